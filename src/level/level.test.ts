@@ -47,6 +47,17 @@ it('plays on after a loss, shows one consoling sentence at a time, and adds help
   expect(play.record.at(-1)).toBe('won');
   expect(play.wait(0.1).root.child('LevelPlayedResultLabel')).toBeUndefined();
 });
+
+it.each([
+  ['below the card', 'LevelKa9_3', -540],
+  ['above a cable that is pulled up from there', 'LevelSorn1_83', 344],
+])('shows the consoling sentence %s', async (_where, name, y) => {
+  const play = (await open(name)).ready().wait(1);
+  levelOf(play).lose();
+  const sentence = play.wait(0.1).root.child('LevelPlayedResultLabel');
+  expect(Math.abs((sentence?.y ?? 0) - y)).toBeLessThan(15);
+});
+
 const findBar = (play: Play) => findPrefab('levels/LevelTopBar', play.root)!;
 
 it('stands still above a banner that is replaced or hidden for a while, until the next scene has none', async () => {

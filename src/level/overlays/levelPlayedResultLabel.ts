@@ -1,23 +1,32 @@
 /** The consoling sentence after a loss that does not end the level. It can show that of a win too. */
 import { fadeTo, wait } from '#engine/actions';
+import { engine } from '#engine/engine';
+import type { Box } from '#engine/geometry';
 import { fitAround } from '#engine/layout';
 import { sceneName } from '#engine/loader';
 import { log } from '#engine/log';
+import { type Node, worldBox } from '#engine/node';
 import { label, picture, scene } from '#engine/scene';
 import { TextManager } from '#progression/textManager';
 import { type LevelPlayedResultType, runningLevel } from '../runningLevel';
-import { balanceLines } from '../scene/lineBreaks';
+import { fitText } from '../scene/lineBreaks';
 import { Dialog } from './dialog';
 
-/** The y of the sheet's top edge, just below a question of two lines. */
+/** The y of the sheet's lower edge in the strip below the card, where it covers neither question nor scene. */
+const FOOT = -566;
+/** The y of the sheet's upper edge if it covers fewer controls there: just below a question of two lines. */
 const TOP = 374;
+/** The units between the sheet's widest text and each edge of the screen. */
+const ASIDE = 30;
+/** The height of the tallest text in units: two lines at size 26, which leave buttons above the strip free. */
+const TALLEST = 63;
 
 const sentence = scene({
   sheet: picture('levelScene.sheet'),
-  text: label('', { y: 2, fontSize: 30, maxWidth: 430 }),
+  text: label('', { y: 1 }),
 });
 
-/** Shows the level's text for a loss below the question for 4 s, or until the level is won. It takes no touches. */
+/** Shows the level's text for a loss below the card for 4 s, or until the level is won. It takes no touches. */
 export class LevelPlayedResultLabel extends Dialog.on(sentence) {
   /** The result whose sentence is shown. Default: a loss. */
   resultType: LevelPlayedResultType = 'Lose';
@@ -38,15 +47,21 @@ export class LevelPlayedResultLabel extends Dialog.on(sentence) {
       return;
     }
     this.resultType = type;
-    text.text = type === 'Win' ? TextManager.instance.winText(level) : TextManager.instance.overText(level);
-    if (!text.text) {
+    const words = type === 'Win' ? TextManager.instance.winText(level) : TextManager.instance.overText(level);
+    if (!words) {
       node.destroy();
       return;
     }
-    balanceLines(text);
+    fitText(text, words, engine.stage.width - 2 * ASIDE, TALLEST, 30);
     sheet.slices = { left: 30, right: 30, top: 30, bottom: 30 };
-    fitAround(sheet, text, 20);
-    node.y = TOP - sheet.height / 2;
+    fitAround(sheet, text, 10);
+    sheet.width += 20;
+    const covers = (y: number) => {
+      node.y = y;
+      return node.parent ? coveredIn(node.parent, worldBox(sheet)) : 0;
+    };
+    const [below, above] = [FOOT + sheet.height / 2, TOP - sheet.height / 2];
+    node.y = covers(above) < covers(below) ? above : below;
     node.opacity = 0;
     node.runAs('show', fadeTo(255, 0.25), wait(3.5), fadeTo(0, 0.25), () => node.destroy());
   }
@@ -55,4 +70,14 @@ export class LevelPlayedResultLabel extends Dialog.on(sentence) {
   override update(): void {
     if (this.resultType === 'Lose' && runningLevel()?.playedResultType === 'Win') this.node.destroy();
   }
+}
+
+/** The area of `box` that covers things in `node` which take touches, in square units. */
+function coveredIn(node: Node, box: Box): number {
+  if (!node.active) return 0;
+  const own = worldBox(node);
+  const width = Math.min(own.x + own.width, box.x + box.width) - Math.max(own.x, box.x);
+  const height = Math.min(own.y + own.height, box.y + box.height) - Math.max(own.y, box.y);
+  const area = node.hasTouchListeners && width > 0 && height > 0 ? width * height : 0;
+  return node.children.reduce((sum, child) => sum + coveredIn(child, box), area);
 }

@@ -15,7 +15,7 @@ export type MarkPlace = Node | FingerEvent | Point;
 const PAIRS: Readonly<Record<string, readonly string[]>> = { position: ['x', 'y'], scale: ['scaleX', 'scaleY'] };
 
 /** The seconds for which a reaction to a mistake stays, long enough to read a speech bubble. */
-const REACTION = 1.4;
+const REACTION = 2;
 
 /** The common base of `TrickLevel` and `WriteLevel`: a level that shows a mark with each win and each loss. */
 export abstract class JudgedLevel extends Level {
@@ -139,7 +139,7 @@ export abstract class JudgedLevel extends Level {
   /**
    * Gives `thing` another look for a moment, as the joke of a mistake, in place of an earlier one. The win ends it, and
    * afterwards it does nothing. The thing does not become `busy`. Another look that the level sets meanwhile stays.
-   * @param seconds Default: 1.4.
+   * @param seconds Default: 2.
    * @example
    * this.decoy(cat, () => this.react(cat, 'hissing'));
    */
@@ -150,7 +150,7 @@ export abstract class JudgedLevel extends Level {
   /**
    * Shows a hidden part for a moment, such as the speech bubble of a mistake. A second call starts the time anew.
    * The win hides the part again, and afterwards this does nothing. The part does not become `busy`.
-   * @param seconds Default: 1.4.
+   * @param seconds Default: 2.
    * @example
    * this.decoy(cat, () => this.showBriefly(complaint));
    */

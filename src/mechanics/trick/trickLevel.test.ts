@@ -279,7 +279,7 @@ test('a look and a motion never block each other, but a motion blocks its own re
   play.wait(0.3);
   expect(face).toMatchObject({ picture: 'sad', x: expect.closeTo(100), busy: false });
   face.stopRuns();
-  play.wait(1.2);
+  play.wait(1.8);
   expect(face.picture).toBe('calm');
 });
 

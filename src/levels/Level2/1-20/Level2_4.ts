@@ -29,6 +29,8 @@ const scene = levelScene('怎样让秤上的数字变小？', {
 const IN_PAW = { x: -46, y: 88 };
 /** Where the bear holds up a weight. */
 const OVER_HEAD = { x: 34, y: 146 };
+/** The seconds for which the bear holds up a weight, and takes no other. */
+const LIFTING = 1.4;
 
 /** "How can the scales show less?" Give the bear the balloon: no training makes it lighter as fast. */
 export class Level2_4 extends FirstLevel.on(scene) {
@@ -44,9 +46,9 @@ export class Level2_4 extends FirstLevel.on(scene) {
     ] as const) {
       const lift = () => {
         this.sendHome(weight);
-        this.react(bear, 'lifting');
-        this.flash(weight, { position: OVER_HEAD });
-        this.flash(reading, { text: heavier });
+        this.react(bear, 'lifting', LIFTING);
+        this.flash(weight, { position: OVER_HEAD }, LIFTING);
+        this.flash(reading, { text: heavier }, LIFTING);
         scales.runIfIdle(wobble(2, 2));
       };
       this.drag(weight, {

@@ -20,10 +20,10 @@ export class LevelIP2_38 extends WriteLevel.on(scene) {
     const { brownPony, whitePony, andMe, hearts } = this;
     const prefer = (liked: typeof brownPony, other: typeof brownPony) => {
       if (this.gameOver) return;
-      this.react(liked, 'proud', 1.8);
-      this.react(other, 'crying', 1.8);
+      this.react(liked, 'proud');
+      this.react(other, 'crying');
       andMe.position = { x: other.x, y: other.y + 185 };
-      this.showBriefly(andMe, 1.8);
+      this.showBriefly(andMe);
     };
 
     for (const [liked, other] of [

@@ -21,7 +21,7 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
   openTouch() {
     const { firstChest, firstHouse, teddies, kitten, tail, secondChest, secondHouse, mew, axe, blade } = this;
 
-    const complain = () => this.react(mew, 'blocked', 1.8);
+    const complain = () => this.react(mew, 'blocked');
     for (const thing of [firstChest, firstHouse, secondHouse, secondChest]) {
       stir(thing);
       this.clickTarget({ elementNode: thing, endType: 'none', startCallback: complain });

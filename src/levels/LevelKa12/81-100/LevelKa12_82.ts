@@ -38,7 +38,7 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
         if (fingers.length > 1) alone = false;
         const pushed = point.x - start.x;
         if (!alone || Math.abs(pushed) < PUSH) return;
-        this.showBriefly(tooLarge, 1.8);
+        this.showBriefly(tooLarge);
         if (classroom.busy) return;
         const way = 12 * Math.sign(pushed);
         classroom.run(inTurn(moveBy({ x: way }, 0.1), moveBy({ x: -way }, 0.15)));

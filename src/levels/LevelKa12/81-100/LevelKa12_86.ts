@@ -40,12 +40,12 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
         elementNode: thing,
         singlePoint: true,
         limitedRange: 'default',
-        wrongCallback: () => this.react(remark, answer, 1.8),
+        wrongCallback: () => this.react(remark, answer),
       });
     this.clickTarget({
       elementNode: teacher,
       singlePoint: true,
-      wrongCallback: () => this.react(remark, 'elsewhere', 1.8),
+      wrongCallback: () => this.react(remark, 'elsewhere'),
     });
     this.clickCallBack({
       elementNode: mouth,

@@ -27,7 +27,7 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
         moveTo({ x: boy.x, y: boy.y + 100 }, 4),
         () => {
           boy.picture = 'standing';
-          this.showBriefly(excuse, 0.5);
+          this.showBriefly(excuse);
           this.showCross(choice);
         },
         wait(0.5),
@@ -49,8 +49,8 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
       elementNode: boy,
       endCallback: (event) => {
         if (boy.picture === 'standing') return;
-        this.react(boy, 'standing', 1);
-        this.showBriefly(excuse, 1);
+        this.react(boy, 'standing');
+        this.showBriefly(excuse);
         this.showCross(event);
       },
     });

@@ -31,7 +31,7 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
     const reachUp = () => {
       this.react(girl, 'reaching');
       wish.y = girl.y + 275;
-      this.react(wish, placed === 0 ? 'tooHigh' : 'higher', 1.5);
+      this.react(wish, placed === 0 ? 'tooHigh' : 'higher');
     };
 
     this.clickTarget({

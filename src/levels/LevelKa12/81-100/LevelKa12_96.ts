@@ -30,8 +30,8 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       both.active = true;
     };
     const ask = () => {
-      if (longestStick.active) this.react(wish, 'thatOne', 1.5);
-      else this.react(wish, longerStick.active ? 'longer' : 'tooSmall', 1.5);
+      if (longestStick.active) this.react(wish, 'thatOne');
+      else this.react(wish, longerStick.active ? 'longer' : 'tooSmall');
     };
 
     for (const stick of shortSticks)

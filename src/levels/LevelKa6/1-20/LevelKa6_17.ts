@@ -58,8 +58,8 @@ export class LevelKa6_17 extends KaLevel.on(scene) {
     if (walls.some((wall) => meet(car, wall))) {
       car.x -= this.#step;
       this.#driving = false;
-      this.react(car, 'shocked', 0.8);
-      this.showBriefly(bump, 0.8);
+      this.react(car, 'shocked');
+      this.showBriefly(bump);
       car.runIfIdle(wobble(2));
     } else if (this.#driving) {
       car.scaleX = Math.sign(this.#step);

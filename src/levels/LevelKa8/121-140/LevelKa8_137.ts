@@ -27,7 +27,7 @@ export class LevelKa8_137 extends KaLevel.on(scene) {
     const stopBouncing = this.every(0.45, () => brat.run(bob(1, brat.picture === 'onSugar' ? 130 : 45)));
 
     this.decoy(room, (touch) => {
-      if (touch.over(brat)) this.showBriefly(taunt, 0.9);
+      if (touch.over(brat)) this.showBriefly(taunt);
     });
 
     // A bribe is no mistake, but makes everything worse.

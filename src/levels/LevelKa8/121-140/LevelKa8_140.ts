@@ -50,8 +50,8 @@ export class LevelKa8_140 extends KaLevel.on(scene) {
 
     // A player who touches the word "you" has the idea, so the boy shows who is meant.
     this.touch(you, () => {
-      this.react(boy, 'waving', 1.5);
-      this.showBriefly(reply, 1.5);
+      this.react(boy, 'waving');
+      this.showBriefly(reply);
     });
 
     const overtake = () => {

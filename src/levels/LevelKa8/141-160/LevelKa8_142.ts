@@ -29,7 +29,7 @@ export class LevelKa8_142 extends KaLevel.on(scene) {
     const fake = coins[2]!;
     const balance = new Balance(beam, leftPan, rightPan, (coin) => (coin === fake ? WEIGHT.fake : WEIGHT.real));
     const proven = () => balance.tilt !== 0 && [leftPan, rightPan].every((pan) => balance.loadsOn(pan).length === 1);
-    this.touch(coins, { when: () => beam.busy }, () => this.react(remark, 'patience', 1));
+    this.touch(coins, { when: () => beam.busy }, () => this.react(remark, 'patience'));
     this.drag(coins, {
       when: () => !beam.busy,
       picked: (touch, coin) => {

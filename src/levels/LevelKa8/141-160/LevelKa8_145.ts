@@ -49,7 +49,7 @@ export class LevelKa8_145 extends KaLevel.on(scene) {
     this.decoy(bigTorch, { pass: true }, () => this.react(cat, 'woken', 1));
     this.touch(strongTorch, { pass: true }, (touch) => {
       if (!beamInView()) {
-        this.showBriefly(whisper, 1.5);
+        this.showBriefly(whisper);
         return this.wrong(touch);
       }
       thief.picture = 'caught';

@@ -24,8 +24,8 @@ export class LevelKa9_12 extends KaLevel.on(scene) {
     this.drag(wolf, {
       when: () => !wolf.busy,
       drop: () => {
-        this.react(wolf, 'exposed', 1.2);
-        for (const sheep of [ewe, lamb]) this.react(sheep, 'scared', 1.2);
+        this.react(wolf, 'exposed');
+        for (const sheep of [ewe, lamb]) this.react(sheep, 'scared');
         wolf.run(wait(0.6), hopTo(wolf.startPos, 0.5, { height: 50, hops: 2 }));
       },
     });

@@ -25,11 +25,11 @@ const SWIPE_STEP = 5;
 export class LevelKa9_17 extends KaLevel.on(scene) {
   openTouch() {
     const { bedroom, darkness, mouse, curtain, ghost, dad } = this;
-    const frightenDad = () => this.react(dad, 'crying', 1);
+    const frightenDad = () => this.react(dad, 'crying');
     this.decoy(bedroom, frightenDad);
     stir(curtain, 24);
     this.decoy(curtain, 'lift', () => {
-      this.react(ghost, 'howling', 1);
+      this.react(ghost, 'howling');
       frightenDad();
     });
     this.swipe(curtain, 'x', SWIPE_STEP, (touch) => {

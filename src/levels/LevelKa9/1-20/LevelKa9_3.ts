@@ -53,7 +53,7 @@ export class LevelKa9_3 extends KaLevel.on(scene) {
       hole.run(pulse());
       if (star === hairClip) moon.picture = 'caught';
     };
-    const protest = () => this.react(starfish, 'cross', 1.2);
+    const protest = () => this.react(starfish, 'cross');
     const spitOut = () => {
       protest();
       this.react(hole, 'disgusted', 0.9);

@@ -69,7 +69,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_12: {
     'drag lamb to insidePen, see lamb safe, see wolf crying': 'tick won 1.55',
-    'drag wolf to insidePen, see wolf exposed, wait 1.2, see wolf disguised, see wolf at -120/-235': '',
+    'drag wolf to insidePen, see wolf exposed, wait 2, see wolf disguised, see wolf at -120/-235': '',
     'drag wolf to insidePen, drag lamb to insidePen, wait 1.3, see ewe glad, see wolf crying': 'tick won 1.55',
     'tap lamb': 'cross lost',
   },

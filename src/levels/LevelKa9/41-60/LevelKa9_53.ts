@@ -27,9 +27,9 @@ export class LevelKa9_53 extends KaLevel.on(scene) {
     this.drag([...adults, boy], {
       axis: 'x',
       missed: () => {
-        for (const adult of adults) this.react(adult, 'glaring', 1.2);
-        this.react(boy, 'scolded', 1.2);
-        this.showBriefly(scolding, 1.2);
+        for (const adult of adults) this.react(adult, 'glaring');
+        this.react(boy, 'scolded');
+        this.showBriefly(scolding);
       },
     });
     this.drag(cook, {

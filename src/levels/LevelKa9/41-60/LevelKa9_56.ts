@@ -41,8 +41,8 @@ export class LevelKa9_56 extends KaLevel.on(scene) {
     stir(crow);
     stir(grandpa);
     this.decoy(answers, () => {
-      this.react(crow, 'laughing', 1.5);
-      this.react(speech, 'gloating', 1.5);
+      this.react(crow, 'laughing');
+      this.react(speech, 'gloating');
     });
     this.touch(beak, (touch) => {
       ribbon.active = true;

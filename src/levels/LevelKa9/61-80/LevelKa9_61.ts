@@ -17,8 +17,8 @@ export class LevelKa9_61 extends KaLevel.on(scene) {
     const { plant, man, speech, heart } = this;
     this.touch(plant, () => plant.run(wobble()));
     this.decoy(man, () => {
-      this.react(man, 'tickled', 0.9);
-      this.react(speech, 'giggle', 0.9);
+      this.react(man, 'tickled');
+      this.react(speech, 'giggle');
     });
     this.touch(heart, (touch) => {
       heart.opacity = 255;

@@ -38,10 +38,10 @@ export class LevelKa9_82 extends KaLevel.on(scene) {
     const dodge = () => {
       this.wrong(panda);
       panda.run(moveBy({ x: DODGE }, 0.5), moveBy({ x: -DODGE }, 0.5));
-      this.react(panda, 'teasing', 1);
-      this.react(monkey, 'laughing', 1);
-      this.react(cat, 'squashed', 1);
-      this.showBriefly(taunt, 1);
+      this.react(panda, 'teasing');
+      this.react(monkey, 'laughing');
+      this.react(cat, 'squashed');
+      this.showBriefly(taunt);
     };
     const rattle = () => {
       machine.runIfIdle(wobble(1, 1.5));

@@ -28,8 +28,8 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { wall, door, jailer, crack, chip, princess, says, book, gun, hammer } = this;
     const mock = (face: 'gloating' | 'washed', words: 'ironDoor' | 'thanks' | 'noTime') => {
-      this.react(jailer, face, 1.8);
-      this.react(says, words, 1.8);
+      this.react(jailer, face);
+      this.react(says, words);
     };
 
     this.decoy(wall, (touch) => touch.over(door) && mock('gloating', 'ironDoor'));

@@ -44,8 +44,8 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
     });
     this.drag([shovel, rope], {
       missed: (_touch, tool) => {
-        this.react(snail, 'puzzled', 1.8);
-        this.react(says, tool === rope ? 'noHands' : 'tooSlow', 1.8);
+        this.react(snail, 'puzzled');
+        this.react(says, tool === rope ? 'noHands' : 'tooSlow');
       },
     });
     this.drag(saw, {

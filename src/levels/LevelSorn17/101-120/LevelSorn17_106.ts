@@ -16,9 +16,9 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { man, sheep, says, bleats, coat, scissors, wool } = this;
     const complain = (words: 'tooThin' | 'notAlone' | 'spareIt') => {
-      this.react(man, 'sneezing', 1.8);
+      this.react(man, 'sneezing');
       man.run(wobble(1, 10));
-      this.react(says, words, 1.8);
+      this.react(says, words);
     };
 
     this.decoy(man, () => this.react(man, 'sneezing'));

@@ -24,8 +24,8 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
     const frighten = (_touch: Touch, thing: Node) => {
       if (!meet(thing, wolf)) return;
       wolf.runIfIdle(bob(1, 70));
-      this.react(wolf, 'scared', 1.8);
-      this.react(says, thing === hen ? 'noHen' : thing === needle ? 'noNeedle' : 'notHungry', 1.8);
+      this.react(wolf, 'scared');
+      this.react(says, thing === hen ? 'noHen' : thing === needle ? 'noNeedle' : 'notHungry');
     };
     const carried = { within: 'middle', miss: 'lose', missed: frighten } as const;
 

@@ -26,10 +26,10 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
       miss: 'lose',
       missed: (_touch, thing) => {
         if (!meet(thing, pilot)) return;
-        this.react(pilot, 'baffled', 1.8);
+        this.react(pilot, 'baffled');
         pilot.run(turnBy(360, 0.5));
-        this.react(says, thing === hat ? 'tooSmall' : 'onlySocks', 1.8);
-        if (thing === luggage) this.showBriefly(socks, 1.8);
+        this.react(says, thing === hat ? 'tooSmall' : 'onlySocks');
+        if (thing === luggage) this.showBriefly(socks);
       },
     });
     this.drag(umbrella, {

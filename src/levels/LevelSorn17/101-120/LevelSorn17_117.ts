@@ -45,8 +45,8 @@ export class LevelSorn17_117 extends EarlySorn17Level.on(scene) {
     };
 
     this.touch([pig, umbrella], { on: 'press', silent: true }, () => {
-      this.react(pig, 'straining', 1.8);
-      this.react(says, 'tooMany', 1.8);
+      this.react(pig, 'straining');
+      this.react(says, 'tooMany');
     });
     this.decoy([pig, umbrella], 'tap', () => pig.run(pulse(2, 1.12)));
     this.decoy([water, shark], 'tap', () => this.react(shark, 'gloating'));

@@ -34,7 +34,7 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
       rings.active = false;
       fright.active = false;
       if (meet(hiker, south)) {
-        this.showBriefly(inTheWay, 1.5);
+        this.showBriefly(inTheWay);
         return;
       }
       this.right(touch);

@@ -33,8 +33,8 @@ export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
     };
     const chillPrince = () => {
       prince.runIfIdle(wobble(5, 4));
-      this.react(prince, 'frozen', 1.8);
-      this.react(princeSays, 'cold', 1.8);
+      this.react(prince, 'frozen');
+      this.react(princeSays, 'cold');
     };
 
     stir(ice, 6);

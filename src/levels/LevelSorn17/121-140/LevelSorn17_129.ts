@@ -25,7 +25,7 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
       this.react(mantis, 'chopping');
       pupil.runIfIdle(wobble(2, 16));
       this.react(pupil, 'flinching');
-      this.react(mantisSays, 'boast', 1.8);
+      this.react(mantisSays, 'boast');
     };
 
     this.decoy([pupil, mantis], 'tap', chop);

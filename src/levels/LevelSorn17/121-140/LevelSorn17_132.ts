@@ -20,8 +20,8 @@ export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
     const { grandpa, lips, teeth, glass, grandpaSays, toothCount } = this;
     const admire = () => {
       if (!meet(teeth, lips)) return;
-      this.react(grandpa, 'sly', 1.8);
-      this.react(grandpaSays, 'bought', 1.8);
+      this.react(grandpa, 'sly');
+      this.react(grandpaSays, 'bought');
       teeth.runIfIdle(wobble(2, 5));
     };
     const soakDentures = () => {

@@ -29,7 +29,7 @@ const TO_THE_ROOF = 280;
 export class LevelSorn17_163 extends SornLevel.on(scene) {
   openTouch() {
     const { moon, house, dog, santa, gift, bone, remark, bark, welcome } = this;
-    const say = (words: typeof remark.picture) => this.react(remark, words, 1.6);
+    const say = (words: typeof remark.picture) => this.react(remark, words);
     const barkAtSanta = () => {
       santa.runIfIdle(bob(1, 50));
       this.react(dog, 'barking', 1);

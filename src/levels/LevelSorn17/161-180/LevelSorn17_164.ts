@@ -52,7 +52,7 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
       year.text = `${date.getFullYear()}年`;
       month.text = `${date.getMonth() + 1}月`;
     };
-    const say = (words: typeof remark.picture) => this.react(remark, words, 1.5);
+    const say = (words: typeof remark.picture) => this.react(remark, words);
     const celebrate = () => {
       travel(YEAR);
       earth.picture = 'older';

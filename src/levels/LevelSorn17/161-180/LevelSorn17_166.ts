@@ -19,7 +19,7 @@ const SWIPE = 90;
 export class LevelSorn17_166 extends SornLevel.on(scene) {
   openTouch() {
     const { curtain, light, flower, lamp, drawing, gloom, remark } = this;
-    const say = (words: typeof remark.picture) => this.react(remark, words, 1.6);
+    const say = (words: typeof remark.picture) => this.react(remark, words);
     const offerDrawing = () => say('drawing');
 
     this.touch(lamp, { on: 'lift', silent: true }, () => {

@@ -30,8 +30,8 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
   openTouch() {
     const { sun, flag, stone, car, remark, outcry } = this;
     const grumble = (words: typeof remark.picture) => {
-      this.react(stone, 'cross', 1.5);
-      this.react(remark, words, 1.5);
+      this.react(stone, 'cross');
+      this.react(remark, words);
     };
     const bump = () => {
       this.wrong(car);

@@ -49,9 +49,9 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
         hopTo(there, 0.35, { height: 90 }),
         () => {
           whereIsIt.position = { x: there.x + 20, y: there.y + 165 };
-          this.showBriefly(whereIsIt, 1);
+          this.showBriefly(whereIsIt);
         },
-        wait(1),
+        wait(2),
         hopTo(elephant.startPos, 0.35, { height: 90 }),
       );
     };

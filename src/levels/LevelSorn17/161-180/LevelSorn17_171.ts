@@ -30,8 +30,8 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
   openTouch() {
     const { frog, tongue, mosquito, remark } = this;
     const complain = (words: typeof remark.picture) => {
-      this.react(frog, 'hungry', 1.6);
-      this.react(remark, words, 1.6);
+      this.react(frog, 'hungry');
+      this.react(remark, words);
     };
 
     stir(frog);

@@ -31,7 +31,7 @@ const ROAD_Y = { min: -320, max: 200 };
 export class LevelSorn17_173 extends SornLevel.on(scene) {
   openTouch() {
     const { road, man, grandma, remark, call } = this;
-    const say = (words: typeof remark.picture) => this.react(remark, words, 1.8);
+    const say = (words: typeof remark.picture) => this.react(remark, words);
 
     stir(man, 8);
     this.touch(man, { on: 'lift', silent: true }, () => {

@@ -26,7 +26,7 @@ const scene = levelScene('门口守着一群狗，礼物怎么送？', {
 export class LevelSorn17_175 extends SornLevel.on(scene) {
   openTouch() {
     const { house, chimney, dogs, mailbox, flap, santa, gift, remark, protest } = this;
-    const say = (words: typeof remark.picture) => this.react(remark, words, 1.6);
+    const say = (words: typeof remark.picture) => this.react(remark, words);
     const bark = () => {
       for (const thing of [...dogs, santa]) thing.runIfIdle(bob(thing === santa ? 1 : 3, 30));
       for (const dog of dogs) this.react(dog, 'barking', 1);

@@ -52,8 +52,8 @@ export class LevelSorn17_176 extends SornLevel.on(scene) {
     signal.flip(['one', 'two'], { fps: 5, times: Infinity });
     this.touch(tv, { silent: true }, () => {
       tv.runIfIdle(wobble(2, 2));
-      this.react(forecast, 'dizzy', 1.6);
-      this.react(subtitle, 'slap', 1.6);
+      this.react(forecast, 'dizzy');
+      this.react(subtitle, 'slap');
     });
     this.touch(aerials, { on: 'press', silent: true }, (_touch, aerial) => {
       if (turning && turning !== aerial && held(turning)) return;

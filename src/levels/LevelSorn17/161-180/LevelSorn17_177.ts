@@ -32,7 +32,7 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
   openTouch() {
     const { circle, bodyPlace, headPlace, penguin, body, head, trimmings, remark, greeting } = this;
     const placed = new Set<Node>();
-    const say = (words: typeof remark.picture) => this.react(remark, words, 1.8);
+    const say = (words: typeof remark.picture) => this.react(remark, words);
     const comeAlive = () => {
       // Another finger may be carrying the first ball away.
       this.put(body, bodyPlace);

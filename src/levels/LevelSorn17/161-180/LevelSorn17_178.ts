@@ -56,8 +56,8 @@ export class LevelSorn17_178 extends SornLevel.on(scene) {
       miss: 'home',
       missed: () => {
         monkey.runIfIdle(wobble(3, 5));
-        this.react(monkey, 'laughing', 1.6);
-        this.react(remark, 'matches', 1.6);
+        this.react(monkey, 'laughing');
+        this.react(remark, 'matches');
       },
     });
     this.decoy(smudge, 'tap');

@@ -43,7 +43,7 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
     this.drag([...litter, dragon], {
       moved: burn,
       drop: (_touch, thing) => {
-        if (litter.has(thing)) this.react(remark, 'moved', 1.8);
+        if (litter.has(thing)) this.react(remark, 'moved');
         if (litter.size > 0) return;
         this.right(dragon);
         this.put(dragon, { x: 40, y: -260 }, 0.4);

@@ -25,8 +25,8 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
     const tickle = (share: number) => {
       if (share === 0) return;
       feet.run(wobble(1));
-      this.react(girl, 'giggling', 1.8);
-      this.react(murmur, 'giggle', 1.8);
+      this.react(girl, 'giggling');
+      this.react(murmur, 'giggle');
     };
 
     this.decoy(bed, sleepOn);

@@ -19,9 +19,6 @@ const scene = levelScene('手机的按键坏了，怎么关机？', {
   ),
 });
 
-/** How long the phone gloats over a pulled plug, in seconds. */
-const TAUNT_SECONDS = 1.5;
-
 /**
  * "The phone's buttons are broken. How do you turn it off?" Take the hammer from behind it and drop it on the phone:
  * pulling the plug is no use, since the battery is still charged.
@@ -30,9 +27,9 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
   openTouch() {
     const { man, cable, plug, hammer, phone, noise } = this;
     const pullPlug = () => {
-      this.react(plug, 'pulled', TAUNT_SECONDS);
-      this.react(phone, 'smug', TAUNT_SECONDS);
-      this.react(noise, 'taunt', TAUNT_SECONDS);
+      this.react(plug, 'pulled');
+      this.react(phone, 'smug');
+      this.react(noise, 'taunt');
     };
     const threatenPhone = () => {
       hammer.z = 1;

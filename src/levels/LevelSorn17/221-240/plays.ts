@@ -49,7 +49,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_227: {
     'tap yellow, see yellow stretched': 'click tick won',
-    'tap pink, see pink stretched, wait 1.5, see pink coiled': 'click cross lost',
+    'tap pink, see pink stretched, wait 2, see pink coiled': 'click cross lost',
     'tap blue, tap yellow, wait 1.5, see blue stretched': 'click cross lost click tick won',
   },
   LevelSorn17_228: {

@@ -44,7 +44,7 @@ export class LevelSorn17_241 extends SornLevel.on(scene) {
       firefly.picture = 'glowing';
       firefly.run(eased(moveTo({ x: 85, y: -160 }, 0.5), 'out'));
     });
-    this.decoy(bulb, 'tap', () => this.showBriefly(glimpse, 1));
+    this.decoy(bulb, 'tap', () => this.showBriefly(glimpse));
     this.decoy(firefly);
     this.decoy(fly, () => {
       this.react(fly, 'foundOut');

@@ -47,8 +47,8 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
     this.drag(egg, {
       ...carried,
       missed: () => {
-        this.react(egg, 'laughing', 0.9);
-        this.showBriefly(tickles, 0.9);
+        this.react(egg, 'laughing');
+        this.showBriefly(tickles);
       },
     });
     this.drag(brick, {

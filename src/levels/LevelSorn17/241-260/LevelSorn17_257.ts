@@ -32,9 +32,9 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
   openTouch() {
     const { road, emperor, parrot, crowd, truth, squawk, wonder } = this;
     const blurtOut = () => {
-      this.react(parrot, 'squawking', 0.9);
-      this.showBriefly(squawk, 0.9);
-      this.react(emperor, 'blushing', 0.9);
+      this.react(parrot, 'squawking');
+      this.showBriefly(squawk);
+      this.react(emperor, 'blushing');
     };
     const walk = () => {
       crowd.picture = STEPS[Math.floor(Math.abs(crowd.x) / STEP_LENGTH) % STEPS.length]!;

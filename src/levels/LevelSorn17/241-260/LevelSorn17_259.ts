@@ -40,8 +40,8 @@ export class LevelSorn17_259 extends SornLevel.on(scene) {
     };
     const cluck = () => {
       const tooMany = Number(eggCount.value) > EGGS;
-      this.react(hen, tooMany ? 'shocked' : 'puzzled', 1.2);
-      if (tooMany) this.showBriefly(protest, 1.2);
+      this.react(hen, tooMany ? 'shocked' : 'puzzled');
+      if (tooMany) this.showBriefly(protest);
     };
 
     this.drag([...backEggs, ...frontEggs], { tap: 'nothing', miss: 'stay' });

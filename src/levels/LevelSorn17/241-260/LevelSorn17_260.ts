@@ -64,8 +64,8 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
     this.touch(teeth, 'tap', (touch) => {
       this.wrong(touch);
       tooSoon.active = false;
-      this.react(man, 'wincing', 0.9);
-      this.showBriefly(ouch, 0.9);
+      this.react(man, 'wincing');
+      this.showBriefly(ouch);
     });
   }
 }

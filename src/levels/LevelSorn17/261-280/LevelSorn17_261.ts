@@ -35,7 +35,7 @@ const scene = levelScene('大力士永远举不起什么？', {
 });
 
 /** How long the strongman shows off with a load, from the ground up and down again, in seconds. */
-const SHOW_SECONDS = 1.4;
+const SHOW_SECONDS = 2;
 /** How long a load flies to the barbell or back, in seconds. */
 const TOSS_SECONDS = 0.3;
 

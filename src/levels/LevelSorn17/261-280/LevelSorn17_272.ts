@@ -25,7 +25,7 @@ const scene = levelScene('减肥的时候，什么最容易瘦？', {
 });
 
 /** How long the jogger stops to catch her breath, in seconds. */
-const REST_SECONDS = 1.2;
+const REST_SECONDS = 2;
 
 /** "What gets thin fastest on a diet?" Tap the wallet, not the jogger: it pays for all the new gear. */
 export class LevelSorn17_272 extends SornLevel.on(scene) {
@@ -35,7 +35,7 @@ export class LevelSorn17_272 extends SornLevel.on(scene) {
     const rest = () => {
       jogger.picture = 'panting';
       jogger.runAs('rest', wait(REST_SECONDS), jog);
-      this.showBriefly(protest, REST_SECONDS);
+      this.showBriefly(protest);
     };
     const payForGear = () => {
       jogger.stopRuns();

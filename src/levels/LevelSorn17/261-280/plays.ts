@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn17_261: {
     'tap strongman': 'click tick won',
-    'tap elephant, see elephant lifted, wait 1.5, see elephant at -126/-356': 'click cross lost',
+    'tap elephant, see elephant lifted, wait 2, see elephant at -126/-356': 'click cross lost',
     'tap bus, wait 0.4, tap strongman, wait 0.4, see bus at 145/-362': 'click cross lost click tick won',
     'tap weights.1': 'click cross lost',
   },

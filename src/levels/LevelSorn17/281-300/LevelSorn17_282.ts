@@ -19,8 +19,8 @@ export class LevelSorn17_282 extends SornLevel.on(scene) {
   openTouch() {
     const { fox, waters, medicine, footBath, tooBitter, tooSmelly, sparkles } = this;
     const gloat = (drink: Node) => {
-      this.react(fox, 'laughing', 1);
-      this.showBriefly(drink === medicine ? tooBitter : tooSmelly, 1);
+      this.react(fox, 'laughing');
+      this.showBriefly(drink === medicine ? tooBitter : tooSmelly);
     };
     const serve = (water: Node) => {
       fox.picture = 'beaten';

@@ -50,7 +50,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_290: {
     'tap kangaroo, wait 0.5, see tiger scared': 'click tick won',
-    'tap cat, see cat awake, wait 1.5, see cat asleep': 'click cross lost',
+    'tap cat, see cat awake, wait 2, see cat asleep': 'click cross lost',
   },
   LevelSorn17_291: {
     // The press that fills the bar is lifted over the moon, which by then is a wrong answer.

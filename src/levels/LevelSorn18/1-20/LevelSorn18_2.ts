@@ -29,11 +29,12 @@ const PASSWORD = '人工客服哦';
 export class LevelSorn18_2 extends SornLevel.on(scene) {
   openTouch() {
     const { frame1, player, frame2, request, replier, frame3, reply, entry, send, box } = this;
+    const talk = [frame2, player, frame3, replier];
     const say = (text: string) => {
       reply.text = text;
       frame3.width = reply.width + MARGIN;
       frame3.x = -144 + frame3.width / 2;
-      frame3.active = replier.active = true;
+      for (const thing of talk) thing.active = true;
     };
     this.touch(send, { silent: true, when: () => entry.enabled && entry.text !== '' }, () => {
       const text = entry.text;
@@ -42,20 +43,19 @@ export class LevelSorn18_2 extends SornLevel.on(scene) {
       request.text = text;
       frame2.width = request.width + MARGIN;
       frame2.x = 141 - frame2.width / 2;
-      frame2.active = player.active = true;
       if (text === PASSWORD) {
+        this.right(box);
         replier.picture = 'agent';
         say('您好，工号9587为您服务');
         player.picture = 'glad';
-        this.right(box);
         return;
       }
+      for (const thing of talk) this.showBriefly(thing);
       say('该指令不存在');
       this.wrong(box);
-      this.react(player, 'cross', 1);
+      this.react(player, 'cross');
       this.after(1, () => {
         entry.enabled = true;
-        frame2.active = player.active = frame3.active = replier.active = false;
         frame1.run(pulse());
       });
     });

@@ -18,8 +18,8 @@ export class LevelSorn5_17 extends SornLevel.on(scene) {
   openTouch() {
     const { laoWang, man, woman, car, bench, water, denial } = this;
     const deny = () => {
-      this.react(man, 'denying', 0.7);
-      if (!denial.active) this.showBriefly(denial, 0.7);
+      this.react(man, 'denying');
+      if (!denial.active) this.showBriefly(denial);
     };
     this.decoy([bench, car, woman]);
     this.decoy(man, deny);

@@ -59,7 +59,7 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
         else this.react(bubble, 'tickled', GIGGLE);
         bubble.run(wobble(3));
       },
-      moveCallback: () => this.react(bubble, 'shocked', 1),
+      moveCallback: () => this.react(bubble, 'shocked'),
     });
     this.clickTarget({
       elementNode: princess,

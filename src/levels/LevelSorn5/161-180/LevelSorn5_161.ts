@@ -46,15 +46,13 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
       hair.run(hopBy({}, 0.8, { height: 34, hops: 2 }));
       actor.picture = 'roaring';
       this.after(0.4, () => {
-        actress.picture = 'unmoved';
-        remark.active = true;
+        this.react(actress, 'unmoved');
+        this.showBriefly(remark);
       });
       this.after(1.4, () => {
         roaring = false;
         hair.isNotMove = false;
         actor.picture = 'ready';
-        actress.picture = 'ready';
-        remark.active = false;
       });
     };
 

@@ -4,7 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn5_161: {
     'drag hair -20 130, see actress shocked, see actor proud': 'won 2',
     'tap hair': 'click cross lost',
-    'tap actor, wait 0.5, see remark shown, wait 1, see actress ready': 'click cross lost',
+    'tap actor, wait 0.5, see remark shown, wait 2, see actress ready': 'click cross lost',
     'tap mountain': 'click cross lost',
   },
   LevelSorn5_163: {

@@ -49,7 +49,7 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
       twoFinger: true,
       endType: 'error',
       startCallback: () => {
-        this.react(chair, 'grumbling', 1);
+        this.react(chair, 'grumbling');
         chair.runIfIdle(wobble(2, 2));
       },
       moveCallback: () => this.react(chair, 'lifted', 1),

@@ -56,8 +56,8 @@ export class LevelSorn5_228 extends WriteLevel.on(scene) {
       reader.isNotMove = man.isNotMove = pinned;
     };
     const sendAway = () => {
-      this.flash(reply, { picture: 'refusal' }, 1);
-      this.flash(beauty, { picture: 'frowning' }, 1);
+      this.flash(reply, { picture: 'refusal' });
+      this.flash(beauty, { picture: 'frowning' });
       man.run(wait(1), moveTo(man.startPos, 0.1), () => pin(false));
     };
     this.clickTarget({

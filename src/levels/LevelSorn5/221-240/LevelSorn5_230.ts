@@ -84,7 +84,7 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       friend.picture = 'cross';
       slipper.opacity = 0;
       this.react(singer, 'flattered', 0.6);
-      this.showBriefly(thanks, 1);
+      this.showBriefly(thanks);
     };
     this.clickCallBack({
       elementNode: friend,

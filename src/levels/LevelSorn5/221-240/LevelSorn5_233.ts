@@ -53,8 +53,8 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       const { picture } = man;
       man.picture = 'sheltered';
       umbrella.active = false;
-      this.react(beauty, 'cross', 1.3);
-      this.showBriefly(rebuff, 1.3);
+      this.react(beauty, 'cross');
+      this.showBriefly(rebuff);
       this.after(1.3, () => {
         man.position = man.startPos;
         man.picture = picture;

@@ -58,7 +58,7 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
           man.picture = 'longHaired';
           man.run(bob(2));
         } else {
-          this.react(remark, meetAlone(hair, girl) ? 'notMine' : 'seen', 1.6);
+          this.react(remark, meetAlone(hair, girl) ? 'notMine' : 'seen');
           this.moveTargetTo(hair);
         }
       },

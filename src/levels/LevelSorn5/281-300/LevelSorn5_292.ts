@@ -26,7 +26,7 @@ export class LevelSorn5_292 extends WriteLevel.on(scene) {
       this.offTouchEvent({ elementNode: quilt });
       quilt.picture = 'hung';
       quilt.run(moveTo(ON_THE_LINE, 0.15));
-      this.react(grandma, 'complaining', 1.8);
+      this.react(grandma, 'complaining');
       this.clickTarget({ elementNode: quilt, limitedRange: 'default', twoFinger: true, endType: 'error' });
     };
     const letSunOut = () => {

@@ -42,7 +42,7 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
       door.picture = 'open';
       notice.active = false;
       doorman.active = true;
-      this.showBriefly(reminder, 0.8);
+      this.showBriefly(reminder);
       this.react(painter, 'startled', 0.8);
       this.after(0.8, shutAgain);
     };

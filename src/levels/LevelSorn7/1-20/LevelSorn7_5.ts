@@ -26,8 +26,8 @@ export class LevelSorn7_5 extends WriteLevel.on(scene) {
   openTouch() {
     const { girl, man, saddle, whip, comrade, remark, sword } = this;
     const say = (look: 'moreMan' | 'lessMan' | 'stillGirl' | 'forHorses') => {
-      this.react(remark, look, 1.8);
-      this.react(comrade, 'laughing', 1.8);
+      this.react(remark, look);
+      this.react(comrade, 'laughing');
     };
     this.clickError({ elementNode: girl, wrongCallback: () => comrade.runIfIdle(wobble()) });
     for (const thing of [saddle, whip])

@@ -79,8 +79,8 @@ export class LevelSorn7_9 extends WriteLevel.on(scene) {
   }
 
   #talkOn(look: 'shouting' | 'blind', words: 'more' | 'blind') {
-    this.react(this.people, look, 1.6);
-    this.react(this.chatter, words, 1.6);
+    this.react(this.people, look);
+    this.react(this.chatter, words);
     this.chatter.runIfIdle(bob());
   }
 }

@@ -96,7 +96,7 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
     this.wrong(jewel);
     this.react(thief, 'cheering', 1);
     this.react(fairy, 'startled', 1);
-    this.react(boast, 'found', 1.6);
+    this.react(boast, 'found');
     this.after(1, () => {
       fairy.add(jewel);
       jewel.position = jewel.startPos;

@@ -53,7 +53,7 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
       endType: 'none',
       moveCallback: () => {
         this.react(woman, 'shocked', 0.6);
-        this.react(menu, 'mine', 1);
+        this.react(menu, 'mine');
       },
     });
     this.clickStraw1();
@@ -70,8 +70,8 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
       endCallback: () => {
         this.inAction = true;
         shortStraw.position = { x: mansMouth.x + 50, y: mansMouth.y };
-        this.react(man, 'puzzled', 1);
-        this.showBriefly(tooShort, 1);
+        this.react(man, 'puzzled');
+        this.showBriefly(tooShort);
         this.after(1, () => {
           this.wrong();
           shortStraw.position = shortStraw.startPos;
