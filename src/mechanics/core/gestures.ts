@@ -194,6 +194,9 @@ export class Strokes {
   }
 }
 
+/** Quick taps end when a finger neither comes down nor lifts for this many seconds. So three taps a second are quick. */
+export const TAP_PAUSE = 0.35;
+
 /** Shows how far a gesture has come. `share` runs from 0 (not begun, or given up) to 1 (done). */
 export type Progress = (share: number) => void;
 

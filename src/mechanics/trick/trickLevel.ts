@@ -12,6 +12,7 @@ import {
   reportHold,
   Strokes,
   scaleWithin,
+  TAP_PAUSE,
   turned,
   withinTurn,
   wornShare,
@@ -31,6 +32,7 @@ import {
   type CallbackArgs,
   type OneOrMany,
   splitArgs,
+  type Touch,
   type TouchCallback,
   TouchLevel,
   type TouchOptions,
@@ -178,7 +180,7 @@ export abstract class TrickLevel extends TouchLevel {
 
   /**
    * Calls back once, when one of `things` has been tapped `times` times in quick succession.
-   * A pause of 0.22 s before that is wrong (a cross and a loss), and the count begins anew.
+   * A pause of 0.35 s between two taps is wrong (a cross and a loss), and the count begins anew.
    * @example
    * this.quickTaps(egg, 5, (touch) => this.right(touch));
    * this.quickTaps(egg, 5, { progress: (share) => (crack.opacity = 255 * share) }, () => this.right(egg));
@@ -192,21 +194,26 @@ export abstract class TrickLevel extends TouchLevel {
     const counts = new Map<T, number>();
     let done = false;
     let cancelTimer = () => {};
-    this.touch(things, { on: 'release', when: () => !done }, (touch, thing) => {
-      const count = (counts.get(thing) ?? 0) + 1;
-      counts.set(thing, count);
-      progress?.(Math.min(1, count / times), thing);
+    const waitForNext = (touch: Touch) => {
       cancelTimer();
-      if (count >= times && !this.gameOver) {
-        done = true;
-        this.finishGesture(touch, thing, callback);
-        return;
-      }
-      cancelTimer = this.after(0.22, () => {
+      cancelTimer = this.after(TAP_PAUSE, () => {
         for (const tapped of counts.keys()) progress?.(0, tapped);
         counts.clear();
         this.wrong(touch);
       });
+    };
+    this.touch(things, { on: 'press', silent: true, when: () => !done && counts.size > 0 }, waitForNext);
+    this.touch(things, { on: 'release', when: () => !done }, (touch, thing) => {
+      const count = (counts.get(thing) ?? 0) + 1;
+      counts.set(thing, count);
+      progress?.(Math.min(1, count / times), thing);
+      if (count < times || this.gameOver) {
+        waitForNext(touch);
+        return;
+      }
+      cancelTimer();
+      done = true;
+      this.finishGesture(touch, thing, callback);
     });
   }
 

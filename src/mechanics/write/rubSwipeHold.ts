@@ -14,6 +14,7 @@ import {
   type Progress,
   reportHold,
   Strokes,
+  TAP_PAUSE,
   wornShare,
 } from '../core/gestures';
 import { type ElementOptions, type FingerListener, WriteTapAndDrag, type WrongOptions } from './tapAndDrag';
@@ -139,8 +140,6 @@ export interface LongPressTargetOptions extends ElementOptions {
 const RUB_STROKES = 10;
 /** At or below this opacity, the next step of `rubTarget` removes a layer. */
 const WORN_OUT = 119;
-/** The seconds without a tap that end a run of quick taps. */
-const TAP_PAUSE = 0.22;
 /** A finger that has moved further than this many units was no quick tap, but a drag. */
 const TAP_REACH = 30;
 /** A step of at least this many units is a slip during a long press. */
@@ -226,7 +225,8 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   }
 
   /**
-   * Calls `endCallback` after `winCount` quick taps on the node. Each tap clicks; a pause of 0.22 s resets the count.
+   * Calls `endCallback` after `winCount` quick taps on the node. Each tap clicks; a pause of 0.35 s between
+   * two of them resets the count.
    * A drag is no tap, and does nothing.
    * @example
    * this.tapMoreTarget({ elementNode: egg, winCount: 3, endCallback: (event) => this.right(event) });
@@ -244,8 +244,20 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       errorCallback?.(event);
       if (loses) this.wrong(event);
     };
+    const waitForNext = (event: FingerEvent) => {
+      this.tapFun();
+      this.tapFun = this.after(TAP_PAUSE, () => {
+        if (node.tapIsWin) return;
+        node.tapCount_SORN = 0;
+        options.progressCallback?.(0);
+        fail(event, showLose);
+      });
+    };
     node.tapIsWin = false;
     node.tapCount_SORN = 0;
+    node.on('start', (event) => {
+      if (!this.gameOver && !node.tapIsWin && node.tapCount_SORN) waitForNext(event);
+    });
     node.on('end', (event) => {
       if (options.stopPropagation) event.stop();
       if (this.gameOver || distance(event.start, event.point) > TAP_REACH) return;
@@ -254,13 +266,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
         fail(event, true);
         return;
       }
-      this.tapFun();
-      this.tapFun = this.after(TAP_PAUSE, () => {
-        if (node.tapIsWin) return;
-        node.tapCount_SORN = 0;
-        options.progressCallback?.(0);
-        fail(event, showLose);
-      });
+      waitForNext(event);
       node.tapCount_SORN = (node.tapCount_SORN ?? 0) + 1;
       options.progressCallback?.(Math.min(1, node.tapCount_SORN / winCount));
       if (node.tapCount_SORN < winCount) return;

@@ -111,8 +111,9 @@ plays(
   {
     'tap thing, tap thing, tap thing': 'click click click done',
     'tap thing, tap thing, tap thing, tap thing': 'click click click done click cross lost',
-    'tap thing, tap thing, wait 0.3': 'click click cross lost',
-    'drag thing 40 0, wait 0.3': '',
+    'tap thing, wait 0.3, tap thing, wait 0.3, press thing, wait 0.3, lift thing': 'click click click done',
+    'tap thing, tap thing, wait 0.4': 'click click cross lost',
+    'drag thing 40 0, wait 0.4': '',
   },
 );
 plays(
