@@ -8,6 +8,7 @@ import { AnswerInput, Stepper } from '#level/scene/levelScene';
 import { furthest } from '../core/bounds';
 import {
   FingerLock,
+  forgetSlowly,
   lengthOf,
   reportHold,
   Strokes,
@@ -74,9 +75,9 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Vibrates and calls back when a finger that came down on `thing` has rubbed to and fro. Each press counts anew. A
-   * second finger that rests on the thing changes nothing.
-   * @param strokes The strokes needed: the first movement is one, and each change of direction is one more.
+   * Vibrates and calls back when a finger that came down on `thing` has rubbed to and fro. It may lift for half a second;
+   * then the strokes wear off within one more. A second finger that rests on the thing changes nothing.
+   * @param strokes The strokes needed: the first movement of each touch is one, and each change of direction is one more.
    * @example
    * this.rub(lamp, 6, (touch) => this.right(touch));
    * this.rub(cloth, 6, { over: face, progress: (share) => (foam.scale = share) }, done); // after `this.drag(cloth)`
@@ -86,15 +87,12 @@ export abstract class TrickLevel extends TouchLevel {
     const [options = {}, callback] = splitArgs(args);
     const { over, progress } = options;
     const rubbed = new Strokes(options.axis, options.longer);
-    thing.on(['end', 'cancel'], ({ finger }) => {
-      if (finger === rubbed.finger && rubbed.count < strokes) progress?.(0);
-    });
+    forgetSlowly(this, thing, rubbed, strokes, progress);
     this.touch(thing, 'move', (touch) => {
       if (over && !(thing === this.node ? touch.over(over) : meet(thing, over))) return;
       if (options.when?.() === false) return;
-      if (!rubbed.finger?.down) rubbed.reset();
-      if (!rubbed.add(touch.event) || rubbed.count > strokes) return;
-      progress?.(rubbed.count / strokes);
+      if (rubbed.count >= strokes || !rubbed.add(touch.event)) return;
+      progress?.(Math.min(1, rubbed.count / strokes));
       if (rubbed.count < strokes) return;
       if (!options.silent) this.vibrate();
       this.finishGesture(touch, thing, callback, options.silent ? undefined : this.manners.sound);

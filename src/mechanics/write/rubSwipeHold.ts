@@ -9,6 +9,7 @@ import { hosts } from '#hosts/hosts';
 import {
   distance,
   followFinger,
+  forgetSlowly,
   holdersOf,
   lengthOf,
   type Progress,
@@ -47,7 +48,7 @@ export interface RubTargetOptions extends ElementOptions {
   readonly showLose?: boolean;
   /**
    * The kind of rub. Default: `'count'`.
-   * - `'count'`: ten sideways strokes in one touch.
+   * - `'count'`: ten sideways strokes. The finger may lift for half a second; then they wear off within one more.
    * - `'opacity'`: each step longer than 7 units takes 2 from the opacity of `opacityTarget`, over any number of
    *   touches. Below 120, the next step succeeds and the rest fades in 0.3 s.
    */
@@ -56,7 +57,7 @@ export interface RubTargetOptions extends ElementOptions {
   readonly axis?: 'x' | 'any';
   /** The layer that wears off under `rubType: 'opacity'`. Default: `elementNode`. */
   readonly opacityTarget?: Node;
-  /** Called with the share done at each stroke or wearing step, and with 0 when a lift loses counted strokes. */
+  /** Called with the share done at each stroke or wearing step, and in each tick while counted strokes wear off. */
   readonly progressCallback?: Progress;
   /** Called once, when the rub succeeds. */
   readonly rubCallback?: FingerListener;
@@ -70,13 +71,16 @@ export interface RubTargetCrashOptions extends ElementOptions {
   readonly crashNode?: Node;
   /** Whether `elementNode` follows the finger. Default: true. */
   readonly needMovePostion?: boolean;
-  /** The strokes needed in one touch. Steps of up to 1.5 units don't count. Default: 10. */
+  /**
+   * The strokes needed. Steps of up to 1.5 units don't count. The finger may lift for half a second; then the strokes wear
+   * off within one more. Default: 10.
+   */
   readonly maxMoveCount?: number;
   /** The strokes that count: sideways ones, or those in any direction. Default: `'x'`. */
   readonly axis?: 'x' | 'any';
   /** Called when a finger comes down on the node. */
   readonly startCallback?: FingerListener;
-  /** Called at each stroke with the share of the strokes made, and with 0 when the finger lifts too early. */
+  /** Called with the share of the strokes made: at each stroke, and in each tick while they wear off after a lift. */
   readonly progressCallback?: Progress;
   /** Called once, at the last stroke that is needed. */
   readonly rubCallback?: FingerListener;
@@ -166,16 +170,13 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     node.isRubOver = false;
     node.startPos = node.position;
     this.stopPropagationIfAsked(options);
-    node.on(['end', 'cancel'], () => {
-      log.info(`moveCount_SORN: ${strokes.count}`);
-      if (strokes.count > 0 && !node.isRubOver) options.progressCallback?.(0);
-      strokes.reset();
-    });
+    node.on(['end', 'cancel'], () => log.info(`moveCount_SORN: ${strokes.count}`));
+    forgetSlowly(this, node, strokes, RUB_STROKES, options.progressCallback);
     node.on('move', (event) => {
       if (this.gameOver || node.isRubOver || event.fingers.length > 1) return;
       if (rubType === 'count') {
-        if (!strokes.add(event) || strokes.count > RUB_STROKES) return;
-        options.progressCallback?.(strokes.count / RUB_STROKES);
+        if (strokes.count >= RUB_STROKES || !strokes.add(event)) return;
+        options.progressCallback?.(Math.min(1, strokes.count / RUB_STROKES));
         if (strokes.count < RUB_STROKES) return;
         node.isRubOver = true;
       } else if (!wearOff(layer, event, options.progressCallback)) return;
@@ -209,18 +210,15 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       comesBack: () => !this.gameOver,
     });
     node.on('move', (event) => {
-      if (!rubs(event) || !meets(worldBox(node), worldBox(crashNode)) || !strokes.add(event)) return;
-      if (strokes.count > maxMoveCount || node.isRubOver) return;
-      options.progressCallback?.(strokes.count / maxMoveCount);
+      if (!rubs(event) || !meets(worldBox(node), worldBox(crashNode))) return;
+      if (strokes.count >= maxMoveCount || node.isRubOver || !strokes.add(event)) return;
+      options.progressCallback?.(Math.min(1, strokes.count / maxMoveCount));
       if (strokes.count < maxMoveCount) return;
       node.isRubOver = true;
       this.vibrate();
       options.rubCallback?.(event);
     });
-    node.on(['end', 'cancel'], () => {
-      if (strokes.count > 0 && !node.isRubOver) options.progressCallback?.(0);
-      strokes.reset();
-    });
+    forgetSlowly(this, node, strokes, maxMoveCount, options.progressCallback);
     if (options.showLose) this.#loseByTap(node);
   }
 

@@ -82,7 +82,8 @@ plays(
   (level) => level.rubTarget({ elementNode: level.thing, showLose: true, rubCallback: note('rubbed') }),
   {
     'rub thing 10': 'rubbed',
-    'rub thing 9, rub thing 1': '',
+    'rub thing 9, wait 0.4, rub thing 1': 'rubbed',
+    'rub thing 9, wait 1.6, rub thing 1': '',
     'pinch thing 40 300': '',
     'tap thing': 'click cross lost',
   },

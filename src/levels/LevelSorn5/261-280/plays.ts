@@ -74,7 +74,7 @@ export const plays: LevelPlays = {
     'rub notGrip 20, see not hidden, see keeper happy': 'tick won',
     'sweep shutter up 80, sweep shutter up 80, see notToday shown': '',
     'tap notGrip': 'click cross lost',
-    'drag notGrip 150 0, see chalk shown': '',
+    'drag notGrip 150 0, wait 0.6, see chalk shown': '',
     'tap shutter': 'click cross lost',
   },
 };
