@@ -47,7 +47,16 @@ export { ShareUtil } from '#services/shareUtil';
 export { Balance } from './core/balance';
 export { beyondEdge } from './core/bounds';
 export { pick, randomInt, shuffled } from './core/chance';
-export { distance, fingersOn, held, lengthOf, pointsAt, Strokes } from './core/gestures';
+export {
+  distance,
+  fingersOn,
+  forgetSlowly,
+  held,
+  lengthOf,
+  pointsAt,
+  Strokes,
+  wearOffSlowly,
+} from './core/gestures';
 export { covers, firstMet, inOutline, meet, meetAlone, middleOf, near } from './core/overlap';
 export { faceDown, leaning, onSide, type Pose, shaken, upsideDown } from './core/poses';
 export { bob, markFound, pulse, RED, spinAway, squash, wobble } from './core/rewards';

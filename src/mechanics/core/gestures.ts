@@ -3,11 +3,13 @@
  * `TrickLevel` and `WriteLevel` both build their operations on it.
  */
 import { moveTo } from '#engine/actions';
+import type { Cancel } from '#engine/clock';
 import type { Component } from '#engine/component';
 import { engine, TICK } from '#engine/engine';
 import type { Finger, FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
+import type { Level } from '#level/level';
 import { furthestPlace, gripOf, placeInReach } from './bounds';
 
 /** A lock that one finger holds at a time. It is free again as soon as that finger is no longer down. */
@@ -154,7 +156,7 @@ export function glide(thing: Node, place: Partial<Point>, seconds: number): void
  * its own direction, so two that spread or pinch don't rub, and one that rests on the thing doesn't disturb another's rub.
  */
 export class Strokes {
-  /** The strokes since the last `reset`. */
+  /** The strokes since the last `reset`. Not whole once some have worn off. */
   count = 0;
   /** The finger that made the latest stroke. */
   finger: Finger | undefined;
@@ -194,8 +196,64 @@ export class Strokes {
   }
 }
 
-/** Shows how far a gesture has come. `share` runs from 0 (not begun, or given up) to 1 (done). */
-export type Progress = (share: number) => void;
+/** For so many seconds after a lift, a rub stays as it is. */
+const RUB_STAYS = 0.5;
+/** In so many seconds after that, it wears off. */
+const RUB_WEARS_OFF = 1;
+
+/**
+ * Undoes a rub slowly after a lift, so that the player can go on: nothing happens for half a second, and then `worn` gets,
+ * in each tick, the part that is left, from 1 down to 0 within a second. The end of the level stops it.
+ * Returns a function that stops it too, for when a finger is back.
+ * @example
+ * stop = wearOffSlowly(this, (left) => (smoke.scale = left * reached));
+ */
+export function wearOffSlowly(level: Level, worn: (left: number) => void): Cancel {
+  let seconds = -RUB_STAYS;
+  const stop = level.every(0, () => {
+    seconds += TICK;
+    const left = Math.max(0, 1 - seconds / RUB_WEARS_OFF);
+    if (left === 0 || level.gameOver) stop();
+    if (left < 1 && !level.gameOver) worn(left);
+  });
+  return stop;
+}
+
+/**
+ * Lets a rub of `thing` go on after a short lift. When the finger that rubs has lifted, `strokes` wear off slowly, until a
+ * finger comes down on the thing again. The first movement of each touch is a stroke. Once all are made, a lift forgets them.
+ * @param needed The strokes that the rub needs.
+ * @param progress Called in each tick while the strokes wear off.
+ * @example
+ * forgetSlowly(this, face, strokes, 6, (share) => (paint.opacity = 255 * (1 - share)));
+ */
+export function forgetSlowly(level: Level, thing: Node, strokes: Strokes, needed: number, progress?: Progress): void {
+  let stop = () => {};
+  thing.on('start', () => stop());
+  thing.on(['end', 'cancel'], ({ finger }) => {
+    if (finger !== strokes.finger && strokes.finger?.down) return;
+    const made = strokes.count;
+    strokes.reset();
+    stop();
+    if (made === 0 || made >= needed) return;
+    strokes.count = made;
+    stop = wearOffSlowly(level, (left) => {
+      // Another finger that was on the thing all the time may have gone on.
+      if (strokes.finger?.down) return stop();
+      strokes.count = made * left;
+      progress?.(strokes.count / needed, true);
+    });
+  });
+}
+
+/** Quick taps end when a finger neither comes down nor lifts for this many seconds. So three taps a second are quick. */
+export const TAP_PAUSE = 0.35;
+
+/**
+ * Shows how far a gesture has come. `share` runs from 0 (not begun, or given up) to 1 (done). `wearsOff` is true while a rub
+ * that was given up is undone, in each tick: what answers the player's movements, such as a wobble, then rests.
+ */
+export type Progress = (share: number, wearsOff?: boolean) => void;
 
 /** The share, from 0 to 1, by which a rubbed layer has come from full opacity down to the opacity `until`. */
 export const wornShare = (layer: Node, until: number): number => Math.min(1, (255 - layer.opacity) / (255 - until));

@@ -53,14 +53,24 @@ plays(
 );
 plays('rubbing', (level) => level.rub(level.thing, 3, { silent: true }, clicks(level)), {
   'rub thing 3, rub thing 4': 'clickOut clickOut',
-  'rub thing 2, rub thing 1': '',
+  'rub thing 2, wait 0.4, rub thing 1': 'clickOut',
+  'rub thing 2, wait 1.6, rub thing 1': '',
   'pinch thing 40 200, pinch thing 200 40': '',
   // With a second finger that rests on the thing, from before or from within the rub.
   'press -60/60, rub thing 3': 'clickOut',
   'press -60/60, pull -60/60 6 0, rub thing 3': 'clickOut',
   'press thing, pull thing 20 0, pull thing -20 0, press -60/60, pull thing 20 0': 'clickOut',
-  'press thing, pull thing 20 0, pull thing -20 0, press -60/60, lift thing, pull -60/60 20 0': '',
+  'press thing, pull thing 20 0, pull thing -20 0, press -60/60, lift thing, pull -60/60 20 0': 'clickOut',
 });
+plays(
+  'a rub that is taken up late goes on from what is left',
+  (level) => level.rub(level.thing, 10, { silent: true }, clicks(level)),
+  {
+    'rub thing 9, wait 1, rub thing 6': 'clickOut',
+    'rub thing 9, wait 1, rub thing 5': '',
+    'rub thing 9, wait 0.4, tap thing, wait 0.4, rub thing 1': 'clickOut',
+  },
+);
 plays(
   'rubbing with a dragged thing',
   (level) => {
@@ -188,7 +198,8 @@ plays('holding', (level) => level.hold(level.thing, 1, wins(level)), {
 });
 plays('quick taps', (level) => level.quickTaps([level.thing, level.other], 3, wins(level)), {
   'tap thing, tap thing, tap thing': 'click click click tick won',
-  'tap thing, tap thing, wait 0.3, tap thing': 'click click cross lost click cross lost',
+  'tap thing, wait 0.3, tap thing, wait 0.3, press thing, wait 0.3, lift thing': 'click click click tick won',
+  'tap thing, tap thing, wait 0.4, tap thing': 'click click cross lost click cross lost',
   'tap thing, tap other, tap thing': 'click click click cross lost',
 });
 plays(

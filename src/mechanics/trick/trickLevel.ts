@@ -8,10 +8,12 @@ import { AnswerInput, Stepper } from '#level/scene/levelScene';
 import { furthest } from '../core/bounds';
 import {
   FingerLock,
+  forgetSlowly,
   lengthOf,
   reportHold,
   Strokes,
   scaleWithin,
+  TAP_PAUSE,
   turned,
   withinTurn,
   wornShare,
@@ -31,6 +33,7 @@ import {
   type CallbackArgs,
   type OneOrMany,
   splitArgs,
+  type Touch,
   type TouchCallback,
   TouchLevel,
   type TouchOptions,
@@ -72,9 +75,9 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Vibrates and calls back when a finger that came down on `thing` has rubbed to and fro. Each press counts anew. A
-   * second finger that rests on the thing changes nothing.
-   * @param strokes The strokes needed: the first movement is one, and each change of direction is one more.
+   * Vibrates and calls back when a finger that came down on `thing` has rubbed to and fro. It may lift for half a second;
+   * then the strokes wear off within one more. A second finger that rests on the thing changes nothing.
+   * @param strokes The strokes needed: the first movement of each touch is one, and each change of direction is one more.
    * @example
    * this.rub(lamp, 6, (touch) => this.right(touch));
    * this.rub(cloth, 6, { over: face, progress: (share) => (foam.scale = share) }, done); // after `this.drag(cloth)`
@@ -84,15 +87,12 @@ export abstract class TrickLevel extends TouchLevel {
     const [options = {}, callback] = splitArgs(args);
     const { over, progress } = options;
     const rubbed = new Strokes(options.axis, options.longer);
-    thing.on(['end', 'cancel'], ({ finger }) => {
-      if (finger === rubbed.finger && rubbed.count < strokes) progress?.(0);
-    });
+    forgetSlowly(this, thing, rubbed, strokes, progress);
     this.touch(thing, 'move', (touch) => {
       if (over && !(thing === this.node ? touch.over(over) : meet(thing, over))) return;
       if (options.when?.() === false) return;
-      if (!rubbed.finger?.down) rubbed.reset();
-      if (!rubbed.add(touch.event) || rubbed.count > strokes) return;
-      progress?.(rubbed.count / strokes);
+      if (rubbed.count >= strokes || !rubbed.add(touch.event)) return;
+      progress?.(Math.min(1, rubbed.count / strokes));
       if (rubbed.count < strokes) return;
       if (!options.silent) this.vibrate();
       this.finishGesture(touch, thing, callback, options.silent ? undefined : this.manners.sound);
@@ -178,7 +178,7 @@ export abstract class TrickLevel extends TouchLevel {
 
   /**
    * Calls back once, when one of `things` has been tapped `times` times in quick succession.
-   * A pause of 0.22 s before that is wrong (a cross and a loss), and the count begins anew.
+   * A pause of 0.35 s between two taps is wrong (a cross and a loss), and the count begins anew.
    * @example
    * this.quickTaps(egg, 5, (touch) => this.right(touch));
    * this.quickTaps(egg, 5, { progress: (share) => (crack.opacity = 255 * share) }, () => this.right(egg));
@@ -192,21 +192,26 @@ export abstract class TrickLevel extends TouchLevel {
     const counts = new Map<T, number>();
     let done = false;
     let cancelTimer = () => {};
-    this.touch(things, { on: 'release', when: () => !done }, (touch, thing) => {
-      const count = (counts.get(thing) ?? 0) + 1;
-      counts.set(thing, count);
-      progress?.(Math.min(1, count / times), thing);
+    const waitForNext = (touch: Touch) => {
       cancelTimer();
-      if (count >= times && !this.gameOver) {
-        done = true;
-        this.finishGesture(touch, thing, callback);
-        return;
-      }
-      cancelTimer = this.after(0.22, () => {
+      cancelTimer = this.after(TAP_PAUSE, () => {
         for (const tapped of counts.keys()) progress?.(0, tapped);
         counts.clear();
         this.wrong(touch);
       });
+    };
+    this.touch(things, { on: 'press', silent: true, when: () => !done && counts.size > 0 }, waitForNext);
+    this.touch(things, { on: 'release', when: () => !done }, (touch, thing) => {
+      const count = (counts.get(thing) ?? 0) + 1;
+      counts.set(thing, count);
+      progress?.(Math.min(1, count / times), thing);
+      if (count < times || this.gameOver) {
+        waitForNext(touch);
+        return;
+      }
+      cancelTimer();
+      done = true;
+      this.finishGesture(touch, thing, callback);
     });
   }
 

@@ -9,11 +9,13 @@ import { hosts } from '#hosts/hosts';
 import {
   distance,
   followFinger,
+  forgetSlowly,
   holdersOf,
   lengthOf,
   type Progress,
   reportHold,
   Strokes,
+  TAP_PAUSE,
   wornShare,
 } from '../core/gestures';
 import { type ElementOptions, type FingerListener, WriteTapAndDrag, type WrongOptions } from './tapAndDrag';
@@ -46,7 +48,7 @@ export interface RubTargetOptions extends ElementOptions {
   readonly showLose?: boolean;
   /**
    * The kind of rub. Default: `'count'`.
-   * - `'count'`: ten sideways strokes in one touch.
+   * - `'count'`: ten sideways strokes. The finger may lift for half a second; then they wear off within one more.
    * - `'opacity'`: each step longer than 7 units takes 2 from the opacity of `opacityTarget`, over any number of
    *   touches. Below 120, the next step succeeds and the rest fades in 0.3 s.
    */
@@ -55,7 +57,7 @@ export interface RubTargetOptions extends ElementOptions {
   readonly axis?: 'x' | 'any';
   /** The layer that wears off under `rubType: 'opacity'`. Default: `elementNode`. */
   readonly opacityTarget?: Node;
-  /** Called with the share done at each stroke or wearing step, and with 0 when a lift loses counted strokes. */
+  /** Called with the share done at each stroke or wearing step, and in each tick while counted strokes wear off. */
   readonly progressCallback?: Progress;
   /** Called once, when the rub succeeds. */
   readonly rubCallback?: FingerListener;
@@ -69,13 +71,16 @@ export interface RubTargetCrashOptions extends ElementOptions {
   readonly crashNode?: Node;
   /** Whether `elementNode` follows the finger. Default: true. */
   readonly needMovePostion?: boolean;
-  /** The strokes needed in one touch. Steps of up to 1.5 units don't count. Default: 10. */
+  /**
+   * The strokes needed. Steps of up to 1.5 units don't count. The finger may lift for half a second; then the strokes wear
+   * off within one more. Default: 10.
+   */
   readonly maxMoveCount?: number;
   /** The strokes that count: sideways ones, or those in any direction. Default: `'x'`. */
   readonly axis?: 'x' | 'any';
   /** Called when a finger comes down on the node. */
   readonly startCallback?: FingerListener;
-  /** Called at each stroke with the share of the strokes made, and with 0 when the finger lifts too early. */
+  /** Called with the share of the strokes made: at each stroke, and in each tick while they wear off after a lift. */
   readonly progressCallback?: Progress;
   /** Called once, at the last stroke that is needed. */
   readonly rubCallback?: FingerListener;
@@ -139,8 +144,6 @@ export interface LongPressTargetOptions extends ElementOptions {
 const RUB_STROKES = 10;
 /** At or below this opacity, the next step of `rubTarget` removes a layer. */
 const WORN_OUT = 119;
-/** The seconds without a tap that end a run of quick taps. */
-const TAP_PAUSE = 0.22;
 /** A finger that has moved further than this many units was no quick tap, but a drag. */
 const TAP_REACH = 30;
 /** A step of at least this many units is a slip during a long press. */
@@ -167,16 +170,13 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     node.isRubOver = false;
     node.startPos = node.position;
     this.stopPropagationIfAsked(options);
-    node.on(['end', 'cancel'], () => {
-      log.info(`moveCount_SORN: ${strokes.count}`);
-      if (strokes.count > 0 && !node.isRubOver) options.progressCallback?.(0);
-      strokes.reset();
-    });
+    node.on(['end', 'cancel'], () => log.info(`moveCount_SORN: ${strokes.count}`));
+    forgetSlowly(this, node, strokes, RUB_STROKES, options.progressCallback);
     node.on('move', (event) => {
       if (this.gameOver || node.isRubOver || event.fingers.length > 1) return;
       if (rubType === 'count') {
-        if (!strokes.add(event) || strokes.count > RUB_STROKES) return;
-        options.progressCallback?.(strokes.count / RUB_STROKES);
+        if (strokes.count >= RUB_STROKES || !strokes.add(event)) return;
+        options.progressCallback?.(Math.min(1, strokes.count / RUB_STROKES));
         if (strokes.count < RUB_STROKES) return;
         node.isRubOver = true;
       } else if (!wearOff(layer, event, options.progressCallback)) return;
@@ -210,23 +210,21 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       comesBack: () => !this.gameOver,
     });
     node.on('move', (event) => {
-      if (!rubs(event) || !meets(worldBox(node), worldBox(crashNode)) || !strokes.add(event)) return;
-      if (strokes.count > maxMoveCount || node.isRubOver) return;
-      options.progressCallback?.(strokes.count / maxMoveCount);
+      if (!rubs(event) || !meets(worldBox(node), worldBox(crashNode))) return;
+      if (strokes.count >= maxMoveCount || node.isRubOver || !strokes.add(event)) return;
+      options.progressCallback?.(Math.min(1, strokes.count / maxMoveCount));
       if (strokes.count < maxMoveCount) return;
       node.isRubOver = true;
       this.vibrate();
       options.rubCallback?.(event);
     });
-    node.on(['end', 'cancel'], () => {
-      if (strokes.count > 0 && !node.isRubOver) options.progressCallback?.(0);
-      strokes.reset();
-    });
+    forgetSlowly(this, node, strokes, maxMoveCount, options.progressCallback);
     if (options.showLose) this.#loseByTap(node);
   }
 
   /**
-   * Calls `endCallback` after `winCount` quick taps on the node. Each tap clicks; a pause of 0.22 s resets the count.
+   * Calls `endCallback` after `winCount` quick taps on the node. Each tap clicks; a pause of 0.35 s between
+   * two of them resets the count.
    * A drag is no tap, and does nothing.
    * @example
    * this.tapMoreTarget({ elementNode: egg, winCount: 3, endCallback: (event) => this.right(event) });
@@ -244,8 +242,20 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       errorCallback?.(event);
       if (loses) this.wrong(event);
     };
+    const waitForNext = (event: FingerEvent) => {
+      this.tapFun();
+      this.tapFun = this.after(TAP_PAUSE, () => {
+        if (node.tapIsWin) return;
+        node.tapCount_SORN = 0;
+        options.progressCallback?.(0);
+        fail(event, showLose);
+      });
+    };
     node.tapIsWin = false;
     node.tapCount_SORN = 0;
+    node.on('start', (event) => {
+      if (!this.gameOver && !node.tapIsWin && node.tapCount_SORN) waitForNext(event);
+    });
     node.on('end', (event) => {
       if (options.stopPropagation) event.stop();
       if (this.gameOver || distance(event.start, event.point) > TAP_REACH) return;
@@ -254,13 +264,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
         fail(event, true);
         return;
       }
-      this.tapFun();
-      this.tapFun = this.after(TAP_PAUSE, () => {
-        if (node.tapIsWin) return;
-        node.tapCount_SORN = 0;
-        options.progressCallback?.(0);
-        fail(event, showLose);
-      });
+      waitForNext(event);
       node.tapCount_SORN = (node.tapCount_SORN ?? 0) + 1;
       options.progressCallback?.(Math.min(1, node.tapCount_SORN / winCount));
       if (node.tapCount_SORN < winCount) return;

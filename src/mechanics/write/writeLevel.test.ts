@@ -82,7 +82,8 @@ plays(
   (level) => level.rubTarget({ elementNode: level.thing, showLose: true, rubCallback: note('rubbed') }),
   {
     'rub thing 10': 'rubbed',
-    'rub thing 9, rub thing 1': '',
+    'rub thing 9, wait 0.4, rub thing 1': 'rubbed',
+    'rub thing 9, wait 1.6, rub thing 1': '',
     'pinch thing 40 300': '',
     'tap thing': 'click cross lost',
   },
@@ -111,8 +112,9 @@ plays(
   {
     'tap thing, tap thing, tap thing': 'click click click done',
     'tap thing, tap thing, tap thing, tap thing': 'click click click done click cross lost',
-    'tap thing, tap thing, wait 0.3': 'click click cross lost',
-    'drag thing 40 0, wait 0.3': '',
+    'tap thing, wait 0.3, tap thing, wait 0.3, press thing, wait 0.3, lift thing': 'click click click done',
+    'tap thing, tap thing, wait 0.4': 'click click cross lost',
+    'drag thing 40 0, wait 0.4': '',
   },
 );
 plays(

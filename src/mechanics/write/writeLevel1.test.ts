@@ -225,14 +225,14 @@ describe('clickProgressBar', () => {
   });
 });
 
-test('rubTargetCrash_1 counts a stroke for each node under the rubber, and only within one drag', async () => {
+test('rubTargetCrash_1 counts a stroke for each node under the rubber, and forgets them after a pause', async () => {
   const { play } = await start((level) => {
     const [first, second] = level.rights as [Node, Node];
     second.position = { x: first.x + 20, y: first.y };
     const told = { startCallback: note('start'), rubCallback: note('gone'), endCallback: note('end') };
     level.rubTargetCrash_1({ elementNode: level.lefts[0] as Node, crashNodeArr: level.rights, ...told });
   });
-  const rub = (strokes: number) => act(play, `rub lefts.0 on rights.0 ${strokes}`);
+  const rub = (strokes: number) => act(play, `rub lefts.0 on rights.0 ${strokes}, wait 1.6`);
   expect([await rub(8), await rub(8), await rub(12)]).toEqual(['start end', 'start end', 'start gone end']);
 });
 

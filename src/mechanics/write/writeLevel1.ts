@@ -173,7 +173,7 @@ export abstract class WriteLevel_1 extends WriteLevel {
   }
 
   /**
-   * Lets one finger drag a node and rub others away with it; each needs its strokes within one drag. The place where the
+   * Lets one finger drag a node and rub others away with it; each needs its strokes. The place where the
    * node stands at this call becomes its home, `startPos`.
    * @example
    * this.rubTargetCrash_1({ elementNode: cloth, crashNodeArr: spots, rubCallback: () => this.right(cloth) });

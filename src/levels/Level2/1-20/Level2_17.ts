@@ -29,9 +29,9 @@ export class Level2_17 extends FirstLevel.on(scene) {
       [mainSpill, mainSpill, sparkles[0]],
       [coverSpill, coverMiddle, sparkles[1]],
     ] as const) {
-      const fade = (share: number) => {
+      const fade = (share: number, wearsOff = false) => {
         spill.opacity = 255 - 200 * Math.sqrt(share);
-        if (share === 0) this.react(remark, 'urging');
+        if (wearsOff) this.react(remark, 'urging');
       };
       this.rub(
         this.node,

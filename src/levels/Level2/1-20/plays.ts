@@ -36,7 +36,7 @@ export const plays: LevelPlays = {
   },
   Level2_17: {
     'rub mainSpill 8, rub coverSpill 8 up': 'tick won',
-    'rub mainSpill 3, rub mainSpill 3, see mainSpill shown, see remark urging': '',
+    'rub mainSpill 3, wait 0.6, see remark urging, wait 1, rub mainSpill 3, see mainSpill shown': '',
     'tap painter, see painter keen': 'cross lost',
     'pinch mainSpill 60 140, see mainSpill shown': '',
     'drag barrel 0 90, see remark offering': '',

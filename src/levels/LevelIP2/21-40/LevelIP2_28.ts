@@ -45,9 +45,9 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
     this.rubTarget({
       elementNode: face,
       axis: 'any',
-      progressCallback: (share) => {
+      progressCallback: (share, wearsOff) => {
         powder.opacity = 255 * share;
-        this.react(fox, 'giggling', 0.6);
+        if (!wearsOff) this.react(fox, 'giggling', 0.6);
       },
       rubCallback: () => {
         this.win(2.3);

@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
   LevelIP2_29: {
     'tap crown 5, tap sceptre 5, wait 0.4, see princess crowned':
       'click click click click click click click click click click tick won 1.8',
-    'tap crown 3, see crown cracked, wait 0.3, see crown frozen, see refrozen shown': 'click click click cross lost',
+    'tap crown 3, see crown cracked, wait 0.4, see crown frozen, see refrozen shown': 'click click click cross lost',
     'tap friend': 'click cross lost',
   },
   LevelIP2_30: {
@@ -35,7 +35,7 @@ export const plays: LevelPlays = {
   },
   LevelIP2_36: {
     'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved': 'click click click click click tick won',
-    'tap crown 3, wait 0.3, see remark stuck': 'click click click cross lost',
+    'tap crown 3, wait 0.4, see remark stuck': 'click click click cross lost',
     'drag crown 0 300, see remark tight': '',
     'tap crown 5, wait 0.3, drag crown 60 60, see inView shown': 'click click click click click',
     'tap crown 5, wait 0.3, tap crown': 'click click click click click click cross lost',

@@ -1,4 +1,4 @@
-import { area, KaLevel, lengthOf, levelScene, meet, moveTo, picture } from '#kit';
+import { area, KaLevel, lengthOf, levelScene, meet, moveTo, picture, wearOffSlowly } from '#kit';
 
 /** The steps of the finger over the hair that charge the balloon. Only steps longer than `longer` count. */
 const RUBBING = { steps: 40, longer: 7 };
@@ -28,6 +28,7 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       sparks.active = charged;
       sparks.position = balloon.position;
     };
+    let stopWearing = () => {};
     const fail = () => {
       this.wrong(balloon);
       this.react(cook, 'startled');
@@ -38,6 +39,7 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       when: () => !balloon.busy,
       // A balloon that sinks is not brought back from beyond the edge.
       within: 'middle',
+      picked: () => stopWearing(),
       moved: ({ step }) => {
         if (lengthOf(step) > RUBBING.longer && meet(balloon, hair)) {
           rubs += 1;
@@ -55,8 +57,11 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       },
       miss: 'stay',
       missed: () => {
-        rubs = 0;
-        showCharge();
+        const made = rubs;
+        stopWearing = wearOffSlowly(this, (left) => {
+          rubs = made * left;
+          showCharge();
+        });
         if (balloon.y <= hair.y) return fail();
         sparks.run(moveTo({ y: hair.y }, 0.5));
         balloon.run(moveTo({ y: hair.y }, 0.5), fail);

@@ -1,4 +1,4 @@
-import { FirstLevel, levelScene, picture, Strokes, type Touch } from '#kit';
+import { FirstLevel, forgetSlowly, levelScene, picture, Strokes, type Touch } from '#kit';
 
 const scene = levelScene('妈妈到后台接女儿，却找不到她', {
   backstage: picture('backstage', { y: -40 }),
@@ -17,7 +17,7 @@ const scene = levelScene('妈妈到后台接女儿，却找不到她', {
   tickles: picture('tickles', { x: 25, y: 165, active: false }),
 });
 
-/** The strokes that wipe the paint off, all in one touch. */
+/** The strokes that wipe the paint off. */
 const STROKES = 6;
 
 /**
@@ -30,18 +30,15 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
     const strokes = new Strokes('any');
     // The finger that rubs. Any other is ignored until it lifts.
     let rubbing: Touch['event']['finger'] | undefined;
-    const startAnew = () => {
-      strokes.reset();
-      face.picture = 'painted';
+    const smear = () => {
+      face.picture = strokes.count > 3 ? 'faint' : strokes.count > 1 ? 'smeared' : 'painted';
     };
     this.touch(node, 'press', ({ event }) => {
-      if (rubbing?.down) return;
-      rubbing = event.finger;
-      startAnew();
+      if (!rubbing?.down) rubbing = event.finger;
     });
     this.touch(node, 'move', (touch) => {
       if (touch.event.finger !== rubbing || !touch.over(face) || !strokes.add(touch.event)) return;
-      if (strokes.count > 1) face.picture = strokes.count > 3 ? 'faint' : 'smeared';
+      smear();
       if (strokes.count < STROKES) return;
       this.right(face);
       face.picture = 'clean';
@@ -49,15 +46,10 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
       asks.active = false;
     });
     this.touch(node, 'lift', (touch) => {
-      if (touch.event.finger !== rubbing) return;
-      const remark = strokes.count > 1 ? tickles : roars;
-      startAnew();
-      if (!touch.over(girl)) return;
+      if (touch.event.finger !== rubbing || !touch.over(girl)) return;
       this.wrong(touch);
-      this.showBriefly(remark);
+      this.showBriefly(strokes.count > 1 ? tickles : roars);
     });
-    this.touch(node, 'taken', ({ event }) => {
-      if (event.finger === rubbing) startAnew();
-    });
+    forgetSlowly(this, node, strokes, STROKES, smear);
   }
 }

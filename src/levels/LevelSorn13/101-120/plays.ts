@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_110: {
     'tap shell 7, see egg broken': 'click click click click click click click tick won',
-    'tap shell 6, see egg cracked, wait 0.3, see egg whole, see speech healed':
+    'tap shell 6, see egg cracked, wait 0.4, see egg whole, see speech healed':
       'click click click click click click cross lost',
     'drag shell to beat, see speech heavy': '',
     'tap duck, see speech nothing': 'click cross lost',

@@ -1,4 +1,4 @@
-import { levelScene, meet, picture, Sorn13Level, Strokes } from '#kit';
+import { forgetSlowly, levelScene, meet, picture, Sorn13Level, Strokes } from '#kit';
 
 const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
   village: picture('village', { y: -40 }),
@@ -32,20 +32,15 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
       waterDrop.scale = 1 + share;
       pants.picture = share > 0.3 ? 'dizzy' : 'crying';
     };
-    const settle = () => {
-      strokes.reset();
-      shakeOff(0);
-    };
     this.drag(cloud, { axis: 'x', within: 'middle', miss: 'wrong', missed: yawn });
     this.decoy(sun, yawn);
     this.decoy(hanger);
     this.drag(pants, {
       within: 'middle',
       oneFinger: true,
-      picked: settle,
       moved: (touch) => {
         if (!strokes.add(touch.event)) return;
-        shakeOff(strokes.count / STROKES);
+        shakeOff(Math.min(1, strokes.count / STROKES));
         if (strokes.count < STROKES) return;
         this.right(pants);
         waterDrop.active = false;
@@ -54,11 +49,8 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
         woman.picture = 'glad';
       },
       miss: 'home',
-      missed: () => {
-        settle();
-        if (meet(pants, sun)) yawn();
-      },
+      missed: () => meet(pants, sun) && yawn(),
     });
-    this.touch(pants, 'taken', settle);
+    forgetSlowly(this, pants, strokes, STROKES, shakeOff);
   }
 }

@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, meet, picture, Sorn13Level, Strokes } from '#kit';
+import { fadeTo, forgetSlowly, levelScene, meet, picture, Sorn13Level, Strokes } from '#kit';
 
 const scene = levelScene('山洞里好冷，快弄点火出来', {
   cave: picture('cave', { y: -40 }),
@@ -17,17 +17,16 @@ const scene = levelScene('山洞里好冷，快弄点火出来', {
 });
 
 const TURNS = 10;
+/** The first movement and all turns. */
+const STROKES = 1 + TURNS;
 
-/** "It's cold in the cave. Get some fire." Rub the stick to and fro on the wood, without letting go. */
+/** "It's cold in the cave. Get some fire." Rub the stick to and fro on the wood. */
 export class LevelSorn13_130 extends Sorn13Level.on(scene) {
   openTouch() {
     const { man, speech, wood, smoke, fire, weapon, fan, hammer, match } = this;
     const strokes = new Strokes();
-    let turns = 0;
-    const cool = () => {
-      strokes.reset();
-      turns = 0;
-      smoke.scale = 0;
+    const smoulder = () => {
+      smoke.scale = Math.max(0, strokes.count - 1) / TURNS;
     };
     const shrug = () => this.react(man, 'shrugging');
 
@@ -42,13 +41,12 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
     this.drag(weapon, {
       within: 'middle',
       oneFinger: true,
-      picked: cool,
       moved: (touch) => {
-        if (!strokes.add(touch.event) || strokes.count === 1) return;
+        if (!strokes.add(touch.event)) return;
         // A turn beside the wood lets it cool down.
-        turns = meet(weapon, wood) ? turns + 1 : 0;
-        smoke.scale = turns / TURNS;
-        if (turns < TURNS) return;
+        if (!meet(weapon, wood)) strokes.count = 1;
+        smoulder();
+        if (strokes.count < STROKES) return;
         this.right(fire);
         smoke.active = false;
         fire.active = true;
@@ -57,8 +55,7 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
         man.life = 'breathe';
       },
       miss: 'home',
-      missed: cool,
     });
-    this.touch(weapon, 'taken', cool);
+    forgetSlowly(this, weapon, strokes, STROKES, smoulder);
   }
 }

@@ -17,7 +17,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_127: {
     'rub pants 11, see pants dry': 'tick won',
-    'rub pants 6, see pants crying': '',
+    'rub pants 6, wait 1.6, see pants crying': '',
     'press pants, pull pants 40 0, pull pants -40 0, pull pants 40 0, rub pants 8, see pants dizzy': '',
     'drag cloud 150 0, see slow shown': 'click cross lost',
     'drag pants to sun': '',
@@ -30,7 +30,7 @@ export const plays: LevelPlays = {
   LevelSorn13_130: {
     'rub weapon 16, see fire shown': 'tick won',
     'rub weapon 9, see fire hidden': '',
-    'drag weapon 0 200, rub weapon 6, rub weapon 6': '',
+    'drag weapon 0 200, rub weapon 6, wait 1.6, rub weapon 6': '',
     'drag match to wood, see speech match': '',
     'tap wood': 'click cross lost',
   },

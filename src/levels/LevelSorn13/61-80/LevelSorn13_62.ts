@@ -22,8 +22,8 @@ const STROKES = 13;
 export class LevelSorn13_62 extends Sorn13Level.on(scene) {
   openTouch() {
     const { dog, uncle, smoke, fire, coal, pot, complaint, murmur } = this;
-    const heat = (share: number) => {
-      if (share === 0) this.react(murmur, coal.picture === 'cold' ? 'chilly' : 'lukewarm');
+    const heat = (share: number, wearsOff = false) => {
+      if (wearsOff && murmur.picture === 'none') this.react(murmur, coal.picture === 'cold' ? 'chilly' : 'lukewarm');
       coal.picture = share > 0.66 ? 'hot' : share > 0.25 ? 'warm' : 'cold';
       smoke.scale = share;
     };

@@ -9,8 +9,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_62: {
     'rub coal 18, see fire shown': 'click tick won',
-    'rub coal 11, see murmur lukewarm, see coal cold': '',
-    'drag coal to pot, see murmur chilly': '',
+    'rub coal 11, wait 0.6, see murmur lukewarm, wait 1, see coal cold': '',
+    'drag coal to pot, wait 0.6, see murmur chilly': '',
     'tap coal': 'click cross lost',
     'tap pot, see complaint shown': 'click cross lost',
   },

@@ -17,19 +17,20 @@ const scene = levelScene('公主被魔法冻住了，谁能帮她解冻？', {
   ),
 });
 
-/** How many strokes, without lifting the finger, melt the ice. */
+/** How many strokes melt the ice. */
 const STROKES = 13;
 
 /** "A spell has frozen the princess. Who can thaw her?" You can: rub the ice warm. The prince only freezes too. */
 export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { puddle, princess, ice, warmth, prince, princeSays, princessSays } = this;
-    const melt = (share: number) => {
+    const melt = (share: number, wearsOff = false) => {
       ice.opacity = 255 - 170 * share;
       puddle.scale = share;
       warmth.active = share > 0;
       princess.picture = share > 0 ? 'thawing' : 'frozen';
-      princessSays.picture = share > 0 ? 'goOn' : 'again';
+      if (!wearsOff) princessSays.picture = 'goOn';
+      else if (princessSays.picture === 'goOn') princessSays.picture = 'again';
     };
     const chillPrince = () => {
       prince.runIfIdle(wobble(5, 4));

@@ -18,7 +18,7 @@ const scene = levelScene('学祖先钻木取火，怎样才能点着？', {
   ),
 });
 
-/** How many strokes of the drill, without lifting the finger, light the straw. */
+/** How many strokes of the drill light the straw. */
 const STROKES = 13;
 
 /**
@@ -36,12 +36,16 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
       this.react(caveman, 'coughing');
       this.react(cavemanSays, 'onlySmoke', 2);
     };
-    const smoulder = (share: number) => {
-      const wentOut = share === 0 && cavemanSays.picture === 'goOn';
+    const smoulder = (share: number, wearsOff = false) => {
       smoke.scale = share;
-      caveman.picture = share > 0 ? 'hopeful' : 'cold';
-      cavemanSays.picture = share > 0 ? 'goOn' : 'nothing';
-      if (wentOut) this.react(cavemanSays, 'nearly', 3);
+      if (!wearsOff) {
+        caveman.picture = 'hopeful';
+        cavemanSays.picture = 'goOn';
+      } else if (cavemanSays.picture === 'goOn') {
+        caveman.picture = 'cold';
+        cavemanSays.picture = 'nothing';
+        this.react(cavemanSays, 'nearly', 3);
+      }
     };
 
     this.decoy([caveman, log], 'tap');

@@ -45,14 +45,14 @@ export const plays: LevelPlays = {
   LevelSorn17_126: {
     'rub ice 20, see princess free, see ice hidden': 'click tick won',
     'rub ice 13': 'click tick won',
-    'rub ice 12, see princessSays again, rub ice 12': '',
+    'rub ice 12, wait 1.6, see princessSays again, rub ice 12': '',
     'drag prince to ice, see prince frozen': '',
     'tap ice, see princessSays noKnocking': 'click cross lost',
   },
   LevelSorn17_127: {
     'drag hat to log, rub drill on hat 18, see fire shown': 'click tick won',
     'rub drill on log 18, see caveman coughing': '',
-    'drag hat to log, rub drill on hat 10, wait 0.3, see smoke hidden, see cavemanSays nearly, rub drill on hat 10': '',
+    'drag hat to log, rub drill on hat 10, wait 1.6, see smoke hidden, see cavemanSays nearly, rub drill on hat 10': '',
     'drag hat to log, drag hat 0 400, rub drill on hat 18': '',
     'tap drill': 'click cross lost',
   },

@@ -19,7 +19,7 @@ const scene = levelScene('她好想跳舞，帮帮她', {
   remark: picture({ none: null, stiff: 'stiff', more: 'more', tooFew: 'tooFew', noSwing: 'noSwing' }, { y: 215 }),
 });
 
-/** How many strokes up and down, without lifting the finger, set her dancing. */
+/** How many strokes up and down set her dancing. */
 const STROKES = 7;
 /** Steps of the finger up to this length, in units, are no stroke. */
 const TREMBLE = 3;
@@ -32,12 +32,15 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
     const { speaker, dress, shoes, puppet, notes, remark } = this;
     const sigh = () => this.react(remark, 'stiff');
     let bouncing = false;
-    const jiggle = (share: number) => {
+    const jiggle = (share: number, wearsOff = false) => {
       bouncing = share > 1 / STROKES;
-      if (share === 0) puppet.picture = 'limp';
-      else puppet.picture = puppet.picture === 'up' ? 'down' : 'up';
+      if (wearsOff) {
+        for (const note of notes) if (!note.busy) note.scale = share;
+        return;
+      }
+      puppet.picture = puppet.picture === 'up' ? 'down' : 'up';
       for (const note of notes) {
-        if (share > 0) note.stopRuns();
+        note.stopRuns();
         note.scale = share;
       }
       if (bouncing) this.react(remark, 'more');

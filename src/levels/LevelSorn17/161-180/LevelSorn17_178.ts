@@ -39,7 +39,7 @@ const scene = levelScene('想办法让它变成正确的等式', {
   ),
 });
 
-/** How many strokes, without lifting the finger, rub the slash out. */
+/** How many strokes rub the slash out. */
 const STROKES = 5;
 
 /** "Find a way to make this a true equation." Rub out the slash of the sign: it is only crayon. */

@@ -136,7 +136,7 @@ export const plays: LevelPlays = {
   LevelSorn17_178: {
     'rub smudge 8, see slash hidden, see monkey caught': 'click tick won',
     'rub smudge 5': 'click tick won',
-    'rub smudge 4, rub smudge 4, see slash shown': '',
+    'rub smudge 4, wait 1.6, rub smudge 4, see slash shown': '',
     'drag matches.0 100 -150, see matches.0 at -215/208, see remark matches': '',
     'tap smudge': 'click cross lost',
   },

@@ -30,18 +30,18 @@ const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
   tooSoon: picture('tooSoon', { x: -90, y: 262, active: false }),
 });
 
-/** How many strokes, without lifting the finger, clean the teeth. */
+/** How many strokes clean the teeth. */
 const STROKES = 13;
 
 /** "He has a date. Get the stains off his teeth." Rub to and fro over them: a finger is a toothbrush too. */
 export class LevelSorn17_260 extends SornLevel.on(scene) {
   openTouch() {
     const { man, teeth, stains, foam, sparkles, date, ouch, goOn, tooSoon } = this;
-    const lather = (share: number) => {
-      const brushing = share > 0;
+    const lather = (share: number, wearsOff = false) => {
+      const brushing = !wearsOff;
       man.picture = brushing ? 'enjoying' : 'worried';
       for (const [i, stain] of stains.entries()) stain.active = share < (i + 1) / stains.length;
-      foam.active = brushing;
+      foam.active = share > 0;
       foam.scale = 0.35 + 0.65 * share;
       goOn.active = brushing;
       ouch.active = false;

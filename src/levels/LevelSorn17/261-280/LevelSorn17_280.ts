@@ -26,7 +26,7 @@ const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交
   ],
 });
 
-/** How many strokes up or down, in one drag, shake the loot loose. */
+/** How many strokes up or down shake the loot loose. */
 const SHAKES = 5;
 /** The seconds in which the shaken thief is back on his feet. */
 const LANDING = 0.1;
@@ -39,12 +39,13 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
   openTouch() {
     const { trampoline, officer, thief, clink, money, trinkets } = this;
     let loose = false;
-    const rattle = (share: number) => {
-      if (loose) return;
-      clink.active = share > 0;
-      if (share > 0) thief.picture = 'rattled';
+    const rattle = (_share: number, wearsOff = false) => {
+      if (loose || wearsOff) return;
+      clink.active = true;
+      thief.picture = 'rattled';
     };
     const playInnocent = () => {
+      clink.active = false;
       thief.picture = 'whistling';
       this.react(thief, 'shrugging');
       this.react(officer, 'puzzled');
@@ -83,7 +84,9 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       thief.picture = 'loose';
     });
     this.touch(thief, 'taken', () => {
-      if (!loose) thief.picture = 'whistling';
+      if (loose) return;
+      clink.active = false;
+      thief.picture = 'whistling';
     });
   }
 }

@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, eased, levelScene, on, picture, scaleTo, show, wobble } from '#kit';
+import { area, bob, EarlySorn17Level, eased, levelScene, picture, scaleTo, wobble } from '#kit';
 
 const scene = levelScene('怎样把灯神请出来？', {
   cave: picture('cave', { y: -40 }),
@@ -20,26 +20,25 @@ const scene = levelScene('怎样把灯神请出来？', {
 const STROKES = 13;
 /** The share of the strokes from which the genie notices that the rubbing has stopped. */
 const ROUSED = 0.2;
-/** The seconds in which the smoke sinks back into the spout. */
-const SINKING_TIME = 2.5;
+/** The seconds for which the genie begs a player who has stopped to go on. */
+const PLEA_SECONDS = 2;
 
 /** "How do you get the genie out?" Rub the lamp to and fro: knocking only makes him say that nobody is at home. */
 export class LevelSorn17_95 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { genie, wisp, lamp, dust, snore, monkey, lampArea, refusal, plea, giggle } = this;
-    const polish = (share: number) => {
-      dust.opacity = Math.min(dust.opacity, 255 * (1 - share));
-      wisp.stopRuns();
+    const polish = (share: number, wearsOff = false) => {
       wisp.scale = share;
+      if (wearsOff) {
+        if (share >= ROUSED) this.showBriefly(plea, PLEA_SECONDS);
+        snore.active = share === 0;
+        return;
+      }
+      dust.opacity = Math.min(dust.opacity, 255 * (1 - share));
       snore.active = false;
       refusal.active = false;
       plea.active = false;
       lamp.runIfIdle(wobble(1, 3));
-    };
-    // The strokes count anew with each touch, so the genie tells a player who stops early to keep at it.
-    const sinkBack = () => {
-      if (wisp.scale >= ROUSED) this.showBriefly(plea, SINKING_TIME);
-      wisp.run(scaleTo(0, SINKING_TIME), on(snore, show()));
     };
 
     this.decoy(lampArea, 'tap', () => {
@@ -48,7 +47,7 @@ export class LevelSorn17_95 extends EarlySorn17Level.on(scene) {
       this.showBriefly(refusal);
       this.react(monkey, 'startled');
     });
-    this.rub(lampArea, STROKES, { progress: (share) => (share > 0 ? polish(share) : sinkBack()) }, () => {
+    this.rub(lampArea, STROKES, { progress: polish }, () => {
       wisp.active = false;
       genie.active = true;
       genie.run(eased(scaleTo(1, 0.35), 'out'), () => {

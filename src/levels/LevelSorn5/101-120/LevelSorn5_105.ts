@@ -16,7 +16,7 @@ const scene = levelScene('门上有块污渍，管家浑身难受！', {
   bucket: picture('bucket', { x: -20, y: -358 }),
 });
 
-/** The strokes, in one touch, that clean the door. */
+/** The strokes that clean the door. */
 const STROKES = 7;
 /** The quick knocks that call the ghost. */
 const KNOCKS = 3;

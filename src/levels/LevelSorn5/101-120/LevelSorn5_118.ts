@@ -14,7 +14,7 @@ const scene = levelScene('王叔急着找男洗手间，帮帮他！', {
   ),
 });
 
-/** The strokes, in one touch, that rub the skirt off the sign. */
+/** The strokes that rub the skirt off the sign. */
 const STROKES = 10;
 /** The quick taps that break the mouse hole open. */
 const TAPS = 5;

@@ -22,9 +22,9 @@ export class LevelSorn5_124 extends WriteLevel.on(scene) {
     this.rubTarget({
       elementNode: girl,
       axis: 'any',
-      progressCallback: (share) => {
+      progressCallback: (share, wearsOff) => {
         paint.opacity = 255 - 130 * share;
-        if (share > 0) this.react(girl, 'tickled', 0.5);
+        if (!wearsOff) this.react(girl, 'tickled', 0.5);
       },
       rubCallback: () => {
         this.play('click');

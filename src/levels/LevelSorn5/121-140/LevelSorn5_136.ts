@@ -45,7 +45,7 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
     this.rubTarget({
       elementNode: scales,
       axis: 'any',
-      progressCallback: () => this.react(fish, 'giggling', 0.5),
+      progressCallback: (_share, wearsOff) => !wearsOff && this.react(fish, 'giggling', 0.5),
       rubCallback: () => {
         fish.picture = 'mermaid';
       },

@@ -49,8 +49,8 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
       gust.active = false;
       this.offTouchEvent({ elementNode: herUmbrella });
     };
-    const blow = (share: number) => {
-      if (share === 0) return;
+    const blow = (share: number, wearsOff = false) => {
+      if (share === 0 || wearsOff) return;
       this.flash(gust, { scale: 1 + 0.4 * share }, 0.3);
       woman.run(wobble(1, 4 + 6 * share));
     };

@@ -15,9 +15,10 @@ const scene = levelScene('偷馅饼的狐狸赖着不走，它最怕痒', {
 export class LevelSorn5_236 extends WriteLevel.on(scene) {
   openTouch() {
     const { window, glass, fox, tickled } = this;
-    const giggle = (share: number) => {
-      fox.picture = share > 0 ? 'giggling' : 'hanging';
-      if (share > 0) fox.run(wobble(1, 3 + 6 * share));
+    const giggle = (share: number, wearsOff = false) => {
+      const tickles = share > 0 && !wearsOff;
+      fox.picture = tickles ? 'giggling' : 'hanging';
+      if (tickles) fox.run(wobble(1, 3 + 6 * share));
     };
     const letGo = () => {
       fox.stopRuns();

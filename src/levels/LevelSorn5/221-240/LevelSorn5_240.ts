@@ -35,9 +35,9 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
     const atWall = { x: wall.x - man.width / 2 };
     const atHer = { x: girl.x - (girl.width + man.width) / 2 };
     const reach = man.width / 2;
-    const crumble = (share: number) => {
+    const crumble = (share: number, wearsOff = false) => {
       wall.picture = share > 0.4 ? 'crumbling' : 'cracked'; // a crack stays when the taps pause
-      if (share > 0) wall.runIfIdle(wobble(1, 2));
+      if (share > 0 && !wearsOff) wall.runIfIdle(wobble(1, 2));
     };
     const breakDown = () => {
       this.win(2.7);

@@ -79,7 +79,7 @@ export const plays: LevelPlays = {
     'tap directStart, rub herUmbrella 12, see woman wet': '',
     'tap directStart, drag man to woman, see hasOne shown, see woman dry': 'click cross lost',
     'tap directStart, drag herUmbrella to passerBy, see careful shown': '',
-    'tap directStart, tap herUmbrella 3, wait 0.3, see woman dry': 'click click click cross lost',
+    'tap directStart, tap herUmbrella 3, wait 0.4, see woman dry': 'click click click cross lost',
     'tap directStart, tap passerBy': 'click cross lost',
   },
   LevelSorn5_230: {
@@ -135,7 +135,7 @@ export const plays: LevelPlays = {
   LevelSorn5_236: {
     'tap fox 5, see fox fallen': 'click click click click click tick won',
     'rub fox 12, see fox fallen': 'tick won',
-    'tap fox 4, wait 0.3, see tickled shown': 'click click click click cross lost',
+    'tap fox 4, wait 0.4, see tickled shown': 'click click click click cross lost',
     'tap glass 5, see glass cracked': 'click click click click click',
     'tap window': 'click cross lost',
   },
@@ -145,7 +145,7 @@ export const plays: LevelPlays = {
     'tap backpack 5, wait 0.6, tap whistle, see plea blowMe': 'click click click click click click cross lost',
     'rub glove on whiskers 12, see whiskers shown': '',
     'drag hiker 0 -60, see soundAsleep shown': '',
-    'tap backpack 2, wait 0.3, see plea stuck': 'click click cross lost',
+    'tap backpack 2, wait 0.4, see plea stuck': 'click click cross lost',
     'tap monkey, see monkey cheeky': 'click cross lost',
     'tap backpack 5, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click click click cross lost',
   },

@@ -43,8 +43,11 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
         stopPropagation: true,
         showLose: true,
         axis: 'any',
-        progressCallback: (share) => {
-          if (moustache.parent !== doll) doll.add(moustache);
+        progressCallback: (share, wearsOff) => {
+          if (moustache.parent !== doll) {
+            if (wearsOff) return;
+            doll.add(moustache);
+          }
           moustache.position = { x: 0, y: doll.height * MOUSTACHE_HEIGHT };
           moustache.opacity = 255 * share;
           moustache.active = share > 0;

@@ -31,9 +31,9 @@ export class LevelSorn5_280 extends WriteLevel.on(scene) {
       elementNode: notGrip,
       showLose: true,
       axis: 'any',
-      progressCallback: (share) => {
+      progressCallback: (share, wearsOff) => {
         not.opacity = 255 * (1 - 0.8 * share);
-        if (share === 0) this.showBriefly(chalk);
+        if (wearsOff) this.showBriefly(chalk);
       },
       rubCallback: () => {
         not.active = false;

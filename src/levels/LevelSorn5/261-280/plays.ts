@@ -41,7 +41,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_274: {
     'tap dog 5, see dog awake': 'click click click click click tick won',
-    'tap dog, see dog blinking, wait 0.3, see onlyOnePat shown': 'click cross lost',
+    'tap dog, see dog blinking, wait 0.4, see onlyOnePat shown': 'click cross lost',
     'drag2 bag 100 60, wait 1.5, see alarm shown': '',
     'drag bag to dog, see tooHeavy shown': 'click cross lost',
     'drag2 bag 0 300, see dog blinking, see tooHeavy hidden': 'click cross lost',
@@ -74,7 +74,7 @@ export const plays: LevelPlays = {
     'rub notGrip 20, see not hidden, see keeper happy': 'tick won',
     'sweep shutter up 80, sweep shutter up 80, see notToday shown': '',
     'tap notGrip': 'click cross lost',
-    'drag notGrip 150 0, see chalk shown': '',
+    'drag notGrip 150 0, wait 0.6, see chalk shown': '',
     'tap shutter': 'click cross lost',
   },
 };

@@ -86,7 +86,7 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
         this.showBriefly(jingle);
         this.react(ringPig, 'giggling');
       },
-      progressCallback: () => this.showBriefly(jingle, 0.5),
+      progressCallback: (_share, wearsOff) => !wearsOff && this.showBriefly(jingle, 0.5),
       rubCallback: () => findRing(2),
       endCallback: (event) => {
         if (!isTap(event)) this.showBriefly(request);

@@ -17,7 +17,7 @@ const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
   excuse: picture('excuse', { x: 120, y: 60, active: false, life: 'float' }),
 });
 
-/** The strokes, in one touch, that rub the notice off. */
+/** The strokes that rub the notice off. */
 const STROKES = 13;
 
 /** The notice's opacity while it is rubbed. Given up halfway, it stays half as bright: a sign that it comes off. */

@@ -15,7 +15,7 @@ const scene = levelScene('', {
   fake: picture('title2', { x: 202, y: 430, tint: INK }),
 });
 
-/** The strokes, in one touch, that rub the paint off a painting. */
+/** The strokes that rub the paint off a painting. */
 const STROKES = 10;
 /** Where the word sticks on a painting, from its middle. */
 const LABEL_AT = { x: 60, y: 100 };
@@ -36,7 +36,7 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
         this.react(expert, 'angry');
         painting.runIfIdle(wobble(2, 3));
       });
-      const shake = () => painting.runIfIdle(wobble(1, 1));
+      const shake = (_share: number, wearsOff = false) => !wearsOff && painting.runIfIdle(wobble(1, 1));
       this.rub(painting, STROKES, { silent: true, when: () => !rubbed, progress: shake }, () => {
         rubbed = painting;
         painting.picture = 'rubbed';

@@ -28,7 +28,7 @@ export class LevelSorn7_39 extends WriteLevel.on(scene) {
     this.rubTarget({
       elementNode: girl,
       showLose: true,
-      progressCallback: (share) => share > 0 && girl.runIfIdle(wobble(1, 2)),
+      progressCallback: (_share, wearsOff) => !wearsOff && girl.runIfIdle(wobble(1, 2)),
       rubCallback: () => {
         face.active = true;
       },

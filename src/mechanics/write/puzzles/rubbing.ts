@@ -2,13 +2,13 @@
 import { type FingerEvent, isTap, shield } from '#engine/fingers';
 import { meets } from '#engine/geometry';
 import { type Node, worldBox } from '#engine/node';
-import { followFinger, Strokes } from '../../core/gestures';
+import { followFinger, Strokes, wearOffSlowly } from '../../core/gestures';
 import type { ElementOptions } from '../tapAndDrag';
 import type { WriteLevel } from '../writeLevel';
 
 /** A node that is to be rubbed away. */
 export interface RubbedNode extends Node {
-  /** The strokes over this node in the present drag. */
+  /** The strokes over this node so far. They wear off when the rubber is let go for more than half a second. */
   moveCount_KA?: number;
 }
 
@@ -18,7 +18,7 @@ export interface RubTargetCrash1Options extends ElementOptions {
   readonly crashNodeArr: readonly RubbedNode[];
   /** Makes a tap on the rubber wrong: a click, a cross and a loss. Default: false. */
   readonly showLose?: boolean;
-  /** The strokes that each node needs within one drag. Default: 10. */
+  /** The strokes that each node needs. Default: 10. */
   readonly maxMoveCount?: number;
   /** Called when a finger comes down on the rubber. */
   readonly startCallback?: (event: FingerEvent) => void;
@@ -33,18 +33,25 @@ export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): voi
   const { elementNode: rubber = level.node, crashNodeArr: targets, showLose, maxMoveCount = 10 } = options;
   const strokes = new Strokes('x', 1.5);
   const rubs = (event: FingerEvent) => !level.gameOver && event.fingers.length < 2;
-  const beginAnew = () => {
+  let stopWearing = () => {};
+  const wearOff = () => {
+    const counts = targets.map((target) => target.moveCount_KA ?? 0);
     strokes.reset();
-    for (const target of targets) target.moveCount_KA = 0;
+    stopWearing();
+    stopWearing = wearOffSlowly(level, (left) => {
+      for (const [i, target] of targets.entries()) target.moveCount_KA = (counts[i] ?? 0) * left;
+    });
   };
   rubber.isRubOver = false;
-  for (const target of targets) target.isRubOver = false;
-  beginAnew();
+  for (const target of targets) Object.assign(target, { isRubOver: false, moveCount_KA: 0 });
 
   if (options.stopPropagation) shield(rubber);
   followFinger(level, rubber, {
     follows: rubs,
-    picked: (event) => options.startCallback?.(event),
+    picked: (event) => {
+      stopWearing();
+      options.startCallback?.(event);
+    },
     dropped: (event) => options.endCallback?.(event),
     comesBack: () => !level.gameOver,
   });
@@ -64,7 +71,7 @@ export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): voi
     options.rubCallback?.(event);
   });
   rubber.on(['end', 'cancel'], (event) => {
-    beginAnew();
+    wearOff();
     if (showLose && isTap(event) && !event.taken) level.wrong(event, 'click');
   });
 }
