@@ -106,6 +106,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_19: {
     'drag girlsCone to freezer, see girl glad, drag boysCone to freezer, see boysCone big': 'tick won 1.55',
+    'drag 0/170 to girlsCone, see girl glad, drag 95/170 to boysCone, see boysCone big': 'tick won 1.55',
+    'drag -95/170 to luckyKid': '',
     'drag girlsCone to freezer, tap girlsCone': '',
     'drag girlsCone to luckyKid': 'cross lost',
     'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-335': '',
