@@ -4,7 +4,8 @@ import { isTap, phases } from '#engine/fingers';
 import { type Box, holds, type Point } from '#engine/geometry';
 import { deepBox, Node } from '#engine/node';
 import type { Sound } from '#level/level';
-import { FingerLock, followFinger, glide, spread } from '../core/gestures';
+import { bringHome, wayFromHome } from '../core/bringHome';
+import { FingerLock, fingersOn, followFinger, glide, spread } from '../core/gestures';
 import { JudgedLevel } from '../core/judgedLevel';
 import { meet, meetAlone } from '../core/overlap';
 import type { DragTap, Manners, Miss, Moment, Within } from './manners';
@@ -49,6 +50,13 @@ export interface TouchOptions<T extends Node = Node> {
   readonly pass?: boolean;
   /** Whether the thing still answers when the level is over. Default: false. */
   readonly afterWin?: boolean;
+  /**
+   * What the player may bring to the thing in place of a touch. Dropped on it, this glides home and the callback follows;
+   * dropped elsewhere, it goes home for free. Its own touches stay what they were, and a `drag` of its own comes first.
+   * @example
+   * this.touch(door, { orBring: parcel }, (touch) => this.right(touch));
+   */
+  readonly orBring?: OneOrMany;
 }
 
 /** The options of `drag`. A drop is right if all hold that are given of `to`, `from` and `fits`. */
@@ -65,6 +73,15 @@ export interface DragOptions<T extends Node = Node> {
    * this.drag(pieces, { by: (piece) => middleOf(piece, 0.3), to: gap, hit });
    */
   readonly by?: Node | ((thing: T) => Node | Box);
+  /**
+   * What the player may bring to the thing, the other way round: a node of `to`, or one that such a node lies in. After a
+   * right drop both glide to where it stood, and `hit` follows; dropped elsewhere, it goes home for free. Its own touches
+   * stay what they were, and a `drag` of its own comes first. Not for a thing that has yet to be found.
+   * @example
+   * this.drag(bone, { to: dog, orBring: dog, hit });
+   * this.drag(cake, { to: mouth, orBring: girl, hit });
+   */
+  readonly orBring?: OneOrMany;
   /** Makes `to` and `from` test by `meetAlone`: each node's own box, without its children. Default: false. */
   readonly alone?: boolean;
   /** A drop is right only if this returns true. Without `to` and `from` it is the whole test. */
@@ -128,6 +145,16 @@ export interface DragOptions<T extends Node = Node> {
   readonly oneFinger?: boolean;
 }
 
+/** Things that the player may carry beside whatever else their touches do, and who takes them. */
+interface Loan<T extends Node> extends Pick<DragOptions, 'axis' | 'oneFinger'> {
+  readonly takers: readonly T[];
+  /** Whether the taker can be brought something now. */
+  readonly waits: (taker: T) => boolean;
+  /** Whether a gift that is dropped where it is now is right for the taker. */
+  readonly takes: (taker: T, gift: Node) => boolean;
+  readonly given: (touch: Touch, gift: Node, taker: T) => void;
+}
+
 /** The last arguments of an operation: a callback, with or without options before it. */
 export type CallbackArgs<Options, Callback> =
   readonly [callback: Callback] | readonly [options: Options, callback: Callback];
@@ -154,11 +181,15 @@ export abstract class TouchLevel extends JudgedLevel {
   /** The lock that all things dragged with `oneFinger` share. */
   readonly #dragLock = new FingerLock();
   /** For each thing, one test per operation on it: whether that operation keeps a touch from bubbling now. */
-  readonly #bubbleTests = new Map<Node, (() => boolean)[]>();
+  readonly #bubbleTests = new Map<Node, ((event: FingerEvent) => boolean)[]>();
   /** Fingers that have finished a gesture or ended the level. Their lift is not judged as a touch or a tap. */
   readonly #finishedFingers = new WeakSet<object>();
   /** Fingers that have moved a thing. */
   readonly #draggingFingers = new WeakSet<object>();
+  /** Fingers that have carried a thing off by a grip that is only lent. Their lift over it is no touch of it. */
+  readonly #carriedOff = new WeakSet<object>();
+  /** The things that have a `drag` of their own. */
+  readonly #dragged = new Set<Node>();
   /** The things in a finger's hold that the win may send home, each with the test of whether it does. */
   readonly #strays = new Map<Node, () => boolean>();
 
@@ -175,16 +206,28 @@ export abstract class TouchLevel extends JudgedLevel {
     const on = options.on ?? this.manners.answers;
     const taken = on === 'taken';
     const lifts = on !== 'press' && on !== 'move' && !taken;
+    const answers = (thing: T) => (options.afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
+    const answer = (event: FingerEvent, thing: T) => {
+      if (on !== 'move' && !taken && !options.silent) this.playIfAny(this.manners.sound);
+      this.#callBack(event, thing, callback);
+    };
     for (const thing of toList(things)) {
-      const answers = () => (options.afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
-      if (!taken) this.#stopBubbling(thing, () => !options.pass && answers());
+      if (!taken) this.#stopBubbling(thing, () => !options.pass && answers(thing));
       thing.on(phasesOf[on], (event) => {
-        if (!answers() || event.taken !== taken || (on === 'tap' && !isTap(event))) return;
+        if (!answers(thing) || event.taken !== taken || (on === 'tap' && !isTap(event))) return;
         if (lifts && this.#finishedFingers.has(event.finger)) return;
-        if (on !== 'move' && !taken && !options.silent) this.playIfAny(this.manners.sound);
-        this.#callBack(event, thing, callback);
+        if (on === 'release' && this.#carriedOff.has(event.finger)) return;
+        answer(event, thing);
       });
     }
+    if (!options.orBring) return;
+    this.#lendGrip(options.orBring, {
+      takers: toList(things),
+      waits: (thing) => options.when?.(thing) ?? true,
+      takes: meet,
+      given: ({ event }, gift, thing) =>
+        bringHome(this, gift, undefined, event, () => answers(thing) && answer(event, thing)),
+    });
   }
 
   /**
@@ -215,13 +258,20 @@ export abstract class TouchLevel extends JudgedLevel {
    * this.drag(stone, { axis: 'x', tap: 'nothing', miss: 'stay' }); // only in the way
    */
   drag<T extends Node>(things: OneOrMany<T>, options: DragOptions<T> = {}): void {
+    for (const thing of toList(things)) this.#dragged.add(thing);
+    this.#follow(things, options.orBring ? this.#bothWays(toList(things), options.orBring, options) : options);
+  }
+
+  /** @param lent Whether the things have this grip beside their own touches, which come first unless it succeeds. */
+  #follow<T extends Node>(things: OneOrMany<T>, options: DragOptions<T>, lent = false): void {
     const { within, fingers = 1, miss = this.manners.miss } = options;
     const winSendsHome = !options.drop && !options.moved && (miss === 'lose' || miss === 'home');
     for (const thing of toList(things)) {
       const answers = () => !this.gameOver && (options.when?.(thing) ?? true);
       const movable = () => options.movable?.(thing) ?? true;
-      this.#stopBubbling(thing, answers);
+      this.#stopBubbling(thing, lent ? (event) => this.hasDragged(event) : answers);
       followFinger(this, thing, {
+        capture: lent,
         lock: options.oneFinger ? this.#dragLock : fingers === 2 ? new FingerLock() : undefined,
         axis: options.axis,
         follows: (event) => answers() && movable() && (event.taken || event.fingers.length >= fingers),
@@ -245,6 +295,61 @@ export abstract class TouchLevel extends JudgedLevel {
         comesBack: () => !options.staysOutOfReach && answers() && movable(),
       });
     }
+  }
+
+  /** Lets the player carry `gifts` to one of some takers. That costs nothing, and a tap on a gift stays what it was. */
+  #lendGrip<T extends Node>(gifts: OneOrMany, { takers, waits, takes, given, ...grip }: Loan<T>): void {
+    const takerOf = (gift: Node) => takers.find((taker) => taker.inPlay && waits(taker) && takes(taker, gift));
+    const options: DragOptions = {
+      ...grip,
+      miss: 'home',
+      tap: 'nothing',
+      when: (gift) => !this.#dragged.has(gift) && takers.some(waits),
+      picked: (_touch, gift) => {
+        // The level may have moved it since.
+        if (!gift.busy && fingersOn(gift) === 1) gift.startPos = gift.position;
+      },
+      fits: (gift) => takerOf(gift) !== undefined,
+      hit: (touch, gift) => {
+        const taker = takerOf(gift);
+        this.#finishedFingers.add(touch.event.finger);
+        if (taker) given(touch, gift, taker);
+      },
+      missed: ({ event }, gift) => {
+        // Where the gift has not left the finger's place, its own touches judge the lift as they did without the grip.
+        const { x, y } = wayFromHome(gift);
+        if (!gift.covers({ x: event.point.x + x, y: event.point.y + y })) this.#carriedOff.add(event.finger);
+      },
+    };
+    this.#follow(gifts, options, true);
+  }
+
+  /** Lets the player bring `gifts`, which are or hold the targets, to `things`. Returns the options of the usual way. */
+  #bothWays<T extends Node>(things: readonly T[], gifts: OneOrMany, options: DragOptions<T>): DragOptions<T> {
+    const { to = [], axis, oneFinger } = options;
+    const targetIn = (gift: Node, thing: T) =>
+      targetOf(thing, { ...options, to: toList(to).filter((target) => liesIn(target, gift)) });
+    const hitAtHome = ({ event }: Touch, gift: Node, thing: T, target: Node) =>
+      bringHome(this, gift, thing, event, (atHome) => options.hit?.(this.touchOf(atHome), thing, target));
+    this.#lendGrip(gifts, {
+      ...(axis && { axis }),
+      ...(oneFinger && { oneFinger }),
+      takers: things,
+      waits: (thing) => options.when?.(thing) !== false && options.movable?.(thing) !== false,
+      takes: (thing, gift) => fingersOn(thing) === 0 && targetIn(gift, thing) !== undefined,
+      given: (touch, gift, thing) => {
+        const target = targetIn(gift, thing);
+        if (target) hitAtHome(touch, gift, thing, target);
+      },
+    });
+    return {
+      ...options,
+      hit: (touch, thing, target) => {
+        const held = toList(gifts).find((gift) => liesIn(target, gift) && fingersOn(gift) > 0);
+        if (held) hitAtHome(touch, held, thing, target);
+        else options.hit?.(touch, thing, target);
+      },
+    };
   }
 
   /** Also sends home what another finger is still carrying about, so that it doesn't hang in the result's photo. */
@@ -362,7 +467,7 @@ export abstract class TouchLevel extends JudgedLevel {
   }
 
   /** Keeps a finger's events from the thing's parents, from the first one at which `test` holds until it lifts. */
-  #stopBubbling(thing: Node, test: () => boolean): void {
+  #stopBubbling(thing: Node, test: (event: FingerEvent) => boolean): void {
     const known = this.#bubbleTests.get(thing);
     if (known) {
       known.push(test);
@@ -372,10 +477,15 @@ export abstract class TouchLevel extends JudgedLevel {
     const stopped = new WeakSet<object>();
     this.#bubbleTests.set(thing, tests);
     thing.on(phases, (event) => {
-      if (tests.some((one) => one())) stopped.add(event.finger);
+      if (tests.some((one) => one(event))) stopped.add(event.finger);
       if (stopped.has(event.finger)) event.stop();
     });
   }
+}
+
+/** Whether `thing` is `place`, or lies in it. */
+function liesIn(thing: Node | undefined, place: Node): boolean {
+  return thing === place || (thing !== undefined && liesIn(thing.parent, place));
 }
 
 /** What a drop of `thing` would hit where it is now: a node of `to`, or without `to` the thing. For a miss, nothing. */

@@ -51,6 +51,45 @@ plays(
   (level) => level.drag(level.thing, { miss: 'wrong', missSound: 'click' }),
   { 'drag thing 0 -200, see thing at -100/-100': 'click cross lost' },
 );
+plays(
+  'a target that may be brought to the thing',
+  (level) => {
+    level.decoy(level.other);
+    level.drag(level.thing, { to: level.other, orBring: level.other, hit: (touch) => level.right(touch) });
+  },
+  {
+    'drag thing to other': 'tick won',
+    'drag other to thing, wait 0.3, see other at 100/100, see thing at 100/100': 'tick won',
+    'drag other 0 -200, wait 0.3, see other at 100/100': '',
+    'tap other': 'click cross lost',
+    // A hand for each: they meet halfway, and whichever lifts first decides.
+    'press thing, press other, pull thing 80 0, pull other -80 0, lift thing, wait 0.3, see other at 100/100':
+      'tick won',
+    'press thing, press other, pull thing 80 0, pull other -80 0, lift other, lift thing': 'tick won',
+  },
+);
+plays(
+  'a target with a drag of its own keeps to that',
+  (level) => {
+    level.drag(level.thing, { to: level.other, orBring: level.other, hit: (touch) => level.right(touch) });
+    level.drag(level.other);
+  },
+  { 'drag other to thing': 'cross lost' },
+);
+plays(
+  'something that may be brought in place of a touch',
+  (level) => {
+    level.decoy(level.ground);
+    level.touch(level.other, { orBring: level.thing }, wins(level));
+  },
+  {
+    'tap other': 'click tick won',
+    'drag thing to other, wait 0.3, see thing at -100/100': 'click tick won',
+    'drag thing 0 -150, wait 0.3, see thing at -100/100': '',
+    'tap thing': 'click cross lost',
+    'press thing, pull thing 0 -150, tap other, wait 0.3, see thing at -100/100': 'click tick won',
+  },
+);
 plays('rubbing', (level) => level.rub(level.thing, 3, { silent: true }, clicks(level)), {
   'rub thing 3, rub thing 4': 'clickOut clickOut',
   'rub thing 2, wait 0.4, rub thing 1': 'clickOut',

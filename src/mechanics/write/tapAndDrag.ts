@@ -4,6 +4,7 @@ import type { Point } from '#engine/geometry';
 import { row } from '#engine/layout';
 import type { Node } from '#engine/node';
 import { beyondEdge, furthest } from '../core/bounds';
+import { bringHome } from '../core/bringHome';
 import { FingerLock, fingersOn, followFinger, glide } from '../core/gestures';
 import { WriteImages } from './images';
 
@@ -148,8 +149,20 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, 
   readonly crashResultFun?: () => boolean;
   /** A judge like `crashResultFun` that also returns a detail for `endCallback`. Ignored if both are given. */
   readonly crashFunReturnArr?: () => readonly [right: boolean, detail?: Detail | undefined];
+  /**
+   * What the player may bring to the node, the other way round, under the `'crash…'` end types. If the drop is right, both
+   * glide to where it stood, and `endCallback` follows; any other drop is free. A tap on it stays what it was.
+   * @example
+   * this.clickTarget({ elementNode: fish, orBring: basket, crashResultFun: () => meet(fish, basket), ...options });
+   */
+  readonly orBring?: Node;
   /** Called after a failed release under the `'crash…'` end types. `tap` is true if it was wrong for being a tap. */
   readonly crashOtherEndCallback?: (event: FingerEvent, tap: boolean) => void;
+}
+
+/** Whether a drop is right where things lie now, and the detail for `endCallback`. */
+function judge<Detail>({ crashResultFun, crashFunReturnArr }: ClickTargetOptions<Detail>) {
+  return crashResultFun ? ([crashResultFun()] as const) : (crashFunReturnArr?.() ?? ([false] as const));
 }
 
 /** The part of `WriteLevel` that places, pans, taps and drags. */
@@ -296,6 +309,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
       listener(event);
     };
 
+    if (options.orBring) this.#takeGift(options.orBring, options);
     this.stopPropagationIfAsked(options, useCapture);
     followFinger(this, node, {
       lock: singlePoint ? this.currentTouch_SORN : undefined,
@@ -330,6 +344,25 @@ export abstract class WriteTapAndDrag extends WriteImages {
     });
   }
 
+  /** Lets the player bring `gift` to the node of `options`, as `orBring` says. */
+  #takeGift<Detail>(gift: Node, options: ClickTargetOptions<Detail>): void {
+    const { elementNode: node = this.node, singlePoint = false, endCallback } = options;
+    this.clickTarget<Detail>({
+      elementNode: gift,
+      singlePoint,
+      limitedRange: 'default',
+      // A wide scene doesn't pan along.
+      moveCallback: (event) => event.stop(),
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event)) return;
+        const [right, detail] = node.inPlay && !node.isNotMove && fingersOn(node) === 0 ? judge(options) : [false];
+        if (right) bringHome(this, gift, node, event, (atHome) => endCallback?.(atHome, detail));
+        else this.moveTargetTo(gift);
+      },
+    });
+  }
+
   #inRange(
     node: Node,
     { x, y }: Point,
@@ -359,7 +392,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
       return;
     }
     if (this.gameOver || !(crashResultFun || crashFunReturnArr)) return;
-    const [right, detail] = crashResultFun ? [crashResultFun()] : (crashFunReturnArr?.() ?? [false]);
+    const [right, detail] = judge(options);
     if (right) {
       endCallback?.(event, detail);
       return;

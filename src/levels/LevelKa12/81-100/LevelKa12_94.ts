@@ -51,6 +51,7 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: fish,
+      orBring: basket,
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',

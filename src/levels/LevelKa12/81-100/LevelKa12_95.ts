@@ -34,6 +34,7 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: brother, wrongCallback: () => call.runIfIdle(bob()) });
     this.clickTarget({
       elementNode: sweets,
+      orBring: brother,
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',

@@ -96,6 +96,8 @@ export const plays: LevelPlays = {
   },
   LevelKa12_94: {
     'drag fish to basket, see grandma happy': 'tick won 1.5',
+    'drag basket to fish, wait 0.3, see grandma happy': 'tick won 1.5',
+    'drag basket 60 -60, wait 0.3, see basket at -85/-45': '',
     'drag fish 0 60': 'click cross lost',
     'tap rods.0, see teasing shown': 'click cross lost',
     'drag fullBasket to basket, see mine shown': '',
@@ -104,6 +106,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_95: {
     'drag sweets to brother, wait 0.2, see sister at 70/-285': 'tick won 1.5',
+    'drag brother to sweets, wait 0.3, see brother happy': 'tick won 1.5',
     'drag sweets to jogger': 'click cross lost',
     'tap clerk, see clerk refusing': 'click cross lost',
   },

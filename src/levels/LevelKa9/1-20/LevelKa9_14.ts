@@ -2,6 +2,9 @@ import { bob, KaLevel, levelScene, meet, picture, pulse } from '#kit';
 
 /** How near to the middle of the bar a weight can be pushed. */
 const INNERMOST = 192;
+/** The units by which a weight must be lifted to come off the bar, and the x at which it is then put down beside it. */
+const LIFTED = 60;
+const ASIDE = 255;
 
 const scene = levelScene('杠铃太重了，怎样才能举起来？', {
   gym: picture('gym', { y: -40 }),
@@ -12,7 +15,7 @@ const scene = levelScene('杠铃太重了，怎样才能举起来？', {
   remark: picture({ none: null, grunt: 'grunt', boast: 'boast' }, { x: 150, y: 250 }),
 });
 
-/** "The barbell is too heavy. How can he lift it?" Slide the weights off both ends: the bare bar will do. */
+/** "The barbell is too heavy. How can he lift it?" Slide or lift the weights off both ends: the bare bar will do. */
 export class LevelKa9_14 extends KaLevel.on(scene) {
   openTouch() {
     const { confetti, lifter, leftWeight, rightWeight, remark } = this;
@@ -23,10 +26,12 @@ export class LevelKa9_14 extends KaLevel.on(scene) {
       lifter.runIfIdle(pulse(2, 1.03));
     });
     this.drag(weights, {
-      axis: 'x',
-      within: ({ x }) => Math.abs(x) > INNERMOST,
-      drop: (touch) => {
-        if (weights.some((weight) => meet(weight, lifter))) return;
+      within: ({ x, y }) => Math.abs(x) > INNERMOST && y >= leftWeight.startPos.y,
+      drop: (touch, weight) => {
+        const { x, startPos } = weight;
+        const lifted = weight.y > startPos.y + LIFTED;
+        this.put(weight, { x: lifted ? Math.sign(x) * Math.max(ASIDE, Math.abs(x)) : x, y: startPos.y });
+        if (weights.some((one) => meet(one, lifter))) return;
         this.right(touch, 1.55);
         for (const weight of weights) this.sendHome(weight);
         lifter.picture = 'champion';

@@ -1,5 +1,6 @@
 import {
   animal,
+  type Colour,
   cardLayer,
   draw,
   type Face,
@@ -18,13 +19,13 @@ import {
 
 const child = (who: Who, face: Face) => person(who, 232, { face, pose: 'desk' });
 
+const scoop = (colour: Colour) => oval(112, 96, colour).ink();
+
 /** An open chest, heaped with ice cream. */
 const freezer = group(
-  ...[-95, 0, 95].map((x, i) =>
-    oval(112, 96, (['pink', 'paper', 'lime'] as const)[i]!)
-      .ink()
-      .at(x, 50),
-  ),
+  scoop('pink').at(-95, 50),
+  scoop('paper').at(0, 50),
+  scoop('lime').at(95, 50),
   melt(
     rect(320, 120, 'sea', 16),
     rect(336, 24, 'white', 10).at(0, 52),
@@ -40,6 +41,9 @@ export const pictures = {
   /** The seller. */
   role_2: animal('penguin', 190, { face: 'wink' }),
   ice_box: freezer,
+  pinkScoop: scoop('pink'),
+  whiteScoop: scoop('paper'),
+  limeScoop: scoop('lime'),
   ...states({ role_1: child('kid', 'yum'), kidGuarding: child('kid', 'angry'), kidSharing: child('kid', 'happy') }),
   ...states({ role_2_1: child('girl', 'cry'), role_2_2: child('girl', 'wow') }),
   ...states({ role_3_1: child('boy', 'pout'), role_3_2: child('boy', 'love') }),

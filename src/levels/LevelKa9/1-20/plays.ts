@@ -79,6 +79,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_14: {
     'drag leftWeight -65 0, drag rightWeight 65 0, see lifter champion': 'tick won 1.55',
+    'drag leftWeight 0 150, drag rightWeight 20 200, see lifter champion': 'tick won 1.55',
+    'drag leftWeight 0 150, see leftWeight at -255/-230, drag rightWeight 0 30, see rightWeight at 194/-230': '',
     'drag leftWeight -65 0, drag rightWeight 12 0': '',
     'drag leftWeight 440 0, see leftWeight at -192/-230': '',
     'drag lifter 0 150, see lifter purple': 'cross lost',
@@ -106,6 +108,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_19: {
     'drag girlsCone to freezer, see girl glad, drag boysCone to freezer, see boysCone big': 'tick won 1.55',
+    'drag 0/170 to girlsCone, see girl glad, drag 95/170 to boysCone, see boysCone big': 'tick won 1.55',
+    'drag -95/170 to luckyKid': '',
     'drag girlsCone to freezer, tap girlsCone': '',
     'drag girlsCone to luckyKid': 'cross lost',
     'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-335': '',

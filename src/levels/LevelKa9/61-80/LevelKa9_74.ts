@@ -2,6 +2,7 @@ import { button, KaLevel, levelScene, moveBy, picture, snapshot } from '#kit';
 
 const scene = levelScene('龟兔再比一场看谁先到家，乌龟怎样才能赢？', {
   course: picture('bg', { y: -40 }),
+  homeSign: picture('homeSign', { x: 145, y: 210, z: 1 }),
   rabbit: picture(
     { ready: 'rabbit_1', leaping: 'rabbit_2', gloating: 'rabbitGloating', stunned: 'rabbitStunned' },
     { x: -160, y: -45, life: 'breathe' },
@@ -24,7 +25,7 @@ const WAY = { rabbit: 320, tortoise: 250 };
  */
 export class LevelKa9_74 extends KaLevel.on(scene) {
   openTouch() {
-    const { rabbit, tortoise, remark, go } = this;
+    const { homeSign, rabbit, tortoise, remark, go } = this;
     const backToStart = snapshot(rabbit, tortoise);
     const betweenRaces = { when: () => !tortoise.busy };
     const loseRace = () => {
@@ -45,7 +46,7 @@ export class LevelKa9_74 extends KaLevel.on(scene) {
       rabbit.run(moveBy({ x: WAY.rabbit }, RACE_SECONDS));
       tortoise.run(moveBy({ x: WAY.tortoise }, RACE_SECONDS), loseRace);
     });
-    this.touch(tortoise, betweenRaces, (touch) => {
+    this.touch(tortoise, { ...betweenRaces, orBring: homeSign }, (touch) => {
       this.right(touch, 1.55);
       tortoise.picture = 'atHome';
       rabbit.picture = 'stunned';

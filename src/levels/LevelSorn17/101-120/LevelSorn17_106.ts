@@ -30,6 +30,7 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
     this.drag(scissors, {
       by: () => middleOf(scissors, 0.5),
       to: sheep,
+      orBring: sheep,
       hit: () => {
         scissors.active = false;
         sheep.picture = 'shorn';
@@ -53,6 +54,7 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
     this.drag(coat, {
       by: () => middleOf(coat, 0.5),
       to: man,
+      orBring: man,
       fits: () => coat.picture === 'padded',
       hit: () => {
         coat.active = false;

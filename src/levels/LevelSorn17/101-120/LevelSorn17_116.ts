@@ -34,6 +34,7 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
     });
     this.drag(umbrella, {
       to: pilot,
+      orBring: pilot,
       miss: 'lose',
       hit: () => {
         pilot.picture = 'gliding';

@@ -37,7 +37,7 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
       says.picture = 'asPlanned';
     };
 
-    this.decoy([beach, tree]);
+    this.decoy([beach, tree, coconut]);
     this.touch(master, () => {
       cancelChop();
       master.flip(['raised', 'chopping'], { fps: 10, times: 1 });
@@ -45,6 +45,7 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
     });
     this.drag(otherCoconut, {
       to: coconut,
+      orBring: coconut,
       hit: () => {
         cancelChop();
         this.right(otherCoconut);

@@ -36,6 +36,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_106: {
     'drag scissors to sheep, see sheep shorn, drag wool to coat, drag coat to man, see man warm': 'tick won',
+    'drag sheep to scissors, wait 0.3, drag wool to coat, drag man to coat, wait 0.3, see man warm': 'tick won',
     'drag coat to man, see says tooThin': '',
     'drag scissors to sheep, drag wool to man, see says notAlone, drag coat to man': '',
     'tap sheep, see bleats toasty': 'click cross lost',
@@ -109,6 +110,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_116: {
     'drag umbrella to pilot, see umbrella open': 'tick won',
+    'drag pilot to umbrella, wait 0.3, see pilot gliding': 'tick won',
     'drag luggage to pilot, see socks shown': 'cross lost',
     'drag umbrella -200 60': 'cross lost',
     'tap umbrella': 'click cross lost',
@@ -130,6 +132,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_119: {
     'drag otherCoconut to coconut, wait 0.3, see coconut cracked': 'tick won',
+    'drag coconut to otherCoconut, wait 1.2, see coconut cracked': 'tick won',
+    'drag coconut 0 100, wait 0.3, see coconut at 45/-205': '',
+    'tap coconut': 'click cross lost',
     'tap master, wait 0.3, see master sore': 'click cross lost',
     'drag otherCoconut to -150/0, see coconut whole': '',
     'tap otherCoconut': 'click cross lost',

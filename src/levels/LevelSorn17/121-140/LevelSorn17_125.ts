@@ -34,6 +34,7 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
     this.decoy(mouse);
     this.drag(mushroom, {
       to: mouse,
+      orBring: mouse,
       miss: 'lose',
       missed: () => meet(mushroom, pig) && gape(),
       hit: () => {

@@ -56,6 +56,7 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
     });
     this.drag(worm, {
       to: woodpecker,
+      orBring: woodpecker,
       hit: () => {
         fed = true;
         worm.active = false;

@@ -35,6 +35,7 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
     this.drag(resin, {
       by: () => middleOf(resin, 0.5),
       to: wolf,
+      orBring: wolf,
       hit: () => {
         resin.picture = 'puddle';
         resin.position = UNDERFOOT;

@@ -63,9 +63,10 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       });
     };
 
-    this.decoy(waterfall);
+    this.decoy([waterfall, leapingFish]);
     this.drag(swimmer, {
       to: leapingFish,
+      orBring: leapingFish,
       when: () => !falling,
       tap: sweepAway,
       missed: () => {

@@ -38,6 +38,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_125: {
     'drag mushroom to mouse, wait 0.3, see mouse dizzy': 'won tick',
+    'drag mouse to mushroom, wait 1.2, see mouse dizzy': 'won tick',
+    'drag mouse to pig': '',
     'drag mushroom to pig, see pig gaping, drag mushroom to mouse, wait 2, see pig warned': 'cross lost won tick',
     'drag mushroom -60 -30': 'cross lost',
     'tap mouse': 'click cross lost',
@@ -82,6 +84,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_131: {
     'drag worm to woodpecker, see woodpecker fed, tap hole, see monkey glad': 'click tick won',
+    'drag woodpecker to worm, wait 0.3, see woodpecker fed, tap hole': 'click tick won',
     'tap hole 2, see woodpecker pecking, wait 0.9, see woodpecker watching': 'click cross lost',
     // Fed in the middle of a peck, it stays fed.
     'press worm, pull worm to 48/144, tap hole, lift worm, wait 0.9, see woodpecker fed, tap hole':
@@ -112,6 +115,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_135: {
     'drag resin to wolf, see wolf stuck, see resin at 63/-125': 'tick won',
+    'drag wolf to resin, wait 0.3, see wolf stuck': 'tick won',
     'drag resin 0 -200': '',
     'drag bat to wolf, see wolf playing': 'click cross lost',
     'drag stone -40 0': 'click cross lost',
@@ -127,9 +131,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_137: {
     'drag swimmer to leapingFish, see swimmer riding': 'tick won',
+    'drag leapingFish to swimmer, wait 0.3, see swimmer riding': 'tick won',
+    'tap leapingFish': 'click cross lost',
     'drag swimmer to tumblingFish, see excuse fellToo': '',
     'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click cross lost tick won',
-    'drag 165/75 to swimmer': 'click cross lost',
   },
   LevelSorn17_138: {
     'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, see singer moved': 'tick won',

@@ -56,6 +56,7 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
     this.drag(bone, {
       by: () => middleOf(bone, 0.5),
       to: dog,
+      orBring: dog,
       hit: () => {
         bone.active = false;
         house.picture = 'open';

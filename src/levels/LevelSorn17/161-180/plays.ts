@@ -17,6 +17,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_163: {
     'tap gift, drag bone to dog, see house open, see dog fed': 'click tick won',
+    'tap gift, drag dog to bone, wait 0.3, see dog fed': 'click tick won',
     'tap gift, drag bone -20 0, see bone at gift': 'click cross lost',
     'tap gift, tap 35/-400': 'click click cross lost',
     'tap santa, see dog barking': 'click cross lost',

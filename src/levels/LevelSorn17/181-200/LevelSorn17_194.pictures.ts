@@ -72,8 +72,8 @@ export const pictures = {
   stool: stool(75),
   palette1: palette([]),
   palette2: palette(COLOURS),
-  /** "A rainbow can't be moved. If only I could dip into it!" */
-  tooHeavy: bubble('搬不动，能蘸一点就好了', 'left'),
+  /** "If only I could dip into it!" */
+  dip: bubble('能蘸一点就好了！', 'left'),
   /** "One colour isn't enough. I need them all!" */
   wish: bubble('我要五颜六色的！', 'left'),
 };

@@ -14,7 +14,7 @@ const scene = levelScene('画家忘带颜料了，帮帮他', {
   ),
   stool: picture('stool', { x: 165, y: -388 }),
   palette: picture({ empty: 'palette1', full: 'palette2' }, { x: 160, y: -305 }),
-  tooHeavy: picture('tooHeavy', { x: -30, y: -25, active: false }),
+  dip: picture('dip', { x: -30, y: -25, active: false }),
   wish: picture('wish', { x: -70, y: -25, active: false }),
 });
 
@@ -24,10 +24,10 @@ const RAINBOW_SECONDS = 0.6;
 /** "The painter has forgotten his paints." Push the dark cloud into the white one, and dip the palette in the rainbow. */
 export class LevelSorn17_194 extends SornLevel.on(scene) {
   openTouch() {
-    const { rainbow, sun, rain, whiteCloud, darkCloud, easel, painter, palette, tooHeavy, wish } = this;
+    const { rainbow, sun, rain, whiteCloud, darkCloud, easel, painter, palette, dip, wish } = this;
     const lament = () => {
       this.react(painter, 'sad');
-      tooHeavy.active = false;
+      dip.active = false;
       this.showBriefly(wish);
     };
     rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
@@ -37,7 +37,7 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
     this.touch(whiteCloud, 'move', () => darkCloud.runIfIdle(wobble(2, 4)));
     this.touch(rainbow, { on: 'press', silent: true, when: () => rainbow.opacity > 0 }, () => {
       wish.active = false;
-      this.showBriefly(tooHeavy, 2);
+      this.showBriefly(dip, 2);
     });
     this.drag(darkCloud, {
       axis: 'x',
@@ -53,6 +53,7 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
     });
     this.drag(palette, {
       to: rainbow,
+      orBring: rainbow,
       fits: () => rainbow.opacity === 255,
       hit: () => {
         palette.picture = 'full';

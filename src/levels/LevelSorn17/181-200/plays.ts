@@ -101,11 +101,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_194: {
     'drag darkCloud 200 0, wait 0.6, drag palette to rainbow, see palette full': 'tick won',
+    'drag darkCloud 200 0, wait 0.6, drag 0/120 to palette, wait 0.3, see palette full': 'tick won',
     'drag palette to rainbow, see wish shown': 'click cross lost',
     'drag darkCloud 200 0, wait 0.6, drag darkCloud -200 0, see rainbow hidden, drag palette to rainbow':
       'click cross lost',
     'press palette, pull palette to rainbow, drag darkCloud 200 0, lift palette': 'click cross lost',
-    'drag darkCloud 200 0, wait 0.6, drag 0/120 to palette, see tooHeavy shown': '',
     'tap -190/315, see sun cross': 'click cross lost',
   },
   LevelSorn17_195: {

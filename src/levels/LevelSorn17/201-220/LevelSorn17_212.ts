@@ -1,4 +1,4 @@
-import { INK, levelScene, markFound, picture, SornLevel, wobble } from '#kit';
+import { INK, levelScene, markFound, type Node, picture, SornLevel, type Touch, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('text1', { y: 430 }),
@@ -13,7 +13,7 @@ const scene = levelScene('', {
   secret: picture('secret', { x: -30, y: 185, active: false }),
 });
 
-/** "Find the code of safe no. 808." Tap the number in the question: the forgetful boss has made it his code. */
+/** "Find the code of safe no. 808." Tap the number in the question, or drag it there: the forgetful boss has made it his code. */
 export class LevelSorn17_212 extends SornLevel.on(scene) {
   openTouch() {
     const { code, boss, safe, forgotten, secret } = this;
@@ -27,12 +27,23 @@ export class LevelSorn17_212 extends SornLevel.on(scene) {
       safe.run(wobble(2, 3));
       shrug();
     });
-    this.touch(code, 'tap', (touch) => {
-      this.right(touch);
+    const unlock = (at: Touch | Node) => {
+      this.right(at);
       markFound(code);
       safe.picture = 'open';
       boss.picture = 'blushing';
       secret.active = true;
+    };
+    this.touch(code, 'tap', unlock);
+    code.z = 1;
+    this.drag(code, {
+      to: safe,
+      tap: 'nothing',
+      miss: 'home',
+      hit: () => {
+        this.sendHome(code);
+        unlock(safe);
+      },
     });
   }
 }

@@ -83,6 +83,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_212: {
     'tap code, see safe open': 'click tick won',
+    'drag code to safe, see safe open': 'tick won',
+    'drag code 0 -100': '',
     'tap safe, see forgotten shown': 'click cross lost',
     'tap 100/430': '',
   },

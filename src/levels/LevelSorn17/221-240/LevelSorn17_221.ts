@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, SornLevel, stir, wait } from '#kit';
+import { area, bob, levelScene, picture, SornLevel, stir, type Touch, wait } from '#kit';
 
 const scene = levelScene('猩猩接住了玩具箭，怎么放倒它？', {
   savannah: picture('savannah', { y: -40 }),
@@ -12,6 +12,7 @@ const scene = levelScene('猩猩接住了玩具箭，怎么放倒它？', {
       down: 'monkey4',
     },
     { x: 4, y: -95, life: 'breathe' },
+    { fist: area({ x: -130, y: 205, width: 150, height: 120 }) },
   ),
   chest: area({ x: 68, y: -120, width: 250, height: 240 }),
   boy: picture({ worried: 'boy', sulking: 'boySulking', puzzled: 'boyPuzzled' }, { x: -160, y: -310, life: 'breathe' }),
@@ -25,10 +26,10 @@ const BEAT = 0.5;
 /** The seconds from one proud thump on the chest to the next, and those that a thump takes. */
 const THUMPS = { every: 2.2, last: 0.35 };
 
-/** "The gorilla has caught the toy arrow. How do you bring it down?" Tap its chest: it drums, arrow in fist. */
+/** "The gorilla has caught the toy arrow. How do you bring it down?" Tap its chest, or pull the fist there: it drums, arrow in fist. */
 export class LevelSorn17_221 extends SornLevel.on(scene) {
   openTouch() {
-    const { monkey, chest, boy, lastArrow, boast, innocent } = this;
+    const { monkey, fist, chest, boy, lastArrow, boast, innocent } = this;
     const stickArrow = () => {
       monkey.picture = 'hit';
     };
@@ -53,10 +54,12 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
       this.showBriefly(boast);
       monkey.run(bob(2, 18));
     });
-    this.touch(chest, (touch) => {
+    const drum = (touch: Touch) => {
       this.right(touch, 2);
       monkey.picture = 'drumming';
       monkey.run(wait(BEAT), stickArrow, wait(BEAT), keelOver);
-    });
+    };
+    this.touch(chest, drum);
+    this.touch(fist, { on: 'lift', silent: true, pass: true }, (touch) => touch.over(chest) && drum(touch));
   }
 }

@@ -26,6 +26,7 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
     this.decoy(bird, 'tap', () => this.react(bird, 'singing', 0.8));
     this.drag(worm, {
       to: bird,
+      orBring: bird,
       missed: () => {
         this.react(worm, 'puzzled');
         this.react(bird, 'peckish');

@@ -3,6 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn17_221: {
     'tap chest, wait 1.1, see monkey down': 'click tick won 2',
+    'drag fist to chest, wait 1.1, see monkey down': 'tick won 2',
     'tap -90/55, see monkey laughing': 'click cross lost',
     'tap boy, see lastArrow shown': 'click cross lost',
     'tap 72/65, tap chest, wait 1.5, see monkey down, see boast hidden': 'click cross lost click tick won 2',
@@ -18,6 +19,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_223: {
     'drag worm to 100/90, see bird served, see worm hidden': 'tick won',
+    'drag bird to worm, wait 0.3, see bird served': 'tick won',
     'drag worm to apple, see worm puzzled': 'cross lost',
     'drag worm to leaf': 'cross lost',
     'tap bird': 'click cross lost',

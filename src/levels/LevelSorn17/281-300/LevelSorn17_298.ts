@@ -25,7 +25,7 @@ export class LevelSorn17_298 extends SornLevel.on(scene) {
       this.react(actress, 'sly');
       this.react(remark, 'cheap');
     });
-    this.touch(actress, (touch) => {
+    this.touch(actress, { orBring: toyCar }, (touch) => {
       this.right(touch);
       actress.picture = 'acting';
       actress.run(hopBy({ y: -14 }, 0.5, { height: 50, hops: 2 }));

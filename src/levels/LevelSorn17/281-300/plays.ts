@@ -93,6 +93,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_298: {
     'tap actress, see price shown': 'click tick won',
+    'drag toyCar to actress, wait 0.3, see price shown': 'click tick won',
     'tap porcelain.1, see actress sly': 'click cross lost',
   },
   LevelSorn17_299: {

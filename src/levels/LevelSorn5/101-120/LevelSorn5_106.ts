@@ -1,8 +1,13 @@
-import { fadeTo, levelScene, picture, SornLevel, turnTo, wobble } from '#kit';
+import { fadeTo, levelScene, line, picture, SornLevel, stretch, turnTo, wobble } from '#kit';
+
+/** The end of the fraying rope, from which a single strand still holds. */
+const ROPE_END = { x: 0, y: 235 };
+const TAN = 0xd9a066;
 
 const scene = levelScene('魔镜的绳子快断了，快救救它！', {
   salon: picture('salon', { y: -40 }),
   rope: picture({ fraying: 'rope', snapped: 'ropeSnapped' }, { y: 292, springy: false }),
+  strand: line(ROPE_END, ROPE_END, { thickness: 5, tint: TAN, active: false }),
   mirror: picture(
     { scared: 'mirror1', tickled: 'mirrorTickled', relieved: 'mirrorRelieved' },
     { y: 94, life: 'shiver', springy: false },
@@ -20,17 +25,41 @@ const MARGIN = 30;
 const OVERLAP = 20;
 
 /**
- * "The magic mirror's rope is about to break. Save it!" Push the table up against the wall, below the mirror: the rope
- * can't be mended, but the fall can be shortened.
+ * "The magic mirror's rope is about to break. Save it!" Push the table up against the wall, below the mirror, or pull
+ * the mirror down to the cushion: the rope can't be mended, but the fall can be shortened.
  */
 export class LevelSorn5_106 extends SornLevel.on(scene) {
   openTouch() {
-    const { rope, mirror, polished, table, handkerchief } = this;
+    const { rope, strand, mirror, polished, table, handkerchief } = this;
     const mirrorBottom = mirror.y - mirror.height / 2;
+    /** Where the mirror stands on the cushion. */
+    const landing = table.y - MARGIN + mirror.height / 2;
     const strain = () => rope.runIfIdle(wobble(3, 3));
-    this.touch(mirror, 'move', () => {
-      strain();
-      mirror.runIfIdle(wobble(2, 2));
+    const rest = () => {
+      this.right(mirror);
+      mirror.picture = 'relieved';
+      mirror.life = undefined;
+      mirror.stopRuns();
+      mirror.run(turnTo(-18, 0.15));
+      rope.picture = 'snapped';
+    };
+    this.drag(mirror, {
+      axis: 'y',
+      within: ({ y }) => y >= landing && y <= mirror.startPos.y,
+      tap: 'nothing',
+      miss: 'home',
+      moved: () => {
+        strain();
+        strand.active = true;
+        stretch(strand, ROPE_END, { x: 0, y: mirror.y + mirror.height / 2 });
+        if (mirror.y > landing + MARGIN) return;
+        strand.active = false;
+        rest();
+        this.put(mirror, { y: landing }, 0.15);
+      },
+      missed: () => {
+        strand.active = false;
+      },
     });
     this.drag(table, {
       axis: 'y',
@@ -41,13 +70,10 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
       missed: strain,
       moved: () => {
         if (table.y < mirrorBottom) return;
-        this.right(mirror);
+        rest();
+        strand.active = false;
+        this.sendHome(mirror, 0.15);
         this.put(table, { y: mirrorBottom + MARGIN }, 0.15);
-        mirror.picture = 'relieved';
-        mirror.life = undefined;
-        mirror.stopRuns();
-        mirror.run(turnTo(-18, 0.15));
-        rope.picture = 'snapped';
       },
     });
     this.drag(handkerchief, { missed: () => this.react(mirror, 'tickled') });

@@ -26,6 +26,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_106: {
     'drag table 0 300, see mirror relieved': 'tick won',
+    'drag mirror 0 -200, see mirror relieved': 'tick won',
+    'drag mirror 0 -60, wait 0.5, see strand hidden': '',
     'drag table 0 100': 'click cross lost',
     'rub handkerchief on mirror 8': 'click cross lost',
     'tap handkerchief': 'click cross lost',

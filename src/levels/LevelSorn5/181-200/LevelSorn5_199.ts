@@ -1,4 +1,4 @@
-import { label, layer, levelScene, picture, WriteLevel, wobble } from '#kit';
+import { label, layer, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
 /** Where a door hangs in its frame, and its number above it. */
 const LEAF = { y: -38, springy: false };
@@ -35,8 +35,8 @@ const scene = levelScene('包裹要送到1号门', {
 });
 
 /**
- * "The parcel is for door 1." Doors 2 and 3 are in view, so slide the corridor to the right and touch the door that
- * comes before them. Five quick taps on door 3 wake a ghost.
+ * "The parcel is for door 1." Doors 2 and 3 are in view, so slide the corridor to the right, and touch the door
+ * that comes before them or take the courier there. Five quick taps on door 3 wake a ghost.
  */
 export class LevelSorn5_199 extends WriteLevel.on(scene) {
   openTouch() {
@@ -61,13 +61,28 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
         door3.picture = 'open';
       },
     });
+    const deliver = () => {
+      door1.picture = 'open';
+      courier.picture = 'happy';
+    };
     this.clickTarget({
       elementNode: frame1,
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        door1.picture = 'open';
-        courier.picture = 'happy';
+        deliver();
+        this.right(event);
+      },
+    });
+    this.clickTarget({
+      elementNode: courier,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'crashCallbackNotClick',
+      crashResultFun: () => meet(courier, frame1),
+      endCallback: (event) => {
+        this.moveTargetTo(courier);
+        deliver();
         this.right(event);
       },
     });

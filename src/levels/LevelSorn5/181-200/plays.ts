@@ -75,6 +75,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_199: {
     'drag 0/320 240 0, tap frame1, see door1 open': 'tick won',
+    'drag 0/320 240 0, drag courier to frame1, see door1 open': 'tick won',
+    'drag courier to frame2': '',
     'tap frame2': 'click cross lost',
     'tap frame3 5, see door3 open': 'click click click click click',
   },

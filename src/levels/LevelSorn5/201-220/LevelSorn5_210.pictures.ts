@@ -1,6 +1,5 @@
 import {
   beam,
-  bubble,
   cloud,
   draw,
   type Face,
@@ -25,8 +24,6 @@ export const pictures = {
     cloudAsleep: group(thundercloud('sleep'), zzz(56).at(70, 62)),
     cloudGrumbling: thundercloud('pout'),
   }),
-  /** "Let me!" */
-  offer: bubble('我来！', 'left'),
   light: group(beam(330, 480, 'lemon').at(0, -90), draw('⚡', 130).at(45, 20)),
   ...states({
     girl: woman('worry'),

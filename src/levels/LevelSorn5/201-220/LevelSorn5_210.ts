@@ -1,11 +1,10 @@
-import { levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import { levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('天太黑，跟在身后的是谁？', {
   street: picture('street', { y: -40 }),
   lightning: picture('light', { x: -130, y: 65, active: false }),
   sleepyCloud: picture({ asleep: 'cloudAsleep', grumbling: 'cloudGrumbling' }, { x: -135, y: 260, life: 'breathe' }),
   cloud: picture({ calm: 'cloud', charged: 'cloudCharged' }, { x: 140, y: 220, life: 'float' }),
-  offer: picture('offer', { x: 150, y: 315, active: false }),
   woman: picture(
     { worried: 'girl', frightened: 'womanFrightened', relieved: 'womanRelieved' },
     { x: 130, y: -170, life: 'breathe' },
@@ -22,7 +21,7 @@ const STUMBLE = { x: 158, y: -72 };
  */
 export class LevelSorn5_210 extends WriteLevel.on(scene) {
   openTouch() {
-    const { street, lightning, sleepyCloud, cloud, offer, woman, man } = this;
+    const { street, lightning, sleepyCloud, cloud, woman, man } = this;
     const home = man.position;
     let stumbling = false;
     const lookAtMan = () => {
@@ -44,18 +43,30 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       });
     };
 
-    // It is too sleepy to be moved, but the other one is wide awake.
-    stir(sleepyCloud);
+    const strike = (lit: boolean) => {
+      lightning.active = lit;
+      cloud.picture = lit ? 'charged' : 'calm';
+      if (!stumbling) lookAtMan();
+    };
+
+    // It goes back to its bed, and takes the other one along if it was pushed into that.
     this.clickTarget({
       elementNode: sleepyCloud,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: () => {
-        this.react(sleepyCloud, 'grumbling');
-        this.showBriefly(offer);
-      },
+      limitedRange: 'visible',
+      moveY: false,
+      endType: 'error',
+      startCallback: () => this.react(sleepyCloud, 'grumbling'),
+      wrongCallback: () => sleepyCloud.runIfIdle(wobble(2)),
     });
-    this.clickError({ elementNode: sleepyCloud, wrongCallback: () => sleepyCloud.runIfIdle(wobble(2)) });
+    sleepyCloud.on(['end', 'cancel'], () => {
+      if (this.gameOver) return;
+      const met = meet(cloud, sleepyCloud);
+      const way = sleepyCloud.startPos.x - sleepyCloud.x;
+      this.moveTargetTo(sleepyCloud);
+      if (!met) return;
+      this.moveTargetTo(cloud, { x: cloud.x + way, y: cloud.y });
+      strike(true);
+    });
     this.clickError({ elementNode: street });
     this.slideTarget({
       elementNode: man,
@@ -75,9 +86,7 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
     });
     cloud.on(['end', 'cancel'], () => {
       if (this.gameOver) return;
-      lightning.active = meet(cloud, sleepyCloud);
-      cloud.picture = lightning.active ? 'charged' : 'calm';
-      if (!stumbling) lookAtMan();
+      strike(meet(cloud, sleepyCloud));
     });
   }
 }

@@ -58,8 +58,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_210: {
     'drag cloud -140 0, see man seen': 'tick won',
+    'drag sleepyCloud to cloud, see man seen': 'tick won',
     'drag cloud -20 0': '',
-    'drag sleepyCloud to cloud, see offer shown': '',
     'sweep man right 80, see man stumbling, see woman frightened, wait 1.1, see man unseen': 'click cross lost',
     // The lightning waits until he is back on his feet.
     'sweep man right 80, drag cloud -140 0, see man stumbling, wait 1, see man seen': 'click cross lost tick won',

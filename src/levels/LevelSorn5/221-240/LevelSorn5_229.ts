@@ -85,6 +85,7 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: man,
+      orBring: woman,
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',

@@ -75,6 +75,8 @@ export const plays: LevelPlays = {
   LevelSorn5_229: {
     'tap directStart, tap herUmbrella 5, see woman wet, drag man to woman, see man happy':
       'click click click click click tick won',
+    'tap directStart, tap herUmbrella 5, drag woman to man, wait 0.3, see man happy':
+      'click click click click click tick won',
     'tap directStart, drag gust to canopy, see woman wet, drag man to woman': 'tick won',
     'tap directStart, rub herUmbrella 12, see woman wet': '',
     'tap directStart, drag man to woman, see hasOne shown, see woman dry': 'click cross lost',

@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, meet, picture, row, SornLevel, stir } from '#kit';
+import { area, hopTo, levelScene, meet, type Node, picture, row, SornLevel } from '#kit';
 
 const scene = levelScene('', {
   beach: picture('beach', { y: -40 }),
@@ -28,10 +28,12 @@ const scene = levelScene('', {
 const HAND = { x: 99, y: 56 };
 /** By how much he may miss the word on its left. */
 const LEEWAY = 10;
+/** How near the word must be brought to his hand, in units along either axis. */
+const REACH = 90;
 
 /**
- * "Quick, help him to hold a hand." Drag him up until he holds the word "手" (hand) of the question: hers are full of
- * watermelon.
+ * "Quick, help him to hold a hand." Drag him up until he holds the word "手" (hand) of the question, or the word down to
+ * him: her hands are full of watermelon.
  */
 export class LevelSorn5_46 extends SornLevel.on(scene) {
   openTouch() {
@@ -49,8 +51,25 @@ export class LevelSorn5_46 extends SornLevel.on(scene) {
       excuse.active = isNear;
     };
 
-    stir(hand);
-    this.touch(hand, { on: 'press', silent: true }, () => this.showBriefly(plea));
+    const holdHands = (at: Node) => {
+      this.right(at);
+      bother(false);
+      suitor.picture = 'inLove';
+      lady.picture = 'laughing';
+      suitor.adopt(hand);
+      hand.scale = 1.25;
+      this.put(hand, { x: HAND.x + 30, y: HAND.y + 26 }, 0.2);
+      suitor.run(hopTo(suitor.startPos, 0.6, { height: 20 }));
+    };
+
+    const beg = () => this.showBriefly(plea);
+    this.drag(hand, {
+      tap: beg,
+      fits: () => Math.max(Math.abs(hand.x - suitor.x - HAND.x), Math.abs(hand.y - suitor.y - HAND.y)) <= REACH,
+      hit: () => holdHands(hand),
+      miss: 'home',
+      missed: beg,
+    });
     this.touch(lady, { on: 'press', silent: true, when: () => !excuse.active }, () => {
       this.react(lady, 'straining');
       this.showBriefly(excuse);
@@ -59,16 +78,7 @@ export class LevelSorn5_46 extends SornLevel.on(scene) {
     this.drag(suitor, {
       within: 'middle',
       fits: reachesWord,
-      hit: () => {
-        this.right(wordArea);
-        bother(false);
-        suitor.picture = 'inLove';
-        lady.picture = 'laughing';
-        suitor.adopt(hand);
-        hand.scale = 1.25;
-        this.put(hand, { x: HAND.x + 30, y: HAND.y + 26 }, 0.2);
-        suitor.run(hopTo(suitor.startPos, 0.6, { height: 20 }));
-      },
+      hit: () => holdHands(wordArea),
       miss: 'stay',
       missed: (touch) => {
         const isNear = meet(body, belongings);

@@ -1,9 +1,8 @@
-import { lengthOf, levelScene, picture, SornLevel, scaleTo, stir, wobble } from '#kit';
+import { lengthOf, levelScene, picture, SornLevel, scaleTo, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('两只企鹅，到底哪里不一样？', {
   snow: picture('snow', { y: -40 }),
-  leftPlate: picture('plate', { x: -125, y: -168 }),
-  rightPlate: picture('plate', { x: 125, y: -168 }),
+  plates: [-125, 125].map((x) => picture('plate', { x, y: -168 })),
   penguins: [-122, 122].map((x) =>
     picture(
       { front: 'girl1', back: 'girl2', zipped: 'girl3', unzipped: 'penguinUnzipped' },
@@ -22,11 +21,11 @@ const STROKE = 50;
 const halfTurn = [scaleTo({ x: 0.6 }, 0.15), scaleTo({ x: 1 }, 0.15)];
 
 /**
- * "Two penguins: what is the difference?" Swipe across both, and their turntables show them from behind: one has a zip.
+ * "Two penguins: what is the difference?" Swipe across both or their turntables, which show them from behind: one has a zip.
  */
 export class LevelSorn5_69 extends SornLevel.on(scene) {
   openTouch() {
-    const { penguins, bat, soap, towel, relief } = this;
+    const { plates, penguins, bat, soap, towel, relief } = this;
     this.drag([bat, soap, towel], {
       tap: 'drop',
       missSound: 'click',
@@ -35,12 +34,9 @@ export class LevelSorn5_69 extends SornLevel.on(scene) {
       },
     });
     for (const penguin of penguins) stir(penguin);
-    this.touch(penguins, 'lift', (touch, penguin) => {
-      if (penguin.picture !== 'front' || lengthOf(touch.way) <= STROKE) {
-        this.wrong(touch);
-        penguin.runIfIdle(...halfTurn);
-        return;
-      }
+    const canTurn = (touch: Touch, penguin: (typeof penguins)[number]) =>
+      penguin.picture === 'front' && lengthOf(touch.way) > STROKE;
+    const turn = (touch: Touch, penguin: (typeof penguins)[number]) => {
       const isLast = penguins.every((one) => one === penguin || one.picture !== 'front');
       // The zip shows last, whichever penguin that is: a player who saw it first would tap it.
       penguin.picture = isLast ? 'zipped' : 'back';
@@ -51,6 +47,16 @@ export class LevelSorn5_69 extends SornLevel.on(scene) {
         relief.x = penguin.x - 27;
         relief.active = true;
       });
+    };
+    this.touch(penguins, 'lift', (touch, penguin) => {
+      if (canTurn(touch, penguin)) return turn(touch, penguin);
+      this.wrong(touch);
+      penguin.runIfIdle(...halfTurn);
+    });
+    this.touch(plates, 'lift', (touch, plate) => {
+      const penguin = penguins[plates.indexOf(plate)]!;
+      if (canTurn(touch, penguin)) turn(touch, penguin);
+      else plate.runIfIdle(wobble(1, 3));
     });
   }
 }
