@@ -4,7 +4,7 @@ import { Component } from '#engine/component';
 import { HEIGHT } from '#engine/engine';
 import { Node } from '#engine/node';
 import { Plate } from '#engine/plate';
-import type { Part, Place, SceneParts } from '#engine/scene';
+import type { Part, Place } from '#engine/scene';
 
 /** Seconds from the opening of a dialog until its figure falls. */
 const FALLS_AFTER = 0.25;
@@ -30,16 +30,10 @@ class Landing extends Component {
   }
 }
 
-/** A scene part: a group whose parts drop in from above, and which is told `'landed'`. They stand on its place. */
-export const landing = <const I extends SceneParts>(inside: I, place: Place): Part<Node, I> => ({
-  make: () => {
-    const node = new Node();
-    node.attach(Landing, { kind: 'Landing' });
-    return node;
-  },
-  place,
-  inside,
-});
+/** Drops `node` in from above, as soon as it is in play. It is told `'landed'` when it stands on its place. */
+export function land(node: Node): void {
+  node.attach(Landing, { kind: 'Landing' });
+}
 
 const COLOURS = [0xf92f60, 0xffb02e, 0x26c9fc, 0x86d72f, 0xff7eb6, 0xfcd53f, 0x8d65c5];
 const BITS = 36;

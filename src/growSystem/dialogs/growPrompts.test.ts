@@ -1,8 +1,11 @@
 import { expect, it, vi } from 'vitest';
+import { forever, moveBy } from '#engine/actions';
+import { meets } from '#engine/geometry';
 import { library, sceneName } from '#engine/loader';
-import type { Node } from '#engine/node';
+import { deepBox, type Node, worldBox } from '#engine/node';
 import type { Level } from '#level/level';
 import { LevelPlayedResult } from '#level/result/levelPlayedResult';
+import { Photo } from '#level/result/photo';
 import { open, type Play } from '#play';
 import { builtInLevels } from '#shell/levelRows';
 import { GameConfig } from '#shell/saved/gameConfig';
@@ -49,6 +52,32 @@ it.each([
       stored = Object.fromEntries(play.platform.stored);
     }
     expect(found).toEqual(seen);
+  },
+);
+
+it.each([
+  [hero, { currentHeroIDKey: '3' }],
+  [house, { currentHeroIDKey: '24' }],
+  [wife, { currentHeroIDKey: '24', currentHouseIDTipsKey: '23' }],
+])(
+  '%s lies below the photo of the solved level, which stays and lives on as the result follows',
+  async (name, stored) => {
+    const play = await win(LEVEL, stored);
+    const thing = play.node('moon');
+    thing.run(forever(moveBy({ x: 1 }, 1)));
+    play.wait(3);
+    const photos = () => play.root.children.flatMap((child) => child.get(Photo) ?? []);
+    const [photo, ...others] = photos();
+    const place = worldBox(photo!.border);
+    expect([promptOf(play)?.name, others]).toEqual([name, []]);
+    for (const part of ['sheet', 'figure']) expect(meets(place, deepBox(play.node(`${name}.${part}`)))).toBe(false);
+
+    const { x } = thing;
+    play.tap(PROMPTS[name as keyof typeof PROMPTS]).wait(0.4);
+    expect([promptOf(play), resultShows(play), photos()]).toEqual([undefined, true, [photo]]);
+    expect(worldBox(photo!.border)).toEqual(place);
+    expect(photo!.confetti.every(({ opacity }) => opacity === 0)).toBe(true);
+    expect(thing.x).toBeGreaterThan(x);
   },
 );
 

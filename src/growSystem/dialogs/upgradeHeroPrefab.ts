@@ -1,20 +1,22 @@
 import { onClick } from '#engine/button';
 import { label, scene } from '#engine/scene';
 import { captionButton, Dialog } from '#level/overlays/dialog';
+import { TOP } from '#level/result/photo';
+import { runningLevel } from '#level/runningLevel';
 import { AudioManager } from '#shell/audioManager';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { heroFigure, heroManager } from '../hero/heroManager';
 import { judgeUpgrade } from '../judgeUpgrade';
-import { feast, medal, ribbonLabel, showFeast } from './feast';
+import { feast, showFeast } from './feast';
+import { BUTTON_Y, medal, RIBBON, ribbonLabel, showNews, WORDS_X } from './news';
 
 const parts = scene(
   feast(
     { hero: heroFigure({ y: 87, scale: 1.5 }) },
+    { heroNameLabel: ribbonLabel(), rank: medal({ id: label('', { y: 2, fontSize: 34 }) }) },
     {
-      heroNameLabel: ribbonLabel(),
-      rank: medal({ id: label('', { y: 2, fontSize: 34 }) }),
-      subtitle: label('', { y: 42, fontSize: 34 }),
-      ok: captionButton('确定', { colour: 'green', y: -52 }),
+      subtitle: label('', { y: -98, fontSize: 34 }),
+      ok: captionButton('确定', { colour: 'green', y: -192 }),
     },
   ),
 );
@@ -44,9 +46,21 @@ export class upgradeHeroPrefab extends Dialog.on(parts) {
     if (this.node.parent?.alive) this.onDestroyCallback();
   }
 
-  /** Shows the card after `seconds`. */
+  /** Shows the card after `seconds`: below the photo of a level that has been won, and as a feast on the start scene. */
   showDelay(seconds: number): void {
-    showFeast(this, seconds, 'upgrade');
+    if (!runningLevel()) {
+      showFeast(this, seconds);
+      return;
+    }
+    const { background, light, lanterns, stars, darkness, sheet, ribbon, subtitle, ok, figure } = this;
+    for (const part of [background, light, ...lanterns, stars]) part.active = false;
+    darkness.opacity = 0;
+    sheet.y = TOP;
+    subtitle.x = WORDS_X;
+    Object.assign(ribbon, RIBBON);
+    Object.assign(ok, { y: BUTTON_Y, scale: 1.25 });
+    Object.assign(figure, { x: -180, y: TOP - 180, scale: 0.6 });
+    showNews(this, ok, seconds, 'upgrade');
   }
   onClickOK(): void {
     AudioManager.Instance.playEffectWX('clickOut');

@@ -1,21 +1,17 @@
 import { onClick } from '#engine/button';
-import { button, label, scene } from '#engine/scene';
-import { captionButton } from '#level/overlays/dialog';
+import { label, scene } from '#engine/scene';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { houseFigure } from '../house/houseManager';
 import { judgeUpgrade } from '../judgeUpgrade';
-import { feast, medal, ribbonLabel, showFeast, Tips } from './feast';
+import { medal, news, ribbonLabel, showNews, Tips, WORDS_X } from './news';
 
 const parts = scene(
-  feast(
-    { house: houseFigure() },
+  news(
+    { house: houseFigure({ scale: 0.9 }) },
+    { houseNameLabel: ribbonLabel(), number: medal({ id: label('', { y: 2, fontSize: 34 }) }) },
     {
-      houseNameLabel: ribbonLabel(),
-      number: medal({ id: label('', { y: 2, fontSize: 34 }) }),
-      subtitle: label('经过重重困难，解锁新房屋！', { y: 62, fontSize: 30 }),
-      secondSubtitle: label('快快回到首页升级吧！', { y: 18, fontSize: 30 }),
-      goHome: captionButton('回首页', { colour: 'green', y: -62 }),
-      close: button('dialog.close', { x: 212, y: 128 }),
+      subtitle: label('经过重重困难，\n解锁新房屋！', { x: WORDS_X, y: -84, fontSize: 30 }),
+      secondSubtitle: label('快快回到首页升级吧！', { x: WORDS_X, y: -146, fontSize: 28 }),
     },
   ),
 );
@@ -40,6 +36,6 @@ export class upgradeHousePrefabTips extends Tips.on(parts) {
 
   /** Shows the card after `seconds`. */
   showDelay(seconds: number): void {
-    showFeast(this, seconds, 'build');
+    showNews(this, this.goHome, seconds, 'build');
   }
 }

@@ -1,21 +1,18 @@
 import { onClick } from '#engine/button';
-import { button, label, scene } from '#engine/scene';
-import { captionButton } from '#level/overlays/dialog';
+import { label, scene } from '#engine/scene';
 import { wifeFigure } from '../wife/wifeManager';
-import { feast, ribbonLabel, showFeast, Tips } from './feast';
+import { news, ribbonLabel, showNews, Tips, WORDS_X } from './news';
 
 /** The wife who brings the news, whomever the player will choose. */
 const HERALD = 7;
 
 const parts = scene(
-  feast(
-    { wife: wifeFigure({ scale: 2 }) },
+  news(
+    { wife: wifeFigure({ scale: 1.5 }) },
+    { news: ribbonLabel('喜讯') },
     {
-      news: ribbonLabel('喜讯'),
-      subtitle: label('经过重重难关， 获得了一位才人。', { y: 62, fontSize: 27 }),
-      secondSubtitle: label('快快回到首页挑选吧！', { y: 18, fontSize: 30 }),
-      goHome: captionButton('回首页', { colour: 'green', y: -62 }),
-      close: button('dialog.close', { x: 212, y: 128 }),
+      subtitle: label('经过重重难关，\n获得了一位才人。', { x: WORDS_X, y: -84, fontSize: 30 }),
+      secondSubtitle: label('快快回到首页挑选吧！', { x: WORDS_X, y: -146, fontSize: 28 }),
     },
   ),
 );
@@ -30,6 +27,6 @@ export class upgradeWifePrefabTips extends Tips.on(parts) {
 
   /** Shows the card after `seconds`. */
   showDelay(seconds: number): void {
-    showFeast(this, seconds, 'upgrade');
+    showNews(this, this.goHome, seconds, 'upgrade');
   }
 }

@@ -1,37 +1,49 @@
-/** The animation with which the result dialog appears. */
+/** The animations with which a photo and the sheets below it appear. */
 import { eased, fadeTo, forever, hopBy, inTurn, moveTo, scaleTo, together, turnBy, wait } from '#engine/actions';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 
-/** The parts of the result dialog that are animated. */
-interface ResultParts {
-  readonly card: Node;
-  readonly figure: Node;
+/** What is animated on a sheet. */
+interface SheetParts {
   readonly title: Node;
+  readonly figure: Node;
+  /** The button that leads on. */
   readonly traitFunction: Node;
-  readonly rays: Node;
-  readonly confetti: readonly Node[];
 }
 
-/** How far below its place the sheet starts, in units. */
+/** How far below its place a sheet starts, in units. */
 const RISE = 380;
+/** The seconds after which a rising sheet is high enough for its title. */
+const RISING = 0.2;
 const CONFETTI_TINTS = [0xf8312f, 0xffb02e, 0x00c46a, 0x00a6ed, 0xff7ab6, 0x8d65c5, 0xfcd53f];
 
-/** Brings in the sheet, then its title and the figure. A win adds rays, confetti, hops and a pulsing button. */
-export function playEntrance(parts: ResultParts, won: boolean): void {
-  const { card, figure, title, rays, confetti } = parts;
-  card.y -= RISE;
-  card.run(eased(moveTo(card.startPos, 0.35), 'out', 3));
+/** Lets a sheet, or what lies on it, rise from below the screen to its place. */
+export function rise(sheet: Node): void {
+  const { position } = sheet;
+  sheet.y -= RISE;
+  sheet.run(eased(moveTo(position, 0.35), 'out', 3));
+}
+
+/**
+ * Brings in the title of a sheet after `seconds` (default: 0.2, while the sheet rises), then its figure. After a win the figure hops, and the button pulses.
+ */
+export function enliven({ title, figure, traitFunction }: SheetParts, won: boolean, seconds = RISING): void {
   for (const [i, part] of [title, figure].entries()) {
+    const { scale } = part;
     part.scale = 0;
-    part.run(wait(0.2 + 0.1 * i), eased(scaleTo(1, 0.25), 'backOut'));
+    part.run(wait(seconds + 0.1 * i), eased(scaleTo(scale, 0.25), 'backOut'));
   }
-  rays.active = won;
   if (!won) return;
-  rays.run(forever(turnBy(360, 60)));
   figure.run(wait(0.55), forever(inTurn(hopBy({}, 0.7, { height: 16, hops: 2 }), wait(2.2))));
-  const breath = inTurn(eased(scaleTo(1.04, 0.5), 'inOut'), eased(scaleTo(1, 0.5), 'inOut'));
-  parts.traitFunction.run(wait(0.8), forever(breath));
+  const { scale } = traitFunction;
+  const breath = inTurn(eased(scaleTo(1.04 * scale, 0.5), 'inOut'), eased(scaleTo(scale, 0.5), 'inOut'));
+  traitFunction.run(wait(0.8), forever(breath));
+}
+
+/** Celebrates a win once: with rays behind its photo, and confetti over it. */
+export function celebrate({ rays, confetti }: { readonly rays: Node; readonly confetti: readonly Node[] }): void {
+  rays.active = true;
+  rays.run(forever(turnBy(360, 60)));
   confetti.forEach((piece, i) => {
     piece.tint = CONFETTI_TINTS[i % CONFETTI_TINTS.length] as number;
     fly(piece, i % 2 ? 1 : -1);

@@ -23,24 +23,16 @@ import { openHints, payHint } from '../overlays/hints';
 import { isOffered } from '../overlays/loadOverlays';
 import { NewLevelLocker } from '../overlays/newLevelLocker';
 import type { LevelPlayedResultType } from '../runningLevel';
-import { playEntrance } from './entrance';
+import { enliven, rise } from './entrance';
 import { KeyOffer } from './keyOffer';
 import { showNativeAd } from './nativeAd';
-import { Photo } from './photo';
+import { inTurnAt, Photo } from './photo';
 import { arrange, losers, resultScene, winners, writeSentence } from './resultScene';
 import { autoShareVideo, ShareVideo } from './shareVideo';
 import { VideoNext } from './videoNext';
 
-/** The colours behind the photo of a win. They take turns, level by level. */
-const WIN_TINTS = [0xffd96a, 0x9fdcff, 0xffbcd0, 0xb4e88f, 0xffc596];
-const LOSS_TINT = 0xd5cdea;
-/** The degrees by which the photo leans, to the left and to the right in turn. */
-const TILTS = [-1.5, 1.5];
 /** The least distance from the sheet's top edge to the middle of a toast, in units. */
 const TOAST_ABOVE = 120;
-
-/** The item of `list` whose turn it is at this level number. */
-const inTurnAt = <T>(level: number, list: readonly T[]): T => list[Math.abs(level - 1) % list.length] as T;
 
 /**
  * The result dialog: a photo of the level above a sheet with its sentence. The large button leads to the next level
@@ -64,10 +56,6 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     onAudibleClick(this.startSceneBtn, () => goTo('StartScene'));
     onAudibleClick(this.goStartSceneUpgrade, () => goTo('StartScene'));
     onAudibleClick(this.shareArticle, () => ShareUtil.share('default', this.levelIndex));
-    this.#photo = this.photoFrame.attach(Photo, { kind: 'Photo' });
-    // The photo holds the level, which must not vanish while the sheet and the photo's tape wait for their pictures.
-    for (const node of [this.node, this.photoFrame]) node.appearsWhole = false;
-    this.card.appearsWhole = true;
     this.gift.attach(BaseGift, { kind: 'BaseGift' });
     this.#recording = this.shareVideo.attach(ShareVideo, {
       kind: 'ShareVideo',
@@ -112,7 +100,6 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     const key = level < 1 ? sceneName() : level;
     this.levelIndex = level;
     this.figure.picture = won ? inTurnAt(level, winners) : inTurnAt(level, losers);
-    this.touchEventPropagationStopper.tint = won ? inTurnAt(level, WIN_TINTS) : LOSS_TINT;
     writeSentence(this.text, won ? texts.winText(key) : texts.overText(key));
   }
   /** Shows how many levels remain until the next upgrade, in the main order only. */
@@ -128,14 +115,21 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     openHints();
   }
 
-  /** Shows the dialog after `seconds`, with a photo of the level that it lies in. */
+  /**
+   * Shows the dialog after `seconds`, below the photo of the level that it lies in. After a prompt that photo is there
+   * already, and its paper too.
+   */
   showDelay(seconds: number): void {
     this.after(seconds, () => {
       this.container.active = true;
-      if (this.node.parent) this.#photo?.take(this.node.parent);
+      const level = this.node.parent as Node;
+      const won = this.resultType === 'Win';
+      const taken = Photo.of(level);
+      this.#photo = taken ?? Photo.take(level, this.levelIndex, won);
+      if (!taken) rise(this.card);
+      enliven(this, won, taken ? 0 : undefined);
       this.arrange();
       this.#keepToastsAboveSheet();
-      playEntrance(this, this.resultType === 'Win');
       this.#recording?.offer();
       this.#showAdOrShare();
     });
@@ -168,8 +162,8 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
   }
   /** Lays out the buttons that are shown, and fits the photo into the room above them. */
   arrange(): void {
-    const room = arrange(this, this.#keyOffer?.node);
-    this.#photo?.glideInto(room, inTurnAt(this.levelIndex, TILTS));
+    arrange(this, this.#keyOffer?.node);
+    this.#photo?.glideAbove(this.upper.y);
   }
 
   /** A toast appears in the middle of the screen, which a high sheet reaches. */

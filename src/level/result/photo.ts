@@ -1,15 +1,20 @@
-/** The finished level as a photo above the result's sheet. */
+/** The finished level as a photo, above the paper on which a prompt and then the result appear. */
 import { eased, fadeTo, moveTo, scaleTo, together, turnTo } from '#engine/actions';
+import { engine, HEIGHT } from '#engine/engine';
 import { around, type Box, cornersOf, type Point } from '#engine/geometry';
 import { Label } from '#engine/label';
 import { fitAround } from '#engine/layout';
 import { Mask } from '#engine/mask';
-import type { Node } from '#engine/node';
+import { Node } from '#engine/node';
 import { Picture } from '#engine/picture';
 import { Plate } from '#engine/plate';
-import { INK, layer, picture, plate, scene } from '#engine/scene';
-import { Dialog } from '../overlays/dialog';
-import { isOverlay } from '../overlays/loadOverlays';
+import { curtain, INK, layer, picture, plate, scene } from '#engine/scene';
+import { Dialog, paper } from '../overlays/dialog';
+import { isOverlay, resultNodeLocalZOrder } from '../overlays/loadOverlays';
+import { celebrate, rise } from './entrance';
+
+/** The y of the paper's top edge while all buttons on it stand in one row. */
+export const TOP = -252;
 
 /** The units of background that are kept round the level's things. */
 const MARGIN = 16;
@@ -18,48 +23,91 @@ const BORDER = 16;
 /** The largest scale, so that a small scene recedes too. */
 const LARGEST = 0.86;
 const GLIDE_SECONDS = 0.55;
+/** The greatest width of the photo, in units. */
+const WIDEST_PHOTO = 700;
+/** The paper reaches below the screen even when its top edge is at its highest. */
+const PAPER_HEIGHT = 820;
+/** The colours behind the photo of a win. They take turns, level by level. */
+const WIN_TINTS = [0xffd96a, 0x9fdcff, 0xffbcd0, 0xb4e88f, 0xffc596];
+const LOSS_TINT = 0xd5cdea;
+/** The degrees by which the photo leans, to the left and to the right in turn. */
+const TILTS = [-1.5, 1.5];
+
+/** The item of `list` whose turn it is at this level number. */
+export const inTurnAt = <T>(level: number, list: readonly T[]): T => list[Math.abs(level - 1) % list.length] as T;
 
 const EMPTY = { width: 0, height: 0 };
 const photo = scene({
-  shadow: plate({ ...EMPTY, x: 5, y: -9, cornerRadius: 18, tint: INK, opacity: 45 }),
-  border: plate({ ...EMPTY, cornerRadius: 14 }),
-  view: layer({ things: layer({}), flash: plate({ ...EMPTY, opacity: 0 }) }),
-  tape: picture('tape', { opacity: 0 }),
+  backdrop: curtain({ opacity: 255 }),
+  rays: picture('rays', { y: 160, scale: 2.4, active: false }),
+  photoFrame: layer({
+    shadow: plate({ ...EMPTY, x: 5, y: -9, cornerRadius: 18, tint: INK, opacity: 45 }),
+    border: plate({ ...EMPTY, cornerRadius: 14 }),
+    view: layer({ things: layer({}), flash: plate({ ...EMPTY, opacity: 0 }) }),
+    tape: picture('tape', { opacity: 0 }),
+  }),
+  confetti: Array.from({ length: 28 }, (_, i) => picture(i % 3 ? 'strip' : 'spark', { y: TOP - 30, opacity: 0 })),
+  sheet: layer({ background: { ...paper(PAPER_HEIGHT, 520), place: { y: TOP - PAPER_HEIGHT / 2 } } }),
 });
 
 /** Shows a level in a white border. The level's own nodes are moved into it, so they go on moving there. */
 export class Photo extends Dialog.on(photo) {
+  /** The photo of an ended level, or undefined until it has been taken. */
+  static of(level: Node): Photo | undefined {
+    return level.children.map((child) => child.get(Photo)).find(Boolean);
+  }
+  /**
+   * Takes the photo of `level`, which then fills the screen behind the dialogs of the result. The paper rises, and a win is
+   * celebrated.
+   */
+  static take(level: Node, number: number, won: boolean): Photo {
+    const node = level.add(new Node(), { z: resultNodeLocalZOrder - 1 });
+    const photo = node.attach(Photo, { kind: 'Photo', tilt: inTurnAt(number, TILTS) });
+    photo.backdrop.tint = won ? inTurnAt(number, WIN_TINTS) : LOSS_TINT;
+    photo.#take(level);
+    rise(photo.sheet);
+    if (won) celebrate(photo);
+    return photo;
+  }
+
+  /** The degrees by which the photo leans, clockwise. */
+  tilt = 0;
   /** The part of the level that the photo shows, in the level's space. */
   #crop: Box | undefined;
   /** How far the border has closed in from the edges of the screen to `#crop`, from 0 to 1. */
   #closed = 0;
   #screen: Box = { x: 0, y: 0, ...EMPTY };
 
-  /** Moves everything of `level` but its overlays into the photo, which covers the screen until `glideInto`. */
-  take(level: Node): void {
+  /** The level must not vanish while the tape and the paper wait for their pictures. */
+  override onLoad(): void {
+    this.node.appearsWhole = false;
+  }
+
+  /** Moves everything of `level` but its overlays into the photo, which covers the screen until `glideAbove`. */
+  #take(level: Node): void {
     const things = level.children.filter((child) => !isOverlay(child));
     this.#screen = level.rectangle;
     this.#crop = cropOf(things, level);
-    this.node.ignoresTouches = this.view.clips = true;
+    this.photoFrame.ignoresTouches = this.view.clips = true;
     for (const thing of things) this.things.add(thing);
-    this.#frame(this.#screen);
+    this.#show(this.#screen);
     Object.assign(this.flash, { width: level.width, height: level.height, opacity: 110 }).run(fadeTo(0, 0.3));
     this.tape.run(eased(fadeTo(255, GLIDE_SECONDS), 'in', 4));
   }
 
-  /**
-   * Moves and shrinks the photo until it fits into `room`, a box in its parent's space. Does nothing before `take`.
-   * @param tilt Degrees, clockwise.
-   */
-  glideInto(room: Box, tilt: number): void {
+  /** Moves the paper's top edge to the height `top`, and the photo into the room above it, as large as fits. */
+  glideAbove(top: number): void {
     if (!this.#crop) return;
+    this.background.y = top - PAPER_HEIGHT / 2;
+    const [bottom, ceiling] = [top + 44, HEIGHT / 2 - 26];
+    const room = { width: Math.min(WIDEST_PHOTO, engine.stage.width - 28), height: ceiling - bottom };
     const [width, height] = [this.#crop.width + 2 * BORDER, this.#crop.height + 2 * BORDER];
-    const lean = Math.abs(Math.sin((tilt * Math.PI) / 180));
+    const lean = Math.abs(Math.sin((this.tilt * Math.PI) / 180));
     const scale = Math.min(LARGEST, room.width / (width + lean * height), room.height / (height + lean * width));
-    const glide = [moveTo(middleOf(room), GLIDE_SECONDS), scaleTo(scale, GLIDE_SECONDS)];
-    this.node.runAs(
+    const glide = [moveTo({ x: 0, y: (bottom + ceiling) / 2 }, GLIDE_SECONDS), scaleTo(scale, GLIDE_SECONDS)];
+    this.photoFrame.runAs(
       'glide',
-      together(...glide.map((action) => eased(action, 'out', 3)), eased(turnTo(tilt, GLIDE_SECONDS), 'backOut')),
+      together(...glide.map((action) => eased(action, 'out', 3)), eased(turnTo(this.tilt, GLIDE_SECONDS), 'backOut')),
     );
   }
 
@@ -69,11 +117,11 @@ export class Photo extends Dialog.on(photo) {
     if (!to || this.#closed === 1) return;
     this.#closed = Math.min(1, this.#closed + seconds / GLIDE_SECONDS);
     const mix = (key: keyof Box) => to[key] + (from[key] - to[key]) * (1 - this.#closed) ** 3;
-    this.#frame({ x: mix('x'), y: mix('y'), width: mix('width'), height: mix('height') });
+    this.#show({ x: mix('x'), y: mix('y'), width: mix('width'), height: mix('height') });
   }
 
-  /** Shows this box of the level, centred on the photo's node. */
-  #frame(box: Box): void {
+  /** Shows this box of the level, centred on the frame. */
+  #show(box: Box): void {
     const { view, things, border, shadow, tape } = this;
     const { x, y } = middleOf(box);
     Object.assign(view, { width: box.width, height: box.height });

@@ -32,10 +32,6 @@ export const pictures: Record<string, Record<string, Art>> = {
   levelWinImage: { title: title('闯关成功', 'orange') },
   levelLoseImage: { title: title('再想一想', 'purple') },
   LevelPlayedResult: {
-    rays,
-    // Confetti is white: the game tints it.
-    spark: draw('⭐', 30).shape('white').plain(),
-    strip: rect(22, 11, 'white', 3).plain(),
     fox: person('fox', FIGURE, { pose: 'jump', face: 'happy' }),
     cat: person('cat', FIGURE, { pose: 'cheer', face: 'wink' }),
     grandma: person('grandma', FIGURE, { pose: 'jump', face: 'happy' }),
@@ -71,5 +67,11 @@ export const pictures: Record<string, Record<string, Art>> = {
     hand: draw('👆', 44),
     gift: draw('🎁', 84),
   },
-  Photo: { tape: rect(150, 34, 'rose', 4).plain().fade(0.75).turn(-2) },
+  Photo: {
+    rays,
+    // Confetti is white: the game tints it.
+    spark: draw('⭐', 30).shape('white').plain(),
+    strip: rect(22, 11, 'white', 3).plain(),
+    tape: rect(150, 34, 'rose', 4).plain().fade(0.75).turn(-2),
+  },
 };

@@ -1,7 +1,5 @@
-/** The parts of the result dialog: a sheet at the foot of the screen, and room for a photo of the level above it. */
+/** The parts of the result dialog, which lie on the paper below the level's photo. */
 import { wait } from '#engine/actions';
-import { engine, HEIGHT } from '#engine/engine';
-import type { Box } from '#engine/geometry';
 import type { Label } from '#engine/label';
 import { row } from '#engine/layout';
 import type { Node } from '#engine/node';
@@ -9,19 +7,17 @@ import type { PartsOf } from '#engine/scene';
 import { button, curtain, label, layer, picture, plate, scene } from '#engine/scene';
 import { lineWidth } from '#engine/text';
 import { moreGames, offerMoreGames } from '#services/widgets/moreGames';
-import { paper } from '../overlays/dialog';
 import { fitText, splitInTwo } from '../scene/lineBreaks';
 import { nativeAd } from './nativeAd';
+import { TOP } from './photo';
 
 /** The figures that cheer a win, in turn. None is a child, since they stand beside levels about romance too. */
 export const winners = ['fox', 'cat', 'grandma', 'monkey', 'fairy', 'bear', 'emperor', 'rabbit', 'dog'] as const;
 /** The figures that share a loss. They take turns too. */
 export const losers = ['puzzledSheep', 'puzzledPig', 'puzzledGrandpa'] as const;
 
-/** The y of the sheet's top edge while all buttons stand in one row. */
-const TOP = -252;
 /** The y of the large button. It is the same in every result, so that the thumb finds it. */
-const BUTTONS = -494;
+export const BUTTONS = -494;
 /** The height that a row of small buttons adds to the sheet, in units. */
 const ROW_HEIGHT = 122;
 /** How far above the large button the one for the recording stands when it has its reminder, in units. */
@@ -40,24 +36,16 @@ const GAP = 10;
 const TEXT_X = 68;
 /** The space for the sentence, in units. */
 const SENTENCE = { width: 328, height: 108 };
-/** The greatest width of the photo, in units. */
-const PHOTO_WIDTH = 700;
-/** The paper reaches below the screen even when the sheet is at its highest. */
-const PAPER_HEIGHT = 820;
 
 /** The scene of `LevelPlayedResult`. `arrange` places its buttons. */
 export const resultScene = scene({
   container: layer(
     {
-      touchEventPropagationStopper: curtain({ opacity: 255 }),
-      rays: picture('rays', { y: 160, scale: 2.4 }),
-      photoFrame: layer({}),
-      confetti: Array.from({ length: 28 }, (_, i) => picture(i % 3 ? 'strip' : 'spark', { y: TOP - 30, opacity: 0 })),
+      touchEventPropagationStopper: curtain({ opacity: 0 }),
       card: layer({
-        /** The paper and all above the buttons, placed from the sheet's top edge. */
+        /** All above the buttons, placed from the sheet's top edge. */
         upper: layer(
           {
-            background: { ...paper(PAPER_HEIGHT, 520), place: { y: -PAPER_HEIGHT / 2 } },
             title: picture(['levelWinImage.title', 'levelLoseImage.title'], { x: 26, y: -2 }),
             figure: picture([...winners, ...losers], { x: -178, y: -172, anchorY: 0, life: 'breathe' }),
             text: label('', { x: TEXT_X, y: -90 }),
@@ -89,7 +77,7 @@ export const resultScene = scene({
             remindUseForTop50Video: label('温馨提示:恶作剧视频 可分享给好友', { y: -93, fontSize: 26, active: false }),
           },
         ),
-        goStartSceneUpgrade: button('grow', {}, { start_hand: picture('hand', { x: 40, y: -40 }) }),
+        goStartSceneUpgrade: button('grow', {}, { start_hand: picture('hand', { x: 62, y: -62, rotation: -45 }) }),
         moreGameNode: moreGames(),
       }),
       shower: nativeAd,
@@ -109,10 +97,9 @@ export function writeSentence(label: Label, sentence: string): void {
 /**
  * Lays out the buttons that are shown: up to two small ones beside the large one, more in a row above it. If the button that
  * shares the recording has its reminder, it stands alone right above the large one.
- * Returns the room that is left for the photo above the sheet.
  * @param offer The node of `KeyOffer`, which lies above the buttons. Most results have none.
  */
-export function arrange(parts: PartsOf<typeof resultScene.parts>, offer?: Node): Box {
+export function arrange(parts: PartsOf<typeof resultScene.parts>, offer?: Node): void {
   const { adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo } = parts;
   const { traitFunction, moreGameNode, remindUseForTop50Video: reminder, upper } = parts;
   const small: Node[] = [
@@ -144,9 +131,6 @@ export function arrange(parts: PartsOf<typeof resultScene.parts>, offer?: Node):
     offer.y = OFFER_Y;
     upper.y += OFFER_HEIGHT;
   }
-
-  const [bottom, top, width] = [upper.y + 44, HEIGHT / 2 - 26, Math.min(PHOTO_WIDTH, engine.stage.width - 28)];
-  return { x: -width / 2, y: bottom, width, height: top - bottom };
 }
 
 /** Makes the host's button for more games once the buttons stand still, since it doesn't follow them to a new place. */
