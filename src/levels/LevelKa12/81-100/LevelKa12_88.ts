@@ -46,6 +46,7 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: candle });
     this.clickTarget({
       elementNode: fire,
+      orBring: candle,
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',

@@ -55,6 +55,7 @@ export const plays: LevelPlays = {
   LevelKa12_88: {
     'drag brush to palette, see brush dipped, drag brush by tip via spots.0 spots.1 spots.3 spots.2, see cat awake':
       'tick won 1.5',
+    'drag candle to fire, wait 0.3, see dim shown': '',
     'drag brush by tip to spots.0, see dry shown': 'click cross lost',
     'drag fire to candle, see dim shown': '',
     'tap candle': 'click cross lost',

@@ -25,6 +25,7 @@ export class LevelSorn18_28 extends SornLevel.on(scene) {
     this.decoy([wreath, burner], 'tap');
     this.drag(tomato, {
       to: boy,
+      orBring: boy,
       hit: () => {
         tomato.active = false;
         hasJuice = true;

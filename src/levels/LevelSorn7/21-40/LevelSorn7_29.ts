@@ -55,6 +55,7 @@ export class LevelSorn7_29 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: straw,
+      orBring: carton,
       limitedRange: 'default',
       endType: 'crashCallback',
       // The straw lies aslant: its box would reach the carton from the bowl.

@@ -11,6 +11,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_29: {
     'drag straw to carton, wait 0.5, see milk shown': 'won 1.8 tick',
+    'drag carton to straw, wait 0.7, see guest happy': 'won 1.8 tick',
     'tap carton, see carton bulging': 'click cross lost',
     'pinch carton 90 40, see complaint shown': '',
     'drag straw to guest': 'click cross lost',
