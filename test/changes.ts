@@ -40,6 +40,7 @@ export const invisible: Readonly<Record<string, Change>> = {
   'the same values again': ({ red, plain }) => [set(red, { x: -150, z: 0 }), set(plain, { text: '12\n3456' })],
   'a move in an inactive node': ({ inHidden }) => set(inHidden, { x: 30 }),
   'a move in a transparent node': ({ inFaded }) => set(inFaded, { x: 30 }),
+  'a thing that may be pulled at': ({ blue }) => set(blue, { springy: true }),
 };
 
 /** Changes that show on the screen when they are made in this order. */

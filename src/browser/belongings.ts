@@ -14,7 +14,9 @@ export type Opacity = (url: string, x: number, y: number) => number;
 /** A node that is at least this large, in units, is a backdrop: it neither dips, bounces nor strains. */
 const BACKDROP = { width: 480, height: 380 };
 /** Where a picture is less opaque than this, the player sees what lies behind it. */
-const SOLID = 0.2;
+const SOLID = 0.1;
+/** The same for a backdrop in front of others, such as rain, fog or gloom. */
+const THICK = 0.8;
 /** The same for a whole node, of 255. */
 const FAINT = 40;
 /** A thing is looked at in so many rows and columns. */
@@ -49,13 +51,13 @@ export function pivotOf({ anchorX, anchorY, height }: Node): Point {
 export const seenPartOf = (node: Node): Node =>
   !(node instanceof Picture) && node.children.length === 0 && node.parent instanceof Picture ? node.parent : node;
 
-/** The layer round a backdrop that is wider or higher than the screen, and the axis along which it is. */
-export function wideSceneOf(backdrop: Node): { readonly layer: Node; readonly axis: 'x' | 'y' } | undefined {
-  const { parent: layer } = backdrop;
-  if (!layer || !isBackdrop(backdrop) || springy(layer) === undefined) return undefined;
-  const { width, height } = around(layer.children.filter(isBackdrop).map(worldBox).flatMap(cornersOf));
-  if (width > engine.stage.designWidth) return { layer, axis: 'x' };
-  return height > HEIGHT ? { layer, axis: 'y' } : undefined;
+/** The axis along which the backdrops of a layer reach beyond the screen, so that the player can pan it. */
+export function wideAxisOf(layer: Node): 'x' | 'y' | undefined {
+  const backdrops = layer instanceof Picture ? [] : layer.children.filter(isBackdrop);
+  if (backdrops.length === 0) return undefined;
+  const { width, height } = around(backdrops.map(worldBox).flatMap(cornersOf));
+  if (width > engine.stage.designWidth) return 'x';
+  return height > HEIGHT ? 'y' : undefined;
 }
 
 /** The front-most thing in the branch `node` that the player sees at a point of the stage. */
@@ -66,16 +68,18 @@ export function seenAt(point: Point, node: Node, opacity: Opacity): Node | undef
     const found = seenAt(point, drawOrder[i] as Node, opacity);
     if (found) return found;
   }
-  return isDrawn(node) && isSolidAt(node, point, opacity) ? node : undefined;
+  const isVeil = isBackdrop(node) && springy(node) !== undefined;
+  const solid = isVeil ? (THICK * 255) / node.opacity : SOLID;
+  return isDrawn(node) && isSolidAt(node, point, opacity, solid) ? node : undefined;
 }
 
 /**
  * What strains together with `pulled`, which lies in the branch `root`: the thing that it is a part of, and all that lies
  * on that or is hidden by it. The first node carries the others, and none lies in another. Empty if the thing is joined
  * to something that rests.
- * @param alone Whether the thing moves by itself, and so is no part of what lies behind it.
+ * @param alone Whether the thing moves by itself, and so is no part of what lies behind it. Default: false.
  */
-export function belongingsOf(pulled: Node, root: Node, opacity: Opacity, alone: boolean): readonly Node[] {
+export function belongingsOf(pulled: Node, root: Node, opacity: Opacity, alone = false): readonly Node[] {
   const things = thingsIn(root, opacity);
   let index = things.findIndex(({ node }) => node === pulled);
   let base = things[index];
@@ -84,6 +88,8 @@ export function belongingsOf(pulled: Node, root: Node, opacity: Opacity, alone: 
     if (!strains(other.node) || !other.shown || !(isIn(base.node, other.node) || base.liesOn([other]))) continue;
     [base, index] = [other, i];
   }
+  // An unseen area that moves by itself carries what lies in it.
+  if (!base && alone) return [pulled];
   if (!base || !strains(base.node)) return [];
 
   const all = [base];
@@ -154,12 +160,12 @@ function isIn(node: Node, other: Node): boolean {
 }
 
 /** Whether something of a node is drawn at a point in world space. */
-function isSolidAt(node: Node, point: Point, opacity: Opacity): boolean {
+function isSolidAt(node: Node, point: Point, opacity: Opacity, solid = SOLID): boolean {
   if (!node.covers(point)) return false;
   if (!(node instanceof Picture)) return true;
   const { x, y, width, height } = node.rectangle;
   const place = node.fromWorld(point);
-  return !!node.url && opacity(node.url, (place.x - x) / width, (place.y - y) / height) > SOLID;
+  return !!node.url && opacity(node.url, (place.x - x) / width, (place.y - y) / height) > solid;
 }
 
 /** The points of a grid over a node at which something of it is drawn, in world space. */

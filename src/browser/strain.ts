@@ -5,7 +5,7 @@ import type { Point } from '#engine/geometry';
 import { Mask } from '#engine/mask';
 import { type Node, worldBox } from '#engine/node';
 import { Sketch } from '#engine/sketch';
-import { belongingsOf, type Opacity, pivotOf, seenAt, seenPartOf, wideSceneOf } from './belongings';
+import { belongingsOf, type Opacity, pivotOf, seenAt, seenPartOf, wideAxisOf } from './belongings';
 import { Snapshot } from './snapshot';
 
 /** How a node is drawn apart from its true place, in the space of its parent. */
@@ -79,17 +79,23 @@ export class Strains {
 
 /** A finger's hold on what the player sees under it. */
 class Pull {
-  /** What strains. Undefined before anything lags behind the finger, and for what rests. */
+  /** What strains. Undefined for what rests, and before anything lags behind the finger. */
   swing: Swing | undefined;
   /** How far the swing comes along, in world space. */
   goal = NOWHERE;
   #lag = NOWHERE;
   #last: Point;
-  /** Whether the thing moves by itself. */
-  #alone = false;
+  /** Whether something has lagged behind the finger. */
+  #begun = false;
+  /** The thing that moves by itself, if there is one. */
+  #mover: Node | undefined;
+  readonly #owner: Node | undefined;
+  /** The scene that the finger pans, if it is wider than the screen. */
+  readonly #scene: Node | undefined;
   /** The nodes whose moves and changes answer the finger. */
   readonly #answering: readonly Node[];
   #places: readonly Point[];
+  readonly #starts: readonly Point[];
   /** The masks and sketches, on which the finger may be drawing. */
   readonly #surfaces: readonly Node[];
   readonly #look = new Snapshot();
@@ -101,9 +107,11 @@ class Pull {
     private readonly opacity: Opacity,
   ) {
     this.#last = finger.start;
-    const owner = engine.fingers.ownerOf(finger);
-    this.#answering = owner ? [seen, owner] : [seen];
+    this.#owner = engine.fingers.ownerOf(finger);
+    this.#scene = this.#owner?.children.find(wideAxisOf);
+    this.#answering = [seen, this.#owner, this.#scene].filter((node) => node !== undefined);
     this.#places = this.#answering.map(placeOf);
+    this.#starts = this.#answering.map(({ position }) => position);
     this.#surfaces = surfacesIn(root);
     this.#hasNewLook();
   }
@@ -115,33 +123,38 @@ class Pull {
     const before = this.#places;
     this.#places = this.#answering.map(placeOf);
     const moves = this.#places.map((place, i) => difference(place, before[i] as Point));
-    const [movesX, movesY] = [moves.some(({ x }) => Math.abs(x) > MOVED), moves.some(({ y }) => Math.abs(y) > MOVED)];
     const changes = this.#hasNewLook();
-    // Whatever moves or changes has answered.
-    this.#lag = {
-      x: movesX || changes ? 0 : this.#lag.x + step.x,
-      y: movesY || changes ? 0 : this.#lag.y + step.y,
+    const isMoved = changes || moves.some((move) => lengthOf(move) > MOVED);
+    // What the game moves, as in a joke, may still be stuck afterwards. Anything else that moves answers the finger.
+    const isPlaying = isMoved && this.#answering.some(({ busy }) => busy);
+    const lagAlong = (axis: 'x' | 'y') => {
+      const move = moves.reduce((most, { [axis]: one }) => (Math.abs(one) > Math.abs(most) ? one : most), 0);
+      if (isPlaying) return this.#lag[axis] + step[axis] - move;
+      return changes || Math.abs(move) > MOVED ? 0 : this.#lag[axis] + step[axis];
     };
-    const lag = lengthOf(this.#lag);
+    this.#lag = { x: lagAlong('x'), y: lagAlong('y') };
+    const lag = isPlaying ? 0 : lengthOf(this.#lag);
     this.goal = lag < 1 ? NOWHERE : sum(NOWHERE, this.#lag, (REACH * (1 - Math.exp(-lag / HALFWAY))) / lag);
-    const parts = (movesX || movesY) && !this.#alone;
-    this.#alone ||= parts;
-    if (this.swing && parts) this.swing.keepOnly(this.#belongings());
-    if (lag >= 1) this.swing ??= this.#begin();
+
+    const hadMoved = this.#mover;
+    this.#mover ??= this.#answering.find(
+      (node, i) => node !== this.#scene && lengthOf(difference(node.position, this.#starts[i] as Point)) > MOVED,
+    );
+    if (this.#mover && !hadMoved) this.swing?.keepOnly(this.#belongings());
+    if (lag < 1 || this.#begun) return;
+    this.#begun = true;
+    const nodes = this.#belongings();
+    const scene = nodes.length === 0 && this.#scene;
+    if (scene) this.swing = new Swing([scene], wideAxisOf(scene));
+    else if (nodes.length > 0) this.swing = new Swing(nodes);
   }
 
-  #begin(): Swing | undefined {
-    const nodes = this.#belongings();
-    const scene = nodes.length === 0 ? wideSceneOf(this.seen) : undefined;
-    if (scene) return new Swing([scene.layer], scene.axis);
-    return nodes.length > 0 ? new Swing(nodes) : undefined;
-  }
   #belongings(): readonly Node[] {
     const { seen, root, opacity } = this;
-    const nodes = belongingsOf(seen, root, opacity, this.#alone);
-    const owner = this.#answering[1];
+    if (this.#mover) return belongingsOf(this.#mover, root, opacity, true);
+    const nodes = belongingsOf(seen, root, opacity);
     // A finger also takes hold of a thing beside its edge.
-    return nodes.length > 0 || !owner ? nodes : belongingsOf(seenPartOf(owner), root, opacity, this.#alone);
+    return nodes.length > 0 || !this.#owner ? nodes : belongingsOf(seenPartOf(this.#owner), root, opacity);
   }
   #hasNewLook(): boolean {
     const looks = this.#answering.flatMap((node) => [node.rotation, node.scaleX, node.scaleY, node.width, node.height]);

@@ -111,7 +111,7 @@ export class Textures {
       const bitmap = isForeign(url) ? await shrunk(decoded) : decoded;
       if (this.#pictures.get(url) === picture) {
         picture.texture = this.from(bitmap);
-        picture.grid = gridOf(bitmap);
+        picture.grid = await gridOf(bitmap);
       }
       bitmap.close();
     } catch (error) {
@@ -126,10 +126,12 @@ export class Textures {
 let canvas: CanvasRenderingContext2D | null | undefined;
 
 /** Shrinks a picture to `GRID` rows and columns. */
-function gridOf(picture: ImageBitmap): Uint8ClampedArray | undefined {
-  const size = { width: GRID, height: GRID };
-  canvas ??= Object.assign(document.createElement('canvas'), size).getContext('2d', { willReadFrequently: true });
+async function gridOf(picture: ImageBitmap): Promise<Uint8ClampedArray | undefined> {
+  const size = { resizeWidth: GRID, resizeHeight: GRID };
+  const small = await createImageBitmap(picture, { ...size, resizeQuality: 'medium' });
+  canvas ??= document.createElement('canvas').getContext('2d', { willReadFrequently: true });
   canvas?.clearRect(0, 0, GRID, GRID);
-  canvas?.drawImage(picture, 0, 0, GRID, GRID);
+  canvas?.drawImage(small, 0, 0);
+  small.close();
   return canvas?.getImageData(0, 0, GRID, GRID).data;
 }

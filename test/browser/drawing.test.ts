@@ -46,6 +46,24 @@ describe.skipIf(!browserPath)('the canvas', () => {
     expect(await rendersOf(() => change(name))).toBe(0);
   });
 
+  it.each(['no-preference', 'reduce'] as const)(
+    'follows a pull at a stuck thing and rests again: %s',
+    async (motion) => {
+      await page.page.emulateMedia({ reducedMotion: motion });
+      await page.wait(0.1);
+      const before = await page.page.screenshot();
+      const finger = await page.press({ x: -60, y: 360 });
+      await finger.move({ x: 0, y: 360 });
+      await page.wait(0.3);
+      expect((await page.page.screenshot()).equals(before)).toBe(motion === 'reduce');
+      expect(await rendersOf(() => page.wait(0.5))).toBe(0);
+      await finger.lift();
+      await page.wait(0.8);
+      expect(await rendersOf(() => page.wait(0.5))).toBe(0);
+      expect((await page.page.screenshot()).equals(before)).toBe(true);
+    },
+  );
+
   it.each(Object.keys(visible))('is drawn once for %s', async (name) => {
     const before = await page.page.screenshot();
     expect(await rendersOf(() => change(name))).toBe(1);
