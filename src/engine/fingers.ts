@@ -20,6 +20,11 @@ export function shield(node: Node): Unsubscribe {
 
 const NO_MOVE: Point = { x: 0, y: 0 };
 
+/** A thing is thin if it is narrower or lower than this on the screen, in units: a thumb misses it. */
+const THIN = 75;
+/** How far beside the long edge of a thin thing a finger can take hold of it, in units. */
+const BESIDE = 20;
+
 class Press implements Finger {
   down = true;
   /** Whether the finger has tapped by `Fingers.tap`. */
@@ -27,6 +32,12 @@ class Press implements Finger {
   previous: Point;
   step: Point = NO_MOVE;
   owner: Node | undefined;
+  /** The thin thing beside which the finger came down, and which it takes hold of as soon as it pulls. */
+  beside: Node | undefined;
+  /** Whether the finger has taken hold of its owner beside the edge. */
+  holdsBeside = false;
+  /** Where the finger has been while `beside` waits for a pull. */
+  readonly way: Point[] = [];
 
   constructor(
     readonly id: number,
@@ -55,6 +66,8 @@ export class Fingers {
   latest: Finger | undefined;
   #lastId = 0;
   readonly #down = new Set<Press>();
+  /** For each thing that can be carried, whether it would follow the finger of an event now. */
+  readonly #carried = new WeakMap<Node, (event: FingerEvent) => boolean>();
 
   /** @param root Returns the root of the running scene. */
   constructor(private readonly root: () => Node | undefined) {}
@@ -66,6 +79,7 @@ export class Fingers {
     this.latest = press;
     const root = this.root();
     press.owner = root && this.ownerAt(point, root);
+    press.beside = root && this.#thinThingBeside(press, root)?.thing;
     this.#send(press, 'start');
     return press;
   }
@@ -76,6 +90,7 @@ export class Fingers {
     if (!press) return;
     press.report(point);
     this.#send(press, 'move');
+    if (press.beside) this.#pullBeside(press, press.beside);
   }
 
   /** Lifts a finger, by default where it is. Sends `'end'` if its owner lies under the point, else `'cancel'`. */
@@ -83,7 +98,9 @@ export class Fingers {
     const press = this.#pressOf(finger);
     if (!press) return;
     press.report(point);
-    this.#end(press, press.owner?.covers(point) && !press.hasTapped ? 'end' : 'cancel', press.hasTapped);
+    const { owner, holdsBeside } = press;
+    const isOver = owner?.covers(point) || (owner && holdsBeside && distanceBeside(owner, point) <= BESIDE);
+    this.#end(press, isOver && !press.hasTapped ? 'end' : 'cancel', press.hasTapped);
   }
 
   /**
@@ -99,6 +116,18 @@ export class Fingers {
     if (press.down) this.#send(press, 'start');
   }
 
+  /**
+   * Lets a finger take hold of `thing` up to 20 units beside it, where it is thin: less than 75 units across.
+   *
+   * Only a pull does that, and only where the press has hit nothing that listens, or a parent of the thing that doesn't
+   * listen to moves. So a tap beside a thing stays what it is, a press on another thing belongs to that thing, and a scene
+   * that pans goes on doing so. The thing's box stays as it is.
+   * @param follows Whether the thing would follow the finger of this event.
+   */
+  carry(thing: Node, follows: (event: FingerEvent) => boolean): void {
+    this.#carried.set(thing, follows);
+  }
+
   /** Takes a finger away: sends a `'cancel'` with `taken` set, so that what it held is let go without being judged. */
   cancel(finger: Finger): void {
     const press = this.#pressOf(finger);
@@ -111,6 +140,7 @@ export class Fingers {
     if (!press || press.owner === owner) return;
     this.#send(press, 'cancel', true);
     press.owner = owner;
+    press.beside = undefined;
   }
 
   /** Ends all presses without any event. Called when the scene changes. */
@@ -125,9 +155,13 @@ export class Fingers {
     return [...this.#down];
   }
 
-  /** Returns the node that a finger belongs to; `undefined` if it came down on no listener. */
+  /**
+   * Returns the node that a finger belongs to, or the thin thing that it would take hold of by a pull; `undefined` if it
+   * came down near no listener.
+   */
   ownerOf(finger: Finger): Node | undefined {
-    return (finger as Press).owner;
+    const { beside, owner } = finger as Press;
+    return beside ?? owner;
   }
 
   /** Returns the node that would own a press at this point: the front-most active listener in the branch `node`. */
@@ -141,6 +175,39 @@ export class Fingers {
     return node.hasTouchListeners && node.covers(point) ? node : undefined;
   }
 
+  /** Returns the nearest thin thing in the branch `node` that a press can take hold of beside its edge. */
+  #thinThingBeside(press: Press, node: Node): { readonly thing: Node; readonly distance: number } | undefined {
+    const { start } = press;
+    if (!node.active || !node.alive || node.ignoresTouches || (node.clips && !node.covers(start))) return undefined;
+    const found = node.children.map((child) => this.#thinThingBeside(press, child));
+    const distance = this.#carried.has(node) ? distanceBeside(node, start) : Number.POSITIVE_INFINITY;
+    if (distance <= BESIDE && this.#canHold(press, node)) found.push({ thing: node, distance });
+    return found.reduce((best, one) => (!best || (one && one.distance <= best.distance) ? one : best), undefined);
+  }
+  #canHold(press: Press, thing: Node): boolean {
+    const { owner } = press;
+    if (owner && (owner.handlersOf('move').length > 0 || !isWithin(thing, owner))) return false;
+    return thing.hasTouchListeners && (this.#carried.get(thing)?.(this.#eventOf(press, 'start', thing)) ?? false);
+  }
+  /** Gives a finger to the thin thing beside it once it has pulled far enough, and tells the thing of its whole way. */
+  #pullBeside(press: Press, thing: Node): void {
+    const { start, point, way, owner } = press;
+    way.push(point);
+    if (Math.hypot(point.x - start.x, point.y - start.y) <= BESIDE) return;
+    press.beside = undefined;
+    if (!thing.inPlay || !this.#canHold(press, thing)) return;
+    press.owner = thing;
+    press.holdsBeside = true;
+    press.point = press.previous = start;
+    press.step = NO_MOVE;
+    this.#send(press, 'start', false, owner);
+    for (const place of way) {
+      if (!press.down) return;
+      press.report(place);
+      this.#send(press, 'move');
+    }
+  }
+
   #pressOf(finger: Finger): Press | undefined {
     const press = finger as Press;
     return this.#down.has(press) ? press : undefined;
@@ -152,12 +219,11 @@ export class Fingers {
     this.#down.delete(press);
   }
 
-  #send(press: Press, phase: Phase, taken = false): void {
-    const { owner, start, previous, point, step } = press;
-    if (!owner?.alive) return;
+  #eventOf(press: Press, phase: Phase, owner: Node, taken = false, stop = () => {}): FingerEvent {
+    const { start, previous, point, step } = press;
     const others = phase === 'move' ? [...this.#down].filter((other) => other !== press).reverse() : [];
-    let stopped = false;
-    const event: FingerEvent = {
+    const moved = (finger: Finger) => (finger === press ? step : NO_MOVE);
+    return {
       phase,
       finger: press,
       owner,
@@ -167,17 +233,24 @@ export class Fingers {
       step,
       fingers: [press, ...others],
       taken,
-      moved: (finger) => (finger === press ? step : NO_MOVE),
-      stop: () => {
-        stopped = true;
-      },
+      moved,
+      stop,
     };
-    const path: Node[] = [];
-    for (let node: Node | undefined = owner; node; node = node.parent) path.push(node);
+  }
+
+  /** @param heard The node from which on the event doesn't bubble, since it has had the event already. */
+  #send(press: Press, phase: Phase, taken = false, heard?: Node): void {
+    const { owner } = press;
+    if (!owner?.alive) return;
+    let stopped = false;
+    const event = this.#eventOf(press, phase, owner, taken, () => {
+      stopped = true;
+    });
+    const path = lineage(owner);
     // Listed beforehand, so that a listener that is added on the way only receives the next event.
     const listeners = [
       ...path.map((node) => ({ node, handlers: node.handlersOf(phase, true) })).reverse(),
-      ...path.map((node) => ({ node, handlers: node.handlersOf(phase) })),
+      ...path.slice(0, heard && path.indexOf(heard)).map((node) => ({ node, handlers: node.handlersOf(phase) })),
     ];
     for (const { node, handlers } of listeners) {
       if (stopped) return;
@@ -186,4 +259,29 @@ export class Fingers {
       }
     }
   }
+}
+
+/** A node and its ancestors, from the inside out. */
+const lineage = (node: Node): Node[] => [node, ...(node.parent ? lineage(node.parent) : [])];
+const isWithin = (node: Node, ancestor: Node): boolean => lineage(node).includes(ancestor);
+
+/**
+ * How far a point lies beside a long edge of a thin thing, on the screen; infinite if it lies elsewhere, such as beyond the
+ * end of a long stick.
+ */
+function distanceBeside(thing: Node, point: Point): number {
+  const { x, y, width, height } = thing.rectangle;
+  const { x: px, y: py } = thing.fromWorld(point);
+  const corner = thing.toWorld({ x, y });
+  const lengthTo = (other: Point): number => {
+    const end = thing.toWorld(other);
+    return Math.hypot(end.x - corner.x, end.y - corner.y);
+  };
+  const beside = (at: number, from: number, size: number, shown: number): number => {
+    const out = Math.max(from - at, 0, at - from - size);
+    return out === 0 ? 0 : shown > 0 && shown < THIN ? (out * shown) / size : Number.POSITIVE_INFINITY;
+  };
+  const across = beside(px, x, width, lengthTo({ x: x + width, y }));
+  const along = beside(py, y, height, lengthTo({ x, y: y + height }));
+  return Math.hypot(across, along);
 }

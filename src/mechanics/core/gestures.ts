@@ -130,6 +130,7 @@ export function followFinger(level: Component, thing: Node, options: FollowOptio
       }
     });
   };
+  engine.fingers.carry(thing, follows);
   thing.on('start', pick, { capture });
   thing.on('move', move, { capture });
   thing.on(['end', 'cancel'], drop, { capture });

@@ -46,6 +46,27 @@ playing(
     'drag thing to other': 'tick won',
   },
 );
+/** Makes the thing a level plank, 100 by 40, that belongs on the other. */
+const carryPlank = (level: TestLevel) => {
+  level.thing.height = 40;
+  level.drag(level.thing, { to: level.other, hit: wins(level) });
+};
+plays('a finger beside a thin thing carries it, but taps nothing', carryPlank, {
+  'drag -100/135 200 0': 'tick won',
+  'drag -100/145 200 0': '',
+  'drag -165/100 200 0': '', // beyond the end of the long side
+  'tap -100/135': '',
+  'tap -100/115': 'click cross lost',
+});
+plays(
+  'the ground under a thin thing hears of a finger beside it once, and keeps the finger if it listens to moves',
+  (level) => {
+    carryPlank(level);
+    level.ground.on('start', clicks(level));
+    level.other.on('start', () => level.ground.on('move', () => {}));
+  },
+  { 'drag -100/135 200 0': 'clickOut tick won', 'tap other, drag -100/135 200 0': 'clickOut' },
+);
 plays(
   'a missed drop can lose where the thing lies, with a sound of its own',
   (level) => level.drag(level.thing, { miss: 'wrong', missSound: 'click' }),
