@@ -6,6 +6,7 @@ export const levelPrefabs = {
   'levels/rightSprite': () => import('./overlays/marks'),
   'levels/errorSprite': () => import('./overlays/marks'),
   'levels/LevelPlayedResult': () => import('./result/levelPlayedResult'),
+  'levels/Photo': () => import('./result/photo'),
   'levels/LevelPlayedResultLabel': () => import('./overlays/levelPlayedResultLabel'),
   'levels/LevelForceVideo': () => import('./overlays/levelForceVideo'),
   'levels/LevelStrategy': () => import('./overlays/levelStrategy'),

@@ -61,12 +61,13 @@ interface News extends Component {
 
 /** Shows the news after `seconds`, with a `sound`, and takes the photo of the level that has been won. */
 export function showNews(dialog: News, button: Node, seconds: number, sound: 'upgrade' | 'build'): void {
+  const photo = Photo.of(dialog.node.parent as Node);
   dialog.after(seconds, () => {
     dialog.after(0.1, () => AudioManager.Instance.playEffectWX(sound));
     const { container, sheet, ribbon, figure } = dialog;
     container.active = true;
-    const level = runningLevel();
-    if (level) Photo.take(level.node, level.levelIndex, true).glideAbove(TOP);
+    photo.take(runningLevel()?.levelIndex ?? 0, true);
+    photo.glideAbove(TOP);
     rise(sheet);
     enliven({ title: ribbon, figure, traitFunction: button }, true);
   });

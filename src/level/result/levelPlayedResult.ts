@@ -120,14 +120,17 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
    * already, and its paper too.
    */
   showDelay(seconds: number): void {
+    const photo = Photo.of(this.node.parent as Node);
+    this.#photo = photo;
     this.after(seconds, () => {
       this.container.active = true;
-      const level = this.node.parent as Node;
       const won = this.resultType === 'Win';
-      const taken = Photo.of(level);
-      this.#photo = taken ?? Photo.take(level, this.levelIndex, won);
-      if (!taken) rise(this.card);
-      enliven(this, won, taken ? 0 : undefined);
+      if (photo.taken) enliven(this, won, 0);
+      else {
+        photo.take(this.levelIndex, won);
+        rise(this.card);
+        enliven(this, won);
+      }
       this.arrange();
       this.#keepToastsAboveSheet();
       this.#recording?.offer();

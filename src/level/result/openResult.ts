@@ -1,6 +1,7 @@
 /** Opens the dialogs that follow a result: a prompt of the grow system if one is due, then the result dialog. */
 import { engine } from '#engine/engine';
-import { loadPrefab } from '#engine/loader';
+import { findPrefab, loadPrefab, type PrefabNode } from '#engine/loader';
+import type { Node } from '#engine/node';
 import { onDestroy } from '#engine/onDestroy';
 import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -16,7 +17,7 @@ import type { RunningLevel } from '../runningLevel';
 
 /** Loads the marks and result dialogs ahead of time, so that each appears in the frame in which it is needed. */
 export function preloadResults(): void {
-  for (const name of ['rightSprite', 'errorSprite', 'LevelPlayedResultLabel', 'LevelPlayedResult'] as const) {
+  for (const name of ['rightSprite', 'errorSprite', 'LevelPlayedResultLabel', 'LevelPlayedResult', 'Photo'] as const) {
     loadPrefab(`levels/${name}`, (root) => root?.destroy());
   }
 }
@@ -54,6 +55,21 @@ export function openWinResult(level: RunningLevel, delay: number): void {
       onDestroy(root, goOn);
       level.node.add(root, { z: resultNodeLocalZOrder });
       root.components[0].showDelay(left());
+      prepareResult(level, root);
+    }),
+  );
+}
+
+/** Adds the result dialog of a win to `level`, hidden. Its pictures are decoded while the player reads `prompt`. */
+function prepareResult(level: RunningLevel, prompt: Node): void {
+  loadPrefab(
+    'levels/LevelPlayedResult',
+    level.guard((root) => {
+      if (!root || !prompt.alive) return;
+      const [dialog] = root.components;
+      dialog.setLevelType('Win');
+      dialog.setLevelIndex(level.levelIndex);
+      level.node.add(Object.assign(root, { active: false }), { z: resultNodeLocalZOrder });
     }),
   );
 }
@@ -69,6 +85,14 @@ function inviteToFollow(level: RunningLevel): void {
 
 /** Shows the result dialog of `level` after `delay` seconds. If it fails to load, shows a toast and retries. */
 export function openResult(level: RunningLevel, delay: number): void {
+  const show = (root: PrefabNode<'levels/LevelPlayedResult'>) =>
+    level.setResultNode(root, level.playedResultType, delay);
+  const prepared = findPrefab('levels/LevelPlayedResult', level.node);
+  if (prepared) {
+    prepared.node.active = true;
+    show(prepared.node as PrefabNode<'levels/LevelPlayedResult'>);
+    return;
+  }
   showWaitAfter(level, delay);
   loadPrefab(
     'levels/LevelPlayedResult',
@@ -80,7 +104,7 @@ export function openResult(level: RunningLevel, delay: number): void {
         return;
       }
       level.node.add(root, { z: resultNodeLocalZOrder });
-      level.setResultNode(root, level.playedResultType, delay);
+      show(root);
     }),
   );
 }

@@ -52,26 +52,16 @@ const photo = scene({
 
 /** Shows a level in a white border. The level's own nodes are moved into it, so they go on moving there. */
 export class Photo extends Dialog.on(photo) {
-  /** The photo of an ended level, or undefined until it has been taken. */
-  static of(level: Node): Photo | undefined {
-    return level.children.map((child) => child.get(Photo)).find(Boolean);
-  }
-  /**
-   * Takes the photo of `level`, which then fills the screen behind the dialogs of the result. The paper rises, and a win is
-   * celebrated.
-   */
-  static take(level: Node, number: number, won: boolean): Photo {
-    const node = level.add(new Node(), { z: resultNodeLocalZOrder - 1 });
-    const photo = node.attach(Photo, { kind: 'Photo', tilt: inTurnAt(number, TILTS) });
-    photo.backdrop.tint = won ? inTurnAt(number, WIN_TINTS) : LOSS_TINT;
-    photo.#take(level);
-    rise(photo.sheet);
-    if (won) celebrate(photo);
-    return photo;
+  /** The one photo of `level`. It is hidden until `take`; ask for it early, so that its pictures are there by then. */
+  static of(level: Node): Photo {
+    const made = level.children.map((child) => child.get(Photo)).find(Boolean);
+    if (made) return made;
+    const node = Object.assign(new Node(), { active: false });
+    return level.add(node, { z: resultNodeLocalZOrder - 1 }).attach(Photo, { kind: 'Photo' });
   }
 
   /** The degrees by which the photo leans, clockwise. */
-  tilt = 0;
+  #tilt = 0;
   /** The part of the level that the photo shows, in the level's space. */
   #crop: Box | undefined;
   /** How far the border has closed in from the edges of the screen to `#crop`, from 0 to 1. */
@@ -83,8 +73,22 @@ export class Photo extends Dialog.on(photo) {
     this.node.appearsWhole = false;
   }
 
-  /** Moves everything of `level` but its overlays into the photo, which covers the screen until `glideAbove`. */
-  #take(level: Node): void {
+  /** Whether the photo has been taken. */
+  get taken(): boolean {
+    return this.#crop !== undefined;
+  }
+  /**
+   * Moves everything of the level but its overlays into the photo, which covers the screen until `glideAbove`. The paper
+   * rises, and a win is celebrated.
+   * @param number the level's number, which chooses colour and tilt
+   */
+  take(number: number, won: boolean): void {
+    const level = this.node.parent as Node;
+    this.node.active = true;
+    this.#tilt = inTurnAt(number, TILTS);
+    this.backdrop.tint = won ? inTurnAt(number, WIN_TINTS) : LOSS_TINT;
+    rise(this.sheet);
+    if (won) celebrate(this);
     const things = level.children.filter((child) => !isOverlay(child));
     this.#screen = level.rectangle;
     this.#crop = cropOf(things, level);
@@ -102,12 +106,12 @@ export class Photo extends Dialog.on(photo) {
     const [bottom, ceiling] = [top + 44, HEIGHT / 2 - 26];
     const room = { width: Math.min(WIDEST_PHOTO, engine.stage.width - 28), height: ceiling - bottom };
     const [width, height] = [this.#crop.width + 2 * BORDER, this.#crop.height + 2 * BORDER];
-    const lean = Math.abs(Math.sin((this.tilt * Math.PI) / 180));
+    const lean = Math.abs(Math.sin((this.#tilt * Math.PI) / 180));
     const scale = Math.min(LARGEST, room.width / (width + lean * height), room.height / (height + lean * width));
     const glide = [moveTo({ x: 0, y: (bottom + ceiling) / 2 }, GLIDE_SECONDS), scaleTo(scale, GLIDE_SECONDS)];
     this.photoFrame.runAs(
       'glide',
-      together(...glide.map((action) => eased(action, 'out', 3)), eased(turnTo(this.tilt, GLIDE_SECONDS), 'backOut')),
+      together(...glide.map((action) => eased(action, 'out', 3)), eased(turnTo(this.#tilt, GLIDE_SECONDS), 'backOut')),
     );
   }
 

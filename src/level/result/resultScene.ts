@@ -77,7 +77,7 @@ export const resultScene = scene({
             remindUseForTop50Video: label('温馨提示:恶作剧视频 可分享给好友', { y: -93, fontSize: 26, active: false }),
           },
         ),
-        goStartSceneUpgrade: button('grow', {}, { start_hand: picture('hand', { x: 62, y: -62, rotation: -45 }) }),
+        goStartSceneUpgrade: button('grow', {}, { start_hand: picture('hand', { x: 57, y: 9, rotation: -90 }) }),
         moreGameNode: moreGames(),
       }),
       shower: nativeAd,
