@@ -16,7 +16,7 @@ const GRID = 24;
 interface Decoded {
   texture?: Texture;
   /** Red, green, blue and opacity for each cell of a coarse grid, from the upper left. */
-  grid?: Uint8ClampedArray;
+  grid?: Uint8ClampedArray | undefined;
   /** Whether the file did not load. */
   failed?: boolean;
   /** Whether the file can't be read. */
