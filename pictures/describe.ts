@@ -20,7 +20,9 @@ export function describe(tables: Tables): Manifest {
     !required.some(([name]) => name === nameOf(recipe));
 
   return {
-    sizes: Object.fromEntries(Object.entries(tables).map(([table, content]) => [table, measured(content)])),
+    sizes: Object.fromEntries(
+      Object.entries(tables).map(([table, content]) => [table, measured(content, /^level\w*_\d+$/i.test(table))]),
+    ),
     pictures: recipes.map((recipe) => {
       const { table, key, index, art } = recipe;
       const address = addressOf(table, key, index) ?? sceneArt(table, key, index);

@@ -16,11 +16,12 @@ test('each picture of the game has one recipe, and the name that the game asks f
   expect((await store.read()).problems).toEqual([]);
 });
 
-test('the game reads the sizes that the picture files have', async () => {
+test('the game reads the sizes that the picture files have, and their faces', async () => {
   const { pictures } = await store.read();
   const star = pictures.get('_old_version_/vorsk/file/new/levels/LevelKa9/level_3/level223_star.png');
   const { width, height } = await sharp(await store.fileOf(star!)).metadata();
-  expect(levels.LevelKa9_3).toHaveProperty('star', [width! / 2, height! / 2]);
+  // The star's face lies just below its middle.
+  expect(levels.LevelKa9_3).toHaveProperty('star', [width! / 2, height! / 2, 0, -1, 3]);
 });
 
 test('levels and screens are told apart', () => {

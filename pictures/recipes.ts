@@ -1,5 +1,5 @@
 import { catalogueName, namedTables } from '#catalogue/addresses';
-import { Art, sizeOf } from '#draw';
+import { Art, sizeOf, spotsOf } from '#draw';
 
 /** The drawings of one table: by name, in lists and nested as the game asks for them. */
 export type Recipes = { readonly [name: string]: Art | readonly Art[] | Recipes };
@@ -20,7 +20,8 @@ export interface Recipe {
   readonly art: Art;
 }
 
-type Size = readonly [width: number, height: number];
+/** A size, followed in levels' tables by three numbers for each face: see `src/virtual.d.ts`. */
+type Size = readonly [width: number, height: number, ...faces: number[]];
 export type Sizes = { readonly [name: string]: Size | readonly Size[] | Sizes };
 
 /**
@@ -69,19 +70,29 @@ function checked(recipe: Recipe): Recipe {
 export const nameOf = ({ table, key, index }: Recipe): string =>
   index === undefined ? `${table}.${key}` : `${table}.${key}.${index}`;
 
-/** A copy of a table with each drawing replaced by its size. */
-export function measured(recipes: Recipes): Sizes {
+/** A copy of a table with each drawing replaced by its size and, if `withFaces`, its faces. */
+export function measured(recipes: Recipes, withFaces: boolean): Sizes {
+  const size = (art: Art): Size => {
+    const { width, height } = sizeOf(art);
+    return [width, height, ...(withFaces ? facesOf(art) : [])];
+  };
   return Object.fromEntries(
     Object.entries(recipes).map(([name, value]) => {
       if (value instanceof Art) return [name, size(value)];
-      return [name, isList(value) ? value.map(size) : measured(value)];
+      return [name, isList(value) ? value.map(size) : measured(value, withFaces)];
     }),
   );
 }
 
-const isList = (value: readonly Art[] | Recipes): value is readonly Art[] => Array.isArray(value);
+/** For each face in a drawing that has eyes and a mouth: its middle and its radius, in tens of units. */
+function facesOf(art: Art): number[] {
+  const spots = spotsOf(art);
+  return Object.entries(spots).flatMap(([name, mouth]) => {
+    const eyes = /(^|\.)mouth$/.test(name) && spots[name.replace(/mouth$/, 'eyes')];
+    if (!eyes) return [];
+    const radius = 2 * Math.hypot(eyes[0] - mouth[0], eyes[1] - mouth[1]);
+    return [(eyes[0] + mouth[0]) / 2, (eyes[1] + mouth[1]) / 2, radius].map((length) => Math.round(length / 10));
+  });
+}
 
-const size = (art: Art): Size => {
-  const { width, height } = sizeOf(art);
-  return [width, height];
-};
+const isList = (value: readonly Art[] | Recipes): value is readonly Art[] => Array.isArray(value);

@@ -1,6 +1,6 @@
 // Modules that the build makes: see pictures/.
 
-/** The sizes of the pictures of levels, by table and key, as the recipes give them: [width, height]. */
+/** The sizes of the pictures of levels, with their faces, by table and key, as the recipes give them. */
 declare module 'virtual:pictures/levels' {
   const sizes: { readonly [table: string]: PictureSizes };
   export default sizes;
@@ -24,8 +24,12 @@ declare module 'virtual:pictures/versions' {
   export default versions;
 }
 
+/**
+ * A picture's width and height, in design units, and three numbers for each face in it: x and y of its middle, from the
+ * picture's middle, and its radius, in tens of units.
+ */
+type PictureSize = readonly [width: number, height: number, ...faces: number[]];
 /** Lists of pictures are lists of sizes, nested tables are nested. */
-type PictureSize = readonly [width: number, height: number];
 type PictureSizes = { readonly [name: string]: PictureSize | readonly PictureSize[] | PictureSizes };
 
 /** The files of the font family `Quorvane`. Of two files that cover a character, the later one draws it. */

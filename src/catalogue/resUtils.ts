@@ -11,12 +11,21 @@ export interface PictureTable {
 }
 type Tables = Record<string, PictureTable>;
 
+/** Where a face lies in a picture: a circle, measured from the picture's middle in design units. */
+export interface Face {
+  readonly x: number;
+  readonly y: number;
+  readonly radius: number;
+}
+
 /** The catalogue, by table: `ResUtils.startImage.bg`. The levels' tables are added when their bundle has loaded. */
 export const ResUtils = {} as typeof screens & { readonly [table: string]: PictureTable | undefined };
 
 const catalogue = ResUtils as unknown as Tables;
 /** The pictures outside the catalogue, by scene. */
 const own: Tables = {};
+/** The faces in the pictures that have one, by address. */
+const faces = new Map<string, readonly Face[]>();
 /** What was registered. The catalogue outlives a start of the game, so thousands of plays register it only once. */
 const registered = new Set<object>();
 
@@ -34,12 +43,14 @@ export function registerPictures(
   if (registered.has(sizes)) return;
   registered.add(sizes);
   for (const [name, table] of Object.entries(tables)) catalogue[name] = withBase(table);
-  const known: Record<string, PictureSize> = {};
+  const known: Record<string, readonly [width: number, height: number]> = {};
   for (const [table, pictures] of Object.entries(sizes)) {
     for (const { key, index, size } of flatten(pictures)) {
       const address = addressOf(table, key, index);
       const url = ProductConfig.ResDomainName + (address ?? sceneArt(table, key, index));
-      known[url] = size;
+      const [width, height, ...circles] = size;
+      known[url] = [width, height];
+      if (circles.length > 0) faces.set(url, readFaces(circles));
       if (!address) add(own, table, key, index, url);
       else if (!tables[table]) add(catalogue, table, key, index, url);
     }
@@ -50,7 +61,17 @@ export function registerPictures(
 /** Empties the catalogue: for `npm run look`, which registers all pictures anew after a recipe has changed. */
 export function unregisterPictures(): void {
   registered.clear();
+  faces.clear();
   for (const tables of [catalogue, own]) for (const name of Object.keys(tables)) delete tables[name];
+}
+
+/** The faces in the picture at an address. */
+export const facesIn = (url: string): readonly Face[] => faces.get(url) ?? [];
+
+/** Reads the faces of a `PictureSize`. */
+function readFaces([x = 0, y = 0, radius = 0, ...others]: readonly number[]): Face[] {
+  const face = { x: 10 * x, y: 10 * y, radius: 10 * radius };
+  return others.length > 0 ? [face, ...readFaces(others)] : [face];
 }
 
 /** A level's table in the catalogue, by the level's name. */

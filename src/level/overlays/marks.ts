@@ -1,7 +1,15 @@
 /** The tick and the cross that appear where the player acted. */
 import { eased, fadeTo, inTurn, scaleTo, turnTo, wait } from '#engine/actions';
+import { engine } from '#engine/engine';
+import type { Point } from '#engine/geometry';
 import { picture, scene } from '#engine/scene';
 import { EagerResRequirer } from '#shell/resRequirer';
+import { besideFaces } from './besideFaces';
+
+/** The radius that a tick needs for itself, as a share of its picture's width. */
+const REACH = 0.36;
+/** The share of its way to a free place that a tick makes in each tick of time. */
+const PACE = 0.3;
 
 /** A mark that springs up, stands for a moment, fades and destroys its node. */
 export abstract class Mark extends EagerResRequirer.on(scene({ mark: picture('mark') })) {
@@ -25,10 +33,28 @@ export abstract class Mark extends EagerResRequirer.on(scene({ mark: picture('ma
   }
 }
 
-/** The tick of a right act. */
+/** The tick of a right act. It glides off the faces that it would cover. */
 export class rightSprite extends Mark {
   seconds = 0.4;
   protected readonly fading = 0.08;
+  /** Where the player acted, in world space. */
+  #home: Point = { x: 0, y: 0 };
+
+  /** Notes where the player acted. */
+  override start(): void {
+    super.start();
+    this.#home = this.node.toWorld({ x: 0, y: 0 });
+  }
+
+  /** Glides on towards the nearest free place, as the faces of an ending move too. */
+  override update(): void {
+    const { node, mark } = this;
+    const { root } = engine;
+    if (!root || !node.parent) return;
+    const at = node.toWorld({ x: 0, y: 0 });
+    const place = besideFaces(root, at, REACH * mark.width * Math.abs(node.scaleX), this.#home);
+    node.position = node.parent.fromWorld({ x: at.x + PACE * (place.x - at.x), y: at.y + PACE * (place.y - at.y) });
+  }
 }
 
 /** The cross of a wrong act. */
