@@ -18,6 +18,7 @@ import { headless, type Player } from './player';
 import type { Setup } from './sentences';
 import { toWorld, typing } from './sight';
 import { offerTestScenes } from './smallScene';
+import type { Target } from './words';
 
 export interface Game extends Measures, Pick<Player, 'locate' | 'aim' | 'see' | 'seeAt'> {
   /** Opens the level, scene or dialog that a query names, such as `?level=LevelKa9_3`. */
@@ -49,7 +50,7 @@ export interface Game extends Measures, Pick<Player, 'locate' | 'aim' | 'see' | 
   /** Converts a point from the middle of the scene, in design units, to CSS pixels of the page. */
   toPage(point: Point): Point;
   /** Where to click to enter a text into a part: its text `field`, if it has one, then its `keys` and "确定". */
-  typing(into: string, text: string): { readonly field?: Point; readonly keys: readonly Point[]; readonly ok?: Point };
+  typing(into: Target, text: string): { readonly field?: Point; readonly keys: readonly Point[]; readonly ok?: Point };
   /** Switches the motion sensor on or off. */
   motion(on: boolean): void;
   /** Holds the phone in this position from now on: the page gets a `devicemotion` event in each tick. */
@@ -58,8 +59,13 @@ export interface Game extends Measures, Pick<Player, 'locate' | 'aim' | 'see' | 
   readonly record: string[];
   /** A copy of the page's storage. */
   readonly state: Readonly<Record<string, string>>;
-  /** Runs one tick, a sixtieth of a second, without drawing. */
-  tick(): void;
+  /**
+   * Tells the game of a finger at a point of the scene, as a browser does, and runs a tick unless it comes down. A real
+   * pointer's moves would each wait for the browser's next frame.
+   */
+  finger(event: 'pointerdown' | 'pointermove' | 'pointerup', id: number, at: Point): Promise<void>;
+  /** Runs one tick, a sixtieth of a second, without rendering it. */
+  tick(): Promise<void>;
   /**
    * Runs so many seconds of the game at once, then waits until everything that is loading has been drawn. Code that was
    * asked for before is waited for first.
@@ -125,6 +131,26 @@ export async function installPageApi(browser: Browser): Promise<void> {
       if (!loading()) browser.draw();
     }
   };
+  const lessMotion = matchMedia('(prefers-reduced-motion: reduce)');
+  /**
+   * Runs ticks without rendering them. A motion that is only drawn begins with the frame that notices its cause, so each
+   * tick gets a frame where such motion is wanted, and waits for its pictures.
+   */
+  const run = async (ticks: number) => {
+    if (lessMotion.matches) return browser.pass(ticks);
+    for (let left = ticks; left > 0; left -= 1) {
+      browser.pass(1);
+      browser.draw({ unseen: true });
+      while (loading()) await new Promise((resolve) => setTimeout(resolve, 5));
+    }
+  };
+  /** The ids of the made fingers that are down. */
+  const madeFingers = new Set<number>();
+  /** Sends the page an event of a made finger, in CSS pixels. */
+  const point = (event: string, pointerId: number, { x, y }: Point) => {
+    const options = { pointerId, clientX: x, clientY: y, pointerType: 'mouse', bubbles: true };
+    (document.elementFromPoint(x, y) ?? stage.element).dispatchEvent(new PointerEvent(event, options));
+  };
   let lastStartUrl: string | undefined;
   let pose: Motion | undefined;
   const reportFingers = engine.input;
@@ -161,6 +187,8 @@ export async function installPageApi(browser: Browser): Promise<void> {
     ...{ locate, aim, see, seeAt },
     open: (address) => ticking(open(address)),
     async restart(setup, startUrl) {
+      for (const id of madeFingers) point('pointercancel', id, { x: 0, y: 0 });
+      madeFingers.clear();
       const start: typeof startGame = startUrl ? (await import(/* @vite-ignore */ startUrl)).startGame : startGame;
       leaveGame(browser);
       if (lastStartUrl && startUrl !== lastStartUrl) {
@@ -213,11 +241,19 @@ export async function installPageApi(browser: Browser): Promise<void> {
     get state() {
       return { ...localStorage };
     },
-    tick: () => browser.pass(1),
+    async finger(event, id, at) {
+      // The browser knows no pointer with this id that it could capture.
+      stage.element.setPointerCapture = () => {};
+      point(event, id, stage.toPage(toWorld(at)));
+      if (event === 'pointerup') madeFingers.delete(id);
+      else madeFingers.add(id);
+      if (event !== 'pointerdown') await run(1);
+    },
+    tick: () => run(1),
     async pass(seconds) {
       // What the last touch has asked for, such as a dialog, arrives first, so that the time counts from there.
       if (library.loading > 0) await settle();
-      browser.pass(Math.round(seconds / TICK));
+      await run(Math.round(seconds / TICK));
       await settle();
     },
   };

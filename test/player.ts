@@ -13,8 +13,8 @@ export interface Player {
   /** Where to press a place: see `aim` in sight.ts. */
   aim(place: Target, lean: Point): Point | Promise<Point>;
   press(at: Point): Pointer | Promise<Pointer>;
-  /** Enters a text into the part named `into`, and presses its "确定" if it has one. */
-  type(into: string, text: string): unknown;
+  /** Enters a text into a part, or into what takes a text at a point, and presses its "确定" if it has one. */
+  type(into: Target, text: string): unknown;
   /** Holds the phone in this position from now on. */
   tilt(reading: Motion): unknown;
   wait(seconds: number): unknown;

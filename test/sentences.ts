@@ -27,7 +27,8 @@
  *     pull eye 0 300            moves that finger; also with `to`, `via` and `by`
  *     lift eye                  lifts that finger
  *
- *     type number 15            enters 15 into the part `number`, and presses its "确定" if it has one
+ *     type number 15            enters 15 into the part `number`, and presses its "确定" if it has one; `type 0/-90 15`
+ *                               enters it into the field at that point
  *     type keys 327546          taps the keys or tiles with these captions, in the part or the list `keys`
  *
  *     tilt left                 turns the phone and keeps it so: left, right, over (upside down), down (face down),
@@ -98,9 +99,16 @@ export function splitSetup(play: string): { setup: Setup; sentences: string } {
   return { setup, sentences: sentences.join(',') };
 }
 
-/** Plays sentences that are separated by commas, one after the other. Rejects at the first that fails, and names it. */
-export async function perform(player: Player, sentences: string, style = STEADY): Promise<void> {
-  const hands = new Map<string, Hand>();
+/**
+ * Plays sentences that are separated by commas, one after the other. Rejects at the first that fails, and names it.
+ * @param hands the fingers that earlier sentences have left down, by their place. Default: none
+ */
+export async function perform(
+  player: Player,
+  sentences: string,
+  style = STEADY,
+  hands = new Map<string, Hand>(),
+): Promise<void> {
   const press = (at: Target) => Hand.press(player, at, style);
   for (const sentence of sentences ? sentences.split(',') : []) {
     const words = new Words(sentence);
@@ -193,7 +201,7 @@ const verbs: Readonly<Record<string, (sentence: Sentence) => unknown>> = {
     await hand.lift();
   },
 
-  type: ({ player, words }) => player.type(words.next(), words.rest()),
+  type: ({ player, words }) => player.type(words.place(), words.rest()),
 
   async tilt({ player, words }) {
     await player.tilt(pose(words));

@@ -92,17 +92,27 @@ function inShape(shape: Shape, point: Point): boolean {
 }
 
 /**
- * How to enter a text into a part: through its text `box`, or by tapping its `keys`; then `ok`.
+ * How to enter a text into a part, or into what takes a text at a point: through its text `box`, or by tapping its
+ * `keys`; then `ok`.
  * @throws if the part can't take this text
  */
-export function typing(play: Play, into: string, text: string) {
-  const nodes = nodesNamed(play.root, into);
+export function typing(play: Play, into: Target, text: string) {
+  const nodes = typeof into === 'string' ? nodesNamed(play.root, into) : ([inputAt(play, into)] as const);
   const [node] = nodes;
   const box = node.find(TextBox);
   const ok = node instanceof AnswerInput && node.ok.inPlay ? node.ok : undefined;
   if (box) return { box, keys: [], ok };
   const stepped = node instanceof AnswerInput && node.child('plus');
   return { box, keys: stepped ? stepKeys(node, text) : captionKeys(nodes, text), ok };
+}
+
+/** The input or the text box that lies at a point. */
+function inputAt(play: Play, point: Point): Node {
+  const input = branch(play.root).find(
+    (node) => (node instanceof AnswerInput || node.get(TextBox)) && node.inPlay && holds(deepBox(node), toWorld(point)),
+  );
+  if (!input) throw new Error(`Nothing takes a text at ${written(point)}`);
+  return input;
 }
 
 /** The plus and minus keys that bring a counter or digits to a number. */

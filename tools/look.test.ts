@@ -91,6 +91,36 @@ describe.skipIf(!browserPath)('npm run look', () => {
     expect(await colours(press, lift, NAME)).toEqual(['red', 'blue', 'red']);
   });
 
+  test('films a gesture with its life, alike in every run, and names no part', async () => {
+    onTestFinished(copy.edit(LEVEL, "picture(['before', 'after'])", "picture(['before', 'after'], { life: 'sway' })"));
+    const play = `${NAME} press 0/0, pull 0/0 50 20, lift 0/0`;
+    const film = async (...others: string[]) => {
+      const { output } = await look('--film', play, ...others);
+      expect(output).toContain(`${play}: click\nlook/${NAME}-film.png\n`);
+      return { output, file: readFileSync(copy.path(`look/${NAME}-film.png`)) };
+    };
+    const { file } = await film();
+    const { output, file: again } = await film(`${NAME} tap nothing`);
+    expect(again.equals(file)).toBe(true);
+    expect(output).toContain('There is no "nothing"');
+    expect(output).not.toContain('square');
+
+    const size = { top: 18, width: 306, height: 664 };
+    const pictures = await Promise.all(
+      [0, 1, 2, 3].map((i) =>
+        sharp(file)
+          .removeAlpha()
+          .extract({ left: i * 318, ...size })
+          .raw()
+          .toBuffer(),
+      ),
+    );
+    const [red, blue] = ['ff0000', '0000ff'];
+    const besideMiddle = (380 * size.width + 190) * 3;
+    expect(pictures.map((one) => one.toString('hex', besideMiddle, besideMiddle + 3))).toEqual([red, blue, blue, blue]);
+    expect(pictures[2]?.equals(pictures[3] as Buffer)).toBe(false);
+  });
+
   test('tells what followed the sentences, with the chance and the date of a play without a screen', async () => {
     const rule = 'this.touch(this.square, () => this.win(engine.date().getMonth() + engine.random()));';
     const undo = copy.edit(LEVEL, /if \(localStorage.*'after'; }\);/s, rule);

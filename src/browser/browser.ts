@@ -35,7 +35,6 @@ export class Browser {
   /** Stops the page's own clock, so that time passes only through `pass`. For tests and tools. Default: false. */
   still = false;
 
-  #ticks = 0;
   /** When the running tick was due, in milliseconds as `performance.now` counts them. */
   #tickTime = 0;
   readonly #fonts = new Fonts(() => this.drawing.rewriteLabels());
@@ -119,22 +118,24 @@ export class Browser {
   pass(ticks: number): void {
     const now = performance.now();
     for (let left = ticks - 1; left >= 0; left -= 1) {
-      this.#ticks += 1;
       this.#tickTime = now - left * TICK_MS;
       engine.tick();
       this.#motion.tick();
       attempt('The strain', () => this.drawing.tick());
     }
   }
-  /** Brings the page up to date with the scene. A frame is rendered only if something has changed, or with `force`. */
-  draw({ force = false } = {}): void {
+  /**
+   * Brings the page up to date with the scene. A frame is rendered only if something has changed, or with `force`, and
+   * none with `unseen`, which is for frames that only begin a motion.
+   */
+  draw({ force = false, unseen = false } = {}): void {
     const { root } = engine;
     if (!root) return;
     this.#updateControls();
     this.stage.follow();
     this.#field.follow();
     if (force) this.drawing.invalidate();
-    attempt('Drawing', () => this.drawing.draw(root, this.#ticks * TICK));
+    attempt('Drawing', () => this.drawing[unseen ? 'follow' : 'draw'](root, engine.ticks * TICK));
   }
   /** Whether pictures, fonts or controls that were asked for are still on their way. */
   get loading(): boolean {

@@ -79,6 +79,11 @@ export class Drawing {
     if (this.#updateViews(root, this.#moments.next(seconds)) || invalid) this.renderer.render(this.#world);
     this.#invalid = false;
   }
+  /** Notes what begins to move in this frame, as `draw` does, without rendering it. */
+  follow(root: Node, seconds: number): void {
+    this.#invalid = true;
+    this.#updateViews(root, this.#moments.next(seconds));
+  }
   /** Makes the next `draw` render a frame even if no node has changed. */
   invalidate(): void {
     this.#invalid = true;

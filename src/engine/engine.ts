@@ -44,6 +44,8 @@ export class Engine implements NodeEngine {
   /** The stage as it was when the running scene was built, in design units. Resizing the window doesn't change it. */
   stage: StageSize = { width: NARROWEST, height: HEIGHT, designWidth: WIDEST };
 
+  /** How many ticks this game has run. */
+  ticks = 0;
   /** The timers of components; `Component.after` and `Component.every` set them. */
   readonly clock = new Clock();
   /** The fingers that are down. The platform reports presses, moves and lifts to it. */
@@ -61,7 +63,6 @@ export class Engine implements NodeEngine {
   storageFailed = false;
 
   readonly #later = new Clock();
-  #ticks = 0;
   #runs: Run[] = [];
   #flips: Advancing[] = [];
   #starting: Attachable[] = [];
@@ -93,7 +94,7 @@ export class Engine implements NodeEngine {
    * removal of destroyed nodes, and the `atTickEnd` callback.
    */
   tick(): void {
-    this.#ticks += 1;
+    this.ticks += 1;
     this.#later.begin(TICK);
     if (!this.paused) this.clock.begin(TICK);
     attempt('The moves of fingers', this.input);
@@ -124,7 +125,7 @@ export class Engine implements NodeEngine {
 
   /** Starts a run, which first advances in the next tick. Game code calls `Node.run`. */
   run(node: Node, action: Action, tag?: string): Run {
-    const run = new Run(node, tag, this.#ticks, action);
+    const run = new Run(node, tag, this.ticks, action);
     this.#runs.push(run);
     return run;
   }
@@ -182,7 +183,7 @@ export class Engine implements NodeEngine {
   }
   #advanceRunsAndFlips(): void {
     for (const run of [...this.#runs]) {
-      if (run.over || run.createdTick >= this.#ticks) continue;
+      if (run.over || run.createdTick >= this.ticks) continue;
       const succeeded = attempt(`A run of "${run.node.name}"`, () => {
         run.advance(TICK);
         return true;

@@ -34,6 +34,10 @@ export class GamePage implements Player {
     return page;
   }
   readonly #fingers: Fingers;
+  /** Makes the fingers' events in the page. That is quicker: a real move waits for the next frame. Default: false. */
+  madeFingers = false;
+  /** How many fingers have been made. */
+  #made = 0;
 
   private constructor(
     readonly page: Page,
@@ -140,7 +144,20 @@ export class GamePage implements Player {
     return this.page.evaluate(([part, place]) => window.game.seeAt(part, place), [part, place] as const);
   }
   async press(at: Point): Promise<Pointer> {
-    return this.#press(await this.#toPage(at));
+    if (!this.madeFingers) return this.#press(await this.#toPage(at));
+    this.#made += 1;
+    const id = this.#made;
+    const tell = (event: Parameters<typeof window.game.finger>[0], at: Point) =>
+      this.page.evaluate(([event, id, at]) => window.game.finger(event, id, at), [event, id, at] as const);
+    await tell('pointerdown', at);
+    let last = at;
+    return {
+      move: (to) => {
+        last = to;
+        return tell('pointermove', to);
+      },
+      lift: () => tell('pointerup', last),
+    };
   }
   /** Presses one of the page's own buttons, by its caption. */
   async pressButton(caption: string): Promise<Pointer> {
@@ -148,7 +165,8 @@ export class GamePage implements Player {
     if (!box) throw new Error(`There is no button "${caption}"`);
     return this.#press({ x: box.x + box.width / 2, y: box.y + box.height / 2 });
   }
-  async type(into: string, text: string): Promise<void> {
+  /** @param beforeLast called when all is entered but the last key, Enter or "确定" */
+  async type(into: Target, text: string, beforeLast?: () => Promise<unknown>): Promise<void> {
     const { field, keys, ok } = await this.page.evaluate(([into, text]) => window.game.typing(into, text), [
       into,
       text,
@@ -158,9 +176,13 @@ export class GamePage implements Player {
       await (await this.#fingers.press(field)).lift();
       await this.page.keyboard.press('ControlOrMeta+A');
       await this.page.keyboard.insertText(text);
+      await beforeLast?.();
       await this.page.keyboard.press('Enter');
     }
-    for (const key of keys) await this.#tap(key);
+    for (const [i, key] of keys.entries()) {
+      if (i === keys.length - 1) await beforeLast?.();
+      await this.#tap(key);
+    }
     if (!ok) return;
     // The clicks of the keys before "确定" are left out of the record.
     await this.page.evaluate((before) => window.game.record.splice(before), before);

@@ -1,5 +1,4 @@
 import type { Page } from 'playwright-core';
-import sharp from 'sharp';
 import type { ViteDevServer } from 'vite';
 import { picturesOf } from '../../pictures/plugin';
 import { type GamePage, silence } from '../../test/browser/page';
@@ -9,17 +8,24 @@ import { reasonOf } from '../../test/reason';
 import { perform, splitSetup } from '../../test/sentences';
 import { AFTERMATH, isFault, outcomeOf } from '../../test/table';
 import { Changes } from './changes';
+import { FILM_SECONDS, type Film, filmOf } from './film';
 import { gridOver } from './grid';
 import { invalidate, needsNewPage, needsNewServer, startUrl } from './modules';
 import { PHONE, type Shot } from './shots';
 
 export interface Photo {
   readonly shot: Shot;
-  /** Undefined if the scene did not open. */
-  readonly png: Buffer | undefined;
+  /** One picture, or the four of a film. Empty if the scene did not open. */
+  readonly pictures: readonly Picture[];
   /** The sounds, marks and results that followed the shot's sentences, as in plays.ts. Undefined without sentences. */
   readonly outcome: string | undefined;
   readonly errors: readonly string[];
+}
+
+export interface Picture {
+  readonly png: Buffer;
+  /** The SVG that lies over it, if the shot asks for coordinates. */
+  readonly grid: Buffer | undefined;
 }
 
 /** A page keeps every version of a module that it has imported, so it is replaced after so many shots. */
@@ -80,9 +86,11 @@ export class Camera {
       page.errors.push(`Not done after ${TIMEOUT_SECONDS} s`);
       void page.page.close();
     }, TIMEOUT_SECONDS * 1000);
-    const png = await this.#screenshot(page, shot).catch((error) => void page.errors.push(reasonOf(error)));
+    const pictures = await this.#pictures(page, shot).catch((error) => void page.errors.push(reasonOf(error)));
     const outcome =
-      png && shot.after ? await outcomeIn(page).catch((error) => void page.errors.push(reasonOf(error))) : undefined;
+      pictures && shot.after
+        ? await outcomeIn(page, shot.film ? FILM_SECONDS : 0).catch((error) => void page.errors.push(reasonOf(error)))
+        : undefined;
     clearTimeout(timeout);
     const errors = [...this.#problemsOf(shot.name), ...this.serverErrors, ...page.errors.splice(0).filter(isFault)];
     const crashed = await page.scene.then(
@@ -90,15 +98,17 @@ export class Camera {
       () => true,
     );
     if (crashed) await this.#closePage();
-    return { shot, png, outcome, errors };
+    return { shot, pictures: pictures ?? [], outcome, errors };
   }
 
   async close(): Promise<void> {
     await Promise.all([this.run.end(), this.server.close()]);
   }
 
-  async #screenshot(page: GamePage, { name, after, size, grid }: Shot): Promise<Buffer> {
+  async #pictures(page: GamePage, { name, after, size, grid, film }: Shot): Promise<Picture[]> {
     const { setup, sentences } = splitSetup(after);
+    // Life rests in a single picture, so that each is like the last.
+    await page.page.emulateMedia({ reducedMotion: film ? 'no-preference' : 'reduce' });
     await page.restart(setup, await startUrl(this.server));
     await page.resize(size);
     if (parseLevelName(name)) await page.begin(name);
@@ -108,19 +118,23 @@ export class Camera {
       await page.wait(1);
     }
     // A play that fails halfway is still worth a look.
-    await perform(page, sentences).catch((error) => page.errors.push(reasonOf(error)));
-    const png = await page.screenshot();
-    if (!grid) return png;
+    const fail = (error: unknown) => void page.errors.push(reasonOf(error));
+    let shown: Film;
+    if (film) shown = await filmOf(page, sentences, fail);
+    else {
+      await perform(page, sentences).catch(fail);
+      shown = { pngs: [await page.screenshot()], ways: [] };
+    }
     const [middle, oneRight] = [await page.place(), await page.place(undefined, { x: 1, y: 0 })];
-    return sharp(png)
-      .composite([{ input: gridOver(size, middle, oneRight.x - middle.x) }])
-      .toBuffer();
+    const gridWith = (ways: Film['ways']) => (grid ? gridOver(size, middle, oneRight.x - middle.x, ways) : undefined);
+    return shown.pngs.map((png, i) => ({ png, grid: gridWith(i === 0 ? shown.ways : []) }));
   }
 
   async #openPage(): Promise<GamePage> {
     try {
       const page = await this.run.open('?scene=SmallScene&still', { viewport: PHONE }, prepare);
       await page.stopFrames();
+      page.madeFingers = true;
       page.page.on('response', (response) => {
         if (response.status() >= 400 && response.request().resourceType() === 'script')
           this.#failedFiles.add(new URL(response.url()).pathname.slice(1));
@@ -143,9 +157,14 @@ export class Camera {
   }
 }
 
-/** Lets the play run out as a test does, since a mark may come later than the screenshot, and returns its outcome. */
-async function outcomeIn(page: GamePage): Promise<string> {
-  await page.wait(AFTERMATH);
+/**
+ * Lets the play run out as a test does, since a mark may come later than the last picture, and returns its outcome.
+ * @param passed the seconds of it that have passed
+ */
+async function outcomeIn(page: GamePage, passed: number): Promise<string> {
+  // Nobody sees the rest.
+  await page.page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.wait(AFTERMATH - passed);
   return outcomeOf(await page.record);
 }
 

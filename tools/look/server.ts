@@ -6,16 +6,17 @@ import { createServer, type Socket } from 'node:net';
 import { resolve } from 'node:path';
 import { createInterface } from 'node:readline';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { Camera } from './camera';
+import { Camera, type Photo } from './camera';
 import { writeSheet } from './sheet';
 import { type Call, shotsFor } from './shots';
 import { connectToServer, SOCKET } from './socket.js';
 
 export interface Answer {
-  /** The path of the sheet, if one was written. */
-  readonly sheet?: string;
-  /** One line for each shot with sentences: the sounds, marks and results that followed them. */
-  readonly outcomes?: readonly string[];
+  /**
+   * For each shot with sentences, the sounds, marks and results that followed them; then the path of the sheet, if one was
+   * written. Each film has a sheet of its own.
+   */
+  readonly lines?: readonly string[];
   readonly errors: readonly string[];
 }
 
@@ -80,13 +81,22 @@ async function look(call: Call, waits: () => boolean): Promise<Answer> {
     photos.push(await camera.take(shot));
   }
   const errors = photos.flatMap(({ shot, errors }) => errors.map((error) => `${shot.name}: ${error}`));
-  const outcomes = photos.flatMap(({ shot, outcome, errors }) =>
-    outcome === undefined || (!outcome && errors.length > 0)
-      ? []
-      : `${shot.name} ${shot.after}: ${outcome || 'nothing'}`,
-  );
-  const sheet = photos.some(({ png }) => png) && { sheet: await writeSheet(photos) };
-  return { ...sheet, outcomes: [...new Set(outcomes)], errors: [...new Set(errors)] };
+  const lines: string[] = [];
+  const films = new Map<string, number>();
+  for (const sheet of call.film ? photos.map((photo) => [photo]) : [photos]) {
+    lines.push(...new Set(sheet.flatMap(outcomeLine)));
+    if (!sheet.some(({ pictures }) => pictures.length > 0)) continue;
+    const name = sheet[0]?.shot.name ?? '';
+    const number = call.film ? (films.get(name) ?? 0) + 1 : sheet.length;
+    films.set(name, number);
+    lines.push(await writeSheet(sheet, `${name}${call.film ? '-film' : ''}${number > 1 ? `-${number}` : ''}`));
+  }
+  return { lines, errors: [...new Set(errors)] };
+}
+
+function outcomeLine({ shot, outcome, errors }: Photo): string[] {
+  if (outcome === undefined || (!outcome && errors.length > 0)) return [];
+  return [`${shot.name} ${shot.after}: ${outcome || 'nothing'}`];
 }
 
 /** Closes the browser and ends the process. Without an `answer`, the waiting callers try again with a new server. */

@@ -9,22 +9,26 @@ export interface Call {
   readonly won?: boolean;
   readonly grid?: boolean;
   readonly sizes?: boolean;
+  readonly film?: boolean;
   readonly stop?: boolean;
 }
 
-/** One screenshot that is asked for. */
+/** One screenshot that is asked for, or one film. */
 export interface Shot {
   /** A level's or a scene's name, or a dialog's path. */
   readonly name: string;
-  /** The sentences that are played before the screenshot. May be empty. */
+  /** The sentences that are played before the screenshot. May be empty. A film shows the last one. */
   readonly after: string;
   /** The window, in CSS pixels. */
   readonly size: Size;
   /** Whether coordinates are laid over the screenshot. */
   readonly grid: boolean;
+  readonly film: boolean;
 }
 
 export const PHONE: Size = { width: 390, height: 664 };
+/** As narrow as a phone may be: all that a level needs can be seen, and four pictures lie side by side. */
+const FILM: Size = { width: 306, height: 664 };
 const ALL_SIZES = [PHONE, { width: 360, height: 800 }, { width: 1440, height: 900 }];
 
 /** Closes the dialog of a level whose characters the player can name. */
@@ -32,9 +36,10 @@ const CLOSE_NAMES = 'tap directStart';
 
 /** The shots that a call asks for. Throws if a folder has no level, or if no play wins a level. */
 export async function shotsFor(
-  { names, after = '', won, grid = false, sizes }: Call,
+  { names, after = '', won, grid = false, sizes, film = false }: Call,
   solutionOf: (level: string) => Promise<string | undefined>,
 ): Promise<Shot[]> {
+  if (film && (won || sizes)) throw new Error('--film goes with neither --won nor --sizes');
   const shots: Shot[] = [];
   for (const asked of names) {
     const [word = '', ...sentences] = asked.split(' ');
@@ -47,8 +52,10 @@ export async function shotsFor(
         if (solution.startsWith(CLOSE_NAMES)) plays[0] ||= CLOSE_NAMES;
         plays.push(`${solution}, wait 0.5`);
       }
+      if (film && !plays[0]) throw new Error(`What is done in the film? --film "${name} tap 0/0"`);
       for (const play of plays)
-        for (const size of sizes ? ALL_SIZES : [PHONE]) shots.push({ name, after: play, size, grid });
+        for (const size of film ? [FILM] : sizes ? ALL_SIZES : [PHONE])
+          shots.push({ name, after: play, size, grid: grid || film, film });
     }
   }
   return shots;
