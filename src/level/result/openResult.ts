@@ -87,10 +87,10 @@ function inviteToFollow(level: RunningLevel): void {
 export function openResult(level: RunningLevel, delay: number): void {
   const show = (root: PrefabNode<'levels/LevelPlayedResult'>) =>
     level.setResultNode(root, level.playedResultType, delay);
-  const prepared = findPrefab('levels/LevelPlayedResult', level.node);
+  const prepared = findPrefab('levels/LevelPlayedResult', level.node)?.node;
   if (prepared) {
-    prepared.node.active = true;
-    show(prepared.node as PrefabNode<'levels/LevelPlayedResult'>);
+    prepared.active = true;
+    show(prepared as PrefabNode<'levels/LevelPlayedResult'>);
     return;
   }
   showWaitAfter(level, delay);
