@@ -93,10 +93,11 @@ export function belongingsOf(pulled: Node, root: Node, opacity: Opacity, alone =
   if (!base || !strains(base.node)) return [];
 
   const all = [base];
+  const isApart = ({ node }: Thing) => strains(node) && !all.some((other) => isIn(node, other.node));
   for (const thing of things.slice(index + 1))
-    if (strains(thing.node) && (thing.liesOn(all) || thing.standsOn(all))) all.push(thing);
+    if (isApart(thing) && (thing.liesOn(all) || thing.standsOn(all))) all.push(thing);
   // Whatever the thing hides must stay hidden.
-  if (!alone) all.push(...things.slice(0, index).filter((thing) => strains(thing.node) && thing.liesOn(all, 1)));
+  if (!alone) all.push(...things.slice(0, index).filter((thing) => isApart(thing) && thing.liesOn(all, 1)));
   if (base.node instanceof Label && !alone) {
     const words = things.filter(({ node }) => node instanceof Label && node.parent === base.node.parent);
     for (const word of [...words, ...words.reverse()])

@@ -95,6 +95,8 @@ class Pull {
   /** The nodes whose moves and changes answer the finger. */
   readonly #answering: readonly Node[];
   #places: readonly Point[];
+  /** Whether the game moves one of them, in its last step too. */
+  #busy = false;
   readonly #starts: readonly Point[];
   /** The masks and sketches, on which the finger may be drawing. */
   readonly #surfaces: readonly Node[];
@@ -126,7 +128,9 @@ class Pull {
     const changes = this.#hasNewLook();
     const isMoved = changes || moves.some((move) => lengthOf(move) > MOVED);
     // What the game moves, as in a joke, may still be stuck afterwards. Anything else that moves answers the finger.
-    const isPlaying = isMoved && this.#answering.some(({ busy }) => busy);
+    const wasBusy = this.#busy;
+    this.#busy = this.#answering.some(({ busy }) => busy);
+    const isPlaying = isMoved && (this.#busy || wasBusy);
     const lagAlong = (axis: 'x' | 'y') => {
       const move = moves.reduce((most, { [axis]: one }) => (Math.abs(one) > Math.abs(most) ? one : most), 0);
       if (isPlaying) return this.#lag[axis] + step[axis] - move;
