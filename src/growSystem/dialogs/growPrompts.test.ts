@@ -63,14 +63,15 @@ it.each([
   '%s lies below the photo of the solved level, which stays and lives on as the result follows',
   async (name, stored) => {
     const play = await win(LEVEL, stored);
-    const thing = play.node('moon');
+    const thing = play.node('moon') as Node;
     thing.run(forever(moveBy({ x: 1 }, 1)));
     play.wait(3);
     const photos = () => play.root.children.flatMap((child) => child.get(Photo) ?? []);
     const [photo, ...others] = photos();
     const place = worldBox(photo!.border);
     expect([promptOf(play)?.name, others]).toEqual([name, []]);
-    for (const part of ['sheet', 'figure']) expect(meets(place, deepBox(play.node(`${name}.${part}`)))).toBe(false);
+    for (const part of ['sheet', 'figure'])
+      expect(meets(place, deepBox(play.node(`${name}.${part}`) as Node))).toBe(false);
 
     const { x } = thing;
     play.tap(PROMPTS[name as keyof typeof PROMPTS]).wait(0.4);
