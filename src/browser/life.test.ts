@@ -18,7 +18,7 @@ function offsets(
 ): number[] {
   const stirring = new Stirring(node);
   return Array.from({ length: frames }, (_, frame) => {
-    const now = { seconds: frame / 60, calm: false, touched: undefined, ...moment(frame) };
+    const now = { seconds: frame / 60, calm: false, touched: undefined, strains: new Map(), ...moment(frame) };
     const { pivot, ...pose } = stirred(node, stirring.at(now));
     const drawn = Object.assign(new Node(), pose);
     const distances = cornersOf(node.rectangle).map((corner) => {

@@ -22,7 +22,7 @@ function dialog() {
   for (const url of ['paper', 'title']) container.add(Object.assign(new Picture(), { url }));
   const view = new NodeView(root, textures);
   const isSeenAt = (seconds: number) => {
-    view.update({ seconds, calm: true, touched: undefined });
+    view.update({ seconds, calm: true, touched: undefined, strains: new Map() });
     return view.container.children[0]?.visible;
   };
   return { decoded, container, isSeenAt };

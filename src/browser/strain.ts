@@ -50,7 +50,10 @@ export class Strains {
   /** Advances all strains by one tick of the game. */
   tick(): void {
     const { latest } = engine.fingers;
-    if (latest !== this.#latest) this.#pull = latest && this.#grip(latest);
+    const owner = latest && engine.fingers.ownerOf(latest);
+    // A finger that came down beside a thin thing takes hold of it only when it pulls.
+    if (latest !== this.#latest || (this.#pull && this.#pull.owner !== owner))
+      this.#pull = latest && this.#grip(latest);
     this.#latest = latest;
     if (!this.#pull?.finger.down) this.#pull = undefined;
     this.#pull?.tick();
@@ -89,7 +92,7 @@ class Pull {
   #begun = false;
   /** The thing that moves by itself, if there is one. */
   #mover: Node | undefined;
-  readonly #owner: Node | undefined;
+  readonly owner: Node | undefined;
   /** The scene that the finger pans, if it is wider than the screen. */
   readonly #scene: Node | undefined;
   /** The nodes whose moves and changes answer the finger. */
@@ -109,9 +112,9 @@ class Pull {
     private readonly opacity: Opacity,
   ) {
     this.#last = finger.start;
-    this.#owner = engine.fingers.ownerOf(finger);
-    this.#scene = this.#owner?.children.find(wideAxisOf);
-    this.#answering = [seen, this.#owner, this.#scene].filter((node) => node !== undefined);
+    this.owner = engine.fingers.ownerOf(finger);
+    this.#scene = this.owner?.children.find(wideAxisOf);
+    this.#answering = [seen, this.owner, this.#scene].filter((node) => node !== undefined);
     this.#places = this.#answering.map(placeOf);
     this.#starts = this.#answering.map(({ position }) => position);
     this.#surfaces = surfacesIn(root);
@@ -158,7 +161,7 @@ class Pull {
     if (this.#mover) return belongingsOf(this.#mover, root, opacity, true);
     const nodes = belongingsOf(seen, root, opacity);
     // A finger also takes hold of a thing beside its edge.
-    return nodes.length > 0 || !this.#owner ? nodes : belongingsOf(seenPartOf(this.#owner), root, opacity);
+    return nodes.length > 0 || !this.owner ? nodes : belongingsOf(seenPartOf(this.owner), root, opacity);
   }
   #hasNewLook(): boolean {
     const looks = this.#answering.flatMap((node) => [node.rotation, node.scaleX, node.scaleY, node.width, node.height]);
