@@ -135,7 +135,7 @@ export class Browser {
     this.stage.follow();
     this.#field.follow();
     if (force) this.drawing.invalidate();
-    attempt('Drawing', () => this.drawing[unseen ? 'follow' : 'draw'](root, engine.ticks * TICK));
+    attempt('Drawing', () => this.drawing.draw(root, engine.ticks * TICK, unseen));
   }
   /** Whether pictures, fonts or controls that were asked for are still on their way. */
   get loading(): boolean {

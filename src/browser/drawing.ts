@@ -70,19 +70,16 @@ export class Drawing {
   /**
    * Updates the views from the tree below `root`, and renders a frame if the canvas is out of date.
    * @param seconds The game time, which idle motion follows.
+   * @param unseen Leaves the rendering to the next call. Default: false.
    */
-  draw(root: Node, seconds: number): void {
+  draw(root: Node, seconds: number, unseen = false): void {
     if (this.renderer.gl.isContextLost()) return;
     const invalid = this.#invalid;
     // Stays set if a view throws: the views before it won't report their changes a second time.
     this.#invalid = true;
-    if (this.#updateViews(root, this.#moments.next(seconds)) || invalid) this.renderer.render(this.#world);
-    this.#invalid = false;
-  }
-  /** Notes what begins to move in this frame, as `draw` does, without rendering it. */
-  follow(root: Node, seconds: number): void {
-    this.#invalid = true;
-    this.#updateViews(root, this.#moments.next(seconds));
+    const outdated = this.#updateViews(root, this.#moments.next(seconds)) || invalid;
+    if (outdated && !unseen) this.renderer.render(this.#world);
+    this.#invalid = outdated && unseen;
   }
   /** Makes the next `draw` render a frame even if no node has changed. */
   invalidate(): void {
