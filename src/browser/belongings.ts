@@ -120,10 +120,10 @@ export function bondOf(pulled: Node, root: Node, opacity: Opacity, alone = false
   if (!base || base.rests) return undefined;
 
   const all = [base];
+  const isApart = (thing: Thing) =>
+    !thing.rests && !all.some((other) => other === thing || isIn(thing.node, other.node));
   const add = (found: readonly Thing[], belongs: (thing: Thing) => boolean) => {
-    for (const thing of found)
-      if (!thing.rests && !all.some((other) => other === thing || isIn(thing.node, other.node)) && belongs(thing))
-        all.push(thing);
+    for (const thing of found) if (isApart(thing) && belongs(thing)) all.push(thing);
   };
   const [behind, before] = [things.slice(0, index), things.slice(index + 1)];
   add(before, (thing) => thing.liesOn(all) || thing.standsOn(all));
@@ -132,9 +132,9 @@ export function bondOf(pulled: Node, root: Node, opacity: Opacity, alone = false
     add(behind, (thing) => thing.liesOn(all, 1) || thing.standsOn(all));
     const isWord = ({ node, card }: Thing) => node instanceof Label || !card;
     const words = isWord(base) ? things.filter((one) => isWord(one) && one.node.parent === base.node.parent) : [];
-    for (const row of [words, words.toReversed()]) add(row, ({ box }) => all.some((other) => meets(box, other.box)));
+    for (const row of [words, [...words].reverse()]) add(row, ({ box }) => all.some((other) => meets(box, other.box)));
   }
-  const isStuck = before.some((thing) => thing.shown && !all.includes(thing) && thing.isAt(base.support));
+  const isStuck = before.some((thing) => thing.shown && isApart(thing) && thing.isAt(base.support));
   return { nodes: all.map(({ node }) => node), hold: base.holdWith(isStuck) };
 }
 

@@ -5,7 +5,17 @@ import type { Point } from '#engine/geometry';
 import { Mask } from '#engine/mask';
 import { type Node, worldBox } from '#engine/node';
 import { Sketch } from '#engine/sketch';
-import { type Axis, type Bond, bondOf, type Opacity, pivotOf, seenAt, seenPartOf, wideAxisOf } from './belongings';
+import {
+  type Axis,
+  type Bond,
+  bondOf,
+  type Hold,
+  type Opacity,
+  pivotOf,
+  seenAt,
+  seenPartOf,
+  wideAxisOf,
+} from './belongings';
 import { Snapshot } from './snapshot';
 
 /**
@@ -60,8 +70,7 @@ export class Strains {
       this.#swings = [...this.#swings.filter(({ base }) => base !== held.base), held];
     }
     for (const swing of this.#swings) swing.tick(swing === held ? this.#pull?.goal : undefined);
-    if (this.#swings.some((swing) => swing !== held && swing.rests))
-      this.#swings = this.#swings.filter((swing) => swing === held || !swing.rests);
+    this.#swings = this.#swings.filter((swing) => swing === held || !swing.rests);
   }
 
   /** The strain of each node that is drawn apart from its true place now. */
@@ -151,8 +160,8 @@ class Pull {
     const bond = this.#bond();
     if (bond) this.swing = new Swing(bond);
     else if (this.#scene) {
-      const [x, y] = wideAxisOf(this.#scene) === 'x' ? [undefined, 'fixed' as const] : ['fixed' as const];
-      this.swing = new Swing({ nodes: [this.#scene], hold: { x, y } });
+      const hold: Hold = wideAxisOf(this.#scene) === 'x' ? { x: undefined, y: 'fixed' } : { x: 'fixed', y: undefined };
+      this.swing = new Swing({ nodes: [this.#scene], hold });
     }
   }
 
