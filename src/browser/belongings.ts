@@ -24,7 +24,7 @@ const FAINT = 40;
 /** A thing is looked at in so many rows and columns. */
 const GRID = 5;
 /** The same where its edges count. */
-const FINE_GRID = 24;
+const FINE_GRID = 12;
 /** The share of a thing that lies on another to which it belongs. */
 const MOST = 0.75;
 /** The same for a thing that isn't `springy`, since it must stay joined. */
@@ -102,12 +102,12 @@ export type Axis = 'x' | 'y';
 export type Hold = { readonly [A in Axis]: Span | 'fixed' | undefined };
 
 /**
- * What strains together with `pulled`, which lies in the branch `root`: the thing that it is a part of, and all that lies
- * on that or is hidden by it. Undefined if that rests.
+ * What strains together with `pulled`: the thing that it is a part of, and all that lies on that or is hidden by it.
+ * Undefined if that rests.
+ * @param things all that is drawn in the level, from `thingsIn`
  * @param alone Whether the thing moves by itself, and so is no part of what lies behind it. Default: false.
  */
-export function bondOf(pulled: Node, root: Node, opacity: Opacity, alone = false): Bond | undefined {
-  const things = thingsIn(root, opacity);
+export function bondOf(pulled: Node, things: readonly Thing[], alone = false): Bond | undefined {
   let index = things.findIndex(({ node }) => node === pulled);
   let base = things[index];
   for (let i = index - 1; i >= 0 && base && !alone; i -= 1) {
@@ -130,7 +130,9 @@ export function bondOf(pulled: Node, root: Node, opacity: Opacity, alone = false
   if (!alone) {
     // Whatever the thing hides must stay hidden, and so must the feet of who stands behind it.
     add(behind, (thing) => thing.liesOn(all, 1) || thing.standsOn(all));
-    const isWord = ({ node, card }: Thing) => node instanceof Label || !card;
+    // The question may be written in pictures, above the card.
+    const card = things.find(({ node }) => isLarge(node))?.box;
+    const isWord = ({ node, box }: Thing) => node instanceof Label || (card && box.y >= card.y + card.height);
     const words = isWord(base) ? things.filter((one) => isWord(one) && one.node.parent === base.node.parent) : [];
     for (const row of [words, [...words].reverse()]) add(row, ({ box }) => all.some((other) => meets(box, other.box)));
   }
@@ -142,7 +144,7 @@ export function bondOf(pulled: Node, root: Node, opacity: Opacity, alone = false
 class Thing {
   /** The box in world space of what is drawn of it. */
   readonly box: Box;
-  /** The backdrop that it lies on, which may be the thing itself. Undefined for the words above the card. */
+  /** The backdrop that it lies on, which may be the thing itself. Undefined beside the card. */
   readonly card: Thing | undefined;
   #points: readonly Point[] | undefined;
   /** The origin of the world and its points (1, 0) and (0, 1), in the space of the node. */
@@ -243,7 +245,7 @@ function drawnBox(node: Node, opacity: Opacity): Box {
 }
 
 /** All that is drawn in a branch and belongs to the level, now or later, from back to front. */
-function thingsIn(root: Node, opacity: Opacity): Thing[] {
+export function thingsIn(root: Node, opacity: Opacity): readonly Thing[] {
   const things: Thing[] = [];
   const visit = (node: Node, seen: boolean) => {
     const shown = seen && node.active && node.opacity >= FAINT;

@@ -53,7 +53,6 @@ it('a stuck thing comes along, however it is turned, mirrored and nested, and sw
 });
 
 it('what belongs together strains as one, whichever part is pulled', () => {
-  thing({ width: 514, height: 824 });
   const hidden = thing({ x: -20, width: 30, height: 30 });
   const man = thing({ width: 200, height: 400 });
   const hand = thing({ x: 60, y: 20, width: 60, height: 40 });

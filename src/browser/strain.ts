@@ -14,6 +14,7 @@ import {
   pivotOf,
   seenAt,
   seenPartOf,
+  thingsIn,
   wideAxisOf,
 } from './belongings';
 import { Snapshot } from './snapshot';
@@ -167,12 +168,13 @@ class Pull {
 
   #bond(): Bond | undefined {
     const { seen, owner, root, opacity } = this;
-    if (this.#mover) return bondOf(this.#mover, root, opacity, true);
+    const things = thingsIn(root, opacity);
+    if (this.#mover) return bondOf(this.#mover, things, true);
     // A finger also takes hold of a thing beside its edge, or between its strokes.
-    const bond = bondOf(seen, root, opacity) ?? (owner && bondOf(seenPartOf(owner), root, opacity));
+    const bond = bondOf(seen, things) ?? (owner && bondOf(seenPartOf(owner), things));
     if (bond || this.#scene) return bond;
     const near = seenAt(this.finger.start, root, opacity, true);
-    return near && bondOf(near, root, opacity);
+    return near && bondOf(near, things);
   }
   #hasNewLook(): boolean {
     const looks = this.#answering.flatMap((node) => [node.rotation, node.scaleX, node.scaleY, node.width, node.height]);

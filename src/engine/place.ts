@@ -86,7 +86,7 @@ export class Placed {
   /** An idle motion that is drawn but changes nothing else. Default: none. */
   life: Life | undefined;
   /**
-   * Whether the node is drawn with a dip when it takes a touch, and with a bounce when its picture changes. Backdrops
+   * Whether the node is drawn with a dip when it takes a touch, and with a bounce when its picture changes. Large ones
    * never are. Default: as its parent; true for the parts of a level.
    */
   springy: boolean | undefined;
