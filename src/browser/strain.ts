@@ -243,7 +243,7 @@ class Swing {
       if (!span || span === 'fixed') return offset[axis];
       return (offset[axis] * (point[span.axis] - place[span.axis] - span.held)) / (span.free - span.held);
     };
-    const lean = hold.x || hold.y ? 0 : (LEAN * offset.x) / this.#size;
+    const lean = hold.x || hold.y || !this.#size ? 0 : (LEAN * offset.x) / this.#size;
     const { x, y } = difference(point, base.toWorld(pivotOf(base)));
     return { x: point.x + along('x') + lean * y, y: point.y + along('y') - lean * x };
   }
