@@ -22,7 +22,7 @@ const THICK = 0.8;
 /** The same for a whole node, of 255. */
 const FAINT = 40;
 /** A thing is looked at in so many rows and columns. */
-const GRID = 5;
+const GRID = 4;
 /** The same where its edges count. */
 const FINE_GRID = 12;
 /** The share of a thing that lies on another to which it belongs. */
