@@ -11,35 +11,35 @@ import { Plate } from '#engine/plate';
 /** How opaque a picture is at a place of it, from 0 to 1. `x` and `y` are fractions from its lower left corner. */
 export type Opacity = (url: string, x: number, y: number) => number;
 
-/** A node that is at least this large, in units, is a backdrop: it neither dips, bounces nor strains. */
-const BACKDROP = { width: 480, height: 380 };
+/** A node of at least this size, in units, neither dips nor bounces. It is a backdrop, or a thing that nearly fills one. */
+const LARGE = { width: 480, height: 380 };
+/** What ends this near to the edge of its backdrop, in units, is held by it. */
+const EDGE = 16;
 /** Where a picture is less opaque than this, the player sees what lies behind it. */
 const SOLID = 0.1;
-/** The same for a backdrop in front of others, such as rain, fog or gloom. */
+/** The same for a large one, such as rain, fog or gloom. */
 const THICK = 0.8;
 /** The same for a whole node, of 255. */
 const FAINT = 40;
 /** A thing is looked at in so many rows and columns. */
-const GRID = 5;
+const GRID = 4;
+/** The same where its edges count. */
+const FINE_GRID = 12;
 /** The share of a thing that lies on another to which it belongs. */
 const MOST = 0.75;
 /** The same for a thing that isn't `springy`, since it must stay joined. */
 const SOME = 0.1;
 
-const isBackdrop = ({ width, height }: Node): boolean => width >= BACKDROP.width && height >= BACKDROP.height;
+const FREE: Hold = { x: undefined, y: undefined };
 
-/** Whether a node gives way to touches: it belongs to a level, is no backdrop, and isn't joined to anything. */
-export const springs = (node: Node): boolean => !isBackdrop(node) && springy(node) === true;
+const isLarge = ({ width, height }: Node): boolean => width >= LARGE.width && height >= LARGE.height;
+
+/** Whether a node gives way to touches: it belongs to a level, isn't large, and isn't joined to anything. */
+export const springs = (node: Node): boolean => !isLarge(node) && springy(node) === true;
 
 /** A node's `springy`, or that of the nearest node round it that has one. Undefined outside a level's scene. */
 function springy(node: Node | undefined): boolean | undefined {
   return node && (node.springy ?? springy(node.parent));
-}
-
-/** Whether a node can strain: it belongs to a level, and is neither a backdrop nor a strip of ground joined to one. */
-function strains(node: Node): boolean {
-  const isGround = springy(node) === false && node.width >= BACKDROP.width;
-  return springy(node) !== undefined && !isBackdrop(node) && !isGround;
 }
 
 /** The middle of a node's lower edge, or its anchor where that has been moved: a hinge, or the nail that it hangs on. */
@@ -52,100 +52,204 @@ export const seenPartOf = (node: Node): Node =>
   !(node instanceof Picture) && node.children.length === 0 && node.parent instanceof Picture ? node.parent : node;
 
 /** The axis along which the backdrops of a layer reach beyond the screen, so that the player can pan it. */
-export function wideAxisOf(layer: Node): 'x' | 'y' | undefined {
-  const backdrops = layer instanceof Picture ? [] : layer.children.filter(isBackdrop);
+export function wideAxisOf(layer: Node): Axis | undefined {
+  const backdrops = layer instanceof Picture ? [] : layer.children.filter(isLarge);
   if (backdrops.length === 0) return undefined;
   const { width, height } = around(backdrops.map(worldBox).flatMap(cornersOf));
   if (width > engine.stage.designWidth) return 'x';
   return height > HEIGHT ? 'y' : undefined;
 }
 
-/** The front-most thing in the branch `node` that the player sees at a point of the stage. */
-export function seenAt(point: Point, node: Node, opacity: Opacity): Node | undefined {
+/**
+ * The front-most thing in the branch `node` that the player sees at a point of the stage.
+ * @param near Whether it may also be a thing that the point only lies near, or a thin one as large as the card. Default:
+ * false.
+ */
+export function seenAt(point: Point, node: Node, opacity: Opacity, near = false): Node | undefined {
   const { active, ignoresTouches, drawOrder } = node;
   if (!active || ignoresTouches || node.opacity < FAINT || cutsOff(node, point)) return undefined;
   for (let i = drawOrder.length - 1; i >= 0; i -= 1) {
-    const found = seenAt(point, drawOrder[i] as Node, opacity);
+    const found = seenAt(point, drawOrder[i] as Node, opacity, near);
     if (found) return found;
   }
-  const isVeil = isBackdrop(node) && springy(node) !== undefined;
-  const solid = isVeil ? (THICK * 255) / node.opacity : SOLID;
-  return isDrawn(node) && isSolidAt(node, point, opacity, solid) ? node : undefined;
+  if (!isDrawn(node) || !node.covers(point)) return undefined;
+  const isOfLevel = springy(node) !== undefined;
+  const isVeil = isOfLevel && isLarge(node);
+  if (near && !isVeil) return isOfLevel ? node : undefined;
+  const solid = isVeil && !near ? (THICK * 255) / node.opacity : SOLID;
+  return isSolidAt(node, node.fromWorld(point), opacity, solid) ? node : undefined;
+}
+
+/** Things that strain together. */
+export interface Bond {
+  /** The first node carries the others, and none lies in another. */
+  readonly nodes: readonly Node[];
+  readonly hold: Hold;
 }
 
 /**
- * What strains together with `pulled`, which lies in the branch `root`: the thing that it is a part of, and all that lies
- * on that or is hidden by it. The first node carries the others, and none lies in another. Empty if the thing is joined
- * to something that rests.
+ * How a thing gives way that can't slide: not at all at one end, and most at the other. The ends are measured along an
+ * axis of the world, from the place of its node.
+ */
+export interface Span {
+  readonly axis: Axis;
+  readonly held: number;
+  readonly free: number;
+}
+export type Axis = 'x' | 'y';
+
+/** The span that a pull along each axis stretches or slants; `'fixed'` if it can't move the thing at all. */
+export type Hold = { readonly [A in Axis]: Span | 'fixed' | undefined };
+
+/**
+ * What strains together with `pulled`: the thing that it is a part of, and all that lies on that or is hidden by it.
+ * Undefined if that rests.
+ * @param things all that is drawn in the level, from `thingsIn`
  * @param alone Whether the thing moves by itself, and so is no part of what lies behind it. Default: false.
  */
-export function belongingsOf(pulled: Node, root: Node, opacity: Opacity, alone = false): readonly Node[] {
-  const things = thingsIn(root, opacity);
+export function bondOf(pulled: Node, things: readonly Thing[], alone = false): Bond | undefined {
   let index = things.findIndex(({ node }) => node === pulled);
   let base = things[index];
-  for (let i = index - 1; i >= 0 && base && !alone && !base.node.life; i -= 1) {
+  for (let i = index - 1; i >= 0 && base && !alone; i -= 1) {
     const other = things[i] as Thing;
-    if (!strains(other.node) || !other.shown || !(isIn(base.node, other.node) || base.liesOn([other]))) continue;
+    if (!other.shown || other.rests || !(isIn(base.node, other.node) || base.isPartOf(other))) continue;
     [base, index] = [other, i];
   }
   // An unseen area that moves by itself carries what lies in it.
-  if (!base && alone) return [pulled];
-  if (!base || !strains(base.node)) return [];
+  if (!base && alone) return { nodes: [pulled], hold: FREE };
+  if (!base || base.rests) return undefined;
 
   const all = [base];
-  const isApart = ({ node }: Thing) => strains(node) && !all.some((other) => isIn(node, other.node));
-  for (const thing of things.slice(index + 1))
-    if (isApart(thing) && (thing.liesOn(all) || thing.standsOn(all))) all.push(thing);
-  // Whatever the thing hides must stay hidden.
-  if (!alone) all.push(...things.slice(0, index).filter((thing) => isApart(thing) && thing.liesOn(all, 1)));
-  if (base.node instanceof Label && !alone) {
-    const words = things.filter(({ node }) => node instanceof Label && node.parent === base.node.parent);
-    for (const word of [...words, ...words.reverse()])
-      if (!all.includes(word) && all.some(({ box }) => meets(box, word.box))) all.push(word);
+  const isApart = (thing: Thing) =>
+    !thing.rests && !all.some((other) => other === thing || isIn(thing.node, other.node));
+  const add = (found: readonly Thing[], belongs: (thing: Thing) => boolean) => {
+    for (const thing of found) if (isApart(thing) && belongs(thing)) all.push(thing);
+  };
+  const [behind, before] = [things.slice(0, index), things.slice(index + 1)];
+  add(before, (thing) => thing.liesOn(all) || thing.standsOn(all));
+  if (!alone) {
+    // Whatever the thing hides must stay hidden, and so must the feet of who stands behind it.
+    add(behind, (thing) => thing.liesOn(all, 1) || thing.standsOn(all));
+    // The question may be written in pictures, above the card.
+    const card = things.find(({ node }) => isLarge(node))?.box;
+    const isWord = ({ node, box }: Thing) => node instanceof Label || (card && box.y >= card.y + card.height);
+    const words = isWord(base) ? things.filter((one) => isWord(one) && one.node.parent === base.node.parent) : [];
+    for (const row of [words, [...words].reverse()]) add(row, ({ box }) => all.some((other) => meets(box, other.box)));
   }
-  const nodes = all.map(({ node }) => node);
-  return nodes.filter((node) => !nodes.some((other) => other !== node && isIn(node, other)));
+  const isStuck = before.some((thing) => thing.shown && isApart(thing) && thing.isAt(base.support));
+  return { nodes: all.map(({ node }) => node), hold: base.holdWith(isStuck) };
 }
 
-/** Something that is drawn, with what is asked of it several times. */
+/** Something of a level that is drawn, with what is asked of it several times. */
 class Thing {
-  /** Its box in world space. */
+  /** The box in world space of what is drawn of it. */
   readonly box: Box;
+  /** The backdrop that it lies on, which may be the thing itself. Undefined beside the card. */
+  readonly card: Thing | undefined;
   #points: readonly Point[] | undefined;
+  /** The origin of the world and its points (1, 0) and (0, 1), in the space of the node. */
+  #axes: readonly [Point, Point, Point] | undefined;
 
+  /** @param behind all that lies behind it, from back to front */
   constructor(
     readonly node: Node,
     /** Whether the player sees it now. */
     readonly shown: boolean,
+    behind: readonly Thing[],
     private readonly opacity: Opacity,
   ) {
-    this.box = worldBox(node);
+    this.box = drawnBox(node, opacity);
+    const { x, y, width, height } = this.box;
+    const middle = { x: x + width / 2, y: y + height / 2 };
+    this.card =
+      behind.find((other) => isLarge(other.node) && holds(other.box, middle)) ?? (isLarge(node) ? this : undefined);
   }
 
+  /** Whether it fills its backdrop. */
+  get rests(): boolean {
+    return isLarge(this.node) && this.#edges.every(Boolean);
+  }
+  /** The point that it stands on or hangs from, in world space. */
+  get support(): Point {
+    return this.node.toWorld(pivotOf(this.node));
+  }
+
+  /** Whether it lies on a thing behind it that isn't as wide as the card. A living thing is no part. */
+  isPartOf(other: Thing): boolean {
+    if (this.node.life || !this.liesOn([other])) return false;
+    const [left, right] = other.#edges;
+    return !(left && right);
+  }
   /** Whether at least this share of the thing lies on the others. */
   liesOn(others: readonly Thing[], share = springy(this.node) ? MOST : SOME): boolean {
     const near = others.filter(({ box }) => meets(box, this.box));
     if (near.length === 0) return false;
-    this.#points ??= solidPoints(this.node, this.opacity);
+    this.#points ??= solidPlaces(this.node, this.opacity, GRID).map((place) => this.node.toWorld(place));
     const on = this.#points.filter((point) => near.some((other) => other.isAt(point)));
     return on.length > 0 && on.length >= share * this.#points.length;
   }
-  /** Whether the thing stands on one of the others or hangs on it, and isn't larger than the first. */
+  /** Whether the thing stands on one of the others or hangs on it, and isn't much larger than the first. */
   standsOn(others: readonly Thing[]): boolean {
-    const support = this.node.toWorld(pivotOf(this.node));
-    return others.some((other) => other.isAt(support)) && areaOf(this.box) <= areaOf((others[0] as Thing).box);
+    return areaOf(this.box) <= 2 * areaOf((others[0] as Thing).box) && others.some((other) => other.isAt(this.support));
   }
+  /** Whether something of the thing is drawn at a point in world space. */
   isAt(point: Point): boolean {
-    return holds(this.box, point) && isSolidAt(this.node, point, this.opacity);
+    if (!holds(this.box, point)) return false;
+    const { node } = this;
+    // This is asked a thousand times in one pull, and the way through all parents is long.
+    this.#axes ??= [node.fromWorld({ x: 0, y: 0 }), node.fromWorld({ x: 1, y: 0 }), node.fromWorld({ x: 0, y: 1 })];
+    const [origin, right, up] = this.#axes;
+    const place = {
+      x: origin.x + point.x * (right.x - origin.x) + point.y * (up.x - origin.x),
+      y: origin.y + point.x * (right.y - origin.y) + point.y * (up.y - origin.y),
+    };
+    return holds(node.rectangle, place) && isSolidAt(node, place, this.opacity);
+  }
+
+  /**
+   * How the thing is held: by its hinge or nail, or by the edges of its backdrop.
+   * @param isStuck whether its foot is held too
+   */
+  holdWith(isStuck: boolean): Hold {
+    const { node, box } = this;
+    const place = node.toWorld({ x: 0, y: 0 });
+    const [left, right, bottom, top] = this.#edges;
+    const along = (axis: Axis, low: number, size: number, atLow = false, atHigh = false): Hold[Axis] => {
+      const [from, to] = [low - place[axis], low + size - place[axis]];
+      if (node[axis === 'x' ? 'anchorX' : 'anchorY'] !== 0.5) return { axis, held: 0, free: -from > to ? from : to };
+      if (atLow && atHigh) return 'fixed';
+      return atLow ? { axis, held: from, free: to } : atHigh ? { axis, held: to, free: from } : undefined;
+    };
+    const x = along('x', box.x, box.width, left, right);
+    const y = along('y', box.y, box.height, bottom || isStuck, top);
+    // What is held at one side only slants when it is pulled along that.
+    return { x: x ?? (y === 'fixed' ? undefined : y), y: y ?? (x === 'fixed' ? undefined : x) };
+  }
+
+  /** Whether it ends at its backdrop's left, right, lower and upper edge. */
+  get #edges(): readonly boolean[] {
+    const sidesOf = ({ x, y, width, height }: Box) => [x, x + width, y, y + height];
+    const edges = this.card ? sidesOf(this.card.box) : [];
+    return edges.map((edge, i) => Math.abs(edge - (sidesOf(this.box)[i] as number)) < EDGE);
   }
 }
 
-/** All that is drawn in a branch, now or later, from back to front. */
-function thingsIn(root: Node, opacity: Opacity): Thing[] {
+/** The box in world space of what is drawn of a node. Only large pictures, such as a table over the card, have gaps. */
+function drawnBox(node: Node, opacity: Opacity): Box {
+  const places = isLarge(node) ? solidPlaces(node, opacity, FINE_GRID) : [];
+  if (places.length === 0) return worldBox(node);
+  const { x, y, width, height } = around(places);
+  const [w, h] = [node.width / FINE_GRID, node.height / FINE_GRID];
+  const corners = cornersOf({ x: x - w / 2, y: y - h / 2, width: width + w, height: height + h });
+  return around(corners.map((corner) => node.toWorld(corner)));
+}
+
+/** All that is drawn in a branch and belongs to the level, now or later, from back to front. */
+export function thingsIn(root: Node, opacity: Opacity): readonly Thing[] {
   const things: Thing[] = [];
   const visit = (node: Node, seen: boolean) => {
     const shown = seen && node.active && node.opacity >= FAINT;
-    if (isDrawn(node)) things.push(new Thing(node, shown, opacity));
+    if (isDrawn(node) && springy(node) !== undefined) things.push(new Thing(node, shown, things, opacity));
     for (const child of node.drawOrder) visit(child, shown);
   };
   visit(root, true);
@@ -153,6 +257,7 @@ function thingsIn(root: Node, opacity: Opacity): Thing[] {
 }
 
 const isDrawn = (node: Node): boolean => node instanceof Picture || node instanceof Label || node instanceof Plate;
+
 const areaOf = ({ width, height }: Box): number => width * height;
 
 function isIn(node: Node, other: Node): boolean {
@@ -160,21 +265,19 @@ function isIn(node: Node, other: Node): boolean {
   return false;
 }
 
-/** Whether something of a node is drawn at a point in world space. */
-function isSolidAt(node: Node, point: Point, opacity: Opacity, solid = SOLID): boolean {
-  if (!node.covers(point)) return false;
+/** Whether something of a node is drawn at a place in its own space, which lies in its rectangle. */
+function isSolidAt(node: Node, place: Point, opacity: Opacity, solid = SOLID): boolean {
   if (!(node instanceof Picture)) return true;
   const { x, y, width, height } = node.rectangle;
-  const place = node.fromWorld(point);
   return !!node.url && opacity(node.url, (place.x - x) / width, (place.y - y) / height) > solid;
 }
 
-/** The points of a grid over a node at which something of it is drawn, in world space. */
-function solidPoints(node: Node, opacity: Opacity): Point[] {
+/** The points of a grid of so many rows over a node at which something of it is drawn, in its own space. */
+function solidPlaces(node: Node, opacity: Opacity, rows: number): Point[] {
   const { x, y, width, height } = node.rectangle;
-  const steps = Array.from({ length: GRID }, (_, i) => (i + 0.5) / GRID);
-  const points = steps.flatMap((row) => steps.map((column) => ({ x: x + column * width, y: y + row * height })));
-  return points.map((point) => node.toWorld(point)).filter((point) => isSolidAt(node, point, opacity));
+  const steps = Array.from({ length: rows }, (_, i) => (i + 0.5) / rows);
+  const places = steps.flatMap((row) => steps.map((column) => ({ x: x + column * width, y: y + row * height })));
+  return places.filter((place) => isSolidAt(node, place, opacity));
 }
 
 /** Whether a node hides its children at a point in world space. */

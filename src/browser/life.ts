@@ -139,29 +139,19 @@ export class Stirring {
   }
 }
 
-/** A node's pose with its stir and its strain on top. `x` and `y` are where the pivot is drawn, in the parent's space. */
-export function stirred(node: Node, stir: Stir, strain?: Strain): Stir {
+/** A node's pose with its stir on top. `x` and `y` are where the pivot is drawn, in the parent's space. */
+export function stirred(node: Node, stir: Stir): Stir {
   const { pivot } = stir;
-  const offset = turned({ x: (pivot.x + stir.x) * node.scaleX, y: (pivot.y + stir.y) * node.scaleY }, node.rotation);
-  const pose = {
+  const [x, y] = [(pivot.x + stir.x) * node.scaleX, (pivot.y + stir.y) * node.scaleY];
+  const turn = (node.rotation * Math.PI) / 180;
+  return {
     pivot,
-    x: node.x + offset.x,
-    y: node.y + offset.y,
+    x: node.x + x * Math.cos(turn) + y * Math.sin(turn),
+    y: node.y + y * Math.cos(turn) - x * Math.sin(turn),
     scaleX: node.scaleX * stir.scaleX,
     scaleY: node.scaleY * stir.scaleY,
     rotation: node.rotation + stir.rotation,
   };
-  if (!strain) return pose;
-  const { pivot: about, by, rotation } = strain;
-  const fromPivot = turned({ x: pose.x - about.x, y: pose.y - about.y }, rotation);
-  const [x, y] = [about.x + by.x + fromPivot.x, about.y + by.y + fromPivot.y];
-  return { ...pose, x, y, rotation: pose.rotation + rotation };
-}
-
-/** @param angle degrees, clockwise */
-function turned({ x, y }: Point, angle: number): Point {
-  const turn = (angle * Math.PI) / 180;
-  return { x: x * Math.cos(turn) + y * Math.sin(turn), y: y * Math.cos(turn) - x * Math.sin(turn) };
 }
 
 /** Supplies the `Moment` of each frame. */

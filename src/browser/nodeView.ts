@@ -1,4 +1,4 @@
-import { Container } from 'pixi.js';
+import { Container, Matrix } from 'pixi.js';
 import { Label } from '#engine/label';
 import { Mask } from '#engine/mask';
 import { LONGEST_WAIT, type Node } from '#engine/node';
@@ -81,19 +81,23 @@ export class NodeView {
     return seconds < (this.#shownFrom ?? 0);
   }
   #updatePose(moment: Moment): boolean {
-    const { pivot, x, y, scaleX, scaleY, rotation } = stirred(
-      this.node,
-      this.#stirring.at(moment),
-      moment.strains.get(this.node),
-    );
+    const { pivot, x, y, scaleX, scaleY, rotation } = stirred(this.node, this.#stirring.at(moment));
+    const strain = moment.strains.get(this.node);
     const { opacity } = this.node;
-    if (!this.#pose.update([pivot.x, pivot.y, x, y, scaleX, scaleY, rotation, opacity])) return false;
+    if (!this.#pose.update([pivot.x, pivot.y, x, y, scaleX, scaleY, rotation, opacity, ...(strain ?? [])]))
+      return false;
     const { container } = this;
     // The engine's y axis points up, that of PixiJS down.
     container.pivot.set(pivot.x, -pivot.y);
     container.position.set(x, -y);
     container.scale.set(scaleX, scaleY);
+    container.skew.set(0, 0);
     container.angle = rotation;
+    if (strain) {
+      const [a, b, c, d, right, up] = strain;
+      container.updateLocalTransform();
+      container.setFromMatrix(new Matrix(a, -b, -c, d, right, -up).append(container.localTransform));
+    }
     container.alpha = opacity / 255;
     return true;
   }

@@ -4,7 +4,6 @@ import type { Point } from '#engine/geometry';
 import { Node } from '#engine/node';
 import { Picture } from '#engine/picture';
 import { testPlatform } from '../../test/platform';
-import { stirred } from './life';
 import { Strains } from './strain';
 
 let level: Node;
@@ -32,10 +31,10 @@ function pull(from: Point, by: Point) {
 }
 /** How far a point of a node is drawn from its true place, in world space. */
 function offsetOf(node: Node, at: Point = { x: 0, y: 0 }): Point {
-  const still = { pivot: { x: 0, y: 0 }, x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: 0 };
-  const { pivot, ...pose } = stirred(node, still, strains.all.get(node));
-  const drawn = Object.assign(new Node(), pose);
-  const [is, seen] = [node.toWorld(at), (node.parent as Node).toWorld(drawn.toParent(at))];
+  const place = node.toParent(at);
+  const [xx, xy, yx, yy, x, y] = strains.all.get(node) ?? [1, 0, 0, 1, 0, 0];
+  const drawn = { x: xx * place.x + yx * place.y + x, y: xy * place.x + yy * place.y + y };
+  const [is, seen] = [node.toWorld(at), (node.parent as Node).toWorld(drawn)];
   return { x: seen.x - is.x, y: seen.y - is.y };
 }
 
@@ -76,6 +75,28 @@ it('what belongs together strains as one, whichever part is pulled', () => {
   }
   pull(bird.position, { x: 60, y: 0 });
   expect([...strains.all.keys()]).toEqual([bird]);
+});
+
+it('a thing that is held at a hinge or at the edge of the card gives way from there', () => {
+  thing({ width: 514, height: 824 });
+  const table = thing({ x: -150, y: -100, width: 200 });
+  const ground = thing({ y: -360, width: 510 });
+  const bat = thing({ x: 100, y: 200, anchorY: 1 });
+  const pulls = [
+    { node: table, by: { x: 60, y: 0 }, held: { x: -100, y: 0 }, free: { x: 100, y: 0 } },
+    { node: ground, by: { x: 60, y: 0 }, held: { x: 0, y: -50 }, free: { x: 0, y: 50 } },
+    { node: bat, by: { x: 0, y: -60 }, held: { x: 0, y: 0 }, free: { x: 0, y: -100 } },
+    { node: bat, by: { x: 60, y: 0 }, held: { x: 0, y: 0 }, free: { x: 0, y: -100 } },
+  ];
+  for (const { node, by, held, free } of pulls) {
+    const { x, y } = node.position;
+    const finger = pull({ x, y: y - 10 }, by);
+    const lengthAt = (at: Point) => Math.hypot(offsetOf(node, at).x, offsetOf(node, at).y);
+    expect(lengthAt(held)).toBeLessThan(0.1);
+    expect(lengthAt(free)).toBeGreaterThan(4);
+    engine.fingers.lift(finger);
+    tick(60);
+  }
 });
 
 it('a thing strains only where it stays behind the finger, and never while the game moves it', () => {

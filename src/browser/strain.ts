@@ -5,18 +5,25 @@ import type { Point } from '#engine/geometry';
 import { Mask } from '#engine/mask';
 import { type Node, worldBox } from '#engine/node';
 import { Sketch } from '#engine/sketch';
-import { belongingsOf, type Opacity, pivotOf, seenAt, seenPartOf, wideAxisOf } from './belongings';
+import {
+  type Axis,
+  type Bond,
+  bondOf,
+  type Hold,
+  type Opacity,
+  pivotOf,
+  seenAt,
+  seenPartOf,
+  thingsIn,
+  wideAxisOf,
+} from './belongings';
 import { Snapshot } from './snapshot';
 
-/** How a node is drawn apart from its true place, in the space of its parent. */
-export interface Strain {
-  /** The point that the node turns about. */
-  readonly pivot: Point;
-  /** How far the pivot is moved. */
-  readonly by: Point;
-  /** Degrees, clockwise. */
-  readonly rotation: number;
-}
+/**
+ * How a node is drawn apart from its true place: its pose is mapped so in the space of its parent. The numbers are what
+ * becomes of the axes, (1, 0) and (0, 1), and the place of the origin.
+ */
+export type Strain = readonly [xx: number, xy: number, yx: number, yy: number, x: number, y: number];
 
 /** How far a thing comes along at most, and the lag behind the finger that brings it two thirds there, in units. */
 const REACH = 16;
@@ -64,8 +71,7 @@ export class Strains {
       this.#swings = [...this.#swings.filter(({ base }) => base !== held.base), held];
     }
     for (const swing of this.#swings) swing.tick(swing === held ? this.#pull?.goal : undefined);
-    if (this.#swings.some((swing) => swing !== held && swing.rests))
-      this.#swings = this.#swings.filter((swing) => swing === held || !swing.rests);
+    this.#swings = this.#swings.filter((swing) => swing === held || !swing.rests);
   }
 
   /** The strain of each node that is drawn apart from its true place now. */
@@ -134,7 +140,7 @@ class Pull {
     const wasBusy = this.#busy;
     this.#busy = this.#answering.some(({ busy }) => busy);
     const isPlaying = isMoved && (this.#busy || wasBusy);
-    const lagAlong = (axis: 'x' | 'y') => {
+    const lagAlong = (axis: Axis) => {
       const move = moves.reduce((most, { [axis]: one }) => (Math.abs(one) > Math.abs(most) ? one : most), 0);
       if (isPlaying) return this.#lag[axis] + step[axis] - move;
       return changes || Math.abs(move) > MOVED ? 0 : this.#lag[axis] + step[axis];
@@ -143,25 +149,32 @@ class Pull {
     const lag = isPlaying ? 0 : lengthOf(this.#lag);
     this.goal = lag < 1 ? NOWHERE : sum(NOWHERE, this.#lag, (REACH * (1 - Math.exp(-lag / HALFWAY))) / lag);
 
-    const hadMoved = this.#mover;
-    this.#mover ??= this.#answering.find(
-      (node, i) => node !== this.#scene && lengthOf(difference(node.position, this.#starts[i] as Point)) > MOVED,
-    );
-    if (this.#mover && !hadMoved) this.swing?.keepOnly(this.#belongings());
+    if (!this.#mover) {
+      this.#mover = this.#answering.find(
+        (node, i) => node !== this.#scene && lengthOf(difference(node.position, this.#starts[i] as Point)) > MOVED,
+      );
+      // What the thing was a part of stays behind.
+      if (this.#mover) [this.swing, this.#begun] = [undefined, false];
+    }
     if (lag < 1 || this.#begun) return;
     this.#begun = true;
-    const nodes = this.#belongings();
-    const scene = nodes.length === 0 && this.#scene;
-    if (scene) this.swing = new Swing([scene], wideAxisOf(scene));
-    else if (nodes.length > 0) this.swing = new Swing(nodes);
+    const bond = this.#bond();
+    if (bond) this.swing = new Swing(bond);
+    else if (this.#scene) {
+      const hold: Hold = wideAxisOf(this.#scene) === 'x' ? { x: undefined, y: 'fixed' } : { x: 'fixed', y: undefined };
+      this.swing = new Swing({ nodes: [this.#scene], hold });
+    }
   }
 
-  #belongings(): readonly Node[] {
-    const { seen, root, opacity } = this;
-    if (this.#mover) return belongingsOf(this.#mover, root, opacity, true);
-    const nodes = belongingsOf(seen, root, opacity);
-    // A finger also takes hold of a thing beside its edge.
-    return nodes.length > 0 || !this.owner ? nodes : belongingsOf(seenPartOf(this.owner), root, opacity);
+  #bond(): Bond | undefined {
+    const { seen, owner, root, opacity } = this;
+    const things = thingsIn(root, opacity);
+    if (this.#mover) return bondOf(this.#mover, things, true);
+    // A finger also takes hold of a thing beside its edge, or between its strokes.
+    const bond = bondOf(seen, things) ?? (owner && bondOf(seenPartOf(owner), things));
+    if (bond || this.#scene) return bond;
+    const near = seenAt(this.finger.start, root, opacity, true);
+    return near && bondOf(near, things);
   }
   #hasNewLook(): boolean {
     const looks = this.#answering.flatMap((node) => [node.rotation, node.scaleX, node.scaleY, node.width, node.height]);
@@ -180,37 +193,23 @@ class Swing {
   #speed = NOWHERE;
   /** The things stand on it, or are parts of it. */
   readonly base: Node;
+  /** The greater of its width and height, in units; 0 for a wide scene. */
   readonly #size: number;
-  /** For each node, its place after the last tick, and the share of the strain that it takes. */
-  readonly #states: Map<Node, { place: Point; share: number; free: boolean }>;
 
-  /** @param axis the only one along which the things strain. Default: both. */
-  constructor(
-    nodes: readonly Node[],
-    private readonly axis?: 'x' | 'y',
-  ) {
-    this.base = nodes[0] as Node;
+  constructor(private readonly bond: Bond) {
+    this.base = bond.nodes[0] as Node;
     const { width, height } = worldBox(this.base);
     this.#size = Math.max(width, height);
-    this.#states = new Map(nodes.map((node) => [node, { place: placeOf(node), share: 1, free: false }]));
   }
 
   get rests(): boolean {
     return this.offset === NOWHERE;
   }
 
-  /** Lets all things go that aren't in the list. */
-  keepOnly(nodes: readonly Node[]): void {
-    for (const [node, state] of this.#states) state.free ||= !nodes.includes(node);
-  }
-
   /** Advances the strain by one tick: towards `goal`, or freely if no finger pulls. */
   tick(goal: Point | undefined): void {
-    const step = this.#followNodes();
-    const moves = lengthOf(step) > MOVED;
-    if (goal || moves) {
-      const { x, y } = goal ?? NOWHERE;
-      const way = difference({ x: this.axis === 'y' ? 0 : x, y: this.axis === 'x' ? 0 : y }, this.offset);
+    if (goal) {
+      const way = difference(this.#limited(goal), this.offset);
       // The last bit isn't worth a frame.
       if (lengthOf(way) > REST / 2) this.offset = sum(this.offset, way, PACE);
       this.#speed = NOWHERE;
@@ -224,37 +223,36 @@ class Swing {
   }
 
   get strains(): [Node, Strain][] {
-    const pivot = this.base.toWorld(pivotOf(this.base));
-    return [...this.#states].flatMap(([node, { share }]): [Node, Strain][] => {
+    return this.bond.nodes.flatMap((node): [Node, Strain][] => {
       const { parent } = node;
       if (!parent) return [];
-      const from = parent.fromWorld(pivot);
-      const by = difference(parent.fromWorld(sum(pivot, this.offset, share)), from);
-      // A wide scene has no size, and doesn't lean.
-      const lean = this.#size && ((LEAN * this.offset.x * share) / this.#size) * (180 / Math.PI);
-      return [[node, { pivot: from, by, rotation: isMirrored(parent) ? -lean : lean }]];
+      const drawn = (x: number, y: number) => parent.fromWorld(this.#drawn(parent.toWorld({ x, y })));
+      const origin = drawn(0, 0);
+      const [right, up] = [difference(drawn(1, 0), origin), difference(drawn(0, 1), origin)];
+      return [[node, [right.x, right.y, up.x, up.y, origin.x, origin.y]]];
     });
   }
 
-  /** Returns how far the base has moved in this tick. What moves away from the base is no longer one with it. */
-  #followNodes(): Point {
-    const steps = [...this.#states].map(([node, state]) => {
-      const place = placeOf(node);
-      const step = difference(place, state.place);
-      state.place = place;
-      return { state, step };
-    });
-    const { step } = steps[0] as { step: Point };
-    for (const { state, step: own } of steps) {
-      state.free ||= lengthOf(difference(own, step)) > MOVED;
-      if (state.free) state.share *= 1 - PACE;
-    }
-    return step;
+  /** Where a point of the things is drawn, in world space. */
+  #drawn(point: Point): Point {
+    const { base, offset } = this;
+    const { hold } = this.bond;
+    const place = placeOf(base);
+    const along = (axis: Axis) => {
+      const span = hold[axis];
+      if (!span || span === 'fixed') return offset[axis];
+      return (offset[axis] * (point[span.axis] - place[span.axis] - span.held)) / (span.free - span.held);
+    };
+    const lean = hold.x || hold.y || !this.#size ? 0 : (LEAN * offset.x) / this.#size;
+    const { x, y } = difference(point, base.toWorld(pivotOf(base)));
+    return { x: point.x + along('x') + lean * y, y: point.y + along('y') - lean * x };
   }
-}
-
-/** Whether a node's children are drawn as in a mirror. */
-function isMirrored(node: Node): boolean {
-  const mirrors = node.scaleX * node.scaleY < 0;
-  return node.parent && isMirrored(node.parent) ? !mirrors : mirrors;
+  /** How far the things come along when they are pulled so far. */
+  #limited({ x, y }: Point): Point {
+    const { hold } = this.bond;
+    // A thing that can't give way as it is pulled does so along the other axis.
+    const across = this.#size ? 1 : 0;
+    if (hold.x === 'fixed') return { x: 0, y: y + across * x };
+    return hold.y === 'fixed' ? { x: x + across * y, y: 0 } : { x, y };
+  }
 }

@@ -48,8 +48,8 @@ export interface Place {
   readonly life?: Life;
   /**
    * With false, the part and those in it neither dip under a touch nor bounce into a new look: for a thing that must
-   * stay joined to another, with which it strains when a finger pulls at either. Backdrops (480 × 380 and more) never
-   * move. Default: true in a level.
+   * stay joined to another, with which it strains when a finger pulls at either. Large pictures (480 × 380 and more)
+   * never do. Default: true in a level.
    */
   readonly springy?: boolean;
 }
@@ -86,7 +86,7 @@ export class Placed {
   /** An idle motion that is drawn but changes nothing else. Default: none. */
   life: Life | undefined;
   /**
-   * Whether the node is drawn with a dip when it takes a touch, and with a bounce when its picture changes. Backdrops
+   * Whether the node is drawn with a dip when it takes a touch, and with a bounce when its picture changes. Large ones
    * never are. Default: as its parent; true for the parts of a level.
    */
   springy: boolean | undefined;

@@ -38,7 +38,7 @@ export function levelScene<const Q extends Question, const P extends SceneParts>
       Object.assign(level, { background });
       if (typeof question === 'string') level.node.add(questionLabel(question));
       buildParts(level, words, parts);
-      for (const part of level.node.children) part.springy ??= true;
+      for (const part of level.node.children) if (part !== background) part.springy ??= true;
     },
   };
 }
