@@ -99,10 +99,15 @@ export class Photo extends Dialog.on(photo) {
     this.tape.run(eased(fadeTo(255, GLIDE_SECONDS), 'in', 4));
   }
 
-  /** Moves the paper's top edge to the height `top`, and the photo into the room above it, as large as fits. */
+  /**
+   * Moves the paper's top edge to the height `top`, and the photo into the room above it, as large as fits. Paper that
+   * lies there already grows as smoothly as the photo glides.
+   */
   glideAbove(top: number): void {
     if (!this.#crop) return;
-    this.background.y = top - PAPER_HEIGHT / 2;
+    const paper = { y: top - PAPER_HEIGHT / 2 };
+    if (this.#closed === 0) this.background.y = paper.y;
+    else this.background.runAs('glide', eased(moveTo(paper, GLIDE_SECONDS), 'out', 3));
     const [bottom, ceiling] = [top + 44, HEIGHT / 2 - 26];
     const room = { width: Math.min(WIDEST_PHOTO, engine.stage.width - 28), height: ceiling - bottom };
     const [width, height] = [this.#crop.width + 2 * BORDER, this.#crop.height + 2 * BORDER];
