@@ -26,7 +26,7 @@ import type { LevelPlayedResultType } from '../runningLevel';
 import { enliven, rise } from './entrance';
 import { KeyOffer } from './keyOffer';
 import { showNativeAd } from './nativeAd';
-import { inTurnAt, Photo } from './photo';
+import { glideFrom, inTurnAt, Photo, TOP } from './photo';
 import { arrange, losers, resultScene, winners, writeSentence } from './resultScene';
 import { autoShareVideo, ShareVideo } from './shareVideo';
 import { VideoNext } from './videoNext';
@@ -128,6 +128,7 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
       this.container.active = true;
       const won = this.resultType === 'Win';
       if (photo.taken) {
+        this.upper.y = TOP;
         ignoreDoubleTap(this, this.card, HABIT);
         enliven(this, won, 0);
       } else {
@@ -169,8 +170,12 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
   }
   /** Lays out the buttons that are shown, and fits the photo into the room above them. */
   arrange(): void {
+    const { upper } = this;
+    const { y } = upper;
     arrange(this, this.#keyOffer?.node);
-    this.#photo?.glideAbove(this.upper.y);
+    if (!this.#photo?.taken) return;
+    this.#photo.glideAbove(upper.y);
+    glideFrom(upper, y, upper.y);
   }
 
   /** A toast appears in the middle of the screen, which a high sheet reaches. */
