@@ -49,7 +49,7 @@ it('plays on after a loss, shows one consoling sentence at a time, and adds help
 });
 
 it.each([
-  ['below the card', 'LevelKa9_3', -540],
+  ['below the card', 'LevelKa9_3', -514],
   ['above a cable that is pulled up from there', 'LevelSorn1_83', 344],
 ])('shows the consoling sentence %s', async (_where, name, y) => {
   const play = (await open(name)).ready().wait(1);

@@ -82,6 +82,21 @@ it.each([
   },
 );
 
+it.each([
+  [hero, { currentHeroIDKey: '3' }],
+  [house, { currentHeroIDKey: '24' }],
+  [wife, { currentHeroIDKey: '24', currentHouseIDTipsKey: '23' }],
+])('%s leaves a result that ignores a second tap by habit, but not the next one', async (name, stored) => {
+  const play = (await win(LEVEL, stored)).wait(3);
+  play.tap(PROMPTS[name as keyof typeof PROMPTS]).wait(0.5);
+  const before = play.record.length;
+  const result = play.root.find(LevelPlayedResult) as LevelPlayedResult;
+  for (const button of [result.traitFunction, result.gift, result.selectLevel]) play.tap(play.point(button));
+  expect([sceneName(), play.record.slice(before)]).toEqual([LEVEL, []]);
+  play.wait(0.5).tap('traitFunction');
+  expect(await play.scene()).toBe('LevelKa9_15');
+});
+
 it('tells once of each new house, also a player who never goes home', async () => {
   const told = [];
   let stored: Record<string, string> = { currentHeroIDKey: '24' };

@@ -13,7 +13,9 @@ import { goTo } from '#shell/goTo';
 /** The place of the ribbon on the paper, measured from its top edge. The result's title lies there too. */
 export const RIBBON: Place = { x: 26, y: -2, scale: 0.8 };
 /** The x of the words, to the right of the figure. */
-export const WORDS_X = 76;
+export const WORDS_X = 88;
+/** A scene part: the festive inside of the paper. */
+export const shine = (place: Place = {}) => picture('GrowPrompt.shine', { y: -188, ...place });
 /** The y of the result's large button, from the paper's top edge. */
 export const BUTTON_Y = BUTTONS - TOP;
 
@@ -33,6 +35,7 @@ export const news = <const F extends SceneParts, const T extends SceneParts, con
       touchEventPropagationStopper: curtain({ opacity: 0 }),
       sheet: layer(
         {
+          shine: shine(),
           ribbon: picture('GrowPrompt.ribbon', RIBBON, title),
           ...words,
           goHome: captionButton('回首页', { x: 130, y: BUTTON_Y }),
@@ -40,7 +43,7 @@ export const news = <const F extends SceneParts, const T extends SceneParts, con
         },
         { y: TOP },
       ),
-      figure: layer(figure, { x: -150, y: TOP - 280 }),
+      figure: layer(figure, { x: -154, y: TOP - 280 }),
     },
     { active: false },
   ),

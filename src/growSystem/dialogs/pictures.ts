@@ -21,6 +21,7 @@ import {
   ribbon,
   ring,
   shade,
+  sparkles,
   states,
   stroke,
   tears,
@@ -39,6 +40,39 @@ function light(): Art {
         .fade(strength);
     });
   return group(...rays(150, 0.15, 0.35), ...rays(122, 0.11, 0.4), glow(200), glow(130, { colour: 'white' })).plain();
+}
+
+/** The inside of the result's paper, with rays and sparks round a figure at its left. */
+function shine(): Art {
+  const [width, height, radius] = [484, 340, 26];
+  const rays = Array.from({ length: 10 }, (_, i) =>
+    poly(
+      [
+        [0, 0],
+        [600, -94],
+        [600, 94],
+      ],
+      'lemon',
+    )
+      .plain()
+      .turn(36 * i),
+  );
+  const middle = [-155, 25] as const;
+  const sparks = [
+    [-214, 124, 42],
+    [-62, 122, 34],
+    [-58, -62, 46],
+  ] as const;
+  return group(
+    rect(width, height, 'paper').plain(),
+    group(...rays)
+      .fade(0.55)
+      .at(...middle),
+    glow(330, { colour: 'yellow' }).at(...middle),
+    ...sparks.map(([x, y, size]) => sparkles(size).at(x, y)),
+  )
+    .crop(width, height)
+    .rounded(radius);
 }
 
 /** A red lantern on its cord. */
@@ -122,6 +156,7 @@ function lamps(first: 0 | 1): Art {
 export const pictures: Readonly<Record<string, Recipes>> = {
   GrowPrompt: {
     light: light(),
+    shine: shine(),
     star: icon('star', 46),
     cheer: word('恭喜', 104, { colour: 'yellow', rim: 'crimson', weight: 1.4 }),
     lantern,

@@ -3,18 +3,21 @@ import { label, scene } from '#engine/scene';
 import { captionButton, Dialog } from '#level/overlays/dialog';
 import { TOP } from '#level/result/photo';
 import { runningLevel } from '#level/runningLevel';
+import { fitText } from '#level/scene/lineBreaks';
 import { AudioManager } from '#shell/audioManager';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { heroFigure, heroManager } from '../hero/heroManager';
 import { judgeUpgrade } from '../judgeUpgrade';
 import { feast, showFeast } from './feast';
-import { BUTTON_Y, medal, RIBBON, ribbonLabel, showNews, WORDS_X } from './news';
+import { BUTTON_Y, medal, RIBBON, ribbonLabel, shine, showNews, WORDS_X } from './news';
 
 const parts = scene(
   feast(
     { hero: heroFigure({ y: 87, scale: 1.5 }) },
     { heroNameLabel: ribbonLabel(), rank: medal({ id: label('', { y: 2, fontSize: 34 }) }) },
     {
+      // Behind the ribbon, and only on the paper below a photo.
+      shine: shine({ z: -1, active: false }),
       subtitle: label('', { y: -98, fontSize: 34 }),
       ok: captionButton('确定', { colour: 'green', y: -192 }),
     },
@@ -38,7 +41,7 @@ export class upgradeHeroPrefab extends Dialog.on(parts) {
     }
     const rank = GameConfig.Instance.getCurrentHeroID();
     this.changeHeroNameLabel(rank);
-    this.changeHeroFrame(rank, heroManager.State.default, () => {
+    this.changeHeroFrame(rank, heroManager.State.laugh, () => {
       this.figure.active = true;
     });
   }
@@ -52,14 +55,19 @@ export class upgradeHeroPrefab extends Dialog.on(parts) {
       showFeast(this, seconds);
       return;
     }
-    const { background, light, lanterns, stars, darkness, sheet, ribbon, subtitle, ok, figure } = this;
-    for (const part of [background, light, ...lanterns, stars]) part.active = false;
-    darkness.opacity = 0;
+    const { sheet, shine, cheer, ribbon, rank, subtitle, ok, figure } = this;
+    for (const part of [this.background, this.light, ...this.lanterns, this.stars]) part.active = false;
+    this.darkness.opacity = 0;
     sheet.y = TOP;
-    subtitle.x = WORDS_X;
+    shine.active = cheer.active = true;
+    sheet.add(cheer);
+    Object.assign(cheer, { x: WORDS_X, y: -88, scale: 0.7 });
+    Object.assign(subtitle, { x: WORDS_X, y: -156 });
     Object.assign(ribbon, RIBBON);
-    Object.assign(ok, { y: BUTTON_Y, scale: 1.25 });
-    Object.assign(figure, { x: -180, y: TOP - 180, scale: 0.6 });
+    // The hero stands before the ribbon's left end.
+    rank.x *= -1;
+    Object.assign(ok, { x: WORDS_X, y: BUTTON_Y, scale: 1.25 });
+    Object.assign(figure, { x: -170, y: TOP - 262, scale: 0.88 });
     showNews(this, ok, seconds, 'upgrade');
   }
   onClickOK(): void {
@@ -72,7 +80,7 @@ export class upgradeHeroPrefab extends Dialog.on(parts) {
     const { name } = GameConfig.Instance.nameData[id - 1]!;
     this.heroNameLabel.text = name;
     this.id.text = `${id}`;
-    this.subtitle.text = `恭喜你，成为${name}！`;
+    fitText(this.subtitle, `恭喜你，成为${name}！`, 300, 44, 32);
   }
   /** Loads the hero's figure at a rank, then gives him one of `heroManager.State` and calls `done`. */
   changeHeroFrame(id: number, state: number, done?: () => void): void {

@@ -5,9 +5,13 @@ import { houseFigure } from '../house/houseManager';
 import { judgeUpgrade } from '../judgeUpgrade';
 import { medal, news, ribbonLabel, showNews, Tips, WORDS_X } from './news';
 
+/** The room for the house beside the words, in units, and its largest scale. */
+const ROOM = { width: 206, height: 240 };
+const LARGEST = 1.1;
+
 const parts = scene(
   news(
-    { house: houseFigure({ scale: 0.9 }) },
+    { house: houseFigure() },
     { houseNameLabel: ribbonLabel(), number: medal({ id: label('', { y: 2, fontSize: 34 }) }) },
     {
       subtitle: label('经过重重困难，\n解锁新房屋！', { x: WORDS_X, y: -84, fontSize: 30 }),
@@ -29,6 +33,8 @@ export class upgradeHousePrefabTips extends Tips.on(parts) {
     const onLoaded = this.guard(() => {
       this.id.text = `${id}`;
       this.houseNameLabel.text = GameConfig.Instance.buildData[id - 1]!.name;
+      const { house } = this.house;
+      house.scale = Math.min(LARGEST, ROOM.width / house.width, ROOM.height / house.height);
       this.figure.active = true;
     });
     this.house.init(id).then(onLoaded, () => this.node.destroy());

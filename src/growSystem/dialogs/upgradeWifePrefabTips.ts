@@ -8,7 +8,7 @@ const HERALD = 7;
 
 const parts = scene(
   news(
-    { wife: wifeFigure({ scale: 1.5 }) },
+    { wife: wifeFigure({ scale: 1.85 }) },
     { news: ribbonLabel('喜讯') },
     {
       subtitle: label('经过重重难关，\n获得了一位才人。', { x: WORDS_X, y: -84, fontSize: 30 }),

@@ -104,14 +104,14 @@ export function springUp(container: Node): void {
 }
 
 /**
- * Keeps touches from `node` for 0.35 s. Called when something opens: the second half of a double tap would press what has
- * come under the finger.
+ * Keeps touches from `node` for some `seconds` (default: 0.35). Called when something opens: the second half of a double
+ * tap would press what has come under the finger.
  */
-export function ignoreDoubleTap(owner: Component, node = owner.node): void {
+export function ignoreDoubleTap(owner: Component, node = owner.node, seconds = 0.35): void {
   node.ignoresTouches = true;
   const takeTouches = () => {
     node.ignoresTouches = false;
   };
   // `after` would stand still if what has opened pauses the game.
-  engine.later(0.35, owner.guard(takeTouches));
+  engine.later(seconds, owner.guard(takeTouches));
 }

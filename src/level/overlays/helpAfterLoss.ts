@@ -4,7 +4,7 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import type { RunningLevel } from '../runningLevel';
 import type { LevelTopBar } from './levelTopBar';
-import { forceVideoOf, resultNodeLocalZOrder, startGiftNodeLocalZOrder, topBarOf } from './loadOverlays';
+import { forceVideoOf, sentenceNodeLocalZOrder, startGiftNodeLocalZOrder, topBarOf } from './loadOverlays';
 
 /** From this level order on, no consoling sentence is shown after a loss. */
 const HideLoseTextDataLevels = 23;
@@ -19,7 +19,7 @@ export function offerHelp(level: RunningLevel): void {
   if (OnlineConfig.isOnMarket && level.loseTime === levelStrategyShowAfterLose) {
     addTo(level, 'levels/LevelStrategy', startGiftNodeLocalZOrder);
   }
-  if (order < HideLoseTextDataLevels) addTo(level, 'levels/LevelPlayedResultLabel', resultNodeLocalZOrder);
+  if (order < HideLoseTextDataLevels) addTo(level, 'levels/LevelPlayedResultLabel', sentenceNodeLocalZOrder);
   if (order === 1) forceVideoOf(level)?.showByLoseTime(level.loseTime);
 }
 

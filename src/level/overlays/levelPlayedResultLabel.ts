@@ -12,14 +12,16 @@ import { type LevelPlayedResultType, runningLevel } from '../runningLevel';
 import { fitText } from '../scene/lineBreaks';
 import { Dialog } from './dialog';
 
-/** The y of the sheet's lower edge in the strip below the card, where it covers neither question nor scene. */
-const FOOT = -566;
+/** The y of the middle of the strip below the card, where the sheet covers neither question nor scene. */
+const STRIP = -514;
+/** The y of the lower edge of the lowest keyboards, which a sheet of two lines keeps below. */
+const KEYBOARDS = -481;
 /** The y of the sheet's upper edge if it covers fewer controls there: just below a question of two lines. */
 const TOP = 374;
 /** The units between the sheet's widest text and each edge of the screen. */
 const ASIDE = 30;
-/** The height of the tallest text in units: two lines at size 26, which leave buttons above the strip free. */
-const TALLEST = 63;
+/** The height of the tallest text in units: two lines at size 24. */
+const TALLEST = 58;
 
 const sentence = scene({
   sheet: picture('levelScene.sheet'),
@@ -54,13 +56,14 @@ export class LevelPlayedResultLabel extends Dialog.on(sentence) {
     }
     fitText(text, words, engine.stage.width - 2 * ASIDE, TALLEST, 30);
     sheet.slices = { left: 30, right: 30, top: 30, bottom: 30 };
-    fitAround(sheet, text, 10);
-    sheet.width += 20;
+    fitAround(sheet, text, 8);
+    sheet.width += 24;
     const covers = (y: number) => {
       node.y = y;
-      return node.parent ? coveredIn(node.parent, worldBox(sheet)) : 0;
+      const behind = node.parent?.children.filter(({ z }) => z < node.z) ?? [];
+      return behind.reduce((sum, thing) => sum + coveredIn(thing, worldBox(sheet)), 0);
     };
-    const [below, above] = [FOOT + sheet.height / 2, TOP - sheet.height / 2];
+    const [below, above] = [Math.min(STRIP, KEYBOARDS - sheet.height / 2), TOP - sheet.height / 2];
     node.y = covers(above) < covers(below) ? above : below;
     node.opacity = 0;
     node.runAs('show', fadeTo(255, 0.25), wait(3.5), fadeTo(0, 0.25), () => node.destroy());

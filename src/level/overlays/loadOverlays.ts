@@ -11,7 +11,7 @@ import type { RunningLevel } from '../runningLevel';
 export const startGiftNodeLocalZOrder = 31757;
 /** The z of the hints dialog. */
 export const tipsNodeLocalZOrder = 31747;
-/** The z of the result dialog, of the sentence after a loss, and of the grow system's prompts. */
+/** The z of the result dialog and of the grow system's prompts. */
 export const resultNodeLocalZOrder = 31737;
 /** The z of `LevelHelpByShare`. */
 export const helpByShareNodeLocalZOrder = 31727;
@@ -21,6 +21,8 @@ export const tipsCardsNodeLocalZOrder = 31717;
 export const helpNodeLocalZOrder = 31717;
 /** The z of the top bar. */
 export const topbarNodeLocalZOrder = 31707;
+/** The z of the sentence after a loss, behind the gift that flies out of the top bar. */
+export const sentenceNodeLocalZOrder = topbarNodeLocalZOrder - 1;
 /** Reserved; no overlay lies there. */
 export const commendLayerLocalZOrder = 31697;
 /** The z of `LevelForceVideo`. */

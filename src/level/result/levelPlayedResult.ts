@@ -18,7 +18,7 @@ import { Toast } from '#shell/toast';
 import { BaseGift } from '../gifts/giftButtons';
 import { GROW_PANEL, growth, hideWives } from '../growthHooks';
 import { nextLevel } from '../nextLevel';
-import { Dialog, onAudibleClick } from '../overlays/dialog';
+import { Dialog, ignoreDoubleTap, onAudibleClick } from '../overlays/dialog';
 import { openHints, payHint } from '../overlays/hints';
 import { isOffered } from '../overlays/loadOverlays';
 import { NewLevelLocker } from '../overlays/newLevelLocker';
@@ -26,11 +26,13 @@ import type { LevelPlayedResultType } from '../runningLevel';
 import { enliven, rise } from './entrance';
 import { KeyOffer } from './keyOffer';
 import { showNativeAd } from './nativeAd';
-import { inTurnAt, Photo } from './photo';
+import { glideFrom, inTurnAt, Photo, TOP } from './photo';
 import { arrange, losers, resultScene, winners, writeSentence } from './resultScene';
 import { autoShareVideo, ShareVideo } from './shareVideo';
 import { VideoNext } from './videoNext';
 
+/** The seconds for which the buttons ignore touches after a prompt, which had a button in the same place. */
+const HABIT = 0.8;
 /** The least distance from the sheet's top edge to the middle of a toast, in units. */
 const TOAST_ABOVE = 120;
 
@@ -125,8 +127,11 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     this.after(seconds, () => {
       this.container.active = true;
       const won = this.resultType === 'Win';
-      if (photo.taken) enliven(this, won, 0);
-      else {
+      if (photo.taken) {
+        this.upper.y = TOP;
+        ignoreDoubleTap(this, this.card, HABIT);
+        enliven(this, won, 0);
+      } else {
         photo.take(this.levelIndex, won);
         rise(this.card);
         enliven(this, won);
@@ -165,8 +170,12 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
   }
   /** Lays out the buttons that are shown, and fits the photo into the room above them. */
   arrange(): void {
+    const { upper } = this;
+    const { y } = upper;
     arrange(this, this.#keyOffer?.node);
-    this.#photo?.glideAbove(this.upper.y);
+    if (!this.#photo?.taken) return;
+    this.#photo.glideAbove(upper.y);
+    glideFrom(upper, y, upper.y);
   }
 
   /** A toast appears in the middle of the screen, which a high sheet reaches. */

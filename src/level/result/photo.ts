@@ -99,10 +99,16 @@ export class Photo extends Dialog.on(photo) {
     this.tape.run(eased(fadeTo(255, GLIDE_SECONDS), 'in', 4));
   }
 
-  /** Moves the paper's top edge to the height `top`, and the photo into the room above it, as large as fits. */
+  /**
+   * Moves the paper's top edge to the height `top`, and the photo into the room above it, as large as fits. Paper that
+   * lies there already grows as smoothly as the photo glides.
+   */
   glideAbove(top: number): void {
     if (!this.#crop) return;
-    this.background.y = top - PAPER_HEIGHT / 2;
+    const { background } = this;
+    const y = top - PAPER_HEIGHT / 2;
+    if (this.#closed === 0) background.y = y;
+    else glideFrom(background, background.y, y);
     const [bottom, ceiling] = [top + 44, HEIGHT / 2 - 26];
     const room = { width: Math.min(WIDEST_PHOTO, engine.stage.width - 28), height: ceiling - bottom };
     const [width, height] = [this.#crop.width + 2 * BORDER, this.#crop.height + 2 * BORDER];
@@ -134,6 +140,12 @@ export class Photo extends Dialog.on(photo) {
     fitAround(shadow, border);
     tape.y = border.height / 2 + 2;
   }
+}
+
+/** Moves `node` from one height to another at the pace of the photo. */
+export function glideFrom(node: Node, from: number, to: number): void {
+  node.y = from;
+  node.runAs('glide', eased(moveTo({ y: to }, GLIDE_SECONDS), 'out', 3));
 }
 
 const middleOf = ({ x, y, width, height }: Box): Point => ({ x: x + width / 2, y: y + height / 2 });
