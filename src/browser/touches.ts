@@ -12,7 +12,10 @@ const DOUBLE_TAP_REACH = 60;
 /** A press is a tap for so many milliseconds. A longer one is steadier, and has only a share of the slop. */
 const TAP_MS = 400;
 const STEADY = 0.6;
-/** How many moves the engine is told of in a tick while it catches up, so that a thing slides after a slow pull. */
+/**
+ * In each tick the engine is told of so many moves that were held back, and of more until it has made up a third of its
+ * lag. So a thing slides after a slow pull, and follows a quick one at once.
+ */
 const CATCH_UP = 3;
 /** A point of the world that lies beside all things, but under the curtain of each dialog. */
 const CORNER: Point = { x: 1, y: 1 };
@@ -34,7 +37,7 @@ interface Touch {
   moved: boolean;
   /** The moves that are not yet due, oldest first. */
   readonly moves: Place[];
-  /** The due moves, one a tick, that the engine has not been told of: all until the slop is left, then a few. */
+  /** The due moves, one a tick, that the engine has not been told of: all until the slop is left, then some. */
   readonly heldBack: Point[];
   /** The time up to which the engine has been told. */
   toldUntil: number;
@@ -165,9 +168,12 @@ export class Touches {
       touch.moved ||= leavesSlop(touch, place);
       heldBack.push(place.point);
     }
-    if (!touch.moved) return;
-    const count = time === Number.POSITIVE_INFINITY ? heldBack.length : CATCH_UP;
-    for (const point of heldBack.splice(0, count)) engine.fingers.move(finger, point);
+    const latest = heldBack.at(-1);
+    if (!touch.moved || !latest) return;
+    const lag = distance(finger.point, latest);
+    const lags = () => time === Number.POSITIVE_INFINITY || distance(finger.point, latest) > (lag * 2) / 3;
+    for (let told = 0; heldBack[0] && (told < CATCH_UP || lags()); told += 1)
+      engine.fingers.move(finger, heldBack.shift() as Point);
   }
 }
 
