@@ -6,7 +6,7 @@ import { moveTo } from '#engine/actions';
 import type { Cancel } from '#engine/clock';
 import type { Component } from '#engine/component';
 import { engine, TICK } from '#engine/engine';
-import type { Finger, FingerEvent } from '#engine/fingers';
+import { type Finger, type FingerEvent, isTap } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
 import type { Level } from '#level/level';
@@ -249,6 +249,33 @@ export function forgetSlowly(level: Level, thing: Node, strokes: Strokes, needed
 
 /** Quick taps end when a finger neither comes down nor lifts for this many seconds. So three taps a second are quick. */
 export const TAP_PAUSE = 0.35;
+
+/** Further quick taps land no further than this from the one before, in units, or else on the same thing. */
+const TAP_SPREAD = 60;
+
+/**
+ * Swallows the taps that go on after the last quick tap that was needed, since nobody counts along. They only click, until
+ * the player pauses. Drags, and taps elsewhere, are answered.
+ * @param last The event of the last tap that was needed.
+ */
+export function swallowFurtherTaps(level: Level, thing: Node, last: FingerEvent): void {
+  let { point } = last;
+  let cancel = () => {};
+  const waitForPause = () => {
+    cancel();
+    cancel = level.after(TAP_PAUSE, stop);
+  };
+  const swallow = (event: FingerEvent) => {
+    if (level.gameOver || (event.owner !== thing && distance(event.point, point) > TAP_SPREAD)) return;
+    point = event.point;
+    waitForPause();
+    if (event.phase !== 'end' || !isTap(event)) return;
+    event.stop();
+    level.play('click');
+  };
+  const stop = level.node.on(['start', 'end'], swallow, { capture: true });
+  waitForPause();
+}
 
 /**
  * Shows how far a gesture has come. `share` runs from 0 (not begun, or given up) to 1 (done). `wearsOff` is true while a rub

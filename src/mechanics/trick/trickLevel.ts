@@ -13,6 +13,7 @@ import {
   reportHold,
   Strokes,
   scaleWithin,
+  swallowFurtherTaps,
   TAP_PAUSE,
   turned,
   withinTurn,
@@ -178,7 +179,8 @@ export abstract class TrickLevel extends TouchLevel {
 
   /**
    * Calls back once, when one of `things` has been tapped `times` times in quick succession.
-   * A pause of 0.35 s between two taps is wrong (a cross and a loss), and the count begins anew.
+   * A pause of 0.35 s between two taps is wrong (a cross and a loss), and the count begins anew. Taps that go on after
+   * the last one do nothing, until the player pauses.
    * @example
    * this.quickTaps(egg, 5, (touch) => this.right(touch));
    * this.quickTaps(egg, 5, { progress: (share) => (crack.opacity = 255 * share) }, () => this.right(egg));
@@ -211,6 +213,7 @@ export abstract class TrickLevel extends TouchLevel {
       }
       cancelTimer();
       done = true;
+      swallowFurtherTaps(this, thing, touch.event);
       this.finishGesture(touch, thing, callback);
     });
   }

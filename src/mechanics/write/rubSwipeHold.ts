@@ -15,6 +15,7 @@ import {
   type Progress,
   reportHold,
   Strokes,
+  swallowFurtherTaps,
   TAP_PAUSE,
   wornShare,
 } from '../core/gestures';
@@ -94,7 +95,10 @@ export interface TapMoreTargetOptions extends ElementOptions {
   readonly showLose?: boolean;
   /** The taps needed. Default: 5. */
   readonly winCount?: number;
-  /** Each tap after the success calls `endCallback` again. Default: false, and such a tap is wrong. */
+  /**
+   * Each tap after the success calls `endCallback` again. Default: false; then taps that go on at once do nothing, and
+   * after a pause a tap is wrong.
+   */
   readonly repeat?: boolean;
   /** Called at each tap with the share of the taps made, and with 0 when a pause resets the count. */
   readonly progressCallback?: Progress;
@@ -269,6 +273,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       options.progressCallback?.(Math.min(1, node.tapCount_SORN / winCount));
       if (node.tapCount_SORN < winCount) return;
       node.tapIsWin = true;
+      if (!repeat) swallowFurtherTaps(this, node, event);
       endCallback?.(event);
     });
   }
