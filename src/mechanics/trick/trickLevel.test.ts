@@ -160,6 +160,21 @@ plays(
   { 'tap 100/100': '', 'rub other 5, wait 0.5, tap 100/100': 'clickOut click cross lost' },
 );
 plays(
+  'a lift in the middle of a rub is judged once the rub is given up',
+  (level) => {
+    level.drag(level.thing, { miss: 'lose' });
+    level.rub(level.thing, 6, { silent: true }, wins(level));
+    level.rubAway(level.other, { by: 10 }, wins(level));
+    level.decoy(level.other, 'lift');
+  },
+  {
+    'rub thing 4, wait 0.4, rub thing 3': 'tick won',
+    'rub thing 4, wait 0.6, see thing at -100/100': 'cross lost',
+    'drag thing 0 100, wait 0.1, see thing at -100/100': 'cross lost',
+    'rub other 4, wait 0.4, rub other 4': 'click cross lost',
+  },
+);
+plays(
   'rubbing away stops with `when`, even before its last step',
   (level) => level.rubAway(level.other, { by: 200, when: () => level.other.opacity === 255 }, wins(level)),
   { 'rub other 5': '' },

@@ -10,6 +10,7 @@ import {
   FingerLock,
   forgetSlowly,
   lengthOf,
+  noteRub,
   reportHold,
   Strokes,
   scaleWithin,
@@ -38,6 +39,7 @@ import {
   type TouchCallback,
   TouchLevel,
   type TouchOptions,
+  toList,
 } from './touchLevel';
 
 /** The options of `answer`. */
@@ -111,6 +113,8 @@ export abstract class TrickLevel extends TouchLevel {
     const [options = {}, callback] = splitArgs(args);
     const { by, until, tool, where = tool ?? layer, progress } = { ...this.manners.wear, ...options };
     let gone = false;
+    let wearer: Finger | undefined;
+    for (const thing of toList(where)) noteRub(thing, (finger) => !gone && finger === wearer);
     this.touch(where, 'move', (touch) => {
       if (gone || options.when?.() === false) return;
       if (layer.opacity <= until) {
@@ -120,6 +124,7 @@ export abstract class TrickLevel extends TouchLevel {
         else layer.opacity = 0;
         this.finishGesture(touch, layer, callback);
       } else if (lengthOf(touch.step) > 7 && (!tool || meet(tool, layer))) {
+        wearer = touch.event.finger;
         layer.opacity -= by;
         progress?.(wornShare(layer, until));
       }

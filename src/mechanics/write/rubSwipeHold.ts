@@ -12,6 +12,7 @@ import {
   forgetSlowly,
   holdersOf,
   lengthOf,
+  onceGivenUp,
   type Progress,
   reportHold,
   Strokes,
@@ -85,7 +86,10 @@ export interface RubTargetCrashOptions extends ElementOptions {
   readonly progressCallback?: Progress;
   /** Called once, at the last stroke that is needed. */
   readonly rubCallback?: FingerListener;
-  /** Called at every release, rubbed or not. The node stays where it is unless this moves it. */
+  /**
+   * Called at every release, rubbed or not; in the middle of a rub half a second later, unless a finger is back by then.
+   * The node stays where it is unless this moves it.
+   */
   readonly endCallback?: FingerListener;
 }
 
@@ -210,7 +214,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     followFinger(this, node, {
       follows: (event) => needMovePostion && rubs(event),
       picked: (event) => options.startCallback?.(event),
-      dropped: (event) => options.endCallback?.(event),
+      dropped: (event) => onceGivenUp(this, node, event, () => options.endCallback?.(event)),
       comesBack: () => !this.gameOver,
     });
     node.on('move', (event) => {
