@@ -53,6 +53,7 @@ const carryPlank = (level: TestLevel) => {
 };
 plays('a finger beside a thin thing carries it, but taps nothing', carryPlank, {
   'drag -100/135 200 0': 'tick won',
+  'press -100/135, pull -100/135 10 0, see thing at -90/100': '',
   'drag -100/145 200 0': '',
   'drag -165/100 200 0': '', // beyond the end of the long side
   'tap -100/135': '',
