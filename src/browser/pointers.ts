@@ -8,15 +8,15 @@ import type { Stage } from './stage';
  * `performance.now` counts them.
  */
 export interface PointerListener {
-  /** A pointer is pressed. Within `slop` design units of `point` it counts as not having moved. */
+  /** A pointer is pressed. A tap may slip by up to `slop` design units from `point` and still count as not having moved. */
   down(id: string, point: Point, slop: number, time: number): void;
   move(id: string, point: Point, time: number): void;
   up(id: string, point: Point, time: number): void;
   cancel(id: string): void;
 }
 
-/** How far a pressed pointer may tremble without counting as moved, in CSS pixels. */
-const SLOP = { finger: 6, mouse: 2 };
+/** How far a pointer may slip during a tap without counting as moved, in CSS pixels. */
+const SLOP = { finger: 10, mouse: 5 };
 
 /** Callbacks for what the page must do along with a press or a lift. */
 export interface PointerHooks {

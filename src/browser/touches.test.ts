@@ -40,6 +40,14 @@ describe('a finger', () => {
       way: '100 > 103 | > 105 | > 110 | 110',
       told: ['start 100', 'move 3', 'move 2', 'move 5', 'end 110'],
     },
+    'that pulls slowly lets the thing catch up, a few steps a tick': {
+      way: '100 > 101 | > 102 | > 103 | > 104 | > 105 | > 107 | | 107',
+      told: ['start 100', ...Array(5).fill('move 1'), 'move 2', 'end 107'],
+    },
+    'that pulls fast after trembling takes the thing along at once': {
+      way: '100 > 101 | > 100 | > 101 | > 100 | > 140 | 140',
+      told: ['start 100', 'move 1', 'move -1', 'move 1', 'move -1', 'move 40', 'end 140'],
+    },
     'moves once a tick': {
       way: '100 > 110 > 120 > 130 | > 135 | 135',
       told: ['start 100', 'move 30', 'move 5', 'end 135'],

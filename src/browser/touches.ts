@@ -9,6 +9,14 @@ import { TICK_MS } from './frames';
 const NEW_SECONDS = 0.4;
 /** The two halves of a double tap lie no further apart, in design units. */
 const DOUBLE_TAP_REACH = 60;
+/** A press is a tap for so many milliseconds. A longer one is steadier, and has only a share of the slop. */
+const TAP_MS = 400;
+const STEADY = 0.6;
+/**
+ * In each tick the engine is told of so many moves that were held back, and of more until it has made up a third of its
+ * lag. So a thing slides after a slow pull, and follows a quick one at once.
+ */
+const CATCH_UP = 3;
 /** A point of the world that lies beside all things, but under the curtain of each dialog. */
 const CORNER: Point = { x: 1, y: 1 };
 
@@ -22,13 +30,15 @@ interface Place {
 
 interface Touch {
   readonly finger: Finger;
-  readonly start: Point;
-  /** How far from `start` the pointer may tremble without counting as moved, in design units. */
+  readonly start: Place;
+  /** How far from `start` the pointer may slip in a tap without counting as moved, in design units. */
   readonly slop: number;
-  /** The moves within the slop, one a tick, that the engine has not been told of. Undefined once it is left. */
-  heldBack: Point[] | undefined;
-  /** The moves that the engine has not been told of, oldest first. */
+  /** Whether the pointer has left its slop. */
+  moved: boolean;
+  /** The moves that are not yet due, oldest first. */
   readonly moves: Place[];
+  /** The due moves, one a tick, that the engine has not been told of: all until the slop is left, then some. */
+  readonly heldBack: Point[];
   /** The time up to which the engine has been told. */
   toldUntil: number;
 }
@@ -49,8 +59,9 @@ export class Touches {
   #doubleTapTicks = 0;
 
   /**
-   * Presses a finger at `start`. Its moves are held back until it is more than `slop` design units away. In a new scene
-   * the whole touch is ignored, and so is the second half of a double tap that has closed a dialog.
+   * Presses a finger at `start`. Its moves are held back until it is more than `slop` design units away, or after 0.4 s a
+   * little less. In a new scene the whole touch is ignored, and so is the second half of a double tap that has closed a
+   * dialog.
    */
   down(id: string, start: Point, slop: number, time = performance.now()): void {
     this.cancel(id);
@@ -59,7 +70,15 @@ export class Touches {
     this.#last = { point: start, screen: screenAt(start) };
     this.#doubleTapTicks = NEW_SECONDS / TICK;
     const finger = engine.fingers.press(start);
-    this.#touches.set(id, { finger, start, slop, heldBack: [], moves: [], toldUntil: time });
+    this.#touches.set(id, {
+      finger,
+      start: { point: start, time },
+      slop,
+      moved: false,
+      moves: [],
+      heldBack: [],
+      toldUntil: time,
+    });
   }
   /** Whether a press is the second half of a double tap whose first half has closed a dialog. */
   #isForClosedDialog(point: Point): boolean {
@@ -75,11 +94,11 @@ export class Touches {
     const touch = this.#touches.get(id);
     if (!touch) return;
     // A pointer that lifts far from its press without a move event gets that move now.
-    if (touch.heldBack && distance(touch.start, point) > touch.slop) touch.moves.push({ point, time });
+    if (!touch.moved && leavesSlop(touch, { point, time })) touch.moves.push({ point, time });
     this.#catchUp(time);
     this.#touches.delete(id);
     this.#tell(touch, Number.POSITIVE_INFINITY);
-    engine.fingers.lift(touch.finger, touch.heldBack ? touch.start : point);
+    engine.fingers.lift(touch.finger, touch.moved ? point : touch.start.point);
   }
   /** Takes a finger away without a lift. */
   cancel(id: string): void {
@@ -141,19 +160,26 @@ export class Touches {
   }
   /** Moves a finger to where it was at a time, unless that is mere trembling. */
   #tell(touch: Touch, time: number): void {
-    const { finger, moves, heldBack, start, slop } = touch;
-    let point: Point | undefined;
-    while (moves[0] && moves[0].time <= time) point = moves.shift()?.point;
-    if (!point) return;
-    touch.toldUntil = time;
-    if (heldBack && distance(start, point) <= slop) {
-      heldBack.push(point);
-      return;
+    const { finger, moves, heldBack } = touch;
+    let place: Place | undefined;
+    while (moves[0] && moves[0].time <= time) place = moves.shift();
+    if (place) {
+      touch.toldUntil = time;
+      touch.moved ||= leavesSlop(touch, place);
+      heldBack.push(place.point);
     }
-    // The moves that were held back are sent one by one, too.
-    touch.heldBack = undefined;
-    for (const place of [...(heldBack ?? []), point]) engine.fingers.move(finger, place);
+    const latest = heldBack.at(-1);
+    if (!touch.moved || !latest) return;
+    const lag = distance(finger.point, latest);
+    const lags = () => time === Number.POSITIVE_INFINITY || distance(finger.point, latest) > (lag * 2) / 3;
+    for (let told = 0; heldBack[0] && (told < CATCH_UP || lags()); told += 1)
+      engine.fingers.move(finger, heldBack.shift() as Point);
   }
+}
+
+/** Whether a pointer that has not counted as moved does so at `place`. */
+function leavesSlop({ start, slop }: Touch, { point, time }: Place): boolean {
+  return distance(start.point, point) > slop * (time - start.time > TAP_MS ? STEADY : 1);
 }
 
 /** The dialog or scene that a press at a point of the world is for: the innermost branch that takes touches everywhere. */

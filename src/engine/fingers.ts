@@ -32,12 +32,10 @@ class Press implements Finger {
   previous: Point;
   step: Point = NO_MOVE;
   owner: Node | undefined;
-  /** The thin thing beside which the finger came down, and which it takes hold of as soon as it pulls. */
+  /** The thin thing beside which the finger came down, and which it takes hold of as soon as it moves. */
   beside: Node | undefined;
   /** Whether the finger has taken hold of its owner beside the edge. */
   holdsBeside = false;
-  /** Where the finger has been while `beside` waits for a pull. */
-  readonly way: Point[] = [];
 
   constructor(
     readonly id: number,
@@ -88,9 +86,10 @@ export class Fingers {
   move(finger: Finger, point: Point): void {
     const press = this.#pressOf(finger);
     if (!press) return;
+    const { start, beside } = press;
+    if (beside && (point.x !== start.x || point.y !== start.y)) this.#holdBeside(press, beside);
     press.report(point);
     this.#send(press, 'move');
-    if (press.beside) this.#pullBeside(press, press.beside);
   }
 
   /** Lifts a finger, by default where it is. Sends `'end'` if its owner lies under the point, else `'cancel'`. */
@@ -189,23 +188,14 @@ export class Fingers {
     if (owner && (owner.handlersOf('move').length > 0 || !isWithin(thing, owner))) return false;
     return thing.hasTouchListeners && (this.#carried.get(thing)?.(this.#eventOf(press, 'start', thing)) ?? false);
   }
-  /** Gives a finger to the thin thing beside it once it has pulled far enough, and tells the thing of its whole way. */
-  #pullBeside(press: Press, thing: Node): void {
-    const { start, point, way, owner } = press;
-    way.push(point);
-    if (Math.hypot(point.x - start.x, point.y - start.y) <= BESIDE) return;
+  /** Gives a finger that begins to move to the thin thing beside it. */
+  #holdBeside(press: Press, thing: Node): void {
+    const { owner } = press;
     press.beside = undefined;
     if (!thing.inPlay || !this.#canHold(press, thing)) return;
     press.owner = thing;
     press.holdsBeside = true;
-    press.point = press.previous = start;
-    press.step = NO_MOVE;
     this.#send(press, 'start', false, owner);
-    for (const place of way) {
-      if (!press.down) return;
-      press.report(place);
-      this.#send(press, 'move');
-    }
   }
 
   #pressOf(finger: Finger): Press | undefined {

@@ -55,6 +55,7 @@ export {
   lengthOf,
   pointsAt,
   Strokes,
+  unlessBack,
   wearOffSlowly,
 } from './core/gestures';
 export { covers, firstMet, inOutline, meet, meetAlone, middleOf, near } from './core/overlap';

@@ -84,6 +84,7 @@ test.each([
 
 plays('a counter whose plus is held', counter(), (level, input) => level.answer(input, 6), {
   'hold plus 0.3, see input 1': 'click',
+  'tap plus, hold minus 3, see input 0, tap minus, see input -1': 'click click click',
   'hold plus 1.1, tap 确定': 'click click click click click click click tick won',
   'press plus, wait 0.41, pull plus 0 200, wait 1, pull plus 0 -200, wait 1, lift plus, see input 1': 'click',
 });

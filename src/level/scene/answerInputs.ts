@@ -106,8 +106,10 @@ export abstract class Stepper extends AnswerInput {
       const count = read() + by;
       if (this.settled || !fits(count)) return;
       if (!silent) playEffect('click');
-      if (this.allowsStep(by)) write(count);
-      else endRepeats();
+      const counts = this.allowsStep(by);
+      if (counts) write(count);
+      // Only single taps lead below 0.
+      if (!counts || (by < 0 && count <= 0)) endRepeats();
     });
   }
 }

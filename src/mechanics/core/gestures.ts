@@ -6,7 +6,7 @@ import { moveTo } from '#engine/actions';
 import type { Cancel } from '#engine/clock';
 import type { Component } from '#engine/component';
 import { engine, TICK } from '#engine/engine';
-import type { Finger, FingerEvent } from '#engine/fingers';
+import { type Finger, type FingerEvent, isTap } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
 import type { Level } from '#level/level';
@@ -202,6 +202,40 @@ const RUB_STAYS = 0.5;
 /** In so many seconds after that, it wears off. */
 const RUB_WEARS_OFF = 1;
 
+/** For each thing that is rubbed, the tests of whether a finger has begun a rub that is not yet done. */
+const begunRubs = new WeakMap<Node, ((finger: Finger) => boolean)[]>();
+
+/** Tells `onceGivenUp` of a rub of `thing`, which `hasBegun` says a finger has begun and not yet done. */
+export function noteRub(thing: Node, hasBegun: (finger: Finger) => boolean): void {
+  begunRubs.set(thing, [...(begunRubs.get(thing) ?? []), hasBegun]);
+}
+
+/**
+ * Answers the lift of a finger from `thing`: at once, or for a lift in the middle of a rub once the rub is given up. That
+ * is half a second later, unless a finger is back on the thing by then or the level is over.
+ */
+export function onceGivenUp(level: Level, thing: Node, { finger }: FingerEvent, reply: () => void): void {
+  if (begunRubs.get(thing)?.some((hasBegun) => hasBegun(finger))) unlessBack(level, thing, reply);
+  else reply();
+}
+
+/**
+ * Calls `reply` half a second after a lift in the middle of a rub, unless a finger is back on `thing` by then or the level
+ * is over. `rub` and its like do so by themselves; use it where the level counts the strokes.
+ * @example
+ * this.drag(balloon, { miss: 'stay', missed: () => unlessBack(this, balloon, () => this.wrong(balloon)) });
+ */
+export function unlessBack(level: Level, thing: Node, reply: () => void): void {
+  const cancel = level.after(RUB_STAYS, () => {
+    forget();
+    if (!level.gameOver) reply();
+  });
+  const forget = thing.on('start', () => {
+    forget();
+    cancel();
+  });
+}
+
 /**
  * Undoes a rub slowly after a lift, so that the player can go on: nothing happens for half a second, and then `worn` gets,
  * in each tick, the part that is left, from 1 down to 0 within a second. The end of the level stops it.
@@ -223,6 +257,7 @@ export function wearOffSlowly(level: Level, worn: (left: number) => void): Cance
 /**
  * Lets a rub of `thing` go on after a short lift. When the finger that rubs has lifted, `strokes` wear off slowly, until a
  * finger comes down on the thing again. The first movement of each touch is a stroke. Once all are made, a lift forgets them.
+ * What else answers the lift, such as a lost drop, waits until the strokes wear off.
  * @param needed The strokes that the rub needs.
  * @param progress Called in each tick while the strokes wear off.
  * @example
@@ -230,6 +265,8 @@ export function wearOffSlowly(level: Level, worn: (left: number) => void): Cance
  */
 export function forgetSlowly(level: Level, thing: Node, strokes: Strokes, needed: number, progress?: Progress): void {
   let stop = () => {};
+  // A single stroke may be the way to another place.
+  noteRub(thing, (finger) => finger === strokes.finger && strokes.count > 1 && strokes.count < needed);
   thing.on('start', () => stop());
   thing.on(['end', 'cancel'], ({ finger }) => {
     if (finger !== strokes.finger && strokes.finger?.down) return;
@@ -249,6 +286,33 @@ export function forgetSlowly(level: Level, thing: Node, strokes: Strokes, needed
 
 /** Quick taps end when a finger neither comes down nor lifts for this many seconds. So three taps a second are quick. */
 export const TAP_PAUSE = 0.35;
+
+/** Further quick taps land no further than this from the one before, in units, or else on the same thing. */
+const TAP_SPREAD = 60;
+
+/**
+ * Swallows the taps that go on after the last quick tap that was needed, since nobody counts along. They only click, until
+ * the player pauses. Drags, and taps elsewhere, are answered.
+ * @param last The event of the last tap that was needed.
+ */
+export function swallowFurtherTaps(level: Level, thing: Node, last: FingerEvent): void {
+  let { point } = last;
+  let cancel = () => {};
+  const waitForPause = () => {
+    cancel();
+    cancel = level.after(TAP_PAUSE, stop);
+  };
+  const swallow = (event: FingerEvent) => {
+    if (level.gameOver || (event.owner !== thing && distance(event.point, point) > TAP_SPREAD)) return;
+    point = event.point;
+    waitForPause();
+    if (event.phase !== 'end' || !isTap(event)) return;
+    event.stop();
+    level.play('click');
+  };
+  const stop = level.node.on(['start', 'end'], swallow, { capture: true });
+  waitForPause();
+}
 
 /**
  * Shows how far a gesture has come. `share` runs from 0 (not begun, or given up) to 1 (done). `wearsOff` is true while a rub

@@ -5,14 +5,15 @@ import { type Box, holds, type Point } from '#engine/geometry';
 import { deepBox, Node } from '#engine/node';
 import type { Sound } from '#level/level';
 import { bringHome, wayFromHome } from '../core/bringHome';
-import { FingerLock, fingersOn, followFinger, glide, spread } from '../core/gestures';
+import { FingerLock, fingersOn, followFinger, glide, onceGivenUp, spread } from '../core/gestures';
 import { JudgedLevel } from '../core/judgedLevel';
 import { meet, meetAlone } from '../core/overlap';
 import type { DragTap, Manners, Miss, Moment, Within } from './manners';
 
 /** One node, or a list of nodes that are all treated alike. */
 export type OneOrMany<T extends Node = Node> = T | readonly T[];
-const toList = <T extends Node>(things: OneOrMany<T>): readonly T[] => (things instanceof Node ? [things] : things);
+export const toList = <T extends Node>(things: OneOrMany<T>): readonly T[] =>
+  things instanceof Node ? [things] : things;
 
 /** A touch as a level's callbacks receive it. `x` and `y` are in the level's space, and stay valid if it is kept. */
 export interface Touch extends Point {
@@ -217,7 +218,8 @@ export abstract class TouchLevel extends JudgedLevel {
         if (!answers(thing) || event.taken !== taken || (on === 'tap' && !isTap(event))) return;
         if (lifts && this.#finishedFingers.has(event.finger)) return;
         if (on === 'release' && this.#carriedOff.has(event.finger)) return;
-        answer(event, thing);
+        if (lifts) onceGivenUp(this, thing, event, () => answer(event, thing));
+        else answer(event, thing);
       });
     }
     if (!options.orBring) return;
@@ -444,10 +446,12 @@ export abstract class TouchLevel extends JudgedLevel {
       options.hit?.(touch, thing, target);
       return;
     }
-    options.missed?.(touch, thing);
-    if (miss === 'lose') this.reject(touch, thing, missSound);
-    else if (miss === 'wrong') this.wrong(touch, missSound);
-    else if (miss === 'home') this.sendHome(thing);
+    onceGivenUp(this, thing, touch.event, () => {
+      options.missed?.(touch, thing);
+      if (miss === 'lose') this.reject(touch, thing, missSound);
+      else if (miss === 'wrong') this.wrong(touch, missSound);
+      else if (miss === 'home') this.sendHome(thing);
+    });
   }
 
   /** Notes where a finger has carried `thing`, so that the win can tell whether it is left hanging there. */

@@ -53,6 +53,7 @@ const carryPlank = (level: TestLevel) => {
 };
 plays('a finger beside a thin thing carries it, but taps nothing', carryPlank, {
   'drag -100/135 200 0': 'tick won',
+  'press -100/135, pull -100/135 10 0, see thing at -90/100': '',
   'drag -100/145 200 0': '',
   'drag -165/100 200 0': '', // beyond the end of the long side
   'tap -100/135': '',
@@ -158,6 +159,21 @@ plays(
     level.rubAway(level.other, { by: 100 }, clicks(level));
   },
   { 'tap 100/100': '', 'rub other 5, wait 0.5, tap 100/100': 'clickOut click cross lost' },
+);
+plays(
+  'a lift in the middle of a rub is judged once the rub is given up',
+  (level) => {
+    level.drag(level.thing, { miss: 'lose' });
+    level.rub(level.thing, 6, { silent: true }, wins(level));
+    level.rubAway(level.other, { by: 10 }, wins(level));
+    level.decoy(level.other, 'lift');
+  },
+  {
+    'rub thing 4, wait 0.4, rub thing 3': 'tick won',
+    'rub thing 4, wait 0.6, see thing at -100/100': 'cross lost',
+    'drag thing 0 100, wait 0.1, see thing at -100/100': 'cross lost',
+    'rub other 4, wait 0.4, rub other 4': 'click cross lost',
+  },
 );
 plays(
   'rubbing away stops with `when`, even before its last step',

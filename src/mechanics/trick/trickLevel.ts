@@ -10,9 +10,11 @@ import {
   FingerLock,
   forgetSlowly,
   lengthOf,
+  noteRub,
   reportHold,
   Strokes,
   scaleWithin,
+  swallowFurtherTaps,
   TAP_PAUSE,
   turned,
   withinTurn,
@@ -37,6 +39,7 @@ import {
   type TouchCallback,
   TouchLevel,
   type TouchOptions,
+  toList,
 } from './touchLevel';
 
 /** The options of `answer`. */
@@ -110,6 +113,8 @@ export abstract class TrickLevel extends TouchLevel {
     const [options = {}, callback] = splitArgs(args);
     const { by, until, tool, where = tool ?? layer, progress } = { ...this.manners.wear, ...options };
     let gone = false;
+    let wearer: Finger | undefined;
+    for (const thing of toList(where)) noteRub(thing, (finger) => !gone && finger === wearer);
     this.touch(where, 'move', (touch) => {
       if (gone || options.when?.() === false) return;
       if (layer.opacity <= until) {
@@ -119,6 +124,7 @@ export abstract class TrickLevel extends TouchLevel {
         else layer.opacity = 0;
         this.finishGesture(touch, layer, callback);
       } else if (lengthOf(touch.step) > 7 && (!tool || meet(tool, layer))) {
+        wearer = touch.event.finger;
         layer.opacity -= by;
         progress?.(wornShare(layer, until));
       }
@@ -178,7 +184,8 @@ export abstract class TrickLevel extends TouchLevel {
 
   /**
    * Calls back once, when one of `things` has been tapped `times` times in quick succession.
-   * A pause of 0.35 s between two taps is wrong (a cross and a loss), and the count begins anew.
+   * A pause of 0.35 s between two taps is wrong (a cross and a loss), and the count begins anew. Taps that go on after
+   * the last one do nothing, until the player pauses.
    * @example
    * this.quickTaps(egg, 5, (touch) => this.right(touch));
    * this.quickTaps(egg, 5, { progress: (share) => (crack.opacity = 255 * share) }, () => this.right(egg));
@@ -211,6 +218,7 @@ export abstract class TrickLevel extends TouchLevel {
       }
       cancelTimer();
       done = true;
+      swallowFurtherTaps(this, thing, touch.event);
       this.finishGesture(touch, thing, callback);
     });
   }

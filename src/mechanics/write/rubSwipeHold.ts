@@ -12,9 +12,11 @@ import {
   forgetSlowly,
   holdersOf,
   lengthOf,
+  onceGivenUp,
   type Progress,
   reportHold,
   Strokes,
+  swallowFurtherTaps,
   TAP_PAUSE,
   wornShare,
 } from '../core/gestures';
@@ -84,7 +86,10 @@ export interface RubTargetCrashOptions extends ElementOptions {
   readonly progressCallback?: Progress;
   /** Called once, at the last stroke that is needed. */
   readonly rubCallback?: FingerListener;
-  /** Called at every release, rubbed or not. The node stays where it is unless this moves it. */
+  /**
+   * Called at every release, rubbed or not; in the middle of a rub half a second later, unless a finger is back by then.
+   * The node stays where it is unless this moves it.
+   */
   readonly endCallback?: FingerListener;
 }
 
@@ -94,7 +99,10 @@ export interface TapMoreTargetOptions extends ElementOptions {
   readonly showLose?: boolean;
   /** The taps needed. Default: 5. */
   readonly winCount?: number;
-  /** Each tap after the success calls `endCallback` again. Default: false, and such a tap is wrong. */
+  /**
+   * Each tap after the success calls `endCallback` again. Default: false; then taps that go on at once do nothing, and
+   * after a pause a tap is wrong.
+   */
   readonly repeat?: boolean;
   /** Called at each tap with the share of the taps made, and with 0 when a pause resets the count. */
   readonly progressCallback?: Progress;
@@ -206,7 +214,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     followFinger(this, node, {
       follows: (event) => needMovePostion && rubs(event),
       picked: (event) => options.startCallback?.(event),
-      dropped: (event) => options.endCallback?.(event),
+      dropped: (event) => onceGivenUp(this, node, event, () => options.endCallback?.(event)),
       comesBack: () => !this.gameOver,
     });
     node.on('move', (event) => {
@@ -269,6 +277,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       options.progressCallback?.(Math.min(1, node.tapCount_SORN / winCount));
       if (node.tapCount_SORN < winCount) return;
       node.tapIsWin = true;
+      if (!repeat) swallowFurtherTaps(this, node, event);
       endCallback?.(event);
     });
   }

@@ -111,7 +111,7 @@ plays(
   (level) => level.tapMoreTarget({ elementNode: level.thing, winCount: 3, endCallback: note('done') }),
   {
     'tap thing, tap thing, tap thing': 'click click click done',
-    'tap thing, tap thing, tap thing, tap thing': 'click click click done click cross lost',
+    'tap thing 5, wait 0.4, tap thing': 'click click click done click click click cross lost',
     'tap thing, wait 0.3, tap thing, wait 0.3, press thing, wait 0.3, lift thing': 'click click click done',
     'tap thing, tap thing, wait 0.4': 'click click cross lost',
     'drag thing 40 0, wait 0.4': '',

@@ -38,7 +38,7 @@ export const plays: LevelPlays = {
     'tap crown 3, wait 0.4, see remark stuck': 'click click click cross lost',
     'drag crown 0 300, see remark tight': '',
     'tap crown 5, wait 0.3, drag crown 60 60, see inView shown': 'click click click click click',
-    'tap crown 5, wait 0.3, tap crown': 'click click click click click click cross lost',
+    'tap crown 5, wait 0.4, tap crown': 'click click click click click click cross lost',
     'tap pony': 'click cross lost',
   },
   LevelIP2_37: {

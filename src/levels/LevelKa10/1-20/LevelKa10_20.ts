@@ -1,4 +1,4 @@
-import { area, KaLevel, lengthOf, levelScene, meet, moveTo, picture, wearOffSlowly } from '#kit';
+import { area, KaLevel, lengthOf, levelScene, meet, moveTo, picture, unlessBack, wearOffSlowly } from '#kit';
 
 /** The steps of the finger over the hair that charge the balloon. Only steps longer than `longer` count. */
 const RUBBING = { steps: 40, longer: 7 };
@@ -33,6 +33,11 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       this.wrong(balloon);
       this.react(cook, 'startled');
     };
+    const sink = () => {
+      if (balloon.y <= hair.y) return fail();
+      sparks.run(moveTo({ y: hair.y }, 0.5));
+      balloon.run(moveTo({ y: hair.y }, 0.5), fail);
+    };
     this.decoy(kid, () => this.react(kid, 'tickled'));
     this.decoy(cook, () => this.react(cook, 'startled'));
     this.drag(balloon, {
@@ -62,9 +67,8 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
           rubs = made * left;
           showCharge();
         });
-        if (balloon.y <= hair.y) return fail();
-        sparks.run(moveTo({ y: hair.y }, 0.5));
-        balloon.run(moveTo({ y: hair.y }, 0.5), fail);
+        if (meet(balloon, hair)) unlessBack(this, balloon, sink);
+        else sink();
       },
     });
   }

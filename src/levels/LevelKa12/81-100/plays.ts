@@ -28,7 +28,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_84: {
     'rub bell 14, see teacher waving': 'tick won 1.5',
-    'rub bell 6, see remark faint': 'click cross lost',
+    'rub bell 6, wait 0.6, see remark faint': 'click cross lost',
     'tap bell': 'click cross lost',
     'drag books.1 to teacher, see remark more': 'click cross lost',
     'drag books.1 to teacher, rub bell 14, wait 1, see lecture hidden': 'click cross lost tick won 1.5',

@@ -67,8 +67,8 @@ export const plays: LevelPlays = {
   },
   LevelKa6_39: {
     'rub forehead 60, see judge2 proud': 'tick won 1.5',
-    'rub forehead 3, see judge1 nervous, see remark1 phew': 'cross lost',
-    'rub forehead 5, rub forehead 60': 'cross lost tick won 1.5',
+    'rub forehead 3, wait 0.6, see judge1 nervous, see remark1 phew': 'cross lost',
+    'rub forehead 5, rub forehead 60': 'tick won 1.5',
     'tap judge2': 'cross lost',
     'rub 122/-8 8, see remark2 genuine': 'cross lost',
   },

@@ -57,7 +57,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_50: {
     'rub eraser on typo 30, see correction shown': 'tick won',
-    'rub eraser on typo 14, rub eraser on typo 14': 'cross lost tick won',
+    'rub eraser on typo 14, rub eraser on typo 14': 'tick won',
     'rub eraser on slips.0 30, see owl ruffled': 'cross lost',
     'rub slips.0 on typo 30': 'cross lost',
   },

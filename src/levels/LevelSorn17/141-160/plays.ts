@@ -63,7 +63,7 @@ export const plays: LevelPlays = {
   LevelSorn17_149: {
     'rub puppet 10 up': 'click tick won',
     'rub puppet 7 up': 'click tick won',
-    'rub puppet 6 up, see puppet limp, wait 1.6, rub puppet 6 up': '',
+    'rub puppet 6 up, wait 0.6, see puppet limp, wait 1, rub puppet 6 up': '',
     'drag puppet 0 -120, see remark tooFew': '',
     'rub puppet 10, see remark noSwing, see puppet limp': '',
     'tap speaker, see remark stiff': 'click cross lost',

@@ -112,7 +112,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_280: {
     'drag thief via 110/-300 110/-100 110/-300 110/-100 110/-300, wait 0.2, see money shown': 'click tick won',
-    'drag thief via 110/-300 110/-100 110/-300 110/-100, see thief shrugging, wait 1.6, drag thief 0 -100':
+    'drag thief via 110/-300 110/-100 110/-300 110/-100, wait 0.6, see thief shrugging, wait 1, drag thief 0 -100':
       'cross lost cross lost',
     'drag thief to officer': 'cross lost',
     'tap thief, see thief shrugging': 'click cross lost',

@@ -75,7 +75,7 @@ export const plays: LevelPlays = {
     'rub signPlace 6, see skirt shown': '',
     'tap signPlace': 'click cross lost',
     'tap man, see man refusing': 'click cross lost',
-    'tap hole 5, see hole large, tap hole': 'click click click click click click cross lost',
+    'tap hole 7, see hole large, wait 0.4, tap hole': 'click click click click click click click click cross lost',
     'tap hole 3': 'click click click cross lost',
   },
 };

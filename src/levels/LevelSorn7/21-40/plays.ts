@@ -65,7 +65,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_35: {
     'rub rabbit on mud 18, see rabbit grey': 'tick won 1.8',
-    'rub rabbit on mud 8, wait 0.2, see rabbit at 0/-320, see request shown': '',
+    'rub rabbit on mud 8, wait 0.7, see rabbit at 0/-320, see request shown': '',
     'tap fairy': 'click cross lost',
     'drag mooncake to mud': 'click cross lost',
     'tap rabbit': 'click cross lost',
@@ -88,7 +88,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_38: {
     'rub clothesCheckNode on oil 18, see duster coat': 'tick won',
-    'rub clothesCheckNode on oil 6, see remark onlyCovered, wait 0.3, see clothesCheckNode at -85/-72': '',
+    'rub clothesCheckNode on oil 6, wait 0.6, see remark onlyCovered, wait 0.3, see clothesCheckNode at -85/-72': '',
     'shake, see oil lake, rub clothesCheckNode on oil 18, see duster both': 'tick won',
     'press clothesCheckNode, shake, see oil puddle, pull clothesCheckNode 0 50, lift clothesCheckNode, shake, see oil lake':
       '',

@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
     'wait 1, rub fog 10, wait 2.6, see kid glad': 'tick won',
     'tap hairdyer, see unplugged shown': 'cross lost',
     'drag hairdyer to kid, see unplugged shown, see hairdyer at 0/-335': '',
-    'rub fog 2, rub fog 3, wait 2.6': 'cross tick won',
+    'rub fog 2, rub fog 3, wait 2.6': 'tick won',
     'wait 1, pinch fog 100 300': 'cross',
     'wait 6, tap fog, see kid coughing': 'cross lose lost',
     'rub fog 5, tap hairdyer, wait 2.6': 'tick won',

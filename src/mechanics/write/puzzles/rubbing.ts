@@ -2,7 +2,7 @@
 import { type FingerEvent, isTap, shield } from '#engine/fingers';
 import { meets } from '#engine/geometry';
 import { type Node, worldBox } from '#engine/node';
-import { followFinger, Strokes, wearOffSlowly } from '../../core/gestures';
+import { followFinger, noteRub, onceGivenUp, Strokes, wearOffSlowly } from '../../core/gestures';
 import type { ElementOptions } from '../tapAndDrag';
 import type { WriteLevel } from '../writeLevel';
 
@@ -24,7 +24,10 @@ export interface RubTargetCrash1Options extends ElementOptions {
   readonly startCallback?: (event: FingerEvent) => void;
   /** Called once, when the last node is gone. */
   readonly rubCallback?: (event: FingerEvent) => void;
-  /** Called at every release. The rubber stays where it is unless this moves it. */
+  /**
+   * Called at every release; in the middle of a rub half a second later, unless a finger is back by then. The rubber stays
+   * where it is unless this moves it.
+   */
   readonly endCallback?: (event: FingerEvent) => void;
 }
 
@@ -45,6 +48,7 @@ export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): voi
   rubber.isRubOver = false;
   for (const target of targets) Object.assign(target, { isRubOver: false, moveCount_KA: 0 });
 
+  noteRub(rubber, (finger) => finger === strokes.finger && strokes.count > 1 && !rubber.isRubOver);
   if (options.stopPropagation) shield(rubber);
   followFinger(level, rubber, {
     follows: rubs,
@@ -52,7 +56,7 @@ export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): voi
       stopWearing();
       options.startCallback?.(event);
     },
-    dropped: (event) => options.endCallback?.(event),
+    dropped: (event) => onceGivenUp(level, rubber, event, () => options.endCallback?.(event)),
     comesBack: () => !level.gameOver,
   });
   rubber.on('move', (event) => {
