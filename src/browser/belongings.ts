@@ -222,8 +222,9 @@ class Thing {
     };
     const x = along('x', box.x, box.width, left, right);
     const y = along('y', box.y, box.height, bottom || isStuck, top);
-    // What is held at one side only slants when it is pulled along that.
-    return { x: x ?? (y === 'fixed' ? undefined : y), y: y ?? (x === 'fixed' ? undefined : x) };
+    // A thing slants about its hinge or its foot. Along an edge of its backdrop it slides.
+    const slants = { x: y !== 'fixed' && (isStuck || node.anchorY !== 0.5), y: x !== 'fixed' && node.anchorX !== 0.5 };
+    return { x: x ?? (slants.x ? y : undefined), y: y ?? (slants.y ? x : undefined) };
   }
 
   /** Whether it ends at its backdrop's left, right, lower and upper edge. */

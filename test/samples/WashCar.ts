@@ -42,6 +42,6 @@ export class WashCar extends WriteLevel_1.on(scene) {
 export const plays: Plays = {
   'rub sponge on car.spots.0 6, rub sponge on car.spots.1 6, rub sponge on car.spots.2 6, wait 0.2, tap 130/-225':
     'tick won',
-  'rub sponge on car.spots.0 3, drag sponge 0 200, rub sponge on car.spots.0 3, see car.spots.0 shown': '',
+  'rub sponge on car.spots.0 3, drag sponge 0 200, wait 1.5, rub sponge on car.spots.0 3, see car.spots.0 shown': '',
   'tap sponge': 'click cross lost',
 };

@@ -6,10 +6,15 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
     { posing: 'emperor', blushing: 'emperorBlushing', waving: 'emperorWaving' },
     { x: 40, y: 110, life: 'breathe' },
   ),
-  perch: picture('perch', { x: -166, y: -372 }),
-  parrot: picture(
-    { staring: 'boy', squawking: 'parrotSquawking', puzzled: 'parrotPuzzled' },
-    { x: -162, y: -270, life: 'breathe' },
+  perch: picture(
+    'perch',
+    { x: -166, y: -372 },
+    {
+      parrot: picture(
+        { staring: 'boy', squawking: 'parrotSquawking', puzzled: 'parrotPuzzled' },
+        { x: 4, y: 102, life: 'breathe' },
+      ),
+    },
   ),
   crowd: picture(
     { step0: 'crowd', step1: 'crowdStep1', step2: 'crowdStep2', whistling: 'crowdWhistling' },

@@ -7,36 +7,41 @@ const SNEEZE_SECONDS = 0.9;
 
 const scene = levelScene('天平哪边更轻？', {
   playground: picture('playground', { y: -40 }),
-  stand: picture('balance', { y: -70 }),
-  beam: picture(
-    'beam',
-    { y: 240, rotation: LEAN },
+  stand: picture(
+    'balance',
+    { y: -70 },
     {
-      girlSide: layer(
+      beam: picture(
+        'beam',
+        { y: 310, rotation: LEAN },
         {
-          girlTag: picture('girlTag', { y: -428 }),
-          girlPan: picture('pan', { y: -190 }),
-          girl: picture(
-            { sitting: 'girl', giggling: 'girlGiggling', cheering: 'girlCheering' },
-            { y: -220, life: 'breathe' },
+          girlSide: layer(
+            {
+              girlTag: picture('girlTag', { y: -428 }),
+              girlPan: picture('pan', { y: -190 }),
+              girl: picture(
+                { sitting: 'girl', giggling: 'girlGiggling', cheering: 'girlCheering' },
+                { y: -220, life: 'breathe' },
+              ),
+            },
+            { x: -136, rotation: -LEAN },
+          ),
+          pillowSide: layer(
+            {
+              pillowTag: picture({ lying: 'pillowTag', honest: 'honestTag' }, { y: -428 }),
+              pillowPan: picture('pan', { y: -190 }),
+              bear: picture(
+                { asleep: 'bearAsleep', sneezing: 'bearSneezing', awake: 'bearAwake' },
+                { y: -192, life: 'breathe' },
+              ),
+              pillows: picture('pillows', { y: -278, life: 'breathe' }, { paw: picture('paw', { x: 64, y: -2 }) }),
+              topPillow: picture('topPillow', { y: -198, life: 'breathe' }),
+              snore: picture('snore', { x: 72, y: -110, life: 'float' }),
+              sneeze: picture('sneeze', { x: -128, y: -78, active: false }),
+            },
+            { x: 136, rotation: -LEAN },
           ),
         },
-        { x: -136, rotation: -LEAN },
-      ),
-      pillowSide: layer(
-        {
-          pillowTag: picture({ lying: 'pillowTag', honest: 'honestTag' }, { y: -428 }),
-          pillowPan: picture('pan', { y: -190 }),
-          bear: picture(
-            { asleep: 'bearAsleep', sneezing: 'bearSneezing', awake: 'bearAwake' },
-            { y: -192, life: 'breathe' },
-          ),
-          pillows: picture('pillows', { y: -278, life: 'breathe' }, { paw: picture('paw', { x: 64, y: -2 }) }),
-          topPillow: picture('topPillow', { y: -198, life: 'breathe' }),
-          snore: picture('snore', { x: 72, y: -110, life: 'float' }),
-          sneeze: picture('sneeze', { x: -128, y: -78, active: false }),
-        },
-        { x: 136, rotation: -LEAN },
       ),
     },
   ),
