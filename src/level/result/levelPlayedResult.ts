@@ -31,6 +31,8 @@ import { arrange, losers, resultScene, winners, writeSentence } from './resultSc
 import { autoShareVideo, ShareVideo } from './shareVideo';
 import { VideoNext } from './videoNext';
 
+export { Photo } from './photo';
+
 /** The seconds for which the buttons ignore touches after a prompt, which had a button in the same place. */
 const HABIT = 0.8;
 /** The least distance from the sheet's top edge to the middle of a toast, in units. */

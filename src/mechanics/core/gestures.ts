@@ -212,27 +212,41 @@ export function noteRub(thing: Node, hasBegun: (finger: Finger) => boolean): voi
 
 /**
  * Answers the lift of a finger from `thing`: at once, or for a lift in the middle of a rub once the rub is given up. That
- * is half a second later, unless a finger is back on the thing by then or the level is over.
+ * is half a second later, unless a finger is back on the thing by then.
+ * @param afterEnd Whether the reply comes even if the level is over by then. Default: false.
  */
-export function onceGivenUp(level: Level, thing: Node, { finger }: FingerEvent, reply: () => void): void {
-  if (begunRubs.get(thing)?.some((hasBegun) => hasBegun(finger))) unlessBack(level, thing, reply);
+export function onceGivenUp(
+  level: Level,
+  thing: Node,
+  { finger }: FingerEvent,
+  reply: () => void,
+  afterEnd = false,
+): void {
+  if (begunRubs.get(thing)?.some((hasBegun) => hasBegun(finger))) unlessBack(level, thing, reply, afterEnd);
   else reply();
 }
 
 /**
  * Calls `reply` half a second after a lift in the middle of a rub, unless a finger is back on `thing` by then or the level
- * is over. `rub` and its like do so by themselves; use it where the level counts the strokes.
+ * is over. A finger that only taps isn't back. `rub` and its like do so by themselves; use it where the level counts the
+ * strokes.
+ * @param afterEnd Whether `reply` is called even if the level is over by then. Default: false.
  * @example
  * this.drag(balloon, { miss: 'stay', missed: () => unlessBack(this, balloon, () => this.wrong(balloon)) });
  */
-export function unlessBack(level: Level, thing: Node, reply: () => void): void {
+export function unlessBack(level: Level, thing: Node, reply: () => void, afterEnd = false): void {
   const cancel = level.after(RUB_STAYS, () => {
     forget();
-    if (!level.gameOver) reply();
+    if (afterEnd || !level.gameOver) reply();
   });
-  const forget = thing.on('start', () => {
+  const forget = thing.on('start', ({ finger }) => {
     forget();
     cancel();
+    const forgetLift = thing.on(['end', 'cancel'], (event) => {
+      if (event.finger !== finger) return;
+      forgetLift();
+      if (event.taken || isTap(event)) unlessBack(level, thing, reply, afterEnd);
+    });
   });
 }
 
@@ -307,6 +321,8 @@ export function swallowFurtherTaps(level: Level, thing: Node, last: FingerEvent)
     point = event.point;
     waitForPause();
     if (event.phase !== 'end' || !isTap(event)) return;
+    // What has heard of the press must hear of the lift too.
+    if (event.owner !== thing && event.owner.handlersOf('start').length > 0) return;
     event.stop();
     level.play('click');
   };

@@ -291,8 +291,8 @@ export abstract class TouchLevel extends JudgedLevel {
           if (!this.gameOver) this.#callBack(event, thing, options.blocked);
         },
         dropped: (event) => {
-          this.#strays.delete(thing);
           if (answers()) this.#judgeDrop(this.touchOf(event), thing, options);
+          else this.#strays.delete(thing);
         },
         comesBack: () => !options.staysOutOfReach && answers() && movable(),
       });
@@ -443,10 +443,12 @@ export abstract class TouchLevel extends JudgedLevel {
     }
     const target = targetOf(thing, options);
     if (target) {
+      this.#strays.delete(thing);
       options.hit?.(touch, thing, target);
       return;
     }
     onceGivenUp(this, thing, touch.event, () => {
+      this.#strays.delete(thing);
       options.missed?.(touch, thing);
       if (miss === 'lose') this.reject(touch, thing, missSound);
       else if (miss === 'wrong') this.wrong(touch, missSound);

@@ -167,11 +167,14 @@ plays(
     level.rub(level.thing, 6, { silent: true }, wins(level));
     level.rubAway(level.other, { by: 10 }, wins(level));
     level.decoy(level.other, 'lift');
+    level.answer(level.text, 1);
   },
   {
     'rub thing 4, wait 0.4, rub thing 3': 'tick won',
     'rub thing 4, wait 0.6, see thing at -100/100': 'cross lost',
     'drag thing 0 100, wait 0.1, see thing at -100/100': 'cross lost',
+    'rub thing 4, wait 0.3, tap thing, wait 0.6, see thing at -100/100': 'click cross lost cross lost',
+    'rub thing 3, type text 1, wait 0.3, see thing at -100/100': 'tick won',
     'rub other 4, wait 0.4, rub other 4': 'click cross lost',
   },
 );

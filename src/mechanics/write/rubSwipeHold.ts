@@ -214,7 +214,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     followFinger(this, node, {
       follows: (event) => needMovePostion && rubs(event),
       picked: (event) => options.startCallback?.(event),
-      dropped: (event) => onceGivenUp(this, node, event, () => options.endCallback?.(event)),
+      dropped: (event) => onceGivenUp(this, node, event, () => options.endCallback?.(event), true),
       comesBack: () => !this.gameOver,
     });
     node.on('move', (event) => {

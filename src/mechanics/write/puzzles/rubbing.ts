@@ -56,7 +56,7 @@ export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): voi
       stopWearing();
       options.startCallback?.(event);
     },
-    dropped: (event) => onceGivenUp(level, rubber, event, () => options.endCallback?.(event)),
+    dropped: (event) => onceGivenUp(level, rubber, event, () => options.endCallback?.(event), true),
     comesBack: () => !level.gameOver,
   });
   rubber.on('move', (event) => {
