@@ -1,5 +1,5 @@
 import { catalogueName, namedTables } from '#catalogue/addresses';
-import { Art, sizeOf, spotsOf } from '#draw';
+import { Art, type Shadow, shadowsOf, sizeOf, spotsOf } from '#draw';
 
 /** The drawings of one table: by name, in lists and nested as the game asks for them. */
 export type Recipes = { readonly [name: string]: Art | readonly Art[] | Recipes };
@@ -20,8 +20,8 @@ export interface Recipe {
   readonly art: Art;
 }
 
-/** A size, followed in levels' tables by three numbers for each face: see `src/virtual.d.ts`. */
-type Size = readonly [width: number, height: number, ...faces: number[]];
+/** A size, followed in levels' tables by the faces and the shadows of the picture: see `src/virtual.d.ts`. */
+type Size = readonly [width: number, height: number, ...marks: (number | Shadow)[]];
 export type Sizes = { readonly [name: string]: Size | readonly Size[] | Sizes };
 
 /**
@@ -70,16 +70,16 @@ function checked(recipe: Recipe): Recipe {
 export const nameOf = ({ table, key, index }: Recipe): string =>
   index === undefined ? `${table}.${key}` : `${table}.${key}.${index}`;
 
-/** A copy of a table with each drawing replaced by its size and, if `withFaces`, its faces. */
-export function measured(recipes: Recipes, withFaces: boolean): Sizes {
+/** A copy of a table with each drawing replaced by its size and, if `withMarks`, its faces and shadows. */
+export function measured(recipes: Recipes, withMarks: boolean): Sizes {
   const size = (art: Art): Size => {
     const { width, height } = sizeOf(art);
-    return [width, height, ...(withFaces ? facesOf(art) : [])];
+    return [width, height, ...(withMarks ? [...facesOf(art), ...shadowsOf(art)] : [])];
   };
   return Object.fromEntries(
     Object.entries(recipes).map(([name, value]) => {
       if (value instanceof Art) return [name, size(value)];
-      return [name, isList(value) ? value.map(size) : measured(value, withFaces)];
+      return [name, isList(value) ? value.map(size) : measured(value, withMarks)];
     }),
   );
 }

@@ -26,9 +26,11 @@ declare module 'virtual:pictures/versions' {
 
 /**
  * A picture's width and height, in design units, and three numbers for each face in it: x and y of its middle, from the
- * picture's middle, and its radius, in tens of units.
+ * picture's middle, and its radius, in tens of units. At the end come the shadows that it casts on the ground.
  */
-type PictureSize = readonly [width: number, height: number, ...faces: number[]];
+type PictureSize = readonly [width: number, height: number, ...marks: (number | PictureShadow)[]];
+/** x and y of the middle of a shadow, from the picture's middle, and its width, in design units. */
+type PictureShadow = readonly [x: number, y: number, width: number];
 /** Lists of pictures are lists of sizes, nested tables are nested. */
 type PictureSizes = { readonly [name: string]: PictureSize | readonly PictureSize[] | PictureSizes };
 

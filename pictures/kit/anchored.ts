@@ -8,7 +8,7 @@ import type { Art } from './art';
  * @example anchored(head.pin('neck'), { x: 0.5, y: 0.1 })
  */
 export function anchored(art: Art, anchor: { readonly x: number; readonly y: number }): Art {
-  const inked = art.ink();
+  const inked = art.hovering().ink();
   const { left, right, bottom, top } = inked.box;
   const [width, height] = [lengthAround(left, right, anchor.x), lengthAround(bottom, top, anchor.y)];
   return inked.boxed({

@@ -4,6 +4,7 @@ import type { Content } from './content';
 import { extentsOf, hullOf } from './hull';
 import { type Matrix, transformBox, transformPoint } from './matrix';
 import { type Colour, channelsOf, hex } from './palette';
+import { contactOf, movedShadows, type Shadow } from './shadow';
 
 /** The width of the dark outline round every thing of the game, in design units. */
 export const LINE = 3.5;
@@ -18,6 +19,15 @@ type Kind = 'thing' | 'writing' | 'done';
 
 /** Named points of a drawing, such as a figure's `mouth` or a chair's `seat`. */
 export type Spots = Readonly<Record<string, Point>>;
+
+export interface StandingOptions {
+  /** The width of the shadow as a factor, for a thing that is narrower where it stands. Default: 1. */
+  readonly share?: number;
+  /** The part that touches the ground. Default: the whole drawing. */
+  readonly on?: Art;
+  /** The height of the ground, for a thing in the air. Default: the lowest line of `on`. */
+  readonly ground?: number;
+}
 
 /**
  * A drawing and the box it fills. Lengths are design units; x points right and y up, as in a scene.
@@ -38,6 +48,8 @@ export class Art {
     readonly hull: readonly Point[] = cornersOf(box),
     /** Named points that move with the drawing. Read one with `spot`. Default: none. */
     readonly spots: Spots = {},
+    /** The shadows on the ground that the drawing casts. They lie behind it, and its box takes no notice. Default: none. */
+    readonly shadows: readonly Shadow[] = [],
   ) {}
 
   /** The width of the box, in design units. */
@@ -67,7 +79,7 @@ export class Art {
    * @example rect(200, 120, 'wood').withSpots({ keyhole: [60, 0] })
    */
   withSpots(spots: Spots): Art {
-    return new Art(this.box, this.content, this.kind, this.hull, { ...this.spots, ...spots });
+    return new Art(this.box, this.content, this.kind, this.hull, { ...this.spots, ...spots }, this.shadows);
   }
 
   /**
@@ -77,7 +89,7 @@ export class Art {
    */
   named(name: string): Art {
     const spots = Object.entries(this.spots).map(([spot, point]) => [`${name}.${spot}`, point]);
-    return new Art(this.box, this.content, this.kind, this.hull, Object.fromEntries(spots));
+    return new Art(this.box, this.content, this.kind, this.hull, Object.fromEntries(spots), this.shadows);
   }
 
   /**
@@ -115,8 +127,8 @@ export class Art {
   turn(degrees: number): Art {
     const angle = (-degrees * Math.PI) / 180;
     const [sin, cos] = [Math.sin(angle), Math.cos(angle)];
-    const { content, kind, hull, spots } = this.#transformed([cos, sin, -sin, cos, 0, 0]);
-    return new Art(around(hull), content, kind, hull, spots);
+    const { content, kind, hull, spots, shadows } = this.#transformed([cos, sin, -sin, cos, 0, 0]);
+    return new Art(around(hull), content, kind, hull, spots, shadows);
   }
 
   /**
@@ -160,7 +172,7 @@ export class Art {
 
   /** Replaces the box and leaves the drawing as it is. Whatever lies outside the finished picture's box is not seen. */
   boxed(box: Box): Art {
-    return new Art(box, this.content, this.kind, cornersOf(box), this.spots);
+    return new Art(box, this.content, this.kind, cornersOf(box), this.spots, this.shadows);
   }
 
   /**
@@ -175,12 +187,28 @@ export class Art {
     const child = this.content;
     const content: Content = { type: 'outline', bounds: grown(child.bounds, width), child, colour, width };
     const points = this.hull.flatMap(([x, y]) => cornersOf(shifted(boxOf(2 * width, 2 * width), x, y)));
-    return new Art(grown(this.box, width), content, 'done', hullOf(extentsOf(points)), this.spots);
+    return new Art(grown(this.box, width), content, 'done', hullOf(extentsOf(points)), this.spots, this.shadows);
   }
 
   /** Declares that the drawing gets no outline: for light, water, shadows and backgrounds. */
   plain(): Art {
-    return new Art(this.box, this.content, 'done', this.hull, this.spots);
+    return new Art(this.box, this.content, 'done', this.hull, this.spots, this.shadows);
+  }
+
+  /**
+   * Gives the drawing a soft shadow on the ground, under the shapes that come down to its lowest line. People, animals
+   * and furniture have one already. It is not part of the box, and is gone once the drawing is turned over.
+   *
+   * @example draw('🚲', 200).standing()
+   */
+  standing({ share = 1, on = this, ground = on.box.bottom }: StandingOptions = {}): Art {
+    const [x, width] = contactOf(on.content, on.box);
+    return new Art(this.box, this.content, this.kind, this.hull, this.spots, [[x, ground, width * share]]);
+  }
+
+  /** Takes the shadow on the ground away, from a thing that hangs, flies or stands on something narrow. */
+  hovering(): Art {
+    return new Art(this.box, this.content, this.kind, this.hull, this.spots);
   }
 
   /** Makes the drawing see-through, from 0 (invisible) to 1 (solid). Inks it first: use `plain().fade()` for no outline. */
@@ -210,13 +238,15 @@ export class Art {
 
   /** Repaints the drawing in one flat colour: a silhouette or a shadow. */
   shape(colour: Colour): Art {
-    return this.#recoloured(`<feFlood flood-color="${hex(colour)}"/><feComposite in2="SourceAlpha" operator="in"/>`);
+    return this.hovering().#recoloured(
+      `<feFlood flood-color="${hex(colour)}"/><feComposite in2="SourceAlpha" operator="in"/>`,
+    );
   }
 
   #recoloured(filter: string): Art {
     const child = this.content;
     const content: Content = { type: 'recolour', bounds: child.bounds, child, filter };
-    return new Art(this.box, content, this.kind, this.hull, this.spots);
+    return new Art(this.box, content, this.kind, this.hull, this.spots, this.shadows);
   }
 
   #transformed(matrix: Matrix): Art {
@@ -224,12 +254,20 @@ export class Art {
     const content: Content = { type: 'transform', bounds: transformBox(matrix, child.bounds), child, matrix };
     const hull = this.hull.map((point) => transformPoint(matrix, point));
     const spots = Object.entries(this.spots).map(([name, point]) => [name, transformPoint(matrix, point)]);
-    return new Art(transformBox(matrix, this.box), content, this.kind, hull, Object.fromEntries(spots));
+    return new Art(
+      transformBox(matrix, this.box),
+      content,
+      this.kind,
+      hull,
+      Object.fromEntries(spots),
+      movedShadows(matrix, this.shadows),
+    );
   }
 
   #clipped(box: Box, radius: number): Art {
     const content: Content = { type: 'clip', bounds: box, child: this.content, radius };
-    return new Art(box, content, this.kind, cornersOf(box), this.spots);
+    const shadows = this.shadows.filter(([x, y]) => box.left < x && x < box.right && box.bottom < y + LINE);
+    return new Art(box, content, this.kind, cornersOf(box), this.spots, shadows);
   }
 }
 
@@ -245,3 +283,10 @@ export function spotsOf(art: Art): Spots {
   const inside = Object.entries(spots).filter(([, [x, y]]) => Math.abs(x) <= width / 2 && Math.abs(y) <= height / 2);
   return Object.fromEntries(inside.map(([name, [x, y]]) => [name, [Math.round(x), Math.round(y)]]));
 }
+
+/** The shadows of the finished picture, in whole design units from its middle. They are not part of its file. */
+export const shadowsOf = (art: Art): readonly Shadow[] =>
+  art
+    .ink()
+    .centre()
+    .shadows.map(([x, y, width]) => [Math.round(x), Math.round(y), Math.round(width)]);

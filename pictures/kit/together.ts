@@ -1,7 +1,9 @@
 /** The ways to combine drawings, and to make several pictures of one thing. */
 import { Art } from './art';
 import { union } from './box';
+import type { Content } from './content';
 import { extentsOf, hullOf } from './hull';
+import { drawnShadow, fallsOn, type Shadow, standsOn } from './shadow';
 
 /**
  * Lays parts over each other, the last in front. The box holds all parts; place each with `at`. The group has
@@ -39,11 +41,29 @@ export const frame = (width: number, height: number, ...parts: readonly Art[]): 
 
 function layered(parts: readonly Art[], kind: Art['kind']): Art {
   const box = union(parts.map((part) => part.box));
-  const children = parts.map((part) => part.content);
+  const { children, shadows } = withShadows(parts);
   const bounds = union(children.map((child) => child.bounds));
   const hull = hullOf(extentsOf(parts.flatMap((part) => part.hull)));
   const spots = Object.assign({}, ...parts.map((part) => part.spots));
-  return new Art(box, { type: 'group', bounds, children }, kind, hull, spots);
+  return new Art(box, { type: 'group', bounds, children }, kind, hull, spots, shadows);
+}
+
+/**
+ * The contents of parts that lie over each other, with the shadows that fall on a part behind: on the ground of a place,
+ * or on a rug. The other shadows are left to the whole. A thing on a shelf or in a car has none.
+ */
+function withShadows(parts: readonly Art[]): { children: Content[]; shadows: Shadow[] } {
+  const shadows: Shadow[] = [];
+  const children = parts.flatMap((part, i) => {
+    const behind = parts.slice(0, i).reverse();
+    const fallen = part.shadows.flatMap((shadow) => {
+      const under = behind.find((other) => fallsOn(other.content, shadow) || standsOn(other.box, shadow));
+      if (!under) shadows.push(shadow);
+      return under && fallsOn(under.content, shadow) ? [drawnShadow(shadow)] : [];
+    });
+    return [...fallen, part.content];
+  });
+  return { children, shadows };
 }
 
 /** A `group` of parts from left to right, centred on the origin. `gap` is the space between their boxes. Default: 0. */

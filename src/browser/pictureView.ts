@@ -2,6 +2,7 @@ import { Container, NineSliceSprite, Rectangle, Sprite, Texture } from 'pixi.js'
 import type { Box } from '#engine/geometry';
 import { hasPicture } from '#engine/loader';
 import { type Fill, type Picture, ScenePicture } from '#engine/picture';
+import { ShadowView } from './shadowView';
 import { Snapshot } from './snapshot';
 import type { Textures } from './textures';
 import type { View } from './view';
@@ -13,6 +14,7 @@ export class PictureView implements View {
   readonly #source = new Snapshot();
   readonly #placement = new Snapshot();
   readonly #tint = new Snapshot();
+  readonly #shadow: ShadowView;
   #sprite: Sprite | NineSliceSprite | undefined;
   /** The part of the texture that is cut out for a fill or a cropped picture. */
   #cutOut: Texture | undefined;
@@ -24,6 +26,8 @@ export class PictureView implements View {
     private readonly textures: Textures,
   ) {
     this.#firstUrl = picture.firstUrl;
+    this.#shadow = new ShadowView(picture);
+    this.content.addChild(this.#shadow.content);
   }
 
   update(): boolean {
@@ -33,6 +37,7 @@ export class PictureView implements View {
       const first = this.#firstUrl;
       this.incomplete = !!first;
       if (first && hasPicture(first)) this.textures.picture(first);
+      this.#shadow.update(undefined);
       return this.#removeSprite();
     }
     this.#firstUrl = undefined;
@@ -52,7 +57,8 @@ export class PictureView implements View {
       sprite.position.set(x, -y - height);
       sprite.setSize(width, height);
     }
-    return this.#updateTint(tint) || placed;
+    const shaded = this.#shadow.update(url);
+    return this.#updateTint(tint) || placed || shaded;
   }
   destroy(): void {
     this.#cutOut?.destroy();

@@ -1,4 +1,5 @@
 /** The picture catalogue at run time: the address of every picture, by table and key. */
+import { groundShadows } from '#engine/groundShadow';
 import { loadPicture, registerPictureSizes } from '#engine/loader';
 import { log } from '#engine/log';
 import { ProductConfig } from '#shell/productConfig';
@@ -48,9 +49,12 @@ export function registerPictures(
     for (const { key, index, size } of flatten(pictures)) {
       const address = addressOf(table, key, index);
       const url = ProductConfig.ResDomainName + (address ?? sceneArt(table, key, index));
-      const [width, height, ...circles] = size;
+      const [width, height, ...marks] = size;
+      const circles = marks.filter((mark) => typeof mark === 'number');
+      const shadows = marks.filter((mark) => typeof mark === 'object');
       known[url] = [width, height];
       if (circles.length > 0) faces.set(url, readFaces(circles));
+      if (shadows.length > 0) groundShadows.set(url, shadows);
       if (!address) add(own, table, key, index, url);
       else if (!tables[table]) add(catalogue, table, key, index, url);
     }
@@ -62,6 +66,7 @@ export function registerPictures(
 export function unregisterPictures(): void {
   registered.clear();
   faces.clear();
+  groundShadows.clear();
   for (const tables of [catalogue, own]) for (const name of Object.keys(tables)) delete tables[name];
 }
 

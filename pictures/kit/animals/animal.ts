@@ -29,6 +29,23 @@ export const species = {
 /** The name of a kind of animal that `animal` can draw. */
 export type AnimalKind = keyof typeof species;
 
+/** The animals that swim, hover or sit in a hole. */
+const FLOATING: readonly AnimalKind[] = [
+  'fish',
+  'shark',
+  'whale',
+  'bat',
+  'bee',
+  'mosquito',
+  'butterfly',
+  'worm',
+  'mole',
+  'spider',
+  'dragon',
+  'phoenix',
+  'firebird',
+];
+
 /**
  * An animal on its own legs, heading left with its face turned to the viewer; `flip()` turns it round. `height` is that
  * of the standing animal with its ears and usual neck, whatever the options. The origin is the middle of the standing
@@ -43,10 +60,13 @@ export function animal(kind: AnimalKind, height: number, options: AnimalOptions 
     throw new Error(`The ${kind} has no pose "${look.pose}". It has: ${['stand', ...poses].join(', ')}`);
   const { left, right, bottom, top } = draw(lookOf(species[kind], {})).box;
   const art = draw(look);
-  return art
+  const placed = art
     .withSpots({ feet: [0, art.box.bottom] })
     .at(-(left + right) / 2, -(bottom + top) / 2)
     .scale(height / (top - bottom));
+  return FLOATING.includes(kind) || ['lie', 'fly', 'fly2'].includes(look.pose)
+    ? placed
+    : placed.standing({ ground: Math.min(placed.box.bottom, -height / 2) });
 }
 
 function lookOf(kind: Species, options: AnimalOptions): Look {

@@ -28,5 +28,6 @@ export function snowman(height: number, { face = 'smile', colour = 'red' }: Snow
     bucket.ink().turn(8).at(6, 86),
   )
     .scale(height / HEIGHT)
-    .centre();
+    .centre()
+    .standing({ share: 0.9 });
 }

@@ -26,5 +26,5 @@ export function inCar(who: Who, length: number, options: InCarOptions = {}): Art
       .pin('bottom', [-0.05 * length, -0.143 * length])
       .ink(),
     car(length, { open: true, colour: paint, only: 'front' }),
-  );
+  ).standing();
 }

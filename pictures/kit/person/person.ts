@@ -9,6 +9,7 @@ import { CROWN, headOf, headSpots } from './head';
 import { legsOf } from './legs';
 import type { PersonOptions } from './options';
 import { between, ellipse, moved, NOTHING, type Piece, partOf } from './pen';
+import type { Stance } from './poses';
 import { armJoints, type Limb, type Limbs, legJoints, solesOf } from './skeleton';
 import { behindTrunk, trunkOf } from './trunk';
 
@@ -61,11 +62,19 @@ function drawn(who: Who, height: number, options: PersonOptions, chosen: (piece:
     ...placeHead(figure, headSpots(figure)).spots,
     ...(only !== 'head' && bodySpots(figure, arms, legs)),
   };
-  return place(
-    shown.map(({ art }) => art),
-    spots,
-  );
+  const artOf = (pieces: readonly Piece[]) =>
+    place(
+      pieces.map(({ art }) => art),
+      spots,
+    );
+  const art = artOf(shown);
+  const body = shown.filter(({ parts }) => !parts.includes('held'));
+  if (only || !casts(figure.stance) || !body.some((piece) => legPieces.includes(piece))) return art;
+  return art.standing({ share: 1.4, on: artOf(body), ground: -height * (figure.stance.airborne ? 0.54 : 0.5) });
 }
+
+/** Whether a pose has a shadow on the ground. Those who sit or lie may do so on a bench or in bed. */
+const casts = ({ sits, lean = 0 }: Stance): boolean => !sits && Math.abs(lean) <= 20;
 
 /** The height of a standing figure in its own units. */
 export const standingHeight = (figure: Figure): number => CROWN + figure.neck + solesOf(figure);

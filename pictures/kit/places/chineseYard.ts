@@ -37,7 +37,7 @@ export function stoneLion(height: number, face: Face = 'smile'): Art {
     block(0, 0, height * 0.66, height * 0.26, '#B7B2C6', 3),
     block(0, height * 0.2, height * 0.74, height * 0.08, '#DEDBE6', 2),
   );
-  return group(plinth.ink(), lion.ink().at(0, height * 0.64));
+  return group(plinth.ink(), lion.ink().at(0, height * 0.64)).standing();
 }
 
 /** A big drum that stands on the origin. `colour` defaults to red. Spot: `skin`, the middle of its upper side. */
@@ -52,7 +52,8 @@ export const drum = (width: number, colour: Colour = 'red'): Art =>
     oval(70, 20, '#F3D5A0').at(0, 121),
   )
     .withSpots({ skin: [0, 121] })
-    .scale(width / 200);
+    .scale(width / 200)
+    .standing({ share: 0.9 });
 
 /** A round gate in a garden wall, with a stone rim, through which a drawing is seen. The origin is its middle. */
 export const moonGate = (diameter: number, view: Art): Art =>
@@ -90,5 +91,7 @@ export function willow(height: number, leaves: Colour = '#7FBF6A'): Art {
     ...steps(-5, 6).map((i) => strand(i, 7, i % 2 ? leaves : lighter(leaves, 0.12))),
     ...puffs(leaves, 0),
     stroke('M-74 -258Q-56 -284 -24 -282M20 -288Q52 -290 66 -270', 6, lighter(leaves, 0.3)),
-  ).scale(height / 300);
+  )
+    .scale(height / 300)
+    .standing({ share: 1.5 });
 }

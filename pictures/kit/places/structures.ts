@@ -56,7 +56,8 @@ export function house(
   )
     .withSpots({ door: [-48, 66], doorstep: [-48, 6], window: [60, 90], chimney: [80, 274] })
     .centre()
-    .scale(width / 300);
+    .scale(width / 300)
+    .standing({ share: 0.95 });
 }
 
 /** A kennel, 0.9 times as high as wide. `roof` defaults to red. Spot: `door`. */
@@ -73,7 +74,8 @@ export const kennel = (width: number, roof: Colour = 'red'): Art =>
   )
     .withSpots({ door: [0, 42] })
     .centre()
-    .scale(width / 200);
+    .scale(width / 200)
+    .standing();
 
 /** A picket fence. `colour` defaults to light wood. */
 export function fence(width: number, height: number, colour: Colour = 'tan'): Art {

@@ -46,7 +46,8 @@ export function tree(height: number, { look = 'leafy', leaves = '#5DBE4A', fruit
   return looks[look]()
     .withSpots({ foot: [0, 0] })
     .at(0, -150)
-    .scale(height / 300);
+    .scale(height / 300)
+    .standing({ share: look === 'felled' ? 1 : 1.4, ground: -height / 2 });
 }
 
 /** A bush to hide behind, about 0.6 times as high as wide, centred on the origin. */
@@ -70,7 +71,8 @@ export function bush(width: number, { leaves = '#5DBE4A', fruit }: Omit<TreeOpti
     ...(fruit ? berries.map(([x, y]) => oval(15, 15, fruit).at(x, y)) : []),
   )
     .centre()
-    .scale(width / 200);
+    .scale(width / 200)
+    .standing({ share: 0.95 });
 }
 
 /** A log lying on its side, a quarter as thick as long, with its cut end on the right. Centred on the origin. */
@@ -82,7 +84,9 @@ export const log = (length: number): Art =>
     stroke('M-78 -13H-30M-8 -13H22', 5, lighter(BARK, 0.25)),
     stroke('M-60 2H-14M14 0H56', 3.5, darker(BARK, 0.25)),
     cutEnd(34, 50).at(83, 0),
-  ).scale(length / 200);
+  )
+    .scale(length / 200)
+    .standing({ share: 0.95 });
 
 const cutEnd = (width: number, height: number): Art =>
   group(

@@ -51,6 +51,8 @@ interface Layers {
   front: readonly Part[];
   /** The content stands on the spot `inside`. */
   spots: Spots & { inside: Point };
+  /** For a thing that stands on the floor: its width there, as a fraction of its widest part. Default: it hangs or lies. */
+  stands?: number;
 }
 
 /** Like `assemble`, for a prop with content between two layers. The content has no say in where the middle is. */
@@ -60,12 +62,15 @@ export function holder(scale: number, layers: Layers, { content, only }: HolderO
   const { left, right, bottom, top } = union([back.box, front.box]);
   const [x, y] = spots.inside!;
   const held = content?.ink().centre();
-  return group(
+  const layered = group(
     when(only !== 'front', back, ...(held ? [held.at(x, y + held.height / 2)] : [])),
     when(only !== 'back', front),
-  )
-    .withSpots(spots)
-    .at(-(left + right) / 2, -(bottom + top) / 2);
+  ).withSpots(spots);
+  const share = only === 'front' ? undefined : layers.stands;
+  return (share ? layered.standing({ share, on: group(back, front) }) : layered).at(
+    -(left + right) / 2,
+    -(bottom + top) / 2,
+  );
 }
 
 /**

@@ -33,7 +33,7 @@ export function box(width: number, { open = false, colour = 'tan', content, ...l
   ];
   return holder(
     width / 200,
-    { back, front, spots: { inside: [0, 24], label: [0, 78] } },
+    { back, front, spots: { inside: [0, 24], label: [0, 78] }, stands: 1 },
     { ...layer, ...(open && content && { content }) },
   );
 }
@@ -62,7 +62,7 @@ export function basket(width: number, { handle = true, colour = 'tan', ...held }
     [fill('M-94 4Q0 34 94 4L78 70Q74 94 0 94T-78 70Z', colour), ...weave],
     stroke('M-93 2Q0 32 93 2', 15, lighter(colour, 0.3)),
   ];
-  return holder(width / 200, { back, front, spots: { inside: [0, 36] } }, held);
+  return holder(width / 200, { back, front, spots: { inside: [0, 36] }, stands: 0.85 }, held);
 }
 
 /** A bird's nest of twigs, seen a little from above. It looks best 0.3 to 0.45 times as high as wide. Spot: `inside`. */
@@ -117,7 +117,7 @@ export function bucket(
     ],
     stroke('M-94 2C-84 36 84 36 94 2', 12, lighter(colour, 0.3)),
   ];
-  return holder(width / 200, { back, front, spots: { inside: [0, 54], handle: [0, -90] } }, held);
+  return holder(width / 200, { back, front, spots: { inside: [0, 54], handle: [0, -90] }, stands: 0.8 }, held);
 }
 
 export interface CageOptions extends HolderOptions {
@@ -213,7 +213,7 @@ export function chest(width: number, { open = false, ...held }: ChestOptions = {
   const { content, ...empty } = held;
   return holder(
     width / 200,
-    { back: [when(open, raisedLid)], front, spots: { inside: [0, -10] } },
+    { back: [when(open, raisedLid)], front, spots: { inside: [0, -10] }, stands: 1 },
     open ? held : empty,
   );
 }

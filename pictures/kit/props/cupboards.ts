@@ -53,7 +53,11 @@ const carcass = (height: number, colour: Colour): Part[] => [
 export function cabinet(width: number, { open = false, colour = 'tan', ...held }: CupboardOptions = {}): Art {
   const back = [...carcass(170, colour), block(-88, 76, 176, 9, colour).plain()];
   const front = doubleDoors(open, 12, 158, colour);
-  return holder(width / 200, { back, front, spots: { inside: [0, 158], shelf: [0, 76], top: [0, -12] } }, held);
+  return holder(
+    width / 200,
+    { back, front, spots: { inside: [0, 158], shelf: [0, 76], top: [0, -12] }, stands: 1 },
+    held,
+  );
 }
 
 /**
@@ -64,7 +68,11 @@ export function wardrobe(width: number, { open = false, colour = 'wood', ...held
   const hanger = (x: number) => stroke(`M${x} 42V56L${x - 28} 74H${x + 28}L${x} 56`, 4, 'tan');
   const back = [...carcass(292, colour), group(hanger(-40), hanger(36), block(-88, 38, 176, 7, 'silver')).plain()];
   const front = doubleDoors(open, 12, 280, colour);
-  return holder(width / 200, { back, front, spots: { inside: [0, 280], rail: [0, 42], top: [0, -12] } }, held);
+  return holder(
+    width / 200,
+    { back, front, spots: { inside: [0, 280], rail: [0, 42], top: [0, -12] }, stands: 1 },
+    held,
+  );
 }
 
 /** A fridge, 1.7 times as high as `width`. `colour` defaults to `'sea'`. Spots: `inside`, `shelf`, `freezer`, `top`. */
@@ -101,7 +109,7 @@ export function fridge(width: number, { open = false, colour = 'sea', ...held }:
     openDoor(false, -96, 14, 314, colour),
   ];
   const spots = { inside: [0, 312], shelf: [0, 196], freezer: [0, 100], top: [0, 0] } as const;
-  return holder(width / 200, { back, front, spots }, held);
+  return holder(width / 200, { back, front, spots, stands: 1 }, held);
 }
 
 /** A square steel safe with a dial. `colour` defaults to `'stone'`. Spots: `inside`, `dial`. */
@@ -131,5 +139,5 @@ export function safe(width: number, { open = false, colour = 'stone', ...held }:
     openDoor(open, 82, 22, 178, lighter(colour, 0.2)),
     openDoor(false, -82, 22, 178, colour),
   ];
-  return holder(width / 200, { back, front, spots: { inside: [0, 174], dial: [12, 100] } }, held);
+  return holder(width / 200, { back, front, spots: { inside: [0, 174], dial: [12, 100] }, stands: 1 }, held);
 }

@@ -150,7 +150,7 @@ export const lampPost = (height: number, lit?: Colour): Art =>
     block(-62, -146, 24, 10, 'gold', 5),
     when(lit !== undefined, ellipse(36, -142, 44, 38, lit ?? 'white')),
     [fill('M2 -144Q4 -178 36 -178Q68 -178 70 -144Z', 'teal', 4), ellipse(22, -164, 12, 7, lighter('teal', 0.45))],
-  ]);
+  ]).standing({ share: 1.3 });
 
 /**
  * The light of a lamp: a see-through wedge that widens downwards, centred on the origin and without an outline.

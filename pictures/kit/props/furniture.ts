@@ -114,7 +114,7 @@ export function table(width: number, height: number, colour: Colour = 'wood'): A
       [block(-width / 2, 0, width, 22, colour, 8), block(-width / 2, 0, width, 12, lighter(colour, 0.32), 6)],
     ],
     { top: [0, 0] },
-  );
+  ).standing();
 }
 
 /** A wall shelf on two brackets, 37 high, centred on the origin. `colour` defaults to `'wood'`. */

@@ -76,7 +76,7 @@ export function bookcase(width: number, { rows = [7, 4, 6], colour = 'tan' }: Bo
     ...rows.flatMap((count, i) => spines(count, i * 3).map((book) => book.at(count * 13 - 92, -floors[i]!))),
     block(-116, -8, 232, 14, lighter(colour, 0.25), 6),
   ];
-  return assemble(width / 220, parts, Object.fromEntries(floors.map((y, i) => [`shelf${i + 1}`, [0, y]])));
+  return assemble(width / 220, parts, Object.fromEntries(floors.map((y, i) => [`shelf${i + 1}`, [0, y]]))).standing();
 }
 
 /** A striped towel, folded over as if on a rail, 0.7 times as wide as high. `colour` defaults to `'cyan'`. */

@@ -23,7 +23,7 @@ export function chair(height: number, { colour = 'tan' }: FurnitureOptions = {})
     block(-80, 145, 160, 15, colour, 6),
     [block(-73, 131, 146, 15, 'red', 7), stroke('M-60 136H-30', 3, lighter('red', 0.5))],
   ];
-  return assemble(height / 200, parts, { seat: [0, 142] });
+  return assemble(height / 200, parts, { seat: [0, 142] }).standing();
 }
 
 /**
@@ -40,7 +40,7 @@ export function stool(height: number, { colour = 'red' }: FurnitureOptions = {})
       stroke('M-60 7H-32', 4, lighter(colour, 0.5)),
     ],
   ];
-  return assemble(height / 100, parts, { seat: [0, 6] });
+  return assemble(height / 100, parts, { seat: [0, 6] }).standing();
 }
 
 /** A desk with a closed front and drawers, to sit behind. `colour` defaults to `'tan'`. Spot: `top`. */
@@ -63,7 +63,7 @@ export function desk(width: number, height: number, { colour = 'tan' }: Furnitur
     ],
     [block(-width / 2, 0, width, 18, colour, 7), block(-width / 2, 0, width, 10, lighter(colour, 0.35), 5)],
   ];
-  return assemble(1, parts, { top: [0, 0] });
+  return assemble(1, parts, { top: [0, 0] }).standing();
 }
 
 /**
@@ -85,7 +85,7 @@ export function sofa(width: number, { colour = 'green' }: FurnitureOptions = {})
     ...mirrored(cushion),
     ...mirrored(arm),
   ];
-  return assemble(width / 300, parts, { seat: [0, 98], left: [-56, 98], right: [56, 98] });
+  return assemble(width / 300, parts, { seat: [0, 98], left: [-56, 98], right: [56, 98] }).standing();
 }
 
 /** A plump pillow, 0.6 times as high as wide. `colour` defaults to `'white'`. */

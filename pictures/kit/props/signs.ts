@@ -19,7 +19,7 @@ export function signpost(width: number, height: number, content: Art): Art {
       0,
       height * 0.27,
     ),
-  );
+  ).standing({ share: 3 });
 }
 
 export interface FrameOptions {

@@ -55,7 +55,7 @@ export function car(length: number, { open = false, colour = 'red', ...held }: C
     frontWheel: [88, 66],
     rearWheel: [-84, 66],
   } as const;
-  return holder(length / 308, { back, front, spots }, held);
+  return holder(length / 308, { back, front, spots, stands: 1 }, held);
 }
 
 /** A car seen from above, facing up, 0.6 times as wide as long. `colour` defaults to `'red'`. */
