@@ -3,6 +3,7 @@ import {
   bigFace,
   bust,
   type Clothes,
+  draw,
   type Face,
   inBed,
   inCar,
@@ -10,6 +11,7 @@ import {
   type Pose,
   pair,
   person,
+  phone,
   type Who,
 } from '#draw';
 import { cast } from '../kit/person/cast';
@@ -56,6 +58,17 @@ export const people: readonly Exhibit[] = [
       ...each(['1', '2', '3'], 'pose sideWalk', (step) => person('woman', 300, { pose: 'sideWalk', step: +step })),
       ...each(['1', '2', '3'], 'pose sideRun', (step) => person('boy', 300, { pose: 'sideRun', step: +step })),
       'pose reach': person('man', 300, { reach: { left: [-80, 110], right: [90, 0] } }),
+    }),
+  },
+  {
+    call: 'person(who, height, { hold, holdLeft })',
+    words: '拿 握 举 抱 手里 hold holding carry hand',
+    samples: () => ({
+      'hold a flower': person('man', 300, { pose: 'give', hold: '🌹' }),
+      'hold a phone': person('lady', 300, { hold: phone(54) }),
+      'hold a cake': person('cook', 300, { pose: 'carry', hold: '🎂' }),
+      'hold two things': person('boy', 300, { pose: 'cheer', hold: '🍭', holdLeft: '⚽' }),
+      'hold a bag': person('bear', 300, { hold: '🛍️', holdLeft: draw('📷', 80) }),
     }),
   },
   {

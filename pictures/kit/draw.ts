@@ -3,6 +3,7 @@ import { Art, LINE } from './art';
 import { type Box, grown } from './box';
 import type { Content } from './content';
 import drawings from './drawings.data.json';
+import { grips } from './grips';
 import { type Extents, hullOf } from './hull';
 import type { Colour } from './palette';
 import signs from './signs.data.json';
@@ -22,13 +23,16 @@ export interface DrawOptions {
 }
 
 /**
- * A ready-made drawing of the coloured set, centred on the origin. `size` is its longer side, in design units.
+ * A ready-made drawing of the coloured set, centred on the origin. `size` is its longer side, in design units. What has a
+ * handle or a stem has it at the spot `grip`.
  *
  * @example draw('🚗', 150, { swap: { '#f8312f': 'blue' } })
  */
 export function draw(drawing: Drawing, size: number, { without = [], swap = {} }: DrawOptions = {}): Art {
   const name = (signs as Record<string, string>)[drawing] ?? drawing;
-  return fitted(extentsIn(drawings, name), size, (bounds) => ({ type: 'drawing', bounds, name, without, swap }));
+  const art = fitted(extentsIn(drawings, name), size, (bounds) => ({ type: 'drawing', bounds, name, without, swap }));
+  const grip = grips[drawing]?.at;
+  return grip ? art.withSpots({ grip: [(grip[0] * size) / 100, (grip[1] * size) / 100] }) : art;
 }
 
 /**

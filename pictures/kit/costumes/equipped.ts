@@ -1,9 +1,10 @@
 /** How a figure is given a costume together with things that have an outline of their own. */
 import type { Art } from '../art';
 import type { Point } from '../box';
+import { closedHand } from '../person/hands';
 import { CROWN } from '../person/head';
-import { between, ellipse } from '../person/pen';
-import { group, melt } from '../together';
+import { between } from '../person/pen';
+import { group } from '../together';
 import { type Worn, wearing } from './wearing';
 
 type Hand = 'leftHand' | 'rightHand';
@@ -52,8 +53,12 @@ export const equipped =
       wearing(...things.filter((thing) => 'spot' in thing))(figure).ink(),
       ...carried
         .filter((one) => !one.behind)
-        .flatMap(({ thing, at, hands = [] }) => [placed(thing, ...at), ...hands.map((hand) => placed(fist, hand))]),
+        .flatMap(({ thing, at, hands = [] }) => [
+          placed(thing, ...at),
+          ...hands.map((hand) => placed(fists[hand], hand)),
+        ]),
     );
   };
 
-const fist = melt(ellipse(0, 0.5, 6.4, 7, '#DE9C82'), ellipse(0, 0.5, 5.4, 6, 'skin')).plain();
+const looks = { colour: 'skin', size: 0.87, paw: false } as const;
+const fists = { leftHand: closedHand(looks, 1).plain(), rightHand: closedHand(looks, -1).plain() };

@@ -1,11 +1,11 @@
 import type { Art } from '../art';
 import { type Colour, darker } from '../palette';
 import { stroke } from '../shapes';
-import { melt } from '../together';
 import { outfitOf } from './clothes';
 import type { Figure } from './figure';
-import { between, edgeOf, ellipse, type Piece, partOf, partsIf, pathThrough, tube } from './pen';
-import { along, angleOf, type Limb } from './skeleton';
+import { handOf } from './hands';
+import { between, edgeOf, ellipse, type Piece, partOf, pathThrough, tube } from './pen';
+import { along, type Limb } from './skeleton';
 
 /** The width of the line round an arm, on both sides together. */
 const EDGE = 2.4;
@@ -21,21 +21,6 @@ export function armOf(figure: Figure, limb: Limb, pointing: boolean): readonly P
     ...partOf('clothes', ...partOf('top', ...sleeveOf(figure, limb))),
     handOf(figure, limb, pointing),
   );
-}
-
-/** A hand with its thumb, or a paw or hoof. */
-export function handOf(figure: Figure, limb: Limb, pointing = false): Art {
-  const { ears, skin, build, stance } = figure;
-  const colour = ears === 'wool' ? 'coal' : (outfitOf(figure).gloves ?? skin);
-  const size = (build === 'man' ? 6.2 : 5.4) * (stance.handSize ?? 1);
-  const shapes = (more: number, paint: Colour) => [
-    ellipse(0, 0.5, size + more, size + 0.6 + more, paint),
-    ...partsIf(!ears, stroke(`M0 -1L${-limb.side * (size + 0.2)} 1`, 4.4 + 2 * more, paint)),
-    ...partsIf(pointing, stroke(`M${-limb.side * 2} 0v13`, 4.4 + 2 * more, paint)),
-  ];
-  return melt(...shapes(1, edgeOf(colour)), ...shapes(0, colour))
-    .turn(angleOf(limb))
-    .at(limb.end[0], -limb.end[1]);
 }
 
 function sleeveOf(figure: Figure, limb: Limb): readonly Art[] {

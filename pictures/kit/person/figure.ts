@@ -58,6 +58,7 @@ export interface Figure extends Measures {
   readonly whiskers: boolean;
   readonly hat: Hat | undefined;
   readonly hold: Drawing | Art | undefined;
+  readonly holdLeft: Drawing | Art | undefined;
   has(extra: Extra): boolean;
 }
 
@@ -94,6 +95,7 @@ export function figureOf(who: Who, options: PersonOptions): Figure {
     whiskers: all.whiskers ?? false,
     hat: all.hat,
     hold: all.hold,
+    holdLeft: all.holdLeft,
     has: (extra) => extras.has(extra),
   };
 }

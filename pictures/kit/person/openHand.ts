@@ -1,9 +1,9 @@
-import type { Art } from '../art';
+import { type Art, LINE } from '../art';
 import type { Point } from '../box';
 import { type Colour, darker, lighter } from '../palette';
 import { fill, rect, stroke } from '../shapes';
-import { melt } from '../together';
-import { between, edgeOf, pathThrough } from './pen';
+import { group, melt } from '../together';
+import { between, edgeOf, ellipse, partsIf, pathThrough } from './pen';
 
 export type Finger = 'thumb' | 'index' | 'middle' | 'ring' | 'little';
 
@@ -64,20 +64,62 @@ export function openHand(
     rect(62, 7, darker(sleeve), 3).at(0, -78),
   ).withSpots({ palm: [0, -26], wrist: [0, -70] });
   const names = (Object.keys(fingers) as Finger[]).filter((name) => !only || name === only);
-  const parts = names.map((name) => fingerOf(name, folded.includes(name), skin));
-  return melt(...(!only || only === 'palm' ? [palm] : []), ...parts).scale(height / 200);
+  const scale = height / 200;
+  if (only && only !== 'palm' && folded.includes(only)) return looseFold(only, skin, scale);
+  const parts = names.map((name) => (folded.includes(name) ? foldedFinger(name, skin) : fingerOf(name, skin)));
+  return melt(...(!only || only === 'palm' ? [palm] : []), ...parts).scale(scale);
 }
 
-function fingerOf(name: Finger, isFolded: boolean, skin: Colour): Art {
-  const [root, open, folded] = fingers[name];
-  const tip = isFolded ? folded : open;
-  const width = name === 'thumb' ? 23 : name === 'little' ? 18 : 20.5;
-  const bone = pathThrough(isFolded && name !== 'thumb' ? between(root, open, 0.12) : root, tip);
-  const shapes = isFolded
-    ? [stroke(bone, width + 2, edgeOf(skin)), stroke(bone, width - 2, skin)]
-    : [
-        stroke(bone, width, skin),
-        stroke(pathThrough(between(root, tip, 0.88), tip), width * 0.45, lighter(skin, 0.45)),
-      ];
-  return melt(...shapes).withSpots({ [name]: [tip[0], -tip[1]] });
+function fingerOf(name: Finger, skin: Colour): Art {
+  const [root, tip] = fingers[name];
+  const width = widthOf(name);
+  return melt(
+    stroke(pathThrough(root, tip), width, skin),
+    stroke(pathThrough(between(root, tip, 0.88), tip), width * 0.45, lighter(skin, 0.45)),
+  ).withSpots({ [name]: [tip[0], -tip[1]] });
 }
+
+/** A finger that is bent into the palm and grows out of it. */
+function foldedFinger(name: Finger, skin: Colour): Art {
+  const [, , tip] = fingers[name];
+  const width = widthOf(name);
+  const bone = name === 'thumb' ? `M-24 40Q-16 35 ${tip.join(' ')}` : foldedBone(name);
+  return melt(
+    // A folded thumb smooths the crease beside it.
+    ...partsIf(name === 'thumb', stroke('M-14 45H-4', 17, skin)),
+    stroke(bone, width + 2, edgeOf(skin)),
+    stroke(bone, width - 1, skin),
+    // Its ball is one with the palm.
+    ...partsIf(name === 'thumb', fill('M-27 38L-30.5 43L-23 47L-17 45Z', skin, 13)),
+    ellipse(tip[0] + (name === 'thumb' ? 2 : 0), tip[1] + 2, width * 0.24, width * 0.2, lighter(skin, 0.45)),
+  ).withSpots({ [name]: [tip[0], -tip[1]] });
+}
+
+/** A folded finger to lay on a palm: it has an outline only round the knuckle, which stands out above the palm. */
+function looseFold(name: Finger, skin: Colour, scale: number): Art {
+  const finger = foldedFinger(name, skin).scale(scale);
+  const [root, , [x, y]] = fingers[name];
+  if (name === 'thumb')
+    return finger
+      .boxed(
+        stroke(pathThrough(root, [x, y]), widthOf(name) + 2, skin)
+          .scale(scale)
+          .pad(LINE).box,
+      )
+      .plain();
+  const inPalm = stroke(`M${x} ${y}V${y - 12}`, widthOf(name) + 5, skin).scale(scale);
+  return group(
+    stroke(foldedBone(name), widthOf(name) + 2, skin)
+      .scale(scale)
+      .ink(),
+    inPalm.plain(),
+    finger.plain(),
+  );
+}
+
+function foldedBone(name: Finger): string {
+  const [root, open, tip] = fingers[name];
+  return pathThrough(between(root, open, 0.12), tip);
+}
+
+const widthOf = (name: Finger) => (name === 'thumb' ? 23 : name === 'little' ? 18 : 20.5);

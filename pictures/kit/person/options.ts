@@ -230,10 +230,13 @@ export interface PersonOptions {
   /** A hat. Default: the cast member's own; most have none. */
   hat?: Hat;
   /**
-   * A thing to hold in the hand on the right of the picture. An emoji is drawn two thirds as large as the head; an `Art`
-   * keeps its size and is held at its origin. Default: none.
+   * A thing to hold in the hand on the right of the picture, and in both hands where they meet, as in `carry`. An emoji is
+   * drawn two thirds as large as the head; an `Art` keeps its size. The hand closes round the spot `grip` or `handle` of
+   * an `Art`, and takes one without by its edge. Default: none.
    */
   hold?: Drawing | Art;
+  /** A thing to hold in the hand on the left of the picture, like `hold`. Default: none. */
+  holdLeft?: Drawing | Art;
   /** Details to add to those that the cast member has anyway. */
   extra?: readonly Extra[];
   /** Draws only this part, with the size and position that it has on the figure. Default: the whole figure. */

@@ -1,16 +1,16 @@
 import type { Art, Spots } from '../art';
 import type { Point } from '../box';
-import { draw } from '../draw';
 import { melt } from '../together';
-import { armOf, handOf } from './arms';
+import { armOf } from './arms';
 import type { Who } from './cast';
 import { type Figure, figureOf } from './figure';
 import { CROWN, headOf, headSpots } from './head';
+import { type Held, holding } from './held';
 import { legsOf } from './legs';
 import type { PersonOptions } from './options';
 import { between, ellipse, moved, NOTHING, type Piece, partOf } from './pen';
 import type { Stance } from './poses';
-import { armJoints, type Limb, type Limbs, legJoints, solesOf } from './skeleton';
+import { type Limb, type Limbs, legJoints, solesOf } from './skeleton';
 import { behindTrunk, trunkOf } from './trunk';
 
 /**
@@ -50,11 +50,12 @@ function drawn(who: Who, height: number, options: PersonOptions, chosen: (piece:
   const legs = legJoints(figure);
   const legPieces = legsOf(figure, legs);
   const { place, unplace, scale } = placing(figure, height, legPieces);
-  const arms = armJoints(
+  const { arms, held } = holding(
     figure,
+    scale,
     [reach.left, reach.right].map((point) => point && unplace(point)),
   );
-  const shown = piecesOf(figure, arms, legPieces, scale).filter(
+  const shown = piecesOf(figure, arms, legPieces, held).filter(
     (piece) => chosen(piece) && !without.some((part) => piece.parts.includes(part)),
   );
   if (shown.length === 0) throw new Error(`The ${who} has no ${only} to draw`);
@@ -80,8 +81,8 @@ const casts = ({ sits, lean = 0 }: Stance): boolean => !sits && Math.abs(lean) <
 export const standingHeight = (figure: Figure): number => CROWN + figure.neck + solesOf(figure);
 
 /** All pieces from back to front. */
-function piecesOf(figure: Figure, arms: Limbs, legs: readonly Piece[], scale: number): readonly Piece[] {
-  const { stance, neck, hold } = figure;
+function piecesOf(figure: Figure, arms: Limbs, legs: readonly Piece[], held: readonly Held[]): readonly Piece[] {
+  const { stance, neck } = figure;
   const head = headOf(figure);
   const onNeck = (pieces: readonly Piece[]) => moved(pieces, (art) => placeHead(figure, art));
   const depthOf = ({ end: [x, y] }: Limb, far: boolean) =>
@@ -90,8 +91,6 @@ function piecesOf(figure: Figure, arms: Limbs, legs: readonly Piece[], scale: nu
     ...(depthOf(arms[0], false) === depth ? partOf('leftArm', ...armOf(figure, arms[0], false)) : []),
     ...(depthOf(arms[1], true) === depth ? partOf('rightArm', ...armOf(figure, arms[1], stance.points ?? false)) : []),
   ];
-  const [x, y] = arms[1].end;
-  const held = typeof hold === 'string' ? draw(hold, 46).at(2, 14) : hold?.scale(1 / scale);
   return [
     ...onNeck(head.behind),
     ...behindTrunk(figure),
@@ -100,7 +99,13 @@ function piecesOf(figure: Figure, arms: Limbs, legs: readonly Piece[], scale: nu
     ...armsAt('chest'),
     ...onNeck(head.front),
     ...armsAt('face'),
-    ...(held ? partOf('body', ...partOf('held', held.at(x, -y)), ...partOf('rightArm', handOf(figure, arms[1]))) : []),
+    ...held.flatMap(({ thing, fingers }) =>
+      partOf(
+        'body',
+        ...partOf('held', thing),
+        ...fingers.flatMap(([arm, art]) => partOf(arm ? 'rightArm' : 'leftArm', art)),
+      ),
+    ),
   ];
 }
 

@@ -126,8 +126,8 @@ export interface ToyBowOptions {
   colour?: Colour;
 }
 
-/** An upright bow that shoots to the right, with its grip near the origin, so that a person can `hold` it. */
+/** An upright bow that shoots to the right. Spot: `grip`. */
 export const toyBow = (height: number, { drawn = false, colour = 'amber' }: ToyBowOptions = {}): Art =>
-  melt(stroke(`M-14 -84L${drawn ? -46 : -14} 0L-14 84`, 3, 'paper'), stroke('M-14 -84Q34 0 -14 84', 10, colour)).fit({
-    height,
-  });
+  melt(stroke(`M-14 -84L${drawn ? -46 : -14} 0L-14 84`, 3, 'paper'), stroke('M-14 -84Q34 0 -14 84', 10, colour))
+    .withSpots({ grip: [10, 0] })
+    .fit({ height });

@@ -19,7 +19,7 @@ const paintbrush = melt(
   rect(16, 70, 'wood', 8).at(0, 18),
   rect(58, 22, 'silver', 5).at(0, 60),
   rect(54, 42, 'rose', 12).at(0, 90),
-);
+).withSpots({ grip: [0, 8] });
 const painter = (options: PersonOptions) => person('worker', 340, options);
 
 export const pictures = {

@@ -22,7 +22,7 @@ const sceptre = group(
   rect(16, 130, 'gold', 6).ink().at(0, -30),
   oval(54, 54, 'rose').ink().at(0, 50),
   draw('⭐', 46).at(0, 94),
-);
+).withSpots({ grip: [0, -30] });
 const cracks = stroke('M-50 -40L-20 -10L-34 18L0 8L22 40M-20 -10L14 -30L48 -24M0 8L44 12', 6, 'white').plain();
 /** The thing in a block of ice. */
 const frozen = (thing: Art, width: number, height: number, cracked = false) =>

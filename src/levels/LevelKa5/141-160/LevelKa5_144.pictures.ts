@@ -9,6 +9,7 @@ import {
   oval,
   person,
   placeCard,
+  rect,
   signpost,
   sparkles,
   splash,
@@ -18,7 +19,7 @@ import {
 } from '#draw';
 
 const car = (face: Face) => inCar('rabbit', 165, { face, paint: 'white' });
-const flag = chequers(22, 5, 4).at(40, 20);
+const flag = group(rect(9, 160, 'wood', 4).ink(), chequers(18, 5, 4).at(49, 42).ink()).withSpots({ grip: [0, -50] });
 
 export const pictures = {
   /** The street, with the flat lid in the road that the balloon is tied to. */

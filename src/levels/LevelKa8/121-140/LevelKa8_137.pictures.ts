@@ -24,7 +24,7 @@ export const pictures = {
   ),
   ...states({
     role: person('kid', BRAT, { pose: 'jump', face: 'happy' }),
-    bratOnSugar: person('kid', BRAT, { pose: 'jump', face: 'wow', hold: draw('🍭', 80) }),
+    bratOnSugar: person('kid', BRAT, { pose: 'jump', face: 'wow', hold: draw('🍭', 80).turn(50) }),
     bratTooting: group(
       person('kid', BRAT, { pose: 'jump', face: 'whistle' }).ink(),
       draw('🎺', 110).turn(35).at(70, 16).ink(),

@@ -23,7 +23,9 @@ const brush = group(
   rect(12, 60, 'tan', 5).ink(),
   rect(44, 14, 'silver', 3).ink().at(0, 32),
   rect(46, 30, 'bark', 6).ink().at(0, 53),
-).turn(55);
+)
+  .withSpots({ grip: [0, -14] })
+  .turn(55);
 
 const pig = (face: Face) =>
   group(

@@ -37,7 +37,9 @@ const palette = (colours: readonly Colour[]) =>
     ...WELLS.map(([x, y], i) => oval(27, 25, colours[i] ?? 'paper').at(x, y)),
   );
 
-const brush = melt(stroke('M0 24V-44', 9, 'wood'), fill('M-8 -44Q-16 -64 0 -84Q16 -64 8 -44Z', 'paper'));
+const brush = melt(stroke('M0 24V-44', 9, 'wood'), fill('M-8 -44Q-16 -64 0 -84Q16 -64 8 -44Z', 'paper')).withSpots({
+  grip: [0, 0],
+});
 const painter = (options: PersonOptions) =>
   person('neighbour', 340, {
     hat: 'cap',

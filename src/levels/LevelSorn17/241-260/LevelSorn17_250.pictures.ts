@@ -36,7 +36,11 @@ const pinned = (face: Face) =>
     oval(44, 32, 'tan').at(76, -56).ink(),
   );
 
-const staff = melt(rect(14, 270, 'red', 5), rect(18, 38, 'gold', 5).at(0, 120), rect(18, 38, 'gold', 5).at(0, -120));
+const staff = melt(
+  rect(14, 270, 'red', 5),
+  rect(18, 38, 'gold', 5).at(0, 120),
+  rect(18, 38, 'gold', 5).at(0, -120),
+).withSpots({ grip: [0, 0] });
 
 export const pictures = {
   hills: placeCard('hills', { colouring: 'evening' }),

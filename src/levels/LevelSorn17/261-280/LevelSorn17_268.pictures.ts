@@ -2,7 +2,9 @@ import { bubble, burst, draw, type Face, group, type PersonOptions, person, pill
 
 const champion = (options: PersonOptions) =>
   person('uncle', 400, { clothes: 'pyjamas', colour: 'blue', second: 'blue', ...options });
-const withPillow = (face: Face) => champion({ face, pose: 'wave', turned: true, hold: pillow(130).turn(-20) });
+/** A pillow that is swung by its corner. */
+const heldPillow = pillow(130).withSpots({ grip: [-54, -26] });
+const withPillow = (face: Face) => champion({ face, pose: 'wave', turned: true, hold: heldPillow.turn(-20) });
 const challenger = (options: PersonOptions) =>
   person('auntie', 380, { clothes: 'pyjamas', colour: 'pink', second: 'pink', ...options }).flip();
 const feather = draw('🪶', 56).tint('white');
@@ -15,12 +17,12 @@ export const pictures = {
     billAlarmed: withPillow('shock'),
   }),
   /** The challenger's shadow on the wall, larger than herself. */
-  shadow: challenger({ face: 'none', pose: 'sideRun', hold: pillow(130).turn(-60) })
+  shadow: challenger({ face: 'none', pose: 'sideRun', hold: heldPillow.turn(-40) })
     .shape('navy')
     .scale(1.2)
     .fade(0.35)
     .plain(),
-  wife: challenger({ face: 'sly', pose: 'sideRun', hold: pillow(130).turn(-60) }),
+  wife: challenger({ face: 'sly', pose: 'sideRun', hold: heldPillow.turn(-40) }),
   kill: group(
     champion({ face: 'dizzy', pose: 'fall' }).at(-90, -15),
     challenger({ face: 'happy', pose: 'push' }).at(150, -10),

@@ -43,8 +43,8 @@ export const pictures = {
     ),
   }),
   ...states({
-    detective: detective({ face: 'puzzled', hold: magnifier(110) }),
-    detectiveAnnoyed: detective({ face: 'angry', hold: magnifier(110) }),
+    detective: detective({ face: 'puzzled', hold: magnifier(110).flip() }),
+    detectiveAnnoyed: detective({ face: 'angry', hold: magnifier(110).flip() }),
     detectiveTriumphant: detective({ face: 'happy', pose: 'hips' }),
   }),
   title1: group(word('蛋糕被偷吃了！', 40).at(0, 23), word('请把', 40).at(-120, -23), word('放进相框', 40).at(80, -23)),

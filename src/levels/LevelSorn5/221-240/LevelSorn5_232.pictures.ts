@@ -39,7 +39,7 @@ export const pictures = {
   flower: draw('💐', 120),
   ...states({
     boy1: person('groom', 370, { face: 'worry' }),
-    boy2: person('groom', 370, { face: 'shy', pose: 'give', hold: draw('💐', 90) }),
+    boy2: person('groom', 370, { face: 'shy', pose: 'give', hold: draw('💐', 90).turn(50) }),
   }),
   ...states({
     girl1: person('singer', 370, { face: 'bored' }),
