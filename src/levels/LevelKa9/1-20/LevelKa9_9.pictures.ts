@@ -1,59 +1,47 @@
 import {
   bubble,
-  burst,
-  cardShade,
+  campFire,
   draw,
   type Face,
   flame,
-  frame,
   groundShadow,
   group,
   melt,
   oval,
-  person,
   placeCard,
-  poly,
-  rect,
   smoke,
+  snowman,
   states,
   stroke,
+  sweat,
   zzz,
 } from '#draw';
 
-/** A firework as long as a bed, lying with its tip to the right. */
-const rocket = melt(
-  poly(
-    [
-      [130, 72],
-      [225, 0],
-      [130, -72],
-    ],
-    'yellow',
-    8,
-  ),
-  rect(320, 116, 'red', 14).at(-25, 0),
-  ...[-150, 100].map((x) => rect(22, 116, 'gold').at(x, 0)),
-  draw('🎆', 84).at(-25, -4),
-).ink();
-
-const sleeper = (face: Face, tilt: number) =>
-  group(rocket, person('dwarf', 390, { pose: 'sit', face, tilt }).ink().pin('seat', [10, 62]));
+/** The little snowman with a cup of cocoa, thawing. */
+const snowmanBy = (face: Face, tilt: number) =>
+  group(
+    snowman(360, { face }).turn(tilt).ink(),
+    ...(face === 'shock' ? [] : [sweat(30).at(-92, 40), sweat(24).at(98, -60), sweat(34).at(-104, -90)]),
+    draw('☕️', 74).ink().at(66, -46),
+  );
 
 export const pictures = {
-  cave: placeCard('cave', 0.42, groundShadow(430).at(15, -178)),
-  ...states({ role: sleeper('sleep', 12), dwarfYawning: sleeper('yawn', -12), dwarfAwake: sleeper('shock', 0) }),
-  fuse: frame(
-    510,
-    820,
-    stroke('M-170 100C-245 100 -245 225 -130 232S60 215 50 262S-150 275 -140 318S60 365 150 345', 9, 'tan').ink(),
-  ),
-  fire: group(burst(70, { frame: 1 }).at(0, -16), flame(62).at(0, 6)).pad(14),
-  smoke: smoke(80, { colour: 'grey' }),
+  clearing: placeCard('snow', 0.42, groundShadow(230).at(-75, -245)),
+  puddle: melt(oval(250, 46, 'seaDeep'), oval(110, 30, 'seaDeep').at(110, -12), oval(190, 22, 'ice').at(-14, 4)).ink(),
+  ...states({
+    role: snowmanBy('sleep', 8),
+    snowmanYawning: snowmanBy('yawn', -6),
+    snowmanAwake: snowmanBy('shock', 0),
+  }),
+  logs: campFire(190, { on: false }),
+  fire: flame(170, { wild: true }),
+  /** A bare bough that reaches in from the right, laden with snow. */
+  bough: melt(stroke('M100 -6Q20 10 -96 2M30 6L-10 34M-30 6L-62 -22', 18, 'wood')).ink(),
+  snow: melt(oval(90, 50, 'white').at(-44, 4), oval(110, 70, 'white').at(14, 8), oval(76, 44, 'white').at(62, 0)).ink(),
+  smoke: smoke(110, { colour: 'smoke' }),
   snore: zzz(90),
   // "Five more minutes…"
-  mumble: bubble('再睡五分钟', 'left'),
-  // "Who turned off the light?"
-  complaint: bubble('谁把灯关了？', 'right'),
-  darkness: cardShade('night', 0.8),
-  glimmer: oval(150, 110, 'lemon').plain().fade(0.3),
+  mumble: bubble('再睡五分钟……', 'middle'),
+  // "Who turned the heating off?"
+  complaint: bubble('谁把暖气关了？', 'middle'),
 };

@@ -1,32 +1,44 @@
-import { KaLevel, levelScene, picture, wobble } from '#kit';
+import { bob, KaLevel, levelScene, moveTo, picture, wobble } from '#kit';
 
-const scene = levelScene('烟花要起飞了，快救救小矮人！', {
-  cave: picture('cave', { y: -40 }),
-  glimmer: picture('glimmer', { x: 150, y: -375, life: 'flicker' }),
-  fuse: picture('fuse', { y: -40 }),
-  darkness: picture('darkness', { y: -40, active: false }),
-  dwarf: picture({ asleep: 'role', yawning: 'dwarfYawning', awake: 'dwarfAwake' }, { x: 15, y: 5, life: 'breathe' }),
-  snore: picture('snore', { x: -140, y: 170, life: 'float' }),
-  mumble: picture('mumble', { x: 150, y: 200, active: false }),
-  fire: picture('fire', { x: 152, y: -362, life: 'flicker' }),
-  smoke: picture('smoke', { x: 145, y: -345, active: false, life: 'float' }),
-  complaint: picture('complaint', { x: -105, y: 230, active: false }),
+const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
+  clearing: picture('clearing', { y: -40 }),
+  puddle: picture('puddle', { x: -75, y: -290 }),
+  snowman: picture(
+    { asleep: 'role', yawning: 'snowmanYawning', awake: 'snowmanAwake' },
+    { x: -75, y: -105, life: 'breathe' },
+  ),
+  snore: picture('snore', { x: 30, y: 125, life: 'float' }),
+  mumble: picture('mumble', { x: -60, y: 190, active: false }),
+  logs: picture('logs', { x: 150, y: -320 }),
+  fire: picture('fire', { x: 150, y: -262, life: 'flicker' }),
+  bough: picture('bough', { x: 152, y: 210 }),
+  snow: picture('snow', { x: 150, y: 238 }),
+  smoke: picture('smoke', { x: 150, y: -175, active: false, life: 'float' }),
+  complaint: picture('complaint', { x: -60, y: 190, active: false }),
 });
 
-/** "The firework is about to take off. Save the dwarf!" Nothing wakes or moves him: pinch out the flame on the fuse. */
+/**
+ * "The little snowman has fallen asleep by the fire. Save it!" Nothing wakes or moves him: tap the flames, and the snow
+ * on the bough above puts them out.
+ */
 export class LevelKa9_9 extends KaLevel.on(scene) {
   openTouch() {
-    const { glimmer, dwarf, snore, mumble, fire, darkness, smoke, complaint } = this;
-    this.decoy(dwarf, () => {
-      this.react(dwarf, 'yawning');
+    const { snowman, snore, mumble, fire, logs, bough, snow, smoke, complaint } = this;
+    this.decoy(snowman, () => {
+      this.react(snowman, 'yawning');
       this.showBriefly(mumble);
-      dwarf.runIfIdle(wobble(2, 3));
+      snowman.runIfIdle(wobble(2, 3));
     });
     this.touch(fire, (touch) => {
       this.right(touch, 1.55);
-      fire.active = glimmer.active = snore.active = false;
-      darkness.active = smoke.active = complaint.active = true;
-      dwarf.picture = 'awake';
+      snore.active = false;
+      bough.run(wobble(2, 4));
+      snow.run(moveTo({ y: logs.y + 18 }, 0.3), () => {
+        fire.active = false;
+        smoke.active = complaint.active = true;
+        snowman.picture = 'awake';
+        snowman.run(bob());
+      });
     });
   }
 }

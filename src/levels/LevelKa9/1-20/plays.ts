@@ -52,8 +52,8 @@ export const plays: LevelPlays = {
     'tap sun': 'cross lost',
   },
   LevelKa9_9: {
-    'tap fire, see fire hidden, see dwarf awake': 'tick won 1.55',
-    'drag dwarf 0 150, see dwarf yawning': 'cross lost',
+    'tap fire, wait 0.4, see fire hidden, see snowman awake': 'tick won 1.55',
+    'drag snowman 0 150, see snowman yawning': 'cross lost',
   },
   LevelKa9_10: {
     'drag curtain 260 0, wait 0.5, see dog asleep': 'tick won 1.55',

@@ -6,6 +6,7 @@ import {
   groundShadow,
   group,
   melt,
+  type PersonOptions,
   person,
   placeCard,
   rect,
@@ -16,11 +17,13 @@ import {
 const monkey = (face: Face) =>
   person('monkey', 270, { face, pose: face === 'shock' ? 'coverEars' : face === 'happy' ? 'cheer' : 'hips' });
 
+const prince = (options: PersonOptions) => person('prince', 400, options);
+
 export const pictures = {
   bg: placeCard('village', { colouring: 'evening', ground: 0.5 }),
   ...states({
-    role_1: person('farmer', 400, { face: 'sleep', pose: 'shrug', tilt: 10 }),
-    captiveFree: person('farmer', 400, { face: 'wow', pose: 'cheer' }),
+    role_1: prince({ face: 'sleep', tilt: 14, reach: { left: [-96, -6], right: [92, -6] } }),
+    captiveFree: prince({ face: 'wow', pose: 'shrug' }),
   }),
   /** All there is of the jail: one side. */
   bars: group(

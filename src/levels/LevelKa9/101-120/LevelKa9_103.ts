@@ -1,6 +1,6 @@
 import { bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, wobble } from '#kit';
 
-const scene = levelScene('被抓的人不太聪明，帮他逃走', {
+const scene = levelScene('王子被猴子关起来了，帮他逃走', {
   village: picture('bg', { y: -40 }),
   captive: picture({ dozing: 'role_1', free: 'captiveFree' }, { x: -105, y: -140, anchorY: 0.2, life: 'breathe' }),
   bars: picture('bars', { x: -105, y: -35 }),
@@ -14,7 +14,7 @@ const scene = levelScene('被抓的人不太聪明，帮他逃走', {
   insight: picture('insight', { x: 140, y: 105, active: false }),
 });
 
-/** "The captive is not too clever. Help him escape." Wake him with a tap: his jail has only one side. */
+/** "Monkeys have locked the prince up. Help him escape." Wake him with a tap: monkeys build jails with only one side. */
 export class LevelKa9_103 extends KaLevel.on(scene) {
   openTouch() {
     const { captive, bars, snore, jailer, demand, bananas, insight } = this;

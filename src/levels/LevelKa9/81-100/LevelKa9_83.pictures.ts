@@ -1,24 +1,27 @@
 import {
   type AnimalOptions,
   animal,
-  beam,
   bubble,
-  campFire,
   confetti,
   draw,
   type Face,
+  fill,
   flame,
+  frame,
   group,
   lilyPad,
+  melt,
   oval,
   placeCard,
   rect,
+  ring,
   states,
   stroke,
   tree,
+  word,
 } from '#draw';
 
-/** The near bank, on which the duckling and the fire stand. */
+/** The near bank, on which the duckling and the rocket stand. */
 const bank = group(oval(1000, 470, '#EDDBB0'), oval(980, 440, '#C9DB95')).plain();
 
 /** The ugly duckling, with a tuft that no comb has ever seen. */
@@ -28,8 +31,22 @@ function duckling(options: AnimalOptions) {
   return group(stroke('M-4 4Q-16 -14 -26 -12M0 4Q-2 -20 6 -24M4 4Q14 -8 26 -8', 7, '#8F877E').at(x, y + 38), duck);
 }
 
-const star = animal('duck', 170, { colour: 'amber', pose: 'fly', face: 'happy', open: true }).flip();
+const star = animal('duck', 180, { colour: '#B5ADA3', face: 'happy', open: true }).flip();
 const [headX, headY] = star.spot('head');
+
+/** A toy rocket, with "fire arrow", its Chinese name, on its side. */
+const rocket = group(
+  fill('M-46 60L-88 126H-34ZM46 60L88 126H34Z', 'red', 8).ink(),
+  rect(56, 24, 'coal', 6).at(0, -132).ink(),
+  melt(
+    fill('M0 -150C62 -96 66 40 44 122H-44C-66 40 -62 -96 0 -150Z', 'white', 6),
+    fill('M0 -150C24 -130 40 -104 48 -76H-48C-40 -104 -24 -130 0 -150Z', 'red', 6),
+    rect(90, 10, 'amber', 4).at(0, -108),
+  ).ink(),
+  ring(98, 98, 10, 'blue').at(0, 34).ink(),
+  oval(80, 80, 'ice').at(0, 34).plain(),
+  word('火\n箭', 38, { colour: 'crimson' }).at(0, -64),
+);
 
 /** Mother duck and her two pretty children, afloat. */
 const audience = (face: Face) =>
@@ -53,24 +70,18 @@ export const pictures = {
       .at(68, 2),
     draw('🎤', 66).ink().at(62, 104),
   ),
-  spotlight: beam(240, 440),
   confetti: confetti(460, 240),
   ...states({ ducksBored: audience('bored'), ducksDizzy: audience('dizzy'), ducksAdoring: audience('wow') }),
-  /** The hearth. Its flames are a picture of their own, so that they can flicker. */
-  fire: campFire(220, { on: false }),
-  flames: flame(190, { wild: true }),
+  fire: rocket.centre(),
+  flames: flame(96, { wild: true }).turn(180),
   ...states({
     duck_1: duckling({ face: 'sad' }),
     duckStartled: duckling({ face: 'shock', pose: 'fly' }),
     duckSinging: duckling({ face: 'strain', pose: 'fly', open: true }),
-    /** The duckling as a star, with a flame for a tuft. */
-    duck_2: group(
-      flame(70, { wild: true }).at(headX, headY + 62),
-      star.ink(),
-      draw('🕶️', 84)
-        .ink()
-        .at(...star.spot('eyes')),
-    ),
   }),
+  /** The duckling as a star: all that the porthole shows of it are its head and its sunglasses. */
+  duck_2: group(
+    frame(82, 82, rect(82, 82, 'sky').plain(), star.at(-headX, -headY - 8), draw('🕶️', 62).ink().at(-2, 2)).rounded(41),
+  ),
   squawk: bubble('嘎——！'),
 };

@@ -1,16 +1,22 @@
-import { area, bob, hopTo, KaLevel, levelScene, meet, picture, pulse, type Touch } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, moveTo, picture, scaleTo, together, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('带丑小鸭去个能火的地方', {
   pond: picture('bg', { y: -40 }),
   tree: picture('tree', { x: 138, y: 160, life: 'sway' }),
-  spotlight: picture('spotlight', { x: -125, y: 88, active: false }),
   stage: picture('stage', { x: -125, y: -65 }),
   audience: picture(
     { bored: 'ducksBored', dizzy: 'ducksDizzy', adoring: 'ducksAdoring' },
-    { x: 112, y: -72, life: 'float' },
+    { x: 62, y: -92, life: 'float' },
   ),
-  flames: picture('flames', { x: 132, y: -280, life: 'flicker' }),
-  fire: picture('fire', { x: 132, y: -315 }, { heat: area({ width: 170, height: 200 }) }),
+  rocket: picture(
+    'fire',
+    { x: 160, y: -225 },
+    {
+      flames: picture('flames', { y: -168, active: false, life: 'flicker' }),
+      heat: area({ width: 130, height: 260 }),
+      porthole: area({ y: 36, width: 70, height: 70 }),
+    },
+  ),
   duckling: picture(
     { ugly: 'duck_1', startled: 'duckStartled', singing: 'duckSinging', famous: 'duck_2' },
     { x: -145, y: -330, life: 'breathe' },
@@ -20,40 +26,43 @@ const scene = levelScene('带丑小鸭去个能火的地方', {
   confetti: picture('confetti', { y: 225, active: false, life: 'float' }),
 });
 
-/** Where the famous duckling stands behind the microphone. */
-const ON_STAGE = { x: -150, y: -25 };
+/** Where the rocket is when everybody has seen its passenger. */
+const OVER_THE_POND = { x: -95, y: 180 };
 
 /**
- * "Take the ugly duckling where it will be a hot star." Drag it to the campfire, not to the microphone: in Chinese, to
- * become famous is to "catch fire".
+ * "Take the ugly duckling where it will be a hot star." Drag it to the rocket, not to the microphone: in Chinese, to
+ * become famous is to "catch fire", and a rocket is a "fire arrow".
  */
 export class LevelKa9_83 extends KaLevel.on(scene) {
   openTouch() {
-    const { spotlight, stage, audience, flames, fire, heat, duckling, feathers, squawk, confetti } = this;
+    const { stage, audience, rocket, flames, heat, porthole, duckling, feathers, squawk, confetti } = this;
     const singOutOfTune = () => {
       this.react(duckling, 'singing', 2);
       this.showBriefly(squawk, 2);
       this.react(audience, 'dizzy', 2);
     };
-    const becomeStar = (touch: Touch) => {
+    const takeOff = () => {
       duckling.picture = 'famous';
-      flames.run(pulse(1, 1.3));
-      duckling.run(hopTo(ON_STAGE, 0.5, { height: 120 }), () => {
-        spotlight.active = true;
+      rocket.adopt(duckling);
+      this.put(duckling, porthole, 0.15);
+      flames.active = true;
+      rocket.run(wait(0.15), together(moveTo(OVER_THE_POND, 0.6), turnTo(-18, 0.6), scaleTo(0.9, 0.6)), () => {
         confetti.active = true;
         audience.picture = 'adoring';
         audience.run(bob(3));
       });
-      this.right(touch, 1.5);
     };
 
-    this.decoy(fire, () => {
-      flames.run(pulse(1, 1.3));
+    this.decoy(rocket, () => {
+      this.showBriefly(flames, 0.6);
+      rocket.runIfIdle(wobble(2, 3));
       this.react(duckling, 'startled', 0.6);
     });
     this.drag(duckling, {
       moved: (touch) => {
-        if (meet(feathers, heat)) becomeStar(touch);
+        if (!meet(feathers, heat)) return;
+        this.right(touch, 1.6);
+        takeOff();
       },
       missed: () => meet(feathers, stage) && singOutOfTune(),
     });

@@ -14,9 +14,9 @@ export const plays: LevelPlays = {
     'tap grab, shake, wait 2.2, see panda alert': 'cross lost',
   },
   LevelKa9_83: {
-    'press duckling, pull duckling to fire, wait 0.6, see duckling at stage, see audience adoring': 'tick won 1.5',
+    'press duckling, pull duckling to rocket, wait 0.8, see rocket at -95/180, see audience adoring': 'tick won 1.6',
     'drag duckling to stage, see audience dizzy, see duckling at -145/-330': 'cross lost',
-    'tap fire, see duckling startled': 'cross lost',
+    'tap rocket, see duckling startled': 'cross lost',
   },
   LevelKa9_84: {
     'drag balloon to basket, wait 0.6, tap boy, see boy waving': 'tick won 1.5',

@@ -1,6 +1,42 @@
-import { animal, bubble, bush, dizzyStars, draw, type PersonOptions, person, placeCard, states } from '#draw';
+import {
+  animal,
+  bubble,
+  bush,
+  draw,
+  type Face,
+  group,
+  magnifier,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  ring,
+  sign,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 const pig = (options: PersonOptions) => person('pig', 390, options);
+
+/** The professor of mushrooms: a mouse with a scholar's cap and spectacles. */
+function professor(height: number, face: Face, pose: 'stand' | 'sit') {
+  const mouse = animal('mouse', height, { face, pose });
+  const [x, y] = mouse.spot('eyes');
+  const lens = ring(height * 0.24, height * 0.24, 4, 'navy');
+  return group(
+    mouse.ink(),
+    lens.at(x - height * 0.13, y).plain(),
+    lens.at(x + height * 0.13, y).plain(),
+    draw('🎓', height * 0.52)
+      .ink()
+      .at(x, y + height * 0.37),
+  );
+}
+
+const expert = professor(160, 'calm', 'sit');
+const [eyeX, eyeY] = expert.spot('eyes');
 
 export const pictures = {
   forest: placeCard('forest', { ground: 0.42, colouring: 'morning' }),
@@ -10,16 +46,27 @@ export const pictures = {
     boyWarned: pig({ pose: 'coverMouth', face: 'shock' }),
   }),
   ...states({
-    mouse1: animal('mouse', 115, { face: 'sly' }),
-    mouse2: animal('mouse', 150, { face: 'dizzy', pose: 'sit' }),
+    mouse1: professor(115, 'puzzled', 'stand'),
+    /** Behind the magnifying glass her eye is as large as her head. */
+    mouse2: group(
+      expert,
+      magnifier(120, {
+        content: group(
+          rect(200, 200, '#B9B4C0'),
+          oval(84, 92, 'white'),
+          oval(46, 52, 'ink').at(-4, 4),
+          oval(15, 15, 'white').at(8, 16),
+        ),
+      }).at(eyeX - 20, eyeY),
+    ),
   }),
   bush: bush(165),
   mushroom: draw('🍄', 150),
-  stars: dizzyStars(150),
+  verdict: group(stroke('M0 0V80', 8, 'wood').ink(), sign(word('有毒', 44, { colour: 'white' }), { colour: 'red' })),
   /** "So pretty, it must be tasty!" */
   hungry: bubble('这么好看，肯定好吃', 'left'),
   /** "For me? Then I'll really eat it!" */
   eager: bubble('给我？那我真吃啦！', 'left'),
   /** "Never again anything wild!" */
-  cured: bubble('再也不乱吃了！', 'left'),
+  cured: bubble('差点吃了！好险！', 'left'),
 };

@@ -1,30 +1,31 @@
-import { EarlySorn17Level, hopTo, levelScene, meet, picture, spinAway, wobble } from '#kit';
+import { EarlySorn17Level, hopTo, levelScene, meet, moveTo, picture, wobble } from '#kit';
 
 const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
   forest: picture('forest', { y: -40 }),
   pig: picture({ drooling: 'boy', gaping: 'boyGaping', warned: 'boyWarned' }, { x: -85, y: -120, life: 'breathe' }),
-  mouse: picture({ peeping: 'mouse1', dizzy: 'mouse2' }, { x: 160, y: -65, life: 'breathe' }),
+  mouse: picture({ peeping: 'mouse1', examining: 'mouse2' }, { x: 160, y: -65, life: 'breathe' }),
   bush: picture('bush', { x: 165, y: -140, life: 'sway' }),
-  stars: picture('stars', { x: 118, y: -215, active: false, life: 'sway' }),
+  verdict: picture('verdict', { x: 165, y: -140, active: false, life: 'sway' }),
   pigSays: picture({ hungry: 'hungry', eager: 'eager', cured: 'cured' }, { x: -70, y: 150, life: 'float' }),
   mushroom: picture('mushroom', { x: 105, y: -345 }),
 });
 
 /**
- * "The pig wants the wild mushroom. How to show that it is poisonous?" Drag it to the mouse in the bush, who tastes it
- * and gets dizzy.
+ * "The pig wants the wild mushroom. How to show that it is poisonous?" Drag it to the mouse in the bush:
+ * her cap and her spectacles are those of a professor.
  */
 export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { pig, mouse, stars, pigSays, mushroom } = this;
+    const { pig, mouse, verdict, pigSays, mushroom } = this;
     const gape = () => {
       this.react(pig, 'gaping');
       this.react(pigSays, 'eager');
     };
-    const turnDizzy = () => {
-      mouse.picture = 'dizzy';
-      mouse.run(hopTo({ x: 135, y: -300 }, 0.4, { height: 90 }), wobble(3));
-      stars.active = true;
+    const examine = () => {
+      mouse.picture = 'examining';
+      mouse.run(hopTo({ x: 130, y: -275 }, 0.4, { height: 90 }));
+      verdict.active = true;
+      verdict.run(wobble(2));
       pig.picture = 'warned';
       pigSays.picture = 'cured';
       this.showTick(mouse);
@@ -39,7 +40,7 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
       missed: () => meet(mushroom, pig) && gape(),
       hit: () => {
         this.win();
-        mushroom.run(spinAway(mouse.position, 0.4), turnDizzy);
+        mushroom.run(moveTo({ x: 20, y: -355 }, 0.3), examine);
       },
     });
   }

@@ -37,8 +37,8 @@ export const plays: LevelPlays = {
     'tap cloud': 'click cross lost',
   },
   LevelSorn17_125: {
-    'drag mushroom to mouse, wait 0.3, see mouse dizzy': 'won tick',
-    'drag mouse to mushroom, wait 1.2, see mouse dizzy': 'won tick',
+    'drag mushroom to mouse, wait 0.3, see mouse examining': 'won tick',
+    'drag mouse to mushroom, wait 1.2, see mouse examining': 'won tick',
     'drag mouse to pig': '',
     'drag mushroom to pig, see pig gaping, drag mushroom to mouse, wait 2, see pig warned': 'cross lost won tick',
     'drag mushroom -60 -30': 'cross lost',

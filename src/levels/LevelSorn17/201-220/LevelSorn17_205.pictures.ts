@@ -1,19 +1,36 @@
-import { bubble, card, diceCup, die, draw, type Face, frame, group, person, place, rect, row, states } from '#draw';
+import { animal, bubble, card, draw, type Face, frame, group, person, place, rect, states, steps } from '#draw';
 
-const grandpa = (face: Face) => person('grandpa', 520, { face, pose: 'fold' }).ink().crop(300, 380, 0, 80);
+const grandpa = (face: Face) => person('grandpa', 520, { face, pose: 'fold' }).ink().crop(320, 420, 0, 95);
+
+const chick = (i: number) => animal('chick', 50, { face: i % 3 === 1 ? 'happy' : 'smile' }).ink();
 
 export const pictures = {
-  room: card(place('livingRoom', 510, 730, { ground: 0.3, colouring: 'mint' })),
-  table: card(frame(510, 190, rect(510, 190, 'tan').plain(), rect(510, 30, 'wood').plain().at(0, -80))),
+  farm: card(place('farm', 510, 730, { ground: 0.42, colouring: 'morning' })),
+  table: card(
+    frame(
+      510,
+      190,
+      rect(510, 190, 'tan').plain(),
+      rect(510, 30, 'wood').plain().at(0, -80),
+      draw('🌽', 84).turn(30).ink().at(-170, 10),
+      draw('🌽', 70).turn(-50).ink().at(-110, -14),
+    ),
+  ),
   ...states({
     grandpa: grandpa('sly'),
     grandpaSmug: grandpa('smug'),
     grandpaShocked: grandpa('shock'),
     grandpaLaughing: grandpa('happy'),
   }),
-  cup: diceCup(230),
-  dices: row([die(52, 2), die(52, 5), die(52, 3)], 4),
-  sweets: group(draw('🍬', 70).at(-36, 0), draw('🍭', 100).at(0, 34), draw('🍬', 70).turn(50).at(34, -4)),
+  ...states({
+    cup: animal('hen', 275, { pose: 'sit', face: 'smug' }),
+    henIndignant: animal('hen', 275, { pose: 'sit', face: 'shock' }),
+  }),
+  /** Ten chicks, close enough together for one hen. */
+  dices: group(
+    ...steps(0, 6).map((i) => chick(i).at(42 * i - 105, 20)),
+    ...steps(0, 4).map((i) => chick(i + 1).at(46 * i - 69, -22)),
+  ),
   /** "A blind guess doesn't count!" */
   noGuessing: bubble('瞎蒙的可不算！', 'left'),
   /** "Count again!" */

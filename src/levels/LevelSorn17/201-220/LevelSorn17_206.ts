@@ -2,9 +2,9 @@ import { levelScene, moveBy, picture, pointsAt, SornLevel } from '#kit';
 
 const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办？', {
   track: picture('playground', { y: -40 }),
-  rabbit: picture({ ready: 'rabbit', frozen: 'rabbitFrozen' }, { x: -180, y: 36, life: 'breathe' }),
+  rabbit: picture({ ready: 'rabbit', posing: 'rabbitPosing' }, { x: -180, y: 36, life: 'breathe' }),
   tortoise: picture('tortoise', { x: -160, y: -335, life: 'breathe' }),
-  fox: picture({ ready: 'fox', frozen: 'foxFrozen', running: 'foxRunning' }, { x: -122, y: -84, life: 'breathe' }),
+  fox: picture({ ready: 'fox', posing: 'foxPosing', running: 'foxRunning' }, { x: -122, y: -84, life: 'breathe' }),
   referee: picture(
     { worried: 'judge', angry: 'refereeAngry', smug: 'refereeSmug' },
     { x: 142, y: -233, springy: false },
@@ -12,27 +12,27 @@ const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办
   arm: picture(
     'hand',
     { x: 96, y: -232, anchorX: 0.85, anchorY: 0.12, rotation: 250, springy: false },
-    { jet: picture('jet', { x: -142, y: 203, active: false }) },
+    { shine: picture('jet', { x: -152, y: 216, active: false }) },
   ),
   promise: picture('promise', { x: -70, y: 175, active: false }),
 });
 
-/** The rotation of the arm, in degrees, at which the pistol points at the runners. */
+/** The rotation of the arm, in degrees, at which the camera points at the runners. */
 const ON_TARGET = 340;
 /** The degrees by which the arm may be off. */
 const TOLERANCE = 10;
 
 /**
- * "Somebody always jumps the start of the 100 metres. You are the referee: what do you do?" Turn the water pistol from
- * the ground to the runners, and let go. Nobody wants to get wet.
+ * "Somebody always jumps the start of the 100 metres. You are the referee: what do you do?" Turn the camera from the
+ * ground to the runners, and let go. Whoever is photographed holds still.
  */
 export class LevelSorn17_206 extends SornLevel.on(scene) {
   openTouch() {
-    const { track, rabbit, fox, arm, jet, referee, promise } = this;
+    const { track, rabbit, fox, arm, shine, referee, promise } = this;
     const aimed = () => pointsAt(arm, ON_TARGET, TOLERANCE);
-    const watchPistol = () => {
-      jet.active = true;
-      for (const runner of [rabbit, fox]) runner.picture = aimed() ? 'frozen' : 'ready';
+    const watchCamera = () => {
+      shine.active = true;
+      for (const runner of [rabbit, fox]) runner.picture = aimed() ? 'posing' : 'ready';
     };
     const jumpTheStart = () => {
       if (fox.busy) return;
@@ -42,20 +42,19 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
     };
 
     this.decoy(track, jumpTheStart);
-    this.turn(arm, { turned: watchPistol });
+    this.turn(arm, { turned: watchCamera });
     this.touch(arm, 'lift', () => {
-      jet.active = false;
+      shine.active = false;
       if (!aimed()) return jumpTheStart();
       this.right(arm);
       fox.stopRuns();
       this.sendHome(fox);
-      fox.picture = 'frozen';
-      for (const runner of [rabbit, fox]) runner.life = 'shiver';
+      fox.picture = 'posing';
       referee.picture = 'smug';
       promise.active = true;
     });
     this.touch(arm, 'taken', () => {
-      jet.active = false;
+      shine.active = false;
     });
   }
 }

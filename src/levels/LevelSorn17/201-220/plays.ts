@@ -36,15 +36,15 @@ export const plays: LevelPlays = {
     'tap singer, see singer louder': 'click cross lost',
   },
   LevelSorn17_205: {
-    'drag cup 0 150, tap 大于9, see grandpa laughing': 'click tick won',
+    'drag hen 0 150, tap 大于9, see grandpa laughing': 'click tick won',
     'tap 大于9, see noGuessing shown': 'click cross lost',
-    'drag cup 0 150, tap 小于等于9, see countAgain shown': 'click cross lost',
-    'drag cup 0 150, drag cup 0 -200, tap 大于9': 'click cross lost',
-    'tap cup': 'click cross lost',
+    'drag hen 0 150, tap 小于等于9, see countAgain shown': 'click cross lost',
+    'drag hen 0 150, drag hen 0 -200, tap 大于9': 'click cross lost',
+    'tap hen': 'click cross lost',
   },
   LevelSorn17_206: {
-    'drag -12/-386 to -122/-84, see fox frozen, see promise shown': 'click tick won',
-    'press -12/-386, pull -12/-386 to -122/-84, tap -180/200, lift -12/-386, see fox frozen':
+    'drag -12/-386 to -122/-84, see fox posing, see promise shown': 'click tick won',
+    'press -12/-386, pull -12/-386 to -122/-84, tap -180/200, lift -12/-386, see fox posing':
       'click cross lost click tick won',
     // Short of the runners, and past them.
     'drag -12/-386 to -150/-240, see fox running': 'click',

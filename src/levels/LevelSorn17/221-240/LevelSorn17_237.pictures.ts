@@ -5,20 +5,23 @@ import {
   type Colour,
   cable,
   desk,
-  dizzyStars,
   type Face,
   group,
-  hammer,
+  melt,
+  nightcap,
+  type PersonOptions,
   person,
   phone,
   placeCard,
   plug,
+  quilt,
   rect,
   socket,
   states,
-  stroke,
+  wearing,
   withFace,
   word,
+  zzz,
 } from '#draw';
 
 /** The phone, with a face in the upper half of its screen and `below` in the lower. */
@@ -34,31 +37,35 @@ const fullBattery = group(
   rect(104, 50, 'green', 8),
   word('100%', 34, { colour: 'white' }),
 ).at(-4, -60);
-/** The cracks in the smashed screen. */
-const cracks = stroke(
-  'M0 40L-34 8L-85 20M0 40L40 14L85 -6M0 40L30 80L18 110L44 148M0 40L-40 76L-85 84M-40 76L-34 148M30 80L85 70',
-  5,
-  'plum',
-);
+/** The phone's own little quilt. */
+const cover = melt(quilt(230, 200, 'rose'), rect(230, 40, 'white', 12).at(0, 86)).ink();
+
+const man = (options: PersonOptions) => person('dad', 440, { clothes: 'pyjamas', ...options });
 
 export const pictures = {
-  office: placeCard('office'),
+  bedroom: placeCard('bedroom', { colouring: 'lilac' }),
   desk: desk(470, 230),
   ...states({
-    manSuffering: person('dad', 440, { pose: 'coverEars', face: 'strain' }),
-    manHopeful: person('dad', 440, { pose: 'coverEars', face: 'sly' }),
-    manAtPeace: person('dad', 440, { pose: 'hips', face: 'happy' }),
+    manSuffering: man({ pose: 'coverEars', face: 'strain' }),
+    manHopeful: man({ pose: 'coverEars', face: 'sly' }),
+    manHushing: man({ pose: 'coverMouth', face: 'blink' }),
   }),
-  hammer: hammer(270).turn(-14),
+  /** The quilt, folded once, behind the phone. */
+  hammer: quilt(170, 150, 'rose').turn(12),
   ...states({
     phone1: moodyPhone('happy', 'sea', call),
     phoneSmug: moodyPhone('sly', 'sea', fullBattery),
-    phoneScared: moodyPhone('scared', 'sea', call),
-    phone2: moodyPhone('dizzy', 'lilac', cracks),
+    phoneYawning: moodyPhone('yawn', 'sea', call),
+    phone2: group(
+      wearing(nightcap('blue'))(
+        moodyPhone('sleep', 'duskLow', call.fade(0)).withSpots({ head: [0, 90], top: [0, 176] }),
+      ),
+      cover.at(0, -112),
+    ),
   }),
   ringing: burst(200, { colour: 'yellow', content: word('铃铃铃', 38, { rim: 'white' }) }),
   taunt: bubble('我还有电呢！', 'middle'),
-  stars: dizzyStars(190),
+  snore: zzz(110),
   /** The charging cable. */
   line: cable([-60, 70], [60, -70], { sag: 90, colour: 'blue' }).pad(16),
   ...states({

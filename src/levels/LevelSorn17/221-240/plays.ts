@@ -110,13 +110,13 @@ export const plays: LevelPlays = {
     'tap bt3': 'click cross lost',
   },
   LevelSorn17_237: {
-    // The hammer, by the grip that sticks out.
+    // The quilt, by the corner that sticks out.
     'drag 195/-130 -120 80': 'won tick',
     'tap 195/-130, see phone ringing': 'click cross lost',
     'drag phone -200 0': 'cross lost',
     'tap plug, see phone smug': 'click cross lost',
     'drag plug -200 0, see plug pulled': '',
-    'tap plug, drag 195/-130 -120 80, wait 2, see phone broken, see noise stars': 'click cross lost won tick',
+    'tap plug, drag 195/-130 -120 80, wait 2, see phone asleep, see noise snore': 'click cross lost won tick',
   },
   LevelSorn17_238: {
     // The end of the fallen shoe that shows at the edge of the screen.

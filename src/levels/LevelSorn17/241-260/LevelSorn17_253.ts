@@ -2,7 +2,7 @@ import { bob, choices, eased, levelScene, moveTo, picture, SornLevel, scaleTo, w
 
 const scene = levelScene('四位大侠，谁睡觉的时候最危险？', {
   stage: picture('stage', { y: 60 }),
-  sleeper: picture({ none: null, loner: 'loner', ironclad: 'ironclad', typist: 'typist' }, { y: -50, life: 'breathe' }),
+  sleeper: picture({ none: null, loner: 'loner', armoured: 'armoured', typist: 'typist' }, { y: -50, life: 'breathe' }),
   cushion: picture('cushion', { y: -150, active: false }),
   bat: picture({ asleep: 'bat', dizzy: 'batDizzy' }, { y: 135, rotation: 180, active: false }),
   curtain: picture(
@@ -12,29 +12,37 @@ const scene = levelScene('四位大侠，谁睡觉的时候最危险？', {
   ),
   beam: picture('beam', { y: 210 }),
   banner: picture('banner', { y: 285 }),
+  slippers: picture('slippers', { x: -52, y: -207 }),
+  host: picture({ hushing: 'host', startled: 'hostStartled' }, { x: 183, y: -116, life: 'breathe' }),
+  hush: picture('hush', { x: 150, y: 55, life: 'float' }),
   thirdTime: picture('thirdTime', { y: 60, active: false }),
-  heroes: choices('钢铁侠', '键盘侠', '蝙蝠侠', '独行侠'),
+  heroes: choices('硬壳侠', '键盘侠', '蝠气侠', '独行侠'),
 });
 
-/** "Which of the four heroes is in most danger when he sleeps?" Tap the one named after the bat: bats sleep upside down. */
+/**
+ * "Which of the four heroes is in most danger when he sleeps?" Tap the one with a bat in his name: bats sleep upside
+ * down, and so do his slippers.
+ */
 export class LevelSorn17_253 extends SornLevel.on(scene) {
   openTouch() {
-    const { sleeper, cushion, bat, curtain, thirdTime, heroes } = this;
-    const [ironHero, keyboardHero, batHero, loneHero] = heroes;
+    const { sleeper, cushion, bat, curtain, host, hush, thirdTime, heroes } = this;
+    const [shellHero, keyboardHero, batHero, loneHero] = heroes;
     const raise = scaleTo({ x: 1, y: 0 }, 0.2);
 
-    this.decoy([ironHero, keyboardHero, loneHero], (_touch, hero) => {
-      sleeper.picture = hero === ironHero ? 'ironclad' : hero === keyboardHero ? 'typist' : 'loner';
+    this.decoy([shellHero, keyboardHero, loneHero], (_touch, hero) => {
+      sleeper.picture = hero === shellHero ? 'armoured' : hero === keyboardHero ? 'typist' : 'loner';
       curtain.runAs('show', raise, wait(1.4), scaleTo(1, 0.2));
     });
     this.touch(batHero, (touch) => {
       this.right(touch);
       sleeper.picture = 'none';
+      hush.active = false;
       cushion.active = true;
       bat.active = true;
       curtain.runAs('show', raise);
       const land = () => {
         bat.picture = 'dizzy';
+        host.picture = 'startled';
         thirdTime.active = true;
       };
       bat.run(wobble(2, 12), eased(moveTo({ y: -85 }, 0.3), 'in'), land, bob(1, 30));

@@ -2,18 +2,17 @@ import {
   type Art,
   bowl,
   bubble,
-  car,
-  card,
   draw,
-  frame,
-  groundShadow,
+  type Face,
+  fill,
   group,
   type PersonOptions,
+  type Pose,
   person,
-  place,
+  placeCard,
   rect,
-  signpost,
   states,
+  stroke,
   vase,
   word,
 } from '#draw';
@@ -24,22 +23,27 @@ const tag = (name: string, price: string, width = 140) =>
 const exhibit = (piece: Art, name: string, price: string) =>
   group(piece.ink().at(0, piece.height / 2 - 26), tag(name, price).at(0, -84));
 
-const actress = (options: PersonOptions) => person('grandma', 290, { pose: 'sit', extra: ['flower'], ...options });
+const grandma = (options: PersonOptions) => person('grandma', 330, { extra: ['flower'], ...options });
+const grandson = (face: Face, pose: Pose) => person('kid', 230, { face, pose });
+
+/** Her arm on the right lies round her grandson. */
+const HUGGING: PersonOptions = {
+  pose: 'hug',
+  face: 'happy',
+  tilt: -10,
+  reach: { left: [-70, -60], right: [-48, -92] },
+};
+
+/** Her knitting: a scarf in the colours of her grandson. */
+const knitting = group(
+  rect(44, 96, 'lime', 6).at(0, -36).ink(),
+  ...[-66, -40, -14].map((y) => rect(44, 10, 'leaf').plain().at(0, y)),
+  stroke('M-44 -18L34 12M44 -18L-34 12', 6, 'silver').ink().at(0, 12),
+);
 
 export const pictures = {
-  stage: card(
-    frame(
-      510,
-      820,
-      rect(510, 400, 'wallPink').plain().at(0, -220),
-      place('stage', 510, 470, 0.34).at(0, 175),
-      rect(530, 36, 'wood').at(0, -66).ink(),
-      groundShadow(190).at(88, -12),
-      groundShadow(150).at(-78, -22),
-      groundShadow(70).at(-168, 0),
-    ),
-  ),
-  // The counter with the porcelain, in front of the stage.
+  shop: placeCard('shop', { ground: 0.5, colouring: 'mint' }),
+  // The counter with the porcelain.
   icon: group(
     rect(490, 116, 'bark', 8).at(0, -86).ink(),
     exhibit(bowl(124, 75, { stripe: 'gold' }), '白瓷', '￥800').at(-160, 0),
@@ -47,17 +51,28 @@ export const pictures = {
     exhibit(draw('🫖', 116), '彩瓷', '￥3000').at(160, 0),
   ),
   ...states({
-    oldwoman: actress({ face: 'whistle' }),
-    oldwomanSly: actress({ face: 'sly' }),
-    oldwomanActing: actress({ face: 'sneeze', pose: 'fall' }),
+    oldwoman: group(grandma({ pose: 'bow', face: 'blink' }), knitting.at(0, -58)),
+    oldwomanAmused: group(grandma({ pose: 'bow', face: 'happy', tilt: 6 }), knitting.at(0, -58)),
+    /** Her grandson in her arms, and in his new scarf. */
+    oldwomanHugging: group(
+      grandma(HUGGING),
+      grandson('shy', 'hug').at(-66, -50),
+      rect(84, 24, 'lime', 10).at(-66, -62).ink(),
+      grandma({ ...HUGGING, only: 'rightArm' }).ink(),
+    ),
   }),
-  toyCar: car(100),
-  notice: signpost(130, 150, word('小品\n排练', 28)),
-  price: tag('碰瓷', '￥999999', 170).turn(8),
-  /** "Mind you don't touch me!" */
-  warning: bubble('可别碰到我哟', 'right'),
-  /** "That's cheap!" */
+  ...states({ grandson: grandson('worry', 'coverMouth'), grandsonSheepish: grandson('shy', 'back') }),
+  shards: group(
+    fill('M-46 10L-30 -22L-4 -10L-14 14Z', 'white').ink(),
+    fill('M4 12L12 -18L34 -8L46 14Z', 'white').ink(),
+    stroke('M-36 -6L-10 2M14 -6L38 4', 5, 'gold').plain(),
+    fill('M-8 28L2 16L16 28Z', 'white').ink(),
+  ),
+  price: tag('慈祥', '无价', 120).turn(8),
+  /** "Grandma, I've broken a bowl…" */
+  sorry: bubble('奶奶，我打碎了一个碗', 'left'),
+  /** "That only costs a little money." */
   cheap: bubble('那个才几个钱', 'right'),
-  /** "Ow! You touched me!" */
-  ouch: bubble('哎哟！你碰我啦！', 'right'),
+  /** "Pieces bring peace! I'm not cross." */
+  peace: bubble('碎碎平安，不怪你！', 'right'),
 };

@@ -37,8 +37,8 @@ export const plays: LevelPlays = {
     'tap heart, see fold at heart, see verdict lopsided': 'click cross lost',
   },
   LevelSorn17_287: {
-    'tap bulb, see dark shown, see bulb off': 'click tick won',
-    'tap 好美, see remark flattery, see lady cross': 'click cross lost',
+    'tap bulb, see glow shown, see bulb off': 'click tick won',
+    'tap 好美, see remark flattery, see firefly cross': 'click cross lost',
   },
   LevelSorn17_288: {
     'tap bee, wait 0.6, see born shown': 'click tick won',
@@ -92,9 +92,9 @@ export const plays: LevelPlays = {
     'tap phone, see man blinking': 'click cross lost',
   },
   LevelSorn17_298: {
-    'tap actress, see price shown': 'click tick won',
-    'drag toyCar to actress, wait 0.3, see price shown': 'click tick won',
-    'tap porcelain.1, see actress sly': 'click cross lost',
+    'tap grandma, see price shown': 'click tick won',
+    'drag grandson to grandma, wait 0.6, see grandma hugging': 'click tick won',
+    'tap porcelain.1, see grandma amused': 'click cross lost',
   },
   LevelSorn17_299: {
     'tap guruFigure, see guru proud': 'click tick won',
