@@ -3,7 +3,6 @@ import {
   type Colour,
   draw,
   type Face,
-  fill,
   glow,
   groundShadow,
   group,
@@ -14,12 +13,23 @@ import {
   poly,
   rect,
   states,
-  stroke,
+  steps,
   word,
 } from '#draw';
 
 const santa = (face: Face, options: PersonOptions) =>
   group(groundShadow(190).at(0, -198), person('santa', 400, { face, ...options }));
+
+/** A present with a tag that says "Thank you". */
+const present = (size: number) =>
+  group(
+    draw('🎁', size),
+    group(rect(76, 36, 'white', 6), word('谢谢您', 21))
+      .ink()
+      .turn(-8)
+      .at(4, -size * 0.16),
+  );
+const holdingGift = (face: Face) => group(santa(face, { pose: 'carry' }), present(110).at(0, -62));
 
 const tier = (width: number, y: number, height: number) =>
   poly(
@@ -51,28 +61,22 @@ export const pictures = {
   ),
   ...states({
     role_1: santa('puzzled', { pose: 'salute' }),
-    role_2: santa('dizzy', { tilt: 10 }),
+    role_2: holdingGift('wow'),
     santaTickled: santa('happy', { pose: 'fold' }),
-    santaPleased: santa('wow', { pose: 'hips' }),
+    santaPleased: holdingGift('happy'),
   }),
+  /** "I forgot the star, silly me!" */
   forgot: bubble('星星忘带了，\n瞧我这脑袋！', 'middle'),
-  myTree: bubble('别砍我的树！', 'middle'),
-  seeingStars: bubble('咦，这不就有了？', 'middle'),
-  idea: bubble('眼冒金星，\n还能这么用！', 'middle'),
+  /** "The presents are here, but no star!" */
+  noStar: bubble('礼物有了，\n可星星呢？', 'middle'),
+  /** "My first present ever!" */
+  thanks: bubble('头一回有人\n送我礼物！', 'middle'),
   halo: glow(220),
-  dizzy: stroke('M-85 0A85 24 0 1 0 85 0A85 24 0 1 0 -85 0', 6, 'amber', { dash: [18, 14] }).plain(),
+  /** Joy that shines out of somebody's eyes. */
+  dizzy: group(...steps(-75, 75, 30).map((lean) => rect(11, 42, 'amber', 5).at(0, 88).turn(lean)))
+    .ink()
+    .pad(0, 40),
   star: draw('⭐', 100).pad(20),
-  /** A blow-up toy, all round, with a valve. */
-  axe: group(
-    groundShadow(240, 26).at(0, -52),
-    rect(14, 18, 'white', 4).ink().at(-118, -28),
-    group(rect(230, 44, 'yellow', 22), stroke('M-80 16l14 -32M-45 16l14 -32M-10 16l14 -32', 10, 'orange'))
-      .ink()
-      .at(0, -28),
-    group(
-      fill('M42 56H94V12Q100 -18 138 -30Q68 -92 -2 -30Q36 -18 42 12Z', 'cyan', 4),
-      fill('M138 -30Q68 -92 -2 -30L16 -22Q68 -60 120 -22Z', 'white', 2),
-    ).ink(),
-    word('充\n气', 28).at(68, -10),
-  ),
+  /** A present for the one who brings the presents. */
+  axe: group(groundShadow(130, 22).at(0, -62), present(130)),
 };

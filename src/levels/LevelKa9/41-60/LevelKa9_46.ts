@@ -7,54 +7,52 @@ const scene = levelScene('给圣诞树找一颗星星', {
   halo: picture('halo', { ...TREETOP, active: false, life: 'flicker' }),
   tree: picture('tree', { x: -122, y: -60 }, { branches: area({ y: 50, width: 190, height: 480 }) }),
   santa: picture(
-    { pondering: 'role_1', dizzy: 'role_2', tickled: 'santaTickled', pleased: 'santaPleased' },
+    { pondering: 'role_1', overjoyed: 'role_2', tickled: 'santaTickled', pleased: 'santaPleased' },
     { x: 125, y: -120, life: 'breathe' },
-    { head: area({ y: 80, width: 150, height: 220 }) },
+    { chest: area({ y: 20, width: 170, height: 340 }) },
   ),
-  remark: picture({ forgot: 'forgot', none: null, myTree: 'myTree', idea: 'idea' }, { x: 115, y: 165 }),
-  dizziness: picture('dizzy', { x: 125, y: 115, active: false }, { star: picture('star', { y: 20, life: 'float' }) }),
-  seeingStars: picture('seeingStars', { x: 100, y: 222, active: false }),
-  axe: picture('axe', { x: -75, y: -362, life: 'breathe' }),
+  remark: picture({ forgot: 'forgot', none: null, noStar: 'noStar', thanks: 'thanks' }, { x: 115, y: 165 }),
+  joy: picture('dizzy', { x: 125, y: 165, active: false }, { star: picture('star', { life: 'float' }) }),
+  gift: picture('axe', { x: -60, y: -362, life: 'breathe' }),
 });
 
 /**
- * "Find a star for the Christmas tree." Bop Santa with the blow-up axe, and hang the star that he sees on the tree.
- * The bop itself still counts as a mistake.
+ * "Find a star for the Christmas tree." Give Santa the present: nobody ever gave him one, so his eyes shine, and a star
+ * flies out of them. Hang it on the tree. The gift itself still counts as a mistake.
  */
 export class LevelKa9_46 extends KaLevel.on(scene) {
   openTouch() {
-    const { tree, branches, santa, head, remark, halo, dizziness, star, seeingStars, axe } = this;
+    const { tree, branches, santa, chest, remark, halo, joy, star, gift } = this;
     this.decoy(tree, () => tree.runIfIdle(wobble(2, 3)));
     this.decoy(santa, () => {
-      if (!dizziness.active) this.react(santa, 'tickled');
+      if (!joy.active) this.react(santa, 'tickled');
     });
 
-    const bop = () => {
-      santa.picture = 'dizzy';
+    const unwrap = () => {
+      santa.picture = 'overjoyed';
       remark.picture = 'none';
-      dizziness.active = true;
-      this.showBriefly(seeingStars, 3);
-      santa.run(squash(), wobble(2, 4));
+      joy.active = true;
+      gift.active = false;
+      santa.run(squash(), bob());
     };
-    this.drag([axe, star], {
+    this.drag([gift, star], {
       fits: () => meet(star, branches),
       hit: (touch) => {
         this.right(touch, 2);
         tree.adopt(star);
         star.run(moveTo({ x: 0, y: TREETOP.y - tree.y }, 0.25), pulse(2));
-        dizziness.active = false;
-        axe.active = false;
+        joy.active = false;
         halo.active = true;
         santa.picture = 'pleased';
         santa.run(bob());
-        remark.picture = 'idea';
+        remark.picture = 'thanks';
       },
       missed: () => {
-        if (dizziness.active) return;
-        if (meet(axe, head)) bop();
-        else if (meet(axe, branches)) {
+        if (joy.active) return;
+        if (meet(gift, chest)) unwrap();
+        else if (meet(gift, branches)) {
           tree.runIfIdle(wobble(3, 4));
-          this.react(remark, 'myTree');
+          this.react(remark, 'noStar');
         }
       },
     });

@@ -1,10 +1,9 @@
 import {
+  animal,
   brickWall,
   bucket,
   button,
   card,
-  dirt,
-  draw,
   type Face,
   frame,
   groundShadow,
@@ -13,8 +12,8 @@ import {
   person,
   place,
   rect,
+  splash,
   states,
-  stink,
   stroke,
   word,
 } from '#draw';
@@ -22,7 +21,7 @@ import {
 const brush = group(
   rect(12, 60, 'tan', 5).ink(),
   rect(44, 14, 'silver', 3).ink().at(0, 32),
-  rect(46, 30, 'bark', 6).ink().at(0, 53),
+  rect(46, 30, 'pink', 6).ink().at(0, 53),
 )
   .withSpots({ grip: [0, -14] })
   .turn(55);
@@ -33,6 +32,15 @@ const pig = (face: Face) =>
     person('pig', 240, { face, clothes: 'dungarees', colour: 'white', pose: 'point', hold: brush }),
   );
 
+/** A duck behind the bucket of pink that it hands out. */
+const duck = (face: Face) =>
+  group(
+    groundShadow(120, 20).at(0, -92),
+    animal('duck', 130, { face, pose: face === 'happy' ? 'fly' : 'stand', open: face === 'happy' }).at(0, 34),
+    bucket(92, { colour: 'pink' }).at(-4, -48),
+    word('粉', 40, { colour: 'white', rim: 'crimson' }).at(-4, -60),
+  );
+
 export const pictures = {
   bg: card(
     frame(
@@ -40,20 +48,17 @@ export const pictures = {
       330,
       place('garden', 510, 330, 0.25),
       brickWall(320, 215, '#EFE6DC').at(85, 5),
-      stroke('M-10 -20L40 -70L20 -5L95 -72L70 0L150 -68L130 -10', 28, 'wood').plain(),
-      stroke('M22 0v26M72 5v36M128 -5v24', 8, 'wood').plain(),
-      draw('💩', 70).at(180, -62),
-      bucket(105, { colour: 'blue' }).at(180, -98).crop(130, 76, 180, -120),
-      word('粪', 40, { colour: 'white' }).at(180, -118),
+      stroke('M-20 0L30 -80L15 0L85 -85L70 5L140 -80L120 10', 34, 'pink').plain(),
+      stroke('M18 10v36M72 5v44M124 10v28', 9, 'pink').plain(),
     ),
   ),
   ...states({
     pig: pig('strain'),
-    pigSplashed: group(pig('dizzy'), dirt(60, 40).at(-25, 90)),
+    pigSplashed: group(pig('dizzy'), splash(80, 'rose').at(-25, 92)),
     pigProud: pig('happy'),
   }),
-  stink: stink(70),
-  pun: group(panel(270, 74, 'lemon'), word('发粪涂墙！', 46)),
+  ...states({ duck: duck('smile'), duckLaughing: duck('happy') }),
+  pun: group(panel(270, 74, 'lemon'), word('发粉涂墙！', 46)),
   box: panel(84, 84, 'white', 16),
   button: button(108, 80, 'amber', '重置'),
 };

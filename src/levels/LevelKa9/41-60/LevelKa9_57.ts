@@ -7,7 +7,7 @@ const ANSWER = '发奋图强';
 const scene = levelScene('看图猜一个谐音成语', {
   yard: picture('bg', { y: 205 }),
   pig: picture({ painting: 'pig', splashed: 'pigSplashed', proud: 'pigProud' }, { x: -110, y: 180, life: 'breathe' }),
-  stink: picture('stink', { x: 195, y: 190, life: 'float' }),
+  duck: picture({ handing: 'duck', laughing: 'duckLaughing' }, { x: 192, y: 150, life: 'breathe' }),
   pun: picture('pun', { x: 95, y: 315, active: false }),
   answerRow: layer({ slots: [...ANSWER].map(() => tile('box', '')) }, { x: -64, y: -18 }),
   resetButton: picture('button', { x: 198, y: -18 }),
@@ -15,12 +15,12 @@ const scene = levelScene('看图猜一个谐音成语', {
 });
 
 /**
- * "Guess the idiom that sounds like the picture." Spell 发奋图强, "work hard to grow strong": it sounds just like
- * 发粪涂墙, "dish out dung and daub the wall".
+ * "Guess the idiom that sounds like the picture." Spell 发奋图强, "work hard to grow strong": it sounds nearly like
+ * 发粉涂墙, "hand out pink and paint the wall".
  */
 export class LevelKa9_57 extends KaLevel.on(scene) {
   openTouch() {
-    const { pig, pun, answerRow, slots, resetButton, tiles } = this;
+    const { pig, duck, pun, answerRow, slots, resetButton, tiles } = this;
     row(slots, 6);
     grid(tiles, { columns: 5, stepX: 100, stepY: 92 });
     const clear = spell(this, {
@@ -32,6 +32,7 @@ export class LevelKa9_57 extends KaLevel.on(scene) {
       solved: () => {
         pig.picture = 'proud';
         pig.run(bob());
+        duck.picture = 'laughing';
         pun.active = true;
       },
     });
@@ -39,6 +40,7 @@ export class LevelKa9_57 extends KaLevel.on(scene) {
     this.touch(tiles, () => {
       if (slots.some(({ caption }) => !caption.text)) return;
       this.react(pig, 'splashed');
+      this.react(duck, 'laughing');
       pig.runIfIdle(wobble());
     });
   }

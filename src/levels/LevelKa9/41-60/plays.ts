@@ -30,10 +30,10 @@ export const plays: LevelPlays = {
     'tap 122/-280, see giggle shown': 'cross lost',
   },
   LevelKa9_46: {
-    'drag axe to head, see santa dizzy, drag star to -122/180, see santa pleased': 'cross lost tick won 2',
-    'drag axe to head, drag star 0 120, see star shown': 'cross lost cross lost',
-    'drag axe to -150/-100, see remark myTree, see star hidden': 'cross lost',
-    'tap santa, drag axe to head, wait 2, see santa dizzy': 'cross lost cross lost',
+    'drag gift to santa, see santa overjoyed, drag star to -122/180, see santa pleased': 'cross lost tick won 2',
+    'drag gift to santa, drag star 0 120, see star shown': 'cross lost cross lost',
+    'drag gift to -150/-100, see remark noStar, see star hidden': 'cross lost',
+    'tap santa, drag gift to santa, wait 2, see santa overjoyed': 'cross lost cross lost',
   },
   LevelKa9_47: {
     'shake, see boy served': 'tick won 3.5',

@@ -1,29 +1,29 @@
 import { bubble, confetti, draw, type Face, person, placeCard, states, type Who } from '#draw';
 
-const visitor = (face: Face, pose: 'stand' | 'fold' | 'cheer') => person('jogger', 660, { face, pose });
+const visitor = (face: Face, pose: 'think' | 'bow' | 'cheer') => person('astronaut', 660, { face, pose });
 
-/** The looks of one of the little people: afraid of the giant, and glad of a friend. */
-const local = (who: Who) =>
+/** The looks of one of the little people, who invite the visitor: waving, and glad that the party is complete. */
+const local = (who: Who, hold: '🎈' | '🍰') =>
   [
-    person(who, 150, { face: 'scared', pose: 'coverEars' }),
-    person(who, 150, { face: 'happy', pose: 'cheer' }),
+    person(who, 150, { face: 'smile', pose: 'wave', hold }),
+    person(who, 150, { face: 'happy', pose: 'cheer', hold }),
   ] as const;
-const [prince, princeGlad] = local('prince');
-const [cook, cookGlad] = local('cook');
+const [jogger, joggerGlad] = local('jogger', '🎈');
+const [cook, cookGlad] = local('cook', '🍰');
 
 export const pictures = {
   meadow: placeCard('meadow', { ground: 0.36 }),
   castle: draw('🏰', 220),
   ...states({
-    girl: visitor('worry', 'stand'),
-    visitorSulking: visitor('sad', 'fold'),
+    girl: visitor('puzzled', 'think'),
+    visitorStuck: visitor('worry', 'bow'),
     visitorGlad: visitor('happy', 'cheer'),
   }),
-  ...states({ prince, princeGlad }),
+  ...states({ jogger, joggerGlad }),
   ...states({ cook, cookGlad }),
-  /** "You're too big to come in!" */
-  tooBig: bubble('你太大啦，\n进不来！', 'left'),
-  /** "Welcome, one of us!" */
-  welcome: bubble('自己人，快请进！', 'left'),
+  /** "Your big toe is all that fits in!" */
+  tooBig: bubble('门里只塞得下\n你的脚趾头！', 'left'),
+  /** "Everybody's here, let's eat!" */
+  welcome: bubble('人齐啦，开饭！', 'left'),
   confetti: confetti(400, 260),
 };

@@ -1,13 +1,13 @@
 import { area, bob, levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('来到小人国，怎样才能融入他们？', {
+const scene = levelScene('小人国请客，怎样才进得了门？', {
   meadow: picture('meadow', { y: -40 }),
   castle: picture('castle', { x: -130, y: -130 }),
-  prince: picture({ afraid: 'prince', glad: 'princeGlad' }, { x: -185, y: -340, life: 'shiver' }),
-  cook: picture({ afraid: 'cook', glad: 'cookGlad' }, { x: -88, y: -345, life: 'shiver' }),
+  jogger: picture({ inviting: 'jogger', glad: 'joggerGlad' }, { x: -185, y: -340, life: 'breathe' }),
+  cook: picture({ inviting: 'cook', glad: 'cookGlad' }, { x: -88, y: -345, life: 'breathe' }),
   visitor: picture(
-    { worried: 'girl', sulking: 'visitorSulking', glad: 'visitorGlad' },
-    { x: 74, y: -425, anchorY: 0, life: 'breathe' },
+    { musing: 'girl', stuck: 'visitorStuck', glad: 'visitorGlad' },
+    { x: 58, y: -425, anchorY: 0, life: 'breathe' },
   ),
   pinchArea: area({ x: 105, y: -60, width: 310, height: 780 }),
   confetti: picture('confetti', { y: 130, active: false, life: 'float' }),
@@ -18,14 +18,14 @@ const scene = levelScene('来到小人国，怎样才能融入他们？', {
 /** The scale at which the visitor is as small as the little people. */
 const SMALL_ENOUGH = 0.25;
 
-/** "You have come to the land of the little people. How do you fit in?" Pinch the visitor until she is as small. */
+/** "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small. */
 export class LevelSorn17_216 extends SornLevel.on(scene) {
   openTouch() {
-    const { castle, prince, cook, visitor, pinchArea, confetti, tooBig, welcome } = this;
+    const { castle, jogger, cook, visitor, pinchArea, confetti, tooBig, welcome } = this;
     const shutOut = () => {
       castle.run(wobble(2, 3));
-      for (const local of [prince, cook]) local.run(bob(1, 50));
-      this.react(visitor, 'sulking');
+      for (const local of [jogger, cook]) local.run(bob(1, 50));
+      this.react(visitor, 'stuck');
       this.showBriefly(tooBig);
     };
     const join = () => {
@@ -33,9 +33,8 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       visitor.scale = SMALL_ENOUGH;
       visitor.picture = 'glad';
       visitor.run(moveTo({ x: 30 }, 0.4), bob());
-      for (const local of [prince, cook]) {
+      for (const local of [jogger, cook]) {
         local.picture = 'glad';
-        local.life = 'breathe';
         local.run(bob(3));
       }
       welcome.active = true;

@@ -110,7 +110,7 @@ export const plays: LevelPlays = {
   LevelSorn17_216: {
     'pinch pinchArea 240 40, see visitor glad': 'tick won',
     'pinch pinchArea 240 110, pinch pinchArea 240 110': 'tick won',
-    'pinch pinchArea 240 110, see prince afraid': '',
+    'pinch pinchArea 240 110, see jogger inviting': '',
     'drag pinchArea 0 -200': '',
     'tap castle, see tooBig shown': 'click cross lost',
   },

@@ -1,39 +1,24 @@
-import {
-  type Art,
-  type Colour,
-  draw,
-  group,
-  melt,
-  oval,
-  type PersonOptions,
-  person,
-  placeCard,
-  rect,
-  states,
-  stroke,
-} from '#draw';
+import { type Art, draw, group, melt, mix, oval, placeCard, rect, states, steam, stroke } from '#draw';
+import { dottedRabbit, warmRabbit } from './rabbitLady';
 
-/** The height of a rabbit lady without her ears, in units. */
-const HEIGHT = 330;
-
-/** A rabbit in a dress, with something sewn onto the dress. `sewnOn` is placed from the middle of the figure. */
-export const rabbitLady = (colour: Colour, options: PersonOptions, ...sewnOn: Art[]) =>
-  group(person('rabbit', HEIGHT, { clothes: 'dress', colour, ...options }).ink(), ...sewnOn.map((art) => art.plain()));
-
-const dots = [
-  [-14, -34],
-  [16, -44],
-  [-34, -72],
-  [2, -68],
-  [34, -78],
-  [-18, -94],
-  [20, -98],
-].map(([x, y]) => oval(15, 15, 'white').at(x!, y!));
-
-/** The rabbit whose favourite dress has polka dots. */
-export const dottedRabbit = (options: PersonOptions) => rabbitLady('rose', options, ...dots);
-/** The picture of her that several levels share. */
-export const warmRabbit = dottedRabbit({ pose: 'back', face: 'happy' });
+/** Two paws held out to the player, frozen blue or warm and pink. `warmth` runs from 0 to 1. */
+function paws(warmth: number) {
+  const fur = mix('sea', 'white', warmth);
+  const pad = mix('navy', 'pink', warmth);
+  const toe = (x: number, y: number, lean: number) => oval(30, 38, pad).turn(lean).at(x, y);
+  const paw = group(
+    melt(oval(166, 158, fur), ...[-54, -19, 19, 54].map((x, i) => oval(50, 56, fur).at(x, i % 3 ? 66 : 46))).ink(),
+    group(
+      melt(oval(78, 56, pad).at(0, -26), oval(40, 44, pad).at(-24, -36), oval(40, 44, pad).at(24, -36)),
+      toe(-54, 26, -24),
+      toe(-20, 48, -8),
+      toe(20, 48, 8),
+      toe(54, 26, 24),
+    ).plain(),
+  );
+  const arm = stroke('M94 0L44 -110', 50, fur).ink();
+  return group(arm, arm.flip(), paw.turn(-8).at(-94, 0), paw.turn(8).at(94, 0));
+}
 
 /** A thing that has frozen into a block of ice. */
 const frozen = (thing: Art) =>
@@ -60,6 +45,8 @@ export const pictures = {
     girlThawing: dottedRabbit({ pose: 'back', face: 'worry' }),
     girlRecovering: dottedRabbit({ pose: 'back', face: 'smile' }),
   }),
+  ...states({ paws: paws(0), pawsThawing: paws(0.35), pawsRecovering: paws(0.7), pawsWarm: paws(1) }),
+  steam: group(steam(80).at(-165, 0), steam(80).at(165, 0)),
   ...states({ scarf, scarfFrozen: frozen(scarf) }),
   /** The hot-water bottle. */
   ...states({ hotwate: bottle, bottleFrozen: frozen(bottle) }),

@@ -3,50 +3,44 @@ import {
   bubble,
   bush,
   type Colour,
-  darker,
   draw,
-  fill,
   group,
-  log,
-  melt,
+  lighter,
   type PersonOptions,
   person,
   placeCard,
-  rect,
   states,
+  umbrella,
 } from '#draw';
 
-/** A sun hat, in three colours that differ in nothing else. */
-const hat = (colour: Colour) =>
-  melt(
-    fill('M-56 22Q-58 -56 0 -58Q58 -56 56 22Z', colour),
-    rect(114, 18, darker(colour, 0.25), 4).at(0, -8),
-    fill('M-92 32Q-86 10 0 12Q86 10 92 32Q50 44 0 40Q-50 44 -92 32Z', colour, 6),
-  );
+/** An umbrella, in three colours that differ in nothing else. */
+const shade = (colour: Colour) => umbrella(190, 230, { colour, second: lighter(colour) });
 
-const photographer = (options: PersonOptions) => person('man', 330, options);
-const hiker = (options: PersonOptions) => person('clerk', 360, { extra: ['badge'], ...options });
+/** A photographer who has a hand on either side of his camera. */
+const photographer = (options: PersonOptions) =>
+  group(person('grandpa', 330, { reach: { left: [-40, 4], right: [40, 4] }, ...options }), draw('📷', 92).at(0, 6));
+const granddaughter = (options: PersonOptions) => person('girl', 270, { reach: { right: [64, 0] }, ...options });
 
 export const pictures = {
   forest: placeCard('forest', { ground: 0.46 }),
   ...states({
-    bird: animal('sparrow', 110, { pose: 'sit', face: 'happy', colour: 'red' }),
-    birdStartled: animal('sparrow', 110, { pose: 'fly', face: 'shock', colour: 'red' }),
+    butterfly: animal('butterfly', 100, { face: 'smile' }),
+    butterflyStartled: animal('butterfly', 100, { pose: 'fly', face: 'shock' }),
   }),
-  bough: log(270),
   ...states({
-    man: photographer({ pose: 'give', face: 'worry', hold: draw('📷', 92) }),
-    manEmbarrassed: photographer({ pose: 'coverMouth', face: 'scared' }),
-    manDelighted: photographer({ pose: 'give', face: 'happy', hold: draw('📸', 92) }),
+    man: photographer({ face: 'worry' }),
+    grandpaHushing: person('grandpa', 330, { pose: 'coverMouth', face: 'shock' }),
+    grandpaDelighted: photographer({ face: 'wow' }),
   }),
-  bush: group(bush(250)),
+  bush: bush(250),
   ...states({
-    girl: hiker({ pose: 'hips', face: 'smile' }),
-    womanObjecting: hiker({ pose: 'hips', face: 'pout' }),
+    girl: granddaughter({ face: 'smile' }),
+    girlObjecting: granddaughter({ face: 'pout' }),
+    girlCheering: person('girl', 270, { pose: 'cheer', face: 'happy' }),
   }),
-  /** "I won't take it off!" */
-  refusal: bubble('我可不摘！', 'right'),
-  yellow: hat('yellow'),
-  blue: hat('blue'),
-  green: hat('green'),
+  /** "But mine is yellow!" */
+  objection: bubble('我这把是黄的呀！', 'right'),
+  yellow: shade('yellow'),
+  blue: shade('blue'),
+  green: shade('green'),
 };

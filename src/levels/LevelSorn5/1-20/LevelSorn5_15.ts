@@ -1,50 +1,52 @@
-import { levelScene, picture, pulse, SornLevel, stir } from '#kit';
+import { hopTo, levelScene, picture, pulse, SornLevel, stir } from '#kit';
 
-const scene = levelScene('想躲着拍小鸟，还缺一顶绿色的帽子', {
+const scene = levelScene('想悄悄拍蝴蝶，还缺一把绿伞', {
   forest: picture('forest', { y: -40 }),
-  bird: picture({ sitting: 'bird', startled: 'birdStartled' }, { x: -45, y: 190, life: 'breathe' }),
-  bough: picture('bough', { x: -100, y: 118 }),
-  man: picture(
-    { watching: 'man', embarrassed: 'manEmbarrassed', delighted: 'manDelighted' },
-    { x: -115, y: -165, life: 'breathe' },
+  butterfly: picture({ resting: 'butterfly', startled: 'butterflyStartled' }, { x: -110, y: 225, life: 'float' }),
+  grandpa: picture(
+    { watching: 'man', hushing: 'grandpaHushing', delighted: 'grandpaDelighted' },
+    { x: -125, y: -190, life: 'breathe' },
   ),
-  bush: picture('bush', { x: -120, y: -320 }),
-  woman: picture({ smiling: 'girl', objecting: 'womanObjecting' }, { x: 140, y: -125 }),
-  womansHat: picture({ yellow: 'yellow', green: 'green' }, { x: 140, y: 52, springy: false }),
-  refusal: picture('refusal', { x: 105, y: 165, active: false }),
-  blueHat: picture('blue', { x: 100, y: -375 }),
+  bush: picture('bush', { x: -122, y: -330 }),
+  girl: picture({ smiling: 'girl', objecting: 'girlObjecting', cheering: 'girlCheering' }, { x: 95, y: -160 }),
+  girlsUmbrella: picture({ yellow: 'yellow', green: 'green' }, { x: 156, y: -28, springy: false }),
+  objection: picture('objection', { x: 80, y: 150, active: false }),
+  blueUmbrella: picture('blue', { x: 150, y: -355, scale: 0.7 }),
 });
 
-/** Where the hat lies on the photographer's head. */
-const ON_HEAD = { x: -115, y: -5 };
+/** Where the umbrella hides the photographer, and where the butterfly then sits. */
+const OVER_GRANDPA = { x: -60, y: 20 };
+const ON_UMBRELLA = { x: -60, y: 175 };
 
 /**
- * "Hiding to photograph a bird, he still needs a green hat." Drag the blue hat onto the yellow one that the woman wears:
- * blue and yellow make green.
+ * "To photograph a butterfly unseen, he still needs a green umbrella." Drag the blue umbrella onto the girl's yellow
+ * one: blue and yellow make green.
  */
 export class LevelSorn5_15 extends SornLevel.on(scene) {
   openTouch() {
-    const { bird, man, woman, womansHat, refusal, blueHat } = this;
+    const { butterfly, grandpa, girl, girlsUmbrella, objection, blueUmbrella } = this;
     const startle = () => {
-      this.react(bird, 'startled');
-      this.react(man, 'embarrassed');
+      this.react(butterfly, 'startled');
+      this.react(grandpa, 'hushing');
     };
-    stir(womansHat);
-    this.decoy(man, startle);
+    stir(girlsUmbrella);
+    this.decoy(grandpa, startle);
     const object = () => {
-      this.react(woman, 'objecting');
-      this.showBriefly(refusal);
+      this.react(girl, 'objecting');
+      this.showBriefly(objection);
     };
-    this.touch(womansHat, 'move', object);
-    this.decoy([woman, womansHat], object);
-    this.drag(blueHat, {
-      to: womansHat,
+    this.touch(girlsUmbrella, 'move', object);
+    this.decoy([girl, girlsUmbrella], object);
+    this.drag(blueUmbrella, {
+      to: girlsUmbrella,
       hit: () => {
-        this.right(womansHat);
-        blueHat.active = false;
-        womansHat.picture = 'green';
-        womansHat.run(pulse(), () => this.put(womansHat, ON_HEAD, 0.4));
-        man.picture = 'delighted';
+        this.right(girl, 1.8);
+        blueUmbrella.active = false;
+        girlsUmbrella.picture = 'green';
+        girlsUmbrella.run(pulse(), () => this.put(girlsUmbrella, OVER_GRANDPA, 0.4));
+        butterfly.run(hopTo(ON_UMBRELLA, 1.2, { height: 60 }));
+        girl.picture = 'cheering';
+        grandpa.picture = 'delighted';
       },
       missed: startle,
     });

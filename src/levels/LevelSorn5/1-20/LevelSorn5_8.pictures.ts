@@ -12,7 +12,7 @@ import {
   states,
   stroke,
 } from '#draw';
-import { dottedRabbit, rabbitLady, warmRabbit } from './LevelSorn5_12.pictures';
+import { dottedRabbit, rabbitLady, warmRabbit } from './rabbitLady';
 
 const pearls = [-22, -12, 0, 12, 22].map((x) => oval(11, 11, 'white').at(x, -28 - 8 * Math.cos(x / 16)));
 const pearlRabbit = (options: PersonOptions) => rabbitLady('purple', { skin: 'tan', ...options }, ...pearls);

@@ -1,5 +1,5 @@
 import { type Art, bubble, draw, hearts, oval, place, rect, states } from '#draw';
-import { rabbitLady, warmRabbit } from './LevelSorn5_12.pictures';
+import { rabbitLady, warmRabbit } from './rabbitLady';
 
 const striped = [-38, -62, -86, -108].map((y, i) => rect(54 + 8 * i, 9, 'white', 4).at(0, y));
 const oneDot = [oval(50, 50, 'white').at(0, -76)];

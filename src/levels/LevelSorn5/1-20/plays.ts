@@ -72,11 +72,11 @@ export const plays: LevelPlays = {
     'tap shopkeeper, see shopkeeper sorry': 'click cross lost',
   },
   LevelSorn5_12: {
-    'rub rabbit 180, see rabbit warm': 'tick won 1.6',
-    'rub rabbit 20, see rabbit thawing, rub rabbit 70': 'click tick won 1.6',
-    'tap rabbit': 'click cross lost',
+    'rub paws 180, see paws warm': 'tick won 1.6',
+    'rub paws 20, see rabbit thawing, rub paws 70': 'click tick won 1.6',
+    'tap paws': 'click cross lost',
     'tap scarf, see scarf frozen': 'click cross lost',
-    'drag bottle to rabbit, see bottle frozen': '',
+    'drag bottle to paws, see bottle frozen': '',
   },
   LevelSorn5_11: {
     'tap trees.0 5, see trees.0 shaken, see cat decorated, tap buttons.2':
@@ -101,11 +101,12 @@ export const plays: LevelPlays = {
     'tap weightLifter': 'click cross lost',
   },
   LevelSorn5_15: {
-    'drag blueHat to womansHat, see womansHat green, wait 0.6, see womansHat at man': 'tick won',
-    'drag blueHat to man, see bird startled': 'cross lost',
-    'tap womansHat, see woman objecting': 'click cross lost',
-    'tap man': 'click cross lost',
-    'tap blueHat': 'click cross lost',
+    'drag blueUmbrella to girlsUmbrella, see girlsUmbrella green, wait 0.6, see girlsUmbrella at -60/20':
+      'tick won 1.8',
+    'drag blueUmbrella to grandpa, see butterfly startled': 'cross lost',
+    'tap girlsUmbrella, see girl objecting': 'click cross lost',
+    'tap grandpa': 'click cross lost',
+    'tap blueUmbrella': 'click cross lost',
   },
   LevelSorn5_16: {
     'sweep desks.0 down 90, sweep desks.1 down 90, sweep desks.2 down 90, see clerks.2 special':
