@@ -1,39 +1,40 @@
-import { bob, EarlySorn17Level, levelScene, meetAlone, moveBy, picture, stir } from '#kit';
+import { bob, EarlySorn17Level, eased, levelScene, meetAlone, moveBy, picture, stir } from '#kit';
 
-const scene = levelScene('大爷跳广场舞掉下了山，快救他', {
-  cliff: picture('bg', { y: -40 }),
-  auntie: picture({ aghast: 'auntie', cheering: 'auntieCheering' }, { x: -180, y: 262, life: 'breathe' }),
+const scene = levelScene('山顶舞会就差大爷，怎么送他上去？', {
+  mountain: picture('bg', { y: -40 }),
+  music: picture('music', { x: -75, y: 320, life: 'float' }),
+  auntie: picture({ beckoning: 'auntie', cheering: 'auntieCheering' }, { x: -175, y: 250, life: 'breathe' }),
   man: picture(
-    { hanging: 'man', slipping: 'manSlipping', flying: 'manFlying' },
-    { x: -60, y: -290, life: 'shiver' },
-    { bag: picture('shoppingBag', { x: -41, y: -62 }) },
+    { waiting: 'man', dancing: 'manDancing', flying: 'manFlying' },
+    { x: 120, y: -290, life: 'breathe' },
+    { basketFront: picture('basketFront', { y: -72 }) },
   ),
   egg: picture('egg', { x: -140, y: 42, active: false }),
   eagle: picture(
-    { brooding: 'eagle1', standing: 'eagle2', alarmed: 'eagleAlarmed', flying: 'eagle3' },
+    { brooding: 'eagle1', standing: 'eagle2', glad: 'eagleGlad', flying: 'eagle3' },
     { x: -140, y: 66, life: 'breathe' },
   ),
   nest: picture('nest', { x: -140, y: 10 }),
   remark: picture(
-    { none: null, brooding: 'brooding', loyal: 'loyal', myEgg: 'myEgg', encore: 'encore' },
-    { x: 110, y: 190 },
+    { none: null, brooding: 'brooding', sitterWanted: 'sitterWanted', coming: 'coming', music: 'musicPlays' },
+    { x: 100, y: 175 },
   ),
 });
 
 /** Where the eagle stands once it has left the nest. */
 const BESIDE_NEST = { x: -26, y: 62.2 };
-/** Where the egg and the eagle hold on to the man, from his middle. */
-const ON_MAN = { egg: { x: -43.9, y: -68.4 }, eagle: { x: -9.1, y: 133.2 } };
+/** Where the egg lies in the man's basket and the eagle holds its handle, from his middle. */
+const ON_MAN = { egg: { x: 48, y: -32 }, eagle: { x: 0, y: 205 } };
 /** How far the eagle carries him. */
-const FLIGHT = { x: 220, y: 150 };
+const FLIGHT = { x: -15, y: 300 };
 
 /**
- * "Grandpa has danced off the cliff. Save him." Poke the eagle off its nest, hand him the egg, and drag the eagle to
- * him: it won't fly for a stranger, but it will for its egg.
+ * "The dance on the mountain lacks only Grandpa. How does he get up there?" Tap the eagle off its nest, give him the egg
+ * to keep warm, and drag the eagle to him: it is glad to fly him up, but it couldn't leave the egg alone.
  */
 export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { auntie, man, bag, egg, eagle, remark } = this;
+    const { auntie, man, basketFront, egg, eagle, remark } = this;
     const hasEgg = () => egg.parent === man;
     const flyOff = () => {
       eagle.picture = 'flying';
@@ -41,18 +42,21 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       eagle.position = ON_MAN.eagle;
       man.picture = 'flying';
       man.life = 'float';
-      man.run(moveBy(FLIGHT, 0.5));
+      man.run(eased(moveBy(FLIGHT, 0.9), 'inOut'));
       auntie.picture = 'cheering';
       auntie.run(bob(3));
-      remark.picture = 'encore';
-      remark.position = { x: 10, y: 310 };
-      this.right({ x: 0, y: 0 });
+      remark.picture = 'none';
+      this.right({ x: 0, y: 0 }, 1.8);
     };
 
     stir(man);
-    this.decoy(man, () => this.react(man, 'slipping', 0.8));
+    this.decoy(man, () => {
+      this.react(man, 'dancing', 1.2);
+      man.runIfIdle(bob(2));
+      this.react(remark, 'music', 1.5);
+    });
     this.touch(eagle, { on: 'move', when: () => !hasEgg() }, () => {
-      remark.picture = egg.active ? 'loyal' : 'brooding';
+      remark.picture = egg.active ? 'sitterWanted' : 'brooding';
     });
     this.drag(eagle, {
       when: hasEgg,
@@ -68,7 +72,7 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       eagle.position = BESIDE_NEST;
       eagle.startPos = BESIDE_NEST;
       egg.active = true;
-      remark.picture = 'loyal';
+      remark.picture = 'sitterWanted';
     });
     this.drag(egg, {
       to: man,
@@ -77,9 +81,9 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       hit: () => {
         man.add(egg);
         egg.position = ON_MAN.egg;
-        bag.z = 1;
-        eagle.picture = 'alarmed';
-        remark.picture = 'myEgg';
+        basketFront.z = 1;
+        eagle.picture = 'glad';
+        remark.picture = 'coming';
       },
     });
   }

@@ -26,12 +26,12 @@ export const plays: LevelPlays = {
     'tap frog, see careful shown': '',
   },
   LevelSorn17_144: {
-    'tap eagle, drag egg to man, drag eagle to man, see eagle flying': 'click click tick won',
+    'tap eagle, drag egg to man, drag eagle to man, see eagle flying': 'click click tick won 1.8',
     'drag eagle to man, see remark brooding, see egg hidden': '',
     'tap eagle, drag eagle to man, see eagle standing': 'click',
     'tap eagle, drag egg to man, tap eagle, wait 0.3, see eagle at -26/62': 'click click cross lost',
     'tap eagle, drag egg 250 0': 'click cross lost',
-    'tap man, see man slipping': 'click cross lost',
+    'tap man, see man dancing': 'click cross lost',
   },
   LevelSorn17_145: {
     'sweep aroundPotato up 120, see potato turned': 'tick won',

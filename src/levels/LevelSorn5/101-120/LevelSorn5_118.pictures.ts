@@ -1,5 +1,7 @@
 import {
   animal,
+  bigFace,
+  draw,
   fill,
   group,
   line,
@@ -8,53 +10,59 @@ import {
   type PersonOptions,
   person,
   placeCard,
+  poly,
   rect,
   states,
+  steps,
   tiledRoof,
 } from '#draw';
 
-const man = (options: PersonOptions) => person('uncle', 380, options);
-const redCrayon = melt(
-  rect(18, 44, 'rose', 3),
-  rect(10, 14, 'crimson', 4).at(0, 26),
-  rect(18, 6, 'crimson').at(0, -8),
+/** The guest with its suitcase. */
+const cat = (options: PersonOptions) =>
+  group(
+    draw('🧳', 110).at(-88, -116).ink(),
+    person('cat', 330, { clothes: 'shorts', colour: 'cyan', second: 'navy', ...options }).ink(),
+  );
+const crayon = melt(
+  rect(18, 44, 'amber', 3),
+  rect(10, 14, 'orange', 4).at(0, 26),
+  rect(18, 6, 'orange').at(0, -8),
 ).turn(35);
 const HOLE = 'M-40 40V-4Q-40 -44 0 -44Q40 -44 40 -4V40Z';
 
 export const pictures = {
   park: placeCard('park'),
-  /** A washroom in the park: a house with one door. */
+  /** The cats' hotel: a house with one door, and ears on its roof. */
   toilet: group(
-    rect(370, 420, 'wallBlue').at(0, -40),
-    rect(260, 400, 'white', 8).at(0, -50),
-    rect(228, 384, 'cyan', 4).at(0, -58),
-    oval(26, 26, 'gold').at(90, -90),
-    tiledRoof(420, 70).at(0, 170),
+    ...[-1, 1].map((side) =>
+      poly(
+        [
+          [-44, -40],
+          [10 * side, 48],
+          [44, -40],
+        ],
+        'rose',
+        10,
+      ).at(112 * side, 222),
+    ),
+    rect(350, 420, 'wallPink').at(0, -40),
+    rect(250, 400, 'white', 8).at(0, -50),
+    rect(218, 384, 'rose', 4).at(0, -58),
+    oval(26, 26, 'gold').at(86, -110),
+    tiledRoof(396, 70).at(0, 170),
   ),
-  /** The sign of a man. */
-  icon1: melt(
-    rect(176, 176, 'navy', 20),
-    oval(38, 38, 'white').at(0, 54),
-    rect(56, 66, 'white', 12).at(0, -2),
-    ...[-1, 1].map((side) => rect(14, 62, 'white', 7).at(side * 39, -2)),
-    ...[-1, 1].map((side) => rect(24, 66, 'white', 8).at(side * 15, -42)),
-  ),
-  /** A skirt in red crayon. */
+  /** The sign of a cat. */
+  icon1: group(rect(186, 186, 'white', 24), bigFace('cat', 104, { face: 'smile' }).centre()),
+  /** A lion's mane in orange crayon, round the face. */
   icon2: group(
-    fill('M-22 -30L22 -32L66 44L-64 46Z', 'rose', 10).plain(),
     line(
-      [
-        [-20, 22],
-        [18, 26],
-        [-34, 4],
-        [34, 6],
-        [-48, -16],
-        [50, -14],
-        [-58, -36],
-        [62, -34],
-      ],
-      9,
-      'crimson',
+      steps(0, 721, 12).map((angle, i): [number, number] => {
+        const radius = i % 2 ? 60 : 88;
+        const turn = (angle * Math.PI) / 180;
+        return [radius * Math.cos(turn), radius * Math.sin(turn)];
+      }),
+      13,
+      'orange',
     ).plain(),
   ),
   ...states({
@@ -64,11 +72,11 @@ export const pictures = {
       animal('mouse', 84, { face: 'angry' }).ink().at(0, -6),
     ),
   }),
-  /** The mouse that drew the skirt. */
-  culprit: group(animal('mouse', 88, { face: 'shy' }).ink(), redCrayon.at(46, -6)),
+  /** The mouse that drew the mane. */
+  culprit: group(animal('mouse', 88, { face: 'shy' }).ink(), crayon.at(46, -6)),
   ...states({
-    boy: man({ face: 'worry', pose: 'run' }),
-    manRefusing: man({ face: 'shy', pose: 'shrug' }),
-    manRelieved: man({ face: 'happy', pose: 'cheer' }),
+    boy: cat({ face: 'worry', pose: 'think' }),
+    catRefusing: cat({ face: 'scared', pose: 'coverMouth' }),
+    catRelieved: cat({ face: 'happy', pose: 'cheer' }),
   }),
 };

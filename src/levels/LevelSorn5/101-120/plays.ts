@@ -71,10 +71,10 @@ export const plays: LevelPlays = {
     'tap curtain': 'click cross lost',
   },
   LevelSorn5_118: {
-    'rub signPlace 14, see man relieved': 'click tick won',
-    'rub signPlace 6, see skirt shown': '',
+    'rub signPlace 14, see cat relieved': 'click tick won',
+    'rub signPlace 6, see mane shown': '',
     'tap signPlace': 'click cross lost',
-    'tap man, see man refusing': 'click cross lost',
+    'tap cat, see cat refusing': 'click cross lost',
     'tap hole 7, see hole large, wait 0.4, tap hole': 'click click click click click click click click cross lost',
     'tap hole 3': 'click click click cross lost',
   },

@@ -1,67 +1,57 @@
 import { area, bob, levelScene, meet, picture, type ScenePicture, stir, WriteLevel } from '#kit';
 
-const scene = levelScene('舞会要穿长裙，快给公主换上', {
-  dressingRoom: picture('dressingRoom', { y: -40 }),
-  music: picture('music', { x: -140, y: 220, active: false, life: 'float' }),
-  poodle: picture({ waiting: 'poodle', dancing: 'poodleInTutu' }, { x: -165, y: -365, life: 'breathe' }),
-  princess: picture(
-    {
-      smiling: 'girl',
-      puzzled: 'princessPuzzled',
-      shocked: 'princessShocked',
-      inTutu: 'princessInTutu',
-      inGrassSkirt: 'princessInGrass',
-      dancing: 'princessDancing',
-    },
-    { x: 85, y: -60 },
+const scene = levelScene('长颈鹿脖子冷，快给它戴上长围脖', {
+  snowyPark: picture('snowyPark', { y: -40 }),
+  hearts: picture('hearts', { x: -185, y: 205, active: false, life: 'float' }),
+  penguin: picture({ waiting: 'penguin', glad: 'penguinGlad' }, { x: -165, y: -365, life: 'breathe' }),
+  giraffe: picture(
+    { freezing: 'girl', shocked: 'giraffeShocked', sceptical: 'giraffeSceptical', cosy: 'giraffeCosy' },
+    { x: 52, y: -60 },
   ),
-  shoes: picture('foot', { x: 85, y: -60 }),
-  skirt: picture(
+  boots: picture('foot', { x: 88, y: -376 }),
+  collar: picture(
     { short: 'skirt2', rolledUp: 'skirt1', longer: 'skirt3', long: 'skirt4', gone: null },
-    { x: 85, y: -285 },
-    { figure: area({ y: 225, width: 280, height: 600 }) },
+    { x: 24, y: -72 },
   ),
-  tutu: picture('clothe1', { x: -165, y: 75, life: 'sway' }),
-  grassSkirt: picture('clothe2', { x: -165, y: -100, life: 'sway' }),
+  figure: area({ x: 52, y: -60, width: 280, height: 640 }),
+  bowTie: picture('clothe1', { x: -165, y: 75, life: 'sway' }),
+  bib: picture('clothe2', { x: -165, y: -100, life: 'sway' }),
 });
 
-/** The units that a stroke on the princess must reach, up or down. */
+/** The units that a stroke on the giraffe must reach, up or down. */
 const PULL = 50;
 
 /**
- * "The ball asks for a long skirt: dress the princess." Pull down the skirt that she wears, like a blind. The skirts on
- * the rail are even shorter, and an upward stroke rolls hers up over her leggings.
+ * "The giraffe has a cold neck. Give it a long neck warmer." Pull down the one that it wears: it is rolled up, like a
+ * blind. What hangs on the rail is even shorter, and an upward stroke rolls the warmer up until it is gone.
  */
 export class LevelSorn5_126 extends WriteLevel.on(scene) {
   openTouch() {
-    const { music, poodle, princess, skirt, figure, tutu, grassSkirt } = this;
-    const tryOn = (garment: ScenePicture, look: 'inTutu' | 'inGrassSkirt') =>
+    const { hearts, penguin, giraffe, collar, figure, bowTie, bib } = this;
+    const tryOn = (garment: ScenePicture) =>
       this.clickTarget({
         elementNode: garment,
         limitedRange: 'default',
         wrongCallback: () => {
-          if (!meet(garment, figure)) return;
-          this.react(princess, look);
-          this.flash(garment, { opacity: 0 });
+          if (meet(garment, figure)) this.react(giraffe, 'sceptical');
         },
       });
-    tryOn(tutu, 'inTutu');
-    tryOn(grassSkirt, 'inGrassSkirt');
+    tryOn(bowTie);
+    tryOn(bib);
 
-    stir(skirt, 40);
+    stir(collar, 40);
     this.slideTarget({
       elementNode: figure,
       direction: 'bottomY',
       winDis: PULL,
       endCallback: () => {
-        const fromTheTop = skirt.picture === 'gone';
+        const fromTheTop = collar.picture === 'gone';
         this.right({ x: 0, y: 0 }, 2.2);
-        skirt.flip([...(fromTheTop ? (['rolledUp'] as const) : []), 'short', 'longer', 'long'], { seconds: 1.6 });
-        princess.picture = 'dancing';
-        poodle.picture = 'dancing';
-        for (const garment of [tutu, grassSkirt]) garment.active = false;
-        music.active = true;
-        poodle.run(bob(3));
+        collar.flip([...(fromTheTop ? (['rolledUp'] as const) : []), 'short', 'longer', 'long'], { seconds: 1.2 });
+        giraffe.picture = 'cosy';
+        penguin.picture = 'glad';
+        hearts.active = true;
+        penguin.run(bob(3));
       },
     });
     this.slideTarget({
@@ -70,8 +60,8 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
       winDis: PULL,
       showLose: false,
       endCallback: () => {
-        skirt.picture = skirt.picture === 'short' ? 'rolledUp' : 'gone';
-        this.react(princess, 'shocked');
+        collar.picture = collar.picture === 'short' ? 'rolledUp' : 'gone';
+        this.react(giraffe, 'shocked');
         this.wrong({ x: 0, y: 0 });
       },
     });

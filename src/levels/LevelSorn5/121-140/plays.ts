@@ -14,10 +14,10 @@ export const plays: LevelPlays = {
     'pinch girl 300 100, see remark shown, pinch girl 100 300, rub girl 12': 'click tick won',
   },
   LevelSorn5_126: {
-    'sweep figure down 60, see princess dancing': 'tick won 2.2',
-    'sweep figure up 60, see skirt rolledUp, sweep figure up 60, see skirt gone, sweep figure down 60':
+    'sweep figure down 60, see giraffe cosy': 'tick won 2.2',
+    'sweep figure up 60, see collar rolledUp, sweep figure up 60, see collar gone, sweep figure down 60':
       'cross lost cross lost tick won 2.2',
-    'drag tutu to princess, see princess inTutu': 'click cross lost',
+    'drag bowTie to figure, see giraffe sceptical': 'click cross lost',
     'tap figure': 'click cross lost',
     'sweep figure down 40': '',
   },

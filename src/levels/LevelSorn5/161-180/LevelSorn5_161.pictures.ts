@@ -1,10 +1,15 @@
 import {
+  type Art,
+  animal,
   bubble,
   type Face,
   fill,
   group,
   melt,
+  nest,
+  oval,
   type PersonOptions,
+  type Pose,
   person,
   placeCard,
   poly,
@@ -13,8 +18,33 @@ import {
   stroke,
 } from '#draw';
 
-const actor = (options: PersonOptions) => person('man', 400, { without: ['hair'], clothes: 'suit', ...options });
-const actress = (face: Face, pose: 'stand' | 'hips' | 'fall' = 'stand') => person('grandma', 330, { face, pose });
+const actor = (options: PersonOptions) => person('man', 400, { clothes: 'suit', colour: 'plum', ...options });
+/** The crown of his head, where a hen sits on a nest under the wig. */
+const CROWN = actor({}).spot('top')[1];
+const withHen = (figure: Art) =>
+  group(
+    figure,
+    animal('hen', 92, { pose: 'sit', face: 'sleep' })
+      .ink()
+      .at(0, CROWN + 28),
+    nest(120, 40, { only: 'front' })
+      .ink()
+      .at(0, CROWN - 6),
+  );
+/** The towering white wig of an old composer. */
+const wig = melt(
+  oval(190, 150, 'smoke').at(0, 40),
+  ...[-1, 1].flatMap((side) => [
+    oval(62, 54, 'smoke').at(84 * side, 0),
+    oval(62, 54, 'white').at(92 * side, -42),
+    oval(62, 54, 'smoke').at(92 * side, -84),
+    oval(66, 58, 'white').at(66 * side, 62),
+  ]),
+  oval(90, 66, 'white').at(0, 94),
+  oval(70, 50, 'white').at(-30, 20),
+  oval(70, 50, 'white').at(36, 14),
+);
+const actress = (face: Face, pose: Pose = 'stand') => person('grandma', 330, { face, pose });
 
 export const pictures = {
   stage: placeCard('stage', { ground: 0.42 }),
@@ -50,14 +80,14 @@ export const pictures = {
   ).scale(1.5),
   ...states({
     role1: actor({ face: 'smile' }),
-    role2: actor({ face: 'furious', pose: 'lift' }),
-    roleProud: actor({ face: 'happy', pose: 'hips' }),
+    role2: actor({ face: 'dizzy', pose: 'jump' }),
+    roleSurprised: withHen(actor({ face: 'shock', pose: 'shrug' })),
   }),
-  hair: person('man', 400, { only: 'hair' }).centre(),
+  hair: wig,
   ...states({
     grandma1: actress('calm'),
     grandma2: actress('bored', 'hips'),
-    grandma3: actress('shock'),
+    grandma3: actress('happy', 'coverMouth'),
     actressWinks: actress('wink'),
   }),
   /** "Is that all?" */

@@ -14,15 +14,15 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
-const scene = levelScene('排练啦！怎样让老戏骨当场“吓晕”？', {
+const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
   stage: picture('stage', { y: -40 }),
-  mountain: picture('mountain', { y: 70 }),
+  mountain: picture('mountain', { x: 45, y: 70 }),
   mat: picture('mat', { y: -385 }),
-  actor: picture({ ready: 'role1', roaring: 'role2', proud: 'roleProud' }, { x: -115, y: -25 }),
-  head: area({ x: -115, y: 120, width: 10, height: 20 }),
+  actor: picture({ ready: 'role1', clowning: 'role2', surprised: 'roleSurprised' }, { x: -115, y: -25 }),
+  head: area({ x: -115, y: 90, width: 10, height: 20 }),
   hair: picture('hair', { x: -115, y: 136 }),
   actress: picture(
-    { ready: 'grandma1', unmoved: 'grandma2', shocked: 'grandma3', winking: 'actressWinks' },
+    { ready: 'grandma1', unmoved: 'grandma2', laughing: 'grandma3', winking: 'actressWinks' },
     { x: 115, y: -45 },
   ),
   remark: picture('bubble', { x: 75, y: 185, active: false }),
@@ -32,25 +32,25 @@ const scene = levelScene('排练啦！怎样让老戏骨当场“吓晕”？', 
 const ON_MAT = { x: -5, y: -325 };
 
 /**
- * "Rehearsal! How does the old actress faint for fright on the spot?" Pull the actor's wig off. His roaring leaves her
+ * "Rehearsal! How does the old actress faint for fright on the spot?" Pull the actor's wig off. His clowning leaves her
  * cold.
  */
 export class LevelSorn5_161 extends WriteLevel.on(scene) {
   openTouch() {
     const { mountain, actor, head, hair, actress, remark } = this;
-    let roaring = false;
-    const roar = () => {
-      roaring = true;
+    let clowning = false;
+    const clown = () => {
+      clowning = true;
       hair.isNotMove = true;
       // It sits loosely.
       hair.run(hopBy({}, 0.8, { height: 34, hops: 2 }));
-      actor.picture = 'roaring';
+      actor.picture = 'clowning';
       this.after(0.4, () => {
         this.react(actress, 'unmoved');
         this.showBriefly(remark);
       });
       this.after(1.4, () => {
-        roaring = false;
+        clowning = false;
         hair.isNotMove = false;
         actor.picture = 'ready';
       });
@@ -63,8 +63,8 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
       singlePoint: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || roaring) return;
-        roar();
+        if (this.gameOver || clowning) return;
+        clown();
         this.wrong(event, 'click');
       },
     });
@@ -75,7 +75,7 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver || roaring) return;
+        if (this.gameOver || clowning) return;
         if (meet(hair, head)) {
           this.wrong(event, 'click');
           this.moveTargetTo(hair);
@@ -83,8 +83,8 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
         }
         this.win(2);
         hair.run(fadeTo(0, 0.1));
-        actor.picture = 'proud';
-        actress.picture = 'shocked';
+        actor.picture = 'surprised';
+        actress.picture = 'laughing';
         actress.run(wait(0.6), together(turnTo(-80, 0.8), hopTo(ON_MAT, 0.8, { height: 50 })), () => {
           actress.picture = 'winking';
         });

@@ -2,10 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_161: {
-    'drag hair -20 130, see actress shocked, see actor proud': 'won 2',
+    'drag hair -20 130, see actress laughing, see actor surprised': 'won 2',
     'tap hair': 'click cross lost',
     'tap actor, wait 0.5, see remark shown, wait 2, see actress ready': 'click cross lost',
-    'tap mountain': 'click cross lost',
+    'tap 40/170': 'click cross lost',
   },
   LevelSorn5_163: {
     'drag 0/300 -200 0, tap boxes.3, see boxes.3 ring': 'click tick won',

@@ -2,10 +2,10 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_161: [
-    '假发一掀，影后当场飙演技',
-    '老戏骨见过大场面，这点动静吓不着她',
-    '男演员的头发，好像不太牢靠',
-    '把男演员的头发从头上拖下来',
+    '假发下面，原来有位租客',
+    '老戏骨见过大场面，这点动静逗不笑她',
+    '他那头大卷发，好像不太牢靠',
+    '把男演员的白色假发从头上拖下来',
   ],
   LevelSorn5_163: [
     '好事多磨，戒指藏在看不见的地方',

@@ -8,7 +8,9 @@ import {
   draw,
   type Face,
   group,
+  type PersonOptions,
   person,
+  phone,
   placeCard,
   rect,
   states,
@@ -25,6 +27,8 @@ function familyCar(face: Face, ...others: readonly Who[]) {
     car(230, { open: true, colour: 'yellow', only: 'front' }),
   );
 }
+const driver = (options: PersonOptions) =>
+  person('man', 260, { ...options, clothes: 'suit', colour: 'pink', second: 'white', hold: phone(62) });
 const shopWindow = window(150, 130, group(animal('cat', 110, { pose: 'sit', face: 'happy' }).at(0, -22)));
 
 export const pictures = {
@@ -38,10 +42,13 @@ export const pictures = {
     ).at(-148, 75),
   ),
   ...states({ window1: group(shopWindow, dirt(120, 96)), window2: shopWindow }),
-  /** The driver of the other car. */
-  man: person('uncle', 260, { face: 'yum', hold: '🍦' }),
-  /** "I'm only parking for a moment." */
-  bubble: bubble('我就停一小会儿'),
+  /** The driver of the other car takes pictures of himself, and then misses his car. */
+  ...states({
+    man: driver({ face: 'kiss', extra: ['sunglasses'], reach: { right: [96, 62] } }),
+    driverAstonished: driver({ face: 'shock', reach: { right: [96, 62] } }),
+  }),
+  /** "Only one more picture!" */
+  bubble: bubble('再自拍一张就走'),
   girl: group(draw('🧳', 100).at(-62, -84), person('mum', 270, { pose: 'wave' })),
   /** "My case is heavy, come over here!" */
   tired: bubble('箱子太沉，你开过来吧', 'right'),

@@ -3,7 +3,7 @@ import { bob, hopTo, levelScene, moveBy, moveTo, picture, WriteLevel, wait } fro
 const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
   street: picture('street', { y: -40 }),
   shopWindow: picture({ dirty: 'window1', clean: 'window2' }, { x: -150, y: 45 }),
-  driver: picture('man', { x: -15, y: -95, life: 'breathe' }),
+  driver: picture({ posing: 'man', astonished: 'driverAstonished' }, { x: -15, y: -95, life: 'breathe' }),
   excuse: picture('bubble', { x: 60, y: 85, life: 'float' }),
   mum: picture('girl', { x: 172, y: -110, life: 'breathe' }),
   tired: picture('tired', { x: 130, y: 85, active: false }),
@@ -22,6 +22,7 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
     const { shopWindow, driver, excuse, mum, tired, grass, ourCar, otherCar, honk } = this;
     const driveOff = () => {
       excuse.active = false;
+      driver.picture = 'astonished';
       ourCar.run(moveTo({ x: 60 }, 0.4));
       mum.run(wait(0.2), hopTo({ x: 20, y: -240 }, 0.35, { height: 60 }), () => {
         mum.active = false;

@@ -1,39 +1,68 @@
 import {
   beam,
+  bubble,
+  bulb,
   cloud,
-  draw,
   type Face,
+  fill,
   group,
-  type PersonOptions,
+  melt,
+  oval,
+  type Pose,
   person,
   placeCard,
+  rect,
   states,
   withFace,
   zzz,
 } from '#draw';
 
-const woman = (face: Face, pose: 'walk' | 'coverMouth' | 'cheer' = 'walk') => person('clerk', 400, { face, pose });
-const neighbour = (options: PersonOptions) => person('uncle', 420, options);
-const thundercloud = (face: Face) => withFace(cloud(210, 'stone'), face, { width: 90 });
+const gatherer = (face: Face, pose: Pose) =>
+  person('rabbit', 290, { face, pose, clothes: 'dungarees', colour: 'green' });
+const cloudWith = (face: Face) => withFace(cloud(210, 'stone'), face, { width: 90 });
+/** A nightcap of blue cloth, tilted over the cloud's brow. */
+const nightcap = melt(fill('M-44 0Q-20 -64 50 -40Q20 -20 42 2Z', 'blue'), oval(22, 22, 'white').at(52, 38));
+const inBed = (face: Face) => group(cloudWith(face), nightcap.at(-8, 44));
+
+/** A friend in an enormous red hat with white dots, whose outline is that of a mushroom. */
+const friend = (face: Face, pose: Pose) =>
+  group(
+    person('pig', 330, { face, pose, clothes: 'jumper', colour: 'white', second: 'tan' }),
+    melt(
+      fill('M-140 40C-140 -60 -86 -118 0 -118S140 -60 140 40Q94 8 47 40Q0 8 -47 40Q-94 8 -140 40Z', 'red', 6),
+      oval(44, 38, 'white').at(-78, 22),
+      oval(54, 46, 'white').at(4, 56),
+      oval(40, 36, 'white').at(84, 16),
+    ).at(0, 170),
+  );
 
 export const pictures = {
-  street: placeCard('street', { colouring: 'night' }),
+  street: placeCard('garden', { colouring: 'night' }),
   ...states({
-    cloud: thundercloud('smug'),
-    cloudCharged: thundercloud('shock'),
-    cloudAsleep: group(thundercloud('sleep'), zzz(56).at(70, 62)),
-    cloudGrumbling: thundercloud('pout'),
+    cloudAsleep: group(inBed('sleep'), zzz(56).at(78, 66)),
+    cloudGrumbling: inBed('pout'),
+    cloudAwake: inBed('shock'),
   }),
-  light: group(beam(330, 480, 'lemon').at(0, -90), draw('⚡', 130).at(45, 20)),
+  ...states({ cloud: cloudWith('smile'), cloudSorry: cloudWith('shy') }),
+  /** The cloud's bedside lamp, on its cord. */
+  light: group(
+    beam(300, 480, 'lemon').at(0, -60),
+    oval(300, 50, 'lemon').plain().fade(0.5).at(0, -300),
+    rect(6, 90, 'coal').at(0, 210),
+    bulb(96, { on: true }).turn(180).at(0, 140),
+  ),
   ...states({
-    girl: woman('worry'),
-    womanFrightened: woman('scared', 'coverMouth'),
-    womanRelieved: woman('happy', 'cheer'),
+    girl: gatherer('yum', 'think'),
+    gathererPuzzled: gatherer('puzzled', 'shrug'),
+    gathererLaughing: gatherer('happy', 'coverMouth'),
   }),
+  /** "That makes soup for a week!" */
+  soup: bubble('够煮一星期的汤！', 'right'),
+  /** "Hee hee, that tickles!" */
+  giggle: bubble('嘻嘻，痒！', 'middle'),
   ...states({
-    man1: neighbour({ pose: 'give' }).shape('night'),
-    man2: neighbour({ pose: 'fall' }).shape('night'),
-    /** He has brought the umbrella that she had forgotten. */
-    man3: neighbour({ pose: 'give', face: 'shy', hold: '🌂' }),
+    man1: friend('smile', 'stand').shape('night'),
+    man2: friend('happy', 'jump').shape('night'),
+    man3: friend('wink', 'wave'),
   }),
 };

@@ -1,52 +1,60 @@
 import { levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('天太黑，跟在身后的是谁？', {
-  street: picture('street', { y: -40 }),
-  lightning: picture('light', { x: -130, y: 65, active: false }),
-  sleepyCloud: picture({ asleep: 'cloudAsleep', grumbling: 'cloudGrumbling' }, { x: -135, y: 260, life: 'breathe' }),
-  cloud: picture({ calm: 'cloud', charged: 'cloudCharged' }, { x: 140, y: 220, life: 'float' }),
-  woman: picture(
-    { worried: 'girl', frightened: 'womanFrightened', relieved: 'womanRelieved' },
-    { x: 130, y: -170, life: 'breathe' },
+const scene = levelScene('天黑看不清，那朵大蘑菇是谁？', {
+  garden: picture('street', { y: -40 }),
+  light: picture('light', { x: -98, y: -60, active: false }),
+  sleepyCloud: picture(
+    { asleep: 'cloudAsleep', grumbling: 'cloudGrumbling', awake: 'cloudAwake' },
+    { x: -125, y: 260, life: 'breathe' },
   ),
-  man: picture({ unseen: 'man1', stumbling: 'man2', seen: 'man3' }, { x: -112, y: -180, life: 'breathe' }),
+  cloud: picture({ calm: 'cloud', sorry: 'cloudSorry' }, { x: 140, y: 220, life: 'float' }),
+  gatherer: picture(
+    { hungry: 'girl', puzzled: 'gathererPuzzled', laughing: 'gathererLaughing' },
+    { x: 135, y: -240, life: 'breathe' },
+  ),
+  mushroom: picture({ unseen: 'man1', tickled: 'man2', seen: 'man3' }, { x: -98, y: -190, life: 'breathe' }),
+  soup: picture('soup', { x: 112, y: 5 }),
+  giggle: picture('giggle', { x: -40, y: 55, active: false }),
 });
 
-/** How far a push makes the man stumble, in units. */
-const STUMBLE = { x: 158, y: -72 };
+/** How far a push makes the "mushroom" hop, in units. */
+const HOP = { x: 60, y: 0 };
 
 /**
- * "It's so dark. Who is following her?" Slide one thundercloud against the other: the lightning shows a neighbour with
- * the umbrella that she has forgotten. Pushing him only makes him stumble.
+ * "It's too dark to see: who is that big mushroom?" Push one cloud against the other: it wakes with a start and puts its
+ * bedside lamp on, and the mushroom is a friend in a big hat. Whoever pushes the mushroom only tickles it.
  */
 export class LevelSorn5_210 extends WriteLevel.on(scene) {
   openTouch() {
-    const { street, lightning, sleepyCloud, cloud, woman, man } = this;
-    const home = man.position;
-    let stumbling = false;
-    const lookAtMan = () => {
-      if (!lightning.active) return;
-      this.right(man);
-      man.picture = 'seen';
-      woman.picture = 'relieved';
+    const { garden, light, sleepyCloud, cloud, gatherer, mushroom, soup, giggle } = this;
+    const home = mushroom.position;
+    let hopping = false;
+    const lookAtMushroom = () => {
+      if (!light.active) return;
+      this.right(mushroom, 1.6);
+      soup.active = false;
+      mushroom.picture = 'seen';
+      gatherer.picture = 'laughing';
     };
-    const stumble = () => {
-      stumbling = true;
-      man.picture = 'stumbling';
-      man.position = { x: home.x + STUMBLE.x, y: home.y + STUMBLE.y };
-      this.react(woman, 'frightened', 1);
+    const hop = () => {
+      hopping = true;
+      mushroom.picture = 'tickled';
+      mushroom.position = { x: home.x + HOP.x, y: home.y + HOP.y };
+      this.react(gatherer, 'puzzled', 1);
+      this.showBriefly(giggle, 1);
       this.after(1, () => {
-        man.picture = 'unseen';
-        man.position = home;
-        stumbling = false;
-        lookAtMan();
+        mushroom.picture = 'unseen';
+        mushroom.position = home;
+        hopping = false;
+        lookAtMushroom();
       });
     };
 
-    const strike = (lit: boolean) => {
-      lightning.active = lit;
-      cloud.picture = lit ? 'charged' : 'calm';
-      if (!stumbling) lookAtMan();
+    const bump = (awake: boolean) => {
+      light.active = awake;
+      cloud.picture = awake ? 'sorry' : 'calm';
+      sleepyCloud.picture = awake ? 'awake' : 'asleep';
+      if (!hopping) lookAtMushroom();
     };
 
     // It goes back to its bed, and takes the other one along if it was pushed into that.
@@ -65,16 +73,16 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       this.moveTargetTo(sleepyCloud);
       if (!met) return;
       this.moveTargetTo(cloud, { x: cloud.x + way, y: cloud.y });
-      strike(true);
+      bump(true);
     });
-    this.clickError({ elementNode: street });
+    this.clickError({ elementNode: garden });
     this.slideTarget({
-      elementNode: man,
-      wrongCallback: () => man.runIfIdle(wobble(2)),
+      elementNode: mushroom,
+      wrongCallback: () => mushroom.runIfIdle(wobble(2)),
       endCallback: (event) => {
-        if (stumbling) return;
+        if (hopping) return;
         this.wrong(event, 'click');
-        stumble();
+        hop();
       },
     });
     this.clickTarget({
@@ -86,7 +94,7 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
     });
     cloud.on(['end', 'cancel'], () => {
       if (this.gameOver) return;
-      strike(meet(cloud, sleepyCloud));
+      bump(meet(cloud, sleepyCloud));
     });
   }
 }

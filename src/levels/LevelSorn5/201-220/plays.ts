@@ -57,12 +57,14 @@ export const plays: LevelPlays = {
       '',
   },
   LevelSorn5_210: {
-    'drag cloud -140 0, see man seen': 'tick won',
-    'drag sleepyCloud to cloud, see man seen': 'tick won',
+    'drag cloud -140 0, see mushroom seen': 'tick won 1.6',
+    'drag sleepyCloud to cloud, see mushroom seen': 'tick won 1.6',
     'drag cloud -20 0': '',
-    'sweep man right 80, see man stumbling, see woman frightened, wait 1.1, see man unseen': 'click cross lost',
-    // The lightning waits until he is back on his feet.
-    'sweep man right 80, drag cloud -140 0, see man stumbling, wait 1, see man seen': 'click cross lost tick won',
+    'sweep mushroom right 80, see mushroom tickled, see gatherer puzzled, wait 1.1, see mushroom unseen':
+      'click cross lost',
+    // The light waits until the mushroom is back in its place.
+    'sweep mushroom right 80, drag cloud -140 0, see mushroom tickled, wait 1, see mushroom seen':
+      'click cross lost tick won 1.6',
     'tap cloud': 'click cross lost',
   },
   LevelSorn5_211: {

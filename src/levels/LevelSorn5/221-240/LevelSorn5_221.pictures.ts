@@ -1,11 +1,12 @@
 import {
+  animal,
   bubble,
   bust,
   card,
   draw,
+  type Face,
   group,
-  hearts,
-  pair,
+  type PersonOptions,
   person,
   place,
   rect,
@@ -18,10 +19,21 @@ import {
 
 const shelf = rect(230, 16, 'wood', 6);
 const potato = draw('🍠', 84);
+const dragon = (face: Face) => animal('dinosaur', 236, { face }).flip();
+/** Two who wait for the bus in the snow. Once it is warm, they hold their hands out to the dragon. */
+const friends = (face: Face, options: PersonOptions) =>
+  group(
+    person('dad', 330, { face, ...options })
+      .ink()
+      .at(-66, 0),
+    person('lady', 310, { face, ...options, clothes: 'jumper', colour: 'purple', second: 'plum' })
+      .ink()
+      .at(62, -10),
+  );
 
 export const pictures = {
-  customIcon: row([bust('dad', 62), bust('lady', 62), bust('uncle', 62)], 18),
-  street: card(place('street', 2600, 820, { ground: 0.5, colouring: 'evening' })),
+  customIcon: row([bust('dad', 62), bust('lady', 62), animal('dinosaur', 120, { face: 'happy' })], 18),
+  street: card(place('snow', 2600, 820, { ground: 0.5, colouring: 'evening' })),
   /** A rack of roast sweet potatoes. */
   stall: group(
     rect(214, 330, 'coal', 12),
@@ -34,23 +46,16 @@ export const pictures = {
   potato2: potato,
   potato3: potato,
   ...states({
-    couple1: group(pair('dad', 'lady', 345, { left: { face: 'love' } }), hearts(60).at(0, 120)),
-    couple2: group(pair('dad', 'lady', 345, { pose: 'hug' }), hearts(60).at(0, 190)),
-    couple3: group(
-      person('dad', 345, { face: 'sick', pose: 'coverMouth' }).ink().at(-75, 0),
-      person('lady', 345, { face: 'sick', pose: 'coverMouth' }).ink().at(75, 0),
-    ),
+    couple1: friends('freeze', { pose: 'fold' }),
+    couple2: friends('sneeze', { pose: 'coverMouth' }),
+    couple3: friends('happy', { reach: { left: [-92, 10], right: [-52, -20] } }),
   }),
-  ...states({
-    man1: person('uncle', 312, { face: 'sad', pose: 'carry' }),
-    man2: person('uncle', 312, { face: 'pout', pose: 'fold' }),
-    man3: person('uncle', 312, { face: 'smug', pose: 'hips' }),
-  }),
-  /** His stomach says: "Rumble". */
+  ...states({ man1: dragon('sad'), man2: dragon('pout'), man3: dragon('happy') }),
+  /** The dragon's stomach says: "Rumble". */
   rumble: bubble('咕噜噜…', 'middle'),
-  /** "Do you smell something?" */
-  whiff: bubble('好像有点味儿？', 'right'),
-  fart1: smoke(70, { colour: 'lime' }),
-  fart2: smoke(95, { colour: 'lime' }),
-  fart3: smoke(120, { colour: 'lime' }),
+  /** "A bit warmer! Is there more?" */
+  more: bubble('暖了一点！还有吗？', 'right'),
+  fart1: smoke(70, { colour: 'white' }),
+  fart2: smoke(95, { colour: 'white' }),
+  fart3: smoke(120, { colour: 'white' }),
 };

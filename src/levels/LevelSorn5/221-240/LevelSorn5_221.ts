@@ -15,53 +15,53 @@ import {
   wobble,
 } from '#kit';
 
-const scene = levelScene('他饿着肚子看人秀恩爱，帮他反击吧', {
+const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
   street: layer({
     backdrop: picture('street', { y: -40 }),
     stall: picture('stall', { y: -190 }, { steam: picture('steam', { x: 60, y: 275, life: 'sway' }) }),
     potatoes: [-108, -190, -272].map((y, i) => picture(`potato${i + 1}`, { y })),
     couple: picture(
-      { flirting: 'couple1', cuddling: 'couple2', fleeing: 'couple3' },
-      { x: 105, y: -170, life: 'breathe' },
-      { hisName: nameTag('阿强', { x: -58, y: 236 }), herName: nameTag('小美', { x: 58, y: 206 }) },
+      { freezing: 'couple1', sneezing: 'couple2', warm: 'couple3' },
+      { x: 132, y: -180, life: 'breathe' },
+      { hisName: nameTag('阿强', { x: -66, y: 200 }), herName: nameTag('小美', { x: 66, y: 182 }) },
     ),
-    man: picture(
-      { hungry: 'man1', jealous: 'man2', full: 'man3' },
-      { x: -130, y: -195, life: 'breathe' },
-      { loner: nameTag('老王', { y: 178 }) },
+    dragon: picture(
+      { hungry: 'man1', ashamed: 'man2', full: 'man3' },
+      { x: -122, y: -240, life: 'breathe' },
+      { dragonName: nameTag('小龙', { x: 40, y: 142 }) },
     ),
-    rumble: picture('rumble', { x: -120, y: 65, life: 'shiver' }),
+    rumble: picture('rumble', { x: -110, y: -10, life: 'shiver' }),
     clouds: [
-      picture('fart1', { x: -45, y: -335, opacity: 0, life: 'float' }),
-      picture('fart2', { x: -22, y: -272, opacity: 0, life: 'float' }),
-      picture('fart3', { x: -14, y: -190, opacity: 0, life: 'float' }),
+      picture('fart1', { x: -30, y: 85, opacity: 0, life: 'float' }),
+      picture('fart2', { x: 50, y: 150, opacity: 0, life: 'float' }),
+      picture('fart3', { x: 150, y: 225, opacity: 0, life: 'float' }),
     ],
-    whiff: picture('whiff', { x: -45, y: 130, active: false }),
+    more: picture('more', { x: 95, y: 90, active: false }),
   }),
-  names: customNames(3, { premise: '情侣坐在单身朋友旁边，\n甜得他一口饭也没吃上' }),
+  names: customNames(3, { premise: '雪天里，两个人和小龙\n一起等车，越等越冷' }),
 });
 
 /** How much of the stall shows at the left edge at first, in units. */
 const STALL_SHOWS = 80;
 
 /**
- * "He has to watch lovebirds on an empty stomach. Help him strike back." Pan to the stall on the left and feed him all
- * three sweet potatoes: they take effect.
+ * "They shiver with cold. How does the little dragon become a stove?" Pan to the stall on the left and feed it all three
+ * roast sweet potatoes: an empty dragon gives no warmth, a full one steams.
  */
 export class LevelSorn5_221 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
 
   get customLabel() {
-    return [this.hisName, this.herName, this.loner];
+    return [this.hisName, this.herName, this.dragonName];
   }
 
   openTouch() {
-    const { street, stall, potatoes, couple, hisName, herName, man, rumble, clouds, whiff } = this;
+    const { street, stall, potatoes, couple, dragon, rumble, clouds, more } = this;
     this.add_outside_the_window_left(stall, -STALL_SHOWS);
     for (const potato of potatoes) this.add_outside_the_window_left(potato);
     this.clickMainLayer(street);
 
-    // They notice a cloud that is pushed towards them, but it takes all three to drive them off.
+    // They feel a cloud that is pushed towards them, but it takes all three to warm them.
     const rise = (cloud: Node) => {
       cloud.run(fadeTo(255, 0.2));
       stir(cloud, 60);
@@ -70,7 +70,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         stopPropagation: true,
         limitedRange: 'callback',
         endType: 'none',
-        moveCallback: () => this.showBriefly(whiff),
+        moveCallback: () => this.showBriefly(more),
       });
     };
     let eaten = 0;
@@ -79,17 +79,16 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
       if (cloud) rise(cloud);
       eaten += 1;
       rumble.active = false;
-      man.picture = 'full';
-      man.run(squash());
+      dragon.picture = 'full';
+      dragon.run(squash());
       if (eaten < potatoes.length) {
-        couple.picture = 'flirting';
+        couple.picture = 'freezing';
         return;
       }
       this.right();
       street.run(moveTo({ x: 0 }, 0.3));
-      couple.picture = 'fleeing';
-      hisName.x = -85;
-      herName.x = 85;
+      couple.picture = 'warm';
+      more.active = false;
     };
     for (const potato of potatoes)
       this.clickTarget({
@@ -97,23 +96,23 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         stopPropagation: true,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(middleOf(potato, 0.7), man),
+        crashResultFun: () => meet(middleOf(potato, 0.7), dragon),
         endCallback: () => {
           potato.active = false;
           eat();
         },
       });
 
-    // They won't be parted: it only makes them cuddle, and him sulk.
-    for (const one of [couple, man])
+    // Rubbing them warm only makes them sneeze, and the dragon is ashamed of its cold stomach.
+    for (const one of [couple, dragon])
       this.clickTarget({
         elementNode: one,
         stopPropagation: true,
         endType: 'userCallback',
         endCallback: (event) => {
           if (this.gameOver) return;
-          couple.picture = 'cuddling';
-          man.picture = 'jealous';
+          couple.picture = 'sneezing';
+          dragon.picture = 'ashamed';
           one.runIfIdle(wobble(1, 3));
           this.wrong(event);
         },

@@ -1,44 +1,64 @@
 import {
+  type Art,
   bubble,
   draw,
   type Face,
-  groundShadow,
   group,
+  musicNotes,
   type Pose,
-  pair,
   panel,
   person,
+  pillow,
   placeCard,
   row,
   states,
-  stink,
+  steam,
   tree,
   word,
+  zzz,
 } from '#draw';
 
-const couple = (face: Face, pose: Pose = 'stand') =>
-  pair('dad', 'woman', 240, { left: { face, pose }, right: { face, pose } });
+/** Two who learn the trumpet, side by side. */
+const players = (face: Face, held: Art, pose: Pose = 'stand') => {
+  const options = { face, pose, hold: held, reach: { right: [68, 20] as const } };
+  return group(
+    person('monkey', 220, { ...options, clothes: 'shirt', colour: 'red', second: 'navy' })
+      .flip()
+      .ink()
+      .at(-60, 0),
+    person('fox', 220, { ...options, clothes: 'shirt', colour: 'blue', second: 'navy' })
+      .ink()
+      .at(60, 0),
+  );
+};
+/** With the mouthpiece towards the player. */
+const trumpet = draw('🎺', 84).flip();
+const sleeper = (face: Face, pose: Pose) => person('grandpa', 250, { face, pose });
 
 export const pictures = {
-  customIcon: row([person('dad', 300), person('woman', 300), person('uncle', 300)], 40),
+  customIcon: row([person('monkey', 300), person('fox', 300), person('grandpa', 300)], 40),
   park: placeCard('park', { ground: 0.6 }),
-  shit: draw('💩', 84),
-  stink: stink(70),
+  shit: draw('🍦', 96),
+  /** The cold mist of the ice cream. */
+  chill: steam(70),
   /** "Copy", as in the menu of a phone. */
   bubble: group(panel(110, 56, 'coal', 14), word('复制', 30, { colour: 'white' })),
-  spot: groundShadow(110, 40),
-  ...states({ couple1: couple('happy'), couple2: couple('happy', 'walk'), coupleDisgusted: couple('sick') }),
+  ...states({
+    couple1: group(players('whistle', trumpet), musicNotes(50).at(0, 84)),
+    couple2: group(players('chew', trumpet, 'walk'), musicNotes(50).at(0, 96)),
+    coupleLicking: players('yum', draw('🍦', 84).at(0, 20)),
+  }),
   tree: tree(220),
   ...states({
-    man1: person('uncle', 240, { pose: 'sit', face: 'worry', hold: '🍜' }),
-    manFedUp: person('uncle', 240, { pose: 'sit', face: 'furious', hold: '🍜' }),
-    man2: person('uncle', 240, { pose: 'sit', face: 'yum', hold: '🍜' }),
+    man1: group(pillow(120).at(-100, -96), sleeper('worry', 'lie')),
+    manFedUp: sleeper('bored', 'coverEars'),
+    man2: group(pillow(120).at(-100, -96), sleeper('sleep', 'lie'), zzz(70).at(30, 30)),
   }),
-  /** "Only one? We'll walk round it" and "Come on, let's visit him!" */
-  detour: bubble('就一坨？绕开啦', 'middle'),
-  boast: bubble('走，找他玩', 'middle'),
-  /** "One of me isn't enough. Press and hold me!" */
-  holdMe: bubble('一坨不够，长按我！', 'middle'),
+  /** "Just one? Then I'll play on!" and "Toot-toot, let's visit him!" */
+  onlyOne: bubble('就一个？那我接着吹！', 'middle'),
+  tootToot: bubble('嘀嘀嗒，找他玩去', 'middle'),
+  /** "One isn't enough for two. Press and hold me!" */
+  holdMe: bubble('一个不够分，长按我！', 'middle'),
   /** "I have roots! Upwards!" */
   rooted: bubble('有根呢，往上拔！', 'left'),
 };

@@ -1,7 +1,6 @@
 import {
   area,
   customNames,
-  fadeTo,
   levelScene,
   meetAlone,
   moveTo,
@@ -16,115 +15,114 @@ import {
   wait,
 } from '#kit';
 
-const scene = levelScene('他想安静吃碗面，怎样让情侣掉头走？', {
+const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
   park: picture('park', { y: -40 }),
-  spot: picture('spot', { x: -52, y: -130 }),
-  gap: picture('spot', { x: 52, y: -130 }),
-  dropping: picture(
+  spot: area({ x: -52, y: -130, width: 110, height: 40 }),
+  iceCream: picture(
     'shit',
     { x: -165, y: -130 },
     {
-      stink: picture('stink', { x: 30, y: 88, life: 'sway' }),
+      chill: picture('chill', { x: 30, y: 88, life: 'sway' }),
       copyButton: picture('bubble', { y: 78, active: false }),
     },
   ),
-  secondDropping: picture('shit', { x: 52, y: -130, active: false }),
+  secondIceCream: picture('shit', { x: 52, y: -130, active: false }),
   couple: picture(
-    { standing: 'couple1', walking: 'couple2', disgusted: 'coupleDisgusted' },
+    { blowing: 'couple1', walking: 'couple2', licking: 'coupleLicking' },
     { y: 50, anchorY: 0, scale: 0.8, life: 'breathe' },
     {
-      hisName: nameTag('阿强', { x: -60, y: 302 }),
-      herName: nameTag('小美', { x: 60, y: 272 }),
-      detour: picture('detour', { y: 350, active: false }),
-      boast: picture('boast', { y: 350, active: false }),
+      hisName: nameTag('阿强', { x: -64, y: 262 }),
+      herName: nameTag('小美', { x: 64, y: 262 }),
+      onlyOne: picture('onlyOne', { y: 330, active: false }),
+      tootToot: picture('tootToot', { y: 330, active: false }),
     },
   ),
   rightTree: picture('tree', { x: 160, y: -80 }),
-  // Its crown hides the dropping, all but the smell. Whoever pulls at the smell pulls the tree.
-  smellyTree: picture(
+  // Its crown hides the ice cream, all but its chill. Whoever pulls at the chill pulls the tree.
+  coolTree: picture(
     'tree',
     { x: -150, y: -172 },
     {
       crown: area({ y: 42, width: 190, height: 136 }),
-      smell: area({ x: 15, y: 130, width: 110, height: 90 }),
+      mist: area({ x: 15, y: 130, width: 110, height: 90 }),
     },
   ),
   lowerTree: picture('tree', { x: 160, y: -325 }),
   man: picture(
-    { eating: 'man1', fedUp: 'manFedUp', relieved: 'man2' },
-    { x: -30, y: -325, life: 'breathe' },
-    { loner: nameTag('老王', { x: -135 }) },
+    { awake: 'man1', fedUp: 'manFedUp', asleep: 'man2' },
+    { x: -50, y: -345, life: 'breathe' },
+    { sleeper: nameTag('老王', { x: -50, y: 92 }) },
   ),
   holdMe: picture('holdMe', { x: -52, y: -30, active: false }),
   rooted: picture('rooted', { x: -90, y: 25, active: false }),
-  names: customNames(3, { premise: '有对情侣最爱跑到\n单身朋友面前秀恩爱' }),
+  names: customNames(3, { premise: '两个朋友新学了喇叭，\n走到哪儿吹到哪儿' }),
 });
 
 /** The seconds in which the couple comes down the path, and its scales at the far and the near end. */
 const WALK = 5;
 const SCALE = { far: 0.8, near: 1 };
-/** How far from the middle of its spot the dropping may be let go, in units. */
+/** How far from the middle of its spot the ice cream may be let go, in units. */
 const ON_SPOT = 50;
 
 /**
- * "He wants to eat his noodles in peace. How do the lovebirds turn back?" Pull out the tree that smells, and slide the
- * dropping behind it into their way. It leaves them a gap, so copy it as on a phone: hold it, and tap "copy". Then call
- * the couple with a tap.
+ * "He wants a nap. What makes the trumpets stop?" Whoever licks an ice cream can't blow. Pull out the tree that gives off
+ * a chill, and slide the ice cream behind it into the players' way. It is one for two, so copy it as on a phone: hold it,
+ * and tap "copy". Then call the players with a tap.
  */
 export class LevelSorn5_226 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
 
   get customLabel() {
-    return [this.hisName, this.herName, this.loner];
+    return [this.hisName, this.herName, this.sleeper];
   }
 
   openTouch() {
     this.clickCouple();
     this.clickTrees();
-    this.clickDroppings();
+    this.clickIceCream();
   }
 
-  /** Whether the first dropping lies on its spot. */
+  /** Whether the first ice cream stands on its spot. */
   shifted = false;
-  get pathBlocked() {
-    return this.shifted && this.secondDropping.active;
+  get bothServed() {
+    return this.shifted && this.secondIceCream.active;
   }
 
-  /** A tap on the man or the couple brings the couple down the path. It is wrong as long as nothing stops them. */
+  /** A tap on the man or the players brings them down the path. It is wrong as long as there isn't an ice cream for each. */
   clickCouple() {
-    const { secondDropping, couple, detour, boast, man } = this;
+    const { iceCream, secondIceCream, couple, onlyOne, tootToot, man } = this;
     const walkTo = (y: number, scale: number, seconds: number) =>
       together(moveTo({ y }, seconds), scaleTo(scale, seconds));
     const turnBack = () => {
       this.win(2);
-      couple.picture = 'disgusted';
-      boast.active = false;
-      couple.run(walkTo(couple.startPos.y, SCALE.far, 1.3), fadeTo(0, 0.2), () => {
-        man.picture = 'relieved';
+      couple.picture = 'licking';
+      tootToot.active = iceCream.active = secondIceCream.active = false;
+      couple.run(walkTo(couple.startPos.y, SCALE.far, 1.3), () => {
+        man.picture = 'asleep';
         this.showTick({ x: 0, y: 0 });
       });
     };
     const arrive = () => {
       couple.stopFlip();
-      if (this.pathBlocked) return turnBack();
+      if (this.bothServed) return turnBack();
       this.react(man, 'fedUp');
-      if (this.shifted || secondDropping.active) this.showBriefly(detour);
+      if (this.shifted || secondIceCream.active) this.showBriefly(onlyOne);
       couple.run(wait(0.4), walkTo(couple.startPos.y, SCALE.far, 0.4));
     };
     for (const caller of [man, couple])
       this.clickCallBack({
         elementNode: caller,
         endCallback: (event) => {
-          if (!this.pathBlocked) this.wrong(event);
+          if (!this.bothServed) this.wrong(event);
           if (couple.busy) return;
-          couple.flip(['standing', 'walking'], { fps: 5, times: Infinity });
-          couple.run(walkTo(secondDropping.y, SCALE.near, WALK), arrive);
+          couple.flip(['blowing', 'walking'], { fps: 5, times: Infinity });
+          couple.run(walkTo(secondIceCream.y, SCALE.near, WALK), arrive);
         },
       });
   }
 
   clickTrees() {
-    const { dropping, rightTree, smellyTree, crown, smell, lowerTree, rooted } = this;
+    const { iceCream, rightTree, coolTree, crown, mist, lowerTree, rooted } = this;
     for (const tree of [rightTree, lowerTree])
       this.clickTarget({
         elementNode: tree,
@@ -134,34 +132,34 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
         crashResultFun: () => false,
       });
     this.clickTarget({
-      elementNode: smellyTree,
+      elementNode: coolTree,
       limitedRange: 'default',
       moveX: false,
       endType: 'crashCallback',
-      crashResultFun: () => !meetAlone(crown, dropping),
+      crashResultFun: () => !meetAlone(crown, iceCream),
       wrongCallback: () => this.showBriefly(rooted, 2),
       endCallback: () => {
-        smellyTree.active = false;
+        coolTree.active = false;
         rooted.active = false;
       },
     });
-    this.clickTarget({ elementNode: smell, endType: 'none' });
+    this.clickTarget({ elementNode: mist, endType: 'none' });
   }
 
-  clickDroppings() {
-    const { spot, dropping, copyButton, secondDropping, boast, holdMe } = this;
+  clickIceCream() {
+    const { spot, iceCream, copyButton, secondIceCream, tootToot, holdMe } = this;
     const askForCopy = () => {
-      holdMe.x = this.shifted ? spot.x : dropping.startPos.x + 75;
+      holdMe.x = this.shifted ? spot.x : iceCream.startPos.x + 75;
       this.showBriefly(holdMe, 2);
     };
     const settle = () => {
-      dropping.isNotMove = this.pathBlocked;
-      boast.active = this.pathBlocked;
+      iceCream.isNotMove = this.bothServed;
+      tootToot.active = this.bothServed;
     };
     let slid = false;
-    this.clickError({ elementNode: secondDropping });
+    this.clickError({ elementNode: secondIceCream });
     this.clickTarget({
-      elementNode: dropping,
+      elementNode: iceCream,
       limitedRange: 'default',
       moveY: false,
       startCallback: () => {
@@ -178,26 +176,26 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: () => {
         if (!slid || this.gameOver) return;
-        this.shifted = near(dropping, spot, ON_SPOT);
-        this.moveTargetTo(dropping, this.shifted ? spot.position : dropping.startPos);
+        this.shifted = near(iceCream, spot, ON_SPOT);
+        this.moveTargetTo(iceCream, this.shifted ? spot.position : iceCream.startPos);
         settle();
-        if (this.shifted && !secondDropping.active) askForCopy();
+        if (this.shifted && !secondIceCream.active) askForCopy();
       },
     });
     this.longPressTarget({
-      elementNode: dropping,
+      elementNode: iceCream,
       showLose: false, // a quick drag is no mistake, only a tap is
       progressCallback: (share) => {
-        dropping.scale = 1 + 0.25 * share;
+        iceCream.scale = 1 + 0.25 * share;
       },
       winCallback: () => {
-        dropping.scale = 1;
-        copyButton.active = !secondDropping.active;
+        iceCream.scale = 1;
+        copyButton.active = !secondIceCream.active;
       },
       endCallback: () => {
         if (slid || this.gameOver) return;
-        this.wrong(dropping);
-        if (!secondDropping.active) askForCopy();
+        this.wrong(iceCream);
+        if (!secondIceCream.active) askForCopy();
       },
     });
     shield(copyButton); // or a tap on it would begin another long press
@@ -205,8 +203,8 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       elementNode: copyButton,
       endCallback: () => {
         copyButton.active = false;
-        secondDropping.active = true;
-        secondDropping.run(pulse());
+        secondIceCream.active = true;
+        secondIceCream.run(pulse());
         settle();
       },
     });

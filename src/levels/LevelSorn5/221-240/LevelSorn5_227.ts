@@ -19,7 +19,7 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
   darkness: picture('darkness', { y: -40 }),
   chair: area({ x: 165, y: -310, width: 150, height: 200 }),
   couple: picture(
-    { cosy: 'couple', dazzled: 'coupleDazzled' },
+    { squinting: 'couple', reading: 'coupleReading' },
     { y: 10, life: 'breathe' },
     {
       hisName: nameTag('阿强', { x: -118, y: 165, tint: WHITE }),
@@ -29,18 +29,18 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
   betweenThem: area({ y: 25, width: 330, height: 240 }),
   friend: picture(
     { standing: 'boy1', seated: 'boy2' },
-    { x: -130, y: -300, life: 'breathe' },
+    { x: -130, y: -280, life: 'breathe' },
     {
-      light: picture('light', { y: 175, active: false, life: 'flicker' }),
-      friendName: nameTag('老王', { y: 142, tint: WHITE }),
+      light: picture('light', { x: 66, y: -26, active: false, life: 'flicker' }),
+      friendName: nameTag('小亮', { y: 96, tint: WHITE }),
     },
   ),
-  names: customNames(3, { premise: '情侣约单身朋友来家里\n看电影，偏偏停电了' }),
+  names: customNames(3, { premise: '两个好朋友在家看故事书，\n偏偏停电了' }),
 });
 
 /**
- * "The power is out, and the room needs a light bulb." Seat the single friend between the lovers: whoever disturbs a
- * couple is called a light bulb.
+ * "The power is out, and the room needs a light bulb." Seat the third friend between the two on the sofa: whoever comes
+ * third is called a light bulb, and this one is a firefly, who shines with joy as soon as somebody makes room for it.
  */
 export class LevelSorn5_227 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -77,13 +77,13 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
           standUp();
         } else if (meetAlone(friend, betweenThem)) {
           friend.picture = 'seated';
-          friend.position = betweenThem.position;
+          friend.position = { x: betweenThem.x - 14, y: betweenThem.y + 14 };
           this.right(friend, 1.8);
           light.active = true;
-          friendName.y = -172;
+          friendName.y = -142;
           darkness.active = false;
           for (const name of this.customLabel) name.tint = INK;
-          couple.picture = 'dazzled';
+          couple.picture = 'reading';
         } else if (meet(friend, chair)) sitDown();
         else friend.position = seat;
       },

@@ -2,13 +2,13 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_221: {
-    'tap directStart, drag 0/250 230 0, drag potatoes.2 to man, drag potatoes.0 to man, drag potatoes.1 to man, see couple fleeing':
+    'tap directStart, drag 0/250 230 0, drag potatoes.2 to dragon, drag potatoes.0 to dragon, drag potatoes.1 to dragon, see couple warm':
       'tick won',
-    'tap directStart, drag 0/250 230 0, drag potatoes.0 to man, drag potatoes.1 0 -60, see man full':
+    'tap directStart, drag 0/250 230 0, drag potatoes.0 to dragon, drag potatoes.1 0 -60, see dragon full':
       'click cross lost',
-    'tap directStart, drag 0/250 230 0, drag potatoes.0 to man, drag clouds.0 to couple, see whiff shown': '',
-    'tap directStart, drag couple 100 0, see couple cuddling, see man jealous': 'cross lost',
-    'tap directStart, drag 0/250 230 0, drag potatoes.2 to man, drag potatoes.0 60 0': 'click cross lost',
+    'tap directStart, drag 0/250 230 0, drag potatoes.0 to dragon, drag clouds.0 to couple, see more shown': '',
+    'tap directStart, drag couple 100 0, see couple sneezing, see dragon ashamed': 'cross lost',
+    'tap directStart, drag 0/250 230 0, drag potatoes.2 to dragon, drag potatoes.0 0 60': 'click cross lost',
   },
   LevelSorn5_222: {
     'tap directStart, press girl, press man, pull girl 90 0, pull man -90 0, lift girl, see girl happy': 'tick won 1.8',
@@ -41,18 +41,18 @@ export const plays: LevelPlays = {
     'tap directStart, drag girl 60 0, see girl at -168/-255': '',
   },
   LevelSorn5_226: {
-    'tap directStart, drag smellyTree 0 150, drag dropping to spot, hold dropping 1.6, tap copyButton, tap couple, wait 6.8, see man relieved':
+    'tap directStart, drag coolTree 0 150, drag iceCream to spot, hold iceCream 1.6, tap copyButton, tap couple, wait 6.8, see man asleep':
       'click click click won 2 tick',
-    'tap directStart, drag smellyTree 0 150, hold dropping 1.6, tap copyButton, drag dropping to spot, see boast shown':
+    'tap directStart, drag coolTree 0 150, hold iceCream 1.6, tap copyButton, drag iceCream to spot, see tootToot shown':
       'click click',
-    'tap directStart, drag smellyTree 0 150, drag dropping to spot, tap man, wait 5.1, see detour shown':
+    'tap directStart, drag coolTree 0 150, drag iceCream to spot, tap man, wait 5.1, see onlyOne shown':
       'click click cross lost',
-    'tap directStart, drag smellyTree 0 150, drag dropping to spot, see holdMe shown': 'click',
-    'tap directStart, drag smell 0 150, see smellyTree hidden': '',
-    'tap directStart, drag smellyTree 130 20, see rooted shown': 'click cross lost',
-    'tap directStart, drag smellyTree 0 150, tap dropping': 'click cross lost',
+    'tap directStart, drag coolTree 0 150, drag iceCream to spot, see holdMe shown': 'click',
+    'tap directStart, drag mist 0 150, see coolTree hidden': '',
+    'tap directStart, drag coolTree 130 20, see rooted shown': 'click cross lost',
+    'tap directStart, drag coolTree 0 150, tap iceCream': 'click cross lost',
     'tap directStart, tap couple, wait 5.1, see man fedUp': 'click cross lost',
-    'tap directStart, drag smellyTree 0 150, drag dropping 60 0, see dropping at -165/-130': 'click',
+    'tap directStart, drag coolTree 0 150, drag iceCream 60 0, see iceCream at -165/-130': 'click',
   },
   LevelSorn5_227: {
     'tap directStart, drag friend to couple, see friend seated, see light shown': 'tick won 1.8',
