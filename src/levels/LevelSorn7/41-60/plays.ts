@@ -42,11 +42,11 @@ export const plays: LevelPlays = {
     'tap stone 5, see monkey shown, tap monkey': 'click click click click click click cross lost',
   },
   LevelSorn7_50: {
-    'drag 100/-420 260 0, drag otherPhone to wang, see knownPhone locked': 'tick won 2',
+    'drag 100/-420 260 0, drag otherPhone to actor, see knownPhone locked': 'tick won 2',
     'drag 100/-420 260 0, drag otherPhone 0 120': 'click cross lost',
-    'tap wang': 'click cross lost',
+    'tap actor': 'click cross lost',
     'tap knownPhone, see knownPhone off, see connection rejoined': '',
-    'shake, see invitation shown, see friendsSweat shown': '',
-    'shake, drag 100/-420 260 0, drag otherPhone to wang, see friendsSweat hidden': 'tick won 2',
+    'shake, see cheatSheet shown, see directorsSweat shown': '',
+    'shake, drag 100/-420 260 0, drag otherPhone to actor, see directorsSweat hidden': 'tick won 2',
   },
 };
