@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_42: {
     'drag jewel to mouth, wait 1.5, see moon home': 'won 2 tick',
-    'drag jewel to crate, see thief cheering, wait 1.1, drag jewel to mouth': 'cross lost won 2 tick',
+    'drag jewel to crate, see monkey cheering, wait 1.1, drag jewel to mouth': 'cross lost won 2 tick',
     'drag jewel 0 -60, see sleeve shown': 'cross lost',
     'tap crate 4, see crate open': 'click click click click',
     'tap crate': 'click cross lost',
