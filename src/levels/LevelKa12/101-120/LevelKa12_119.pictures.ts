@@ -20,7 +20,16 @@ import {
 const HELPER = 420;
 const helper = person('man', HELPER, { pose: 'carry' });
 const head = (face: Face) => headAndBody('man', HELPER, { pose: 'carry', face }).head;
-const patient = (face: Face) => person('lady', 290, { face, pose: 'seated' });
+/** The coach, with a medal of her own. */
+const coach = (face: Face, pose?: 'wave') => {
+  const figure = person('jogger', 290, { face, pose: 'seated', ...(pose && { reach: { right: [78, 74] } }) });
+  return group(
+    figure.ink(),
+    draw('🏅', 44)
+      .ink()
+      .at(figure.spot('chest')[0], figure.spot('chest')[1] - 16),
+  );
+};
 const glove = (x: number, y: number) => oval(44, 48, 'yellow').at(x, y);
 const shirt = group(
   person('man', 380, { only: 'top', clothes: 'jumper', colour: 'lilac' }).centre().ink(),
@@ -28,13 +37,13 @@ const shirt = group(
 );
 
 export const pictures = {
-  clinic: placeCard('clinic', {}, rod(180).at(-150, 252)),
+  clinic: placeCard('gym', {}, rod(180).at(-150, 327)),
   ...states({
     clothing_1: shirt,
     clothing_2: group(shirt, ...[-48, -8, 34].map((x, i) => sweat(30).at(x, -30 - 22 * (i % 2)))),
   }),
   wheelchair: draw('🦽', 250),
-  ...states({ girl_1: patient('shy'), patientGlad: patient('happy') }),
+  ...states({ girl_1: coach('calm'), coachGlad: coach('happy', 'wave') }),
   ...states({
     boy_1: helper,
     boy_2: head('calm'),
@@ -47,6 +56,8 @@ export const pictures = {
   stench_2: stink(100),
   /** "My nose!" and "It sticks to my hands!" */
   ...states({ noseMoan: bubble('我的鼻子！', 'right'), handMoan: bubble('手上全是味儿！', 'right') }),
+  /** "Your shoe: you take it away!" and "Well done!" */
+  ...states({ order: bubble('自己的鞋\n自己收！', 'middle'), praise: bubble('好样的！', 'middle') }),
   mask: melt(
     stroke('M-40 -12Q-64 -22 -62 4Q-56 20 -36 16M40 -12Q64 -22 62 4Q56 20 36 16', 4, 'white'),
     rect(88, 58, 'cyan', 18),

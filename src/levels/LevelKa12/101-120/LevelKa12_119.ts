@@ -1,10 +1,11 @@
 import { bob, levelScene, meet, type Node, picture, stir, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
 
-const scene = levelScene('请他把臭鞋拿走，怎样才不会被熏晕？', {
-  clinic: picture('clinic', { y: -40 }),
-  washing: picture({ dry: 'clothing_1', wet: 'clothing_2' }, { x: -150, y: 215, anchorY: 1, life: 'sway' }),
+const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？', {
+  gym: picture('clinic', { y: -40 }),
+  washing: picture({ dry: 'clothing_1', wet: 'clothing_2' }, { x: -150, y: 290, anchorY: 1, life: 'sway' }),
   wheelchair: picture('wheelchair', { x: -132, y: -165 }),
-  patient: picture({ embarrassed: 'girl_1', glad: 'patientGlad' }, { x: -127, y: -110, life: 'breathe' }),
+  coach: picture({ waiting: 'girl_1', glad: 'coachGlad' }, { x: -127, y: -110, life: 'breathe' }),
+  order: picture({ yours: 'order', praise: 'praise' }, { x: -118, y: 82, life: 'float' }),
   helper: picture(
     'boy_1',
     { x: 100, y: -95 },
@@ -28,12 +29,12 @@ const scene = levelScene('请他把臭鞋拿走，怎样才不会被熏晕？', 
 const IN_HAND = { x: 65, y: -35 };
 
 /**
- * "Get him to take the smelly shoe away without fainting." First give him the mask and the gloves, then the shoe. The
+ * "He has to clear away his own smelly shoe. How does he do it without fainting?" First give him the mask and the gloves, then the shoe. The
  * water only wets the washing, and the fan spreads the smell.
  */
 export class LevelKa12_119 extends WriteLevel.on(scene) {
   openTouch() {
-    const { washing, wheelchair, patient, helper, head, wornMask, wornGloves, noseStench, handStench } = this;
+    const { washing, wheelchair, coach, order, helper, head, wornMask, wornGloves, noseStench, handStench } = this;
     const { moan, mask, gloves, fan, water, shoe } = this;
     const stenches = [noseStench, handStench];
     let handedOver = false;
@@ -80,7 +81,8 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       if (wornMask.active && wornGloves.active) {
         this.right(shoe, 1.5);
         head.picture = 'glad';
-        patient.picture = 'glad';
+        coach.picture = 'glad';
+        order.picture = 'praise';
         for (const one of [helper, shoe]) one.run(bob(3));
         return;
       }
@@ -100,7 +102,7 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       wrongCallback: () => this.showBriefly(noseStench, 1),
     });
     this.clickError({ elementNode: helper });
-    this.clickError({ elementNode: patient });
+    this.clickError({ elementNode: coach });
     stir(helper);
     wobbleAtTouch(wheelchair);
   }

@@ -1,48 +1,35 @@
 import {
   type Art,
+  animal,
   bubble,
-  type Colour,
   card,
   draw,
   type Face,
   frame,
   group,
-  line,
+  lilyPad,
+  musicNotes,
   oval,
-  pair,
   person,
   place,
   rect,
   row,
-  smoke,
-  sparkles,
   states,
   steps,
   sweat,
   wateringCan,
   window,
+  word,
+  zzz,
 } from '#draw';
 
-/** A burst of rays in the sky. */
-const firework = (radius: number, colours: readonly [Colour, Colour]) =>
+/** The frogs' song, written in the sky. */
+const croak = (text: string, size: number) =>
   frame(
     270,
-    270,
-    ...steps(0, 360, 30).map((angle, i) =>
-      group(
-        line(
-          [
-            [0, radius * 0.35],
-            [0, radius * 0.8],
-          ],
-          9,
-          colours[i % 2]!,
-        ),
-        oval(16, 16, colours[(i + 1) % 2]!).at(0, radius),
-      )
-        .plain()
-        .turn(angle),
-    ),
+    230,
+    word(text, size, { colour: 'lemon', rim: 'green' }).at(0, -20),
+    musicNotes(size * 0.9, { count: 3 }).at(0, 70),
   );
 /** The man down to his belt: the balcony hides the rest. */
 const man = (face: Face, can: Art) =>
@@ -53,17 +40,26 @@ const man = (face: Face, can: Art) =>
       .at(0, -95),
     can,
   );
-/** Water that falls from the can into the street. */
-const water = group(...steps(0, 9).map((i) => sweat(34).at(i % 2 ? 10 : -10, -38 * i)));
-const couple = (face: Face) => pair('neighbour', 'woman', 290, { left: { face }, right: { face } });
+/** Water that falls from the can into the basin. */
+const water = group(...steps(0, 10).map((i) => sweat(34).at(i % 2 ? 10 : -10, -38 * i)));
+const frogs = (face: Face, open: boolean) =>
+  group(
+    animal('frog', 140, { face, open }).at(-66, 0),
+    group(animal('frog', 132, { face, open, colour: 'lime' }).ink(), draw('🌸', 40).ink().at(34, 58)).at(66, -4),
+  );
+/** A stone basin, of which the inside shows. */
+const basin = (...inside: Art[]) => group(oval(230, 100, 'stone'), oval(196, 70, 'bark').plain().at(0, 8), ...inside);
 
 export const pictures = {
-  customIcon: row([person('uncle', 300, { clothes: 'pyjamas' }), person('neighbour', 300), person('woman', 300)], 40),
-  /** A street at night, with the house of the man who can't sleep on the left. */
+  customIcon: row(
+    [person('uncle', 300, { clothes: 'pyjamas' }), animal('frog', 200), animal('frog', 200, { colour: 'lime' })],
+    40,
+  ),
+  /** A garden at night, with the house of the man who can't sleep on the left. */
   street: card(
     group(
-      place('street', 510, 820, { ground: 0.3, colouring: 'night' }),
-      rect(230, 640, '#8C7BB8').plain().at(-150, 90),
+      place('garden', 510, 820, { ground: 0.36, colouring: 'night' }),
+      rect(230, 560, '#8C7BB8').plain().at(-150, 130),
       window(150, 260, 'lemon').at(-150, 150),
     ).crop(510, 820),
   ),
@@ -74,17 +70,17 @@ export const pictures = {
     rect(216, 26, 'stone', 6).at(0, -56),
     draw('🪴', 80).at(-70, 96),
   ),
-  firework_1: firework(75, ['yellow', 'rose']),
-  firework_2: firework(112, ['rose', 'yellow']),
+  firework_1: croak('呱', 80),
+  firework_2: croak('呱呱！', 92),
   ...states({
     man_stand: man('yawn', wateringCan(130).at(90, -25)),
-    man_pee: man('smug', group(water.at(135, -85), wateringCan(130).turn(50).at(90, -15))),
+    man_pee: man('happy', group(water.at(135, -85), wateringCan(130).turn(50).at(90, -15))),
   }),
   ...states({
-    firecrackers: group(draw('🧨', 96), sparkles(90).at(40, 70)),
-    firecrackersSoaked: group(draw('🧨', 96).grey(), smoke(80).at(20, 80)),
+    firecrackers: basin(),
+    basinFull: basin(oval(196, 70, 'cyan').plain().at(0, 8), lilyPad(70, 24).at(40, 12)),
   }),
-  ...states({ couple: couple('wow'), couple_expression: couple('shock') }),
-  /** "Another one!" */
-  again: bubble('再放一个！', 'middle'),
+  ...states({ couple: frogs('happy', true), couple_expression: group(frogs('sleep', false), zzz(70).at(0, 110)) }),
+  /** "So dry, croak!" */
+  again: bubble('天好干呀，呱！', 'middle'),
 };

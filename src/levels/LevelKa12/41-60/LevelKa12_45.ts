@@ -1,8 +1,8 @@
 import { area, customNames, levelScene, nameTag, picture, stir, WHITE, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 
-const scene = levelScene('半夜还在放烟花，他怎样才能睡着？', {
+const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
   street: picture('street', { y: -40 }),
-  firework: picture({ small: 'firework_1', large: 'firework_2' }, { x: 108, y: 175 }),
+  croaks: picture({ soft: 'firework_1', loud: 'firework_2' }, { x: 112, y: 60 }),
   man: picture(
     { awake: 'man_stand', watering: 'man_pee' },
     { x: -150, y: 120 },
@@ -12,22 +12,22 @@ const scene = levelScene('半夜还在放烟花，他怎样才能睡着？', {
     },
   ),
   balcony: picture('balcony', { x: -143, y: 5 }),
-  firecrackers: picture({ burning: 'firecrackers', soaked: 'firecrackersSoaked' }, { x: -20, y: -370, life: 'shiver' }),
+  basin: picture({ dry: 'firecrackers', full: 'basinFull' }, { x: -18, y: -355 }),
   couple: picture(
-    { delighted: 'couple', startled: 'couple_expression' },
-    { x: 132, y: -260, life: 'breathe' },
+    { singing: 'couple', asleep: 'couple_expression' },
+    { x: 112, y: -255, life: 'breathe' },
     {
-      hisName: nameTag('阿强', { x: -52, y: 184, tint: WHITE }),
-      herName: nameTag('小美', { x: 52, y: 194, tint: WHITE }),
+      hisName: nameTag('阿强', { x: -66, y: 94, tint: WHITE }),
+      herName: nameTag('小美', { x: 66, y: 94, tint: WHITE }),
     },
   ),
-  again: picture('again', { x: 142, y: -35, active: false }),
-  names: customNames(3, { premise: '情侣在楼下看烟花，\n楼上的老王困得睁不开眼' }),
+  soDry: picture('again', { x: 112, y: -95, active: false }),
+  names: customNames(3, { premise: '两只青蛙在楼下唱个没完，\n楼上的老王困得睁不开眼' }),
 });
 
 /**
- * "Fireworks at midnight: how does he get any sleep?" Swipe down over the man on the balcony: his watering can puts out
- * what burns in the street.
+ * "The frogs still sing at midnight: how does he get any sleep?" They sing for rain. Swipe down over the man on the
+ * balcony: his watering can fills their basin.
  */
 export class LevelKa12_45 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -35,9 +35,9 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { firework, man, canAndMan, firecrackers, couple, again } = this;
-    firework.flip(['small', 'large'], { seconds: 0.4, times: Infinity });
-    wobbleAtTouch(firecrackers);
+    const { croaks, man, canAndMan, basin, couple, soDry } = this;
+    croaks.flip(['soft', 'loud'], { seconds: 0.8, times: Infinity });
+    wobbleAtTouch(basin);
     stir(man);
     this.slideTarget({
       elementNode: canAndMan,
@@ -45,19 +45,18 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
       winDis: 100,
       wrongCallback: () => man.runIfIdle(wobble(1, 3)),
       endCallback: () => {
-        this.right(firecrackers, 2);
+        this.right(basin, 2);
         man.picture = 'watering';
-        firecrackers.picture = 'soaked';
-        firecrackers.life = undefined;
-        couple.picture = 'startled';
-        firework.active = false;
+        basin.picture = 'full';
+        couple.picture = 'asleep';
+        croaks.active = false;
       },
     });
     this.clickTarget({
       elementNode: couple,
       singlePoint: true,
       wrongCallback: () => {
-        this.showBriefly(again);
+        this.showBriefly(soDry);
         couple.runIfIdle(wobble(1, 3));
       },
     });

@@ -22,11 +22,11 @@ export const plays: LevelPlays = {
     'tap directStart, tap couple, see wish shown': 'click cross lost',
   },
   LevelKa12_45: {
-    'tap directStart, sweep canAndMan down 150, see man watering, see couple startled': 'tick won 2',
+    'tap directStart, sweep canAndMan down 150, see man watering, see couple asleep': 'tick won 2',
     'tap directStart, sweep canAndMan down 60': '',
     'tap directStart, sweep canAndMan up 150': '',
     'tap directStart, tap canAndMan': 'click cross lost',
-    'tap directStart, drag couple -100 0, see again shown': 'click cross lost',
+    'tap directStart, drag couple -100 0, see soDry shown': 'click cross lost',
   },
   LevelKa12_46: {
     'tap directStart, drag friend to 165/-235, see herFace laughing': 'tick won 2',

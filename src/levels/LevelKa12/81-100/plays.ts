@@ -108,8 +108,8 @@ export const plays: LevelPlays = {
   LevelKa12_95: {
     'drag sweets to brother, wait 0.2, see sister at 70/-285': 'tick won 1.5',
     'drag brother to sweets, wait 0.3, see brother happy': 'tick won 1.5',
-    'drag sweets to jogger': 'click cross lost',
-    'tap clerk, see clerk refusing': 'click cross lost',
+    'drag sweets to cat': 'click cross lost',
+    'tap rabbit, see rabbit refusing': 'click cross lost',
   },
   LevelKa12_96: {
     // She finds each stick too small, until it is the longest.

@@ -1,11 +1,10 @@
 import {
   bubble,
-  diceCup,
   door,
   draw,
   type Face,
   group,
-  oval,
+  type PersonOptions,
   person,
   placeCard,
   rect,
@@ -15,32 +14,44 @@ import {
   word,
 } from '#draw';
 
-const dealer = (face: Face, pose: 'hips' | 'cheer' | 'shrug') =>
+const seller = (face: Face, pose: 'hips' | 'cheer' | 'shrug') =>
   person('fox', 350, { face, pose, clothes: 'vest', colour: 'navy' });
-const player = (face: Face) => person('rabbit', 250, { face, pose: face === 'happy' ? 'cheer' : 'hips' });
-const lamp = (caption: string, lit: boolean, x: number) =>
-  group(oval(104, 104, lit ? 'yellow' : 'stone').ink(), word(caption, 56, { colour: lit ? 'ink' : 'lilac' })).at(x, 0);
-const board = (big: boolean) => group(rect(270, 136, 'night', 26).ink(), lamp('大', big, -62), lamp('小', !big, 62));
+const customer = (options: PersonOptions) => person('rabbit', 250, options);
+const HAT = '🎩';
+/** One half of the shelf: a hat, or a note that it is sold out. */
+const place = (size: '大' | '小', inStock: boolean, x: number) =>
+  group(
+    rect(122, 124, inStock ? 'lemon' : 'stone', 12),
+    inStock
+      ? draw(HAT, size === '大' ? 84 : 38)
+          .ink()
+          .at(0, size === '大' ? 16 : -6)
+      : word('卖光', 36, { colour: 'lilac' }).at(0, 12),
+    word(size, 30, { colour: inStock ? 'ink' : 'lilac' }).at(0, -45),
+  ).at(x, 0);
+const shelf = (big: boolean) => group(rect(276, 142, 'wood', 14).ink(), place('大', big, -64), place('小', !big, 64));
 
 export const pictures = {
-  parlour: placeCard('livingRoom', { ground: 0.42, colouring: 'pink' }),
+  parlour: placeCard('shop', { ground: 0.42, colouring: 'pink' }),
   sign: sign('回家'),
   ...states({ door_close: door(150, 320), door_open: door(150, 320, { open: true }) }),
-  table: group(
-    table(330, 120, 'green'),
-    diceCup(90).at(20, 100),
-    draw('🍬', 64).at(-90, 88).ink(),
-    draw('🍭', 70).at(110, 92).ink(),
-  ),
-  ...states({ leftlight: board(true), rightlight: board(false) }),
+  table: group(table(330, 120, 'green'), draw('👒', 92).at(-100, 84).ink(), draw('🎓', 84).at(106, 82).ink()),
+  ...states({ leftlight: shelf(true), rightlight: shelf(false) }),
   ...states({
-    fox: dealer('sly', 'hips'),
-    foxGloating: dealer('happy', 'cheer'),
-    foxStunned: dealer('shock', 'shrug'),
+    fox: seller('sly', 'hips'),
+    foxGloating: seller('happy', 'cheer'),
+    foxStunned: seller('shock', 'shrug'),
   }),
-  ...states({ rabbit: player('puzzled'), rabbitSad: player('cry'), rabbitHappy: player('happy') }),
-  invitation: bubble('猜中了，糖全归你！', 'left'),
-  mine: bubble('嘿嘿，糖归我啦', 'left'),
+  ...states({
+    rabbit: customer({ face: 'smile', pose: 'hips' }),
+    rabbitInSmallHat: group(customer({ face: 'pout', pose: 'shrug' }).ink(), draw(HAT, 42).ink().at(0, 92)),
+    rabbitInBigHat: group(customer({ face: 'pout', pose: 'shrug' }).ink(), draw(HAT, 170).ink().at(0, 92)),
+    rabbitHappy: customer({ face: 'happy', pose: 'wave' }),
+  }),
+  /** "All hats at half price!" */
+  invitation: bubble('帽子半价，快来买！', 'left'),
+  /** "No exchange!" */
+  mine: bubble('只剩这号，不退哦！', 'left'),
   shut: bubble('门还关着呢！', 'right'),
-  plea: bubble('别走呀，再猜一把！', 'left'),
+  plea: bubble('别走呀，再看看！', 'left'),
 };

@@ -1,31 +1,34 @@
 import { button, hopTo, KaLevel, levelScene, picture } from '#kit';
 
-const scene = levelScene('和狐狸玩猜大小，怎样才不输糖？', {
-  parlour: picture('parlour', { y: -40 }),
+const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
+  shop: picture('parlour', { y: -40 }),
   light: picture({ big: 'leftlight', small: 'rightlight' }, { x: -95, y: 195, springy: false }),
   sign: picture('sign', { x: 165, y: 200 }),
   door: picture({ shut: 'door_close', open: 'door_open' }, { x: 165, y: 0 }),
   fox: picture({ sly: 'fox', gloating: 'foxGloating', stunned: 'foxStunned' }, { x: -40, y: -150, life: 'breathe' }),
   table: picture('table', { x: -40, y: -280 }),
-  rabbit: picture({ puzzled: 'rabbit', sad: 'rabbitSad', happy: 'rabbitHappy' }, { x: 190, y: -265, life: 'breathe' }),
-  remark: picture({ invitation: 'invitation', mine: 'mine', plea: 'plea' }, { x: -40, y: 70 }),
+  rabbit: picture(
+    { puzzled: 'rabbit', inSmallHat: 'rabbitInSmallHat', inBigHat: 'rabbitInBigHat', happy: 'rabbitHappy' },
+    { x: 190, y: -265, life: 'breathe' },
+  ),
+  remark: picture({ invitation: 'invitation', noReturn: 'mine', plea: 'plea' }, { x: -40, y: 70 }),
   shut: picture('shut', { x: 130, y: -95, active: false }),
   big: button('买大', { x: -120, y: -390 }),
   small: button('买小', { x: 40, y: -390 }),
 });
 
-/** "How do you lose no sweets in the fox's guessing game?" Go home: whatever is guessed, the other lamp lights up. */
+/** "How do you buy a hat from the fox without being fooled?" Go home: whichever size is ordered, he has the other. */
 export class LevelKa6_36 extends KaLevel.on(scene) {
   openTouch() {
     const { light, sign, door, fox, rabbit, remark, shut, big, small } = this;
     let spinning = false;
-    for (const [bet, outcome] of [
+    for (const [order, outcome] of [
       [big, 'small'],
       [small, 'big'],
     ] as const) {
-      // Each guess can be made once: it costs the sweet that was put on it.
+      // Each size can be ordered once.
       let spent = false;
-      this.touch(bet, { when: () => !spinning && !spent }, (touch) => {
+      this.touch(order, { when: () => !spinning && !spent }, (touch) => {
         spinning = true;
         light.flip(['small', 'big'], {
           fps: 8,
@@ -33,12 +36,12 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
           done: () => {
             spinning = false;
             spent = true;
-            bet.opacity = 110;
+            order.opacity = 110;
             light.picture = outcome;
             this.wrong(touch);
             this.react(fox, 'gloating');
-            this.react(rabbit, 'sad');
-            this.react(remark, 'mine');
+            this.react(rabbit, outcome === 'small' ? 'inSmallHat' : 'inBigHat');
+            this.react(remark, 'noReturn');
           },
         });
       });

@@ -1,53 +1,35 @@
-import {
-  bubble,
-  campFire,
-  draw,
-  flame,
-  frame,
-  group,
-  magnifier,
-  person,
-  placeCard,
-  poly,
-  rect,
-  states,
-  steps,
-  sun,
-  withFace,
-} from '#draw';
+import { bubble, draw, frame, glow, group, panel, person, placeCard, rect, states, sun, withFace, word } from '#draw';
 
 export const pictures = {
   snow: placeCard('snow', { ground: 0.42 }),
+  beach: placeCard('beach', { ground: 0.42 }),
   ...states({
     man: person('dad', 350, { pose: 'fold', face: 'freeze' }),
     manSneezing: person('dad', 350, { pose: 'fold', face: 'sneeze', tilt: 10 }),
-    manWarm: person('dad', 350, { pose: 'give', face: 'happy' }).flip(),
+    manWarm: person('dad', 350, {
+      pose: 'give',
+      face: 'happy',
+      clothes: 'shorts',
+      second: 'cyan',
+      hat: 'straw',
+      hold: '🍦',
+    }).flip(),
   }),
   /** "My feet are frozen to the ground!" */
   stuck: bubble('脚冻住了，走不动！', 'right'),
-  sun: sun(150, 'smile'),
-  wood: campFire(210, { on: false }).crop(210, 110, 0, -50).centre(),
-  stone: withFace(draw('🪨', 120), 'freeze'),
-  paper: group(rect(96, 112, 'white', 4), ...steps(-36, 36, 18).map((y) => rect(66, 5, 'lilac', 2).at(0, y)))
-    .turn(-8)
-    .ink(),
-  glass: magnifier(136),
-  /** The sunlight, from the sun through the magnifying glass to a point on the wood. */
-  light: frame(
-    510,
-    820,
-    poly(
-      [
-        [-205, 180],
-        [-140, 215],
-        [-20, -25],
-        [70, -210],
-        [-82, -50],
-      ],
-      'yellow',
-    )
-      .plain()
-      .fade(0.5),
+  ...states({ sun: sun(150, 'smile'), sunStrong: sun(186, 'happy') }),
+  /** A board that names the season. */
+  wood: frame(
+    170,
+    176,
+    ...[-44, 44].map((x) => rect(16, 80, 'bark', 4).at(x, -48)),
+    rect(166, 112, 'wood', 10).ink(),
+    word('冬天', 52, { colour: 'white' }),
   ),
-  fire: flame(170, { wild: true }),
+  ...states({ stone: withFace(draw('🪨', 120), 'freeze'), stoneWarm: withFace(draw('🪨', 120), 'happy') }),
+  paper: group(panel(146, 94, 'lemon', 10), word('夏天', 52, { colour: 'red' })).ink(),
+  glass: draw('🕶️', 130).pad(4, 16),
+  light: glow(330),
+  /** A beach umbrella. */
+  fire: draw('⛱️', 250, { without: [0] }),
 };

@@ -1,42 +1,44 @@
 import { area, levelScene, meet, middleOf, picture, Sorn13Level, stir } from '#kit';
 
 const scene = levelScene('太冷了，怎样才能暖和起来？', {
-  snow: picture('snow', { y: -40 }),
+  snow: picture({ winter: 'snow', summer: 'beach' }, { y: -40, springy: false }),
+  light: picture('light', { x: -160, y: 200, active: false, life: 'breathe' }),
+  fire: picture('fire', { x: -95, y: -150, active: false }),
   man: picture({ freezing: 'man', sneezing: 'manSneezing', warm: 'manWarm' }, { x: 165, y: -25, life: 'shiver' }),
   stuck: picture('stuck', { x: 100, y: 190, active: false }),
-  sunlight: area({ x: -50, y: -15, width: 250, height: 420 }),
-  /** Where the sunlight ends on the wood. */
-  sunlitWood: area({ x: 40, y: -225, width: 180, height: 40 }),
-  sun: picture('sun', { x: -160, y: 200, life: 'breathe' }),
-  wood: picture('wood', { x: 70, y: -240 }),
-  light: picture('light', { active: false }),
-  fire: picture('fire', { x: 70, y: -150, active: false, life: 'flicker' }),
-  stone: picture('stone', { x: -180, y: -365 }),
-  paper: picture('paper', { x: -55, y: -368 }),
-  glass: picture('glass', { x: 180, y: -365 }),
+  sunlight: area({ x: -110, y: 70, width: 250, height: 330 }),
+  sun: picture({ mild: 'sun', strong: 'sunStrong' }, { x: -160, y: 200, life: 'breathe' }),
+  wood: picture('wood', { x: 50, y: -240 }),
+  stone: picture({ freezing: 'stone', warm: 'stoneWarm' }, { x: -180, y: -365 }),
+  paper: picture('paper', { x: -35, y: -375 }),
+  glass: picture('glass', { x: 165, y: -375 }),
 });
 
-/** Where the magnifying glass hangs in the sunlight. */
-const IN_THE_LIGHT = { x: -51, y: -35 };
+/** Where the sun wears its glasses. */
+const ON_THE_SUN = { x: -160, y: 208 };
 
-/** "It's too cold. How to get warm?" Paper onto the wood, and the magnifying glass between it and the sun. */
+/**
+ * "It's too cold. How to get warm?" Make it summer: the sheet "summer" onto the board that says "winter", and the
+ * sunglasses onto the sun, which wears them all summer long.
+ */
 export class LevelSorn13_113 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { man, stuck, sunlight, sunlitWood, sun, wood, light, fire, stone, paper, glass } = this;
+    const { snow, man, stuck, sunlight, sun, wood, light, fire, stone, paper, glass } = this;
     const sneeze = () => this.react(man, 'sneezing');
     let paperPlaced = false;
     let glassPlaced = false;
-    const burn = () => {
-      fire.active = true;
-      light.active = true;
-      paper.active = false;
+    const beginSummer = () => {
+      snow.picture = 'summer';
+      sun.picture = 'strong';
+      stone.picture = 'warm';
       man.picture = 'warm';
       man.life = 'breathe';
+      for (const thing of [light, fire]) thing.active = true;
     };
     const check = () => {
       if (!paperPlaced || !glassPlaced) return;
-      this.right(fire);
-      this.after(0.5, burn);
+      this.right(wood);
+      this.after(0.3, beginSummer);
     };
 
     for (const thing of [man, sun, wood]) stir(thing, 8);
@@ -45,7 +47,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
     this.drag(stone, { missed: sneeze });
     this.drag(paper, {
       to: wood,
-      // Beside the wood, a mere corner of the paper reaches it.
+      // Beside the board, a mere corner of the paper reaches it.
       by: () => middleOf(paper, 0.2, 1),
       picked: () => {
         paperPlaced = false;
@@ -58,12 +60,12 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
       missed: sneeze,
     });
     this.drag(glass, {
-      to: [sunlight, sunlitWood],
+      to: [sun, sunlight],
       picked: () => {
         glassPlaced = false;
       },
       hit: () => {
-        this.put(glass, IN_THE_LIGHT);
+        this.put(glass, ON_THE_SUN);
         glassPlaced = true;
         check();
       },
@@ -71,7 +73,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
     });
     this.touch([paper, glass], 'taken', () => {
       paperPlaced = meet(paper, wood);
-      glassPlaced = meet(glass, sunlight) || meet(glass, sunlitWood);
+      glassPlaced = meet(glass, sunlight);
     });
   }
 }

@@ -1,20 +1,32 @@
 import {
   bubble,
   cloud,
-  draw,
   type Face,
+  fill,
   group,
+  oval,
   person,
   placeCard,
+  rect,
   rod,
-  spray,
   states,
   stroke,
   sun,
+  sweat,
   withFace,
 } from '#draw';
 
-const trousers = (face: Face) => withFace(draw('👖', 300), face);
+/** Dungarees, with a face on the bib. */
+const dungarees = (face: Face) =>
+  group(
+    ...[-1, 1].map((side) => stroke(`M${52 * side} -70L${26 * side} -150`, 20, 'blue').ink()),
+    fill('M-80 -6H80L92 118H16L0 34L-16 118H-92Z', 'blue', 12).ink(),
+    ...[-56, 56].map((x) => rect(90, 26, 'cyan', 8).ink().at(x, -124)),
+    withFace(rect(150, 108, 'blue', 16), face, { width: 92 })
+      .ink()
+      .at(0, 40),
+    ...[-56, 56].map((x) => oval(20, 20, 'gold').ink().at(x, 84)),
+  );
 
 export const pictures = {
   village: placeCard('village', { ground: 0.4 }),
@@ -26,8 +38,9 @@ export const pictures = {
     stroke('M0 0V-18Q-2 -34 12 -34Q26 -34 24 -48Q20 -64 2 -60', 9, 'stone'),
     stroke('M0 0L-78 34H78Z', 11, 'wood'),
   ),
-  ...states({ pants: trousers('cry'), pantsDizzy: trousers('dizzy'), pantsDry: trousers('happy') }),
-  waterdrop: spray(190, 260),
+  ...states({ pants: dungarees('cry'), pantsDizzy: dungarees('dizzy'), pantsDry: dungarees('happy') }),
+  /** What drips from the trouser legs. */
+  waterdrop: group(...[-88, -58, -30, 30, 58, 88].map((x, i) => sweat(34).at(x, i % 2 ? 0 : -34))),
   ...states({
     woman: person('mum', 340, { pose: 'think', face: 'worry' }),
     womanHappy: person('mum', 340, { pose: 'cheer', face: 'happy' }),

@@ -5,13 +5,13 @@ const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
   sun: picture({ dozing: 'sun', yawning: 'sunYawning' }, { x: -150, y: 265, life: 'breathe' }),
   cloud: picture('cloud', { x: -110, y: 215 }),
   slow: picture('slow', { x: -60, y: 150, active: false }),
-  woman: picture({ waiting: 'woman', glad: 'womanHappy' }, { x: 160, y: -170, life: 'breathe' }),
+  woman: picture({ waiting: 'woman', glad: 'womanHappy' }, { x: 150, y: -170, life: 'breathe' }),
   line: picture('line', { y: 118 }),
   hanger: picture('hanger', { x: -60, y: 85 }),
   pants: picture(
     { crying: 'pants', dizzy: 'pantsDizzy', dry: 'pantsDry' },
     { x: -60, y: -85 },
-    { waterDrop: picture('waterdrop', { y: -20, life: 'float' }) },
+    { waterDrop: picture('waterdrop', { y: -160, life: 'float' }) },
   ),
 });
 

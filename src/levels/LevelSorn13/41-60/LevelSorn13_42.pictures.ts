@@ -1,6 +1,18 @@
-import { draw, type Face, type Pose, person, phone, picnicCloth, placeCard, states } from '#draw';
+import {
+  draw,
+  type Face,
+  group,
+  musicNotes,
+  type Pose,
+  person,
+  phone,
+  picnicCloth,
+  placeCard,
+  states,
+  zzz,
+} from '#draw';
 
-const beauty = (face: Face, pose: Pose, dressed = true) =>
+const dancer = (face: Face, pose: Pose, dressed = true) =>
   person('singer', 350, { face, pose, ...(dressed && { hat: 'straw', extra: ['sunglasses'] }) });
 const admirer = (face: Face, pose: Pose) => person('dad', 350, { face, pose });
 
@@ -11,16 +23,22 @@ export const pictures = {
     picnicCloth(220, 110, { colour: 'cyan' }).at(0, -320),
   ),
   ...states({
-    girl1: beauty('calm', 'fold'),
-    girlPosing: beauty('happy', 'hips'),
-    girl2: beauty('shock', 'sideRun', false),
+    girl1: dancer('calm', 'fold'),
+    girlPosing: dancer('happy', 'hips'),
+    girl2: dancer('happy', 'sideRun', false),
   }),
   ...states({
-    boy1: admirer('shy', 'wave'),
+    boy1: admirer('smile', 'wave'),
     boySad: admirer('sad', 'stand'),
     boy2: person('dad', 350, { face: 'happy', pose: 'sideRun', hold: phone(60) }),
   }),
-  phone: phone(130),
+  phone: phone(130, { content: draw('🎵', 44) }),
+  tune: musicNotes(50),
+  music: musicNotes(90, { count: 3 }),
+  ...states({
+    crab: group(draw('🦀', 84).ink(), zzz(40).at(40, 48)),
+    crabDancing: group(draw('🦀', 84).turn(-14).ink(), musicNotes(44).at(0, 64)),
+  }),
   hat: draw('👒', 130).turn(24),
   glasses: draw('🕶️', 100).turn(-16),
 };

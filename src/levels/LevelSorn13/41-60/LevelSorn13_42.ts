@@ -1,18 +1,21 @@
-import { levelScene, middleOf, moveTo, picture, Sorn13Level, stir, wobble } from '#kit';
+import { hopBy, levelScene, middleOf, moveTo, picture, Sorn13Level, stir, wobble } from '#kit';
 
-const scene = levelScene('怎样让女神主动追小伙子？', {
+const scene = levelScene('怎样让舞后主动追小伙子？', {
   beach: picture('beach', { y: -40 }),
   hat: picture('hat', { x: -205, y: 130, active: false, life: 'float' }),
   glasses: picture('glasses', { x: -130, y: 185, active: false, life: 'float' }),
   girl: picture({ aloof: 'girl1', posing: 'girlPosing', chasing: 'girl2' }, { x: -140, y: -60, life: 'breathe' }),
-  boy: picture({ hoping: 'boy1', sad: 'boySad', fleeing: 'boy2' }, { x: 135, y: -60, life: 'breathe' }),
+  boy: picture({ hoping: 'boy1', sad: 'boySad', leading: 'boy2' }, { x: 135, y: -60, life: 'breathe' }),
+  music: picture('music', { x: 110, y: 165, active: false, life: 'float' }),
+  crab: picture({ asleep: 'crab', dancing: 'crabDancing' }, { x: -185, y: -290 }),
   phone: picture('phone', { x: 0, y: -345 }),
+  tune: picture('tune', { x: 64, y: -270, life: 'float' }),
 });
 
-/** "How to make the beauty run after the young man?" Give him her phone: she will run after that. */
+/** "How to make the dance queen run after the young man?" Give him the phone: she dances after its music. */
 export class LevelSorn13_42 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { girl, boy, phone, hat, glasses } = this;
+    const { girl, boy, music, crab, phone, tune, hat, glasses } = this;
     const ignoreHim = () => {
       this.react(girl, 'posing');
       this.react(boy, 'sad');
@@ -25,19 +28,24 @@ export class LevelSorn13_42 extends Sorn13Level.on(scene) {
       to: boy,
       // Between the two, it is nobody's.
       by: () => middleOf(phone, 0.5, 1),
+      picked: () => {
+        tune.active = false;
+      },
       missed: () => {
+        tune.active = true;
         phone.runIfIdle(wobble());
         ignoreHim();
       },
       hit: () => {
         this.right({ x: 0, y: 0 });
         phone.active = false;
-        boy.picture = 'fleeing';
+        boy.picture = 'leading';
         girl.picture = 'chasing';
-        hat.active = true;
-        glasses.active = true;
+        for (const thing of [hat, glasses, music]) thing.active = true;
         boy.run(moveTo({ x: 145 }, 0.4));
         girl.run(moveTo({ x: -95 }, 0.6));
+        crab.picture = 'dancing';
+        crab.run(hopBy({ x: 60 }, 0.6, { height: 24, hops: 3 }));
       },
     });
   }

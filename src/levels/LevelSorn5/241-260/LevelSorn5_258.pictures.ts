@@ -1,5 +1,6 @@
 import {
   bubble,
+  draw,
   group,
   type PersonOptions,
   person,
@@ -12,39 +13,33 @@ import {
   word,
 } from '#draw';
 
-const man = (options: PersonOptions) => person('neighbour', 270, options);
+const emperor = (options: PersonOptions) => person('emperor', 262, options);
+const guard = (options: PersonOptions) => person('heroine', 290, options);
+const empress = (options: PersonOptions) => person('empress', 290, { pose: 'give', hold: draw('🍲', 84), ...options });
 
 export const pictures = {
   hall: placeCard('palace', { ground: 0.52, colouring: 'marble' }),
   /** "Do not cross the line!" */
   sign: signpost(120, 240, word('禁止\n越线', 34, { colour: 'red' })),
   ...states({
-    girl1: person('police', 290, { face: 'calm', pose: 'fold' }),
-    guardWhistling: group(
-      person('police', 290, { face: 'whistle', pose: 'point' }).ink(),
-      bubble('哔——！', 'middle').at(0, 180),
-    ),
+    girl1: guard({ face: 'calm', pose: 'fold' }),
+    guardSaluting: group(guard({ face: 'happy', pose: 'salute' }).ink(), bubble('皇上请！', 'middle').at(0, 180)),
   }),
-  ...states({
-    girl2: person('jogger', 290, { face: 'talk', pose: 'wave' }),
-    flirt: person('jogger', 290, { face: 'wink', pose: 'hips' }),
-  }),
+  /** The empress, with dinner. */
+  ...states({ girl2: empress({ face: 'talk' }), flirt: empress({ face: 'wink' }) }),
   /** The line, drawn with chalk. */
   line: group(
-    ...steps(-230, 250, 34).map((x, i) =>
-      rect(38, 22, 'yellow', 10)
-        .turn(i % 2 ? 2 : -2)
-        .at(x, 0),
-    ),
+    rect(505, 20, 'yellow'),
+    ...steps(-246, 250, 26).map((x, i) => rect(16, 4, 'lemon', 2).at(x, ((i * 5) % 13) - 6)),
   )
     .plain()
-    .crop(506, 30),
+    .crop(505, 30),
   chalkDust: smoke(84, { colour: 'lemon' }),
   ...states({
-    man: man({ face: 'worry', pose: 'carry' }),
-    manProtesting: man({ face: 'strain', pose: 'shrug' }),
-    manAcross: man({ face: 'happy', pose: 'cheer' }),
+    man: emperor({ face: 'yum', pose: 'carry' }),
+    manProtesting: emperor({ face: 'worry', pose: 'shrug' }),
+    manAcross: emperor({ face: 'happy', pose: 'hug' }),
   }),
-  /** "I never break a rule!" */
-  bubble: bubble('我可不越线！', 'right'),
+  /** "My own law: I keep it too!" */
+  bubble: bubble('朕定的规矩，\n朕也得守！', 'right'),
 };

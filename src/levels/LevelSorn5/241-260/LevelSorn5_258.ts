@@ -3,39 +3,39 @@ import { area, hopTo, levelScene, type Point, picture, stir, WriteLevel } from '
 const scene = levelScene('他不能越过黄线，怎么过去？', {
   hall: picture('hall', { y: -40 }),
   sign: picture('sign', { x: -185, y: 60 }),
-  warden: picture({ stern: 'girl1', whistling: 'guardWhistling' }, { x: -65, y: 45, life: 'breathe' }),
+  sentry: picture({ stern: 'girl1', saluting: 'guardSaluting' }, { x: -65, y: 45, life: 'breathe' }),
   friend: picture({ beckoning: 'girl2', relieved: 'flirt' }, { x: 150, y: 45, life: 'breathe' }),
   line: picture('line', { y: -135 }),
   lineGrip: area({ y: -135, width: 510, height: 110 }),
   chalkDust: picture('chalkDust', { active: false }),
   man: picture(
     { obedient: 'man', protesting: 'manProtesting', across: 'manAcross' },
-    { x: 70, y: -295, life: 'breathe' },
+    { x: 120, y: -300, life: 'breathe' },
   ),
-  refusal: picture('bubble', { x: -110, y: -245, life: 'float' }),
+  refusal: picture('bubble', { x: -85, y: -250, life: 'float' }),
 });
 
 /**
- * "He must not cross the yellow line. How does he get over?" Rub the chalk line away. If two fingers push the warden off
- * the screen, he runs after her to apologise.
+ * "He must not cross the yellow line. How does he get over?" The emperor keeps his own law, though dinner is ready on the
+ * other side: rub the chalk line away. If two fingers push the sentry off the screen, he goes after her to apologise.
  */
 export class LevelSorn5_258 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sign, warden, friend, line, lineGrip, chalkDust, man, refusal } = this;
+    const { sign, sentry, friend, line, lineGrip, chalkDust, man, refusal } = this;
     const protest = () => this.react(man, 'protesting');
 
     stir(man);
     this.clickTarget({ elementNode: man, endType: 'error', startCallback: protest });
     for (const thing of [friend, refusal, sign]) this.clickError({ elementNode: thing });
     this.clickTarget({
-      elementNode: warden,
+      elementNode: sentry,
       limitedRange: 'default',
       twoFinger: true,
-      startCallback: () => this.react(warden, 'whistling'),
+      startCallback: () => this.react(sentry, 'saluting'),
       moveCallback: () => {
-        if (!this.isOutScreen({ elementNode: warden })) return;
-        warden.isNotMove = true;
-        for (const gone of [warden, man, refusal]) gone.active = false;
+        if (!this.isOutScreen({ elementNode: sentry })) return;
+        sentry.isNotMove = true;
+        for (const gone of [sentry, man, refusal]) gone.active = false;
         friend.x -= 70;
         friend.picture = 'relieved';
       },
@@ -65,10 +65,10 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
         refusal.active = false;
         man.active = true;
         man.picture = 'across';
-        man.run(hopTo({ x: 65, y: -30 }, 0.7, { height: 60, hops: 2 }));
+        man.run(hopTo({ x: 40, y: -120 }, 0.7, { height: 60, hops: 2 }));
         friend.picture = 'relieved';
-        friend.x = 190;
-        if (warden.active) warden.picture = 'whistling';
+        friend.x = 160;
+        if (sentry.active) sentry.picture = 'saluting';
       },
     });
   }

@@ -82,7 +82,7 @@ export const plays: LevelPlays = {
     'rub lineGrip 16, see line hidden, see man across': 'tick won',
     'rub lineGrip 6, see chalkDust shown': '',
     'drag man to friend, see man protesting': '',
-    'drag2 warden -260 0, see warden hidden, see man hidden': 'click cross lost',
+    'drag2 sentry -260 0, see sentry hidden, see man hidden': 'click cross lost',
     'tap sign': 'click cross lost',
   },
   LevelSorn5_260: {

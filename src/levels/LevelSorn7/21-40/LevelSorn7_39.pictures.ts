@@ -3,10 +3,11 @@ import {
   badge,
   bigFace,
   bubble,
-  bust,
   button,
   type Colour,
   darker,
+  draw,
+  egg,
   type Face,
   fill,
   group,
@@ -19,33 +20,44 @@ import {
   word,
 } from '#draw';
 
-const FACE = 230;
+const FACE = 190;
 const dab = (width: number, height: number, colour: Colour) =>
-  group(oval(width + 8, height + 8, darker(colour, 0.25)).plain(), oval(width, height, colour).plain());
+  group(oval(width + 7, height + 7, darker(colour, 0.25)).plain(), oval(width, height, colour).plain());
 const lips = (face: Face) => {
-  const bend = face === 'pout' ? -14 : 16;
+  const bend = face === 'pout' ? -10 : 12;
   return group(
-    fill('M-72 4Q-44 -34 -16 -30Q0 -20 16 -30Q44 -34 72 4Q40 38 0 38Q-40 38 -72 4Z', 'red', 4),
-    stroke(`M-50 2Q0 ${bend} 50 2`, 6, darker('red', 0.4)),
+    fill('M-50 0Q-30 -24 -12 -20Q0 -12 12 -20Q30 -24 50 0Q28 26 0 26Q-28 26 -50 0Z', 'red', 4),
+    stroke(`M-34 1Q0 ${bend} 34 1`, 5, darker('red', 0.4)),
   );
 };
+const heart = (colour: Colour) =>
+  fill('M0 30C-44 4 -34 -30 -12 -26Q-2 -24 0 -14Q2 -24 12 -26C34 -30 44 4 0 30Z', colour, 8);
 const both = (part: (side: 1 | -1) => Art) => [part(-1), part(1)];
 
-/** Her make-up, layer over layer: lipstick, rouge, eye shadow and at last the powder. */
+/** An egg in its cup, made up layer over layer: lipstick, rouge, eye shadow and at last the powder. */
 const madeUp = (face: Face) =>
   group(
-    bust('woman', FACE, { face, clothes: 'robe', colour: 'lilac', without: ['eyes', 'mouth'] }),
-    lips(face).at(0, -64),
-    ...both((side) => dab(76, 76, 'pink').at(side * 74, -38)),
-    ...both((side) => dab(84, 88, 'cyan').at(side * 48, 14)),
-    dab(116, 54, 'white').at(0, 50),
+    egg(330, { colour: 'sand' }).ink(),
+    // Painted bands, as on every Easter egg.
+    stroke('M-84 -66Q0 -40 84 -66M-116 66Q0 104 116 66', 9, 'amber').plain(),
+    fill('M-66 0H66Q60 44 36 56H-36Q-60 44 -66 0Z', 'cyan', 12).ink().at(0, -174),
+    draw('🎀', 108).ink().at(0, 150),
+    lips(face).at(0, -50),
+    ...both((side) => group(heart(darker('pink', 0.2)).plain().scale(1.08), heart('pink').plain()).at(side * 56, -32)),
+    ...both((side) => dab(66, 62, '#9FB4F5').at(side * 40, 8)),
+    dab(78, 40, 'white').at(0, 34),
+    ...both((side) =>
+      oval(9, 9, 'white')
+        .plain()
+        .at(side * 50, 52),
+    ),
     bigFace('woman', FACE, { face, only: 'eyes' }),
   );
 const card = (text: string) => group(panel(112, 84, 'white', 14), word(text, 34));
 
 export const pictures = {
   room: placeCard('room', { colouring: 'pink' }),
-  ...states({ girl: madeUp('smug'), girlPouting: madeUp('pout'), face: madeUp('happy'), girlHappy: madeUp('love') }),
+  ...states({ girl: madeUp('smile'), girlPouting: madeUp('pout'), face: madeUp('happy'), girlHappy: madeUp('love') }),
   dialog: bubble('一层盖一层，\n美吧？', 'left'),
   frames: group(...steps(0, 4).map((i) => group(panel(114, 92, 'sand', 14), badge(38, i + 1)).at(i * 120 - 180, 0))),
   text1: card('扑粉'),

@@ -3,7 +3,7 @@ import { area, bob, levelScene, picture, Slots, WriteLevel, wobble, worldBox } f
 const PLACES = [-180, -60, 60, 180];
 const cardAt = (key: string, i: number) => picture(key, { x: PLACES[i]!, y: -275 });
 
-const scene = levelScene('她是按什么顺序化妆的？', {
+const scene = levelScene('彩蛋小姐按什么顺序化的妆？', {
   room: picture('room', { y: -40 }),
   girl: picture({ proud: 'girl', pouting: 'girlPouting' }, { x: -85, y: 125, life: 'breathe' }),
   face: picture({ giggling: 'face', happy: 'girlHappy' }, { x: -85, y: 125, active: false, life: 'breathe' }),
@@ -19,7 +19,7 @@ const scene = levelScene('她是按什么顺序化妆的？', {
 });
 
 /**
- * "In which order did she put on her make-up?" Each layer lies over the one before, so the cards go into the slots the
+ * "In which order did Miss Easter Egg put on her make-up?" Each layer lies over the one before, so the cards go into the slots the
  * other way round than every beautician would say: lipstick, rouge, eye shadow, powder.
  */
 export class LevelSorn7_39 extends WriteLevel.on(scene) {
@@ -62,6 +62,7 @@ export class LevelSorn7_39 extends WriteLevel.on(scene) {
           return;
         }
         this.right(event);
+        girl.active = false;
         face.active = true;
         face.picture = 'happy';
         face.run(bob(3));

@@ -1,22 +1,43 @@
-import { box, bubble, cloud, type Face, group, moon, type Pose, paperLantern, person, placeCard, states } from '#draw';
-import { elixir } from './LevelSorn7_41.pictures';
+import {
+  box,
+  bubble,
+  cloud,
+  type Face,
+  fill,
+  glow,
+  group,
+  melt,
+  moon,
+  type Pose,
+  paperLantern,
+  person,
+  placeCard,
+  states,
+  stroke,
+} from '#draw';
 
 const fairy = (face: Face, pose: Pose = 'give') => person('fairy', 390, { face, pose });
-const thief = (face: Face, pose: Pose) => person('thief', 330, { face, pose });
-const fullMoon = (face: Face) => moon(170, face);
+const monkey = (face: Face, pose: Pose) => person('monkey', 310, { face, pose });
+const fullMoon = (face: Face) => moon(200, face);
+/** A peach of immortality, with its tip up and two leaves. */
+const peach = melt(
+  fill('M0 30Q-34 40 -44 16Q-18 6 0 30Q18 6 44 16Q34 40 0 30Z', 'green'),
+  fill('M0 -42C12 -26 40 -18 40 8C40 28 22 38 0 32C-22 38 -40 28 -40 8C-40 -18 -12 -26 0 -42Z', 'pink'),
+  stroke('M2 -34Q12 -14 6 8', 5, 'rose'),
+);
 
 export const pictures = {
   yard: placeCard('garden', { ground: 0.42, colouring: 'night' }),
-  ...states({ girl: fairy('worry'), fairyStartled: fairy('shock') }),
+  ...states({ girl: fairy('worry'), fairyStartled: fairy('shock'), fairyEating: fairy('chew') }),
   ...states({
-    boy: thief('sly', 'sneak').flip(),
-    thiefCheering: thief('happy', 'carry'),
-    thiefShocked: thief('shock', 'coverMouth'),
+    boy: monkey('yum', 'sneak').flip(),
+    monkeyCheering: monkey('happy', 'carry'),
+    monkeyShocked: monkey('shock', 'coverMouth'),
   }),
-  jewel: elixir(56),
+  jewel: group(glow(104), peach.ink()),
   ...states({
     moon: fullMoon('smile'),
-    moonHome: group(fullMoon('none'), person('fairy', 128, { face: 'happy', pose: 'wave' }).at(0, -6)),
+    moonHome: group(fullMoon('none'), person('fairy', 168, { face: 'happy', pose: 'wave' }).at(0, -6)),
   }),
   cloud: cloud(150),
   ...states({ box1: box(150), box2: box(150, { open: true }) }),
@@ -24,7 +45,7 @@ export const pictures = {
   /** "Where is it safest?" */
   nmgv: bubble('藏哪儿好呢？', 'middle'),
   ...states({
-    found: bubble('藏哪儿我\n都找得到！', 'right'),
+    found: bubble('藏哪儿我\n都闻得到！', 'right'),
     gone: bubble('怎么飞走了？！', 'right'),
   }),
   /** "It would only drop out of my sleeve." */

@@ -13,20 +13,20 @@ import {
   worldBox,
 } from '#kit';
 
-const scene = levelScene('小偷来了！仙丹藏在哪里最安全？', {
+const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
   yard: picture('yard', { y: -40 }),
   cloud: picture('cloud', { x: -160, y: 285, life: 'float' }),
   moon: picture({ shining: 'moon', home: 'moonHome' }, { x: 140, y: 250, life: 'float' }),
   crate: picture({ shut: 'box1', open: 'box2' }, { x: 30, y: -365 }),
   lantern: picture('glim', { x: -180, y: -345, scale: 1.5, life: 'sway' }),
-  thief: picture(
-    { sneaking: 'boy', cheering: 'thiefCheering', shocked: 'thiefShocked' },
-    { x: 165, y: -195, life: 'breathe' },
+  monkey: picture(
+    { sneaking: 'boy', cheering: 'monkeyCheering', shocked: 'monkeyShocked' },
+    { x: 155, y: -195, life: 'breathe' },
   ),
   flight: layer(
     {
       fairy: picture(
-        { worried: 'girl', startled: 'fairyStartled' },
+        { worried: 'girl', startled: 'fairyStartled', eating: 'fairyEating' },
         { life: 'breathe' },
         {
           mouth: area({ y: 78, width: 110, height: 90 }),
@@ -41,17 +41,17 @@ const scene = levelScene('小偷来了！仙丹藏在哪里最安全？', {
   boast: picture({ none: null, found: 'found', gone: 'gone' }, { x: 130, y: 25 }),
 });
 
-/** Where the thief holds the elixir, in his own space. */
+/** Where the monkey holds the peach, in its own space. */
 const IN_HIS_HANDS = { x: 0, y: -40 };
 
 /**
- * "The thieves are here! Where is the elixir safest?" Drag it into Chang'e's own mouth: she flies off to the moon. From
- * every other place the thief takes it.
+ * "Here comes the greedy monkey! Where is the magic peach safest?" Drag it into Chang'e's own mouth: she eats it and
+ * flies off to the moon. In every other place the monkey finds it.
  */
 export class LevelSorn7_42 extends WriteLevel.on(scene) {
   openTouch() {
-    const { moon, thief, fairy, lantern, crate } = this;
-    for (const one of [moon, thief, fairy]) this.clickError({ elementNode: one });
+    const { moon, monkey, fairy, lantern, crate } = this;
+    for (const one of [moon, monkey, fairy]) this.clickError({ elementNode: one });
     this.clickTarget({ elementNode: lantern, limitedRange: 'default' });
     this.tapMoreTarget({
       elementNode: crate,
@@ -65,7 +65,7 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
   }
 
   clickJewel() {
-    const { thief, fairy, mouth, jewel } = this;
+    const { monkey, fairy, mouth, jewel } = this;
     this.clickTarget({
       elementNode: jewel,
       stopPropagation: true,
@@ -73,11 +73,11 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashFunReturnArr: () => {
         const middle = middleOf(jewel, 0.4);
-        return [true, [mouth, fairy].find((place) => meet(middle, worldBox(place))) ?? thief];
+        return [true, [mouth, fairy].find((place) => meet(middle, worldBox(place))) ?? monkey];
       },
       endCallback: (event, place) => {
         if (place === mouth) this.#swallow();
-        else if (place === thief) this.#steal();
+        else if (place === monkey) this.#steal();
         else {
           this.moveTargetTo(jewel);
           this.wrong(event);
@@ -89,12 +89,12 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
   }
 
   #steal() {
-    const { thief, fairy, jewel, boast } = this;
+    const { monkey, fairy, jewel, boast } = this;
     jewel.isNotMove = true;
-    thief.add(jewel);
+    monkey.add(jewel);
     jewel.position = IN_HIS_HANDS;
     this.wrong(jewel);
-    this.react(thief, 'cheering', 1);
+    this.react(monkey, 'cheering', 1);
     this.react(fairy, 'startled', 1);
     this.react(boast, 'found');
     this.after(1, () => {
@@ -105,13 +105,14 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
   }
 
   #swallow() {
-    const { thief, mouth, jewel, flight, moon, question, boast } = this;
+    const { monkey, fairy, mouth, jewel, flight, moon, question, boast } = this;
     jewel.isNotMove = true;
     this.win(2);
+    fairy.picture = 'eating';
     const arrive = () => {
-      this.showTick(moon);
+      this.showTick({ x: 0, y: 40 });
       moon.picture = 'home';
-      thief.picture = 'shocked';
+      monkey.picture = 'shocked';
       boast.picture = 'gone';
     };
     const flyOff = () => {

@@ -1,15 +1,16 @@
 import { bob, layer, levelScene, type Motion, meetAlone, moveBy, picture, scaleTo, together, WriteLevel } from '#kit';
 
-const scene = levelScene('老王偷偷来布置过惊喜，帮他装作第一次来', {
+const scene = levelScene('他演第一次来做客，怎样才演得像？', {
   home: layer({
     room: picture('bg', { y: -40 }),
-    friend: picture({ doubting: 'girl', happy: 'friendHappy' }, { x: 150, y: -90, life: 'breathe' }),
-    friendsDoubt: picture('bubbleGirl', { x: 150, y: 145, life: 'float' }),
-    friendsSweat: picture('sweat', { x: 215, y: 55, active: false }),
-    wang: picture({ worried: 'boy', whistling: 'wangWhistling' }, { x: -60, y: -95, life: 'breathe' }),
-    wangsSweat: picture('sweat', { x: -120, y: 60, life: 'shiver' }),
+    camera: picture('camera', { x: 195, y: -320 }),
+    director: picture({ doubting: 'girl', happy: 'directorHappy' }, { x: 150, y: -90, life: 'breathe' }),
+    verdict: picture({ cut: 'bubbleGirl', passed: 'passed' }, { x: 150, y: 145, life: 'float' }),
+    directorsSweat: picture('sweat', { x: 215, y: 55, active: false }),
+    actor: picture({ worried: 'boy', curious: 'actorCurious' }, { x: -40, y: -95, life: 'breathe' }),
+    actorsSweat: picture('sweat', { x: -142, y: 60, life: 'shiver' }),
     request: picture('bubbleBoy', { x: -75, y: 160, active: false }),
-    invitation: picture('card', { x: -20, y: -180, scale: 0 }),
+    cheatSheet: picture('card', { x: -20, y: -180, scale: 0 }),
     knownPhone: picture({ connected: 'phone1_1', off: 'phoneOff', locked: 'phone1_2' }, { x: 50, y: -335 }),
     connection: picture({ joined: 'phoneTips', rejoined: 'rejoined' }, { x: 50, y: -205, life: 'float' }),
     otherPhone: picture('phone2', { y: -320 }, { lead: picture('lead', { x: 168, y: -58 }) }),
@@ -17,22 +18,22 @@ const scene = levelScene('老王偷偷来布置过惊喜，帮他装作第一次
 });
 
 /**
- * "Lao Wang has secretly prepared a surprise here. Help him pretend that it's his first visit." His phone gives him away,
- * for it knows the Wi-Fi. Slide the room to the right, and drag the other phone, at the end of the cable, to him.
+ * "He plays a guest on his first visit. How does he play it well?" After twenty takes his phone knows the Wi-Fi of the
+ * set. Slide the room to the right, and drag the other phone, at the end of the cable, to him.
  */
 export class LevelSorn7_50 extends WriteLevel.on(scene) {
   openTouch() {
-    const { home, room, friend, friendsDoubt, wang, knownPhone, connection, otherPhone } = this;
+    const { home, room, director, verdict, actor, knownPhone, connection, otherPhone } = this;
     this.setAccelerometerEnabled(true);
     this.add_outside_the_window_left(otherPhone, otherPhone.width);
     this.clickMainLayer(home);
     this.clickError({ elementNode: room });
-    for (const one of [friend, wang])
+    for (const one of [director, actor])
       this.clickTarget({
         elementNode: one,
         stopPropagation: true,
         endType: 'error',
-        wrongCallback: () => friendsDoubt.runIfIdle(bob()),
+        wrongCallback: () => verdict.runIfIdle(bob()),
       });
     // Switched off, it joins the Wi-Fi again at once.
     this.clickTarget({
@@ -48,7 +49,7 @@ export class LevelSorn7_50 extends WriteLevel.on(scene) {
   }
 
   clickPhone() {
-    const { home, friend, wang, knownPhone, connection, otherPhone, lead } = this;
+    const { home, director, verdict, actor, knownPhone, connection, otherPhone, lead } = this;
     this.clickTarget({
       elementNode: otherPhone,
       stopPropagation: true,
@@ -63,29 +64,29 @@ export class LevelSorn7_50 extends WriteLevel.on(scene) {
       wrongCallback: () => {
         lead.active = true;
       },
-      crashResultFun: () => meetAlone(otherPhone, wang),
+      crashResultFun: () => meetAlone(otherPhone, actor),
       endCallback: () => {
         this.right(undefined, 2);
-        for (const stray of [otherPhone, connection, this.wangsSweat, this.friendsDoubt, this.friendsSweat])
-          stray.active = false;
+        for (const stray of [otherPhone, connection, this.actorsSweat, this.directorsSweat]) stray.active = false;
         home.position = { x: 0, y: 0 };
         knownPhone.picture = 'locked';
         this.request.active = true;
-        wang.picture = 'whistling';
-        friend.picture = 'happy';
-        for (const one of [wang, friend]) one.run(bob());
+        actor.picture = 'curious';
+        director.picture = 'happy';
+        verdict.picture = 'passed';
+        for (const one of [actor, director]) one.run(bob());
       },
     });
   }
 
-  /** A shake drops the invitation to the party out of his pocket, and helps nobody. */
+  /** A shake drops the cheat sheet out of his pocket, and helps nobody. */
   override onAccelerometerChange(accEvent: Motion) {
     this.onShake({
       accEvent,
       winCallback: () => {
         if (this.gameOver) return;
-        this.friendsSweat.active = true;
-        this.invitation.run(together(scaleTo(1, 0.25), moveBy({ x: -50, y: -146 }, 0.4)));
+        this.directorsSweat.active = true;
+        this.cheatSheet.run(together(scaleTo(1, 0.25), moveBy({ x: -50, y: -146 }, 0.4)));
       },
     });
   }

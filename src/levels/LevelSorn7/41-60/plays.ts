@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_42: {
     'drag jewel to mouth, wait 1.5, see moon home': 'won 2 tick',
-    'drag jewel to crate, see thief cheering, wait 1.1, drag jewel to mouth': 'cross lost won 2 tick',
+    'drag jewel to crate, see monkey cheering, wait 1.1, drag jewel to mouth': 'cross lost won 2 tick',
     'drag jewel 0 -60, see sleeve shown': 'cross lost',
     'tap crate 4, see crate open': 'click click click click',
     'tap crate': 'click cross lost',
@@ -42,11 +42,11 @@ export const plays: LevelPlays = {
     'tap stone 5, see monkey shown, tap monkey': 'click click click click click click cross lost',
   },
   LevelSorn7_50: {
-    'drag 100/-420 260 0, drag otherPhone to wang, see knownPhone locked': 'tick won 2',
+    'drag 100/-420 260 0, drag otherPhone to actor, see knownPhone locked': 'tick won 2',
     'drag 100/-420 260 0, drag otherPhone 0 120': 'click cross lost',
-    'tap wang': 'click cross lost',
+    'tap actor': 'click cross lost',
     'tap knownPhone, see knownPhone off, see connection rejoined': '',
-    'shake, see invitation shown, see friendsSweat shown': '',
-    'shake, drag 100/-420 260 0, drag otherPhone to wang, see friendsSweat hidden': 'tick won 2',
+    'shake, see cheatSheet shown, see directorsSweat shown': '',
+    'shake, drag 100/-420 260 0, drag otherPhone to actor, see directorsSweat hidden': 'tick won 2',
   },
 };

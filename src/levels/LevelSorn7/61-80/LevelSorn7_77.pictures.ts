@@ -1,10 +1,21 @@
-import { bubble, draw, type Face, group, melt, type Pose, person, placeCard, rect, states, stroke } from '#draw';
+import { bubble, draw, type Face, group, melt, person, placeCard, rect, states, stroke } from '#draw';
 
 const HEIGHT = 400;
-const man = (face: Face, pose: Pose = 'back') => person('uncle', HEIGHT, { face, pose });
-/** She sips her tea, with the cup at her mouth. */
+/** He carries her parcels, piled up to his chin. */
+const man = (face: Face) =>
+  group(
+    person('uncle', HEIGHT, {
+      face,
+      clothes: 'jumper',
+      colour: 'teal',
+      reach: { left: [-66, -60], right: [66, -60] },
+    }).ink(),
+    draw('📦', 118).ink().at(0, -62),
+    draw('🎁', 74).ink().at(4, 6),
+  );
+/** She holds out a cup of tea to him. */
 const woman = (face: Face) =>
-  group(person('lady', HEIGHT, { face, reach: { left: [-34, 26] } }).ink(), draw('🧋', 100).ink().at(-44, 30));
+  group(person('lady', HEIGHT, { face, reach: { left: [-70, 6] } }).ink(), draw('🧋', 100).ink().at(-66, 26));
 const straw = (length: number) =>
   group(
     rect(length, 18, 'white', 9),
@@ -30,20 +41,18 @@ const loopedStraw = melt(
 
 export const pictures = {
   cafe: placeCard('restaurant', { ground: 0.36, colouring: 'cream' }),
-  ...states({
-    man: man('yum'),
-    manSlurping: man('kiss'),
-    manHappy: man('happy', 'cheer'),
-    manPuzzled: man('puzzled'),
-  }),
-  ...states({ girl: woman('chew'), womanShocked: woman('shock') }),
-  /** "Slurp!" */
-  mouth: bubble('吸溜～', 'left'),
+  ...states({ man: man('yum'), manSlurping: man('kiss'), manPuzzled: man('puzzled') }),
+  ...states({ girl: woman('smile'), womanWorried: woman('worry'), womanGlad: woman('happy') }),
+  /** "My hands are full!" */
+  mouth: bubble('腾不出手呀！', 'left'),
   straw1: straw(110).pad(0, 14),
   straw2: straw(290).pad(0, 14),
   straw2Looped: loopedStraw,
   tooShort: bubble('够不着！', 'left'),
-  menu: bubble('进口奶茶，真香！', 'right'),
-  /** "The cup is mine!" */
-  mine: bubble('杯子不给！', 'right'),
+  /** "Imported, and my treat!" */
+  menu: bubble('进口奶茶，\n请你喝！', 'middle'),
+  /** "You'll spill it!" */
+  careful: bubble('太满了，\n要洒啦！', 'middle'),
+  /** "Now it's really in the mouth!" */
+  drunk: bubble('这下真的\n进口啦！', 'middle'),
 };

@@ -1,34 +1,31 @@
-import { area, bob, levelScene, meet, moveTo, picture, WriteLevel, wait } from '#kit';
+import { area, bob, levelScene, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样才能喝到“进口”奶茶？', {
   cafe: picture('cafe', { y: -40 }),
-  woman: picture({ sipping: 'girl', shocked: 'womanShocked' }, { x: 115, y: -100 }),
-  man: picture(
-    { thirsty: 'man', slurping: 'manSlurping', happy: 'manHappy', puzzled: 'manPuzzled' },
-    { x: -115, y: -100 },
-  ),
+  woman: picture({ offering: 'girl', worried: 'womanWorried', glad: 'womanGlad' }, { x: 115, y: -100 }),
+  man: picture({ thirsty: 'man', slurping: 'manSlurping', puzzled: 'manPuzzled' }, { x: -115, y: -100 }),
   mansMouth: area({ x: -115, y: -30, width: 130, height: 90 }),
   womansMouth: area({ x: 88, y: -50, width: 146, height: 130 }),
-  menu: picture({ boast: 'menu', mine: 'mine' }, { x: 110, y: 160, life: 'float' }),
-  slurp: picture('mouth', { x: -115, y: 160, active: false }),
-  tooShort: picture('tooShort', { x: -110, y: 160, active: false }),
+  menu: picture({ treat: 'menu', careful: 'careful', drunk: 'drunk' }, { x: 110, y: 165, life: 'float' }),
+  handsFull: picture('mouth', { x: -115, y: 165, active: false }),
+  tooShort: picture('tooShort', { x: -110, y: 165, active: false }),
   shortStraw: picture('straw1', { x: -165, y: -375 }),
   longStraw: picture({ straight: 'straw2', looped: 'straw2Looped' }, { x: 75, y: -375 }),
 });
 
-/** Where the long straw hangs between his mouth and the cup at hers. */
+/** Where the long straw hangs between his mouth and her cup. */
 const BETWEEN = { x: -18, y: 8 };
 
 /**
- * "How can he drink imported milk tea?" Lay the long straw from his mouth to the cup at hers: 进口 means imported, but
- * also "into the mouth", and that is where her tea then goes.
+ * "How can he drink imported milk tea?" She treats him to it, but his hands are full of her parcels. Lay the long straw
+ * from his mouth to her cup: 进口 means imported, but also "into the mouth".
  */
 export class LevelSorn7_77 extends WriteLevel.on(scene) {
   /** Whether a joke plays, during which no straw fits. */
   inAction = false;
 
   openTouch() {
-    const { man, woman, womansMouth, menu, slurp } = this;
+    const { man, woman, womansMouth, menu, handsFull } = this;
     for (const one of [man, woman]) this.clickError({ elementNode: one });
     this.clickCallBack({
       elementNode: womansMouth,
@@ -37,23 +34,23 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
         if (this.inAction) return;
         this.inAction = true;
         this.wrong();
-        this.showBriefly(slurp, 0.6);
-        this.react(man, 'slurping', 0.6);
-        this.react(woman, 'shocked', 0.6);
-        man.run(moveTo({ x: -60 }, 0.2), wait(0.4), () => {
+        this.showBriefly(handsFull);
+        this.react(man, 'puzzled', 0.6);
+        this.react(woman, 'worried', 0.6);
+        man.run(moveTo({ x: -90 }, 0.2), wobble(2, 4), () => {
           man.position = man.startPos;
           this.inAction = false;
         });
       },
     });
-    // She doesn't let go of her cup.
+    // The cup is too full to be carried.
     this.clickTarget({
       elementNode: womansMouth,
       limitedRange: 'callback',
       endType: 'none',
       moveCallback: () => {
-        this.react(woman, 'shocked', 0.6);
-        this.react(menu, 'mine');
+        this.react(woman, 'worried', 0.6);
+        this.react(menu, 'careful');
       },
     });
     this.clickStraw1();
@@ -82,7 +79,7 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
   }
 
   clickStraw2() {
-    const { man, woman, mansMouth, womansMouth, longStraw } = this;
+    const { man, woman, mansMouth, womansMouth, menu, longStraw } = this;
     this.clickTarget({
       elementNode: longStraw,
       limitedRange: 'default',
@@ -94,7 +91,8 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
         longStraw.position = BETWEEN;
         this.right(undefined, 2);
         man.picture = 'slurping';
-        woman.picture = 'shocked';
+        woman.picture = 'glad';
+        menu.picture = 'drunk';
         man.run(bob(3, 10));
       },
     });

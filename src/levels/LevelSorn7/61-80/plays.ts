@@ -40,8 +40,8 @@ export const plays: LevelPlays = {
     'drag longStraw to 80/-70': 'tick won 2',
     'drag longStraw to 150/-250': 'click cross lost',
     'drag shortStraw to mansMouth, see tooShort shown': 'cross lost',
-    'tap womansMouth, see slurp shown': 'click cross lost',
-    'drag womansMouth to man, see menu mine': '',
+    'tap womansMouth, see handsFull shown': 'click cross lost',
+    'drag womansMouth to man, see menu careful': '',
     'tap man': 'click cross lost',
   },
   LevelSorn7_78: {
