@@ -26,7 +26,7 @@ const rolls = group(
   rect(128, 148, 'wood', 14).ink(),
   ...[-28, 28].flatMap((x) =>
     steps(-51, 52, 34).map((y) =>
-      group(oval(50, 30, 'amber'), stroke('M-10 -4L-4 -10M4 -4L10 -10', 4, 'cream')).at(x, y),
+      group(oval(50, 30, 'amber'), stroke('M-10 -4L-4 -10M4 -4L10 -10', 5, 'lemon')).at(x, y),
     ),
   ),
 );
