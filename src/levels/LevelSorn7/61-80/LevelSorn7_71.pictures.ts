@@ -24,12 +24,12 @@ const pairOf = (kind: AnimalKind, height: number, face: Face = 'smile') =>
 
 export const pictures = {
   nursery: placeCard('beach', { ground: 0.5 }),
-  people1: family(animal('whale', 92).ink().at(8, 52), animal('whale', 54, { open: true }).ink().at(-48, -62)),
+  people1: family(animal('whale', 92).ink().at(8, 52), animal('whale', 54, { open: true }).flip().ink().at(-54, -62)),
   people2: pairOf('penguin', 150),
   people3: pairOf('tortoise', 90),
   people4: pairOf('duck', 146),
   /** The little whale's bottle. */
-  milk: group(draw('🍼', 74).turn(-30).ink().at(-84, -54), hearts(50).at(-20, 0)),
+  milk: group(draw('🍼', 66).turn(-30).ink().at(-4, -46), hearts(46).at(-84, 10)),
   case: ring(70, 70, 6, 'grey', 14),
   // The marks, with a margin for the finger.
   right: stroke('M-26 2L-8 22L28 -22', 17, 'green').ink().pad(10),

@@ -14,7 +14,7 @@ const family = (number: 1 | 2 | 3 | 4, x: number, y: number) =>
 const scene = levelScene('谁的宝宝要喝奶？给每家打上√或×', {
   beach: picture('nursery', { y: -40 }),
   families: [family(1, 124, 212), family(2, -124, 212), family(3, -124, -62), family(4, 124, -62)],
-  milk: picture('milk', { x: 124, y: 180, active: false }),
+  milk: picture('milk', { x: 107, y: 186, active: false }),
   tray: picture('tray', { y: -320 }),
   ticks: [picture('right', { x: -156, y: -320 })],
   crosses: [-52, 52, 156].map((x) => picture('wrong', { x, y: -320 })),
