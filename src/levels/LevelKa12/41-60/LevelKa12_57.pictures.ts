@@ -35,12 +35,12 @@ const sticks = group(
       .at(74 * side, 22),
   ),
 );
-const star = person('archer', 340, { clothes: 'robe', colour: 'red', pose: 'cheer', face: 'happy' });
+const star = person('archer', 300, { clothes: 'robe', colour: 'red', pose: 'cheer', face: 'happy' });
 /** The star with his diabolo flying above the string. */
 const act = group(stroke('M-120 -84L0 -196L120 -84', 7, 'ink'), star, diabolo.fit({ width: 150 }).at(0, 242));
 
-const director = (face: Face) => person('boss', 320, { pose: 'hips', face, hat: '🎩' });
-const drummer = (face: Face) => person('singer', 290, { pose: 'shrug', face });
+const director = (face: Face) => person('boss', 270, { pose: 'hips', face, hat: '🎩' });
+const drummer = (face: Face) => person('singer', 250, { pose: 'shrug', face });
 
 export const pictures = {
   /** A circus ring, with a poster of the man who plays the diabolo. */
@@ -58,8 +58,8 @@ export const pictures = {
   ...states({ boy_1: director('worry'), boy1Happy: director('happy') }),
   ...states({ girl_1: drummer('worry'), girl1Happy: drummer('happy') }),
   boy_2: star,
-  boy_3: person('uncle', 320, { clothes: 'dungarees', colour: 'yellow', pose: 'hips', face: 'whistle', hat: '🎉' }),
-  girl_2: person('lady', 290, { pose: 'coverMouth', face: 'shy' }),
+  boy_3: person('dad', 270, { clothes: 'vest', colour: 'amber', pose: 'hips', face: 'whistle', hat: '🎉' }),
+  girl_2: person('lady', 250, { pose: 'coverMouth', face: 'shy' }),
   annihilator: draw('🧯', 120),
   baseball: draw('⚾️', 76),
   phone: phone(110),

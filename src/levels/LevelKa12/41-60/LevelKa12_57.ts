@@ -2,11 +2,11 @@ import { levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('马上开演，怎样把主角叫上台？', {
   circus: picture('setting', { y: -40 }),
-  director: picture({ worried: 'boy_1', happy: 'boy1Happy' }, { x: -185, y: -140, life: 'breathe' }),
-  drummer: picture({ worried: 'girl_1', happy: 'girl1Happy' }, { x: -70, y: -120, life: 'breathe' }),
-  shyGirl: picture('girl_2', { x: 195, y: -125, active: false }),
-  clown: picture('boy_3', { x: 185, y: -150, life: 'breathe' }),
-  star: picture('boy_2', { x: 56, y: -175, active: false, life: 'breathe' }),
+  director: picture({ worried: 'boy_1', happy: 'boy1Happy' }, { x: -182, y: -118, life: 'breathe' }),
+  drummer: picture({ worried: 'girl_1', happy: 'girl1Happy' }, { x: -70, y: -98, life: 'breathe' }),
+  shyGirl: picture('girl_2', { x: 200, y: -85, active: false }),
+  usher: picture('boy_3', { x: 190, y: -95, life: 'breathe' }),
+  star: picture('boy_2', { x: 52, y: -205, active: false, life: 'breathe' }),
   remark: picture({ none: null, hurry: 'hurry', noAnswer: 'noAnswer', notHer: 'notHer' }, { x: 60, y: 80 }),
   extinguisher: picture('annihilator', { x: -205, y: -375 }),
   baseball: picture('baseball', { x: -110, y: -395 }),
@@ -14,7 +14,7 @@ const scene = levelScene('马上开演，怎样把主角叫上台？', {
   diabolo: picture({ lying: 'diabolo_1', spinning: 'diabolo_2' }, { x: 45, y: -385 }),
 });
 
-/** How far the clown can be pushed aside, and from where on the girl behind him shows, in units. */
+/** How far the usher can be pushed aside, and from where on the girl behind him shows, in units. */
 const FURTHEST = 45;
 const SHOWS_GIRL = 40;
 
@@ -24,7 +24,7 @@ const SHOWS_GIRL = 40;
  */
 export class LevelKa12_57 extends WriteLevel.on(scene) {
   openTouch() {
-    const { star, director, drummer, shyGirl, clown, remark, extinguisher, baseball, phone, diabolo } = this;
+    const { star, director, drummer, shyGirl, usher, remark, extinguisher, baseball, phone, diabolo } = this;
     for (const thing of [extinguisher, baseball, phone])
       this.clickTarget({
         elementNode: thing,
@@ -43,16 +43,16 @@ export class LevelKa12_57 extends WriteLevel.on(scene) {
         },
       });
 
-    const home = clown.x;
+    const home = usher.x;
     this.clickTarget({
-      elementNode: clown,
+      elementNode: usher,
       singlePoint: true,
       moveY: false,
       limitedRange: 'custom',
       limitedCustomArr: { xMin: home - FURTHEST, xMax: home },
       endType: 'crashCallback',
       moveCallback: () => {
-        shyGirl.active = clown.x < home - SHOWS_GIRL;
+        shyGirl.active = usher.x < home - SHOWS_GIRL;
         remark.picture = shyGirl.active ? 'notHer' : 'none';
       },
     });

@@ -108,7 +108,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_57: {
     'tap diabolo, see star shown': 'click tick won 1.5',
-    'drag clown -60 0, see shyGirl shown, drag clown 60 0, see shyGirl hidden': '',
+    'drag usher -60 0, see shyGirl shown, drag usher 60 0, see shyGirl hidden': '',
     'drag phone to director, see remark noAnswer': 'click cross lost',
     'tap director': 'click cross lost',
   },

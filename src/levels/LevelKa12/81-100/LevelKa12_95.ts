@@ -4,7 +4,7 @@ const scene = levelScene('怎样把小猴的妹妹叫出来？', {
   forest: picture('street', { y: -40 }),
   cat: picture({ smiling: 'girl_2', refusing: 'girl2Refusing' }, { x: 152, y: 30, life: 'breathe' }),
   brother: picture({ calling: 'boy', happy: 'boyHappy' }, { x: -30, y: -425, anchorY: 0, life: 'breathe' }),
-  sister: picture('girl_3', { y: -285 }),
+  sister: picture('girl_3', { y: -268 }),
   rabbit: picture(
     { smiling: 'girl_1', refusing: 'girl1Refusing' },
     { x: -155, y: 30, life: 'breathe' },
@@ -44,7 +44,7 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
         sweets.position = { x: brother.x - rabbit.x + 65, y: brother.y - rabbit.y + 70 };
         sweets.scale = 0.7;
         this.right(sweets, 1.5);
-        this.moveTargetTo(sister, { x: brother.x + 100, y: sister.y });
+        this.moveTargetTo(sister, { x: brother.x + 128, y: sister.y });
         brother.picture = 'happy';
         call.active = false;
         mine.active = true;

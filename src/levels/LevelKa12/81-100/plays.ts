@@ -106,7 +106,7 @@ export const plays: LevelPlays = {
     'drag grandpa 0 -250, see hug hidden': 'click cross lost',
   },
   LevelKa12_95: {
-    'drag sweets to brother, wait 0.2, see sister at 70/-285': 'tick won 1.5',
+    'drag sweets to brother, wait 0.2, see sister at 98/-268': 'tick won 1.5',
     'drag brother to sweets, wait 0.3, see brother happy': 'tick won 1.5',
     'drag sweets to cat': 'click cross lost',
     'tap rabbit, see rabbit refusing': 'click cross lost',

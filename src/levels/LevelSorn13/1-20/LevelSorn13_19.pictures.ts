@@ -1,34 +1,33 @@
 import {
+  animal,
   balloon,
   basket,
-  draw,
+  bucket,
   group,
-  melt,
-  oval,
+  type PersonOptions,
   panel,
   person,
   place,
-  rect,
   states,
   wateringCan,
   withFace,
 } from '#draw';
 
+/** Grandma, the champion of every water fight. */
+const grandma = (options: PersonOptions) => person('grandma', 330, { hat: 'cap', second: 'cyan', ...options });
+
 export const pictures = {
   playground: place('playground', 2704, 820, { ground: 0.46 }),
   ...states({
-    boy: person('uncle', 330, { face: 'puzzled', pose: 'shrug' }),
-    manSplashed: person('uncle', 330, { face: 'shock', pose: 'coverEars' }),
-    manCheering: person('uncle', 330, { face: 'happy', pose: 'cheer' }),
+    boy: grandma({ face: 'sly', pose: 'hips' }),
+    grandmaSplashed: grandma({ face: 'shock', pose: 'coverEars' }),
+    grandmaCheering: grandma({ face: 'happy', pose: 'cheer' }),
   }),
-  gun: draw('🔫', 170),
+  /** A bathing duck. */
+  gun: animal('duck', 130, { colour: 'yellow' }),
   box: group(basket(210), panel(150, 62).at(0, -44)),
-  /** A water balloon. */
-  bomb: withFace(balloon(130, { colour: 'cyan', string: false }), 'sly'),
+  bomb: bucket(120, { level: 1 }),
   oil: wateringCan(140),
-  /** A foam dart, with a margin for the finger. */
-  bullet: melt(rect(62, 26, 'blue', 6), oval(30, 34, 'orange').at(32, 0))
-    .turn(-24)
-    .ink()
-    .pad(10, 18),
+  /** A water balloon, with a margin for the finger. */
+  bullet: withFace(balloon(78, { colour: 'rose', string: false }), 'smile').pad(10, 4),
 };

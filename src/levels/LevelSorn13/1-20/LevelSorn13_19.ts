@@ -16,19 +16,19 @@ import {
 } from '#kit';
 
 const scene = levelScene(
-  { forHim: '帮老王', fillUp: '加满子弹' },
+  { forHer: '帮奶奶', fillUp: '加满水球' },
   {
     mainLayer: layer({
       playground: picture('playground', { y: -40 }),
-      boy: picture(
-        { puzzled: 'boy', splashed: 'manSplashed', cheering: 'manCheering' },
+      grandma: picture(
+        { waiting: 'boy', splashed: 'grandmaSplashed', cheering: 'grandmaCheering' },
         { x: -20, y: 5, life: 'breathe' },
       ),
-      gun: picture('gun', { x: 160, y: -110 }),
-      bomb: picture('bomb', { x: -190, y: -85, life: 'breathe' }),
-      oil: picture('oil', { x: -175, y: -225 }),
-      box: picture('box', { x: 0, y: -295 }, { numLabel: label('00/30', { y: -44, fontSize: 40 }) }),
-      bullets: [
+      duck: picture('gun', { x: 160, y: -110 }),
+      bucket: picture('bomb', { x: -190, y: -85, life: 'breathe' }),
+      can: picture('oil', { x: -175, y: -225 }),
+      basket: picture('box', { x: 0, y: -295 }, { numLabel: label('00/30', { y: -44, fontSize: 40 }) }),
+      balloons: [
         { x: -165, y: 175 },
         { x: 128, y: 118 },
         { x: 190, y: 5 },
@@ -44,7 +44,7 @@ const scene = levelScene(
 );
 
 const FULL = 30;
-/** The darts that the words of the question give. The others lie about, two of them beyond the edges of the screen. */
+/** The balloons that the words of the question give. The others lie about, two of them beyond the edges of the screen. */
 const FROM_WORDS = 22;
 
 /** Shows a little of what lies beyond either edge of the screen, and ends as it began. */
@@ -55,12 +55,15 @@ const sway = () =>
     eased(moveBy({ x: -90 }, 0.35), 'inOut'),
   );
 
-/** "Fill up the darts / for Lao Wang." Collect the eight that lie about, and tap "fill up the darts" for the others. */
+/**
+ * "Fill up the water balloons / for Grandma." Collect the eight that lie about, and tap "fill up the water balloons" for
+ * the others.
+ */
 export class LevelSorn13_19 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { fillUp, mainLayer, boy, gun, bomb, oil, box, numLabel, farLeft, farRight } = this;
+    const { fillUp, mainLayer, grandma, duck, bucket, can, basket, numLabel, farLeft, farRight } = this;
     const far = [farLeft, farRight];
-    const bullets = [...this.bullets, ...far];
+    const balloons = [...this.balloons, ...far];
     beyondEdge(farLeft, 'left', 20);
     beyondEdge(farRight, 'right', 20);
     let collected = 0;
@@ -68,36 +71,36 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
     const collect = () => {
       collected += 1;
       numLabel.text = `${collected}/${FULL}`;
-      box.runIfIdle(pulse(1, 1.06));
+      basket.runIfIdle(pulse(1, 1.06));
       if (collected < FULL) return;
-      this.right(box);
-      boy.picture = 'cheering';
-      boy.run(bob());
-      // The last dart may have been found far from Lao Wang.
+      this.right(basket);
+      grandma.picture = 'cheering';
+      grandma.run(bob());
+      // The last balloon may have been found far from Grandma.
       mainLayer.stopRuns();
       mainLayer.run(moveTo({ x: 0 }, 0.5));
     };
     /**
-     * Once only the far darts are left, the scene sways, so that they peep in. Once no dart lies about any more, the
+     * Once only the far balloons are left, the scene sways, so that they peep in. Once no balloon lies about any more, the
      * words that hold the others can't keep still.
      */
     const leadOn = () => {
-      const left = bullets.filter((bullet) => bullet.active);
+      const left = balloons.filter((balloon) => balloon.active);
       if (left.length === 0) fillUp.runIfIdle(pulse(3, 1.08));
-      else if (left.every((bullet) => far.includes(bullet))) mainLayer.runIfIdle(sway());
+      else if (left.every((balloon) => far.includes(balloon))) mainLayer.runIfIdle(sway());
     };
 
     // Whoever carries the words to the basket sees that the two belong together.
-    this.touch(fillUp, 'move', () => box.runIfIdle(wobble(1, 4)));
-    for (const thing of [fillUp, boy, gun, bomb, oil]) {
+    this.touch(fillUp, 'move', () => basket.runIfIdle(wobble(1, 4)));
+    for (const thing of [fillUp, grandma, duck, bucket, can]) {
       this.touch(thing, 'move', () => thing.runIfIdle(wobble(1, 4)));
     }
-    // A dart may be tapped or carried away: either way it is found.
-    this.drag(bullets, {
+    // A balloon may be tapped or carried away: either way it is found.
+    this.drag(balloons, {
       tap: 'drop',
-      drop: (_touch, bullet) => {
+      drop: (_touch, balloon) => {
         this.play('click');
-        bullet.active = false;
+        balloon.active = false;
         collect();
         leadOn();
       },
@@ -108,9 +111,9 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       collect();
     });
     repeatWhileHeld(fillUp);
-    this.decoy([boy, gun, bomb, oil], (_touch, thing) => {
+    this.decoy([grandma, duck, bucket, can], (_touch, thing) => {
       thing.runIfIdle(wobble());
-      this.react(boy, 'splashed');
+      this.react(grandma, 'splashed');
       leadOn();
     });
     const reach = this.node.width / 2 + 500;

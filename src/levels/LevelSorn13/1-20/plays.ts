@@ -23,12 +23,12 @@ export const plays: LevelPlays = {
     'tap helpHim, tap jumpOver': 'click click cross lost cross lost',
   },
   LevelSorn13_19: {
-    'drag 230/-480 -450 0, tap farRight, drag -230/-480 470 0, drag -230/-480 470 0, tap farLeft, drag 245/-480 -490 0, tap bullets.0, tap bullets.1, tap bullets.2, tap bullets.3, tap bullets.4, tap bullets.5, tap fillUp 22': `${clicks(30)} tick won`,
-    'tap bullets.0, tap bullets.1, tap bullets.2, tap bullets.3, tap bullets.4, tap bullets.5, see farRight hidden, wait 0.35, see farRight shown, wait 0.6, see farLeft shown, wait 0.4, see farLeft hidden':
+    'drag 230/-480 -450 0, tap farRight, drag -230/-480 470 0, drag -230/-480 470 0, tap farLeft, drag 245/-480 -490 0, tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, tap fillUp 22': `${clicks(30)} tick won`,
+    'tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, see farRight hidden, wait 0.35, see farRight shown, wait 0.6, see farLeft shown, wait 0.4, see farLeft hidden':
       clicks(6),
     'tap fillUp 24, see numLabel 22/30': clicks(22),
     'hold fillUp 3.5, see numLabel 22/30': clicks(22),
-    'tap gun': 'click cross lost',
-    'drag bomb 60 0': '',
+    'tap duck': 'click cross lost',
+    'drag bucket 60 0': '',
   },
 };

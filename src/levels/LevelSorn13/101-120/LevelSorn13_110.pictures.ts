@@ -1,4 +1,4 @@
-import { bubble, draw, drum, egg, group, oval, person, placeCard, sparkles, states, withFace } from '#draw';
+import { bubble, draw, drum, egg, fill, group, oval, person, placeCard, sparkles, states, stroke } from '#draw';
 
 /** A huge egg with spots. */
 const spotted = (cracked: boolean) =>
@@ -11,7 +11,24 @@ const spotted = (cracked: boolean) =>
       [40, -75],
     ].map(([x, y]) => oval(34, 40, 'amber').plain().fade(0.6).at(x!, y!)),
   );
-const map = group(draw('🗺️', 190));
+/** A treasure map: a dotted way through the palms to a cross. */
+const map = group(
+  fill('M-92 -62L-32 -72L30 -60L92 -70V62L30 72L-32 60L-92 70Z', 'sand', 10).ink(),
+  stroke('M-32 -70V60M30 -60V70', 3, 'tan').plain(),
+  stroke('M-70 40Q-40 -20 -6 14T48 -26', 7, 'wood', { dash: [12, 14] }).plain(),
+  stroke('M48 -44L76 -16M76 -44L48 -16', 11, 'red').plain(),
+  draw('🌴', 54).at(-56, 34),
+);
+/** A striped beach ball. */
+const ball = group(
+  oval(130, 130, 'white').ink(),
+  ...[0, 120, 240].map((angle, i) =>
+    fill('M0 0Q-10 -36 -22 -59A63 63 0 0 1 32 -54Q20 -26 0 0Z', (['rose', 'yellow', 'cyan'] as const)[i]!)
+      .plain()
+      .turn(angle),
+  ),
+  oval(26, 26, 'white').plain(),
+);
 
 export const pictures = {
   beach: placeCard('beach', { ground: 0.48 }),
@@ -20,7 +37,7 @@ export const pictures = {
     explorerWincing: person('neighbour', 350, { pose: 'shrug', face: 'pout', hat: 'straw' }),
     explorerCheers: person('neighbour', 350, { pose: 'cheer', face: 'wow', hat: 'straw' }),
   }),
-  ball: withFace(draw('🏐', 130), 'smile'),
+  ball,
   beat: drum(140),
   duck: draw('🦆', 130),
   ...states({

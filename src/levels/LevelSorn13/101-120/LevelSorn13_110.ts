@@ -7,7 +7,7 @@ const scene = levelScene('藏宝图不见了，快找出来', {
     { x: -130, y: 30, life: 'breathe' },
   ),
   speech: picture({ none: null, nothing: 'nothing', healed: 'healed', heavy: 'heavy' }, { x: 60, y: 195 }),
-  ball: picture('ball', { x: 150, y: -25, life: 'breathe' }),
+  ball: picture('ball', { x: 150, y: -25 }),
   beat: picture('beat', { x: -165, y: -210 }),
   duck: picture('duck', { x: -150, y: -360, life: 'breathe' }),
   egg: picture({ whole: 'egg1', cracked: 'eggCracked', broken: 'egg2' }, { x: 95, y: -265, life: 'breathe' }),

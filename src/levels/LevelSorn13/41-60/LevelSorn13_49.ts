@@ -6,7 +6,7 @@ const TOP = { x: -130, y: 160 };
 const floors = [0, 1, 2].map((floor) => ({ x: TOP.x + floor * FLOOR.x, y: TOP.y + floor * FLOOR.y }));
 
 const scene = levelScene(
-  { dare: '是男人就下1', zeros: '00', unit: '层' },
+  { task: '跳台阶：下1', zeros: '00', unit: '层' },
   {
     wall: picture('wall', { y: -40 }),
     // Where Lao Wang's feet are, in front of his middle.
@@ -28,10 +28,10 @@ const scene = levelScene(
   },
 );
 
-/** "If you are a man, go down 1/00/floors." There are only three: rub out the two zeros, and go down one. */
+/** "Jump down the steps: 1/00/floors." There are only three: rub out the two zeros, and go down one. */
 export class LevelSorn13_49 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { zeros, unit, planks, cat, man, jump, crumbs } = this;
+    const { task, zeros, unit, planks, cat, man, jump, crumbs } = this;
     let jumps = 0;
     let jumping = false;
     let rubbed = false;
@@ -67,7 +67,9 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
     this.rubAway(zeros, { progress: crumble }, () => {
       rubbed = true;
       crumbs.run(fadeTo(0, 0.3));
-      unit.run(moveTo({ x: unit.x - zeros.width }, 0.3));
+      // What is left of the question closes up, still in the middle.
+      task.run(moveTo({ x: task.x + zeros.width / 2 }, 0.3));
+      unit.run(moveTo({ x: unit.x - zeros.width / 2 }, 0.3));
       if (jumps === 1) win();
     });
     stir(man);

@@ -2,9 +2,12 @@ import { levelScene, type Motion, meet, middleOf, moveTo, picture, WriteLevel, w
 
 const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   forest: picture('forest', { y: -40 }),
-  tent: picture({ shut: 'curtain1', open: 'curtain2' }, { x: -98, y: -75, springy: false }),
-  camper: picture({ hot: 'people', scared: 'camperScared', happy: 'camperHappy' }, { x: 148, y: -75, life: 'breathe' }),
-  fire: picture({ burning: 'fire1', out: 'fire2' }, { x: 115, y: -310 }),
+  tent: picture({ shut: 'curtain1', open: 'curtain2' }, { x: -92, y: -60, springy: false }),
+  camper: picture(
+    { sleepy: 'people', scared: 'camperScared', happy: 'camperHappy' },
+    { x: 165, y: -55, life: 'breathe' },
+  ),
+  fire: picture({ burning: 'fire1', out: 'fire2' }, { x: 95, y: -345 }),
   lid: picture('lid', { x: -110, y: 180, life: 'sway' }),
   dangling: picture('dangling', { x: 90, y: 190, active: false }),
 });

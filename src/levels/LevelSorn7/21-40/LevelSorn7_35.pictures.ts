@@ -1,9 +1,35 @@
-import { animal, bubble, draw, type Face, fill, group, melt, oval, person, placeCard, rect, states, word } from '#draw';
+import { bubble, draw, fill, group, melt, oval, person, placeCard, rect, states, withFace, word } from '#draw';
 
 const HEIGHT = 430;
-const rabbit = (face: Face) => animal('rabbit', 170, { pose: 'sit', face });
 const mud = (size: number) =>
   melt(oval(size, size * 0.7, 'bark'), oval(size * 0.4, size * 0.35, 'bark').at(size * 0.45, size * 0.25));
+/** A towel that is folded into a rabbit: its ears are the corners, and its body is rolled up. */
+const towelRabbit = group(
+  ...[-1, 1].map((side) =>
+    group(rect(38, 96, 'white', 18), rect(38, 9, 'cyan').at(0, 22), rect(38, 5, 'cyan').at(0, 10))
+      .turn(9 * side)
+      .at(24 * side, 68),
+  ),
+  group(
+    rect(140, 78, 'white', 38),
+    ...[-44, 44].flatMap((x) => [rect(9, 77, 'cyan').at(x, 0), rect(5, 78, 'cyan').at(x * 0.75, 0)]),
+  ).at(0, -44),
+  withFace(oval(112, 92, 'white'), 'smile', { width: 66 }).at(0, 6),
+).ink();
+/** The same towel unfolded, with the marks of its work. */
+const towel = group(
+  melt(...[-54, 54].map((x) => fill('M-20 14L0 -22L20 14Z', 'white', 10).at(x, 84)), rect(152, 160, 'white', 12)),
+  ...[-62, -48].map((y, i) =>
+    rect(152, i ? 5 : 9, 'cyan')
+      .plain()
+      .at(0, y),
+  ),
+  mud(40).plain().at(-44, 46),
+  mud(32).plain().at(46, -24),
+  withFace(rect(90, 70, 'white'), 'happy', { width: 74 })
+    .plain()
+    .at(0, 12),
+);
 
 export const pictures = {
   moon: placeCard('moon', { ground: 0.5 }),
@@ -17,11 +43,8 @@ export const pictures = {
   /** The mud on her cheeks. */
   inquire: group(mud(38).at(-42, -14), mud(34).flip().at(44, -16), mud(24).at(-6, 44)).ink('bark', 2),
   ...states({
-    rabbit1: rabbit('smile'),
-    rabbit2: group(
-      animal('rabbit', 170, { pose: 'sit', face: 'dizzy', colour: 'grey' }).ink(),
-      mud(44).ink('bark', 2).at(10, -30),
-    ),
+    rabbit1: towelRabbit,
+    rabbit2: towel,
   }),
   /** A drop of mud. */
   shit: fill('M0 -22Q20 4 14 16A16 16 0 0 1 -14 16Q-20 4 0 -22Z', 'bark'),

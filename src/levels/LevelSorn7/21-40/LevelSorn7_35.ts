@@ -11,12 +11,12 @@ const scene = levelScene('嫦娥在月球上用什么擦脸？', {
   rock: picture('disturb3', { x: 190, y: -90 }),
   pestle: picture('club', { x: 180, y: -330, rotation: 25 }),
   request: picture('request', { x: 140, y: 275, active: false }),
-  rabbit: picture({ white: 'rabbit1', grey: 'rabbit2' }, { y: -320, life: 'breathe' }),
+  rabbit: picture({ folded: 'rabbit1', unfolded: 'rabbit2' }, { y: -320, life: 'breathe' }),
 });
 
 /**
- * "There are no tissues on the moon. What does the fairy wipe her face with?" Rub her rabbit to and fro over it: it is
- * the softest thing there, and no longer white afterwards.
+ * "What does the fairy wipe her face with on the moon?" Rub the white rabbit to and fro over it: it is a towel, folded
+ * into a rabbit.
  */
 export class LevelSorn7_35 extends WriteLevel.on(scene) {
   openTouch() {
@@ -44,7 +44,7 @@ export class LevelSorn7_35 extends WriteLevel.on(scene) {
         this.right({ x: 130, y: 200 }, 1.8);
         cleanHead.active = true;
         drop.active = false;
-        rabbit.picture = 'grey';
+        rabbit.picture = 'unfolded';
         this.moveTargetTo(rabbit);
       },
       endCallback: (event) => {

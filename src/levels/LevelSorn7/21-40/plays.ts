@@ -64,7 +64,7 @@ export const plays: LevelPlays = {
     'tap fairy, drag torch to astronaut, wait 1, see question hidden': 'click cross lost tick won 1.8',
   },
   LevelSorn7_35: {
-    'rub rabbit on mud 18, see rabbit grey': 'tick won 1.8',
+    'rub rabbit on mud 18, see rabbit unfolded': 'tick won 1.8',
     'rub rabbit on mud 8, wait 0.7, see rabbit at 0/-320, see request shown': '',
     'tap fairy': 'click cross lost',
     'drag mooncake to mud': 'click cross lost',

@@ -10,7 +10,7 @@ const scene = levelScene('他演第一次来做客，怎样才演得像？', {
     actor: picture({ worried: 'boy', curious: 'actorCurious' }, { x: -40, y: -95, life: 'breathe' }),
     actorsSweat: picture('sweat', { x: -142, y: 60, life: 'shiver' }),
     request: picture('bubbleBoy', { x: -75, y: 160, active: false }),
-    cheatSheet: picture('card', { x: -20, y: -180, scale: 0 }),
+    cheatSheet: picture('card', { x: -65, y: -180, scale: 0 }),
     knownPhone: picture({ connected: 'phone1_1', off: 'phoneOff', locked: 'phone1_2' }, { x: 50, y: -335 }),
     connection: picture({ joined: 'phoneTips', rejoined: 'rejoined' }, { x: 50, y: -205, life: 'float' }),
     otherPhone: picture('phone2', { y: -320 }, { lead: picture('lead', { x: 168, y: -58 }) }),

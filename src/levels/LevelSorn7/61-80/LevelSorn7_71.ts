@@ -1,7 +1,7 @@
 import { area, bob, levelScene, middleOf, picture, Slots, WriteLevel, wobble } from '#kit';
 
-/** A feeder with a frame in one corner. The `target` covers the feeder, but is anchored in the frame: marks lie there. */
-const feeder = (number: 1 | 2 | 3 | 4, x: number, y: number) =>
+/** A family with a frame in one corner. The `target` covers the family, but is anchored in the frame: marks lie there. */
+const family = (number: 1 | 2 | 3 | 4, x: number, y: number) =>
   picture(
     `people${number}`,
     { x, y },
@@ -11,33 +11,35 @@ const feeder = (number: 1 | 2 | 3 | 4, x: number, y: number) =>
     },
   );
 
-const scene = levelScene('谁喂奶的方法对？给每人打上√或×', {
-  nursery: picture('nursery', { y: -40 }),
-  people: [feeder(1, 124, 212), feeder(2, -124, 212), feeder(3, -124, -62), feeder(4, 124, -62)],
+const scene = levelScene('谁的宝宝要喝奶？给每家打上√或×', {
+  beach: picture('nursery', { y: -40 }),
+  families: [family(1, 124, 212), family(2, -124, 212), family(3, -124, -62), family(4, 124, -62)],
+  milk: picture('milk', { x: 107, y: 186, active: false }),
   tray: picture('tray', { y: -320 }),
   ticks: [picture('right', { x: -156, y: -320 })],
   crosses: [-52, 52, 156].map((x) => picture('wrong', { x, y: -320 })),
 });
 
-/** "Who feeds the baby the right way? Mark each with √ or ×." Tick the mother with the shawl, and cross the others. */
+/** "Whose baby drinks milk? Mark each family with √ or ×." Tick the whales, which are no fish: the others lay eggs. */
 export class LevelSorn7_71 extends WriteLevel.on(scene) {
   openTouch() {
-    const { people, ticks, crosses } = this;
+    const { families, ticks, crosses, milk } = this;
     const marks = [...ticks, ...crosses];
-    const slots = new Slots(people.map((person) => person.child('target')!));
+    const slots = new Slots(families.map((one) => one.child('target')!));
     const judge = () => {
       if (!slots.full) return;
       if (!ticks.some((tick) => slots.things[0] === tick)) return this.wrong();
       this.right();
-      for (const one of [people[0]!, ...marks]) one.run(bob(3));
+      milk.active = true;
+      for (const one of [families[0]!, milk, ...marks]) one.run(bob(3));
     };
 
-    // Whoever points at a person learns that the marks want to be there.
+    // Whoever points at a family learns that the marks want to be there.
     const offerMarks = () => {
       for (const mark of marks) if (!slots.slotOf(mark)) mark.runIfIdle(wobble(2));
     };
 
-    for (const person of people) this.clickError({ elementNode: person, wrongCallback: offerMarks });
+    for (const one of families) this.clickError({ elementNode: one, wrongCallback: offerMarks });
     for (const mark of marks)
       this.clickTarget({
         elementNode: mark,

@@ -1,50 +1,61 @@
 import {
+  type Art,
   bubble,
   draw,
   type Face,
   group,
-  hearts,
+  oval,
   type PersonOptions,
   person,
   placeCard,
   rect,
   states,
+  steps,
   stroke,
 } from '#draw';
 
 const HEIGHT = 420;
-const man = (options: PersonOptions) => person('man', HEIGHT, { pose: 'hips', clothes: 'jumper', ...options }).ink();
-/** Muscles, printed on a vest. */
-const print = stroke(
-  'M-30 -34Q-15 -14 0 -32Q15 -14 30 -34M0 -30V34M-20 -6H20M-19 12H19M-22 -10Q-24 20 -14 34M22 -10Q24 20 14 34',
-  5,
-  'orange',
-)
-  .plain()
-  .at(0, -34);
+/** He holds a tray before his belly. */
+const baker = (face: Face, tray: Art) =>
+  group(
+    person('man', HEIGHT, { face, hat: 'chef', reach: { left: [-70, -66], right: [70, -66] } }).ink(),
+    tray.at(0, -56),
+  );
+/** Eight rolls in two columns, like the muscles of a belly. */
+const rolls = group(
+  rect(128, 148, 'wood', 14).ink(),
+  ...[-28, 28].flatMap((x) =>
+    steps(-51, 52, 34).map((y) =>
+      group(oval(50, 30, 'amber'), stroke('M-10 -4L-4 -10M4 -4L10 -10', 5, 'lemon')).at(x, y),
+    ),
+  ),
+);
+const cloth = (height: number) =>
+  group(
+    rect(140, height, 'white', 10),
+    ...[-42, 0, 42].map((x) => rect(20, height, 'rose').plain().fade(0.75).at(x, 0)),
+    ...steps(-height / 2 + 26, height / 2 - 12, 42).map((y) => rect(140, 20, 'rose').plain().fade(0.4).at(0, y)),
+  ).ink();
 const woman = (face: Face, more: PersonOptions = {}) => person('lady', 390, { face, ...more });
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.36 }),
   ...states({
-    man: man({ face: 'smug' }),
-    /** The hem of his jumper comes up a little. */
-    manPeeping: group(man({ face: 'wink' }), rect(76, 22, 'white', 6).at(0, -72), print.crop(70, 16, 0, -72)),
-    /** The jumper is rolled up to his neck. */
-    muscle: group(
-      man({ face: 'happy', clothes: 'vest', colour: 'white', second: 'coal' }),
-      print,
-      rect(104, 26, 'teal', 13).at(0, 30),
-    ),
+    man: baker('smug', cloth(156)),
+    /** The cloth gives way a little. */
+    manPeeping: baker('wink', group(rolls, cloth(116).at(0, 20))),
+    /** The cloth is rolled up. */
+    muscle: baker('happy', group(rolls, cloth(28).at(0, 76))),
   }),
   ...states({
     girl: woman('bored', { pose: 'fold' }),
     womanYawning: woman('yawn', { pose: 'fold' }),
-    face: woman('love', { pose: 'carry' }),
+    face: woman('wow', { pose: 'carry' }),
   }),
   doll: draw('🧸', 110),
   key: group(draw('🔑', 90), draw('🚗', 54).at(26, -30)),
   tissue: draw('🧻', 96),
-  hearts: hearts(120),
-  got: bubble('这个我有了', 'middle'),
+  /** "That isn't eight!" and "Eight pieces, and fresh!" */
+  notEight: bubble('这又不是八块', 'middle'),
+  eight: bubble('八块！刚出炉的！', 'middle', 'lemon'),
 };

@@ -1,12 +1,12 @@
 import { bob, levelScene, moveTo, picture, WriteLevel } from '#kit';
 
-const scene = levelScene('她对健身高手才感兴趣，怎样让她崇拜他？', {
+const scene = levelScene('她只佩服有“八块”的人，怎样让她佩服他？', {
   gym: picture('gym', { y: -40 }),
-  man: picture({ posing: 'man', peeping: 'manPeeping' }, { x: -125, y: -100, springy: false }),
-  muscles: picture('muscle', { x: -125, y: -100, opacity: 0, springy: false }),
-  woman: picture({ bored: 'girl', yawning: 'womanYawning', adoring: 'face' }, { x: 135, y: -115, life: 'breathe' }),
-  got: picture('got', { x: 130, y: 130, active: false }),
-  hearts: picture('hearts', { x: 30, y: 175, active: false, life: 'float' }),
+  man: picture({ covered: 'man', peeping: 'manPeeping' }, { x: -125, y: -70, springy: false }),
+  tray: picture('muscle', { x: -125, y: -70, opacity: 0, springy: false }),
+  woman: picture({ bored: 'girl', yawning: 'womanYawning', amazed: 'face' }, { x: 135, y: -115, life: 'breathe' }),
+  notEight: picture('notEight', { x: 130, y: 130, active: false }),
+  eight: picture('eight', { x: 80, y: 160, active: false, life: 'float' }),
   presents: [
     picture('doll', { x: -150, y: -378 }),
     picture('key', { x: 0, y: -378 }),
@@ -14,39 +14,42 @@ const scene = levelScene('她对健身高手才感兴趣，怎样让她崇拜他
   ],
 });
 
-/** "How can she be made to adore him?" Swipe his jumper up: the vest beneath has muscles printed on it. */
+/**
+ * "She only admires people with 'eight pieces'. How can he impress her?" That is what one says of a muscular belly, but
+ * swipe up the cloth before his: beneath it are eight bread rolls.
+ */
 export class LevelSorn7_78 extends WriteLevel.on(scene) {
   openTouch() {
-    const { man, muscles, woman, got, hearts, presents } = this;
+    const { man, tray, woman, notEight, eight, presents } = this;
     for (const present of presents)
       this.clickTarget({
         elementNode: present,
         limitedRange: 'default',
         wrongCallback: () => {
           this.react(woman, 'yawning');
-          this.showBriefly(got);
+          this.showBriefly(notEight);
         },
       });
     this.clickError({ elementNode: woman });
 
-    // The muscles can't be seen yet, but lie over him and take his touches.
+    // The open tray can't be seen yet, but lies over him and takes his touches.
     this.clickTarget({
-      elementNode: muscles,
+      elementNode: tray,
       limitedRange: 'callback',
       endType: 'none',
       moveCallback: () => this.react(man, 'peeping', 0.5),
     });
     this.slideTarget({
-      elementNode: muscles,
+      elementNode: tray,
       stopPropagation: true,
       direction: 'topY',
       endCallback: () => {
         this.right(man);
         man.active = false;
-        muscles.opacity = 255;
-        woman.picture = 'adoring';
-        hearts.active = true;
-        woman.run(moveTo({ x: 40 }, 0.3), bob(2));
+        tray.opacity = 255;
+        woman.picture = 'amazed';
+        eight.active = true;
+        woman.run(moveTo({ x: 70 }, 0.3), bob(2));
       },
     });
   }

@@ -1,13 +1,13 @@
 import { hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('老王说有专职司机天天接送，他坐哪辆车？', {
+const scene = levelScene('小李说有专职司机天天接送，他坐哪辆车？', {
   mainLayer: layer({
     street: picture('street', { y: -40 }),
     stop: picture('stop', { x: -190, y: 40, springy: false }),
     car: picture('car1', { x: 140, y: 30 }),
     racer: picture('car2', { x: 130, y: -95 }),
     scooter: picture('car3', { x: 170, y: -230 }),
-    wang: picture({ boasting: 'boy', waving: 'wangWaving' }, { x: -165, y: -265, life: 'breathe' }),
+    rider: picture({ boasting: 'boy', waving: 'riderWaving' }, { x: -165, y: -265, life: 'breathe' }),
     friend: picture({ amazed: 'girl', laughing: 'friendLaughing' }, { x: -25, y: -280, life: 'breathe' }),
     boast: picture('boast', { x: -120, y: -40, life: 'float' }),
     nobody: picture('nobody', { x: 110, y: 130, active: false }),
@@ -21,15 +21,15 @@ const scene = levelScene('老王说有专职司机天天接送，他坐哪辆车
 const BUS_STOPS_AT = -100;
 
 /**
- * "Lao Wang says that a driver of his own takes him everywhere. Which one is his?" Slide the street to the right and
+ * "Xiao Li says that a driver of his own takes him everywhere. Which one is his?" Slide the street to the right and
  * touch the bus, which waits beyond the stop: the others have nobody at the wheel.
  */
 export class LevelSorn7_80 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mainLayer, stop, car, racer, scooter, wang, friend, boast, nobody, honk, bus, greeting } = this;
+    const { mainLayer, stop, car, racer, scooter, rider, friend, boast, nobody, honk, bus, greeting } = this;
     this.add_outside_the_window_left(bus);
     this.clickMainLayer(mainLayer);
-    for (const one of [wang, friend]) this.clickTarget({ elementNode: one, stopPropagation: true, endType: 'error' });
+    for (const one of [rider, friend]) this.clickTarget({ elementNode: one, stopPropagation: true, endType: 'error' });
     for (const vehicle of [car, racer, scooter])
       this.clickTarget({
         elementNode: vehicle,
@@ -56,10 +56,10 @@ export class LevelSorn7_80 extends WriteLevel.on(scene) {
         this.right(event);
         boast.active = false;
         greeting.active = true;
-        wang.picture = 'waving';
+        rider.picture = 'waving';
         friend.picture = 'laughing';
         mainLayer.run(moveTo({ x: BUS_STOPS_AT - bus.x }, 0.3));
-        wang.run(hopTo({ x: bus.x + 160 }, 0.5, { height: 20, hops: 2 }));
+        rider.run(hopTo({ x: bus.x + 160 }, 0.5, { height: 20, hops: 2 }));
         friend.run(hopTo({ x: bus.x + 290 }, 0.5, { height: 20, hops: 2 }));
         greeting.x = bus.x + 200;
       },

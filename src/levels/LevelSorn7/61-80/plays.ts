@@ -14,13 +14,13 @@ export const plays: LevelPlays = {
     'tap cupboard': 'click cross lost',
   },
   LevelSorn7_71: {
-    'drag ticks.0 to people.0, drag crosses.0 to people.1, drag crosses.1 to people.2, drag crosses.2 to people.3':
+    'drag ticks.0 to families.0, drag crosses.0 to families.1, drag crosses.1 to families.2, drag crosses.2 to families.3':
       'tick won',
-    'drag crosses.0 to people.0, drag ticks.0 to people.1, drag crosses.1 to people.2, drag crosses.2 to people.3, drag ticks.0 to people.0':
+    'drag crosses.0 to families.0, drag ticks.0 to families.1, drag crosses.1 to families.2, drag crosses.2 to families.3, drag ticks.0 to families.0':
       'cross lost tick won',
-    'drag ticks.0 to people.0': '',
+    'drag ticks.0 to families.0': '',
     'drag ticks.0 0 -80, see ticks.0 at -156/-320': 'click cross lost',
-    'tap people.0': 'click cross lost',
+    'tap families.0': 'click cross lost',
   },
   LevelSorn7_74: {
     'drag scanner by window via props.0 props.1 props.2, see model caught': 'tick won 2',
@@ -45,9 +45,9 @@ export const plays: LevelPlays = {
     'tap man': 'click cross lost',
   },
   LevelSorn7_78: {
-    'sweep muscles up 70, see woman adoring': 'tick won',
-    'sweep muscles left 70, see man peeping': '',
-    'tap muscles': 'click cross lost',
+    'sweep tray up 70, see woman amazed': 'tick won',
+    'sweep tray left 70, see man peeping': '',
+    'tap tray': 'click cross lost',
     'drag presents.0 to woman, see woman yawning': 'click cross lost',
   },
   LevelSorn7_79: {
@@ -58,10 +58,10 @@ export const plays: LevelPlays = {
     'tap -167/195': '',
   },
   LevelSorn7_80: {
-    'drag 100/-420 250 0, tap bus, wait 0.4, see wang waving': 'tick won',
+    'drag 100/-420 250 0, tap bus, wait 0.4, see rider waving': 'tick won',
     'drag 100/-420 250 0, drag bus 60 0': 'tick won',
     'tap stop, see honk shown': '',
     'tap racer, see nobody shown': 'click cross lost',
-    'tap wang': 'click cross lost',
+    'tap rider': 'click cross lost',
   },
 };
