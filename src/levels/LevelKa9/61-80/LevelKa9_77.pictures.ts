@@ -3,6 +3,7 @@ import {
   draw,
   fill,
   flame,
+  frame,
   group,
   line,
   melt,
@@ -33,7 +34,7 @@ const zero = group(
 );
 /** A candle in the shape of a 1, which lies on its side with its wick to the left. */
 const one = (lit: boolean) =>
-  group(rect(28, 108, 'red', 8).ink(), ...wick(lit).map((part) => part.at(0, 54))).turn(-90);
+  frame(240, 50, group(rect(28, 108, 'red', 8).ink(), ...wick(lit).map((part) => part.at(0, 54))).turn(-90));
 
 export const pictures = {
   livingRoom: placeCard('livingRoom', { colouring: 'pink' }),
@@ -52,7 +53,8 @@ export const pictures = {
     draw('🍓', 40).at(175, 116),
   ),
   mark_2: group(zero.at(-46, 0), zero.at(46, 0)),
-  ...states({ mark_1: one(false), candleLit: one(true) }),
+  mark_1: one(false),
+  candleLit: one(true),
   ...states({
     grandpa: person('grandpa', 380, { pose: 'think', face: 'puzzled' }),
     grandpaStartled: person('grandpa', 380, { pose: 'coverMouth', face: 'shock' }),

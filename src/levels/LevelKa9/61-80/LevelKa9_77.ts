@@ -10,7 +10,7 @@ const scene = levelScene('不碰蛋糕，怎样让爷爷过百岁生日？', {
   cake: picture('mark_paper', { y: -300 }),
   zeros: picture('mark_2', { x: 52, y: -130 }),
   // It turns about its foot, which lies to the right.
-  fallenCandle: picture({ out: 'mark_1', lit: 'candleLit' }, { x: -60, y: -185, anchorX: 0.93 }),
+  fallenCandle: picture({ out: 'mark_1', lit: 'candleLit' }, { x: -48, y: -183, anchorX: 0.725 }),
 });
 
 const wrongWay = leaning('left');
