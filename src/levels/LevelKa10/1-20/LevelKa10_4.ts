@@ -9,20 +9,25 @@ const scene = levelScene('', {
   chargeWord: picture('title_2', { y: 430, tint: INK }),
   charger: area({ x: 0, y: 165, width: 440, height: 270 }),
   mouse: picture(
-    { gnawing: 'mouse', laughing: 'mouseLaughing', shocked: 'mouseShocked' },
-    { x: 165, y: 102, life: 'breathe' },
+    { asleep: 'mouse', awake: 'mouseAwake', shocked: 'mouseShocked' },
+    { x: -40, y: 104, life: 'breathe' },
   ),
+  meToo: picture('meToo', { x: 20, y: 245, active: false }),
   batteries: [-160, 0, 160].map((x) => picture('battery_2', { x, y: -255, life: 'breathe' })),
   charges: [0.12, 0.06, 0.18].map((share) => picture('battery_1', { y: -11, fill: 'up', share })),
   faces: [0, 1, 2].map(() => picture({ tired: 'faceTired', dizzy: 'faceDizzy', full: 'faceFull' }, { y: 20 })),
 });
 
-/** "Quick, charge the three batteries." Touch the word "charge" in the question: the charger's lead is gnawed through. */
+/** "Quick, charge the three batteries." Touch the word "charge" in the question: a mouse sleeps in the charger. */
 export class LevelKa10_4 extends KaLevel.on(scene) {
   openTouch() {
-    const { request, chargeWord, charger, mouse, batteries, charges, faces } = this;
+    const { request, chargeWord, charger, mouse, meToo, batteries, charges, faces } = this;
     let charging = false;
     row([request, chargeWord]);
+    const wakeMouse = () => {
+      this.react(mouse, 'awake');
+      this.showBriefly(meToo);
+    };
     batteries.forEach((battery, i) => {
       battery.add(charges[i]!);
       battery.add(faces[i]!);
@@ -30,12 +35,12 @@ export class LevelKa10_4 extends KaLevel.on(scene) {
         when: () => !charging,
         missed: () => {
           this.react(faces[i]!, 'dizzy');
-          this.react(mouse, 'laughing');
+          wakeMouse();
         },
       });
     });
     this.touch([charger, mouse], () => {
-      this.react(mouse, 'laughing');
+      wakeMouse();
       mouse.runIfIdle(bob());
     });
     this.touch(chargeWord, { when: () => !charging }, () => {

@@ -18,7 +18,7 @@ import {
   stroke,
 } from '#draw';
 
-const head = (face: Face) => bigFace('uncle', 170, { face });
+const head = (face: Face) => bigFace('prince', 170, { face });
 const guard = (face: Face) => person('police', 290, { face, pose: face === 'dizzy' ? 'cheer' : 'hips' });
 const post = (x: number) =>
   group(rect(14, 130, 'gold'), oval(30, 30, 'gold').at(0, 70), oval(70, 20, 'gold').at(0, -65))
@@ -44,7 +44,7 @@ export const pictures = {
       370,
       shade(330, 370, 'teal', 'meadow').plain(),
       rect(56, 90, 'skin').at(0, -50),
-      bust('uncle', 170, { clothes: 'robe', colour: 'crimson', pose: 'hips', without: ['head'] }).at(0, 22),
+      bust('prince', 170, { colour: 'crimson', pose: 'hips', without: ['head'] }).at(0, 22),
     ),
     ring(360, 400, 26, 'gold', 10).ink(),
   ),

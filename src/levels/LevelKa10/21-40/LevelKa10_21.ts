@@ -19,14 +19,14 @@ const HEAD_STEP = 10;
 
 /** Whether the phone is held up and leans to one side. */
 const leans = ({ x, y }: Motion) => Math.abs(x) > 0.1 && Math.abs(y) > 0.3;
-/** A pull to one side above this, in g, is a tilt on purpose, which the man answers even if it is no swing. */
+/** A pull to one side above this, in g, is a tilt on purpose, which the prince answers even if it is no swing. */
 const CLEAR_TILT = 0.4;
 
-const scene = levelScene('让画里的大叔左右扭扭脖子', {
+const scene = levelScene('让画里的王子左右扭扭脖子', {
   gallery: picture('gallery', { y: -40 }),
   painting: picture('role_2', { y: 105 }),
   // Anchored on his chest, where the tick goes.
-  man: layer(
+  prince: layer(
     {
       head: picture(
         { stiff: 'role_1', cross: 'headCross', loosening: 'headLoosening', happy: 'headHappy' },
@@ -42,13 +42,13 @@ const scene = levelScene('让画里的大叔左右扭扭脖子', {
     { x: 145, y: -285, life: 'breathe' },
   ),
   warning: picture('warning', { x: 85, y: -115, active: false }),
-  remark: picture({ none: null, advice: 'advice', more: 'more', almost: 'almost', relief: 'relief' }, { y: 270 }),
+  remark: picture({ none: null, advice: 'advice', more: 'more', almost: 'almost', relief: 'relief' }, { y: 325 }),
 });
 
-/** "Make the man in the painting wiggle his neck." Rock the phone from side to side: the painting must not be touched. */
+/** "Make the prince in the painting wiggle his neck." Rock the phone from side to side: the painting must not be touched. */
 export class LevelKa10_21 extends KaLevel.on(scene) {
   openTouch() {
-    const { painting, man, head, barrier, mouse, watchman, warning, remark } = this;
+    const { painting, prince, head, barrier, mouse, watchman, warning, remark } = this;
     const scold = () => {
       this.react(watchman, 'furious');
       watchman.runIfIdle(wobble());
@@ -75,7 +75,7 @@ export class LevelKa10_21 extends KaLevel.on(scene) {
       if (Math.sign(reading.x) === lastSide) return false;
       lastSide = -lastSide;
       swings += 1;
-      man.x += lastSide * HEAD_STEP;
+      prince.x += lastSide * HEAD_STEP;
       head.picture = 'loosening';
       // A single swing may be chance, and a remark would give the trick away.
       if (swings > 1 || remark.picture === 'advice') remark.picture = swings > SWINGS / 2 ? 'almost' : 'more';
@@ -84,7 +84,7 @@ export class LevelKa10_21 extends KaLevel.on(scene) {
     };
     const slide = (side: number) => together(moveTo({ x: 36 * side }, 0.18), turnTo(-8 * side, 0.18));
     this.tilt(swingHead, () => {
-      this.right(man, 2);
+      this.right(prince, 2);
       head.picture = 'happy';
       head.life = 'breathe';
       head.runAs('swing', times(5, inTurn(slide(-1), slide(1))));

@@ -1,14 +1,19 @@
-import { bubble, type Face, fill, group, melt, oval, person, placeCard, rect, states, stroke, word } from '#draw';
+import { bubble, draw, type Face, fill, group, melt, oval, person, placeCard, rect, states, stroke, word } from '#draw';
 
-const kid = (face: Face) => person('kid', 390, { face, clothes: 'jumper', colour: 'orange' }).pin('nose');
+/** A bear that tips up a honey pot, to get at the last drop. */
+const bear = (face: Face) =>
+  group(
+    person('bear', 390, { face, skin: 'tan', reach: { left: [-88, -28] } }),
+    draw('🍯', 96).turn(-125).at(-98, -20),
+  );
 const note = melt(
   fill('M-55 -52H55V34L36 52H-55Z', 'lemon', 4),
   fill('M55 34H36V52Z', 'gold'),
-  word('记得\n买纸巾', 28),
+  word('记得\n买蜂蜜', 28),
 );
 const sticky = group(
   note.ink(),
-  fill('M-26 -58Q0 -72 26 -58Q34 -44 16 -44Q12 -26 2 -44Q-34 -38 -26 -58Z', '#C9EE9A').ink(),
+  fill('M-26 -58Q0 -72 26 -58Q34 -44 16 -44Q12 -26 2 -44Q-34 -38 -26 -58Z', 'amber').ink(),
 );
 
 export const pictures = {
@@ -25,13 +30,17 @@ export const pictures = {
     word('冰箱', 26, { colour: 'white' }).at(40, 175),
   ),
   ...states({ paper: note, paperSticky: sticky }),
-  ...states({ role: kid('worry'), kidSneezing: kid('sneeze'), kidRelieved: kid('wow'), kidHappy: kid('happy') }),
+  ...states({ role: bear('yum'), bearPouting: bear('pout'), bearCurious: bear('wow'), bearHappy: bear('happy') }),
   snot: melt(
-    fill('M-5 0H6Q5 22 13 40Q16 60 0 60Q-15 60 -12 42Q-4 22 -5 0Z', '#C9EE9A'),
+    fill('M-5 0H6Q5 22 13 40Q16 60 0 60Q-15 60 -12 42Q-4 22 -5 0Z', 'amber'),
     oval(6, 11, 'white').at(-3, -46),
   ).pad(22),
-  sneeze: bubble('阿嚏！', 'middle'),
-  stuck: bubble('拽不下来，\n得用纸擦！', 'middle'),
+  /** "It slid down, it isn't sticky!" */
+  slips: bubble('不黏，滑下来啦！', 'middle'),
+  /** "It won't come off, catch it with something!" */
+  stuck: bubble('拽不断，\n得拿东西接！', 'middle'),
+  /** "Now it's sticky, go and put it up!" */
   tacky: bubble('这下够黏了，\n快去贴吧！', 'middle'),
-  boast: bubble('纸巾都省了！', 'middle'),
+  /** "Not a drop wasted!" */
+  boast: bubble('一滴也没浪费！', 'middle'),
 };

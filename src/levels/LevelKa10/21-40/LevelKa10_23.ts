@@ -4,39 +4,42 @@ const scene = levelScene('把便条纸贴到冰箱上', {
   kitchen: picture('kitchen', { y: -40 }),
   // Anchored on the floor before it, to which a note slides down.
   fridge: picture('icebox', { x: -130, y: -300, anchorY: -0.15 }),
-  kid: picture(
-    { sniffling: 'role', sneezing: 'kidSneezing', relieved: 'kidRelieved', happy: 'kidHappy' },
-    { x: 130, y: -190, life: 'breathe' },
+  bear: picture(
+    { waiting: 'role', pouting: 'bearPouting', curious: 'bearCurious', happy: 'bearHappy' },
+    { x: 120, y: -190, life: 'breathe' },
   ),
-  snot: picture(
+  honey: picture(
     'snot',
-    { x: 139, y: -124, anchorY: 1, life: 'sway' },
+    { x: 8, y: -166, anchorY: 1, life: 'sway' },
     { drip: area({ y: -47, width: 40, height: 70 }) },
   ),
   note: picture({ dry: 'paper', sticky: 'paperSticky' }, { x: -140, y: -355, rotation: -8, life: 'sway' }),
-  remark: picture({ none: null, sneeze: 'sneeze', stuck: 'stuck', tacky: 'tacky', boast: 'boast' }, { x: 125, y: 75 }),
+  remark: picture({ none: null, slips: 'slips', stuck: 'stuck', tacky: 'tacky', boast: 'boast' }, { x: 118, y: 85 }),
 });
 
-/** "Stick the note on the fridge." Wipe the kid's runny nose with it first: there is no other glue in the kitchen. */
+/**
+ * "Stick the note on the fridge." Catch the bear's last drop of honey with it first: there is no other glue in the
+ * kitchen.
+ */
 export class LevelKa10_23 extends KaLevel.on(scene) {
   openTouch() {
-    const { fridge, kid, snot, drip, note, remark } = this;
-    const sneeze = () => {
-      if (!snot.active) return;
-      this.react(kid, 'sneezing', 0.9);
-      this.react(remark, 'sneeze', 0.9);
-      kid.runIfIdle(pulse(1, 1.05));
+    const { fridge, bear, honey, drip, note, remark } = this;
+    const slipOff = () => {
+      if (!honey.active) return;
+      this.react(bear, 'pouting', 1.5);
+      this.react(remark, 'slips', 1.5);
+      bear.runIfIdle(pulse(1, 1.05));
     };
-    this.touch([kid, snot], () => snot.runIfIdle(wobble()));
-    stir(snot);
-    this.touch(snot, 'move', () => this.react(remark, 'stuck'));
+    this.touch([bear, honey], () => honey.runIfIdle(wobble()));
+    stir(honey);
+    this.touch(honey, 'move', () => this.react(remark, 'stuck'));
     this.drag(note, {
       when: () => !note.busy,
       moved: () => {
-        if (!snot.active || !meet(note, drip)) return;
-        snot.active = false;
+        if (!honey.active || !meet(note, drip)) return;
+        honey.active = false;
         note.picture = 'sticky';
-        kid.picture = 'relieved';
+        bear.picture = 'curious';
         remark.picture = 'tacky';
       },
       drop: (touch) => {
@@ -44,12 +47,12 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
         if (onFridge && note.picture === 'sticky') {
           this.right(touch, 2);
           this.put(note, { x: fridge.x + 10, y: -40 }, 0.2);
-          kid.picture = 'happy';
+          bear.picture = 'happy';
           remark.picture = 'boast';
         } else if (onFridge && note.y > fridge.y) {
           note.run(moveTo({ y: fridge.y }, 0.5), () => {
             this.wrong(note);
-            sneeze();
+            slipOff();
           });
         } else this.reject(touch, note);
       },

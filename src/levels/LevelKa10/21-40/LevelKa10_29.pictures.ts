@@ -11,7 +11,6 @@ import {
   melt,
   oval,
   person,
-  phone,
   placeCard,
   rect,
   ring,
@@ -22,33 +21,40 @@ import {
   word,
 } from '#draw';
 
-const FUR = '#A56953';
+const CHOCOLATE = '#5A3426';
 
-const painted = bigFace('bear', 190, { skin: 'white' });
+const polarBear = (face: Face) => bigFace('bear', 190, { skin: 'white', face });
+const clean = polarBear('worry');
 const patch = (eye: 'leftEye' | 'rightEye', lean: number) =>
-  group(oval(54, 68, 'coal').turn(lean), oval(22, 26, 'white'), oval(13, 16, 'ink'))
+  group(oval(54, 68, CHOCOLATE).turn(lean), oval(22, 26, 'white'), oval(13, 16, 'ink'))
     .plain()
-    .at(...painted.spot(eye));
-/** A brown bear in panda paint, which has begun to run. */
+    .at(...clean.spot(eye));
+/** A polar bear whose face is so full of chocolate that everybody takes him for a panda. It has begun to run. */
 const panda = group(
-  painted.ink(),
+  clean.ink(),
+  ...[-1, 1].map((side) =>
+    oval(40, 40, CHOCOLATE)
+      .plain()
+      .at(...clean.spot(side < 0 ? 'leftEye' : 'rightEye'))
+      .at(40 * side, 50),
+  ),
   patch('leftEye', 22),
   patch('rightEye', -22),
-  stroke('M0 20V62M12 20V44', 8, 'coal')
+  stroke('M0 20V62M12 20V44', 8, CHOCOLATE)
     .plain()
-    .at(...painted.spot('leftEye'))
+    .at(...clean.spot('leftEye'))
     .at(-16, 0),
-  stroke('M38 -58L66 -40M44 -44L62 -32', 11, FUR).plain(),
 );
+/** A stick of bamboo, 200 high. */
 const bamboo = melt(
-  rect(20, 270, 'lime', 6),
-  stroke('M-10 -80H10M-10 -10H10M-10 60H10', 5, 'leaf'),
-  oval(52, 16, 'green').turn(-35).at(28, 98),
+  rect(20, 200, 'lime', 6),
+  stroke('M-10 -50H10M-10 10H10M-10 60H10', 5, 'leaf'),
+  oval(52, 16, 'green').turn(-35).at(28, 70),
 ).ink();
-const tipper = (face: Face) =>
-  face === 'shock'
-    ? person('boss', 330, { face, pose: 'coverEars' })
-    : person('boss', 330, { face, pose: 'give', hold: phone(80) });
+const boy = (face: Face, gives = true) =>
+  gives
+    ? person('boy', 300, { face, pose: 'give', hold: bamboo.scale(0.75).at(0, 20) })
+    : person('boy', 300, { face, pose: 'coverEars' });
 
 export const pictures = {
   bedroom: placeCard('bedroom', { colouring: 'lilac' }),
@@ -59,14 +65,14 @@ export const pictures = {
       412,
       372,
       shade(412, 372, 'wallGreen', 'meadow').plain(),
-      bamboo.at(-180, -60),
-      bamboo.at(-140, -110),
-      draw('🎨', 84).at(158, -140),
-      rect(210, 44, 'rose', 22).plain().at(-92, 156),
-      word('国宝直播中', 30, { colour: 'white' }).at(-92, 156),
+      ...[-186, -160, -134, -108].map((x, i) => bamboo.turn(i % 2 ? 6 : -5).at(x, -95)),
+      draw('🍫', 92).at(160, -130),
+      rect(210, 44, 'leaf', 22).plain().at(-92, 156),
+      word('动物园直播', 30, { colour: 'white' }).at(-92, 156),
     ),
     ring(420, 380, 8, 'coal', 8).plain(),
   ),
+  /** The black jumper that the bear wears. */
   role_2: frame(
     260,
     100,
@@ -76,17 +82,23 @@ export const pictures = {
   ),
   ...states({
     face_1: panda,
-    face_2: bigFace('bear', 190, { face: 'worry' }),
-    smear: stroke('M-60 -50L50 -62L-70 -14L72 -24L-68 26L70 16L-44 58', 22, FUR).plain(),
+    face_2: polarBear('happy'),
+    smear: stroke('M-60 -50L50 -62L-70 -14L72 -24L-68 26L70 16L-44 58', 22, 'white').plain(),
   }),
-  ...states({ role_1: tipper('love'), tipperCross: tipper('angry'), role_3: tipper('shock') }),
-  gift: draw('🎁', 120),
+  ...states({ role_1: boy('wow'), boyInsisting: boy('pout'), role_3: boy('shock', false) }),
+  ...states({
+    /** The next bundle of bamboo. */
+    gift: group(...[-24, 0, 24].map((x) => bamboo.scale(0.7).at(x, 0)), rect(88, 20, 'red', 6).ink().at(4, -12)),
+    fish: draw('🐟', 130),
+  }),
   paper: melt(
     fill('M-42 -55H42V55L28 46L14 55L0 46L-14 55L-28 46L-42 55Z', 'white'),
-    word('账单', 26).at(0, 30),
-    word('-9999', 22, { colour: 'red' }).at(0, -10),
+    word('竹子', 28).at(0, 22),
+    word('×99', 28, { colour: 'leaf' }).at(0, -16),
   ).turn(-10),
   hearts: hearts(90),
-  insist: bubble('别拦我！再刷十个！', 'left'),
-  refund: bubble('是狗熊？！退钱！', 'left'),
+  /** "It's too cute! Ten more!" */
+  insist: bubble('它太可爱了，\n再送十根！', 'left'),
+  /** "A polar bear?! Fish, then!" */
+  fishThen: bubble('北极熊？！\n那得送鱼！', 'left'),
 };

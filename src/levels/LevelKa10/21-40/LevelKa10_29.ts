@@ -1,39 +1,39 @@
 import { bob, KaLevel, levelScene, picture, stir, wobble } from '#kit';
 
-/** The paint loses this opacity at each long step of the finger, and comes off once it is down to `until`. */
+/** The chocolate loses this opacity at each long step of the finger, and comes off once it is down to `until`. */
 const WEAR = { by: 1, until: 245 };
 
-const scene = levelScene('榜一大哥在狂刷礼物，快阻止他', {
+const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
   bedroom: picture('bedroom', { y: -40 }),
   desk: picture('desk', { x: 30, y: -215 }),
   screen: picture('tv', { x: 15, y: 90 }),
-  streamer: picture('role_2', { x: 25, y: -42 }),
+  jumper: picture('role_2', { x: 25, y: -42 }),
   face: picture(
-    { panda: 'face_1', bear: 'face_2' },
+    { panda: 'face_1', polarBear: 'face_2' },
     { x: 25, y: 90, life: 'breathe' },
     { smear: picture('smear', { opacity: 0 }) },
   ),
   hearts: picture('hearts', { x: 165, y: 215, life: 'float' }),
-  tipper: picture(
-    { smitten: 'role_1', cross: 'tipperCross', shocked: 'role_3' },
+  boy: picture(
+    { giving: 'role_1', insisting: 'boyInsisting', amazed: 'role_3' },
     { x: -128, y: -268, life: 'breathe' },
   ),
-  gift: picture('gift', { x: 170, y: -365, life: 'sway' }),
-  bill: picture('paper', { x: 45, y: -372 }),
-  remark: picture({ none: null, insist: 'insist', refund: 'refund' }, { x: 70, y: -130 }),
+  parcel: picture({ bamboo: 'gift', fish: 'fish' }, { x: 165, y: -350, life: 'sway' }),
+  list: picture('paper', { x: 45, y: -372 }),
+  remark: picture({ none: null, insist: 'insist', fishThen: 'fishThen' }, { x: 70, y: -130 }),
 });
 
-/** "The top tipper keeps sending gifts. Stop him." Rub the panda's face: it is a brown bear in paint. */
+/** "He keeps sending the panda bamboo. Stop him." Rub the panda's face: it is a polar bear that ate chocolate. */
 export class LevelKa10_29 extends KaLevel.on(scene) {
   openTouch() {
-    const { screen, streamer, face, smear, hearts, tipper, gift, bill, remark } = this;
+    const { screen, jumper, face, smear, hearts, boy, parcel, list, remark } = this;
     const insist = () => {
-      this.react(tipper, 'cross');
+      this.react(boy, 'insisting');
       this.react(remark, 'insist');
-      tipper.runIfIdle(wobble());
+      boy.runIfIdle(wobble());
     };
-    this.decoy([streamer, screen], insist);
-    this.drag([gift, bill], { missed: insist });
+    this.decoy([jumper, screen], insist);
+    this.drag([parcel, list], { missed: insist });
 
     stir(face);
     const showFur = (share: number) => {
@@ -42,12 +42,13 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
     this.rubAway(face, { ...WEAR, progress: showFur }, (touch) => {
       this.right(touch);
       face.opacity = 255;
-      face.picture = 'bear';
+      face.picture = 'polarBear';
       smear.active = false;
       hearts.active = false;
-      tipper.picture = 'shocked';
-      tipper.run(bob());
-      remark.picture = 'refund';
+      boy.picture = 'amazed';
+      boy.run(bob());
+      parcel.picture = 'fish';
+      remark.picture = 'fishThen';
     });
   }
 }

@@ -21,13 +21,13 @@ export const plays: LevelPlays = {
     'drag photos.0 to photos.2, see cat shocked': 'cross lost',
   },
   LevelKa10_23: {
-    'drag note via 139/-170 -130/0, see note sticky, see kid happy': 'tick won 2',
-    'drag note to -130/0, wait 0.5, see note at -130/-300, see kid sneezing': 'cross lost',
+    'drag note via 8/-215 -130/0, see note sticky, see bear happy': 'tick won 2',
+    'drag note to -130/0, wait 0.5, see note at -130/-300, see bear pouting': 'cross lost',
     // Put down beside the fridge, the note stays sticky.
-    'drag note to 139/-170, see snot hidden, drag note to -130/0': 'cross lost tick won 2',
-    'drag 139/-180 to note, see remark stuck': '',
-    'drag note to -130/0, wait 0.5, drag note via 139/-170 -130/0': 'cross lost tick won 2',
-    'drag note to 139/-170, drag note 0 60': 'cross lost cross lost',
+    'drag note to 70/-200, see honey hidden, drag note to -130/0': 'cross lost tick won 2',
+    'drag 8/-205 to note, see remark stuck': '',
+    'drag note to -130/0, wait 0.5, drag note via 8/-215 -130/0': 'cross lost tick won 2',
+    'drag note to 70/-200, drag note 0 60': 'cross lost cross lost',
   },
   LevelKa10_24: {
     'tilt over, wait 3, see shark dizzy': 'tick won 2',
@@ -70,10 +70,10 @@ export const plays: LevelPlays = {
     'drag -70/260 80 0': 'cross lost',
   },
   LevelKa10_29: {
-    'rub face 14, see face bear, see tipper shocked': 'tick won',
+    'rub face 14, see face polarBear, see boy amazed': 'tick won',
     'rub face 4, see face panda, see smear shown': '',
     'tap face': '',
-    'drag bill to tipper, see remark insist': 'cross lost',
+    'drag list to boy, see remark insist': 'cross lost',
     'tap -150/200': 'cross lost',
   },
   LevelKa10_30: {

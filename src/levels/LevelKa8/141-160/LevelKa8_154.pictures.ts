@@ -2,12 +2,13 @@ import {
   bubble,
   bust,
   card,
-  diceCup,
   die,
   draw,
   type Face,
+  fill,
   group,
   line,
+  melt,
   panel,
   place,
   rect,
@@ -16,32 +17,53 @@ import {
   word,
 } from '#draw';
 
-const grandma = (face: Face) => bust('grandma', 150, { face });
+const magician = (face: Face) => bust('uncle', 150, { face, clothes: 'suit', colour: 'coal', extra: ['tie'] });
 
 export const pictures = {
-  bg: card(place('stage', 510, 590, 0.3)),
-  tableTop: rect(496, 170, 'teal', 22),
-  sweets: group(draw('🍬', 70).at(-190, 10), draw('🍭', 85).at(-125, 0), draw('🍬', 70).turn(60).at(-60, -20)),
-  ...states({ grandma: grandma('sly'), grandmaLaughing: grandma('happy'), grandmaAmazed: grandma('wow') }),
+  bg: card(place('stage', 510, 590, { ground: 0.3, colouring: 'purple' })),
+  tableTop: group(
+    rect(496, 170, 'plum', 22).ink(),
+    ...[-205, 20, 205].map((x, i) => draw('⭐', 26).at(x, i % 2 ? -50 : 30)),
+  ),
+  ...states({
+    magician: magician('smug'),
+    magicianLaughing: magician('happy'),
+    magicianAmazed: magician('wow'),
+  }),
+  wand: group(
+    melt(
+      line(
+        [
+          [-60, 0],
+          [60, 0],
+        ],
+        14,
+        'coal',
+      ),
+      rect(24, 14, 'white').at(52, 0),
+    )
+      .ink()
+      .turn(-14),
+    draw('✨', 50).at(84, 26),
+  ),
   dialect_1: die(95, 1),
   dialect_2: die(95, 2),
   dialect_3: die(95, 3),
   dialect_4: die(95, 4),
   dialect_5: die(95, 5),
   dialect_6: die(95, 6),
-  hat: diceCup(185),
-  cord: line(
-    [
-      [0, 0],
-      [0, 420],
-    ],
-    6,
-    'red',
-  ).plain(),
+  /** The top hat that covers the die. */
+  hat: melt(
+    rect(200, 24, 'coal', 12).at(0, -70),
+    fill('M-62 70L-72 -70H72L62 70Z', 'coal', 6),
+    fill('M-64 42L-65 16H65L64 42Z', 'red'),
+  ),
   allFaces: group(
     panel(480, 100),
     row([...([1, 2, 3, 4, 5, 6] as const).map((face) => die(50, face)), word('= 21', 42)], 4).centre(),
   ),
-  mine: bubble('糖归奶奶喽！', 'left'),
-  yours: bubble('糖都给你！', 'left'),
+  /** "Let me show you another!" */
+  again: bubble('再变一个给你看！', 'left'),
+  /** "You know all its faces!" */
+  allOfThem: bubble('六张脸全认出来啦！', 'left'),
 };

@@ -100,7 +100,7 @@ export const plays: LevelPlays = {
   },
   LevelKa8_154: {
     'type input 21, see allFaces shown': 'click tick won 1.55',
-    'tap cup, wait 1.1, see cup at 125/85, type input 6, see grandma laughing': 'click cross lost',
+    'tap hat, wait 1.1, see hat at 125/115, type input 6, see magician laughing': 'click cross lost',
   },
   LevelKa8_155: {
     'drag leftBell -90 110, drag rightBell 60 130, see bear asleep': 'tick won 1.55',

@@ -1,40 +1,41 @@
-import { type Colour, desk, group, person, placeCard, rect, states, word, zzz } from '#draw';
+import { type Art, type Colour, desk, draw, group, person, placeCard, rect, states, word } from '#draw';
 
-/** A desk with a marked paper leaning against it. The paper's left half is free for a name tag. */
-const marked = (marks: number) =>
+/** A desk with a lunch box before it. The box's left half is free for a name tag. */
+const lunch = (food: Art) =>
   group(
     desk(232, 160),
-    rect(212, 132, 'white', 4).at(0, 6).ink(),
-    word(String(marks), 54, { colour: 'red', weight: 1 }).at(50, 26),
-    word('分', 26, { colour: 'red' }).at(50, -18),
-    rect(180, 5, 'silver', 2).at(0, -44).plain(),
+    rect(214, 134, 'sea', 22).ink().at(0, 6),
+    rect(190, 110, 'white', 14).plain().at(0, 6),
+    food.at(50, 4),
   );
+/** Three pieces of something. */
+const three = (food: Art) => group(food.at(-18, 18), food.at(20, 8), food.at(-2, -18));
 
 const tag = (name: string, colour: Colour) => group(rect(92, 76, colour, 6).ink(), word(name, 36)).turn(-5);
 
 export const pictures = {
   classroom: placeCard('classroom', { colouring: 'blue', ground: 0.58 }),
   ...states({
-    role_1: group(person('rabbit', 270, { face: 'sleep', tilt: -12 }).ink(), zzz(60).at(80, 50)),
-    rabbitAghast: person('rabbit', 270, { face: 'shock', pose: 'cheer' }),
+    role_1: person('rabbit', 270, { face: 'puzzled', pose: 'think' }),
+    rabbitEating: person('rabbit', 270, { face: 'yum', pose: 'carry' }),
   }),
   ...states({
-    role_2: person('bear', 240, { face: 'yawn', extra: ['glasses'] }),
+    role_2: person('bear', 240, { face: 'chew', extra: ['glasses'] }),
     bearCross: person('bear', 240, { face: 'angry', extra: ['glasses'], pose: 'hips' }),
   }),
   ...states({
-    role_3: person('cat', 240, { face: 'smug' }),
+    role_3: person('cat', 240, { face: 'yum' }),
     catCross: person('cat', 240, { face: 'angry', pose: 'point' }),
   }),
   ...states({
     role_4: person('monkey', 240, { face: 'worry', pose: 'think' }),
     monkeyCaught: person('monkey', 240, { face: 'whistle', pose: 'back' }),
-    monkeyCheering: person('monkey', 240, { face: 'happy', pose: 'cheer' }),
+    monkeyEating: person('monkey', 240, { face: 'happy', pose: 'carry' }),
   }),
-  desk100: marked(100),
-  desk10: marked(10),
-  desk99: marked(99),
-  desk0: marked(0),
+  bananas: lunch(draw('🍌', 88)),
+  honey: lunch(draw('🍯', 82)),
+  fish: lunch(draw('🐟', 82)),
+  carrots: lunch(three(draw('🥕', 56))),
   text_1: tag('小兔', 'wallPink'),
   text_2: tag('小熊', 'meadow'),
   text_3: tag('小猫', 'sea'),

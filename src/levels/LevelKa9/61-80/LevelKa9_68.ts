@@ -1,16 +1,18 @@
-import { bob, KaLevel, levelScene, meet, picture, stir, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, meet, picture, stir, wobble } from '#kit';
 
-const scene = levelScene('学霸在打盹，怎样让小猴得100分？', {
+const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
   classroom: picture('classroom', { y: -40 }),
-  rabbit: picture({ dozing: 'role_1', aghast: 'rabbitAghast' }, { x: -122, y: 175, life: 'breathe' }),
-  bear: picture({ dozing: 'role_2', cross: 'bearCross' }, { x: 122, y: 160, life: 'breathe' }),
-  backDesks: [picture('desk100', { x: -122, y: 15 }), picture('desk10', { x: 122, y: 15 })],
-  cat: picture({ smug: 'role_3', cross: 'catCross' }, { x: -122, y: -185, life: 'breathe' }),
+  rabbit: picture({ puzzled: 'role_1', eating: 'rabbitEating' }, { x: -122, y: 175, life: 'breathe' }),
+  bear: picture({ eating: 'role_2', cross: 'bearCross' }, { x: 122, y: 160, life: 'breathe' }),
+  cat: picture({ eating: 'role_3', cross: 'catCross' }, { x: -122, y: -185, life: 'breathe' }),
   monkey: picture(
-    { worried: 'role_4', caught: 'monkeyCaught', cheering: 'monkeyCheering' },
+    { worried: 'role_4', caught: 'monkeyCaught', eating: 'monkeyEating' },
     { x: 122, y: -185, life: 'breathe' },
   ),
-  frontDesks: [picture('desk99', { x: -122, y: -335 }), picture('desk0', { x: 122, y: -335 })],
+  bananas: picture('bananas', { x: -122, y: 15 }),
+  honey: picture('honey', { x: 122, y: 15 }),
+  fish: picture('fish', { x: -122, y: -335 }),
+  carrots: picture('carrots', { x: 122, y: -335 }),
   rabbitTag: picture('text_1', { x: -172, y: 30, life: 'sway' }),
   bearTag: picture('text_2', { x: 72, y: 30, life: 'sway' }),
   catTag: picture('text_3', { x: -172, y: -320, life: 'sway' }),
@@ -18,14 +20,14 @@ const scene = levelScene('学霸在打盹，怎样让小猴得100分？', {
 });
 
 /**
- * "The top pupil is dozing: how does the monkey get 100 marks?" Drag his name onto the rabbit's, or hers onto his: the
- * marks stay where they are, but the names come off.
+ * "The rabbit has the bananas: how does the monkey get them?" Drag his name onto hers, or hers onto his: the lunches are
+ * too heavy, but the names come off the desks, and everybody sits where their name is.
  */
 export class LevelKa9_68 extends KaLevel.on(scene) {
   openTouch() {
-    const { rabbit, bear, cat, monkey, backDesks, frontDesks, rabbitTag, bearTag, catTag, monkeyTag } = this;
+    const { rabbit, bear, cat, monkey, bananas, honey, fish, carrots, rabbitTag, bearTag, catTag, monkeyTag } = this;
 
-    for (const desk of [...backDesks, ...frontDesks]) stir(desk, 6);
+    for (const lunch of [bananas, honey, fish, carrots]) stir(lunch, 6);
     this.drag([rabbitTag, bearTag, catTag, monkeyTag], {
       fits: () => meet(rabbitTag, monkeyTag),
       missed: () => {
@@ -35,12 +37,14 @@ export class LevelKa9_68 extends KaLevel.on(scene) {
         monkey.runIfIdle(wobble());
       },
       hit: (touch) => {
-        this.right(touch, 1.5);
+        this.right(touch, 2);
         this.put(rabbitTag, monkeyTag.startPos);
         this.put(monkeyTag, rabbitTag.startPos);
-        rabbit.picture = 'aghast';
-        monkey.picture = 'cheering';
-        monkey.run(bob(4));
+        const seats = [rabbit.position, monkey.position] as const;
+        rabbit.picture = 'eating';
+        rabbit.run(hopTo(seats[1], 0.5, { height: 60 }), bob(2));
+        monkey.picture = 'eating';
+        monkey.run(hopTo(seats[0], 0.5, { height: 60 }), bob(2));
       },
     });
   }

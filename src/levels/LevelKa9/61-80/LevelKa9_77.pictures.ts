@@ -1,32 +1,68 @@
-import { group, oval, person, placeCard, rect, states, stroke, word } from '#draw';
+import {
+  type Art,
+  draw,
+  fill,
+  flame,
+  frame,
+  group,
+  line,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
-const redPen = (d: string, width = 13) => stroke(d, width, 'red').plain();
-const zero = redPen('M0 -48C-42 -48 -42 48 0 48S42 -48 0 -48');
-
-const sum = (text: string, x: number) =>
-  group(word(text, 32, { colour: 'navy' }), redPen('M-10 -10L10 10M10 -10L-10 10', 5).at(72, 0)).at(x, -105);
+/** The wick of a candle, on the origin, and its flame. */
+const wick = (lit: boolean): Art[] => [
+  line(
+    [
+      [0, 0],
+      [0, 14],
+    ],
+    5,
+    'ink',
+  ).plain(),
+  ...(lit ? [flame(40).at(0, 34)] : []),
+];
+const zero = group(
+  stroke('M0 -42C-34 -42 -34 42 0 42S34 -42 0 -42', 24, 'red').ink(),
+  ...wick(true).map((part) => part.at(0, 56)),
+);
+/** A candle in the shape of a 1, which lies on its side with its wick to the left. */
+const one = (lit: boolean) =>
+  frame(240, 50, group(rect(28, 108, 'red', 8).ink(), ...wick(lit).map((part) => part.at(0, 54))).turn(-90));
 
 export const pictures = {
-  classroom: placeCard('classroom', { colouring: 'pink' }),
+  livingRoom: placeCard('livingRoom', { colouring: 'pink' }),
   mark_paper: group(
-    rect(440, 330, 'white', 6).ink(),
-    oval(22, 22, 'blue').at(0, 150).ink(),
-    word('数学试卷', 34).at(0, 114),
-    word('得分', 44).at(-160, 30),
-    rect(390, 4, 'silver').at(0, -56).plain(),
-    sum('1+1=3', -125),
-    sum('2+2=5', 85),
+    fill('M-250 60H250L254 -130H-254Z', 'wallBlue').ink(),
+    oval(450, 60, 'white').ink().at(0, -40),
+    melt(
+      rect(400, 150, 'tan', 26).at(0, 34),
+      fill(
+        'M-200 -66Q-200 -110 -160 -110H160Q200 -110 200 -66V-50Q180 -20 160 -50Q130 -8 100 -50Q70 -20 40 -50Q0 -8 -40 -50Q-70 -20 -100 -50Q-130 -8 -160 -50Q-180 -20 -200 -50Z',
+        'pink',
+      ),
+      word('爷爷生日快乐', 42, { colour: 'white' }).at(0, 4),
+    ).ink(),
+    draw('🍓', 40).at(-170, 116),
+    draw('🍓', 40).at(175, 116),
   ),
-  mark_2: group(zero.at(-44, 0), zero.at(44, 0)),
-  mark_1: redPen('M-46 0H46'),
+  mark_2: group(zero.at(-46, 0), zero.at(46, 0)),
+  mark_1: one(false),
+  candleLit: one(true),
   ...states({
-    dad: person('dad', 360, { pose: 'fold', face: 'bored' }),
-    dadFurious: person('dad', 360, { pose: 'hips', face: 'furious' }),
-    dadAmazed: person('dad', 360, { pose: 'wave', face: 'wow', hold: '🍗' }).flip(),
+    grandpa: person('grandpa', 380, { pose: 'think', face: 'puzzled' }),
+    grandpaStartled: person('grandpa', 380, { pose: 'coverMouth', face: 'shock' }),
+    grandpaGlad: person('grandpa', 380, { pose: 'fold', face: 'happy' }),
   }),
   ...states({
-    boy: person('kid', 260, { pose: 'back', face: 'worry' }),
-    boyCaught: person('kid', 260, { pose: 'coverEyes', face: 'scared' }),
-    boyGlad: person('kid', 260, { pose: 'cheer', face: 'wink' }),
+    boy: person('boy', 290, { pose: 'hips', face: 'pout' }),
+    boyCaught: person('boy', 290, { pose: 'back', face: 'whistle' }),
+    boyGlad: person('boy', 290, { pose: 'fold', face: 'happy' }),
   }),
 };

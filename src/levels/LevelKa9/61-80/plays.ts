@@ -46,8 +46,8 @@ export const plays: LevelPlays = {
     'tap boy, see boy crying': 'cross lost',
   },
   LevelKa9_68: {
-    'drag monkeyTag to rabbitTag, see rabbitTag at 72/-320, see monkeyTag at -172/30': 'tick won 1.5',
-    'drag rabbitTag to monkeyTag': 'tick won 1.5',
+    'drag monkeyTag to rabbitTag, see rabbitTag at 72/-320, see monkeyTag at -172/30': 'tick won 2',
+    'drag rabbitTag to monkeyTag': 'tick won 2',
     'drag monkeyTag to catTag, see cat cross': 'cross lost',
   },
   LevelKa9_69: {
@@ -98,9 +98,9 @@ export const plays: LevelPlays = {
     'tap sheet, see panda inky': 'cross lost',
   },
   LevelKa9_77: {
-    'tilt right, wait 0.6, see dad amazed': 'tick won 2',
+    'tilt right, wait 0.6, see grandpa glad': 'tick won 2',
     'tilt left': '',
-    'tap paper, see dad furious': 'cross lost',
+    'tap cake, see grandpa startled': 'cross lost',
   },
   LevelKa9_78: {
     'drag mountain to monkeys.2, see monkeys.2 trapped, see monkeys.1 laughing': 'tick won 1.55',

@@ -4,40 +4,49 @@ import {
   bubble,
   dizzyStars,
   type Face,
+  fill,
   group,
   melt,
   oval,
   placeCard,
   rect,
   states,
+  steps,
   stroke,
   word,
 } from '#draw';
 
-const spring = stroke('M-22 0L22 9L-22 18L22 27L-22 36L22 45', 7, 'stone').ink();
-
-const machine = group(
-  spring.at(-165, -345),
-  spring.at(165, -345),
-  rect(450, 730, 'pink', 34).ink().at(0, 15),
-  rect(400, 410, 'ice', 18).ink().at(0, 75),
-  rect(396, 46, 'lemon', 14).plain().at(0, -106),
-  word('抓 娃 娃', 54, { colour: 'white', rim: 'rose' }).at(0, 330),
-  ...[-185, -145, 145, 185].map((x) => oval(22, 22, 'yellow').ink().at(x, 330)),
-  rect(120, 110, 'plum', 16).ink().at(-140, -255),
-  word('出口', 28, { colour: 'white' }).at(-140, -255),
-  melt(rect(88, 70, 'white', 8), word('请勿\n摇晃', 24, { colour: 'red' }))
+/** A snow globe with a claw in its roof, on a table. */
+const snowGlobe = group(
+  oval(490, 490, 'ice').ink().at(0, 90),
+  fill('M-190 60Q-90 26 0 44T190 60A242 242 0 0 1 -190 60Z', 'snow').plain(),
+  stroke('M-196 40Q-190 -90 -90 -150', 16, 'white').plain().at(0, 120),
+  rect(120, 40, 'gold', 12).ink().at(0, 334),
+  melt(
+    fill('M-150 -112H150L200 70Q200 90 180 90H-180Q-200 90 -200 70Z', 'rose', 8),
+    rect(330, 30, 'gold', 12).at(0, 62),
+    word('雪', 50, { colour: 'white' }).at(-128, 0),
+    word('球', 50, { colour: 'white' }).at(128, 0),
+  )
     .ink()
-    .turn(8)
-    .at(158, -290),
+    .at(0, -275),
 );
+
+/** Snow that whirls up when the globe is shaken. */
+const flurry = group(
+  ...steps(0, 26).map((i) => {
+    const [angle, reach] = [i * 2.4, 40 + 6.2 * i];
+    return oval(12 + (i % 3) * 4, 12 + (i % 3) * 4, 'white').at(reach * Math.cos(angle), reach * Math.sin(angle));
+  }),
+).plain();
 
 const doll = (kind: AnimalKind, face: Face) => animal(kind, 135, { pose: 'sit', face });
 const finger = stroke('M0 0Q62 20 52 78L36 92', 12, 'silver');
 
 export const pictures = {
-  bg: placeCard('room', { colouring: 'lilac', ground: 0.15 }),
-  machine,
+  bg: placeCard('tableTop', { colouring: 'lilac', ground: 0.26 }),
+  snowGlobe,
+  snow: flurry,
   tongs: group(rect(9, 330, 'stone').at(0, 165), finger, finger.flip(), oval(52, 44, 'red')),
   button: group(oval(140, 130, 'white'), oval(112, 104, 'red').ink(), word('抓', 54, { colour: 'white' })),
   dizzy: dizzyStars(110),

@@ -14,7 +14,7 @@ import {
 } from '#draw';
 
 const princess = (options: PersonOptions) => person('princess', 370, options);
-const prince = (options: PersonOptions) => person('prince', 320, options);
+const prince = (options: PersonOptions) => person('prince', 370, options);
 
 const block = group(
   rect(280, 450, 'sea', 34).fade(0.5).plain(),
@@ -25,19 +25,19 @@ const block = group(
 );
 
 export const pictures = {
-  hall: placeCard('palace', { ground: 0.34 }),
+  cave: placeCard('cave', { ground: 0.34, colouring: 'icy' }),
   ...states({
     girl: princess({ pose: 'fold', face: 'freeze' }),
     girlThawing: princess({ pose: 'fold', face: 'shy' }),
-    girlFree: princess({ pose: 'wave', face: 'love' }),
+    girlFree: princess({ pose: 'wave', face: 'happy' }),
   }),
   ice: block,
   puddle: oval(330, 70, 'sea').plain(),
   warmth: steam(80),
   ...states({
-    prince: prince({ pose: 'back', face: 'kiss' }),
+    prince: prince({ pose: 'give', face: 'smug', hold: '🍦' }),
     princeFrozen: prince({ pose: 'fold', face: 'freeze' }),
-    princeAmazed: prince({ pose: 'think', face: 'shock' }),
+    princeAmazed: prince({ pose: 'give', face: 'shock', hold: '🍦' }),
   }),
   /** "Me, of course!" */
   boast: bubble('当然是我！', 'left'),

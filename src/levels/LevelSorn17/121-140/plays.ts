@@ -47,6 +47,7 @@ export const plays: LevelPlays = {
   LevelSorn17_126: {
     'rub ice 20, see princess free, see ice hidden': 'click tick won',
     'rub ice 13': 'click tick won',
+    'hold ice 4.2, see princess free': 'click tick won',
     'rub ice 12, wait 1.6, see princessSays again, rub ice 12': '',
     'drag prince to ice, see prince frozen': '',
     'tap ice, see princessSays noKnocking': 'click cross lost',

@@ -3,32 +3,37 @@ import {
   bubble,
   cardLayer,
   type Face,
+  group,
   line,
   melt,
   oval,
   type PersonOptions,
   person,
   picnicCloth,
+  pillow,
   placeCard,
   states,
 } from '#draw';
 
 const spider = (face: Face) => animal('spider', 150, { face, colour: 'amber' });
 
-const standing = (face: Face) => person('uncle', 400, { face });
-/** The man flat on his back, on the cloth that he stood on. */
+const standing = (options: PersonOptions) => person('man', 400, options);
+/** The man flat on his back, on the cloth that he stood on, with his pillow. */
 const lying = (options: PersonOptions) =>
-  person('uncle', 400, { ...options, pose: 'lie' })
-    .centre()
-    .at(110, -150);
+  group(
+    pillow(130, { colour: 'lemon' }).turn(80).at(0, -172),
+    person('man', 400, { ...options, pose: 'lie' })
+      .centre()
+      .at(110, -150),
+  );
 
 export const pictures = {
   park: placeCard('park', { ground: 0.4 }, picnicCloth(470, 130, { colour: 'sky' }).centre().at(0, -318)),
   /** The crown of the tree from which the spider hangs. */
   leaves: cardLayer(
     melt(
-      ...[-250, -150, -60, 40, 140, 240].map((x, i) => oval(170, i % 2 ? 130 : 100, '#5DBE4A').at(x, 400)),
-      ...[-200, -90, 90, 200].map((x) => oval(90, 40, '#7DD069').at(x, 384)),
+      ...[-330, -240, -150, -60, 40, 140, 240, 330].map((x, i) => oval(170, i % 2 ? 130 : 100, '#5DBE4A').at(x, 400)),
+      ...[-280, -190, -90, 90, 190, 280].map((x) => oval(90, 40, '#7DD069').at(x, 384)),
     ).ink(),
   ),
   line: line(
@@ -40,24 +45,24 @@ export const pictures = {
     'white',
   ).ink(),
   ...states({
-    man1: standing('cry'),
+    man1: standing({ face: 'yawn', pose: 'carry', hold: pillow(110, { colour: 'lemon' }).turn(70) }),
     man2: lying({ face: 'whistle' }),
-    manLaughing: lying({ face: 'happy', extra: ['sunglasses'] }),
-    manCaught: standing('shock'),
+    manRelaxed: lying({ face: 'happy', extra: ['sunglasses'] }),
+    manTickled: standing({ face: 'happy', pose: 'coverMouth' }),
   }),
   ...states({
     spider: spider('sly'),
-    spiderCross: spider('angry'),
-    spiderStuck: spider('cry'),
+    spiderCross: spider('strain'),
+    spiderStuck: spider('pout'),
   }),
   /** "Poke me, and down I come!" */
   dare: bubble('敢戳我，\n我就下去！', 'left'),
   /** "Poke me again, I dare you!" */
   again: bubble('你再戳\n一下试试！', 'left'),
-  /** "Got you!" */
-  gotYou: bubble('个子真高，\n抓到啦！', 'left'),
+  /** "Tickle, tickle!" */
+  gotYou: bubble('挠到啦，\n咯吱咯吱！', 'left'),
   /** "I'm out of thread!" */
   noThread: bubble('哎呀，\n丝不够长了！', 'left'),
-  /** "My knees are weak, I can't walk…" */
-  weakKnees: bubble('腿都吓软了，\n走不动……', 'left'),
+  /** "I'm so sleepy, standing here…" */
+  sleepy: bubble('站着都快\n睡着了……', 'left'),
 };

@@ -1,9 +1,9 @@
 import { EarlySorn17Level, lengthOf, levelScene, mask, moveBy, picture, stir, wait, wobble } from '#kit';
 
-const scene = levelScene('蜘蛛要来抓他，怎样让它扑个空？', {
+const scene = levelScene('蜘蛛要来挠痒痒，怎样让它扑个空？', {
   park: picture('park', { y: -40 }),
   man: picture(
-    { standing: 'man1', lying: 'man2', laughing: 'manLaughing', caught: 'manCaught' },
+    { standing: 'man1', lying: 'man2', relaxed: 'manRelaxed', tickled: 'manTickled' },
     { x: -110, y: -200, life: 'breathe' },
   ),
   inTheCard: mask({ width: 510, height: 736 }, { thread: picture('line', { x: -110, y: 340 }) }),
@@ -16,23 +16,23 @@ const scene = levelScene('蜘蛛要来抓他，怎样让它扑个空？', {
     { dare: 'dare', again: 'again', gotYou: 'gotYou', noThread: 'noThread' },
     { x: 110, y: 205, life: 'float' },
   ),
-  weakKnees: picture('weakKnees', { x: 92, y: 12, active: false }),
+  sleepy: picture('sleepy', { x: 100, y: 12, active: false }),
 });
 
 /** How far the spider comes down at each poke, in units. */
 const DROP = 40;
 /** The number of drops after which its thread runs out. */
 const DROPS = 3;
-/** How far a finger pulls the man, in units, before he says why he doesn't come along. */
+/** How far a finger pulls the man, in units, before it makes him lie down. */
 const PULL = 80;
 
 /**
- * "The spider is out to catch him. How can it be made to miss?" Tap him so that he lies down, then poke the spider
+ * "The spider is out to tickle him. How can it be made to miss?" Tap the sleepy man so that he lies down, then poke the spider
  * three times: its thread reaches only as far as the head of somebody who stands.
  */
 export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { man, thread, spider, remark, weakKnees } = this;
+    const { man, thread, spider, remark, sleepy } = this;
     const [lair, threadHome] = [spider.position, thread.position];
     let lying = false;
     let drops = 0;
@@ -47,14 +47,14 @@ export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
       showMan();
     };
     const dangle = () => {
-      man.picture = 'laughing';
+      man.picture = 'relaxed';
       spider.picture = 'stuck';
       remark.picture = 'noThread';
       spider.run(wobble(4));
       this.right({ x: 0, y: 0 });
     };
     const pounce = () => {
-      man.picture = 'caught';
+      man.picture = 'tickled';
       remark.picture = 'dare';
       this.react(remark, 'gotYou', 2);
       this.wrong(spider);
@@ -62,13 +62,23 @@ export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
     };
 
     stir(man);
+    let pulledDown = false;
+    this.touch(man, { on: 'press', silent: true }, () => {
+      pulledDown = false;
+      if (!lying) this.showBriefly(sleepy);
+    });
     this.touch(man, () => {
+      if (pulledDown) return;
       lying = !lying;
-      weakKnees.active = false;
+      sleepy.active = false;
       showMan();
     });
     this.touch(man, 'move', ({ way }) => {
-      if (!lying && lengthOf(way) > PULL) this.showBriefly(weakKnees);
+      if (lying || lengthOf(way) < PULL) return;
+      pulledDown = true;
+      lying = true;
+      sleepy.active = false;
+      showMan();
     });
     this.touch(spider, { when: () => !spider.busy }, () => {
       drops += 1;

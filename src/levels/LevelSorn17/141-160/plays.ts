@@ -15,7 +15,8 @@ export const plays: LevelPlays = {
     'tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.8, see spider at -110/130':
       'click click click cross lost',
     'tap man 2, see man standing': 'click click',
-    'drag man 200 0, see weakKnees shown, see man standing': '',
+    'drag man 200 0, see man lying': 'click',
+    'drag man 0 -90, see man lying': 'click',
     'tap man, tap spider 3': 'click click',
   },
   LevelSorn17_143: {

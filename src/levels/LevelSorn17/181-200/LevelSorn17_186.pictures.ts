@@ -3,7 +3,6 @@ import {
   bubble,
   draw,
   fill,
-  foam,
   group,
   hammer,
   melt,
@@ -13,12 +12,19 @@ import {
   placeCard,
   rect,
   states,
+  steps,
   stroke,
-  word,
 } from '#draw';
 
 const master = (options: PersonOptions) =>
   person('archer', 450, { clothes: 'pyjamas', colour: 'white', second: 'coal', ...options }).flip();
+
+/** A dandelion seed on its parachute. */
+const seed = group(
+  stroke('M0 -6V20', 3, 'bark').plain(),
+  fill('M-22 -4Q-20 -26 0 -26Q20 -26 22 -4Q11 -10 0 -4Q-11 -10 -22 -4Z', 'white', 3).ink('stone', 3),
+  oval(8, 16, 'wood').plain().at(0, -24),
+);
 
 /** One half of the pliers: a jaw, and the grip on the other side. */
 const plierHalf = melt(
@@ -41,26 +47,51 @@ export const pictures = {
     man2: master({ face: 'wink', pose: 'kick' }),
   }),
   ...states({
-    panda: group(animal('panda', 175, { pose: 'sit', face: 'hot' }), draw('🥤', 70).at(44, -62)),
-    pandaDrenched: group(animal('panda', 175, { pose: 'sit', face: 'yum' }), draw('🥤', 70).at(44, -62)),
+    panda: animal('panda', 165, { pose: 'sit', face: 'worry' }),
+    /** The panda with dandelion seeds on its head. */
+    pandaFluffy: group(
+      animal('panda', 165, { pose: 'sit', face: 'happy' }),
+      ...[-46, -14, 20].map((x, i) => seed.turn(14 * (i - 1)).at(x, 100 - 4 * (i % 2))),
+    ),
   }),
-  bottle: melt(
-    fill('M-12 -84H12V-54Q36 -30 36 -4V74Q36 86 24 86H-24Q-36 86 -36 74V-4Q-36 -30 -12 -54Z', 'orange'),
-    rect(72, 44, 'white').at(0, -28),
-    word('汽水', 28).at(0, -28),
-    stroke('M-20 -6Q-20 -24 -8 -36', 6, 'lemon'),
-  )
-    .ink()
-    .pad(6, 0),
-  cover: melt(rect(36, 18, 'red', 5), stroke('M-9 -2V6M0 -2V6M9 -2V6', 3, 'crimson')),
-  fizz: foam(90),
+  /** A dandelion in a pot, without its seeds. */
+  bottle: group(
+    stroke('M0 60Q-8 10 0 -52', 8, 'green').ink(),
+    fill('M0 36Q-34 30 -36 4Q-10 8 0 36M0 24Q34 20 38 -8Q10 -4 0 24', 'lime', 3).ink(),
+    melt(fill('M-30 34H30L22 84H-22Z', '#D9744A', 4), rect(70, 18, '#D9744A', 6).at(0, -38)).ink(),
+  ).pad(6, 0),
+  /** All its seeds. */
+  cover: group(
+    oval(92, 92, 'white').ink('lilac', 4),
+    ...steps(0, 12).map((i) =>
+      stroke('M0 -8V-34M-6 -38L0 -32L6 -38', 3, 'grey')
+        .plain()
+        .turn(30 * i),
+    ),
+    oval(18, 18, 'wood').plain(),
+  ),
+  /** The seeds on their way. */
+  seeds: group(
+    ...(
+      [
+        [-20, -70],
+        [22, -40],
+        [-14, -14],
+        [30, 14],
+        [-8, 44],
+        [36, 70],
+      ] as const
+    ).map(([x, y], i) => seed.turn(i % 2 ? 14 : -12).at(x, y)),
+  ),
   hammer: hammer(125),
   lipstick: draw('💄', 115),
   pliers: group(plierHalf, plierHalf.flip(), oval(14, 14, 'stone').at(0, 10)),
-  /** "I have no use for that!" */
-  scoffing: bubble('用不着这个！', 'right'),
+  /** "That won't stop me!" */
+  scoffing: bubble('硬碰硬？不怕！', 'right'),
   /** "Oops, I kicked the air!" */
   nothingThere: bubble('哎呀，踢空了！', 'right'),
   /** "Pat me, and I kick!" */
   ready: bubble('拍我就开踢！', 'right'),
+  /** "Softness beats strength. I bow to you!" */
+  respect: bubble('以柔克刚，佩服！', 'right'),
 };

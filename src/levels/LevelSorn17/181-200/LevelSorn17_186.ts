@@ -1,6 +1,6 @@
-import { area, bob, levelScene, picture, SornLevel } from '#kit';
+import { area, bob, levelScene, moveTo, picture, SornLevel } from '#kit';
 
-const scene = levelScene('大侠的开盖飞踢要来了，快接招！', {
+const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
   gym: picture('gym', { y: -40 }),
   man: picture(
     { poised: 'man1', scoffing: 'manScoffing', tumbling: 'manTumbling', ready: 'manReady', kicking: 'man2' },
@@ -8,33 +8,29 @@ const scene = levelScene('大侠的开盖飞踢要来了，快接招！', {
   ),
   // Reaches past both his feet, where a player may as well put the bottle, but not down to the things on the floor.
   spot: area({ x: -110, y: -112, anchorY: 0.42, width: 620, height: 174 }),
-  apprentice: picture({ thirsty: 'panda', drenched: 'pandaDrenched' }, { x: -172, y: 30, life: 'breathe' }),
+  apprentice: picture({ watching: 'panda', fluffy: 'pandaFluffy' }, { x: -152, y: 30, life: 'breathe' }),
   tools: [
     picture('hammer', { x: -175, y: -352, rotation: -12 }),
     picture('pliers', { x: -60, y: -350, rotation: 10 }),
     picture('lipstick', { x: 180, y: -368 }),
   ],
-  bottle: picture(
-    'bottle',
-    { x: 65, y: -338 },
-    { fizz: picture('fizz', { y: 96, active: false, life: 'shiver' }), cap: picture('cover', { y: 88 }) },
-  ),
+  dandelion: picture('bottle', { x: 65, y: -338 }, { fluff: picture({ whole: 'cover', blown: 'seeds' }, { y: 84 }) }),
   speech: picture(
-    { none: null, scoffing: 'scoffing', nothingThere: 'nothingThere', ready: 'ready' },
+    { none: null, scoffing: 'scoffing', nothingThere: 'nothingThere', ready: 'ready', respect: 'respect' },
     { x: -125, y: 212 },
   ),
 });
 
 /**
- * "The master's cap-opening kick is coming. Get ready!" Stand the soda bottle before him, and tap him: the kick
- * needs a cap to open.
+ * "The master's flying kick is coming. What can stand up to it?" Put the dandelion before him, and tap him: the wind of
+ * his kick only blows the seeds away.
  */
 export class LevelSorn17_186 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, spot, apprentice, tools, bottle, cap, fizz, speech } = this;
-    let bottleStands = false;
+    const { man, spot, apprentice, tools, dandelion, fluff, speech } = this;
+    let flowerStands = false;
     const awaitKick = (stands: boolean) => {
-      bottleStands = stands;
+      flowerStands = stands;
       man.picture = stands ? 'ready' : 'poised';
       speech.picture = stands ? 'ready' : 'none';
     };
@@ -44,17 +40,17 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
     };
 
     this.drag(tools, { missed: scoff });
-    this.drag(bottle, {
+    this.drag(dandelion, {
       to: spot,
       alone: true,
       hit: () => {
-        this.put(bottle, spot, 0);
+        this.put(dandelion, spot, 0);
         awaitKick(true);
       },
       missed: () => awaitKick(false),
     });
     this.touch(man, (touch) => {
-      if (!bottleStands) {
+      if (!flowerStands) {
         this.wrong(touch);
         this.react(man, 'tumbling');
         this.react(speech, 'nothingThere');
@@ -62,14 +58,14 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
       }
       this.right(touch);
       man.picture = 'kicking';
-      speech.picture = 'none';
-      // Another finger may be carrying the bottle away.
-      this.put(bottle, spot, 0);
-      bottle.rotation = -20;
-      fizz.active = true;
-      apprentice.picture = 'drenched';
+      speech.picture = 'respect';
+      // Another finger may be carrying the flower away.
+      this.put(dandelion, spot, 0);
+      dandelion.rotation = -12;
+      fluff.picture = 'blown';
+      fluff.run(moveTo({ x: 82, y: 176 }, 0.8));
+      apprentice.picture = 'fluffy';
       apprentice.run(bob(2, 25));
-      Object.assign(cap, { x: 37, y: 141, rotation: 20 });
     });
   }
 }

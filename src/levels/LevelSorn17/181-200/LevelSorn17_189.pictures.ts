@@ -14,7 +14,7 @@ import {
 } from '#draw';
 
 const snail = (face: Face, pose: 'walk' | 'walk2') => animal('snail', 105, { face, pose }).flip();
-const patient = (options: PersonOptions) => person('uncle', 240, { clothes: 'pyjamas', colour: 'cyan', ...options });
+const patient = (options: PersonOptions) => person('man', 240, { clothes: 'pyjamas', colour: 'cyan', ...options });
 const feverish = patient({ face: 'sick', pose: 'fold' });
 
 export const pictures = {

@@ -34,13 +34,13 @@ export const plays: LevelPlays = {
     'type pieceCount 5, see notRound hidden': 'cross lost',
   },
   LevelSorn17_186: {
-    'drag bottle to spot, tap man, see man kicking': 'click tick won',
-    'drag bottle to 170/-190, see bottle at spot, tap man': 'click tick won',
+    'drag dandelion to spot, tap man, see man kicking': 'click tick won',
+    'drag dandelion to 170/-190, see dandelion at spot, tap man': 'click tick won',
     'tap man, see speech nothingThere': 'click cross lost',
     'drag tools.0 to spot, see speech scoffing': 'cross lost',
-    'drag bottle to spot, drag bottle 0 330, tap man': 'cross lost click cross lost',
-    'drag bottle to spot, press bottle, pull bottle 0 300, tap man, see bottle at spot': 'click tick won',
-    'drag bottle 0 60': 'cross lost',
+    'drag dandelion to spot, drag dandelion 0 330, tap man': 'cross lost click cross lost',
+    'drag dandelion to spot, press dandelion, pull dandelion 0 300, tap man, see dandelion at spot': 'click tick won',
+    'drag dandelion 0 60': 'cross lost',
   },
   LevelSorn17_187: {
     'drag blank to machine, wait 0.3, tap next 2, drag blank to machine, see lock open': 'click click won tick',

@@ -1,38 +1,43 @@
 import {
   animal,
   bubble,
-  bubbles,
   burst,
   type Face,
   fill,
-  foam,
   group,
   melt,
+  oval,
   person,
   placeCard,
   rect,
-  spray,
   states,
+  steps,
   stroke,
-  withFace,
   word,
 } from '#draw';
 
-const COLA = '#8A4B32';
-
-/** A bottle of cola whose belly bulges by `swell` on either side. Its label says "Do not shake". */
-function cola(swell: number, face: Face) {
-  const [side, belly] = [54, 54 + swell];
-  const body = fill(
-    `M-18 -108H18V-92Q${side} -72 ${side} -40Q${belly + swell} 40 ${side} 108Q${side} 120 40 120H-40Q-${side} 120 -${side} 108Q-${belly + swell} 40 -${side} -40Q-${side} -72 -18 -92Z`,
-    '#C0794E',
+/** A popped grain of maize. */
+const popcorn = (size: number) =>
+  melt(
+    oval(0.6 * size, 0.56 * size, 'paper').at(-0.2 * size, 0.1 * size),
+    oval(0.62 * size, 0.6 * size, 'paper').at(0.18 * size, 0.16 * size),
+    oval(0.6 * size, 0.54 * size, 'paper').at(0, -0.18 * size),
+    oval(0.22 * size, 0.18 * size, 'amber'),
   );
+
+/** A paper bag of maize whose belly bulges by `swell` on either side. Its label says "Shake first". */
+function bag(swell: number) {
+  const side = 58 + 2 * swell;
   return melt(
-    withFace(body, face, { at: [0, 24], width: 84 }),
-    rect(46, 22, 'green', 6).at(0, 116),
-    rect(2 * belly - swell, 70, 'lemon', 4).at(0, -62),
-    word('可乐', 32).at(0, -48),
-    word('请勿摇晃', 22, { colour: 'crimson' }).at(0, -81),
+    fill(
+      `M-58 -112L-44 -96L-29 -112L-14 -96L0 -112L14 -96L29 -112L44 -96L58 -112Q${side} 0 54 120H-54Q${-side} 0 -58 -112Z`,
+      'white',
+      3,
+    ),
+    ...[-32, 0, 32].map((x) => stroke(`M${0.9 * x} -92Q${x * (1 + swell / 40)} 0 ${0.9 * x} 118`, 13, 'red')),
+    rect(104, 72, 'lemon', 8).at(0, -14),
+    word('玉米粒', 30).at(0, 2),
+    word('先摇一摇', 21, { colour: 'crimson' }).at(0, -32),
   );
 }
 
@@ -46,24 +51,40 @@ const kicker = (face: Face) =>
 
 export const pictures = {
   beach: placeCard('beach', { ground: 0.36 }),
-  ...states({ coke1: cola(0, 'smug'), colaDizzy: cola(0, 'dizzy'), coke2: cola(30, 'strain') }),
-  ...states({ bomb1: burst(260, { colour: 'tan' }), bomb2: burst(340, { colour: 'tan' }) }),
+  ...states({ coke1: bag(0), bagCrumpled: bag(-12).turn(9), coke2: bag(26) }),
+  ...states({ bomb1: burst(260, { colour: 'amber' }), bomb2: burst(340, { colour: 'amber' }) }),
   /** The leg that kicks, from the hip at its upper left to the shoe. */
   leg: group(
     stroke('M0 0L52 66L112 104', 40, 'navy').ink(),
     fill('M104 122L128 84Q144 62 162 70Q176 82 160 106L132 142Q116 146 104 122Z', 'red', 4).ink(),
   ),
   ...states({ kicker: kicker('sly'), kickerPuzzled: kicker('puzzled'), kickerCheering: kicker('happy') }),
-  /** "Not even a bubble?" */
-  flat: bubble('连个泡都不冒？', 'left'),
+  /** "Not a single one popped?" */
+  nothing: bubble('一颗都没爆？', 'left'),
   /** "Just watch my foot!" */
   boast: bubble('就看我这只脚了！', 'left'),
+  /** Popcorn that shoots out of the bag and spreads. */
   fountain: group(
-    spray(250, 260, COLA).at(0, 340),
-    fill('M-16 0Q-20 -300 -70 -470H70Q20 -300 16 0Z', COLA).ink(),
-    foam(150).at(0, 10),
-    foam(250).at(0, 490),
-    bubbles(110).at(70, 150),
+    melt(
+      ...steps(0, 40).map((i) => popcorn(58).at((16 + (i * i) / 16) * Math.sin(2.4 * i), 230 + 7 * i)),
+      ...steps(0, 16).map((i) =>
+        popcorn(66).at(30 * Math.sqrt(i) * Math.cos(2.4 * i), 515 + 12 * Math.sqrt(i) * Math.sin(2.4 * i)),
+      ),
+    ),
+    ...(
+      [
+        [-128, 400],
+        [122, 380],
+        [-104, 290],
+        [98, 262],
+      ] as const
+    ).map(([x, y], i) =>
+      popcorn(40)
+        .turn(50 * i)
+        .ink()
+        .at(x, y),
+    ),
+    bag(0).ink().at(0, 118),
   ),
   ...states({
     duck: animal('duck', 100, { pose: 'sit', face: 'bored' }),

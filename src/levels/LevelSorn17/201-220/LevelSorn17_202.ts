@@ -14,7 +14,7 @@ import {
   wobble,
 } from '#kit';
 
-const scene = levelScene('怎样一脚把可乐踢爆？', {
+const scene = levelScene('怎样一脚踢出一场爆米花？', {
   beach: picture('beach', { y: -40 }),
   fountain: picture('fountain', { x: 110, y: -410, anchorY: 0, scale: 0, life: 'breathe' }),
   duck: picture({ resting: 'duck', riding: 'duckRiding' }, { x: 190, y: -85, life: 'float' }),
@@ -24,27 +24,27 @@ const scene = levelScene('怎样一脚把可乐踢爆？', {
     { x: -125, y: -148, springy: false },
     { face: area({ y: 120, width: 180, height: 200 }) },
   ),
-  cola: picture({ calm: 'coke1', dizzy: 'colaDizzy', swollen: 'coke2' }, { x: 112, y: -292, life: 'breathe' }),
+  bag: picture({ flat: 'coke1', crumpled: 'bagCrumpled', swollen: 'coke2' }, { x: 112, y: -292, life: 'breathe' }),
   blast: picture({ small: 'bomb1', large: 'bomb2' }, { x: 110, y: -250, active: false }),
-  flat: picture('flat', { x: -50, y: 140, active: false }),
+  nothing: picture('nothing', { x: -50, y: 140, active: false }),
   boast: picture('boast', { x: -40, y: 140, active: false }),
 });
 
-/** The units by which a kick sends the bottle up. */
+/** The units by which a kick sends the bag up. */
 const FLIGHT = 250;
-/** The seconds of the leg's swing, and of each half of the bottle's flight. */
+/** The seconds of the leg's swing, and of each half of the bag's flight. */
 const BEAT = 0.3;
 
-/** "How do you burst the cola with one kick?" Shake the phone until the bottle swells, as its label forbids; then kick. */
+/** "How do you make popcorn with one kick?" Shake the phone until the bag swells, as its label says; then kick. */
 export class LevelSorn17_202 extends SornLevel.on(scene) {
   openTouch() {
-    const { fountain, duck, leg, kicker, face, cola, blast, flat, boast } = this;
+    const { fountain, duck, leg, kicker, face, bag, blast, nothing, boast } = this;
     let swollen = false;
     let kicking = false;
     const flyUp = together(moveBy({ y: FLIGHT }, BEAT), turnTo(1440, BEAT));
     const burst = () => {
-      this.right(cola);
-      cola.run(flyUp, hide());
+      this.right(bag);
+      bag.run(flyUp, hide());
       blast.active = true;
       blast.flip(['small', 'large'], { fps: 10, times: 2 });
       blast.run(wait(0.4), hide());
@@ -56,26 +56,26 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
     const land = () => {
       kicking = false;
       leg.rotation = 0;
-      cola.rotation = 0;
-      if (!swollen) this.react(cola, 'dizzy');
+      bag.rotation = 0;
+      if (!swollen) this.react(bag, 'crumpled');
       this.react(kicker, 'puzzled');
-      this.showBriefly(flat);
+      this.showBriefly(nothing);
     };
 
-    this.tilt(shaken({ progress: () => cola.runIfIdle(wobble(1)) }), () => {
+    this.tilt(shaken({ progress: () => bag.runIfIdle(wobble(1)) }), () => {
       swollen = true;
-      cola.picture = 'swollen';
-      cola.life = 'shiver';
+      bag.picture = 'swollen';
+      bag.life = 'shiver';
     });
-    this.touch([leg, cola], { when: () => !kicking }, (touch) => {
+    this.touch([leg, bag], { when: () => !kicking }, (touch) => {
       kicking = true;
-      flat.active = false;
+      nothing.active = false;
       boast.active = false;
       leg.run(turnTo(-15, BEAT), () => {
         if (swollen) burst();
-        else cola.run(flyUp, moveBy({ y: -FLIGHT }, BEAT), land, () => this.wrong(touch));
+        else bag.run(flyUp, moveBy({ y: -FLIGHT }, BEAT), land, () => this.wrong(touch));
       });
     });
-    this.touch(face, { silent: true, when: () => !kicking && !flat.active }, () => this.showBriefly(boast));
+    this.touch(face, { silent: true, when: () => !kicking && !nothing.active }, () => this.showBriefly(boast));
   }
 }

@@ -15,11 +15,11 @@ export const plays: LevelPlays = {
     'tap longLadder, see cat crying': 'click cross lost',
   },
   LevelSorn17_202: {
-    'shake, see cola swollen, tap cola, wait 0.7, see cola hidden': 'click tick won',
-    'tap leg, tap 112/-292, wait 1, see cola dizzy': 'click cross lost',
-    'tap cola, shake, wait 1.5, see cola swollen, tap leg': 'click cross lost click tick won',
+    'shake, see bag swollen, tap bag, wait 0.7, see bag hidden': 'click tick won',
+    'tap leg, tap 112/-292, wait 1, see bag crumpled': 'click cross lost',
+    'tap bag, shake, wait 1.5, see bag swollen, tap leg': 'click cross lost click tick won',
     // The last jolt comes while the leg swings.
-    'tilt 3/-1/0, tilt -3/-1/0, tilt 3/-1/0, tilt -3/-1/0, see cola calm, tap leg, tilt 3/-1/0': 'click tick won',
+    'tilt 3/-1/0, tilt -3/-1/0, tilt 3/-1/0, tilt -3/-1/0, see bag flat, tap leg, tilt 3/-1/0': 'click tick won',
     shake: '',
   },
   LevelSorn17_203: {

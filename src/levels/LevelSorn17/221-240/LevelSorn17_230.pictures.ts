@@ -1,18 +1,19 @@
 import {
   bubble,
-  dizzyStars,
   draw,
   type Face,
   fill,
   frame,
+  glassSlipper,
   group,
   melt,
   mug,
+  oval,
+  type PersonOptions,
   person,
   placeCard,
   states,
   steam,
-  stink,
   stool,
   stroke,
   table,
@@ -20,45 +21,47 @@ import {
 } from '#draw';
 
 const seat = stool(78);
-/** A bare foot, held out for the fitting, with its ankle on the origin. */
-const bareFoot = melt(
-  fill('M-14 -14H10Q16 4 46 6Q62 8 60 20Q58 30 40 30H-4Q-20 28 -14 -14Z', 'skin'),
-  stroke('M50 10l8 4M42 16l14 6M38 23l10 5', 2, 'skinShade'),
+/** A foot in a striped sock, held out for the fitting, with its ankle on the origin. */
+const sock = melt(
+  fill('M-14 -14H10Q16 4 46 6Q62 8 60 20Q58 30 40 30H-4Q-20 28 -14 -14Z', 'lemon'),
+  stroke('M-14 -4H12M-14 8H20M26 4V30M42 6V30', 5, 'orange'),
 ).turn(-18);
 
 function cinderella(face: Face) {
   const lady = person('lady', 400, { pose: 'sideSeated', face, colour: 'teal', extra: ['apron'], without: ['shoes'] });
   const seated = lady.pin('seat', seat.spot('seat'));
   const [x, y] = seated.spot('rightFoot');
-  return group(seat, seated, bareFoot.at(x, y + 12));
+  return group(seat, seated, sock.at(x, y + 12));
 }
 
-const slipper = draw('👠', 76).shape('sea');
-const kneeling = (face: Face) => person('prince', 360, { pose: 'kneel', face, hold: slipper }).flip();
+/** A slipper made of ice, which has begun to drip. */
+const slipper = group(
+  glassSlipper().fit({ width: 116 }),
+  ...[-26, 6, 34].map((x, i) => draw('💧', 18).at(x, -44 - 14 * (i % 2))),
+);
+const kneeling = (options: PersonOptions) => person('prince', 380, { pose: 'kneel', ...options }).flip();
 const teaTable = table(190, 120);
+const puddle = group(oval(190, 34, 'sea').ink(), oval(60, 9, 'white').plain().at(-30, 5));
 
 export const pictures = {
-  palace: placeCard('palace', { ground: 0.52 }),
-  ...states({ girl: cinderella('worry'), girlRefusing: cinderella('angry'), girlPleased: cinderella('sly') }),
+  kitchen: placeCard('kitchen', { ground: 0.52 }),
+  ...states({ girl: cinderella('worry'), girlRefusing: cinderella('pout'), girlPleased: cinderella('happy') }),
   ...states({
-    prince1: kneeling('love'),
-    princeBegging: kneeling('kiss'),
-    prince2: group(
-      person('prince', 310, { pose: 'fall', face: 'sick' }).turn(50).at(-34, -12),
-      dizzyStars(110).at(-60, 140),
-    ),
+    prince1: kneeling({ face: 'smile', hold: slipper }),
+    princeBegging: kneeling({ face: 'wink', hold: slipper }),
+    /** The shoe has run through his fingers. */
+    prince2: group(puddle.at(-110, -158), kneeling({ face: 'shock' })),
   }),
   table: group(
     teaTable,
-    mug(84, { level: 0.9, liquid: 'lime', colour: 'yellow', content: word('榴莲', 26) }).at(6, 100),
+    mug(84, { level: 0.9, liquid: 'amber', colour: 'yellow', content: word('热茶', 26) }).at(6, 100),
   ),
   // The box reaches down over the mug, so that a finger which goes for the tea carries off its steam.
-  smoke: frame(120, 200, steam(105, { colour: 'lime' }).at(0, 40)),
-  stink: stink(150),
-  /** "Just try it on!" */
-  plea: bubble('就试一下嘛！', 'right'),
+  smoke: frame(120, 200, steam(105).at(0, 40)),
+  /** "Carved from ice, just try it on!" */
+  plea: bubble('冰雕的鞋，\n就试一下嘛！', 'right'),
   /** "I don't want to be a princess!" */
   refusal: bubble('我才不当王妃！', 'left'),
-  /** "Wrong lady, goodbye!" */
-  farewell: bubble('认错人了，告辞！', 'right'),
+  /** "Where's the shoe?!" */
+  gone: bubble('咦，鞋呢？！', 'right'),
 };

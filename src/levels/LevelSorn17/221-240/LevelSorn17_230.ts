@@ -1,28 +1,29 @@
 import { area, bob, levelScene, picture, SornLevel, stir, wobble } from '#kit';
 
-const scene = levelScene('灰姑娘不想理王子，怎么躲过试鞋？', {
-  palace: picture('palace', { y: -40 }),
+const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
+  kitchen: picture('kitchen', { y: -40 }),
   table: picture('table', { x: 0, y: 10 }),
   girl: picture(
     { worried: 'girl', refusing: 'girlRefusing', pleased: 'girlPleased' },
     { x: -122, y: -410, anchorY: 0, life: 'breathe' },
   ),
   prince: picture(
-    { smitten: 'prince1', begging: 'princeBegging', fainted: 'prince2' },
+    { offering: 'prince1', begging: 'princeBegging', baffled: 'prince2' },
     { x: 110, y: -250, life: 'breathe' },
   ),
+  // Cinderella's foot, and the shoe before it.
   foot: area({ x: -55, y: -365, width: 130, height: 110 }),
-  smoke: picture({ steam: 'smoke', stink: 'stink' }, { x: -4, y: 125, life: 'float' }),
-  remark: picture({ none: null, plea: 'plea', refusal: 'refusal', farewell: 'farewell' }, { x: 0, y: -40 }),
+  steam: picture('smoke', { x: -4, y: 125, life: 'float' }),
+  remark: picture({ none: null, plea: 'plea', refusal: 'refusal', gone: 'gone' }, { x: 0, y: -40 }),
 });
 
 /**
- * "Cinderella wants nothing to do with the prince. How does she dodge the fitting?" Put the tea's steam on her
- * foot: it then looks smelly, and the prince gives up.
+ * "Cinderella doesn't want to marry the prince. How does she dodge the fitting?" Put the tea's steam on her foot: the
+ * shoe is made of ice, and melts.
  */
 export class LevelSorn17_230 extends SornLevel.on(scene) {
   openTouch() {
-    const { table, girl, prince, foot, smoke, remark } = this;
+    const { table, girl, prince, foot, steam, remark } = this;
     stir(prince);
     this.decoy(table, () => table.run(wobble(1, 3)));
     this.decoy(girl, () => {
@@ -34,14 +35,13 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
       prince.run(bob(2, 16));
       this.react(remark, 'plea');
     });
-    this.drag(smoke, {
+    this.drag(steam, {
       to: foot,
       hit: () => {
-        this.put(smoke, foot, 0);
-        smoke.picture = 'stink';
-        prince.picture = 'fainted';
+        this.put(steam, { x: 0, y: -270 }, 0);
+        prince.picture = 'baffled';
         girl.picture = 'pleased';
-        remark.picture = 'farewell';
+        remark.picture = 'gone';
         this.right(girl);
       },
     });

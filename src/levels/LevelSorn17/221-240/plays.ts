@@ -64,10 +64,10 @@ export const plays: LevelPlays = {
     'tap 100/430': '',
   },
   LevelSorn17_230: {
-    'drag smoke to foot, see prince fainted, see smoke stink': 'tick won',
+    'drag steam to foot, see prince baffled': 'tick won',
     // The finger goes for the mug.
     'drag -5/65 to -40/-370': 'tick won',
-    'drag smoke to 130/-170': 'cross lost',
+    'drag steam to 130/-130': 'cross lost',
     'tap prince, see prince begging': 'click cross lost',
   },
   LevelSorn17_231: {

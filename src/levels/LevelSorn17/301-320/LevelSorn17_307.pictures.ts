@@ -1,25 +1,63 @@
-import { animal, bubble, card, diceCup, die, draw, group, type PersonOptions, person, place, states } from '#draw';
+import {
+  animal,
+  bubble,
+  card,
+  draw,
+  fill,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  states,
+  stroke,
+} from '#draw';
 
-const fox = (options: PersonOptions) => person('fox', 260, { hat: '🎩', ...options });
+const fox = (options: PersonOptions) => person('fox', 260, { hat: 'chef', ...options });
+
+/** A square cake, 78 wide, with cherries at these places. */
+const cake = (...cherries: readonly (readonly [x: number, y: number])[]) =>
+  group(
+    melt(
+      rect(78, 78, 'lemon', 14),
+      fill(
+        'M-39 -10V-25Q-39 -39 -25 -39H25Q39 -39 39 -25V-10Q33 0 26 -10Q13 2 0 -10Q-13 2 -26 -10Q-33 0 -39 -10Z',
+        'white',
+      ),
+    ).ink(),
+    ...cherries.map(([x, y]) =>
+      group(oval(19, 19, 'red'), oval(6, 5, 'white').at(-3, 4))
+        .plain()
+        .at(x, y),
+    ),
+  );
 
 export const pictures = {
-  table: card(place('tableTop', 510, 620, { ground: 0.36, colouring: 'pink' })),
+  table: card(place('restaurant', 510, 620, { ground: 0.36 })),
   ...states({
-    fox: fox({ pose: 'fold', face: 'sly' }),
+    fox: fox({ pose: 'give', face: 'smile' }),
     foxLaughing: fox({ pose: 'hips', face: 'happy', tilt: -10 }),
-    foxCaught: fox({ pose: 'coverMouth', face: 'shock' }),
-    foxBeaten: fox({ pose: 'shrug', face: 'dizzy' }),
+    foxFound: fox({ pose: 'coverMouth', face: 'shock' }),
+    foxServing: fox({ pose: 'bow', face: 'happy' }),
   }),
-  cup: diceCup(270, { colour: 'purple' }),
-  dice1: die(78, 5),
-  dice2: die(78, 1),
-  dice3: die(78, 3),
-  // The fox's helper, who dozes on top of the dice.
+  /** The cover of a dish. */
+  cup: melt(
+    oval(44, 40, 'gold').at(0, 118),
+    fill('M-118 106V-20Q-110 -112 0 -112Q110 -112 118 -20V106Z', 'silver'),
+    rect(270, 28, 'grey', 12).at(0, -112),
+    stroke('M-84 70V-10Q-78 -60 -44 -76', 14, 'white'),
+  ),
+  dice1: cake([-22, 22], [22, 22], [0, 0], [-22, -22], [22, -22]),
+  dice2: cake([0, 0]),
+  dice3: cake([-22, 22], [0, 0], [22, -22]),
+  /** The chick that dozes on top of the cakes. */
   ...states({
-    mouse: animal('mouse', 66, { pose: 'sit', face: 'sleep' }),
-    mouseAwake: animal('mouse', 66, { pose: 'sit', face: 'happy' }),
+    chick: animal('chick', 66, { pose: 'sit', face: 'sleep' }),
+    chickAwake: animal('chick', 66, { pose: 'sit', face: 'happy' }),
   }),
-  sweets: group(draw('🍭', 80).at(0, 22), draw('🍬', 62).at(-36, 0), draw('🍬', 62).flip().at(36, -4)),
+  forks: draw('🍴', 92),
   /** "Guessing doesn't count!" */
   noGuessing: bubble('瞎猜可不算！', 'left'),
   /** "You miscounted!" */

@@ -45,12 +45,12 @@ export const plays: LevelPlays = {
     'type twoCount 7, see rings hidden': 'cross lost',
   },
   LevelSorn17_307: {
-    'drag cup 0 200, type total 9, see fox beaten': 'tick won',
-    'drag cup 0 200, type total 9, wait 0.1, tap 确定, wait 1, see sweets at -60/-178': 'tick won',
+    'drag cover 0 200, type total 9, see fox serving': 'tick won',
+    'drag cover 0 200, type total 9, wait 0.1, tap 确定, wait 1, see forks at -60/-178': 'tick won',
     'type total 9, see noGuessing shown': 'cross lost',
-    'drag cup 0 100, type total 9': 'cross lost',
-    'drag cup 0 200, type total 8, see miscounted shown': 'cross lost',
-    'drag cup 0 200, drag cup 0 -260, type total 9': 'cross lost',
+    'drag cover 0 100, type total 9': 'cross lost',
+    'drag cover 0 200, type total 8, see miscounted shown': 'cross lost',
+    'drag cover 0 200, drag cover 0 -260, type total 9': 'cross lost',
   },
   LevelSorn17_308: {
     'type input 呈, see monkey amazed': 'tick won',

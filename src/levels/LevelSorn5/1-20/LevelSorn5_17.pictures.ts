@@ -1,6 +1,6 @@
 import { bubble, car, glass, group, type PersonOptions, person, placeCard, rect, states, umbrella } from '#draw';
 
-const villager = (options: PersonOptions) => person('uncle', 380, options);
+const villager = (options: PersonOptions) => person('dad', 380, options);
 
 export const pictures = {
   village: placeCard('village', { ground: 0.55 }),

@@ -1,10 +1,10 @@
 import { levelScene, meet, type Node, picture, SornLevel } from '#kit';
 
-const scene = levelScene('三个套娃里，哪个不是单身？', {
+const scene = levelScene('三个套娃，谁的肚子不是空的？', {
   tableTop: picture('tableTop', { y: -40 }),
-  big: picture({ lonely: 'girl1', united: 'girl4' }, { x: -108, y: -60, scale: 1.2 }),
+  big: picture({ empty: 'girl1', united: 'girl4' }, { x: -108, y: -60, scale: 1.2 }),
   middling: picture('girl2', { x: 32, y: -120, scale: 0.88 }),
-  small: picture('girl3', { x: 170, y: -345, scale: 0.62 }),
+  small: picture('girl3', { x: 170, y: -325, scale: 0.62 }),
   ring: picture('circle', { active: false, scale: 1.45 }),
   plea: picture('plea', { active: false }),
 });
@@ -13,7 +13,7 @@ const scene = levelScene('三个套娃里，哪个不是单身？', {
 const TABLE_MIDDLE = { x: 0, y: -90 };
 
 /**
- * "Which of the three nesting dolls is not single?" Bring all three together: each of them is lonely by itself.
+ * "Three nesting dolls: whose tummy isn't empty?" Bring all three together: they fit into each other.
  */
 export class LevelSorn5_18 extends SornLevel.on(scene) {
   openTouch() {

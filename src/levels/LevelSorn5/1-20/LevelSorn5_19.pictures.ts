@@ -1,27 +1,33 @@
-import { bubble, group, headAndBody, melt, oval, type PersonOptions, person, placeCard } from '#draw';
+import { bubble, draw, group, headAndBody, type PersonOptions, panel, placeCard, rect, word } from '#draw';
 
-const actor = { clothes: 'gown', colour: 'crimson', hair: 'updo', extra: ['beads', 'earrings'] } as const;
-const HEIGHT = 370;
-const parts = (options: PersonOptions = {}) => headAndBody('lady', HEIGHT, { ...actor, ...options });
+const costume = { clothes: 'gown', colour: 'teal' } as const;
+const HEIGHT = 260;
+const sheep = (options: PersonOptions = {}) => headAndBody('sheep', HEIGHT, { ...costume, ...options });
+const wolf = (options: PersonOptions = {}) => headAndBody('wolf', HEIGHT * 0.86, { ...costume, ...options });
 
 export const pictures = {
-  stage: placeCard('stage', { ground: 0.4 }),
-  body: parts().body,
-  head1: parts().head,
+  /** The stage, with the title of the play: "The Three Little Lambs". */
+  stage: placeCard(
+    'stage',
+    { ground: 0.4, colouring: 'blue' },
+    group(panel(330, 76, 'lemon'), word('三只小羊', 50)).at(0, 245),
+  ),
+  body: sheep().body,
+  head1: sheep().head,
   /** The angry face. */
-  head2: parts({ face: 'angry' }).head,
-  /** The one who wears a wig, without it. */
-  head3: parts({ without: ['hair', 'backHair'] }).head,
-  head3Proud: parts({ without: ['hair', 'backHair'], face: 'happy' }).head,
-  /** "It was an honour!" */
+  head2: sheep({ face: 'angry' }).head,
+  /** The wolf who plays the third sheep. */
+  head3: wolf().head,
+  head3Proud: wolf({ face: 'happy' }).head,
+  /** "Thank you for coming!" */
   thanks: bubble('多谢捧场！'),
-  audience: group(
-    ...(['tan', 'silver', 'pink', 'wood', 'amber'] as const).map((fur, i) =>
-      melt(oval(34, 64, fur).turn(-14).at(-30, 52), oval(34, 64, fur).turn(14).at(30, 52), oval(112, 116, fur))
-        .ink()
-        .at(100 * i - 200, i % 2 ? -8 : -16),
-    ),
-  ).crop(506, 170),
-  /** The wig. */
-  hair: person('lady', HEIGHT, { ...actor, only: 'hair' }),
+  /** Footlights, and the flowers that were thrown. */
+  flowers: group(
+    rect(470, 22, 'crimson', 8).ink().at(0, -58),
+    draw('💐', 110).turn(-20).at(-150, 0),
+    draw('🌹', 84).turn(60).at(-20, -8),
+    draw('💐', 110).turn(24).at(130, 0),
+  ),
+  /** The sheep's mask. */
+  hair: sheep().head,
 };

@@ -133,12 +133,12 @@ export const plays: LevelPlays = {
     'tap big': 'click cross lost',
   },
   LevelSorn5_19: {
-    'drag hair 0 170, see head3 proud': 'tick won',
-    'drag hair -30 30': 'cross lost',
-    'tap hair, see angryHead shown': 'click cross lost',
+    'drag mask 0 170, see head3 proud': 'tick won',
+    'drag mask -30 30': 'cross lost',
+    'tap mask, see angryHead shown': 'click cross lost',
     'tap head1, see head1 angry': 'click cross lost',
-    'tap body3, wait 0.6, drag hair 0 170': 'click cross lost tick won',
-    'press hair, pull hair 0 60, tap body3, see angryHead hidden, pull hair 0 110, lift hair':
+    'tap body3, wait 0.6, drag mask 0 170': 'click cross lost tick won',
+    'press mask, pull mask 0 60, tap body3, see angryHead hidden, pull mask 0 110, lift mask':
       'click cross lost tick won',
   },
   LevelSorn5_20: {

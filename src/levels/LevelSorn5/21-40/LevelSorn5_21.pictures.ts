@@ -1,7 +1,8 @@
 import {
   type Art,
+  bubble,
+  type Colour,
   curtain,
-  door,
   type Face,
   group,
   type Pose,
@@ -10,16 +11,14 @@ import {
   placeCard,
   rect,
   rod,
-  sign,
   states,
   stroke,
-  tiledRoof,
   umbrella,
   word,
 } from '#draw';
 
 /** A plaque that hangs on a string from a nail. */
-const plaque = (text: string, colour: 'pink' | 'blue') =>
+const plaque = (text: string, colour: Colour) =>
   group(
     stroke('M-34 26L0 -14L34 26', 5, 'bark').at(0, 52),
     rect(14, 14, 'silver', 7).at(0, 64),
@@ -27,42 +26,41 @@ const plaque = (text: string, colour: 'pink' | 'blue') =>
     word(text, 62, { colour: 'white' }),
   );
 
-/** The washrooms: two doors under one roof. The right one can stand open. */
-function washrooms(rightDoor: Art) {
-  const doorway = (x: number, art: Art) =>
-    group(rect(146, 214, 'smoke', 8).at(x, -68), art.at(x, -72 + (art.height - 196) / 2));
-  return group(
-    rect(440, 330, 'paper').at(0, -10).ink(),
-    rect(440, 50, 'sea').at(0, -150).plain(),
-    doorway(-108, door(120, 196, { colour: 'rose' })),
-    doorway(108, rightDoor),
-    tiledRoof(500, 70).at(0, 180),
-    sign('洗手间').fit({ height: 54 }).at(0, 176),
-  );
-}
+/** A lift behind its frame. `doors` lie in its middle. */
+const lift = (...doors: readonly Art[]) => group(rect(176, 300, 'stone', 10), group(...doors).at(0, -6)).ink();
+const shutLift = lift(...[-38, 38].map((x) => rect(73, 280, 'silver').at(x, 0)));
+/** A lift with a light on and a rail. */
+const openLift = lift(
+  rect(150, 280, 'lemon'),
+  rect(150, 8, 'tan').at(0, -34),
+  ...[-68, 68].map((x) => rect(14, 280, 'silver').at(x, 0)),
+);
+const lifts = (right: Art) => group(shutLift.at(-108, 0), right.at(108, 0));
 
 const waiting = (face: Face, pose: Pose) =>
   group(
-    person('auntie', 240, { face, pose }).at(-62, 30).ink(),
-    person('grandma', 236, { face, pose }).at(6, 6).ink(),
-    person('lady', 262, { face, pose }).at(70, -14).ink(),
+    person('boss', 250, { face, pose }).at(-62, 30).ink(),
+    person('auntie', 236, { face, pose }).at(6, 6).ink(),
+    person('cook', 262, { face, pose }).at(70, -14).ink(),
   );
-const woman = (face: Face, pose: Pose) => person('woman', 300, { face, pose });
+const grandpa = (face: Face, pose: Pose) => person('grandpa', 300, { face, pose });
 
 export const pictures = {
-  park: placeCard('park', { ground: 0.4 }),
-  wc: washrooms(door(120, 196, { colour: 'navy' })),
-  wcOpen: washrooms(door(120, 196, { colour: 'navy', open: true })),
-  female: plaque('女', 'pink'),
-  men: plaque('男', 'blue'),
-  ...states({ queue: waiting('bored', 'fold'), queueShocked: waiting('shock', 'stand') }),
+  lobby: placeCard('room', { ground: 0.42, colouring: 'mint' }),
+  wc: lifts(shutLift),
+  wcOpen: lifts(openLift),
+  female: plaque('上', 'green'),
+  men: plaque('下', 'orange'),
+  ...states({ queue: waiting('bored', 'fold'), queueAmazed: waiting('wow', 'wave') }),
   ...states({
-    girl1: woman('worry', 'stand'),
-    /** She hides under the umbrella, and believes that nobody sees her. */
-    girl2: group(woman('sly', 'carry'), umbrella(230, 190, { colour: 'amber' }).at(0, 40)),
-    girlBlushing: woman('shy', 'shrug'),
-    girlCheering: woman('happy', 'cheer'),
+    girl1: grandpa('worry', 'stand'),
+    /** He hides under the umbrella, and believes that nobody sees him. */
+    girl2: group(grandpa('sly', 'carry'), umbrella(230, 190, { colour: 'amber' }).at(0, 40)),
+    grandpaShrugging: grandpa('puzzled', 'shrug'),
+    grandpaWaving: grandpa('happy', 'wave'),
   }),
+  /** "Come in, there's room for all!" */
+  invitation: bubble('都进来，站得下！', 'right'),
   umbrella: umbrella(150, 140, { colour: 'amber' }),
   /** A curtain on a stand. */
   curtain: group(

@@ -2,13 +2,13 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_21: {
-    'drag gentsSign to ladiesSign, see queue shocked, see washrooms open': 'click click tick won',
-    'drag ladiesSign to gentsSign': 'click click tick won',
-    'drag gentsSign 0 -150, wait 0.2, see gentsSign at 108/113': 'click',
-    'drag umbrella to woman, see woman disguised, wait 1, see umbrella shown': 'click cross lost',
+    'drag downSign to upSign, see queue amazed, see lifts open': 'click click tick won',
+    'drag upSign to downSign': 'click click tick won',
+    'drag downSign 0 -150, wait 0.2, see downSign at 108/163': 'click',
+    'drag umbrella to grandpa, see grandpa disguised, wait 1, see umbrella shown': 'click cross lost',
     'drag curtain -100 0': 'click cross lost',
-    'tap washrooms, see woman blushing': 'click cross lost',
-    'drag woman to gentsSign': 'click cross lost',
+    'tap lifts, see grandpa shrugging': 'click cross lost',
+    'drag grandpa to downSign': 'click cross lost',
   },
   LevelSorn5_22: {
     'drag mirror to faces.2, tap figures.2, see contestants turned': 'cross lost tick won 1.55',

@@ -17,7 +17,7 @@ import {
   word,
 } from '#draw';
 
-const owner = (face: Face, pose: Pose) => person('uncle', 275, { face, pose });
+const owner = (face: Face, pose: Pose) => person('monkey', 275, { face, pose });
 const SIDE = 350;
 const keyhole = group(
   rect(62, 92, 'gold', 14).ink(),

@@ -41,7 +41,7 @@ const LOCK = { x: -84, y: 47 };
 const KEY_SPEED = 500;
 
 /**
- * "How does he get at the secret book in the safe?" Drag the key of the top bar to the safe: it has a
+ * "How does the monkey get at the secret book in the safe?" Drag the key of the top bar to the safe: it has a
  * keyhole too, and no code is right.
  */
 export class LevelSorn5_48 extends SornLevel.on(scene) {

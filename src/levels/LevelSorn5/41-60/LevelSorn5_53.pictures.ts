@@ -1,6 +1,5 @@
 import {
   bubble,
-  dirt,
   draw,
   type Face,
   fill,
@@ -11,11 +10,12 @@ import {
   placeCard,
   rect,
   sparkles,
+  splash,
   states,
   stroke,
 } from '#draw';
 
-const washer = (face: Face, pose: Pose) => person('auntie', 350, { face, pose });
+const washer = (face: Face, pose: Pose) => person('dad', 350, { face, pose });
 
 export const pictures = {
   /** A yard with a clothes line across it. */
@@ -31,17 +31,23 @@ export const pictures = {
     girlShocked: washer('shock', 'coverMouth'),
     girlGlad: washer('happy', 'bow'),
   }),
-  /** Leather trousers on two pegs. */
+  /** A bed sheet with ducklings, on two pegs. */
   pants: group(
     melt(
-      fill('M-98 -160H98L118 160H16L0 -40L-16 160H-118Z', 'blue', 10),
-      rect(206, 34, 'navy', 8).at(0, 148),
-      stroke('M0 -126V-50M-76 -120Q-70 -90 -92 -84M76 -120Q70 -90 92 -84', 5, 'navy'),
-      rect(30, 30, 'gold', 6).at(0, 148),
+      fill('M-128 -164Q0 -150 128 -164L134 150Q100 164 66 150T0 150T-66 150T-134 150Z', 'white', 6),
+      fill('M-128 -164Q0 -150 128 -164L129 -132Q0 -118 -129 -132Z', 'sea', 4),
     ).ink(),
-    ...[-74, 74].map((x) => rect(16, 52, 'tan', 5).ink().at(x, 172)),
+    ...[-80, 0, 80].flatMap((x, i) =>
+      [70, -20, -110].map((y) =>
+        draw('🐥', 40)
+          .at(x, y - (i % 2 ? 40 : 0))
+          .plain(),
+      ),
+    ),
+    ...[-96, 96].map((x) => rect(16, 52, 'tan', 5).ink().at(x, 172)),
   ),
-  dirt: dirt(190, 150, { colour: 'bark' }),
+  /** Grape jam. */
+  dirt: splash(200, 'purple'),
   sponge: draw('🧽', 125),
   brush: draw('🪥', 125),
   scissors: draw('✂️', 125),
@@ -50,6 +56,6 @@ export const pictures = {
   stays: bubble('怎么擦不掉？', 'right'),
   /** "Oh, it's fading!" */
   fades: bubble('咦，变淡了！', 'right'),
-  /** "My trousers!" */
-  gone: bubble('我的裤子！', 'right'),
+  /** "My sheet!" */
+  gone: bubble('我的床单！', 'right'),
 };

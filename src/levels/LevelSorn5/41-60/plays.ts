@@ -59,11 +59,11 @@ export const plays: LevelPlays = {
     'tap lady': 'click cross lost',
   },
   LevelSorn5_53: {
-    'rub trousers 100, see washer glad': 'tick won',
-    'rub trousers 60': '',
-    'drag sponge to trousers, see washer puzzled': 'cross lost',
-    'drag scissors to trousers, see trousers hidden, rub trousers 100, see trousers shown': 'cross lost tick won',
-    'tap trousers': 'click cross lost',
+    'rub sheet 100, see washer glad': 'tick won',
+    'rub sheet 60': '',
+    'drag sponge to sheet, see washer puzzled': 'cross lost',
+    'drag scissors to sheet, see sheet hidden, rub sheet 100, see sheet shown': 'cross lost tick won',
+    'tap sheet': 'click cross lost',
   },
   LevelSorn5_54: {
     'drag glasses.0 to mouth, wait 0.6, drag glasses.1 to mouth, wait 0.6, drag glasses.2 to mouth': 'tick won',
