@@ -1,9 +1,21 @@
-import { bubble, draw, type PersonOptions, person, placeCard, smoke, states } from '#draw';
+import { bubble, draw, type Face, group, type PersonOptions, person, placeCard, sparkles, states } from '#draw';
 
 const prince = (options: PersonOptions) => person('prince', 350, options);
 const princess = (options: PersonOptions) => person('princess', 250, options);
 /** A fox in the gown and the crown of a princess. */
 const fox = (options: PersonOptions) => person('fox', 360, { clothes: 'gown', colour: 'pink', hat: '👑', ...options });
+
+/** With golden glitter all over her face. */
+const glittering = (face: Face) => {
+  const gilded = fox({ skin: 'lemon', face });
+  const [x, y] = gilded.spot('head');
+  return group(
+    gilded,
+    sparkles(64).at(x - 74, y + 46),
+    sparkles(54).at(x + 80, y - 16),
+    sparkles(40).at(x - 84, y - 34),
+  );
+};
 
 export const pictures = {
   meadow: placeCard('pond', { ground: 0.62 }),
@@ -14,15 +26,15 @@ export const pictures = {
     princeChewing: prince({ pose: 'give', face: 'chew' }),
   }),
   ...states({
-    girl1_1: fox({ skin: 'skin', face: 'shy' }),
-    foxGiggling: fox({ skin: 'skin', face: 'happy' }),
+    girl1_1: glittering('shy'),
+    foxGiggling: glittering('happy'),
     girl1_2: fox({ face: 'sly', pose: 'shrug' }),
   }),
   ...states({ girl2_1: princess({ face: 'pout', pose: 'fold' }), girl2_2: princess({ face: 'happy', pose: 'cheer' }) }),
-  /** Face powder, which flies off. */
-  powder: smoke(260, { frame: 2 }).fade(0.8),
+  /** Golden glitter, which flies off. */
+  powder: group(sparkles(110).at(-100, 30), sparkles(90).at(0, -40), sparkles(120).at(95, 40)),
   candy: draw('🍭', 100),
   cake: draw('🍰', 100),
-  /** "How fair she is!" */
-  fair: bubble('这位公主真白净！', 'middle'),
+  /** "All that glitters must be a princess!" */
+  claim: bubble('金光闪闪，准是公主！', 'middle'),
 };

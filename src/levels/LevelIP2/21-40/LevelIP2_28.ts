@@ -9,12 +9,12 @@ const scene = levelScene('王子认错人了，帮他认出真正的公主', {
     { x: -125, y: -145, life: 'breathe' },
   ),
   fox: picture(
-    { powdered: 'girl1_1', giggling: 'foxGiggling', unmasked: 'girl1_2' },
+    { glittering: 'girl1_1', giggling: 'foxGiggling', unmasked: 'girl1_2' },
     { x: 110, y: -205, life: 'breathe' },
   ),
-  powder: picture('powder', { x: 110, y: -135, opacity: 0 }),
+  glitter: picture('powder', { x: 110, y: -135, opacity: 0 }),
   face: area({ x: 110, y: -138, width: 230, height: 190 }),
-  fair: picture('fair', { x: -108, y: 100, life: 'float' }),
+  claim: picture('claim', { x: -95, y: 100, life: 'float' }),
   candy: picture('candy', { x: -190, y: -392 }),
   cake: picture('cake', { x: -70, y: -392 }),
 });
@@ -22,10 +22,11 @@ const scene = levelScene('王子认错人了，帮他认出真正的公主', {
 /** Where the prince stands beside the true princess, who is further off. */
 const BESIDE_HER = { x: 25, y: 165 };
 
-/** "The prince takes her for the princess. Show him the true one." Rub the powder off the face of the other: it's a fox. */
+/** "The prince takes her for the princess. Show him the true one." Rub the
+ * golden glitter off the face of the other: it's a fox. */
 export class LevelIP2_28 extends WriteLevel.on(scene) {
   openTouch() {
-    const { princess, prince, fox, powder, face, fair, candy, cake } = this;
+    const { princess, prince, fox, glitter, face, claim, candy, cake } = this;
     const returnToPrincess = () => {
       prince.picture = 'admiring';
       princess.picture = 'happy';
@@ -46,12 +47,12 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
       elementNode: face,
       axis: 'any',
       progressCallback: (share, wearsOff) => {
-        powder.opacity = 255 * share;
+        glitter.opacity = 255 * share;
         if (!wearsOff) this.react(fox, 'giggling', 0.6);
       },
       rubCallback: () => {
         this.win(2.3);
-        for (const stray of [powder, fair, candy, cake]) stray.active = false;
+        for (const stray of [glitter, claim, candy, cake]) stray.active = false;
         fox.picture = 'unmasked';
         prince.picture = 'startled';
         this.after(1, () => prince.run(together(scaleTo(0.75, 0.3), moveTo(BESIDE_HER, 0.3)), returnToPrincess));

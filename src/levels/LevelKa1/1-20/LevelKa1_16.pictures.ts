@@ -1,5 +1,8 @@
 import {
+  type AnimalOptions,
   type Art,
+  animal,
+  bucket,
   cloud,
   draw,
   fill,
@@ -13,29 +16,13 @@ import {
   states,
   steps,
   stroke,
-  toyArrow,
-  toyBow,
-  wateringCan,
   watermelon,
   withFace,
 } from '#draw';
 
-/** The hunter, who looks to the left, with his tools in front of him. */
-const hunter = (options: PersonOptions, ...tools: Art[]) =>
-  group(
-    person('uncle', 330, {
-      hair: 'curly',
-      hairColour: 'hair',
-      clothes: 'robe',
-      colour: 'amber',
-      second: 'bark',
-      ...options,
-    }).flip(),
-    ...tools,
-  );
-const can = wateringCan(110, 'blue').flip();
-/** Its spout peeps out of the grass. */
-const canOnGround = can.at(-96, -128);
+/** The elephant, who looks to the left. Its bucket of water stands before it. */
+const elephant = (options: AnimalOptions) =>
+  group(animal('elephant', 250, options).ink(), bucket(118, { level: 1, liquid: 'cyan' }).ink().at(34, -104));
 const man = (options: PersonOptions, ...more: Art[]) => group(person('man', 350, options), ...more);
 
 /** Tall grass, wide enough to hide what stands behind it. */
@@ -56,25 +43,32 @@ export const pictures = {
     ...[-55, 5, 62].map((x) => watermelon(62, 50).at(x, 62)),
   ),
   cloud: withFace(cloud(270, 'stone'), 'sly'),
-  lightning: fill('M10 -70L-34 8H-6L-20 70L34 -16H4L26 -70Z', 'yellow', 4),
+  /** A gust of wind. */
+  lightning: group(
+    stroke('M100 40H-40Q-90 40 -86 12T-50 -4M100 10H0M110 -20H-30Q-70 -22 -66 -48T-34 -58', 9, 'white').plain(),
+  ),
   ...states({
     man1: man({ face: 'chew', hold: '🍉' }),
     man2: man({ face: 'shock', pose: 'coverMouth' }, draw('🍉', 80).turn(160).at(0, 165)),
-    man3: man({ face: 'dizzy', pose: 'shrug', hair: 'curly' }, draw('🍉', 60).at(70, -130)),
+    man3: man({ face: 'strain', pose: 'coverEars', hair: 'tuft' }, draw('🍉', 60).at(70, -130)),
   }),
   ...states({
-    savage_stand: hunter({ face: 'whistle' }, toyBow(140).at(45, -5), canOnGround),
-    savage_shoot1: hunter(
-      { face: 'strain', pose: 'point' },
-      toyBow(150, { drawn: true }).flip().at(-80, 10),
-      canOnGround,
-    ),
-    savage_shoot2: hunter({ face: 'smug', pose: 'point' }, toyBow(150).flip().at(-80, 10), canOnGround),
-    savage_pee: hunter({ face: 'happy', pose: 'carry' }, can.turn(-25).at(-62, -10)),
+    savage_stand: elephant({ face: 'yum' }),
+    savage_shoot1: elephant({ face: 'chew' }),
+    savage_shoot2: elephant({ face: 'kiss' }),
+    savage_pee: elephant({ face: 'happy' }),
   }),
-  arrow: toyArrow(90).flip(),
+  /** Melon pips. */
+  arrow: group(
+    oval(26, 16, 'coal').at(-30, 8),
+    oval(26, 16, 'coal').turn(20).at(2, -12),
+    oval(26, 16, 'coal').at(34, 6),
+  ),
   fire: flame(190, { wild: true }),
-  /** The jet from the watering can. */
-  pee: group(stroke('M45 -60Q-20 -70 -45 65', 16, 'cyan'), stroke('M42 -57Q-18 -64 -41 58', 5, 'white')).plain(),
+  /** The jet from the elephant's trunk. */
+  pee: group(
+    stroke('M0 -52Q-34 -92 -40 -40Q-42 20 16 72', 18, 'cyan'),
+    stroke('M-4 -52Q-32 -84 -37 -40Q-38 18 14 66', 5, 'white'),
+  ).plain(),
   grass: group(...blades, oval(180, 24, 'leaf').at(0, 2)),
 };

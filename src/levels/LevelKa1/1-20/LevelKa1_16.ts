@@ -4,36 +4,36 @@ const scene = levelScene('别吃瓜了，快把火灭掉！', {
   savannah: picture('savannah', { y: -40 }),
   shelf: picture('shelf', { x: -10, y: -165 }),
   cloud: picture('cloud', { x: -70, y: 190, life: 'float' }),
-  lightning: picture('lightning', { x: -130, y: 50, active: false }),
-  man: picture({ eating: 'man1', startled: 'man2', frizzy: 'man3' }, { x: -155, y: -205, life: 'breathe' }),
-  hunter: picture(
-    { standing: 'savage_stand', aiming: 'savage_shoot1', shooting: 'savage_shoot2', watering: 'savage_pee' },
-    { x: 128, y: -110, life: 'breathe' },
+  gust: picture('lightning', { x: -120, y: 45, active: false }),
+  man: picture({ eating: 'man1', startled: 'man2', windswept: 'man3' }, { x: -155, y: -205, life: 'breathe' }),
+  elephant: picture(
+    { eating: 'savage_stand', chewing: 'savage_shoot1', spitting: 'savage_shoot2', watering: 'savage_pee' },
+    { x: 98, y: -148, life: 'breathe' },
   ),
-  arrow: picture('arrow', { x: 45, y: -190, active: false }),
-  fire: picture('fire', { x: -26, y: -265, scale: 0.75, life: 'flicker' }),
-  water: picture('pee', { x: 4, y: -180, active: false }),
+  pips: picture('arrow', { x: 45, y: -120, active: false }),
+  fire: picture('fire', { x: -44, y: -265, scale: 0.75, life: 'flicker' }),
+  water: picture('pee', { x: -74, y: -182, active: false }),
   grass: picture('grass', { x: 133, y: -205, life: 'sway' }),
 });
 
 /**
- * "Stop munching melon and put out the fire!" Push the tall grass down: the hunter behind it has a watering can, and a
- * tap lets him use it. The cloud only has a flash of lightning to give.
+ * "Stop munching melon and put out the fire!" Push the tall grass down: the elephant behind it has a bucket of water,
+ * and a tap lets it use its trunk. Before that it only spits pips, and the cloud only blows.
  */
 export class LevelKa1_16 extends Ka1Level.on(scene) {
   openTouch() {
-    const { cloud, lightning, man, hunter, arrow, fire, water, grass } = this;
-    let canSeen = false;
-    const shoot = (touch: Touch) =>
+    const { cloud, gust, man, elephant, pips, fire, water, grass } = this;
+    let bucketSeen = false;
+    const spit = (touch: Touch) =>
       this.playOut(
-        arrow,
+        pips,
         () => {
-          arrow.active = true;
-          hunter.picture = 'aiming';
+          pips.active = true;
+          elephant.picture = 'chewing';
         },
         wait(0.3),
         () => {
-          hunter.picture = 'shooting';
+          elephant.picture = 'spitting';
         },
         moveBy({ x: -165 }, 0.5),
         () => {
@@ -42,7 +42,7 @@ export class LevelKa1_16 extends Ka1Level.on(scene) {
         },
       );
     const pour = (touch: Touch) => {
-      hunter.picture = 'watering';
+      elephant.picture = 'watering';
       water.active = true;
       this.showTick(touch);
       this.playOut(fire, scaleTo(0.1, 0.5), () => this.win(1.55));
@@ -50,8 +50,8 @@ export class LevelKa1_16 extends Ka1Level.on(scene) {
 
     this.oneChance();
     this.touch(cloud, (touch) => {
-      lightning.active = true;
-      man.picture = 'frizzy';
+      gust.active = true;
+      man.picture = 'windswept';
       this.wrong(touch);
     });
     this.touch([man, fire], (touch) => {
@@ -61,10 +61,10 @@ export class LevelKa1_16 extends Ka1Level.on(scene) {
       });
     });
     this.touch(grass, () => {
-      if (canSeen) return;
-      canSeen = true;
+      if (bucketSeen) return;
+      bucketSeen = true;
       grass.run(moveBy({ y: -100 }, 0.5));
     });
-    this.touch(hunter, (touch) => (canSeen ? pour(touch) : shoot(touch)));
+    this.touch(elephant, (touch) => (bucketSeen ? pour(touch) : spit(touch)));
   }
 }

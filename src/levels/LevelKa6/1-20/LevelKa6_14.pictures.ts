@@ -2,62 +2,70 @@ import {
   animal,
   bubble,
   cardLayer,
-  draw,
   type Face,
   fill,
   group,
+  melt,
+  type Pose,
+  person,
+  pillow,
   placeCard,
   rect,
-  shade,
   states,
+  steam,
   stroke,
-  water,
+  type Who,
+  wardrobe,
 } from '#draw';
 
+/** A steamed bun. */
+const bun = group(
+  steam(56).at(0, 56),
+  melt(
+    fill('M-44 20C-52 -14 -16 -36 0 -36S52 -14 44 20Q0 36 -44 20Z', 'paper', 8),
+    stroke('M0 -32Q-6 -12 -24 0M0 -32Q0 -12 0 4M0 -32Q6 -12 24 0', 4, 'tan'),
+  ).ink(),
+);
 const angler = (face: Face) => {
   const cat = animal('cat', 175, { pose: 'sit', face }).flip();
   return group(
     stroke('M30 30L205 -110', 9, 'wood').ink(),
-    stroke('M205 -110V290', 4, 'ink').plain(),
-    stroke('M205 286V306A14 14 0 0 1 178 306', 7, 'silver').ink(),
+    stroke('M205 -110V200', 4, 'ink').plain(),
+    bun.at(205, -214),
     cat.ink(),
   );
 };
-const fish = (face: Face, colour: 'orange' | 'pink' | 'cyan') => animal('fish', 96, { face, colour });
+const sleeper = (who: Who, face: Face, pose: Pose = 'stand') =>
+  person(who, 250, { face, pose, clothes: 'pyjamas', colour: 'lemon', second: 'lemon' });
 
-/** What the water hides: the sandy bed, with lost things. */
+/** The wide bed, seen from above, with three pillows. */
 const bed = group(
-  shade(510, 320, 'sand', 'sandDeep').plain(),
-  draw('👢', 80).turn(-70).at(-30, -95).ink(),
-  draw('⭐', 60).turn(20).at(-205, -110).ink(),
-  draw('🐚', 60).at(205, -115).ink(),
+  rect(500, 330, 'wood', 18).at(0, -238),
+  rect(476, 316, 'snow', 14).at(0, -248),
+  ...[-155, 0, 155].map((x) => pillow(150).at(x, -138)),
 );
 
 export const pictures = {
-  shore: placeCard('hills', { ground: 0.56, colouring: 'morning' }, bed.at(0, -250)),
-  mountain: cardLayer(
-    group(
-      fill('M-150 330Q-128 -60 -70 -150Q-10 -186 60 -150Q108 -30 170 330Z', '#A9A3B5', 20),
-      fill('M-70 -150Q-10 -186 60 -150Q40 -118 10 -128Q-20 -104 -44 -126Q-60 -120 -70 -150Z', 'lime', 6),
-      stroke('M-60 -20L-30 20L-50 70M50 -40L70 10M10 140L40 190L20 230', 7, '#8F889E'),
-    )
-      .ink()
-      .at(-130, -110),
-  ),
-  ...states({ cat: angler('bored'), catDelighted: angler('yum') }),
-  ...states({ fish1: fish('smug', 'pink'), fish1Ashore: fish('dizzy', 'pink') }),
-  ...states({ fish2: fish('whistle', 'orange'), fish2Ashore: fish('worry', 'orange') }),
-  ...states({ fish3: fish('sly', 'cyan'), fish3Ashore: fish('shock', 'cyan') }),
+  bedroom: placeCard('room', { ground: 0.5, colouring: 'lilac' }, bed),
+  mountain: cardLayer(wardrobe(190).at(-150, 42)),
+  ...states({ cat: angler('bored'), catDelighted: angler('happy') }),
+  ...states({ fish1: sleeper('pig', 'sleep'), pigUp: sleeper('pig', 'yawn', 'cheer') }),
+  ...states({ fish2: sleeper('sheep', 'sleep'), sheepUp: sleeper('sheep', 'yum', 'lift') }),
+  ...states({ fish3: sleeper('dog', 'sleep'), dogUp: sleeper('dog', 'puzzled', 'hips') }),
+  /** A quilt with waves on it. */
   water: cardLayer(
-    group(water(502, 330), rect(502, 10, 'white', 5).at(0, 162))
-      .plain()
-      .fade(0.72)
-      .at(0, -242),
+    melt(
+      rect(496, 206, 'blue', 16).at(0, -306),
+      rect(496, 34, 'white', 14).at(0, -212),
+      ...[-258, -312, -366].flatMap((y, row) =>
+        [-180, -60, 60, 180].map((x) => stroke('M-30 0Q-15 -14 0 0T30 0', 6, 'cyan').at(x + (row % 2 ? 30 : -20), y)),
+      ),
+    ),
   ),
-  /** "We won't bite!" */
-  refusal: bubble('就不咬，就不咬～', 'middle'),
-  /** "So slow: the water has come back." */
-  tooSlow: bubble('慢吞吞的，水又流回来喽', 'middle'),
-  /** "All right, I'll bite!" */
-  surrender: bubble('我咬！我咬还不行吗', 'middle'),
+  /** "Five more minutes…" */
+  refusal: bubble('再睡五分钟……', 'middle'),
+  /** "So slow: the quilt has come back." */
+  tooSlow: bubble('慢吞吞的，被子又拽回去喽', 'middle'),
+  /** "All right, I'm getting up!" */
+  surrender: bubble('我起！我起还不行吗', 'middle'),
 };

@@ -27,10 +27,10 @@ export const plays: LevelPlays = {
     'tap hippo': 'cross lost',
   },
   LevelKa6_14: {
-    'sweep 0/-200 down 150, wait 1, see water hidden, see fish2 at fishHook': 'tick won 2',
-    'drag 0/-200 0 -8': '',
-    'drag 0/-200 0 -195, see remark tooSlow': '',
-    'drag fish2 to fishHook, see remark refusal': 'cross lost',
+    'sweep 0/-350 down 90, wait 1, see quilt hidden, see sheep up': 'tick won 2',
+    'drag 0/-350 0 -8': '',
+    'drag 0/-260 0 -190, see remark tooSlow': '',
+    'drag 0/-190 0 100, see remark refusal': 'cross lost',
   },
   LevelKa6_15: {
     'drag napkin to face, see host calm': 'tick won 1.5',

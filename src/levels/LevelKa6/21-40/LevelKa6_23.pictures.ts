@@ -1,23 +1,62 @@
-import { animal, bubble, campFire, draw, type Face, fill, group, hammer, log, person, placeCard, states } from '#draw';
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  hammer,
+  log,
+  oval,
+  type Pose,
+  person,
+  placeCard,
+  poly,
+  rect,
+  states,
+} from '#draw';
 
-const snake = (face: Face) => animal('snake', 250, { face, colour: 'purple' });
-const camper = (face: Face) => person('fox', 280, { face, pose: face === 'happy' ? 'cheer' : 'carry' });
+const snake = (face: Face) => animal('snake', 230, { face, colour: 'purple' });
+const camper = (face: Face, pose: Pose) =>
+  person('fox', 270, { face, pose, clothes: 'pyjamas', colour: 'cyan', second: 'cyan' });
 
 const tent = group(
-  fill('M-150 90L-10 -110L130 90Z', 'amber', 8).ink(),
-  fill('M-62 86L-10 -40L42 86Z', 'bark', 4).ink(),
+  fill('M-150 110L0 -120L150 110Z', 'amber', 8).ink(),
+  fill('M-86 108L0 -50L86 108Z', 'bark', 4).ink(),
 );
 
 export const pictures = {
-  camp: placeCard('forest', { colouring: 'night', ground: 0.46 }, tent.at(-95, 40)),
-  ...states({ camper: camper('scared'), camperHappy: camper('happy') }),
-  ...states({ snake: snake('sly'), snakeSmug: snake('smug'), snakeHot: snake('hot'), snakeFleeing: snake('cry') }),
-  fire: campFire(280),
-  wood: log(112),
+  camp: placeCard('forest', { ground: 0.46 }, tent.at(118, -40)),
+  ...states({ camper: camper('yawn', 'carry'), camperHappy: camper('happy', 'hug') }),
+  ...states({
+    snake: snake('smile'),
+    snakeSmug: snake('smug'),
+    snakeCurious: snake('wow'),
+    snakeMoving: snake('happy'),
+  }),
+  /** The snake's own log cabin. */
+  fire: group(
+    ...[0, 1, 2, 3].map((row) => rect(230, 40, row % 2 ? 'tan' : 'wood', 18).at(0, -80 + 36 * row)),
+    oval(96, 130, 'night').at(0, -42),
+    poly(
+      [
+        [-140, 44],
+        [0, 130],
+        [140, 44],
+      ],
+      'crimson',
+      10,
+    ),
+  ).scale(0.85),
+  wood: log(118).pad(0, 14),
   stone: draw('🪨', 90),
   hammer: hammer(100),
-  comfy: bubble('这点火，正好暖和', 'middle'),
-  miss: bubble('嘿，打不着～', 'middle'),
-  warm: bubble('再热一点我可溜了', 'middle'),
-  hot: bubble('烫烫烫！溜啦', 'middle'),
+  /** "My own house is too small." */
+  tooSmall: bubble('我家太小，住不下呀', 'middle'),
+  /** "I don't need that." */
+  notThat: bubble('这个我可用不上～', 'middle'),
+  /** "Bigger! Go on!" */
+  better: bubble('大了点！再大点！', 'middle'),
+  /** "A new home!" */
+  home: bubble('搬新家喽！', 'middle'),
 };

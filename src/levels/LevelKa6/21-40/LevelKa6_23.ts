@@ -1,54 +1,63 @@
-import { KaLevel, levelScene, moveBy, moveTo, picture, scaleTo, together, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, wait, wobble } from '#kit';
 
-const scene = levelScene('毒蛇赖在营地，怎么赶走它？', {
+const scene = levelScene('小蛇占了帐篷，怎么请它搬走？', {
   camp: picture('camp', { y: -40 }),
-  camper: picture({ scared: 'camper', happy: 'camperHappy' }, { x: -158, y: -120, life: 'shiver' }),
+  camper: picture({ sleepy: 'camper', happy: 'camperHappy' }, { x: -165, y: -95, life: 'breathe' }),
   snake: picture(
-    { sly: 'snake', smug: 'snakeSmug', hot: 'snakeHot', fleeing: 'snakeFleeing' },
-    { x: 110, y: -130, life: 'breathe' },
+    { cosy: 'snake', smug: 'snakeSmug', curious: 'snakeCurious', moving: 'snakeMoving' },
+    { x: 115, y: -105, life: 'breathe' },
   ),
-  fire: picture('fire', { x: -10, y: -325, anchorY: 0, scale: 0.45, life: 'flicker' }),
-  remark: picture({ comfy: 'comfy', miss: 'miss', warm: 'warm', hot: 'hot' }, { x: 105, y: 85 }),
-  stone: picture('stone', { x: -205, y: -295 }),
+  cabin: picture('fire', { x: -75, y: -325, anchorY: 0, scale: 0.45 }),
+  remark: picture({ tooSmall: 'tooSmall', notThat: 'notThat', better: 'better', home: 'home' }, { x: 90, y: 200 }),
+  stone: picture('stone', { x: -205, y: -300 }),
   hammer: picture('hammer', { x: 190, y: -315 }),
   woods: [-140, 0, 140].map((x) => picture('wood', { x, y: -395 })),
 });
 
-/** The fire's scale by the number of logs that it still needs. */
-const FIRE_SCALES = [1.2, 0.8, 0.6] as const;
+/** The cabin's scale by the number of logs that it still needs. */
+const CABIN_SCALES = [1.2, 0.8, 0.6] as const;
 
-/** "A venomous snake won't leave the camp. How can it be driven off?" Feed the fire with all three logs. */
+/** Where the snake and the camper end. */
+const AT_THE_DOOR = { x: -75, y: -262 };
+const IN_THE_TENT = { x: 135, y: -100 };
+
+/**
+ * "A snake has taken the tent. How do you get it to move out?" Build all three logs into its own cabin, which has become
+ * too small for it.
+ */
 export class LevelKa6_23 extends KaLevel.on(scene) {
   openTouch() {
-    const { camper, snake, fire, remark, stone, hammer, woods } = this;
+    const { camper, snake, cabin, remark, stone, hammer, woods } = this;
     const mock = () => {
       this.react(snake, 'smug');
-      this.react(remark, 'miss');
+      this.react(remark, 'notThat');
       snake.runIfIdle(wobble());
     };
     let needed = woods.length;
 
-    this.decoy([fire, snake], mock);
+    this.decoy([cabin, snake], mock);
     this.drag([stone, hammer], { missed: mock });
     this.drag(woods, {
-      to: fire,
+      to: cabin,
       hit: (touch, wood) => {
         needed -= 1;
         wood.active = false;
-        fire.run(scaleTo(FIRE_SCALES[needed]!, 0.2));
+        cabin.run(scaleTo(CABIN_SCALES[needed]!, 0.2));
         if (needed > 0) {
           this.reject(touch, wood);
-          this.react(snake, 'hot', 2);
-          this.react(remark, 'warm', 2);
-          snake.run(moveBy({ x: 8, y: 12 }, 0.3));
+          this.react(snake, 'curious', 2);
+          this.react(remark, 'better', 2);
+          snake.run(bob(1));
           return;
         }
-        this.right(touch, 1.5);
-        snake.picture = 'fleeing';
-        snake.run(together(moveTo({ x: 195, y: -10 }, 0.7), scaleTo(0.42, 0.7)));
-        remark.picture = 'hot';
+        this.right(touch, 2);
+        for (const tool of [stone, hammer]) tool.active = false;
+        snake.z = 1;
+        snake.picture = 'moving';
+        snake.run(together(hopTo(AT_THE_DOOR, 0.7, { height: 40 }), scaleTo(0.55, 0.7)));
+        remark.picture = 'home';
         camper.picture = 'happy';
-        camper.life = 'breathe';
+        camper.run(wait(0.4), hopTo(IN_THE_TENT, 0.7, { height: 60 }));
       },
       missed: mock,
     });

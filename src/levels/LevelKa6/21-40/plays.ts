@@ -15,11 +15,11 @@ export const plays: LevelPlays = {
     'drag bone to 60/300, see dog hungry': 'cross lost',
   },
   LevelKa6_23: {
-    'drag woods.0 to fire, drag woods.1 to fire, drag woods.2 to fire, see snake fleeing':
-      'cross lost cross lost tick won 1.5',
-    'drag woods.2 to fire, see woods.2 hidden, see snake hot': 'cross lost',
-    'drag hammer to snake, see remark miss': 'cross lost',
-    'drag stone to fire': 'cross lost',
+    'drag woods.0 to cabin, drag woods.1 to cabin, drag woods.2 to cabin, see snake moving':
+      'cross lost cross lost tick won 2',
+    'drag woods.2 to cabin, see woods.2 hidden, see snake curious': 'cross lost',
+    'drag hammer to snake, see remark notThat': 'cross lost',
+    'drag stone to cabin': 'cross lost',
   },
   LevelKa6_24: {
     'drag skills.1 to skills.0, drag skills.2 to skills.0, tap skills.0, see monster beaten': 'tick won 1.5',

@@ -1,23 +1,45 @@
-import { bubble, card, draw, group, oval, person, place } from '#draw';
-import { seekingBears } from './bearDrawings';
+import {
+  bubble,
+  bucket,
+  bust,
+  card,
+  type Face,
+  group,
+  oval,
+  type PersonOptions,
+  panel,
+  person,
+  place,
+  row,
+  splash,
+} from '#draw';
+import { seekers } from './suspects';
 
-const worker = { hold: '🍯' } as const;
+const colours = ['blue', 'rose', 'lime', 'amber', 'purple'] as const;
+/** A paw print, which points to the right. */
+const print = (i: number) => {
+  const colour = colours[i % colours.length]!;
+  return group(oval(32, 26, colour), ...[-15, 0, 15].map((y) => oval(14, 11, colour).at(y ? 18 : 24, y))).plain();
+};
+const painter = (face: Face, options: PersonOptions) =>
+  person('rabbit', 330, { face, clothes: 'dungarees', colour: 'lilac', second: 'blue', ...options });
 
 export const pictures = {
-  land: card(place('forest', 2556, 820)),
-  /** Drops of honey, which lead off the screen. */
-  trail: group(
-    ...[0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
-      oval(44 - 6 * (i % 3), 20 - 3 * (i % 2), 'amber').at(74 * i, i % 2 ? 9 : -9),
-    ),
+  land: card(place('village', 2556, 820)),
+  /** Paw prints in all colours, which lead off the screen. */
+  trail: group(...[0, 1, 2, 3, 4, 5, 6, 7].map((i) => print(i).at(70 * i, i % 2 ? 16 : -16))),
+  leftovers: group(splash(150, 'blue').at(40, -16), bucket(110, { colour: 'silver' }).turn(80)),
+  ...seekers(
+    { who: 'cat', height: 330, face: 'puzzled', pose: 'shrug', clothes: 'shirt', colour: 'teal', second: 'bark' },
+    { who: 'sheep', height: 270, face: 'sad', pose: 'shrug', clothes: 'dress', colour: 'rose' },
   ),
-  leftovers: draw('🍯', 130).turn(78),
-  ...seekingBears(
-    { height: 340, face: 'puzzled', pose: 'shrug', clothes: 'dungarees', colour: 'blue' },
-    { height: 280, face: 'sad', pose: 'shrug', skin: 'tan', clothes: 'dress', colour: 'yellow' },
+  man: painter('whistle', { pose: 'sneak', hold: '🖌️' }),
+  /** The rabbit shows its picture. */
+  manCaught: group(
+    painter('shy', { pose: 'carry' }).ink(),
+    panel(150, 110, 'white', 8).at(0, -62),
+    row([bust('cat', 50, { face: 'happy' }), bust('sheep', 50, { face: 'happy' })], 6).at(0, -66),
   ),
-  man: person('worker', 330, { ...worker, pose: 'sneak', face: 'yum' }),
-  manCaught: person('worker', 330, { ...worker, pose: 'cheer', face: 'shock' }),
   /** "It wasn't me!" */
   notMe: bubble('不是我！'),
 };

@@ -1,4 +1,7 @@
 import { offstage } from './offstage';
 
-/** "The honey pot is empty: who ate it?" Not the bears: pan the scene to the left, and tap the man who sneaks away. */
-export class LevelKaIP1_1 extends offstage('蜂蜜罐空了，是谁偷吃的？') {}
+/**
+ * "The paint bucket has been knocked over: who was it?" Not the cat or the sheep: pan the scene to the left, and tap the
+ * rabbit, who has been painting the two.
+ */
+export class LevelKaIP1_1 extends offstage('颜料桶翻了，是谁踩的？') {}

@@ -1,18 +1,32 @@
-import { bubble, draw, person, placeCard, states, tree } from '#draw';
-import { seekingBears } from './bearDrawings';
+import { bubble, fill, melt, person, placeCard, states, stroke, tree } from '#draw';
+import { seekers } from './suspects';
 
 export const pictures = {
-  land: placeCard('hills', { ground: 0.56 }),
-  tree: tree(360),
+  land: placeCard('farm', { ground: 0.56 }),
+  tree: tree(340),
   ...states({
-    man: person('worker', 290, { pose: 'sit', face: 'sly' }),
-    manFound: person('worker', 290, { pose: 'sit', face: 'happy' }),
+    man: person('rabbit', 270, { pose: 'coverEyes', clothes: 'dungarees', colour: 'lilac', second: 'blue' }),
+    manFound: person('rabbit', 270, {
+      pose: 'cheer',
+      face: 'happy',
+      clothes: 'dungarees',
+      colour: 'lilac',
+      second: 'blue',
+    }),
   }),
-  stone: draw('🪨', 330),
-  /** "Hee hee." */
-  giggle: bubble('嘻嘻…'),
-  ...seekingBears(
-    { height: 300, face: 'puzzled', pose: 'think', clothes: 'dungarees', colour: 'blue' },
-    { height: 230, face: 'smile', pose: 'coverEyes', skin: 'tan', clothes: 'dress', colour: 'yellow' },
+  /** A haystack. */
+  stone: melt(
+    fill('M-140 110C-150 10 -110 -110 0 -116S150 10 140 110Q0 130 -140 110Z', 'gold', 8),
+    stroke(
+      'M-96 70L-70 20M-40 90L-30 40M20 80L34 24M84 84L74 36M-60 -10L-34 -50M0 0L6 -50M50 -20L40 -60M104 20L90 -20M-110 20L-96 -14',
+      7,
+      'tan',
+    ),
+  ),
+  /** "I can't see you, so you can't see me!" */
+  whisper: bubble('我看不见你们，\n你们也看不见我！', 'middle'),
+  ...seekers(
+    { who: 'cat', height: 290, face: 'puzzled', pose: 'think', clothes: 'shirt', colour: 'teal', second: 'bark' },
+    { who: 'sheep', height: 230, face: 'wow', pose: 'salute', clothes: 'dress', colour: 'rose' },
   ),
 };

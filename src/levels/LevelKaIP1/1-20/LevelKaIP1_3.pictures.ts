@@ -1,17 +1,22 @@
-import { type Face, person, placeCard, seesaw, states } from '#draw';
+import { animal, type Face, group, person, placeCard, seesaw, states } from '#draw';
 
-const bigBear = (face: Face) => person('bear', 210, { face, pose: 'seated', clothes: 'dungarees', colour: 'blue' });
-const smallBear = (face: Face) =>
-  person('bear', 210, { face, pose: 'seated', skin: 'tan', clothes: 'dress', colour: 'yellow', extra: ['belly'] });
-/** Smaller than the bears, so that they look over his head when he shares a seat with one. */
-const man = (face: Face) =>
-  person('worker', 165, { face, pose: 'seated' }).at(0, -22).boxed({ left: -50, right: 50, bottom: -105, top: 105 });
+const cat = (face: Face) =>
+  person('cat', 210, { face, pose: 'seated', clothes: 'shirt', colour: 'teal', second: 'bark' });
+const sheep = (face: Face) => person('sheep', 210, { face, pose: 'seated', clothes: 'dress', colour: 'rose' });
+/** Smaller than the others, so that they look over its head when it shares a seat with one. */
+const rabbit = (face: Face) =>
+  person('rabbit', 160, { face, pose: 'seated', clothes: 'dungarees', colour: 'lilac', second: 'blue' })
+    .at(0, -22)
+    .boxed({ left: -50, right: 50, bottom: -105, top: 105 });
+const sparrow = animal('sparrow', 74, { face: 'happy' }).ink();
 
 export const pictures = {
   land: placeCard('playground', { ground: 0.5 }),
   fulcrum: seesaw(460, { only: 'stand' }),
   board: seesaw(460, { only: 'beam' }),
-  ...states({ bear_1: bigBear('smile'), bigBearDizzy: bigBear('dizzy'), bigBearGlad: bigBear('happy') }),
-  ...states({ bear_2: smallBear('smile'), smallBearDizzy: smallBear('dizzy'), smallBearGlad: smallBear('happy') }),
-  ...states({ man: man('smile'), manDizzy: man('dizzy'), manGlad: man('happy') }),
+  /** Two sparrows, one on each seat. */
+  guests: group(sparrow.flip().at(-165, 0), sparrow.at(165, 0)),
+  ...states({ bear_1: cat('smile'), leftDizzy: cat('dizzy'), leftGlad: cat('happy') }),
+  ...states({ bear_2: sheep('smile'), rightDizzy: sheep('dizzy'), rightGlad: sheep('happy') }),
+  ...states({ man: rabbit('smile'), thirdDizzy: rabbit('dizzy'), thirdGlad: rabbit('happy') }),
 };

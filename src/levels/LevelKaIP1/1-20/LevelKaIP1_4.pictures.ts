@@ -1,11 +1,11 @@
-import { box, type Face, hole, person, placeCard, states } from '#draw';
+import { animal, box, type Face, frame, hole, placeCard, states } from '#draw';
 
-const man = (face: Face, pose: 'stand' | 'cheer' = 'stand') => person('worker', 240, { face, pose });
+const mole = (face: Face) => frame(200, 240, animal('mole', 180, { face }).at(0, -42));
 
 export const pictures = {
-  land: placeCard('meadow', { ground: 0.62 }),
+  land: placeCard('garden', { ground: 0.62 }),
   hole_2: hole(170),
   hole_1: hole(170, { only: 'front' }),
-  ...states({ man: man('sly'), manLaughing: man('happy'), manCaught: man('shock', 'cheer') }),
+  ...states({ man: mole('sly'), manLaughing: mole('happy'), manCaught: mole('shock') }),
   box: box(190),
 };

@@ -1,4 +1,4 @@
 import { twoHoles } from './twoHoles';
 
-/** "How do you catch the rascal in the burrow?" Block the free hole with the box, then tap him. */
-export class LevelKaIP1_4 extends twoHoles('怎样抓住钻地洞的捣蛋鬼？', { cheeky: 'man', caught: 'manCaught' }) {}
+/** "Playing tag with the mole, who keeps changing holes: what now?" Block the free hole with the box, then tap the mole. */
+export class LevelKaIP1_4 extends twoHoles('和鼹鼠玩捉人，它老换洞怎么办？', { cheeky: 'man', caught: 'manCaught' }) {}

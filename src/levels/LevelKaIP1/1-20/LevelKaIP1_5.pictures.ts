@@ -1,22 +1,21 @@
-import { banknote, bubble, cabinet, chair, type Face, person, placeCard, sketch, states } from '#draw';
+import { bubble, cabinet, chair, draw, type Face, type PersonOptions, person, placeCard, states } from '#draw';
 
-const man = (face: Face, pose: 'back' | 'shrug' | 'coverMouth') =>
-  person('worker', 480, { face, pose, without: ['hat'] });
+const boy = (face: Face, options: PersonOptions) => person('boy', 440, { face, ...options });
 
 export const pictures = {
-  room: placeCard('cellar'),
+  room: placeCard('livingRoom', { colouring: 'mint' }),
   cabinet: cabinet(152),
   cabinetOpen: cabinet(152, { open: true }),
-  chainsaw: sketch('hand-saw', 130, 'silver'),
+  chainsaw: draw('🎂', 110),
   chair: chair(170),
   ...states({
-    man: man('whistle', 'back'),
-    manDenying: man('talk', 'shrug'),
-    manWorried: man('worry', 'coverMouth'),
-    manCaught: man('shy', 'shrug'),
+    man: boy('whistle', { pose: 'back' }),
+    manDenying: boy('talk', { pose: 'shrug' }),
+    manWorried: boy('worry', { pose: 'coverMouth' }),
+    manCaught: boy('shy', { pose: 'coverMouth' }),
   }),
-  money: banknote(76, 100),
-  hat: person('worker', 480, { only: 'hat' }).centre(),
+  money: draw('🎁', 92),
+  hat: draw('🎩', 230),
   /** "Search as long as you like!" */
-  notMe: bubble('随便搜！', 'right'),
+  notHere: bubble('随便找！', 'right'),
 };

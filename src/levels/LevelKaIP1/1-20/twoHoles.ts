@@ -1,13 +1,13 @@
 import { area, bob, layer, levelScene, mask, meet, moveBy, picture, place, WriteLevel, wobble } from '#kit';
 
-/** How deep he dives, in units of the burrow. */
+/** How deep it dives, in units of the burrow. */
 const DIVE = 130;
 /** The x of the right hole; the left one mirrors it. */
 const HOLE_X = 92;
 
 /**
- * A rascal whose burrow has two exits: he dives into one and comes up in the other. Block the free hole with the box,
- * and then tap him.
+ * A rascal whose burrow has two exits: it dives into one and comes up in the other. Block the free hole with the box,
+ * and then tap it.
  * @param looks The pictures of the rascal: at large, and caught.
  */
 export function twoHoles(question: string, looks: { cheeky: string; caught: string }) {
@@ -18,8 +18,8 @@ export function twoHoles(question: string, looks: { cheeky: string; caught: stri
         backLeft: picture('hole_2', { x: -HOLE_X }),
         backRight: picture('hole_2', { x: HOLE_X }),
         aboveGround: mask(
-          { y: 90, width: 400, height: 180 },
-          { man: picture({ ...looks, laughing: 'manLaughing' }, { x: -HOLE_X, y: -40 }) },
+          { y: 140, width: 400, height: 280 },
+          { rascal: picture({ ...looks, laughing: 'manLaughing' }, { x: -HOLE_X, y: -40 }) },
         ),
         frontLeft: picture('hole_1', { x: -HOLE_X }),
         frontRight: picture('hole_1', { x: HOLE_X }),
@@ -31,15 +31,15 @@ export function twoHoles(question: string, looks: { cheeky: string; caught: stri
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { backLeft, backRight, man, frontLeft, frontRight, box, boxFloor } = this;
+      const { backLeft, backRight, rascal, frontLeft, frontRight, box, boxFloor } = this;
       let blocked = false;
       let hopping = false;
       let side: 'left' | 'right' = 'left';
       const changeHoles = () => {
         hopping = true;
-        man.run(
+        rascal.run(
           moveBy({ y: -DIVE }, 0.5),
-          place({ x: -man.x, y: man.startPos.y - DIVE }),
+          place({ x: -rascal.x, y: rascal.startPos.y - DIVE }),
           moveBy({ y: DIVE }, 0.5),
           () => {
             hopping = false;
@@ -49,13 +49,13 @@ export function twoHoles(question: string, looks: { cheeky: string; caught: stri
       };
 
       this.clickCallBack({
-        elementNode: man,
+        elementNode: rascal,
         stopPropagation: true,
         endCallback: (event) => {
           if (blocked) {
             this.right(event, 1.5);
-            man.picture = 'caught';
-            man.run(bob(3, 12));
+            rascal.picture = 'caught';
+            rascal.run(bob(3, 12));
             box.run(wobble(2));
           } else if (!hopping) {
             this.showCross(event);
@@ -77,7 +77,7 @@ export function twoHoles(question: string, looks: { cheeky: string; caught: stri
           const { x, y } = hole.placeIn(this.node);
           this.moveTargetTo(box, { x, y: y + 40 });
         },
-        wrongCallback: () => this.react(man, 'laughing', 1),
+        wrongCallback: () => this.react(rascal, 'laughing', 1),
       });
     }
   };

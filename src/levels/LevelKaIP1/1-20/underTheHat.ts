@@ -1,6 +1,6 @@
 import { area, bob, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
-/** A thief who says that he has nothing: pull his hat off, and the money lies on his head. */
+/** Something is hidden, and everybody searches the room: pull the hat off, and there it is. */
 export function underTheHat(question: string) {
   const scene = levelScene(question, {
     room: picture('room', { y: -40 }),
@@ -8,20 +8,20 @@ export function underTheHat(question: string) {
     tool: picture('chainsaw', { x: -150, y: -20 }),
     chair: picture('chair', { x: -150, y: -330 }),
     man: picture(
-      { whistling: 'man', denying: 'manDenying', worried: 'manWorried', caught: 'manCaught' },
+      { waiting: 'man', shrugging: 'manDenying', tickled: 'manWorried', surprised: 'manCaught' },
       { x: 80, y: -165 },
     ),
-    money: picture('money', { x: 80, y: 78 }),
+    treasure: picture('money', { x: 80, y: 78 }),
     hat: picture('hat', { x: 80, y: 100 }, { hatMiddle: area({ width: 90, height: 50 }) }),
-    notMe: picture('notMe', { x: -20, y: 215, active: false }),
+    notHere: picture('notHere', { x: -20, y: 215, active: false }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { cabinet, tool, chair, man, money, hat, hatMiddle, notMe } = this;
-      const deny = () => {
-        this.react(man, 'denying');
-        this.showBriefly(notMe);
+      const { cabinet, tool, chair, man, treasure, hat, hatMiddle, notHere } = this;
+      const shrug = () => {
+        this.react(man, 'shrugging');
+        this.showBriefly(notHere);
       };
       for (const thing of [tool, chair, cabinet])
         this.clickTarget({
@@ -31,25 +31,25 @@ export function underTheHat(question: string) {
           limitedRange: 'default',
           wrongCallback: () => {
             if (thing === cabinet) this.react(cabinet, 'open');
-            deny();
+            shrug();
           },
         });
-      this.clickError({ elementNode: man, wrongCallback: deny });
+      this.clickError({ elementNode: man, wrongCallback: shrug });
       this.clickTarget({
         elementNode: hat,
         stopPropagation: true,
         singlePoint: true,
         limitedRange: 'visible',
         endType: 'crashCallback',
-        crashResultFun: () => !meet(hatMiddle, money),
+        crashResultFun: () => !meet(hatMiddle, treasure),
         endCallback: () => {
-          this.right(money, 1.5);
-          man.picture = 'caught';
-          money.run(bob(3, 14));
+          this.right(treasure, 1.5);
+          man.picture = 'surprised';
+          treasure.run(bob(3, 14));
         },
         // It rustles under there.
         wrongCallback: () => {
-          this.react(man, 'worried');
+          this.react(man, 'tickled');
           hat.run(wobble(3));
         },
       });

@@ -1,28 +1,23 @@
-import { bubble, card, group, melt, oval, person, place, stroke } from '#draw';
-import { seekingBears } from '../../LevelKaIP1/1-20/bearDrawings';
+import { animal, bubble, card, clock, type Face, frame, group, pillow, place, word } from '#draw';
+import { seekers } from '../../LevelKaIP1/1-20/suspects';
 
-const bather = { hold: '🍉', clothes: 'shorts', colour: 'orange' } as const;
-
-/** What is left of a slice of watermelon. */
-const rind = melt(stroke('M-52 0A52 46 0 0 0 52 0', 20, 'leaf'), stroke('M-46 -8A46 38 0 0 0 46 -8', 7, 'white'));
+const pyjamas = { clothes: 'pyjamas', extra: ['darkEyes'] } as const;
+/** The chick on its pillow, on the ground. */
+const chick = (face: Face, ...more: Parameters<typeof frame>[2][]) =>
+  frame(270, 330, group(pillow(250).at(0, -110), animal('chick', 130, { face }).ink().at(0, -40), ...more));
+const snore = (size: number) => word('Z', size, { colour: 'lemon' });
 
 export const pictures = {
-  land: card(place('beach', 2556, 820, { ground: 0.5 })),
-  /** Pips, which lead off the screen. */
-  trail: group(
-    ...[0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) =>
-      oval(26, 16, 'coal')
-        .turn(40 * i)
-        .at(58 * i, i % 2 ? 11 : -11),
-    ),
+  land: card(place('forest', 2556, 820, { colouring: 'night' })),
+  /** The snores, which come from beyond the edge and fade on their way. */
+  trail: group(...[40, 52, 64, 78, 94, 112].map((size, i) => snore(size).at(95 * i, i % 2 ? 12 : -6))),
+  leftovers: clock(96),
+  ...seekers(
+    { who: 'wolf', height: 340, face: 'bored', pose: 'coverEars', ...pyjamas, colour: 'cyan', second: 'cyan' },
+    { who: 'pig', height: 280, face: 'yawn', pose: 'carry', ...pyjamas, colour: 'lemon', second: 'lemon' },
   ),
-  leftovers: group(rind.turn(20).at(-48, 0), rind.turn(-25).at(50, 6)),
-  ...seekingBears(
-    { height: 340, face: 'puzzled', pose: 'shrug', clothes: 'shorts', colour: 'teal', hat: 'straw' },
-    { height: 280, face: 'calm', pose: 'shrug', skin: 'tan', clothes: 'dress', colour: 'rose', extra: ['sunglasses'] },
-  ),
-  man: person('worker', 330, { ...bather, pose: 'sneak', face: 'chew' }),
-  manCaught: person('worker', 330, { ...bather, pose: 'cheer', face: 'shock' }),
+  man: chick('sleep', snore(110).at(-70, 90)),
+  manCaught: chick('shock'),
   /** "It wasn't me!" */
   notMe: bubble('不是我！'),
 };

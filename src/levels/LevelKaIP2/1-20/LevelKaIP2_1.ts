@@ -1,4 +1,7 @@
 import { offstage } from '../../LevelKaIP1/1-20/offstage';
 
-/** "Only the rind of the watermelon is left: who ate it?" The twin of `LevelKaIP1_1`, at the beach. */
-export class LevelKaIP2_1 extends offstage('西瓜只剩皮了，是谁偷吃的？') {}
+/**
+ * "Nobody can sleep: who is snoring?" Neither of the two big ones: pan the scene to the left, and tap the chick, who is
+ * the smallest and the loudest.
+ */
+export class LevelKaIP2_1 extends offstage('吵得睡不着，是谁在打呼噜？') {}

@@ -1,24 +1,46 @@
-import { bubble, draw, group, melt, oval, person, placeCard, states, tree } from '#draw';
-import { seekingBears } from '../../LevelKaIP1/1-20/bearDrawings';
+import {
+  bubble,
+  draw,
+  fill,
+  frame,
+  glow,
+  group,
+  melt,
+  type PersonOptions,
+  person,
+  placeCard,
+  sofa,
+  states,
+  stroke,
+} from '#draw';
+import { seekers } from '../../LevelKaIP1/1-20/suspects';
+
+const monkey = (options: PersonOptions) =>
+  person('monkey', 280, { clothes: 'shorts', colour: 'rose', second: 'navy', ...options });
+const HEAD = monkey({}).spot('head');
+/** A lampshade, large enough for a head. */
+const shade = melt(
+  fill('M-52 -66H52L100 66H-100Z', 'amber', 8),
+  stroke('M-94 52H94', 10, 'orange'),
+  stroke('M-20 -56L-38 40M20 -56L38 40', 5, 'gold'),
+).ink();
 
 export const pictures = {
-  land: placeCard('snow', { ground: 0.56 }),
-  tree: tree(360, { look: 'bare' }),
+  land: placeCard('livingRoom', { ground: 0.5, colouring: 'blue' }),
+  tree: draw('🪴', 230),
   ...states({
-    man: person('worker', 290, { pose: 'sit', face: 'freeze' }),
-    manFound: person('worker', 290, { pose: 'sit', face: 'happy' }),
+    man: group(monkey({ pose: 'back' }).ink(), shade.at(HEAD[0], HEAD[1] + 4)),
+    manFound: group(
+      glow(330).at(HEAD[0], HEAD[1]),
+      monkey({ pose: 'cheer', face: 'happy' }).ink(),
+      shade.at(HEAD[0], HEAD[1] + 116),
+    ),
   }),
-  /** A boulder under a cap of snow. */
-  stone: group(
-    draw('🪨', 330).ink(),
-    melt(oval(190, 54, 'white').at(0, 0), oval(90, 50, 'white').at(-70, -12), oval(90, 46, 'white').at(74, -14))
-      .at(10, 92)
-      .ink(),
-  ),
-  /** "Achoo!" */
-  giggle: bubble('阿嚏！'),
-  ...seekingBears(
-    { height: 300, face: 'puzzled', pose: 'think', clothes: 'jumper', colour: 'red', second: 'navy' },
-    { height: 230, face: 'smile', pose: 'coverEyes', skin: 'tan', clothes: 'jumper', colour: 'green', second: 'wood' },
+  stone: frame(300, 250, sofa(290, { colour: 'teal' }).at(0, -50)),
+  /** "I'm a floor lamp…" */
+  whisper: bubble('我是一盏落地灯……', 'middle'),
+  ...seekers(
+    { who: 'dog', height: 290, face: 'puzzled', pose: 'think', clothes: 'jumper', colour: 'blue', second: 'navy' },
+    { who: 'pig', height: 230, face: 'wow', pose: 'salute', clothes: 'dress', colour: 'lemon' },
   ),
 };

@@ -1,4 +1,4 @@
-import { behindTheStone } from '../../LevelKaIP1/1-20/behindTheStone';
+import { behindTheCover } from '../../LevelKaIP1/1-20/behindTheCover';
 
-/** "Hide-and-seek in the snow: who is still missing?" The twin of `LevelKaIP1_2`. */
-export class LevelKaIP2_2 extends behindTheStone('雪地捉迷藏，还有谁没找到？') {}
+/** "Hide-and-seek in the living room: who is still missing?" Push the sofa aside, and tap the lamp: it has feet. */
+export class LevelKaIP2_2 extends behindTheCover('客厅捉迷藏，还有谁没找到？') {}

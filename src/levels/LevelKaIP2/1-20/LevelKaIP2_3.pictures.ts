@@ -1,20 +1,30 @@
-import { type Face, person, placeCard, seesaw, states } from '#draw';
+import { type Face, group, melt, oval, person, placeCard, seesaw, states, stroke, type Who, withFace } from '#draw';
 
-const bigBear = (face: Face) =>
-  person('bear', 210, { face, pose: 'seated', clothes: 'shorts', colour: 'teal', hat: 'straw' });
-const smallBear = (face: Face) =>
-  person('bear', 210, { face, pose: 'seated', skin: 'tan', clothes: 'dress', colour: 'rose', extra: ['belly'] });
-/** Smaller than the bears, so that they look over his head when he shares a seat with one. */
-const man = (face: Face) =>
-  person('worker', 165, { face, pose: 'seated', clothes: 'shorts', colour: 'orange' })
-    .at(0, -22)
-    .boxed({ left: -50, right: 50, bottom: -105, top: 105 });
+const astronaut = (who: Who, height: number, face: Face) =>
+  person(who, height, { face, pose: 'seated', clothes: 'spacesuit', colour: 'white', second: 'white' });
+const dog = (face: Face) => astronaut('dog', 210, face);
+const pig = (face: Face) => astronaut('pig', 210, face);
+/** Smaller than the others, so that they look over its head when it shares a seat with one. */
+const monkey = (face: Face) =>
+  astronaut('monkey', 165, face).at(0, -22).boxed({ left: -50, right: 50, bottom: -105, top: 105 });
+const alien = withFace(
+  melt(
+    oval(64, 56, 'lime'),
+    stroke('M-14 -24L-24 -44M14 -24L24 -44', 6, 'lime'),
+    oval(12, 12, 'yellow').at(-25, 46),
+    oval(12, 12, 'yellow').at(25, 46),
+  ).ink(),
+  'happy',
+  { width: 46, at: [0, -4] },
+);
 
 export const pictures = {
-  land: placeCard('beach', { ground: 0.5 }),
+  land: placeCard('moon', { ground: 0.5 }),
   fulcrum: seesaw(460, { only: 'stand' }),
   board: seesaw(460, { only: 'beam', colour: 'cyan' }),
-  ...states({ bear_1: bigBear('smile'), bigBearDizzy: bigBear('dizzy'), bigBearGlad: bigBear('happy') }),
-  ...states({ bear_2: smallBear('smile'), smallBearDizzy: smallBear('dizzy'), smallBearGlad: smallBear('happy') }),
-  ...states({ man: man('smile'), manDizzy: man('dizzy'), manGlad: man('happy') }),
+  /** Two little neighbours, one on each seat. */
+  guests: group(alien.at(-165, 0), alien.at(165, 0)),
+  ...states({ bear_1: dog('smile'), leftDizzy: dog('dizzy'), leftGlad: dog('happy') }),
+  ...states({ bear_2: pig('smile'), rightDizzy: pig('dizzy'), rightGlad: pig('happy') }),
+  ...states({ man: monkey('smile'), thirdDizzy: monkey('dizzy'), thirdGlad: monkey('happy') }),
 };

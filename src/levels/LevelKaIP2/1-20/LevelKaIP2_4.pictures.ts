@@ -1,12 +1,32 @@
-import { box, type Face, hole, person, placeCard, states } from '#draw';
+import {
+  type Art,
+  box,
+  type Face,
+  fill,
+  frame,
+  group,
+  oval,
+  type Pose,
+  person,
+  placeCard,
+  states,
+  stroke,
+} from '#draw';
 
-const man = (face: Face, pose: 'stand' | 'cheer' = 'stand') =>
-  person('worker', 240, { face, pose, hat: 'santa', clothes: 'jumper', colour: 'red' });
+const rabbit = (face: Face, pose: Pose = 'stand') =>
+  person('rabbit', 210, { face, pose, clothes: 'suit', colour: 'crimson', second: 'coal', extra: ['tie'] });
+/** A top hat that stands on its crown, in two layers of one size. */
+const hat = (...parts: readonly Art[]) => frame(190, 230, group(...parts));
 
 export const pictures = {
-  land: placeCard('snow', { ground: 0.62 }),
-  hole_2: hole(170, { earth: 'ice' }),
-  hole_1: hole(170, { earth: 'ice', only: 'front' }),
-  ...states({ man_1: man('sly'), manLaughing: man('happy'), man_2: man('shock', 'cheer') }),
-  box: box(190, { colour: 'rose' }),
+  land: placeCard('stage', { ground: 0.62 }),
+  hole_2: hat(oval(176, 50, 'coal'), oval(136, 32, 'night')),
+  hole_1: hat(
+    fill('M-64 8H64L54 104Q0 118 -54 104Z', 'coal', 4).ink(),
+    fill('M-62 14H62L59 40Q0 52 -59 40Z', 'crimson').plain(),
+    fill('M-88 0Q-84 27 0 27T88 0L68 0Q60 15 0 16T-68 0Z', 'coal', 3).ink(),
+    stroke('M-70 12Q-40 21 0 21', 4, 'stone').plain(),
+  ),
+  ...states({ man_1: rabbit('sly'), manLaughing: rabbit('happy'), man_2: rabbit('shock', 'cheer') }),
+  box: box(190, { colour: 'purple' }),
 };

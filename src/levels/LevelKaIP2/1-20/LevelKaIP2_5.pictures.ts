@@ -1,22 +1,34 @@
-import { banknote, bubble, cabinet, chair, type Face, pan, person, placeCard, states } from '#draw';
+import {
+  animal,
+  bubble,
+  bucket,
+  chest,
+  type Face,
+  group,
+  nest,
+  type Pose,
+  person,
+  placeCard,
+  states,
+  wateringCan,
+} from '#draw';
 
-const man = (face: Face, pose: 'back' | 'shrug' | 'coverMouth') =>
-  person('cook', 480, { face, pose, without: ['hat'] });
+const farmer = (face: Face, pose: Pose) => person('farmer', 470, { face, pose, without: ['hat'] });
 
 export const pictures = {
-  room: placeCard('restaurant'),
-  cabinet: cabinet(152, { colour: 'teal' }),
-  cabinetOpen: cabinet(152, { open: true, colour: 'teal' }),
-  chainsaw: pan(150),
-  chair: chair(170),
+  room: placeCard('farm'),
+  cabinet: chest(152),
+  cabinetOpen: chest(152, { open: true }),
+  chainsaw: wateringCan(120),
+  chair: bucket(130),
   ...states({
-    man: man('whistle', 'back'),
-    manDenying: man('talk', 'shrug'),
-    manWorried: man('worry', 'coverMouth'),
-    manCaught: man('shy', 'shrug'),
+    man: farmer('puzzled', 'salute'),
+    manDenying: farmer('worry', 'shrug'),
+    manWorried: farmer('shy', 'coverMouth'),
+    manCaught: farmer('wow', 'shrug'),
   }),
-  money: banknote(76, 100),
-  hat: person('cook', 480, { only: 'hat' }).centre(),
-  /** "Search as long as you like!" */
-  notMe: bubble('随便搜！', 'right'),
+  money: group(animal('chick', 84, { face: 'happy' }).at(0, 24), nest(120, 40, { only: 'front' }).at(0, -14)),
+  hat: person('farmer', 470, { only: 'hat' }).centre(),
+  /** "Not here either!" */
+  notHere: bubble('这儿也没有！', 'right'),
 };

@@ -1,4 +1,4 @@
 import { underTheHat } from '../../LevelKaIP1/1-20/underTheHat';
 
-/** The cook's version of `LevelKaIP1_5`: the money lies under his hat. */
-export class LevelKaIP2_5 extends underTheHat('他把捡来的钱藏到哪儿了？') {}
+/** "Where has the chick gone?" The farmer has searched the whole yard, with the chick asleep under his hat. */
+export class LevelKaIP2_5 extends underTheHat('小鸡躲到哪儿去了？') {}

@@ -1,52 +1,72 @@
 import { hopTo, levelScene, mask, moveTo, picture, place, Sorn13Level } from '#kit';
 
 const scene = levelScene(
-  { helpHim: '帮助老王', jumpOver: '跳过', cliff: '悬崖' },
+  { help: '帮助小兔', jumpOver: '跳过', river: '小河' },
   {
     sky: picture('sky', { y: -40 }),
-    eagle: picture({ gliding: 'eagle', laughing: 'eagleLaughing' }, { x: 120, y: 235, life: 'float' }),
     // The card's window, so that nobody is seen beyond its edges.
     card: mask(
       { y: -40, width: 502, height: 812 },
-      { man: picture({ standing: 'boy1', jumping: 'boy2', running: 'boy3' }, { x: -165, y: 32 }) },
+      {
+        rabbit: picture(
+          { standing: 'boy1', jumping: 'boy2', running: 'boy3', splashing: 'splashing', proud: 'rabbitProud' },
+          { x: -165, y: 32 },
+        ),
+      },
     ),
-    mountain1: picture('mountain1', { y: -40 }),
-    mountain2: picture('mountain2', { y: -40 }),
+    leftBank: picture('mountain1', { y: -40 }),
+    rightBank: picture('mountain2', { y: -40 }),
+    duck: picture({ swimming: 'duck', scoring: 'duckScores' }, { x: 5, y: -300, life: 'float' }),
+    remark: picture({ waiting: 'waiting', notThat: 'notThat', none: null }, { x: -85, y: 225 }),
   },
 );
 
-/** "Help Lao Wang / jump over / the cliff." Tap the words "jump over": no other word moves him across. */
+/** Where the rabbit plops into the water, above the duck. */
+const IN_RIVER = { x: 0, y: -130 };
+
+/**
+ * "Help the rabbit / jump over / the river." Tap the words "jump over": the rabbit waits for its command, and takes any
+ * other touch for a false start.
+ */
 export class LevelSorn13_17 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { jumpOver, eagle, man } = this;
+    const { jumpOver, duck, rabbit, remark } = this;
     let ready = true;
     const walkBack = () => {
-      man.flip(['running', 'standing'], { fps: 10, times: Infinity });
-      man.run(place({ x: -(this.node.width + man.width) / 2, y: man.startPos.y }), moveTo(man.startPos, 1.5), () => {
-        man.picture = 'standing';
-        ready = true;
-      });
+      rabbit.flip(['running', 'standing'], { fps: 10, times: Infinity });
+      rabbit.run(
+        place({ x: -(this.node.width + rabbit.width) / 2, y: rabbit.startPos.y }),
+        moveTo(rabbit.startPos, 1.5),
+        () => {
+          rabbit.picture = 'standing';
+          remark.picture = 'notThat';
+          ready = true;
+        },
+      );
     };
-    const fall = () => {
+    const fallIn = () => {
       ready = false;
-      man.picture = 'jumping';
-      man.run(hopTo({ x: 100, y: -(this.node.height + man.height) / 2 }, 1, { height: 300 }), () => {
+      rabbit.picture = 'jumping';
+      remark.picture = 'none';
+      rabbit.run(hopTo(IN_RIVER, 1, { height: 240 }), () => {
         this.wrong({ x: 0, y: 0 });
-        this.react(eagle, 'laughing');
-        walkBack();
+        rabbit.picture = 'splashing';
+        this.react(duck, 'scoring');
+        this.after(0.5, walkBack);
       });
     };
 
     this.touch(jumpOver, { on: 'release', when: () => ready }, () => {
       ready = false;
       this.win();
-      eagle.picture = 'laughing';
-      man.picture = 'jumping';
-      man.run(hopTo({ x: -man.x, y: man.y }, 1, { height: 240 }), () => {
-        man.picture = 'standing';
-        this.showTick(man);
+      duck.picture = 'scoring';
+      remark.picture = 'none';
+      rabbit.picture = 'jumping';
+      rabbit.run(hopTo({ x: -rabbit.x, y: rabbit.y }, 1, { height: 240 }), () => {
+        rabbit.picture = 'proud';
+        this.showTick(rabbit);
       });
     });
-    this.touch(this.node, 'release', (touch) => (ready ? fall() : this.wrong(touch)));
+    this.touch(this.node, 'release', (touch) => (ready ? fallIn() : this.wrong(touch)));
   }
 }

@@ -17,10 +17,10 @@ export const plays: LevelPlays = {
     'drag cloud1 60 0': 'click cross lost',
   },
   LevelSorn13_17: {
-    'tap jumpOver, wait 1.1, see man at 165/-8': 'click won tick',
-    'tap man, wait 2.6, see man standing': 'click cross lost',
-    'tap man, wait 2.6, tap jumpOver': 'click cross lost click won tick',
-    'tap helpHim, tap jumpOver': 'click click cross lost cross lost',
+    'tap jumpOver, wait 1.1, see rabbit at 165/-8': 'click won tick',
+    'tap rabbit, wait 1.1, see duck scoring, wait 2, see rabbit standing, see remark notThat': 'click cross lost',
+    'tap rabbit, wait 3.1, tap jumpOver': 'click cross lost click won tick',
+    'tap help, tap jumpOver': 'click click cross lost cross lost',
   },
   LevelSorn13_19: {
     'drag 230/-480 -450 0, tap farRight, drag -230/-480 470 0, drag -230/-480 470 0, tap farLeft, drag 245/-480 -490 0, tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, tap fillUp 22': `${clicks(30)} tick won`,

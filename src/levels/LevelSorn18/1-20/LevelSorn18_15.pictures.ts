@@ -1,25 +1,48 @@
-import { bubble, cabinet, door, draw, type Face, fill, group, mug, person, placeCard, ring, states } from '#draw';
+import {
+  animal,
+  bubble,
+  cabinet,
+  door,
+  draw,
+  type Face,
+  group,
+  melt,
+  oval,
+  type Pose,
+  person,
+  placeCard,
+  rect,
+  states,
+} from '#draw';
 
-const baby = (face: Face) => person('baby', 220, { pose: 'sit', face });
+const kitten = (face: Face, pose: Pose = 'sit') =>
+  person('cat', 210, { face, pose, clothes: 'jumper', colour: 'lemon', second: 'lemon' });
+const biscuit = animal('fish', 34, { face: 'none', colour: 'tan', second: 'wood' });
+const tin = melt(rect(112, 76, 'cyan', 12), rect(112, 12, 'blue').at(0, -24));
+const lid = rect(124, 22, 'blue', 9);
 
 export const pictures = {
   home: placeCard('room', { ground: 0.42, colouring: 'mint' }),
-  ...states({ baby: baby('sad'), babyCrying: baby('cry'), babyWhistling: baby('whistle') }),
+  ...states({ baby: kitten('sad'), babyCrying: kitten('cry'), babyHappy: kitten('yum') }),
   cabinet: cabinet(195),
   ...states({
-    cup1: mug(86, { colour: 'blue' }),
-    /** Three shards and the handle. */
+    /** A tin of fish biscuits. */
+    cup1: group(tin, lid.at(0, 46), oval(66, 48, 'white').plain().at(0, 4), biscuit.at(0, 4)),
     cup2: group(
-      fill('M-64 26L-70 -14L-44 -2L-30 -22L-12 8L-24 28Z', 'blue'),
-      fill('M-6 28L2 -10L20 -26L30 -4L44 2L40 28Z', 'blue'),
-      fill('M-22 -20L-8 -34L4 -18Z', 'cyan'),
-      ring(38, 44, 10, 'blue').at(68, -8),
+      lid.turn(-28).at(-92, -20),
+      biscuit.at(-20, 50),
+      biscuit.turn(30).at(22, 54),
+      tin,
+      oval(66, 48, 'white').plain().at(0, 4),
+      biscuit.at(0, 4),
+      biscuit.turn(-20).at(86, -28),
+      biscuit.turn(160).at(118, -14),
     ),
   }),
   door1: door(170, 330),
   door2: door(170, 330, { open: true }),
-  horse: draw('🎠', 180),
-  mom: person('mum', 300, { face: 'shock', pose: 'hips' }),
-  /** "What was that noise?" */
-  question: bubble('什么声音？！', 'right'),
+  horse: draw('🧶', 110),
+  mom: person('cat', 300, { face: 'wow', pose: 'hug', clothes: 'dress', colour: 'rose', extra: ['lashes'] }),
+  /** "Fish biscuits?!" */
+  question: bubble('小鱼饼干？！', 'right'),
 };

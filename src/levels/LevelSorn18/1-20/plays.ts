@@ -49,10 +49,10 @@ export const plays: LevelPlays = {
     'type input 21, see rooster straining': 'cross lost',
   },
   LevelSorn18_15: {
-    'tap cup, wait 0.3, see cup broken, see mum shown': 'click tick won',
-    'drag cup 60 -150, wait 0.3, see cup broken': 'click tick won',
-    'tap door, see baby crying': 'click cross lost',
-    'tap baby, tap cabinet, tap horse': 'click cross lost click cross lost click cross lost',
+    'tap tin, wait 0.3, see tin open, see mum shown': 'click tick won',
+    'drag tin 60 -150, wait 0.3, see tin open': 'click tick won',
+    'tap door, see kitten crying': 'click cross lost',
+    'tap kitten, tap cabinet, tap wool': 'click cross lost click cross lost click cross lost',
   },
   LevelSorn18_17: {
     'drag title to bottle.below, see bottle glad': 'tick won',

@@ -1,13 +1,14 @@
 import {
   bubble,
-  bucket,
   bust,
   draw,
   type Face,
   fill,
-  ghost,
+  foam,
   group,
+  melt,
   oval,
+  type Pose,
   person,
   placeCard,
   rect,
@@ -17,40 +18,42 @@ import {
   states,
 } from '#draw';
 
-const cleaner = (face: Face, pose: 'hips' | 'cheer') => person('worker', 290, { face, pose });
-const slots = [-44, -22, 0, 22, 44];
-const tuft = fill(
-  'M-34 50Q-50 -30 -26 -40Q-16 -58 0 -44Q18 -60 28 -40Q50 -26 34 50Q20 20 10 50Q0 16 -12 50Q-20 20 -34 50Z',
-  'hair',
-);
+const dog = (face: Face, pose: Pose) =>
+  person('dog', 290, { face, pose, clothes: 'pyjamas', colour: 'cyan', second: 'cyan' });
+const sheep = (face: Face) => bust('sheep', 96, { face });
 
 export const pictures = {
-  street: placeCard('brickYard', { ground: 0.86 }),
-  sewer: group(rect(170, 90, 'stone', 12), ...slots.map((x) => rect(12, 62, 'night', 6).at(1.4 * x, 0))),
-  ...states({
-    hair: tuft,
-    /** The ghost with clean hair, at last. */
-    ghost: group(ghost(190, { face: 'happy' }).at(0, 50), tuft.scale(1.1).at(0, 160)),
-  }),
-  wellcover: group(
-    oval(310, 310, 'stone'),
-    ring(262, 262, 10, 'grey'),
-    ...[-80, -40, 0, 40, 80].flatMap((x) =>
-      [-80, -40, 0, 40, 80].filter((y) => x * x + y * y < 10000).map((y) => rect(24, 24, 'grey', 5).at(x, y)),
-    ),
+  street: placeCard('room', { ground: 0.44, colouring: 'blue' }),
+  /** A bath tub on two feet, which hides who sits in it. */
+  sewer: group(
+    ...[-1, 1].map((side) => rect(24, 26, 'gold', 8).at(54 * side, -56)),
+    fill('M-88 -50H88Q84 50 48 50H-48Q-84 50 -88 -50Z', 'white'),
+    rect(194, 22, 'smoke', 11).at(0, 50),
   ),
-  /** The cleaner in the shining cover. */
+  ...states({
+    hair: melt(oval(50, 40, 'white').at(-26, -4), oval(56, 50, 'white').at(6, 4), oval(44, 36, 'white').at(36, -6)),
+    /** The sheep with the hairdo of its dreams. */
+    ghost: group(sheep('love').at(0, 30), foam(130).at(0, 110), foam(84).at(6, 150)),
+  }),
+  /** A round mirror in a golden frame. */
+  wellcover: group(
+    oval(310, 310, 'gold'),
+    oval(262, 262, 'ice').ink(),
+    ring(262, 262, 8, 'amber').plain(),
+    fill('M-90 20L-20 100H20L-76 -10ZM-60 -50L70 90L84 70L-46 -74Z', 'white').plain().fade(0.8),
+  ),
+  /** The dog's double waves back. */
   reflection: group(
-    bust('worker', 112, { face: 'happy' }).centre().fade(0.6),
+    bust('dog', 116, { face: 'happy', clothes: 'pyjamas', colour: 'cyan' }).centre().fade(0.85),
     sparkles(90).at(95, 85),
     sparkles(60).at(-105, -70),
   ),
-  paint2: splash(210, 'rose'),
-  ...states({ cleaner: cleaner('worry', 'hips'), cleanerHappy: cleaner('happy', 'cheer') }),
-  paint: bucket(110, { level: 1, liquid: 'rose' }),
+  paint2: splash(210, 'green'),
+  ...states({ cleaner: dog('puzzled', 'think'), cleanerHappy: dog('happy', 'wave') }),
+  paint: draw('🪥', 120),
   shampoo: draw('🧴', 130),
   /** "I only wash hair!" */
   onlyHair: bubble('我只洗头发！', 'right'),
-  /** "That only makes it messier!" */
-  messier: bubble('越涂越花啦！'),
+  /** "The more you brush, the messier it gets!" */
+  messier: bubble('越刷越花啦！'),
 };

@@ -1,42 +1,43 @@
-import { levelScene, meet, picture, scaleTo, show, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, meet, picture, scaleTo, show, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('把井盖擦得干干净净', {
-  street: picture('street', { y: -40 }),
-  drain: picture('sewer', { x: 150, y: -130 }),
-  hair: picture({ tuft: 'hair', washed: 'ghost' }, { x: 150, y: -80, life: 'sway' }),
-  cover: picture(
+const scene = levelScene('把大镜子擦得干干净净', {
+  bathroom: picture('street', { y: -40 }),
+  wool: picture({ tuft: 'hair', washed: 'ghost' }, { x: 145, y: -80, life: 'breathe' }),
+  tub: picture('sewer', { x: 145, y: -150 }),
+  mirror: picture(
     'wellcover',
     { x: -75, y: 130 },
     { reflection: picture('reflection', { active: false }), stain: picture('paint2') },
   ),
-  cleaner: picture({ waiting: 'cleaner', happy: 'cleanerHappy' }, { x: -128, y: -260, life: 'breathe' }),
-  paint: picture('paint', { x: 25, y: -350 }),
+  dog: picture({ puzzled: 'cleaner', happy: 'cleanerHappy' }, { x: -128, y: -260, life: 'breathe' }),
+  brush: picture('paint', { x: 25, y: -350 }),
   shampoo: picture('shampoo', { x: 165, y: -345 }),
   onlyHair: picture('onlyHair', { x: 90, y: -220, active: false }),
   messier: picture('messier', { x: 20, y: -220, active: false }),
 });
 
 /**
- * "Get the manhole cover spotless." Rub the paint off with a finger. The shampoo is for hair only: in the drain it finds
- * some, with a ghost below it.
+ * "Get the big mirror spotless." Rub the toothpaste off with a finger, and the dog meets its double. The shampoo is for
+ * hair only: in the tub it finds some, with a sheep below it.
  */
 export class LevelSorn5_198 extends WriteLevel.on(scene) {
   openTouch() {
-    const { drain, hair, cover, reflection, stain, cleaner, paint, shampoo, onlyHair, messier } = this;
+    const { tub, wool, mirror, reflection, stain, dog, brush, shampoo, onlyHair, messier } = this;
     this.clickTarget({
-      elementNode: paint,
+      elementNode: brush,
       limitedRange: 'default',
       endCallback: () => this.showBriefly(messier),
     });
-    this.clickTarget({ elementNode: drain, endType: 'error', startCallback: () => hair.runIfIdle(wobble()) });
-    this.clickTarget({ elementNode: cover, twoFinger: true, limitedRange: 'visible', endType: 'error' });
+    this.clickTarget({ elementNode: tub, endType: 'error', startCallback: () => wool.runIfIdle(wobble()) });
+    this.clickTarget({ elementNode: mirror, twoFinger: true, limitedRange: 'visible', endType: 'error' });
     this.rubTarget({
-      elementNode: cover,
+      elementNode: mirror,
       rubType: 'opacity',
       opacityTarget: stain,
       rubCallback: () => {
-        this.right(cover);
-        cleaner.picture = 'happy';
+        this.right(mirror);
+        dog.picture = 'happy';
+        dog.run(bob(3));
         reflection.run(show());
       },
     });
@@ -44,14 +45,14 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
       elementNode: shampoo,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(shampoo, drain),
+      crashResultFun: () => meet(shampoo, tub),
       endCallback: () => {
         if (shampoo.isNotMove) return;
         shampoo.isNotMove = true;
-        this.absorbAction({ elementNode: shampoo, movePos: drain });
-        hair.picture = 'washed';
-        hair.scale = 0.5;
-        hair.run(scaleTo(1, 1));
+        this.absorbAction({ elementNode: shampoo, movePos: tub });
+        wool.picture = 'washed';
+        wool.scale = 0.5;
+        wool.run(scaleTo(1, 1));
       },
       crashOtherEndCallback: () => this.showBriefly(onlyHair),
     });

@@ -67,11 +67,11 @@ export const plays: LevelPlays = {
     'tap cabin': 'click cross lost',
   },
   LevelSorn5_198: {
-    'rub cover 85, see cleaner happy': 'tick won',
-    'rub cover 20': '',
-    'drag shampoo to cover, see onlyHair shown': 'click cross lost',
-    'drag shampoo to drain, see hair washed': '',
-    'drag paint to cover, see messier shown': 'click cross lost',
+    'rub mirror 85, see dog happy': 'tick won',
+    'rub mirror 20': '',
+    'drag shampoo to mirror, see onlyHair shown': 'click cross lost',
+    'drag shampoo to tub, see wool washed': '',
+    'drag brush to mirror, see messier shown': 'click cross lost',
   },
   LevelSorn5_199: {
     'drag 0/320 240 0, tap frame1, see door1 open': 'tick won',

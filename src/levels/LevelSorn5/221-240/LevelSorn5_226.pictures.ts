@@ -20,7 +20,7 @@ import {
 
 /** Two who learn the trumpet, side by side. */
 const players = (face: Face, held: Art, pose: Pose = 'stand') => {
-  const options = { face, pose, hold: held, reach: { right: [68, 20] as const } };
+  const options = { face, pose, hold: held, reach: { right: [66, 4] as const } };
   return group(
     person('monkey', 220, { ...options, clothes: 'shirt', colour: 'red', second: 'navy' })
       .flip()
@@ -46,7 +46,7 @@ export const pictures = {
   ...states({
     couple1: group(players('whistle', trumpet), musicNotes(50).at(0, 84)),
     couple2: group(players('chew', trumpet, 'walk'), musicNotes(50).at(0, 96)),
-    coupleLicking: players('yum', draw('🍦', 84).at(0, 20)),
+    coupleLicking: players('yum', draw('🍦', 84).at(0, 40)),
   }),
   tree: tree(220),
   ...states({

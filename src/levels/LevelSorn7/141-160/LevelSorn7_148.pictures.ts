@@ -4,6 +4,7 @@ import {
   draw,
   type Face,
   fill,
+  glow,
   group,
   melt,
   oval,
@@ -13,43 +14,39 @@ import {
   rect,
   states,
   stroke,
+  zzz,
 } from '#draw';
 import { seeThroughGlass } from '../81-100/LevelSorn7_84.pictures';
 
-const bag = fill(
-  'M-120 170C-134 60 -132 -70 -92 -128Q-60 -166 0 -166Q60 -166 92 -128C132 -70 134 60 120 170Q0 186 -120 170Z',
-  'blue',
-  8,
-);
-/** A large backpack. While it is open, its zip gapes at the top. */
-const backpack = (open: boolean) =>
+const canvas = fill('M-160 120L0 -136L160 120Z', 'amber', 10);
+/** A tent. While it is open, the wind blows in at its door; when it is shut, a lamp glows in it. */
+const tent = (open: boolean) =>
   group(
-    stroke('M-36 -160Q-36 -204 0 -204Q36 -204 36 -160', 16, 'navy'),
-    bag,
-    rect(190, 90, 'navy', 22).at(0, -106),
+    stroke('M-160 120L-172 132M160 120L172 132M-12 -154L0 -134L12 -154', 8, 'wood'),
+    canvas,
     open
-      ? fill('M0 92C-34 60 -76 20 -70 -66Q0 -116 70 -66C76 20 34 60 0 92Z', 'night', 4)
-      : stroke('M0 92V-104', 10, 'silver', { dash: [8, 5] }),
+      ? fill('M0 -98C-36 -50 -84 48 -96 120H96C84 48 36 -50 0 -98Z', 'night', 4)
+      : stroke('M0 -98V120', 10, 'silver', { dash: [8, 5] }),
     ...(open
-      ? [stroke('M0 92C-34 60 -76 20 -70 -66M0 92C34 60 76 20 70 -66', 8, 'silver', { dash: [8, 5] }).plain()]
-      : []),
+      ? [stroke('M0 -98C-36 -50 -84 48 -96 120M0 -98C36 -50 84 48 96 120', 8, 'silver', { dash: [8, 5] }).plain()]
+      : [glow(170).at(0, -32), zzz(76).at(80, 100)]),
   );
-const woman = (face: Face, pose: Pose) => person('lady', 380, { face, pose });
-const parrot = (face: Face, open = false) => animal('sparrow', 120, { face, open, colour: 'lime' }).flip();
+const camper = (face: Face, pose: Pose) => person('neighbour', 330, { face, pose, hat: 'cap' });
+const bird = (face: Face) => animal('sparrow', 112, { face, colour: 'lime' }).flip();
 
 export const pictures = {
-  station: placeCard('park', { ground: 0.44, colouring: 'morning' }),
-  ...states({ boy1: backpack(true), boy2: backpack(false) }),
+  station: placeCard('meadow', { ground: 0.44, colouring: 'evening' }),
+  ...states({ boy1: tent(true), boy2: tent(false) }),
   ...states({
-    girl: woman('shy', 'coverEyes'),
-    womanShyer: woman('shy', 'coverMouth'),
-    womanRelaxed: woman('happy', 'wave'),
+    girl: camper('worry', 'fold'),
+    camperHelpless: camper('puzzled', 'shrug'),
+    camperCalm: camper('happy', 'hips'),
   }),
-  ...states({ bird: parrot('love'), birdSinging: parrot('happy', true) }),
+  ...states({ bird: bird('freeze'), birdSneezing: bird('sneeze') }),
   zipper: melt(oval(30, 30, 'gold'), rect(26, 54, 'gold', 12).at(0, -34)).pad(24, 14),
-  lining: bag.tint('ice'),
-  lunch: draw('🍙', 70),
-  poems: draw('📕', 80),
+  lining: canvas.tint('ice'),
+  lunch: draw('🍙', 52),
+  poems: draw('📕', 52),
   mirror: seeThroughGlass(52, 'purple'),
   disturb: draw('🎧', 92),
   key: draw('🔑', 90),
@@ -58,9 +55,13 @@ export const pictures = {
     fill('M12 -44H2L-2 0L4 44H16Z', 'wood', 4),
     rect(34, 10, 'silver', 4).at(0, 6),
   ).pad(26, 4),
+  wind: stroke('M100 30H-40Q-80 30 -76 4T-44 -10M110 0H0M100 -30H-20Q-56 -32 -52 -54T-26 -64', 9, 'white').plain(),
   ...states({
-    praise: bubble('美女！你真好看！', 'left'),
-    louder: bubble('戴着也好看！！', 'left'),
-    muffled: bubble('唔唔唔……', 'left'),
+    /** "Brr, there's a draught!" */
+    draught: bubble('阿嚏！风往里钻！', 'left'),
+    /** "Now my ears are warm, but my feet aren't!" */
+    colder: bubble('耳朵暖了，脚还冷！', 'left'),
+    /** "Lovely and warm. Good night!" */
+    goodNight: bubble('真暖和，晚安～', 'left'),
   }),
 };

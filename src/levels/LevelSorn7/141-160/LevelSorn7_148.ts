@@ -1,25 +1,29 @@
 import { area, bob, levelScene, mask, picture, WriteLevel, wobbleAtTouch } from '#kit';
 
-const scene = levelScene('包里的小鸟老夸她，怎样让她不再害羞？', {
-  park: picture('station', { y: -40 }),
-  woman: picture({ hiding: 'girl', shyer: 'womanShyer', relaxed: 'womanRelaxed' }, { x: 145, y: -90, life: 'breathe' }),
-  backpack: picture(
+const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
+  camp: picture('station', { y: -40 }),
+  camper: picture(
+    { worried: 'girl', helpless: 'camperHelpless', calm: 'camperCalm' },
+    { x: 160, y: -130, life: 'breathe' },
+  ),
+  tent: picture(
     { open: 'boy1', shut: 'boy2' },
-    { x: -105, y: -100, springy: false },
+    { x: -75, y: -120, springy: false },
     {
       view: mask(
         {},
         {
           lining: picture('lining'),
-          lunch: picture('lunch', { x: -50, y: -100 }),
-          poems: picture('poems', { x: 50, y: -105 }),
+          lunch: picture('lunch', { x: -96, y: -82 }),
+          poems: picture('poems', { x: 96, y: -82 }),
         },
       ),
     },
   ),
-  bird: picture({ gazing: 'bird', singing: 'birdSinging' }, { x: -105, y: -50, life: 'sway' }),
-  zipper: picture('zipper', { x: -105, y: -186 }),
-  remark: picture({ praise: 'praise', louder: 'louder', muffled: 'muffled' }, { x: -70, y: 160, life: 'float' }),
+  bird: picture({ freezing: 'bird', sneezing: 'birdSneezing' }, { x: -75, y: -150, life: 'shiver' }),
+  zipper: picture('zipper', { x: -75, y: -222 }),
+  wind: picture('wind', { x: 120, y: 230, life: 'float' }),
+  remark: picture({ draught: 'draught', colder: 'colder', goodNight: 'goodNight' }, { x: -70, y: 140, life: 'float' }),
   handle: area(
     { x: -160, y: -340, width: 150, height: 150 },
     { glass: picture('mirror', { x: 14, y: -14 }), lens: area({ x: -6, y: 6, width: 10, height: 10 }) },
@@ -30,38 +34,37 @@ const scene = levelScene('包里的小鸟老夸她，怎样让她不再害羞？
 });
 
 /** The length of the zip, and how far up its pull must be let go. */
-const ZIP = 130;
-const CLOSED = 90;
+const ZIP = 170;
+const CLOSED = 110;
 /** The radius of the lens. */
 const LENS = 52;
 
 /**
- * "The bird in the backpack keeps praising her. How do you stop her blushing?" Pull the zip up: then nobody hears the
- * flatterer.
+ * "The bird is camping, and too cold to sleep. What now?" Pull the zip of its tent up: the wind comes in at the door.
  */
 export class LevelSorn7_148 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woman, backpack, bird, remark, headphones, latchkey, peg } = this;
-    const flatter = () => {
-      this.react(bird, 'singing');
-      this.react(remark, 'louder');
-      this.react(woman, 'shyer');
+    const { camper, tent, bird, remark, headphones, latchkey, peg } = this;
+    const complain = () => {
+      this.react(bird, 'sneezing');
+      this.react(remark, 'colder');
+      this.react(camper, 'helpless');
     };
     for (const decoy of [headphones, latchkey, peg])
       this.clickTarget({
         elementNode: decoy,
         stopPropagation: true,
         limitedRange: 'default',
-        wrongCallback: flatter,
+        wrongCallback: complain,
       });
-    for (const one of [backpack, woman]) this.clickError({ elementNode: one });
+    for (const one of [tent, camper]) this.clickError({ elementNode: one });
     wobbleAtTouch(bird);
     this.clickzipper();
     this.clickMagnifier();
   }
 
   clickzipper() {
-    const { woman, backpack, view, bird, zipper, remark } = this;
+    const { camper, tent, view, bird, zipper, wind, remark } = this;
     this.clickTarget({
       elementNode: zipper,
       moveX: false,
@@ -70,14 +73,15 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => zipper.y >= zipper.startPos.y + CLOSED,
       endCallback: () => {
-        this.right(backpack);
+        this.right(tent);
         view.active = false;
         bird.active = false;
         zipper.y = zipper.startPos.y + ZIP;
-        backpack.picture = 'shut';
-        remark.picture = 'muffled';
-        woman.picture = 'relaxed';
-        woman.run(bob());
+        tent.picture = 'shut';
+        remark.picture = 'goodNight';
+        camper.picture = 'calm';
+        wind.active = false;
+        camper.run(bob());
       },
     });
   }

@@ -2,9 +2,9 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn7_148: [
-    '拉链一拉，世界安静了',
-    '小鸟越夸越起劲，她的脸更红了',
-    '小鸟是从哪里探出头来的？',
-    '把背包的拉链头一直往上拉，拉到顶',
+    '拉链一拉，风就进不来了',
+    '小鸟还在打喷嚏，被窝都没捂热',
+    '冷风是从哪里钻进帐篷的？',
+    '把帐篷的拉链头一直往上拉，拉到顶',
   ],
 };

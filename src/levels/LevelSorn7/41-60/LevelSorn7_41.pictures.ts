@@ -15,6 +15,7 @@ import {
   type Pose,
   person,
   placeCard,
+  rect,
   sparkles,
   states,
   stroke,
@@ -44,15 +45,22 @@ export const pictures = {
     empressWondering: empress('puzzled', 'think'),
     empressHappy: empress('happy', 'cheer'),
   }),
-  /** The train of her robe, which spreads over the floor in front of her. */
-  girl2: melt(
-    fill(
-      'M-62 -62C-110 -30 -168 6 -176 44Q-140 66 -100 52Q-60 72 -20 56Q20 72 60 56Q104 70 140 50Q166 62 178 42C168 4 108 -30 62 -62Z',
-      'crimson',
-      6,
+  /** A red carpet in front of the empress, with a bump in it. */
+  girl2: group(
+    fill('M-92 -52H92L142 48H-142Z', 'crimson', 6).ink(),
+    stroke('M-82 -43H82L123 39H-123Z', 7, 'gold').plain(),
+    fill('M-50 26Q-46 -20 0 -22T50 26Q0 36 -50 26Z', 'red').plain(),
+    stroke('M-50 26Q-46 -20 0 -22T50 26M-22 2Q-10 -10 8 -10', 5, 'ink').plain(),
+  ),
+  carpetRoll: group(
+    rect(196, 44, 'crimson', 20),
+    ...[-1, 1].map((side) =>
+      rect(12, 44, 'gold')
+        .plain()
+        .at(70 * side, 0),
     ),
-    stroke('M-174 42Q-138 62 -100 48Q-60 68 -20 52Q20 68 60 52Q104 66 140 46Q162 58 176 40', 9, 'gold'),
-    stroke('M-36 -44Q-70 0 -112 30M0 -46V36M36 -44Q70 0 112 30', 4, 'red'),
+    oval(30, 42, 'red').ink().at(90, 0),
+    stroke('M90 -8A9 10 0 1 0 98 4', 4, 'ink').plain(),
   ),
   ...states({
     box1: closed,
@@ -67,8 +75,8 @@ export const pictures = {
   }),
   wand: draw('🪄', 100),
   wing: group(draw('🪽', 170).flip().at(-120, 0), draw('🪽', 170).at(120, 0)),
-  /** "The key? It was at my feet just now." */
-  lost: bubble('钥匙？刚才\n还在脚边呢', 'right'),
-  /** "Don't tug! Lift it!" */
-  lift: bubble('别拽呀，\n要提起来！', 'right'),
+  /** "The key? I put it down here just now." */
+  lost: bubble('钥匙？刚才\n还在地上呢', 'right'),
+  /** "Don't tug! Roll it up!" */
+  rollIt: bubble('别拽呀，\n要卷起来！', 'right'),
 };

@@ -7,27 +7,28 @@ const scene = levelScene('仙丹锁在宝箱里，怎么拿出来？', {
     { calm: 'girl1', wondering: 'empressWondering', happy: 'empressHappy' },
     { x: 66, y: -60, life: 'breathe' },
   ),
-  latchkey: picture('key', { x: 76, y: -258, active: false }),
-  train: picture('girl2', { x: 66, y: -228 }),
+  roll: picture('carpetRoll', { x: 66, y: -252, active: false }),
+  latchkey: picture('key', { x: 66, y: -305, active: false }),
+  carpet: picture('girl2', { x: 66, y: -270, springy: false }),
   chest: picture({ shut: 'box1', smug: 'chestSmug', open: 'box2' }, { x: -146, y: -40 }),
   hammer: picture('hammer', { x: -170, y: -370 }),
   egg: picture({ whole: 'egg', hatched: 'chick' }, { x: 0, y: -380 }),
   wand: picture('wand', { x: 170, y: -370 }),
-  remark: picture({ none: null, lost: 'lost', lift: 'lift' }, { x: 0, y: 215 }),
+  remark: picture({ none: null, lost: 'lost', roll: 'rollIt' }, { x: 0, y: 215 }),
 });
 
 /**
- * "The elixir is locked in the chest. How do you get it out?" Swipe up the train of the empress's robe, and drag the key
- * that lies under it to the chest.
+ * "The elixir is locked in the chest. How do you get it out?" Roll the carpet up with a swipe, and drag the key that
+ * makes a bump in it to the chest.
  */
 export class LevelSorn7_41 extends WriteLevel.on(scene) {
   openTouch() {
-    const { empress, train, latchkey, chest, hammer, egg, remark } = this;
+    const { empress, roll, carpet, latchkey, chest, hammer, egg, remark } = this;
     const sneer = () => {
       this.react(chest, 'smug');
       chest.runIfIdle(wobble(2, 4));
     };
-    const explain = (look: 'lost' | 'lift') => {
+    const explain = (look: 'lost' | 'roll') => {
       if (this.isSlideOver) return;
       this.react(remark, look, 2);
       this.react(empress, 'wondering', 2);
@@ -44,20 +45,22 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
     });
     this.clickWand();
 
-    stir(train);
-    for (const robe of [empress, train]) {
+    stir(carpet);
+    for (const swiped of [empress, carpet]) {
       this.slideTarget({
-        elementNode: robe,
+        elementNode: swiped,
         direction: 'topY',
         endCallback: () => {
           if (this.isSlideOver) return;
-          train.active = false;
+          carpet.active = false;
+          roll.active = true;
+          empress.run(bob(1));
           latchkey.active = true;
           latchkey.run(bob());
           this.clickKey();
         },
         wrongCallback: () => explain('lost'),
-        missCallback: () => explain('lift'),
+        missCallback: () => explain('roll'),
       });
     }
   }

@@ -5,15 +5,31 @@ import {
   type Face,
   frame,
   group,
-  person,
+  oval,
   placeCard,
+  ring,
   scales,
   states,
+  stroke,
   withFace,
   word,
 } from '#draw';
 
-const sister = (face: Face) => group(scales(190).at(0, -190), person('woman', 360, { face, hold: '🧳' }));
+/** A soap bubble that hovers over its scales. */
+const soapBubble = (face: Face) =>
+  group(
+    scales(190).at(0, -150),
+    withFace(
+      group(
+        oval(190, 190, 'ice').ink(),
+        ring(164, 164, 9, 'pink').plain().fade(0.6),
+        ring(146, 146, 9, 'cyan').plain().fade(0.6),
+        stroke('M-62 -30Q-48 -66 -12 -72', 13, 'white').plain(),
+      ),
+      face,
+      { width: 100 },
+    ),
+  );
 const rock = draw('🪨', 240).tint('silver');
 const stone = (face: Face) => group(scales(190).at(0, -126), withFace(rock, face, { width: 100, at: [0, 10] }));
 
@@ -21,17 +37,18 @@ export const pictures = {
   /** The question without its last word. */
   title1: word('谁更重？石头还是', 40),
   /** The last word, white so that the level can tint it. Its character is there twice. */
-  title2: frame(96, 76, word('姐姐', 40, { colour: 'white' })),
+  title2: frame(96, 76, word('泡泡', 40, { colour: 'white' })),
   hills: placeCard('hills', { ground: 0.44 }),
-  ...states({ girl: sister('smile'), sisterLaughing: sister('happy') }),
+  ...states({ girl: soapBubble('smile'), bubbleLaughing: soapBubble('happy') }),
   ...states({
     stone1: stone('smug'),
     stoneDizzy: stone('dizzy'),
+    stoneAmazed: stone('shock'),
     stone2: group(scales(190).at(0, -126), rock.crop(300, 96, 0, -62), draw('💥', 110).at(0, 20)),
   }),
   monkey: animal('monkey', 190, { face: 'happy', pose: 'sit' }),
   textStone: bubble('我一千斤！', 'middle'),
-  textGirl: bubble('我还拎着箱子呢', 'middle'),
+  textGirl: bubble('我比空气还轻～', 'middle'),
   /** "重" also means "twice over". */
-  pun: word('姐＋姐＝重！', 56, { colour: 'red', rim: 'white' }),
+  pun: word('泡＋泡＝重复！', 56, { colour: 'red', rim: 'white' }),
 };

@@ -5,25 +5,28 @@ const scene = levelScene('', {
   questionStart: picture('title1', { y: 430 }),
   lastWord: picture('title2', { y: 430, tint: INK }),
   hills: picture('hills', { y: -40 }),
-  sister: picture({ smiling: 'girl', laughing: 'sisterLaughing' }, { x: 125, y: -120, life: 'breathe' }),
-  stone: picture({ smug: 'stone1', dizzy: 'stoneDizzy', split: 'stone2' }, { x: -125, y: -200, life: 'breathe' }),
+  bubbly: picture({ smiling: 'girl', laughing: 'bubbleLaughing' }, { x: 125, y: -160, life: 'float' }),
+  stone: picture(
+    { smug: 'stone1', dizzy: 'stoneDizzy', split: 'stone2', amazed: 'stoneAmazed' },
+    { x: -125, y: -200, life: 'breathe' },
+  ),
   monkey: picture('monkey', { x: -125, y: -70, active: false, life: 'sway' }),
   stonesClaim: picture('textStone', { x: -130, y: 20, life: 'float' }),
-  sistersClaim: picture('textGirl', { x: 115, y: 145, life: 'float' }),
+  bubblesClaim: picture('textGirl', { x: 115, y: 20, life: 'float' }),
   pun: picture('pun', { y: 250, active: false }),
 });
 
 /**
- * "Who is heavier, the stone or the elder sister?" Tap the question's last word, 姐姐: 重, heavy, also means "twice over",
- * and that word has its character twice.
+ * "Who is heavier, the stone or the bubble?" Tap the question's last word, 泡泡: 重, heavy, also means "twice over", and
+ * that word has its character twice.
  */
 export class LevelSorn7_49 extends WriteLevel.on(scene) {
   openTouch() {
-    const { questionStart, lastWord, sister, stone, monkey, stonesClaim, sistersClaim, pun } = this;
+    const { questionStart, lastWord, bubbly, stone, monkey, stonesClaim, bubblesClaim, pun } = this;
     this.alignTitle({ elementArr: [questionStart, lastWord] });
     for (const one of [stonesClaim, monkey]) this.clickError({ elementNode: one });
-    for (const one of [sister, sistersClaim])
-      this.clickError({ elementNode: one, wrongCallback: () => this.react(sister, 'laughing') });
+    for (const one of [bubbly, bubblesClaim])
+      this.clickError({ elementNode: one, wrongCallback: () => this.react(bubbly, 'laughing') });
     this.tapMoreTarget({
       elementNode: stone,
       progressCallback: (share) => {
@@ -44,8 +47,11 @@ export class LevelSorn7_49 extends WriteLevel.on(scene) {
         lastWord.tint = RED;
         this.right(lastWord);
         pun.active = true;
-        sister.picture = 'laughing';
-        for (const one of [pun, sister]) one.run(bob(3));
+        bubbly.picture = 'laughing';
+        stone.picture = 'amazed';
+        stonesClaim.active = false;
+        bubblesClaim.active = false;
+        for (const one of [pun, bubbly]) one.run(bob(3));
       },
     });
   }

@@ -2,14 +2,14 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn7_41: {
-    'sweep train up 70, drag latchkey to chest, see chest open': 'tick won',
+    'sweep carpet up 70, drag latchkey to chest, see chest open': 'tick won',
     'sweep empress up 70, drag latchkey to chest': 'tick won',
-    'sweep train left 80, see remark lift, see latchkey hidden': '',
-    'tap train, see remark lost': 'click cross lost',
+    'sweep carpet left 80, see remark roll, see latchkey hidden': '',
+    'tap carpet, see remark lost': 'click cross lost',
     'drag hammer to chest, see chest smug': 'click cross lost',
     'drag egg 0 100, see egg hatched': 'click cross lost',
     'drag wand to empress, wait 0.2, see wings shown': '',
-    'sweep train up 70, drag latchkey 0 -60': 'click cross lost',
+    'sweep carpet up 70, drag latchkey 0 -60': 'click cross lost',
   },
   LevelSorn7_42: {
     'drag jewel to mouth, wait 1.5, see moon home': 'won 2 tick',
@@ -37,7 +37,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_49: {
     'tap lastWord': 'click tick won',
-    'tap sister, see sister laughing': 'click cross lost',
+    'tap bubbly, see bubbly laughing': 'click cross lost',
     'tap stone': 'click cross lost',
     'tap stone 5, see monkey shown, tap monkey': 'click click click click click click cross lost',
   },

@@ -1,44 +1,74 @@
 import {
   bubble,
-  bubbles,
-  bust,
   draw,
   type Face,
+  fill,
   group,
-  lilyPad,
   magnifier,
   melt,
   oval,
   type Pose,
   person,
   placeCard,
-  pond,
   rect,
   states,
   steam,
+  steps,
   stroke,
   telescope,
   towel,
 } from '#draw';
 
-const seeker = (face: Face, pose: Pose) => person('lady', 320, { face, pose });
-const hotpot = draw('🍲', 130);
+const seeker = (face: Face, pose: Pose) => person('grandma', 300, { face, pose });
+/** Three steamed buns in their basket. */
+const buns = group(
+  ...[-34, 34, 0].map((x, i) =>
+    oval(66, 54, 'paper')
+      .ink()
+      .at(x, i === 2 ? 38 : 16),
+  ),
+  melt(rect(140, 44, 'tan', 10).at(0, -16), rect(140, 10, 'wood').at(0, -14)).ink(),
+);
+
+const leaf = fill('M0 -30C24 -16 24 14 0 32C-24 14 -24 -16 0 -30Z', 'amber');
+const colours = ['amber', 'orange', 'crimson', 'gold', 'wood'] as const;
+/** A heap of autumn leaves, large enough to hide in. */
+const heap = group(
+  fill('M-210 90C-200 -10 -110 -80 0 -86S200 -10 210 90Q0 110 -210 90Z', 'orange').ink(),
+  ...steps(0, 42, 1).map((i) => {
+    const x = ((i * 83) % 380) - 190;
+    const top = 80 - (x * x) / 290;
+    return leaf
+      .tint(colours[i % colours.length]!)
+      .turn((i * 67) % 360)
+      .at(x, top - ((i * 41) % (top + 84)));
+  }),
+);
+/** A toy periscope, which looks to the right. */
+const periscope = (eye: number) =>
+  group(
+    melt(stroke('M0 50V-30Q0 -54 26 -54', 30, 'cyan'), rect(40, 12, 'blue').at(0, 6)),
+    oval(38, 44, 'white').at(38, 54).ink(),
+    oval(16, 20, 'ink').at(eye, 54).plain(),
+  );
 
 export const pictures = {
-  meadow: placeCard('hills', { ground: 0.6 }),
+  meadow: placeCard('park', { ground: 0.6, colouring: 'autumn' }),
   ...states({ girl1: seeker('puzzled', 'salute'), girl2: seeker('happy', 'point') }),
   stone: draw('🪨', 150).tint('silver'),
-  water: group(pond(440, 200), lilyPad(110, 40).at(120, -10), lilyPad(70, 26).at(-130, 50)),
-  /** The breathing pipe that sticks out of the pond. */
-  pipe: melt(stroke('M0 50V-30Q0 -50 24 -50', 20, 'orange'), rect(30, 12, 'red').at(0, -6)),
-  bubbles: bubbles(110),
-  ...states({ pot1: hotpot, pot2: group(hotpot, steam(90).at(0, 84)) }),
-  /** Lao Wang comes up for dinner. */
-  man: group(
-    bust('uncle', 130, { face: 'yum' }).pin('bottom', [0, 0]).ink(),
-    oval(190, 44, 'seaDeep').plain().at(0, -4),
-    stroke('M-84 -4Q-60 8 -36 0M30 2Q56 10 82 -4', 5, 'white').plain(),
+  water: heap,
+  ...states({ pipe: periscope(42), periscopeLooks: periscope(32) }),
+  flyingLeaves: group(
+    ...[-60, 0, 56].map((x, i) =>
+      leaf
+        .tint(colours[i]!)
+        .turn(50 * i)
+        .at(x, x ? 0 : 36),
+    ),
   ),
+  ...states({ pot1: buns, pot2: group(buns, steam(90).at(0, 94)) }),
+  /** Grandpa comes up for dinner, with a leaf on his head. */
+  man: group(person('grandpa', 300, { face: 'yum', pose: 'cheer', colour: 'teal' }), leaf.turn(70).ink().at(10, 150)),
   telescope: telescope().scale(1.4),
   magnifier: magnifier(110),
   clothes: towel(90),

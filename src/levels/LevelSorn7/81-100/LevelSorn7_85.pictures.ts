@@ -3,39 +3,52 @@ import {
   bust,
   car,
   draw,
+  drum,
   type Face,
   group,
-  melt,
-  type Pose,
+  oval,
   panel,
   person,
   placeCard,
   rect,
   ring,
   states,
+  zzz,
 } from '#draw';
 
-/** A taxi with a display board on its roof. The robber sits behind the driver. */
-const taxi = (driver: Face, robber: Face) =>
+/** A taxi with a display board on its roof. The baby sleeps behind its father. */
+const taxi = (driver: Face, baby: Face) =>
   group(
     rect(14, 120, 'stone').at(-150, 130),
     rect(14, 120, 'stone').at(150, 130),
     panel(410, 100, 'snow', 14).at(0, 190),
     ring(390, 80, 5, 'amber', 10).plain().at(0, 190),
-    bust('thief', 120, { face: robber }).ink().at(-66, 66),
-    bust('dad', 120, { face: driver }).ink().at(70, 66),
+    oval(128, 150, 'blue').ink().at(-112, 62), // the child seat
+    bust('baby', 100, { face: baby }).ink().at(-112, 54),
+    bust('dad', 112, { face: driver }).ink().at(8, 62),
     car(420, { open: true, colour: 'amber', only: 'front' }),
+    ...(baby === 'sleep' ? [zzz(50).at(-62, 116)] : []),
   );
-const officer = (face: Face, pose: Pose) => person('police', 230, { face, pose });
+const drummer = (face: Face, tiptoes: boolean) =>
+  tiptoes
+    ? person('monkey', 250, { face, pose: 'sneak', clothes: 'uniform', colour: 'red', second: 'navy' })
+    : group(
+        person('monkey', 250, { face, pose: 'carry', clothes: 'uniform', colour: 'red', second: 'navy' }).ink(),
+        drum(110).at(0, -50),
+      );
 
 export const pictures = {
-  night: placeCard('night', { ground: 0.45 }),
-  ...states({ car: taxi('worry', 'sly'), taxiHushed: taxi('scared', 'angry'), taxiSaved: taxi('happy', 'shock') }),
-  ...states({ officer: officer('whistle', 'back'), officerComing: officer('angry', 'point').flip() }),
+  night: placeCard('street', { ground: 0.45, colouring: 'evening' }),
+  ...states({ car: taxi('worry', 'sleep'), taxiCrying: taxi('shock', 'cry'), taxiPeaceful: taxi('happy', 'sleep') }),
+  ...states({ drummer: drummer('happy', false), drummerTiptoes: drummer('shy', true) }),
   /** A cracker full of confetti. */
   bomb: draw('🎉', 96),
   horn: draw('📢', 100),
-  stone: draw('🪨', 96).tint('silver'),
-  hush: bubble('嘘！别出声！\n把糖都给我！', 'middle'),
-  rescue: melt(bubble('糖果劫匪，下车！', 'right')),
+  stone: draw('🔔', 96),
+  /** "Boom, boom, boom!" */
+  boom: bubble('咚咚咚！', 'right'),
+  /** "Shh…" */
+  hush: bubble('嘘……', 'right'),
+  /** "Waaah!" */
+  wail: bubble('哇——！', 'middle'),
 };

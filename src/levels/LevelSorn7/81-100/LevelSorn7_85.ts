@@ -1,14 +1,14 @@
 import { area, bob, levelScene, meet, picture, RED, WriteLevel } from '#kit';
 
 const scene = levelScene(
-  { place: '在车上', plea: '被打劫，请报警。', task: '怎样求救才不惊动劫匪？' },
+  { place: '在车上', plea: '宝宝睡了，请安静。', task: '怎样告诉大家又不吵醒他？' },
   {
     street: picture('night', { y: -40 }),
-    taxi: picture({ robbed: 'car', hushed: 'taxiHushed', saved: 'taxiSaved' }, { y: 20, springy: false }),
+    taxi: picture({ asleep: 'car', crying: 'taxiCrying', peaceful: 'taxiPeaceful' }, { y: 20, springy: false }),
     board: area({ y: 165, width: 350, height: 90 }),
-    officer: picture({ strolling: 'officer', coming: 'officerComing' }, { x: 165, y: -250, life: 'breathe' }),
-    hush: picture('hush', { x: -70, y: 165, active: false }),
-    rescue: picture('rescue', { x: 90, y: -90, active: false }),
+    drummer: picture({ drumming: 'drummer', tiptoeing: 'drummerTiptoes' }, { x: 160, y: -262, life: 'breathe' }),
+    noise: picture({ boom: 'boom', hush: 'hush' }, { x: -20, y: -190, life: 'float' }),
+    wail: picture('wail', { x: -70, y: 165, active: false }),
     tools: [
       picture('bomb', { x: -190, y: -370 }),
       picture('horn', { x: -75, y: -370 }),
@@ -18,19 +18,18 @@ const scene = levelScene(
 );
 
 /**
- * "In a taxi: 'I am being robbed, please call the police.' How does one call for help so that the robber doesn't notice?"
- * Drag those words of the question to the display board on the roof.
+ * "In a taxi: 'The baby is asleep, please be quiet.' How does one tell everybody without waking it?" Drag those words of
+ * the question to the display board on the roof.
  */
 export class LevelSorn7_85 extends WriteLevel.on(scene) {
   openTouch() {
-    const { plea, taxi, board, officer, hush, rescue, tools } = this;
-    const alarmRobber = () => {
-      this.react(taxi, 'hushed');
-      this.showBriefly(hush);
+    const { plea, taxi, board, drummer, noise, wail, tools } = this;
+    const wakeBaby = () => {
+      this.react(taxi, 'crying');
+      this.showBriefly(wail);
     };
-    for (const tool of tools)
-      this.clickTarget({ elementNode: tool, limitedRange: 'default', wrongCallback: alarmRobber });
-    this.clickError({ elementNode: taxi, wrongCallback: alarmRobber });
+    for (const tool of tools) this.clickTarget({ elementNode: tool, limitedRange: 'default', wrongCallback: wakeBaby });
+    this.clickError({ elementNode: taxi, wrongCallback: wakeBaby });
 
     plea.z = 1;
     this.clickTarget({
@@ -42,11 +41,11 @@ export class LevelSorn7_85 extends WriteLevel.on(scene) {
         plea.scale = board.width / plea.width;
         plea.tint = RED;
         plea.position = board.position;
-        this.right(officer);
-        taxi.picture = 'saved';
-        officer.picture = 'coming';
-        officer.run(bob());
-        rescue.active = true;
+        this.right(drummer, 1.6);
+        taxi.picture = 'peaceful';
+        drummer.picture = 'tiptoeing';
+        drummer.run(bob(2));
+        noise.picture = 'hush';
       },
     });
   }

@@ -10,12 +10,12 @@ export const plays: LevelPlays = {
     'tap popUp': 'click cross lost',
   },
   LevelSorn7_83: {
-    'drag pot to pipeEnd, wait 0.8, see man shown': 'tick won 2',
-    'drag pot to stone': 'click cross lost',
-    'tap water, see gurgle shown': 'click cross lost',
+    'drag buns to periscopeEnd, wait 0.8, see man shown': 'tick won 2',
+    'drag buns to stone': 'click cross lost',
+    'tap leaves, see gurgle shown': 'click cross lost',
     'drag telescope to stone': 'click cross lost',
-    'drag towel to pipeEnd, see gurgle shown': 'click cross lost',
-    'press -150/-140, press 0/-180, pull -150/-140 20 0, drag pot to pipeEnd': 'click cross lost',
+    'drag towel to periscopeEnd, see gurgle shown': 'click cross lost',
+    'press -150/-140, press 0/-180, pull -150/-140 20 0, drag buns to periscopeEnd': 'click cross lost',
   },
   LevelSorn7_84: {
     'drag handle by lens to weaponPlace, see musician caught': 'tick won',
@@ -24,9 +24,9 @@ export const plays: LevelPlays = {
     'tap celloCase': 'click cross lost',
   },
   LevelSorn7_85: {
-    'drag plea to board, see taxi saved': 'tick won',
+    'drag plea to board, see taxi peaceful': 'tick won 1.6',
     'drag plea 0 -500': '',
-    'drag tools.1 to taxi, see hush shown': 'click cross lost',
+    'drag tools.1 to taxi, see wail shown': 'click cross lost',
     'tap taxi': 'click cross lost',
   },
 };
