@@ -21,7 +21,9 @@ export const pictures = {
         .ink()
         .at(100 * i - 200, i % 2 ? -8 : -16),
     ),
-  ).crop(506, 170),
+  )
+    .crop(506, 170)
+    .endsAt('left', 'right'),
   /** The wig. */
   hair: person('lady', HEIGHT, { ...actor, only: 'hair' }),
 };
