@@ -2,6 +2,7 @@ import { addressOf, namedTables, sharedTables } from '#catalogue/addresses';
 import { sceneArt } from '#catalogue/paths';
 import { screens } from '#catalogue/screens';
 import { cacheNameOf } from './files';
+import { cutEdges } from './kit/cuts';
 import type { Manifest } from './manifest';
 import { listed, measured, nameOf, type Recipe, type Tables } from './recipes';
 
@@ -9,7 +10,7 @@ import { listed, measured, nameOf, type Recipe, type Tables } from './recipes';
 const exactTables: Readonly<Record<string, object>> = { ...namedTables, ...screens };
 
 /** Makes the manifest of the tables of one recipes file. */
-export function describe(tables: Tables): Manifest {
+export async function describe(tables: Tables): Promise<Manifest> {
   const names = Object.keys(tables);
   const recipes = listed(tables);
   const required = names.flatMap((table) => picturesIn(exactTables[table] ?? sharedTables[table], table));
@@ -18,6 +19,8 @@ export function describe(tables: Tables): Manifest {
     // A table that bears its level's own name holds the level's further pictures too.
     !recipe.table.startsWith('Level') &&
     !required.some(([name]) => name === nameOf(recipe));
+
+  const edges = await Promise.all(recipes.map(async (recipe) => [nameOf(recipe), await cutEdges(recipe.art)] as const));
 
   return {
     sizes: Object.fromEntries(
@@ -30,6 +33,7 @@ export function describe(tables: Tables): Manifest {
     }),
     required,
     unknown: recipes.filter(isUnknown).map(nameOf),
+    cut: edges.filter(([, cut]) => cut.length > 0),
   };
 }
 

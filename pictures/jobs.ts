@@ -8,7 +8,7 @@ import type { Manifest, ManifestEntry } from './manifest';
 import { listed, nameOf, type RecipesModule, tablesOf } from './recipes';
 
 export const jobs = {
-  describe: (file: string, module: RecipesModule): Manifest => describe(tablesOf(file, module)),
+  describe: (file: string, module: RecipesModule): Promise<Manifest> => describe(tablesOf(file, module)),
 
   /** Draws one picture into a folder and returns the path of its file. */
   async draw(file: string, module: RecipesModule, { name, address }: ManifestEntry, folder: string): Promise<string> {

@@ -9,6 +9,8 @@ export interface Manifest {
   readonly required: readonly (readonly [name: string, address: string])[];
   /** The names of recipes that the catalogue has no place for. */
   readonly unknown: readonly string[];
+  /** The names of pictures that cut their drawings off, each with the edges: `left`, `right`, `bottom`, `top`. */
+  readonly cut: readonly (readonly [name: string, edges: readonly string[]])[];
 }
 
 export interface ManifestEntry {

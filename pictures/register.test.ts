@@ -1,20 +1,20 @@
 import { expect, test } from 'vitest';
 import { withBorrowed } from '#catalogue/addresses';
-import { draw } from '#draw';
+import { type Art, draw, frame, oval, person, rect } from '#draw';
 import { describe } from './describe';
 import { listed, nameOf, type Recipes, tablesOf } from './recipes';
 import { register } from './register';
 
 /** Registers each table as a file of its own, named by its place in the list. */
-const registered = (tables: [string, Recipes][]) =>
-  register(
-    tables.map(([table, recipes], i) => [`${i}.ts`, JSON.parse(JSON.stringify(describe({ [table]: recipes })))]),
-  );
+async function registered(tables: [string, Recipes][]) {
+  const manifests = await Promise.all(tables.map(([table, recipes]) => describe({ [table]: recipes })));
+  return register(manifests.map((manifest, i) => [`${i}.ts`, JSON.parse(JSON.stringify(manifest))]));
+}
 
 const [star, moon] = [draw('⭐', 100), draw('🌙', 100)];
 
-test('pictures lie where the game asks for them', () => {
-  const { pictures, problems } = registered([
+test('pictures lie where the game asks for them', async () => {
+  const { pictures, problems } = await registered([
     ['LevelKa9_3', { hole: moon, star }],
     ['levelSorn13_1', { cups: [star, moon] }],
     ['StartScene', { sky: { moon } }],
@@ -29,8 +29,8 @@ test('pictures lie where the game asks for them', () => {
   expect(problems).toEqual([]);
 });
 
-test('missing, misspelt and contradicting recipes are named', () => {
-  const { problems } = registered([
+test('missing, misspelt and contradicting recipes are named', async () => {
+  const { problems } = await registered([
     ['LevelKa9_3', { hole: moon, satr: star }],
     ['commentImage', { mainbg: moon, smallbg: moon }],
     ['startNoticeImage', { titel: star }],
@@ -43,6 +43,24 @@ test('missing, misspelt and contradicting recipes are named', () => {
     '2.ts: No recipe for startNoticeImage.title',
     '2.ts: No picture is called startNoticeImage.titel',
   ]);
+});
+
+const boy = person('boy', 200);
+const head = boy.ink().crop(150, 120, 0, 60);
+
+test.each<[string, Art, string]>([
+  ['whole', boy, ''],
+  ['cropped', head, 'bottom'],
+  ['cropped and mirrored', head.scale(1, -1), 'top'],
+  ['cropped where it is meant to end', head.endsAt('bottom'), ''],
+  ['mirrored after such a crop', head.endsAt('bottom').scale(1, -1), ''],
+  ['cropped before it gets its outline', boy.crop(150, 120, 0, 60), ''],
+  ['in a frame that is too low', frame(200, 180, boy), 'bottom and top'],
+  ['in front of a backdrop that fills the frame', frame(200, 180, rect(300, 300, 'sky'), boy), ''],
+  ['wider than its box', oval(60, 60, 'red').ink().boxed({ left: -20, right: 40, bottom: -40, top: 40 }), 'left'],
+])('the edges that cut off a drawing are named: %s', async (_, art, edges) => {
+  const { problems } = await registered([['StartScene', { art }]]);
+  expect(problems.map((problem) => /is cut off at the (.*?)\./.exec(problem)?.[1])).toEqual(edges ? [edges] : []);
 });
 
 test.each([
@@ -61,10 +79,15 @@ test.each([
   expect(() => tablesOf(file, module)).toThrow(message);
 });
 
-test.each(['levelSorn5_72', 'levelSorn5_76'])('a borrowed picture needs one recipe, which %s may have', (drawer) => {
-  const tables = ['levelSorn5_72', 'levelSorn5_76'];
-  const { sizes, problems } = registered(tables.map((table) => [table, table === drawer ? { hammer: star } : {}]));
-  const all = withBorrowed(sizes.screens);
-  expect([problems, ...tables.map((table) => Object.keys(all[table] ?? {}))]).toEqual([[], ['hammer'], ['hammer']]);
-  expect(registered([[drawer, {}]]).problems).toEqual([`0.ts: No recipe for ${drawer}.hammer`]);
-});
+test.each(['levelSorn5_72', 'levelSorn5_76'])(
+  'a borrowed picture needs one recipe, which %s may have',
+  async (drawer) => {
+    const tables = ['levelSorn5_72', 'levelSorn5_76'];
+    const { sizes, problems } = await registered(
+      tables.map((table) => [table, table === drawer ? { hammer: star } : {}]),
+    );
+    const all = withBorrowed(sizes.screens);
+    expect([problems, ...tables.map((table) => Object.keys(all[table] ?? {}))]).toEqual([[], ['hammer'], ['hammer']]);
+    expect((await registered([[drawer, {}]])).problems).toEqual([`0.ts: No recipe for ${drawer}.hammer`]);
+  },
+);

@@ -44,6 +44,11 @@ export function register(files: readonly (readonly [file: string, manifest: Mani
     for (const [name, address] of manifest.required)
       if (!pictures.has(address)) problems.push(`${file}: No recipe for ${name}`);
     for (const name of manifest.unknown) problems.push(`${file}: No picture is called ${name}`);
+    for (const [name, edges] of manifest.cut)
+      problems.push(
+        `${file}: ${name} is cut off at the ${edges.join(' and ')}. Give it a larger frame or box, ` +
+          `or write .endsAt(${edges.map((edge) => `'${edge}'`).join(', ')}) if it is meant to end there`,
+      );
   }
   return { pictures, sizes, problems };
 }

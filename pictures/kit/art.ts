@@ -17,6 +17,9 @@ export const LINE = 3.5;
  */
 type Kind = 'thing' | 'writing' | 'done';
 
+/** An edge of a finished picture. */
+export type Edge = 'left' | 'right' | 'bottom' | 'top';
+
 /** Named points of a drawing, such as a figure's `mouth` or a chair's `seat`. */
 export type Spots = Readonly<Record<string, Point>>;
 
@@ -50,6 +53,8 @@ export class Art {
     readonly spots: Spots = {},
     /** The shadows on the ground that the drawing casts. They lie behind it, and its box takes no notice. Default: none. */
     readonly shadows: readonly Shadow[] = [],
+    /** The edges of the box at which the drawing is meant to end: see `endsAt`. Default: none. */
+    readonly ends: readonly Edge[] = [],
   ) {}
 
   /** The width of the box, in design units. */
@@ -79,7 +84,7 @@ export class Art {
    * @example rect(200, 120, 'wood').withSpots({ keyhole: [60, 0] })
    */
   withSpots(spots: Spots): Art {
-    return new Art(this.box, this.content, this.kind, this.hull, { ...this.spots, ...spots }, this.shadows);
+    return this.#with({ spots: { ...this.spots, ...spots } });
   }
 
   /**
@@ -89,7 +94,7 @@ export class Art {
    */
   named(name: string): Art {
     const spots = Object.entries(this.spots).map(([spot, point]) => [`${name}.${spot}`, point]);
-    return new Art(this.box, this.content, this.kind, this.hull, Object.fromEntries(spots), this.shadows);
+    return this.#with({ spots: Object.fromEntries(spots) });
   }
 
   /**
@@ -127,8 +132,8 @@ export class Art {
   turn(degrees: number): Art {
     const angle = (-degrees * Math.PI) / 180;
     const [sin, cos] = [Math.sin(angle), Math.cos(angle)];
-    const { content, kind, hull, spots, shadows } = this.#transformed([cos, sin, -sin, cos, 0, 0]);
-    return new Art(around(hull), content, kind, hull, spots, shadows);
+    const turned = this.#transformed([cos, sin, -sin, cos, 0, 0]);
+    return turned.#with({ box: around(turned.hull) });
   }
 
   /**
@@ -172,7 +177,18 @@ export class Art {
 
   /** Replaces the box and leaves the drawing as it is. Whatever lies outside the finished picture's box is not seen. */
   boxed(box: Box): Art {
-    return new Art(box, this.content, this.kind, cornersOf(box), this.spots, this.shadows);
+    return this.#with({ box, hull: cornersOf(box) });
+  }
+
+  /**
+   * Declares that the drawing is meant to end at these edges of its picture, like a person behind a table or a bough that
+   * reaches in from the side. Anywhere else a build fails where an edge cuts a drawing off.
+   *
+   * @param edges Default: all four.
+   * @example person('cook', 300).ink().crop(200, 150, 0, 75).endsAt('bottom')
+   */
+  endsAt(...edges: readonly Edge[]): Art {
+    return this.#with({ ends: edges.length > 0 ? [...this.ends, ...edges] : ['left', 'right', 'bottom', 'top'] });
   }
 
   /**
@@ -187,12 +203,12 @@ export class Art {
     const child = this.content;
     const content: Content = { type: 'outline', bounds: grown(child.bounds, width), child, colour, width };
     const points = this.hull.flatMap(([x, y]) => cornersOf(shifted(boxOf(2 * width, 2 * width), x, y)));
-    return new Art(grown(this.box, width), content, 'done', hullOf(extentsOf(points)), this.spots, this.shadows);
+    return this.#with({ box: grown(this.box, width), content, kind: 'done', hull: hullOf(extentsOf(points)) });
   }
 
   /** Declares that the drawing gets no outline: for light, water, shadows and backgrounds. */
   plain(): Art {
-    return new Art(this.box, this.content, 'done', this.hull, this.spots, this.shadows);
+    return this.#with({ kind: 'done' });
   }
 
   /**
@@ -203,18 +219,19 @@ export class Art {
    */
   standing({ share = 1, on = this, ground = on.box.bottom }: StandingOptions = {}): Art {
     const [x, width] = contactOf(on.content, on.box);
-    return new Art(this.box, this.content, this.kind, this.hull, this.spots, [[x, ground, width * share]]);
+    return this.#with({ shadows: [[x, ground, width * share]] });
   }
 
   /** Takes the shadow on the ground away, from a thing that hangs, flies or stands on something narrow. */
   hovering(): Art {
-    return new Art(this.box, this.content, this.kind, this.hull, this.spots);
+    return this.#with({ shadows: [] });
   }
 
   /** Makes the drawing see-through, from 0 (invisible) to 1 (solid). Inks it first: use `plain().fade()` for no outline. */
   fade(opacity: number): Art {
-    const { box, content: child, hull } = this.ink();
-    return new Art(box, { type: 'fade', bounds: child.bounds, child, opacity }, 'done', hull, this.spots);
+    const inked = this.ink();
+    const child = inked.content;
+    return inked.#with({ content: { type: 'fade', bounds: child.bounds, child, opacity }, kind: 'done', shadows: [] });
   }
 
   /** Repaints the drawing in shades of one colour. Light parts stay light and dark parts dark. */
@@ -246,7 +263,7 @@ export class Art {
   #recoloured(filter: string): Art {
     const child = this.content;
     const content: Content = { type: 'recolour', bounds: child.bounds, child, filter };
-    return new Art(this.box, content, this.kind, this.hull, this.spots, this.shadows);
+    return this.#with({ content });
   }
 
   #transformed(matrix: Matrix): Art {
@@ -254,21 +271,34 @@ export class Art {
     const content: Content = { type: 'transform', bounds: transformBox(matrix, child.bounds), child, matrix };
     const hull = this.hull.map((point) => transformPoint(matrix, point));
     const spots = Object.entries(this.spots).map(([name, point]) => [name, transformPoint(matrix, point)]);
-    return new Art(
-      transformBox(matrix, this.box),
+    return this.#with({
+      box: transformBox(matrix, this.box),
       content,
-      this.kind,
       hull,
-      Object.fromEntries(spots),
-      movedShadows(matrix, this.shadows),
-    );
+      spots: Object.fromEntries(spots),
+      shadows: movedShadows(matrix, this.shadows),
+      ends: this.ends.map((edge) => mirrored(edge, matrix)),
+    });
   }
 
   #clipped(box: Box, radius: number): Art {
     const content: Content = { type: 'clip', bounds: box, child: this.content, radius };
     const shadows = this.shadows.filter(([x, y]) => box.left < x && x < box.right && box.bottom < y + LINE);
-    return new Art(box, content, this.kind, cornersOf(box), this.spots, shadows);
+    return this.#with({ box, content, hull: cornersOf(box), shadows });
   }
+
+  #with(changed: Partial<Pick<Art, 'box' | 'content' | 'kind' | 'hull' | 'spots' | 'shadows' | 'ends'>>): Art {
+    const { box, content, kind, hull, spots, shadows, ends } = { ...this, ...changed };
+    return new Art(box, content, kind, hull, spots, shadows, ends);
+  }
+}
+
+const opposite: Readonly<Record<Edge, Edge>> = { left: 'right', right: 'left', bottom: 'top', top: 'bottom' };
+
+/** Where an edge of a drawing lies after a matrix that may mirror it. */
+function mirrored(edge: Edge, [a, , , d]: Matrix): Edge {
+  const across = edge === 'left' || edge === 'right' ? a : d;
+  return across < 0 ? opposite[edge] : edge;
 }
 
 /** The size of the finished picture, and so of its node: whole design units, outline included. Renders nothing. */

@@ -5,7 +5,7 @@
 // To find a drawing: `npm run find 汽车`. To see them all: `npm run gallery`.
 export { anchored } from './anchored';
 export * from './animals';
-export { Art, type Spots, shadowsOf, sizeOf, spotsOf } from './art';
+export { Art, type Edge, type Spots, shadowsOf, sizeOf, spotsOf } from './art';
 export type { Box, Point } from './box';
 export * from './costumes';
 export { type Drawing, type DrawOptions, draw, type Sketch, sketch } from './draw';

@@ -45,7 +45,8 @@ function layered(parts: readonly Art[], kind: Art['kind']): Art {
   const bounds = union(children.map((child) => child.bounds));
   const hull = hullOf(extentsOf(parts.flatMap((part) => part.hull)));
   const spots = Object.assign({}, ...parts.map((part) => part.spots));
-  return new Art(box, { type: 'group', bounds, children }, kind, hull, spots, shadows);
+  const ends = parts.flatMap((part) => part.ends.filter((edge) => Math.abs(part.box[edge] - box[edge]) < 1));
+  return new Art(box, { type: 'group', bounds, children }, kind, hull, spots, shadows, ends);
 }
 
 /**

@@ -18,12 +18,12 @@ export function card(art: Art, radius = 28): Art {
 }
 
 /**
- * A picture to lie on the full card, at its position: `parts` are placed from its middle and cut just inside its edge.
+ * A picture to lie on the full card, at its position: `parts` are placed from its middle and cut where its line begins.
  * It is for a tree or a wave that runs out of the card, but lies in front of other parts or changes.
  */
 export const cardLayer = (...parts: readonly Art[]): Art =>
-  frame(502, 812, ...parts)
-    .rounded(25)
+  frame(507, 817, ...parts)
+    .rounded(26)
     .plain();
 
 /** A see-through sheet as large as the full card, for dusk, darkness or firelight. `opacity` runs from 0 to 1. */

@@ -33,7 +33,8 @@ export function rain(width: number, height: number): Art {
 export const shower = (width: number, height: number, frame: 1 | 2 | 3): Art =>
   rain(width - 10, height + 70)
     .at(0, 16 * (2 - frame))
-    .crop(width, height);
+    .crop(width, height)
+    .endsAt('top', 'bottom');
 
 export interface UmbrellaOptions {
   /** Default: `'blue'`. */

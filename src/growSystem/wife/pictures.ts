@@ -135,6 +135,8 @@ export interface Costume extends PersonOptions {
   readonly who: Who;
   /** The spot that the head turns about. Default: `'neck'`. */
   readonly pivot?: 'neck' | 'mouth';
+  /** How far the costume reaches below the soles. Default: 0. */
+  readonly below?: number;
   /** Adds to the drawn head. It has the spots of a figure, such as `top` and `eyes`, to place things by. */
   readonly onHead?: (head: Art) => Art;
   /** Adds to the drawn body. It has the spots of a figure, such as `neck`, `chest` and `leftHand`. */
@@ -147,18 +149,19 @@ const FLOOR = 3.5;
 /** The two pictures of a wife, cut to fit the layout of her figure. */
 function figure(
   id: number,
-  { who, pivot = 'neck', onHead = (head) => head, onBody = (body) => body, ...options }: Costume,
+  { who, pivot = 'neck', below = 0, onHead = (head) => head, onBody = (body) => body, ...options }: Costume,
 ) {
   const [anchor, joint] = wifeData.WifeDataArr[id - 1] ?? [];
   if (!anchor || !joint) throw new Error(`The layout of wife ${id} has no head`);
   const x = joint.x * detailOf(id);
-  const neck = joint.y * detailOf(id) - FLOOR;
+  const floor = FLOOR + below;
+  const neck = joint.y * detailOf(id) - floor;
   const neckShare = headAndBody(who, 1000, options).body.spot(pivot)[1] / 1000 + 0.5;
   const height = neck / neckShare;
   const { head, body } = headAndBody(who, height, options);
   return {
     [`wife_${id}_1`]: anchored(onHead(head).pin(pivot), anchor),
-    [`wife_${id}_2`]: anchored(onBody(body).at(x, height / 2 + FLOOR), { x: 0.5, y: 0 }),
+    [`wife_${id}_2`]: anchored(onBody(body).at(x, height / 2 + floor), { x: 0.5, y: 0 }),
   };
 }
 
@@ -492,6 +495,7 @@ const costumes: Readonly<Record<number, Costume>> = {
     onBody: equipped(cape('green', 'white'), held(draw('🍎', 34).at(0, 14))),
   },
   29: {
+    below: 9,
     who: 'woman',
     hair: 'bun',
     hairColour: '#D9722E',
@@ -515,6 +519,7 @@ const costumes: Readonly<Record<number, Costume>> = {
     onBody: equipped(skirtPattern(littleStar(7, 'lemon')), heldInBoth(hugPillow('pink').scale(1.25))),
   },
   31: {
+    below: 9,
     who: 'woman',
     hair: 'wavy',
     hairColour: '#2FA3C4',
@@ -526,6 +531,7 @@ const costumes: Readonly<Record<number, Costume>> = {
     onBody: wearing(scaleGown('#9A6BE0', '#FFD873')),
   },
   32: {
+    below: 22,
     who: 'woman',
     hair: 'long',
     hairColour: '#B5482A',
@@ -539,6 +545,7 @@ const costumes: Readonly<Record<number, Costume>> = {
     onBody: wearing(braid('#B5482A', 'yellow', [32, -24], [37, 40], [46, 88], [40, 106], [-50, 112])),
   },
   33: {
+    below: 5,
     who: 'woman',
     hair: 'curly',
     hairColour: '#E8A33D',
@@ -633,6 +640,7 @@ const costumes: Readonly<Record<number, Costume>> = {
     onBody: equipped(held(shuttle('rose'))),
   },
   41: {
+    below: 4,
     who: 'man',
     hair: 'short',
     clothes: 'jumper',

@@ -97,7 +97,7 @@ export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
     tips: low(marked(icon('hint', 30), draw('🎬', 18)), '提示'),
     badge: rect(50, 24, 'lemon', 12).ink('ink', 2.5),
     addKey: low(marked(icon('key', 28), draw('➕', 16).tint('green')), '加提示卡'),
-    keys: fingerSized(rect(74, 36, 'white', 18).ink('sandDeep', 3).at(0, -21)),
+    keys: fingerSized(rect(68, 36, 'white', 18).ink('sandDeep', 3).at(0, -21)),
     key: icon('key', 24),
     share: low(icon('share', 28), '群友助攻'),
     record: low(draw('🎥', 30), '录屏'),

@@ -186,7 +186,7 @@ const bush = group(
 );
 
 /** The head of an animal that peeks over the bush, which hides the cut. */
-const guest = (who: Who) => person(who, 190, { face: 'happy' }).ink().crop(170, 140, 0, 78).plain();
+const guest = (who: Who) => person(who, 190, { face: 'happy' }).ink().crop(170, 140, 0, 78).plain().endsAt('bottom');
 
 export const pictures = {
   startImage: {

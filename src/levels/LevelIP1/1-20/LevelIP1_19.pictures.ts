@@ -15,7 +15,7 @@ export const signRecipes = (bg: Art, { princess: hers, prince: his }: Clothes) =
       rect(170, 96, 'yellow', 14).ink(),
       rect(150, 76, 'lemon', 8).plain(),
       draw('⚠️', 62).at(0, 70),
-    ),
+    ).endsAt('bottom'),
     stone: draw('🪨', 190),
     ...states({
       boy1: prince({ pose: 'think', face: 'worry' }),

@@ -24,12 +24,12 @@ export const lampRecipes = (land: Art, { princess: hers }: Clothes, shade: 'cyan
     glow: glow(480),
     /** A hanging lamp with an empty socket, above the middle of the picture. */
     lamp: frame(
-      190,
+      204,
       400,
       rect(8, 140, 'coal').at(0, 190),
       rect(34, 44, 'silver', 6).ink().at(0, 52),
       fill('M-34 -44H34L92 44H-92Z', shade, 8).ink().at(0, 96),
-    ),
+    ).endsAt('top'),
     pear: draw('🍐', 115).tint('yellow'),
     desk: desk(290, 190),
     water: glass(105, { level: 0.7 }),

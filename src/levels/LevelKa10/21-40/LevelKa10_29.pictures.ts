@@ -79,7 +79,7 @@ export const pictures = {
     bust('bear', 190, { clothes: 'jumper', colour: 'coal', without: ['head'] })
       .at(0, 122)
       .ink(),
-  ),
+  ).endsAt('top'),
   ...states({
     face_1: panda,
     face_2: polarBear('happy'),

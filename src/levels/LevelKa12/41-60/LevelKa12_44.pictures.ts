@@ -65,7 +65,8 @@ function puzzledFaces() {
   const { left, right, top, bottom } = couple('love').ink().box;
   return couple('puzzled')
     .ink()
-    .crop(260, 90, (left + right) / 2, (top + bottom) / 2 + 90);
+    .crop(260, 90, (left + right) / 2, (top + bottom) / 2 + 90)
+    .endsAt();
 }
 
 function cannon() {

@@ -37,6 +37,7 @@ const man = (face: Face, can: Art) =>
     person('uncle', 380, { clothes: 'pyjamas', extra: ['darkEyes'], face, pose: 'give' })
       .ink()
       .crop(260, 210, 0, 95)
+      .endsAt('bottom')
       .at(0, -95),
     can,
   );

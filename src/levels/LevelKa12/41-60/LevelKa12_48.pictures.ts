@@ -16,11 +16,14 @@ const fish = (face: Face) =>
       { width: 110, at: [0, 70] },
     ),
   );
-const man = (face: Face) => person('man', 320, { face, pose: 'fold' }).at(0, 28);
+const man = (face: Face) => person('man', 320, { face, pose: 'fold' }).at(0, 25);
 const horse = (face: Face) => animal('horse', 290, { face }).centre().at(80, 18);
 
-const upper = (creature: Art) => creature.ink().crop(220, 190, 0, 95);
-const lower = (creature: Art) => creature.ink().crop(220, 150, 0, -75);
+/** The upper half of a creature that is whole, to stand on the lower one. */
+const upper = (creature: Art) => creature.ink().crop(220, 190, 0, 95).endsAt('bottom', 'right');
+/** The upper half on a stranger's legs, with a line along the cut. */
+const lost = (creature: Art) => creature.crop(220, 190, 0, 95);
+const lower = (creature: Art) => creature.ink().crop(220, 150, 0, -75).endsAt('top');
 /** The horse's legs, with its back, which rises on the right of the other half. */
 const horseBody = horse('smile').ink();
 /** A round pedestal on the stage. */
@@ -29,13 +32,13 @@ const pedestal = (x: number, y: number, width: number) =>
 
 export const pictures = {
   stage: placeCard('stage', { ground: 0.6 }, pedestal(-125, 36, 210), pedestal(125, 36, 210), pedestal(30, -360, 330)),
-  fish_1: upper(fish('puzzled')),
+  fish_1: lost(fish('puzzled')),
   fishWhole: upper(fish('happy')),
   fish_2: lower(fish('puzzled')),
-  people_2: upper(man('puzzled')),
+  people_2: lost(man('puzzled')),
   personWhole: upper(man('happy')),
   people_1: lower(man('puzzled')),
-  horse_1: upper(horse('puzzled')),
+  horse_1: lost(horse('puzzled')),
   horseWhole: upper(horse('happy')),
   horse_2: group(
     oval(190, 110, '#C98552').ink().crop(190, 60, 0, 30).at(95, -32),

@@ -36,7 +36,7 @@ const hatted = group(
   ).at(...short.spot('top')),
 );
 const tall = visitor('lady', 282);
-const raised = group(stool(104).at(0, 60 - HEIGHT / 2), visitor('clerk', 218, 100));
+const raised = group(stool(86).at(0, 60 - HEIGHT / 2), visitor('clerk', 218, 100));
 
 const leaf = group(
   rect(WIDTH, HEIGHT, 'tan', 4),

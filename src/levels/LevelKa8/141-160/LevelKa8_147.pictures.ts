@@ -1,7 +1,7 @@
 import { type AnimalOptions, animal, blackboard, bubble, group, oval, placeCard, states, word } from '#draw';
 
 const digit = (text: string, colour: 'lemon' | 'pink' | 'cyan') =>
-  word(text, 190, { colour, rim: 'white', weight: 1 }).centre().crop(130, 170);
+  word(text, 190, { colour, rim: 'white', weight: 1 }).centre().crop(130, 170, 0, -8);
 const owl = (options: AnimalOptions) => animal('owl', 190, options);
 const chalk = (text: string, size: number) => word(text, size, { colour: 'white' });
 

@@ -72,8 +72,8 @@ export const pictures = {
     singer({ colour: 'silver', face: 'talk' }).ink().at(-48, -65),
     singer({ colour: 'white', face: 'happy' }).ink().at(62, -65),
     singer({ colour: 'orange', face: 'whistle' }).ink().at(170, -65),
-    singer({ colour: 'grey', face: 'talk' }).ink().at(-160, -330),
-    singer({ colour: 'amber', face: 'calm' }).ink().at(170, -330),
+    singer({ colour: 'grey', face: 'talk' }).ink().at(-160, -324),
+    singer({ colour: 'amber', face: 'calm' }).ink().at(170, -324),
   ).crop(500, 820),
   ...states({
     bearDisguised: group(bear({ face: 'whistle' }).ink(), disguise),

@@ -42,14 +42,17 @@ export const pictures = {
         'ice',
         4,
       ).plain(),
-    ).crop(852, 410),
+    )
+      .crop(852, 410)
+      .endsAt('right', 'bottom'),
     ice: melt(
       river('ice'),
       stroke('M-50 -30L30 -110M-80 60L70 -60M-90 160L-10 90M20 170L100 100', 9, 'white'),
       stroke('M-20 110l30 14l16 -20l30 10', 3, 'seaDeep'),
     )
       .ink('seaDeep', 4)
-      .crop(852, 410),
+      .crop(852, 410)
+      .endsAt('right', 'bottom'),
   }),
   ...states({
     fish: animal('fish', 65),

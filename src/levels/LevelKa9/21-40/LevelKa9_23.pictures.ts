@@ -2,13 +2,13 @@ import { bubble, draw, frame, hearts, melt, oval, type PersonOptions, person, pl
 
 const grandpa = (options: PersonOptions) =>
   frame(
-    250,
-    410,
+    312,
+    430,
     person('grandpa', 380, { turned: true, ...options })
       .flip()
       .ink(),
   );
-const grandma = (options: PersonOptions) => frame(250, 410, person('grandma', 370, { turned: true, ...options }).ink());
+const grandma = (options: PersonOptions) => frame(312, 430, person('grandma', 370, { turned: true, ...options }).ink());
 
 /** A round table, laid for a birthday. */
 const teaTable = melt(

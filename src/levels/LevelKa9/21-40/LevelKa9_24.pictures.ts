@@ -47,7 +47,7 @@ export const pictures = {
     450,
     560,
     rect(36, 420, 'wood', 6).ink().at(0, -65),
-    bush(110).at(0, -248),
+    bush(110).at(0, -240),
     rect(430, 320, 'tan', 22).ink().at(0, 110),
     poly(
       [

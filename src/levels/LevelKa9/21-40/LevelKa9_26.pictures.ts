@@ -27,7 +27,10 @@ const stick = group(
   stroke('M0 -20V36Q0 58 -20 58Q-38 58 -38 40', 15, 'bark').ink(),
 );
 const rainCloud = (colour: Colour) => melt(cloud(420).scale(1, 0.7).shape(colour));
-const streaks = (width: number, height: number) => rain(width, height).crop(width, height);
+const streaks = (width: number, height: number) =>
+  rain(width - 16, height)
+    .crop(width, height)
+    .endsAt('bottom');
 
 export const pictures = {
   village: placeCard('village', 0.36, pond(330, 70).at(-30, -355), cardShade('dusk', 0.16)),

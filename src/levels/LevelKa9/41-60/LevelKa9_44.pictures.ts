@@ -20,8 +20,8 @@ export const pictures = {
     headChewing: munching('chew'),
     headDelighted: munching('happy'),
   }),
-  giraffe_2: giraffe('worry').crop(76, 286, -47, 343),
-  giraffe_3: giraffe('worry').crop(240, 210, 10, 99),
+  giraffe_2: giraffe('worry').crop(76, 286, -47, 343).endsAt('top', 'bottom'),
+  giraffe_3: giraffe('worry').crop(240, 210, 10, 99).endsAt('top'),
   leaf: draw('🌿', 64),
   // The tortoise gets whatever falls.
   ...states({

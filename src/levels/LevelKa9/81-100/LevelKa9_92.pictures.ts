@@ -33,7 +33,8 @@ function dome(width: number, height: number) {
 /** The rabbit. All its looks have one box, since the level places it by its feet. */
 const rabbit = (options: PersonOptions) => person('rabbit', 180, options).ink().crop(180, 240, 0, 22);
 /** The flower, in a box that has the foot of the stalk in the middle of its lower edge. */
-const sunflower = (mood: 'wilts' | 'beams') => flower(430, 'amber', { petals: 11, mood }).crop(380, 460, 0, 225);
+const sunflower = (mood: 'wilts' | 'beams') =>
+  flower(430, 'amber', { petals: 11, mood }).crop(380, 460, 0, 225).endsAt('bottom');
 
 export const pictures = {
   garden: placeCard('garden', 0.42),

@@ -22,7 +22,8 @@ const lamb = (options: PersonOptions) => person('sheep', 250, { clothes: 'jumper
 const overTheWall = (options: PersonOptions) =>
   person('bear', 150, { clothes: 'jumper', colour: 'green', ...options })
     .ink()
-    .crop(180, 100, 0, 28);
+    .crop(180, 100, 0, 28)
+    .endsAt('bottom');
 
 const splat = melt(
   oval(124, 84, 'white'),

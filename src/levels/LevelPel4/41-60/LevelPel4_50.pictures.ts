@@ -1,7 +1,7 @@
 import { animal, bubble, type Colour, type Face, group, numbered, oval, panel, states, stroke, word } from '#draw';
 
 const COLOURS: readonly Colour[] = ['purple', 'orange', 'green', 'rose', 'blue', 'teal'];
-const digit = (text: string, i: number) => word(text, 165, { colour: COLOURS[i]!, weight: 3 }).ink();
+const digit = (text: string, i: number) => word(text, 165, { colour: COLOURS[i]!, weight: 3 }).pad(8, 0).ink();
 const owl = (face: Face, pose: 'stand' | 'fly' = 'stand') => animal('owl', 170, { face, pose });
 
 export const pictures = {

@@ -20,8 +20,8 @@ export const pictures = {
   ...states({ sun: sun(150, 'smile'), sunStrong: sun(186, 'happy') }),
   /** A board that names the season. */
   wood: frame(
-    170,
-    176,
+    174,
+    184,
     ...[-44, 44].map((x) => rect(16, 80, 'bark', 4).at(x, -48)),
     rect(166, 112, 'wood', 10).ink(),
     word('冬天', 52, { colour: 'white' }),

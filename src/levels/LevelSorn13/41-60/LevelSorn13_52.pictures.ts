@@ -13,7 +13,7 @@ import {
 } from '#draw';
 
 /** The jumper in a frame of one size for all his looks. */
-const jumper = (options: PersonOptions) => frame(250, 270, person('boy', 240, options).ink());
+const jumper = (options: PersonOptions) => frame(250, 270, person('boy', 240, options).ink().at(0, -8));
 const judge = (face: Face, pose: Pose) => person('teacher', 250, { face, pose, colour: 'green' });
 const figure = (text: string) => group(panel(84, 78, 'lemon', 14), word(text, 44));
 const distance = (text: string, x: number) => word(text, 34, { colour: 'bark' }).at(x, -345);

@@ -18,7 +18,8 @@ import {
 const mole = (face: Face, ...held: readonly Art[]) =>
   group(...held, animal('mole', 190, { face }).at(0, -16))
     .ink()
-    .crop(220, 190);
+    .crop(220, 190)
+    .endsAt('bottom');
 
 /** The ridge in the snow that shows the tunnel from one hole to the other. */
 const tunnel = stroke('M-120 200Q0 310 120 200', 26, 'white', { dash: [0.1, 24] }).ink('lilac');

@@ -28,7 +28,7 @@ export const pictures = {
       frond.scale(0.5).flip().turn(45),
       frond.scale(0.5).turn(-48),
     ].map((one) => one.at(5, 205).ink()),
-  ).crop(270, 660),
+  ).crop(276, 660),
   leaf: frond,
   drop: group(fill('M0 -20Q13 0 12 6A12 12 0 0 1 -12 6Q-13 0 0 -20Z', 'sea'), oval(6, 8, 'white').at(-4, -5)).ink(
     'blue',

@@ -2,9 +2,9 @@ import {
   type Art,
   bubble,
   type Colour,
+  cardLayer,
   draw,
   fill,
-  frame,
   group,
   melt,
   oval,
@@ -44,11 +44,9 @@ const EYES = {
   wide: oval(13, 13, 'ink'),
 };
 
-/** The head of a crocodile that looks in from the right, its jaws wide open. The frame is the card's. */
+/** The head of a crocodile that looks in from the right, its jaws wide open. */
 const crocodile = (eye: Art) =>
-  frame(
-    502,
-    812,
+  cardLayer(
     fill('M-120 -150L170 -120V100L-120 90Q60 -20 -120 -150Z', '#C9506A').plain(),
     ...teeth(-1, [-205, 178], [-165, 170], [-5, 150], [35, 136]),
     ...teeth(1, [-205, -72], [-168, -72], [10, -72], [50, -68]),
@@ -76,7 +74,7 @@ const crocodile = (eye: Art) =>
       eye.at(98, 196),
     ).ink(),
     oval(230, 26, 'pink').at(-55, -72).ink(),
-  ).plain();
+  );
 
 const dentist = (options: PersonOptions) => person('doctor', 225, options);
 

@@ -26,7 +26,8 @@ const primer = melt(rect(84, 64, 'yellow', 6), word('ABC', 32, { colour: 'crimso
 const teacher = (options: PersonOptions) =>
   person('teacher', 390, { pose: 'carry', hold: primer.at(0, 26), ...options })
     .ink()
-    .crop(250, 320, 0, 55);
+    .crop(250, 340, 0, 55)
+    .endsAt('bottom');
 
 export const pictures = {
   study: card(place('library', 510, 690, { colouring: 'cream' })),

@@ -37,7 +37,9 @@ const snow = (seed: number) =>
     ...Array.from({ length: 18 }, (_, i) =>
       oval(15, 15, 'white').at(((i * 97 + seed * 41) % 340) - 170, ((i * 61 + seed * 29) % 240) - 120),
     ),
-  ).plain();
+  )
+    .plain()
+    .endsAt();
 
 /** The weatherman, who promises sunshine. */
 const forecast = (options: PersonOptions, ...more: readonly Art[]) =>
@@ -59,7 +61,7 @@ export const pictures = {
   // The set has a foot for the two aerials that turn.
   tv: group(oval(130, 66, 'stone').ink().at(33, 160), tv(SET, { colour: 'orange', aerial: false }).pin('screen')).crop(
     504,
-    400,
+    416,
     33,
     0,
   ),
@@ -69,7 +71,8 @@ export const pictures = {
     oval(40, 40, 'red').at(0, 226),
   )
     .ink()
-    .crop(120, 260, 0, 130),
+    .crop(120, 260, 0, 130)
+    .endsAt('bottom'),
   forecast: forecast({ pose: 'fold', face: 'freeze' }, drift),
   forecastThawing: forecast({ pose: 'fold', face: 'worry' }, drift.at(0, 34)),
   forecastDizzy: forecast({ pose: 'fold', face: 'dizzy', tilt: 12 }, drift),

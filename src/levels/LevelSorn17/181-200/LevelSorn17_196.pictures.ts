@@ -40,7 +40,7 @@ export const pictures = {
   ),
   ...states({ cactus: cactus('calm'), cactusScared: cactus('scared') }),
   pot: melt(fill('M-46 -20H46L34 40H-34Z', 'orange', 4), rect(108, 24, 'amber', 6).at(0, 26)),
-  wood: campFire(200, { on: false }).ink().crop(210, 100, 0, -55),
+  wood: campFire(200, { on: false }).ink().crop(210, 112, 0, -55),
   fire: flame(135, { wild: true }),
   icecream1: melt(
     fill('M-46 -58H46L0 72Z', 'tan', 6),

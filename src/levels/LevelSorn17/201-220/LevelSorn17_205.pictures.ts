@@ -1,6 +1,7 @@
 import { animal, bubble, card, draw, type Face, frame, group, person, place, rect, states, steps } from '#draw';
 
-const grandpa = (face: Face) => person('grandpa', 520, { face, pose: 'fold' }).ink().crop(320, 420, 0, 95);
+const grandpa = (face: Face) =>
+  person('grandpa', 520, { face, pose: 'fold' }).ink().crop(320, 420, 0, 95).endsAt('bottom');
 
 const chick = (i: number) => animal('chick', 50, { face: i % 3 === 1 ? 'happy' : 'smile' }).ink();
 

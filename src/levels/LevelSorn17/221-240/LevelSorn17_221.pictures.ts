@@ -55,7 +55,7 @@ const body = (face: Face) =>
     head(face).at(0, 156),
   );
 
-const gorilla = (...parts: readonly Art[]) => frame(620, 560, ...parts).crop(500, 560, -64, 0);
+const gorilla = (...parts: readonly Art[]) => frame(620, 560, ...parts).crop(500, 560, -59, 0);
 const onHip = arm([116, 76], [158, -10], [124, -88]);
 const heldUp = group(arrow.turn(12).at(-96, 190), arm([-116, 76], [-176, 100], [-180, 208]));
 const thump = (x: number) => burst(120, { content: word('咚', 44) }).at(x, 12);

@@ -30,7 +30,8 @@ const man = (face: Face) =>
   bust('groom', 390, { face, without: ['mouth'] })
     .pin('bottom', [0, -450])
     .ink()
-    .crop(490, 700, 0, -96);
+    .crop(490, 700, 0, -96)
+    .endsAt('bottom');
 
 /** How he imagines his date. */
 const date = (face: Face) => bubble(bigFace('lady', 76, { face }), 'left');

@@ -10,7 +10,7 @@ const message = (width: number, colour: Colour) =>
       .turn(45)
       .at(26 - width / 2, -32),
   ).ink();
-const avatar = (content: Art) => group(oval(88, 88, 'ice'), content.fit({ width: 64 }).plain());
+const avatar = (content: Art) => group(oval(88, 88, 'ice'), content.fit({ width: 64 }).ink());
 const player = (face: Face) => avatar(bust('auntie', 80, { face }));
 const robot = avatar(draw('🤖', 60));
 

@@ -28,7 +28,7 @@ const tree = (decorations: readonly Art[]) =>
     oval(36, 36, 'red').at(-62, -92),
     oval(36, 36, 'yellow').at(0, -72),
     ...decorations,
-  ).boxed({ left: -112, right: 112, bottom: -230, top: 238 });
+  ).boxed({ left: -116, right: 116, bottom: -230, top: 238 });
 
 export const pictures = {
   room: placeCard('livingRoom', { ground: 0.5, colouring: 'pink' }),

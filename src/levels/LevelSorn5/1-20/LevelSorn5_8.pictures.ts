@@ -42,12 +42,14 @@ export const pictures = {
     girl3Amazed: sash.amazed,
   }),
   /** The diamond on its thread. */
-  diamond: group(glow(170).at(0, -54), stroke('M0 -96V20', 4, 'silver'), draw('💎', 92).at(0, -54)).boxed({
-    left: -70,
-    right: 70,
-    bottom: -110,
-    top: 96,
-  }),
+  diamond: group(glow(112).at(0, -54), stroke('M0 -96V20', 4, 'silver'), draw('💎', 92).at(0, -54))
+    .boxed({
+      left: -70,
+      right: 70,
+      bottom: -110,
+      top: 96,
+    })
+    .endsAt('top'),
   glint: sparkles(90),
   /** A chandelier with glass drops. */
   chandelier: group(

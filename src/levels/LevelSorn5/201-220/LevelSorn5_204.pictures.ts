@@ -25,7 +25,7 @@ const passenger = (who: 'dog' | 'fox' | 'bear', options: PersonOptions = {}) =>
     person(who, 265, { pose: 'seated', ...options })
       .ink()
       .at(0, 0),
-  ).crop(166, 320);
+  ).crop(200, 320);
 
 export const pictures = {
   /** The inside of a railway carriage. */

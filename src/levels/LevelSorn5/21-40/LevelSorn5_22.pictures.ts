@@ -67,7 +67,10 @@ const blots = () =>
 const TIGER: PersonOptions = { skin: 'amber', face: 'happy', without: ['glasses'] };
 
 /** A face as the mirror shows it. */
-const reflection = (face: Art) => group(oval(146, 190, 'ice').plain(), face.ink()).crop(142, 164);
+const reflection = (face: Art) =>
+  group(oval(146, 190, 'ice').plain(), face.ink())
+    .crop(142, 186)
+    .rounded(71);
 
 const winner = person('dad', HEIGHT, { ...TIGER, pose: 'lift' });
 

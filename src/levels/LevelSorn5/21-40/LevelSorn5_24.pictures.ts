@@ -32,7 +32,9 @@ const hairOnEnd = () =>
 /** The man with both hands before the chest, cut off below the table's edge. */
 function rubbing(face: Face, behindHead: readonly Art[] = []) {
   const man = person('man', 640, { face, reach: { left: [-22, -54], right: [22, -48] } });
-  return group(...behindHead.map((art) => art.at(...man.spot('head'))), man.ink()).crop(420, 600, 0, 120);
+  return group(...behindHead.map((art) => art.at(...man.spot('head'))), man.ink())
+    .crop(420, 600, 0, 120)
+    .endsAt('bottom');
 }
 
 const icicles = (width: number) =>

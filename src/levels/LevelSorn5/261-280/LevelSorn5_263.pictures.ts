@@ -25,7 +25,7 @@ const wall = (first: number, second: number, drop = 0) =>
       .turn(second)
       .at(135, 20 - drop),
   );
-const present = (...inside: readonly Art[]) => frame(190, 200, ...inside);
+const present = (...inside: readonly Art[]) => frame(190, 210, ...inside);
 
 export const pictures = {
   room: placeCard('room', { colouring: 'lilac' }),

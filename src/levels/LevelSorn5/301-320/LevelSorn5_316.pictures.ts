@@ -32,10 +32,10 @@ export const pictures = {
     ...[-42, 42].map((x) => rect(64, 130, 'tan', 6).at(x, 75)),
     hole.at(0, -100),
   ),
-  doorClose: frame(260, 150, hatch),
+  doorClose: frame(278, 150, hatch),
   /** Behind the hatch a cat is asleep. */
   doorOpen: frame(
-    260,
+    278,
     150,
     group(hole.ink(), animal('cat', 90, { pose: 'lie', face: 'sleep' }).at(0, -22), hatch.scale(0.8).at(-78, 0)),
   ),

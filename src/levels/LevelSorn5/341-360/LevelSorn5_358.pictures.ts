@@ -17,7 +17,7 @@ import {
 
 /** The champion, in one box for all steps of the run. */
 const champion = (options: PersonOptions) =>
-  frame(260, 350, person('neighbour', 310, { clothes: 'vest', colour: 'red', second: 'navy', ...options }));
+  frame(260, 350, person('neighbour', 310, { clothes: 'vest', colour: 'red', second: 'navy', ...options }).at(0, -8));
 const friend = (options: PersonOptions) => person('jogger', 290, options);
 
 export const pictures = {

@@ -16,24 +16,25 @@ import {
   wearing,
 } from '#draw';
 
-/** A figure on a sheet of paper. The frame is wider, so that the sword can stand beside the paper. */
-const onPaper = (colour: Colour, figure: Art) =>
-  frame(510, 450, rect(400, 450, colour, 26).ink(), figure.ink().at(0, 0));
+const HEIGHT = 354;
+/** A sheet with nothing on it but a figure. It is wider than the paper, so that the sword can stand beside that. */
+const sheet = (figure: Art, ...paper: readonly Art[]) => frame(510, 474, ...paper, figure.ink().at(0, -43));
+const onPaper = (colour: Colour, figure: Art) => sheet(figure, rect(400, 466, colour, 26).ink());
 
-const mulan = (options: PersonOptions) => person('heroine', 410, options);
+const mulan = (options: PersonOptions) => person('heroine', HEIGHT, options);
 const soldiersCoat = { colour: 'leaf', second: 'bark' } as const;
 const girl = (face: Face) => onPaper('#FFDDE6', mulan({ face, ...soldiersCoat }));
 const man = (face: Face) =>
   onPaper(
     '#CFE6FA',
-    wearing(warHelmet(), scaleArmour('blue'))(person('archer', 410, { face, colour: 'navy', extra: ['moustache'] })),
+    wearing(warHelmet(), scaleArmour('blue'))(person('archer', HEIGHT, { face, colour: 'navy', extra: ['moustache'] })),
   );
 
 export const pictures = {
   market: placeCard('village', { ground: 0.42 }),
   girl: girl('calm'),
   girlHappy: girl('happy'),
-  girlCloth: frame(510, 450, mulan({ only: 'clothes' }).ink()),
+  girlCloth: sheet(mulan({ only: 'clothes' })),
   man: man('calm'),
   manHappy: man('happy'),
   cloth: mulan({ only: 'clothes', ...soldiersCoat })

@@ -52,7 +52,7 @@ const arm = (side: -1 | 1, sleeve: 'teal' | 'skin') =>
 
 /** The couple's one phone, with a funny cat on it. */
 const sharedPhone = (content: Art) =>
-  frame(230, 500, phone(220, { content }).at(0, 60), arm(-1, 'teal'), arm(1, 'skin'));
+  frame(230, 500, phone(220, { content }).at(0, 60), arm(-1, 'teal'), arm(1, 'skin')).endsAt('bottom');
 
 export const pictures = {
   livingRoom: placeCard('livingRoom', { colouring: 'lilac' }, sofa(500, { colour: 'purple' }).at(0, -150)),

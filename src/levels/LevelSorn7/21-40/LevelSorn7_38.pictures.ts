@@ -55,7 +55,7 @@ export const pictures = {
     ),
   ),
   straps: frame(
-    420,
+    436,
     110,
     ...steps(-2, 3).flatMap((i) => [rect(8, 60, 'stone').at(i * 95, 25), ring(44, 44, 9, 'amber').at(i * 95, -25)]),
   ),

@@ -47,7 +47,7 @@ const bride = (face: Face, veil: Art, lift = 0) =>
   );
 
 /** A figure's face alone, to lie on the same figure with its middle on the eyes. */
-const faceOf = (figure: Art) => figure.crop(130, 110, ...figure.spot('eyes'));
+const faceOf = (figure: Art) => figure.crop(130, 110, ...figure.spot('eyes')).endsAt();
 
 const groom = (face: Face, pose: 'coverMouth' | 'wave') => person('groom', 310, { face, pose });
 const guest = (face: Face) => person('uncle', 300, { face, pose: 'carry', hold: '🎂' });
