@@ -1,6 +1,6 @@
 import { animal, box, type Face, frame, hole, placeCard, states } from '#draw';
 
-const mole = (face: Face) => frame(200, 240, animal('mole', 180, { face }).at(0, -42));
+const mole = (face: Face) => frame(200, 240, animal('mole', 180, { face }).at(0, -42)).endsAt('bottom');
 
 export const pictures = {
   land: placeCard('garden', { ground: 0.62 }),

@@ -36,7 +36,7 @@ export const pictures = {
       shade.at(HEAD[0], HEAD[1] + 116),
     ),
   }),
-  stone: frame(300, 250, sofa(290, { colour: 'teal' }).at(0, -50)),
+  stone: frame(300, 262, sofa(290, { colour: 'teal' }).at(0, -50)),
   /** "I'm a floor lamp…" */
   whisper: bubble('我是一盏落地灯……', 'middle'),
   ...seekers(

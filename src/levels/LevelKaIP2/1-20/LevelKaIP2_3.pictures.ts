@@ -6,7 +6,7 @@ const dog = (face: Face) => astronaut('dog', 210, face);
 const pig = (face: Face) => astronaut('pig', 210, face);
 /** Smaller than the others, so that they look over its head when it shares a seat with one. */
 const monkey = (face: Face) =>
-  astronaut('monkey', 165, face).at(0, -22).boxed({ left: -50, right: 50, bottom: -105, top: 105 });
+  astronaut('monkey', 165, face).at(0, -22).boxed({ left: -60, right: 60, bottom: -105, top: 105 });
 const alien = withFace(
   melt(
     oval(64, 56, 'lime'),

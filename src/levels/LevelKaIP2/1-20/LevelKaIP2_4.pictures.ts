@@ -16,7 +16,7 @@ import {
 const rabbit = (face: Face, pose: Pose = 'stand') =>
   person('rabbit', 210, { face, pose, clothes: 'suit', colour: 'crimson', second: 'coal', extra: ['tie'] });
 /** A top hat that stands on its crown, in two layers of one size. */
-const hat = (...parts: readonly Art[]) => frame(190, 230, group(...parts));
+const hat = (...parts: readonly Art[]) => frame(190, 246, group(...parts));
 
 export const pictures = {
   land: placeCard('stage', { ground: 0.62 }),

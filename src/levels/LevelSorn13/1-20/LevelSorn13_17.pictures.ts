@@ -27,7 +27,7 @@ export const laoWang = (options: PersonOptions) => frame(230, 290, person('uncle
 const rabbit = (options: PersonOptions, ...more: readonly Art[]) =>
   frame(
     260,
-    320,
+    350,
     group(person('rabbit', 250, { clothes: 'shorts', colour: 'red', second: 'navy', ...options }).ink(), ...more).at(
       0,
       -20,
@@ -54,7 +54,7 @@ export const pictures = {
   boy3: rabbit({ pose: 'sideRun', step: 1, face: 'shy' }, draw('🪷', 70).at(8, 96)),
   splashing: frame(
     260,
-    320,
+    350,
     group(
       fill(
         'M-92 60C-110 -10 -100 -60 -84 -84C-70 -40 -50 -10 -30 4C-24 -60 -10 -110 0 -130C10 -110 24 -60 30 4C50 -10 70 -40 84 -84C100 -60 110 -10 92 60Z',
