@@ -110,10 +110,10 @@ export const plays: LevelPlays = {
     'rub dust 10, see note dusty, type pad 111, see giggle shown, see pad.display 请输入密码': 'cross lost',
   },
   LevelKa9_59: {
-    'rub suspect 40, wait 0.6, see officer pleased': 'tick won 1.5',
-    'rub suspect 18, see thief dizzy, rub suspect 18': 'cross lost tick won 1.5',
-    'drag suspect via 105/50 105/-250 105/50, see thief lulled': 'cross lost',
-    'tap officer, see officer searched': 'cross lost',
+    'rub grip 40, wait 0.6, see saver pleased': 'tick won 1.5',
+    'rub grip 18, see piggyBank giggling, rub grip 18': 'cross lost tick won 1.5',
+    'drag grip via 110/50 110/-250 110/50, see piggyBank lulled': 'cross lost',
+    'tap saver, see saver searched': 'cross lost',
   },
   LevelKa9_60: {
     'tap tenMillion, see banner shown': 'tick won 1.5',

@@ -9,27 +9,30 @@ import {
   type Face,
   fill,
   foam,
-  frame,
   group,
   melt,
   openHand,
+  oval,
   place,
+  plate,
   rect,
   sparkles,
   states,
   stroke,
 } from '#draw';
 
-/** The bather's head. The foam in front reaches her chin. */
-const bather = (face: Face) => bust('auntie', 150, { face, clothes: 'trunks' });
+const washer = (face: Face) => bust('man', 150, { face, extra: ['apron'], pose: 'desk' });
+
+/** A tower of washed plates. */
+const plates = group(...[0, 1, 2, 3, 4].map((i) => plate(104, 26).at(i % 2 === 0 ? 4 : -4, 14 * i)));
 
 export const pictures = {
-  bathroom: card(frame(510, 620, place('bathroom', 510, 620, { ground: 0.16, colouring: 'mint' }))),
+  kitchen: card(place('kitchen', 510, 620, { ground: 0.16, colouring: 'mint' })),
   ...states({
-    girl: bather('worry'),
-    batherShocked: bather('scared'),
-    batherSad: bather('pout'),
-    batherGlad: bather('wow'),
+    girl: washer('worry'),
+    washerPuzzled: washer('puzzled'),
+    washerSad: washer('pout'),
+    washerGlad: washer('wow'),
   }),
   /** A rubber glove, stuck on the handle of a mop to dry. */
   hand: group(
@@ -38,11 +41,19 @@ export const pictures = {
     rect(70, 28, 'blue', 8).ink().at(0, -288),
     openHand(190, { skin: 'yellow', sleeve: 'amber' }),
   ),
-  tub: group(
-    foam(210).at(-60, 86),
-    foam(170).at(70, 72),
-    ...[-95, 95].map((x) => rect(40, 44, 'gold', 14).ink().at(x, -92)),
-    melt(fill('M-158 -50H158Q156 84 80 84H-80Q-156 84 -158 -50Z', 'white'), rect(340, 30, 'ice', 15).at(0, 50)),
+  /** A basin full of foam on a cupboard, and what is washed already. */
+  basin: group(
+    melt(rect(330, 150, 'tan', 8).at(0, -90), rect(350, 20, 'wood', 8).at(0, -18)).ink(),
+    ...[-78, 78].map((x) =>
+      group(rect(134, 104, 'wall', 8), oval(14, 14, 'wood').at(x > 0 ? -48 : 48, 16))
+        .ink('wood', 4)
+        .at(x, -92),
+    ),
+    plates.at(112, 6),
+    foam(180).at(-50, 66),
+    melt(fill('M-106 -22H106Q100 42 56 42H-56Q-100 42 -106 -22Z', 'white'), rect(228, 20, 'ice', 10).at(0, 24))
+      .at(-50, 32)
+      .ink(),
   ),
   duck: animal('duck', 70, { pose: 'sit', colour: 'yellow' }),
   bubbles: bubbles(110),

@@ -126,7 +126,7 @@ export const plays: LevelPlays = {
     'drag boy 0 200, tap boy': '',
   },
   LevelSorn17_219: {
-    'drag ring to bather, see bather glad': 'click tick won',
+    'drag ring to washer, see washer glad': 'click tick won',
     'tap answers.0, see rent shown': 'click cross lost',
     'press ring, see ring held, lift ring, see ring worn': 'click',
     'drag ring 0 -250, see ring worn': 'click',

@@ -1,64 +1,79 @@
 import {
   bigFace,
   bubble,
+  bust,
   draw,
   type Face,
   fill,
   group,
   melt,
+  nightcap,
   oval,
+  type PersonOptions,
   person,
   placeCard,
   rect,
   states,
   stool,
   stroke,
+  wearing,
   zzz,
 } from '#draw';
 
-/** The princess from the foot of her bed: her head on the pillow, and the quilt up to her chin. */
+const quilt = melt(
+  fill('M-140 -56Q0 -76 140 -56L176 190H-176Z', 'teal', 10),
+  stroke('M-134 -50Q0 -70 134 -50', 34, 'white'),
+  ...[-100, 0, 100].map((x) => oval(20, 20, 'lime').at(x, -20)),
+  ...[-130, 130].map((x) => oval(20, 20, 'lime').at(x, -110)),
+).ink();
+
+/** The bear from the foot of his bed: his head on the pillow, and the quilt up to his chin. */
 const sleeper = (face: Face) =>
   group(
-    bigFace('princess', 140, { face }).at(0, 146).ink(),
-    melt(
-      fill('M-140 -56Q0 -76 140 -56L176 190H-176Z', 'purple', 10),
-      stroke('M-134 -50Q0 -70 134 -50', 34, 'white'),
-      ...[-100, 0, 100].map((x) => oval(20, 20, 'lilac').at(x, -20)),
-      ...[-130, 130].map((x) => oval(20, 20, 'lilac').at(x, -110)),
-    ).ink(),
+    wearing(nightcap('red'))(bigFace('bear', 140, { face }))
+      .at(0, 146)
+      .ink(),
+    quilt,
   );
 
+/** The sole of a hind paw, with its pads. */
 const sole = melt(
-  fill('M-26 -26Q0 -42 28 -28Q32 0 20 26Q18 46 0 46T-18 24Q-14 6 -26 -26Z', 'skin', 6),
-  oval(24, 28, 'skin').at(-17, 44),
-  oval(15, 20, 'skin').at(3, 46),
-  oval(13, 18, 'skin').at(16, 42),
-  oval(12, 16, 'skin').at(27, 34),
-  oval(32, 20, 'blush').at(2, 12),
-  stroke('M-5 -48v10M10 -46v9M22 -40v8', 2, 'skinShade'),
+  oval(78, 96, '#A5714A'),
+  oval(44, 40, 'blush').at(0, -14),
+  ...[-24, 0, 24].map((x) => oval(18, 20, 'blush').at(x, x === 0 ? 28 : 20)),
 )
   .turn(12)
-  .at(42, 0);
+  .at(46, 0);
+
+const rabbit = (options: PersonOptions) => person('rabbit', 250, options);
 
 export const pictures = {
-  chamber: placeCard('room', { colouring: 'pink', ground: 0.42 }),
+  den: placeCard('room', { colouring: 'mint', ground: 0.42 }),
   bed: group(
-    melt(fill('M-156 0V-200Q0 -330 156 -200V0Z', 'gold', 10), fill('M-134 0V-188Q0 -300 134 -188V0Z', 'pink')),
+    melt(fill('M-156 0V-200Q0 -330 156 -200V0Z', 'wood', 10), fill('M-134 0V-188Q0 -300 134 -188V0Z', 'tan')),
     rect(250, 120, 'white', 44).at(0, 96),
-    melt(rect(380, 50, 'gold', 14).at(0, -236), ...[-165, 165].map((x) => rect(32, 50, 'gold', 10).at(x, -272))),
+    melt(rect(380, 50, 'wood', 14).at(0, -236), ...[-165, 165].map((x) => rect(32, 50, 'wood', 10).at(x, -272))),
   ),
-  ...states({ girl1: sleeper('sleep'), girlGiggling: sleeper('shy'), girl2: sleeper('talk') }),
-  feet: group(sole.flip(), sole),
+  ...states({
+    girl1: sleeper('sleep'),
+    bearGiggling: sleeper('happy'),
+    /** Up at last, with a stretch. */
+    girl2: group(
+      wearing(nightcap('red'))(bust('bear', 140, { pose: 'cheer', face: 'happy' })).at(0, 168),
+      quilt.at(0, -14),
+    ),
+  }),
+  feet: group(sole.flip(), sole).ink(),
   zzz: zzz(90),
   alarmClock: group(stool(60).at(0, -72), draw('⏰️', 100)),
   ...states({
-    prince: person('prince', 250, { face: 'bored', extra: ['beard'], hairColour: 'hairGrey' }),
-    princeCalling: person('prince', 250, { face: 'sneeze', pose: 'wave', extra: ['beard'], hairColour: 'hairGrey' }),
-    princeCheering: person('prince', 250, { face: 'wow', pose: 'cheer', extra: ['beard'], hairColour: 'hairGrey' }),
+    rabbit: rabbit({ face: 'bored', hold: '🥀' }),
+    rabbitCalling: rabbit({ face: 'talk', pose: 'wave', hold: '🥀' }),
+    rabbitCheering: rabbit({ face: 'wow', pose: 'cheer' }),
   }),
-  /** "Five hundred more years." */
-  snooze: bubble('再睡五百年……', 'middle'),
-  /** "Hee hee. Slow pokes don't scare me." */
+  /** "One more winter…" */
+  snooze: bubble('再睡一个冬天……', 'middle'),
+  /** "Hee hee. Slow tickles don't scare me." */
   giggle: bubble('嘻嘻，慢吞吞的可不怕', 'middle'),
   /** "Ha ha, I'm up, I'm up!" */
   awake: bubble('哈哈哈，我起我起！', 'middle'),

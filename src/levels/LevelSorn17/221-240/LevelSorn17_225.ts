@@ -1,31 +1,31 @@
 import { area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('睡美人睡了一千年，戳哪儿才能弄醒她？', {
-  chamber: picture('chamber', { y: -40 }),
+const scene = levelScene('大熊冬眠睡过了头，挠哪儿才能叫醒它？', {
+  den: picture('den', { y: -40 }),
   bed: picture('bed', { x: 0, y: -30 }),
-  girl: picture({ asleep: 'girl1', giggling: 'girlGiggling', awake: 'girl2' }, { y: -15, life: 'breathe' }),
+  bear: picture({ asleep: 'girl1', giggling: 'bearGiggling', awake: 'girl2' }, { y: -15, life: 'breathe' }),
   feet: picture('feet', { y: -205 }),
   soles: area({ y: -205, width: 190, height: 150 }),
-  zzz: picture('zzz', { x: 130, y: 200, life: 'float' }),
-  prince: picture(
-    { waiting: 'prince', calling: 'princeCalling', cheering: 'princeCheering' },
+  zzz: picture('zzz', { x: 150, y: 215, life: 'float' }),
+  rabbit: picture(
+    { waiting: 'rabbit', calling: 'rabbitCalling', cheering: 'rabbitCheering' },
     { x: -156, y: -280, life: 'breathe' },
   ),
   alarmClock: picture('alarmClock', { x: 184, y: -348 }),
-  murmur: picture({ none: null, snooze: 'snooze', giggle: 'giggle', awake: 'awake' }, { y: 226 }),
+  murmur: picture({ none: null, snooze: 'snooze', giggle: 'giggle', awake: 'awake' }, { y: 310 }),
 });
 
-const POKES = 3;
+const TICKLES = 3;
 
-/** "Sleeping Beauty has slept a thousand years. Where does a poke wake her?" Poke her soles three times quickly: she is ticklish. */
+/** "The big bear has overslept the spring. Where does a tickle wake him?" Tickle his soles three times quickly. */
 export class LevelSorn17_225 extends SornLevel.on(scene) {
   openTouch() {
-    const { bed, girl, feet, soles, zzz, prince, alarmClock, murmur } = this;
+    const { bed, bear, feet, soles, zzz, rabbit, alarmClock, murmur } = this;
     const sleepOn = () => this.react(murmur, 'snooze');
     const tickle = (share: number) => {
       if (share === 0) return;
       feet.run(wobble(1));
-      this.react(girl, 'giggling');
+      this.react(bear, 'giggling');
       this.react(murmur, 'giggle');
     };
 
@@ -34,18 +34,18 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
       alarmClock.run(wobble(4, 5));
       sleepOn();
     });
-    this.touch(prince, 'lift', () => {
-      this.react(prince, 'calling', 0.8);
+    this.touch(rabbit, 'lift', () => {
+      this.react(rabbit, 'calling', 0.8);
       sleepOn();
     });
-    this.quickTaps(soles, POKES, { progress: tickle }, (touch) => {
-      girl.picture = 'awake';
+    this.quickTaps(soles, TICKLES, { progress: tickle }, (touch) => {
+      bear.picture = 'awake';
       murmur.picture = 'awake';
-      prince.picture = 'cheering';
+      rabbit.picture = 'cheering';
       zzz.active = false;
       feet.run(wobble(4));
-      girl.run(bob(3, 16));
-      prince.run(bob());
+      bear.run(bob(3, 16));
+      rabbit.run(bob());
       this.right(touch);
     });
   }

@@ -34,8 +34,8 @@ export const plays: LevelPlays = {
     'drag cup 100 60, see cup clinging': '',
   },
   LevelSorn17_225: {
-    'tap soles 3, see girl awake': 'click click click tick won',
-    'tap soles 2, wait 0.4, see girl giggling, tap soles': 'click click cross lost click cross lost',
+    'tap soles 3, see bear awake': 'click click click tick won',
+    'tap soles 2, wait 0.4, see bear giggling, tap soles': 'click click cross lost click cross lost',
     'tap 0/100, see murmur snooze': 'click cross lost',
     'tap alarmClock, see murmur snooze': 'click',
   },

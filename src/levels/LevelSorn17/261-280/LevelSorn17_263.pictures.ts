@@ -1,7 +1,8 @@
 import {
+  animal,
+  basket,
   bubble,
   cloud,
-  draw,
   type Face,
   group,
   oval,
@@ -9,14 +10,17 @@ import {
   person,
   placeCard,
   poly,
+  rain,
   spray,
   states,
   stroke,
+  sweat,
+  umbrella,
   withFace,
 } from '#draw';
 
 const lady = (options: PersonOptions) => person('lady', 370, options).flip();
-const thief = (options: PersonOptions) => person('thief', 325, options).flip();
+const cat = (options: PersonOptions) => person('cat', 290, options).flip();
 const stormCloud = (width: number, face: Face) => withFace(cloud(width, 'roadDeep'), face, { width: width * 0.4 });
 
 export const pictures = {
@@ -37,23 +41,33 @@ export const pictures = {
   ),
   ...states({
     girl: lady({ pose: 'sideWalk', face: 'whistle' }),
-    girlAmazed: lady({ face: 'wow' }),
+    girlSheltering: group(
+      umbrella(350, 370, { colour: 'purple' }).pin('grip', [76, -14]),
+      person('lady', 370, { pose: 'give', face: 'happy', reach: { right: [66, -6] } }),
+    ),
   }),
   ...states({
-    theif: thief({ pose: 'sneak', face: 'sly' }),
-    thiefInnocent: thief({ face: 'whistle', reach: { right: [72, -10] } }),
-    thiefFrizzy: thief({ face: 'dizzy', hair: 'curly', hairColour: 'stone', without: ['hat'] }),
+    theif: cat({ pose: 'sneak', face: 'yum' }),
+    catInnocent: cat({ face: 'whistle', reach: { right: [62, -10] } }),
+    catSoaked: group(
+      cat({ pose: 'bow', face: 'shy' }),
+      sweat(26).at(-92, 70),
+      sweat(30).at(92, 40),
+      sweat(22).at(78, 110),
+    ),
   }),
-  /** A long metal fishing rod with its line. */
+  /** A fishing rod with its line. */
   rod: group(
-    stroke('M50 150L-50 -130', 9, 'silver').ink(),
-    oval(20, 20, 'gold').at(-50, 132).ink(),
+    stroke('M50 150L-50 -130', 9, 'wood').ink(),
+    oval(20, 20, 'red').at(-50, 132).ink(),
     stroke('M-50 -130V150', 3, 'ink').plain(),
   ),
-  bag: draw('👜', 84),
+  /** Her shopping basket, with a fish that looks out of it. */
+  fish: basket(110, { content: animal('fish', 92).turn(90).at(0, 34) }),
+  downpour: rain(490, 700),
   drizzle: spray(110, 110),
   /** "I'm only fishing!" */
   fishing: bubble('我……我在钓鱼！', 'right'),
-  /** "Where did you get that perm?" */
-  perm: bubble('哇，这头在哪儿烫的？', 'left'),
+  /** "Come under, there's fish for both of us!" */
+  invitation: bubble('快进来躲雨，\n鱼分你一半！', 'left'),
 };

@@ -1,25 +1,13 @@
-import {
-  blink,
-  bob,
-  isTap,
-  levelScene,
-  moveTo,
-  type Node,
-  picture,
-  SornLevel,
-  stir,
-  together,
-  turnTo,
-  wait,
-} from '#kit';
+import { blink, bob, hopTo, isTap, levelScene, type Node, picture, SornLevel, stir, wobble } from '#kit';
 
-const scene = levelScene('坏人就在她身后，快阻止他！', {
+const scene = levelScene('馋猫就在她身后，快阻止它！', {
   village: picture('village', { y: -40 }),
-  lady: picture({ strolling: 'girl', amazed: 'girlAmazed' }, { x: -158, y: -195, life: 'breathe' }),
+  downpour: picture('downpour', { y: -60, active: false, life: 'shiver' }),
+  lady: picture({ strolling: 'girl', sheltering: 'girlSheltering' }, { x: -150, y: -195, life: 'breathe' }),
+  fish: picture('fish', { x: -52, y: -232, life: 'sway', anchorY: 1 }),
   rod: picture('rod', { x: 12, y: -72 }),
-  bag: picture('bag', { x: -38, y: -222, life: 'sway', anchorY: 1 }),
-  thief: picture(
-    { sneaking: 'theif', innocent: 'thiefInnocent', frizzy: 'thiefFrizzy' },
+  cat: picture(
+    { sneaking: 'theif', innocent: 'catInnocent', soaked: 'catSoaked' },
     { x: 140, y: -385, anchorY: 0, life: 'breathe' },
   ),
   lightning: picture('light', { x: -8, y: 130, active: false }),
@@ -27,32 +15,33 @@ const scene = levelScene('坏人就在她身后，快阻止他！', {
   bigCloud: picture({ grumpy: 'cloud', furious: 'cloudFurious' }, { x: 95, y: 260, scale: 1.85, life: 'breathe' }),
   smallCloud: picture({ grumpy: 'cloud', furious: 'cloudFurious' }, { x: -165, y: 200, life: 'float' }),
   fishing: picture('fishing', { x: 95, y: 70, active: false }),
-  perm: picture('perm', { x: -85, y: 55, active: false }),
+  invitation: picture('invitation', { x: -145, y: 235, active: false }),
 });
 
 /**
- * "A bad man is right behind her. Stop him!" He is angling for her bag with a long metal rod. Push the small dark cloud
- * into the big one: lightning strikes the rod, and leaves him with a perm.
+ * "A greedy cat is right behind her. Stop it!" It is angling for the fish in her basket. Push the small dark cloud into
+ * the big one: no cat goes on fishing in a downpour, and there is room for two under her umbrella.
  */
 export class LevelSorn17_263 extends SornLevel.on(scene) {
   openTouch() {
-    const { lady, rod, bag, thief, lightning, drizzle, bigCloud, smallCloud, fishing, perm } = this;
-    const strike = () => {
-      this.right(thief);
+    const { downpour, lady, rod, cat, lightning, drizzle, bigCloud, smallCloud, fishing, invitation } = this;
+    const rain = () => {
+      this.right(cat);
       for (const cloud of [smallCloud, bigCloud]) cloud.picture = 'furious';
-      this.put(smallCloud, { x: -70, y: 245 });
+      this.put(smallCloud, { x: 0, y: 285 });
       lightning.active = true;
-      lightning.run(blink(10, 2));
-      thief.picture = 'frizzy';
-      thief.run(wait(0.3), together(turnTo(90, 0.5), moveTo({ x: -138, y: -352 }, 0.5)), () => {
-        perm.active = true;
+      lightning.run(blink(6, 0.5), () => {
+        lightning.active = false;
+        invitation.active = true;
       });
+      downpour.active = true;
       rod.active = false;
-      this.put(bag, { x: -88, y: -245 }, 0.3);
-      lady.picture = 'amazed';
+      lady.picture = 'sheltering';
+      cat.picture = 'soaked';
+      cat.run(hopTo({ x: 14, y: -385 }, 0.5, { height: 70, hops: 2 }), wobble(3, 4));
     };
 
-    // A cloud alone has no lightning in it, only a drizzle.
+    // A cloud alone has no thunderstorm in it, only a drizzle.
     const rainFrom = ({ startPos }: Node, below: number) => {
       drizzle.position = { x: startPos.x, y: startPos.y - below };
       this.showBriefly(drizzle);
@@ -60,8 +49,8 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
 
     stir(bigCloud);
     this.decoy(lady, () => lady.run(bob(1)));
-    this.decoy(thief, () => {
-      this.react(thief, 'innocent');
+    this.decoy(cat, () => {
+      this.react(cat, 'innocent');
       this.showBriefly(fishing);
     });
     this.decoy(bigCloud);
@@ -70,6 +59,6 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       rainFrom(bigCloud, 130);
       if (!isTap(touch.event)) smallCloud.run(bob());
     });
-    this.drag(smallCloud, { to: bigCloud, hit: strike, missed: () => rainFrom(smallCloud, 95) });
+    this.drag(smallCloud, { to: bigCloud, hit: rain, missed: () => rainFrom(smallCloud, 95) });
   }
 }

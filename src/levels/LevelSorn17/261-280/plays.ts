@@ -13,9 +13,9 @@ export const plays: LevelPlays = {
     'tap -85/150': 'click cross lost',
   },
   LevelSorn17_263: {
-    'drag smallCloud to bigCloud, see thief frizzy': 'tick won',
-    'drag smallCloud to thief': 'cross lost',
-    'tap thief, see thief innocent': 'click cross lost',
+    'drag smallCloud to bigCloud, see cat soaked': 'tick won',
+    'drag smallCloud to cat': 'cross lost',
+    'tap cat, see cat innocent': 'click cross lost',
     'tap bigCloud, see drizzle shown': 'click cross lost',
   },
   LevelSorn17_264: {

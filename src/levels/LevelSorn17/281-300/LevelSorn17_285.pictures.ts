@@ -1,38 +1,79 @@
 import {
+  type Art,
   bubble,
   bust,
+  type Colour,
   draw,
   type Face,
-  fill,
   group,
-  hearts,
   line,
+  melt,
   mug,
   oval,
   placeCard,
+  portrait,
   rect,
   ring,
   sparkles,
   states,
+  stroke,
   vase,
   word,
 } from '#draw';
 
-const lady = (face: Face) => bust('lady', 140, { face, pose: 'desk' });
+/** The painter, in a beret. */
+function painter(face: Face) {
+  const monkey = bust('monkey', 140, { face, pose: 'desk' });
+  const [x, y] = monkey.spot('top');
+  const beret = melt(
+    stroke('M0 -26V-40', 8, 'crimson'),
+    oval(150, 52, 'red').turn(-8),
+    oval(100, 16, 'crimson').at(4, -20),
+  );
+  return group(monkey.ink(), beret.ink().at(x - 6, y - 4));
+}
+
 const man = (face: Face) => bust('man', 140, { face, pose: 'desk' });
 const lens = group(oval(52, 52, 'white').plain().fade(0.35), ring(58, 58, 7, 'navy').ink('ink', 2));
 
-/** A clown's paint, round the point between her eyes. */
-const paint = group(
-  ring(56, 60, 11, 'cyan').at(-39, 0),
-  ring(56, 60, 11, 'lime').at(39, 0),
-  oval(34, 34, 'rose').at(-66, -44),
-  oval(34, 34, 'amber').at(66, -44),
-  fill('M-4 36Q-30 30 -46 44Q-30 52 -4 42Z', 'purple'),
-  fill('M4 36Q30 30 46 44Q30 52 4 42Z', 'purple'),
-).plain();
+/** A painting, and the paws that hold it up. */
+const canvas = (...paint: Art[]) =>
+  group(
+    portrait(226, 176, { content: group(rect(210, 150, 'paper').plain(), ...paint) }).ink(),
+    ...[-1, 1].map((side) =>
+      oval(34, 44, 'wood')
+        .at(side * 108, -20)
+        .ink(),
+    ),
+  );
 
-const haze = group(...[250, 215, 180].map((size) => oval(size, size, 'wallPink').plain().fade(0.25)));
+/** A house, a sun and a cow, or so the painter says. */
+const scribble = canvas(
+  stroke('M-92 -40q12 -16 24 0t24 0t24 0t24 0t24 0t24 0t24 0t24 0', 9, 'cyan').at(0, -90).plain(),
+  stroke('M-70 20L-76 -24L-20 -30L-24 26ZM-84 -20L-46 -62L-10 -28', 8, 'rose').plain(),
+  stroke('M50 -44a16 14 0 1 0 22 4a14 16 0 1 0 -26 8M84 -62l14 -8M90 -36l16 6M44 -66l-8 -10', 8, 'amber').plain(),
+  stroke('M10 16Q40 -8 70 16V40M16 20V42M60 20l-4 22M70 14l16 -12l10 14', 8, 'purple').plain(),
+);
+
+/** The same picture without glasses: soft light over a pond. */
+const haze = (width: number, height: number, colour: Colour) =>
+  group(
+    ...[1, 0.8, 0.6].map((share) =>
+      oval(width * share, height * share, colour)
+        .plain()
+        .fade(0.4),
+    ),
+  );
+const impression = canvas(
+  rect(210, 150, 'lilac').plain(),
+  haze(260, 90, 'cyan').at(0, -54),
+  haze(120, 90, 'pink').at(-48, 6),
+  haze(90, 80, 'amber').at(60, 40),
+  haze(60, 50, 'lemon').at(60, 42),
+  haze(110, 46, 'purple').at(48, -26),
+  haze(70, 26, 'lime').at(-50, -58),
+  haze(40, 20, 'white').at(-48, -54),
+);
 
 export const pictures = {
   teaTable: placeCard(
@@ -42,22 +83,21 @@ export const pictures = {
     group(rect(490, 190, 'white', 18), rect(490, 14, 'pink').at(0, -62))
       .at(0, -185)
       .ink(),
-    mug(62, { colour: 'rose' }).at(-140, -140),
-    mug(62, { colour: 'teal' }).at(80, -140),
-    draw('🍰', 80).at(-30, -180),
+    mug(62, { colour: 'teal' }).at(112, -150),
+    draw('🍰', 80).at(24, -190),
     draw('🌷', 76).at(202, -52),
     vase(84).at(202, -122),
   ),
   ...states({
-    girl: lady('smile'),
-    girlCross: lady('angry'),
-    girlFlattered: lady('shy'),
+    girl: painter('happy'),
+    painterCross: painter('pout'),
+    painterFlattered: painter('shy'),
   }),
   ...states({
-    face1: group(paint, oval(36, 34, 'red').at(0, -20).ink()).crop(180, 160),
-    face2: group(haze, paint.fade(0.2), sparkles(80).at(-90, 80)),
+    face1: scribble,
+    face2: impression,
   }),
-  ...states({ boy: man('worry'), boyCaught: man('scared'), boySmitten: man('love') }),
+  ...states({ boy: man('worry'), boyCaught: man('scared'), boyAmazed: man('wow') }),
   glasses: group(
     line(
       [
@@ -72,8 +112,8 @@ export const pictures = {
   ).pad(0, 7),
   // A liar's nose.
   nose: rect(70, 16, 'skinShade', 10),
-  bubble: bubble(rect(150, 44, 'white'), 'middle'),
-  hearts: hearts(100),
-  /** "In a haze, she really is!" */
+  bubble: bubble(rect(164, 44, 'white'), 'middle'),
+  sparkles: sparkles(100),
+  /** "In a haze, it really is!" */
   truth: bubble(word('朦胧美，是真美！', 30), 'right'),
 };

@@ -23,11 +23,11 @@ export const plays: LevelPlays = {
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
   },
   LevelSorn17_285: {
-    'drag glasses 0 200, see paint hazy, see glasses hidden': 'tick won',
+    'drag glasses 0 200, see painting hazy, see glasses hidden': 'tick won',
     'drag glasses 0 -240': 'tick won',
     'drag glasses 175 0': 'tick won',
-    'drag glasses 60 0, see paint sharp': 'cross lost',
-    'tap lady, see man caught': 'click cross lost',
+    'drag glasses 60 0, see painting sharp': 'cross lost',
+    'tap painter, see man caught': 'click cross lost',
     'drag 70/-110 0 40': '',
   },
   LevelSorn17_286: {
