@@ -1,11 +1,12 @@
 import {
+  type AnimalOptions,
+  animal,
   bubble,
   door,
-  frame,
+  type Face,
   glass,
   group,
   hammer,
-  type PersonOptions,
   person,
   placeCard,
   sign,
@@ -13,11 +14,8 @@ import {
   table,
 } from '#draw';
 
-const youth = (height: number, options: PersonOptions) =>
-  person('man', height, { hair: 'tuft', hairColour: 'amber', clothes: 'jumper', colour: 'purple', ...options }).ink();
-const squatting = youth(440, { pose: 'jump', only: 'body', reach: { left: [-80, -110], right: [80, -110] } })
-  .scale(1.1, 0.5)
-  .pin('feet', [0, -240]);
+/** A giraffe of the same size, whatever the length of its neck. */
+const giraffe = (face: Face, options: AnimalOptions = {}) => animal('giraffe', 500, { face, ...options }).flip();
 const washroom = (open: boolean) => group(door(170, 280, { open, colour: 'blue' }), sign('洗手间').at(0, 180));
 
 export const pictures = {
@@ -35,15 +33,12 @@ export const pictures = {
   costly: bubble('砸坏要赔的！', 'right'),
   // "Not another drop!"
   full: bubble('不能再喝了！', 'left'),
-  // "And my hair is still perfect!"
-  neat: bubble('发型没乱！', 'middle'),
-  role_4: frame(250, 540, youth(480, { face: 'worry', pose: 'bow' })),
-  youthDazed: frame(330, 540, youth(480, { face: 'dizzy', pose: 'shrug' })),
-  youthStrained: frame(330, 540, youth(480, { face: 'strain', pose: 'run' })),
-  role_5: frame(
-    330,
-    540,
-    squatting,
-    youth(440, { face: 'happy', only: 'head' }).pin('mouth', squatting.spot('neck')).at(0, 30),
-  ),
+  // "Didn't even bump my horns!"
+  neat: bubble('犄角都没碰着！', 'middle'),
+  ...states({
+    role_4: giraffe('worry'),
+    giraffePuzzled: giraffe('puzzled'),
+    giraffeUrgent: giraffe('strain', { pose: 'walk' }),
+    role_5: giraffe('happy', { neck: 0.2 }),
+  }),
 };

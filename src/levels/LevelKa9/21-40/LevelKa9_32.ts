@@ -1,13 +1,13 @@
-import { hopBy, hopTo, KaLevel, levelScene, moveBy, picture, stir, wobble } from '#kit';
+import { hopBy, hopTo, KaLevel, levelScene, moveBy, picture, scaleTo, stir, together, wobble } from '#kit';
 
-/** A downward step of the finger makes him squat if it is longer than this, in units. */
+/** A downward step of the finger makes it duck if it is longer than this, in units. */
 const SWIPE_STEP = 5;
 
-const scene = levelScene('门太矮，精神小伙怎么进厕所？', {
+const scene = levelScene('门太矮，长颈鹿怎么进洗手间？', {
   restaurant: picture('restaurant', { y: -40 }),
   door: picture({ shut: 'toilet', open: 'toiletOpen' }, { x: 125, y: -82 }),
-  youth: picture(
-    { waiting: 'role_4', dazed: 'youthDazed', strained: 'youthStrained', squatting: 'role_5' },
+  giraffe: picture(
+    { waiting: 'role_4', puzzled: 'giraffePuzzled', urgent: 'giraffeUrgent', ducking: 'role_5' },
     { x: -105, y: -10, life: 'shiver' },
   ),
   rabbit: picture({ polite: 'role_1', laughing: 'rabbitLaughing' }, { x: 180, y: -320, life: 'breathe' }),
@@ -17,15 +17,15 @@ const scene = levelScene('门太矮，精神小伙怎么进厕所？', {
   remark: picture({ none: null, full: 'full', neat: 'neat' }, { x: 95, y: 180 }),
 });
 
-/** "The door is too low. How does the lad get into the washroom?" Swipe him down: he only has to squat. */
+/** "The door is too low. How does the giraffe get into the washroom?" Swipe it down: it only has to duck. */
 export class LevelKa9_32 extends KaLevel.on(scene) {
   openTouch() {
-    const { door, youth, rabbit, hammer, lemonade, advice, remark } = this;
+    const { door, giraffe, rabbit, hammer, lemonade, advice, remark } = this;
     this.decoy(rabbit, () => {
       this.react(rabbit, 'laughing');
-      this.react(youth, 'dazed');
+      this.react(giraffe, 'puzzled');
       this.react(advice, 'tall');
-      youth.runIfIdle(moveBy({ x: 90 }, 0.12), hopBy({ x: -90 }, 0.4, { height: 40 }));
+      giraffe.runIfIdle(moveBy({ x: 90 }, 0.12), hopBy({ x: -90 }, 0.4, { height: 40 }));
     });
     this.decoy(hammer, () => {
       this.react(rabbit, 'laughing');
@@ -34,19 +34,19 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
       door.runIfIdle(wobble(3, 2));
     });
     this.decoy(lemonade, () => {
-      this.react(youth, 'strained');
+      this.react(giraffe, 'urgent');
       this.react(remark, 'full');
-      youth.runIfIdle(hopBy({}, 1, { height: 24, hops: 5 }));
+      giraffe.runIfIdle(hopBy({}, 1, { height: 24, hops: 5 }));
     });
-    stir(youth, 24);
-    this.decoy(youth, 'lift', () => this.react(youth, 'strained'));
-    this.swipe(youth, 'down', SWIPE_STEP, (touch) => {
+    stir(giraffe, 24);
+    this.decoy(giraffe, 'lift', () => this.react(giraffe, 'urgent'));
+    this.swipe(giraffe, 'down', SWIPE_STEP, (touch) => {
       this.right(touch, 1.5);
       door.picture = 'open';
-      youth.picture = 'squatting';
-      youth.life = 'breathe';
-      youth.stopRuns();
-      youth.run(hopTo({ x: 110, y: -34 }, 1, { height: 12, hops: 5 }), () => {
+      giraffe.picture = 'ducking';
+      giraffe.life = 'breathe';
+      giraffe.stopRuns();
+      giraffe.run(together(hopTo({ x: 118, y: -62 }, 1, { height: 12, hops: 5 }), scaleTo(0.78, 1)), () => {
         remark.picture = 'neat';
         rabbit.picture = 'laughing';
       });

@@ -72,10 +72,10 @@ export const plays: LevelPlays = {
     'shake, drag bicycle 0 100': 'cross lost',
   },
   LevelKa9_32: {
-    'sweep youth down 80, see youth squatting': 'tick won 1.5',
-    'sweep youth up 80': 'cross lost',
-    'tap rabbit, see youth dazed, see advice tall': 'cross lost',
-    'tap lemonade, see youth strained': 'cross lost',
+    'sweep giraffe down 80, see giraffe ducking': 'tick won 1.5',
+    'sweep giraffe up 80': 'cross lost',
+    'tap rabbit, see giraffe puzzled, see advice tall': 'cross lost',
+    'tap lemonade, see giraffe urgent': 'cross lost',
   },
   LevelKa9_33: {
     'drag 85/-80 0 -200, see prince stunned': 'tick won 1.5',

@@ -18,11 +18,11 @@ import {
   word,
 } from '#draw';
 
-/** The man in the secret room, with the ice cream that he won't share. */
-function laoWang(face: Face) {
-  const man = person('uncle', 400, { pose: 'sit', face });
-  const [x, y] = man.spot('rightHand');
-  return group(man, draw('🍦', 120).at(x, y + 45));
+/** The fox in the secret room, with the ice cream that he won't share. */
+function fox(face: Face) {
+  const eater = person('fox', 400, { pose: 'sit', face });
+  const [x, y] = eater.spot('rightHand');
+  return group(eater, draw('🍦', 120).at(x, y + 45));
 }
 
 export const pictures = {
@@ -52,7 +52,7 @@ export const pictures = {
   ),
   // "Hee hee, you can't find me!"
   giggle: bubble('嘻嘻，找不到我吧', 'right'),
-  ...states({ laoWang: laoWang('yum'), laoWangCaught: laoWang('shock') }),
+  ...states({ fox: fox('yum'), foxCaught: fox('shock') }),
   ...states({
     role: person('woman', 380, { pose: 'think', face: 'puzzled' }),
     womanCross: person('woman', 380, { pose: 'hips', face: 'angry' }),

@@ -3,7 +3,7 @@ import { KaLevel, levelScene, mask, meet, moveBy, moveTo, picture, together, tur
 const scene = levelScene('拿走什么，才能打开密室？', {
   library: picture('back_room_bg', { y: -40 }),
   secretRoom: picture('back_room_2', { x: 30, y: 50 }),
-  laoWang: picture({ feasting: 'laoWang', caught: 'laoWangCaught' }, { x: 25, y: -40, life: 'breathe' }),
+  fox: picture({ feasting: 'fox', caught: 'foxCaught' }, { x: 25, y: -40, life: 'breathe' }),
   insideCard: mask(
     { width: 506, height: 816, y: -40 },
     {
@@ -28,7 +28,7 @@ const scene = levelScene('拿走什么，才能打开密室？', {
  */
 export class LevelKa9_52 extends KaLevel.on(scene) {
   openTouch() {
-    const { library, laoWang, bookcase, latch, vase, woman, giggle, book } = this;
+    const { library, fox, bookcase, latch, vase, woman, giggle, book } = this;
     this.decoy([library, vase], (_touch, thing) => {
       if (thing === vase) vase.runIfIdle(wobble());
       this.showBriefly(giggle, 2);
@@ -40,7 +40,7 @@ export class LevelKa9_52 extends KaLevel.on(scene) {
         woman.picture = 'pointing';
         book.run(together(moveTo({ x: 150, y: -345 }, 0.4), turnTo(0, 0.4)));
         bookcase.run(moveBy({ x: 330 }, 0.6), () => {
-          laoWang.picture = 'caught';
+          fox.picture = 'caught';
         });
         this.right(latch, 1.5);
       },

@@ -1,4 +1,4 @@
-import { animal, bubble, button, card, draw, fence, frame, group, person, place, rect, states, word } from '#draw';
+import { animal, bubble, button, card, fence, frame, markerRing, person, place, states, word } from '#draw';
 
 /** The height of the crow. */
 const CROW = 290;
@@ -10,20 +10,19 @@ export const pictures = {
   ...states({
     bird: animal('crow', CROW, { open: true, face: 'sly' }),
     crowLaughing: animal('crow', CROW, { open: true, face: 'happy' }),
-    crowSilenced: animal('crow', CROW, { face: 'shock' }),
+    crowBaffled: animal('crow', CROW, { face: 'shock', open: true }),
   }),
-  // "You're sure to get it wrong!", "Told you so!", and at last only "Mmph".
+  // "You're sure to get it wrong!", "Told you so!", and at last "What? You got it right?!"
   ...states({
     speechTaunting: speech('你肯定会答错！'),
     speechGloating: speech('哇哈哈，我就说吧！'),
-    speechMuffled: speech('唔唔唔……'),
+    speechBaffled: speech('什么？你答对了？！'),
   }),
   ...states({
     grandpa: person('grandpa', 240, { pose: 'coverEars', face: 'strain' }),
     grandpaRelieved: person('grandpa', 240, { pose: 'cheer', face: 'happy' }),
   }),
-  /** The ribbon round the beak. */
-  circle: group(rect(18, 40, 'rose', 8).ink(), draw('🎀', 54).turn(-20).at(-8, 26)),
+  circle: markerRing(170, 120),
   button: button(244, 96, 'lemon'),
   mosquito: animal('mosquito', 70),
   mouse: animal('mouse', 62),

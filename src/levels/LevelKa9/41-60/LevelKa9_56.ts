@@ -12,15 +12,15 @@ const scene = levelScene('什么比乌鸦更招人烦？', {
   village: picture('village', { y: 75 }),
   grandpa: picture({ annoyed: 'grandpa', relieved: 'grandpaRelieved' }, { x: -165, y: -88, life: 'shiver' }),
   crow: picture(
-    { cawing: 'bird', laughing: 'crowLaughing', silenced: 'crowSilenced' },
+    { cawing: 'bird', laughing: 'crowLaughing', baffled: 'crowBaffled' },
     { x: 72, y: 40, life: 'breathe' },
     {
       beak: area({ x: -100, width: 170, height: 130 }),
-      ribbon: picture('circle', { x: -140, y: 24, active: false }),
+      ring: picture('circle', { x: -112, y: -4, active: false }),
     },
   ),
   speech: picture(
-    { taunting: 'speechTaunting', gloating: 'speechGloating', muffled: 'speechMuffled' },
+    { taunting: 'speechTaunting', gloating: 'speechGloating', baffled: 'speechBaffled' },
     { x: 30, y: 240, life: 'float' },
   ),
   answers: [
@@ -33,11 +33,11 @@ const scene = levelScene('什么比乌鸦更招人烦？', {
 
 /**
  * "What is more annoying than a crow?" Tap its beak, not one of the four answers: in Chinese a "crow's beak" is
- * somebody who always foretells the worst, as this crow does.
+ * somebody who always foretells the worst. This time the crow is wrong.
  */
 export class LevelKa9_56 extends KaLevel.on(scene) {
   openTouch() {
-    const { grandpa, crow, beak, ribbon, speech, answers } = this;
+    const { grandpa, crow, beak, ring, speech, answers } = this;
     stir(crow);
     stir(grandpa);
     this.decoy(answers, () => {
@@ -45,9 +45,9 @@ export class LevelKa9_56 extends KaLevel.on(scene) {
       this.react(speech, 'gloating');
     });
     this.touch(beak, (touch) => {
-      ribbon.active = true;
-      crow.picture = 'silenced';
-      speech.picture = 'muffled';
+      ring.active = true;
+      crow.picture = 'baffled';
+      speech.picture = 'baffled';
       grandpa.picture = 'relieved';
       grandpa.life = 'breathe';
       this.right(touch, 1.5);

@@ -67,7 +67,7 @@ export const plays: LevelPlays = {
     'drag socks to astronaut, see astronaut sick, see remark socks': 'cross lost',
   },
   LevelKa9_52: {
-    'drag book -130 0, wait 0.5, see laoWang caught': 'tick won 1.5',
+    'drag book -130 0, wait 0.5, see fox caught': 'tick won 1.5',
     'drag book 0 -130': 'tick won 1.5',
     'drag book 30 0': 'cross lost',
     'drag vase -130 0, see giggle shown': 'cross lost',
@@ -92,7 +92,7 @@ export const plays: LevelPlays = {
     'tap song, see sparrow belting': 'cross lost',
   },
   LevelKa9_56: {
-    'tap beak, see crow silenced': 'tick won 1.5',
+    'tap beak, see crow baffled': 'tick won 1.5',
     // The crow's wing.
     'tap 150/10': '',
     'tap answers.2, see speech gloating': 'cross lost',

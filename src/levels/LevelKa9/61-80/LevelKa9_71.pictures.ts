@@ -52,16 +52,16 @@ const thaw = group(
 );
 
 export const pictures = {
-  // Mirrored, so that the cave hides the cottage: Lao Wang would rather go there.
+  // Mirrored, so that the cave hides the cottage: the wolf would rather go there.
   cave: card(frame(510, 820, place('snow', 510, 820).flip(), thaw, iceCave)),
   ...states({ sun: sun(170, 'happy'), sunChilled: sun(170, 'freeze') }),
   /** The cloud, as the catalogue spells it. */
   could: withFace(cloud(180), 'whistle', { width: 70, at: [0, -6] }),
   ...states({
-    role_2: person('uncle', 310, { pose: 'fold', face: 'freeze' }),
-    manSneezing: person('uncle', 310, { pose: 'fold', face: 'sneeze', tilt: 12 }),
+    role_2: person('wolf', 310, { pose: 'fold', face: 'freeze' }),
+    wolfSneezing: person('wolf', 310, { pose: 'fold', face: 'sneeze', tilt: 12 }),
     /** So warm that he needs an ice cream. */
-    role_1: person('uncle', 310, {
+    role_1: person('wolf', 310, {
       pose: 'sit',
       face: 'happy',
       extra: ['sunglasses'],

@@ -65,9 +65,9 @@ export const plays: LevelPlays = {
     'tap bear, wait 0.2, tap grip, wait 1, see bear soaked, see heroine aiming': 'tick won 1.5 cross',
   },
   LevelKa9_71: {
-    'drag man 250 0, see man sunbathing': 'tick won 1.55',
-    'drag man 60 0': 'cross lost',
-    'drag sun to man, see man sneezing': 'cross lost',
+    'drag wolf 250 0, see wolf sunbathing': 'tick won 1.55',
+    'drag wolf 60 0': 'cross lost',
+    'drag sun to wolf, see wolf sneezing': 'cross lost',
   },
   LevelKa9_72: {
     'type legCount 18, see caterpillar counted': 'click tick won 1.55',

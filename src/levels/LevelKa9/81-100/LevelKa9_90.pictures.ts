@@ -1,15 +1,15 @@
 import {
   type Art,
+  animal,
   bubble,
   bust,
   curtain,
+  draw,
   type Face,
   fill,
   frame,
   group,
   inBed,
-  melt,
-  oval,
   type PersonOptions,
   person,
   place,
@@ -18,28 +18,31 @@ import {
   ring,
   states,
   type Who,
-  withFace,
   word,
   zzz,
 } from '#draw';
 
 const sash = ring(122, 118, 8, 'white', 12).ink();
-const atWindow = (inside: Art) => group(frame(116, 112, rect(130, 130, 'lemon').plain(), inside), sash);
+const atWindow = (inside: Art) => group(frame(116, 112, rect(130, 130, 'dusk').plain(), inside), sash);
 const atHome = (who: Who, face: Face) => atWindow(bust(who, 68, { face }).at(0, -8));
 
-/** A busy helper, before and while he sneezes. */
-const helper = (who: Who, look: PersonOptions) => ({
-  well: person(who, 255, { face: 'happy', ...look }),
-  sneezing: person(who, 255, { ...look, face: 'sneeze' }),
-});
+/** A helper who means well, before and while his machine is on. */
+const helper = (who: Who, look: PersonOptions) => {
+  const busy = person(who, 255, { ...look, face: 'strain' });
+  return {
+    well: person(who, 255, { face: 'happy', ...look }),
+    busy: group(busy, ...[-76, 84].map((x) => draw('⚡️', 54).at(x, 96))),
+  };
+};
 const crier = helper('auntie', { pose: 'wave', hold: '📢', face: 'talk' });
-const visitor = helper('boss', { pose: 'carry', hold: '🎁' });
-const fan = helper('singer', { pose: 'wave', hold: '🎉' });
+const printer = helper('boss', { pose: 'carry', hold: '🖨️' });
+const singer = helper('singer', { pose: 'wave', hold: '🎤' });
 
-function germ(face: Face) {
-  const knob = melt(rect(10, 26, 'green').at(0, 39), oval(19, 19, 'green').at(0, 51));
-  const knobs = [0, 45, 90, 135, 180, 225, 270, 315].map((degrees) => knob.turn(degrees));
-  return withFace(melt(...knobs, oval(78, 78, 'lime')), face, { width: 66 });
+/** The electricity tiger, with a bolt for a tail. */
+function tiger(face: Face, pose: 'sit' | 'lie') {
+  const beast = animal('tiger', pose === 'sit' ? 120 : 84, { face, pose, tailless: true });
+  const bolt = draw('⚡️', 62).ink();
+  return group(bolt.turn(30).at(pose === 'sit' ? 52 : 56, pose === 'sit' ? -8 : 6), beast.ink());
 }
 
 export const pictures = {
@@ -60,15 +63,15 @@ export const pictures = {
     word('躺着\n立功', 38, { colour: 'yellow' }).at(0, 8),
   ),
   windowShut: atWindow(group(...[-29, 29].map((x) => curtain(58, 112, 'sea').at(x, 0))).fade(0.6)),
-  crierAtHome: atHome('auntie', 'wink'),
-  visitorAtHome: atHome('boss', 'happy'),
-  fanAtHome: atHome('singer', 'yum'),
-  ...states({ role_1: crier.well, crierSneezing: crier.sneezing }),
-  ...states({ role_3: visitor.well, visitorSneezing: visitor.sneezing }),
-  ...states({ role_4: fan.well, fanSneezing: fan.sneezing }),
-  ...states({ germ: germ('sly'), germDelighted: germ('love'), germLonely: germ('cry') }),
-  // "Thanks for the free ride!"
-  thanks: bubble('搭个便车，谢啦！', 'middle'),
-  // "Where is everybody? I'm bored to death!"
-  lament: bubble('人呢？闷死我了！', 'left'),
+  crierAtHome: atHome('auntie', 'sleep'),
+  printerAtHome: atHome('boss', 'sleep'),
+  singerAtHome: atHome('singer', 'sleep'),
+  ...states({ role_1: crier.well, crierBusy: crier.busy }),
+  ...states({ role_3: printer.well, printerBusy: printer.busy }),
+  ...states({ role_4: singer.well, singerBusy: singer.busy }),
+  ...states({ tiger: tiger('sly', 'sit'), tigerFed: tiger('yum', 'sit'), tigerAsleep: tiger('sleep', 'lie') }),
+  // "More power to eat, thanks!"
+  thanks: bubble('又有电吃，谢啦！', 'middle'),
+  // "No power left? Then I'll go to sleep too."
+  lament: bubble('没电吃？那我也睡了', 'left'),
 };

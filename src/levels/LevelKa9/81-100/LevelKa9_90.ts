@@ -1,27 +1,24 @@
 import { bob, hide, hopTo, KaLevel, levelScene, moveTo, picture, scaleTo, together, wait } from '#kit';
 
-const scene = levelScene('疫情来了，谁为国家立了大功？', {
+const scene = levelScene('全城都在省电，谁立了大功？', {
   street: picture('street', { y: -40 }),
   sleeper: picture({ asleep: 'role_2', honoured: 'sleeperHonoured' }, { x: -20, y: 160, life: 'breathe' }),
   snore: picture('snore', { x: -20, y: 280, life: 'float' }),
   pennant: picture('pennant', { x: 135, y: 350, anchorY: 1, active: false, life: 'sway' }),
   crierWindow: picture({ shut: 'windowShut', open: 'crierAtHome' }, { x: -160, y: -20, springy: false }),
-  visitorWindow: picture({ shut: 'windowShut', open: 'visitorAtHome' }, { y: -20, springy: false }),
-  fanWindow: picture({ shut: 'windowShut', open: 'fanAtHome' }, { x: 160, y: -20, springy: false }),
-  crier: picture({ well: 'role_1', sneezing: 'crierSneezing' }, { x: -168, y: -300, life: 'breathe' }),
-  visitor: picture({ well: 'role_3', sneezing: 'visitorSneezing' }, { x: -8, y: -300, life: 'breathe' }),
-  fan: picture({ well: 'role_4', sneezing: 'fanSneezing' }, { x: 155, y: -300, life: 'breathe' }),
-  germ: picture(
-    { lurking: 'germ', delighted: 'germDelighted', lonely: 'germLonely' },
-    { x: -90, y: -125, life: 'float' },
-  ),
+  printerWindow: picture({ shut: 'windowShut', open: 'printerAtHome' }, { y: -20, springy: false }),
+  singerWindow: picture({ shut: 'windowShut', open: 'singerAtHome' }, { x: 160, y: -20, springy: false }),
+  crier: picture({ well: 'role_1', busy: 'crierBusy' }, { x: -168, y: -300, life: 'breathe' }),
+  printer: picture({ well: 'role_3', busy: 'printerBusy' }, { x: -8, y: -300, life: 'breathe' }),
+  singer: picture({ well: 'role_4', busy: 'singerBusy' }, { x: 155, y: -300, life: 'breathe' }),
+  tiger: picture({ lurking: 'tiger', fed: 'tigerFed', asleep: 'tigerAsleep' }, { x: -88, y: -130, life: 'breathe' }),
   thanks: picture('thanks', { y: -30, active: false }),
-  lament: picture('lament', { x: 70, y: -135, active: false }),
+  lament: picture('lament', { x: 70, y: -160, active: false }),
 });
 
 /**
- * "There is an epidemic. Who serves the country best?" Tap the man who stays in bed: the others mean well, but carry the
- * germ about.
+ * "The whole town saves electricity. Who helps most?" Tap the man who is asleep: the others mean well, but campaign with
+ * loudspeaker, printer and microphone. In Chinese, what wastes power is an "electricity tiger", and this one is fed.
  */
 export class LevelKa9_90 extends KaLevel.on(scene) {
   openTouch() {
@@ -30,28 +27,28 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
       snore,
       pennant,
       crierWindow,
-      visitorWindow,
-      fanWindow,
+      printerWindow,
+      singerWindow,
       crier,
-      visitor,
-      fan,
-      germ,
+      printer,
+      singer,
+      tiger,
       thanks,
       lament,
     } = this;
     const homes = [
       { helper: crier, home: crierWindow },
-      { helper: visitor, home: visitorWindow },
-      { helper: fan, home: fanWindow },
+      { helper: printer, home: printerWindow },
+      { helper: singer, home: singerWindow },
     ];
     for (const { helper } of homes)
       this.decoy(helper, () => {
-        this.react(helper, 'sneezing');
-        this.react(germ, 'delighted');
+        this.react(helper, 'busy');
+        this.react(tiger, 'fed');
         thanks.x = helper.x / 2;
         this.showBriefly(thanks);
         const shoulder = { x: helper.x + 12, y: helper.y + 165 };
-        germ.runAs('hop', hopTo(shoulder, 0.3, { height: 50 }), wait(0.9), moveTo(germ.startPos, 0.3));
+        tiger.runAs('hop', hopTo(shoulder, 0.3, { height: 50 }), wait(0.9), moveTo(tiger.startPos, 0.3));
       });
     this.touch(sleeper, (touch) => {
       this.right(touch, 1.5);
@@ -63,8 +60,8 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
           home.picture = 'open';
           home.run(bob(2, 8));
         });
-      germ.picture = 'lonely';
-      germ.runAs('hop', together(moveTo({ x: 0, y: -300 }, 0.4), scaleTo(1.7, 0.4)), () => {
+      tiger.picture = 'asleep';
+      tiger.runAs('hop', together(moveTo({ x: 0, y: -300 }, 0.4), scaleTo(1.7, 0.4)), () => {
         lament.active = true;
       });
     });

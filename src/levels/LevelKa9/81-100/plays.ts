@@ -52,9 +52,9 @@ export const plays: LevelPlays = {
     'drag bomb 60 0': 'cross lost',
   },
   LevelKa9_90: {
-    'tap sleeper, see sleeper honoured, see germ lonely, wait 0.6, see crierWindow open': 'tick won 1.5',
-    'tap crier, see crier sneezing': 'cross lost',
-    'tap fan, tap sleeper, wait 1.4, see germ at 0/-300': 'cross lost tick won 1.5',
+    'tap sleeper, see sleeper honoured, see tiger asleep, wait 0.6, see crierWindow open': 'tick won 1.5',
+    'tap crier, see crier busy': 'cross lost',
+    'tap singer, tap sleeper, wait 1.4, see tiger at 0/-300': 'cross lost tick won 1.5',
   },
   LevelKa9_91: {
     'drag goldenBall to flatBall, tap player, wait 0.6, see keeper fallen': 'tick won 1.5',

@@ -1,18 +1,18 @@
 import {
+  animal,
   bigFace,
   bubble,
   card,
   cloud,
-  crack,
   type Face,
   fill,
-  frame,
   group,
   house,
   melt,
   oval,
   place,
   states,
+  stroke,
   tree,
 } from '#draw';
 
@@ -28,21 +28,37 @@ const plane = (face: Face) =>
     ),
   );
 
-const home = house(250);
-const shakenHome = (face: Face) => group(home, bigFace('dad', 58, { face }).pin('head', home.spot('window')));
+const home = house(185);
+const shakenHome = (face: Face) => group(home, bigFace('dad', 44, { face }).pin('head', home.spot('window')));
+
+/** The skipping rope, whose middle is `rise` above its ends, and the two mice who turn it. */
+function skippingRope(rise: number) {
+  const mouse = animal('mouse', 72, { face: 'happy' });
+  return group(
+    stroke(`M-112 0Q0 ${-2 * rise} 112 0`, 8, 'rose').ink(),
+    mouse.flip().ink().at(-126, -22),
+    mouse.ink().at(126, -22),
+  );
+}
 
 export const pictures = {
-  village: card(frame(510, 590, place('meadow', 510, 590, 0.3), crack(330).at(10, -258))),
-  ...states({ house: shakenHome('scared'), houseDizzy: shakenHome('dizzy') }),
-  trees: group(tree(170).at(30, 24).ink(), tree(190, { fruit: 'red' }).at(-14, -14).ink()),
+  village: card(place('meadow', 510, 590, 0.36)),
+  ...states({ house: shakenHome('puzzled'), houseSpilling: shakenHome('strain'), houseCalm: shakenHome('happy') }),
+  trees: group(tree(150).at(14, 24).ink(), tree(160, { fruit: 'red' }).at(-14, -14).ink()),
   ...states({ plane: plane('sleep'), planeFound: plane('puzzled') }),
   // Its box hides the plane from touches, but the tip of the tail shows in the upper corner.
   cloud1: cloud(290).pad(0, 6),
   cloud2: cloud(150),
   /** "It shakes there too!" */
   shakesToo: bubble('那里也在晃啊！', 'middle'),
-  /** "On the ground that's the right place! But it still shakes…" */
-  bestOnGround: bubble('在地上就该躲这儿！\n可还是会晃……', 'middle'),
-  /** "Earthquake? I didn't feel a thing." */
-  whatQuake: bubble('地震了？我没感觉呀', 'right'),
+  /** "The table is hopping too!" */
+  tableToo: bubble('桌子也跟着蹦！', 'middle'),
+  /** "Wobbling? I don't feel a thing." */
+  whatBounce: bubble('晃？我没感觉呀', 'right'),
+  ...states({
+    elephant: animal('elephant', 138, { face: 'happy' }),
+    elephantResting: animal('elephant', 138, { face: 'wow', pose: 'sit' }),
+  }),
+  /** The skipping rope, and the two mice who turn it. */
+  ...states({ rope: skippingRope(170), ropeUnder: skippingRope(-34) }),
 };

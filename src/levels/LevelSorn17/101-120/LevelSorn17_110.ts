@@ -1,14 +1,19 @@
 import { button, EarlySorn17Level, levelScene, moveTo, picture, wobble } from '#kit';
 
-const scene = levelScene('地震了！待在哪里最安全？', {
+const scene = levelScene('大象在跳绳！待在哪里最稳？', {
   village: picture('village', { y: 75 }),
-  trees: picture('trees', { x: 142, y: -55, life: 'shiver' }),
-  house: picture({ shaking: 'house', dizzy: 'houseDizzy' }, { x: -85, y: -50, life: 'shiver' }),
+  trees: picture('trees', { x: 184, y: -36, life: 'shiver' }),
+  house: picture(
+    { shaking: 'house', spilling: 'houseSpilling', calm: 'houseCalm' },
+    { x: -156, y: -25, life: 'shiver' },
+  ),
+  elephant: picture({ skipping: 'elephant', resting: 'elephantResting' }, { x: 28, y: -98, life: 'hop' }),
+  rope: picture({ over: 'rope', under: 'ropeUnder' }, { x: 28, y: -100 }),
   cloud2: picture('cloud2', { x: -150, y: 290, life: 'float' }),
   plane: picture({ cruising: 'plane', found: 'planeFound' }, { x: 95, y: 200, life: 'float' }),
   cloud1: picture('cloud1', { x: 95, y: 205, life: 'float' }),
-  says: picture({ nothing: null, shakesToo: 'shakesToo', bestOnGround: 'bestOnGround' }, { x: -90, y: 125 }),
-  whatQuake: picture('whatQuake', { x: 20, y: 318, active: false }),
+  says: picture({ nothing: null, shakesToo: 'shakesToo', tableToo: 'tableToo' }, { x: -110, y: 110 }),
+  whatBounce: picture('whatBounce', { x: 20, y: 318, active: false }),
   answers: [
     button('A 在家里面', { x: -125, y: -290 }),
     button('B 桌子底下', { x: 125, y: -290 }),
@@ -17,14 +22,15 @@ const scene = levelScene('地震了！待在哪里最安全？', {
   ],
 });
 
-/** "An earthquake! Where is it safest?" Push the big cloud aside and tap the plane: only the ground shakes. */
+/** "The elephant is skipping! Where does nothing wobble?" Push the big cloud aside and tap the plane: only the ground shakes. */
 export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { house, trees, plane, cloud1, cloud2, says, whatQuake, answers } = this;
+    const { house, rope, elephant, trees, plane, cloud1, cloud2, says, whatBounce, answers } = this;
     const underTable = answers[1]!;
+    rope.flip(['over', 'under'], { fps: 3, times: Infinity });
     this.decoy(answers, (touch) => {
-      this.react(house, 'dizzy');
-      this.react(says, touch.over(underTable) ? 'bestOnGround' : 'shakesToo', 2.5);
+      this.react(house, 'spilling');
+      this.react(says, touch.over(underTable) ? 'tableToo' : 'shakesToo', 2.5);
       trees.runIfIdle(wobble());
     });
     this.drag(cloud1, {
@@ -36,7 +42,12 @@ export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
     this.touch(plane, (touch) => {
       this.right(touch);
       plane.picture = 'found';
-      whatQuake.active = true;
+      house.picture = 'calm';
+      for (const thing of [house, trees]) thing.life = undefined;
+      rope.picture = 'under';
+      elephant.picture = 'resting';
+      elephant.life = 'breathe';
+      whatBounce.active = true;
       says.active = false;
       cloud2.active = false;
       cloud1.run(moveTo({ x: -110 }, 0.3));

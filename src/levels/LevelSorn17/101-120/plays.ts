@@ -64,9 +64,9 @@ export const plays: LevelPlays = {
     'tap ground': 'click cross lost',
   },
   LevelSorn17_110: {
-    'drag cloud1 -270 0, tap plane, see whatQuake shown': 'click tick won',
+    'drag cloud1 -270 0, tap plane, see whatBounce shown': 'click tick won',
     'tap answers.0, see says shakesToo': 'click cross lost',
-    'tap answers.1, see says bestOnGround': 'click cross lost',
+    'tap answers.1, see says tableToo': 'click cross lost',
     // The tip of the tail, while the cloud still lies over the plane.
     'tap 195/255': '',
   },

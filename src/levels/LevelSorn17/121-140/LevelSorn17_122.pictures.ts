@@ -1,22 +1,48 @@
 import {
+  type Art,
   bowl,
   bubble,
   draw,
   type Face,
+  fill,
   group,
+  melt,
+  oval,
   type PersonOptions,
   person,
   placeCard,
   pond,
+  rect,
   states,
   stroke,
   sun,
-  sweat,
   withFace,
 } from '#draw';
 
-const traveller = (options: PersonOptions) =>
-  person('neighbour', 390, { clothes: 'shorts', colour: 'orange', ...options });
+const traveller = (options: PersonOptions) => person('boss', 390, options);
+
+/** Half a watermelon, hollow side down: the coolest sun hat there is. */
+const melon = melt(
+  fill('M-88 0Q-84 -98 0 -98T88 0Z', 'green', 6),
+  stroke('M-58 -8Q-62 -58 -26 -88M-22 -6Q-26 -56 -6 -94M22 -6Q26 -56 6 -94M58 -8Q62 -58 26 -88', 9, 'leaf'),
+  rect(178, 12, 'white', 6).at(0, -4),
+  rect(170, 12, 'rose', 6).at(0, -13),
+);
+/** The same half, hollow side up, with a spoon in it. */
+const treat = group(
+  stroke('M20 -20L52 -84', 9, 'silver').ink(),
+  melt(fill('M-66 0Q-62 66 0 66T66 0Z', 'green', 6), oval(132, 34, 'white'), oval(116, 26, 'rose')).ink(),
+  ...[-30, -6, 24].map((x, i) =>
+    oval(7, 10, 'ink')
+      .plain()
+      .at(x, i === 1 ? -5 : 3),
+  ),
+);
+
+function wearingMelon(figure: Art) {
+  const [x, y] = figure.spot('eyes');
+  return group(figure.ink(), melon.ink().at(x, y + 28));
+}
 
 const cactus = (face: Face) =>
   withFace(
@@ -36,19 +62,16 @@ export const pictures = {
   mirage: group(draw('🌴', 130).at(60, 62), pond(240, 70)).ink().fade(0.8).plain(),
   ...states({ cactus: cactus('smug'), cactusCross: cactus('angry') }),
   ...states({
-    boy1: traveller({ pose: 'stand', face: 'hot' }),
-    boy2: traveller({ pose: 'cheer', face: 'happy' }),
+    boy1: wearingMelon(traveller({ pose: 'fold', face: 'hot' })),
+    boy2: group(traveller({ pose: 'bow', face: 'yum' }), treat.at(0, -62)),
   }),
-  drops: group(sweat(30).at(-84, -12), sweat(24).at(0, 4), sweat(34).at(86, 0)),
-  shower: group(
-    stroke('M-14 -130Q30 -110 30 160', 12, 'cyan', { dash: [16, 24] }),
-    stroke('M-20 -110Q8 -80 8 160', 9, 'blue', { dash: [10, 30] }),
-  ).plain(),
-  ...states({ bowl1: bowl(132, 87), bowl2: bowl(132, 87, { liquid: 'cyan' }) }),
+  ...states({ bowl1: bowl(132, 87), bowl2: bowl(132, 87, { liquid: 'rose' }) }),
   /** "I have none to drink myself!" */
   dryToo: bubble('我自己都没水！', 'right'),
-  /** "Don't wipe it, one tap will do!" */
-  dontWipe: bubble('别擦掉，点一下就行！', 'left'),
-  /** "Only a bit salty." */
-  salty: bubble('就是有点咸！', 'left'),
+  /** "That's only written water!" */
+  onPaper: bubble('那是写着的水！', 'left'),
+  /** "Hands off my sun hat!" */
+  myHat: bubble('别摘我的遮阳帽！', 'left'),
+  /** "I was wearing it all the time!" */
+  sweet: bubble('原来一直戴在头上！', 'left'),
 };

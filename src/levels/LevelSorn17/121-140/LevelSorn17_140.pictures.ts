@@ -19,7 +19,7 @@ import {
   word,
 } from '#draw';
 
-const cook = (options: PersonOptions) => person('uncle', 350, { extra: ['apron'], ...options });
+const groom = (options: PersonOptions) => person('groom', 350, options);
 const hailCloud = (face: Face) => withFace(cloud(270, 'lilac'), face);
 
 const HAILSTONES: readonly Point[] = [
@@ -57,9 +57,9 @@ export const pictures = {
   hailLower: hail(28),
   ...states({ cloud: hailCloud('sly'), cloudLaughing: hailCloud('happy'), cloudFoiled: hailCloud('furious') }),
   ...states({
-    man: cook({ pose: 'coverEars', face: 'cry' }),
-    manWincing: cook({ pose: 'coverEars', face: 'dizzy' }),
-    manSafe: cook({ pose: 'hips', face: 'whistle' }),
+    man: groom({ pose: 'coverEars', face: 'worry' }),
+    manWincing: groom({ pose: 'coverEars', face: 'strain' }),
+    manSafe: groom({ pose: 'hips', face: 'smug' }),
   }),
   shelf: group(
     table(180, 160),

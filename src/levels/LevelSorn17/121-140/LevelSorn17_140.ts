@@ -5,7 +5,7 @@ const scene = levelScene('下冰雹了，拿什么给他挡一挡？', {
   hail: picture({ first: 'hail', second: 'hailLower' }, { y: 130 }),
   cloud: picture({ sly: 'cloud', laughing: 'cloudLaughing', foiled: 'cloudFoiled' }, { x: -60, y: 280, life: 'float' }),
   shelf: picture('shelf', { x: 150, y: -315 }),
-  cook: picture({ pelted: 'man', wincing: 'manWincing', safe: 'manSafe' }, { x: -35, y: -225, life: 'shiver' }),
+  groom: picture({ pelted: 'man', wincing: 'manWincing', safe: 'manSafe' }, { x: -35, y: -225, life: 'shiver' }),
   head: area({ x: -35, y: -55, width: 130, height: 130 }),
   umbrella: picture('umbrella', { x: -175, y: -345 }),
   allHoles: picture('allHoles', { x: 70, y: 30, active: false }),
@@ -16,10 +16,10 @@ const scene = levelScene('下冰雹了，拿什么给他挡一挡？', {
 /** "It hails. What can shield him?" Put the pot on his head: upside down it is a helmet. The umbrella leaks. */
 export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { hail, cloud, cook, head, umbrella, allHoles, pot, ding } = this;
+    const { hail, cloud, groom, head, umbrella, allHoles, pot, ding } = this;
     const pelt = () => {
-      cook.runIfIdle(wobble(3, 10));
-      this.react(cook, 'wincing', 1);
+      groom.runIfIdle(wobble(3, 10));
+      this.react(groom, 'wincing', 1);
       this.react(cloud, 'laughing', 1);
     };
     const leak = () => {
@@ -28,7 +28,7 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
     };
 
     hail.flip(['first', 'second'], { fps: 5, times: Infinity });
-    this.decoy([hail, cook], pelt);
+    this.decoy([hail, groom], pelt);
     this.touch(cloud, { silent: true }, pelt);
     this.drag(umbrella, { tap: leak, missed: leak });
     this.drag(pot, {
@@ -39,8 +39,8 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
         pot.scaleY = -1;
         this.put(pot, head, 0);
         this.right(pot);
-        cook.picture = 'safe';
-        cook.life = 'breathe';
+        groom.picture = 'safe';
+        groom.life = 'breathe';
         cloud.picture = 'foiled';
         ding.active = true;
       },

@@ -10,11 +10,12 @@ export const plays: LevelPlays = {
     'tap cone': 'click cross lost',
   },
   LevelSorn17_122: {
-    'tap brow, wait 0.3, see bowl full, see man glad': 'click tick won',
+    'tap melon, wait 0.3, see bowl full, see man glad': 'click tick won',
     'tap man': 'click cross lost',
     'tap 110/60, wait 0.5, see mirage hidden': 'click cross lost',
     'tap cactus, see cactus cross': 'click cross lost',
-    'drag brow to bowl, see dontWipe shown': '',
+    'tap 水, see onPaper shown': 'click cross lost',
+    'drag melon to bowl, see myHat shown': '',
   },
   LevelSorn17_123: {
     'drag hiker -220 0, tap south, see southSign read': 'click cross lost click tick won',
@@ -150,8 +151,8 @@ export const plays: LevelPlays = {
     'tap castaway': 'click cross lost',
   },
   LevelSorn17_140: {
-    'drag pot to head, see cook safe': 'tick won',
-    'drag pot 0 150, see cook wincing': 'cross lost',
+    'drag pot to head, see groom safe': 'tick won',
+    'drag pot 0 150, see groom wincing': 'cross lost',
     'tap hail, see cloud laughing': 'click cross lost',
     'drag umbrella to head, see allHoles shown': '',
     'tap pot': 'click cross lost',

@@ -1,6 +1,5 @@
 import {
   bubble,
-  draw,
   type Face,
   fill,
   frame,
@@ -15,25 +14,42 @@ import {
   row,
   states,
   stroke,
+  withFace,
   word,
 } from '#draw';
 
-/** The singer, whose mouth is a picture of its own. */
-const singer = (face: Face, without: readonly 'mouth'[] = ['mouth']) =>
-  person('singer', 490, {
-    face,
-    reach: { right: [62, -20] },
-    hold: draw('🎤', 120).flip().at(-18, 30),
-    without,
-  });
+/** A toy robot that sings with its whole body. Its loudspeaker is a picture of its own. */
+function robot(face: Face, arms: 'out' | 'up') {
+  const hands = arms === 'up' ? [-108, 108, 60] : [-114, 114, -40];
+  const [left = 0, right = 0, y = 0] = hands;
+  return group(
+    melt(stroke(`M-70 20Q${left} 20 ${left} ${-y}M70 20Q${right} 20 ${right} ${-y}`, 22, 'stone')).ink(),
+    ...[left, right].map((x) => oval(46, 46, 'orange').at(x, y).ink()),
+    ...[-44, 44].map((x) =>
+      group(rect(30, 60, 'stone', 6), rect(74, 30, 'orange', 14).at(0, -34))
+        .ink()
+        .at(x, -166),
+    ),
+    rect(190, 180, 'cyan', 30).ink().at(0, -60),
+    ...[-74, 74].map((x) => oval(14, 14, 'ice').plain().at(x, 12)),
+    rect(50, 26, 'stone').ink().at(0, 38),
+    stroke('M0 0V-34', 8, 'stone').ink().at(0, 176),
+    oval(30, 30, 'rose').ink().at(0, 216),
+    ...[-98, 98].map((x) => rect(22, 48, 'orange', 8).ink().at(x, 112)),
+    withFace(rect(190, 134, 'ice', 34), face, { width: 120 })
+      .ink()
+      .at(0, 112),
+  );
+}
 
-const boyfriend = (face: Face, pose: 'coverEars' | 'bow') => person('dad', 420, { face, pose });
+const neighbour = (face: Face, pose: 'coverEars' | 'bow') =>
+  person('neighbour', 370, { face, pose, clothes: 'pyjamas', colour: 'blue', second: 'blue' });
 
 const speaker = fill('M-16 -9H-4L14 -24V24L-4 9H-16Z', 'plum', 4);
 const plaster = rect(84, 26, 'red', 9);
 
 export const pictures = {
-  park: placeCard('park', { colouring: 'evening' }),
+  bedroom: placeCard('bedroom', { colouring: 'mint', ground: 0.4 }),
   /** The volume control: loud at the top, mute at the bottom. */
   bar: group(
     panel(104, 660).ink(),
@@ -46,17 +62,17 @@ export const pictures = {
   bt: melt(oval(64, 64, 'blue'), stroke('M-12 -8H12M-12 8H12', 5, 'white')).pad(10),
   /** The cross of the mute sign: two strips of sticky tape. */
   wrong: group(plaster.turn(45).ink(), melt(plaster, rect(22, 16, 'blush', 4)).turn(-45)).pad(6),
-  ...states({ girl: singer('blink'), singerLouder: singer('strain'), singerMuted: singer('happy', []) }),
-  mouth: melt(oval(46, 44, '#8E2340'), oval(26, 14, 'blush').at(0, -11)).pad(24),
+  ...states({ girl: robot('happy', 'out'), robotLouder: robot('strain', 'up'), robotMuted: robot('happy', 'up') }),
+  mouth: melt(oval(122, 122, 'stone'), oval(98, 98, 'coal'), oval(44, 44, 'silver'), oval(20, 20, 'white').at(-6, 6)),
   gorssip: bubble(row([word('啦啦啦', 46), frame(56, 54, musicNotes(43))], 8), 'left'),
-  /** "I don't need a microphone!" */
-  louder: bubble('没话筒我唱得更响！', 'middle'),
+  /** "Quieter? I brought my own loudspeaker!" */
+  louder: bubble('调小？我自带大喇叭！', 'middle'),
   silence: bubble('……', 'middle'),
   /** "This is your best song!" */
-  praise: bubble('这首最好听！', 'right'),
+  praise: bubble('这首\n最好听！', 'right'),
   ...states({
-    boyfriend: boyfriend('strain', 'coverEars'),
-    boyfriendDizzy: boyfriend('dizzy', 'coverEars'),
-    boyfriendDelighted: boyfriend('love', 'bow'),
+    neighbour: neighbour('strain', 'coverEars'),
+    neighbourStartled: neighbour('shock', 'coverEars'),
+    neighbourRelieved: neighbour('blink', 'bow'),
   }),
 };

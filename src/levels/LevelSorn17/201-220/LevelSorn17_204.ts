@@ -1,24 +1,23 @@
 import { area, bob, layer, levelScene, picture, pulse, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('她唱个不停，让男朋友清静一会儿', {
-  park: picture('park', { y: -40 }),
-  boyfriend: picture(
-    { suffering: 'boyfriend', dizzy: 'boyfriendDizzy', delighted: 'boyfriendDelighted' },
-    { x: 140, y: -185, life: 'shiver' },
+const scene = levelScene('机器人唱个不停，让他清静一会儿', {
+  bedroom: picture('bedroom', { y: -40 }),
+  neighbour: picture(
+    { suffering: 'neighbour', startled: 'neighbourStartled', relieved: 'neighbourRelieved' },
+    { x: 168, y: -210, life: 'shiver' },
   ),
-  singer: picture(
-    { singing: 'girl', louder: 'singerLouder', muted: 'singerMuted' },
-    { x: -35, y: -180, life: 'breathe' },
+  robot: picture(
+    { singing: 'girl', louder: 'robotLouder', muted: 'robotMuted' },
+    { x: -25, y: -190, life: 'breathe' },
     {
-      mouth: picture('mouth', { y: 84, life: 'flicker' }),
-      microphone: area({ x: 26, y: 30, width: 80, height: 80 }),
-      voice: area({ x: 10, y: 60, width: 150, height: 160 }),
+      loudspeaker: picture('mouth', { y: -62, life: 'flicker' }),
+      voice: area({ y: -40, width: 190, height: 240 }),
     },
   ),
-  song: picture('gorssip', { x: 30, y: 150, life: 'float' }),
-  louder: picture('louder', { x: 40, y: 240, active: false }),
-  silence: picture('silence', { x: -20, y: 150, active: false, life: 'float' }),
-  praise: picture('praise', { x: 115, y: 240, active: false }),
+  song: picture('gorssip', { x: 20, y: 110, life: 'float' }),
+  louder: picture('louder', { x: 40, y: 215, active: false }),
+  silence: picture('silence', { x: -60, y: 120, active: false, life: 'float' }),
+  praise: picture('praise', { x: 170, y: 45, active: false }),
   volume: layer({ bar: picture('bar', { y: -30 }), knob: picture('bt', { y: 170 }) }, { x: -188, y: 0 }),
   muteCross: picture('wrong', { x: -185, y: -312, rotation: 12, life: 'sway' }),
 });
@@ -27,31 +26,32 @@ const scene = levelScene('她唱个不停，让男朋友清静一会儿', {
 const KNOB_RANGE = 200;
 
 /**
- * "She won't stop singing. Give her boyfriend some quiet." Stick the cross of the mute sign
- * onto her microphone: she sings on without a sound, and he likes it at last.
+ * "The robot won't stop singing. Give him some quiet." Stick the cross of the mute sign onto its loudspeaker: it sings on
+ * without a sound, and he likes it at last.
  */
 export class LevelSorn17_204 extends SornLevel.on(scene) {
   openTouch() {
-    const { boyfriend, singer, mouth, microphone, voice, song, louder, silence, praise, knob, muteCross } = this;
+    const { neighbour, robot, loudspeaker, voice, song, louder, silence, praise, knob, muteCross } = this;
     const singLouder = () => {
-      this.react(singer, 'louder');
-      this.react(boyfriend, 'dizzy');
+      this.react(robot, 'louder');
+      this.react(neighbour, 'startled');
       song.run(pulse(2));
     };
     const mute = () => {
-      singer.add(muteCross);
-      this.put(muteCross, microphone, 0);
-      for (const noise of [mouth, song]) noise.active = false;
-      singer.picture = 'muted';
+      robot.add(muteCross);
+      this.put(muteCross, loudspeaker, 0);
+      loudspeaker.life = undefined;
+      song.active = false;
+      robot.picture = 'muted';
       silence.active = true;
-      boyfriend.picture = 'delighted';
-      boyfriend.life = 'breathe';
-      boyfriend.run(bob(2, 30));
+      neighbour.picture = 'relieved';
+      neighbour.life = 'breathe';
+      robot.run(bob(3, 24));
       praise.active = true;
-      this.right(singer);
+      this.right(robot);
     };
 
-    this.decoy([singer, song], 'tap', singLouder);
+    this.decoy([robot, song], 'tap', singLouder);
     this.drag(knob, {
       axis: 'y',
       within: ({ y }) => Math.abs(y) <= KNOB_RANGE,

@@ -28,12 +28,12 @@ export const plays: LevelPlays = {
     'drag frontWeight 0 150, see frontWeight at 153/62': '',
   },
   LevelSorn17_204: {
-    'drag muteCross to microphone, see boyfriend delighted, see song hidden': 'tick won',
-    'drag muteCross to mouth': 'tick won',
+    'drag muteCross to voice, see neighbour relieved, see song hidden': 'tick won',
+    'drag muteCross to loudspeaker': 'tick won',
     'drag knob 0 -450, see knob at -188/-200, see louder shown': '',
-    'drag muteCross to boyfriend': 'cross lost',
+    'drag muteCross to neighbour': 'cross lost',
     'tap muteCross': 'click cross lost',
-    'tap singer, see singer louder': 'click cross lost',
+    'tap robot, see robot louder': 'click cross lost',
   },
   LevelSorn17_205: {
     'drag hen 0 150, tap 大于9, see grandpa laughing': 'click tick won',

@@ -1,12 +1,12 @@
 import { bubble, burst, draw, type Face, group, type PersonOptions, person, pillow, place, states } from '#draw';
 
 const champion = (options: PersonOptions) =>
-  person('uncle', 400, { clothes: 'pyjamas', colour: 'blue', second: 'blue', ...options });
+  person('wolf', 400, { clothes: 'pyjamas', colour: 'blue', second: 'blue', ...options });
 /** A pillow that is swung by its corner. */
 const heldPillow = pillow(130).withSpots({ grip: [-54, -26] });
 const withPillow = (face: Face) => champion({ face, pose: 'wave', turned: true, hold: heldPillow.turn(-20) });
 const challenger = (options: PersonOptions) =>
-  person('auntie', 380, { clothes: 'pyjamas', colour: 'pink', second: 'pink', ...options }).flip();
+  person('sheep', 330, { clothes: 'pyjamas', colour: 'pink', second: 'pink', ...options }).flip();
 const feather = draw('🪶', 56).tint('white');
 
 export const pictures = {
@@ -24,7 +24,7 @@ export const pictures = {
     .plain(),
   wife: challenger({ face: 'sly', pose: 'sideRun', hold: heldPillow.turn(-40) }),
   kill: group(
-    champion({ face: 'dizzy', pose: 'fall' }).at(-90, -15),
+    champion({ face: 'happy', pose: 'fall' }).at(-90, -15),
     challenger({ face: 'happy', pose: 'push' }).at(150, -10),
     burst(150, { colour: 'yellow' }).at(-25, 85),
     pillow(140).turn(-60).at(-22, 30),

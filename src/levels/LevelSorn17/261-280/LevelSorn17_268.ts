@@ -1,6 +1,6 @@
 import { beyondEdge, bob, levelScene, picture, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('枕头大战，他是怎么被打倒的？', {
+const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
   bedroom: picture('bedroom', { y: -40 }),
   shadow: picture('shadow', { y: -95 }),
   // His anchor lies beyond his pillow: she strikes from there.
@@ -24,7 +24,7 @@ const SHADOW_SHOWS = 205;
 /** How far the challenger has come in when the champion notices her, in units. */
 const NOTICED = 90;
 
-/** "A pillow fight: how was he knocked down?" Swipe left to bring in his challenger, who waits beyond the right edge. */
+/** "A pillow fight: how was the wolf bowled over?" Swipe left to bring in his challenger, who waits beyond the right edge. */
 export class LevelSorn17_268 extends SornLevel.on(scene) {
   override onLoad() {
     super.onLoad();
