@@ -14,7 +14,7 @@ const scene = levelScene('王子认错人了，帮他认出真正的公主', {
   ),
   glitter: picture('powder', { x: 110, y: -135, opacity: 0 }),
   face: area({ x: 110, y: -138, width: 230, height: 190 }),
-  claim: picture('claim', { x: -95, y: 100, life: 'float' }),
+  claim: picture('claim', { x: -82, y: 100, life: 'float' }),
   candy: picture('candy', { x: -190, y: -392 }),
   cake: picture('cake', { x: -70, y: -392 }),
 });

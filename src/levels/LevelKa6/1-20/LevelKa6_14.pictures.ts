@@ -6,7 +6,7 @@ import {
   fill,
   group,
   melt,
-  type Pose,
+  type PersonOptions,
   person,
   pillow,
   placeCard,
@@ -35,8 +35,9 @@ const angler = (face: Face) => {
     cat.ink(),
   );
 };
-const sleeper = (who: Who, face: Face, pose: Pose = 'stand') =>
-  person(who, 250, { face, pose, clothes: 'pyjamas', colour: 'lemon', second: 'lemon' });
+/** One of the three in bed, whom we see from above. */
+const sleeper = (who: Who, face: Face, options: PersonOptions = {}) =>
+  person(who, 250, { face, ...options, clothes: 'pyjamas', colour: 'lemon', second: 'lemon' }).hovering();
 
 /** The wide bed, seen from above, with three pillows. */
 const bed = group(
@@ -49,9 +50,12 @@ export const pictures = {
   bedroom: placeCard('room', { ground: 0.5, colouring: 'lilac' }, bed),
   mountain: cardLayer(wardrobe(190).at(-150, 42)),
   ...states({ cat: angler('bored'), catDelighted: angler('happy') }),
-  ...states({ fish1: sleeper('pig', 'sleep'), pigUp: sleeper('pig', 'yawn', 'cheer') }),
-  ...states({ fish2: sleeper('sheep', 'sleep'), sheepUp: sleeper('sheep', 'yum', 'lift') }),
-  ...states({ fish3: sleeper('dog', 'sleep'), dogUp: sleeper('dog', 'puzzled', 'hips') }),
+  ...states({ fish1: sleeper('pig', 'sleep'), pigUp: sleeper('pig', 'yawn', { pose: 'cheer' }) }),
+  ...states({
+    fish2: sleeper('sheep', 'sleep'),
+    sheepUp: sleeper('sheep', 'yum', { reach: { left: [-34, 140], right: [34, 140] } }),
+  }),
+  ...states({ fish3: sleeper('dog', 'sleep'), dogUp: sleeper('dog', 'puzzled', { pose: 'hips' }) }),
   /** A quilt with waves on it. */
   water: cardLayer(
     melt(

@@ -43,7 +43,7 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
     this.swipe(quiltArea, 'down', 10, (touch) => {
       this.right(touch, 2);
       quilt.run(moveBy({ y: -600 }, 1));
-      sheep.run(moveTo({ x: bunHook.x, y: bunHook.y - 104 }, 0.5));
+      sheep.run(moveTo({ x: bunHook.x, y: bunHook.y - 156 }, 0.5));
       for (const sleeper of [pig, sheep, dog]) sleeper.picture = 'up';
       for (const sleeper of [pig, dog]) sleeper.run(bob(2));
       cat.picture = 'delighted';

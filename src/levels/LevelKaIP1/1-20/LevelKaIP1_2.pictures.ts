@@ -27,6 +27,6 @@ export const pictures = {
   whisper: bubble('我看不见你们，\n你们也看不见我！', 'middle'),
   ...seekers(
     { who: 'cat', height: 290, face: 'puzzled', pose: 'think', clothes: 'shirt', colour: 'teal', second: 'bark' },
-    { who: 'sheep', height: 230, face: 'wow', pose: 'salute', clothes: 'dress', colour: 'rose' },
+    { who: 'sheep', height: 230, face: 'smile', pose: 'salute', clothes: 'dress', colour: 'rose' },
   ),
 };

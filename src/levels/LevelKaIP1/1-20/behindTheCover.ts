@@ -4,7 +4,7 @@ import { bob, hopBy, levelScene, picture, WriteLevel, wobble, wobbleAtTouch } fr
 export function behindTheCover(question: string) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
-    tree: picture('tree', { x: -135, y: 60 }),
+    tree: picture('tree', { x: -115, y: 60 }),
     hider: picture({ hiding: 'man', found: 'manFound' }, { x: 100, y: -70, life: 'breathe' }),
     cover: picture('stone', { x: 100, y: -105 }),
     whisper: picture('whisper', { x: 95, y: 150, active: false }),

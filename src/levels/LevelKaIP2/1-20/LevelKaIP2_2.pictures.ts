@@ -41,6 +41,6 @@ export const pictures = {
   whisper: bubble('我是一盏落地灯……', 'middle'),
   ...seekers(
     { who: 'dog', height: 290, face: 'puzzled', pose: 'think', clothes: 'jumper', colour: 'blue', second: 'navy' },
-    { who: 'pig', height: 230, face: 'wow', pose: 'salute', clothes: 'dress', colour: 'lemon' },
+    { who: 'pig', height: 230, face: 'smile', pose: 'salute', clothes: 'dress', colour: 'lemon' },
   ),
 };

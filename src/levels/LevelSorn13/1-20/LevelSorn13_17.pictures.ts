@@ -49,7 +49,7 @@ export const pictures = {
   mountain2: cardLayer(bank('sand').flip().at(170, -110)),
   boy1: rabbit({ pose: 'side', face: 'calm' }),
   rabbitProud: rabbit({ pose: 'hips', face: 'happy' }),
-  boy2: rabbit({ pose: 'jump', face: 'strain' }),
+  boy2: rabbit({ pose: 'jump', face: 'strain' }).hovering(),
   /** It comes back with a water lily on its head. */
   boy3: rabbit({ pose: 'sideRun', step: 1, face: 'shy' }, draw('🪷', 70).at(8, 96)),
   splashing: frame(

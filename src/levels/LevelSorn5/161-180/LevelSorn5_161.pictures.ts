@@ -80,7 +80,7 @@ export const pictures = {
   ).scale(1.5),
   ...states({
     role1: actor({ face: 'smile' }),
-    role2: actor({ face: 'dizzy', pose: 'jump' }),
+    role2: actor({ face: 'dizzy', pose: 'run' }),
     roleSurprised: withHen(actor({ face: 'shock', pose: 'shrug' })),
   }),
   hair: wig,

@@ -18,7 +18,7 @@ const scene = levelScene('天黑看不清，那朵大蘑菇是谁？', {
 });
 
 /** How far a push makes the "mushroom" hop, in units. */
-const HOP = { x: 60, y: 0 };
+const HOP = { x: 22, y: 24 };
 
 /**
  * "It's too dark to see: who is that big mushroom?" Push one cloud against the other: it wakes with a start and puts its
@@ -42,6 +42,7 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       mushroom.position = { x: home.x + HOP.x, y: home.y + HOP.y };
       this.react(gatherer, 'puzzled', 1);
       this.showBriefly(giggle, 1);
+      this.flash(soup, { opacity: 0 }, 1);
       this.after(1, () => {
         mushroom.picture = 'unseen';
         mushroom.position = home;

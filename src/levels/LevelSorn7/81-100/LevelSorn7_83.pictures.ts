@@ -66,7 +66,7 @@ export const pictures = {
         .at(x, x ? 0 : 36),
     ),
   ),
-  ...states({ pot1: buns, pot2: group(buns, steam(90).at(0, 94)) }),
+  ...states({ pot1: group(buns, steam(50).at(0, 88)), pot2: group(buns, steam(90).at(0, 108)) }),
   /** Grandpa comes up for dinner, with a leaf on his head. */
   man: group(person('grandpa', 300, { face: 'yum', pose: 'cheer', colour: 'teal' }), leaf.turn(70).ink().at(10, 150)),
   telescope: telescope().scale(1.4),
