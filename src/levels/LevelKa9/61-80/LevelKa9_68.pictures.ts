@@ -1,4 +1,4 @@
-import { type Art, type Colour, desk, draw, group, person, placeCard, rect, states, word } from '#draw';
+import { type Art, bubble, type Colour, desk, draw, group, person, placeCard, rect, states, word } from '#draw';
 
 /** A desk with a lunch box before it. The box's left half is free for a name tag. */
 const lunch = (food: Art) =>
@@ -36,6 +36,8 @@ export const pictures = {
   honey: lunch(draw('🍯', 82)),
   fish: lunch(draw('🐟', 82)),
   carrots: lunch(three(draw('🥕', 56))),
+  /** "Too heavy, it won't budge!" */
+  tooHeavy: bubble('太沉啦，\n搬不动！', 'right'),
   text_1: tag('小兔', 'wallPink'),
   text_2: tag('小熊', 'meadow'),
   text_3: tag('小猫', 'sea'),

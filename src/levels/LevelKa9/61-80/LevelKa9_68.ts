@@ -17,6 +17,7 @@ const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
   bearTag: picture('text_2', { x: 72, y: 30, life: 'sway' }),
   catTag: picture('text_3', { x: -172, y: -320, life: 'sway' }),
   monkeyTag: picture('text_4', { x: 72, y: -320, life: 'sway' }),
+  tooHeavy: picture('tooHeavy', { x: -10, y: -48, active: false }),
 });
 
 /**
@@ -25,9 +26,26 @@ const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
  */
 export class LevelKa9_68 extends KaLevel.on(scene) {
   openTouch() {
-    const { rabbit, bear, cat, monkey, bananas, honey, fish, carrots, rabbitTag, bearTag, catTag, monkeyTag } = this;
+    const {
+      rabbit,
+      bear,
+      cat,
+      monkey,
+      bananas,
+      honey,
+      fish,
+      carrots,
+      rabbitTag,
+      bearTag,
+      catTag,
+      monkeyTag,
+      tooHeavy,
+    } = this;
 
-    for (const lunch of [bananas, honey, fish, carrots]) stir(lunch, 6);
+    for (const lunch of [bananas, honey, fish, carrots]) {
+      stir(lunch, 6);
+      this.touch(lunch, 'move', () => this.showBriefly(tooHeavy));
+    }
     this.drag([rabbitTag, bearTag, catTag, monkeyTag], {
       fits: () => meet(rabbitTag, monkeyTag),
       missed: () => {

@@ -25,5 +25,7 @@ export const pictures = {
   tooBig: bubble('门里只塞得下\n你的脚趾头！', 'left'),
   /** "Everybody's here, let's eat!" */
   welcome: bubble('人齐啦，开饭！', 'left'),
+  /** The party's cake, which is higher than a house. */
+  cake: draw('🎂', 172),
   confetti: confetti(400, 260),
 };

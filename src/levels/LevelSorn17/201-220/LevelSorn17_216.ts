@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
+import { area, bob, levelScene, moveTo, picture, pulse, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('小人国请客，怎样才进得了门？', {
   meadow: picture('meadow', { y: -40 }),
@@ -10,7 +10,8 @@ const scene = levelScene('小人国请客，怎样才进得了门？', {
     { x: 58, y: -425, anchorY: 0, life: 'breathe' },
   ),
   pinchArea: area({ x: 105, y: -60, width: 310, height: 780 }),
-  confetti: picture('confetti', { y: 130, active: false, life: 'float' }),
+  cake: picture('cake', { x: 156, y: -325, active: false }),
+  confetti: picture('confetti', { x: 20, y: 130, active: false, life: 'float' }),
   tooBig: picture('tooBig', { x: -135, y: 45, active: false }),
   welcome: picture('welcome', { x: -80, y: 30, active: false }),
 });
@@ -21,7 +22,7 @@ const SMALL_ENOUGH = 0.25;
 /** "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small. */
 export class LevelSorn17_216 extends SornLevel.on(scene) {
   openTouch() {
-    const { castle, jogger, cook, visitor, pinchArea, confetti, tooBig, welcome } = this;
+    const { castle, jogger, cook, visitor, pinchArea, cake, confetti, tooBig, welcome } = this;
     const shutOut = () => {
       castle.run(wobble(2, 3));
       for (const local of [jogger, cook]) local.run(bob(1, 50));
@@ -38,6 +39,8 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
         local.run(bob(3));
       }
       welcome.active = true;
+      cake.active = true;
+      cake.run(pulse());
       confetti.active = true;
     };
 

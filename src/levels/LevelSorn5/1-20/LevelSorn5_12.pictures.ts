@@ -16,8 +16,8 @@ function paws(warmth: number) {
       toe(54, 26, 24),
     ).plain(),
   );
-  const arm = stroke('M94 0L44 -110', 50, fur).ink();
-  return group(arm, arm.flip(), paw.turn(-8).at(-94, 0), paw.turn(8).at(94, 0));
+  const arm = stroke('M94 0L46 -46', 46, fur).ink();
+  return group(arm, arm.flip(), paw.scale(0.84).turn(-12).at(-90, 0), paw.scale(0.84).turn(12).at(90, 0));
 }
 
 /** A thing that has frozen into a block of ice. */

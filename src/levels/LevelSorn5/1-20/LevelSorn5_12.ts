@@ -4,12 +4,12 @@ const scene = levelScene('小兔的爪子冻僵了，快帮它暖和起来', {
   snow: picture('snow', { y: -40 }),
   rabbit: picture(
     { freezing: 'girl1', thawing: 'girlThawing', recovering: 'girlRecovering', warm: 'girl2' },
-    { y: 10, scale: 1.25, life: 'shiver' },
+    { y: 0, scale: 1.25, life: 'shiver' },
   ),
-  steam: picture('steam', { y: -30, active: false, life: 'float' }),
+  steam: picture('steam', { y: 30, active: false, life: 'float' }),
   paws: picture(
     { freezing: 'paws', thawing: 'pawsThawing', recovering: 'pawsRecovering', warm: 'pawsWarm' },
-    { y: -140, life: 'shiver' },
+    { y: -108, life: 'shiver' },
   ),
   scarf: picture({ soft: 'scarf', frozen: 'scarfFrozen' }, { x: -170, y: -365 }),
   bottle: picture({ soft: 'hotwate', frozen: 'bottleFrozen' }, { y: -365 }),
