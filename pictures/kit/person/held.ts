@@ -31,7 +31,7 @@ export function holding(
   const arms = armJoints(figure, targets);
   const [left, right] = arms;
   const things = [figure.holdLeft, figure.hold].map((thing, i) => {
-    if (typeof thing !== 'string') return thing?.scale(1 / scale);
+    if (typeof thing !== 'string') return thing?.hovering().scale(1 / scale);
     const grip = grips[thing];
     return grip
       ? draw(thing, 46)
@@ -42,7 +42,7 @@ export function holding(
   const [, thing] = things;
   if (thing && !things[0] && !gripOf(thing) && thing.width > SPAN && !targets.some(Boolean) && areTogether(arms)) {
     const [x, y] = between(left.end, right.end, 0.5);
-    const reach = Math.min(thing.width / 2 - 1, SPAN);
+    const reach = Math.min(thing.width / 2 - 1, figure.shoulder + 20);
     const low = y + Math.min(thing.height / 4, 8);
     const fingers = [-1, 1].map(
       (side, i) => [i, thumbBefore(looksOf(figure), -side).at(x + side * reach, -low)] as const,

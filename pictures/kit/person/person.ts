@@ -1,11 +1,11 @@
 import type { Art, Spots } from '../art';
 import type { Point } from '../box';
-import { melt } from '../together';
+import { group, melt } from '../together';
 import { armOf } from './arms';
 import type { Who } from './cast';
 import { type Figure, figureOf } from './figure';
 import { CROWN, headOf, headSpots } from './head';
-import { type Held, holding } from './held';
+import { holding } from './held';
 import { legsOf } from './legs';
 import type { PersonOptions } from './options';
 import { between, ellipse, moved, NOTHING, type Piece, partOf } from './pen';
@@ -55,23 +55,34 @@ function drawn(who: Who, height: number, options: PersonOptions, chosen: (piece:
     scale,
     [reach.left, reach.right].map((point) => point && unplace(point)),
   );
-  const shown = piecesOf(figure, arms, legPieces, held).filter(
-    (piece) => chosen(piece) && !without.some((part) => piece.parts.includes(part)),
+  const shownOf = (pieces: readonly Piece[]) =>
+    pieces
+      .filter((piece) => chosen(piece) && !without.some((part) => piece.parts.includes(part)))
+      .map(({ art }) => art);
+  const shown = shownOf(piecesOf(figure, arms, legPieces));
+  const things = shownOf(held.flatMap(({ thing }) => partOf('body', ...partOf('held', thing))));
+  const fingers = shownOf(
+    held.flatMap((one) =>
+      one.fingers.flatMap(([arm, art]) => partOf('body', ...partOf(arm ? 'rightArm' : 'leftArm', art))),
+    ),
   );
-  if (shown.length === 0) throw new Error(`The ${who} has no ${only} to draw`);
+  if (shown.length + things.length === 0) throw new Error(`The ${who} has no ${only} to draw`);
   const spots = {
     ...placeHead(figure, headSpots(figure)).spots,
     ...(only !== 'head' && bodySpots(figure, arms, legs)),
   };
-  const artOf = (pieces: readonly Piece[]) =>
-    place(
-      pieces.map(({ art }) => art),
-      spots,
-    );
-  const art = artOf(shown);
-  const body = shown.filter(({ parts }) => !parts.includes('held'));
-  if (only || !casts(figure.stance) || !body.some((piece) => legPieces.includes(piece))) return art;
-  return art.standing({ share: 1.4, on: artOf(body), ground: -height * (figure.stance.airborne ? 0.54 : 0.5) });
+  // A thing with an outline of its own gets no second one. That of the fingers shows only beside it.
+  const layer = (shapes: readonly Art[]) => (shapes.length > 0 ? [place(shapes, {})] : []);
+  const art = things.every(({ kind }) => kind === 'thing')
+    ? place([...shown, ...things, ...fingers], spots)
+    : group(
+        ...layer(fingers).map((front) => front.ink()),
+        ...layer(shown).map((body) => body.ink()),
+        ...things.flatMap((thing) => layer([thing]).map((one) => (thing.kind === 'thing' ? one.ink() : one.plain()))),
+        ...layer(fingers).map((front) => front.plain()),
+      ).withSpots(place([NOTHING], spots).spots);
+  if (only || !casts(figure.stance) || !legPieces.some((piece) => shown.includes(piece.art))) return art;
+  return art.standing({ share: 1.4, on: place(shown, {}), ground: -height * (figure.stance.airborne ? 0.54 : 0.5) });
 }
 
 /** Whether a pose has a shadow on the ground. Those who sit or lie may do so on a bench or in bed. */
@@ -81,7 +92,7 @@ const casts = ({ sits, lean = 0 }: Stance): boolean => !sits && Math.abs(lean) <
 export const standingHeight = (figure: Figure): number => CROWN + figure.neck + figure.nod + solesOf(figure);
 
 /** All pieces from back to front. */
-function piecesOf(figure: Figure, arms: Limbs, legs: readonly Piece[], held: readonly Held[]): readonly Piece[] {
+function piecesOf(figure: Figure, arms: Limbs, legs: readonly Piece[]): readonly Piece[] {
   const { stance, neck } = figure;
   const head = headOf(figure);
   const onNeck = (pieces: readonly Piece[]) => moved(pieces, (art) => placeHead(figure, art));
@@ -99,13 +110,6 @@ function piecesOf(figure: Figure, arms: Limbs, legs: readonly Piece[], held: rea
     ...armsAt('chest'),
     ...onNeck(head.front),
     ...armsAt('face'),
-    ...held.flatMap(({ thing, fingers }) =>
-      partOf(
-        'body',
-        ...partOf('held', thing),
-        ...fingers.flatMap(([arm, art]) => partOf(arm ? 'rightArm' : 'leftArm', art)),
-      ),
-    ),
   ];
 }
 

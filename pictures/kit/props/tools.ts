@@ -5,7 +5,7 @@ import { fill, oval, rect, stroke } from '../shapes';
 import { group } from '../together';
 import { assemble, block, dot, surface } from './assemble';
 
-/** A watering can with its spout to the right, centred on the origin. `colour` defaults to `'green'`. */
+/** A watering can with its spout to the right, centred on the origin. `colour` defaults to `'green'`. Spot: `grip`. */
 export const wateringCan = (width: number, colour: Colour = 'green'): Art =>
   group(
     stroke('M-30 -30Q-78 -64 -87 -36Q-96 -8 -52 18', 12, darker(colour, 0.22)),
@@ -15,6 +15,7 @@ export const wateringCan = (width: number, colour: Colour = 'green'): Art =>
     rect(96, 12, lighter(colour, 0.35), 6).at(0, 46),
     oval(30, 30, 'yellow').at(0, 2),
   )
+    .withSpots({ grip: [-74, 44] })
     .scale(width / 206)
     .centre();
 

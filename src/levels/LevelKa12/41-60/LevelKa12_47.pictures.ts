@@ -18,13 +18,15 @@ import {
 const boyfriend = (face: Face) =>
   person('man', 410, { face, pose: 'back', clothes: 'suit', colour: 'navy', second: 'navy' });
 const friend = (face: Face, open: boolean) =>
-  group(
-    person('uncle', 400, { face, pose: 'carry' }).ink(),
-    box(150, { open, colour: 'rose', ...(open && { content: animal('cat', 100, { pose: 'sit', face: 'happy' }) }) }).at(
-      0,
-      -40,
-    ),
-  );
+  person('uncle', 400, {
+    face,
+    pose: 'carry',
+    hold: box(150, {
+      open,
+      colour: 'rose',
+      ...(open && { content: animal('cat', 100, { pose: 'sit', face: 'happy' }) }),
+    }),
+  });
 
 export const pictures = {
   customIcon: row([person('lady', 300), person('man', 300), person('uncle', 300)], 40),

@@ -14,12 +14,20 @@ import {
 
 const man = (options: PersonOptions) => person('neighbour', 300, options);
 const woman = (options: PersonOptions) => person('lady', 300, options);
+const watering: PersonOptions = { hold: wateringCan(140).ink(), reach: { right: [38, -14] } };
 const petal = fill('M0 0C-34 -30 -30 -78 0 -92C30 -78 34 -30 0 0Z', 'cyan');
 
 export const pictures = {
   garden: placeCard('garden', { ground: 0.58 }),
-  ...states({ boy: man({ face: 'puzzled', pose: 'give' }), boyProud: man({ face: 'happy', pose: 'give' }) }),
-  ...states({ girl: woman({ face: 'smile', pose: 'carry' }), womanHappy: woman({ face: 'love', pose: 'lift' }) }),
+  ...states({
+    boy: man({ face: 'puzzled', pose: 'give' }),
+    boyWatering: man({ face: 'whistle', ...watering }),
+    boyProud: man({ face: 'happy', ...watering }),
+  }),
+  ...states({
+    girl: woman({ face: 'smile', pose: 'carry' }),
+    womanHappy: woman({ face: 'love', reach: { left: [-34, 172], right: [34, 172] } }),
+  }),
   bloom_1: draw('🌹', 120),
   bloom_2: draw('🌷', 120),
   bloom_3: draw('🌻', 120),

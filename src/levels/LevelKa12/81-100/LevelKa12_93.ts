@@ -3,7 +3,7 @@ import { levelScene, meetAlone, picture, pulse, WriteLevel, wobbleAtTouch } from
 const scene = levelScene('送她一朵永远不会谢的花', {
   garden: picture('garden', { y: -40 }),
   daisies: [-215, -130, 10, 100, 225].map((x, i) => picture('bloom_5', { x, y: i % 2 ? -262 : -240, life: 'sway' })),
-  man: picture({ puzzled: 'boy', proud: 'boyProud' }, { x: -165, y: -60, life: 'breathe' }),
+  man: picture({ puzzled: 'boy', watering: 'boyWatering', proud: 'boyProud' }, { x: -165, y: -60, life: 'breathe' }),
   woman: picture({ waiting: 'girl', happy: 'womanHappy' }, { x: 145, y: -60, life: 'breathe' }),
   water: picture('sprinkler_2', { x: 28, y: -105, active: false, life: 'shiver' }),
   splash: picture('bloom_6', { x: 45, y: -190, active: false, life: 'breathe' }),
@@ -17,7 +17,7 @@ const scene = levelScene('送她一朵永远不会谢的花', {
 });
 
 /** Where the splash ends: in the woman's hands, which lift it over her head. */
-const IN_HER_HANDS = { x: 145, y: 135 };
+const IN_HER_HANDS = { x: 145, y: 158 };
 
 /**
  * "Give her a flower that never withers." Give the man the watering can, and take what blooms where the water falls: a
@@ -60,8 +60,8 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
       crashResultFun: () => meetAlone(wateringCan, man),
       wrongCallback: () => this.showBriefly(hisJob),
       endCallback: () => {
-        wateringCan.position = { x: man.startPos.x + 75, y: man.startPos.y + 35 };
-        wateringCan.isNotMove = true;
+        wateringCan.active = false;
+        man.picture = 'watering';
         rose.isNotMove = true;
         water.active = true;
         splash.active = true;

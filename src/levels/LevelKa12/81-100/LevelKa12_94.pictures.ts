@@ -18,7 +18,9 @@ import {
   water,
 } from '#draw';
 
-const grandma = (face: Face, options: PersonOptions = {}) => person('grandma', 330, { face, ...options });
+/** Both stand behind their rods, and hold them. */
+const atRod = { reach: { left: [-66, 12] } } as const;
+const grandma = (face: Face, options: PersonOptions = {}) => person('grandma', 330, { face, ...atRod, ...options });
 
 export const pictures = {
   /** A jetty under a wide sky. */
@@ -35,15 +37,15 @@ export const pictures = {
   water_1: cardLayer(water(510, 290, { colour: 'sea' }).at(0, -265)),
   /** The nearer water, in front of the fish. */
   water_2: cardLayer(water(510, 90, { colour: 'seaDeep' }).at(0, -365)),
-  ...states({ girl_1: grandma('sad'), girl_2: grandma('happy', { pose: 'cheer' }) }),
-  boy: person('grandpa', 330, { face: 'smile', pose: 'back' }),
+  ...states({ girl_1: grandma('sad'), girl_2: grandma('happy', { pose: 'wave' }) }),
+  boy: person('grandpa', 330, { face: 'smile', ...atRod }),
   /** He puts an arm around her. */
   hug: group(person('grandpa', 330, { face: 'love', pose: 'hug' }).ink(), hearts(90).at(-70, 165)),
   /** A fishing rod with its float. */
   rod: group(
-    stroke('M0 60Q30 -60 90 -130', 9, 'wood'),
-    stroke('M90 -130V150', 3, 'smoke').plain(),
-    oval(26, 34, 'red').at(90, -160),
+    stroke('M-52 -150V236', 3, 'smoke').plain(),
+    stroke('M8 44Q-4 -70 -52 -150', 9, 'wood'),
+    oval(26, 34, 'red').at(-52, -240),
   ),
   /** Hers is empty. */
   kep_1: basket(190).pad(10, 40),

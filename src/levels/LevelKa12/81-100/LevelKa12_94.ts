@@ -2,15 +2,12 @@ import { bob, levelScene, meetAlone, picture, stir, WriteLevel, wobble } from '#
 
 const scene = levelScene('奶奶一条鱼也没钓着，帮帮她！', {
   lake: picture('lake', { y: -40 }),
+  rods: [picture('rod', { x: -190, y: 41 }), picture('rod', { x: 55, y: 41 })],
   grandma: picture({ sad: 'girl_1', happy: 'girl_2' }, { x: -95, y: 90, life: 'breathe' }),
   hug: picture('hug', { x: 15, y: 90, active: false, life: 'breathe' }),
   grandpa: picture('boy', { x: 150, y: 90, life: 'breathe' }),
   farWater: picture('water_1', { y: -40 }),
   basket: picture('kep_1', { x: -85, y: -45 }),
-  rods: [
-    picture('rod', { x: -185, y: -60, life: 'sway' }),
-    picture('rod', { x: 215, y: -60, scaleX: -1, life: 'sway' }),
-  ],
   fullBasket: picture('kep_2', { x: 180, y: -65 }),
   fish: picture('fish', { x: 60, y: -310, life: 'float' }),
   nearWater: picture('water_2', { y: -40 }),
@@ -47,6 +44,7 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
       endCallback: () => {
         hug.active = true;
         grandpa.active = false;
+        rods[1]!.active = false;
       },
     });
     this.clickTarget({

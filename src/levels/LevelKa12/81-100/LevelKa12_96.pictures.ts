@@ -26,7 +26,15 @@ export const pictures = {
   }),
   ...states({
     girl_4: person('girl', 300, { clothes: 'coat', colour: 'rose', face: 'talk', reach: { left: [-62, 20] } }),
-    gourmetHappy: person('girl', 300, { clothes: 'coat', colour: 'rose', face: 'yum', reach: { left: [-62, 20] } }),
+    gourmetHappy: person('girl', 300, {
+      clothes: 'coat',
+      colour: 'rose',
+      face: 'yum',
+      reach: { left: [-84, 6] },
+      holdLeft: haws(6)
+        .withSpots({ grip: [0, -182] })
+        .turn(-22),
+    }),
   }),
   /** A snowball, round and soft. */
   shit: group(oval(84, 80, 'white'), oval(40, 30, 'ice').plain().at(12, -14)),

@@ -66,9 +66,8 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       crashResultFun: () => meetAlone(longestStick, gourmet),
       wrongCallback: ask,
       endCallback: () => {
-        longestStick.position = { x: gourmet.x - 120, y: gourmet.y + 190 };
-        longestStick.angle = 30;
-        this.right(longestStick, 1.5);
+        this.right(gourmet, 1.5);
+        longestStick.active = false;
         friend.picture = 'amazed';
         gourmet.picture = 'happy';
       },

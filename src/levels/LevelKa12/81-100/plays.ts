@@ -100,7 +100,7 @@ export const plays: LevelPlays = {
     'drag basket to fish, wait 0.3, see grandma happy': 'tick won 1.5',
     'drag basket 60 -60, wait 0.3, see basket at -85/-45': '',
     'drag fish 0 60': 'click cross lost',
-    'tap rods.0, see teasing shown': 'click cross lost',
+    'tap rods.1, see teasing shown': 'click cross lost',
     'drag fullBasket to basket, see mine shown': '',
     'drag grandpa -120 0, see hug shown, drag fish to basket': 'tick won 1.5',
     'drag grandpa 0 -250, see hug hidden': 'click cross lost',

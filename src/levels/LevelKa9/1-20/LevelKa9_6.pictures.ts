@@ -1,9 +1,9 @@
-import { box, draw, type Face, groundShadow, group, melt, oval, person, placeCard, sparkles, states } from '#draw';
+import { box, draw, type Face, groundShadow, melt, oval, person, placeCard, sparkles, states } from '#draw';
 
 const sackThief = (face: Face, loot = draw('💰', 125)) =>
-  group(person('thief', 370, { face, pose: 'carry' }).ink(), loot.at(0, -75));
+  person('thief', 370, { face, pose: 'carry', hold: loot.ink() });
 const boxThief = (face: Face, parcel = box(135)) =>
-  group(person('thief', 370, { face, pose: 'carry', extra: ['moustache'] }).ink(), parcel.at(0, -55));
+  person('thief', 370, { face, pose: 'carry', extra: ['moustache'], hold: parcel });
 const wigThief = (face: Face, pose: 'shrug' | 'cheer') =>
   person('thief', 400, { face, pose, without: ['hair', 'hat'] });
 

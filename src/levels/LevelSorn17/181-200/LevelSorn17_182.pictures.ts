@@ -27,20 +27,20 @@ const half = melt(
 ).scale(0.72);
 
 /** The cat on the bank, with its rod. The line is a picture of its own. */
+const rod = line(
+  [
+    [72, -12],
+    [150, 150],
+    [335, 190],
+  ],
+  9,
+  'wood',
+  { curve: true },
+)
+  .withSpots({ grip: [88, 18] })
+  .ink();
 const angler = (face: Face) =>
-  group(
-    line(
-      [
-        [20, -60],
-        [150, 150],
-        [335, 190],
-      ],
-      9,
-      'wood',
-      { curve: true },
-    ).ink(),
-    person('cat', 290, { face, pose: 'sit', hat: 'straw', reach: { right: [62, -4] } }),
-  );
+  person('cat', 290, { face, pose: 'sit', hat: 'straw', hold: rod, reach: { right: rod.spot('grip') } });
 const fish = (face: Face) => animal('fish', 140, { face }).flip();
 
 export const pictures = {

@@ -19,10 +19,18 @@ import {
 } from '#draw';
 
 const seat = stool(70);
-const angler = (face: Face) => {
-  const man = person('grandpa', 260, { pose: 'seated', face, hat: 'straw' }).pin('seat', seat.spot('seat'));
-  return group(seat, line([man.spot('rightHand'), [220, 130]], 7, 'bark'), man);
-};
+const rod = line(
+  [
+    [-26, -11],
+    [182, 76],
+  ],
+  7,
+  'bark',
+)
+  .withSpots({ grip: [0, 0] })
+  .ink();
+const angler = (face: Face) =>
+  group(seat, person('grandpa', 260, { pose: 'seated', face, hat: 'straw', hold: rod }).pin('seat', seat.spot('seat')));
 
 /** The closed part of a digit: all that is left of it in the end. */
 const loop = ring(40, 42, 10, 'rose').plain();
@@ -40,14 +48,7 @@ export const pictures = {
     ),
   ),
   ...states({ anglerBoasting: angler('smug'), anglerLaughing: angler('happy'), anglerFoundOut: angler('shy') }),
-  fishingLine: line(
-    [
-      [0, 0],
-      [0, -130],
-    ],
-    3,
-    'ink',
-  ).plain(),
+  fishingLine: stroke('M0 0V96Q0 110 -8 110Q-16 110 -16 100', 3, 'ink').plain(),
   boot: draw('🥾', 80),
   bucket: group(bucket(90, { colour: 'blue' }), word('鱼', 34, { colour: 'white' }).at(0, -22)),
   ...states({ fishPeeping: animal('fish', 60, { face: 'sly' }), fishLaughing: animal('fish', 60, { face: 'happy' }) }),

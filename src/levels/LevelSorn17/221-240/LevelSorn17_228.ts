@@ -9,11 +9,11 @@ const scene = levelScene('老爷爷到底钓了几条鱼？', {
     picture('nineTail', { x: -99, y: 225 }),
     picture('eightHalf', { x: -100, y: 171 }),
   ],
-  fishingLine: picture('fishingLine', { x: 63, y: -91 }),
+  fishingLine: picture('fishingLine', { x: 62, y: -96 }),
   boot: picture('boot', { x: 70, y: -146, active: false, life: 'sway' }),
   angler: picture(
     { boasting: 'anglerBoasting', laughing: 'anglerLaughing', foundOut: 'anglerFoundOut' },
-    { x: -78, y: -72, life: 'breathe' },
+    { x: -76, y: -72, life: 'breathe' },
   ),
   bucket: picture('bucket', { x: -45, y: -150 }),
   fish: picture({ peeping: 'fishPeeping', laughing: 'fishLaughing' }, { x: 150, y: -110, life: 'float' }),

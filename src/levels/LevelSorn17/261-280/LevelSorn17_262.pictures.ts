@@ -15,8 +15,8 @@ const envelope = (height: number) =>
     oval(height * 0.24, height * 0.24, 'gold').at(0, height * 0.16),
   ).ink();
 
-const bigBoy = (face: Face) => group(person('boy', 225, { face, pose: 'carry' }), envelope(112).turn(-70).at(0, -56));
-const smallBoy = (face: Face) => group(person('kid', 215, { face, pose: 'carry' }), envelope(64).turn(10).at(0, -48));
+const bigBoy = (face: Face) => person('boy', 225, { face, pose: 'carry', hold: envelope(112).turn(-70) });
+const smallBoy = (face: Face) => person('kid', 215, { face, pose: 'carry', hold: envelope(64).turn(10) });
 
 const girl = person('girl', 220, { face: 'smile', pose: 'back', hair: 'bob', colour: 'yellow' });
 /** Two envelopes, tied into what looks like a bow. */

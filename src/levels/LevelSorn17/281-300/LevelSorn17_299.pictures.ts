@@ -23,32 +23,33 @@ const hacker = (face: Face, cool: boolean) =>
     hairColour: 'purple',
     pose: 'carry',
     extra: cool ? ['sunglasses'] : [],
+    hold: computer(116, { content: word('</>', 34, { colour: 'teal' }) }),
   });
-const laptop = computer(116, { content: word('</>', 34, { colour: 'teal' }) }).at(0, -62);
 
-const champion = (face: Face) => group(person('groom', 400, { face, pose: 'carry' }).ink(), draw('🏆', 90).at(0, -52));
+const champion = (face: Face) => person('groom', 400, { face, pose: 'carry', hold: draw('🏆', 90).ink() });
 
 const plaid = group(
   ...[-28, 0, 28].map((x) => rect(9, 92, 'night').plain().fade(0.35).at(x, 0)),
   ...[-30, 0, 30].map((y) => rect(84, 9, 'night').plain().fade(0.35).at(0, y)),
 );
-const guru = (face: Face) => {
-  const man = person('dad', 400, { face, hair: 'none', clothes: 'shirt', colour: 'red' });
-  return group(
-    man.ink(),
+const guru = (face: Face) =>
+  group(
+    person('dad', 400, {
+      face,
+      hair: 'none',
+      clothes: 'shirt',
+      colour: 'red',
+      hold: mug(50, { colour: 'teal' }),
+    }),
     plaid.at(0, -26),
     oval(34, 14, 'white').turn(-20).plain().at(-28, 160),
-    mug(44, { colour: 'teal' })
-      .at(...man.spot('rightHand'))
-      .at(-6, 0),
   );
-};
 
 export const pictures = {
   office: placeCard('office', { ground: 0.36, colouring: 'mint' }),
   ...states({
-    man1: group(hacker('smug', true).ink(), laptop),
-    man1Exposed: group(hacker('worry', false).ink(), laptop),
+    man1: hacker('smug', true),
+    man1Exposed: hacker('worry', false),
   }),
   ...states({ man2: champion('smug'), man2Exposed: champion('shy') }),
   ...states({ man3: guru('calm'), man3Proud: guru('happy') }),

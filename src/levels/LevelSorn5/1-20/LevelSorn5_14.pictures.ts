@@ -3,14 +3,21 @@ import { runner } from './LevelSorn5_1.pictures';
 
 const athlete = (options: PersonOptions) =>
   person('woman', 310, { clothes: 'shorts', colour: 'lime', second: 'navy', hair: 'bun', ...options });
-const lifting = athlete({ pose: 'lift', face: 'strain' });
+/** She holds the barbell at her shoulders, on the way up. */
+const lifting = (options: PersonOptions = {}) =>
+  athlete({ pose: 'lift', face: 'strain', reach: { left: [-40, 2], right: [40, 2] }, ...options });
 const lady = (options: PersonOptions) =>
   person('lady', 390, { clothes: 'gown', colour: 'purple', hair: 'updo', extra: ['beads', 'earrings'], ...options });
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.56 }),
   ...states({
-    girl1: group(lifting.ink(), barbell(210, 'red').at(0, lifting.spot('rightHand')[1] + 6)),
+    girl1: group(
+      lifting().ink(),
+      barbell(210, 'red').at(0, 4),
+      lifting({ only: 'leftArm' }),
+      lifting({ only: 'rightArm' }),
+    ),
     weightLifterOffended: athlete({ pose: 'hips', face: 'angry' }),
     weightLifterCheering: athlete({ pose: 'cheer', face: 'happy' }),
   }),

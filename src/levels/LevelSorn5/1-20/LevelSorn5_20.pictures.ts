@@ -1,10 +1,10 @@
-import { group, melt, mug, type PersonOptions, person, place, rect, states, steps, stroke, type Who } from '#draw';
+import { type Face, melt, mug, type PersonOptions, person, place, rect, states, steps, stroke, type Who } from '#draw';
 
 /** A woman who leans back from the rope on her left. */
 const puller = (who: Who, options: PersonOptions) => person(who, 460, options).flip();
 /** An old woman who holds the rope in one hand, and a mug in the other. */
-const granny = (options: PersonOptions) =>
-  group(person('grandma', 430, { pose: 'give', ...options }).ink(), mug(76, { level: 0.8 }).flip().at(-78, -18));
+const granny = (face: Face) =>
+  person('grandma', 430, { face, reach: { right: [128, 14] }, holdLeft: mug(76, { level: 0.8 }).flip().ink() });
 
 export const pictures = {
   farm: place('farm', 2560, 820, 0.48),
@@ -18,7 +18,7 @@ export const pictures = {
     girl2_1: puller('worker', { pose: 'fall', face: 'dizzy', hair: 'ponytail', extra: ['lashes'] }),
   }),
   ...states({
-    girl3: granny({ face: 'calm' }),
-    girl3Cheering: granny({ face: 'happy' }),
+    girl3: granny('calm'),
+    girl3Cheering: granny('happy'),
   }),
 };

@@ -1,7 +1,7 @@
 import { beyondEdge, layer, levelScene, moveBy, picture, SornLevel, stretch } from '#kit';
 
-/** The height of the rope at its right end. */
-const ROPE_Y = -150;
+/** The height of the rope, which runs through all fists. */
+const ROPE_Y = -122;
 
 const scene = levelScene('拔河比赛，谁才是大力士？', {
   farm: layer({
@@ -23,7 +23,7 @@ export class LevelSorn5_20 extends SornLevel.on(scene) {
   openTouch() {
     const { farm, rope, girl1, girl2, girl3 } = this;
     beyondEdge(girl3, 'left', GAP);
-    stretch(rope, { x: girl3.x + 88, y: ROPE_Y - 38 }, { x: girl2.x + 40, y: ROPE_Y });
+    stretch(rope, { x: girl3.x + 50, y: ROPE_Y }, { x: girl2.x + 40, y: ROPE_Y });
     const { width } = this.node;
     this.scroll(farm, -width, width);
     this.decoy([girl1, girl2], (_touch, girl) => this.react(girl, 'tumbling', 0.4));

@@ -1,13 +1,15 @@
 import { animal, bubble, draw, type Face, group, type PersonOptions, person, placeCard, sparkles, states } from '#draw';
 
 const bear = (options: PersonOptions) => person('bear', 480, { clothes: 'trunks', colour: 'navy', ...options });
+/** He holds his paw up in the glove, which is a part of its own. */
+const boxer = (face: Face) => bear({ face, pose: 'hips', reach: { left: [-92, -50] } });
 const mouse = (height: number, face: Face) => animal('mouse', height, { face, pose: 'sit' }).flip();
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.36, colouring: 'pink' }),
   ...states({
-    girl1: bear({ face: 'sly', pose: 'hips' }),
-    bearLaughing: bear({ face: 'happy', pose: 'hips' }),
+    girl1: boxer('sly'),
+    bearLaughing: boxer('happy'),
     girl2: bear({ face: 'shock', pose: 'run' }),
   }),
   /** The bear's only boxing glove. */

@@ -5,7 +5,7 @@ const scene = levelScene('他哭得好伤心，是真的吗？', {
   boy: picture({ sobbing: 'boy', caught: 'boyCaught' }, { y: -150, life: 'shiver' }),
   tears: picture('effect', { y: -185, life: 'flicker' }),
   mouth: area({ x: -7, y: -215, width: 10, height: 20 }),
-  hand: picture('hand', { x: -4, y: -232 }),
+  hand: picture('hand', { x: 40, y: -282 }),
   wail: picture('wail', { x: 115, y: 205, life: 'float' }),
   snigger: picture('snigger', { x: -120, y: 190, active: false }),
 });

@@ -1,7 +1,7 @@
 import { card, doorLeaf, draw, type Face, ghost, group, oval, panel, person, place, rect, states } from '#draw';
 
 const courier = (face: Face) =>
-  group(person('neighbour', 270, { face, pose: 'carry', clothes: 'uniform' }), draw('📦', 96).at(0, -40));
+  person('neighbour', 270, { face, pose: 'carry', clothes: 'uniform', hold: draw('📦', 96).ink() });
 
 export const pictures = {
   corridor: card(place('room', 2556, 820, { colouring: 'blue' })),

@@ -71,7 +71,7 @@ export const pictures = {
       blots([-30, -60, 44], [26, -30, 36], [10, -100, 50], [-14, -10, 26], [40, -110, 30], [-40, 90, 30], [34, 60, 22]),
     ),
     girlInHelmet: lady('puzzled', { pose: 'stand', hat: 'helmet' }),
-    girlBehindShield: group(lady('worry', { pose: 'carry' }), draw('🛡️', 90).at(0, -8)),
+    girlBehindShield: lady('worry', { pose: 'carry', hold: draw('🛡️', 90) }),
     girlGlad: lady('happy', { pose: 'cheer' }),
   }),
   ...states({

@@ -31,14 +31,13 @@ const keyShape = (colour: Colour) =>
 const loose = (art: Art) => art.turn(-20).pad(8, 10);
 
 const rabbit = (face: Face, pose: Pose) => person('rabbit', 330, { face, pose });
-const bear = person('bear', 250, { pose: 'sit', face: 'yum' });
 
 export const pictures = {
   kitchen: placeCard('kitchen', { ground: 0.45 }),
   door1: group(door(210, 320, { colour: 'tan' }).ink(), sign('储藏室').fit({ height: 52 }).at(0, 90)),
   door2: door(210, 320, { open: true, colour: 'tan' }),
   /** The little bear, full of honey. */
-  girl: group(bear.ink(), draw('🍯', 96).at(52, -62)),
+  girl: person('bear', 250, { pose: 'sit', face: 'yum', hold: draw('🍯', 96).ink() }),
   knocking: bubble('咚咚咚！', 'middle'),
   ...states({
     boy1: rabbit('worry', 'shrug'),

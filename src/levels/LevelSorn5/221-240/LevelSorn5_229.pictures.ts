@@ -1,29 +1,45 @@
-import { bubble, draw, type Face, fill, group, person, placeCard, rain, row, states, stroke, umbrella } from '#draw';
+import {
+  type Art,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  person,
+  placeCard,
+  rain,
+  row,
+  states,
+  stroke,
+  umbrella,
+} from '#draw';
 
 const HEIGHT = 310;
-const girl = (face: Face) => person('lady', HEIGHT, { face });
-const man = (face: Face) => person('man', HEIGHT, { face });
-const hers = umbrella(180, 190, { colour: 'pink' });
+const girl = (face: Face, hold?: Art) =>
+  person('lady', HEIGHT, { face, ...(hold && { hold: hold.ink().turn(-11), reach: { right: [62, -8] } }) });
+/** He holds his umbrella on her side in the end. */
+const man = (face: Face, holdLeft: Art) => person('man', HEIGHT, { face, holdLeft, reach: { left: [-64, -8] } });
+const hers = umbrella(180, 274, { colour: 'pink' });
 const insideOut = group(
-  stroke('M0 0V120', 7, 'bark'),
+  stroke('M0 0V206', 7, 'bark'),
   fill('M-90 -66Q-45 -40 0 -62Q45 -40 90 -66Q70 26 0 30Q-70 26 -90 -66Z', 'pink'),
-);
-const his = umbrella(170, 190, { colour: 'navy', second: 'sky' });
+).withSpots({ grip: [0, -186] });
+const his = { colour: 'navy', second: 'sky' } as const;
 
 export const pictures = {
   customIcon: row([person('man', 300), person('lady', 300)], 60),
-  river: placeCard('river', { ground: 0.5, colouring: 'evening' }),
+  park: placeCard('park', { ground: 0.5, colouring: 'evening' }),
   rain: rain(480, 400),
   /** A passer-by who likes the rain. */
   girl1: person('auntie', 260, { clothes: 'coat', colour: 'yellow', second: 'teal', face: 'happy', pose: 'hips' }),
   ...states({
-    girl2_1: group(hers.at(50, 150), girl('calm').ink()),
-    girl2_2: group(insideOut.turn(12).at(30, 175), girl('cry').ink()),
+    girl2_1: girl('calm', hers),
+    girl2_2: girl('cry', insideOut),
     girl2_3: girl('love'),
   }),
   ...states({
-    man1: group(his.at(-40, 150), man('shy').ink()),
-    man2: group(umbrella(340, 260, { colour: 'navy', second: 'sky' }).at(-85, 150), man('happy').ink()),
+    man1: man('shy', umbrella(170, 274, his).ink().turn(11)),
+    man2: man('happy', umbrella(340, 372, his).ink().turn(-12)),
   }),
   /** "Thanks, I've got one." */
   hasOne: bubble('谢谢，我有伞', 'right'),

@@ -1,7 +1,7 @@
 import { area, customNames, levelScene, meet, nameTag, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
-  river: picture('river', { y: -40 }),
+  park: picture('park', { y: -40 }),
   rain: picture('rain', { y: 150 }),
   passerBy: picture('girl1', { x: -182, y: -110, life: 'breathe' }),
   // The two meet as soon as they themselves do, and not only their umbrellas.

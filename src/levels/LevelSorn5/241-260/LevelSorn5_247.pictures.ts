@@ -30,7 +30,7 @@ export const pictures = {
   ...states({
     girl1: hidingCake({ face: 'whistle' }),
     girlDenying: group(hidingCake({ face: 'sly' }), bubble('什么生日？', 'middle').at(0, 225)),
-    girl2: group(woman({ face: 'happy', pose: 'carry' }).ink(), cake.at(0, woman({ pose: 'carry' }).spot('belly')[1])),
+    girl2: woman({ face: 'happy', pose: 'carry', hold: cake.ink() }),
   }),
   ...states({
     man1: hidingPresent({ face: 'whistle', pose: 'back' }),

@@ -1,13 +1,7 @@
 import { bubble, type Face, glass, group, person, placeCard, sparkles, states, table } from '#draw';
 
 const lemonade = glass(150, { level: 0.8, liquid: 'yellow' });
-const friend = (face: Face) => {
-  const figure = person('neighbour', 520, { face, pose: 'give' });
-  const [x, y] = figure.spot('rightHand');
-  return group(glass(150, { level: 0.8, liquid: 'yellow' }).at(x + 8, y + 40), figure).withSpots({
-    glass: [x + 8, y + 40],
-  });
-};
+const friend = (face: Face) => person('neighbour', 520, { face, pose: 'give', hold: lemonade });
 
 export const pictures = {
   restaurant: placeCard('restaurant', { colouring: 'mint' }),
@@ -16,7 +10,7 @@ export const pictures = {
   /** A glass of lemonade, alone and at the toast. */
   ...states({
     liqueur1: lemonade.pad(20, 10),
-    liqueur2: group(glass(150, { level: 0.6, liquid: 'yellow' }), sparkles(80).at(50, 80)),
+    liqueur2: group(glass(150, { level: 0.6, liquid: 'yellow' }).turn(-12), sparkles(80).at(-56, 84)),
   }),
   /** "Hic! I don't want to drink alone." */
   hiccup: bubble('嗝！一个人喝没意思'),

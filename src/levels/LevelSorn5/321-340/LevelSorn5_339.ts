@@ -4,13 +4,16 @@ const scene = levelScene('他举杯等了半天，该怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
   friend: picture(
     { waiting: 'people', hiccuping: 'friendHiccuping', happy: 'friendHappy' },
-    { x: -50, y: -70, life: 'breathe' },
+    { x: -52, y: -70, life: 'breathe' },
   ),
   clink: picture('liqueur2', { x: 72, y: -81, active: false }),
   table: picture('table', { y: -355 }),
   glass: picture({ full: 'liqueur1', clinked: 'liqueur2' }, { x: -165, y: -215 }),
   hiccup: picture('hiccup', { x: 95, y: 235, active: false }),
 });
+
+/** Where the player's glass touches his. */
+const TOAST = { x: 160, y: -118 };
 
 /** "He has been holding up his glass for ages. What now?" Drag your lemonade against his: he is waiting for a toast. */
 export class LevelSorn5_339 extends WriteLevel.on(scene) {
@@ -32,10 +35,13 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
         friend.scale = 1;
         friend.isScaleOver = true;
         friend.picture = 'happy';
-        clink.active = true;
-        clink.run(pulse());
         glass.picture = 'clinked';
         this.moveTargetTo(glass);
+        // What is seen of it is the toast.
+        glass.active = false;
+        clink.position = TOAST;
+        clink.active = true;
+        clink.run(pulse());
       },
       crashOtherEndCallback: refuse,
     });

@@ -1,10 +1,9 @@
-import { animal, bubble, type Face, group, person, placeCard, states, watermelon, word } from '#draw';
+import { animal, bubble, type Face, person, placeCard, states, watermelon, word } from '#draw';
 
 /** He holds a hand out to the upper right. */
 const suitor = (face: Face) => person('man', 400, { face, reach: { right: [150, 74] } });
 /** Her hands are full of watermelon. */
-const shopper = (face: Face) =>
-  group(person('lady', 370, { face, pose: 'carry' }).ink(), watermelon(210, 165).ink().at(0, -46));
+const shopper = (face: Face) => person('lady', 370, { face, pose: 'carry', hold: watermelon(180, 150).ink() });
 
 export const pictures = {
   beach: placeCard('beach', { colouring: 'evening' }),

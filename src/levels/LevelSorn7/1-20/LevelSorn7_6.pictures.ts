@@ -1,17 +1,4 @@
-import {
-  bubble,
-  cardLayer,
-  type Face,
-  fill,
-  group,
-  line,
-  openHand,
-  person,
-  placeCard,
-  rect,
-  states,
-  sword,
-} from '#draw';
+import { bubble, cardLayer, type Face, fill, group, melt, oval, person, placeCard, rect, states, stroke } from '#draw';
 
 const mulan = (face: Face) => person('heroine', 400, { face, hair: 'bob' });
 /** Turns a thing that stands upright into the direction of the sheath. */
@@ -28,25 +15,37 @@ export const pictures = {
     /** A few strokes too many. */
     body: person('heroine', 400, { face: 'wow', hair: 'tuft' }),
   }),
-  sword: sword('blue')
-    .fit({ height: 430 })
-    .turn(180 + SLANT),
+  /** Of its 430 units, the upper 165 are the hilt. */
+  sword: group(
+    fill('M-19 -60V180L0 212L19 180V-60Z', 'silver', 4),
+    stroke('M0 -50V186', 5, 'white').plain(),
+    rect(30, 128, 'red', 8).at(0, 128),
+    stroke('M-13 -92L13 -76M-13 -122L13 -106M-13 -152L13 -136M-13 -182L13 -166', 6, 'gold'),
+    rect(104, 24, 'gold', 12).at(0, 58),
+    oval(40, 40, 'gold').at(0, 194),
+  )
+    .ink()
+    .turn(SLANT),
   /** A hand that holds the sheath. */
   hand: cardLayer(
-    line(
-      [
-        [150, -260],
-        [215, -420],
-      ],
-      74,
-      'blue',
-    ).ink(),
-    group(rect(54, 265, 'bark', 20).at(0, -88), rect(62, 26, 'gold', 8).at(0, 32))
+    group(
+      stroke('M40 128L170 230', 78, 'blue').ink(),
+      group(
+        rect(54, 265, 'bark', 20).at(0, -88),
+        rect(64, 26, 'gold', 8).at(0, 32),
+        rect(62, 18, 'gold', 8).at(0, -196),
+      ).ink(),
+      melt(
+        stroke('M38 96V160', 44, 'skin'),
+        stroke('M38 84L4 66', 27, 'skin'),
+        ...[94, 120, 146, 170].flatMap((y, i) => [
+          stroke(`M34 ${y}H${i === 3 ? -14 : -20}`, 28, '#DE9C82'),
+          stroke(`M36 ${y}H${i === 3 ? -14 : -20}`, 25, 'skin'),
+        ]),
+      ).ink(),
+    )
       .turn(SLANT)
       .at(95, -205),
-    openHand(150, { folded: ['thumb', 'index', 'middle', 'ring', 'little'] })
-      .turn(-25)
-      .at(140, -270),
   ),
   spirit1: fill('M-130 0Q0 60 130 0Q0 24 -130 0Z', 'cyan'),
   spirit2: fill('M-170 0Q0 110 170 0Q0 45 -170 0Z', 'cyan'),
