@@ -1,6 +1,6 @@
 // Draws the drawing kit on one sheet, look/gallery.png. The fewer drawings are asked for, the larger they are:
 //   npm run gallery                          all of it
-//   npm run gallery -- animals               a theme: places, people, costumes, animals, props or screens
+//   npm run gallery -- animals               a theme: places, people, moods, costumes, animals, props or screens
 //   npm run gallery -- door window forest    by functions of the kit, or by captions of the sheet
 //   npm run gallery -- ranks                 what the hero gains, in its order; also houses and wives
 import { gallery } from '../pictures/gallery';

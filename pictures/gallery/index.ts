@@ -2,7 +2,7 @@ import { animals } from './animals';
 import { courtDress } from './courtDress';
 import { fairyTales } from './fairyTales';
 import { heroines } from './heroines';
-import { people } from './people';
+import { moods, people } from './people';
 import { places } from './places';
 import { props } from './props';
 import { screens } from './screens';
@@ -11,6 +11,7 @@ import { screens } from './screens';
 export const gallery = {
   places,
   people,
+  moods,
   costumes: [...heroines, ...courtDress, ...fairyTales],
   animals,
   props,

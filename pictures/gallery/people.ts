@@ -8,6 +8,7 @@ import {
   inBed,
   inCar,
   openHand,
+  type PersonOptions,
   type Pose,
   pair,
   person,
@@ -41,6 +42,24 @@ const clothes: readonly Clothes[] = [
   'uniform',
   'furs',
   'spacesuit',
+];
+
+/** Every member of the cast in each of these looks. */
+const all = (looks: Readonly<Record<string, PersonOptions>>) =>
+  Object.assign(
+    {},
+    ...(Object.keys(cast) as Who[]).map((who) =>
+      Object.fromEntries(Object.entries(looks).map(([name, look]) => [`${who} ${name}`, person(who, 300, look)])),
+    ),
+  ) as Record<string, Art>;
+
+/** What each member of the cast does of its own accord. */
+export const moods: readonly Exhibit[] = [
+  {
+    call: "person(who, height, { pose: 'cheer', face })",
+    words: '高兴 开心 庆祝 欢呼 难过 伤心 惊讶 心情 mood joy cheer celebrate sorrow sad wonder surprise glad',
+    samples: () => all({ joy: { pose: 'cheer', face: 'happy' }, sorrow: { face: 'sad' }, wonder: { face: 'shock' } }),
+  },
 ];
 
 /** The cast. */

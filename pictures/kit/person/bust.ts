@@ -19,7 +19,7 @@ const closeUp = (who: Who, width: number, options: PersonOptions): Art =>
  * @example bigFace('man', 320, { face: 'smug', without: ['brows'] })
  */
 export const bigFace = (who: Who, width: number, options: PersonOptions = {}): Art =>
-  closeUp(who, width, { only: 'head', ...options });
+  closeUp(who, width, { only: 'head', pose: 'stand', ...options });
 
 /**
  * A figure cut off below the chest, with the middle of its head on the origin and a spot `bottom` on the cut. `width` is

@@ -1,7 +1,9 @@
 import type { Art } from '../art';
+import type { Point } from '../box';
 import { draw } from '../draw';
 import { darker, mix } from '../palette';
 import { fill, rect, ring, stroke } from '../shapes';
+import type { Temper } from './cast';
 import type { Figure } from './figure';
 import type { Face } from './options';
 import { edgeOf, ellipse, mirrored, type Piece, partOf, partsIf, translucent } from './pen';
@@ -64,6 +66,11 @@ const wide = (pupil: number, glanceX = 0, glanceY = 0) =>
     ellipse(x, 2, 7.2, 7.2, 'white'),
     ellipse(x + glanceX, 2 + glanceY, pupil, pupil, 'ink'),
   ]);
+/** Wide eyes, which can also turn their pupils. */
+const staring = (pupil: number, glanceX = 0, glanceY = 0) => ({
+  eyes: wide(pupil, glanceX, glanceY),
+  turnedEyes: ([x, y]: Point) => wide(pupil, 3.4 * x, 3.4 * y),
+});
 const squeezed = [mirrored(stroke('M18.5 -2L9.5 3L18.5 8', 3, 'ink'))];
 const teeth = [
   rect(20, 11, 'ink', 5).at(0, -19),
@@ -74,6 +81,8 @@ const drop = (x: number, y: number, size = 13) => draw('💧', size).at(x, -y);
 
 interface Features {
   eyes: readonly Art[];
+  /** Eyes that look this way. Default: `eyes`, moved a little. */
+  turnedEyes?: (look: Point) => readonly Art[];
   /** How far the brows sink at their inner and outer ends, and how much higher the right one is. */
   brows?: readonly [inner: number, outer: number, raised?: number];
   /** The path of shut lips, or the shapes of an open mouth. */
@@ -99,9 +108,9 @@ export const faces: Record<Exclude<Face, 'none'>, Features> = {
   },
   pout: { eyes: dots(), brows: [-3, 1.5], mouth: 'M-5 21.5Q0 15 5 21.5', signs: [drop(18, 14)] },
   angry: { eyes: dots(), brows: [3.5, -3], mouth: FROWN },
-  furious: { eyes: wide(2.6, 0, 1), brows: [4, -5], mouth: teeth },
-  shock: { eyes: wide(3.2), brows: [-4, -3], mouth: [round(6)] },
-  scared: { eyes: wide(2), brows: [-6, -1], mouth: wail(8, 9, -1), signs: [drop(29, -10)] },
+  furious: { ...staring(2.6, 0, 1), brows: [4, -5], mouth: teeth },
+  shock: { ...staring(3.2), brows: [-4, -3], mouth: [round(6)] },
+  scared: { ...staring(2), brows: [-6, -1], mouth: wail(8, 9, -1), signs: [drop(29, -10)] },
   sleep: { eyes: closed, brows: [0, 1], mouth: [round(3)] },
   yawn: {
     eyes: closed,
@@ -135,7 +144,7 @@ export const faces: Record<Exclude<Face, 'none'>, Features> = {
     mouth: WAVY,
   },
   worry: { eyes: dots(0.9), brows: [-3, 1.5], mouth: WAVY, signs: [drop(29, -10)] },
-  puzzled: { eyes: wide(3.8, 2, -2.4), brows: [-1, -2, 4], mouth: 'M-4 20Q1 17 6 18' },
+  puzzled: { ...staring(3.8, 2, -2.4), brows: [-1, -2, 4], mouth: 'M-4 20Q1 17 6 18' },
   bored: { eyes: lidded(), brows: [1, 1.5], mouth: 'M-5 19.5H5' },
   sick: { eyes: closed, brows: [-2, 2], mouth: WAVY },
   hot: { eyes: closed, brows: [-2, 2], mouth: wail(6.5, 8, 4), signs: [drop(27, -6, 12), drop(-27, 2, 10)] },
@@ -155,6 +164,19 @@ export const faces: Record<Exclude<Face, 'none'>, Features> = {
   },
 };
 
+const upperTeeth = [
+  fill('M-10.5 13.5Q0 16.5 10.5 13.5Q11 26 0 26Q-11 26 -10.5 13.5Z', MOUTH),
+  fill('M-9 14.6Q0 17 9 14.6L8.4 19Q0 21 -8.4 19Z', 'white', 1),
+];
+const shining = [-EYE.x, EYE.x].flatMap((x) => [...eye(x, 1.15), ellipse(x + 1.6, EYE.y + 2.6, 1.2, 1.2, 'white')]);
+
+/** How the members of each temper look when they are `happy`. */
+const laughs: Record<Temper, Features> = {
+  bold: { eyes: shining, brows: [-3, -1], mouth: open(10, 12.5, 13.5) },
+  gentle: faces.happy,
+  droll: { eyes: laughing, brows: [-3, -1], mouth: upperTeeth },
+};
+
 const SPOTS = [
   [-20, 6],
   [-4, -8],
@@ -169,9 +191,11 @@ const SPOTS = [
  * centred on the origin.
  */
 export function facePieces(figure: Figure): readonly Piece[] {
-  const { face, has, hairColour, build, ears, skin } = figure;
+  const { face, has, hairColour, build, ears, skin, look, temper } = figure;
   if (face === 'none') return [];
-  const { eyes, brows, mouth, signs = [] } = faces[face];
+  const { eyes, turnedEyes, brows, mouth, signs = [] } = face === 'happy' ? laughs[temper] : faces[face];
+  const [lookX, lookY] = look;
+  const looking = lookX || lookY ? (turnedEyes?.(look) ?? eyes.map((art) => art.at(1.6 * lookX, -1.6 * lookY))) : eyes;
   const woman = build === 'woman';
   const lips = typeof mouth === 'string' ? [stroke(mouth, woman ? 3.2 : 2.8, woman ? 'crimson' : 'ink')] : mouth;
   const lashes = eyes === closed || eyes === laughing ? 'M18 3.5l4.5 -1.5' : 'M15.5 -0.5q3.5 0.5 5.5 -2.5';
@@ -187,7 +211,7 @@ export function facePieces(figure: Figure): readonly Piece[] {
       mirrored(ellipse(EYE.x, 2.5, 8.5, 7.5, 'white')),
     ),
     ...partOf('beard', ...partsIf(has('beard'), fill(BEARD, hairColour), ellipse(0, 19.5, 10.5, 7, skin))),
-    ...partOf('eyes', ...partsIf((woman || has('lashes')) && !shut, mirrored(stroke(lashes, 2, 'ink'))), ...eyes),
+    ...partOf('eyes', ...partsIf((woman || has('lashes')) && !shut, mirrored(stroke(lashes, 2, 'ink'))), ...looking),
     ...partOf('brows', ...(brows ? browsOf(figure, brows) : [])),
     ...partOf('mouth', ...lips.map((art) => art.at(0, -mouthDrop(figure)))),
     ...partOf(

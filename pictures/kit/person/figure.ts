@@ -1,9 +1,11 @@
 import type { Art } from '../art';
+import type { Point } from '../box';
 import type { Drawing } from '../draw';
 import { type Colour, darker } from '../palette';
-import { type CastMember, cast, type Ears, type Tail, type Who } from './cast';
-import type { Clothes, Extra, Face, Hair, Hat, PersonOptions } from './options';
-import { type Stance, stanceOf } from './poses';
+import { type CastMember, cast, type Ears, type Tail, type Temper, type Who } from './cast';
+import { stanceFor } from './moods';
+import type { Clothes, Extra, Face, Hair, Hat, Look, PersonOptions } from './options';
+import type { Stance } from './poses';
 
 /** The measures of a body, in the figure's own units: the foot of the neck is at 0 and y points down. */
 interface Measures {
@@ -45,6 +47,13 @@ export interface Figure extends Measures {
   readonly stance: Stance;
   readonly turned: boolean;
   readonly tilt: number;
+  /** How far the head has sunk from its place on the neck. */
+  readonly nod: number;
+  /** How far the figure leans to the right about its feet, in degrees. */
+  readonly sway: number;
+  /** Where the figure looks, as a direction (y down). */
+  readonly look: Point;
+  readonly temper: Temper;
   readonly hair: Hair;
   readonly hairColour: Colour;
   readonly clothes: Clothes;
@@ -62,17 +71,22 @@ export interface Figure extends Measures {
   has(extra: Extra): boolean;
 }
 
+const LOOKS: Record<Look, Point> = { left: [-1, 0], right: [1, 0], up: [0, -1], down: [0, 1] };
+
 export function figureOf(who: Who, options: PersonOptions): Figure {
   const member: CastMember = cast[who];
   const all = { ...member, ...options };
   const extras = new Set([...(member.extra ?? []), ...(options.extra ?? [])]);
   const { build = 'man', clothes = 'shirt' } = all;
-  const stance = stanceOf(all.pose ?? 'stand', all.step ?? 0);
-  const { shoulder, waist, hip } = builds[build];
+  const stance = stanceFor(member, options);
+  const { neck, shoulder, waist, hip } = builds[build];
+  const { nod = 0 } = stance;
+  const look = all.look ?? stance.look;
   const belly = extras.has('belly') ? 1 : 0;
   const narrow = stance.side ? 0.8 : 1;
   return {
     ...builds[build],
+    neck: neck - nod,
     shoulder: (shoulder + 2 * belly) * narrow,
     waist: (waist + 10 * belly) * narrow,
     hip: (hip + 5 * belly) * narrow,
@@ -82,6 +96,10 @@ export function figureOf(who: Who, options: PersonOptions): Figure {
     stance,
     turned: all.turned ?? stance.side ?? false,
     tilt: all.tilt ?? stance.tilt ?? 0,
+    nod,
+    sway: all.lean ?? stance.sway ?? 0,
+    look: look ? LOOKS[look] : [0, 0],
+    temper: all.temper,
     hair: all.hair ?? 'short',
     hairColour: all.hairColour ?? 'hair',
     clothes: clothes === 'none' && !all.ears ? 'trunks' : clothes,

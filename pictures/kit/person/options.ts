@@ -48,9 +48,13 @@ export type Face =
 
 /**
  * A pose seen from the front. `wave`, `point`, `give`, `think` and `salute` use the arm on the right of the picture.
- * `hips` has its hands on its hips, `carry` before its belly, `back` behind its back; `fold` folds its arms. `cheer` and
- * `lift` raise both arms, `hug` spreads them, `bow` holds them close. `sit` is on the ground and shows the soles;
+ * `hips` has its hands on its hips, `carry` before its belly, `back` behind its back; `fold` folds its arms. `cheer` is
+ * each member's own joy, or raised arms for a figure that holds something or is unhappy. `lift` raises both arms, `hug`
+ * spreads them, `bow` holds them close. `sit` is on the ground and shows the soles;
  * `seated` is for a chair or sofa, and `desk` is `seated` with the forearms on a table. `lie` has its head on the left.
+ *
+ * `hop`, `pump` (a fist), `dance`, `cheeks` (both hands on them), `thank` (a hand on the heart), `wide` (arms) and `clasp`
+ * are joys; `droop`, `wring` and `wipe` are sorrows; `startle`, `gasp` and `scratch` are wonders.
  */
 export type FrontPose =
   | 'stand'
@@ -78,7 +82,20 @@ export type FrontPose =
   | 'seated'
   | 'desk'
   | 'lie'
-  | 'fall';
+  | 'fall'
+  | 'hop'
+  | 'pump'
+  | 'dance'
+  | 'cheeks'
+  | 'thank'
+  | 'wide'
+  | 'clasp'
+  | 'droop'
+  | 'wring'
+  | 'wipe'
+  | 'startle'
+  | 'gasp'
+  | 'scratch';
 
 /** A pose seen from the side, facing right; `flip()` the figure to face left. `side` stands still. */
 export type SidePose =
@@ -86,6 +103,9 @@ export type SidePose =
 
 /** The position of a figure's body, arms and legs. */
 export type Pose = FrontPose | SidePose;
+
+/** Where a figure looks, in the picture before any `flip()`. */
+export type Look = 'left' | 'right' | 'up' | 'down';
 
 /**
  * A hairstyle. `side` has a side parting, `tuft` a spiky fringe, `updo` is pinned up with a blossom, `curl` is a
@@ -202,7 +222,10 @@ export type Part = LoosePart | 'body' | 'clothes' | 'top' | 'bottom';
 export interface PersonOptions {
   /** The expression. Default: `'smile'`. */
   face?: Face;
-  /** The position of arms and legs. Default: `'stand'`. */
+  /**
+   * The position of body, arms and legs. `'stand'` is straight and still. Default: at ease, or as the member of the cast does
+   * with this face: see moods.ts.
+   */
   pose?: Pose;
   /** The frame of `sideWalk` and `sideRun`, from 0 to 3; higher numbers go round again. Default: 0. */
   step?: number;
@@ -215,6 +238,10 @@ export interface PersonOptions {
   turned?: boolean;
   /** Tilts the head clockwise, in degrees. Default: that of the pose, mostly 0. */
   tilt?: number;
+  /** Turns eyes and face this way. Default: that of the pose, mostly straight at the viewer. */
+  look?: Look;
+  /** Leans the figure clockwise about its feet, in degrees. Default: that of the pose, mostly 0. */
+  lean?: number;
   /** The colour of the skin, or of an animal's fur. Default: the cast member's own. */
   skin?: Colour;
   /** The hairstyle. Default: the cast member's own. */

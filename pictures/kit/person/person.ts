@@ -78,7 +78,7 @@ function drawn(who: Who, height: number, options: PersonOptions, chosen: (piece:
 const casts = ({ sits, lean = 0 }: Stance): boolean => !sits && Math.abs(lean) <= 20;
 
 /** The height of a standing figure in its own units. */
-export const standingHeight = (figure: Figure): number => CROWN + figure.neck + solesOf(figure);
+export const standingHeight = (figure: Figure): number => CROWN + figure.neck + figure.nod + solesOf(figure);
 
 /** All pieces from back to front. */
 function piecesOf(figure: Figure, arms: Limbs, legs: readonly Piece[], held: readonly Held[]): readonly Piece[] {
@@ -120,7 +120,8 @@ const placeHead = ({ neck, tilt }: Figure, art: Art): Art =>
 
 /** The way from a figure's own units to design units (lean, set on the ground, scale), and the way back for a point. */
 function placing(figure: Figure, height: number, legs: readonly Piece[]) {
-  const { lean = 0, airborne } = figure.stance;
+  const { airborne } = figure.stance;
+  const lean = (figure.stance.lean ?? 0) + figure.sway;
   const standing = standingHeight(figure);
   const scale = height / standing;
   const middle = solesOf(figure) - standing / 2;
@@ -128,18 +129,20 @@ function placing(figure: Figure, height: number, legs: readonly Piece[]) {
   const leaning = (shapes: readonly Art[]) =>
     lean ? melt(...shapes.map((art) => art.at(0, middle).turn(lean))) : melt(...shapes).at(0, middle);
   const supports = [...legs.map(({ art }) => art), placeHead(figure, ellipse(0, 0, 32, 32, 'skin'))];
+  // The figure is turned about its middle. It sways about its feet, which so keep their place.
+  const shift = (Math.sin((figure.sway * Math.PI) / 180) * standing) / 2;
   const lift = airborne ? 0 : -standing / 2 - leaning(supports).box.bottom;
   return {
     scale,
     place: (shapes: readonly Art[], spots: Spots) =>
       leaning(shapes)
         .withSpots(leaning([NOTHING.withSpots(spots)]).spots)
-        .at(0, lift)
+        .at(shift, lift)
         .scale(scale),
     unplace(point: Point): Point {
       const [x, y] = NOTHING.withSpots({ point })
         .scale(1 / scale)
-        .at(0, -lift)
+        .at(-shift, -lift)
         .turn(-lean)
         .at(0, -middle)
         .spot('point');

@@ -1,5 +1,5 @@
 import type { Point } from '../box';
-import type { Pose } from './options';
+import type { Look, Pose } from './options';
 
 /**
  * The angles of a limb's upper and lower bone, in degrees from hanging straight down: outwards, or forwards in a side
@@ -18,8 +18,14 @@ export interface Stance {
   readonly side?: boolean;
   /** Turns the whole figure clockwise, in degrees. */
   readonly lean?: number;
+  /** Turns the whole figure clockwise about its feet, in degrees. */
+  readonly sway?: number;
   /** Tilts the head clockwise, in degrees. */
   readonly tilt?: number;
+  /** Sinks the head towards the chest. */
+  readonly nod?: number;
+  /** Where the figure looks. Default: at the viewer. */
+  readonly look?: Look;
   /** Leaves the figure in the air, where others are set on the ground. */
   readonly airborne?: boolean;
   /** Makes a skirt lie on the legs, where it otherwise hangs. On the `ground`, the soles show. */
@@ -38,7 +44,7 @@ const STRAIGHT: Bones = [2, 0];
 const SEATED: Bones = [16, 0, 0.45, 1];
 
 const front = (left: Arm, right = left, leg = STRAIGHT): Stance => ({ arms: [left, right], legs: [leg, leg] });
-const limbs = (leftArm: Arm, rightArm: Arm, leftLeg: Bones, rightLeg: Bones): Stance => ({
+export const limbs = (leftArm: Arm, rightArm: Arm, leftLeg: Bones, rightLeg: Bones): Stance => ({
   arms: [leftArm, rightArm],
   legs: [leftLeg, rightLeg],
 });
@@ -78,6 +84,19 @@ export const poses: Record<Pose, Stance | readonly Stance[]> = {
   desk: { ...front([28, -78], [28, -78], SEATED), sits: 'seat' },
   lie: { ...limbs([8, 2], [24, -50], [4, 4], [-2, 0]), lean: -84, tilt: 8 },
   fall: { ...limbs([108, 150], [96, 122], [52, 14], [30, 44]), lean: -28, airborne: true },
+  hop: { ...limbs([106, 158], [74, 112], [12, -34], [66, -52]), sway: -5, tilt: 7, airborne: true },
+  pump: { ...limbs([58, -40], { onHead: [45, -27] }, [20, -4], [10, 2]), sway: 4, tilt: -8 },
+  dance: { ...limbs([72, 118], { onHead: [37, -32] }, [-2, 0], [38, -26]), sway: 7, tilt: -10 },
+  cheeks: { ...limbs({ onHead: [26, 19] }, { onHead: [26, 19] }, [2, 0], [26, -46, 1, 0.85]), sway: -3, tilt: 9 },
+  thank: { ...limbs([62, 88], { onHead: [-4, 48] }, [2, 0], [14, -22]), sway: 5, tilt: 9, nod: 4, look: 'down' },
+  wide: { ...limbs([102, 146], [92, 122], [4, 0], [30, 6]), sway: -5, tilt: -7, look: 'up' },
+  clasp: { ...limbs({ onHead: [4, 43] }, { onHead: [4, 43] }, [2, 0], [22, -48, 1, 0.85]), sway: 3, tilt: 10 },
+  droop: { ...limbs([14, -2], [8, 2], [2, 0], [8, -8]), sway: 2, tilt: 7, nod: 6, look: 'down' },
+  wring: { ...limbs([24, -62], [24, -62], [4, -4], [4, -6]), tilt: -8, nod: 4, look: 'down' },
+  wipe: { ...limbs([14, 2], { onHead: [20, 12] }, [2, 0], [6, -6]), tilt: 8, nod: 4 },
+  startle: { ...limbs([44, 150], [58, 134], [2, 0], [26, -8]), sway: -5, tilt: -3 },
+  gasp: { ...limbs([30, 50], { onHead: [25, 22] }, [2, 0], [12, -6]), sway: -5, tilt: 5 },
+  scratch: { ...limbs(ON_HIP, { onHead: [30, -18] }, [2, 0], [12, -2]), sway: -2, tilt: -8, look: 'up' },
   side: side([-4, 8], [10, 20], [-2, -2], [2, 2]),
   sideWalk: gait(side([-34, -14], [30, 54], [26, 16], [-16, -32]), side([-8, 6], [8, 22], [-2, -4], [24, -26])),
   sideRun: gait(
