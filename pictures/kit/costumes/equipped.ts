@@ -5,7 +5,7 @@ import { closedHand } from '../person/hands';
 import { CROWN } from '../person/head';
 import { between } from '../person/pen';
 import { group } from '../together';
-import { type Worn, wearing } from './wearing';
+import { tiltAt, type Worn, wearing } from './wearing';
 
 type Hand = 'leftHand' | 'rightHand';
 
@@ -45,7 +45,11 @@ export const equipped =
     const unit = Math.hypot(topX - x, topY - y) / CROWN;
     const placed = (art: Art, from: string, to = from): Art => {
       const [middleX, middleY]: Point = between(figure.spot(from), figure.spot(to), 0.5);
-      return art.scale(unit).ink().at(middleX, middleY);
+      return art
+        .scale(unit)
+        .turn(from === to ? tiltAt(figure, from) : 0)
+        .ink()
+        .at(middleX, middleY);
     };
     const carried = things.filter((thing) => 'thing' in thing);
     return group(

@@ -248,7 +248,7 @@ export const cast = {
   },
   astronaut: {
     joy: 'jump',
-    temper: 'droll',
+    temper: 'bold',
     ...brown,
     hair: 'short',
     clothes: 'spacesuit',

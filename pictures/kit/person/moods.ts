@@ -7,14 +7,14 @@ import { limbs, type Stance, stanceOf } from './poses';
 const atEase: Record<Temper, Stance> = {
   bold: { ...limbs([30, 2], [22, 10], [2, 0], [13, 2]), tilt: -3, sway: 1 },
   gentle: { ...limbs([20, 14], [22, -18], [2, 0], [8, -10]), tilt: 3, sway: -1 },
-  droll: { ...limbs([20, 12], [24, 4], [2, 0], [10, 6]), tilt: 3, sway: 0.5 },
+  droll: { ...limbs([20, 12], [24, 4], [2, 0], [10, 6]), tilt: 3 },
 };
 
 /** The poses that come with some expressions, for each temper. */
 const moods: Partial<Record<Face, Record<Temper, Pose>>> = {
   sad: { bold: 'droop', gentle: 'wring', droll: 'droop' },
   pout: { bold: 'droop', gentle: 'wring', droll: 'wipe' },
-  cry: { bold: 'wipe', gentle: 'wipe', droll: 'droop' },
+  cry: { bold: 'droop', gentle: 'wipe', droll: 'wipe' },
   worry: { bold: 'wring', gentle: 'wring', droll: 'gasp' },
   shock: { bold: 'startle', gentle: 'gasp', droll: 'startle' },
   scared: { bold: 'startle', gentle: 'gasp', droll: 'gasp' },
@@ -43,8 +43,8 @@ const UNHAPPY = new Set<Face>([
  * They aren't for parts that are drawn apart, which have to fit the figure whatever its expression.
  */
 export function stanceFor({ joy, temper }: CastMember, options: PersonOptions): Stance {
-  const { pose, face = 'smile', step = 0, hold, reach, only, without } = options;
-  const isFree = !hold && !reach && !only && !without;
+  const { pose, face = 'smile', step = 0, hold, holdLeft, reach, only, without } = options;
+  const isFree = !hold && !holdLeft && !reach && !only && !without;
   if (pose === 'cheer') return stanceOf(isFree && !UNHAPPY.has(face) ? joy : pose, step);
   const own = pose ?? (isFree ? moods[face]?.[temper] : undefined);
   return own ? stanceOf(own, step) : atEase[temper];

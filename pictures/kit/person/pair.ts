@@ -65,6 +65,7 @@ export function pair(left: Who, right: Who, height: number, options: PairOptions
     const own = ([x, y]: Point): Point => [(x + distance) * scale, y * scale + level - lifts[i]!];
     const reach = { right: own(inner), ...(outer && { left: own(outer) }) };
     const figure = person(i ? right : left, heights[i]!, {
+      pose: 'stand',
       ...look,
       reach,
       ...(i ? options.right : options.left),

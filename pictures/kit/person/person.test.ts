@@ -10,7 +10,7 @@ async function colourAt(art: Art, [x, y]: Point): Promise<number[]> {
   return [...(await sharp(file).raw().toBuffer()).subarray(0, 3)];
 }
 
-const poses: Pose[] = ['stand', 'seated', 'sideRun', 'lie', 'swim'];
+const poses: Pose[] = ['stand', 'dance', 'seated', 'sideRun', 'lie', 'swim'];
 
 test.each(poses)('in the pose %s, spots lie on what they name', async (pose) => {
   const man = person('man', 600, { pose, face: 'shock', clothes: 'spacesuit' }).flip();
@@ -26,7 +26,7 @@ test.each(poses)('in the pose %s, a hand reaches the given point', (pose) => {
   expect(hand).toEqual([expect.closeTo(90), expect.closeTo(20)]);
 });
 
-test.each<Pose>(['stand', 'sit', 'seated', 'kneel', 'sideWalk'])(
+test.each<Pose>(['stand', 'wide', 'sit', 'seated', 'kneel', 'sideWalk'])(
   'in the pose %s, a figure rests on the ground',
   (pose) => {
     expect(person('woman', 300, { pose }).box.bottom).toBeCloseTo(-150);

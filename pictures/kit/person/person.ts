@@ -37,9 +37,10 @@ export function person(who: Who, height: number, options: PersonOptions = {}): A
  */
 export function headAndBody(who: Who, height: number, options: PersonOptions = {}): { head: Art; body: Art } {
   const inHead = ({ parts }: Piece) => parts.includes('head') && !parts.includes('backHair');
+  const still: PersonOptions = { pose: 'stand', ...options };
   return {
-    head: drawn(who, height, options, inHead),
-    body: drawn(who, height, options, (piece) => !inHead(piece)),
+    head: drawn(who, height, still, inHead),
+    body: drawn(who, height, still, (piece) => !inHead(piece)),
   };
 }
 

@@ -21,7 +21,7 @@ export const pictures = {
   redCar: car(120),
   blueCar: car(120, { colour: 'blue' }).flip(),
   ...states({
-    man: withCane({ face: 'worry' }),
+    man: withCane({ face: 'worry', pose: 'stand' }),
     manCreaking: withCane({ face: 'strain', tilt: -10 }),
     manAcross: grandpa({ face: 'smug', pose: 'hips' }),
   }),

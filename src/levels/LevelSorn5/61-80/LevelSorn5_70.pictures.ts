@@ -39,7 +39,7 @@ export const pictures = {
       draw('🎂', 116).at(4, -106),
     ).plain(),
   ).endsAt('left', 'right'),
-  bear: frame(170, 340, person('bear', 280, { face: 'shock', clothes: 'pyjamas' }).at(2, -24)),
+  bear: frame(170, 340, person('bear', 280, { face: 'shock', pose: 'stand', clothes: 'pyjamas' }).at(2, -24)),
   brooms: frame(170, 340, group(bucket(110).at(8, -90), animal('mouse', 100, { face: 'shock' }).at(2, 6)).plain()),
   ...states({
     girl: heroine({ face: 'puzzled', pose: 'think' }),
