@@ -74,7 +74,7 @@ export const nameOf = ({ table, key, index }: Recipe): string =>
 export function measured(recipes: Recipes, withMarks: boolean): Sizes {
   const size = (art: Art): Size => {
     const { width, height } = sizeOf(art);
-    return [width, height, ...(withMarks ? [...facesOf(art), ...shadowsOf(art)] : [])];
+    return [width, height, ...(withMarks ? [...facesOf(art), ...markedShadows(art, height)] : [])];
   };
   return Object.fromEntries(
     Object.entries(recipes).map(([name, value]) => {
@@ -94,5 +94,9 @@ function facesOf(art: Art): number[] {
     return [(eyes[0] + mouth[0]) / 2, (eyes[1] + mouth[1]) / 2, radius].map((length) => Math.round(length / 10));
   });
 }
+
+/** For each shadow: x and y of its middle, from the middle of the picture's lower edge, and its width in tens of units. */
+const markedShadows = (art: Art, height: number): Shadow[] =>
+  shadowsOf(art).map(([x, y, width]) => [Math.round(x), Math.round(y + height / 2), Math.round(width / 10)]);
 
 const isList = (value: readonly Art[] | Recipes): value is readonly Art[] => Array.isArray(value);

@@ -29,7 +29,7 @@ declare module 'virtual:pictures/versions' {
  * picture's middle, and its radius, in tens of units. At the end come the shadows that it casts on the ground.
  */
 type PictureSize = readonly [width: number, height: number, ...marks: (number | PictureShadow)[]];
-/** x and y of the middle of a shadow, from the picture's middle, and its width, in design units. */
+/** x and y of the middle of a shadow, from the middle of the picture's lower edge, and its width in tens of units. */
 type PictureShadow = readonly [x: number, y: number, width: number];
 /** Lists of pictures are lists of sizes, nested tables are nested. */
 type PictureSizes = { readonly [name: string]: PictureSize | readonly PictureSize[] | PictureSizes };

@@ -314,9 +314,5 @@ export function spotsOf(art: Art): Spots {
   return Object.fromEntries(inside.map(([name, [x, y]]) => [name, [Math.round(x), Math.round(y)]]));
 }
 
-/** The shadows of the finished picture, in whole design units from its middle. They are not part of its file. */
-export const shadowsOf = (art: Art): readonly Shadow[] =>
-  art
-    .ink()
-    .centre()
-    .shadows.map(([x, y, width]) => [Math.round(x), Math.round(y), Math.round(width)]);
+/** The shadows of the finished picture, from its middle. They are not part of its file. */
+export const shadowsOf = (art: Art): readonly Shadow[] => art.ink().centre().shadows;

@@ -22,6 +22,19 @@ export interface DrawOptions {
   swap?: Readonly<Record<string, Colour>>;
 }
 
+/** The drawings that stand on the ground, with their width there as a fraction of the whole. */
+const standing = new Map(
+  Object.entries({
+    0.9: `automobile taxi sport-utility-vehicle police-car ambulance fire-engine minibus bus delivery-truck tractor
+      articulated-lorry pickup-truck racing-car motorcycle motor-scooter bicycle shopping-cart carousel-horse house
+      house-with-garden castle school hospital tent fountain rock wrapped-gift`,
+    0.75: 'teddy-bear luggage wastebasket',
+    0.45: 'mushroom potted-plant cactus christmas-tree evergreen-tree deciduous-tree palm-tree',
+  }).flatMap(([share, names]) => names.split(/\s+/).map((name) => [name, Number(share)] as const)),
+);
+/** Smaller ones are toys, or signs on a button. */
+const SMALLEST_STANDING = 100;
+
 /**
  * A ready-made drawing of the coloured set, centred on the origin. `size` is its longer side, in design units. What has a
  * handle or a stem has it at the spot `grip`.
@@ -32,7 +45,9 @@ export function draw(drawing: Drawing, size: number, { without = [], swap = {} }
   const name = (signs as Record<string, string>)[drawing] ?? drawing;
   const art = fitted(extentsIn(drawings, name), size, (bounds) => ({ type: 'drawing', bounds, name, without, swap }));
   const grip = grips[drawing]?.at;
-  return grip ? art.withSpots({ grip: [(grip[0] * size) / 100, (grip[1] * size) / 100] }) : art;
+  const share = size < SMALLEST_STANDING ? undefined : standing.get(name);
+  const placed = share ? art.standing({ share }) : art;
+  return grip ? placed.withSpots({ grip: [(grip[0] * size) / 100, (grip[1] * size) / 100] }) : placed;
 }
 
 /**

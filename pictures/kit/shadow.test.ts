@@ -24,7 +24,7 @@ it('lies under the feet, wherever the drawing is moved to', () => {
   const picture = group(man.scale(0.5).at(40, 70), rect(60, 60, 'red').at(-200, 0));
   const [[x, y, width] = []] = shadowsOf(picture);
   const [feet, leftFoot, rightFoot] = ['feet', 'leftFoot', 'rightFoot'].map((spot) => spotsOf(picture)[spot]!);
-  expect(x).toBeCloseTo(feet![0]);
+  expect(Math.abs(x! - feet![0])).toBeLessThan(1);
   expect(Math.abs(y! - feet![1])).toBeLessThan(10);
   expect(width).toBeGreaterThan(rightFoot![0] - leftFoot![0]);
 });

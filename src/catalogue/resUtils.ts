@@ -54,7 +54,7 @@ export function registerPictures(
       const shadows = marks.filter((mark) => typeof mark === 'object');
       known[url] = [width, height];
       if (circles.length > 0) faces.set(url, readFaces(circles));
-      if (shadows.length > 0) groundShadows.set(url, shadows);
+      if (shadows.length > 0) groundShadows.set(url, readShadows(shadows, height));
       if (!address) add(own, table, key, index, url);
       else if (!tables[table]) add(catalogue, table, key, index, url);
     }
@@ -72,6 +72,10 @@ export function unregisterPictures(): void {
 
 /** The faces in the picture at an address. */
 export const facesIn = (url: string): readonly Face[] => faces.get(url) ?? [];
+
+/** Reads the shadows of a picture of this height. */
+const readShadows = (shadows: readonly PictureShadow[], height: number): PictureShadow[] =>
+  shadows.map(([x, y, width]) => [x, y - height / 2, 10 * width]);
 
 /** Reads the faces of a `PictureSize`. */
 function readFaces([x = 0, y = 0, radius = 0, ...others]: readonly number[]): Face[] {

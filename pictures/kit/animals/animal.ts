@@ -64,7 +64,7 @@ export function animal(kind: AnimalKind, height: number, options: AnimalOptions 
     .withSpots({ feet: [0, art.box.bottom] })
     .at(-(left + right) / 2, -(bottom + top) / 2)
     .scale(height / (top - bottom));
-  return FLOATING.includes(kind) || ['lie', 'fly', 'fly2'].includes(look.pose)
+  return FLOATING.includes(kind) || ['fly', 'fly2'].includes(look.pose)
     ? placed
     : placed.standing({ ground: Math.min(placed.box.bottom, -height / 2) });
 }

@@ -86,8 +86,8 @@ function drawn(who: Who, height: number, options: PersonOptions, chosen: (piece:
   return art.standing({ share: 1.4, on: place(shown, {}), ground: -height * (figure.stance.airborne ? 0.54 : 0.5) });
 }
 
-/** Whether a pose has a shadow on the ground. Those who sit or lie may do so on a bench or in bed. */
-const casts = ({ sits, lean = 0 }: Stance): boolean => !sits && Math.abs(lean) <= 20;
+/** Whether a pose has a shadow on the ground. Those who sit on a seat or lie have none. */
+const casts = ({ sits, lean = 0 }: Stance): boolean => sits !== 'seat' && Math.abs(lean) <= 20;
 
 /** The height of a standing figure in its own units. */
 export const standingHeight = (figure: Figure): number => CROWN + figure.neck + figure.nod + solesOf(figure);

@@ -16,7 +16,7 @@ import {
   stroke,
 } from '#draw';
 
-const pig = (options: PersonOptions) => person('pig', 260, options);
+const pig = (options: PersonOptions) => person('pig', 260, options).hovering();
 const post = (x: number) =>
   group(
     groundShadow(76, 24).at(0, -182),

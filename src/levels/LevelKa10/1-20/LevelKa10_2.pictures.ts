@@ -17,7 +17,7 @@ import {
   stroke,
 } from '#draw';
 
-const lamb = (options: PersonOptions) => person('sheep', 250, options);
+const lamb = (options: PersonOptions) => person('sheep', 250, options).hovering();
 const arms = { left: [-84, 100], right: [84, 100] } as const;
 
 export const pictures = {

@@ -11,8 +11,8 @@ export const pictures = {
   ...states({ balloon: redBalloon('smug'), balloonTeasing: redBalloon('happy'), balloonCaught: redBalloon('wow') }),
   ...states({
     role: bear({ pose: 'stand', face: 'pout' }),
-    bearJumping: bear({ pose: 'lift', face: 'strain' }),
-    bearFlying: bear({ pose: 'lift', face: 'happy' }),
+    bearJumping: bear({ pose: 'lift', face: 'strain' }).hovering(),
+    bearFlying: bear({ pose: 'lift', face: 'happy' }).hovering(),
   }),
   /** A crate marked "This side up". */
   crate: group(box(180).ink(), word('此面向上 ↑', 28).at(0, -16)),

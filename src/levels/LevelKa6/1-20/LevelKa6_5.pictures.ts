@@ -23,7 +23,7 @@ const spectator = (face: Face) =>
     balloon(210, { colour: 'rose', string: false }).ink().at(0, 90),
     stroke('M-34 -22L-30 40M34 -22L30 40', 4, 'ink').plain(),
     bust('rabbit', 62, { face }).ink().at(0, -40),
-    basket(100, { handle: false }).ink().at(0, -92),
+    basket(100, { handle: false }).hovering().ink().at(0, -92),
   );
 
 /** A rock with grass on top, whose upper edge runs from one x to another. */

@@ -66,8 +66,8 @@ export const pictures = {
   sunString: string(50, 96),
   cloudString: string(-50, 108),
   ...states({
-    bear: person('bear', 260, { pose: 'cheer', face: 'worry' }),
-    bearScared: person('bear', 260, { pose: 'cheer', face: 'scared' }),
+    bear: person('bear', 260, { pose: 'cheer', face: 'worry' }).hovering(),
+    bearScared: person('bear', 260, { pose: 'cheer', face: 'scared' }).hovering(),
     bearLanded: person('bear', 260, { pose: 'sit', face: 'happy' }),
   }),
   bang: burst(170, { frame: 3 }),

@@ -22,8 +22,8 @@ export const pictures = {
   crocodile: animal('crocodile', 105),
   ...states({ dianosaur: animal('dinosaur', 185), dinosaurHurt: animal('dinosaur', 185, { face: 'cry' }) }),
   ...states({
-    fairy: person('fairy', 215, { face: 'smile', pose: 'wave' }),
-    fairyAmused: person('fairy', 215, { face: 'wink', pose: 'shrug' }),
+    fairy: person('fairy', 215, { face: 'smile', pose: 'wave' }).hovering(),
+    fairyAmused: person('fairy', 215, { face: 'wink', pose: 'shrug' }).hovering(),
   }),
   pig: animal('pig', 135),
   ...states({ tortoise: animal('tortoise', 110), tortoiseProud: animal('tortoise', 110, { face: 'happy' }) }),

@@ -32,7 +32,7 @@ export const pictures = {
   ...states({
     man1: pilot({ face: 'scared', pose: 'fall' }),
     pilotBaffled: pilot({ face: 'cry', pose: 'fall' }),
-    man2: pilot({ face: 'whistle', reach: { right: [112, -4] } }),
+    man2: pilot({ face: 'whistle', reach: { right: [112, -4] } }).hovering(),
   }),
   hat: draw('👒', 130).turn(-16),
   luggage: pack.turn(10),

@@ -18,7 +18,7 @@ import {
 
 /** The pig in its harness, with a sweet potato in its trotters. */
 function pig(face: Face) {
-  const body = animal('pig', 170, { face });
+  const body = animal('pig', 170, { face }).hovering();
   const harness = stroke('M0 0Q14 36 2 74', 13, 'navy').at(...body.spot('back'));
   return group(
     body,
