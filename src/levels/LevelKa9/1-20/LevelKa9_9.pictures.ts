@@ -4,7 +4,6 @@ import {
   draw,
   type Face,
   flame,
-  groundShadow,
   group,
   melt,
   oval,
@@ -26,7 +25,7 @@ const snowmanBy = (face: Face, tilt: number) =>
   );
 
 export const pictures = {
-  clearing: placeCard('snow', 0.42, groundShadow(230).at(-75, -245)),
+  clearing: placeCard('snow', 0.42),
   puddle: melt(oval(250, 46, 'seaDeep'), oval(110, 30, 'seaDeep').at(110, -12), oval(190, 22, 'ice').at(-14, 4)).ink(),
   ...states({
     role: snowmanBy('sleep', 8),

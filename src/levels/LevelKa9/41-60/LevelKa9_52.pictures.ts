@@ -19,11 +19,7 @@ import {
 } from '#draw';
 
 /** The fox in the secret room, with the ice cream that he won't share. */
-function fox(face: Face) {
-  const eater = person('fox', 400, { pose: 'sit', face });
-  const [x, y] = eater.spot('rightHand');
-  return group(eater, draw('🍦', 120).at(x, y + 45));
-}
+const fox = (face: Face) => person('fox', 400, { pose: 'sit', face, hold: draw('🍦', 120).at(0, 38) });
 
 export const pictures = {
   back_room_bg: placeCard('library', { ground: 0.34 }),

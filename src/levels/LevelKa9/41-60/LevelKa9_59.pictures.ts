@@ -1,37 +1,36 @@
 import {
-  animal,
   banknote,
   bubble,
   coin,
   draw,
   type Face,
-  groundShadow,
+  fill,
   group,
+  oval,
   type PersonOptions,
   person,
   placeCard,
   poster,
-  rect,
   states,
+  stroke,
+  withFace,
   word,
 } from '#draw';
 
-const saver = (options: PersonOptions) => person('girl', 315, options);
+const saver = (options: PersonOptions) => person('boy', 320, options);
 
-/** A piggy bank with its slot, from which a banknote looks out. */
-function piggyBank(face: Face) {
-  const pig = animal('pig', 205, { face });
-  const [x, y] = pig.spot('back');
+/** A stingy purse, whose clasp is shut tight or, at last, wide open. */
+function purse(face: Face, open = false) {
+  const clasp = (rise: number) => stroke(`M-102 0Q0 ${-rise} 102 0`, 17, 'gold').ink();
+  const ball = oval(30, 30, 'gold').ink();
   return group(
-    banknote(70, 50, { colour: 'green' })
-      .turn(80)
-      .at(x, y + 12)
-      .ink(),
-    pig.ink(),
-    rect(76, 12, 'ink', 6)
-      .at(x, y - 10)
-      .plain(),
-  );
+    ...(open
+      ? [clasp(130).at(0, 46), ball.at(0, 118), banknote(110, 100).turn(-14).at(-24, 66), coin(46).at(48, 66)]
+      : []),
+    withFace(fill('M-104 -46Q-150 108 0 112Q150 108 104 -46Z', 'purple', 10), face, { width: 138, at: [0, -36] }).ink(),
+    clasp(open ? -14 : 60).at(0, 46),
+    ...(open ? [] : [ball.at(-15, 86), ball.at(15, 92)]),
+  ).standing();
 }
 
 /** What the money is for. */
@@ -40,13 +39,7 @@ const birthday = poster(170, 200, {
 });
 
 export const pictures = {
-  bedroom: placeCard(
-    'bedroom',
-    { ground: 0.4 },
-    groundShadow(190).at(-140, -325),
-    groundShadow(230).at(110, -285),
-    birthday.at(-130, 228),
-  ),
+  bedroom: placeCard('bedroom', { ground: 0.4 }, birthday.at(-130, 228)),
   ...states({
     police: saver({ pose: 'think', face: 'puzzled' }),
     saverSearched: saver({ pose: 'shrug', face: 'shy' }),
@@ -68,9 +61,9 @@ export const pictures = {
     coin(44).at(80, -26),
   ),
   ...states({
-    thief: piggyBank('whistle'),
-    bankLulled: piggyBank('yawn'),
-    bankRattled: piggyBank('strain'),
-    bankGiggling: piggyBank('happy'),
+    thief: purse('whistle'),
+    purseLulled: purse('yawn'),
+    purseRattled: purse('strain'),
+    purseGiggling: purse('happy', true),
   }),
 };

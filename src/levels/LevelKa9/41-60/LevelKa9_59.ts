@@ -1,16 +1,16 @@
 import { area, bob, KaLevel, lengthOf, levelScene, moveBy, picture, scaleTo, together, wobble } from '#kit';
 
-/** A step of the finger jolts the piggy bank if it is longer than this, in units. */
+/** A step of the finger jolts the purse if it is longer than this, in units. */
 const JOLT_LENGTH = 15;
 const JOLTS = 30;
-/** The way after which a piggy bank that was carried without a jolt feels rocked, in units. */
+/** The way after which a purse that was carried without a jolt feels rocked, in units. */
 const LULLING_WAY = 400;
 /** How far the money falls, in units. */
 const FALL = 120;
 /** How far the money has slipped out sideways by the last jolt, in units. */
 const SLIP = 40;
 
-const scene = levelScene('不许砸！把存钱罐里的钱弄出来', {
+const scene = levelScene('钱包太小气，怎么把钱弄出来？', {
   bedroom: picture('bedroom', { y: -40 }),
   saver: picture(
     { stumped: 'police', searched: 'saverSearched', pleased: 'saverPleased' },
@@ -21,18 +21,18 @@ const scene = levelScene('不许砸！把存钱罐里的钱弄出来', {
     { x: 110, y: -205, width: 250, height: 270 },
     {
       money: picture('money', { x: 20, y: -40, scale: 0.45 }),
-      piggyBank: picture(
-        { innocent: 'thief', lulled: 'bankLulled', rattled: 'bankRattled', giggling: 'bankGiggling' },
+      purse: picture(
+        { innocent: 'thief', lulled: 'purseLulled', rattled: 'purseRattled', giggling: 'purseGiggling' },
         { life: 'breathe' },
       ),
     },
   ),
 });
 
-/** "No smashing! Get the money out of the piggy bank." Pick it up and shake it fast to and fro until the money drops. */
+/** "The purse is stingy. How do you get the money out?" Pick it up and shake it fast to and fro until the money drops. */
 export class LevelKa9_59 extends KaLevel.on(scene) {
   openTouch() {
-    const { saver, remark, grip, money, piggyBank } = this;
+    const { saver, remark, grip, money, purse } = this;
     let jolts = 0;
     let gentleWay = 0;
     this.decoy(saver, () => {
@@ -49,14 +49,14 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
         if (length <= JOLT_LENGTH) {
           gentleWay += length;
           if (gentleWay < LULLING_WAY) return;
-          piggyBank.picture = 'lulled';
+          purse.picture = 'lulled';
           remark.picture = 'cosy';
           return;
         }
         gentleWay = 0;
         jolts += 1;
         remark.picture = 'none';
-        piggyBank.picture = jolts < JOLTS / 2 ? 'rattled' : 'giggling';
+        purse.picture = jolts < JOLTS / 2 ? 'rattled' : 'giggling';
         money.x = money.startPos.x + (SLIP * jolts) / JOLTS;
         if (jolts < JOLTS) return;
         this.sendHome(grip, 0.3);

@@ -27,7 +27,7 @@ const scene = levelScene('带丑小鸭去个能火的地方', {
 });
 
 /** Where the rocket is when everybody has seen its passenger. */
-const OVER_THE_POND = { x: -95, y: 180 };
+const OVER_THE_POND = { x: -85, y: 212 };
 
 /**
  * "Take the ugly duckling where it will be a hot star." Drag it to the rocket, not to the microphone: in Chinese, to

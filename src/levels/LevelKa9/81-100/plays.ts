@@ -14,7 +14,7 @@ export const plays: LevelPlays = {
     'tap grab, shake, wait 2.2, see panda alert': 'cross lost',
   },
   LevelKa9_83: {
-    'press duckling, pull duckling to rocket, wait 0.8, see rocket at -95/180, see audience adoring': 'tick won 1.6',
+    'press duckling, pull duckling to rocket, wait 0.8, see rocket at -85/212, see audience adoring': 'tick won 1.6',
     'drag duckling to stage, see audience dizzy, see duckling at -145/-330': 'cross lost',
     'tap rocket, see duckling startled': 'cross lost',
   },

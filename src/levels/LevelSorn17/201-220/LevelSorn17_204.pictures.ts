@@ -39,7 +39,7 @@ function robot(face: Face, arms: 'out' | 'up') {
     withFace(rect(190, 134, 'ice', 34), face, { width: 120 })
       .ink()
       .at(0, 112),
-  );
+  ).standing();
 }
 
 const neighbour = (face: Face, pose: 'coverEars' | 'bow') =>

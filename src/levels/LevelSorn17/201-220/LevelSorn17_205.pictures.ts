@@ -25,7 +25,7 @@ export const pictures = {
   }),
   ...states({
     cup: animal('hen', 275, { pose: 'sit', face: 'smug' }),
-    henIndignant: animal('hen', 275, { pose: 'sit', face: 'shock' }),
+    henIndignant: animal('hen', 275, { pose: 'sit', face: 'shock' }).hovering(),
   }),
   /** Ten chicks, close enough together for one hen. */
   dices: group(

@@ -5,7 +5,6 @@ import {
   type Colour,
   card,
   curtain,
-  dizzyStars,
   type Face,
   group,
   melt,
@@ -59,7 +58,7 @@ export const pictures = {
     typist: asleep(animal('cat', 140, { pose: 'lie', face: 'sleep' }), keyboard),
   }),
   cushion: pillow(260).scale(1, 0.45),
-  ...states({ bat: bat('sleep'), batDizzy: group(bat('dizzy'), dizzyStars(130).at(0, -80)) }),
+  ...states({ bat: bat('sleep'), batFedUp: bat('bored') }),
   /** What the sleepers have left before the curtain. One pair stands on its head. */
   slippers: row([slippers('green'), slippers('blue'), slippers('purple').turn(180), slippers('stone')], 20),
   ...states({ host: host('whistle'), hostStartled: host('shock') }),

@@ -4,7 +4,7 @@ const scene = levelScene('四位大侠，谁睡觉的时候最危险？', {
   stage: picture('stage', { y: 60 }),
   sleeper: picture({ none: null, loner: 'loner', armoured: 'armoured', typist: 'typist' }, { y: -50, life: 'breathe' }),
   cushion: picture('cushion', { y: -150, active: false }),
-  bat: picture({ asleep: 'bat', dizzy: 'batDizzy' }, { y: 135, rotation: 180, active: false }),
+  bat: picture({ asleep: 'bat', fedUp: 'batFedUp' }, { y: 135, rotation: 180, active: false }),
   curtain: picture(
     'curtain',
     { y: 210, anchorY: 1, life: 'breathe' },
@@ -41,7 +41,7 @@ export class LevelSorn17_253 extends SornLevel.on(scene) {
       bat.active = true;
       curtain.runAs('show', raise);
       const land = () => {
-        bat.picture = 'dizzy';
+        bat.picture = 'fedUp';
         host.picture = 'startled';
         thirdTime.active = true;
       };

@@ -38,7 +38,7 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       rod.active = false;
       lady.picture = 'sheltering';
       cat.picture = 'soaked';
-      cat.run(hopTo({ x: 14, y: -385 }, 0.5, { height: 70, hops: 2 }), wobble(3, 4));
+      cat.run(hopTo({ x: 34, y: -385 }, 0.5, { height: 70, hops: 2 }), wobble(3, 4));
     };
 
     // A cloud alone has no thunderstorm in it, only a drizzle.
