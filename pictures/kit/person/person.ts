@@ -83,7 +83,8 @@ function drawn(who: Who, height: number, options: PersonOptions, chosen: (piece:
         ...layer(fingers).map((front) => front.plain()),
       ).withSpots(place([NOTHING], spots).spots);
   if (only || !casts(figure.stance) || !legPieces.some((piece) => shown.includes(piece.art))) return art;
-  return art.standing({ share: 1.4, on: place(shown, {}), ground: -height * (figure.stance.airborne ? 0.54 : 0.5) });
+  const { airborne, sits } = figure.stance;
+  return art.standing({ share: sits ? 1 : 1.4, on: place(shown, {}), ground: -height * (airborne ? 0.54 : 0.5) });
 }
 
 /** Whether a pose has a shadow on the ground. Those who sit on a seat or lie have none. */

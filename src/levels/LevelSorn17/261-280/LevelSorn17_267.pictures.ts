@@ -34,7 +34,7 @@ export const pictures = {
     monkeyAsPrincess: group(tail, person('princess', 290, { face: 'wink' }).at(0, 15)),
     monkeyAsPrince: group(tail, prince({ face: 'happy', pose: 'cheer' }).at(0, 15)),
   }),
-  puff: smoke(205, { frame: 3 }),
+  puff: smoke(196, { frame: 3 }),
   /** "My crown is real!" */
   realCrown: bubble('我这王冠是真的！', 'right'),
 };

@@ -23,16 +23,16 @@ const dragon = (face: Face) => animal('dinosaur', 236, { face }).flip();
 /** Two who wait for the bus in the snow. Once it is warm, they hold their hands out to the dragon. */
 const friends = (face: Face, options: PersonOptions) =>
   group(
-    person('dad', 330, { face, ...options })
+    person('dad', 300, { face, ...options })
       .ink()
-      .at(-66, 0),
-    person('lady', 310, { face, ...options, clothes: 'jumper', colour: 'purple', second: 'plum' })
+      .at(-60, 0),
+    person('lady', 282, { face, ...options, clothes: 'jumper', colour: 'purple', second: 'plum' })
       .ink()
-      .at(62, -10),
+      .at(56, -9),
   );
 
 export const pictures = {
-  customIcon: row([bust('dad', 62), bust('lady', 62), animal('dinosaur', 120, { face: 'happy' })], 18),
+  customIcon: row([bust('dad', 48), bust('lady', 48), animal('dinosaur', 94, { face: 'happy' })], 18),
   street: card(place('snow', 2600, 820, { ground: 0.5, colouring: 'evening' })),
   /** A rack of roast sweet potatoes. */
   stall: group(
@@ -48,7 +48,7 @@ export const pictures = {
   ...states({
     couple1: friends('freeze', { pose: 'fold' }),
     couple2: friends('sneeze', { pose: 'coverMouth' }),
-    couple3: friends('happy', { reach: { left: [-92, 10], right: [-52, -20] } }),
+    couple3: friends('happy', { reach: { left: [-84, 9], right: [-47, -18] } }),
   }),
   ...states({ man1: dragon('sad'), man2: dragon('pout'), man3: dragon('happy') }),
   /** The dragon's stomach says: "Rumble". */

@@ -22,8 +22,8 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
     potatoes: [-108, -190, -272].map((y, i) => picture(`potato${i + 1}`, { y })),
     couple: picture(
       { freezing: 'couple1', sneezing: 'couple2', warm: 'couple3' },
-      { x: 132, y: -180, life: 'breathe' },
-      { hisName: nameTag('阿强', { x: -66, y: 200 }), herName: nameTag('小美', { x: 66, y: 182 }) },
+      { x: 132, y: -195, life: 'breathe' },
+      { hisName: nameTag('阿强', { x: -60, y: 184 }), herName: nameTag('小美', { x: 60, y: 168 }) },
     ),
     dragon: picture(
       { hungry: 'man1', ashamed: 'man2', full: 'man3' },
