@@ -33,5 +33,10 @@ export async function png(art: Art, scale = densityOf(art)): Promise<Buffer> {
   // In per cent. Nobody sees the colours that this saves, and a fifth of the bytes. Gradients would show bands below 95.
   const quality = svg.includes('<linearGradient') ? 95 : 85;
   // Less effort on the palette shifts colours and more gains nothing; the best compression saves a tenth of the bytes.
-  return sharp(pixels, { raw }).png({ palette: true, quality, dither: 0, effort: 4, compressionLevel: 9 }).toBuffer();
+  const encoded = (effort: number) =>
+    sharp(pixels, { raw }).png({ palette: true, quality, dither: 0, effort, compressionLevel: 9 }).toBuffer();
+  const file = await encoded(4);
+  // Rarely the palette forgets what is transparent, and a card gets grey corners.
+  const corner = await sharp(file).ensureAlpha().extract({ left: 0, top: 0, width: 1, height: 1 }).raw().toBuffer();
+  return pixels[3] === 0 && corner[3]! > 1 ? encoded(7) : file;
 }

@@ -85,3 +85,11 @@ test('a card with figures and writing needs no filter and only one clip path', (
   const svg = svgOf(card(frame(400, 500, place('meadow', 400, 500), person('boy', 200), word('嗨', 40))));
   expect(svg.match(/<(filter|clipPath)/g)).toEqual(['<clipPath']);
 });
+
+test('a drawing in two frames of one size is cut at their edge', () => {
+  const framed = frame(40, 40, frame(40, 40, rect(80, 80, 'red').plain()));
+  expect([15, 25].map((x) => colourAt(group(framed, rect(80, 1, 'red').plain().at(0, 35)), x, 0))).toEqual([
+    RED,
+    'none',
+  ]);
+});

@@ -121,8 +121,9 @@ function filtered(content: Content, view: Box, primitives: string, margin: numbe
 }
 
 function clipped({ bounds, radius, child }: Clip, view: Box): string {
+  // The whole view, since a clip inside this one may have the same bounds and has to cut there.
+  if (radius === 0 && (contains(bounds, view) || contains(bounds, child.bounds))) return paint(child, view);
   const visible = intersection(bounds, view);
-  if (radius === 0 && (contains(bounds, view) || contains(bounds, child.bounds))) return paint(child, visible);
   const window = `<rect ${rectAttributes(bounds)} rx="${radius}"/>`;
   const id = idOf(window);
   return `<clipPath id="${id}">${window}</clipPath><g clip-path="url(#${id})">${paintForBitmap(child, visible)}</g>`;

@@ -88,11 +88,13 @@ export class Clip {
 function clippingOf(node: Node): Pick<Mask, 'shapes' | 'inverted'> {
   if (node instanceof Mask) return node;
   // An inverted mask without shapes hides nothing.
-  return node.clips ? { shapes: [{ rect: node.rectangle }], inverted: false } : { shapes: [], inverted: true };
+  return node.clips
+    ? { shapes: [{ rect: node.rectangle, cornerRadius: 0 }], inverted: false }
+    : { shapes: [], inverted: true };
 }
 
 function draw(graphics: Graphics, shape: Shape): void {
-  if ('rect' in shape) graphics.rect(...flipY(shape.rect));
+  if ('rect' in shape) graphics.roundRect(...flipY(shape.rect), shape.cornerRadius);
   else if ('circle' in shape) graphics.circle(shape.circle.x, -shape.circle.y, shape.radius);
   else graphics.poly(shape.polygon.flatMap(({ x, y }) => [x, -y]));
   graphics.fill(0xffffff);

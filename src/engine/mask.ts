@@ -4,7 +4,9 @@ import { Node } from './node';
 
 /** One shape of a `Mask`, in design units in the mask's own space. `circle` is the circle's centre. */
 export type Shape =
-  { readonly rect: Box } | { readonly circle: Point; readonly radius: number } | { readonly polygon: readonly Point[] };
+  | { readonly rect: Box; readonly cornerRadius: number }
+  | { readonly circle: Point; readonly radius: number }
+  | { readonly polygon: readonly Point[] };
 
 /**
  * Shows its children only inside its shapes, and nothing while it has none. Only the drawing is cut off: the children
@@ -36,9 +38,9 @@ export class Mask extends Node {
     this.#shapes = [];
   }
 
-  /** Adds a rectangle, in design units in the mask's own space. */
-  rect(rect: Box): void {
-    this.#shapes = [...this.#shapes, { rect }];
+  /** Adds a rectangle, in design units in the mask's own space. `cornerRadius` defaults to 0. */
+  rect(rect: Box, cornerRadius = 0): void {
+    this.#shapes = [...this.#shapes, { rect, cornerRadius }];
   }
 
   /** Adds a circle by its centre and radius, in design units in the mask's own space. */

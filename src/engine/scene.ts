@@ -197,12 +197,17 @@ export type MaskOptions = Place & {
   /** Hides the parts inside the shapes and shows them everywhere else. Default: false. */
   readonly inverted?: boolean;
 } & (
-    | (Size & { readonly radius?: never })
+    | (Size & {
+        readonly radius?: never;
+        /** The radius of a rectangle's corners, in design units: 26 along the edge of the full card. Default: 0. */
+        readonly cornerRadius?: number;
+      })
     | {
         /** The radius of a round mask, in design units. */
         readonly radius?: number;
         readonly width?: never;
         readonly height?: never;
+        readonly cornerRadius?: never;
       }
   );
 
@@ -217,12 +222,15 @@ export type MaskOptions = Place & {
  * painted: mask({}, { rainbow: picture('rainbow') }), // later: painted.circle(brush.placeIn(painted), 25)
  * dark: mask({ inverted: true }, { night: plate({ width: 510, height: 690, tint: INK }) }), // circles cut holes
  */
-export function mask<const I extends SceneParts>({ radius, ...place }: MaskOptions, inside: I): Part<Mask, I> {
+export function mask<const I extends SceneParts>(
+  { radius, cornerRadius, ...place }: MaskOptions,
+  inside: I,
+): Part<Mask, I> {
   const { width = 2 * (radius ?? 0), height = width } = place;
   const make = () => {
     const node = new Mask();
     if (radius) node.circle({ x: 0, y: 0 }, radius);
-    else if (width) node.rect({ x: -width / 2, y: -height / 2, width, height });
+    else if (width) node.rect({ x: -width / 2, y: -height / 2, width, height }, cornerRadius);
     return node;
   };
   return part(make, { ...place, width, height }, inside) as Part<Mask, I>;

@@ -6,13 +6,12 @@ import { type Browser, chromium } from 'playwright-core';
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 const places = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => names.map((name) => join(folder, name)));
 
-/** These flags make WebGL work without a graphics card, and keep it cheap. */
+/** These flags make WebGL work without a graphics card. */
 const args = [
   '--mute-audio',
   '--use-gl=angle',
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
-  '--webgl-antialiasing-mode=none',
   '--disable-gpu-rasterization',
   '--disable-gpu-compositing',
 ];
@@ -27,8 +26,14 @@ export const browserPath = [process.env.CHROMIUM, ...places].find((path) => {
   }
 });
 
-/** Starts Chromium without a window. Throws if there is none. */
-export function launch(): Promise<Browser> {
+/**
+ * Starts Chromium without a window. Throws if there is none.
+ * @param smooth draws the edges of tilted pictures as smoothly as a graphics card, which costs time. Default: false.
+ */
+export function launch(smooth = false): Promise<Browser> {
   if (!browserPath) throw new Error('There is no Chromium on the PATH, nor in the variable CHROMIUM');
-  return chromium.launch({ executablePath: browserPath, args: [...args] });
+  return chromium.launch({
+    executablePath: browserPath,
+    args: [...args, ...(smooth ? [] : ['--webgl-antialiasing-mode=none'])],
+  });
 }

@@ -27,9 +27,10 @@ const STUCK_MS = 120_000;
 /**
  * Starts a browser.
  * @param server the URL of the game's page. Tests share one server: `inject('home')`.
+ * @param smooth as for `launch`
  */
-export async function startRun(server: string | Promise<string>): Promise<Run> {
-  const [browser, home] = await Promise.all([launch(), server]);
+export async function startRun(server: string | Promise<string>, smooth = false): Promise<Run> {
+  const [browser, home] = await Promise.all([launch(smooth), server]);
   const newPage = async (options?: BrowserContextOptions) => {
     // Idle motion would make every screenshot differ.
     const page = await browser.newPage({ reducedMotion: 'reduce', ...options });

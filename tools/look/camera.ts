@@ -46,7 +46,7 @@ export class Camera {
     const changes = new Changes();
     const serverErrors: string[] = [];
     const server = startServer((message) => serverErrors.push(message));
-    return new Camera(await startRun(server.then(homeOf)), await server, changes, serverErrors);
+    return new Camera(await startRun(server.then(homeOf), true), await server, changes, serverErrors);
   }
   private constructor(
     private readonly run: Run,

@@ -1,7 +1,8 @@
 import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { svgOf } from '../render';
-import { place, placeKinds } from './place';
+import { png, svgOf } from '../render';
+import { place, placeCard, placeKinds } from './place';
 
 const sizes = [
   { width: 510, height: 820, ground: 0.32 },
@@ -18,4 +19,9 @@ test.each(placeKinds)('%s leaves no gap at any size', (kind) => {
     const hasGap = pixels.some((value, i) => i % 4 === 3 && value < 128);
     expect(hasGap, `${width} × ${height}, ground ${ground}`).toBe(false);
   }
+});
+
+test("nothing is seen outside a card's round corners", async () => {
+  const card = sharp(await png(placeCard('office', { colouring: 'lilac' })));
+  expect((await card.ensureAlpha().raw().toBuffer())[3]).toBeLessThan(2);
 });

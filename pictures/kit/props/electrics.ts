@@ -153,10 +153,13 @@ export const lampPost = (height: number, lit?: Colour): Art =>
   ]).standing({ share: 1.3 });
 
 /**
- * The light of a lamp: a see-through wedge that widens downwards, centred on the origin and without an outline.
+ * The light of a lamp: a see-through wedge that widens downwards to a round end, centred on the origin and without an outline.
  * `colour` defaults to `'lemon'`.
  */
-export const beam = (width: number, height: number, colour: Colour = 'lemon'): Art =>
-  fill(`M${-width * 0.14} ${-height / 2}H${width * 0.14}L${width / 2} ${height / 2}H${-width / 2}Z`, colour)
+export function beam(width: number, height: number, colour: Colour = 'lemon'): Art {
+  const [x, y] = [width / 2, height / 2];
+  const bulge = Math.min(0.16 * width, 0.2 * height);
+  return fill(`M${-0.28 * x} ${-y}H${0.28 * x}L${x} ${y - bulge}Q0 ${y + bulge} ${-x} ${y - bulge}Z`, colour)
     .plain()
     .fade(0.5);
+}

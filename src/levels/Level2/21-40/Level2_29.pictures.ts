@@ -1,6 +1,12 @@
 import { bust, card, type Face, group, melt, mirror, place, rect, type Who, word } from '#draw';
 
-/** Three singers behind a wall, and two in front of it. */
+/** A wall of the choir, by its upper edge. */
+const wall = (top: number, height: number) =>
+  melt(rect(500, height, 'crimson', 10).at(0, -height / 2), rect(500, 20, 'gold', 8).at(0, -7))
+    .at(0, top)
+    .ink();
+
+/** Three singers behind a wall, and two before it who have a low one of their own. */
 const faces = (face: Face) => {
   const singer = (who: Who, x: number, bottom: number) => {
     const art = bust(who, 128, { face }).centre();
@@ -10,11 +16,10 @@ const faces = (face: Face) => {
     singer('auntie', -158, 0),
     singer('farmer', 0, 14),
     singer('singer', 158, 0),
-    melt(rect(500, 150, 'crimson', 10), rect(500, 20, 'gold', 8).at(0, 68))
-      .at(0, -45)
-      .ink(),
+    wall(30, 150),
     singer('rabbit', -140, -200),
     singer('bear', 140, -200),
+    wall(-186, 51),
   );
 };
 

@@ -2,7 +2,7 @@ import { bob, counter, FirstLevel, levelScene, picture, plate } from '#kit';
 
 const scene = levelScene('从头到尾，你一共看到了几张脸？', {
   stage: picture('stage', { y: 75 }),
-  faces: picture({ smiling: 'face', puzzled: 'facesPuzzled', waving: 'facesHappy' }, { y: 50, life: 'breathe' }),
+  faces: picture({ smiling: 'face', puzzled: 'facesPuzzled', waving: 'facesHappy' }, { y: 31, life: 'breathe' }),
   mirror: picture('mirror', { y: -70, active: false }),
   input: counter({ clear: false }),
   darkness: plate({ width: 1800, height: 2400, tint: 0x000000, active: false }),

@@ -1,4 +1,4 @@
-import { bigFace, bubble, bust, button, cloud, group, placeCard } from '#draw';
+import { bigFace, bubble, bust, button, cardLayer, cloud, group, placeCard, rect } from '#draw';
 
 /** The gloom on his face, to be wiped off. */
 const gloom = [cloud(116, 'grey').ink().at(-44, 52), cloud(136, 'stone').ink().at(38, 60)];
@@ -7,6 +7,8 @@ export const pictures = {
   office: placeCard('office'),
   /** Doesn't smile yet: the smile comes when the gloom is gone. */
   role: bust('dad', 210, { face: 'calm' }),
+  /** The desk that he sits at, down to the card's lower edge. */
+  desk: cardLayer(rect(540, 330, 'tan').at(0, -290).ink(), rect(540, 26, 'sandDeep').at(0, -122).ink()),
   /** Under the gloom, so that something is left to rub until he smiles. */
   wisp: cloud(104, 'grey').ink(),
   /** Lies over the blank face, and wears off. */

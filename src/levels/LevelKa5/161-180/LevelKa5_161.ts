@@ -5,6 +5,7 @@ const scene = levelScene('小王脸上蒙了层愁云，怎么让他笑起来？
   clerk: picture('role', { y: 20, life: 'breathe' }),
   wisp: picture('wisp', { y: 142, springy: false }),
   face: picture({ gloomy: 'expression_1', cheerful: 'expression_2' }, { y: 84, springy: false }),
+  desk: picture('desk', { y: -40, springy: false }),
   remark: picture(
     {
       none: null,

@@ -34,7 +34,7 @@ export const pictures = {
   park: card(place('park', 510, 590, 0.4)),
   /** The times of the first and the last shot. */
   board: group(
-    rect(14, 120, 'wood').at(0, -110),
+    rect(14, 220, 'wood').at(0, -160),
     panel(270, 140, 'lemon'),
     column([word('12:00 第一声', 36), word('12:10 最后一声', 32)], 14)
       .centre()

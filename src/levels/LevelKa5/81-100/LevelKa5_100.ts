@@ -2,7 +2,7 @@ import { counter, KaLevel, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('礼炮每分钟响一声，十分钟里一共响几声？', {
   park: picture('park', { y: 75 }),
-  board: picture('board', { x: 105, y: 205 }),
+  board: picture('board', { x: 105, y: 155 }),
   cannon: picture({ ready: 'artillery', firing: 'artilleryFiring' }, { x: 60, y: -90 }),
   gunner: picture(
     { counting: 'gunner', puzzled: 'gunnerPuzzled', cheering: 'gunnerCheering' },

@@ -22,11 +22,19 @@ import {
 
 const bank = fill('M-270 -30H-170Q-200 30 -205 90T-262 280H-270Z', 'meadowDeep', 12).plain();
 
-const swimmer = (face: Face) =>
-  group(
-    person('neighbour', 320, { pose: 'swim', clothes: 'trunks', face }).ink(),
-    foam(230).scale(1.25, 0.62).at(-20, -62),
+/** The water lies over the lower half of his body. */
+const swimmer = (face: Face) => {
+  const figure = person('neighbour', 320, { pose: 'swim', clothes: 'trunks', face }).centre().ink();
+  const { width, height } = figure;
+  return group(
+    figure.crop(width, height * 0.72, 0, height * 0.14),
+    ...[-0.4, -0.13, 0.14, 0.4].map((share, i) =>
+      foam(86)
+        .scale(1, 0.5)
+        .at(share * width, -height * 0.22 - 4 * (i % 2)),
+    ),
   );
+};
 
 /** Half an hour, as the right half of a clock's face. */
 const halfHour = (colour: Colour) => fill('M0 -34A34 34 0 0 1 0 34Z', colour);

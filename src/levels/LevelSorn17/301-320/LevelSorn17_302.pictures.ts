@@ -84,6 +84,6 @@ export const pictures = {
     )
       .crop(360, 220)
       .at(0, 30),
-    word('我到北京啦！', 42, { colour: 'red' }).at(0, -116),
+    word('我到北京啦！', 40, { colour: 'red' }).at(0, -120),
   ),
 };

@@ -4,7 +4,7 @@ const scene = levelScene('演出结束了，别让她再顶着花脸', {
   stage: picture('stage', { y: -40 }),
   girl: picture(
     { bored: 'girl', tickled: 'actressTickled', clean: 'actressClean' },
-    { y: -428, anchorY: 0, life: 'breathe' },
+    { y: -451, anchorY: 0, life: 'breathe' },
     { paint: picture('acne', { y: 322 }) },
   ),
   sparkles: picture('sparkles', { x: 170, y: 230, active: false, life: 'flicker' }),

@@ -10,9 +10,9 @@ const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
   ),
   // The waves never leave the card, however far they are pushed.
   sea: mask(
-    { y: -40, width: 490, height: 810 },
+    { y: -40, width: 507, height: 817, cornerRadius: 26 },
     {
-      waves: [-156, 0, 156].map((x) =>
+      waves: [-164, 0, 164].map((x) =>
         picture({ raging: 'spray', laughing: 'waveLaughing' }, { x, y: -245, life: 'float' }),
       ),
     },

@@ -34,7 +34,7 @@ export const pictures = {
   room: placeCard('room', { colouring: 'cream', ground: 0.36 }),
   /** The real sea, with a whale. */
   seaWindow: group(
-    window(380, 290, frame(380, 290, place('sea', 380, 290, { ground: 0.55 }), draw('🐳', 110).at(70, -55))),
+    window(380, 290, frame(380, 290, place('sea', 380, 290, { ground: 0.55 }), draw('🐳', 96).at(78, -68))),
     curtain(56, 330, 'teal').at(-214, 0),
     curtain(56, 330, 'teal').at(214, 0),
   ),

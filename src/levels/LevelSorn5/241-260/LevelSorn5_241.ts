@@ -12,7 +12,7 @@ const scene = levelScene('假海报真碍眼，快把它扔出去！', {
       complaining: 'girlComplaining',
       thrilled: 'girlThrilled',
     },
-    { x: -145, y: -225, life: 'breathe' },
+    { x: -120, y: -225, life: 'breathe' },
   ),
   table: picture('table', { x: 115, y: -372 }),
   fishTank: picture({ lonely: 'fishTank', amazed: 'fishTankAmazed' }, { x: 70, y: -240 }),

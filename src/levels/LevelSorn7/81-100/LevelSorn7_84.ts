@@ -60,7 +60,6 @@ export class LevelSorn7_84 extends WriteLevel.on(scene) {
         this.right(musician);
         musician.picture = 'caught';
         remark.picture = 'caught';
-        handle.active = false;
         this.node.adopt(spear);
         spear.run(bob(3));
       },
