@@ -11,11 +11,11 @@ const seats = (count: number) =>
       ),
     ),
   );
-const gamer = (who: 'man' | 'uncle') => person(who, HEIGHT, { pose: 'seated', face: 'strain', hold: '🎮' });
+const gamer = (who: 'man' | 'neighbour') => person(who, HEIGHT, { pose: 'seated', face: 'strain', hold: '🎮' });
 const girl = (face: Face) => person('lady', HEIGHT, { pose: 'seated', face }).at(82, 0);
 
 export const pictures = {
-  customIcon: row([person('man', 300), person('lady', 300), person('woman', 300), person('uncle', 300)], 20),
+  customIcon: row([person('man', 300), person('lady', 300), person('woman', 300), person('neighbour', 300)], 20),
   /** A dark cinema, with the beam of the projector. */
   cinema: card(
     group(
@@ -38,7 +38,7 @@ export const pictures = {
     girl2: person('woman', HEIGHT, { pose: 'seated', face: 'bored' }),
     girl2Happy: person('woman', HEIGHT, { pose: 'seated', face: 'talk' }),
   }),
-  boy2: gamer('uncle'),
+  boy2: gamer('neighbour'),
   // Her head is a picture of its own, on the same spot as the couple.
   ...states({
     couple: group(gamer('man').at(-82, 0), person('lady', HEIGHT, { pose: 'seated', without: ['head'] }).at(82, 0)),

@@ -30,7 +30,7 @@ export const pictures = {
   door: door(140, 230, { colour: 'teal' }),
   ...states({ boy_1: admirer('shy', 'back'), boy1Happy: admirer('love', 'cheer') }),
   /** The neighbour, behind the door with his toothbrush. */
-  boy_2: person('uncle', 200, { clothes: 'pyjamas', face: 'shock', hold: '🪥' }),
+  boy_2: person('wolf', 185, { clothes: 'pyjamas', face: 'shock', hold: '🪥' }),
   ...states({
     dog: animal('dog', 130),
     dogGrowling: animal('dog', 130, { face: 'angry' }),

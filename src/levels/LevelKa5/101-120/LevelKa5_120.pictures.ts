@@ -1,14 +1,15 @@
 import { bubble, cloud, house, type PersonOptions, person, placeCard, shower, states, withFace } from '#draw';
 
-const man = (options: PersonOptions) => person('uncle', 320, options);
+/** Lao Wang is a cat, and nobody likes rain less. */
+const laoWang = (options: PersonOptions) => person('cat', 290, { clothes: 'shirt', colour: 'navy', ...options });
 
 export const pictures = {
   village: placeCard('village', { ground: 0.36 }),
   house: house(215),
   ...states({
-    role: man({ face: 'freeze', pose: 'fold' }),
-    roleSorry: man({ face: 'pout', pose: 'shrug' }),
-    roleDry: man({ face: 'happy', pose: 'cheer' }),
+    role: laoWang({ face: 'cry', pose: 'fold' }),
+    roleSorry: laoWang({ face: 'pout', pose: 'shrug' }),
+    roleDry: laoWang({ face: 'happy', pose: 'cheer' }),
   }),
   ...states({ rain: shower(480, 470, 1), rain2: shower(480, 470, 2), rain3: shower(480, 470, 3) }),
   ...states({ cloud_1: withFace(cloud(250, 'stone'), 'angry'), cloud_3: withFace(cloud(250), 'happy') }),

@@ -3,7 +3,7 @@ import { KaLevel, levelScene, meet, moveTo, picture } from '#kit';
 const scene = levelScene('下雨了，老王忘了带伞，帮帮他', {
   village: picture('village', { y: -40 }),
   house: picture('house', { x: 145, y: -165 }),
-  man: picture({ wet: 'role', sorry: 'roleSorry', dry: 'roleDry' }, { x: -85, y: -250, life: 'shiver' }),
+  laoWang: picture({ wet: 'role', sorry: 'roleSorry', dry: 'roleDry' }, { x: -85, y: -250, life: 'shiver' }),
   rain: picture({ first: 'rain', second: 'rain2', third: 'rain3' }, { y: -80 }),
   leftCloud: picture({ pushing: 'cloud_1', calm: 'cloud_3' }, { x: -102, y: 215, life: 'shiver' }),
   rightCloud: picture({ pushing: 'cloud_2', calm: 'cloud_4' }, { x: 97, y: 205, life: 'shiver' }),
@@ -16,20 +16,20 @@ const scene = levelScene('下雨了，老王忘了带伞，帮帮他', {
  */
 export class LevelKa5_120 extends KaLevel.on(scene) {
   openTouch() {
-    const { house, man, rain, leftCloud, rightCloud, excuse } = this;
+    const { house, laoWang, rain, leftCloud, rightCloud, excuse } = this;
     rain.flip(['first', 'second', 'third'], { fps: 8, times: Infinity });
-    this.drag([man, house, rightCloud, leftCloud], {
+    this.drag([laoWang, house, rightCloud, leftCloud], {
       fits: () => !meet(leftCloud, rightCloud),
       missed: () => {
-        if (!meet(man, house)) return;
-        this.react(man, 'sorry');
+        if (!meet(laoWang, house)) return;
+        this.react(laoWang, 'sorry');
         this.showBriefly(excuse);
       },
       hit: (touch) => {
         this.right(touch);
         rain.active = false;
-        man.picture = 'dry';
-        man.life = 'breathe';
+        laoWang.picture = 'dry';
+        laoWang.life = 'breathe';
         for (const cloud of [leftCloud, rightCloud]) {
           cloud.picture = 'calm';
           cloud.life = 'float';

@@ -25,9 +25,9 @@ export const plays: LevelPlays = {
     'tap mercury': 'cross lost',
   },
   LevelKa5_120: {
-    'drag rightCloud 90 0, see man dry': 'tick won',
+    'drag rightCloud 90 0, see laoWang dry': 'tick won',
     'drag leftCloud -90 0': 'tick won',
-    'drag man to house, see excuse shown': 'cross lost',
+    'drag laoWang to house, see excuse shown': 'cross lost',
     'drag rightCloud -40 0': 'cross lost',
   },
 };

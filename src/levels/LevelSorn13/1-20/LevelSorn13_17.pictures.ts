@@ -20,11 +20,8 @@ import {
   word,
 } from '#draw';
 
-/** Lao Wang in a frame of one size for all his looks. */
-export const laoWang = (options: PersonOptions) => frame(230, 290, person('uncle', 260, options).ink());
-
 /** The rabbit in its jumping kit, in a frame of one size for all its looks. */
-const rabbit = (options: PersonOptions, ...more: readonly Art[]) =>
+export const rabbit = (options: PersonOptions, ...more: readonly Art[]) =>
   frame(
     260,
     350,

@@ -39,9 +39,9 @@ export const pictures = {
     ...steps(-205, 205, 82).map((x) => rect(8, 130, 'bark', 4).plain().at(x, -15)),
   ),
   ...states({
-    boy: person('uncle', 340, { pose: 'bow', face: 'sad' }),
-    boyGrumpy: person('uncle', 340, { pose: 'hips', face: 'pout' }),
-    boyEating: person('uncle', 340, { pose: 'wave', face: 'yum', hold: '🍠' }).flip(),
+    boy: person('boss', 340, { pose: 'bow', face: 'sad' }),
+    boyGrumpy: person('boss', 340, { pose: 'hips', face: 'pout' }),
+    boyEating: person('boss', 340, { pose: 'wave', face: 'yum', hold: '🍠' }).flip(),
   }),
   sweetpotatoes: group(...[-150, -50, 50].map((x) => potato.at(x, 0))),
   /** The left cloud: "I'm asleep, don't push me…" */

@@ -1,5 +1,5 @@
 import { card, fill, group, oval, person, place, rect, states, steps } from '#draw';
-import { laoWang } from '../1-20/LevelSorn13_17.pictures';
+import { rabbit } from '../1-20/LevelSorn13_17.pictures';
 
 export const pictures = {
   /** A high wall of which the foot can't be seen. */
@@ -19,7 +19,7 @@ export const pictures = {
         .at(x, [3, -4, 0, -7][i % 4]!),
     ),
   ),
-  manCheering: laoWang({ pose: 'cheer', face: 'happy' }),
+  manCheering: rabbit({ pose: 'cheer', face: 'happy' }),
   ...states({
     cat: person('cat', 190, { pose: 'sit', face: 'puzzled' }),
     catLaughing: person('cat', 190, { pose: 'sit', face: 'happy' }),

@@ -9,14 +9,14 @@ const scene = levelScene(
   { task: '跳台阶：下1', zeros: '00', unit: '层' },
   {
     wall: picture('wall', { y: -40 }),
-    // Where Lao Wang's feet are, in front of his middle.
+    // Where the rabbit's feet are, in front of its middle.
     planks: floors.map(({ x, y }) => picture('wood', { x, y: y - 150 })),
     cat: picture({ watching: 'cat', laughing: 'catLaughing' }, { x: 160, y: 150, life: 'breathe' }),
     // The card's window, so that nobody is seen beyond its edges.
     card: mask(
       { y: -40, width: 502, height: 812 },
       {
-        man: picture(
+        rabbit: picture(
           { standing: 'boy1', jumping: 'boy2', cheering: 'manCheering' },
           { x: TOP.x, y: TOP.y + 40, life: 'breathe' },
         ),
@@ -31,26 +31,26 @@ const scene = levelScene(
 /** "Jump down the steps: 1/00/floors." There are only three: rub out the two zeros, and go down one. */
 export class LevelSorn13_49 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { task, zeros, unit, planks, cat, man, jump, crumbs } = this;
+    const { task, zeros, unit, planks, cat, rabbit, jump, crumbs } = this;
     let jumps = 0;
     let jumping = false;
     let rubbed = false;
     const win = () => {
       this.right({ x: 0, y: 0 });
-      man.picture = 'cheering';
+      rabbit.picture = 'cheering';
     };
     const climbBack = () => {
-      man.position = man.startPos;
+      rabbit.position = rabbit.startPos;
       jumps = 0;
       jumping = false;
     };
     const land = () => {
-      man.picture = 'standing';
+      rabbit.picture = 'standing';
       if (rubbed && jumps === 1) {
         win();
         return;
       }
-      this.wrong(man);
+      this.wrong(rabbit);
       this.react(cat, 'laughing');
       if (jumps < planks.length) jumping = false;
       else this.after(0.4, climbBack);
@@ -72,15 +72,15 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
       unit.run(moveTo({ x: unit.x - zeros.width / 2 }, 0.3));
       if (jumps === 1) win();
     });
-    stir(man);
-    this.decoy(man);
+    stir(rabbit);
+    this.decoy(rabbit);
     this.touch(jump, 'release', () => {
       if (jumping) return;
       jumping = true;
       jumps += 1;
-      man.picture = 'jumping';
+      rabbit.picture = 'jumping';
       const falls = jumps === planks.length;
-      man.run(hopBy({ x: FLOOR.x, y: falls ? -1000 : FLOOR.y }, 0.6, { height: falls ? 500 : 150 }), land);
+      rabbit.run(hopBy({ x: FLOOR.x, y: falls ? -1000 : FLOOR.y }, 0.6, { height: falls ? 500 : 150 }), land);
     });
   }
 }

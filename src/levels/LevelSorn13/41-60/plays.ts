@@ -43,11 +43,11 @@ export const plays: LevelPlays = {
     'drag stones.0 to holes.0': 'click cross lost',
   },
   LevelSorn13_49: {
-    'rub zeros 75, tap jump, wait 0.7, see man cheering': 'click tick won',
+    'rub zeros 75, tap jump, wait 0.7, see rabbit cheering': 'click tick won',
     'tap jump, wait 0.8, rub zeros 75': 'click cross lost tick won',
-    'tap jump, wait 0.7, tap jump, wait 0.7, tap jump, wait 1.2, see man at -130/160':
+    'tap jump, wait 0.7, tap jump, wait 0.7, tap jump, wait 1.2, see rabbit at -130/160':
       'click cross lost click cross lost click cross lost',
-    'rub zeros 75, tap man': 'click cross lost',
+    'rub zeros 75, tap rabbit': 'click cross lost',
     'drag jump 12 0': 'click cross lost',
     'drag zeros 100 -200, see crumbs shown': '',
   },

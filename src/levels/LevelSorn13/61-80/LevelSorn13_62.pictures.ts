@@ -10,6 +10,7 @@ import {
   log,
   melt,
   oval,
+  type PersonOptions,
   person,
   placeCard,
   rect,
@@ -28,14 +29,15 @@ const coal = (colour: Colour, face: Face) =>
     lump('coal').scale(0.72).ink().at(108, -24),
     withFace(lump(colour), face).ink(),
   );
-const uncle = (face: Face, pose: 'shrug' | 'fold') => person('uncle', 400, { face, pose });
+const laoWang = (options: PersonOptions) =>
+  person('fox', 345, { clothes: 'shirt', colour: 'cyan', second: 'navy', ...options });
 
 export const pictures = {
   forest: placeCard('forest', { ground: 0.42, colouring: 'evening' }),
   ...states({
-    uncle: uncle('worry', 'shrug'),
-    uncleGrumpy: uncle('pout', 'fold'),
-    uncleCheers: person('uncle', 400, { face: 'yum', pose: 'wave', hold: '🍢' }),
+    uncle: laoWang({ face: 'worry', pose: 'shrug' }),
+    uncleGrumpy: laoWang({ face: 'pout', pose: 'fold' }),
+    uncleCheers: laoWang({ face: 'yum', pose: 'wave', hold: '🍢' }),
   }),
   ...states({ dog: animal('dog', 140, { pose: 'sit' }), dogHappy: animal('dog', 140, { pose: 'sit', face: 'yum' }) }),
   grill: group(

@@ -3,7 +3,10 @@ import { bob, levelScene, picture, Sorn13Level, stir } from '#kit';
 const scene = levelScene('老王想吃烧烤，可是没东西点火', {
   forest: picture('forest', { y: -40 }),
   dog: picture({ waiting: 'dog', glad: 'dogHappy' }, { x: 170, y: -75, life: 'breathe' }),
-  uncle: picture({ stumped: 'uncle', grumpy: 'uncleGrumpy', glad: 'uncleCheers' }, { x: -130, y: 0, life: 'breathe' }),
+  laoWang: picture(
+    { stumped: 'uncle', grumpy: 'uncleGrumpy', glad: 'uncleCheers' },
+    { x: -112, y: 0, life: 'breathe' },
+  ),
   grill: picture('grill', { x: -65, y: -335 }),
   smoke: picture('smoke', { x: 10, y: -105, scale: 0, life: 'float' }),
   fire: picture('fire', { x: -65, y: -130, active: false, life: 'flicker' }),
@@ -21,7 +24,7 @@ const STROKES = 13;
 /** "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot. */
 export class LevelSorn13_62 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { dog, uncle, smoke, fire, coal, pot, complaint, murmur } = this;
+    const { dog, laoWang, smoke, fire, coal, pot, complaint, murmur } = this;
     const heat = (share: number, wearsOff = false) => {
       if (wearsOff && murmur.picture === 'none') this.react(murmur, coal.picture === 'cold' ? 'chilly' : 'lukewarm');
       coal.picture = share > 0.66 ? 'hot' : share > 0.25 ? 'warm' : 'cold';
@@ -31,17 +34,17 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
     stir(pot);
     this.decoy(pot);
     this.touch(pot, { on: 'lift', silent: true }, () => {
-      this.react(uncle, 'grumpy');
+      this.react(laoWang, 'grumpy');
       this.showBriefly(complaint);
     });
-    this.decoy(coal, () => this.react(uncle, 'grumpy'));
+    this.decoy(coal, () => this.react(laoWang, 'grumpy'));
     this.rub(coal, STROKES, { progress: heat }, () => {
       this.right(coal);
       coal.picture = 'glowing';
       smoke.active = false;
       fire.active = true;
-      uncle.picture = 'glad';
-      uncle.run(bob());
+      laoWang.picture = 'glad';
+      laoWang.run(bob());
       dog.picture = 'glad';
     });
   }

@@ -17,8 +17,8 @@ import {
   word,
 } from '#draw';
 
-const hiker = (options: PersonOptions) =>
-  person('uncle', 410, { clothes: 'coat', colour: 'red', hold: draw('🗺️', 110).turn(180), ...options }).flip();
+const astronaut = (options: PersonOptions) =>
+  person('astronaut', 400, { hold: draw('🗺️', 110).turn(180), ...options }).flip();
 
 const leaves = group(
   draw('🍁', 64).turn(-30).at(-28, 2),
@@ -71,9 +71,9 @@ export const pictures = {
     owlTeaching: animal('owl', 100, { face: 'talk', pose: 'fly' }),
   }),
   ...states({
-    boy: hiker({ pose: 'give', face: 'puzzled' }),
-    boyStartled: hiker({ pose: 'give', face: 'shock' }),
-    boyGlad: hiker({ pose: 'give', face: 'shy' }),
+    boy: astronaut({ pose: 'give', face: 'puzzled' }),
+    boyStartled: astronaut({ pose: 'give', face: 'shock' }),
+    boyGlad: astronaut({ pose: 'give', face: 'shy' }),
   }),
   swallows: group(
     animal('sparrow', 62, { pose: 'fly', face: 'happy' }).flip().at(40, 10),

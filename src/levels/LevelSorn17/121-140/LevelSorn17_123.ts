@@ -4,11 +4,11 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
   riverbank: picture('riverbank', { y: -40 }),
   northSign: picture({ leafy: 'signLeafy', read: 'signNorth' }, { x: -160, y: -20 }),
   southSign: picture({ leafy: 'signHidden', read: 'signSouth' }, { x: 150, y: -40 }),
-  // The part of the sign that the hiker must leave clear.
+  // The part of the sign that the astronaut must leave clear.
   south: area({ x: 180, y: -30, width: 80, height: 210 }),
   stump: picture('stump', { x: -50, y: -315 }),
   owl: picture({ dozing: 'owl', teaching: 'owlTeaching' }, { x: -170, y: 125, life: 'breathe' }),
-  hiker: picture({ lost: 'boy', startled: 'boyStartled', glad: 'boyGlad' }, { x: 104, y: -10, life: 'breathe' }),
+  astronaut: picture({ lost: 'boy', startled: 'boyStartled', glad: 'boyGlad' }, { x: 104, y: -10, life: 'breathe' }),
   rings: picture('rings', { x: -20, y: 235, active: false }),
   inTheWay: picture('inTheWay', { x: 70, y: 245, active: false }),
   fright: picture('fright', { y: 225, active: false }),
@@ -18,11 +18,11 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
 
 /**
  * "No compass: tap the sign that points south." The stump's rings are wide on the right, and that sign is behind the
- * hiker. Drag him away, which startles him and counts as a mistake, and then tap it.
+ * astronaut. Drag him away, which startles him and counts as a mistake, and then tap it.
  */
 export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { northSign, southSign, south, stump, owl, hiker, rings, inTheWay, fright, behindMe, swallows } = this;
+    const { northSign, southSign, south, stump, owl, astronaut, rings, inTheWay, fright, behindMe, swallows } = this;
     const teach = () => {
       inTheWay.active = false;
       fright.active = false;
@@ -33,13 +33,13 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
     this.touch([southSign, south], (touch) => {
       rings.active = false;
       fright.active = false;
-      if (meet(hiker, south)) {
+      if (meet(astronaut, south)) {
         this.showBriefly(inTheWay);
         return;
       }
       this.right(touch);
-      hiker.picture = 'glad';
-      hiker.run(hopTo({ x: -30, y: -10 }, 0.4, { height: 50 }));
+      astronaut.picture = 'glad';
+      astronaut.run(hopTo({ x: -30, y: -10 }, 0.4, { height: 50 }));
       southSign.picture = 'read';
       behindMe.active = true;
       swallows.active = true;
@@ -50,12 +50,12 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
     });
     this.touch(owl, { silent: true }, teach);
     this.decoy(stump, teach);
-    this.drag(hiker, {
+    this.drag(astronaut, {
       within: 'middle',
       tap: 'drop',
       drop: (touch) => {
         this.wrong(touch, 'click');
-        this.react(hiker, 'startled');
+        this.react(astronaut, 'startled');
         rings.active = false;
         inTheWay.active = false;
         this.showBriefly(fright);

@@ -18,12 +18,12 @@ export const plays: LevelPlays = {
     'drag melon to bowl, see myHat shown': '',
   },
   LevelSorn17_123: {
-    'drag hiker -220 0, tap south, see southSign read': 'click cross lost click tick won',
-    'drag hiker -120 0, tap 150/40': 'click cross lost click tick won',
-    'drag hiker -70 0, tap 208/20, see inTheWay shown': 'click cross lost click',
+    'drag astronaut -220 0, tap south, see southSign read': 'click cross lost click tick won',
+    'drag astronaut -120 0, tap 150/40': 'click cross lost click tick won',
+    'drag astronaut -70 0, tap 208/20, see inTheWay shown': 'click cross lost click',
     'tap northSign, see northSign read': '',
     'tap stump, see rings shown': 'click cross lost',
-    'tap hiker': 'click cross lost',
+    'tap astronaut': 'click cross lost',
   },
   LevelSorn17_124: {
     'drag log to man, wait 0.7, see man free': 'won tick',

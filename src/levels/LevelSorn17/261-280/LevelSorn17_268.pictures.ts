@@ -6,7 +6,7 @@ const champion = (options: PersonOptions) =>
 const heldPillow = pillow(130).withSpots({ grip: [-54, -26] });
 const withPillow = (face: Face) => champion({ face, pose: 'wave', turned: true, hold: heldPillow.turn(-20) });
 const challenger = (options: PersonOptions) =>
-  person('sheep', 330, { clothes: 'pyjamas', colour: 'pink', second: 'pink', ...options }).flip();
+  person('sheep', 230, { clothes: 'pyjamas', colour: 'pink', second: 'pink', ...options }).flip();
 const feather = draw('🪶', 56).tint('white');
 
 export const pictures = {
@@ -16,16 +16,16 @@ export const pictures = {
     billLaughing: withPillow('happy'),
     billAlarmed: withPillow('shock'),
   }),
-  /** The challenger's shadow on the wall, larger than herself. */
+  /** The challenger's shadow on the wall, far larger than herself. */
   shadow: challenger({ face: 'none', pose: 'sideRun', hold: heldPillow.turn(-40) })
     .shape('navy')
-    .scale(1.2)
+    .scale(2.1)
     .fade(0.35)
     .plain(),
   wife: challenger({ face: 'sly', pose: 'sideRun', hold: heldPillow.turn(-40) }),
   kill: group(
     champion({ face: 'happy', pose: 'fall' }).at(-90, -15),
-    challenger({ face: 'happy', pose: 'push' }).at(150, -10),
+    challenger({ face: 'happy', pose: 'push' }).hovering().turn(-14).at(118, 58),
     burst(150, { colour: 'yellow' }).at(-25, 85),
     pillow(140).turn(-60).at(-22, 30),
     feather.at(-30, 220),

@@ -8,7 +8,7 @@ const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
     { smug: 'bill', laughing: 'billLaughing', alarmed: 'billAlarmed' },
     { x: 130, y: -200, anchorX: 1.13, life: 'breathe' },
   ),
-  challenger: picture('wife', { y: -210, life: 'breathe' }),
+  challenger: picture('wife', { y: -265, life: 'breathe' }),
   strike: picture('kill', { y: -350, anchorY: 0.1, active: false }),
   taunt: picture('taunt', { x: -85, y: 90, life: 'float' }),
   threat: picture('threat', { y: 165, life: 'shiver' }),
@@ -19,7 +19,7 @@ const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
 });
 
 /** The units by which the shadow of the challenger's head and pillow shows at the edge. */
-const SHADOW_SHOWS = 205;
+const SHADOW_SHOWS = 300;
 
 /** How far the challenger has come in when the champion notices her, in units. */
 const NOTICED = 90;

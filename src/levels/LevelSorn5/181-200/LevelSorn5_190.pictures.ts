@@ -4,7 +4,7 @@ const CAR = 400;
 const hotCar = (face: Face) =>
   group(
     car(CAR, { colour: 'red', only: 'back' }),
-    bust('uncle', 80, { face }).pin('bottom', [46, -22]).ink(),
+    bust('santa', 80, { face }).pin('bottom', [46, -22]).ink(),
     car(CAR, { colour: 'red', only: 'front' }),
   );
 

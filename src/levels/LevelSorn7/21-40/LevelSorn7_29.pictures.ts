@@ -26,7 +26,7 @@ const carton = (bulge: number) =>
     word('牛奶', 36, { colour: 'navy' }).at(0, 0),
   );
 const cow = (face: Face) => animal('cow', 210, { face });
-const guest = (face: Face, pose: 'fold' | 'hips') => person('uncle', 340, { face, pose });
+const guest = (face: Face, pose: 'fold' | 'hips') => person('baby', 285, { face, pose });
 
 export const pictures = {
   farm: placeCard('farm', { ground: 0.45 }, picnicCloth(490, 330).at(0, -270)),

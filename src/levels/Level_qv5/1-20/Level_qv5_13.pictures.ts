@@ -16,7 +16,8 @@ import {
   word,
 } from '#draw';
 
-const man = (options: PersonOptions) => person('uncle', 320, options);
+const monkey = (options: PersonOptions) =>
+  person('monkey', 300, { clothes: 'shorts', colour: 'yellow', second: 'teal', ...options });
 
 /** A thermometer whose column stands at a share of its height. */
 const thermometer = (level: number) =>
@@ -36,9 +37,9 @@ export const pictures = {
   ...states({ sun: sun(150, 'calm'), sunCold: sun(150, 'freeze'), sunGlad: sun(150, 'happy') }),
   ...states({ fire: fire('smile'), fireCold: fire('freeze') }),
   ...states({
-    man: man({ face: 'freeze', pose: 'fold' }),
-    manSneezing: man({ face: 'sneeze', pose: 'fold', tilt: 10 }),
-    manWarm: man({ face: 'happy', pose: 'cheer', hold: '🍦' }),
+    man: monkey({ face: 'freeze', pose: 'fold' }),
+    manSneezing: monkey({ face: 'sneeze', pose: 'fold', tilt: 10 }),
+    manWarm: monkey({ face: 'happy', pose: 'cheer', hold: '🍦' }),
   }),
   /** "I'm cold too!" */
   coldToo: bubble('我自己也冷！', 'middle'),

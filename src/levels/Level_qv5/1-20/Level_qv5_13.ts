@@ -4,7 +4,10 @@ const scene = levelScene(
   { coldWords: '太冷了，快把', temperature: '温度', raiseWords: '升高' },
   {
     snow: picture('snow', { y: -40 }),
-    man: picture({ freezing: 'man', sneezing: 'manSneezing', warm: 'manWarm' }, { x: -105, y: -265, life: 'shiver' }),
+    monkey: picture(
+      { freezing: 'man', sneezing: 'manSneezing', warm: 'manWarm' },
+      { x: -105, y: -265, life: 'shiver' },
+    ),
     thermometer: picture({ low: 'thermometer', high: 'thermometerHigh' }, { x: 155, y: -45, springy: false }),
     sun: picture({ calm: 'sun', cold: 'sunCold', glad: 'sunGlad' }, { x: -135, y: 200, life: 'float' }),
     fire: picture({ burning: 'fire', cold: 'fireCold' }, { x: 130, y: -330, life: 'flicker' }),
@@ -16,13 +19,13 @@ const scene = levelScene(
 /** "It's too cold: raise the temperature, quick." Drag the word "temperature" upwards. */
 export class Level_qv5_13 extends FirstLevel.on(scene) {
   openTouch() {
-    const { temperature, man, thermometer, sun, fire, coldToo, onlyThermometer } = this;
+    const { temperature, monkey, thermometer, sun, fire, coldToo, onlyThermometer } = this;
     const sneeze = (touch: Touch) => {
       this.wrong(touch);
-      this.react(man, 'sneezing');
+      this.react(monkey, 'sneezing');
     };
     temperature.z = 1;
-    this.touch(man, () => this.react(man, 'sneezing'));
+    this.touch(monkey, () => this.react(monkey, 'sneezing'));
     this.drag(temperature, {
       tap: sneeze,
       fits: () => temperature.y > temperature.startPos.y,
@@ -31,8 +34,8 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
         this.put(temperature, { x: temperature.startPos.x, y: temperature.startPos.y + 24 }, 0.2);
         thermometer.picture = 'high';
         sun.picture = 'glad';
-        man.picture = 'warm';
-        man.life = 'breathe';
+        monkey.picture = 'warm';
+        monkey.life = 'breathe';
       },
     });
 
@@ -41,7 +44,7 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
       if (thing === sun) this.react(sun, 'cold');
       if (thing === fire) this.react(fire, 'cold');
       if (thing === thermometer) {
-        this.react(man, 'sneezing');
+        this.react(monkey, 'sneezing');
         if (touch.way.y > 0) this.showBriefly(onlyThermometer);
         return;
       }
