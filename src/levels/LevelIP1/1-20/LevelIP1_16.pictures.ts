@@ -1,23 +1,52 @@
-import { type Art, animal, bubble, draw, egg, group, nest, type PersonOptions, person, place, states } from '#draw';
+import {
+  type Art,
+  animal,
+  bubble,
+  egg,
+  fill,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  ring,
+  states,
+} from '#draw';
 
-const princess = (options: PersonOptions) =>
-  person('princess', 370, { clothes: 'coat', colour: 'teal', second: 'white', hairColour: 'hair', ...options });
-const inNest = (thing: Art, y: number) => nest(280, 112, { content: thing.at(0, y) });
+const astronaut = (options: PersonOptions) => person('astronaut', 370, options);
+
+/** A small crater, with a thing in it. */
+const inCrater = (thing: Art) =>
+  group(
+    oval(290, 84, 'silver').ink(),
+    oval(236, 52, 'stone').plain(),
+    thing,
+    fill('M-145 0Q-145 46 0 46Q145 46 145 0L118 0Q118 27 0 27Q-118 27 -118 0Z', 'silver').ink(),
+  );
+
+/** A chick in its own glass helmet. */
+const spaceChick = group(
+  animal('chick', 160, { face: 'happy' }).ink(),
+  oval(216, 216, 'ice').plain().fade(0.16).at(0, 6),
+  ring(216, 216, 5, 'white').plain().at(0, 6),
+  oval(24, 60, 'white').plain().fade(0.8).turn(38).at(-72, 62),
+);
 
 export const pictures = {
-  bg1: place('snow', 852, 820, { ground: 0.5 }),
-  bg2: group(draw('🌲', 230).at(-60, 0), draw('🌲', 190).at(60, -20)),
+  bg1: place('moon', 852, 820, { ground: 0.5 }),
+  /** A flag. */
+  bg2: group(rect(10, 270, 'silver', 5), fill('M5 -128H150L118 -84L150 -40H5Z', 'cyan')),
+  ...states({ egg1: inCrater(egg(165, { colour: 'lemon' }).at(0, 62)), egg2: inCrater(spaceChick.at(0, 84)) }),
   ...states({
-    egg1: inNest(egg(150, { colour: 'ice' }), 62),
-    egg2: inNest(animal('penguin', 190, { face: 'happy', pose: 'fly' }), 82),
+    girl1: astronaut({ face: 'sad', pose: 'bow' }),
+    girl2: astronaut({ face: 'blink', pose: 'sit' }).at(0, 75),
+    girlGlad: astronaut({ face: 'shy', pose: 'hug' }),
   }),
-  ...states({
-    girl1: princess({ face: 'sad' }),
-    girl2: princess({ face: 'blink', pose: 'sit' }),
-    girlGlad: princess({ face: 'love', pose: 'cheer' }),
-  }),
-  /** "It's so cold in here!" */
+  /** The egg: "It's so cold in here!" */
   brr: bubble('蛋里好冷呀……', 'middle'),
-  /** "Nobody plays with me." */
-  sigh: bubble('唉，没人陪我玩', 'middle'),
+  /** The chick: "Mum!" */
+  hello: bubble('妈妈！', 'middle'),
+  /** "The stars never answer." */
+  sigh: bubble('唉，星星都不理我', 'middle'),
 };

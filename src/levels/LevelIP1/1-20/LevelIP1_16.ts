@@ -1,4 +1,4 @@
 import { hatching } from './hatching';
 
-/** "The princess is alone in the snow. Who keeps her company?" Let her sit on the egg, which hatches a penguin. */
-export class LevelIP1_16 extends hatching('冰天雪地里，谁来陪陪孤单的公主？', 62) {}
+/** "It's so quiet on the moon. Who keeps the astronaut company?" Let him sit on the egg: a chick hatches, and calls him "Mum". */
+export class LevelIP1_16 extends hatching('月球上静悄悄，谁来陪陪宇航员？', 62) {}

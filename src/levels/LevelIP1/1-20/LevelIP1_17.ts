@@ -1,4 +1,4 @@
 import { carryingTheBag } from './carryingTheBag';
 
-/** "How does the princess get the prince to come to the market?" By letting him carry her bag. */
-export class LevelIP1_17 extends carryingTheBag('公主要去赶集，怎样让王子也跟着去？') {}
+/** "It's Monday, and even the teacher doesn't want to go to school." Hand her the schoolbag, and off she goes. */
+export class LevelIP1_17 extends carryingTheBag('星期一，老师也不想上学，怎么办？') {}

@@ -1,4 +1,4 @@
-import { secretPresent } from './secretPresent';
+import { noPeeping } from './noPeeping';
 
-/** "The princess wraps a surprise: nobody may look!" Not even the player: lay the phone on its face. */
-export class LevelIP1_18 extends secretPresent('公主在准备惊喜，一个人都不许看！') {}
+/** "The big grey wolf is cooking in secret: nobody may look!" Not even the player: lay the phone on its face. */
+export class LevelIP1_18 extends noPeeping('大灰狼在偷偷做饭，谁都不许看！', -1) {}

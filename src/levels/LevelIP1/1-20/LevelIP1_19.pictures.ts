@@ -1,41 +1,57 @@
-import { type Art, bubble, draw, frame, type PersonOptions, person, place, rect, states, word } from '#draw';
-import { type Clothes, clothes } from './LevelIP1_17.pictures';
+import {
+  type AnimalOptions,
+  animal,
+  bubble,
+  draw,
+  frame,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  speedLines,
+  states,
+  word,
+} from '#draw';
 
-/** The recipes of this level and of its twin, which differ in the place and the clothes. */
-export const signRecipes = (bg: Art, { princess: hers, prince: his }: Clothes) => {
-  const princess = (options: PersonOptions) => person('princess', 320, { ...hers, ...options });
-  const prince = (options: PersonOptions) => person('prince', 300, { ...his, ...options });
-  return {
-    bg,
-    /** A warning sign that doesn't say yet what of. */
-    mark: frame(
-      176,
-      300,
-      rect(16, 170, 'wood').ink().at(0, -100),
-      rect(170, 96, 'yellow', 14).ink(),
-      rect(150, 76, 'lemon', 8).plain(),
-      draw('⚠️', 62).at(0, 70),
-    ).endsAt('bottom'),
-    stone: draw('🪨', 190),
-    ...states({
-      boy1: prince({ pose: 'think', face: 'worry' }),
-      boy2: prince({ pose: 'coverMouth', face: 'sneeze' }),
-      princeRelieved: prince({ pose: 'wave', face: 'happy' }),
-    }),
-    ...states({
-      girl1: princess({ pose: 'sideWalk', face: 'calm', hold: draw('📖', 70) }),
-      girl2: princess({ pose: 'side', face: 'shock' }),
-      girl3: princess({ pose: 'seated', face: 'happy' }),
-    }),
-    /** "Care… care… ATISHOO!" */
-    bubble: bubble('小……小……阿嚏！', 'left'),
-    /** "Hush, I'm at the best part." */
-    absorbed: bubble('嘘，正精彩呢', 'left'),
-    // The question: "There is a rock ahead. Princess, be careful!"
-    title1: word('前面有石头，', 40),
-    title2: word('公主要', 40),
-    title3: word('小心！', 40).pad(0, 22),
-  };
+const penguin = (options: AnimalOptions) => animal('penguin', 250, options).flip();
+const rabbit = (options: PersonOptions) =>
+  person('rabbit', 215, { clothes: 'jumper', colour: 'red', second: 'navy', ...options });
+
+export const pictures = {
+  bg: place('snow', 852, 820, { ground: 0.56 }),
+  /** A wooden warning sign with a cap of snow, which doesn't say yet what of. */
+  mark: frame(
+    190,
+    300,
+    rect(16, 170, 'bark').ink().at(0, -100),
+    oval(150, 96, 'orange').ink(),
+    oval(172, 110, 'yellow').ink(),
+    rect(110, 20, 'white', 10).ink().at(0, 56),
+  ).endsAt('bottom'),
+  /** A patch of ice. */
+  stone: group(
+    oval(290, 90, 'sea').ink(),
+    oval(240, 62, 'ice').plain().at(0, 4),
+    ...[-40, 20].map((x) => rect(60, 7, 'white', 3).plain().turn(-24).at(x, 4)),
+  ),
+  ...states({
+    boy1: rabbit({ pose: 'think', face: 'worry' }),
+    boy2: rabbit({ pose: 'fold', face: 'freeze' }),
+    princeRelieved: rabbit({ pose: 'shrug', face: 'puzzled' }),
+  }),
+  ...states({
+    girl1: group(penguin({ pose: 'walk', face: 'calm' }).ink(), draw('📖', 84).at(86, -20)),
+    girl2: penguin({ face: 'shock' }),
+    girl3: group(penguin({ pose: 'fly', face: 'happy' }).turn(14).hovering().ink(), speedLines(110, 120).at(-190, -40)),
+  }),
+  /** "Care… care… c-c-cold!" */
+  bubble: bubble('小……小……好冷！', 'left'),
+  /** "Hush, I'm at the best part." */
+  absorbed: bubble('嘘，正精彩呢', 'left'),
+  // The question: "There is ice ahead. Penguin, be careful!"
+  title1: word('前面结冰了，', 40),
+  title2: word('企鹅要', 40),
+  title3: word('小心！', 40).pad(0, 22),
 };
-
-export const pictures = signRecipes(place('forest', 852, 820, { ground: 0.56 }), clothes);

@@ -1,4 +1,4 @@
 import { warningSign } from './warningSign';
 
-/** "There is a rock ahead. Princess, be careful!" Drag the word "careful!" onto the blank sign. */
-export class LevelIP1_19 extends warningSign() {}
+/** "There is ice ahead. Penguin, be careful!" Drag the word "careful!" onto the sign: nothing delights a penguin more. */
+export class LevelIP1_19 extends warningSign(105) {}

@@ -1,44 +1,28 @@
-import {
-  type Art,
-  cardShade,
-  desk,
-  draw,
-  fill,
-  frame,
-  glass,
-  glow,
-  type PersonOptions,
-  person,
-  placeCard,
-  rect,
-  states,
-} from '#draw';
-import { type Clothes, clothes } from './LevelIP1_17.pictures';
+import { cardShade, draw, fill, frame, type GhostOptions, ghost, glow, placeCard, rect, states, table } from '#draw';
 
-/** The recipes of this level and of its twin, which differ in the place, the clothes and the lamp. */
-export const lampRecipes = (land: Art, { princess: hers }: Clothes, shade: 'cyan' | 'rose') => {
-  const princess = (options: PersonOptions) => person('princess', 360, { ...hers, ...options });
-  return {
-    land,
-    darkness: cardShade('night', 0.62),
-    glow: glow(480),
-    /** A hanging lamp with an empty socket, above the middle of the picture. */
-    lamp: frame(
-      204,
-      400,
-      rect(8, 140, 'coal').at(0, 190),
-      rect(34, 44, 'silver', 6).ink().at(0, 52),
-      fill('M-34 -44H34L92 44H-92Z', shade, 8).ink().at(0, 96),
-    ).endsAt('top'),
-    pear: draw('🍐', 115).tint('yellow'),
-    desk: desk(290, 190),
-    water: glass(105, { level: 0.7 }),
-    ...states({
-      girl1: princess({ pose: 'coverEars', face: 'scared' }),
-      princessPouting: princess({ pose: 'shrug', face: 'pout' }),
-      girl2: princess({ pose: 'cheer', face: 'happy' }),
-    }),
-  };
+const spook = (options: GhostOptions) => ghost(235, options);
+
+export const pictures = {
+  land: placeCard('cellar', { ground: 0.34 }),
+  darkness: cardShade('night', 0.5),
+  glow: glow(480),
+  /** A lantern on a chain, with an empty socket above the middle of the picture. */
+  lamp: frame(
+    204,
+    400,
+    rect(8, 140, 'coal').at(0, 190),
+    fill('M-64 -64H64L78 84H-78Z', 'smoke', 8).fade(0.5).ink(),
+    rect(34, 36, 'silver', 6).ink().at(0, 62),
+    fill('M-24 -30H24L92 34H-92Z', 'gold', 8).ink().at(0, 104),
+    rect(180, 26, 'gold', 10).ink().at(0, -92),
+  ).endsAt('top'),
+  /** A bulb of garlic. */
+  pear: draw('🧄', 115),
+  desk: table(290, 190),
+  water: draw('🫖', 115),
+  ...states({
+    girl1: spook({ face: 'scared' }),
+    princessPouting: spook({ face: 'pout' }),
+    girl2: spook({ face: 'happy', pose: 'boo' }),
+  }),
 };
-
-export const pictures = lampRecipes(placeCard('library', { ground: 0.34 }), clothes, 'cyan');

@@ -1,4 +1,4 @@
-import { pearLamp } from './pearLamp';
+import { emptyLamp } from './emptyLamp';
 
-/** "It's dark, and the princess is afraid." Drag the pear into the lamp, which has no bulb. */
-export class LevelIP1_20 extends pearLamp('黑漆漆的，公主好害怕，怎么办？') {}
+/** "It's pitch-dark, and the little ghost is afraid." Drag the garlic into the lantern: it is shaped like a bulb. */
+export class LevelIP1_20 extends emptyLamp('黑漆漆的，小幽灵好害怕，怎么办？') {}

@@ -1,17 +1,17 @@
 import { hopTo, isTap, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
 
-/** Where the bag hangs on the prince, from the middle of his picture. */
-const IN_HIS_HANDS = { x: -40, y: -68 };
+/** Where the bag hangs on its bearer, from the middle of the picture. */
+const IN_HANDS = { x: -40, y: -68 };
 
-/** A level in which no present moves the prince to come along. Hand him the princess's bag: somebody must carry it. */
+/** A level in which no present moves somebody lazy to come along. Hand over the bag: whoever is needed gets up. */
 export function carryingTheBag(question: string) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
-    princess: picture(
+    leader: picture(
       { asking: 'girl1', pouting: 'princessPouting', leading: 'girl2' },
       { x: -125, y: -60, life: 'breathe' },
     ),
-    prince: picture(
+    idler: picture(
       { idle: 'boy1', yawning: 'princeYawning', chewing: 'princeChewing', shy: 'princeShy', laden: 'boy2' },
       { x: 120, y: -50, life: 'breathe' },
     ),
@@ -24,23 +24,23 @@ export function carryingTheBag(question: string) {
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { prince, princess, chocolate, ring, money, bag, notGoing } = this;
+      const { idler, leader, chocolate, ring, money, bag, notGoing } = this;
       const stay = (look: 'yawning' | 'chewing' | 'shy') => {
-        this.react(prince, look);
-        this.react(princess, 'pouting');
+        this.react(idler, look);
+        this.react(leader, 'pouting');
         this.showBriefly(notGoing);
       };
       const setOff = () => {
         for (const present of [chocolate, ring, money]) present.active = false;
-        prince.add(bag);
-        bag.position = IN_HIS_HANDS;
-        prince.picture = 'laden';
-        princess.picture = 'leading';
-        princess.run(hopTo({ x: -150, y: -175 }, 1.3, { height: 14, hops: 5 }));
-        prince.run(hopTo({ x: 85, y: -165 }, 1.3, { height: 14, hops: 4 }));
+        idler.add(bag);
+        bag.position = IN_HANDS;
+        idler.picture = 'laden';
+        leader.picture = 'leading';
+        leader.run(hopTo({ x: -150, y: -175 }, 1.3, { height: 14, hops: 5 }));
+        idler.run(hopTo({ x: 85, y: -165 }, 1.3, { height: 14, hops: 4 }));
       };
 
-      for (const one of [prince, princess]) {
+      for (const one of [idler, leader]) {
         this.clickError({ elementNode: one, wrongCallback: () => stay('yawning') });
         this.clickTarget({
           elementNode: one,
@@ -72,7 +72,7 @@ export function carryingTheBag(question: string) {
           if (this.gameOver) return;
           if (isTap(event)) {
             this.wrong(event, 'click');
-          } else if (meet(middleOf(bag, 0.5), prince)) {
+          } else if (meet(middleOf(bag, 0.5), idler)) {
             this.right(undefined, 2);
             setOff();
           } else {

@@ -15,6 +15,10 @@ export const pictures = {
     girl2: princess({ face: 'blink', pose: 'sit' }),
     girlGlad: princess({ face: 'love', pose: 'cheer' }),
   }),
+  /** The egg: "It's so cold in here!" */
   brr: bubble('蛋里好冷呀……', 'middle'),
+  /** The dinosaur: "Let's play!" */
+  hello: bubble('嗷！一起玩！', 'middle'),
+  /** "Nobody plays with me." */
   sigh: bubble('唉，没人陪我玩', 'middle'),
 };

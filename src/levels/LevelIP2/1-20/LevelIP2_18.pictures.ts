@@ -1,4 +1,40 @@
-import { placeCard } from '#draw';
-import { presentRecipes } from '../../LevelIP1/1-20/LevelIP1_18.pictures';
+import {
+  bubble,
+  confetti,
+  curtain,
+  draw,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+} from '#draw';
 
-export const pictures = presentRecipes(placeCard('bedroom', { ground: 0.36, colouring: 'pink' }), {}, 'purple');
+const princess = (options: PersonOptions) =>
+  person('princess', 330, { pose: 'carry', hold: draw('🎁', 90), ...options });
+
+export const pictures = {
+  land: placeCard('bedroom', { ground: 0.36, colouring: 'pink' }),
+  ...states({
+    girl1: princess({ face: 'shy' }),
+    princessAnnoyed: princess({ face: 'pout' }),
+    girl2: princess({ face: 'angry' }),
+    princessGiving: princess({ face: 'happy', hold: draw('🎁', 150) }),
+  }),
+  /** A folding screen on wheels. */
+  curtain: group(
+    ...[-115, 115].map((x) => oval(26, 26, 'coal').ink().at(x, -226)),
+    curtain(290, 430, 'purple').ink(),
+    rect(312, 18, 'wood', 8).ink().at(0, 216),
+    rect(312, 14, 'wood', 6).ink().at(0, -212),
+  ),
+  /** "I'm still in view!" */
+  coverMe: bubble('哎呀，还看得见我！', 'left'),
+  /** "You out there: no peeping either!" */
+  youToo: bubble('屏幕外的你，也不许看！', 'left'),
+  /** "Surprise! It's for you!" */
+  forYou: bubble('惊喜！送给你的！', 'middle'),
+  confetti: confetti(400, 200),
+};

@@ -1,4 +1,4 @@
 import { warningSign } from '../../LevelIP1/1-20/warningSign';
 
-/** "There is a rock ahead. Princess, be careful!" The twin of `LevelIP1_19`, in the hills. */
-export class LevelIP2_19 extends warningSign() {}
+/** "There is a rock ahead. Princess, be careful!" Drag the word "careful!" onto the blank sign. */
+export class LevelIP2_19 extends warningSign(130) {}

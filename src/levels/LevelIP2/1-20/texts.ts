@@ -1,5 +1,4 @@
 import type { LevelTexts } from '#progression/textManager';
-import { texts as twins } from '../../LevelIP1/1-20/texts';
 
 export const texts: LevelTexts = {
   LevelIP2_1: [
@@ -38,8 +37,28 @@ export const texts: LevelTexts = {
     '窝里的蛋冷得直发抖，谁去暖暖它？',
     '把公主拖到蛋上坐一会儿，小家伙就出来了',
   ],
-  LevelIP2_17: twins.LevelIP1_17!,
-  LevelIP2_18: twins.LevelIP1_18!,
-  LevelIP2_19: twins.LevelIP1_19!,
-  LevelIP2_20: twins.LevelIP1_20!,
+  LevelIP2_17: [
+    '礼物请不动，一说帮忙就来劲',
+    '王子打了个哈欠，一步也不想动',
+    '与其送东西给他，不如让他帮个忙',
+    '把公主的背包拖给王子，让他背着一起走',
+  ],
+  LevelIP2_18: [
+    '不看就对了，惊喜正是给你的',
+    '公主捂住礼物，她觉得还有人在看',
+    '屋里没别人了，盯着公主看的还有谁？',
+    '把手机屏幕朝下扣过来，你就看不见她了',
+  ],
+  LevelIP2_19: [
+    '抬头看路，石头正好当板凳',
+    '公主还在低头看书，谁也没提醒她',
+    '警示牌上空空的，题目里却有现成的话',
+    '把题目里的“小心！”拖到黄色警示牌上',
+  ],
+  LevelIP2_20: [
+    '梨子当灯泡，屋里甜甜亮',
+    '屋里还是黑漆漆的，公主缩成一团',
+    '吊灯少了灯泡，什么东西长得像灯泡？',
+    '把桌上的梨拖到吊灯下面，当灯泡用',
+  ],
 };

@@ -58,7 +58,10 @@ export const pictures = {
   }),
   whisper: bubble('嘿嘿，看不见我～', 'right'),
   ...states({
-    thiefSneaking: person('thief', 300, { pose: 'sneak', face: 'sly', hold: draw('🧀', 70) }),
-    thiefCaught: group(person('thief', 300, { pose: 'lift', face: 'shock' }), draw('🧀', 70).at(-85, -122).ink()),
+    thiefSneaking: person('prince', 300, { extra: ['mask'], pose: 'sneak', face: 'sly', hold: draw('🧀', 70) }),
+    thiefCaught: group(
+      person('prince', 300, { extra: ['mask'], pose: 'lift', face: 'shock' }),
+      draw('🧀', 70).at(-85, -122).ink(),
+    ),
   }),
 };

@@ -15,7 +15,9 @@ import {
   word,
 } from '#draw';
 
-const thief = (options: PersonOptions) => person('thief', 380, options);
+/** The last one whom anybody would suspect. */
+const thief = (options: PersonOptions) =>
+  person('sheep', 340, { clothes: 'jumper', colour: 'white', second: 'coal', extra: ['stripes', 'mask'], ...options });
 const gap = fill(
   'M-130 -10L-84 -44L-60 -30L-20 -78L22 -52L60 -70L84 -30L132 -22L100 14L110 40L54 48L20 84L-18 56L-70 66L-88 26Z',
   'night',

@@ -1,16 +1,28 @@
-import { bed, bubble, draw, group, musicNotes, person, placeCard, quilt, states, withFace, word } from '#draw';
+import {
+  bed,
+  bubble,
+  draw,
+  group,
+  musicNotes,
+  type PersonOptions,
+  person,
+  placeCard,
+  quilt,
+  states,
+  withFace,
+  word,
+} from '#draw';
 
 const cactus = withFace(draw('🌵', 150), 'happy', { width: 60 });
+
+const thief = (options: PersonOptions) =>
+  person('dog', 330, { clothes: 'jumper', colour: 'white', second: 'coal', extra: ['stripes', 'mask'], ...options });
 
 export const pictures = {
   bedroom: placeCard('bedroom', { ground: 0.5, colouring: 'blue' }),
   ...states({
-    theif1: person('thief', 380, { pose: 'sneak', face: 'sly' }).flip(),
-    theif2: group(
-      person('thief', 380, { pose: 'lift', face: 'shock' }).ink(),
-      cactus.at(0, 235),
-      musicNotes(80).at(110, 210),
-    ),
+    theif1: thief({ pose: 'sneak', face: 'sly' }).flip(),
+    theif2: group(thief({ pose: 'lift', face: 'shock' }).ink(), cactus.at(0, 215), musicNotes(80).at(110, 210)),
   }),
   bed: bed(260, 390),
   quilt: group(quilt(280, 230, 'pink'), word('加厚款\n两手往旁边拉', 28, { rim: 'white' }).at(0, -20)),

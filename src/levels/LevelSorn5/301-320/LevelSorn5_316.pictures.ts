@@ -40,8 +40,8 @@ export const pictures = {
     group(hole.ink(), animal('cat', 90, { pose: 'lie', face: 'sleep' }).at(0, -22), hatch.scale(0.8).at(-78, 0)),
   ),
   ...states({
-    man: man({ face: 'worry', pose: 'shrug' }),
-    manScared: man({ face: 'scared', pose: 'jump' }),
+    man: man({ face: 'puzzled', pose: 'think' }),
+    manAnnoyed: man({ face: 'pout', pose: 'hips' }),
     manHappy: man({ face: 'happy', pose: 'cheer' }),
   }),
   ...states({ mouse: animal('mouse', 84, { face: 'sly' }), mouseLaughing: animal('mouse', 84, { face: 'happy' }) }),

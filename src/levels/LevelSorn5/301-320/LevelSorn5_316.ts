@@ -8,7 +8,7 @@ const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
   hatch: picture({ shut: 'doorClose', open: 'doorOpen' }, { x: 145, y: -110, springy: false }),
   snore: picture('snore', { x: 125, y: 5, active: false }),
   flight: picture('flight', { x: -90, y: 15, active: false, life: 'shiver' }),
-  man: picture({ worried: 'man', scared: 'manScared', happy: 'manHappy' }, { x: 10, y: -265 }),
+  man: picture({ thinking: 'man', annoyed: 'manAnnoyed', happy: 'manHappy' }, { x: 10, y: -265 }),
   scissors: picture('scissors', { x: 185, y: -365 }),
   shield: picture('shield', { y: 264 }),
 });
@@ -25,7 +25,7 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
     const { mouseDoor, mouse, otherDoor, hatch, snore, flight, man, scissors, shield } = this;
     const mock = () => {
       this.react(mouse, 'laughing');
-      this.react(man, 'scared');
+      this.react(man, 'annoyed');
     };
     this.clickError({ elementNode: mouseDoor, wrongCallback: mock });
     for (const thing of [man, scissors]) {

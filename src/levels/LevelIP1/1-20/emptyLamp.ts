@@ -1,12 +1,12 @@
 import { area, bob, fadeTo, levelScene, meetAlone, moveTo, picture, WriteLevel, wobbleAtTouch } from '#kit';
 
-/** A level with a princess who fears the dark, and a lamp without a bulb. Drag the pear into it: that has the right shape. */
-export function pearLamp(question: string) {
+/** A level with somebody who fears the dark, and a lamp without a bulb. Drag into it what has the shape of one. */
+export function emptyLamp(question: string) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
     darkness: picture('darkness', { y: -40 }),
     glow: picture('glow', { x: 70, y: 130, opacity: 0 }),
-    princess: picture(
+    timid: picture(
       { scared: 'girl1', pouting: 'princessPouting', glad: 'girl2' },
       { x: -130, y: -140, life: 'breathe' },
     ),
@@ -14,15 +14,15 @@ export function pearLamp(question: string) {
     lamp: picture('lamp', { x: 70, y: 130, life: 'sway' }),
     lampSpot: area({ x: 70, y: 130, width: 230, height: 200 }),
     water: picture('water', { x: 180, y: -135 }),
-    pear: picture('pear', { x: 55, y: -140 }),
+    bulb: picture('pear', { x: 55, y: -140 }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { darkness, glow, princess, desk, lamp, lampSpot, water, pear } = this;
-      const pout = () => this.react(princess, 'pouting');
+      const { darkness, glow, timid, desk, lamp, lampSpot, water, bulb } = this;
+      const pout = () => this.react(timid, 'pouting');
 
-      for (const thing of [desk, princess]) this.clickError({ elementNode: thing });
+      for (const thing of [desk, timid]) this.clickError({ elementNode: thing });
       wobbleAtTouch(lamp);
       this.clickTarget({
         elementNode: water,
@@ -30,18 +30,18 @@ export function pearLamp(question: string) {
         wrongCallback: pout,
       });
       this.clickTarget({
-        elementNode: pear,
+        elementNode: bulb,
         limitedRange: 'default',
         endType: 'crashCallback',
         wrongCallback: pout,
-        crashResultFun: () => meetAlone(pear, lampSpot),
+        crashResultFun: () => meetAlone(bulb, lampSpot),
         endCallback: () => {
           this.right(lamp);
-          pear.run(moveTo(lamp.position, 0.1));
+          bulb.run(moveTo(lamp.position, 0.1));
           darkness.run(fadeTo(0, 0.3));
           glow.run(fadeTo(255, 0.3));
-          princess.picture = 'glad';
-          princess.run(bob(3));
+          timid.picture = 'glad';
+          timid.run(bob(3));
         },
       });
     }
