@@ -1,6 +1,20 @@
-import { animal, bubble, draw, group, melt, person, placeCard, sofa, states, stroke, word } from '#draw';
+import {
+  animal,
+  bubble,
+  draw,
+  group,
+  melt,
+  type PersonOptions,
+  person,
+  placeCard,
+  sofa,
+  states,
+  stroke,
+  word,
+  zzz,
+} from '#draw';
 
-/** The brat's drawings on the wall. */
+/** The cub's drawings on the wall. */
 const scribbles = [
   stroke(
     'M-40 10Q-60 -40 -20 -50Q30 -60 40 -20Q50 30 0 36Q-30 36 -40 10M-20 -10V-16M10 -10V-16M-20 10Q-4 26 14 10',
@@ -11,8 +25,9 @@ const scribbles = [
   stroke('M-24 30V-6L0 -30L24 -6V30Z', 6, 'purple').at(205, 320),
 ];
 
-const BRAT = 300;
+const CUB = 300;
 const HOST = 380;
+const cub = (options: PersonOptions) => person('bear', CUB, { clothes: 'dungarees', colour: 'blue', ...options });
 
 export const pictures = {
   /** The living room, after five minutes of his visit. */
@@ -23,20 +38,17 @@ export const pictures = {
     sofa(340, { colour: 'orange' }).at(-76, -100),
   ),
   ...states({
-    role: person('kid', BRAT, { pose: 'jump', face: 'happy' }),
-    bratOnSugar: person('kid', BRAT, { pose: 'jump', face: 'wow', hold: draw('🍭', 80).turn(50) }),
-    bratTooting: group(
-      person('kid', BRAT, { pose: 'jump', face: 'whistle' }).ink(),
-      draw('🎺', 110).turn(35).at(70, 16).ink(),
-    ),
-    bratWary: person('kid', BRAT, { pose: 'jump', face: 'scared' }),
-    bratSulking: person('kid', BRAT, { pose: 'sit', face: 'pout' }),
+    role: cub({ pose: 'jump', face: 'happy' }),
+    cubOnSugar: cub({ pose: 'jump', face: 'wow', hold: draw('🍭', 80).turn(50) }),
+    cubTooting: group(cub({ pose: 'jump', face: 'whistle' }).ink(), draw('🎺', 110).turn(35).at(70, 16).ink()),
+    cubCurious: cub({ pose: 'jump', face: 'wow' }),
+    cubAsleep: group(cub({ pose: 'lie', face: 'sleep' }).at(0, -60).ink(), zzz(80).at(-60, 90)),
   }),
   taunt: bubble('略略略～', 'left'),
   ...states({
     host: person('mum', HOST, { pose: 'coverEars', face: 'worry' }),
     hostDizzy: person('mum', HOST, { pose: 'coverEars', face: 'dizzy' }),
-    hostAtPeace: person('mum', HOST, { pose: 'hips', face: 'happy' }),
+    hostAtPeace: person('mum', HOST, { pose: 'clasp', face: 'happy', look: 'left' }),
   }),
   ...states({
     cat: animal('cat', 105, { pose: 'lie', face: 'scared' }),
@@ -45,8 +57,8 @@ export const pictures = {
   lollipop: draw('🍭', 110),
   trumpet: draw('🎺', 120),
   ...states({
-    /** The "summer holiday homework", closed and open. */
-    book: melt(draw('📘', 125), word('暑假\n作业', 36, { colour: 'white' }).at(6, 9)).turn(10),
-    book_1: group(draw('📖', 136).ink(), draw('✏️', 64).at(40, 26).ink()),
+    /** The "bedtime story", closed and open. */
+    book: melt(draw('📘', 125), word('睡前\n故事', 36, { colour: 'white' }).at(6, 9)).turn(10),
+    book_1: draw('📖', 110).turn(-8),
   }),
 };

@@ -2,11 +2,11 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa8_137: {
-    'drag homework to brat, wait 0.6, see brat sulking': 'tick won 1.5',
-    'tap homework': 'cross lost',
-    'drag homework -100 0': 'cross lost',
-    'drag lollipop to brat, see brat onSugar, wait 1.5, see lollipop shown': '',
-    // The brat himself.
+    'drag story to cub, wait 0.6, see cub asleep': 'tick won 1.5',
+    'tap story': 'cross lost',
+    'drag story -100 0': 'cross lost',
+    'drag lollipop to cub, see cub onSugar, wait 1.5, see lollipop shown': '',
+    // The cub himself.
     'tap -66/0, see taunt shown': 'cross lost',
   },
   LevelKa8_138: {

@@ -2,10 +2,10 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa8_137: [
-    '一本暑假作业，世界立刻安静了',
-    '他还在蹦，得把克星送到他手上',
-    '什么东西能让每个小朋友都安静下来？',
-    '把暑假作业拖给他',
+    '故事才讲两句，小熊就冬眠了',
+    '他还在蹦，沙发都快散架了',
+    '糖和喇叭越玩越疯，小熊冬天最爱做什么？',
+    '把《睡前故事》拖给小熊',
   ],
   LevelKa8_138: [
     '大橘为重！大象也得让一让',

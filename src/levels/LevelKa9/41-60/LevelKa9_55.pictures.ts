@@ -6,8 +6,10 @@ import {
   frame,
   groundShadow,
   group,
+  melt,
   mug,
   musicNotes,
+  oval,
   panel,
   person,
   placeCard,
@@ -15,19 +17,39 @@ import {
   row,
   states,
   steam,
-  stroke,
   word,
   zzz,
 } from '#draw';
 
-const grandpa = (face: Face, pose: 'coverEars' | 'fold') =>
-  group(groundShadow(160).at(0, -188), person('grandpa', 380, { face, pose }));
+const grandpa = (face: Face, pose: 'coverEars' | 'fold') => person('grandpa', 380, { face, pose, look: 'right' });
 
 /** A round park table on one foot. */
 const parkTable = group(
   groundShadow(200).at(0, -140),
   rect(80, 135, 'lilac', 10).ink().at(0, -72),
   rect(250, 30, 'smoke', 14).ink(),
+);
+
+const foldedQuilt = group(
+  ...[-34, 0, 34].map((y) =>
+    melt(rect(150, 38, 'rose', 19), ...[-48, -16, 16, 48].map((x) => oval(12, 12, 'lemon').at(x, 0)))
+      .ink()
+      .at(0, y),
+  ),
+  rect(40, 106, 'white', 8).ink().at(0, 0),
+);
+/** The quilt over the sparrow, its left edge turned down. */
+const quilt = melt(
+  fill('M-72 46Q-84 -30 -22 -50Q66 -62 80 44Q4 60 -72 46Z', 'rose', 4),
+  ...[
+    [-8, 20],
+    [26, 28],
+    [58, 4],
+    [-8, -18],
+    [24, -8],
+    [54, -30],
+  ].map(([x, y]) => oval(13, 13, 'lemon').at(x!, y!)),
+  fill('M-78 48Q-92 -34 -22 -54L0 -42Q-52 -20 -44 54Z', 'white', 4),
 );
 
 export const pictures = {
@@ -51,13 +73,5 @@ export const pictures = {
     steam(44).at(-12, 72),
     mug(115, { level: 0.8, liquid: 'amber', content: word('茶', 40, { colour: 'white' }) }),
   ),
-  /** A cushion in the shape of a stone, with a seam and a label. */
-  stone: group(
-    fill('M-78 28Q-88 -12 -48 -38Q-5 -62 45 -40Q88 -16 80 28Q70 50 0 50Q-68 50 -78 28Z', 'grey', 4).ink(),
-    stroke('M-68 22Q0 44 70 22', 3, 'white', { dash: [7, 8] }).plain(),
-    stroke('M-44 -18Q-26 -34 -4 -36', 7, 'silver').plain(),
-    group(rect(62, 28, 'white', 4).ink(), word('棉花', 22))
-      .turn(12)
-      .at(44, 0),
-  ),
+  ...states({ stone: foldedQuilt, quiltSpread: quilt }),
 };

@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, scaleTo, together, turnTo, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, wobble } from '#kit';
 
 const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
   park: picture('park', { y: -40 }),
@@ -9,23 +9,23 @@ const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
   sparrow: picture(
     { singing: 'bird', belting: 'birdBelting', tuckedIn: 'birdTuckedIn' },
     { x: 95, y: -10, life: 'breathe' },
-    { back: area({ x: 66, y: -20, width: 10, height: 10 }) },
+    { back: area({ x: 54, y: 2, width: 10, height: 10 }) },
   ),
   song: picture('music', { x: 70, y: 175, life: 'float' }),
   thanks: picture('thanks', { x: 85, y: 135, active: false }),
   tooBig: picture('tooBig', { x: -110, y: 160, active: false }),
   motto: picture('motto', { y: 250, active: false }),
   cup: picture('cup', { x: -60, y: -345 }),
-  stone: picture('stone', { x: 140, y: -360 }),
+  quilt: picture({ folded: 'stone', spread: 'quiltSpread' }, { x: 140, y: -360 }),
 });
 
 /**
- * "The sparrow is too loud. How do you get perfect silence?" Lay the stone, a soft cushion, on it.
- * The idiom "not a crow or sparrow is heard" sounds just like "weigh the sparrow down, and it is silent".
+ * "The sparrow is too loud. How do you get perfect silence?" Lay the little quilt on it.
+ * The idiom "not a crow or sparrow is heard" sounds just like "put a weight on the sparrow, and it is silent".
  */
 export class LevelKa9_55 extends KaLevel.on(scene) {
   openTouch() {
-    const { grandpa, sparrow, back, song, thanks, tooBig, motto, cup, stone } = this;
+    const { grandpa, sparrow, back, song, thanks, tooBig, motto, cup, quilt } = this;
     const singLouder = () => {
       this.react(sparrow, 'belting');
       this.react(grandpa, 'deafened');
@@ -33,11 +33,12 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
       song.runIfIdle(pulse(2, 1.4));
     };
     this.decoy([sparrow, song], singLouder);
-    this.drag([cup, stone], {
-      fits: () => meet(stone, sparrow),
+    this.drag([cup, quilt], {
+      fits: () => meet(quilt, sparrow),
       hit: (touch) => {
         this.right(touch, 1.5);
-        stone.run(together(moveTo(back.placeIn(this.node), 0.5), scaleTo(0.85, 0.5), turnTo(15, 0.5)));
+        quilt.picture = 'spread';
+        quilt.run(moveTo(back.placeIn(this.node), 0.5));
         this.sendHome(cup);
         sparrow.picture = 'tuckedIn';
         grandpa.picture = 'dozing';
@@ -49,7 +50,7 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
           singLouder();
           this.showBriefly(thanks);
         }
-        if (meet(stone, grandpa)) {
+        if (meet(quilt, grandpa)) {
           this.showBriefly(tooBig);
           grandpa.runIfIdle(wobble(2, 3));
         }

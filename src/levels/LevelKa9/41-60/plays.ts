@@ -86,8 +86,8 @@ export const plays: LevelPlays = {
     'tap front, tap tail, tilt left, wait 1': '',
   },
   LevelKa9_55: {
-    'drag stone to sparrow, see sparrow tuckedIn': 'tick won 1.5',
-    'drag stone to grandpa, see tooBig shown': 'cross lost',
+    'drag quilt to sparrow, see sparrow tuckedIn': 'tick won 1.5',
+    'drag quilt to grandpa, see tooBig shown': 'cross lost',
     'drag cup to sparrow, see thanks shown': 'cross lost',
     'tap song, see sparrow belting': 'cross lost',
   },

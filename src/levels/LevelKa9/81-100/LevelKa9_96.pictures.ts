@@ -2,7 +2,6 @@ import {
   type Art,
   bubble,
   fill,
-  groundShadow,
   group,
   melt,
   mound,
@@ -25,17 +24,20 @@ const overTheWall = (options: PersonOptions) =>
     .crop(180, 100, 0, 28)
     .endsAt('bottom');
 
-const splat = melt(
-  oval(124, 84, 'white'),
-  ...[20, 75, 130, 175, 235, 290, 335].map((degrees, i) =>
-    oval(32, 62, 'white')
-      .at(0, 30 + 10 * (i % 2))
-      .turn(degrees)
-      .scale(1.2, 0.8),
-  ),
+/** Snow on the wolf's head, in curls like the lamb's. */
+const curls = melt(
+  oval(150, 60, 'white'),
+  ...[
+    [-72, -8],
+    [-48, 22],
+    [-16, 36],
+    [20, 36],
+    [50, 20],
+    [74, -8],
+  ].map(([x, y]) => oval(56, 52, 'white').at(x!, y!)),
 ).ink();
 
-const splattered = (figure: Art) => group(figure.ink(), splat.at(...figure.spot('eyes')).at(0, 22));
+const snowed = (figure: Art) => group(figure.ink(), curls.at(...figure.spot('eyes')).at(0, 56));
 
 const helmet = group(
   stroke('M58 20Q74 58 60 84', 7, 'bark'),
@@ -55,22 +57,23 @@ export const pictures = {
     0.36,
     rect(520, 310, 'snow').plain().at(0, -262),
     ...[-190, 0, 190].map((x) => mound(260, 40, 'snow').plain().at(x, -92)),
-    groundShadow(400).at(40, -345),
   ),
   ...states({
-    role_1: wolf({ face: 'sly', pose: 'hips' }),
+    role_1: wolf({ face: 'smug', pose: 'hips' }),
     wolfLaughing: wolf({ face: 'happy', pose: 'cheer' }),
-    wolfSnowed: splattered(wolf({ face: 'shock', pose: 'shrug' })),
+    wolfCurly: snowed(wolf({ face: 'happy', pose: 'wide' })),
   }),
   ...states({
-    role_2: lamb({ face: 'scared', pose: 'back' }),
-    lambDucking: lamb({ face: 'cry', pose: 'coverEars' }),
+    role_2: lamb({ face: 'worry', look: 'up' }),
+    lambDucking: lamb({ face: 'pout', pose: 'coverEars' }),
     lambSafe: lamb({ face: 'happy', pose: 'cheer' }),
   }),
   hat: helmet,
   thrower: overTheWall({ face: 'sly', pose: 'wave' }),
   throwerCheering: overTheWall({ face: 'happy', pose: 'cheer' }),
   snowball: oval(50, 50, 'white'),
-  taunt: bubble('我有人质，砸呀！', 'right'),
-  lament: bubble('我的头盔呢？', 'right'),
+  /** "I have a helmet. Go ahead!" */
+  taunt: bubble('我有头盔，砸呀！', 'right'),
+  /** "Now I'm a lamb too!" */
+  curls: bubble('我也成小羊啦！', 'right'),
 };

@@ -1,31 +1,28 @@
 import { area, hopTo, KaLevel, levelScene, middleOf, moveTo, picture, stir, wobble } from '#kit';
 
-const scene = levelScene('雪球要来了，快保护“人质”！', {
+const scene = levelScene('雪球要来了，快保护小羊！', {
   yard: picture('yard', { y: -40 }),
   thrower: picture({ aiming: 'thrower', cheering: 'throwerCheering' }, { x: -70, y: 315, springy: false }),
-  wolf: picture(
-    { sly: 'role_1', laughing: 'wolfLaughing', snowed: 'wolfSnowed' },
-    { x: 100, y: -185, life: 'breathe' },
-  ),
-  lamb: picture({ scared: 'role_2', ducking: 'lambDucking', safe: 'lambSafe' }, { x: -90, y: -275, life: 'shiver' }),
+  wolf: picture({ smug: 'role_1', laughing: 'wolfLaughing', curly: 'wolfCurly' }, { x: 100, y: -185, life: 'breathe' }),
+  lamb: picture({ worried: 'role_2', ducking: 'lambDucking', safe: 'lambSafe' }, { x: -90, y: -275, life: 'hop' }),
   lambHead: area({ x: -90, y: -160, width: 120, height: 130 }),
   helmet: picture('hat', { x: 92, y: -45 }),
   snowball: picture('snowball', { x: -4, y: 333, life: 'shiver' }),
-  remark: picture({ taunt: 'taunt', lament: 'lament' }, { x: 65, y: 110 }),
+  remark: picture({ taunt: 'taunt', curls: 'curls' }, { x: 65, y: 110 }),
 });
 
-/** "A snowball is coming. Protect the hostage!" Drag the wolf's helmet onto the lamb: the snowball bounces off it, at the wolf. */
+/** "A snowball is coming. Protect the lamb!" Drag the wolf's helmet onto it: the snowball bounces off, and gives the wolf a lamb's curls. */
 export class LevelKa9_96 extends KaLevel.on(scene) {
   openTouch() {
     const { thrower, wolf, lamb, lambHead, helmet, snowball, remark } = this;
     const splat = () => {
       snowball.active = false;
-      wolf.picture = 'snowed';
+      wolf.picture = 'curly';
       wolf.run(wobble(2, 4));
       thrower.picture = 'cheering';
       lamb.picture = 'safe';
       lamb.life = 'breathe';
-      remark.picture = 'lament';
+      remark.picture = 'curls';
     };
 
     this.decoy([wolf, lamb], () => {
@@ -42,7 +39,7 @@ export class LevelKa9_96 extends KaLevel.on(scene) {
         helmet.scaleX = -1;
         snowball.run(
           moveTo({ x: lambHead.x - 30, y: lambHead.y + 100 }, 0.3),
-          hopTo({ x: wolf.x - 20, y: wolf.y + 120 }, 0.4, { height: 110 }),
+          hopTo({ x: wolf.x - 20, y: wolf.y + 190 }, 0.4, { height: 110 }),
           splat,
         );
       },

@@ -90,7 +90,7 @@ export const plays: LevelPlays = {
     'type weaselCount 5, tap 清除, type chickCount 0': 'click click click click click click click cross lost',
   },
   LevelKa9_96: {
-    'drag helmet to lambHead, wait 0.8, see wolf snowed': 'tick won 1.5',
+    'drag helmet to lambHead, wait 0.8, see wolf curly': 'tick won 1.5',
     'tap lamb, see wolf laughing': 'cross lost',
     'drag helmet 0 200': 'cross lost',
     'drag helmet -60 0': 'cross lost',

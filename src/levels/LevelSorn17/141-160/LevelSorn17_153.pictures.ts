@@ -8,11 +8,12 @@ import {
   frame,
   group,
   melt,
+  oval,
   type PersonOptions,
   person,
   placeCard,
-  plate,
   rect,
+  speedLines,
   states,
   stroke,
   word,
@@ -24,7 +25,8 @@ const girl = (face: Face, options: PersonOptions) => person('girl', 290, { face,
 const dad = (face: Face, options: PersonOptions) => person('dad', 400, { face, ...options });
 
 export const pictures = {
-  restaurant: placeCard('restaurant', { colouring: 'pink', ground: 0.45 }),
+  room: placeCard('livingRoom', { colouring: 'pink', ground: 0.45 }),
+  // The cloth, with the corner of a board game: the plane's field, and the track that begins there.
   table: card(
     frame(
       510,
@@ -32,6 +34,12 @@ export const pictures = {
       melt(rect(540, 480, 'wallGreen'), ...[-200, -100, 0, 100, 200].map((x) => rect(40, 480, 'meadow').at(x, 0)))
         .ink()
         .at(0, -220),
+      oval(136, 136, 'pink').ink().at(180, -108),
+      ...(['lemon', 'cyan', 'lime'] as const).map((colour, i) =>
+        oval(50, 50, colour)
+          .ink()
+          .at(190, -250 - 56 * i),
+      ),
     ),
   ),
   num1: die(140, 1),
@@ -47,12 +55,12 @@ export const pictures = {
     stroke('M-122 0Q-118 -76 -60 -106', 10, 'white').plain(),
     melt(rect(340, 46, 'red', 18), rect(300, 8, 'gold', 4)).at(0, -120),
   ),
-  cake: group(plate(130, 34).at(0, -42), draw('🍰', 105)),
-  prize: melt(rect(150, 46, 'lemon', 8), word('6点得蛋糕', 27)),
+  ...states({ plane: draw('🛩️', 120), planeFlying: group(draw('🛩️', 150), speedLines(70, 60).at(-110, -50)) }),
+  rules: melt(rect(136, 46, 'lemon', 8), word('6点起飞', 29)),
   ...states({
     girl: girl('wow', { pose: 'stand' }),
     girlPouting: girl('pout', { pose: 'stand' }),
-    girlCheering: girl('yum', { pose: 'cheer' }),
+    girlCheering: girl('happy', { pose: 'cheer', look: 'up' }),
   }),
   ...states({
     dad: dad('smug', { pose: 'fold' }),
@@ -61,6 +69,6 @@ export const pictures = {
   }),
   /** "One finger won't do it!" */
   tease: bubble('一根手指，\n劲儿太小啦', 'right'),
-  /** "The whole restaurant is spinning…" */
-  giddy: bubble('整个餐厅\n都在晃……', 'right'),
+  /** "The whole house is spinning…" */
+  giddy: bubble('整个屋子\n都在晃……', 'right'),
 };

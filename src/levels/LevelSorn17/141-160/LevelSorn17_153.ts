@@ -2,6 +2,7 @@ import {
   bob,
   EarlySorn17Level,
   hopBy,
+  hopTo,
   levelScene,
   type Motion,
   picture,
@@ -11,16 +12,16 @@ import {
   wobble,
 } from '#kit';
 
-const scene = levelScene('帮她摇出一个6点', {
-  restaurant: picture('restaurant', { y: -40 }),
+const scene = levelScene('帮她摇出一个6点，飞机才能起飞', {
+  room: picture('room', { y: -40 }),
   girl: picture(
     { hoping: 'girl', pouting: 'girlPouting', cheering: 'girlCheering' },
     { x: -115, y: 55, life: 'breathe' },
   ),
   dad: picture({ smug: 'dad', laughing: 'dadLaughing', dizzy: 'dadDizzy' }, { x: 108, y: 95, life: 'breathe' }),
   table: picture('table', { y: -40 }),
-  cake: picture('cake', { x: 170, y: -72 }),
-  prize: picture('prize', { x: 165, y: -146, rotation: 5 }),
+  plane: picture({ parked: 'plane', flying: 'planeFlying' }, { x: 180, y: -148 }),
+  rules: picture('rules', { x: 172, y: -228, rotation: 5 }),
   dome: picture('dome', { x: -45, y: -268 }),
   die: picture(
     { one: 'num1', two: 'num2', three: 'num3', four: 'num4', five: 'num5', six: 'num6' },
@@ -38,10 +39,10 @@ const JOLT = 2;
 /** The number of jolts that set the die rolling. */
 const JOLTS = 2;
 
-/** "Help her shake out a six." Shake the phone: a finger never rolls more than a four. */
+/** "Help her shake out a six: only then may her plane take off." Shake the phone: a finger never rolls more than a four. */
 export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { girl, dad, cake, prize, die, dome, remark } = this;
+    const { girl, dad, plane, rules, die, dome, remark } = this;
     let rolling = false;
     let jolts = 0;
     const shakenEnough = ({ x, y, z }: Motion) => {
@@ -75,13 +76,14 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
     });
     this.tilt(shakenEnough, () => {
       roll(6);
-      for (const thing of [dome, cake, prize, girl, dad]) thing.run(wobble(4, 5));
+      for (const thing of [dome, plane, rules, girl, dad]) thing.run(wobble(4, 5));
       dad.picture = 'dizzy';
       remark.picture = 'giddy';
       this.after(ROLL_SECONDS, () => {
         girl.picture = 'cheering';
-        this.put(cake, { x: -150, y: -66 }, 0.4);
-        prize.active = false;
+        remark.picture = 'none';
+        plane.picture = 'flying';
+        plane.run(hopTo({ x: -20, y: 290 }, 0.6, { height: 40 }));
         this.right(die);
       });
     });

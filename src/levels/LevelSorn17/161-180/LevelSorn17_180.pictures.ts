@@ -3,9 +3,9 @@ import {
   type Art,
   animal,
   bubble,
+  burst,
   type Colour,
   fill,
-  flame,
   groundShadow,
   group,
   melt,
@@ -14,6 +14,7 @@ import {
   placeCard,
   states,
   stroke,
+  word,
   zzz,
 } from '#draw';
 
@@ -39,17 +40,7 @@ const tent = melt(
 
 const clearing = group(oval(480, 300, '#E9D3A3'), oval(400, 230, '#F1DFB6')).plain();
 
-const bakedPotato = melt(
-  fill('M-22 -30Q-30 10 0 34Q30 10 22 -30Z', '#A8476E', 4),
-  fill('M-22 -30Q-18 -62 0 -64Q18 -62 22 -30L10 -22L0 -32L-10 -22Z', 'amber', 4),
-).at(0, 20);
-
-const wing = fill('M0 0L22 -62L74 -52Q56 -40 62 -22Q42 -24 40 -4Q20 -12 0 0Z', 'amber', 4);
-/** The kit's dinosaur with a wing. */
-function dragon(options: AnimalOptions) {
-  const body = animal('dinosaur', 175, { colour: '#FF7A66', second: 'amber', ...options });
-  return group(wing.at(...body.spot('back')).ink(), body);
-}
+const dinosaur = (options: AnimalOptions) => animal('dinosaur', 190, options);
 
 export const pictures = {
   camp: placeCard('forest', { ground: 0.58 }, clearing.at(0, -160), groundShadow(240).at(-125, 35), tent.at(-125, 35)),
@@ -66,18 +57,24 @@ export const pictures = {
     leaf('orange', 58, -22, 25),
     leaf('yellow', -2, -30, 170),
   ),
-  ...states({ lighter1: dragon({ pose: 'lie', face: 'sleep' }), lighter2: dragon({ face: 'happy', open: true }) }),
-  fire: flame(125, { wild: true }).turn(-90),
+  ...states({
+    lighter1: dinosaur({ pose: 'lie', face: 'sleep' }),
+    lighter2: dinosaur({ face: 'happy', open: true }),
+    /** "Burp!" */
+    dinosaurFull: group(dinosaur({ face: 'yum' }), word('嗝～', 40, { colour: 'purple' }).at(-150, 60)),
+  }),
+  /** "Aah!", in front of its open mouth. */
+  fire: burst(130, { colour: 'yellow', content: word('啊——', 34) }),
   snore: group(zzz(60), oval(20, 16, 'smoke').at(-165, -84), oval(28, 22, 'smoke').at(-184, -60)),
   ...states({
     bear: person('bear', 270, { face: 'worry', pose: 'shrug' }),
     bearAmazed: person('bear', 270, { face: 'wow', pose: 'cheer' }),
-    bearFeasting: person('bear', 270, { face: 'yum', pose: 'wave', hold: bakedPotato }),
+    bearGlad: person('bear', 270, { face: 'happy', pose: 'clasp', look: 'down' }),
   }),
   /** "And I have no broom." */
   mess: bubble('连把扫帚都没有', 'right'),
   /** "Now it's a mess over there." */
   onlyMoved: bubble('换个地方还是乱', 'right'),
-  /** "And a baked sweet potato too!" */
-  potato: bubble('还烤熟一个红薯！', 'right'),
+  /** "Breakfast tomorrow, too?" */
+  thanks: bubble('明天还来吃吗？', 'right'),
 };

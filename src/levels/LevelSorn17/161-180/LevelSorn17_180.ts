@@ -2,55 +2,57 @@ import { area, bob, fadeTo, levelScene, meetAlone, type Node, picture, SornLevel
 
 const scene = levelScene('营地乱糟糟，把它变得干干净净', {
   camp: picture('camp', { y: -40 }),
-  bear: picture({ tired: 'bear', amazed: 'bearAmazed', feasting: 'bearFeasting' }, { x: 115, y: 85, life: 'breathe' }),
+  bear: picture({ tired: 'bear', amazed: 'bearAmazed', glad: 'bearGlad' }, { x: 115, y: 85, life: 'breathe' }),
   cones: picture('balloon', { x: 105, y: -150 }),
   twigs: picture('curtain', { x: -110, y: -100 }),
   leaves: picture('garbage', { x: -125, y: -215 }),
-  dragon: picture(
-    { asleep: 'lighter1', awake: 'lighter2' },
+  dinosaur: picture(
+    { asleep: 'lighter1', awake: 'lighter2', full: 'dinosaurFull' },
     { x: 125, y: -335, life: 'breathe' },
     {
-      fire: picture('fire', { x: -142, y: 8, active: false, life: 'flicker' }),
+      mouth: picture('fire', { x: -142, y: 8, active: false, life: 'breathe' }),
       snore: picture('snore', { x: -55, y: 30, life: 'float' }),
       head: area({ x: -15, width: 190, height: 180 }),
     },
   ),
-  remark: picture({ mess: 'mess', moved: 'onlyMoved', potato: 'potato' }, { x: -85, y: 225, life: 'float' }),
+  remark: picture({ mess: 'mess', moved: 'onlyMoved', thanks: 'thanks' }, { x: -85, y: 225, life: 'float' }),
 });
 
 /**
- * "The camp is a mess. Make it spick and span." Tap the little dragon awake, and drag the dry leaves, the twigs and
- * the cones into its flame, or the dragon to them: they all burn.
+ * "The camp is a mess. Make it spick and span." Tap the little dinosaur awake, and drag the dry leaves, the twigs and
+ * the cones into its mouth, or the dinosaur to them: it eats them all up.
  */
 export class LevelSorn17_180 extends SornLevel.on(scene) {
   openTouch() {
-    const { bear, cones, twigs, leaves, dragon, fire, snore, head, remark } = this;
+    const { bear, cones, twigs, leaves, dinosaur, mouth, snore, head, remark } = this;
     const litter = new Set<Node>([cones, twigs, leaves]);
-    const burn = () => {
+    const feed = () => {
       for (const heap of litter) {
-        if (!fire.active || !meetAlone(heap, fire)) continue;
+        if (!mouth.active || !meetAlone(heap, mouth)) continue;
         litter.delete(heap);
         heap.run(fadeTo(0, 0.1));
+        dinosaur.run(bob());
       }
     };
 
-    this.touch(head, { when: () => dragon.picture === 'asleep' }, () => {
-      dragon.picture = 'awake';
-      fire.active = true;
+    this.touch(head, { when: () => dinosaur.picture === 'asleep' }, () => {
+      dinosaur.picture = 'awake';
+      mouth.active = true;
       snore.active = false;
       bear.picture = 'amazed';
     });
-    this.drag([...litter, dragon], {
-      moved: burn,
+    this.drag([...litter, dinosaur], {
+      moved: feed,
       drop: (_touch, thing) => {
         if (litter.has(thing)) this.react(remark, 'moved');
         if (litter.size > 0) return;
-        this.right(dragon);
-        this.put(dragon, { x: 40, y: -260 }, 0.4);
-        fire.active = false;
-        bear.picture = 'feasting';
+        this.right(dinosaur);
+        this.put(dinosaur, { x: 40, y: -260 }, 0.4);
+        mouth.active = false;
+        dinosaur.picture = 'full';
+        bear.picture = 'glad';
         bear.run(bob());
-        remark.picture = 'potato';
+        remark.picture = 'thanks';
       },
     });
   }

@@ -148,9 +148,9 @@ export const plays: LevelPlays = {
     'drag ring 30 0': '',
   },
   LevelSorn17_180: {
-    'tap head, drag leaves to fire, drag twigs to fire, drag cones to fire, see bear feasting': 'click tick won',
-    'tap head, drag dragon via -20/-240 -20/-80 230/-160': 'click tick won',
-    'tap head, drag leaves to fire, drag twigs to fire, see cones shown': 'click',
+    'tap head, drag leaves to mouth, drag twigs to mouth, drag cones to mouth, see bear glad': 'click tick won',
+    'tap head, drag dinosaur via -20/-240 -20/-80 230/-160': 'click tick won',
+    'tap head, drag leaves to mouth, drag twigs to mouth, see cones shown': 'click',
     'drag leaves to 0/-325, see leaves shown, see remark moved': '',
     'tap leaves': 'click cross lost',
   },

@@ -1,11 +1,13 @@
 import {
+  animal,
   bubble,
-  campFire,
+  type Colour,
   type Face,
   fill,
-  flame,
+  glow,
   group,
   melt,
+  nest,
   oval,
   person,
   placeCard,
@@ -26,6 +28,32 @@ const cactus = (face: Face) =>
     { width: 52, at: [0, 14] },
   );
 
+const feather = (length: number, colour: Colour) =>
+  group(
+    fill(
+      `M0 0C-34 ${-length * 0.4} -20 ${-length * 0.8} 6 ${-length}C14 ${-length * 0.7} 34 ${-length * 0.4} 0 0Z`,
+      colour,
+    ),
+    fill(
+      `M0 0C-14 ${-length * 0.3} -8 ${-length * 0.5} 4 ${-length * 0.66}C8 ${-length * 0.5} 14 ${-length * 0.3} 0 0Z`,
+      'yellow',
+    ),
+  );
+/** A firebird's chick, whose tail feathers stand up like a flame. */
+const firebird = (face: Face) =>
+  group(
+    melt(
+      feather(100, 'amber').turn(-58),
+      feather(100, 'amber').turn(58),
+      feather(132, 'orange').turn(-30),
+      feather(132, 'orange').turn(30),
+      feather(165, 'red'),
+    )
+      .ink()
+      .at(4, -46),
+    animal('chick', 112, { face, colour: 'orange' }).at(0, -26),
+  );
+
 /** The bear holds its hand out to where the cone is. */
 const bear = (face: Face) =>
   person('bear', 360, { face, clothes: 'trunks', colour: 'blue', second: 'navy', reach: { right: [135, -30] } });
@@ -40,8 +68,10 @@ export const pictures = {
   ),
   ...states({ cactus: cactus('calm'), cactusScared: cactus('scared') }),
   pot: melt(fill('M-46 -20H46L34 40H-34Z', 'orange', 4), rect(108, 24, 'amber', 6).at(0, 26)),
-  wood: campFire(200, { on: false }).ink().crop(210, 112, 0, -55),
-  fire: flame(135, { wild: true }),
+  wood: nest(190, 80),
+  ...states({ fire: firebird('smile'), fireFed: firebird('yum') }),
+  // Cut at the edge of the card.
+  glow: glow(330).crop(258, 330, -34, 0).endsAt('right'),
   icecream1: melt(
     fill('M-46 -58H46L0 72Z', 'tan', 6),
     stroke('M-30 -50L20 10M0 -54L30 -18M30 -50L-20 10M0 -54L-30 -18M-14 24L8 46M14 24L-8 46', 3, 'wood'),
@@ -53,9 +83,8 @@ export const pictures = {
     fill('M-28 -16Q-30 -40 6 -62Q6 -44 22 -36Q34 -14 0 -10Q-22 -8 -28 -16Z', 'pink'),
   ),
   ...states({ bear: bear('yum'), bearCross: bear('angry'), bearAmazed: bear('shock') }),
-  /** "Hands off! Not until it melts!" */
-  protest: bubble('不给！化了也不给！', 'middle'),
+  /** "Hands off! I've only had one lick!" */
+  protest: bubble('不给！我才舔一口！', 'middle'),
   /** "Where is my ice cream?" */
   outcry: bubble('我的冰淇淋呢？', 'middle'),
-  puddle: melt(oval(110, 26, 'pink'), oval(40, 14, 'pink').at(52, -10)),
 };

@@ -1,26 +1,26 @@
 import { levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
+/** Where the firebird sits in the cone. */
+const IN_CONE = { x: 157, y: 5 };
+
 const scene = levelScene('天快黑了，拼出一支火炬', {
   beach: picture('beach', { y: -40 }),
   cactus: picture({ calm: 'cactus', scared: 'cactusScared' }, { x: -175, y: -62, life: 'breathe' }),
   pot: picture('pot', { x: -175, y: -157 }),
-  puddle: picture('puddle', { x: 160, y: -310, active: false }),
+  glow: picture('glow', { x: 123, y: 5, active: false, life: 'breathe' }),
   bear: picture({ licking: 'bear', cross: 'bearCross', amazed: 'bearAmazed' }, { x: 30, y: -115, life: 'breathe' }),
   iceCream: picture('icecream2', { x: 157, y: -42 }),
   cone: picture('icecream1', { x: 157, y: -152 }),
-  wood: picture('wood', { x: -112, y: -375 }),
-  fire: picture('fire', { x: -112, y: -295, life: 'flicker' }),
+  firebird: picture({ roosting: 'fire', fed: 'fireFed' }, { x: -120, y: -262, life: 'breathe' }),
+  nest: picture('wood', { x: -120, y: -355 }),
   speech: picture({ none: null, protest: 'protest', outcry: 'outcry' }, { x: 50, y: 135 }),
 });
 
-/** Where the flame stands on the cone. */
-const ON_CONE = { x: 157, y: -33 };
-
-/** "It is getting dark. Put a torch together." Drag the fire onto the ice-cream cone: it has just the shape. */
+/** "It is getting dark. Put a torch together." Set the glowing firebird on the ice-cream cone: they have just the shape. */
 export class LevelSorn17_196 extends SornLevel.on(scene) {
   openTouch() {
-    const { cactus, pot, puddle, bear, iceCream, cone, wood, fire, speech } = this;
-    this.decoy([cone, pot, wood], 'tap');
+    const { cactus, pot, glow, bear, iceCream, cone, nest, firebird, speech } = this;
+    this.decoy([cone, pot, nest], 'tap');
     this.drag(cactus, {
       missed: () => {
         this.react(cactus, 'scared');
@@ -34,16 +34,17 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
         this.react(speech, 'protest');
       },
     });
-    this.drag(fire, {
+    this.drag(firebird, {
       to: cone,
       moved: () => {
-        cactus.picture = meet(fire, cactus) ? 'scared' : 'calm';
+        cactus.picture = meet(firebird, cactus) ? 'scared' : 'calm';
       },
       hit: () => {
         this.right(cone);
         iceCream.active = false;
-        puddle.active = true;
-        this.put(fire, ON_CONE, 0);
+        firebird.picture = 'fed';
+        glow.active = true;
+        this.put(firebird, IN_CONE, 0);
         cone.z = 1;
         bear.picture = 'amazed';
         speech.picture = 'outcry';

@@ -58,9 +58,9 @@ export const pictures = {
   ...handSign,
   playground: placeCard('playground', { ground: 0.68 }),
   podium: melt(rect(170, 70, 'white', 8), rect(180, 14, 'red', 6).at(0, 32), word('冠军', 36).at(0, -5)),
-  ...states({ tortoise: champion('smug'), tortoiseCross: champion('angry'), tortoiseAmazed: champion('shock') }),
-  /** "That one is for first place. That's me!" */
-  objection: bubble('那是正数第一，是我！', 'right'),
-  /** "First from the back is first too!" */
-  boast: bubble('倒数第一也是第一！', 'left'),
+  ...states({ tortoise: champion('smug'), tortoiseFlattered: champion('shy'), tortoiseGlad: champion('happy') }),
+  /** "Are you praising me? Thanks!" */
+  objection: bubble('夸我第一？谢谢！', 'right'),
+  /** "Pinky promise! See you tomorrow!" */
+  promise: bubble('拉钩！明天见！', 'left'),
 };

@@ -117,12 +117,12 @@ export const plays: LevelPlays = {
     'tap chart, see boss furious': 'click cross lost',
   },
   LevelSorn17_196: {
-    'drag fire to cone, see iceCream hidden': 'tick won',
-    'drag fire to iceCream': 'tick won',
-    'drag fire to cactus, see cactus scared': 'cross lost',
-    'drag cactus 0 100, drag fire to cone, wait 2, see bear amazed': 'cross lost tick won',
+    'drag firebird to cone, see iceCream hidden': 'tick won',
+    'drag firebird to iceCream': 'tick won',
+    'drag firebird to cactus, see cactus scared': 'cross lost',
+    'drag cactus 0 100, drag firebird to cone, wait 2, see bear amazed': 'cross lost tick won',
     'drag iceCream 0 200, see speech protest': 'cross lost',
-    'tap wood': 'click cross lost',
+    'tap nest': 'click cross lost',
   },
   LevelSorn17_197: {
     'tilt left, see rocket flying': 'tick won',
@@ -133,7 +133,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_198: {
     'tap fingers.0, tap fingers.1, tap fingers.2, tap fingers.3, see boy cheering': 'click click click click tick won',
-    'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see objection shown': 'click click click click',
+    'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see praise shown': 'click click click click',
     'tap fingers.4, tap fingers.0, tap fingers.1, tap fingers.2, tap fingers.3, see boy puzzled, tap foldedFingers.4':
       'click click click click click click tick won',
     'tap boy': 'click cross lost',

@@ -2,6 +2,7 @@ import {
   type Art,
   bubble,
   burst,
+  draw,
   type Face,
   fill,
   frame,
@@ -14,9 +15,6 @@ import {
   placeCard,
   rect,
   states,
-  stroke,
-  toyArrow,
-  toyBow,
   withFace,
   word,
 } from '#draw';
@@ -24,8 +22,7 @@ import {
 const FUR = '#585066';
 const HIDE = '#C9BBC6';
 
-const arrow = toyArrow(208).ink();
-const bow = toyBow(136, { colour: 'orange' }).at(-6, 0);
+const BALL = '⚽';
 
 const arm = (shoulder: Point, elbow: Point, fist: Point) =>
   melt(line([shoulder, elbow, fist], 56, FUR), oval(66, 62, HIDE).at(...fist)).ink();
@@ -57,7 +54,7 @@ const body = (face: Face) =>
 
 const gorilla = (...parts: readonly Art[]) => frame(620, 560, ...parts).crop(500, 560, -59, 0);
 const onHip = arm([116, 76], [158, -10], [124, -88]);
-const heldUp = group(arrow.turn(12).at(-96, 190), arm([-116, 76], [-176, 100], [-180, 208]));
+const heldUp = group(draw(BALL, 140).at(-176, 206), arm([-116, 76], [-186, 20], [-178, 132]));
 const thump = (x: number) => burst(120, { content: word('咚', 44) }).at(x, 12);
 
 export const pictures = {
@@ -67,33 +64,21 @@ export const pictures = {
   monkeyLaughing: gorilla(body('happy'), onHip, heldUp),
   monkey2: gorilla(body('happy'), heldUp, thump(0), arm([116, 76], [158, -20], [70, 0])),
   monkey3: gorilla(
-    body('shock'),
-    arm([116, 76], [150, 100], [146, 190]),
-    burst(150, { colour: 'yellow' }).at(-30, 10),
-    arrow.turn(10).at(-30, 10),
-    arm([-116, 76], [-168, -16], [-126, 26]),
+    body('happy'),
+    draw(BALL, 140).at(-230, -60),
+    thump(0),
+    arm([-116, 76], [-168, -16], [-66, 26]),
+    arm([116, 76], [158, -20], [70, 0]),
   ),
-  // Flat on its back, the arrow on its chest, and a white flag in its fist.
-  monkey4: gorilla(
-    group(
-      stroke('M0 0V-250', 8, 'wood'),
-      fill('M0 -250Q-40 -268 -70 -250T-130 -250V-166Q-100 -150 -70 -166T0 -166Z', 'white'),
-    )
-      .turn(6)
-      .at(152, -190),
-    group(arm([-116, 76], [-146, 0], [-130, -80]), arm([116, 76], [150, 130], [120, 210]), body('dizzy'))
-      .scale(0.84)
-      .turn(80)
-      .at(-44, -130),
-    arrow.turn(90).at(-30, -70),
-  ),
+  // It looks for the ball in its empty hand.
+  monkey4: gorilla(body('puzzled'), arm([-116, 76], [-176, -10], [-214, 80]), arm([116, 76], [156, 120], [96, 214])),
   ...states({
-    boy: person('archer', 250, { face: 'worry', hold: bow }),
-    boySulking: person('archer', 250, { face: 'pout', hold: bow }),
-    boyPuzzled: person('archer', 250, { face: 'wow', pose: 'shrug' }),
+    boy: person('kid', 250, { face: 'worry', look: 'up' }),
+    boySulking: person('kid', 250, { face: 'pout' }),
+    boyPlaying: person('kid', 250, { face: 'happy', hold: draw(BALL, 100) }),
   }),
-  /** "That was my only one." */
-  lastArrow: bubble('就那一支……', 'left'),
+  /** "That's my ball…" */
+  myBall: bubble('那是我的球……', 'left'),
   /** "You won't get it! Aren't I mighty?" */
   boast: bubble('抢不走！我威风吧？', 'right'),
   /** "I didn't do a thing!" */

@@ -1,6 +1,6 @@
 import { area, bob, levelScene, picture, SornLevel, stir, type Touch, wait } from '#kit';
 
-const scene = levelScene('猩猩接住了玩具箭，怎么放倒它？', {
+const scene = levelScene('猩猩接住了皮球，怎么让它松手？', {
   savannah: picture('savannah', { y: -40 }),
   monkey: picture(
     {
@@ -8,34 +8,34 @@ const scene = levelScene('猩猩接住了玩具箭，怎么放倒它？', {
       thumping: 'monkeyThumping',
       laughing: 'monkeyLaughing',
       drumming: 'monkey2',
-      hit: 'monkey3',
-      down: 'monkey4',
+      drummingOn: 'monkey3',
+      emptyHanded: 'monkey4',
     },
     { x: 4, y: -95, life: 'breathe' },
-    { fist: area({ x: -130, y: 205, width: 150, height: 120 }) },
+    { fist: area({ x: -125, y: 180, width: 170, height: 190 }) },
   ),
   chest: area({ x: 68, y: -120, width: 250, height: 240 }),
-  boy: picture({ worried: 'boy', sulking: 'boySulking', puzzled: 'boyPuzzled' }, { x: -160, y: -310, life: 'breathe' }),
-  lastArrow: picture('lastArrow', { x: -115, y: -150, active: false }),
+  boy: picture({ worried: 'boy', sulking: 'boySulking', playing: 'boyPlaying' }, { x: -160, y: -310, life: 'breathe' }),
+  myBall: picture('myBall', { x: -125, y: -150, active: false }),
   boast: picture('boast', { x: -20, y: 200, active: false }),
   innocent: picture('innocent', { x: -117, y: -128, active: false }),
 });
 
-/** The seconds for which each picture of the gorilla's fall stands. */
+/** The seconds for which each picture of the gorilla's drumming stands. */
 const BEAT = 0.5;
 /** The seconds from one proud thump on the chest to the next, and those that a thump takes. */
 const THUMPS = { every: 2.2, last: 0.35 };
 
-/** "The gorilla has caught the toy arrow. How do you bring it down?" Tap its chest, or pull the fist there: it drums, arrow in fist. */
+/** "The gorilla has caught the ball. How do you make it let go?" Tap its chest, or pull the fist there: it drums with both hands. */
 export class LevelSorn17_221 extends SornLevel.on(scene) {
   openTouch() {
-    const { monkey, fist, chest, boy, lastArrow, boast, innocent } = this;
-    const stickArrow = () => {
-      monkey.picture = 'hit';
+    const { monkey, fist, chest, boy, myBall, boast, innocent } = this;
+    const dropBall = () => {
+      monkey.picture = 'drummingOn';
     };
-    const keelOver = () => {
-      monkey.picture = 'down';
-      boy.picture = 'puzzled';
+    const noticeLoss = () => {
+      monkey.picture = 'emptyHanded';
+      boy.picture = 'playing';
       boy.run(bob());
       innocent.active = true;
     };
@@ -47,7 +47,7 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
     stir(monkey, 8);
     this.decoy(boy, () => {
       this.react(boy, 'sulking');
-      this.showBriefly(lastArrow);
+      this.showBriefly(myBall);
     });
     this.decoy(monkey, () => {
       this.react(monkey, 'laughing');
@@ -57,7 +57,7 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
     const drum = (touch: Touch) => {
       this.right(touch, 2);
       monkey.picture = 'drumming';
-      monkey.run(wait(BEAT), stickArrow, wait(BEAT), keelOver);
+      monkey.run(wait(BEAT), dropBall, wait(BEAT), noticeLoss);
     };
     this.touch(chest, drum);
     this.touch(fist, { on: 'lift', silent: true, pass: true }, (touch) => touch.over(chest) && drum(touch));

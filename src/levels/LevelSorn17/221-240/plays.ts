@@ -2,11 +2,11 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_221: {
-    'tap chest, wait 1.1, see monkey down': 'click tick won 2',
-    'drag fist to chest, wait 1.1, see monkey down': 'tick won 2',
+    'tap chest, wait 1.1, see monkey emptyHanded': 'click tick won 2',
+    'drag fist to chest, wait 1.1, see monkey emptyHanded': 'tick won 2',
     'tap -90/55, see monkey laughing': 'click cross lost',
-    'tap boy, see lastArrow shown': 'click cross lost',
-    'tap 72/65, tap chest, wait 1.5, see monkey down, see boast hidden': 'click cross lost click tick won 2',
+    'tap boy, see myBall shown': 'click cross lost',
+    'tap 72/65, tap chest, wait 1.5, see monkey emptyHanded, see boast hidden': 'click cross lost click tick won 2',
   },
   LevelSorn17_222: {
     'drag stones.3 to belly, drag stones.0 to belly, drag stones.5 to belly, drag stones.1 to belly, drag stones.4 to belly, drag stones.2 to belly, see wolf posing':

@@ -2,10 +2,10 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_221: [
-    '一得意就捶胸，忘了手里还有箭',
-    '猩猩还站得稳稳的，得意极了',
+    '两只手都去捶胸，球就没人拿了',
+    '猩猩举着皮球，得意极了',
     '猩猩一得意，最爱捶哪里？',
-    '点一下猩猩的胸口，让它自己捶',
+    '点一下猩猩的胸口，让它双手捶胸',
   ],
   LevelSorn17_222: [
     '六块腹肌，块块硬得像石头',

@@ -6,6 +6,7 @@ import {
   type Face,
   fill,
   group,
+  melt,
   oval,
   placeCard,
   rect,
@@ -41,6 +42,20 @@ const mosquito = (face: Face, hat: Art) =>
 const mosquitos = (face: Face) =>
   group(mosquito(face, draw('🎩', 46)).at(-44, 52), mosquito(face, draw('👒', 46)).at(36, -44));
 
+const potato = withFace(
+  melt(
+    fill('M-78 18C-92 -52 -34 -86 18 -80C74 -74 96 -26 80 26C64 82 -60 90 -78 18Z', 'tan', 4),
+    ...[
+      [-54, 26],
+      [50, -40],
+      [-30, -54],
+      [58, 22],
+    ].map(([x, y]) => oval(13, 8, 'wood').at(x!, y!)),
+  ),
+  'smug',
+  { width: 100 },
+).ink();
+
 /** The step on which the back row stands, with the name of the show: "contest of taste". */
 const riser = group(rect(470, 150, 'rose', 10), rect(490, 26, 'pink', 10).at(0, 72)).ink();
 const title = word('品位大赛', 64, { colour: 'lemon' }).plain();
@@ -50,13 +65,14 @@ export const pictures = {
   ...states({ bee: bee('smile'), beeExposed: bee('shy', true) }),
   ...states({ butterfly: butterfly('smug'), butterflyCross: butterfly('angry') }),
   ...states({ mosquitos: mosquitos('sly'), mosquitosCross: mosquitos('angry') }),
-  shit: group(draw('💩', 180), draw('👑', 84).turn(-10).at(-6, 102)),
+  /** A potato, in Chinese "earth bean". */
+  shit: group(potato, draw('🎩', 88).turn(12).at(34, 92)),
   /** "This is called fashion!" */
   fashion: bubble('我这叫时尚！', 'left'),
   /** "We only wear haute couture!" */
   couture: bubble('我们只穿高定！', 'left'),
-  /** "I'm all natural!" */
-  natural: bubble('我这叫纯天然！', 'right'),
+  /** "Only my name is earthy!" */
+  justAName: bubble('我只是名字土！', 'right'),
   /** "I was born with it!" */
   born: bubble('土？我天生就长这样！', 'middle'),
 };

@@ -42,7 +42,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_288: {
     'tap bee, wait 0.6, see born shown': 'click tick won',
-    'tap dung, see natural shown': 'click cross lost',
+    'tap potato, see justAName shown': 'click cross lost',
   },
   LevelSorn17_289: {
     'tap 全错, wait 0.5, see girl full': 'click tick won',

@@ -1,17 +1,18 @@
 import {
-  barbell,
   bubble,
   darker,
   draw,
   type Face,
   fill,
   group,
+  hammer,
   melt,
   oval,
   person,
   placeCard,
   rect,
   states,
+  steps,
   stroke,
 } from '#draw';
 
@@ -46,8 +47,19 @@ const jacket = group(
 
 const feather = melt(fill('M0 26Q-22 -4 0 -30Q22 -4 0 26Z', 'white'), stroke('M0 -14V34', 3, 'lilac')).ink();
 
+/** The open door of a warm log cabin, too narrow for the jacket. */
+const cabin = group(
+  rect(506, 620, 'tan').plain().at(0, 110),
+  ...steps(-170, 400, 50).map((y) => rect(506, 5, 'wood').plain().at(0, y)),
+  rect(266, 560, 'bark', 8).ink().at(0, 66),
+  rect(222, 540, 'lemon').plain().at(0, 56),
+  rect(222, 90, 'amber').plain().at(0, -170),
+  rect(520, 240, 'snow').plain().at(0, -310),
+  oval(560, 60, 'snow').plain().at(0, -200),
+);
+
 export const pictures = {
-  snow: placeCard('snow', { ground: 0.42 }),
+  snow: placeCard('snow', { ground: 0.42 }, cabin),
   ...states({
     wearer,
     wearerSlim: person('neighbour', HEIGHT, { pose: 'cheer', face: 'happy', colour: 'orange', clothes: 'jumper' }),
@@ -66,9 +78,9 @@ export const pictures = {
     feather.turn(25).at(195, 200),
     feather.turn(120).at(150, -110),
   ),
-  barbell: barbell(190).pad(0, 14),
-  baseball: draw('⚾', 80),
-  basketball: draw('🏀', 115),
-  /** "Exercise is too slow!" */
-  tooSlow: bubble('运动太慢啦！', 'right'),
+  barbell: draw('🔑', 100),
+  baseball: draw('🧼', 100),
+  basketball: hammer(125),
+  /** "The door is open! I just don't fit." */
+  tooSlow: bubble('门开着，就是挤不进！', 'right'),
 };

@@ -1,9 +1,9 @@
-import { area, bob, levelScene, picture, pulse, SornLevel } from '#kit';
+import { area, bob, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together } from '#kit';
 
-const scene = levelScene('怎样让他一秒钟就瘦下来？', {
-  snow: picture('snow', { y: -40 }),
+const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
+  porch: picture('snow', { y: -40 }),
   wearer: picture(
-    { bundled: 'wearer', slim: 'wearerSlim' },
+    { bundled: 'wearer', inside: 'wearerSlim' },
     { y: -20, life: 'breathe' },
     {
       jacket: picture('man1', {}, { feather: picture('feather', { x: 172, y: 20, life: 'sway' }) }),
@@ -15,24 +15,24 @@ const scene = levelScene('怎样让他一秒钟就瘦下来？', {
   ),
   feathers: picture('feathers', { active: false, life: 'float' }),
   aroundMan: area({ y: -20, width: 510, height: 560 }),
-  tooSlow: picture('tooSlow', { x: -135, y: 235, active: false }),
-  barbell: picture('barbell', { x: -135, y: -375 }),
-  baseball: picture('baseball', { x: 40, y: -380 }),
-  basketball: picture('basketball', { x: 170, y: -365 }),
+  doorIsOpen: picture('tooSlow', { x: -110, y: 300, active: false }),
+  latchkey: picture('barbell', { x: -160, y: -380 }),
+  soap: picture('baseball', { x: 0, y: -385 }),
+  hammer: picture('basketball', { x: 160, y: -375 }),
 });
 
 const NARROWEST = 0.3;
-/** At this share of his width or less he is slim. */
-const SLIM = 0.4;
+/** At this share of the jacket's width or less it fits through the door. */
+const FITS = 0.4;
 
-/** "How does he get slim in one second?" Squeeze him between two fingers: it is all air in his down jacket. */
+/** "His down jacket is too puffy. How does he squeeze through the door?" Squeeze it between two fingers: it is all air. */
 export class LevelSorn17_303 extends SornLevel.on(scene) {
   openTouch() {
-    const { wearer, jacket, head, feathers, aroundMan, tooSlow, barbell, baseball, basketball } = this;
+    const { wearer, jacket, head, feathers, aroundMan, doorIsOpen, latchkey, soap, hammer } = this;
     let squeezing = false;
-    const showOff = () => {
-      wearer.picture = 'slim';
-      wearer.run(bob());
+    const goIn = () => {
+      wearer.picture = 'inside';
+      wearer.run(together(moveTo({ y: 25 }, 0.3), scaleTo(0.84, 0.3)), bob());
       for (const thing of [jacket, head]) thing.active = false;
     };
 
@@ -45,9 +45,9 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
         squeezing = true;
         head.picture = scale < 1 ? 'squeezed' : 'calm';
         feathers.active = scale < 1;
-        if (scale > SLIM) return;
+        if (scale > FITS) return;
         this.right(wearer);
-        showOff();
+        goIn();
       },
     });
     // A finger that rests while the other squeezes never moves, but it is no tap.
@@ -58,10 +58,10 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
       this.react(head, 'tickled');
       wearer.runIfIdle(pulse(1, 0.94));
     });
-    this.drag([barbell, baseball, basketball], {
+    this.drag([latchkey, soap, hammer], {
       missed: () => {
         this.react(head, 'hot');
-        this.showBriefly(tooSlow);
+        this.showBriefly(doorIsOpen);
         wearer.runIfIdle(bob(3, 16));
       },
     });

@@ -19,12 +19,12 @@ export const plays: LevelPlays = {
     'drag beijing to shanghai': '',
   },
   LevelSorn17_303: {
-    'pinch aroundMan 360 60, see wearer slim': 'tick won',
+    'pinch aroundMan 360 60, see wearer inside': 'tick won',
     'pinch aroundMan 300 200, see head squeezed': '',
     // One finger rests while the other squeezes.
     'press -150/0, press 150/0, pull 150/0 -60 0, lift 150/0, lift -150/0, tap aroundMan': 'click cross lost',
     'tap aroundMan': 'click cross lost',
-    'drag barbell to wearer, see head hot': 'cross lost',
+    'drag latchkey to wearer, see head hot': 'cross lost',
   },
   LevelSorn17_304: {
     'drag leftWord to rightWord, see people pleased': 'tick won',
