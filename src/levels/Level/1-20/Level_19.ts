@@ -1,7 +1,8 @@
-import { FirstLevel, held, levelScene, type Node, picture, wobble } from '#kit';
+import { FirstLevel, held, levelScene, type Node, picture, pulse, wobble } from '#kit';
 
-const scene = levelScene('四款唇妆饼干，哪款是“咬唇妆”？', {
+const scene = levelScene('四块饼干，哪块才是“月牙”？', {
   table: picture('table', { y: -40 }),
+  shine: picture('shine', { x: -120, y: 5, active: false, life: 'flicker' }),
   itemButton: [
     picture('1', { x: -120, y: 215 }),
     picture('2', { x: -120, y: 5 }),
@@ -16,10 +17,10 @@ const scene = levelScene('四款唇妆饼干，哪款是“咬唇妆”？', {
   confession: picture('confession', { x: 60, y: -175, active: false }),
 });
 
-/** "Which of the four lip biscuits has the bitten-lip look?" The one at the lower left: it has been bitten. */
+/** "Which of the four biscuits is the crescent, the 'moon tooth'?" The one at the lower left: a tooth has made it one. */
 export class Level_19 extends FirstLevel.on(scene) {
   openTouch() {
-    const { itemButton, mouse, confession } = this;
+    const { shine, itemButton, mouse, confession } = this;
     // While one biscuit is pressed, the others take no touches.
     let pressed: Node | undefined;
     this.touch(itemButton, 'press', (_touch, item) => {
@@ -35,6 +36,8 @@ export class Level_19 extends FirstLevel.on(scene) {
       this.right(item);
       mouse.picture = 'shy';
       confession.active = true;
+      shine.active = true;
+      item.run(pulse());
     });
   }
 }

@@ -1,20 +1,30 @@
-import { card, melt, oval, type PersonOptions, person, place, rect, states } from '#draw';
+import { animal, card, type Face, group, melt, oval, type PersonOptions, person, place, rect, states } from '#draw';
 
-const mum = (options: PersonOptions) => person('mum', 390, options);
-const dad = (options: PersonOptions) => person('dad', 410, options);
+const kid = (options: PersonOptions) => person('kid', 330, options);
+/** A piggy bank: a pig with a slot in its back. */
+const piggyBank = (face: Face) => {
+  const pig = animal('pig', 210, { face, colour: 'amber' });
+  const [x, y] = pig.spot('back');
+  return group(
+    pig.ink(),
+    rect(62, 12, 'ink', 6)
+      .plain()
+      .at(x, y - 22),
+  );
+};
 
 export const pictures = {
-  room: card(place('room', 510, 590, { colouring: 'pink' })),
+  room: card(place('room', 510, 560, { colouring: 'mint' })),
   ...states({
-    mum: mum({ face: 'puzzled', pose: 'think' }),
-    mumDoubting: mum({ face: 'angry', pose: 'hips' }),
-    mumProud: mum({ face: 'happy', pose: 'cheer' }),
+    kid: kid({ face: 'puzzled', pose: 'think', look: 'right' }),
+    kidDoubting: kid({ face: 'pout' }),
+    kidProud: kid({ face: 'happy' }),
   }),
   ...states({
-    dad: dad({ face: 'sly', pose: 'hips' }),
-    dadWhistling: dad({ face: 'whistle', pose: 'shrug' }),
-    dadCaught: dad({ face: 'shock', pose: 'stand' }),
-    dadCrying: dad({ face: 'cry', pose: 'coverMouth' }),
+    piggyBank: piggyBank('sneeze'),
+    piggyBankWhistling: piggyBank('whistle'),
+    piggyBankCaught: piggyBank('shock'),
+    piggyBankHappy: piggyBank('happy'),
   }),
   table: melt(rect(506, 200, 'wood', 22), rect(486, 176, 'tan', 16).at(0, 4)),
   // The empty space keeps the edge smooth when a bill lies turned.

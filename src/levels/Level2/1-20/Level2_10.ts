@@ -3,48 +3,51 @@ import { digits, FirstLevel, label, levelScene, meet, moveBy, picture, stir, tur
 const bill = (value: number, x: number, y: number) =>
   picture('money', { x, y }, { value: label(`￥${value}`, { fontSize: 34 }) });
 
-const scene = levelScene('爸爸一共藏了多少私房钱？', {
-  room: picture('room', { y: 75 }),
-  mum: picture({ counting: 'mum', doubting: 'mumDoubting', proud: 'mumProud' }, { x: -125, y: 135, life: 'breathe' }),
-  dad: picture(
-    { sly: 'dad', whistling: 'dadWhistling', caught: 'dadCaught', crying: 'dadCrying' },
-    { x: 105, y: 140, life: 'breathe' },
+const scene = levelScene('存钱罐打了个喷嚏，一共喷出多少钱？', {
+  room: picture('room', { y: 90 }),
+  kid: picture({ counting: 'kid', doubting: 'kidDoubting', proud: 'kidProud' }, { x: -125, y: 130, life: 'breathe' }),
+  table: picture('table', { y: -84 }),
+  piggyBank: picture(
+    { sneezing: 'piggyBank', whistling: 'piggyBankWhistling', caught: 'piggyBankCaught', happy: 'piggyBankHappy' },
+    { x: 110, y: 105, life: 'breathe' },
   ),
-  table: picture('table', { y: -116 }),
-  money: [bill(10, -160, -72), bill(1, 0, -72), bill(5, 160, -72), bill(1, -82, -156), bill(1, 82, -156)],
+  money: [bill(10, -160, -40), bill(1, 0, -40), bill(5, 160, -40), bill(1, -82, -124), bill(1, 82, -124)],
   lastBill: bill(50, 130, -360),
   input: digits({ y: -360, silent: true }),
 });
 
-/** "How much pocket money has Dad hidden?" 68: one more bill lies under the button "确定", which can be dragged away. */
+/**
+ * "The piggy bank has sneezed. How much money flew out?" 68: one more bill lies under the button "确定", which can be
+ * dragged away.
+ */
 export class Level2_10 extends FirstLevel.on(scene) {
   openTouch() {
-    const { mum, dad, money, lastBill, input } = this;
+    const { kid, piggyBank, money, lastBill, input } = this;
     for (const note of money) stir(note);
     // The loose button that hides the last bill wobbles, and a corner of the bill slips out.
     const actInnocent = () => {
-      this.react(dad, 'whistling');
+      this.react(piggyBank, 'whistling');
       input.ok.runIfIdle(wobble(2, 6));
       lastBill.run(turnTo(-18, 0.3));
     };
-    this.touch(dad, 'press', actInnocent);
+    this.touch(piggyBank, 'press', actInnocent);
     this.drag(input.ok, {
       within: ({ x, y }) => this.onScreen(input.ok, 'whole', { x: input.x + x, y: input.y + y }),
       tap: 'nothing',
       miss: 'stay',
       moved: () => {
-        dad.picture = meet(input.ok, lastBill) ? 'sly' : 'caught';
+        piggyBank.picture = meet(input.ok, lastBill) ? 'sneezing' : 'caught';
       },
     });
     this.answer(input, 68, {
       solved: () => {
-        dad.picture = 'crying';
-        mum.picture = 'proud';
+        piggyBank.picture = 'happy';
+        kid.picture = 'proud';
         if (meet(input.ok, lastBill)) input.ok.run(moveBy({ y: -90 }, 0.3));
       },
       missed: () => {
         actInnocent();
-        this.react(mum, 'doubting');
+        this.react(kid, 'doubting');
       },
     });
   }

@@ -18,7 +18,7 @@ export const plays: LevelPlays = {
     'tap mountain': 'cross lost',
   },
   Level2_10: {
-    'drag 确定 0 -110, see dad caught, type input 68': 'click tick won',
+    'drag 确定 0 -110, see piggyBank caught, type input 68': 'click tick won',
     'type input 18': 'click cross lost',
     'type input 86': 'click cross lost',
   },

@@ -1,39 +1,38 @@
-import { bubble, dirt, group, pan, person, placeCard, states } from '#draw';
+import { bubble, dirt, type Face, ghost, group, type PersonOptions, pan, person, placeCard, states } from '#draw';
 
-const wolf = (pose: 'fold' | 'hips' | 'shrug' | 'coverEyes', face: 'smug' | 'happy' | 'love' | 'scared') =>
-  person('wolf', 330, { pose, face });
+const bear = (options: PersonOptions) => person('bear', 350, options);
 
 /** The frying pan, which nobody has washed for a week. */
 const greasyPan = pan(200, { content: dirt(130, 34) }).flip();
 
-const cook = (face: 'smile' | 'shy' | 'sly') => {
-  const figure = person('wolf', 310, { face, extra: ['apron'], pose: 'give', skin: 'silver', without: ['tail'] });
+const rabbit = (face: Face) => {
+  const figure = person('rabbit', 310, { face, extra: ['apron'], pose: 'give' });
   return group(greasyPan.pin('handle', figure.spot('rightHand')).ink(), figure.ink());
 };
 
 export const pictures = {
   village: placeCard('village', { ground: 0.56 }),
   ...states({
-    wolf1: wolf('fold', 'smug'),
-    wolfLaughing: wolf('hips', 'happy'),
-    wolfInLove: wolf('shrug', 'love'),
-    wolfScared: wolf('coverEyes', 'scared'),
+    wolf1: bear({ face: 'smug', pose: 'fold' }),
+    bearLaughing: bear({ face: 'happy', pose: 'hips' }),
+    bearFond: bear({ face: 'shy', pose: 'cheeks' }),
+    bearScared: bear({ face: 'scared', pose: 'coverMouth', look: 'left', lean: 5 }),
   }),
-  ...states({ wolf2: cook('smile'), cookShy: cook('shy'), cookSly: cook('sly') }),
+  ...states({ wolf2: rabbit('smile'), rabbitShy: rabbit('shy'), rabbitSly: rabbit('happy') }),
   ...states({
-    sheep1: person('sheep', 220, { pose: 'lift', face: 'angry' }),
-    sheepSulking: person('sheep', 220, { pose: 'carry', face: 'pout' }),
+    sheep1: ghost(172, { pose: 'boo', face: 'angry', open: true }),
+    ghostSulking: ghost(172, { face: 'sad' }),
   }),
   ...states({
-    sheep2: person('sheep', 190, { pose: 'hips', face: 'furious' }),
-    lambSulking: person('sheep', 190, { pose: 'carry', face: 'pout' }),
+    sheep2: ghost(140, { pose: 'boo', face: 'angry', colour: 'sky' }),
+    smallGhostSulking: ghost(140, { face: 'sad', colour: 'sky' }),
   }),
   /** "Is it my turn to wash it AGAIN?" */
   again: bubble('怎么又轮到我刷锅！', 'middle'),
   /** "Ha ha, cute!" */
   cute: bubble('哈哈，真可爱！', 'middle'),
-  /** "Her? I like her best!" */
-  fond: bubble('她？我最喜欢她了', 'middle'),
+  /** "Little Rabbit? My best friend!" */
+  fond: bubble('小兔？我们最要好了', 'middle'),
   /** "Away with it! And don't anybody tap it!" */
   away: bubble('拿开！谁也别点它！', 'middle'),
 };

@@ -21,10 +21,10 @@ export const plays: LevelPlays = {
     'drag -80/-340 0 200, see nothingLeft shown': '',
   },
   LevelIP2_4: {
-    'tap greasyPan, see wolf scared': 'click click tick won',
-    'tap -180/-215, see wolf inLove': 'click cross lost',
-    'tap sheep, see wolf laughing': 'click cross lost',
-    'drag greasyPan to wolf, see wolf scared': '',
+    'tap greasyPan, see bear scared': 'click click tick won',
+    'tap -180/-215, see bear fond': 'click cross lost',
+    'tap ghost, see bear laughing': 'click cross lost',
+    'drag greasyPan to bear, see bear scared': '',
   },
   LevelIP2_5: {
     'hold nose 1.6, see sheep awake': 'tick won',

@@ -3,13 +3,13 @@ import { button, draw, person, phone, placeCard, states } from '#draw';
 export const pictures = {
   garden: placeCard('garden', { ground: 0.5 }),
   ...states({
-    groom: person('groom', 330, { pose: 'think', face: 'puzzled' }),
-    groomHappy: person('groom', 330, { pose: 'cheer', face: 'love' }),
+    owner: person('neighbour', 330, { hat: 'straw', pose: 'scratch', face: 'puzzled' }),
+    ownerHappy: person('neighbour', 330, { hat: 'straw', face: 'happy' }),
   }),
   case: draw('🧳', 250),
-  girl: person('bride', 300, { face: 'whistle' }),
-  girlRiding: person('bride', 300, { pose: 'seated', face: 'happy' }),
-  boy: person('man', 300, { clothes: 'suit', face: 'smile' }),
+  girl: person('dog', 240, { face: 'whistle', look: 'right' }),
+  girlRiding: person('dog', 240, { pose: 'seated', face: 'happy', extra: ['sunglasses'] }),
+  boy: person('cat', 240, { pose: 'fold', face: 'smug' }),
   purse: draw('👛', 90),
   phone: phone(96),
   game: draw('🎮', 86),

@@ -1,11 +1,11 @@
 import { bob, levelScene, meet, middleOf, moveTo, type Node, picture, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('去度蜜月，新郎千万别忘了带什么？', {
+const scene = levelScene('带小狗去旅行，可别忘了带什么？', {
   garden: picture('garden', { y: -40 }),
-  groom: picture({ thinking: 'groom', happy: 'groomHappy' }, { y: 90, life: 'breathe' }),
+  owner: picture({ thinking: 'owner', happy: 'ownerHappy' }, { y: 90, life: 'breathe' }),
   suitcase: picture('case', { y: -215 }),
-  bride: picture({ standing: 'girl', riding: 'girlRiding' }, { x: -180, y: -190, life: 'breathe' }),
-  bestMan: picture('boy', { x: 180, y: -190, life: 'breathe' }),
+  dog: picture({ standing: 'girl', riding: 'girlRiding' }, { x: -180, y: -190, life: 'breathe' }),
+  cat: picture('boy', { x: 180, y: -190, life: 'breathe' }),
   purse: picture('purse', { x: -200, y: -400 }),
   phone: picture('phone', { x: 128, y: -400 }),
   game: picture('game', { x: 206, y: -400 }),
@@ -13,20 +13,20 @@ const scene = levelScene('去度蜜月，新郎千万别忘了带什么？', {
 });
 
 /**
- * "He is off on his honeymoon. What mustn't the groom forget?" Put the bride on the suitcase, and confirm: any other
- * thing, or none, only gets a cross.
+ * "He is taking his dog on a journey. What mustn't he forget?" Put the dog on the suitcase, and confirm: any other thing,
+ * or none, only gets a cross.
  */
 export class LevelKa12_51 extends WriteLevel.on(scene) {
   openTouch() {
-    const { groom, suitcase, bride, bestMan, purse, phone, game, confirm } = this;
+    const { owner, suitcase, dog, cat, purse, phone, game, confirm } = this;
     let packed: Node | undefined;
     const unpack = (item: Node | undefined) => {
       if (!item) return;
       if (packed === item) packed = undefined;
-      bride.picture = packed === bride ? 'riding' : 'standing';
+      dog.picture = packed === dog ? 'riding' : 'standing';
       this.moveTargetTo(item);
     };
-    for (const item of [purse, phone, game, bestMan, bride])
+    for (const item of [purse, phone, game, cat, dog])
       this.clickTarget({
         elementNode: item,
         singlePoint: true,
@@ -36,7 +36,7 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
         endCallback: () => {
           if (packed !== item) unpack(packed);
           packed = item;
-          if (item === bride) bride.picture = 'riding';
+          if (item === dog) dog.picture = 'riding';
           this.moveTargetTo(item, { x: suitcase.x, y: suitcase.y + 60 + item.height / 2 });
         },
         crashOtherEndCallback: () => {
@@ -46,16 +46,16 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
     this.clickCallBack({
       elementNode: confirm,
       endCallback: () => {
-        if (packed !== bride) {
+        if (packed !== dog) {
           this.showCross(suitcase);
-          groom.runIfIdle(wobble());
+          owner.runIfIdle(wobble());
           unpack(packed);
           return;
         }
-        this.right(bride, 1.5);
-        groom.picture = 'happy';
-        groom.run(moveTo(bride.startPos, 0.3));
-        for (const one of [bride, suitcase]) one.run(bob(2));
+        this.right(dog, 1.5);
+        owner.picture = 'happy';
+        owner.run(moveTo(dog.startPos, 0.3));
+        for (const one of [dog, suitcase]) one.run(bob(2));
       },
     });
   }

@@ -1,53 +1,59 @@
 import {
+  basket,
   bubble,
   draw,
   type Face,
   fill,
   group,
   line,
-  melt,
   oval,
-  type Pose,
+  type PersonOptions,
   person,
   placeCard,
   rect,
   remote,
+  row,
   states,
   steps,
   stroke,
   torch,
+  withFace,
 } from '#draw';
 
-/** The pilot in a seat that hangs from a large drone. */
-const pilot = (face: Face, pose: Pose = 'seated') =>
+/** A delivery drone, which brings a picnic basket. */
+const drone = (face: Face) =>
   group(
-    line(
-      [
-        [-52, -30],
-        [-52, 96],
-      ],
-      6,
-      'stone',
+    ...[-1, 1].map((side) =>
+      group(
+        line(
+          [
+            [side * 40, 20],
+            [side * 66, 44],
+          ],
+          12,
+          'stone',
+        ),
+        rect(10, 26, 'stone').at(side * 66, 56),
+        oval(74, 14, 'silver').at(side * 66, 70),
+      ),
     ),
-    line(
-      [
-        [52, -30],
-        [52, 96],
-      ],
-      6,
-      'stone',
-    ),
-    melt(rect(150, 24, 'coal', 12).at(0, 100), rect(60, 34, 'rose', 14).at(0, 100)),
-    ...[-68, 68].map((x) => group(rect(8, 22, 'stone').at(x, 122), oval(76, 12, 'silver').at(x, 134))),
-    rect(130, 18, 'rose', 9).at(0, -62),
-    person('dad', 230, { pose, face }).at(0, -20),
-  );
-const friend = (face: Face, pose: Pose) => person('jogger', 290, { face, pose });
+    stroke('M-34 30V62M34 30V62', 6, 'stone'),
+    basket(104, { content: row([draw('🥪', 44), draw('🍎', 38)]) })
+      .ink()
+      .at(0, -92),
+    withFace(rect(136, 92, 'rose', 40).ink(), face, { width: 96 }),
+  )
+    .scale(0.86)
+    .hovering();
+const friend = (options: PersonOptions) => person('jogger', 290, options);
 
 export const pictures = {
   camp: placeCard('forest', { ground: 0.45 }),
-  ...states({ boy: pilot('scared'), boyLanded: pilot('happy') }),
-  ...states({ girl: friend('worry', 'wave'), girlRelieved: friend('happy', 'cheer') }),
+  ...states({ boy: drone('scared'), droneLanded: drone('happy') }),
+  ...states({
+    girl: friend({ face: 'worry', pose: 'wave', look: 'up' }),
+    girlRelieved: friend({ face: 'happy', look: 'right' }),
+  }),
   /** A tent with a dark opening, the flap that is tied back already, and the other one, shut and open. */
   tent: group(fill('M0 -130L144 110H-144Z', 'orange', 8), fill('M0 -60L86 110H-86Z', 'night', 6)),
   cloth_1: fill('M-44 -70L40 76H12Q-6 10 -44 -70Z', 'amber', 5),

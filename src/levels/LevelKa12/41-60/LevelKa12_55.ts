@@ -1,9 +1,9 @@
 import { levelScene, meet, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('他坐着无人机下不来了，快帮帮他！', {
+const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', {
   camp: picture('camp', { y: -40 }),
-  friend: picture({ worried: 'girl', relieved: 'girlRelieved' }, { x: 36, y: -150, life: 'breathe' }),
-  pilot: picture({ afraid: 'boy', landed: 'boyLanded' }, { x: 150, y: 200, life: 'float' }),
+  friend: picture({ worried: 'girl', relieved: 'girlRelieved' }, { x: 24, y: -150, life: 'breathe' }),
+  drone: picture({ afraid: 'boy', landed: 'droneLanded' }, { x: 156, y: 200, life: 'float' }),
   tent: picture('tent', { x: -108, y: -150 }),
   openFlap: picture('cloth_1', { x: -46, y: -185 }),
   torch: picture('flashlight', { x: -168, y: -385 }),
@@ -23,12 +23,12 @@ const IN_CHARGER = { x: 0, y: -13 };
 const TIED_BACK = 62;
 
 /**
- * "His drone won't come down. Help him!" Open the tent to the left, charge the battery that lies in it, put it into the
+ * "The drone is afraid of heights, and won't come down. Help it!" Open the tent to the left, charge the battery that lies in it, put it into the
  * remote control, and press that.
  */
 export class LevelKa12_55 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, pilot, battery, flap, torch, torchTooLarge, charger, nothingToCharge, remote, remark, signal } =
+    const { friend, drone, battery, flap, torch, torchTooLarge, charger, nothingToCharge, remote, remark, signal } =
       this;
     let charged = false;
     let remoteWorks = false;
@@ -52,7 +52,7 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
         flap.x -= TIED_BACK;
       },
     });
-    for (const thing of [pilot, charger, torch]) {
+    for (const thing of [drone, charger, torch]) {
       stir(thing);
       this.clickError({ elementNode: thing, wrongCallback: () => thing.runIfIdle(wobble()) });
     }
@@ -71,8 +71,8 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
         }
         this.right(signal, 2);
         signal.active = true;
-        pilot.run(moveBy({ y: -300 }, 1), () => {
-          pilot.picture = 'landed';
+        drone.run(moveBy({ y: -350 }, 1), () => {
+          drone.picture = 'landed';
           friend.picture = 'relieved';
         });
       },

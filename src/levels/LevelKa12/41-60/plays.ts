@@ -63,12 +63,12 @@ export const plays: LevelPlays = {
     'drag snacks.0 -100 -60': 'click cross lost',
   },
   LevelKa12_51: {
-    'drag bride to suitcase, see bride riding, tap confirm': 'click tick won 1.5',
-    'drag phone to suitcase, drag bride to suitcase, see phone at 128/-400, tap confirm': 'click tick won 1.5',
+    'drag dog to suitcase, see dog riding, tap confirm': 'click tick won 1.5',
+    'drag phone to suitcase, drag dog to suitcase, see phone at 128/-400, tap confirm': 'click tick won 1.5',
     'drag phone to suitcase, tap confirm, wait 0.3, see phone at 128/-400': 'click cross',
-    'drag bride to suitcase, tap bride, see bride standing, tap confirm': 'click cross lost click cross',
-    'drag bride to suitcase, tap confirm, tap bride, see bride riding': 'click tick won 1.5',
-    'drag bride 30 0, see bride standing': 'click cross lost',
+    'drag dog to suitcase, tap dog, see dog standing, tap confirm': 'click cross lost click cross',
+    'drag dog to suitcase, tap confirm, tap dog, see dog riding': 'click tick won 1.5',
+    'drag dog 30 0, see dog standing': 'click cross lost',
     'tap confirm': 'click cross',
   },
   LevelKa12_52: {
@@ -90,14 +90,14 @@ export const plays: LevelPlays = {
     'drag pyjamas -60 0': 'click cross lost',
   },
   LevelKa12_55: {
-    'sweep flap left 80, drag battery to charger, wait 0.2, drag battery to remote, tap remote, wait 1.2, see pilot landed':
+    'sweep flap left 80, drag battery to charger, wait 0.2, drag battery to remote, tap remote, wait 1.2, see drone landed':
       'click tick won 2',
     'sweep flap left 80, drag battery to remote, see remark flat': 'click cross lost',
     'tap remote, see remark empty': 'click cross',
     'tap charger, see nothingToCharge shown': 'click cross lost',
     'drag torch to remote, see torchTooLarge shown': '',
     'sweep flap right 80, see flap ajar, sweep flap left 80, wait 1.5, see flap open': '',
-    'tap pilot': 'click cross lost',
+    'tap drone': 'click cross lost',
   },
   LevelKa12_56: {
     'drag statue -60 0, see money shown': 'tick won 1.5',

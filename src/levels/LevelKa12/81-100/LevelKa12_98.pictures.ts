@@ -1,24 +1,41 @@
-import { basket, bubble, draw, type Face, person, placeCard, row, seesaw, states } from '#draw';
+import {
+  basket,
+  bubble,
+  cardLayer,
+  draw,
+  type Face,
+  group,
+  person,
+  placeCard,
+  row,
+  seesaw,
+  states,
+  stroke,
+} from '#draw';
 
 const monkey = (face: Face) => person('monkey', 220, { face, pose: 'sit' });
 
+const bough = group(stroke('M-260 -196Q-170 -214 -60 -196', 26, 'wood').ink(), draw('🍃', 70).at(-66, 204));
+
 export const pictures = {
-  meadow: placeCard('forest', { ground: 0.6 }),
+  /** The bough on the left is for the monkey. */
+  meadow: placeCard('forest', { ground: 0.6 }, cardLayer(bough)),
   ...states({
     boy: monkey('smug'),
     monkeyRefusing: monkey('angry'),
-    monkeyDelighted: person('monkey', 220, { face: 'yum', pose: 'cheer' }),
+    monkeyLeaping: person('monkey', 220, { face: 'wow', pose: 'jump', look: 'up' }).hovering(),
+    monkeyDelighted: person('monkey', 220, { face: 'yum', pose: 'sit', hold: '🍌' }),
   }),
-  basket: basket(200, { content: row([draw('🍎', 60), draw('🍌', 64)]) }),
+  basket: basket(200, { content: row([draw('🥪', 64), draw('🍎', 56)]) }),
   ...states({
     girl_1: person('mum', 330, { face: 'worry', pose: 'shrug' }),
-    mumHappy: person('mum', 330, { face: 'happy', pose: 'cheer' }),
+    mumHappy: person('mum', 330, { face: 'happy' }),
   }),
   ...states({
     girl_2: person('girl', 250, { face: 'pout' }),
-    girlHappy: person('girl', 250, { face: 'happy', pose: 'cheer' }),
+    girlHappy: person('girl', 250, { face: 'happy' }),
   }),
-  sweet: draw('🍬', 84),
+  sweet: draw('🍌', 88),
   ...states({ plank: seesaw(300, { tilt: 14 }), plankTipped: seesaw(300, { tilt: -14 }) }),
   /** A loaf as long as a child. */
   bowie: draw('🥖', 165),

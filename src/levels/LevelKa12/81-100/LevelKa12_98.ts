@@ -1,28 +1,31 @@
-import { area, levelScene, moveBy, moveTo, picture, stir, together, turnBy, WriteLevel, wobble } from '#kit';
+import { area, hopTo, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('小猴赖着不走，怎样送走它？', {
+const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
   forest: picture('meadow', { y: -40 }),
-  mum: picture({ helpless: 'girl_1', happy: 'mumHappy' }, { x: -170, y: -40, life: 'breathe' }),
-  girl: picture({ pouting: 'girl_2', happy: 'girlHappy' }, { x: 170, y: -80, life: 'breathe' }),
+  mum: picture({ helpless: 'girl_1', happy: 'mumHappy' }, { x: -155, y: -40, life: 'breathe' }),
+  girl: picture({ pouting: 'girl_2', happy: 'girlHappy' }, { x: 158, y: -80, life: 'breathe' }),
   basket: picture('basket', { y: -120 }),
   monkey: picture(
-    { sulking: 'boy', refusing: 'monkeyRefusing', delighted: 'monkeyDelighted' },
+    { sulking: 'boy', refusing: 'monkeyRefusing', leaping: 'monkeyLeaping', delighted: 'monkeyDelighted' },
     { y: 20, life: 'breathe' },
   ),
   remark: picture({ none: null, refusal: 'refusal', heavy: 'heavy', noBread: 'noBread' }, { y: 185 }),
   loaf: picture('bowie', { x: -165, y: -350 }),
   plank: picture({ loaded: 'plank', tipped: 'plankTipped' }, { x: 85, y: -330, springy: false }),
-  sweet: picture('sweet', { x: 195, y: -325 }),
+  banana: picture('sweet', { x: 195, y: -325 }),
   catapult: area({ x: 85, y: -325, width: 330, height: 150 }),
 });
 
+/** Where the monkey sits in the tree. */
+const ON_BOUGH = { x: -150, y: 250 };
+
 /**
- * "The monkey won't leave. How do you send it off?" Tap the plank on which the sweet lies: it works like a catapult, and the
- * monkey flies off with the sweet.
+ * "The monkey won't get off the picnic basket. How do you see it off?" Tap the plank on which the banana lies: it flies up
+ * into the tree, and the monkey leaps after it.
  */
 export class LevelKa12_98 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mum, girl, monkey, remark, loaf, plank, sweet, catapult } = this;
+    const { mum, girl, monkey, remark, loaf, plank, banana, catapult } = this;
 
     const refuse = () => {
       this.react(monkey, 'refusing');
@@ -48,7 +51,7 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
       },
       wrongCallback: () => this.react(remark, pushed ? 'noBread' : 'heavy'),
     });
-    // Whoever pulls at the sweet sets the plank off too.
+    // Whoever pulls at the banana sets the plank off too.
     this.clickTarget({
       elementNode: catapult,
       endType: 'userCallback',
@@ -57,11 +60,13 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
         this.play('click');
         this.win(2.5);
         plank.picture = 'tipped';
-        sweet.run(moveTo(monkey, 0.5), () => {
-          this.showTick(sweet);
-          sweet.active = false;
-          monkey.picture = 'delighted';
-          monkey.run(together(moveBy({ x: -300, y: 300 }, 1), turnBy(720, 1)));
+        banana.run(hopTo(ON_BOUGH, 0.6, { height: 60 }), () => {
+          this.showTick(banana);
+          monkey.picture = 'leaping';
+          monkey.run(hopTo(ON_BOUGH, 0.5, { height: 60 }), () => {
+            banana.active = false;
+            monkey.picture = 'delighted';
+          });
           mum.picture = 'happy';
           girl.picture = 'happy';
         });

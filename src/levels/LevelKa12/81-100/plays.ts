@@ -129,8 +129,8 @@ export const plays: LevelPlays = {
     'drag camera 0 100, see remark keepStill': 'click cross lost',
   },
   LevelKa12_98: {
-    'tap catapult, wait 0.6, see monkey delighted': 'click won 2.5 tick',
-    'drag 190/-325 to monkey, wait 0.6, see monkey delighted': 'click won 2.5 tick',
+    'tap catapult, wait 1.2, see monkey delighted': 'click won 2.5 tick',
+    'drag 190/-325 to monkey, wait 1.2, see monkey delighted': 'click won 2.5 tick',
     'tap monkey, see monkey refusing': 'click cross lost',
     'drag loaf 100 0, see remark heavy': 'click cross lost',
     'drag2 loaf 100 0, see remark noBread': 'click cross lost',

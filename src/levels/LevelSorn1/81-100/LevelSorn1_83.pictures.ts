@@ -1,20 +1,44 @@
-import { bubble, cable, cardShade, draw, group, lamp, phone, placeCard, plug, socket, states, withFace } from '#draw';
+import { brickWall, bubble, draw, flower, group, melt, oval, person, placeCard, rect, states, stroke } from '#draw';
 
-/** The place of the lamp's face. */
-const ON_SHADE = { at: [0, 77], width: 90 } as const;
+const HOSE = 'leaf';
+
+/** A tap on the wall, with its mouth downwards. */
+const tap = group(
+  melt(rect(58, 58, 'stone', 14), rect(38, 70, 'silver', 6).at(0, -26), rect(50, 16, 'silver', 5).at(0, -58)).ink(),
+  melt(rect(14, 34, 'stone').at(0, 36), rect(104, 24, 'red', 12).at(0, 56)).ink(),
+  oval(18, 18, 'white').plain().at(0, 2),
+);
+/** The other end of the hose, at the flower's foot. */
+const nozzle = group(
+  stroke('M84 108Q92 26 58 12', 18, HOSE).ink(),
+  melt(rect(40, 30, 'blue', 8))
+    .ink()
+    .turn(26)
+    .at(48, -8),
+);
 
 export const pictures = {
-  /** The lamp's cable leaves the card at its lower edge, and comes back with the plug. */
-  room: placeCard('room', { ground: 0.2, colouring: 'blue' }, cable([122, -235], [20, -450], { sag: 60 })),
-  darkness: cardShade('night', 0.35),
-  socket: socket(130),
-  phone: phone(270, { on: true, content: draw('🎵', 80) }),
-  /** "Who's knocking at my back?" */
-  knocked: bubble('谁在后面敲我？', 'middle'),
-  /** The lamp's plug, and below it the cable. */
-  line: group(cable([0, 0], [0, -156], { sag: 0 }), plug(130).at(0, 40)),
+  /** The hose leaves the card at its lower edge, and comes back with its end. */
+  room: placeCard('garden', { ground: 0.2 }, brickWall(506, 610).at(0, 59)),
+  socket: tap,
+  /** A garden gnome. */
+  phone: person('dwarf', 270, { pose: 'hips', face: 'whistle' }),
+  /** "Who's prodding my back?" */
+  knocked: bubble('谁在后面戳我？', 'middle'),
+  /** The end of the hose, with its coupling. */
+  line: group(
+    stroke('M0 -40V156', 18, HOSE).ink(),
+    melt(rect(56, 74, 'blue', 10), rect(70, 20, 'cyan', 8).at(0, -26))
+      .ink()
+      .at(0, 66),
+  ),
   ...states({
-    lamp: withFace(lamp(270), 'sleep', ON_SHADE),
-    lampOn: withFace(lamp(270, { on: true }), 'happy', ON_SHADE),
+    lamp: group(flower(270, 'rose', { mood: 'wilts' }), nozzle),
+    lampOn: group(
+      oval(150, 34, 'cyan').plain().fade(0.5).at(-10, -14),
+      flower(290, 'rose', { mood: 'beams' }),
+      nozzle,
+      draw('💦', 76).at(2, 30),
+    ),
   }),
 };

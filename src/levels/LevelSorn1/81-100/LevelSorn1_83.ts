@@ -1,50 +1,48 @@
 import { area, levelScene, mask, meet, picture, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('屋里好黑，快给台灯通上电', {
-  room: picture('room', { y: -40 }),
-  lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: 122, y: -154 }),
-  upperSocket: picture('socket', { x: -90, y: 200 }),
-  lowerSocket: picture('socket', { x: -90, y: -190 }),
-  // Only its holes: a phone that still lies over a corner is no longer in the way.
+const scene = levelScene('花儿渴坏了，快给水管接上水', {
+  garden: picture('room', { y: -40 }),
+  flower: picture({ thirsty: 'lamp', happy: 'lampOn' }, { x: 130, y: -258, life: 'sway' }),
+  upperTap: picture('socket', { x: -90, y: 200 }),
+  lowerTap: picture('socket', { x: -90, y: -190 }),
+  // Only its mouth: a gnome who still stands before a corner is no longer in the way.
   socketNode2: area({ x: -90, y: -200, width: 60, height: 70 }),
-  darkness: picture('darkness', { y: -40 }),
-  // The cable runs out of the card at its lower edge.
-  card: mask({ width: 506, height: 896 }, { line: picture('line', { x: -90, y: -465, springy: false }) }),
-  phone: picture('phone', { x: -90, y: -150 }),
+  // The hose runs out of the card at its lower edge.
+  card: mask({ width: 506, height: 896 }, { hose: picture('line', { x: -90, y: -465, springy: false }) }),
+  gnome: picture('phone', { x: -90, y: -165 }),
   knocked: picture('knocked', { active: false }),
 });
 
-/** The y between which the cable can be pushed. */
-const CABLE_Y = { min: -465, max: -322 };
+/** The y between which the hose can be pushed. */
+const HOSE_Y = { min: -465, max: -322 };
 
 /**
- * "It's so dark. Get power to the lamp." The cable is too short for the socket that is seen: move the phone off the
- * other one, and plug it in there.
+ * "The flower is parched. Connect the hose." It is too short for the tap that is seen: move the garden gnome away from
+ * the other one, and push the hose onto that.
  */
 export class LevelSorn1_83 extends SornLevel.on(scene) {
   openTouch() {
-    const { lamp, upperSocket, socketNode2, darkness, line, phone, knocked } = this;
-    this.decoy(upperSocket, 'press');
+    const { flower, upperTap, socketNode2, hose, gnome, knocked } = this;
+    this.decoy(upperTap, 'press');
     const checkResult = () => {
       this.play('click');
-      if (!meet(line, socketNode2)) return;
-      if (meet(phone, socketNode2)) {
-        // The plug knocks at it from behind.
-        phone.runIfIdle(wobble());
-        knocked.position = { x: phone.x, y: phone.y + 175 };
+      if (!meet(hose, socketNode2)) return;
+      if (meet(gnome, socketNode2)) {
+        // The hose prods him in the back.
+        gnome.runIfIdle(wobble());
+        knocked.position = { x: gnome.x, y: gnome.y + 175 };
         this.showBriefly(knocked);
         return;
       }
       this.right(socketNode2);
-      lamp.z = 1;
-      lamp.picture = 'on';
-      darkness.active = false;
-      this.put(line, { y: CABLE_Y.max });
+      flower.z = 1;
+      flower.picture = 'happy';
+      this.put(hose, { y: HOSE_Y.max });
     };
-    this.drag(phone, { within: 'whole', drop: checkResult });
-    this.drag(line, {
+    this.drag(gnome, { within: 'whole', drop: checkResult });
+    this.drag(hose, {
       axis: 'y',
-      within: ({ y }) => y >= CABLE_Y.min && y <= CABLE_Y.max,
+      within: ({ y }) => y >= HOSE_Y.min && y <= HOSE_Y.max,
       drop: checkResult,
     });
   }

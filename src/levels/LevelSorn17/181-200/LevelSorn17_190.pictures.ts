@@ -22,13 +22,27 @@ const sheet = rect(PAGE.width, PAGE.height, 'paper', 6);
 const print = (...ys: readonly number[]) =>
   stroke(ys.map((y) => `M-78 ${y}H78`).join(''), 7, 'lilac', { dash: [34, 14, 20, 14] });
 
-const reader = (who: 'dad' | 'mum', face: Face) => bust(who, 140, { face }).pin('bottom', [0, 0]);
+/** A red packet, as grandparents give at New Year. */
+const redPacket = (width: number, height: number) =>
+  group(
+    melt(
+      rect(width, height, 'red', 10),
+      fill(`M${-width / 2} ${-height / 2}H${width / 2}L0 ${-height / 5}Z`, 'crimson'),
+    ).ink(),
+    coin(52).at(0, height / 5),
+  );
+
+const reader = (who: 'grandma' | 'boy', face: Face) => bust(who, 140, { face }).pin('bottom', [0, 0]);
 
 export const pictures = {
   library: placeCard('library', { ground: 0.4 }),
   desk: card(frame(510, 430, rect(510, 430, 'floorDeep').plain(), rect(510, 16, 'floor').plain().at(0, 207))),
-  ...states({ dad: reader('dad', 'whistle'), dadSmug: reader('dad', 'smug'), dadCaught: reader('dad', 'cry') }),
-  ...states({ mum: reader('mum', 'puzzled'), mumRich: reader('mum', 'wow') }),
+  ...states({
+    grandma: reader('grandma', 'whistle'),
+    grandmaAmused: reader('grandma', 'wink'),
+    grandmaGlad: reader('grandma', 'happy'),
+  }),
+  ...states({ boy: reader('boy', 'puzzled'), boyRich: reader('boy', 'wow') }),
   book: group(
     rect(470, 334, 'crimson', 14).ink(),
     rect(446, 306, 'sand', 6).at(0, -4),
@@ -36,12 +50,9 @@ export const pictures = {
     sheet.at(PAGE.width / 2, 0),
   ),
   money: group(
-    ...[-50, 0, 50].map((y, i) =>
-      banknote(175, 100)
-        .ink()
-        .turn(8 - 9 * i)
-        .at(0, -y),
-    ),
+    banknote(150, 100).ink().turn(90).at(-26, 44),
+    banknote(150, 100).ink().turn(78).at(30, 40),
+    redPacket(150, 210).turn(-6).at(0, -24),
   ),
   ...states({
     /** Its lower corner is dog-eared from much turning. */

@@ -1,9 +1,12 @@
 import { levelScene, picture, SornLevel, scaleTo } from '#kit';
 
-const scene = levelScene('爸爸在书里藏了钱，快找出来', {
+const scene = levelScene('奶奶在书里藏了红包，快找出来', {
   library: picture('library', { y: -40 }),
-  dad: picture({ whistling: 'dad', smug: 'dadSmug', caught: 'dadCaught' }, { x: -115, y: 105, life: 'breathe' }),
-  mum: picture({ searching: 'mum', rich: 'mumRich' }, { x: 120, y: 115, life: 'breathe' }),
+  grandma: picture(
+    { whistling: 'grandma', amused: 'grandmaAmused', glad: 'grandmaGlad' },
+    { x: -115, y: 105, life: 'breathe' },
+  ),
+  boy: picture({ searching: 'boy', rich: 'boyRich' }, { x: 120, y: 115, life: 'breathe' }),
   desk: picture('desk', { y: -235 }),
   book: picture('book', { y: -235, springy: false }),
   money: picture('money', { x: 108, y: -235 }),
@@ -16,12 +19,13 @@ const TURN = 100;
 /** The share of its width by which the page lifts before it turns. The money stays covered. */
 const LIFT = 0.06;
 
-/** "Dad has hidden money in the book. Find it." Swipe left to turn the page: the gold on this one is only printed. */
+/** "Grandma has hidden a red packet in the book. Find it." Swipe left to turn the page, as a reader does: the gold on this
+ * one is only printed. */
 export class LevelSorn17_190 extends SornLevel.on(scene) {
   openTouch() {
-    const { dad, mum, book, page, onlyPrinted } = this;
+    const { grandma, boy, book, page, onlyPrinted } = this;
     this.decoy(book, 'tap', () => {
-      this.react(dad, 'smug');
+      this.react(grandma, 'amused');
       this.showBriefly(onlyPrinted);
     });
     this.touch(book, 'move', ({ way }) => {
@@ -34,8 +38,8 @@ export class LevelSorn17_190 extends SornLevel.on(scene) {
     this.swipe(book, 'left', TURN, () => {
       const showBack = () => {
         page.picture = 'back';
-        dad.picture = 'caught';
-        mum.picture = 'rich';
+        grandma.picture = 'glad';
+        boy.picture = 'rich';
       };
       page.run(scaleTo({ x: 0 }, 0.2), showBack, scaleTo({ x: -1 }, 0.2));
       this.right(book);

@@ -77,7 +77,7 @@ export const plays: LevelPlays = {
     'drag patient -150 0, tap startButton, wait 1, see duty shown, drag patient 200 0': 'click cross lost',
   },
   LevelSorn17_190: {
-    'drag 150/-235 -200 0, see dad caught': 'tick won',
+    'drag 150/-235 -200 0, see boy rich': 'tick won',
     'drag book -100 0': 'tick won',
     'drag book -99 0, drag book 150 0': '',
     'tap 108/-200, see onlyPrinted shown': 'click cross lost',

@@ -1,33 +1,64 @@
-import { animal, bubble, draw, type Face, fill, markerRing, melt, oval, placeCard, ring, states } from '#draw';
+import {
+  animal,
+  basket,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  markerRing,
+  melt,
+  oval,
+  placeCard,
+  rect,
+  states,
+  steps,
+} from '#draw';
 
 const crocodile = (face: Face, open = false) => animal('crocodile', 170, { face, open });
-/** Her handbag, from which a tail peeps out as long as somebody is in it. */
-const bag = (taken: boolean) =>
-  melt(
-    ...(taken ? [fill('M30 -10C28 -62 50 -92 100 -96C88 -78 92 -52 72 -10Z', 'teal')] : []),
-    ring(86, 110, 12, 'leaf').at(0, 52),
-    fill('M-62 -34H62L74 52Q0 66 -74 52Z', 'green'),
-    ...[-40, 0, 40].flatMap((x) => [oval(22, 12, 'teal').at(x, 10), oval(22, 12, 'teal').at(x * 0.8 + 10, -16)]),
-    oval(20, 20, 'gold').at(0, 32),
-  );
+const GREEN = '#55B85A';
+/** A little crocodile's tail, which stands among the cucumbers. */
+const tail = melt(
+  fill('M20 40L34 34L22 22L34 14L20 4L30 -6L14 -14Z', 'leaf'),
+  fill('M-22 60C-24 10 -16 -44 18 -66C12 -40 22 -10 24 60Z', GREEN),
+);
+const cucumber = melt(
+  rect(36, 120, GREEN, 18),
+  ...steps(0, 4).map((i) =>
+    oval(5, 9, 'lime')
+      .plain()
+      .at(i % 2 ? 7 : -7, 42 - 20 * i),
+  ),
+);
+/** The shopping, as long as somebody hides in it and afterwards. */
+const shopping = (taken: boolean) =>
+  basket(170, {
+    handle: false,
+    content: group(
+      cucumber.ink().turn(-12).at(-46, 40),
+      ...(taken ? [tail.ink().at(0, 44)] : []),
+      cucumber.ink().turn(10).at(44, 40),
+    ),
+  });
 
 export const pictures = {
   beach: placeCard('beach', { ground: 0.6 }),
   ...states({
-    crocodile: crocodile('smile'),
-    crocodileCross: crocodile('angry', true),
-    crocodileShy: crocodile('shy'),
+    crocodile: crocodile('puzzled'),
+    crocodileNo: crocodile('worry'),
+    crocodileAmused: crocodile('shy'),
+    crocodileHappy: crocodile('happy', true),
   }),
   hippo: draw('🦛', 190),
   seal: draw('🦭', 170),
   ...states({ tortoise: animal('tortoise', 130), tortoiseHiding: animal('tortoise', 130, { pose: 'hide' }) }),
   ...states({
-    bag: bag(true),
-    bagOpen: bag(false),
+    bag: shopping(true),
+    bagOpen: shopping(false),
   }),
-  ex: animal('crocodile', 84, { face: 'shy', colour: 'teal' }),
+  baby: animal('crocodile', 92, { face: 'shy' }),
   circle: markerRing(210),
-  /** "I only came for my comb." */
-  excuse: bubble('我…我来拿梳子', 'left'),
+  /** "I… I'm a cucumber." */
+  excuse: bubble('我…我是黄瓜', 'left'),
   no: bubble('不是他！', 'left'),
 };

@@ -17,7 +17,7 @@ export const plays: LevelPlays = {
   LevelSorn18_3: {
     'tap bag, see bag open, see circle shown': 'click tick won',
     'tap tortoise, see tortoise hiding': 'click cross lost',
-    'tap crocodile, see crocodile shy': 'click cross lost',
+    'tap crocodile, see crocodile amused': 'click cross lost',
     'tap hippo, tap seal': 'click cross lost click cross lost',
   },
   LevelSorn18_9: {

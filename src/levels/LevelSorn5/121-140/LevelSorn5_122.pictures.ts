@@ -1,4 +1,4 @@
-import { button, card, draw, type Face, hearts, inBed, person, place, states, zzz } from '#draw';
+import { bubble, button, card, draw, type Face, inBed, oval, person, place, states, withFace, zzz } from '#draw';
 
 /** The princess in her bed, with her head on the right. */
 const princess = (face: Face) => inBed('princess', 450, { face, quilt: 'pink', feetOut: true }).flip();
@@ -6,21 +6,22 @@ const princess = (face: Face) => inBed('princess', 450, { face, quilt: 'pink', f
 export const pictures = {
   palace: card(place('palace', 510, 590, { ground: 0.36, colouring: 'marble' })),
   ...states({
-    prince: person('prince', 380, { face: 'kiss', pose: 'give' }),
-    princeCheering: person('prince', 380, { face: 'happy', pose: 'cheer' }),
+    prince: person('prince', 380, { face: 'wink', pose: 'give' }),
+    princeCheering: person('prince', 380, { face: 'happy' }),
   }),
-  /** The kiss that the prince blows. */
-  icon: draw('💋', 70),
+  /** The pea, as in the fairy tale. */
+  icon: withFace(oval(66, 66, 'lime'), 'happy'),
   ...states({
     princess: princess('sleep'),
     princessFrowning: princess('strain'),
     princessGiggling: princess('happy'),
     princessDreaming: princess('yum'),
     princessYawning: princess('yawn'),
-    princessAwake: princess('love'),
+    princessAwake: princess('shock'),
   }),
   snores: zzz(90),
-  hearts: hearts(130),
+  /** "There's a pea in my bed!" */
+  complaint: bubble('床里有豌豆！', 'right'),
   // The answers: beat gongs and drums, tickle her feet, shout "dinner", set an alarm clock.
   bt1: button(240, 88, 'amber', '敲锣打鼓'),
   bt2: button(240, 88, 'amber', '挠她脚心'),

@@ -1,8 +1,8 @@
-import { area, bob, hopTo, levelScene, moveTo, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+import { area, bob, hide, hopBy, hopTo, levelScene, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样才能叫醒睡着的公主？', {
   palace: picture('palace', { y: 75 }),
-  prince: picture({ blowingKiss: 'prince', cheering: 'princeCheering' }, { x: -120, y: 70, life: 'breathe' }),
+  prince: picture({ offering: 'prince', cheering: 'princeCheering' }, { x: -120, y: 70, life: 'breathe' }),
   princess: picture(
     {
       asleep: 'princess',
@@ -15,10 +15,10 @@ const scene = levelScene('怎样才能叫醒睡着的公主？', {
     { x: 10, y: -70, life: 'breathe' },
   ),
   snores: picture('snores', { x: 190, y: 125, life: 'float' }),
-  hearts: picture('hearts', { x: 160, y: 150, active: false, life: 'float' }),
-  kiss: picture('icon', { x: 0, y: 140, life: 'float' }),
-  // The kiss counts from the prince's lips on, so a player who picks the prince is right too.
-  princeAndKiss: area({ x: -80, y: 120, width: 290, height: 290 }),
+  complaint: picture('complaint', { x: 120, y: 165, active: false }),
+  pea: picture('icon', { x: -16, y: 86, life: 'hop' }),
+  // A player who picks the prince is right too.
+  princeAndPea: area({ x: -80, y: 120, width: 290, height: 290 }),
   drum: picture('drum', { x: 30, y: 35, active: false }),
   feather: picture('feather', { x: -190, y: -20, active: false }),
   dinner: picture('dinner', { x: 30, y: 35, active: false }),
@@ -29,16 +29,16 @@ const scene = levelScene('怎样才能叫醒睡着的公主？', {
   setAlarm: picture('bt4', { x: 127, y: -395 }),
 });
 
-/** Where the kiss lands. */
-const CHEEK = { x: 140, y: -35 };
+/** Where the pea slips under the mattress. */
+const UNDER_HER = { x: 60, y: -150 };
 
 /**
- * "How do you wake the sleeping princess?" Tap the kiss that the prince blows her, not one of the four answers: that is
- * how the fairy tale goes.
+ * "How do you wake the sleeping princess?" Tap the pea that the prince has brought, not one of the four answers: it
+ * slips into her bed, and a real princess feels that at once.
  */
 export class LevelSorn5_122 extends WriteLevel.on(scene) {
   openTouch() {
-    const { prince, princess, snores, hearts, kiss, princeAndKiss } = this;
+    const { prince, princess, snores, complaint, pea, princeAndPea } = this;
     const answers = [
       { button: this.beatDrum, prop: this.drum, reaction: 'frowning' },
       { button: this.tickle, prop: this.feather, reaction: 'giggling' },
@@ -50,10 +50,10 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
     };
     const wakeUp = () => {
       snores.active = false;
-      hearts.active = true;
+      complaint.active = true;
       princess.picture = 'awake';
       prince.picture = 'cheering';
-      prince.run(hopTo({ x: -10 }, 0.5, { height: 30, hops: 2 }));
+      prince.run(hopBy({}, 0.5, { height: 30, hops: 2 }));
     };
 
     for (const { button, prop, reaction } of answers) {
@@ -71,11 +71,11 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
     }
     this.clickTarget({ elementNode: princess, endType: 'none', startCallback: () => snores.run(bob(1)) });
     this.clickTarget({
-      elementNode: princeAndKiss,
+      elementNode: princeAndPea,
       endType: 'userCallback',
       endCallback: (event) => {
         this.play('click');
-        if (!this.gameOver) kiss.run(together(moveTo(CHEEK, 0.3), scaleTo(0, 0.3)), wakeUp);
+        if (!this.gameOver) pea.run(hopTo(UNDER_HER, 0.4, { height: 60 }), hide(), wakeUp);
         this.right(event);
       },
     });

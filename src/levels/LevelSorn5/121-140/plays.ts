@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_122: {
-    'tap princeAndKiss, wait 0.4, see princess awake': 'click tick won',
+    'tap princeAndPea, wait 0.5, see princess awake': 'click tick won',
     'drag 0/140 to princess': 'click tick won',
     'tap setAlarm, see alarm shown, see princess yawning': 'click cross lost',
     'tap princess': '',

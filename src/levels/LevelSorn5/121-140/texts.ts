@@ -2,10 +2,10 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_122: [
-    '一个飞吻就够啦，闹钟可以下班了！',
+    '一颗豌豆就够啦，闹钟可以下班了！',
     '公主咂咂嘴，睡得更香了……',
     '四个答案都不灵，王子好像有办法',
-    '点一点画里王子送出的飞吻',
+    '点一点画里王子手上的豌豆',
   ],
   LevelSorn5_124: [
     '擦干净一看，原来是位大明星！',

@@ -1,18 +1,4 @@
-import {
-  animal,
-  crack,
-  draw,
-  type Face,
-  ghost,
-  glass,
-  group,
-  pieces,
-  place,
-  placeCard,
-  portrait,
-  sketch,
-  states,
-} from '#draw';
+import { animal, crack, draw, type Face, ghost, glass, group, pieces, place, placeCard, portrait, states } from '#draw';
 
 const cookie = draw('🍪', 270).ink().centre();
 const [leftHalf, rightHalf] = pieces(cookie, 2, 1);
@@ -29,6 +15,6 @@ export const pictures = {
     cake2: group(leftHalf!.turn(-10).at(-104, -24), rightHalf!.turn(10).at(104, -24)),
   }),
   ...states({ mouse: mouse('yum'), mouseDisgusted: mouse('shock'), mouseGlad: mouse('happy') }),
-  lighter: sketch('lighter', 110, 'red'),
+  lighter: draw('🌶️', 120),
   water: glass(110, { level: 0.8 }),
 };

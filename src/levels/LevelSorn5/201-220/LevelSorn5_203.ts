@@ -7,14 +7,14 @@ const scene = levelScene('饼干一鼠一半，怎么掰开？', {
   mice: [-1, 1].map((side) =>
     picture(
       { hungry: 'mouse', disgusted: 'mouseDisgusted', glad: 'mouseGlad' },
-      { x: -135 * side, y: 25, scaleX: side, life: 'breathe' },
+      { x: -134 * side, y: 72, scaleX: -side, life: 'breathe' },
     ),
   ),
   cookieGrip: area(
     { y: -90, width: 510, height: 360 },
     { cookie: picture({ whole: 'cake1', cracked: 'cakeCracked', halved: 'cake2' }) },
   ),
-  lighter: picture('lighter', { x: -130, y: -365 }),
+  chilli: picture('lighter', { x: -130, y: -365 }),
   water: picture('water', { x: 130, y: -365 }),
 });
 
@@ -24,12 +24,12 @@ const scene = levelScene('饼干一鼠一半，怎么掰开？', {
  */
 export class LevelSorn5_203 extends WriteLevel.on(scene) {
   openTouch() {
-    const { photo, ghost, mice, cookieGrip, cookie, lighter, water } = this;
+    const { photo, ghost, mice, cookieGrip, cookie, chilli, water } = this;
     const disgust = () => {
       for (const mouse of mice) this.react(mouse, 'disgusted');
     };
 
-    for (const thing of [lighter, water])
+    for (const thing of [chilli, water])
       this.clickTarget({ elementNode: thing, limitedRange: 'default', wrongCallback: disgust });
     this.splitTarget({
       elementNode: cookieGrip,

@@ -22,7 +22,7 @@ export const plays: LevelPlays = {
     'pinch cookie 60 300, see cookie halved': 'tick won',
     'press cookie, pull cookie 80 0, see cookie cracked, lift cookie': '',
     'tap cookie': 'click cross lost',
-    'drag lighter to cookie, see mice.0 disgusted': 'click cross lost',
+    'drag chilli to cookie, see mice.0 disgusted': 'click cross lost',
     'rub photo 11, wait 1, see ghost shown': '',
   },
   LevelSorn5_204: {

@@ -10,6 +10,7 @@ import {
   type Face,
   fill,
   group,
+  melt,
   oval,
   type PersonOptions,
   panel,
@@ -24,15 +25,21 @@ import {
 const boy = (face: Face, options: PersonOptions = {}) =>
   bust('boy', 146, { face, ...options })
     .ink()
-    .pad(12, 0);
+    .pad(24, 0);
+const cat = (options: PersonOptions) => person('cat', 150, options).at(0, -44);
+const bigBook = group(
+  melt(rect(122, 88, 'blue', 8), rect(110, 8, 'white', 3).at(0, 42)).ink(),
+  rect(12, 88, 'navy').plain(),
+  draw('⭐️', 36).at(34, 2),
+);
 const mum = (face: Face, options: PersonOptions = {}) => person('mum', 250, { face, ...options });
 
 export const pictures = {
   room: placeCard(
     'room',
     { ground: 0.42 },
-    // "Study well!"
-    group(panel(330, 74, 'red', 10).ink(), word('好好学习', 46, { colour: 'lemon' })).at(0, 330),
+    // "One, two, three, hide!"
+    group(panel(330, 74, 'cyan', 10).ink(), word('一二三，躲好啦', 38, { colour: 'white' })).at(0, 330),
   ),
   /** A door frame and the dark behind it. */
   doorBG: group(rect(182, 326, darker('wood', 0.28), 8).at(0, 6), rect(152, 308, '#5B4A63').at(0, -3)),
@@ -43,21 +50,25 @@ export const pictures = {
   sign: sign('衣柜').fit({ height: 50 }),
   /** "Somebody's in here!" */
   taken: bubble('里面有人！', 'left'),
-  /** Dad plays in the wardrobe. */
-  kiss: person('dad', 250, { face: 'shy', hold: '🎮', pose: 'give' }),
-  bubble: bubble('咚咚，开门！', 'middle'),
-  ...states({ mother: mum('angry', { pose: 'hips' }), motherProud: mum('love') }),
+  /** Dad hides in the wardrobe. */
+  kiss: person('dad', 250, { face: 'shy', pose: 'coverMouth' }),
+  bubble: bubble('咚咚，我来啦！', 'middle'),
+  ...states({ mother: mum('happy', { pose: 'point' }), motherSeeking: mum('puzzled', { look: 'up' }) }),
   ...states({
-    role1: boy('happy', { turned: true }),
-    roleStudying: boy('whistle'),
-    role2: boy('calm', { extra: ['glasses'] }),
-    roleCaught: boy('scared'),
+    role1: boy('puzzled'),
+    roleDucking: boy('shy'),
+    role2: boy('happy'),
+    roleFound: boy('shock'),
   }),
   desk: desk(480, 190),
   line: cable([0, 60], [6, -60], { sag: 16 }).pad(20, 0),
-  computer: computer(140, { content: draw('👾', 60) }),
-  computerLesson: computer(140, { content: word('1+1=2', 34) }),
-  computerUpdating: computer(140, { content: word('正在更新\n请勿关机', 22) }),
-  book: draw('📖', 88),
+  /** On the screen is a cat, which looks away for the boy's sake. */
+  computer: computer(140, { content: cat({ face: 'smile' }) }),
+  computerBlind: computer(140, { content: cat({ pose: 'coverEyes' }) }),
+  computerAmused: computer(140, { content: cat({ face: 'wink' }) }),
+  /** A large open book, seen from its cover. */
+  book: bigBook,
+  /** "Well, where can he be?" */
+  where: bubble('咦，人呢？', 'right'),
   key: draw('🔑', 84),
 };

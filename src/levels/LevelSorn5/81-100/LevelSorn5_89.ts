@@ -1,6 +1,6 @@
-import { bob, covers, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, covers, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('正玩着电脑，妈妈来敲门！怎么开门才不露馅？', {
+const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好？', {
   room: picture('room', { y: -40 }),
   wardrobe: picture('doorBG', { x: -130, y: 55 }),
   dad: picture('kiss', { x: -118, y: 15, active: false, life: 'breathe' }),
@@ -8,72 +8,87 @@ const scene = levelScene('正玩着电脑，妈妈来敲门！怎么开门才不
   sign: picture({ hanging: 'sign', none: null }, { x: -130, y: 125 }),
   taken: picture('taken', { x: -115, y: 215, active: false, life: 'shiver' }),
   doorway: picture('doorBG', { x: 130, y: 55 }),
-  mother: picture({ cross: 'mother', proud: 'motherProud' }, { x: 142, y: 28, active: false, life: 'breathe' }),
+  mother: picture({ found: 'mother', seeking: 'motherSeeking' }, { x: 142, y: 28, active: false, life: 'breathe' }),
   door: picture({ shut: 'door_1', open: 'door_2' }, { x: 130, y: 55, springy: false }),
   knocking: picture('bubble', { x: 130, y: 125, life: 'shiver' }),
-  boy: picture(
-    { playing: 'role1', studying: 'roleStudying', reading: 'role2', caught: 'roleCaught' },
-    { x: 5, y: -172 },
-  ),
+  boy: picture({ waiting: 'role1', ducking: 'roleDucking', hidden: 'role2', found: 'roleFound' }, { x: 5, y: -172 }),
   desk: picture('desk', { y: -355 }),
   mains: picture('line', { x: 226, y: -330 }),
-  computer: picture({ game: 'computer', updating: 'computerUpdating', lesson: 'computerLesson' }, { x: 180, y: -225 }),
+  computer: picture({ cat: 'computer', blind: 'computerBlind', amused: 'computerAmused' }, { x: 180, y: -225 }),
   book: picture('book', { x: -135, y: -240 }),
+  where: picture('where', { x: 12, y: 196, active: false }),
   key: picture('key', { x: -10, y: -395 }),
 });
 
 /** The x between which the book can be pushed along the desk. */
-const BOOK_X = { min: -200, max: -35 };
+const BOOK_X = { min: -200, max: -10 };
 
 /**
- * "He is playing on the computer, and Mum knocks! How to open the door without being found out?" Bring the boy and his
- * book together first. The wardrobe is no hiding place: it is taken.
+ * "Hide and seek! Mum knocks: where does the boy hide?" Bring him and the book together first: whoever sees nothing
+ * can't be seen, and Mum plays along. The wardrobe is taken.
  */
 export class LevelSorn5_89 extends SornLevel.on(scene) {
   openTouch() {
-    const { wardrobe, dad, wardrobeDoor, sign, taken, mother, door, knocking, boy, desk, mains, computer, book, key } =
-      this;
+    const {
+      wardrobe,
+      dad,
+      wardrobeDoor,
+      sign,
+      taken,
+      mother,
+      door,
+      knocking,
+      boy,
+      desk,
+      mains,
+      computer,
+      book,
+      where,
+      key,
+    } = this;
     const letMotherIn = () => {
       door.picture = 'open';
       knocking.active = false;
       mother.active = true;
       if (covers(boy, book)) {
         this.right(boy, 2);
-        boy.picture = 'reading';
-        computer.picture = 'lesson';
-        mother.picture = 'proud';
+        boy.picture = 'hidden';
+        boy.run(moveBy({ y: -38 }, 0.2));
+        computer.picture = 'amused';
+        mother.picture = 'seeking';
+        where.active = true;
         mother.run(bob());
       } else {
-        boy.picture = 'caught';
+        boy.picture = 'found';
         this.oneChance();
         this.wrong(boy);
       }
     };
-    const lookBusy = () => {
-      boy.picture = covers(boy, book) ? 'studying' : 'playing';
+    const duck = () => {
+      boy.picture = covers(boy, book) ? 'ducking' : 'waiting';
     };
 
     this.touch(door, { on: 'press', silent: true }, letMotherIn);
     this.decoy(desk, { on: 'press', silent: true }, (touch) => {
-      if (touch.over(mains)) this.react(computer, 'updating');
+      if (touch.over(mains)) this.react(computer, 'blind');
       else boy.runIfIdle(wobble(1, 4));
     });
     this.decoy(wardrobe, { on: 'press', silent: true }, () => {
       if (!dad.active) this.showBriefly(taken);
     });
-    this.touch(computer, { silent: true }, () => this.react(computer, 'updating'));
+    this.touch(computer, { silent: true }, () => this.react(computer, 'blind'));
     this.drag(boy, {
       axis: 'x',
       within: ({ x }) => Math.abs(x - desk.x) < desk.width / 2,
       tap: 'nothing',
       miss: 'stay',
-      moved: lookBusy,
+      moved: duck,
     });
     this.drag(book, {
       axis: 'x',
       within: ({ x }) => x >= BOOK_X.min && x <= BOOK_X.max,
       miss: 'stay',
-      moved: lookBusy,
+      moved: duck,
     });
     this.drag(key, {
       to: wardrobe,

@@ -3,32 +3,31 @@ import { area, bob, levelScene, meet, middleOf, moveBy, moveTo, type Node, pictu
 const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
   cave: picture('cave', { y: -40 }),
   cauldron: picture('cauldron', { y: -370, life: 'flicker' }),
-  hairyWitch: picture({ smiling: 'girl1', happy: 'witchHappy' }, { x: -125, y: -130, life: 'breathe' }),
-  baldWitch: picture({ smiling: 'girl2', proud: 'witchProud' }, { x: 125, y: -130, life: 'breathe' }),
+  plainWitch: picture({ smiling: 'girl1', happy: 'witchHappy' }, { x: -125, y: -130, life: 'breathe' }),
+  nestWitch: picture({ smiling: 'girl2', proud: 'witchProud' }, { x: 125, y: -130, life: 'breathe' }),
   heads: [-125, 125].map((x) => area({ x, y: -20, width: 150, height: 150 })),
-  feather: picture('feather', { x: 135, y: 80, active: false, life: 'sway' }),
-  hats: [-125, 125].map((x) => picture('hat', { x, y: 40, springy: false })),
+  feather: picture('feather', { x: 172, y: 118, active: false, life: 'sway' }),
+  hats: [-125, 125].map((x) => picture('hat', { x, y: 106, springy: false })),
   bird: picture('bird', { x: 125, y: 110, active: false }),
   wand: picture('magic', { x: -180, y: -375 }),
-  alike: picture('alike', { y: 210, life: 'float' }),
-  proud: picture('proud', { x: 110, y: 165, active: false }),
+  alike: picture('alike', { y: 262, life: 'float' }),
+  awake: picture('awake', { x: 120, y: 190, active: false }),
 });
 
 /**
- * "Where do the twin witches differ?" Take off both hats, wigs and all, and tap a head: one of them is bald, and proud
- * of it.
+ * "Where do the twin witches differ?" Take off both hats, and tap a head: birds nest on one of them.
  */
 export class LevelSorn7_76 extends WriteLevel.on(scene) {
   openTouch() {
-    const { hairyWitch, baldWitch, heads, hats, alike, proud } = this;
-    for (const witch of [hairyWitch, baldWitch])
+    const { plainWitch, nestWitch, heads, hats, alike, awake } = this;
+    for (const witch of [plainWitch, nestWitch])
       this.clickError({ elementNode: witch, wrongCallback: () => alike.runIfIdle(bob()) });
     for (const [i, hat] of hats.entries())
       this.clickTarget({
         elementNode: hat,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => !meet(middleOf(hat, 0.5), heads[i]!),
+        crashResultFun: () => !meet(middleOf(hat, 0.8), heads[i]!),
         endCallback: () => {
           hat.active = false;
           alike.active = false;
@@ -42,23 +41,23 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
           if (hats.some((hat) => hat.active)) return this.wrong(event);
           this.win(1.8);
           for (const one of heads) this.showTick(one);
-          hairyWitch.picture = 'happy';
-          baldWitch.picture = 'proud';
-          proud.active = true;
+          plainWitch.picture = 'happy';
+          nestWitch.picture = 'proud';
+          awake.active = true;
         },
       });
     this.clickMagic();
   }
 
-  /** The wand conjures a bird and its feather onto the bald head, which helps nobody. */
+  /** The wand conjures a bird and its feather onto the nest, which helps nobody. */
   clickMagic() {
     const { heads, feather, hats, bird, wand } = this;
-    const [, baldHead] = heads as [Node, Node];
+    const [, nestHead] = heads as [Node, Node];
     this.clickTarget({
       elementNode: wand,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(wand, baldHead) && !hats[1]!.active && !feather.active,
+      crashResultFun: () => meet(wand, nestHead) && !hats[1]!.active && !feather.active,
       endCallback: () => {
         const conjure = () => {
           feather.active = true;
@@ -69,7 +68,7 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
           wand.isNotMove = false;
         };
         wand.isNotMove = true;
-        wand.position = { x: baldHead.x + 70, y: baldHead.y + 40 };
+        wand.position = { x: nestHead.x + 70, y: nestHead.y + 40 };
         wand.run(turnTo(-17, 0.3), conjure, turnTo(0, 0.1), moveTo(wand.startPos, 0.12), release);
       },
     });

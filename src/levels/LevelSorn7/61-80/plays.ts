@@ -29,7 +29,7 @@ export const plays: LevelPlays = {
     'tap model, see model winking': 'click cross lost',
   },
   LevelSorn7_76: {
-    'drag hats.0 0 200, drag hats.1 0 200, tap heads.1, see baldWitch proud': 'click won 1.8 tick tick',
+    'drag hats.0 0 200, drag hats.1 0 200, tap heads.1, see nestWitch proud': 'click won 1.8 tick tick',
     'drag hats.1 0 200, tap heads.1': 'click cross lost',
     'tap hats.0': 'click cross lost',
     'drag hats.1 0 200, drag wand to heads.1, wait 0.5, see feather shown': '',
