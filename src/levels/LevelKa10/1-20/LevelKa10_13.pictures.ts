@@ -44,7 +44,7 @@ export const pictures = {
   ...states({ snowman: melting('smile'), snowmanSweating: melting('hot') }),
   ...states({
     fire_2: group(campFire(180, { on: false }), flame(40).at(0, -12)),
-    fire_1: group(glow(280), campFire(180), flame(170, { wild: true }).at(0, 50)),
+    fire_1: group(glow(222).at(0, 8), campFire(180), flame(170, { wild: true }).at(0, 50)),
   }),
   /** The catalogue lists this glow, but the scene doesn't show it. */
   ligth: glow(200),

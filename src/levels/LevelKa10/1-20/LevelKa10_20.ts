@@ -56,6 +56,8 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       to: wall,
       fits: () => charged,
       hit: () => {
+        // Below the sign, which stays readable.
+        for (const thing of [balloon, sparks]) this.put(thing, { y: 45 }, 0.2);
         this.right(balloon, 2);
         kid.picture = 'amazed';
         cook.picture = 'startled';

@@ -31,8 +31,8 @@ const scene = levelScene('大猩猩躲起来了，抓住它！', {
   branchMonkeys: [monkeyAt(-150, 167, 0.63), monkeyAt(0, 160, 0.63), monkeyAt(150, 167, 0.63)],
 });
 
-/** Where a monkey sits when the gorilla holds it up. */
-const HANDS = { left: { x: -180, y: -55 }, right: { x: 180, y: -55 } };
+/** Where a monkey sits on the gorilla's raised fists. */
+const HANDS = { left: { x: -179, y: -84 }, right: { x: 179, y: -84 } };
 const leapOnto = (hand: Point) => together(hopTo(hand, 0.5, { height: 80 }), scaleTo(0.5, 0.5));
 
 /**

@@ -9,7 +9,6 @@ import {
   oval,
   placeCard,
   poly,
-  spray,
   states,
   stroke,
   withFace,
@@ -81,7 +80,26 @@ export const pictures = {
       3,
     ).ink(),
   ),
-  spout: spray(120, 130),
+  /** The jet from the blowhole, which parts above the riders' heads. */
+  spout: group(
+    ...[-1, 1].map((side) =>
+      melt(
+        stroke('M0 120C0 20 6 -78 52 -88Q92 -94 98 -44', 24, 'seaDeep'),
+        stroke('M-2 120C-2 20 4 -76 50 -88Q90 -94 97 -46', 10, 'ice'),
+      ).scale(side, 1),
+    ),
+    oval(60, 24, 'white').at(0, -116),
+    ...[
+      [-112, 8, 1],
+      [-78, 34, 0.7],
+      [84, 36, 0.8],
+      [114, 4, 0.9],
+      [-44, 112, 0.8],
+      [38, 118, 1],
+    ].map(([x = 0, y = 0, size = 1]) =>
+      fill('M0 -14C7 -3 10 2 10 7A10 10 0 0 1 -10 7C-10 2 -7 -3 0 -14Z', 'sea').scale(size).at(x, y),
+    ),
+  ).plain(),
   snore: zzz(60),
   // "It's a whale!"
   call: bubble('是鲸鱼！', 'left'),

@@ -2,15 +2,16 @@ import { area, bob, fadeTo, KaLevel, levelScene, meet, moveBy, type Node, pictur
 
 const scene = levelScene('涨潮了，快救救大家！', {
   sea: picture('sea', { y: -40 }),
-  spout: picture('spout', { x: -30, y: 255, active: false, life: 'flicker' }),
+
   whale: picture({ asleep: 'role_2', cross: 'whaleCross', awake: 'whaleAwake' }, { x: -5, y: 10 }),
+  spout: picture('spout', { x: -22, y: 190, active: false, life: 'shiver' }),
   snore: picture('snore', { x: -185, y: 75, life: 'float' }),
-  catsSeat: area({ x: -105, y: 132, width: 10, height: 10 }),
-  pigsSeat: area({ x: 60, y: 130, width: 10, height: 10 }),
+  catsSeat: area({ x: -118, y: 128, width: 10, height: 10 }),
+  pigsSeat: area({ x: 80, y: 126, width: 10, height: 10 }),
   paperBoat: picture('paperBoat', { y: -175, life: 'float' }),
   cat: picture({ stranded: 'role_1', safe: 'catSafe' }, { x: -165, y: -295, life: 'shiver' }),
   pig: picture({ stranded: 'role_3', safe: 'pigSafe' }, { x: 158, y: -297, life: 'shiver' }),
-  call: picture('call', { x: 140, y: 265, active: false }),
+  call: picture('call', { x: 168, y: 315, active: false }),
 });
 
 /** "The tide is rising. Save everybody!" Seat the cat and the pig on the reef, which is a sleeping whale. The boat is of paper. */

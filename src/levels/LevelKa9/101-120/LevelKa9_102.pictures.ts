@@ -5,6 +5,7 @@ import {
   cabinet,
   closeButton,
   type Face,
+  frame,
   group,
   melt,
   mirror,
@@ -48,7 +49,14 @@ export const pictures = {
   bg: placeCard('room', { colouring: 'blue', ground: 0.3 }, sign('房间 1208').at(110, 0)),
   ...states({
     window_1: group(window(200, 220, 'lemon').ink(), shutter(-48), shutter(48)),
-    window_2: window(200, 220, group(rect(200, 220, 'sky').plain(), sun(130, 'happy'))),
+    window_2: group(
+      ...[-98, 98].map((x) => rect(24, 206, 'teal', 4).ink().at(x, 0)),
+      melt(
+        rect(172, 220, 'white', 12),
+        frame(148, 196, rect(148, 196, 'sky').plain(), sun(138, 'happy')),
+        rect(196, 16, 'lilac', 6).at(0, -114),
+      ).ink(),
+    ),
   }),
   sunbeam: poly(
     [
@@ -64,7 +72,7 @@ export const pictures = {
   ...states({
     mirror_1: mirror(190, 230),
     mirror_2: mirror(190, 230, {
-      content: group(rect(190, 230, 'lemon').plain(), word('7359', 56, { colour: 'crimson' })),
+      content: group(rect(190, 230, 'lemon').plain(), word('7359', 56, { colour: 'crimson' }).at(0, -22)),
     }),
   }),
   desk_1: cabinet(260),

@@ -42,7 +42,10 @@ export const pictures = {
     word('今天我想', 54, { colour: 'navy' }).plain(),
     stroke('M118 10q8 -30 14 -6', 4, 'sea', { dash: [5, 7] }).plain(),
   ),
-  line_2: word('吃三条鱼\n再睡一觉', 54, { colour: 'navy' }).plain(),
+  /** Two lines of writing, as far apart as those of the paper. */
+  line_2: group(
+    ...['吃三条鱼', '再睡一觉'].map((text, i) => word(text, 54, { colour: 'navy' }).at(0, 45 - 90 * i)),
+  ).plain(),
   blot: dirt(44, 36).shape('navy').plain(),
   inkwell,
   empty,

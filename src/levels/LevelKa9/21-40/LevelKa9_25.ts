@@ -17,7 +17,7 @@ const scene = levelScene('动动手指，让钢笔写出字来', {
     { x: -65, y: -215 },
     {
       firstLine: picture('line_1', { y: 105 }),
-      restOfText: picture('line_2', { x: -12, y: -40, active: false }),
+      restOfText: picture('line_2', { x: -12, y: -30, active: false }),
     },
   ),
   blots: [
@@ -44,6 +44,7 @@ export class LevelKa9_25 extends KaLevel.on(scene) {
     this.touch(inkwell, tryInkwell);
     let jolts = 0;
     this.drag(pen, {
+      within: ({ x, y }) => Math.abs(x) < 215 && y > -330 && y < 250,
       drop: () => {
         if (meet(pen, inkwell)) tryInkwell();
         else if (meet(pen, paper)) this.react(cat, 'cross');

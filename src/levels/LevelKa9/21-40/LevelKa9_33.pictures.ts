@@ -63,7 +63,6 @@ export const pictures = {
     groundShadow(320).at(95, -78),
     rect(250, 130, 'tan').ink().at(95, 20),
     ...[-30, 220].map((x) => rect(22, 200, 'wood', 5).ink().at(x, 20)),
-    groundShadow(150).at(-140, -358),
   ),
   mermaid: mermaid('shock'),
   mermaidShy: mermaid('shy'),

@@ -1,11 +1,14 @@
 import {
+  type Art,
   bust,
   button,
   card,
   draw,
   type Face,
+  fill,
   frame,
   group,
+  melt,
   panel,
   person,
   place,
@@ -27,20 +30,36 @@ const note = group(
   row([zero, zero, five, five], 12).plain().at(0, -18),
 );
 const fox = (face: Face) => bust('fox', 115, { face });
-
-export const pictures = {
-  bedroom: card(place('bedroom', 510, 590, { ground: 0.25, colouring: 'lilac' })),
-  /** The mirror, in which the note reads 2200. */
-  picture: portrait(320, 400, {
+const mirror = (...image: readonly Art[]) =>
+  portrait(320, 400, {
     content: frame(
       284,
       364,
       rect(284, 364, 'sky').plain(),
       stroke('M-125 -110L-75 -165M-125 -70L-40 -165M85 -20L130 -70', 9, 'white').plain(),
-      fox('sly').at(0, 55),
-      note.flip().at(0, -95),
+      ...image,
     ),
-  }),
+  });
+
+export const pictures = {
+  bedroom: card(place('bedroom', 510, 590, { ground: 0.25, colouring: 'lilac' })),
+  /** The mirror, in which the note reads 2200 until the fox turns his back on it. */
+  picture: mirror(fox('sly').at(0, 55), note.flip().at(0, -95)),
+  mirrorBehind: mirror(
+    person('fox', 300, { without: ['tail'] })
+      .shape('orange')
+      .ink()
+      .hovering()
+      .endsAt('bottom')
+      .at(0, -76),
+    melt(
+      fill('M-10 0C-44 -40 -50 -96 -4 -136C40 -104 40 -44 10 0Z', 'orange'),
+      fill('M-34 -92Q-30 -116 -4 -136Q24 -116 30 -88L14 -98L0 -84L-16 -98Z', 'white'),
+    )
+      .ink()
+      .turn(14)
+      .at(24, -212),
+  ),
   /** The fox holds his note to the mirror, and then to us. */
   ...states({
     foxSideways: group(
@@ -58,7 +77,10 @@ export const pictures = {
         .at(78, -40),
       person('fox', 280, { pose: 'sideGive', face: 'sly' }).ink(),
     ),
-    foxFront: group(person('fox', 280, { face: 'happy' }).ink(), note.scale(0.8).at(20, -75)),
+    foxFront: group(
+      person('fox', 280, { face: 'happy', reach: { left: [-92, -78], right: [92, -78] } }).ink(),
+      note.scale(0.8).at(0, -86),
+    ),
   }),
   safe: safe(130),
   safeOpen: safe(130, { open: true, content: draw('🍗', 65) }),

@@ -1,11 +1,31 @@
-import { draw, group, type PersonOptions, panel, person, placeCard, rect, states, word } from '#draw';
+import {
+  draw,
+  group,
+  hugPillow,
+  type PersonOptions,
+  panel,
+  person,
+  placeCard,
+  rankBadge,
+  rect,
+  states,
+  stewardCap,
+  wearing,
+  word,
+} from '#draw';
 
 const banner = (text: string) => group(panel(290, 84, 'red', 16).ink(), word(text, 52, { colour: 'lemon' }));
 
 const dowager = (options: PersonOptions) =>
   person('grandma', 228, { clothes: 'robe', colour: 'gold', second: 'red', ...options });
-const eighth = (options: PersonOptions) => person('prince', 228, { clothes: 'pyjamas', colour: 'cyan', ...options });
-const fifth = (options: PersonOptions) => person('archer', 228, { colour: 'navy', second: 'gold', ...options });
+/** A prince of the Qing court, in a round cap with a red knob. */
+const prince = (colour: 'cyan' | 'navy', options: PersonOptions) =>
+  wearing(
+    stewardCap(colour === 'cyan' ? 'blue' : 'coal', 'gold'),
+    rankBadge('red', '🐉'),
+  )(person('man', 228, { clothes: 'robe', colour, second: 'gold', ...options }));
+const eighth = (options: PersonOptions) => prince('cyan', options);
+const fifth = (options: PersonOptions) => prince('navy', options);
 
 export const pictures = {
   palace: placeCard('palace', { ground: 0.6 }),
@@ -15,7 +35,10 @@ export const pictures = {
     dowager: dowager({ pose: 'fold', face: 'calm' }),
     dowagerDancing: dowager({ pose: 'cheer', face: 'happy', hold: '🎤' }),
   }),
-  ...states({ eighth: eighth({ face: 'yawn' }), eighthDancing: eighth({ pose: 'jump', face: 'wink' }) }),
+  ...states({
+    eighth: eighth({ face: 'yawn', hold: hugPillow('lemon').scale(0.5) }),
+    eighthDancing: eighth({ pose: 'jump', face: 'wink' }),
+  }),
   ...states({
     fifth: fifth({ face: 'whistle', hold: draw('🧹', 110) }),
     fifthDancing: fifth({ pose: 'cheer', face: 'happy', hold: '🎸' }),

@@ -1,13 +1,20 @@
-import { type AnimalOptions, animal, draw, flame, group, log, placeCard, states, tears } from '#draw';
+import { type AnimalOptions, animal, draw, flame, group, log, oval, placeCard, states, sweat } from '#draw';
 
 const crocodile = (options: AnimalOptions) => animal('crocodile', 190, options);
 
 const smug = crocodile({ face: 'smug' });
 const panting = crocodile({ face: 'love', open: true });
-const weeping = crocodile({ face: 'cry' });
+const weeping = crocodile({ face: 'cry', open: true });
 
 export const pictures = {
-  river: placeCard('river', 0.6, log(470).scale(1, 0.45).at(0, -345)),
+  /** The sandbank on which the crocodile basks, and the log on the near shore. */
+  river: placeCard(
+    'pond',
+    0.6,
+    oval(440, 74, 'sandDeep').plain().at(10, -14),
+    oval(420, 56, 'sand').plain().at(10, -10),
+    log(470).scale(1, 0.45).at(0, -345),
+  ),
   ...states({
     dinosaur_1: crocodile({ open: true }),
     crocodileTickled: crocodile({ face: 'happy', open: true, pose: 'walk' }),
@@ -24,10 +31,20 @@ export const pictures = {
     crocodileDisgusted: crocodile({ face: 'bored' }),
     dinosaur_2: group(
       weeping.ink(),
-      draw('🦴', 110)
+      draw('🍖', 100)
         .at(...weeping.spot('mouth'))
-        .at(10, -12),
-      tears(330).pin('eyes', weeping.spot('eyes')),
+        .at(-6, 0),
+      // They fly at the bird.
+      ...[
+        [66, 22, 60],
+        [92, 50, 50],
+        [60, 58, 30],
+      ].map(([x = 0, y = 0, angle = 0]) =>
+        sweat(32)
+          .turn(angle)
+          .at(...weeping.spot('eyes'))
+          .at(x, y),
+      ),
     ),
   }),
   ...states({

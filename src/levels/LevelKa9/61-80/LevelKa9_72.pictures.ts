@@ -1,5 +1,4 @@
 import {
-  type Art,
   animal,
   type Colour,
   card,
@@ -34,15 +33,8 @@ const leg = (colour: Colour, shoe: Colour) =>
 const nearLeg = leg('leaf', 'red');
 const farLeg = leg('teal', 'crimson');
 
-const caterpillar = (face: Face, farLegs: Art[]) =>
+const head = (face: Face) =>
   group(
-    ...farLegs,
-    ...RINGS.map((x) => nearLeg.at(x, 0)),
-    ...RINGS.map((x, i) =>
-      oval(60, 84, i % 2 ? 'lime' : '#B4E85A')
-        .at(x, 6 * Math.sin(i * 1.3))
-        .ink(),
-    ).reverse(),
     ...[-1, 1].map((side) =>
       melt(
         line(
@@ -55,11 +47,41 @@ const caterpillar = (face: Face, farLegs: Art[]) =>
         ),
         oval(20, 20, 'amber').at(side * 14, 46),
       )
-        .at(-178 + side * 20, 72)
+        .at(side * 20, 50)
         .ink(),
     ),
-    withFace(oval(124, 124, 'lime'), face).at(-178, 22),
+    withFace(oval(124, 124, 'lime'), face),
   );
+
+const caterpillar = (face: Face) =>
+  group(
+    ...RINGS.map((x) => farLeg.at(x + 5, 7)),
+    ...RINGS.map((x) => nearLeg.at(x, 0)),
+    ...RINGS.map((x, i) =>
+      oval(60, 84, i % 2 ? 'lime' : '#B4E85A')
+        .at(x, 6 * Math.sin(i * 1.3))
+        .ink(),
+    ).reverse(),
+    head(face).at(-178, 22),
+  );
+
+/** The y of each ring of the caterpillar when it stands up. */
+const STOREYS = Array.from({ length: 9 }, (_, i) => 128 - 36 * i);
+
+/** It stands up and shows its belly, with a row of nine numbered shoes on either side. */
+const standing = group(
+  ...STOREYS.flatMap((y) => [nearLeg.turn(90).at(-18, y), farLeg.turn(90).flip().at(18, y)]),
+  ...STOREYS.map((y, i) =>
+    melt(oval(96, 62, i % 2 ? 'lime' : '#B4E85A'), oval(56, 40, 'lemon').at(0, -2))
+      .at(0, y)
+      .ink(),
+  ).reverse(),
+  head('happy').at(0, 196),
+  ...STOREYS.flatMap((y, i) => [
+    word(String(i + 1), 28, { rim: 'white' }).at(-122, y),
+    word(String(i + 10), 28, { rim: 'white' }).at(126, y),
+  ]),
+);
 
 /** The fallen leaf on which it strolls: yellow, so that its green legs stand out. */
 const leaf = melt(
@@ -68,23 +90,12 @@ const leaf = melt(
   stroke('M-205 0Q0 30 208 2M-90 14L-130 34M-10 18L-56 50M70 16L26 52M146 10L108 46', 4, 'amber'),
 ).ink();
 
-const hiddenLegs = RINGS.map((x) => farLeg.at(x + 5, 7));
-
 export const pictures = {
   pond: card(group(place('pond', 510, 590, 0.5), leaf.at(0, -165))),
   butterfly: animal('butterfly', 100),
   ...states({
-    insect: caterpillar('smile', hiddenLegs),
-    insectTripping: caterpillar('dizzy', hiddenLegs),
-    insectCounted: group(
-      caterpillar(
-        'happy',
-        RINGS.map((x) => farLeg.turn(180).at(x, 0)),
-      ),
-      ...RINGS.flatMap((x, i) => [
-        word(String(i + 1), 28, { rim: 'white' }).at(x - 4, -106),
-        word(String(i + 10), 26, { rim: 'white' }).at(x + 4, 108),
-      ]),
-    ),
+    insect: caterpillar('smile'),
+    insectTripping: caterpillar('dizzy'),
+    insectCounted: standing,
   }),
 };

@@ -17,6 +17,8 @@ const scene = levelScene('哪只猴子与众不同？', {
 const CORE_SHARE = { mountain: 0.4, monkey: 0.55 };
 /** The mountain's y once it rests on a monkey. */
 const LANDED_Y = -240;
+/** The share of a monkey's x at which the mountain lands on it, so that it stays within the frame. */
+const INWARD = 0.88;
 
 /**
  * "Which monkey is not like the others?" Drop the mountain on any of them: all three are alike until one lies under
@@ -46,8 +48,10 @@ export class LevelKa9_78 extends KaLevel.on(scene) {
           if (monkey !== chosen) monkey.run(bob(4));
         }
         mountain.life = undefined;
-        mountain.run(eased(moveTo({ x: chosen.x, y: LANDED_Y }, 0.15), 'in'));
-        cryForHelp.x = chosen.x;
+        const x = chosen.x * INWARD;
+        chosen.x = x;
+        mountain.run(eased(moveTo({ x, y: LANDED_Y }, 0.15), 'in'));
+        cryForHelp.x = x;
         cryForHelp.active = true;
         this.right(touch, 1.55);
       },

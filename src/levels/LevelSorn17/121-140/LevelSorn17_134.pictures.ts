@@ -10,6 +10,7 @@ export const pictures = {
     rooster1: rooster('walk'),
     rooster2: rooster('fly'),
     rooster3: rooster('walk2'),
+    roosterSafe: animal('rooster', 250, { face: 'yum' }).flip(),
   }),
   ...states({ snake: snake('sly'), snakeHissing: snake('angry', true), snakeBaffled: snake('shock') }),
   dust: group(smoke(130).at(-30, -50), speedLines(130, 80).flip().at(50, -10), draw('🪶', 80).at(20, 80)),

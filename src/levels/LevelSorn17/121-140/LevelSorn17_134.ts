@@ -1,4 +1,4 @@
-import { EarlySorn17Level, hide, levelScene, moveTo, picture, pulse, stir } from '#kit';
+import { EarlySorn17Level, fingersOn, levelScene, moveTo, picture, pulse, scaleTo, stir, together } from '#kit';
 
 const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
   farm: picture('farm', { y: -40 }),
@@ -8,7 +8,7 @@ const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
   ),
   dust: picture('dust', { x: -125, y: -250, active: false, life: 'float' }),
   rooster: picture(
-    { scared: 'roosterStand', run1: 'rooster1', run2: 'rooster2', run3: 'rooster3' },
+    { scared: 'roosterStand', run1: 'rooster1', run2: 'rooster2', run3: 'rooster3', safe: 'roosterSafe' },
     { x: -105, y: -230, life: 'shiver' },
   ),
   snakeSays: picture({ dare: 'dare', closer: 'closer', gone: 'gone' }, { x: 90, y: 45, life: 'float' }),
@@ -16,6 +16,9 @@ const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
 
 /** The units to the left that a swipe must cover. */
 const RETREAT = 40;
+
+/** Where he is safe: up at the barn. */
+const FAR_AWAY = { x: -160, y: 5 };
 
 /** "A venomous snake blocks the way. What should the rooster do?" Swipe him to the left: running away is best. */
 export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
@@ -30,10 +33,19 @@ export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
     this.decoy([snake, rooster], 'tap', hiss);
     stir(rooster, 30);
     this.swipe(rooster, 'right', RETREAT, hiss);
+    // Two fingers that spread on him are no swipe.
+    let spread = false;
+    this.touch(rooster, { on: 'press', silent: true }, () => {
+      spread = fingersOn(rooster) > 1;
+    });
     this.swipe(rooster, 'left', RETREAT, () => {
+      if (spread) return;
       this.right();
       rooster.flip(['run1', 'run2', 'run3'], { fps: 10, times: Infinity });
-      rooster.run(moveTo({ x: -(this.node.width + rooster.width) / 2 }, 1.5), hide());
+      rooster.life = undefined;
+      rooster.run(together(moveTo(FAR_AWAY, 0.8), scaleTo(0.36, 0.8)), () => {
+        rooster.picture = 'safe';
+      });
       dust.active = true;
       snake.picture = 'baffled';
       snakeSays.picture = 'gone';

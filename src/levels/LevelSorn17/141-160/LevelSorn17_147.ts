@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, picture, type Touch, turnTo, wobble } from '#kit';
+import { EarlySorn17Level, levelScene, moveBy, picture, type Touch, wobble } from '#kit';
 
 const scene = levelScene('师傅修了一下午，快让灯亮起来', {
   room: picture('room', { y: -40 }),
@@ -35,7 +35,7 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
       light.active = true;
       worker.picture = 'ashamed';
       remark.picture = 'oops';
-      plant.run(turnTo(-10, 0.2));
+      plant.run(moveBy({ x: -60 }, 0.2));
       this.right(touch);
     };
 

@@ -5,14 +5,16 @@ import {
   type Colour,
   card,
   carFromAbove,
-  draw,
   type Face,
   frame,
   group,
+  melt,
+  oval,
   place,
   poly,
   rect,
   states,
+  stroke,
   word,
   zzz,
 } from '#draw';
@@ -20,10 +22,20 @@ import {
 const parked = (colour: Colour) => carFromAbove(120, { colour });
 const asphalt = '#BDB8CA';
 
-const bike = draw('🏍️', 116).ink();
-const cat = (face: Face) => animal('cat', 62, { pose: 'lie', face });
+/** A motorbike from above, with its front up. */
+const bike = melt(
+  ...[-52, 54].map((y) => rect(16, 40, 'coal', 8).at(0, y)),
+  stroke('M-38 -16L-24 -28H24L38 -16', 7, 'silver'),
+  ...[-36, 36].map((x) => rect(10, 20, 'coal', 5).at(x, 14)),
+  rect(26, 22, 'purple', 8).at(0, 38),
+  oval(16, 10, 'lemon').at(0, 42),
+  oval(42, 56, 'purple').at(0, 6),
+  oval(12, 22, 'lilac').at(-8, 12),
+  rect(30, 46, 'stone', 14).at(0, -28),
+).ink();
+const cat = (face: Face) => animal('cat', 54, { pose: 'lie', face });
 /** The motorbike, and the cat that has made it its bed. */
-const motorbike = (face: Face) => group(bike, cat(face).at(8, 46));
+const motorbike = (face: Face) => group(bike, cat(face).at(4, -20));
 
 export const pictures = {
   /** Two rows of four bays. The third of the lower row is the way in. */
@@ -43,7 +55,7 @@ export const pictures = {
   blueCar: parked('blue'),
   greenCar: parked('green'),
   whiteCar: parked('white'),
-  ...states({ moto: group(motorbike('sleep'), zzz(44).at(46, 78)), motoWoken: motorbike('shock'), motoEmpty: bike }),
+  ...states({ moto: group(motorbike('sleep'), zzz(40).at(38, 34)), motoWoken: motorbike('shock'), motoEmpty: bike }),
   ...states({ catLeaping: cat('shock'), catPurring: cat('calm') }),
   bt: button(104, 104, 'amber'),
   arrow: poly(

@@ -6,14 +6,14 @@ const scene = levelScene('让小车开到终点', {
   water: picture('water', { y: -207, fill: 'up', share: 0.25 }),
   fish: picture({ cramped: 'fish', happy: 'fishHappy' }, { x: 30, y: -286, life: 'float' }),
   plank: picture('wood', { y: -253 }),
-  flag: picture('target', { x: 195, y: 20 }),
-  car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -200, y: -38, life: 'shiver' }),
   overPit: area({ y: 215, width: 30, height: 30 }),
   cloud: picture(
     { crying: 'cloud', proud: 'cloudProud' },
     { x: 138, y: 215, life: 'float' },
     { rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { y: -185 }) },
   ),
+  flag: picture('target', { x: 195, y: 20 }),
+  car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -200, y: -38, life: 'shiver' }),
   speech: picture({ none: null, tooDeep: 'tooDeep', outOfReach: 'outOfReach' }, { x: -95, y: 105 }),
 });
 

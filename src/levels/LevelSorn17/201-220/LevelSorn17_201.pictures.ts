@@ -25,7 +25,12 @@ export const pictures = {
   ...states({
     workerThinking: person('worker', 340, { pose: 'think', face: 'puzzled' }),
     workerDespairing: person('worker', 340, { pose: 'coverEyes', face: 'worry' }),
-    workerGlad: person('worker', 340, { pose: 'hips', face: 'happy' }),
+    workerCatching: person('worker', 340, { pose: 'lift', face: 'happy', look: 'left' }),
+    workerHugging: person('worker', 340, {
+      pose: 'carry',
+      face: 'love',
+      hold: animal('cat', 105, { pose: 'sit', face: 'happy' }),
+    }),
   }),
   /** "That one doesn't reach!" */
   tooShort: bubble('这架够不着呀！', 'right'),

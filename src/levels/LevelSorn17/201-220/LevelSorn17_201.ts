@@ -1,4 +1,5 @@
 import {
+  eased,
   hopTo,
   lengthOf,
   levelScene,
@@ -9,14 +10,18 @@ import {
   SornLevel,
   Stack,
   type Touch,
-  wait,
 } from '#kit';
 
 const scene = levelScene('小猫下不来了，找出最长的梯子', {
   yard: picture('yard', { y: -40 }),
   worker: picture(
-    { thinking: 'workerThinking', despairing: 'workerDespairing', glad: 'workerGlad' },
-    { x: 168, y: -252, life: 'breathe' },
+    {
+      thinking: 'workerThinking',
+      despairing: 'workerDespairing',
+      catching: 'workerCatching',
+      hugging: 'workerHugging',
+    },
+    { x: 150, y: -252, life: 'breathe' },
   ),
   longLadder: picture('stair1', { x: -168, y: -128, anchorX: 0.62, anchorY: 0.735 }),
   middleLadder: picture('stair2', { x: -60, y: -226 }),
@@ -24,7 +29,7 @@ const scene = levelScene('小猫下不来了，找出最长的梯子', {
   cat: picture({ worried: 'catWorried', crying: 'catCrying', happy: 'catHappy' }, { x: -45, y: 306, life: 'shiver' }),
   tooShort: picture('tooShort', { x: 115, y: -35, active: false }),
   noFit: picture('noFit', { x: 85, y: -15, active: false }),
-  hearts: picture('hearts', { x: 40, y: -270, active: false, life: 'float' }),
+  hearts: picture('hearts', { x: 30, y: -250, active: false, life: 'float' }),
 });
 
 /** Where the middle ladder stands on the long one, and the short one on the middle one. */
@@ -57,11 +62,14 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
     };
     const rescue = () => {
       this.right(longLadder);
-      worker.picture = 'glad';
+      worker.picture = 'catching';
       cat.picture = 'happy';
       cat.life = 'breathe';
-      const leap = hopTo({ x: 60, y: -370 }, 0.4, { height: 120 });
-      cat.run(wait(0.2), moveTo({ x: -130, y: -90 }, 0.4), leap, () => {
+      const climbOn = hopTo({ x: -95, y: 250 }, 0.2, { height: 40 });
+      const slide = eased(moveTo({ x: -165, y: -120 }, 0.45), 'in');
+      cat.run(climbOn, slide, hopTo({ x: 148, y: -75 }, 0.3, { height: 60 }), () => {
+        cat.active = false;
+        worker.picture = 'hugging';
         hearts.active = true;
       });
     };

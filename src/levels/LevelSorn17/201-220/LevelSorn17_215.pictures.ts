@@ -4,7 +4,6 @@ import {
   draw,
   type Face,
   fill,
-  groundShadow,
   group,
   melt,
   oval,
@@ -12,12 +11,22 @@ import {
   placeCard,
   rect,
   states,
+  stroke,
   word,
 } from '#draw';
 
-const crumb = (x: number, y: number, turn: number) =>
-  melt(fill('M-17 -8L4 -15L19 -2L12 13L-14 11Z', 'tan', 6), oval(18, 11, 'paper'))
-    .scale(1.25)
+/** A torn piece of bread, with its crust on one side. */
+const crumb = (x: number, y: number, turn: number, size = 1) =>
+  melt(
+    fill('M-20 4Q-22 -10 -8 -11Q2 -20 12 -12Q23 -8 19 5Q16 14 2 12Q-14 16 -20 4Z', '#FBE3B0', 4),
+    stroke('M-20 3Q-15 15 2 12Q15 14 19 4', 8, '#D9954E'),
+    ...[
+      [-8, 3],
+      [3, 7],
+      [9, 0],
+    ].map(([dx = 0, dy = 0]) => oval(5, 4, '#EBC27E').at(dx, dy)),
+  )
+    .scale(size)
     .turn(turn)
     .ink()
     .at(x, y);
@@ -30,24 +39,25 @@ const brother = (face: Face, turned: boolean) =>
     pose: turned ? 'sideWalk' : 'shrug',
     hold: draw('🥖', 90),
   });
-const sister = (face: Face) =>
-  person('girl', 330, { hair: 'bun', face, pose: 'fold', colour: 'pink', clothes: 'jumper' });
+const sister = (face: Face) => person('girl', 240, { face, pose: 'fold', colour: 'pink' });
 
 export const pictures = {
   road: placeCard(
     'forest',
     { ground: 0.55, colouring: 'morning' },
     fill('M-260 410V230Q-40 200 40 90Q90 10 150 -40H230Q220 80 170 200Q110 350 0 410Z', '#EBC795').plain(),
-    groundShadow(190).at(-105, -378),
-    groundShadow(160).at(100, -28),
-    groundShadow(170).at(-140, 12),
   ),
   /** The rumble of an empty tummy. */
   rumble: word('咕噜', 34).plain(),
   stump: melt(rect(110, 64, 'wood', 12), oval(110, 30, 'tan').at(0, 30)),
-  bread: group(crumb(-50, -40, 0), crumb(8, -50, 70), crumb(-16, 4, 140), crumb(44, -2, 30), crumb(26, 50, 200)).pad(
-    10,
-  ),
+  bread: group(
+    crumb(-50, -44, -12, 1.2),
+    crumb(2, -52, 160, 0.8),
+    crumb(-20, -4, 100, 0.9),
+    crumb(30, -14, 15, 1.3),
+    crumb(2, 34, 200),
+    crumb(48, 44, -30, 0.8),
+  ).pad(10),
   ...states({ brother: brother('whistle', true), brotherShocked: brother('shock', false) }),
   ...states({ sister: sister('pout'), sisterInnocent: sister('whistle'), sisterChewing: sister('chew') }),
   ...states({

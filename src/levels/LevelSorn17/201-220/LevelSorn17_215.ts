@@ -2,7 +2,7 @@ import { area, bob, levelScene, meet, moveTo, picture, SornLevel, scaleTo, toget
 
 const scene = levelScene('哥哥撒的面包屑后来去了哪儿？把它送到那儿去', {
   road: picture('road', { y: -40 }),
-  brother: picture({ strolling: 'brother', shocked: 'brotherShocked' }, { x: 100, y: 95, life: 'breathe' }),
+  brother: picture({ strolling: 'brother', shocked: 'brotherShocked' }, { x: 75, y: 95, life: 'breathe' }),
   stump: picture('stump', { x: -140, y: 5 }),
   sparrow: picture(
     { sly: 'sparrow', offended: 'sparrowOffended', cleared: 'sparrowCleared' },
@@ -10,14 +10,14 @@ const scene = levelScene('哥哥撒的面包屑后来去了哪儿？把它送到
   ),
   sister: picture(
     { freezing: 'sister', innocent: 'sisterInnocent', chewing: 'sisterChewing' },
-    { x: -105, y: -255, life: 'shiver' },
+    { x: -105, y: -300, life: 'shiver' },
   ),
-  mouth: area({ x: -105, y: -245, width: 130, height: 130 }),
+  mouth: area({ x: -105, y: -265, width: 130, height: 130 }),
   rumble: picture('rumble', { x: -20, y: -345, rotation: -12, life: 'shiver' }),
   crumbs: picture('bread', { x: 115, y: -215 }),
   notMe: picture('notMe', { x: -60, y: 210, active: false }),
-  proof: picture('proof', { x: -60, y: -40, active: false }),
-  more: picture('more', { x: -60, y: -40, active: false }),
+  proof: picture('proof', { x: -60, y: -130, active: false }),
+  more: picture('more', { x: -60, y: -130, active: false }),
 });
 
 /**

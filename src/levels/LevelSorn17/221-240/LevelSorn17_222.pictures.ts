@@ -41,7 +41,7 @@ export const pictures = {
   wolfSick: wolf({ face: 'sick' }),
   wolfHungry: wolf({ face: 'cry' }),
   wolfCurious: wolf({ face: 'wow' }),
-  wolfPosing: wolf({ face: 'smug', pose: 'lift' }),
+  wolfPosing: wolf({ face: 'smug', pose: 'hips' }),
   stone1: pebble(-4),
   stone2: pebble(5),
   stone3: pebble(-10),

@@ -25,7 +25,7 @@ const rod = (colour: Colour) => rect(200, 14, colour, 7).ink().pad(30);
 const arm = (elbow: Point, hand: Point) =>
   melt(line([[60, 10], elbow, hand], 38, FUR), oval(46, 44, HIDE).at(...hand)).ink();
 const hanging = arm([128, -50], [122, -128]);
-const raised = arm([130, 30], [140, 120]);
+const raised = arm([134, -40], [126, 44]);
 
 const orangutan = (face: Face, left = hanging, right = hanging) =>
   group(
@@ -71,7 +71,11 @@ export const pictures = {
   ...states({
     apeHungry: orangutan('bored'),
     apeCross: orangutan('angry', arm([120, -30], [30, -30]), arm([120, -30], [30, -40])),
-    apeFeasting: group(orangutan('love', raised, raised), banana(120).at(-140, 150), banana(120).flip().at(140, 150)),
+    apeFeasting: group(
+      orangutan('love', raised, raised),
+      banana(110).turn(75).at(-134, 62),
+      banana(110).turn(75).flip().at(134, 62),
+    ),
   }),
   dream: bubble(banana(80), 'left'),
   banana: banana(100),

@@ -29,9 +29,10 @@ export const pictures = {
   room: placeCard(
     'room',
     { colouring: 'cream' },
-    window(200, 180, group(rect(200, 180, 'sky').plain(), sun(100, 'none').at(-42, 38)))
+    // The sun fits into one pane.
+    window(236, 206, group(rect(236, 206, 'sky').plain(), sun(84, 'happy').at(-55, 48)))
       .ink()
-      .at(-105, 270),
+      .at(-105, 275),
     rect(132, 84, 'white', 12).at(165, 215).ink(),
     stroke('M138 -205Q130 40 40 150Q-10 200 -10 280Q-20 330 -80 330', 6, 'stone').ink(),
     oval(50, 50, 'blue').at(138, 215).ink(),

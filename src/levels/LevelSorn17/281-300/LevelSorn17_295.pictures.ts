@@ -1,8 +1,8 @@
 import {
   type Art,
   animal,
-  bigFace,
   bubble,
+  bust,
   card,
   type Face,
   frame,
@@ -14,9 +14,11 @@ import {
   stroke,
 } from '#draw';
 
-const cat = bigFace('cat', 128).at(-160, -22);
-const pig = bigFace('pig', 128).at(0, -22);
-const rabbit = bigFace('rabbit', 122).at(160, -28);
+const sitter = (who: 'cat' | 'pig' | 'rabbit', x: number, y: number) =>
+  bust(who, 124).pin('eyes', [x, y]).endsAt('bottom');
+const cat = sitter('cat', -160, -12);
+const pig = sitter('pig', 0, -12);
+const rabbit = sitter('rabbit', 160, -22);
 const photo = card(frame(500, 240, place('meadow', 500, 240, 0.3), cat, pig, rabbit), 18);
 
 /** The photo with `lash` at five of its six eyes: the pig has only one. */
@@ -32,7 +34,7 @@ const owl = (face: Face) => group(animal('owl', 120, { face }).ink(), magnifier(
 export const pictures = {
   photo,
   icon: withLashes(stroke('M6 -5Q18 -6 23 -18', 4, 'ink').plain()),
-  iconCurled: withLashes(stroke('M6 -5Q34 -6 36 -44Q34 -64 20 -62Q10 -56 19 -47', 6, 'ink').plain()),
+  iconCurled: withLashes(stroke('M6 -5Q26 -6 31 -22Q33 -33 24 -33', 5, 'ink').plain()),
   circle: markerRing(150),
   ...states({ owl: owl('puzzled'), owlDizzy: owl('dizzy'), owlHappy: owl('happy') }),
   /** "They look just the same…" */

@@ -2,11 +2,11 @@ import { counter, levelScene, picture, SornLevel } from '#kit';
 
 /** Where the five eyelashes are, from the middle of the lower photo. */
 const LASHES = [
-  { x: -196, y: -20 },
-  { x: -124, y: -20 },
-  { x: 36, y: -20 },
-  { x: 125, y: -26 },
-  { x: 195, y: -26 },
+  { x: -209, y: 9 },
+  { x: -111, y: 9 },
+  { x: 49, y: 9 },
+  { x: 111, y: -1 },
+  { x: 209, y: -1 },
 ];
 
 const scene = levelScene('两张照片有几处不同？', {
@@ -14,7 +14,7 @@ const scene = levelScene('两张照片有几处不同？', {
   lower: picture(
     { plain: 'icon', curled: 'iconCurled' },
     { y: 0 },
-    { rings: LASHES.map((lash) => picture('circle', { ...lash, scale: 0.34, active: false })) },
+    { rings: LASHES.map((lash) => picture('circle', { ...lash, scale: 0.28, active: false })) },
   ),
   owl: picture({ searching: 'owl', dizzy: 'owlDizzy', happy: 'owlHappy' }, { x: 150, y: -200, life: 'breathe' }),
   remark: picture(

@@ -51,7 +51,10 @@ export const pictures = {
   ...states({
     bearAsleep: sunk(person('bear', 290, { only: 'head', face: 'sleep' })),
     bearSneezing: sunk(person('bear', 290, { only: 'head', face: 'sneeze' })).at(0, 34),
-    bearAwake: person('bear', 290, { face: 'yawn', reach: { left: [-88, 40], right: [88, 40] } }),
+    bearAwake: person('bear', 280, { pose: 'sit', face: 'yawn', reach: { left: [-88, 96], right: [88, 96] } }).at(
+      0,
+      -44,
+    ),
   }),
   pillows: group(
     pillow(112, { colour: 'cyan' }).turn(7).at(-44, 32),

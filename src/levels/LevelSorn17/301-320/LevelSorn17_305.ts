@@ -72,7 +72,7 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
       paw.active = false;
       snore.active = false;
       topPillow.stopRuns();
-      topPillow.run(together(hopTo({ y: -34 }, 0.4, { height: 90 }), turnBy(360, 0.4)));
+      topPillow.run(together(hopTo({ x: 36, y: -596 }, 0.45, { height: 60 }), turnBy(368, 0.45)));
       pillowTag.picture = 'honest';
       girl.picture = 'cheering';
       girl.run(bob(3, 36));

@@ -1,4 +1,4 @@
-import { draw, group, type PersonOptions, person, placeCard, rect, states } from '#draw';
+import { cardLayer, draw, group, type PersonOptions, person, placeCard, rect, states, stroke } from '#draw';
 import { notHere } from './LevelSorn5_2.pictures';
 
 /** A guest behind the table, which hides her legs. */
@@ -11,7 +11,14 @@ export const pictures = {
     womanUpset: guest({ pose: 'lift', face: 'shock' }),
     womanEating: guest({ pose: 'give', face: 'chew', hold: '🍴' }),
   }),
-  table: group(rect(470, 150, 'rose', 10).at(0, -30).ink(), rect(490, 130, 'white', 16).at(0, 60).ink()),
+  /** A cloth with folds, over a table that runs out of the picture. */
+  table: cardLayer(
+    group(
+      rect(560, 260, 'rose').at(0, -400),
+      ...[-190, -70, 60, 180].map((x) => stroke(`M${x} 320Q${x + 10} 370 ${x - 6} 420`, 6, 'crimson')),
+    ).ink(),
+    rect(560, 130, 'white').at(0, -245).ink(),
+  ),
   noodles: draw('🍝', 160),
   /** The chopsticks. */
   scissors: draw('🥢', 170).turn(58),

@@ -6,7 +6,7 @@ const scene = levelScene(
     restaurant: picture('restaurant', { y: -40 }),
     woman: picture({ hungry: 'girl', upset: 'womanUpset', eating: 'womanEating' }, { x: 25, y: -70, life: 'breathe' }),
     blouse: area({ x: 25, y: -145, width: 170, height: 130 }),
-    table: picture('table', { y: -340 }),
+    table: picture('table', { y: -40 }),
     noodles: picture('noodles', { x: -120, y: -258 }),
     chopsticks: picture('scissors', { x: 110, y: -285 }),
     objection: picture('box', { x: -120, y: 190, active: false }),

@@ -67,14 +67,20 @@ export const pictures = {
   shoes1: group(boot(66).ink().at(-36, 6), boot(66).ink().at(44, -6)),
   shoes2: group(boot(80).ink().at(-55, 0), boot(84).ink().at(55, 0)),
   /** The scarf that the word turns into, wound all the way up the neck. */
-  scarf: melt(
-    ...[0, 1, 2, 3, 4].map((i) =>
-      rect(104 + i * 4, 36, i % 2 ? 'lime' : 'green', 16)
-        .turn(i % 2 ? 4 : -4)
-        .at(0, 64 - i * 30),
+  scarf: group(
+    melt(
+      rect(36, 118, 'lime', 6).at(0, -60),
+      ...[-40, -82].map((y) => rect(36, 16, 'green').at(0, y)),
+      ...[-12, 0, 12].map((x) => stroke(`M${x} 116V136`, 6, 'green')),
+    )
+      .ink()
+      .turn(-8)
+      .at(34, -66),
+    ...[3, 2, 1].map((i) =>
+      stroke(`M${-46 - i * 3} -8Q0 ${18 + i * 2} ${46 + i * 3} -8`, 32, i % 2 ? 'lime' : 'green')
+        .ink()
+        .at(0, 16 - i * 27),
     ),
-    rect(34, 96, 'lime', 8).turn(8).at(44, -92),
-    rect(34, 22, 'green').turn(8).at(40, -118),
   ),
   title1: word('出门要穿暖，记得戴', 44),
   title2: word('围巾', 44),

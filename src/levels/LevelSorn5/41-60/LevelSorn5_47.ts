@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, middleOf, type Node, picture, row, SornLevel, spinAway } from '#kit';
+import { bob, levelScene, meet, middleOf, type Node, picture, row, SornLevel, spinAway, widenGrip } from '#kit';
 
 const scene = levelScene('', {
   hall: picture('hall', { y: -40 }),
@@ -68,6 +68,7 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
       missed: shiver,
     });
     scarfWord.z = 1;
+    widenGrip(scarfWord, 130, 100);
     this.drag(scarfWord, {
       when: () => !scarfWord.busy,
       tap: 'nothing',
