@@ -56,6 +56,7 @@ test.each<[string, Art, string]>([
   ['mirrored after such a crop', head.endsAt('bottom').scale(1, -1), ''],
   ['cropped before it gets its outline', boy.crop(150, 120, 0, 60), ''],
   ['in a frame that is too low', frame(200, 180, boy), 'bottom and top'],
+  ['tilted in a frame that is too narrow', frame(40, 100, rect(60, 20, 'red').turn(20)), 'left and right'],
   ['in front of a backdrop that fills the frame', frame(200, 180, rect(300, 300, 'sky'), boy), ''],
   ['wider than its box', oval(60, 60, 'red').ink().boxed({ left: -20, right: 40, bottom: -40, top: 40 }), 'left'],
 ])('the edges that cut off a drawing are named: %s', async (_, art, edges) => {

@@ -30,7 +30,8 @@ export async function cutEdges(art: Art): Promise<Edge[]> {
   const picture = shifted(boxOf(width, height), (box.left + box.right) / 2, (box.bottom + box.top) / 2);
   const whole = uncut(content, picture);
   // Most drawings lie within their pictures and needn't be rendered.
-  if (!reachesBeyond(whole, grown(picture, MARGIN / 2))) return [];
+  const near = grown(picture, MARGIN / 2);
+  if (!reaches(whole, (box) => overlaps(box, near) && !contains(near, box))) return [];
 
   const svg = svgDocument(new Art(grown(picture, MARGIN), whole, 'done'), 1);
   const { pixels } = await renderAsync(svg, {
@@ -92,20 +93,20 @@ function uncut(content: Content, picture: Box, margin = 2 * MARGIN): Content {
   }
 }
 
-/** Whether any shape may reach beyond `view`, by the boxes of all shapes. */
-function reachesBeyond(content: Content, view: Box): boolean {
-  if (contains(view, content.bounds) || !overlaps(view, content.bounds)) return false;
+/** Whether any shape's box is outside, by a test for boxes in the coordinates of `content`. */
+function reaches(content: Content, isOutside: (box: Box) => boolean): boolean {
+  if (!isOutside(content.bounds)) return false;
   switch (content.type) {
     case 'group':
-      return content.children.some((child) => reachesBeyond(child, view));
+      return content.children.some((child) => reaches(child, isOutside));
     case 'transform':
-      return reachesBeyond(content.child, transformBox(invert(content.matrix), view));
+      return reaches(content.child, (box) => isOutside(transformBox(content.matrix, box)));
     case 'outline':
-      return reachesBeyond(content.child, grown(view, -content.width));
+      return reaches(content.child, (box) => isOutside(grown(box, content.width)));
     case 'clip':
     case 'fade':
     case 'recolour':
-      return reachesBeyond(content.child, view);
+      return reaches(content.child, isOutside);
     default:
       return true;
   }

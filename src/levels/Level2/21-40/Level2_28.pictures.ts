@@ -25,7 +25,7 @@ const CRACKS = ['M-8 -30L4 -10L-10 6L6 28', 'M22 -30L34 -8L24 8L40 28', 'M-36 -3
 /** The stand. While it falls, its pole leans to the left and sinks into the foot. */
 const stand = (angle: number, length: number, cracks = CRACKS.length) =>
   frame(
-    190,
+    294,
     420,
     rect(20, length, 'silver', 8)
       .at(0, length / 2)

@@ -2,7 +2,7 @@ import { type AnimalOptions, animal, bubble, chequers, frame, placeCard, rect, s
 
 const rabbit = (options: AnimalOptions) => animal('rabbit', 170, options).flip();
 const tortoise = (options: AnimalOptions) => animal('tortoise', 100, options).flip();
-const finish = (slant: number) => frame(130, 360, chequers(18, 2, 19).turn(slant));
+const finish = (slant: number, x = 0) => frame(224, 360, chequers(18, 2, 19).turn(slant).at(x, 0));
 
 export const pictures = {
   playground: placeCard(
@@ -12,7 +12,7 @@ export const pictures = {
     ...[70, -110, -290].map((y) => rect(510, 7, 'white').at(0, y).plain()),
   ),
   destination_1: finish(0),
-  destination_2: finish(25),
+  destination_2: finish(25, -22),
   ...states({
     rabbit_1: rabbit({ face: 'sly' }),
     rabbit_2: rabbit({ face: 'sly', pose: 'walk' }).at(0, 14),

@@ -22,7 +22,7 @@ import {
 function ming(face: Face, options: PersonOptions = {}, name = '明') {
   const figure = person('man', 500, { face, hair: 'short', pose: 'fold', ...options });
   const band = melt(rect(150, 24, 'red', 8), rect(58, 54, 'white', 12), word(name, 44));
-  return frame(380, 540, figure.ink(), band.at(...figure.spot('top')).at(0, -36));
+  return frame(390, 540, figure.ink(), band.at(...figure.spot('top')).at(0, -36));
 }
 
 export const pictures = {

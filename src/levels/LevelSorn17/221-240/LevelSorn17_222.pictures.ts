@@ -19,7 +19,7 @@ import {
 } from '#draw';
 
 /** The wolf, with his belly 140 units below the middle of the picture. */
-const wolf = (options: PersonOptions) => frame(440, 620, person('wolf', 520, options).pin('belly', [0, -140]).ink());
+const wolf = (options: PersonOptions) => frame(440, 636, person('wolf', 520, options).pin('belly', [0, -140]).ink());
 
 /** A flat pebble, with a margin for the finger. */
 const pebble = (degrees: number) =>

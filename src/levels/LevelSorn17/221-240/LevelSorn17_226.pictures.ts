@@ -41,7 +41,7 @@ export const pictures = {
   ),
   man1: big({ face: 'worry', pose: 'hips' }),
   man1Carrying: big(carrying),
-  man2: middle({ face: 'puzzled' }),
+  man2: middle({ face: 'puzzled', pose: 'hips' }),
   man2Carrying: middle(carrying),
   man3: small({ face: 'sad' }),
   man3Washing: small({ face: 'happy', pose: 'give' }),

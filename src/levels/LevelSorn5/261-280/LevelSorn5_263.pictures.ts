@@ -16,7 +16,7 @@ const woman = (options: PersonOptions) => person('mum', 380, { hat: 'pointed', .
 /** Two pictures on the wall, each turned by some degrees. */
 const wall = (first: number, second: number, drop = 0) =>
   frame(
-    420,
+    432,
     230,
     portrait(120, 130, { content: draw('🎂', 80) })
       .turn(first)
