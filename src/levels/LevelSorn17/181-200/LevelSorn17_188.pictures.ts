@@ -24,7 +24,7 @@ const asphalt = '#BDB8CA';
 
 /** A motorbike from above, with its front up. */
 const bike = melt(
-  ...[-52, 54].map((y) => rect(16, 40, 'coal', 8).at(0, y)),
+  ...[-46, 46].map((y) => rect(16, 38, 'coal', 8).at(0, y)),
   stroke('M-38 -16L-24 -28H24L38 -16', 7, 'silver'),
   ...[-36, 36].map((x) => rect(10, 20, 'coal', 5).at(x, 14)),
   rect(26, 22, 'purple', 8).at(0, 38),

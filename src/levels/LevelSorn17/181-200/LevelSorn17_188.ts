@@ -29,7 +29,7 @@ const scene = levelScene('找个车位，把红车停进去', {
     picture('blueCar', { x: 180, y: -155, rotation: 180 }),
   ],
   bay: area({ x: 60, y: 275, width: 8, height: 60 }),
-  car: picture('car', { x: 60, y: 10, rotation: -90 }),
+  car: picture('car', { x: 60, y: -45, rotation: -90 }),
   motorbike: picture({ asleep: 'moto', woken: 'motoWoken', empty: 'motoEmpty' }, { x: 60, y: 272, life: 'breathe' }),
   cat: picture({ leaping: 'catLeaping', purring: 'catPurring' }, { active: false, life: 'breathe' }),
   advice: picture('advice', { x: 60, y: 112, active: false }),

@@ -18,12 +18,12 @@ import {
 /** A torn piece of bread, with its crust on one side. */
 const crumb = (x: number, y: number, turn: number, size = 1) =>
   melt(
-    fill('M-20 4Q-22 -10 -8 -11Q2 -20 12 -12Q23 -8 19 5Q16 14 2 12Q-14 16 -20 4Z', '#FBE3B0', 4),
-    stroke('M-20 3Q-15 15 2 12Q15 14 19 4', 8, '#D9954E'),
+    fill('M-20 4Q-22 -10 -8 -11Q2 -20 12 -12Q23 -8 19 5Q16 14 2 12Q-14 16 -20 4Z', '#FFE9B8', 4),
+    stroke('M-20 0Q-17 15 2 12Q16 15 20 1', 11, '#D08437'),
     ...[
-      [-8, 3],
-      [3, 7],
-      [9, 0],
+      [-9, 4],
+      [2, 7],
+      [9, 3],
     ].map(([dx = 0, dy = 0]) => oval(5, 4, '#EBC27E').at(dx, dy)),
   )
     .scale(size)

@@ -10,7 +10,7 @@ const scene = levelScene('', {
       warmersOn: picture('stockings2', { x: 26, y: -196, active: false }),
       blanket: picture('towel', { x: 36, y: -104 }),
       coatOn: picture('dress', { x: 36, y: -104, active: false }),
-      scarf: picture('scarf', { x: -26, y: 20, active: false }),
+      scarf: picture('scarf', { x: -20, y: -42, active: false }),
       hatOn: picture('hat', { x: -43, y: 262, active: false }),
     },
   ),
