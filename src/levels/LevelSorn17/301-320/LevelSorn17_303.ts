@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together } from '#kit';
+import { area, bob, isTap, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together } from '#kit';
 
 const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
   porch: picture('snow', { y: -40 }),
@@ -58,12 +58,15 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
       this.react(head, 'tickled');
       wearer.runIfIdle(pulse(1, 0.94));
     });
-    this.drag([latchkey, soap, hammer], {
-      missed: () => {
-        this.react(head, 'hot');
-        this.showBriefly(doorIsOpen);
-        wearer.runIfIdle(bob(3, 16));
-      },
+    const getStuck = () => {
+      this.react(head, 'hot');
+      this.showBriefly(doorIsOpen);
+      wearer.runIfIdle(bob(3, 16));
+    };
+    // Who pushes him at the door hears why that doesn't help.
+    this.touch(aroundMan, { on: 'lift', silent: true, when: () => !squeezing }, (touch) => {
+      if (!isTap(touch.event)) getStuck();
     });
+    this.drag([latchkey, soap, hammer], { missed: getStuck });
   }
 }

@@ -24,7 +24,7 @@ export const gladMonkey = person('monkey', 230, { pose: 'cheeks', face: 'happy' 
 
 const cup = (steamOrIce: Art) => group(mug(105, { level: 0.8, liquid: 'amber', colour: 'teal' }), steamOrIce);
 const icicles = group(
-  ...[-34, -12, 12, 32].map((x, i) => fill(`M-10 0H10L0 ${36 + 16 * (i % 2)}Z`, 'ice').at(x, 20)),
+  ...[-34, -12, 12, 32].map((x, i) => fill(`M-10 0H10L0 ${36 + 16 * (i % 2)}Z`, 'ice').at(x, 28)),
   sparkles(60, { colour: 'white' }).at(30, 66),
 );
 
