@@ -5,7 +5,7 @@ const laoWang = (options: PersonOptions) => person('cat', 290, { clothes: 'shirt
 
 export const pictures = {
   village: placeCard('village', { ground: 0.36 }),
-  house: house(215),
+  house: house(270),
   ...states({
     role: laoWang({ face: 'cry', pose: 'fold' }),
     roleSorry: laoWang({ face: 'pout', pose: 'shrug' }),

@@ -2,8 +2,8 @@ import { KaLevel, levelScene, meet, moveTo, picture } from '#kit';
 
 const scene = levelScene('下雨了，老王忘了带伞，帮帮他', {
   village: picture('village', { y: -40 }),
-  house: picture('house', { x: 145, y: -165 }),
-  laoWang: picture({ wet: 'role', sorry: 'roleSorry', dry: 'roleDry' }, { x: -85, y: -250, life: 'shiver' }),
+  house: picture('house', { x: 108, y: -135 }),
+  laoWang: picture({ wet: 'role', sorry: 'roleSorry', dry: 'roleDry' }, { x: -125, y: -250, life: 'shiver' }),
   rain: picture({ first: 'rain', second: 'rain2', third: 'rain3' }, { y: -80 }),
   leftCloud: picture({ pushing: 'cloud_1', calm: 'cloud_3' }, { x: -102, y: 215, life: 'shiver' }),
   rightCloud: picture({ pushing: 'cloud_2', calm: 'cloud_4' }, { x: 97, y: 205, life: 'shiver' }),

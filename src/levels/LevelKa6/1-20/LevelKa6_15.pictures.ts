@@ -1,33 +1,39 @@
 import {
   bubble,
-  bubbles,
+  type Colour,
   draw,
   type Face,
   fill,
   group,
+  melt,
   oval,
   type PersonOptions,
   person,
   placeCard,
   rect,
   ring,
-  splash,
   states,
   table,
 } from '#draw';
 
-/** The host in his white shirt, with juice all over it. */
-function host(options: PersonOptions, stain = 1) {
-  const figure = person('dad', 500, { clothes: 'shirt', colour: 'white', ...options });
-  return group(
-    figure.ink(),
-    splash(154 * stain, 'orange')
-      .plain()
-      .at(...figure.spot('chest')),
+const host = (options: PersonOptions) => person('dad', 500, { clothes: 'suit', second: 'white', ...options });
+
+const peephole = group(oval(44, 38, 'white').ink(), oval(18, 20, 'ink').at(4, 0).plain());
+/** A mask for the eyes, with feathers. */
+const eyeMask = (colour: Colour) =>
+  group(
+    melt(
+      ...[28, 48, 68].map((degrees) => oval(20, 70, 'lemon').at(0, 44).turn(degrees).at(30, 6)),
+      fill('M0 -14Q-40 -38 -70 -18Q-66 34 -30 30Q-8 28 0 12Q8 28 30 30Q66 34 70 -18Q40 -38 0 -14Z', colour),
+    ).ink(),
+    ...[-30, 30].map((x) => peephole.scale(0.72).at(x, 0)),
   );
+/** A friend at the ball, masked. */
+function guest(who: 'fox' | 'rabbit', face: Face) {
+  const figure = person(who, 300, face === 'puzzled' ? { face, pose: 'think' } : { face });
+  const masked = group(figure.ink(), eyeMask(who === 'fox' ? 'purple' : 'teal').at(...figure.spot('eyes')));
+  return who === 'fox' ? masked.flip() : masked;
 }
-const guest = (who: 'fox' | 'rabbit', face: Face) =>
-  person(who, 300, { face, pose: face === 'puzzled' ? 'think' : 'coverMouth' });
 
 /** A large napkin with dots, and a hole to look through. */
 const napkin = group(
@@ -35,7 +41,6 @@ const napkin = group(
   ...[-48, -16, 16, 48].flatMap((x) => [-38, 0, 38].map((y) => oval(14, 14, 'rose').plain().at(x, y))),
   ring(146, 126, 9, 'rose', 14).plain(),
 );
-const peephole = group(oval(44, 38, 'white').ink(), oval(18, 20, 'ink').at(4, 0).plain());
 
 export const pictures = {
   restaurant: placeCard('restaurant', { ground: 0.45 }),
@@ -43,17 +48,20 @@ export const pictures = {
   ...states({ fox: guest('fox', 'happy'), foxPuzzled: guest('fox', 'puzzled') }),
   ...states({ rabbit: guest('rabbit', 'happy'), rabbitPuzzled: guest('rabbit', 'puzzled') }),
   ...states({
-    boy: host({ face: 'shy', pose: 'carry' }),
-    boyWorse: host({ face: 'cry', pose: 'carry' }, 1.55),
-    boyCalm: host({ face: 'smile', pose: 'hips' }),
+    boy: host({ face: 'worry', pose: 'carry' }),
+    boySulking: host({ face: 'pout', pose: 'carry' }),
+    boyDancing: host({ face: 'smile', pose: 'hips' }),
   }),
-  basin: group(fill('M-66 -34H66L50 40H-50Z', 'blue', 10), rect(146, 18, 'cyan', 9).at(0, 34), bubbles(56).at(0, 62)),
-  soap: group(rect(104, 60, 'pink', 26).ink(), rect(62, 26, '#FFC1DA', 12).plain(), bubbles(44).at(34, 44)),
-  /** A clean shirt, much too small. */
-  clothe2: draw('👕', 96),
+  basin: draw('🎩', 120),
+  soap: draw('🧁', 100),
+  clothe2: draw('🕶️', 110),
   ...states({ clothe: napkin, clotheWorn: group(napkin, ...[-30, 30].map((x) => peephole.at(x, 6))) }),
-  giggle: bubble('哟，瞧瞧他！', 'left'),
-  worse: bubble('越弄越大了！', 'middle'),
-  tiny: bubble('这是娃娃穿的吧？', 'left'),
-  lost: bubble('咦，这位是谁呀？', 'left'),
+  /** "Put your mask on!" */
+  waiting: bubble('快戴上面具呀！', 'left'),
+  /** "That's no mask!" */
+  noMask: bubble('这可不是面具！', 'left'),
+  /** "I still know you!" */
+  known: bubble('一眼就认出你啦！', 'left'),
+  /** "Now, who is this?" */
+  unknown: bubble('咦，这位是谁呀？', 'left'),
 };

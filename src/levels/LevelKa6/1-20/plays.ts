@@ -33,11 +33,11 @@ export const plays: LevelPlays = {
     'drag 0/-190 0 100, see remark refusal': 'cross lost',
   },
   LevelKa6_15: {
-    'drag napkin to face, see host calm': 'tick won 1.5',
+    'drag napkin to face, see host dancing': 'tick won 1.5',
     'drag host by face to napkin': 'tick won 1.5',
-    'drag napkin to 0/-180, see host worse': 'cross lost',
-    'drag shirt to face, see remark tiny': 'cross lost',
-    'drag soap to host': 'cross lost',
+    'drag napkin to 0/-180, see host sulking': 'cross lost',
+    'drag sunglasses to face, see remark known': 'cross lost',
+    'drag cupcake to host, see remark noMask': 'cross lost',
   },
   LevelKa6_17: {
     'drag car to parking, see car happy': 'tick won 1.5',

@@ -27,9 +27,16 @@ const ladle = group(
   fill('M-235 -45H-125Q-130 0 -180 0Q-230 0 -235 -45Z', 'silver', 3),
 ).ink();
 
-const aunt = (face: Face) =>
+const cook = (face: Face) =>
   group(
-    person('auntie', 470, { face, hat: 'chef', colour: 'white', extra: ['apron'], reach: { left: [-85, 15] } }),
+    person('bear', 415, {
+      face,
+      hat: 'chef',
+      clothes: 'jumper',
+      colour: 'white',
+      extra: ['apron'],
+      reach: { left: [-85, 15] },
+    }),
     ladle,
   );
 
@@ -53,7 +60,7 @@ const CHUNKS = [
 
 export const pictures = {
   canteen: placeCard('restaurant', { colouring: 'mint', ground: 0.36 }),
-  ...states({ aunt_1: aunt('calm'), auntProud: aunt('smug'), aunt_2: aunt('dizzy') }),
+  ...states({ aunt_1: cook('calm'), cookProud: cook('smug'), aunt_2: cook('wow') }),
   servery: group(
     steam(60).at(40, 150),
     oval(130, 44, '#B5532F').ink().at(0, 108),
@@ -64,7 +71,7 @@ export const pictures = {
   ),
   ...states({ boy_1: boy('wow'), boyDrooling: boy('pout'), boy_2: boy('yum') }),
   meat: group(...CHUNKS.map(([x, y, angle]) => chunk.turn(angle).at(x, y))),
-  dialect: bubble('俺这手，稳得很！', 'middle'),
-  text_1: bubble('哎呀，手抖了！', 'middle'),
-  text_2: bubble('谢谢阿姨！', 'middle'),
+  dialect: bubble('我这爪子，稳得很！', 'middle'),
+  text_1: bubble('哎呀，爪子抖了！', 'middle'),
+  text_2: bubble('谢谢大厨！', 'middle'),
 };

@@ -5,7 +5,7 @@ const BOWL = { x: -35, y: -222 };
 
 const scene = levelScene('怎样让勺里的肉全掉进碗里？', {
   canteen: picture('canteen', { y: -40 }),
-  aunt: picture({ steady: 'aunt_1', proud: 'auntProud', shaken: 'aunt_2' }, { x: 70, y: -40, life: 'breathe' }),
+  cook: picture({ steady: 'aunt_1', proud: 'cookProud', shaken: 'aunt_2' }, { x: 62, y: -40, life: 'breathe' }),
   servery: picture('servery', { x: 142, y: -235 }),
   boy: picture(
     { hoping: 'boy_1', drooling: 'boyDrooling', served: 'boy_2' },
@@ -17,13 +17,13 @@ const scene = levelScene('怎样让勺里的肉全掉进碗里？', {
   thanks: picture('text_2', { x: -150, y: 10, active: false }),
 });
 
-/** "How does all the meat get from the ladle into the bowl?" Shake the phone: then even her steady hand shakes. */
+/** "How does all the meat get from the ladle into the bowl?" Shake the phone: then even the cook's steady paw shakes. */
 export class LevelKa9_47 extends KaLevel.on(scene) {
   openTouch() {
-    const { aunt, boy, meat, boast, oops, thanks } = this;
+    const { cook, boy, meat, boast, oops, thanks } = this;
     const teeter = () => meat.runIfIdle(wobble(2, 12));
-    this.decoy(aunt, () => {
-      this.react(aunt, 'proud');
+    this.decoy(cook, () => {
+      this.react(cook, 'proud');
       teeter();
     });
     this.decoy(boy, () => {
@@ -33,11 +33,11 @@ export class LevelKa9_47 extends KaLevel.on(scene) {
     });
     const jolt = () => {
       teeter();
-      aunt.runIfIdle(wobble(1, 3));
+      cook.runIfIdle(wobble(1, 3));
     };
     this.tilt(shaken({ progress: jolt }), () => {
       this.right(boy, 3.5);
-      aunt.picture = 'shaken';
+      cook.picture = 'shaken';
       boy.picture = 'served';
       boast.active = false;
       oops.active = true;

@@ -37,7 +37,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_47: {
     'shake, see boy served': 'tick won 3.5',
-    'drag -60/30 0 -200, see aunt proud': 'cross lost',
+    'drag -60/30 0 -200, see cook proud': 'cross lost',
     'tap boy, see boy drooling': 'cross lost',
   },
   LevelKa9_48: {

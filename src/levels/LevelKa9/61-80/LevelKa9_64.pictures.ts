@@ -1,20 +1,4 @@
-import {
-  animal,
-  banknote,
-  coin,
-  crack,
-  dizzyStars,
-  type Face,
-  fill,
-  group,
-  person,
-  placeCard,
-  rect,
-  shelf,
-  states,
-  wheel,
-  word,
-} from '#draw';
+import { animal, banknote, coin, type Face, group, person, placeCard, rect, shelf, states, wheel, word } from '#draw';
 
 const redWheel = wheel(36, { colour: 'red' }).ink();
 
@@ -44,17 +28,8 @@ export const pictures = {
     pig_1: bank('smug'),
     pigTeasing: bank('yum'),
     pigRolling: bank('scared'),
-    pig_2: group(
-      fill('M-38 -20L-22 -4L-8 -24L8 -4L24 -22L40 -10Q40 30 0 30T-38 -20Z', '#FFA9BF', 4)
-        .scale(0.6)
-        .turn(20)
-        .at(66, -62)
-        .ink(),
-      animal('pig', 150, { pose: 'sit', face: 'dizzy' }).centre().at(8, 0).ink(),
-      crack(70).turn(60).at(36, -34),
-      dizzyStars(110).at(0, 84),
-      redWheel.at(72, -100),
-    ),
+    /** Head over heels, with its coins tumbling out and not a scratch. */
+    pig_2: group(bank('happy').turn(165).at(-16, 0), coin(40).at(-66, -96), coin(40).at(-6, -104)),
   }),
   pig_money: group(
     banknote(110, 100).turn(-10).at(-50, 0),
@@ -64,9 +39,9 @@ export const pictures = {
     coin(48).at(100, -22),
   ),
   ...states({
-    girl: person('girl', 290, { pose: 'wave', face: 'pout' }),
-    girlSulking: person('girl', 290, { pose: 'fold', face: 'angry' }),
-    girlStartled: person('girl', 290, { pose: 'coverEars', face: 'shock' }),
+    girl: person('girl', 290, { pose: 'wave', face: 'worry', look: 'up' }),
+    girlSulking: person('girl', 290, { pose: 'hips', face: 'pout' }),
+    girlStartled: person('girl', 290, { face: 'shock', pose: 'gasp' }),
     girlRich: person('girl', 290, { pose: 'cheer', face: 'wow' }),
   }),
 };

@@ -60,7 +60,7 @@ export const pictures = {
   ),
   ...states({
     role_1: wolf({ face: 'smug', pose: 'hips' }),
-    wolfLaughing: wolf({ face: 'happy', pose: 'cheer' }),
+    wolfLaughing: wolf({ face: 'happy', pose: 'hips' }),
     wolfCurly: snowed(wolf({ face: 'happy', pose: 'wide' })),
   }),
   ...states({

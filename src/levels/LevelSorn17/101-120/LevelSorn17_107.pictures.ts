@@ -1,4 +1,4 @@
-import { type Art, bubble, fill, group, melt, oval, person, placeCard, states, stroke } from '#draw';
+import { type Art, bubble, darker, fill, group, melt, oval, person, placeCard, states, stroke } from '#draw';
 
 // His beard is a head of hair the other way up.
 const beard = melt(
@@ -11,6 +11,7 @@ const portrait = group(
   melt(oval(44, 60, 'skin').at(-134, 0), oval(44, 60, 'skin').at(134, 0), oval(262, 290, 'skin')),
   beard,
   ...[-98, 98].map((x) => oval(36, 24, 'blush').plain().at(x, 36)),
+  oval(52, 40, darker('skin', 0.08)).ink().at(0, -42),
 );
 
 // It shows only on the finished face: the other way up it is a smile, with its dimples.
@@ -29,9 +30,15 @@ const sadMouth = stroke('M-44 12Q0 -26 44 12', 10, 'bark').plain();
 const sticker = (feature: Art) =>
   group(fill('M-70 -42H70V22L50 42H-70Z', 'lemon', 6).ink(), feature.scale(0.78), fill('M70 22H50V42Z', 'white').ink());
 
+/** Where the stickers belong, as in a sticker book. */
+const places = group(
+  ...[-40, 40].map((x) => stroke('M-32 0A32 32 0 0 1 32 0A32 32 0 0 1 -32 0', 5, 'bark', { dash: [10, 10] }).at(x, 0)),
+  stroke('M-44 12Q0 -26 44 12', 6, 'bark', { dash: [10, 10] }).at(0, -82),
+).plain();
+
 export const pictures = {
   room: placeCard('room', { ground: 0.3, colouring: 'pink' }),
-  ...states({ face: portrait, faceFrowning: group(portrait, wrinkle) }),
+  ...states({ face: group(portrait, places), faceFrowning: group(portrait, wrinkle) }),
   ...states({
     eye: sticker(sadEyes),
     eyeSad: sadEyes,

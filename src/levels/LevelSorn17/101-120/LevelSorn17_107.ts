@@ -11,7 +11,7 @@ const scene = levelScene('让画里的爷爷笑一笑', {
     },
   ),
   cat: picture('cat', { x: -165, y: -400, anchorY: 0, life: 'sway' }),
-  girl: picture({ puzzled: 'girlPuzzled', sad: 'girlSad', glad: 'girlGlad' }, { x: 160, y: -295, life: 'breathe' }),
+  girl: picture({ puzzled: 'girlPuzzled', sad: 'girlSad', glad: 'girlGlad' }, { x: 150, y: -295, life: 'breathe' }),
   giggle: picture('giggle', { x: -70, y: -115, active: false, life: 'float' }),
   newHair: picture('newHair', { x: -40, y: -125, active: false }),
   eye: picture({ sticker: 'eye', sad: 'eyeSad', laughing: 'eyeLaughing' }, { x: -8, y: -262 }),
@@ -58,9 +58,10 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
       girl.picture = 'glad';
       giggle.active = false;
       eye.picture = 'laughing';
-      newHair.active = true;
       // The result is read with the phone upright again, so the painting turns too.
-      face.run(wait(0.6), joinFeatures, eased(turnTo(180, 0.5), 'out'));
+      face.run(wait(0.4), joinFeatures, eased(turnTo(180, 0.5), 'out'), () => {
+        newHair.active = true;
+      });
     });
   }
 }

@@ -1,31 +1,32 @@
-import { EarlySorn17Level, levelScene, moveBy, picture, stir, wait, wobble } from '#kit';
+import { EarlySorn17Level, levelScene, moveBy, moveTo, picture, stir, wait, wobble } from '#kit';
 
-const scene = levelScene('老鹰守在水面，兔子快憋不住气了', {
-  shore: picture('shore', { y: -40 }),
-  reeds: picture('leaves', { x: -205, y: -10, anchorY: 0, life: 'sway' }),
-  rabbit: picture({ breathless: 'boy1', sinking: 'boy2', breathing: 'boy3' }, { x: -80, y: -180, life: 'float' }),
-  breath: picture('breath', { x: -180, y: -110, life: 'float' }),
-  river: picture('river', { y: -190 }),
-  eagle: picture({ watching: 'eagle', keen: 'eagleKeen', asleep: 'eagleAsleep' }, { x: -80, y: 225, life: 'float' }),
-  leaf: picture('leaf', { x: 145, y: -8 }),
-  frog: picture({ sipping: 'frog', robbed: 'frogRobbed' }, { x: 105, y: 42, life: 'breathe' }),
-  straw: picture('straw', { x: 198, y: 108 }),
-  juice: picture('juice', { x: 195, y: 38 }),
-  careful: picture('careful', { x: 20, y: 135, active: false }),
-  patience: picture('patience', { x: 90, y: 230, active: false }),
-  myStraw: picture('myStraw', { x: 110, y: 140, active: false }),
+const scene = levelScene('老鹰守在洞口，兔子在洞里渴坏了', {
+  meadow: picture('shore', { y: -40 }),
+  burrow: picture('river', { x: -20, y: -146 }),
+  reeds: picture('leaves', { x: 45, y: 92, anchorY: 0, life: 'sway' }),
+  rabbit: picture({ thirsty: 'boy1', peeping: 'boy2', drinking: 'boy3' }, { x: -80, y: -205, life: 'breathe' }),
+  thirst: picture('thirst', { x: 85, y: -75, life: 'float' }),
+  eagle: picture({ watching: 'eagle', keen: 'eagleKeen', asleep: 'eagleAsleep' }, { x: -170, y: 176, life: 'breathe' }),
+  leaf: picture('leaf', { x: 157, y: 92 }),
+  frog: picture({ sipping: 'frog', robbed: 'frogRobbed' }, { x: 120, y: 146, life: 'breathe' }),
+  juice: picture('juice', { x: 205, y: 142 }),
+  straw: picture({ short: 'straw', long: 'strawLong' }, { x: 208, y: 208, springy: false }),
+  careful: picture('careful', { x: 60, y: 250, active: false }),
+  patience: picture('patience', { x: -105, y: 305, active: false }),
+  myJuice: picture('myStraw', { x: 110, y: 260, active: false }),
 });
 
-/** Where the straw sits on the rabbit, from the rabbit's middle. */
-const IN_MOUTH = { x: 30, y: 99 };
+/** Where the long straw hangs down the burrow, and where the glass then stands. */
+const DOWN_THE_HOLE = { x: -20, y: 0 };
+const BY_THE_HOLE = { x: 20, y: 142 };
 
-/** "The eagle guards the surface, and the rabbit is running out of breath." Give it the frog's straw as a snorkel. */
+/** "The eagle guards the burrow, and the rabbit is parched." Give it the frog's straw: it drinks without coming out. */
 export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { reeds, rabbit, breath, eagle, leaf, frog, straw, careful, patience, myStraw } = this;
+    const { reeds, rabbit, thirst, eagle, leaf, frog, juice, straw, careful, patience, myJuice } = this;
     const hideout = rabbit.position;
-    let sinking = false;
-    const afloat = () => !sinking;
+    let peeping = false;
+    const inside = () => !peeping;
 
     this.touch([reeds, leaf, frog], { on: 'press', silent: true }, (_touch, thing) => {
       thing.runIfIdle(wobble(2, 4));
@@ -36,33 +37,37 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
       this.react(eagle, 'keen');
       this.showBriefly(patience);
     });
-    this.touch(rabbit, { when: afloat }, () => {
-      sinking = true;
-      rabbit.picture = 'sinking';
+    this.touch(rabbit, { when: inside }, () => {
+      peeping = true;
+      rabbit.picture = 'peeping';
       rabbit.run(
-        moveBy({ y: -100 }, 0.5),
-        () => this.wrong(rabbit),
+        moveBy({ y: 80 }, 0.5),
+        () => {
+          this.wrong(rabbit);
+          this.react(eagle, 'keen');
+        },
         wait(0.1),
         () => {
-          rabbit.picture = 'breathless';
+          rabbit.picture = 'thirsty';
           rabbit.position = hideout;
-          sinking = false;
+          peeping = false;
           this.sendHome(straw);
         },
       );
     });
     this.drag(straw, {
       to: rabbit,
-      when: afloat,
+      when: inside,
       miss: 'lose',
       hit: () => {
-        rabbit.picture = 'breathing';
-        rabbit.add(straw);
-        straw.position = IN_MOUTH;
+        rabbit.picture = 'drinking';
+        straw.picture = 'long';
+        straw.position = DOWN_THE_HOLE;
+        juice.run(moveTo(BY_THE_HOLE, 0.2));
         eagle.picture = 'asleep';
         frog.picture = 'robbed';
-        myStraw.active = true;
-        breath.active = false;
+        myJuice.active = true;
+        thirst.active = false;
         this.right(rabbit);
       },
     });

@@ -20,10 +20,10 @@ export const plays: LevelPlays = {
     'tap man, tap spider 3': 'click click',
   },
   LevelSorn17_143: {
-    'drag straw to rabbit, see rabbit breathing': 'tick won',
+    'drag straw to rabbit, see rabbit drinking': 'tick won',
     'drag straw to eagle': 'cross lost',
     'tap eagle, see patience shown': 'click cross lost',
-    'tap rabbit, see rabbit sinking, wait 0.7, drag straw to rabbit': 'click cross lost tick won',
+    'tap rabbit, see rabbit peeping, wait 0.7, drag straw to rabbit': 'click cross lost tick won',
     'tap frog, see careful shown': '',
   },
   LevelSorn17_144: {

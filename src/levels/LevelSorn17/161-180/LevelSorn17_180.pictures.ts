@@ -3,7 +3,6 @@ import {
   type Art,
   animal,
   bubble,
-  burst,
   type Colour,
   fill,
   groundShadow,
@@ -64,7 +63,7 @@ export const pictures = {
     dinosaurFull: group(dinosaur({ face: 'yum' }), word('嗝～', 40, { colour: 'purple' }).at(-150, 60)),
   }),
   /** "Aah!", in front of its open mouth. */
-  fire: burst(130, { colour: 'yellow', content: word('啊——', 34) }),
+  fire: bubble('啊——', 'right'),
   snore: group(zzz(60), oval(20, 16, 'smoke').at(-165, -84), oval(28, 22, 'smoke').at(-184, -60)),
   ...states({
     bear: person('bear', 270, { face: 'worry', pose: 'shrug' }),

@@ -15,7 +15,10 @@ const scene = levelScene('营地乱糟糟，把它变得干干净净', {
       head: area({ x: -15, width: 190, height: 180 }),
     },
   ),
-  remark: picture({ mess: 'mess', moved: 'onlyMoved', thanks: 'thanks' }, { x: -85, y: 225, life: 'float' }),
+  remark: picture(
+    { mess: 'mess', none: null, moved: 'onlyMoved', thanks: 'thanks' },
+    { x: -85, y: 225, life: 'float' },
+  ),
 });
 
 /**
@@ -40,6 +43,7 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
       mouth.active = true;
       snore.active = false;
       bear.picture = 'amazed';
+      remark.picture = 'none';
     });
     this.drag([...litter, dinosaur], {
       moved: feed,

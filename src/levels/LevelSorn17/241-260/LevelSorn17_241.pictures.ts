@@ -16,6 +16,7 @@ import {
   stroke,
   torch,
   withFace,
+  zzz,
 } from '#draw';
 
 const feelers = stroke('M-14 -30Q-18 -58 -36 -62M14 -30Q18 -58 36 -62', 4, 'ink').plain();
@@ -68,29 +69,27 @@ const mantis = (face: Face, raised = false) =>
 
 const darkness = rect(504, 814, 'night', 26).fade(0.72).plain();
 
-const ovenMitt = melt(
-  oval(64, 110, 'red').turn(38).at(62, -18),
-  rect(134, 200, 'red', 64),
-  stroke('M-44 -50L30 40M-10 -74L48 -4M-46 6L-8 52M40 -56L-40 40M4 -74L-46 -16M46 0L4 52', 4, 'rose'),
-  rect(124, 40, 'white', 12).at(0, -100),
-).ink();
+/** A hanging lamp with a face; the lamp that sleeps is out. */
+const lamp = (face: Face, on: boolean) => withFace(bulb(170, { on }).turn(180), face, { width: 74, at: [0, -26] });
 
 export const pictures = {
   garden: placeCard('garden', { colouring: 'night' }),
   lamplight: glow(490).crop(496, 400, 0, -45),
   cord: rect(8, 80, 'coal'),
   bush: bush(190),
-  ...states({ bulb: bulb(170, { on: true }).turn(180), bulbCovered: bulb(170).turn(180) }),
-  mitt: ovenMitt.turn(-20),
+  ...states({
+    bulb: lamp('smile', true),
+    bulbDrowsy: lamp('yawn', true),
+    bulbAsleep: group(lamp('sleep', false), zzz(60).at(80, 50)),
+  }),
   darkness,
-  /** A moment of darkness, in which something glimmers in the bush: "It glowed! Cover it a little longer!" */
+  /** A moment of darkness, in which something glimmers in the bush: "Something glows! Lull the lamp a little longer!" */
   glimpse: frame(
     504,
     814,
-    ovenMitt.turn(-20).at(10, 230),
     darkness,
     glow(307).scale(0.4).at(130, -310),
-    bubble('有光！再多捂一会儿！', 'left').at(20, -95),
+    bubble('有光！再哄灯睡一会儿！', 'left').at(20, -95),
   ),
   ...states({
     animal1: firefly('sandDeep', 'sleep'),

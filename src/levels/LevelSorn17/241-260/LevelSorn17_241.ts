@@ -4,8 +4,7 @@ const scene = levelScene('找出藏起来的萤火虫', {
   garden: picture('garden', { y: -40 }),
   lamplight: picture('lamplight', { y: 165, life: 'breathe' }),
   cord: picture('cord', { y: 326 }),
-  bulb: picture({ lit: 'bulb', covered: 'bulbCovered' }, { y: 195 }),
-  mitt: picture('mitt', { x: 5, y: 180, active: false }),
+  bulb: picture({ awake: 'bulb', drowsy: 'bulbDrowsy', asleep: 'bulbAsleep' }, { y: 195, springy: false }),
   bush: picture('bush', { x: 130, y: -360, life: 'breathe' }),
   fly: picture({ posing: 'animal2', foundOut: 'flyFoundOut', amazed: 'flyAmazed' }, { x: -135, y: -15, life: 'float' }),
   mantis: picture(
@@ -19,24 +18,24 @@ const scene = levelScene('找出藏起来的萤火虫', {
   firefly: picture({ dark: 'animal1', glowing: 'animal1_1' }, { x: 120, y: -350, active: false, life: 'float' }),
 });
 
-/** How long a finger has to cover the bulb, in seconds. */
-const COVER_SECONDS = 1.5;
+/** How long a finger has to lie on the lamp until it falls asleep, in seconds. */
+const LULLABY_SECONDS = 1.5;
 
-/** "Find the hidden firefly." Keep a finger on the bulb: a firefly shows only in the dark. */
+/** "Find the hidden firefly." Keep a finger on the lamp until it falls asleep: a firefly shows only in the dark. */
 export class LevelSorn17_241 extends SornLevel.on(scene) {
   openTouch() {
-    const { lamplight, bulb, mitt, bush, fly, mantis, mosquito, onlyTorch, glimpse, darkness, firefly } = this;
+    const { lamplight, bulb, bush, fly, mantis, mosquito, onlyTorch, glimpse, darkness, firefly } = this;
     const dim = (share: number) => {
       if (firefly.active) return;
       darkness.opacity = 255 * share;
-      mitt.active = share > 0;
+      bulb.picture = share > 0 ? 'drowsy' : 'awake';
     };
 
-    this.hold(bulb, COVER_SECONDS, { progress: dim }, () => {
+    this.hold(bulb, LULLABY_SECONDS, { progress: dim }, () => {
       if (firefly.active) return;
       dim(1);
       this.right(firefly);
-      bulb.picture = 'covered';
+      bulb.picture = 'asleep';
       lamplight.active = false;
       fly.picture = 'amazed';
       mantis.picture = 'amazed';
@@ -44,7 +43,10 @@ export class LevelSorn17_241 extends SornLevel.on(scene) {
       firefly.picture = 'glowing';
       firefly.run(eased(moveTo({ x: 85, y: -160 }, 0.5), 'out'));
     });
-    this.decoy(bulb, 'tap', () => this.showBriefly(glimpse));
+    this.decoy(bulb, 'tap', () => {
+      this.react(bulb, 'drowsy');
+      this.showBriefly(glimpse);
+    });
     this.decoy(firefly);
     this.decoy(fly, () => {
       this.react(fly, 'foundOut');

@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
     'press bulb, pull bulb 0 -300, wait 1.6, lift bulb': '',
     'tap bulb, see glimpse shown, hold bulb 1.6, see glimpse hidden': 'click cross lost click tick won',
     'tap fly, see fly foundOut': 'click cross lost',
-    'hold bulb 1.6, press bulb, wait 0.2, pull bulb 0 -300, lift bulb, see mitt shown': 'click tick won',
+    'hold bulb 1.6, press bulb, wait 0.2, pull bulb 0 -300, lift bulb, see bulb asleep': 'click tick won',
   },
   LevelSorn17_242: {
     'tilt over, see sun doused, see boy cheering': 'tick won',

@@ -2,10 +2,10 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_241: [
-    '灯一捂住，小灯笼就藏不住啦',
+    '灯睡着了，小灯笼就醒啦',
     '萤火虫还没露面，捉迷藏它可在行',
     '灯光这么亮，萤火虫的光哪看得见',
-    '按住画面里的灯泡别松手，直到天黑',
+    '按住画面里的灯泡别松手，哄它睡着',
   ],
   LevelSorn17_242: [
     '眼泪浇灭了太阳，这回没白哭',

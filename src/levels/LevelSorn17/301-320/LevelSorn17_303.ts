@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together } from '#kit';
+import { area, bob, isTap, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together } from '#kit';
 
 const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
   porch: picture('snow', { y: -40 }),
@@ -15,7 +15,7 @@ const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
   ),
   feathers: picture('feathers', { active: false, life: 'float' }),
   aroundMan: area({ y: -20, width: 510, height: 560 }),
-  doorIsOpen: picture('tooSlow', { x: -110, y: 300, active: false }),
+  doorIsOpen: picture('tooSlow', { x: -92, y: 300, active: false }),
   latchkey: picture('barbell', { x: -160, y: -380 }),
   soap: picture('baseball', { x: 0, y: -385 }),
   hammer: picture('basketball', { x: 160, y: -375 }),
@@ -58,12 +58,15 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
       this.react(head, 'tickled');
       wearer.runIfIdle(pulse(1, 0.94));
     });
-    this.drag([latchkey, soap, hammer], {
-      missed: () => {
-        this.react(head, 'hot');
-        this.showBriefly(doorIsOpen);
-        wearer.runIfIdle(bob(3, 16));
-      },
+    const getStuck = () => {
+      this.react(head, 'hot');
+      this.showBriefly(doorIsOpen);
+      wearer.runIfIdle(bob(3, 16));
+    };
+    // Who pushes him at the door hears why that doesn't help.
+    this.touch(aroundMan, { on: 'lift', silent: true, when: () => !squeezing }, (touch) => {
+      if (!isTap(touch.event)) getStuck();
     });
+    this.drag([latchkey, soap, hammer], { missed: getStuck });
   }
 }

@@ -24,6 +24,7 @@ export const plays: LevelPlays = {
     // One finger rests while the other squeezes.
     'press -150/0, press 150/0, pull 150/0 -60 0, lift 150/0, lift -150/0, tap aroundMan': 'click cross lost',
     'tap aroundMan': 'click cross lost',
+    'drag aroundMan 0 90, see doorIsOpen shown': '',
     'drag latchkey to wearer, see head hot': 'cross lost',
   },
   LevelSorn17_304: {

@@ -1,10 +1,10 @@
 import { beyondEdge, button, levelScene, moveTo, picture, SornLevel, stir, wait } from '#kit';
 
-const scene = levelScene('拍戏啦！让演员中了光波，喷出“一口血”', {
+const scene = levelScene('拍戏啦！让演员中了魔法，变成大红脸', {
   stage: picture('stage', { y: -40 }),
   wreath: picture('wreath', { x: 175, y: -185 }),
   burner: picture('burner', { x: -180, y: -190 }),
-  boy: picture({ ready: 'boy1', chewing: 'boyChewing', bored: 'boyBored', hit: 'boy2' }, { y: -30, life: 'breathe' }),
+  boy: picture({ ready: 'boy1', chewing: 'boyChewing', bored: 'boyBored', red: 'boy2' }, { y: -30, life: 'breathe' }),
   light: picture('light', { x: 420, y: -30 }),
   basket: picture('basket', { x: -150, y: -350 }),
   tomato: picture('tomato', { x: -150, y: -305 }),
@@ -12,11 +12,11 @@ const scene = levelScene('拍戏啦！让演员中了光波，喷出“一口血
   cut: picture({ none: null, cut: 'cut', bravo: 'bravo' }, { x: 100, y: 225 }),
 });
 
-/** "Action! The blast must make the actor spit blood." Give him a tomato first: on a stage it's only juice. */
+/** "Action! The spell must turn the actor's face all red." Give him a tomato first: the spell makes him what he eats. */
 export class LevelSorn18_28 extends SornLevel.on(scene) {
   openTouch() {
     const { wreath, burner, boy, light, tomato, attack, cut } = this;
-    let hasJuice = false;
+    let hasEaten = false;
     let shooting = false;
     beyondEdge(light, 'right');
     light.startPos = light.position;
@@ -28,14 +28,14 @@ export class LevelSorn18_28 extends SornLevel.on(scene) {
       orBring: boy,
       hit: () => {
         tomato.active = false;
-        hasJuice = true;
+        hasEaten = true;
         boy.picture = 'chewing';
       },
     });
     const judge = () => {
-      if (hasJuice) {
+      if (hasEaten) {
         this.right(boy);
-        boy.picture = 'hit';
+        boy.picture = 'red';
         cut.picture = 'bravo';
         return;
       }

@@ -22,10 +22,10 @@ export const plays: LevelPlays = {
     'tap station': 'click cross lost',
   },
   LevelSorn18_28: {
-    'drag tomato to boy, see boy chewing, tap attack, wait 0.7, see boy hit': 'click tick won',
+    'drag tomato to boy, see boy chewing, tap attack, wait 0.7, see boy red': 'click tick won',
     'drag boy to tomato, wait 0.3, see boy chewing, tap attack, wait 1': 'click tick won',
     'tap attack, wait 0.7, see boy bored': 'click cross lost',
-    'tap attack, drag tomato to boy, wait 0.6, see boy hit': 'click tick won',
+    'tap attack, drag tomato to boy, wait 0.6, see boy red': 'click tick won',
     'drag tomato 60 0': 'cross lost',
     'tap wreath': 'click cross lost',
   },

@@ -1,12 +1,32 @@
-import { draw, type Face, group, hearts, match, oval, type Pose, pair, person, placeCard, smoke, states } from '#draw';
+import {
+  type Art,
+  draw,
+  type Face,
+  fill,
+  group,
+  hearts,
+  mug,
+  oval,
+  type Pose,
+  pair,
+  person,
+  placeCard,
+  sparkles,
+  states,
+  steam,
+} from '#draw';
 
 const wolf = (face: Face, pose: Pose = 'fold') => person('wolf', 360, { face, pose });
 const rabbit = (face: Face, pose: Pose = 'fold') => person('rabbit', 360, { face, pose });
 
-/** The monkey covers its eyes, too shy to look. */
-export const shyMonkey = person('monkey', 230, { pose: 'coverEyes', face: 'happy' });
-/** A burning match, leaning to the right. */
-const burningMatch = match(150, { on: true }).turn(20).pad(14, 0);
+/** The monkey holds its cheeks for joy. */
+export const gladMonkey = person('monkey', 230, { pose: 'cheeks', face: 'happy' });
+
+const cup = (steamOrIce: Art) => group(mug(105, { level: 0.8, liquid: 'amber', colour: 'teal' }), steamOrIce);
+const icicles = group(
+  ...[-34, -12, 12, 32].map((x, i) => fill(`M-10 0H10L0 ${36 + 16 * (i % 2)}Z`, 'ice').at(x, 28)),
+  sparkles(60, { colour: 'white' }).at(30, 66),
+);
 
 const flakes = [
   [-200, 40, 20],
@@ -34,9 +54,10 @@ export const pictures = {
   coat: draw('🧥', 130),
   scarf: draw('🧣', 125),
   ...states({
-    match: burningMatch,
-    matchOut: group(match(150, { burnt: true }).turn(20).ink(), smoke(60).at(26, 96)),
+    /** A cup of hot tea, the only one. */
+    match: cup(steam(44).at(-8, 78)),
+    teaFrozen: cup(icicles),
   }),
   heart: hearts(110),
-  monkey: shyMonkey,
+  monkey: gladMonkey,
 };

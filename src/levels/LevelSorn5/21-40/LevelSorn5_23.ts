@@ -3,10 +3,10 @@ import { levelScene, meet, picture, SornLevel, squash, wait } from '#kit';
 const scene = levelScene('雪下个不停，怎样让它们俩都暖和起来？', {
   snow: picture('snow', { y: -40 }),
   snowfall: picture('snowfall', { y: 180, life: 'float' }),
-  wolf: picture({ freezing: 'boy', sneezing: 'boySneezing', hugging: 'hug' }, { x: -138, y: -55, life: 'shiver' }),
+  wolf: picture({ freezing: 'boy', sneezing: 'boySneezing', hugging: 'hug' }, { x: -120, y: -55, life: 'shiver' }),
   rabbit: picture({ freezing: 'girl', sneezing: 'girlSneezing' }, { x: 138, y: -55, life: 'shiver' }),
   coat: picture('coat', { x: -160, y: -345 }),
-  match: picture({ lit: 'match', out: 'matchOut' }, { y: -345 }),
+  tea: picture({ hot: 'match', frozen: 'teaFrozen' }, { y: -345 }),
   scarf: picture('scarf', { x: 160, y: -345 }),
   heart: picture('heart', { y: 170, active: false, life: 'breathe' }),
   monkey: picture('monkey', { y: -305, active: false, life: 'breathe' }),
@@ -15,8 +15,8 @@ const scene = levelScene('雪下个不停，怎样让它们俩都暖和起来？
 /** "It snows and snows. How do both of them get warm?" Bring them together: one coat won't do for two, but a hug does. */
 export class LevelSorn5_23 extends SornLevel.on(scene) {
   openTouch() {
-    const { wolf, rabbit, coat, match, scarf, heart, monkey } = this;
-    const things = [coat, match, scarf];
+    const { wolf, rabbit, coat, tea, scarf, heart, monkey } = this;
+    const things = [coat, tea, scarf];
     const hug = () => {
       this.right({ x: (wolf.x + rabbit.x) / 2, y: (wolf.y + rabbit.y) / 2 });
       rabbit.active = false;
@@ -38,7 +38,7 @@ export class LevelSorn5_23 extends SornLevel.on(scene) {
     this.drag(things, {
       within: 'whole',
       missed: (_touch, thing) => {
-        if (thing === match) this.react(match, 'out');
+        if (thing === tea) this.react(tea, 'frozen');
         this.react(wolf, 'sneezing');
         this.react(rabbit, 'sneezing');
       },

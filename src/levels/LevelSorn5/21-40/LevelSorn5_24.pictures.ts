@@ -44,7 +44,7 @@ const frozen = (garment: Art) =>
   group(garment.tint('sky').ink(), icicles(110), sparkles(60, { colour: 'white' }).at(40, 30));
 
 const coat = draw('🧥', 130);
-const scarf = draw('🧣', 125);
+const gloves = draw('🧤', 120);
 
 export const pictures = {
   room: placeCard(
@@ -81,7 +81,7 @@ export const pictures = {
   /** The table, which is cut off at the lower edge of the card. */
   table: cardLayer(melt(rect(540, 190, 'wood').at(0, -345), rect(540, 28, 'tan').at(0, -250)).ink()),
   ...states({ coat, coatFrozen: frozen(coat) }),
-  ...states({ scarf, scarfFrozen: frozen(scarf) }),
+  ...states({ scarf: gloves, scarfFrozen: frozen(gloves) }),
   match: level23.match,
-  matchOut: level23.matchOut,
+  teaFrozen: level23.teaFrozen,
 };

@@ -9,8 +9,8 @@ const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖
   table: picture('table', { y: -40 }),
   steam: picture('steam', { y: -165, anchorY: 0, scale: 0, life: 'float' }),
   coat: picture({ soft: 'coat', frozen: 'coatFrozen' }, { x: -165, y: -318 }),
-  match: picture({ lit: 'match', out: 'matchOut' }, { y: -338, rotation: 50 }),
-  scarf: picture({ soft: 'scarf', frozen: 'scarfFrozen' }, { x: 165, y: -318 }),
+  tea: picture({ hot: 'match', frozen: 'teaFrozen' }, { y: -325 }),
+  gloves: picture({ soft: 'scarf', frozen: 'scarfFrozen' }, { x: 165, y: -318 }),
 });
 
 /** The steps of the finger after which the hands are warm. */
@@ -19,7 +19,7 @@ const STEPS = 85;
 /** "The heating is off and your hands are frozen. How do you get warm alone?" Rub the hands: all else is frozen too. */
 export class LevelSorn5_24 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, steam, coat, match, scarf } = this;
+    const { man, steam, coat, tea, gloves } = this;
     let steps = 0;
     const sneeze = () => {
       if (man.picture === 'freezing') this.react(man, 'sneezing');
@@ -37,11 +37,11 @@ export class LevelSorn5_24 extends SornLevel.on(scene) {
     });
     this.touch(man, 'lift', () => {}); // clicks
     this.decoy(man, { on: 'tap', silent: true }, sneeze);
-    this.drag([coat, match, scarf], {
+    this.drag([coat, tea, gloves], {
       missSound: 'click',
       missed: (_touch, thing) => {
-        if (thing === match) this.react(match, 'out');
-        else this.react(thing === coat ? coat : scarf, 'frozen');
+        if (thing === tea) this.react(tea, 'frozen');
+        else this.react(thing === coat ? coat : gloves, 'frozen');
         sneeze();
       },
     });

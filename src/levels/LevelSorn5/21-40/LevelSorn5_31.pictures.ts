@@ -14,7 +14,7 @@ import {
   stroke,
   word,
 } from '#draw';
-import { shyMonkey } from './LevelSorn5_23.pictures';
+import { gladMonkey } from './LevelSorn5_23.pictures';
 
 const peg = () => rect(9, 26, 'amber', 3);
 /** A thing that hangs from the washing line by two pegs. */
@@ -47,8 +47,8 @@ export const pictures = {
   clothing3: hung(draw('👕', 114), 30),
   clothing4: hung(draw('👗', 110), 18),
   clothing5: hung(draw('👖', 100), 16),
-  /** The monkey covers its eyes, and believes that nobody sees it. */
-  conceal: shyMonkey,
+  /** The monkey that hid behind the board is glad to be found. */
+  conceal: gladMonkey,
   ...states({
     girl: auntie('worry'),
     girlPuzzled: auntie('puzzled'),

@@ -21,13 +21,13 @@ export const plays: LevelPlays = {
     'drag rabbit to wolf, see wolf hugging': 'tick won',
     'drag wolf 0 60': '',
     'drag coat to rabbit, see wolf sneezing': 'cross lost',
-    'drag match to wolf, see match out': 'cross lost',
+    'drag tea to wolf, see tea frozen': 'cross lost',
   },
   LevelSorn5_24: {
     'rub man 180, see man warm': 'tick won',
     'rub man 10, see man freezing': 'click',
     'tap man, see man sneezing': 'click cross lost',
-    'drag match to man, see match out': 'click cross lost',
+    'drag tea to man, see tea frozen': 'click cross lost',
     'drag coat to man, see coat frozen': 'click cross lost',
   },
   LevelSorn5_25: {

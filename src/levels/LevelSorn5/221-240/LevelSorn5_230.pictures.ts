@@ -1,4 +1,4 @@
-import { bubble, dizzyStars, draw, musicNotes, person, placeCard, row, states, tree } from '#draw';
+import { bubble, draw, fill, group, musicNotes, person, placeCard, row, states, tree, word } from '#draw';
 
 export const pictures = {
   customIcon: row([person('dad', 300), person('man', 300), person('lady', 300)], 40),
@@ -11,19 +11,22 @@ export const pictures = {
   ...states({
     man1: person('dad', 310, { face: 'happy', pose: 'give', hold: '🎤' }),
     man2: person('dad', 310, { face: 'love', pose: 'hips' }),
-    man3: person('dad', 310, { face: 'dizzy' }),
+    man3: person('dad', 310, { face: 'chew', reach: { right: [46, 26] }, hold: draw('🍎', 66) }),
   }),
   song: musicNotes(90, { count: 3 }),
   ...states({
-    boy1: person('man', 270, { face: 'angry', pose: 'coverEars' }),
-    boy2: person('man', 270, { face: 'angry', pose: 'give' }),
+    boy1: person('man', 270, { face: 'worry', pose: 'coverEars' }),
+    boy2: person('man', 270, { face: 'smile', pose: 'give' }),
+    boyRelieved: person('man', 270, { face: 'happy' }),
   }),
-  slipper: draw('🩴', 80),
-  dizzy1: dizzyStars(150),
-  dizzy2: dizzyStars(150).flip(),
+  /** "Take a break", folded into a plane. */
+  slipper: group(fill('M-54 -4L54 -34L6 34L-10 12Z', 'white', 3), fill('M-10 12L54 -34L-18 36Z', 'smoke', 3)).ink(),
+  /** "Crunch, crunch!" */
+  dizzy1: word('咔嚓！', 44, { colour: 'crimson' }).turn(-12),
+  dizzy2: word('咔嚓！', 44, { colour: 'crimson' }).turn(8),
   apple: draw('🍎', 84),
-  /** "Thank you, thank you!" */
-  thanks: bubble('谢谢捧场！', 'middle'),
+  /** "A letter from a fan? Thank you!" */
+  thanks: bubble('歌迷来信？谢谢！', 'middle'),
   /** "Nearly!" and "Hands off my microphone!" */
   soClose: bubble('就差一点！', 'left'),
   mine: bubble('别抢我的话筒', 'middle'),

@@ -26,20 +26,20 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
     },
   ),
   singer: picture(
-    { singing: 'man1', flattered: 'man2', dazed: 'man3' },
+    { singing: 'man1', flattered: 'man2', munching: 'man3' },
     { x: 15, y: -245, life: 'breathe' },
     { singerName: nameTag('大壮', { y: -186 }) },
   ),
   song: picture('song', { x: 100, y: -55, life: 'float' }),
   friend: picture(
-    { cross: 'boy1', throwing: 'boy2' },
+    { weary: 'boy1', throwing: 'boy2', relieved: 'boyRelieved' },
     { x: -165, y: -290, life: 'breathe' },
     {
       friendName: nameTag('阿强', { y: 150 }),
     },
   ),
-  slipper: picture('slipper', { x: -130, y: -250, opacity: 0 }),
-  dizzy: picture({ one: 'dizzy1', two: 'dizzy2' }, { x: 15, y: -65, opacity: 0 }),
+  letter: picture('slipper', { x: -130, y: -250, opacity: 0 }),
+  crunch: picture({ one: 'dizzy1', two: 'dizzy2' }, { x: -95, y: -100, opacity: 0 }),
   apple: picture('apple', { x: 15, y: 130, life: 'sway', anchorY: 1 }),
   thanks: picture('thanks', { x: 20, y: 0, active: false }),
   soClose: picture('soClose', { x: -125, y: -75, active: false }),
@@ -48,12 +48,12 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   names: customNames(3, { premise: '第一位朋友爱唱歌，\n另外两位已经听了三小时' }),
 });
 
-/** Where an apple lies on the singer's head. */
-const ON_HEAD = { x: 15, y: -12 };
+/** Where the singer catches the apple. */
+const IN_HAND = { x: 15, y: -215 };
 
 /**
- * "He has been singing all afternoon. Help her get away." Five quick taps loosen the apple over his head; or drop it
- * on him. The slipper that his other listener throws is only applause to him.
+ * "He has been singing all afternoon. Help her get away." Five quick taps loosen the apple over his head, or drag
+ * it to him: nobody sings with his mouth full. The letter that his other listener sends is fan mail to him.
  */
 export class LevelSorn5_230 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -63,9 +63,9 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { tree, listener, listenerName, singer, song, friend, slipper, dizzy, apple } = this;
+    const { tree, listener, listenerName, singer, song, friend, letter, crunch, apple } = this;
     const { thanks, soClose, mine, polite } = this;
-    dizzy.flip(['one', 'two'], { fps: 6, times: Infinity });
+    crunch.flip(['one', 'two'], { fps: 6, times: Infinity });
     stir(listener);
     for (const thing of [tree, listener, singer])
       this.clickCallBack({ elementNode: thing, endCallback: (event) => this.wrong(event) });
@@ -80,24 +80,19 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
         moveCallback: () => this.showBriefly(remark),
       });
 
-    const thankForSlipper = () => {
-      friend.picture = 'cross';
-      slipper.opacity = 0;
+    const thankForLetter = () => {
+      friend.picture = 'weary';
+      letter.opacity = 0;
       this.react(singer, 'flattered', 0.6);
       this.showBriefly(thanks);
     };
     this.clickCallBack({
       elementNode: friend,
       endCallback: () => {
-        if (slipper.busy) return;
-        slipper.opacity = 255;
+        if (letter.busy) return;
+        letter.opacity = 255;
         friend.picture = 'throwing';
-        slipper.run(
-          together(turnBy(720, 0.5), moveTo(singer, 0.5)),
-          thankForSlipper,
-          place(slipper.startPos),
-          wait(0.6),
-        );
+        letter.run(together(turnBy(720, 0.5), moveTo(singer, 0.5)), thankForLetter, place(letter.startPos), wait(0.6));
       },
     });
 
@@ -106,12 +101,14 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       listener.scaleX = listenerName.scaleX = -1;
       listener.run(moveTo({ x: this.node.width / 2 + listener.width }, 0.6));
     };
-    const hitSinger = () => {
+    const feedSinger = () => {
       this.right(singer);
-      apple.run(moveTo(ON_HEAD, 0.4), () => {
-        singer.picture = 'dazed';
+      apple.run(moveTo(IN_HAND, 0.4), () => {
+        singer.picture = 'munching';
+        friend.picture = 'relieved';
+        apple.active = false;
         song.active = false;
-        dizzy.opacity = 255;
+        crunch.opacity = 255;
       });
       listener.run(wait(0.5), runAway);
     };
@@ -122,7 +119,7 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver || isTap(event)) return;
-        if (!slipper.busy && meet(apple, singer)) hitSinger();
+        if (!letter.busy && meet(apple, singer)) feedSinger();
         else this.moveTargetTo(apple);
       },
     });
@@ -136,11 +133,11 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       },
       errorCallback: () => this.showBriefly(soClose),
       endCallback: () => {
-        if (slipper.busy) {
-          apple.tapIsWin = false; // the slipper has all eyes, so these taps don't count
+        if (letter.busy) {
+          apple.tapIsWin = false; // the letter has all eyes, so these taps don't count
           return;
         }
-        hitSinger();
+        feedSinger();
       },
     });
   }

@@ -85,9 +85,9 @@ export const plays: LevelPlays = {
     'tap directStart, tap passerBy': 'click cross lost',
   },
   LevelSorn5_230: {
-    'tap directStart, tap apple 5, wait 0.5, see singer dazed, wait 0.7, see listener hidden':
+    'tap directStart, tap apple 5, wait 0.5, see singer munching, wait 0.7, see listener hidden':
       'click click click click click tick won',
-    'tap directStart, drag apple to singer, wait 0.5, see singer dazed': 'tick won',
+    'tap directStart, drag apple to singer, wait 0.5, see singer munching': 'tick won',
     'tap directStart, tap friend, wait 0.6, see singer flattered, wait 0.8, tap apple 5':
       'click click click click click click tick won',
     'tap directStart, tap friend, tap apple 5': 'click click click click click click cross lost',
