@@ -10,12 +10,12 @@ const scene = levelScene('他说自己是雕像，你信吗？看他的眼神', 
   closedEyes: picture('eye', { x: -100, y: -168, opacity: 0, springy: false }),
   eyes: area({ x: -100, y: -35, width: 170, height: 96 }),
   claims: [
-    picture('bubble1', { x: -130, y: 118, active: false }),
-    picture('bubble2', { x: 90, y: 118, active: false }),
-    picture('bubble3', { x: -140, y: 204, active: false }),
-    picture('bubble4', { x: 105, y: 204, active: false }),
+    picture('bubble1', { x: -130, y: 146, active: false }),
+    picture('bubble2', { x: 90, y: 146, active: false }),
+    picture('bubble3', { x: -140, y: 232, active: false }),
+    picture('bubble4', { x: 105, y: 232, active: false }),
   ],
-  help: picture('help', { x: -100, y: 118, active: false }),
+  help: picture('help', { x: -100, y: 148, active: false }),
 });
 
 /**
