@@ -1,18 +1,21 @@
 import { bubble, type Face, group, lighter, person, placeCard, rect, states, stroke } from '#draw';
 
-const friend = (face: Face) => person('woman', 330, { face, pose: 'sit', hold: '🎂' });
+const cat = (face: Face) => person('cat', 290, { face, pose: 'sit', hold: '🐟' });
+
+const noodle = stroke('M38 -68C-26 -76 -58 -42 -14 -28S52 -4 8 12S-56 30 -22 48S40 50 46 68', 11, 'lemon').ink();
+const slurper = person('man', 390, { face: 'kiss', hold: '🍜' });
 
 export const pictures = {
   room: placeCard('livingRoom', { ground: 0.45 }),
   ...states({
-    girl1: person('lady', 370, { face: 'puzzled', pose: 'hips' }),
-    girl2: person('lady', 370, { face: 'happy', pose: 'coverMouth' }),
+    girl1: person('lady', 370, { face: 'puzzled', hold: '🔍', look: 'right' }),
+    girl2: person('lady', 370, { face: 'happy', look: 'right' }),
   }),
   ...states({
-    man1: person('man', 390, { face: 'worry', pose: 'back' }),
-    man2: person('man', 390, { face: 'smug', pose: 'hips', hair: 'long' }),
+    man1: person('man', 390, { face: 'chew', pose: 'back' }),
+    man2: group(slurper.ink(), noodle.scale(0.62).at(slurper.spot('mouth')[0], slurper.spot('mouth')[1] - 46)),
   }),
-  ...states({ otherGirl: friend('shy'), friendCaught: friend('shock') }),
+  ...states({ otherGirl: cat('shy'), catCaught: cat('shock') }),
   chair: group(
     ...[-78, 78].map((x) => rect(24, 40, 'bark', 6).at(x, -150)),
     rect(226, 290, 'teal', 64).at(0, 15),
@@ -21,8 +24,8 @@ export const pictures = {
     rect(200, 60, 'teal', 16).at(0, -112),
     ...[-108, 108].map((x) => rect(58, 150, 'teal', 28).at(x, -70)),
   ),
-  hair: stroke('M38 -68C-26 -76 -58 -42 -14 -28S52 -4 8 12S-56 30 -22 48S40 50 46 68', 6, 'hair').pad(8, 2),
+  hair: noodle.pad(8, 2),
   seen: bubble('我都看见啦！', 'left'),
-  notMine: bubble('我可是短发！', 'left'),
-  hush: bubble('嘘！别出声！', 'middle'),
+  notHers: bubble('我吃的是米饭！', 'left'),
+  onlyFish: bubble('我只吃鱼！', 'middle'),
 };

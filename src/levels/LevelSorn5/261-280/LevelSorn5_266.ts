@@ -1,14 +1,14 @@
 import { area, bob, isTap, levelScene, meet, meetAlone, middleOf, picture, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('派对的惊喜不能露馅！这根长发是谁的？', {
+const scene = levelScene('沙发上掉了根面条，是谁吃的？', {
   room: picture('room', { y: -40 }),
   girl: picture({ puzzled: 'girl1', amused: 'girl2' }, { x: -165, y: -30, life: 'breathe' }),
-  man: picture({ nervous: 'man1', longHaired: 'man2' }, { x: 160, y: -20, life: 'breathe' }),
+  man: picture({ chewing: 'man1', slurping: 'man2' }, { x: 160, y: -20, life: 'breathe' }),
   manCheckNode: area({ x: 172, y: -10, width: 168, height: 370 }),
-  otherGirl: picture({ hiding: 'otherGirl', caught: 'friendCaught' }, { x: 0, y: -215, springy: false }),
-  chair: picture('chair', { x: 0, y: -235, springy: false }, { hair: picture('hair', { x: 0, y: 104 }) }),
-  remark: picture({ none: null, seen: 'seen', notMine: 'notMine' }, { x: -120, y: 215 }),
-  hush: picture('hush', { x: 30, y: -30, active: false }),
+  cat: picture({ hiding: 'otherGirl', caught: 'catCaught' }, { x: 0, y: -215, springy: false }),
+  chair: picture('chair', { x: 0, y: -235, springy: false }, { noodle: picture('hair', { x: 0, y: 104 }) }),
+  remark: picture({ none: null, seen: 'seen', notHers: 'notHers' }, { x: -120, y: 215 }),
+  onlyFish: picture('onlyFish', { x: 30, y: -30, active: false }),
 });
 
 /** How far one finger lifts the armchair, and how far two push it down, in units. */
@@ -16,27 +16,27 @@ const LIFT = 38;
 const PUSH = 300;
 
 /**
- * "Don't spoil the surprise party! Whose is this long hair?" It's that of the friend who hides behind the armchair. Drag
- * it onto the man, and it was always his.
+ * "A noodle lies on the armchair. Who dropped it?" Drag it to the man, who chews, and hides his hands: he slurps it up.
+ * The cat behind the armchair only eats fish.
  */
 export class LevelSorn5_266 extends WriteLevel.on(scene) {
   openTouch() {
-    const { otherGirl } = this;
+    const { cat } = this;
     this.clickError({
-      elementNode: otherGirl,
+      elementNode: cat,
       wrongCallback: () => {
-        this.react(otherGirl, 'caught');
-        this.showBriefly(this.hush);
+        this.react(cat, 'caught');
+        this.showBriefly(this.onlyFish);
       },
     });
-    this.clickHair();
+    this.clickNoodle();
     this.clickChair();
   }
 
-  clickHair() {
-    const { girl, man, manCheckNode, chair, hair, remark } = this;
+  clickNoodle() {
+    const { girl, man, manCheckNode, chair, noodle, remark } = this;
     this.clickTarget({
-      elementNode: hair,
+      elementNode: noodle,
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'userCallback',
@@ -51,15 +51,15 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         if (isTap(event)) {
           this.wrong(event, 'click');
-        } else if (meet(middleOf(hair, 0.3, 1), manCheckNode)) {
+        } else if (meet(middleOf(noodle, 0.3, 1), manCheckNode)) {
           this.right(chair);
-          hair.active = false;
+          noodle.active = false;
           girl.picture = 'amused';
-          man.picture = 'longHaired';
+          man.picture = 'slurping';
           man.run(bob(2));
         } else {
-          this.react(remark, meetAlone(hair, girl) ? 'notMine' : 'seen');
-          this.moveTargetTo(hair);
+          this.react(remark, meetAlone(noodle, girl) ? 'notHers' : 'seen');
+          this.moveTargetTo(noodle);
         }
       },
     });

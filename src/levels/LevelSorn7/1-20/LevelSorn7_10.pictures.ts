@@ -1,85 +1,62 @@
 import {
   type Art,
-  burst,
-  confetti,
+  animal,
+  cloud,
   draw,
   type Face,
   fill,
   group,
-  line,
-  mound,
-  oval,
+  melt,
   person,
   place,
   states,
+  stroke,
   umbrella,
-  warHelmet,
-  wearing,
+  withFace,
 } from '#draw';
 
-const SOLDIERS = [-80, 0, 80];
-const soldiers = (soldier: (x: number) => Art) => group(...SOLDIERS.map((x) => soldier(x).ink().at(x, 0)));
-const soldier = (face: Face) => wearing(warHelmet('silver', 'blue'))(person('archer', 170, { face, colour: 'navy' }));
+const ROW = [-84, 0, 84];
+const row = (penguin: (x: number) => Art) => group(...ROW.map((x) => penguin(x).at(x, 0)));
+const penguin = (face: Face) => animal('penguin', 130, { face }).ink();
+/** A penguin up to its belly in snow, with more of it on its head. */
+const snowy = (face: Face) => group(penguin(face), cloud(116).ink().at(0, -44), cloud(66).ink().at(0, 66));
 
-/** Mulan's enemies after the avalanche: snowmen with a soldier's head. */
-const snowman = (face: Face) =>
-  group(
-    oval(92, 84, 'white').at(0, -4),
-    wearing(warHelmet('silver', 'blue'))(person('archer', 170, { face, only: 'head' })),
-  );
-/** A rock with a ledge that juts out to the right. */
-const rock = group(
-  fill('M-165 230L-170 -40H170L160 5Q60 30 -30 45Q-75 60 -80 120L-70 230Z', '#9AA1B8', 12),
-  line(
-    [
-      [-140, 0],
-      [-110, -60],
-      [-130, -120],
-    ],
-    6,
-    'stone',
-  ).plain(),
-  line(
-    [
-      [40, 20],
-      [70, 5],
-      [60, -12],
-    ],
-    6,
-    'stone',
-  ).plain(),
-);
+/** A tree without its leaves, whose bough reaches out to the right. */
+const tree = melt(
+  fill(
+    'M-196 236Q-150 190 -154 70L-176 -52L-128 -60L-100 -10Q10 -56 150 -52L192 -30Q70 -6 -20 26Q-84 50 -88 120Q-88 190 -50 236Q-120 222 -196 236Z',
+    '#B0744F',
+    8,
+  ),
+  stroke('M-128 180Q-118 120 -124 70M-112 30L-96 46', 5, 'bark'),
+).standing();
+const snow = fill(
+  'M-184 -40Q-210 -130 -110 -146Q-60 -196 20 -164Q110 -186 150 -128Q214 -108 190 -36Q150 -8 118 -36Q74 -8 28 -34Q-30 2 -70 -26Q-130 6 -184 -40Z',
+  'white',
+  8,
+).ink();
 
 export const pictures = {
   field: place('snow', 2556, 820, { ground: 0.5 }),
-  hillside: mound(300, 150, 'white'),
+  /** An igloo. */
+  hillside: melt(
+    fill('M-96 60C-96 -78 96 -78 96 60Z', 'white'),
+    stroke('M-84 12H84M-56 -26H56M-40 12V-26M30 12V-26M0 -26V-44M-66 60V12M62 60V12', 4, 'silver'),
+    fill('M-30 60V30Q-30 0 0 0T30 30V60Z', 'navy'),
+  ).standing(),
+  ...states({ cliff1: group(tree.ink(), snow), cliff2: tree.ink() }),
   ...states({
-    cliff1: group(
-      rock,
-      fill(
-        'M-172 -40Q-200 -140 -95 -150Q-50 -200 30 -165Q120 -185 150 -125Q205 -105 178 -35Q140 -5 110 -35Q70 -5 25 -38Q-30 -5 -70 -38Q-130 -5 -172 -40Z',
-        'white',
-        8,
-      ),
-    ),
-    cliff2: rock,
+    privates: row(() => penguin('smug')),
+    privatesUmbrellas: row(() => group(umbrella(96, 92).ink().at(0, 92), penguin('wink'))),
+    privatesSnowy: row((x) => snowy(x === 0 ? 'wow' : 'happy')),
   }),
   ...states({
-    privates: soldiers(() => soldier('angry')),
-    privatesUmbrellas: soldiers(() => group(umbrella(110, 100).at(0, 98), soldier('smug'))),
-    privatesBuried: soldiers((x) => snowman(x === 0 ? 'dizzy' : 'happy')),
+    girl: person('girl', 250, { face: 'sly', pose: 'hips', look: 'left' }),
+    girlSnowy: person('girl', 250, { face: 'sneeze' }),
+    girlHappy: person('girl', 250, { face: 'happy' }),
   }),
-  ...states({
-    girl: person('heroine', 270, { face: 'smile', pose: 'hips' }),
-    girlHappy: person('heroine', 270, { face: 'happy', pose: 'cheer' }),
-  }),
-  /** A firework shell with stars on it. */
-  bomb: group(
-    draw('💣️', 110),
-    draw('⭐️', 38).turn(-12).at(-12, -14),
-    draw('⭐️', 20).at(-34, 12),
-    draw('⭐️', 20).at(14, -34),
-  ),
-  blast: group(burst(260), confetti(300, 260)),
+  /** A snowball. */
+  bomb: withFace(cloud(120), 'happy'),
+  blast: group(cloud(150).at(0, -40), cloud(50).at(-74, 46), cloud(40).at(70, 66)),
   glove: draw('🧤', 110),
 };

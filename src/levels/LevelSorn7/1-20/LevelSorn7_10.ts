@@ -2,56 +2,51 @@ import {
   area,
   blink,
   fadeTo,
+  hopBy,
   isTap,
   layer,
   levelScene,
   meetAlone,
-  moveBy,
   picture,
-  place,
-  scaleTo,
-  together,
-  turnBy,
   WriteLevel,
-  wait,
   wobbleAtTouch,
 } from '#kit';
 
-const row = { marching: 'privates', umbrellas: 'privatesUmbrellas', buried: 'privatesBuried' } as const;
+const row = { marching: 'privates', umbrellas: 'privatesUmbrellas', snowy: 'privatesSnowy' } as const;
 
-const scene = levelScene('打雪仗啦！怎样让敌军全军覆没？', {
+const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
   mainLayer: layer({
     field: picture('field', { y: -40 }),
-    hillside: picture('hillside', { x: 150, y: 45 }),
-    cliff: picture({ snowy: 'cliff1', bare: 'cliff2' }, { x: -95, y: 70, springy: false }),
+    igloo: picture('hillside', { x: 165, y: 5 }),
+    bough: picture({ snowy: 'cliff1', bare: 'cliff2' }, { x: -95, y: 55, springy: false }),
     cliffCheckNode: area({ x: -90, y: 170, width: 330, height: 230 }),
-    privates1: picture(row, { x: -85, y: -95, life: 'breathe' }),
-    privates2: picture(row, { x: -110, y: -215, life: 'breathe' }),
-    girl: picture({ ready: 'girl', happy: 'girlHappy' }, { x: 165, y: -240, life: 'breathe' }),
-    bomb: picture('bomb', { x: 60, y: -375 }),
-    blast: picture('blast', { x: 100, y: -330, active: false }),
+    penguins1: picture(row, { x: -85, y: -95, life: 'breathe' }),
+    penguins2: picture(row, { x: -110, y: -215, life: 'breathe' }),
+    girl: picture({ ready: 'girl', snowy: 'girlSnowy', happy: 'girlHappy' }, { x: 165, y: -240, life: 'breathe' }),
+    snowball: picture('bomb', { x: 60, y: -375 }),
+    puff: picture('blast', { x: 150, y: -270, active: false }),
     glove: picture('glove', { y: -300 }),
   }),
 });
 
 /**
- * "A snowball fight! How does the enemy's whole army go under?" Drag the firework onto the cliff: its snow comes down on
- * them. Thrown at the soldiers, it finds their umbrellas.
+ * "A snowball fight! How do all penguins turn into snowmen?" Drag the big snowball onto the bough: its snow comes down on
+ * them. Thrown at the penguins, it finds their umbrellas.
  */
 export class LevelSorn7_10 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mainLayer, hillside, cliff, privates1, privates2, glove } = this;
+    const { mainLayer, igloo, bough, penguins1, penguins2, glove } = this;
     this.add_outside_the_window_right(glove);
     this.clickMainLayer(mainLayer);
-    for (const one of [hillside, cliff]) this.clickError({ elementNode: one });
-    wobbleAtTouch(privates1, privates2);
+    for (const one of [igloo, bough]) this.clickError({ elementNode: one });
+    wobbleAtTouch(penguins1, penguins2);
     this.clickGlove();
-    this.clickBomb();
+    this.clickSnowball();
   }
 
-  /** With warm fingers Mulan throws so well that half of the soldiers run away. */
+  /** With warm fingers the girl throws so well that half of the penguins run away. */
   clickGlove() {
-    const { mainLayer, privates2, girl, glove } = this;
+    const { mainLayer, penguins2, girl, glove } = this;
     this.clickTarget({
       elementNode: glove,
       singlePoint: true,
@@ -60,18 +55,18 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => meetAlone(glove, girl),
       endCallback: () => {
-        privates2.run(blink(3, 0.5), fadeTo(0, 0.15));
+        penguins2.run(blink(3, 0.5), fadeTo(0, 0.15));
         glove.active = false;
         mainLayer.position = { x: 0, y: 0 };
       },
     });
   }
 
-  clickBomb() {
-    const { mainLayer, cliff, cliffCheckNode, privates1, privates2, girl, bomb } = this;
-    const armies = [privates1, privates2];
+  clickSnowball() {
+    const { mainLayer, bough, cliffCheckNode, penguins1, penguins2, girl, snowball } = this;
+    const rows = [penguins1, penguins2];
     this.clickTarget({
-      elementNode: bomb,
+      elementNode: snowball,
       singlePoint: true,
       stopPropagation: true,
       limitedRange: 'default',
@@ -81,40 +76,35 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
         if (isTap(event)) {
           this.wrong(event, 'click');
           this.#burst();
-        } else if (meetAlone(bomb, cliffCheckNode)) {
-          this.right(cliff);
-          bomb.active = false;
-          cliff.picture = 'bare';
+        } else if (meetAlone(snowball, cliffCheckNode)) {
+          this.right(bough);
+          snowball.active = false;
+          bough.picture = 'bare';
           mainLayer.position = { x: 0, y: 0 };
           girl.picture = 'happy';
-          for (const army of armies) army.picture = 'buried';
+          for (const penguins of rows) penguins.picture = 'snowy';
         } else {
-          if (armies.some((army) => meetAlone(bomb, army))) for (const army of armies) this.react(army, 'umbrellas');
-          this.moveTargetTo(bomb);
+          if (rows.some((penguins) => meetAlone(snowball, penguins)))
+            for (const penguins of rows) this.react(penguins, 'umbrellas');
+          this.moveTargetTo(snowball);
         }
       },
     });
   }
 
-  /** The firework goes off in Mulan's hands, and whirls her through the air. */
+  /** The snowball falls apart in the girl's hands. */
   #burst() {
-    const { mainLayer, girl, bomb, blast } = this;
-    const home = girl.position;
+    const { mainLayer, girl, snowball, puff } = this;
     mainLayer.isNotMove = true;
     mainLayer.position = { x: 0, y: 0 };
-    blast.active = true;
-    bomb.active = false;
-    girl.run(
-      together(turnBy(1080, 0.5), scaleTo(0.8, 0.5), moveBy({ x: 300, y: 200 }, 0.5)),
-      wait(0.2),
-      place(home),
-      () => {
-        girl.rotation = 0;
-        girl.scale = 1;
-        blast.active = false;
-        bomb.active = true;
-        mainLayer.isNotMove = false;
-      },
-    );
+    puff.active = true;
+    snowball.active = false;
+    girl.picture = 'snowy';
+    girl.run(hopBy({}, 0.7, { height: 40, hops: 2 }), () => {
+      girl.picture = 'ready';
+      puff.active = false;
+      snowball.active = true;
+      mainLayer.isNotMove = false;
+    });
   }
 }

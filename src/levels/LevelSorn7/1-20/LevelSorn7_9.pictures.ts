@@ -12,12 +12,11 @@ import {
   quilt,
   rect,
   states,
-  sword,
   wearing,
   word,
 } from '#draw';
 
-const BEDS = [-122, 122];
+const BEDS = [-126, 126];
 const PYJAMAS = { clothes: 'pyjamas' } as const;
 
 const cap = nightcap('blue');
@@ -25,14 +24,14 @@ const cap = nightcap('blue');
 const lowCap = { ...cap, front: cap.front!.at(0, -22) };
 
 /** A chatterbox, and one who can't sleep, each in a bed. */
-const people = (chatterbox: Face, mulan: Face, worn = cap) =>
+const people = (chatterbox: Face, rabbit: Face, worn = cap) =>
   group(
-    wearing(worn)(person('man', 430, { ...PYJAMAS, colour: 'cyan', face: chatterbox }))
+    wearing(worn)(person('bear', 380, { ...PYJAMAS, colour: 'cyan', face: chatterbox }))
       .ink()
-      .at(-120, 0),
-    person('heroine', 430, { ...PYJAMAS, colour: 'pink', face: mulan, pose: 'coverEars' })
+      .at(-126, 0),
+    person('rabbit', 340, { ...PYJAMAS, colour: 'pink', face: rabbit, pose: 'coverEars' })
       .ink()
-      .at(120, 0),
+      .at(126, -36),
   );
 
 export const pictures = {
@@ -40,18 +39,19 @@ export const pictures = {
     'room',
     { colouring: 'blue' },
     rect(510, 820, 'navy').plain().fade(0.28),
-    ...[-45, 45].map((angle) => sword('blue').fit({ height: 115 }).turn(angle).at(-130, 345)),
-    ...BEDS.map((x) => rect(238, 560, 'wood', 24).ink().at(x, -125)),
-    pillow(200).at(-120, 45),
-    pillow(200).at(120, 45),
+    draw('🌙', 74).at(-196, 340),
+    draw('⭐️', 34).at(-130, 356),
+    ...BEDS.map((x) => rect(228, 560, 'wood', 24).ink().at(x, -125)),
+    pillow(200).at(-126, 45),
+    pillow(200).at(126, 45),
   ),
   notice: group(panel(226, 112, 'paper', 14), word('熄灯后\n说话', 36).at(-45, 0)),
   fork: draw('❌️', 84),
   ...states({
     people: people('talk', 'angry'),
-    peopleShouting: people('happy', 'furious'),
+    peopleShouting: people('happy', 'strain'),
     peopleSilent: people('sleep', 'happy'),
-    peopleBlind: people('talk', 'furious', lowCap),
+    peopleBlind: people('talk', 'strain', lowCap),
   }),
   /** Hides under the quilts and reads. */
   dog: person('dog', 200, { face: 'shy', hold: '📖' }),
@@ -61,6 +61,6 @@ export const pictures = {
     blindChatter: bubble('看不见也能讲！', 'middle'),
   }),
   bulb: bulb(62, { on: true }),
-  quilt: group(quilt(238, 250, 'blue').at(BEDS[0]!, 0), quilt(238, 250, 'rose').at(BEDS[1]!, 0)),
+  quilt: group(quilt(228, 250, 'blue').at(BEDS[0]!, 0), quilt(228, 250, 'rose').at(BEDS[1]!, 0)),
   tooShort: bubble('被子不够长！', 'middle'),
 };

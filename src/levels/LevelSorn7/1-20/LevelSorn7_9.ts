@@ -1,16 +1,16 @@
 import { area, bob, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('夜深了，怎样让那个士兵闭上嘴？', {
+const scene = levelScene('夜深了，怎样让话多的小熊安静下来？', {
   tent: picture('tent', { y: -40 }),
   notice: picture('notice', { x: 132, y: 205 }),
   chatter: picture(
     { first: 'chatter', more: 'moreChatter', blind: 'blindChatter' },
-    { x: -130, y: 195, life: 'float' },
+    { x: -130, y: 208, life: 'float' },
   ),
   people: picture(
     { chatting: 'people', shouting: 'peopleShouting', silent: 'peopleSilent', blind: 'peopleBlind' },
-    { y: -95, springy: false },
-    { dog: picture('dog', { x: -1, y: -109 }) },
+    { y: -45, springy: false },
+    { dog: picture('dog', { x: -1, y: -160 }) },
   ),
   mouthCheckNode: area({ x: -122, y: -45, width: 130, height: 95 }),
   peopleCheckNode: area({ y: -130, width: 110, height: 50 }),
@@ -23,7 +23,7 @@ const scene = levelScene('夜深了，怎样让那个士兵闭上嘴？', {
 /** The lowest place of the quilt: its upper edge then lies at everybody's belly. */
 const QUILT_DOWN = -321;
 
-/** "It's late. How does that soldier shut his mouth?" Put the red cross from the notice "No talking" onto it. */
+/** "It's late. How does the chatty bear fall silent?" Put the red cross from the notice "No talking" onto it. */
 export class LevelSorn7_9 extends WriteLevel.on(scene) {
   openTouch() {
     const { people, chatter } = this;
@@ -59,7 +59,7 @@ export class LevelSorn7_9 extends WriteLevel.on(scene) {
     });
   }
 
-  /** The quilt doesn't reach his mouth. Under it hides a comrade who reads by a lamp. */
+  /** The quilt doesn't reach his mouth. Under it hides a friend who reads by a lamp. */
   clickQuilt() {
     const { quilt, bulb, peopleCheckNode, tooShort } = this;
     this.clickTarget({

@@ -34,10 +34,10 @@ export const plays: LevelPlays = {
     'tap -120/0': 'click cross lost',
   },
   LevelSorn7_10: {
-    'drag bomb to cliffCheckNode, see privates1 buried': 'tick won',
-    'drag bomb to privates1, see privates1 umbrellas': '',
-    'tap bomb, see blast shown, wait 1, drag bomb to cliffCheckNode': 'click cross lost tick won',
+    'drag snowball to cliffCheckNode, see penguins1 snowy': 'tick won',
+    'drag snowball to penguins1, see penguins1 umbrellas': '',
+    'tap snowball, see puff shown, wait 1, drag snowball to cliffCheckNode': 'click cross lost tick won',
     'drag 0/300 -250 0, drag glove to girl, wait 1, see glove hidden': '',
-    'tap cliff': 'click cross lost',
+    'tap bough': 'click cross lost',
   },
 };

@@ -1,20 +1,20 @@
 import {
   type Art,
+  balloon,
   banknote,
   bubble,
   door,
   draw,
-  type Face,
   frame,
   group,
   melt,
   oval,
+  type PersonOptions,
   person,
   placeCard,
   poly,
   rect,
   shade,
-  sofa,
   states,
   stroke,
 } from '#draw';
@@ -41,26 +41,29 @@ function cutOut(art: Art) {
     art.ink(),
   );
 }
-const woman = (face: Face, pose: 'hips' | 'cheer') => person('woman', 350, { face, pose });
+const woman = (options: PersonOptions) => person('woman', 350, options);
 
 export const pictures = {
   room: placeCard('room', { colouring: 'mint' }),
-  /** What lies behind the door: the boyfriend himself, busy with a game. */
+  /** What lies behind the door: the friend himself, with a surprise. */
   doorBG: group(
     rect(172, 310, 'bark', 8).ink(),
     frame(
       146,
       294,
       shade(146, 294, 'plum', 'purple'),
-      sofa(260, { colour: 'tan' }).at(0, -70),
-      person('man', 290, { pose: 'seated', face: 'happy', hold: '🎮' }).ink().at(0, -20),
+      ...[-48, 48].map((x, i) => balloon(74, { colour: i ? 'lemon' : 'cyan' }).at(x, 96)),
+      person('man', 250, { face: 'happy', hold: '🎂', look: 'right' }).ink().at(0, -22),
     ).at(0, -8),
   ),
   door: door(150, 300),
-  ...states({ girl: woman('furious', 'hips'), womanHappy: woman('happy', 'cheer') }),
+  ...states({
+    girl: woman({ face: 'smile', hold: draw('🧹', 120) }),
+    womanHappy: woman({ face: 'wow', look: 'left' }),
+  }),
   /** "Everything useless goes!" */
   order: bubble('没用的全扔掉！', 'left'),
-  /** A cardboard figure of the boyfriend, which pretends to sweep. */
+  /** A cardboard figure of a friend, which pretends to sweep. */
   boy: cutOut(person('man', STANDEE, { face: 'smile', hold: draw('🧹', 110) })),
   bone: melt(
     stroke('M-48 0H40', 7, 'white'),

@@ -4,7 +4,7 @@ const scene = levelScene('把没用的东西全部扔进垃圾桶', {
   room: picture('room', { y: -40 }),
   doorway: picture('doorBG', { x: -150, y: -35 }),
   door: picture('door', { x: -150, y: -35 }),
-  woman: picture({ furious: 'girl', happy: 'womanHappy' }, { x: 5, y: -70, life: 'breathe' }),
+  woman: picture({ tidying: 'girl', happy: 'womanHappy' }, { x: 5, y: -70, life: 'breathe' }),
   order: picture('order', { x: 70, y: 175, life: 'float' }),
   // Narrower than it looks, so that the fish bone beside it doesn't reach it yet.
   bin: picture('trash', { x: -150, y: -315 }, { opening: area({ y: 30, width: 110, height: 200 }) }),
@@ -15,9 +15,8 @@ const scene = levelScene('把没用的东西全部扔进垃圾桶', {
 });
 
 /**
- * "Throw everything useless into the bin." The fish bone, the can, and the boyfriend who sweeps so busily: he is made of
- * cardboard. The real one plays
- * behind the door, which opens in the end, or at a shake.
+ * "Throw everything useless into the bin." The fish bone, the can, and the friend who sweeps so busily: he is made of
+ * cardboard. The real one waits with a birthday cake behind the door, which opens in the end, or at a shake.
  */
 export class LevelSorn7_30 extends WriteLevel.on(scene) {
   openTouch() {

@@ -1,10 +1,9 @@
 import {
+  type Art,
   bottle,
   bubble,
-  type Colour,
   card,
-  cloth,
-  type Face,
+  dirt,
   fill,
   frame,
   group,
@@ -15,18 +14,21 @@ import {
   shade,
   states,
   steps,
+  stroke,
 } from '#draw';
 
-const WOMAN = 420;
 const woman = (options: PersonOptions) =>
-  person('lady', WOMAN, { clothes: 'jumper', colour: 'cyan', second: 'navy', ...options });
-const shocked = (face: Face) => woman({ face, pose: face === 'happy' ? 'cheer' : 'stand' });
+  person('lady', 400, { clothes: 'jumper', colour: 'cyan', second: 'navy', ...options });
+const rainwear = { clothes: 'coat', colour: 'yellow', second: 'amber' } as const;
+const coat = person('lady', 460, { ...rainwear, pose: 'stand', only: 'top' }).centre();
+const trousers = person('lady', 460, { second: 'yellow', clothes: 'shirt', pose: 'stand', only: 'bottom' }).centre();
 const oil = (size: number) =>
   fill(
     'M-150 0C-160 -40 -90 -34 -70 -48C-30 -64 20 -40 60 -52C130 -60 170 -20 140 6C160 40 80 46 40 40C0 62 -50 40 -80 44C-140 46 -160 24 -150 0Z',
     'amber',
   ).scale(size);
-const rag = (width: number, colour: Colour) => cloth(width, { colour, dirty: true });
+/** What has wiped the floor. */
+const wiped = (garment: Art) => group(garment.ink(), dirt(90, 40)).turn(78);
 
 export const pictures = {
   /** A carriage of the underground. */
@@ -60,15 +62,17 @@ export const pictures = {
     ...steps(-2, 3).flatMap((i) => [rect(8, 60, 'stone').at(i * 95, 25), ring(44, 44, 9, 'amber').at(i * 95, -25)]),
   ),
   ...states({
-    girl: shocked('shock'),
-    womanHappy: shocked('happy'),
-    clothes: woman({ clothes: 'coat', colour: 'yellow', second: 'amber', only: 'clothes' }).ink(),
+    girl: woman({ face: 'shock', look: 'down' }),
+    womanHappy: woman({ face: 'happy' }),
   }),
-  pants: woman({ second: 'yellow', only: 'bottom' }).ink(),
+  /** A raincoat, which dries on a hanger. */
+  clothes: group(stroke('M0 -78V-106Q0 -124 16 -124T30 -108', 7, 'stone').ink(), coat.ink()),
+  /** The trousers hang from the same strap, on a cord that the coat hides. */
+  pants: group(stroke('M0 -60V-230', 6, 'stone').ink(), trousers.ink()),
   oil1: group(oil(0.9), bottle(110, { level: 0.2, liquid: 'amber', open: true }).turn(80).at(95, 40)),
   oil2: group(oil(1.1), bottle(110, { level: 0.2, liquid: 'amber', open: true }).turn(200).at(95, 40)),
-  duster1: rag(190, 'yellow'),
-  duster2: group(rag(190, 'yellow'), rag(120, 'amber').at(80, -20)),
+  duster1: wiped(coat),
+  duster2: group(wiped(trousers).at(70, -26), wiped(coat)),
   ...states({
     passenger: person('neighbour', 350, { pose: 'seated', face: 'worry' }),
     passengerHappy: person('neighbour', 350, { pose: 'seated', face: 'happy' }),

@@ -1,27 +1,25 @@
 import { area, bob, held, levelScene, type Motion, meetAlone, picture, WriteLevel, wobble } from '#kit';
 
-const WOMAN = { x: -85, y: 5 } as const;
-
 const scene = levelScene('地铁上洒了一地油，怎么办？', {
   metro: picture('metro', { y: -40 }),
   straps: picture('straps', { y: 368, anchorY: 1, life: 'sway' }),
   passenger: picture({ worried: 'passenger', happy: 'passengerHappy' }, { x: 140, y: -10, life: 'breathe' }),
-  girl: picture({ shocked: 'girl', happy: 'womanHappy' }, { ...WOMAN, springy: false }),
-  pants: picture('pants', { x: -85, y: -119, springy: false }),
+  girl: picture({ shocked: 'girl', happy: 'womanHappy' }, { x: -170, y: -15, life: 'breathe' }),
+  pants: picture('pants', { x: -10, y: 142, springy: false }),
   oil: picture({ puddle: 'oil1', lake: 'oil2' }, { x: 60, y: -355 }),
   duster: picture({ coat: 'duster1', both: 'duster2' }, { x: 60, y: -355, active: false }),
-  // The whole of what she wears over her tracksuit, so that a finger on the trousers takes the coat too.
+  // All that hangs there, so that a finger on the trousers takes the coat too.
   clothesCheckNode: area(
-    { x: -85, y: -72, width: 200, height: 250 },
-    { clothes: picture('clothes', { y: 77, springy: false }) },
+    { x: -10, y: 140, width: 200, height: 330 },
+    { clothes: picture('clothes', { y: 70, springy: false }) },
   ),
-  remark: picture({ none: null, noCloth: 'noCloth', onlyCovered: 'onlyCovered' }, { x: 60, y: 215 }),
+  remark: picture({ none: null, noCloth: 'noCloth', onlyCovered: 'onlyCovered' }, { x: -95, y: 262 }),
 });
 
 /** Where the trousers hang under the coat once a shake has loosened them. */
-const UNDER_COAT = { x: 19.8, y: -47.5 };
+const UNDER_COAT = { x: 26, y: -12 };
 
-/** "There is oil all over the floor of the underground. What now?" Rub it up with the woman's raincoat. */
+/** "There is oil all over the floor of the underground. What now?" Rub it up with the raincoat that hangs from a strap. */
 export class LevelSorn7_38 extends WriteLevel.on(scene) {
   /** Whether a finger is on the coat. A shake then changes nothing. */
   get isTouchClothes() {

@@ -1,27 +1,32 @@
-import { bubble, type Face, group, type PersonOptions, person, placeCard, states, sweat } from '#draw';
+import { bubble, type Face, group, melt, type PersonOptions, person, placeCard, rect, states, sweat } from '#draw';
 
-/** He smiles, but sweats. */
-const boyfriend = (face: Face) => group(person('man', 500, { face, hold: '🛍️' }).ink(), sweat(44).at(84, 190));
-const girlfriend = (options: PersonOptions) =>
-  person('lady', 460, { colour: 'rose', extra: ['sunglasses'], ...options });
+const plinth = melt(rect(230, 26, 'stone', 6).at(0, 38), rect(190, 66, 'silver'), rect(230, 26, 'stone', 6).at(0, -38));
+/** A street artist who is painted like a statue. He sweats. */
+const statue = (face: Face) =>
+  group(
+    plinth.ink().at(0, -225),
+    person('prince', 390, { face, pose: 'hips', look: 'up' }).grey().ink().at(0, 18),
+    sweat(44).at(78, 130),
+  ).standing();
+const visitor = (options: PersonOptions) => person('auntie', 360, { look: 'left', ...options });
 
 export const pictures = {
-  shop: placeCard('shop', { ground: 0.36, colouring: 'pink' }),
+  park: placeCard('park', { ground: 0.4 }),
   ...states({
-    boy: boyfriend('smile'),
+    boy: statue('smile'),
     /** His closed eyes, laid over him to blink. */
-    eye: boyfriend('blink'),
-    boyfriendTalking: boyfriend('talk'),
+    eye: statue('blink'),
+    statueTalking: statue('talk'),
   }),
   ...states({
-    girl: girlfriend({ face: 'happy', pose: 'hips' }),
-    girlfriendCheering: girlfriend({ face: 'wow', pose: 'cheer' }),
-    girlfriendCaught: girlfriend({ face: 'worry', pose: 'coverMouth' }),
+    girl: visitor({ face: 'smile', hold: '📷' }),
+    visitorCheering: visitor({ face: 'wow', hold: '📷' }),
+    visitorStartled: visitor({ face: 'shock' }),
   }),
-  bubble1: bubble('我很开心', 'left'),
-  bubble2: bubble('真的很开心', 'left'),
-  bubble3: bubble('是我自己来的', 'left'),
+  bubble1: bubble('我是石头做的', 'left'),
+  bubble2: bubble('真的是石头', 'left'),
+  bubble3: bubble('石头也会说话', 'left'),
   bubble4: bubble('你看我眼睛……', 'left'),
-  /** "My feet! Help!" */
-  help: bubble('我的脚！救命！', 'left', 'lemon'),
+  /** "Oh no, I've blinked!" */
+  help: bubble('糟糕，眨眼了！', 'left', 'lemon'),
 };

@@ -6,7 +6,7 @@ import {
   foam,
   group,
   oval,
-  type Pose,
+  type PersonOptions,
   pan,
   person,
   placeCard,
@@ -15,23 +15,23 @@ import {
   withFace,
 } from '#draw';
 
-const wang = (face: Face, pose: Pose = 'stand') => person('uncle', 250, { face, pose, hat: 'helmet', hold: '🧯' });
-const girlfriend = (face: Face, pose: Pose) => person('lady', 320, { face, pose });
-const mother = (face: Face, pose: Pose) => person('grandma', 310, { face, pose });
+const firefighter = (face: Face) => person('jogger', 300, { face, hat: 'helmet', colour: 'orange', hold: '🧯' });
+const grandma = (options: PersonOptions) => person('grandma', 300, { look: 'right', ...options });
+const grandpa = (options: PersonOptions) => person('grandpa', 320, { look: 'right', ...options });
 const blaze = (face: Face) => group(pan(190).at(20, -82), withFace(flame(170), face, { width: 74, at: [0, -34] }));
 
 export const pictures = {
   kitchen: placeCard('kitchen', { ground: 0.4, colouring: 'blue' }),
-  ...states({ boy: wang('worry'), wangProud: wang('happy') }),
+  ...states({ boy: firefighter('worry'), firefighterProud: firefighter('happy') }),
   ...states({
-    girl: girlfriend('scared', 'coverMouth'),
-    girlfriendSulking: girlfriend('pout', 'fold'),
-    girlfriendHappy: girlfriend('love', 'cheer'),
+    girl: grandma({ face: 'worry', look: 'left' }),
+    grandmaSulking: grandma({ face: 'pout', pose: 'fold' }),
+    grandmaHappy: grandma({ face: 'happy', look: 'left' }),
   }),
   ...states({
-    mom: mother('scared', 'coverMouth'),
-    motherSulking: mother('pout', 'fold'),
-    motherHappy: mother('happy', 'cheer'),
+    mom: grandpa({ face: 'worry' }),
+    grandpaSulking: grandpa({ face: 'pout', pose: 'fold', look: 'left' }),
+    grandpaHappy: grandpa({ face: 'happy' }),
   }),
   stove: group(
     rect(210, 150, 'smoke', 10),

@@ -1,11 +1,11 @@
 import {
-  beam,
+  animal,
+  barbell,
   confetti,
   draw,
   type Face,
   group,
   oval,
-  type Pose,
   panel,
   person,
   placeCard,
@@ -14,27 +14,25 @@ import {
   states,
 } from '#draw';
 
-/** The model in her wide coat, with a handbag. */
-function model(face: Face, pose: Pose = 'hips') {
-  const figure = person('singer', 450, { face, pose, clothes: 'coat', colour: 'purple', second: 'night' });
-  return group(figure.ink(), draw('👜', 120).ink().at(112, -96));
-}
+const BAG = [0, -110] as const;
+const bag = draw('🎒', 245).centre();
+/** A boy who can hardly carry his school bag. */
+const boy = (face: Face) => group(person('boy', 450, { face, pose: 'stand' }).ink(), bag.ink().at(...BAG));
 
 export const pictures = {
-  stage: placeCard('stage', { ground: 0.3, colouring: 'blue' }),
-  spotlight: beam(330, 720),
+  stage: placeCard('playground', { ground: 0.4, colouring: 'morning' }),
   ...states({
-    girl: model('smug'),
-    /** What the scanner sees: her outline. */
-    clothe: model('smug').shape('sky'),
-    modelWinking: model('wink'),
-    modelCaught: model('shy'),
+    girl: boy('strain'),
+    /** What the scanner sees: the bag's outline, and what belongs in it. */
+    clothe: group(bag.shape('sky'), draw('📘', 56).at(34, -78), draw('✏️', 50).at(22, 50)).at(...BAG),
+    boyPuffing: boy('hot'),
+    boyRelieved: boy('happy'),
   }),
-  // The things to find. Each is dangerous on a plane.
-  prop1: draw('✂️', 66),
-  prop2: draw('🧨', 70),
-  prop3: draw('🪚', 70),
-  box: group(rect(40, 96, 'coal', 16).at(0, -124), ring(192, 192, 22, 'navy', 30), oval(16, 16, 'lime').at(0, -86)),
+  // The things to find.
+  prop1: draw('🍉', 74),
+  prop2: barbell(78),
+  prop3: animal('cat', 56, { pose: 'lie', face: 'sleep' }),
+  box: group(rect(36, 84, 'coal', 14).at(0, -110), ring(156, 156, 19, 'navy', 26), oval(13, 13, 'lime').at(0, -69)),
   /** The tray for what is found. */
   tray: group(panel(96, 300, 'white', 20), ...[96, 0, -96].map((y) => ring(78, 78, 4, 'silver').plain().at(0, y))),
   confetti: confetti(480, 260),

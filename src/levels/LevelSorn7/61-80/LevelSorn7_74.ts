@@ -4,25 +4,24 @@ import { area, covers, levelScene, mask, moveTo, picture, WriteLevel, wait } fro
 const hidden = (key: 'prop1' | 'prop2' | 'prop3', x: number, y: number) =>
   picture(key, { x, y }, { core: area({ width: 30, height: 30 }) });
 
-const scene = levelScene('上台走秀先过安检，找出她身上3件危险品', {
-  stage: picture('stage', { y: -40 }),
-  spotlight: picture('spotlight', { x: -40, y: -20, life: 'flicker' }),
+const scene = levelScene('书包重得走不动，找出3样不该带的', {
+  playground: picture('stage', { y: -40 }),
   confetti: picture('confetti', { y: 200, active: false, life: 'float' }),
-  model: picture(
-    { smug: 'girl', winking: 'modelWinking', caught: 'modelCaught' },
+  boy: picture(
+    { straining: 'girl', puffing: 'boyPuffing', relieved: 'boyRelieved' },
     { x: -35, y: -70, springy: false },
     {
       view: mask(
         {},
         {
-          outline: picture('clothe'),
-          props: [hidden('prop1', -42, -58), hidden('prop2', 8, 168), hidden('prop3', 112, -108)],
+          contents: picture('clothe'),
+          props: [hidden('prop1', -44, -86), hidden('prop2', -28, -208), hidden('prop3', 50, -136)],
         },
       ),
     },
   ),
   tray: picture('tray', { x: 200, y: 165 }),
-  scanner: picture('box', { x: -150, y: -290 }, { window: area({ width: 150, height: 150 }) }),
+  scanner: picture('box', { x: -150, y: -290 }, { window: area({ y: 37, width: 120, height: 120 }) }),
 });
 
 /** Where the found things lie, from the first down, and the units between them. */
@@ -30,18 +29,18 @@ const FIRST_PLACE = { x: 200, y: 261 };
 const ROW = 96;
 
 /**
- * "Security first, then the catwalk. Find the 3 dangerous things that she carries." Move the scanner over her: in her
- * hair, in a pocket and in the handbag.
+ * "The school bag is too heavy. Find the 3 things that don't belong in it." Move the scanner over it: among the books
+ * are a melon, a barbell and a sleeping cat.
  */
 export class LevelSorn7_74 extends WriteLevel.on(scene) {
   openTouch() {
-    const { model } = this;
-    this.clickError({ elementNode: model, wrongCallback: () => this.react(model, 'winking') });
+    const { boy } = this;
+    this.clickError({ elementNode: boy, wrongCallback: () => this.react(boy, 'puffing') });
     this.clickBox();
   }
 
   clickBox() {
-    const { confetti, model, view, props, scanner, window } = this;
+    const { confetti, boy, view, props, scanner, window } = this;
     const found = new Set<number>();
     this.clickTarget({
       elementNode: scanner,
@@ -59,10 +58,10 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
           prop.run(wait(0.3), moveTo({ x: FIRST_PLACE.x, y: FIRST_PLACE.y - ROW * i }, 0.4));
         }
         if (found.size < props.length) return;
-        this.right(model, 2);
+        this.right(boy, 2);
         view.clear();
         scanner.active = false;
-        model.picture = 'caught';
+        boy.picture = 'relieved';
         confetti.active = true;
       },
     });

@@ -3,13 +3,13 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn7_67: {
     'tap eyes, wait 0.2, see closedEyes shown': 'click tick won 2',
-    'tap boyfriend, see claims.0 shown, tap boyfriend, see claims.1 shown': 'click cross lost click cross lost',
-    'tap girlfriend, see girlfriend cheering': 'click cross lost',
+    'tap statue, see claims.0 shown, tap statue, see claims.1 shown': 'click cross lost click cross lost',
+    'tap visitor, see visitor cheering': 'click cross lost',
   },
   LevelSorn7_70: {
-    'drag wang to fire, wait 0.8, see wang proud': 'tick won',
-    'drag wang to mother, see girlfriend sulking': 'click cross lost',
-    'tap girlfriend, see mother sulking': 'click cross lost',
+    'drag firefighter to fire, wait 0.8, see firefighter proud': 'tick won',
+    'drag firefighter to grandpa, see grandma sulking': 'click cross lost',
+    'tap grandma, see grandpa sulking': 'click cross lost',
     'sweep cupboard left 70, wait 0.2, see slidingDoor at -68/215': '',
     'tap cupboard': 'click cross lost',
   },
@@ -23,10 +23,10 @@ export const plays: LevelPlays = {
     'tap families.0': 'click cross lost',
   },
   LevelSorn7_74: {
-    'drag scanner by window via props.0 props.1 props.2, see model caught': 'tick won 2',
+    'drag scanner by window via props.0 props.1 props.2, see boy relieved': 'tick won 2',
     'drag scanner by window to props.0, wait 0.8, see props.0 at 200/261': '',
     'tap scanner': 'click cross lost',
-    'tap model, see model winking': 'click cross lost',
+    'tap boy, see boy puffing': 'click cross lost',
   },
   LevelSorn7_76: {
     'drag hats.0 0 200, drag hats.1 0 200, tap heads.1, see nestWitch proud': 'click won 1.8 tick tick',
