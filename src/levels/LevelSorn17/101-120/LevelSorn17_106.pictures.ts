@@ -1,18 +1,4 @@
-import {
-  animal,
-  bubble,
-  draw,
-  fill,
-  groundShadow,
-  group,
-  melt,
-  oval,
-  person,
-  placeCard,
-  rect,
-  states,
-  stroke,
-} from '#draw';
+import { animal, bubble, draw, fill, group, melt, oval, person, placeCard, rect, states, stroke } from '#draw';
 
 /** A flat jacket with a patch. */
 const thinCoat = group(
@@ -23,6 +9,7 @@ const thinCoat = group(
 
 /** The same jacket, as round as a dumpling. */
 const paddedCoat = group(
+  ...[-1, 1].map((side) => oval(34, 36, 'skin').at(side * 114, -58)),
   stroke('M-56 -34L-90 22M56 -34L90 22', 50, 'red'),
   rect(150, 146, 'red', 44),
   stroke('M0 -60V72M-72 -20Q0 -6 72 -20M-72 24Q0 38 72 24', 4, 'crimson'),
@@ -36,16 +23,10 @@ const sledge = group(
   stroke('M-196 -20H186M-206 22H196', 3, 'wood'),
 ).ink();
 
-const warmLad = person('man', 410, { clothes: 'shorts', face: 'shy' });
+const warmLad = person('man', 410, { clothes: 'shorts', face: 'happy', pose: 'stand' });
 
 export const pictures = {
-  snow: placeCard(
-    'snow',
-    { ground: 0.55, colouring: 'evening' },
-    groundShadow(170).at(-115, -172),
-    groundShadow(190).at(132, -166),
-    sledge.at(0, -283),
-  ),
+  snow: placeCard('snow', { ground: 0.55, colouring: 'evening' }, sledge.at(0, -283)),
   ...states({
     man1: person('man', 410, { clothes: 'shorts', face: 'freeze', pose: 'fold' }),
     manSneezing: person('man', 410, { clothes: 'shorts', face: 'sneeze', pose: 'fold', tilt: 12 }),
