@@ -9,7 +9,6 @@ const thinCoat = group(
 
 /** The same jacket, as round as a dumpling. */
 const paddedCoat = group(
-  ...[-1, 1].map((side) => oval(34, 36, 'skin').at(side * 114, -58)),
   stroke('M-56 -34L-90 22M56 -34L90 22', 50, 'red'),
   rect(150, 146, 'red', 44),
   stroke('M0 -60V72M-72 -20Q0 -6 72 -20M-72 24Q0 38 72 24', 4, 'crimson'),
@@ -23,6 +22,16 @@ const sledge = group(
   stroke('M-196 -20H186M-206 22H196', 3, 'wood'),
 ).ink();
 
+/** The coat with hands in its sleeves. */
+const wornCoat = group(
+  ...[-1, 1].map((side) =>
+    oval(34, 36, 'skin')
+      .at(side * 114, -58)
+      .ink(),
+  ),
+  paddedCoat.ink(),
+);
+
 const warmLad = person('man', 410, { clothes: 'shorts', face: 'happy', pose: 'stand' });
 
 export const pictures = {
@@ -32,7 +41,7 @@ export const pictures = {
     manSneezing: person('man', 410, { clothes: 'shorts', face: 'sneeze', pose: 'fold', tilt: 12 }),
     man2: group(
       warmLad.ink(),
-      paddedCoat
+      wornCoat
         .scale(1.02)
         .at(...warmLad.spot('neck'))
         .at(0, -74),

@@ -29,7 +29,7 @@ const happyDog = animal('dog', 165, { pose: 'sit', face: 'love' });
 const [mouthX, mouthY] = happyDog.spot('mouth');
 
 export const pictures = {
-  snow: placeCard('snow', { ground: 0.52, colouring: 'night' }),
+  snow: placeCard('snow', { ground: 0.52, colouring: 'evening' }),
   ...states({ moon: moon(110, 'sleep'), moonLaughing: moon(110, 'happy') }),
   kennel: kennel(120),
   ...states({ house1: house(320, { lit: true }).flip(), house2: house(320, { lit: true, open: true }).flip() }),

@@ -76,7 +76,7 @@ const reflection = (face: Art) =>
 const winner = person('dad', HEIGHT, { ...TIGER, hold: draw('🏆', 84) });
 
 /** The three contestants, each on their own spot. */
-const lineUp = (left: Art, middle: Art, right: Art) => group(left.at(-160, 0), middle, right.at(146, 0));
+const lineUp = (left: Art, middle: Art, right: Art) => group(left.at(-160, 0), middle, right.at(138, 0));
 
 export const pictures = {
   stage: placeCard('stage', { ground: 0.4 }),
