@@ -23,8 +23,13 @@ export const pictures = {
     dog: dog({ face: 'happy', pose: 'walk' }),
     dogStubborn: dog({ face: 'pout', pose: 'sit' }),
     dogHungry: dog({ face: 'yum', pose: 'sit' }),
-    // Drawn above its middle, so that the bone lies before its paws.
-    dogAsleep: dog({ face: 'sleep', pose: 'lie' }).scale(0.85).at(10, 45),
+    // Only its head and paws look out of the door.
+    dogAsleep: animal('dog', 160, { face: 'sleep', pose: 'lie' })
+      .flip()
+      .pin('head', [0, 0])
+      .ink()
+      .crop(146, 190, 7, -25)
+      .endsAt('left'),
   }),
   stone: draw('🪨', 110),
   baseball: draw('⚾', 92),

@@ -11,7 +11,7 @@ const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
   baseball: picture('baseball', { x: 185, y: -370 }),
   bone: picture('bone', { x: 140, y: -225 }),
   notice: picture('notice', { x: -110, y: -230, active: false }),
-  snore: picture('snore', { x: 165, y: 190, active: false, life: 'float' }),
+  snore: picture('snore', { x: 150, y: 160, active: false, life: 'float' }),
   remark: picture({ none: null, stubborn: 'stubborn', again: 'again', hungry: 'hungry' }, { x: -70, y: -35 }),
 });
 
@@ -34,7 +34,7 @@ export class LevelKa6_22 extends KaLevel.on(scene) {
         this.right(touch, 1.5);
         dog.picture = 'asleep';
         dog.run(place({ x: 60, y: 72 }));
-        this.put(bone, { x: 55, y: 60 });
+        this.put(bone, { x: 62, y: -8 });
         bone.scale = 0.6;
         snore.active = true;
         notice.active = true;

@@ -51,7 +51,7 @@ export const pictures = {
   ...states({
     blueCandle: burning('blue'),
     greenCandle: burning('green'),
-    blownCandle: candle('blue', stroke('M0 -66Q-10 -78 0 -88T2 -106', 6, 'smoke').plain()),
+    blownCandle: candle('blue', stroke('M0 -66Q-7 -73 0 -79T1 -90', 6, 'smoke').plain()),
     wafer: group(stick('wood'), strawberry.at(0, 74)),
   }),
   count_1: badge(44, 1),

@@ -40,7 +40,7 @@ export class LevelKa8_144 extends KaLevel.on(scene) {
     this.answer(age, AGE, {
       delay: 1.55,
       solved: () => {
-        for (const wafer of wafers) wafer.run(spinAway({ x: child.x, y: 130 }, 0.6));
+        for (const wafer of wafers) wafer.run(spinAway({ x: child.x, y: 85 }, 0.45));
         tally.active = true;
         child.picture = 'munching';
         child.run(bob(2, 14));

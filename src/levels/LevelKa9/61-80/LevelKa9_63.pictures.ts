@@ -3,7 +3,6 @@ import {
   card,
   draw,
   type Face,
-  groundShadow,
   group,
   melt,
   oval,
@@ -45,7 +44,7 @@ const shorn = (face: Face) =>
 const farmer = (options: PersonOptions) => person('farmer', 225, { hold: '✂️', ...options }).flip();
 
 export const pictures = {
-  farm: card(group(place('farm', 510, 590, { ground: 0.55, colouring: 'morning' }), groundShadow(280).at(15, -245))),
+  farm: card(place('farm', 510, 590, { ground: 0.55, colouring: 'morning' })),
   ...states({
     role: farmer({ pose: 'give', face: 'smug' }),
     farmerPuzzled: farmer({ pose: 'give', face: 'puzzled' }),

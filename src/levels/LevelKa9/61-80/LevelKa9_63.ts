@@ -4,7 +4,7 @@ const scene = levelScene('羊毛剪完了，小羊身上还剩几根毛？', {
   farm: picture('farm', { y: 75 }),
   farmer: picture(
     { proud: 'role', puzzled: 'farmerPuzzled', sorry: 'farmerSorry' },
-    { x: 140, y: 232, life: 'breathe' },
+    { x: 62, y: 212, life: 'breathe' },
   ),
   sheep: picture(
     { snug: 'sheep_1', freezing: 'sheepFreezing', offended: 'sheepOffended', counted: 'sheepCounted' },

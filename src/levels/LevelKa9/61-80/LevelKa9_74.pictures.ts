@@ -37,7 +37,7 @@ export const pictures = {
     tortoise_2: tortoise({ face: 'strain', pose: 'walk' }),
     tortoise_3: group(
       rect(22, 36, 'red', 3).at(-40, 26).ink(),
-      steam(50).at(-40, 72),
+      steam(40).at(-40, 66),
       tortoise({ face: 'happy', pose: 'hide' }).ink(),
       sign('到家啦').at(170, 0),
     ),

@@ -18,6 +18,8 @@ const scene = levelScene('龟兔再比一场看谁先到家，乌龟怎样才能
 const RACE_SECONDS = 2;
 /** How far each runner gets in a race. */
 const WAY = { rabbit: 320, tortoise: 250 };
+/** How far the rabbit starts back from the tortoise's chimney. */
+const STARTLED = 32;
 
 /**
  * "The rabbit wants a rematch, and the first one home wins. How can the tortoise win?" Tap the tortoise: it draws into
@@ -50,7 +52,9 @@ export class LevelKa9_74 extends KaLevel.on(scene) {
       this.right(touch, 1.55);
       tortoise.picture = 'atHome';
       rabbit.picture = 'stunned';
+      rabbit.y += STARTLED;
       remark.picture = 'home';
+      remark.y += STARTLED;
     });
   }
 }

@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, cloud, frame, group, moon, placeCard, states, sun, word } from '#draw';
+import { type AnimalOptions, animal, cloud, frame, group, moon, placeCard, rect, states, sun, word } from '#draw';
 
 const onCloud = (options: AnimalOptions) =>
   group(
@@ -25,7 +25,7 @@ export const pictures = {
     moonTriumphant: moon(130, 'happy'),
   }),
   /** The two halves of 明, each as narrow as it is written there. */
-  sunHalf: word('日', 150, { colour: 'red', rim: 'white' }).scale(0.8, 1),
+  sunHalf: group(rect(64, 92, 'white').plain(), word('日', 150, { colour: 'red', rim: 'white' }).scale(0.8, 1)),
   moonHalf: word('月', 230, { colour: 'red', rim: 'white' }).scale(0.8, 1),
   ...states({
     rabbit: onCloud({ face: 'puzzled' }),

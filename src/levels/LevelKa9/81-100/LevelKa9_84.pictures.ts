@@ -5,7 +5,6 @@ import {
   type Face,
   fill,
   group,
-  mound,
   oval,
   type PersonOptions,
   person,
@@ -25,6 +24,9 @@ const sunBalloon = (face: Face) =>
     sun(200, face).ink().at(0, 8),
     fill('M0 62L-15 100H15Z', 'yellow', 4),
   ).crop(220, 280, 0, -25);
+
+/** The upper edge of the sand that has drifted against the basket. */
+const DRIFT = 'M-106 26C-92 22 -92 -8 -62 -10C-30 -12 -24 10 0 8C26 6 26 -22 58 -20C90 -18 88 22 106 26';
 
 const boat = group(
   rect(8, 130, 'bark').at(0, 70),
@@ -58,9 +60,14 @@ export const pictures = {
   boyCrying: boy({ face: 'cry', pose: 'shrug' }),
   boyEager: boy({ face: 'wow', pose: 'jump' }),
   boyWaving: boy({ face: 'happy', pose: 'wave' }),
-  basket: basket(200, { handle: false, only: 'front' }),
-  basketBack: basket(200, { handle: false, only: 'back' }),
-  sandDrift: mound(170, 34, 'sand').plain(),
+  basket: basket(200, { handle: false, only: 'front' }).hovering(),
+  basketBack: basket(200, { handle: false, only: 'back' }).hovering(),
+  /** Its foot has no edge, since it is one with the island. */
+  sandDrift: group(
+    fill(`${DRIFT}L112 34H-112Z`, 'sand'),
+    stroke(DRIFT, 5, 'ink'),
+    stroke('M-62 12Q-44 4 -26 12M34 10Q52 0 70 12', 3, 'tan'),
+  ).plain(),
   ropes: group(stroke('M-88 0Q-84 -100 0 -135Q84 -100 88 0', 4, 'bark')).plain(),
   ball: sunBalloon('smile'),
   balloonStraining: sunBalloon('strain'),

@@ -11,7 +11,7 @@ const scene = levelScene('帮小明逃离荒岛', {
     { x: -80, y: -355, anchorY: 0.2, life: 'breathe' },
   ),
   basket: picture('basket', { x: 105, y: -335 }),
-  sandDrift: picture('sandDrift', { x: 100, y: -381 }),
+  sandDrift: picture('sandDrift', { x: 104, y: -376 }),
   balloon: picture({ sunny: 'ball', straining: 'balloonStraining' }, { x: 110, y: 70, anchorY: 0, life: 'float' }),
   gurgle: picture('bubbles', { x: 125, y: 15, active: false }),
   cheer: picture('cheer', { x: -80, y: -140, active: false }),

@@ -1,4 +1,4 @@
-import { animal, bubble, card, frame, group, line, log, panel, place, ring, states, word } from '#draw';
+import { animal, bubble, card, fill, frame, group, line, log, panel, place, ring, states, word } from '#draw';
 
 /** A bark, "汪", struck out. */
 const noBark = group(
@@ -14,6 +14,8 @@ const noBark = group(
   ).plain(),
 );
 
+const feather = fill('M0 -18Q16 0 0 18Q-10 0 0 -18Z', 'white', 3).ink();
+
 export const pictures = {
   bg: card(frame(510, 400, place('gorge', 510, 400, 0.36), log(270).scale(1, 0.5).at(0, -70))),
   ...states({
@@ -24,7 +26,12 @@ export const pictures = {
   pun: bubble('过“木”不“汪”！', 'middle'),
   dog: animal('dog', 95, { pose: 'walk', face: 'angry', open: true }).flip().turn(-12),
   bark: word('汪汪！', 28),
-  hen: animal('hen', 90, { pose: 'fly', face: 'shock' }),
+  /** The hen has fluttered up and loses feathers. */
+  hen: group(
+    animal('hen', 96, { pose: 'fly2', face: 'shock' }).turn(14).ink(),
+    feather.turn(25).at(-40, -66),
+    feather.turn(-40).at(14, -84),
+  ),
   box: panel(88, 78, 'white', 16),
   slot: panel(88, 84, 'lemon', 16),
   button: group(panel(104, 76, 'orange', 22), word('重置', 34, { colour: 'white' })),

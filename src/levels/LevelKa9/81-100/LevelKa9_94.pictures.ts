@@ -33,6 +33,6 @@ export const pictures = {
     colour: 'green',
     hold: '🪣',
   }),
-  dinnerCall: bubble('都坐好，开饭！', 'middle'),
+  dinnerCall: bubble('都坐好，开饭！', 'right'),
   threat: bubble('谁称王，谁没饭吃！', 'middle'),
 };

@@ -7,7 +7,7 @@ const scene = levelScene('', {
   sentence: picture('title_1', { y: 425 }),
   zoo: picture('zoo', { y: -40 }),
   directorWord: picture('title_2', { x: 69, y: 402, tint: INK }),
-  director: picture('director', { x: 15, y: 78, active: false, life: 'breathe' }),
+  director: picture('director', { x: 42, y: 78, active: false, life: 'breathe' }),
   elephant: beast('animal_3', 'elephant', -128, -95, -1),
   bear: beast('animal_4', 'bear', 155, -90),
   monkey: beast('animal_5', 'monkey', 25, -180),
@@ -35,7 +35,7 @@ export class LevelKa9_94 extends KaLevel.on(scene) {
       markFound(directorWord);
       director.active = true;
       call.picture = 'dinner';
-      call.y = 305;
+      call.position = { x: -112, y: 165 };
       for (const subject of beasts) subject.picture = 'begging';
     });
   }

@@ -1,6 +1,34 @@
-import { animal, bubble, card, type Face, fill, frame, group, place, rect, stroke, word } from '#draw';
+import {
+  animal,
+  bubble,
+  card,
+  type Face,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  place,
+  rect,
+  stroke,
+  withFace,
+  word,
+} from '#draw';
 
-const weasel = (face: Face) => animal('fox', 122, { colour: '#D9A441', pose: 'sit', face }).scale(0.74, 1.1).ink();
+const FUR = '#EDB04E';
+
+/** A weasel that sits up: long and slim, with small round ears, a pale throat and a bushy tail. */
+const weasel = (face: Face) =>
+  group(
+    stroke('M14 58Q40 56 32 22', 15, FUR).ink(),
+    melt(
+      fill('M-15 -10Q-28 60 -22 70H22Q28 60 15 -10Z', FUR, 4),
+      fill('M-8 -6Q-14 50 -9 60H9Q14 50 8 -6Z', 'paper', 3),
+    ).ink(),
+    melt(...[-10, 10].map((x) => stroke(`M${x} 22V40`, 10, FUR))).ink(),
+    melt(...[-21, 21].map((x) => oval(17, 16, FUR).at(x, 47))).ink(),
+    withFace(melt(oval(58, 62, FUR), oval(38, 27, 'paper').at(0, -14)), face, { width: 48 }).at(0, 24),
+  );
 
 /** The cage: the weasels sit upstairs, and downstairs two bars are bent apart on the right. */
 const cage = (...faces: readonly Face[]) =>

@@ -2,7 +2,9 @@ import {
   type Art,
   bubble,
   cardLayer,
+  cloud,
   flower,
+  group,
   melt,
   oval,
   placeCard,
@@ -40,6 +42,6 @@ export const pictures = {
   water_pipe_2: hose(stream('M-46 106Q40 -220 130 -60', 16), spray(130, 80).at(140, 20)),
   bulge: withFace(oval(92, 80, 'green'), 'strain', { width: 64 }),
   ...states({ flower_1: tulip('wilts', 230).flip(), flower_2: tulip('smiles', 260), flower_3: tulip('beams', 310) }),
-  rainbow: rainbow(394).fade(0.6),
+  rainbow: group(rainbow(394).fade(0.6), ...[-164, 164].map((x) => cloud(112).plain().at(x, 0))),
   plea: bubble('我够不着呀', 'right'),
 };

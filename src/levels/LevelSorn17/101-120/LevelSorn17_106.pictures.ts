@@ -1,18 +1,4 @@
-import {
-  animal,
-  bubble,
-  draw,
-  fill,
-  groundShadow,
-  group,
-  melt,
-  oval,
-  person,
-  placeCard,
-  rect,
-  states,
-  stroke,
-} from '#draw';
+import { animal, bubble, draw, fill, group, melt, oval, person, placeCard, rect, states, stroke } from '#draw';
 
 /** A flat jacket with a patch. */
 const thinCoat = group(
@@ -36,22 +22,26 @@ const sledge = group(
   stroke('M-196 -20H186M-206 22H196', 3, 'wood'),
 ).ink();
 
-const warmLad = person('man', 410, { clothes: 'shorts', face: 'shy' });
+/** The coat with hands in its sleeves. */
+const wornCoat = group(
+  ...[-1, 1].map((side) =>
+    oval(34, 36, 'skin')
+      .at(side * 114, -58)
+      .ink(),
+  ),
+  paddedCoat.ink(),
+);
+
+const warmLad = person('man', 410, { clothes: 'shorts', face: 'happy', pose: 'stand' });
 
 export const pictures = {
-  snow: placeCard(
-    'snow',
-    { ground: 0.55, colouring: 'evening' },
-    groundShadow(170).at(-115, -172),
-    groundShadow(190).at(132, -166),
-    sledge.at(0, -283),
-  ),
+  snow: placeCard('snow', { ground: 0.55, colouring: 'evening' }, sledge.at(0, -283)),
   ...states({
     man1: person('man', 410, { clothes: 'shorts', face: 'freeze', pose: 'fold' }),
     manSneezing: person('man', 410, { clothes: 'shorts', face: 'sneeze', pose: 'fold', tilt: 12 }),
     man2: group(
       warmLad.ink(),
-      paddedCoat
+      wornCoat
         .scale(1.02)
         .at(...warmLad.spot('neck'))
         .at(0, -74),

@@ -15,11 +15,23 @@ import {
 
 const boy = (options: PersonOptions) => person('kid', 240, { clothes: 'jumper', colour: 'red', ...options });
 
-// The mountain is drawn in the scene's units. Its slope ends in an overhang above the boy.
+// The mountain is drawn in the scene's units. Its slope ends in a ledge of rock, with a hollow below it for the boy.
 const slope = group(
-  fill('M10 -10L270 -200V200H20Q60 90 10 -10Z', '#8F9CC4').plain(),
-  fill('M-42 -2L270 -248V200H226Q250 -10 120 -14Q30 -18 -42 12Z', '#B4C0E0', 4).ink(),
-  fill('M-46 -2L270 -252V-190Q230 -150 190 -146Q160 -96 110 -90Q70 -40 30 -36Q0 -2 -46 -2Z', 'white', 6).ink(),
+  fill('M0 -44H240V210H-2Q28 150 14 90Q30 30 0 -44Z', '#5F678A').plain(),
+  stroke('M70 20Q60 90 78 150M150 10Q166 80 150 170', 7, '#535B7C').plain(),
+  fill('M-42 6L270 -240V230H222Q250 120 226 20Q206 -36 120 -38Q20 -34 -42 6Z', '#98A0BD', 4).ink(),
+  fill('M60 -64L120 -104L150 -66L96 -50ZM176 -60L236 -118L262 -40L226 -22Z', '#AEB5CE', 4).plain(),
+  stroke('M44 -44L70 -66L86 -58M250 40L238 84L254 120M196 -84L176 -60L190 -44', 5, '#7780A2').plain(),
+  fill(
+    'M-50 2Q-48 -8 -36 -14L270 -256V-172Q252 -150 236 -166Q214 -186 200 -146Q186 -116 166 -128Q142 -142 124 -96Q108 -68 88 -82Q66 -92 48 -52Q32 -30 14 -38Q-6 -42 -18 -6Q-40 18 -50 2Z',
+    'white',
+    6,
+  ).ink(),
+  ...[
+    [-8, -2, 30],
+    [22, -16, 24],
+    [52, -24, 32],
+  ].map(([x, y, length]) => fill(`M${x! - 8} ${y}H${x! + 8}L${x} ${y! + length!}Z`, 'ice', 3).ink()),
   fill('M-270 190Q0 176 270 190V460H-270Z', 'snow').ink('sea'),
   stroke('M-200 240q40 -14 80 0M90 400q50 -16 100 0M-40 420q30 -10 60 0', 5, 'sky').plain(),
 );
@@ -62,7 +74,7 @@ export const pictures = {
     ),
   }),
   /** "I'm scared, I'm off!" */
-  scared: bubble('好怕怕，我要跑啦！', 'middle'),
+  scared: bubble('好怕怕，\n我要跑啦！', 'middle'),
   /** "Achoo! I ran too early." */
   cold: bubble('阿嚏！我跑得太早了', 'middle'),
   /** "My head's back!" */

@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  draw,
   type Face,
   fill,
   flame,
@@ -27,6 +28,9 @@ const caveman = (options: PersonOptions) =>
     ...options,
   });
 
+/** A sweet potato on a stick, which he holds over the fire. */
+const roast = group(stroke('M-8 14L58 -102', 9, 'bark').ink(), draw('🍠', 96).at(62, 108)).withSpots({ grip: [0, 0] });
+
 /** A bat that hangs by its feet. */
 const bat = (face: Face) => animal('bat', 135, { face }).turn(180);
 
@@ -47,7 +51,7 @@ export const pictures = {
     man: caveman({ pose: 'fold', face: 'freeze' }),
     manCoughing: caveman({ pose: 'fold', face: 'sneeze' }),
     manHopeful: caveman({ pose: 'fold', face: 'wow' }),
-    manWarm: caveman({ pose: 'give', face: 'happy', hold: '🍠' }),
+    manWarm: caveman({ pose: 'give', face: 'yum', look: 'right', hold: roast }),
   }),
   ...states({ bat: bat('freeze'), batWarm: bat('happy') }),
   hat: strawHat,

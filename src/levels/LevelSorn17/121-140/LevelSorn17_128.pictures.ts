@@ -41,5 +41,5 @@ export const pictures = {
   shadow: dolphin(170).shape('navy').fade(0.55).plain(),
   ball: draw('🏐', 56),
   /** "I can't outswim you. But he can!" */
-  cheer: bubble('我游不过，它游得过！', 'middle'),
+  cheer: bubble('我游不过，\n它游得过！', 'middle'),
 };

@@ -20,12 +20,12 @@ const scene = levelScene('谁也游不过鲨鱼，快把救星拉到他身边', 
   beatenSharks: FINS.filter((_place, i) => i !== DOLPHIN).map((place) =>
     picture('sharkBeaten', { ...place, active: false }),
   ),
-  cheer: picture('cheer', { x: 20, y: 225, active: false }),
+  cheer: picture('cheer', { x: 5, y: 158, active: false }),
 });
 
 /**
- * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: drag it to him. A tap shows
- * what is under a fin, but counts as a mistake.
+ * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: drag it to him. A pull
+ * at another fin shows its shark. A tap shows what is under a fin too, but counts as a mistake.
  */
 export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -43,8 +43,11 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
     });
     this.decoy(sharks, 'tap', (_touch, shark) => peek(shark));
     this.touch(sharks, 'move', (_touch, shark) => {
-      const seen = shark.opacity > 0 ? shark : finOf(shark);
-      seen.runIfIdle(wobble());
+      if (shark.opacity === 0) {
+        this.flash(shark, { opacity: 255 }, 1.5);
+        this.flash(finOf(shark), { opacity: 0 }, 1.5);
+      }
+      shark.runIfIdle(wobble());
     });
     this.drag(dolphin, {
       to: swimmer,

@@ -19,13 +19,13 @@ const scene = levelScene('快被冲下瀑布了，他该游去找谁？', {
   foam: picture('foam', { x: 120, y: -165, life: 'shiver' }),
   leapingFish: picture('fish', { x: 165, y: 75, rotation: 40, life: 'float' }),
   tumblingFish: picture('fish', { x: -120, y: -290, scaleY: -1, life: 'float' }),
-  stars: picture('stars', { x: -150, y: -225, life: 'sway' }),
+  stars: picture('stars', { x: -155, y: -212, life: 'sway' }),
   ring: picture('ring', { x: 110, y: -340, life: 'float' }),
   rainbow: picture('rainbow', { x: 10, y: 150, scale: 0 }),
   swimmer: picture({ swimming: 'boy1', riding: 'boy2' }, { x: -135, y: 205, life: 'float' }),
   excuse: picture(
     { nothing: null, fellToo: 'fellToo', tooLate: 'tooLate', waitForMe: 'waitForMe' },
-    { x: -40, y: -170 },
+    { x: -85, y: -130 },
   ),
   welcome: picture('welcome', { x: -60, y: 310, active: false }),
 });
@@ -40,7 +40,7 @@ const POOL = { x: 133, y: -96 };
  */
 export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { waterfall, leapingFish, tumblingFish, ring, rainbow, swimmer, excuse, welcome } = this;
+    const { waterfall, leapingFish, tumblingFish, stars, ring, rainbow, swimmer, excuse, welcome } = this;
     let falling = false;
     const sweepAway = (touch: Touch) => {
       this.play('click');
@@ -59,6 +59,8 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       swimmer.run(together(flight, turnBy(360, 0.7), scaleTo(1.15, 0.7)), () => {
         welcome.active = true;
         excuse.picture = 'waitForMe';
+        stars.active = false;
+        tumblingFish.scaleY = 1;
         tumblingFish.run(bob());
       });
     };

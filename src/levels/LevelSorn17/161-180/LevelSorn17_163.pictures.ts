@@ -25,20 +25,20 @@ const lid = melt(
   oval(22, 20, 'crimson').at(0, 20),
 );
 
-const happyDog = animal('dog', 200, { pose: 'sit', face: 'love' });
+const happyDog = animal('dog', 165, { pose: 'sit', face: 'love' });
 const [mouthX, mouthY] = happyDog.spot('mouth');
 
 export const pictures = {
-  snow: placeCard('snow', { ground: 0.52, colouring: 'night' }),
+  snow: placeCard('snow', { ground: 0.52, colouring: 'evening' }),
   ...states({ moon: moon(110, 'sleep'), moonLaughing: moon(110, 'happy') }),
   kennel: kennel(120),
   ...states({ house1: house(320, { lit: true }).flip(), house2: house(320, { lit: true, open: true }).flip() }),
   ...states({
-    dog: animal('dog', 200, { pose: 'sit', face: 'angry' }),
-    dogBarking: animal('dog', 200, { face: 'angry', open: true }),
+    dog: animal('dog', 165, { pose: 'sit', face: 'angry' }),
+    dogBarking: animal('dog', 165, { face: 'angry', open: true }),
     dogFed: group(
       happyDog.ink(),
-      draw('🦴', 84)
+      draw('🦴', 74)
         .turn(45)
         .at(mouthX, mouthY - 8),
     ),
@@ -46,7 +46,7 @@ export const pictures = {
   ...states({
     santa: person('santa', 330, { face: 'worry', pose: 'think' }),
     santaScared: person('santa', 330, { face: 'scared', pose: 'lift' }),
-    santaMerry: person('santa', 330, { face: 'happy', pose: 'wave' }),
+    santaMerry: person('santa', 330, { face: 'happy', pose: 'wave', holdLeft: '🎁' }),
   }),
   ...states({
     gift1: group(box.ink(), lid.at(0, 38)),
@@ -64,5 +64,5 @@ export const pictures = {
   /** "Woof! Woof!" */
   bark: bubble('汪！汪！', 'left'),
   /** "Old friend, do come in!" */
-  welcome: bubble('自己人，快请进！', 'right'),
+  welcome: bubble('自己人，快请进！', 'left'),
 };

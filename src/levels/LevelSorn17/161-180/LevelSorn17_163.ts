@@ -3,9 +3,9 @@ import { bob, levelScene, middleOf, moveTo, picture, SornLevel, scaleTo, stir, t
 const scene = levelScene('帮圣诞老人进屋送礼', {
   snow: picture('snow', { y: -40 }),
   moon: picture({ asleep: 'moon', laughing: 'moonLaughing' }, { x: -165, y: 275, life: 'float' }),
-  kennel: picture('kennel', { x: 192, y: -60 }),
-  house: picture({ shut: 'house1', open: 'house2' }, { x: 44, y: 10 }),
-  dog: picture({ guarding: 'dog', barking: 'dogBarking', fed: 'dogFed' }, { x: 88, y: -138, life: 'breathe' }),
+  kennel: picture('kennel', { x: -190, y: -35 }),
+  house: picture({ shut: 'house1', open: 'house2' }, { x: 72, y: 40 }),
+  dog: picture({ guarding: 'dog', barking: 'dogBarking', fed: 'dogFed' }, { x: 118, y: -162, life: 'breathe' }),
   santa: picture(
     { worried: 'santa', scared: 'santaScared', merry: 'santaMerry' },
     { x: -130, y: -238, life: 'breathe' },
@@ -16,12 +16,13 @@ const scene = levelScene('帮圣诞老人进屋送礼', {
     { none: null, locked: 'locked', afraid: 'afraid', chimney: 'chimney', rattling: 'rattling' },
     { x: -105, y: -40 },
   ),
-  bark: picture('bark', { x: 155, y: 0, active: false }),
-  welcome: picture('welcome', { x: 105, y: 60, active: false }),
+  bark: picture('bark', { x: 160, y: -30, active: false }),
+  welcome: picture('welcome', { x: -90, y: -85, active: false }),
 });
 
-const BY_THE_KENNEL = { x: 185, y: -73 };
-const IN_THE_DOOR = { x: 95, y: -84 };
+/** Where the dog makes way for him. */
+const ASIDE = { x: -115, y: -235 };
+const IN_THE_DOOR = { x: 123, y: -32 };
 /** The units that a finger rises when it tries to carry Santa to the chimney. */
 const TO_THE_ROOF = 280;
 
@@ -61,8 +62,7 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
         bone.active = false;
         house.picture = 'open';
         dog.picture = 'fed';
-        dog.position = BY_THE_KENNEL;
-        dog.scale = 0.7;
+        dog.position = ASIDE;
         santa.picture = 'merry';
         santa.stopRuns();
         santa.run(together(scaleTo(0.5, 0.7), moveTo(IN_THE_DOOR, 0.7)));

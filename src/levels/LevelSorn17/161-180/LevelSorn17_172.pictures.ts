@@ -64,7 +64,7 @@ export const pictures = {
   ...states({
     magician: magician({ face: 'sly', pose: 'fold' }),
     magicianTilting: magician({ face: 'wink', pose: 'think', tilt: -22 }),
-    magicianBowing: magician({ face: 'happy', pose: 'wave' }),
+    magicianBowing: magician({ face: 'happy', pose: 'salute' }),
   }),
   /** "Easy, isn't it?" */
   easy: bubble('很简单\n对吧？', 'middle'),

@@ -11,7 +11,7 @@ const scene = levelScene('这张牌上一共藏着几个3？', {
     { easy: 'easy', tilt: 'tilt', small: 'small', tooMany: 'tooMany' },
     { x: 162, y: 130, life: 'float' },
   ),
-  finale: picture('finale', { x: -45, y: -50, active: false }),
+  finale: picture('finale', { x: -68, y: -50, active: false }),
   threeCount: counter(),
 });
 
@@ -30,6 +30,7 @@ export class LevelSorn17_172 extends SornLevel.on(scene) {
         threes.active = true;
         playingCard.run(together(turnTo(90, 0.6), moveTo({ x: 0, y: 205 }, 0.6)));
         magician.picture = 'bowing';
+        magician.x = 150;
         remark.active = false;
         finale.active = true;
       },

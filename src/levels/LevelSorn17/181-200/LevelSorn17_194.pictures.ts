@@ -1,6 +1,7 @@
 import {
   type Art,
   bubble,
+  bush,
   type Colour,
   cloud,
   fill,
@@ -64,7 +65,8 @@ export const pictures = {
   rain1: shower(160, 190, 1),
   rain2: shower(160, 190, 2),
   rain3: shower(160, 190, 3),
-  rainbow: rainbow(458),
+  /** Its ends lie behind bushes. */
+  rainbow: group(rainbow(458), ...[-190, 190].map((x) => bush(104).at(x, -6))),
   ...states({
     man: painter({ face: 'worry' }),
     manShrugging: painter({ face: 'sad' }),

@@ -2,7 +2,7 @@ import { fadeTo, levelScene, meet, moveTo, picture, SornLevel, wait, wobble } fr
 
 const scene = levelScene('画家忘带颜料了，帮帮他', {
   hills: picture('hills', { y: -40 }),
-  rainbow: picture('rainbow', { y: 40, opacity: 0 }),
+  rainbow: picture('rainbow', { y: 0, opacity: 0 }),
   sun: picture({ shining: 'sun', cross: 'sunCross' }, { x: -165, y: 280, life: 'breathe' }),
   rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { x: 140, y: 110, active: false }),
   whiteCloud: picture('cloud2', { x: 155, y: 255, life: 'float' }),
@@ -44,6 +44,7 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
       within: 'middle',
       drop: () => {
         rain.active = meet(darkCloud, whiteCloud);
+        rain.x = darkCloud.x;
         darkCloud.picture = rain.active ? 'crying' : 'sulking';
         palette.life = rain.active ? 'sway' : undefined;
         rainbow.stopRuns();

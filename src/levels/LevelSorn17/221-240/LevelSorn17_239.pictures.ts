@@ -3,8 +3,7 @@ import { type Art, animal, badge, bigFace, bubble, type Colour, group, lighter, 
 const tablet = (colour: Colour, ...content: readonly Art[]) =>
   group(melt(rect(150, 226, colour, 18), rect(136, 212, lighter(colour, 0.85), 12)).ink(), ...content);
 
-/** A term, with room on its left for the numerals. */
-const term = (text: string, colour: Colour) => tablet(colour, word([...text].join('\n'), 70).at(16, 0));
+const term = (text: string, colour: Colour) => tablet(colour, word([...text].join('\n'), 70));
 
 /** The back of a tablet: somebody of that age. */
 const aged = (text: string, years: number, colour: Colour, face: Art) =>

@@ -33,7 +33,7 @@ export class LevelSorn17_239 extends SornLevel.on(scene) {
     const picks = pickInOrder(this, ages, {
       again: true,
       numerals,
-      offset: { x: -45, y: 70 },
+      offset: { x: -52, y: 80 },
       picked: (_age, index) => {
         numerals[index]!.y -= NUMERAL_STEP * index;
       },

@@ -24,16 +24,18 @@ const scene = levelScene('太阳像火一样烤，他都热哭了，快帮他降
   boy: picture({ crying: 'boy1', panting: 'boyHot', cheering: 'boy2' }, { x: -20, y: -235, life: 'breathe' }),
   tortoise: picture({ hot: 'tortoiseHot', glad: 'tortoiseGlad' }, { x: 172, y: -225, life: 'breathe' }),
   // The tears are small and many, so that they look like a stream and not like things to carry.
-  tears: [-250, -275, -300, -325, -350, -375].flatMap((y) => [
-    picture('tear', { x: -95, y }),
-    picture('tear', { x: 55, y: y + 12 }),
+  tears: [-212, -240, -268, -296, -324, -352, -380].flatMap((y) => [
+    picture('tear', { x: -58, y }),
+    picture('tear', { x: 14, y: y + 12 }),
   ]),
   slippery: picture('slippery', { x: 130, y: -20, active: false }),
 });
 
 /** The heights between which the tears fall, and their speed in units a second. */
-const CHEEKS = -230;
-const GROUND = -380;
+const EYES = -200;
+const GROUND = -396;
+/** How far the tears spout to both sides of the face before they reach the ground. */
+const SPOUT = 88;
 const FALL = 190;
 /** How far the tears drift sideways for each unit that they fall, when the phone lies on its side. */
 const DRIFT = 0.9;
@@ -80,8 +82,11 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
     if (this.playedResultType === 'Win') return;
     for (const tear of this.tears) {
       tear.y -= FALL * seconds;
-      if (tear.y < GROUND) tear.y += CHEEKS - GROUND;
-      tear.x = tear.startPos.x + this.#lean * DRIFT * (CHEEKS - tear.y);
+      if (tear.y < GROUND) tear.y += EYES - GROUND;
+      const fallen = EYES - tear.y;
+      const side = Math.sign(tear.startPos.x - this.boy.x);
+      tear.x =
+        tear.startPos.x + side * SPOUT * Math.sqrt(Math.max(0, fallen) / (EYES - GROUND)) + this.#lean * DRIFT * fallen;
     }
   }
 }

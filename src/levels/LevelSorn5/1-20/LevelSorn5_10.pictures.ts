@@ -1,6 +1,30 @@
-import { bubble, draw, group, melt, type PersonOptions, person, placeCard, rect, states, word } from '#draw';
+import {
+  bubble,
+  type Colour,
+  fill,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  steps,
+  stroke,
+  word,
+} from '#draw';
 
 const shopkeeper = (options: PersonOptions) => person('mum', 420, { extra: ['apron'], ...options });
+
+/** A fine stocking with a lace top. It hangs limp over the banner. */
+const stocking = (colour: Colour) =>
+  melt(
+    fill('M-21 -66H21L14 56Q16 72 40 80Q52 88 42 98Q10 104 -8 90Q-18 82 -16 60Z', colour, 4),
+    stroke('M-9 -44L-5 60', 5, 'white').fade(0.5),
+    ...[-18, -6, 6, 18].map((x) => oval(14, 18, 'white').at(x, 58)),
+    rect(48, 10, 'white', 4).at(0, 66),
+  ).ink('#6E6390');
 
 /** "Big sale" */
 const banner = melt(
@@ -20,7 +44,10 @@ export const pictures = {
   /** The banner. */
   ...states({
     skirt: banner,
-    bannerCovered: group(banner.ink(), ...[-150, -50, 50, 150].map((x) => draw('🧦', 130).at(x, -8))),
+    bannerCovered: group(
+      banner.ink(),
+      ...steps(-196, 200, 49).map((x, i) => stocking(i % 2 ? '#D9CBF2' : '#BFB0E6').at(x - 8, -16)),
+    ),
   }),
   /** "Stockings are sold out!" */
   soldOut: bubble('丝袜卖完啦！'),

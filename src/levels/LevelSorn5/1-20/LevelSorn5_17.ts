@@ -6,12 +6,15 @@ const scene = levelScene(
     village: picture('village', { y: -40 }),
     man: picture({ calm: 'man', denying: 'manDenying', amazed: 'manAmazed' }, { x: -130, y: -20, life: 'breathe' }),
     woman: picture({ calm: 'girl1', sheltering: 'girl2' }, { x: 115, y: -25, life: 'breathe' }),
-    car: picture('car', { x: -122, y: -345 }),
-    bench: picture('bench', { x: 130, y: -350 }),
-    water: picture({ full: 'water', empty: 'waterEmpty' }, { x: 130, y: -262, springy: false }),
+    car: picture('car', { x: -122, y: -360 }),
+    bench: picture('bench', { x: 130, y: -378 }),
+    water: picture({ full: 'water', empty: 'waterEmpty' }, { x: 130, y: -292, springy: false }),
     denial: picture('bubble', { x: -55, y: 225, active: false }),
   },
 );
+
+/** Where the glass is when the name drinks from it, in units below the name. */
+const BELOW_NAME = 62;
 
 /** "Lao Wang is thirsty and wants water." Take the water to his name in the question: the man in the picture is a Li. */
 export class LevelSorn5_17 extends SornLevel.on(scene) {
@@ -28,7 +31,9 @@ export class LevelSorn5_17 extends SornLevel.on(scene) {
       from: [man, woman],
       hit: () => {
         this.right(laoWang);
-        this.put(water, laoWang);
+        this.put(water, { x: laoWang.x, y: laoWang.y - BELOW_NAME });
+        water.rotation = -25;
+        water.scale = 0.75;
         this.after(0.5, () => {
           water.picture = 'empty';
         });

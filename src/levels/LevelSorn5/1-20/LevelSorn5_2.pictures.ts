@@ -11,6 +11,7 @@ import {
   poly,
   rect,
   states,
+  stroke,
 } from '#draw';
 
 /** The guard of the checkpoint, a policewoman. */
@@ -19,7 +20,12 @@ const guard = (options: PersonOptions) => person('police', 400, { hair: 'ponytai
 /** A sheep with a parcel on its back, heading right. */
 const sheep = (pose: 'stand' | 'walk') => {
   const body = animal('sheep', 190, { pose, face: pose === 'walk' ? 'happy' : 'bored' }).flip();
-  return group(body.ink(), draw('🎒', 78).turn(-70).at(-42, 78));
+  const [x, y] = body.spot('back');
+  return group(
+    body.ink(),
+    stroke(`M${x - 18} ${y + 4}Q${x + 8} ${y - 40} ${x - 14} ${y - 84}`, 9, 'crimson'),
+    draw('📦', 92).at(x - 4, y + 34),
+  );
 };
 
 const stripe = (x: number) =>

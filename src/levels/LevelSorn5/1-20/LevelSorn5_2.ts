@@ -18,11 +18,13 @@ const scene = levelScene(
 /** "Tap anywhere to pass." Tap the word "anywhere" in the question: no other place lets anybody pass. */
 export class LevelSorn5_2 extends SornLevel.on(scene) {
   openTouch() {
-    const { anywhere, barrier, officer, sheep, objection } = this;
-    this.decoy(officer, () => {
+    const { anywhere, hills, barrier, officer, sheep, objection } = this;
+    const object = () => {
       this.react(officer, 'scolding', 1);
       if (!objection.active) this.showBriefly(objection, 1);
-    });
+    };
+    this.decoy(officer, object);
+    this.touch([hills, barrier, sheep], { silent: true }, object);
     this.touch(barrier, { silent: true }, () => barrier.runIfIdle(wobble(1, 2)));
     this.touch(sheep, { silent: true }, () => sheep.runIfIdle(bob(1)));
     this.touch(anywhere, 'lift', (touch) => {

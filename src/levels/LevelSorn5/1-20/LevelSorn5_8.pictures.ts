@@ -6,25 +6,34 @@ import {
   melt,
   oval,
   type PersonOptions,
+  person,
   placeCard,
   rect,
   sparkles,
   states,
   stroke,
 } from '#draw';
-import { dottedRabbit, rabbitLady, warmRabbit } from './rabbitLady';
+import { dottedRabbit, warmRabbit } from './rabbitLady';
 
+const HEIGHT = 330;
 const pearls = [-22, -12, 0, 12, 22].map((x) => oval(11, 11, 'white').at(x, -28 - 8 * Math.cos(x / 16)));
-const pearlRabbit = (options: PersonOptions) => rabbitLady('purple', { skin: 'tan', ...options }, ...pearls);
-const sashRabbit = (options: PersonOptions) =>
-  rabbitLady('teal', { skin: 'silver', ...options }, rect(62, 11, 'gold', 5).at(0, -62));
+const pearlCat = (options: PersonOptions) =>
+  group(
+    person('cat', HEIGHT, { clothes: 'dress', colour: 'purple', ...options }).ink(),
+    ...pearls.map((pearl) => pearl.plain()),
+  );
+const sashBear = (options: PersonOptions) =>
+  group(
+    person('bear', HEIGHT, { clothes: 'dress', colour: 'teal', ...options }).ink(),
+    rect(62, 11, 'gold', 5).at(0, -62).plain(),
+  );
 
 /** The moods of a lady who is suspected. */
 const moods = (lady: (options: PersonOptions) => Art) => ({
-  offended: lady({ pose: 'back', face: 'angry' }),
-  amazed: lady({ pose: 'back', face: 'wow' }),
+  offended: lady({ pose: 'hips', face: 'angry' }),
+  amazed: lady({ pose: 'clasp', face: 'wow', look: 'up', tilt: 0, lean: -3 }),
 });
-const [dotted, pearl, sash] = [moods(dottedRabbit), moods(pearlRabbit), moods(sashRabbit)];
+const [dotted, pearl, sash] = [moods(dottedRabbit), moods(pearlCat), moods(sashBear)];
 
 const candle = (x: number, y: number) => group(rect(16, 44, 'paper', 4).at(x, y), draw('🔥', 30).at(x, y + 36));
 
@@ -32,12 +41,12 @@ export const pictures = {
   palace: placeCard('palace', { ground: 0.4 }),
   ...states({ girl1: warmRabbit, girl1Offended: dotted.offended, girl1Amazed: dotted.amazed }),
   ...states({
-    girl2: pearlRabbit({ pose: 'back', face: 'smug' }),
+    girl2: pearlCat({ pose: 'fold', face: 'smug' }),
     girl2Offended: pearl.offended,
     girl2Amazed: pearl.amazed,
   }),
   ...states({
-    girl3: sashRabbit({ pose: 'back', face: 'whistle' }),
+    girl3: sashBear({ pose: 'back', face: 'whistle' }),
     girl3Offended: sash.offended,
     girl3Amazed: sash.amazed,
   }),
@@ -53,7 +62,9 @@ export const pictures = {
   glint: sparkles(90),
   /** A chandelier with glass drops. */
   chandelier: group(
-    rect(10, 70, 'gold', 3).at(0, 76),
+    stroke('M0 -92L-118 -8M0 -92L118 -8', 5, 'gold'),
+    rect(10, 120, 'gold', 3).at(0, 70),
+    oval(26, 22, 'amber').at(0, 92),
     ...[-130, -66, 66, 130].map((x) => candle(x, 36)),
     melt(oval(310, 46, 'gold'), oval(250, 20, 'amber').at(0, 4)),
     ...[-120, -80, -40, 0, 40, 80, 120].map((x, i) =>

@@ -3,7 +3,7 @@ import { hosts, levelScene, moveBy, type Pose, picture, pulse, SornLevel, scaleT
 const scene = levelScene('哪位美女藏了钻石？快找出来', {
   palace: picture('palace', { y: -40 }),
   diamond: picture('diamond', { y: 245, scale: 0, springy: false }),
-  chandelier: picture('chandelier', { y: 355, anchorY: 1, life: 'sway' }),
+  chandelier: picture('chandelier', { y: 370, anchorY: 1, life: 'sway' }),
   glint: picture('glint', { x: -40, y: 170, active: false }),
   ladies: [
     picture(
@@ -12,11 +12,11 @@ const scene = levelScene('哪位美女藏了钻石？快找出来', {
     ),
     picture(
       { innocent: 'girl2', offended: 'girl2Offended', amazed: 'girl2Amazed' },
-      { y: -222, scale: 0.92, life: 'breathe' },
+      { y: -252, scale: 0.92, life: 'breathe' },
     ),
     picture(
       { innocent: 'girl3', offended: 'girl3Offended', amazed: 'girl3Amazed' },
-      { x: 165, y: -222, scale: 0.92, life: 'breathe' },
+      { x: 158, y: -262, scale: 0.92, life: 'breathe' },
     ),
   ],
 });

@@ -14,7 +14,7 @@ export const plays: LevelPlays = {
     'tap anywhere, see officer saluting': 'click tick won',
     'drag anywhere 0 -200': 'click tick won',
     'tap officer, see objection shown, wait 1.1, see objection hidden': 'click cross lost',
-    'tap -150/-92, tap sheep, tap -200/200': '',
+    'tap -150/-92, tap sheep, tap -200/200, see objection shown': '',
   },
   LevelSorn5_3: {
     'rub manual 150, wait 1, see girl shown': 'tick won',

@@ -4,7 +4,9 @@ import {
   bust,
   draw,
   type Face,
+  fill,
   group,
+  openHand,
   person,
   place,
   placeCard,
@@ -54,7 +56,17 @@ export const pictures = {
     trembling: bubble('我手抖，你来！', 'left'),
     flying: bubble('一松手又飞啦！', 'left'),
   }),
-  table: table(460, 200),
+  /** A table with a cloth, behind which he stands. */
+  table: group(
+    table(460, 200),
+    fill(
+      'M-224 -92H224L230 34Q202 54 172 34Q144 54 115 34Q87 54 58 34Q29 54 0 34Q-29 54 -58 34Q-87 54 -115 34Q-144 54 -172 34Q-202 54 -230 34Z',
+      'ice',
+      4,
+    ).ink(),
+  ),
+  /** The player's hand, with one finger on the money. */
+  hand: openHand(230, { folded: ['thumb', 'middle', 'ring', 'little'] }),
   money: group(
     banknote(180, 100).turn(-14).at(-16, 12),
     banknote(180, 100).turn(9).at(14, 10),

@@ -12,6 +12,7 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
   ),
   table: picture('table', { y: -335 }),
   money: picture('money', { x: 60, y: -235, life: 'shiver' }),
+  hand: picture('hand', { x: 72, y: -335, active: false }),
   wind: picture('wind', { x: 60, y: -150, life: 'float' }),
 });
 
@@ -21,7 +22,7 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
  */
 export class LevelSorn5_206 extends WriteLevel.on(scene) {
   openTouch() {
-    const { frame, windowInWall, wife, man, remark, money, wind } = this;
+    const { frame, windowInWall, wife, man, remark, money, hand, wind } = this;
     this.clickError({ elementNode: man, wrongCallback: () => man.runIfIdle(wobble(2)) });
     // His own hands are of no use.
     this.clickTarget({ elementNode: man, endType: 'none', startCallback: () => this.react(remark, 'trembling') });
@@ -67,6 +68,7 @@ export class LevelSorn5_206 extends WriteLevel.on(scene) {
         this.right(money);
         money.life = undefined;
         wind.active = false;
+        hand.active = true;
         man.picture = 'relieved';
         man.run(bob(2));
       },

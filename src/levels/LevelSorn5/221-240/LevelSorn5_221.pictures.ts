@@ -23,7 +23,7 @@ const dragon = (face: Face) => animal('dinosaur', 236, { face }).flip();
 /** Two who wait for the bus in the snow. Once it is warm, they hold their hands out to the dragon. */
 const friends = (face: Face, options: PersonOptions) =>
   group(
-    person('dad', 300, { face, ...options })
+    person('man', 300, { face, ...options })
       .ink()
       .at(-60, 0),
     person('lady', 282, { face, ...options, clothes: 'jumper', colour: 'purple', second: 'plum' })
@@ -32,7 +32,7 @@ const friends = (face: Face, options: PersonOptions) =>
   );
 
 export const pictures = {
-  customIcon: row([bust('dad', 48), bust('lady', 48), animal('dinosaur', 94, { face: 'happy' })], 18),
+  customIcon: row([bust('man', 48), bust('lady', 48), animal('dinosaur', 94, { face: 'happy' })], 18),
   street: card(place('snow', 2600, 820, { ground: 0.5, colouring: 'evening' })),
   /** A rack of roast sweet potatoes. */
   stall: group(

@@ -1,10 +1,10 @@
 import { bubble, draw, type Face, group, hearts, person, picnicCloth, placeCard, row, states } from '#draw';
 
-const girl = (face: Face) => person('lady', 400, { pose: 'desk', face });
-const man = (face: Face) => person('neighbour', 400, { pose: 'desk', face });
+const girl = (face: Face) => person('lady', 400, { pose: 'desk', face, look: 'right' });
+const man = (face: Face) => person('man', 400, { pose: 'desk', face, look: 'left' });
 
 export const pictures = {
-  customIcon: row([person('lady', 300), person('neighbour', 300)], 60),
+  customIcon: row([person('lady', 300), person('man', 300)], 60),
   restaurant: placeCard('restaurant', { colouring: 'mint' }),
   ...states({ girl1: girl('smile'), girlShy: girl('shy'), girl2: girl('love') }),
   ...states({ man1: man('smile'), manShy: man('shy'), man2: man('love') }),

@@ -1,4 +1,20 @@
-import { bubble, card, draw, frame, person, phone, place, poster, rect, row, states, table, withFace } from '#draw';
+import {
+  bubble,
+  card,
+  draw,
+  fill,
+  frame,
+  group,
+  person,
+  phone,
+  place,
+  poster,
+  rect,
+  row,
+  states,
+  table,
+  withFace,
+} from '#draw';
 
 const boy = { clothes: 'coat', colour: 'navy', second: 'coal' } as const;
 
@@ -23,13 +39,21 @@ export const pictures = {
     boy: person('man', 380, { ...boy, face: 'sad' }),
     boyCalling: person('man', 380, { ...boy, face: 'happy' }),
   }),
-  table: table(230, 130),
+  /** A table with a cloth, behind which he stands. */
+  table: group(
+    table(230, 130),
+    fill(
+      'M-112 -58H112L117 26Q98 40 78 26Q59 40 39 26Q20 40 0 26Q-20 40 -39 26Q-59 40 -78 26Q-98 40 -117 26Z',
+      'rose',
+      4,
+    ).ink(),
+  ),
   phone: phone(84, { content: draw('📞', 30) }),
   /** A board with travel posters. */
   posters: frame(
     190,
     156,
-    rect(190, 156, 'wood', 0),
+    rect(184, 150, 'wood', 8).ink(),
     poster(100, 120, { content: draw('🏖️', 70) })
       .scale(0.9)
       .turn(-6)

@@ -16,12 +16,12 @@ const scene = levelScene('相隔千里，怎样让她听见“我想你”？', 
       // All of him that shows above the table, on which the phone lies.
       upperBody: area({ x: -20, y: 50, width: 130, height: 290 }),
       // Below this arm, the phone lies from the start.
-      arm: area({ x: 65, y: 80, width: 40, height: 230 }),
+      arm: area({ x: 65, y: 85, width: 40, height: 220 }),
     },
   ),
   table: picture('table', { x: -128, y: -315 }),
-  phone: picture('phone', { x: -52, y: -246 }),
-  posters: picture('posters', { x: -140, y: -250 }),
+  phone: picture('phone', { x: -53, y: -230 }),
+  posters: picture('posters', { x: -119, y: -182 }),
   confession: picture('bubble', { x: -60, y: 190, active: false }),
   names: customNames(2, { premise: '一个在雪山，一个在海边，\n好久没见面了' }),
 });
@@ -61,6 +61,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
         boy.picture = 'calling';
         girl.picture = 'moved';
         confession.active = true;
+        posters.active = false;
         heart.picture = 'happy';
         heart.run(moveTo(ABOVE_HER, 0.5));
       },

@@ -28,7 +28,7 @@ export const pictures = {
   ...states({ boy1: boy('smug'), boy2: group(boy('strain').ink(), spray(130, 150).at(0, 60)) }),
   ...states({
     girl1: person('lady', 290, { ...girl, face: 'pout', hold: '🌂' }),
-    girl2: person('lady', 290, { ...girl, face: 'happy', pose: 'cheer' }),
+    girl2: person('lady', 290, { ...girl, face: 'happy', pose: 'clasp', look: 'up' }),
   }),
   ...states({ sun: sun(150, 'happy'), sunAmazed: sun(150, 'shock') }),
   /** "I was here first." */

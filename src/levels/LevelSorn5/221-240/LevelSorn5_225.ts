@@ -22,14 +22,14 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
     { dry: 'boy1', wet: 'boy2' },
     { x: -41, y: -255, life: 'breathe' },
     {
-      hisName: nameTag('阿强', { y: 172 }),
+      hisName: nameTag('阿强', { y: -168 }),
       besideFountain: area({ x: 58, width: 200, height: 300 }),
     },
   ),
   girl: picture(
     { waiting: 'girl1', happy: 'girl2' },
     { x: -168, y: -255, life: 'breathe' },
-    { herName: nameTag('小美', { y: 200 }) },
+    { herName: nameTag('小美', { y: -168 }) },
   ),
   staying: picture('staying', { x: -60, y: -20, active: false }),
   jet: picture({ low: 'water1', high: 'water2' }, { x: 150, y: -165 }),

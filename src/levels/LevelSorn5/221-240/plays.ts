@@ -24,12 +24,12 @@ export const plays: LevelPlays = {
     'tap directStart, tap guest': 'click cross lost',
   },
   LevelSorn5_224: {
-    'tap directStart, drag posters 0 -110, drag phone to boy, see boy calling': 'tick won',
-    'tap directStart, drag posters 0 -110, drag phone to girl': 'click cross lost',
+    'tap directStart, drag posters 0 -180, drag phone to boy, see boy calling': 'tick won',
+    'tap directStart, drag posters 0 -180, drag phone to girl': 'click cross lost',
     'tap directStart, drag heart to girl': '',
     'tap directStart, tap heart': 'click cross lost',
-    'tap directStart, drag posters 0 -110, drag phone 0 60': 'click cross lost',
-    'tap directStart, drag posters 0 -110, drag phone to -45/-95': 'tick won',
+    'tap directStart, drag posters 0 -180, drag phone 0 60': 'click cross lost',
+    'tap directStart, drag posters 0 -180, drag phone to -45/-95': 'tick won',
   },
   LevelSorn5_225: {
     'tap directStart, drag girl to boy, drag jet 0 110, see girl happy': 'tick won',

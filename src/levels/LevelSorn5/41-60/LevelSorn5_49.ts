@@ -56,6 +56,7 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
       remote.run(bob());
       screen.active = true;
       viewer.picture = 'cheering';
+      viewer.x = 105;
     });
   }
 }

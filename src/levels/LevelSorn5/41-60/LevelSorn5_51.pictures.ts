@@ -15,15 +15,17 @@ import {
 } from '#draw';
 
 /**
- * A singing rabbit on a body of any size. All heads are of one size, so that only the legs tell who is small.
+ * A singing rabbit. All heads are nearly of one size, so that only the legs tell who is small.
  * @param size The height of the whole figure that the body belongs to.
+ * @param headOf The height of the whole figure that the head belongs to.
  */
-function singer(size: number, colour: Colour, face: Face, pose: Pose = 'stand') {
-  const { head } = headAndBody('rabbit', 300, { face });
+function singer(size: number, colour: Colour, face: Face, pose: Pose = 'stand', headOf = 300) {
+  const { head } = headAndBody('rabbit', headOf, { face });
   const { body } = headAndBody('rabbit', size, { pose, clothes: 'dungarees', colour });
   const [x, y] = body.spot('neck');
   return group(body.ink(), head.ink().at(x - head.spot('neck')[0], y - head.spot('neck')[1]));
 }
+const smallest = (face: Face, pose?: Pose) => singer(235, 'rose', face, pose, 255);
 
 export const pictures = {
   stage: placeCard('stage'),
@@ -37,9 +39,9 @@ export const pictures = {
     girl2Proud: singer(360, 'lime', 'pout', 'hips'),
   }),
   ...states({
-    girl3: singer(170, 'rose', 'talk'),
-    girl3Sly: singer(170, 'rose', 'sly'),
-    girl3Caught: singer(170, 'rose', 'shy', 'shrug'),
+    girl3: smallest('talk'),
+    girl3Sly: smallest('sly'),
+    girl3Caught: smallest('shy', 'shrug'),
   }),
   /** Two stools, one on the other. */
   stools: group(stool(74, { colour: 'amber' }).at(0, -34), stool(74, { colour: 'cyan' }).at(0, 34)),
