@@ -3,7 +3,7 @@ import type { Box } from './box';
 import type { Matrix } from './matrix';
 import type { Colour } from './palette';
 
-export type Content = Shape | SetDrawing | SetSketch | Group | Transform | Outline | Clip | Fade | Recolour;
+export type Content = Shape | SetDrawing | SetSketch | Group | Transform | Outline | Clip | Fade | Recolour | Shade;
 
 interface Bounded {
   /** A box that holds everything this node paints. Unlike `Art.box`, a recipe cannot change it. */
@@ -86,4 +86,13 @@ interface Recolour extends Wrapper {
   readonly type: 'recolour';
   /** SVG filter primitives that change colours and leave the alpha channel alone. */
   readonly filter: string;
+}
+
+/** The side of the child that is turned away from the light, in one see-through colour. It has no outline. */
+export interface Shade extends Wrapper {
+  readonly type: 'shade';
+  readonly colour: Colour;
+  readonly opacity: number;
+  /** How broad it is at a right and at a lower edge. */
+  readonly depth: readonly [right: number, low: number];
 }

@@ -28,7 +28,7 @@ export function contactOf(content: Content, { bottom, top }: Box): readonly [x: 
 
 /** Where the shapes begin and end, from left to right, that reach down to `height`. */
 function touching(content: Content, height: number): readonly Point[] {
-  if (content.bounds.bottom > height) return [];
+  if (content.bounds.bottom > height || isShade(content)) return [];
   switch (content.type) {
     case 'group':
       return content.children.flatMap((child) => touching(child, height));
@@ -48,6 +48,9 @@ function touching(content: Content, height: number): readonly Point[] {
       return [[content.bounds.left, content.bounds.right]];
   }
 }
+
+const isShade = (content: Content): boolean =>
+  content.type === 'transform' ? isShade(content.child) : content.type === 'shade';
 
 const boxOfShadow = ([x, y, width]: Shadow): Box => shifted(boxOf(width, groundShadow.heightOf(width)), x, y);
 

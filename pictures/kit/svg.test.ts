@@ -16,6 +16,7 @@ import {
   stroke,
   word,
 } from './index';
+import { shadeOn } from './light';
 import { svgOf } from './render';
 
 /** The colour of a finished picture at a point of its drawing, as `#RRGGBB`; `none` where it is transparent. */
@@ -66,6 +67,7 @@ test.each<[string, Art]>([
   ['faded', square.fade(0.5)],
   ['tinted', square.tint('blue')],
   ['cropped', square.crop(20, 20)],
+  ['shaded', melt(square, ...shadeOn([square], 'blue', 4))],
 ])('a part that is %s may lie far outside a crop', (_, part) => {
   const art = group(rect(100, 100, 'red').ink(), part.at(400, 0)).crop(100, 100);
   expect(colourAt(art, 0, 0)).toBe(RED);
@@ -81,9 +83,9 @@ test('a card that shows one end of a long thing keeps its recoloured parts', () 
   expect(colourAt(card(frame(80, 80, long, square.shape('red').plain().at(30, 0))), 30, 0)).toBe(RED);
 });
 
-test('a card with figures and writing needs no filter and only one clip path', () => {
+test('a card with figures and writing needs no blurred outline and only one clip path', () => {
   const svg = svgOf(card(frame(400, 500, place('meadow', 400, 500), person('boy', 200), word('嗨', 40))));
-  expect(svg.match(/<(filter|clipPath)/g)).toEqual(['<clipPath']);
+  expect(svg.match(/<(feGaussianBlur|clipPath)/g)).toEqual(['<clipPath']);
 });
 
 test('a drawing in two frames of one size is cut at their edge', () => {

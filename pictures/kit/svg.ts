@@ -6,7 +6,7 @@
 import svgpath from 'svgpath';
 import { type Art, sizeOf } from './art';
 import { type Box, boxOf, contains, grown, intersection, overlaps, shifted, union } from './box';
-import type { Clip, Content, Shape, Stroke } from './content';
+import type { Clip, Content, Shade, Shape, Stroke } from './content';
 import { idOf, rectAttributes, short } from './markup';
 import { invert, type Matrix, transformBox, uniformScale } from './matrix';
 import { type Colour, channelsOf, hex } from './palette';
@@ -43,6 +43,8 @@ function paint(content: Content, view: Box): string {
       return `<g opacity="${content.opacity}">${paintForBitmap(content.child, view)}</g>`;
     case 'recolour':
       return filtered(content.child, view, content.filter, 2);
+    case 'shade':
+      return shaded(content, view);
   }
 }
 
@@ -82,6 +84,8 @@ function silhouette(content: Content, view: Box, colour: Colour, width: number):
     case 'fade':
     case 'recolour':
       return silhouette(content.child, view, colour, width);
+    case 'shade':
+      return '';
   }
 }
 
@@ -118,6 +122,17 @@ function filtered(content: Content, view: Box, primitives: string, margin: numbe
   const id = idOf(region + primitives);
   const filter = `<filter id="${id}" filterUnits="userSpaceOnUse" color-interpolation-filters="sRGB" ${region}>${primitives}</filter>`;
   return `${filter}<g filter="url(#${id})">${paint(content, wider)}</g>`;
+}
+
+/**
+ * What the child covers and its copy further up and to the left does not. The renderer moves that copy along the edges of
+ * the picture, so the light comes from the upper left however the child is turned or mirrored.
+ */
+function shaded({ child, colour, opacity, depth }: Shade, view: Box): string {
+  const copy = `<feOffset in="SourceAlpha" dx="${-depth[0]}" dy="${-depth[1]}" result="lit"/>`;
+  const flood = `<feFlood flood-color="${hex(colour)}" flood-opacity="${opacity}"/>`;
+  const cut = '<feComposite in2="SourceAlpha" operator="in"/><feComposite in2="lit" operator="out"/>';
+  return filtered(child, view, copy + flood + cut, Math.max(...depth) + 2);
 }
 
 function clipped({ bounds, radius, child }: Clip, view: Box): string {

@@ -1,4 +1,5 @@
 import type { Art } from '../art';
+import { shadeOn } from '../light';
 import { type Colour, darker } from '../palette';
 import { stroke } from '../shapes';
 import { outfitOf } from './clothes';
@@ -59,9 +60,11 @@ function sleeveOf(figure: Figure, limb: Limb): readonly Art[] {
 function edged(limb: Limb, length: number, width: number, colour: Colour): readonly Art[] {
   const { root, joint } = limb;
   const end = along(limb, length);
+  const whole = stroke(pathThrough(root, joint, end), width, colour);
   return [
     tube(root, joint, edgeOf(colour), width - 0.5, width + EDGE),
     stroke(pathThrough(joint, end), width + EDGE, edgeOf(colour)),
-    stroke(pathThrough(root, joint, end), width, colour),
+    whole,
+    ...shadeOn([whole], colour, 3),
   ];
 }

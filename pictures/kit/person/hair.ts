@@ -1,5 +1,6 @@
 import type { Art } from '../art';
 import { draw } from '../draw';
+import { shadeOn } from '../light';
 import { type Colour, darker, lighter } from '../palette';
 import { fill, stroke } from '../shapes';
 import type { Figure } from './figure';
@@ -111,14 +112,16 @@ export const hairBehind = ({ hair, hairColour, turned }: Figure): readonly Art[]
   (behind[hair]?.(hairColour) ?? []).map((art) => (turned && HANGING.has(hair) ? art.scale(0.94).at(-6, 0) : art));
 
 /** The hair over the head. A turned head shows the hair of its back too. */
-export const hairInFront = ({ hair, hairColour, turned, has }: Figure): readonly Art[] => [
-  ...partsIf(
-    turned && hair !== 'none' && hair !== 'curl',
-    fill(
-      `M-36 -14C-41 6 -34 22 -23 25C-22 14 -13 8 -13 ${hair === 'balding' ? '-8Q-22 -18 -36 -14' : '-24L-16 -32'}Z`,
-      hairColour,
+export function hairInFront({ hair, hairColour, turned, has }: Figure): readonly Art[] {
+  const locks = [
+    ...partsIf(
+      turned && hair !== 'none' && hair !== 'curl',
+      fill(
+        `M-36 -14C-41 6 -34 22 -23 25C-22 14 -13 8 -13 ${hair === 'balding' ? '-8Q-22 -18 -36 -14' : '-24L-16 -32'}Z`,
+        hairColour,
+      ),
     ),
-  ),
-  ...(turned && hair === 'balding' ? [] : front[hair](hairColour)),
-  ...partsIf(has('flower'), draw('🌺', 20).at(27, 27)),
-];
+    ...(turned && hair === 'balding' ? [] : front[hair](hairColour)),
+  ];
+  return [...locks, ...shadeOn(locks, hairColour, 5), ...partsIf(has('flower'), draw('🌺', 20).at(27, 27))];
+}

@@ -1,4 +1,5 @@
 import type { Art, Spots } from '../art';
+import { shadeOn } from '../light';
 import { type Colour, darker, mix } from '../palette';
 import { fill, stroke } from '../shapes';
 import { melt } from '../together';
@@ -34,6 +35,8 @@ export function headOf(figure: Figure): { behind: readonly Piece[]; front: reado
   const skin = flush ? mix(figure.skin, flush, 0.45) : figure.skin;
   const onFace = (art: Art) => placeFace(figure, art);
   const skull = fill(child ? ROUND : OVAL, skin);
+  const snoutShapes = ears ? snout(ears, muzzle, skin, onFace) : [];
+  const shade = shadeOn([skull, ...snoutShapes], skin, 6);
   const features = moved(facePieces(figure), onFace);
   const hair = partOf('hair', ...hairInFront(figure));
   const ear = earOf(figure, skin);
@@ -43,21 +46,24 @@ export function headOf(figure: Figure): { behind: readonly Piece[]; front: reado
         ...partsIf(tail === 'bushy', mirrored(fill('M30 -4L42 8L36 10L41 17L22 25Z', skin, 2))),
         stroke('M-17 27Q0 35 17 27', 2.4, edgeOf(skin)),
         skull,
-        ...snout(ears, muzzle, skin, onFace),
+        ...snoutShapes,
+        ...shade,
         ...features,
         ...noseOf(ears).map(onFace),
         ...partsIf(whiskers, onFace(mirrored(stroke('M21 13l10 -2M21 17l9 2', 1.3, darker(skin, 0.5))))),
       ]
     : turned
-      ? [skull, ...features, ...hair, ear.flip().at(13, -2)]
-      : [mirrored(ear), skull, ...features, ...hair];
+      ? [skull, ...shade, ...features, ...hair, ear.flip().at(13, -2)]
+      : [mirrored(ear), skull, ...shade, ...features, ...hair];
+  const hat = hatOf(figure);
+  const isFine = figure.hat === 'space' || figure.hat === 'veil' || figure.hat === 'imperial';
   return {
     behind: partOf(
       'head',
       ...partOf('hat', ...partOf('backHair', ...hatBehind(figure))),
       ...partOf('hair', ...(hangs(figure) ? partOf('backHair', ...hairBehind(figure)) : hairBehind(figure))),
     ),
-    front: partOf('head', ...head, ...partOf('hat', ...hatOf(figure))),
+    front: partOf('head', ...head, ...partOf('hat', ...hat, ...(isFine ? [] : shadeOn(hat, 'white', 5)))),
   };
 }
 

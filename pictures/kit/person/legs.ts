@@ -1,5 +1,6 @@
 import type { Art } from '../art';
 import type { Point } from '../box';
+import { shadeOn } from '../light';
 import { type Colour, darker, lighter } from '../palette';
 import { fill, stroke } from '../shapes';
 import { melt } from '../together';
@@ -41,23 +42,20 @@ function legOf(figure: Figure, limb: Limb, far: boolean): readonly (Art | Piece)
     stance.sits === 'seat' && !stance.side,
     ellipse(...joint, width / 2 + 2, width / 2, lighter(lower, 0.16)),
   );
-  if (trousers === 'long')
-    return bottom(
+  if (trousers === 'long') {
+    const shapes = [
       tube(root, joint, cloth, width + 1),
       ellipse(...joint, width / 2 + 0.5, width / 2 + 0.5, cloth),
       tube(joint, along(limb, 1.9), cloth, width + 1, width - 1),
-      ...knee,
-    );
+    ];
+    return bottom(...shapes, ...knee, ...shadeOn(shapes, cloth, 4));
+  }
+  const bare = stroke(pathThrough(root, joint, end), thick + 0.5, shaded(skin));
+  const shapes = [ellipse(...root, width / 2, width / 2, cloth), tube(root, along(limb, 0.85), cloth, width + 1.5)];
   return [
-    stroke(pathThrough(root, joint, end), thick + 0.5, shaded(skin)),
-    ...bottom(
-      ...partsIf(
-        trousers === 'short',
-        ellipse(...root, width / 2, width / 2, cloth),
-        tube(root, along(limb, 0.85), cloth, width + 1.5),
-        ...knee,
-      ),
-    ),
+    bare,
+    ...shadeOn([bare], skin, 3),
+    ...bottom(...partsIf(trousers === 'short', ...shapes, ...knee, ...shadeOn(shapes, cloth, 4))),
   ];
 }
 
@@ -100,15 +98,17 @@ function hangingSkirt(figure: Figure, legs: Limbs): readonly Art[] {
   const flank = ([x, y]: Point, side: number) => `${side * Math.max(hip + 3, Math.abs(x) * 0.85)} ${(top + y) / 2 - 6}`;
   const fold = ([x, y]: Point) =>
     stroke(`M${x * 0.3} ${trunk + 2}L${(x + middle) * 0.48} ${y - 3}`, 1.6, darker(colour, 0.16));
+  const cut = fill(
+    `M${-waist} ${top}Q${flank(left, -1)} ${left.join(' ')}Q${middle} ${low} ${right.join(' ')}Q${flank(right, 1)} ${waist} ${top}Z`,
+    colour,
+    1.5,
+  );
   return [
-    fill(
-      `M${-waist} ${top}Q${flank(left, -1)} ${left.join(' ')}Q${middle} ${low} ${right.join(' ')}Q${flank(right, 1)} ${waist} ${top}Z`,
-      colour,
-      1.5,
-    ),
+    cut,
     fold(left),
     fold(right),
     stroke(`M${left[0] + 1.5} ${left[1] - 1}Q${middle} ${low - 1.5} ${right[0] - 1.5} ${right[1] - 1}`, 3.6, trim),
+    ...shadeOn([cut], colour, 5),
   ];
 }
 

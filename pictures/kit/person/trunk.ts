@@ -1,21 +1,28 @@
 import type { Art } from '../art';
+import { shadeOn } from '../light';
 import { type Colour, darker } from '../palette';
 import { fill, rect, stroke } from '../shapes';
 import { outfitOf } from './clothes';
 import type { Figure } from './figure';
-import { ellipse, type Piece, partOf, partsIf } from './pen';
+import { ellipse, type Piece, partOf, partsIf, translucent } from './pen';
 
 /** The share of the trunk's height, from the top, at which the waist lies. */
 const WAIST = 0.62;
 
 /** The neck and the dressed trunk. */
 export function trunkOf(figure: Figure): readonly Piece[] {
-  const { trunk, shoulder, stance, has, skinShade, neck, thick } = figure;
+  const { trunk, shoulder, stance, has, skinShade, neck, thick, child } = figure;
   const { cloth, skirt, bands = [], front } = outfitOf(figure);
   // A skirt of the same cloth takes over from the waist down.
   const end = skirt?.colour === cloth && !stance.sits ? 0.7 : 1;
   const stripes = has('stripes') ? [0.25, 0.43, 0.61, 0.79].map((share) => [share, 4.5, 'coal'] as const) : [];
   const details = [...(front?.() ?? []), ...extrasOf(figure)];
+  // The head's shadow lies on the shoulders below the chin.
+  const [chin, reach] = [(child ? 31 : 35) - neck, shoulder * 0.66];
+  const cut = [
+    fill(`M${-shoulder} 11Q${-shoulder} 0 -7 -0.5H7Q${shoulder} 0 ${shoulder} 11Z`, cloth),
+    band(figure, 10, trunk * end, cloth),
+  ];
   return partOf(
     'body',
     rect(thick + 2, neck - 20, skinShade).at(0, neck / 2 - 12),
@@ -23,12 +30,13 @@ export function trunkOf(figure: Figure): readonly Piece[] {
       'clothes',
       ...partOf(
         'top',
-        fill(`M${-shoulder} 11Q${-shoulder} 0 -7 -0.5H7Q${shoulder} 0 ${shoulder} 11Z`, cloth),
-        band(figure, 10, trunk * end, cloth),
+        ...cut,
         ...[...stripes, ...bands].map(([share, width, colour]) =>
           band(figure, trunk * share - width / 2, trunk * share + width / 2, colour),
         ),
         ...details.map((art) => (stance.side ? art.scale(0.96).at(shoulder * 0.2, 0) : art)),
+        ...shadeOn(cut, cloth, 5, 0),
+        translucent(fill(`M${-reach} 1.5L-7 -0.5H7L${reach} 1.5Q2 ${chin + 11} ${-reach} 1.5Z`, 'night'), 0.15),
       ),
     ),
   );
@@ -37,9 +45,13 @@ export function trunkOf(figure: Figure): readonly Piece[] {
 /** The things behind the body: an animal's tail and a fairy's ribbon. */
 export function behindTrunk(figure: Figure): readonly Piece[] {
   const { trunk, hip, has } = figure;
+  const tail = tailOf(figure);
   const ribbon = `M-52 ${trunk + 40}C-30 ${trunk + 14} -66 ${trunk - 14} -40 14Q0 -6 40 14C66 ${trunk - 14} 30 ${trunk + 14} 52 ${trunk + 40}`;
   return [
-    ...partOf('body', ...partOf('tail', ...tailOf(figure).map((art) => art.at(4 - hip, -trunk)))),
+    ...partOf(
+      'body',
+      ...partOf('tail', ...[...tail, ...shadeOn(tail, figure.skin, 4)].map((art) => art.at(4 - hip, -trunk))),
+    ),
     ...partOf('body', ...partsIf(has('scarf'), stroke(ribbon, 6, '#9BE4FA'))),
   ];
 }
