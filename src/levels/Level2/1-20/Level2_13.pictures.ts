@@ -22,7 +22,7 @@ function paper(folds: number) {
 }
 
 export const pictures = {
-  classroom: card(place('classroom', 510, 590)),
+  classroom: card(place('classroom', 510, 564)),
   ...states({
     boy: boy({ pose: 'carry' }),
     boyStraining: boy({ pose: 'carry', face: 'strain' satisfies Face }),

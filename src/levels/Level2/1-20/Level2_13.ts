@@ -1,9 +1,9 @@
 import { bob, digits, FirstLevel, label, levelScene, picture, wait, wobble } from '#kit';
 
 const scene = levelScene('一张纸最多能对折几次？', {
-  classroom: picture('classroom', { y: 75 }),
-  boy: picture({ ready: 'boy', straining: 'boyStraining', proud: 'boyProud' }, { y: 66, life: 'breathe' }),
-  desk: picture('desk', { y: -150 }),
+  classroom: picture('classroom', { y: 88 }),
+  boy: picture({ ready: 'boy', straining: 'boyStraining', proud: 'boyProud' }, { y: 92, life: 'breathe' }),
+  desk: picture('desk', { y: -124 }),
   paper: picture(
     {
       folds0: 'paper',
@@ -16,11 +16,11 @@ const scene = levelScene('一张纸最多能对折几次？', {
       folds7: 'paper7',
       folds8: 'paper8',
     },
-    { y: -92 },
+    { y: -66 },
   ),
-  count: picture('count', { x: 165, y: 190, active: false }, { number: label('1', { y: 8, fontSize: 44 }) }),
-  sigh: picture('sigh', { x: 150, y: 190, active: false }),
-  input: digits({ y: -360 }),
+  count: picture('count', { x: 165, y: 216, active: false }, { number: label('1', { y: 8, fontSize: 44 }) }),
+  sigh: picture('sigh', { x: 150, y: 216, active: false }),
+  input: digits({ y: -366 }),
 });
 
 const MOST_FOLDS = 8;

@@ -26,7 +26,7 @@ const rule = (left: Art, right: Art) => row([left, word('＝', 34), right], 14);
 const rabbit = (options: PersonOptions) => person('rabbit', 262, options);
 
 export const pictures = {
-  beach: card(place('beach', 510, 590, 0.4)),
+  beach: card(place('beach', 510, 564, 0.4)),
   /** The prices: a bottle for 2 yuan, for 4 caps, or for 2 empties. */
   form: group(
     panel(290, 220, 'lemon').ink(),

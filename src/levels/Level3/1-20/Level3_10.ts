@@ -1,18 +1,4 @@
-import {
-  FirstLevel,
-  keypad,
-  layer,
-  levelScene,
-  moveBy,
-  moveTo,
-  picture,
-  pulse,
-  stir,
-  together,
-  turnBy,
-  wait,
-  wobble,
-} from '#kit';
+import { FirstLevel, keypad, layer, levelScene, moveBy, moveTo, picture, pulse, stir, turnBy, wobble } from '#kit';
 
 const scene = levelScene('小车停在几号车位？', {
   pad: keypad({
@@ -40,7 +26,7 @@ export class Level3_10 extends FirstLevel.on(scene) {
     const showFromOtherSide = () => {
       pad.active = false;
       car.run(moveBy({ y: 95 }, 0.3));
-      carPark.run(wait(0.1), together(turnBy(180, 0.7), moveTo({ y: 60 }, 0.7)));
+      carPark.run(moveTo({ y: 40 }, 0.25), turnBy(180, 0.6));
     };
     stir(car);
     pad.onOverflow = () => pad.ok.runIfIdle(pulse(1, 0.8));

@@ -1,15 +1,10 @@
-import { computer, type Face, fill, group, melt, oval, placeCard, rect, stroke, withFace } from '#draw';
+import { computer, type Face, fill, group, melt, oval, placeCard, rect, states, stroke, withFace } from '#draw';
 
 const screen = (face: Face) => computer(470, { content: withFace(rect(420, 262, 'sky'), face, { width: 170 }) });
 
-export const pictures = {
-  office: placeCard('office', { ground: 0.5 }),
-  computer: screen('smile'),
-  computerDoubting: screen('puzzled'),
-  computerGlad: screen('love'),
-  arrow: fill('M-30 -48L34 12L8 16L24 50L6 58L-10 24L-30 42Z', 'white'),
-  /** A computer mouse with the ears of a real one. */
-  mouse: group(
+/** A computer mouse with the ears of a real one. */
+const mouse = (face: Face) =>
+  group(
     stroke('M0 -64Q6 -84 -8 -98', 7, 'coal'),
     melt(
       oval(46, 46, 'silver').at(-34, 52),
@@ -20,8 +15,16 @@ export const pictures = {
       rect(3, 54, 'stone').at(0, 40),
       rect(14, 30, 'stone', 7).at(0, 40),
     ).ink(),
-    withFace(oval(2, 2, 'white'), 'smile', { width: 76 })
+    withFace(oval(2, 2, 'white'), face, { width: 76 })
       .plain()
       .at(0, -14),
-  ),
+  );
+
+export const pictures = {
+  office: placeCard('office', { ground: 0.5 }),
+  computer: screen('smile'),
+  computerDoubting: screen('puzzled'),
+  computerGlad: screen('love'),
+  arrow: fill('M-30 -48L34 12L8 16L24 50L6 58L-10 24L-30 42Z', 'white'),
+  ...states({ mouse: mouse('smile'), mouseProud: mouse('happy'), mouseWorn: mouse('dizzy') }),
 };

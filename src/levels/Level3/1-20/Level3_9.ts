@@ -3,7 +3,9 @@ import { bob, FirstLevel, levelScene, type Node, type Point, picture, shuffled, 
 const scene = levelScene('三个鼠标，哪个最好用？', {
   office: picture('office', { y: -40 }),
   computer: picture({ calm: 'computer', doubting: 'computerDoubting', glad: 'computerGlad' }, { y: 110 }),
-  mice: [-165, 0, 165].map((x) => picture('mouse', { x, y: -330, life: 'breathe' })),
+  mice: [-165, 0, 165].map((x) =>
+    picture({ calm: 'mouse', proud: 'mouseProud', worn: 'mouseWorn' }, { x, y: -330, life: 'breathe' }),
+  ),
   pointer: picture('arrow', { x: 120, y: 150, springy: false }),
 });
 
@@ -41,6 +43,10 @@ export class Level3_9 extends FirstLevel.on(scene) {
         if (haveTried && x && y) {
           this.right(touch);
           computer.picture = 'glad';
+          for (const one of mice) {
+            one.picture = one === mouse ? 'proud' : 'worn';
+            this.put(one, one.startPos, 0.3);
+          }
           mouse.run(bob());
           this.put(pointer, { x: 120, y: 150 }, 0.4);
           return;

@@ -19,13 +19,13 @@ export const pictures = {
   oil_1: oil(130),
   oil_2: oil(120),
   /** The car's inside, which lies behind the driver. */
-  seats: car(330, { open: true, colour: 'blue', only: 'back' }),
-  car: car(330, { open: true, colour: 'blue', only: 'front' }),
+  seats: car(430, { open: true, colour: 'blue', only: 'back' }),
+  car: car(430, { open: true, colour: 'blue', only: 'front' }),
   ...states({
-    girl_1: person('woman', 400, { face: 'worry', pose: 'coverMouth' }),
-    girl_2: person('woman', 400, { face: 'dizzy', pose: 'sit' }),
+    girl_1: person('woman', 330, { face: 'worry', pose: 'coverMouth' }),
+    girl_2: person('woman', 330, { face: 'dizzy', pose: 'sit' }),
   }),
-  girl_3: bust('woman', 140, { face: 'happy' }),
+  girl_3: bust('woman', 122, { face: 'happy' }),
   /** "There's nobody in the car!" */
   nobodyIn: bubble('车里没人呀！', 'left'),
   /** "Off to the garage!" */

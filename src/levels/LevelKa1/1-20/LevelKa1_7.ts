@@ -14,11 +14,11 @@ import {
 
 const scene = levelScene('车漏油了，快帮帮司机', {
   street: picture('street', { y: -40 }),
-  leak: picture('oil_1', { x: 75, y: -350 }),
+  leak: picture('oil_1', { x: 75, y: -376 }),
   puddle: picture('oil_2', { x: -75, y: -402 }),
-  seats: picture('seats', { x: 58, y: -220 }),
-  driver: picture({ worried: 'girl_1', slipped: 'girl_2', driving: 'girl_3' }, { x: -158, y: -150, life: 'breathe' }),
-  car: picture('car', { x: 58, y: -220, springy: false }),
+  seats: picture('seats', { x: 16, y: -210 }),
+  car: picture('car', { x: 16, y: -210, springy: false }),
+  driver: picture({ worried: 'girl_1', slipped: 'girl_2', driving: 'girl_3' }, { x: -172, y: -205, life: 'breathe' }),
   seat: area({ x: 65, y: -200, width: 230, height: 300 }),
   nobodyIn: picture('nobodyIn', { x: -52, y: 60, active: false }),
   thanks: picture('thanks', { x: -70, y: 150, active: false, life: 'float' }),
@@ -29,7 +29,7 @@ const TOO_MANY_NUDGES = 3;
 /** The units up to which a moved driver counts as tapped, and the car as not pushed. */
 const TAP_REACH = 10;
 /** Where the driver sits in the car. */
-const AT_THE_WHEEL = { x: 43, y: -122 };
+const AT_THE_WHEEL = { x: -2, y: -107 };
 
 /** "The car leaks oil. Help the driver!" Drag her into the car: no finger stops the leak, but the garage is next door. */
 export class LevelKa1_7 extends Ka1Level.on(scene) {
@@ -68,6 +68,7 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
       busy = true;
       driver.picture = 'driving';
       driver.position = AT_THE_WHEEL;
+      car.z = 1;
       thanks.active = true;
       for (const part of [seats, driver, car]) part.run(moveBy({ x: 14 }, 0.8));
     };

@@ -44,7 +44,7 @@ export class LevelKa4_5 extends Ka1Level.on(scene) {
             () => {
               crate.z = -1;
             },
-            together(moveTo({ x: 30, y: 120 }, 0.5), scaleTo(0.6, 0.5)),
+            together(moveTo({ x: 10, y: 140 }, 0.5), scaleTo(0.88, 0.5)),
           );
           return;
         }

@@ -21,6 +21,8 @@ const walker = (face: Face, pose: 'wave' | 'cheer' = 'wave') =>
 export const pictures = {
   park: placeCard('park', { colouring: 'evening', ground: 0.4 }),
   rain: rain(490, 760),
+  /** The rain round the umbrella, which leaves a dry place below it. */
+  rainAside: frame(500, 800, rain(80, 740).at(-200, 0), rain(380, 100).at(50, 320)),
   text: word('伞把儿丢了，拿什么顶上', 40),
   questionmark: frame(
     84,

@@ -8,7 +8,7 @@ const scene = levelScene('', {
     { wet: 'walker', sneezing: 'walkerSneezing', dry: 'walkerDry' },
     { x: -50, y: -180, life: 'breathe' },
   ),
-  rain: picture('rain', { y: -40, life: 'flicker' }),
+  rain: picture({ everywhere: 'rain', aside: 'rainAside' }, { y: -40, life: 'flicker' }),
   slippery: picture('slippery', { x: 70, y: 55, active: false }),
   props: ([1, 2, 3, 4, 5] as const).map((n) => picture(`prop_${n}`, { x: 98 * (n - 3), y: -395 })),
   questionMark: picture('questionmark', { x: 213, y: 428 }, { hook: area({ width: 70, height: 90 }) }),
@@ -17,7 +17,7 @@ const scene = levelScene('', {
 /** "The umbrella's handle is lost. What can stand in?" The question mark: upside down, it is a hook. */
 export class LevelKa6_20 extends KaLevel.on(scene) {
   openTouch() {
-    const { umbrella, foot, walker, slippery, props, questionMark, hook } = this;
+    const { umbrella, foot, walker, rain, slippery, props, questionMark, hook } = this;
     const complain = () => {
       this.react(walker, 'sneezing');
       this.showBriefly(slippery);
@@ -26,10 +26,9 @@ export class LevelKa6_20 extends KaLevel.on(scene) {
     this.drag([...props, questionMark], {
       fits: () => meet(hook, foot),
       hit: (touch) => {
-        this.put(questionMark, { x: 43, y: -95 }, 0.2);
+        this.put(questionMark, { x: 43, y: -80 }, 0.2);
         questionMark.scaleY = -1;
-        // The rain falls behind her from now on.
-        for (const dry of [walker, umbrella, questionMark]) dry.z = 1;
+        rain.picture = 'aside';
         this.right(touch, 1.5);
         walker.picture = 'dry';
       },

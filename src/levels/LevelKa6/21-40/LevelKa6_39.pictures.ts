@@ -4,7 +4,7 @@ const judge = (face: Face, pose: 'hips' | 'carry' | 'coverMouth' = 'hips') =>
   person('bear', 450, { clothes: 'robe', colour: 'purple', face, pose });
 
 export const pictures = {
-  court: placeCard('palace', { ground: 0.42 }, plaque('明镜高悬', 52).at(0, 285)),
+  court: placeCard('palace', { ground: 0.42 }, plaque('公正无私', 62).at(0, 290)),
   ...states({
     dravik: judge('calm'),
     dravikNervous: judge('worry'),

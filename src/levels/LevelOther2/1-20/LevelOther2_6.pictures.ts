@@ -19,7 +19,7 @@ const cotton = group(
 export const pictures = {
   hills: placeCard('hills', { ground: 0.6 }),
   cotton,
-  crocodile: animal('crocodile', 105),
+  crocodile: animal('crocodile', 94),
   ...states({ dianosaur: animal('dinosaur', 185), dinosaurHurt: animal('dinosaur', 185, { face: 'cry' }) }),
   ...states({
     fairy: person('fairy', 215, { face: 'smile', pose: 'wave' }).hovering(),

@@ -4,13 +4,13 @@ const scene = levelScene(
   { who: '谁离', us: '我们', farthest: '最远？' },
   {
     hills: picture('hills', { y: -40 }),
-    lines: Array.from({ length: 6 }, () => line({ x: 0, y: 0 }, { x: 0, y: 1 }, { thickness: 9, active: false })),
+    lines: Array.from({ length: 6 }, () => line({ x: 0, y: 0 }, { x: 0, y: 1 }, { thickness: 6, active: false })),
     cotton: picture('cotton', { x: -150, y: 250, life: 'sway' }),
-    crocodile: picture('crocodile', { x: -95, y: 35, life: 'breathe' }),
-    dinosaur: picture({ calm: 'dianosaur', hurt: 'dinosaurHurt' }, { x: 130, y: -115, life: 'breathe' }),
+    crocodile: picture('crocodile', { x: -125, y: 35, life: 'breathe' }),
+    dinosaur: picture({ calm: 'dianosaur', hurt: 'dinosaurHurt' }, { x: 138, y: -110, life: 'breathe' }),
     fairy: picture({ calm: 'fairy', amused: 'fairyAmused' }, { x: 145, y: 215, life: 'float' }),
     pig: picture('pig', { x: -150, y: -165, life: 'breathe' }),
-    tortoise: picture({ calm: 'tortoise', proud: 'tortoiseProud' }, { x: 130, y: -355, life: 'breathe' }),
+    tortoise: picture({ calm: 'tortoise', proud: 'tortoiseProud' }, { x: -10, y: -365, life: 'breathe' }),
   },
 );
 
@@ -33,7 +33,7 @@ export class LevelOther2_6 extends FirstLevel.on(scene) {
       markFound(us);
       for (const [i, end] of [...others, tortoise].entries()) {
         const measure = lines[i]!;
-        stretch(measure, us, end);
+        stretch(measure, { x: us.x, y: us.y - 32 }, end);
         measure.active = true;
         if (end === tortoise) measure.tint = RED;
       }

@@ -44,7 +44,7 @@ export const pictures = {
     melt(
       rect(540, 170, 'smoke').at(0, -180),
       rect(540, 20, 'lilac').at(0, -256),
-      ...steps(-252, 252, 42).map((x) => rect(38, 40, 'stone', 14).at(x, -92)),
+      ...steps(-273, 273, 42).map((x) => rect(38, 40, 'stone', 14).at(x, -92)),
       rect(540, 14, 'coal').at(0, -78),
     ),
   ),

@@ -15,7 +15,7 @@ import {
   stroke,
 } from '#draw';
 
-const WIDTH = 250;
+const WIDTH = 212;
 const part = (only: 'eyes' | 'brows' | 'mouth', face: Face) => bigFace('woman', WIDTH, { only, face });
 
 /** The face of a general on the opera stage, which leaves nothing of her own to see. */
@@ -42,7 +42,7 @@ const painted = (strength: number, face: Face): Art =>
     part('eyes', face),
     part('mouth', face),
   );
-const mum = (face: Face) => bust('mum', 150, { face });
+const mum = (face: Face) => bust('mum', 196, { face });
 
 export const pictures = {
   backstage: placeCard('stage'),

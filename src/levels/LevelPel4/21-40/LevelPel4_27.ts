@@ -2,19 +2,19 @@ import { FirstLevel, forgetSlowly, levelScene, picture, Strokes, type Touch } fr
 
 const scene = levelScene('妈妈到后台接女儿，却找不到她', {
   backstage: picture('backstage', { y: -40 }),
-  mum: picture({ worried: 'mum', glad: 'mumGlad' }, { x: -160, y: -225, life: 'breathe' }),
+  mum: picture({ worried: 'mum', glad: 'mumGlad' }, { x: -135, y: -190, life: 'breathe' }),
   girl: picture(
     'girl',
-    { x: 85, y: -262, life: 'breathe' },
+    { x: 115, y: -272, life: 'breathe' },
     {
-      face: picture({ painted: 'face1', smeared: 'faceSmeared', faint: 'faceFaint', clean: 'face2' }, { y: 139 }),
+      face: picture({ painted: 'face1', smeared: 'faceSmeared', faint: 'faceFaint', clean: 'face2' }, { y: 118 }),
     },
   ),
   table: picture('table', { y: -40 }),
-  photo: picture('photo', { x: -50, y: -352, rotation: -6 }),
-  asks: picture('asks', { x: -150, y: -15, life: 'float' }),
-  roars: picture('roars', { x: 40, y: 165, active: false }),
-  tickles: picture('tickles', { x: 25, y: 165, active: false }),
+  photo: picture('photo', { x: -15, y: -352, rotation: -6 }),
+  asks: picture('asks', { x: -130, y: 60, life: 'float' }),
+  roars: picture('roars', { x: 60, y: 130, active: false }),
+  tickles: picture('tickles', { x: 45, y: 130, active: false }),
 });
 
 /** The strokes that wipe the paint off. */

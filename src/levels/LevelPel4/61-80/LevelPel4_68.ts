@@ -2,7 +2,7 @@ import { area, covers, FirstLevel, levelScene, meet, picture, stir, type Touch }
 
 const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
   palace: picture('palace', { y: -40 }),
-  emperor: picture({ giving: 'emperor', puzzled: 'emperorPuzzled' }, { x: -122, y: 60, life: 'breathe' }),
+  emperor: picture({ giving: 'emperor', puzzled: 'emperorPuzzled' }, { x: -103, y: 60, life: 'breathe' }),
   master: picture(
     { worried: 'role', peeping: 'rolePeeping', shut: 'roleShut', calm: 'roleCalm' },
     { x: 60, y: -190, springy: false },

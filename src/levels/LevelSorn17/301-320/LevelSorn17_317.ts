@@ -1,8 +1,8 @@
-import { area, levelScene, meet, moveTo, near, picture, SornLevel, stir, together, turnTo, wobble } from '#kit';
+import { area, levelScene, meet, moveBy, moveTo, near, picture, SornLevel, stir, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
   hills: picture('hills', { y: -40 }),
-  airborne: picture('airborne', { y: 262, active: false, life: 'breathe' }),
+  airborne: picture('airborne', { y: 172, active: false, life: 'breathe' }),
   cloud: picture('cloud', { y: 175, life: 'float' }),
   rocket: picture('rocket', { y: -95, life: 'sway' }),
   cat: picture(
@@ -15,7 +15,7 @@ const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
   ),
   stick: picture('shit', { x: -78, y: -352 }, { tip: area({ x: 78, y: 0, width: 100, height: 100 }) }),
   noFuel: picture('noFuel', { y: 35, active: false }),
-  relief: picture('relief', { y: 60, active: false }),
+  relief: picture('relief', { y: -30, active: false }),
 });
 
 /** From this near, the two can smell the stick. */
@@ -29,7 +29,7 @@ const FLIGHT = 0.5;
  */
 export class LevelSorn17_317 extends SornLevel.on(scene) {
   openTouch() {
-    const { airborne, relief, rocket, noFuel, cat, rabbit, stick, tip } = this;
+    const { airborne, cloud, relief, rocket, noFuel, cat, rabbit, stick, tip } = this;
     const grounded = new Set([cat, rabbit]);
     const takeOff = (figure: typeof cat) => {
       grounded.delete(figure);
@@ -53,6 +53,7 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
         if (grounded.size > 0 || airborne.active) return;
         this.right();
         rocket.active = false;
+        cloud.run(moveBy({ y: -90 }, FLIGHT));
         this.after(FLIGHT, () => {
           airborne.active = true;
           relief.active = true;

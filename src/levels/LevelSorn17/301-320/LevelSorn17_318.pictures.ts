@@ -20,9 +20,9 @@ const boy = (face: Face) => person('boy', 360, { reach: { left: [-84, -14], righ
 export const pictures = {
   livingRoom: placeCard('livingRoom', { colouring: 'cream' }),
   ...states({
-    man1: dad({ pose: 'hips', face: 'angry' }),
-    dadFurious: dad({ pose: 'hips', face: 'furious' }),
-    dadProud: dad({ pose: 'cheer', face: 'happy' }),
+    man1: dad({ pose: 'scratch', face: 'puzzled', look: 'right' }),
+    dadFurious: dad({ pose: 'droop', face: 'sad', look: 'right' }),
+    dadProud: dad({ pose: 'cheeks', face: 'happy' }),
   }),
   man2: dad({ face: 'love' }),
   ...states({ boy: boy('worry'), boyScared: boy('scared'), boyCheering: boy('happy') }),

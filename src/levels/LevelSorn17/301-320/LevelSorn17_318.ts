@@ -39,8 +39,8 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       hit: () => {
         this.right(sheet);
         this.put(sheet, { x: home - SLIDE });
-        // The finger moves on to the corner, so that it hides nothing.
-        this.put(hand, { x: hand.x - 52 });
+        // The finger moves over to the far corner, so that it hides nothing.
+        this.put(hand, { x: 158 });
         dad.picture = 'proud';
         dad.run(bob());
         boy.picture = 'cheering';

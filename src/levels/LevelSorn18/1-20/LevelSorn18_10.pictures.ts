@@ -11,8 +11,8 @@ const ball = group(
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.3 }),
-  basket: hoop(240, { only: 'back' }),
-  basketFront: hoop(240, { only: 'front' }),
+  basket: hoop(330, { only: 'back' }),
+  basketFront: hoop(330, { only: 'front' }),
   ...states({ body: mascot('hot', 'hips'), bodyCheering: mascot('happy', 'lift') }),
   ...states({
     circle: withFace(ball, 'smile'),

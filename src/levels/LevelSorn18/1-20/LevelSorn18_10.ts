@@ -2,17 +2,17 @@ import { levelScene, middleOf, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('把球投进篮筐里', {
   gym: picture('gym', { y: -40 }),
-  basket: picture('basket', { x: -73.5, y: -8 }),
-  body: picture({ posing: 'body', cheering: 'bodyCheering' }, { x: 160, y: -262, springy: false }),
+  basket: picture('basket', { x: -84, y: 90 }),
+  body: picture({ posing: 'body', cheering: 'bodyCheering' }, { x: 138, y: -262, springy: false }),
   ball: picture(
     { smiling: 'circle', shocked: 'circleShocked', glad: 'circleGlad' },
-    { x: 160, y: -166, springy: false },
+    { x: 138, y: -166, springy: false },
   ),
-  basketFront: picture('basketFront', { x: -73.5, y: -8 }),
+  basketFront: picture('basketFront', { x: -84, y: 90 }),
 });
 
 /** Where the ball hangs in the net. */
-const IN_BASKET = { x: -73.5, y: -65.8 };
+const IN_BASKET = { x: -84, y: 35 };
 
 /** "Put the ball into the basket." It sits on the mascot's shoulders: the ball is its head. */
 export class LevelSorn18_10 extends SornLevel.on(scene) {

@@ -29,7 +29,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_10: {
     'drag ball to basket, see body cheering, see ball glad': 'tick won',
-    'drag ball 0 260, see ball at 160/-166': 'cross lost',
+    'drag ball 0 260, see ball at 138/-166': 'cross lost',
     'drag ball -40 0': 'cross lost',
     'drag ball to basket, drag ball 0 -200, see ball at basket': 'tick won',
     'tap body, see ball shocked': 'click cross lost',

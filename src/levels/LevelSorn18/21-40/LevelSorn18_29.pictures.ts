@@ -1,4 +1,18 @@
-import { type Art, bubble, draw, type Face, group, oval, person, placeCard, plate, rect, states, stroke } from '#draw';
+import {
+  type Art,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  oval,
+  person,
+  placeCard,
+  plate,
+  rect,
+  states,
+  stroke,
+} from '#draw';
 
 const server = (face: Face, pose: 'hips' | 'shrug' | 'cheer') =>
   person('auntie', 330, { face, pose, hat: 'chef', extra: ['apron'] });
@@ -22,21 +36,22 @@ export const pictures = {
   }),
   /** The counter with a tray of meat and the player's plate. */
   table: group(
-    rect(500, 300, 'wood', 12),
-    rect(510, 230, 'tan', 12).at(0, 35),
-    rect(236, 160, 'silver', 16).at(-118, 40),
-    rect(212, 136, 'stone', 10).at(-118, 40),
+    rect(500, 160, 'wood').at(0, -70),
+    fill('M-225 -150H225L255 24H-255Z', 'tan'),
+    rect(510, 24, 'amber', 6).at(0, -36),
+    fill('M-208 -118H-20L-10 2H-226Z', 'silver'),
+    fill('M-196 -106H-32L-24 -10H-210Z', 'stone'),
     ...[
-      [-170, 66],
-      [-112, 74],
-      [-62, 62],
-      [-160, 14],
-      [-104, 20],
-      [-60, 10],
-    ].map(([x, y]) => draw('🍖', 74).at(x!, y!)),
-    plate(200, 130).at(135, 40),
+      [-164, 92],
+      [-112, 98],
+      [-62, 90],
+      [-172, 48],
+      [-116, 52],
+      [-62, 46],
+    ].map(([x, y]) => draw('🍗', 78).at(x!, y!)),
+    plate(200, 96).at(125, 62),
   ),
-  ...states({ folder1: tongs(), folder2: tongs(draw('🍖', 100).at(-46, -46)) }),
-  meat: group(draw('🍖', 96).at(-24, 0), draw('🍖', 96).at(26, 6)),
+  ...states({ folder1: tongs(), folder2: tongs(draw('🍗', 100).at(-46, -46)) }),
+  meat: group(draw('🍗', 96).at(-24, 0), draw('🍗', 96).at(26, 6)),
   shake: bubble('哎呀，手抖了一下', 'right'),
 };

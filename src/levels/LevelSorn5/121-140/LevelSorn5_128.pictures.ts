@@ -1,6 +1,6 @@
 import { bubble, type Face, melt, type PersonOptions, person, placeCard, states } from '#draw';
 
-const HEIGHT = 440;
+const HEIGHT = 420;
 const fox = (face: Face) => person('fox', HEIGHT, { face, clothes: 'gown', colour: 'rose' });
 const princess = (options: PersonOptions) => person('princess', HEIGHT, options);
 
@@ -18,7 +18,7 @@ export const pictures = {
   ...states({
     girl2: princess({ face: 'calm' }),
     princessAngry: princess({ face: 'angry', pose: 'hips' }),
-    princessHappy: princess({ face: 'happy', pose: 'cheer' }),
+    princessHappy: princess({ face: 'happy', pose: 'clasp' }),
   }),
   proof: bubble('证据呢？', 'left'),
   claim: bubble('我才是公主！', 'left'),

@@ -2,6 +2,7 @@ import {
   bubble,
   draw,
   type Face,
+  fill,
   frame,
   group,
   littleStar,
@@ -16,17 +17,22 @@ import {
   withFace,
 } from '#draw';
 
-const woman = (options: PersonOptions) => person('woman', 400, options);
+const woman = (options: PersonOptions) => person('woman', 370, options);
 const star = (face: Face) => withFace(littleStar(72, 'yellow'), face, { width: 60 });
 
 export const pictures = {
-  night: placeCard('hills', { ground: 0.35, colouring: 'night' }),
+  night: placeCard('meadow', { ground: 0.35, colouring: 'night' }),
   ...states({
-    girl2: woman({ face: 'sad', pose: 'think' }),
+    girl2: woman({ face: 'sad', pose: 'clasp', look: 'up' }),
     womanPuzzled: woman({ face: 'puzzled' }),
-    womanWishing: woman({ face: 'happy', pose: 'carry' }),
+    womanWishing: woman({ face: 'wow', pose: 'clasp', look: 'up' }),
   }),
-  doorBG: group(rect(260, 400, 'tan', 8), rect(286, 64, 'red', 14).at(0, 205), rect(160, 310, 'night', 6).at(0, -42)),
+  doorBG: group(
+    rect(34, 90, 'crimson', 4).at(62, 250),
+    rect(220, 400, 'tan', 8),
+    fill('M-128 -186L0 -300L128 -186Z', 'red'),
+    rect(160, 310, 'night', 6).at(0, -42),
+  ),
   door1: frame(
     170,
     320,
@@ -44,5 +50,5 @@ export const pictures = {
   ...states({ star1: star('smile'), starShy: star('shy') }),
   star2: shootingStar(220),
   wish: bubble(shootingStar(80), 'right'),
-  shower: group(shootingStar(90).at(-100, 20), shootingStar(120).at(40, 50), shootingStar(70).at(130, -20)),
+  shower: group(shootingStar(90).at(-120, 10), shootingStar(70).at(60, 40), shootingStar(60).at(140, -70)),
 };

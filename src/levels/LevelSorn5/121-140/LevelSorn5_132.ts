@@ -1,30 +1,30 @@
-import { area, fadeTo, hopBy, levelScene, meetAlone, moveTo, picture, WriteLevel } from '#kit';
+import { area, hopBy, levelScene, meetAlone, moveTo, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('她有个心愿，快帮她实现', {
   night: picture('night', { y: -40 }),
-  shower: picture('shower', { x: -60, y: 250, active: false, life: 'flicker' }),
-  moon: picture({ smiling: 'moon', dizzy: 'moonDizzy' }, { x: 162, y: 214, life: 'float' }),
+  shower: picture('shower', { x: -30, y: 270, active: false, life: 'flicker' }),
+  moon: picture({ smiling: 'moon', dizzy: 'moonDizzy' }, { x: 162, y: 275, life: 'float' }),
   house: picture(
     'doorBG',
-    { x: -115.981, y: -113.868 },
+    { x: -120, y: -64 },
     {
-      neighbour: picture('girl1', { x: 14, y: -54 }),
-      door: picture({ shut: 'door1', open: 'door2' }, { y: -42, springy: false }),
-      doorway: area({ y: -42, width: 170, height: 320 }),
+      neighbour: picture('girl1', { x: 10, y: -104 }),
+      door: picture({ shut: 'door1', open: 'door2' }, { y: -92, springy: false }),
+      doorway: area({ y: -92, width: 170, height: 320 }),
     },
   ),
   woman: picture(
     { sad: 'girl2', puzzled: 'womanPuzzled', delighted: 'womanWishing' },
-    { x: 150.337, y: -113.868, life: 'breathe' },
+    { x: 140, y: -135, life: 'breathe' },
   ),
-  wish: picture('wish', { x: 0, y: 190, life: 'float' }),
-  goldenKey: picture('key', { x: 124, y: 214, active: false }),
-  star: picture({ still: 'star1', shy: 'starShy', shooting: 'star2' }, { x: -162, y: 214, life: 'breathe' }),
+  wish: picture('wish', { x: 55, y: 165, life: 'float' }),
+  goldenKey: picture('key', { x: 124, y: 275, active: false }),
+  star: picture({ still: 'star1', shy: 'starShy', shooting: 'star2' }, { x: -162, y: 285, life: 'breathe' }),
 });
 
 /** The y at which the key lands, and the way of the shooting star. */
 const GROUND = -296;
-const FLIGHT = { x: 601, y: -402 };
+const FLIGHT = { x: 225, y: -125 };
 
 /**
  * "She has a wish: make it come true." She wishes for a shooting star, so swipe the star to the right. The moon, tapped
@@ -75,7 +75,7 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
         // The head of the shooting star is where the star was.
         star.anchorX = 0.82;
         star.anchorY = 0.22;
-        star.run(hopBy(FLIGHT, 0.6, { height: 50 }), fadeTo(0, 0.1));
+        star.run(hopBy(FLIGHT, 0.6, { height: 30 }));
         wish.active = false;
         shower.active = true;
         woman.picture = 'delighted';

@@ -4,10 +4,11 @@ import {
   type Face,
   fill,
   group,
-  hammer,
+  melt,
   type PersonOptions,
   person,
   placeCard,
+  rect,
   sparkles,
   states,
   withFace,
@@ -36,9 +37,13 @@ export const pictures = {
     man1: man({ pose: 'think', face: 'puzzled' }),
     manPuzzled: man({ pose: 'shrug', face: 'worry' }),
     man2: man({ pose: 'push', face: 'strain' }),
-    manCheering: man({ pose: 'cheer', face: 'wow' }),
+    manCheering: man({ pose: 'clasp', face: 'wow', look: 'right' }),
   }),
-  hammer: hammer(130).turn(70),
+  /** A mallet with a thick head of rubber. */
+  hammer: group(
+    rect(18, 120, 'tan', 6).at(0, -30),
+    melt(rect(92, 52, 'coal', 14), rect(14, 52, 'red').at(0, 0)).at(0, 38),
+  ).turn(70),
   /** The rubber hammer says: "squeak!" */
   squeak: bubble('橡皮锤：吱！', 'right'),
 };

@@ -11,6 +11,7 @@ import {
   place,
   rect,
   states,
+  stroke,
   word,
 } from '#draw';
 import { mountain } from './LevelSorn5_159.pictures';
@@ -34,8 +35,12 @@ export const pictures = {
   }),
   /** What she dreams of: a mountain. */
   text1: bubble(mountain(130), 'right'),
-  /** A photo of the sea: only one half of the vow. */
-  icon: group(rect(134, 114, 'ink'), rect(126, 106, 'white'), place('sea', 110, 90, 0.4)).plain(),
+  /** A painting of the sea on its easel: only one half of the vow. */
+  icon: group(
+    stroke('M-34 -20L-62 130M34 -20L62 130M0 -70V120', 9, 'wood').ink(),
+    group(rect(134, 114, 'ink'), rect(126, 106, 'white'), place('sea', 110, 90, 0.4)).plain(),
+    rect(120, 12, 'wood').at(0, -62).ink(),
+  ),
   /** The paper on which he has written his vow. */
   vow: panel(440, 92, 'lemon'),
   text2: frame(130, 84, word('山盟', 40, { colour: 'white' })),

@@ -3,13 +3,13 @@ import { bob, fadeTo, INK, label, layer, levelScene, picture, RED, stir, WriteLe
 const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
   meadow: picture('meadow', { y: 75 }),
   mountain: picture('mountain', { y: 65, opacity: 0 }),
+  photo: picture('icon', { x: -180, y: 150 }),
   man: picture({ proposing: 'man', worried: 'manWorried', happy: 'manHappy' }, { x: -115, y: -42, life: 'breathe' }),
   woman: picture(
     { dreaming: 'girl', refusing: 'womanRefusing', longing: 'womanLonging', happy: 'womanHappy' },
     { x: 125, y: -30, life: 'breathe' },
   ),
   wish: picture('text1', { x: 60, y: 235, life: 'float' }),
-  photo: picture('icon', { x: -170, y: 260, life: 'sway' }),
   vow: picture('vow', { y: -275 }),
   vowStart: label('我对你海誓', { x: -75, y: -275 }),
   vowEnd: picture('text2', { x: 92, y: -275, tint: INK }),

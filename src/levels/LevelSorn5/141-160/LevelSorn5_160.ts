@@ -1,4 +1,4 @@
-import { area, levelScene, meet, middleOf, picture, stir, WriteLevel } from '#kit';
+import { area, levelScene, meet, middleOf, moveTo, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('下雨去不了山里玩，怎么办？', {
   room: picture('bg', { y: -40 }),
@@ -45,6 +45,7 @@ export class LevelSorn5_160 extends WriteLevel.on(scene) {
         windowFrame.z = 1;
         rain.active = false;
         hiker.picture = 'cheering';
+        hiker.run(moveTo({ x: -60 }, 0.3));
       },
       crashOtherEndCallback: sigh,
     });

@@ -31,7 +31,11 @@ const open = (...content: readonly Art[]) =>
 
 export const pictures = {
   shop: card(place('shop', 2556, 820, { ground: 0.42, colouring: 'pink' })),
-  ...states({ girl: bride('shy'), brideSad: bride('sad'), brideGlad: bride('love') }),
+  ...states({
+    girl: bride('shy'),
+    brideSad: bride('sad'),
+    brideGlad: person('bride', 400, { face: 'love', pose: 'carry' }),
+  }),
   couple: pair('man', 'lady', 280, { pose: 'hug' }),
   poster: poster(236, 330, {
     colour: 'pink',

@@ -23,7 +23,7 @@ export const pictures = {
   car2: car(230, { colour: 'green' }),
   ...states({ car3: hotCar('hot'), carRelieved: hotCar('happy') }),
   /** The pane of the driver's window. */
-  windowSpr: fill('M-60 -60H-40C20 -60 44 -30 60 60H-60Z', 'sky').fade(0.4),
+  windowSpr: fill('M-46 -48H-30C18 -48 38 -28 48 44H-46Z', 'ice').fade(0.5).plain(),
   /** "I'm melting!" */
   bubble: bubble('热化了！', 'right'),
   /** "Even the wind is hot!" */

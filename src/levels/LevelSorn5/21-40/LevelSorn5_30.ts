@@ -35,7 +35,7 @@ const scene = levelScene('香蕉吊得那么高，怎么放下来给小猴吃？
   collider: area({ y: 138, width: 70, height: 50 }),
   monkey: picture(
     { hungry: 'role', hopeful: 'roleHopeful', jumping: 'roleJumping', eating: 'role2' },
-    { x: -155, y: -92, life: 'breathe' },
+    { x: -155, y: -122, life: 'breathe' },
   ),
   hand: picture('hand', { x: -100, y: 96 }),
 });

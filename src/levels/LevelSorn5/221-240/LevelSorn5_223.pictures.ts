@@ -1,18 +1,35 @@
-import { bubble, type Drawing, type Face, person, picnicCloth, placeCard, row, states, type Who } from '#draw';
+import {
+  bubble,
+  type Drawing,
+  draw,
+  type Face,
+  group,
+  panel,
+  person,
+  placeCard,
+  rect,
+  row,
+  states,
+  table,
+  type Who,
+} from '#draw';
 
 const cook = (who: Who, dish: Drawing) => (face: Face) =>
   person(who, 400, { face, hat: 'chef', extra: ['apron'], pose: 'give', hold: dish });
 const left = cook('lady', '🍜');
 const right = cook('woman', '🍰');
+const served = (who: Who) => person(who, 400, { face: 'happy', hat: 'chef', extra: ['apron'], pose: 'clasp' });
 const guest = (face: Face) => person('neighbour', 300, { face, pose: 'desk' });
 
 export const pictures = {
   customIcon: row([left('smile'), right('smile'), person('neighbour', 420)], 40).scale(0.43),
   kitchen: placeCard('kitchen', { ground: 0.4 }),
-  ...states({ girl1: left('wink'), girl1Hurt: left('pout'), girl1Happy: left('happy') }),
-  ...states({ girl2: right('wink').flip(), girl2Hurt: right('pout').flip(), girl2Happy: right('happy').flip() }),
+  ...states({ girl1: left('wink'), girl1Hurt: left('pout'), girl1Happy: served('lady') }),
+  ...states({ girl2: right('wink').flip(), girl2Hurt: right('pout').flip(), girl2Happy: served('woman').flip() }),
   ...states({ boy: guest('worry'), boyYummy: guest('yum') }),
-  table: picnicCloth(470, 150, { slant: 0, colour: 'sky' }),
+  table: group(table(470, 170), rect(420, 128, 'sky', 8).at(0, -8), panel(190, 58, 'white', 10).at(0, 20)),
+  /** Both dishes on the table, and empty hands. */
+  meal: group(draw('🍜', 110).at(-95, 0), draw('🍰', 100).at(95, 0)),
   /** "Not fair!" */
   unfair: bubble('偏心！', 'middle'),
 };

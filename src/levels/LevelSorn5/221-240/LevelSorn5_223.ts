@@ -16,7 +16,8 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   // The dishes stand for their cooks, and reach over the guest's head.
   noodles: area({ x: -46, y: -8, width: 92, height: 100 }),
   cake: area({ x: 46, y: -8, width: 92, height: 100 }),
-  table: picture('table', { y: -345 }, { guestName: nameTag('大壮', { y: 30 }) }),
+  table: picture('table', { y: -345 }, { guestName: nameTag('大壮', { y: 20 }) }),
+  meal: picture('meal', { y: -215, active: false }),
   unfair: picture('unfair', { y: 232, active: false }),
   names: customNames(3, { premise: '两位好友比厨艺，\n都要第三位朋友先尝自己的' }),
 });
@@ -33,7 +34,7 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { leftCook, rightCook, guest, noodles, cake, table, unfair } = this;
+    const { leftCook, rightCook, guest, noodles, cake, table, meal, unfair } = this;
     this.clickError({ elementNode: guest });
     this.clickError({ elementNode: table });
     const serveBoth = () => {
@@ -42,6 +43,7 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
       leftCook.picture = 'happy';
       rightCook.picture = 'happy';
       guest.picture = 'yummy';
+      meal.active = true;
     };
     for (const [chosen, other, otherDish] of [
       [leftCook, rightCook, cake],

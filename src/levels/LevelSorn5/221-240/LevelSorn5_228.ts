@@ -5,7 +5,7 @@ const scene = levelScene('他想坐到她旁边看书，怎么开口？', {
   beauty: picture(
     { reading: 'girl2', frowning: 'girl3', pleased: 'girlPleased' },
     { x: 160, y: 50, life: 'breathe' },
-    { herName: nameTag('小美', { y: 145 }) },
+    { herName: nameTag('小美', { y: 162 }) },
   ),
   freeSeat: area({ x: -170, y: 50, width: 140, height: 260 }),
   // Reaches as far as her, for somebody who is let go close beside her.
@@ -15,12 +15,12 @@ const scene = levelScene('他想坐到她旁边看书，怎么开口？', {
     { shy: 'man', happy: 'manHappy' },
     { x: -110, y: -305, life: 'breathe' },
     {
-      hisName: nameTag('阿强', { y: 145 }),
+      hisName: nameTag('阿强', { y: 166 }),
     },
   ),
   freeTable: picture('smallTable', { x: -170, y: -60 }),
   herTable: picture('table', { x: 88, y: -60 }),
-  reply: picture({ none: null, refusal: 'bubble', welcome: 'bubbleWelcome' }, { x: 120, y: 255 }),
+  reply: picture({ none: null, refusal: 'bubble', welcome: 'bubbleWelcome' }, { x: 120, y: 288 }),
   names: customNames(2, { premise: '他在图书馆看见了她，\n她身边正好空着……' }),
 });
 

@@ -18,7 +18,7 @@ import {
   word,
 } from '#draw';
 
-const twin = (options: PersonOptions) => person('kid', 370, options);
+const twin = (options: PersonOptions) => person('kid', 325, { look: 'down', ...options });
 const candle = (colour: Colour) => group(rect(30, 100, colour, 8), stroke('M0 -50V-66', 5, 'ink'));
 
 export const pictures = {
@@ -33,14 +33,21 @@ export const pictures = {
     content: group(bust('kid', 74, { face: 'happy' }).at(-46, -34), bust('kid', 74, { face: 'happy' }).at(46, -34)),
   }),
   ...states({
-    twin: twin({ face: 'smile' }),
+    twin: twin({ face: 'smile', pose: 'carry' }),
     twinJealous: group(twin({ face: 'angry', pose: 'hips' }).ink(), bubble('我也要！', 'middle').at(0, 222)),
-    twinHappy: twin({ face: 'happy', pose: 'cheer' }),
+    twinHappy: twin({ face: 'happy', pose: 'carry' }),
   }),
-  table: group(rect(480, 230, 'pink', 22), rect(480, 120, 'white', 22).at(0, 56)),
+  table: group(
+    ...[-200, 200].map((x) => rect(30, 90, 'wood', 6).at(x, -68)),
+    fill('M-215 -130H215L240 -60H-240Z', 'white'),
+    fill(
+      'M-240 -60H240V20Q210 60 180 24Q150 62 120 24Q90 62 60 24Q30 62 0 24Q-30 62 -60 24Q-90 62 -120 24Q-150 62 -180 24Q-210 60 -240 20Z',
+      'pink',
+    ),
+  ),
   cake: group(
-    candle('blue').at(-70, 112),
-    candle('green').at(70, 112),
+    candle('blue').at(-42, 112),
+    candle('green').at(42, 112),
     rect(300, 130, 'white', 26),
     fill(
       'M-150 -30Q-150 -66 -114 -66H114Q150 -66 150 -30V-6Q130 22 112 -4Q90 26 66 -2Q40 28 12 -2Q-14 26 -40 -2Q-64 26 -90 -4Q-116 22 -150 -6Z',

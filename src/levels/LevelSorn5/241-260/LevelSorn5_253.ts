@@ -6,16 +6,16 @@ const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
   photo: picture('photo', { x: 40, y: 245 }),
   leftTwin: picture(
     { waiting: 'twin', jealous: 'twinJealous', happy: 'twinHappy' },
-    { x: -130, y: -45, life: 'breathe' },
+    { x: -143, y: -115, life: 'breathe' },
   ),
   rightTwin: picture(
     { waiting: 'twin', jealous: 'twinJealous', happy: 'twinHappy' },
-    { x: 130, y: -45, life: 'breathe' },
+    { x: 143, y: -115, life: 'breathe' },
   ),
   table: picture('table', { y: -325 }),
   cake: picture('cake', { y: -210 }),
-  leftFlame: picture('fire', { x: -70, y: -30, opacity: 0, life: 'flicker' }),
-  rightFlame: picture('fire', { x: 70, y: -30, opacity: 0, life: 'flicker' }),
+  leftFlame: picture('fire', { x: -42, y: -54, opacity: 0, life: 'flicker' }),
+  rightFlame: picture('fire', { x: 42, y: -54, opacity: 0, life: 'flicker' }),
   leftCandle: area({ x: -75, y: -75, width: 145, height: 190 }),
   rightCandle: area({ x: 75, y: -75, width: 145, height: 190 }),
 });

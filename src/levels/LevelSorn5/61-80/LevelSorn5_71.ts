@@ -5,9 +5,9 @@ const scene = levelScene('两条浴巾，哪条更轻？', {
   bear: picture({ hiding: 'girl1', caught: 'bearCaught', proud: 'bearProud' }, { x: -122, y: -160, life: 'breathe' }),
   cat: picture({ hiding: 'girl2', caught: 'catCaught' }, { x: 122, y: -160, life: 'breathe' }),
   line: picture('line', { y: 196 }),
-  leftTowel: picture('curtain', { x: -122, y: -52, springy: false }),
-  rightTowel: picture('curtain', { x: 122, y: -52, springy: false }),
-  puddle: picture('puddle', { x: 130, y: -372, active: false }),
+  puddle: picture('puddle', { x: 112, y: -404, active: false }),
+  leftTowel: picture({ hanging: 'curtain', fallen: 'heap' }, { x: -122, y: -52, springy: false }),
+  rightTowel: picture({ hanging: 'curtain', fallen: 'heap' }, { x: 122, y: -52, springy: false }),
   bearShadow: picture('shadow1', { x: -122, y: -160 }),
   catShadow: picture('shadow2', { x: 122, y: -160 }),
   verdict: picture('verdict', { x: -90, y: 90, active: false, life: 'float' }),
@@ -31,10 +31,14 @@ export class LevelSorn5_71 extends SornLevel.on(scene) {
     const drop = ({ towel, shadow, owner, seconds }: (typeof hangings)[number], landed = () => {}) => {
       shadow.active = false;
       owner.picture = 'caught';
-      towel.run(together(moveTo({ y: GROUND_Y }, seconds), scaleTo({ y: 0.2 }, seconds)), landed);
+      towel.run(
+        together(moveTo({ y: GROUND_Y }, seconds), scaleTo({ y: 0.2 }, seconds)),
+        () => Object.assign(towel, { picture: 'fallen', scaleY: 1 }),
+        landed,
+      );
     };
     const hangUp = ({ towel, shadow, owner }: (typeof hangings)[number]) => {
-      Object.assign(towel, { position: towel.startPos, scaleY: 1 });
+      Object.assign(towel, { position: towel.startPos, picture: 'hanging' });
       shadow.active = true;
       owner.picture = 'hiding';
     };

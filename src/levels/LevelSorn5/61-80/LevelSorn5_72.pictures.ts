@@ -4,6 +4,7 @@ import {
   doorLeaf,
   draw,
   fill,
+  foam,
   frame,
   group,
   hammer,
@@ -15,20 +16,33 @@ import {
   placeCard,
   rect,
   ring,
-  splash,
   states,
+  stroke,
   word,
 } from '#draw';
 
-/** A woman with paint all over her hands. */
+/** Mud that covers a hand and drips from it. */
+const mud = melt(
+  oval(34, 32, 'wood'),
+  oval(11, 26, 'wood').at(-9, -16),
+  oval(9, 18, 'wood').at(7, -18),
+  oval(10, 5, 'tan').turn(-20).at(-4, 8),
+).ink();
+
+/** A woman with mud all over her hands, and some on her apron. */
 function painter(options: PersonOptions) {
   const woman = person('clerk', 350, { extra: ['apron'], ...options });
   return group(
     woman.ink(),
-    splash(52, 'green').at(...woman.spot('leftHand')),
-    splash(52, 'rose').at(...woman.spot('rightHand')),
+    stroke('M-20 -14Q-18 4 -22 18M-6 -20Q-4 4 -8 24M9 -18Q10 4 6 20', 9, 'wood')
+      .plain()
+      .fade(0.8)
+      .at(...woman.spot('belly')),
+    ...(['leftHand', 'rightHand'] as const).map((hand) => mud.at(...woman.spot(hand))),
   );
 }
+
+const washed = person('clerk', 350, { extra: ['apron'], face: 'happy', pose: 'shrug' });
 
 /** A drawing as if by chalk: gone over twice, and not quite on the same line. */
 const chalk = (drawing: Art) => [drawing.plain().fade(0.75), drawing.plain().fade(0.4).turn(3).at(3, -3)];
@@ -116,7 +130,12 @@ export const pictures = {
   ...states({
     girl: painter({ face: 'worry', pose: 'shrug' }),
     painterStartled: painter({ face: 'shock', pose: 'cheer' }),
-    painterCheeky: painter({ face: 'wink', pose: 'shrug' }),
+    /** She stands at the basin, and her hands are clean. */
+    painterCheeky: group(
+      washed.ink(),
+      foam(70).at(...washed.spot('leftHand')),
+      foam(70).at(...washed.spot('rightHand')),
+    ),
   }),
   hammer: toolHammer,
   horn: draw('📣', 140),

@@ -1,4 +1,4 @@
-import { levelScene, meet, picture, SornLevel, stir, wobble } from '#kit';
+import { levelScene, meet, moveTo, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -9,7 +9,7 @@ const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
   waitingLine: picture('line', { x: -90, y: -240 }),
   painter: picture(
     { desperate: 'girl', startled: 'painterStartled', cheeky: 'painterCheeky' },
-    { x: 142, y: -225, life: 'breathe' },
+    { x: 132, y: -225, life: 'breathe' },
   ),
   hammer: picture('hammer', { x: -180, y: -365 }),
   horn: picture('horn', { x: -20, y: -365 }),
@@ -71,6 +71,7 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
           notice.active = false;
           door.picture = 'open';
           painter.picture = 'cheeky';
+          painter.run(moveTo({ x: -50, y: -120 }, 0.3));
           excuse.active = true;
         });
       },

@@ -1,4 +1,5 @@
 import {
+  brickWall,
   bubble,
   bucket,
   dizzyStars,
@@ -25,7 +26,13 @@ const dad = (face: Face, pose: Pose) =>
 const lever = () => group(rect(96, 22, 'gold', 11).at(-34, 0), oval(34, 34, 'amber'));
 
 export const pictures = {
-  yard: placeCard('brickYard', { ground: 0.5 }),
+  yard: placeCard(
+    'brickYard',
+    { ground: 0.24 },
+    brickWall(540, 680, 'tan').at(0, 92),
+    rect(540, 22, 'stone').at(0, -250),
+    rect(304, 490, 'paper', 8).at(95, 10),
+  ),
   /** The plate of its handle has lost all screws but the one in the middle. */
   door: group(
     door(262, 460, { colour: 'teal' }),

@@ -70,7 +70,7 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
           for (const splashed of [doll, drops]) splashed.active = false;
           dad.picture = 'glad';
           dad.life = 'breathe';
-          dad.run(moveTo({ x: 118, y: -112 }, 0.4));
+          dad.run(moveTo({ x: 108, y: -84 }, 0.4));
         });
       },
     );

@@ -23,6 +23,7 @@ const smog = (streaks: number) =>
   frame(
     502,
     590,
+    rect(502, 590, '#A8A3A0').plain(),
     ...steps(0, 6).flatMap((row) =>
       steps(0, 4).map((column) =>
         oval(190, 130, (row + column) % 2 ? 'grey' : '#A8A3A0')

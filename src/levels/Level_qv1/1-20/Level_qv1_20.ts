@@ -5,7 +5,7 @@ const scene = levelScene('雾霾越来越浓，快救救小朋友', {
   kid: picture({ worried: 'kid', coughing: 'kidCoughing', glad: 'kidGlad' }, { y: -60, life: 'breathe' }),
   fog: picture(
     { whole: 'fog', wiped1: 'fogWiped1', wiped2: 'fogWiped2', wiped3: 'fogWiped3' },
-    { y: 75, opacity: 0, springy: false },
+    { y: 75, opacity: 70, springy: false },
   ),
   tray: picture('tray', { y: -335 }),
   glasses: picture('glasses', { x: -160, y: -335 }),
@@ -17,13 +17,13 @@ const scene = levelScene('雾霾越来越浓，快救救小朋友', {
 });
 
 /** The opacity that the smog gains in a second; 255 is the end. */
-const THICKENING = 30;
+const THICKENING = 22;
 /** The strokes that wipe the smog away, over any number of touches. */
 const STROKES = 4;
 /** The smog's looks by the strokes that it has had. */
 const LOOKS = ['whole', 'wiped1', 'wiped2', 'wiped3'] as const;
 /** The opacity at which the child begins to cough. */
-const COUGHING = 110;
+const COUGHING = 150;
 
 /** "The smog is getting thicker: save the child, quick." Wipe the smog away with a finger: none of the tools helps. */
 export class Level_qv1_20 extends FirstLevel.on(scene) {
