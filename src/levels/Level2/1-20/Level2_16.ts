@@ -5,7 +5,7 @@ const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
   form: picture('form', { x: 95, y: 248 }),
   machine: picture('machine', { x: -145, y: 35 }),
   bottle: picture('bottle', { x: -10, y: -138, life: 'breathe' }),
-  rabbit: picture({ thirsty: 'rabbit', dry: 'rabbitDry', full: 'rabbitFull' }, { x: 130, y: -62, life: 'breathe' }),
+  rabbit: picture({ thirsty: 'rabbit', dry: 'rabbitDry', full: 'rabbitFull' }, { x: 130, y: -53, life: 'breathe' }),
   empties: picture('empties', { x: -45, y: -150, active: false }),
   advice: picture('advice', { x: 20, y: 74, active: false }),
   burp: picture('burp', { x: 95, y: 140, active: false }),

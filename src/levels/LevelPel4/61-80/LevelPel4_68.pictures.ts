@@ -14,7 +14,7 @@ export const pictures = {
   }),
   ...states({
     emperor: emperor({ pose: 'give', face: 'happy', hold: '💎' }),
-    emperorPuzzled: emperor({ pose: 'shrug', face: 'puzzled' }),
+    emperorPuzzled: emperor({ pose: 'shrug', face: 'puzzled' }).at(18, 0),
   }),
   money: coin(230),
   /** "It all glitters so!" */

@@ -13,7 +13,7 @@ export const pictures = {
   gym: placeCard('gym', { ground: 0.3 }),
   basket: hoop(240, { only: 'back' }),
   basketFront: hoop(240, { only: 'front' }),
-  ...states({ body: mascot('hot', 'hips'), bodyCheering: mascot('happy', 'lift') }),
+  ...states({ body: mascot('hot', 'hips'), bodyCheering: mascot('happy', 'lift').at(-13, 0) }),
   ...states({
     circle: withFace(ball, 'smile'),
     circleShocked: withFace(ball, 'shock'),

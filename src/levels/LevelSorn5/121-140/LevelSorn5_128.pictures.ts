@@ -9,7 +9,7 @@ export const pictures = {
   ...states({
     girl1: fox('smug'),
     foxSly: fox('sly'),
-    foxShocked: fox('shock'),
+    foxShocked: fox('shock').at(17, 0),
   }),
   /** A wig with a crown. */
   hair: melt(princess({ only: 'hair', hair: 'bob', hairColour: 'gold' }), princess({ only: 'hat' }))
@@ -18,7 +18,7 @@ export const pictures = {
   ...states({
     girl2: princess({ face: 'calm' }),
     princessAngry: princess({ face: 'angry', pose: 'hips' }),
-    princessHappy: princess({ face: 'happy', pose: 'cheer' }),
+    princessHappy: princess({ face: 'happy', pose: 'cheer' }).at(-4, 0),
   }),
   proof: bubble('证据呢？', 'left'),
   claim: bubble('我才是公主！', 'left'),

@@ -4,7 +4,7 @@ const scene = levelScene('有一位公主是假的，快拆穿她', {
   palace: picture('palace', { y: -40 }),
   fox: picture(
     { smug: 'girl1', sly: 'foxSly', shocked: 'foxShocked' },
-    { x: -122, y: -125 },
+    { x: -100, y: -125 },
     { face: area({ y: 75, width: 150, height: 130 }) },
   ),
   princess: picture(

@@ -34,7 +34,7 @@ export const pictures = {
   snores: zzz(100, { colour: 'white' }),
   ...states({
     man1: man({ pose: 'think', face: 'puzzled' }),
-    manPuzzled: man({ pose: 'shrug', face: 'worry' }),
+    manPuzzled: man({ pose: 'shrug', face: 'worry' }).at(29, 0),
     man2: man({ pose: 'push', face: 'strain' }),
     manCheering: man({ pose: 'cheer', face: 'wow' }),
   }),

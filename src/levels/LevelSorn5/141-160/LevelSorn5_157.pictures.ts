@@ -30,7 +30,7 @@ export const pictures = {
     girl: woman({ pose: 'think' }),
     womanRefusing: woman({ pose: 'fold', face: 'pout' }),
     womanLonging: woman({ pose: 'think', face: 'love' }),
-    womanHappy: woman({ pose: 'hug', face: 'love' }),
+    womanHappy: woman({ pose: 'hug', face: 'love' }).at(-4, 0),
   }),
   /** What she dreams of: a mountain. */
   text1: bubble(mountain(130), 'right'),

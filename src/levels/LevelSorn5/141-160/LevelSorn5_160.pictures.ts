@@ -45,7 +45,7 @@ export const pictures = {
   plant: draw('🪴', 110),
   ...states({
     role: hiker({ face: 'pout' }),
-    hikerSighing: hiker({ face: 'cry', pose: 'shrug' }),
+    hikerSighing: hiker({ face: 'cry', pose: 'shrug' }).at(14, 0),
     hikerCheering: hiker({ face: 'happy', pose: 'cheer' }),
   }),
   /** "I don't fit into the painting!" */

@@ -11,10 +11,14 @@ export const pictures = {
   ...states({
     girl1: bear(bearPose),
     bearCaught: bear({ pose: 'shrug', face: 'shock' }),
-    bearProud: bear({ pose: 'cheer', face: 'happy' }),
+    bearProud: bear({ pose: 'cheer', face: 'happy' }).flip(),
     shadow1: asShadow(bearPose, bear),
   }),
-  ...states({ girl2: cat(catPose), catCaught: cat({ pose: 'wave', face: 'shy' }), shadow2: asShadow(catPose, cat) }),
+  ...states({
+    girl2: cat(catPose),
+    catCaught: cat({ pose: 'wave', face: 'shy' }).at(-26, 0),
+    shadow2: asShadow(catPose, cat),
+  }),
   line: group(
     line(
       [

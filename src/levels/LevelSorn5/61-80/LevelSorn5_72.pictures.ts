@@ -115,7 +115,7 @@ export const pictures = {
   line: group(rect(230, 32, 'amber', 6).plain(), word('请排队', 24, { colour: 'bark' })),
   ...states({
     girl: painter({ face: 'worry', pose: 'shrug' }),
-    painterStartled: painter({ face: 'shock', pose: 'cheer' }),
+    painterStartled: painter({ face: 'shock', pose: 'cheer' }).at(-11, 0),
     painterCheeky: painter({ face: 'wink', pose: 'shrug' }),
   }),
   hammer: toolHammer,

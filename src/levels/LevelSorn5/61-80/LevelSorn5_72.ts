@@ -9,7 +9,7 @@ const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
   waitingLine: picture('line', { x: -90, y: -240 }),
   painter: picture(
     { desperate: 'girl', startled: 'painterStartled', cheeky: 'painterCheeky' },
-    { x: 142, y: -225, life: 'breathe' },
+    { x: 133, y: -225, life: 'breathe' },
   ),
   hammer: picture('hammer', { x: -180, y: -365 }),
   horn: picture('horn', { x: -20, y: -365 }),
