@@ -54,7 +54,7 @@ export const pictures = {
   button_on: knob('lemon', 'orange'),
   ...states({
     cat: cat({ face: 'bored', hold: '🎈' }),
-    catGlad: cat({ face: 'happy', pose: 'cheer', hold: '🎈' }),
+    catGlad: cat({ face: 'happy', pose: 'cheer', hold: '🎈' }).at(-8, 0),
   }),
   /** "The buttons are mine!" */
   mine: bubble('按钮归我管！', 'left'),

@@ -15,7 +15,7 @@ import {
 const scene = levelScene('猴子被压在五指山下，快救它出来', {
   desert: picture('desert', { y: -40 }),
   body: picture('body', { x: 50, y: -164 }),
-  tail: picture('tail', { x: 215, y: -130, life: 'sway', anchorY: 0 }),
+  tail: picture('tail', { x: 197, y: -130, life: 'sway', anchorY: 0 }),
   mountain: picture({ smug: 'mountain', startled: 'mountainStartled' }, { x: 10, y: -20, springy: false }),
   monkey: picture(
     { stuck: 'head', straining: 'headStraining', free: 'monkeyFree' },

@@ -16,7 +16,7 @@ export const pictures = {
   ),
   ...states({
     rarity: pony({ face: 'scared' }),
-    ponySnowed: group(pony({ face: 'freeze' }).ink(), snow(-54, 76, 110), snow(0, -74, 196)),
+    ponySnowed: group(pony({ face: 'freeze' }).ink(), snow(-54, 76, 110), snow(0, -74, 196)).at(0, 11),
     ponyHappy: pony({ face: 'happy' }),
   }),
   stone: group(

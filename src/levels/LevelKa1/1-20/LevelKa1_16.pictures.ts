@@ -50,7 +50,7 @@ export const pictures = {
   ...states({
     man1: man({ face: 'chew', hold: '🍉' }),
     man2: man({ face: 'shock', pose: 'coverMouth' }, draw('🍉', 80).turn(160).at(0, 165)),
-    man3: man({ face: 'strain', pose: 'coverEars', hair: 'tuft' }, draw('🍉', 60).at(70, -130)),
+    man3: man({ face: 'strain', pose: 'coverEars', hair: 'tuft' }, draw('🍉', 60).at(70, -130)).at(6, 0),
   }),
   ...states({
     savage_stand: elephant({ face: 'yum' }),

@@ -8,7 +8,7 @@ const scene = levelScene('别吃瓜了，快把火灭掉！', {
   man: picture({ eating: 'man1', startled: 'man2', windswept: 'man3' }, { x: -155, y: -205, life: 'breathe' }),
   elephant: picture(
     { eating: 'savage_stand', chewing: 'savage_shoot1', spitting: 'savage_shoot2', watering: 'savage_pee' },
-    { x: 98, y: -148, life: 'breathe' },
+    { x: 67, y: -148, life: 'breathe' },
   ),
   pips: picture('arrow', { x: 45, y: -120, active: false }),
   fire: picture('fire', { x: -44, y: -265, scale: 0.75, life: 'flicker' }),

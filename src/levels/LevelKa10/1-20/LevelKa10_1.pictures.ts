@@ -38,6 +38,6 @@ export const pictures = {
   ...states({
     role_1: boy({ face: 'pout', pose: 'think' }),
     boyBumped: group(boy({ face: 'dizzy', pose: 'coverEars' }).ink(), draw('🍎', 56).at(20, 160)),
-    role_2: boy({ face: 'happy', pose: 'cheer' }),
+    role_2: boy({ face: 'happy', pose: 'cheer' }).at(17, 0),
   }),
 };

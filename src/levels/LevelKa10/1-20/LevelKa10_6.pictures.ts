@@ -35,7 +35,7 @@ export const pictures = {
   }),
   ...states({
     thief_1: rabbit({ face: 'smile', pose: 'back' }),
-    rabbitInnocent: rabbit({ face: 'whistle', pose: 'shrug' }),
+    rabbitInnocent: rabbit({ face: 'whistle', pose: 'shrug' }).at(-8, 0),
     thief_2: rabbit({ face: 'shock', pose: 'wave', extra: ['mask'], hold: draw('💰', 110) }),
   }),
   ...states({

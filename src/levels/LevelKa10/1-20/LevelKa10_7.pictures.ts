@@ -13,7 +13,7 @@ export const pictures = {
     playerSure: player({ face: 'smug' }),
     playerThrowing: player({ face: 'strain', pose: 'lift' }),
     playerAshamed: player({ pose: 'coverEyes', face: 'sad' }),
-    playerCheering: player({ face: 'happy', pose: 'lift' }),
+    playerCheering: player({ face: 'happy', pose: 'lift' }).at(-13, 0),
   }),
   ...states({
     penguin: penguin({ face: 'bored' }),

@@ -3,7 +3,7 @@ import { bob, levelScene, meet, type Node, picture, stir, WriteLevel, wait, wobb
 const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？', {
   gym: picture('clinic', { y: -40 }),
   washing: picture({ dry: 'clothing_1', wet: 'clothing_2' }, { x: -150, y: 290, anchorY: 1, life: 'sway' }),
-  wheelchair: picture('wheelchair', { x: -132, y: -165 }),
+  wheelchair: picture('wheelchair', { x: -128, y: -165 }),
   coach: picture({ waiting: 'girl_1', glad: 'coachGlad' }, { x: -127, y: -110, life: 'breathe' }),
   order: picture({ yours: 'order', praise: 'praise' }, { x: -118, y: 82, life: 'float' }),
   helper: picture(

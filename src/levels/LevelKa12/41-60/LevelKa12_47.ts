@@ -16,12 +16,12 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
   village: picture('village', { y: -40 }),
   girl: picture(
     { suspicious: 'girl_stand', leaving: 'girl_walk' },
-    { x: -168, y: -185, life: 'breathe' },
+    { x: -162, y: -185, life: 'breathe' },
     { herName: nameTag('小美', { y: -230 }), doubt: picture('bubble', { x: 25, y: 255 }) },
   ),
   friend: picture(
     { hiding: 'man2', showing: 'man2Relieved' },
-    { x: 168, y: -190, life: 'breathe' },
+    { x: 140, y: -190, life: 'breathe' },
     { friendName: nameTag('老王', { y: -225 }) },
   ),
   boyfriend: picture(

@@ -8,12 +8,12 @@ const scene = levelScene('停水了，怎样才能接满一桶水？', {
   sprinkler: picture('sprinkler', { x: -192, y: -240 }),
   dry: picture('dry', { x: -130, y: -75, active: false }),
   valve: picture({ off: 'switch_1', on: 'switch_2' }, { x: -205, y: -270 }),
-  girl: picture({ waiting: 'girl', dreaming: 'girlDreaming' }, { x: 180, y: -290, life: 'breathe' }),
+  girl: picture({ waiting: 'girl', dreaming: 'girlDreaming' }, { x: 173, y: -290, life: 'breathe' }),
   besideGirl: area({ x: 180, y: -300, width: 130, height: 230 }),
   dream: picture('soul', { x: 40, y: -60, scale: 0 }),
   sailor: picture('girl_2', { x: 40, y: -45, active: false, life: 'sway' }),
   water: picture('water', { x: -88, y: -75, active: false }),
-  bucket: picture({ empty: 'bucket', full: 'bucketFull' }, { x: -40, y: -370 }),
+  bucket: picture({ empty: 'bucket', full: 'bucketFull' }, { x: -40, y: -366 }),
 });
 
 /** Where the bucket stands under the elephant's trunk, and at the girl's feet. */

@@ -24,7 +24,7 @@ export const pictures = {
   sister: person('girl', 180, { pose: 'coverMouth', face: 'sick' }),
   ...states({
     girl: person('lady', 360, { pose: 'shrug', face: 'sick' }),
-    girlRelieved: person('lady', 360, { pose: 'cheer', face: 'happy' }),
+    girlRelieved: person('lady', 360, { pose: 'cheer', face: 'happy' }).at(12, 0),
   }),
   /** "It wasn't me!", "They're taped up tight." and "Nor me! I'm only hiding here." */
   notMe: bubble('不是我！'),

@@ -2,7 +2,7 @@ import { area, distance, levelScene, mask, meet, picture, WriteLevel, wobble, wo
 
 const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   room: picture('room', { y: -40 }),
-  wardrobe: picture('wardrobe', { x: 126, y: 25 }),
+  wardrobe: picture('wardrobe', { x: 119, y: 25 }),
   sister: picture('sister', { x: 126, y: -5, active: false }),
   girl: picture({ smelling: 'girl', relieved: 'girlRelieved' }, { x: -130, y: -110, life: 'breathe' }),
   boxes: [-165, 0, 165].map((x) => picture('box', { x, y: -355 })),

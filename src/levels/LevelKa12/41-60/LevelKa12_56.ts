@@ -3,7 +3,7 @@ import { levelScene, moveBy, picture, WriteLevel, wobble } from '#kit';
 const scene = levelScene('他的硬币滚到哪儿去了？', {
   street: picture('street', { y: -40 }),
   money: picture('money', { x: 62, y: -390, active: false, life: 'breathe' }),
-  neighbour: picture({ still: 'people_1', sneezing: 'statueSneezing' }, { x: 174, y: -130 }),
+  neighbour: picture({ still: 'people_1', sneezing: 'statueSneezing' }, { x: 166, y: -130 }),
   statue: picture({ still: 'people_2', winking: 'statueWinking', caught: 'statueCaught' }, { x: 25, y: -140 }),
   crack: picture('kaca', { x: 30, y: 190, active: false }),
   boy: picture({ searching: 'boy', happy: 'boyHappy' }, { x: -170, y: -250, life: 'breathe' }),

@@ -28,7 +28,7 @@ export const pictures = {
   ),
   kiss: withFace(draw('❤️', 110), 'shy'),
   door: door(140, 230, { colour: 'teal' }),
-  ...states({ boy_1: admirer('shy', 'back'), boy1Happy: admirer('love', 'cheer') }),
+  ...states({ boy_1: admirer('shy', 'back'), boy1Happy: admirer('love', 'cheer').at(36, 0) }),
   /** The neighbour, behind the door with his toothbrush. */
   boy_2: person('wolf', 185, { clothes: 'pyjamas', face: 'shock', hold: '🪥' }),
   ...states({

@@ -6,7 +6,7 @@ const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
   firstHouse: picture('house_1', { x: 125, y: -60 }),
   teddies: picture('hug', { x: 125, y: 10, active: false }),
   kitten: picture('boy', { x: -120, y: -150, active: false, life: 'breathe' }),
-  tail: picture('tail', { x: -228, y: -120, life: 'sway' }),
+  tail: picture('tail', { x: -210, y: -120, life: 'sway' }),
   secondChest: picture('coffin_2', { x: -120, y: -150 }),
   secondHouse: picture('house_2', { x: -120, y: -265 }),
   mew: picture({ calling: 'mew', blocked: 'blocked' }, { x: -20, y: 190, life: 'float' }),

@@ -34,7 +34,7 @@ export const pictures = {
     dog_2: group(
       person('dog', 280, { pose: 'cheer', face: 'happy' }).at(0, 30).ink(),
       musicNotes(130, { count: 4 }).at(20, 215),
-    ),
+    ).at(11, 12),
   }),
   /** The teacher's choice: "your turn". */
   target: melt(draw('👇️', 110), sign('下一个').fit({ width: 130 }).at(0, 76)),

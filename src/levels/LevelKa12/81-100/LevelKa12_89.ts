@@ -2,7 +2,7 @@ import { levelScene, meetAlone, moveTo, picture, WriteLevel, wait, wobble } from
 
 const scene = levelScene('小明不想上台唱歌，怎么办？', {
   garden: picture('garden', { y: -40 }),
-  teacher: picture('teacher', { x: -165, y: 20, life: 'breathe' }),
+  teacher: picture('teacher', { x: -141, y: 20, life: 'breathe' }),
   boy: picture({ sitting: 'boy_sit', standing: 'boy_stand' }, { x: 138, y: -5, anchorY: 1 }),
   table: picture('table', { x: 138, y: -225 }),
   excuse: picture('excuse', { x: 25, y: -70, active: false }),

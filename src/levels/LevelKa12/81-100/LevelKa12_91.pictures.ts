@@ -9,7 +9,7 @@ export const pictures = {
   park: placeCard('park', { ground: 0.55, colouring: 'evening' }),
   ...states({
     boy_1: viewer('boy', { face: 'happy' }),
-    boyShrugging: viewer('boy', { face: 'puzzled', pose: 'shrug' }),
+    boyShrugging: viewer('boy', { face: 'puzzled', pose: 'shrug' }).at(18, 0),
   }),
   boy_2: viewer('grandpa', { face: 'smile' }),
   girl_1: group(

@@ -3,7 +3,7 @@ import { levelScene, meetAlone, picture, pulse, WriteLevel, wobbleAtTouch } from
 const scene = levelScene('送她一朵永远不会谢的花', {
   garden: picture('garden', { y: -40 }),
   daisies: [-215, -130, 10, 100, 225].map((x, i) => picture('bloom_5', { x, y: i % 2 ? -262 : -240, life: 'sway' })),
-  man: picture({ puzzled: 'boy', watering: 'boyWatering', proud: 'boyProud' }, { x: -165, y: -60, life: 'breathe' }),
+  man: picture({ puzzled: 'boy', watering: 'boyWatering', proud: 'boyProud' }, { x: -159, y: -60, life: 'breathe' }),
   woman: picture({ waiting: 'girl', happy: 'womanHappy' }, { x: 145, y: -60, life: 'breathe' }),
   water: picture('sprinkler_2', { x: 28, y: -105, active: false, life: 'shiver' }),
   splash: picture('bloom_6', { x: 45, y: -190, active: false, life: 'breathe' }),

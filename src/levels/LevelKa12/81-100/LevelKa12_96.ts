@@ -3,7 +3,7 @@ import { levelScene, meetAlone, picture, type ScenePicture, WriteLevel } from '#
 const scene = levelScene('她要吃最大串的糖葫芦，怎么办？', {
   market: picture('market', { y: -40 }),
   friend: picture({ smiling: 'girl_2', snowy: 'girl_1', amazed: 'girl_3' }, { x: -160, y: -60, life: 'breathe' }),
-  gourmet: picture({ waiting: 'girl_4', happy: 'gourmetHappy' }, { x: 150, y: -60, life: 'breathe' }),
+  gourmet: picture({ waiting: 'girl_4', happy: 'gourmetHappy' }, { x: 126, y: -60, life: 'breathe' }),
   snowball: picture('shit', { x: -190, y: -350 }),
   shortSticks: [
     picture('sweets_1', { x: -70, y: -340 }),

@@ -2,7 +2,7 @@ import { hide, KaLevel, levelScene, moveBy, picture, wobble } from '#kit';
 
 const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
   hills: picture('hills', { y: -40 }),
-  sapling: picture('tree_2', { x: -175, y: -130, life: 'sway' }),
+  sapling: picture('tree_2', { x: -171, y: -130, life: 'sway' }),
   tree: picture('tree_1', { y: 35 }),
   apples: [
     { x: -165, y: 165 },

@@ -7,7 +7,7 @@ export const pictures = {
   ...states({
     santa: santa('puzzled', 'think'),
     santaShrugging: santa('worry', 'shrug'),
-    santaHappy: santa('happy', 'cheer'),
+    santaHappy: santa('happy', 'cheer').at(-7, 0),
   }),
   /** The door of the store, with room for the keypad. */
   storeDoor: group(

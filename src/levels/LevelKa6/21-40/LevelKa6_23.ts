@@ -2,7 +2,7 @@ import { bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, wait, wobb
 
 const scene = levelScene('小蛇占了帐篷，怎么请它搬走？', {
   camp: picture('camp', { y: -40 }),
-  camper: picture({ sleepy: 'camper', happy: 'camperHappy' }, { x: -165, y: -95, life: 'breathe' }),
+  camper: picture({ sleepy: 'camper', happy: 'camperHappy' }, { x: -160, y: -95, life: 'breathe' }),
   snake: picture(
     { cosy: 'snake', smug: 'snakeSmug', curious: 'snakeCurious', moving: 'snakeMoving' },
     { x: 115, y: -105, life: 'breathe' },

@@ -44,9 +44,9 @@ export const pictures = {
   }),
   ...states({
     rabbit: customer({ face: 'smile', pose: 'hips' }),
-    rabbitInSmallHat: group(customer({ face: 'pout', pose: 'shrug' }).ink(), draw(HAT, 42).ink().at(0, 92)),
-    rabbitInBigHat: group(customer({ face: 'pout', pose: 'shrug' }).ink(), draw(HAT, 170).ink().at(0, 92)),
-    rabbitHappy: customer({ face: 'happy', pose: 'wave' }),
+    rabbitInSmallHat: group(customer({ face: 'pout', pose: 'shrug' }).ink(), draw(HAT, 42).ink().at(0, 92)).at(-26, 0),
+    rabbitInBigHat: group(customer({ face: 'pout', pose: 'shrug' }).ink(), draw(HAT, 170).ink().at(0, 92)).at(-26, 0),
+    rabbitHappy: customer({ face: 'happy', pose: 'wave' }).at(-26, 0),
   }),
   /** "All hats at half price!" */
   invitation: bubble('帽子半价，快来买！', 'left'),

@@ -9,7 +9,7 @@ const scene = levelScene('小偷把钻戒藏在哪儿了？', {
   ),
   boxThief: picture(
     { shifty: 'role_3', cleared: 'boxShown', caught: 'boxThiefCaught' },
-    { x: 160, y: -225, life: 'breathe' },
+    { x: 152, y: -225, life: 'breathe' },
   ),
   glitter: picture('glitter', { x: 20, y: 235, active: false, life: 'flicker' }),
   ring: picture('role_ring', { y: 184 }),

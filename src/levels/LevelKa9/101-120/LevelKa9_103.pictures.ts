@@ -38,7 +38,7 @@ export const pictures = {
     draw('🔒', 70).ink().at(0, -85),
   ),
   snore: zzz(70),
-  ...states({ role_2: monkey('smug'), monkeyLaughing: monkey('happy'), monkeyShocked: monkey('shock') }),
+  ...states({ role_2: monkey('smug'), monkeyLaughing: monkey('happy').at(-6, 0), monkeyShocked: monkey('shock') }),
   fruit: basket(170, { handle: false, content: draw('🍌', 120) }),
   text: bubble('想走？\n拿香蕉来！', 'middle'),
   more: bubble('不够！再来\n一百筐！', 'middle'),

@@ -18,7 +18,11 @@ const princess = (face: Face) =>
 
 export const pictures = {
   bg: placeCard('forest', 0.56),
-  ...states({ princess: princess('smug'), princessGiggling: princess('happy'), princessAmazed: princess('wow') }),
+  ...states({
+    princess: princess('smug'),
+    princessGiggling: princess('happy').at(-28, 0),
+    princessAmazed: princess('wow'),
+  }),
   ...dwarf(1, 'red', 'pout'),
   ...dwarf(2, 'amber', 'puzzled'),
   ...dwarf(3, 'blue', 'wow'),

@@ -23,7 +23,7 @@ export const pictures = {
   ...states({ toilet: washroom(false), toiletOpen: washroom(true) }),
   ...states({
     role_1: person('rabbit', 210, { pose: 'wave' }),
-    rabbitLaughing: person('rabbit', 210, { pose: 'cheer', face: 'happy' }),
+    rabbitLaughing: person('rabbit', 210, { pose: 'cheer', face: 'happy' }).at(-5, 0),
   }),
   role_2: hammer(120),
   role_3: group(table(150, 90).at(0, -45), glass(90, { level: 0.8, liquid: 'yellow' }).at(0, 45)),

@@ -8,9 +8,9 @@ const scene = levelScene('门太矮，长颈鹿怎么进洗手间？', {
   door: picture({ shut: 'toilet', open: 'toiletOpen' }, { x: 125, y: -82 }),
   giraffe: picture(
     { waiting: 'role_4', puzzled: 'giraffePuzzled', urgent: 'giraffeUrgent', ducking: 'role_5' },
-    { x: -105, y: -10, life: 'shiver' },
+    { x: -101, y: -10, life: 'shiver' },
   ),
-  rabbit: picture({ polite: 'role_1', laughing: 'rabbitLaughing' }, { x: 180, y: -320, life: 'breathe' }),
+  rabbit: picture({ polite: 'role_1', laughing: 'rabbitLaughing' }, { x: 180, y: -316, life: 'breathe' }),
   hammer: picture('role_2', { x: 30, y: -365 }),
   lemonade: picture('role_3', { x: -150, y: -345 }),
   advice: picture({ none: null, tall: 'tall', costly: 'costly' }, { x: 75, y: -180 }),

@@ -20,7 +20,7 @@ export const pictures = {
   }),
   ...states({
     grandpa: person('grandpa', 240, { pose: 'coverEars', face: 'strain' }),
-    grandpaRelieved: person('grandpa', 240, { pose: 'cheer', face: 'happy' }),
+    grandpaRelieved: person('grandpa', 240, { pose: 'cheer', face: 'happy' }).flip(),
   }),
   circle: markerRing(170, 120),
   button: button(244, 96, 'lemon'),

@@ -26,7 +26,7 @@ export const pictures = {
   ...states({
     role_1: heroine({ face: 'angry', reach: { left: [-72, 20], right: [72, 10] } }),
     heroineKicking: heroine({ face: 'strain', pose: 'kick' }),
-    heroineDazed: group(heroine({ face: 'dizzy', pose: 'fall' }).ink(), dizzyStars(130).at(-20, 170)),
+    heroineDazed: group(heroine({ face: 'dizzy', pose: 'fall' }).ink(), dizzyStars(130).at(-20, 170)).at(40, 0),
     heroineAiming: heroine({ face: 'wink', reach: { right: [86, -44] } }),
   }),
   ...states({

@@ -57,8 +57,8 @@ export const pictures = {
   candleLit: one(true),
   ...states({
     grandpa: person('grandpa', 380, { pose: 'think', face: 'puzzled' }),
-    grandpaStartled: person('grandpa', 380, { pose: 'coverMouth', face: 'shock' }),
-    grandpaGlad: person('grandpa', 380, { pose: 'fold', face: 'happy' }),
+    grandpaStartled: person('grandpa', 380, { pose: 'coverMouth', face: 'shock' }).at(-6, 0),
+    grandpaGlad: person('grandpa', 380, { pose: 'fold', face: 'happy' }).at(-6, 0),
   }),
   ...states({
     boy: person('boy', 290, { pose: 'hips', face: 'pout' }),

@@ -66,7 +66,7 @@ export const pictures = {
   crierAtHome: atHome('auntie', 'sleep'),
   printerAtHome: atHome('boss', 'sleep'),
   singerAtHome: atHome('singer', 'sleep'),
-  ...states({ role_1: crier.well, crierBusy: crier.busy }),
+  ...states({ role_1: crier.well, crierBusy: crier.busy.at(31, 0) }),
   ...states({ role_3: printer.well, printerBusy: printer.busy }),
   ...states({ role_4: singer.well, singerBusy: singer.busy }),
   ...states({ tiger: tiger('sly', 'sit'), tigerFed: tiger('yum', 'sit'), tigerAsleep: tiger('sleep', 'lie') }),

@@ -35,7 +35,7 @@ export const pictures = {
   ...states({
     explorer: person('neighbour', 350, { pose: 'think', face: 'puzzled', hat: 'straw' }),
     explorerWincing: person('neighbour', 350, { pose: 'shrug', face: 'pout', hat: 'straw' }),
-    explorerCheers: person('neighbour', 350, { pose: 'cheer', face: 'wow', hat: 'straw' }),
+    explorerCheers: person('neighbour', 350, { pose: 'cheer', face: 'wow', hat: 'straw' }).at(13, 0),
   }),
   ball,
   beat: drum(140),

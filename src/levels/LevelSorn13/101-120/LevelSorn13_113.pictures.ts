@@ -13,7 +13,9 @@ export const pictures = {
       second: 'cyan',
       hat: 'straw',
       hold: '🍦',
-    }).flip(),
+    })
+      .flip()
+      .at(-19, 0),
   }),
   /** "My feet are frozen to the ground!" */
   stuck: bubble('脚冻住了，走不动！', 'right'),

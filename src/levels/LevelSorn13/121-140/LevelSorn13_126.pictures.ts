@@ -4,7 +4,7 @@ export const pictures = {
   clinic: placeCard('clinic', { ground: 0.4 }),
   ...states({
     nurse: person('nurse', 390, { pose: 'point', face: 'smile' }),
-    nursePuzzled: person('nurse', 390, { pose: 'shrug', face: 'puzzled' }),
+    nursePuzzled: person('nurse', 390, { pose: 'shrug', face: 'puzzled' }).at(23, 0),
     nurseAmazed: person('nurse', 390, { pose: 'cheer', face: 'wow' }),
   }),
   warmth: glow(290, { colour: 'orange' }),

@@ -12,6 +12,6 @@ export const pictures = {
   ...states({
     boy: player('puzzled', 'think'),
     boyPouting: player('pout', 'hips'),
-    boyCheering: player('wow', 'cheer'),
+    boyCheering: player('wow', 'cheer').at(9, 0),
   }),
 };

@@ -28,7 +28,7 @@ export const pictures = {
   ...states({
     owlSly: animal('owl', 160, { face: 'sly' }),
     owlLaughing: animal('owl', 160, { face: 'happy', open: true }),
-    owlAmazed: animal('owl', 160, { face: 'wow', pose: 'fly' }),
+    owlAmazed: animal('owl', 160, { face: 'wow', pose: 'fly' }).at(-22, 0),
   }),
   /** "Would I ask you, if it were 10?" */
   tooEasy: bubble('要是10，还用问你？', 'right'),

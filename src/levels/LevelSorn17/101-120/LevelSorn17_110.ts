@@ -2,7 +2,7 @@ import { button, EarlySorn17Level, levelScene, moveTo, picture, wobble } from '#
 
 const scene = levelScene('大象在跳绳！待在哪里最稳？', {
   village: picture('village', { y: 75 }),
-  trees: picture('trees', { x: 184, y: -36, life: 'shiver' }),
+  trees: picture('trees', { x: 175, y: -36, life: 'shiver' }),
   house: picture(
     { shaking: 'house', spilling: 'houseSpilling', calm: 'houseCalm' },
     { x: -156, y: -25, life: 'shiver' },

@@ -8,7 +8,7 @@ const scene = levelScene('公主被魔法冻住了，谁能帮她解冻？', {
   warmth: picture('warmth', { x: 185, y: 150, active: false, life: 'float' }),
   prince: picture(
     { sure: 'prince', frozen: 'princeFrozen', amazed: 'princeAmazed' },
-    { x: -150, y: -205, life: 'breathe' },
+    { x: -139, y: -205, life: 'breathe' },
   ),
   princeSays: picture({ boast: 'boast', cold: 'cold' }, { x: -125, y: 70 }),
   princessSays: picture(

@@ -31,7 +31,7 @@ export const pictures = {
     girl: woman('shock', 'carry'),
     girlCross: woman('angry', 'hips'),
     girlWrapping: woman('whistle', 'carry'),
-    girlDone: woman('happy', 'cheer'),
+    girlDone: woman('happy', 'cheer').at(10, 0),
   }),
   table: table(170, 110),
   toy: draw('🧸', 90),

@@ -3,7 +3,7 @@ import { bob, EarlySorn17Level, eased, label, levelScene, picture, turnTo, upsid
 const scene = levelScene('小狗不见了，你能找到它吗？', {
   garden: picture('garden', { y: -40 }),
   monkey: picture({ sly: 'monkey', laughing: 'monkeyLaughing' }, { x: -145, y: 320, anchorY: 1, life: 'sway' }),
-  branch: picture('branch', { x: -112, y: 322 }),
+  branch: picture('branch', { x: -108, y: 322 }),
   owner: picture({ crying: 'owner', glad: 'ownerGlad' }, { x: 155, y: 140, life: 'breathe' }),
   basketBack: picture('basketBack', { y: -345 }),
   pet: picture({ cat: 'cat', dog: 'dog' }, { y: -185, life: 'breathe' }),

@@ -34,7 +34,7 @@ export const pictures = {
   house: house(330, { lit: true, walls: '#FFE0D6', roof: 'blue' }),
   ...states({
     dog: dog({ pose: 'sit', face: 'angry' }),
-    dogBarking: dog({ face: 'angry', open: true }),
+    dogBarking: dog({ face: 'angry', open: true }).at(5, 0),
     dogBaffled: dog({ pose: 'sit', face: 'shock' }),
   }),
   ...states({

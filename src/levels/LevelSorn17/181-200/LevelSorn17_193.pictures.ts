@@ -20,7 +20,7 @@ export const pictures = {
   ...states({
     teacher: person('teacher', 250, { face: 'talk', pose: 'wave', hairColour: 'gold' }),
     teacherPuzzled: person('teacher', 250, { face: 'puzzled', pose: 'think', hairColour: 'gold' }),
-    teacherPleased: person('teacher', 250, { face: 'happy', pose: 'cheer', hairColour: 'gold' }),
+    teacherPleased: person('teacher', 250, { face: 'happy', pose: 'cheer', hairColour: 'gold' }).flip(),
   }),
   ...states({
     pupil: animal('dog', 150, { pose: 'sit', face: 'dizzy' }),

@@ -4,7 +4,7 @@ const scene = levelScene('机器人唱个不停，让他清静一会儿', {
   bedroom: picture('bedroom', { y: -40 }),
   neighbour: picture(
     { suffering: 'neighbour', startled: 'neighbourStartled', relieved: 'neighbourRelieved' },
-    { x: 168, y: -210, life: 'shiver' },
+    { x: 162, y: -210, life: 'shiver' },
   ),
   robot: picture(
     { singing: 'girl', louder: 'robotLouder', muted: 'robotMuted' },

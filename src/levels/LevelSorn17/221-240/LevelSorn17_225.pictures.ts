@@ -69,7 +69,7 @@ export const pictures = {
   ...states({
     rabbit: rabbit({ face: 'bored', hold: '🥀' }),
     rabbitCalling: rabbit({ face: 'talk', pose: 'wave', hold: '🥀' }),
-    rabbitCheering: rabbit({ face: 'wow', pose: 'cheer' }),
+    rabbitCheering: rabbit({ face: 'wow', pose: 'cheer' }).at(28, 0),
   }),
   /** "One more winter…" */
   snooze: bubble('再睡一个冬天……', 'middle'),

@@ -96,7 +96,7 @@ export const pictures = {
   ...states({
     coach: coach('smile', 'hips'),
     coachDisappointed: coach('bored', 'shrug'),
-    coachProud: coach('wow', 'cheer'),
+    coachProud: coach('wow', 'cheer').at(-20, 0),
   }),
   /** "Too straight! Once more!" */
   again: bubble('太直了，重来！', 'middle'),

@@ -35,7 +35,7 @@ export const pictures = {
   }),
   ...states({
     boy1: rabbit({ face: 'smug', pose: 'hips' }),
-    boyLaughing: rabbit({ face: 'happy', pose: 'cheer' }),
+    boyLaughing: rabbit({ face: 'happy', pose: 'cheer' }).at(-42, 0),
     boy2: rabbit({ face: 'shock', pose: 'coverEars' }),
   }),
   /** "I've only had one carrot!" */

@@ -68,7 +68,7 @@ export const pictures = {
   }),
   ...states({
     monk: person('monk', 260, { face: 'worry', pose: 'bow' }),
-    monkPushing: person('monk', 260, { face: 'strain', pose: 'push' }),
+    monkPushing: person('monk', 260, { face: 'strain', pose: 'push' }).at(5, 0),
     monkAmazed: person('monk', 260, { face: 'shock', pose: 'coverMouth' }),
   }),
   /** "Ouch, that won't shift it!" */

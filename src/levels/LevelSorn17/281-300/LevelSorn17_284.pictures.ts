@@ -57,7 +57,7 @@ export const pictures = {
   ...states({
     penguin: animal('penguin', 176, { face: 'puzzled' }),
     penguinSad: animal('penguin', 176, { face: 'strain' }),
-    penguinRich: animal('penguin', 176, { face: 'wow', pose: 'fly' }),
+    penguinRich: animal('penguin', 176, { face: 'wow', pose: 'fly' }).at(14, 0),
   }),
   /** "That one won't turn!" */
   stuck: bubble('这把拧不动呀！', 'left'),

@@ -4,7 +4,7 @@ const scene = levelScene('公司要招编程大神，选一位吧', {
   office: picture('office', { y: -40 }),
   hacker: picture({ cool: 'man1', exposed: 'man1Exposed' }, { x: -163, y: -200, life: 'breathe' }),
   champion: picture({ smug: 'man2', exposed: 'man2Exposed' }, { y: -150, life: 'breathe' }),
-  guru: picture({ modest: 'man3', proud: 'man3Proud' }, { x: 163, y: -200, life: 'breathe' }),
+  guru: picture({ modest: 'man3', proud: 'man3Proud' }, { x: 158, y: -200, life: 'breathe' }),
   guruFigure: area({ x: 165, y: -205, width: 160, height: 390 }),
   hackerWords: picture({ boast: 'hackerBoast', truth: 'hackerTruth' }, { x: -168, y: 90 }),
   championWords: picture({ boast: 'championBoast', truth: 'championTruth' }, { y: 135 }),

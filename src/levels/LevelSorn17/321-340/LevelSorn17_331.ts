@@ -5,7 +5,7 @@ const scene = levelScene('小熊抱着桶不撒手，怎样接满水？', {
   frog: picture({ showering: 'frog', dry: 'frogDry' }, { x: -178, y: -360, life: 'breathe' }),
   bucket: picture(
     { empty: 'bucket1', growling: 'bearGrowling', hopeful: 'bearHopeful', full: 'bucket2' },
-    { x: 158, y: -250, life: 'breathe' },
+    { x: 151, y: -250, life: 'breathe' },
   ),
   view: mask(
     { y: -40, width: 502, height: 812 },

@@ -29,7 +29,7 @@ const scene = levelScene('还剩两发颜料弹，怎样谁都不弄脏？', {
   forts: picture('forts', { y: -178 }),
   soldier1: picture(
     { clean: 'soldier1', splashed: 'soldier1Splashed', glad: 'soldier1Glad' },
-    { x: 192, y: -205, life: 'breathe' },
+    { x: 179, y: -205, life: 'breathe' },
   ),
   soldier2: picture(
     { clean: 'soldier2', splashed: 'soldier2Splashed', glad: 'soldier2Glad' },

@@ -50,8 +50,8 @@ export const pictures = {
   ),
   ...states({
     sweeper: sweeper({ pose: 'side', face: 'worry' }),
-    sweeperTired: sweeper({ pose: 'shrug', face: 'dizzy' }),
-    sweeperStunned: sweeper({ pose: 'cheer', face: 'shock' }),
+    sweeperTired: sweeper({ pose: 'shrug', face: 'dizzy' }).at(-9, 0),
+    sweeperStunned: sweeper({ pose: 'cheer', face: 'shock' }).at(-11, 0),
   }),
   almost: bubble('最后一个字不对！', 'right'),
   seven: broken(7, 'blue', 14, -50),

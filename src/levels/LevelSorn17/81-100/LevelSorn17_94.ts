@@ -6,7 +6,7 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
   flag: picture('flag', { x: 130, y: 42, life: 'sway' }),
   friend: picture(
     { pushing: 'friend', sooty: 'friendSooty', left: 'friendLeft' },
-    { x: -163, y: -125, life: 'shiver' },
+    { x: -156, y: -125, life: 'shiver' },
   ),
   car: picture(
     { stalled: 'car', coughing: 'carCoughing', rolling: 'carRolling', winning: 'carWinning' },

@@ -3,7 +3,7 @@ import { foldFingers, handParts } from '../181-200/raisedHand';
 
 const scene = levelScene('比个手势，告诉大家你是第一名', {
   park: picture('park', { y: -40 }),
-  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -128, y: 125, life: 'breathe' }),
+  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -124, y: 125, life: 'breathe' }),
   hand: picture('hand', { x: 75, y: -198 }, handParts),
   medal: picture('medal', { x: 135, y: 105, life: 'float' }),
   sparrow: picture(

@@ -3,7 +3,7 @@ import { levelScene, moveTo, picture, SornLevel, type Touch, wobble } from '#kit
 const scene = levelScene('猫妈妈在哪儿？快让她出来', {
   home: picture('home', { y: -40 }),
   door: picture({ shut: 'door1', open: 'door2' }, { x: 140, y: 62 }),
-  mum: picture('mom', { x: 132, y: 36, active: false }),
+  mum: picture('mom', { x: 128, y: 36, active: false }),
   cabinet: picture('cabinet', { x: -112, y: -10 }),
   tin: picture({ shut: 'cup1', open: 'cup2' }, { x: -90, y: 134 }),
   wool: picture('horse', { x: 150, y: -345 }),

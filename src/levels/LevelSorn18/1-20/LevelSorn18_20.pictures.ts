@@ -27,7 +27,7 @@ export const pictures = {
   table: table(300, 130),
   breakfast: group(draw('🥛', 70).at(-70, 6), draw('🍳', 100).at(20, 0), draw('🍞', 70).at(100, 0)),
   chair: chair(150),
-  ...states({ boy: boy('scared', 'run'), boyCrying: boy('cry', 'shrug'), boyGlad: boy('happy', 'cheer') }),
+  ...states({ boy: boy('scared', 'run'), boyCrying: boy('cry', 'shrug'), boyGlad: boy('happy', 'cheer').at(0, 4) }),
   late: bubble('糟了，要迟到了！', 'left'),
   weekend: bubble('今天不用上学！', 'left'),
 };

@@ -3,7 +3,7 @@ import { area, levelScene, middleOf, moveBy, picture, SornLevel, stir, wait } fr
 const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？', {
   village: picture('village', { y: -40 }),
   tube: picture('tube', { x: -140, y: 10 }),
-  sound: picture(['sound1', 'sound2'], { x: -135, y: 180, life: 'float' }),
+  sound: picture(['sound1', 'sound2'], { x: -118, y: 180, life: 'float' }),
   wolf: picture({ wolf1: 'wolf1', wolf2: 'wolf2', puzzled: 'wolfPuzzled' }, { x: 110, y: 10 }),
   stuck: picture('stuck', { x: -105, y: 105, active: false }),
   boy: picture({ annoyed: 'boy', deafened: 'boyDeafened', glad: 'boyGlad' }, { x: -110, y: -275, life: 'breathe' }),

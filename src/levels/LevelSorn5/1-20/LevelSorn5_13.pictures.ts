@@ -33,7 +33,10 @@ export const pictures = {
   fair: placeCard('playground', { ground: 0.42 }),
   ...states({
     girl: showwoman({ pose: 'carry', face: 'wink' }, parcel, lid.at(0, -70)),
-    womanTeasing: showwoman({ pose: 'lift', face: 'happy' }, jack.at(0, -90), parcel, lid.turn(-28).at(-150, -60)),
+    womanTeasing: showwoman({ pose: 'lift', face: 'happy' }, jack.at(0, -90), parcel, lid.turn(-28).at(-150, -60)).at(
+      41,
+      0,
+    ),
     womanAmazed: group(
       confetti(480, 420).at(0, 110),
       showwoman({ pose: 'cheer', face: 'wow' }, parcel, lid.at(0, -70)),

@@ -18,7 +18,7 @@ const bat = animal('bat', 130, { face: 'sleep' }).turn(180);
 
 export const pictures = {
   cave: placeCard('cave', { ground: 0.42 }),
-  ...states({ bat, batStartled: animal('bat', 130, { pose: 'fly', face: 'shock' }) }),
+  ...states({ bat, batStartled: animal('bat', 130, { pose: 'fly', face: 'shock' }).at(10, 0) }),
   /** The pupil. */
   ...states({
     panda: animal('panda', 230, { pose: 'sit', face: 'puzzled' }),

@@ -6,7 +6,7 @@ const scene = levelScene('', {
   frame: picture('frame', { x: -70, y: 100 }, { frameMiddle: area({ width: 326, height: 212 }) }),
   detective: picture(
     { pondering: 'detective', annoyed: 'detectiveAnnoyed', triumphant: 'detectiveTriumphant' },
-    { x: 138, y: -215, life: 'breathe' },
+    { x: 112, y: -215, life: 'breathe' },
   ),
   photo: picture(
     { innocent: 'photo1', giggling: 'photo2', mocking: 'photo3', confessing: 'photoConfessing' },

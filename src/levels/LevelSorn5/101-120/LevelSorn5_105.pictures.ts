@@ -42,7 +42,7 @@ export const pictures = {
   ),
   ...states({
     butler: butler({ face: 'worry', pose: 'coverMouth' }),
-    butlerShocked: butler({ face: 'shock', pose: 'shrug' }),
+    butlerShocked: butler({ face: 'shock', pose: 'shrug' }).at(-38, 0),
     butlerBlissful: butler({ face: 'love', pose: 'hips' }),
   }),
   /** A scrubbing brush that is full of mud. */

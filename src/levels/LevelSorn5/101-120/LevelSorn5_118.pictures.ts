@@ -77,6 +77,6 @@ export const pictures = {
   ...states({
     boy: cat({ face: 'worry', pose: 'think' }),
     catRefusing: cat({ face: 'scared', pose: 'coverMouth' }),
-    catRelieved: cat({ face: 'happy', pose: 'cheer' }),
+    catRelieved: cat({ face: 'happy', pose: 'cheer' }).at(-10, 0),
   }),
 };

@@ -14,7 +14,7 @@ export const pictures = {
   ...states({ girl1: person('auntie', 330), auntieLaughing: person('auntie', 330, { face: 'happy', pose: 'wave' }) }),
   ...states({
     girl2: person('farmer', 330),
-    farmerLaughing: person('farmer', 330, { face: 'happy', pose: 'shrug' }),
+    farmerLaughing: person('farmer', 330, { face: 'happy', pose: 'shrug' }).at(-8, 0),
   }),
   ...states({
     girl3: person('princess', 290, { face: 'calm' }),

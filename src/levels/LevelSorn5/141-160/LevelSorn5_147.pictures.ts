@@ -51,7 +51,7 @@ export const pictures = {
     girl: woman({ face: 'pout', pose: 'fold' }),
     womanGrumbling: woman({ face: 'angry', pose: 'hips' }),
     womanShrugging: woman({ face: 'sad', pose: 'shrug' }),
-    womanHappy: woman({ face: 'happy', pose: 'cheer' }),
+    womanHappy: woman({ face: 'happy', pose: 'cheer' }).at(9, 0),
   }),
   gloom: withFace(cloud(130, 'grey'), 'pout'),
   washingLine: stroke('M-250 -8Q0 14 250 -8', 6, 'wood'),

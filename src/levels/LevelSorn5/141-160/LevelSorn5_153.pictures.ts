@@ -30,8 +30,8 @@ export const pictures = {
   desert: placeCard('desert', { ground: 0.46 }),
   ...states({
     archer: person('archer', 310, { face: 'puzzled', pose: 'think' }),
-    archerPuzzled: person('archer', 310, { face: 'shock', pose: 'shrug' }),
-    archerCheering: person('archer', 310, { face: 'happy', pose: 'cheer' }),
+    archerPuzzled: person('archer', 310, { face: 'shock', pose: 'shrug' }).at(29, 0),
+    archerCheering: person('archer', 310, { face: 'happy', pose: 'cheer' }).at(31, 0),
   }),
   ...states({
     sun: sun(190, 'smug'),

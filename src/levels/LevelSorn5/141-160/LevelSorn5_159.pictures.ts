@@ -18,7 +18,7 @@ export const pictures = {
   mountain: mountain(330),
   ...states({
     role: elder({ pose: 'think', face: 'puzzled' }),
-    roleShrugging: elder({ pose: 'shrug', face: 'worry' }),
+    roleShrugging: elder({ pose: 'shrug', face: 'worry' }).at(20, 0),
     roleImmortal: group(
       elder({ pose: 'wave', face: 'happy', colour: 'white', second: 'gold', extra: ['beard'] }).ink(),
       cloud(190).ink().at(0, -165),

@@ -81,7 +81,7 @@ export const pictures = {
   ...states({
     role1: actor({ face: 'smile' }),
     role2: actor({ face: 'dizzy', pose: 'run' }),
-    roleSurprised: withHen(actor({ face: 'shock', pose: 'shrug' })),
+    roleSurprised: withHen(actor({ face: 'shock', pose: 'shrug' })).at(4, 0),
   }),
   hair: wig,
   ...states({

@@ -42,7 +42,7 @@ export const pictures = {
     girl1: woman({ face: 'pout' }),
     girl2: woman({ face: 'puzzled', pose: 'shrug' }),
     womanStraining: woman({ face: 'strain' }),
-    womanHappy: woman({ face: 'happy', pose: 'cheer' }),
+    womanHappy: woman({ face: 'happy', pose: 'cheer' }).at(10, 0),
   }),
   table: table(290, 130),
   ...states({

@@ -5,7 +5,7 @@ const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
   shopWindow: picture({ dirty: 'window1', clean: 'window2' }, { x: -150, y: 45 }),
   driver: picture({ posing: 'man', astonished: 'driverAstonished' }, { x: -15, y: -95, life: 'breathe' }),
   excuse: picture('bubble', { x: 60, y: 85, life: 'float' }),
-  mum: picture('girl', { x: 172, y: -110, life: 'breathe' }),
+  mum: picture('girl', { x: 159, y: -110, life: 'breathe' }),
   tired: picture('tired', { x: 130, y: 85, active: false }),
   grass: picture('grass', { x: 115, y: -350 }),
   ourCar: picture({ waiting: 'car1', together: 'carTogether' }, { x: -135, y: -300, life: 'breathe' }),

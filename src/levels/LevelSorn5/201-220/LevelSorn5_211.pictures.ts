@@ -40,7 +40,7 @@ export const pictures = {
       person('mum', 400, { face: 'dizzy', pose: 'sit', hat: 'straw' }).at(-40, 0),
       person('jogger', 400, { face: 'dizzy', pose: 'sit' }).at(150, 0),
       dizzyStars(170).at(50, 210),
-    ),
+    ).at(24, 0),
   }),
   ...states({
     girl2: person('jogger', 400, { face: 'hot', pose: 'run' }),

@@ -41,7 +41,7 @@ export const pictures = {
     girl1: snake('worry'),
     /** It has headed the ball. */
     girl2: group(snake('dizzy'), dizzyStars(130).at(30, 140)),
-    girlSlipping: group(snake('shock').turn(24), banana(90).turn(150).at(-60, -132)),
+    girlSlipping: group(snake('shock').turn(24), banana(90).turn(150).at(-60, -132)).at(24, 0),
     girlChewing: snake('chew'),
     girlKicking: group(leg().at(-40, -150), leg().turn(-40).at(60, -120), snake('happy').at(0, 50)),
   }),

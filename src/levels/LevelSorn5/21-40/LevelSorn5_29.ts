@@ -2,7 +2,7 @@ import { fadeTo, lengthOf, levelScene, log, picture, SornLevel, wobble } from '#
 
 const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！', {
   bakery: picture('bakery', { y: -40 }),
-  farmer: picture({ calm: 'farmer', offended: 'farmerOffended' }, { x: -112, y: 70, life: 'breathe' }),
+  farmer: picture({ calm: 'farmer', offended: 'farmerOffended' }, { x: -101, y: 70, life: 'breathe' }),
   cub: picture({ calm: 'baby', offended: 'babyOffended' }, { x: 142, y: 60, life: 'breathe' }),
   baker: picture(
     { whistling: 'girl', smug: 'girlSmug' },

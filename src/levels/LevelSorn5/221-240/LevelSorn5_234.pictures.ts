@@ -18,7 +18,7 @@ export const pictures = {
   }),
   ...states({
     man1: group(reporter('smug').ink(), draw('📷️', 80).at(0, 5)),
-    man2: group(reporter('shock').ink(), lizard.turn(-60).at(0, 175)),
+    man2: group(reporter('shock').ink(), lizard.turn(-60).at(0, 175)).at(5, 0),
   }),
   glare: draw('✨', 80),
   wall: brickWall(290, 190),

@@ -7,7 +7,7 @@ const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
   star: picture({ posing: 'girl1', greeting: 'girl2' }, { x: 130, y: -190, life: 'breathe' }),
   reporter: picture({ snapping: 'man1', startled: 'man2' }, { x: -135, y: -125, life: 'breathe' }),
   glare: picture('glare', { x: -70, y: -20, life: 'flicker' }),
-  wall: picture('wall', { x: -110, y: -330 }),
+  wall: picture('wall', { x: -106, y: -330 }),
   dodge: picture('dodge', { x: -60, y: 100, active: false }),
 });
 

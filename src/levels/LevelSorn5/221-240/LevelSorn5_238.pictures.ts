@@ -35,7 +35,7 @@ export const pictures = {
       whistle.scale(0.7).at(blowX + 26, blowY - 6),
       musicNotes(90).at(110, 130),
       draw('🍌', 90).at(-60, -40),
-    ),
+    ).at(-10, 0),
   }),
   /** Whiskers of soot. */
   ...states({ face1: whiskers, face2: whiskers }),

@@ -54,7 +54,7 @@ export const pictures = {
     girlShrugging: girl({ face: 'pout', pose: 'shrug' }),
     girlTooWeak: group(girl({ face: 'strain', pose: 'point' }).ink(), bubble('一根手指没劲儿！').at(60, 245)),
     girlComplaining: group(girl({ face: 'pout', pose: 'point' }).ink(), bubble('还露着呢，再拽！').at(40, 245)),
-    girlThrilled: girl({ face: 'wow', pose: 'cheer' }),
+    girlThrilled: girl({ face: 'wow', pose: 'cheer' }).flip(),
   }),
   table: table(270, 130),
   ...states({

@@ -13,7 +13,7 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
   ),
   girl: picture(
     { whistling: 'girl1', denying: 'girlDenying', giving: 'girl2' },
-    { x: 178, y: -35, life: 'breathe' },
+    { x: 167, y: -35, life: 'breathe' },
     {
       girlSpot: area({ x: 10, y: -50, width: 170, height: 180 }),
       girlName: nameTag('小美', { y: -224 }),

@@ -27,7 +27,7 @@ const scene = levelScene('怎样让他最快见到她？', {
         { manName: nameTag('小强', { y: 172 }) },
       ),
       balcony: picture('balcony', { x: -95, y: 208 }),
-      car: picture({ empty: 'car', taken: 'carTaken' }, { x: 100, y: -170 }),
+      car: picture({ empty: 'car', taken: 'carTaken' }, { x: 100, y: -162 }),
       invitation: picture('invitation', { x: 60, y: 470, active: false }),
       hisWords: picture('bubble1', { x: -140, y: 470, active: false }),
       herWords: picture('bubble2', { x: 60, y: 470, active: false }),

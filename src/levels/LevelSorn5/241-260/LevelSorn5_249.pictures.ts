@@ -30,7 +30,7 @@ export const pictures = {
   village: placeCard('village', { ground: 0.42 }),
   ...states({
     girl1: girl({ face: 'sad', pose: 'fold' }),
-    girlRefusing: saying('没胃口……', { face: 'pout', pose: 'shrug' }),
+    girlRefusing: saying('没胃口……', { face: 'pout', pose: 'shrug' }).at(10, 0),
     girlWondering: saying('你是谁呀？', { face: 'puzzled', pose: 'think' }),
     girl2: girl({ face: 'happy', pose: 'cheer' }),
   }),
@@ -39,7 +39,7 @@ export const pictures = {
   hearts: hearts(120),
   ...states({
     man1: group(costume.body.ink(), collar, costume.head.at(0, 14).ink()),
-    man2: group(raised.body.ink(), collar, friend.head.ink(), costume.head.at(0, 150).ink()),
+    man2: group(raised.body.ink(), collar, friend.head.ink(), costume.head.at(0, 150).ink()).at(-13, 0),
   }),
   vip: group(rect(122, 80, 'gold', 14), word('VIP', 38, { colour: 'white' }).at(0, 10), word('购物卡', 20).at(0, -22)),
   ice: draw('🍦', 104),

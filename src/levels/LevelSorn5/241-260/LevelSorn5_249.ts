@@ -15,7 +15,7 @@ const scene = levelScene('她闷闷不乐，怎么让她开心？', {
     { bearName: nameTag('大熊', { y: -220 }) },
   ),
   vipCard: picture('vip', { x: -12, y: -400 }),
-  iceCream: picture('ice', { x: 220, y: -395 }),
+  iceCream: picture('ice', { x: 213, y: -395 }),
   names: customNames(2, { premise: '第一位最想见第二位，门口却只来了一只大熊' }),
 });
 

@@ -26,7 +26,7 @@ export const pictures = {
     guardSaluting: group(guard({ face: 'happy', pose: 'salute' }).ink(), bubble('皇上请！', 'middle').at(0, 180)),
   }),
   /** The empress, with dinner. */
-  ...states({ girl2: empress({ face: 'talk' }), flirt: empress({ face: 'wink' }) }),
+  ...states({ girl2: empress({ face: 'talk' }), flirt: empress({ face: 'wink' }).at(-4, 0) }),
   /** The line, drawn with chalk. */
   line: group(
     rect(505, 20, 'yellow'),

@@ -21,7 +21,7 @@ export const pictures = {
   }),
   ...states({
     girl: person('woman', 210, { pose: 'back' }),
-    womanCheering: person('woman', 210, { pose: 'cheer', face: 'happy' }),
+    womanCheering: person('woman', 210, { pose: 'cheer', face: 'happy' }).flip(),
   }),
   ...states({
     man1: person('uncle', 210, { pose: 'back' }),

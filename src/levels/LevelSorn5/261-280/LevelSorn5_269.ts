@@ -6,7 +6,7 @@ const scene = levelScene('魔术开演了，灯光下还缺什么？', {
   box: picture({ shut: 'box', open: 'boxOpen' }, { x: -178, y: -5 }, { boxCore: area({ width: 85, height: 68 }) }),
   magician: picture(
     { waiting: 'man2', asking: 'magicianAsking', bowing: 'magicianBowing' },
-    { x: 185, y: 45, life: 'breathe' },
+    { x: 167, y: 45, life: 'breathe' },
     { legs: area({ y: -65, width: 80, height: 130 }) },
   ),
   woman: picture({ watching: 'girl', cheering: 'womanCheering' }, { x: -185, y: -335, life: 'breathe' }),

@@ -20,7 +20,7 @@ const scene = levelScene('球赛开始了，快把电视打开', {
   spareChair: picture('chair', { x: -70, y: -335 }),
   remote: picture('remote', { x: 150, y: -335 }),
   chair: picture('chair', { x: 150, y: -355 }),
-  table: picture('table', { x: 90, y: -340 }),
+  table: picture('table', { x: 90, y: -314 }),
   bag: picture('bag', { x: -188, y: -365 }),
   banana: picture('icon', { x: -195, y: -245, scale: 0 }),
   rattle: picture('rattle', { x: 110, y: -220, active: false }),

@@ -2,7 +2,7 @@ import { bob, distance, eased, hopBy, levelScene, meet, moveTo, picture, scaleTo
 
 const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
   ground: picture('ground', { y: -40 }),
-  couple: picture({ waiting: 'couple', happy: 'coupleHappy' }, { x: -110, y: -20, life: 'breathe' }),
+  couple: picture({ waiting: 'couple', happy: 'coupleHappy' }, { x: -92, y: -20, life: 'breathe' }),
   dog: picture({ asleep: 'dog1', blinking: 'dogBlinking', awake: 'dog2' }, { x: 75, y: -235, life: 'breathe' }),
   snores: picture('snores', { x: 175, y: -60, life: 'float' }),
   bag: picture('bag', { x: -175, y: -360 }),

@@ -38,8 +38,11 @@ export const pictures = {
   }),
   ...states({
     people: magician({ face: 'worry' }),
-    magicianChanting: group(magician({ face: 'strain', pose: 'point' }), bubble('变！变！变！', 'middle').at(-20, 290)),
-    magicianBowing: magician({ face: 'happy', pose: 'cheer' }),
+    magicianChanting: group(
+      magician({ face: 'strain', pose: 'point' }),
+      bubble('变！变！变！', 'middle').at(-20, 290),
+    ).at(-30, 0),
+    magicianBowing: magician({ face: 'happy', pose: 'cheer' }).at(-15, 0),
   }),
   ...states({
     box1: group(box(250, { colour: 'blue' }), sign('请敲门').at(0, -24)),

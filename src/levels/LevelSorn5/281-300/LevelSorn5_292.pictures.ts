@@ -40,8 +40,8 @@ export const pictures = {
     grandmaComplaining: group(
       grandma({ face: 'pout', pose: 'shrug' }).ink(),
       bubble('没太阳，晒不干！', 'right').at(-60, 210),
-    ),
-    grandmaHappy: grandma({ face: 'happy', pose: 'cheer' }),
+    ).at(-13, 0),
+    grandmaHappy: grandma({ face: 'happy', pose: 'cheer' }).flip(),
   }),
   ...states({
     quilt: group(

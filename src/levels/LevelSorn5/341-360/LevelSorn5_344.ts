@@ -2,7 +2,7 @@ import { levelScene, type Motion, meet, middleOf, moveTo, picture, WriteLevel, w
 
 const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   forest: picture('forest', { y: -40 }),
-  tent: picture({ shut: 'curtain1', open: 'curtain2' }, { x: -92, y: -60, springy: false }),
+  tent: picture({ shut: 'curtain1', open: 'curtain2' }, { x: -87, y: -60, springy: false }),
   camper: picture(
     { sleepy: 'people', scared: 'camperScared', happy: 'camperHappy' },
     { x: 165, y: -55, life: 'breathe' },

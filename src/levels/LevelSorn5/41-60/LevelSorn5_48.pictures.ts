@@ -61,7 +61,7 @@ export const pictures = {
   ...states({
     owner: owner('puzzled', 'think'),
     ownerSulks: owner('worry', 'shrug'),
-    ownerCheers: owner('happy', 'cheer'),
+    ownerCheers: owner('happy', 'cheer').at(-13, 0),
   }),
   /** "Not my birthday either …" */
   notThat: bubble('也不是我生日…', 'right'),

@@ -39,7 +39,7 @@ export const pictures = {
   ...states({ boy1: tent(true), boy2: tent(false) }),
   ...states({
     girl: camper('worry', 'fold'),
-    camperHelpless: camper('puzzled', 'shrug'),
+    camperHelpless: camper('puzzled', 'shrug').at(-18, 0),
     camperCalm: camper('happy', 'hips'),
   }),
   ...states({ bird: bird('freeze'), birdSneezing: bird('sneeze') }),

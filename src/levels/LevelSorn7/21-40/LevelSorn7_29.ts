@@ -5,13 +5,13 @@ const scene = levelScene('他只喝现挤的牛奶，怎么办？', {
   cow: picture({ calm: 'girl', giggling: 'cowGiggling' }, { x: -95, y: 30, life: 'breathe' }),
   guest: picture({ waiting: 'guest', happy: 'guestHappy' }, { x: 160, y: -30, life: 'breathe' }),
   order: picture('order', { x: 100, y: 205, life: 'float' }),
-  sign: picture('mark', { x: -205, y: -75 }),
+  sign: picture('mark', { x: -196, y: -75 }),
   straw: picture('needle', { x: 185, y: -335, rotation: 35 }, { tip: area({ y: -30, width: 40, height: 190 }) }),
   carton: picture({ shut: 'box', bulging: 'boxBulging' }, { x: -85, y: -265 }),
   bowl: picture('bowl', { x: 50, y: -310 }),
   milk: picture('milk', { x: -5, y: -152, active: false }),
   complaint: picture('complaint', { x: -35, y: -125, active: false }),
-  bottle: picture('nipple', { x: -205, y: -365 }),
+  bottle: picture('nipple', { x: -199, y: -365 }),
 });
 
 /** Where the straw sticks in the carton, and from where it comes down, in units from the carton's middle. */

@@ -7,7 +7,7 @@ const scene = levelScene('彩蛋小姐按什么顺序化的妆？', {
   room: picture('room', { y: -40 }),
   girl: picture({ proud: 'girl', pouting: 'girlPouting' }, { x: -85, y: 125, life: 'breathe' }),
   face: picture({ giggling: 'face', happy: 'girlHappy' }, { x: -85, y: 125, active: false, life: 'breathe' }),
-  dialog: picture('dialog', { x: 152, y: 225, life: 'float' }),
+  dialog: picture('dialog', { x: 146, y: 225, life: 'float' }),
   frames: picture('frames', { y: -140 }),
   // Narrower than their frames, so that a card never reaches two.
   slots: PLACES.map((x) => area({ x, y: -140, width: 40, height: 90 })),

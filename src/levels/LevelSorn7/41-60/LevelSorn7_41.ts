@@ -10,7 +10,7 @@ const scene = levelScene('仙丹锁在宝箱里，怎么拿出来？', {
   roll: picture('carpetRoll', { x: 66, y: -252, active: false }),
   latchkey: picture('key', { x: 66, y: -305, active: false }),
   carpet: picture('girl2', { x: 66, y: -270, springy: false }),
-  chest: picture({ shut: 'box1', smug: 'chestSmug', open: 'box2' }, { x: -146, y: -40 }),
+  chest: picture({ shut: 'box1', smug: 'chestSmug', open: 'box2' }, { x: -138, y: -40 }),
   hammer: picture('hammer', { x: -170, y: -370 }),
   egg: picture({ whole: 'egg', hatched: 'chick' }, { x: 0, y: -380 }),
   wand: picture('wand', { x: 170, y: -370 }),

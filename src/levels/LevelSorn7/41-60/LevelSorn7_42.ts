@@ -21,7 +21,7 @@ const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
   lantern: picture('glim', { x: -180, y: -345, scale: 1.5, life: 'sway' }),
   monkey: picture(
     { sneaking: 'boy', cheering: 'monkeyCheering', shocked: 'monkeyShocked' },
-    { x: 155, y: -195, life: 'breathe' },
+    { x: 143, y: -195, life: 'breathe' },
   ),
   flight: layer(
     {

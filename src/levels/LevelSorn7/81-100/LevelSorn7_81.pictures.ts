@@ -21,7 +21,7 @@ const line = (text: string, y: number, size = 26) => word(text, size).plain().at
 
 export const pictures = {
   cafe: card(place('livingRoom', 510, 590, { ground: 0.3, colouring: 'pink' })),
-  ...states({ girl: woman('shy'), womanHappy: woman('love', 'cheer') }),
+  ...states({ girl: woman('shy'), womanHappy: woman('love', 'cheer').at(40, 0) }),
   /** A friend who thinks that it can be worked out. */
   ...states({ people: friend('smug'), friendDizzy: friend('dizzy') }),
   /** "See a film with me on Saturday? If yes, reply: the last four digits of pi." */
