@@ -14,7 +14,7 @@ const scene = levelScene('四个盒子，订婚戒指在哪一个里？', {
 });
 
 /** Where the box with the ring is shown in the end. */
-const BEFORE_BRIDE = { x: -157, y: -40 };
+const BEFORE_BRIDE = { x: -157, y: -62 };
 
 /**
  * "Four boxes: in which one is the engagement ring?" Only three are in view. Pan to the right, where the table goes on,

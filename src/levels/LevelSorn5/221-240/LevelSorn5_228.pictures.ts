@@ -1,10 +1,10 @@
-import { bubble, type Face, person, placeCard, row, states, table } from '#draw';
+import { bubble, chair, type Face, person, placeCard, row, states, table } from '#draw';
 
 const beauty = (face: Face) => person('woman', 270, { face, pose: 'desk', hold: '📖' });
 
 export const pictures = {
   customIcon: row([person('man', 300), person('woman', 300)], 60),
-  library: placeCard('library', { ground: 0.52 }),
+  library: placeCard('library', { ground: 0.52 }, ...[-170, 15, 160].map((x) => chair(174).at(x, 4))),
   ...states({ girl2: beauty('calm'), girl3: beauty('angry'), girlPleased: beauty('shy') }),
   girl1: person('jogger', 270, { hold: '📚' }),
   ...states({
