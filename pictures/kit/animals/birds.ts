@@ -4,7 +4,21 @@ import { type Colour, darker, lighter, mix } from '../palette';
 import { fill, stroke } from '../shapes';
 import { melt } from '../together';
 import { eyeColour, eyes, isOpen } from './face';
-import { CREAM, dot, edged, ellipse, fluff, grounded, mirrored, partsIf, plump, put, spotted, strideOf } from './pen';
+import {
+  CREAM,
+  dot,
+  edged,
+  ellipse,
+  fluff,
+  grounded,
+  lit,
+  mirrored,
+  partsIf,
+  plump,
+  put,
+  spotted,
+  strideOf,
+} from './pen';
 import type { AnimalPose, Look, Species } from './species';
 
 const FLYING: readonly AnimalPose[] = ['walk', 'walk2', 'sit', 'fly', 'fly2'];
@@ -195,7 +209,7 @@ export const ostrich: Species = {
       { back: [10, -104], tail: [44, -98] },
       legs(look, darker(look.second, 0.12), 62, 6),
       edged('white', put(42, -96, fluff(10, 7, 7, 8, 'white').turn(-30))),
-      put(2, -78, fluff(31, 19, 13, 9, look.colour)),
+      put(2, -78, lit(look.colour, fluff(31, 19, 13, 9, look.colour))),
       put(-4, -80, wing(look, lighter(look.colour, 0.2))),
       stroke(`M-24 -96Q-31 -110 -30 ${top}`, 12, look.second),
       put(-25, -97, fluff(9, 2, 7, 5, 'white').turn(-15)),
@@ -223,10 +237,13 @@ export const owl: Species = {
   draw: (look) =>
     spotted(
       { back: [30, -50], tail: [0, -6] },
-      fill(
-        'M-36 -66L-35 -102L-18 -93Q0 -98 18 -93L35 -102L36 -66C44 -24 30 -5 0 -5C-30 -5 -44 -24 -36 -66Z',
+      lit(
         look.colour,
-        2,
+        fill(
+          'M-36 -66L-35 -102L-18 -93Q0 -98 18 -93L35 -102L36 -66C44 -24 30 -5 0 -5C-30 -5 -44 -24 -36 -66Z',
+          look.colour,
+          2,
+        ),
       ),
       ellipse(0, -27, 23, 19, mix(look.colour, look.second, 0.7)),
       stroke('M-13 -34q4 6 8 0M5 -34q4 6 8 0M-4 -23q4 6 8 0', 2, look.colour),
@@ -246,7 +263,7 @@ export const penguin: Species = {
         { back: [30, -54], tail: [0, -8] },
         frontWings(look, look.colour, 34, -58),
         fill('M-34 -72C-34 -116 34 -116 34 -72C46 -30 38 -4 0 -4C-38 -4 -46 -30 -34 -72Z', look.colour),
-        ellipse(0, -34, 28, 27, look.second),
+        lit(look.second, ellipse(0, -34, 28, 27, look.second)),
         mirrored(ellipse(16, -5, 12, 5, 'orange')),
         put(
           0,
@@ -283,7 +300,7 @@ export const eagle: Species = {
       0,
       sits ? -49.2 : -64.6,
       ...partsIf(!sits, mirrored(stroke('M14 41V58.5M14 55L5 61.5M14 55L23 61.5', 6.2, 'amber'))),
-      spotted({ back: [30, -8], tail: [0, 44] }, ellipse(0, 12.3, sits ? 47.7 : 36, 36.9, look.colour)),
+      spotted({ back: [30, -8], tail: [0, 44] }, plump(sits ? 47.7 : 36, 36.9, look.colour).at(0, -12.3)),
       mirrored(fill(wings, mix(look.colour, '#5A2A14', 0.55), 2.3)),
       fill('M-34 -31C-34 -72.3 34 -72.3 34 -31L35 2L21.5 -5L12 8L0 -2L-12 8L-21.5 -5L-35 2Z', look.second, 2.3),
       put(0, -37, eyes(look).scale(1.1)),

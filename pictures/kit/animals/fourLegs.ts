@@ -4,7 +4,7 @@ import type { Point } from '../box';
 import { type Colour, darker } from '../palette';
 import { fill, rect, stroke } from '../shapes';
 import { melt } from '../together';
-import { edged, ellipse, grounded, partsIf, plump, put, spotted, strideOf } from './pen';
+import { edged, ellipse, grounded, lit, partsIf, put, spotted, strideOf } from './pen';
 import type { AnimalPose, Look } from './species';
 
 /** The poses that `fourLegs` draws besides `stand`. */
@@ -99,7 +99,7 @@ function restingTail(look: Look, build: Build, x: number, height: number): Art {
 }
 
 function trunkOf({ colour }: Look, { size: [x, y], coat = [] }: Build): Art {
-  return spotted({ back: [x * 0.25, -y] }, plump(x, y, colour), ...coat);
+  return spotted({ back: [x * 0.25, -y] }, lit(colour, ellipse(0, 0, x, y, colour), ...coat));
 }
 
 /** Without its tail an animal keeps a speck inside its trunk, which carries the spot. */

@@ -124,7 +124,7 @@ export const spider: Species = {
             look.second,
           ),
         ),
-        ellipse(0, 0, 41.4, 36.6, look.colour),
+        plump(41.4, 36.6, look.colour),
         put(0, -8, face(look)),
       ),
     ),

@@ -1,6 +1,7 @@
 // Helpers for drawing animals. Coordinates here have y down, like the SVG paths beside them.
 import type { Art } from '../art';
 import type { Point } from '../box';
+import { shadeOn } from '../light';
 import { type Colour, darker } from '../palette';
 import { fill } from '../shapes';
 import { melt } from '../together';
@@ -25,8 +26,16 @@ export const dot = (x: number, y: number, radius: number, colour: Colour): Art =
 /** Parts as one thing, moved to (x, y). */
 export const put = (x: number, y: number, ...parts: readonly Art[]): Art => melt(...parts).at(x, -y);
 
+/** Parts as one thing with its shade, unless they are small. `colour` is that of most of it. */
+export function lit(colour: Colour, ...parts: readonly Art[]): Art {
+  const whole = melt(...parts);
+  const size = Math.min(whole.width, whole.height);
+  return size < 24 ? whole : melt(whole, ...shadeOn([whole], colour, size * 0.1));
+}
+
 /** Parts as one thing with a thin rim in a shade of `colour`, to stand out before a body of that colour. */
-export const edged = (colour: Colour, ...parts: readonly Art[]): Art => melt(...parts).ink(darker(colour, 0.24), 1.1);
+export const edged = (colour: Colour, ...parts: readonly Art[]): Art =>
+  lit(colour, ...parts).ink(darker(colour, 0.24), 1.1);
 
 /** Parts as one thing with these spots. */
 export const spotted = (spots: Readonly<Record<string, Point>>, ...parts: readonly Art[]): Art =>
@@ -41,12 +50,9 @@ export function fluff(radiusX: number, radiusY: number, count: number, radius: n
   );
 }
 
-/** An ellipse on the origin with a shaded underside. */
+/** An ellipse on the origin with its shade. */
 export const plump = (radiusX: number, radiusY: number, colour: Colour): Art =>
-  melt(
-    ellipse(0, 0, radiusX, radiusY, darker(colour, 0.1)),
-    ellipse(0, -radiusY * 0.12, radiusX * 0.96, radiusY * 0.88, colour),
-  );
+  lit(colour, ellipse(0, 0, radiusX, radiusY, colour));
 
 /** How far the legs swing: fully in `walk`, a little the other way in `walk2`, else not at all. */
 export const strideOf = ({ pose }: Look): number => (pose === 'walk' ? 1 : pose === 'walk2' ? -0.35 : 0);

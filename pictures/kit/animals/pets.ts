@@ -5,7 +5,7 @@ import { melt } from '../together';
 import { eyes, face, mouth } from './face';
 import { FOUR_LEGGED, fourLegs } from './fourLegs';
 import { nose, pointedEars, skull, whiskers } from './heads';
-import { CREAM, dot, edged, ellipse, fluff, mirrored, PINK, put, spotted } from './pen';
+import { CREAM, dot, edged, ellipse, fluff, lit, mirrored, PINK, put, spotted } from './pen';
 import type { Species } from './species';
 
 export const dog: Species = {
@@ -109,7 +109,7 @@ export const mole: Species = {
     spotted(
       { back: [30, -50], tail: [42, -12] },
       stroke('M30 -12Q42 -8 46 -17', 5, look.second),
-      fill('M-35 -62C-35 -106 35 -106 35 -62C44 -26 38 -3 0 -3C-38 -3 -44 -26 -35 -62Z', look.colour),
+      lit(look.colour, fill('M-35 -62C-35 -106 35 -106 35 -62C44 -26 38 -3 0 -3C-38 -3 -44 -26 -35 -62Z', look.colour)),
       stroke('M-1 -94Q-2 -100 -7 -102M2 -94Q3 -100 7 -101', 2.5, look.colour),
       ellipse(0, -22, 21, 17, lighter(look.colour, 0.3)),
       mirrored(

@@ -4,7 +4,7 @@ import { darker, lighter, mix } from '../palette';
 import { fill, stroke } from '../shapes';
 import { melt } from '../together';
 import { eyeColour, eyes, face, isOpen, mouth } from './face';
-import { dot, edged, ellipse, grounded, mirrored, partsIf, plump, put, spotted, strideOf } from './pen';
+import { dot, edged, ellipse, grounded, lit, mirrored, partsIf, plump, put, spotted, strideOf } from './pen';
 import type { Look, Species } from './species';
 
 export const tortoise: Species = {
@@ -15,7 +15,7 @@ export const tortoise: Species = {
     const { colour, second } = look;
     const shell = spotted(
       { back: [0, -50], tail: [47, -2] },
-      fill('M-46 -4C-46 -66 46 -66 46 -4Z', second),
+      lit(second, fill('M-46 -4C-46 -66 46 -66 46 -4Z', second)),
       fill(
         'M-10 -36L0 -43L12 -37L12 -22L0 -15L-11 -22ZM21 -35Q33 -27 37 -14L22 -14L20 -22ZM-20 -35Q-33 -27 -37 -14H-21L-19 -22Z',
         mix(second, colour, 0.5),
@@ -106,7 +106,7 @@ export const frog: Species = {
     return spotted(
       { back: [24, -36], tail: [0, -6] },
       mirrored(...limbs),
-      ellipse(0, -27, 28, 24, colour),
+      put(0, -27, plump(28, 24, colour)),
       ellipse(0, -23, 17, 17, second),
       ...partsIf(!jumps, mirrored(edged(colour, stroke('M20 -28L15 -9', 7, colour), put(15, -7.5, toes)))),
       put(
@@ -188,8 +188,11 @@ export const crocodile: Species = {
         put(58, -41, ridge.turn(15)),
         put(74, -39, ridge.turn(-10)),
       ],
-      fill('M-36 -46C-10 -58 26 -58 52 -43Q80 -30 102 -50C100 -20 70 -9 30 -9H-14Q-40 -12 -36 -46Z', colour),
-      fill('M-30 -18Q30 -24 72 -16Q54 -9 30 -9H-14Q-24 -10 -30 -18Z', second),
+      lit(
+        colour,
+        fill('M-36 -46C-10 -58 26 -58 52 -43Q80 -30 102 -50C100 -20 70 -9 30 -9H-14Q-40 -12 -36 -46Z', colour),
+        fill('M-30 -18Q30 -24 72 -16Q54 -9 30 -9H-14Q-24 -10 -30 -18Z', second),
+      ),
       leg(-2, stride, 0.08),
       leg(44, -stride, 0.08),
       put(-36, -34, crocodileHead(look).scale(1.25)),

@@ -3,7 +3,7 @@ import type { Art } from '../art';
 import { type Colour, darker, lighter } from '../palette';
 import { fill, stroke } from '../shapes';
 import { eyes, face, mouth } from './face';
-import { dot, ellipse, partsIf, plump, put, spotted } from './pen';
+import { dot, ellipse, lit, partsIf, plump, put, spotted } from './pen';
 import type { Species } from './species';
 
 const fin = (colour: Colour): Art => fill('M0 0Q14 -4 22 8Q10 16 0 6Z', colour, 3);
@@ -37,8 +37,11 @@ export const shark: Species = {
         darker(look.colour, 0.14),
         3,
       ),
-      fill('M-72 -48C-56 -88 30 -92 78 -46C50 -8 -50 4 -72 -48Z', look.colour, 3),
-      fill('M-70 -42Q-20 -52 10 -34Q34 -26 58 -29C22 -6 -52 -4 -70 -42Z', look.second, 2),
+      lit(
+        look.colour,
+        fill('M-72 -48C-56 -88 30 -92 78 -46C50 -8 -50 4 -72 -48Z', look.colour, 3),
+        fill('M-70 -42Q-20 -52 10 -34Q34 -26 58 -29C22 -6 -52 -4 -70 -42Z', look.second, 2),
+      ),
       stroke('M14 -58q4 7 0 14M22 -57q4 6 0 12M30 -56q3 5 0 10', 2, darker(look.colour, 0.3)),
       fill('M6 -26Q12 -4 34 -1Q32 -16 26 -28Z', darker(look.colour, 0.14), 3),
       put(-26, -60, eyes(look)),
@@ -57,12 +60,15 @@ export const whale: Species = {
   draw: (look) =>
     spotted(
       { back: [10, -80], tail: [78, -76], spout: [-18, -88] },
-      fill('M76 -62Q54 -66 52 -88Q70 -88 77 -76Q86 -90 104 -86Q100 -66 82 -62Z', look.colour, 3),
-      fill(
-        'M-68 -36C-68 -98 14 -100 36 -56C46 -38 68 -40 72 -68H85C90 -20 50 0 -10 0C-48 0 -68 -10 -68 -36Z',
+      lit(
         look.colour,
+        fill('M76 -62Q54 -66 52 -88Q70 -88 77 -76Q86 -90 104 -86Q100 -66 82 -62Z', look.colour, 3),
+        fill(
+          'M-68 -36C-68 -98 14 -100 36 -56C46 -38 68 -40 72 -68H85C90 -20 50 0 -10 0C-48 0 -68 -10 -68 -36Z',
+          look.colour,
+        ),
+        fill('M-65 -21Q-20 -10 46 -8Q22 0 -10 0C-40 0 -58 -6 -65 -21Z', look.second),
       ),
-      fill('M-65 -21Q-20 -10 46 -8Q22 0 -10 0C-40 0 -58 -6 -65 -21Z', look.second),
       stroke('M-52 -62Q-44 -76 -30 -79', 4, lighter(look.colour, 0.5)),
       ellipse(-16, -81, 5, 2, darker(look.colour, 0.3)),
       ...[dot(14, -62, 3, lighter(look.colour)), dot(22, -52, 2.2, lighter(look.colour))],

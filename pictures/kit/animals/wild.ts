@@ -5,7 +5,7 @@ import { melt } from '../together';
 import { eyes, face, mouth } from './face';
 import { FOUR_LEGGED, fourLegs } from './fourLegs';
 import { leafEars, nose, roundEars, skull, tuftedSkull } from './heads';
-import { CREAM, dot, edged, ellipse, fluff, mirrored, PINK, put, spotted } from './pen';
+import { CREAM, dot, edged, ellipse, fluff, lit, mirrored, PINK, put, spotted } from './pen';
 import type { Species } from './species';
 
 export const lion: Species = {
@@ -20,7 +20,7 @@ export const lion: Species = {
       tail: melt(stroke('M0 0Q24 4 22 -22', 5, look.colour), fill('M22 -16Q8 -26 24 -39Q35 -24 22 -16Z', look.second)),
       headAt: [-32, -35],
       head: melt(
-        fluff(38, 35, 13, 12.5, look.second),
+        lit(look.second, fluff(38, 35, 13, 12.5, look.second)),
         roundEars(look.colour, darker(look.colour)).scale(0.9),
         skull(look.colour).scale(0.92),
         ellipse(0, 16, 15, 11.5, CREAM),
@@ -145,7 +145,7 @@ export const dinosaur: Species = {
       tail: fill('M-6 -8C12 8 32 6 46 -16C48 18 20 34 -8 28Z', colour, 3),
       headAt: [-26, -2],
       head: melt(
-        stroke('M0 0Q-12 -20 -12 -54', 28, colour),
+        lit(colour, stroke('M0 0Q-12 -20 -12 -54', 28, colour)),
         stroke('M-9 8Q-21 -12 -20 -40', 9, lighter(colour, 0.55)),
         put(
           -16,

@@ -123,5 +123,9 @@ export function hairInFront({ hair, hairColour, turned, has }: Figure): readonly
     ),
     ...(turned && hair === 'balding' ? [] : front[hair](hairColour)),
   ];
-  return [...locks, ...shadeOn(locks, hairColour, 5), ...partsIf(has('flower'), draw('🌺', 20).at(27, 27))];
+  return [
+    ...locks,
+    ...(hair === 'balding' ? [] : shadeOn(locks, hairColour, 5)),
+    ...partsIf(has('flower'), draw('🌺', 20).at(27, 27)),
+  ];
 }
