@@ -42,13 +42,10 @@ const neck = (face: Face) =>
   );
 const tufts = (y: number, ...xs: number[]) => xs.map((x) => stroke('M-16 0Q-8 14 0 0Q8 14 16 0', 5, 'leaf').at(x, y));
 const seeker = (face: Face) =>
-  group(
-    groundShadow(130).at(0, -120),
-    person('rabbit', 245, {
-      face,
-      pose: face === 'puzzled' ? 'think' : face === 'happy' ? 'point' : 'coverEyes',
-    }).ink(),
-  );
+  person('rabbit', 245, {
+    face,
+    pose: face === 'puzzled' ? 'think' : face === 'happy' ? 'point' : 'coverEyes',
+  }).ink();
 
 export const pictures = {
   park: placeCard('park', 0.52),

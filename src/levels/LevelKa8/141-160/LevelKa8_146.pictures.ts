@@ -6,7 +6,6 @@ import {
   type Face,
   flame,
   foam,
-  groundShadow,
   group,
   line,
   person,
@@ -75,7 +74,7 @@ const shard = poly(
 ).plain();
 
 export const pictures = {
-  bg: placeCard('brickYard', 0.4, groundShadow(200).at(-105, -190), stool(80).at(105, -185)),
+  bg: placeCard('brickYard', 0.4, stool(80).at(105, -185)),
   ...states({
     cook: cook('scared', 'coverMouth'),
     cookLeaping: cook('shock', 'jump'),

@@ -5,7 +5,6 @@ import {
   cardLayer,
   draw,
   type Face,
-  groundShadow,
   group,
   line,
   oval,
@@ -30,7 +29,7 @@ const rope = (side: number) =>
   ).ink();
 
 export const pictures = {
-  savannah: placeCard('savannah', 0.45, groundShadow(400).at(-20, -255)),
+  savannah: placeCard('savannah', 0.45),
   bough: cardLayer(stroke('M290 -330Q150 -372 20 -345M90 -354L50 -390', 26, 'wood').ink()),
   /** The front wheel is left out. */
   car: group(

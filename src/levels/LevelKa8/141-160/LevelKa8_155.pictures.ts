@@ -4,7 +4,6 @@ import {
   bubble,
   clock,
   fill,
-  groundShadow,
   group,
   line,
   log,
@@ -26,14 +25,7 @@ const bell = melt(
 ).pad(10);
 
 export const pictures = {
-  forest: placeCard(
-    'forest',
-    { ground: 0.56, colouring: 'autumn' },
-    groundShadow(380).at(0, -350),
-    groundShadow(380).at(50, -82),
-    log(350).at(55, -40),
-    pillow(210).at(-100, -320),
-  ),
+  forest: placeCard('forest', { ground: 0.56, colouring: 'autumn' }, log(350).at(55, -40), pillow(210).at(-100, -320)),
   ...states({
     bearAwake: bear({ face: 'strain' }),
     bearFurious: bear({ face: 'furious', open: true }),

@@ -18,12 +18,7 @@ const guide = (face: Face) =>
   group(rect(22, 520, 'wood', 8).ink().at(-115, 80), person('bear', 360, { face, reach: { left: [-112, -30] } }).ink());
 
 export const pictures = {
-  forest: placeCard(
-    'forest',
-    { colouring: 'autumn' },
-    groundShadow(260).at(115, -350),
-    groundShadow(190).at(-135, -365),
-  ),
+  forest: placeCard('forest', { colouring: 'autumn' }, groundShadow(190).at(-135, -365)),
   ...states({ guide: guide('puzzled'), guideDizzy: guide('dizzy'), guideProud: guide('happy') }),
   /** It turns on a single nail near its lower end. */
   direction: group(

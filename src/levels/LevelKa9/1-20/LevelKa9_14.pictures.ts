@@ -1,4 +1,4 @@
-import { bubble, confetti, type Face, groundShadow, group, melt, person, place, rect, states, word } from '#draw';
+import { bubble, confetti, type Face, group, melt, person, place, rect, states, word } from '#draw';
 
 const LOOK = { clothes: 'vest', colour: 'red', second: 'navy' } as const;
 const bar = rect(344, 18, 'silver', 8).ink();
@@ -21,7 +21,7 @@ const plates = (outwards: number) =>
   );
 
 export const pictures = {
-  gym: group(place('gym', 852, 820, { ground: 0.36 }), groundShadow(520, 50).at(0, -310)),
+  gym: place('gym', 852, 820, { ground: 0.36 }),
   ...states({
     role_1: heaving('strain'),
     lifterPurple: heaving('furious'),

@@ -6,7 +6,6 @@ import {
   type Face,
   fill,
   frame,
-  groundShadow,
   group,
   lilyPad,
   melt,
@@ -51,8 +50,7 @@ const swan = melt(
 ).ink();
 const bulrush = melt(stroke(ONE, 9, 'leaf'), rect(24, 76, 'bark', 12).at(0, 38)).ink();
 
-const painter = (face: Face) =>
-  group(groundShadow(130).at(0, -103), person('grandpa', 215, { face, pose: 'wave', hold: '🖌️' }).ink());
+const painter = (face: Face) => person('grandpa', 215, { face, pose: 'wave', hold: '🖌️' }).ink();
 
 export const pictures = {
   figure: frame(

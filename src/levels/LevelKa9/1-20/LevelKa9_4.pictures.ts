@@ -1,17 +1,4 @@
-import {
-  animal,
-  bubble,
-  draw,
-  type Face,
-  groundShadow,
-  group,
-  mound,
-  placeCard,
-  states,
-  stroke,
-  sun,
-  tree,
-} from '#draw';
+import { animal, bubble, draw, type Face, group, mound, placeCard, states, stroke, sun, tree } from '#draw';
 
 const ostrich = (face: Face) => animal('ostrich', 460, { face }).pin('feet', [0, 0]);
 
@@ -22,7 +9,7 @@ const buried = group(
 );
 
 export const pictures = {
-  desert: placeCard('desert', 0.5, groundShadow(200).at(95, -374), groundShadow(190).at(-135, -35)),
+  desert: placeCard('desert', 0.5),
   ...states({ ostrich_1: ostrich('scared'), ostrichTickled: ostrich('happy'), ostrich_2: buried }),
   soil_1: mound(170, 45, 'sandDeep'),
   soil_2: mound(150, 62, 'sandDeep'),

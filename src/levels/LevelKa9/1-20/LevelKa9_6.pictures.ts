@@ -1,4 +1,4 @@
-import { box, draw, type Face, groundShadow, melt, oval, person, placeCard, sparkles, states } from '#draw';
+import { box, draw, type Face, melt, oval, person, placeCard, sparkles, states } from '#draw';
 
 const sackThief = (face: Face, loot = draw('💰', 125)) =>
   person('thief', 370, { face, pose: 'carry', hold: loot.ink() });
@@ -21,12 +21,7 @@ const curls = [
 ] as const;
 
 export const pictures = {
-  yard: placeCard(
-    'brickYard',
-    { colouring: 'evening', ground: 0.4 },
-    ...[-160, 160].map((x) => groundShadow(150).at(x, -365)),
-    groundShadow(150).at(0, -185),
-  ),
+  yard: placeCard('brickYard', { colouring: 'evening', ground: 0.4 }),
   ...states({
     role_1: sackThief('worry'),
     sackShown: sackThief('smug', draw('🥔', 115)),

@@ -48,7 +48,6 @@ export const pictures = {
       4,
       'bark',
     ).plain(),
-    groundShadow(170).at(-120, -242),
   ),
   could: withFace(cloud(150), 'sleep'),
   could_1: cloud(110),

@@ -7,7 +7,6 @@ import {
   draw,
   type Face,
   frame,
-  groundShadow,
   group,
   oval,
   panel,
@@ -39,8 +38,6 @@ export const pictures = {
   farm: placeCard(
     'farm',
     0.4,
-    groundShadow(170).at(0, -188),
-    groundShadow(190).at(155, -340),
     group(oval(216, 84, 'bark').ink(), oval(150, 40, 'wood').plain().at(-8, 8)).at(-140, -325),
   ),
   direction: frame(

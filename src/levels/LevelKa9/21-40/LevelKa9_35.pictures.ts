@@ -4,7 +4,6 @@ import {
   type Face,
   fill,
   frame,
-  groundShadow,
   group,
   melt,
   mound,
@@ -29,7 +28,6 @@ export const pictures = {
   garden: placeCard(
     'garden',
     0.45,
-    groundShadow(190).at(0, -200),
     picnicCloth(376, 114).ink().at(58, -320),
     mound(90, 26, 'wood').ink().at(-188, -335),
   ),

@@ -7,7 +7,6 @@ import {
   type Face,
   fill,
   frame,
-  groundShadow,
   group,
   melt,
   oval,
@@ -42,7 +41,7 @@ const kiosk = melt(
 ).ink();
 
 export const pictures = {
-  savannah: placeCard('savannah', 0.5, kiosk.at(-62, -362), groundShadow(120).at(185, -375)),
+  savannah: placeCard('savannah', 0.5, kiosk.at(-62, -362)),
   animal: unicorn('smile'),
   unicornCarried: unicorn('shock', horn.at(66, 140).ink()),
   unicornShorn: unicorn('shock'),

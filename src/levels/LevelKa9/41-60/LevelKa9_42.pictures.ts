@@ -38,19 +38,11 @@ const sleeper = (face: Face) =>
 
 const athlete = (face: Face) => {
   const snail = animal('snail', 165, { face, pose: 'walk', second: 'red' }).flip();
-  return group(
-    groundShadow(210).at(0, -80),
-    speedLines(70, 70).at(-150, -25),
-    snail,
-    sign('飞毛腿').scale(0.62).at(-25, -12),
-  );
+  return group(speedLines(70, 70).at(-150, -25), snail, sign('飞毛腿').scale(0.62).at(-25, -12));
 };
 
 const referee = (face: Face) =>
-  group(
-    groundShadow(130).at(0, -138),
-    person('dog', 280, { face, pose: 'wave', hold: '🏁', clothes: 'jumper', colour: 'white' }),
-  );
+  person('dog', 280, { face, pose: 'wave', hold: '🏁', clothes: 'jumper', colour: 'white' });
 
 export const pictures = {
   bg: card(

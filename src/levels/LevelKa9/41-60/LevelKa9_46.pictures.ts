@@ -17,8 +17,7 @@ import {
   word,
 } from '#draw';
 
-const santa = (face: Face, options: PersonOptions) =>
-  group(groundShadow(190).at(0, -198), person('santa', 400, { face, ...options }));
+const santa = (face: Face, options: PersonOptions) => person('santa', 400, { face, ...options });
 
 /** A present with a tag that says "Thank you". */
 const present = (size: number) =>
@@ -78,5 +77,5 @@ export const pictures = {
     .pad(0, 40),
   star: draw('⭐', 100).pad(20),
   /** A present for the one who brings the presents. */
-  axe: group(groundShadow(130, 22).at(0, -62), present(130)),
+  axe: present(130),
 };

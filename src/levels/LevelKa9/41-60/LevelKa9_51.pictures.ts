@@ -17,7 +17,7 @@ import {
 
 const onGround = (thing: Art) => group(groundShadow(thing.width).at(0, 4 - thing.height / 2), thing.centre());
 
-const astronaut = (face: Face) => group(groundShadow(250).at(0, -272), person('astronaut', 540, { face }));
+const astronaut = (face: Face) => person('astronaut', 540, { face });
 
 export const pictures = {
   moon: placeCard('moon', { ground: 0.46 }),

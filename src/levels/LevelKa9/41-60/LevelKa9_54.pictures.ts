@@ -1,4 +1,4 @@
-import { animal, bubble, dizzyStars, groundShadow, group, log, oval, placeCard, states, stroke } from '#draw';
+import { animal, bubble, dizzyStars, group, log, oval, placeCard, states, stroke } from '#draw';
 
 const eye = group(oval(22, 26, 'white'), oval(10, 12, 'ink').at(2, 3)).plain();
 
@@ -13,7 +13,7 @@ const shell = group(
 
 export const pictures = {
   yard: placeCard('brickYard', { ground: 0.36 }),
-  tree: group(groundShadow(490, 50).at(0, -62), log(480)),
+  tree: log(480),
   ...states({ snail_1: animal('snail', 180, { pose: 'walk', face: 'scared' }), snail_3: shell.at(0, -5) }),
   snail_2: animal('snail', 180, { pose: 'hide' }),
   slow: bubble('我已经是全速了！', 'middle'),

@@ -6,7 +6,6 @@ import {
   card,
   type Face,
   frame,
-  groundShadow,
   group,
   panel,
   person,
@@ -27,15 +26,11 @@ const brush = group(
   .turn(55);
 
 const pig = (face: Face) =>
-  group(
-    groundShadow(140).at(0, -118),
-    person('pig', 240, { face, clothes: 'dungarees', colour: 'white', pose: 'point', hold: brush }),
-  );
+  person('pig', 240, { face, clothes: 'dungarees', colour: 'white', pose: 'point', hold: brush });
 
 /** A duck behind the bucket of pink that it hands out. */
 const duck = (face: Face) =>
   group(
-    groundShadow(120, 20).at(0, -92),
     animal('duck', 130, { face, pose: face === 'happy' ? 'fly' : 'stand', open: face === 'happy' }).at(0, 34),
     bucket(92, { colour: 'pink' }).at(-4, -48),
     word('粉', 40, { colour: 'white', rim: 'crimson' }).at(-4, -60),

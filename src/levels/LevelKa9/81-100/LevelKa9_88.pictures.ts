@@ -1,17 +1,4 @@
-import {
-  bubble,
-  type Colour,
-  groundShadow,
-  group,
-  house,
-  type PersonOptions,
-  panel,
-  person,
-  poly,
-  rect,
-  states,
-  word,
-} from '#draw';
+import { bubble, type Colour, group, house, type PersonOptions, panel, person, poly, rect, states, word } from '#draw';
 
 const agent = (options: PersonOptions) => person('fox', 270, { clothes: 'suit', colour: 'navy', ...options });
 
@@ -40,7 +27,7 @@ const steps = (fallen: string, risen: string) =>
   );
 
 export const pictures = {
-  home: group(groundShadow(340).at(0, -150), house(310)),
+  home: house(310),
   ...states({
     agent: agent({ face: 'sly', pose: 'shrug' }),
     agentGleeful: agent({ face: 'love', pose: 'cheer', hold: '💰' }),

@@ -3,7 +3,6 @@ import {
   type Colour,
   draw,
   fill,
-  groundShadow,
   group,
   oval,
   type PersonOptions,
@@ -49,12 +48,7 @@ const cup = group(
 );
 
 export const pictures = {
-  pitch: placeCard(
-    'playground',
-    { ground: 0.62, colouring: 'evening' },
-    rect(520, 6, 'white').plain().at(0, -62),
-    groundShadow(120).at(-140, -94),
-  ),
+  pitch: placeCard('playground', { ground: 0.62, colouring: 'evening' }, rect(520, 6, 'white').plain().at(0, -62)),
   net: goal,
   /** The golden ball on the trophy. */
   ball_1: football('yellow', 'gold'),

@@ -28,8 +28,6 @@ export const pictures = {
   camp: placeCard(
     'beach',
     { ground: 0.56, colouring: 'evening' },
-    groundShadow(240).at(90, -108),
-    groundShadow(140).at(-150, -102),
     groundShadow(240).at(-128, -356),
     plate(220, 96).at(130, -312),
   ),

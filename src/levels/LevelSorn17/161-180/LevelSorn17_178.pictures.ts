@@ -1,24 +1,9 @@
-import {
-  bubble,
-  fill,
-  groundShadow,
-  group,
-  match,
-  melt,
-  type PersonOptions,
-  panel,
-  person,
-  rect,
-  states,
-  stroke,
-} from '#draw';
+import { bubble, fill, group, match, melt, type PersonOptions, panel, person, rect, states, stroke } from '#draw';
 
 const crayon = melt(rect(20, 76, 'purple', 3), rect(20, 36, 'lilac'), fill('M-9 -38L0 -60L9 -38Z', 'purple', 3));
 const monkey = (options: PersonOptions) => person('monkey', 370, options);
-const shadow = groundShadow(220).at(0, -182);
 /** The crayon sticks out from behind his back. */
-const hiding = (options: PersonOptions) =>
-  group(shadow, crayon.turn(55).at(66, -92), monkey({ pose: 'back', ...options }));
+const hiding = (options: PersonOptions) => group(crayon.turn(55).at(66, -92), monkey({ pose: 'back', ...options }));
 
 export const pictures = {
   paper: panel(510, 330, 'wallBlue'),
@@ -33,7 +18,7 @@ export const pictures = {
     monkey: hiding({ face: 'whistle' }),
     monkeyNervous: hiding({ face: 'scared' }),
     monkeyLaughing: hiding({ face: 'happy' }),
-    monkeyCaught: group(shadow, monkey({ face: 'shy', pose: 'wave', hold: crayon })),
+    monkeyCaught: monkey({ face: 'shy', pose: 'wave', hold: crayon }),
   }),
   /** "I didn't do anything." */
   notMe: bubble('我可什么\n都没干', 'right'),

@@ -6,7 +6,6 @@ import {
   bubble,
   draw,
   fill,
-  groundShadow,
   group,
   melt,
   numbered,
@@ -38,7 +37,7 @@ const clasp = melt(rect(38, 24, 'wood', 11), oval(11, 11, 'gold').at(-7, 0));
 const slimWallet = melt(fill('M-62 -14Q-30 0 0 0T62 -14L58 32H-58Z', 'tan', 8), clasp.scale(0.7).at(52, -14));
 
 export const pictures = {
-  gym: placeCard('gym', 0.46, groundShadow(220).at(-10, -112), table(280, 86).at(100, -262).ink()),
+  gym: placeCard('gym', 0.46, table(280, 86).at(100, -262).ink()),
   ...states({
     girl: person('jogger', 420, { pose: 'sideRun' }),
     ...numbered(
