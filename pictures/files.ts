@@ -9,7 +9,7 @@ import { png, svgOf } from './kit/render';
 import renderSource from './kit/render.ts?raw';
 
 /** JPEG has no transparency: this colour shows wherever the drawing leaves a gap. */
-const JPEG = { background: '#FFFFFF', quality: 80 };
+const JPEG = { background: '#FFFFFF', quality: 76 };
 
 const fontPackages = Object.values(gameFonts).map(({ file }) => file.split('/', 2).join('/'));
 const versionOf = (name: string): string =>

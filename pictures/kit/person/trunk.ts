@@ -34,9 +34,9 @@ export function trunkOf(figure: Figure): readonly Piece[] {
         ...[...stripes, ...bands].map(([share, width, colour]) =>
           band(figure, trunk * share - width / 2, trunk * share + width / 2, colour),
         ),
+        translucent(fill(`M${-reach} 1.5L-7 -0.5H7L${reach} 1.5Q2 ${chin + 11} ${-reach} 1.5Z`, 'night'), 0.15),
         ...details.map((art) => (stance.side ? art.scale(0.96).at(shoulder * 0.2, 0) : art)),
         ...shadeOn(cut, cloth, 5, 0),
-        translucent(fill(`M${-reach} 1.5L-7 -0.5H7L${reach} 1.5Q2 ${chin + 11} ${-reach} 1.5Z`, 'night'), 0.15),
       ),
     ),
   );

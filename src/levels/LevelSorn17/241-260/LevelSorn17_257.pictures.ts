@@ -38,7 +38,7 @@ function crowd(options: PersonOptions) {
 }
 
 export const pictures = {
-  road: placeCard('palace', { ground: 0.5 }),
+  road: placeCard('village', { ground: 0.5 }),
   ...states({
     emperor: emperor({ face: 'smug', pose: 'hips' }),
     emperorBlushing: emperor({ face: 'worry', pose: 'carry' }),

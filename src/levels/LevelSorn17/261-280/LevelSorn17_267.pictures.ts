@@ -16,7 +16,7 @@ const circlet = stroke('M-48 4Q-20 -6 -6 0Q-2 -16 -14 -14M48 4Q20 -6 6 0Q2 -16 1
 const tail = stroke('M20 70Q90 90 84 36Q78 6 58 24', 13, 'wood').ink();
 
 export const pictures = {
-  palace: placeCard('palace', { ground: 0.52 }),
+  hills: placeCard('hills', { ground: 0.52 }),
   ...states({
     poet: poet({ face: 'calm' }),
     poetOffended: poet({ face: 'angry' }),

@@ -1,7 +1,7 @@
 import { hide, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('下面谁最喜欢玩cosplay？', {
-  palace: picture('palace', { y: -40 }),
+  hills: picture('hills', { y: -40 }),
   poet: picture({ calm: 'poet', offended: 'poetOffended', amazed: 'poetAmazed' }, { x: -110, y: 55, life: 'breathe' }),
   prince: picture(
     { posing: 'prince', offended: 'princeOffended', amazed: 'princeAmazed' },

@@ -2,6 +2,7 @@ import {
   type Art,
   bubble,
   bust,
+  cloud,
   type Face,
   frame,
   group,
@@ -24,10 +25,14 @@ const friend = (who: Who, width: number, face: Face, x: number, y: number) =>
 const man = (width: number, face: Face) =>
   bust('man', width, { face, colour: 'orange' }).pin('bottom', [0, -274]).ink();
 
+const sky = rect(380, 540, 'sky').plain();
+const grass = rect(380, 540, 'meadow').plain();
+
 /** Held straight, the camera sees hardly more than the man. His friends are behind him. */
 const straight = (face: Face) =>
   view(
-    place('sky', 380, 540),
+    sky,
+    cloud(150).plain().at(-90, 190),
     friend('rabbit', 120, 'puzzled', -112, -150),
     friend('bear', 150, 'puzzled', 100, -190),
     man(270, face),
@@ -51,7 +56,7 @@ export const pictures = {
     ),
     /** From right above: the crown of his head. */
     manSquashed: view(
-      rect(380, 540, 'meadow').plain(),
+      grass,
       melt(
         oval(330, 170, 'orange'),
         oval(210, 220, 'ink'),
@@ -62,7 +67,7 @@ export const pictures = {
     ),
     manBlinking: straight('sneeze'),
     man2: view(
-      place('meadow', 380, 540, 0.95),
+      grass,
       friend('dog', 112, 'happy', -122, -110),
       friend('cat', 112, 'happy', 122, -110),
       friend('bear', 120, 'happy', 0, -90),
