@@ -8,7 +8,7 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   ),
   zzz: picture('zzz', { x: 60, y: 190, life: 'float' }),
   snore: picture('snore', { x: -80, y: -112, scale: 0.6 }),
-  pop: picture('pop', { x: -190, y: 60, active: false }),
+  pop: picture('pop', { x: -181, y: 60, active: false }),
   dontPop: picture('dontPop', { x: -50, y: 110, active: false }),
   nose: area({ x: -48, y: -88, width: 180, height: 160 }),
   cake: picture('cake', { x: -135, y: -350, life: 'breathe' }),

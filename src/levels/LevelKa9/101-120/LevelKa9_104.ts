@@ -25,7 +25,7 @@ const scene = levelScene('小矮人想比白雪公主还高', {
     dwarfs: [
       dwarfAt(1, -160, -56, 'breathe'),
       dwarfAt(2, -45, -56, 'sway'),
-      dwarfAt(3, -206, -210, 'sway'),
+      dwarfAt(3, -198, -210, 'sway'),
       dwarfAt(4, -102, -210, 'breathe'),
       dwarfAt(5, 2, -210, 'breathe'),
       dwarfAt(6, -160, -364, 'breathe'),

@@ -16,11 +16,11 @@ import {
 
 const HEIGHT = 370;
 const robe = { clothes: 'robe', colour: 'navy', second: 'yellow' } as const;
-/** The shadow is as wide as any figure on it, so that both figures' pictures have the figure in their middle. */
+/** Their only shadow, as wide as any figure on it, so that both figures' pictures have the figure in their middle. */
 const shadow = groundShadow(250, 40).at(0, -182);
 
 const pig = (face: Face, options: PersonOptions = {}) =>
-  group(shadow, person('pig', HEIGHT, { ...robe, face, without: ['tail'], ...options }));
+  group(shadow, person('pig', HEIGHT, { ...robe, face, without: ['tail'], ...options }).hovering());
 const monkeyTail = stroke('M40 140Q112 160 108 112Q104 88 88 102', 13, 'wood').ink();
 
 export const pictures = {
@@ -43,7 +43,7 @@ export const pictures = {
     monkeyExposed: group(
       shadow,
       monkeyTail,
-      person('monkey', HEIGHT, { ...robe, pose: 'think', face: 'wink', without: ['tail'] }),
+      person('monkey', HEIGHT, { ...robe, pose: 'think', face: 'wink', without: ['tail'] }).hovering(),
     ),
   }),
   pig_2_2: person('pig', HEIGHT, { only: 'head', face: 'smile' }),

@@ -7,12 +7,16 @@ const friend = ({ who, height, ...options }: Friend, change: PersonOptions = {})
   person(who, height, { ...options, ...change });
 const GLAD = { face: 'happy', pose: 'cheer' } as const;
 
-/** The two friends who look for a third: at the start, insulted by a suspicion, and glad to have found it. */
-export const seekers = (tall: Friend, small: Friend) => ({
+/**
+ * The two friends who look for a third: at the start, insulted by a suspicion, and glad to have found it.
+ *
+ * @param step The units by which the tall one moves to the right in its joy, if its arms need the room. Default: 0.
+ */
+export const seekers = (tall: Friend, small: Friend, step = 0) => ({
   ...states({
     bear_1: friend(tall),
     tallInsulted: friend(tall, { face: 'angry', pose: 'hips' }),
-    tallGlad: friend(tall, GLAD),
+    tallGlad: friend(tall, GLAD).at(step, 0),
   }),
   ...states({
     bear_2: friend(small),

@@ -40,7 +40,8 @@ export const pictures = {
   /** "I'm a floor lamp…" */
   whisper: bubble('我是一盏落地灯……', 'middle'),
   ...seekers(
-    { who: 'dog', height: 290, face: 'puzzled', pose: 'think', clothes: 'jumper', colour: 'blue', second: 'navy' },
+    { who: 'dog', height: 275, face: 'puzzled', pose: 'think', clothes: 'jumper', colour: 'blue', second: 'navy' },
     { who: 'pig', height: 230, face: 'smile', pose: 'salute', clothes: 'dress', colour: 'lemon' },
+    34,
   ),
 };

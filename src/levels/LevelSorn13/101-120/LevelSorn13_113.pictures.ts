@@ -1,4 +1,19 @@
-import { bubble, draw, frame, glow, group, panel, person, placeCard, rect, states, sun, withFace, word } from '#draw';
+import {
+  bubble,
+  cardLayer,
+  draw,
+  frame,
+  glow,
+  group,
+  panel,
+  person,
+  placeCard,
+  rect,
+  states,
+  sun,
+  withFace,
+  word,
+} from '#draw';
 
 export const pictures = {
   snow: placeCard('snow', { ground: 0.42 }),
@@ -31,7 +46,7 @@ export const pictures = {
   ...states({ stone: withFace(draw('🪨', 120), 'freeze'), stoneWarm: withFace(draw('🪨', 120), 'happy') }),
   paper: group(panel(146, 94, 'lemon', 10), word('夏天', 52, { colour: 'red' })).ink(),
   glass: draw('🕶️', 130).pad(4, 16),
-  light: glow(330),
+  light: cardLayer(glow(330).at(-160, 240)),
   /** A beach umbrella. */
   fire: draw('⛱️', 250, { without: [0] }),
 };

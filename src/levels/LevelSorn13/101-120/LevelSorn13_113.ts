@@ -2,7 +2,7 @@ import { area, levelScene, meet, middleOf, picture, Sorn13Level, stir } from '#k
 
 const scene = levelScene('太冷了，怎样才能暖和起来？', {
   snow: picture({ winter: 'snow', summer: 'beach' }, { y: -40, springy: false }),
-  light: picture('light', { x: -160, y: 200, active: false, life: 'breathe' }),
+  light: picture('light', { y: -40, active: false, life: 'flicker' }),
   fire: picture('fire', { x: -95, y: -150, active: false }),
   man: picture({ freezing: 'man', sneezing: 'manSneezing', warm: 'manWarm' }, { x: 165, y: -25, life: 'shiver' }),
   stuck: picture('stuck', { x: 100, y: 190, active: false }),

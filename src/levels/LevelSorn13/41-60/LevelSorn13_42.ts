@@ -2,7 +2,7 @@ import { hopBy, levelScene, middleOf, moveTo, picture, Sorn13Level, stir, wobble
 
 const scene = levelScene('怎样让舞后主动追小伙子？', {
   beach: picture('beach', { y: -40 }),
-  hat: picture('hat', { x: -205, y: 130, active: false, life: 'float' }),
+  hat: picture('hat', { x: -188, y: 130, active: false, life: 'float' }),
   glasses: picture('glasses', { x: -130, y: 185, active: false, life: 'float' }),
   girl: picture({ aloof: 'girl1', posing: 'girlPosing', chasing: 'girl2' }, { x: -140, y: -60, life: 'breathe' }),
   boy: picture({ hoping: 'boy1', sad: 'boySad', leading: 'boy2' }, { x: 135, y: -60, life: 'breathe' }),

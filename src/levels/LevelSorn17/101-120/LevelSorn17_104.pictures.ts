@@ -39,7 +39,7 @@ export const pictures = {
     groundShadow(150).at(-175, -366),
   ),
   // Both looks are drawn round the origin from which the snail's way is measured.
-  tree1: frame(462, 820, tree(440, { look: 'tall' }).pin('foot', [-112, -70])),
+  tree1: frame(462, 820, tree(440, { look: 'tall' }).pin('foot', [-97, -70])),
   tree2: frame(
     590,
     820,

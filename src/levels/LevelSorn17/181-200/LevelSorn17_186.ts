@@ -17,7 +17,7 @@ const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
   dandelion: picture('bottle', { x: 65, y: -338 }, { fluff: picture({ whole: 'cover', blown: 'seeds' }, { y: 84 }) }),
   speech: picture(
     { none: null, scoffing: 'scoffing', nothingThere: 'nothingThere', ready: 'ready', respect: 'respect' },
-    { x: -125, y: 212 },
+    { x: -119, y: 212 },
   ),
 });
 

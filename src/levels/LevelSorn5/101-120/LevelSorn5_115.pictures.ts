@@ -1,6 +1,7 @@
 import {
   type Art,
   animal,
+  cardLayer,
   cardShade,
   draw,
   glow,
@@ -26,7 +27,7 @@ const grandma = (options: PersonOptions) => person('grandma', 360, options);
 export const pictures = {
   parlour: placeCard('room', { colouring: 'cream' }),
   gloom: cardShade('night', 0.45),
-  light: glow(420),
+  light: cardLayer(glow(420).at(-130, 120)),
   /** A cord with an empty socket. */
   wire: group(
     rect(7, 120, 'coal').at(0, 40),

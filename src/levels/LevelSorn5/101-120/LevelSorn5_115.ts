@@ -3,7 +3,7 @@ import { bob, isTap, levelScene, picture, SornLevel, wobble } from '#kit';
 const scene = levelScene('灯泡不见了，找个替身顶一下！', {
   parlour: picture('parlour', { y: -40 }),
   gloom: picture('gloom', { y: -40 }),
-  light: picture('light', { x: -130, y: 80, active: false, life: 'flicker' }),
+  light: picture('light', { y: -40, active: false, life: 'flicker' }),
   cord: picture('wire', { x: -130, y: 270 }),
   shelf: picture('shelf', { x: 95, y: 50 }),
   pear: picture({ plain: 'prop1', shining: 'pearShining' }, { x: 97, y: 110 }),

@@ -24,7 +24,7 @@ const SWIPE = 55;
 const CHARGED = 0.8;
 // The places of the jump.
 const ON_WALL = { x: 21, y: 6 };
-const BEYOND = { x: -144, y: -130 };
+const BEYOND = { x: -133, y: -130 };
 const SLIPPED = { x: 65.65, y: -73.159 };
 
 /**

@@ -3,6 +3,7 @@ import {
   animal,
   bubble,
   type Colour,
+  cardLayer,
   type Drawing,
   draw,
   frame,
@@ -55,7 +56,7 @@ export const pictures = {
     oval(72, 72, 'smoke').plain(),
     stroke('M-22 16V-2A22 24 0 0 1 22 -2V14M-11 20V0A11 13 0 0 1 11 0V20M0 2V22', 5, 'leaf').plain(),
   ),
-  glow: glow(190, { colour: 'lime' }),
+  glow: cardLayer(glow(190, { colour: 'lime' }).at(0, -358)),
   /** A fan of the number 6, which also means "well done". */
   role: group(
     person('man', 420, { face: 'wow', pose: 'cheer', extra: ['sunglasses'], colour: 'rose' }).ink(),

@@ -6,7 +6,7 @@ const scene = levelScene('忘了密码，怎么解锁手机？', {
   phone: picture({ locked: 'phone1', open: 'phone2' }, { y: -45, springy: false }),
   moon: picture('moon', { x: -150, y: 248, life: 'float' }),
   stars: picture('stars', { x: 150, y: 250, life: 'flicker' }),
-  glow: picture('glow', { y: -398, opacity: 0 }),
+  glow: picture('glow', { y: -40, opacity: 0 }),
   home: picture('home', { y: -398 }, { fingerprint: picture('fingerprint', { opacity: 0 }) }),
   dots: Array.from({ length: LENGTH }, () => picture({ free: 'point1', taken: 'point2' }, { y: 152 })),
   pad: keypad({ y: -80, scale: 0.92, longest: LENGTH, display: false, ok: false, keepsText: true }),
