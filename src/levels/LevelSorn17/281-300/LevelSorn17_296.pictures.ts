@@ -10,7 +10,7 @@ const poster = (fighter: Art, style: string, backdrop = PAPER) =>
         156,
         220,
         backdrop,
-        fighter.at(0, 20),
+        fighter.hovering().at(0, 20),
         rect(156, 48, 'crimson').plain().at(0, -86),
         word(style, 30, { colour: 'white' }).at(0, -85),
       ),

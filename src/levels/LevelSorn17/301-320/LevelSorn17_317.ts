@@ -2,11 +2,7 @@ import { area, levelScene, meet, moveBy, moveTo, near, picture, SornLevel, stir,
 
 const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
   hills: picture('hills', { y: -40 }),
-<<<<<<< HEAD
   airborne: picture('airborne', { y: 172, active: false, life: 'breathe' }),
-=======
-  airborne: picture('airborne', { y: 245, active: false, life: 'breathe' }),
->>>>>>> c8a0b38b (levels: keep light and further figures inside the card)
   cloud: picture('cloud', { y: 175, life: 'float' }),
   rocket: picture('rocket', { y: -95, life: 'sway' }),
   cat: picture(
