@@ -32,7 +32,7 @@ const nextDoor = frame(
 
 const stub = candle(210, { on: false, level: 0 });
 
-const neighbour = (face: Face) => person('santa', 420, { face, pose: 'carry', hold: '🍜' });
+const neighbour = (face: Face) => person('santa', 420, { face, pose: 'carry', hold: '🥣' });
 const boy = (face: Face) => person('boy', 350, { face, pose: 'desk' });
 
 export const pictures = {
