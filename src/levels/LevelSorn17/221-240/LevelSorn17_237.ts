@@ -42,6 +42,8 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
     };
     const fallAsleep = () => {
       quilt.active = false;
+      // Nothing that charges belongs under a quilt.
+      plug.picture = 'pulled';
       phone.picture = 'asleep';
       phone.life = 'breathe';
       noise.picture = 'snore';

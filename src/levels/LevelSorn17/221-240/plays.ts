@@ -116,7 +116,7 @@ export const plays: LevelPlays = {
     'drag phone -200 0': 'cross lost',
     'tap plug, see phone smug': 'click cross lost',
     'drag plug -200 0, see plug pulled': '',
-    'tap plug, drag 195/-130 -120 80, wait 2, see phone asleep, see noise snore': 'click cross lost won tick',
+    'tap plug, drag 195/-130 -120 80, wait 2, see phone asleep, see plug pulled': 'click cross lost won tick',
   },
   LevelSorn17_238: {
     // The end of the fallen shoe that shows at the edge of the screen.
