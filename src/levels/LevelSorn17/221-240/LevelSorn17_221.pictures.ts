@@ -22,7 +22,7 @@ import {
 const FUR = '#585066';
 const HIDE = '#C9BBC6';
 
-const BALL = '⚽';
+const BALL = '🏀';
 
 const arm = (shoulder: Point, elbow: Point, fist: Point) =>
   melt(line([shoulder, elbow, fist], 56, FUR), oval(66, 62, HIDE).at(...fist)).ink();
