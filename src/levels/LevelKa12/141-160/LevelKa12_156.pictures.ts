@@ -9,12 +9,12 @@ import {
   fill,
   foam,
   group,
-  headAndBody,
   melt,
   oval,
   person,
   placeCard,
   rect,
+  row,
   sparkles,
   states,
   withFace,
@@ -24,6 +24,11 @@ const woman = (face: Face) => person('mum', 340, { face, extra: ['apron'] });
 const soap = draw('🧼', 84);
 const shampoo = draw('🧴', 92);
 const bathEssence = (liquid: Colour) => bottle(104, { level: 0.8, liquid });
+const brush = melt(
+  rect(26, 120, 'wood', 12).at(0, 40),
+  ...[-36, -18, 0, 18, 36].map((x) => rect(14, 40, 'cyan', 5).at(x, -48)),
+  rect(100, 30, 'amber', 12).at(0, -20),
+);
 /** A thing that floats in a heap of bubbles. */
 const foaming = (thing: Art) => group(thing.ink(), bubbles(60).at(0, 56));
 /** Somebody of foam, who rises from the tub. */
@@ -51,17 +56,25 @@ export const pictures = {
   ),
   smudge: dirt(270, 120),
   suds: foam(300),
-  /** The tub shines so much that she sees herself in it. */
+  /** The tub shines so much that it mirrors what stands before it. */
   shine: group(
-    headAndBody('mum', 300, { face: 'happy' }).head.centre().fade(0.45),
-    sparkles(110).at(122, 20),
-    sparkles(70).at(-122, 20),
+    ...[-1, 1].map((side) =>
+      fill('M-14 -62H22L-8 62H-44Z', '#E3F4FC')
+        .plain()
+        .at(side * 70, 12),
+    ),
+    row(
+      [soap, shampoo, bathEssence('green'), bathEssence('purple'), brush].map((thing) =>
+        thing.ink().fit({ height: 62 }),
+      ),
+      14,
+    )
+      .fade(0.35)
+      .at(0, -48),
+    sparkles(110).at(128, 34),
+    sparkles(80).at(-138, 30),
   ),
-  brush: melt(
-    rect(26, 120, 'wood', 12).at(0, 40),
-    ...[-36, -18, 0, 18, 36].map((x) => rect(14, 40, 'cyan', 5).at(x, -48)),
-    rect(100, 30, 'amber', 12).at(0, -20),
-  ),
+  brush,
   pharmacy_1: soap,
   pharmacy_2: shampoo,
   pharmacy_3: bathEssence('green'),

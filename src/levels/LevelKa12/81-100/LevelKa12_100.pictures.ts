@@ -1,6 +1,6 @@
-import { animal, bubble, type Colour, draw, group, oval, placeCard, poly, rect, stroke, word } from '#draw';
+import { animal, box, bubble, type Colour, draw, group, oval, placeCard, poly, rect, stroke } from '#draw';
 
-/** A house of building blocks. */
+/** A house of building blocks, about as wide as a box. */
 const blockHouse = (wall: Colour, tower: Colour, roof: Colour) =>
   group(
     ...[-78, 78].map((x) =>
@@ -20,24 +20,17 @@ const blockHouse = (wall: Colour, tower: Colour, roof: Colour) =>
     rect(96, 64, wall, 4).at(0, -43),
     rect(96, 44, roof, 4).at(0, 11),
     oval(36, 44, 'white').at(0, -50),
-  );
-/** A wooden toy chest with a coloured lid and a star. */
-const toyChest = (lid: Colour) =>
-  group(
-    rect(190, 150, 'tan', 12),
-    ...[-25, 25].map((y) => rect(184, 5, 'wood').plain().at(0, y)),
-    ...[-82, 82].map((x) => rect(18, 150, 'wood', 6).at(x, 0)),
-    rect(212, 40, lid, 14).at(0, 84),
-    word('★', 76, { colour: lid, rim: 'white' }).at(0, 24),
-  );
+  )
+    .scale(0.82)
+    .standing();
 
 export const pictures = {
   bedroom: placeCard('bedroom', { ground: 0.6, colouring: 'mint' }),
   house_1: blockHouse('amber', 'blue', 'red'),
   house_2: blockHouse('lime', 'pink', 'purple'),
-  coffin_1: toyChest('teal'),
-  coffin_2: toyChest('orange'),
-  /** The kitten that has hidden behind the chest. */
+  coffin_1: box(200, { colour: 'sky' }),
+  coffin_2: box(200),
+  /** The kitten that has hidden behind its box. */
   boy: animal('cat', 170, { pose: 'sit', face: 'happy' }),
   /** All that is seen of it. */
   tail: group(stroke('M30 40Q-40 40 -30 -30', 20, 'amber')),

@@ -2,30 +2,30 @@ import { area, levelScene, meetAlone, moveBy, picture, stir, WriteLevel } from '
 
 const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
   bedroom: picture('bedroom', { y: -40 }),
-  firstChest: picture('coffin_1', { x: 125, y: 55 }),
-  firstHouse: picture('house_1', { x: 125, y: -60 }),
-  teddies: picture('hug', { x: 125, y: 10, active: false }),
-  kitten: picture('boy', { x: -120, y: -150, active: false, life: 'breathe' }),
-  tail: picture('tail', { x: -210, y: -120, life: 'sway' }),
-  secondChest: picture('coffin_2', { x: -120, y: -150 }),
-  secondHouse: picture('house_2', { x: -120, y: -265 }),
-  mew: picture({ calling: 'mew', blocked: 'blocked' }, { x: -20, y: 190, life: 'float' }),
-  axe: picture('axe', { x: 165, y: -345 }, { blade: area({ y: 35, width: 110, height: 80 }) }),
+  firstBox: picture('coffin_1', { x: -125, y: 70 }),
+  firstHouse: picture('house_1', { x: 90, y: 35 }),
+  teddies: picture('hug', { x: 90, y: 40, active: false }),
+  kitten: picture('boy', { x: -115, y: -190, active: false, life: 'breathe' }),
+  tail: picture('tail', { x: -206, y: -170, life: 'sway' }),
+  secondBox: picture('coffin_2', { x: -100, y: -170 }),
+  secondHouse: picture('house_2', { x: 105, y: -205 }),
+  mew: picture({ calling: 'mew', blocked: 'blocked' }, { x: -20, y: 220, life: 'float' }),
+  axe: picture('axe', { x: 165, y: -362 }, { blade: area({ y: 35, width: 110, height: 80 }) }),
 });
 
 /**
- * "The kitten can't come out from behind the toy chest. What now?" Knock down the house of blocks in front of that chest with
- * the toy axe. Two teddies live in the other house.
+ * "The kitten can't come out from behind the box. What now?" Knock down the house of blocks beside that box with the toy
+ * axe: it keeps the box from sliding away. Two teddies live in the other house.
  */
 export class LevelKa12_100 extends WriteLevel.on(scene) {
   openTouch() {
-    const { firstChest, firstHouse, teddies, kitten, tail, secondChest, secondHouse, mew, axe, blade } = this;
+    const { firstBox, firstHouse, teddies, kitten, tail, secondBox, secondHouse, mew, axe, blade } = this;
 
     const complain = () => this.react(mew, 'blocked');
-    for (const thing of [firstChest, firstHouse, secondHouse, secondChest]) {
+    for (const thing of [firstBox, firstHouse, secondHouse, secondBox]) {
       stir(thing);
       this.clickTarget({ elementNode: thing, endType: 'none', startCallback: complain });
-      if (thing !== secondChest) this.clickError({ elementNode: thing });
+      if (thing !== secondBox) this.clickError({ elementNode: thing });
     }
     this.clickTarget({
       elementNode: axe,
@@ -40,7 +40,7 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
           secondHouse.active = false;
           mew.active = false;
           tail.active = false;
-          secondChest.run(
+          secondBox.run(
             () => {
               kitten.active = true;
             },

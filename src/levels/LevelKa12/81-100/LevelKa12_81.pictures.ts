@@ -8,6 +8,7 @@ import {
   type PersonOptions,
   person,
   placeCard,
+  rect,
   states,
 } from '#draw';
 
@@ -32,16 +33,19 @@ export const pictures = {
         .ink(),
       lowered.ink(),
     ),
-    hand2: arm({ reach: { right: [215, 215] } }),
+    hand2: arm({ reach: { right: [190, 160] } }),
     hand3: arm({ pose: 'hips' }),
   }),
   /** Her top hat. */
   hair: draw('🎩', 170),
   rabbit: draw('🐰', 88),
   /** Seven sweets on one string. */
-  candy: column(
-    (['🍬', '🍭', '🍫', '🍬', '🍭', '🍫', '🍬'] as const).map((sweet) => draw(sweet, 90)),
-    4,
+  candy: group(
+    rect(6, 540, 'wood').plain(),
+    column(
+      (['🍬', '🍭', '🍫', '🍬', '🍭', '🍫', '🍬'] as const).map((sweet) => draw(sweet, 76).ink()),
+      2,
+    ),
   ),
   /** "You can't pull it out while my hand is so low!" */
   tooLow: bubble('手这么低，可拉不出来！', 'middle'),

@@ -2,25 +2,25 @@ import { area, levelScene, mask, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', {
   stage: picture('stage', { y: -40 }),
-  conjurer: picture('girl', { x: -60, y: -150 }),
-  face: picture({ smug: 'expression1', laughing: 'expression2' }, { x: -60, y: -150 }),
-  rabbit: picture('rabbit', { x: -43, y: 200 }),
-  hat: picture('hair', { x: -43, y: 205 }),
+  conjurer: picture('girl', { x: -60, y: -130 }),
+  face: picture({ smug: 'expression1', laughing: 'expression2' }, { x: -60, y: -130 }),
+  rabbit: picture('rabbit', { x: -43, y: 220 }),
+  hat: picture('hair', { x: -43, y: 225 }),
   // The string of sweets shows only below her raised fist.
   belowFist: mask(
-    { x: 172, y: -150, width: 140, height: 600 },
+    { x: 147, y: -163, width: 140, height: 574 },
     {
       sweets: area(
         { y: 225, width: 140, height: 110, anchorY: 0, active: false },
-        { candy: picture('candy', { y: 330 }) },
+        { candy: picture('candy', { y: 282 }) },
       ),
     },
   ),
-  arm: picture({ lowered: 'hand1', raised: 'hand2', tickled: 'hand3' }, { x: -60, y: -150 }),
-  belly: area({ x: -60, y: -110, width: 100, height: 130 }),
-  hand: area({ x: 50, y: -125, width: 120, height: 210 }),
-  tooLow: picture('tooLow', { x: -60, y: 290, active: false }),
-  applause: picture('applause', { x: -60, y: 290, active: false }),
+  arm: picture({ lowered: 'hand1', raised: 'hand2', tickled: 'hand3' }, { x: -60, y: -130 }),
+  belly: area({ x: -60, y: -90, width: 100, height: 130 }),
+  hand: area({ x: 50, y: -105, width: 120, height: 210 }),
+  tooLow: picture('tooLow', { x: -60, y: 310, active: false }),
+  applause: picture('applause', { x: -60, y: 310, active: false }),
 });
 
 /** How far the string of sweets must be pulled down, in units. */
@@ -69,7 +69,7 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
       singlePoint: true,
       moveX: false,
       limitedRange: 'custom',
-      limitedCustomArr: { yMax: sweets.y },
+      limitedCustomArr: { yMin: sweets.y - PULL - 5, yMax: sweets.y },
       endType: 'crashCallback',
       moveCallback: (event) => {
         const pulled = sweets.startPos.y - sweets.y;

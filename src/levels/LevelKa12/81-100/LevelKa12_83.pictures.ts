@@ -9,33 +9,29 @@ import {
   lilyPad,
   oval,
   placeCard,
+  pond,
   states,
   stroke,
   word,
 } from '#draw';
 
-const ripples = group(oval(236, 50, 'seaDeep'), oval(176, 30, 'sea')).plain();
+/** The rings round whatever sticks out of the water. The inner one hides where it is cut. */
+const ripples = group(oval(232, 54, '#D2F1FC'), oval(222, 46, 'sea')).plain();
 
 /** A frog in the water, which hides all but the upper `height` units of it. */
 function frog(height: number, face: Face) {
   const whole = animal('frog', 250, { face }).ink();
   const { top } = whole.box;
-  return group(frame(250, 260, whole.at(0, height - 130 - top)), ripples.at(0, -126));
+  return group(frame(250, 264, whole.at(0, height - 132 - top)), ripples.at(0, -126));
 }
 
 export const pictures = {
   meadow: placeCard('meadow', { ground: 0.66 }),
-  pool: group(
-    oval(500, 400, 'sandDeep'),
-    oval(476, 376, 'sea').plain(),
-    lilyPad(110, 40).at(0, 128),
-    lilyPad(130, 46).at(-110, -118),
-    lilyPad(90, 32).at(130, -110),
-  ),
+  pool: group(pond(500, 250), lilyPad(96, 30).at(0, 74), lilyPad(112, 34).at(-60, -82), lilyPad(84, 26).at(92, -74)),
   ...states({
-    frog: frog(165, 'smug'),
-    frogJeering: frog(240, 'sly'),
-    frogLaughing: frog(195, 'happy'),
+    frog: frog(205, 'smug'),
+    frogJeering: frog(238, 'sly'),
+    frogLaughing: frog(225, 'happy'),
     frogUnder: group(frog(40, 'blink'), bubbles(80).at(40, -40)),
   }),
   /** A feather on a stick, to tickle frogs with. */

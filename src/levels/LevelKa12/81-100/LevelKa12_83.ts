@@ -4,21 +4,21 @@ const scene = levelScene('怎样让两只青蛙都潜到水里？', {
   meadow: picture('meadow', { y: -40 }),
   pool: picture(
     'pool',
-    { y: -20, springy: false },
+    { y: -75, springy: false },
     {
       leftFrog: picture(
         { floating: 'frog', jeering: 'frogJeering', laughing: 'frogLaughing', under: 'frogUnder' },
-        { x: -115, y: 30, scale: 0.9 },
+        { x: -114, y: 110, scale: 0.9 },
       ),
       rightFrog: picture(
         { floating: 'frog', jeering: 'frogJeering', laughing: 'frogLaughing', under: 'frogUnder' },
-        { x: 115, y: 30, scale: 0.9 },
+        { x: 114, y: 110, scale: 0.9 },
       ),
     },
   ),
   laughter: picture('electricshock', { y: 190, active: false }),
   defiance: picture('defiance', { y: 190, active: false }),
-  feather: picture('prod', { x: -150, y: -325 }),
+  feather: picture('prod', { x: -150, y: -335 }),
   stone: picture('stone', { x: 160, y: -340 }),
 });
 

@@ -1,4 +1,4 @@
-import { bubble, draw, group, musicNotes, type PersonOptions, person, placeCard, rect, states, table } from '#draw';
+import { bubble, desk, draw, group, musicNotes, type PersonOptions, person, placeCard, rect, states } from '#draw';
 
 const teacher = (options: PersonOptions) => person('grandpa', 400, { extra: ['tie'], ...options });
 const drone = (text: string) => bubble(text, 'middle');
@@ -10,7 +10,8 @@ export const pictures = {
     teacherStern: teacher({ face: 'angry', pose: 'hips' }),
     teacherHappy: teacher({ face: 'happy', pose: 'wave' }),
   }),
-  table: table(480, 170),
+  /** Its closed front hides his legs. */
+  table: desk(480, 180),
   /** A hand bell, with a handle to shake it by. */
   bell: group(rect(26, 92, 'wood', 12).at(0, 74), draw('🔔', 130).at(0, -10)),
   book1: draw('📕', 92),

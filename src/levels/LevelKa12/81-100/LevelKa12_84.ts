@@ -9,14 +9,14 @@ const scene = levelScene('老师讲个没完，怎样才能下课？', {
   lecture: picture('lecture', { x: -30, y: 195, life: 'float' }),
   remark: picture({ none: null, more: 'more', faint: 'faint' }, { x: -30, y: 195 }),
   dismissal: picture('bubble', { x: -30, y: 195, active: false }),
-  table: picture('table', { y: -335 }),
+  table: picture('table', { y: -340 }),
   books: [
     picture('book1', { x: -196, y: -215 }),
     picture('book2', { x: -114, y: -215 }),
     picture('book3', { x: -32, y: -215 }),
     picture('book4', { x: 50, y: -215 }),
   ],
-  bell: picture('bell', { x: 172, y: -190 }),
+  bell: picture('bell', { x: 172, y: -163 }),
   notes: picture('notes', { x: 170, y: -30, scale: 0 }),
 });
 

@@ -1,6 +1,8 @@
 import { bubble, draw, type Face, group, type PersonOptions, person, placeCard, states, type Who } from '#draw';
 
 const viewer = (who: Who, options: PersonOptions = {}) => person(who, 270, options);
+/** A child reaches a grown-up to the shoulder. */
+const boy = (options: PersonOptions) => person('boy', 195, options);
 /** The viewer in the way, under a sun hat as wide as a table. */
 const lady = viewer('lady', { face: 'happy', pose: 'fold' });
 const sister = (face: Face, options: PersonOptions = {}) => viewer('singer', { face, ...options });
@@ -8,14 +10,14 @@ const sister = (face: Face, options: PersonOptions = {}) => viewer('singer', { f
 export const pictures = {
   park: placeCard('park', { ground: 0.55, colouring: 'evening' }),
   ...states({
-    boy_1: viewer('boy', { face: 'happy' }),
-    boyShrugging: viewer('boy', { face: 'puzzled', pose: 'shrug' }).at(18, 0),
+    boy_1: boy({ face: 'happy' }),
+    boyShrugging: boy({ face: 'puzzled', pose: 'shrug' }).at(12, 0),
   }),
   boy_2: viewer('grandpa', { face: 'smile' }),
   girl_1: group(
     lady.ink(),
     draw('👒', 230)
-      .at(lady.spot('top')[0], lady.spot('top')[1] + 20)
+      .at(lady.spot('top')[0], lady.spot('top')[1] + 44)
       .ink(),
   ),
   ...states({ girl_5: sister('sad'), girl_4: sister('wow', { pose: 'cheer' }) }),
@@ -24,7 +26,7 @@ export const pictures = {
     girl_2: viewer('auntie', { face: 'shock', pose: 'coverMouth' }),
   }),
   /** A small viewer, who was behind the auntie. */
-  boy_3: person('kid', 210, { face: 'happy', pose: 'wave' }),
+  boy_3: person('kid', 185, { face: 'happy', pose: 'wave' }),
   /** "I can't see a thing!" */
   plea: bubble('我什么也看不见！', 'middle'),
   /** "Now I can see!" */

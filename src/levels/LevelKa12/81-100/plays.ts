@@ -146,6 +146,6 @@ export const plays: LevelPlays = {
     'drag axe to secondHouse, wait 0.6, see kitten shown': 'won 1.5 tick',
     'drag axe to firstHouse, see teddies shown': 'click cross lost',
     'tap secondHouse': 'click cross lost',
-    'drag secondChest 200 0, see mew blocked': '',
+    'drag secondBox 200 0, see mew blocked': '',
   },
 };
