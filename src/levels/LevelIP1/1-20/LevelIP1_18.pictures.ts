@@ -1,10 +1,12 @@
 import {
+  bowl,
   bubble,
   draw,
   fill,
   group,
   oval,
   type PersonOptions,
+  panel,
   person,
   picnicCloth,
   placeCard,
@@ -12,15 +14,31 @@ import {
   sparkles,
   states,
   steps,
+  stroke,
+  word,
 } from '#draw';
 
 const wolf = (options: PersonOptions) =>
   person('wolf', 300, { clothes: 'shirt', colour: 'crimson', second: 'coal', pose: 'carry', ...options });
+/** A bowl heaped with salad. */
+const salad = group(
+  draw('🥬', 58).turn(-24).at(-26, 44),
+  draw('🥬', 58).turn(30).at(28, 44),
+  draw('🍅', 40).at(0, 38),
+  bowl(118, 62, { colour: 'yellow', stripe: 'orange', liquid: 'lime' }).ink(),
+);
 /** A dish under its cover. */
 const covered = group(
   oval(26, 26, 'amber').at(0, 52),
   fill('M-62 6Q-58 -44 0 -44Q58 -44 62 6Z', 'yellow'),
   rect(150, 16, 'white', 8).at(0, -12),
+);
+
+/** The sign that hangs loosely on the screen, in the level and its twin. */
+export const keepOut = group(
+  stroke('M-50 44L0 -14L50 44', 5, 'bark'),
+  oval(14, 14, 'coal').at(0, 14),
+  group(panel(136, 58, 'white', 12), word('不许看', 38)).at(0, -62),
 );
 
 export const pictures = {
@@ -29,7 +47,7 @@ export const pictures = {
     girl1: wolf({ face: 'shy', hold: covered }),
     princessAnnoyed: wolf({ face: 'pout', hold: covered }),
     girl2: wolf({ face: 'angry', hold: covered }),
-    princessGiving: wolf({ face: 'yum', hold: draw('🥗', 150) }),
+    princessGiving: wolf({ face: 'yum', hold: salad }),
   }),
   /** A tablecloth on a drying rack. */
   curtain: group(
@@ -38,10 +56,16 @@ export const pictures = {
     rect(312, 8, 'bark', 4).ink().at(0, 216),
     ...steps(-120, 120, 80).map((x) => rect(14, 40, 'tan', 4).ink().at(x, 212)),
   ),
+  /** A sign on a string, which hangs from the top of the rack: "No peeping". */
+  keepOut,
   /** "I'm still in view!" */
   coverMe: bubble('哎呀，还看得见我！', 'right'),
-  /** "You out there: no peeping either!" */
-  youToo: bubble('屏幕外的你，也不许看！', 'right'),
+  /** "The far side of the screen has to be covered too!" */
+  youToo: bubble('屏幕那头也得遮住！', 'right'),
+  /** "I'm in view from below too!" */
+  fromBelow: bubble('倒过来也看得见我！', 'right'),
+  /** "Now I'm nearly out of sight…" */
+  nearly: bubble('快看不见我了……', 'right'),
   /** "Hush! I'm a vegetarian…" */
   forYou: bubble('嘘！其实我吃素……', 'middle'),
   confetti: group(sparkles(130).at(-150, 0), sparkles(130).flip().at(150, 0)),

@@ -1,6 +1,6 @@
 import { cardShade, draw, fill, frame, type GhostOptions, ghost, glow, placeCard, rect, states, table } from '#draw';
 
-const spook = (options: GhostOptions) => ghost(235, options);
+const spook = (options: GhostOptions) => ghost(218, options);
 
 export const pictures = {
   land: placeCard('cellar', { ground: 0.34 }),

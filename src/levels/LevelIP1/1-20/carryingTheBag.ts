@@ -9,15 +9,15 @@ export function carryingTheBag(question: string) {
     land: picture('land', { y: -40 }),
     leader: picture(
       { asking: 'girl1', pouting: 'princessPouting', leading: 'girl2' },
-      { x: -125, y: -60, life: 'breathe' },
+      { x: -112, y: -60, life: 'breathe' },
     ),
     idler: picture(
       { idle: 'boy1', yawning: 'princeYawning', chewing: 'princeChewing', shy: 'princeShy', laden: 'boy2' },
-      { x: 120, y: -50, life: 'breathe' },
+      { x: 112, y: -50, life: 'breathe' },
     ),
     chocolate: picture('chocolate', { x: -50, y: -345 }),
     ring: picture('ring', { x: 70, y: -345 }),
-    money: picture('money', { x: 185, y: -345 }),
+    money: picture('money', { x: 175, y: -345 }),
     bag: picture({ lying: 'bag1', held: 'bag2' }, { x: -180, y: -335, life: 'breathe' }),
     notGoing: picture('notGoing', { x: 90, y: 205, active: false }),
   });
@@ -36,8 +36,8 @@ export function carryingTheBag(question: string) {
         bag.position = IN_HANDS;
         idler.picture = 'laden';
         leader.picture = 'leading';
-        leader.run(hopTo({ x: -150, y: -175 }, 1.3, { height: 14, hops: 5 }));
-        idler.run(hopTo({ x: 85, y: -165 }, 1.3, { height: 14, hops: 4 }));
+        leader.run(hopTo({ x: -112, y: -175 }, 1.3, { height: 14, hops: 5 }));
+        idler.run(hopTo({ x: 100, y: -165 }, 1.3, { height: 14, hops: 4 }));
       };
 
       for (const one of [idler, leader]) {

@@ -8,7 +8,7 @@ export function emptyLamp(question: string) {
     glow: picture('glow', { x: 70, y: 130, opacity: 0 }),
     timid: picture(
       { scared: 'girl1', pouting: 'princessPouting', glad: 'girl2' },
-      { x: -130, y: -140, life: 'breathe' },
+      { x: -112, y: -140, life: 'breathe' },
     ),
     desk: picture('desk', { x: 105, y: -290 }),
     lamp: picture('lamp', { x: 70, y: 130, life: 'sway' }),

@@ -1,8 +1,17 @@
-import { covers, fadeTo, hopTo, levelScene, type Motion, picture, WriteLevel, wobble } from '#kit';
+import { covers, engine, fadeTo, hopTo, levelScene, type Motion, picture, upsideDown, WriteLevel, wobble } from '#kit';
+
+/** The pull towards the screen side from which the maker feels better hidden, in g. Face down is 1. */
+const TURNING_AWAY = 0.4;
+/** The furthest that the loose sign swings to either side, in degrees. */
+const WIDEST_SWING = 70;
+/** As many fingers at once are a hand that covers the screen. */
+const HAND = 3;
+/** The share of its way to the plumb line that the sign swings at each reading. */
+const SWING = 0.25;
 
 /**
  * A level with somebody who prepares a thing that nobody may see. The screen hides the two from all others, but not from
- * the player: lay the phone on its face.
+ * the player: lay the phone on its face, or a hand over the screen. A sign on the screen hangs loosely, and swings as the phone is tilted.
  * @param side The half of the card in which it happens: 1 for the left, -1 for the right.
  */
 export function noPeeping(question: string, side: 1 | -1) {
@@ -11,24 +20,32 @@ export function noPeeping(question: string, side: 1 | -1) {
     confetti: picture('confetti', { y: 170, active: false, life: 'float' }),
     maker: picture(
       { wrapping: 'girl1', scolding: 'girl2', annoyed: 'princessAnnoyed', giving: 'princessGiving' },
-      { x: -160 * side, y: -150, life: 'breathe' },
+      { x: -145 * side, y: -150, life: 'breathe' },
     ),
-    curtain: picture('curtain', { x: 92 * side, y: -140 }),
-    coverMe: picture('coverMe', { x: -110 * side, y: 70, active: false }),
-    youToo: picture('youToo', { x: -95 * side, y: 70, active: false, life: 'float' }),
+    curtain: picture(
+      'curtain',
+      { x: 92 * side, y: -140 },
+      { keepOut: picture('keepOut', { y: 206, anchorY: 1, life: 'sway' }) },
+    ),
+    remark: picture(
+      { none: null, coverMe: 'coverMe', youToo: 'youToo', fromBelow: 'fromBelow', nearly: 'nearly' },
+      { x: -100 * side, y: 70, life: 'float' },
+    ),
     forYou: picture('forYou', { x: 0, y: 75, active: false }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { maker, curtain, coverMe, youToo } = this;
+      const { maker, curtain, remark } = this;
       const complain = () => {
-        if (youToo.active) return;
         this.react(maker, 'annoyed');
-        this.showBriefly(coverMe);
+        if (remark.picture !== 'youToo') this.react(remark, 'coverMe');
       };
 
       this.setAccelerometerEnabled(true);
+      this.node.on('start', () => {
+        if (engine.fingers.down.length >= HAND && !this.gameOver) this.#unseen();
+      });
       this.clickError({ elementNode: maker, wrongCallback: complain });
       this.clickTarget({
         elementNode: curtain,
@@ -40,25 +57,31 @@ export function noPeeping(question: string, side: 1 | -1) {
           curtain.run(wobble(2));
           this.moveTargetTo(curtain);
           maker.picture = 'scolding';
-          youToo.active = true;
+          remark.picture = 'youToo';
         },
       });
     }
 
     override onAccelerometerChange(accEvent: Motion) {
-      const { maker, curtain, youToo, forYou, confetti } = this;
-      this.onDown({
-        accEvent,
-        winCallback: () => {
-          this.right(maker);
-          youToo.active = false;
-          forYou.active = true;
-          maker.picture = 'giving';
-          maker.run(hopTo({ x: 0, y: -150 }, 0.5, { height: 60 }));
-          curtain.run(fadeTo(0, 0.3));
-          confetti.active = true;
-        },
-      });
+      const { keepOut, remark } = this;
+      const { x, y, z } = accEvent;
+      const plumb = Math.max(-WIDEST_SWING, Math.min(WIDEST_SWING, (-Math.atan2(x, Math.abs(y)) * 180) / Math.PI));
+      keepOut.rotation += (plumb - keepOut.rotation) * SWING;
+      const answer = upsideDown(accEvent) ? 'fromBelow' : z < -TURNING_AWAY ? 'nearly' : undefined;
+      if (answer && remark.picture !== answer) this.react(remark, answer);
+
+      this.onDown({ accEvent, winCallback: () => this.#unseen() });
+    }
+
+    #unseen() {
+      const { maker, curtain, remark, forYou, confetti } = this;
+      this.right(maker);
+      remark.picture = 'none';
+      forYou.active = true;
+      maker.picture = 'giving';
+      maker.run(hopTo({ x: 0, y: -150 }, 0.5, { height: 60 }));
+      curtain.run(fadeTo(0, 0.3));
+      confetti.active = true;
     }
   };
 }

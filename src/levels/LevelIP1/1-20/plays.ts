@@ -18,7 +18,10 @@ export const plays: LevelPlays = {
   LevelIP1_18: {
     'tilt down, see maker giving': 'tick won',
     'drag curtain to maker, see maker scolding, tilt down': 'tick won',
-    'drag curtain -60 0, see coverMe shown': 'click cross lost',
+    'drag curtain -60 0, see remark coverMe': 'click cross lost',
+    'tap maker+curtain+0/250, see maker giving': 'tick won',
+    'tilt half down, see remark nearly': '',
+    'tilt over, see remark fromBelow': '',
     'tap maker': 'click cross lost',
   },
   LevelIP1_19: {

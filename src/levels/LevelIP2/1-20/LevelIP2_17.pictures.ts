@@ -1,7 +1,7 @@
 import { banknote, bubble, draw, group, type PersonOptions, person, placeCard, states } from '#draw';
 
 const princess = (options: PersonOptions) => person('princess', 380, options);
-const prince = (options: PersonOptions) => person('prince', 400, options);
+const prince = (options: PersonOptions) => person('prince', 385, options);
 
 export const pictures = {
   land: placeCard('palace', { ground: 0.5 }),

@@ -11,6 +11,7 @@ import {
   rect,
   states,
 } from '#draw';
+import { keepOut } from '../../LevelIP1/1-20/LevelIP1_18.pictures';
 
 const princess = (options: PersonOptions) =>
   person('princess', 330, { pose: 'carry', hold: draw('🎁', 90), ...options });
@@ -30,10 +31,15 @@ export const pictures = {
     rect(312, 18, 'wood', 8).ink().at(0, 216),
     rect(312, 14, 'wood', 6).ink().at(0, -212),
   ),
+  keepOut,
   /** "I'm still in view!" */
   coverMe: bubble('哎呀，还看得见我！', 'left'),
-  /** "You out there: no peeping either!" */
-  youToo: bubble('屏幕外的你，也不许看！', 'left'),
+  /** "The far side of the screen has to be covered too!" */
+  youToo: bubble('屏幕那头也得遮住！', 'left'),
+  /** "I'm in view from below too!" */
+  fromBelow: bubble('倒过来也看得见我！', 'left'),
+  /** "Now I'm nearly out of sight…" */
+  nearly: bubble('快看不见我了……', 'left'),
   /** "Surprise! It's for you!" */
   forYou: bubble('惊喜！送给你的！', 'middle'),
   confetti: confetti(400, 200),

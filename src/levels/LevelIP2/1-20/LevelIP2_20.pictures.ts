@@ -13,7 +13,7 @@ import {
   states,
 } from '#draw';
 
-const princess = (options: PersonOptions) => person('princess', 360, options);
+const princess = (options: PersonOptions) => person('princess', 345, options);
 
 export const pictures = {
   land: placeCard('bedroom', { ground: 0.34, colouring: 'lilac' }),

@@ -64,7 +64,7 @@ export const pictures = {
         4,
       ).turn(i * 17),
     ),
-  ),
+  ).scale(0.92),
   ...states({ role_2: cook('smile'), cookStartled: cook('shock') }),
   balloon: balloon(160, { string: false }),
   sparks: row([draw('⚡', 50).flip(), draw('⚡', 50)], 110),

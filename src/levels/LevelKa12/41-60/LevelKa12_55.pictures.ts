@@ -42,14 +42,12 @@ const drone = (face: Face) =>
       .ink()
       .at(0, -92),
     withFace(rect(136, 92, 'rose', 40).ink(), face, { width: 96 }),
-  )
-    .scale(0.86)
-    .hovering();
+  ).scale(0.8);
 const friend = (options: PersonOptions) => person('jogger', 290, options);
 
 export const pictures = {
   camp: placeCard('forest', { ground: 0.45 }),
-  ...states({ boy: drone('scared'), droneLanded: drone('happy') }),
+  ...states({ boy: drone('scared').hovering(), droneLanded: drone('happy').standing() }),
   ...states({
     girl: friend({ face: 'worry', pose: 'wave', look: 'up' }),
     girlRelieved: friend({ face: 'happy', look: 'right' }),

@@ -1,9 +1,9 @@
-import { levelScene, meet, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
+import { levelScene, meet, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', {
   camp: picture('camp', { y: -40 }),
-  friend: picture({ worried: 'girl', relieved: 'girlRelieved' }, { x: 24, y: -150, life: 'breathe' }),
-  drone: picture({ afraid: 'boy', landed: 'droneLanded' }, { x: 156, y: 200, life: 'float' }),
+  friend: picture({ worried: 'girl', relieved: 'girlRelieved' }, { x: 16, y: -150, life: 'breathe' }),
+  drone: picture({ afraid: 'boy', landed: 'droneLanded' }, { x: 160, y: 200, life: 'float' }),
   tent: picture('tent', { x: -108, y: -150 }),
   openFlap: picture('cloth_1', { x: -46, y: -185 }),
   torch: picture('flashlight', { x: -168, y: -385 }),
@@ -19,17 +19,31 @@ const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', 
 
 /** Where a battery lies in the charger, in units from the charger's middle. */
 const IN_CHARGER = { x: 0, y: -13 };
+/** The height at which the drone's basket stands on the ground. */
+const LANDED = -196;
 /** How far the flap's picture moves when it is tied back, in units. */
 const TIED_BACK = 62;
 
 /**
- * "The drone is afraid of heights, and won't come down. Help it!" Open the tent to the left, charge the battery that lies in it, put it into the
- * remote control, and press that.
+ * "The drone is afraid of heights, and won't come down. Help it!" Open the tent, charge the battery that lies in it, put
+ * it into the remote control, and press that.
  */
 export class LevelKa12_55 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, drone, battery, flap, torch, torchTooLarge, charger, nothingToCharge, remote, remark, signal } =
-      this;
+    const {
+      friend,
+      drone,
+      battery,
+      tent,
+      flap,
+      torch,
+      torchTooLarge,
+      charger,
+      nothingToCharge,
+      remote,
+      remark,
+      signal,
+    } = this;
     let charged = false;
     let remoteWorks = false;
 
@@ -39,19 +53,23 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
       if (flap.picture === 'closed') this.react(flap, 'ajar');
     };
 
+    const open = () => {
+      if (flap.picture === 'open') return;
+      flap.picture = 'open';
+      flap.x -= TIED_BACK;
+    };
+
     stir(remote);
     this.slideTarget({
       elementNode: flap,
       direction: 'leftX',
       winDis: 50,
-      wrongCallback: flutter,
+      showLose: false,
       missCallback: flutter,
-      endCallback: () => {
-        if (flap.picture === 'open') return;
-        flap.picture = 'open';
-        flap.x -= TIED_BACK;
-      },
+      endCallback: open,
     });
+    this.clickCallBack({ elementNode: flap, endCallback: open });
+    this.clickCallBack({ elementNode: tent, endCallback: flutter });
     for (const thing of [drone, charger, torch]) {
       stir(thing);
       this.clickError({ elementNode: thing, wrongCallback: () => thing.runIfIdle(wobble()) });
@@ -71,7 +89,8 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
         }
         this.right(signal, 2);
         signal.active = true;
-        drone.run(moveBy({ y: -350 }, 1), () => {
+        drone.life = 'breathe';
+        drone.run(moveTo({ y: LANDED }, 1), () => {
           drone.picture = 'landed';
           friend.picture = 'relieved';
         });

@@ -92,6 +92,7 @@ export const plays: LevelPlays = {
   LevelKa12_55: {
     'sweep flap left 80, drag battery to charger, wait 0.2, drag battery to remote, tap remote, wait 1.2, see drone landed':
       'click tick won 2',
+    'tap flap, see flap open': 'click',
     'sweep flap left 80, drag battery to remote, see remark flat': 'click cross lost',
     'tap remote, see remark empty': 'click cross',
     'tap charger, see nothingToCharge shown': 'click cross lost',

@@ -23,7 +23,7 @@ const peephole = group(oval(44, 38, 'white').ink(), oval(18, 20, 'ink').at(4, 0)
 const eyeMask = (colour: Colour) =>
   group(
     melt(
-      ...[28, 48, 68].map((degrees) => oval(20, 70, 'lemon').at(0, 44).turn(degrees).at(30, 6)),
+      ...[28, 48, 68].map((degrees) => oval(18, 54, 'lemon').at(0, 36).turn(degrees).at(30, 6)),
       fill('M0 -14Q-40 -38 -70 -18Q-66 34 -30 30Q-8 28 0 12Q8 28 30 30Q66 34 70 -18Q40 -38 0 -14Z', colour),
     ).ink(),
     ...[-30, 30].map((x) => peephole.scale(0.72).at(x, 0)),

@@ -2,8 +2,8 @@ import { area, bob, KaLevel, levelScene, meet, picture, wobble } from '#kit';
 
 const scene = levelScene('化装舞会开始了，他忘带面具！怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
-  fox: picture({ masked: 'fox', puzzled: 'foxPuzzled' }, { x: -168, y: -60, life: 'breathe' }),
-  rabbit: picture({ masked: 'rabbit', puzzled: 'rabbitPuzzled' }, { x: 168, y: -60, life: 'breathe' }),
+  fox: picture({ masked: 'fox', puzzled: 'foxPuzzled' }, { x: -152, y: -60, life: 'breathe' }),
+  rabbit: picture({ masked: 'rabbit', puzzled: 'rabbitPuzzled' }, { x: 158, y: -60, life: 'breathe' }),
   host: picture(
     { worried: 'boy', sulking: 'boySulking', dancing: 'boyDancing' },
     { x: 0, y: -115, life: 'breathe' },

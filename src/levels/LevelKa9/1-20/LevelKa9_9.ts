@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, moveTo, picture, wobble } from '#kit';
+import { bob, KaLevel, levelScene, meet, moveTo, picture, type Touch, wobble } from '#kit';
 
 const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
   clearing: picture('clearing', { y: -40 }),
@@ -8,7 +8,7 @@ const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
     { x: -75, y: -105, life: 'breathe' },
   ),
   snore: picture('snore', { x: 30, y: 125, life: 'float' }),
-  mumble: picture('mumble', { x: -110, y: 190, active: false }),
+  mumble: picture({ none: null, sleepy: 'mumble', stillHot: 'stillHot' }, { x: -110, y: 190 }),
   logs: picture('logs', { x: 150, y: -320 }),
   fire: picture('fire', { x: 150, y: -262, life: 'flicker' }),
   bough: picture('bough', { x: 144, y: 210 }),
@@ -18,27 +18,37 @@ const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
 });
 
 /**
- * "The little snowman has fallen asleep by the fire. Save it!" Nothing wakes or moves him: tap the flames, and the snow
- * on the bough above puts them out.
+ * "The little snowman has fallen asleep by the fire. Save it!" Nothing wakes or moves him: touch the fire, and the snow on
+ * the bough above puts it out. Whoever shakes the snow off or carries it there has had the same idea.
  */
 export class LevelKa9_9 extends KaLevel.on(scene) {
   openTouch() {
     const { snowman, snore, mumble, fire, logs, bough, snow, smoke, complaint } = this;
-    this.decoy(snowman, () => {
+    const murmur = (words: 'sleepy' | 'stillHot') => {
       this.react(snowman, 'yawning');
-      this.showBriefly(mumble);
+      this.react(mumble, words);
       snowman.runIfIdle(wobble(2, 3));
-    });
-    this.touch(fire, (touch) => {
+    };
+    const putOut = (touch: Touch) => {
       this.right(touch, 1.55);
       snore.active = false;
       bough.run(wobble(2, 4));
-      snow.run(moveTo({ y: logs.y + 18 }, 0.3), () => {
+      snow.run(moveTo({ x: logs.x, y: logs.y + 18 }, 0.3), () => {
         fire.active = false;
         smoke.active = complaint.active = true;
         snowman.picture = 'awake';
         snowman.run(bob());
       });
+    };
+
+    this.decoy(snowman, () => murmur('sleepy'));
+    this.touch([fire, logs, bough], putOut);
+    this.drag(snow, {
+      to: [fire, logs],
+      hit: putOut,
+      tap: putOut,
+      miss: 'home',
+      missed: () => meet(snow, snowman) && murmur('stillHot'),
     });
   }
 }

@@ -53,6 +53,9 @@ export const plays: LevelPlays = {
   },
   LevelKa9_9: {
     'tap fire, wait 0.4, see fire hidden, see snowman awake': 'tick won 1.55',
+    'drag snow to fire, wait 0.4, see fire hidden': 'tick won 1.55',
+    'tap snow, wait 0.4, see fire hidden': 'tick won 1.55',
+    'drag snow to snowman, see mumble stillHot': '',
     'drag snowman 0 150, see snowman yawning': 'cross lost',
   },
   LevelKa9_10: {
