@@ -14,12 +14,13 @@ import {
   withFace,
   word,
 } from '#draw';
+import { chilled } from '../../LevelSorn5/221-240/chilled';
 
 export const pictures = {
   snow: placeCard('snow', { ground: 0.42 }),
   beach: placeCard('beach', { ground: 0.42 }),
   ...states({
-    man: person('dad', 350, { pose: 'fold', face: 'freeze' }),
+    man: chilled('dad', 350),
     manSneezing: person('dad', 350, { pose: 'fold', face: 'sneeze', tilt: 10 }),
     manWarm: person('dad', 350, {
       pose: 'give',

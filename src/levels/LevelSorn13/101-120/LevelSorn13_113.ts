@@ -4,7 +4,7 @@ const scene = levelScene('太冷了，怎样才能暖和起来？', {
   snow: picture({ winter: 'snow', summer: 'beach' }, { y: -40, springy: false }),
   light: picture('light', { y: -40, active: false, life: 'flicker' }),
   fire: picture('fire', { x: -95, y: -150, active: false }),
-  man: picture({ freezing: 'man', sneezing: 'manSneezing', warm: 'manWarm' }, { x: 165, y: -25, life: 'shiver' }),
+  man: picture({ freezing: 'man', sneezing: 'manSneezing', warm: 'manWarm' }, { x: 150, y: -25, life: 'shiver' }),
   stuck: picture('stuck', { x: 100, y: 190, active: false }),
   sunlight: area({ x: -110, y: 70, width: 250, height: 330 }),
   sun: picture({ mild: 'sun', strong: 'sunStrong' }, { x: -160, y: 200, life: 'breathe' }),

@@ -1,7 +1,6 @@
 import {
   bubble,
   draw,
-  type Face,
   flame,
   group,
   hammer,
@@ -9,7 +8,7 @@ import {
   match,
   melt,
   oval,
-  type Pose,
+  type PersonOptions,
   person,
   placeCard,
   poly,
@@ -17,22 +16,22 @@ import {
   smoke,
   states,
 } from '#draw';
+import { chilled } from '../../LevelSorn5/221-240/chilled';
 
-const caveDweller = (options: { pose: Pose; face: Face }) =>
-  person('man', 390, {
-    clothes: 'furs',
-    colour: 'amber',
-    second: 'wood',
-    hair: 'tuft',
-    hairColour: '#D9722E',
-    extra: ['beard', 'moustache'],
-    ...options,
-  });
+const CAVE_DWELLER: PersonOptions = {
+  clothes: 'furs',
+  colour: 'amber',
+  second: 'wood',
+  hair: 'tuft',
+  hairColour: '#D9722E',
+  extra: ['beard', 'moustache'],
+};
+const caveDweller = (options: PersonOptions) => person('man', 390, { ...CAVE_DWELLER, ...options });
 
 export const pictures = {
   cave: placeCard('cave', { ground: 0.45 }),
   ...states({
-    man: caveDweller({ pose: 'fold', face: 'freeze' }),
+    man: chilled('man', 390, CAVE_DWELLER),
     manShrugging: caveDweller({ pose: 'shrug', face: 'pout' }),
     manCheering: caveDweller({ pose: 'cheer', face: 'happy' }),
   }),

@@ -7,6 +7,7 @@ import {
   type Face,
   group,
   type PersonOptions,
+  panel,
   person,
   place,
   rect,
@@ -15,18 +16,18 @@ import {
   smoke,
   states,
   steam,
+  word,
 } from '#draw';
+import { chilled } from './chilled';
 
 const shelf = rect(230, 16, 'wood', 6);
 const potato = draw('🍠', 84);
 const dragon = (face: Face) => animal('dinosaur', 236, { face }).flip();
 /** Two who wait for the bus in the snow. Once it is warm, they hold their hands out to the dragon. */
-const friends = (face: Face, options: PersonOptions) =>
+const friends = (options: PersonOptions, draw: typeof person = person) =>
   group(
-    person('man', 300, { face, ...options })
-      .ink()
-      .at(-60, 0),
-    person('lady', 282, { face, ...options, clothes: 'jumper', colour: 'purple', second: 'plum' })
+    draw('man', 300, options).ink().at(-60, 0),
+    draw('lady', 282, { ...options, clothes: 'jumper', colour: 'purple', second: 'plum' })
       .ink()
       .at(56, -9),
   );
@@ -42,13 +43,20 @@ export const pictures = {
     sign('烤红薯').at(0, 204),
   ),
   steam: steam(90),
+  /** The stall's board on the pavement. */
+  board: group(
+    ...[-36, 36].map((x) => rect(12, 150, 'bark', 5).at(x, -8)),
+    panel(120, 112, 'lemon', 10).at(0, 20).ink(),
+    draw('🍠', 56).ink().at(0, 40),
+    word('烤红薯', 32).at(0, -10),
+  ),
   potato1: potato,
   potato2: potato,
   potato3: potato,
   ...states({
-    couple1: friends('freeze', { pose: 'fold' }),
-    couple2: friends('sneeze', { pose: 'coverMouth' }),
-    couple3: friends('happy', { reach: { left: [-84, 9], right: [-47, -18] } }),
+    couple1: friends({}, chilled),
+    couple2: friends({ face: 'sneeze', pose: 'coverMouth' }),
+    couple3: friends({ face: 'happy', reach: { left: [-84, 9], right: [-47, -18] } }),
   }),
   ...states({ man1: dragon('sad'), man2: dragon('pout'), man3: dragon('happy') }),
   /** The dragon's stomach says: "Rumble". */

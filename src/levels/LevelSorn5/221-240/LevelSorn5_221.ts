@@ -18,6 +18,7 @@ import {
 const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
   street: layer({
     backdrop: picture('street', { y: -40 }),
+    board: picture('board', { x: -196, y: -85 }),
     stall: picture('stall', { y: -190 }, { steam: picture('steam', { x: 60, y: 275, life: 'sway' }) }),
     potatoes: [-108, -190, -272].map((y, i) => picture(`potato${i + 1}`, { y })),
     couple: picture(
@@ -41,11 +42,8 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
   names: customNames(3, { premise: '雪天里，两个人和小龙\n一起等车，越等越冷' }),
 });
 
-/** How much of the stall shows at the left edge at first, in units. */
-const STALL_SHOWS = 80;
-
 /**
- * "They shiver with cold. How does the little dragon become a stove?" Pan to the stall on the left and feed it all three
+ * "They shiver with cold. How does the little dragon become a stove?" Pan to the stall beyond the left edge, whose board stands in the snow, and feed it all three
  * roast sweet potatoes: an empty dragon gives no warmth, a full one steams.
  */
 export class LevelSorn5_221 extends WriteLevel.on(scene) {
@@ -57,8 +55,8 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { street, stall, potatoes, couple, dragon, rumble, clouds, more } = this;
-    this.add_outside_the_window_left(stall, -STALL_SHOWS);
-    for (const potato of potatoes) this.add_outside_the_window_left(potato);
+    this.add_outside_the_window_left(stall);
+    for (const potato of potatoes) potato.x = stall.x;
     this.clickMainLayer(street);
 
     // They feel a cloud that is pushed towards them, but it takes all three to warm them.

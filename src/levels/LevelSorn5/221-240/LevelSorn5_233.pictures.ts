@@ -1,4 +1,5 @@
 import { bubble, bust, car, type Face, group, person, placeCard, rain, row, smoke, states, umbrella } from '#draw';
+import { chilled } from './chilled';
 
 const brokenDown = smoke(90, { colour: 'silver' }).at(165, 85);
 const driver = bust('lady', 96, { face: 'worry' });
@@ -18,7 +19,7 @@ export const pictures = {
     girl1_2: person('singer', 330, { face: 'angry', pose: 'fold' }),
   }),
   umbrella: hers,
-  ...states({ man1: man('freeze'), man2: group(hers.at(40, 130), man('happy').ink()) }),
+  ...states({ man1: chilled('man', 300), man2: group(hers.at(40, 130), man('happy').ink()) }),
   rain: rain(480, 780),
   /** "Do I know you?" */
   rebuff: bubble('你谁呀？', 'right'),

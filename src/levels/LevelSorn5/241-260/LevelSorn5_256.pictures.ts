@@ -15,6 +15,7 @@ import {
   umbrella,
   word,
 } from '#draw';
+import { chilled } from '../221-240/chilled';
 
 const girl = (options: PersonOptions) => person('clerk', 310, options);
 
@@ -55,7 +56,7 @@ export const pictures = {
   ),
   ...states({ poster: sheet(false), posterSoggy: sheet(true) }),
   ...states({
-    girl: girl({ face: 'freeze', pose: 'fold' }),
+    girl: chilled('clerk', 310),
     girlSneezing: girl({ face: 'sneeze', pose: 'coverMouth' }),
     girlDry: girl({ face: 'happy', reach: { right: [46, 90] } }),
   }),

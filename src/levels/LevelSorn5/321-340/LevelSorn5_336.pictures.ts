@@ -1,4 +1,5 @@
 import { box, bubble, card, draw, fill, group, person, place, states } from '#draw';
+import { chilled } from '../221-240/chilled';
 
 const coat = { clothes: 'coat', colour: 'rose', second: 'crimson' } as const;
 
@@ -6,7 +7,7 @@ export const pictures = {
   park: card(place('park', 2556, 820, { colouring: 'autumn' })),
   leaves: group(draw('🍂', 84), draw('🍁', 60).at(80, 50), draw('🍂', 54).turn(60).at(-80, 60)),
   ...states({
-    girl1: person('woman', 400, { face: 'freeze', clothes: 'jumper', colour: 'sky', pose: 'fold' }),
+    girl1: chilled('woman', 400, { clothes: 'jumper', colour: 'sky' }),
     girl2: person('woman', 400, { face: 'happy', ...coat }),
   }),
   box1: box(190),
