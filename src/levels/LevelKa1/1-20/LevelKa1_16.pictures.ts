@@ -67,8 +67,8 @@ export const pictures = {
   fire: flame(190, { wild: true }),
   /** The jet from the elephant's trunk. */
   pee: group(
-    stroke('M0 -52Q-34 -92 -40 -40Q-42 20 16 72', 18, 'cyan'),
-    stroke('M-4 -52Q-32 -84 -37 -40Q-38 18 14 66', 5, 'white'),
+    stroke('M0 -52Q-26 -76 -28 -30Q-22 60 44 150', 18, 'cyan'),
+    stroke('M-4 -50Q-22 -66 -24 -30Q-17 58 41 142', 5, 'white'),
   ).plain(),
   grass: group(...blades, oval(180, 24, 'leaf').at(0, 2)),
 };

@@ -11,8 +11,8 @@ const scene = levelScene('别吃瓜了，快把火灭掉！', {
     { x: 67, y: -148, life: 'breathe' },
   ),
   pips: picture('arrow', { x: 45, y: -120, active: false }),
-  fire: picture('fire', { x: -44, y: -265, scale: 0.75, life: 'flicker' }),
-  water: picture('pee', { x: -74, y: -182, active: false }),
+  fire: picture('fire', { x: -8, y: -345, scale: 0.75, life: 'flicker' }),
+  water: picture('pee', { x: -52, y: -222, active: false }),
   grass: picture('grass', { x: 133, y: -205, life: 'sway' }),
 });
 

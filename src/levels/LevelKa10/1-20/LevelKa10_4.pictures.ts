@@ -1,13 +1,10 @@
 import {
-  animal,
   bubble,
   type Face,
   group,
   melt,
   oval,
-  pillow,
   placeCard,
-  quilt,
   rect,
   shelf,
   socket,
@@ -20,30 +17,35 @@ import {
 
 const face = (mood: Face) => withFace(rect(100, 100, 'white').plain().fade(0), mood, { width: 84 });
 
-/** A mouse in the charger, under a quilt. */
-const mouse = (mood: Face) =>
+/** A toy robot that sits on the charger, with a nightcap on its aerial while it is asleep. */
+const robot = (mood: Face) =>
   group(
-    pillow(96).at(-50, -14),
-    animal('mouse', 92, { pose: 'sit', face: mood }).at(-34, 6),
-    quilt(150, 56, 'pink').scale(0.9).at(36, -24),
-    ...(mood === 'sleep' ? [zzz(50).at(50, 40)] : []),
+    melt(rect(30, 34, 'stone', 8).at(-26, -66), rect(30, 34, 'stone', 8).at(26, -66)).ink(),
+    melt(rect(22, 56, 'amber', 11).turn(24).at(-58, -24), rect(22, 56, 'amber', 11).turn(-24).at(58, -24)).ink(),
+    melt(
+      rect(92, 70, 'amber', 16).at(0, -30),
+      rect(44, 24, 'white', 5).at(0, -28),
+      ...[-12, 0, 12].map((x, i) => rect(8, 14, i < (mood === 'sleep' ? 1 : 2) ? 'lime' : 'stone', 2).at(x, -28)),
+    ).ink(),
+    melt(rect(7, 30, 'stone').at(0, 88), oval(20, 20, 'red').at(0, 104)).ink(),
+    melt(rect(18, 34, 'stone', 6).at(-66, 40), rect(18, 34, 'stone', 6).at(66, 40)).ink(),
+    withFace(rect(120, 82, 'ice', 24), mood, { width: 84 })
+      .ink()
+      .at(0, 42),
+    ...(mood === 'sleep' ? [zzz(60).at(98, 86)] : []),
   );
 
 export const pictures = {
-  /** A charger with a bed in it. */
+  /** A charger with a plate on which one sits down. */
   bench: placeCard(
     'room',
     { colouring: 'blue', ground: 0.3 },
     socket(90, { plugged: true }).at(175, 290),
-    stroke('M175 -255Q175 -150 110 -140', 10, 'blue').ink(),
-    melt(
-      rect(290, 196, 'white', 26),
-      rect(248, 116, 'stone', 16).at(0, -26),
-      word('充电器', 32).at(0, 64),
-      oval(16, 16, 'lime').at(112, 64),
-    )
+    stroke('M175 -255Q175 -110 100 -110', 10, 'blue').ink(),
+    melt(rect(330, 60, 'white', 18), word('充电器', 36), oval(16, 16, 'lime').at(130, 0))
       .ink()
-      .at(-40, 178),
+      .at(-40, 110),
+    rect(200, 14, 'cyan', 7).ink().at(-40, 144),
     shelf(470).at(0, 68),
   ),
   title_1: word('快给三节电池', 48),
@@ -51,7 +53,7 @@ export const pictures = {
   battery_2: melt(rect(52, 30, 'silver', 8).at(0, 128), rect(130, 240, 'navy', 22), rect(106, 212, 'white', 12)),
   battery_1: rect(106, 212, 'lime', 12).plain(),
   ...states({ faceTired: face('sad'), faceDizzy: face('dizzy'), faceFull: face('wow') }),
-  ...states({ mouse: mouse('sleep'), mouseAwake: mouse('yawn'), mouseShocked: mouse('shock') }),
+  ...states({ robot: robot('sleep'), robotAwake: robot('yawn'), robotAmazed: robot('wow') }),
   /** "I'm charging too!" */
   meToo: bubble('我也在充电呢！', 'left'),
 };

@@ -8,24 +8,21 @@ const scene = levelScene('', {
   request: picture('title_1', { y: 430 }),
   chargeWord: picture('title_2', { y: 430, tint: INK }),
   charger: area({ x: 0, y: 165, width: 440, height: 270 }),
-  mouse: picture(
-    { asleep: 'mouse', awake: 'mouseAwake', shocked: 'mouseShocked' },
-    { x: -40, y: 104, life: 'breathe' },
-  ),
-  meToo: picture('meToo', { x: 20, y: 245, active: false }),
+  robot: picture({ asleep: 'robot', awake: 'robotAwake', amazed: 'robotAmazed' }, { x: -40, y: 210, life: 'breathe' }),
+  meToo: picture('meToo', { x: -60, y: 334, active: false }),
   batteries: [-160, 0, 160].map((x) => picture('battery_2', { x, y: -255, life: 'breathe' })),
   charges: [0.12, 0.06, 0.18].map((share) => picture('battery_1', { y: -11, fill: 'up', share })),
   faces: [0, 1, 2].map(() => picture({ tired: 'faceTired', dizzy: 'faceDizzy', full: 'faceFull' }, { y: 20 })),
 });
 
-/** "Quick, charge the three batteries." Touch the word "charge" in the question: a mouse sleeps in the charger. */
+/** "Quick, charge the three batteries." Touch the word "charge" in the question: a toy robot sleeps on the charger. */
 export class LevelKa10_4 extends KaLevel.on(scene) {
   openTouch() {
-    const { request, chargeWord, charger, mouse, meToo, batteries, charges, faces } = this;
+    const { request, chargeWord, charger, robot, meToo, batteries, charges, faces } = this;
     let charging = false;
     row([request, chargeWord]);
-    const wakeMouse = () => {
-      this.react(mouse, 'awake');
+    const wakeRobot = () => {
+      this.react(robot, 'awake');
       this.showBriefly(meToo);
     };
     batteries.forEach((battery, i) => {
@@ -35,13 +32,13 @@ export class LevelKa10_4 extends KaLevel.on(scene) {
         when: () => !charging,
         missed: () => {
           this.react(faces[i]!, 'dizzy');
-          wakeMouse();
+          wakeRobot();
         },
       });
     });
-    this.touch([charger, mouse], () => {
-      wakeMouse();
-      mouse.runIfIdle(bob());
+    this.touch([charger, robot], () => {
+      wakeRobot();
+      robot.runIfIdle(bob());
     });
     this.touch(chargeWord, { when: () => !charging }, () => {
       charging = true;
@@ -53,7 +50,7 @@ export class LevelKa10_4 extends KaLevel.on(scene) {
         }
         stop();
         this.right(chargeWord, 1.5);
-        mouse.picture = 'shocked';
+        robot.picture = 'amazed';
         for (const face of faces) face.picture = 'full';
         for (const battery of batteries) battery.run(moveTo(battery.startPos, 0.1), bob(4, 45));
       });

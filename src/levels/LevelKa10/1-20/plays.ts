@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
   LevelKa10_4: {
     'tap chargeWord, wait 1.1, see faces.1 full': 'tick won 1.5',
     'tap chargeWord 2, drag batteries.0 0 200, wait 1': 'tick won 1.5',
-    'drag batteries.0 to -120/140, see mouse awake': 'cross lost',
+    'drag batteries.0 to -120/140, see robot awake': 'cross lost',
   },
   LevelKa10_5: {
     'drag carrot to elephant, drag gold to man, see man rich': 'tick won 1.5',

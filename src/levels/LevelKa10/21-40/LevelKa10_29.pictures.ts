@@ -13,11 +13,10 @@ import {
   person,
   placeCard,
   rect,
-  ring,
   shade,
+  sign,
   states,
   stroke,
-  table,
   word,
 } from '#draw';
 
@@ -51,26 +50,31 @@ const bamboo = melt(
   stroke('M-10 -50H10M-10 10H10M-10 60H10', 5, 'leaf'),
   oval(52, 16, 'green').turn(-35).at(28, 70),
 ).ink();
-const boy = (face: Face, gives = true) =>
+/** The keeper of the panda house. */
+const keeper = (face: Face, gives = true) =>
   gives
-    ? person('boy', 300, { face, pose: 'give', hold: bamboo.scale(0.75).at(0, 20) })
-    : person('boy', 300, { face, pose: 'coverEars' });
+    ? person('farmer', 350, { face, pose: 'give', hold: bamboo.scale(0.75).at(0, 20) })
+    : person('farmer', 350, { face, pose: 'coverEars' });
 
 export const pictures = {
-  bedroom: placeCard('bedroom', { colouring: 'lilac' }),
-  desk: table(400, 170),
+  zoo: placeCard('park'),
+  /** The wall below the panda's window. */
+  desk: group(
+    melt(rect(440, 190, 'tan', 6), ...[-140, -70, 0, 70, 140].map((x) => rect(5, 190, 'wood').at(x, 0))).ink(),
+    rect(462, 26, 'wood', 8).ink().at(0, 92),
+  ),
+  /** The open window of the panda house, below its roof. */
   tv: group(
-    melt(rect(60, 60, 'stone').at(0, -210), rect(190, 18, 'stone', 8).at(0, -238), rect(440, 400, 'coal', 18)).ink(),
+    rect(440, 400, 'wood', 10).ink(),
     frame(
-      412,
+      404,
       372,
-      shade(412, 372, 'wallGreen', 'meadow').plain(),
-      ...[-186, -160, -134, -108].map((x, i) => bamboo.turn(i % 2 ? 6 : -5).at(x, -95)),
-      draw('🍫', 92).at(160, -130),
-      rect(210, 44, 'leaf', 22).plain().at(-92, 156),
-      word('动物园直播', 30, { colour: 'white' }).at(-92, 156),
+      shade(404, 372, 'wallGreen', 'meadow').plain(),
+      ...[-182, -156, -130, -104].map((x, i) => bamboo.turn(i % 2 ? 6 : -5).at(x, -95)),
+      draw('🍫', 92).at(156, -130),
     ),
-    ring(420, 380, 8, 'coal', 8).plain(),
+    fill('M-236 -150L-200 -232H200L236 -150Z', 'green', 8).ink(),
+    sign('熊猫馆').at(0, 190),
   ),
   /** The black jumper that the bear wears. */
   role_2: frame(
@@ -85,7 +89,7 @@ export const pictures = {
     face_2: polarBear('happy'),
     smear: stroke('M-60 -50L50 -62L-70 -14L72 -24L-68 26L70 16L-44 58', 22, 'white').plain(),
   }),
-  ...states({ role_1: boy('wow'), boyInsisting: boy('pout'), role_3: boy('shock', false) }),
+  ...states({ role_1: keeper('wow'), keeperInsisting: keeper('pout'), role_3: keeper('shock', false) }),
   ...states({
     /** The next bundle of bamboo. */
     gift: group(...[-24, 0, 24].map((x) => bamboo.scale(0.7).at(x, 0)), rect(88, 20, 'red', 6).ink().at(4, -12)),

@@ -4,35 +4,35 @@ import { bob, KaLevel, levelScene, picture, stir, wobble } from '#kit';
 const WEAR = { by: 1, until: 245 };
 
 const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
-  bedroom: picture('bedroom', { y: -40 }),
-  desk: picture('desk', { x: 30, y: -215 }),
-  screen: picture('tv', { x: 15, y: 90 }),
-  jumper: picture('role_2', { x: 25, y: -42 }),
+  zoo: picture('zoo', { y: -40 }),
+  wall: picture('desk', { x: 0, y: -205 }),
+  house: picture('tv', { x: 0, y: 115 }),
+  jumper: picture('role_2', { x: 10, y: -42 }),
   face: picture(
     { panda: 'face_1', polarBear: 'face_2' },
-    { x: 25, y: 90, life: 'breathe' },
+    { x: 10, y: 90, life: 'breathe' },
     { smear: picture('smear', { opacity: 0 }) },
   ),
-  hearts: picture('hearts', { x: 165, y: 215, life: 'float' }),
-  boy: picture(
-    { giving: 'role_1', insisting: 'boyInsisting', amazed: 'role_3' },
-    { x: -128, y: -268, life: 'breathe' },
+  hearts: picture('hearts', { x: 145, y: 215, life: 'float' }),
+  keeper: picture(
+    { giving: 'role_1', insisting: 'keeperInsisting', amazed: 'role_3' },
+    { x: -122, y: -250, life: 'breathe' },
   ),
   parcel: picture({ bamboo: 'gift', fish: 'fish' }, { x: 165, y: -350, life: 'sway' }),
-  list: picture('paper', { x: 45, y: -372 }),
+  list: picture('paper', { x: 65, y: -372 }),
   remark: picture({ none: null, insist: 'insist', fishThen: 'fishThen' }, { x: 70, y: -130 }),
 });
 
-/** "He keeps sending the panda bamboo. Stop him." Rub the panda's face: it is a polar bear that ate chocolate. */
+/** "He keeps bringing the panda bamboo. Stop him." Rub the panda's face: it is a polar bear that ate chocolate. */
 export class LevelKa10_29 extends KaLevel.on(scene) {
   openTouch() {
-    const { screen, jumper, face, smear, hearts, boy, parcel, list, remark } = this;
+    const { house, jumper, face, smear, hearts, keeper, parcel, list, remark } = this;
     const insist = () => {
-      this.react(boy, 'insisting');
+      this.react(keeper, 'insisting');
       this.react(remark, 'insist');
-      boy.runIfIdle(wobble());
+      keeper.runIfIdle(wobble());
     };
-    this.decoy([jumper, screen], insist);
+    this.decoy([jumper, house], insist);
     this.drag([parcel, list], { missed: insist });
 
     stir(face);
@@ -45,8 +45,8 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
       face.picture = 'polarBear';
       smear.active = false;
       hearts.active = false;
-      boy.picture = 'amazed';
-      boy.run(bob());
+      keeper.picture = 'amazed';
+      keeper.run(bob());
       parcel.picture = 'fish';
       remark.picture = 'fishThen';
     });

@@ -70,10 +70,10 @@ export const plays: LevelPlays = {
     'drag -70/260 80 0': 'cross lost',
   },
   LevelKa10_29: {
-    'rub face 14, see face polarBear, see boy amazed': 'tick won',
+    'rub face 14, see face polarBear, see keeper amazed': 'tick won',
     'rub face 4, see face panda, see smear shown': '',
     'tap face': '',
-    'drag list to boy, see remark insist': 'cross lost',
+    'drag list to keeper, see remark insist': 'cross lost',
     'tap -150/200': 'cross lost',
   },
   LevelKa10_30: {

@@ -7,6 +7,7 @@ import {
   gableRoof,
   group,
   kennel,
+  melt,
   person,
   placeCard,
   rect,
@@ -14,7 +15,10 @@ import {
   withFace,
 } from '#draw';
 
-const admirer = (face: Face, pose: 'back' | 'cheer') => person('man', 340, { face, pose });
+const admirer = (face: Face, pose: 'back' | 'clasp') => person('man', 340, { face, pose });
+
+/** The dog with its bone. */
+const chewing = animal('dog', 130, { face: 'happy', pose: 'sit' });
 
 export const pictures = {
   setting: placeCard(
@@ -28,21 +32,33 @@ export const pictures = {
   ),
   kiss: withFace(draw('❤️', 110), 'shy'),
   door: door(140, 230, { colour: 'teal' }),
-  ...states({ boy_1: admirer('shy', 'back'), boy1Happy: admirer('love', 'cheer').at(36, 0) }),
+  ...states({ boy_1: admirer('shy', 'back'), boy1Happy: admirer('love', 'clasp') }),
   /** The neighbour, behind the door with his toothbrush. */
   boy_2: person('wolf', 185, { clothes: 'pyjamas', face: 'shock', hold: '🪥' }),
   ...states({
     dog: animal('dog', 130),
     dogGrowling: animal('dog', 130, { face: 'angry' }),
-    dogPleased: animal('dog', 130, { face: 'happy', pose: 'walk' }),
+    dogPleased: group(
+      chewing,
+      draw('🦴', 66)
+        .at(...chewing.spot('mouth'))
+        .at(-12, -16),
+    ),
   }),
   letter: draw('💌', 96),
   bone: draw('🦴', 76),
   /** The post that has lost its letter box. */
   rod: group(rect(20, 250, 'wood', 6), rect(60, 16, 'wood', 5).at(0, 120)).pad(14),
-  kennel: kennel(180),
+  /** The letter box, which looks much like a kennel. */
+  kennel: group(
+    kennel(180),
+    melt(rect(7, 62, 'silver', 3), rect(30, 22, 'red', 4).at(13, 20))
+      .ink()
+      .at(78, -10),
+    draw('✉️', 44).at(0, 44),
+  ),
   /** "Letters go into the letter box, please." */
   notice: bubble('门缝太窄，请投信箱', 'middle'),
-  /** The dog, whose kennel is being taken: "Woof! What do I get for it?" */
+  /** The dog, whose find is being taken: "Woof! What do I get for it?" */
   bark: bubble('汪！拿什么来换？', 'middle'),
 };

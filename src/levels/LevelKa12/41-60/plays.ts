@@ -114,9 +114,9 @@ export const plays: LevelPlays = {
     'tap director': 'click cross lost',
   },
   LevelKa12_59: {
-    'drag bone to dog, drag kennel to post, drag letter to kennel, see admirer happy': 'tick won 1.5',
-    'drag kennel to post, see kennel at 150/-315, see dog growling, see bark shown': 'click cross lost',
-    'drag bone to dog, drag letter to kennel': 'click cross lost',
+    'drag bone to dog, drag letterBox to post, drag letter to letterBox, see admirer happy': 'tick won 1.5',
+    'drag letterBox to post, see letterBox at 143/-315, see dog growling, see bark shown': 'click cross lost',
+    'drag bone to dog, drag letter to letterBox': 'click cross lost',
     'drag letter to door, see notice shown': 'click cross lost',
     'shake, see door hidden': '',
   },

@@ -13,8 +13,8 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
   ),
   remark: picture({ invitation: 'invitation', noReturn: 'mine', plea: 'plea' }, { x: -40, y: 70 }),
   shut: picture('shut', { x: 130, y: -95, active: false }),
-  big: button('买大', { x: -120, y: -390 }),
-  small: button('买小', { x: 40, y: -390 }),
+  big: button('大号', { x: -120, y: -390 }),
+  small: button('小号', { x: 40, y: -390 }),
 });
 
 /** "How do you buy a hat from the fox without being fooled?" Go home: whichever size is ordered, he has the other. */

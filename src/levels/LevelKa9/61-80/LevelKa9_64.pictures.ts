@@ -1,4 +1,4 @@
-import { animal, banknote, coin, type Face, group, person, placeCard, rect, shelf, states, wheel, word } from '#draw';
+import { animal, banknote, coin, type Face, fill, group, person, placeCard, rect, states, wheel, word } from '#draw';
 
 const redWheel = wheel(36, { colour: 'red' }).ink();
 
@@ -23,7 +23,9 @@ const bank = (face: Face) => {
 
 export const pictures = {
   pig_bg: placeCard('livingRoom', { colouring: 'pink' }),
-  board: shelf(210),
+  /** The plank of a toy seesaw, and the block below it. */
+  board: rect(330, 20, 'wood', 8),
+  pivot: fill('M-34 26L-14 -22H14L34 26Z', 'teal', 6),
   ...states({
     pig_1: bank('smug'),
     pigTeasing: bank('yum'),
@@ -39,9 +41,9 @@ export const pictures = {
     coin(48).at(100, -22),
   ),
   ...states({
-    girl: person('girl', 290, { pose: 'wave', face: 'worry', look: 'up' }),
-    girlSulking: person('girl', 290, { pose: 'hips', face: 'pout' }),
-    girlStartled: person('girl', 290, { face: 'shock', pose: 'gasp' }),
-    girlRich: person('girl', 290, { pose: 'cheer', face: 'wow' }),
+    girl: person('girl', 340, { pose: 'think', face: 'puzzled', look: 'down' }),
+    girlSulking: person('girl', 340, { pose: 'hips', face: 'pout' }),
+    girlStartled: person('girl', 340, { face: 'shock', pose: 'gasp' }),
+    girlRich: person('girl', 340, { pose: 'cheer', face: 'wow' }),
   }),
 };

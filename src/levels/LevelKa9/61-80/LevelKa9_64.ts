@@ -1,27 +1,30 @@
-import { bob, eased, KaLevel, leaning, levelScene, moveBy, moveTo, picture, wobble } from '#kit';
+import { bob, eased, hopTo, KaLevel, leaning, levelScene, moveBy, picture, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('怎样拿到存钱罐里的钱？', {
   room: picture('pig_bg', { y: -40 }),
   girl: picture(
-    { reaching: 'girl', sulking: 'girlSulking', startled: 'girlStartled', rich: 'girlRich' },
-    { y: -215, life: 'breathe' },
+    { wondering: 'girl', sulking: 'girlSulking', startled: 'girlStartled', rich: 'girlRich' },
+    { y: -55, life: 'breathe' },
   ),
-  board: picture('board', { y: -8 }),
+  board: picture('board', { y: -338 }),
+  pivot: picture('pivot', { y: -366 }),
   piggyBank: picture(
     { smug: 'pig_1', teasing: 'pigTeasing', rolling: 'pigRolling', tumbled: 'pig_2' },
-    { y: 95, life: 'breathe' },
+    { y: -238, life: 'breathe' },
   ),
-  money: picture('pig_money', { y: -385, active: false }),
+  money: picture('pig_money', { y: -388, active: false }),
 });
 
-/** How far the bank rolls to the edge, and how far it falls from there, in units. */
-const ROLL = 150;
-const FALL = 400;
+/** The degrees by which the seesaw dips, and how far the bank rolls down on it, in units. */
+const DIP = 9;
+const ROLL = { x: 90, y: -16 };
+/** Where the bank ends up beside the seesaw, to the left or right. */
+const ON_THE_FLOOR = { x: 142, y: -332 };
 
-/** "How do you get at the money in the piggy bank?" Tilt the phone to either side: it has wheels, and rolls off and empties itself. */
+/** "How do you get at the money in the piggy bank?" Tilt the phone to either side: it has wheels, rolls down its seesaw and turns a somersault. */
 export class LevelKa9_64 extends KaLevel.on(scene) {
   openTouch() {
-    const { girl, piggyBank, money } = this;
+    const { girl, board, piggyBank, money } = this;
     let rolling = false;
     const spill = () => {
       this.right(piggyBank, 2);
@@ -30,14 +33,18 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
       money.x = piggyBank.x / 3;
       money.active = true;
       girl.picture = 'rich';
-      // She makes room for the bank.
-      girl.run(moveTo({ x: -piggyBank.x / 2 }, 0.2), bob(4));
+      girl.run(bob(4));
     };
-    const roll = (x: number) => {
+    const roll = (side: 1 | -1) => {
       rolling = true;
       piggyBank.picture = 'rolling';
       girl.picture = 'startled';
-      piggyBank.run(moveBy({ x }, 0.5), eased(moveBy({ y: -FALL }, 0.5), 'in'), spill);
+      board.run(turnTo(DIP * side, 0.3));
+      piggyBank.run(
+        together(turnTo(DIP * side, 0.3), eased(moveBy({ x: ROLL.x * side, y: ROLL.y }, 0.6), 'in')),
+        together(turnTo(0, 0.4), hopTo({ x: ON_THE_FLOOR.x * side, y: ON_THE_FLOOR.y }, 0.4, { height: 60 })),
+        spill,
+      );
     };
 
     this.decoy(piggyBank, () => {
@@ -46,7 +53,7 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
       this.react(girl, 'sulking');
       piggyBank.runIfIdle(wobble(2, 4));
     });
-    this.tilt(leaning('left'), () => roll(-ROLL));
-    this.tilt(leaning('right'), () => roll(ROLL));
+    this.tilt(leaning('left'), () => roll(-1));
+    this.tilt(leaning('right'), () => roll(1));
   }
 }

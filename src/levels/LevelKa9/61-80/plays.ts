@@ -23,8 +23,8 @@ export const plays: LevelPlays = {
     'type hairCount 1, see sheep offended': 'click cross lost',
   },
   LevelKa9_64: {
-    'tilt right, wait 1.1, see piggyBank tumbled, see piggyBank at 150/-305, see money shown': 'tick won 2',
-    'tilt left, tilt right, wait 1.1, see piggyBank at -150/-305': 'tick won 2',
+    'tilt right, wait 1.1, see piggyBank tumbled, see piggyBank at 142/-332, see money shown': 'tick won 2',
+    'tilt left, tilt right, wait 1.1, see piggyBank at -142/-332': 'tick won 2',
     'tilt half left': '',
     'tap piggyBank, see piggyBank teasing': 'cross lost',
   },

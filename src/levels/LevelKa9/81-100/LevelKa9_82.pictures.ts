@@ -1,8 +1,8 @@
 import {
-  type AnimalKind,
-  animal,
+  bigFace,
   bubble,
-  dizzyStars,
+  type Colour,
+  draw,
   type Face,
   fill,
   group,
@@ -40,27 +40,49 @@ const flurry = group(
   }),
 ).plain();
 
-const doll = (kind: AnimalKind, face: Face) => animal(kind, 135, { pose: 'sit', face });
+/** A roly-poly, and the snow that lies on its eyes after a shake. */
+const doll = (who: 'monkey' | 'bear' | 'cat', colour: Colour, face: Face, snowedIn = false) => {
+  const head = bigFace(who, 84, { face }).ink().at(0, 34);
+  return group(
+    melt(oval(112, 92, colour), oval(60, 50, 'white').at(0, -8), draw('🌸', 30).at(0, -14))
+      .ink()
+      .at(0, -30),
+    head,
+    ...(snowedIn
+      ? [
+          fill(
+            'M-42 4Q-48 -14 -34 -24Q-26 -46 0 -44Q26 -46 34 -24Q48 -14 42 4Q31 16 20 4Q10 16 0 5Q-10 16 -20 4Q-31 16 -42 4Z',
+            'snow',
+          )
+            .ink()
+            .at(...head.spot('eyes')),
+        ]
+      : []),
+  );
+};
 const finger = stroke('M0 0Q62 20 52 78L36 92', 12, 'silver');
 
 export const pictures = {
   bg: placeCard('tableTop', { colouring: 'lilac', ground: 0.26 }),
   snowGlobe,
-  snow: flurry,
+  dizzy: flurry,
   tongs: group(rect(9, 330, 'stone').at(0, 165), finger, finger.flip(), oval(52, 44, 'red')),
   button: group(oval(140, 130, 'white'), oval(112, 104, 'red').ink(), word('抓', 54, { colour: 'white' })),
-  dizzy: dizzyStars(110),
   ...states({
-    animal_1_1: doll('monkey', 'sly'),
-    animal_1_2: doll('monkey', 'dizzy'),
-    monkeyLaughing: doll('monkey', 'happy'),
+    animal_1_1: doll('monkey', 'lime', 'sly'),
+    animal_1_2: doll('monkey', 'lime', 'happy', true),
+    monkeyLaughing: doll('monkey', 'lime', 'happy'),
   }),
   ...states({
-    animal_2_1: doll('panda', 'smug'),
-    animal_2_2: doll('panda', 'dizzy'),
-    pandaTeasing: doll('panda', 'yum'),
+    animal_2_1: doll('bear', 'rose', 'smug'),
+    animal_2_2: doll('bear', 'rose', 'happy', true),
+    bearTeasing: doll('bear', 'rose', 'yum'),
   }),
-  ...states({ animal_3_1: doll('cat', 'wink'), animal_3_2: doll('cat', 'dizzy'), catSquashed: doll('cat', 'shock') }),
+  ...states({
+    animal_3_1: doll('cat', 'cyan', 'wink'),
+    animal_3_2: doll('cat', 'cyan', 'happy', true),
+    catSquashed: doll('cat', 'cyan', 'shock'),
+  }),
   taunt: bubble('抓不着～', 'middle'),
   mumble: bubble('我……飞起来了？', 'middle'),
 };

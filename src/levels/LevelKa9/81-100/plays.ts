@@ -9,9 +9,9 @@ export const plays: LevelPlays = {
     'drag swan 0 -60': 'cross lost',
   },
   LevelKa9_82: {
-    'shake, see panda dizzy, tap grab, wait 2.1': 'tick won 1.5',
-    'tap grab, tap grab, wait 1.2, see panda teasing': 'cross lost',
-    'tap grab, shake, wait 2.2, see panda alert': 'cross lost',
+    'shake, see bear snowedIn, tap grab, wait 2.1': 'tick won 1.5',
+    'tap grab, tap grab, wait 1.2, see bear teasing': 'cross lost',
+    'tap grab, shake, wait 2.2, see bear alert': 'cross lost',
   },
   LevelKa9_83: {
     'press duckling, pull duckling to rocket, wait 0.8, see rocket at -85/212, see audience adoring': 'tick won 1.6',

@@ -1,4 +1,4 @@
-import { area, levelScene, mask, meet, picture, SornLevel, wobble } from '#kit';
+import { area, levelScene, mask, meet, moveTo, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('花儿渴坏了，快给水管接上水', {
   garden: picture('room', { y: -40 }),
@@ -38,6 +38,8 @@ export class LevelSorn1_83 extends SornLevel.on(scene) {
       flower.z = 1;
       flower.picture = 'happy';
       this.put(hose, { y: HOSE_Y.max });
+      // He steps between the tap and the flower, wherever he was left.
+      gnome.run(moveTo({ x: 14, y: -165 }, 0.3));
     };
     this.drag(gnome, { within: 'whole', drop: checkResult });
     this.drag(hose, {

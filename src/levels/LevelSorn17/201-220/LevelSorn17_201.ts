@@ -29,7 +29,7 @@ const scene = levelScene('小猫下不来了，找出最长的梯子', {
   cat: picture({ worried: 'catWorried', crying: 'catCrying', happy: 'catHappy' }, { x: -45, y: 306, life: 'shiver' }),
   tooShort: picture('tooShort', { x: 115, y: -35, active: false }),
   noFit: picture('noFit', { x: 85, y: -15, active: false }),
-  hearts: picture('hearts', { x: 30, y: -250, active: false, life: 'float' }),
+  hearts: picture('hearts', { x: 0, y: -250, active: false, life: 'float' }),
 });
 
 /** Where the middle ladder stands on the long one, and the short one on the middle one. */
@@ -63,11 +63,12 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
     const rescue = () => {
       this.right(longLadder);
       worker.picture = 'catching';
+      worker.run(moveTo({ x: 118 }, 0.2));
       cat.picture = 'happy';
       cat.life = 'breathe';
       const climbOn = hopTo({ x: -95, y: 250 }, 0.2, { height: 40 });
       const slide = eased(moveTo({ x: -165, y: -120 }, 0.45), 'in');
-      cat.run(climbOn, slide, hopTo({ x: 148, y: -75 }, 0.3, { height: 60 }), () => {
+      cat.run(climbOn, slide, hopTo({ x: 116, y: -75 }, 0.3, { height: 60 }), () => {
         cat.active = false;
         worker.picture = 'hugging';
         hearts.active = true;

@@ -15,11 +15,9 @@ import {
   zzz,
 } from '#draw';
 
-/** The degrees above the level at which the camera points to the left when it is not turned. */
-const RAISED = 55;
-
-/** The degrees by which the arm points lower than the camera that it holds. */
-const GRIP = 6;
+/** The degrees above the level at which the arm points to the left when it is not turned, and when the runners see it. */
+const RAISED = 49;
+const SHOWN = 29;
 
 const referee = (face: Face) =>
   person('uncle', 380, {
@@ -32,32 +30,40 @@ const referee = (face: Face) =>
     without: ['leftArm'],
   });
 
-/** A camera from the side, with its lens on the left. */
-const camera = group(
-  rect(34, 42, 'stone', 4).at(-46, -2).ink(),
-  rect(10, 50, 'cyan', 4).at(-66, -2).ink(),
-  melt(rect(70, 62, 'coal', 10), rect(70, 12, 'silver').at(0, 12)).ink(),
-  rect(26, 18, 'lemon', 4).at(-14, 40).ink(),
-  oval(14, 10, 'red').at(18, 35).ink(),
-);
+/** A traffic light on a handle, whose lower end is the origin. */
+const trafficLight = (lit: boolean) =>
+  group(
+    ...(lit ? [oval(88, 88, 'red').plain().fade(0.35).at(0, 92)] : []),
+    rect(14, 46, 'wood', 5).ink().at(0, 8),
+    melt(
+      rect(46, 98, 'coal', 13).at(0, 70),
+      oval(32, 32, lit ? 'red' : 'stone').at(0, 96),
+      oval(23, 23, 'stone').at(0, 66),
+      oval(23, 23, 'stone').at(0, 40),
+    ).ink(),
+  );
 
-/** The referee's arm with his camera, drawn pointing left from the shoulder on the origin. */
-const arm = group(
-  melt(stroke('M0 0H-100', 30, 'white'), ...[-16, -42, -68].map((x) => rect(11, 30, 'navy').at(x, 0))).ink(),
-  camera.at(-150, 16),
-  oval(38, 38, 'skin').at(-116, 0).ink(),
-);
+/** The referee's arm with his traffic light, drawn pointing left from the shoulder on the origin. */
+const arm = (lit: boolean) =>
+  group(
+    melt(stroke('M0 0H-100', 30, 'white'), ...[-16, -42, -68].map((x) => rect(11, 30, 'navy').at(x, 0))).ink(),
+    trafficLight(lit).turn(-SHOWN).at(-116, 0),
+    oval(38, 38, 'skin').at(-116, 0).ink(),
+  )
+    .turn(RAISED)
+    // The box is a square round the shoulder's upper left, large enough for a finger.
+    .boxed({ left: -170, right: 30, bottom: -30, top: 240 });
 
-/** The looks of a runner: ready, posing for a photo, and off too early. */
+/** The looks of a runner: ready, waiting, and off too early. */
 const runner = (who: Who, face: Face) =>
   [
     person(who, 160, { pose: 'sneak', face }),
-    person(who, 160, { pose: who === 'fox' ? 'hips' : 'wave', face: who === 'fox' ? 'wink' : 'happy' }),
+    person(who, 160, { pose: 'salute', face: who === 'fox' ? 'shy' : 'happy' }),
     person(who, 160, { pose: 'sideRun', face: 'happy' }),
   ] as const;
 
-const [fox, foxPosing, foxRunning] = runner('fox', 'sly');
-const [rabbit, rabbitPosing] = runner('rabbit', 'sly');
+const [fox, foxWaiting, foxRunning] = runner('fox', 'sly');
+const [rabbit, rabbitWaiting] = runner('rabbit', 'sly');
 
 export const pictures = {
   playground: group(
@@ -74,23 +80,11 @@ export const pictures = {
     ).plain(),
   ),
   ...states({ judge: referee('worry'), refereeAngry: referee('furious'), refereeSmug: referee('smug') }),
-  // The box is a square round the shoulder's upper left, large enough for a finger.
-  hand: arm.turn(RAISED - GRIP).boxed({ left: -170, right: 30, bottom: -30, top: 220 }),
-  /** The light of the flash, which shows where the camera points. */
-  jet: poly(
-    [
-      [0, 0],
-      [-170, 74],
-      [-170, -74],
-    ],
-    'lemon',
-  )
-    .plain()
-    .fade(0.6)
-    .turn(RAISED),
-  ...states({ fox, foxPosing, foxRunning }),
+  hand: arm(false),
+  handLit: arm(true),
+  ...states({ fox, foxWaiting, foxRunning }),
   tortoise: group(animal('tortoise', 76, { face: 'sleep' }).flip(), zzz(60).at(50, 70)),
-  ...states({ rabbit, rabbitPosing }),
-  /** "Cheese! We won't move!" */
-  promise: bubble('茄——子！我们不动！', 'left'),
+  ...states({ rabbit, rabbitWaiting }),
+  /** "Red light! We're waiting!" */
+  promise: bubble('红灯！我们等着！', 'left'),
 };

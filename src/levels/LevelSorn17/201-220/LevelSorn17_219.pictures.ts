@@ -59,9 +59,9 @@ export const pictures = {
   bubbles: bubbles(110),
   ...states({ ring1: draw('💍', 70).pad(12), ring2: draw('💍', 100) }),
   button: button(238, 90),
-  /** "And the rent?" */
-  rent: bubble('那房租怎么办？', 'left'),
-  /** "So that's where my ring was! The rent is safe." */
-  found: bubble('戒指原来在手套上，\n房租有着落啦！', 'left'),
+  /** "And my ring?" */
+  myRing: bubble('那我的婚戒呢？', 'left'),
+  /** "It came off with the glove! What luck." */
+  found: bubble('摘手套时带下来的，\n可算找到啦！', 'left'),
   ringFound: group(draw('💍', 80), sparkles(60).at(34, 44)),
 };

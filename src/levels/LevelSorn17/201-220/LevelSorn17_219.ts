@@ -3,7 +3,7 @@ import { area, bob, label, levelScene, picture, SornLevel, wobble } from '#kit';
 const answer = (caption: string, x: number, y: number) =>
   picture('button', { x, y }, { caption: label(caption, { y: 3, fontSize: 36 }) });
 
-const scene = levelScene('正愁交不起房租，洗碗时身后多出一只“手”，怎么办？', {
+const scene = levelScene('弄丢了婚戒正发愁，洗碗时身后多出一只“手”，怎么办？', {
   kitchen: picture('kitchen', { y: 60 }),
   glove: picture('hand', { x: 160, y: -228, anchorY: 0, life: 'breathe' }),
   washer: picture(
@@ -16,7 +16,7 @@ const scene = levelScene('正愁交不起房租，洗碗时身后多出一只“
   reach: area({ x: -120, y: 60, width: 210, height: 320 }),
   ring: picture({ worn: 'ring1', held: 'ring2' }, { x: 186, y: 190 }),
   ringFound: picture('ringFound', { x: 10, y: 70, active: false, life: 'float' }),
-  rent: picture('rent', { x: -70, y: 262, active: false }),
+  myRing: picture('myRing', { x: -70, y: 262, active: false }),
   found: picture('found', { x: -80, y: 300, active: false }),
   answers: [
     answer('A 热情挥手', -126, -325),
@@ -27,15 +27,15 @@ const scene = levelScene('正愁交不起房租，洗碗时身后多出一只“
 });
 
 /**
- * "You can't pay the rent, and as you wash up there is one hand too many behind you. What do you do?" Drag its ring to
- * the man at the basin. The hand is his rubber glove on a mop, and the ring pays the rent.
+ * "You have lost your wedding ring, and as you wash up there is one hand too many behind you. What do you do?" Drag its
+ * ring to the man at the basin. The hand is his own rubber glove on a mop, and the ring came off with it.
  */
 export class LevelSorn17_219 extends SornLevel.on(scene) {
   openTouch() {
-    const { glove, washer, duck, reach, ring, ringFound, rent, found, answers } = this;
+    const { glove, washer, duck, reach, ring, ringFound, myRing, found, answers } = this;
     this.decoy(answers, () => {
       this.react(washer, 'sad');
-      this.showBriefly(rent);
+      this.showBriefly(myRing);
       duck.run(bob(2, 60));
     });
     this.touch(glove, { silent: true }, () => {

@@ -43,8 +43,8 @@ export const plays: LevelPlays = {
     'tap hen': 'click cross lost',
   },
   LevelSorn17_206: {
-    'drag -12/-386 to -122/-84, see fox posing, see promise shown': 'click tick won',
-    'press -12/-386, pull -12/-386 to -122/-84, tap -180/200, lift -12/-386, see fox posing':
+    'drag -12/-386 to -122/-84, see fox waiting, see promise shown': 'click tick won',
+    'press -12/-386, pull -12/-386 to -122/-84, tap -180/200, lift -12/-386, see fox waiting':
       'click cross lost click tick won',
     // Short of the runners, and past them.
     'drag -12/-386 to -150/-240, see fox running': 'click',
@@ -127,7 +127,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_219: {
     'drag ring to washer, see washer glad': 'click tick won',
-    'tap answers.0, see rent shown': 'click cross lost',
+    'tap answers.0, see myRing shown': 'click cross lost',
     'press ring, see ring held, lift ring, see ring worn': 'click',
     'drag ring 0 -250, see ring worn': 'click',
   },

@@ -56,23 +56,23 @@ const potato = withFace(
   { width: 100 },
 ).ink();
 
-/** The step on which the back row stands, with the name of the show: "contest of taste". */
+/** The step on which the back row stands, with the name of the show: "cleanest of all". */
 const riser = group(rect(470, 150, 'rose', 10), rect(490, 26, 'pink', 10).at(0, 72)).ink();
-const title = word('品位大赛', 64, { colour: 'lemon' }).plain();
+const title = word('爱干净大赛', 64, { colour: 'lemon' }).plain();
 
 export const pictures = {
   stage: placeCard('stage', {}, riser.at(0, -60), title.at(0, -68)),
-  ...states({ bee: bee('smile'), beeExposed: bee('shy', true) }),
+  ...states({ bee: bee('smile'), beeProud: bee('happy', true) }),
   ...states({ butterfly: butterfly('smug'), butterflyCross: butterfly('angry') }),
   ...states({ mosquitos: mosquitos('sly'), mosquitosCross: mosquitos('angry') }),
   /** A potato, in Chinese "earth bean". */
   shit: group(potato, draw('🎩', 88).turn(12).at(34, 92)),
-  /** "This is called fashion!" */
-  fashion: bubble('我这叫时尚！', 'left'),
-  /** "We only wear haute couture!" */
-  couture: bubble('我们只穿高定！', 'left'),
-  /** "Only my name is earthy!" */
-  justAName: bubble('我只是名字土！', 'right'),
-  /** "I was born with it!" */
-  born: bubble('土？我天生就长这样！', 'middle'),
+  /** "I only bring pollen!" */
+  pollen: bubble('我只带了花粉！', 'left'),
+  /** "Our feet never touch the ground!" */
+  noFeet: bubble('我们脚不沾地！', 'left'),
+  /** "I've had a bath!" */
+  washed: bubble('我刚洗过澡！', 'right'),
+  /** "I'm wearing it!" */
+  worn: bubble('“土”字穿在我身上！', 'middle'),
 };

@@ -1,43 +1,42 @@
 import { bob, hopTo, levelScene, picture, SornLevel, scaleTo, together, wobble } from '#kit';
 
-const scene = levelScene('下面谁的品位最土？', {
+const scene = levelScene('谁把土带上了台？', {
   stage: picture('stage', { y: -40 }),
   butterfly: picture({ smug: 'butterfly', cross: 'butterflyCross' }, { x: -122, y: 83, life: 'breathe' }),
   mosquitos: picture({ sly: 'mosquitos', cross: 'mosquitosCross' }, { x: -120, y: -262, life: 'breathe' }),
   potato: picture('shit', { x: 122, y: -268, life: 'breathe' }),
-  bee: picture({ calm: 'bee', exposed: 'beeExposed' }, { x: 112, y: 79, life: 'breathe' }),
-  fashion: picture('fashion', { x: -90, y: 220, active: false }),
-  couture: picture('couture', { x: -90, y: -128, active: false }),
-  justAName: picture('justAName', { x: 70, y: -112, active: false }),
-  born: picture('born', { x: 0, y: 215, active: false }),
+  bee: picture({ calm: 'bee', proud: 'beeProud' }, { x: 112, y: 79, life: 'breathe' }),
+  pollen: picture('pollen', { x: -90, y: 220, active: false }),
+  noFeet: picture('noFeet', { x: -90, y: -128, active: false }),
+  washed: picture('washed', { x: 70, y: -112, active: false }),
+  worn: picture('worn', { x: 0, y: 215, active: false }),
 });
 
 /**
- * "Whose taste is the most 土?" Tap the bee. 土, "earth", is slang for tasteless, and her two stripes and her tie write the
- * very character.
+ * "Who has brought earth on to the stage?" Tap the bee: the two stripes of her jumper and her tie write 土, "earth".
  */
 export class LevelSorn17_288 extends SornLevel.on(scene) {
   openTouch() {
-    const { butterfly, bee, mosquitos, potato, fashion, couture, justAName, born } = this;
+    const { butterfly, bee, mosquitos, potato, pollen, noFeet, washed, worn } = this;
 
     this.decoy(butterfly, () => {
       this.react(butterfly, 'cross');
-      this.showBriefly(fashion);
+      this.showBriefly(pollen);
     });
     this.decoy(mosquitos, () => {
       this.react(mosquitos, 'cross');
-      this.showBriefly(couture);
+      this.showBriefly(noFeet);
     });
     this.decoy(potato, () => {
       potato.run(wobble(2, 4));
-      this.showBriefly(justAName);
+      this.showBriefly(washed);
     });
     this.touch(bee, (touch) => {
       this.right(touch);
-      bee.picture = 'exposed';
+      bee.picture = 'proud';
       bee.z = 1;
       bee.run(together(hopTo({ x: 0, y: -5 }, 0.5, { height: 60 }), scaleTo(1.5, 0.5)), () => {
-        born.active = true;
+        worn.active = true;
       });
       for (const loser of [butterfly, mosquitos, potato]) loser.run(bob(2));
     });

@@ -41,8 +41,8 @@ export const plays: LevelPlays = {
     'tap 好美, see remark flattery, see firefly cross': 'click cross lost',
   },
   LevelSorn17_288: {
-    'tap bee, wait 0.6, see born shown': 'click tick won',
-    'tap potato, see justAName shown': 'click cross lost',
+    'tap bee, wait 0.6, see worn shown': 'click tick won',
+    'tap potato, see washed shown': 'click cross lost',
   },
   LevelSorn17_289: {
     'tap 全错, wait 0.5, see girl full': 'click tick won',

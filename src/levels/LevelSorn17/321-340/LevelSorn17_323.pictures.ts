@@ -1,6 +1,6 @@
 import { bubble, card, type Face, type Pose, person, place, states, stroke } from '#draw';
 
-const pig = (face: Face, pose: Pose) => person('pig', 262, { face, pose });
+const pig = (face: Face, pose: Pose) => person('pig', 262, { face, pose, clothes: 'dungarees', colour: 'blue' });
 
 export const pictures = {
   farm: card(place('farm', 510, 590, { ground: 0.34, colouring: 'morning' })),

@@ -17,15 +17,14 @@ import {
   zzz,
 } from '#draw';
 
-const gatherer = (face: Face, pose: Pose) =>
-  person('rabbit', 290, { face, pose, clothes: 'dungarees', colour: 'green' });
+const rabbit = (face: Face, pose: Pose) => person('rabbit', 290, { face, pose, clothes: 'dungarees', colour: 'green' });
 const cloudWith = (face: Face) => withFace(cloud(210, 'stone'), face, { width: 90 });
 /** A nightcap of blue cloth, tilted over the cloud's brow. */
 const nightcap = melt(fill('M-44 0Q-20 -64 50 -40Q20 -20 42 2Z', 'blue'), oval(22, 22, 'white').at(52, 38));
 const inBed = (face: Face) => group(cloudWith(face), nightcap.at(-8, 44));
 
 /** A friend in an enormous red hat with white dots, whose outline is that of a mushroom. */
-const friend = (face: Face, pose: Pose) =>
+const inHat = (face: Face, pose: Pose) =>
   group(
     person('pig', 330, { face, pose, clothes: 'jumper', colour: 'white', second: 'tan' }),
     melt(
@@ -52,17 +51,17 @@ export const pictures = {
     bulb(96, { on: true }).turn(180).at(0, 140),
   ),
   ...states({
-    girl: gatherer('yum', 'think'),
-    gathererPuzzled: gatherer('puzzled', 'shrug'),
-    gathererLaughing: gatherer('happy', 'coverMouth'),
+    girl: rabbit('happy', 'clasp'),
+    friendPuzzled: rabbit('puzzled', 'shrug'),
+    friendLaughing: rabbit('happy', 'coverMouth'),
   }),
-  /** "That makes soup for a week!" */
-  soup: bubble('够煮一星期的汤！', 'right'),
+  /** "Never get wet again!" */
+  shelter: bubble('下雨不用带伞啦！', 'right'),
   /** "Hee hee, that tickles!" */
   giggle: bubble('嘻嘻，痒！', 'middle'),
   ...states({
-    man1: friend('smile', 'stand').shape('night'),
-    man2: friend('happy', 'jump').shape('night'),
-    man3: friend('wink', 'wave'),
+    man1: inHat('smile', 'stand').shape('night'),
+    man2: inHat('happy', 'jump').shape('night'),
+    man3: inHat('wink', 'wave'),
   }),
 };

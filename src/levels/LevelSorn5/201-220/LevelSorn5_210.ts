@@ -8,12 +8,12 @@ const scene = levelScene('天黑看不清，那朵大蘑菇是谁？', {
     { x: -125, y: 260, life: 'breathe' },
   ),
   cloud: picture({ calm: 'cloud', sorry: 'cloudSorry' }, { x: 140, y: 220, life: 'float' }),
-  gatherer: picture(
-    { hungry: 'girl', puzzled: 'gathererPuzzled', laughing: 'gathererLaughing' },
+  friend: picture(
+    { waiting: 'girl', puzzled: 'friendPuzzled', laughing: 'friendLaughing' },
     { x: 135, y: -240, life: 'breathe' },
   ),
   mushroom: picture({ unseen: 'man1', tickled: 'man2', seen: 'man3' }, { x: -98, y: -190, life: 'breathe' }),
-  soup: picture('soup', { x: 112, y: 5 }),
+  shelter: picture('shelter', { x: 112, y: 5 }),
   giggle: picture('giggle', { x: -40, y: 55, active: false }),
 });
 
@@ -26,23 +26,23 @@ const HOP = { x: 22, y: 24 };
  */
 export class LevelSorn5_210 extends WriteLevel.on(scene) {
   openTouch() {
-    const { garden, light, sleepyCloud, cloud, gatherer, mushroom, soup, giggle } = this;
+    const { garden, light, sleepyCloud, cloud, friend, mushroom, shelter, giggle } = this;
     const home = mushroom.position;
     let hopping = false;
     const lookAtMushroom = () => {
       if (!light.active) return;
       this.right(mushroom, 1.6);
-      soup.active = false;
+      shelter.active = false;
       mushroom.picture = 'seen';
-      gatherer.picture = 'laughing';
+      friend.picture = 'laughing';
     };
     const hop = () => {
       hopping = true;
       mushroom.picture = 'tickled';
       mushroom.position = { x: home.x + HOP.x, y: home.y + HOP.y };
-      this.react(gatherer, 'puzzled', 1);
+      this.react(friend, 'puzzled', 1);
       this.showBriefly(giggle, 1);
-      this.flash(soup, { opacity: 0 }, 1);
+      this.flash(shelter, { opacity: 0 }, 1);
       this.after(1, () => {
         mushroom.picture = 'unseen';
         mushroom.position = home;

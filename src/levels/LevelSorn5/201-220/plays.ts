@@ -60,7 +60,7 @@ export const plays: LevelPlays = {
     'drag cloud -140 0, see mushroom seen': 'tick won 1.6',
     'drag sleepyCloud to cloud, see mushroom seen': 'tick won 1.6',
     'drag cloud -20 0': '',
-    'sweep mushroom right 80, see mushroom tickled, see gatherer puzzled, wait 1.1, see mushroom unseen':
+    'sweep mushroom right 80, see mushroom tickled, see friend puzzled, wait 1.1, see mushroom unseen':
       'click cross lost',
     // The light waits until the mushroom is back in its place.
     'sweep mushroom right 80, drag cloud -140 0, see mushroom tickled, wait 1, see mushroom seen':

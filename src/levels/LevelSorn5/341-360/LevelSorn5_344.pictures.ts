@@ -16,7 +16,7 @@ import {
 } from '#draw';
 
 const camper = (options: PersonOptions) =>
-  person('neighbour', 300, { clothes: 'pyjamas', colour: 'sky', pose: 'sit', ...options });
+  person('grandpa', 345, { clothes: 'pyjamas', colour: 'sky', pose: 'sit', ...options });
 /** A tent with its door towards the viewer, held by ropes and pegs. */
 const canvas = group(
   stroke('M-118 110L-146 126M2 -104L178 118', 5, 'tan'),

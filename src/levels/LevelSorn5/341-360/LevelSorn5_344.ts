@@ -5,7 +5,7 @@ const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   tent: picture({ shut: 'curtain1', open: 'curtain2' }, { x: -87, y: -60, springy: false }),
   camper: picture(
     { sleepy: 'people', scared: 'camperScared', happy: 'camperHappy' },
-    { x: 165, y: -55, life: 'breathe' },
+    { x: 153, y: -55, life: 'breathe' },
   ),
   fire: picture({ burning: 'fire1', out: 'fire2' }, { x: 95, y: -345 }),
   lid: picture('lid', { x: -110, y: 180, life: 'sway' }),
