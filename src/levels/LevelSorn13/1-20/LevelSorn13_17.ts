@@ -1,4 +1,4 @@
-import { hopTo, levelScene, mask, moveTo, picture, place, Sorn13Level } from '#kit';
+import { distance, hopTo, levelScene, mask, meet, moveTo, picture, place, Sorn13Level } from '#kit';
 
 const scene = levelScene(
   { help: '帮助小兔', jumpOver: '跳过', river: '小河' },
@@ -24,9 +24,12 @@ const scene = levelScene(
 /** Where the rabbit plops into the water, above the duck. */
 const IN_RIVER = { x: 0, y: -130 };
 
+/** A word that is dropped this near its place, in units, has only been tapped. */
+const TAPPED = 40;
+
 /**
- * "Help the rabbit / jump over / the river." Tap the words "jump over": the rabbit waits for its command, and takes any
- * other touch for a false start.
+ * "Help the rabbit / jump over / the river." Tap the words "jump over", or take them to the rabbit: it waits for its
+ * command, and takes any other touch for a false start.
  */
 export class LevelSorn13_17 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -56,9 +59,10 @@ export class LevelSorn13_17 extends Sorn13Level.on(scene) {
       });
     };
 
-    this.touch(jumpOver, { on: 'release', when: () => ready }, () => {
+    const jumpAcross = () => {
       ready = false;
       this.win();
+      this.sendHome(jumpOver);
       duck.picture = 'scoring';
       remark.picture = 'none';
       rabbit.picture = 'jumping';
@@ -66,7 +70,24 @@ export class LevelSorn13_17 extends Sorn13Level.on(scene) {
         rabbit.picture = 'proud';
         this.showTick(rabbit);
       });
+    };
+
+    jumpOver.z = 1;
+    this.drag(jumpOver, {
+      when: () => ready,
+      tap: 'drop',
+      drop: () => {
+        this.play('click');
+        if (meet(jumpOver, rabbit) || distance(jumpOver, jumpOver.startPos) < TAPPED) return jumpAcross();
+        this.sendHome(jumpOver);
+        fallIn();
+      },
     });
-    this.touch(this.node, 'release', (touch) => (ready ? fallIn() : this.wrong(touch)));
+    // Whoever pulls from the rabbit to its command means the same.
+    this.touch(this.node, 'release', (touch) => {
+      if (!ready) this.wrong(touch);
+      else if (touch.over(jumpOver)) jumpAcross();
+      else fallIn();
+    });
   }
 }

@@ -18,6 +18,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_17: {
     'tap jumpOver, wait 1.1, see rabbit at 165/-8': 'click won tick',
+    'drag jumpOver to rabbit, wait 0.8, see rabbit at 165/-8': 'click won tick',
+    'drag rabbit to jumpOver, wait 0.8, see rabbit at 165/-8': 'click won tick',
+    'drag jumpOver to duck, wait 1.1, see duck scoring': 'click cross lost',
     'tap rabbit, wait 1.1, see duck scoring, wait 2, see rabbit standing, see remark notThat': 'click cross lost',
     'tap rabbit, wait 3.1, tap jumpOver': 'click cross lost click won tick',
     'tap help, tap jumpOver': 'click click cross lost cross lost',

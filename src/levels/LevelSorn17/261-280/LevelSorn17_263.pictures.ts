@@ -2,6 +2,7 @@ import {
   animal,
   basket,
   bubble,
+  burst,
   cloud,
   type Face,
   group,
@@ -9,7 +10,6 @@ import {
   type PersonOptions,
   person,
   placeCard,
-  poly,
   rain,
   spray,
   states,
@@ -26,19 +26,8 @@ const stormCloud = (width: number, face: Face) => withFace(cloud(width, 'roadDee
 export const pictures = {
   village: placeCard('village', { colouring: 'evening' }),
   ...states({ cloud: stormCloud(150, 'angry'), cloudFurious: stormCloud(150, 'strain') }),
-  light: poly(
-    [
-      [10, 75],
-      [-40, 0],
-      [-8, 0],
-      [-30, -75],
-      [42, 20],
-      [8, 20],
-      [50, 75],
-    ],
-    'yellow',
-    6,
-  ),
+  /** The stars of the two clouds that bump into each other. */
+  light: burst(96),
   ...states({
     girl: lady({ pose: 'sideWalk', face: 'whistle' }),
     girlSheltering: group(
@@ -48,7 +37,7 @@ export const pictures = {
   }),
   ...states({
     theif: cat({ pose: 'sneak', face: 'yum' }),
-    catInnocent: cat({ face: 'whistle', reach: { right: [62, -10] } }),
+    catInnocent: cat({ face: 'whistle', reach: { right: [72, -38] } }),
     catSoaked: group(
       cat({ pose: 'bow', face: 'shy' }),
       sweat(26).at(-92, 70),
@@ -58,9 +47,9 @@ export const pictures = {
   }),
   /** A fishing rod with its line. */
   rod: group(
-    stroke('M50 150L-50 -130', 9, 'wood').ink(),
-    oval(20, 20, 'red').at(-50, 132).ink(),
-    stroke('M-50 -130V150', 3, 'ink').plain(),
+    stroke('M64 183L-59 -179', 9, 'wood').ink(),
+    oval(20, 20, 'red').at(-59, 179).ink(),
+    stroke('M-59 -179V91', 3, 'ink').plain(),
   ),
   /** Her shopping basket, with a fish that looks out of it. */
   fish: basket(110, { content: animal('fish', 92).turn(90).at(0, 34) }),

@@ -14,6 +14,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_263: {
     'drag smallCloud to bigCloud, see cat soaked': 'tick won',
+    'drag bigCloud to smallCloud, see cat soaked': 'tick won',
     'drag smallCloud to cat': 'cross lost',
     'tap cat, see cat innocent': 'click cross lost',
     'tap bigCloud, see drizzle shown': 'click cross lost',

@@ -82,6 +82,7 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
           this.moveTargetTo(jewel);
           this.wrong(event);
           this.react(fairy, 'startled');
+          this.flash(this.question, { opacity: 0 }, 2);
           this.showBriefly(this.sleeve);
         }
       },
@@ -89,13 +90,14 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
   }
 
   #steal() {
-    const { monkey, fairy, jewel, boast } = this;
+    const { monkey, fairy, jewel, question, boast } = this;
     jewel.isNotMove = true;
     monkey.add(jewel);
     jewel.position = IN_HIS_HANDS;
     this.wrong(jewel);
     this.react(monkey, 'cheering', 1);
     this.react(fairy, 'startled', 1);
+    this.flash(question, { opacity: 0 }, 2);
     this.react(boast, 'found');
     this.after(1, () => {
       fairy.add(jewel);
@@ -109,16 +111,14 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
     jewel.isNotMove = true;
     this.win(2);
     fairy.picture = 'eating';
+    question.active = false;
     const arrive = () => {
       this.showTick({ x: 0, y: 40 });
       moon.picture = 'home';
       monkey.picture = 'shocked';
       boast.picture = 'gone';
     };
-    const flyOff = () => {
-      question.active = false;
-      flight.run(together(moveTo(moon, 0.8), scaleTo(0, 0.8)), arrive);
-    };
+    const flyOff = () => flight.run(together(moveTo(moon, 0.8), scaleTo(0, 0.8)), arrive);
     this.absorbAction({ elementNode: jewel, movePos: mouth, callback: flyOff });
   }
 }
