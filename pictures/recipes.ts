@@ -20,8 +20,9 @@ export interface Recipe {
   readonly art: Art;
 }
 
-/** A size, followed in levels' tables by the faces and the shadows of the picture: see `src/virtual.d.ts`. */
-type Size = readonly [width: number, height: number, ...marks: (number | Shadow)[]];
+/** A size, followed in levels' tables by the picture's faces, shadows and ground: see `src/virtual.d.ts`. */
+type Size = readonly [width: number, height: number, ...marks: (number | Shadow | Ground)[]];
+type Ground = readonly [height: number];
 export type Sizes = { readonly [name: string]: Size | readonly Size[] | Sizes };
 
 /**
@@ -70,11 +71,15 @@ function checked(recipe: Recipe): Recipe {
 export const nameOf = ({ table, key, index }: Recipe): string =>
   index === undefined ? `${table}.${key}` : `${table}.${key}.${index}`;
 
-/** A copy of a table with each drawing replaced by its size and, if `withMarks`, its faces and shadows. */
+/** A copy of a table with each drawing replaced by its size and, if `withMarks`, its faces, shadows and ground. */
 export function measured(recipes: Recipes, withMarks: boolean): Sizes {
   const size = (art: Art): Size => {
     const { width, height } = sizeOf(art);
-    return [width, height, ...(withMarks ? [...facesOf(art), ...markedShadows(art, height)] : [])];
+    return [
+      width,
+      height,
+      ...(withMarks ? [...facesOf(art), ...markedShadows(art, height), ...groundOf(art, height)] : []),
+    ];
   };
   return Object.fromEntries(
     Object.entries(recipes).map(([name, value]) => {
@@ -98,5 +103,11 @@ function facesOf(art: Art): number[] {
 /** For each shadow: x and y of its middle, from the middle of the picture's lower edge, and its width in tens of units. */
 const markedShadows = (art: Art, height: number): Shadow[] =>
   shadowsOf(art).map(([x, y, width]) => [Math.round(x), Math.round(y + height / 2), Math.round(width / 10)]);
+
+/** How high the ground of a place reaches, from the lower edge of the picture. */
+function groundOf(art: Art, height: number): Ground[] {
+  const ground = spotsOf(art).ground;
+  return ground ? [[Math.round(ground[1] + height / 2)]] : [];
+}
 
 const isList = (value: readonly Art[] | Recipes): value is readonly Art[] => Array.isArray(value);

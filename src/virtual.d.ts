@@ -26,11 +26,14 @@ declare module 'virtual:pictures/versions' {
 
 /**
  * A picture's width and height, in design units, and three numbers for each face in it: x and y of its middle, from the
- * picture's middle, and its radius, in tens of units. At the end come the shadows that it casts on the ground.
+ * picture's middle, and its radius, in tens of units. Then come the shadows that it casts on the
+ * ground, and at the end, for a place, how high its own ground reaches.
  */
-type PictureSize = readonly [width: number, height: number, ...marks: (number | PictureShadow)[]];
+type PictureSize = readonly [width: number, height: number, ...marks: (number | PictureShadow | PictureGround)[]];
 /** x and y of the middle of a shadow, from the middle of the picture's lower edge, and its width in tens of units. */
 type PictureShadow = readonly [x: number, y: number, width: number];
+/** The height of the ground above the picture's lower edge. */
+type PictureGround = readonly [height: number];
 /** Lists of pictures are lists of sizes, nested tables are nested. */
 type PictureSizes = { readonly [name: string]: PictureSize | readonly PictureSize[] | PictureSizes };
 

@@ -18,9 +18,16 @@ export interface Shape extends Bounded {
   readonly geometry: string;
   /** The characters of a `text` element, escaped for XML. */
   readonly text?: string;
-  /** A colour, or a gradient from top to bottom. Default: no fill. */
-  readonly fill?: Colour | readonly [top: Colour, bottom: Colour];
+  /** A colour, a gradient from top to bottom, or a colour that fades out. Default: no fill. */
+  readonly fill?: Colour | readonly [top: Colour, bottom: Colour] | Fading;
   readonly stroke?: Stroke;
+}
+
+/** A colour that changes its opacity on the way from the middle of its shape to the edge. */
+export interface Fading {
+  readonly colour: Colour;
+  /** Some places on the way, as fractions, with the opacity there. */
+  readonly stops: readonly (readonly [at: number, opacity: number])[];
 }
 
 export interface Stroke {

@@ -69,8 +69,12 @@ export const colours = {
  */
 export type Colour = keyof typeof colours | `#${string}`;
 
-/** A colour as `#RRGGBB`. */
-export const hex = (colour: Colour): string => (isHex(colour) ? colour : colours[colour]);
+/** A colour as `#RRGGBB`. Throws if the palette has no colour of that name: the renderer would draw it black. */
+export function hex(colour: Colour): string {
+  const code = isHex(colour) ? colour : colours[colour];
+  if (!code) throw new Error(`No colour "${colour}". The palette has: ${Object.keys(colours).join(', ')}`);
+  return code;
+}
 
 const isHex = (colour: Colour): colour is `#${string}` => colour.startsWith('#');
 

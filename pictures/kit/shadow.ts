@@ -55,14 +55,18 @@ const isShade = (content: Content): boolean =>
 const boxOfShadow = ([x, y, width]: Shadow): Box => shifted(boxOf(width, groundShadow.heightOf(width)), x, y);
 
 /** A shadow as a drawing, for one that falls on another part of the same picture. */
-export function drawnShadow(shadow: Shadow): Content {
-  const [x, y, width] = shadow;
-  const children = groundShadow.shares.map((share): Content => {
-    const half = [width, groundShadow.heightOf(width)].map((length) => short((length * share) / 2));
-    const geometry = `cx="${short(x)}" cy="${short(-y)}" rx="${half[0]}" ry="${half[1]}" fill-opacity="${groundShadow.opacity}"`;
-    return { type: 'shape', bounds: boxOfShadow(shadow), tag: 'ellipse', geometry, fill: groundShadow.colour };
-  });
-  return { type: 'group', bounds: boxOfShadow(shadow), children };
+export const drawnShadow = (shadow: Shadow): Content => softOval(boxOfShadow(shadow));
+
+/** A shadow that fills a box. */
+export function softOval(bounds: Box): Content {
+  const { left, right, bottom, top } = bounds;
+  const [x, y, halfWidth, halfHeight] = [left + right, -top - bottom, right - left, top - bottom].map((sum) =>
+    short(sum / 2),
+  );
+  const geometry = `cx="${x}" cy="${y}" rx="${halfWidth}" ry="${halfHeight}"`;
+  const { colour, opacity, steps } = groundShadow;
+  const stops = steps.map((at, i) => [at, (opacity * i) / steps.length] as const).reverse();
+  return { type: 'shape', bounds, tag: 'ellipse', geometry, fill: { colour, stops } };
 }
 
 /** Whether a shadow falls on a surface of this drawing, such as the ground of a place, and not beside it. */

@@ -95,3 +95,7 @@ test('a drawing in two frames of one size is cut at their edge', () => {
     'none',
   ]);
 });
+
+test('an unknown colour is refused, which would come out black', () => {
+  expect(() => svgOf(rect(60, 60, 'mint' as never), 1)).toThrow('No colour "mint"');
+});

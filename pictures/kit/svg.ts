@@ -171,6 +171,16 @@ function element({ tag, geometry, text = '', fill, stroke }: Shape): string {
   const withFill = (value: string) =>
     `<${tag} ${geometry} fill="${value}"${stroke ? ` ${strokeAttributes(stroke)}` : ''}>${text}</${tag}>`;
   if (typeof fill !== 'object') return withFill(fill ? hex(fill) : 'none');
+  if ('stops' in fill) {
+    const stops = fill.stops
+      .map(
+        ([at, opacity]) =>
+          `<stop offset="${+at.toFixed(3)}" stop-opacity="${+opacity.toFixed(3)}" stop-color="${hex(fill.colour)}"/>`,
+      )
+      .join('');
+    const id = idOf(stops);
+    return `<radialGradient id="${id}">${stops}</radialGradient>${withFill(`url(#${id})`)}`;
+  }
   const stops = `<stop stop-color="${hex(fill[0])}"/><stop offset="1" stop-color="${hex(fill[1])}"/>`;
   const id = idOf(stops);
   return `<linearGradient id="${id}" x2="0" y2="1">${stops}</linearGradient>${withFill(`url(#${id})`)}`;

@@ -60,7 +60,8 @@ function withShadows(parts: readonly Art[]): { children: Content[]; shadows: Sha
     const fallen = part.shadows.flatMap((shadow) => {
       const under = behind.find((other) => fallsOn(other.content, shadow) || standsOn(other.box, shadow));
       if (!under) shadows.push(shadow);
-      return under && fallsOn(under.content, shadow) ? [drawnShadow(shadow)] : [];
+      const isOnGround = under && fallsOn(under.content, shadow) && shadow[1] <= (under.spots.ground?.[1] ?? Infinity);
+      return isOnGround ? [drawnShadow(shadow)] : [];
     });
     return [...fallen, part.content];
   });

@@ -91,7 +91,8 @@ export class PictureView implements View {
     const Kind = slices ? NineSliceSprite : Sprite;
     if (!(this.#sprite instanceof Kind)) {
       this.#sprite?.destroy();
-      this.#sprite = this.content.addChild(new Kind(texture));
+      // Above the picture's own shadow, and below those that fall on it.
+      this.#sprite = this.content.addChildAt(new Kind(texture), 1);
     }
     const sprite = this.#sprite;
     sprite.texture = texture;

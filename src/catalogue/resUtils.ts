@@ -1,5 +1,5 @@
 /** The picture catalogue at run time: the address of every picture, by table and key. */
-import { groundShadows } from '#engine/groundShadow';
+import { groundShadows, grounds } from '#engine/groundShadow';
 import { loadPicture, registerPictureSizes } from '#engine/loader';
 import { log } from '#engine/log';
 import { ProductConfig } from '#shell/productConfig';
@@ -51,10 +51,12 @@ export function registerPictures(
       const url = ProductConfig.ResDomainName + (address ?? sceneArt(table, key, index));
       const [width, height, ...marks] = size;
       const circles = marks.filter((mark) => typeof mark === 'number');
-      const shadows = marks.filter((mark) => typeof mark === 'object');
+      const shadows = marks.filter((mark) => typeof mark === 'object' && mark.length === 3);
+      const ground = marks.find((mark) => typeof mark === 'object' && mark.length === 1);
       known[url] = [width, height];
       if (circles.length > 0) faces.set(url, readFaces(circles));
       if (shadows.length > 0) groundShadows.set(url, readShadows(shadows, height));
+      if (ground) grounds.set(url, ground[0] - height / 2);
       if (!address) add(own, table, key, index, url);
       else if (!tables[table]) add(catalogue, table, key, index, url);
     }
@@ -67,6 +69,7 @@ export function unregisterPictures(): void {
   registered.clear();
   faces.clear();
   groundShadows.clear();
+  grounds.clear();
   for (const tables of [catalogue, own]) for (const name of Object.keys(tables)) delete tables[name];
 }
 

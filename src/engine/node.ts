@@ -155,6 +155,8 @@ export class Node extends Placed {
    * most. Only drawing knows of it. Default: false.
    */
   appearsWhole = false;
+  /** How high a hop has carried the node above its way, in its parent's units. Its shadow stays below. Default: 0. */
+  lift = 0;
 
   #parent: Node | undefined;
   #children: Node[] = [];

@@ -7,6 +7,8 @@ export interface Performer extends Placed {
   readonly name: string;
   readonly alive: boolean;
   active: boolean;
+  /** How high a hop has carried the node, in its parent's units. */
+  lift: number;
 }
 
 /** A description of what a node does over time. An action holds no state, so it can run on many nodes at once. */

@@ -1,7 +1,7 @@
 /** The skies of places in the open air, and the light that they cast on the scenery. */
 
 import { Art } from '../art';
-import type { Content } from '../content';
+import type { Content, Shape } from '../content';
 import { type Colour, channelsOf, mix } from '../palette';
 import { fill } from '../shapes';
 import { steps } from '../steps';
@@ -108,8 +108,15 @@ export function stars(land: Land, low: number): Art[] {
   return strewn(land, low, land.top, 74, (i) => (i % 7 ? dot(0, 0, 2.5 + (i % 3), '#C9C6EE') : sparkle));
 }
 
+/** What a shape can be filled with. */
+type Paint = NonNullable<Shape['fill']>;
+
 /** A drawing of plain shapes with each of its colours passed through `tone`. Unlike a filter, this costs no bitmap. */
 export function repainted(art: Art, tone: (colour: Colour) => Colour): Art {
+  const toned = (paint: Paint): Paint => {
+    if (typeof paint === 'string') return tone(paint);
+    return 'stops' in paint ? { ...paint, colour: tone(paint.colour) } : [tone(paint[0]), tone(paint[1])];
+  };
   const repaint = (content: Content): Content => {
     if (content.type === 'group') return { ...content, children: content.children.map(repaint) };
     if ('child' in content) return { ...content, child: repaint(content.child) };
@@ -117,7 +124,7 @@ export function repainted(art: Art, tone: (colour: Colour) => Colour): Art {
     const { fill: paint, stroke } = content;
     return {
       ...content,
-      ...(paint && { fill: typeof paint === 'string' ? tone(paint) : [tone(paint[0]), tone(paint[1])] }),
+      ...(paint && { fill: toned(paint) }),
       ...(stroke && { stroke: { ...stroke, colour: tone(stroke.colour) } }),
     };
   };

@@ -34,12 +34,17 @@ export interface PlaceOptions<Kind extends PlaceKind> {
   colouring?: Colouring<Kind>;
 }
 
+/** Places of water or air, on which nothing stands. */
+const GROUNDLESS: readonly PlaceKind[] = ['sea', 'pond', 'sky', 'space'];
+
 /** The height above the horizon, and the width, that scenery needs at its natural size. In design units. */
 const NEEDED = { height: 400, width: 440 };
 
 /**
  * A backdrop to put things in, centred on the origin and without an outline. Wrap it in `card` to give it an edge.
  * A wide place gets more scenery; under a low sky or ceiling the scenery is smaller.
+ *
+ * Its spot `ground` tells how high its ground reaches. Above that, and on water, nothing casts a shadow.
  *
  * @param options A number is short for `{ ground }`.
  * @example card(place('beach', 510, 690, 0.4))
@@ -63,7 +68,8 @@ export function place<Kind extends PlaceKind>(
     .scale(zoom)
     .at(0, below - height / 2)
     .crop(width, height)
-    .plain();
+    .plain()
+    .withSpots({ ground: [0, GROUNDLESS.includes(kind) ? -height / 2 : below - height / 2] });
 }
 
 /**

@@ -1,7 +1,8 @@
 /** Signs of motion, impact and feeling, and marks: shadow, dirt and marker ring. */
-import type { Art } from '../art';
-import type { Point } from '../box';
+import { Art } from '../art';
+import { boxOf, type Point } from '../box';
 import { type Colour, darker, lighter, mix } from '../palette';
+import { softOval } from '../shadow';
 import { fill, line, oval, poly, rect, stroke } from '../shapes';
 import { steps } from '../steps';
 import { group, melt } from '../together';
@@ -174,14 +175,10 @@ export function speedLines(width: number, height: number, { colour = 'stone' }: 
 }
 
 /** A soft see-through shadow for the ground under a thing. `height` defaults to a fifth of `width`. */
-export const groundShadow = (width: number, height = width / 5): Art =>
-  group(
-    ...[1, 0.86, 0.7].map((share) =>
-      oval(width * share, height * share, 'night')
-        .plain()
-        .fade(0.07),
-    ),
-  );
+export const groundShadow = (width: number, height = width / 5): Art => {
+  const box = boxOf(width, height);
+  return new Art(box, softOval(box)).plain();
+};
 
 /**
  * A layer of mud that covers an ellipse of about this size, without an outline. `level`, from 0 to 1, is how much has
