@@ -65,6 +65,8 @@ export class ShadowView {
       return true;
     }
     const { x, y, width, height } = rectangle;
+    // What is painted on a card stands on that card.
+    const isCard = width >= BACKDROP && height >= BACKDROP;
     const scale = { x: width / size.width, y: height / size.height };
     const middle = { x: x + width / 2, y: y + height / 2 - lift / Math.abs(picture.scaleY) };
     const ground = groundOf(picture);
@@ -79,7 +81,7 @@ export class ShadowView {
       const oval = { x: middle.x + x * scale.x, y: middle.y + y * scale.y };
       if (ground && oval.y > ground.top) continue;
       const halves = { x: (width / 2) * scale.x, y: (groundShadow.heightOf(width) / 2) * scale.y };
-      draw(content, oval, halves, ground?.area);
+      draw(content, oval, halves, isCard ? insideOf(rectangle) : ground?.area);
     }
     return true;
   }
@@ -134,14 +136,18 @@ function groundOf(picture: Picture): Ground | undefined {
         other instanceof Picture && other.active && other.width >= BACKDROP && other.covers(place),
     );
     if (!backdrop) continue;
-    const { x, y, width, height } = backdrop.rectangle;
-    const inside = { x: x + EDGE, y: y + EDGE, width: width - 2 * EDGE, height: height - 2 * EDGE };
+    const { y, height } = backdrop.rectangle;
     const here = (point: Point) => picture.fromWorld(backdrop.toWorld(point));
     const horizon = grounds.get(backdrop.url ?? '');
     const top = horizon === undefined ? Infinity : here({ x: 0, y: y + height / 2 + horizon + MARGIN }).y;
-    return { backdrop, area: around(cornersOf(inside).map(here)), top };
+    return { backdrop, area: around(cornersOf(insideOf(backdrop.rectangle)).map(here)), top };
   }
   return undefined;
+}
+
+/** The area of a backdrop without the line round it. */
+function insideOf({ x, y, width, height }: Box): Box {
+  return { x: x + EDGE, y: y + EDGE, width: width - 2 * EDGE, height: height - 2 * EDGE };
 }
 
 /** How upright a picture is on the screen: 1 if it stands, 0 if it doesn't. */
