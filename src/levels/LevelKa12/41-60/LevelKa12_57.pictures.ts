@@ -9,6 +9,7 @@ import {
   melt,
   musicNotes,
   oval,
+  type Pose,
   person,
   phone,
   poster,
@@ -35,12 +36,12 @@ const sticks = group(
       .at(74 * side, 22),
   ),
 );
-const star = person('archer', 300, { clothes: 'robe', colour: 'red', pose: 'cheer', face: 'happy' });
+const star = person('archer', 290, { clothes: 'robe', colour: 'red', pose: 'cheer', face: 'happy' });
 /** The star with his diabolo flying above the string. */
 const act = group(stroke('M-120 -84L0 -196L120 -84', 7, 'ink'), star, diabolo.fit({ width: 150 }).at(0, 242));
 
-const director = (face: Face) => person('boss', 270, { pose: 'hips', face, hat: '🎩' });
-const drummer = (face: Face) => person('singer', 250, { pose: 'shrug', face });
+const director = (face: Face) => person('boss', 250, { pose: 'hips', face, hat: '🎩' });
+const drummer = (face: Face, pose: Pose) => person('singer', 230, { pose, face });
 
 export const pictures = {
   /** A circus ring, with a poster of the man who plays the diabolo. */
@@ -56,10 +57,10 @@ export const pictures = {
     ).crop(510, 820),
   ),
   ...states({ boy_1: director('worry'), boy1Happy: director('happy') }),
-  ...states({ girl_1: drummer('worry'), girl1Happy: drummer('happy') }),
+  ...states({ girl_1: drummer('worry', 'wring'), girl1Happy: drummer('happy', 'clasp') }),
   boy_2: star,
-  boy_3: person('dad', 270, { clothes: 'vest', colour: 'amber', pose: 'hips', face: 'whistle', hat: '🎉' }),
-  girl_2: person('lady', 250, { pose: 'coverMouth', face: 'shy' }),
+  boy_3: person('dad', 250, { clothes: 'vest', colour: 'amber', pose: 'hips', face: 'whistle', hat: '🎉' }),
+  girl_2: person('lady', 230, { pose: 'coverMouth', face: 'shy' }),
   annihilator: draw('🧯', 120),
   baseball: draw('⚾️', 76),
   phone: phone(110),

@@ -2,11 +2,11 @@ import { levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('马上开演，怎样把主角叫上台？', {
   circus: picture('setting', { y: -40 }),
-  director: picture({ worried: 'boy_1', happy: 'boy1Happy' }, { x: -182, y: -118, life: 'breathe' }),
-  drummer: picture({ worried: 'girl_1', happy: 'girl1Happy' }, { x: -70, y: -98, life: 'breathe' }),
-  shyGirl: picture('girl_2', { x: 200, y: -85, active: false }),
-  usher: picture('boy_3', { x: 190, y: -95, life: 'breathe' }),
-  star: picture('boy_2', { x: 52, y: -205, active: false, life: 'breathe' }),
+  director: picture({ worried: 'boy_1', happy: 'boy1Happy' }, { x: -184, y: -128, life: 'breathe' }),
+  drummer: picture({ worried: 'girl_1', happy: 'girl1Happy' }, { x: -80, y: -108, life: 'breathe' }),
+  shyGirl: picture('girl_2', { x: 200, y: -95, active: false }),
+  usher: picture('boy_3', { x: 190, y: -105, life: 'breathe' }),
+  star: picture('boy_2', { x: 52, y: -245, active: false, life: 'breathe' }),
   remark: picture({ none: null, hurry: 'hurry', noAnswer: 'noAnswer', notHer: 'notHer' }, { x: 60, y: 80 }),
   extinguisher: picture('annihilator', { x: -205, y: -375 }),
   baseball: picture('baseball', { x: -110, y: -395 }),
@@ -69,7 +69,7 @@ export class LevelKa12_57 extends WriteLevel.on(scene) {
         drummer.picture = 'happy';
         remark.picture = 'none';
         diabolo.picture = 'spinning';
-        diabolo.run(moveTo({ x: star.x, y: 120 }, 0.3));
+        diabolo.run(moveTo({ x: star.x, y: 90 }, 0.3));
       },
     });
   }

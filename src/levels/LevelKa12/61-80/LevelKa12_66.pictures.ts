@@ -1,4 +1,4 @@
-import { basket, draw, type Face, frame, group, musicNotes, person, placeCard, stroke, zzz } from '#draw';
+import { basket, type Face, frame, group, musicNotes, person, placeCard, rect, stroke, zzz } from '#draw';
 
 const baby = (face: Face, pose: 'cheer' | 'lift' | 'bow') => frame(440, 440, person('baby', 400, { face, pose }));
 const cradle = { handle: false, colour: 'sky' } as const;
@@ -21,7 +21,13 @@ export const pictures = {
   baby_1: baby('happy', 'cheer'),
   baby_2: baby('wow', 'lift'),
   baby_3: baby('sleep', 'bow'),
-  headset: draw('🎧️', 212),
+  /** Headphones whose cups lie on the baby's ears. */
+  headset: group(
+    stroke('M-104 64V20A104 122 0 0 1 104 20V64', 22, 'grey'),
+    ...[-1, 1].map((side) =>
+      group(rect(26, 92, 'stone', 12).at(side * 92, -66), rect(34, 76, 'red', 16).at(side * 112, -66)),
+    ),
+  ),
   film_1: frame(260, 130, musicNotes(110, { count: 4 }).centre()),
   film_2: frame(260, 130, musicNotes(110, { count: 4 }).centre().flip()),
   snores: zzz(110),

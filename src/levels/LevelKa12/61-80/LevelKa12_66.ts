@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, levelScene, meet, middleOf, moveTo, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -11,7 +11,7 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
   ),
   cradleFront: picture('cradleFront', { y: -270 }),
   notes: picture({ notes1: 'film_1', notes2: 'film_2' }, { y: 235, life: 'float' }),
-  headset: picture('headset', { y: 35, life: 'shiver' }),
+  headset: picture('headset', { y: 42, life: 'shiver' }),
   snores: picture('snores', { x: 150, y: 170, active: false, life: 'float' }),
 });
 
@@ -36,13 +36,13 @@ export class LevelKa12_66 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => !meet(headset, head),
+      crashResultFun: () => !meet(middleOf(headset, 0.6), head),
       endCallback: () => {
         this.right(headset, 1.5);
         baby.picture = 'asleep';
         baby.life = 'breathe';
         headset.life = undefined;
-        headset.run(bob(1));
+        headset.run(together(moveTo({ x: 178, y: -378 }, 0.4), scaleTo(0.5, 0.4)));
         beat.active = false;
         notes.active = false;
         snores.active = true;

@@ -1,34 +1,60 @@
-import { bubble, draw, group, person, pit, placeCard, rect, signpost, states, stroke } from '#draw';
+import { bubble, draw, fill, group, melt, oval, person, pit, placeCard, rect, signpost, states, stroke } from '#draw';
 
-/** A bale of hay, bound twice, with loose stalks at its ends. */
-const bale = (width: number, height: number) => {
-  const [right, top] = [width / 2, height / 2];
-  const rows = [-0.36, -0.18, 0, 0.18, 0.36].map((share) => share * height);
-  const ends = rows.map((y, i) => `M${right - 24} ${y}L${right + (i % 2 ? 4 : 12)} ${y + 5}`).join('');
-  const stalks = rows.map(
-    (y, i) => `M${i * 9 - right + 16} ${y}h${width * 0.26}M${i * 7 - 24} ${y + 6}h${width * 0.3}`,
+/** A bale of hay, pressed into a block and tied with two cords. */
+function bale(width: number, height: number) {
+  const [left, top] = [-width / 2, -height / 2];
+  const stalks = [0.34, 0.5, 0.66, 0.82].map(
+    (share, i) =>
+      `M${left + 14 + 8 * (i % 2)} ${top + height * share}h${width * 0.2}m${width * 0.1} 5h${width * 0.26}m${width * 0.08} -7h${width * 0.2}`,
   );
+  const cords = [0.27, 0.73].map((share) => {
+    const x = left + width * share;
+    return `M${x} ${-top - 3}V${top + height * 0.2}L${x + (share < 0.5 ? 6 : -6)} ${top + 3}`;
+  });
   return group(
-    stroke(ends, 9, 'amber'),
-    stroke(ends, 9, 'amber').flip(),
-    rect(width - 16, height, 'gold', 30),
-    stroke(stalks.join(''), 4, 'amber').plain(),
-    ...[-0.24, 0.24].map((x) =>
-      stroke(`M${width * x} ${4 - top}Q${width * x + 8} 0 ${width * x} ${top - 4}`, 6, 'wood').plain(),
+    melt(
+      rect(width, height * 0.82, 'gold', 6).at(0, -height * 0.09),
+      fill(
+        `M${left} ${top + height * 0.2}L${left + 18} ${top}H${-left - 18}L${-left} ${top + height * 0.2}Z`,
+        'lemon',
+        4,
+      ),
     ),
+    stroke(stalks.join(''), 4, 'amber').plain(),
+    stroke(cords.join(''), 7, 'wood').plain(),
   );
-};
+}
+
+/** The ground, cut open from the lawn's front edge at the top down to the card's lower edge. */
+const soil = group(
+  rect(520, 460, '#D9AE80'),
+  ...[
+    [-205, 150],
+    [-90, 95],
+    [-170, 20],
+    [-60, -40],
+    [-215, -90],
+    [-110, -150],
+  ].map(([x, y], i) => oval(i % 2 ? 34 : 24, i % 2 ? 20 : 15, '#C49468').at(x!, y!)),
+  fill(
+    'M-260 -232H260V-212Q230 -196 200 -210T140 -210T80 -210T20 -210T-40 -210T-100 -210T-160 -210T-220 -210Q-240 -200 -260 -208Z',
+    '#9BD08B',
+  ),
+).plain();
 
 export const pictures = {
-  setting: placeCard('farm', { ground: 0.62 }, pit(250, 425).at(105, -190)),
-  /** A friend who waits with open arms. */
-  hug: person('farmer', 280, { face: 'worry', pose: 'hug' }),
+  setting: placeCard('farm', { ground: 0.62 }, soil.at(0, -212), pit(250, 425).at(105, -190)),
+  // A friend who waits with open arms, behind the pit.
+  ...states({
+    hug: person('farmer', 280, { face: 'worry', pose: 'hug', look: 'down' }),
+    friendGlad: person('farmer', 280, { face: 'happy', pose: 'clasp' }),
+  }),
   ...states({
     girl: person('girl', 200, { face: 'worry' }),
     girlReaching: person('girl', 200, { face: 'strain', pose: 'lift' }),
     girlOut: person('girl', 200, { face: 'happy', pose: 'cheer' }),
   }),
-  warn: signpost(150, 190, draw('⚠️', 90)),
+  warn: signpost(116, 170, draw('⚠️', 74)),
   block_1: bale(182, 128),
   block_2: bale(180, 116),
   /** "I can't reach the edge!" */

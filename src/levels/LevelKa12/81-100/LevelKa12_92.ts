@@ -1,4 +1,4 @@
-import { area, hopBy, levelScene, meetAlone, picture, stir, WriteLevel } from '#kit';
+import { area, hopTo, levelScene, meetAlone, picture, stir, WriteLevel } from '#kit';
 
 /** The middle of the pit, and the y of its floor. */
 const PIT = { x: 105, floor: -425 };
@@ -7,7 +7,7 @@ const BALE = 128;
 
 const scene = levelScene('她掉进坑里了，怎么上来？', {
   farm: picture('setting', { y: -40 }),
-  friend: picture('hug', { x: PIT.x, y: 150, life: 'breathe' }),
+  friend: picture({ worried: 'hug', glad: 'friendGlad' }, { x: PIT.x, y: 150, life: 'breathe' }),
   // Each bale is placed by its top, and the girl by her feet.
   bales: [1, 2, 3].map((i) => picture('block_1', { x: PIT.x, y: PIT.floor + i * BALE, anchorY: 1, active: false })),
   girl: picture(
@@ -15,8 +15,8 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
     { x: PIT.x, y: PIT.floor, anchorY: 0 },
     { pitAbove: area({ y: 200, width: 150, height: 420 }) },
   ),
-  hay: picture('block_2', { x: -120, y: -75 }),
-  sign: picture('warn', { x: -175, y: 40 }),
+  hay: picture('block_2', { x: -110, y: 40 }),
+  sign: picture('warn', { x: -185, y: 90 }),
   wish: picture({ none: null, tooHigh: 'tooHigh', higher: 'higher' }, { x: PIT.x }),
 });
 
@@ -67,7 +67,8 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
         this.right(event, 1.5);
         hay.active = false;
         girl.picture = 'out';
-        girl.run(hopBy({ x: 0 }, 0.6, { height: 40, hops: 2 }));
+        friend.picture = 'glad';
+        girl.run(hopTo({ x: -75, y: -15 }, 0.6, { height: 70 }));
       },
     });
   }

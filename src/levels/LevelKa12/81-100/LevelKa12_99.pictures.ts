@@ -37,7 +37,7 @@ function robot(colour: Colour, { charged = false, dancing = false } = {}) {
     stroke(charged ? 'M-22 -34Q0 -16 22 -34' : 'M-18 -32H18', 6, 'ink')
       .plain()
       .at(0, 0),
-  );
+  ).standing();
 }
 
 export const pictures = {
@@ -49,15 +49,15 @@ export const pictures = {
     robotDancing: robot('rose', { charged: true, dancing: true }),
   }),
   ...states({ cloud_1: cloud(190), cloud_2: cloud(190, 'stone') }),
-  lightning: draw('⚡️', 150),
+  lightning: draw('⚡️', 130),
   sun: sun(120, 'happy'),
-  girl: person('girl', 210, { face: 'smile', pose: 'hips' }),
+  girl: person('girl', 185, { face: 'smile', pose: 'hips' }),
   /** "Both together: dance!" */
-  dialogue: bubble(row([word('一起跳舞吧！', 30), musicNotes(50)], 8), 'middle'),
+  dialogue: bubble(row([word('一起跳舞吧！', 30), musicNotes(36)], 8), 'right'),
   sweet: draw('🍭', 100),
   /** "Robots don't eat sweets." */
-  noSweets: bubble('机器人不吃糖。', 'middle'),
-  noPower: bubble('电池空空的……', 'middle'),
-  /** "Wait for me!" */
-  waitForMe: bubble('等等我，一起开！', 'middle'),
+  noSweets: bubble('机器人不吃糖。', 'right'),
+  noPower: bubble('电池空空的……', 'right'),
+  /** "They have to start together!" */
+  startTogether: bubble('要一起开才行！', 'right'),
 };

@@ -4,15 +4,15 @@ const robotLooks = { charged: 'boy_3', dancing: 'robotDancing' } as const;
 
 const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', {
   desert: picture('desert', { y: -40 }),
-  flashes: [-145, 145].map((x) => picture('lightning', { x, y: 130, active: false, life: 'flicker' })),
-  clouds: [-145, 145].map((x) => picture({ white: 'cloud_1', stormy: 'cloud_2' }, { x, y: 275, life: 'breathe' })),
-  leftRobot: picture({ off: 'boy_1', ...robotLooks }, { x: -125, y: -105 }),
-  rightRobot: picture({ off: 'boy_2', ...robotLooks }, { x: 125, y: -105 }),
-  girl: picture('girl', { y: -335, life: 'breathe' }),
-  sweet: picture('sweet', { x: 175, y: -360 }),
+  flashes: [-125, 125].map((x) => picture('lightning', { x, y: 170, active: false, life: 'flicker' })),
+  clouds: [-145, 145].map((x) => picture({ white: 'cloud_1', stormy: 'cloud_2' }, { x, y: 295, life: 'breathe' })),
+  leftRobot: picture({ off: 'boy_1', ...robotLooks }, { x: -125, y: -55 }),
+  rightRobot: picture({ off: 'boy_2', ...robotLooks }, { x: 125, y: -55 }),
+  girl: picture('girl', { x: 82, y: -342, life: 'breathe' }),
+  sweet: picture('sweet', { x: 200, y: -372 }),
   remark: picture(
-    { wish: 'dialogue', noSweets: 'noSweets', noPower: 'noPower', waitForMe: 'waitForMe' },
-    { y: 95, life: 'float' },
+    { wish: 'dialogue', noSweets: 'noSweets', noPower: 'noPower', startTogether: 'startTogether' },
+    { x: -110, y: -290, life: 'float' },
   ),
 });
 
@@ -30,7 +30,7 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
       this.clickError({
         elementNode: robot,
         wrongCallback: () => {
-          this.react(remark, charged ? 'waitForMe' : 'noPower');
+          this.react(remark, charged ? 'startTogether' : 'noPower');
           robot.runIfIdle(wobble(2));
         },
       });
@@ -52,8 +52,11 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
         moveCallback: () => {
           if (this.gameOver || !meetAlone(clouds[0]!, clouds[1]!)) return;
           charged = true;
-          cloud.isNotMove = true;
-          for (const one of clouds) one.picture = 'stormy';
+          for (const [j, one] of clouds.entries()) {
+            one.isNotMove = true;
+            one.picture = 'stormy';
+            this.moveTargetTo(one, { x: j === 0 ? -90 : 90, y: one.y });
+          }
           for (const flash of flashes) flash.active = true;
           for (const robot of robots) robot.picture = 'charged';
         },

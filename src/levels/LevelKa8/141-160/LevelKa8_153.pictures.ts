@@ -1,11 +1,12 @@
 import {
   type AnimalOptions,
   animal,
-  beam,
   bubble,
   bulb,
   draw,
   type Face,
+  fill,
+  frame,
   fridge,
   glow,
   group,
@@ -32,7 +33,7 @@ const lamp = (on: boolean) =>
     bulb(110, { on }).turn(180),
   );
 const pig = (options: AnimalOptions) => animal('pig', 170, { pose: 'sit', ...options });
-const mum = (face: Face, pose: 'coverMouth' | 'hips') => person('mum', 380, { face, pose });
+const mum = (face: Face, pose: 'cheeks' | 'hips') => person('mum', 380, { face, pose });
 
 export const pictures = {
   kitchen: placeCard(
@@ -43,7 +44,7 @@ export const pictures = {
     stool(130).at(130, -270),
   ),
   ...states({ light_2: lamp(false), light_3: group(glow(170), lamp(true)) }),
-  ...states({ role: mum('scared', 'coverMouth'), mumCross: mum('angry', 'hips') }),
+  ...states({ role: mum('scared', 'cheeks'), mumCross: mum('angry', 'hips') }),
   ...states({
     pigEating: group(pig({ face: 'chew' }).ink(), draw('🍰', 80).at(-35, -52)),
     pigCaught: group(pig({ face: 'shock' }).ink(), draw('🍰', 80).at(-35, -52)),
@@ -52,5 +53,6 @@ export const pictures = {
   excuse: bubble('我在梦游……', 'right'),
   ...states({ open: lightSwitch(85), switchOn: lightSwitch(85, { on: true }) }),
   electric_torch: torch(150, { on: true, colour: 'amber' }).turn(-90).pad(15),
-  light_1: beam(170, 170).turn(180).fade(0.6),
+  /** Ends where the round light begins, so that it dulls nothing that is lit. */
+  light_1: frame(170, 170, fill('M-30 85L-75 -1.5A105 105 0 0 0 75 -1.5L30 85Z', 'lemon')).plain().fade(0.45),
 };

@@ -8,6 +8,7 @@ import {
   fill,
   frame,
   group,
+  hearts,
   melt,
   oval,
   person,
@@ -45,11 +46,13 @@ export const pictures = {
   animal: unicorn('smile'),
   unicornCarried: unicorn('shock', horn.at(66, 140).ink()),
   unicornShorn: unicorn('shock'),
+  /** It gets the first lick. */
+  unicornLicking: unicorn('yum', hearts(80).at(100, 150)),
   horn: frame(100, 120, horn.ink()),
   ...states({
     girl: person('girl', 250, { face: 'hot' }),
     girlSulking: person('girl', 250, { face: 'pout', pose: 'fold' }),
-    girlGlad: person('girl', 250, { face: 'yum', pose: 'wave' }).flip(),
+    girlGlad: person('girl', 250, { face: 'happy', pose: 'wave', look: 'right' }).flip(),
   }),
   ...states({
     ice: group(scoop('ice').ink(), draw('❄️', 44).plain().at(8, 8)),

@@ -1,9 +1,12 @@
-import { hopTo, KaLevel, levelScene, meet, moveTo, picture, together, turnTo, wait } from '#kit';
+import { hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, together, turnTo, wait } from '#kit';
 
 const scene = levelScene('好热，能给我一个冰淇淋吗？', {
   savannah: picture('savannah', { y: -40 }),
   girl: picture({ hot: 'girl', sulking: 'girlSulking', glad: 'girlGlad' }, { x: 140, y: -110, life: 'breathe' }),
-  unicorn: picture({ grazing: 'animal', carried: 'unicornCarried', shorn: 'unicornShorn' }, { x: -95, y: 0 }),
+  unicorn: picture(
+    { grazing: 'animal', carried: 'unicornCarried', shorn: 'unicornShorn', licking: 'unicornLicking' },
+    { x: -95, y: 0 },
+  ),
   horn: picture('horn', { x: -29, y: 140 }),
   money: picture('money', { x: -170, y: -342 }),
   water: picture('water', { x: -60, y: -308 }),
@@ -19,6 +22,7 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
       moved: (_touch, thing) => {
         // The horn itself stays behind, unseen: a carried unicorn has one in its picture.
         horn.opacity = thing === unicorn ? 0 : 255;
+        thing.z = 1;
         if (thing === unicorn) unicorn.picture = 'carried';
         else if (thing === horn) unicorn.picture = 'shorn';
       },
@@ -30,9 +34,11 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
         horn.opacity = 255;
         horn.position = { x: 0, y: 0 };
         horn.run(together(moveTo({ x: 0, y: -60 }, 0.5), turnTo(160, 0.5)));
-        ice.run(wait(0.5), hopTo({ x: 42, y: -70 }, 0.5, { height: 80 }), () => {
+        ice.run(wait(0.5), hopTo({ x: 32, y: -74 }, 0.5, { height: 80 }), () => {
           ice.picture = 'served';
           girl.picture = 'glad';
+          unicorn.picture = 'licking';
+          unicorn.run(moveBy({ x: 16, y: -16 }, 0.2));
         });
       },
       missed: () => {

@@ -1,18 +1,4 @@
-import {
-  animal,
-  bubble,
-  bucket,
-  fill,
-  group,
-  melt,
-  oval,
-  type PersonOptions,
-  person,
-  placeCard,
-  rect,
-  states,
-  stroke,
-} from '#draw';
+import { animal, bubble, bucket, group, melt, oval, type PersonOptions, person, placeCard, rect, states } from '#draw';
 
 /** The little bear, which hugs its bucket from behind. */
 const bear = (options: PersonOptions, level = 0) =>
@@ -23,8 +9,14 @@ const bear = (options: PersonOptions, level = 0) =>
     bucket(130, { level, colour: 'red' }).ink().at(-26, -44),
   );
 
+/** Brings the water up from the ground to the wheel of the tap. */
+const standpipe = group(
+  melt(rect(30, 400, 'stone', 8), rect(70, 30, 'stone', 8).at(20, 185)),
+  ...[-150, 0, 130].map((y) => rect(42, 18, 'silver', 6).at(0, y)),
+).standing();
+
 export const pictures = {
-  garden: placeCard('garden', { ground: 0.42 }),
+  garden: placeCard('garden', { ground: 0.42 }, standpipe.at(-228, 90)),
   ...states({ frog: animal('frog', 120, { face: 'happy' }), frogDry: animal('frog', 120, { face: 'pout' }) }),
   ...states({
     bucket1: bear({ face: 'pout' }),
@@ -45,10 +37,8 @@ export const pictures = {
       .ink()
       .at(0, 60),
   ).pad(14, 0),
-  water: group(
-    fill('M-15 -200H15L24 200H-24Z', 'cyan').plain(),
-    stroke('M-4 -180L-8 190M7 -180L10 180', 4, 'ice').plain(),
-  ),
+  /** A piece of the jet. */
+  water: group(rect(34, 66, 'cyan', 17), rect(7, 34, 'ice', 3.5).at(-6, 0)).plain(),
   mine: bubble('我的桶，谁也不给！', 'right'),
   full: bubble('满啦，满啦！', 'right'),
 };

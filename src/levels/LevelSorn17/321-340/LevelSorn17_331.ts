@@ -13,7 +13,7 @@ const scene = levelScene('小熊抱着桶不撒手，怎样接满水？', {
       tap: picture(
         'tap',
         { x: -180, y: 250, anchorY: 0.82, springy: false },
-        { water: picture('water', { y: -380 }), spout: area({ y: -160, width: 60, height: 60 }) },
+        { jet: Array.from({ length: 16 }, () => picture('water')), spout: area({ y: -160, width: 60, height: 60 }) },
       ),
     },
   ),
@@ -27,28 +27,51 @@ const TOLERANCE = 4.5;
 /** From this near, in degrees, the pipe turns to the bucket by itself. */
 const PULL = 15;
 
+/** The jet leaves the pipe this far from the wheel, with this speed, and falls: in units and seconds. */
+const JET = { pipe: 225, speed: 262, gravity: 274 };
+/** Where the jet ends, as heights in the level. */
+const [GROUND, FROG, BUCKET] = [-385, -270, -222];
+
 /** "The little bear won't let go of the bucket. How to fill it?" Turn the pipe until the water falls into it. */
 export class LevelSorn17_331 extends SornLevel.on(scene) {
   openTouch() {
-    const { frog, bucket, tap, water, remark } = this;
+    const { frog, bucket, tap, jet, remark } = this;
     let aim = tap.rotation;
     const fills = () => pointsAt(tap, INTO_BUCKET, TOLERANCE);
+    const showers = () => pointsAt(tap, 0, 8);
+    const pour = () => {
+      const angle = (tap.rotation * Math.PI) / 180;
+      const [sin, cos] = [Math.sin(angle), Math.cos(angle)];
+      const drop = tap.y - JET.pipe * cos - (fills() ? BUCKET : showers() ? FROG : GROUND);
+      const [speed, gravity] = [JET.speed * cos, JET.gravity];
+      const lasts = (Math.sqrt(speed ** 2 + 2 * gravity * Math.max(0, drop)) - speed) / gravity;
+      for (const [i, piece] of jet.entries()) {
+        const time = (lasts * i) / (jet.length - 1);
+        const fall = (gravity * time ** 2) / 2;
+        // The pieces lie in the tap, which is turned.
+        piece.x = fall * sin;
+        piece.y = -JET.pipe - JET.speed * time - fall * cos;
+        piece.rotation = (Math.atan2(gravity * time * sin, JET.speed + gravity * time * cos) * -180) / Math.PI;
+      }
+    };
     const grumble = () => {
       this.react(bucket, 'growling');
       this.react(remark, 'no');
       bucket.runIfIdle(wobble(2, 3));
     };
 
+    pour();
     stir(bucket);
     this.decoy(bucket, grumble);
     // Pulling at the jet of water turns the pipe too.
-    this.touch(water, { on: 'press', silent: true, pass: true }, () => {});
+    this.touch(jet, { on: 'press', silent: true, pass: true }, () => {});
     this.turn(tap, {
       turned: (by) => {
         aim += by;
         const offBucket = ((((aim - INTO_BUCKET) % 360) + 540) % 360) - 180;
         tap.rotation = Math.abs(offBucket) <= PULL ? INTO_BUCKET : aim;
-        frog.picture = pointsAt(tap, 0, 8) ? 'showering' : 'dry';
+        pour();
+        frog.picture = showers() ? 'showering' : 'dry';
         bucket.picture = fills() ? 'hopeful' : 'empty';
       },
     });

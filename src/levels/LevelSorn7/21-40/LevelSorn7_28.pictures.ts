@@ -8,20 +8,20 @@ import {
   frame,
   group,
   hearts,
-  line,
   oval,
   person,
   phone,
   placeCard,
+  rect,
   sofa,
+  table,
 } from '#draw';
 
 const HEIGHT = 500;
 
-/** A figure whose eyes are white, with room for the pupils to roll. The arm next to the partner holds the phone. */
+/** A figure whose eyes are white, with room for the pupils to roll. */
 function staring(who: 'man' | 'lady', face: Face) {
-  const without = ['eyes', 'brows', who === 'man' ? 'rightArm' : 'leftArm'] as const;
-  const figure = person(who, HEIGHT, { face, pose: 'back', without }).ink();
+  const figure = person(who, HEIGHT, { face, pose: 'stand', without: ['eyes', 'brows'] }).ink();
   const eye = oval(50, 58, 'white').ink();
   return group(figure, eye.at(...figure.spot('leftEye')), eye.at(...figure.spot('rightEye')));
 }
@@ -35,37 +35,25 @@ function pupils(who: 'man' | 'lady') {
   return group(pupil.at(...figure.spot('leftEye')), pupil.at(...figure.spot('rightEye')));
 }
 
-const arm = (side: -1 | 1, sleeve: 'teal' | 'skin') =>
-  group(
-    line(
-      [
-        [side * 70, -260],
-        [side * 56, -10],
-      ],
-      46,
-      sleeve,
-    ).ink(),
-    oval(50, 50, 'skin')
-      .ink()
-      .at(side * 54, 8),
-  );
-
-/** The couple's one phone, with a funny cat on it. */
+/** The couple's one phone on its stand, with a funny cat on it. */
 const sharedPhone = (content: Art) =>
-  frame(230, 500, phone(220, { content }).at(0, 60), arm(-1, 'teal'), arm(1, 'skin')).endsAt('bottom');
+  frame(230, 500, phone(220, { content }).at(0, 54), rect(150, 30, 'wood', 8).at(0, -66));
 
 export const pictures = {
-  livingRoom: placeCard('livingRoom', { colouring: 'lilac' }, sofa(500, { colour: 'purple' }).at(0, -150)),
+  livingRoom: placeCard('livingRoom', { colouring: 'lilac' }, sofa(500, { colour: 'purple' }).at(0, -84)),
   people: couple('calm', 'calm'),
   peopleGrumbling: couple('calm', 'angry'),
   peopleLaughing: couple('happy', 'happy'),
   eyeBoy: pupils('man'),
   eyeGirl: pupils('lady'),
   hands: sharedPhone(draw('😹', 88)),
-  /** The blanket that the couple share. */
+  /** The blanket over the couple's knees, with a little table on it. */
   shoulder: cardLayer(
-    fill('M-290 170Q-200 120 -110 155Q0 195 110 155Q200 120 290 170V480H-290Z', 'cyan'),
-    ...[-190, -65, 65, 190].flatMap((x) => [oval(34, 34, 'ice').at(x, -225), oval(34, 34, 'ice').at(x - 60, -310)]),
+    fill('M-290 96Q-250 60 -200 50Q-110 30 -50 66Q0 92 50 66Q110 30 200 50Q250 60 290 96V480H-290Z', 'cyan'),
+    ...[-225, -125, 125, 225].map((x) => oval(34, 34, 'ice').plain().at(x, -130)),
+    ...[-190, 190].map((x) => oval(34, 34, 'ice').plain().at(x, -215)),
+    ...[-225, -75, 75, 225].map((x) => oval(34, 34, 'ice').plain().at(x, -320)),
+    table(330, 96, 'tan').at(0, -234),
   ),
   /** "I can't see a thing!" */
   complaint: bubble('我看不见啦！', 'right'),

@@ -17,6 +17,7 @@ import {
   rect,
   states,
   stink,
+  stroke,
   towel,
 } from '#draw';
 
@@ -58,7 +59,18 @@ export const pictures = {
   rabbitHand2: frame(128, 189, oval(60, 36, 'white').ink().at(-11, -26)),
   bucket: bucket(130),
   water1: oval(96, 26, 'cyan').plain(),
-  water2: fill('M-24 -70Q20 -70 24 -30V70H-10V-10Q-10 -40 -24 -44Z', 'cyan'),
+  /** What runs over the bucket's edge, in an arc that widens as it falls. */
+  water2: frame(
+    140,
+    250,
+    fill('M36 -88Q-18 -86 -26 -20Q-32 40 -44 118H32Q12 40 12 -14Q14 -42 36 -50Z', 'cyan'),
+    stroke('M14 -66Q-10 -56 -12 -6Q-14 50 -22 96M0 0Q-2 44 10 92', 5, 'ice'),
+    ...[
+      [-56, -62],
+      [48, -36],
+      [-50, -20],
+    ].map(([x, y]) => oval(12, 17, 'cyan').at(x!, y!)),
+  ).plain(),
   bubbles: foam(330),
   cloth: towel(110),
 };

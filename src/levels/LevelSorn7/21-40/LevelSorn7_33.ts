@@ -7,6 +7,8 @@ const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   bathtub: picture('bathtub', { y: -190 }),
   overTub: area({ x: 105, y: 30, width: 60, height: 260 }),
   arm: picture('hands', { x: -45, y: -35, anchorY: 0.9, springy: false }),
+  // The foam hides where the water ends.
+  pouredWater: picture('water2', { x: 90, y: 20, active: false }),
   foam: picture('bubbles', { y: -95, active: false, life: 'breathe' }),
   rabbit: picture(
     'rabbit',
@@ -15,14 +17,13 @@ const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   ),
   stink: picture('stink', { x: -180, y: 85, active: false, life: 'sway' }),
   cloth: picture('cloth', { x: -170, y: -365 }),
-  pouredWater: picture('water2', { x: 62, y: 45, active: false }),
   bucket: picture('bucket', { x: 160, y: -350 }, { water: picture('water1', { y: 18, active: false }) }),
 });
 
 /** The angles, in degrees counter-clockwise, at which her arm holds the sock under the rabbit's nose. */
 const UNDER_NOSE = [240, 260] as const;
 /** Where the bucket pours, in units from the middle of the fairy. */
-const POURING = { x: 144, y: 91 };
+const POURING = { x: 152, y: 130 };
 
 /**
  * "There is no water on the moon. How does the fairy get her bath?" Dip the bucket into the earth, which is full of water,
