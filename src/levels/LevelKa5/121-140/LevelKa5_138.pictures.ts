@@ -11,6 +11,7 @@ import {
   poly,
   rect,
   states,
+  withFace,
 } from '#draw';
 import { HALF, middles, STEP } from './partyBoard';
 
@@ -36,19 +37,19 @@ export const pictures = {
         .at(x, y)
         .plain(),
     ),
-    ...(['🎈', '🎂', '🎁', '🎉'] as const).map((thing, i) => draw(thing, 44).at(3.5 * STEP, (3 - 2 * i) * STEP)),
+    ...(['🎈', '🎂', '🎁', '🎉'] as const).map((thing, i) => draw(thing, 40).at(3.5 * STEP, (3 - 2 * i) * STEP)),
   ),
   ...states({
     bomb: ball,
     bomb_2: confetti(90, 90),
-    ballGlad: draw('🥳', 56),
+    ballGlad: withFace(ball, 'happy', { width: 34 }),
   }),
   ...states({
     role_1: monkey({ pose: 'sideWalk' }),
     role_2: monkey({ pose: 'back' }),
     monkeyCheering: monkey({ pose: 'cheer', face: 'happy' }),
   }),
-  party: confetti(130, 320),
+  party: confetti(110, 300),
   arrow: button(
     100,
     92,

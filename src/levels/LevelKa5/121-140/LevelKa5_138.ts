@@ -26,7 +26,7 @@ const scene = levelScene('9秒之内，把彩球都送到右边的派对上', {
           { time: label('9', { fontSize: 28 }) },
         ),
       ),
-      party: picture('party', { x: 130, active: false }),
+      party: picture('party', { x: 88, active: false }),
       monkey: picture(
         { sideways: 'role_1', ahead: 'role_2', cheering: 'monkeyCheering' },
         { ...middles('m')[0], anchorY: 0.34, springy: false },

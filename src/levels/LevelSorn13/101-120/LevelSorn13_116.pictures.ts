@@ -1,7 +1,6 @@
 import {
   bubble,
   bucket,
-  dirt,
   draw,
   type Face,
   fridge,
@@ -10,29 +9,57 @@ import {
   placeCard,
   rect,
   sparkles,
+  splash,
   states,
   steps,
   withFace,
 } from '#draw';
 
-const faced = (face: Face) => withFace(fridge(250), face, { width: 150, at: [0, -75] });
-const mud = (width: number) => dirt(width, width * 0.55);
+const faced = (face: Face) => withFace(fridge(250), face, { width: 140, at: [-6, -106] });
+/** Blueberry jam that has run down, about this high. */
+const jam = (height: number) =>
+  group(
+    melt(
+      splash(250, 'purple').at(0, 90),
+      splash(240, 'purple').turn(70).at(-6, -10),
+      ...(
+        [
+          [-88, -90, 130],
+          [-44, -120, 170],
+          [4, -100, 150],
+          [48, -130, 150],
+          [90, -80, 130],
+        ] as const
+      ).map(([x, y, length]) => rect(44, length, 'purple', 22).at(x, y)),
+    ).ink(),
+    ...(
+      [
+        [-50, 110],
+        [56, 70],
+        [-20, 10],
+        [48, -70],
+        [-46, -110],
+      ] as const
+    ).map(([x, y]) => draw('🫐', 60).at(x, y)),
+  )
+    .centre()
+    .fit({ height });
 
 export const pictures = {
   kitchen: placeCard('kitchen', { ground: 0.4 }),
   ...states({ refrigerator: faced('sick'), refrigeratorHappy: faced('happy') }),
-  dust: dirt(270, 390),
+  dust: jam(390),
   sparkles: sparkles(130),
   /** Each of the three tools is filthy itself. */
-  barrel: bucket(140, { level: 0.9, liquid: 'wood' }),
+  barrel: bucket(140, { level: 0.9, liquid: 'purple' }),
   brush: group(
     group(
       melt(rect(160, 36, 'amber', 16), rect(60, 50, 'amber', 18).at(0, 10)),
       ...steps(-60, 60, 20).map((x) => rect(13, 46, 'bark', 5).at(x, -38)),
     ).ink(),
-    mud(80).at(-20, -42),
+    jam(60).at(-20, -42),
   ),
-  sponge: group(draw('🧽', 130).ink(), mud(90).at(5, 5)),
+  sponge: group(draw('🧽', 130).ink(), jam(74).at(5, 5)),
   /** "I'm even dirtier!" */
   confession: bubble('我比它还脏！'),
 };

@@ -14,7 +14,19 @@ const walker = (character: string, colour: Colour) =>
     word(character, 84, { colour: 'white' }).at(0, -2),
   );
 
+/** 才 as tall as eight 斗: its tile and its character grow, and its eyes and feet don't stretch. */
+const tallCai = group(
+  melt(
+    ...[-46, 46].map((x) => oval(62, 38, 'wood').at(x, -334)),
+    ...[-42, 42].map((x) => oval(70, 70, 'white').at(x, 324)),
+    rect(212, 640, 'rose', 46),
+  ).ink(),
+  ...[-42, 42].map((x) => oval(26, 26, 'ink').plain().at(x, 336)),
+  word('才', 176, { colour: 'white' }).scale(1, 2.5).at(0, -4),
+);
+
 export const pictures = {
   cai: walker('才', 'rose'),
+  caiTall: tallCai,
   dou: walker('斗', 'blue'),
 };

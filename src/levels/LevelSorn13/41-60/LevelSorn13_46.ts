@@ -1,7 +1,7 @@
 import { button, label, levelScene, moveTo, pickInOrder, picture, Sorn13Level, scaleTo, stir, together } from '#kit';
 
 const scene = levelScene('从高到矮，把它们依次点一遍', {
-  cai: picture('cai', { x: 10, y: 55, scale: 0.8, life: 'breathe' }),
+  cai: picture({ short: 'cai', tall: 'caiTall' }, { x: 10, y: 55, scale: 0.8, life: 'breathe' }),
   dous: [
     { x: -170, y: 250, scale: 1.06 },
     { x: 5, y: 245, scale: 0.87 },
@@ -18,6 +18,9 @@ const scene = levelScene('从高到矮，把它们依次点一遍', {
 
 /** Where the eight characters 斗 are piled up in the ending, and how high the pile is. */
 const PILE = { x: -120, bottom: -395, step: 91, scale: 0.66 };
+
+/** The scale at which the tall 才 is as high as the short one was. */
+const SHRUNK = 0.2;
 
 /**
  * "Tap them from the tallest to the smallest." 才 first, and then the eight 斗, as in the saying 才高八斗: "a talent
@@ -42,7 +45,9 @@ export class LevelSorn13_46 extends Sorn13Level.on(scene) {
       dous.forEach((dou, i) => {
         dou.run(together(moveTo({ x, y: bottom + step * i }, 0.5), scaleTo(scale, 0.5)));
       });
-      cai.run(together(moveTo({ x: 95, y: bottom + step * 3.5 }, 0.6), scaleTo({ x: 2, y: 5 }, 0.6)));
+      cai.picture = 'tall';
+      cai.scale = SHRUNK;
+      cai.run(together(moveTo({ x: 95, y: bottom + step * 3.5 }, 0.6), scaleTo(1, 0.6)));
     };
 
     this.touch(ok, { on: 'release', silent: true }, (touch) => {

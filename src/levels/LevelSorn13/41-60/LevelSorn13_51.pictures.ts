@@ -1,13 +1,32 @@
-import { button, draw, type Face, type Pose, panel, person, placeCard, sparkles, states, stool, tv } from '#draw';
+import {
+  button,
+  draw,
+  type Face,
+  group,
+  type Pose,
+  panel,
+  person,
+  placeCard,
+  rect,
+  sparkles,
+  states,
+  stool,
+  tv,
+} from '#draw';
 
 const player = (face: Face, pose: Pose) => person('boy', 330, { face, pose });
 
 export const pictures = {
-  room: placeCard('room', { colouring: 'lilac' }),
+  room: placeCard(
+    'room',
+    { colouring: 'lilac' },
+    // The shelf of the TV.
+    group(...[-190, 190].map((x) => rect(16, 40, 'bark', 4).at(x, -24)), rect(478, 20, 'wood', 6).ink()).at(0, 30),
+  ),
   screen: tv(450, { aerial: false, colour: 'navy', content: panel(450, 320, 'sky') }),
   stars: sparkles(300),
   bt: button(270, 116, 'amber'),
-  table: stool(165),
+  table: stool(155),
   game: draw('🎮️', 170),
   ...states({
     boy: player('puzzled', 'think'),

@@ -7,12 +7,12 @@ const scene = levelScene(
     screen: picture('screen', { y: 170 }),
     stars: picture('stars', { x: -31, y: 189, active: false, life: 'flicker' }),
     sign: picture('bt', { x: -31, y: 189 }, { caption: label('上一关', { y: 4, fontSize: 50 }) }),
-    table: picture('table', { x: 126, y: -330 }),
+    table: picture('table', { x: 116, y: -335 }),
     boy: picture(
       { puzzled: 'boy', pouting: 'boyPouting', cheering: 'boyCheering' },
       { x: -120, y: -210, life: 'breathe' },
     ),
-    game: picture('game', { x: 130, y: -200 }),
+    game: picture('game', { x: 118, y: -210 }),
   },
 );
 

@@ -25,8 +25,8 @@ const lump = (colour: Colour): Art =>
 /** A heap of charcoal, whose middle lump has a face. */
 const coal = (colour: Colour, face: Face) =>
   group(
-    lump('coal').scale(0.72).ink().at(-108, -24),
-    lump('coal').scale(0.72).ink().at(108, -24),
+    lump('coal').scale(0.72).ink().at(-96, -24),
+    lump('coal').scale(0.72).ink().at(96, -24),
     withFace(lump(colour), face).ink(),
   );
 const laoWang = (options: PersonOptions) =>
@@ -35,15 +35,15 @@ const laoWang = (options: PersonOptions) =>
 export const pictures = {
   forest: placeCard('forest', { ground: 0.42, colouring: 'evening' }),
   ...states({
-    uncle: laoWang({ face: 'worry', pose: 'shrug' }),
+    uncle: laoWang({ face: 'worry', pose: 'scratch' }),
     uncleGrumpy: laoWang({ face: 'pout', pose: 'fold' }),
-    uncleCheers: laoWang({ face: 'yum', pose: 'wave', hold: '🍢' }),
+    uncleCheers: laoWang({ face: 'yum', pose: 'give', hold: '🍢' }),
   }),
   ...states({ dog: animal('dog', 140, { pose: 'sit' }), dogHappy: animal('dog', 140, { pose: 'sit', face: 'yum' }) }),
   grill: group(
-    rect(20, 120, 'stone', 6).at(-130, -60).turn(8),
-    rect(20, 120, 'stone', 6).at(130, -60).turn(-8),
-    melt(rect(350, 66, 'crimson', 26), rect(372, 20, 'red', 10).at(0, 30)),
+    rect(20, 120, 'stone', 6).at(-120, -60).turn(8),
+    rect(20, 120, 'stone', 6).at(120, -60).turn(-8),
+    melt(rect(326, 66, 'crimson', 26), rect(346, 20, 'red', 10).at(0, 30)),
   ),
   ...states({
     coal: coal('stone', 'freeze'),
@@ -52,7 +52,7 @@ export const pictures = {
     coalHappy: coal('red', 'happy'),
   }),
   smoke: smoke(90),
-  fire: flame(230, { wild: true }).fade(0.92),
+  fire: flame(150, { wild: true }),
   pot: group(log(130).at(0, -70).ink(), draw('🍲', 135).ink(), steam(70).at(0, 95)),
   /** "That's a hot pot, not a barbecue!" */
   complaint: bubble('这是火锅，不是烧烤！'),

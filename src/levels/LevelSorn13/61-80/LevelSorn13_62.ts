@@ -5,11 +5,11 @@ const scene = levelScene('老王想吃烧烤，可是没东西点火', {
   dog: picture({ waiting: 'dog', glad: 'dogHappy' }, { x: 170, y: -75, life: 'breathe' }),
   laoWang: picture(
     { stumped: 'uncle', grumpy: 'uncleGrumpy', glad: 'uncleCheers' },
-    { x: -112, y: 0, life: 'breathe' },
+    { x: -118, y: 0, life: 'breathe' },
   ),
   grill: picture('grill', { x: -65, y: -335 }),
-  smoke: picture('smoke', { x: 10, y: -105, scale: 0, life: 'float' }),
-  fire: picture('fire', { x: -65, y: -130, active: false, life: 'flicker' }),
+  smoke: picture('smoke', { x: 42, y: -115, scale: 0, life: 'float' }),
+  fire: picture('fire', { x: 44, y: -172, active: false, life: 'flicker' }),
   coal: picture(
     { cold: 'coal', warm: 'coalWarm', hot: 'coalHot', glowing: 'coalHappy' },
     { x: -65, y: -245, life: 'shiver' },

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, picture, type ScenePicture, stir, WriteLevel } from '#kit';
+import { area, bob, levelScene, meet, picture, type ScenePicture, WriteLevel } from '#kit';
 
 const scene = levelScene('长颈鹿脖子冷，快给它戴上长围脖', {
   snowyPark: picture('snowyPark', { y: -40 }),
@@ -10,8 +10,18 @@ const scene = levelScene('长颈鹿脖子冷，快给它戴上长围脖', {
   ),
   boots: picture('foot', { x: 88, y: -376 }),
   collar: picture(
-    { short: 'skirt2', rolledUp: 'skirt1', longer: 'skirt3', long: 'skirt4', gone: null },
-    { x: 24, y: -72 },
+    {
+      short: 'skirt2',
+      gone: null,
+      rolledUp: 'skirt1',
+      rows3: 'collar3',
+      rows4: 'collar4',
+      rows5: 'skirt3',
+      rows6: 'collar6',
+      rows7: 'collar7',
+      long: 'skirt4',
+    },
+    { x: 24, y: -72, springy: false },
   ),
   figure: area({ x: 52, y: -60, width: 280, height: 640 }),
   bowTie: picture('clothe1', { x: -165, y: 75, life: 'sway' }),
@@ -20,6 +30,10 @@ const scene = levelScene('长颈鹿脖子冷，快给它戴上长围脖', {
 
 /** The units that a stroke on the giraffe must reach, up or down. */
 const PULL = 50;
+/** The neck warmer's looks by the rows of knitting that are unrolled, from none to all. */
+const UNROLLED = ['gone', 'rolledUp', 'short', 'rows3', 'rows4', 'rows5', 'rows6', 'rows7', 'long'] as const;
+/** The height of a row, in units. */
+const ROW = 23;
 
 /**
  * "The giraffe has a cold neck. Give it a long neck warmer." Pull down the one that it wears: it is rolled up, like a
@@ -39,15 +53,26 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
     tryOn(bowTie);
     tryOn(bib);
 
-    stir(collar, 40);
+    let rows = UNROLLED.indexOf('short');
+    /** The rows that show while a finger pulls. */
+    let pulled = rows;
+    const show = (count: number) => {
+      collar.picture = UNROLLED[count] ?? 'long';
+    };
+    figure.on('move', ({ start, point }) => {
+      if (this.gameOver) return;
+      const further = Math.round((start.y - point.y) / ROW);
+      pulled = Math.min(Math.max(rows + further, 0), UNROLLED.length - 1);
+      show(pulled);
+    });
+    figure.on(['end', 'cancel'], () => !this.gameOver && show(rows));
     this.slideTarget({
       elementNode: figure,
       direction: 'bottomY',
       winDis: PULL,
       endCallback: () => {
-        const fromTheTop = collar.picture === 'gone';
         this.right({ x: 0, y: 0 }, 2.2);
-        collar.flip([...(fromTheTop ? (['rolledUp'] as const) : []), 'short', 'longer', 'long'], { seconds: 1.2 });
+        collar.flip(UNROLLED.slice(pulled), { fps: 8 });
         giraffe.picture = 'cosy';
         penguin.picture = 'glad';
         hearts.active = true;
@@ -60,7 +85,8 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
       winDis: PULL,
       showLose: false,
       endCallback: () => {
-        collar.picture = collar.picture === 'short' ? 'rolledUp' : 'gone';
+        rows = Math.max(rows - 1, 0);
+        show(rows);
         this.react(giraffe, 'shocked');
         this.wrong({ x: 0, y: 0 });
       },

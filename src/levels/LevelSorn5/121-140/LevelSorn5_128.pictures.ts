@@ -1,7 +1,8 @@
 import { bubble, type Face, melt, type PersonOptions, person, placeCard, states } from '#draw';
 
-const HEIGHT = 420;
-const fox = (face: Face) => person('fox', HEIGHT, { face, clothes: 'gown', colour: 'rose' });
+const HEIGHT = 385;
+const fox = (face: Face, options: PersonOptions = {}) =>
+  person('fox', HEIGHT, { face, clothes: 'gown', colour: 'rose', ...options });
 const princess = (options: PersonOptions) => person('princess', HEIGHT, options);
 
 export const pictures = {
@@ -9,7 +10,7 @@ export const pictures = {
   ...states({
     girl1: fox('smug'),
     foxSly: fox('sly'),
-    foxShocked: fox('shock'),
+    foxShocked: fox('shock', { pose: 'gasp' }),
   }),
   /** A wig with a crown. */
   hair: melt(princess({ only: 'hair', hair: 'bob', hairColour: 'gold' }), princess({ only: 'hat' }))

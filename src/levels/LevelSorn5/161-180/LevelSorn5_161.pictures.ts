@@ -50,9 +50,9 @@ export const pictures = {
   stage: placeCard('stage', { ground: 0.42 }),
   /** A gymnastics mat for her fall, in three parts. */
   mat: melt(
-    fill('M-176 -46H176L218 34H-218Z', 'cyan', 10),
-    rect(440, 24, 'blue', 8).at(0, -42),
-    ...[-1, 1].map((side) => stroke(`M${58 * side} -46L${72 * side} 30`, 5, 'blue')),
+    fill('M-176 -76H176L222 64H-222Z', 'cyan', 10),
+    rect(448, 26, 'blue', 8).at(0, -72),
+    ...[-1, 1].map((side) => stroke(`M${58 * side} -76L${74 * side} 60`, 5, 'blue')),
   ),
   /** A painted mountain of cardboard. */
   mountain: group(

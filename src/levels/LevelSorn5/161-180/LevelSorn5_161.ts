@@ -17,7 +17,7 @@ import {
 const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
   stage: picture('stage', { y: -40 }),
   mountain: picture('mountain', { x: 45, y: 70 }),
-  mat: picture('mat', { y: -385 }),
+  mat: picture('mat', { y: -358 }),
   actor: picture({ ready: 'role1', clowning: 'role2', surprised: 'roleSurprised' }, { x: -115, y: -25 }),
   head: area({ x: -115, y: 90, width: 10, height: 20 }),
   hair: picture('hair', { x: -115, y: 136 }),
@@ -29,7 +29,7 @@ const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
 });
 
 /** Where she lies in the end: on the mat. */
-const ON_MAT = { x: -5, y: -325 };
+const ON_MAT = { x: -5, y: -345 };
 
 /**
  * "Rehearsal! How does the old actress faint for fright on the spot?" Pull the actor's wig off. His clowning leaves her

@@ -4,7 +4,6 @@ import {
   bush,
   bust,
   car,
-  dirt,
   draw,
   type Face,
   group,
@@ -14,8 +13,10 @@ import {
   placeCard,
   rect,
   states,
+  stroke,
   type Who,
   window,
+  word,
 } from '#draw';
 
 /** Dad's car, 230 long, with its passengers. */
@@ -41,7 +42,15 @@ export const pictures = {
       ...[-84, -28, 28, 84].map((x, i) => rect(56, 46, i % 2 === 0 ? 'rose' : 'white', 8).at(x, 118)),
     ).at(-148, 75),
   ),
-  ...states({ window1: group(shopWindow, dirt(120, 96)), window2: shopWindow }),
+  ...states({
+    window1: group(
+      shopWindow,
+      rect(124, 102, '#B7A68C', 10).plain().fade(0.94),
+      word('擦我', 40, { colour: 'white' }).plain().at(0, 6),
+      stroke('M-26 26Q0 40 26 26', 5, 'white').plain(),
+    ),
+    window2: shopWindow,
+  }),
   /** The driver of the other car takes pictures of himself, and then misses his car. */
   ...states({
     man: driver({ face: 'kiss', extra: ['sunglasses'], reach: { right: [96, 62] } }),

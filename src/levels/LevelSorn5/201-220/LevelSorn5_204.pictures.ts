@@ -17,14 +17,17 @@ import {
 
 const WINDOW = [138, 180] as const;
 
-/** A passenger in a train seat that faces the player. */
+/** A passenger in a train seat that faces the player: on the cushion, between the armrests. */
 const passenger = (who: 'dog' | 'fox' | 'bear', options: PersonOptions = {}) =>
   group(
-    rect(156, 250, 'blue', 30).ink(),
-    rect(92, 50, 'white', 14).at(0, 88).ink(),
-    person(who, 265, { pose: 'seated', ...options })
-      .ink()
-      .at(0, 0),
+    rect(150, 230, 'blue', 30).at(0, 20).ink(),
+    rect(92, 50, 'white', 14).at(0, 98).ink(),
+    rect(130, 50, 'navy', 8).at(0, -128).ink(),
+    rect(150, 50, 'cyan', 16).at(0, -92).ink(),
+    person(who, 265, { pose: 'sit', ...options })
+      .pin('seat', [0, -72])
+      .ink(),
+    ...[-78, 78].map((x) => rect(20, 74, 'navy', 10).at(x, -76).ink()),
   ).crop(200, 320);
 
 export const pictures = {

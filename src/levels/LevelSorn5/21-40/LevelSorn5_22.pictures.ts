@@ -73,10 +73,10 @@ const reflection = (face: Art) =>
     .crop(142, 186)
     .rounded(71);
 
-const winner = person('dad', HEIGHT, { ...TIGER, hold: draw('🏆', 84) });
+const winner = person('dad', HEIGHT, { ...TIGER, reach: { right: [44, 40] }, hold: draw('🏆', 80) });
 
 /** The three contestants, each on their own spot. */
-const lineUp = (left: Art, middle: Art, right: Art) => group(left.at(-160, 0), middle, right.at(138, 0));
+const lineUp = (left: Art, middle: Art, right: Art) => group(left.at(-160, 0), middle, right.at(155, 0));
 
 export const pictures = {
   stage: placeCard('stage', { ground: 0.4 }),

@@ -3,13 +3,13 @@ import { bubble, type Face, group, lighter, person, placeCard, rect, states, str
 const cat = (face: Face) => person('cat', 290, { face, pose: 'sit', hold: '🐟' });
 
 const noodle = stroke('M38 -68C-26 -76 -58 -42 -14 -28S52 -4 8 12S-56 30 -22 48S40 50 46 68', 11, 'lemon').ink();
-const slurper = person('man', 390, { face: 'kiss', hold: '🍜' });
+const slurper = person('man', 390, { face: 'kiss', pose: 'carry', hold: '🍜' });
 
 export const pictures = {
   room: placeCard('livingRoom', { ground: 0.45 }),
   ...states({
-    girl1: person('lady', 370, { face: 'puzzled', hold: '🔍', look: 'right' }),
-    girl2: person('lady', 370, { face: 'happy', look: 'right' }),
+    girl1: person('lady', 345, { face: 'puzzled', hold: '🔍', look: 'right' }),
+    girl2: person('lady', 345, { face: 'happy', look: 'right' }),
   }),
   ...states({
     man1: person('man', 390, { face: 'chew', pose: 'back' }),

@@ -2,7 +2,7 @@ import { area, bob, isTap, levelScene, meet, meetAlone, middleOf, picture, Write
 
 const scene = levelScene('沙发上掉了根面条，是谁吃的？', {
   room: picture('room', { y: -40 }),
-  girl: picture({ puzzled: 'girl1', amused: 'girl2' }, { x: -165, y: -30, life: 'breathe' }),
+  girl: picture({ puzzled: 'girl1', amused: 'girl2' }, { x: -158, y: -42, life: 'breathe' }),
   man: picture({ chewing: 'man1', slurping: 'man2' }, { x: 160, y: -20, life: 'breathe' }),
   manCheckNode: area({ x: 172, y: -10, width: 168, height: 370 }),
   cat: picture({ hiding: 'otherGirl', caught: 'catCaught' }, { x: 0, y: -215, springy: false }),

@@ -16,7 +16,12 @@ import {
 } from '#draw';
 
 export const pictures = {
-  room: placeCard('room', { colouring: 'blue' }),
+  room: placeCard(
+    'room',
+    { colouring: 'blue' },
+    // The shelf of the TV.
+    group(...[-110, 110].map((x) => rect(14, 30, 'bark', 4).at(x, -20)), rect(330, 18, 'wood', 6).ink()).at(0, 108),
+  ),
   screen1: tv(290, { on: false }),
   screen2: tv(290, { content: draw('⚽️', 110) }),
   ...states({

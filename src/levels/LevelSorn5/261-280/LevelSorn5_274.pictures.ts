@@ -1,4 +1,19 @@
-import { animal, bubble, draw, type Face, group, pair, placeCard, states, word, zzz } from '#draw';
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  group,
+  melt,
+  pair,
+  panel,
+  placeCard,
+  rect,
+  ring,
+  states,
+  word,
+  zzz,
+} from '#draw';
 
 const dog = (face: Face, pose: 'lie' | 'sit' = 'lie') => animal('dog', 240, { face, pose });
 const couple = (face: Face) => pair('uncle', 'auntie', 330, { pose: 'handInHand', left: { face }, right: { face } });
@@ -8,7 +23,13 @@ export const pictures = {
   ...states({ couple: couple('worry'), coupleHappy: couple('happy') }),
   ...states({ dog1: dog('sleep'), dogBlinking: dog('yawn'), dog2: dog('happy', 'sit') }),
   snores: zzz(90),
-  bag: group(draw('🧳', 120).ink(), word('40公斤', 26, { rim: 'white' }).at(0, -18)),
+  bag: group(
+    ring(56, 44, 10, 'bark', 12).at(0, 58).ink(),
+    melt(...[-46, 46].map((x) => rect(18, 14, 'coal', 4).at(x, -54)), rect(132, 100, 'cyan', 16)).ink(),
+    ...[-53, 53].map((x) => rect(8, 100, 'navy').at(x, 0).plain()),
+    panel(98, 46, 'white', 8).ink(),
+    word('40公斤', 30),
+  ),
   /** An alarm clock with a flat battery. */
   pic: draw('⏰', 120),
   /** "Only one pat? I'll sleep on…" */

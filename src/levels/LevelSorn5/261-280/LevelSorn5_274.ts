@@ -5,7 +5,7 @@ const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
   couple: picture({ waiting: 'couple', happy: 'coupleHappy' }, { x: -92, y: -20, life: 'breathe' }),
   dog: picture({ asleep: 'dog1', blinking: 'dogBlinking', awake: 'dog2' }, { x: 75, y: -235, life: 'breathe' }),
   snores: picture('snores', { x: 175, y: -60, life: 'float' }),
-  bag: picture('bag', { x: -175, y: -360 }),
+  bag: picture('bag', { x: -172, y: -360 }),
   alarm: picture('pic', { scale: 0 }),
   onlyOnePat: picture('onlyOnePat', { x: 95, y: -55, active: false }),
   flatBattery: picture('flatBattery', { x: -60, y: -165, active: false }),

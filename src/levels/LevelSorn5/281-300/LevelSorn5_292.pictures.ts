@@ -6,6 +6,7 @@ import {
   cloud,
   type Face,
   group,
+  lighter,
   oval,
   type PersonOptions,
   person,
@@ -14,6 +15,7 @@ import {
   sparkles,
   spray,
   states,
+  steps,
   stroke,
   sun,
   tears,
@@ -22,8 +24,18 @@ import {
 
 const grandma = (options: PersonOptions) => person('grandma', 330, options);
 const cloudWith = (face: Face) => withFace(cloud(310, 'lilac'), face, { width: 110 });
+/** The quilt, folded over the line and held by two pegs. */
 const spread = (colour: Colour, ...details: readonly Art[]) =>
-  group(rect(300, 200, colour, 20), rect(300, 46, 'white', 16).at(0, 77), ...details);
+  group(
+    group(
+      rect(300, 200, colour, 16),
+      ...steps(-100, 100, 50).map((x) => rect(4, 150, lighter(colour, 0.3)).at(x, -24)),
+      ...steps(-74, 26, 50).map((y) => rect(296, 4, lighter(colour, 0.3)).at(0, y)),
+      rect(300, 40, 'white', 14).at(0, 80),
+    ).ink(),
+    ...[-110, 110].map((x) => rect(13, 38, 'amber', 5).at(x, 96).ink()),
+    ...details,
+  );
 
 export const pictures = {
   garden: placeCard('farm', { ground: 0.44 }),

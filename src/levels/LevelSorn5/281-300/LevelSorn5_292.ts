@@ -13,7 +13,7 @@ const scene = levelScene('被子湿透了，怎么让它快点干？', {
 });
 
 /** Where the quilt hangs on the line. */
-const ON_THE_LINE = { x: 0, y: -92 };
+const ON_THE_LINE = { x: -62, y: -50 };
 
 /**
  * "The quilt is soaked. How does it dry fast?" Drag the cloud off the screen: the sun is behind it. To hang the quilt on

@@ -1,17 +1,24 @@
-import { animal, bottle, bubble, draw, group, placeCard, states } from '#draw';
+import { animal, bottle, bubble, draw, group, placeCard, rect, states, stroke } from '#draw';
 
 const scarf = draw('🧣', 150);
 const penguin = animal('penguin', 290, { face: 'freeze' });
 const warmPenguin = animal('penguin', 290, { face: 'happy' });
+/** The scarf round the penguin's neck, with one end hanging down. Its origin is the beak. */
+const wornScarf = group(
+  group(rect(40, 96, 'red', 8).at(0, -48), rect(40, 16, 'crimson').at(0, -78))
+    .turn(-8)
+    .at(30, -40)
+    .ink(),
+  stroke('M-92 24Q0 74 92 24', 38, 'red').ink(),
+  stroke('M-30 45Q-32 56 -28 68M0 49Q-2 60 2 72', 6, 'crimson').plain(),
+  rect(44, 48, 'crimson', 16).turn(-6).at(34, -44).ink(),
+);
 
 export const pictures = {
   snow: placeCard('snow'),
   ...states({
     girl1: penguin,
-    girl2: group(
-      warmPenguin,
-      scarf.fit({ width: 132 }).at(warmPenguin.spot('mouth')[0], warmPenguin.spot('mouth')[1] - 104),
-    ),
+    girl2: group(warmPenguin, wornScarf.at(...warmPenguin.spot('mouth'))),
   }),
   ...states({ bottle1: bottle(320, { content: scarf.fit({ width: 84 }) }), bottle2: bottle(320, { open: true }) }),
   /** The scarf. */

@@ -7,7 +7,7 @@ const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
     {
       world: layer({
         garden: picture('garden'),
-        towel: picture('towel', { y: 515, life: 'sway' }),
+        towel: picture('towel', { y: 555, life: 'sway' }),
         dog: picture({ wet: 'girl1', dry: 'girl2' }, { y: -175, life: 'shiver' }),
       }),
     },

@@ -18,20 +18,20 @@ import {
 /** The champion, in one box for all steps of the run. */
 const champion = (options: PersonOptions) =>
   frame(260, 350, person('neighbour', 310, { clothes: 'vest', colour: 'red', second: 'navy', ...options }).at(0, -8));
-const friend = (options: PersonOptions) => person('jogger', 290, options);
+const friend = (options: PersonOptions) => person('jogger', 250, options);
 
 export const pictures = {
   river: card(place('river', 900, 820, { ground: 0.6 })),
   man1: champion({ pose: 'side' }),
   championScared: champion({ pose: 'side', face: 'scared' }),
   championJumping: champion({ pose: 'jump', face: 'strain' }),
-  championProud: champion({ pose: 'cheer', face: 'happy' }),
+  championProud: champion({ pose: 'hips', face: 'happy' }),
   championStep1: champion({ pose: 'sideRun', face: 'happy', step: 1 }),
   championStep2: champion({ pose: 'sideRun', face: 'happy', step: 2 }),
   championStep3: champion({ pose: 'sideRun', face: 'happy', step: 3 }),
   man2: group(bust('neighbour', 100, { face: 'dizzy', clothes: 'vest', colour: 'red' }), draw('🛟', 190).at(0, -135)),
-  ...states({ people: friend({ face: 'smile', pose: 'wave' }), friendAmazed: friend({ face: 'wow', pose: 'cheer' }) }),
-  shore: oval(230, 60, 'meadowDeep'),
+  ...states({ people: friend({ face: 'smile', pose: 'wave' }), friendAmazed: friend({ face: 'wow', pose: 'cheeks' }) }),
+  shore: oval(220, 52, 'meadowDeep').plain(),
   grass: bush(170),
   frog: animal('frog', 80, { face: 'happy' }),
   sign: signpost(150, 170, word('环球跑道', 30)),

@@ -15,8 +15,8 @@ import {
 const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
   river: picture('river', { y: -40 }),
   sign: picture('sign', { x: -175, y: 60 }),
-  shore: picture('shore', { x: 165, y: -110 }),
-  friend: picture({ waving: 'people', amazed: 'friendAmazed' }, { x: 165, y: 35, life: 'breathe' }),
+  shore: picture('shore', { x: 172, y: -112 }),
+  friend: picture({ waving: 'people', amazed: 'friendAmazed' }, { x: 122, y: 15, life: 'breathe' }),
   frog: picture('frog', { x: -170, y: -385, life: 'breathe' }),
   bush: picture('grass', { x: -170, y: -385 }),
   champion: picture(
@@ -29,7 +29,7 @@ const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
       step2: 'championStep2',
       step3: 'championStep3',
     },
-    { x: -170, y: -190 },
+    { x: -165, y: -150 },
   ),
   swimmer: picture('man2', { y: -285, active: false, life: 'float' }),
 });
@@ -37,6 +37,9 @@ const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
 /** The champion's pace in units per second. On a wide screen each half of the run takes no longer than `LONGEST_RUN`. */
 const PACE = 300;
 const LONGEST_RUN = 0.85;
+/** Where he arrives, beside his friend, and his scale so far from the viewer. */
+const GOAL = { x: 214, y: 18 };
+const AFAR = 0.82;
 const IN_THE_RIVER = { x: 0, y: -430 };
 
 /**
@@ -101,11 +104,18 @@ export class LevelSorn5_358 extends WriteLevel.on(scene) {
     const { friend, champion } = this;
     const edge = (this.node.width + champion.width) / 2;
     const run = (from: Point, to: Point) => moveTo(to, Math.min(LONGEST_RUN, distance(from, to) / PACE));
-    const [left, right, goal] = [-edge, edge, friend.x].map((x) => ({ x, y: champion.y })) as [Point, Point, Point];
+    const [left, right] = [
+      { x: -edge, y: champion.y },
+      { x: edge, y: GOAL.y },
+    ];
     champion.scaleX = -1;
     champion.flip(['step1', 'step2', 'step3'], { fps: 10, times: Infinity });
-    champion.run(run(champion, left), place(right), run(right, goal), () => {
-      champion.scaleX = 1;
+    const turnUpAfar = () => {
+      champion.scale = AFAR;
+      champion.scaleX = -AFAR;
+    };
+    champion.run(run(champion, left), place(right), turnUpAfar, run(right, GOAL), () => {
+      champion.scaleX = AFAR;
       champion.picture = 'proud';
       friend.picture = 'amazed';
     });
