@@ -28,12 +28,7 @@ const bun = group(
 );
 const angler = (face: Face) => {
   const cat = animal('cat', 175, { pose: 'sit', face }).flip();
-  return group(
-    stroke('M30 30L205 -110', 9, 'wood').ink(),
-    stroke('M205 -110V200', 4, 'ink').plain(),
-    bun.at(205, -214),
-    cat.ink(),
-  );
+  return group(stroke('M30 30L205 -110', 9, 'wood').ink(), cat.ink());
 };
 /** One of the three in bed, whom we see from above. */
 const sleeper = (who: Who, face: Face, options: PersonOptions = {}) =>
@@ -50,12 +45,22 @@ export const pictures = {
   bedroom: placeCard('room', { ground: 0.5, colouring: 'lilac' }, bed),
   mountain: cardLayer(wardrobe(190).at(-150, 42)),
   ...states({ cat: angler('bored'), catDelighted: angler('happy') }),
-  ...states({ fish1: sleeper('pig', 'sleep'), pigUp: sleeper('pig', 'yawn', { pose: 'cheer' }) }),
+  bun,
+  ...states({
+    fish1: sleeper('pig', 'sleep'),
+    pigSniffing: sleeper('pig', 'yum'),
+    pigUp: sleeper('pig', 'yawn', { pose: 'cheer' }),
+  }),
   ...states({
     fish2: sleeper('sheep', 'sleep'),
-    sheepUp: sleeper('sheep', 'yum', { reach: { left: [-34, 140], right: [34, 140] } }),
+    sheepSniffing: sleeper('sheep', 'yum'),
+    sheepUp: sleeper('sheep', 'yum', { pose: 'carry', hold: bun.scale(0.8) }),
   }),
-  ...states({ fish3: sleeper('dog', 'sleep'), dogUp: sleeper('dog', 'puzzled', { pose: 'hips' }) }),
+  ...states({
+    fish3: sleeper('dog', 'sleep'),
+    dogSniffing: sleeper('dog', 'yum'),
+    dogUp: sleeper('dog', 'puzzled', { pose: 'hips' }),
+  }),
   /** A quilt with waves on it. */
   water: cardLayer(
     melt(
@@ -68,8 +73,10 @@ export const pictures = {
   ),
   /** "Five more minutes…" */
   refusal: bubble('再睡五分钟……', 'middle'),
+  /** "Smells good… but the quilt is so warm!" */
+  smellsGood: bubble('真香……可被窝更暖和', 'middle'),
   /** "So slow: the quilt has come back." */
   tooSlow: bubble('慢吞吞的，被子又拽回去喽', 'middle'),
   /** "All right, I'm getting up!" */
-  surrender: bubble('我起！我起还不行吗', 'middle'),
+  surrender: bubble('我起！\n我起还不行吗', 'left'),
 };

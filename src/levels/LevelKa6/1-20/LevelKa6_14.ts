@@ -1,19 +1,28 @@
-import { area, bob, KaLevel, levelScene, mask, moveBy, moveTo, picture, stir, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, line, mask, meet, moveBy, moveTo, picture, stir, stretch, wobble } from '#kit';
+
+/** The tip of the cat's rod. */
+const TIP = { x: 80, y: 346 };
 
 const scene = levelScene('懒虫们赖在被窝里，怎么钓起来？', {
   bedroom: picture('bedroom', { y: -40 }),
   wardrobe: picture('mountain', { y: -40 }),
-  pig: picture({ asleep: 'fish1', up: 'pigUp' }, { x: -155, y: -252, life: 'breathe' }),
-  dog: picture({ asleep: 'fish3', up: 'dogUp' }, { x: 155, y: -252, life: 'breathe' }),
-  sheep: picture({ asleep: 'fish2', up: 'sheepUp' }, { x: 0, y: -252, life: 'breathe' }),
-  cat: picture({ bored: 'cat', delighted: 'catDelighted' }, { x: -38, y: 170, life: 'breathe' }),
+  pig: picture({ asleep: 'fish1', sniffing: 'pigSniffing', up: 'pigUp' }, { x: -155, y: -252, life: 'breathe' }),
+  dog: picture({ asleep: 'fish3', sniffing: 'dogSniffing', up: 'dogUp' }, { x: 155, y: -252, life: 'breathe' }),
+  sheep: picture({ asleep: 'fish2', sniffing: 'sheepSniffing', up: 'sheepUp' }, { x: 0, y: -252, life: 'breathe' }),
+  cat: picture({ bored: 'cat', delighted: 'catDelighted' }, { x: -61, y: 250 }),
   // The mask keeps the falling quilt from running out over the card's lower edge.
   bed: mask({ y: -40, width: 510, height: 816 }, { quilt: picture('water', { springy: false }) }),
   quiltArea: area({ y: -348, width: 510, height: 200 }),
-  bunHook: area({ x: 79, y: 20, width: 20, height: 20 }),
-  remark: picture({ none: null, refusal: 'refusal', tooSlow: 'tooSlow', surrender: 'surrender' }, { x: -80, y: -70 }),
+  string: line(TIP, { x: 80, y: 40 }, { thickness: 4 }),
+  bun: picture('bun', { x: 80, y: 50, springy: false }),
+  remark: picture(
+    { none: null, refusal: 'refusal', smellsGood: 'smellsGood', tooSlow: 'tooSlow', surrender: 'surrender' },
+    { x: -80, y: -70 },
+  ),
 });
 
+/** The lowest place of the bun: just above their noses. */
+const LOWEST = -110;
 /** The units by which the quilt gives way to a slow finger. */
 const GIVES_WAY = 50;
 
@@ -23,9 +32,22 @@ const GIVES_WAY = 50;
  */
 export class LevelKa6_14 extends KaLevel.on(scene) {
   openTouch() {
-    const { cat, quilt, quiltArea, bunHook, pig, sheep, dog, remark } = this;
+    const { cat, quilt, quiltArea, string, bun, pig, sheep, dog, remark } = this;
+    const sleepers = [pig, sheep, dog];
     stir(cat);
-    this.drag([pig, sheep, dog], {
+    this.drag(bun, {
+      axis: 'y',
+      within: ({ y }) => y >= LOWEST && y <= bun.startPos.y,
+      tap: 'nothing',
+      drop: () => {
+        if (sleepers.some((sleeper) => meet(bun, sleeper))) {
+          this.react(remark, 'smellsGood');
+          for (const sleeper of sleepers) this.react(sleeper, 'sniffing');
+        }
+        this.sendHome(bun, 0.4);
+      },
+    });
+    this.drag(sleepers, {
       missed: (_touch, sleeper) => {
         this.react(remark, 'refusal');
         sleeper.runIfIdle(wobble());
@@ -43,11 +65,18 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
     this.swipe(quiltArea, 'down', 10, (touch) => {
       this.right(touch, 2);
       quilt.run(moveBy({ y: -600 }, 1));
-      sheep.run(moveTo({ x: bunHook.x, y: bunHook.y - 156 }, 0.5));
-      for (const sleeper of [pig, sheep, dog]) sleeper.picture = 'up';
+      string.active = bun.active = false;
+      sheep.run(moveTo({ x: 68, y: -40 }, 0.5));
+      for (const sleeper of sleepers) sleeper.picture = 'up';
       for (const sleeper of [pig, dog]) sleeper.run(bob(2));
       cat.picture = 'delighted';
       remark.picture = 'surrender';
+      remark.position = { x: -130, y: -45 };
     });
+  }
+
+  override update() {
+    const { string, bun } = this;
+    stretch(string, TIP, bun);
   }
 }

@@ -29,6 +29,7 @@ export const plays: LevelPlays = {
   LevelKa6_14: {
     'sweep 0/-350 down 90, wait 1, see quilt hidden, see sheep up': 'tick won 2',
     'drag 0/-350 0 -8': '',
+    'drag bun 0 -200, see remark smellsGood': '',
     'drag 0/-260 0 -190, see remark tooSlow': '',
     'drag 0/-190 0 100, see remark refusal': 'cross lost',
   },

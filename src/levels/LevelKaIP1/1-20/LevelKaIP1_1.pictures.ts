@@ -24,6 +24,12 @@ const print = (i: number) => {
 const painter = (face: Face, options: PersonOptions) =>
   person('rabbit', 330, { face, clothes: 'dungarees', colour: 'lilac', second: 'blue', ...options });
 
+/** What the rabbit has painted: its two friends. */
+const portrait = group(
+  panel(140, 104, 'white', 8),
+  row([bust('cat', 46, { face: 'happy' }), bust('sheep', 46, { face: 'happy' })], 6).at(0, -4),
+);
+
 export const pictures = {
   land: card(place('village', 2556, 820)),
   /** Paw prints in all colours, which lead off the screen. */
@@ -35,11 +41,7 @@ export const pictures = {
   ),
   man: painter('whistle', { pose: 'sneak', hold: '🖌️' }),
   /** The rabbit shows its picture. */
-  manCaught: group(
-    painter('shy', { pose: 'carry' }).ink(),
-    panel(150, 110, 'white', 8).at(0, -62),
-    row([bust('cat', 50, { face: 'happy' }), bust('sheep', 50, { face: 'happy' })], 6).at(0, -66),
-  ),
+  manCaught: painter('shy', { pose: 'carry', hold: portrait }),
   /** "It wasn't me!" */
-  notMe: bubble('不是我！'),
+  notMe: bubble('不是我！', 'left'),
 };

@@ -19,7 +19,7 @@ export function offstage(question: string) {
         { x: 0, y: -155, life: 'breathe' },
       ),
       culprit: picture({ away: 'man', found: 'manCaught' }, { y: -135, life: 'breathe' }),
-      notMe: picture('notMe', { x: -60, y: 120, active: false }),
+      notMe: picture('notMe', { active: false }),
     }),
   });
 
@@ -38,6 +38,7 @@ export function offstage(question: string) {
           wrongCallback: () => {
             this.react(friend, 'insulted');
             friend.run(wobble(2));
+            notMe.position = { x: friend.startPos.x + 52, y: friend === tallFriend ? 110 : 55 };
             this.showBriefly(notMe);
           },
         });

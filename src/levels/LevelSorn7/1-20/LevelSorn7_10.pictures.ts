@@ -1,12 +1,14 @@
 import {
   type Art,
   animal,
+  bubble,
   cloud,
   draw,
   type Face,
   fill,
   group,
   melt,
+  oval,
   person,
   place,
   states,
@@ -18,8 +20,14 @@ import {
 const ROW = [-84, 0, 84];
 const row = (penguin: (x: number) => Art) => group(...ROW.map((x) => penguin(x).at(x, 0)));
 const penguin = (face: Face) => animal('penguin', 130, { face }).ink();
-/** A penguin up to its belly in snow, with more of it on its head. */
-const snowy = (face: Face) => group(penguin(face), cloud(116).ink().at(0, -44), cloud(66).ink().at(0, 66));
+/** A penguin up to its belly in a soft drift, with more snow on its head. */
+const snowy = (face: Face) =>
+  group(
+    penguin(face),
+    cloud(116).ink().at(0, -40),
+    oval(150, 44, 'snow').plain().at(0, -68),
+    cloud(66).ink().at(0, 66),
+  );
 
 /** A tree without its leaves, whose bough reaches out to the right. */
 const tree = melt(
@@ -46,12 +54,12 @@ export const pictures = {
   ).standing(),
   ...states({ cliff1: group(tree.ink(), snow), cliff2: tree.ink() }),
   ...states({
-    privates: row(() => penguin('smug')),
+    privates: row((x) => penguin(x === 0 ? 'wink' : 'happy')),
     privatesUmbrellas: row(() => group(umbrella(96, 92).ink().at(0, 92), penguin('wink'))),
     privatesSnowy: row((x) => snowy(x === 0 ? 'wow' : 'happy')),
   }),
   ...states({
-    girl: person('girl', 250, { face: 'sly', pose: 'hips', look: 'left' }),
+    girl: person('girl', 250, { face: 'wink', pose: 'hips', look: 'left' }),
     girlSnowy: person('girl', 250, { face: 'sneeze' }),
     girlHappy: person('girl', 250, { face: 'happy' }),
   }),
@@ -59,4 +67,6 @@ export const pictures = {
   bomb: withFace(cloud(120), 'happy'),
   blast: group(cloud(150).at(0, -40), cloud(50).at(-74, 46), cloud(40).at(70, 66)),
   glove: draw('🧤', 110),
+  /** "Come on, you can't hit us!" and "Once more!" */
+  ...states({ dare: bubble('来呀，打不着！', 'left'), more: bubble('好玩！再来一次！', 'left') }),
 };

@@ -26,12 +26,13 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
     snowball: picture('bomb', { x: 60, y: -375 }),
     puff: picture('blast', { x: 150, y: -270, active: false }),
     glove: picture('glove', { y: -300 }),
+    dare: picture({ dare: 'dare', more: 'more' }, { x: 60, y: 30, life: 'float' }),
   }),
 });
 
 /**
- * "A snowball fight! How do all penguins turn into snowmen?" Drag the big snowball onto the bough: its snow comes down on
- * them. Thrown at the penguins, it finds their umbrellas.
+ * "A snowball fight! How do all penguins turn into snowmen?" They dare her to hit them, and thrown at them, the big
+ * snowball finds their umbrellas. Drag it onto the bough: its snow comes down on them, and they want more.
  */
 export class LevelSorn7_10 extends WriteLevel.on(scene) {
   openTouch() {
@@ -63,7 +64,7 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
   }
 
   clickSnowball() {
-    const { mainLayer, bough, cliffCheckNode, penguins1, penguins2, girl, snowball } = this;
+    const { mainLayer, bough, cliffCheckNode, penguins1, penguins2, girl, snowball, dare } = this;
     const rows = [penguins1, penguins2];
     this.clickTarget({
       elementNode: snowball,
@@ -82,10 +83,13 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
           bough.picture = 'bare';
           mainLayer.position = { x: 0, y: 0 };
           girl.picture = 'happy';
+          dare.picture = 'more';
           for (const penguins of rows) penguins.picture = 'snowy';
         } else {
-          if (rows.some((penguins) => meetAlone(snowball, penguins)))
+          if (rows.some((penguins) => meetAlone(snowball, penguins))) {
+            this.flash(dare, { opacity: 0 }, 2);
             for (const penguins of rows) this.react(penguins, 'umbrellas');
+          }
           this.moveTargetTo(snowball);
         }
       },
