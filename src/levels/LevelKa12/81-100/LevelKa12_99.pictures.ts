@@ -3,6 +3,8 @@ import {
   type Colour,
   cloud,
   draw,
+  type Face,
+  glow,
   group,
   musicNotes,
   oval,
@@ -13,6 +15,7 @@ import {
   states,
   stroke,
   sun,
+  withFace,
   word,
 } from '#draw';
 
@@ -40,16 +43,22 @@ function robot(colour: Colour, { charged = false, dancing = false } = {}) {
   );
 }
 
+/** A lamp in the shape of a cloud, on its cord. */
+const lamp = (face: Face, colour: Colour) =>
+  group(rect(8, 60, 'coal').at(0, 62), withFace(cloud(190, colour), face, { width: 84 }).ink());
+
 export const pictures = {
-  desert: placeCard('desert', { ground: 0.5 }),
+  /** A playroom with a rail, on which two lamps slide. */
+  playroom: placeCard('room', { ground: 0.5, colouring: 'lilac' }, rect(470, 14, 'gold', 7).ink().at(0, 385)),
   ...states({
     boy_1: robot('blue'),
     boy_2: robot('amber'),
     boy_3: robot('rose', { charged: true }),
     robotDancing: robot('rose', { charged: true, dancing: true }),
   }),
-  ...states({ cloud_1: cloud(190), cloud_2: cloud(190, 'stone') }),
-  lightning: draw('⚡️', 150),
+  ...states({ cloud_1: lamp('sleep', 'ice'), cloud_2: lamp('happy', 'lemon') }),
+  /** The light that falls on a robot. */
+  lightning: glow(250),
   sun: sun(120, 'happy'),
   girl: person('girl', 210, { face: 'smile', pose: 'hips' }),
   /** "Both together: dance!" */

@@ -3,11 +3,11 @@ import { bob, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
 const robotLooks = { charged: 'boy_3', dancing: 'robotDancing' } as const;
 
 const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', {
-  desert: picture('desert', { y: -40 }),
-  flashes: [-145, 145].map((x) => picture('lightning', { x, y: 130, active: false, life: 'flicker' })),
-  clouds: [-145, 145].map((x) => picture({ white: 'cloud_1', stormy: 'cloud_2' }, { x, y: 275, life: 'breathe' })),
-  leftRobot: picture({ off: 'boy_1', ...robotLooks }, { x: -125, y: -105 }),
-  rightRobot: picture({ off: 'boy_2', ...robotLooks }, { x: 125, y: -105 }),
+  playroom: picture('playroom', { y: -40 }),
+  glows: [-114, 114].map((x) => picture('lightning', { x, y: -70, active: false, life: 'flicker' })),
+  lamps: [-145, 145].map((x) => picture({ dark: 'cloud_1', lit: 'cloud_2' }, { x, y: 280, springy: false })),
+  leftRobot: picture({ off: 'boy_1', ...robotLooks }, { x: -114, y: -105 }),
+  rightRobot: picture({ off: 'boy_2', ...robotLooks }, { x: 114, y: -105 }),
   girl: picture('girl', { y: -335, life: 'breathe' }),
   sweet: picture('sweet', { x: 175, y: -360 }),
   remark: picture(
@@ -17,12 +17,12 @@ const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', 
 });
 
 /**
- * "The robots have run down. How do they dance together?" Push the two clouds together, so that lightning charges the robots,
- * and then press both at the same moment.
+ * "The robots have run down. How do they dance together?" Push the two cloud lamps together, so that their light charges the
+ * robots, and then press both at the same moment.
  */
 export class LevelKa12_99 extends WriteLevel.on(scene) {
   openTouch() {
-    const { flashes, clouds, leftRobot, rightRobot, girl, sweet, remark } = this;
+    const { glows, lamps, leftRobot, rightRobot, girl, sweet, remark } = this;
     const robots = [leftRobot, rightRobot];
     let charged = false;
 
@@ -41,20 +41,20 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       wrongCallback: () => this.react(remark, 'noSweets'),
     });
-    for (const [i, cloud] of clouds.entries())
+    for (const [i, lamp] of lamps.entries())
       this.clickTarget({
-        elementNode: cloud,
+        elementNode: lamp,
         singlePoint: true,
         moveY: false,
         limitedRange: 'custom',
         limitedCustomArr: i === 0 ? { xMax: 0 } : { xMin: 0 },
         endType: 'crashCallback',
         moveCallback: () => {
-          if (this.gameOver || !meetAlone(clouds[0]!, clouds[1]!)) return;
+          if (this.gameOver || !meetAlone(lamps[0]!, lamps[1]!)) return;
           charged = true;
-          cloud.isNotMove = true;
-          for (const one of clouds) one.picture = 'stormy';
-          for (const flash of flashes) flash.active = true;
+          lamp.isNotMove = true;
+          for (const one of lamps) one.picture = 'lit';
+          for (const glow of glows) glow.active = true;
           for (const robot of robots) robot.picture = 'charged';
         },
       });
