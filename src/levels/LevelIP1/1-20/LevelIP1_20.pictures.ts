@@ -1,11 +1,24 @@
-import { cardShade, draw, fill, frame, type GhostOptions, ghost, glow, placeCard, rect, states, table } from '#draw';
+import {
+  cardLayer,
+  cardShade,
+  draw,
+  fill,
+  frame,
+  type GhostOptions,
+  ghost,
+  glow,
+  placeCard,
+  rect,
+  states,
+  table,
+} from '#draw';
 
 const spook = (options: GhostOptions) => ghost(218, options);
 
 export const pictures = {
   land: placeCard('cellar', { ground: 0.34 }),
   darkness: cardShade('night', 0.5),
-  glow: glow(480),
+  glow: cardLayer(glow(480).at(70, 170)),
   /** A lantern on a chain, with an empty socket above the middle of the picture. */
   lamp: frame(
     204,

@@ -1,11 +1,11 @@
 import { area, bob, fadeTo, levelScene, meetAlone, moveTo, picture, WriteLevel, wobbleAtTouch } from '#kit';
 
-/** A level with somebody who fears the dark, and a lamp without a bulb. Drag into it what has the shape of one. */
+/** A level with somebody who fears the dark, and an empty lamp. Drag into it what can stand in for its light. */
 export function emptyLamp(question: string) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
     darkness: picture('darkness', { y: -40 }),
-    glow: picture('glow', { x: 70, y: 130, opacity: 0 }),
+    glow: picture('glow', { y: -40, opacity: 0 }),
     timid: picture(
       { scared: 'girl1', pouting: 'princessPouting', glad: 'girl2' },
       { x: -112, y: -140, life: 'breathe' },

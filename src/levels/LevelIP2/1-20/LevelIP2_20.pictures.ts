@@ -1,16 +1,20 @@
 import {
+  cardLayer,
   cardShade,
   desk,
-  draw,
-  fill,
   frame,
   glass,
   glow,
+  group,
+  melt,
+  oval,
   type PersonOptions,
   person,
   placeCard,
   rect,
   states,
+  stroke,
+  withFace,
 } from '#draw';
 
 const princess = (options: PersonOptions) => person('princess', 345, options);
@@ -18,16 +22,27 @@ const princess = (options: PersonOptions) => person('princess', 345, options);
 export const pictures = {
   land: placeCard('bedroom', { ground: 0.34, colouring: 'lilac' }),
   darkness: cardShade('night', 0.62),
-  glow: glow(480),
-  /** A hanging lamp with an empty socket, above the middle of the picture. */
+  glow: cardLayer(glow(480).at(70, 170)),
+  /** An empty paper lantern, above the middle of the picture. */
   lamp: frame(
     204,
     400,
-    rect(8, 140, 'coal').at(0, 190),
-    rect(34, 44, 'silver', 6).ink().at(0, 52),
-    fill('M-34 -44H34L92 44H-92Z', 'rose', 8).ink().at(0, 96),
+    rect(8, 160, 'coal').at(0, 180),
+    melt(oval(184, 150, 'rose'), oval(96, 150, 'pink'), rect(6, 150, 'rose'))
+      .fade(0.7)
+      .ink(),
+    rect(92, 22, 'gold', 8).ink().at(0, 76),
+    rect(92, 22, 'gold', 8).ink().at(0, -76),
+    stroke('M-12 86V112M0 86V124M12 86V112', 6, 'gold').ink(),
   ).endsAt('top'),
-  pear: draw('🍐', 115).tint('yellow'),
+  /** A firefly, which glows at work alone. */
+  pear: group(
+    oval(38, 78, 'ice').turn(-52).at(-36, 26).ink(),
+    oval(38, 78, 'ice').turn(52).at(36, 26).ink(),
+    melt(oval(72, 74, 'lime').at(0, -26), rect(62, 7, 'lemon', 3).at(0, -24), rect(50, 7, 'lemon', 3).at(0, -42)).ink(),
+    stroke('M-12 -48Q-16 -66 -30 -66M12 -48Q16 -66 30 -66', 6, 'coal').plain(),
+    withFace(oval(74, 62, 'tan').at(0, 24), 'smile', { width: 60, at: [0, 22] }).ink(),
+  ),
   desk: desk(290, 190),
   water: glass(105, { level: 0.7 }),
   ...states({

@@ -1,4 +1,4 @@
 import { emptyLamp } from '../../LevelIP1/1-20/emptyLamp';
 
-/** "The princess fears the dark, and the lamp doesn't burn." Drag the pear into it: it is shaped like a bulb. */
-export class LevelIP2_20 extends emptyLamp('公主怕黑，灯却不亮，怎么办？') {}
+/** "The princess fears the dark, and the lantern is dark too." Drag the firefly into it: it is on night shift. */
+export class LevelIP2_20 extends emptyLamp('公主怕黑，灯笼却不亮，怎么办？') {}

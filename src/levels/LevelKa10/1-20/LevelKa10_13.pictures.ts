@@ -5,6 +5,7 @@ import {
   glow,
   group,
   melt,
+  oval,
   pair,
   placeCard,
   poly,
@@ -33,7 +34,17 @@ const fir = (height: number) =>
       rect(160 - i * 36, 16, 'snow', 8).at(0, -102 + i * 65),
     ]),
   ).fit({ height });
-const melting = (face: Face) => snowman(271, { face });
+/** A snowman with arms of his own, which the twigs in his hands make one overlook. */
+const helper = (face: Face) =>
+  group(
+    ...[-1, 1].map((side) =>
+      oval(74, 36, 'snow')
+        .turn(side * 12)
+        .at(side * 72, -22)
+        .ink(),
+    ),
+    snowman(271, { face }),
+  );
 
 export const pictures = {
   snow: placeCard('snow', { colouring: 'evening', ground: 0.6 }),
@@ -41,7 +52,7 @@ export const pictures = {
   branch_tree_2: fir(250),
   branch_1: twig.flip(),
   branch_2: twig,
-  ...states({ snowman: melting('smile'), snowmanSweating: melting('hot') }),
+  ...states({ snowman: helper('smile'), snowmanProud: helper('happy') }),
   ...states({
     fire_2: group(campFire(180, { on: false }), flame(40).at(0, -12)),
     fire_1: group(glow(222).at(0, 8), campFire(180), flame(170, { wild: true }).at(0, 50)),
@@ -49,5 +60,13 @@ export const pictures = {
   /** The catalogue lists this glow, but the scene doesn't show it. */
   ligth: glow(200),
   ...states({ role_1: couple('freeze'), coupleSneezing: couple('sneeze'), role_2: couple('happy') }),
+  /** His hands, which close round the twigs. */
+  mittens: group(
+    ...[-1, 1].map((side) =>
+      oval(40, 36, 'red')
+        .at(side * 104, 0)
+        .ink(),
+    ),
+  ),
   puff: smoke(110, { colour: 'grey' }),
 };

@@ -4,7 +4,7 @@ const scene = levelScene('火快灭了，让老两口暖和起来', {
   snow: picture('snow', { y: -40 }),
   tallFir: picture('branch_tree_1', { x: -140, y: 185 }),
   smallFir: picture('branch_tree_2', { x: -25, y: 205 }),
-  snowman: picture({ content: 'snowman', sweating: 'snowmanSweating' }, { x: 70, y: 20 }),
+  snowman: picture({ content: 'snowman', proud: 'snowmanProud' }, { x: 70, y: 20 }),
   couple: picture(
     { freezing: 'role_1', sneezing: 'coupleSneezing', warm: 'role_2' },
     { x: -115, y: -255, life: 'shiver' },
@@ -12,9 +12,10 @@ const scene = levelScene('火快灭了，让老两口暖和起来', {
   fire: picture({ dying: 'fire_2', blazing: 'fire_1' }, { x: 135, y: -320, life: 'flicker' }),
   puff: picture('puff', { x: 135, y: -270, active: false, life: 'float' }),
   twigs: [picture('branch_1', { x: -43, y: -4 }), picture('branch_2', { x: 178, y: -4 })],
+  mittens: picture('mittens', { x: 68, y: -4 }),
 });
 
-/** "The fire is dying. Warm the old couple up." Put one of the snowman's twigs on it: firewood is nearer than it seems. */
+/** "The fire is dying. Warm the old couple up." Put one of the twigs on it that the snowman holds: they only look like his arms. */
 export class LevelKa10_13 extends KaLevel.on(scene) {
   openTouch() {
     const { tallFir, smallFir, snowman, couple, fire, puff, twigs } = this;
@@ -30,7 +31,7 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
         fire.picture = 'blazing';
         couple.picture = 'warm';
         couple.life = 'breathe';
-        snowman.picture = 'sweating';
+        snowman.picture = 'proud';
       },
     });
   }

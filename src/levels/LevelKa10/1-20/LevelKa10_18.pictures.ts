@@ -2,12 +2,14 @@ import {
   animal,
   draw,
   fill,
+  group,
   melt,
   type PersonOptions,
   person,
   placeCard,
   rect,
   row,
+  sign,
   states,
   stroke,
   table,
@@ -21,13 +23,18 @@ const lives = (full: number) =>
   );
 
 export const pictures = {
-  farm: placeCard('farm', { ground: 0.52 }),
+  shop: placeCard('shop', { ground: 0.5, colouring: 'cream' }),
   stall: table(480, 110, 'tan'),
   vegetables_1: draw('🥦', 118),
   vegetables_2: draw('🥕', 112),
   vegetables_3: draw('🌽', 116),
   vegetables_4: draw('🍆', 110),
-  /** A shiitake, so large that the stall's keeper takes it for a sunshade. */
+  /** The crate in which the greengrocer sells his giant shiitake. */
+  crate: group(
+    melt(rect(150, 96, 'tan', 6), rect(150, 6, 'wood').at(0, 16), rect(150, 6, 'wood').at(0, -16)).ink(),
+    sign('鲜香菇').fit({ width: 116 }),
+  ),
+  /** A shiitake, so large that the rabbit takes it for a parasol. */
   mushroom: melt(
     rect(44, 190, 'paper', 20).at(0, -40),
     fill('M-105 -40Q-100 -130 0 -130Q100 -130 105 -40Q0 -14 -105 -40Z', 'wood', 6),

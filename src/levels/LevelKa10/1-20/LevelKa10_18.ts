@@ -1,11 +1,12 @@
 import { bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, turnTo } from '#kit';
 
 const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么？', {
-  farm: picture('farm', { y: -40 }),
+  shop: picture('shop', { y: -40 }),
   hero: picture({ hungry: 'hero', sick: 'heroSick', fed: 'heroFed' }, { x: -110, y: 0, life: 'breathe' }),
   lives: picture({ low: 'livesLow', full: 'livesFull' }, { x: -125, y: 235, life: 'float' }),
   mushroom: picture('mushroom', { x: 135, y: -30, rotation: -6 }),
-  keeper: picture({ shaded: 'keeper', hot: 'keeperHot' }, { x: 85, y: -115, life: 'breathe' }),
+  crate: picture('crate', { x: 140, y: -140 }),
+  keeper: picture({ shaded: 'keeper', hot: 'keeperHot' }, { x: 62, y: -128, life: 'breathe' }),
   stall: picture('stall', { y: -378 }),
   vegetables: [
     picture('vegetables_1', { x: -175, y: -268, life: 'breathe' }),
@@ -15,7 +16,7 @@ const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么
   ],
 });
 
-/** "The game's heroine eats neither meat nor plants. What is her favourite food?" The rabbit's sunshade: a mushroom is no plant. */
+/** "The game's heroine eats neither meat nor plants. What is her favourite food?" The rabbit's parasol: a mushroom is no plant. */
 export class LevelKa10_18 extends KaLevel.on(scene) {
   openTouch() {
     const { hero, lives, mushroom, keeper, vegetables } = this;

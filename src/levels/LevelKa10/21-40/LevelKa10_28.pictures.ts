@@ -4,13 +4,13 @@ import {
   button,
   type Colour,
   column,
-  confetti,
   draw,
   type Face,
   frame,
   group,
   melt,
   oval,
+  type PersonOptions,
   person,
   placeCard,
   poly,
@@ -29,12 +29,14 @@ function slice(from: number, to: number, colour: Colour, prize: Art): Art {
   });
   return group(poly([[0, 0], ...rim], colour).plain(), prize.at(0, 155).turn((from + to) / 2));
 }
-const thanks = word('谢谢\n参与', 32);
-const host = (face: Face) => person('fox', 270, { face, pose: face === 'cry' ? 'coverEars' : 'wave' }).flip();
+/** A chore on the wheel: its tool, and its name. */
+const chore = (tool: string, name: string) => column([word(name, 32), draw(tool, 58).ink()], 4);
+const fox = (face: Face, options: PersonOptions = {}) =>
+  person('fox', 270, { face, pose: 'wave', clothes: 'vest', colour: 'navy', ...options }).flip();
 
 export const pictures = {
-  shop: placeCard(
-    'shop',
+  kitchen: placeCard(
+    'kitchen',
     0.3,
     melt(
       poly(
@@ -70,18 +72,23 @@ export const pictures = {
     460,
     460,
     oval(446, 446, 'orange').ink(),
-    slice(-10, 45, 'white', thanks),
-    slice(45, 100, 'lemon', draw('🍬', 66).ink()),
-    slice(100, 155, 'white', thanks),
-    slice(155, 210, 'lemon', draw('🥕', 66).ink()),
-    slice(210, 265, 'white', thanks),
-    slice(265, 320, 'lemon', draw('🧻', 66).ink()),
-    slice(320, 350, 'red', column([word('大', 36, { colour: 'white' }), word('奖', 36, { colour: 'white' })])),
+    slice(-10, 45, 'white', chore('🍽️', '洗碗')),
+    slice(45, 100, 'lemon', chore('🧹', '扫地')),
+    slice(100, 155, 'white', chore('🧺', '洗衣')),
+    slice(155, 210, 'lemon', chore('🪴', '浇花')),
+    slice(210, 265, 'white', chore('🧽', '擦窗')),
+    slice(265, 320, 'lemon', chore('🗑️', '倒垃圾')),
+    slice(320, 350, 'red', column([word('休', 36, { colour: 'white' }), word('息', 36, { colour: 'white' })])),
   ),
   start: button(220, 100, 'rose', '开始'),
-  ...states({ host: host('sly'), hostLaughing: host('happy'), hostRuined: host('cry') }),
-  prize: draw('🏆', 200),
-  confetti: confetti(490, 780),
-  jeer: bubble('就差一点点！', 'right'),
+  ...states({
+    fox: fox('sly'),
+    foxLaughing: fox('happy'),
+    foxAtWork: fox('pout', { pose: 'give', hold: draw('🧹', 150) }),
+  }),
+  /** The rabbit has its day off. */
+  rest: group(person('rabbit', 230, { pose: 'sit', face: 'happy', clothes: 'dungarees', colour: 'lime', hold: '🧃' })),
+  /** "The dishes again!" */
+  jeer: bubble('又是你洗碗！', 'right'),
   wail: bubble('指针忘拧紧了！', 'right'),
 };

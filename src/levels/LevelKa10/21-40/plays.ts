@@ -62,7 +62,7 @@ export const plays: LevelPlays = {
     'drag hedge 0 200, see seeker hearing': 'cross lost',
   },
   LevelKa10_28: {
-    'drag 0/210 -90 0, see host ruined': 'tick won 2',
+    'drag 0/210 -90 0, see fox caught': 'tick won 2',
     'drag 0/210 via 100/115 0/15 -100/115 -40/210': 'tick won 2',
     'tap startButton, wait 1, tap startButton, wait 2.1, see remark jeer': 'cross lost',
     // A finger that lifts from the pointer during a spin doesn't block it afterwards.

@@ -3,6 +3,8 @@ import {
   type Colour,
   cloud,
   draw,
+  type Face,
+  glow,
   group,
   musicNotes,
   oval,
@@ -13,6 +15,7 @@ import {
   states,
   stroke,
   sun,
+  withFace,
   word,
 } from '#draw';
 
@@ -37,27 +40,33 @@ function robot(colour: Colour, { charged = false, dancing = false } = {}) {
     stroke(charged ? 'M-22 -34Q0 -16 22 -34' : 'M-18 -32H18', 6, 'ink')
       .plain()
       .at(0, 0),
-  ).standing();
+  );
 }
 
+/** A lamp in the shape of a cloud, on its cord. */
+const lamp = (face: Face, colour: Colour) =>
+  group(rect(8, 60, 'coal').at(0, 62), withFace(cloud(190, colour), face, { width: 84 }).ink());
+
 export const pictures = {
-  desert: placeCard('desert', { ground: 0.5 }),
+  /** A playroom with a rail, on which two lamps slide. */
+  playroom: placeCard('room', { ground: 0.5, colouring: 'lilac' }, rect(470, 14, 'gold', 7).ink().at(0, 385)),
   ...states({
     boy_1: robot('blue'),
     boy_2: robot('amber'),
     boy_3: robot('rose', { charged: true }),
     robotDancing: robot('rose', { charged: true, dancing: true }),
   }),
-  ...states({ cloud_1: cloud(190), cloud_2: cloud(190, 'stone') }),
-  lightning: draw('⚡️', 130),
+  ...states({ cloud_1: lamp('sleep', 'ice'), cloud_2: lamp('happy', 'lemon') }),
+  /** The light that falls on a robot. */
+  lightning: glow(250),
   sun: sun(120, 'happy'),
-  girl: person('girl', 185, { face: 'smile', pose: 'hips' }),
+  girl: person('girl', 210, { face: 'smile', pose: 'hips' }),
   /** "Both together: dance!" */
-  dialogue: bubble(row([word('一起跳舞吧！', 30), musicNotes(36)], 8), 'right'),
+  dialogue: bubble(row([word('一起跳舞吧！', 30), musicNotes(50)], 8), 'middle'),
   sweet: draw('🍭', 100),
   /** "Robots don't eat sweets." */
-  noSweets: bubble('机器人不吃糖。', 'right'),
-  noPower: bubble('电池空空的……', 'right'),
-  /** "They have to start together!" */
-  startTogether: bubble('要一起开才行！', 'right'),
+  noSweets: bubble('机器人不吃糖。', 'middle'),
+  noPower: bubble('电池空空的……', 'middle'),
+  /** "Wait for me!" */
+  waitForMe: bubble('等等我，一起开！', 'middle'),
 };

@@ -3,26 +3,26 @@ import { bob, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
 const robotLooks = { charged: 'boy_3', dancing: 'robotDancing' } as const;
 
 const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', {
-  desert: picture('desert', { y: -40 }),
-  flashes: [-125, 125].map((x) => picture('lightning', { x, y: 170, active: false, life: 'flicker' })),
-  clouds: [-145, 145].map((x) => picture({ white: 'cloud_1', stormy: 'cloud_2' }, { x, y: 295, life: 'breathe' })),
-  leftRobot: picture({ off: 'boy_1', ...robotLooks }, { x: -125, y: -55 }),
-  rightRobot: picture({ off: 'boy_2', ...robotLooks }, { x: 125, y: -55 }),
-  girl: picture('girl', { x: 82, y: -342, life: 'breathe' }),
-  sweet: picture('sweet', { x: 200, y: -372 }),
+  playroom: picture('playroom', { y: -40 }),
+  glows: [-114, 114].map((x) => picture('lightning', { x, y: -70, active: false, life: 'flicker' })),
+  lamps: [-145, 145].map((x) => picture({ dark: 'cloud_1', lit: 'cloud_2' }, { x, y: 280, springy: false })),
+  leftRobot: picture({ off: 'boy_1', ...robotLooks }, { x: -114, y: -105 }),
+  rightRobot: picture({ off: 'boy_2', ...robotLooks }, { x: 114, y: -105 }),
+  girl: picture('girl', { y: -335, life: 'breathe' }),
+  sweet: picture('sweet', { x: 175, y: -360 }),
   remark: picture(
-    { wish: 'dialogue', noSweets: 'noSweets', noPower: 'noPower', startTogether: 'startTogether' },
-    { x: -110, y: -290, life: 'float' },
+    { wish: 'dialogue', noSweets: 'noSweets', noPower: 'noPower', waitForMe: 'waitForMe' },
+    { y: 95, life: 'float' },
   ),
 });
 
 /**
- * "The robots have run down. How do they dance together?" Push the two clouds together, so that lightning charges the robots,
- * and then press both at the same moment.
+ * "The robots have run down. How do they dance together?" Push the two cloud lamps together, so that their light charges the
+ * robots, and then press both at the same moment.
  */
 export class LevelKa12_99 extends WriteLevel.on(scene) {
   openTouch() {
-    const { flashes, clouds, leftRobot, rightRobot, girl, sweet, remark } = this;
+    const { glows, lamps, leftRobot, rightRobot, girl, sweet, remark } = this;
     const robots = [leftRobot, rightRobot];
     let charged = false;
 
@@ -30,7 +30,7 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
       this.clickError({
         elementNode: robot,
         wrongCallback: () => {
-          this.react(remark, charged ? 'startTogether' : 'noPower');
+          this.react(remark, charged ? 'waitForMe' : 'noPower');
           robot.runIfIdle(wobble(2));
         },
       });
@@ -41,23 +41,20 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       wrongCallback: () => this.react(remark, 'noSweets'),
     });
-    for (const [i, cloud] of clouds.entries())
+    for (const [i, lamp] of lamps.entries())
       this.clickTarget({
-        elementNode: cloud,
+        elementNode: lamp,
         singlePoint: true,
         moveY: false,
         limitedRange: 'custom',
         limitedCustomArr: i === 0 ? { xMax: 0 } : { xMin: 0 },
         endType: 'crashCallback',
         moveCallback: () => {
-          if (this.gameOver || !meetAlone(clouds[0]!, clouds[1]!)) return;
+          if (this.gameOver || !meetAlone(lamps[0]!, lamps[1]!)) return;
           charged = true;
-          for (const [j, one] of clouds.entries()) {
-            one.isNotMove = true;
-            one.picture = 'stormy';
-            this.moveTargetTo(one, { x: j === 0 ? -90 : 90, y: one.y });
-          }
-          for (const flash of flashes) flash.active = true;
+          lamp.isNotMove = true;
+          for (const one of lamps) one.picture = 'lit';
+          for (const glow of glows) glow.active = true;
           for (const robot of robots) robot.picture = 'charged';
         },
       });

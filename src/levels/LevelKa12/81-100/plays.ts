@@ -136,9 +136,9 @@ export const plays: LevelPlays = {
     'drag2 loaf 100 0, see remark noBread': 'click cross lost',
   },
   LevelKa12_99: {
-    'drag clouds.0 155 0, see leftRobot charged, press leftRobot, press rightRobot, see leftRobot dancing':
+    'drag lamps.0 155 0, see leftRobot charged, press leftRobot, press rightRobot, see leftRobot dancing':
       'tick won 1.5',
-    'drag clouds.1 -140 0, tap rightRobot, see remark startTogether': 'click cross lost',
+    'drag lamps.1 -140 0, tap rightRobot, see remark waitForMe': 'click cross lost',
     'press leftRobot, press rightRobot, lift leftRobot': 'click cross lost',
     'drag sweet to rightRobot, see remark noSweets': 'click cross lost',
   },

@@ -1,69 +1,52 @@
 import {
   bubble,
-  type Colour,
   draw,
-  fill,
+  type Face,
   group,
-  melt,
   oval,
+  type PersonOptions,
   person,
   placeCard,
   plate,
-  poly,
   sign,
   states,
   steps,
   word,
 } from '#draw';
 
-const RADIUS = 184;
-/** A sixth of the wheel, whose middle lies at `angle` degrees clockwise from the top. */
-const field = (angle: number, colour: Colour) =>
-  fill(
-    `M0 0L${-RADIUS / 2} ${-RADIUS * 0.866}A${RADIUS} ${RADIUS} 0 0 1 ${RADIUS / 2} ${-RADIUS * 0.866}Z`,
-    colour,
-  ).turn(angle);
+const RADIUS = 178;
+/** How far the plates lie from the middle of the turning table. */
+const REACH = 118;
+const dish = oval(108, 108, 'white').ink('stone', 4);
+const diner = (face: Face, options: PersonOptions = {}) => person('kid', 330, { face, ...options });
+
+const eater = diner('yum', { pose: 'cheeks' });
 
 export const pictures = {
-  playground: placeCard('playground'),
-  /** The wheel's stand. */
-  rotary_table_1: group(
-    poly(
-      [
-        [-30, 60],
-        [30, 60],
-        [95, -265],
-        [-95, -265],
-      ],
-      'wood',
-      8,
-    ),
-    oval(408, 408, 'rose').at(0, 55),
+  restaurant: placeCard('restaurant', { ground: 0.5 }),
+  /** A round table from above. */
+  rotary_table_1: group(oval(460, 460, 'wood').ink(), oval(430, 430, 'tan').plain()),
+  /** The glass plate that turns on it, with six dishes. */
+  rotary_table_2: group(
+    oval(2 * RADIUS, 2 * RADIUS, 'ice').ink(),
+    ...steps(8, 308, 60).map((angle) => dish.at(0, REACH).turn(angle)),
+    oval(50, 50, 'amber').ink(),
   ),
-  rotary_table_2: melt(
-    oval(2 * RADIUS, 2 * RADIUS, 'white'),
-    ...steps(8, 308, 60).map((angle, i) => field(angle, i === 2 ? 'silver' : i % 2 ? 'lemon' : 'sky')),
-    oval(56, 56, 'rose'),
-    oval(24, 24, 'white'),
-  ),
-  /** "Thank you for your custom": no prize. */
-  text: word('谢谢\n惠顾', 38),
+  /** "Empty dish". */
+  text: word('空盘', 34, { colour: 'grey' }),
   hot_dog: draw('🌭', 100),
-  pointer: poly(
-    [
-      [-26, 30],
-      [26, 30],
-      [0, -34],
-    ],
-    'red',
-    8,
-  ),
   ...states({
-    role: person('kid', 290, { face: 'wow', pose: 'cheer' }),
-    boyCrying: person('kid', 290, { face: 'cry' }),
-    boyEating: person('kid', 290, { face: 'yum', pose: 'carry', hold: '🌭' }),
+    role: diner('wow', { pose: 'cheeks' }),
+    boyCrying: diner('cry'),
+    boyEating: group(
+      eater,
+      draw('🌭', 92)
+        .ink()
+        .at(...eater.spot('mouth'))
+        .at(0, -36),
+    ),
   }),
-  plate: group(plate(170, 50), sign('样品').fit({ width: 90 }).at(0, -38)),
-  /** "I want to win it myself!" */
-  remark: bubble('我要自己转到的！'),
+  plate: group(plate(190, 50), sign('刚出炉').fit({ width: 104 }).at(0, -54)),
+  /** "The table has to bring it to me!" */
+  remark: bubble('我要自己\n转到的！', 'right'),
 };

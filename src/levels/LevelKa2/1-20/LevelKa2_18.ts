@@ -1,35 +1,34 @@
 import { eased, hopTo, Ka1Level, levelScene, meet, picture, together, turnBy, wait } from '#kit';
 
 const scene = levelScene('小明想转到热狗，帮帮他', {
-  playground: picture('playground', { y: -40 }),
-  stand: picture('rotary_table_1', { x: 30, y: 45 }),
+  restaurant: picture('restaurant', { y: -40 }),
+  boy: picture({ hoping: 'role', crying: 'boyCrying', eating: 'boyEating' }, { y: 182, life: 'breathe' }),
+  table: picture('rotary_table_1', { y: -78 }),
   wheel: picture(
     'rotary_table_2',
-    { x: 30, y: 100, springy: false },
+    { y: -70, springy: false },
     {
-      prizes: [188, 248, 308, 8, 68].map((angle) => picture('hot_dog', { ...onWheel(angle), scale: 0.8 })),
+      helpings: [188, 248, 308, 8, 68].map((angle) => picture('hot_dog', { ...onWheel(angle), scale: 0.8 })),
       blank: picture('text', onWheel(128)),
     },
   ),
-  pointer: picture('pointer', { x: 30, y: 292 }),
-  boy: picture({ hoping: 'role', crying: 'boyCrying', eating: 'boyEating' }, { x: -128, y: -265, life: 'breathe' }),
-  plate: picture('plate', { x: 130, y: -372 }),
-  sample: picture('hot_dog', { x: 130, y: -322 }),
-  remark: picture('remark', { x: -60, y: -90, active: false }),
+  tray: picture('plate', { x: 125, y: -378 }),
+  sample: picture('hot_dog', { x: 125, y: -347 }),
+  remark: picture('remark', { x: -160, y: 300, active: false }),
 });
 
-/** The place of a prize on the wheel, by its angle in degrees clockwise from the top. */
+/** The place of a plate on the turning table, by its angle in degrees clockwise from the top. */
 function onWheel(angle: number) {
   const radians = (angle * Math.PI) / 180;
   return { x: 118 * Math.sin(radians), y: 118 * Math.cos(radians), rotation: angle };
 }
 
-/** The angle at which every spin ends. It brings the field without a prize under the pointer. */
+/** The angle at which every spin ends. It brings the empty plate before the boy. */
 const REST = 225;
 
 /**
- * "He wants to win a hot dog on the wheel. Help him!" Put the sample on the wheel: it takes the place of the one field
- * without a prize, at which the wheel always stops.
+ * "He wants the turning table to bring him a hot dog. Help him!" Put a fresh one on the empty plate, which always stops
+ * before him.
  */
 export class LevelKa2_18 extends Ka1Level.on(scene) {
   openTouch() {
@@ -38,7 +37,7 @@ export class LevelKa2_18 extends Ka1Level.on(scene) {
     let onTheWheel = false;
     const serve = () => {
       this.node.adopt(sample);
-      sample.run(together(hopTo({ x: -80, y: -250 }, 0.8, { height: 90 }), turnBy(1000, 0.8)), () => {
+      sample.run(together(hopTo({ x: 0, y: 150 }, 0.8, { height: 90 }), turnBy(1000, 0.8)), () => {
         sample.active = false;
         boy.picture = 'eating';
       });

@@ -1,16 +1,4 @@
-import {
-  area,
-  fadeTo,
-  hopTo,
-  KaLevel,
-  levelScene,
-  type Node,
-  type Point,
-  picture,
-  scaleTo,
-  stir,
-  together,
-} from '#kit';
+import { area, fadeTo, KaLevel, levelScene, type Node, type Point, picture, stir } from '#kit';
 
 const scene = levelScene('怎样让他看起来更聪明？', {
   classroom: picture('classroom', { y: -40 }),
@@ -25,8 +13,8 @@ const scene = levelScene('怎样让他看起来更聪明？', {
     { y: -114, life: 'breathe' },
   ),
   face: area({ y: -50, width: 240, height: 240 }),
-  shine: picture('shine', { x: -95, y: 85, active: false, life: 'flicker' }),
-  hair: picture('hair', { y: 72, life: 'float' }),
+  shine: picture('shine', { x: -178, y: 30, active: false, life: 'flicker' }),
+  hair: picture({ fallen: 'hair', swept: 'hairSwept' }, { y: 16 }),
   plea: picture({ none: null, rubbed: 'pleaRubbed', lifted: 'pleaLifted' }, { x: -85, y: 215 }),
   desk: picture('desk', { y: -381 }),
   books: picture('books', { x: 180, y: -270 }),
@@ -39,11 +27,10 @@ const SWIPE_STEP = 8;
 const TRIAL_SECONDS = 1.2;
 const UNDER_CHIN = { x: 30, y: -270 };
 const EYES = { x: 0, y: -45 };
-const PROFESSORS_HEAD = { x: 180, y: 245 };
 
 /**
- * "How can he look cleverer?" Swipe his hair up and off, and he looks like the professor on the wall: the Chinese for
- * "extremely clever" can be read as "clever and bald on top".
+ * "How can he look cleverer?" Swipe up the hair that hangs over his eyes: now he sees the blackboard, and looks like the
+ * professor on the wall.
  */
 export class LevelKa8_143 extends KaLevel.on(scene) {
   openTouch() {
@@ -51,19 +38,17 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
     this.decoy(man);
 
     stir(hair, 60);
-    // Whoever handles the wig has the idea, so the man lets slip which way it comes off, and how fast.
+    // Whoever handles the hair has the idea, so the man lets slip which way it has to go, and how fast.
     this.touch(hair, 'move', ({ way }) => {
       this.react(plea, way.y > Math.abs(way.x) ? 'lifted' : 'rubbed', 2);
     });
     this.swipe(hair, 'up', SWIPE_STEP, (touch) => {
       man.picture = 'proud';
-      hair.life = undefined;
+      hair.picture = 'swept';
+      professor.picture = 'surprised';
       sum.picture = 'solved';
       shine.active = true;
       for (const thing of [books, glasses]) thing.run(fadeTo(0, 0.3));
-      hair.run(together(hopTo(PROFESSORS_HEAD, 0.6, { height: 160 }), scaleTo(0.3, 0.6)), () => {
-        professor.picture = 'surprised';
-      });
       this.right(touch, 1.5);
     });
 

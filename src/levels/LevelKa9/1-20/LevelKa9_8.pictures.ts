@@ -1,5 +1,4 @@
 import {
-  animal,
   type Colour,
   cloud,
   draw,
@@ -17,46 +16,33 @@ import {
   withFace,
 } from '#draw';
 
-/** It comes in from the right, below the horizon, and bends towards the viewer. */
-const river = (colour: Colour) =>
+/** A shallow puddle, which covers the road. */
+const puddle = (colour: Colour) =>
   fill(
-    'M440 -190V-160C220 -160 105 -125 108 -10S125 130 153 215H-153C-125 130 -111 90 -108 -10C-105 -170 180 -185 440 -190Z',
+    'M-178 6C-182 -66 -96 -98 -30 -84C30 -108 150 -96 174 -30C196 40 150 112 62 118C10 146 -70 136 -100 110C-150 104 -176 60 -178 6Z',
     colour,
   );
 const driver = (face: Face) => inCar('rabbit', 150, { paint: 'red', face }).ink();
 
+/** A paper boat, which shows how small the water is. */
+const paperBoat = group(fill('M-26 -4L0 -44L26 -4Z', 'lemon', 4), fill('M-58 -8L0 4L58 -8L34 28H-34Z', 'amber', 4));
+
 export const pictures = {
   bg: group(place('snow', 852, 820, { ground: 0.5, colouring: 'morning' }), rect(852, 70, 'road').plain().at(0, -235)),
   ...states({
-    water: group(
-      melt(
-        river('seaDeep'),
-        stroke(
-          'M50 -120q12 10 24 0t24 0M-70 -30q12 10 24 0t24 0M20 30q12 10 24 0t24 0M-95 150q12 10 24 0t24 0',
-          5,
-          'white',
-        ),
-      ).plain(),
-      fill(
-        'M20 -72l24 -12l36 6l6 16l-40 8ZM-78 92l30 -14l40 8l-4 20l-48 4ZM150 -156l30 -8l26 4l-14 10Z',
-        'ice',
-        4,
-      ).plain(),
-    )
-      .crop(852, 410)
-      .endsAt('right', 'bottom'),
-    ice: melt(
-      river('ice'),
-      stroke('M-50 -30L30 -110M-80 60L70 -60M-90 160L-10 90M20 170L100 100', 9, 'white'),
-      stroke('M-20 110l30 14l16 -20l30 10', 3, 'seaDeep'),
-    )
-      .ink('seaDeep', 4)
-      .crop(852, 410)
-      .endsAt('right', 'bottom'),
+    water: melt(
+      puddle('sea'),
+      stroke(
+        'M-120 -20q12 10 24 0t24 0M20 -60q12 10 24 0t24 0M80 30q12 10 24 0t24 0M-90 70q12 10 24 0t24 0',
+        6,
+        'white',
+      ),
+    ).ink('seaDeep', 4),
+    ice: melt(puddle('ice'), stroke('M-130 30L-40 -60M-60 90L70 -50M60 80L130 0', 10, 'white')).ink('seaDeep', 4),
   }),
   ...states({
-    fish: animal('fish', 65),
-    fishCold: animal('fish', 65, { face: 'freeze' }).fade(0.6),
+    boat: paperBoat,
+    boatStuck: paperBoat.turn(-12),
   }),
   ...states({
     car: driver('worry'),

@@ -1,31 +1,31 @@
 import { area, hopBy, KaLevel, levelScene, meet, moveBy, picture, wobble } from '#kit';
 
-/** How far the car drives before it is on the river. */
-const TO_RIVER = 100;
-/** How far it drives from there to the other bank. */
+/** How far the car drives before it is on the puddle. */
+const TO_PUDDLE = 100;
+/** How far it drives from there to the other side. */
 const ACROSS = 300;
 
-const scene = levelScene('没有桥，小汽车怎么过河？', {
+const scene = levelScene('小汽车怕水，怎么过大水坑？', {
   winter: picture('bg', { y: -40 }),
   chill: picture('chill', { y: -40, active: false }),
-  river: picture({ flowing: 'water', frozen: 'ice' }, { y: -245 }),
-  fish: picture({ lively: 'fish', cold: 'fishCold' }, { x: 50, y: -390, life: 'float' }),
+  puddle: picture({ flowing: 'water', frozen: 'ice' }, { y: -245 }),
+  boat: picture({ afloat: 'boat', stuck: 'boatStuck' }, { x: 35, y: -328, life: 'float' }),
   snowflakes: picture('snowflakes', { y: 60, active: false, life: 'float' }),
   sun: picture({ shining: 'sun', smug: 'sunSmug', asleep: 'sunAsleep' }, { x: 145, y: 225, life: 'breathe' }),
   car: picture({ waiting: 'car', soaked: 'carSoaked', across: 'carAcross' }, { x: -185, y: -215, life: 'breathe' }),
   cloud: picture('could', { x: -130, y: 215, life: 'float' }, { shade: area({ width: 150, height: 100 }) }),
 });
 
-/** "There is no bridge. How does the car cross the river?" Cover the sun with the cloud, then drive over the ice. */
+/** "The car fears water. How does it cross the big puddle?" Cover the sun with the cloud, then drive over the ice. */
 export class LevelKa9_8 extends KaLevel.on(scene) {
   openTouch() {
-    const { chill, river, fish, snowflakes, sun, car, cloud, shade } = this;
+    const { chill, puddle, boat, snowflakes, sun, car, cloud, shade } = this;
     let frozen = false;
     let driving = false;
     const freeze = (cold: boolean) => {
       frozen = chill.active = snowflakes.active = cold;
-      river.picture = cold ? 'frozen' : 'flowing';
-      fish.picture = cold ? 'cold' : 'lively';
+      puddle.picture = cold ? 'frozen' : 'flowing';
+      boat.picture = cold ? 'stuck' : 'afloat';
       sun.picture = cold ? 'asleep' : 'shining';
     };
     const arrive = () => {
@@ -44,12 +44,12 @@ export class LevelKa9_8 extends KaLevel.on(scene) {
     });
     this.touch(car, { when: () => !driving }, (touch) => {
       driving = true;
-      car.run(moveBy({ x: TO_RIVER }, 0.5), () => {
+      car.run(moveBy({ x: TO_PUDDLE }, 0.5), () => {
         if (frozen) return car.run(moveBy({ x: ACROSS }, 1.5), arrive);
         this.wrong(touch);
         this.sendHome(car);
         this.react(car, 'soaked');
-        fish.runIfIdle(wobble(3, 20));
+        boat.runIfIdle(wobble(3, 20));
         driving = false;
       });
     });

@@ -45,9 +45,9 @@ export const plays: LevelPlays = {
     'tap hats.0, tap hats.1, wait 0.5, see clown gloating': 'cross lost',
   },
   LevelKa9_8: {
-    'drag cloud to sun, see river frozen, tap car, wait 2.1, see car across': 'tick won 1.55',
+    'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car across': 'tick won 1.55',
     'tap car, wait 0.6, see car soaked, see car at -185/-215': 'cross lost',
-    'drag cloud to sun, tap cloud, see river flowing': 'cross lost',
+    'drag cloud to sun, tap cloud, see puddle flowing': 'cross lost',
     'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 1.55',
     'tap sun': 'cross lost',
   },

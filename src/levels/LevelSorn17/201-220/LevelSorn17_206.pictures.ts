@@ -57,9 +57,14 @@ const arm = (lit: boolean) =>
 /** The looks of a runner: ready, waiting, and off too early. */
 const runner = (who: Who, face: Face) =>
   [
-    person(who, 160, { pose: 'sneak', face }),
-    person(who, 160, { pose: 'salute', face: who === 'fox' ? 'shy' : 'happy' }),
-    person(who, 160, { pose: 'sideRun', face: 'happy' }),
+    person(who, 160, { clothes: 'vest', colour: who === 'fox' ? 'blue' : 'rose', pose: 'sneak', face }),
+    person(who, 160, {
+      clothes: 'vest',
+      colour: who === 'fox' ? 'blue' : 'rose',
+      pose: 'salute',
+      face: who === 'fox' ? 'shy' : 'happy',
+    }),
+    person(who, 160, { clothes: 'vest', colour: who === 'fox' ? 'blue' : 'rose', pose: 'sideRun', face: 'happy' }),
   ] as const;
 
 const [fox, foxWaiting, foxRunning] = runner('fox', 'sly');
