@@ -4,6 +4,7 @@ import {
   button,
   type Colour,
   column,
+  type Drawing,
   draw,
   type Face,
   frame,
@@ -30,7 +31,7 @@ function slice(from: number, to: number, colour: Colour, prize: Art): Art {
   return group(poly([[0, 0], ...rim], colour).plain(), prize.at(0, 155).turn((from + to) / 2));
 }
 /** A chore on the wheel: its tool, and its name. */
-const chore = (tool: string, name: string) => column([word(name, 32), draw(tool, 58).ink()], 4);
+const chore = (tool: Drawing, name: string) => column([word(name, 32), draw(tool, 58).ink()], 4);
 const fox = (face: Face, options: PersonOptions = {}) =>
   person('fox', 270, { face, pose: 'wave', clothes: 'vest', colour: 'navy', ...options }).flip();
 
