@@ -45,7 +45,9 @@ const place = (x: number) => ({ x, y: Y });
 const bar = scene({
   left: layer({
     back: button('back', place(38)),
-    replay: button('replay', place(112), { replayForRename: picture('rename', { x: 27, y: 25, scale: 0.8, active: false }) }),
+    replay: button('replay', place(112), {
+      replayForRename: picture('rename', { x: 27, y: 25, scale: 0.8, active: false }),
+    }),
   }),
   middle: layer({
     levelOrderTitle: label('', { y: 541, tint: TEXT_TINT }),
