@@ -133,7 +133,7 @@ export const faces: Record<Exclude<Face, 'none'>, Features> = {
     eyes: dots(0.85),
     brows: [-3, 1.5],
     mouth: teeth,
-    signs: [ellipse(0, 9, 4.4, 3.2, '#FF8F9A')],
+    signs: [ellipse(0, 9, 5.2, 4, '#FF6F7C'), mirrored(ellipse(21, 14, 5.4, 3.6, '#FF9AA6'))],
   },
   dizzy: {
     eyes: [

@@ -14,8 +14,12 @@ import { edgeOf, ellipse, mirrored, moved, NOTHING, type Piece, partOf, partsIf 
 /** The distance from the middle of the head up to the top of the hair. */
 export const CROWN = 42;
 
-/** The colours that some expressions mix into the skin. */
-const FLUSHES: Partial<Record<Face, Colour>> = { sick: '#A8E07A', freeze: '#70E0FF', furious: '#FF5A4A' };
+/** The colours that some expressions mix into the skin, and their share. */
+const FLUSHES: Partial<Record<Face, readonly [colour: Colour, share: number]>> = {
+  sick: ['#A8E07A', 0.45],
+  freeze: ['#C8ECFF', 0.25],
+  furious: ['#FF5A4A', 0.45],
+};
 const OVAL = 'M-32 -5C-32 -28 -19 -34 0 -34C19 -34 32 -28 32 -5C32 20 17 35 0 35C-17 35 -32 20 -32 -5Z';
 const ROUND = 'M-33.5 -5C-33.5 -28 -19 -34 0 -34C19 -34 33.5 -28 33.5 -5C33.5 20 19 31 0 31C-19 31 -33.5 20 -33.5 -5Z';
 const WOOL = [
@@ -32,7 +36,7 @@ const WOOL = [
 export function headOf(figure: Figure): { behind: readonly Piece[]; front: readonly Piece[] } {
   const { ears, muzzle, child, turned, tail, whiskers, face } = figure;
   const flush = FLUSHES[face];
-  const skin = flush ? mix(figure.skin, flush, 0.45) : figure.skin;
+  const skin = flush ? mix(figure.skin, ...flush) : figure.skin;
   const onFace = (art: Art) => placeFace(figure, art);
   const skull = fill(child ? ROUND : OVAL, skin);
   const snoutShapes = ears ? snout(ears, muzzle, skin, onFace) : [];
