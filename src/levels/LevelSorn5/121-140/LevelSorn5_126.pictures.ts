@@ -21,7 +21,7 @@ const giraffe = (face: Face) => animal('giraffe', 620, { face, neck: 1.3 });
 function collar(rows: number) {
   const stripes = steps(0, rows, 1).map((row) => rect(104, 27, row % 2 ? 'white' : 'rose', 13).at(0, 100 - 23 * row));
   const roll = rect(122, 34, 'crimson', 17).at(0, 100 - 23 * rows);
-  return frame(170, 240, group(melt(...stripes, roll)));
+  return frame(170, 240, melt(...stripes, roll).ink());
 }
 
 const bowTie = melt(...[-1, 1].map((side) => oval(50, 42, 'cyan').at(25 * side, 0)), rect(18, 26, 'navy', 7));

@@ -62,7 +62,7 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
     figure.on('move', ({ start, point }) => {
       if (this.gameOver) return;
       const further = Math.round((start.y - point.y) / ROW);
-      pulled = Math.min(Math.max(rows + further, 0), UNROLLED.length - 1);
+      pulled = Math.min(Math.max(rows + further, rows - 1, 0), UNROLLED.length - 1);
       show(pulled);
     });
     figure.on(['end', 'cancel'], () => !this.gameOver && show(rows));

@@ -1,6 +1,6 @@
 import { bubble, type Face, melt, type PersonOptions, person, placeCard, states } from '#draw';
 
-const HEIGHT = 385;
+const HEIGHT = 370;
 const fox = (face: Face, options: PersonOptions = {}) =>
   person('fox', HEIGHT, { face, clothes: 'gown', colour: 'rose', ...options });
 const princess = (options: PersonOptions) => person('princess', HEIGHT, options);

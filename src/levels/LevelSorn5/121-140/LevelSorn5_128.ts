@@ -4,15 +4,15 @@ const scene = levelScene('有一位公主是假的，快拆穿她', {
   palace: picture('palace', { y: -40 }),
   fox: picture(
     { smug: 'girl1', sly: 'foxSly', shocked: 'foxShocked' },
-    { x: -106, y: -152 },
-    { face: area({ y: 69, width: 138, height: 120 }) },
+    { x: -100, y: -160 },
+    { face: area({ y: 66, width: 132, height: 115 }) },
   ),
   princess: picture(
     { calm: 'girl2', angry: 'princessAngry', happy: 'princessHappy' },
-    { x: 128, y: -152, life: 'breathe' },
+    { x: 126, y: -160, life: 'breathe' },
   ),
-  wig: picture('hair', { x: -106, y: -21 }),
-  claim: picture({ claiming: 'claim', askingForProof: 'proof' }, { x: -90, y: 200, life: 'float' }),
+  wig: picture('hair', { x: -100, y: -34 }),
+  claim: picture({ claiming: 'claim', askingForProof: 'proof' }, { x: -85, y: 225, life: 'float' }),
 });
 
 /**

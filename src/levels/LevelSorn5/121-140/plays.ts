@@ -19,7 +19,7 @@ export const plays: LevelPlays = {
       'cross lost cross lost tick won 2.2',
     'drag bowTie to figure, see giraffe sceptical': 'click cross lost',
     'tap figure': 'click cross lost',
-    'sweep figure down 40': '',
+    'press figure, pull figure 0 -46, see collar rows4, lift figure, see collar short': '',
   },
   LevelSorn5_128: {
     'drag wig 0 200, see wig hidden': 'tick won',

@@ -65,7 +65,7 @@ const blots = () =>
     ).map(([x, y, size]) => oval(size, size * 0.8, 'purple').at(x, y)),
   ).plain();
 
-const TIGER: PersonOptions = { skin: 'amber', face: 'happy', without: ['glasses'] };
+const TIGER: PersonOptions = { skin: 'amber', face: 'happy', colour: 'teal', without: ['glasses'] };
 
 /** A face as the mirror shows it. */
 const reflection = (face: Art) =>
@@ -73,7 +73,7 @@ const reflection = (face: Art) =>
     .crop(142, 186)
     .rounded(71);
 
-const winner = person('dad', HEIGHT, { ...TIGER, reach: { right: [44, 40] }, hold: draw('🏆', 80) });
+const winner = person('dad', HEIGHT, { ...TIGER, pose: 'carry', hold: draw('🏆', 92) });
 
 /** The three contestants, each on their own spot. */
 const lineUp = (left: Art, middle: Art, right: Art) => group(left.at(-160, 0), middle, right.at(155, 0));
@@ -81,7 +81,11 @@ const lineUp = (left: Art, middle: Art, right: Art) => group(left.at(-160, 0), m
 export const pictures = {
   stage: placeCard('stage', { ground: 0.4 }),
   ...states({
-    girls: lineUp(fromBehind('princess', 'amber'), fromBehind('empress', 'hair'), fromBehind('dad', 'brownHair')),
+    girls: lineUp(
+      fromBehind('princess', 'amber'),
+      fromBehind('empress', 'hair'),
+      fromBehind('dad', 'brownHair', { colour: 'teal' }),
+    ),
     girlsTurned: lineUp(
       person('princess', HEIGHT, { pose: 'coverEyes' }).ink(),
       person('empress', HEIGHT, { pose: 'coverEyes' }).ink(),

@@ -31,7 +31,7 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
       { x: -122, y: -240, life: 'breathe' },
       { dragonName: nameTag('小龙', { x: 40, y: 142 }) },
     ),
-    rumble: picture('rumble', { x: -110, y: -10, life: 'shiver' }),
+    rumble: picture('rumble', { x: -46, y: -10, life: 'shiver' }),
     clouds: [
       picture('fart1', { x: -30, y: 85, opacity: 0, life: 'float' }),
       picture('fart2', { x: 50, y: 150, opacity: 0, life: 'float' }),

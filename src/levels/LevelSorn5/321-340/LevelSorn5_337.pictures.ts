@@ -17,7 +17,15 @@ const wornScarf = group(
 export const pictures = {
   snow: placeCard('snow'),
   ...states({
-    girl1: penguin,
+    girl1: group(
+      penguin.ink(),
+      ...[-1, 1].map((side) =>
+        stroke('M0 -24q-12 12 0 24t0 24', 5, 'blue')
+          .plain()
+          .scale(side, 1)
+          .at(116 * side, 84),
+      ),
+    ),
     girl2: group(warmPenguin, wornScarf.at(...warmPenguin.spot('mouth'))),
   }),
   ...states({ bottle1: bottle(320, { content: scarf.fit({ width: 84 }) }), bottle2: bottle(320, { open: true }) }),

@@ -16,7 +16,7 @@ const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
   river: picture('river', { y: -40 }),
   sign: picture('sign', { x: -175, y: 60 }),
   shore: picture('shore', { x: 172, y: -112 }),
-  friend: picture({ waving: 'people', amazed: 'friendAmazed' }, { x: 122, y: 15, life: 'breathe' }),
+  friend: picture({ waving: 'people', amazed: 'friendAmazed' }, { x: 117, y: 15, life: 'breathe' }),
   frog: picture('frog', { x: -170, y: -385, life: 'breathe' }),
   bush: picture('grass', { x: -170, y: -385 }),
   champion: picture(
@@ -38,7 +38,7 @@ const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
 const PACE = 300;
 const LONGEST_RUN = 0.85;
 /** Where he arrives, beside his friend, and his scale so far from the viewer. */
-const GOAL = { x: 214, y: 18 };
+const GOAL = { x: 204, y: 18 };
 const AFAR = 0.82;
 const IN_THE_RIVER = { x: 0, y: -430 };
 
