@@ -3,6 +3,7 @@ import {
   bigFace,
   bust,
   type Clothes,
+  chilled,
   draw,
   type Face,
   inBed,
@@ -136,6 +137,11 @@ export const people: readonly Exhibit[] = [
       asleep: inBed('woman', 340),
       feetOut: inBed('grandpa', 340, { feetOut: true, face: 'freeze', quilt: 'orange' }),
     }),
+  },
+  {
+    call: 'chilled(who, height, options)',
+    words: '冷 发抖 冻 寒冷 哆嗦 cold freezing shiver',
+    samples: () => ({ woman: chilled('woman', 300, { clothes: 'jumper' }), fox: chilled('fox', 300) }),
   },
   {
     call: 'inCar(who, length, { face, paint, faceWidth })',

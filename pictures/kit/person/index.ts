@@ -1,6 +1,7 @@
 /** The cast: people, and animals that stand like people. */
 export { bigFace, bust } from './bust';
 export type { Who } from './cast';
+export { chilled } from './chilled';
 export { type InBedOptions, inBed } from './inBed';
 export { type InCarOptions, inCar } from './inCar';
 export { type Finger, type OpenHandOptions, openHand } from './openHand';

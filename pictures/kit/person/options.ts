@@ -5,10 +5,9 @@ import type { Colour } from '../palette';
 
 /**
  * A figure's expression. `blink` is `smile` with shut eyes, `talk` is `smile` with an open mouth. `happy` laughs, `cry`
- * wails, `pout` has one silent tear, `strain` grits its teeth, `sick` turns green, `freeze` pale with a red nose, and
- * `furious` red. `hot`
- * sweats and pants, `wow` has stars in its eyes, `yum` licks its lips, `chew` has full cheeks. `mouthless` is `smile`
- * without the mouth; `none` is a blank face, without glasses, beard or mask either.
+ * wails, `pout` has one silent tear, `strain` grits its teeth, `sick` turns green and `furious` red, `freeze` pale with a
+ * red nose, `hot` sweats and pants, `wow` has stars in its eyes, `yum` licks its lips, `chew` has full cheeks.
+ * `mouthless` is `smile` without the mouth; `none` is a blank face, without glasses, beard or mask either.
  */
 export type Face =
   | 'smile'

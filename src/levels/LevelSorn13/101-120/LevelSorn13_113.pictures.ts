@@ -1,6 +1,7 @@
 import {
   bubble,
   cardLayer,
+  chilled,
   draw,
   frame,
   glow,
@@ -14,7 +15,6 @@ import {
   withFace,
   word,
 } from '#draw';
-import { chilled } from '../../LevelSorn5/221-240/chilled';
 
 export const pictures = {
   snow: placeCard('snow', { ground: 0.42 }),

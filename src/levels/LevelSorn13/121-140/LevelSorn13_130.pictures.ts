@@ -1,5 +1,6 @@
 import {
   bubble,
+  chilled,
   draw,
   flame,
   group,
@@ -16,7 +17,6 @@ import {
   smoke,
   states,
 } from '#draw';
-import { chilled } from '../../LevelSorn5/221-240/chilled';
 
 const CAVE_DWELLER: PersonOptions = {
   clothes: 'furs',

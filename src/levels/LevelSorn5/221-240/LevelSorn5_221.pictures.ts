@@ -3,6 +3,7 @@ import {
   bubble,
   bust,
   card,
+  chilled,
   draw,
   type Face,
   group,
@@ -18,7 +19,6 @@ import {
   steam,
   word,
 } from '#draw';
-import { chilled } from './chilled';
 
 const shelf = rect(230, 16, 'wood', 6);
 const potato = draw('🍠', 84);

@@ -1,5 +1,18 @@
-import { bubble, bust, car, type Face, group, person, placeCard, rain, row, smoke, states, umbrella } from '#draw';
-import { chilled } from './chilled';
+import {
+  bubble,
+  bust,
+  car,
+  chilled,
+  type Face,
+  group,
+  person,
+  placeCard,
+  rain,
+  row,
+  smoke,
+  states,
+  umbrella,
+} from '#draw';
 
 const brokenDown = smoke(90, { colour: 'silver' }).at(165, 85);
 const driver = bust('lady', 96, { face: 'worry' });

@@ -1,5 +1,6 @@
 import {
   bubble,
+  chilled,
   type Face,
   group,
   type PersonOptions,
@@ -15,7 +16,6 @@ import {
   umbrella,
   word,
 } from '#draw';
-import { chilled } from '../221-240/chilled';
 
 const girl = (options: PersonOptions) => person('clerk', 310, options);
 

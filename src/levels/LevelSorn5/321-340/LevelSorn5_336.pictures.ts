@@ -1,5 +1,4 @@
-import { box, bubble, card, draw, fill, group, person, place, states } from '#draw';
-import { chilled } from '../221-240/chilled';
+import { box, bubble, card, chilled, draw, fill, group, person, place, states } from '#draw';
 
 const coat = { clothes: 'coat', colour: 'rose', second: 'crimson' } as const;
 
