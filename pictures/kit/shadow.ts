@@ -4,6 +4,7 @@ import { type Box, boxOf, contains, type Point, shifted } from './box';
 import type { Content } from './content';
 import { short } from './markup';
 import { invert, type Matrix, transformBox, transformPoint } from './matrix';
+import type { Colour } from './palette';
 
 /** The middle of a shadow, and its width. */
 export type Shadow = readonly [x: number, y: number, width: number];
@@ -57,14 +58,17 @@ const boxOfShadow = ([x, y, width]: Shadow): Box => shifted(boxOf(width, groundS
 /** A shadow as a drawing, for one that falls on another part of the same picture. */
 export const drawnShadow = (shadow: Shadow): Content => softOval(boxOfShadow(shadow));
 
-/** A shadow that fills a box. */
-export function softOval(bounds: Box): Content {
+/** An ellipse that fills a box and fades out towards its edge. Default: a shadow. */
+export function softOval(
+  bounds: Box,
+  { colour, opacity }: { colour: Colour; opacity: number } = groundShadow,
+): Content {
   const { left, right, bottom, top } = bounds;
   const [x, y, halfWidth, halfHeight] = [left + right, -top - bottom, right - left, top - bottom].map((sum) =>
     short(sum / 2),
   );
   const geometry = `cx="${x}" cy="${y}" rx="${halfWidth}" ry="${halfHeight}"`;
-  const { colour, opacity, steps } = groundShadow;
+  const { steps } = groundShadow;
   const stops = steps.map((at, i) => [at, (opacity * i) / steps.length] as const).reverse();
   return { type: 'shape', bounds, tag: 'ellipse', geometry, fill: { colour, stops } };
 }

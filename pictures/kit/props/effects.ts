@@ -220,14 +220,10 @@ export function markerRing(width: number, height = width, { colour = 'red' }: { 
 }
 
 /** A round, see-through glow that is brightest in its middle, without an outline. `colour` defaults to `'lemon'`. */
-export const glow = (size: number, { colour = 'lemon' }: { colour?: Colour } = {}): Art =>
-  group(
-    ...[1, 0.77, 0.56].map((share) =>
-      oval(size * share, size * share, colour)
-        .plain()
-        .fade(0.18),
-    ),
-  );
+export const glow = (size: number, { colour = 'lemon' }: { colour?: Colour } = {}): Art => {
+  const box = boxOf(size, size);
+  return new Art(box, softOval(box, { colour, opacity: 0.6 })).plain();
+};
 
 /**
  * Coloured music notes side by side, low and high in turn, for a song or a tune. Two are about as wide as high.

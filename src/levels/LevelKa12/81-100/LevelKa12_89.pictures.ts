@@ -17,10 +17,14 @@ const boy = (options: PersonOptions) => person('boy', 260, options);
 
 export const pictures = {
   garden: placeCard('garden', { ground: 0.5 }),
-  teacher: person('auntie', 340, { face: 'talk', pose: 'point' }),
+  ...states({
+    teacher: person('auntie', 340, { face: 'talk', pose: 'point' }),
+    teacherClapping: person('auntie', 340, { face: 'happy', pose: 'clasp', look: 'right' }),
+  }),
   ...states({
     boy_sit: boy({ face: 'worry', pose: 'desk' }),
     boy_stand: boy({ face: 'scared', pose: 'coverMouth' }),
+    boyRelieved: boy({ face: 'happy', pose: 'desk' }),
   }),
   /** "I can't sing!" */
   excuse: bubble('我、我不会唱！', 'right'),
@@ -32,8 +36,8 @@ export const pictures = {
       bubble('汪！选我！', 'left').ink().at(60, 135),
     ),
     dog_2: group(
-      person('dog', 280, { pose: 'cheer', face: 'happy' }).at(0, 30).ink(),
-      musicNotes(130, { count: 4 }).at(20, 215),
+      person('dog', 280, { pose: 'lift', face: 'happy' }).at(0, 50).ink(),
+      musicNotes(110, { count: 3 }).at(112, 236),
     ).at(11, 12),
   }),
   /** The teacher's choice: "your turn". */

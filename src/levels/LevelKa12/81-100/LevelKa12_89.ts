@@ -2,8 +2,8 @@ import { levelScene, meetAlone, moveTo, picture, WriteLevel, wait, wobble } from
 
 const scene = levelScene('小明不想上台唱歌，怎么办？', {
   garden: picture('garden', { y: -40 }),
-  teacher: picture('teacher', { x: -141, y: 20, life: 'breathe' }),
-  boy: picture({ sitting: 'boy_sit', standing: 'boy_stand' }, { x: 138, y: -5, anchorY: 1 }),
+  teacher: picture({ calling: 'teacher', clapping: 'teacherClapping' }, { x: -122, y: 20, life: 'breathe' }),
+  boy: picture({ sitting: 'boy_sit', standing: 'boy_stand', relieved: 'boyRelieved' }, { x: 138, y: -5, anchorY: 1 }),
   table: picture('table', { x: 138, y: -225 }),
   excuse: picture('excuse', { x: 25, y: -70, active: false }),
   dog: picture({ waiting: 'dog_1', singing: 'dog_2' }, { x: -120, y: -305, life: 'breathe' }),
@@ -70,6 +70,8 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
         this.right(choice, 1.5);
         choice.active = false;
         dog.picture = 'singing';
+        boy.picture = 'relieved';
+        teacher.picture = 'clapping';
       },
       crashOtherEndCallback: () => {
         if (caught) targetMove();

@@ -32,7 +32,7 @@ const nextDoor = frame(
 
 const stub = candle(210, { on: false, level: 0 });
 
-const neighbour = (face: Face) => person('santa', 420, { face, pose: 'carry', hold: '🥣' });
+const neighbour = (face: Face) => person('neighbour', 420, { face, pose: 'carry', colour: 'teal', hold: '🍜' });
 const boy = (face: Face) => person('boy', 350, { face, pose: 'desk' });
 
 export const pictures = {
@@ -59,7 +59,12 @@ export const pictures = {
     ),
   ),
   shadow: rect(510, 795, 'dusk', 28).plain().fade(0.32),
-  ...states({ role: boy('worry'), boySneezing: boy('sneeze'), boyYawning: boy('yawn'), boyReading: boy('happy') }),
+  ...states({
+    role: boy('worry'),
+    boySneezing: boy('sneeze'),
+    boyYawning: boy('yawn'),
+    boyReading: person('boy', 350, { face: 'happy', pose: 'desk', look: 'down' }),
+  }),
   desk: group(desk(350, 160), draw('📖', 160).scale(1, 0.5).at(-45, 104)),
   candle: group(
     stub,

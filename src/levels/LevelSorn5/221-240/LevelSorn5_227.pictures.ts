@@ -42,5 +42,5 @@ export const pictures = {
   ...states({ couple: couple('puzzled'), coupleReading: couple('happy') }),
   ...states({ boy1: firefly('shy'), boy2: firefly('happy') }),
   /** Its tail, aglow. */
-  light: group(glow(190), bulb(66, { on: true }).turn(110)),
+  light: group(glow(360), bulb(84, { on: true }).turn(110)),
 };

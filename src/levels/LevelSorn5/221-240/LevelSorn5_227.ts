@@ -22,8 +22,8 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
     { squinting: 'couple', reading: 'coupleReading' },
     { y: 10, life: 'breathe' },
     {
-      hisName: nameTag('阿强', { x: -118, y: 165, tint: WHITE }),
-      herName: nameTag('小美', { x: 118, y: 165, tint: WHITE }),
+      hisName: nameTag('阿强', { x: -146, y: -177, tint: WHITE }),
+      herName: nameTag('小美', { x: 146, y: -177, tint: WHITE }),
     },
   ),
   betweenThem: area({ y: 25, width: 330, height: 240 }),
@@ -32,7 +32,7 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
     { x: -130, y: -280, life: 'breathe' },
     {
       light: picture('light', { x: 66, y: -26, active: false, life: 'flicker' }),
-      friendName: nameTag('小亮', { y: 96, tint: WHITE }),
+      friendName: nameTag('小亮', { y: -82, tint: WHITE }),
     },
   ),
   names: customNames(3, { premise: '两个好朋友在家看故事书，\n偏偏停电了' }),
@@ -50,7 +50,7 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { deadBulb, darkness, couple, friend, light, friendName, chair, betweenThem } = this;
+    const { deadBulb, darkness, couple, hisName, friend, light, friendName, chair, betweenThem } = this;
     let seat = friend.startPos;
     const sitDown = () => {
       seat = chair.position;
@@ -80,8 +80,8 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
           friend.position = { x: betweenThem.x - 14, y: betweenThem.y + 14 };
           this.right(friend, 1.8);
           light.active = true;
-          friendName.y = -142;
-          darkness.active = false;
+          friendName.position = { x: 14, y: couple.y + hisName.y - friend.y };
+          deadBulb.active = darkness.active = false;
           for (const name of this.customLabel) name.tint = INK;
           couple.picture = 'reading';
         } else if (meet(friend, chair)) sitDown();

@@ -35,11 +35,15 @@ export const pictures = {
   ...states({
     girl: painter({ face: 'happy', pose: 'give' }),
     painterGiggling: painter({ face: 'shy', pose: 'coverMouth' }),
-    painterAmazed: painter({ face: 'wow', pose: 'cheer' }),
+    painterAmazed: painter({ face: 'wow', pose: 'lift' }),
   }),
   /** Her uncle, who is shy and hides behind her. */
   man: person('uncle', 370, { face: 'shy', pose: 'wave' }),
-  table: group(rect(480, 210, 'tan', 20), rect(480, 60, 'sand', 18).at(0, 75)),
+  table: group(
+    rect(480, 210, 'tan', 20),
+    rect(480, 60, 'sand', 18).at(0, 75),
+    ...[-116, 116].map((x) => group(rect(200, 96, 'amber', 12), oval(24, 24, 'bark').at(0, 6)).at(x, -28)),
+  ),
   pen: draw('🖌️', 110),
   ...states({
     cover: wallet,

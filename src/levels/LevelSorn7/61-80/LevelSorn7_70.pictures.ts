@@ -26,12 +26,12 @@ export const pictures = {
   ...states({
     girl: grandma({ face: 'worry', look: 'left' }),
     grandmaSulking: grandma({ face: 'pout', pose: 'fold' }),
-    grandmaHappy: grandma({ face: 'happy', look: 'left' }),
+    grandmaHappy: grandma({ face: 'happy', pose: 'cheeks', look: 'left' }),
   }),
   ...states({
     mom: grandpa({ face: 'worry' }),
     grandpaSulking: grandpa({ face: 'pout', pose: 'fold', look: 'left' }),
-    grandpaHappy: grandpa({ face: 'happy' }),
+    grandpaHappy: grandpa({ face: 'happy', pose: 'pump' }),
   }),
   stove: group(
     rect(210, 150, 'smoke', 10),
