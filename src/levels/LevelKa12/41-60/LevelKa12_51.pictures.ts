@@ -3,8 +3,8 @@ import { button, draw, person, phone, placeCard, states } from '#draw';
 export const pictures = {
   garden: placeCard('garden', { ground: 0.5 }),
   ...states({
-    owner: person('neighbour', 330, { hat: 'straw', pose: 'scratch', face: 'puzzled' }),
-    ownerHappy: person('neighbour', 330, { hat: 'straw', face: 'happy' }),
+    owner: person('neighbour', 305, { hat: 'straw', pose: 'scratch', face: 'puzzled' }),
+    ownerHappy: person('neighbour', 305, { hat: 'straw', face: 'happy' }),
   }),
   case: draw('🧳', 250),
   girl: person('dog', 240, { face: 'whistle', look: 'right' }),

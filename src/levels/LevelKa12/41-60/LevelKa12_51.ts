@@ -4,13 +4,16 @@ const scene = levelScene('带小狗去旅行，可别忘了带什么？', {
   garden: picture('garden', { y: -40 }),
   owner: picture({ thinking: 'owner', happy: 'ownerHappy' }, { y: 90, life: 'breathe' }),
   suitcase: picture('case', { y: -215 }),
-  dog: picture({ standing: 'girl', riding: 'girlRiding' }, { x: -180, y: -190, life: 'breathe' }),
-  cat: picture('boy', { x: 180, y: -190, life: 'breathe' }),
+  dog: picture({ standing: 'girl', riding: 'girlRiding' }, { x: -168, y: -190, life: 'breathe' }),
+  cat: picture('boy', { x: 168, y: -190, life: 'breathe' }),
   purse: picture('purse', { x: -200, y: -400 }),
   phone: picture('phone', { x: 128, y: -400 }),
-  game: picture('game', { x: 206, y: -400 }),
+  game: picture('game', { x: 200, y: -400 }),
   confirm: picture('confirm', { x: -20, y: -400 }),
 });
+
+/** Where the owner stands when all is packed. */
+const BESIDE_SUITCASE = { x: -138, y: -180 };
 
 /**
  * "He is taking his dog on a journey. What mustn't he forget?" Put the dog on the suitcase, and confirm: any other thing,
@@ -54,7 +57,7 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
         }
         this.right(dog, 1.5);
         owner.picture = 'happy';
-        owner.run(moveTo(dog.startPos, 0.3));
+        owner.run(moveTo(BESIDE_SUITCASE, 0.3));
         for (const one of [dog, suitcase]) one.run(bob(2));
       },
     });

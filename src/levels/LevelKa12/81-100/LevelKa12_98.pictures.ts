@@ -15,7 +15,7 @@ import {
 
 const monkey = (face: Face) => person('monkey', 220, { face, pose: 'sit' });
 
-const bough = group(stroke('M-260 -196Q-170 -214 -60 -196', 26, 'wood').ink(), draw('🍃', 70).at(-66, 204));
+const bough = group(stroke('M-260 -196Q-170 -214 -60 -196', 26, 'wood').ink(), draw('🌿', 70).at(-66, 204));
 
 export const pictures = {
   /** The bough on the left is for the monkey. */
@@ -28,12 +28,12 @@ export const pictures = {
   }),
   basket: basket(200, { content: row([draw('🥪', 64), draw('🍎', 56)]) }),
   ...states({
-    girl_1: person('mum', 330, { face: 'worry', pose: 'shrug' }),
+    girl_1: person('mum', 330, { face: 'worry', pose: 'wring' }),
     mumHappy: person('mum', 330, { face: 'happy' }),
   }),
   ...states({
-    girl_2: person('girl', 250, { face: 'pout' }),
-    girlHappy: person('girl', 250, { face: 'happy' }),
+    girl_2: person('girl', 230, { face: 'pout', pose: 'fold' }),
+    girlHappy: person('girl', 230, { face: 'happy', pose: 'clasp' }).flip(),
   }),
   sweet: draw('🍌', 88),
   ...states({ plank: seesaw(300, { tilt: 14 }), plankTipped: seesaw(300, { tilt: -14 }) }),

@@ -2,17 +2,17 @@ import { area, hopTo, levelScene, picture, stir, WriteLevel, wobble } from '#kit
 
 const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
   forest: picture('meadow', { y: -40 }),
-  mum: picture({ helpless: 'girl_1', happy: 'mumHappy' }, { x: -155, y: -40, life: 'breathe' }),
-  girl: picture({ pouting: 'girl_2', happy: 'girlHappy' }, { x: 158, y: -80, life: 'breathe' }),
+  mum: picture({ helpless: 'girl_1', happy: 'mumHappy' }, { x: -160, y: -40, life: 'breathe' }),
+  girl: picture({ pouting: 'girl_2', happy: 'girlHappy' }, { x: 152, y: -80, life: 'breathe' }),
   basket: picture('basket', { y: -120 }),
   monkey: picture(
     { sulking: 'boy', refusing: 'monkeyRefusing', leaping: 'monkeyLeaping', delighted: 'monkeyDelighted' },
     { y: 20, life: 'breathe' },
   ),
   remark: picture({ none: null, refusal: 'refusal', heavy: 'heavy', noBread: 'noBread' }, { y: 185 }),
-  loaf: picture('bowie', { x: -165, y: -350 }),
-  plank: picture({ loaded: 'plank', tipped: 'plankTipped' }, { x: 85, y: -330, springy: false }),
-  banana: picture('sweet', { x: 195, y: -325 }),
+  loaf: picture('bowie', { x: -161, y: -350 }),
+  plank: picture({ loaded: 'plank', tipped: 'plankTipped' }, { x: 82, y: -330, springy: false }),
+  banana: picture('sweet', { x: 190, y: -325 }),
   catapult: area({ x: 85, y: -325, width: 330, height: 150 }),
 });
 

@@ -48,7 +48,7 @@ export const pictures = {
   ...states({
     host: person('mum', HOST, { pose: 'coverEars', face: 'worry' }),
     hostDizzy: person('mum', HOST, { pose: 'coverEars', face: 'dizzy' }),
-    hostAtPeace: person('mum', HOST, { pose: 'clasp', face: 'happy', look: 'left' }),
+    hostAtPeace: person('mum', HOST, { pose: 'clasp', face: 'happy', look: 'right' }).flip(),
   }),
   ...states({
     cat: animal('cat', 105, { pose: 'lie', face: 'scared' }),

@@ -7,7 +7,7 @@ const scene = levelScene('熊孩子来做客，怎样让他安静下来？', {
     { x: -76, y: 10 },
   ),
   taunt: picture('taunt', { x: 85, y: 205, active: false }),
-  host: picture({ fretting: 'host', dizzy: 'hostDizzy', atPeace: 'hostAtPeace' }, { x: 160, y: -105, life: 'shiver' }),
+  host: picture({ fretting: 'host', dizzy: 'hostDizzy', atPeace: 'hostAtPeace' }, { x: 155, y: -105, life: 'shiver' }),
   cat: picture({ scared: 'cat', asleep: 'catAsleep' }, { x: -150, y: -245, life: 'shiver' }),
   lollipop: picture('lollipop', { x: -165, y: -375 }),
   story: picture({ closed: 'book', open: 'book_1' }, { x: 0, y: -362 }),

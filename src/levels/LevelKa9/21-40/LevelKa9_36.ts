@@ -7,11 +7,11 @@ const scene = levelScene('好热，能给我一个冰淇淋吗？', {
     { grazing: 'animal', carried: 'unicornCarried', shorn: 'unicornShorn', licking: 'unicornLicking' },
     { x: -95, y: 0 },
   ),
-  horn: picture('horn', { x: -29, y: 140 }),
   money: picture('money', { x: -170, y: -342 }),
   water: picture('water', { x: -60, y: -308 }),
   rubbish: picture('rubbish', { x: 185, y: -362 }),
   ice: picture({ plain: 'ice', served: 'iceCream' }, { x: 50, y: -325 }),
+  horn: picture('horn', { x: -29, y: 140 }),
 });
 
 /** "It's so hot. Can I have an ice cream?" Join the unicorn's horn and the ball of ice: upside down, it is a cone. */
@@ -22,7 +22,6 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
       moved: (_touch, thing) => {
         // The horn itself stays behind, unseen: a carried unicorn has one in its picture.
         horn.opacity = thing === unicorn ? 0 : 255;
-        thing.z = 1;
         if (thing === unicorn) unicorn.picture = 'carried';
         else if (thing === horn) unicorn.picture = 'shorn';
       },

@@ -15,10 +15,11 @@ import {
   states,
   steps,
   stroke,
+  withFace,
 } from '#draw';
 
 const woman = (options: PersonOptions) =>
-  person('lady', 400, { clothes: 'jumper', colour: 'cyan', second: 'navy', ...options });
+  person('lady', 385, { clothes: 'jumper', colour: 'cyan', second: 'navy', ...options });
 const rainwear = { clothes: 'coat', colour: 'yellow', second: 'amber' } as const;
 const coat = person('lady', 460, { ...rainwear, pose: 'stand', only: 'top' }).centre();
 const trousers = person('lady', 460, { second: 'yellow', clothes: 'shirt', pose: 'stand', only: 'bottom' }).centre();
@@ -62,13 +63,19 @@ export const pictures = {
     ...steps(-2, 3).flatMap((i) => [rect(8, 60, 'stone').at(i * 95, 25), ring(44, 44, 9, 'amber').at(i * 95, -25)]),
   ),
   ...states({
-    girl: woman({ face: 'shock', look: 'down' }),
+    girl: woman({ face: 'shock', pose: 'cheeks', look: 'down' }),
     womanHappy: woman({ face: 'happy' }),
   }),
   /** A raincoat, which dries on a hanger. */
   clothes: group(stroke('M0 -78V-106Q0 -124 16 -124T30 -108', 7, 'stone').ink(), coat.ink()),
-  /** The trousers hang from the same strap, on a cord that the coat hides. */
-  pants: group(stroke('M0 -60V-230', 6, 'stone').ink(), trousers.ink()),
+  // The trousers hang from the same strap, on a cord that the coat hides. They are glad if the coat alone gets dirty.
+  ...states({
+    pants: group(stroke('M0 -60V-210', 6, 'stone').ink(), trousers.ink()),
+    pantsSpared: group(
+      stroke('M0 -60V-214Q0 -230 14 -230T26 -214', 6, 'stone').ink(),
+      withFace(trousers.ink(), 'happy', { width: 62, at: [0, 40] }),
+    ),
+  }),
   oil1: group(oil(0.9), bottle(110, { level: 0.2, liquid: 'amber', open: true }).turn(80).at(95, 40)),
   oil2: group(oil(1.1), bottle(110, { level: 0.2, liquid: 'amber', open: true }).turn(200).at(95, 40)),
   duster1: wiped(coat),

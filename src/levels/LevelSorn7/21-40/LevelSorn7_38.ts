@@ -4,8 +4,8 @@ const scene = levelScene('地铁上洒了一地油，怎么办？', {
   metro: picture('metro', { y: -40 }),
   straps: picture('straps', { y: 368, anchorY: 1, life: 'sway' }),
   passenger: picture({ worried: 'passenger', happy: 'passengerHappy' }, { x: 140, y: -10, life: 'breathe' }),
-  girl: picture({ shocked: 'girl', happy: 'womanHappy' }, { x: -170, y: -15, life: 'breathe' }),
-  pants: picture('pants', { x: -10, y: 142, springy: false }),
+  girl: picture({ shocked: 'girl', happy: 'womanHappy' }, { x: -160, y: -22, life: 'breathe' }),
+  pants: picture({ hanging: 'pants', spared: 'pantsSpared' }, { x: -10, y: 142, springy: false }),
   oil: picture({ puddle: 'oil1', lake: 'oil2' }, { x: 60, y: -355 }),
   duster: picture({ coat: 'duster1', both: 'duster2' }, { x: 60, y: -355, active: false }),
   // All that hangs there, so that a finger on the trousers takes the coat too.
@@ -27,7 +27,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { metro, passenger, girl, oil, duster, clothesCheckNode: coat, remark } = this;
+    const { metro, passenger, girl, pants, oil, duster, clothesCheckNode: coat, remark } = this;
     this.setAccelerometerEnabled(true);
     this.clickError({ elementNode: metro });
     this.clickTarget({
@@ -59,6 +59,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
         oil.active = false;
         passenger.picture = 'happy';
         girl.picture = 'happy';
+        pants.picture = 'spared';
         girl.run(bob(2));
       },
       endCallback: () => {
