@@ -29,8 +29,8 @@ const worm = (face: Face) =>
   );
 
 const sparrow = (options: AnimalOptions) => animal('sparrow', 210, options);
-const inNest = (options: AnimalOptions) => group(sparrow(options), nest(232, 77, { only: 'front' }).at(0, -84));
-const [beakX, beakY] = sparrow({}).spot('mouth');
+const flying = sparrow({ pose: 'fly', face: 'happy' });
+const [headX] = flying.spot('head');
 
 export const pictures = {
   garden: placeCard(
@@ -40,17 +40,18 @@ export const pictures = {
   ),
   sun: sun(120, 'yawn'),
   ...states({
-    bird1: inNest({ face: 'bored' }),
-    birdSinging: inNest({ face: 'happy', open: true }),
-    birdPeckish: inNest({ face: 'yum' }),
+    bird1: sparrow({ face: 'bored' }),
+    birdSinging: sparrow({ face: 'happy', open: true }),
+    birdWinking: sparrow({ face: 'wink' }),
+    /** With the caterpillar on its head. */
     bird2: group(
-      inNest({ face: 'happy', open: true }),
-      worm('bored')
+      worm('happy')
         .scale(0.85)
-        .turn(-12)
-        .at(beakX - 58, beakY - 8),
+        .at(headX + 14, flying.box.top + 26),
+      flying,
     ),
   }),
+  nest: nest(232, 77, { only: 'front' }),
   ...states({ worm: worm('yawn'), wormPuzzled: worm('puzzled') }),
   apple: draw('🍎', 150),
   leaf: melt(
@@ -59,6 +60,6 @@ export const pictures = {
   ),
   /** "Is that how the saying goes?" */
   doubt: bubble('俗话是这么说的吗？', 'middle'),
-  /** "Had I known, I'd have slept in." */
-  regret: bubble('早知道就赖床了……', 'right'),
+  /** "We have lift-off!" */
+  cheer: bubble('起飞喽！', 'right'),
 };

@@ -33,7 +33,7 @@ const priced = (gear: Art, price: number, x: number, y: number) =>
 const moth = animal('butterfly', 64, { colour: 'grey', second: 'silver' });
 /** The wallet's clasp. */
 const clasp = melt(rect(38, 24, 'wood', 11), oval(11, 11, 'gold').at(-7, 0));
-/** The wallet after the diet, sagging like an old hammock. */
+/** The wallet after all the shopping, sagging like an old hammock. */
 const slimWallet = melt(fill('M-62 -14Q-30 0 0 0T62 -14L58 32H-58Z', 'tan', 8), clasp.scale(0.7).at(52, -14));
 
 export const pictures = {
@@ -44,10 +44,10 @@ export const pictures = {
       'stride',
       [1, 2, 3].map((step) => person('jogger', 420, { pose: 'sideRun', step })),
     ),
-    girlPanting: person('jogger', 420, { pose: 'hips', face: 'hot' }),
+    girlPanting: person('jogger', 420, { pose: 'hips', face: 'happy' }),
     girlShocked: person('jogger', 420, { pose: 'shrug', face: 'shock' }),
   }),
-  protest: bubble('才跑了\n三分钟呀！'),
+  protest: bubble('我跑步\n图开心！'),
   ball: priced(draw('🏀', 124), 199, 36, -36),
   /** A table tennis paddle with its ball. */
   balls: priced(draw('🏓', 110), 299, 32, -30),

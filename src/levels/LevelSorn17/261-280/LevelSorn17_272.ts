@@ -1,6 +1,6 @@
 import { bob, hopTo, levelScene, picture, SornLevel, show, together, turnBy, wait } from '#kit';
 
-const scene = levelScene('减肥的时候，什么最容易瘦？', {
+const scene = levelScene('她爱上了运动，什么东西瘦得最快？', {
   gym: picture('gym', { y: -40 }),
   jogger: picture(
     {
@@ -27,7 +27,7 @@ const scene = levelScene('减肥的时候，什么最容易瘦？', {
 /** How long the jogger stops to catch her breath, in seconds. */
 const REST_SECONDS = 2;
 
-/** "What gets thin fastest on a diet?" Tap the wallet, not the jogger: it pays for all the new gear. */
+/** "She has fallen in love with sport. What gets thin fastest?" Tap the wallet: it pays for all the new gear. */
 export class LevelSorn17_272 extends SornLevel.on(scene) {
   openTouch() {
     const { jogger, protest, gear, wallet, banknotes } = this;

@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, box, draw, fill, group, hearts, melt, placeCard, states, stroke } from '#draw';
+import { type AnimalOptions, animal, box, bubble, draw, fill, group, melt, placeCard, states, stroke } from '#draw';
 
 /** The bull's fur. The calf has spots of it on its mother's white. */
 const BROWN = '#C98B5B';
@@ -28,16 +28,17 @@ export const pictures = {
     cow: cow({ face: 'shy' }),
     cowWalking: cow({ face: 'happy', pose: 'walk' }),
     cowMooing: cow({ face: 'shock', open: true }),
-    cowInLove: cow({ face: 'love' }),
+    cowCalling: cow({ face: 'happy', open: true }),
   }),
   ...states({
     ox: bull({ face: 'calm' }),
     oxWalking: bull({ face: 'happy', pose: 'walk' }),
     oxMooing: bull({ face: 'shock', open: true }),
-    oxInLove: bull({ face: 'love' }),
+    oxCalling: bull({ face: 'happy', open: true }),
   }),
   son: animal('cow', 140, { second: BROWN, face: 'happy' }),
-  hearts: hearts(120),
+  /** "Moo!", twice as loud as one alone. */
+  call: bubble('哞——！', 'middle'),
   haystack: melt(
     fill(
       'M-92 66L-80 40L-90 30Q-78 -14 -54 -38L-62 -52L-38 -52Q-24 -66 -12 -68L-14 -84L2 -72L18 -86L18 -66Q36 -60 46 -48L66 -50L60 -32Q80 -6 86 26L78 36L94 66L60 60L44 70L14 62L-12 70L-40 61L-62 70Z',

@@ -1,4 +1,7 @@
-import { hopBy, levelScene, moveBy, type Node, picture, SornLevel, scaleTo, stir, together, wait } from '#kit';
+import { hopTo, levelScene, moveBy, type Node, picture, SornLevel, scaleTo, stir, together, wait } from '#kit';
+
+/** The door of the barn in the background. */
+const BARN = { x: -182, y: 85 };
 
 const scene = levelScene('小牛在哪里？', {
   farm: picture('farm', { y: -40 }),
@@ -8,38 +11,42 @@ const scene = levelScene('小牛在哪里？', {
   piglet: picture('piglet', { x: -155, y: -360, life: 'breathe' }),
   box: picture('box', { x: -155, y: -350 }),
   cow: picture(
-    { waiting: 'cow', walking: 'cowWalking', mooing: 'cowMooing', inLove: 'cowInLove' },
+    { waiting: 'cow', walking: 'cowWalking', mooing: 'cowMooing', calling: 'cowCalling' },
     { x: -112, y: -20, life: 'breathe' },
   ),
   bull: picture(
-    { waiting: 'ox', walking: 'oxWalking', mooing: 'oxMooing', inLove: 'oxInLove' },
+    { waiting: 'ox', walking: 'oxWalking', mooing: 'oxMooing', calling: 'oxCalling' },
     { x: 108, y: -290, life: 'breathe' },
   ),
-  hearts: picture('hearts', { x: -10, y: 30, scale: 0, life: 'float' }),
-  calf: picture('son', { x: -40, y: -290, scale: 0, life: 'breathe' }),
+  call: picture('call', { x: 0, y: 40, scale: 0, life: 'float' }),
+  calf: picture('son', { ...BARN, scale: 0, life: 'breathe' }),
 });
 
 /** How far an animal rises out of its hideout, in units. */
 const PEEP = 80;
-/** How long the calf takes to grow and to make its first jump, in seconds. */
-const BIRTH_SECONDS = 0.7;
+/** Where the calf stops, and how long it takes to come from the barn, in seconds. */
+const BETWEEN_PARENTS = { x: 40, y: -300 };
+const RUN_SECONDS = 0.9;
 
-/** "Where is the calf?" Drag the cow and the bull together: it hides nowhere, since it isn't born yet. */
+/**
+ * "Where is the calf?" Drag the cow and the bull together: when both parents call, it comes running out of
+ * the barn.
+ */
 export class LevelSorn17_274 extends SornLevel.on(scene) {
   openTouch() {
-    const { hen, haystack, piglet, box, cow, bull, hearts, calf } = this;
+    const { hen, haystack, piglet, box, cow, bull, call, calf } = this;
     const parents = [cow, bull];
     const hideIn = (hideout: Node, animal: Node) =>
       this.touch(hideout, { on: 'press', silent: true }, () =>
         animal.runIfIdle(moveBy({ y: PEEP }, 0.12), wait(0.9), moveBy({ y: -PEEP }, 0.2)),
       );
-    const startFamily = () => {
+    const callCalf = () => {
       this.right(cow);
-      for (const parent of parents) parent.picture = 'inLove';
+      for (const parent of parents) parent.picture = 'calling';
       this.put(cow, { x: -116, y: -140 });
       this.put(bull, { x: 116, y: -140 });
-      hearts.run(scaleTo(1, 0.3));
-      calf.run(together(scaleTo(1, BIRTH_SECONDS), hopBy({ x: 100, y: -30 }, BIRTH_SECONDS, { height: 50 })));
+      call.run(scaleTo(1, 0.2));
+      calf.run(together(scaleTo(1, RUN_SECONDS), hopTo(BETWEEN_PARENTS, RUN_SECONDS, { height: 40, hops: 3 })));
     };
 
     stir(haystack);
@@ -50,7 +57,7 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
       moved: (_touch, parent) => {
         parent.picture = 'walking';
       },
-      hit: startFamily,
+      hit: callCalf,
       miss: 'stay',
       missed: (_touch, parent) => {
         parent.picture = 'waiting';

@@ -78,7 +78,7 @@ export const plays: LevelPlays = {
     'type input 落叶知秋, see onlyOne shown': 'cross lost',
   },
   LevelSorn17_274: {
-    'drag cow to bull, see cow inLove': 'tick won',
+    'drag cow to bull, see cow calling': 'tick won',
     'drag bull to cow': 'tick won',
     'drag bull -60 0, see bull waiting': '',
     'tap cow, see cow mooing': 'click cross lost',

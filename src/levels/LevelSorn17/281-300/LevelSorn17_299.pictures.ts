@@ -5,7 +5,7 @@ import {
   type Face,
   group,
   mug,
-  oval,
+  type PersonOptions,
   person,
   placeCard,
   rect,
@@ -32,17 +32,15 @@ const plaid = group(
   ...[-28, 0, 28].map((x) => rect(9, 92, 'night').plain().fade(0.35).at(x, 0)),
   ...[-30, 0, 30].map((y) => rect(84, 9, 'night').plain().fade(0.35).at(0, y)),
 );
-const guru = (face: Face) =>
+const guru = (options: PersonOptions) =>
   group(
     person('dad', 400, {
-      face,
-      hair: 'none',
+      hair: 'curly',
       clothes: 'shirt',
       colour: 'red',
-      hold: mug(50, { colour: 'teal' }),
+      ...options,
     }),
     plaid.at(0, -26),
-    oval(34, 14, 'white').turn(-20).plain().at(-28, 160),
   );
 
 export const pictures = {
@@ -52,7 +50,11 @@ export const pictures = {
     man1Exposed: hacker('worry', false),
   }),
   ...states({ man2: champion('smug'), man2Exposed: champion('shy') }),
-  ...states({ man3: guru('calm'), man3Proud: guru('happy') }),
+  /** He shows what he has programmed. */
+  ...states({
+    man3: guru({ face: 'calm', hold: mug(50, { colour: 'teal' }) }),
+    man3Proud: guru({ face: 'happy', pose: 'carry', hold: draw('🤖', 100).ink() }),
+  }),
   /** "I'm at the computer all day" */
   hackerBoast: bubble('我天天\n敲键盘', 'middle'),
   /** "…playing games." */
@@ -63,7 +65,7 @@ export const pictures = {
   championTruth: bubble('是跳绳\n比赛的', 'middle'),
   /** "I know a little" */
   modest: bubble('我嘛，\n会一点', 'middle'),
-  /** "Clever to the very top!" */
+  /** "More than meets the eye!" */
   proud: bubble('深藏\n不露！', 'middle'),
   sparkles: sparkles(90),
 };

@@ -9,10 +9,10 @@ const scene = levelScene('公司要招编程大神，选一位吧', {
   hackerWords: picture({ boast: 'hackerBoast', truth: 'hackerTruth' }, { x: -168, y: 90 }),
   championWords: picture({ boast: 'championBoast', truth: 'championTruth' }, { y: 135 }),
   guruWords: picture({ modest: 'modest', proud: 'proud' }, { x: 168, y: 90 }),
-  sparkles: picture('sparkles', { x: 205, y: -20, active: false, life: 'flicker' }),
+  sparkles: picture('sparkles', { x: 218, y: -150, active: false, life: 'flicker' }),
 });
 
-/** "The company needs a coding guru. Pick one." Tap the modest bald man in the plaid shirt: the others only boast. */
+/** "The company needs a coding guru. Pick one." Tap the modest man in the plaid shirt: the others only boast. */
 export class LevelSorn17_299 extends SornLevel.on(scene) {
   openTouch() {
     const { hacker, champion, guru, guruFigure, hackerWords, championWords, guruWords, sparkles } = this;

@@ -1,6 +1,31 @@
-import { bubble, button, draw, type PersonOptions, person, placeCard, poly, row, states, word } from '#draw';
+import {
+  bubble,
+  button,
+  draw,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  poly,
+  rect,
+  row,
+  states,
+  withFace,
+  word,
+} from '#draw';
 
 const cub = (options: PersonOptions) => person('bear', 330, { clothes: 'dungarees', ...options });
+
+const playSign = poly(
+  [
+    [-13, -17],
+    [-13, 17],
+    [18, 0],
+  ],
+  'white',
+  4,
+).pad(8, 0);
 
 export const pictures = {
   park: placeCard('park', { ground: 0.5 }),
@@ -10,23 +35,13 @@ export const pictures = {
     baby2: cub({ pose: 'wave', face: 'yum', hold: '🍭' }),
   }),
   candy: draw('🍭', 110),
-  /** The button lies aslant: the room round it keeps its edges smooth. */
-  bt: button(
-    330,
-    128,
-    'green',
-    row([
-      poly(
-        [
-          [-16, -22],
-          [-16, 22],
-          [22, 0],
-        ],
-        'white',
-        4,
-      ).pad(8, 0),
-      word('看视频，拿提示', 34, { colour: 'white' }),
-    ]).plain(),
+  /** A hint button on two feet, who has something behind his back. The room round him keeps his edges smooth. */
+  bt: group(
+    ...[-70, 70].map((x) => group(rect(12, 40, 'leaf').at(x, -72), oval(46, 22, 'leaf').at(x - 6, -92))),
+    withFace(button(300, 136, 'green'), 'sly', { at: [0, 30], width: 84 }),
+    row([playSign, word('看视频，拿提示', 31, { colour: 'white' })])
+      .plain()
+      .at(0, -26),
   ).pad(4),
   toy: draw('🧸', 120),
   crying: bubble('呜…我的糖呢？', 'left'),

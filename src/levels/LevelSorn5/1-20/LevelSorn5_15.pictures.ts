@@ -1,41 +1,57 @@
 import {
   animal,
   bubble,
-  bush,
   type Colour,
   draw,
+  type Face,
+  fill,
   group,
   lighter,
+  melt,
+  oval,
   type PersonOptions,
   person,
   placeCard,
   states,
+  stroke,
   umbrella,
 } from '#draw';
 
 /** An umbrella, in three colours that differ in nothing else. */
 const shade = (colour: Colour) => umbrella(190, 230, { colour, second: lighter(colour) });
 
-/** A photographer who has a hand on either side of his camera. */
-const photographer = (options: PersonOptions) =>
-  group(person('grandpa', 330, { reach: { left: [-40, 4], right: [40, 4] }, ...options }), draw('📷', 92).at(0, 6));
-const granddaughter = (options: PersonOptions) => person('girl', 270, { reach: { right: [64, 0] }, ...options });
+/** A man in a tree's trunk of cardboard, with a twig in each hand. */
+function tree(face: Face) {
+  const options = { face, pose: 'hug', clothes: 'jumper', colour: 'wood', second: 'wood' } as const;
+  const figure = person('dad', 350, { ...options, hold: draw('🌿', 70), holdLeft: draw('🌿', 70) });
+  const trunk = melt(
+    fill(
+      'M-44 -92Q-34 0 -50 50Q-60 76 -92 88L-40 84L-20 94L2 82L30 94L46 82L92 88Q60 76 50 50Q34 0 44 -92Z',
+      'wood',
+      8,
+    ),
+    stroke('M-22 -60Q-14 -20 -24 30M24 -66Q16 -30 22 -14M26 30Q24 50 34 62M-4 -70V-40', 5, 'bark'),
+    oval(26, 34, 'bark').at(8, -14),
+    oval(12, 18, 'wood').at(8, -14),
+  );
+  return group(figure.ink(), trunk.at(0, -88).ink(), person('dad', 350, { ...options, only: 'head' }).ink());
+}
+const daughter = (options: PersonOptions) => person('girl', 270, { reach: { right: [64, 0] }, ...options });
 
 export const pictures = {
-  forest: placeCard('forest', { ground: 0.46 }),
+  stage: placeCard('stage'),
   ...states({
     butterfly: animal('butterfly', 100, { face: 'smile' }),
     butterflyStartled: animal('butterfly', 100, { pose: 'fly', face: 'shock' }),
   }),
   ...states({
-    man: photographer({ face: 'worry' }),
-    grandpaHushing: person('grandpa', 330, { pose: 'coverMouth', face: 'shock' }),
-    grandpaDelighted: photographer({ face: 'wow' }),
+    man: tree('worry'),
+    dadObjecting: tree('shock'),
+    dadProud: tree('happy'),
   }),
-  bush: bush(250),
   ...states({
-    girl: granddaughter({ face: 'smile' }),
-    girlObjecting: granddaughter({ face: 'pout' }),
+    girl: daughter({ face: 'smile' }),
+    girlObjecting: daughter({ face: 'pout' }),
     girlCheering: person('girl', 270, { pose: 'cheer', face: 'happy' }),
   }),
   /** "But mine is yellow!" */

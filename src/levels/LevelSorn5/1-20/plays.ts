@@ -101,11 +101,11 @@ export const plays: LevelPlays = {
     'tap weightLifter': 'click cross lost',
   },
   LevelSorn5_15: {
-    'drag blueUmbrella to girlsUmbrella, see girlsUmbrella green, wait 0.6, see girlsUmbrella at -60/20':
+    'drag blueUmbrella to girlsUmbrella, see girlsUmbrella green, wait 0.9, see girlsUmbrella at -110/-90':
       'tick won 1.8',
-    'drag blueUmbrella to grandpa, see butterfly startled': 'cross lost',
+    'drag blueUmbrella to dad, see butterfly startled': 'cross lost',
     'tap girlsUmbrella, see girl objecting': 'click cross lost',
-    'tap grandpa': 'click cross lost',
+    'tap dad': 'click cross lost',
     'tap blueUmbrella': 'click cross lost',
   },
   LevelSorn5_16: {

@@ -1,8 +1,7 @@
 import {
   type Art,
   animal,
-  cardLayer,
-  cardShade,
+  type Colour,
   draw,
   glow,
   group,
@@ -16,25 +15,37 @@ import {
   rect,
   shelf,
   states,
+  steps,
   tv,
   withFace,
 } from '#draw';
 
 const pear = draw('🍐', 112);
+/** Rays round the place where the bulb of an idea shines: none come from its foot. */
+const rays = (colour: Colour) =>
+  group(...steps(-108, 109, 36).map((angle) => rect(10, 30, colour, 5).at(0, 88).turn(angle))).plain();
+const cloudOfThought = group(
+  melt(
+    oval(170, 170, 'white').at(-62, 0),
+    oval(170, 170, 'white').at(62, 4),
+    oval(170, 130, 'white').at(0, 62),
+    oval(170, 130, 'white').at(0, -54),
+  ),
+  oval(38, 30, 'white').at(104, -126),
+  oval(22, 18, 'white').at(136, -158),
+);
 const television = (content: Art) => tv(210, { content });
 const grandma = (options: PersonOptions) => person('grandma', 360, options);
 
 export const pictures = {
   parlour: placeCard('room', { colouring: 'cream' }),
-  gloom: cardShade('night', 0.45),
-  light: cardLayer(glow(420).at(-130, 120)),
-  /** A cord with an empty socket. */
-  wire: group(
-    rect(7, 120, 'coal').at(0, 40),
-    melt(rect(56, 44, 'amber', 8).at(0, -36), oval(64, 22, 'gold').at(0, -58), oval(44, 12, 'night').at(0, -59)),
-  ),
+  /** What she is thinking of: rays, and nothing that shines. Lit up, they lie on the same spot. */
+  ...states({
+    wire: group(cloudOfThought, rays('silver')).withSpots({ gap: [0, 0] }),
+    light: group(glow(200), rays('amber')),
+  }),
   shelf: shelf(270),
-  ...states({ prop1: pear, pearShining: withFace(pear, 'happy', { at: [8, -20], width: 50 }) }),
+  ...states({ prop1: pear, pearShining: withFace(pear.turn(180), 'happy', { at: [-8, 20], width: 50 }) }),
   prop2: hammer(108),
   prop3: draw('🪛', 108),
   ...states({
@@ -44,7 +55,7 @@ export const pictures = {
   }),
   curtain: picnicCloth(240, 186),
   ...states({
-    grandma: grandma({ face: 'bored', hold: '📖' }),
+    grandma: grandma({ face: 'puzzled', hold: '📖' }),
     grandmaGrumbling: grandma({ face: 'pout', hold: '📖' }),
     grandmaDelighted: grandma({ face: 'happy', hold: '📖' }),
   }),

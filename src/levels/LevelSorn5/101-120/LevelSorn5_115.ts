@@ -1,14 +1,13 @@
-import { bob, isTap, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, isTap, levelScene, middleOf, picture, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('灯泡不见了，找个替身顶一下！', {
+const scene = levelScene('奶奶的灵感灯泡不见了，找个替身！', {
   parlour: picture('parlour', { y: -40 }),
-  gloom: picture('gloom', { y: -40 }),
-  light: picture('light', { y: -40, active: false, life: 'flicker' }),
-  cord: picture('wire', { x: -130, y: 270 }),
-  shelf: picture('shelf', { x: 95, y: 50 }),
-  pear: picture({ plain: 'prop1', shining: 'pearShining' }, { x: 97, y: 110 }),
-  hammer: picture('prop2', { x: 3, y: 112 }),
-  screwdriver: picture('prop3', { x: 186, y: 112 }),
+  thought: picture('wire', { x: -95, y: 60 }),
+  light: picture('light', { x: -95, y: 60, active: false, life: 'flicker' }),
+  shelf: picture('shelf', { x: 95, y: 225 }),
+  pear: picture({ plain: 'prop1', shining: 'pearShining' }, { x: 97, y: 285 }),
+  hammer: picture('prop2', { x: 3, y: 287 }),
+  screwdriver: picture('prop3', { x: 186, y: 287 }),
   tv: picture({ off: 'tv', scene1: 'tv1', scene2: 'tv2' }, { x: -110, y: -300, springy: false }),
   curtain: picture('curtain', { x: -110, y: -325, springy: false }),
   grandma: picture(
@@ -17,23 +16,24 @@ const scene = levelScene('灯泡不见了，找个替身顶一下！', {
   ),
 });
 
-/** Where the pear hangs, from the middle of the cord. */
-const HANGING = { x: 0, y: -92 };
+/** The gap in the thought, where the bulb of an idea should shine. */
+const GAP = { x: -95, y: 80 };
 /** How far two fingers have to pull the cloth down before the television plays, in units. */
 const UNVEILED = 151;
 
 /**
- * "The light bulb is gone. Find a stand-in!" Drag the pear to the cord: none of the tools looks like a bulb, but a pear
- * does.
+ * "Grandma's bulb of ideas is gone. Find a stand-in!" Drag the pear into her thoughts: upside down it looks like a bulb,
+ * and it is an idea, too.
  */
 export class LevelSorn5_115 extends SornLevel.on(scene) {
   openTouch() {
-    const { gloom, light, cord, pear, hammer, screwdriver, tv, curtain, grandma } = this;
+    const { thought, light, pear, hammer, screwdriver, tv, curtain, grandma } = this;
     const grumble = () => this.react(grandma, 'grumbling');
-    this.decoy([tv, cord], grumble);
+    this.decoy([tv, thought], grumble);
     this.drag([pear, hammer, screwdriver], {
       within: 'middle',
-      to: cord,
+      to: thought,
+      by: (prop) => middleOf(prop, 0.6),
       fits: (prop) => prop === pear,
       missSound: 'click',
       missed: (_touch, prop) => {
@@ -42,9 +42,8 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
       },
       hit: (touch) => {
         this.play('click');
-        this.put(pear, { x: cord.x + HANGING.x, y: cord.y + HANGING.y }, 0);
+        this.put(pear, GAP, 0);
         this.right(touch);
-        gloom.active = false;
         light.active = true;
         pear.picture = 'shining';
         grandma.picture = 'delighted';

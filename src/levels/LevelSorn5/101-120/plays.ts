@@ -63,8 +63,8 @@ export const plays: LevelPlays = {
     'tap leftFrame, see dog disappointed': 'click cross lost',
   },
   LevelSorn5_115: {
-    'drag pear to cord, see grandma delighted': 'click tick won',
-    'drag screwdriver to cord, see grandma grumbling': 'click cross lost',
+    'drag pear to thought, see grandma delighted': 'click tick won',
+    'drag screwdriver to thought, see grandma grumbling': 'click cross lost',
     'drag pear 0 -150': 'click cross lost',
     'drag2 curtain 0 -160, see curtain at -110/-485': 'click click',
     'drag curtain 80 0, see tv at -30/-300': 'click',

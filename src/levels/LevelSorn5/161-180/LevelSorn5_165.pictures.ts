@@ -1,28 +1,20 @@
-import { bubble, bust, fill, group, melt, placeCard, states, stroke, tears } from '#draw';
+import { bubble, bust, type Colour, melt, placeCard, states, stroke, tears } from '#draw';
 
-/** The back of a hand that lies over his mouth, on an arm that comes up from below. */
-const hand = group(
-  stroke('M70 40Q106 80 124 130', 74, 'skin').ink(),
-  melt(
-    stroke('M46 -44Q30 -76 34 -96', 34, 'skin'),
-    ...[-36, -2, 32, 62].map((y, i) =>
-      melt(
-        stroke(`M60 ${y + 6}Q0 ${y + 4} ${[-78, -90, -84, -62][i]} ${y}`, 38, '#DE9C82'),
-        stroke(`M64 ${y + 6}Q0 ${y + 4} ${[-78, -90, -84, -62][i]} ${y}`, 34, 'skin'),
-      ),
-    ),
-    stroke('M62 -20V50', 66, 'skin'),
-  ).ink(),
-  stroke('M76 50Q106 84 118 120', 58, 'skin').plain(),
-  fill('M66 146L158 100L196 172Q176 200 96 200Z', 'blue', 14).ink(),
+/** The back of a hand that lies over his mouth. The wrist points down to the right, towards the sleeve. */
+const fingers = (edge: number, colour: Colour) =>
+  [-36, -4, 28, 58].map((y, i) => stroke(`M50 ${y + 6}Q0 ${y + 4} ${[-72, -84, -78, -58][i]} ${y}`, 34 + edge, colour));
+const hand = melt(
+  stroke('M36 -44Q22 -74 28 -92', 34, 'skin'),
+  ...fingers(4, '#DE9C82').flatMap((edge, i) => [edge, fingers(0, 'skin')[i]!]),
+  stroke('M52 -20V44', 66, 'skin'),
 );
 
 export const pictures = {
   livingRoom: placeCard('livingRoom', { ground: 0.2 }),
   // His eyes are shut with laughter, which looks like crying as long as nobody sees the mouth.
   ...states({
-    boy: bust('boy', 380, { face: 'happy', without: ['rightArm'] }),
-    boyCaught: bust('boy', 380, { face: 'sly' }),
+    boy: bust('boy', 380, { face: 'happy', clothes: 'jumper', without: ['rightArm'] }),
+    boyCaught: bust('boy', 380, { face: 'sly', clothes: 'jumper' }),
   }),
   effect: tears(330),
   hand,

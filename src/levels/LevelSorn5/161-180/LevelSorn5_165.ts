@@ -1,11 +1,30 @@
-import { area, bob, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, line, meet, type Node, type Point, picture, stretch, WriteLevel, wobble } from '#kit';
+
+/** His arm bends at the elbow, and reaches from there to the back of his hand. */
+const SHOULDER = { x: 88, y: -365 };
+const ELBOW = { x: 150, y: -398 };
+const HAND = { x: 20, y: -250 };
+/** The sleeve, and the dark outline behind it. */
+const SLEEVE = { thickness: 66, tint: 0x00a6ed };
+const OUTLINE = { thickness: 76 };
+
+/** Lays a piece of the sleeve between two joints, with its round ends round them. */
+function join(piece: Node, from: Point, to: Point) {
+  const [x, y] = [to.x - from.x, to.y - from.y];
+  const cap = piece.height / 2 / Math.hypot(x, y);
+  stretch(piece, { x: from.x - cap * x, y: from.y - cap * y }, { x: to.x + cap * x, y: to.y + cap * y });
+}
 
 const scene = levelScene('他哭得好伤心，是真的吗？', {
   livingRoom: picture('livingRoom', { y: -40 }),
+  upperOutline: line(SHOULDER, ELBOW, OUTLINE),
   boy: picture({ sobbing: 'boy', caught: 'boyCaught' }, { y: -150, life: 'shiver' }),
   tears: picture('effect', { y: -185, life: 'flicker' }),
   mouth: area({ x: -7, y: -215, width: 10, height: 20 }),
-  hand: picture('hand', { x: 40, y: -282 }),
+  lowerOutline: line(ELBOW, HAND, OUTLINE),
+  upperSleeve: line(SHOULDER, ELBOW, SLEEVE),
+  lowerSleeve: line(ELBOW, HAND, SLEEVE),
+  hand: picture('hand', HAND),
   wail: picture('wail', { x: 115, y: 205, life: 'float' }),
   snigger: picture('snigger', { x: -120, y: 190, active: false }),
 });
@@ -13,7 +32,9 @@ const scene = levelScene('他哭得好伤心，是真的吗？', {
 /** "He cries so bitterly: is it real?" Pull his hand away: behind it he grins. */
 export class LevelSorn5_165 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boy, tears, mouth, hand, wail, snigger } = this;
+    const { boy, tears, mouth, upperOutline, lowerOutline, upperSleeve, lowerSleeve, hand, wail, snigger } = this;
+    const arm = [upperOutline, upperSleeve, lowerOutline, lowerSleeve, hand];
+    for (const piece of [upperOutline, upperSleeve]) join(piece, SHOULDER, ELBOW);
     this.clickError({
       elementNode: boy,
       wrongCallback: () => {
@@ -29,7 +50,7 @@ export class LevelSorn5_165 extends WriteLevel.on(scene) {
       crashResultFun: () => !meet(hand, mouth),
       endCallback: () => {
         this.right(boy);
-        hand.active = false;
+        for (const piece of arm) piece.active = false;
         tears.active = false;
         wail.active = false;
         boy.picture = 'caught';
@@ -37,5 +58,10 @@ export class LevelSorn5_165 extends WriteLevel.on(scene) {
       },
       wrongCallback: () => this.showBriefly(snigger, 1),
     });
+  }
+
+  /** His arm follows his hand. */
+  override update() {
+    for (const piece of [this.lowerOutline, this.lowerSleeve]) join(piece, ELBOW, this.hand);
   }
 }

@@ -1,26 +1,12 @@
-import {
-  animal,
-  banknote,
-  bubble,
-  card,
-  dirt,
-  draw,
-  fridge,
-  group,
-  oval,
-  place,
-  plate,
-  rect,
-  states,
-  window,
-} from '#draw';
+import { animal, banknote, bubble, card, draw, fridge, group, oval, place, plate, rect, states, window } from '#draw';
+import { dustyGlass } from './dustyGlass';
 
 const giraffe = animal('giraffe', 560, { face: 'smug' });
 const pane = window(170, 150);
 
 export const pictures = {
   kitchen: card(place('kitchen', 860, 820, { colouring: 'mint' })),
-  ...states({ window1: group(pane, dirt(130, 100)), window2: pane }),
+  ...states({ window1: group(pane, dustyGlass(138, 112, 4)), window2: pane }),
   boxBG: fridge(190, { open: true, only: 'back' }),
   box1: fridge(190),
   box2: fridge(190, { open: true, only: 'front' }),

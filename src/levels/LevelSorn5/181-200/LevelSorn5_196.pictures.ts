@@ -1,25 +1,33 @@
-import { type Face, ghost, group, oval, person, placeCard, rect, sign, states } from '#draw';
+import { type Colour, draw, type Face, fill, ghost, group, oval, person, placeCard, rect, sign, states } from '#draw';
 
-const leaf = group(rect(120, 330, 'silver', 4), rect(70, 110, 'ice', 8).at(0, 70));
-const porter = (face: Face, pose: 'shrug' | 'cheer') => person('dog', 220, { face, pose });
-/** The shaft with the floor that the lift is on, and dead buttons beside it. */
-const shaft = (floor: string) =>
+const leaf = group(rect(84, 216, 'sky', 6), rect(48, 78, 'ice', 12).at(0, 42));
+const dog = (face: Face, pose: 'shrug' | 'cheer') => person('dog', 176, { face, pose });
+
+/** The wall of a room of the doll's house, with its furniture on the floor. */
+const room = (colour: Colour, furniture: '🛏️' | '🪑' | '🧸') =>
+  group(rect(150, 262, colour), draw(furniture, 110).endsAt('bottom').at(0, -70));
+
+/** A doll's house without a front: two rooms, and beside them the lift with its dead buttons. */
+const house = (floor: string) =>
   group(
-    rect(330, 700, 'stone', 10),
-    rect(290, 680, 'night'),
-    ...[-30, 30].map((x) => rect(6, 680, 'grey').at(x, 0)),
-    sign(floor).at(0, 305),
-    rect(50, 110, 'silver', 10).at(198, -40),
-    oval(30, 30, 'grey').at(198, -16),
-    oval(30, 30, 'grey').at(198, -64),
+    fill('M-196 -186L0 -340L196 -186Z', 'red', 14),
+    rect(380, 570, 'wood', 10).at(0, -92),
+    room('lemon', '🛏️').at(-104, 40),
+    room('#BFEBD6', '🪑').at(-104, -236),
+    rect(196, 538, '#F3E8FF').at(80, -98),
+    ...[0, 160].map((x) => rect(8, 538, 'tan').at(x, -98)),
+    sign(floor).at(0, 230),
+    rect(40, 80, 'silver', 10).at(-50, -190),
+    oval(24, 24, 'grey').at(-50, -172),
+    oval(24, 24, 'grey').at(-50, -208),
   );
 
 export const pictures = {
-  lobby: placeCard('room', { colouring: 'lilac' }),
-  ...states({ doorBG: shaft('1楼'), doorBGUpstairs: shaft('2楼') }),
-  door: group(rect(270, 360, 'coal', 10), rect(240, 330, 'plum')),
+  playroom: placeCard('room', { colouring: 'lilac' }),
+  ...states({ doorBG: house('1楼'), doorBGUpstairs: house('2楼') }),
+  door: group(rect(184, 240, 'pink', 12), rect(168, 216, 'plum')),
   left: leaf,
   right: leaf,
-  ghost: ghost(260, { face: 'happy', pose: 'boo' }),
-  ...states({ porter: porter('worry', 'shrug'), porterHappy: porter('happy', 'cheer') }),
+  ghost: ghost(190, { face: 'happy', pose: 'boo' }),
+  ...states({ porter: dog('worry', 'shrug'), porterHappy: dog('happy', 'cheer') }),
 };

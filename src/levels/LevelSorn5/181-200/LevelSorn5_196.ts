@@ -1,32 +1,36 @@
 import { fadeTo, levelScene, moveBy, moveTo, picture, scaleTo, stir, WriteLevel, wait } from '#kit';
 
-const scene = levelScene('按钮全坏了，怎么让电梯上楼？', {
-  lobby: picture('lobby', { y: -40 }),
-  shaft: picture({ downstairs: 'doorBG', upstairs: 'doorBGUpstairs' }, { x: 29, y: -40 }),
-  cabin: picture('door', { y: -95 }, { leaf: picture('left', { x: -60 }), otherLeaf: picture('right', { x: 60 }) }),
-  ghost: picture('ghost', { y: -95, scale: 0 }),
-  porter: picture({ worried: 'porter', happy: 'porterHappy' }, { x: 172, y: -300, life: 'breathe' }),
+/** Where the cabin stands in the doll's house, and how far it is to the upper floor. */
+const DOWNSTAIRS = { x: 30, y: -266 };
+const STOREY = 276;
+
+const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
+  playroom: picture('playroom', { y: -40 }),
+  house: picture({ downstairs: 'doorBG', upstairs: 'doorBGUpstairs' }, { x: -50, y: -30 }),
+  cabin: picture('door', DOWNSTAIRS, { leaf: picture('left', { x: -42 }), otherLeaf: picture('right', { x: 42 }) }),
+  ghost: picture('ghost', { ...DOWNSTAIRS, scale: 0 }),
+  dog: picture({ worried: 'porter', happy: 'porterHappy' }, { x: 186, y: -342, life: 'breathe' }),
 });
 
 /**
- * "All the buttons are broken. How does the lift get upstairs?" Push it up with a finger. Two fingers open its doors, and
- * a ghost that has been waiting for ages says hello.
+ * "All the buttons are broken. How does the toy lift get upstairs?" Push it up with a finger: it belongs to a doll's
+ * house. Two fingers open its doors, and a ghost that has been waiting for ages says hello.
  */
 export class LevelSorn5_196 extends WriteLevel.on(scene) {
   openTouch() {
-    const { shaft, cabin, leaf, otherLeaf, ghost, porter } = this;
+    const { house, cabin, leaf, otherLeaf, ghost, dog } = this;
     stir(cabin);
-    this.clickError({ elementNode: shaft });
+    this.clickError({ elementNode: house });
     this.slideTarget({
       elementNode: cabin,
       direction: 'topY',
       winDis: 150,
       endCallback: () => {
-        this.right(shaft);
+        this.right(cabin);
         ghost.active = false;
-        cabin.run(moveTo({ y: (this.node.height + cabin.height) / 2 }, 0.5));
-        shaft.picture = 'upstairs';
-        porter.picture = 'happy';
+        cabin.run(moveTo({ y: DOWNSTAIRS.y + STOREY }, 0.5));
+        house.picture = 'upstairs';
+        dog.picture = 'happy';
       },
     });
     this.splitTarget({

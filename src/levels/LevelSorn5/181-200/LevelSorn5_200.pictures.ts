@@ -1,11 +1,12 @@
-import { bubble, bucket, bust, candle, card, crack, dirt, ghost, mirror, person, place, states } from '#draw';
+import { bubble, bucket, bust, candle, card, crack, ghost, mirror, person, place, states } from '#draw';
+import { dustyGlass } from './dustyGlass';
 
 export const pictures = {
   bathroom: card(place('washroom', 2556, 820, { colouring: 'pink' })),
   mirror: mirror(280, 400),
   /** The fox in the mirror. */
   reflection: bust('fox', 150, { face: 'smug' }).centre(),
-  dirt: dirt(260, 370),
+  dirt: dustyGlass(250, 370, 125),
   crack: crack(110),
   ghost: ghost(230, { face: 'happy', pose: 'boo' }),
   ...states({

@@ -47,7 +47,7 @@ export const pictures = {
   ...states({
     girl1: viewer('woman', { face: 'dizzy' }, false),
     girl2: viewer('woman', { face: 'scared' }, false),
-    girlThrilled: viewer('woman', { face: 'wow', pose: 'cheer' }).at(-13, 0),
+    girlThrilled: viewer('woman', { face: 'happy', pose: 'cheeks' }),
   }),
   darkness: cardShade('night', 0.7),
   chair1: seat,

@@ -54,6 +54,8 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         this.play('click');
         this.right(event);
+        // It may have been left before her face.
+        this.moveTargetTo(rightSeat);
         glasses.active = false;
         darkness.active = false;
         girl.picture = 'thrilled';

@@ -2,68 +2,68 @@ import { fadeTo, levelScene, meetAlone, picture, WriteLevel, wobble, wobbleAtTou
 
 const PAPER = { y: 125 } as const;
 
-const scene = levelScene('怎样让木兰一半是男，一半是女？', {
+const scene = levelScene('怎样让木兰一半戎装，一半红妆？', {
   market: picture('market', { y: -40 }),
   girl: picture({ calm: 'girl', happy: 'girlHappy' }, { ...PAPER, springy: false }),
   girlCloth: picture('girlCloth', { ...PAPER, springy: false }),
-  man: picture({ calm: 'man', happy: 'manHappy' }, { ...PAPER, springy: false, fill: 'right', share: 0 }),
+  soldier: picture({ calm: 'man', happy: 'manHappy' }, { ...PAPER, springy: false, fill: 'right', share: 0 }),
   saddle: picture('saddle', { x: -170, y: -210 }),
   whip: picture('whip', { x: -165, y: -365 }),
   cloth: picture('cloth', { x: -20, y: -300 }),
   comrade: picture({ curious: 'comrade', laughing: 'comradeLaughing' }, { x: 165, y: -305, life: 'breathe' }),
   remark: picture(
-    { none: null, moreMan: 'moreMan', lessMan: 'lessMan', stillGirl: 'stillGirl', forHorses: 'forHorses' },
+    { none: null, moreArmour: 'moreArmour', lessArmour: 'lessArmour', noArmour: 'noArmour', forHorses: 'forHorses' },
     { x: 100, y: -140 },
   ),
   sword: picture('sword', { x: -211, y: 125 }),
 });
 
 /**
- * "How does Mulan become half man, half woman?" Slide the sword over her paper figure: left of the blade she is a
- * soldier. Let go of it in the middle.
+ * "How does Mulan wear half her armour, half her red dress?" Slide the sword over her portrait: left of the blade she is
+ * in armour. Let go of it in the middle.
  */
 export class LevelSorn7_5 extends WriteLevel.on(scene) {
   openTouch() {
-    const { girl, man, saddle, whip, comrade, remark, sword } = this;
-    const say = (look: 'moreMan' | 'lessMan' | 'stillGirl' | 'forHorses') => {
+    const { girl, soldier, saddle, whip, comrade, remark, sword } = this;
+    const say = (look: 'moreArmour' | 'lessArmour' | 'noArmour' | 'forHorses') => {
       this.react(remark, look);
       this.react(comrade, 'laughing');
     };
     this.clickError({ elementNode: girl, wrongCallback: () => comrade.runIfIdle(wobble()) });
     for (const thing of [saddle, whip])
       this.clickTarget({ elementNode: thing, limitedRange: 'default', wrongCallback: () => say('forHorses') });
-    this.clickCloth(() => say('stillGirl'));
+    this.clickCloth(() => say('noArmour'));
     wobbleAtTouch(comrade);
 
-    const manStartX = man.x - man.width / 2;
+    const leftEdge = soldier.x - soldier.width / 2;
     this.clickTarget({
       elementNode: sword,
       limitedRange: 'visible',
       moveY: false,
       endType: 'userCallback',
       moveCallback: () => {
-        man.share = (sword.x - manStartX) / man.width;
+        soldier.share = (sword.x - leftEdge) / soldier.width;
       },
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (man.share < 0.47 || man.share > 0.53) {
+        if (soldier.share < 0.47 || soldier.share > 0.53) {
           this.wrong(event);
-          say(man.share < 0.5 ? 'moreMan' : 'lessMan');
+          say(soldier.share < 0.5 ? 'moreArmour' : 'lessArmour');
           return;
         }
-        this.right(man);
-        sword.x = man.x;
-        man.share = 0.5;
+        this.right(soldier);
+        sword.x = soldier.x;
+        soldier.share = 0.5;
         sword.isNotMove = true;
         sword.run(fadeTo(0, 0.3));
-        for (const half of [girl, man]) half.picture = 'happy';
+        for (const half of [girl, soldier]) half.picture = 'happy';
         comrade.picture = 'laughing';
       },
     });
   }
 
-  /** The soldier's coat can take the place of her red one. It wins nothing, and she is still a woman. */
-  clickCloth(stillGirl: () => void) {
+  /** The green coat can take the place of her red one. It wins nothing: a coat is no armour. */
+  clickCloth(noArmour: () => void) {
     const { cloth, girlCloth } = this;
     this.clickTarget({
       elementNode: cloth,
@@ -73,7 +73,7 @@ export class LevelSorn7_5 extends WriteLevel.on(scene) {
       endCallback: () => {
         cloth.active = false;
         girlCloth.active = false;
-        stillGirl();
+        noArmour();
       },
     });
   }

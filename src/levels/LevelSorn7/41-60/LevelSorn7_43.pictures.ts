@@ -9,21 +9,21 @@ export const pictures = {
   ...states({
     girl1: fairy('puzzled', { pose: 'think' }),
     girl2: fairy('hot', { pose: 'shrug' }),
-    fairyHappy: fairy('love', { pose: 'hug' }),
+    fairyHappy: fairy('happy', { pose: 'hug' }),
   }),
   ...states({
     rabbit1: rabbit({ face: 'smile' }),
     /** Lifted alone, it gives nothing away. */
     rabbitShy: rabbit({ face: 'smile', pose: 'coverEyes' }),
-    /** The doe squints. */
+    /** Hers squints with delight. */
     rabbit2: rabbit({ face: 'blink', pose: 'carry' }),
-    /** The buck kicks. */
+    /** The other one kicks. */
     rabbit3: rabbit({ face: 'happy', pose: 'run' }),
-    buckKicking: rabbit({ face: 'happy', pose: 'run' }).flip(),
+    rabbitKicking: rabbit({ face: 'happy', pose: 'run' }).flip(),
   }),
   sun: sun(150, 'hot'),
-  /** Two lines about hares, from the ballad of Mulan: "His feet kick, her eyes squint." */
-  bubble: bubble('雄兔脚扑朔\n雌兔眼迷离', 'middle'),
+  /** "High up, mine always squints." */
+  bubble: bubble('一举高高，\n我家的就眯眼', 'middle'),
   /** "Compare us together!" */
   together: group(bubble('要比一起比！', 'middle')),
 };

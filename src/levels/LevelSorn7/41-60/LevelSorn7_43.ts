@@ -2,17 +2,17 @@ import { bob, hopTo, isTap, levelScene, type Node, picture, WriteLevel } from '#
 
 const rabbitAt = (x: number) =>
   picture(
-    { sitting: 'rabbit1', shy: 'rabbitShy', squinting: 'rabbit2', kicking: 'rabbit3', kickingBack: 'buckKicking' },
+    { sitting: 'rabbit1', shy: 'rabbitShy', squinting: 'rabbit2', kicking: 'rabbit3', kickingBack: 'rabbitKicking' },
     { x, y: -288, life: 'breathe' },
   );
 
-const scene = levelScene('嫦娥的玉兔是母的，哪只是她的？拎起来比一比', {
+const scene = levelScene('哪只是嫦娥的玉兔？举高高比一比', {
   moon: picture('moon', { y: -40 }),
   sun: picture('sun', { x: -175, y: 290, scale: 0.7, life: 'float' }),
   fairy: picture({ wondering: 'girl1', hot: 'girl2', happy: 'fairyHappy' }, { y: 0, life: 'breathe' }),
-  ballad: picture('bubble', { x: 20, y: 262, life: 'float' }),
-  buck: rabbitAt(-140),
-  doe: rabbitAt(140),
+  reminder: picture('bubble', { x: 20, y: 262, life: 'float' }),
+  other: rabbitAt(-140),
+  hers: rabbitAt(140),
   together: picture('together', { y: -150, active: false }),
 });
 
@@ -21,8 +21,8 @@ const FULL_SUN = 1;
 const SUN_STEP = 0.05;
 
 /**
- * "Chang'e's rabbit is a doe. Which one is hers?" Lift both rabbits at once, with two fingers, and tap the one that
- * squints: so says the ballad that she recites. Lifted alone, a rabbit covers its eyes and holds its feet still.
+ * "Which is Chang'e's rabbit? Lift them up and compare." Lift both rabbits at once, with two fingers, and tap the one that
+ * squints: she says that hers does. Lifted alone, a rabbit covers its eyes and holds its feet still.
  */
 export class LevelSorn7_43 extends WriteLevel.on(scene) {
   openTouch() {
@@ -41,21 +41,21 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
   }
 
   clickRabbit() {
-    const { buck, doe, fairy, ballad } = this;
+    const { other, hers, fairy, reminder } = this;
     const lifted = new Set<Node>();
     let compared = false;
     const showLift = () => {
       if (lifted.size === 2) {
         this.together.active = false;
-        doe.picture = 'squinting';
-        buck.picture = 'kicking';
-        buck.flip(['kicking', 'kickingBack'], { fps: 6, times: Infinity });
+        hers.picture = 'squinting';
+        other.picture = 'kicking';
+        other.flip(['kicking', 'kickingBack'], { fps: 6, times: Infinity });
         return;
       }
-      for (const rabbit of [buck, doe]) rabbit.picture = lifted.has(rabbit) ? 'shy' : 'sitting';
+      for (const rabbit of [other, hers]) rabbit.picture = lifted.has(rabbit) ? 'shy' : 'sitting';
     };
 
-    for (const rabbit of [buck, doe])
+    for (const rabbit of [other, hers])
       this.clickTarget({
         elementNode: rabbit,
         moveX: false,
@@ -63,13 +63,13 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
         limitedCustomArr: { yMin: rabbit.y },
         endType: 'userCallback',
         startCallback: (event) => {
-          if (!compared || rabbit !== doe || this.gameOver) return;
+          if (!compared || rabbit !== hers || this.gameOver) return;
           this.right(event);
-          ballad.active = false;
+          reminder.active = false;
           fairy.picture = 'happy';
-          // A finger may still hold him up.
-          this.moveTargetTo(buck);
-          doe.run(hopTo({ x: 0, y: -150 }, 0.5, { height: 60 }), bob(2));
+          // A finger may still hold it up.
+          this.moveTargetTo(other);
+          hers.run(hopTo({ x: 0, y: -150 }, 0.5, { height: 60 }), bob(2));
         },
         moveCallback: () => {
           if (lifted.has(rabbit)) return;

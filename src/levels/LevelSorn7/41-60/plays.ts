@@ -20,12 +20,13 @@ export const plays: LevelPlays = {
     'drag lantern 0 90': 'click cross lost',
   },
   LevelSorn7_43: {
-    'press buck, press doe, pull buck 0 90, pull doe 0 90, lift buck, lift doe, see doe squinting, tap doe': 'tick won',
-    'press buck, press doe, pull buck 0 90, pull doe 0 90, lift doe, wait 0.2, tap doe, wait 0.2, see buck at -140/-288':
+    'press other, press hers, pull other 0 90, pull hers 0 90, lift other, lift hers, see hers squinting, tap hers':
       'tick won',
-    'press buck, press doe, pull buck 0 90, pull doe 0 90, lift buck, lift doe, tap buck': 'click cross lost',
-    'drag doe 0 200, tap doe': 'click cross lost',
-    'press doe, pull doe 0 90, see doe shy, lift doe, see doe sitting': '',
+    'press other, press hers, pull other 0 90, pull hers 0 90, lift hers, wait 0.2, tap hers, wait 0.2, see other at -140/-288':
+      'tick won',
+    'press other, press hers, pull other 0 90, pull hers 0 90, lift other, lift hers, tap other': 'click cross lost',
+    'drag hers 0 200, tap hers': 'click cross lost',
+    'press hers, pull hers 0 90, see hers shy, lift hers, see hers sitting': '',
     'tap sun 6, see fairy hot, tap sun': 'click click click click click click click cross lost',
   },
   LevelSorn7_48: {
