@@ -16,7 +16,8 @@ import {
 
 const seller = (face: Face, pose: 'hips' | 'cheer' | 'shrug') =>
   person('fox', 350, { face, pose, clothes: 'vest', colour: 'navy' });
-const customer = (options: PersonOptions) => person('rabbit', 250, options);
+const customer = (options: PersonOptions) =>
+  person('rabbit', 250, { clothes: 'dungarees', colour: 'lime', ...options });
 const HAT = '🎩';
 /** One half of the shelf: a hat, or a note that it is sold out. */
 const place = (size: '大' | '小', inStock: boolean, x: number) =>

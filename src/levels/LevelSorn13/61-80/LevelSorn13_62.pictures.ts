@@ -33,7 +33,7 @@ const laoWang = (options: PersonOptions) =>
   person('fox', 345, { clothes: 'shirt', colour: 'cyan', second: 'navy', ...options });
 
 export const pictures = {
-  forest: placeCard('forest', { ground: 0.42, colouring: 'evening' }),
+  beach: placeCard('beach', { ground: 0.5, colouring: 'morning' }),
   ...states({
     uncle: laoWang({ face: 'worry', pose: 'scratch' }),
     uncleGrumpy: laoWang({ face: 'pout', pose: 'fold' }),
@@ -52,7 +52,7 @@ export const pictures = {
     coalHappy: coal('red', 'happy'),
   }),
   smoke: smoke(90),
-  fire: flame(150, { wild: true }),
+  fire: flame(92),
   pot: group(log(130).at(0, -70).ink(), draw('🍲', 135).ink(), steam(70).at(0, 95)),
   /** "That's a hot pot, not a barbecue!" */
   complaint: bubble('这是火锅，不是烧烤！'),

@@ -1,7 +1,7 @@
 import { bob, levelScene, picture, Sorn13Level, stir } from '#kit';
 
 const scene = levelScene('老王想吃烧烤，可是没东西点火', {
-  forest: picture('forest', { y: -40 }),
+  beach: picture('beach', { y: -40 }),
   dog: picture({ waiting: 'dog', glad: 'dogHappy' }, { x: 170, y: -75, life: 'breathe' }),
   laoWang: picture(
     { stumped: 'uncle', grumpy: 'uncleGrumpy', glad: 'uncleCheers' },
@@ -9,7 +9,7 @@ const scene = levelScene('老王想吃烧烤，可是没东西点火', {
   ),
   grill: picture('grill', { x: -65, y: -335 }),
   smoke: picture('smoke', { x: 42, y: -115, scale: 0, life: 'float' }),
-  fire: picture('fire', { x: 44, y: -172, active: false, life: 'flicker' }),
+  fire: picture('fire', { x: 52, y: -212, active: false, life: 'flicker' }),
   coal: picture(
     { cold: 'coal', warm: 'coalWarm', hot: 'coalHot', glowing: 'coalHappy' },
     { x: -65, y: -245, life: 'shiver' },

@@ -20,7 +20,7 @@ export const pictures = {
   ...states({
     catWorried: animal('cat', 105, { pose: 'sit', face: 'worry' }),
     catCrying: animal('cat', 105, { pose: 'sit', face: 'cry' }),
-    catHappy: animal('cat', 105, { pose: 'sit', face: 'happy' }),
+    catHappy: animal('cat', 105, { pose: 'sit', face: 'happy' }).hovering(),
   }),
   ...states({
     workerThinking: person('worker', 340, { pose: 'think', face: 'puzzled' }),

@@ -7,7 +7,7 @@ export const pictures = {
   ...states({
     girl: sunbather({ pose: 'hips' }),
     womanCalling: sunbather({ pose: 'lift', face: 'shock' }),
-    womanDozing: sunbather({ pose: 'cheer', face: 'happy', hold: '🍹' }),
+    womanDozing: sunbather({ pose: 'cheer', face: 'happy', hold: '🍉' }),
   }),
   crab: draw('🦀', 110),
   /** A beach towel with fringes. */

@@ -36,6 +36,8 @@ export const pictures = {
   street: placeCard(
     'street',
     { ground: 0.46 },
+    // The pavement, on which people wait for their cars.
+    group(rect(506, 158, 'sand').at(0, -135), rect(506, 14, 'stone').at(0, -221)).plain(),
     // The shop front on the left.
     group(
       rect(196, 270, 'wallPink', 8),
