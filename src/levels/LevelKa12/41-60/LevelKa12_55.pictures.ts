@@ -76,6 +76,8 @@ export const pictures = {
   /** The friend: "The battery? I still had it at bedtime." and "That one is flat. Charge it first!" */
   remoteEmpty: bubble('电池呢？昨晚睡前还在', 'right'),
   batteryFlat: bubble('没电了，先充充电', 'right'),
+  /** The friend: "It obeys nothing but the remote control." */
+  onlyRemote: bubble('它只听遥控器的话', 'right'),
   /** "The torch takes large batteries." and "Nothing in here to charge." */
   torchTooLarge: bubble('手电用的是大号电池', 'left'),
   nothingToCharge: bubble('放节电池才能充', 'right'),

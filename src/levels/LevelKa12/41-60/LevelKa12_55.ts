@@ -11,7 +11,7 @@ const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', 
   remote: picture('telecontrol_1', { x: 15, y: -375 }),
   battery: picture({ flat: 'cell_1', charged: 'cell_2' }, { x: -103, y: -225 }),
   flap: picture({ closed: 'cloth_2', ajar: 'flapAjar', open: 'cloth_3' }, { x: -110, y: -185 }),
-  remark: picture({ none: null, empty: 'remoteEmpty', flat: 'batteryFlat' }, { x: -40, y: 52 }),
+  remark: picture({ none: null, empty: 'remoteEmpty', flat: 'batteryFlat', deaf: 'onlyRemote' }, { x: -40, y: 52 }),
   torchTooLarge: picture('torchTooLarge', { x: -125, y: -300, active: false }),
   nothingToCharge: picture('nothingToCharge', { x: 115, y: -250, active: false }),
   signal: picture('telecontrol_2', { x: 15, y: -290, active: false }),
@@ -74,6 +74,7 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
       stir(thing);
       this.clickError({ elementNode: thing, wrongCallback: () => thing.runIfIdle(wobble()) });
     }
+    drone.on('start', () => this.react(remark, 'deaf'));
     torch.on('start', () => this.showBriefly(torchTooLarge));
     charger.on('start', () => {
       if (!charged) this.showBriefly(nothingToCharge);

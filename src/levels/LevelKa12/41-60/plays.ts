@@ -99,6 +99,7 @@ export const plays: LevelPlays = {
     'drag torch to remote, see torchTooLarge shown': '',
     'sweep flap right 80, see flap ajar, sweep flap left 80, wait 1.5, see flap open': '',
     'tap drone': 'click cross lost',
+    'drag drone 0 -200, see remark deaf': '',
   },
   LevelKa12_56: {
     'drag statue -60 0, see money shown': 'tick won 1.5',

@@ -35,6 +35,7 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
     const { cat, quilt, quiltArea, string, bun, pig, sheep, dog, remark } = this;
     const sleepers = [pig, sheep, dog];
     stir(cat);
+    this.touch(cat, () => bun.runIfIdle(moveBy({ y: -60 }, 0.3), moveBy({ y: 60 }, 0.3)));
     this.drag(bun, {
       axis: 'y',
       within: ({ y }) => y >= LOWEST && y <= bun.startPos.y,

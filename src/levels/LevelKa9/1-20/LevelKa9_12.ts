@@ -1,4 +1,4 @@
-import { area, bob, hopTo, KaLevel, levelScene, picture, scaleTo, wait } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, picture, scaleTo, wait, wobble } from '#kit';
 
 const scene = levelScene('把小羊送回羊圈', {
   meadow: picture('meadow', { y: -40 }),
@@ -19,8 +19,13 @@ const scene = levelScene('把小羊送回羊圈', {
  */
 export class LevelKa9_12 extends KaLevel.on(scene) {
   openTouch() {
-    const { insidePen, frontFence, ewe, lamb, wolf, hearts } = this;
+    const { pen, insidePen, frontFence, ewe, lamb, wolf, hearts } = this;
     this.touch(ewe, () => ewe.runIfIdle(bob(1)));
+    // The fence is firm, and she hopes that somebody is at the gate.
+    this.touch([pen, frontFence], () => {
+      frontFence.runIfIdle(wobble(1, 2));
+      ewe.runIfIdle(bob(2));
+    });
     this.drag(wolf, {
       when: () => !wolf.busy,
       drop: () => {
@@ -41,6 +46,7 @@ export class LevelKa9_12 extends KaLevel.on(scene) {
         hearts.active = true;
         wolf.picture = 'crying';
       },
+      missed: () => this.react(lamb, 'scared', 0.8),
     });
   }
 }

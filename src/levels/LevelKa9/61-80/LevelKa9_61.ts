@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, picture, pulse, wobble } from '#kit';
+import { KaLevel, levelScene, picture, pulse, type Touch, wobble } from '#kit';
 
 const scene = levelScene('大多数人的心长在哪儿？', {
   clinic: picture('clinic', { y: -40 }),
@@ -10,22 +10,25 @@ const scene = levelScene('大多数人的心长在哪儿？', {
 
 /**
  * "Where do most people have their heart?" Tap the man's chest on the right of the picture: that is his own left. He
- * is feeling for it on the wrong side himself.
+ * is feeling for it on the wrong side himself, and his hand may be led there.
  */
 export class LevelKa9_61 extends KaLevel.on(scene) {
   openTouch() {
     const { plant, man, speech, heart } = this;
-    this.touch(plant, () => plant.run(wobble()));
-    this.decoy(man, () => {
-      this.react(man, 'tickled');
-      this.react(speech, 'giggle');
-    });
-    this.touch(heart, (touch) => {
+    const find = (touch: Touch) => {
       heart.opacity = 255;
       heart.run(pulse(5, 1.35));
       man.picture = 'glad';
       speech.picture = 'thump';
       this.right(touch, 1.5);
+    };
+    for (const thing of [plant, speech]) this.touch(thing, () => thing.runIfIdle(wobble()));
+    this.touch(heart, find);
+    this.touch(man, 'lift', (touch) => {
+      if (touch.over(heart)) return find(touch);
+      this.wrong(touch);
+      this.react(man, 'tickled');
+      this.react(speech, 'giggle');
     });
   }
 }

@@ -1,4 +1,17 @@
-import { bob, eased, KaLevel, levelScene, moveTo, picture, scaleTo, together, turnTo, wait, wobble } from '#kit';
+import {
+  bob,
+  eased,
+  KaLevel,
+  levelScene,
+  moveTo,
+  picture,
+  scaleTo,
+  type Touch,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('把唯一的真花拿出来', {
   shop: picture('shop', { y: -40 }),
@@ -21,33 +34,41 @@ const scene = levelScene('把唯一的真花拿出来', {
 const FLOOR = { x: 60, y: -392 };
 
 /**
- * "Take out the only real flower." Pull the second one out of its vase: it has already shed a petal, and it wilts
+ * "Take out the only real flower." Pull the second one out of its vase, or the vase off it: it has already shed a petal, and it wilts
  * without water. The bee has fallen for a fake.
  */
 export class LevelKa9_73 extends KaLevel.on(scene) {
   openTouch() {
-    const { fakes, real, realVase, bee } = this;
+    const { fakes, real, realVase, otherVases, bee } = this;
     this.touch(bee, () => bee.run(wobble()));
-    this.drag(fakes, {
-      missed: (_touch, fake) => {
-        this.react(fake, 'laughing', 0.9);
-        this.react(bee, 'dizzy', 0.9);
-      },
-    });
-    this.drag(real, {
-      from: realVase,
+    const laugh = (fake: (typeof fakes)[number]) => {
+      this.react(fake, 'laughing', 0.9);
+      this.react(bee, 'dizzy', 0.9);
+    };
+    const wilt = (touch: Touch) => {
+      real.picture = 'wilted';
+      real.life = undefined;
+      real.z = 1;
+      real.run(wait(0.3), together(eased(moveTo(FLOOR, 0.4), 'in'), turnTo(-90, 0.4), scaleTo(0.85, 0.4)), bob(1, 12));
+      bee.picture = 'shocked';
+      this.right(touch, 1.55);
+    };
+    this.drag(fakes, { missed: (_touch, fake) => laugh(fake) });
+    this.drag(real, { from: realVase, hit: wilt, missed: () => this.react(bee, 'shocked', 0.9) });
+    this.drag(realVase, {
+      from: real,
       hit: (touch) => {
-        real.picture = 'wilted';
-        real.life = undefined;
-        real.z = 1;
-        real.run(
-          wait(0.3),
-          together(eased(moveTo(FLOOR, 0.4), 'in'), turnTo(-90, 0.4), scaleTo(0.85, 0.4)),
-          bob(1, 12),
-        );
-        bee.picture = 'shocked';
-        this.right(touch, 1.55);
+        this.sendHome(realVase, 0.2);
+        wilt(touch);
       },
+      miss: 'home',
+      tap: () => realVase.runIfIdle(wobble()),
+    });
+    // Without its vase, a fake shows what it really is.
+    this.drag(otherVases, {
+      miss: 'home',
+      missed: (_touch, vase) => laugh(fakes[otherVases.indexOf(vase)]!),
+      tap: (_touch, vase) => vase.runIfIdle(wobble()),
     });
   }
 }

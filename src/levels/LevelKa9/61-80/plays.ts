@@ -3,6 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa9_61: {
     'tap heart, see heart shown, see man glad': 'tick won 1.5',
+    'drag -100/-120 to heart, see man glad': 'tick won 1.5',
     // The side that he feels himself.
     'tap -100/-120, see man tickled, see heart hidden': 'cross lost',
     // His belly, just below the heart.
@@ -75,6 +76,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_73: {
     'drag real 0 130, see real wilted': 'tick won 1.55',
+    'drag realVase 0 -180, see real wilted': 'tick won 1.55',
+    'drag otherVases.0 0 -180, see fakes.0 laughing': '',
     'drag real 0 30, see real fresh': 'cross lost',
     'drag fakes.2 0 160, see fakes.2 laughing': 'cross lost',
   },

@@ -1,4 +1,18 @@
-import { area, bob, KaLevel, levelScene, meet, moveTo, picture, scaleTo, together, turnTo, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  KaLevel,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  scaleTo,
+  type Touch,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('带丑小鸭去个能火的地方', {
   pond: picture('bg', { y: -40 }),
@@ -30,12 +44,12 @@ const scene = levelScene('带丑小鸭去个能火的地方', {
 const OVER_THE_POND = { x: -85, y: 212 };
 
 /**
- * "Take the ugly duckling where it will be a hot star." Drag it to the rocket, not to the microphone: in Chinese, to
+ * "Take the ugly duckling where it will be a hot star." Drag it to the rocket, or the rocket to it, not to the microphone: in Chinese, to
  * become famous is to "catch fire", and a rocket is a "fire arrow".
  */
 export class LevelKa9_83 extends KaLevel.on(scene) {
   openTouch() {
-    const { stage, audience, rocket, flames, heat, porthole, duckling, feathers, squawk, confetti } = this;
+    const { tree, stage, audience, rocket, flames, heat, porthole, duckling, feathers, squawk, confetti } = this;
     const singOutOfTune = () => {
       this.react(duckling, 'singing', 2);
       this.showBriefly(squawk, 2);
@@ -53,17 +67,26 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
       });
     };
 
-    this.decoy(rocket, () => {
+    for (const thing of [tree, stage, audience])
+      this.touch(thing, () => {
+        thing.runIfIdle(thing === audience ? bob(1) : wobble());
+        if (thing === stage) this.react(audience, 'dizzy', 0.8);
+      });
+    this.decoy(rocket, 'tap', () => {
       this.showBriefly(flames, 0.6);
       rocket.runIfIdle(wobble(2, 3));
       this.react(duckling, 'startled', 0.6);
     });
+    const board = (touch: Touch) => {
+      this.right(touch, 1.6);
+      takeOff();
+    };
     this.drag(duckling, {
-      moved: (touch) => {
-        if (!meet(feathers, heat)) return;
-        this.right(touch, 1.6);
-        takeOff();
-      },
+      to: heat,
+      by: feathers,
+      orBring: rocket,
+      hit: board,
+      moved: (touch) => meet(feathers, heat) && board(touch),
       missed: () => meet(feathers, stage) && singOutOfTune(),
     });
   }

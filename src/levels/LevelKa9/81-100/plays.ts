@@ -15,6 +15,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_83: {
     'press duckling, pull duckling to rocket, wait 0.8, see rocket at -85/212, see audience adoring': 'tick won 1.6',
+    'drag rocket to duckling, wait 1, see audience adoring': 'tick won 1.6',
     'drag duckling to stage, see audience dizzy, see duckling at -145/-330': 'cross lost',
     'tap rocket, see duckling startled': 'cross lost',
   },

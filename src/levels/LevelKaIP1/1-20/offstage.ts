@@ -25,10 +25,12 @@ export function offstage(question: string) {
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { world, leftovers, tallFriend, smallFriend, culprit, notMe } = this;
+      const { world, trail, leftovers, tallFriend, smallFriend, culprit, notMe } = this;
       this.add_outside_the_window_right(culprit, -PEEPS_IN);
       this.clickMainLayer(world);
       wobbleAtTouch(leftovers);
+      // Whoever looks into the trail sees something stir where it ends.
+      this.clickCallBack({ elementNode: trail, endCallback: () => culprit.runIfIdle(bob(2)) });
       for (const friend of [tallFriend, smallFriend])
         this.clickTarget({
           elementNode: friend,

@@ -1,4 +1,4 @@
-import { choices, hopTo, levelScene, moveTo, picture, SornLevel, show, stir, wait } from '#kit';
+import { bob, choices, hopTo, levelScene, moveTo, picture, SornLevel, show, wait } from '#kit';
 
 const sticker = (letter: string, x: number, y: number) =>
   picture(
@@ -17,12 +17,14 @@ const scene = levelScene('三张贴纸，哪张个头更高？', {
   answers: choices('A更高', 'B更高', 'C更高', '一样高'),
 });
 
+/** The part of the card in which a sticker may be put, in units from the middle. */
+const WALL = { x: 200, top: 260, bottom: -150 };
 /** How long the stickers take to line up, in seconds. */
 const LINE_UP_SECONDS = 0.3;
 
 /**
  * "Which of the three stickers is taller?" Tap the last answer, "all the same": only the narrowing corridor makes the
- * one at its far end look tall.
+ * one at its far end look tall. Whoever puts them side by side sees it before answering.
  */
 export class LevelSorn17_233 extends SornLevel.on(scene) {
   openTouch() {
@@ -41,7 +43,18 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
       });
     };
 
-    for (const thing of [...stickers, cat]) stir(thing);
+    this.drag(stickers, {
+      within: ({ x, y }) => Math.abs(x) <= WALL.x && y >= WALL.bottom && y <= WALL.top,
+      picked: (_touch, picked) => {
+        for (const sticker of stickers) sticker.z = sticker === picked ? 1 : 0;
+      },
+      miss: 'stay',
+      tap: (_touch, sticker) => {
+        this.react(sticker, 'cheering', 1);
+        sticker.runIfIdle(bob());
+      },
+    });
+    this.touch(cat, { silent: true }, () => this.react(cat, 'bored', 1));
     for (const [i, sticker] of stickers.entries()) {
       this.decoy(answers[i]!, () => {
         this.react(sticker, 'shrugging', 1);

@@ -57,6 +57,8 @@ export const pictures = {
   drizzle: spray(110, 110),
   /** "I'm only fishing!" */
   fishing: bubble('我……我在钓鱼！', 'right'),
+  /** "My line is long enough!" */
+  longLine: bubble('我的线可长了！', 'right'),
   /** "Come under, there's fish for both of us!" */
   invitation: bubble('快进来躲雨，\n鱼分你一半！', 'left'),
 };

@@ -15,6 +15,7 @@ const scene = levelScene('馋猫就在她身后，快阻止它！', {
   smallCloud: picture({ grumpy: 'cloud', furious: 'cloudFurious' }, { x: -165, y: 200, life: 'float' }),
   bump: picture('light', { x: 36, y: 335, active: false }),
   fishing: picture('fishing', { x: 95, y: 70, active: false }),
+  longLine: picture('longLine', { x: 95, y: 70, active: false }),
   invitation: picture('invitation', { x: -132, y: 190, active: false }),
 });
 
@@ -24,7 +25,7 @@ const scene = levelScene('馋猫就在她身后，快阻止它！', {
  */
 export class LevelSorn17_263 extends SornLevel.on(scene) {
   openTouch() {
-    const { downpour, lady, rod, cat, bump, drizzle, bigCloud, smallCloud, fishing, invitation } = this;
+    const { downpour, lady, fish, rod, cat, bump, drizzle, bigCloud, smallCloud, fishing, longLine, invitation } = this;
     const rain = () => {
       this.right(cat);
       for (const cloud of [smallCloud, bigCloud]) cloud.picture = 'furious';
@@ -48,9 +49,14 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
     };
 
     this.decoy(lady, () => lady.run(bob(1)));
-    this.decoy(cat, () => {
+    this.decoy(cat);
+    this.touch(cat, { on: 'lift', silent: true }, () => {
       this.react(cat, 'innocent');
       this.showBriefly(fishing);
+    });
+    this.touch(fish, { on: 'lift', silent: true }, () => {
+      fish.runIfIdle(wobble());
+      this.showBriefly(longLine);
     });
     this.decoy(bigCloud);
     this.touch(bigCloud, { on: 'lift', silent: true }, () => rainFrom(bigCloud, 130));

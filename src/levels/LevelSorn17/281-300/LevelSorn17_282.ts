@@ -41,7 +41,9 @@ export class LevelSorn17_282 extends SornLevel.on(scene) {
       missed: (_touch, drink) => gloat(drink),
     });
     for (const water of waters) stir(water);
-    this.touch(waters, (touch, water) => {
+    this.touch(fox, { silent: true }, () => this.react(fox, 'laughing', 1));
+    // Whoever pulls a glass out has chosen it too.
+    this.touch(waters, 'lift', (touch, water) => {
       this.right(touch);
       serve(water);
     });

@@ -4,6 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn5_64: {
     'tap circle, see sun round': 'click tick won',
     'drag circle to queen': 'click tick won',
+    'tap castle 5, wait 0.1, tap circle': 'click click click click click click tick won',
     'drag wool to queen, see wool square': 'click cross lost',
     'tap castle 7, wait 0.5, see leftDoor at -206/-84, wait 1, see leftDoor at -46/-84':
       'click click click click click click click',

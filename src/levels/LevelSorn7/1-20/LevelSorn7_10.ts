@@ -9,6 +9,7 @@ import {
   meetAlone,
   picture,
   WriteLevel,
+  wobble,
   wobbleAtTouch,
 } from '#kit';
 
@@ -26,7 +27,7 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
     snowball: picture('bomb', { x: 60, y: -375 }),
     puff: picture('blast', { x: 150, y: -270, active: false }),
     glove: picture('glove', { y: -300 }),
-    dare: picture({ dare: 'dare', more: 'more' }, { x: 60, y: 30, life: 'float' }),
+    dare: picture({ dare: 'dare', crumbs: 'crumbs', more: 'more' }, { x: 60, y: 30, life: 'float' }),
   }),
 });
 
@@ -36,10 +37,17 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
  */
 export class LevelSorn7_10 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mainLayer, igloo, bough, penguins1, penguins2, glove } = this;
+    const { mainLayer, igloo, bough, penguins1, penguins2, glove, dare } = this;
     this.add_outside_the_window_right(glove);
     this.clickMainLayer(mainLayer);
-    for (const one of [igloo, bough]) this.clickError({ elementNode: one });
+    this.clickError({ elementNode: igloo, wrongCallback: () => igloo.runIfIdle(wobble(1, 2)) });
+    this.clickError({
+      elementNode: bough,
+      wrongCallback: () => {
+        bough.runIfIdle(wobble(2, 2));
+        this.react(dare, 'crumbs');
+      },
+    });
     wobbleAtTouch(penguins1, penguins2);
     this.clickGlove();
     this.clickSnowball();

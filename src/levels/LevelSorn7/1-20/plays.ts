@@ -38,6 +38,6 @@ export const plays: LevelPlays = {
     'drag snowball to penguins1, see penguins1 umbrellas': '',
     'tap snowball, see puff shown, wait 1, drag snowball to cliffCheckNode': 'click cross lost tick won',
     'drag 0/300 -250 0, drag glove to girl, wait 1, see glove hidden': '',
-    'tap bough': 'click cross lost',
+    'tap bough, see dare crumbs': 'click cross lost',
   },
 };
