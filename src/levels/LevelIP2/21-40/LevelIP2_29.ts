@@ -7,16 +7,18 @@ const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？
   sceptre: picture({ frozen: 'mace1', cracked: 'maceCracked', free: 'mace2' }, { x: 45, y: 205 }),
   crown: picture({ frozen: 'crown1', cracked: 'crownCracked', free: 'crown2' }, { x: 25, y: -362 }),
   thanks: picture('bubble', { x: -80, y: 175, active: false }),
-  refrozen: picture('refrozen', { x: 130, y: 70, active: false }),
+  friendSays: picture({ none: null, refrozen: 'refrozen', hairpin: 'hairpin', rubbed: 'rubbed' }, { x: 130, y: 70 }),
 });
 
 /** How long the sceptre falls, in seconds. */
 const FALL = 0.3;
+/** The share of a rub from which the friend sees what the player is trying. */
+const RUBBED = 0.3;
 
 /** "The crown and the sceptre are frozen in. How do you get them out?" Tap each block of ice five times quickly. */
 export class LevelIP2_29 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, princess, sceptre, crown, thanks, refrozen } = this;
+    const { friend, princess, sceptre, crown, thanks, friendSays } = this;
     const adorn = () => {
       for (const treasure of [crown, sceptre]) treasure.active = false;
       thanks.active = true;
@@ -32,15 +34,25 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
     };
 
     for (const one of [friend, princess, thanks]) this.clickError({ elementNode: one });
+    // Her hairpin looks like an ice pick.
+    stir(friend);
+    friend.on('move', () => this.react(friendSays, 'hairpin'));
     for (const treasure of [crown, sceptre]) {
       stir(treasure);
+      this.rubTarget({
+        elementNode: treasure,
+        axis: 'any',
+        progressCallback: (share, wearsOff) => {
+          if (!wearsOff && share >= RUBBED) this.react(friendSays, 'rubbed');
+        },
+      });
       this.tapMoreTarget({
         elementNode: treasure,
         progressCallback: (share) => {
           treasure.picture = share > 0 ? 'cracked' : 'frozen';
         },
         errorCallback: () => {
-          if (!treasure.tapIsWin) this.showBriefly(refrozen);
+          if (!treasure.tapIsWin && friendSays.picture === 'none') this.react(friendSays, 'refrozen');
         },
         endCallback: () => {
           treasure.picture = 'free';

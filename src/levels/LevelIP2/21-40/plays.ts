@@ -23,8 +23,11 @@ export const plays: LevelPlays = {
   LevelIP2_29: {
     'tap crown 5, tap sceptre 5, wait 0.4, see princess crowned':
       'click click click click click click click click click click tick won 1.8',
-    'tap crown 3, see crown cracked, wait 0.4, see crown frozen, see refrozen shown': 'click click click cross lost',
+    'tap crown 3, see crown cracked, wait 0.4, see crown frozen, see friendSays refrozen':
+      'click click click cross lost',
     'tap friend': 'click cross lost',
+    'drag 225/20 to 40/200, see friendSays hairpin': '',
+    'rub crown 6, see friendSays rubbed': 'click cross lost',
   },
   LevelIP2_30: {
     'drag grip 0 200, see vase broken, see money shown': 'click won tick',

@@ -11,6 +11,8 @@ export const pictures = {
   ...states({ square_5: square('purple', 'sly'), square5Laughing: square('purple', 'happy') }),
   /** "I was born pink!" */
   bornPink: bubble('我天生就这么粉！'),
+  /** "The ones up there blush more easily!" */
+  upThere: bubble('上面那几个才爱脸红！'),
   circle: markerRing(120),
   /** White, so that the level can tint it: "Dear squares," */
   title_1: word('正方形们，', 38, { colour: 'white' }).plain(),

@@ -10,6 +10,7 @@ const scene = levelScene('', {
     picture({ calm: 'square_5', laughing: 'square5Laughing' }, { x: 104, y: -324, life: 'breathe' }),
   ],
   bornPink: picture('bornPink', { x: 60, y: 225, active: false }),
+  upThere: picture('upThere', { x: 60, y: 225, active: false }),
   firstLine: picture('title_1', { y: 444, tint: INK }),
   secondLine: picture('title_2', { y: 396 }),
   question: area({ y: 420, width: 320, height: 110 }),
@@ -18,13 +19,15 @@ const scene = levelScene('', {
 /** "Dear squares, which of you blushes at a touch?" Touch the question: its word "squares" turns red. */
 export class LevelKa5_163 extends KaLevel.on(scene) {
   openTouch() {
-    const { squares, bornPink, firstLine, question } = this;
+    const { squares, bornPink, upThere, firstLine, question } = this;
     const pink = squares[2];
     this.drag(squares, {
       missed: (_touch, square) => {
         square.runIfIdle(wobble(2, 6));
         this.react(square, 'laughing');
-        if (square === pink) this.showBriefly(bornPink, 2);
+        bornPink.active = false;
+        upThere.active = false;
+        this.showBriefly(square === pink ? bornPink : upThere, 2);
       },
     });
     this.touch(question, (touch) => {

@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
   LevelKa5_163: {
     'tap question': 'tick won 2',
     'tap squares.2, see bornPink shown': 'cross lost',
-    'drag squares.0 80 60, see squares.0 at -104/-118': 'cross lost',
+    'drag squares.0 80 60, see squares.0 at -104/-118, see upThere shown': 'cross lost',
   },
   LevelKa5_165: {
     'tap circle, see princess grateful': 'tick won 1.5',

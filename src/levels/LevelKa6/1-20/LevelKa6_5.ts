@@ -12,8 +12,9 @@ const scene = levelScene('帮小狗把车开到终点', {
 
 /** The units that the finger goes up for one degree of the road. */
 const UNITS_PER_DEGREE = 10;
-/** The angle at which the road meets the cliff, and the bound of its turn to either side, in degrees. */
+/** The angle at which the road meets the cliff, that from which it snaps there, and the bound of its turn, in degrees. */
 const MEETS = 19;
+const SNAPS = 16.5;
 const BOUND = 20;
 
 /** "Help the dog drive to the finish." Lift the left end of the bridge up to the cliff. */
@@ -35,7 +36,7 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
     this.touch(road, 'move', (touch) => {
       const angle = road.rotation + touch.step.y / UNITS_PER_DEGREE;
       if (Math.abs(angle) < BOUND) road.rotation = angle;
-      if (angle < MEETS) return;
+      if (angle < SNAPS) return;
       road.run(turnTo(MEETS, 0.1));
       this.right(touch, 2);
       spectator.picture = 'cheering';

@@ -44,6 +44,6 @@ export const pictures = {
     proud: group(face('happy'), shades.at(0, 8)),
   }),
   dare: fromAbove('谁不怕晒？上来！'),
-  popped: fromAbove('啪！又晒爆一个'),
+  popped: fromAbove('啪！下一个谁来？'),
   beaten: fromAbove('它居然戴墨镜！'),
 };

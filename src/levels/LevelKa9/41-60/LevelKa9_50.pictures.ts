@@ -17,6 +17,8 @@ export const pictures = {
     owlSheepish: animal('owl', 190, { face: 'shy' }),
   }),
   stop: bubble('别乱动我的板书！', 'right'),
+  /** "It's fading! Go on!" */
+  fading: bubble('擦淡啦，接着擦！', 'right'),
   oops: bubble('“错”字写错了……', 'right'),
   text_1: slip('再接再厉'),
   text_2: slip('一筹莫展'),

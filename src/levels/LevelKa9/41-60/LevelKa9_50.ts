@@ -9,7 +9,7 @@ const scene = levelScene('', {
   typo: picture('title_2', TYPO),
   correction: picture('correction', { ...TYPO, active: false }),
   owl: picture({ stern: 'owl', ruffled: 'owlRuffled', sheepish: 'owlSheepish' }, { x: 135, y: -235, life: 'breathe' }),
-  remark: picture({ none: null, stop: 'stop', oops: 'oops' }, { x: -75, y: -170 }),
+  remark: picture({ none: null, stop: 'stop', fading: 'fading', oops: 'oops' }, { x: -75, y: -170 }),
   slips: ['text_1', 'text_2', 'text_3'].map((key, i) => picture(key, { y: 235 - 120 * i })),
   eraser: picture('rubber', { x: -105, y: -300 }),
 });
@@ -25,7 +25,10 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
     this.touch(typo, () => eraser.runIfIdle(wobble()));
     this.drag(loose, {
       missed: () => {
-        if (typo.opacity < 255) return;
+        if (typo.opacity < 255) {
+          this.react(remark, 'fading');
+          return;
+        }
         this.react(owl, 'ruffled');
         this.react(remark, 'stop');
         owl.runIfIdle(bob(2, 30));

@@ -1,8 +1,10 @@
-import { KaLevel, levelScene, mask, moveBy, picture, wobble } from '#kit';
+import { area, KaLevel, levelScene, mask, moveBy, picture, wobble } from '#kit';
 
 /** How far the chocolate slides out of the rim of the helmet, and how much lower the astronaut's mouth is, in units. */
 const SLIDE = 100;
 const TO_MOUTH = 108;
+/** How far down a finger pulls the chocolate before it comes, in units. */
+const PULL = 25;
 
 const scene = levelScene('宇航员饿坏了，给他找点吃的', {
   moon: picture('moon', { y: -40 }),
@@ -17,6 +19,8 @@ const scene = levelScene('宇航员饿坏了，给他找点吃的', {
     { y: -40, springy: false },
   ),
   visor: mask({ y: 125, radius: 100 }, { chocolate: picture('spear_chocolate', { y: 142 }) }),
+  // A corner of the chocolate peeps out here.
+  rim: area({ y: 215, width: 130, height: 80 }),
   knob: picture({ up: 'button', down: 'buttonDown' }, { y: -75 }),
   spear: picture('spear_1', { x: 190, y: -120 }),
   book: picture('book', { x: -180, y: -190 }),
@@ -28,12 +32,12 @@ const scene = levelScene('宇航员饿坏了，给他找点吃的', {
 });
 
 /**
- * "The astronaut is starving. Find him something to eat." Press the knife and fork on his chest: his suit has a
- * chocolate in its helmet. What lies round him only looks tasty.
+ * "The astronaut is starving. Find him something to eat." Press the knife and fork on his chest, or pull at what
+ * peeps out of the rim of his helmet: a chocolate. What lies round him only looks tasty.
  */
 export class LevelKa9_51 extends KaLevel.on(scene) {
   openTouch() {
-    const { chocolate, knob, astronaut, spear, book, ball, diamond, socks, remark, relief } = this;
+    const { chocolate, rim, knob, astronaut, spear, book, ball, diamond, socks, remark, relief } = this;
     let pressed = false;
     const inedibles = [
       { thing: spear, name: 'spear', at: { x: 140, y: 70 } },
@@ -53,9 +57,8 @@ export class LevelKa9_51 extends KaLevel.on(scene) {
         },
       });
     }
-    this.touch(knob, { when: () => !pressed }, () => {
+    const serve = () => {
       pressed = true;
-      knob.picture = 'down';
       astronaut.picture = 'surprised';
       chocolate.run(moveBy({ y: -SLIDE }, 0.5), () => {
         this.right(chocolate);
@@ -64,6 +67,13 @@ export class LevelKa9_51 extends KaLevel.on(scene) {
           relief.active = true;
         });
       });
+    };
+    this.touch(knob, { when: () => !pressed }, () => {
+      knob.picture = 'down';
+      serve();
+    });
+    this.touch(rim, { on: 'move', when: () => !pressed }, ({ way }) => {
+      if (way.y < -PULL) serve();
     });
   }
 }

@@ -60,11 +60,14 @@ export const plays: LevelPlays = {
     'rub eraser on typo 14, rub eraser on typo 14': 'tick won',
     'rub eraser on slips.0 30, see owl ruffled': 'cross lost',
     'rub slips.0 on typo 30': 'cross lost',
+    'rub eraser on typo 5, wait 0.6, see remark fading': 'cross lost',
   },
   LevelKa9_51: {
     'see chocolate hidden, tap knob, wait 0.6, see chocolate shown, wait 0.3, see astronaut glad': 'tick won',
     'tap knob 2, drag ball to astronaut': 'tick won',
     'drag socks to astronaut, see astronaut sick, see remark socks': 'cross lost',
+    'drag 0/222 0 -100, wait 1, see astronaut glad': 'tick won',
+    'drag 0/222 0 80, see chocolate hidden': '',
   },
   LevelKa9_52: {
     'drag book -130 0, wait 0.5, see fox caught': 'tick won 1.5',

@@ -57,6 +57,8 @@ export const pictures = {
   }),
   /** "Ow! What could be as hard as that?" */
   ouch: bubble('哎哟，比手硬多了！', 'middle'),
+  /** "Not me! It's harder than I am!" */
+  notMe: bubble('别碰我，它比我硬！', 'middle'),
   /** "Ahem. Just what I was going to do." */
   asPlanned: bubble('咳，我也正想这么干', 'middle'),
 };

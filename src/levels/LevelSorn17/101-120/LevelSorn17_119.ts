@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, eased, hopBy, levelScene, moveTo, picture } from '#kit';
+import { bob, EarlySorn17Level, eased, hopBy, levelScene, meet, moveTo, picture } from '#kit';
 
 const scene = levelScene('大师天生神力，怎样打开椰子？', {
   beach: picture('desert', { y: -40 }),
@@ -9,7 +9,7 @@ const scene = levelScene('大师天生神力，怎样打开椰子？', {
     { x: -120, y: -150, life: 'breathe' },
   ),
   coconut: picture({ whole: 'coconut1', cracked: 'coconut2' }, { x: 45, y: -205 }),
-  says: picture({ nothing: null, ouch: 'ouch', asPlanned: 'asPlanned' }, { x: -95, y: 105 }),
+  says: picture({ nothing: null, ouch: 'ouch', notMe: 'notMe', asPlanned: 'asPlanned' }, { x: -95, y: 105 }),
   otherCoconut: picture('coconut1', { x: 120, y: 150, life: 'sway' }),
 });
 
@@ -46,6 +46,11 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
     this.drag(otherCoconut, {
       to: coconut,
       orBring: coconut,
+      missed: () => {
+        if (!meet(otherCoconut, master)) return;
+        this.react(master, 'raised');
+        this.react(says, 'notMe');
+      },
       hit: () => {
         cancelChop();
         this.right(otherCoconut);

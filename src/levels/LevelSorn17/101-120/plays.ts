@@ -136,7 +136,7 @@ export const plays: LevelPlays = {
     'drag coconut 0 100, wait 0.3, see coconut at 45/-205': '',
     'tap coconut': 'click cross lost',
     'tap master, wait 0.3, see master sore': 'click cross lost',
-    'drag otherCoconut to -150/0, see coconut whole': '',
+    'drag otherCoconut to -150/0, see coconut whole, see says notMe': '',
     'tap otherCoconut': 'click cross lost',
   },
   LevelSorn17_120: {

@@ -122,6 +122,7 @@ export const plays: LevelPlays = {
       'click click click',
     'press leftAerial, pull leftAerial to -170/205, drag rightAerial to 170/205, see forecast thawing': 'click',
     'tap tv, see forecast dizzy': '',
+    'drag -54/293 to -143/250, see subtitle half, drag 54/293 to 143/250, see forecast sunny': 'click click tick won',
   },
   LevelSorn17_177: {
     'rub body 24, drag body to bodyPlace, rub head 22, drag head to headPlace, wait 0.2, see trimmings shown':

@@ -6,6 +6,7 @@ import {
   hopTo,
   levelScene,
   meet,
+  middleOf,
   moveTo,
   type Node,
   outlinesMeet,
@@ -34,6 +35,7 @@ const scene = levelScene('找个车位，把红车停进去', {
   cat: picture({ leaping: 'catLeaping', purring: 'catPurring' }, { active: false, life: 'breathe' }),
   advice: picture('advice', { x: 60, y: 112, active: false }),
   meow: picture('meow', { x: 60, y: 175, active: false }),
+  elsewhere: picture('elsewhere', { x: 60, y: 175, active: false }),
   warmer: picture('warmer', { x: -70, y: 160, active: false }),
   leftButton: picture(
     'bt',
@@ -65,6 +67,8 @@ const STEERING = 1;
 const UNSEEN = 15;
 /** The seconds from a crash until the car is back at the start. */
 const CRASH_SECONDS = 0.3;
+/** How far the motorbike backs off when it is put down too close to the car, in units. */
+const ROOM = 35;
 
 /** "Find a space, and park the red car." Drag the motorbike out of its bay, then drive in with the four buttons. */
 export class LevelSorn17_188 extends SornLevel.on(scene) {
@@ -75,7 +79,7 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
   #putCarBack = () => {};
 
   openTouch() {
-    const { car, motorbike, advice, leftButton, rightButton, forwardButton, backButton } = this;
+    const { car, motorbike, advice, elsewhere, leftButton, rightButton, forwardButton, backButton } = this;
     const start = car.position;
     const heading = car.rotation;
     this.#putCarBack = snapshot(car);
@@ -95,7 +99,14 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
       tap: 'nothing',
       drop: () => {
         if (!meet(motorbike, car)) return;
+        // A little too close is no crash: it makes room.
+        if (!meet(middleOf(motorbike, 0.5), car)) {
+          this.put(motorbike, { x: motorbike.x, y: motorbike.y + Math.sign(motorbike.y - car.y) * ROOM });
+          return;
+        }
         this.wrong();
+        this.react(motorbike, 'woken');
+        this.showBriefly(elsewhere);
         this.#startAgain();
       },
     });

@@ -71,6 +71,7 @@ export const plays: LevelPlays = {
     'tap car, see advice shown': '',
     'tap forwardButton, see advice shown': 'click',
     'hold forwardButton 1, see advice hidden': 'click',
+    'drag 60/270 0 -200, wait 0.3, see motorbike at 60/107': '',
   },
   LevelSorn17_189: {
     'drag patient -150 0, tap startButton, wait 4.2, see snail winning': 'click tick won',

@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, picture, SornLevel, type Touch } from '#kit';
+import { area, bob, isTap, lengthOf, levelScene, picture, SornLevel, type Touch } from '#kit';
 
 const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
   garden: picture('garden', { y: -40 }),
@@ -23,10 +23,13 @@ const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
 
 /** The units by which the memory stick falls from the pocket. */
 const FALL = 170;
+/** How far a finger pulls at the stick before it comes out, in units. */
+const PULL = 50;
 
 /**
  * "How can the farmer grant the wishes of both rabbits?" The carrot is for the white one. The grey one at the computer
- * wants seeds for its farming game: tap the memory stick out of the farmer's pocket and hand it over.
+ * wants seeds for its farming game: tap or pull the memory stick out of the farmer's
+ * pocket and hand it over.
  */
 export class LevelSorn17_207 extends SornLevel.on(scene) {
   openTouch() {
@@ -76,6 +79,12 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
         computer.picture = 'sown';
         serve(greyRabbit);
       },
+    });
+    this.touch(stick, { on: 'move', silent: true, when: () => stick.picture === 'pocketed' }, ({ way }) => {
+      if (lengthOf(way) < PULL) return;
+      stick.startPos = { x: stick.x, y: stick.y - FALL };
+      stick.position = { x: stick.x + way.x, y: stick.y + way.y };
+      stick.picture = 'loose';
     });
     this.touch(stick, { on: 'lift', silent: true, when: () => stick.picture === 'pocketed' }, knockLoose);
   }

@@ -55,9 +55,11 @@ export const plays: LevelPlays = {
     'drag carrot to whiteRabbit, tap stick, wait 0.4, drag stick to greyRabbit, see computer sown': 'click tick won',
     'tap stick, wait 0.4, drag stick to computer, drag carrot to whiteRabbit': 'click tick won',
     'drag carrot to greyRabbit, see greyRabbit pouting, see carrot shown': '',
-    'drag stick to greyRabbit, see stick pocketed, see stuck shown': '',
+    'drag stick 0 30, see stick pocketed, see stuck shown': '',
+    'drag 10/40 0 120, wait 0.3, see stick at 10/-135': '',
     'tap stick, wait 0.4, drag stick to whiteRabbit, see stick at 10/-135, tap stick': 'click click cross lost',
     'tap greyRabbit': 'click cross lost',
+    'drag stick to greyRabbit, see computer sown, drag carrot to whiteRabbit': 'tick won',
   },
   LevelSorn17_208: {
     'tap ring, see ring shown': 'click tick won',

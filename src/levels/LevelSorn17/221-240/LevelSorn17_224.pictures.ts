@@ -82,6 +82,8 @@ export const pictures = {
   }),
   /** "I'm stuck fast, don't pull!" */
   excuse: bubble('我粘在船上啦，别掰！', 'left'),
+  /** "You can't push the sea. If we tilt, we all tilt!" */
+  allTogether: bubble('大海推不动，\n要歪大家一起歪！', 'left'),
   /** "The other way, I'm spilling!" */
   wrongWay: bubble('反啦反啦，要洒啦！', 'left'),
   /** "That's it, gently!" */

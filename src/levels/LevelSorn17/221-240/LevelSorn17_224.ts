@@ -1,4 +1,5 @@
 import {
+  area,
   eased,
   fadeTo,
   layer,
@@ -17,6 +18,7 @@ import {
 
 const scene = levelScene('果汁要洒了，快把杯子摆正！', {
   sea: picture('sea', { y: -40 }),
+  surf: area({ x: 100, y: -250, width: 310, height: 400 }),
   ship: layer(
     {
       penguin: picture({ seasick: 'penguinSeasick', cheering: 'penguinCheering' }, { x: -115, y: 118, life: 'shiver' }),
@@ -27,6 +29,7 @@ const scene = levelScene('果汁要洒了，快把杯子摆正！', {
   ),
   wave: picture('wave', { y: -40, springy: false }),
   excuse: picture('excuse', { x: 0, y: 215, active: false }),
+  allTogether: picture('allTogether', { x: 0, y: 215, active: false }),
   advice: picture(
     { none: null, wrongWay: 'wrongWay', nearly: 'nearly', tooFar: 'tooFar', tooFlat: 'tooFlat' },
     { y: 215 },
@@ -56,13 +59,19 @@ function adviceFor({ x, y }: Motion) {
 /** "The juice is about to spill. Set the cup straight!" Tilt the phone to the right until the cup stands upright. */
 export class LevelSorn17_224 extends SornLevel.on(scene) {
   openTouch() {
-    const { ship, penguin, cup, wave, excuse, advice } = this;
+    const { surf, ship, penguin, cup, boat, wave, excuse, allTogether, advice } = this;
     stir(cup, 6);
     this.decoy(cup, 'tap');
     this.touch(cup, { on: 'lift', silent: true }, () => {
+      allTogether.active = false;
       this.react(cup, 'clinging');
       this.showBriefly(excuse);
       penguin.run(wobble(3, 14));
+    });
+    this.touch([surf, boat, penguin], { on: 'move', silent: true }, () => {
+      this.react(cup, 'clinging', 1);
+      excuse.active = false;
+      if (!allTogether.active) this.showBriefly(allTogether);
     });
     this.tilt(cupUpright, () => {
       cup.picture = 'level';

@@ -1,4 +1,4 @@
-import { card, cloud, draw, frame, type PersonOptions, person, place, states, tree, withFace } from '#draw';
+import { bubble, card, cloud, draw, frame, type PersonOptions, person, place, states, tree, withFace } from '#draw';
 
 const girl = (options: PersonOptions) => person('girl', 200, options);
 
@@ -13,4 +13,6 @@ export const pictures = {
     girlJumping: girl({ face: 'strain', pose: 'jump' }),
     girlCheering: girl({ face: 'happy', pose: 'cheer' }),
   }),
+  /** "It won't shake off, I'll have to climb up!" */
+  climb: bubble('摇不下来，得爬上去！', 'right'),
 };

@@ -8,6 +8,7 @@ import {
   picture,
   place,
   SornLevel,
+  shaken,
   stir,
   type Touch,
   wait,
@@ -27,6 +28,7 @@ const scene = levelScene('风筝挂在树上了，怎么取下来？', {
     { sad: 'girl', jumping: 'girlJumping', cheering: 'girlCheering' },
     { x: 160, y: -325, life: 'breathe' },
   ),
+  climb: picture('climb', { x: 90, y: -165, active: false }),
   clouds: [cloud(-165, 305), cloud(55, 300), cloud(165, 200)],
 });
 
@@ -40,9 +42,9 @@ const IN_HAND = { x: -72, y: 40 };
  */
 export class LevelSorn17_232 extends SornLevel.on(scene) {
   openTouch() {
-    const { tree, kite, rungs, girl, clouds } = this;
+    const { tree, kite, rungs, girl, climb, clouds } = this;
     const rungOf = new Map<Node, Node>();
-    const climb = () => {
+    const fetchKite = () => {
       girl.stopRuns();
       girl.picture = 'cheering';
       girl.z = 1;
@@ -64,17 +66,26 @@ export class LevelSorn17_232 extends SornLevel.on(scene) {
       // Another finger may be holding a cloud that it has pulled out again.
       for (const [one, itsRung] of rungOf) this.put(one, itsRung);
       this.right();
-      climb();
+      fetchKite();
     };
 
     stir(kite);
     stir(tree, 5);
+    this.touch([tree, kite], 'move', () => climb.active || this.showBriefly(climb));
     this.decoy([tree, kite, girl], 'tap', () => {
       kite.run(wobble());
       if (girl.busy) return;
       this.react(girl, 'jumping', 0.6);
       girl.run(bob(2, 70));
     });
+    const answerShaking = () => {
+      if (this.gameOver) return;
+      this.tilt(shaken({ progress: () => kite.runIfIdle(wobble()) }), { silent: true }, () => {
+        this.showBriefly(climb);
+        this.after(2, answerShaking);
+      });
+    };
+    answerShaking();
     this.drag(clouds, { drop: stack });
   }
 }

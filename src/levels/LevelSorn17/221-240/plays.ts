@@ -32,6 +32,8 @@ export const plays: LevelPlays = {
     'tilt 0.55/-0.45/-0.7, wait 0.3, see advice tooFlat': '',
     'tap cup': 'click cross lost',
     'drag cup 100 60, see cup clinging': '',
+    'drag 200/-200 0 -150, see allTogether shown': '',
+    'drag2 60/-140 100 -60, see allTogether shown': '',
   },
   LevelSorn17_225: {
     'tap soles 3, see bear awake': 'click click click tick won',
@@ -86,7 +88,8 @@ export const plays: LevelPlays = {
     'drag clouds.0 to kite, drag clouds.1 to kite, press clouds.1, pull clouds.1 -200 0, drag clouds.2 to kite, lift clouds.1, see clouds.1 at 85/-240':
       'tick won',
     'tap kite, see girl jumping': 'click cross lost',
-    'drag kite 0 -200': '',
+    'drag kite 0 -200, see climb shown': '',
+    'shake, see climb shown': '',
   },
   LevelSorn17_233: {
     'tap answers.3': 'click tick won',

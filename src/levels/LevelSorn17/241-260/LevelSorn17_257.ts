@@ -1,4 +1,4 @@
-import { covers, levelScene, picture, SornLevel, stir } from '#kit';
+import { area, covers, levelScene, meet, middleOf, picture, SornLevel, stir } from '#kit';
 
 const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它', {
   road: picture('road', { y: -40 }),
@@ -16,6 +16,7 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
       ),
     },
   ),
+  sightLine: area({ x: -65, y: -60, width: 210, height: 130 }),
   crowd: picture(
     { step0: 'crowd', step1: 'crowdStep1', step2: 'crowdStep2', whistling: 'crowdWhistling' },
     { x: 98, y: -285, life: 'breathe' },
@@ -28,30 +29,32 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
 /** The crowd's looks while it walks, and the units that it covers with each. */
 const STEPS = ['step0', 'step1', 'step2', 'step1'] as const;
 const STEP_LENGTH = 20;
+/** How far the crowd can go up the road, in units. */
+const UP_THE_ROAD = 190;
 
 /**
  * "The parrot is about to give away the emperor's new clothes. Block it, quick." Drag the passers-by in front of
- * the parrot: it can't tell what it can't see.
+ * the parrot, or between the two: it can't tell what it can't see.
  */
 export class LevelSorn17_257 extends SornLevel.on(scene) {
   openTouch() {
-    const { road, emperor, parrot, crowd, truth, squawk, wonder } = this;
+    const { road, emperor, parrot, sightLine, crowd, truth, squawk, wonder } = this;
     const blurtOut = () => {
       this.react(parrot, 'squawking');
       this.showBriefly(squawk);
       this.react(emperor, 'blushing');
     };
     const walk = () => {
-      crowd.picture = STEPS[Math.floor(Math.abs(crowd.x) / STEP_LENGTH) % STEPS.length]!;
+      crowd.picture = STEPS[Math.floor(Math.abs(crowd.x - crowd.y) / STEP_LENGTH) % STEPS.length]!;
     };
     const hushUp = () => {
       truth.active = false;
       wonder.active = true;
       parrot.picture = 'puzzled';
       // It flutters up, but only its crest clears the heads.
-      this.put(parrot, { y: -200 });
+      this.put(parrot, { y: 172 });
       parrot.life = 'float';
-      this.put(crowd, { x: -94 });
+      this.put(crowd, { x: -94, y: crowd.startPos.y });
       crowd.picture = 'whistling';
       emperor.picture = 'waving';
     };
@@ -62,10 +65,10 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
       blurtOut();
     });
     this.drag(crowd, {
-      axis: 'x',
-      within: 'middle',
+      within: ({ x, y }) =>
+        Math.abs(x) <= this.node.width / 2 && y >= crowd.startPos.y && y <= crowd.startPos.y + UP_THE_ROAD,
       moved: walk,
-      fits: () => covers(crowd, parrot),
+      fits: () => covers(crowd, parrot) || meet(middleOf(crowd, 0.6), sightLine),
       miss: 'stay',
       hit: () => {
         this.right(road);

@@ -101,6 +101,8 @@ export const plays: LevelPlays = {
     'tap parrot, see parrot squawking': 'click cross lost',
     'tap emperor, see emperor blushing': 'click cross lost',
     'tap crowd': 'click cross lost',
+    'drag 100/-280 0 180, see truth hidden, wait 0.3, see crowd at -94/-285': 'tick won',
+    'drag crowd 60 180, drag crowd 0 -180': '',
   },
   LevelSorn17_258: {
     'drag coldMug to hotMug, see hotMug warm, drag hotMug to baby': 'tick won',

@@ -19,6 +19,8 @@ export const pictures = {
   confetti: confetti(460, 260),
   /** "We won't move!" */
   refusal: bubble('我们就不动！', 'right'),
+  /** "Then the words are upside down too!" */
+  wordsToo: bubble('这下字也倒啦！', 'right'),
   /** "We were right all along!" */
   triumph: bubble('早就排好啦！', 'right'),
 };

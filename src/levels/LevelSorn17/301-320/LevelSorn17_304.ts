@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { bob, levelScene, picture, SornLevel, stir, upsideDown, wobble } from '#kit';
 
 const scene = levelScene(
   { tall: '排队：大高个站', leftWord: '左', short: '，小不点站', rightWord: '右' },
@@ -11,6 +11,7 @@ const scene = levelScene(
       { y: -292, anchorY: 0.2, scale: 0.95, life: 'breathe' },
     ),
     refusal: picture('refusal', { x: -90, y: 85, active: false }),
+    wordsToo: picture('wordsToo', { x: -90, y: 85, active: false }),
     triumph: picture('triumph', { x: -90, y: 85, active: false }),
   },
 );
@@ -21,7 +22,7 @@ const WORD_BOX = 80;
 /** "Line up: the tall on the left, the short on the right." Swap "左" and "右" in the question: the people won't move. */
 export class LevelSorn17_304 extends SornLevel.on(scene) {
   openTouch() {
-    const { leftWord, rightWord, confetti, people, refusal, triumph } = this;
+    const { leftWord, rightWord, confetti, people, refusal, wordsToo, triumph } = this;
     const words = [leftWord, rightWord];
     for (const word of words) {
       word.z = 1;
@@ -35,6 +36,17 @@ export class LevelSorn17_304 extends SornLevel.on(scene) {
       this.react(people, 'stubborn');
       this.showBriefly(refusal);
     });
+    const answerTurnedPhone = () => {
+      if (this.gameOver) return;
+      this.tilt(upsideDown, { silent: true }, () => {
+        people.runIfIdle(wobble(3, 3));
+        this.react(people, 'stubborn');
+        refusal.active = false;
+        this.showBriefly(wordsToo, 3);
+        this.after(3, answerTurnedPhone);
+      });
+    };
+    answerTurnedPhone();
     this.drag(words, {
       to: words,
       oneFinger: true,

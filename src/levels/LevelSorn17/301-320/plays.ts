@@ -33,6 +33,8 @@ export const plays: LevelPlays = {
     'drag rightWord to leftWord': 'tick won',
     'drag leftWord to people, tap rightWord': '',
     'drag people 90 0, see people stubborn': 'click cross lost',
+    'tilt over, see wordsToo shown': '',
+    'tilt over 1, drag leftWord to rightWord, see wordsToo hidden': 'tick won',
   },
   LevelSorn17_305: {
     'tap girl, see bear awake': 'click tick won',

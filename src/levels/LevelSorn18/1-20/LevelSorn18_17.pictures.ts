@@ -14,6 +14,8 @@ export const pictures = {
   excuse: bubble('我太圆啦，得用平的', 'right'),
   /** "It falls when you let go! Put something flat under it." */
   advice: bubble('松手就掉！快垫个平的', 'right'),
+  /** "Clouds are too soft, it takes something flat." */
+  tooSoft: bubble('云太软啦，得用平的', 'right'),
   /** "Too low! Right under the bottle." */
   tooLow: bubble('太低啦，贴着瓶底放', 'right'),
 };

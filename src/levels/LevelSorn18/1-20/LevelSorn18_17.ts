@@ -4,6 +4,7 @@ const scene = levelScene(
   { title: '别让瓶子掉下来' },
   {
     meadow: picture('meadow', { y: -40 }),
+    clouds: [area({ x: -185, y: 335, width: 140, height: 80 }), area({ x: 200, y: 225, width: 130, height: 100 })],
     cat: picture({ staring: 'cat', glad: 'catGlad' }, { x: 140, y: -310, life: 'breathe' }),
     bottle: picture(
       { worried: 'wine', falling: 'wineFalling', glad: 'wineGlad' },
@@ -11,14 +12,17 @@ const scene = levelScene(
       // A question that is held a little too low still supports the bottle.
       { below: area({ y: -200, width: 200, height: 80 }) },
     ),
-    catSays: picture({ nothing: null, excuse: 'excuse', advice: 'advice', tooLow: 'tooLow' }, { x: 95, y: -175 }),
+    catSays: picture(
+      { nothing: null, excuse: 'excuse', advice: 'advice', tooLow: 'tooLow', tooSoft: 'tooSoft' },
+      { x: 95, y: -175 },
+    ),
   },
 );
 
 /** "Don't let the bottle fall." It stands on nothing yet: put the question itself under it, as its shelf. */
 export class LevelSorn18_17 extends SornLevel.on(scene) {
   openTouch() {
-    const { title, bottle, cat, catSays } = this;
+    const { clouds, title, bottle, cat, catSays } = this;
     title.z = 1;
     const falls = moveTo({ y: -(this.node.height + bottle.height) / 2 }, 0.5);
     this.touch(bottle, { when: () => !bottle.busy }, (touch) => {
@@ -31,6 +35,7 @@ export class LevelSorn18_17 extends SornLevel.on(scene) {
     // Whoever wants to put the cat under the bottle learns what is missing: something flat.
     stir(cat);
     this.touch(cat, { on: 'press', silent: true }, () => this.react(catSays, 'excuse'));
+    this.touch(clouds, { on: 'press', silent: true }, () => this.react(catSays, 'tooSoft'));
     this.drag(title, {
       tap: 'nothing',
       to: bottle,

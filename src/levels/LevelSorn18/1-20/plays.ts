@@ -62,6 +62,7 @@ export const plays: LevelPlays = {
     'press bottle, see catSays advice': '',
     'drag title to 0/-380, see catSays tooLow': 'cross lost',
     'tap title': '',
+    'drag 200/230 to 0/-150, see catSays tooSoft': '',
   },
   LevelSorn18_20: {
     'tap saturday, see boy glad': 'click tick won',

@@ -42,6 +42,11 @@ export class LevelSorn5_14 extends SornLevel.on(scene) {
         lady.runIfIdle(wobble(1, 3));
       },
       miss: 'stay',
+      moved: () => {
+        if (refusal.active) return;
+        this.react(lady, 'refusing');
+        this.showBriefly(refusal);
+      },
       blocked: () => {
         this.right(lady);
         lady.run(together(fadeTo(0, 0.4), moveBy({ x: Math.sign(lady.x) * 2 * EDGE }, 0.4)));

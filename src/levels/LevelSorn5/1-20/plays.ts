@@ -95,7 +95,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_14: {
     'drag lady 400 0, see runner cheering, wait 0.3, see lady hidden': 'tick won',
-    'drag lady 100 50': '',
+    'drag lady 100 50, see refusal shown': '',
     'tap lady, see refusal shown': '',
     'drag runner 200 0, see runner offended': 'click cross lost',
     'tap weightLifter': 'click cross lost',

@@ -1,5 +1,9 @@
 import { area, bob, isTap, levelScene, mask, picture, stir, WriteLevel } from '#kit';
 
+/** Where a wave rests, and where it ducks to when it is pushed down, in units of the sea. */
+const CREST = -245;
+const DUCKED = -530;
+
 const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
   water: picture('water', { y: -40 }),
   cat: picture({ puzzled: 'cat', wet: 'catWet', happy: 'catHappy' }, { y: 120, life: 'float' }),
@@ -13,32 +17,41 @@ const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
     { y: -40, width: 507, height: 817, cornerRadius: 26 },
     {
       waves: [-164, 0, 164].map((x) =>
-        picture({ raging: 'spray', laughing: 'waveLaughing' }, { x, y: -245, life: 'float' }),
+        picture({ raging: 'spray', laughing: 'waveLaughing' }, { x, y: CREST, life: 'float' }),
       ),
     },
   ),
 });
 
-/** "Such a sea! Where has the little fish gone?" Push the waves aside and tap the fish. Rubbing it makes it a mermaid. */
+/** How far a wave is pushed down before it ducks, in units. */
+const PUSH = 60;
+
+/**
+ * "Such a sea! Where has the little fish gone?" Push the waves aside or down, and tap the fish. Rubbing it makes it a
+ * mermaid.
+ */
 export class LevelSorn5_136 extends WriteLevel.on(scene) {
   openTouch() {
     const { water, cat, fish, scales, waves } = this;
     this.clickError({ elementNode: water });
     for (const wave of waves) {
-      // Waves only roll sideways. Pulled up or down, one laughs.
+      // Pulled up or down, a wave laughs. It can't rise.
       wave.on('move', ({ start, point }) => {
         const [aside, upright] = [Math.abs(point.x - start.x), Math.abs(point.y - start.y)];
         if (upright > 40 && upright > 2 * aside) this.react(wave, 'laughing', 0.8);
       });
       this.clickTarget({
         elementNode: wave,
-        limitedRange: 'default',
-        moveY: false,
+        limitedRange: 'custom',
+        limitedCustomArr: { yMin: DUCKED, yMax: CREST },
         endType: 'error',
         wrongCallback: () => {
           this.react(wave, 'laughing');
           this.react(cat, 'wet');
         },
+      });
+      wave.on('end', () => {
+        if (wave.y < CREST - PUSH) this.moveTargetTo(wave, { x: wave.x, y: DUCKED });
       });
     }
     stir(fish);

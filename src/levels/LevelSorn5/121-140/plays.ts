@@ -56,6 +56,7 @@ export const plays: LevelPlays = {
     'tap waves.1, see cat wet': 'click cross lost',
     'press waves.1, pull waves.1 0 -100, see waves.1 laughing, lift waves.1': '',
     'tap 200/300': 'click cross lost',
+    'drag 0/-250 0 -200, wait 0.2, tap fish, see cat happy': 'click tick won',
   },
   LevelSorn5_137: {
     'tap drain, see bathtub empty': 'click tick won',

@@ -38,15 +38,11 @@ export class LevelSorn5_142 extends WriteLevel.on(scene) {
         cat.runIfIdle(bob(1, 55));
       },
     });
-    this.clickTarget({
-      elementNode: mum,
-      stopPropagation: true,
-      endCallback: () => this.react(mum, 'peeking'),
-    });
-    this.clickTarget({
+    // A drag that begins on one of them slides the park.
+    this.clickError({ elementNode: mum, wrongCallback: () => this.react(mum, 'peeking') });
+    this.clickError({
       elementNode: auntie,
-      stopPropagation: true,
-      endCallback: () => {
+      wrongCallback: () => {
         this.react(auntie, 'shrugging');
         this.showBriefly(notMe);
       },

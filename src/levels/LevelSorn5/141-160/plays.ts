@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'tap mum, see mum peeking': 'click cross lost',
     'tap auntie, see notMe shown': 'click cross lost',
     'tap bush': '',
+    'drag mum 250 0, tap girl': 'tick won',
   },
   LevelSorn5_143: {
     'drag winterWord 200 0, see country spring': 'tick won',

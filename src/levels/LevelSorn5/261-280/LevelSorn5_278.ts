@@ -1,4 +1,4 @@
-import { area, bob, layer, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, bob, distance, layer, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
 import { LARGEST, nestDolls } from './nesting';
 
 const scene = levelScene('满手都是煤灰，给套娃画个胡子', {
@@ -20,10 +20,12 @@ const scene = levelScene('满手都是煤灰，给套娃画个胡子', {
 /** The heights of a doll's face and of her moustache, as shares of her own height. */
 const FACE_HEIGHT = 0.69;
 const MOUSTACHE_HEIGHT = 0.625;
+/** The length of a line that makes a moustache, in units. */
+const LINE = 45;
 
 /**
- * "Your hands are black with coal: draw a moustache on a nesting doll." Rub any doll's face to and fro. Putting the dolls into
- * each other, or looking for another one off the screen, is no help.
+ * "Your hands are black with coal: draw a moustache on a nesting doll." Draw a line on any doll's face, or rub
+ * it to and fro. Putting the dolls into each other, or looking for another one off the screen, is no help.
  */
 export class LevelSorn5_278 extends WriteLevel.on(scene) {
   openTouch() {
@@ -37,26 +39,44 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
       endType: 'none',
       startCallback: () => this.showBriefly(blackEnough),
     });
-    for (const doll of dolls)
+    for (const doll of dolls) {
+      const face = doll.child('face')!;
+      /** How much of the moustache the finger has drawn since it came down. */
+      let drawn = 0;
+      const show = (share: number) => {
+        if (moustache.parent !== doll) doll.add(moustache);
+        moustache.position = { x: 0, y: doll.height * MOUSTACHE_HEIGHT };
+        moustache.opacity = 255 * share;
+        moustache.active = share > 0;
+      };
+      const finish = () => {
+        show(1);
+        this.right(doll, 1.8);
+        doll.run(bob(3));
+      };
       this.rubTarget({
-        elementNode: doll.child('face')!,
+        elementNode: face,
         stopPropagation: true,
         showLose: true,
         axis: 'any',
         progressCallback: (share, wearsOff) => {
-          if (moustache.parent !== doll) {
-            if (wearsOff) return;
-            doll.add(moustache);
-          }
-          moustache.position = { x: 0, y: doll.height * MOUSTACHE_HEIGHT };
-          moustache.opacity = 255 * share;
-          moustache.active = share > 0;
+          if (!wearsOff || moustache.parent === doll) show(wearsOff ? share : Math.max(share, drawn));
         },
-        rubCallback: () => {
-          this.right(doll, 1.8);
-          doll.run(bob(3));
-        },
+        rubCallback: finish,
       });
+      face.on('start', () => {
+        drawn = 0;
+      });
+      face.on('move', ({ start, point }) => {
+        const length = Math.min(1, distance(start, point) / LINE);
+        if (this.gameOver || length <= drawn) return;
+        drawn = length;
+        show(drawn);
+      });
+      face.on('end', () => {
+        if (!this.gameOver && drawn === 1) finish();
+      });
+    }
     nestDolls(this, dolls, {
       meeting: (doll, other) => meet(doll.child('core')!, other.child('core')!),
       grown: (doll, size) => {

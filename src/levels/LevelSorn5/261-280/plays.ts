@@ -69,6 +69,8 @@ export const plays: LevelPlays = {
     'tap dolls.0.face': 'click cross lost',
     'drag coal to dolls.1, see blackEnough shown': '',
     'drag -170/-330 60 0': 'click cross lost',
+    'drag -40/-232 to 45/-232, see moustache shown': 'tick won 1.8',
+    'drag -10/-232 to 20/-232, wait 1.6, see moustache hidden': '',
   },
   LevelSorn5_280: {
     'rub notGrip 20, see not hidden, see keeper happy': 'tick won',

@@ -6,6 +6,7 @@ const scene = levelScene('她只佩服有“八块”的人，怎样让她佩服
   tray: picture('muscle', { x: -125, y: -70, opacity: 0, springy: false }),
   woman: picture({ bored: 'girl', yawning: 'womanYawning', amazed: 'face' }, { x: 135, y: -115, life: 'breathe' }),
   notEight: picture('notEight', { x: 130, y: 130, active: false }),
+  liftIt: picture('liftIt', { x: -75, y: 230, active: false }),
   eight: picture('eight', { x: 80, y: 160, active: false, life: 'float' }),
   presents: [
     picture('doll', { x: -150, y: -378 }),
@@ -20,7 +21,7 @@ const scene = levelScene('她只佩服有“八块”的人，怎样让她佩服
  */
 export class LevelSorn7_78 extends WriteLevel.on(scene) {
   openTouch() {
-    const { man, tray, woman, notEight, eight, presents } = this;
+    const { man, tray, woman, notEight, liftIt, eight, presents } = this;
     for (const present of presents)
       this.clickTarget({
         elementNode: present,
@@ -43,6 +44,7 @@ export class LevelSorn7_78 extends WriteLevel.on(scene) {
       elementNode: tray,
       stopPropagation: true,
       direction: 'topY',
+      missCallback: () => this.showBriefly(liftIt),
       endCallback: () => {
         this.right(man);
         man.active = false;

@@ -47,6 +47,7 @@ export const plays: LevelPlays = {
   LevelSorn7_78: {
     'sweep tray up 70, see woman amazed': 'tick won',
     'sweep tray left 70, see man peeping': '',
+    'drag -125/-150 0 -150, see liftIt shown': '',
     'tap tray': 'click cross lost',
     'drag presents.0 to woman, see woman yawning': 'click cross lost',
   },
