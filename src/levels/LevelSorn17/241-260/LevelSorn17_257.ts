@@ -1,4 +1,4 @@
-import { covers, levelScene, picture, SornLevel, stir } from '#kit';
+import { bob, covers, levelScene, picture, SornLevel, stir } from '#kit';
 
 const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它', {
   road: picture('road', { y: -40 }),
@@ -11,7 +11,7 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
     { x: -166, y: -372 },
     {
       parrot: picture(
-        { staring: 'boy', squawking: 'parrotSquawking', puzzled: 'parrotPuzzled' },
+        { staring: 'boy', gagged: 'parrotGagged', squawking: 'parrotSquawking', puzzled: 'parrotPuzzled' },
         { x: 4, y: 102, life: 'breathe' },
       ),
     },
@@ -21,13 +21,16 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
     { x: 98, y: -285, life: 'breathe' },
   ),
   truth: picture('bubble', { x: -140, y: -115, life: 'float' }),
-  squawk: picture('squawk', { x: -130, y: -115, active: false, life: 'shiver' }),
+  squawk: picture('squawk', { x: -120, y: -115, active: false, life: 'shiver' }),
+  mumble: picture('mumble', { x: -126, y: -115, active: false, life: 'shiver' }),
   wonder: picture('wonder', { x: -150, y: -30, active: false, life: 'float' }),
 });
 
 /** The crowd's looks while it walks, and the units that it covers with each. */
 const STEPS = ['step0', 'step1', 'step2', 'step1'] as const;
 const STEP_LENGTH = 20;
+/** The way up, in units, at which the crowd hops to show how little that hides. */
+const PULLED_UP = 50;
 
 /**
  * "The parrot is about to give away the emperor's new clothes. Block it, quick." Drag the passers-by in front of
@@ -35,9 +38,10 @@ const STEP_LENGTH = 20;
  */
 export class LevelSorn17_257 extends SornLevel.on(scene) {
   openTouch() {
-    const { road, emperor, parrot, crowd, truth, squawk, wonder } = this;
+    const { road, emperor, parrot, crowd, truth, squawk, mumble, wonder } = this;
     const blurtOut = () => {
       this.react(parrot, 'squawking');
+      mumble.active = false;
       this.showBriefly(squawk);
       this.react(emperor, 'blushing');
     };
@@ -57,6 +61,16 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
     };
 
     for (const thing of [emperor, parrot, truth]) stir(thing);
+    // A shut beak is no help, since it opens again.
+    this.touch(parrot, { on: 'press', silent: true }, () => {
+      this.react(parrot, 'gagged');
+      this.showBriefly(mumble);
+    });
+    this.touch(crowd, 'move', ({ way }) => {
+      if (way.y < PULLED_UP || way.y < Math.abs(way.x) || crowd.busy) return;
+      crowd.run(bob(1, 50));
+      blurtOut();
+    });
     this.touch([emperor, parrot], (touch) => {
       this.wrong(touch);
       blurtOut();

@@ -101,6 +101,9 @@ export const plays: LevelPlays = {
     'tap parrot, see parrot squawking': 'click cross lost',
     'tap emperor, see emperor blushing': 'click cross lost',
     'tap crowd': 'click cross lost',
+    // Holding its beak shut, and taking the crowd up to the emperor's feet.
+    'press parrot, wait 0.5, see mumble shown, lift parrot, see mumble hidden, see squawk shown': 'click cross lost',
+    'drag crowd 0 120, see squawk shown': '',
   },
   LevelSorn17_258: {
     'drag coldMug to hotMug, see hotMug warm, drag hotMug to baby': 'tick won',
