@@ -45,6 +45,9 @@ export const pictures = {
     cubAsleep: group(cub({ pose: 'lie', face: 'sleep' }).at(0, -60).ink(), zzz(80).at(-60, 90)),
   }),
   taunt: bubble('略略略～', 'left'),
+  purr: bubble('呼噜～', 'left'),
+  // "I am tired of humouring him!"
+  sigh: bubble('我都哄累了！', 'right'),
   ...states({
     host: person('mum', HOST, { pose: 'coverEars', face: 'worry' }),
     hostDizzy: person('mum', HOST, { pose: 'coverEars', face: 'dizzy' }),

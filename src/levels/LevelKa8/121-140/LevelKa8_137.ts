@@ -1,4 +1,4 @@
-import { bob, fadeTo, KaLevel, levelScene, meet, type Node, picture } from '#kit';
+import { bob, fadeTo, KaLevel, levelScene, meet, type Node, picture, wobble } from '#kit';
 
 const scene = levelScene('熊孩子来做客，怎样让他安静下来？', {
   room: picture('bg', { y: -40 }),
@@ -12,6 +12,8 @@ const scene = levelScene('熊孩子来做客，怎样让他安静下来？', {
   lollipop: picture('lollipop', { x: -165, y: -375 }),
   story: picture({ closed: 'book', open: 'book_1' }, { x: 0, y: -362 }),
   trumpet: picture('trumpet', { x: 165, y: -375 }),
+  purr: picture('purr', { x: -150, y: -150, active: false }),
+  sigh: picture('sigh', { x: 142, y: 158, active: false }),
 });
 
 /** Where the book ends up: on the cub's belly. */
@@ -23,11 +25,20 @@ const BELLY = { x: -60, y: -60 };
  */
 export class LevelKa8_137 extends KaLevel.on(scene) {
   openTouch() {
-    const { room, cub, taunt, host, cat, lollipop, story, trumpet } = this;
+    const { room, cub, taunt, host, cat, lollipop, story, trumpet, purr, sigh } = this;
     const stopBouncing = this.every(0.45, () => cub.run(bob(1, cub.picture === 'onSugar' ? 130 : 45)));
 
     this.decoy(room, (touch) => {
       if (touch.over(cub)) this.showBriefly(taunt);
+    });
+
+    this.touch(cat, () => {
+      this.react(cat, 'asleep');
+      this.showBriefly(purr);
+    });
+    this.touch(host, () => {
+      this.showBriefly(sigh);
+      host.runIfIdle(wobble());
     });
 
     // A bribe is no mistake, but makes everything worse.
@@ -45,7 +56,8 @@ export class LevelKa8_137 extends KaLevel.on(scene) {
     bribe(trumpet, 'tooting');
 
     this.drag(story, {
-      to: cub,
+      // Whoever hands it to her lets her read it to him.
+      to: [cub, host],
       moved: () => this.react(cub, 'curious', 0.5),
       hit: (touch) => {
         stopBouncing();
@@ -55,7 +67,7 @@ export class LevelKa8_137 extends KaLevel.on(scene) {
         host.picture = 'atPeace';
         cat.picture = 'asleep';
         for (const one of [cub, host, cat]) one.life = 'breathe';
-        for (const thing of [lollipop, trumpet, taunt]) thing.run(fadeTo(0, 0.3));
+        for (const thing of [lollipop, trumpet, taunt, purr, sigh]) thing.run(fadeTo(0, 0.3));
         this.right(touch, 1.5);
       },
     });

@@ -55,9 +55,12 @@ export class LevelKa8_138 extends KaLevel.on(scene) {
       missingWord.active = true;
       missingWord.run(bob());
     };
-    this.touch(tangerine, () => {
-      tangerine.run(hopTo(SEAT_UP, 0.3, leap), tipSeesaw, moveTo(SEAT_DOWN, 0.12));
-      this.right(tangerine, 1.5);
+    // A player may also carry it to the seesaw, or to the gap in the saying.
+    this.drag(tangerine, {
+      drop: () => {
+        tangerine.run(hopTo(SEAT_UP, 0.3, leap), tipSeesaw, moveTo(SEAT_DOWN, 0.12));
+        this.right(tangerine, 1.5);
+      },
     });
   }
 }

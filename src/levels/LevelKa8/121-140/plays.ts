@@ -8,12 +8,17 @@ export const plays: LevelPlays = {
     'drag lollipop to cub, see cub onSugar, wait 1.5, see lollipop shown': '',
     // The cub himself.
     'tap -66/0, see taunt shown': 'cross lost',
+    'drag story to host, wait 0.6, see cub asleep': 'tick won 1.5',
+    'rub cat 4, see cat asleep, see purr shown': '',
+    'tap host, see sigh shown': '',
   },
   LevelKa8_138: {
     'tap tangerine, wait 0.5, see elephant lifted': 'tick won 1.5',
     // The elephant, then the melon.
     'tap -140/-60, see elephant laughing': 'cross lost',
     'tap -165/-372, wait 1.5, see melon at -165/-372': 'cross lost',
+    'press tangerine, pull tangerine -100 100, wait 1, see elephant smug, lift tangerine, wait 0.5, see elephant lifted':
+      'tick won 1.5',
   },
   LevelKa8_139: {
     'sweep wrongWayCar left 80, wait 2.7, see officer glad': 'tick won 1.5',

@@ -50,8 +50,12 @@ const professor = (face: Face) => {
 
 export const pictures = {
   classroom: placeCard('classroom', 0.5),
-  sum: word('1+1=？', 64, { colour: 'white' }),
-  sumSolved: word('1+1=2！', 64, { colour: 'white' }),
+  ...states({
+    sum: word('1+1=？', 64, { colour: 'white' }),
+    /** The man's own idea. */
+    sumBotched: word('1+1=11', 64, { colour: 'white' }),
+    sumSolved: word('1+1=2！', 64, { colour: 'white' }),
+  }),
   /** The professor, the cleverest head of the school. Look at his hair. */
   ...states({ professor: professor('smile'), professorSurprised: professor('wow') }),
   title: word('教授', 32, { rim: 'white' }),

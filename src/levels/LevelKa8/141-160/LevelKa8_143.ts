@@ -1,8 +1,8 @@
-import { area, fadeTo, KaLevel, levelScene, type Node, type Point, picture, stir } from '#kit';
+import { area, fadeTo, KaLevel, levelScene, type Node, type Point, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('怎样让他看起来更聪明？', {
   classroom: picture('classroom', { y: -40 }),
-  sum: picture({ open: 'sum', solved: 'sumSolved' }, { x: -20, y: 245 }),
+  sum: picture({ open: 'sum', botched: 'sumBotched', solved: 'sumSolved' }, { x: -20, y: 245 }),
   professor: picture(
     { calm: 'professor', surprised: 'professorSurprised' },
     { x: 180, y: 190 },
@@ -36,6 +36,11 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
   openTouch() {
     const { sum, professor, man, face, shine, hair, plea, books, glasses } = this;
     this.decoy(man);
+    this.touch(sum, () => this.react(sum, 'botched', 1.5));
+    this.touch(professor, () => {
+      this.react(professor, 'surprised', 1);
+      professor.runIfIdle(wobble());
+    });
 
     stir(hair, 60);
     // Whoever handles the hair has the idea, so the man lets slip which way it has to go, and how fast.

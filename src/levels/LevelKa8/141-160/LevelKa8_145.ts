@@ -1,4 +1,4 @@
-import { area, KaLevel, layer, levelScene, picture } from '#kit';
+import { area, bob, KaLevel, layer, levelScene, picture, type Touch } from '#kit';
 
 /** The place of a beam in its torch: it starts at the lamp, `x` units from the torch's middle. */
 const fromLamp = (x: number) => ({ x, anchorX: 0, life: 'flicker' }) as const;
@@ -25,6 +25,7 @@ const scene = levelScene('在地窖里到处看看，哪支手电筒的电最足
     { y: -40, width: 1704, height: 820 },
   ),
   whisper: picture('whisper', { y: -150, anchorX: 1, active: false }),
+  plea: picture('plea', { y: -62, anchorX: 1, active: false }),
 });
 
 /** How far inside the right edge of the screen the strong torch starts, in units. */
@@ -38,16 +39,17 @@ const THIEF_IN_VIEW = -260;
  */
 export class LevelKa8_145 extends KaLevel.on(scene) {
   openTouch() {
-    const { things, mouse, cat, smallTorch, bigTorch, strongTorch, sightMark, thief, whisper } = this;
+    const { things, mouse, cat, smallTorch, bigTorch, strongTorch, sightMark, longBeam, thief } = this;
+    const { whisper, plea } = this;
     const rightEdge = this.node.width / 2;
     const beamInView = () => things.x + strongTorch.x + sightMark.x < rightEdge;
     strongTorch.x = rightEdge - EDGE_GAP;
-    whisper.x = rightEdge - 4;
+    whisper.x = plea.x = rightEdge - 4;
 
     // The torches pass their touches on, so a slide may start on one of them.
     this.decoy(smallTorch, { pass: true }, () => this.react(mouse, 'woken', 1));
     this.decoy(bigTorch, { pass: true }, () => this.react(cat, 'woken', 1));
-    this.touch(strongTorch, { pass: true }, (touch) => {
+    const choose = (touch: Touch) => {
       if (!beamInView()) {
         this.showBriefly(whisper);
         return this.wrong(touch);
@@ -55,8 +57,25 @@ export class LevelKa8_145 extends KaLevel.on(scene) {
       thief.picture = 'caught';
       thief.life = 'shiver';
       this.put(things, { x: THIEF_IN_VIEW }, 0.3);
+      plea.active = false;
       this.right(touch, 1.55);
+    };
+    this.touch(strongTorch, { pass: true }, choose);
+    const lampX = () => things.x + strongTorch.x + strongTorch.width / 2;
+    this.drag(things, {
+      axis: 'x',
+      within: ({ x }) => Math.abs(x) <= rightEdge,
+      miss: 'stay',
+      tap: (touch) => {
+        const sleeper = [mouse, cat].find((one) => touch.over(one));
+        if (sleeper) {
+          this.react(sleeper, 'woken', 1);
+          sleeper.runIfIdle(bob(1, 30));
+        } else if (touch.over(thief)) {
+          this.react(thief, 'caught', 1.5);
+          this.showBriefly(plea, 1.5);
+        } else if (touch.over(longBeam) && touch.x > lampX()) choose(touch);
+      },
     });
-    this.drag(things, { axis: 'x', within: ({ x }) => Math.abs(x) <= rightEdge, miss: 'stay' });
   }
 }

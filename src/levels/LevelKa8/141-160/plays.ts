@@ -32,6 +32,7 @@ export const plays: LevelPlays = {
     'drag hair 0 -60': '',
     'drag glasses to face, see man dizzy': '',
     'tap man': 'cross lost',
+    'tap sum, see sum botched, tap professor, see professor surprised': '',
   },
   LevelKa8_144: {
     'type age 5, see tally shown': 'click tick won 1.55',
@@ -46,6 +47,10 @@ export const plays: LevelPlays = {
     'drag 100/120 -80 0, tap strongTorch': 'cross lost',
     'tap bigTorch, see cat woken': 'cross lost',
     'drag strongTorch -200 0, tap strongTorch': 'cross lost tick won 1.55',
+    // The light of the strong torch.
+    'drag 100/120 -200 0, tap 50/-225': 'tick won 1.55',
+    'tap mouse, see mouse woken, tap cat, see cat woken': '',
+    'drag 100/120 -200 0, tap thief, see plea shown': '',
   },
   LevelKa8_146: {
     'tap cabinet 4, see foam shown': 'tick won 1.55',

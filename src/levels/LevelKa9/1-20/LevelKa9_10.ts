@@ -30,14 +30,16 @@ const scene = levelScene('小狗想睡觉，怎么办？', {
 const FIXED_X = -448;
 /** The x in the track between which the free edge can be pulled. */
 const PULL_X = { min: -400, max: -100 };
-/** The x in the track beyond which the free edge hides the sun. */
+/** The x in the track beyond which the sun has no gap left to dodge into. */
 const SUN_HIDDEN_X = -130;
 /** The x in the track at which the curtain covers the whole window. */
 const CLOSED_X = 18;
 /** The x in the track beyond which the puppy yawns. */
 const DROWSY_X = -240;
+/** How far the sun keeps from the curtain's free edge, and the x of the window's last corner for it, in units. */
+const DODGE = { gap: 75, last: 108 };
 
-/** "The puppy wants to sleep. What now?" Draw the curtain: the sun can't be sent away, but it can be shut out. */
+/** "The puppy wants to sleep. What now?" Draw the curtain: the sun dodges it as long as there is a gap. */
 export class LevelKa9_10 extends KaLevel.on(scene) {
   openTouch() {
     const { sun, curtain, grip, dog, dream } = this;
@@ -66,10 +68,11 @@ export class LevelKa9_10 extends KaLevel.on(scene) {
 
   /** Unfolds the curtain up to its free edge, and dims the room by as much. */
   override update() {
-    const { curtain, sunbeam, darkness } = this;
+    const { track, sun, curtain, sunbeam, darkness } = this;
     const drawn = Math.max(0, (curtain.x - curtain.startPos.x) / (CLOSED_X - curtain.startPos.x));
     curtain.width = curtain.x - FIXED_X;
     sunbeam.share = 1 - drawn;
     darkness.opacity = 255 * drawn;
+    sun.x = Math.min(DODGE.last, Math.max(0, track.x + curtain.x + DODGE.gap));
   }
 }

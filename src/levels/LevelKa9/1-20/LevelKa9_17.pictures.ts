@@ -68,6 +68,14 @@ export const pictures = {
   ...states({
     role_1: dad('scared'),
     dadCrying: group(dad('cry'), bubble('别过来呀！').ink().at(-40, 150)),
+    /** Head covered, feet bare: "My feet are freezing!" */
+    dadHiding: group(
+      dad('scared'),
+      fill('M-200 -16Q-206 -84 -150 -110Q-96 -120 -60 -52L-66 20H-196Z', 'cyan', 4).ink(),
+      bubble('脚好冷！', 'right').ink().at(70, 130),
+    ),
+    /** Feet covered, eyes open: "But it still looks at me!" */
+    dadCosy: group(inBed('dad', 450, { face: 'scared' }), bubble('可它还盯着我呢！').ink().at(-20, 150)),
     role_3: dad('happy'),
   }),
   /** The catalogue lists this exclamation mark, but the scene doesn't show it. */

@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, picture, stir } from '#kit';
+import { area, bob, KaLevel, levelScene, picture, stir } from '#kit';
 
 const scene = levelScene('窗外有鬼，好可怕！怎么办？', {
   bedroom: picture('bg', { y: -40 }),
@@ -12,7 +12,11 @@ const scene = levelScene('窗外有鬼，好可怕！怎么办？', {
     { ghost: picture({ looming: 'role_2', howling: 'ghostHowling' }, { y: -15, life: 'float' }) },
   ),
   rod: picture('rod', { y: 332 }),
-  dad: picture({ scared: 'role_1', crying: 'dadCrying', laughing: 'role_3' }, { y: -300, life: 'shiver' }),
+  dad: picture(
+    { scared: 'role_1', crying: 'dadCrying', hiding: 'dadHiding', cosy: 'dadCosy', laughing: 'role_3' },
+    { y: -300, life: 'shiver' },
+    { quilt: area({ x: 18, y: -14, width: 260, height: 130 }) },
+  ),
 });
 
 /** A sideways step of the finger opens the curtain if it is longer than this, in units. */
@@ -24,9 +28,17 @@ const SWIPE_STEP = 5;
  */
 export class LevelKa9_17 extends KaLevel.on(scene) {
   openTouch() {
-    const { bedroom, darkness, mouse, curtain, ghost, dad } = this;
+    const { bedroom, darkness, mouse, curtain, ghost, dad, quilt } = this;
     const frightenDad = () => this.react(dad, 'crying');
     this.decoy(bedroom, frightenDad);
+    // Too short for head and feet.
+    this.drag(quilt, {
+      movable: () => false,
+      missed: ({ way }) => {
+        if (way.x === 0 && way.y === 0) frightenDad();
+        else this.react(dad, way.x > 0 ? 'cosy' : 'hiding');
+      },
+    });
     stir(curtain, 24);
     this.decoy(curtain, 'lift', () => {
       this.react(ghost, 'howling');

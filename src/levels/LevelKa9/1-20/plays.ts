@@ -63,6 +63,8 @@ export const plays: LevelPlays = {
     'drag curtain 200 0, see dog yawning': '',
     'drag sun 0 200, see sun cool': 'cross lost',
     'tap dog, see dog barking': 'cross lost',
+    // The sun looks in through whatever gap is left.
+    'press curtain, pull curtain 200 0, see sun at 108/150, lift curtain': '',
   },
   LevelKa9_11: {
     'tap and, see gap filled': 'tick won 1.55',
@@ -104,6 +106,8 @@ export const plays: LevelPlays = {
     'sweep curtain down 60': 'cross lost',
     'tap curtain, see ghost howling': 'cross lost',
     'tap -100/-280, see dad crying': 'cross lost',
+    'drag 60/-300 -150 0, see dad hiding': 'cross lost',
+    'drag 60/-300 120 0, see dad cosy': 'cross lost',
   },
   LevelKa9_18: {
     'drag triangles.3 -130 130, see triangles.3 at -130/245, type input 5': 'click tick won 1.55',

@@ -4,6 +4,7 @@ import {
   brickWall,
   bubble,
   bulb,
+  type Colour,
   draw,
   type Face,
   frame,
@@ -14,12 +15,22 @@ import {
   placeCard,
   rect,
   states,
+  stroke,
   vase,
   word,
 } from '#draw';
 
 /** The fox in the secret room, with the ice cream that he won't share. */
 const fox = (face: Face) => person('fox', 400, { pose: 'sit', face, hold: draw('🍦', 120).at(0, 38) });
+
+/** A thick book with this title on its cover. */
+const tome = (title: string, cover: Colour, spine: Colour) =>
+  melt(
+    rect(88, 120, 'paper', 6).at(7, 5),
+    rect(92, 122, cover, 6),
+    rect(12, 122, spine, 4).at(-40, 0),
+    word(title, 32, { colour: 'lemon' }).at(5, 0),
+  );
 
 export const pictures = {
   back_room_bg: placeCard('library', { ground: 0.34 }),
@@ -37,16 +48,22 @@ export const pictures = {
       bulb(90, { on: true }).turn(180).at(0, 214),
     ),
   ),
-  bookcase: bookcase(330, { rows: [5, 4, 7] }),
+  bookcase: bookcase(330, { rows: [5, 4, 4] }),
   vase: vase(116),
   /** "Open sesame". */
-  book: melt(
-    rect(88, 120, 'paper', 6).at(7, 5),
-    rect(92, 122, 'red', 6),
-    rect(12, 122, 'crimson', 4).at(-40, 0),
-    word('芝麻\n开门', 32, { colour: 'lemon' }).at(5, 0),
-  ),
-  // "Hee hee, you can't find me!"
+  book: tome('芝麻\n开门', 'red', 'crimson'),
+  ...states({
+    /** "How to open a secret room", which the fox has put there. */
+    manual: tome('密室\n机关', 'blue', 'navy'),
+    /** A clown on a spring is all that it holds. */
+    manualOpen: group(
+      tome('', 'blue', 'navy').ink(),
+      stroke('M0 10l-14 -10l28 -10l-28 -10l28 -10l-14 -10', 7, 'silver').ink(),
+      draw('🤡', 74).at(0, 62).ink(),
+    ),
+  }),
+  // "I wrote that one!", and "Hee hee, you can't find me!"
+  boast: bubble('嘻嘻，那本是我写的', 'right'),
   giggle: bubble('嘻嘻，找不到我吧', 'right'),
   ...states({ fox: fox('yum'), foxCaught: fox('shock') }),
   ...states({

@@ -10,7 +10,11 @@ const scene = levelScene('拿走什么，才能打开密室？', {
       bookcase: picture(
         'bookcase',
         { x: 30, y: 96 },
-        { latch: picture('back_room_1', { x: 86, y: -10 }), vase: picture('vase', { x: 98, y: 148 }) },
+        {
+          latch: picture('back_room_1', { x: 86, y: -10 }),
+          vase: picture('vase', { x: 98, y: 148 }),
+          manual: picture({ closed: 'manual', open: 'manualOpen' }, { x: 92, y: -217, rotation: -8 }),
+        },
       ),
     },
   ),
@@ -19,20 +23,28 @@ const scene = levelScene('拿走什么，才能打开密室？', {
     { x: -160, y: -240, life: 'breathe' },
   ),
   giggle: picture('giggle', { x: -90, y: 200, active: false }),
+  boast: picture('boast', { x: -90, y: 200, active: false }),
   book: picture('book', { x: 116, y: 44, rotation: 10 }),
 });
 
 /**
  * "What must be taken away to open the secret room?" Pull the book "Open sesame" off its shelf: it holds
- * down the latch, and the bookcase slides aside.
+ * down the latch, and the bookcase slides aside. The manual of secret rooms beside it is a hoax of the fox who hides there.
  */
 export class LevelKa9_52 extends KaLevel.on(scene) {
   openTouch() {
-    const { library, fox, bookcase, latch, vase, woman, giggle, book } = this;
+    const { library, fox, bookcase, latch, vase, manual, woman, giggle, boast, book } = this;
     this.decoy([library, vase], (_touch, thing) => {
       if (thing === vase) vase.runIfIdle(wobble());
       this.showBriefly(giggle, 2);
       this.react(woman, 'cross', 2);
+    });
+    this.drag(manual, {
+      missed: () => {
+        this.react(manual, 'open', 2);
+        this.react(woman, 'cross', 2);
+        this.showBriefly(boast, 2);
+      },
     });
     this.drag(book, {
       moved: () => {

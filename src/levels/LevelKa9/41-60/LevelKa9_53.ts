@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, meet, picture } from '#kit';
+import { area, eased, KaLevel, levelScene, meet, moveBy, picture, wait } from '#kit';
 
 /** The grown-up at this place in the queue, counted from 1. */
 const queuer = (place: number, x: number) =>
@@ -43,6 +43,9 @@ export class LevelKa9_53 extends KaLevel.on(scene) {
         boy.picture = 'served';
         this.right(touch, 1.5);
       },
+      // The trolley rolls a little way by itself.
+      missed: () =>
+        cook.runIfIdle(wait(0.1), eased(moveBy({ x: 40 }, 0.3), 'out'), eased(moveBy({ x: -40 }, 0.4), 'inOut')),
     });
   }
 }

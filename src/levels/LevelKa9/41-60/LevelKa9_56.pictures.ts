@@ -12,10 +12,13 @@ export const pictures = {
     crowLaughing: animal('crow', CROW, { open: true, face: 'happy' }),
     crowBaffled: animal('crow', CROW, { face: 'shock', open: true }),
   }),
-  // "You're sure to get it wrong!", "Told you so!", and at last "What? You got it right?!"
+  // "You're sure to get it wrong!", "Told you so!", "He can't answer either!", "Don't I speak well?", and at last "What?
+  // You got it right?!"
   ...states({
     speechTaunting: speech('你肯定会答错！'),
     speechGloating: speech('哇哈哈，我就说吧！'),
+    speechJealous: speech('他也答不对！'),
+    speechVain: speech('我说话好听吧？'),
     speechBaffled: speech('什么？你答对了？！'),
   }),
   ...states({

@@ -1,4 +1,4 @@
-import { area, KaLevel, label, levelScene, picture, stir } from '#kit';
+import { area, KaLevel, label, levelScene, picture, stir, wobble } from '#kit';
 
 /** A button with an animal and its name. */
 const answerButton = (animal: string, name: string, x: number, y: number) =>
@@ -20,7 +20,13 @@ const scene = levelScene('什么比乌鸦更招人烦？', {
     },
   ),
   speech: picture(
-    { taunting: 'speechTaunting', gloating: 'speechGloating', baffled: 'speechBaffled' },
+    {
+      taunting: 'speechTaunting',
+      gloating: 'speechGloating',
+      jealous: 'speechJealous',
+      vain: 'speechVain',
+      baffled: 'speechBaffled',
+    },
     { x: 30, y: 240, life: 'float' },
   ),
   answers: [
@@ -40,6 +46,14 @@ export class LevelKa9_56 extends KaLevel.on(scene) {
     const { grandpa, crow, beak, ring, speech, answers } = this;
     stir(crow);
     stir(grandpa);
+    this.touch(grandpa, () => {
+      this.react(speech, 'jealous');
+      grandpa.runIfIdle(wobble());
+    });
+    this.touch([crow, speech], (_touch, thing) => {
+      this.react(speech, 'vain');
+      thing.runIfIdle(wobble(2, 3));
+    });
     this.decoy(answers, () => {
       this.react(crow, 'laughing');
       this.react(speech, 'gloating');

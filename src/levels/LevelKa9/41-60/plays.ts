@@ -76,6 +76,7 @@ export const plays: LevelPlays = {
     'drag vase -130 0, see giggle shown': 'cross lost',
     // The bookcase.
     'drag 30/-120 150 0, see woman cross': 'cross lost',
+    'drag manual 0 -130, see manual open, see boast shown': 'cross lost',
   },
   LevelKa9_53: {
     'drag cook 300 0, see boy served': 'tick won 1.5',
@@ -99,6 +100,8 @@ export const plays: LevelPlays = {
     // The crow's wing.
     'tap 150/10': '',
     'tap answers.2, see speech gloating': 'cross lost',
+    'tap speech, see speech vain': '',
+    'tap grandpa, see speech jealous': '',
   },
   LevelKa9_57: {
     'type tiles 发奋图强, see pig proud': 'click click click click tick won',

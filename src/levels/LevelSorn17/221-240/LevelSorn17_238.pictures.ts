@@ -1,4 +1,4 @@
-import { animal, card, draw, frame, group, melt, place, rect, shelf, states } from '#draw';
+import { animal, bubble, card, draw, frame, group, melt, place, rect, shelf, states } from '#draw';
 
 /** The shop is wider than any screen, so that the fallen shoe lies on its floor. */
 const SHOP_WIDTH = 900;
@@ -27,6 +27,8 @@ export const pictures = {
     giraffe: animal('giraffe', 380, { neck: 2.5, face: 'smug' }),
     giraffeAmazed: animal('giraffe', 380, { neck: 2.5, face: 'shock' }),
   }),
+  // "Did somebody speak down there?"
+  whoSpoke: bubble('底下谁在说话？', 'right'),
   ...states({
     mouse: animal('mouse', 110).flip(),
     mouseLetDown: animal('mouse', 110, { pose: 'sit', face: 'pout' }).flip(),

@@ -1,34 +1,46 @@
-import { hopTo, levelScene, type Node, type Point, picture, SornLevel, stir, turnTo, wait } from '#kit';
+import { hopBy, hopTo, layer, levelScene, type Node, type Point, picture, SornLevel, stir, turnTo, wait } from '#kit';
 
 const scene = levelScene('看全了再选，哪只鞋增高最多？', {
-  shop: picture('shop', { y: -40 }),
-  giraffe: picture({ aloof: 'giraffe', amazed: 'giraffeAmazed' }, { x: 158, y: 45, life: 'breathe' }),
-  lowShoes: [
-    picture('shoe1', { x: -42, y: 46 }),
-    picture('shoe2', { x: -185, y: 64 }),
-    picture('shoe3', { x: -185, y: -117 }),
-    picture('shoe5', { x: -45, y: -90 }),
-    picture('shoe6', { x: 180, y: -345 }),
-  ],
-  fallenShoe: picture('shoe4', { y: -360, rotation: 90 }),
-  mouse: picture(
-    { hopeful: 'mouse', letDown: 'mouseLetDown', thrilled: 'mouseThrilled' },
-    { x: 20, y: -228, life: 'breathe' },
+  room: layer(
+    {
+      shop: picture('shop', { y: -40 }),
+      giraffe: picture({ aloof: 'giraffe', amazed: 'giraffeAmazed' }, { x: 158, y: 45, life: 'breathe' }),
+      lowShoes: [
+        picture('shoe1', { x: -42, y: 46 }),
+        picture('shoe2', { x: -185, y: 64 }),
+        picture('shoe3', { x: -185, y: -117 }),
+        picture('shoe5', { x: -45, y: -90 }),
+        picture('shoe6', { x: 180, y: -345 }),
+      ],
+      fallenShoe: picture('shoe4', { y: -360, rotation: 90 }),
+      mouse: picture(
+        { hopeful: 'mouse', letDown: 'mouseLetDown', thrilled: 'mouseThrilled' },
+        { x: 20, y: -228, life: 'breathe' },
+      ),
+    },
+    { width: 900, height: 1136 },
   ),
+  whoSpoke: picture('whoSpoke', { x: -80, y: 292, active: false, life: 'float' }),
 });
 
 /** How much of the fallen shoe is on the screen at the start, in units. */
 const PEEP = 130;
 /** How far a tap shakes the fallen shoe into view, in units. */
 const NUDGE = 70;
+/** How far the fallen shoe slides into view when the player pulls the shop itself to the right, in units. */
+const SLIDE = 220;
+/** The least pull at the shop that sets the shoe sliding, in units. */
+const JOLT = 60;
+/** How far the shop gives way. It reaches no further beyond the widest screen. */
+const GIVE = 22;
 
 /**
  * "See them all before you choose: which shoe makes you tallest?" Pull the fallen shoe into view and tap it: its heel
- * reaches far off the screen.
+ * reaches far off the screen. Whoever pulls at the shop, to see what lies beside it, jolts the shoe into view.
  */
 export class LevelSorn17_238 extends SornLevel.on(scene) {
   openTouch() {
-    const { giraffe, lowShoes, fallenShoe, mouse } = this;
+    const { room, giraffe, whoSpoke, lowShoes, fallenShoe, mouse } = this;
     const halfWidth = this.node.width / 2;
     let pulled = false;
     const hop = (to: Point) => hopTo(to, 0.3, { height: 80 });
@@ -45,7 +57,19 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
 
     // The shoe lies on its back, so its height runs along the floor.
     fallenShoe.x = PEEP - halfWidth - fallenShoe.height / 2;
-    stir(giraffe);
+    stir(room, GIVE);
+    this.touch(room, { on: 'lift', silent: true }, ({ way }) => {
+      if (way.x < JOLT || pulled) return;
+      pulled = true;
+      giraffe.picture = 'amazed';
+      this.put(fallenShoe, { x: fallenShoe.startPos.x + SLIDE }, 0.4);
+    });
+    this.touch(giraffe, 'tap', () => this.showBriefly(whoSpoke));
+    // However high it jumps, it stays a mouse.
+    this.touch(mouse, 'tap', () => {
+      this.react(mouse, 'letDown', 1.3);
+      mouse.runIfIdle(hopBy({}, 0.5, { height: 130 }));
+    });
     this.decoy(lowShoes, 'tap', (_touch, shoe) => tryOn(shoe));
     // Any pull counts, even one that the shoe doesn't follow.
     this.touch(fallenShoe, 'move', () => {

@@ -128,6 +128,9 @@ export const plays: LevelPlays = {
     'drag -220/-350 -40 0, tap -220/-350': 'click tick won',
     'tap -220/-350, wait 0.3, tap -220/-350': 'click cross lost click cross lost',
     'tap lowShoes.4, see mouse letDown': 'click cross lost',
+    // The floor of the shop.
+    'drag -60/-400 150 0, wait 0.5, tap -100/-370': 'click tick won',
+    'tap giraffe, see whoSpoke shown, tap mouse, see mouse letDown': 'click click',
   },
   LevelSorn17_239: {
     'tap thirteen, tap thirty, tap forty, tap sixty, tap seventy, wait 0.4, see sixty told':

@@ -45,7 +45,12 @@ export const pictures = {
     emperorWaving: emperor({ face: 'happy', pose: 'wave' }),
   }),
   perch: group(rect(12, 80, 'wood'), rect(84, 16, 'wood', 8).at(0, -40), rect(96, 12, 'wood', 6).at(0, 37)),
-  ...states({ boy: parrot('sly'), parrotSquawking: parrot('happy', 'fly'), parrotPuzzled: parrot('puzzled', 'fly') }),
+  ...states({
+    boy: parrot('sly'),
+    parrotGagged: parrot('strain'),
+    parrotSquawking: parrot('happy', 'fly'),
+    parrotPuzzled: parrot('puzzled', 'fly'),
+  }),
   ...states({
     crowd: crowd({ pose: 'sideWalk' }),
     ...numbered(
@@ -56,8 +61,10 @@ export const pictures = {
   }),
   /** "Aren't those pyj…" */
   bubble: bubble('那不是睡…', 'left'),
-  /** "Pyjamas! Pyjamas!" */
-  squawk: bubble('睡衣！睡衣！', 'left', 'lemon'),
+  /** "I can see them! Pyjamas!" */
+  squawk: bubble('看见啦！睡衣！', 'left', 'lemon'),
+  /** What it says while its beak is held shut. */
+  mumble: bubble('唔！唔唔唔…', 'left'),
   /** "Where did he go?" */
   wonder: bubble('咦，人呢？', 'left'),
 };

@@ -11,7 +11,7 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
     { x: -166, y: -372 },
     {
       parrot: picture(
-        { staring: 'boy', squawking: 'parrotSquawking', puzzled: 'parrotPuzzled' },
+        { staring: 'boy', gagged: 'parrotGagged', squawking: 'parrotSquawking', puzzled: 'parrotPuzzled' },
         { x: 4, y: 102, life: 'breathe' },
       ),
     },
@@ -22,7 +22,8 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
     { x: 98, y: -285, life: 'breathe' },
   ),
   truth: picture('bubble', { x: -140, y: -115, life: 'float' }),
-  squawk: picture('squawk', { x: -130, y: -115, active: false, life: 'shiver' }),
+  squawk: picture('squawk', { x: -120, y: -115, active: false, life: 'shiver' }),
+  mumble: picture('mumble', { x: -126, y: -115, active: false, life: 'shiver' }),
   wonder: picture('wonder', { x: -150, y: -30, active: false, life: 'float' }),
 });
 
@@ -38,9 +39,10 @@ const UP_THE_ROAD = 190;
  */
 export class LevelSorn17_257 extends SornLevel.on(scene) {
   openTouch() {
-    const { road, emperor, parrot, sightLine, crowd, truth, squawk, wonder } = this;
+    const { road, emperor, parrot, sightLine, crowd, truth, squawk, mumble, wonder } = this;
     const blurtOut = () => {
       this.react(parrot, 'squawking');
+      mumble.active = false;
       this.showBriefly(squawk);
       this.react(emperor, 'blushing');
     };
@@ -60,6 +62,11 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
     };
 
     for (const thing of [emperor, parrot, truth]) stir(thing);
+    // A shut beak is no help, since it opens again.
+    this.touch(parrot, { on: 'press', silent: true }, () => {
+      this.react(parrot, 'gagged');
+      this.showBriefly(mumble);
+    });
     this.touch([emperor, parrot], (touch) => {
       this.wrong(touch);
       blurtOut();
