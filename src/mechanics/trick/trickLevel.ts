@@ -204,7 +204,8 @@ export abstract class TrickLevel extends TouchLevel {
       cancelTimer = this.after(TAP_PAUSE, () => {
         for (const tapped of counts.keys()) progress?.(0, tapped);
         counts.clear();
-        this.wrong(touch);
+        // A run that is broken off for the answer is no mistake.
+        if (!this.gameOver) this.wrong(touch);
       });
     };
     this.touch(things, { on: 'press', silent: true, when: () => !done && counts.size > 0 }, waitForNext);

@@ -55,9 +55,4 @@ export class LevelSorn5_64 extends SornLevel.on(scene) {
       queen.picture = 'amazed';
     });
   }
-
-  /** A run of knocks that is broken off for the answer is no mistake. */
-  override wrong(...args: Parameters<SornLevel['wrong']>) {
-    if (!this.gameOver) super.wrong(...args);
-  }
 }
