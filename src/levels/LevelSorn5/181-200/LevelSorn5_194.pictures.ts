@@ -5,7 +5,7 @@ const giraffe = animal('giraffe', 560, { face: 'smug' });
 const pane = window(170, 150);
 
 export const pictures = {
-  kitchen: card(place('kitchen', 860, 820, { colouring: 'mint' })),
+  kitchen: card(place('room', 860, 820, { colouring: 'mint' })),
   ...states({ window1: group(pane, dustyGlass(138, 112, 4)), window2: pane }),
   boxBG: fridge(190, { open: true, only: 'back' }),
   box1: fridge(190),

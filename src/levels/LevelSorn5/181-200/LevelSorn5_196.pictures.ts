@@ -1,19 +1,36 @@
-import { type Colour, draw, type Face, fill, ghost, group, oval, person, placeCard, rect, sign, states } from '#draw';
+import {
+  type Colour,
+  type Drawing,
+  draw,
+  type Face,
+  fill,
+  ghost,
+  group,
+  oval,
+  person,
+  placeCard,
+  rect,
+  sign,
+  states,
+} from '#draw';
 
 const leaf = group(rect(84, 216, 'sky', 6), rect(48, 78, 'ice', 12).at(0, 42));
 const dog = (face: Face, pose: 'shrug' | 'cheer') => person('dog', 176, { face, pose });
 
-/** The wall of a room of the doll's house, with its furniture on the floor. */
-const room = (colour: Colour, furniture: '🛏️' | '🪑' | '🧸') =>
-  group(rect(150, 262, colour), draw(furniture, 110).endsAt('bottom').at(0, -70));
+/** A room of the doll's house, with something on its wall. */
+const room = (colour: Colour, onWall: Drawing) => group(rect(150, 262, colour), draw(onWall, 74).at(0, 62));
+const bed = draw('🛏️', 132);
+const teddy = draw('🧸', 102);
 
-/** A doll's house without a front: two rooms, and beside them the lift with its dead buttons. */
-const house = (floor: string) =>
+/** A doll's house without a front: two rooms, and the lift with its dead buttons. The teddy bear takes it to his bed. */
+const house = (floor: '1楼' | '2楼') =>
   group(
     fill('M-196 -186L0 -340L196 -186Z', 'red', 14),
     rect(380, 570, 'wood', 10).at(0, -92),
-    room('lemon', '🛏️').at(-104, 40),
-    room('#BFEBD6', '🪑').at(-104, -236),
+    room('lemon', '🖼️').at(-104, 40),
+    bed.at(-104, -22),
+    room('#BFEBD6', '🎈').at(-104, -236),
+    floor === '1楼' ? teddy.at(-110, -308) : teddy.at(-98, 12),
     rect(196, 538, '#F3E8FF').at(80, -98),
     ...[0, 160].map((x) => rect(8, 538, 'tan').at(x, -98)),
     sign(floor).at(0, 230),

@@ -28,8 +28,9 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       endCallback: () => {
         this.right(cabin);
         ghost.active = false;
-        cabin.run(moveTo({ y: DOWNSTAIRS.y + STOREY }, 0.5));
-        house.picture = 'upstairs';
+        cabin.run(moveTo({ y: DOWNSTAIRS.y + STOREY }, 0.4), () => {
+          house.picture = 'upstairs';
+        });
         dog.picture = 'happy';
       },
     });
