@@ -54,7 +54,17 @@ export const pictures = {
     fill('M-200 -70H200Q196 100 110 100H-110Q-196 100 -200 -70Z', 'white'),
     rect(440, 40, 'smoke', 20).at(0, 78),
   ),
-  smudge: dirt(270, 120),
+  /** A grey film, in which the dog has left its prints. */
+  smudge: group(
+    dirt(270, 120).shape('#D8CDB8').plain(),
+    ...[-84, 0, 84].map((x, i) =>
+      draw('🐾', 76)
+        .shape('wood')
+        .plain()
+        .turn(i * 24 - 20)
+        .at(x, i % 2 ? -14 : 12),
+    ),
+  ),
   suds: foam(300),
   /** The tub shines so much that it mirrors what stands before it. */
   shine: group(

@@ -4,6 +4,7 @@ import {
   bust,
   dirt,
   doorLeaf,
+  draw,
   ghost,
   group,
   melt,
@@ -33,7 +34,20 @@ export const pictures = {
     ).at(0, -6),
     door2: doorLeaf(250, 430, 'white').at(0, -6),
   }),
-  ...states({ smudge: dirt(130, 100), smudgeSpread: dirt(230, 190) }),
+  /** A muddy paw has been here. Wiped with the brush, it spreads over the door. */
+  ...states({
+    smudge: draw('🐾', 130).shape('wood').plain(),
+    smudgeSpread: group(
+      dirt(230, 190).shape('#D8C4AC').plain(),
+      ...[-62, 0, 62].map((x) =>
+        draw('🐾', 96)
+          .shape('wood')
+          .plain()
+          .turn(x / 3)
+          .at(x, 34 - Math.abs(x)),
+      ),
+    ),
+  }),
   /** The butler's own face in the polished door. */
   shine: group(
     bust('groom', 150, { face: 'love' }).flip().fade(0.3),
@@ -41,7 +55,7 @@ export const pictures = {
     sparkles(80).at(70, -60),
   ),
   ...states({
-    butler: butler({ face: 'worry', pose: 'coverMouth' }),
+    butler: butler({ face: 'worry', pose: 'think' }),
     butlerShocked: butler({ face: 'shock', pose: 'shrug' }).at(-38, 0),
     butlerBlissful: butler({ face: 'love', pose: 'hips' }),
   }),
