@@ -1,6 +1,7 @@
 /** The animations with which a photo and the sheets below it appear. */
 import { eased, fadeTo, forever, hopBy, inTurn, moveTo, scaleTo, together, turnBy, wait } from '#engine/actions';
 import { engine } from '#engine/engine';
+import { shield } from '#engine/fingers';
 import type { Node } from '#engine/node';
 import { AudioManager } from '#shell/audioManager';
 
@@ -48,6 +49,8 @@ export function answerTaps(figure: Node, glad: boolean, leaping = () => {}): voi
   const crouch = inTurn(scaleTo({ x: 1.2, y: 0.75 }, 0.1), scaleTo(1, 0.1));
   const leap = inTurn(crouch, hopBy({}, 0.45, { height: 90 }), crouch);
   const shake = inTurn(...[-9, 18, -18, 9].map((degrees) => turnBy(degrees, 0.1)));
+  // The level behind hears nothing of it.
+  shield(figure);
   figure.on('start', () => {
     if (answering) return;
     answering = true;
