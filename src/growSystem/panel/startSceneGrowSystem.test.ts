@@ -9,7 +9,7 @@ import { getsTouch } from '../../../test/parts';
 import { headless } from '../../../test/player';
 import { perform } from '../../../test/sentences';
 import { StartSceneGrowSystem } from './startSceneGrowSystem';
-import { slotOf } from './startSceneGrowSystemStyle';
+import { roomiest, slotOf } from './startSceneGrowSystemStyle';
 
 const panelOf = (play: Play) => play.root.find(StartSceneGrowSystem) as StartSceneGrowSystem;
 
@@ -94,6 +94,13 @@ test('Figures without a slot of their own stand on the last one', () => {
     { x: 270, y: -154 },
     { x: 270, y: -154 },
   ]);
+});
+
+test('The first figures stand apart from each other and from the hero, and a full row has one in each column', () => {
+  const grid = { height: 30, rowStep: 92, columnStep: 60, rows: 3 };
+  const order = Array.from({ length: 8 }, (_, slot) => roomiest(grid, slot, 430));
+  expect(order.slice(0, 3)).toEqual([0, 6, 2]);
+  expect([...order].sort()).toEqual([0, 1, 2, 3, 4, 5, 6, 7]);
 });
 
 test("The operators' level settings move the steps of the ladders", async () => {

@@ -48,8 +48,8 @@ const upgradeButton = (caption: string, place: Place) => ({
 });
 
 const parts = scene({
-  house: houseFigure({ x: -56, y: 46 }),
-  wifeLayer: area({ y: -28, width: 0, height: 300, scale: WIVES_SCALE }),
+  house: houseFigure({ x: -56, y: 34 }),
+  wifeLayer: area({ y: -10, width: 0, height: 300, scale: WIVES_SCALE }),
   roleLayer: layer({
     hero: heroFigure({ scale: 1.3 }),
     rank: picture('plate', { y: -78 }, { heroNameLabel: label('', { y: 2, fontSize: 28 }) }),

@@ -25,6 +25,9 @@ interface Group {
 
 const ids = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
+/** The x of the hero in the area of the wives, in front of whom he stands. */
+const HERO_X = 27;
+
 const groups: readonly Group[] = [
   { ids: ids(40, 51), z: 0, way: 'wander' },
   // No wife stands in the upper row yet.
@@ -88,7 +91,7 @@ export class StartSceneGrowSystemStyle extends Component {
     }
     figure.openTouch();
     if (way === 'fly') fly(node);
-    else node.position = slotOf(way.grid, slot, wifeLayer.width);
+    else node.position = slotOf(way.grid, roomiest(way.grid, slot, wifeLayer.width), wifeLayer.width);
   }
 }
 
@@ -100,6 +103,24 @@ export function slotOf({ height, rowStep, columnStep, rows }: Grid, slot: number
     x: (columnStep - width) / 2 + (shown % columns) * columnStep,
     y: height - Math.floor(shown / columns) * rowStep,
   };
+}
+
+/**
+ * The slot that the figure number `slot` takes, both from 0. The first row fills where there is most room, so that a few
+ * figures cover neither each other nor the hero. The other rows fill from the left.
+ */
+export function roomiest(grid: Grid, slot: number, width: number): number {
+  const columns = Math.max(1, Math.floor(width / grid.columnStep));
+  if (slot >= columns) return slot;
+  const free = Array.from({ length: columns }, (_, column) => column);
+  const taken = [HERO_X];
+  for (;;) {
+    const roomAt = (column: number) => Math.min(...taken.map((x) => Math.abs(x - slotOf(grid, column, width).x)));
+    const column = free.reduce((best, one) => (roomAt(one) > roomAt(best) ? one : best));
+    if (taken.length > slot) return column;
+    taken.push(slotOf(grid, column, width).x);
+    free.splice(free.indexOf(column), 1);
+  }
 }
 
 /** A number that is drawn evenly between `least` and `least + range`. */

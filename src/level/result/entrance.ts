@@ -1,7 +1,9 @@
 /** The animations with which a photo and the sheets below it appear. */
 import { eased, fadeTo, forever, hopBy, inTurn, moveTo, scaleTo, together, turnBy, wait } from '#engine/actions';
 import { engine } from '#engine/engine';
+import { shield } from '#engine/fingers';
 import type { Node } from '#engine/node';
+import { AudioManager } from '#shell/audioManager';
 
 /** What is animated on a sheet. */
 interface SheetParts {
@@ -41,12 +43,37 @@ export function enliven({ title, figure, traitFunction }: SheetParts, won: boole
   traitFunction.run(wait(0.8), forever(breath));
 }
 
+/** Lets a figure answer taps: glad, it leaps up and `leaping` is called; puzzled, it shakes its head. */
+export function answerTaps(figure: Node, glad: boolean, leaping = () => {}): void {
+  let answering = false;
+  const crouch = inTurn(scaleTo({ x: 1.2, y: 0.75 }, 0.1), scaleTo(1, 0.1));
+  const leap = inTurn(crouch, hopBy({}, 0.45, { height: 90 }), crouch);
+  const shake = inTurn(...[-9, 18, -18, 9].map((degrees) => turnBy(degrees, 0.1)));
+  // The level behind hears nothing of it.
+  shield(figure);
+  figure.on('start', () => {
+    if (answering) return;
+    answering = true;
+    AudioManager.Instance.playEffectWX('click');
+    if (glad) leaping();
+    figure.run(glad ? leap : shake, () => {
+      answering = false;
+    });
+  });
+}
+
 /** Celebrates a win once: with rays behind its photo, and confetti over it. */
 export function celebrate({ rays, confetti }: { readonly rays: Node; readonly confetti: readonly Node[] }): void {
   rays.active = true;
   rays.run(forever(turnBy(360, 60)));
+  throwConfetti(confetti);
+}
+
+/** Throws all confetti over the photo, once more if it has flown already. */
+export function throwConfetti(confetti: readonly Node[]): void {
   confetti.forEach((piece, i) => {
-    piece.tint = CONFETTI_TINTS[i % CONFETTI_TINTS.length] as number;
+    piece.stopRuns();
+    Object.assign(piece, { position: piece.startPos, opacity: 0, tint: CONFETTI_TINTS[i % CONFETTI_TINTS.length] });
     fly(piece, i % 2 ? 1 : -1);
   });
 }

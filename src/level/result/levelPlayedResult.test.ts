@@ -89,3 +89,18 @@ it('comes after a win, as the hints do at the start, even if the hiding places i
   play.tap('traitFunction');
   expect(await play.scene()).toBe('LevelKa9_15');
 });
+
+it('has a figure that answers a tap: it throws the confetti once more after a win, and shakes its head after a loss', async () => {
+  const answer = async (end: (level: Level) => void) => {
+    const { play, dialog, photo } = await finish(640, end);
+    const flies = () => photo.confetti.some(({ opacity }) => opacity > 0);
+    play.wait(3);
+    const before = flies();
+    play.tap(dialog.figure).wait(0.1);
+    const shakes = Math.abs(dialog.figure.rotation) > 1;
+    play.wait(0.4);
+    return { before, flies: flies(), shakes };
+  };
+  expect(await answer(win)).toEqual({ before: false, flies: true, shakes: false });
+  expect(await answer(lose)).toEqual({ before: false, flies: false, shakes: true });
+});

@@ -23,7 +23,7 @@ import { openHints, payHint } from '../overlays/hints';
 import { isOffered } from '../overlays/loadOverlays';
 import { NewLevelLocker } from '../overlays/newLevelLocker';
 import type { LevelPlayedResultType } from '../runningLevel';
-import { enliven, rise } from './entrance';
+import { answerTaps, enliven, rise, throwConfetti } from './entrance';
 import { KeyOffer } from './keyOffer';
 import { showNativeAd } from './nativeAd';
 import { glideFrom, inTurnAt, Photo, TOP } from './photo';
@@ -138,6 +138,7 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
         rise(this.card);
         enliven(this, won);
       }
+      answerTaps(this.figure, won, () => throwConfetti(photo.confetti));
       this.arrange();
       this.#keepToastsAboveSheet();
       this.#recording?.offer();

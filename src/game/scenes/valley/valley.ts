@@ -12,9 +12,11 @@ const parts = scene({
     { y: 436 },
     { face: picture(['face', 'faceShut', 'faceLaugh'], { x: -190, y: 10 }) },
   ),
-  tree: picture('tree', { x: -225, y: 64 }),
-  guest: picture(['fox', 'rabbit', 'monkey', 'sheep', 'pig'], { x: 190, y: 30 }),
-  bush: picture('bush', { x: 190, y: -36 }),
+  /** Far enough away for the hero's companions to stand in front of it. */
+  tree: picture('tree', { x: -225, y: 104, scale: 0.82 }),
+  guest: picture(['fox', 'rabbit', 'monkey', 'sheep', 'pig'], { x: 192, y: 0, scale: 0.78 }),
+  /** Low enough for a companion to stand behind it. */
+  bush: picture('bush', { x: 192, y: -50, scale: 0.78 }),
 });
 
 /** The start scene's landscape. Its title and its bush react to a touch. */

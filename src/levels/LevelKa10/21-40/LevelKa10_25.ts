@@ -24,7 +24,7 @@ const scene = levelScene('大猩猩躲起来了，抓住它！', {
   hidingPlace: area({ x: -115, y: -250, width: 30, height: 30 }),
   gorilla: picture(
     { hiding: 'orang_utan', caught: 'gorillaCaught' },
-    { x: -115, y: -250, scale: SQUEEZED, life: 'breathe' },
+    { x: -115, y: -250, scale: SQUEEZED, opacity: 0, life: 'breathe' },
   ),
   frontMonkey: monkeyAt(-115, -250),
   sideMonkey: monkeyAt(125, -200),
@@ -43,6 +43,8 @@ export class LevelKa10_25 extends KaLevel.on(scene) {
   openTouch() {
     const { hidingPlace, gorilla, frontMonkey, sideMonkey, branchMonkeys } = this;
     let uncovered = false;
+    // On a slow connection it would be there before the monkey that hides it.
+    gorilla.opacity = 255;
     const giveUp = () => {
       gorilla.picture = 'caught';
       gorilla.run(hopTo({ x: 0, y: -250 }, 0.5, { height: 40 }));

@@ -61,7 +61,7 @@ export class LevelKa9_92 extends KaLevel.on(scene) {
         dome.run(moveBy({ y: 150 }, 1));
         flower.run(scaleTo(1, 1), freeRabbit);
       },
-      missed: (_touch, thing) => (meet(thing, dome) ? ringDome() : thing.runIfIdle(wobble(2, 6))),
+      missed: (_touch, thing) => (meet(thing, middleOf(dome, 0.8)) ? ringDome() : thing.runIfIdle(wobble(2, 6))),
     });
   }
 }

@@ -50,7 +50,8 @@ export class LevelSorn17_272 extends SornLevel.on(scene) {
     jog();
     this.decoy(jogger, rest);
     this.decoy(gear, (_touch, thing) => thing.run(bob(2, 40)));
-    this.touch(wallet, (touch) => {
+    // Whoever pulls it out means it too.
+    this.touch(wallet, 'lift', (touch) => {
       payForGear();
       this.right(touch);
     });

@@ -73,6 +73,7 @@ export const plays: LevelPlays = {
     'tap jogger, see protest shown': 'click cross lost',
     'tap gear.1': 'click cross lost',
     'tap gear.1, wait 0.1, tap wallet, wait 1, see banknotes.1 at 20/-212': 'click cross lost click tick won',
+    'drag wallet to jogger, see wallet empty': 'click tick won',
   },
   LevelSorn17_273: {
     'type input 一叶知秋, see forest autumn': 'tick won',
