@@ -2,6 +2,7 @@ import {
   type Art,
   bubble,
   draw,
+  fill,
   frame,
   group,
   oval,
@@ -38,7 +39,18 @@ const frozen = (thing: Art, width: number, height: number, cracked = false) =>
   );
 
 export const pictures = {
-  bg: place('cave', 852, 820, { ground: 0.42, colouring: 'icy' }),
+  /** An ice cave. From its ceiling hangs the ice round the sceptre. */
+  bg: group(
+    place('cave', 852, 820, { ground: 0.42, colouring: 'icy' }),
+    fill(
+      'M-150 0Q-96 24 -84 96L-74 300Q-66 262 -40 266Q-20 270 -4 334Q14 268 40 264Q66 262 76 292L86 90Q96 30 160 0Z',
+      '#B5DDF3',
+    )
+      .plain()
+      .at(45, 410),
+  )
+    .crop(852, 820)
+    .endsAt(),
   crown1: frozen(crown, 180, 160),
   crownCracked: frozen(crown, 180, 160, true),
   crown2: frame(180, 160, crown),

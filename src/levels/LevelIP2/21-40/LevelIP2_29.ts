@@ -4,7 +4,7 @@ const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？
   cave: picture('bg', { y: -40 }),
   friend: picture({ freezing: 'beier', glad: 'friendGlad' }, { x: 165, y: -150, life: 'shiver' }),
   princess: picture({ sad: 'role', crowned: 'roleCrowned' }, { x: -100, y: -130, life: 'breathe' }),
-  sceptre: picture({ frozen: 'mace1', cracked: 'maceCracked', free: 'mace2' }, { x: 45, y: 205 }),
+  sceptre: picture({ frozen: 'mace1', cracked: 'maceCracked', free: 'mace2' }, { x: 45, y: 250 }),
   crown: picture({ frozen: 'crown1', cracked: 'crownCracked', free: 'crown2' }, { x: 25, y: -362 }),
   thanks: picture('bubble', { x: -80, y: 175, active: false }),
   friendSays: picture({ none: null, refrozen: 'refrozen', hairpin: 'hairpin', rubbed: 'rubbed' }, { x: 130, y: 70 }),
@@ -56,7 +56,7 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
         },
         endCallback: () => {
           treasure.picture = 'free';
-          if (treasure === sceptre) sceptre.run(moveBy({ y: -120 }, FALL));
+          if (treasure === sceptre) sceptre.run(moveBy({ y: -190 }, FALL));
           checkResult();
         },
       });

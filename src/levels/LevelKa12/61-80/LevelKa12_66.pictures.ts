@@ -1,10 +1,40 @@
-import { basket, type Face, frame, group, musicNotes, person, placeCard, rect, stroke, zzz } from '#draw';
+import {
+  basket,
+  cardShade,
+  draw,
+  type Face,
+  frame,
+  group,
+  moon,
+  musicNotes,
+  oval,
+  person,
+  placeCard,
+  rect,
+  stroke,
+  window,
+  zzz,
+} from '#draw';
 
 const baby = (face: Face, pose: 'cheer' | 'lift' | 'bow') => frame(440, 440, person('baby', 400, { face, pose }));
 const cradle = { handle: false, colour: 'sky' } as const;
 
 export const pictures = {
-  bedroom: placeCard('bedroom', { colouring: 'lilac' }),
+  /** A dark bedroom, with the moon in the window. */
+  bedroom: group(
+    placeCard('room', { colouring: 'lilac' }, oval(440, 90, 'pink').plain().at(0, -330)),
+    cardShade('night', 0.42),
+    window(
+      190,
+      190,
+      group(
+        rect(190, 190, 'night').plain(),
+        moon(70).at(34, 38),
+        draw('⭐', 22).at(-46, 54),
+        draw('⭐', 16).at(-62, -34),
+      ),
+    ).at(-130, 250),
+  ),
   /** The cradle behind the baby. */
   fetal: basket(400, { ...cradle, only: 'back' }),
   cradleFront: basket(400, { ...cradle, only: 'front' }),

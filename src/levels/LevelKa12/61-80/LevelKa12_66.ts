@@ -10,7 +10,7 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
     { head: area({ y: 68, width: 10, height: 20 }) },
   ),
   cradleFront: picture('cradleFront', { y: -270 }),
-  notes: picture({ notes1: 'film_1', notes2: 'film_2' }, { y: 235, life: 'float' }),
+  notes: picture({ notes1: 'film_1', notes2: 'film_2' }, { x: 80, y: 235, life: 'float' }),
   headset: picture('headset', { y: 42, life: 'shiver' }),
   snores: picture('snores', { x: 150, y: 170, active: false, life: 'float' }),
 });

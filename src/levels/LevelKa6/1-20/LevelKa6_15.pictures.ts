@@ -10,9 +10,8 @@ import {
   type PersonOptions,
   person,
   placeCard,
-  rect,
-  ring,
   states,
+  stroke,
   table,
 } from '#draw';
 
@@ -35,11 +34,16 @@ function guest(who: 'fox' | 'rabbit', face: Face) {
   return who === 'fox' ? masked.flip() : masked;
 }
 
-/** A large napkin with dots, and a hole to look through. */
+const HEM =
+  'M-76 -62Q-40 -54 0 -60T76 -62Q68 -20 74 16Q76 44 84 62Q62 76 44 62T4 64T-36 64T-84 62Q-74 40 -74 12Q-70 -24 -76 -62Z';
+/** A large napkin with dots, whose hem hangs in folds. */
 const napkin = group(
-  rect(146, 126, 'paper', 14).ink(),
-  ...[-48, -16, 16, 48].flatMap((x) => [-38, 0, 38].map((y) => oval(14, 14, 'rose').plain().at(x, y))),
-  ring(146, 126, 9, 'rose', 14).plain(),
+  melt(
+    fill(HEM, 'rose', 4),
+    fill(HEM, 'paper', 4).scale(0.86),
+    stroke('M-34 34Q-30 10 -36 -8M30 36Q36 12 30 -4', 5, 'lilac'),
+  ).ink(),
+  ...[-44, -15, 15, 44].flatMap((x) => [-32, 4].map((y) => oval(13, 13, 'rose').plain().at(x, y))),
 );
 
 export const pictures = {

@@ -1,4 +1,4 @@
-import { area, fadeTo, KaLevel, levelScene, type Node, type Point, picture, stir, wobble } from '#kit';
+import { area, KaLevel, levelScene, type Node, type Point, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('怎样让他看起来更聪明？', {
   classroom: picture('classroom', { y: -40 }),
@@ -53,7 +53,7 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
       professor.picture = 'surprised';
       sum.picture = 'solved';
       shine.active = true;
-      for (const thing of [books, glasses]) thing.run(fadeTo(0, 0.3));
+      for (const thing of [books, glasses]) this.sendHome(thing, 0.2);
       this.right(touch, 1.5);
     });
 

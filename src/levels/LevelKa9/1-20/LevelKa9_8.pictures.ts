@@ -11,6 +11,7 @@ import {
   rect,
   spray,
   states,
+  steps,
   stroke,
   sun,
   withFace,
@@ -28,7 +29,15 @@ const driver = (face: Face) => inCar('rabbit', 150, { paint: 'red', face }).ink(
 const paperBoat = group(fill('M-26 -4L0 -44L26 -4Z', 'lemon', 4), fill('M-58 -8L0 4L58 -8L34 28H-34Z', 'amber', 4));
 
 export const pictures = {
-  bg: group(place('snow', 852, 820, { ground: 0.5, colouring: 'morning' }), rect(852, 70, 'road').plain().at(0, -235)),
+  bg: group(
+    place('snow', 852, 820, { ground: 0.5, colouring: 'morning' }),
+    rect(852, 150, 'road').plain().at(0, -230),
+    ...steps(-4, 5).map((i) =>
+      rect(50, 8, 'white')
+        .plain()
+        .at(i * 96, -222),
+    ),
+  ),
   ...states({
     water: melt(
       puddle('sea'),
@@ -37,8 +46,12 @@ export const pictures = {
         6,
         'white',
       ),
-    ).ink('seaDeep', 4),
-    ice: melt(puddle('ice'), stroke('M-130 30L-40 -60M-60 90L70 -50M60 80L130 0', 10, 'white')).ink('seaDeep', 4),
+    )
+      .scale(1, 0.5)
+      .ink('seaDeep', 4),
+    ice: melt(puddle('ice'), stroke('M-130 30L-40 -60M-60 90L70 -50M60 80L130 0', 10, 'white'))
+      .scale(1, 0.5)
+      .ink('seaDeep', 4),
   }),
   ...states({
     boat: paperBoat,

@@ -8,8 +8,8 @@ const ACROSS = 300;
 const scene = levelScene('小汽车怕水，怎么过大水坑？', {
   winter: picture('bg', { y: -40 }),
   chill: picture('chill', { y: -40, active: false }),
-  puddle: picture({ flowing: 'water', frozen: 'ice' }, { y: -245 }),
-  boat: picture({ afloat: 'boat', stuck: 'boatStuck' }, { x: 35, y: -328, life: 'float' }),
+  puddle: picture({ flowing: 'water', frozen: 'ice' }, { y: -262 }),
+  boat: picture({ afloat: 'boat', stuck: 'boatStuck' }, { x: 35, y: -292, life: 'float' }),
   snowflakes: picture('snowflakes', { y: 60, active: false, life: 'float' }),
   sun: picture({ shining: 'sun', smug: 'sunSmug', asleep: 'sunAsleep' }, { x: 145, y: 225, life: 'breathe' }),
   car: picture({ waiting: 'car', soaked: 'carSoaked', across: 'carAcross' }, { x: -185, y: -215, life: 'breathe' }),

@@ -27,12 +27,11 @@ const horn = melt(
 const unicorn = (face: Face, ...more: Art[]) =>
   frame(330, 440, animal('pony', 250, { face, colour: 'white' }).flip().pin('head', [45, 35]).ink(), ...more);
 
-const scoop = (colour: 'ice' | 'pink') =>
-  melt(
-    oval(104, 92, colour).at(0, 14),
-    ...[-36, 0, 36].map((x) => oval(46, 34, colour).at(x, -18)),
-    stroke('M-30 -28Q-24 -44 -8 -48', 7, 'white'),
-  );
+const scoop = melt(
+  oval(104, 92, 'ice').at(0, 14),
+  ...[-36, 0, 36].map((x) => oval(46, 34, 'ice').at(x, -18)),
+  stroke('M-30 -28Q-24 -44 -8 -48', 7, 'white'),
+);
 
 const kiosk = melt(
   rect(330, 66, 'white', 6),
@@ -55,8 +54,8 @@ export const pictures = {
     girlGlad: person('girl', 250, { face: 'happy', pose: 'wave', look: 'right' }).flip(),
   }),
   ...states({
-    ice: group(scoop('ice').ink(), draw('❄️', 44).plain().at(8, 8)),
-    iceCream: group(scoop('pink').ink(), draw('🍒', 46).at(6, 72)),
+    ice: group(scoop.ink(), draw('❄️', 44).plain().at(8, 8)),
+    iceCream: group(scoop.ink(), draw('🍒', 46).at(6, 72)),
   }),
   money: banknote(110, 10).pad(10),
   water: bottle(130, { level: 0.7 }).pad(12),

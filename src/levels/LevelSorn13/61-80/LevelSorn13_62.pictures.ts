@@ -29,6 +29,15 @@ const coal = (colour: Colour, face: Face) =>
     lump('coal').scale(0.72).ink().at(96, -24),
     withFace(lump(colour), face).ink(),
   );
+/** Meat and vegetables on a stick. */
+const kebab = group(
+  rect(8, 190, 'tan', 4).ink().at(0, -18),
+  ...(['leaf', 'bark', 'red', 'bark'] as const).map((colour, i) =>
+    rect(i % 2 ? 50 : 42, i % 2 ? 34 : 24, colour, i % 2 ? 10 : 12)
+      .ink()
+      .at(0, -26 + 29 * i),
+  ),
+).withSpots({ grip: [0, -80] });
 const laoWang = (options: PersonOptions) =>
   person('fox', 345, { clothes: 'shirt', colour: 'cyan', second: 'navy', ...options });
 
@@ -37,7 +46,7 @@ export const pictures = {
   ...states({
     uncle: laoWang({ face: 'worry', pose: 'scratch' }),
     uncleGrumpy: laoWang({ face: 'pout', pose: 'fold' }),
-    uncleCheers: laoWang({ face: 'yum', pose: 'give', hold: '🍢' }),
+    uncleCheers: laoWang({ face: 'yum', pose: 'give', hold: kebab }),
   }),
   ...states({ dog: animal('dog', 140, { pose: 'sit' }), dogHappy: animal('dog', 140, { pose: 'sit', face: 'yum' }) }),
   grill: group(

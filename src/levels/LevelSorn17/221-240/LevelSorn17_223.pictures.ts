@@ -60,6 +60,8 @@ export const pictures = {
   ),
   /** "Is that how the saying goes?" */
   doubt: bubble('俗话是这么说的吗？', 'middle'),
+  /** "And I got up early for that?" */
+  notThis: bubble('早起就为了这个？', 'left'),
   /** "We have lift-off!" */
   cheer: bubble('起飞喽！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { bob, levelScene, moveTo, picture, SornLevel, stir, wobble } from '#kit';
+import { bob, levelScene, meet, moveTo, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('早起的鸟儿有虫吃，早起的虫儿呢？', {
   garden: picture('garden', { y: -40 }),
@@ -12,6 +12,7 @@ const scene = levelScene('早起的鸟儿有虫吃，早起的虫儿呢？', {
   leaf: picture('leaf', { x: 155, y: -235, life: 'sway' }),
   worm: picture({ yawning: 'worm', puzzled: 'wormPuzzled' }, { x: -15, y: -360, life: 'breathe' }),
   doubt: picture('doubt', { x: -30, y: -95, active: false }),
+  notThis: picture('notThis', { x: -5, y: -245, active: false }),
   cheer: picture('cheer', { x: -85, y: 185, active: false }),
 });
 
@@ -24,9 +25,19 @@ const TAKE_OFF = { x: 105, y: 5 };
  */
 export class LevelSorn17_223 extends SornLevel.on(scene) {
   openTouch() {
-    const { bird, apple, leaf, worm, doubt, cheer } = this;
-    for (const thing of [bird, apple, leaf]) stir(thing);
+    const { bird, apple, leaf, worm, doubt, notThis, cheer } = this;
+    stir(bird);
     this.decoy([apple, leaf], 'tap', (_touch, food) => food.run(wobble()));
+    // Breakfast and a blanket are kindly meant, but the worm hopes for more.
+    this.drag([apple, leaf], {
+      tap: 'nothing',
+      miss: 'home',
+      missed: (_touch, thing) => {
+        if (!meet(thing, worm)) return;
+        this.react(worm, 'puzzled');
+        this.showBriefly(notThis);
+      },
+    });
     this.decoy(bird, 'tap', () => this.react(bird, 'singing', 0.8));
     this.drag(worm, {
       to: bird,

@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'drag worm to apple, see worm puzzled': 'cross lost',
     'drag worm to leaf': 'cross lost',
     'tap bird': 'click cross lost',
+    'drag leaf to worm, see notThis shown, see worm puzzled': '',
   },
   LevelSorn17_224: {
     'tilt half right, wait 0.3, see cup level': 'tick won',

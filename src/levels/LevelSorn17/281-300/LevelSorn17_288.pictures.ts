@@ -73,6 +73,8 @@ export const pictures = {
   noFeet: bubble('我们脚不沾地！', 'left'),
   /** "I've had a bath!" */
   washed: bubble('我刚洗过澡！', 'right'),
+  /** 干, "dry": "I'd have to stand on my head for that!" */
+  headstand: bubble('我倒立了才是“土”！', 'middle'),
   /** "I'm wearing it!" */
   worn: bubble('“土”字穿在我身上！', 'middle'),
 };

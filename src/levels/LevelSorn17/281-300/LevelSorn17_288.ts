@@ -1,7 +1,8 @@
-import { bob, hopTo, levelScene, picture, SornLevel, scaleTo, together, wobble } from '#kit';
+import { area, bob, hopTo, levelScene, picture, SornLevel, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('谁把土带上了台？', {
   stage: picture('stage', { y: -40 }),
+  dry: area({ x: -62, y: -108, width: 72, height: 80 }),
   butterfly: picture({ smug: 'butterfly', cross: 'butterflyCross' }, { x: -122, y: 83, life: 'breathe' }),
   mosquitos: picture({ sly: 'mosquitos', cross: 'mosquitosCross' }, { x: -120, y: -262, life: 'breathe' }),
   potato: picture('shit', { x: 122, y: -268, life: 'breathe' }),
@@ -9,6 +10,7 @@ const scene = levelScene('谁把土带上了台？', {
   pollen: picture('pollen', { x: -90, y: 220, active: false }),
   noFeet: picture('noFeet', { x: -90, y: -128, active: false }),
   washed: picture('washed', { x: 70, y: -112, active: false }),
+  headstand: picture('headstand', { x: -40, y: -22, active: false }),
   worn: picture('worn', { x: 0, y: 215, active: false }),
 });
 
@@ -17,7 +19,7 @@ const scene = levelScene('谁把土带上了台？', {
  */
 export class LevelSorn17_288 extends SornLevel.on(scene) {
   openTouch() {
-    const { butterfly, bee, mosquitos, potato, pollen, noFeet, washed, worn } = this;
+    const { dry, butterfly, bee, mosquitos, potato, pollen, noFeet, washed, headstand, worn } = this;
 
     this.decoy(butterfly, () => {
       this.react(butterfly, 'cross');
@@ -31,6 +33,8 @@ export class LevelSorn17_288 extends SornLevel.on(scene) {
       potato.run(wobble(2, 4));
       this.showBriefly(washed);
     });
+    // The 干 in the name of the show is 土 upside down.
+    this.touch(dry, () => this.showBriefly(headstand));
     this.touch(bee, (touch) => {
       this.right(touch);
       bee.picture = 'proud';

@@ -44,6 +44,7 @@ export const plays: LevelPlays = {
   LevelSorn17_288: {
     'tap bee, wait 0.6, see worn shown': 'click tick won',
     'tap potato, see washed shown': 'click cross lost',
+    'tap dry, see headstand shown': 'click',
   },
   LevelSorn17_289: {
     'tap 全错, wait 0.5, see girl full': 'click tick won',

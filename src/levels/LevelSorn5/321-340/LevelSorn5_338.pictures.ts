@@ -1,9 +1,19 @@
-import { draw, group, oval, panel, person, place, rect, spray, states, stroke, towel } from '#draw';
+import { draw, fill, group, melt, oval, panel, person, place, rect, spray, states, stroke, towel } from '#draw';
 
 const bath = towel(230, { colour: 'rose' });
 /** Its wet coat is darker all over. */
 const wetDog = person('dog', 400, { face: 'strain', pose: 'fold', skin: '#B8763A' });
 const dryDog = person('dog', 400, { face: 'happy', pose: 'carry', hold: bath.fit({ height: 150 }) });
+
+/** A tree at the card's edge, with twigs low enough to be seen and its crown up at the washing line. */
+const tallTree = group(
+  fill('M-26 262Q-14 240 -13 200L-9 -760H9L13 200Q14 240 30 262Z', '#D8B593'),
+  ...[110, 300, 500].flatMap((y, i) => [
+    stroke(`M0 ${-y}Q${i % 2 ? -20 : 20} ${-y - 10} ${i % 2 ? -30 : 34} ${-y - 34}`, 7, '#D8B593'),
+    oval(62, 40, 'meadowDeep').at(i % 2 ? -32 : 38, y + 44),
+  ]),
+  melt(oval(240, 170, 'meadowDeep').at(0, 800), oval(170, 130, 'meadowDeep').at(50, 880)),
+).plain();
 
 export const pictures = {
   frame: panel(510, 820, 'white', 28),
@@ -12,8 +22,9 @@ export const pictures = {
     rect(510, 3100, '#C4EAFF').plain(),
     rect(510, 1400, 'meadow').at(0, -850).plain(),
     place('garden', 510, 820).plain(),
-    ...[-215, 215].map((x) => rect(18, 980, 'wood', 6).at(x, 200)),
-    stroke('M-215 -676Q0 -650 215 -676', 6, 'bark'),
+    tallTree.at(-222, 0),
+    tallTree.flip().at(222, 0),
+    stroke('M-236 -684H-208Q0 -650 208 -684H236', 6, 'bark'),
     draw('🧦', 84).at(-150, 620),
     draw('👕', 100).at(150, 618),
   ),

@@ -3,7 +3,7 @@ import { bob, layer, levelScene, mask, meet, picture, WriteLevel, wobble } from 
 const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
   frame: picture('frame', { y: -40 }),
   view: mask(
-    { y: -40, width: 504, height: 814 },
+    { y: -40, width: 504, height: 814, cornerRadius: 26 },
     {
       world: layer({
         garden: picture('garden'),

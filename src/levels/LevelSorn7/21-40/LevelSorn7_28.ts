@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, type Node, picture, WriteLevel } from '#kit';
+import { area, isTap, levelScene, type Node, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样让小两口一起看手机？', {
   livingRoom: picture('livingRoom', { y: -40 }),
@@ -36,7 +36,7 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
       people.picture = 'laughing';
       for (const pupils of [boyPupils, girlPupils]) pupils.y -= 9;
       hearts.active = true;
-      hands.run(bob(3));
+      hands.run(wobble(3, 3));
     };
 
     this.clickError({ elementNode: people });

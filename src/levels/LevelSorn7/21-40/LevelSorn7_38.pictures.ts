@@ -7,6 +7,8 @@ import {
   fill,
   frame,
   group,
+  melt,
+  oval,
   type PersonOptions,
   person,
   rect,
@@ -15,21 +17,48 @@ import {
   states,
   steps,
   stroke,
-  withFace,
+  sweat,
 } from '#draw';
 
 const woman = (options: PersonOptions) =>
   person('lady', 385, { clothes: 'jumper', colour: 'cyan', second: 'navy', ...options });
-const rainwear = { clothes: 'coat', colour: 'yellow', second: 'amber' } as const;
-const coat = person('lady', 460, { ...rainwear, pose: 'stand', only: 'top' }).centre();
-const trousers = person('lady', 460, { second: 'yellow', clothes: 'shirt', pose: 'stand', only: 'bottom' }).centre();
+/** A raincoat with its hood up and nobody in it. */
+const coat = group(
+  melt(
+    fill('M-46 -70Q0 -52 46 -70L84 118Q0 136 -84 118Z', 'yellow', 8),
+    ...[-1, 1].map((side) =>
+      fill(
+        `M${38 * side} 72Q${62 * side} 72 ${70 * side} 48L${108 * side} -44L${70 * side} -58L${46 * side} 0Z`,
+        'yellow',
+        8,
+      ),
+    ),
+    fill('M-48 -62Q-60 -124 -30 -140Q0 -152 30 -140Q60 -124 48 -62Q0 -44 -48 -62Z', 'yellow', 8),
+  ).ink(),
+  oval(62, 62, 'bark').ink().at(0, 98),
+  stroke('M0 60V-122', 6, 'amber').plain(),
+  ...[30, -14, -58].map((y) => oval(15, 15, 'white').ink().at(12, y)),
+  ...[-46, 46].map((x) => rect(44, 16, 'amber', 6).at(x, -56).plain()),
+);
+const trousers = fill('M-44 -70H44L52 100H8L0 -20L-8 100H-52Z', 'amber', 6);
+/** The hanger in the coat, which also holds the trousers, so many units lower than their place. */
+const hanger = (slip: number) =>
+  frame(
+    190,
+    410,
+    stroke('M0 -92V-132Q0 -150 -14 -150T-26 -134', 7, 'stone').ink(),
+    stroke('M0 -90L-46 -66H46Z', 9, 'wood').ink(),
+    group(trousers, ...[-28, 28].map((x) => rect(12, 22, 'stone', 3).at(x, 70)))
+      .ink()
+      .at(0, -10 - slip),
+  );
 const oil = (size: number) =>
   fill(
     'M-150 0C-160 -40 -90 -34 -70 -48C-30 -64 20 -40 60 -52C130 -60 170 -20 140 6C160 40 80 46 40 40C0 62 -50 40 -80 44C-140 46 -160 24 -150 0Z',
     'amber',
   ).scale(size);
 /** What has wiped the floor. */
-const wiped = (garment: Art) => group(garment.ink(), dirt(90, 40)).turn(78);
+const wiped = (garment: Art) => group(garment.ink(), dirt(90, 40).at(0, -20)).scale(0.84).turn(78);
 
 export const pictures = {
   /** A carriage of the underground. */
@@ -66,16 +95,11 @@ export const pictures = {
     girl: woman({ face: 'shock', pose: 'cheeks', look: 'down' }),
     womanHappy: woman({ face: 'happy' }),
   }),
-  /** A raincoat, which dries on a hanger. */
-  clothes: group(stroke('M0 -78V-106Q0 -124 16 -124T30 -108', 7, 'stone').ink(), coat.ink()),
-  // The trousers hang from the same strap, on a cord that the coat hides. They are glad if the coat alone gets dirty.
-  ...states({
-    pants: group(stroke('M0 -60V-210', 6, 'stone').ink(), trousers.ink()),
-    pantsSpared: group(
-      stroke('M0 -60V-214Q0 -230 14 -230T26 -214', 6, 'stone').ink(),
-      withFace(trousers.ink(), 'happy', { width: 62, at: [0, 40] }),
-    ),
-  }),
+  /** A raincoat, which hangs there to dry. */
+  clothes: group(coat, ...[-50, 0, 54].map((x, i) => sweat(24).at(x, -146 - 12 * (i % 2)))),
+  // The coat hides the trousers, until it is taken away or they slip down.
+  pants: hanger(0),
+  pantsSlipped: hanger(72),
   oil1: group(oil(0.9), bottle(110, { level: 0.2, liquid: 'amber', open: true }).turn(80).at(95, 40)),
   oil2: group(oil(1.1), bottle(110, { level: 0.2, liquid: 'amber', open: true }).turn(200).at(95, 40)),
   duster1: wiped(coat),

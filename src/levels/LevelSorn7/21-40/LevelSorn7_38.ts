@@ -5,19 +5,19 @@ const scene = levelScene('地铁上洒了一地油，怎么办？', {
   straps: picture('straps', { y: 368, anchorY: 1, life: 'sway' }),
   passenger: picture({ worried: 'passenger', happy: 'passengerHappy' }, { x: 140, y: -10, life: 'breathe' }),
   girl: picture({ shocked: 'girl', happy: 'womanHappy' }, { x: -160, y: -22, life: 'breathe' }),
-  pants: picture({ hanging: 'pants', spared: 'pantsSpared' }, { x: -10, y: 142, springy: false }),
+  pants: picture({ hanging: 'pants', slipped: 'pantsSlipped' }, { x: -6, y: 140, springy: false }),
   oil: picture({ puddle: 'oil1', lake: 'oil2' }, { x: 60, y: -355 }),
   duster: picture({ coat: 'duster1', both: 'duster2' }, { x: 60, y: -355, active: false }),
-  // All that hangs there, so that a finger on the trousers takes the coat too.
+  // The whole raincoat, with its hanger.
   clothesCheckNode: area(
-    { x: -10, y: 140, width: 200, height: 330 },
-    { clothes: picture('clothes', { y: 70, springy: false }) },
+    { x: -6, y: 120, width: 200, height: 330 },
+    { clothes: picture('clothes', { springy: false }) },
   ),
   remark: picture({ none: null, noCloth: 'noCloth', onlyCovered: 'onlyCovered' }, { x: -95, y: 262 }),
 });
 
-/** Where the trousers hang under the coat once a shake has loosened them. */
-const UNDER_COAT = { x: 26, y: -12 };
+/** Where the hanger with the trousers lies in the coat, once a shake has tied the two together. */
+const INSIDE_COAT = { x: 0, y: 20 };
 
 /** "There is oil all over the floor of the underground. What now?" Rub it up with the raincoat that hangs from a strap. */
 export class LevelSorn7_38 extends WriteLevel.on(scene) {
@@ -27,7 +27,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { metro, passenger, girl, pants, oil, duster, clothesCheckNode: coat, remark } = this;
+    const { metro, passenger, girl, oil, duster, clothesCheckNode: coat, remark } = this;
     this.setAccelerometerEnabled(true);
     this.clickError({ elementNode: metro });
     this.clickTarget({
@@ -59,7 +59,6 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
         oil.active = false;
         passenger.picture = 'happy';
         girl.picture = 'happy';
-        pants.picture = 'spared';
         girl.run(bob(2));
       },
       endCallback: () => {
@@ -70,7 +69,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
     });
   }
 
-  /** A shake spills more oil and loosens the rain trousers, which then hang from the coat. */
+  /** A shake spills more oil. The rain trousers slip down on their hanger and get caught in the coat, which then takes them along. */
   override onAccelerometerChange(accEvent: Motion) {
     this.onShake({
       accEvent,
@@ -84,7 +83,8 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
         duster.picture = 'both';
         coat.add(pants);
         pants.z = -1;
-        pants.position = UNDER_COAT;
+        pants.position = INSIDE_COAT;
+        pants.picture = 'slipped';
       },
     });
   }
