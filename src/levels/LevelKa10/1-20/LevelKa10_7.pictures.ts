@@ -1,10 +1,24 @@
-import { type AnimalOptions, animal, draw, hoop, type PersonOptions, person, placeCard, rect, states } from '#draw';
+import {
+  type AnimalOptions,
+  animal,
+  draw,
+  group,
+  hoop,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  word,
+} from '#draw';
 
 const player = (options: PersonOptions) => person('jogger', 380, { pose: 'carry', ...options });
 const penguin = (options: AnimalOptions) => animal('penguin', 175, options);
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.3 }, rect(22, 300, 'stone').ink().at(-25, 300)),
+  /** The gym's scoreboard, lit up for the first two points. */
+  score: group(rect(128, 86, 'ink', 10).ink(), word('02', 66, { colour: 'amber' })),
   ball: draw('🏀', 88),
   ball_box: hoop(300, { only: 'back' }),
   hoopFront: hoop(300, { only: 'front' }),

@@ -1,4 +1,4 @@
-import { hopTo, KaLevel, levelScene, picture, snapshot, together, turnBy } from '#kit';
+import { hopTo, KaLevel, levelScene, picture, pulse, snapshot, together, turnBy } from '#kit';
 
 /** The degrees to either side within which the hoop turns, and within which it counts as upright. */
 const TILT = { most: 60, upright: 10 };
@@ -9,6 +9,7 @@ const HOOP_PLACE = { x: -25, y: 125, rotation: 28, springy: false };
 
 const scene = levelScene('点一下篮球，把它投进去', {
   gym: picture('gym', { y: -40 }),
+  score: picture('score', { x: 183, y: 31, active: false }),
   hoop: picture('ball_box', HOOP_PLACE),
   penguin: picture(
     { bored: 'penguin', laughing: 'penguinLaughing', balancing: 'penguinBalancing' },
@@ -31,7 +32,7 @@ const scene = levelScene('点一下篮球，把它投进去', {
 /** "Touch the ball to score." First turn the crooked hoop upright: it isn't her aim that is off. */
 export class LevelKa10_7 extends KaLevel.on(scene) {
   openTouch() {
-    const { hoop, net, penguin, player, ball } = this;
+    const { score, hoop, net, penguin, player, ball } = this;
     const fetchBall = snapshot(ball);
     let upright = false;
     const takeAim = () => {
@@ -52,6 +53,8 @@ export class LevelKa10_7 extends KaLevel.on(scene) {
         ball.run(together(hopTo(BALL_END.scored, 1, { height: 500 }), turnBy(-360, 1)), () => {
           this.right(ball, 2);
           player.picture = 'cheering';
+          score.active = true;
+          score.run(pulse());
           penguin.picture = 'balancing';
           ball.run(turnBy(-1440, 2));
         });

@@ -1,4 +1,4 @@
-import { animal, type Face, fill, group, musicNotes, oval, placeCard, rect, ring, states, stroke } from '#draw';
+import { animal, draw, type Face, fill, group, musicNotes, oval, placeCard, rect, ring, states, stroke } from '#draw';
 
 /** A shrub that is clipped into the shape of a rabbit, in a pot. */
 const shrub = (face: Face) => {
@@ -22,9 +22,30 @@ const toy = (face: Face) => {
 
 export const pictures = {
   garden: placeCard('garden', { ground: 0.66 }),
-  animal_1: animal('dog', 185, { face: 'smile' }),
-  animal_2: animal('cat', 195, { face: 'smile' }),
-  animal_3: animal('snail', 150, { face: 'smile' }),
-  ...states({ animal_4: toy('smile'), toyRattling: group(toy('happy').turn(-10), musicNotes(70).at(-60, 110)) }),
-  ...states({ plant: shrub('smile'), plantRustling: shrub('shy').turn(6) }),
+  ...states({
+    animal_1: animal('dog', 185, { face: 'smile' }),
+    dogGlad: animal('dog', 180, { face: 'happy', open: true, pose: 'sit' }),
+  }),
+  ...states({
+    animal_2: animal('cat', 195, { face: 'smile' }),
+    catGlad: animal('cat', 190, { face: 'happy', open: true, pose: 'walk' }),
+  }),
+  ...states({
+    animal_3: animal('snail', 150, { face: 'smile' }),
+    snailGlad: animal('snail', 150, { face: 'happy', pose: 'walk' }),
+  }),
+  ...states({
+    animal_4: toy('smile'),
+    toyRattling: group(toy('happy').turn(-10), musicNotes(70).at(-60, 110)),
+    /** Run down: the spring has jumped out of its back. */
+    toyUndone: group(
+      stroke('M40 -20L74 -34L52 -52L88 -64L66 -82L104 -94L84 -112L118 -122', 9, 'silver').ink(),
+      toy('dizzy').turn(-24),
+    ),
+  }),
+  ...states({
+    plant: shrub('smile'),
+    plantRustling: shrub('shy').turn(6),
+    plantPlucked: group(shrub('shock'), draw('✂️', 90).turn(-30).at(84, 40)),
+  }),
 };

@@ -1,12 +1,15 @@
-import { button, KaLevel, label, levelScene, picture, wobble } from '#kit';
+import { bob, button, KaLevel, label, levelScene, picture } from '#kit';
 
 const scene = levelScene('从左到右，按顺序点出所有的动物', {
   garden: picture('garden', { y: -40 }),
-  dog: picture('animal_1', { x: -120, y: 165, life: 'breathe' }),
-  shrub: picture({ neat: 'plant', rustling: 'plantRustling' }, { x: -150, y: -190, life: 'sway' }),
-  cat: picture('animal_2', { x: 0, y: -20, life: 'breathe' }),
-  toy: picture({ still: 'animal_4', rattling: 'toyRattling' }, { x: 145, y: -200 }),
-  snail: picture('animal_3', { x: 130, y: 165, life: 'breathe' }),
+  dog: picture({ calm: 'animal_1', glad: 'dogGlad' }, { x: -120, y: 165, life: 'breathe' }),
+  shrub: picture(
+    { neat: 'plant', rustling: 'plantRustling', plucked: 'plantPlucked' },
+    { x: -150, y: -190, life: 'sway' },
+  ),
+  cat: picture({ calm: 'animal_2', glad: 'catGlad' }, { x: 0, y: -20, life: 'breathe' }),
+  toy: picture({ still: 'animal_4', rattling: 'toyRattling', undone: 'toyUndone' }, { x: 145, y: -200 }),
+  snail: picture({ calm: 'animal_3', glad: 'snailGlad' }, { x: 130, y: 165, life: 'breathe' }),
   counts: [
     { x: -145, y: 300 },
     { x: 8, y: 118 },
@@ -39,7 +42,12 @@ export class LevelKa5_130 extends KaLevel.on(scene) {
     this.touch(ok, (touch) => {
       if (taps === ANIMALS && allRight) {
         this.right(touch, 2);
-        for (const animal of [dog, cat, snail]) animal.run(wobble(3, 8));
+        for (const animal of [dog, cat, snail]) {
+          animal.picture = 'glad';
+          animal.run(bob(3, 24));
+        }
+        toy.picture = 'undone';
+        shrub.picture = 'plucked';
         return;
       }
       this.wrong(touch);

@@ -1,4 +1,4 @@
-import { animal, bubble, dizzyStars, group, log, oval, placeCard, states, stroke } from '#draw';
+import { animal, bubble, dizzyStars, draw, group, log, oval, placeCard, states, stroke } from '#draw';
 
 const eye = group(oval(22, 26, 'white'), oval(10, 12, 'ink').at(2, 3)).plain();
 
@@ -23,5 +23,7 @@ export const pictures = {
     roosterFlapping: animal('rooster', 200, { pose: 'fly2', face: 'sly' }),
     roosterCrashed: group(animal('rooster', 200, { pose: 'sit', face: 'dizzy' }), dizzyStars(150).at(-20, 105)),
   }),
+  /** The winner on top of the wall, with a medal and the flag of the finish. */
+  champion: group(animal('snail', 96, { face: 'happy' }), draw('🚩', 92).at(84, 0), draw('🥇', 40).at(-34, -24)),
   farewell: bubble('蜗牛也能超速？', 'middle'),
 };

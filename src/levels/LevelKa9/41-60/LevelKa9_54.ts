@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  eased,
   KaLevel,
   leaning,
   levelScene,
@@ -16,6 +17,8 @@ import {
 
 /** How far the shell rolls, in units. */
 const ROLL = 1000;
+/** Where the snail comes back into view, on top of the wall. */
+const OFF_SCREEN = 400;
 
 const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
   yard: picture('yard', { y: -40 }),
@@ -33,13 +36,14 @@ const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
     { flying: 'rooster', flapping: 'roosterFlapping', crashed: 'roosterCrashed' },
     { x: 110, y: 190, life: 'float' },
   ),
+  champion: picture('champion', { y: 310, active: false, life: 'breathe' }),
   farewell: picture('farewell', { y: 40, active: false }),
 });
 
 /** "The rooster is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone: it rolls. */
 export class LevelKa9_54 extends KaLevel.on(scene) {
   openTouch() {
-    const { trunk, snail, front, tail, remark, rooster, farewell } = this;
+    const { trunk, snail, front, tail, remark, rooster, champion, farewell } = this;
     rooster.flip(['flying', 'flapping'], { fps: 4, times: Infinity });
     stir(trunk, 6);
     this.touch(rooster, () => rooster.runIfIdle(bob(1, -50)));
@@ -55,7 +59,11 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
 
     const rollAway = (direction: 1 | -1) => () => {
       this.right(snail, 2);
-      snail.run(together(moveBy({ x: direction * ROLL }, 1), turnBy(direction * 720, 1)));
+      snail.run(together(moveBy({ x: direction * ROLL }, 1), turnBy(direction * 720, 1)), () => {
+        champion.x = direction * OFF_SCREEN;
+        champion.active = true;
+        champion.run(eased(moveTo({ x: direction * 60 }, 0.5), 'out'));
+      });
       remark.picture = 'none';
       rooster.run(wait(0.5), moveTo({ x: 0, y: -135 }, 0.3), () => {
         rooster.picture = 'crashed';

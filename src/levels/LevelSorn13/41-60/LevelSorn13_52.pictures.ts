@@ -37,6 +37,11 @@ export const pictures = {
   ),
   brandText: figure('6米'),
   disText: figure('3米'),
+  newRecord: group(
+    panel(206, 124, 'lemon', 14),
+    word('6米', 72, { colour: 'red' }).at(0, 18),
+    word('刚刚打破！', 30).at(0, -40),
+  ),
   boy1: jumper({ pose: 'side' }),
   boy2: jumper({ pose: 'sideRun', step: 1, face: 'strain' }),
   boy3: jumper({ pose: 'jump', face: 'strain' }),

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meetAlone, picture, Sorn13Level, stir } from '#kit';
+import { hopTo, levelScene, meetAlone, picture, pulse, Sorn13Level, stir } from '#kit';
 
 const scene = levelScene('打破校运会的跳远纪录', {
   playground: picture('playground', { y: -40 }),
@@ -8,7 +8,7 @@ const scene = levelScene('打破校运会的跳远纪录', {
     { x: -110, y: 40, life: 'breathe' },
   ),
   record: picture('brandText', { x: 110, y: 145 }),
-  mark: picture('disText', { x: 72, y: -388 }),
+  mark: picture({ short: 'disText', beaten: 'newRecord' }, { x: 72, y: -388 }),
   boy: picture(
     { standing: 'boy1', step1: 'boy2', step2: 'boy3', step3: 'boy5', cheering: 'boyCheering' },
     { x: -180, y: -170, life: 'breathe' },
@@ -30,6 +30,8 @@ export class LevelSorn13_52 extends Sorn13Level.on(scene) {
         this.right(boy);
         boy.picture = 'cheering';
         judge.picture = 'cheering';
+        mark.picture = 'beaten';
+        mark.run(pulse());
         return;
       }
       this.wrong(boy);

@@ -2,6 +2,7 @@ import {
   bubble,
   type Colour,
   card,
+  draw,
   group,
   oval,
   type PersonOptions,
@@ -36,16 +37,22 @@ export const pictures = {
   ...states({
     noSignal: bubble(wifi('silver'), 'left'),
     refused: bubble(wifi('red'), 'left'),
-    online: bubble(wifi('green'), 'left'),
+    /** Everything that was waiting for a connection, all at once. */
+    online: group(
+      wifi('green').scale(1.5).at(0, -40),
+      draw('🎵', 46).turn(-12).at(-58, 40),
+      draw('🎬', 56).at(0, 62),
+      draw('💌', 50).turn(10).at(60, 40),
+    ),
   }),
   ...states({
     guest: guest({ face: 'puzzled' }),
     guestCrying: guest({ face: 'cry' }),
-    guestOnline: guest({ face: 'wow' }),
+    guestOnline: guest({ face: 'wow', pose: 'hop' }),
   }),
   ...states({
     cook: cook({ face: 'whistle', pose: 'fold' }),
     cookLaughing: cook({ face: 'happy', pose: 'coverMouth' }),
-    cookWinking: cook({ face: 'wink', pose: 'hips' }),
+    cookWinking: cook({ face: 'wink', pose: 'wave' }),
   }),
 };

@@ -21,7 +21,9 @@ export class LevelSorn17_276 extends SornLevel.on(scene) {
     const { guest, cook, signal, input } = this;
     const connect = () => {
       signal.picture = 'online';
+      signal.position = { x: 20, y: 15 };
       cook.picture = 'winking';
+      cook.x = 150;
       guest.picture = 'online';
       guest.run(bob());
     };

@@ -21,7 +21,7 @@ export const pictures = {
   ...states({
     clerk: clerk({ pose: 'give', face: 'happy' }),
     clerkMeasuring: clerk({ pose: 'think', face: 'puzzled' }),
-    clerkBaffled: clerk({ pose: 'shrug', face: 'shock' }),
+    clerkBaffled: clerk({ pose: 'kneel', face: 'shock', hold: '🔍' }).flip(),
   }),
   shoes: row([draw('👟', 70), draw('👟', 70), draw('👟', 70)]),
   offer: bubble('您要买几只鞋？', 'right'),

@@ -1,4 +1,4 @@
-import { bob, counter, levelScene, picture, SornLevel, wobble } from '#kit';
+import { counter, hopTo, levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('三角形有几只脚？', {
   shop: picture('shop', { y: 75 }),
@@ -15,6 +15,10 @@ const scene = levelScene('三角形有几只脚？', {
   feet: counter(),
 });
 
+/** Where the triangle leaps to, so that everybody sees that nothing is under it, and where the shoes wait in vain. */
+const LEAP = { x: -112, y: 125 };
+const UNDER_IT = { x: -112, y: -160 };
+
 /** "How many feet does a triangle have?" Answer 0: it has three corners ("jiǎo"), but no feet ("jiǎo"). */
 export class LevelSorn17_319 extends SornLevel.on(scene) {
   openTouch() {
@@ -25,7 +29,9 @@ export class LevelSorn17_319 extends SornLevel.on(scene) {
         triangle.picture = 'gleeful';
         clerk.picture = 'baffled';
         offer.picture = 'none';
-        shoes.run(bob());
+        triangle.run(hopTo(LEAP, 0.4, { height: 50 }));
+        clerk.position = { x: 168, y: 10 };
+        shoes.run(moveTo(UNDER_IT, 0.3));
       },
       missed: () => {
         this.react(triangle, 'cross');

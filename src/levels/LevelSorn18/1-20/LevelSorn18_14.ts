@@ -1,4 +1,4 @@
-import { counter, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, counter, hopTo, levelScene, picture, SornLevel, together, turnBy, wobble } from '#kit';
 
 const scene = levelScene('买了只公鸡，说好每天下3个蛋。一周后一共有几个蛋？', {
   farm: picture('farm', { y: 75 }),
@@ -7,19 +7,27 @@ const scene = levelScene('买了只公鸡，说好每天下3个蛋。一周后�
     { proud: 'icon', straining: 'roosterStraining', crowing: 'roosterCrowing' },
     { x: -50, y: -15, life: 'breathe' },
   ),
+  hen: picture('hen', { x: 150, y: -130, active: false, life: 'breathe' }),
   strain: picture('strain', { x: 60, y: 205, active: false }),
-  crow: picture('crow', { x: 60, y: 215, active: false, life: 'float' }),
+  crow: picture('crow', { x: 92, y: 248, active: false, life: 'float' }),
   input: counter({ unit: '个' }),
 });
+
+/** Where the useless nest lands: upside down on the rooster's comb, as a hat. */
+const HEAD = { x: -118, y: 152 };
 
 /** "A rooster was bought to lay three eggs a day. How many after a week?" None: roosters don't lay eggs. */
 export class LevelSorn18_14 extends SornLevel.on(scene) {
   openTouch() {
-    const { rooster, strain, crow, input } = this;
+    const { nest, rooster, hen, strain, crow, input } = this;
     this.answer(input, 0, {
       solved: () => {
         rooster.picture = 'crowing';
         crow.active = true;
+        hen.active = true;
+        hen.run(bob(3));
+        nest.z = 1;
+        nest.run(together(hopTo(HEAD, 0.5, { height: 120 }), turnBy(180, 0.5)));
       },
       missed: () => {
         this.react(rooster, 'straining');

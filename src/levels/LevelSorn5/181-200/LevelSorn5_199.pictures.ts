@@ -20,7 +20,13 @@ export const pictures = {
     ),
     door2: doorLeaf(172, 340, 'teal'),
   }),
-  neighbour: person('grandma', 280, { face: 'happy', pose: 'wave' }),
+  ...states({
+    neighbour: person('grandma', 280, { face: 'happy', pose: 'wave' }),
+    neighbourServed: person('grandma', 280, { face: 'wow', pose: 'carry', hold: draw('📦', 120).ink() }),
+  }),
   ghost: ghost(130, { face: 'yawn' }),
-  ...states({ courier: courier('puzzled'), courierHappy: courier('happy') }),
+  ...states({
+    courier: courier('puzzled'),
+    courierDone: person('neighbour', 300, { face: 'happy', pose: 'salute', clothes: 'uniform' }),
+  }),
 };

@@ -1,5 +1,7 @@
 import { label, layer, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
+/** The x of door 1 on the screen once the parcel is handed over. */
+const DOORSTEP = -80;
 /** Where a door hangs in its frame, and its number above it. */
 const LEAF = { y: -38, springy: false };
 const NUMBER = { y: 188 };
@@ -11,7 +13,7 @@ const scene = levelScene('包裹要送到1号门', {
       'doorBG',
       { y: 45 },
       {
-        neighbour: picture('neighbour', { y: -60, life: 'breathe' }),
+        neighbour: picture({ waiting: 'neighbour', served: 'neighbourServed' }, { y: -60, life: 'breathe' }),
         door1: picture({ shut: 'door1', open: 'door2' }, LEAF),
         number1: label('1', NUMBER),
       },
@@ -31,7 +33,7 @@ const scene = levelScene('包裹要送到1号门', {
       },
     ),
   }),
-  courier: picture({ searching: 'courier', happy: 'courierHappy' }, { y: -305, life: 'breathe' }),
+  courier: picture({ searching: 'courier', done: 'courierDone' }, { y: -305, life: 'breathe' }),
 });
 
 /**
@@ -40,7 +42,7 @@ const scene = levelScene('包裹要送到1号门', {
  */
 export class LevelSorn5_199 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, frame1, door1, frame2, door2, frame3, door3, courier } = this;
+    const { world, frame1, neighbour, door1, frame2, door2, frame3, door3, courier } = this;
     this.add_outside_the_window_left(frame1);
     this.clickMainLayer(world);
     this.clickTarget({
@@ -63,7 +65,10 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
     });
     const deliver = () => {
       door1.picture = 'open';
-      courier.picture = 'happy';
+      courier.picture = 'done';
+      neighbour.picture = 'served';
+      this.moveTargetTo(world, { x: DOORSTEP - frame1.x, y: 0 });
+      this.moveTargetTo(courier, { x: DOORSTEP + 165, y: -215 });
     };
     this.clickTarget({
       elementNode: frame1,
@@ -81,7 +86,6 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotClick',
       crashResultFun: () => meet(courier, frame1),
       endCallback: (event) => {
-        this.moveTargetTo(courier);
         deliver();
         this.right(event);
       },

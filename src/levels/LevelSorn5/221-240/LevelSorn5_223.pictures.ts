@@ -10,6 +10,7 @@ import {
   rect,
   row,
   states,
+  stroke,
   table,
   type Who,
 } from '#draw';
@@ -26,10 +27,14 @@ export const pictures = {
   kitchen: placeCard('kitchen', { ground: 0.4 }),
   ...states({ girl1: left('wink'), girl1Hurt: left('pout'), girl1Happy: served('lady') }),
   ...states({ girl2: right('wink').flip(), girl2Hurt: right('pout').flip(), girl2Happy: served('woman').flip() }),
-  ...states({ boy: guest('worry'), boyYummy: guest('yum') }),
+  ...states({ boy: guest('worry'), boyYummy: guest('chew') }),
   table: group(table(470, 170), rect(420, 128, 'sky', 8).at(0, -8), panel(190, 58, 'white', 10).at(0, 20)),
-  /** Both dishes on the table, and empty hands. */
-  meal: group(draw('🍜', 110).at(-95, 0), draw('🍰', 100).at(95, 0)),
+  /** Noodles from the left and cake from the right, both in one mouthful. */
+  meal: group(
+    draw('🍜', 120).at(-112, -8),
+    ...[0, 9, 18].map((y) => stroke(`M-108 ${-34 + y}Q-64 ${-96 + y} -14 ${-40 + y / 2}`, 6, 'amber').ink()),
+    draw('🍰', 110).at(66, 22),
+  ),
   /** "Not fair!" */
   unfair: bubble('偏心！', 'middle'),
 };

@@ -40,10 +40,11 @@ export const pictures = {
   ...states({
     boy1: person('groom', 370, { face: 'worry' }),
     boy2: person('groom', 370, { face: 'shy', pose: 'give', hold: draw('💐', 90).turn(50) }),
+    boyGlad: person('groom', 370, { face: 'shy', pose: 'cheeks', look: 'right' }),
   }),
   ...states({
     girl1: person('singer', 370, { face: 'bored' }),
-    girl2: person('singer', 370, { face: 'love', pose: 'bow' }),
+    girl2: person('singer', 370, { face: 'love', pose: 'carry', hold: draw('💐', 130) }),
   }),
   dinner: group(
     picnicCloth(400, 170, { slant: 0, colour: 'pink' }).ink(),

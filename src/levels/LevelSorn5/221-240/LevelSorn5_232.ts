@@ -27,7 +27,7 @@ const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
     cabinet: picture('cabinet', { y: -205 }),
     flower: picture('flower', { y: -55 }),
     boy: picture(
-      { shy: 'boy1', giving: 'boy2' },
+      { shy: 'boy1', giving: 'boy2', glad: 'boyGlad' },
       { x: -135, y: -110, life: 'breathe' },
       {
         hisName: nameTag('阿强', { y: 208 }),
@@ -79,6 +79,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       if (flower.active) return this.react(wish, 'flowers');
       this.right(room, 1.8);
       girl.picture = 'charmed';
+      boy.picture = 'glad';
       girl.x = CLOSE;
       this.moveTargetTo(home, { x: 0, y: 0 });
       hearts.active = true;

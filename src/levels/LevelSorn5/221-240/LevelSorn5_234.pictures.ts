@@ -15,6 +15,15 @@ export const pictures = {
       draw('🐤', 76).at(0, 212),
       draw('👒', 120).at(0, 300),
     ),
+    /** Now it's her turn to take a picture. */
+    girlSnaps: person('singer', 370, {
+      face: 'happy',
+      hat: '👒',
+      extra: ['sunglasses'],
+      pose: 'carry',
+      hold: draw('📷️', 110),
+      look: 'left',
+    }),
   }),
   ...states({
     man1: group(reporter('smug').ink(), draw('📷️', 80).at(0, 5)),

@@ -4,7 +4,7 @@ const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
   yard: picture('yard', { y: -40 }),
   tree: picture('tree', { y: -40 }),
   lizard: picture('lizard', { x: -150, y: 215, life: 'breathe' }),
-  star: picture({ posing: 'girl1', greeting: 'girl2' }, { x: 130, y: -190, life: 'breathe' }),
+  star: picture({ posing: 'girl1', greeting: 'girl2', snapping: 'girlSnaps' }, { x: 130, y: -190, life: 'breathe' }),
   reporter: picture({ snapping: 'man1', startled: 'man2' }, { x: -135, y: -125, life: 'breathe' }),
   glare: picture('glare', { x: -70, y: -20, life: 'flicker' }),
   wall: picture('wall', { x: -106, y: -330 }),
@@ -52,7 +52,8 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
         this.right(reporter);
         reporter.picture = 'startled';
         reporter.run(bob(3));
-        glare.active = false;
+        star.picture = 'snapping';
+        glare.position = { x: 28, y: -110 };
       },
     });
   }

@@ -46,7 +46,8 @@ export const pictures = {
   title1: word('下雨了，快给她一把', 44),
   ...states({
     title2: word('伞', 44).pad(18, 18),
-    umbrella: word('伞', 190, { colour: 'red', rim: 'white' }),
+    /** Drawn against the lean of the umbrella, so that the character can still be read. */
+    umbrella: word('伞', 230, { colour: 'red', rim: 'white' }).turn(-38),
   }),
   station: group(
     rect(14, 470, 'silver').at(-70, -15),

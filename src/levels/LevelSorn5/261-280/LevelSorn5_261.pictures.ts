@@ -15,5 +15,10 @@ export const pictures = {
   vase1: group(flowers.ink().at(0, 75), vase(130).ink()),
   /** Only a painting of a vase. */
   vase2: portrait(150, 180, { content: vase(120, { colour: 'rose' }) }),
-  ...states({ people: players('happy'), peopleShocked: players('shock') }),
+  ...states({
+    people: players('happy'),
+    peopleShocked: players('shock'),
+    /** The ball has landed where the vase stood. */
+    peopleMissed: group(person('boy', 250, { pose: 'startle', face: 'wow' }), draw('⚽️', 90).at(-230, -22)),
+  }),
 };

@@ -1,16 +1,22 @@
-import { levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { levelScene, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene(
   { before: '请把花瓶放到', safePlace: '安全的地方' },
   {
     room: picture('room', { y: -40 }),
     painting: picture('vase2', { x: -150, y: 180 }),
-    players: picture({ playing: 'people', shocked: 'peopleShocked' }, { x: 135, y: -120, life: 'breathe' }),
+    players: picture(
+      { playing: 'people', shocked: 'peopleShocked', missed: 'peopleMissed' },
+      { x: 135, y: -120, life: 'breathe' },
+    ),
     table: picture('table', { x: -95, y: -300 }),
     cloth: picture({ smooth: 'cloth1', pulled: 'cloth2' }, { x: -95, y: -235, springy: false }),
     vase: picture('vase1', { x: -95, y: -118 }),
   },
 );
+
+/** Where the words come down with the vase on them, as a shelf above all balls. */
+const SHELF = { x: 62, y: 62 };
 
 /** "Please put the vase in / a safe place." Drag the vase onto the words "a safe place": nowhere else is it safe from the ball. */
 export class LevelSorn5_261 extends WriteLevel.on(scene) {
@@ -42,9 +48,12 @@ export class LevelSorn5_261 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => meet(vase, safePlace),
       endCallback: () => {
-        // Below the words' middle, so that the flowers stay clear of the top bar.
-        this.moveTargetTo(vase, { x: safePlace.x, y: safePlace.y - 70 });
         this.right(safePlace);
+        safePlace.z = 1;
+        safePlace.scale = 1.25;
+        safePlace.run(moveTo(SHELF, 0.3));
+        this.moveTargetTo(vase, { x: SHELF.x, y: SHELF.y + 124 });
+        players.picture = 'missed';
       },
       wrongCallback: () => this.react(players, 'shocked'),
     });

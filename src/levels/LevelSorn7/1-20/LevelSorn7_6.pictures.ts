@@ -1,4 +1,18 @@
-import { bubble, cardLayer, type Face, fill, group, melt, oval, person, placeCard, rect, states, stroke } from '#draw';
+import {
+  bubble,
+  cardLayer,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+} from '#draw';
 
 const mulan = (face: Face) => person('heroine', 400, { face, hair: 'bob' });
 /** Turns a thing that stands upright into the direction of the sheath. */
@@ -9,7 +23,7 @@ export const pictures = {
   ...states({
     girl: mulan('smile'),
     girlPouting: mulan('pout'),
-    girlHappy: mulan('happy'),
+    girlHappy: person('heroine', 400, { face: 'happy', hair: 'bob', pose: 'salute' }),
     /** The long hair, which hangs behind her down to her knees. */
     hair: fill('M-70 -130C-80 -60 -105 40 -92 118Q-60 132 0 124Q60 132 92 118C105 40 80 -60 70 -130Z', 'hair', 8),
     /** A few strokes too many. */
@@ -46,6 +60,12 @@ export const pictures = {
     )
       .turn(SLANT)
       .at(95, -205),
+  ),
+  /** The hair that has come off, tied with a ribbon. */
+  locks: group(
+    fill('M-16 -90Q34 -70 40 0Q44 60 14 108Q8 84 -6 112Q-10 84 -30 96Q-44 0 -16 -90Z', 'hair', 6).ink(),
+    stroke('M-6 -60Q18 0 4 84M-18 -50Q-12 10 -22 74M10 -60Q34 0 20 70', 4, 'bark').plain(),
+    draw('🎀', 70).at(0, 72),
   ),
   spirit1: fill('M-130 0Q0 60 130 0Q0 24 -130 0Z', 'cyan'),
   spirit2: fill('M-170 0Q0 110 170 0Q0 45 -170 0Z', 'cyan'),

@@ -1,4 +1,4 @@
-import { bob, layer, levelScene, moveTo, picture, together, turnBy, WriteLevel, wait } from '#kit';
+import { hopTo, layer, levelScene, moveTo, picture, together, turnBy, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', {
   yard: picture('yard', { y: -40 }),
@@ -12,6 +12,7 @@ const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', 
   body: picture('body', { x: 2, y: 135, active: false, springy: false }),
   sword: picture('sword', { x: 95, y: -245, springy: false }),
   hand: picture('hand', { y: -40, springy: false }),
+  locks: picture('locks', { x: 2, y: 60, active: false }),
   glimpse: picture('glimpse', { x: -120, y: -300, active: false }),
 });
 
@@ -20,6 +21,9 @@ const TRACK = { x: Math.cos((117 * Math.PI) / 180), y: Math.sin((117 * Math.PI) 
 /** How far the sword has to rise for a cut, and for one that takes off far too much, in units. */
 const CUT = 250;
 const BIG_CUT = 370;
+/** How far the sword stays drawn after the cut, in units, and the x to which she steps aside for it. */
+const DRAWN = 190;
+const ASIDE = 130;
 /** Where the blade's flash meets the hair, in the layer `behindHer`. */
 const HAIR = { x: 2, y: 260 };
 
@@ -53,14 +57,15 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
       },
       takenCallback: () => this.moveTargetTo(sword),
       endCallback: (event) => {
-        this.moveTargetTo(sword);
         if (this.gameOver) return;
         if (highest < CUT) {
+          this.moveTargetTo(sword);
           this.wrong(event);
           this.showBriefly(this.glimpse);
           return;
         }
         this.right(girl, 2);
+        this.moveTargetTo(sword, { x: home.x + (DRAWN * TRACK.x) / TRACK.y, y: home.y + DRAWN });
         spirit.active = true;
         if (highest >= BIG_CUT) spirit.picture = 'big';
         spirit.run(wait(0.2), together(moveTo(HAIR, 0.4), turnBy(1080, 0.4)), () => this.#cutHair(highest >= BIG_CUT));
@@ -69,12 +74,14 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
   }
 
   #cutHair(big: boolean) {
-    const { hair, girl, body, spirit } = this;
+    const { hair, girl, body, spirit, locks } = this;
     spirit.active = false;
     hair.active = false;
     body.active = big;
     girl.active = !big;
     girl.picture = 'happy';
-    for (const one of [girl, body]) one.run(bob(2));
+    locks.active = true;
+    locks.run(together(moveTo({ x: -150, y: -290 }, 0.5), turnBy(-35, 0.5)));
+    for (const one of [girl, body]) one.run(hopTo({ x: ASIDE }, 0.4, { height: 30 }));
   }
 }

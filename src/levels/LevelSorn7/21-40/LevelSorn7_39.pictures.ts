@@ -53,11 +53,37 @@ const madeUp = (face: Face) =>
     ),
     bigFace('woman', FACE, { face, only: 'eyes' }),
   );
+
+/** What has been in the egg all the time: a chick, with the shell for a hat and the same make-up. */
+const hatched = group(
+  oval(64, 96, 'amber').turn(-50).at(-112, 50).ink(),
+  oval(64, 96, 'amber').turn(50).at(112, 50).ink(),
+  oval(206, 226, 'yellow').at(0, 34).ink(),
+  group(
+    ...both((side) =>
+      heart('pink')
+        .plain()
+        .at(side * 66, -26),
+    ),
+    ...both((side) => dab(66, 62, '#9FB4F5').at(side * 40, 8)),
+    dab(60, 30, 'white').at(0, 40),
+    bigFace('woman', FACE, { face: 'love', only: 'eyes' }),
+    fill('M-34 0Q0 -34 34 0Q0 12 -34 0Z', 'red', 5).ink().at(0, -26),
+    fill('M-24 0H24Q0 34 -24 0Z', darker('red', 0.25), 5).ink().at(0, -40),
+  ).at(0, 52),
+  egg(330, { colour: 'sand', cracked: true, only: 'bottom' }).at(0, -40).ink(),
+  stroke('M-108 96Q0 130 108 96', 9, 'amber').plain(),
+  fill('M-66 0H66Q60 44 36 56H-36Q-60 44 -66 0Z', 'cyan', 12).ink().at(0, -174),
+  group(egg(330, { colour: 'sand', cracked: true, only: 'top' }).ink(), draw('🎀', 108).ink().at(0, 150))
+    .scale(0.46)
+    .turn(9)
+    .at(4, 108),
+);
 const card = (text: string) => group(panel(112, 84, 'white', 14), word(text, 34));
 
 export const pictures = {
   room: placeCard('room', { colouring: 'pink' }),
-  ...states({ girl: madeUp('smile'), girlPouting: madeUp('pout'), face: madeUp('happy'), girlHappy: madeUp('love') }),
+  ...states({ girl: madeUp('smile'), girlPouting: madeUp('pout'), face: madeUp('happy'), girlHappy: hatched }),
   dialog: bubble('一层盖一层，\n美吧？', 'left'),
   frames: group(...steps(0, 4).map((i) => group(panel(114, 92, 'sand', 14), badge(38, i + 1)).at(i * 120 - 180, 0))),
   text1: card('扑粉'),

@@ -6,7 +6,7 @@ const cardAt = (key: string, i: number) => picture(key, { x: PLACES[i]!, y: -275
 const scene = levelScene('彩蛋小姐按什么顺序化的妆？', {
   room: picture('room', { y: -40 }),
   girl: picture({ proud: 'girl', pouting: 'girlPouting' }, { x: -85, y: 125, life: 'breathe' }),
-  face: picture({ giggling: 'face', happy: 'girlHappy' }, { x: -85, y: 125, active: false, life: 'breathe' }),
+  face: picture({ giggling: 'face', hatched: 'girlHappy' }, { x: -85, y: 125, active: false, life: 'breathe' }),
   dialog: picture('dialog', { x: 146, y: 225, life: 'float' }),
   frames: picture('frames', { y: -140 }),
   // Narrower than their frames, so that a card never reaches two.
@@ -52,7 +52,7 @@ export class LevelSorn7_39 extends WriteLevel.on(scene) {
   }
 
   clickBt(slots: Slots) {
-    const { girl, face, powder, eyeShadow, rouge, lipstick, bt } = this;
+    const { girl, face, dialog, powder, eyeShadow, rouge, lipstick, bt } = this;
     this.clickCallBack({
       elementNode: bt,
       endCallback: (event) => {
@@ -62,9 +62,11 @@ export class LevelSorn7_39 extends WriteLevel.on(scene) {
           return;
         }
         this.right(event);
+        dialog.active = false;
         girl.active = false;
         face.active = true;
-        face.picture = 'happy';
+        face.picture = 'hatched';
+        face.x = 0;
         face.run(bob(3));
       },
     });
