@@ -4,7 +4,7 @@ import { FirstLevel, held, inTurn, levelScene, line, moveTo, picture, scaleTo, s
 const UPSTAIRS_Y = 167;
 const SHAFT_X = -95;
 
-const scene = levelScene('蛋糕要送到楼上，请继续往上', {
+const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
   house: picture('house', { y: -40 }),
   cable: line({ x: SHAFT_X, y: 365 }, { x: SHAFT_X, y: 0 }, { thickness: 7 }),
   cat: picture({ bored: 'cat', glad: 'catGlad' }, { x: 135, y: 155, life: 'breathe' }),
@@ -26,7 +26,7 @@ const scene = levelScene('蛋糕要送到楼上，请继续往上', {
 /** The lift has to be pushed up by more than this. */
 const LIFT = 100;
 
-/** "The cake has to go upstairs: carry on up, please." Push the lift itself up: its buttons belong to a ghost. */
+/** "The cake has to go upstairs. How does it get there?" Push the lift itself up: its buttons belong to a ghost. */
 export class Level_26 extends FirstLevel.on(scene) {
   openTouch() {
     const { node, cat, elevator, cook, elevator_closed, ghost, button_up, button_down, mine } = this;

@@ -2,7 +2,7 @@ import { area, levelScene, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
   bedroom: picture('setting', { y: -40 }),
-  seeker: picture({ looking: 'seeker', amazed: 'seekerAmazed' }, { x: -165, y: -20, life: 'breathe' }),
+  seeker: picture({ looking: 'seeker', amazed: 'seekerAmazed' }, { x: -138, y: -20, life: 'breathe' }),
   bed: picture('bed', { x: 25, y: -215 }),
   lump: area({ x: 25, y: -110, width: 330, height: 90 }),
   pillows: picture('pillows', { x: 25, y: -105 }),

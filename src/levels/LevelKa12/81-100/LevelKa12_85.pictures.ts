@@ -59,7 +59,7 @@ export const pictures = {
   shadow1: shadowOf(hatted),
   shadow2: shadowOf(tall),
   shadow3: shadowOf(raised),
-  ...states({ door_close: leaf, door_open: rect(20, HEIGHT, 'tan', 4).at(8 - WIDTH / 2, 0) }),
+  ...states({ door_close: leaf, door_open: rect(12, HEIGHT, 'tan', 4).at(4 - WIDTH / 2, 0) }),
   /** White, to be tinted like the key that fits. */
   lock: group(rect(50, 62, 'white', 12), oval(16, 16, 'ink').plain().at(0, 8), rect(8, 22, 'ink').plain().at(0, -6)),
   key: group(

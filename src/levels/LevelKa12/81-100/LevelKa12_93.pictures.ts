@@ -42,7 +42,7 @@ export const pictures = {
   sprinkler_1: wateringCan(140),
   sprinkler_2: spray(120, 130).turn(-18),
   /** "It will wither in a few days …" */
-  withers: bubble('过几天就谢了……', 'middle'),
+  withers: bubble('过几天就谢了……', 'right'),
   /** "Let him do the watering!" */
   hisJob: bubble('浇水？让他来！', 'middle'),
 };

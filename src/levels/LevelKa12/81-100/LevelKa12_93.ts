@@ -12,10 +12,12 @@ const scene = levelScene('送她一朵永远不会谢的花', {
   hibiscus: picture('bloom_4', { x: -24, y: -365 }),
   sunflower: picture('bloom_3', { x: 66, y: -365 }),
   wateringCan: picture('sprinkler_1', { x: 172, y: -365 }),
-  withers: picture('withers', { x: 130, y: 140, active: false }),
-  hisJob: picture('hisJob', { x: 130, y: 140, active: false }),
+  withers: picture('withers', { x: 115, y: 140, active: false }),
+  hisJob: picture('hisJob', { x: 115, y: 140, active: false }),
 });
 
+/** How far she steps aside when he runs up to her with a flower, in units. */
+const ROOM_FOR_HIM = 40;
 /** Where the splash ends: in the woman's hands, which lift it over her head. */
 const IN_HER_HANDS = { x: 145, y: 158 };
 
@@ -46,8 +48,10 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
           // He runs to her with it, and back.
           flower.active = false;
           man.position = { x: woman.x - 30, y: woman.y };
+          woman.x += ROOM_FOR_HIM;
           sigh();
           this.after(1, () => {
+            woman.position = woman.startPos;
             man.position = man.startPos;
           });
         },

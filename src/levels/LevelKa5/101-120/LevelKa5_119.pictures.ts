@@ -23,11 +23,11 @@ const at = (share: number) => HEIGHT * (share - 0.5);
 export const pictures = {
   clinic: placeCard('clinic'),
   warmth: glow(260, { colour: 'orange' }),
-  /** The glass, marked from 35 to 41 degrees. */
+  /** The glass, marked from 35 to 40 degrees: 37 is where the mercury stops. */
   thermometer_1: group(
     melt(rect(120, HEIGHT, 'white', 60), oval(172, 172, 'white').at(0, at(0.13))),
     ...steps(35, 41, 1).flatMap((degree) => {
-      const y = at(0.4 + (degree - 35) * 0.1 * 0.85);
+      const y = at(0.4 + (degree - 35) * 0.1);
       return [rect(20, 5, 'ink').at(-45, y).plain(), word(String(degree), 26).at(42, y).plain()];
     }),
     rect(34, HEIGHT - 60, 'smoke', 17)

@@ -2,6 +2,7 @@ import {
   type Art,
   blackboard,
   type Colour,
+  cardLayer,
   draw,
   type Face,
   group,
@@ -38,7 +39,8 @@ const pupil = (face: Face, pose: Pose) => person('kid', 262, { face, pose });
 
 export const pictures = {
   classroom: placeCard('room', { colouring: 'mint' }),
-  blackboard: blackboard(490, 560),
+  /** Wider than the card, which cuts it at both sides. */
+  blackboard: cardLayer(blackboard(600, 560).at(0, 85)),
   ...states({
     role_1: kitten(eyesShut, chalk('M0 44A10 8 0 1 1 0 60A10 8 0 1 1 0 44Z')),
     /** The kitten pulls a face in its sleep. */

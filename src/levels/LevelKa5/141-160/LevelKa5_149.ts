@@ -2,7 +2,7 @@ import { KaLevel, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('黑板上的小猫睡着了，怎么叫醒它？', {
   wall: picture('classroom', { y: -40 }),
-  board: picture('blackboard', { y: 45 }),
+  board: picture('blackboard', { y: -40 }),
   cat: picture(
     { asleep: 'role_1', grumbling: 'catGrumbling', blinking: 'catBlinking', awake: 'role_2' },
     { x: -34, y: -12, springy: false },

@@ -16,7 +16,7 @@ const scene = levelScene('龟兔又比一场，再让乌龟赢一次', {
     stone: picture('stone', { x: 400, y: 60 }),
     remark: picture({ none: null, gloat: 'gloat', blocked: 'blocked' }, { x: 40, y: 90 }),
   }),
-  go: button('确定', { y: -395 }),
+  go: button('开跑', { y: -395 }),
 });
 
 /** How far both run, and how long each takes. */

@@ -1,4 +1,7 @@
-import { bob, hopBy, levelScene, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import { bob, hopBy, levelScene, moveTo, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+
+/** How far from the middle the cover still lies wholly on the card, in units. */
+const COVER_REACH = 100;
 
 /** A game of hide-and-seek: push the large thing aside, and tap the one who hides behind it. */
 export function behindTheCover(question: string) {
@@ -49,6 +52,8 @@ export function behindTheCover(question: string) {
         stopPropagation: true,
         endCallback: (event) => {
           this.right(event, 1.5);
+          // All of the cover is on the card at the end.
+          cover.run(moveTo({ x: Math.max(-COVER_REACH, Math.min(COVER_REACH, cover.x)) }, 0.2));
           hider.z = 1;
           hider.picture = 'found';
           hider.run(hopBy({ y: 0 }, 0.5, { height: 50 }));

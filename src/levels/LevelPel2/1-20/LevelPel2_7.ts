@@ -1,4 +1,4 @@
-import { area, FirstLevel, label, levelScene, picture, pulse, turnBy, wobble } from '#kit';
+import { area, bob, FirstLevel, label, levelScene, picture, turnBy, wobble } from '#kit';
 
 const PLACES = ['加拿大', '墨西哥', '美国', '古巴', '加勒比海', '太平洋'];
 
@@ -18,12 +18,15 @@ const scene = levelScene(
   },
 );
 
+/** How far the words on both sides make way for the answer, in units. */
+const ELBOW_ROOM = 12;
+
 /** "What is in the middle of 北美洲?" The character 美, in the question itself: the places below lie in North America. */
 export class LevelPel2_7 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
 
   openTouch() {
-    const { america, globe, answers, middle } = this;
+    const { north, america, rest, globe, answers, middle } = this;
     middle.position = america.position;
     this.touch(globe, 'press', () => globe.runIfIdle(wobble()));
     this.touch(answers, (_touch, answer) => {
@@ -34,7 +37,9 @@ export class LevelPel2_7 extends FirstLevel.on(scene) {
     this.touch(middle, (touch) => {
       this.right(touch);
       Object.assign(america, { tint: 0xe22332, fontSize: 50 });
-      america.run(pulse(2));
+      north.x -= ELBOW_ROOM;
+      rest.x += ELBOW_ROOM;
+      america.run(bob(2, 10));
       globe.picture = 'delighted';
     });
   }

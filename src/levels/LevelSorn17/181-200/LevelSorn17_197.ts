@@ -17,8 +17,11 @@ const scene = levelScene('火箭要上天，快把方向摆正', {
       ),
     },
   ),
-  speech: picture({ none: null, welded: 'welded', stubborn: 'stubborn', leftBehind: 'leftBehind' }, { x: 65, y: 58 }),
+  speech: picture({ none: null, welded: 'welded', stubborn: 'stubborn', leftBehind: 'leftBehind' }, { x: 65, y: 12 }),
 });
+
+/** Where the tick appears: on the empty sand, clear of the sign and the bubble. */
+const TICK = { x: 165, y: -150 };
 
 /** "The rocket is to fly. Set the direction right." Turn the phone onto its left side, and the sign points up. */
 export class LevelSorn17_197 extends SornLevel.on(scene) {
@@ -38,7 +41,7 @@ export class LevelSorn17_197 extends SornLevel.on(scene) {
       rocket.run(eased(moveTo({ x: 185 }, 0.9), 'in'));
       astronaut.picture = 'tumbling';
       speech.picture = 'leftBehind';
-      this.right();
+      this.right(TICK);
     });
   }
 }

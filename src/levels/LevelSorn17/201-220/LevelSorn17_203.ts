@@ -1,4 +1,4 @@
-import { bob, counter, hopBy, levelScene, moveBy, picture, SornLevel, show, wait, wobble } from '#kit';
+import { bob, counter, hopBy, levelScene, moveBy, moveTo, picture, SornLevel, show, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('这只小猪有多重？', {
   farm: picture('farm', { y: 75 }),
@@ -17,6 +17,8 @@ const scene = levelScene('这只小猪有多重？', {
 });
 
 const KILOGRAMS = 15;
+/** How far the pig sinks while the front weight is lifted off the other pan, in units. */
+const DROP = 10;
 
 /** "How heavy is this piglet?" Answer 15: behind the weight of 8 kg stands one of 7 kg. */
 export class LevelSorn17_203 extends SornLevel.on(scene) {
@@ -43,7 +45,12 @@ export class LevelSorn17_203 extends SornLevel.on(scene) {
       frontWeight.runIfIdle(wobble(2, 14));
     };
 
-    this.drag(frontWeight, { tap: 'nothing', miss: 'home' });
+    const tip = (drop: number) => {
+      beam.runAs('tip', turnTo(-drop / 2, 0.2));
+      pig.runAs('tip', moveTo({ y: pig.startPos.y - drop }, 0.2));
+      hiddenWeight.runAs('tip', moveTo({ y: hiddenWeight.startPos.y + drop }, 0.2));
+    };
+    this.drag(frontWeight, { tap: 'nothing', miss: 'home', moved: () => tip(DROP), missed: () => tip(0) });
     this.touch(pig, { silent: true }, () => this.react(pig, 'sly'));
     this.answer(weight, KILOGRAMS, { delay: 2.5, solved: showBothWeights, missed: protest });
   }

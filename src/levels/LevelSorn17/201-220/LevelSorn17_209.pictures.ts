@@ -4,10 +4,12 @@ const calendar = (day: number) => signpost(140, 170, word(`第${day}天`, 34, { 
 
 export const pictures = {
   pond: card(place('pond', 510, 590, { ground: 0.56, colouring: 'morning' })),
-  /** A lotus leaf with its notch, as large as on the tenth day. */
+  /** The stone on which the frog sits. */
+  stone: fill('M-74 12Q-70 -22 -20 -26Q50 -32 70 -4Q84 24 40 28H-44Q-72 28 -74 12Z', 'silver'),
+  /** A lotus leaf with its notch, as large as on the tenth day: 1/32 of the pond. */
   leaf: group(
-    fill('M0 0L62 54A170 58 0 1 1 112 44Z', '#5DBE4A', 4),
-    stroke('M0 0L-140 -14M0 0L-110 34M0 0L-30 48M0 0L-60 -46M0 0L40 -48M0 0L140 -16M0 0L140 20', 4, 'leaf'),
+    fill('M0 0L20 21A56 22 0 1 1 37 17Z', '#5DBE4A', 2),
+    stroke('M0 0L-44 -4M0 0L-30 13M0 0L-18 -16M0 0L16 -17M0 0L44 -4', 3, 'leaf'),
   ),
   ...states({
     icon: animal('frog', 130),

@@ -4,10 +4,11 @@ const scene = levelScene('荷叶每天长大一倍，15天盖满池塘，第10�
   pond: picture('pond', { y: 75 }),
   calendar: picture({ firstDay: 'firstDay', tenthDay: 'tenthDay' }, { x: 170, y: 160 }),
   fish: picture({ calm: 'fish', shocked: 'fishShocked' }, { x: 125, y: -75, life: 'float' }),
-  leaf: picture('leaf', { x: -30, y: -70, scale: 0.6, life: 'breathe' }),
-  frog: picture({ calm: 'icon', dizzy: 'frogDizzy', happy: 'frogHappy' }, { x: -30, y: -10, life: 'breathe' }),
-  tooHard: picture('tooHard', { x: -60, y: 115, active: false }),
-  stillOne: picture('stillOne', { x: -70, y: 135, active: false }),
+  stone: picture('stone', { x: -100, y: -62 }),
+  leaf: picture('leaf', { x: 30, y: -80, scale: 0.3, life: 'breathe' }),
+  frog: picture({ calm: 'icon', dizzy: 'frogDizzy', happy: 'frogHappy' }, { x: -100, y: 10, life: 'breathe' }),
+  tooHard: picture('tooHard', { x: -80, y: 125, active: false }),
+  stillOne: picture('stillOne', { x: -80, y: 140, active: false }),
   leafCount: counter(),
 });
 
@@ -24,7 +25,7 @@ export class LevelSorn17_209 extends SornLevel.on(scene) {
       calendar.picture = 'tenthDay';
       leaf.run(eased(scaleTo(1, 0.6), 'out'));
       fish.picture = 'shocked';
-      fish.run(hopBy({ x: 45, y: -20 }, 0.5, { height: 70 }));
+      fish.run(hopBy({ x: 35 }, 0.5, { height: 70 }));
       frog.picture = 'happy';
       frog.run(bob());
       stillOne.active = true;

@@ -45,7 +45,7 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
         mashing = false;
       });
       this.#asked = true;
-      title.text = '后羿射的是月亮还是月饼';
+      title.text = '后羿射的是月亮还是月饼？';
       title.y = bar.y;
       sun.active = true;
       bar.active = false;

@@ -9,7 +9,8 @@ const hundred = (half: 1 | -1, colour: Colour) =>
 
 export const pictures = {
   ...states({
-    number: melt(hundred(1, 'blue'), hundred(-1, 'blue')),
+    // The middle piece hides the seam between the halves of the 1.
+    number: melt(hundred(1, 'blue'), hundred(-1, 'blue'), rect(46, 40, 'blue').at(-200, 0)),
     numberUpper: hundred(1, 'blue'),
     numberLower: hundred(-1, 'rose'),
   }),

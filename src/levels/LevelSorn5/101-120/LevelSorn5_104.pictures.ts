@@ -47,6 +47,6 @@ export const pictures = {
     detectiveAnnoyed: detective({ face: 'angry', hold: magnifier(110).flip() }),
     detectiveTriumphant: detective({ face: 'happy', pose: 'hips' }),
   }),
-  title1: group(word('蛋糕被偷吃了！', 40).at(0, 23), word('请把', 40).at(-120, -23), word('放进相框', 40).at(80, -23)),
+  title1: group(word('蛋糕被偷吃了！', 40).at(0, 23), word('请把', 40).at(-112, -23), word('放进相框', 40).at(72, -23)),
   title2: word('真相', 40, { colour: 'white' }).pad(0, 18),
 };

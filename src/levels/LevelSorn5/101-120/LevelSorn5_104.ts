@@ -12,7 +12,7 @@ const scene = levelScene('', {
     { innocent: 'photo1', giggling: 'photo2', mocking: 'photo3', confessing: 'photoConfessing' },
     { x: -95, y: -270 },
   ),
-  truth: picture('title2', { x: -40, y: 407, tint: INK }),
+  truth: picture('title2', { x: -37, y: 407, tint: INK }),
 });
 
 /** The quick taps after which the photo drops its mask. */

@@ -18,7 +18,7 @@ const magicMirror = (face: Face) =>
   group(withFace(mirror(230, 290, { content: oval(260, 320, 'ice').plain() }), face, { width: 130 }));
 
 export const pictures = {
-  salon: placeCard('livingRoom', { ground: 0.46, colouring: 'pink' }),
+  salon: placeCard('palace', { ground: 0.46, colouring: 'marble' }),
   ...states({
     rope: group(
       line(

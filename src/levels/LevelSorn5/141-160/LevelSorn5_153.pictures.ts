@@ -31,7 +31,7 @@ export const pictures = {
   ...states({
     archer: person('archer', 310, { face: 'puzzled', pose: 'think' }),
     archerPuzzled: person('archer', 310, { face: 'shock', pose: 'shrug' }).at(29, 0),
-    archerCheering: person('archer', 310, { face: 'happy', pose: 'cheer' }).at(31, 0),
+    archerCheering: person('archer', 310, { face: 'happy', pose: 'pump' }).at(22, 0),
   }),
   ...states({
     sun: sun(190, 'smug'),

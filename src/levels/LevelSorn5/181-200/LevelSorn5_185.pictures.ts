@@ -40,7 +40,7 @@ export const pictures = {
   key: draw('🔑', 74),
   clock: clock(104),
   snores: zzz(110),
-  ...states({ man: guest('pout', 'hips'), manHappy: guest('happy', 'cheer') }),
+  ...states({ man: guest('pout', 'hips'), manHappy: guest('happy', 'cheer').at(-18, 0) }),
   /** "There's somebody snoring in there!" */
   refusal: bubble('那间有人在打呼噜！', 'right'),
   num701: numberPlate('701'),

@@ -9,6 +9,7 @@ import {
   type Face,
   fill,
   group,
+  melt,
   person,
   place,
   rect,
@@ -48,10 +49,14 @@ export const pictures = {
     boy3: person('boy', 190, { pose: 'run', face: 'scared' }).flip(),
   }),
   remote: remote(150).turn(80),
-  /** A table with a cloth down to the floor. */
+  /** A wooden table with a cloth that hangs down to the floor in front. */
   table: group(
-    fill('M-150 -95H150L164 82Q137 102 109 82T55 82T0 82T-55 82T-109 82T-164 82Z', 'rose'),
-    fill('M-150 -95H150L155 -40H-155Z', 'pink').plain(),
+    ...[-150, 150].map((x) => rect(24, 140, 'bark', 4).ink().at(x, -12)),
+    fill('M-140 -130H140L172 -71V-53H-172V-71Z', 'wood', 4).ink(),
+    melt(
+      fill('M-104 -130H104L126 -71H-126Z', 'pink'),
+      fill('M-126 -71H126V82Q105 98 84 82T42 82T0 82T-42 82T-84 82T-126 82Z', 'rose'),
+    ).ink(),
   ),
   /** A tablet with an empty battery. */
   ipad: group(rect(160, 112, 'coal', 16), rect(134, 90, 'plum', 6).plain(), draw('🪫', 56)),

@@ -26,7 +26,7 @@ const scene = levelScene('小狗等着看节目，快打开电视', {
       { boy: picture({ reading: 'boy1', caught: 'boy2', running: 'boy3' }, { x: -37, y: 99, life: 'breathe' }) },
     ),
     remote: picture('remote', { x: -40, y: -350 }),
-    table: picture('table', { x: -40, y: -325 }),
+    table: picture('table', { x: -40, y: -307 }),
     tablet: picture('ipad', { x: -40, y: -170 }),
     newspaper: picture('newspaper', { x: -40, y: -155 }),
     dog: picture({ bored: 'dog', happy: 'dogHappy' }, { x: 185, y: -325, life: 'breathe' }),

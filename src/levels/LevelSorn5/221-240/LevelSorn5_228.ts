@@ -1,6 +1,6 @@
 import { area, customNames, isTap, levelScene, meet, middleOf, moveTo, nameTag, picture, WriteLevel, wait } from '#kit';
 
-const scene = levelScene('他想坐到她旁边看书，怎么开口？', {
+const scene = levelScene('他想坐到她旁边看书，怎样才自然？', {
   library: picture('library', { y: -40 }),
   beauty: picture(
     { reading: 'girl2', frowning: 'girl3', pleased: 'girlPleased' },
@@ -25,7 +25,7 @@ const scene = levelScene('他想坐到她旁边看书，怎么开口？', {
 });
 
 /**
- * "He wants to read at her side. What can he say?" First seat the other reader at the free table: as long as there is
+ * "He wants to read at her side. How does that look natural?" First seat the other reader at the free table: as long as there is
  * another seat, the beauty sends him there.
  */
 export class LevelSorn5_228 extends WriteLevel.on(scene) {

@@ -34,7 +34,7 @@ const scene = levelScene('怎样让他最快见到她？', {
     },
     { y: -170 },
   ),
-  names: customNames(2, { premise: '第一位在家等第二位，第二位刚坐出租车赶到' }),
+  names: customNames(2, { premise: '她在家里等着，\n他刚坐出租车赶到' }),
 });
 
 /** Where he stands beside her, and where his name is then. */

@@ -58,8 +58,8 @@ export const pictures = {
   ...states({
     girl1: bride('puzzled', hanging),
     brideTugging: bride('strain', hanging, 16),
-    girl2: bride('wow', fallen),
   }),
+  girl2: bride('wow', fallen),
   brideHappy: faceOf(bride('love', fallen).ink()),
   ...states({ boy: groom('shock', 'coverMouth'), groomHappy: groom('happy', 'wave') }),
   ...states({ wang: guest('shy'), guestShushing: guest('whistle') }),

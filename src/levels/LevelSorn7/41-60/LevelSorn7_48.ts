@@ -6,7 +6,7 @@ const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
   bride: picture(
     { searching: 'girl1', tugging: 'brideTugging', amazed: 'girl2' },
     { y: -120, life: 'breathe' },
-    { inLove: picture('brideHappy', { y: 97, active: false, springy: false }) },
+    { inLove: picture('brideHappy', { y: -9, active: false, springy: false }) },
   ),
   groom: picture({ caught: 'boy', happy: 'groomHappy' }, { x: -142, y: -160, active: false }),
   wang: picture({ shy: 'wang', shushing: 'guestShushing' }, { x: 150, y: -165, active: false, life: 'breathe' }),
@@ -14,6 +14,9 @@ const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
   heavy: picture('heavy', { y: 150, active: false }),
   notMe: picture('notMe', { x: 130, y: 60, active: false }),
 });
+
+/** How far the middle of the bride's picture rises as her veil falls upwards, in units. She stays where she is. */
+const VEIL_RISE = 106;
 
 /**
  * "The groom has gone. Turn everything upside down to find him." Do so with the phone: the bride's veil falls the other
@@ -69,6 +72,7 @@ export class LevelSorn7_48 extends WriteLevel.on(scene) {
         this.setAccelerometerEnabled(false);
         heavy.active = false;
         bride.picture = 'amazed';
+        bride.y += VEIL_RISE;
         for (const one of [groom, wang]) one.active = true;
       },
     });
