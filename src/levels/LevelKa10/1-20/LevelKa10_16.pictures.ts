@@ -5,6 +5,7 @@ import {
   draw,
   group,
   melt,
+  panel,
   person,
   placeCard,
   rect,
@@ -19,7 +20,8 @@ const boards = melt(rect(490, 40, 'tan', 8), ...[-150, -50, 50, 150].map((x) => 
 const mark = (text: string, colour: Colour) =>
   group(
     stroke('M-70 0H70', 7, colour, { dash: [12, 14] }).plain(),
-    word(text, 34, { colour, rim: 'white' }).turn(180).at(0, -32),
+    panel(84, 46, 'white', 12).at(0, -34),
+    word(text, 34, { colour }).turn(180).at(0, -34),
   );
 
 export const pictures = {

@@ -1,4 +1,18 @@
-import { bob, eased, inTurn, KaLevel, layer, levelScene, moveBy, picture, turnTo, upsideDown } from '#kit';
+import {
+  bob,
+  eased,
+  inTurn,
+  KaLevel,
+  layer,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  together,
+  turnTo,
+  upsideDown,
+  wait,
+} from '#kit';
 
 /** The seconds of the fall, and of each bounce after it. */
 const SECONDS = { fall: 0.8, bounces: [0.6, 0.4, 0.2, 0.1] };
@@ -32,7 +46,8 @@ const scene = levelScene('试一试，哪个球弹得更高？', {
  */
 export class LevelKa10_16 extends KaLevel.on(scene) {
   openTouch() {
-    const { ceiling, floor, boastLabel, bat, motto, marks, seller, plainBall, boastfulBall, crown } = this;
+    const { ceiling, floor, boastLabel, bat, motto, marks, highMark, lowMark, seller, plainBall, boastfulBall, crown } =
+      this;
     let tested = false;
     const fallAndBounce = (heights: readonly number[]) =>
       inTurn(
@@ -56,6 +71,9 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
       seller.picture = 'ashamed';
       bat.picture = 'laughing';
       boastLabel.run(turnTo(25, 0.3));
+      // The result is read with the phone upright again, so all that has fallen up comes down.
+      for (const thing of [plainBall, boastfulBall, crown, highMark, lowMark])
+        thing.run(wait(1), together(moveTo({ y: -thing.y }, 0.5), turnTo(180, 0.5)));
     });
     this.tilt(upsideDown, () => {
       motto.active = false;

@@ -1,7 +1,6 @@
 import {
   bigFace,
   bubble,
-  bust,
   draw,
   type Face,
   fill,
@@ -57,10 +56,10 @@ export const pictures = {
   ...states({
     girl1: sleeper('sleep'),
     bearGiggling: sleeper('happy'),
-    /** Up at last, with a stretch. */
+    /** Out of bed at last, with a stretch. */
     girl2: group(
-      wearing(nightcap('red'))(bust('bear', 140, { pose: 'cheer', face: 'happy' })).at(0, 168),
       quilt.at(0, -14),
+      wearing(nightcap('red'))(person('bear', 460, { pose: 'wide', face: 'happy' })).at(16, -72),
     ),
   }),
   feet: group(sole.flip(), sole).ink(),

@@ -41,9 +41,9 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
     this.quickTaps(soles, TICKLES, { progress: tickle }, (touch) => {
       bear.picture = 'awake';
       murmur.picture = 'awake';
+      feet.active = false;
       rabbit.picture = 'cheering';
       zzz.active = false;
-      feet.run(wobble(4));
       bear.run(bob(3, 16));
       rabbit.run(bob());
       this.right(touch);

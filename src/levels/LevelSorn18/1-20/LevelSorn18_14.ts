@@ -7,7 +7,7 @@ const scene = levelScene('买了只公鸡，说好每天下3个蛋。一周后�
     { proud: 'icon', straining: 'roosterStraining', crowing: 'roosterCrowing' },
     { x: -50, y: -15, life: 'breathe' },
   ),
-  hen: picture('hen', { x: 150, y: -130, active: false, life: 'breathe' }),
+  hen: picture('hen', { x: 148, y: -96, active: false, life: 'breathe' }),
   strain: picture('strain', { x: 60, y: 205, active: false }),
   crow: picture('crow', { x: 92, y: 248, active: false, life: 'float' }),
   input: counter({ unit: '个' }),

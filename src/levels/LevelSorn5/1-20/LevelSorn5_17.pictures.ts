@@ -7,10 +7,11 @@ export const pictures = {
   ...states({
     man: villager({ pose: 'hips', face: 'hot' }),
     manDenying: villager({ pose: 'shrug', face: 'talk' }),
-    manAmazed: villager({ pose: 'coverMouth', face: 'shock' }),
+    manAmazed: villager({ pose: 'coverMouth', face: 'shock', look: 'up' }),
   }),
   ...states({
     girl1: person('auntie', 350, { pose: 'hips' }),
+    girlAmazed: person('auntie', 350, { pose: 'gasp', face: 'wow', look: 'up' }),
     /** She has put up her umbrella against the water. */
     girl2: person('auntie', 350, {
       face: 'angry',

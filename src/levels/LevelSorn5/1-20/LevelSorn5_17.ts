@@ -1,11 +1,11 @@
-import { levelScene, meet, picture, SornLevel } from '#kit';
+import { levelScene, meet, moveTo, picture, SornLevel, squash } from '#kit';
 
 const scene = levelScene(
   { laoWang: '老王', thirsty: '口渴了，想喝水' },
   {
     village: picture('village', { y: -40 }),
     man: picture({ calm: 'man', denying: 'manDenying', amazed: 'manAmazed' }, { x: -130, y: -20, life: 'breathe' }),
-    woman: picture({ calm: 'girl1', sheltering: 'girl2' }, { x: 115, y: -25, life: 'breathe' }),
+    woman: picture({ calm: 'girl1', sheltering: 'girl2', amazed: 'girlAmazed' }, { x: 115, y: -25, life: 'breathe' }),
     car: picture('car', { x: -122, y: -360 }),
     bench: picture('bench', { x: 130, y: -378 }),
     water: picture({ full: 'water', empty: 'waterEmpty' }, { x: 130, y: -292, springy: false }),
@@ -13,8 +13,9 @@ const scene = levelScene(
   },
 );
 
-/** Where the glass is when the name drinks from it, in units below the name. */
-const BELOW_NAME = 62;
+/** Where the name comes down to drink, above the heads of the two villagers, and where it holds the glass. */
+const STAGE = { x: -45, y: 262 };
+const AT_HIS_LIPS = { x: 107, y: 284 };
 
 /** "Lao Wang is thirsty and wants water." Take the water to his name in the question: the man in the picture is a Li. */
 export class LevelSorn5_17 extends SornLevel.on(scene) {
@@ -31,13 +32,17 @@ export class LevelSorn5_17 extends SornLevel.on(scene) {
       from: [man, woman],
       hit: () => {
         this.right(laoWang);
-        this.put(water, { x: laoWang.x, y: laoWang.y - BELOW_NAME });
-        water.rotation = -25;
-        water.scale = 0.75;
+        laoWang.z = 1;
+        laoWang.scale = 2.4;
+        laoWang.run(moveTo(STAGE, 0.3));
+        this.put(water, AT_HIS_LIPS);
+        water.rotation = -50;
         this.after(0.5, () => {
           water.picture = 'empty';
+          laoWang.run(squash());
         });
         man.picture = 'amazed';
+        woman.picture = 'amazed';
       },
       missed: () => {
         if (meet(water, man)) deny();

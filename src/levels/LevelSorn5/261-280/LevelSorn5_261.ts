@@ -52,7 +52,7 @@ export class LevelSorn5_261 extends WriteLevel.on(scene) {
         safePlace.z = 1;
         safePlace.scale = 1.25;
         safePlace.run(moveTo(SHELF, 0.3));
-        this.moveTargetTo(vase, { x: SHELF.x, y: SHELF.y + 124 });
+        vase.run(moveTo({ x: SHELF.x, y: SHELF.y + 124 }, 0.3));
         players.picture = 'missed';
       },
       wrongCallback: () => this.react(players, 'shocked'),
