@@ -4,12 +4,12 @@ const scene = levelScene('他想坐到她旁边看书，怎样才自然？', {
   library: picture('library', { y: -40 }),
   beauty: picture(
     { reading: 'girl2', frowning: 'girl3', pleased: 'girlPleased' },
-    { x: 160, y: 50, life: 'breathe' },
+    { x: 160, y: 70, life: 'breathe' },
     { herName: nameTag('小美', { y: 162 }) },
   ),
-  freeSeat: area({ x: -170, y: 50, width: 140, height: 260 }),
+  freeSeat: area({ x: -170, y: 70, width: 140, height: 260 }),
   // Reaches as far as her, for somebody who is let go close beside her.
-  seatBesideHer: area({ x: 15, y: 50, anchorX: 0.4, width: 165, height: 260 }),
+  seatBesideHer: area({ x: 15, y: 70, anchorX: 0.4, width: 165, height: 260 }),
   reader: picture('girl1', { x: 135, y: -305, life: 'breathe' }),
   man: picture(
     { shy: 'man', happy: 'manHappy' },
@@ -18,9 +18,9 @@ const scene = levelScene('他想坐到她旁边看书，怎样才自然？', {
       hisName: nameTag('阿强', { y: 166 }),
     },
   ),
-  freeTable: picture('smallTable', { x: -170, y: -60 }),
-  herTable: picture('table', { x: 88, y: -60 }),
-  reply: picture({ none: null, refusal: 'bubble', welcome: 'bubbleWelcome' }, { x: 120, y: 288 }),
+  freeTable: picture('smallTable', { x: -170, y: -40 }),
+  herTable: picture('table', { x: 88, y: -40 }),
+  reply: picture({ none: null, refusal: 'bubble', welcome: 'bubbleWelcome' }, { x: 106, y: 306 }),
   names: customNames(2, { premise: '他在图书馆看见了她，\n她身边正好空着……' }),
 });
 
