@@ -1,6 +1,18 @@
-import { brickWall, bubble, cardLayer, draw, type Face, group, person, placeCard, states, tree } from '#draw';
+import {
+  brickWall,
+  bubble,
+  cardLayer,
+  draw,
+  type Face,
+  group,
+  person,
+  placeCard,
+  speedLines,
+  states,
+  tree,
+} from '#draw';
 
-const reporter = (face: Face) => person('dad', 340, { face, hat: 'cap', pose: face === 'shock' ? 'lift' : 'carry' });
+const reporter = (face: Face) => person('dad', 340, { face, hat: 'cap', pose: face === 'shock' ? 'sideRun' : 'carry' });
 const lizard = draw('🦎', 110);
 
 export const pictures = {
@@ -27,7 +39,8 @@ export const pictures = {
   }),
   ...states({
     man1: group(reporter('smug').ink(), draw('📷️', 80).at(0, 5)),
-    man2: group(reporter('shock').ink(), lizard.turn(-60).at(0, 175)).at(5, 0),
+    /** He takes to his heels, with the lizard on his cap. */
+    man2: group(reporter('shock').flip().ink(), speedLines(70, 110).at(125, -20), lizard.turn(-60).at(-4, 178)).at(-12, 0),
   }),
   glare: draw('✨', 80),
   wall: brickWall(290, 190),

@@ -1,4 +1,4 @@
-import { bob, fadeTo, levelScene, meet, middleOf, moveTo, picture, stir, WriteLevel } from '#kit';
+import { fadeTo, hopTo, levelScene, meet, middleOf, moveTo, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
   yard: picture('yard', { y: -40 }),
@@ -13,6 +13,8 @@ const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
 
 /** The x to which the reporter steps aside. */
 const ASIDE = -49;
+/** Where the reporter is when he leaps away over the wall. */
+const TAKE_OFF = { x: -112, y: -58 };
 
 /**
  * "The reporter won't stop taking pictures of her. How do you scare him off?" Drop the lizard on him: it sits in the tree,
@@ -51,7 +53,7 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
         lizard.run(fadeTo(0, 0.1));
         this.right(reporter);
         reporter.picture = 'startled';
-        reporter.run(bob(3));
+        reporter.run(hopTo(TAKE_OFF, 0.4, { height: 30 }));
         star.picture = 'snapping';
         glare.position = { x: 28, y: -110 };
       },

@@ -33,6 +33,8 @@ export class LevelSorn5_256 extends WriteLevel.on(scene) {
       umbrella.picture = 'open';
       umbrella.position = rainOnGirl.position;
       umbrella.rotation = LEAN;
+      // Whoever stands under an umbrella is in front of the rain.
+      for (const dry of [girl, couple, umbrella]) dry.z = 1;
       girl.picture = 'dry';
       girl.life = 'breathe';
       girl.run(bob(2));

@@ -1,4 +1,17 @@
-import { bubble, type Face, glass, group, person, placeCard, sparkles, states, table } from '#draw';
+import {
+  bubble,
+  cardLayer,
+  type Face,
+  glass,
+  group,
+  melt,
+  person,
+  placeCard,
+  sparkles,
+  states,
+  stroke,
+  table,
+} from '#draw';
 
 const lemonade = glass(150, { level: 0.8, liquid: 'yellow' });
 const friend = (face: Face) => person('neighbour', 520, { face, pose: 'give', hold: lemonade });
@@ -12,6 +25,19 @@ export const pictures = {
     liqueur1: lemonade.pad(20, 10),
     liqueur2: group(glass(150, { level: 0.6, liquid: 'yellow' }).turn(-12), sparkles(80).at(-56, 84)),
   }),
+  /** The player's hand, which holds the glass of the toast. */
+  hand: cardLayer(
+    group(
+      stroke('M222 196L196 430', 80, 'orange').ink(),
+      melt(
+        stroke('M222 92L226 176', 50, 'skin'),
+        ...[74, 100, 126, 150].flatMap((y, i) => [
+          stroke(`M222 ${y + 4}L${i === 3 ? 176 : 168} ${y}`, 28, '#DE9C82'),
+          stroke(`M224 ${y + 4}L${i === 3 ? 176 : 168} ${y}`, 25, 'skin'),
+        ]),
+      ).ink(),
+    ),
+  ),
   /** "Hic! I don't want to drink alone." */
   hiccup: bubble('嗝！一个人喝没意思'),
 };

@@ -1,4 +1,4 @@
-import { levelScene, meet, middleOf, picture, pulse, WriteLevel } from '#kit';
+import { bob, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('他举杯等了半天，该怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -9,6 +9,7 @@ const scene = levelScene('他举杯等了半天，该怎么办？', {
   clink: picture('liqueur2', { x: 72, y: -81, active: false }),
   table: picture('table', { y: -355 }),
   glass: picture({ full: 'liqueur1', clinked: 'liqueur2' }, { x: -165, y: -215 }),
+  hand: picture('hand', { y: -40, active: false, springy: false }),
   hiccup: picture('hiccup', { x: 95, y: 235, active: false }),
 });
 
@@ -18,7 +19,7 @@ const TOAST = { x: 160, y: -118 };
 /** "He has been holding up his glass for ages. What now?" Drag your lemonade against his: he is waiting for a toast. */
 export class LevelSorn5_339 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, clink, glass, hiccup } = this;
+    const { friend, clink, glass, hand, hiccup } = this;
     const refuse = () => {
       this.react(friend, 'hiccuping');
       this.showBriefly(hiccup);
@@ -41,7 +42,8 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
         glass.active = false;
         clink.position = TOAST;
         clink.active = true;
-        clink.run(pulse());
+        hand.active = true;
+        friend.run(bob());
       },
       crashOtherEndCallback: refuse,
     });
