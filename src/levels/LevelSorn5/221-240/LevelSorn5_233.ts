@@ -15,7 +15,7 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   umbrella: picture('umbrella', { x: 55, y: -320 }),
   man: picture(
     { wet: 'man1', sheltered: 'man2' },
-    { x: -135, y: -265, life: 'breathe' },
+    { x: -135, y: -255, life: 'breathe' },
     {
       hisName: nameTag('阿强', { y: -170 }),
       manAlone: area({ width: 130, height: 300 }),
@@ -29,7 +29,7 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
 });
 
 /** Where he stands for a moment when he accosts the beauty, and where he takes his girlfriend under his umbrella. */
-const BESIDE_BEAUTY = { x: 20, y: -265 };
+const BESIDE_BEAUTY = { x: 20, y: -255 };
 const AT_CAR = { x: -82, y: 9 };
 
 /**

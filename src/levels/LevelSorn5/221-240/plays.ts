@@ -113,7 +113,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag umbrella to man, drag man to car, see girlfriend shown': 'tick won 1.8',
     'tap directStart, drag man to car, see soaked shown': '',
     'tap directStart, drag umbrella to car, see letMe shown': 'click cross lost',
-    'tap directStart, tap beauty, see beauty cross, see umbrella hidden, wait 1.4, see umbrella shown, see man at -135/-265':
+    'tap directStart, tap beauty, see beauty cross, see umbrella hidden, wait 1.4, see umbrella shown, see man at -135/-255':
       'cross lost',
     'tap directStart, drag man to beauty, see rebuff shown': '',
     'tap directStart, tap man': 'click cross lost',
