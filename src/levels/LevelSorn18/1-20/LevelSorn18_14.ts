@@ -9,7 +9,7 @@ const scene = levelScene('买了只公鸡，说好每天下3个蛋。一周后�
   ),
   hen: picture('hen', { x: 148, y: -96, active: false, life: 'breathe' }),
   strain: picture('strain', { x: 60, y: 205, active: false }),
-  crow: picture('crow', { x: 100, y: 164, active: false, life: 'float' }),
+  crow: picture('crow', { x: 48, y: 244, active: false, life: 'float' }),
   input: counter({ unit: '个' }),
 });
 

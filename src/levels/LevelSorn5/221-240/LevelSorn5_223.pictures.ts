@@ -20,7 +20,7 @@ const cook = (who: Who, dish: Drawing) => (face: Face) =>
 const left = cook('lady', '🍜');
 const right = cook('woman', '🍰');
 const served = (who: Who) => person(who, 400, { face: 'happy', hat: 'chef', extra: ['apron'], pose: 'clasp' });
-const guest = (face: Face) => person('neighbour', 300, { face, pose: 'desk' });
+const guest = (face: Face) => person('neighbour', 250, { face, pose: 'desk' });
 
 export const pictures = {
   customIcon: row([left('smile'), right('smile'), person('neighbour', 420)], 40).scale(0.43),
@@ -33,7 +33,7 @@ export const pictures = {
   meal: group(
     draw('🍜', 120).at(-112, -8),
     ...[0, 9, 18].map((y) => stroke(`M-108 ${-34 + y}Q-64 ${-96 + y} -14 ${-40 + y / 2}`, 6, 'amber').ink()),
-    draw('🍰', 110).at(66, 22),
+    draw('🍰', 110).at(82, 22),
   ),
   /** "Not fair!" */
   unfair: bubble('偏心！', 'middle'),

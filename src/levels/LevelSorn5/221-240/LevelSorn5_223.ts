@@ -12,12 +12,12 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
     { x: 122, y: 10, life: 'breathe' },
     { rightName: nameTag('阿珍', { x: 20, y: 262 }) },
   ),
-  guest: picture({ torn: 'boy', yummy: 'boyYummy' }, { y: -180, life: 'breathe' }),
+  guest: picture({ torn: 'boy', yummy: 'boyYummy' }, { y: -200, life: 'breathe' }),
   // The dishes stand for their cooks, and reach over the guest's head.
   noodles: area({ x: -46, y: -8, width: 92, height: 100 }),
   cake: area({ x: 46, y: -8, width: 92, height: 100 }),
   table: picture('table', { y: -345 }, { guestName: nameTag('大壮', { y: 20 }) }),
-  meal: picture('meal', { y: -215, active: false }),
+  meal: picture('meal', { y: -224, active: false }),
   unfair: picture('unfair', { y: 232, active: false }),
   names: customNames(3, { premise: '两位好友比厨艺，\n都要第三位朋友先尝自己的' }),
 });

@@ -1,6 +1,9 @@
-import { bubble, chair, type Face, person, placeCard, row, states, table } from '#draw';
+import { bubble, chair, type Face, group, person, placeCard, rect, row, states, table } from '#draw';
 
 const beauty = (face: Face) => person('woman', 270, { face, pose: 'desk', hold: '📖' });
+
+/** A reading desk with a closed front. */
+const desk = (width: number) => group(rect(width - 40, 96, 'tan', 4).at(0, -2), table(width, 130));
 
 export const pictures = {
   customIcon: row([person('man', 300), person('woman', 300)], 60),
@@ -11,8 +14,8 @@ export const pictures = {
     man: person('man', 270, { face: 'shy', hold: '📘' }),
     manHappy: person('man', 270, { face: 'happy', hold: '📘' }),
   }),
-  table: table(310, 130),
-  smallTable: table(144, 130),
+  table: desk(310),
+  smallTable: desk(144),
   /** "But there's a free seat over there." */
   bubble: bubble('那边不是有空位嘛', 'right'),
   /** "It's full. Do sit down!" */

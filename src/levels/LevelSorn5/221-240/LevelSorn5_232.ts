@@ -42,7 +42,7 @@ const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
     ),
     dinnerForTwo: area({ y: -110, width: 440, height: 420 }),
     dinner: picture('dinner', { y: -325 }),
-    candle: picture('candle', { y: -200, life: 'flicker' }),
+    candle: picture('candle', { y: -232, life: 'flicker' }),
     hearts: picture('hearts', { y: 285, active: false, life: 'float' }),
     wish: picture({ none: null, flowers: 'wishFlowers', dark: 'wishDark' }, { x: 145, y: 165 }),
   }),
