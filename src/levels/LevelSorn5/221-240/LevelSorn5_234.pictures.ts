@@ -40,7 +40,10 @@ export const pictures = {
   ...states({
     man1: group(reporter('smug').ink(), draw('📷️', 80).at(0, 5)),
     /** He takes to his heels, with the lizard on his cap. */
-    man2: group(reporter('shock').flip().ink(), speedLines(70, 110).at(125, -20), lizard.turn(-60).at(-4, 178)).at(-12, 0),
+    man2: group(reporter('shock').flip().ink(), speedLines(70, 110).at(125, -20), lizard.turn(-60).at(-4, 178)).at(
+      -9,
+      0,
+    ),
   }),
   glare: draw('✨', 80),
   wall: brickWall(290, 190),
