@@ -41,7 +41,7 @@ export const pictures = {
     man1: group(reporter('smug').ink(), draw('📷️', 80).at(0, 5)),
     /** He takes to his heels, with the lizard on his cap. */
     man2: group(reporter('shock').flip().ink(), speedLines(70, 110).at(125, -20), lizard.turn(-60).at(-4, 178)).at(
-      -12,
+      -9,
       0,
     ),
   }),
