@@ -7,45 +7,33 @@ import {
   type Face,
   fill,
   frame,
-  group,
+  melt,
   placeCard,
   portrait,
   sparkles,
   states,
+  stroke,
   word,
 } from '#draw';
 
 /** The width of the man's face. */
 const FACE = 260;
 const man = (face: Face) => bust('man', FACE, { face });
-const tuft = fill(
-  'M-22 10Q-26 -20 -48 -34Q-18 -36 -6 -16Q-6 -48 16 -62Q12 -36 16 -18Q28 -36 50 -32Q26 -18 24 10Z',
-  'ink',
-);
-/** Long strands that hang over the eyes, from the middle of the brow. */
-const fringe = fill(
-  'M-118 -60Q-60 -116 0 -112Q60 -116 118 -60Q126 -4 108 40Q96 16 88 -4Q82 26 60 48Q50 24 40 2Q30 34 4 52Q-4 28 -12 4Q-24 34 -48 48Q-56 24 -62 0Q-80 26 -104 40Q-124 -4 -118 -60Z',
-  'ink',
-  4,
-);
-/** The same strands on end. */
-const quiff = fill(
-  'M-104 40Q-124 6 -140 -10Q-112 -16 -92 -4Q-100 -40 -104 -64Q-74 -50 -56 -24Q-50 -62 -34 -90Q-14 -64 -6 -32Q14 -70 40 -90Q44 -58 40 -28Q66 -54 98 -62Q90 -32 82 -8Q108 -18 138 -12Q116 8 104 40Q0 -20 -104 40Z',
-  'ink',
-  4,
+/** A shaggy mop that hangs over the eyes, from its middle. */
+const mop = melt(
+  fill(
+    'M-150 92Q-176 30 -168 -20Q-170 -84 -128 -104Q-134 -134 -98 -132Q-86 -164 -48 -148Q-22 -178 8 -152Q44 -172 62 -144Q100 -154 108 -122Q146 -118 146 -78Q180 -30 166 30Q170 66 148 96Q132 84 124 54Q112 84 92 88Q78 72 70 48Q58 84 34 92Q16 78 8 50Q-6 86 -28 92Q-46 74 -50 48Q-64 82 -88 88Q-108 74 -116 50Q-126 84 -150 92Z',
+    'tan',
+    4,
+  ),
+  stroke(
+    'M-122 44Q-142 -20 -104 -84M-62 40Q-80 -30 -54 -112M-2 42Q-10 -40 -4 -122M66 40Q76 -30 48 -112M122 44Q138 -20 102 -84M-92 62Q-112 0 -86 -60M94 62Q110 0 84 -60M34 66Q38 0 24 -74M-30 66Q-40 0 -30 -74',
+    6,
+    'wood',
+  ),
 );
 const professor = (face: Face) => {
-  const head = bust('grandpa', 76, { face });
-  return portrait(136, 164, {
-    content: group(
-      head,
-      quiff
-        .tint('silver')
-        .scale(0.3)
-        .at(...head.spot('top'))
-        .at(0, 2),
-    ),
-  });
+  return portrait(136, 164, { content: bust('grandpa', 76, { face }) });
 };
 
 export const pictures = {
@@ -56,12 +44,12 @@ export const pictures = {
     sumBotched: word('1+1=11', 64, { colour: 'white' }),
     sumSolved: word('1+1=2！', 64, { colour: 'white' }),
   }),
-  /** The professor, the cleverest head of the school. Look at his hair. */
-  ...states({ professor: professor('smile'), professorSurprised: professor('wow') }),
+  /** The professor, the cleverest head of the school. */
+  ...states({ professor: professor('smile'), professorSurprised: professor('shock') }),
   title: word('教授', 32, { rim: 'white' }),
-  ...states({ role: man('puzzled'), manDizzy: man('dizzy'), manAsleep: man('sleep'), manProud: man('smile') }),
-  /** The man's hair, over his eyes and swept up. */
-  ...states({ hair: group(fringe, tuft.at(0, 112)), hairSwept: quiff.at(0, 118) }),
+  ...states({ role: man('puzzled'), manDizzy: man('dizzy'), manAsleep: man('sleep'), manProud: man('smug') }),
+  /** What the man wears over his own neat hair. */
+  hair: mop,
   shine: sparkles(110),
   ...states({
     pleaRubbed: bubble('别揉，往上撩才看得见！', 'right'),

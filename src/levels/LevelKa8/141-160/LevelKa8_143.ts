@@ -1,4 +1,17 @@
-import { area, KaLevel, levelScene, type Node, type Point, picture, stir, wobble } from '#kit';
+import {
+  area,
+  hopTo,
+  KaLevel,
+  levelScene,
+  type Node,
+  type Point,
+  picture,
+  scaleTo,
+  stir,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('怎样让他看起来更聪明？', {
   classroom: picture('classroom', { y: -40 }),
@@ -14,7 +27,7 @@ const scene = levelScene('怎样让他看起来更聪明？', {
   ),
   face: area({ y: -50, width: 240, height: 240 }),
   shine: picture('shine', { x: -178, y: 30, active: false, life: 'flicker' }),
-  hair: picture({ fallen: 'hair', swept: 'hairSwept' }, { y: 16 }),
+  hair: picture('hair', { y: 30 }),
   plea: picture({ none: null, rubbed: 'pleaRubbed', lifted: 'pleaLifted' }, { x: -85, y: 215 }),
   desk: picture('desk', { y: -381 }),
   books: picture('books', { x: 180, y: -270 }),
@@ -26,11 +39,13 @@ const SWIPE_STEP = 8;
 /** How long the man tries the glasses or the books, in seconds. */
 const TRIAL_SECONDS = 1.2;
 const UNDER_CHIN = { x: 30, y: -270 };
+/** Where the mop lands in the portrait. */
+const PROFESSORS_HEAD = { x: 182, y: 250 };
 const EYES = { x: 0, y: -45 };
 
 /**
- * "How can he look cleverer?" Swipe up the hair that hangs over his eyes: now he sees the blackboard, and looks like the
- * professor on the wall.
+ * "How can he look cleverer?" Swipe up the mop that hangs over his eyes: now he sees the blackboard, and it is the
+ * professor on the wall who looks silly.
  */
 export class LevelKa8_143 extends KaLevel.on(scene) {
   openTouch() {
@@ -49,7 +64,7 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
     });
     this.swipe(hair, 'up', SWIPE_STEP, (touch) => {
       man.picture = 'proud';
-      hair.picture = 'swept';
+      hair.run(together(hopTo(PROFESSORS_HEAD, 0.4, { height: 60 }), scaleTo(0.34, 0.4), turnTo(14, 0.4)));
       professor.picture = 'surprised';
       sum.picture = 'solved';
       shine.active = true;

@@ -16,7 +16,7 @@ const scene = levelScene('什么比乌鸦更招人烦？', {
     { x: 72, y: 40, life: 'breathe' },
     {
       beak: area({ x: -100, width: 170, height: 130 }),
-      ring: picture('circle', { x: -112, y: -4, active: false }),
+      doughnut: picture('circle', { x: -134, y: 0, active: false }),
     },
   ),
   speech: picture(
@@ -25,7 +25,7 @@ const scene = levelScene('什么比乌鸦更招人烦？', {
       gloating: 'speechGloating',
       jealous: 'speechJealous',
       vain: 'speechVain',
-      baffled: 'speechBaffled',
+      mumbling: 'speechMumbling',
     },
     { x: 30, y: 240, life: 'float' },
   ),
@@ -39,11 +39,11 @@ const scene = levelScene('什么比乌鸦更招人烦？', {
 
 /**
  * "What is more annoying than a crow?" Tap its beak, not one of the four answers: in Chinese a "crow's beak" is
- * somebody who always foretells the worst. This time the crow is wrong.
+ * somebody who always foretells the worst. A doughnut on the beak, and it can only mumble.
  */
 export class LevelKa9_56 extends KaLevel.on(scene) {
   openTouch() {
-    const { grandpa, crow, beak, ring, speech, answers } = this;
+    const { grandpa, crow, beak, doughnut, speech, answers } = this;
     stir(crow);
     stir(grandpa);
     this.touch(grandpa, () => {
@@ -59,9 +59,9 @@ export class LevelKa9_56 extends KaLevel.on(scene) {
       this.react(speech, 'gloating');
     });
     this.touch(beak, (touch) => {
-      ring.active = true;
+      doughnut.active = true;
       crow.picture = 'baffled';
-      speech.picture = 'baffled';
+      speech.picture = 'mumbling';
       grandpa.picture = 'relieved';
       grandpa.life = 'breathe';
       this.right(touch, 1.5);

@@ -20,7 +20,7 @@ const SKIN = '#E0A878';
 /** The man in close-up, with the middle of his head in the middle of the picture. */
 const man = (face: Face) => bust('neighbour', 200, { face, skin: SKIN }).ink().crop(330, 480);
 const hand = openHand(230, { sleeve: 'yellow', skin: SKIN }).flip().turn(16).at(-66, -34).ink();
-const woman = (face: Face, pose: 'carry' | 'hips' | 'lift') => person('lady', 340, { face, pose });
+const woman = (face: Face, pose: 'carry' | 'hips') => person('lady', 340, { face, pose });
 
 export const pictures = {
   room: placeCard('kitchen', { colouring: 'mint', ground: 0.5 }),
@@ -31,7 +31,7 @@ export const pictures = {
     girl: woman('shock', 'carry'),
     girlCross: woman('angry', 'hips'),
     girlWrapping: woman('whistle', 'carry'),
-    girlDone: woman('happy', 'lift'),
+    girlDone: person('lady', 324, { face: 'happy', pose: 'wide', look: 'right' }).at(10, 0),
   }),
   table: table(170, 110),
   toy: draw('🧸', 90),

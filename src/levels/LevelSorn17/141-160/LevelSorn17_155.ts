@@ -6,17 +6,17 @@ const scene = levelScene('撞见她在偷偷包礼物，该捂住哪儿等她包
   rod: picture('rod', { x: 135, y: 335 }),
   woman: picture(
     { caught: 'girl', cross: 'girlCross', wrapping: 'girlWrapping', done: 'girlDone' },
-    { x: -135, y: -12, life: 'breathe' },
+    { x: -118, y: -12, life: 'breathe' },
   ),
-  table: picture('table', { x: -150, y: -172 }),
-  toy: picture('toy', { x: -150, y: -75 }),
-  present: picture('present', { x: -150, y: -57, fill: 'up', share: 0 }),
+  table: picture('table', { x: -138, y: -172 }),
+  toy: picture('toy', { x: -134, y: -75 }),
+  present: picture('present', { x: -138, y: -57, fill: 'up', share: 0 }),
   man: picture({ staring: 'man', covering: 'manCovering' }, { x: 85, y: -220 }),
   eyes: area({ x: 85, y: -215, width: 210, height: 130 }),
-  hearts: picture('hearts', { x: 5, y: 140, active: false, life: 'float' }),
+  hearts: picture('hearts', { x: 42, y: 150, active: false, life: 'float' }),
   curtain: picture('curtain', { x: 168, y: 335, anchorY: 1, life: 'sway' }),
   remark: picture({ dontLook: 'dontLook', notYet: 'notYet', sheer: 'sheer' }, { x: -65, y: 205 }),
-  nothingSeen: picture('nothingSeen', { x: 110, y: 15, active: false }),
+  nothingSeen: picture('nothingSeen', { x: 122, y: 15, active: false }),
 });
 
 /** How long she takes to wrap the present, in seconds. */

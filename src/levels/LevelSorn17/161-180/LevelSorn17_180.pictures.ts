@@ -39,6 +39,9 @@ const tent = melt(
 
 const clearing = group(oval(480, 300, '#E9D3A3'), oval(400, 230, '#F1DFB6')).plain();
 
+/** The colour of a dinosaur. */
+const GREEN = '#6FD0A8';
+const fullDinosaur = animal('dinosaur', 300, { face: 'happy', open: true });
 const dinosaur = (options: AnimalOptions) => animal('dinosaur', 190, options);
 
 export const pictures = {
@@ -59,8 +62,17 @@ export const pictures = {
   ...states({
     lighter1: dinosaur({ pose: 'lie', face: 'sleep' }),
     lighter2: dinosaur({ face: 'happy', open: true }),
-    /** "Burp!" */
-    dinosaurFull: group(dinosaur({ face: 'yum' }), word('嗝～', 40, { colour: 'purple' }).at(-150, 60)),
+    /** As round as a ball, and "Burp!": three leaves fly out again. */
+    dinosaurFull: group(
+      fullDinosaur,
+      oval(216, 204, GREEN).ink().at(30, -24),
+      oval(150, 124, '#C5F0DC').plain().at(42, -50),
+      fullDinosaur.ink().crop(120, 200, -105, 80),
+      word('嗝！', 80, { colour: 'purple' }).at(-190, 120),
+      leaf('orange', -196, 40, 30),
+      leaf('amber', -232, -6, -40),
+      leaf('red', -178, -34, 10),
+    ),
   }),
   /** "Aah!", in front of its open mouth. */
   fire: bubble('啊——', 'right'),
@@ -68,12 +80,12 @@ export const pictures = {
   ...states({
     bear: person('bear', 270, { face: 'worry', pose: 'shrug' }),
     bearAmazed: person('bear', 270, { face: 'wow', pose: 'cheer' }),
-    bearGlad: person('bear', 270, { face: 'happy', pose: 'clasp', look: 'down' }),
+    bearGlad: person('bear', 270, { face: 'happy', pose: 'cheer', look: 'down', hold: '🏆️' }),
   }),
   /** "And I have no broom." */
   mess: bubble('连把扫帚都没有', 'right'),
   /** "Now it's a mess over there." */
   onlyMoved: bubble('换个地方还是乱', 'right'),
-  /** "Breakfast tomorrow, too?" */
-  thanks: bubble('明天还来吃吗？', 'right'),
+  /** "The cleaning cup is yours!" */
+  thanks: bubble('清洁冠军就是你！', 'right'),
 };

@@ -18,6 +18,7 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
   deadBulb: picture('deadBulb', { y: 282, anchorY: 1, life: 'sway' }),
   darkness: picture('darkness', { y: -40 }),
   chair: area({ x: 165, y: -310, width: 150, height: 200 }),
+  shine: picture('shine', { y: 0, active: false, life: 'flicker' }),
   couple: picture(
     { squinting: 'couple', reading: 'coupleReading' },
     { y: 10, life: 'breathe' },
@@ -26,13 +27,14 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
       herName: nameTag('小美', { x: 146, y: -177, tint: WHITE }),
     },
   ),
+  heart: picture('heart', { y: 100, life: 'float' }),
   betweenThem: area({ y: 25, width: 330, height: 240 }),
   friend: picture(
     { standing: 'boy1', seated: 'boy2' },
     { x: -130, y: -280, life: 'breathe' },
     {
-      light: picture('light', { x: 66, y: -26, active: false, life: 'flicker' }),
-      friendName: nameTag('小亮', { y: -82, tint: WHITE }),
+      light: picture('light', { y: -74, active: false, life: 'flicker' }),
+      friendName: nameTag('小亮', { y: -112, tint: WHITE }),
     },
   ),
   names: customNames(3, { premise: '两个好朋友在家看故事书，\n偏偏停电了' }),
@@ -50,7 +52,7 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { deadBulb, darkness, couple, hisName, friend, light, friendName, chair, betweenThem } = this;
+    const { deadBulb, darkness, couple, heart, shine, hisName, friend, light, friendName, chair, betweenThem } = this;
     let seat = friend.startPos;
     const sitDown = () => {
       seat = chair.position;
@@ -77,11 +79,11 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
           standUp();
         } else if (meetAlone(friend, betweenThem)) {
           friend.picture = 'seated';
-          friend.position = { x: betweenThem.x - 14, y: betweenThem.y + 14 };
+          friend.position = betweenThem.position;
           this.right(friend, 1.8);
-          light.active = true;
-          friendName.position = { x: 14, y: couple.y + hisName.y - friend.y };
-          deadBulb.active = darkness.active = false;
+          shine.active = light.active = true;
+          friendName.position = { x: 0, y: couple.y + hisName.y - friend.y };
+          for (const thing of [deadBulb, darkness, heart]) thing.active = false;
           for (const name of this.customLabel) name.tint = INK;
           couple.picture = 'reading';
         } else if (meet(friend, chair)) sitDown();
