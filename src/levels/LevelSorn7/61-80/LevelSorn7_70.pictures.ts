@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   draw,
   type Face,
   flame,
@@ -15,23 +16,24 @@ import {
   withFace,
 } from '#draw';
 
-const firefighter = (face: Face) => person('jogger', 300, { face, hat: 'helmet', colour: 'orange', hold: '🧯' });
-const grandma = (options: PersonOptions) => person('grandma', 300, { look: 'right', ...options });
-const grandpa = (options: PersonOptions) => person('grandpa', 320, { look: 'right', ...options });
+const firefighter = (options: PersonOptions) =>
+  person('jogger', 280, { hat: 'helmet', colour: 'orange', hold: '🧯', ...options });
+const grandma = (options: PersonOptions) => person('grandma', 268, { look: 'right', ...options });
+const grandpa = (options: PersonOptions) => person('grandpa', 282, { look: 'right', ...options });
 const blaze = (face: Face) => group(pan(190).at(20, -82), withFace(flame(170), face, { width: 74, at: [0, -34] }));
 
 export const pictures = {
   kitchen: placeCard('kitchen', { ground: 0.4, colouring: 'blue' }),
-  ...states({ boy: firefighter('worry'), firefighterProud: firefighter('happy') }),
+  ...states({ boy: firefighter({ face: 'worry' }), firefighterProud: firefighter({ face: 'happy', pose: 'cheer' }) }),
   ...states({
     girl: grandma({ face: 'worry', look: 'left' }),
     grandmaSulking: grandma({ face: 'pout', pose: 'fold' }),
-    grandmaHappy: grandma({ face: 'happy', pose: 'cheeks', look: 'left' }),
+    grandmaHappy: grandma({ face: 'happy', pose: 'wide' }).at(-16, 0),
   }),
   ...states({
     mom: grandpa({ face: 'worry' }),
     grandpaSulking: grandpa({ face: 'pout', pose: 'fold', look: 'left' }),
-    grandpaHappy: grandpa({ face: 'happy', pose: 'pump' }),
+    grandpaHappy: grandpa({ face: 'happy', pose: 'wide' }).flip().at(2, 0),
   }),
   stove: group(
     rect(210, 150, 'smoke', 10),
@@ -39,7 +41,11 @@ export const pictures = {
     ...[-60, -20, 20, 60].map((x) => oval(20, 20, 'stone').at(x, 44)),
   ),
   ...states({ fire: blaze('sly'), fireShocked: blaze('shock') }),
-  foam: foam(190),
+  /** The pan under a heap of foam. */
+  foam: group(pan(190).at(20, -36), foam(130)),
+  /** "Me first!", which both call. */
+  meFirst: bubble('先救我！', 'middle'),
+  hmph: bubble('哼！', 'middle'),
   /** A cupboard with a cat in it, and its sliding door. */
   cabinet1: group(
     rect(300, 130, 'wood', 10),
