@@ -40,7 +40,7 @@ const SWIPE_STEP = 8;
 const TRIAL_SECONDS = 1.2;
 const UNDER_CHIN = { x: 30, y: -270 };
 /** Where the mop lands in the portrait. */
-const PROFESSORS_HEAD = { x: 182, y: 250 };
+const PROFESSORS_HEAD = { x: 182, y: 257 };
 const EYES = { x: 0, y: -45 };
 
 /**
