@@ -4,7 +4,6 @@ import {
   type Face,
   fill,
   group,
-  numbered,
   oval,
   type PersonOptions,
   person,
@@ -53,10 +52,7 @@ export const pictures = {
   }),
   ...states({
     crowd: crowd({ pose: 'sideWalk' }),
-    ...numbered(
-      'crowdStep',
-      [1, 2].map((step) => crowd({ pose: 'sideWalk', step })),
-    ),
+    crowdStriding: crowd({ pose: 'sideWalk', step: 1 }),
     crowdWhistling: crowd({ pose: 'back', face: 'whistle' }),
   }),
   /** "Aren't those pyj…" */

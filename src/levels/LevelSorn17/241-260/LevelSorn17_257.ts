@@ -18,7 +18,7 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
   ),
   sightLine: area({ x: -65, y: -60, width: 210, height: 130 }),
   crowd: picture(
-    { step0: 'crowd', step1: 'crowdStep1', step2: 'crowdStep2', whistling: 'crowdWhistling' },
+    { walking: 'crowd', striding: 'crowdStriding', whistling: 'crowdWhistling' },
     { x: 98, y: -285, life: 'breathe' },
   ),
   truth: picture('bubble', { x: -140, y: -115, life: 'float' }),
@@ -28,8 +28,8 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
 });
 
 /** The crowd's looks while it walks, and the units that it covers with each. */
-const STEPS = ['step0', 'step1', 'step2', 'step1'] as const;
-const STEP_LENGTH = 20;
+const STEPS = ['walking', 'striding'] as const;
+const STEP_LENGTH = 30;
 /** How far the crowd can go up the road, in units. */
 const UP_THE_ROAD = 190;
 
