@@ -1,4 +1,5 @@
 import {
+  bubble,
   type Colour,
   type Drawing,
   draw,
@@ -46,5 +47,7 @@ export const pictures = {
   left: leaf,
   right: leaf,
   ghost: ghost(190, { face: 'happy', pose: 'boo' }),
+  /** "Second floor. Good night!" */
+  arrived: bubble('二楼到啦，晚安！', 'middle'),
   ...states({ porter: dog('worry', 'shrug'), porterHappy: dog('happy', 'cheer') }),
 };

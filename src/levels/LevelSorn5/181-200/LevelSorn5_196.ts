@@ -9,16 +9,18 @@ const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
   house: picture({ downstairs: 'doorBG', upstairs: 'doorBGUpstairs' }, { x: -50, y: -30 }),
   cabin: picture('door', DOWNSTAIRS, { leaf: picture('left', { x: -42 }), otherLeaf: picture('right', { x: 42 }) }),
   ghost: picture('ghost', { ...DOWNSTAIRS, scale: 0 }),
+  liftBoy: picture('ghost', { x: DOWNSTAIRS.x, y: DOWNSTAIRS.y + STOREY - 24, scale: 0 }),
+  arrived: picture('arrived', { x: 78, y: 137, active: false }),
   dog: picture({ worried: 'porter', happy: 'porterHappy' }, { x: 186, y: -342, life: 'breathe' }),
 });
 
 /**
  * "All the buttons are broken. How does the toy lift get upstairs?" Push it up with a finger: it belongs to a doll's
- * house. Two fingers open its doors, and a ghost that has been waiting for ages says hello.
+ * house. Upstairs a ghost, who works the lift, wishes good night. Two fingers open the doors early, and show the ghost.
  */
 export class LevelSorn5_196 extends WriteLevel.on(scene) {
   openTouch() {
-    const { house, cabin, leaf, otherLeaf, ghost, dog } = this;
+    const { house, cabin, leaf, otherLeaf, ghost, liftBoy, arrived, dog } = this;
     stir(cabin);
     this.clickError({ elementNode: house });
     this.slideTarget({
@@ -26,10 +28,14 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       direction: 'topY',
       winDis: 150,
       endCallback: () => {
-        this.right(cabin);
+        this.right(cabin, 1.8);
         ghost.active = false;
         cabin.run(moveTo({ y: DOWNSTAIRS.y + STOREY }, 0.4), () => {
           house.picture = 'upstairs';
+          for (const side of [leaf, otherLeaf]) side.run(fadeTo(0, 0.2));
+          liftBoy.run(scaleTo(0.82, 0.3), () => {
+            arrived.active = true;
+          });
         });
         dog.picture = 'happy';
       },

@@ -61,7 +61,7 @@ export const plays: LevelPlays = {
     'rub window 11, see window clean': '',
   },
   LevelSorn5_196: {
-    'sweep cabin up 220': 'tick won',
+    'sweep cabin up 220, wait 0.8, see arrived shown': 'tick won 1.8',
     'sweep cabin up 60': '',
     'pinch cabin 120 300, wait 1, see ghost shown': '',
     'tap cabin': 'click cross lost',
