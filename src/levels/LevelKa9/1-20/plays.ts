@@ -64,6 +64,7 @@ export const plays: LevelPlays = {
     'drag curtain 200 0, see dog yawning': '',
     'drag sun 0 200, see sun cool': 'cross lost',
     'tap dog, see dog barking': 'cross lost',
+    'drag cloud to sun, see dog barking, wait 1.5, see cloud at 128/72': '',
     // The sun looks in through whatever gap is left.
     'press curtain, pull curtain 200 0, see sun at 108/150, lift curtain': '',
   },
