@@ -29,7 +29,7 @@ export const pictures = {
   room: placeCard(
     'room',
     { colouring: 'mint' },
-    frame(400, 300, shade(400, 300, 'sky', 'skyLow'), cloud(130).plain().at(150, -90)).at(0, 195),
+    frame(400, 300, shade(400, 300, 'sky', 'skyLow')).at(0, 195),
     // The puppy's cushion.
     melt(oval(410, 130, 'blue'), oval(350, 88, 'sky').at(0, 12)).at(0, -305),
   ),
@@ -38,6 +38,7 @@ export const pictures = {
     /** The sun has no wish to leave. */
     sunCool: group(sun(184, 'smug'), sunglasses.fit({ width: 104 }).at(0, 12)),
   }),
+  cloud: cloud(120),
   /** Three panes without glass, to lie in front of the sun. */
   windowFrame: group(
     ...[-200, -70, 70, 200].map((x) => rect(Math.abs(x) > 100 ? 18 : 10, 310, 'white').at(x, 0)),

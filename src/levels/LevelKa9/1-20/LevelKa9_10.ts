@@ -1,8 +1,13 @@
-import { KaLevel, layer, levelScene, picture, pulse, wobble } from '#kit';
+import { KaLevel, layer, levelScene, meet, moveTo, picture, pulse, wait, wobble } from '#kit';
+
+/** The cloud's place in the window, and how far its middle can go from the window's, in units. */
+const CLOUD = { x: 128, y: 72 };
+const SKY = { y: 155, x: 135, height: 105 };
 
 const scene = levelScene('小狗想睡觉，怎么办？', {
   room: picture('room', { y: -40 }),
   sun: picture({ shining: 'sun', cool: 'sunCool' }, { y: 150, life: 'float' }),
+  cloud: picture('cloud', { ...CLOUD, life: 'float' }),
   windowFrame: picture('windowFrame', { y: 155 }),
   sunbeam: picture('sunbeam', { y: -212, fill: 'left' }),
   // The curtain is anchored at its free edge, so its x tells how far it is drawn.
@@ -42,10 +47,25 @@ const DODGE = { gap: 75, last: 108 };
 /** "The puppy wants to sleep. What now?" Draw the curtain: the sun dodges it as long as there is a gap. */
 export class LevelKa9_10 extends KaLevel.on(scene) {
   openTouch() {
-    const { sun, curtain, grip, dog, dream } = this;
+    const { sun, cloud, curtain, grip, dog, dream } = this;
     this.decoy(sun, () => {
       this.react(sun, 'cool', 1.6);
       sun.run(pulse());
+    });
+    // The cloud is too small for the sun, and slips off it.
+    this.drag(cloud, {
+      when: () => !cloud.busy,
+      within: ({ x, y }) => Math.abs(x) <= SKY.x && Math.abs(y - SKY.y) <= SKY.height,
+      tap: () => cloud.runIfIdle(wobble()),
+      miss: 'stay',
+      missed: () => {
+        const onSun = meet(cloud, sun);
+        if (onSun) {
+          this.react(sun, 'cool', 1.6);
+          this.react(dog, 'barking');
+        }
+        cloud.run(wait(onSun ? 0.9 : 0), moveTo(cloud.startPos, 0.4));
+      },
     });
     this.decoy(dog, () => this.react(dog, 'barking'));
     this.touch(curtain, () => grip.runIfIdle(wobble()));

@@ -5,12 +5,14 @@ import {
   bubble,
   cardShade,
   curtain,
+  darker,
   draw,
   type Face,
   fill,
   frame,
   group,
   inBed,
+  lighter,
   melt,
   moon,
   oval,
@@ -41,6 +43,32 @@ const shadow = group(
   features(oval(30, 40, 'lemon').plain(), oval(44, 50, 'lemon').plain()),
 );
 
+/** Dad's quilt, pulled up over his head with its white hem. */
+const quiltOverHead = melt(
+  fill(
+    'M-196 76C-204 10 -208 -60 -192 -98C-178 -130 -150 -140 -128 -138C-96 -134 -74 -100 -62 -64Q-50 -50 -20 -54C10 -56 40 -48 60 -42S111 -54 126 -33Q136 -6 132 66L-80 76H-196Z',
+    'cyan',
+    4,
+  ),
+  fill('M-196 51Q45 63 132 51V66L-80 76H-196Z', darker('cyan', 0.14), 4),
+  ...[
+    [-140, 92],
+    [-104, 62],
+    [-150, 36],
+    [-110, 4],
+    [-146, -28],
+    [-70, 24],
+    [-72, -30],
+    [-33, 6],
+    [3, 28],
+    [12, -33],
+    [51, -3],
+    [87, 15],
+    [90, -33],
+  ].map(([x, y]) => oval(15, 15, lighter('cyan', 0.55)).at(x!, y!)),
+  stroke('M-184 64C-192 0 -196 -60 -180 -96', 25, 'white'),
+);
+
 const dad = (face: Face) => inBed('dad', 450, { face, feetOut: true });
 
 export const pictures = {
@@ -69,11 +97,7 @@ export const pictures = {
     role_1: dad('scared'),
     dadCrying: group(dad('cry'), bubble('别过来呀！').ink().at(-40, 150)),
     /** Head covered, feet bare: "My feet are freezing!" */
-    dadHiding: group(
-      dad('scared'),
-      fill('M-200 -16Q-206 -84 -150 -110Q-96 -120 -60 -52L-66 20H-196Z', 'cyan', 4).ink(),
-      bubble('脚好冷！', 'right').ink().at(70, 130),
-    ),
+    dadHiding: group(dad('scared'), quiltOverHead.ink(), bubble('脚好冷！', 'right').ink().at(70, 130)),
     /** Feet covered, eyes open: "But it still looks at me!" */
     dadCosy: group(inBed('dad', 450, { face: 'scared' }), bubble('可它还盯着我呢！').ink().at(-20, 150)),
     role_3: dad('happy'),

@@ -45,6 +45,11 @@ export const pictures = {
   space: placeCard('space'),
   ...states({
     hole: hole(row([eye, eye], 22), group(oval(54, 40, 'rose'), oval(36, 17, 'blush').at(0, -10))),
+    /** "I can't reach!" */
+    holeReaching: group(
+      hole(row([eye, eye], 22), group(oval(66, 54, 'rose'), oval(44, 24, 'blush').at(0, -14))),
+      bubble('够不着！').ink().at(10, 150),
+    ),
     /** Too salty: it screws up its eyes and sticks out its tongue. */
     holeDisgusted: hole(
       stroke('M-38 -12L-16 0L-38 12M38 -12L16 0L38 12', 7, 'white'),

@@ -24,7 +24,7 @@ const scene = levelScene('移动黑洞，吞掉所有星星', {
   hairClip: picture('star', { x: 200, y: 262, rotation: 25, scale: 0.5 }),
   starfish: picture({ drifting: 'starfish', cross: 'starfishCross' }, { x: -150, y: -90, life: 'float' }),
   hole: picture(
-    { hungry: 'hole', disgusted: 'holeDisgusted', full: 'holeFull' },
+    { hungry: 'hole', reaching: 'holeReaching', disgusted: 'holeDisgusted', full: 'holeFull' },
     { y: -295, life: 'breathe' },
     { core: area({ width: 110, height: 110 }) },
   ),
@@ -61,8 +61,10 @@ export class LevelKa9_3 extends KaLevel.on(scene) {
     };
 
     for (const star of left) stir(star);
+    // A star won't come to the hole.
+    this.touch(stars, () => this.react(hole, 'reaching', 1.5));
     this.touch(starfish, protest);
-    this.touch(moon, () => moon.runIfIdle(wobble()));
+    this.touch([moon, hairClip], () => moon.runIfIdle(wobble()));
     this.drag(hole, {
       miss: 'stay',
       moved: (touch) => {

@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
   LevelKa9_3: {
     'drag hole via stars.3 stars.1 stars.0 stars.2 hairClip, see hole full': 'tick won 1.55',
     'drag hole via stars.3 stars.1 stars.0 stars.2, wait 0.3, see stars.2 hidden, see hairClip shown': '',
+    'drag stars.1 to hole, see hole reaching': '',
     'drag hole to starfish, see starfish cross, see hole disgusted, wait 0.5, see starfish at 120/-350': '',
   },
   LevelKa9_4: {
@@ -63,6 +64,7 @@ export const plays: LevelPlays = {
     'drag curtain 200 0, see dog yawning': '',
     'drag sun 0 200, see sun cool': 'cross lost',
     'tap dog, see dog barking': 'cross lost',
+    'drag cloud to sun, see dog barking, wait 1.5, see cloud at 128/72': '',
     // The sun looks in through whatever gap is left.
     'press curtain, pull curtain 200 0, see sun at 108/150, lift curtain': '',
   },

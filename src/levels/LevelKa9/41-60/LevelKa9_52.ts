@@ -28,7 +28,7 @@ const scene = levelScene('拿走什么，才能打开密室？', {
 });
 
 /**
- * "What must be taken away to open the secret room?" Pull the book "Open sesame" off its shelf: it holds
+ * "What must be taken away to open the secret room?" Pull the book "Open sesame" off its shelf, or tap it: it holds
  * down the latch, and the bookcase slides aside. The manual of secret rooms beside it is a hoax of the fox who hides there.
  */
 export class LevelKa9_52 extends KaLevel.on(scene) {
@@ -46,16 +46,19 @@ export class LevelKa9_52 extends KaLevel.on(scene) {
         this.showBriefly(boast, 2);
       },
     });
+    const openRoom = () => {
+      woman.picture = 'pointing';
+      book.run(together(moveTo({ x: 150, y: -345 }, 0.4), turnTo(0, 0.4)));
+      bookcase.run(moveBy({ x: 330 }, 0.6), () => {
+        fox.picture = 'caught';
+      });
+      this.right(latch, 1.5);
+    };
     this.drag(book, {
       moved: () => {
-        if (meet(book, latch)) return;
-        woman.picture = 'pointing';
-        book.run(together(moveTo({ x: 150, y: -345 }, 0.4), turnTo(0, 0.4)));
-        bookcase.run(moveBy({ x: 330 }, 0.6), () => {
-          fox.picture = 'caught';
-        });
-        this.right(latch, 1.5);
+        if (!meet(book, latch)) openRoom();
       },
+      tap: openRoom,
       // The book rocks, to show that it is loose.
       missed: () => book.runIfIdle(wobble()),
     });

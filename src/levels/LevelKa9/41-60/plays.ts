@@ -72,6 +72,7 @@ export const plays: LevelPlays = {
   LevelKa9_52: {
     'drag book -130 0, wait 0.5, see fox caught': 'tick won 1.5',
     'drag book 0 -130': 'tick won 1.5',
+    'tap book, wait 0.7, see fox caught': 'tick won 1.5',
     'drag book 30 0': 'cross lost',
     'drag vase -130 0, see giggle shown': 'cross lost',
     // The bookcase.

@@ -3,6 +3,7 @@ import {
   eased,
   KaLevel,
   levelScene,
+  moveBy,
   moveTo,
   picture,
   scaleTo,
@@ -30,12 +31,16 @@ const scene = levelScene('把唯一的真花拿出来', {
   ],
 });
 
+/** How far a tapped flower has to rise to be out of its vase, in units. */
+const STEM = 130;
+/** How fast it rises, in units a second. */
+const RISE_SPEED = 520;
 /** Where the wilted flower comes to lie: in front of the table. */
 const FLOOR = { x: 60, y: -392 };
 
 /**
- * "Take out the only real flower." Pull the second one out of its vase, or the vase off it: it has already shed a petal, and it wilts
- * without water. The bee has fallen for a fake.
+ * "Take out the only real flower." Tap the second one, pull it out of its vase, or pull the vase off it: it has already
+ * shed a petal, and it wilts without water. The bee has fallen for a fake.
  */
 export class LevelKa9_73 extends KaLevel.on(scene) {
   openTouch() {
@@ -45,16 +50,28 @@ export class LevelKa9_73 extends KaLevel.on(scene) {
       this.react(fake, 'laughing', 0.9);
       this.react(bee, 'dizzy', 0.9);
     };
-    const wilt = (touch: Touch) => {
-      real.picture = 'wilted';
+    const wilt = (touch: Touch, rise = 0) => {
       real.life = undefined;
-      real.z = 1;
-      real.run(wait(0.3), together(eased(moveTo(FLOOR, 0.4), 'in'), turnTo(-90, 0.4), scaleTo(0.85, 0.4)), bob(1, 12));
+      real.run(
+        moveBy({ y: rise }, rise / RISE_SPEED),
+        () => {
+          real.picture = 'wilted';
+          real.z = 1;
+        },
+        wait(0.3),
+        together(eased(moveTo(FLOOR, 0.4), 'in'), turnTo(-90, 0.4), scaleTo(0.85, 0.4)),
+        bob(1, 12),
+      );
       bee.picture = 'shocked';
       this.right(touch, 1.55);
     };
     this.drag(fakes, { missed: (_touch, fake) => laugh(fake) });
-    this.drag(real, { from: realVase, hit: wilt, missed: () => this.react(bee, 'shocked', 0.9) });
+    this.drag(real, {
+      from: realVase,
+      hit: (touch) => wilt(touch),
+      missed: () => this.react(bee, 'shocked', 0.9),
+      tap: (touch) => wilt(touch, STEM),
+    });
     this.drag(realVase, {
       from: real,
       hit: (touch) => {

@@ -78,6 +78,7 @@ export const plays: LevelPlays = {
     'drag real 0 130, see real wilted': 'tick won 1.55',
     'drag realVase 0 -180, see real wilted': 'tick won 1.55',
     'drag otherVases.0 0 -180, see fakes.0 laughing': '',
+    'tap real, wait 0.5, see real wilted': 'tick won 1.55',
     'drag real 0 30, see real fresh': 'cross lost',
     'drag fakes.2 0 160, see fakes.2 laughing': 'cross lost',
   },

@@ -21,7 +21,7 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
     { walking: 'crowd', striding: 'crowdStriding', whistling: 'crowdWhistling' },
     { x: 98, y: -285, life: 'breathe' },
   ),
-  truth: picture('bubble', { x: -140, y: -115, life: 'float' }),
+  truth: picture({ blurted: 'bubble', unsaid: null }, { x: -140, y: -115, life: 'float' }),
   squawk: picture('squawk', { x: -120, y: -115, active: false, life: 'shiver' }),
   mumble: picture('mumble', { x: -126, y: -115, active: false, life: 'shiver' }),
   wonder: picture('wonder', { x: -150, y: -30, active: false, life: 'float' }),
@@ -40,17 +40,32 @@ const UP_THE_ROAD = 190;
 export class LevelSorn17_257 extends SornLevel.on(scene) {
   openTouch() {
     const { road, emperor, parrot, sightLine, crowd, truth, squawk, mumble, wonder } = this;
+    let held = false;
     const blurtOut = () => {
-      this.react(parrot, 'squawking');
-      mumble.active = false;
-      this.showBriefly(squawk);
       this.react(emperor, 'blushing');
+      if (held) return;
+      this.react(parrot, 'squawking');
+      this.react(truth, 'unsaid');
+      this.showBriefly(squawk);
+    };
+    const holdBeak = () => {
+      held = true;
+      squawk.active = false;
+      mumble.active = true;
+      this.react(parrot, 'gagged', Number.POSITIVE_INFINITY);
+      this.react(truth, 'unsaid', Number.POSITIVE_INFINITY);
+    };
+    const freeBeak = () => {
+      held = false;
+      mumble.active = false;
+      blurtOut();
     };
     const walk = () => {
       crowd.picture = STEPS[Math.floor(Math.abs(crowd.x - crowd.y) / STEP_LENGTH) % STEPS.length]!;
     };
     const hushUp = () => {
       truth.active = false;
+      mumble.active = false;
       wonder.active = true;
       parrot.picture = 'puzzled';
       // It flutters up, but only its crest clears the heads.
@@ -62,15 +77,12 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
     };
 
     for (const thing of [emperor, parrot, truth]) stir(thing);
-    // A shut beak is no help, since it opens again.
-    this.touch(parrot, { on: 'press', silent: true }, () => {
-      this.react(parrot, 'gagged');
-      this.showBriefly(mumble);
-    });
-    this.touch([emperor, parrot], (touch) => {
-      this.wrong(touch);
-      blurtOut();
-    });
+    // A beak that is held shut opens again as soon as the finger lifts.
+    this.touch(parrot, { on: 'press', silent: true }, holdBeak);
+    this.touch(parrot, { on: 'lift', silent: true }, freeBeak);
+    this.touch(parrot, 'taken', freeBeak);
+    this.decoy(parrot);
+    this.decoy(emperor, blurtOut);
     this.drag(crowd, {
       within: ({ x, y }) =>
         Math.abs(x) <= this.node.width / 2 && y >= crowd.startPos.y && y <= crowd.startPos.y + UP_THE_ROAD,

@@ -103,8 +103,9 @@ export const plays: LevelPlays = {
     'tap crowd': 'click cross lost',
     'drag 100/-280 0 180, see truth hidden, wait 0.3, see crowd at -94/-285': 'tick won',
     'drag crowd 60 180, drag crowd 0 -180': '',
-    // A beak that is held shut opens again.
-    'press parrot, wait 0.5, see mumble shown, lift parrot, see mumble hidden, see squawk shown': 'click cross lost',
+    // A beak stays shut as long as it is held.
+    'press parrot, wait 5, see mumble shown, see truth unsaid, see parrot gagged, lift parrot, see mumble hidden, see squawk shown':
+      'click cross lost',
   },
   LevelSorn17_258: {
     'drag coldMug to hotMug, see hotMug warm, drag hotMug to baby': 'tick won',

@@ -27,10 +27,12 @@ const PEEP = 80;
 /** Where the calf stops, and how long it takes to come from the barn, in seconds. */
 const BETWEEN_PARENTS = { x: 40, y: -300 };
 const RUN_SECONDS = 0.9;
+/** How long a tapped parent calls, in seconds. If the other one joins in meanwhile, the calf hears them. */
+const MOO_SECONDS = 2;
 
 /**
- * "Where is the calf?" Drag the cow and the bull together: when both parents call, it comes running out of
- * the barn.
+ * "Where is the calf?" Drag the cow and the bull together, press both, or tap one right after the other: when both
+ * parents call, it comes running out of the barn.
  */
 export class LevelSorn17_274 extends SornLevel.on(scene) {
   openTouch() {
@@ -40,6 +42,7 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
       this.touch(hideout, { on: 'press', silent: true }, () =>
         animal.runIfIdle(moveBy({ y: PEEP }, 0.12), wait(0.9), moveBy({ y: -PEEP }, 0.2)),
       );
+    const pressed = new Set<Node>();
     const callCalf = () => {
       this.right(cow);
       for (const parent of parents) parent.picture = 'calling';
@@ -54,6 +57,10 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
     hideIn(box, piglet);
     this.drag(parents, {
       to: parents,
+      picked: (_touch, parent) => {
+        pressed.add(parent);
+        if (pressed.size === parents.length) callCalf();
+      },
       moved: (_touch, parent) => {
         parent.picture = 'walking';
       },
@@ -63,11 +70,14 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
         parent.picture = 'waiting';
       },
       tap: (touch, parent) => {
+        if (parents.some((other) => other !== parent && other.picture === 'mooing')) return callCalf();
         this.wrong(touch, 'click');
-        this.react(parent, 'mooing', 0.8);
+        this.react(parent, 'mooing', MOO_SECONDS);
       },
     });
+    this.touch(parents, { on: 'lift', silent: true }, (_touch, parent) => pressed.delete(parent));
     this.touch(parents, 'taken', (_touch, parent) => {
+      pressed.delete(parent);
       parent.picture = 'waiting';
     });
   }

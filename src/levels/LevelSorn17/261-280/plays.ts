@@ -84,6 +84,9 @@ export const plays: LevelPlays = {
     'drag bull to cow': 'tick won',
     'drag bull -60 0, see bull waiting': '',
     'tap cow, see cow mooing': 'click cross lost',
+    'tap cow+bull, see cow calling': 'tick won',
+    'tap cow, tap bull, see bull calling': 'click cross lost tick won',
+    'tap cow, wait 2.5, tap bull': 'click cross lost click cross lost',
     'tap haystack, tap box': '',
   },
   LevelSorn17_275: {

@@ -1,4 +1,16 @@
-import { fadeTo, hopTo, levelScene, type Node, picture, SornLevel, scaleTo, stir, together } from '#kit';
+import {
+  distance,
+  fadeTo,
+  hopTo,
+  levelScene,
+  type Node,
+  picture,
+  SornLevel,
+  scaleTo,
+  stir,
+  together,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('有两杯水，一杯苦药，一杯洗脚水，你选哪杯？', {
   table: picture('table', { y: -40 }),
@@ -11,9 +23,12 @@ const scene = levelScene('有两杯水，一杯苦药，一杯洗脚水，你选
   sparkles: picture('sparkles', { x: 140, y: -190, active: false, life: 'flicker' }),
 });
 
+/** A drink has uncovered the water behind it when it stands this far from its place, in units. */
+const ASIDE = 60;
+
 /**
  * "There are two glasses of water, one of bitter medicine, one from a foot bath. Which do you take?" Tap a glass of
- * water: the list makes four glasses, not two, and the water stands behind the others.
+ * water: the list makes four glasses, not two, and the water stands behind the others. Moving those aside is free.
  */
 export class LevelSorn17_282 extends SornLevel.on(scene) {
   openTouch() {
@@ -35,6 +50,8 @@ export class LevelSorn17_282 extends SornLevel.on(scene) {
 
     this.drag([medicine, footBath], {
       within: 'middle',
+      fits: (drink) => distance(drink, drink.startPos) >= ASIDE,
+      hit: (_touch, drink) => waters[drink === medicine ? 0 : 1]!.runIfIdle(wobble()),
       tap: 'drop',
       miss: 'wrong',
       missSound: 'click',

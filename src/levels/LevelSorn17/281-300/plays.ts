@@ -11,7 +11,9 @@ export const plays: LevelPlays = {
     'tap -128/-135, see fox beaten': 'click tick won',
     'drag -128/-135 0 140, see fox beaten': 'click tick won',
     'tap medicine, see fox laughing, see tooBitter shown': 'click cross lost',
-    'drag footBath -120 0, see tooSmelly shown, tap 150/-185': 'click cross lost click tick won',
+    // Looking behind a glass is free.
+    'drag footBath -120 0, see tooSmelly hidden, tap 150/-185': 'click tick won',
+    'drag footBath 0 30, see tooSmelly shown': 'click cross lost',
   },
   LevelSorn17_283: {
     'tap 两个半小时, see sum shown': 'click tick won',

@@ -83,6 +83,7 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
       swing();
       tickleBear();
     });
+    this.touch([bear, pillows, topPillow], 'move', tickleBear);
     this.touch([girlTag, girlPan, girl], (touch) => {
       wakeBear();
       this.right(touch);

@@ -42,6 +42,7 @@ export const plays: LevelPlays = {
     'tap pillows, see bear sneezing, wait 1, see bear asleep': 'click cross lost',
     'tap pillows, tap girl, wait 1, see bear awake, see girl cheering': 'click cross lost click tick won',
     'tap 0/-340': 'click cross lost',
+    'drag topPillow -60 260, see bear sneezing': '',
   },
   LevelSorn17_306: {
     'type twoCount 8, see rings shown': 'tick won',
