@@ -1,31 +1,68 @@
-import { bubble, type Face, oval, placeCard, poly, rect, states, withFace } from '#draw';
+import {
+  type Art,
+  bubble,
+  type Colour,
+  type Face,
+  group,
+  oval,
+  placeCard,
+  poly,
+  rect,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
 
-const disc = (face: Face) => withFace(oval(220, 220, 'blue'), face);
-const triangle = (face: Face) =>
+/** A shape on two short legs. `arms` is the SVG path of its arms, which come out from behind it. */
+const alive = (shape: Art, colour: Colour, face: Face, feet: number, arms: string, at?: [number, number]) =>
   withFace(
+    group(
+      stroke(arms, 18, colour),
+      stroke(`M-40 ${feet - 30}V${feet}H-54M40 ${feet - 30}V${feet}H54`, 16, colour),
+      shape,
+    ).ink(),
+    face,
+    { at: at ?? [0, 0] },
+  );
+
+const disc = (face: Face, arms: string) => alive(oval(210, 210, 'blue'), 'blue', face, 122, arms);
+const triangle = (face: Face, arms: string) =>
+  alive(
     poly(
       [
-        [-120, -100],
-        [120, -100],
+        [-110, -100],
+        [110, -100],
         [0, 110],
       ],
       'green',
       14,
     ),
+    'green',
     face,
-    { at: [0, -40] },
+    122,
+    arms,
+    [0, -40],
   );
+const square = (width: number, face: Face, arms: string) =>
+  alive(rect(width, 270, 'amber', 12), 'amber', face, 152, arms);
 
 export const pictures = {
   playground: placeCard('playground', { ground: 0.6 }),
-  ...states({ graphics_1: disc('smile'), discGiggling: disc('happy') }),
-  ...states({ graphics_2: triangle('smile'), triangleGiggling: triangle('happy') }),
+  ...states({
+    graphics_1: disc('smile', 'M-84 40L-104 74M84 40L104 74'),
+    discGiggling: disc('happy', 'M-80 -40L-104 -104M80 -40L104 -104'),
+  }),
+  ...states({
+    graphics_2: triangle('smile', 'M-45 -6L-100 10M45 -6L100 10'),
+    triangleGiggling: triangle('happy', 'M-40 -10L-92 -70M40 -10L92 -70'),
+  }),
   ...states({
     /** The square makes itself slim, and whistles as if nothing were the matter. */
-    graphics_3: withFace(rect(215, 280, 'amber', 10), 'whistle'),
+    graphics_3: square(205, 'whistle', 'M-96 -20L-126 20L-96 56M96 -20L126 20L96 56'),
     /** It can't hold its breath any longer, and almost bursts out of its disguise. */
-    squareGasping: withFace(rect(248, 280, 'amber', 16), 'strain'),
-    squareFound: withFace(rect(280, 280, 'amber', 10), 'happy'),
+    squareGasping: square(240, 'strain', 'M-110 0L-146 40M110 0L146 40'),
+    /** At last it can let go, and throws up its arms. */
+    squareFound: square(270, 'happy', 'M-125 -40L-180 -120M125 -40L180 -120'),
   }),
   /** "Pulling at one side won't do!" */
   oneSided: bubble('光拉一边没用呀！', 'middle'),

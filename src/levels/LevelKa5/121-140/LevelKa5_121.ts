@@ -50,6 +50,7 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
       this.sendHome(slim, 0.2);
       disc.picture = 'giggling';
       triangle.picture = 'giggling';
+      for (const shape of [slim, disc, triangle]) shape.life = 'hop';
     });
     this.touch(grass, 'lift', (touch) => {
       // The lifting finger still counts.

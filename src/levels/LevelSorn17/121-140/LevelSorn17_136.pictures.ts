@@ -14,6 +14,7 @@ import {
   placeCard,
   poly,
   rect,
+  sparkles,
   states,
   stroke,
   water,
@@ -41,11 +42,12 @@ const teeth = (way: 1 | -1, ...roots: readonly Point[]) =>
 const EYES = {
   sleepy: group(oval(16, 16, 'ink').at(-8, -6), fill('M-28 2A28 28 0 0 1 28 2Z', 'leaf')),
   giggling: stroke('M-16 6Q0 -16 16 6', 6, 'ink'),
-  wide: oval(13, 13, 'ink'),
+  /** Wide open, and turned to the dentist on its snout. */
+  wide: oval(22, 22, 'ink').at(-13, 9),
 };
 
 /** The head of a crocodile that looks in from the right, its jaws wide open. */
-const crocodile = (eye: Art) =>
+const crocodile = (eye: Art, ...extras: readonly Art[]) =>
   cardLayer(
     fill('M-120 -150L170 -120V100L-120 90Q60 -20 -120 -150Z', '#C9506A').plain(),
     ...teeth(-1, [-205, 178], [-165, 170], [-5, 150], [35, 136]),
@@ -74,6 +76,7 @@ const crocodile = (eye: Art) =>
       eye.at(98, 196),
     ).ink(),
     oval(230, 26, 'pink').at(-55, -72).ink(),
+    ...extras,
   );
 
 const dentist = (options: PersonOptions) => person('doctor', 225, options);
@@ -82,10 +85,16 @@ export const pictures = {
   river: placeCard('river', 0.58, water(510, 330).at(0, -70), oval(760, 330, 'sand').at(0, -385).plain()),
   crocodile: crocodile(EYES.sleepy),
   crocodileGiggling: crocodile(EYES.giggling),
-  crocodilePropped: crocodile(EYES.wide),
+  crocodilePropped: crocodile(
+    EYES.wide,
+    // Its teeth are clean now.
+    sparkles(64, { colour: 'white' }).at(-196, 150),
+    sparkles(54, { colour: 'white' }).at(38, -46),
+  ),
   ...states({
     boy: dentist({ face: 'strain', reach: { left: [-52, 122], right: [52, 112] } }),
-    boyFree: dentist({ pose: 'wave', face: 'happy', hold: '🪥' }),
+    /** He sits on the snout. */
+    boyFree: person('doctor', 245, { pose: 'sit', face: 'happy', hold: '🪥', reach: { right: [70, 8] } }),
   }),
   gun: draw('🔫', 135),
   pole: group(

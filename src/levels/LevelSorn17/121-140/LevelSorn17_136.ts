@@ -11,12 +11,12 @@ const scene = levelScene('鳄鱼困得要合上嘴了，怎么让牙医脱身？
   waterPistol: picture('gun', { x: -150, y: -350 }),
   rod: picture('pole', { x: 10, y: -335 }),
   post: picture('wood', { x: 175, y: -312 }),
-  remark: picture({ nothing: null, rinse: 'rinse', floss: 'floss', sayAh: 'sayAh' }, { x: 100, y: 250 }),
+  remark: picture({ nothing: null, rinse: 'rinse', floss: 'floss', sayAh: 'sayAh' }, { x: 112, y: 262 }),
 });
 
 /**
  * "The sleepy crocodile is shutting its mouth. How does the dentist get out?" Prop the jaws open with the stout post of
- * the warning sign.
+ * the warning sign. He hops onto the snout.
  */
 export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -38,7 +38,7 @@ export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
         remark.picture = 'sayAh';
         dentist.picture = 'free';
         dentist.life = 'breathe';
-        dentist.run(hopTo({ x: 140, y: -305 }, 0.6, { height: 90 }));
+        dentist.run(hopTo({ x: -122, y: 276 }, 0.6, { height: 60 }));
       },
     });
   }
