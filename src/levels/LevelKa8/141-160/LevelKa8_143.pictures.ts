@@ -4,9 +4,11 @@ import {
   bubble,
   bust,
   desk,
+  draw,
   type Face,
   fill,
   frame,
+  group,
   melt,
   placeCard,
   portrait,
@@ -19,19 +21,25 @@ import {
 /** The width of the man's face. */
 const FACE = 260;
 const man = (face: Face) => bust('man', FACE, { face });
-/** A shaggy mop that hangs over the eyes, from its middle. */
+/** A shaggy mop that hangs into the eyes, from its middle. */
 const mop = melt(
   fill(
-    'M-150 92Q-176 30 -168 -20Q-170 -84 -128 -104Q-134 -134 -98 -132Q-86 -164 -48 -148Q-22 -178 8 -152Q44 -172 62 -144Q100 -154 108 -122Q146 -118 146 -78Q180 -30 166 30Q170 66 148 96Q132 84 124 54Q112 84 92 88Q78 72 70 48Q58 84 34 92Q16 78 8 50Q-6 86 -28 92Q-46 74 -50 48Q-64 82 -88 88Q-108 74 -116 50Q-126 84 -150 92Z',
+    'M-150 92Q-176 30 -168 -20Q-170 -84 -128 -104Q-134 -134 -98 -132Q-86 -164 -48 -148Q-22 -178 8 -152Q44 -172 62 -144Q100 -154 108 -122Q146 -118 146 -78Q180 -30 166 30Q170 66 148 96Q132 76 124 34Q114 58 100 62Q88 46 82 24Q74 44 60 48Q46 40 38 22Q26 58 4 66Q-20 58 -32 22Q-42 42 -56 48Q-72 40 -80 22Q-88 52 -102 60Q-118 50 -124 32Q-132 76 -150 92Z',
     'tan',
     4,
   ),
   stroke(
-    'M-122 44Q-142 -20 -104 -84M-62 40Q-80 -30 -54 -112M-2 42Q-10 -40 -4 -122M66 40Q76 -30 48 -112M122 44Q138 -20 102 -84M-92 62Q-112 0 -86 -60M94 62Q110 0 84 -60M34 66Q38 0 24 -74M-30 66Q-40 0 -30 -74',
+    'M-122 20Q-142 -20 -104 -84M-56 26Q-80 -30 -54 -112M4 40Q-10 -40 -4 -122M60 26Q76 -30 48 -112M118 20Q138 -20 102 -84M-94 34Q-112 0 -86 -60M94 34Q110 0 84 -60M30 18Q38 0 24 -74M-28 18Q-40 0 -30 -74',
     6,
     'wood',
   ),
 );
+/** The doctor's cap that the mop had hidden. */
+const graduate = () => {
+  const head = man('smug');
+  const [x, y] = head.spot('top');
+  return group(head, draw('🎓', 215).at(x, y - 6));
+};
 const professor = (face: Face) => {
   return portrait(136, 164, { content: bust('grandpa', 76, { face }) });
 };
@@ -47,7 +55,12 @@ export const pictures = {
   /** The professor, the cleverest head of the school. */
   ...states({ professor: professor('smile'), professorSurprised: professor('shock') }),
   title: word('教授', 32, { rim: 'white' }),
-  ...states({ role: man('puzzled'), manDizzy: man('dizzy'), manAsleep: man('sleep'), manProud: man('smug') }),
+  ...states({
+    role: bust('man', FACE, { face: 'puzzled', look: 'down' }),
+    manDizzy: man('dizzy'),
+    manAsleep: man('sleep'),
+    manProud: graduate(),
+  }),
   /** What the man wears over his own neat hair. */
   hair: mop,
   shine: sparkles(110),

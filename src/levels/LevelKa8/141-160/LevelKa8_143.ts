@@ -44,8 +44,8 @@ const PROFESSORS_HEAD = { x: 182, y: 257 };
 const EYES = { x: 0, y: -45 };
 
 /**
- * "How can he look cleverer?" Swipe up the mop that hangs over his eyes: now he sees the blackboard, and it is the
- * professor on the wall who looks silly.
+ * "How can he look cleverer?" Swipe up the mop that hangs into his eyes: there was a doctor's cap beneath it, and now
+ * it is the professor on the wall who looks silly.
  */
 export class LevelKa8_143 extends KaLevel.on(scene) {
   openTouch() {

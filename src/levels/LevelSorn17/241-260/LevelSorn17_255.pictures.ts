@@ -5,8 +5,13 @@ import {
   type Face,
   frame,
   group,
+  line,
+  nightcap,
+  oval,
   phone,
+  pillow,
   placeCard,
+  quilt,
   rect,
   states,
   withFace,
@@ -16,8 +21,36 @@ import {
 
 const SIZE = 40;
 
-const sleepyPhone = (face: Face, screen: 'lilac' | 'lemon') =>
-  phone(560, { screen, content: withFace(rect(260, 450, screen), face, { width: 180, at: [0, 30] }).plain() });
+const faceOn = (screen: 'lilac' | 'lemon', face: Face) =>
+  phone(520, { screen, content: withFace(rect(250, 420, screen), face, { width: 190, at: [0, 50] }).plain() });
+const cap = nightcap('blue').front!;
+/** The phone in its nightcap, tucked in up to its chin. */
+const sleepyPhone = (face: Face) =>
+  group(
+    pillow(370).at(0, 130),
+    faceOn('lilac', face),
+    cap.scale(2.6).at(-10, 225),
+    quilt(380, 220, 'pink').at(0, -165),
+  );
+const arm = (side: 1 | -1) =>
+  group(
+    line(
+      [
+        [side * 120, 20],
+        [side * 165, 40],
+        [side * 172, 110],
+      ],
+      18,
+      'coal',
+    ),
+    oval(40, 40, 'white').at(side * 172, 122),
+  ).ink();
+
+const cappedCat = () => {
+  const cat = animal('cat', 150, { pose: 'sit', face: 'shock' });
+  const [x, y] = cat.spot('head');
+  return group(cat, cap.scale(1.1).at(x, y + 50));
+};
 
 export const pictures = {
   bedroom: placeCard('bedroom', { colouring: 'blue' }),
@@ -25,15 +58,16 @@ export const pictures = {
   text1: frame(500, 60, word('长按', SIZE).at(-173, 0), word('两秒，叫醒手机', SIZE).at(63, 0)),
   text2: frame(100, 80, word('屏幕', SIZE, { colour: 'white' })),
   ...states({
-    phone: sleepyPhone('sleep', 'lilac'),
-    phoneTickled: sleepyPhone('shy', 'lilac'),
-    phoneYawning: sleepyPhone('yawn', 'lilac'),
-    phoneAwake: group(sleepyPhone('shock', 'lemon'), draw('⏰', 120).at(0, -140)),
+    phone: sleepyPhone('sleep'),
+    phoneTickled: sleepyPhone('shy'),
+    phoneYawning: sleepyPhone('yawn'),
+    phoneAwake: group(arm(-1), arm(1), faceOn('lemon', 'shock'), draw('⏰', 150).at(0, -110)),
   }),
   snores: zzz(110),
   ...states({
     cat: animal('cat', 150, { pose: 'sit', face: 'bored' }),
-    catStartled: animal('cat', 150, { face: 'shock' }),
+    /** The nightcap has landed on the cat. */
+    catStartled: cappedCat(),
   }),
   /** "Five more minutes…" */
   fiveMore: bubble('再睡五分钟……', 'left'),

@@ -7,11 +7,11 @@ const scene = levelScene('', {
   wordArea: area({ x: -100, y: 425, width: 130, height: 90 }),
   phone: picture(
     { asleep: 'phone', tickled: 'phoneTickled', yawning: 'phoneYawning', awake: 'phoneAwake' },
-    { x: -55, y: -135, life: 'breathe' },
+    { x: -55, y: -90, life: 'breathe' },
   ),
-  snores: picture('snores', { x: 150, y: 130, life: 'float' }),
+  snores: picture('snores', { x: 190, y: 170, life: 'float' }),
   cat: picture({ waiting: 'cat', startled: 'catStartled' }, { x: 165, y: -345, life: 'breathe' }),
-  remark: picture({ none: null, fiveMore: 'fiveMore', late: 'late' }, { x: 20, y: 210 }),
+  remark: picture({ none: null, fiveMore: 'fiveMore', late: 'late' }, { x: 20, y: 300 }),
 });
 
 /** How long the word has to be held, in seconds. */

@@ -3,6 +3,7 @@ import {
   bubble,
   type Colour,
   draw,
+  type Face,
   group,
   line,
   oval,
@@ -92,6 +93,10 @@ const roof = group(
   rect(52, 40, 'amber', 3).turn(-20).at(-54, 104),
 );
 
+/** A small mushroom that hid there too. */
+const littleOne = (height: number, face: Face) =>
+  withFace(draw('🍄', height), face, { at: [0, 3], width: height * 0.6 });
+
 export const pictures = {
   village: placeCard('village', { ground: 0.42 }),
   house1: group(
@@ -107,7 +112,8 @@ export const pictures = {
     roof.ink(),
   ),
   house2: group(
-    roof.scale(0.6, 0.5).turn(-12).at(-120, -30).ink(),
+    littleOne(130, 'happy').at(-160, 44),
+    littleOne(120, 'happy').at(160, 72),
     plank(200).turn(-14).at(110, 6),
     plank(170, 'wood').turn(16).at(130, -12),
     plank(210).turn(7).at(-100, -18),
@@ -136,7 +142,11 @@ export const pictures = {
   ).turn(20),
   ...states({
     mushroom: withFace(draw('🍄', 236), 'sleep', { at: [0, 8], width: 130 }),
-    mushroomFound: withFace(draw('🍄', 236), 'happy', { at: [0, 8], width: 130 }),
+    /** It wears the roof for a hat. */
+    mushroomFound: group(
+      withFace(draw('🍄', 236), 'happy', { at: [0, 8], width: 130 }),
+      roof.scale(0.55).turn(-8).at(-6, 66).ink(),
+    ),
   }),
   ...states({
     crow: animal('crow', 100, { face: 'sleep' }),

@@ -9,7 +9,7 @@ const scene = levelScene('破房子后面藏着什么？', {
   props: [picture('column', { x: -184, y: -205 }), picture('column', { x: 186, y: -205, scaleX: -1 })],
   dust: picture('dust', { y: -120, active: false }),
   crowSays: picture({ counting: 'counting', careful: 'careful', ready: 'ready' }, { x: 90, y: 262, life: 'float' }),
-  found: picture('found', { x: 130, y: 175, active: false }),
+  found: picture('found', { x: 144, y: 186, active: false }),
 });
 
 /** "What hides behind the shabby house?" Pull a prop away: the house falls down, and there is the mushroom. */
@@ -28,14 +28,16 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
       dust.active = true;
       dust.run(fadeTo(0, 0.6));
       mushroom.picture = 'found';
+      // Its picture has as much room below the foot as the hat takes above.
+      mushroom.y = -322;
       mushroom.life = 'breathe';
-      mushroom.run(scaleTo(1.5, 0.5), () => {
+      mushroom.run(scaleTo(1.35, 0.5), () => {
         found.active = true;
       });
       crow.picture = 'startled';
-      crow.run(hopTo({ x: -150, y: 120 }, 0.7, { height: 130 }));
+      crow.run(hopTo({ x: -38, y: 182 }, 0.7, { height: 90 }));
       crowSays.picture = 'ready';
-      crowSays.position = { x: -90, y: 265 };
+      crowSays.position = { x: 20, y: 305 };
     };
 
     this.decoy(walls, creak);

@@ -1,23 +1,40 @@
-import { type Art, animal, bubble, card, frame, group, oval, place, placeCard, rect, ring, states, word } from '#draw';
-
-const PAPER = rect(156, 220, 'paper').plain();
+import {
+  type Art,
+  animal,
+  bubble,
+  card,
+  draw,
+  frame,
+  group,
+  oval,
+  place,
+  placeCard,
+  rect,
+  ring,
+  states,
+  umbrella,
+  word,
+} from '#draw';
 
 /** A fighter's poster, with the style of kung fu below the portrait. */
-const poster = (fighter: Art, style: string, backdrop = PAPER) =>
+const poster = (fighter: Art, style: string, width = 156, backdrop = rect(width, 220, 'paper').plain()) =>
   group(
     card(
       frame(
-        156,
+        width,
         220,
         backdrop,
         fighter.hovering().at(0, 20),
-        rect(156, 48, 'crimson').plain().at(0, -86),
+        rect(width, 48, 'crimson').plain().at(0, -86),
         word(style, 30, { colour: 'white' }).at(0, -85),
       ),
       12,
     ),
     oval(16, 16, 'gold').at(0, 108),
   );
+
+const lion = animal('lion', 150, { pose: 'lie', face: 'happy' });
+const coolLion = group(lion, draw('🕶️', 84).at(...lion.spot('eyes')));
 
 export const pictures = {
   forest: placeCard('forest', { ground: 0.2 }),
@@ -29,15 +46,33 @@ export const pictures = {
       .at(0, 300)
       .ink(),
   ),
-  bear: poster(animal('bear', 140, { pose: 'sit', face: 'angry' }), '铁砂掌'),
-  monkey: poster(animal('monkey', 135, { pose: 'sit', face: 'sly' }), '猴拳'),
-  pig: poster(animal('pig', 135, { pose: 'sit', face: 'sleep' }), '睡罗汉'),
-  tiger: poster(animal('tiger', 135, { pose: 'sit', face: 'angry' }), '虎爪功'),
+  ...states({
+    bear: poster(animal('bear', 140, { pose: 'sit', face: 'angry' }), '铁砂掌'),
+    bearLaughs: poster(animal('bear', 140, { pose: 'sit', face: 'happy' }), '铁砂掌'),
+  }),
+  ...states({
+    monkey: poster(animal('monkey', 135, { pose: 'sit', face: 'sly' }), '猴拳'),
+    monkeyLaughs: poster(animal('monkey', 135, { pose: 'sit', face: 'happy' }), '猴拳'),
+  }),
+  ...states({
+    pig: poster(animal('pig', 135, { pose: 'sit', face: 'sleep' }), '睡罗汉'),
+    pigLaughs: poster(animal('pig', 135, { pose: 'sit', face: 'happy' }), '睡罗汉'),
+  }),
+  ...states({
+    tiger: poster(animal('tiger', 135, { pose: 'sit', face: 'angry' }), '虎爪功'),
+    tigerLaughs: poster(animal('tiger', 135, { pose: 'sit', face: 'happy' }), '虎爪功'),
+  }),
   lion: poster(animal('lion', 140, { pose: 'sit', face: 'angry' }), '狮吼功'),
+  /** The lion is on holiday at home. */
   lionAtHome: poster(
-    animal('lion', 110, { pose: 'lie', face: 'puzzled' }).at(0, -24),
+    group(
+      umbrella(190, 170, { colour: 'red' }).turn(-14).at(-70, 20),
+      coolLion.at(30, -24),
+      draw('🍹', 60).at(-95, -48),
+    ),
     '家住草原',
-    place('savannah', 156, 220, 0.5),
+    318,
+    place('savannah', 318, 220, 0.5),
   ),
   /** The stamp "Present". */
   stamp: group(oval(66, 66, 'white').plain(), ring(66, 66, 6, 'teal').plain(), word('到', 40, { colour: 'teal' })).turn(

@@ -1,13 +1,29 @@
-import { levelScene, type Node, picture, SornLevel, scaleTo } from '#kit';
+import { levelScene, moveTo, type Node, picture, SornLevel, scaleTo } from '#kit';
 
 const scene = levelScene('森林居民开武林大会，谁没有来？', {
   forest: picture('forest', { y: -40 }),
   board: picture('board', { y: 10 }),
   locals: [
-    picture('tiger', { x: -162, y: 160 }, { stamp: picture('stamp', { x: 42, y: -36, active: false }) }),
-    picture('pig', { y: 160 }, { stamp: picture('stamp', { x: 42, y: -36, active: false }) }),
-    picture('bear', { x: 162, y: 160 }, { stamp: picture('stamp', { x: 42, y: -36, active: false }) }),
-    picture('monkey', { x: 92, y: -82 }, { stamp: picture('stamp', { x: 42, y: -36, active: false }) }),
+    picture(
+      { fierce: 'tiger', laughing: 'tigerLaughs' },
+      { x: -162, y: 160 },
+      { stamp: picture('stamp', { x: 42, y: -36, active: false }) },
+    ),
+    picture(
+      { asleep: 'pig', laughing: 'pigLaughs' },
+      { y: 160 },
+      { stamp: picture('stamp', { x: 42, y: -36, active: false }) },
+    ),
+    picture(
+      { fierce: 'bear', laughing: 'bearLaughs' },
+      { x: 162, y: 160 },
+      { stamp: picture('stamp', { x: 42, y: -36, active: false }) },
+    ),
+    picture(
+      { sly: 'monkey', laughing: 'monkeyLaughs' },
+      { x: 92, y: -82 },
+      { stamp: picture('stamp', { x: 42, y: -36, active: false }) },
+    ),
   ],
   lion: picture({ fierce: 'lion', atHome: 'lionAtHome' }, { x: -92, y: -82 }),
   owl: picture({ puzzled: 'owl', sure: 'owlSure' }, { x: 160, y: -362, life: 'breathe' }),
@@ -28,9 +44,16 @@ export class LevelSorn17_296 extends SornLevel.on(scene) {
     });
     this.touch(lion, (touch) => {
       this.right(touch);
-      for (const poster of locals) stamp(poster);
+      for (const poster of locals) {
+        stamp(poster);
+        poster.picture = 'laughing';
+      }
+      // The lion's holiday picture is twice as wide.
+      locals[3]!.run(moveTo({ x: 162, y: -82 }, 0.3));
       lion.picture = 'atHome';
-      lion.run(scaleTo(1.15, 0.3));
+      lion.position = { x: -81, y: -82 };
+      lion.scale = 0.5;
+      lion.run(scaleTo(1, 0.3));
       owl.picture = 'sure';
       remark.picture = 'ofCourse';
     });
