@@ -1,4 +1,4 @@
-import { animal, draw, type Face, group, hearts, placeCard, states, tree } from '#draw';
+import { animal, draw, type Face, group, hearts, oval, placeCard, states, stroke, tree, withFace } from '#draw';
 
 /** The whole giraffe at full stretch, with its feet on the origin. Head, neck and body are cut out of it. */
 const giraffe = (face: Face) => animal('giraffe', 440, { neck: 3, face }).pin('feet').ink();
@@ -8,6 +8,19 @@ const head = (face: Face) => giraffe(face).crop(220, 180, -57, 600).pad(0, 44);
 
 /** The head with its mouth full. */
 const munching = (face: Face) => group(head(face), draw('🌿', 84).flip().turn(-50).at(-108, 524));
+
+const tortoise = (face: Face) => animal('tortoise', 95, { face }).pin('feet').ink();
+
+/** The tortoise stretches its neck as well. */
+const longTortoise = group(
+  // Its own head is left out.
+  tortoise('smile').crop(128, 110, 26, 50).endsAt('left'),
+  tortoise('smile').crop(154, 37, 13, 13.5).endsAt('top'),
+  group(
+    stroke('M-36 -48Q-58 -50 -58 -90V-220', 30, '#B5DE6B'),
+    withFace(oval(78, 70, '#B5DE6B'), 'happy', { width: 56 }).at(-62, 240),
+  ).ink(),
+);
 
 export const pictures = {
   savannah: placeCard('savannah'),
@@ -25,9 +38,9 @@ export const pictures = {
   leaf: draw('🌿', 64),
   // The tortoise gets whatever falls.
   ...states({
-    tortoise: animal('tortoise', 95),
-    tortoiseFed: animal('tortoise', 95, { face: 'yum' }),
-    tortoiseAmazed: animal('tortoise', 95, { face: 'shock' }),
+    tortoise: tortoise('smile'),
+    tortoiseFed: tortoise('yum'),
+    tortoiseAmazed: longTortoise,
   }),
   hearts: hearts(90),
 };
