@@ -1,12 +1,15 @@
-import { type AnimalOptions, animal, cloud, frame, group, moon, placeCard, rect, states, sun, word } from '#draw';
+import { cloud, draw, frame, group, moon, type PersonOptions, person, placeCard, rect, states, sun, word } from '#draw';
 
-const onCloud = (options: AnimalOptions) =>
+const onCloud = (options: PersonOptions) =>
   group(
-    cloud(330).at(0, -50),
-    animal('rabbit', 190, { pose: 'sit', ...options })
-      .at(0, 30)
+    cloud(300).at(0, -60),
+    person('rabbit', 200, { look: 'up', ...options })
+      .at(0, 50)
       .ink(),
   );
+
+/** Who is the bigger one wears the sunglasses. */
+const shades = draw('🕶️', 150);
 
 export const pictures = {
   sky: placeCard('sky', { colouring: 'evening' }),
@@ -15,14 +18,14 @@ export const pictures = {
   text_2: frame(80, 84, word('明', 40, { colour: 'white' })),
   text_3: word('人，哪里的月比日大？', 40),
   ...states({
-    sun: sun(290, 'smug'),
-    sunLaughing: sun(290, 'happy'),
+    sun: group(sun(290, 'smug'), shades.at(0, 22)),
+    sunLaughing: group(sun(290, 'happy'), shades.at(0, 22)),
     sunAghast: sun(290, 'shock'),
   }),
   ...states({
     moon: moon(130, 'sad'),
     moonPuffing: moon(130, 'strain').scale(1.2),
-    moonTriumphant: moon(130, 'happy'),
+    moonTriumphant: group(moon(130, 'happy'), shades.scale(0.65).at(0, 14)),
   }),
   /** The two halves of 明, each as narrow as it is written there. */
   sunHalf: group(rect(64, 92, 'white').plain(), word('日', 150, { colour: 'red', rim: 'white' }).scale(0.8, 1)),
@@ -30,6 +33,6 @@ export const pictures = {
   ...states({
     rabbit: onCloud({ face: 'puzzled' }),
     rabbitDazzled: onCloud({ face: 'dizzy' }),
-    rabbitGlad: onCloud({ face: 'wow' }),
+    rabbitGlad: onCloud({ face: 'happy', pose: 'cheer' }),
   }),
 };

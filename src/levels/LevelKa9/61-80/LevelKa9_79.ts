@@ -7,7 +7,7 @@ const scene = levelScene('', {
   bright: picture('text_2', { x: -168, y: 430, tint: INK }),
   rabbit: picture(
     { gazing: 'rabbit', dazzled: 'rabbitDazzled', glad: 'rabbitGlad' },
-    { x: -20, y: -290, life: 'float' },
+    { x: -90, y: -265, life: 'float' },
   ),
   sun: picture({ proud: 'sun', laughing: 'sunLaughing', aghast: 'sunAghast' }, { x: -90, y: 130, life: 'breathe' }),
   moon: picture(
@@ -41,11 +41,11 @@ export class LevelKa9_79 extends KaLevel.on(scene) {
       moon.picture = 'triumphant';
       rabbit.picture = 'glad';
       sun.run(together(moveTo({ x: -125, y: 205 }, 0.6), scaleTo(0.5, 0.6)));
-      moon.run(together(moveTo({ x: 80, y: 225 }, 0.6), scaleTo(1.8, 0.6)));
+      moon.run(together(moveTo({ x: 96, y: 228 }, 0.6), scaleTo(2.05, 0.6)));
       sunHalf.active = true;
       moonHalf.active = true;
-      sunHalf.run(moveTo({ x: -78, y: 0 }, 0.6));
-      moonHalf.run(moveTo({ x: 42, y: -20 }, 0.6));
+      sunHalf.run(moveTo({ x: -8, y: -18 }, 0.6));
+      moonHalf.run(moveTo({ x: 110, y: -42 }, 0.6));
     });
   }
 }

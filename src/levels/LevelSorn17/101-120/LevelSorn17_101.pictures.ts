@@ -1,7 +1,26 @@
-import { bubble, button, group, type PersonOptions, person, placeCard, poly, rect, row, states, word } from '#draw';
+import {
+  bubble,
+  button,
+  fill,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  poly,
+  rect,
+  row,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 const fox = (options: PersonOptions) =>
   person('fox', 370, { clothes: 'suit', colour: 'purple', without: ['tail'], ...options });
+
+const whiteFlag = group(
+  stroke('M0 70V-70', 8, 'wood').ink(),
+  fill('M4 -68Q32 -84 58 -68T112 -68V-2Q86 14 58 -2T4 -2Z', 'white').ink(),
+).withSpots({ grip: [0, -55] });
 
 const tape = rect(84, 32, 'lemon').plain().fade(0.85);
 const playSign = poly(
@@ -21,7 +40,7 @@ export const pictures = {
     foxSelling: fox({ face: 'wink', pose: 'wave' }),
     foxGloating: fox({ face: 'sly', pose: 'fold' }),
     foxNervous: fox({ face: 'worry', pose: 'coverMouth' }),
-    foxCaught: fox({ face: 'cry', pose: 'coverEars' }),
+    foxCaught: fox({ face: 'cry', pose: 'coverEars', hold: whiteFlag, reach: { right: [122, -70] } }),
   }),
   /** "Share to pass" */
   share: button(340, 110, 'blue', '分享过关'),

@@ -1,4 +1,4 @@
-import { AdUtils, EarlySorn17Level, levelScene, moveTo, picture, ShareUtil, together, turnTo } from '#kit';
+import { AdUtils, EarlySorn17Level, levelScene, moveTo, picture, ShareUtil, scaleTo, together, turnTo } from '#kit';
 
 const scene = levelScene('点击下面的按钮，直接过关', {
   shop: picture('shop', { y: -40 }),
@@ -45,7 +45,8 @@ export class LevelSorn17_101 extends EarlySorn17Level.on(scene) {
       this.right(touch);
       fox.picture = 'caught';
       says.picture = 'ruined';
-      video.run(together(moveTo({ x: 20, y: -165 }, 0.3), turnTo(12, 0.3)));
+      video.run(together(moveTo({ x: 0, y: -150 }, 0.3), turnTo(-5, 0.3)));
+      next.run(scaleTo(1.2, 0.3));
     });
   }
 }

@@ -5,7 +5,7 @@ const scene = levelScene('动物运动会谁没来？把它找出来', {
   fridge: picture('fridge', { x: 165, y: 60 }),
   bush: picture('bush', { x: 192, y: 15, life: 'sway' }),
   ring: picture('circle', { x: 162, y: 55, active: false }),
-  giraffe: picture('giraffe', { x: 165, y: 60, scale: 0.3, active: false, life: 'shiver' }),
+  giraffe: picture('giraffe', { x: 165, y: 60, scale: 0.17, active: false, life: 'shiver' }),
   athletes: picture(
     { ready: 'icon', present: 'athletesPresent', amazed: 'athletesAmazed' },
     { y: -245, life: 'breathe' },
@@ -27,7 +27,7 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
       ring.active = true;
       this.right(touch);
       fridge.run(wobble());
-      giraffe.run(show(), together(hopTo({ x: 55, y: 35 }, 0.5, { height: 110 }), scaleTo(1, 0.5)));
+      giraffe.run(show(), together(hopTo({ x: -40, y: 75 }, 0.5, { height: 110 }), scaleTo(1, 0.5)));
       athletes.picture = 'amazed';
       waitForMe.active = true;
     });

@@ -10,8 +10,8 @@ const scene = levelScene('怎样让小熊马上有六块腹肌？', {
   ),
   complaint: picture('complaint', { x: 140, y: 212, active: false }),
   dumbbell: picture('dumbbell', { x: -2, y: -400 }),
-  cola: picture('coke', { x: -200, y: -200 }),
-  egg: picture('egg', { x: 200, y: -210 }),
+  cola: picture({ still: 'coke', charmed: 'cokeCharmed' }, { x: -200, y: -200 }),
+  egg: picture({ still: 'egg', charmed: 'eggCharmed' }, { x: 200, y: -210 }),
   sausages: [picture('ham', { x: 122, y: -365 }), picture('ham', { x: 192, y: -365 })],
 });
 
@@ -65,6 +65,8 @@ export class LevelSorn7_37 extends WriteLevel.on(scene) {
           if (onBelly.size < sausages.length) return;
           this.right({ x: 150, y: 150 });
           bear.picture = 'proud';
+          cola.picture = 'charmed';
+          egg.picture = 'charmed';
         },
       });
     });
