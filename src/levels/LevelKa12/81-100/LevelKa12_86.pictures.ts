@@ -42,5 +42,5 @@ export const pictures = {
   /** "I can do without moving that too!" */
   elsewhere: bubble('这儿不动，我照样讲！', 'middle'),
   /** "Right! Mmm!" */
-  solved: group(word('嘴', 110, { colour: 'red', rim: 'white' }), musicNotes(80).at(110, 10)),
+  solved: group(word('嘴', 90, { colour: 'red', rim: 'white' }), musicNotes(76).at(98, 6)),
 };

@@ -16,7 +16,7 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
       elsewhere: 'elsewhere',
       solved: 'solved',
     },
-    { y: 300 },
+    { y: 262 },
   ),
   desk: picture('desk', { y: -335 }),
   duster: picture('duster', { x: -165, y: -205 }),
@@ -54,7 +54,6 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
         this.right(event, 1.5);
         teacher.picture = 'laughing';
         remark.picture = 'solved';
-        remark.y = 258;
         for (const thing of [duster, chalk, book]) thing.run(hopTo(thing.startPos, 0.4, { height: 50 }));
       },
     });
