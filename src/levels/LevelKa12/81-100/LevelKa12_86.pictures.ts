@@ -1,23 +1,33 @@
 import {
   blackboard,
   bubble,
-  bust,
   desk,
   draw,
-  type Face,
+  frame,
   group,
+  markerRing,
   musicNotes,
+  type PersonOptions,
+  person,
   placeCard,
   rect,
   states,
   word,
 } from '#draw';
 
-const teacher = (face: Face) => bust('neighbour', 270, { face, extra: ['glasses'] });
+/** As far as the desk hides him. */
+const teacher = (options: PersonOptions) =>
+  frame(500, 560, person('neighbour', 690, { extra: ['glasses'], ...options }).at(0, -140)).endsAt('bottom');
 
 export const pictures = {
   room: placeCard('room', { colouring: 'lilac' }, blackboard(470, 400).at(0, 150)),
-  ...states({ teacher: teacher('talk'), teacherLaughing: teacher('happy') }),
+  ...states({
+    teacher: teacher({ face: 'talk', reach: { left: [-180, 80], right: [185, 125] } }),
+    teacherLaughing: group(
+      teacher({ face: 'happy', reach: { left: [-108, 95], right: [108, 95] } }),
+      markerRing(130, 96).at(0, -19),
+    ),
+  }),
   desk: desk(480, 200, { colour: 'wood' }),
   duster: group(rect(150, 40, 'wood', 8).at(0, 24), rect(150, 34, 'stone', 6).at(0, -12)),
   chalk: group(rect(120, 30, 'white', 8), rect(16, 30, 'silver', 8).at(-52, 0)).turn(-12),
@@ -32,5 +42,5 @@ export const pictures = {
   /** "I can do without moving that too!" */
   elsewhere: bubble('这儿不动，我照样讲！', 'middle'),
   /** "Right! Mmm!" */
-  solved: group(word('嘴', 110, { colour: 'red', rim: 'white' }), musicNotes(80).at(110, 10)),
+  solved: group(word('嘴', 90, { colour: 'red', rim: 'white' }), musicNotes(76).at(98, 6)),
 };

@@ -1,11 +1,11 @@
-import { area, levelScene, picture, WriteLevel } from '#kit';
+import { area, hopTo, levelScene, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('老师讲课，最离不开的是什么？', {
   room: picture('room', { y: -40 }),
   teacher: picture(
     { talking: 'teacher', laughing: 'teacherLaughing' },
-    { y: -30, life: 'breathe' },
-    { mouth: area({ y: -49, width: 130, height: 90 }) },
+    { y: -55, life: 'breathe' },
+    { mouth: area({ y: -18, width: 130, height: 90 }) },
   ),
   remark: picture(
     {
@@ -16,7 +16,7 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
       elsewhere: 'elsewhere',
       solved: 'solved',
     },
-    { y: 300 },
+    { y: 262 },
   ),
   desk: picture('desk', { y: -335 }),
   duster: picture('duster', { x: -165, y: -205 }),
@@ -54,6 +54,7 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
         this.right(event, 1.5);
         teacher.picture = 'laughing';
         remark.picture = 'solved';
+        for (const thing of [duster, chalk, book]) thing.run(hopTo(thing.startPos, 0.4, { height: 50 }));
       },
     });
   }

@@ -1,21 +1,34 @@
 import {
   dizzyStars,
   draw,
+  frame,
   group,
-  line,
   oval,
   type PersonOptions,
   person,
   placeCard,
   rect,
-  spray,
   states,
   stroke,
+  sweat,
   word,
 } from '#draw';
 
 const heroine = (options: PersonOptions) => person('heroine', 340, options);
 const bear = (options: PersonOptions) => person('bear', 430, options);
+
+/** Drops that fly off to both sides where the jet hits. */
+const drops = group(
+  ...[-100, -62, 62, 100].map((angle) =>
+    sweat(36)
+      .at(0, -60)
+      .turn(angle + 180),
+  ),
+);
+
+const whiteFlag = group(rect(10, 290, 'wood', 4).at(0, 10), rect(104, 66, 'white', 6).at(-50, 122)).withSpots({
+  grip: [0, -110],
+});
 
 export const pictures = {
   bg: placeCard(
@@ -32,22 +45,21 @@ export const pictures = {
   ...states({
     role_2: bear({ face: 'smug', pose: 'fold' }),
     bearTickled: bear({ face: 'happy', pose: 'hips' }),
+    // Sits in his puddle, and gives up.
     role_3: group(
-      bear({ face: 'sneeze', reach: { left: [-80, -20], right: [86, -50] } }).ink(),
-      spray(200, 170).at(0, -70),
-      line(
-        [
-          [0, 30],
-          [0, 130],
-        ],
-        7,
-        'wood',
-      )
-        .at(0, 150)
-        .ink(),
-      rect(76, 50, 'white', 4).at(42, 254).ink(),
+      group(oval(256, 62, 'sea'), oval(190, 34, 'cyan'))
+        .plain()
+        .at(4, -200),
+      bear({ face: 'sneeze', pose: 'sit', hold: whiteFlag, reach: { right: [108, -40] } }).ink(),
     ),
   }),
   gun: draw('🔫', 100).flip(),
-  jet: stroke('M-50 60Q0 40 40 -40M-50 60Q10 56 60 0', 10, 'cyan', { dash: [22, 16] }).plain(),
+  // From the muzzle to the bear's belly
+  jet: frame(
+    240,
+    200,
+    stroke('M-100 0Q-20 -16 6 44', 26, 'sea').plain(),
+    stroke('M-94 0Q-22 -14 2 36', 8, 'white', { dash: [30, 22] }).plain(),
+    drops.at(8, -50),
+  ),
 };

@@ -11,7 +11,7 @@ const scene = levelScene('比武大会，怎样打赢大熊？', {
         'gun',
         { x: -32, y: -66, rotation: 70, scale: 0.65 },
         {
-          jet: picture('jet', { x: 100, y: 75, active: false, life: 'flicker' }),
+          jet: picture('jet', { x: 152, y: 14, active: false, life: 'flicker' }),
           grip: area({ width: 130, height: 130 }),
         },
       ),

@@ -1,16 +1,17 @@
-import { type AnimalOptions, animal, bubble, fill, group, placeCard, states, stroke, sweat, tears } from '#draw';
+import { type AnimalOptions, animal, bubble, fill, frame, group, placeCard, states, stroke, sweat, tears } from '#draw';
 
 const SHORE =
   'M-380 20C-400 -80 -270 -110 -190 -120C-110 -200 70 -200 150 -140C290 -160 400 -70 370 20C410 130 230 170 130 160C30 220 -150 200 -210 140C-320 140 -370 90 -380 20Z';
 
-const elephant = (options: AnimalOptions) => animal('elephant', 230, options).flip();
+const elephant = (options: AnimalOptions, height = 230) => animal('elephant', height, options).flip();
+
+/** Drops that fly off to both sides where the jet hits. */
 const drops = group(
-  ...[
-    [150, 0, -110],
-    [178, 62, -130],
-    [150, 125, -150],
-    [205, -20, -100],
-  ].map(([x = 0, y = 0, angle = 0]) => sweat(44).turn(angle).at(x, y)),
+  ...[-100, -62, 62, 100].map((angle) =>
+    sweat(36)
+      .at(0, -60)
+      .turn(angle + 180),
+  ),
 );
 
 export const pictures = {
@@ -25,17 +26,34 @@ export const pictures = {
   ...states({
     cat: animal('cat', 140, { pose: 'sit', face: 'sleep' }),
     catSoaked: group(
-      animal('cat', 140, { pose: 'sit', face: 'bored', colour: '#8FB4CC' }).ink(),
-      tears(150).at(-10, 40),
+      animal('cat', 175, { pose: 'sit', face: 'bored', colour: '#8FB4CC' }).ink().at(0, 30),
+      tears(185).at(-13, 80),
     ),
   }),
   ...states({
     elephant: elephant({ face: 'smile' }),
     elephantSulking: elephant({ face: 'pout' }),
     elephantEager: elephant({ face: 'wow' }),
-    elephantSplashing: elephant({ face: 'happy', pose: 'sit' }),
+    elephantSplashing: elephant({ face: 'happy', pose: 'sit' }, 260),
   }),
-  splash: group(drops, drops.flip()),
+  // From the trunk to the cat
+  fountain: frame(
+    260,
+    280,
+    stroke('M-58 58Q16 62 30 -42', 24, 'sea').plain(),
+    stroke('M-52 55Q14 54 29 -34', 7, 'white', { dash: [30, 22] }).plain(),
+    drops.at(20, 36),
+  ),
+  splash: group(
+    ...[
+      [190, 70, -25],
+      [228, 15, -50],
+      [145, 30, -10],
+      [-212, -55, 45],
+      [-160, -100, 20],
+      [196, -75, -35],
+    ].map(([x = 0, y = 0, angle = 0]) => sweat(50).turn(angle).at(x, y)),
+  ),
   /** "Where has the puddle gone?" */
   whereIsIt: bubble('咦，水坑呢？', 'left'),
   /** "It has grown! Is there more?" */

@@ -15,10 +15,11 @@ const scene = levelScene('小象想踩水，点出最大的水坑', {
     { waiting: 'elephant', sulking: 'elephantSulking', eager: 'elephantEager', splashing: 'elephantSplashing' },
     { x: -72, y: 25, life: 'breathe' },
   ),
-  splash: picture('splash', { x: -20, y: -215, active: false, life: 'shiver' }),
+  fountain: picture('fountain', { x: 150, y: -90, active: false, life: 'flicker' }),
+  splash: picture('splash', { x: -5, y: -280, active: false, life: 'shiver' }),
   remark: picture({ none: null, more: 'more', enough: 'enough' }, { x: 20, y: 195 }),
   whereIsIt: picture('whereIsIt', { active: false }),
-  protest: picture('protest', { x: 105, y: 140, active: false }),
+  protest: picture('protest', { x: 105, y: 215, active: false }),
 });
 
 /** The share of two puddles' width and height that must overlap for them to run together. */
@@ -26,12 +27,14 @@ const CORE = 0.7;
 /** The scale that a puddle gains when it takes in another. */
 const GROWTH = 0.05;
 /** Where the elephant and its puddle meet at the end. */
-const POOL = { x: -20, y: -290 };
+const POOL = { x: -20, y: -300 };
+/** The scale of that puddle, once the elephant has jumped in. */
+const POOL_SCALE = 0.56;
 
 /** "The elephant wants to splash. Tap the biggest puddle." Drag all three into one, and tap that. */
 export class LevelSorn17_169 extends SornLevel.on(scene) {
   openTouch() {
-    const { elephantsPlace, puddles, cat, elephant, splash, remark, whereIsIt, protest } = this;
+    const { elephantsPlace, puddles, cat, elephant, fountain, splash, remark, whereIsIt, protest } = this;
     const allInOne = () => puddles.filter((puddle) => puddle.active).length === 1;
     const merge = (dragged: Node) => {
       const other = firstMet(dragged, puddles, (puddle) => meet(middleOf(puddle, CORE), middleOf(dragged, CORE)));
@@ -59,7 +62,9 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
       this.put(puddle, POOL);
       elephant.stopRuns();
       elephant.picture = 'splashing';
-      elephant.run(hopTo({ x: POOL.x, y: POOL.y + 105 }, 0.5, { height: 160 }), () => {
+      elephant.run(hopTo({ x: POOL.x - 20, y: POOL.y + 130 }, 0.5, { height: 160 }), () => {
+        puddle.scale = POOL_SCALE;
+        fountain.active = true;
         splash.active = true;
         splash.run(pulse());
         cat.picture = 'soaked';

@@ -1,6 +1,7 @@
 import {
   type Art,
   bubble,
+  confetti,
   draw,
   fill,
   group,
@@ -16,7 +17,8 @@ import {
 
 const checker = (options: PersonOptions) =>
   person('clerk', 400, { clothes: 'uniform', colour: 'navy', hat: 'cap', second: 'red', ...options });
-const singer = (options: PersonOptions) => person('singer', 300, { clothes: 'gown', hold: '🎤', ...options });
+const singer = (options: PersonOptions, height = 300) =>
+  person('singer', height, { clothes: 'gown', hold: '🎤', ...options });
 
 /** The two halves of the ticket, whose torn edges fit each other. */
 const leftHalf = melt(
@@ -33,13 +35,18 @@ const perforation: readonly Art[] = [-80, -48, -16, 16, 48, 80].map((y) => oval(
 
 export const pictures = {
   stage: placeCard('stage', { ground: 0.5 }),
-  ...states({ singer: singer({ face: 'talk' }), singerHappy: singer({ face: 'happy', pose: 'cheer' }) }),
+  ...states({
+    singer: singer({ face: 'talk' }),
+    // Seen from the first row
+    singerHappy: singer({ face: 'happy', pose: 'cheer', lean: -6 }, 355).at(40, 0),
+  }),
   notes: musicNotes(110),
+  confetti: confetti(470, 230),
   ...states({
     girl1: checker({ pose: 'give' }),
     girl2: checker({ pose: 'jump', face: 'happy' }),
     checkerFrowning: checker({ pose: 'hips', face: 'pout' }),
-    checkerHappy: checker({ pose: 'wave', face: 'happy' }),
+    checkerHappy: checker({ pose: 'dance', face: 'happy', look: 'left' }),
   }),
   /** "One hand can't tear it!" */
   oneHand: bubble('一只手撕不开呀！', 'right'),

@@ -2,6 +2,7 @@ import { bob, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('演唱会检票啦，快把票撕开', {
   stage: picture('stage', { y: -40 }),
+  confetti: picture('confetti', { y: 190, active: false, life: 'float' }),
   singer: picture({ singing: 'singer', bowing: 'singerHappy' }, { x: -135, y: 45, life: 'sway' }),
   notes: picture('notes', { x: -20, y: 190, life: 'float' }),
   checker: picture(
@@ -18,7 +19,7 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
  */
 export class LevelSorn5_144 extends WriteLevel.on(scene) {
   openTouch() {
-    const { singer, checker, oneHand, ticket } = this;
+    const { confetti, singer, notes, checker, oneHand, ticket } = this;
     const frown = () => this.react(checker, 'frowning');
     this.slideTarget({
       elementNode: checker,
@@ -48,6 +49,8 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
         ticket.picture = 'torn';
         checker.picture = 'happy';
         singer.picture = 'bowing';
+        notes.position = { x: 82, y: 270 };
+        confetti.active = true;
       },
     });
   }
