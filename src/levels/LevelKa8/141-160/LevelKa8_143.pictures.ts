@@ -12,6 +12,7 @@ import {
   melt,
   placeCard,
   portrait,
+  rect,
   sparkles,
   states,
   stroke,
@@ -21,18 +22,20 @@ import {
 /** The width of the man's face. */
 const FACE = 260;
 const man = (face: Face) => bust('man', FACE, { face });
-/** A shaggy mop that hangs into the eyes, from its middle. */
+/** The head of a floor mop, whose strings hang into the eyes, from its middle. */
 const mop = melt(
   fill(
     'M-150 92Q-176 30 -168 -20Q-170 -84 -128 -104Q-134 -134 -98 -132Q-86 -164 -48 -148Q-22 -178 8 -152Q44 -172 62 -144Q100 -154 108 -122Q146 -118 146 -78Q180 -30 166 30Q170 66 148 96Q132 76 124 34Q114 58 100 62Q88 46 82 24Q74 44 60 48Q46 40 38 22Q26 58 4 66Q-20 58 -32 22Q-42 42 -56 48Q-72 40 -80 22Q-88 52 -102 60Q-118 50 -124 32Q-132 76 -150 92Z',
-    'tan',
+    '#E4EEF6',
     4,
   ),
   stroke(
     'M-122 20Q-142 -20 -104 -84M-56 26Q-80 -30 -54 -112M4 40Q-10 -40 -4 -122M60 26Q76 -30 48 -112M118 20Q138 -20 102 -84M-94 34Q-112 0 -86 -60M94 34Q110 0 84 -60M30 18Q38 0 24 -74M-28 18Q-40 0 -30 -74',
     6,
-    'wood',
+    '#8FA9C4',
   ),
+  rect(96, 34, 'red', 10).at(0, 150),
+  rect(34, 22, 'amber', 6).at(0, 172),
 );
 /** The doctor's cap that the mop had hidden. */
 const graduate = () => {
