@@ -27,7 +27,7 @@ const scene = levelScene('怎样让他看起来更聪明？', {
   ),
   face: area({ y: -50, width: 240, height: 240 }),
   shine: picture('shine', { x: -178, y: 30, active: false, life: 'flicker' }),
-  hair: picture('hair', { y: 30 }),
+  hair: picture('hair', { y: 42 }),
   plea: picture({ none: null, rubbed: 'pleaRubbed', lifted: 'pleaLifted' }, { x: -85, y: 215 }),
   desk: picture('desk', { y: -381 }),
   books: picture('books', { x: 180, y: -270 }),
