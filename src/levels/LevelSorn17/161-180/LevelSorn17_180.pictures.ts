@@ -76,7 +76,7 @@ export const pictures = {
   }),
   /** "Aah!", in front of its open mouth. */
   fire: bubble('啊——', 'right'),
-  snore: group(zzz(60), oval(20, 16, 'smoke').at(-165, -84), oval(28, 22, 'smoke').at(-184, -60)),
+  snore: zzz(60),
   ...states({
     bear: person('bear', 270, { face: 'worry', pose: 'shrug' }),
     bearAmazed: person('bear', 270, { face: 'wow', pose: 'cheer' }),

@@ -11,7 +11,7 @@ const scene = levelScene('营地乱糟糟，把它变得干干净净', {
     { x: 125, y: -335, life: 'breathe' },
     {
       mouth: picture('fire', { x: -142, y: 8, active: false, life: 'breathe' }),
-      snore: picture('snore', { x: -55, y: 30, life: 'float' }),
+      snore: picture('snore', { x: 30, y: 60, life: 'float' }),
       head: area({ x: -15, width: 190, height: 180 }),
     },
   ),

@@ -13,17 +13,17 @@ import {
   table,
 } from '#draw';
 
-const lemonade = glass(150, { level: 0.8, liquid: 'yellow' });
-const friend = (face: Face) => person('neighbour', 520, { face, pose: 'give', hold: lemonade });
+const soda = glass(150, { level: 0.8, liquid: 'rose' });
+const friend = (face: Face) => person('neighbour', 520, { face, pose: 'give', hold: soda });
 
 export const pictures = {
   restaurant: placeCard('restaurant', { colouring: 'mint' }),
   ...states({ people: friend('smile'), friendHiccuping: friend('puzzled'), friendHappy: friend('happy') }),
   table: table(440, 130),
-  /** A glass of lemonade, alone and at the toast. */
+  /** A glass of fizzy drink, alone and at the toast. */
   ...states({
-    liqueur1: lemonade.pad(20, 10),
-    liqueur2: group(glass(150, { level: 0.6, liquid: 'yellow' }).turn(-12), sparkles(80).at(-56, 84)),
+    liqueur1: soda.pad(20, 10),
+    liqueur2: group(glass(150, { level: 0.6, liquid: 'rose' }).turn(-12), sparkles(80).at(-56, 84)),
   }),
   /** The player's hand, which holds the glass of the toast. */
   hand: cardLayer(

@@ -73,7 +73,7 @@ const hatched = group(
   ).at(0, 52),
   egg(330, { colour: 'sand', cracked: true, only: 'bottom' }).at(0, -40).ink(),
   stroke('M-108 96Q0 130 108 96', 9, 'amber').plain(),
-  fill('M-66 0H66Q60 44 36 56H-36Q-60 44 -66 0Z', 'cyan', 12).ink().at(0, -174),
+  fill('M-66 0H66Q62 66 38 88H-38Q-62 66 -66 0Z', 'cyan', 12).ink().at(0, -174),
   group(egg(330, { colour: 'sand', cracked: true, only: 'top' }).ink(), draw('🎀', 108).ink().at(0, 150))
     .scale(0.46)
     .turn(9)
