@@ -36,8 +36,8 @@ export const pictures = {
   tail: group(stroke('M30 40Q-40 40 -30 -30', 20, 'amber')),
   /** Two teddies live in the first house. */
   hug: group(draw('🧸', 90).at(-30, 0), draw('🧸', 90).flip().at(30, 0), bubble('别拆我们家！', 'middle').at(0, 90)),
-  /** An axe of soft foam. */
-  axe: draw('🪓', 150),
+  /** A toy tractor. */
+  axe: draw('🚜', 150),
   mew: bubble('喵～我出不来啦！', 'middle'),
   /** "I'm shut in by blocks!" */
   blocked: bubble('喵～积木挡住啦！', 'middle'),

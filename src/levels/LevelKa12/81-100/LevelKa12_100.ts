@@ -10,16 +10,16 @@ const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
   secondBox: picture('coffin_2', { x: -100, y: -170 }),
   secondHouse: picture('house_2', { x: 105, y: -205 }),
   mew: picture({ calling: 'mew', blocked: 'blocked' }, { x: -20, y: 220, life: 'float' }),
-  axe: picture('axe', { x: 165, y: -362 }, { blade: area({ y: 35, width: 110, height: 80 }) }),
+  tractor: picture('axe', { x: 165, y: -362 }, { bonnet: area({ y: 10, width: 120, height: 90 }) }),
 });
 
 /**
  * "The kitten can't come out from behind the box. What now?" Knock down the house of blocks beside that box with the toy
- * axe: it keeps the box from sliding away. Two teddies live in the other house.
+ * tractor: it keeps the box from sliding away. Two teddies live in the other house.
  */
 export class LevelKa12_100 extends WriteLevel.on(scene) {
   openTouch() {
-    const { firstBox, firstHouse, teddies, kitten, tail, secondBox, secondHouse, mew, axe, blade } = this;
+    const { firstBox, firstHouse, teddies, kitten, tail, secondBox, secondHouse, mew, tractor, bonnet } = this;
 
     const complain = () => this.react(mew, 'blocked');
     for (const thing of [firstBox, firstHouse, secondHouse, secondBox]) {
@@ -28,14 +28,14 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
       if (thing !== secondBox) this.clickError({ elementNode: thing });
     }
     this.clickTarget({
-      elementNode: axe,
+      elementNode: tractor,
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      // No drop counts as right: the axe always goes home.
+      // No drop counts as right: the tractor always goes home.
       crashResultFun: () => {
-        if (!teddies.active && meetAlone(blade, teddies)) teddies.active = true;
-        else if (meetAlone(blade, secondHouse)) {
+        if (!teddies.active && meetAlone(bonnet, teddies)) teddies.active = true;
+        else if (meetAlone(bonnet, secondHouse)) {
           this.win(1.5);
           secondHouse.active = false;
           mew.active = false;

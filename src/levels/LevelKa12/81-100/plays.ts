@@ -143,8 +143,8 @@ export const plays: LevelPlays = {
     'drag sweet to rightRobot, see remark noSweets': 'click cross lost',
   },
   LevelKa12_100: {
-    'drag axe to secondHouse, wait 0.6, see kitten shown': 'won 1.5 tick',
-    'drag axe to firstHouse, see teddies shown': 'click cross lost',
+    'drag tractor to secondHouse, wait 0.6, see kitten shown': 'won 1.5 tick',
+    'drag tractor to firstHouse, see teddies shown': 'click cross lost',
     'tap secondHouse': 'click cross lost',
     'drag secondBox 200 0, see mew blocked': '',
   },
