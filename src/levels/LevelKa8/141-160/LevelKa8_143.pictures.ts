@@ -1,50 +1,58 @@
 import {
+  type Art,
   bigFace,
   books,
   bubble,
   bust,
+  type Colour,
   desk,
-  draw,
   type Face,
   fill,
   frame,
   group,
   melt,
   placeCard,
+  poly,
   portrait,
-  rect,
   sparkles,
   states,
+  steps,
   stroke,
   word,
 } from '#draw';
 
 /** The width of the man's face. */
 const FACE = 260;
+/** The colour of the man's hair. */
+const HAIR = '#3A2A3C';
 const man = (face: Face) => bust('man', FACE, { face });
-/** The head of a floor mop, whose strings hang into the eyes, from its middle. */
-const mop = melt(
+/** Limp hair that hangs over the forehead, from its middle. */
+const limpHair = melt(
   fill(
-    'M-150 92Q-176 30 -168 -20Q-170 -84 -128 -104Q-134 -134 -98 -132Q-86 -164 -48 -148Q-22 -178 8 -152Q44 -172 62 -144Q100 -154 108 -122Q146 -118 146 -78Q180 -30 166 30Q170 66 148 96Q132 76 124 34Q114 58 100 62Q88 46 82 24Q74 44 60 48Q46 40 38 22Q26 58 4 66Q-20 58 -32 22Q-42 42 -56 48Q-72 40 -80 22Q-88 52 -102 60Q-118 50 -124 32Q-132 76 -150 92Z',
-    '#E4EEF6',
+    'M-146 96Q-172 30 -160 -30Q-140 -140 0 -150Q140 -140 160 -30Q172 30 146 96Q128 78 122 34Q112 56 98 58Q86 44 80 22Q72 42 58 46Q44 38 36 20Q24 54 2 60Q-20 54 -32 20Q-42 40 -56 46Q-72 38 -80 20Q-88 50 -102 56Q-118 48 -124 30Q-130 78 -146 96Z',
+    HAIR,
     4,
   ),
-  stroke(
-    'M-122 20Q-142 -20 -104 -84M-56 26Q-80 -30 -54 -112M4 40Q-10 -40 -4 -122M60 26Q76 -30 48 -112M118 20Q138 -20 102 -84M-94 34Q-112 0 -86 -60M94 34Q110 0 84 -60M30 18Q38 0 24 -74M-28 18Q-40 0 -30 -74',
-    6,
-    '#8FA9C4',
-  ),
-  rect(96, 34, 'red', 10).at(0, 150),
-  rect(34, 22, 'amber', 6).at(0, 172),
-);
-/** The doctor's cap that the mop had hidden. */
-const graduate = () => {
-  const head = man('smug');
-  const [x, y] = head.spot('top');
-  return group(head, draw('🎓', 215).at(x, y - 6));
+  stroke('M-88 -84Q-128 -30 -112 14M-30 -104Q-52 -40 -48 14M34 -104Q50 -40 48 10M90 -84Q126 -30 114 20', 6, '#6A5668'),
+).ink();
+/** A head with the hair of a genius, which stands up all round it. */
+const genius = (head: Art, width: number, colour: Colour) => {
+  const tips = 9;
+  const spikes = steps(0, 2 * tips + 1).map((i): [number, number] => {
+    const angle = ((i / tips - 1) * 98 * Math.PI) / 180;
+    const reach = width * (i % 2 ? 0.86 : 0.56);
+    return [reach * Math.sin(angle), reach * Math.cos(angle)];
+  });
+  const [x, y] = head.spot('head');
+  return group(
+    poly(spikes, colour, width / 40)
+      .ink()
+      .at(x, y),
+    head.ink(),
+  );
 };
 const professor = (face: Face) => {
-  return portrait(136, 164, { content: bust('grandpa', 76, { face }) });
+  return portrait(136, 164, { content: genius(bust('grandpa', 64, { face }), 64, 'white') });
 };
 
 export const pictures = {
@@ -62,13 +70,12 @@ export const pictures = {
     role: bust('man', FACE, { face: 'puzzled', look: 'down' }),
     manDizzy: man('dizzy'),
     manAsleep: man('sleep'),
-    manProud: graduate(),
+    manProud: genius(man('smug'), FACE, HAIR),
   }),
-  /** What the man wears over his own neat hair. */
-  hair: mop,
+  hair: limpHair,
   shine: sparkles(110),
   ...states({
-    pleaRubbed: bubble('别揉，往上撩才看得见！', 'right'),
+    pleaRubbed: bubble('别揉，越揉越塌！', 'right'),
     pleaLifted: bubble('好痒！要撩就快点！', 'right'),
   }),
   desk: frame(502, 130, desk(480, 200).at(0, -38)),

@@ -1,17 +1,4 @@
-import {
-  area,
-  hopTo,
-  KaLevel,
-  levelScene,
-  type Node,
-  type Point,
-  picture,
-  scaleTo,
-  stir,
-  together,
-  turnTo,
-  wobble,
-} from '#kit';
+import { area, KaLevel, levelScene, type Node, type Point, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('怎样让他看起来更聪明？', {
   classroom: picture('classroom', { y: -40 }),
@@ -39,13 +26,11 @@ const SWIPE_STEP = 8;
 /** How long the man tries the glasses or the books, in seconds. */
 const TRIAL_SECONDS = 1.2;
 const UNDER_CHIN = { x: 30, y: -270 };
-/** Where the mop lands in the portrait. */
-const PROFESSORS_HEAD = { x: 182, y: 257 };
 const EYES = { x: 0, y: -45 };
 
 /**
- * "How can he look cleverer?" Swipe up the mop that hangs into his eyes: there was a doctor's cap beneath it, and now
- * it is the professor on the wall who looks silly.
+ * "How can he look cleverer?" Swipe his limp hair up: now it stands like that of the professor on the wall, who can't
+ * believe it.
  */
 export class LevelKa8_143 extends KaLevel.on(scene) {
   openTouch() {
@@ -64,7 +49,7 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
     });
     this.swipe(hair, 'up', SWIPE_STEP, (touch) => {
       man.picture = 'proud';
-      hair.run(together(hopTo(PROFESSORS_HEAD, 0.4, { height: 60 }), scaleTo(0.34, 0.4), turnTo(14, 0.4)));
+      hair.active = false;
       professor.picture = 'surprised';
       sum.picture = 'solved';
       shine.active = true;
