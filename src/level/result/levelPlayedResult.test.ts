@@ -77,6 +77,17 @@ it('leaves an empty look out of the crop', async () => {
   expect(photo.view.width).toBeLessThan(600);
 });
 
+it('ends the photo at the card, however large the box of a thing on it is', async () => {
+  const heightWith = async (...places: Partial<Plate>[]) => {
+    const { photo } = await finish(640, (level) => {
+      for (const place of [{ y: -40, width: 519, height: 824 }, ...places]) plateIn(level, place);
+      level.win();
+    });
+    return photo.view.height;
+  };
+  expect(await heightWith({ y: -388, width: 211, height: 462 })).toBe(await heightWith());
+});
+
 it('comes after a win, as the hints do at the start, even if the hiding places in them fail', async () => {
   const broken = vi.fn(() => {
     throw new Error('broken');

@@ -1,7 +1,7 @@
 /** The finished level as a photo, above the paper on which a prompt and then the result appear. */
 import { eased, fadeTo, moveTo, scaleTo, together, turnTo } from '#engine/actions';
 import { engine, HEIGHT } from '#engine/engine';
-import { around, type Box, cornersOf, type Point } from '#engine/geometry';
+import { around, type Box, cornersOf, holds, type Point } from '#engine/geometry';
 import { Label } from '#engine/label';
 import { fitAround } from '#engine/layout';
 import { Mask } from '#engine/mask';
@@ -23,6 +23,8 @@ const BORDER = 16;
 /** The largest scale, so that a small scene recedes too. */
 const LARGEST = 0.86;
 const GLIDE_SECONDS = 0.55;
+/** The least size of a card, the picture that a whole scene stands on, in units. */
+const CARD = { width: 500, height: 780 };
 /** The greatest width of the photo, in units. */
 const WIDEST_PHOTO = 700;
 /** The paper reaches below the screen even when its top edge is at its highest. */
@@ -155,7 +157,13 @@ function cropOf(things: readonly Node[], level: Node): Box {
   const screen = level.rectangle;
   const seen = things.filter(({ name }) => name !== 'background').flatMap((thing) => drawnBoxes(thing, level, screen));
   if (seen.length === 0) return screen;
-  const { x, y, width, height } = around(seen.flatMap(cornersOf));
+  // Looks that share one box leave empty room in it, which must not lengthen the photo beyond the card they stand on.
+  const card = seen.find(({ width, height }) => width >= CARD.width && height >= CARD.height);
+  const { y: cardY, height: cardHeight } = card ?? screen;
+  const boxes = seen.map((box) =>
+    card && holds(card, middleOf(box)) ? (shared(box, { ...box, y: cardY, height: cardHeight }) ?? box) : box,
+  );
+  const { x, y, width, height } = around(boxes.flatMap(cornersOf));
   const padded = { x: x - MARGIN, y: y - MARGIN, width: width + 2 * MARGIN, height: height + 2 * MARGIN };
   return shared(padded, screen) ?? screen;
 }
