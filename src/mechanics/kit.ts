@@ -56,6 +56,7 @@ export {
   pointsAt,
   Strokes,
   unlessBack,
+  Wearing,
   wearOffSlowly,
 } from './core/gestures';
 export { covers, firstMet, inOutline, meet, meetAlone, middleOf, near } from './core/overlap';

@@ -197,6 +197,23 @@ export class Strokes {
   }
 }
 
+/** The units that a rubbing finger has to cover to wear a layer off by one step. */
+const WEARING_WAY = 7;
+
+/** Tells which moves of a finger wear a layer off: each long one, and of a gentle finger those that complete the way. */
+export class Wearing {
+  /** The units that each finger has covered since its latest wearing step. */
+  #ways = new WeakMap<Finger, number>();
+
+  /** Adds the step of a `'move'`. Returns whether it wears the layer off. */
+  add({ finger, step }: Pick<FingerEvent, 'finger' | 'step'>): boolean {
+    const way = (this.#ways.get(finger) ?? 0) + lengthOf(step);
+    const wears = way > WEARING_WAY;
+    this.#ways.set(finger, wears ? 0 : way);
+    return wears;
+  }
+}
+
 /** For so many seconds after a lift, a rub stays as it is. */
 const RUB_STAYS = 0.5;
 /** In so many seconds after that, it wears off. */

@@ -158,7 +158,12 @@ plays(
     level.decoy(level.ground);
     level.rubAway(level.other, { by: 100 }, clicks(level));
   },
-  { 'tap 100/100': '', 'rub other 5, wait 0.5, tap 100/100': 'clickOut click cross lost' },
+  {
+    'tap 100/100': '',
+    'rub other 5, wait 0.5, tap 100/100': 'clickOut click cross lost',
+    // A gentle finger, of 4 units a tick.
+    [`press other${', pull other 4 0, pull other -4 0'.repeat(4)}`]: 'clickOut',
+  },
 );
 plays(
   'a lift in the middle of a rub is judged once the rub is given up',

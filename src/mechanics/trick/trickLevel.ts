@@ -9,7 +9,6 @@ import { furthest } from '../core/bounds';
 import {
   FingerLock,
   forgetSlowly,
-  lengthOf,
   noteRub,
   reportHold,
   Strokes,
@@ -17,6 +16,7 @@ import {
   swallowFurtherTaps,
   TAP_PAUSE,
   turned,
+  Wearing,
   withinTurn,
   wornShare,
 } from '../core/gestures';
@@ -114,6 +114,7 @@ export abstract class TrickLevel extends TouchLevel {
     const { by, until, tool, where = tool ?? layer, progress } = { ...this.manners.wear, ...options };
     let gone = false;
     let wearer: Finger | undefined;
+    const wearing = new Wearing();
     for (const thing of toList(where)) noteRub(thing, (finger) => !gone && finger === wearer);
     this.touch(where, 'move', (touch) => {
       if (gone || options.when?.() === false) return;
@@ -123,7 +124,7 @@ export abstract class TrickLevel extends TouchLevel {
         if (this.manners.fade) layer.run(fadeTo(0, this.manners.fade));
         else layer.opacity = 0;
         this.finishGesture(touch, layer, callback);
-      } else if (lengthOf(touch.step) > 7 && (!tool || meet(tool, layer))) {
+      } else if ((!tool || meet(tool, layer)) && wearing.add(touch.event)) {
         wearer = touch.event.finger;
         layer.opacity -= by;
         progress?.(wornShare(layer, until));

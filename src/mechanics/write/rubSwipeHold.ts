@@ -18,6 +18,7 @@ import {
   Strokes,
   swallowFurtherTaps,
   TAP_PAUSE,
+  Wearing,
   wornShare,
 } from '../core/gestures';
 import { type ElementOptions, type FingerListener, WriteTapAndDrag, type WrongOptions } from './tapAndDrag';
@@ -51,8 +52,8 @@ export interface RubTargetOptions extends ElementOptions {
   /**
    * The kind of rub. Default: `'count'`.
    * - `'count'`: ten sideways strokes. The finger may lift for half a second; then they wear off within one more.
-   * - `'opacity'`: each step longer than 7 units takes 2 from the opacity of `opacityTarget`, over any number of
-   *   touches. Below 120, the next step succeeds and the rest fades in 0.3 s.
+   * - `'opacity'`: each step that takes the finger more than 7 units on takes 2 from the opacity of `opacityTarget`,
+   *   over any number of touches. Below 120, the next step succeeds and the rest fades in 0.3 s.
    */
   readonly rubType?: 'count' | 'opacity';
   /** The strokes that count: sideways ones, or those in any direction. Default: `'x'`. */
@@ -175,6 +176,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   rubTarget(options: RubTargetOptions): void {
     const { elementNode: node = this.node, rubType = 'count', opacityTarget: layer = node, showLose } = options;
     const strokes = new Strokes(options.axis);
+    const wearing = new Wearing();
     node.isRubOver = false;
     node.startPos = node.position;
     this.stopPropagationIfAsked(options);
@@ -187,7 +189,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
         options.progressCallback?.(Math.min(1, strokes.count / RUB_STROKES));
         if (strokes.count < RUB_STROKES) return;
         node.isRubOver = true;
-      } else if (!wearOff(layer, event, options.progressCallback)) return;
+      } else if (!wearOff(layer, wearing.add(event), options.progressCallback)) return;
       this.vibrate();
       options.rubCallback?.(event);
     });
@@ -380,10 +382,10 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   }
 }
 
-/** Wears `layer` off by one step of the finger. Returns true for the step that removes it. */
-function wearOff(layer: Node, { step }: FingerEvent, progress?: Progress): boolean {
+/** Wears `layer` off by one step of the finger if it `wears`. Returns true for the step that removes it. */
+function wearOff(layer: Node, wears: boolean, progress?: Progress): boolean {
   if (layer.opacity > WORN_OUT) {
-    if (lengthOf(step) <= 7) return false;
+    if (!wears) return false;
     layer.opacity -= 2;
     progress?.(wornShare(layer, WORN_OUT));
     return false;

@@ -1,4 +1,4 @@
-import { fadeTo, lengthOf, levelScene, log, picture, SornLevel, wobble } from '#kit';
+import { fadeTo, levelScene, log, picture, SornLevel, Wearing, wobble } from '#kit';
 
 const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！', {
   bakery: picture('bakery', { y: -40 }),
@@ -12,11 +12,9 @@ const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！
   flour: picture('flour', { active: false, life: 'breathe' }),
 });
 
-/** The opacity beyond which the dark patches can't be hidden any more, and what each step of the finger adds to it. */
+/** The opacity beyond which the dark patches can't be hidden any more, and what each wearing step of the finger adds to it. */
 const EXPOSED = 120;
 const PER_STEP = 2;
-/** Shorter steps of the finger don't count, in units. */
-const SHORTEST_STEP = 7;
 
 /**
  * "One of the three white bears is a panda. Unmask it!" Rub the baker, who is white with flour: what the greengrocer
@@ -25,6 +23,7 @@ const SHORTEST_STEP = 7;
 export class LevelSorn5_29 extends SornLevel.on(scene) {
   openTouch() {
     const { farmer, cub, baker, patches, flour } = this;
+    const wearing = new Wearing();
     const expose = () => {
       log.info('发大水');
       flour.active = false;
@@ -42,7 +41,7 @@ export class LevelSorn5_29 extends SornLevel.on(scene) {
       flour.position = { x: touch.x, y: touch.y };
       flour.active = true;
       if (patches.opacity > EXPOSED) expose();
-      else if (lengthOf(touch.step) > SHORTEST_STEP) patches.opacity += PER_STEP;
+      else if (wearing.add(touch.event)) patches.opacity += PER_STEP;
     });
     this.touch(baker, { on: 'lift', silent: true }, () => {
       flour.active = false;
