@@ -91,7 +91,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_275: {
     'type hours 0, see phone full': 'tick won',
-    'type hours 5, see phone overfed': 'cross lost',
+    'type hours 5, see phone overfed, see grandma insisting': 'cross lost',
   },
   LevelSorn17_276: {
     'type input ********, see signal online': 'tick won',

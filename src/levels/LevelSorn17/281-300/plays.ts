@@ -35,7 +35,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_286: {
     'drag leftWing 220 0, see teacher amazed': 'tick won',
-    'drag rightWing -330 30, wait 0.75, see butterfly at 0/170': 'tick won',
+    'drag rightWing -330 30, wait 0.75, see butterfly at 0/130': 'tick won',
     'drag leftWing 220 90, see leftWing at 70/80': 'cross lost',
     'tap heart, see fold at heart, see verdict lopsided': 'click cross lost',
   },
