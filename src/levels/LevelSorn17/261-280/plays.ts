@@ -103,6 +103,7 @@ export const plays: LevelPlays = {
     'drag apple to 215/-270, see friends right': 'tick won',
     'drag apple to 0/190, see friends middle': 'tick won',
     'drag apple to 150/50, see friends middle': 'tick won',
+    'drag apple to -107/-20, see friends left': 'tick won',
     'drag apple to 0/-200, see friends staring': 'cross lost',
     'drag apple to 180/280': 'cross lost',
   },
