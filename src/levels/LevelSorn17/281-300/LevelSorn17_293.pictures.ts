@@ -1,5 +1,6 @@
 import {
   type Art,
+  animal,
   bubble,
   bust,
   draw,
@@ -36,7 +37,10 @@ export const pictures = {
     cat: cat({ face: 'smile', pose: 'desk' }),
     catPuzzled: cat({ face: 'puzzled', pose: 'shrug' }),
     catStartled: cat({ face: 'shock', pose: 'shrug' }),
-    catHappy: cat({ face: 'happy', pose: 'cheer' }),
+  }),
+  ...states({
+    napper: animal('cat', 215, { face: 'happy', pose: 'walk' }),
+    napperSettled: animal('cat', 215, { face: 'sleep', pose: 'lie' }),
   }),
   match1: stick.ink().pad(24, 0),
   match2: hollow(stick.turn(-90)).pad(0, 10),
