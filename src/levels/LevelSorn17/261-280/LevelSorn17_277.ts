@@ -7,13 +7,13 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
     { y: -40, life: 'breathe', springy: false },
   ),
   // The anchor of each blind spot is where the apple comes to lie.
-  behindLeft: area({ x: -205, y: -350, width: 70, height: 230, anchorX: 0.9, anchorY: 0.15 }),
-  behindRight: area({ x: 205, y: -350, width: 70, height: 230, anchorX: 0.1, anchorY: 0.15 }),
-  overLeft: area({ x: -125, y: -122, width: 90, height: 30 }),
-  overRight: area({ x: 125, y: -116, width: 90, height: 30 }),
-  behindMiddle: area({ y: 200, width: 340, height: 175, anchorY: 0.8 }),
+  behindLeft: area({ x: -208, y: -312, width: 70, height: 270, anchorX: 0.8, anchorY: 0.25 }),
+  behindRight: area({ x: 208, y: -312, width: 70, height: 270, anchorX: 0.2, anchorY: 0.25 }),
+  overLeft: area({ x: -107, y: -42, width: 90, height: 30 }),
+  overRight: area({ x: 107, y: -48, width: 90, height: 30 }),
+  behindMiddle: area({ y: 158, width: 340, height: 175, anchorY: 0.56 }),
   whereIsIt: picture('whereIsIt', { active: false, life: 'float' }),
-  apple: picture('apple', { y: -385 }),
+  apple: picture('apple', { y: -335 }),
 });
 
 /**
@@ -24,11 +24,11 @@ export class LevelSorn17_277 extends SornLevel.on(scene) {
   openTouch() {
     const { friends, behindLeft, behindRight, overLeft, overRight, behindMiddle, whereIsIt, apple } = this;
     const blindSpots = [
-      { spot: behindLeft, fooled: 'left', asksAt: { x: -150, y: -90 } },
-      { spot: behindRight, fooled: 'right', asksAt: { x: 150, y: -90 } },
-      { spot: overLeft, fooled: 'left', asksAt: { x: -160, y: -30 } },
-      { spot: overRight, fooled: 'right', asksAt: { x: 160, y: -30 } },
-      { spot: behindMiddle, fooled: 'middle', asksAt: { x: 140, y: 200 } },
+      { spot: behindLeft, fooled: 'left', asksAt: { x: -165, y: 0 } },
+      { spot: behindRight, fooled: 'right', asksAt: { x: 165, y: 0 } },
+      { spot: overLeft, fooled: 'left', asksAt: { x: -166, y: 72 } },
+      { spot: overRight, fooled: 'right', asksAt: { x: 166, y: 72 } },
+      { spot: behindMiddle, fooled: 'middle', asksAt: { x: 130, y: 190 } },
     ] as const;
 
     this.drag(apple, {
