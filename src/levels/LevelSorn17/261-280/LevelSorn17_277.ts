@@ -2,9 +2,17 @@ import { area, levelScene, meet, picture, SornLevel } from '#kit';
 
 const scene = levelScene('把苹果放在哪，只有一个人看不见它？', {
   playground: picture('playground', { y: -40 }),
-  friends: picture(
-    { hungry: 'icon', staring: 'allStaring', left: 'leftFooled', middle: 'middleFooled', right: 'rightFooled' },
-    { y: -40, life: 'breathe', springy: false },
+  girl: picture(
+    { hungry: 'icon', staring: 'girlStaring', sly: 'girlSly', puzzled: 'girlPuzzled' },
+    { y: 20, life: 'breathe' },
+  ),
+  boy: picture(
+    { hungry: 'boy', staring: 'boyStaring', sly: 'boySly', puzzled: 'boyPuzzled' },
+    { x: -107, y: -205, life: 'breathe' },
+  ),
+  kid: picture(
+    { hungry: 'kid', staring: 'kidStaring', sly: 'kidSly', puzzled: 'kidPuzzled' },
+    { x: 107, y: -205, life: 'breathe' },
   ),
   // The anchor of each blind spot is where the apple comes to lie.
   behindLeft: area({ x: -208, y: -312, width: 70, height: 270, anchorX: 0.8, anchorY: 0.25 }),
@@ -22,23 +30,26 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
  */
 export class LevelSorn17_277 extends SornLevel.on(scene) {
   openTouch() {
-    const { friends, behindLeft, behindRight, overLeft, overRight, behindMiddle, whereIsIt, apple } = this;
+    const { girl, boy, kid, behindLeft, behindRight, overLeft, overRight, behindMiddle, whereIsIt, apple } = this;
     const blindSpots = [
-      { spot: behindLeft, fooled: 'left', asksAt: { x: -165, y: 0 } },
-      { spot: behindRight, fooled: 'right', asksAt: { x: 165, y: 0 } },
-      { spot: overLeft, fooled: 'left', asksAt: { x: -166, y: 72 } },
-      { spot: overRight, fooled: 'right', asksAt: { x: 166, y: 72 } },
-      { spot: behindMiddle, fooled: 'middle', asksAt: { x: 130, y: 190 } },
-    ] as const;
+      { spot: behindLeft, fooled: boy, asksAt: { x: -165, y: 0 } },
+      { spot: behindRight, fooled: kid, asksAt: { x: 165, y: 0 } },
+      { spot: overLeft, fooled: boy, asksAt: { x: -166, y: 72 } },
+      { spot: overRight, fooled: kid, asksAt: { x: 166, y: 72 } },
+      { spot: behindMiddle, fooled: girl, asksAt: { x: 130, y: 190 } },
+    ];
+    const friends = [girl, boy, kid];
 
     this.drag(apple, {
       to: blindSpots.map(({ spot }) => spot),
-      missed: () => this.react(friends, 'staring'),
+      missed: () => {
+        for (const friend of friends) this.react(friend, 'staring');
+      },
       hit: () => {
         const { spot, fooled, asksAt } = blindSpots.find(({ spot }) => meet(apple, spot))!;
         this.put(apple, spot);
         this.right(spot);
-        friends.picture = fooled;
+        for (const friend of friends) friend.picture = friend === fooled ? 'puzzled' : 'sly';
         whereIsIt.position = asksAt;
         whereIsIt.active = true;
       },
