@@ -1,28 +1,29 @@
-import { animal, button, type Face, frame, groundShadow, group, hearts, melt, rect, states, word } from '#draw';
+import { animal, button, card, type Face, frame, group, hearts, melt, place, rect, states, word } from '#draw';
 
-const sheep = (colour: 'coal' | 'white', face: Face) => animal('sheep', 150, { colour, face }).ink();
+const sheep = (colour: 'coal' | 'white', face: Face) => animal('sheep', 146, { colour, face }).ink();
 
-/** A black field and a white one, each with a sheep of its colour, and a gap between them. */
-const fields = (face: Face) =>
-  group(
-    melt(rect(190, 110, 'coal', 20), word('黑', 66, { colour: 'white' }))
-      .ink()
-      .at(-155, -110),
-    melt(rect(190, 110, 'white', 20), word('白', 66))
-      .ink()
-      .at(155, -110),
-    groundShadow(490, 30).at(0, -172),
-    sheep('coal', face).flip().at(-150, 18),
-    sheep('white', face).at(150, 18),
+/** A black sheep and a white one, each behind the sign of its own bank, `apart` units from the middle. */
+const flock = (face: Face, apart: number) =>
+  frame(
+    507,
+    320,
+    ...(['coal', 'white'] as const).map((colour, i) => {
+      const side = i ? 1 : -1;
+      const sign = melt(rect(130, 84, colour, 14), word(i ? '白' : '黑', 56, { colour: i ? 'ink' : 'white' })).ink();
+      const one = sheep(colour, face);
+      return group((i ? one : one.flip()).at(side * apart, 60), sign.at(side * 172, -92));
+    }),
   );
 
 export const pictures = {
   /** The question, with a gap for its second character. */
   text_1: frame(440, 60, word('黑', 44).at(-164, 0), word('白之间是什么？', 44).at(39, 0)),
   text_2: frame(84, 84, word('和', 44, { colour: 'white' })),
-  ...states({ color: fields('puzzled'), sheepCross: fields('angry'), sheepFriends: fields('love') }),
+  gorge: card(place('gorge', 510, 460, 0.5)),
+  ...states({ color: flock('puzzled', 148), sheepCross: flock('angry', 148), sheepFriends: flock('love', 84) }),
   blank: word('?', 100, { colour: 'amber', rim: 'ink' }),
-  answerWord: word('和', 92, { colour: 'red' }),
+  /** The word is a bridge. */
+  answerWord: group(rect(206, 86, 'wood', 12).ink(), word('和', 78, { colour: 'red', rim: 'white' })),
   hearts: hearts(110),
   button: button(210, 100, 'white'),
 };

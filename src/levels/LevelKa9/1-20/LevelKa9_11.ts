@@ -6,9 +6,10 @@ const colourButton = (caption: string, x: number, y: number) =>
 const scene = levelScene('', {
   question: picture('text_1', { y: 430 }),
   and: picture('text_2', { x: -123, y: 430 }),
+  gorge: picture('gorge', { y: 140 }),
   sheep: picture({ puzzled: 'color', cross: 'sheepCross', friends: 'sheepFriends' }, { y: 110, life: 'breathe' }),
   gap: picture({ blank: 'blank', filled: 'answerWord' }, { y: 48, life: 'float' }),
-  hearts: picture('hearts', { y: 220, active: false, life: 'float' }),
+  hearts: picture('hearts', { y: 275, active: false, life: 'float' }),
   colours: [
     colourButton('蓝色', -120, -170),
     colourButton('红色', 120, -170),

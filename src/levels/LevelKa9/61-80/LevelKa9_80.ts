@@ -1,4 +1,4 @@
-import { bob, fadeTo, hopTo, KaLevel, levelScene, meet, moveTo, picture, type Touch } from '#kit';
+import { bob, fadeTo, hopTo, KaLevel, levelScene, meet, moveTo, picture, scaleTo, type Touch, together } from '#kit';
 
 const scene = levelScene('找出一个又大又小的字', {
   beach: picture('beach', { y: -40 }),
@@ -14,6 +14,9 @@ const scene = levelScene('找出一个又大又小的字', {
   tooMuch: picture('text_4', { x: 115, y: -325 }),
 });
 
+/** Where 尖 comes to stand, large, when it is complete. */
+const SHOWN_AT = { x: 0, y: -235 };
+const SHOWN_SCALE = 1.5;
 /** How far above 大 the 小 comes to rest. */
 const RISE = 60;
 
@@ -33,6 +36,14 @@ export class LevelKa9_80 extends KaLevel.on(scene) {
         this.right(touch, 2);
         elephant.picture = 'glad';
         mouse.picture = 'glad';
+        for (const [part, rise] of [
+          [board, 0],
+          [big, -RISE / 2],
+          [small, RISE / 2],
+        ] as const) {
+          const place = { x: SHOWN_AT.x, y: SHOWN_AT.y + rise * SHOWN_SCALE };
+          part.run(together(moveTo(place, 0.4), scaleTo(SHOWN_SCALE, 0.4)));
+        }
       });
     };
 

@@ -118,8 +118,8 @@ export const plays: LevelPlays = {
     'drag moon to sun, see moon puffing': 'cross lost',
   },
   LevelKa9_80: {
-    'drag small to big, wait 0.6, see small at 115/-85': 'tick won 2',
-    'drag big to small, wait 0.6, see small at -115/-265': 'tick won 2',
+    'drag small to big, wait 1, see small at 0/-190': 'tick won 2',
+    'drag big to small, wait 1, see small at 0/-190': 'tick won 2',
     'tap middle, see elephant sneezing': 'cross lost',
     'drag small to tooMuch': 'cross lost',
   },

@@ -1,6 +1,23 @@
-import { bubble, type Colour, group, house, type PersonOptions, panel, person, poly, rect, states, word } from '#draw';
+import {
+  bubble,
+  type Colour,
+  card,
+  draw,
+  group,
+  house,
+  type PersonOptions,
+  panel,
+  person,
+  place,
+  poly,
+  rect,
+  states,
+  word,
+} from '#draw';
 
 const agent = (options: PersonOptions) => person('fox', 270, { clothes: 'suit', colour: 'navy', ...options });
+
+const buyer = (options: PersonOptions) => person('rabbit', 165, options);
 
 /** A step of the price: its change, and the price after it. */
 const step = (change: string, colour: Colour, price: string) =>
@@ -8,7 +25,7 @@ const step = (change: string, colour: Colour, price: string) =>
 
 const steps = (fallen: string, risen: string) =>
   group(
-    rect(490, 130, 'white', 12).plain(),
+    rect(476, 124, 'white', 12).plain(),
     ...[-82, 82].map((x) =>
       poly(
         [
@@ -27,10 +44,17 @@ const steps = (fallen: string, risen: string) =>
   );
 
 export const pictures = {
+  street: card(place('street', 510, 636, 0.5)),
   home: house(310),
+  homeOpen: house(310, { open: true, lit: true }),
+  ...states({
+    buyer: buyer({ face: 'puzzled', pose: 'think' }),
+    buyerDismayed: buyer({ face: 'cry', pose: 'droop' }),
+    buyerMovingIn: buyer({ face: 'happy', pose: 'cheer', hold: draw('🔑', 50) }),
+  }),
   ...states({
     agent: agent({ face: 'sly', pose: 'shrug' }),
-    agentGleeful: agent({ face: 'love', pose: 'cheer', hold: '💰' }),
+    agentGleeful: agent({ face: 'love', pose: 'cheer', holdLeft: '💰' }),
     agentCrying: agent({ face: 'cry', pose: 'sit' }),
   }),
   prices: steps('？', '？'),

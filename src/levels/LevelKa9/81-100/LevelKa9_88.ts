@@ -1,10 +1,15 @@
 import { bob, KaLevel, levelScene, picture, tile, wobble } from '#kit';
 
 const scene = levelScene('房价先降10%再涨10%，比原来怎样？', {
-  house: picture('home', { x: -85, y: 70 }),
+  street: picture('street', { y: 52 }),
+  house: picture({ shut: 'home', open: 'homeOpen' }, { x: -85, y: 70 }),
+  buyer: picture(
+    { reckoning: 'buyer', dismayed: 'buyerDismayed', movingIn: 'buyerMovingIn' },
+    { x: -165, y: -16, life: 'breathe' },
+  ),
   agent: picture({ sly: 'agent', gleeful: 'agentGleeful', crying: 'agentCrying' }, { x: 145, y: 40, life: 'breathe' }),
   remark: picture({ patter: 'patter', glee: 'glee', lament: 'lament' }, { x: 110, y: 228 }),
-  prices: picture({ open: 'prices', solved: 'pricesSolved' }, { y: -185 }),
+  prices: picture({ open: 'prices', solved: 'pricesSolved' }, { y: -190 }),
   higher: tile('button', '升了', { x: -165, y: -355 }),
   lower: tile('button', '降了', { y: -355 }),
   same: tile('button', '不变', { x: 165, y: -355 }),
@@ -13,9 +18,10 @@ const scene = levelScene('房价先降10%再涨10%，比原来怎样？', {
 /** "A house's price falls by 10 % and then rises by 10 %. How does it compare?" It is lower: 100 becomes 90, and 90 only 99. */
 export class LevelKa9_88 extends KaLevel.on(scene) {
   openTouch() {
-    const { house, agent, remark, prices, higher, lower, same } = this;
+    const { house, buyer, agent, remark, prices, higher, lower, same } = this;
     this.decoy([higher, same], () => {
       this.react(agent, 'gleeful');
+      this.react(buyer, 'dismayed');
       this.react(remark, 'glee');
       agent.runIfIdle(bob());
     });
@@ -24,7 +30,10 @@ export class LevelKa9_88 extends KaLevel.on(scene) {
       prices.picture = 'solved';
       agent.picture = 'crying';
       remark.picture = 'lament';
+      house.picture = 'open';
       house.run(wobble(2, 3));
+      buyer.picture = 'movingIn';
+      buyer.run(bob());
     });
   }
 }

@@ -4,12 +4,14 @@ import {
   animal,
   bubble,
   bucket,
-  campFire,
   type Face,
+  flame,
   groundShadow,
   group,
+  lantern,
   placeCard,
   plate,
+  rect,
   smoke,
   states,
   steam,
@@ -24,11 +26,27 @@ const skewered = (look: AnimalOptions, ...marks: readonly Art[]) =>
 
 const stripes = stroke('M-4 -20L-12 20M12 -18L4 22M26 -12L20 16', 5, 'bark').plain();
 
+const grill = group(
+  stroke('M-90 0L-104 98M90 0L104 98', 12, 'stone'),
+  rect(236, 62, 'coal', 12),
+  rect(212, 14, 'orange', 7).at(0, 10),
+  rect(252, 12, 'silver', 6).at(0, 32),
+)
+  .scale(0.9)
+  .ink()
+  .at(-128, -268);
+
 export const pictures = {
-  camp: placeCard(
-    'beach',
-    { ground: 0.56, colouring: 'evening' },
-    groundShadow(240).at(-128, -356),
+  /** A night market: lanterns over a grill on four legs. */
+  market: placeCard(
+    'night',
+    { ground: 0.5, colouring: 'night' },
+    stroke('M-255 -374Q0 -320 255 -374', 5, 'bark').plain(),
+    ...[-200, -100, 0, 100, 200].map((x, i) =>
+      lantern(96, i % 2 ? 'amber' : 'red').at(x, 360 - (1 - (x / 255) ** 2) * 27),
+    ),
+    groundShadow(240).at(-128, -368),
+    grill,
     plate(220, 96).at(130, -312),
   ),
   ...states({
@@ -38,7 +56,7 @@ export const pictures = {
     catCrying: cat('cry'),
     catFed: cat('happy'),
   }),
-  fire: campFire(210),
+  fire: group(...[-68, 0, 68].map((x) => flame(x === 0 ? 118 : 92, { wild: x === 0 }).at(x, 0))).pad(0, 30),
   bucket: bucket(130, { level: 0.9 }),
   ...states({
     fish1: skewered({ colour: 'cyan', second: 'sea', face: 'sleep' }),

@@ -1,7 +1,7 @@
 import { EarlySorn17Level, levelScene, meet, middleOf, picture, pulse, wobble } from '#kit';
 
 const scene = levelScene('小猫想吃香喷喷的烤鱼', {
-  camp: picture('camp', { y: -40 }),
+  market: picture('market', { y: -40 }),
   cat: picture(
     { waiting: 'cat', sick: 'catSick', eager: 'catEager', crying: 'catCrying', fed: 'catFed' },
     { x: 98, y: -112, anchorY: 0.12, life: 'breathe' },

@@ -4,15 +4,18 @@ import {
   draw,
   fill,
   group,
-  house,
+  hall,
   kennel,
   melt,
-  moon,
   oval,
+  type PersonOptions,
   person,
   placeCard,
   rect,
+  stacked,
   states,
+  strawRoof,
+  sun,
 } from '#draw';
 
 const box = melt(rect(130, 92, 'green', 8), rect(26, 92, 'red')).at(0, -16);
@@ -25,14 +28,28 @@ const lid = melt(
   oval(22, 20, 'crimson').at(0, 20),
 );
 
+/** A hut with a roof of straw, and Christmas lights along it. */
+const hut = group(
+  stacked(hall(250, 160, { bays: ['window', 'door'], surface: 'logs', walls: 'tan' }), strawRoof(330, 140)),
+  ...(['red', 'green', 'blue', 'yellow', 'red', 'green', 'blue'] as const).map((colour, i) =>
+    oval(18, 22, colour)
+      .ink()
+      .at(-126 + 42 * i, 150),
+  ),
+);
+const openDoor = rect(60, 110, 'ink', 6).at(62, 58);
+
+const santa = (options: PersonOptions) =>
+  person('santa', 330, { clothes: 'shorts', colour: 'red', second: 'white', ...options });
+
 const happyDog = animal('dog', 165, { pose: 'sit', face: 'love' });
 const [mouthX, mouthY] = happyDog.spot('mouth');
 
 export const pictures = {
-  snow: placeCard('snow', { ground: 0.52, colouring: 'evening' }),
-  ...states({ moon: moon(110, 'sleep'), moonLaughing: moon(110, 'happy') }),
+  savannah: placeCard('savannah', { ground: 0.52 }),
+  ...states({ sun: sun(120, 'smug'), sunLaughing: sun(120, 'happy') }),
   kennel: kennel(120),
-  ...states({ house1: house(320, { lit: true }).flip(), house2: house(320, { lit: true, open: true }).flip() }),
+  ...states({ house1: hut, house2: group(hut, openDoor) }),
   ...states({
     dog: animal('dog', 165, { pose: 'sit', face: 'angry' }),
     dogBarking: animal('dog', 165, { face: 'angry', open: true }),
@@ -44,9 +61,9 @@ export const pictures = {
     ),
   }),
   ...states({
-    santa: person('santa', 330, { face: 'worry', pose: 'think' }),
-    santaScared: person('santa', 330, { face: 'scared', pose: 'lift' }),
-    santaMerry: person('santa', 330, { face: 'happy', pose: 'wave', holdLeft: '🎁' }),
+    santa: santa({ face: 'worry', pose: 'think' }),
+    santaScared: santa({ face: 'scared', pose: 'lift' }),
+    santaMerry: santa({ face: 'happy', pose: 'wave', holdLeft: '🎁' }),
   }),
   ...states({
     gift1: group(box.ink(), lid.at(0, 38)),

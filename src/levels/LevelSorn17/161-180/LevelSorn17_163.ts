@@ -1,8 +1,8 @@
 import { bob, levelScene, middleOf, moveTo, picture, SornLevel, scaleTo, stir, together, wobble } from '#kit';
 
 const scene = levelScene('帮圣诞老人进屋送礼', {
-  snow: picture('snow', { y: -40 }),
-  moon: picture({ asleep: 'moon', laughing: 'moonLaughing' }, { x: -165, y: 275, life: 'float' }),
+  savannah: picture('savannah', { y: -40 }),
+  sun: picture({ watching: 'sun', laughing: 'sunLaughing' }, { x: -165, y: 275, life: 'breathe' }),
   kennel: picture('kennel', { x: -190, y: -35 }),
   house: picture({ shut: 'house1', open: 'house2' }, { x: 72, y: 40 }),
   dog: picture({ guarding: 'dog', barking: 'dogBarking', fed: 'dogFed' }, { x: 118, y: -162, life: 'breathe' }),
@@ -26,10 +26,10 @@ const IN_THE_DOOR = { x: 123, y: -32 };
 /** The units that a finger rises when it tries to carry Santa to the chimney. */
 const TO_THE_ROOF = 280;
 
-/** "Help Santa to get in and deliver." Open the present and give the dog the bone that is in it. */
+/** "Help Santa to get in and deliver." It is Christmas in the hot south. Open the present and give the dog the bone that is in it. */
 export class LevelSorn17_163 extends SornLevel.on(scene) {
   openTouch() {
-    const { moon, house, dog, santa, gift, bone, remark, bark, welcome } = this;
+    const { sun, house, dog, santa, gift, bone, remark, bark, welcome } = this;
     const say = (words: typeof remark.picture) => this.react(remark, words);
     const barkAtSanta = () => {
       santa.runIfIdle(bob(1, 50));
@@ -66,7 +66,7 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
         santa.picture = 'merry';
         santa.stopRuns();
         santa.run(together(scaleTo(0.5, 0.7), moveTo(IN_THE_DOOR, 0.7)));
-        moon.picture = 'laughing';
+        sun.picture = 'laughing';
         welcome.active = true;
         this.right(dog);
       },

@@ -1,8 +1,20 @@
-import { blackboard, bubble, bust, type Face, group, line, placeCard, states, word } from '#draw';
+import {
+  blackboard,
+  bubble,
+  bust,
+  draw,
+  type Face,
+  group,
+  line,
+  type PersonOptions,
+  placeCard,
+  states,
+  word,
+} from '#draw';
 
 const chalk = (text: string, size: number) => word(text, size, { colour: 'white' });
-const teacher = (face: Face) => bust('teacher', 150, { face }).ink();
-const pupil = (face: Face) => bust('boy', 165, { face }).ink();
+const teacher = (face: Face) => bust('teacher', 165, { face }).ink();
+const pupil = (options: PersonOptions) => bust('boy', 165, options).ink();
 
 export const pictures = {
   office: placeCard('office', { ground: 0.12, colouring: 'blue' }),
@@ -23,10 +35,16 @@ export const pictures = {
     chalk('3x = 21 + 6', 46).at(50, 66),
     chalk('3x = 216', 46).at(20, -24),
     chalk('x = 好多', 46).at(30, -114),
+    // A flower for the teacher, in case that helps.
+    draw('🌷', 92).at(186, -128),
   ),
   mark: word('+1', 56, { colour: 'red', rim: 'white' }),
   ...states({ teacher: teacher('bored'), teacherDizzy: teacher('dizzy'), teacherGivingIn: teacher('smug') }),
-  ...states({ pupil: pupil('worry'), pupilCrying: pupil('cry'), pupilProud: pupil('wow') }),
+  ...states({
+    pupil: pupil({ face: 'worry' }),
+    pupilCrying: pupil({ face: 'cry' }),
+    pupilProud: pupil({ face: 'wow', pose: 'lift' }),
+  }),
   /** "No points for that!" */
   noPoints: bubble('这里0分！', 'right'),
   /** "Well, that much is right." */

@@ -1,4 +1,4 @@
-import { levelScene, picture, pulse, SornLevel, wobble } from '#kit';
+import { levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('下面这道题，哪里能白拿1分？', {
   office: picture('office', { y: -40 }),
@@ -13,9 +13,12 @@ const scene = levelScene('下面这道题，哪里能白拿1分？', {
     { bored: 'teacher', dizzy: 'teacherDizzy', givingIn: 'teacherGivingIn' },
     { x: 140, y: -450, anchorY: 0, life: 'breathe' },
   ),
-  noPoints: picture('noPoints', { x: 30, y: -110, active: false }),
-  onePoint: picture('onePoint', { x: -10, y: -110, active: false }),
+  noPoints: picture('noPoints', { x: 30, y: -62, active: false }),
+  onePoint: picture('onePoint', { x: 40, y: -62, active: false }),
 });
+
+/** Where the pupil wears his point like a crown. */
+const ON_HIS_HEAD = { x: -135, y: -150 };
 
 /** "Which part of this sum earns a point for free?" Tap the character 解, "solution": teachers give a point for it. */
 export class LevelSorn17_208 extends SornLevel.on(scene) {
@@ -31,7 +34,7 @@ export class LevelSorn17_208 extends SornLevel.on(scene) {
       this.right(touch);
       ring.opacity = 255;
       mark.active = true;
-      mark.run(pulse(2));
+      mark.run(pulse(), together(moveTo(ON_HIS_HEAD, 0.4), scaleTo(2.2, 0.4), turnTo(0, 0.4)));
       onePoint.active = true;
       teacher.picture = 'givingIn';
       pupil.picture = 'proud';

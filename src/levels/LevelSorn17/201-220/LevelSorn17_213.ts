@@ -1,20 +1,33 @@
 import { area, fadeTo, levelScene, picture, SornLevel, wobble } from '#kit';
 
-const crow = (x: number, y: number) =>
+/** A brother, with what he wore as a boy. */
+const crow = <Key extends string>(x: number, y: number, own: Key, place: { x: number; y: number }) =>
   picture(
     { flying: 'bird', cawing: 'crowCawing', proud: 'crowProud' },
     { x, y, scaleX: x < 0 ? -1 : 1, life: 'float' },
+    { own: picture(own, place) },
   );
 
 const scene = levelScene('七个哥哥变成了乌鸦，帮妹妹把他们变成人形', {
   hills: picture('hills', { y: -40 }),
   character: picture('character', { y: 135, opacity: 0 }),
-  girl: picture({ sad: 'girl', crying: 'girlCrying', amused: 'girlPuzzled' }, { x: 100, y: -280, life: 'breathe' }),
-  crows: [crow(-60, 180), crow(60, 180), crow(-118, 90), crow(118, 90), crow(-182, 5), crow(182, 5)],
+  girl: picture({ sad: 'girl', crying: 'girlCrying', amused: 'girlPuzzled' }, { x: 156, y: -280, life: 'breathe' }),
+  crows: [
+    crow(-60, 180, 'crown', { x: -10, y: 46 }),
+    crow(60, 180, 'topHat', { x: -10, y: 46 }),
+    crow(-118, 90, 'glasses', { x: -18, y: 14 }),
+    crow(118, 90, 'cap', { x: -14, y: 38 }),
+    crow(-182, 5, 'headphones', { x: -12, y: 20 }),
+    crow(182, 5, 'mortarboard', { x: -12, y: 38 }),
+  ],
   apex: area({ y: 285, width: 130, height: 110 }),
-  straggler: picture({ dozing: 'crowDozing', proud: 'crowProud' }, { x: -185, y: -140, scaleX: -1, life: 'float' }),
+  straggler: picture(
+    { dozing: 'crowDozing', proud: 'crowProud' },
+    { x: -185, y: -140, scaleX: -1, life: 'float' },
+    { nightcap: picture('nightcap', { x: -4, y: 36 }) },
+  ),
   caw: picture('caw', { y: -70, active: false }),
-  closeEnough: picture('closeEnough', { x: -10, y: -90, active: false }),
+  closeEnough: picture('closeEnough', { x: 50, y: -90, active: false }),
 });
 
 /**

@@ -66,7 +66,7 @@ export const plays: LevelPlays = {
     'type lumpCount 13, see cook sneezing': 'cross lost',
   },
   LevelSorn17_252: {
-    'type guess 本, see character 本': 'tick won',
+    'type guess 本, see character 本, see otherAnswers.1 未': 'tick won',
     'type guess 平': 'tick won',
     'type guess 未': 'tick won',
     'type guess 末': 'tick won',

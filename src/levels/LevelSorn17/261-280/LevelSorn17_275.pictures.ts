@@ -7,6 +7,8 @@ import {
   frame,
   group,
   oval,
+  type PersonOptions,
+  person,
   phone,
   place,
   rect,
@@ -27,9 +29,21 @@ const statusBar = group(word('9:00', 20).at(-76, 0), word('100%', 20).at(32, 0),
 const screen = (face: Face) => withFace(oval(170, 170, 'yellow'), face);
 const handset = (content: Art) => phone(470, { content: frame(216, 376, statusBar, content) });
 
+/** A pot full of electricity, which holds the charger's figures. */
+const pot = group(
+  ...[-46, 0, 46].map((x, i) => draw('⚡', 62).at(x, i === 1 ? 62 : 50)),
+  rect(196, 30, 'red', 12).ink(),
+  rect(164, 104, 'red', 26).at(0, -30).ink(),
+  rect(136, 72, 'white', 12).at(0, -34),
+  word('20%', 42, { colour: 'red' }).at(0, -20),
+  word('每小时', 24).at(0, -52),
+);
+
+const grandma = (options: PersonOptions) => person('grandma', 400, options);
+
 export const pictures = {
-  table: card(place('tableTop', 510, 590, { ground: 0.25, colouring: 'blue' })),
-  cable: stroke('M-110 72Q-110 122 -10 112Q130 120 130 -20', 9, 'white').ink(),
+  kitchen: card(place('kitchen', 510, 590, 0.3)),
+  cable: stroke('M-110 20Q-110 66 0 62Q110 70 110 -10', 9, 'white').ink(),
   ...states({
     icon: handset(screen('yum')),
     phoneSick: handset(screen('sick')),
@@ -42,17 +56,9 @@ export const pictures = {
     ),
   }),
   ...states({
-    charger: group(
-      rect(170, 190, 'white', 22).ink(),
-      draw('⚡', 70).at(0, 48),
-      word('20%', 58, { colour: 'red' }).at(0, -16),
-      word('每小时', 28).at(0, -64),
-    ),
-    /** "Off duty." */
-    chargerOffDuty: group(
-      withFace(rect(170, 190, 'white', 22).ink(), 'sleep', { at: [0, 24] }),
-      word('下班啦', 40, { colour: 'red' }).at(0, -60),
-    ).turn(7),
+    grandma: grandma({ face: 'smile', pose: 'carry', hold: pot }),
+    grandmaInsisting: grandma({ face: 'love', pose: 'carry', hold: pot }),
+    grandmaContent: grandma({ face: 'happy', pose: 'clasp' }),
   }),
   /** "Burp!" */
   burp: bubble('嗝～', 'left'),

@@ -1,22 +1,24 @@
-import { bubble, draw, type Face, frame, person, placeCard } from '#draw';
+import { bubble, draw, type Face, frame, person, picnicCloth, placeCard } from '#draw';
 
-/** The three round the apple, on a sheet as large as the card. */
-const friends = (left: Face, middle: Face, right: Face) =>
-  frame(
-    510,
-    820,
-    person('girl', 230, { face: middle }).at(0, 95).ink(),
-    person('boy', 240, { face: left, pose: 'side' }).at(-112, -225).ink(),
-    person('kid', 240, { face: right, pose: 'side' }).flip().at(112, -225).ink(),
-  );
+// Three friends round a picnic, each on a sheet of one size whose middle is the figure's origin.
+const girl = (face: Face) => frame(260, 300, person('girl', 280, { face, pose: 'sit' }).ink());
+const boy = (face: Face) => frame(220, 310, person('boy', 285, { face, pose: 'kneel' }).ink());
+const kid = (face: Face) => frame(220, 310, person('kid', 285, { face, pose: 'kneel' }).flip().ink());
 
 export const pictures = {
-  playground: placeCard('playground', { ground: 0.58 }),
-  icon: friends('smile', 'talk', 'smile'),
-  allStaring: friends('wow', 'wow', 'wow'),
-  leftFooled: friends('puzzled', 'sly', 'sly'),
-  middleFooled: friends('sly', 'puzzled', 'sly'),
-  rightFooled: friends('sly', 'sly', 'puzzled'),
+  playground: placeCard('playground', { ground: 0.58 }, picnicCloth(330, 150, { slant: 50 }).at(0, -265)),
+  icon: girl('talk'),
+  girlStaring: girl('wow'),
+  girlSly: girl('sly'),
+  girlPuzzled: girl('puzzled'),
+  boy: boy('smile'),
+  boyStaring: boy('wow'),
+  boySly: boy('sly'),
+  boyPuzzled: boy('puzzled'),
+  kid: kid('smile'),
+  kidStaring: kid('wow'),
+  kidSly: kid('sly'),
+  kidPuzzled: kid('puzzled'),
   apple: draw('🍎', 78),
   /** "Where has the apple gone?" */
   whereIsIt: bubble('苹果呢？', 'middle'),

@@ -2,18 +2,26 @@ import { area, levelScene, meet, picture, SornLevel } from '#kit';
 
 const scene = levelScene('把苹果放在哪，只有一个人看不见它？', {
   playground: picture('playground', { y: -40 }),
-  friends: picture(
-    { hungry: 'icon', staring: 'allStaring', left: 'leftFooled', middle: 'middleFooled', right: 'rightFooled' },
-    { y: -40, life: 'breathe', springy: false },
+  girl: picture(
+    { hungry: 'icon', staring: 'girlStaring', sly: 'girlSly', puzzled: 'girlPuzzled' },
+    { y: 20, life: 'breathe' },
+  ),
+  boy: picture(
+    { hungry: 'boy', staring: 'boyStaring', sly: 'boySly', puzzled: 'boyPuzzled' },
+    { x: -107, y: -205, life: 'breathe' },
+  ),
+  kid: picture(
+    { hungry: 'kid', staring: 'kidStaring', sly: 'kidSly', puzzled: 'kidPuzzled' },
+    { x: 107, y: -205, life: 'breathe' },
   ),
   // The anchor of each blind spot is where the apple comes to lie.
-  behindLeft: area({ x: -205, y: -350, width: 70, height: 230, anchorX: 0.9, anchorY: 0.15 }),
-  behindRight: area({ x: 205, y: -350, width: 70, height: 230, anchorX: 0.1, anchorY: 0.15 }),
-  overLeft: area({ x: -125, y: -122, width: 90, height: 30 }),
-  overRight: area({ x: 125, y: -116, width: 90, height: 30 }),
-  behindMiddle: area({ y: 200, width: 340, height: 175, anchorY: 0.8 }),
+  behindLeft: area({ x: -208, y: -312, width: 70, height: 270, anchorX: 0.8, anchorY: 0.25 }),
+  behindRight: area({ x: 208, y: -312, width: 70, height: 270, anchorX: 0.2, anchorY: 0.25 }),
+  overLeft: area({ x: -107, y: -42, width: 90, height: 30 }),
+  overRight: area({ x: 107, y: -48, width: 90, height: 30 }),
+  behindMiddle: area({ y: 158, width: 340, height: 175, anchorY: 0.56 }),
   whereIsIt: picture('whereIsIt', { active: false, life: 'float' }),
-  apple: picture('apple', { y: -385 }),
+  apple: picture('apple', { y: -335 }),
 });
 
 /**
@@ -22,23 +30,26 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
  */
 export class LevelSorn17_277 extends SornLevel.on(scene) {
   openTouch() {
-    const { friends, behindLeft, behindRight, overLeft, overRight, behindMiddle, whereIsIt, apple } = this;
+    const { girl, boy, kid, behindLeft, behindRight, overLeft, overRight, behindMiddle, whereIsIt, apple } = this;
     const blindSpots = [
-      { spot: behindLeft, fooled: 'left', asksAt: { x: -150, y: -90 } },
-      { spot: behindRight, fooled: 'right', asksAt: { x: 150, y: -90 } },
-      { spot: overLeft, fooled: 'left', asksAt: { x: -160, y: -30 } },
-      { spot: overRight, fooled: 'right', asksAt: { x: 160, y: -30 } },
-      { spot: behindMiddle, fooled: 'middle', asksAt: { x: 140, y: 200 } },
-    ] as const;
+      { spot: behindLeft, fooled: boy, asksAt: { x: -165, y: 0 } },
+      { spot: behindRight, fooled: kid, asksAt: { x: 165, y: 0 } },
+      { spot: overLeft, fooled: boy, asksAt: { x: -166, y: 72 } },
+      { spot: overRight, fooled: kid, asksAt: { x: 166, y: 72 } },
+      { spot: behindMiddle, fooled: girl, asksAt: { x: 130, y: 190 } },
+    ];
+    const friends = [girl, boy, kid];
 
     this.drag(apple, {
       to: blindSpots.map(({ spot }) => spot),
-      missed: () => this.react(friends, 'staring'),
+      missed: () => {
+        for (const friend of friends) this.react(friend, 'staring');
+      },
       hit: () => {
         const { spot, fooled, asksAt } = blindSpots.find(({ spot }) => meet(apple, spot))!;
         this.put(apple, spot);
         this.right(spot);
-        friends.picture = fooled;
+        for (const friend of friends) friend.picture = friend === fooled ? 'puzzled' : 'sly';
         whereIsIt.position = asksAt;
         whereIsIt.active = true;
       },

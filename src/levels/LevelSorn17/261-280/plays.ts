@@ -91,7 +91,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_275: {
     'type hours 0, see phone full': 'tick won',
-    'type hours 5, see phone overfed': 'cross lost',
+    'type hours 5, see phone overfed, see grandma insisting': 'cross lost',
   },
   LevelSorn17_276: {
     'type input ********, see signal online': 'tick won',
@@ -99,11 +99,12 @@ export const plays: LevelPlays = {
     'type input 66668888, see guest crying': 'cross lost',
   },
   LevelSorn17_277: {
-    'drag apple to -215/-270, see friends left': 'tick won',
-    'drag apple to 215/-270, see friends right': 'tick won',
-    'drag apple to 0/190, see friends middle': 'tick won',
-    'drag apple to 150/50, see friends middle': 'tick won',
-    'drag apple to 0/-200, see friends staring': 'cross lost',
+    'drag apple to -215/-270, see boy puzzled': 'tick won',
+    'drag apple to 215/-270, see kid puzzled': 'tick won',
+    'drag apple to 0/190, see girl puzzled': 'tick won',
+    'drag apple to 150/50, see girl puzzled': 'tick won',
+    'drag apple to -107/-20, see boy puzzled': 'tick won',
+    'drag apple to 0/-200, see girl staring': 'cross lost',
     'drag apple to 180/280': 'cross lost',
   },
   LevelSorn17_278: {

@@ -2,24 +2,33 @@ import {
   blackboard,
   bubble,
   bust,
+  type Colour,
   fill,
   group,
   line,
   oval,
   type PersonOptions,
   placeCard,
+  row,
   states,
   stroke,
 } from '#draw';
 
 const teacher = (options: PersonOptions) => bust('teacher', 130, options).pin('bottom', [0, 0]);
 
+const chalkFlower = (colour: Colour) =>
+  group(
+    stroke('M0 60V-6M0 44Q-26 40 -28 16M0 44Q26 40 28 16', 6, 'meadow'),
+    ...[0, 72, 144, 216, 288].map((angle) => oval(24, 32, colour).at(0, 21).turn(angle).at(0, 26)),
+    oval(18, 18, 'orange').at(0, 26),
+  ).plain();
+
 export const pictures = {
   classroom: placeCard('classroom', { ground: 0.14, colouring: 'blue' }, blackboard(480, 520).at(0, 125)),
   ...states({
     teacher: teacher({ face: 'smile', pose: 'fold' }),
     teacherFrowning: teacher({ face: 'bored', pose: 'fold' }),
-    teacherAmazed: teacher({ face: 'wow', pose: 'fold' }),
+    teacherAmazed: teacher({ face: 'wow', pose: 'wide' }),
   }),
   // All three are plainly lopsided: a bitten heart with a curled tip, a star with a hooked ray, a nibbled leaf.
   heart: fill(
@@ -41,6 +50,11 @@ export const pictures = {
     stroke('M0 -50Q-8 -84 -26 -92M0 -50Q8 -84 26 -92', 5, 'yellow'),
     oval(24, 104, 'amber').at(0, -6),
     oval(34, 34, 'amber').at(0, 48),
+  ),
+  /** Chalk flowers for the butterfly, all of them symmetric. */
+  flowers: row(
+    (['rose', 'lemon', 'white', 'lemon', 'rose'] as const).map((colour) => chalkFlower(colour)),
+    10,
   ),
   fold: line(
     [

@@ -1,4 +1,5 @@
 import {
+  bob,
   fadeTo,
   inTurn,
   layer,
@@ -8,6 +9,7 @@ import {
   picture,
   SornLevel,
   scaleTo,
+  show,
   type Touch,
   times,
 } from '#kit';
@@ -18,6 +20,7 @@ const scene = levelScene('找出轴对称图形', {
     { waiting: 'teacher', frowning: 'teacherFrowning', amazed: 'teacherAmazed' },
     { x: -130, y: -449, anchorY: 0, life: 'breathe' },
   ),
+  flowers: picture('flowers', { y: -92, active: false }),
   heart: picture('heart', { x: -105, y: 215 }),
   star: picture('star', { x: 105, y: 215 }),
   leaf: picture('leaf', { y: -10 }),
@@ -37,7 +40,7 @@ const SNAP_HEIGHT = 45;
 /** "Find the symmetric figure." All five are lopsided: push the two blue ones together, and they make a butterfly. */
 export class LevelSorn17_286 extends SornLevel.on(scene) {
   openTouch() {
-    const { teacher, heart, star, leaf, leftWing, rightWing, fold, body, butterfly, verdict } = this;
+    const { teacher, heart, star, leaf, leftWing, rightWing, fold, body, butterfly, flowers, verdict } = this;
     const lopsided = [heart, star, leaf];
     const frown = (shape: Node) => {
       fold.position = shape.position;
@@ -52,8 +55,9 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
     const flutter = () => {
       butterfly.position = body.position;
       for (const part of [leftWing, rightWing, body]) butterfly.adopt(part);
-      this.put(butterfly, { x: 0, y: 170 }, 0.8);
-      butterfly.run(times(2, inTurn(scaleTo({ x: 0.5 }, 0.15), scaleTo({ x: 1 }, 0.15))), scaleTo(1.4, 0.2));
+      this.put(butterfly, { x: 0, y: 130 }, 0.8);
+      butterfly.run(times(2, inTurn(scaleTo({ x: 0.5 }, 0.15), scaleTo({ x: 1 }, 0.15))), scaleTo(1.8, 0.2));
+      flowers.run(show(), bob());
     };
     const join = () => {
       const middle = { x: (leftWing.x + rightWing.x) / 2, y: leftWing.y };

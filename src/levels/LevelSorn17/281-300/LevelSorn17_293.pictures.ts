@@ -1,12 +1,12 @@
 import {
   type Art,
+  animal,
   bubble,
-  bust,
   draw,
+  type Face,
   group,
   match,
   oval,
-  type PersonOptions,
   placeCard,
   rect,
   sparkles,
@@ -24,7 +24,13 @@ const stick = match(190).scale(1.5, 1);
 
 /** The hollow in the tray that a thing fits. */
 const hollow = (thing: Art) => thing.ink().shape('bark');
-const cat = (options: PersonOptions) => bust('cat', 150, options).pin('bottom', [0, 0]);
+
+/** The cat behind the table, as far as its forepaws. */
+function cat(face: Face) {
+  const whole = animal('cat', 290, { pose: 'sit', face });
+  const { left, right, top } = whole.box;
+  return whole.crop(right - left, 205, (left + right) / 2, top - 102.5).endsAt('bottom');
+}
 
 export const pictures = {
   table: placeCard(
@@ -33,10 +39,13 @@ export const pictures = {
     group(rect(440, 250, 'wood', 26), rect(414, 224, 'tan', 18)).at(0, -20),
   ),
   ...states({
-    cat: cat({ face: 'smile', pose: 'desk' }),
-    catPuzzled: cat({ face: 'puzzled', pose: 'shrug' }),
-    catStartled: cat({ face: 'shock', pose: 'shrug' }),
-    catHappy: cat({ face: 'happy', pose: 'cheer' }),
+    cat: cat('smile'),
+    catPuzzled: cat('puzzled'),
+    catStartled: cat('shock'),
+  }),
+  ...states({
+    napper: animal('cat', 215, { face: 'happy', pose: 'walk' }),
+    napperSettled: animal('cat', 215, { face: 'sleep', pose: 'lie' }),
   }),
   match1: stick.ink().pad(24, 0),
   match2: hollow(stick.turn(-90)).pad(0, 10),

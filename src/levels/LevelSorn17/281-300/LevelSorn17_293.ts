@@ -1,9 +1,9 @@
-import { levelScene, meet, type Node, onSide, picture, SornLevel, shaken } from '#kit';
+import { hopTo, levelScene, meet, type Node, onSide, picture, SornLevel, shaken } from '#kit';
 
 const scene = levelScene('把东西都放回各自的位置', {
   table: picture('table', { y: -40 }),
   cat: picture(
-    { watching: 'cat', puzzled: 'catPuzzled', startled: 'catStartled', happy: 'catHappy' },
+    { watching: 'cat', puzzled: 'catPuzzled', startled: 'catStartled' },
     { x: -115, y: 88, anchorY: 0, life: 'breathe' },
   ),
   remark: picture({ none: null, tottering: 'tottering', quake: 'quake', tidy: 'tidy' }, { x: 120, y: 200 }),
@@ -12,8 +12,9 @@ const scene = levelScene('把东西都放回各自的位置', {
   matchHollow: picture('match2', { y: -130 }),
   pumpkin: picture('pumpkin1', { x: -172, y: -335 }),
   shell: picture('shell1', { x: 175, y: -335 }),
+  napper: picture({ leaping: 'napper', settled: 'napperSettled' }, { x: -115, y: 130, active: false, life: 'breathe' }),
   match: picture('match1', { y: -315, life: 'sway' }),
-  sparkles: picture('sparkles', { x: 190, y: -170, active: false, life: 'flicker' }),
+  sparkles: picture('sparkles', { x: -195, y: -180, active: false, life: 'flicker' }),
 });
 
 /**
@@ -22,7 +23,7 @@ const scene = levelScene('把东西都放回各自的位置', {
  */
 export class LevelSorn17_293 extends SornLevel.on(scene) {
   openTouch() {
-    const { cat, remark, match, matchHollow, pumpkin, pumpkinHollow, shell, shellHollow, sparkles } = this;
+    const { cat, remark, match, matchHollow, pumpkin, pumpkinHollow, shell, shellHollow, napper, sparkles } = this;
     const hollows = new Map<Node, Node>([
       [match, matchHollow],
       [pumpkin, pumpkinHollow],
@@ -50,9 +51,15 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
           // Another finger may be holding a thing that it has lifted out again.
           for (const [one, itsHollow] of hollows) this.put(one, itsHollow);
           this.right(matchHollow);
-          cat.picture = 'happy';
-          remark.picture = 'tidy';
           sparkles.active = true;
+          // A cleared table is the cat's own place.
+          cat.active = false;
+          napper.active = true;
+          napper.run(hopTo({ x: -30, y: -322 }, 0.5, { height: 90 }), () => {
+            napper.picture = 'settled';
+            remark.position = { x: 150, y: -236 };
+            remark.picture = 'tidy';
+          });
         },
         missed: () => {
           if (thing === match && meet(match, hollow)) this.react(remark, 'tottering', 2);

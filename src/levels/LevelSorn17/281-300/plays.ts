@@ -35,7 +35,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_286: {
     'drag leftWing 220 0, see teacher amazed': 'tick won',
-    'drag rightWing -330 30, wait 0.75, see butterfly at 0/170': 'tick won',
+    'drag rightWing -330 30, wait 0.75, see butterfly at 0/130': 'tick won',
     'drag leftWing 220 90, see leftWing at 70/80': 'cross lost',
     'tap heart, see fold at heart, see verdict lopsided': 'click cross lost',
   },
@@ -68,7 +68,8 @@ export const plays: LevelPlays = {
     'tilt left 5, see mouse bored': '',
   },
   LevelSorn17_293: {
-    'tilt left 0.5, drag match to matchHollow, drag pumpkin to pumpkinHollow, drag shell to shellHollow': 'tick won',
+    'tilt left 0.5, drag match to matchHollow, drag pumpkin to pumpkinHollow, drag shell to shellHollow, wait 0.7, see napper settled':
+      'tick won',
     'drag pumpkin to pumpkinHollow, drag shell to shellHollow, shake, drag match to matchHollow': 'tick won',
     // A second finger has lifted the shell out again when the last thing is placed.
     'shake, drag shell to shellHollow, drag match to matchHollow, press shell, pull shell 0 250, drag pumpkin to pumpkinHollow, lift shell, see shell at shellHollow':

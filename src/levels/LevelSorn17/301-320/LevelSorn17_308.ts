@@ -1,16 +1,17 @@
 import { answerBox, bob, eased, layer, levelScene, moveTo, picture, SornLevel, turnTo, wait } from '#kit';
 
 const scene = levelScene('下面的算式是一个什么字？', {
+  beach: picture('beach', { y: 72 }),
   sum: layer(
     { one: picture('one', { x: -195 }), plus: picture('plus', { x: -82 }), ten: picture('ten', { x: 112 }) },
     { y: 200, life: 'float' },
   ),
-  mat: picture('mat', { y: -215 }),
+  hammock: picture('hammock', { y: -127 }),
   monkey: picture(
     { sly: 'monkey', laughing: 'monkeyLaughing', amazed: 'monkeyAmazed' },
-    { x: 20, y: -163, life: 'breathe' },
+    { x: 20, y: -125, life: 'breathe' },
   ),
-  boast: picture('boast', { x: -60, y: -25, life: 'float' }),
+  boast: picture('boast', { x: -60, y: 10, life: 'float' }),
   input: answerBox({ hint: '请输入答案' }),
 });
 

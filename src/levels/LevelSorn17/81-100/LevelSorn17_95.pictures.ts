@@ -1,8 +1,10 @@
 import {
+  animal,
   bubble,
   bust,
   draw,
   fill,
+  foam,
   group,
   melt,
   oval,
@@ -12,19 +14,36 @@ import {
   smoke,
   states,
   stroke,
+  wearing,
   zzz,
 } from '#draw';
 
 const SMOKE = '#B9F0D5';
 
-/** The genie, got out of bed. His tail of smoke ends at the spout. */
+/** A towel wound round wet hair. */
+const towel = melt(
+  fill('M-37 -14C-46 -50 -18 -70 10 -64C44 -58 50 -36 37 -14Q0 -30 -37 -14Z', 'rose'),
+  stroke('M-28 -24Q-10 -52 20 -57M-6 -26Q12 -38 34 -38', 4, 'crimson'),
+  stroke('M-36 -16Q0 -32 36 -16', 12, 'pink'),
+);
+
+/** The genie, rubbed out of his bath. His tail of smoke ends at the spout. */
 const genie = group(
-  fill('M-62 -170C-70 -90 10 -90 -20 -50S-80 -30 -88 0C-50 -22 30 -20 50 -70S70 -130 62 -170Z', SMOKE).ink(),
-  bust('grandpa', 150, { skin: SMOKE, clothes: 'pyjamas', colour: 'pink', face: 'happy', pose: 'hug' }).pin(
-    'bottom',
-    [0, 140],
-  ),
-  melt(...[-60, -20, 22, 62].map((x) => oval(62, 48, SMOKE).at(x, 136))),
+  fill('M-84 -150C-92 -80 10 -90 -20 -50S-80 -30 -88 0C-50 -20 40 -20 64 -66S92 -110 84 -150Z', SMOKE).ink(),
+  wearing({ spot: 'head', front: towel })(
+    bust('uncle', 150, {
+      skin: '#7FDDB8',
+      clothes: 'robe',
+      colour: 'white',
+      second: 'blue',
+      face: 'happy',
+      pose: 'wide',
+    }),
+  )
+    .ink()
+    .pin('bottom', [0, 124]),
+  foam(236).at(0, 124),
+  animal('duck', 70, { colour: 'yellow' }).at(84, 180),
 );
 
 const slab = melt(
