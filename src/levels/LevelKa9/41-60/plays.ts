@@ -118,7 +118,9 @@ export const plays: LevelPlays = {
   },
   LevelKa9_59: {
     'rub grip 40, wait 0.6, see saver pleased': 'tick won 1.5',
-    'rub grip 18, see purse giggling, rub grip 18': 'cross lost tick won 1.5',
+    'drag grip via 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120':
+      'tick won 1.5',
+    'rub grip 3, see purse innocent, rub grip 4, see purse giggling, rub grip 8': 'cross lost cross lost tick won 1.5',
     'drag grip via 110/50 110/-250 110/50, see purse lulled': 'cross lost',
     'tap saver, see saver searched': 'cross lost',
   },
