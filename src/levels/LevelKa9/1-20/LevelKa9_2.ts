@@ -32,7 +32,7 @@ const scene = levelScene('哪个卷卷哨吹起来最长？', {
 const LIPS = { x: 4, y: 62 };
 const DOWNWARDS = 58;
 /** The seconds that she blows. */
-const BLOWING = 0.7;
+const BLOWING = 0.9;
 
 /** "Which party blower is the longest when blown?" Let the girl blow all three, then touch the green one: its roll is the tightest. */
 export class LevelKa9_2 extends KaLevel.on(scene) {
