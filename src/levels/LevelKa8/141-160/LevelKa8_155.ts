@@ -60,6 +60,7 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
     const takenOff = new Set<Node>();
     const mount = (bell: Node) => {
       takenOff.delete(bell);
+      if (takenOff.size === 0) bear.picture = 'awake';
       clock.add(bell);
       Object.assign(bell, seats.get(bell));
     };
