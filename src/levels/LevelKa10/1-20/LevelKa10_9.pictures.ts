@@ -1,4 +1,4 @@
-import { animal, blackboard, flower, group, oval, pillow, placeCard, stool, vase, word } from '#draw';
+import { animal, blackboard, flower, group, oval, pillow, placeCard, states, stool, vase, word } from '#draw';
 
 const chalk = (text: string, size: number) => word(text, size, { colour: 'white' });
 
@@ -9,9 +9,13 @@ export const pictures = {
     blackboard(380, 260),
     chalk('S  T  U  V', 62).at(0, 62),
     chalk('W  X  Y', 62).at(-42, -14),
-    oval(76, 60, 'white').plain().fade(0.25).turn(-20).at(112, -12),
     chalk('1 + 1 = 2', 40).at(0, -80),
   ),
+  ...states({
+    smudge: oval(76, 60, 'white').plain().fade(0.25).turn(-20).pad(6),
+    // "On duty today: the kitten." It has wiped the letter off.
+    smudgeWiped: chalk('值日生：\n小猫', 26),
+  }),
   flower: group(flower(150, 'pink').at(0, 20), vase(110)),
   sleep: pillow(230, { colour: 'rose' }).scale(1, 0.7),
   cat_1: animal('cat', 220, { pose: 'sit', face: 'yawn' }),

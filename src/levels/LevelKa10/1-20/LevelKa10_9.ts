@@ -1,8 +1,12 @@
-import { area, KaLevel, levelScene, meetAlone, picture, pulse } from '#kit';
+import { area, bob, KaLevel, levelScene, meetAlone, picture, pulse } from '#kit';
 
 const scene = levelScene('找出最后一个英文字母', {
   library: picture('library', { y: -40 }),
-  blackboard: picture('blackboard', { y: 195 }),
+  blackboard: picture(
+    'blackboard',
+    { y: 195 },
+    { smudge: picture({ chalky: 'smudge', wiped: 'smudgeWiped' }, { x: 112, y: -12 }) },
+  ),
   flower: picture('flower', { x: 175, y: -75, life: 'sway' }),
   cushion: picture('sleep', { x: 115, y: -365 }),
   cat: picture(
@@ -23,18 +27,32 @@ const scene = levelScene('找出最后一个英文字母', {
   ),
 });
 
+/** Within these bounds the sleeping cat has room for its snores. */
+const ROOM = { left: -90, right: 115, top: -60 };
+const WIPES = 3;
+
 /** "Find the last letter of the alphabet." Put the yawning cat on the cushion, and touch what it snores. */
 export class LevelKa10_9 extends KaLevel.on(scene) {
   openTouch() {
-    const { blackboard, flower, cushion, cat, snore, letters } = this;
+    const { blackboard, smudge, flower, cushion, cat, snore, letters } = this;
     this.drag([blackboard, flower, cushion, cat], {
       drop: (touch, thing) => {
         const asleep = meetAlone(cat, cushion);
         snore.active = asleep;
         cat.picture = asleep ? 'asleep' : 'yawning';
-        if (asleep) cat.position = cushion.position;
-        else this.reject(touch, thing);
+        if (!asleep) {
+          this.reject(touch, thing);
+          return;
+        }
+        const x = Math.max(ROOM.left, Math.min(ROOM.right, cushion.x));
+        cushion.position = { x, y: Math.min(ROOM.top, cushion.y) };
+        cat.position = cushion.position;
       },
+    });
+    this.decoy(smudge, 'tap');
+    this.rub(smudge, WIPES, () => {
+      smudge.picture = 'wiped';
+      cat.runIfIdle(bob(2, 20));
     });
     this.touch(snore, (touch) => {
       this.right(touch, 2);

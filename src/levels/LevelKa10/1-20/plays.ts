@@ -63,7 +63,9 @@ export const plays: LevelPlays = {
     'drag cat to cushion, see cat asleep, tap snore': 'tick won 2',
     'drag cushion to cat, tap snore': 'tick won 2',
     'drag cat to cushion, drag blackboard 0 -150, tap snore, wait 0.4, see blackboard at 0/195': 'tick won 2',
+    'drag cushion to -150/-220, see cat asleep, see cushion at -90/-220, tap snore': 'tick won 2',
     'drag cat to cushion, drag cat -280 0, see snore hidden': 'cross lost',
+    'rub smudge 5, see smudge wiped': '',
     'tap blackboard': 'cross lost',
   },
   LevelKa10_10: {

@@ -29,6 +29,7 @@ export const pictures = {
   ...states({
     bearAwake: bear({ face: 'strain' }),
     bearFurious: bear({ face: 'furious', open: true }),
+    bearRelieved: bear({ face: 'wink' }),
     bearAsleep: bear({ face: 'sleep' }),
   }),
   watch_4: group(
@@ -62,6 +63,12 @@ export const pictures = {
   watch_1: bell,
   watch_2: bell.flip(),
   ringing: word('叮\n铃\n铃', 54, { colour: 'yellow', rim: 'ink' }),
-  grumble: bubble('它还在响！', 'middle'),
+  ...states({
+    grumble: bubble('它还在响！', 'middle'),
+    // "I can hear it from over there too!"
+    stillHeard: bubble('挪远了也听得见！', 'middle'),
+    // "This ear is quiet!"
+    halfGone: bubble('这只耳朵清静了！', 'middle'),
+  }),
   snore: zzz(110),
 };

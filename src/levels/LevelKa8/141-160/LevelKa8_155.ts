@@ -4,6 +4,7 @@ import {
   forever,
   hopTo,
   inTurn,
+  isTap,
   KaLevel,
   layer,
   levelScene,
@@ -18,7 +19,10 @@ import {
 
 const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
   forest: picture('forest', { y: -40 }),
-  bear: picture({ awake: 'bearAwake', furious: 'bearFurious', asleep: 'bearAsleep' }, { y: -305, life: 'breathe' }),
+  bear: picture(
+    { awake: 'bearAwake', furious: 'bearFurious', relieved: 'bearRelieved', asleep: 'bearAsleep' },
+    { y: -305, life: 'breathe' },
+  ),
   ringing: picture('ringing', { x: -165, y: 120, life: 'shiver' }),
   loose: layer({
     clock: picture(
@@ -32,7 +36,10 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
       },
     ),
   }),
-  grumble: picture('grumble', { x: -110, y: -140, active: false }),
+  grumble: picture(
+    { none: null, stillRinging: 'grumble', stillHeard: 'stillHeard', halfGone: 'halfGone' },
+    { x: -110, y: -140 },
+  ),
   snore: picture('snore', { x: -175, y: -130, active: false, life: 'float' }),
 });
 
@@ -53,21 +60,31 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
     const takenOff = new Set<Node>();
     const mount = (bell: Node) => {
       takenOff.delete(bell);
+      if (takenOff.size === 0) bear.picture = 'awake';
       clock.add(bell);
       Object.assign(bell, seats.get(bell));
     };
-    const roar = () => {
+    const roar = (words: 'stillRinging' | 'stillHeard' = 'stillRinging') => {
       this.react(bear, 'furious');
-      this.showBriefly(grumble);
+      this.react(grumble, words);
       bear.runIfIdle(bob(2, 14));
     };
 
     const swing = (side: number) => turnBy(side * SWING.degrees, SWING.seconds);
     clock.run(forever(inTurn(swing(1), swing(-1), swing(-1), swing(1))));
-    this.drag(clock, { missed: roar });
+    this.drag(clock, {
+      missed: (touch) => {
+        roar(isTap(touch.event) ? 'stillRinging' : 'stillHeard');
+        // The blow has loosened what rings.
+        for (const bell of [leftBell, rightBell]) if (!takenOff.has(bell)) bell.life = 'shiver';
+      },
+    });
     this.drag([leftBell, rightBell], {
       when: (bell) => !bell.busy,
-      picked: (_touch, bell) => loose.adopt(bell),
+      picked: (_touch, bell) => {
+        loose.adopt(bell);
+        bell.life = undefined;
+      },
       moved: (touch, bell) => {
         // When the browser takes the finger away, there is no drop to put the bell back.
         if (touch.event.taken && !takenOff.has(bell)) mount(bell);
@@ -87,7 +104,11 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
           return;
         }
         takenOff.add(bell);
-        if (takenOff.size < ears.size) return;
+        if (takenOff.size < ears.size) {
+          bear.picture = 'relieved';
+          this.react(grumble, 'halfGone');
+          return;
+        }
         this.right(clock, 1.55);
         clock.stopRuns();
         clock.rotation = 0;

@@ -109,10 +109,10 @@ export const plays: LevelPlays = {
   },
   LevelKa8_155: {
     'drag leftBell -90 110, drag rightBell 60 130, see bear asleep': 'tick won 1.55',
-    'drag leftBell -90 110': '',
+    'drag leftBell -90 110, see bear relieved, wait 0.6, drag leftBell to clock, wait 3, see bear awake': 'cross lost',
     'drag leftBell -90 110, wait 0.6, tap leftBell, drag rightBell 60 130': 'cross lost tick won 1.55',
     'tap leftBell': 'cross lost',
-    'drag clock 0 -200, see bear furious': 'cross lost',
+    'drag clock 0 -200, see bear furious, see grumble stillHeard': 'cross lost',
     'drag leftBell -90 110, wait 0.6, drag leftBell to clock, drag rightBell 60 130': 'cross lost',
   },
 };

@@ -35,6 +35,8 @@ export const pictures = {
   }),
   // "Is it up in the sky?"
   doubt: bubble('面馆在天上？', 'middle'),
+  // "Is it under the ground?"
+  below: bubble('面馆在地下？', 'middle'),
   // "So there's no need to fly!"
   relief: bubble('不用飞啦！', 'middle'),
 };

@@ -1,4 +1,18 @@
-import { bob, eased, hopBy, KaLevel, leaning, levelScene, type Motion, picture, turnTo, wobble } from '#kit';
+import {
+  bob,
+  eased,
+  held,
+  hopBy,
+  isTap,
+  KaLevel,
+  leaning,
+  levelScene,
+  type Motion,
+  picture,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The degrees by which the loose arrow leans for a full pull of gravity to the side. */
 const LEAN = 40;
@@ -11,18 +25,36 @@ const scene = levelScene('面馆在左边，怎样让路牌指对？', {
     { flapping: 'hen', flappingDown: 'henFlapping', fallen: 'henFallen', off: 'henOff' },
     { x: -125, y: -305, life: 'breathe' },
   ),
-  remark: picture({ doubt: 'doubt', relief: 'relief' }, { x: -130, y: -150, life: 'float' }),
+  remark: picture({ doubt: 'doubt', below: 'below', relief: 'relief' }, { x: -130, y: -150, life: 'float' }),
 });
 
 /** "The noodle shop is on the left. How do you make the sign point to it?" Turn the phone on its left side. */
 export class LevelKa9_1 extends KaLevel.on(scene) {
   openTouch() {
     const { guide, arrow, hen, remark } = this;
-    this.decoy([guide, arrow], () => {
-      arrow.runIfIdle(wobble(3, 14));
+    const bewilder = () => {
       this.react(guide, 'dizzy');
       this.react(hen, 'fallen');
       hen.runIfIdle(bob(1, 70));
+    };
+    this.decoy(guide, () => {
+      arrow.runIfIdle(wobble(3, 14));
+      bewilder();
+    });
+    // A finger can turn the arrow, but a single nail doesn't hold it there: it drops, and the guide sets it up again.
+    this.turn(arrow, { when: () => !arrow.busy });
+    this.touch(arrow, { on: 'lift', silent: true, when: () => !arrow.busy }, (touch) => {
+      this.wrong(touch);
+      bewilder();
+      if (isTap(touch.event)) {
+        arrow.run(wobble(3, 14));
+        return;
+      }
+      this.react(remark, 'below');
+      const upright = arrow.rotation > 180 ? 360 : 0;
+      arrow.run(eased(turnTo(180, 0.4), 'in'), wobble(2, 8), wait(0.8), turnTo(upright, 0.4), () => {
+        arrow.rotation = 0;
+      });
     });
     this.touch(hen, () => {
       hen.flip(['flapping', 'flappingDown'], { fps: 10, times: 3 });
@@ -31,7 +63,7 @@ export class LevelKa9_1 extends KaLevel.on(scene) {
     this.tilt(leaning('left'), () => {
       this.right(arrow, 1.5);
       arrow.stopRuns();
-      arrow.run(eased(turnTo(-90, 0.3), 'in'), wobble(2, 5));
+      arrow.run(eased(turnTo(arrow.rotation > 90 ? 270 : -90, 0.3), 'in'), wobble(2, 5));
       guide.picture = 'proud';
       remark.picture = 'relief';
       hen.picture = 'off';
@@ -40,7 +72,7 @@ export class LevelKa9_1 extends KaLevel.on(scene) {
   }
 
   override onAccelerometerChange(reading: Motion) {
-    if (!this.gameOver && !this.arrow.busy) this.arrow.rotation = reading.x * LEAN;
+    if (!this.gameOver && !this.arrow.busy && !held(this.arrow)) this.arrow.rotation = reading.x * LEAN;
     super.onAccelerometerChange(reading);
   }
 }

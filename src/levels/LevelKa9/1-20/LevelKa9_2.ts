@@ -1,4 +1,18 @@
-import { area, bob, KaLevel, levelScene, meet, type Node, picture, pulse, stir } from '#kit';
+import {
+  area,
+  bob,
+  KaLevel,
+  levelScene,
+  meet,
+  moveTo,
+  type Node,
+  picture,
+  pulse,
+  stir,
+  together,
+  turnTo,
+  wait,
+} from '#kit';
 
 const scene = levelScene('哪个卷卷哨吹起来最长？', {
   party: picture('party', { y: -40 }),
@@ -14,6 +28,12 @@ const scene = levelScene('哪个卷卷哨吹起来最长？', {
   green: picture({ rolled: 'whistle_3_1', blown: 'whistle_3_2' }, { x: -222, y: -346, anchorX: 0 }),
 });
 
+/** Where the girl holds a mouthpiece, and the degrees by which the blower then points down. */
+const LIPS = { x: 4, y: 62 };
+const DOWNWARDS = 58;
+/** The seconds that she blows. */
+const BLOWING = 0.9;
+
 /** "Which party blower is the longest when blown?" Let the girl blow all three, then touch the green one: its roll is the tightest. */
 export class LevelKa9_2 extends KaLevel.on(scene) {
   openTouch() {
@@ -22,6 +42,8 @@ export class LevelKa9_2 extends KaLevel.on(scene) {
     stir(girl);
     this.drag([red, blue, green], {
       picked: (touch, blower) => {
+        blower.stopRuns();
+        blower.rotation = 0;
         if (blower !== green || rolled.size > 0) return;
         this.right(touch, 1.55);
         girl.picture = 'amazed';
@@ -35,8 +57,12 @@ export class LevelKa9_2 extends KaLevel.on(scene) {
       drop: (touch, blower) => {
         girl.picture = 'waiting';
         if (meet(blower, mouth) && rolled.delete(blower)) {
+          // It rolls out from her mouth, down over the table, where even the longest has room.
+          blower.position = LIPS;
+          blower.rotation = DOWNWARDS;
           blower.picture = 'blown';
-          this.sendHome(blower);
+          this.react(girl, 'blowing', BLOWING);
+          blower.run(wait(BLOWING), together(moveTo(blower.startPos, 0.2), turnTo(0, 0.2)));
           return;
         }
         this.reject(touch, blower);

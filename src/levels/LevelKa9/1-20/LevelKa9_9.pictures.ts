@@ -3,6 +3,7 @@ import {
   campFire,
   draw,
   type Face,
+  fill,
   flame,
   group,
   melt,
@@ -36,7 +37,14 @@ export const pictures = {
   fire: flame(170, { wild: true }),
   /** A bare bough that reaches in from the right, laden with snow. */
   bough: melt(stroke('M100 -6Q20 10 -96 2M30 6L-10 34M-30 6L-62 -22', 18, 'wood')).ink(),
-  snow: melt(oval(90, 50, 'white').at(-44, 4), oval(110, 70, 'white').at(14, 8), oval(76, 44, 'white').at(62, 0)).ink(),
+  /** It hangs over the bough, and drips freeze along its edge. */
+  snow: melt(
+    fill(
+      'M-94 10C-94 -8 -72 -14 -54 -12C-40 -32 -12 -32 4 -22C20 -38 54 -34 64 -16C82 -18 96 -6 94 12Q88 32 76 16Q64 12 58 22Q50 46 40 20Q24 12 12 20Q4 34 -8 18Q-26 12 -36 20Q-46 48 -58 20Q-84 30 -94 10Z',
+      'white',
+    ),
+    stroke('M-80 6Q-64 -2 -48 2M-8 -6Q14 -14 30 -6M54 2Q68 -4 80 4', 6, 'ice'),
+  ).ink(),
   smoke: smoke(110, { colour: 'smoke' }),
   snore: zzz(90),
   // "Five more minutes…"

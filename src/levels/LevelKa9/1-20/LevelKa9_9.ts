@@ -12,7 +12,7 @@ const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
   logs: picture('logs', { x: 150, y: -320 }),
   fire: picture('fire', { x: 150, y: -262, life: 'flicker' }),
   bough: picture('bough', { x: 144, y: 210 }),
-  snow: picture('snow', { x: 150, y: 238 }),
+  snow: picture('snow', { x: 150, y: 222 }),
   smoke: picture('smoke', { x: 150, y: -175, active: false, life: 'float' }),
   complaint: picture('complaint', { x: -100, y: 180, active: false }),
 });

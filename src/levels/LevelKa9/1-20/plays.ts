@@ -4,13 +4,15 @@ export const plays: LevelPlays = {
   LevelKa9_1: {
     'tilt left, see hen off': 'tick won 1.5',
     'tilt right': '',
-    'drag arrow -100 0, see guide dizzy': 'cross lost',
+    'drag 8/200 to -80/20, see guide dizzy, see remark below': 'cross lost',
+    'drag 8/200 to -80/20, wait 2, tilt left, see remark relief': 'cross lost tick won 1.5',
+    'tap arrow': 'cross lost',
   },
   LevelKa9_2: {
     'drag red to mouth, drag green to mouth, drag blue to mouth, see blue blown, tap green': 'tick won 1.55',
     'drag green to mouth, tap green': 'cross lost',
     'drag red to mouth, drag blue to mouth, drag green to mouth, tap red': 'cross lost',
-    'drag red to mouth, drag red to mouth': 'cross lost',
+    'drag red to mouth, wait 1, drag red to mouth': 'cross lost',
     'tap red, see girl puzzled': 'cross lost',
   },
   LevelKa9_3: {

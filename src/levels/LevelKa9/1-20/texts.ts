@@ -3,8 +3,8 @@ import type { LevelTexts } from '#progression/textManager';
 export const texts: LevelTexts = {
   LevelKa9_1: [
     '路牌一倒，母鸡终于不用学飞了',
-    '路牌晃了晃，还是指着天',
-    '路牌掰不动，可它只钉了一颗钉子',
+    '路牌晃了晃，还是指不对',
+    '只钉了一颗钉子，箭头总往低的那边倒',
     '把手机向左横过来，让箭头倒向左边',
   ],
   LevelKa9_2: [

@@ -1,4 +1,4 @@
-import { hopBy, hopTo, KaLevel, levelScene, moveBy, picture, scaleTo, stir, together, wobble } from '#kit';
+import { hopBy, hopTo, KaLevel, levelScene, moveBy, picture, scaleTo, stir, together, wait, wobble } from '#kit';
 
 /** A downward step of the finger makes it duck if it is longer than this, in units. */
 const SWIPE_STEP = 5;
@@ -46,10 +46,14 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
       giraffe.picture = 'ducking';
       giraffe.life = 'breathe';
       giraffe.stopRuns();
-      giraffe.run(together(hopTo({ x: 118, y: -62 }, 1, { height: 12, hops: 5 }), scaleTo(0.78, 1)), () => {
-        remark.picture = 'neat';
-        rabbit.picture = 'laughing';
-      });
+      giraffe.run(
+        wait(0.3),
+        together(hopTo({ x: 118, y: -92 }, 0.9, { height: 12, hops: 4 }), scaleTo(0.66, 0.9)),
+        () => {
+          remark.picture = 'neat';
+          rabbit.picture = 'laughing';
+        },
+      );
     });
   }
 }

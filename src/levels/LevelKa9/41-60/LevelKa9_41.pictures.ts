@@ -82,4 +82,6 @@ export const pictures = {
   ...faces('glad', 'yum'),
   ...faces('hungry', 'cry'),
   noodles: draw('🍜', 84),
+  /** "Me!" */
+  claim: word('我！', 38, { colour: 'red', rim: 'white' }).turn(8),
 };

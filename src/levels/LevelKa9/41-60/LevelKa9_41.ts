@@ -32,6 +32,7 @@ const scene = levelScene('记住点外卖的人，只能送一次！', {
           {
             glad: picture(`glad_${n}`, { y: -18, active: false }),
             hungry: picture(`hungry_${n}`, { y: -18, active: false }),
+            claim: picture('claim', { x: 38, y: 46, active: false }),
           },
         ),
       ),
@@ -74,6 +75,11 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
         stopCountdown();
         order.active = false;
         windows.active = true;
+        // All of them say that it was them.
+        for (const brother of brothers) {
+          this.showBriefly(brother.child('claim')!, 1.5);
+          brother.run(bob(2, 8));
+        }
       });
     });
 

@@ -30,13 +30,27 @@ const parkTable = group(
   rect(250, 30, 'smoke', 14).ink(),
 );
 
+/** The quilt as it lies in a cupboard: its layers in front, its pattern on top. */
 const foldedQuilt = group(
-  ...[-34, 0, 34].map((y) =>
-    melt(rect(150, 38, 'rose', 19), ...[-48, -16, 16, 48].map((x) => oval(12, 12, 'lemon').at(x, 0)))
+  ...[-44, -18].map((y) =>
+    melt(rect(168, 30, 'rose', 15), rect(120, 6, 'white', 3).at(20, 0))
       .ink()
       .at(0, y),
   ),
-  rect(40, 106, 'white', 8).ink().at(0, 0),
+  melt(
+    fill('M-84 16Q-84 2 -74 -6L-46 -46Q-40 -54 -30 -54H54Q66 -54 70 -44L84 2Q86 16 70 16Z', 'rose', 4),
+    ...[
+      [-52, 4],
+      [-14, 4],
+      [24, 4],
+      [60, 4],
+      [-30, 28],
+      [6, 28],
+      [42, 28],
+    ].map(([x, y]) => oval(14, 10, 'lemon').at(x!, y!)),
+  )
+    .ink()
+    .at(0, 8),
 );
 /** The quilt over the sparrow, its left edge turned down. */
 const quilt = melt(

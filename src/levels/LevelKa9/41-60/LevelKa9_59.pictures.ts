@@ -43,7 +43,7 @@ export const pictures = {
   ...states({
     police: saver({ pose: 'think', face: 'puzzled' }),
     saverSearched: saver({ pose: 'shrug', face: 'shy' }),
-    saverPleased: saver({ pose: 'wave', face: 'happy', hold: '💐' }).flip(),
+    saverPleased: saver({ pose: 'wave', face: 'happy', hold: '💐' }),
   }),
   // "There isn't a penny in my belly!"
   denial: bubble('我肚子里一分钱也没有！', 'right'),

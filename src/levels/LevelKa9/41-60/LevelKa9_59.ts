@@ -1,10 +1,14 @@
-import { area, bob, KaLevel, lengthOf, levelScene, moveBy, picture, scaleTo, together, wobble } from '#kit';
+import { area, bob, KaLevel, lengthOf, levelScene, moveBy, type Point, picture, scaleTo, together, wobble } from '#kit';
 
 /** A step of the finger jolts the purse if it is longer than this, in units. */
 const JOLT_LENGTH = 15;
 const JOLTS = 30;
+/** The jolts for which a change of direction counts, at any pace. */
+const TURN = 3;
+/** The least way between two changes of direction, in units. */
+const STROKE = 25;
 /** The way after which a purse that was carried without a jolt feels rocked, in units. */
-const LULLING_WAY = 400;
+const LULLING_WAY = 250;
 /** How far the money falls, in units. */
 const FALL = 120;
 /** How far the money has slipped out sideways by the last jolt, in units. */
@@ -35,6 +39,7 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
     const { saver, remark, grip, money, purse } = this;
     let jolts = 0;
     let gentleWay = 0;
+    let stroke: Point = { x: 0, y: 0 };
     this.decoy(saver, () => {
       this.react(saver, 'searched');
       this.react(remark, 'notMe');
@@ -43,10 +48,18 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
     this.drag(grip, {
       when: () => jolts < JOLTS,
       miss: 'wrong',
-      missed: () => money.runIfIdle(wobble()),
+      missed: () => {
+        money.runIfIdle(wobble());
+        if (purse.picture !== 'rattled') return;
+        purse.picture = 'innocent';
+        remark.picture = 'denial';
+      },
       moved: (touch) => {
-        const length = lengthOf(touch.step);
-        if (length <= JOLT_LENGTH) {
+        const { step } = touch;
+        const length = lengthOf(step);
+        const turnsBack = step.x * stroke.x + step.y * stroke.y < 0 && lengthOf(stroke) >= STROKE;
+        stroke = turnsBack ? step : { x: stroke.x + step.x, y: stroke.y + step.y };
+        if (length <= JOLT_LENGTH && !turnsBack) {
           gentleWay += length;
           if (gentleWay < LULLING_WAY) return;
           purse.picture = 'lulled';
@@ -54,16 +67,17 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
           return;
         }
         gentleWay = 0;
-        jolts += 1;
+        jolts = Math.min(JOLTS, jolts + (turnsBack ? TURN : 1));
         remark.picture = 'none';
         purse.picture = jolts < JOLTS / 2 ? 'rattled' : 'giggling';
         money.x = money.startPos.x + (SLIP * jolts) / JOLTS;
         if (jolts < JOLTS) return;
-        this.sendHome(grip, 0.3);
+        this.put(grip, { x: 125, y: grip.startPos.y }, 0.3);
         money.z = 1;
         money.run(together(moveBy({ x: -SLIP * 2, y: -FALL }, 0.5), scaleTo(1, 0.5)), () => {
           this.right(touch, 1.5);
           saver.picture = 'pleased';
+          saver.x = -150;
           remark.picture = 'enough';
         });
       },

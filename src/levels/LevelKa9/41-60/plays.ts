@@ -3,6 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa9_41: {
     'tap startButton, see photo brother8, wait 5.1, tap brothers.7, see brothers.7.glad shown': 'tick won 1.5',
+    'tap startButton, wait 5.1, see brothers.0.claim shown, wait 1.6, see brothers.0.claim hidden': '',
     'tap startButton, wait 4.1, see countdown 1, see windows hidden, wait 3, see countdown 0, see order hidden': '',
     'tap startButton, wait 5.1, tap brothers.0, tap brothers.7, see brothers.7.hungry shown': 'cross lost',
   },
@@ -118,7 +119,9 @@ export const plays: LevelPlays = {
   },
   LevelKa9_59: {
     'rub grip 40, wait 0.6, see saver pleased': 'tick won 1.5',
-    'rub grip 18, see purse giggling, rub grip 18': 'cross lost tick won 1.5',
+    'drag grip via 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120':
+      'tick won 1.5',
+    'rub grip 3, see purse innocent, rub grip 4, see purse giggling, rub grip 8': 'cross lost cross lost tick won 1.5',
     'drag grip via 110/50 110/-250 110/50, see purse lulled': 'cross lost',
     'tap saver, see saver searched': 'cross lost',
   },

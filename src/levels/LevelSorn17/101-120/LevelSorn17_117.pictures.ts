@@ -2,12 +2,13 @@ import {
   type AnimalOptions,
   animal,
   bubble,
-  draw,
   type Face,
+  fill,
   group,
   melt,
   oval,
   placeCard,
+  ring,
   smoke,
   states,
   stroke,
@@ -16,17 +17,19 @@ import {
   word,
 } from '#draw';
 
+/** A sweet potato in its purple skin, peeled and bitten at the upper end. */
+const sweetPotato = group(
+  fill('M-27 4C-32 -28 -20 -48 -6 -46Q0 -34 10 -39Q15 -30 23 -33C30 -22 30 -8 27 4Z', 'amber').ink(),
+  fill('M-31 2L-18 -12L-7 3L4 -11L16 3L31 -9C38 24 20 54 4 66C-18 56 -36 32 -31 2Z', '#B0436B').ink(),
+).turn(12);
+
 /** The pig in its harness, with a sweet potato in its trotters. */
 function pig(face: Face) {
   const body = animal('pig', 170, { face }).hovering();
   const harness = stroke('M0 0Q14 36 2 74', 13, 'navy').at(...body.spot('back'));
-  return group(
-    body,
-    harness,
-    draw('🍠', 64)
-      .at(...body.spot('mouth'))
-      .at(-34, -26),
-  );
+  const [x, y] = body.spot('back');
+  const loop = ring(38, 38, 9, 'navy').ink();
+  return group(loop.at(x + 4, y + 12), body, harness, sweetPotato.at(...body.spot('mouth')).at(-30, -34));
 }
 
 const shark = (look: AnimalOptions) => animal('shark', 150, look).turn(16);

@@ -19,7 +19,7 @@ const scene = levelScene('危险！海里有大鲨鱼，快救小猪', {
   sea: picture('sea', { y: -40 }),
   shark: picture({ hungry: 'shark', gloating: 'sharkGloating', sick: 'sharkSick' }, { x: 95, y: -372, life: 'float' }),
   water: picture('water', { y: -412 }),
-  umbrella: picture('umbrella', { x: -8, y: 14, life: 'float' }),
+  umbrella: picture('umbrella', { x: -22, y: 22, life: 'float' }),
   trail: picture('trail', { x: 0, y: 60, opacity: 0 }),
   fart: picture('fart', { x: 75, y: -215, active: false, life: 'breathe' }),
   pig: picture(
@@ -44,10 +44,12 @@ export class LevelSorn17_117 extends EarlySorn17Level.on(scene) {
       says.picture = 'lostAppetite';
     };
 
-    this.touch([pig, umbrella], { on: 'press', silent: true }, () => {
+    const moan = () => {
       this.react(pig, 'straining');
       this.react(says, 'tooMany');
-    });
+    };
+    this.touch([pig, umbrella], { on: 'press', silent: true }, moan);
+    this.touch(bottom, 'move', moan);
     this.decoy([pig, umbrella], 'tap', () => pig.run(pulse(2, 1.12)));
     this.decoy([water, shark], 'tap', () => this.react(shark, 'gloating'));
     this.touch(bottom, (touch) => {

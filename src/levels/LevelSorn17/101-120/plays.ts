@@ -120,6 +120,7 @@ export const plays: LevelPlays = {
     'rub -50/-230 8': 'click tick won',
     'tap bottom, tap bottom, wait 0.8, see pig at -45/52': 'click tick won',
     'tap -120/-180, see says tooMany': 'click cross lost',
+    'drag bottom 0 250, see pig straining': '',
     'tap shark, see shark gloating': 'click cross lost',
     'drag umbrella 0 150': '',
   },

@@ -3,7 +3,7 @@ import { EarlySorn17Level, levelScene, moveBy, picture, type Touch, wobble } fro
 const scene = levelScene('师傅修了一下午，快让灯亮起来', {
   room: picture('room', { y: -40 }),
   wallSwitch: picture({ off: 'switch', on: 'switchOn' }, { x: 205, y: -50 }),
-  plant: picture('plant', { x: 160, y: -265, anchorY: 0, life: 'sway' }),
+  plant: picture('plant', { x: 178, y: -255, anchorY: 0, life: 'sway' }),
   flex: picture('line1', { x: 85, y: 368, anchorY: 1, life: 'sway' }),
   lamp: picture('lamp', { y: 368, anchorY: 1 }),
   light: picture('light2', { y: 212, anchorY: 1, active: false }),
@@ -35,7 +35,7 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
       light.active = true;
       worker.picture = 'ashamed';
       remark.picture = 'oops';
-      plant.run(moveBy({ x: -60 }, 0.2));
+      plant.run(moveBy({ x: -78 }, 0.2));
       this.right(touch);
     };
 

@@ -18,7 +18,7 @@ const scene = levelScene('帮卖火柴的小女孩卖光火柴', {
 });
 
 /** The units that a stroke must go down to switch the power off. */
-const PULL = 120;
+const PULL = 60;
 
 /** "Help the little match girl to sell all her matches." Pull the cord of the power switch: in the dark they sell. */
 export class LevelSorn17_211 extends SornLevel.on(scene) {
@@ -32,7 +32,7 @@ export class LevelSorn17_211 extends SornLevel.on(scene) {
 
     this.decoy(girl, 'tap', refuse);
     this.touch(passerBy, { silent: true }, refuse);
-    stir(cord, 50);
+    stir(cord, 200);
     this.decoy(powerLine, 'tap', () => cord.run(wobble()));
     this.swipe(powerLine, 'down', PULL, (touch) => {
       this.right(touch);

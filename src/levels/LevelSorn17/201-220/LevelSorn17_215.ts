@@ -40,6 +40,10 @@ export class LevelSorn17_215 extends SornLevel.on(scene) {
     this.decoy(road, 'tap', (touch) => {
       if (touch.over(sparrow)) blameSparrow();
       else if (touch.over(sister)) blameSister();
+      else if (touch.over(brother)) {
+        this.react(brother, 'shocked');
+        brother.runIfIdle(bob(1, 40));
+      }
     });
     this.drag(crumbs, {
       to: mouth,

@@ -78,8 +78,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_211: {
     'drag 160/120 0 -170, see wire dead, see girl soldOut': 'tick won',
-    'drag -95/240 0 -120': 'tick won',
-    'drag 160/120 0 -119': '',
+    'drag -95/240 0 -60': 'tick won',
+    'drag 160/120 0 -59': '',
     'tap cord': 'click cross lost',
     'tap girl, see noNeed shown': 'click cross lost',
   },
@@ -106,6 +106,7 @@ export const plays: LevelPlays = {
     'drag crumbs to mouth, see sister chewing': 'tick won',
     'drag crumbs to sparrow, see notMe shown': 'cross lost',
     'tap -105/-255, see proof shown': 'click cross lost',
+    'tap 75/150, see brother shocked': 'click cross lost',
     'tap 170/-390': 'click cross lost',
     'tap crumbs': 'click cross lost',
   },

@@ -74,7 +74,7 @@ const knot = melt(
   .ink()
   .at(-30, 0);
 
-const coach = (face: Face, pose: 'hips' | 'shrug' | 'cheer') =>
+const coach = (face: Face, pose: 'hips' | 'shrug' | 'clasp') =>
   person('rabbit', 350, { face, pose, clothes: 'jumper', colour: 'purple', second: 'plum' });
 const mat = panel(228, 250, MAT).ink();
 /** A wooden floor, seen from above. */
@@ -96,7 +96,7 @@ export const pictures = {
   ...states({
     coach: coach('smile', 'hips'),
     coachDisappointed: coach('bored', 'shrug'),
-    coachProud: coach('wow', 'cheer').at(-20, 0),
+    coachProud: coach('wow', 'clasp'),
   }),
   /** "Too straight! Once more!" */
   again: bubble('太直了，重来！', 'middle'),

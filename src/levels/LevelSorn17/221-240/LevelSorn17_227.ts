@@ -9,7 +9,7 @@ const scene = levelScene('三条蛇练瑜伽，哪条一伸直会打结？', {
     { watching: 'coach', disappointed: 'coachDisappointed', proud: 'coachProud' },
     { x: 112, y: -225, life: 'breathe' },
   ),
-  remark: picture({ none: null, again: 'again', fullMarks: 'fullMarks' }, { x: 95, y: 0 }),
+  remark: picture({ none: null, again: 'again', fullMarks: 'fullMarks' }, { x: 95, y: 22 }),
   plea: picture('plea', { x: -130, y: 255, active: false }),
 });
 

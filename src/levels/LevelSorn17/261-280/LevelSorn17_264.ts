@@ -1,4 +1,4 @@
-import { bob, counter, hopTo, levelScene, picture, SornLevel, scaleTo, together, wait } from '#kit';
+import { bob, counter, inTurn, levelScene, moveTo, picture, SornLevel, scaleTo, together, wait } from '#kit';
 
 const scene = levelScene('医生开了3颗药，每小时吃1颗，多久能吃完？', {
   clinic: picture('clinic', { y: 75 }),
@@ -21,6 +21,8 @@ const scene = levelScene('医生开了3颗药，每小时吃1颗，多久能吃�
 });
 
 const HOURS = 2;
+/** The pills fly through this gap, past both faces. */
+const BETWEEN_HEADS = { x: 0, y: 150 };
 
 /** "Three pills, one every hour: how long until all are taken?" Answer 2: nobody waits an hour for the first. */
 export class LevelSorn17_264 extends SornLevel.on(scene) {
@@ -29,7 +31,7 @@ export class LevelSorn17_264 extends SornLevel.on(scene) {
     const showTimetable = () => {
       for (const [i, dose] of doses.entries()) {
         dose.run(wait(0.2 * i), scaleTo(1, 0.2));
-        const flight = hopTo({ x: dose.x + 56, y: dose.y + 48 }, 0.4, { height: 60 });
+        const flight = inTurn(moveTo(BETWEEN_HEADS, 0.2), moveTo({ x: dose.x + 56, y: dose.y + 48 }, 0.2));
         pills[i]!.run(wait(0.2 * i), together(flight, scaleTo(0.7, 0.4)));
       }
       doctor.picture = 'glad';

@@ -1,6 +1,7 @@
 import {
   type Art,
   animal,
+  bubble,
   type Face,
   fill,
   frame,
@@ -79,4 +80,8 @@ export const pictures = {
     worm('chew').at(0, 16),
   ),
   sparkles: sparkles(90),
+  /** The worm in the apple: "It's sweetest here!" */
+  here: bubble('我这儿最甜！', 'middle'),
+  /** The worm in the watermelon: "Nonsense, here!" */
+  noHere: bubble('瞎说，这儿才甜！', 'left'),
 };

@@ -10,6 +10,8 @@ const scene = levelScene('全都切开看看，哪个水果最好吃？', {
   apple: picture({ whole: 'apple1', cut: 'apple2' }, { x: -166, y: -172 }),
   watermelon: picture({ whole: 'watermelon1', cut: 'watermelon2' }, { y: -172 }),
   pear: picture({ whole: 'pear1', cut: 'pear2' }, { x: 166, y: -172 }),
+  here: picture('here', { x: -146, y: -22, active: false }),
+  noHere: picture('noHere', { x: 92, y: -22, active: false }),
   sparkles: picture('sparkles', { x: 190, y: -50, active: false, life: 'flicker' }),
 });
 
@@ -19,14 +21,16 @@ const CUT = 100;
 /** "Cut them all open: which fruit tastes best?" Slice all three, then tap the spotty pear: only it has no worm. */
 export class LevelSorn17_265 extends SornLevel.on(scene) {
   openTouch() {
-    const { farmer, apple, watermelon, pear, sparkles } = this;
+    const { farmer, apple, watermelon, pear, here, noHere, sparkles } = this;
     const fruits = [apple, watermelon, pear];
 
     for (const fruit of fruits) {
       const cutOpen = () => {
         if (fruit.picture === 'cut') return;
         fruit.picture = 'cut';
-        if (fruit !== pear) this.react(farmer, 'shocked');
+        if (fruit === pear) return;
+        this.react(farmer, 'shocked');
+        this.showBriefly(fruit === apple ? here : noHere, 3);
       };
       stir(fruit, 8);
       this.swipe(fruit, 'up', CUT, cutOpen);
@@ -42,6 +46,7 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
       }
       this.wrong(touch);
       fruit.run(wobble());
+      if (fruit !== pear && fruit.picture === 'cut') this.showBriefly(fruit === apple ? here : noHere);
       this.react(farmer, fruit !== pear && fruit.picture === 'cut' ? 'shocked' : 'shrugging');
     });
   }

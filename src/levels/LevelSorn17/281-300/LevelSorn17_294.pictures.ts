@@ -27,6 +27,11 @@ export const pictures = {
   }),
   /** "That can't be right…" */
   doubt: bubble('好像不对吧……', 'left'),
+  /** A carrot and a head of broccoli, who fill the gap beside the tomatoes. */
+  relatives: group(
+    withFace(draw('🥕', 96).turn(-45), 'happy', { at: [0, 14], width: 40 }).at(-46, 0),
+    withFace(draw('🥦', 90), 'happy', { at: [0, 10], width: 46 }).at(46, 0),
+  ),
   /** "We're vegetables!" */
-  vegetables: bubble('我们是\n蔬菜！', 'right'),
+  vegetables: bubble('我们是\n蔬菜！', 'middle'),
 };

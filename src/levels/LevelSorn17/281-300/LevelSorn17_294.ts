@@ -1,4 +1,4 @@
-import { counter, levelScene, picture, SornLevel, spinAway } from '#kit';
+import { bob, counter, levelScene, picture, SornLevel, scaleTo, spinAway } from '#kit';
 
 const COLUMNS = [-184, -92, 0, 92, 184];
 
@@ -13,7 +13,8 @@ const scene = levelScene('他每天吃1个苹果和1个西红柿，2天后还剩
     picture({ plain: 'tomato', giggling: 'tomatoGiggling', proud: 'tomatoProud' }, { x, y: -177, life: 'breathe' }),
   ),
   doubt: picture('doubt', { x: 122, y: 205, active: false }),
-  vegetables: picture('vegetables', { x: -125, y: -160, active: false }),
+  relatives: picture('relatives', { x: -138, y: -171, scale: 0 }),
+  vegetables: picture('vegetables', { x: -125, y: -55, active: false }),
   fruitCount: counter(),
 });
 
@@ -23,7 +24,7 @@ const FRUITS_LEFT = 3;
 /** "He eats an apple and a tomato a day. How many fruits are left after two days?" Answer 3: tomatoes are vegetables. */
 export class LevelSorn17_294 extends SornLevel.on(scene) {
   openTouch() {
-    const { grandpa, apples, tomatoes, doubt, vegetables, fruitCount } = this;
+    const { grandpa, apples, tomatoes, doubt, relatives, vegetables, fruitCount } = this;
     const giggle = () => {
       this.react(grandpa, 'puzzled');
       this.showBriefly(doubt);
@@ -36,6 +37,7 @@ export class LevelSorn17_294 extends SornLevel.on(scene) {
         meal.run(spinAway({ x: -90, y: 170 }, 0.45));
       this.after(0.45, () => {
         vegetables.active = true;
+        relatives.run(scaleTo(1, 0.2), bob(2, 14));
       });
     };
 

@@ -62,7 +62,6 @@ export const pictures = {
   snow: placeCard('snow', { ground: 0.42 }, cabin),
   ...states({
     wearer,
-    wearerSlim: person('neighbour', HEIGHT, { pose: 'cheer', face: 'happy', colour: 'orange', clothes: 'jumper' }),
     man1: jacket.at(...wearer.spot('neck')),
     head: head('smile'),
     headHot: head('hot'),

@@ -3,7 +3,7 @@ import { area, bob, isTap, levelScene, moveTo, picture, pulse, SornLevel, scaleT
 const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
   porch: picture('snow', { y: -40 }),
   wearer: picture(
-    { bundled: 'wearer', inside: 'wearerSlim' },
+    'wearer',
     { y: -20, life: 'breathe' },
     {
       jacket: picture('man1', {}, { feather: picture('feather', { x: 172, y: 20, life: 'sway' }) }),
@@ -15,7 +15,7 @@ const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
   ),
   feathers: picture('feathers', { active: false, life: 'float' }),
   aroundMan: area({ y: -20, width: 510, height: 560 }),
-  doorIsOpen: picture('tooSlow', { x: -92, y: 300, active: false }),
+  doorIsOpen: picture('tooSlow', { x: -70, y: 300, active: false }),
   latchkey: picture('barbell', { x: -160, y: -380 }),
   soap: picture('baseball', { x: 0, y: -385 }),
   hammer: picture('basketball', { x: 160, y: -375 }),
@@ -28,12 +28,11 @@ const FITS = 0.4;
 /** "His down jacket is too puffy. How does he squeeze through the door?" Squeeze it between two fingers: it is all air. */
 export class LevelSorn17_303 extends SornLevel.on(scene) {
   openTouch() {
-    const { wearer, jacket, head, feathers, aroundMan, doorIsOpen, latchkey, soap, hammer } = this;
+    const { wearer, jacket, feather, head, feathers, aroundMan, doorIsOpen, latchkey, soap, hammer } = this;
     let squeezing = false;
     const goIn = () => {
-      wearer.picture = 'inside';
-      wearer.run(together(moveTo({ y: 25 }, 0.3), scaleTo(0.84, 0.3)), bob());
-      for (const thing of [jacket, head]) thing.active = false;
+      head.picture = 'tickled';
+      wearer.run(together(moveTo({ y: 32 }, 0.3), scaleTo(0.8, 0.3)), bob());
     };
 
     this.pinch(jacket, {
@@ -51,8 +50,11 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
       },
     });
     // A finger that rests while the other squeezes never moves, but it is no tap.
-    this.touch(aroundMan, { on: 'press', silent: true }, () => {
+    this.touch(aroundMan, { on: 'press', silent: true }, (touch) => {
       squeezing = false;
+      if (!touch.over(feather)) return;
+      this.showBriefly(feathers, 1);
+      wearer.runIfIdle(pulse(1, 0.92));
     });
     this.decoy(aroundMan, { on: 'tap', when: () => !squeezing }, () => {
       this.react(head, 'tickled');

@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel, stir, upsideDown, wobble } from '#kit';
+import { bob, levelScene, middleOf, picture, SornLevel, stir, upsideDown, wobble } from '#kit';
 
 const scene = levelScene(
   { tall: '排队：大高个站', leftWord: '左', short: '，小不点站', rightWord: '右' },
@@ -16,8 +16,8 @@ const scene = levelScene(
   },
 );
 
-/** The side of a movable word's box, in units: one character alone is too small for a finger. */
-const WORD_BOX = 80;
+/** The box of a movable word, in units. It takes in the comma beside it: one character alone is too small for a finger. */
+const WORD_BOX = { width: 150, height: 80 };
 
 /** "Line up: the tall on the left, the short on the right." Swap "左" and "右" in the question: the people won't move. */
 export class LevelSorn17_304 extends SornLevel.on(scene) {
@@ -26,8 +26,7 @@ export class LevelSorn17_304 extends SornLevel.on(scene) {
     const words = [leftWord, rightWord];
     for (const word of words) {
       word.z = 1;
-      word.width = WORD_BOX;
-      word.height = WORD_BOX;
+      Object.assign(word, WORD_BOX);
     }
 
     stir(people);
@@ -49,6 +48,7 @@ export class LevelSorn17_304 extends SornLevel.on(scene) {
     answerTurnedPhone();
     this.drag(words, {
       to: words,
+      by: (word) => middleOf(word, 0.2),
       oneFinger: true,
       tap: 'nothing',
       miss: 'home',

@@ -19,17 +19,19 @@ export const plays: LevelPlays = {
     'drag beijing to shanghai': '',
   },
   LevelSorn17_303: {
-    'pinch aroundMan 360 60, see wearer inside': 'tick won',
+    'pinch aroundMan 360 60, see head tickled': 'tick won',
     'pinch aroundMan 300 200, see head squeezed': '',
     // One finger rests while the other squeezes.
     'press -150/0, press 150/0, pull 150/0 -60 0, lift 150/0, lift -150/0, tap aroundMan': 'click cross lost',
     'tap aroundMan': 'click cross lost',
     'drag aroundMan 0 90, see doorIsOpen shown': '',
+    'drag 165/2 90 60, see feathers shown': '',
     'drag latchkey to wearer, see head hot': 'cross lost',
   },
   LevelSorn17_304: {
     'drag leftWord to rightWord, see people pleased': 'tick won',
-    'drag -5/428 to 215/428': 'tick won',
+    'drag 55/428 to 215/428': 'tick won',
+    'drag leftWord 90 0': '',
     'drag rightWord to leftWord': 'tick won',
     'drag leftWord to people, tap rightWord': '',
     'drag people 90 0, see people stubborn': 'click cross lost',
