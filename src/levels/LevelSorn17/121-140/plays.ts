@@ -140,7 +140,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_138: {
     'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, see singer moved': 'tick won',
+    'drag leftPalm to rightPalm, see singer moved': 'tick won',
     'tap leftPalm, see singer hurt': 'cross lost',
+    'drag leftPalm 0 150, wait 0.3, see leftPalm at -135/-305': 'cross lost',
     'press leftPalm, wait 0.2, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'cross lost cross lost',
   },
   LevelSorn17_139: {

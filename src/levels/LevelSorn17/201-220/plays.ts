@@ -117,8 +117,8 @@ export const plays: LevelPlays = {
     'tap castle, see tooBig shown': 'click cross lost',
   },
   LevelSorn17_217: {
-    'rub glasses 80, see santa glad, see clumps.5 hidden': 'tick won',
-    'rub glasses 60, see santa hoping, see clumps.0 hidden, see clumps.5 shown': '',
+    'rub glasses 35, see santa glad, see clumps.5 hidden': 'tick won',
+    'rub glasses 20, see santa hoping, see clumps.0 hidden, see clumps.5 shown': '',
     'rub sleigh 80, see blind shown': '',
     'tap glasses, see santa sneezing': 'click cross lost',
   },
@@ -130,7 +130,7 @@ export const plays: LevelPlays = {
   LevelSorn17_219: {
     'drag ring to washer, see washer glad': 'click tick won',
     'tap answers.0, see myRing shown': 'click cross lost',
-    'press ring, see ring held, lift ring, see ring worn': 'click',
+    'press ring, see ring held, lift ring, see ring worn, see shiny shown': 'click',
     'drag ring 0 -250, see ring worn': 'click',
   },
   LevelSorn17_220: {
