@@ -39,12 +39,13 @@ export const pictures = {
     sun(215, 'happy').at(0, 4),
   ),
   ...states({
-    curtain1: group(rail, curtain(390, 340, 'purple')),
+    curtain1: group(rail, ...[-98, 98].map((x) => curtain(200, 340, 'purple').at(x, 0))),
     curtain2: group(rail, ...[-172, 172].map((x) => curtain(76, 340, 'purple').at(x, 0))),
   }),
   light: beam(400, 290),
   ...states({
     flower: potted(flower(290, 'rose', { mood: 'wilts' })),
+    flowerHoping: potted(flower(260, 'rose')),
     flowerBasking: potted(group(flower(260, 'rose', { mood: 'beams' }), sunglasses.at(0, 214))),
   }),
   lamp: lamp(170),
