@@ -74,6 +74,7 @@ export const plays: LevelPlays = {
     'tap ring, see ring shown': 'click tick won',
     'see ring hidden, tap duck, see wetFeet shown': 'click cross lost',
     'tap ball, see splash shown': 'click cross lost',
+    'tap cat, see wetBelow shown': 'click cross lost',
     'tap -170/-300': 'click cross lost',
   },
   LevelSorn17_211: {
