@@ -62,6 +62,6 @@ export const pictures = {
   notDrawing: bubble('画的？别糊弄我！', 'middle'),
   /** "I can't walk, I have roots." */
   rooted: bubble('我有根，走不动呀', 'middle'),
-  /** "That's no door. Knocking won't help." */
-  knock: bubble('又不是门，敲它干嘛', 'middle'),
+  /** From behind the curtain: "Who is knocking? Let me in!" */
+  knock: bubble('谁在敲？快让我进来！', 'middle'),
 };

@@ -48,8 +48,8 @@ export const plays: LevelPlays = {
     'drag curtain -90 0': 'tick won',
     'drag curtain 0 150, see curtain open': 'tick won',
     'drag curtain 89 0, see curtain shut': '',
-    'tap curtain': 'click cross lost',
-    'drag drawing to flower, see remark drawing, tap lamp, see flower hoping, wait 1, see remark lamp': '',
+    'tap curtain, see knock shown': 'click cross lost',
+    'drag drawing to flower, wait 1, see remark drawing, tap lamp, see flower hoping, wait 1, see remark lamp': '',
   },
   LevelSorn17_167: {
     'drag car via -20/80 flag, see car arrived, see stone amazed': 'tick won',
