@@ -25,6 +25,7 @@ export class LevelSorn17_101 extends EarlySorn17Level.on(scene) {
       this.react(says, excuse, 2.5);
     };
 
+    says.z = 1;
     this.drag(video, {
       within: 'middle',
       miss: 'stay',

@@ -2,6 +2,7 @@ import {
   type Art,
   animal,
   bubble,
+  type Colour,
   draw,
   type Face,
   fill,
@@ -19,16 +20,20 @@ import {
 
 const finger = (degrees: number, length = 66) => stroke(`M0 0V${-length}`, 17, 'white').turn(degrees);
 
-/** A big white glove with its thumb to the left, and further fingers at these angles. */
-const glove = (...degrees: readonly number[]) =>
+/** A big white glove with its thumb to the left, and further fingers: of the usual shape at these angles, or others. */
+const glove = (...fingers: readonly (number | Art)[]) =>
   melt(
-    ...degrees.map((angle) => finger(angle)),
+    ...fingers.map((one) => (typeof one === 'number' ? finger(one) : one)),
     finger(-88, 52),
     oval(70, 66, 'white'),
     rect(50, 18, 'white', 8).at(0, -36),
-  ).ink();
+  )
+    .scale(1.12)
+    .ink();
 
-const sausage = stroke('M0 -20Q8 -55 0 -92', 24, '#E8604C').turn(40);
+/** A sausage that stands for a finger, thicker and more bent than the others. */
+const sausage = (colour: Colour) => stroke('M0 -20Q14 -58 0 -90', 25, colour).turn(42);
+const [INDEX, MIDDLE, RING, LITTLE] = [-58, -34, -10, 14];
 
 function clown(face: Face, oddGlove: Art): Art {
   const figure = person('neighbour', 460, {
@@ -53,7 +58,9 @@ function clown(face: Face, oddGlove: Art): Art {
   ).crop(500, 550);
 }
 
-const sixFingers = glove(-46, -19, 8, 35, 62);
+const sixFingers = glove(INDEX, MIDDLE, RING, LITTLE, sausage('white'));
+/** The glove has slipped from the sausage, up to its tip. */
+const foundOut = glove(INDEX, MIDDLE, RING, LITTLE, sausage('#E8604C'), stroke('M4 -77L0 -90', 25, 'white').turn(42));
 
 /** A top hat on its crown, with a rabbit that has risen so far. */
 const hat = (rise: number) =>
@@ -75,7 +82,7 @@ export const pictures = {
   ball: group(oval(184, 184, 'red'), oval(120, 184, 'white'), oval(50, 184, 'blue')),
   clown: clown('happy', sixFingers),
   clownHonking: clown('sneeze', sixFingers),
-  clownFoundOut: clown('shy', group(sausage, glove(-54, -32, -10, 12))),
+  clownFoundOut: clown('shy', foundOut),
   ...states({ hat: hat(-34), hatRabbit: hat(36) }),
   ...states({ mask: mask('sly'), maskWinking: mask('wink') }),
   circle: markerRing(190, 180),

@@ -25,7 +25,13 @@ const scene = levelScene('大力士，快来帮忙拔萝卜！', {
   says: picture({ nothing: null, staying: 'staying', whereTo: 'whereTo' }, { x: 120, y: 250 }),
 });
 
-/** "Strongman, help pull up the carrot!" Drag the ground down: if the carrot won't leave it, it can leave the carrot. */
+/** How far the ground sinks for each unit that a finger rubs it sideways. */
+const SINKS = 0.25;
+
+/**
+ * "Strongman, help pull up the carrot!" Drag the ground down, or rub it loose: if the carrot won't leave it, it can leave
+ * the carrot.
+ */
 export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { view, carrot, ground, bear, rabbit, says } = this;
@@ -37,6 +43,9 @@ export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
       this.react(says, 'staying');
     });
     this.decoy(carrot);
+    this.touch(ground, 'move', ({ step }) => {
+      ground.y = Math.max(lowest, ground.y - SINKS * Math.abs(step.x));
+    });
     this.drag(ground, {
       axis: 'y',
       within: ({ y }) => y >= lowest && y <= ground.startPos.y,
@@ -45,6 +54,7 @@ export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
       alone: true,
       miss: 'wrong',
       missSound: 'click',
+      missed: () => this.react(carrot, 'baffled', 1),
       hit: () => {
         this.right(carrot);
         carrot.picture = 'baffled';

@@ -60,6 +60,9 @@ export const plays: LevelPlays = {
   LevelSorn17_109: {
     'drag ground 0 -220, see carrot baffled': 'tick won',
     'drag ground 0 -100, see ground at 0/-365, drag ground 0 -110': 'click cross lost tick won',
+    // Whoever digs with a finger.
+    'rub ground 28, see carrot baffled': 'tick won',
+    'rub ground 3, see carrot baffled': 'click cross lost',
     'drag carrot 0 120, see says staying': 'click cross lost',
     'tap ground': 'click cross lost',
   },

@@ -35,18 +35,21 @@ function professor(height: number, face: Face, pose: 'stand' | 'sit') {
   );
 }
 
+const spoon = draw('🥄', 110).turn(55);
+
 const expert = professor(160, 'calm', 'sit');
 const [eyeX, eyeY] = expert.spot('eyes');
 
 export const pictures = {
   forest: placeCard('forest', { ground: 0.42, colouring: 'morning' }),
   ...states({
-    boy: pig({ pose: 'give', face: 'yum', hold: '🥄' }),
-    boyGaping: pig({ pose: 'give', face: 'love', hold: '🥄' }),
+    boy: pig({ pose: 'give', face: 'yum', hold: spoon }),
+    boyGaping: pig({ pose: 'give', face: 'love', hold: spoon }),
+    boyTesting: pig({ pose: 'give', face: 'puzzled' }),
     boyWarned: pig({ pose: 'coverMouth', face: 'shock' }),
   }),
   ...states({
-    mouse1: professor(115, 'puzzled', 'stand'),
+    mouse1: group(professor(115, 'puzzled', 'stand'), magnifier(52).flip().at(-72, -24)),
     /** Behind the magnifying glass her eye is as large as her head. */
     mouse2: group(
       expert,
@@ -62,11 +65,14 @@ export const pictures = {
   }),
   bush: bush(165),
   mushroom: draw('🍄', 150),
+  spoon,
   verdict: group(stroke('M0 0V80', 8, 'wood').ink(), sign(word('有毒', 44, { colour: 'white' }), { colour: 'red' })),
   /** "So pretty, it must be tasty!" */
   hungry: bubble('这么好看，肯定好吃', 'left'),
   /** "For me? Then I'll really eat it!" */
   eager: bubble('给我？那我真吃啦！', 'left'),
+  /** "But this is stainless steel!" */
+  steel: bubble('这是不锈钢的！', 'left'),
   /** "Never again anything wild!" */
   cured: bubble('差点吃了！好险！', 'left'),
 };

@@ -1,13 +1,26 @@
-import { EarlySorn17Level, hopTo, levelScene, meet, moveTo, picture, wobble } from '#kit';
+import { area, EarlySorn17Level, held, hopTo, levelScene, meet, middleOf, moveTo, picture, wobble } from '#kit';
 
 const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
   forest: picture('forest', { y: -40 }),
-  pig: picture({ drooling: 'boy', gaping: 'boyGaping', warned: 'boyWarned' }, { x: -85, y: -120, life: 'breathe' }),
-  mouse: picture({ peeping: 'mouse1', examining: 'mouse2' }, { x: 160, y: -65, life: 'breathe' }),
+  pig: picture(
+    { drooling: 'boy', gaping: 'boyGaping', testing: 'boyTesting', warned: 'boyWarned' },
+    { x: -85, y: -120, life: 'breathe' },
+  ),
+  mouse: picture(
+    { peeping: 'mouse1', examining: 'mouse2' },
+    { x: 150, y: -65, life: 'breathe' },
+    // Without her magnifying glass.
+    { professor: area({ x: 15, width: 150, height: 130 }) },
+  ),
   bush: picture('bush', { x: 165, y: -140, life: 'sway' }),
   verdict: picture('verdict', { x: 165, y: -140, active: false, life: 'sway' }),
-  pigSays: picture({ hungry: 'hungry', eager: 'eager', cured: 'cured' }, { x: -70, y: 150, life: 'float' }),
+  pigSays: picture(
+    { hungry: 'hungry', eager: 'eager', steel: 'steel', cured: 'cured' },
+    { x: -70, y: 150, life: 'float' },
+  ),
   mushroom: picture('mushroom', { x: 105, y: -345 }),
+  // Over the one in the pig's hand, and seen while a finger carries it.
+  spoon: picture('spoon', { x: 21, y: -147, opacity: 0, springy: false }),
 });
 
 /**
@@ -16,7 +29,7 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
  */
 export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { pig, mouse, verdict, pigSays, mushroom } = this;
+    const { pig, mouse, professor, verdict, pigSays, mushroom, spoon } = this;
     const gape = () => {
       this.react(pig, 'gaping');
       this.react(pigSays, 'eager');
@@ -33,13 +46,33 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
 
     this.decoy(pig, gape);
     this.decoy(mouse);
+    this.drag(spoon, {
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        gape();
+      },
+      moved: () => {
+        spoon.opacity = 255;
+        pig.picture = 'testing';
+      },
+      missed: () => {
+        if (meet(spoon, mushroom)) this.react(pigSays, 'steel');
+        this.after(0.2, () => {
+          if (this.gameOver || held(spoon)) return;
+          spoon.opacity = 0;
+          pig.picture = 'drooling';
+        });
+      },
+    });
     this.drag(mushroom, {
-      to: mouse,
+      to: professor,
+      by: () => middleOf(mushroom, 0.5),
       orBring: mouse,
       miss: 'lose',
       missed: () => meet(mushroom, pig) && gape(),
       hit: () => {
         this.win();
+        spoon.active = false;
         mushroom.run(moveTo({ x: 20, y: -355 }, 0.3), examine);
       },
     });

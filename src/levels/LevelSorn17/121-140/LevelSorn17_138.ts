@@ -1,4 +1,4 @@
-import { EarlySorn17Level, inTurn, levelScene, moveTo, type Node, picture, times, wobble } from '#kit';
+import { EarlySorn17Level, inTurn, levelScene, meet, middleOf, moveTo, picture, times, wobble } from '#kit';
 
 const scene = levelScene('唱得真好！让台下响起掌声吧', {
   stage: picture('stage', { y: -40 }),
@@ -12,24 +12,35 @@ const scene = levelScene('唱得真好！让台下响起掌声吧', {
 
 /** The seconds within which the second palm must follow the first. */
 const TOGETHER = 0.06;
+/** The middle share of each palm that must meet the other's when one is brought to the other. */
+const PALM = 0.6;
 
-/** "Well sung! Let there be applause." Press both palms at the same time: one palm alone cannot clap. */
+/**
+ * "Well sung! Let there be applause." Press both palms at the same time, or bring one to the other: one palm alone
+ * cannot clap.
+ */
 export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { singer, confetti, clap, leftPalm, rightPalm, silence } = this;
     const palms = [leftPalm, rightPalm];
-    const swing = (palm: Node, x: number) => inTurn(moveTo({ x }, 0.12), moveTo({ x: palm.x }, 0.12));
-
-    this.touchTogether(palms, TOGETHER, { on: 'press', silent: true }, (pressed) => {
-      if (pressed.length < palms.length) return;
+    const applaud = () => {
       this.right();
       for (const palm of palms) {
-        const middle = Math.sign(palm.x) * 35;
-        palm.run(times(3, swing(palm, middle)), moveTo({ x: middle }, 0.12));
+        const { x, y } = palm.startPos;
+        const together = { x: Math.sign(x) * 35, y };
+        palm.run(times(3, inTurn(moveTo(together, 0.12), moveTo({ x, y }, 0.12))), moveTo(together, 0.12));
       }
       singer.picture = 'moved';
       confetti.active = true;
       clap.active = true;
+    };
+
+    this.touchTogether(palms, TOGETHER, { on: 'press', silent: true }, (pressed) => {
+      if (pressed.length === palms.length) applaud();
+    });
+    this.drag(palms, {
+      tap: 'nothing',
+      moved: () => meet(middleOf(leftPalm, PALM), middleOf(rightPalm, PALM)) && applaud(),
     });
     this.decoy(palms, { on: 'lift', silent: true }, (_touch, palm) => {
       palm.runIfIdle(wobble(2, 14));

@@ -41,6 +41,9 @@ export const plays: LevelPlays = {
     'drag mushroom to mouse, wait 0.3, see mouse examining': 'won tick',
     'drag mouse to mushroom, wait 1.2, see mouse examining': 'won tick',
     'drag mouse to pig': '',
+    // Silver would test poison.
+    'drag spoon to mushroom, see pigSays steel, wait 0.3, see pig drooling': '',
+    'drag mushroom to spoon, see pigSays eager': 'cross lost',
     'drag mushroom to pig, see pig gaping, drag mushroom to mouse, wait 2, see pig warned': 'cross lost won tick',
     'drag mushroom -60 -30': 'cross lost',
     'tap mouse': 'click cross lost',
@@ -140,7 +143,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_138: {
     'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, see singer moved': 'tick won',
+    'drag leftPalm to rightPalm, see singer moved': 'tick won',
     'tap leftPalm, see singer hurt': 'cross lost',
+    'drag leftPalm 0 150, wait 0.3, see leftPalm at -135/-305': 'cross lost',
     'press leftPalm, wait 0.2, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'cross lost cross lost',
   },
   LevelSorn17_139: {

@@ -39,12 +39,13 @@ export const pictures = {
     sun(215, 'happy').at(0, 4),
   ),
   ...states({
-    curtain1: group(rail, curtain(390, 340, 'purple')),
+    curtain1: group(rail, ...[-98, 98].map((x) => curtain(200, 340, 'purple').at(x, 0))),
     curtain2: group(rail, ...[-172, 172].map((x) => curtain(76, 340, 'purple').at(x, 0))),
   }),
   light: beam(400, 290),
   ...states({
     flower: potted(flower(290, 'rose', { mood: 'wilts' })),
+    flowerHoping: potted(flower(260, 'rose')),
     flowerBasking: potted(group(flower(260, 'rose', { mood: 'beams' }), sunglasses.at(0, 214))),
   }),
   lamp: lamp(170),
@@ -61,6 +62,6 @@ export const pictures = {
   notDrawing: bubble('画的？别糊弄我！', 'middle'),
   /** "I can't walk, I have roots." */
   rooted: bubble('我有根，走不动呀', 'middle'),
-  /** "That's no door. Knocking won't help." */
-  knock: bubble('又不是门，敲它干嘛', 'middle'),
+  /** From behind the curtain: "Who is knocking? Let me in!" */
+  knock: bubble('谁在敲？快让我进来！', 'middle'),
 };

@@ -46,9 +46,10 @@ export const plays: LevelPlays = {
   LevelSorn17_166: {
     'drag curtain 160 0, see curtain open, see flower basking': 'tick won',
     'drag curtain -90 0': 'tick won',
-    'drag curtain 89 0, drag curtain 0 -200, see curtain shut': '',
-    'tap curtain': 'click cross lost',
-    'drag drawing to flower, see remark drawing, tap lamp, see lamp on': '',
+    'drag curtain 0 150, see curtain open': 'tick won',
+    'drag curtain 89 0, see curtain shut': '',
+    'tap curtain, see knock shown': 'click cross lost',
+    'drag drawing to flower, wait 1, see remark drawing, tap lamp, see flower hoping, wait 1, see remark lamp': '',
   },
   LevelSorn17_167: {
     'drag car via -20/80 flag, see car arrived, see stone amazed': 'tick won',

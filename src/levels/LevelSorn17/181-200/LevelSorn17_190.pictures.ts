@@ -43,12 +43,13 @@ export const pictures = {
     grandmaGlad: reader('grandma', 'happy'),
   }),
   ...states({ boy: reader('boy', 'puzzled'), boyRich: reader('boy', 'wow') }),
+  // So large that it lies still while a page turns.
   book: group(
     rect(470, 334, 'crimson', 14).ink(),
     rect(446, 306, 'sand', 6).at(0, -4),
     melt(sheet, word('书中自有\n黄金屋', 40).at(0, 65), print(30, 62, 94)).at(-PAGE.width / 2, 0),
     sheet.at(PAGE.width / 2, 0),
-  ),
+  ).pad(8, 24),
   money: group(
     banknote(150, 100).ink().turn(90).at(-26, 44),
     banknote(150, 100).ink().turn(78).at(30, 40),
@@ -65,6 +66,8 @@ export const pictures = {
     ),
     pageBack: melt(sheet, print(-100, -60, -20, 20, 60, 100)),
   }),
+  /** "At last somebody turns a page!" */
+  atLast: bubble('总算有人翻书啦！', 'left'),
   /** "That's only printed!" */
   onlyPrinted: bubble('那是印上去的啦', 'middle'),
 };

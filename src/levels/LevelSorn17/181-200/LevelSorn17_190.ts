@@ -6,11 +6,12 @@ const scene = levelScene('奶奶在书里藏了红包，快找出来', {
     { whistling: 'grandma', amused: 'grandmaAmused', glad: 'grandmaGlad' },
     { x: -115, y: 105, life: 'breathe' },
   ),
-  boy: picture({ searching: 'boy', rich: 'boyRich' }, { x: 120, y: 115, life: 'breathe' }),
+  boy: picture({ searching: 'boy', rich: 'boyRich' }, { x: 120, y: 86, life: 'breathe' }),
   desk: picture('desk', { y: -235 }),
   book: picture('book', { y: -235, springy: false }),
   money: picture('money', { x: 108, y: -235 }),
   page: picture({ front: 'page', back: 'pageBack' }, { x: -3, y: -235, anchorX: 0, springy: false }),
+  atLast: picture('atLast', { x: -50, y: 265, active: false }),
   onlyPrinted: picture('onlyPrinted', { y: -30, active: false }),
 });
 
@@ -23,7 +24,7 @@ const LIFT = 0.06;
  * one is only printed. */
 export class LevelSorn17_190 extends SornLevel.on(scene) {
   openTouch() {
-    const { grandma, boy, book, page, onlyPrinted } = this;
+    const { grandma, boy, book, page, atLast, onlyPrinted } = this;
     this.decoy(book, 'tap', () => {
       this.react(grandma, 'amused');
       this.showBriefly(onlyPrinted);
@@ -40,6 +41,7 @@ export class LevelSorn17_190 extends SornLevel.on(scene) {
         page.picture = 'back';
         grandma.picture = 'glad';
         boy.picture = 'rich';
+        atLast.active = true;
       };
       page.run(scaleTo({ x: 0 }, 0.2), showBack, scaleTo({ x: -1 }, 0.2));
       this.right(book);

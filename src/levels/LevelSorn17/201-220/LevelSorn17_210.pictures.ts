@@ -1,4 +1,18 @@
-import { animal, bubble, draw, type Face, fill, group, oval, placeCard, spray, states, water } from '#draw';
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  oval,
+  person,
+  placeCard,
+  spray,
+  states,
+  umbrella,
+  water,
+} from '#draw';
 
 const rabbit = (face: Face) => animal('rabbit', 190, { pose: 'sit', face });
 
@@ -8,6 +22,19 @@ const ripple = (width: number, y: number) =>
     .plain()
     .fade(0.6)
     .at(0, y);
+
+/** A cat that feels dry under his umbrella, up to the belly in water. */
+function cat(face: Face) {
+  const figure = person('cat', 190, {
+    face,
+    clothes: 'jumper',
+    colour: 'lime',
+    without: ['tail'],
+    reach: { right: [45, -12] },
+    hold: umbrella(184, 186, { colour: 'crimson' }).pin('grip'),
+  });
+  return group(figure.ink().crop(200, 220, 40, 62), ripple(150, -46));
+}
 
 export const pictures = {
   river: placeCard(
@@ -25,9 +52,12 @@ export const pictures = {
     duck: group(ripple(200, -68), animal('duck', 160, { pose: 'sit', colour: 'yellow' })),
     duckSneezing: group(ripple(200, -68), animal('duck', 160, { pose: 'sit', colour: 'yellow', face: 'sneeze' })),
   }),
+  ...states({ cat: cat('smug'), catSoaked: cat('freeze') }),
   splash: spray(150, 130),
   /** "My feet are soaking!" */
   wetFeet: bubble('我的脚早湿透啦！', 'right'),
+  /** "It only keeps off the water from above!" */
+  wetBelow: bubble('伞只挡得住\n上面的水！', 'right'),
   /** "My shadow is quite dry!" */
   dry: bubble('我的影子一点没湿！', 'left'),
 };

@@ -7,22 +7,28 @@ const scene = levelScene('什么东西掉进水里不会湿？', {
     { puzzled: 'rabbit', splashed: 'rabbitSplashed', proud: 'rabbitProud' },
     { x: -135, y: 62, life: 'breathe' },
   ),
-  duck: picture({ swimming: 'duck', sneezing: 'duckSneezing' }, { x: 135, y: -115, life: 'float' }),
-  ball: picture('ball', { x: 10, y: -305, life: 'float' }),
+  duck: picture({ swimming: 'duck', sneezing: 'duckSneezing' }, { x: 135, y: -95, life: 'float' }),
+  ball: picture('ball', { x: -105, y: -325, life: 'float' }),
+  cat: picture({ smug: 'cat', soaked: 'catSoaked' }, { x: 112, y: -292, life: 'float' }),
   ring: picture('circle', { x: -135, y: -115, scale: 1.25, opacity: 0 }),
   splash: picture('splash', { active: false }),
-  wetFeet: picture('wetFeet', { x: 100, y: 20, active: false }),
+  wetFeet: picture('wetFeet', { x: 100, y: 40, active: false }),
+  wetBelow: picture('wetBelow', { x: -70, y: -215, active: false }),
   dry: picture('dry', { x: -20, y: 215, active: false }),
 });
 
 /** "What falls into the water and doesn't get wet?" Tap the rabbit's shadow on the river. */
 export class LevelSorn17_210 extends SornLevel.on(scene) {
   openTouch() {
-    const { river, rabbit, duck, ball, ring, splash, wetFeet, dry } = this;
+    const { river, rabbit, duck, ball, cat, ring, splash, wetFeet, wetBelow, dry } = this;
     this.decoy(river, () => this.react(rabbit, 'splashed'));
     this.decoy(duck, () => {
       this.react(duck, 'sneezing');
       this.showBriefly(wetFeet);
+    });
+    this.decoy(cat, () => {
+      this.react(cat, 'soaked');
+      this.showBriefly(wetBelow);
     });
     this.decoy(ball, () => {
       if (ball.busy) return;

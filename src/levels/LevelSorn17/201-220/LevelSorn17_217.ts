@@ -26,6 +26,9 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   clear: picture('clear', { x: -100, y: 305, active: false }),
 });
 
+/** How fast the snow goes: in some thirty steps of the finger. */
+const WEAR = { by: 6, until: 75 };
+
 /** "Stop, and wipe Santa's windscreen." Rub the snow off his glasses: a sleigh has no other. */
 export class LevelSorn17_217 extends SornLevel.on(scene) {
   openTouch() {
@@ -38,12 +41,12 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
     // The clumps go one by one, so that the glasses don't look clean before they are.
     const wipe = (share: number) => {
       santa.picture = 'hoping';
-      for (const clump of clumps.slice(0, Math.floor(share * clumps.length))) clump.active = false;
+      for (const clump of clumps.slice(0, Math.ceil(share * clumps.length))) clump.active = false;
     };
 
     this.decoy([santa, glasses], 'tap', sneeze);
     this.touch(sleigh, { on: 'lift', silent: true }, sneeze);
-    this.rubAway(snow, { where: glasses, progress: wipe }, () => {
+    this.rubAway(snow, { where: glasses, ...WEAR, progress: wipe }, () => {
       this.right({ x: santa.x, y: -220 });
       santa.picture = 'glad';
       reindeer.picture = 'glad';

@@ -57,11 +57,21 @@ export const pictures = {
   ),
   duck: animal('duck', 70, { pose: 'sit', colour: 'yellow' }),
   bubbles: bubbles(110),
-  ...states({ ring1: draw('💍', 70).pad(12), ring2: draw('💍', 100) }),
+  ...states({
+    /** On its finger, of which it hides a part. */
+    ring1: group(rect(33, 13, 'silver', 6).ink(), draw('💎', 34).at(0, 17).ink())
+      .turn(14)
+      .centre()
+      .pad(28),
+    ring2: draw('💍', 100),
+  }),
+  glint: sparkles(60),
   button: button(238, 90),
   /** "And my ring?" */
   myRing: bubble('那我的婚戒呢？', 'left'),
   /** "It came off with the glove! What luck." */
   found: bubble('摘手套时带下来的，\n可算找到啦！', 'left'),
+  /** "Eh, what is glittering there?" */
+  shiny: bubble('咦，什么在闪？', 'left'),
   ringFound: group(draw('💍', 80), sparkles(60).at(34, 44)),
 };

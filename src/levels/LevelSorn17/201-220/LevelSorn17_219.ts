@@ -14,10 +14,12 @@ const scene = levelScene('弄丢了婚戒正发愁，洗碗时身后多出一只
   duck: picture('duck', { x: -60, y: -20, life: 'float' }),
   bubbles: picture('bubbles', { x: 15, y: 190, life: 'float' }),
   reach: area({ x: -120, y: 60, width: 210, height: 320 }),
-  ring: picture({ worn: 'ring1', held: 'ring2' }, { x: 186, y: 190 }),
+  ring: picture({ worn: 'ring1', held: 'ring2' }, { x: 188, y: 196 }),
+  glint: picture('glint', { x: 205, y: 222, active: false, life: 'flicker' }),
   ringFound: picture('ringFound', { x: 10, y: 70, active: false, life: 'float' }),
   myRing: picture('myRing', { x: -70, y: 262, active: false }),
   found: picture('found', { x: -80, y: 300, active: false }),
+  shiny: picture('shiny', { x: -70, y: 262, active: false }),
   answers: [
     answer('A 热情挥手', -126, -325),
     answer('B 拔腿就跑', 126, -325),
@@ -32,7 +34,7 @@ const scene = levelScene('弄丢了婚戒正发愁，洗碗时身后多出一只
  */
 export class LevelSorn17_219 extends SornLevel.on(scene) {
   openTouch() {
-    const { glove, washer, duck, reach, ring, ringFound, myRing, found, answers } = this;
+    const { glove, washer, duck, reach, ring, ringFound, myRing, found, glint, shiny, answers } = this;
     this.decoy(answers, () => {
       this.react(washer, 'sad');
       this.showBriefly(myRing);
@@ -44,7 +46,12 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
     });
     this.drag(ring, {
       to: reach,
-      tap: 'drop',
+      tap: () => {
+        ring.picture = 'worn';
+        this.react(washer, 'puzzled');
+        this.showBriefly(glint);
+        this.showBriefly(shiny);
+      },
       oneFinger: true,
       picked: () => {
         this.play('click');

@@ -74,6 +74,7 @@ export const plays: LevelPlays = {
     'tap ring, see ring shown': 'click tick won',
     'see ring hidden, tap duck, see wetFeet shown': 'click cross lost',
     'tap ball, see splash shown': 'click cross lost',
+    'tap cat, see wetBelow shown': 'click cross lost',
     'tap -170/-300': 'click cross lost',
   },
   LevelSorn17_211: {
@@ -118,8 +119,8 @@ export const plays: LevelPlays = {
     'tap castle, see tooBig shown': 'click cross lost',
   },
   LevelSorn17_217: {
-    'rub glasses 80, see santa glad, see clumps.5 hidden': 'tick won',
-    'rub glasses 60, see santa hoping, see clumps.0 hidden, see clumps.5 shown': '',
+    'rub glasses 35, see santa glad, see clumps.5 hidden': 'tick won',
+    'rub glasses 20, see santa hoping, see clumps.0 hidden, see clumps.5 shown': '',
     'rub sleigh 80, see blind shown': '',
     'tap glasses, see santa sneezing': 'click cross lost',
   },
@@ -131,7 +132,7 @@ export const plays: LevelPlays = {
   LevelSorn17_219: {
     'drag ring to washer, see washer glad': 'click tick won',
     'tap answers.0, see myRing shown': 'click cross lost',
-    'press ring, see ring held, lift ring, see ring worn': 'click',
+    'press ring, see ring held, lift ring, see ring worn, see shiny shown': 'click',
     'drag ring 0 -250, see ring worn': 'click',
   },
   LevelSorn17_220: {

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, bob, levelScene, picture, SornLevel, type Touch, wobble } from '#kit';
 
 const scene = levelScene('大熊冬眠睡过了头，挠哪儿才能叫醒它？', {
   den: picture('den', { y: -40 }),
@@ -15,9 +15,13 @@ const scene = levelScene('大熊冬眠睡过了头，挠哪儿才能叫醒它？
   murmur: picture({ none: null, snooze: 'snooze', giggle: 'giggle', awake: 'awake' }, { y: 310 }),
 });
 
+/** The quick taps, or the strokes to and fro at any pace, that wake him. */
 const TICKLES = 3;
 
-/** "The big bear has overslept the spring. Where does a tickle wake him?" Tickle his soles three times quickly. */
+/**
+ * "The big bear has overslept the spring. Where does a tickle wake him?" Tickle his soles: with three quick taps, or by
+ * rubbing them.
+ */
 export class LevelSorn17_225 extends SornLevel.on(scene) {
   openTouch() {
     const { bed, bear, feet, soles, zzz, rabbit, alarmClock, murmur } = this;
@@ -38,7 +42,7 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
       this.react(rabbit, 'calling', 0.8);
       sleepOn();
     });
-    this.quickTaps(soles, TICKLES, { progress: tickle }, (touch) => {
+    const wake = (touch: Touch) => {
       bear.picture = 'awake';
       murmur.picture = 'awake';
       feet.active = false;
@@ -47,6 +51,8 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
       bear.run(bob(3, 16));
       rabbit.run(bob());
       this.right(touch);
-    });
+    };
+    this.rub(soles, TICKLES, { axis: 'both', progress: (share, fades) => fades || tickle(share) }, wake);
+    this.quickTaps(soles, TICKLES, { progress: tickle }, wake);
   }
 }

@@ -29,14 +29,15 @@ export const pictures = {
   room: placeCard(
     'room',
     { colouring: 'cream' },
-    // The sun fits into one pane.
-    window(236, 206, group(rect(236, 206, 'sky').plain(), sun(84, 'happy').at(-55, 48)))
+    window(236, 206, rect(236, 206, 'sky').plain())
       .ink()
       .at(-105, 275),
     rect(132, 84, 'white', 12).at(165, 215).ink(),
     stroke('M138 -205Q130 40 40 150Q-10 200 -10 280Q-20 330 -80 330', 6, 'stone').ink(),
     oval(50, 50, 'blue').at(138, 215).ink(),
   ),
+  // It fits into one pane.
+  ...states({ sun: sun(84, 'smile'), sunLaughing: sun(84, 'smug') }),
   fan: group(
     rect(36, 230, 'sea').at(0, -190),
     rect(200, 96, 'sea', 36).at(0, -330),
@@ -55,6 +56,7 @@ export const pictures = {
   ...states({
     dog: dog({ face: 'hot', pose: 'sit' }),
     dogPuzzled: dog({ face: 'puzzled', pose: 'sit', tilt: -12 }),
+    dogHopeful: dog({ face: 'wow', pose: 'sit' }),
     dogCool: dog({ face: 'happy', pose: 'cheer', tilt: 12 }),
   }),
   steam: steam(80),

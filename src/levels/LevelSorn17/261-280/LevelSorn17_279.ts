@@ -1,11 +1,15 @@
-import { forever, levelScene, picture, SornLevel, turnBy } from '#kit';
+import { bob, eased, forever, levelScene, picture, pulse, SornLevel, turnBy } from '#kit';
 
 const scene = levelScene('热死啦，快打开电风扇！', {
   room: picture('room', { y: -40 }),
+  sun: picture({ smiling: 'sun', laughing: 'sunLaughing' }, { x: -160, y: 283, life: 'breathe' }),
   fan: picture('fan', { x: -112, y: -160, springy: false }),
   blades: picture('fan1', { x: -112, y: -34 }),
   grille: picture('grille', { x: -112, y: -34 }),
-  dog: picture({ hot: 'dog', puzzled: 'dogPuzzled', cool: 'dogCool' }, { x: 115, y: -285, life: 'breathe' }),
+  dog: picture(
+    { hot: 'dog', puzzled: 'dogPuzzled', hopeful: 'dogHopeful', cool: 'dogCool' },
+    { x: 115, y: -285, life: 'breathe' },
+  ),
   steam: picture('steam', { x: 175, y: -135, life: 'float' }),
   wind: picture('wind', { x: 85, y: -75, rotation: 25, active: false, life: 'shiver' }),
   socketSwitch: picture({ off: 'bt1_1', on: 'bt1_2' }, { x: 198, y: 175 }),
@@ -15,7 +19,7 @@ const scene = levelScene('热死啦，快打开电风扇！', {
 /** "It is so hot. Turn the fan on!" Switch on both the fan and the socket that it is plugged into. */
 export class LevelSorn17_279 extends SornLevel.on(scene) {
   openTouch() {
-    const { fan, blades, dog, steam, wind, socketSwitch, fanSwitch } = this;
+    const { sun, fan, blades, dog, steam, wind, socketSwitch, fanSwitch } = this;
     const switches = [socketSwitch, fanSwitch];
     const blow = () => {
       blades.run(forever(turnBy(1080, 1)));
@@ -24,7 +28,17 @@ export class LevelSorn17_279 extends SornLevel.on(scene) {
       dog.picture = 'cool';
     };
 
-    this.decoy(fan, () => blades.run(turnBy(60, 0.5)));
+    // A breeze by hand, for as long as the blades swing.
+    this.decoy(fan, () => {
+      blades.runIfIdle(eased(turnBy(360, 1), 'out'));
+      this.react(dog, 'hopeful', 1);
+      this.showBriefly(wind, 0.7);
+    });
+    this.touch(sun, { silent: true }, () => {
+      this.react(sun, 'laughing');
+      sun.runIfIdle(pulse());
+      steam.runIfIdle(bob(2, 30));
+    });
     this.touch(switches, (touch, pressed) => {
       pressed.picture = pressed.picture === 'on' ? 'off' : 'on';
       if (switches.every((one) => one.picture === 'on')) {

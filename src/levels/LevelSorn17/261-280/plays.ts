@@ -115,7 +115,8 @@ export const plays: LevelPlays = {
   LevelSorn17_279: {
     'tap fanSwitch, see dog puzzled, tap socketSwitch, see dog cool': 'click click tick won',
     'tap socketSwitch, tap socketSwitch, tap fanSwitch, see socketSwitch off': 'click click click',
-    'tap -112/-34': 'click cross lost',
+    'tap -112/-34, see dog hopeful, wait 1.2, see dog hot, see wind hidden': 'click cross lost',
+    'tap sun, see sun laughing': '',
   },
   LevelSorn17_280: {
     'drag thief via 110/-300 110/-100 110/-300 110/-100 110/-300, wait 0.2, see money shown': 'click tick won',

@@ -34,13 +34,6 @@ const HUGGING: PersonOptions = {
   reach: { left: [-70, -60], right: [-48, -92] },
 };
 
-/** Her knitting: a scarf in the colours of her grandson. */
-const knitting = group(
-  rect(44, 96, 'lime', 6).at(0, -36).ink(),
-  ...[-66, -40, -14].map((y) => rect(44, 10, 'leaf').plain().at(0, y)),
-  stroke('M-44 -18L34 12M44 -18L-34 12', 6, 'silver').ink().at(0, 12),
-);
-
 export const pictures = {
   shop: placeCard('shop', { ground: 0.5, colouring: 'mint' }),
   // The counter with the porcelain.
@@ -51,13 +44,12 @@ export const pictures = {
     exhibit(draw('🫖', 116), '彩瓷', '￥3000').at(160, 0),
   ),
   ...states({
-    oldwoman: group(grandma({ pose: 'bow', face: 'blink' }), knitting.at(0, -58)),
-    oldwomanAmused: group(grandma({ pose: 'bow', face: 'happy', tilt: 6 }), knitting.at(0, -58)),
-    /** Her grandson in her arms, and in his new scarf. */
+    oldwoman: grandma({ pose: 'clasp', face: 'smile', look: 'left' }),
+    oldwomanAmused: grandma({ pose: 'clasp', face: 'happy' }),
+    /** Her grandson in her arms. */
     oldwomanHugging: group(
       grandma(HUGGING),
       grandson('shy', 'hug').at(-66, -50),
-      rect(84, 24, 'lime', 10).at(-66, -62).ink(),
       grandma({ ...HUGGING, only: 'rightArm' }).ink(),
     ),
   }),
@@ -67,12 +59,14 @@ export const pictures = {
     fill('M4 12L12 -18L34 -8L46 14Z', 'white').ink(),
     stroke('M-36 -6L-10 2M14 -6L38 4', 5, 'gold').plain(),
     fill('M-8 28L2 16L16 28Z', 'white').ink(),
-  ),
+  ).pad(10, 16),
   price: tag('慈祥', '无价', 120).turn(8),
   /** "Grandma, I've broken a bowl…" */
   sorry: bubble('奶奶，我打碎了一个碗', 'left'),
   /** "That only costs a little money." */
   cheap: bubble('那个才几个钱', 'right'),
+  /** "That one is worth nothing now." */
+  worthless: bubble('这个不值钱了……', 'left'),
   /** "Pieces bring peace! I'm not cross." */
   peace: bubble('碎碎平安，不怪你！', 'right'),
 };

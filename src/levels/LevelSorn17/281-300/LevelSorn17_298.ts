@@ -1,16 +1,19 @@
-import { area, bob, hide, hopTo, levelScene, picture, SornLevel, together } from '#kit';
+import { area, bob, hide, hopTo, levelScene, picture, SornLevel, together, wobble } from '#kit';
 
 const scene = levelScene('下面哪种“瓷”最贵？', {
   shop: picture('shop', { y: -40 }),
   grandma: picture(
-    { knitting: 'oldwoman', amused: 'oldwomanAmused', hugging: 'oldwomanHugging' },
-    { x: 72, y: 40, life: 'breathe' },
+    { kind: 'oldwoman', amused: 'oldwomanAmused', hugging: 'oldwomanHugging' },
+    { x: 110, y: 40, life: 'breathe' },
   ),
   grandson: picture({ sorry: 'grandson', sheepish: 'grandsonSheepish' }, { x: -150, y: 2, life: 'breathe' }),
   shards: picture('shards', { x: -75, y: -108 }),
   stand: picture('icon', { y: -300 }),
   porcelain: [-160, 0, 160].map((x) => area({ x, y: -300, width: 156, height: 270 })),
-  remark: picture({ sorry: 'sorry', cheap: 'cheap', peace: 'peace' }, { x: -80, y: 225, life: 'float' }),
+  remark: picture(
+    { sorry: 'sorry', cheap: 'cheap', worthless: 'worthless', peace: 'peace' },
+    { x: -86, y: 225, life: 'float' },
+  ),
   price: picture('price', { x: 168, y: -98, active: false }),
 });
 
@@ -20,15 +23,21 @@ const scene = levelScene('下面哪种“瓷”最贵？', {
  */
 export class LevelSorn17_298 extends SornLevel.on(scene) {
   openTouch() {
-    const { grandma, grandson, porcelain, remark, price } = this;
+    const { grandma, grandson, shards, porcelain, remark, price } = this;
     this.decoy(porcelain, () => {
       this.react(grandma, 'amused');
       this.react(grandson, 'sheepish');
       this.react(remark, 'cheap');
     });
+    this.touch(shards, () => {
+      shards.runIfIdle(wobble());
+      this.react(grandma, 'amused');
+      this.react(grandson, 'sheepish');
+      this.react(remark, 'worthless');
+    });
     this.touch(grandma, { orBring: grandson }, (touch) => {
       this.right(touch);
-      grandson.run(together(hopTo({ x: 20, y: 0 }, 0.35, { height: 30 })), hide(), () => {
+      grandson.run(together(hopTo({ x: 58, y: 0 }, 0.35, { height: 30 })), hide(), () => {
         grandma.picture = 'hugging';
         grandma.run(bob(1, 14));
       });

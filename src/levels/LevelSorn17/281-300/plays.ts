@@ -100,6 +100,7 @@ export const plays: LevelPlays = {
     'tap grandma, see price shown': 'click tick won',
     'drag grandson to grandma, wait 0.6, see grandma hugging': 'click tick won',
     'tap porcelain.1, see grandma amused': 'click cross lost',
+    'tap shards, see remark worthless': 'click',
   },
   LevelSorn17_299: {
     'tap guruFigure, see guru proud': 'click tick won',

@@ -60,6 +60,7 @@ export const pictures = {
         .fit({ width: 130 })
         .at(...girl({ pose: 'shrug' }).spot('eyes')),
     ),
+    girlHungry: girl({ pose: 'clasp', face: 'yum' }),
     girlCheering: girl({ pose: 'cheer', face: 'happy' }),
   }),
   ant: group(draw('🍪', 44).at(28, 26), animal('ant', 88, { face: 'shock' })),
@@ -67,6 +68,6 @@ export const pictures = {
   sunglass: draw('🕶️', 130).fit({ width: 130 }).pad(0, 18),
   telescope1: draw('🔭', 220),
   telescope2: group(rect(40, 24, 'coal').at(0, 12), barrel(-33), barrel(33)),
-  /** "Caught!" */
-  caught: bubble('被发现啦！', 'right'),
+  /** "I'm a biscuit crumb!" */
+  caught: bubble('我是饼干渣！', 'right'),
 };

@@ -6,11 +6,11 @@ const LENS = { x: -34, y: 34 };
 const scene = levelScene('小蚂蚁来偷点心了，找到它', {
   forest: picture('forest', { y: -40 }),
   girl: picture(
-    { puzzled: 'girl', dizzy: 'girlDizzy', inTheDark: 'girlInTheDark', cheering: 'girlCheering' },
+    { puzzled: 'girl', dizzy: 'girlDizzy', inTheDark: 'girlInTheDark', hungry: 'girlHungry', cheering: 'girlCheering' },
     { x: -105, y: 150, life: 'breathe' },
   ),
   telescope: picture('telescope1', { x: 130, y: 120, scaleX: -1 }),
-  picnic: picture('picnic', { y: -110 }),
+  picnic: picture('picnic', { y: -110 }, { cake: area({ x: -115, y: 5, width: 90, height: 90 }) }),
   ant: picture('ant', { x: 100, y: -90, scale: 0.13, life: 'shiver' }),
   binoculars: picture('telescope2', { x: 170, y: -290 }),
   sunglasses: picture('sunglass', { x: 70, y: -390 }),
@@ -21,7 +21,7 @@ const scene = levelScene('小蚂蚁来偷点心了，找到它', {
 /** "A little ant is stealing the snacks. Find it." Move the magnifier over the crumbs: one of them has legs. */
 export class LevelSorn17_309 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, telescope, ant, binoculars, sunglasses, magnifier, lens, caught } = this;
+    const { girl, telescope, cake, ant, binoculars, sunglasses, magnifier, lens, caught } = this;
     this.decoy([telescope, binoculars], () => {
       girl.runIfIdle(wobble(3, 5));
       this.react(girl, 'dizzy');
@@ -30,6 +30,7 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
     this.drag(magnifier, {
       within: 'middle',
       moved: () => {
+        if (meet(cake, lens)) this.react(girl, 'hungry', 1);
         if (!meet(ant, lens)) return;
         ant.scale = 1;
         this.right(ant);

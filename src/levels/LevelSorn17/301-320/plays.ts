@@ -64,7 +64,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_309: {
     'drag magnifier by lens to ant, see girl cheering': 'tick won',
-    'drag magnifier 0 200': 'click cross lost',
+    'drag magnifier by lens to cake, see girl hungry': 'click cross lost',
     'tap magnifier': 'click cross lost',
     'tap telescope, see girl dizzy': 'click cross lost',
     'tap sunglasses, see girl inTheDark': 'click cross lost',
