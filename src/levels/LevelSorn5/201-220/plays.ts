@@ -68,10 +68,10 @@ export const plays: LevelPlays = {
     'tap cloud': 'click cross lost',
   },
   LevelSorn5_211: {
-    'tap plane, see plane greeting': 'click tick won',
-    'drag cloud -260 0, tap plane': 'click tick won',
+    'drag cloud -260 0, tap plane, see plane greeting': 'click tick won',
+    'tap -35/245': 'click tick won',
     'tap farmer, see farmer annoyed': 'click cross lost',
-    'tap jogger': 'click cross lost',
+    'tap jogger, see jogger landed': 'click cross lost',
     'drag2 jogger -80 0, see farmer fallen': 'click cross lost',
     'tap jogger 2, see jogger shown': 'click cross lost click cross lost',
   },
