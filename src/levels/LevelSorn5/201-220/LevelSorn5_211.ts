@@ -1,4 +1,4 @@
-import { levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
+import { levelScene, meet, middleOf, moveBy, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('谁忙得脚不沾地？', {
   farm: picture('farm', { y: -40 }),
@@ -36,7 +36,14 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
         if (farmer.picture !== 'fallen') farmer.picture = 'gazing';
       },
     });
-    this.clickTarget({ elementNode: cloud, limitedRange: 'visible', moveY: false, endType: 'error' });
+    this.clickTarget({
+      elementNode: cloud,
+      limitedRange: 'visible',
+      moveY: false,
+      endType: 'error',
+      // A glimpse of who is behind it.
+      wrongCallback: () => cloud.runIfIdle(moveBy({ x: -130 }, 0.4), wait(0.6), moveBy({ x: 130 }, 0.4)),
+    });
     this.clickTarget({
       elementNode: jogger,
       limitedRange: 'visible',
