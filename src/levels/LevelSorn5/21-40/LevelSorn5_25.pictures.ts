@@ -73,8 +73,7 @@ export const pictures = {
     ),
     girlInHelmet: lady('puzzled', { pose: 'stand', hat: 'helmet' }),
     girlBehindShield: lady('worry', { pose: 'carry', hold: draw('🛡️', 90) }),
-    girlGlad: lady('happy', { pose: 'cheer' }).flip(),
-    girlPainting: lady('smug', { pose: 'give', hold: '🖌️' }),
+    girlGlad: lady('happy', { pose: 'give', hold: '🖌️' }),
   }),
   ...states({
     bomb1: group(ball('sly'), stroke('M30 -116Q40 -170 90 -160', 9, 'tan'), draw('🔥', 54).at(98, 176)),

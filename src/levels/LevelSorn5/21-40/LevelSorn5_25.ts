@@ -10,7 +10,6 @@ const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
       inHelmet: 'girlInHelmet',
       behindShield: 'girlBehindShield',
       glad: 'girlGlad',
-      painting: 'girlPainting',
     },
     { x: -125, y: -30, life: 'shiver' },
   ),
@@ -36,7 +35,7 @@ const REVENGE = 0.8;
 
 /**
  * "The paint bomb is about to burst. Save her white dress!" Cut the fuse with the scissors: a helmet and a shield
- * are too small for a whole dress. Then she takes the paint, and paints the bomb.
+ * are too small for a whole dress. Then she takes a brush, and paints the bomb.
  */
 export class LevelSorn5_25 extends SornLevel.on(scene) {
   openTouch() {
@@ -87,7 +86,6 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
         lady.life = 'breathe';
         this.sendHome(scissors);
         this.after(REVENGE, () => {
-          lady.picture = 'painting';
           bomb.picture = 'painted';
           countdown.text = '';
           bomb.run(wobble(2));
