@@ -86,6 +86,7 @@ plays('a counter whose plus is held', counter(), (level, input) => level.answer(
   'hold plus 0.3, see input 1': 'click',
   'tap plus, hold minus 3, see input 0, tap minus, see input -1': 'click click click',
   'hold plus 1.1, tap 确定': 'click click click click click click click tick won',
+  'hold plus 2.5, see input 20': 'click '.repeat(20).trim(),
   'press plus, wait 0.41, pull plus 0 200, wait 1, pull plus 0 -200, wait 1, lift plus, see input 1': 'click',
 });
 

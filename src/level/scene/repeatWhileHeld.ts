@@ -7,10 +7,14 @@ import { runningLevel } from '../runningLevel';
 /** The seconds for which a finger rests on a thing before it taps again, and those between two further taps. */
 const FIRST_WAIT = 0.4;
 const NEXT_WAIT = 0.13;
+/** The seconds between two taps when this many have been repeated. */
+const QUICK_WAIT = 0.08;
+const SLOW_TAPS = 10;
 
 class HeldTaps extends Component {
   #finger: Finger | undefined;
   #losses = 0;
+  #repeated = 0;
   /** The seconds until the next tap. */
   #wait = 0;
 
@@ -20,6 +24,7 @@ class HeldTaps extends Component {
       if (finger === this.#finger) return;
       this.#finger = finger;
       this.#losses = losses();
+      this.#repeated = 0;
       this.#wait = FIRST_WAIT;
     };
     // Before the press itself may be answered with a loss.
@@ -31,7 +36,8 @@ class HeldTaps extends Component {
     if (!this.#goesOn(finger)) this.end();
     this.#wait -= seconds;
     if (this.#wait > 0) return;
-    this.#wait = NEXT_WAIT;
+    this.#repeated += 1;
+    this.#wait = this.#repeated < SLOW_TAPS ? NEXT_WAIT : QUICK_WAIT;
     engine.fingers.tap(finger);
   }
   end(): void {
@@ -47,8 +53,8 @@ class HeldTaps extends Component {
 const losses = (): number => runningLevel()?.loseTime ?? 0;
 
 /**
- * Lets a finger that holds `thing` tap it again and again: after 0.4 s, and then some eight times a second, until it
- * lifts or leaves the thing, or the level counts a loss or ends. Use it where each tap goes one step on and many are
+ * Lets a finger that holds `thing` tap it again and again: after 0.4 s, then some eight times a second, and
+ * twelve times after the tenth, until it lifts or leaves the thing, or the level counts a loss or ends. Use it where each tap goes one step on and many are
  * needed; not on what wins, chooses or opens something.
  * @returns A function that ends the taps of the finger that is down now.
  * @example

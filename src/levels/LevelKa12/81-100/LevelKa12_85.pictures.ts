@@ -20,7 +20,16 @@ const visitor = (who: Who, height: number, lift = 0, options: PersonOptions = {}
   person(who, height, options).at(0, (height - HEIGHT) / 2 + lift + 8);
 /** A visitor in a doorway, of the doorway's size, and the shadow on the door's paper. */
 const inDoorway = (art: Art) => art.crop(WIDTH, HEIGHT);
-const shadowOf = (art: Art) => inDoorway(art.shape('stone')).plain().fade(0.75);
+/** The shadow of `who` on the door's paper: a lamp behind her draws it out to any `height`. */
+const shadow = (who: Who, height: number) =>
+  inDoorway(
+    person(who, 220)
+      .shape('stone')
+      .scale(1, height / 220)
+      .at(0, (height - HEIGHT) / 2 + 8),
+  )
+    .plain()
+    .fade(0.75);
 
 const short = visitor('woman', 225);
 const hatted = group(
@@ -56,9 +65,9 @@ export const pictures = {
   }),
   /** Short, on a stool. */
   girl3: inDoorway(raised),
-  shadow1: shadowOf(hatted),
-  shadow2: shadowOf(tall),
-  shadow3: shadowOf(raised),
+  shadow1: shadow('woman', 350),
+  shadow2: shadow('lady', 190),
+  shadow3: shadow('clerk', 300),
   ...states({ door_close: leaf, door_open: rect(12, HEIGHT, 'tan', 4).at(4 - WIDTH / 2, 0) }),
   /** White, to be tinted like the key that fits. */
   lock: group(rect(50, 62, 'white', 12), oval(16, 16, 'ink').plain().at(0, 8), rect(8, 22, 'ink').plain().at(0, -6)),

@@ -25,7 +25,7 @@ const scene = levelScene('打开三扇门，看看谁的个子最高', {
 
 /**
  * "Open the three doors, and see who is the tallest." Drag each key to the door with the lock of its colour, and tap the
- * woman in the middle. Her shadow is the lowest, but only she stands there without a tall hat or a stool.
+ * woman in the middle. The shadows on the doors tell lies: hers is the lowest. The others have a tall hat and a stool.
  */
 export class LevelKa12_85 extends WriteLevel.on(scene) {
   openTouch() {

@@ -1,4 +1,4 @@
-import { bucket, bush, type Face, fill, group, melt, oval, placeCard, rect, states, withFace } from '#draw';
+import { animal, bucket, bush, type Face, fill, group, melt, oval, placeCard, rect, states, withFace } from '#draw';
 
 /** The snowman's head with a carrot for a nose and a bucket for a hat. */
 const head = (mood: Face, width = 350) =>
@@ -8,7 +8,7 @@ const head = (mood: Face, width = 350) =>
       // He has no colour of his own.
       ...[-1, 1].map((side) => oval(64, 40, 'white').at(88 * side, -50)),
     ),
-    fill('M-14 -16Q60 -16 92 6Q50 20 -14 18Q-24 0 -14 -16Z', 'orange').at(6, -30),
+    fill('M-14 -16Q48 -16 72 6Q40 20 -14 18Q-24 0 -14 -16Z', 'orange').at(6, -30),
     bucket(150, { colour: 'blue' }).turn(180).at(10, 190),
   );
 
@@ -27,6 +27,11 @@ export const pictures = {
     face_4: head('dizzy', 330),
     face_5: head('pout', 350),
     rosy: head('happy'),
+    tickled: head('shock'),
+  }),
+  ...states({
+    bird: animal('sparrow', 80, { face: 'calm' }),
+    birdPecking: animal('sparrow', 80, { face: 'yum', pose: 'fly' }),
   }),
   // Further moods of the snowman.
   face_6: head('sad'),

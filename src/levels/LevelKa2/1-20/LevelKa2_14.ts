@@ -1,4 +1,4 @@
-import { area, Ka1Level, levelScene, meet, picture } from '#kit';
+import { area, hopBy, hopTo, Ka1Level, levelScene, meet, picture, wait } from '#kit';
 
 const scene = levelScene('雪人想要大大的红脸蛋', {
   snow: picture('snow', { y: -40 }),
@@ -11,9 +11,11 @@ const scene = levelScene('雪人想要大大的红脸蛋', {
       pinched3: 'face_4',
       pinched4: 'face_5',
       rosy: 'rosy',
+      tickled: 'tickled',
     },
     { x: 20, y: 5, springy: false },
   ),
+  bird: picture({ perched: 'bird', pecking: 'birdPecking' }, { x: 20, y: 262, life: 'breathe' }),
   cheeks: area({ x: 20, y: -40, width: 330, height: 190 }),
   twig: picture(
     'twig',
@@ -24,20 +26,30 @@ const scene = levelScene('雪人想要大大的红脸蛋', {
 
 /** Where the berries sit as cheeks. */
 const CHEEKS = [
-  { x: -76, y: -104 },
-  { x: 116, y: -104 },
+  { x: -84, y: -112 },
+  { x: 124, y: -112 },
 ];
+/** Where the bird reaches a cheek. */
+const AT_THE_CHEEK = { x: 205, y: -140 };
 
-/** "The snowman wants big red cheeks." Give him the two berries from the bush: pinching him only hurts his pride. */
+/**
+ * "The snowman wants big red cheeks." Give him the two berries from the bush: pinching him only hurts his pride. The bird
+ * on his hat likes them too.
+ */
 export class LevelKa2_14 extends Ka1Level.on(scene) {
   openTouch() {
-    const { face, cheeks, twig, berries } = this;
+    const { face, bird, cheeks, twig, berries } = this;
     this.decoy(face, () => face.flip(['pinched1', 'pinched2', 'pinched3', 'pinched4'], { fps: 6, times: 1 }));
+    this.touch(bird, () => bird.runIfIdle(hopBy({ y: 0 }, 0.5, { height: 40 })));
     this.drag(twig, {
       fits: () => berries.some((berry) => meet(berry, cheeks)),
       hit: (touch) => {
         this.sendHome(twig);
-        this.right(touch, 1.55);
+        this.right(touch, 2.2);
+        bird.run(wait(0.6), hopTo(AT_THE_CHEEK, 0.6, { height: 40 }), () => {
+          bird.picture = 'pecking';
+          face.picture = 'tickled';
+        });
         face.picture = 'rosy';
         for (const [i, berry] of berries.entries()) {
           this.node.adopt(berry);

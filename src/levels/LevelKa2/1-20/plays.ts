@@ -15,7 +15,7 @@ export const plays: LevelPlays = {
     'tap houses.0, see houses.0 rubble, see houses.1 standing': 'click cross lost',
   },
   LevelKa2_14: {
-    'drag twig to cheeks, see face rosy': 'tick won 1.55',
+    'drag twig to cheeks, see face rosy, wait 1.3, see bird pecking': 'tick won 2.2',
     'drag twig 0 60': 'cross lost',
     'tap face': 'click cross lost',
   },

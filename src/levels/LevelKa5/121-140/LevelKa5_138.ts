@@ -57,7 +57,8 @@ const STEEP = 0.8;
 
 /**
  * "Get all balls to the party on the right within nine seconds." Turn the phone onto its right edge, and they roll.
- * The monkey can push only one of them there: it can't get behind the two that lie at the left edge.
+ * The seconds run
+ * from the first touch. The monkey can push only one ball there: it can't get behind the two at the left edge.
  */
 export class LevelKa5_138 extends KaLevel.on(scene) {
   openTouch() {
@@ -77,12 +78,20 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
     };
 
     let left = SECONDS;
-    const stopClock = this.every(1, () => {
-      left -= 1;
-      const late = balls.filter((ball) => !arrived.has(ball));
-      for (const ball of late) writeTime(ball, left);
-      if (left === 0 && late[0]) burst(late[0]);
-    });
+    let running = false;
+    let stopClock = () => {};
+    const startClock = () => {
+      if (running || this.gameOver) return;
+      running = true;
+      stopClock = this.every(1, () => {
+        left -= 1;
+        const late = balls.filter((ball) => !arrived.has(ball));
+        for (const ball of late) writeTime(ball, left);
+        if (left === 0 && late[0]) burst(late[0]);
+      });
+    };
+    // Nobody has to read against the clock.
+    this.touch([this.node, ...arrows], { on: 'press', silent: true }, startClock);
 
     this.touch(arrows, { on: 'release', when: () => !monkey.busy }, (_touch, arrow) => {
       const way = WAYS[arrows.indexOf(arrow)]!;

@@ -51,7 +51,8 @@ export const plays: LevelPlays = {
     'tilt right, wait 1.1, see balls.0 glad': 'won 2.5 tick tick tick',
     'tap arrows.1, wait 0.3, tap arrows.1, wait 0.3, see balls.1 at 30/122': '',
     'tap arrows.0, see monkey ahead': '',
-    'wait 9.1, see balls.0 burst': 'cross lost',
+    'tap 0/300, wait 9.1, see balls.0 burst': 'cross lost',
+    'wait 12, see balls.0 round, tap arrows.1, wait 9.1, see balls.0 burst': 'cross lost',
     'tilt half right': '',
   },
 };

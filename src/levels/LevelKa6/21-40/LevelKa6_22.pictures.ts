@@ -1,6 +1,21 @@
-import { type AnimalOptions, animal, bubble, draw, kennel, oval, placeCard, signpost, states, word, zzz } from '#draw';
+import {
+  type AnimalOptions,
+  animal,
+  bubble,
+  draw,
+  group,
+  kennel,
+  oval,
+  placeCard,
+  signpost,
+  states,
+  word,
+  zzz,
+} from '#draw';
 
 const dog = (options: AnimalOptions) => animal('dog', 225, options).flip();
+
+const player = dog({ face: 'happy', pose: 'walk' });
 
 export const pictures = {
   garden: placeCard(
@@ -20,8 +35,9 @@ export const pictures = {
   ),
   house: kennel(370),
   ...states({
-    dog: dog({ face: 'happy', pose: 'walk' }),
+    dog: player,
     dogStubborn: dog({ face: 'pout', pose: 'sit' }),
+    dogFetching: group(player, draw('⚾', 56).at(...player.spot('mouth'))),
     dogHungry: dog({ face: 'yum', pose: 'sit' }),
     // Only its head and paws look out of the door.
     dogAsleep: animal('dog', 160, { face: 'sleep', pose: 'lie' })
@@ -35,6 +51,11 @@ export const pictures = {
   baseball: draw('⚾', 92),
   bone: draw('🦴', 120),
   snore: zzz(70),
+  /** Two friends who have smelt the bone. */
+  guests: group(
+    animal('sheepdog', 150, { face: 'yum', pose: 'sit' }).at(50, 10),
+    animal('corgi', 125, { face: 'yum', pose: 'sit' }).at(-55, -12),
+  ),
   notice: signpost(250, 230, word('骨头时间\n请勿打扰', 34)),
   stubborn: bubble('不回不回，我还要玩！', 'left'),
   again: bubble('球！再扔一次！', 'left'),

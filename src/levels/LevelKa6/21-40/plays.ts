@@ -11,7 +11,9 @@ export const plays: LevelPlays = {
   LevelKa6_22: {
     'drag bone to doorway, see dog asleep, see dog at 60/72': 'tick won 1.5',
     'drag dog to doorway, see dog stubborn': 'cross lost',
-    'drag baseball to doorway, see remark again': 'cross lost',
+    'drag baseball to doorway, wait 0.7, see dog fetching, wait 0.7, see remark again': 'cross lost',
+    'drag baseball to doorway, wait 0.7, drag bone to doorway, wait 1, see dog asleep, see dog at 60/72':
+      'cross lost tick won 1.5',
     'drag bone to 60/300, see dog hungry': 'cross lost',
   },
   LevelKa6_23: {

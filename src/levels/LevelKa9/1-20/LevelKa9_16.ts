@@ -1,14 +1,15 @@
-import { answerBox, bob, KaLevel, levelScene, picture, wobble } from '#kit';
+import { answerBox, bob, KaLevel, levelScene, picture, turnBy, turnTo, wobble } from '#kit';
 
 const HIDDEN_NUMBER = '9212';
+/** The number as it looks while the painting hangs upside down. */
+const UPSIDE_DOWN = '2126';
 
 const scene = levelScene('画里藏着一个四位数，是多少？', {
-  painting: picture('figure', { y: 170 }),
-  tracing: picture('tracing', { y: 170, active: false }),
+  painting: picture('figure', { y: 170, rotation: 180 }, { tracing: picture('tracing', { active: false }) }),
   pictureFrame: picture('box', { y: 170 }),
   priceTag: picture('priceTag', { x: 120, y: -5, anchorY: 1, life: 'sway' }),
   painter: picture(
-    { proud: 'painter', hurt: 'painterHurt', moved: 'painterMoved' },
+    { proud: 'painter', onHisHead: 'painterOnHisHead', hurt: 'painterHurt', moved: 'painterMoved' },
     { x: -140, y: -140, life: 'breathe' },
   ),
   thanks: picture('thanks', { x: 50, y: -135, active: false }),
@@ -16,19 +17,25 @@ const scene = levelScene('画里藏着一个四位数，是多少？', {
   okButton: picture('button', { x: 155, y: -330 }),
 });
 
-/** "Which four-digit number hides in the painting?" 9212: the shapes of a balloon, a swan, a bulrush and a swan. */
+/**
+ * "Which four-digit number hides in the painting?" 9212: the shapes of a balloon, a swan, a bulrush and a swan. The
+ * painting hangs upside down, where they look like 2126. A touch turns it.
+ */
 export class LevelKa9_16 extends KaLevel.on(scene) {
   openTouch() {
-    const { tracing, priceTag, painter, thanks, input, okButton } = this;
+    const { painting, tracing, priceTag, painter, thanks, input, okButton } = this;
+    this.touch(painting, () => painting.runIfIdle(turnBy(180, 0.4)));
     this.touch(okButton, (touch) => {
       if (input.value !== HIDDEN_NUMBER) {
+        this.react(painter, input.value === UPSIDE_DOWN ? 'onHisHead' : 'hurt');
         input.clear();
         this.wrong(touch);
-        this.react(painter, 'hurt');
         priceTag.runIfIdle(wobble());
         return;
       }
       this.right(touch, 1.55);
+      painting.stopRuns();
+      painting.run(turnTo(0, 0.4));
       tracing.active = thanks.active = true;
       painter.picture = 'moved';
       painter.run(bob());

@@ -102,6 +102,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_16: {
     'type input 9212, tap okButton, see tracing shown': 'tick won 1.55',
+    'type input 2126, tap okButton, see painter onHisHead, tap painting, type input 9212, tap okButton':
+      'cross lost tick won 1.55',
     'type input 8888, tap okButton, see painter hurt': 'cross lost',
   },
   LevelKa9_17: {

@@ -1,5 +1,14 @@
-import { bubble, fill, melt, person, placeCard, states, stroke, tree } from '#draw';
+import { bubble, fill, melt, person, placeCard, states, stroke, tree, withFace } from '#draw';
 import { seekers } from './suspects';
+
+const haystack = melt(
+  fill('M-140 110C-150 10 -110 -110 0 -116S150 10 140 110Q0 130 -140 110Z', 'gold', 8),
+  stroke(
+    'M-96 70L-70 20M-40 90L-30 40M20 80L34 24M84 84L74 36M-60 -10L-34 -50M0 0L6 -50M50 -20L40 -60M104 20L90 -20M-110 20L-96 -14',
+    7,
+    'tan',
+  ),
+);
 
 export const pictures = {
   land: placeCard('farm', { ground: 0.56 }),
@@ -14,15 +23,9 @@ export const pictures = {
       second: 'blue',
     }),
   }),
-  /** A haystack. */
-  stone: melt(
-    fill('M-140 110C-150 10 -110 -110 0 -116S150 10 140 110Q0 130 -140 110Z', 'gold', 8),
-    stroke(
-      'M-96 70L-70 20M-40 90L-30 40M20 80L34 24M84 84L74 36M-60 -10L-34 -50M0 0L6 -50M50 -20L40 -60M104 20L90 -20M-110 20L-96 -14',
-      7,
-      'tan',
-    ),
-  ),
+  ...states({ stone: haystack, stoneLaughing: withFace(haystack, 'happy', { at: [0, 45], width: 120 }) }),
+  /** "And me!" */
+  meToo: bubble('还有我呢！', 'middle'),
   /** "I can't see you, so you can't see me!" */
   whisper: bubble('我看不见你们，\n你们也看不见我！', 'middle'),
   ...seekers(

@@ -1,16 +1,20 @@
-import { bob, hopBy, levelScene, moveTo, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import { bob, hopBy, hopTo, levelScene, picture, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
 
-/** How far from the middle the cover still lies wholly on the card, in units. */
-const COVER_REACH = 100;
+/** Where the cover ends: wholly on the card, beside the hider, and above the heads of the two friends. */
+const LAST_PLACE = { x: -100, y: -60 };
 
-/** A game of hide-and-seek: push the large thing aside, and tap the one who hides behind it. */
+/**
+ * A game of hide-and-seek: push the large thing aside, and tap the one who hides behind it. Then the large thing laughs:
+ * it is one more player, in the best disguise of all.
+ */
 export function behindTheCover(question: string) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
     tree: picture('tree', { x: -115, y: 60 }),
     hider: picture({ hiding: 'man', found: 'manFound' }, { x: 100, y: -70, life: 'breathe' }),
-    cover: picture('stone', { x: 100, y: -105 }),
+    cover: picture({ still: 'stone', laughing: 'stoneLaughing' }, { x: 100, y: -105 }),
     whisper: picture('whisper', { x: 95, y: 150, active: false }),
+    meToo: picture('meToo', { x: LAST_PLACE.x, y: 130, active: false }),
     tallFriend: picture(
       { seeking: 'bear_1', insulted: 'tallInsulted', glad: 'tallGlad' },
       { x: -165, y: -265, life: 'breathe' },
@@ -23,7 +27,7 @@ export function behindTheCover(question: string) {
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { tree, hider, cover, whisper, tallFriend, smallFriend } = this;
+      const { tree, hider, cover, whisper, meToo, tallFriend, smallFriend } = this;
       wobbleAtTouch(tree);
       for (const friend of [tallFriend, smallFriend])
         this.clickTarget({
@@ -51,9 +55,11 @@ export function behindTheCover(question: string) {
         elementNode: hider,
         stopPropagation: true,
         endCallback: (event) => {
-          this.right(event, 1.5);
-          // All of the cover is on the card at the end.
-          cover.run(moveTo({ x: Math.max(-COVER_REACH, Math.min(COVER_REACH, cover.x)) }, 0.2));
+          this.right(event, 2.2);
+          cover.run(wait(0.7), hopTo(LAST_PLACE, 0.4, { height: 40 }), () => {
+            cover.picture = 'laughing';
+            meToo.active = true;
+          });
           hider.z = 1;
           hider.picture = 'found';
           hider.run(hopBy({ y: 0 }, 0.5, { height: 50 }));

@@ -7,7 +7,8 @@ export const plays: LevelPlays = {
     'drag smallFriend 60 60': 'click cross lost',
   },
   LevelKaIP1_2: {
-    'drag cover -230 0, see whisper shown, tap hider, see hider found': 'click tick won 1.5',
+    'drag cover -230 0, see whisper shown, tap hider, see hider found, wait 1.2, see cover laughing':
+      'click tick won 2.2',
     'tap cover, see whisper shown': 'click cross lost',
     'drag cover 230 100': '',
     'tap tallFriend': 'click cross lost',

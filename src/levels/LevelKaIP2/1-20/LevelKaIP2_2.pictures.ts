@@ -12,6 +12,7 @@ import {
   sofa,
   states,
   stroke,
+  withFace,
 } from '#draw';
 import { seekers } from '../../LevelKaIP1/1-20/suspects';
 
@@ -25,6 +26,8 @@ const shade = melt(
   stroke('M-20 -56L-38 40M20 -56L38 40', 5, 'gold'),
 ).ink();
 
+const seat = frame(300, 262, sofa(290, { colour: 'teal' }).at(0, -50));
+
 export const pictures = {
   land: placeCard('livingRoom', { ground: 0.5, colouring: 'blue' }),
   tree: draw('🪴', 230),
@@ -36,7 +39,9 @@ export const pictures = {
       shade.at(HEAD[0], HEAD[1] + 116),
     ),
   }),
-  stone: frame(300, 262, sofa(290, { colour: 'teal' }).at(0, -50)),
+  ...states({ stone: seat, stoneLaughing: withFace(seat, 'happy', { at: [0, -20], width: 96 }) }),
+  /** "And me!" */
+  meToo: bubble('还有我呢！', 'middle'),
   /** "I'm a floor lamp…" */
   whisper: bubble('我是一盏落地灯……', 'middle'),
   ...seekers(

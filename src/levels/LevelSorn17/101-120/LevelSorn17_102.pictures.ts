@@ -12,6 +12,7 @@ import {
   person,
   place,
   placeCard,
+  portrait,
   rect,
   states,
   stroke,
@@ -48,6 +49,8 @@ export const pictures = {
   crack: stroke('M-20 -80L4 -44L-14 -12L14 18L0 48L18 84M4 -44L40 -54L58 -34M-14 -12L-50 4M14 18L46 34', 3, '#7A6A96')
     .plain()
     .pad(14),
+  /** "Strong as ever": the jailer, as he sees himself. */
+  portrait: portrait(126, 150, { content: bigFace('thief', 92, { face: 'smug' }).centre().ink().at(0, -12) }).turn(5),
   // The meadow outside, in a ragged rim of bricks.
   hole: group(
     place('meadow', 176, 270, 0.35).rounded(50),

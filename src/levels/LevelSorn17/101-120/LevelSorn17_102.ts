@@ -1,4 +1,17 @@
-import { area, EarlySorn17Level, hopTo, levelScene, meet, picture, scaleTo, together, wait } from '#kit';
+import {
+  area,
+  EarlySorn17Level,
+  eased,
+  hopTo,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  scaleTo,
+  together,
+  turnTo,
+  wait,
+} from '#kit';
 
 const scene = levelScene('公主被坏人关起来了，帮她逃出去', {
   cellar: picture('cellar', { y: -40 }),
@@ -9,7 +22,8 @@ const scene = levelScene('公主被坏人关起来了，帮她逃出去', {
     { x: -125, y: 115 },
   ),
   crack: picture({ thin: 'crack', open: 'hole' }, { x: 140, y: 70 }),
-  chip: picture('chip', { x: 135, y: -175, active: false }),
+  portrait: picture('portrait', { x: 134, y: 92, springy: false }),
+  chip: picture('chip', { x: 5, y: -215, active: false }),
   princess: picture(
     { sad: 'princessSad', reading: 'princessReading', free: 'princessFree' },
     { x: 55, y: -145, life: 'breathe' },
@@ -23,16 +37,29 @@ const scene = levelScene('公主被坏人关起来了，帮她逃出去', {
   hammer: picture('hammer', { x: 175, y: -345 }),
 });
 
-/** "The princess is locked up. Help her escape." Drag the hammer to the crack: the door is iron, but the wall isn't. */
+/** Where the portrait lies when it has come off the wall. */
+const ON_THE_FLOOR = { x: 165, y: -205 };
+
+/**
+ * "The princess is locked up. Help her escape." Drag the hammer to the crack, which the jailer has covered with his
+ * portrait: the door is iron, but the wall isn't.
+ */
 export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { wall, door, jailer, crack, chip, princess, says, book, gun, hammer } = this;
+    const { wall, door, jailer, crack, portrait, chip, princess, says, book, gun, hammer } = this;
     const mock = (face: 'gloating' | 'washed', words: 'ironDoor' | 'thanks' | 'noTime') => {
       this.react(jailer, face);
       this.react(says, words);
     };
 
+    const fall = () => {
+      fallen = true;
+      portrait.run(together(eased(moveTo(ON_THE_FLOOR, 0.4), 'in'), turnTo(-14, 0.4)));
+    };
+    let fallen = false;
+
     this.decoy(wall, (touch) => touch.over(door) && mock('gloating', 'ironDoor'));
+    this.drag(portrait, { when: () => !fallen, tap: fall, drop: fall });
     this.drag(gun, { missed: () => mock('washed', 'thanks') });
     this.drag(book, {
       missed: () => {
@@ -46,6 +73,7 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
       hit: () => {
         hammer.active = false;
         crack.picture = 'open';
+        if (!fallen) fall();
         chip.active = true;
         jailer.picture = 'baffled';
         says.picture = 'myWall';

@@ -10,6 +10,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_102: {
     'drag hammer to crack, see crack open, see chip shown': 'tick won',
+    'tap portrait, wait 0.5, drag hammer to crack': 'tick won',
     'drag hammer to door, see says ironDoor': '',
     'drag gun to jailer, see jailer washed': '',
     'drag book to crack, see crack thin': '',

@@ -115,6 +115,7 @@ export const plays: LevelPlays = {
     'sweep rooster left 110, see snake baffled': 'tick won',
     'drag rooster -40 0': 'tick won',
     'drag rooster -30 0': '',
+    'pinch rooster 40 200': '',
     'drag rooster to snake, see snake hissing': '',
     'tap rooster': 'click cross lost',
   },

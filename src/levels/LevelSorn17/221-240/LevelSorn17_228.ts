@@ -1,4 +1,17 @@
-import { bob, counter, fadeTo, levelScene, moveBy, moveTo, picture, SornLevel, scaleTo, together, turnBy } from '#kit';
+import {
+  bob,
+  counter,
+  fadeTo,
+  hopBy,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  together,
+  turnBy,
+} from '#kit';
 
 const scene = levelScene('老爷爷到底钓了几条鱼？', {
   icon: picture('icon', { y: 75 }),
@@ -23,12 +36,27 @@ const scene = levelScene('老爷爷到底钓了几条鱼？', {
 /** The heights of the three lines of his boast. */
 const LINES = [311, 235, 157];
 
-/** "How many fish has grandpa caught?" Answer 0: that is a 6 without its head, a 9 without its tail, and half an 8. */
+/** What he makes believe: 6, 9 and 8. */
+const BOAST = '23';
+
+/**
+ * "How many fish has grandpa caught?" Answer 0: that is a 6 without its head, a 9 without its tail, and half an 8. The
+ * counter starts at the sum of the three, which is wrong; its "清除" leads to 0.
+ */
 export class LevelSorn17_228 extends SornLevel.on(scene) {
+  override onLoad() {
+    super.onLoad();
+    this.fishCount.value = BOAST;
+  }
+
   openTouch() {
     const { loops, pieces, boot, angler, fish, fishCount } = this;
     this.answer(fishCount, 0, {
-      missed: () => this.react(angler, 'laughing'),
+      missed: () => {
+        this.react(angler, 'laughing');
+        this.react(fish, 'laughing');
+        fish.runIfIdle(hopBy({ y: 0 }, 0.8, { height: 70 }));
+      },
       solved: () => {
         if (boot.active) return;
         for (const piece of pieces) piece.run(together(moveBy({ x: -38 }, 0.6), turnBy(-40, 0.6), fadeTo(60, 0.6)));

@@ -60,7 +60,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_228: {
     'type fishCount 0, see angler foundOut': 'tick won',
-    'type fishCount 23, see angler laughing': 'cross lost',
+    'tap 确定, see angler laughing, tap 清除, tap 确定': 'cross lost tick won',
+    'hold minus 4, tap 确定': `${'click '.repeat(23)}tick won`,
   },
   LevelSorn17_229: {
     'tap text2, wait 0.6, see signature at 46/188': 'click tick won',

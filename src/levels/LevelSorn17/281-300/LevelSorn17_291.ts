@@ -27,8 +27,11 @@ const scene = levelScene('', {
 const PRESS = 0.1;
 /** The share of the bar that drains in a second. */
 const DRAIN = 0.1;
-/** For this many seconds after the question appears, the moon answers a tap by pointing the question out. */
-const RUN_ON = 1.5;
+/**
+ * For this many seconds after the question appears, and after each further tap in that time, a tap on the moon is no
+ * answer: the player is still tapping like mad.
+ */
+const RUN_ON = 1.2;
 
 /**
  * "Tap the moon like mad to make the question appear." Quick taps fill a bar and bring it up: "Did Hou Yi shoot the
@@ -40,10 +43,15 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
   openTouch() {
     const { title, moon, sun, mooncake, archer, arrow, forEating, protest, found, bar, barFill } = this;
     let mashing = true;
-    const ask = () => {
-      this.after(RUN_ON, () => {
+    let calmDown = () => {};
+    const tapOn = () => {
+      calmDown();
+      calmDown = this.after(RUN_ON, () => {
         mashing = false;
       });
+    };
+    const ask = () => {
+      tapOn();
       this.#asked = true;
       title.text = '后羿射的是月亮还是月饼？';
       title.y = bar.y;
@@ -70,9 +78,10 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
     });
     this.touch(moon, (touch) => {
       if (!this.#asked) return;
-      this.wrong(touch);
       this.react(moon, 'cross');
       this.react(protest, mashing ? 'enough' : 'notMe');
+      if (mashing) tapOn();
+      else this.wrong(touch);
     });
     this.decoy(mooncake, () => {
       this.react(archer, 'hungry');

@@ -57,8 +57,8 @@ export const plays: LevelPlays = {
     'tap cat, see cat awake, wait 2, see cat asleep': 'click cross lost',
   },
   LevelSorn17_291: {
-    // The press that fills the bar is lifted over the moon, which by then is a wrong answer.
-    'tap moon 11, see title 后羿射的是月亮还是月饼？, see protest enough, tap sun': `${'click '.repeat(11)}cross lost click tick won`,
+    'tap moon 25, see title 后羿射的是月亮还是月饼？, see protest enough, tap sun': `${'click '.repeat(26)}tick won`,
+    'tap moon 11, wait 1.5, tap moon, see protest notMe': `${'click '.repeat(12)}cross lost`,
     'tap moon 6, wait 3, tap moon 6, see sun hidden': 'click '.repeat(12).trim(),
     'tap mooncake, see forEating shown': 'click cross lost',
   },

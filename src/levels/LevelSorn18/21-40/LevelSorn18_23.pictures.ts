@@ -1,4 +1,4 @@
-import { type Face, group, oval, states, stroke, withFace } from '#draw';
+import { type Face, group, oval, rect, sign, states, stroke, withFace } from '#draw';
 
 /** The middles of the seven circles: a hexagon round the middle one. */
 const circles = [
@@ -19,6 +19,12 @@ export const pictures = {
   graphic: group(
     stroke('M-90 -150L90 150M90 -150L-90 150M-180 0H180', 12, 'amber'),
     ...circles.map(([x, y]) => group(oval(118, 118, 'white'), oval(102, 102, 'smoke')).at(x, y)),
+  ),
+  /** What makes a Ferris wheel of the figure. Its axle is 215 units above the middle. */
+  stand: group(
+    stroke('M0 -215L-120 215M0 -215L120 215M-66 20H66', 18, 'rose'),
+    rect(330, 26, 'wood', 10).at(0, -222),
+    sign('摩天轮').fit({ width: 130 }).at(0, -110),
   ),
   ...states({ circle: disc('calm'), circleHappy: disc('happy') }),
 };

@@ -1,4 +1,4 @@
-import { area, bob, label, levelScene, meet, picture, pulse, Slots, SornLevel, WHITE, wait } from '#kit';
+import { area, label, levelScene, meet, picture, pulse, Slots, SornLevel, turnBy, WHITE } from '#kit';
 import { rightLines, solved } from './sumOfLines';
 
 /** The middles of the circles in the figure, numbered row by row. */
@@ -15,6 +15,7 @@ const FIGURE_Y = 130;
 const NUMBERS = [1, 2, 3, 4, 5, 6, 7];
 
 const scene = levelScene('把1到7放进圆圈，让每条线上的三个数加起来都是12', {
+  stand: picture('stand', { y: -85, active: false }),
   graphic: picture('graphic', { y: FIGURE_Y }),
   circles: CIRCLES.map(({ x, y }) => area({ x, y: y + FIGURE_Y, width: 100, height: 100 })),
   discs: NUMBERS.map((number) =>
@@ -26,10 +27,21 @@ const scene = levelScene('把1到7放进圆圈，让每条线上的三个数加�
   ),
 });
 
-/** "Put 1 to 7 into the circles, so that each line adds up to 12." 4 goes into the middle; the ends make 8. */
+/** The seconds of one turn of the wheel. */
+const ROUND = 9;
+
+/** "Put 1 to 7 into the circles, so that each line adds up to 12." 4 goes into the middle; the ends make 8. Then the figure turns: it is a Ferris wheel. */
 export class LevelSorn18_23 extends SornLevel.on(scene) {
   openTouch() {
-    const { graphic, circles, discs } = this;
+    const { stand, graphic, circles, discs } = this;
+    const turnTheWheel = () => {
+      stand.active = true;
+      graphic.run(turnBy(360, ROUND));
+      for (const disc of discs) {
+        graphic.adopt(disc);
+        disc.run(turnBy(-360, ROUND));
+      }
+    };
     const slots = new Slots<(typeof discs)[number]>(circles, { seconds: 0.15 });
     this.drag(discs, {
       drop: (touch, disc) => {
@@ -42,11 +54,9 @@ export class LevelSorn18_23 extends SornLevel.on(scene) {
         slots.put(disc, target);
         const numbers = slots.things.map((thing) => thing && discs.indexOf(thing) + 1);
         if (solved(numbers)) {
-          this.right(graphic);
-          for (const one of discs) {
-            one.picture = 'happy';
-            one.run(wait(0.2), bob());
-          }
+          this.right(graphic, 2.2);
+          for (const one of discs) one.picture = 'happy';
+          this.after(0.3, turnTheWheel);
           return;
         }
         const circle = circles.indexOf(target);

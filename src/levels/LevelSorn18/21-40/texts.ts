@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn18_23: [
-    '个个到位，数学老师想给你点赞',
+    '个个坐稳，数字摩天轮开动啦',
     '还差一点点，数字宝宝没排好队',
     '最中间的数要算三遍，先找到它',
     '中间放4，两头分别放1和7、2和6、3和5',

@@ -5,6 +5,7 @@ import {
   dizzyStars,
   type Face,
   fill,
+  groundShadow,
   group,
   melt,
   oval,
@@ -26,10 +27,13 @@ const plane = (face: Face) =>
     oval(10, 110, 'lilac').fade(0.8).at(-134, 0),
   );
 
+/** How high her feet are above the ground. */
+const LEAP = 40;
+
 export const pictures = {
   farm: placeCard('farm'),
   ...states({ aircraft: plane('hot'), aircraftGreeting: plane('happy') }),
-  cloud1: cloud(190),
+  cloud1: cloud(215),
   cloud2: cloud(150),
   ...states({
     girl1: person('mum', 400, { face: 'hot', pose: 'carry', hat: 'straw', hold: basket(110) }),
@@ -43,7 +47,9 @@ export const pictures = {
     ).at(24, 0),
   }),
   ...states({
-    girl2: person('jogger', 400, { face: 'hot', pose: 'run' }),
+    /** In the middle of a leap. */
+    girl2: group(person('jogger', 400, { face: 'hot', pose: 'run' }).at(0, LEAP), groundShadow(170).at(0, -198)),
     joggerGazing: person('jogger', 400, { face: 'wow', pose: 'hips' }),
+    joggerLanded: person('jogger', 400, { face: 'dizzy', pose: 'sit' }),
   }),
 };

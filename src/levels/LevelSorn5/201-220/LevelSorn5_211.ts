@@ -1,20 +1,20 @@
-import { levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
+import { levelScene, meet, middleOf, moveBy, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('谁忙得脚不沾地？', {
   farm: picture('farm', { y: -40 }),
   stillCloud: picture('cloud2', { x: -150, y: 125, life: 'float' }),
-  plane: picture({ flying: 'aircraft', greeting: 'aircraftGreeting' }, { x: 60, y: 250, life: 'float' }),
-  cloud: picture('cloud1', { x: 165, y: 255 }),
+  plane: picture({ flying: 'aircraft', greeting: 'aircraftGreeting' }, { x: 75, y: 250, life: 'float' }),
+  cloud: picture('cloud1', { x: 95, y: 275 }),
   farmer: picture(
     { busy: 'girl1', gazing: 'farmerGazing', annoyed: 'farmerAnnoyed', fallen: 'girl3' },
     { x: -115, y: -190, life: 'breathe' },
   ),
-  jogger: picture({ busy: 'girl2', gazing: 'joggerGazing' }, { x: 135, y: -190, life: 'breathe' }),
+  jogger: picture({ busy: 'girl2', gazing: 'joggerGazing', landed: 'joggerLanded' }, { x: 135, y: -184, life: 'hop' }),
 });
 
 /**
- * "Who is too busy to touch the ground?" The pilot, half hidden by a cloud: the two busy women stand on it with both
- * feet. Two fingers can carry one to the other, and then both sit on it.
+ * "Who is too busy to touch the ground?" The pilot, hidden by a cloud: the farmer stands on it with both feet,
+ * and the jogger, who leaps, comes down at the first touch. Two fingers can carry her to the farmer, and then both sit.
  */
 export class LevelSorn5_211 extends WriteLevel.on(scene) {
   openTouch() {
@@ -36,7 +36,14 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
         if (farmer.picture !== 'fallen') farmer.picture = 'gazing';
       },
     });
-    this.clickTarget({ elementNode: cloud, limitedRange: 'visible', moveY: false, endType: 'error' });
+    this.clickTarget({
+      elementNode: cloud,
+      limitedRange: 'visible',
+      moveY: false,
+      endType: 'error',
+      // A glimpse of who is behind it.
+      wrongCallback: () => cloud.runIfIdle(moveBy({ x: -130 }, 0.4), wait(0.6), moveBy({ x: 130 }, 0.4)),
+    });
     this.clickTarget({
       elementNode: jogger,
       limitedRange: 'visible',
@@ -50,6 +57,7 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
           farmer.picture = 'fallen';
         }
         this.wrong(event, 'click');
+        this.react(jogger, 'landed');
         jogger.runIfIdle(wobble(2));
       },
     });

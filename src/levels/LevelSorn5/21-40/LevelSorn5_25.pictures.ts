@@ -41,7 +41,7 @@ const splash = (size: number, turn: number) =>
     word('噗！', size * 0.36, { colour: 'purple' }),
   );
 
-const ball = (asleep: boolean) =>
+const ball = (face: Face) =>
   group(
     withFace(
       melt(
@@ -51,9 +51,10 @@ const ball = (asleep: boolean) =>
         oval(26, 26, 'lime').at(-70, -50),
         rect(64, 34, 'plum', 8).at(20, 106).turn(10),
       ),
-      asleep ? 'sleep' : 'sly',
+      face,
     ).ink(),
-    oval(84, 84, 'white').at(-76, 84),
+    // For the seconds.
+    ...(face === 'pout' ? [] : [oval(84, 84, 'white').at(-76, 84)]),
   );
 
 export const pictures = {
@@ -72,11 +73,28 @@ export const pictures = {
     ),
     girlInHelmet: lady('puzzled', { pose: 'stand', hat: 'helmet' }),
     girlBehindShield: lady('worry', { pose: 'carry', hold: draw('🛡️', 90) }),
-    girlGlad: lady('happy', { pose: 'cheer' }).flip(),
+    girlGlad: lady('happy', { pose: 'give', hold: '🖌️' }),
   }),
   ...states({
-    bomb1: group(ball(false), stroke('M30 -116Q40 -170 90 -160', 9, 'tan'), draw('🔥', 54).at(98, 176)),
-    bomb2: group(ball(true), stroke('M30 -116Q34 -132 44 -140', 9, 'tan'), sparkles(70).at(96, 130)),
+    bomb1: group(ball('sly'), stroke('M30 -116Q40 -170 90 -160', 9, 'tan'), draw('🔥', 54).at(98, 176)),
+    bomb2: group(ball('sleep'), stroke('M30 -116Q34 -132 44 -140', 9, 'tan'), sparkles(70).at(96, 130)),
+    /** Made up as a pretty cat. */
+    bombPainted: group(
+      ball('pout'),
+      stroke('M30 -116Q34 -132 44 -140', 9, 'tan'),
+      ...[-1, 1].map((side) =>
+        group(
+          stroke('M0 0L34 -10M0 10H36M0 20L34 30', 5, 'white')
+            .plain()
+            .scale(side, 1)
+            .at(44 * side, 0),
+          oval(34, 26, 'pink')
+            .plain()
+            .at(40 * side, -34),
+        ),
+      ),
+      draw('🎀', 92).at(30, 112),
+    ),
   }),
   fire1: splash(150, 0),
   fire2: splash(175, 36),

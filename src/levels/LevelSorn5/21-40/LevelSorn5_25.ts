@@ -14,7 +14,7 @@ const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
     { x: -125, y: -30, life: 'shiver' },
   ),
   bomb: picture(
-    { burning: 'bomb1', cut: 'bomb2' },
+    { burning: 'bomb1', cut: 'bomb2', painted: 'bombPainted' },
     { x: 122, y: -70, life: 'breathe' },
     {
       countdown: label('8', { x: -86, y: 34, fontSize: 60 }),
@@ -30,10 +30,12 @@ const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
 /** The seconds from a new fuse to the blast, and those that the blast lasts. */
 const FUSE = 8;
 const BLAST = 1;
+/** The seconds from the cut until she has painted the bomb's face. */
+const REVENGE = 0.8;
 
 /**
  * "The paint bomb is about to burst. Save her white dress!" Cut the fuse with the scissors: a helmet and a shield
- * are too small for a whole dress.
+ * are too small for a whole dress. Then she takes a brush, and paints the bomb.
  */
 export class LevelSorn5_25 extends SornLevel.on(scene) {
   openTouch() {
@@ -78,11 +80,16 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
       fits: () => bomb.active,
       hit: () => {
         putOut();
-        this.right(bomb);
+        this.right(bomb, 2);
         bomb.picture = 'cut';
         lady.picture = 'glad';
         lady.life = 'breathe';
         this.sendHome(scissors);
+        this.after(REVENGE, () => {
+          bomb.picture = 'painted';
+          countdown.text = '';
+          bomb.run(wobble(2));
+        });
       },
     });
   }

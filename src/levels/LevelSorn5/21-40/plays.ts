@@ -31,8 +31,8 @@ export const plays: LevelPlays = {
     'drag coat to man, see coat frozen': 'click cross lost',
   },
   LevelSorn5_25: {
-    'drag scissors to bomb, see bomb cut': 'tick won',
-    'wait 9.5, drag scissors to bomb': 'tick won',
+    'drag scissors to bomb, see bomb cut, wait 1, see bomb painted': 'tick won 2',
+    'wait 9.5, drag scissors to bomb': 'tick won 2',
     'wait 7.3, see lady splashed, drag scissors to bomb, wait 1, see lady scared': 'cross lost',
     'drag helmet to lady, see lady inHelmet': 'cross lost',
     'drag shield to lady, see lady behindShield': 'cross lost',

@@ -16,10 +16,10 @@ import {
 } from '#draw';
 
 /** The taxi, heading left, perhaps with a passenger. */
-const taxi = (...passengers: readonly Art[]) =>
+const taxi = (driver: Face, ...passengers: readonly Art[]) =>
   group(
     ...passengers,
-    inCar('fox', 250, { paint: 'amber', face: passengers.length > 0 ? 'happy' : 'whistle', hat: 'cap' }).flip(),
+    inCar('fox', 250, { paint: 'amber', face: driver, hat: 'cap' }).flip(),
     sign('出租车').fit({ width: 96 }).at(20, -40),
   );
 
@@ -50,7 +50,13 @@ export const pictures = {
   girl2: atWindow('woman', 'wink'),
   man1: person('man', 300, { face: 'puzzled', pose: 'think' }),
   man2: atWindow('man', 'happy'),
-  ...states({ car: taxi(), carTaken: taxi(bust('man', 84, { face: 'dizzy' }).at(92, 36)) }),
+  ...states({
+    car: taxi('whistle'),
+    carTaken: taxi('happy', bust('man', 84, { face: 'dizzy' }).at(92, 36)),
+    carUnpaid: taxi('shock'),
+  }),
+  /** "Hey, you haven't paid!" */
+  bill: bubble('喂！车钱还没付呢！', 'middle'),
   /** "Come on up!" */
   invitation: bubble('上来呀！', 'middle', 'lemon'),
   /** "That was quick!" */

@@ -27,10 +27,11 @@ const scene = levelScene('怎样让他最快见到她？', {
         { manName: nameTag('小强', { y: 172 }) },
       ),
       balcony: picture('balcony', { x: -95, y: 208 }),
-      car: picture({ empty: 'car', taken: 'carTaken' }, { x: 100, y: -162 }),
+      car: picture({ empty: 'car', taken: 'carTaken', unpaid: 'carUnpaid' }, { x: 100, y: -162 }),
       invitation: picture('invitation', { x: 60, y: 470, active: false }),
       hisWords: picture('bubble1', { x: -140, y: 470, active: false }),
       herWords: picture('bubble2', { x: 60, y: 470, active: false }),
+      bill: picture('bill', { x: 92, y: 20, active: false }),
     },
     { y: -170 },
   ),
@@ -43,7 +44,7 @@ const NAME_UPSTAIRS = { x: 0, y: 62 };
 
 /**
  * "How does he get to see her most quickly?" Drag him to the door: he has arrived already. A tap on the taxi
- * or on him only takes him round the block.
+ * or on him only takes him round the block. He is up there so quickly that the driver is left without the fare.
  */
 export class LevelSorn5_248 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -51,7 +52,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { houseFront, inHouse, girl, man, manName, car, invitation, hisWords, herWords } = this;
+    const { houseFront, inHouse, girl, man, manName, car, invitation, hisWords, herWords, bill } = this;
     let driving = false;
     const driveRoundTheBlock = () => {
       driving = true;
@@ -69,7 +70,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
       });
     };
     const goUp = () => {
-      this.right(houseFront, 1.8);
+      this.right(houseFront, 2.2);
       man.picture = 'upstairs';
       man.position = BESIDE_HER;
       manName.position = NAME_UPSTAIRS;
@@ -77,6 +78,12 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
       this.after(0.2, () => {
         hisWords.active = true;
         herWords.active = true;
+      });
+      // He was so quick that he forgot the fare.
+      this.after(0.7, () => {
+        car.picture = 'unpaid';
+        car.run(bob(3));
+        bill.active = true;
       });
     };
 

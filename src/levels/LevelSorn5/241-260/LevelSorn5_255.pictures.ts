@@ -32,6 +32,9 @@ const seat = group(
   ...[-104, 104].map((x) => rect(34, 130, 'crimson', 14).at(x, -40)),
 );
 
+const inTheDark = viewer('woman', { face: 'worry' }, false);
+const inSunglasses = group(inTheDark, draw('🕶️', 120).at(...inTheDark.spot('eyes')));
+
 export const pictures = {
   cinema: placeCard(
     'room',
@@ -48,9 +51,11 @@ export const pictures = {
     girl1: viewer('woman', { face: 'dizzy' }, false),
     girl2: viewer('woman', { face: 'scared' }, false),
     girlThrilled: viewer('woman', { face: 'happy', pose: 'cheeks' }),
+    girlInSunglasses: inSunglasses,
   }),
   darkness: cardShade('night', 0.7),
   chair1: seat,
   chair2: seat,
+  sunglasses: draw('🕶️', 120),
   glasses: glasses(140).turn(-12).pad(8, 14),
 };

@@ -10,23 +10,28 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
       couplesGlasses: area({ width: 250, height: 330 }),
     },
   ),
-  girl: picture({ dizzy: 'girl1', scared: 'girl2', thrilled: 'girlThrilled' }, { x: 150, y: -95, life: 'breathe' }),
+  girl: picture(
+    { dizzy: 'girl1', scared: 'girl2', thrilled: 'girlThrilled', inSunglasses: 'girlInSunglasses' },
+    { x: 150, y: -95, life: 'breathe' },
+  ),
   darkness: picture('darkness', { y: -40, active: false }),
   leftSeat: picture('chair1', { x: -125, y: -262 }),
-  glasses: picture('glasses', { x: 80, y: -374 }),
+  glasses: picture('glasses', { x: 70, y: -362 }),
   rightSeat: picture('chair2', { x: 130, y: -262 }),
+  sunglasses: picture('sunglasses', { x: -125, y: -396 }),
 });
 
 /** Where the girl sits in the dark: closer to her friends. */
 const CLOSER = { x: 20, y: -143 };
 
 /**
- * "The 3D film makes her dizzy. What is she missing?" Tap the 3D glasses that peep out from under the empty seat, which
- * can be dragged aside. Her friends need theirs, and five taps on the projector only turn the lights out.
+ * "The 3D film makes her dizzy. What is she missing?" Tap the 3D glasses that peep out from under the seat, which can be
+ * dragged aside. The sunglasses in full view make the film black, her friends need their own glasses, and five taps on
+ * the projector only turn the lights out.
  */
 export class LevelSorn5_255 extends WriteLevel.on(scene) {
   openTouch() {
-    const { projector, couple, couplesGlasses, girl, darkness, glasses, rightSeat } = this;
+    const { projector, couple, couplesGlasses, girl, darkness, glasses, rightSeat, sunglasses } = this;
 
     stir(girl);
     this.clickTarget({
@@ -45,6 +50,15 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
       },
     });
     this.clickTarget({ elementNode: rightSeat, limitedRange: 'default', endType: 'error' });
+    this.clickTarget({
+      elementNode: sunglasses,
+      limitedRange: 'default',
+      endType: 'errorBack',
+      wrongCallback: () => {
+        this.react(girl, 'inSunglasses');
+        this.flash(sunglasses, { opacity: 0 }, 2);
+      },
+    });
     // A player who carries them to her has found them too.
     this.clickTarget({
       elementNode: glasses,

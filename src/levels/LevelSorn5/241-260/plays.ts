@@ -29,15 +29,16 @@ export const plays: LevelPlays = {
     'tap directStart, tap master': 'click cross lost',
   },
   LevelSorn5_248: {
-    'tap directStart, drag man to inHouse, wait 0.3, see man upstairs, see hisWords shown': 'click tick won 1.8',
-    'tap directStart, drag man to girl': 'click tick won 1.8',
+    'tap directStart, drag man to inHouse, wait 0.3, see man upstairs, see hisWords shown, wait 0.6, see bill shown':
+      'click tick won 2.2',
+    'tap directStart, drag man to girl': 'click tick won 2.2',
     'tap directStart, drag girl to man, see invitation shown': '',
     'tap directStart, tap car, see car taken, wait 1.5, see car empty, see man shown': 'click cross lost',
     'tap directStart, tap man, see man hidden': 'click cross lost',
     'tap directStart, drag man 30 60, wait 0.2, see man at 165/-180': 'click',
     'tap directStart, tap -100/300': 'click cross lost',
     'tap directStart, drag man to car, see man waiting': 'click',
-    'tap directStart, drag man to 98/162, see man upstairs': 'click tick won 1.8',
+    'tap directStart, drag man to 98/162, see man upstairs': 'click tick won 2.2',
   },
   LevelSorn5_249: {
     'tap directStart, sweep bear up 60, see bear unmasked, see girl overjoyed': 'tick won',
@@ -64,6 +65,7 @@ export const plays: LevelPlays = {
     'drag rightSeat 0 200, tap glasses, see girl thrilled': 'click tick won',
     'drag rightSeat 0 200, drag glasses to girl': 'click tick won',
     'tap 85/-408': 'click tick won',
+    'drag sunglasses to girl, see girl inSunglasses': 'click cross lost',
     'tap couplesGlasses, see couple protesting': 'click cross lost',
     'tap projector 5, see darkness shown, see girl scared, tap 85/-408': 'click click click click click click tick won',
     'tap rightSeat': 'click cross lost',
