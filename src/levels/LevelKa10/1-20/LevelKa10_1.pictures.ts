@@ -33,6 +33,8 @@ export const pictures = {
     rect(126, 22, 'amber', 8).at(0, -56),
   ),
   bird: group(singing.ink(), draw('🎤', 46).at(-30, -18)),
+  /** What the singer forgets to hide. */
+  tail: melt(...[-24, 0, 24].map((angle) => fill('M-26 -7Q20 -18 40 0Q20 18 -26 7Z', 'yellow', 4).turn(angle))),
   perch: stool(56),
   music: musicNotes(86.5),
   ...states({

@@ -6,6 +6,7 @@ const scene = levelScene('小鸟不见了，帮他找出来', {
   owl: picture('owl', { x: -55, y: 180, active: false }),
   perch: picture('perch', { x: 150, y: -338 }),
   bird: picture('bird', { x: 150, y: -268, life: 'breathe' }),
+  tail: picture('tail', { x: 208, y: -196, rotation: -38, active: false, life: 'sway' }),
   tubTree: picture('tree_2', { x: 150, y: -290 }),
   music: picture('music', { x: 105, y: -115, life: 'float' }),
   boy: picture({ sad: 'role_1', bumped: 'boyBumped', glad: 'role_2' }, { x: -145, y: -268, life: 'breathe' }),
@@ -14,7 +15,7 @@ const scene = levelScene('小鸟不见了，帮他找出来', {
 /** "His bird is gone. Find it." Carry the little tree in the tub aside: the song comes from there, not from the nest. */
 export class LevelKa10_1 extends KaLevel.on(scene) {
   openTouch() {
-    const { appleTree, owl, bird, tubTree, music, boy } = this;
+    const { appleTree, owl, bird, tail, tubTree, music, boy } = this;
     this.decoy(boy, () => boy.runIfIdle(wobble()));
     this.decoy(appleTree, () => {
       appleTree.runIfIdle(wobble(2, 3));
@@ -31,6 +32,7 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
         bird.run(together(scaleTo(1.5, 0.3), moveBy({ y: 20 }, 0.3)), bob(3));
       },
       missed: () => {
+        this.showBriefly(tail, 1.2);
         tubTree.runIfIdle(wobble(2, 4));
         music.runIfIdle(pulse(2));
       },

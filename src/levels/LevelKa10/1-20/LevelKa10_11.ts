@@ -14,15 +14,23 @@ const scene = levelScene('魔法失灵了，让帽子从台上消失', {
   wand: picture('wand', { x: 182, y: 135, rotation: 12, life: 'sway' }),
 });
 
+/** The y of the hat above which it is out over the stage's upper edge, and below which it is out over the lower. */
+const OUT = { above: 330, below: -380 };
+
 /**
- * "The magic has failed: make the hat vanish from the stage." Drag it off the screen, to the left or the right: what
- * has left the screen is gone.
+ * "The magic has failed: make the hat vanish from the stage." Drag it out of the picture, over any edge: what has left
+ * the screen is gone.
  */
 export class LevelKa10_11 extends KaLevel.on(scene) {
   openTouch() {
     const { magician, rabbit, hat, frog, wand, confetti } = this;
     let leaving = false;
-    const hatCrossesEdge = () => Math.abs(hat.x) > (this.node.width - hat.width) / 2;
+    /** The way out of the screen over the edge that the hat crosses, if it crosses one. */
+    const wayOut = () => {
+      if (Math.abs(hat.x) > (this.node.width - hat.width) / 2) return { x: Math.sign(hat.x) * hat.width };
+      if (hat.y < OUT.above && hat.y > OUT.below) return undefined;
+      return { y: Math.sign(hat.y) * (this.node.height + hat.height) * 0.5 - hat.y };
+    };
     const conjureFrog = () => {
       this.showBriefly(frog, 1.2);
       this.react(magician, 'puzzled', 1.2);
@@ -37,9 +45,10 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
     this.drag(hat, {
       when: () => !leaving,
       moved: () => {
-        if (!hatCrossesEdge()) return;
+        const way = wayOut();
+        if (!way) return;
         leaving = true;
-        hat.run(moveBy({ x: Math.sign(hat.x) * hat.width }, 0.5), () => {
+        hat.run(moveBy(way, 0.5), () => {
           wand.active = false;
           confetti.active = true;
           magician.picture = 'amazed';

@@ -118,7 +118,10 @@ export const pictures = {
   ),
   clockAshamed: group(
     plainCase.ink(),
-    withFace(oval(116, 116, 'white').plain(), 'shy', { width: 96 }),
+    withFace(oval(116, 116, 'white').plain(), 'shy', { width: 56 }),
+    // The two hours that the faulty dial has mixed up.
+    word('9', 34, { colour: 'red' }).at(42, 0),
+    word('3', 34, { colour: 'red' }).at(-42, 0),
     sweat(40).at(62, 52),
   ),
   // "I put them on the wrong way round."

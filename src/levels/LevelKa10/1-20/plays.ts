@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'drag tubTree -170 0, see boy glad': 'tick won 1.5',
     'drag tubTree 0 220': 'tick won 1.5',
     'drag tubTree -40 0': 'cross lost',
+    'tap tubTree, see tail shown': 'cross lost',
     'tap appleTree, see owl shown, see boy bumped': 'cross lost',
   },
   LevelKa10_2: {
@@ -77,6 +78,9 @@ export const plays: LevelPlays = {
   LevelKa10_11: {
     'drag hat 240 0, wait 0.5, see hat hidden, see rabbit pleased': 'tick won 1.5',
     'drag hat -240 -100, wait 0.5': 'tick won 1.5',
+    'drag hat 0 -230, wait 0.5, see hat hidden': 'tick won 1.5',
+    'drag hat 30 540, wait 0.5, see hat hidden': 'tick won 1.5',
+    'drag hat 0 310': 'cross lost',
     'drag hat 80 0, see magician puzzled, drag hat 80 0': 'cross lost cross lost',
     'drag wand to hat, see frog shown': '',
     'tap 0/120, see magician puzzled': 'cross lost',

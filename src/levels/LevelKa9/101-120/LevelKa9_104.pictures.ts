@@ -31,6 +31,5 @@ export const pictures = {
   ...dwarf(6, 'pink', 'happy'),
   ...dwarf(7, 'cyan', 'whistle'),
   tease: bubble('还差得远呢～', 'middle'),
-  objection: bubble('站得远才显高\n接着叠呀～', 'middle'),
   cheer: bubble('这回该你抬头啦！', 'left'),
 };

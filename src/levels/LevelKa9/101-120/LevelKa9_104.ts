@@ -1,85 +1,82 @@
-import { area, bob, distance, KaLevel, layer, levelScene, meet, middleOf, type Node, picture, wobble } from '#kit';
+import { area, bob, distance, KaLevel, layer, levelScene, meet, middleOf, picture, wobble } from '#kit';
 
+/** Where the lowest dwarf of the tower stands: beside the princess, so that the two can be compared. */
+const FOOT = { x: -4, y: -364 };
 /** The units by which each dwarf of the tower stands above the one before. */
 const STOREY = 60;
+/** This near to his own place a dwarf has hardly been moved, and this near to another he stands on him. */
+const ON_HIM = 50;
 
-/** A dwarf. In the tower his `headroom` also catches whoever is let go just above him. */
+/** A dwarf, on his own or in the tower. */
 const dwarfAt = (number: number, x: number, y: number, life: 'breathe' | 'sway') =>
-  picture(
-    { alone: `role_${number}`, stacked: `stacked_${number}` },
-    { x, y, life },
-    { headroom: area({ y: 100, width: 90, height: 70, active: false }) },
-  );
-
-/** The part of a dwarf's box that tells standing on another from standing beside him. */
-const coreOf = (dwarf: Node) => middleOf(dwarf, 0.5, 1);
+  picture({ alone: `role_${number}`, stacked: `stacked_${number}` }, { x, y, life });
 
 const scene = levelScene('小矮人想比白雪公主还高', {
   forest: picture('bg', { y: -40 }),
   princess: picture(
     { proud: 'princess', giggling: 'princessGiggling', amazed: 'princessAmazed' },
-    { x: 148, y: -212, life: 'breathe' },
+    { x: 152, y: -212, life: 'breathe' },
   ),
+  // It reaches up to where the last dwarf is let go above the others.
+  column: area({ x: FOOT.x, y: -160, width: 64, height: 560 }),
   crowd: layer({
-    // The rows are shifted by half a dwarf: a small move up or down puts nobody on another.
     dwarfs: [
-      dwarfAt(1, -160, -56, 'breathe'),
-      dwarfAt(2, -45, -56, 'sway'),
-      dwarfAt(3, -198, -210, 'sway'),
-      dwarfAt(4, -102, -210, 'breathe'),
-      dwarfAt(5, 2, -210, 'breathe'),
-      dwarfAt(6, -160, -364, 'breathe'),
-      dwarfAt(7, -45, -364, 'sway'),
+      dwarfAt(1, -206, -192, 'breathe'),
+      dwarfAt(2, -128, -196, 'sway'),
+      dwarfAt(3, -170, -278, 'sway'),
+      dwarfAt(4, -92, -282, 'breathe'),
+      dwarfAt(5, -208, -364, 'breathe'),
+      dwarfAt(6, -142, -366, 'breathe'),
+      dwarfAt(7, -76, -364, 'sway'),
     ],
   }),
   tease: picture('tease', { x: 130, y: 70, active: false }),
-  objection: picture('objection', { x: 132, y: 75, active: false }),
   cheer: picture('cheer', { x: 20, y: 135, active: false }),
 });
 
-/** "The dwarfs want to be taller than Snow White." Stack all seven: together they are. */
+/**
+ * "The dwarfs want to be taller than Snow White." Stack all seven: together they are. The tower stands beside her,
+ * wherever its first two met, and may begin with one who is set down there.
+ */
 export class LevelKa9_104 extends KaLevel.on(scene) {
   openTouch() {
-    const { princess, crowd, dwarfs, tease, objection, cheer } = this;
+    const { princess, column, crowd, dwarfs, tease, cheer } = this;
     type Dwarf = (typeof dwarfs)[number];
     const tower: Dwarf[] = [];
     const join = (dwarf: Dwarf) => {
-      const [foot = dwarf] = tower;
-      this.put(dwarf, { x: foot.x, y: foot.y + STOREY * tower.length });
+      this.put(dwarf, { x: FOOT.x, y: FOOT.y + STOREY * tower.length });
       tower.push(dwarf);
       dwarf.picture = 'stacked';
-      dwarf.child('headroom')!.active = true;
       dwarf.z = -tower.length;
+    };
+    /** The dwarf whom another has been set on, before there is a tower. */
+    const carrierOf = (dwarf: Dwarf) => {
+      if (tower.length > 0) return undefined;
+      const [nearest] = dwarfs
+        .filter((other) => other !== dwarf)
+        .sort((a, b) => distance(a, dwarf) - distance(b, dwarf));
+      return nearest && distance(nearest, dwarf) < ON_HIM ? nearest : undefined;
     };
 
     this.touch(princess, () => this.react(princess, 'giggling'));
     this.drag(dwarfs, {
       when: (dwarf) => !tower.includes(dwarf),
       drop: (touch, dwarf) => {
-        // Before there is a tower, whoever is only moved a little must not end on a neighbour.
-        const carriers = tower.length > 0 ? tower : dwarfs.filter((other) => meet(coreOf(dwarf), coreOf(other)));
-        const [carrier] = carriers
-          .filter((other) => other !== dwarf && meet(dwarf, other))
-          .sort((a, b) => distance(a, dwarf) - distance(b, dwarf));
-        if (!carrier) {
+        const carried = distance(dwarf, dwarf.startPos) >= ON_HIM;
+        const carrier = carried ? carrierOf(dwarf) : undefined;
+        if (!carrier && !(carried && meet(middleOf(dwarf, 0.5, 1), column))) {
           this.reject(touch, dwarf);
           this.react(princess, 'giggling');
-          objection.active = false;
           this.showBriefly(tease);
           princess.runIfIdle(wobble(1));
           return;
         }
-        if (tower.length === 0) join(carrier);
+        if (carrier) join(carrier);
         join(dwarf);
-        if (tower.length < dwarfs.length) {
-          // A tower in a back row seems to top her before it is complete.
-          if (dwarf.y + dwarf.height / 2 > princess.y + princess.height / 2) this.showBriefly(objection, 2.5);
-          return;
-        }
+        if (tower.length < dwarfs.length) return;
         this.right(dwarf, 1.5);
         princess.picture = 'amazed';
-        // The tower steps up beside her, to be measured.
-        this.put(crowd, { x: -70 - dwarf.x, y: -355 - tower[0]!.y }, 0.5);
+        this.put(crowd, { x: -55 }, 0.5);
         dwarf.run(bob());
         cheer.active = true;
       },

@@ -20,7 +20,9 @@ export const plays: LevelPlays = {
     'drag dwarfs.5 to dwarfs.6, drag dwarfs.4 to dwarfs.6, drag dwarfs.3 to dwarfs.6, drag dwarfs.2 to dwarfs.6, drag dwarfs.1 to dwarfs.6, drag dwarfs.0 to dwarfs.6, see princess amazed':
       'tick won 1.5',
     // Let go with his feet a little above the top of the tower.
-    'drag dwarfs.6 to -160/20, drag dwarfs.5 to -160/150, see dwarfs.5 stacked, see objection shown': '',
+    'drag dwarfs.6 to dwarfs.1, see dwarfs.1 at -4/-364, drag dwarfs.5 to -20/-170, see dwarfs.5 at -4/-244': '',
+    // The tower begins with one.
+    'drag dwarfs.6 to -20/-330, drag dwarfs.0 to dwarfs.6, see dwarfs.0 at -4/-304': '',
     'tap dwarfs.3, see dwarfs.3 alone': 'cross lost',
     // There is only one tower.
     'drag dwarfs.5 to dwarfs.6, drag dwarfs.1 to dwarfs.0': 'cross lost',

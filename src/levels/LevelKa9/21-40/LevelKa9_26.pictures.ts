@@ -63,6 +63,20 @@ export const pictures = {
       stroke('M0 -328Q-85 -300 -102 -217M0 -328V-217M0 -328Q85 -300 102 -217', 4, 'amber'),
     ).at(0, 30),
   ),
+  /** The storm has turned it into a bowl. */
+  umbrellaInsideOut: frame(
+    440,
+    780,
+    stick,
+    melt(
+      fill(
+        'M-200 -372Q-170 -272 0 -268Q170 -272 200 -372Q150 -346 100 -372Q50 -346 0 -372Q-50 -346 -100 -372Q-150 -346 -200 -372Z',
+        'yellow',
+        4,
+      ),
+      stroke('M0 -270Q-80 -290 -100 -370M0 -270V-370M0 -270Q80 -290 100 -370', 4, 'amber'),
+    ),
+  ),
   switch_1: frame(100, 110, rect(34, 56, 'coal', 12)),
   switch_2: oval(24, 30, 'red'),
   ...states({ frog: animal('frog', 90), frogLeaping: animal('frog', 90, { pose: 'jump', face: 'happy' }) }),

@@ -1,7 +1,10 @@
-import { area, bob, hopTo, KaLevel, levelScene, picture, pulse, turnTo, wobble } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, picture, pulse, type Touch, turnTo, wobble } from '#kit';
 
 /** The scale of the umbrella's button once it is pressed. */
 const PRESSED_SCALE = 0.78;
+
+/** The angle at which she holds the open umbrella. */
+const UPRIGHT = -14;
 
 const scene = levelScene('这雨一时停不了，怎么办？', {
   village: picture('village', { y: -40 }),
@@ -10,19 +13,23 @@ const scene = levelScene('这雨一时停不了，怎么办？', {
   frog: picture({ sitting: 'frog', leaping: 'frogLeaping' }, { x: 185, y: -370, life: 'breathe' }),
   cloud: picture({ raining: 'could', pouring: 'cloudPouring', beaten: 'cloudBeaten' }, { y: 255, life: 'float' }),
   umbrella: picture(
-    { furled: 'umbrella_1', open: 'umbrella_2' },
+    { furled: 'umbrella_1', insideOut: 'umbrellaInsideOut', open: 'umbrella_2' },
     { x: 58, y: -285, rotation: 10 },
     {
       canopy: area({ y: 225, width: 100, height: 230 }),
+      bowl: area({ y: 325, width: 400, height: 130, active: false }),
       latch: picture('switch_1', { y: 50 }, { knob: picture('switch_2') }),
     },
   ),
 });
 
-/** "This rain won't stop soon. What now?" Press the button on her umbrella: nobody can chase the cloud away. */
+/**
+ * "This rain won't stop soon. What now?" Press the button on her umbrella: nobody can chase the cloud away. The cloud
+ * blows it inside out at first; one more press, or a hand on the canopy, puts it right.
+ */
 export class LevelKa9_26 extends KaLevel.on(scene) {
   openTouch() {
-    const { girl, frog, rain, cloud, umbrella, canopy, latch, knob } = this;
+    const { girl, frog, rain, cloud, umbrella, canopy, bowl, latch, knob } = this;
     this.decoy(girl, () => this.react(girl, 'sneezing'));
     this.drag(cloud, {
       drop: () => {
@@ -33,13 +40,22 @@ export class LevelKa9_26 extends KaLevel.on(scene) {
       },
     });
     this.touch(frog, () => frog.runIfIdle(bob()));
-    this.touch(canopy, () => umbrella.runIfIdle(wobble(2, 3)));
-    this.touch(latch, (touch) => {
+    const blowOver = () => {
+      umbrella.picture = 'insideOut';
+      bowl.active = true;
+      umbrella.stopRuns();
+      umbrella.run(turnTo(UPRIGHT, 0.15), wobble(2, 5));
+      this.react(cloud, 'pouring');
+      this.react(girl, 'sneezing');
+      frog.runIfIdle(bob());
+      rain.runIfIdle(pulse(3, 1.05));
+    };
+    const putRight = (touch: Touch) => {
       this.right(touch);
-      knob.scale = PRESSED_SCALE;
+      bowl.active = false;
       umbrella.picture = 'open';
       umbrella.stopRuns();
-      umbrella.run(turnTo(-14, 0.25));
+      umbrella.run(turnTo(UPRIGHT, 0.25));
       rain.picture = 'parted';
       cloud.picture = 'beaten';
       girl.picture = 'dry';
@@ -47,6 +63,15 @@ export class LevelKa9_26 extends KaLevel.on(scene) {
       frog.picture = 'leaping';
       frog.stopRuns();
       frog.run(hopTo({ x: 145, y: frog.startPos.y }, 0.5, { height: 50 }));
+    };
+    this.touch([canopy, bowl], (touch) => {
+      if (umbrella.picture === 'insideOut') putRight(touch);
+      else umbrella.runIfIdle(wobble(2, 3));
+    });
+    this.touch(latch, (touch) => {
+      this.flash(knob, { scale: PRESSED_SCALE }, 0.2);
+      if (umbrella.picture === 'insideOut') putRight(touch);
+      else blowOver();
     });
   }
 }

@@ -5,13 +5,13 @@ const scene = levelScene('小小熊躲在哪儿？', {
   tree: picture('tree', { x: -112, y: 45 }),
   honey: picture('bear_honey', { x: -42, y: 20 }),
   bee: picture('bee', { x: 70, y: 150, life: 'float' }),
-  cub: picture({ hiding: 'bear_2', found: 'cubFound' }, { x: 168, y: -290, rotation: 24, life: 'breathe' }),
+  cub: picture({ hiding: 'bear_2', found: 'cubFound' }, { x: 150, y: -262, rotation: 20, life: 'breathe' }),
   bear: picture(
     { sitting: 'bear_1', grumpy: 'bearGrumpy', walking: 'bearWalking', eating: 'bearEating' },
     { x: 110, y: -220, life: 'breathe' },
   ),
   // The cub peeps out inside the big bear's box, and needs an area in front of it to be touched.
-  cubEar: area({ x: 215, y: -275, width: 80, height: 120 }),
+  cubEar: area({ x: 208, y: -245, width: 84, height: 110 }),
   bush: picture({ ears: 'bush', mouse: 'bushWithMouse' }, { x: -152, y: -380, life: 'sway' }),
   refusal: picture('refusal', { x: 150, y: 30, active: false }),
 });

@@ -31,8 +31,9 @@ export const plays: LevelPlays = {
     'tap inkwell, see cat cross': '',
   },
   LevelKa9_26: {
-    'tap latch, see umbrella open, see rain parted': 'tick won',
-    'tap latch, wait 0.25, tap latch, wait 0.6, see frog at 145/-370': 'tick won',
+    'tap latch, see umbrella insideOut, wait 0.5, tap latch, see umbrella open, see rain parted': 'tick won',
+    'tap latch, wait 0.25, tap latch, tap latch, wait 0.6, see frog at 145/-370': 'tick won',
+    'tap latch, wait 1, tap bowl, see umbrella open': 'tick won',
     'tap canopy, see umbrella furled': '',
     'drag cloud 200 0, see cloud pouring': '',
     'tap girl': 'cross lost',

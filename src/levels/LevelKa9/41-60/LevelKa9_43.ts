@@ -1,7 +1,12 @@
-import { bob, eased, KaLevel, levelScene, moveBy, moveTo, type Node, picture, squash, wobble } from '#kit';
+import { bob, eased, KaLevel, levelScene, moveBy, moveTo, type Node, picture, squash, together, turnTo } from '#kit';
 
 /** Where the bear lands: on the haystack. */
 const LANDING = { x: -4, y: -150 };
+
+/** How the bear hangs from one balloon, on the right: how far from its first place, and at which angle. */
+const ONE_ARMED = { x: 51, y: -79, rotation: -40 };
+/** The units by which one balloon alone sinks under the bear's weight. */
+const SINK = 30;
 
 const scene = levelScene('小熊飘在半空，帮它安全落地', {
   farm: picture('bg', { y: -40 }),
@@ -30,12 +35,17 @@ export class LevelKa9_43 extends KaLevel.on(scene) {
       this.flash(bang, { active: true }, 0.25);
       if (balloons.some(({ active }) => active)) {
         this.react(bear, 'scared');
-        bear.run(wobble());
+        const side = cloudBalloon.active ? 1 : -1;
+        const { x, y } = bear.startPos;
+        const hanging = { x: x + side * ONE_ARMED.x, y: y + ONE_ARMED.y };
+        bear.run(
+          together(eased(moveTo(hanging, 0.5), 'backOut'), eased(turnTo(side * ONE_ARMED.rotation, 0.5), 'backOut')),
+        );
+        for (const left of balloons) left.run(eased(moveBy({ y: -SINK }, 0.5), 'backOut'));
         return;
       }
       this.right(touch, 2);
       bear.stopRuns();
-      bear.rotation = 0;
       bear.picture = 'scared';
       const land = () => {
         bear.picture = 'landed';
@@ -43,7 +53,7 @@ export class LevelKa9_43 extends KaLevel.on(scene) {
         hen.picture = 'startled';
         hen.run(bob(2, 50));
       };
-      bear.run(eased(moveTo(LANDING, 0.5), 'in'), land, squash());
+      bear.run(together(eased(moveTo(LANDING, 0.5), 'in'), turnTo(0, 0.5)), land, squash());
     });
   }
 }

@@ -8,13 +8,12 @@ import {
   desk,
   draw,
   type Face,
-  fill,
   frame,
   group,
-  melt,
   person,
   place,
   rect,
+  ring,
   smoke,
   states,
   stroke,
@@ -42,12 +41,8 @@ export const pictures = {
   // "Where is my wall?"
   outcry: bubble('我的墙呢？', 'middle'),
   wall: brickWall(470, 750, '#8C84C4'),
-  /** A bead chain with a grip, as on a roller blind. */
-  cord: melt(
-    stroke('M0 0V44', 14, 'gold', { dash: [0.1, 13] }),
-    fill('M-9 44H9L28 98Q30 120 0 120Q-30 120 -28 98Z', 'red', 4),
-    stroke('M-6 70L-15 98', 6, 'blush'),
-  ),
+  /** A red cord with a ring to pull at, as on a roller blind. */
+  cord: group(stroke('M0 0V74', 12, 'red').ink(), ring(66, 66, 16, 'red').ink().at(0, -100)),
   /** The posts, the beam and the floor of the boy's room, between which the wall slides. */
   room: card(
     frame(

@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, mask, picture, wobble } from '#kit';
+import { eased, KaLevel, levelScene, mask, moveBy, picture, wobble } from '#kit';
 
 /** The y of the wall at the start. */
 const START_Y = -160;
@@ -8,6 +8,8 @@ const WALL_Y = { min: -600, max: 10 };
 const DOWN_Y = -560;
 /** The y at which the wall comes to rest after the win. */
 const REST_Y = -580;
+/** The units by which the loose wall gives way to a tap. */
+const DIP = 34;
 /** The height of the picture of the wall's shadow, which reaches up to the ceiling. */
 const SHADOW_HEIGHT = 795;
 /** The share of the room's height that lies in the shadow at the start: all but the gap above the wall. */
@@ -59,6 +61,16 @@ export class LevelKa9_49 extends KaLevel.on(scene) {
       miss: 'stay',
       tap: () => {
         cord.runIfIdle(wobble());
+        wall.runIfIdle(
+          () => {
+            shadow.share = shadowShare(wall.y - DIP);
+          },
+          eased(moveBy({ y: -DIP }, 0.12), 'out'),
+          eased(moveBy({ y: DIP }, 0.4), 'in'),
+          () => {
+            shadow.share = shadowShare(wall.y);
+          },
+        );
       },
       moved: (touch) => {
         shadow.share = shadowShare(wall.y);

@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, draw, flame, group, log, oval, placeCard, states, sweat } from '#draw';
+import { type AnimalOptions, animal, bubble, draw, flame, group, log, oval, placeCard, states, sweat } from '#draw';
 
 const crocodile = (options: AnimalOptions) => animal('crocodile', 190, options);
 
@@ -51,6 +51,8 @@ export const pictures = {
     bird: animal('sparrow', 85),
     birdSheltered: group(draw('☂️', 110).at(-6, 62), animal('sparrow', 85, { face: 'bored' }).ink()),
   }),
+  // "Poor little roast... yummy!"
+  sobbing: bubble('可怜的肉肉……真香！', 'middle'),
   // Onion, chilli, cabbage, and the meat.
   vegetable_1: draw('🧅', 125),
   vegetable_2: draw('🌶️', 125),

@@ -1,10 +1,10 @@
 import {
   card,
+  cardLayer,
   cloud,
   draw,
   fill,
   frame,
-  group,
   melt,
   oval,
   person,
@@ -35,28 +35,26 @@ const iceCave = melt(
   stroke('M-208 2Q-170 -60 -110 -60T-12 2', 20, '#A9D8F2'),
 );
 
-/** The sunshine, and the patch of grass that it has thawed. */
-const thaw = group(
-  oval(250, 130, 'meadow').at(175, -330).plain(),
-  poly(
-    [
-      [115, 215],
-      [185, 215],
-      [300, -330],
-      [52, -330],
-    ],
-    'lemon',
-  )
-    .plain()
-    .fade(0.28),
-);
+/** The patch of grass that the sun has thawed. */
+const thaw = oval(250, 130, 'meadow').at(175, -330).plain();
+
+const sunbeam = poly(
+  [
+    [115, 215],
+    [185, 215],
+    [300, -330],
+    [52, -330],
+  ],
+  'lemon',
+).plain();
 
 export const pictures = {
   // Mirrored, so that the cave hides the cottage: the wolf would rather go there.
   cave: card(frame(510, 820, place('snow', 510, 820).flip(), thaw, iceCave)),
+  beam: cardLayer(sunbeam.fade(0.28)),
   ...states({ sun: sun(170, 'happy'), sunChilled: sun(170, 'freeze') }),
   /** The cloud, as the catalogue spells it. */
-  could: withFace(cloud(180), 'whistle', { width: 70, at: [0, -6] }),
+  could: withFace(cloud(180), 'sly', { width: 70, at: [0, -6] }),
   ...states({
     role_2: person('wolf', 310, { pose: 'fold', face: 'freeze' }),
     wolfSneezing: person('wolf', 310, { pose: 'fold', face: 'sneeze', tilt: 12 }),

@@ -66,7 +66,9 @@ export const plays: LevelPlays = {
     'tap bear, wait 0.2, tap grip, wait 1, see bear soaked, see heroine aiming': 'tick won 1.5 cross',
   },
   LevelKa9_71: {
-    'drag wolf 250 0, see wolf sunbathing': 'tick won 1.55',
+    'drag wolf 250 0, wait 0.7, drag cloud -200 0, see wolf sunbathing': 'tick won 1.55',
+    'drag wolf 250 0, wait 0.7, drag 150/255 to -100/255, see wolf sunbathing': 'tick won 1.55',
+    'drag wolf 250 0, wait 0.7, drag cloud 20 0': 'cross lost',
     'drag wolf 60 0': 'cross lost',
     'drag sun to wolf, see wolf sneezing': 'cross lost',
   },

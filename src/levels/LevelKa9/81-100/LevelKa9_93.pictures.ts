@@ -18,7 +18,7 @@ import {
 const cat = (options: PersonOptions) => person('cat', 270, { hat: 'straw', ...options });
 const fish = (face: Face) => animal('fish', 92, { face });
 
-const rod = group(stroke('M0 0L100 -45', 7, 'bark'), stroke('M100 -45V150q0 14 -12 8', 2.5, 'ink').plain());
+const rod = stroke('M0 0L100 -45', 7, 'bark');
 const angler = (face: Face) => {
   const figure = cat({ face, pose: 'sit' });
   return group(rod.at(...figure.spot('rightHand')), figure.ink());
@@ -41,6 +41,11 @@ export const pictures = {
   river: placeCard('meadow', 0.6, ...flowers, rect(520, 250, 'sand').plain().at(0, -290), water(520, 235).at(0, -298)),
   ...states({ cat: angler('bored'), catSplashed: angler('sneeze'), catInLove: cat({ face: 'love', pose: 'sit' }) }),
   ...states({ fish: fish('smile'), fishTeasing: fish('yum'), fishHappy: fish('happy') }),
+  /** A hook with a worm on it. */
+  hook: group(
+    stroke('M0 -16V6Q0 18 -11 18Q-20 18 -20 8', 5, 'ink').plain(),
+    stroke('M-30 2Q-24 -10 -18 4T-6 2', 8, 'pink').ink(),
+  ).pad(14),
   flowerBed: fill('M-100 12Q-90 -20 0 -22Q90 -20 100 12Q0 30 -100 12Z', 'wood'),
   fishBowl,
   splash: spray(110, 120),

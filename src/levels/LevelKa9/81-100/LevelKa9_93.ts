@@ -1,4 +1,9 @@
-import { area, hopTo, KaLevel, levelScene, moveBy, picture, wobble } from '#kit';
+import { area, distance, hopTo, KaLevel, levelScene, line, moveBy, picture, stretch, type Touch, wobble } from '#kit';
+
+/** The tip of the cat's rod, from the middle of the cat's picture. */
+const ROD_TIP = { x: 132, y: -35 };
+/** Where the hook hangs in the river. */
+const HOOK = { x: 132, y: -232 };
 
 const swimmer = (x: number, y: number) =>
   picture({ swimming: 'fish', teasing: 'fishTeasing' }, { x, y, life: 'float' });
@@ -8,7 +13,11 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
   swimmers: [swimmer(-130, -290), swimmer(150, -285), swimmer(15, -385)],
   angler: picture(
     { bored: 'cat', splashed: 'catSplashed', inLove: 'catInLove' },
-    { x: -100, y: -105, life: 'breathe' },
+    { x: -100, y: -49, life: 'breathe' },
+    {
+      fishingLine: line(ROD_TIP, HOOK, { thickness: 3 }),
+      hook: picture('hook', HOOK),
+    },
   ),
   cat: area({ x: -140, y: -70, width: 200, height: 250 }),
   fishBowl: picture('fishBowl', { x: 35, y: -130, active: false }),
@@ -20,31 +29,44 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
 
 /**
  * "The cat would like a fish. Help it." Bring it the fish that has landed head first among the flowers: those in the river
- * dodge.
+ * dodge, and laugh at the hook. It can be hooked, too.
  */
 export class LevelKa9_93 extends KaLevel.on(scene) {
   openTouch() {
-    const { swimmers, angler, cat, fishBowl, strayFish, splash, pet } = this;
+    const { swimmers, angler, fishingLine, hook, cat, fishBowl, strayFish, splash, pet } = this;
     this.decoy(cat, () => angler.runIfIdle(wobble(1, 3)));
+    const dodge = (fish: (typeof swimmers)[number]) => {
+      if (!fish.busy) fish.run(moveBy({ x: -50 }, 0.5), moveBy({ x: 50 }, 0.5));
+      this.react(fish, 'teasing', 1);
+      this.react(angler, 'splashed', 1);
+      this.showBriefly(splash, 1);
+    };
+    const bringHome = (touch: Touch) => {
+      this.right(touch, 1.5);
+      angler.picture = 'inLove';
+      for (const thing of [fishingLine, hook]) thing.active = false;
+      fishBowl.active = true;
+      pet.active = true;
+      strayFish.picture = 'happy';
+      strayFish.rotation = 0;
+      strayFish.run(hopTo({ x: fishBowl.x, y: fishBowl.y - 12 }, 0.5, { height: 90 }));
+    };
     for (const fish of swimmers)
       this.touch(fish, { when: () => !fish.busy }, (touch) => {
         this.wrong(touch);
-        fish.run(moveBy({ x: -50 }, 0.5), moveBy({ x: 50 }, 0.5));
-        this.react(fish, 'teasing', 1);
-        this.react(angler, 'splashed', 1);
-        this.showBriefly(splash, 1);
+        dodge(fish);
       });
-    this.drag(strayFish, {
-      to: cat,
-      hit: (touch) => {
-        this.right(touch, 1.5);
-        angler.picture = 'inLove';
-        fishBowl.active = true;
-        pet.active = true;
-        strayFish.picture = 'happy';
-        strayFish.rotation = 0;
-        strayFish.run(hopTo({ x: fishBowl.x, y: fishBowl.y - 12 }, 0.5, { height: 90 }));
+    this.drag(hook, {
+      to: strayFish,
+      hit: bringHome,
+      moved: () => stretch(fishingLine, ROD_TIP, hook),
+      // The nearest fish laughs at the hook, wherever in the river it is dropped.
+      missed: () => {
+        const [nearest] = [...swimmers].sort((a, b) => distance(a, hook) - distance(b, hook));
+        if (nearest) dodge(nearest);
+        stretch(fishingLine, ROD_TIP, HOOK);
       },
     });
+    this.drag(strayFish, { to: cat, hit: bringHome });
   }
 }

@@ -78,6 +78,8 @@ export const plays: LevelPlays = {
     'drag strayFish to cat, see angler inLove': 'tick won 1.5',
     'tap swimmers.0 2, see angler splashed': 'cross lost',
     'drag strayFish 0 -250': 'cross lost',
+    'drag hook to swimmers.1, see swimmers.1 teasing, see angler splashed': 'cross lost',
+    'drag hook to strayFish, see angler inLove': 'tick won 1.5',
     'tap cat': 'cross lost',
   },
   LevelKa9_94: {

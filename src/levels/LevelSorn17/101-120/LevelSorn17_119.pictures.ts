@@ -1,4 +1,18 @@
-import { bubble, fill, group, oval, type PersonOptions, person, placeCard, spray, states, stroke } from '#draw';
+import {
+  bubble,
+  burst,
+  dizzyStars,
+  fill,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  spray,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 /** All looks have one size, since the pages of a flip-book are fitted to the look that they replace. */
 const master = (options: PersonOptions) => person('monk', 400, options).ink().crop(360, 430);
@@ -53,12 +67,15 @@ export const pictures = {
     man2: master({ face: 'angry', reach: { right: [110, 170] } }),
     man1: master({ face: 'strain', reach: { right: [150, 6] } }),
     masterSore: master({ face: 'cry', pose: 'wave' }),
+    masterRinging: group(master({ face: 'dizzy', pose: 'coverEars' }), dizzyStars(150).at(0, 172)).crop(360, 430),
     masterGlad: master({ face: 'whistle', pose: 'back' }),
   }),
   /** "Ow! What could be as hard as that?" */
   ouch: bubble('哎哟，比手硬多了！', 'middle'),
   /** "Not me! It's harder than I am!" */
   notMe: bubble('别碰我，它比我硬！', 'middle'),
+  /** The sound of a temple bell. */
+  dong: burst(170, { colour: 'yellow', content: word('咚～', 50, { rim: 'white' }) }),
   /** "Ahem. Just what I was going to do." */
   asPlanned: bubble('咳，我也正想这么干', 'middle'),
 };

@@ -1,15 +1,39 @@
-import { bob, EarlySorn17Level, eased, hopBy, levelScene, meet, moveTo, picture } from '#kit';
+import {
+  area,
+  bob,
+  EarlySorn17Level,
+  eased,
+  hopBy,
+  hopTo,
+  levelScene,
+  meet,
+  moveTo,
+  type Node,
+  picture,
+  type Touch,
+} from '#kit';
 
 const scene = levelScene('大师天生神力，怎样打开椰子？', {
   beach: picture('desert', { y: -40 }),
   tree: picture('tree', { x: 105, y: 55 }),
   stone: picture('stone', { x: 45, y: -305 }),
   master: picture(
-    { proud: 'manStand', raised: 'man2', chopping: 'man1', sore: 'masterSore', glad: 'masterGlad' },
+    {
+      proud: 'manStand',
+      raised: 'man2',
+      chopping: 'man1',
+      sore: 'masterSore',
+      ringing: 'masterRinging',
+      glad: 'masterGlad',
+    },
     { x: -120, y: -150, life: 'breathe' },
+    { head: area({ y: 130, width: 150, height: 140 }) },
   ),
   coconut: picture({ whole: 'coconut1', cracked: 'coconut2' }, { x: 45, y: -205 }),
-  says: picture({ nothing: null, ouch: 'ouch', notMe: 'notMe', asPlanned: 'asPlanned' }, { x: -95, y: 105 }),
+  says: picture(
+    { nothing: null, ouch: 'ouch', notMe: 'notMe', dong: 'dong', asPlanned: 'asPlanned' },
+    { x: -95, y: 105 },
+  ),
   otherCoconut: picture('coconut1', { x: 120, y: 150, life: 'sway' }),
 });
 
@@ -22,7 +46,7 @@ const CHOP = 0.2;
  */
 export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { beach, tree, master, coconut, says, otherCoconut } = this;
+    const { beach, tree, master, head, coconut, says, otherCoconut } = this;
     let cancelChop = () => {};
     const hurtHand = () => {
       master.picture = 'proud';
@@ -36,27 +60,49 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
       master.picture = 'glad';
       says.picture = 'asPlanned';
     };
-
-    this.decoy([beach, tree, coconut]);
-    this.touch(master, () => {
+    const chop = () => {
+      this.play('click');
       cancelChop();
       master.flip(['raised', 'chopping'], { fps: 10, times: 1 });
       cancelChop = this.after(CHOP, hurtHand);
-    });
-    this.drag(otherCoconut, {
-      to: coconut,
-      orBring: coconut,
-      missed: () => {
-        if (!meet(otherCoconut, master)) return;
-        this.react(master, 'raised');
-        this.react(says, 'notMe');
+    };
+    /** His bald head rings like a temple bell, and whatever struck it bounces home. */
+    const ring = (thing: Node) => {
+      cancelChop();
+      this.react(master, 'ringing');
+      this.react(says, 'dong');
+      thing.run(hopTo(thing.startPos, 0.5, { height: 110 }));
+    };
+    const bounceOff = (_touch: Touch, thing: Node) => {
+      if (meet(thing, head)) return ring(thing);
+      this.sendHome(thing);
+      if (!meet(thing, master)) return;
+      this.react(master, 'raised');
+      this.react(says, 'notMe');
+    };
+
+    this.decoy([beach, tree]);
+    this.drag(master, {
+      tap: chop,
+      drop: () => {
+        if ([coconut, otherCoconut].some((nut) => meet(head, nut))) return ring(master);
+        this.sendHome(master);
+        chop();
       },
+    });
+    this.drag<Node>([coconut, otherCoconut], {
+      to: [coconut, otherCoconut],
+      miss: 'stay',
+      missed: bounceOff,
       hit: () => {
         cancelChop();
         this.right(otherCoconut);
+        // On the stone, whichever of the two was brought to the other.
+        const { x, y } = coconut.startPos;
+        this.put(coconut, { x, y }, 0.1);
         otherCoconut.run(
-          moveTo({ x: coconut.x + 100, y: coconut.y + 100 }, 0.1),
-          eased(moveTo({ x: coconut.x + 25, y: coconut.y + 25 }, 0.3), 'backIn'),
+          moveTo({ x: x + 100, y: y + 100 }, 0.1),
+          eased(moveTo({ x: x + 25, y: y + 25 }, 0.3), 'backIn'),
           crack,
           hopBy({ x: 120, y: -150 }, 0.3, { height: 100 }),
         );

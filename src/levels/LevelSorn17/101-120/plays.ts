@@ -141,7 +141,11 @@ export const plays: LevelPlays = {
     'drag coconut 0 100, wait 0.3, see coconut at 45/-205': '',
     'tap coconut': 'click cross lost',
     'tap master, wait 0.3, see master sore': 'click cross lost',
-    'drag otherCoconut to -150/0, see coconut whole, see says notMe': '',
+    'drag otherCoconut to -150/-250, see coconut whole, see says notMe': '',
+    'drag otherCoconut to -120/20, see master ringing, wait 0.6, see otherCoconut at 120/150': '',
+    'drag coconut to -120/20, see master ringing, wait 0.6, see coconut at 45/-205': '',
+    'drag master 160 -180, see master ringing, wait 0.6, see master at -120/-150': '',
+    'drag master 40 0, wait 0.3, see master sore': 'click cross lost',
     'tap otherCoconut': 'click cross lost',
   },
   LevelSorn17_120: {

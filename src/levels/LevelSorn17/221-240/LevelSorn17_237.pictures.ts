@@ -9,9 +9,11 @@ import {
   group,
   melt,
   nightcap,
+  oval,
   type PersonOptions,
   person,
   phone,
+  pillow,
   placeCard,
   plug,
   quilt,
@@ -40,6 +42,18 @@ const fullBattery = group(
 /** The phone's own little quilt. */
 const cover = melt(quilt(230, 200, 'rose'), rect(230, 40, 'white', 12).at(0, 86)).ink();
 
+/** The bedding behind the phone: a pillow on the quilt, which is folded twice. */
+const bedding = group(
+  pillow(150, { colour: 'sky' }).turn(-6).at(8, 62),
+  melt(
+    ...[-46, -8, 30].map((y) => rect(196, 42, 'rose', 21).at(0, y)),
+    ...[-27, 11].map((y) => rect(186, 6, 'crimson', 3).at(-8, y)),
+    ...[-46, -8, 30].flatMap((y) =>
+      [-60, -20, 20, 60].map((x) => oval(13, 13, 'blush').at(x + (y === -8 ? 18 : 0), y)),
+    ),
+  ).ink(),
+);
+
 const man = (options: PersonOptions) => person('dad', 440, { clothes: 'pyjamas', ...options });
 
 export const pictures = {
@@ -50,13 +64,13 @@ export const pictures = {
     manHopeful: man({ pose: 'coverEars', face: 'sly' }),
     manHushing: man({ pose: 'coverMouth', face: 'blink' }),
   }),
-  /** The quilt, folded once, behind the phone. */
-  hammer: quilt(170, 150, 'rose').turn(12),
+  hammer: bedding,
   ...states({
     phone1: moodyPhone('happy', 'sea', call),
     phoneSmug: moodyPhone('sly', 'sea', fullBattery),
     phoneYawning: moodyPhone('yawn', 'sea', call),
     phone2: group(
+      pillow(270, { colour: 'sky' }).at(0, 96),
       wearing(nightcap('blue'))(
         moodyPhone('sleep', 'duskLow', call.fade(0)).withSpots({ head: [0, 90], top: [0, 176] }),
       ),

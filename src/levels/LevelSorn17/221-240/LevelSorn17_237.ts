@@ -1,4 +1,4 @@
-import { levelScene, moveTo, picture, SornLevel } from '#kit';
+import { levelScene, moveTo, near, picture, SornLevel } from '#kit';
 
 const scene = levelScene('手机的按键坏了，怎么关机？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -9,7 +9,7 @@ const scene = levelScene('手机的按键坏了，怎么关机？', {
   desk: picture('desk', { y: -310 }),
   cable: picture('line', { x: 111, y: -292 }),
   plug: picture({ in: 'plug', pulled: 'plugPulled' }, { x: 172, y: -298 }),
-  quilt: picture('hammer', { x: 158, y: -105 }),
+  quilt: picture('hammer', { x: 152, y: -122 }),
   phone: picture(
     { ringing: 'phone1', smug: 'phoneSmug', yawning: 'phoneYawning', asleep: 'phone2' },
     { x: 55, y: -16, life: 'shiver' },
@@ -19,9 +19,12 @@ const scene = levelScene('手机的按键坏了，怎么关机？', {
   ),
 });
 
+/** How near to the quilt's middle the phone's has to be for it to lie in bed. They start about 140 apart. */
+const IN_BED = 95;
+
 /**
  * "The phone's buttons are broken. How do you turn it off?" Put it to bed: take the little quilt from behind it and tuck
- * it in. Pulling the plug is no use, since the battery is still charged.
+ * it in, or lay it on the quilt. Pulling the plug is no use, since the battery is still charged.
  */
 export class LevelSorn17_237 extends SornLevel.on(scene) {
   openTouch() {
@@ -52,10 +55,18 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
       this.showTick(phone);
     };
 
+    // The level is won at the drop, but the tick waits until the phone is tucked in.
+    const tuckIn = () => {
+      this.win();
+      quilt.z = 1;
+      this.put(phone, phone.startPos, 0.25);
+      quilt.run(moveTo({ x: phone.startPos.x, y: phone.startPos.y - 90 }, 0.25), fallAsleep);
+    };
+
     // The plug comes out as the finger comes down, so that a tap and a pull both get their answer.
     this.touch([cable, plug], { on: 'press', silent: true }, pullPlug);
     this.decoy([cable, plug]);
-    this.drag(phone, { miss: 'wrong' });
+    this.drag(phone, { fits: () => near(phone, quilt, IN_BED), hit: tuckIn, miss: 'wrong' });
     this.drag(quilt, {
       to: phone,
       alone: true,
@@ -66,11 +77,7 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
       },
       miss: 'wrong',
       missed: ringOn,
-      hit: () => {
-        // The level is won at the drop, but the tick waits until the phone is tucked in.
-        this.win();
-        quilt.run(moveTo({ x: phone.x, y: phone.y - 90 }, 0.25), fallAsleep);
-      },
+      hit: tuckIn,
     });
     this.touch(quilt, 'taken', ringOn);
   }

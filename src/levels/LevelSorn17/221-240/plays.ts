@@ -120,6 +120,8 @@ export const plays: LevelPlays = {
     // The quilt, by the corner that sticks out.
     'drag 195/-130 -120 80': 'won tick',
     'tap 195/-130, see phone ringing': 'click cross lost',
+    'drag phone to 170/-130, wait 0.3, see phone asleep': 'won tick',
+    'drag phone 40 0, see phone ringing': 'cross lost',
     'drag phone -200 0': 'cross lost',
     'tap plug, see phone smug': 'click cross lost',
     'drag plug -200 0, see plug pulled': '',

@@ -31,7 +31,7 @@ export const pictures = {
   ...states({
     man1: bear({ pose: 'sideWalk', step: 2, face: 'sly' }),
     manSighing: bear({ pose: 'sideWalk', step: 2, face: 'pout' }),
-    man2: bear({ pose: 'kick', face: 'whistle' }),
+    man2: bear({ pose: 'kick', face: 'whistle', reach: { left: [-50, -60], right: [80, -45] } }),
   }),
   ...states({
     boy1: rabbit({ face: 'smug', pose: 'hips' }),

@@ -1,4 +1,4 @@
-import { area, bob, hopTo, label, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { area, bob, hopTo, label, levelScene, picture, SornLevel, scaleTo, stir, together, wobble } from '#kit';
 
 const scene = levelScene('说好谁轻谁吃零食，大熊怎样才能吃到？', {
   clinic: picture('clinic', { y: -40 }),
@@ -12,6 +12,8 @@ const scene = levelScene('说好谁轻谁吃零食，大熊怎样才能吃到？
   onlyCarrot: picture('onlyCarrot', { x: 140, y: 75, active: false }),
 });
 
+/** Where the bear holds the snacks. */
+const IN_PAWS = { x: -95, y: -250 };
 /** The seconds until the rabbit notices the reading. */
 const DOUBLE_TAKE = 0.15;
 
@@ -33,7 +35,8 @@ export class LevelSorn17_245 extends SornLevel.on(scene) {
       bear.picture = 'treading';
       tapping.active = false;
       reading.text = '88斤';
-      snacks.run(hopTo({ x: -130, y: 15 }, 0.7, { height: 90 }));
+      snacks.z = 1;
+      snacks.run(together(hopTo(IN_PAWS, 0.7, { height: 90 }), scaleTo(0.8, 0.7)));
       this.after(DOUBLE_TAKE, () => {
         rabbit.picture = 'shocked';
         onlyCarrot.active = true;

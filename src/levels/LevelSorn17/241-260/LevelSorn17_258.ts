@@ -43,6 +43,7 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
       const hot = mug === hotMug;
       this.flash(hot ? tooHot : tooCold, { opacity: 255 }, COMPLAINT);
       this.react(baby, hot ? 'hot' : 'cold', GRIMACE);
+      this.sendHome(mug, 0.3);
     };
     const drinkIfInReach = () => {
       if (!meetAlone(hotMug, baby)) return;

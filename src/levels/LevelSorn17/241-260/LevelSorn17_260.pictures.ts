@@ -1,8 +1,10 @@
 import {
+  type Art,
   bigFace,
   bubble,
   bubbles,
   bust,
+  draw,
   type Face,
   fill,
   foam,
@@ -34,7 +36,7 @@ const man = (face: Face) =>
     .endsAt('bottom');
 
 /** How he imagines his date. */
-const date = (face: Face) => bubble(bigFace('lady', 76, { face }), 'left');
+const date = (face: Face, ...worn: readonly Art[]) => bubble(group(bigFace('lady', 76, { face }), ...worn), 'left');
 
 export const pictures = {
   bathroom: placeCard('bathroom', { ground: 0.1, colouring: 'mint' }),
@@ -49,7 +51,8 @@ export const pictures = {
   sauce: group(oval(34, 18, 'orange'), oval(12, 10, 'orange').at(20, 9)).plain(),
   foam: group(foam(250), bubbles(70).at(-130, 50), bubbles(60).flip().at(135, 60)).centre(),
   sparkles: sparkles(110),
-  ...states({ dateSick: date('sick'), dateInLove: date('love') }),
+  // His teeth shine so brightly that she needs sunglasses.
+  ...states({ dateSick: date('sick'), dateInLove: date('happy', draw('🕶️', 70).at(0, 2)) }),
   /** "Ow, picking won't do!" */
   ouch: bubble('哎哟，抠不掉！', 'right'),
   /** "Don't let go, keep at it!" */

@@ -1,4 +1,4 @@
-import { levelScene, picture, SornLevel, stir } from '#kit';
+import { hopTo, levelScene, picture, SornLevel, stir } from '#kit';
 
 const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
   bathroom: picture('bathroom', { y: -40 }),
@@ -24,19 +24,22 @@ const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
       ),
     },
   ),
+  buttonhole: picture('leaf', { x: 44, y: -140, rotation: -60, active: false }),
   date: picture({ sick: 'dateSick', inLove: 'dateInLove' }, { x: 165, y: 270, life: 'float' }),
   ouch: picture('ouch', { x: -110, y: 262, active: false }),
   goOn: picture('goOn', { x: -100, y: 262, active: false, life: 'float' }),
   tooSoon: picture('tooSoon', { x: -90, y: 262, active: false }),
 });
 
+/** Where he wears a flower, or whatever there is. */
+const LAPEL = { x: 108, y: -305 };
 /** How many strokes clean the teeth. */
 const STROKES = 13;
 
 /** "He has a date. Get the stains off his teeth." Rub to and fro over them: a finger is a toothbrush too. */
 export class LevelSorn17_260 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, teeth, stains, foam, sparkles, date, ouch, goOn, tooSoon } = this;
+    const { man, teeth, stains, foam, sparkles, buttonhole, date, ouch, goOn, tooSoon } = this;
     const lather = (share: number, wearsOff = false) => {
       const brushing = !wearsOff;
       man.picture = brushing ? 'enjoying' : 'worried';
@@ -53,6 +56,9 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
       man.picture = 'proud';
       date.picture = 'inLove';
       sparkles.active = true;
+      // The last leaf of lunch still has a future.
+      buttonhole.active = true;
+      buttonhole.run(hopTo(LAPEL, 0.5, { height: 60 }));
       for (const thing of [...stains, foam, goOn]) thing.active = false;
     };
 

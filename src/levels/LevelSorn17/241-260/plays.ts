@@ -113,7 +113,7 @@ export const plays: LevelPlays = {
     'drag hotMug to baby, see tooHot shown, see baby hot': '',
     'drag coldMug to baby, see tooCold shown, wait 0.3, see tooCold hidden': '',
     // A second drop shows the complaint for its full time again.
-    'drag hotMug to baby, drag hotMug 20 0, see tooHot shown': '',
+    'drag hotMug to baby, wait 0.35, see hotMug at -125/-268, drag hotMug to baby, see tooHot shown': '',
     'drag coldMug to hotMug, tap hotMug': '',
     'tap coldMug': 'click cross lost',
   },
