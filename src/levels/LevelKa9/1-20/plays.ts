@@ -119,9 +119,10 @@ export const plays: LevelPlays = {
     'type input 3': 'click cross lost',
   },
   LevelKa9_19: {
-    'drag girlsCone to freezer, see girl glad, drag boysCone to freezer, see boysCone big': 'tick won 1.55',
-    'drag 0/170 to girlsCone, see girl glad, drag 95/170 to boysCone, see boysCone big': 'tick won 1.55',
-    'drag -95/170 to luckyKid': '',
+    'drag girlsCone to freezer, see girl glad, drag boysCone to freezer, see boysCone white, see mineToo shown':
+      'tick won 1.55',
+    'drag 0/170 to girlsCone, see girl glad, drag 95/170 to boysCone, see boysCone lime': 'tick won 1.55',
+    'drag -95/170 to kidsCone, see luckyKid sharing': '',
     'drag girlsCone to freezer, tap girlsCone': '',
     'drag girlsCone to luckyKid': 'cross lost',
     'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-335': '',
