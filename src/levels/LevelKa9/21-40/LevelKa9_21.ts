@@ -2,7 +2,7 @@ import { area, bob, KaLevel, levelScene, meet, picture, pulse } from '#kit';
 
 const scene = levelScene('堵在路上，怎样浪漫一下？', {
   street: picture('bg', { y: -40 }),
-  sign: picture({ far: 'signFar', here: 'signHere' }, { x: 90, y: 195 }),
+  sign: picture({ far: 'signFar', farther: 'signFarther', here: 'signHere' }, { x: 90, y: 195 }),
   queue: picture({ waiting: 'queue', moved: 'queueMoved' }, { y: 55, life: 'breathe' }),
   couple: picture(
     { bored: 'car_role', cross: 'coupleCross', inLove: 'coupleInLove' },
@@ -20,7 +20,8 @@ const scene = levelScene('堵在路上，怎样浪漫一下？', {
 export class LevelKa9_21 extends KaLevel.on(scene) {
   openTouch() {
     const { street, sign, queue, couple, seats, honk, hearts, tulip, rose, sunflower } = this;
-    this.decoy(street, () => {
+    this.decoy([street, sign], (_touch, thing) => {
+      if (thing === sign) this.react(sign, 'farther');
       this.react(couple, 'cross');
       this.showBriefly(honk);
       couple.runIfIdle(bob(2, 12));
