@@ -3,6 +3,7 @@ import {
   bush,
   bust,
   car,
+  cardLayer,
   draw,
   type Face,
   fill,
@@ -15,6 +16,7 @@ import {
   placeCard,
   rect,
   signpost,
+  steps,
   stroke,
   word,
 } from '#draw';
@@ -56,8 +58,9 @@ export const pictures = {
       .at(0, -10),
     rect(520, 130, 'meadow').plain().at(0, -348),
     rect(520, 14, 'smoke').plain().at(0, -283),
-    ...[-235, -75, 85, 240].map((x) => bush(105, { leaves: '#8ACB8A' }).at(x, -365)),
   ),
+  /** The flowers grow in it, so that they pass for scenery. */
+  hedge: cardLayer(...steps(-3, 4).map((i) => bush(112, { leaves: '#8ACB8A' }).at(i * 80, i % 2 ? -372 : -365))),
   signFar: signpost(250, 250, word('烛光晚餐\n还有50公里', 32)),
   signFarther: signpost(250, 250, word('烛光晚餐\n还有51公里', 32)),
   signHere: signpost(250, 250, word('浪漫\n还有0公里', 32, { colour: 'crimson' })),

@@ -14,6 +14,7 @@ const scene = levelScene('堵在路上，怎样浪漫一下？', {
   tulip: picture('flower_1', { x: -155, y: -380, life: 'sway' }),
   rose: picture('flower_2', { x: 5, y: -380, life: 'sway' }),
   sunflower: picture('flower_3', { x: 162, y: -380, life: 'sway' }),
+  hedge: picture('hedge', { y: -40 }),
 });
 
 /** "Stuck in traffic: how about some romance?" Hand a flower from the roadside into the car: the dinner is far away. */
@@ -27,7 +28,11 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
       couple.runIfIdle(bob(2, 12));
     });
     this.drag([tulip, rose, sunflower], {
+      missed: (_touch, flower) => {
+        flower.z = 0;
+      },
       moved: (touch, flower) => {
+        flower.z = 1;
         if (!meet(flower, seats)) return;
         this.right(touch, 1.55);
         this.put(flower, seats, 0.5);
