@@ -29,17 +29,16 @@ export const pictures = {
   vegetables_2: draw('🥕', 112),
   vegetables_3: draw('🌽', 116),
   vegetables_4: draw('🍆', 110),
-  /** The crate in which the greengrocer sells his giant shiitake. */
   crate: group(
     melt(rect(150, 96, 'tan', 6), rect(150, 6, 'wood').at(0, 16), rect(150, 6, 'wood').at(0, -16)).ink(),
-    sign('鲜香菇').fit({ width: 116 }),
+    sign('今日特价').fit({ width: 116 }),
   ),
-  /** A shiitake, so large that the rabbit takes it for a parasol. */
+  /** A shiitake, which the rabbit takes for a parasol. */
   mushroom: melt(
     rect(44, 190, 'paper', 20).at(0, -40),
     fill('M-105 -40Q-100 -130 0 -130Q100 -130 105 -40Q0 -14 -105 -40Z', 'wood', 6),
     stroke('M-24 -98L24 -68M24 -98L-24 -68', 9, 'sand'),
-  ),
+  ).scale(0.62),
   ...states({
     keeper: animal('rabbit', 135, { pose: 'sit', face: 'smug' }),
     keeperHot: animal('rabbit', 135, { pose: 'sit', face: 'hot' }),

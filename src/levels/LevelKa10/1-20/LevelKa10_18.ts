@@ -4,9 +4,9 @@ const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么
   shop: picture('shop', { y: -40 }),
   hero: picture({ hungry: 'hero', sick: 'heroSick', fed: 'heroFed' }, { x: -110, y: 0, life: 'breathe' }),
   lives: picture({ low: 'livesLow', full: 'livesFull' }, { x: -125, y: 235, life: 'float' }),
-  mushroom: picture('mushroom', { x: 135, y: -30, rotation: -6 }),
-  crate: picture('crate', { x: 140, y: -140 }),
-  keeper: picture({ shaded: 'keeper', hot: 'keeperHot' }, { x: 62, y: -128, life: 'breathe' }),
+  mushroom: picture('mushroom', { x: 158, y: 25, rotation: 8 }),
+  crate: picture('crate', { x: 145, y: -155 }),
+  keeper: picture({ shaded: 'keeper', hot: 'keeperHot' }, { x: 130, y: -42, life: 'breathe' }),
   stall: picture('stall', { y: -378 }),
   vegetables: [
     picture('vegetables_1', { x: -175, y: -268, life: 'breathe' }),
@@ -29,7 +29,7 @@ export class LevelKa10_18 extends KaLevel.on(scene) {
       hero.picture = 'fed';
       lives.picture = 'full';
       keeper.picture = 'hot';
-      mushroom.run(together(hopTo({ x: 40, y: 125 }, 0.5, { height: 120 }), scaleTo(0.7, 0.5), turnTo(15, 0.5)));
+      mushroom.run(together(hopTo({ x: 40, y: 125 }, 0.5, { height: 120 }), scaleTo(1.1, 0.5), turnTo(15, 0.5)));
     });
   }
 }

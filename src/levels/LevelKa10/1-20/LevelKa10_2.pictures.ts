@@ -1,4 +1,5 @@
 import {
+  bubble,
   bush,
   cardLayer,
   dizzyStars,
@@ -82,9 +83,11 @@ export const pictures = {
   ),
   bed: melt(
     ...[-46, 0, 46].map((x) => rect(12, 62, 'navy', 5).at(x, -22)),
-    oval(136, 52, 'rose').at(0, 26),
-    oval(104, 30, 'plum').at(0, 28),
+    oval(136, 52, 'leaf').at(0, 26),
+    oval(104, 30, 'navy').at(0, 28),
   ),
+  /** "May I jump?" */
+  mayI: bubble('可以跳\n了吗？', 'left'),
   grass: group(bush(130, { leaves: 'lime' }), draw('🌼', 44).at(20, 24)),
   ...states({
     role: lamb({ face: 'worry', reach: arms }),

@@ -13,12 +13,13 @@ const scene = levelScene('帮小羊安全地跳下来', {
     { hanging: 'role', falling: 'lambFalling', bumped: 'lambBumped', bouncing: 'lambBouncing' },
     { x: -35, y: -65, anchorY: 0, life: 'breathe' },
   ),
+  mayI: picture('mayI', { x: 135, y: 50, life: 'float' }),
 });
 
 /** "Help the lamb jump down safely." Push the rock off the trampoline, then touch the lamb. */
 export class LevelKa10_2 extends KaLevel.on(scene) {
   openTouch() {
-    const { grass, trampoline, rock, lamb } = this;
+    const { grass, trampoline, rock, lamb, mayI } = this;
     const hangAgain = snapshot(lamb);
     let uncovered = false;
     this.touch(grass, () => grass.runIfIdle(wobble()));
@@ -34,11 +35,14 @@ export class LevelKa10_2 extends KaLevel.on(scene) {
     });
     this.touch(lamb, { when: () => !lamb.busy }, (touch) => {
       lamb.picture = 'falling';
+      mayI.active = false;
       if (!uncovered) {
         lamb.run(moveBy({ y: -DROP.rock }, 0.6), () => {
           hangAgain();
           this.wrong(touch);
           this.react(lamb, 'bumped');
+          // What lies behind the rock has felt it too.
+          trampoline.runIfIdle(pulse(2));
         });
         return;
       }

@@ -91,5 +91,7 @@ export const pictures = {
   rest: group(person('rabbit', 230, { pose: 'sit', face: 'happy', clothes: 'dungarees', colour: 'lime', hold: '🧃' })),
   /** "The dishes again!" */
   jeer: bubble('又是你洗碗！', 'right'),
+  /** "The wheel is mine to turn!" */
+  mine: bubble('转盘归我管！', 'right'),
   wail: bubble('指针忘拧紧了！', 'right'),
 };

@@ -12,7 +12,7 @@ const scene = levelScene('家务转盘转起来，怎样才能转到休息？', 
   startButton: picture('start', { x: -110, y: -365, life: 'breathe' }),
   fox: picture({ sly: 'fox', laughing: 'foxLaughing', caught: 'foxAtWork' }, { x: 138, y: -295, life: 'breathe' }),
   rest: picture('rest', { x: -125, y: -318, scale: 0 }),
-  remark: picture({ none: null, jeer: 'jeer', wail: 'wail' }, { x: 100, y: -125 }),
+  remark: picture({ none: null, jeer: 'jeer', mine: 'mine', wail: 'wail' }, { x: 100, y: -125 }),
 });
 
 /**
@@ -33,7 +33,10 @@ export class LevelKa10_28 extends KaLevel.on(scene) {
         laugh();
       });
     });
-    this.decoy(wheel, laugh);
+    this.decoy(wheel, () => {
+      this.react(remark, 'mine');
+      laugh();
+    });
 
     let totalAngle = 0;
     this.turn(pointer, {

@@ -5,8 +5,10 @@ import {
   cardLayer,
   draw,
   type Face,
+  fill,
   group,
   line,
+  melt,
   oval,
   person,
   placeCard,
@@ -28,6 +30,18 @@ const rope = (side: number) =>
     'tan',
   ).ink();
 
+/** The lion on its swing, with a blanket that hangs over most of the tyre. */
+const onBlanket = (face: Face) =>
+  group(
+    melt(
+      fill('M-60 0Q0 -18 60 0L66 62Q49 78 33 62Q16 78 0 62Q-16 78 -33 62Q-49 78 -66 62Z', 'rose', 4),
+      stroke('M-63 30Q0 14 63 30', 8, 'lemon'),
+    )
+      .ink()
+      .at(-10, -58),
+    animal('lion', 135, { pose: 'sit', face }).ink(),
+  );
+
 export const pictures = {
   savannah: placeCard('savannah', 0.45),
   bough: cardLayer(stroke('M290 -330Q150 -372 20 -345M90 -354L50 -390', 26, 'wood').ink()),
@@ -42,8 +56,8 @@ export const pictures = {
   puncture: word('嘶', 44, { rim: 'white' }),
   ropes: group(rope(-1), rope(1)),
   ...states({
-    lionSwinging: animal('lion', 135, { pose: 'sit', face: 'sleep' }),
-    lionStartled: animal('lion', 135, { pose: 'sit', face: 'shock' }),
+    lionSwinging: onBlanket('sleep'),
+    lionStartled: onBlanket('shock'),
     lionRiding: animal('lion', 135, { pose: 'sit', face: 'smug' }).flip(),
   }),
   outcry: bubble('那得捎上我！', 'left'),

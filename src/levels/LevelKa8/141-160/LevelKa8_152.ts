@@ -8,14 +8,14 @@ const scene = levelScene('车胎瘪了，快帮她换一个！', {
   ),
   ropes: picture('ropes', { x: 150, y: 190 }),
   bough: picture('bough', { y: -40 }),
-  lion: picture(
-    { dozing: 'lionSwinging', startled: 'lionStartled', riding: 'lionRiding' },
-    { x: 160, y: 160, life: 'sway' },
-  ),
   car: picture('car', { x: -20, y: -155, rotation: 3 }),
   flatWheel: picture('wheel', { x: 92, y: -262, scaleX: 1.12, scaleY: 0.7 }),
   puncture: picture('puncture', { x: 205, y: -255, life: 'flicker' }),
   spareWheel: picture('wheel', { x: 150, y: 52 }),
+  lion: picture(
+    { dozing: 'lionSwinging', startled: 'lionStartled', riding: 'lionRiding' },
+    { x: 154, y: 128, life: 'sway' },
+  ),
   tools: layer({
     spanner: picture('tool_1', { x: -150, y: -375 }),
     toolbox: picture('tool_2', { x: 20, y: -372 }),
@@ -27,7 +27,7 @@ const scene = levelScene('车胎瘪了，快帮她换一个！', {
 /** The seconds in which the spare wheel glides onto the axle. */
 const FITTING_SECONDS = 0.5;
 /** Where the lion lands once its swing is gone. */
-const BACK_SEAT = { x: -155, y: -92 };
+const BACK_SEAT = { x: -161, y: -124 };
 
 /** "The tyre is flat. Change it for her!" Drag the lion's swing to the flat wheel: tools are no use without a spare. */
 export class LevelKa8_152 extends KaLevel.on(scene) {

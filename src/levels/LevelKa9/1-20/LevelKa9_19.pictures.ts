@@ -1,9 +1,11 @@
 import {
   animal,
+  bubble,
   type Colour,
   cardLayer,
   draw,
   type Face,
+  fill,
   groundShadow,
   group,
   melt,
@@ -13,6 +15,7 @@ import {
   placeCard,
   rect,
   states,
+  stroke,
   type Who,
   word,
 } from '#draw';
@@ -21,11 +24,15 @@ const child = (who: Who, face: Face) => person(who, 232, { face, pose: 'desk' })
 
 const scoop = (colour: Colour) => oval(112, 96, colour).ink();
 
-/** An open chest, heaped with ice cream. */
+const wafer = melt(
+  fill('M-42 -6H42L0 98Z', 'tan', 8),
+  stroke('M-28 8L14 66M0 4L24 36M28 8L-14 66M0 4L-24 36', 4, 'wood'),
+);
+const cone = (colour: Colour) => group(wafer.ink(), scoop(colour).at(0, 34));
+const smallCone = cone('lemon').scale(0.46).pad(12);
+
+/** A chest for ice cream, whose balls are pictures of their own. */
 const freezer = group(
-  scoop('pink').at(-95, 50),
-  scoop('paper').at(0, 50),
-  scoop('lime').at(95, 50),
   melt(
     rect(320, 120, 'sea', 16),
     rect(336, 24, 'white', 10).at(0, 52),
@@ -39,7 +46,13 @@ const freezer = group(
 export const pictures = {
   park: placeCard('park', 0.62, groundShadow(370, 36).at(0, 62)),
   /** The seller. */
-  role_2: animal('penguin', 190, { face: 'wink' }),
+  ...states({
+    role_2: animal('penguin', 190, { face: 'wink' }),
+    // The last ball is put onto his wafer.
+    sellerLicking: group(animal('penguin', 190, { face: 'yum' }).ink(), wafer.scale(0.6).ink().at(-78, -15)),
+  }),
+  /** "The last one's mine!" */
+  mineToo: bubble('剩下的\n归我！', 'left'),
   ice_box: freezer,
   pinkScoop: scoop('pink'),
   whiteScoop: scoop('paper'),
@@ -54,7 +67,10 @@ export const pictures = {
       ...[-145, 22, 168].map((x) => rect(124, 160, 'white', 16).ink('seaDeep', 2).at(x, -308)),
     ),
   ),
-  ice_cream_1: draw('🍦', 175),
-  ice_cream_2: draw('🍦', 85).pad(12),
-  ice_cream_3: draw('🍦', 85).pad(12),
+  ice_cream_1: cone('lemon'),
+  pinkCone: cone('pink'),
+  whiteCone: cone('paper'),
+  limeCone: cone('lime'),
+  ice_cream_2: smallCone,
+  ice_cream_3: smallCone,
 };

@@ -1,12 +1,15 @@
-import { bob, KaLevel, levelScene, meet, type Node, picture, type Touch, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, meet, type Node, picture, scaleTo, type Touch, together, wobble } from '#kit';
+
+/** The flavours in the freezer, from left to right. */
+const FLAVOURS = ['pink', 'white', 'lime'] as const;
+
+const toppedUp = { pink: 'pinkCone', white: 'whiteCone', lime: 'limeCone' } as const;
 
 const scene = levelScene('怎样分冰淇淋才公平？', {
   park: picture('park', { y: -40 }),
-  seller: picture('role_2', { y: 245, life: 'breathe' }),
-  freezer: picture('ice_box', { y: 105 }),
-  scoops: (['pinkScoop', 'whiteScoop', 'limeScoop'] as const).map((key, i) =>
-    picture(key, { x: 95 * (i - 1), y: 155, z: 1, opacity: 0 }),
-  ),
+  seller: picture({ winking: 'role_2', licking: 'sellerLicking' }, { y: 245, life: 'breathe' }),
+  scoops: FLAVOURS.map((flavour, i) => picture(`${flavour}Scoop`, { x: 95 * (i - 1), y: 141 })),
+  freezer: picture('ice_box', { y: 88 }),
   girl: picture({ envious: 'role_2_1', glad: 'role_2_2' }, { x: -145, y: -175, life: 'breathe' }),
   boy: picture({ envious: 'role_3_1', glad: 'role_3_2' }, { x: 168, y: -175, life: 'breathe' }),
   luckyKid: picture(
@@ -15,19 +18,26 @@ const scene = levelScene('怎样分冰淇淋才公平？', {
   ),
   table: picture('table', { y: -40 }),
   kidsCone: picture({ big: 'ice_cream_1' }, { x: 22, y: -335 }),
-  girlsCone: picture({ small: 'ice_cream_2', big: 'ice_cream_1' }, { x: -145, y: -335 }),
-  boysCone: picture({ small: 'ice_cream_3', big: 'ice_cream_1' }, { x: 168, y: -335 }),
+  girlsCone: picture({ small: 'ice_cream_2', ...toppedUp }, { x: -145, y: -335 }),
+  boysCone: picture({ small: 'ice_cream_3', ...toppedUp }, { x: 168, y: -335 }),
+  mineToo: picture('mineToo', { x: 168, y: 290, active: false }),
 });
 
 /** "How are the ice creams shared fairly?" Take nothing from the lucky one: top up both small cones, at the freezer or from it. */
 export class LevelKa9_19 extends KaLevel.on(scene) {
   openTouch() {
-    const { seller, freezer, scoops, girl, boy, luckyKid, kidsCone, girlsCone, boysCone } = this;
+    const { seller, freezer, scoops, girl, boy, luckyKid, kidsCone, girlsCone, boysCone, mineToo } = this;
     const winIfFair = (touch: Touch) => {
       if (girlsCone.picture === 'small' || boysCone.picture === 'small') return;
       this.right(touch, 1.55);
       luckyKid.picture = 'sharing';
       for (const eater of [girl, luckyKid, boy]) eater.run(bob());
+      // The last ball is the seller's.
+      seller.picture = 'licking';
+      mineToo.active = true;
+      const last = scoops.find(({ active }) => active)!;
+      last.z = 1;
+      last.run(together(hopTo({ x: -78, y: 250 }, 0.5, { height: 40 }), scaleTo(0.6, 0.5)));
     };
     this.drag(kidsCone, {
       picked: () => this.react(luckyKid, 'guarding'),
@@ -37,10 +47,11 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
         winIfFair(touch);
       },
     });
-    const topUp = (cone: Node) => {
+    const topUp = (cone: Node, scoop = scoops.find(({ active }) => active)!) => {
       const [smallCone, child] = cone === girlsCone ? [girlsCone, girl] : [boysCone, boy];
-      if (smallCone.picture === 'big') return;
-      smallCone.picture = 'big';
+      if (smallCone.picture !== 'small') return;
+      smallCone.picture = FLAVOURS[scoops.indexOf(scoop)]!;
+      scoop.active = false;
       child.picture = 'glad';
       seller.runIfIdle(bob(1));
     };
@@ -49,7 +60,7 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
         moved: () => {
           if (meet(cone, freezer)) topUp(cone);
         },
-        fits: () => cone.picture === 'big',
+        fits: () => cone.picture !== 'small',
         missed: () => child.runIfIdle(wobble()),
         hit: (touch) => {
           this.sendHome(cone);
@@ -58,22 +69,25 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
       });
     offer(girlsCone, girl);
     offer(boysCone, boy);
-    // A ball shows only while it is carried: the freezer stays full.
+    const smallConeAt = (scoop: Node) =>
+      [girlsCone, boysCone].find((cone) => cone.picture === 'small' && meet(cone, scoop));
     this.drag(scoops, {
       to: [girlsCone, boysCone],
+      fits: (scoop) => smallConeAt(scoop) !== undefined,
       tap: 'nothing',
       miss: 'home',
       moved: (_touch, scoop) => {
-        scoop.opacity = 255;
+        scoop.z = 1;
       },
-      hit: (touch, scoop, cone) => {
-        scoop.opacity = 0;
-        this.sendHome(scoop);
-        topUp(cone);
+      hit: (touch, scoop) => {
+        topUp(smallConeAt(scoop)!, scoop);
         winIfFair(touch);
       },
       missed: (_touch, scoop) => {
-        scoop.opacity = 0;
+        scoop.z = 0;
+        if (!meet(scoop, kidsCone)) return;
+        this.react(luckyKid, 'sharing');
+        for (const envious of [girl, boy]) envious.runIfIdle(wobble());
       },
     });
   }

@@ -1,4 +1,5 @@
 import {
+  bubble,
   type Colour,
   cloud,
   draw,
@@ -63,6 +64,10 @@ export const pictures = {
     carAcross: driver('happy'),
   }),
   ...states({ sun: sun(180, 'happy'), sunSmug: sun(180, 'smug'), sunAsleep: sun(180, 'sleep') }),
+  /** "The snow is melting: even more water!" */
+  melting: bubble('雪都晒化了，\n水更多啦！', 'left'),
+  /** "It's raining: even more water!" */
+  raining: bubble('下起雨来，\n水更多啦！', 'left'),
   could: withFace(cloud(220, 'smoke'), 'sleep'),
   chill: rect(852, 820, 'navy').plain().fade(0.15),
   snowflakes: group(

@@ -1,9 +1,13 @@
-import { area, hopBy, KaLevel, levelScene, meet, moveBy, picture, wobble } from '#kit';
+import { area, hide, hopBy, KaLevel, levelScene, meet, moveBy, moveTo, picture, pulse, wobble } from '#kit';
 
 /** How far the car drives before it is on the puddle. */
 const TO_PUDDLE = 100;
 /** How far it drives from there to the other side. */
 const ACROSS = 300;
+/** How near the sun's middle comes to the edge of the screen or of the sky, in units, when it is dropped as gone. */
+const GONE = 45;
+/** The y at which the sky ends above. */
+const SKY_TOP = 370;
 
 const scene = levelScene('小汽车怕水，怎么过大水坑？', {
   winter: picture('bg', { y: -40 }),
@@ -14,12 +18,16 @@ const scene = levelScene('小汽车怕水，怎么过大水坑？', {
   sun: picture({ shining: 'sun', smug: 'sunSmug', asleep: 'sunAsleep' }, { x: 145, y: 225, life: 'breathe' }),
   car: picture({ waiting: 'car', soaked: 'carSoaked', across: 'carAcross' }, { x: -185, y: -215, life: 'breathe' }),
   cloud: picture('could', { x: -130, y: 215, life: 'float' }, { shade: area({ width: 150, height: 100 }) }),
+  remark: picture({ none: null, melting: 'melting', raining: 'raining' }, { x: -60, y: -95 }),
 });
 
-/** "The car fears water. How does it cross the big puddle?" Cover the sun with the cloud, then drive over the ice. */
+/**
+ * "The car fears water. How does it cross the big puddle?" Cover the sun with the cloud, then drive over the ice. A sun
+ * that is brought under the cloud, or out of the picture, warms the puddle no more either.
+ */
 export class LevelKa9_8 extends KaLevel.on(scene) {
   openTouch() {
-    const { chill, puddle, boat, snowflakes, sun, car, cloud, shade } = this;
+    const { chill, puddle, boat, snowflakes, sun, car, cloud, shade, remark } = this;
     let frozen = false;
     let driving = false;
     const freeze = (cold: boolean) => {
@@ -34,12 +42,41 @@ export class LevelKa9_8 extends KaLevel.on(scene) {
       car.run(hopBy({ x: -35 }, 0.6, { height: 35, hops: 2 }));
     };
 
-    this.decoy(sun, () => this.react(sun, 'smug'));
+    const fillPuddle = (why: 'melting' | 'raining') => {
+      puddle.runIfIdle(pulse(2));
+      boat.runIfIdle(wobble(3, 20));
+      this.react(car, 'soaked');
+      this.react(remark, why, 2.5);
+    };
+    const sunIsOut = () => Math.abs(sun.x) > this.node.width / 2 - GONE || sun.y > SKY_TOP - GONE;
+
+    this.drag(sun, {
+      when: () => !driving && !frozen,
+      staysOutOfReach: true,
+      drop: (touch) => {
+        if (sunIsOut()) {
+          freeze(true);
+          const side = Math.sign(sun.x);
+          sun.run(moveTo({ x: (side * (this.node.width + sun.width)) / 2 }, 0.3), hide());
+        } else if (meet(shade, sun)) {
+          freeze(true);
+          this.sendHome(sun);
+          this.put(cloud, { x: sun.startPos.x - 5, y: sun.startPos.y - 10 }, 0.2);
+        } else {
+          if (meet(sun, puddle)) fillPuddle('melting');
+          this.react(sun, 'smug');
+          this.reject(touch, sun);
+        }
+      },
+    });
     this.drag(cloud, {
       when: () => !driving,
       drop: (touch) => {
+        if (frozen && sunIsOut()) return this.sendHome(cloud);
         freeze(!frozen && meet(shade, sun));
-        if (!frozen) this.reject(touch, cloud);
+        if (frozen) return;
+        if (meet(shade, puddle)) fillPuddle('raining');
+        this.reject(touch, cloud);
       },
     });
     this.touch(car, { when: () => !driving }, (touch) => {

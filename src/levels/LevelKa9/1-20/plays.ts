@@ -50,6 +50,9 @@ export const plays: LevelPlays = {
   LevelKa9_8: {
     'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car across': 'tick won 1.55',
     'tap car, wait 0.6, see car soaked, see car at -185/-215': 'cross lost',
+    'drag sun to cloud, see puddle frozen, tap car, wait 2.1, see car across': 'tick won 1.55',
+    'drag sun 100 0, see puddle frozen, tap cloud, tap car, wait 2.1, see car across': 'tick won 1.55',
+    'drag sun to puddle, see remark melting, see puddle flowing': 'cross lost',
     'drag cloud to sun, tap cloud, see puddle flowing': 'cross lost',
     'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 1.55',
     'tap sun': 'cross lost',
@@ -120,9 +123,10 @@ export const plays: LevelPlays = {
     'type input 3': 'click cross lost',
   },
   LevelKa9_19: {
-    'drag girlsCone to freezer, see girl glad, drag boysCone to freezer, see boysCone big': 'tick won 1.55',
-    'drag 0/170 to girlsCone, see girl glad, drag 95/170 to boysCone, see boysCone big': 'tick won 1.55',
-    'drag -95/170 to luckyKid': '',
+    'drag girlsCone to freezer, see girl glad, drag boysCone to freezer, see boysCone white, see mineToo shown':
+      'tick won 1.55',
+    'drag 0/170 to girlsCone, see girl glad, drag 95/170 to boysCone, see boysCone lime': 'tick won 1.55',
+    'drag -95/170 to kidsCone, see luckyKid sharing': '',
     'drag girlsCone to freezer, tap girlsCone': '',
     'drag girlsCone to luckyKid': 'cross lost',
     'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-335': '',

@@ -3,14 +3,20 @@ import {
   bush,
   bust,
   car,
+  cardLayer,
   draw,
   type Face,
+  fill,
   frame,
+  group,
   hearts,
   inCar,
+  melt,
+  oval,
   placeCard,
   rect,
   signpost,
+  steps,
   stroke,
   word,
 } from '#draw';
@@ -33,6 +39,15 @@ const queue = (bear: Face, rabbit: Face, pig: Face) =>
     inCar('pig', 160, { paint: 'green', face: pig }).at(166, 0),
   );
 
+const rose = group(
+  stroke('M0 0V58', 7, 'leaf').ink(),
+  fill('M0 40Q10 14 34 18Q28 42 0 40ZM0 48Q-10 24 -32 28Q-26 50 0 48Z', 'leaf').ink(),
+  melt(
+    oval(56, 50, 'red').at(0, 14),
+    stroke('M-6 -16Q8 -24 12 -12Q12 0 -4 0Q-18 -4 -14 -20Q-4 -34 14 -28Q26 -18 20 -4', 4, 'crimson'),
+  ).ink(),
+);
+
 export const pictures = {
   bg: placeCard(
     'street',
@@ -43,9 +58,11 @@ export const pictures = {
       .at(0, -10),
     rect(520, 130, 'meadow').plain().at(0, -348),
     rect(520, 14, 'smoke').plain().at(0, -283),
-    ...[-235, -75, 85, 240].map((x) => bush(105, { leaves: '#8ACB8A' }).at(x, -365)),
   ),
+  /** The flowers grow in it, so that they pass for scenery. */
+  hedge: cardLayer(...steps(-3, 4).map((i) => bush(112, { leaves: '#8ACB8A' }).at(i * 80, i % 2 ? -372 : -365))),
   signFar: signpost(250, 250, word('烛光晚餐\n还有50公里', 32)),
+  signFarther: signpost(250, 250, word('烛光晚餐\n还有51公里', 32)),
   signHere: signpost(250, 250, word('浪漫\n还有0公里', 32, { colour: 'crimson' })),
   queue: queue('sleep', 'yawn', 'bored'),
   queueMoved: queue('love', 'cry', 'kiss'),
@@ -54,7 +71,7 @@ export const pictures = {
   coupleInLove: couple('love', 'shy'),
   honk: bubble('嘀嘀嘀！', 'left', 'lemon'),
   hearts: hearts(120),
-  flower_1: draw('🌷', 105).pad(10),
-  flower_2: draw('🌹', 105).pad(10),
-  flower_3: draw('🌻', 105).pad(10),
+  flower_1: draw('🌷', 90).pad(17),
+  flower_2: rose.pad(17),
+  flower_3: draw('🌻', 90).pad(17),
 };

@@ -2,7 +2,7 @@ import { area, bob, KaLevel, levelScene, meet, picture, pulse } from '#kit';
 
 const scene = levelScene('堵在路上，怎样浪漫一下？', {
   street: picture('bg', { y: -40 }),
-  sign: picture({ far: 'signFar', here: 'signHere' }, { x: 90, y: 195 }),
+  sign: picture({ far: 'signFar', farther: 'signFarther', here: 'signHere' }, { x: 90, y: 195 }),
   queue: picture({ waiting: 'queue', moved: 'queueMoved' }, { y: 55, life: 'breathe' }),
   couple: picture(
     { bored: 'car_role', cross: 'coupleCross', inLove: 'coupleInLove' },
@@ -14,19 +14,25 @@ const scene = levelScene('堵在路上，怎样浪漫一下？', {
   tulip: picture('flower_1', { x: -155, y: -380, life: 'sway' }),
   rose: picture('flower_2', { x: 5, y: -380, life: 'sway' }),
   sunflower: picture('flower_3', { x: 162, y: -380, life: 'sway' }),
+  hedge: picture('hedge', { y: -40 }),
 });
 
 /** "Stuck in traffic: how about some romance?" Hand a flower from the roadside into the car: the dinner is far away. */
 export class LevelKa9_21 extends KaLevel.on(scene) {
   openTouch() {
     const { street, sign, queue, couple, seats, honk, hearts, tulip, rose, sunflower } = this;
-    this.decoy(street, () => {
+    this.decoy([street, sign], (_touch, thing) => {
+      if (thing === sign) this.react(sign, 'farther');
       this.react(couple, 'cross');
       this.showBriefly(honk);
       couple.runIfIdle(bob(2, 12));
     });
     this.drag([tulip, rose, sunflower], {
+      missed: (_touch, flower) => {
+        flower.z = 0;
+      },
       moved: (touch, flower) => {
+        flower.z = 1;
         if (!meet(flower, seats)) return;
         this.right(touch, 1.55);
         this.put(flower, seats, 0.5);

@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
     'drag tulip to -100/-60': 'tick won 1.55',
     'drag sunflower -80 0': 'cross lost',
     'tap 100/-200, see couple cross': 'cross lost',
+    'tap sign, see sign farther': 'cross lost',
   },
   LevelKa9_22: {
     'drag target to 150/-30, tap archer, see archer proud': 'tick won 1.55',

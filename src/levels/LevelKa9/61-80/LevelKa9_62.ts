@@ -52,7 +52,7 @@ const scene = levelScene('把星球合起来，凑出最大的数', {
 
 /**
  * "Merge the planets into the biggest number." Drag 1, 3, 4 and 9 together and leave -2 alone: it only makes the sum
- * smaller. Every drop but the last is answered with a cross.
+ * smaller. Only a merge with -2, those after it and a drop on empty space are answered with a cross.
  */
 export class LevelKa9_62 extends KaLevel.on(scene) {
   openTouch() {
@@ -101,15 +101,17 @@ export class LevelKa9_62 extends KaLevel.on(scene) {
 
     this.drag(planets, {
       drop: (touch, dropped) => {
+        let mergedWell = false;
         for (const planet of planets) {
           if (planet === dropped || !planet.active || !dropped.active || !meet(planet, dropped)) continue;
           merge(dropped, planet);
+          mergedWell = !shrunk;
           if (!attemptIsOver()) continue;
           if (scale >= WINNING_SCALE) return celebrate(touch, planet);
           startAgain();
-          this.wrong(touch);
         }
-        this.reject(touch, dropped);
+        if (mergedWell) this.sendHome(dropped);
+        else this.reject(touch, dropped);
       },
     });
   }

@@ -1,4 +1,4 @@
-import { button, EarlySorn17Level, levelScene, moveTo, picture, wobble } from '#kit';
+import { button, EarlySorn17Level, levelScene, moveTo, picture, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('大象在跳绳！待在哪里最稳？', {
   village: picture('village', { y: 75 }),
@@ -50,7 +50,7 @@ export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
       whatBounce.active = true;
       says.active = false;
       cloud2.active = false;
-      cloud1.run(moveTo({ x: -110 }, 0.3));
+      cloud1.run(together(moveTo(cloud2.position, 0.4), scaleTo(0.5, 0.4)));
       plane.z = 1;
     });
   }

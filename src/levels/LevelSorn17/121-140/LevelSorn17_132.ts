@@ -7,10 +7,12 @@ const scene = levelScene('数一数，爷爷嘴里长着几颗牙？', {
   lips: picture('lips', { x: -55, y: -12 }),
   teeth: picture('teeth', { x: -55, y: -12 }),
   grandpaSays: picture({ nothing: null, bought: 'bought', lisp: 'lisp' }, { x: 140, y: 225 }),
-  toothCount: counter({ start: 15 }),
+  toothCount: counter(),
 });
 
 const OWN_TEETH = 2;
+/** What grandpa's dentures let one count, and what the counter shows at first. */
+const TEETH_IN_SIGHT = 15;
 /** The scale at which the dentures fit into the glass. */
 const SOAKING = 0.36;
 
@@ -24,6 +26,7 @@ export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
       this.react(grandpaSays, 'bought');
       teeth.runIfIdle(wobble(2, 5));
     };
+    toothCount.value = String(TEETH_IN_SIGHT);
     const soakDentures = () => {
       this.put(teeth, { x: glass.x, y: teeth.startPos.y });
       teeth.run(scaleTo(SOAKING, 0.2));
@@ -34,7 +37,7 @@ export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
     this.drag(teeth, {
       within: 'middle',
       tap: 'nothing',
-      miss: 'stay',
+      drop: () => (meet(middleOf(teeth, 0.4), lips) ? this.sendHome(teeth) : soakDentures()),
       moved: () => {
         teeth.scale = near(teeth, glass, 70) ? SOAKING : 1;
         grandpa.picture = meet(middleOf(teeth, 0.4), lips) ? 'grinning' : 'foundOut';

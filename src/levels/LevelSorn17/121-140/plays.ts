@@ -99,8 +99,9 @@ export const plays: LevelPlays = {
     'tap worm': 'click cross lost',
   },
   LevelSorn17_132: {
-    'drag teeth 0 -180, see grandpa foundOut, type toothCount 2, wait 0.3, see teeth at glass': 'tick won',
+    'drag teeth 0 -180, wait 0.3, see grandpa foundOut, see teeth at glass, type toothCount 2': 'tick won',
     'see toothCount 15, type toothCount 16, see grandpa sly': 'cross lost',
+    'tap 清除, see toothCount 0': '',
     'type toothCount 2, wait 0.3, see teeth at glass': 'tick won',
     'tap teeth': '',
   },

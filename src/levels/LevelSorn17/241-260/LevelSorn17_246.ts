@@ -1,4 +1,4 @@
-import { hopTo, levelScene, picture, SornLevel, scaleTo, together, turnTo, wobble } from '#kit';
+import { borrowKey, hopTo, levelScene, picture, SornLevel, scaleTo, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('河神：你掉的是金按钮还是银按钮？请点击选择', {
   river: picture('river', { y: -40 }),
@@ -29,6 +29,14 @@ export class LevelSorn17_246 extends SornLevel.on(scene) {
     const handOver = (x: number, y: number) =>
       together(hopTo({ x, y }, 0.7, { height: 110 }), scaleTo(0.8, 0.7), turnTo(0, 0.7));
 
+    // The button that lies in the river is missing from the top bar. Its unseen place there still skips the level.
+    borrowKey(
+      this,
+      (dropped) => {
+        dropped.active = false;
+      },
+      'Canvas/LevelTopBar/right/skip',
+    );
     this.drag(gold, {
       miss: 'stay',
       tap: () => {

@@ -23,15 +23,23 @@ const saucer = plate(190, 30).at(0, -66);
 const cherry = melt(stroke('M0 -8Q2 -24 14 -28', 3, 'leaf'), oval(24, 24, 'red')).ink();
 
 /** Wrapped in its wings, it passes for a chocolate with a cherry on top. Ears, eyelids and toes give it away. */
-const napping = group(
-  melt(ear.scale(0.8), ear.flip().scale(0.8), oval(112, 112, FUR).at(0, -6)).ink(),
-  stroke('M-28 -16q8 7 16 0M12 -16q8 7 16 0', 3, 'ink').plain(),
-  melt(
-    fill('M-58 -4Q-20 0 0 22Q20 0 58 -4Q64 62 0 62T-58 -4Z', 'bark'),
-    stroke('M0 22V60M-30 12Q-36 36 -24 56M30 12Q36 36 24 56', 3, FUR),
-  ).ink(),
-  stroke('M-20 60v8M-12 60v8M12 60v8M20 60v8', 4, 'amber').plain(),
-  cherry.at(0, 56),
+const wrappedBat = (eyes: Art) =>
+  group(
+    melt(ear.scale(0.8), ear.flip().scale(0.8), oval(112, 112, FUR).at(0, -6)).ink(),
+    eyes.plain(),
+    melt(
+      fill('M-58 -4Q-20 0 0 22Q20 0 58 -4Q64 62 0 62T-58 -4Z', 'bark'),
+      stroke('M0 22V60M-30 12Q-36 36 -24 56M30 12Q36 36 24 56', 3, FUR),
+    ).ink(),
+    stroke('M-20 60v8M-12 60v8M12 60v8M20 60v8', 4, 'amber').plain(),
+    cherry.at(0, 56),
+  );
+const shutEyes = stroke('M-28 -16q8 7 16 0M12 -16q8 7 16 0', 3, 'ink');
+/** One eye is open, and looks down at what is being eaten. */
+const oneEyeOpen = group(
+  stroke('M12 -16q8 7 16 0', 3, 'ink'),
+  oval(20, 20, 'white').at(-20, 14),
+  oval(9, 9, 'ink').at(-22, 10),
 );
 
 const cream = melt(oval(64, 28, 'white'), oval(44, 24, 'white').at(0, 14)).ink();
@@ -85,14 +93,17 @@ export const pictures = {
   ...states({ pudding: clockPudding, puddingBitten: bitten(clockPudding, 40, -30) }),
   plate: saucer,
   ...states({
-    bat: napping,
+    bat: wrappedBat(shutEyes),
+    batPeeking: wrappedBat(oneEyeOpen),
     batAwake: animal('bat', 152, { pose: 'fly', face: 'shock', colour: 'tan', second: 'bark' }).at(0, 4.5),
   }),
-  ...states({ pig: pig('yum'), pigChewing: pig('chew'), pigStartled: pig('shock') }),
+  ...states({ pig: pig('yum'), pigChewing: pig('chew'), pigIndignant: pig('pout'), pigStartled: pig('shock') }),
   /** "Yum, it's a cake!", "…ice cream!", "…a pudding!" */
   isCake: bubble('是蛋糕，\n真香！', 'left'),
   isIce: bubble('冰淇淋，\n抹茶味！', 'left'),
   isPudding: bubble('是布丁，\n好滑！', 'left'),
+  /** "Me? I'm the customer!" */
+  customer: bubble('我？\n我是顾客！', 'left'),
   /** "The chocolate has flown off!" */
   flown: bubble('巧克力\n飞啦！', 'left'),
 };

@@ -7,12 +7,12 @@ const scene = levelScene('甜品店里，哪一个不能吃？', {
   pudding: picture({ whole: 'pudding', bitten: 'puddingBitten' }, { x: -120, y: -18, life: 'breathe' }),
   plate: picture('plate', { x: 120, y: -86 }),
   pig: picture(
-    { hungry: 'pig', chewing: 'pigChewing', startled: 'pigStartled' },
+    { hungry: 'pig', chewing: 'pigChewing', indignant: 'pigIndignant', startled: 'pigStartled' },
     { x: -100, y: -310, life: 'breathe' },
   ),
-  bat: picture({ napping: 'bat', awake: 'batAwake' }, { x: 120, y: -10, life: 'breathe' }),
+  bat: picture({ napping: 'bat', peeking: 'batPeeking', awake: 'batAwake' }, { x: 120, y: -10, life: 'breathe' }),
   remark: picture(
-    { none: null, cake: 'isCake', ice: 'isIce', pudding: 'isPudding', flown: 'flown' },
+    { none: null, cake: 'isCake', ice: 'isIce', pudding: 'isPudding', customer: 'customer', flown: 'flown' },
     { x: 105, y: -230 },
   ),
 });
@@ -26,7 +26,13 @@ export class LevelSorn17_249 extends SornLevel.on(scene) {
       sweet.run(wobble());
       pig.run(bob(1, 70));
       this.react(pig, 'chewing');
+      this.react(bat, 'peeking', 1.2);
       this.react(remark, sweet === cake ? 'cake' : sweet === iceCream ? 'ice' : 'pudding');
+    });
+    this.touch(pig, () => {
+      pig.runIfIdle(wobble(2, 8));
+      this.react(pig, 'indignant');
+      this.react(remark, 'customer');
     });
     this.touch(bat, (touch) => {
       this.right(touch);

@@ -1,8 +1,22 @@
-import { bob, fadeTo, levelScene, moveBy, picture, SornLevel, stir, together, turnTo, wobble } from '#kit';
+import {
+  bob,
+  hopTo,
+  levelScene,
+  mask,
+  moveBy,
+  picture,
+  SornLevel,
+  scaleTo,
+  stir,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('救出压在五指山下的孙大圣', {
   hills: picture('hills', { y: -40 }),
-  mountain: picture('hand', { x: 55, y: -122 }),
+  // The card, beyond whose edge the mountain flies out of sight.
+  sky: mask({ y: -40, width: 500, height: 810 }, { mountain: picture('hand', { x: 55, y: -82 }) }),
   monk: picture(
     { worried: 'monk', pushing: 'monkPushing', amazed: 'monkAmazed' },
     { x: -172, y: -298, life: 'breathe' },
@@ -17,6 +31,8 @@ const scene = levelScene('救出压在五指山下的孙大圣', {
 
 /** The seconds in which the mountain flies off. */
 const FLIGHT = 0.5;
+/** Where the paper charm ends, on the monk. */
+const FOREHEAD = { x: -172, y: -200 };
 
 /** "Free the Great Sage from under Five-Finger Mountain." Pull the paper charm off: it is all that holds the mountain down. */
 export class LevelSorn17_250 extends SornLevel.on(scene) {
@@ -36,7 +52,8 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
         this.right(monkey);
         remark.picture = 'none';
         monk.picture = 'amazed';
-        charm.run(fadeTo(0, FLIGHT));
+        // Now it holds the monk down.
+        charm.run(together(hopTo(FOREHEAD, 0.6, { height: 60 }), scaleTo(0.5, 0.6)));
         const up = moveBy({ y: (this.node.height + mountain.height) / 2 }, FLIGHT);
         mountain.run(together(up, turnTo(1800, FLIGHT)), () => {
           mountain.active = false;

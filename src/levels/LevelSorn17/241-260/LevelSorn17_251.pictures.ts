@@ -37,6 +37,8 @@ export const pictures = {
     width: 130,
   }),
   flourCloud: smoke(170),
+  /** "Just me!" */
+  justMe: bubble('就我一个！', 'middle'),
   /** "Atishoo!" */
   atishoo: bubble('阿嚏！', 'left'),
 };

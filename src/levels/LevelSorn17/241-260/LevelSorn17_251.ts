@@ -1,4 +1,4 @@
-import { bob, counter, eased, levelScene, picture, SornLevel, scaleTo, spinAway, wait } from '#kit';
+import { bob, counter, eased, levelScene, moveTo, picture, SornLevel, scaleTo, spinAway, wait } from '#kit';
 
 const scene = levelScene('10斤面粉加3斤水，揉在一起是几团面？', {
   kitchen: picture('kitchen', { y: 75 }),
@@ -10,6 +10,7 @@ const scene = levelScene('10斤面粉加3斤水，揉在一起是几团面？', 
   basin: picture('basin', { y: -40 }),
   flourCloud: picture('flourCloud', { x: -125, y: 150, active: false, life: 'shiver' }),
   atishoo: picture('atishoo', { x: 155, y: 215, active: false }),
+  justMe: picture('justMe', { x: 118, y: 190, active: false }),
   lumpCount: counter(),
 });
 
@@ -18,12 +19,17 @@ const LUMPS = 1;
 /** "Ten jin of flour and three of water are kneaded together. How many lumps of dough?" Answer 1, a large one. */
 export class LevelSorn17_251 extends SornLevel.on(scene) {
   openTouch() {
-    const { cook, flour, water, dough, basin, flourCloud, atishoo, lumpCount } = this;
+    const { cook, flour, water, dough, basin, flourCloud, atishoo, justMe, lumpCount } = this;
     this.answer(lumpCount, LUMPS, {
       solved: () => {
         cook.picture = 'cheering';
         for (const ingredient of [flour, water]) ingredient.run(spinAway(basin.position, 0.4, { degrees: 180 }));
-        dough.run(wait(0.3), eased(scaleTo(1, 0.4), 'out'));
+        // The dough needs half the table: the cook makes room.
+        cook.run(moveTo({ x: -125 }, 0.3));
+        for (const thing of [dough, basin]) thing.run(moveTo({ x: 75 }, 0.3));
+        dough.run(wait(0.3), eased(scaleTo(1, 0.4), 'out'), () => {
+          justMe.active = true;
+        });
       },
       missed: () => {
         flour.run(bob());

@@ -53,7 +53,8 @@ export const plays: LevelPlays = {
   LevelSorn17_249: {
     'tap bat, see bat awake': 'click tick won',
     'tap cake, see cake bitten, see pig chewing': 'click cross lost',
-    'tap iceCream, see remark ice': 'click cross lost',
+    'tap iceCream, see remark ice, see bat peeking': 'click cross lost',
+    'tap pig, see remark customer': 'click',
   },
   LevelSorn17_250: {
     'drag charm 60 110, wait 0.6, see monkey free': 'tick won',

@@ -1,4 +1,4 @@
-import { beyondEdge, bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { beyondEdge, bob, fadeTo, levelScene, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -24,6 +24,9 @@ const SHADOW_SHOWS = 300;
 /** How far the challenger has come in when the champion notices her, in units. */
 const NOTICED = 90;
 
+/** How long the two face each other, in seconds. */
+const STARE = 0.7;
+
 /** "A pillow fight: how was the wolf bowled over?" Swipe left to bring in his challenger, who waits beyond the right edge. */
 export class LevelSorn17_268 extends SornLevel.on(scene) {
   override onLoad() {
@@ -43,16 +46,23 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
       champion.run(bob(2, 16));
     });
     this.touch(this.node, 'move', ({ step }) => {
+      if (challenger.busy) return;
       challenger.x = Math.min(challenger.x + step.x, waitingX);
       shadow.x = challenger.x - shadowAhead;
       const noticed = waitingX - challenger.x > NOTICED;
       champion.picture = noticed ? 'alarmed' : 'smug';
       for (const words of [taunt, threat]) words.active = !noticed;
       if (challenger.x > champion.x) return;
-      for (const thing of [champion, challenger, shadow, ...feathers]) thing.active = false;
-      strike.active = true;
-      strike.run(wobble(2, 3));
-      this.right(strike);
+      // Without her shadow she is tiny, and he laughs too early.
+      shadow.run(fadeTo(0, 0.2));
+      champion.picture = 'laughing';
+      champion.run(bob(2, 16));
+      this.playOut(challenger, wait(STARE), () => {
+        for (const thing of [champion, challenger, shadow, ...feathers]) thing.active = false;
+        strike.active = true;
+        strike.run(wobble(2, 3));
+        this.right(strike);
+      });
     });
   }
 }

@@ -43,7 +43,7 @@ export const plays: LevelPlays = {
     'tap 175/-290, see pilgrims weary': 'click cross lost',
   },
   LevelSorn17_268: {
-    'drag 200/200 -420 0, see strike shown, see champion hidden': 'tick won',
+    'drag 200/200 -420 0, see champion laughing, wait 0.8, see strike shown': 'tick won',
     'drag -200/200 400 0, drag 200/200 -420 0': 'tick won',
     'drag 200/200 -150 0, see champion alarmed': '',
     // Once she is in sight, she can be pulled herself.

@@ -72,6 +72,10 @@ export const pictures = {
   dumplings: group(...[-34, 34, 0].map((x) => draw('🥟', 62).at(x, 26)), rect(140, 34, 'tan', 8).ink()),
   /** "Shanghai again?" */
   wrongCity: bubble('怎么到上海了？', 'middle'),
+  /** "It only drives forwards!" */
+  forwards: bubble('车只会往前开！', 'middle'),
+  /** "Another sign doesn't make it another road!" */
+  sameRoad: bubble('换牌子可不换路！', 'middle'),
   /** "I'm in Beijing!" */
   postcard: group(
     panel(400, 320),

@@ -1,4 +1,19 @@
-import { button, eased, held, levelScene, mask, moveTo, picture, place, SornLevel, scaleTo, stir, wobble } from '#kit';
+import {
+  button,
+  eased,
+  held,
+  levelScene,
+  mask,
+  moveTo,
+  type Node,
+  picture,
+  place,
+  SornLevel,
+  scaleTo,
+  type Touch,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('快上车，我们去北京！', {
   street: picture('street', { y: 5 }),
@@ -23,6 +38,7 @@ const scene = levelScene('快上车，我们去北京！', {
     },
   ),
   wrongCity: picture('wrongCity', { y: 55, active: false }),
+  remark: picture({ none: null, forwards: 'forwards', sameRoad: 'sameRoad' }, { y: -15 }),
   postcard: picture('postcard', { y: -170, rotation: -6, scale: 0 }),
   depart: button('出发', { y: -430 }),
 });
@@ -30,11 +46,13 @@ const scene = levelScene('快上车，我们去北京！', {
 /** How far from the car's middle the exhaust pipe can slide, in units. */
 const REACH = 180;
 const DRIVE_SECONDS = 0.5;
+/** How far the car lurches forwards when it is pulled or tapped, in units. */
+const LURCH = 45;
 
 /** "Get in, we're off to Beijing!" Slide the exhaust pipe to the other end first: it alone says which is the back. */
 export class LevelSorn17_302 extends SornLevel.on(scene) {
   openTouch() {
-    const { beijing, shanghai, car, exhaust, dumplings, wrongCity, postcard, depart } = this;
+    const { beijing, shanghai, car, exhaust, dumplings, wrongCity, remark, postcard, depart } = this;
     let toRight = true;
     let driving = false;
     const driveOff = (side: 1 | -1) =>
@@ -51,11 +69,24 @@ export class LevelSorn17_302 extends SornLevel.on(scene) {
       postcard.run(eased(scaleTo(1, 0.4), 'out'));
     };
 
-    for (const sign of [beijing, shanghai]) stir(sign);
-    this.touch([beijing, shanghai], { silent: true, when: (sign) => !sign.busy }, (_touch, sign) => {
+    const signs = [beijing, shanghai];
+    const swing = (_touch: Touch, sign: Node) => {
+      if (sign.busy) return;
       sign.run(wobble(2, 3));
       this.react(car, 'puzzled');
-    });
+      this.react(remark, 'sameRoad');
+    };
+    this.touch(signs, 'move', swing);
+    this.touch(signs, { silent: true }, swing);
+    // Wherever it is pulled to, the car lurches forwards, away from its exhaust.
+    const lurch = () => {
+      if (driving || car.busy) return;
+      car.runAs('drive', moveTo({ x: toRight ? LURCH : -LURCH }, 0.15), wait(0.3), moveTo({ x: 0 }, 0.4));
+      this.react(car, 'puzzled');
+      this.react(remark, 'forwards');
+    };
+    this.touch(car, 'move', lurch);
+    this.touch(car, { silent: true }, lurch);
     this.drag(exhaust, {
       axis: 'x',
       within: ({ x }) => Math.abs(x) <= REACH,
@@ -70,8 +101,8 @@ export class LevelSorn17_302 extends SornLevel.on(scene) {
     });
     this.touch(depart, { when: () => !driving && !held(exhaust) }, () => {
       driving = true;
-      if (toRight) car.run(driveOff(1), place({ x: 0 }), backFromShanghai);
-      else car.run(driveOff(-1), arrive);
+      if (toRight) car.runAs('drive', driveOff(1), place({ x: 0 }), backFromShanghai);
+      else car.runAs('drive', driveOff(-1), arrive);
     });
   }
 }

@@ -16,7 +16,9 @@ export const plays: LevelPlays = {
     'press exhaust, tap depart, lift exhaust': '',
     'tap depart, tap beijing': 'click cross lost',
     'tap depart, tap depart': 'click cross lost',
-    'drag beijing to shanghai': '',
+    'drag beijing to shanghai, see remark sameRoad': '',
+    'drag car -100 0, see remark forwards, wait 1, see car at 0/-190': '',
+    'drag car -100 0, tap depart': 'click cross lost',
   },
   LevelSorn17_303: {
     'pinch aroundMan 360 60, see head tickled': 'tick won',
