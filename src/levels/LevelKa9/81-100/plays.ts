@@ -64,7 +64,9 @@ export const plays: LevelPlays = {
     'drag goldenBall to flatBall, drag 0/-330 to goal': 'tick won 1.5',
     'tap player, wait 0.6, see keeper laughing, see flatBall at 15/-315': 'cross lost',
     'tap player, drag goldenBall to flatBall, wait 1, see player waiting': 'cross lost',
-    'drag flatBall to goal': 'cross lost',
+    'drag goldenBall to goal, wait 0.5, see ready shown, wait 0.9, see keeper fallen': 'tick won 1.5',
+    'drag goldenBall to player, tap player': 'tick won 1.5',
+    'drag flatBall to goal, see hiss shown': 'cross lost',
   },
   LevelKa9_92: {
     'drag cloud -200 0, wait 2, see rabbit free': 'tick won 1.5',
