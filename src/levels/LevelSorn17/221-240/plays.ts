@@ -90,6 +90,7 @@ export const plays: LevelPlays = {
       'tick won',
     'tap kite, see girl jumping': 'click cross lost',
     'drag kite 0 -200, see climb shown': '',
+    'drag girl to kite, see slippery shown, wait 2, see girl at 160/-325': '',
     'shake, see climb shown': '',
   },
   LevelSorn17_233: {
