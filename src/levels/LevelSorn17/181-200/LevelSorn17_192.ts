@@ -13,16 +13,16 @@ const scene = levelScene('好心人，帮爷爷把台灯点亮吧', {
   lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: -145, y: -150, springy: false }),
   socket: picture('socket', { x: 202, y: -225 }, { gap: area({ x: -135, y: -20, width: 340, height: 220 }) }),
   lead: picture({ coiled: 'line', laid: 'lineLaid' }, { x: 112, y: 165, life: 'sway' }),
-  tooShort: picture('tooShort', { x: 0, y: 35, active: false }),
+  remark: picture({ none: null, tooShort: 'tooShort', oldNews: 'oldNews' }, { x: 0, y: 35 }),
 });
 
 /** "Kind soul, light Grandpa's lamp." Fetch the extension lead from the ladder outside, and lay it to the socket. */
 export class LevelSorn17_192 extends SornLevel.on(scene) {
   openTouch() {
-    const { openWindow, gloom, light, grandpa, cat, lamp, socket, gap, lead, tooShort } = this;
+    const { openWindow, gloom, light, grandpa, cat, lamp, socket, gap, lead, remark } = this;
     const sigh = () => {
       this.react(grandpa, 'sighing');
-      this.showBriefly(tooShort);
+      this.react(remark, 'tooShort');
     };
     this.decoy([lamp, socket], 'tap', sigh);
     this.touch([lamp, socket], 'move', sigh);
@@ -40,6 +40,7 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
         light.active = true;
         gloom.active = false;
         grandpa.picture = 'reading';
+        remark.picture = 'oldNews';
         cat.picture = 'cross';
       },
     });
