@@ -55,6 +55,7 @@ export const plays: LevelPlays = {
   LevelKa9_90: {
     'tap sleeper, see sleeper honoured, see tiger asleep, wait 0.6, see crierWindow open': 'tick won 1.5',
     'tap crier, see crier busy': 'cross lost',
+    'tap tiger, see loyal shown': '',
     'tap singer, tap sleeper, wait 1.4, see tiger at 0/-300': 'cross lost tick won 1.5',
   },
   LevelKa9_91: {

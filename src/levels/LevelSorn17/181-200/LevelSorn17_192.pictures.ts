@@ -2,6 +2,7 @@ import {
   animal,
   bubble,
   cardShade,
+  draw,
   frame,
   group,
   lamp,
@@ -76,6 +77,7 @@ export const pictures = {
   ).boxed({ left: -170, right: 170, bottom: -90, top: 90 }),
   ...states({
     cat: animal('cat', 105, { pose: 'lie', face: 'sleep' }),
+    catPlayful: animal('cat', 105, { pose: 'sit', face: 'happy' }),
     catCross: animal('cat', 105, { pose: 'lie', face: 'angry' }),
   }),
   ...states({
@@ -85,6 +87,9 @@ export const pictures = {
   }),
   /** "The cord is too short to reach." */
   tooShort: bubble('线太短，够不着呀', 'right'),
+  /** "Wool is for knitting!" */
+  onlyWool: bubble('这是织毛衣的线！', 'right'),
+  wool: draw('🧶', 92),
   /** "Oh. This is last year's paper!" */
   oldNews: bubble('咦，是去年的报纸！', 'right'),
 };

@@ -96,6 +96,7 @@ export const plays: LevelPlays = {
     'tap cat, drag lead to gap, wait 1, see cat cross': 'tick won',
     'drag lamp to socket, see remark tooShort': '',
     'tap lamp': 'click cross lost',
+    'drag wool to gap, see cat playful, see remark onlyWool': 'cross lost',
   },
   LevelSorn17_193: {
     'type input T, see board spelledOut': 'tick won',
