@@ -23,7 +23,7 @@ export const pictures = {
   bg: placeCard('village', { colouring: 'evening', ground: 0.5 }),
   ...states({
     role_1: prince({ face: 'sleep', tilt: 14, reach: { left: [-96, -6], right: [92, -6] } }),
-    captivePleading: prince({ face: 'cry', reach: { left: [-62, -6], right: [58, -6] } }),
+    captivePleading: prince({ face: 'cry', reach: { left: [-58, 34], right: [58, 34] } }),
     captiveFree: prince({ face: 'wow', pose: 'shrug' }),
   }),
   /** All there is of the jail: one side. */

@@ -15,12 +15,12 @@ export const pictures = {
   // The thumb and the index finger, bent into the two halves of a ring.
   finger1_2: melt(
     stroke('M-75 100C-130 112 -172 96 -190 64Q-204 40 -212 4', 56, 'skin'),
-    stroke('M-178 58Q-170 50 -168 40M-122 80Q-116 72 -116 62', 4, CREASE),
+    stroke('M-140 80Q-146 87 -145 95M-176 47Q-183 53 -190 51', 4, CREASE),
     stroke('M-207 18L-211 2', 25, NAIL),
   ),
   finger2_2: melt(
     stroke('M-70 -15Q-72 -80 -98 -108Q-122 -134 -158 -122Q-190 -108 -212 -44', 51, 'skin'),
-    stroke('M-100 -84Q-106 -88 -112 -88M-152 -98Q-158 -98 -164 -94', 4, CREASE),
+    stroke('M-108 -92Q-107 -99 -101 -104M-155 -103Q-152 -110 -157 -117', 4, CREASE),
     stroke('M-207 -58L-212 -43', 23, NAIL),
   ),
   ...states({

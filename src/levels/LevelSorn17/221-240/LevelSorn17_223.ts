@@ -16,6 +16,8 @@ const scene = levelScene('早起的鸟儿有虫吃，早起的虫儿呢？', {
   cheer: picture('cheer', { x: -85, y: 185, active: false }),
 });
 
+/** Where the worm sits before the bird's open beak. */
+const AT_BEAK = { x: 0, y: 50 };
 /** Where the bird flies with its passenger. */
 const TAKE_OFF = { x: 105, y: 5 };
 
@@ -53,6 +55,7 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
         // For a moment the open beak looks like breakfast.
         bird.picture = 'singing';
         worm.picture = 'puzzled';
+        this.put(worm, AT_BEAK, 0.15);
         bird.run(
           wait(0.5),
           () => {
