@@ -71,7 +71,6 @@ export const pictures = {
   ...states({
     letters: children('smile'),
     lettersDenying: children('smug'),
-    lettersDizzy: children('dizzy'),
     lettersLaughing: children('happy'),
   }),
   notice: group(

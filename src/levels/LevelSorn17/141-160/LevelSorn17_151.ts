@@ -11,7 +11,7 @@ const scene = levelScene('帮警察找到牌子上的那个字母', {
   snore: picture('snore', { x: 172, y: 165, life: 'float' }),
   ring: picture('circle', { x: 110, y: 128, active: false }),
   letters: picture(
-    { playing: 'letters', denying: 'lettersDenying', dizzy: 'lettersDizzy', laughing: 'lettersLaughing' },
+    { playing: 'letters', denying: 'lettersDenying', laughing: 'lettersLaughing' },
     { y: -250, life: 'breathe' },
   ),
   here: picture('here', { x: 35, y: 312, active: false }),
@@ -30,15 +30,15 @@ export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
       letters.run(wobble(2, 2));
       this.react(officer, 'lost');
     });
-    const getDizzy = (words: 'turned' | 'upsideDown') => {
-      this.react(letters, 'dizzy');
+    const protestAt = (words: 'turned' | 'upsideDown') => {
+      this.react(letters, 'denying');
       this.react(protest, words);
       letters.runIfIdle(wobble(2, 4));
     };
-    this.touch(letters, 'move', () => getDizzy('turned'));
+    this.touch(letters, 'move', () => protestAt('turned'));
     const answerTurnedPhone = () =>
       this.tilt(upsideDown, { silent: true }, () => {
-        getDizzy('upsideDown');
+        protestAt('upsideDown');
         this.after(2, answerTurnedPhone);
       });
     answerTurnedPhone();

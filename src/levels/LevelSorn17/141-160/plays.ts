@@ -82,7 +82,7 @@ export const plays: LevelPlays = {
     'tap letters, see officer lost': 'click cross lost',
     'rub p 4, see p awake': 'click tick won',
     'drag p 20 0': '',
-    'drag letters 60 0, see letters dizzy': '',
+    'drag letters 60 0, see letters denying': '',
     'tilt over, see protest upsideDown': '',
   },
   LevelSorn17_152: {
