@@ -1,4 +1,6 @@
 import {
+  bubble,
+  type Colour,
   campFire,
   type Face,
   flame,
@@ -18,7 +20,7 @@ import {
 
 const couple = (face: Face) => pair('grandpa', 'grandma', 310, { pose: 'hug', left: { face }, right: { face } });
 const twig = melt(stroke('M-56 14L0 0L54 -30M14 -8L22 -44M28 -15L60 2', 11, 'wood')).pad(6, 14);
-const fir = (height: number) =>
+const fir = (height: number, snow: Colour = 'snow') =>
   melt(
     rect(28, 50, 'bark').at(0, -125),
     ...[0, 1, 2].flatMap((i) => [
@@ -31,7 +33,7 @@ const fir = (height: number) =>
         'teal',
         8,
       ),
-      rect(160 - i * 36, 16, 'snow', 8).at(0, -102 + i * 65),
+      rect(160 - i * 36, 16, snow, 8).at(0, -102 + i * 65),
     ]),
   ).fit({ height });
 /** A snowman with arms of his own, which the twigs in his hands make one overlook. */
@@ -49,10 +51,29 @@ const helper = (face: Face) =>
 export const pictures = {
   snow: placeCard('snow', { colouring: 'evening', ground: 0.6 }),
   branch_tree_1: fir(330),
+  tallFirBare: fir(330, 'teal'),
   branch_tree_2: fir(250),
+  smallFirBare: fir(250, 'teal'),
+  /** "I'm still wet!" */
+  wet: bubble('我还湿着呢！', 'left'),
   branch_1: twig.flip(),
   branch_2: twig,
-  ...states({ snowman: helper('smile'), snowmanProud: helper('happy') }),
+  ...states({
+    snowman: helper('smile'),
+    snowmanWinking: helper('wink'),
+    snowmanProud: group(
+      ...[-1, 1].flatMap((side) => [
+        oval(96, 38, 'snow')
+          .turn(side * -38)
+          .at(side * 84, 0)
+          .ink(),
+        oval(42, 40, 'red')
+          .at(side * 122, 34)
+          .ink(),
+      ]),
+      snowman(271, { face: 'happy' }),
+    ),
+  }),
   ...states({
     fire_2: group(campFire(180, { on: false }), flame(40).at(0, -12)),
     fire_1: group(glow(222).at(0, 8), campFire(180), flame(170, { wild: true }).at(0, 50)),

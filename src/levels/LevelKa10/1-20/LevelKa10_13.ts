@@ -1,10 +1,11 @@
-import { KaLevel, levelScene, picture, wobble } from '#kit';
+import { hopTo, KaLevel, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('火快灭了，让老两口暖和起来', {
   snow: picture('snow', { y: -40 }),
-  tallFir: picture('branch_tree_1', { x: -140, y: 185 }),
-  smallFir: picture('branch_tree_2', { x: -25, y: 205 }),
-  snowman: picture({ content: 'snowman', proud: 'snowmanProud' }, { x: 70, y: 20 }),
+  tallFir: picture({ snowy: 'branch_tree_1', bare: 'tallFirBare' }, { x: -140, y: 185 }),
+  smallFir: picture({ snowy: 'branch_tree_2', bare: 'smallFirBare' }, { x: -25, y: 205 }),
+  wet: picture('wet', { x: 110, y: 300, active: false }),
+  snowman: picture({ content: 'snowman', winking: 'snowmanWinking', proud: 'snowmanProud' }, { x: 70, y: 20 }),
   couple: picture(
     { freezing: 'role_1', sneezing: 'coupleSneezing', warm: 'role_2' },
     { x: -115, y: -255, life: 'shiver' },
@@ -18,16 +19,23 @@ const scene = levelScene('火快灭了，让老两口暖和起来', {
 /** "The fire is dying. Warm the old couple up." Put one of the twigs on it that the snowman holds: they only look like his arms. */
 export class LevelKa10_13 extends KaLevel.on(scene) {
   openTouch() {
-    const { tallFir, smallFir, snowman, couple, fire, puff, twigs } = this;
-    this.touch([tallFir, smallFir], (_touch, fir) => fir.runIfIdle(wobble(2, 3)));
+    const { tallFir, smallFir, wet, snowman, couple, fire, puff, twigs, mittens } = this;
+    this.touch([tallFir, smallFir], (_touch, fir) => {
+      fir.runIfIdle(wobble(2, 3));
+      this.react(fir, 'bare');
+      this.showBriefly(wet);
+      this.react(snowman, 'winking');
+    });
     this.decoy([couple, fire], () => {
       this.react(couple, 'sneezing');
       this.showBriefly(puff);
     });
     this.drag(twigs, {
       to: fire,
-      hit: () => {
+      hit: (_touch, twig) => {
         this.right(fire, 2);
+        for (const other of twigs) if (other !== twig) other.run(hopTo({ x: 150, y: -290 }, 0.5, { height: 60 }));
+        mittens.active = false;
         fire.picture = 'blazing';
         couple.picture = 'warm';
         couple.life = 'breathe';

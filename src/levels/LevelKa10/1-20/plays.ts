@@ -94,6 +94,7 @@ export const plays: LevelPlays = {
     'drag twigs.0 to fire, see couple warm': 'tick won 2',
     'drag twigs.1 to fire': 'tick won 2',
     'drag twigs.0 to -160/-200': 'cross lost',
+    'drag smallFir to fire, see wet shown, see snowman winking': '',
     'tap fire, see couple sneezing': 'cross lost',
   },
   LevelKa10_14: {

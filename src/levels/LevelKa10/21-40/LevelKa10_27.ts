@@ -1,9 +1,9 @@
-import { bob, KaLevel, levelScene, moveBy, picture, pulse, together, turnTo, wobble } from '#kit';
+import { bob, KaLevel, levelScene, moveBy, type Point, picture, pulse, together, turnTo, wobble } from '#kit';
 
-/** The neck stays nearer than this to upright, in degrees. */
-const WIDEST = 100;
-/** The net turn, in degrees clockwise, that brings the head down to the hedge. */
-const DUCKED = -90;
+/** The turn of the neck at the start, in degrees clockwise. */
+const UPRIGHT = -6;
+/** How far the neck must bend to the left to be hidden, in degrees. */
+const DUCKED = 80;
 
 const scene = levelScene('捉迷藏啦，快帮长颈鹿藏好！', {
   park: picture('park', { y: -40 }),
@@ -13,7 +13,7 @@ const scene = levelScene('捉迷藏啦，快帮长颈鹿藏好！', {
   body: picture('bird_2', { x: 135, y: -85, life: 'shiver' }),
   neck: picture(
     { worried: 'bird_1', ducking: 'neckDucking' },
-    { x: 80, y: -80, anchorY: 0.08, rotation: -6, life: 'breathe', springy: false },
+    { x: 80, y: -80, anchorY: 0.08, rotation: UPRIGHT, life: 'breathe', springy: false },
   ),
   horns: picture('horns', { x: -20, y: -140, life: 'sway' }),
   hedge: picture('soil_2', { y: -190 }),
@@ -40,21 +40,27 @@ export class LevelKa10_27 extends KaLevel.on(scene) {
     });
     this.touch(seeker, prickUpEars);
 
-    let totalAngle = 0;
-    this.turn(neck, {
-      within: (angle) => Math.abs(angle) < WIDEST,
-      turned: (by, touch) => {
-        totalAngle += by;
-        neck.picture = totalAngle < DUCKED / 2 ? 'ducking' : 'worried';
-        if (totalAngle > DUCKED) return;
-        this.right(touch, 2);
-        body.run(moveBy({ y: -95 }, 0.3));
-        neck.run(together(turnTo(-90, 0.3), moveBy({ x: 80, y: -100 }, 0.3)), () => {
-          horns.run(moveBy({ y: 92 }, 0.3));
-          seeker.picture = 'puzzled';
-          remark.picture = 'wonder';
-        });
-      },
+    /** How far to the left of upright the finger is, in degrees, seen from the foot of the neck. */
+    const lean = ({ x, y }: Point) => (Math.atan2(neck.startPos.x - x, y - neck.startPos.y) * 180) / Math.PI;
+    let bent = 0;
+    let grip = { x: 0, y: 0, bent };
+    this.touch(neck, 'press', ({ x, y }) => {
+      grip = { x, y, bent };
+    });
+    this.touch(neck, 'move', (touch) => {
+      // Wherever the finger holds it, a pull straight down ducks the neck as well as one round to the left.
+      const lowered = (90 * (grip.y - touch.y)) / Math.max(150, grip.y - neck.startPos.y);
+      bent = Math.min(90, Math.max(0, grip.bent + Math.max(lowered, lean(touch) - lean(grip))));
+      neck.rotation = UPRIGHT - bent;
+      neck.picture = bent > DUCKED / 2 ? 'ducking' : 'worried';
+      if (bent < DUCKED) return;
+      this.right(touch, 2);
+      body.run(moveBy({ y: -95 }, 0.3));
+      neck.run(together(turnTo(-90, 0.3), moveBy({ x: 80, y: -100 }, 0.3)), () => {
+        horns.run(moveBy({ y: 92 }, 0.3));
+        seeker.picture = 'puzzled';
+        remark.picture = 'wonder';
+      });
     });
   }
 }

@@ -58,7 +58,10 @@ export const plays: LevelPlays = {
     'drag 35/170 to -130/-190, wait 0.4, see seeker puzzled': 'tick won 2',
     'drag 35/170 0 -340': 'tick won 2',
     'drag 35/170 to -200/-20, see neck ducking': '',
-    'drag 35/170 to 230/-150': '',
+    // Held by the neck, and pulled down on either side.
+    'drag 90/40 0 -240, wait 0.4, see seeker puzzled': 'tick won 2',
+    'drag 35/170 to 230/-150': 'tick won 2',
+    'drag 35/170 to 200/170': '',
     'drag hedge 0 200, see seeker hearing': 'cross lost',
   },
   LevelKa10_28: {

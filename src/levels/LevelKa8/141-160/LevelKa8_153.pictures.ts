@@ -18,6 +18,7 @@ import {
   states,
   stool,
   torch,
+  word,
 } from '#draw';
 
 const lamp = (on: boolean) =>
@@ -49,7 +50,8 @@ export const pictures = {
     pigEating: group(pig({ face: 'chew' }).ink(), draw('🍰', 80).at(-35, -52)),
     pigCaught: group(pig({ face: 'shock' }).ink(), draw('🍰', 80).at(-35, -52)),
   }),
-  munching: bubble('吧唧吧唧', 'middle'),
+  /** A dim noise, from nowhere in particular. */
+  munching: word('吧唧……吧唧……', 36, { colour: 'stone' }),
   excuse: bubble('我在梦游……', 'right'),
   ...states({ open: lightSwitch(85), switchOn: lightSwitch(85, { on: true }) }),
   electric_torch: torch(150, { on: true, colour: 'amber' }).turn(-90).pad(15),

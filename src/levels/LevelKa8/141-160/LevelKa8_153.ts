@@ -10,7 +10,7 @@ const scene = levelScene('厨房里有怪声，快把灯打开！', {
     { inverted: true },
     { black: plate({ y: -40, width: 510, height: 820, cornerRadius: 28, tint: INK }) },
   ),
-  munching: picture('munching', { x: 135, y: -30, life: 'float' }),
+  munching: picture('munching', { x: 55, y: -410, life: 'float' }),
   torch: picture(
     'electric_torch',
     { x: -100, y: -270 },

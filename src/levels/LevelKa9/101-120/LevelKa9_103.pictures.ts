@@ -23,6 +23,7 @@ export const pictures = {
   bg: placeCard('village', { colouring: 'evening', ground: 0.5 }),
   ...states({
     role_1: prince({ face: 'sleep', tilt: 14, reach: { left: [-96, -6], right: [92, -6] } }),
+    captivePleading: prince({ face: 'cry', reach: { left: [-58, 34], right: [58, 34] } }),
     captiveFree: prince({ face: 'wow', pose: 'shrug' }),
   }),
   /** All there is of the jail: one side. */
@@ -42,5 +43,6 @@ export const pictures = {
   fruit: basket(170, { handle: false, content: draw('🍌', 120) }),
   text: bubble('想走？\n拿香蕉来！', 'middle'),
   more: bubble('不够！再来\n一百筐！', 'middle'),
+  plea: bubble('放我出去！', 'left'),
   insight: bubble('咦，这牢房\n只有一面！', 'middle'),
 };

@@ -13,7 +13,9 @@ export const plays: LevelPlays = {
     'tap 135/230, see mirror blank': 'cross lost',
   },
   LevelKa9_103: {
-    'tap captive, see captive free': 'tick won 1.5',
+    'tap captive, see captive pleading, drag captive 230 -60, see captive free': 'tick won 1.5',
+    'drag captive 230 -60': 'tick won 1.5',
+    'tap captive, tap captive': 'tick won 1.5',
     'drag bananas to 140/-295, see demand more': 'cross lost',
   },
   LevelKa9_104: {

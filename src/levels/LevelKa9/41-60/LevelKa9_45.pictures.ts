@@ -40,6 +40,11 @@ export const pictures = {
       // He ducks, so that his ears stay behind the mask.
       bigFace('monkey', 116, { face: 'shock' }).at(0, 52),
     ),
+    monkeyPeeping: group(
+      shadow,
+      monkeyTail,
+      person('monkey', HEIGHT, { ...robe, pose: 'back', face: 'shock', without: ['tail'] }).hovering(),
+    ),
     monkeyExposed: group(
       shadow,
       monkeyTail,

@@ -7,7 +7,7 @@ const scene = levelScene('真假猪八戒，揭下冒牌货的面具', {
     { x: -122, y: -150, life: 'breathe' },
   ),
   impostor: picture(
-    { disguised: 'pig_2_1', exposed: 'monkeyExposed' },
+    { disguised: 'pig_2_1', peeping: 'monkeyPeeping', exposed: 'monkeyExposed' },
     { x: 122, y: -142, life: 'breathe' },
     { nose: area({ y: 67, width: 10, height: 10 }) },
   ),
@@ -31,7 +31,13 @@ export class LevelKa9_45 extends KaLevel.on(scene) {
     this.decoy(impostor, () => this.showBriefly(giggle));
     this.drag(pigMask, {
       from: nose,
-      missed: () => pigMask.runIfIdle(wobble(1)),
+      moved: ({ way }) => {
+        if (Math.hypot(way.x, way.y) > 25) impostor.picture = 'peeping';
+      },
+      missed: () => {
+        impostor.picture = 'disguised';
+        pigMask.runIfIdle(wobble(1));
+      },
       hit: (touch) => {
         this.right(touch, 2);
         impostor.picture = 'exposed';

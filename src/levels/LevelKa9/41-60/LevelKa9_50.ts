@@ -23,18 +23,27 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
     const { typo, correction, owl, remark, slips, eraser } = this;
     const loose = [eraser, ...slips];
     this.touch(typo, () => eraser.runIfIdle(wobble()));
+    let fading = false;
     this.drag(loose, {
-      missed: () => {
-        if (typo.opacity < 255) {
+      miss: 'home',
+      picked: () => {
+        fading = false;
+      },
+      missed: (touch) => {
+        if (fading) {
           this.react(remark, 'fading');
           return;
         }
+        this.wrong(touch);
         this.react(owl, 'ruffled');
         this.react(remark, 'stop');
         owl.runIfIdle(bob(2, 30));
       },
     });
-    this.rubAway(typo, { tool: eraser, where: loose }, (touch) => {
+    const fade = () => {
+      fading = true;
+    };
+    this.rubAway(typo, { tool: eraser, where: loose, progress: fade }, (touch) => {
       this.right(touch);
       for (const thing of loose) this.sendHome(thing, 0.3);
       correction.active = true;

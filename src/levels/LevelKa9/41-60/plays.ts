@@ -61,7 +61,7 @@ export const plays: LevelPlays = {
     'rub eraser on typo 14, rub eraser on typo 14': 'tick won',
     'rub eraser on slips.0 30, see owl ruffled': 'cross lost',
     'rub slips.0 on typo 30': 'cross lost',
-    'rub eraser on typo 5, wait 0.6, see remark fading': 'cross lost',
+    'rub eraser on typo 5, wait 0.6, see remark fading, drag eraser 0 90': 'cross lost',
   },
   LevelKa9_51: {
     'see chocolate hidden, tap knob, wait 0.6, see chocolate shown, wait 0.3, see astronaut glad': 'tick won',

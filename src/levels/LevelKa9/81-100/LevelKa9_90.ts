@@ -1,8 +1,10 @@
-import { bob, hide, hopTo, KaLevel, levelScene, moveTo, picture, scaleTo, together, wait } from '#kit';
+import { bob, hide, hopTo, INK, KaLevel, levelScene, moveTo, picture, plate, scaleTo, together, wait } from '#kit';
 
 const scene = levelScene('全城都在省电，谁立了大功？', {
   street: picture('street', { y: -40 }),
   sleeper: picture({ asleep: 'role_2', honoured: 'sleeperHonoured' }, { x: -20, y: 160, life: 'breathe' }),
+  /** His light is off. */
+  dark: plate({ y: 203, width: 466, height: 292, tint: INK, opacity: 125 }),
   snore: picture('snore', { x: -20, y: 280, life: 'float' }),
   pennant: picture('pennant', { x: 135, y: 350, anchorY: 1, active: false, life: 'sway' }),
   crierWindow: picture({ shut: 'windowShut', open: 'crierAtHome' }, { x: -160, y: -20, springy: false }),
@@ -13,6 +15,7 @@ const scene = levelScene('全城都在省电，谁立了大功？', {
   singer: picture({ well: 'role_4', busy: 'singerBusy' }, { x: 155, y: -300, life: 'breathe' }),
   tiger: picture({ lurking: 'tiger', fed: 'tigerFed', asleep: 'tigerAsleep' }, { x: -88, y: -130, life: 'breathe' }),
   thanks: picture('thanks', { y: -30, active: false }),
+  loyal: picture('loyal', { y: -30, active: false }),
   lament: picture('lament', { x: 70, y: -160, active: false }),
 });
 
@@ -34,6 +37,7 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
       singer,
       tiger,
       thanks,
+      loyal,
       lament,
     } = this;
     const homes = [
@@ -50,6 +54,11 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
         const shoulder = { x: helper.x + 12, y: helper.y + 165 };
         tiger.runAs('hop', hopTo(shoulder, 0.3, { height: 50 }), wait(0.9), moveTo(tiger.startPos, 0.3));
       });
+    this.touch(tiger, () => {
+      this.react(tiger, 'fed');
+      this.showBriefly(loyal);
+      tiger.runIfIdle(bob(1));
+    });
     this.touch(sleeper, (touch) => {
       this.right(touch, 1.5);
       sleeper.picture = 'honoured';

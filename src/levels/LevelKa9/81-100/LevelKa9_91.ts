@@ -22,11 +22,13 @@ const scene = levelScene('帮她把球踢进球门', {
 const GOLDEN_FLIGHT = { x: -50, y: 250 };
 const FLAT_FLIGHT = { x: -20, y: 150 };
 const FLIGHT_SECONDS = 0.5;
+/** How long the golden ball rolls from the goal to her feet. */
+const ROLL_SECONDS = 0.4;
 
-/** "Help her kick the ball into the goal." Swap her flat ball for the one on the trophy, then tap her. */
+/** "Help her kick the ball into the goal." Swap her flat ball for the one on the trophy, then tap her; or bring it to the goal, and she takes it from there. */
 export class LevelKa9_91 extends KaLevel.on(scene) {
   openTouch() {
-    const { keeper, player, goldenBall, flatBall, hiss, ready } = this;
+    const { goal, keeper, player, goldenBall, flatBall, hiss, ready } = this;
     let swapped = false;
     let kicking = false;
     const score = () => {
@@ -43,19 +45,7 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
       this.react(keeper, 'laughing');
     };
 
-    this.drag([goldenBall, flatBall], {
-      when: () => !swapped && !kicking,
-      fits: () => meet(goldenBall, flatBall),
-      hit: () => {
-        swapped = true;
-        this.put(goldenBall, flatBall.startPos);
-        this.put(flatBall, goldenBall.startPos);
-        player.picture = 'eager';
-        player.z = 1;
-        ready.active = true;
-      },
-    });
-    this.touch(player, { when: () => !kicking }, () => {
+    const kick = () => {
       kicking = true;
       player.picture = 'kicking';
       ready.active = false;
@@ -65,6 +55,27 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
       }
       this.showBriefly(hiss);
       flatBall.run(moveBy(FLAT_FLIGHT, FLIGHT_SECONDS), fallShort);
+    };
+
+    this.drag([goldenBall, flatBall], {
+      when: () => !swapped && !kicking,
+      fits: () => [flatBall, player, goal].some((place) => meet(goldenBall, place)),
+      missed: (_touch, ball) => {
+        if (ball === flatBall) this.showBriefly(hiss);
+        this.react(keeper, 'laughing');
+      },
+      hit: () => {
+        swapped = true;
+        // From the goal the ball rolls back to her, and she kicks it herself.
+        kicking = meet(goldenBall, goal);
+        if (kicking) this.after(ROLL_SECONDS + 0.4, kick);
+        this.put(goldenBall, flatBall.startPos, kicking ? ROLL_SECONDS : 0);
+        this.put(flatBall, goldenBall.startPos);
+        player.picture = 'eager';
+        player.z = 1;
+        ready.active = true;
+      },
     });
+    this.touch(player, { when: () => !kicking }, kick);
   }
 }

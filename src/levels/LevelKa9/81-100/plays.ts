@@ -55,6 +55,7 @@ export const plays: LevelPlays = {
   LevelKa9_90: {
     'tap sleeper, see sleeper honoured, see tiger asleep, wait 0.6, see crierWindow open': 'tick won 1.5',
     'tap crier, see crier busy': 'cross lost',
+    'tap tiger, see loyal shown': '',
     'tap singer, tap sleeper, wait 1.4, see tiger at 0/-300': 'cross lost tick won 1.5',
   },
   LevelKa9_91: {
@@ -64,7 +65,9 @@ export const plays: LevelPlays = {
     'drag goldenBall to flatBall, drag 0/-330 to goal': 'tick won 1.5',
     'tap player, wait 0.6, see keeper laughing, see flatBall at 15/-315': 'cross lost',
     'tap player, drag goldenBall to flatBall, wait 1, see player waiting': 'cross lost',
-    'drag flatBall to goal': 'cross lost',
+    'drag goldenBall to goal, wait 0.5, see ready shown, wait 0.9, see keeper fallen': 'tick won 1.5',
+    'drag goldenBall to player, tap player': 'tick won 1.5',
+    'drag flatBall to goal, see hiss shown': 'cross lost',
   },
   LevelKa9_92: {
     'drag cloud -200 0, wait 2, see rabbit free': 'tick won 1.5',

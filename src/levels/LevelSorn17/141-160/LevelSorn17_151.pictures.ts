@@ -68,7 +68,11 @@ const officer = (face: Face, pose: 'think' | 'shrug' | 'hips') => person('police
 
 export const pictures = {
   playground: placeCard('playground', 0.6),
-  ...states({ letters: children('smile'), lettersDenying: children('smug'), lettersLaughing: children('happy') }),
+  ...states({
+    letters: children('smile'),
+    lettersDenying: children('smug'),
+    lettersLaughing: children('happy'),
+  }),
   notice: group(
     melt(rect(16, 110, 'wood').at(0, -120), rect(200, 220, 'wood', 12), rect(178, 198, 'paper', 6)).ink(),
     word('走丢了', 38, { colour: 'crimson' }).at(0, 70),
@@ -81,6 +85,10 @@ export const pictures = {
     officerLost: officer('dizzy', 'shrug'),
     officerAmazed: officer('shock', 'hips'),
   }),
+  /** "I'm a d. Stop turning me!" */
+  turned: bubble('我是d，别转了！', 'left'),
+  /** "You are upside down. I'm not!" */
+  upsideDown: bubble('倒的是你，不是我！', 'left'),
   /** "I've been lying here all along!" */
   here: bubble('我一直趴在这儿呀', 'right'),
 };

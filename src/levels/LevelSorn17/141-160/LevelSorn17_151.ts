@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, picture, wobble } from '#kit';
+import { bob, EarlySorn17Level, levelScene, picture, type Touch, upsideDown, wobble } from '#kit';
 
 const scene = levelScene('帮警察找到牌子上的那个字母', {
   playground: picture('playground', { y: -40 }),
@@ -15,21 +15,34 @@ const scene = levelScene('帮警察找到牌子上的那个字母', {
     { y: -250, life: 'breathe' },
   ),
   here: picture('here', { x: 35, y: 312, active: false }),
+  protest: picture({ none: null, turned: 'turned', upsideDown: 'upsideDown' }, { x: 80, y: -38 }),
 });
 
 /**
- * "Help the officer find the letter on the sign." Tap the p on the sign itself: it is no portrait, it is asleep there.
+ * "Help the officer find the letter on the sign." Wake the p on the sign itself, with a tap or a rub: it is no portrait, it is asleep there.
  * All those in the playground are b, d and q.
  */
 export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { officer, p, snore, ring, letters, here } = this;
+    const { officer, p, snore, ring, letters, here, protest } = this;
     this.decoy(letters, 'tap', () => {
       this.react(letters, 'denying');
       letters.run(wobble(2, 2));
       this.react(officer, 'lost');
     });
-    this.touch(p, 'tap', (touch) => {
+    const protestAt = (words: 'turned' | 'upsideDown') => {
+      this.react(letters, 'denying');
+      this.react(protest, words);
+      letters.runIfIdle(wobble(2, 4));
+    };
+    this.touch(letters, 'move', () => protestAt('turned'));
+    const answerTurnedPhone = () =>
+      this.tilt(upsideDown, { silent: true }, () => {
+        protestAt('upsideDown');
+        this.after(2, answerTurnedPhone);
+      });
+    answerTurnedPhone();
+    const wake = (touch: Touch) => {
       letters.run(bob(2, 14));
       this.right(touch);
       ring.active = true;
@@ -38,6 +51,8 @@ export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
       p.picture = 'awake';
       officer.picture = 'amazed';
       letters.picture = 'laughing';
-    });
+    };
+    this.touch(p, 'tap', wake);
+    this.rub(p, 3, { axis: 'both' }, wake);
   }
 }

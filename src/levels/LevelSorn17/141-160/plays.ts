@@ -80,7 +80,10 @@ export const plays: LevelPlays = {
   LevelSorn17_151: {
     'tap p, see ring shown': 'click tick won',
     'tap letters, see officer lost': 'click cross lost',
+    'rub p 4, see p awake': 'click tick won',
     'drag p 20 0': '',
+    'drag letters 60 0, see letters denying': '',
+    'tilt over, see protest upsideDown': '',
   },
   LevelSorn17_152: {
     'tap locks.0, tap locks.1, drag doors.0 130 0, see remark thatsAll, drag doors.1 -130 0, see grandpa crying':

@@ -11,6 +11,11 @@ const dashed = (radius: number) =>
   stroke(`M0 ${-radius}A${radius} ${radius} 0 0 0 0 ${radius}A${radius} ${radius} 0 0 0 0 ${-radius}`, 5, 'navy', {
     dash: [14, 14],
   });
+/** An eye that goes round and round, over an eye of coal. */
+const spiral = (x: number) =>
+  group(oval(44, 44, 'white'), stroke('M0 0A5 5 0 0 1 10 0A10 10 0 0 1 -10 0A15 15 0 0 1 19 0', 4, 'coal'))
+    .plain()
+    .at(x, 66);
 const twig = stroke('M96 0L166 -52M144 -36L176 -30M144 -36L146 -70', 8, 'bark');
 
 export const pictures = {
@@ -28,6 +33,8 @@ export const pictures = {
     melt(fill('M-52 0L-38 -66H38L52 0Z', 'blue', 8), rect(124, 14, 'navy', 7))
       .turn(8)
       .at(8, 122),
+    spiral(-28),
+    spiral(28),
     fill('M0 -9L-54 4L0 10Z', 'orange', 5).at(2, 44),
     stroke('M-28 0Q0 24 28 0', 6, 'coal').plain().at(0, 22),
   ),
@@ -38,10 +45,8 @@ export const pictures = {
   }),
   /** "That ball is far too small!" */
   small: bubble('这个球\n太小啦！', 'middle'),
-  /** "Faster! Don't let go!" */
-  faster: bubble('再滚快点，\n别松手！', 'middle'),
-  /** "It's growing! Don't let go!" */
-  growing: bubble('变大啦，\n别松手！', 'middle'),
+  /** "It's growing! Roll on!" */
+  growing: bubble('变大啦，\n接着滚！', 'middle'),
   /** "Big enough. Straight up with it!" */
   ready: bubble('够大了，\n直接搬上去', 'middle'),
   /** "I'm dizzy from all that rolling." */

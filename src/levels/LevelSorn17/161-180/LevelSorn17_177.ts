@@ -11,26 +11,23 @@ const scene = levelScene('帮小企鹅堆一个大雪人', {
     { x: -140, y: -130, life: 'breathe' },
   ),
   body: picture('snow1', { x: -130, y: -325, scale: 0.7 }),
-  head: picture('snow2', { x: 140, y: -343, scale: 0.72 }),
+  head: picture('snow2', { x: 140, y: -343, scale: 0.8 }),
   trimmings: picture('trimmings', { x: 60, y: 80, active: false, life: 'breathe' }),
-  remark: picture(
-    { none: null, small: 'small', faster: 'faster', growing: 'growing', ready: 'ready' },
-    { x: -145, y: 35 },
-  ),
+  remark: picture({ none: null, small: 'small', growing: 'growing', ready: 'ready' }, { x: -145, y: 35 }),
   greeting: picture('greeting', { x: -140, y: 215, active: false }),
 });
 
-/** A sideways step of the finger must be longer than this to pick up snow. */
-const ROLLING_STEP = 10;
-/** The scale that a ball gains with each such step, up to 1. */
-const GROWTH = 0.01;
+/** The scale that a ball gains with each unit that it rolls, up to 1. */
+const GROWTH = 0.1 / 300;
+/** How far from the middle the balls can roll, in units. */
+const EDGE = 248;
 /** The scale from which a ball can be lifted. */
 const BIG_ENOUGH = 0.9;
 
-/** "Help the penguin to build a big snowman." Roll both balls to and fro until they are big, then stack them. */
+/** "Help the penguin to build a big snowman." Roll both balls to and fro until they are big, then stack them. One rolls the other along. */
 export class LevelSorn17_177 extends SornLevel.on(scene) {
   openTouch() {
-    const { circle, bodyPlace, headPlace, penguin, body, head, trimmings, remark, greeting } = this;
+    const { ground, circle, bodyPlace, headPlace, penguin, body, head, trimmings, remark, greeting } = this;
     const placed = new Set<Node>();
     const say = (words: typeof remark.picture) => this.react(remark, words);
     const comeAlive = () => {
@@ -47,19 +44,40 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
       });
     };
 
+    const reach = (ball: Node) => (ball.width * ball.scale) / 2;
+    const roll = (ball: Node, way: number) => {
+      if (ball.scale < BIG_ENOUGH) ball.rotation = (ball.rotation + way) % 360;
+      ball.scale = Math.min(1, ball.scale + Math.abs(way) * GROWTH);
+      if (ball.scale >= BIG_ENOUGH && ball.rotation !== 0) ball.runAs('upright', turnTo(0, 0.2));
+    };
+    /** The ball that is in the way of `ball` on the snow. */
+    const neighbour = (ball: Node) => {
+      const other = ball === body ? head : body;
+      return !placed.has(other) && Math.abs(ball.y - other.y) < 100 ? other : undefined;
+    };
+
     this.drag([body, head], {
-      within: 'middle',
+      within: ({ x, y }, ball) => {
+        const other = neighbour(ball);
+        const room = (side: number) =>
+          EDGE - reach(ball) - (other && (other.x - ball.x) * side > 0 ? 2 * reach(other) : 0);
+        return Math.abs(y) <= 400 && x <= Math.max(room(1), ball.x) && x >= Math.min(-room(-1), ball.x);
+      },
       moved: ({ step }, ball) => {
-        const small = ball.scale < BIG_ENOUGH;
-        if (small) {
-          ball.y = ball.startPos.y;
-          ball.rotation = (ball.rotation + step.x) % 360;
+        const rolling = Math.abs(step.x) > Math.abs(step.y);
+        if (ball.scale < BIG_ENOUGH) ball.y = ball.startPos.y;
+        const other = neighbour(ball);
+        roll(ball, step.x);
+        if (other) {
+          const side = Math.sign(other.x - (ball.x - step.x));
+          const pushed = (ball.x - other.x) * side + reach(ball) + reach(other);
+          if (pushed > 0) {
+            other.x += pushed * side;
+            roll(other, pushed * side);
+          }
         }
-        if (Math.abs(step.x) <= ROLLING_STEP) return;
-        ball.scale = Math.min(1, ball.scale + GROWTH);
-        if (ball.scale < BIG_ENOUGH) return say('growing');
-        if (small) ball.run(turnTo(0, 0.2));
-        say('ready');
+        if (ball.scale >= BIG_ENOUGH) say('ready');
+        else if (rolling) say('growing');
       },
       drop: (touch, ball) => {
         const place = ball === body ? bodyPlace : headPlace;
@@ -70,11 +88,13 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
           this.right();
           return comeAlive();
         }
+        // Whoever rests from rolling has made no mistake.
+        if (touch.over(ground) && !placed.has(ball)) return;
         placed.delete(ball);
         this.wrong(touch);
         if (ball.scale >= BIG_ENOUGH) return;
         this.react(penguin, 'sad', 1.8);
-        say(Math.abs(touch.way.x) > Math.abs(touch.way.y) ? 'faster' : 'small');
+        say('small');
       },
     });
   }

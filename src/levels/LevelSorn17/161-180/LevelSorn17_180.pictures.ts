@@ -43,6 +43,8 @@ const clearing = group(oval(480, 300, '#E9D3A3'), oval(400, 230, '#F1DFB6')).pla
 const GREEN = '#6FD0A8';
 const fullDinosaur = animal('dinosaur', 300, { face: 'happy', open: true });
 const dinosaur = (options: AnimalOptions) => animal('dinosaur', 190, options);
+const hungryDinosaur = dinosaur({ face: 'happy', open: true });
+const [mouthX, mouthY] = hungryDinosaur.spot('mouth');
 
 export const pictures = {
   camp: placeCard('forest', { ground: 0.58 }, clearing.at(0, -160), groundShadow(240).at(-125, 35), tent.at(-125, 35)),
@@ -61,7 +63,10 @@ export const pictures = {
   ),
   ...states({
     lighter1: dinosaur({ pose: 'lie', face: 'sleep' }),
-    lighter2: dinosaur({ face: 'happy', open: true }),
+    lighter2: group(
+      hungryDinosaur,
+      group(oval(56, 66, 'crimson').ink(), oval(34, 24, 'rose').plain().at(0, -17)).at(mouthX - 4, mouthY - 4),
+    ),
     /** As round as a ball, and "Burp!": three leaves fly out again. */
     dinosaurFull: group(
       fullDinosaur,

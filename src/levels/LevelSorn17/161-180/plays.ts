@@ -126,15 +126,14 @@ export const plays: LevelPlays = {
     'drag -54/293 to -143/250, see subtitle half, drag 54/293 to 143/250, see forecast sunny': 'click click tick won',
   },
   LevelSorn17_177: {
-    'rub body 24, drag body to bodyPlace, rub head 22, drag head to headPlace, wait 0.2, see trimmings shown':
-      'cross lost cross lost tick won',
-    'drag body to bodyPlace, see body at 60/-325, see remark small': 'cross lost',
-    'drag body 200 0, see remark faster': 'cross lost',
-    'rub head 28, drag head to bodyPlace': 'cross lost cross lost',
-    'rub body 24, drag body to bodyPlace, press body, pull body -150 200, rub head 22, drag head to headPlace, see body at bodyPlace':
-      'cross lost cross lost tick won',
-    'rub body 34, drag body to bodyPlace, drag body -190 -290, rub head 28, drag head to headPlace':
-      'cross lost cross lost cross lost',
+    'rub body 24, drag body to bodyPlace, rub head 12, drag head to headPlace, wait 0.2, see trimmings shown':
+      'tick won',
+    'drag body to bodyPlace, see remark small': 'cross lost',
+    'drag body 200 0, see remark growing, drag body 200 0, drag head -200 0': '',
+    'rub head 18, drag head to bodyPlace': 'cross lost',
+    'rub body 24, drag body to bodyPlace, press body, pull body -150 200, rub head 12, drag head to headPlace, see body at bodyPlace':
+      'tick won',
+    'rub body 34, drag body to bodyPlace, drag body -190 -290, rub head 18, drag head to headPlace': 'cross lost',
   },
   LevelSorn17_178: {
     'rub smudge 8, see slash hidden, see monkey caught': 'click tick won',

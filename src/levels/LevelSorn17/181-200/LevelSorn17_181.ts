@@ -29,12 +29,36 @@ const scene = levelScene('都等你呢，快比个OK的手势', {
       ],
     },
   ),
-  speech: picture({ asking: 'asking', guessing: 'guessing', starting: 'starting' }, { x: -10, y: 312 }),
+  speech: picture(
+    {
+      asking: 'asking',
+      guessing: 'guessing',
+      one: 'one',
+      three: 'three',
+      four: 'four',
+      six: 'six',
+      eight: 'eight',
+      paw: 'paw',
+      praise: 'praise',
+      starting: 'starting',
+    },
+    { x: -10, y: 312 },
+  ),
 });
 
 const OK_SIGN = '345';
-/** The signs of another game: a fist for rock, a V for scissors. */
-const ROCK_OR_SCISSORS = ['', '23'];
+/** What the boy takes other signs for. A fist and a V are rock and scissors, and the rest count or look like something. */
+const MISREADINGS = {
+  '': 'guessing',
+  '23': 'guessing',
+  '2': 'one',
+  '234': 'three',
+  '2345': 'four',
+  '15': 'six',
+  '12': 'eight',
+  '1345': 'paw',
+  '1': 'praise',
+} as const;
 
 /** "They are all waiting for you. Make the OK sign." Bend the thumb and the index finger into a ring. */
 export class LevelSorn17_181 extends SornLevel.on(scene) {
@@ -46,9 +70,8 @@ export class LevelSorn17_181 extends SornLevel.on(scene) {
     fingers[0]!.z = 1;
     this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
     foldFingers(this, (raised) => {
-      const guessing = ROCK_OR_SCISSORS.includes(raised);
-      speech.picture = guessing ? 'guessing' : 'asking';
-      pig.picture = guessing ? 'playing' : 'waiting';
+      speech.picture = MISREADINGS[raised as keyof typeof MISREADINGS] ?? 'asking';
+      pig.picture = speech.picture === 'guessing' ? 'playing' : 'waiting';
       if (raised !== OK_SIGN) return;
       boy.picture = 'cheering';
       pig.picture = 'dancing';

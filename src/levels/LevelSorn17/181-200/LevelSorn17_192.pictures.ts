@@ -2,6 +2,7 @@ import {
   animal,
   bubble,
   cardShade,
+  draw,
   frame,
   group,
   lamp,
@@ -70,19 +71,25 @@ export const pictures = {
     coupling.scale(0.7).at(30, -50),
   ).pad(10),
   lineLaid: group(
-    stroke('M-135 -14C-135 90 -40 70 0 60S135 90 135 0', 9, 'tan').ink(),
-    coupling.scale(1.2).at(-135, -14),
+    stroke('M-135 50C-135 92 -40 76 0 62S135 90 135 0', 9, 'tan').ink(),
+    coupling.scale(1.2).at(-135, -48),
     melt(oval(46, 46, 'blue'), rect(16, 24, 'blue', 4).at(0, -26)).at(135, 20),
   ).boxed({ left: -170, right: 170, bottom: -90, top: 90 }),
   ...states({
     cat: animal('cat', 105, { pose: 'lie', face: 'sleep' }),
+    catPlayful: animal('cat', 105, { pose: 'sit', face: 'happy' }),
     catCross: animal('cat', 105, { pose: 'lie', face: 'angry' }),
   }),
   ...states({
     grandpa: grandpa({ face: 'worry' }),
     grandpaSighing: grandpa({ face: 'sad' }),
-    grandpaReading: grandpa({ face: 'happy' }),
+    grandpaReading: grandpa({ face: 'shock' }),
   }),
   /** "The cord is too short to reach." */
   tooShort: bubble('线太短，够不着呀', 'right'),
+  /** "Wool is for knitting!" */
+  onlyWool: bubble('这是织毛衣的线！', 'right'),
+  wool: draw('🧶', 92),
+  /** "Oh. This is last year's paper!" */
+  oldNews: bubble('咦，是去年的报纸！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { area, levelScene, picture, SornLevel } from '#kit';
+import { area, bob, hopTo, levelScene, meet, picture, SornLevel } from '#kit';
 
 const scene = levelScene('好心人，帮爷爷把台灯点亮吧', {
   room: picture('room', { y: -40 }),
@@ -9,25 +9,34 @@ const scene = levelScene('好心人，帮爷爷把台灯点亮吧', {
     { squinting: 'grandpa', sighing: 'grandpaSighing', reading: 'grandpaReading' },
     { x: 52, y: -160, life: 'breathe' },
   ),
-  cat: picture({ asleep: 'cat', cross: 'catCross' }, { x: -110, y: -375, life: 'breathe' }),
+  cat: picture({ asleep: 'cat', cross: 'catCross', playful: 'catPlayful' }, { x: -110, y: -375, life: 'breathe' }),
   lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: -145, y: -150, springy: false }),
   socket: picture('socket', { x: 202, y: -225 }, { gap: area({ x: -135, y: -20, width: 340, height: 220 }) }),
+  wool: picture('wool', { x: 95, y: -390 }),
   lead: picture({ coiled: 'line', laid: 'lineLaid' }, { x: 112, y: 165, life: 'sway' }),
-  tooShort: picture('tooShort', { x: 0, y: 35, active: false }),
+  remark: picture({ none: null, tooShort: 'tooShort', onlyWool: 'onlyWool', oldNews: 'oldNews' }, { x: 0, y: 35 }),
 });
 
 /** "Kind soul, light Grandpa's lamp." Fetch the extension lead from the ladder outside, and lay it to the socket. */
 export class LevelSorn17_192 extends SornLevel.on(scene) {
   openTouch() {
-    const { openWindow, gloom, light, grandpa, cat, lamp, socket, gap, lead, tooShort } = this;
+    const { openWindow, gloom, light, grandpa, cat, lamp, socket, gap, wool, lead, remark } = this;
     const sigh = () => {
       this.react(grandpa, 'sighing');
-      this.showBriefly(tooShort);
+      this.react(remark, 'tooShort');
     };
     this.decoy([lamp, socket], 'tap', sigh);
     this.touch([lamp, socket], 'move', sigh);
     this.decoy(openWindow, 'tap');
     this.touch(cat, { silent: true }, () => this.react(cat, 'cross', 0.8));
+    // Wool is a thread, but no lead. The cat is all for it.
+    this.drag(wool, {
+      missed: () => {
+        this.react(cat, 'playful');
+        cat.runIfIdle(hopTo({ x: 20, y: -375 }, 0.4, { height: 60 }), bob(3), hopTo(cat.startPos, 0.4, { height: 60 }));
+        if (meet(wool, gap)) this.react(remark, 'onlyWool');
+      },
+    });
     this.drag(lead, {
       to: gap,
       hit: () => {
@@ -40,6 +49,7 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
         light.active = true;
         gloom.active = false;
         grandpa.picture = 'reading';
+        remark.picture = 'oldNews';
         cat.picture = 'cross';
       },
     });

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'tap fingers.2, tap fingers.0, tap -35/-30, see boy puzzled, tap foldedFingers.2':
       'click click click click tick won',
     'drag -45/0 to -120/-200, drag -120/-200 to -85/-110': 'click click tick won',
-    'tap fingers.0, tap fingers.3, tap fingers.4, see speech guessing': 'click click click',
+    'tap fingers.0, see speech four, tap fingers.3, tap fingers.4, see speech guessing': 'click click click',
     'tap boy': 'click cross lost',
   },
   LevelSorn17_182: {
@@ -94,8 +94,9 @@ export const plays: LevelPlays = {
     'drag lead to gap, see lamp on': 'tick won',
     'drag lead -200 0': 'cross lost',
     'tap cat, drag lead to gap, wait 1, see cat cross': 'tick won',
-    'drag lamp to socket, see tooShort shown': '',
+    'drag lamp to socket, see remark tooShort': '',
     'tap lamp': 'click cross lost',
+    'drag wool to gap, see cat playful, see remark onlyWool': 'cross lost',
   },
   LevelSorn17_193: {
     'type input T, see board spelledOut': 'tick won',

@@ -38,8 +38,8 @@ export class LevelSorn17_204 extends SornLevel.on(scene) {
       song.run(pulse(2));
     };
     const mute = () => {
-      robot.add(muteCross);
-      this.put(muteCross, loudspeaker, 0);
+      robot.adopt(muteCross);
+      this.put(muteCross, loudspeaker, 0.25);
       loudspeaker.life = undefined;
       song.active = false;
       robot.picture = 'muted';

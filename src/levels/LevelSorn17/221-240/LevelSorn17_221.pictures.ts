@@ -65,7 +65,7 @@ export const pictures = {
   monkey2: gorilla(body('happy'), heldUp, thump(0), arm([116, 76], [158, -20], [70, 0])),
   monkey3: gorilla(
     body('happy'),
-    draw(BALL, 140).at(-230, -60),
+    draw(BALL, 140).at(-230, 0),
     thump(0),
     arm([-116, 76], [-168, -16], [-66, 26]),
     arm([116, 76], [158, -20], [70, 0]),

@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, moveTo, picture, SornLevel, stir, wobble } from '#kit';
+import { bob, levelScene, meet, moveTo, picture, SornLevel, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('早起的鸟儿有虫吃，早起的虫儿呢？', {
   garden: picture('garden', { y: -40 }),
@@ -16,6 +16,8 @@ const scene = levelScene('早起的鸟儿有虫吃，早起的虫儿呢？', {
   cheer: picture('cheer', { x: -85, y: 185, active: false }),
 });
 
+/** Where the worm sits before the bird's open beak. */
+const AT_BEAK = { x: 0, y: 50 };
 /** Where the bird flies with its passenger. */
 const TAKE_OFF = { x: 105, y: 5 };
 
@@ -49,11 +51,21 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
         bird.run(wobble(2, 4));
       },
       hit: () => {
-        worm.active = false;
-        cheer.active = true;
-        bird.picture = 'flying';
-        this.right(bird);
-        bird.run(moveTo(TAKE_OFF, 0.5), bob(2, 12));
+        this.right(bird, 1.6);
+        // For a moment the open beak looks like breakfast.
+        bird.picture = 'singing';
+        worm.picture = 'puzzled';
+        this.put(worm, AT_BEAK, 0.15);
+        bird.run(
+          wait(0.5),
+          () => {
+            worm.active = false;
+            cheer.active = true;
+            bird.picture = 'flying';
+          },
+          moveTo(TAKE_OFF, 0.5),
+          bob(2, 12),
+        );
       },
     });
   }

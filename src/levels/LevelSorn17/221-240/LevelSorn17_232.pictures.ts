@@ -15,4 +15,6 @@ export const pictures = {
   }),
   /** "It won't shake off, I'll have to climb up!" */
   climb: bubble('摇不下来，得爬上去！', 'right'),
+  /** "Too slippery, I can't get up!" */
+  slippery: bubble('太滑了，爬不上去！', 'left'),
 };

@@ -1,6 +1,8 @@
 import {
   area,
   bob,
+  eased,
+  hopTo,
   levelScene,
   meetAlone,
   moveTo,
@@ -29,11 +31,14 @@ const scene = levelScene('风筝挂在树上了，怎么取下来？', {
     { x: 160, y: -325, life: 'breathe' },
   ),
   climb: picture('climb', { x: 90, y: -165, active: false }),
+  slippery: picture('slippery', { x: 50, y: -180, active: false }),
   clouds: [cloud(-165, 305), cloud(55, 300), cloud(165, 200)],
 });
 
 /** How far the girl's middle is above that of the cloud on which she stands. */
 const ON_TOP = 118;
+/** Where the girl lands when she slides down the trunk. */
+const FOOT_OF_TREE = { x: -78, y: -325 };
 const IN_HAND = { x: -72, y: 40 };
 
 /**
@@ -42,7 +47,7 @@ const IN_HAND = { x: -72, y: 40 };
  */
 export class LevelSorn17_232 extends SornLevel.on(scene) {
   openTouch() {
-    const { tree, kite, rungs, girl, climb, clouds } = this;
+    const { tree, kite, rungs, girl, climb, slippery, clouds } = this;
     const rungOf = new Map<Node, Node>();
     const fetchKite = () => {
       girl.stopRuns();
@@ -77,6 +82,24 @@ export class LevelSorn17_232 extends SornLevel.on(scene) {
       if (girl.busy) return;
       this.react(girl, 'jumping', 0.6);
       girl.run(bob(2, 70));
+    });
+    // Carried to the tree, she clings to the trunk and slides down.
+    this.drag(girl, {
+      when: () => !girl.busy,
+      tap: 'nothing',
+      miss: 'stay',
+      missed: () => {
+        const clings = meetAlone(girl, tree);
+        this.react(girl, 'jumping', 1);
+        if (clings) this.showBriefly(slippery);
+        const { x } = clings ? FOOT_OF_TREE : girl;
+        girl.run(
+          moveTo({ x }, 0.1),
+          eased(moveTo({ y: FOOT_OF_TREE.y }, 0.5), 'in'),
+          wait(0.6),
+          hopTo(girl.startPos, 0.5, { height: 30, hops: 2 }),
+        );
+      },
     });
     const answerShaking = () => {
       if (this.gameOver) return;

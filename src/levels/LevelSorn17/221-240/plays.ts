@@ -18,8 +18,8 @@ export const plays: LevelPlays = {
     'drag pot to belly, see wolf hungry': '',
   },
   LevelSorn17_223: {
-    'drag worm to 100/90, see bird flying, see worm hidden': 'tick won',
-    'drag bird to worm, wait 0.3, see bird flying': 'tick won',
+    'drag worm to 100/90, wait 0.6, see bird flying, see worm hidden': 'tick won 1.6',
+    'drag bird to worm, wait 0.9, see bird flying': 'tick won 1.6',
     'drag worm to apple, see worm puzzled': 'cross lost',
     'drag worm to leaf': 'cross lost',
     'tap bird': 'click cross lost',
@@ -92,6 +92,7 @@ export const plays: LevelPlays = {
       'tick won',
     'tap kite, see girl jumping': 'click cross lost',
     'drag kite 0 -200, see climb shown': '',
+    'drag girl to kite, see slippery shown, wait 2, see girl at 160/-325': '',
     'shake, see climb shown': '',
   },
   LevelSorn17_233: {

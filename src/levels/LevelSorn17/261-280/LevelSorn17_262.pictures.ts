@@ -18,9 +18,9 @@ const envelope = (height: number) =>
 const bigBoy = (face: Face) => person('boy', 225, { face, pose: 'carry', hold: envelope(112).turn(-70) });
 const smallBoy = (face: Face) => person('kid', 215, { face, pose: 'carry', hold: envelope(64).turn(10) });
 
-const girl = person('girl', 220, { face: 'smile', pose: 'back', hair: 'bob', colour: 'yellow' });
+const girl = person('girl', 220, { face: 'smile', pose: 'back', hair: 'bob', colour: 'pink' });
 /** Two envelopes, tied into what looks like a bow. */
-const bow = group(envelope(58).turn(78).at(-34, 4), envelope(58).turn(-78).at(34, 4), oval(24, 26, 'red'));
+const bow = group(envelope(46).turn(-102).at(-25, 3), envelope(46).turn(102).at(25, 3), oval(26, 26, 'red'));
 
 export const pictures = {
   icon: placeCard(
@@ -50,7 +50,7 @@ export const pictures = {
   ...states({
     girl: group(girl, bow.at(0, 106)),
     girlCheering: group(
-      person('girl', 220, { face: 'happy', pose: 'carry', hair: 'bob', colour: 'yellow' }),
+      person('girl', 220, { face: 'happy', pose: 'carry', hair: 'bob', colour: 'pink' }),
       envelope(74).turn(-18).at(-30, -52),
       envelope(74).turn(18).at(30, -52),
     ),

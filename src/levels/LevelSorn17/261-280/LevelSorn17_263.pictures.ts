@@ -4,6 +4,7 @@ import {
   bubble,
   burst,
   cloud,
+  draw,
   type Face,
   group,
   oval,
@@ -29,7 +30,7 @@ export const pictures = {
   /** The stars of the two clouds that bump into each other. */
   light: burst(96),
   ...states({
-    girl: lady({ pose: 'sideWalk', face: 'whistle' }),
+    girl: lady({ pose: 'sideWalk', face: 'whistle', hold: draw('🌂', 96).turn(35) }),
     girlSheltering: group(
       umbrella(350, 370, { colour: 'purple' }).pin('grip', [76, -14]),
       person('lady', 370, { pose: 'give', face: 'happy', reach: { right: [66, -6] } }),
@@ -49,7 +50,8 @@ export const pictures = {
   rod: group(
     stroke('M64 183L-59 -179', 9, 'wood').ink(),
     oval(20, 20, 'red').at(-59, 179).ink(),
-    stroke('M-59 -179V91', 3, 'ink').plain(),
+    stroke('M-59 -179V78', 3, 'ink').plain(),
+    stroke('M-59 78V98A9 9 0 0 1 -77 98V90', 5, 'silver').ink(),
   ),
   /** Her shopping basket, with a fish that looks out of it. */
   fish: basket(110, { content: animal('fish', 92).turn(90).at(0, 34) }),
