@@ -84,10 +84,12 @@ export const plays: LevelPlays = {
   LevelSorn17_295: {
     'see rings.0 hidden, type differences 5, see rings.4 shown': 'tick won',
     'type differences 0, see owl dizzy, see rings.0 hidden': 'cross lost',
+    'drag magnifier to lower, wait 0.5, see magnifier at lower, type differences 5': 'tick won',
   },
   LevelSorn17_296: {
     'tap lion, see lion atHome': 'click tick won',
     'tap locals.1, see locals.1.stamp shown': 'click cross lost',
+    'tap owl, see remark host': '',
   },
   LevelSorn17_297: {
     'tilt half down, see man handsome': 'tick won',
