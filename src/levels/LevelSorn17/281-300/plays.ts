@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'tap 65分钟, see remark tooSlow, tap 无法确定, see remark unsure': 'click cross lost click cross lost',
   },
   LevelSorn17_284: {
-    'drag whiteKey to chest, see chest open': 'tick won',
+    'drag whiteKey to chest, wait 0.4, see chest open': 'tick won',
     'drag whiteKey 0 -40': 'cross lost',
     'drag whiteKey to penguin': 'cross lost',
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
