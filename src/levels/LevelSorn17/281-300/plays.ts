@@ -51,6 +51,7 @@ export const plays: LevelPlays = {
   LevelSorn17_289: {
     'tap 全错, wait 0.5, see girl full': 'click tick won',
     'tap 20分钟, see girl aghast': 'click cross lost',
+    'tap 看她多饿, see remark starving': 'click cross lost',
   },
   LevelSorn17_290: {
     'tap kangaroo, wait 0.5, see tiger scared': 'click tick won',
