@@ -31,6 +31,7 @@ export const plays: LevelPlays = {
     'drag glasses 175 0': 'tick won',
     'drag glasses 60 0, see painting sharp': 'cross lost',
     'tap painter, see man caught': 'click cross lost',
+    'drag flowers to painting, see itsWords 别挡我的画, see painter cross': '',
     'drag 70/-110 0 40': '',
   },
   LevelSorn17_286: {
