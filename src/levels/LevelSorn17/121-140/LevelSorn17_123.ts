@@ -50,16 +50,19 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
     });
     this.touch(owl, { silent: true }, teach);
     this.decoy(stump, teach);
+    const startle = () => {
+      this.react(astronaut, 'startled');
+      rings.active = false;
+      inTheWay.active = false;
+      this.showBriefly(fright);
+    };
     this.drag(astronaut, {
       within: 'middle',
-      tap: 'drop',
-      drop: (touch) => {
-        if (meet(astronaut, south)) this.wrong(touch, 'click');
-        this.react(astronaut, 'startled');
-        rings.active = false;
-        inTheWay.active = false;
-        this.showBriefly(fright);
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        startle();
       },
+      drop: startle,
     });
   }
 }

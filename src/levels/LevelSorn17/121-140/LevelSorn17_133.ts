@@ -5,6 +5,7 @@ import {
   hide,
   levelScene,
   meet,
+  middleOf,
   moveBy,
   on,
   picture,
@@ -51,6 +52,7 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
     this.drag(stone, {
       within: 'middle',
       from: frog,
+      by: () => middleOf(stone, 0.6),
       hit: () => {
         if (stone.y < LOWEST) this.put(stone, { x: -20, y: LOWEST });
       },

@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
   LevelSorn17_123: {
     'drag astronaut -220 0, tap south, see southSign read': 'click tick won',
     'drag astronaut -120 0, tap 150/40': 'click tick won',
-    'drag astronaut -70 0, tap 208/20, see inTheWay shown': 'click cross lost click',
+    'drag astronaut -70 0, tap 208/20, see inTheWay shown': 'click',
     'tap northSign, see northSign read': '',
     'tap stump, see rings shown': 'click cross lost',
     'tap astronaut': 'click cross lost',
@@ -104,6 +104,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_133: {
     'drag stone 0 190, tap frog, wait 0.3, see mosquitoes hidden': 'click won tick',
+    'drag stone 0 -105, wait 0.4, see stone at -20/-385, tap frog': 'click won tick',
     'drag stone -40 0, see stone at 135/-330': '',
     'drag stone 0 190, drag frog to mosquitoes, see wakeIt shown': '',
     'tap stone, wait 0.5, tap 135/-240': 'click won tick',
