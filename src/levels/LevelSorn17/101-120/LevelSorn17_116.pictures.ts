@@ -27,6 +27,7 @@ const pack = group(
 
 export const pictures = {
   sky: placeCard('sky', 0.14),
+  field: placeCard('meadow', 0.32),
   plane: group(smoke(90, { colour: 'grey' }).at(-80, 20), draw('✈️', 140).turn(70)),
   wind: speedLines(110, 200, { colour: 'white' }).turn(90),
   ...states({

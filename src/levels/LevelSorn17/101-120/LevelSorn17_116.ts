@@ -1,7 +1,8 @@
-import { EarlySorn17Level, levelScene, meet, moveBy, picture, turnBy } from '#kit';
+import { EarlySorn17Level, fadeTo, levelScene, meet, moveTo, picture, turnBy } from '#kit';
 
 const scene = levelScene('飞机坏了，狗机长怎样安全落地？', {
   sky: picture('sky', { y: -40 }),
+  field: picture('field', { y: -40, opacity: 0 }),
   plane: picture('plane', { x: -110, y: 275, life: 'shiver' }),
   wind: picture('wind', { x: -20, y: 110, life: 'flicker' }),
   pilot: picture({ falling: 'man1', baffled: 'pilotBaffled', gliding: 'man2' }, { x: -30, y: -70, life: 'float' }),
@@ -21,7 +22,7 @@ const IN_HAND = { x: 83.1, y: 134.8 };
 /** "The plane has failed. How does Captain Dog land safely?" Drag the umbrella to him: the pack holds only socks. */
 export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { plane, wind, pilot, socks, says, hat, luggage, umbrella } = this;
+    const { field, plane, wind, pilot, socks, says, hat, luggage, umbrella } = this;
     this.drag([hat, luggage], {
       miss: 'lose',
       missed: (_touch, thing) => {
@@ -44,7 +45,8 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
         for (const thing of [plane, wind]) thing.active = false;
         says.picture = 'cartoon';
         this.right(pilot);
-        pilot.run(moveBy({ y: -30 }, 1));
+        field.run(fadeTo(255, 0.5));
+        pilot.run(moveTo({ x: -30, y: -215 }, 0.9));
       },
     });
   }

@@ -30,9 +30,9 @@ export const pictures = {
     ].map((one) => one.at(5, 205).ink()),
   ).crop(276, 660),
   leaf: frond,
-  drop: group(fill('M0 -20Q13 0 12 6A12 12 0 0 1 -12 6Q-13 0 0 -20Z', 'sea'), oval(6, 8, 'white').at(-4, -5)).ink(
-    'blue',
-    2,
+  drop: group(fill('M0 -20Q13 0 12 6A12 12 0 0 1 -12 6Q-13 0 0 -20Z', 'ice'), oval(6, 8, 'white').at(-4, -5)).ink(
+    'teal',
+    3,
   ),
   // An old husk, cracked and half buried, so that nobody takes it for a cup.
   coconut: group(

@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, hide, levelScene, moveTo, on, picture, turnTo } from '#kit';
+import { area, EarlySorn17Level, hide, levelScene, moveTo, on, picture, scaleTo, together, turnTo } from '#kit';
 
 const scene = levelScene('他快渴坏了，点哪里才能喝到水？', {
   desert: picture('desert', { y: -40 }),
@@ -13,7 +13,7 @@ const scene = levelScene('他快渴坏了，点哪里才能喝到水？', {
     { nothing: null, salty: 'salty', woody: 'woody', empty: 'empty', gently: 'gently', oneMore: 'oneMore' },
     { x: -90, y: 35 },
   ),
-  drop: picture('drop', { x: -113, y: 158, anchorY: 1, life: 'breathe' }),
+  drop: picture('drop', { x: -113, y: 158, anchorY: 1, scale: 0.5, life: 'breathe' }),
   dew: area({ x: -55, y: 160, width: 250, height: 170 }),
 });
 
@@ -39,7 +39,7 @@ export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
     });
     this.touch(dew, () => {
       this.win();
-      drop.run(on(leaf, turnTo(8, 0.1)), moveTo(man, 0.5), hide(), swallow);
+      drop.run(on(leaf, turnTo(8, 0.1)), together(moveTo(man, 0.5), scaleTo(1.5, 0.3)), hide(), swallow);
     });
   }
 }

@@ -18,7 +18,7 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
 
 /**
  * "No compass: tap the sign that points south." The stump's rings are wide on the right, and that sign is behind the
- * astronaut. Drag him away, which startles him and counts as a mistake, and then tap it.
+ * astronaut. Drag him away, which startles him, and then tap it.
  */
 export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -50,16 +50,19 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
     });
     this.touch(owl, { silent: true }, teach);
     this.decoy(stump, teach);
+    const startle = () => {
+      this.react(astronaut, 'startled');
+      rings.active = false;
+      inTheWay.active = false;
+      this.showBriefly(fright);
+    };
     this.drag(astronaut, {
       within: 'middle',
-      tap: 'drop',
-      drop: (touch) => {
+      tap: (touch) => {
         this.wrong(touch, 'click');
-        this.react(astronaut, 'startled');
-        rings.active = false;
-        inTheWay.active = false;
-        this.showBriefly(fright);
+        startle();
       },
+      drop: startle,
     });
   }
 }

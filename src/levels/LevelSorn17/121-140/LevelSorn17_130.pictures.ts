@@ -49,6 +49,10 @@ export const pictures = {
     .pad(26),
   ...states({ bird: pigeon('whistle'), birdStraining: pigeon('strain'), birdHolding: pigeon('worry') }),
   nest: nest(163, 64, { content: row([egg, egg, egg], -13) }),
+  /** "The view is better from here!" */
+  view: bubble('还是这儿风景好！', 'left'),
+  /** "You can't get away from me!" */
+  aim: bubble('跑哪儿我都跟着！', 'left'),
   /** "That's my home! I'll hold it in…" */
   notMyHome: bubble('那是我家！我憋着……', 'left'),
 };

@@ -11,13 +11,20 @@ const scene = levelScene('小鸟的便便总掉他头上，怎么办？', {
     { x: -105, y: 180, life: 'breathe' },
   ),
   nest: picture('nest', { x: 150, y: 215 }),
-  notMyHome: picture('notMyHome', { x: 20, y: 290, active: false }),
+  birdSays: picture({ nothing: null, view: 'view', aim: 'aim', notMyHome: 'notMyHome' }, { x: 20, y: 290 }),
 });
 
-/** "The bird keeps soiling his head. What can he do?" Put its nest on his head: no bird soils its own home. */
+/** How far the man can be led to the left and to the right, below the bird's branch. */
+const LEFT_END = -170;
+const RIGHT_END = 30;
+
+/**
+ * "The bird keeps soiling his head. What can he do?" Put its nest on his head: no bird soils its own home. Wherever the
+ * man is led, the bird hops after him.
+ */
 export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { tree, man, splat, droppings, bird, nest, notMyHome } = this;
+    const { tree, man, splat, droppings, bird, nest, birdSays } = this;
     let falling = false;
     const land = () => {
       for (const dropping of droppings) {
@@ -31,14 +38,35 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
       this.wrong(splat);
     };
 
-    this.decoy([man, tree], 'tap');
-    this.touch(bird, { when: () => !falling }, () => {
+    this.decoy(tree, 'tap');
+    this.drag(man, {
+      axis: 'x',
+      within: ({ x }) => x >= LEFT_END && x <= RIGHT_END,
+      movable: () => !falling && !bird.busy,
+      moved: () => {
+        bird.x = man.x;
+        splat.x = man.x;
+      },
+      missed: () => {
+        this.react(man, 'hit', 1.5);
+        this.react(birdSays, 'aim');
+        for (const thing of [bird, splat]) this.sendHome(thing);
+      },
+    });
+    const relieveItself = () => {
+      if (falling) return;
+      this.play('click');
       falling = true;
       bird.picture = 'straining';
       const falls = droppings.map((dropping, i) =>
         on(dropping, inTurn(wait(0.1 * i), fadeTo(255, 0), moveTo({ y: splat.y + 10 * (i + 1) }, 0.2), wait(0.1))),
       );
       bird.run(together(...falls), land);
+    };
+    this.drag(bird, {
+      movable: () => !falling,
+      tap: relieveItself,
+      missed: () => this.react(birdSays, 'view'),
     });
     this.drag(nest, {
       to: splat,
@@ -49,7 +77,7 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
         splat.run(wait(0.2), hide());
         man.picture = 'safe';
         bird.picture = 'holding';
-        notMyHome.active = true;
+        birdSays.picture = 'notMyHome';
       },
     });
   }

@@ -39,15 +39,23 @@ export const pictures = {
     ).ink(),
     group(...[-230, -135, -40, 50].map((x, i) => oval(140, 150, 'amber').at(x, 385 + 14 * (i % 2)))).ink(),
   ),
-  nut: group(
-    fill('M0 -46Q44 -24 42 12Q38 42 0 42Q-38 42 -42 12Q-44 -24 0 -46Z', 'orange'),
-    fill('M-41 16Q0 4 41 16Q36 42 0 42Q-36 42 -41 16Z', 'sand'),
-    stroke('M-22 -6Q-20 -18 -10 -26', 6, 'lemon'),
-  ),
+  ...states({
+    nut: group(
+      fill('M0 -46Q44 -24 42 12Q38 42 0 42Q-38 42 -42 12Q-44 -24 0 -46Z', 'orange'),
+      fill('M-41 16Q0 4 41 16Q36 42 0 42Q-36 42 -41 16Z', 'sand'),
+      stroke('M-22 -6Q-20 -18 -10 -26', 6, 'lemon'),
+    ),
+    nutCracked: group(
+      fill('M0 -46Q44 -24 42 2L20 -8L2 4L-18 -8L-42 2Q-44 -24 0 -46Z', 'orange').turn(-38).at(-52, 20).ink(),
+      oval(62, 66, 'paper').at(0, 4).ink(),
+      fill('M-42 10L-20 0L0 12L20 0L42 10Q38 42 0 42Q-38 42 -42 10Z', 'sand').ink(),
+    ),
+  }),
   ...states({
     bird1: woodpecker('sly', 'stand'),
     bird2: woodpecker('sleep', 'sit'),
     bird3: woodpecker('angry', 'fly'),
+    birdHelping: woodpecker('happy', 'fly').turn(-25),
   }),
   worm: draw('🪱', 80).pad(8),
   ...states({
@@ -59,6 +67,8 @@ export const pictures = {
   hungry: bubble('我一饿，\n见啥啄啥！', 'middle'),
   /** "Don't tug, a light tap will do!" */
   gently: bubble('别硬拽，轻轻点一下！', 'right'),
+  /** "There, shelled for you!" */
+  shelled: bubble('顺手帮你\n开个壳！', 'middle'),
   /** "Full up, off duty." */
   full: bubble('吃饱了，\n下班～', 'middle'),
 };

@@ -1,25 +1,32 @@
-import { area, EarlySorn17Level, hopTo, levelScene, picture, wobble } from '#kit';
+import { area, EarlySorn17Level, hopTo, levelScene, moveTo, picture, wobble } from '#kit';
 
 const scene = levelScene('怎样摸到洞里的榛子，又不被啄？', {
   hills: picture('hills', { y: -40 }),
   trunk: picture('wood', { y: -40 }),
-  nut: picture('nut', { x: -85, y: 128, life: 'breathe' }),
+  nut: picture({ whole: 'nut', cracked: 'nutCracked' }, { x: -85, y: 128, life: 'breathe' }),
   hole: area({ x: -85, y: 140, width: 190, height: 210 }),
-  woodpecker: picture({ watching: 'bird1', fed: 'bird2', pecking: 'bird3' }, { x: 150, y: 22, life: 'breathe' }),
+  woodpecker: picture(
+    { watching: 'bird1', fed: 'bird2', pecking: 'bird3', helping: 'birdHelping' },
+    { x: 150, y: 22, life: 'breathe' },
+  ),
   monkey: picture(
     { longing: 'monkey', ducking: 'monkeyDucking', glad: 'monkeyGlad' },
     { x: 135, y: -290, life: 'breathe' },
   ),
   worm: picture('worm', { x: -165, y: -385, life: 'sway' }),
   gently: picture('gently', { x: 20, y: -115, active: false }),
-  birdSays: picture({ nothing: null, hungry: 'hungry', full: 'full' }, { x: 130, y: 170 }),
+  birdSays: picture({ nothing: null, hungry: 'hungry', full: 'full', shelled: 'shelled' }, { x: 130, y: 170 }),
 });
 
 /** Where the woodpecker pecks at a finger in the hole, and for how many seconds. */
 const PECKING = { x: 48, y: 144 };
 const PECK = 0.8;
 
-/** "How to get the hazelnut from the hole without being pecked?" Feed the worm to the woodpecker, then tap the hole. */
+/** Where the woodpecker shells the nut above the monkey's head. */
+const AT_THE_NUT = { x: 167, y: -70 };
+
+/** "How to get the hazelnut from the hole without being pecked?" Feed the worm to the woodpecker, then tap the hole. Full and
+ * friendly, it even shells the nut. */
 export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { nut, hole, woodpecker, monkey, worm, gently, birdSays } = this;
@@ -48,8 +55,16 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
         return;
       }
       this.right(touch);
-      nut.run(hopTo({ x: 135, y: -140 }, 0.6, { height: 120 }));
       monkey.picture = 'glad';
+      monkey.run(moveTo({ x: 106 }, 0.3));
+      nut.run(hopTo({ x: 106, y: -140 }, 0.5, { height: 120 }), () => {
+        woodpecker.picture = 'helping';
+        woodpecker.position = AT_THE_NUT;
+        woodpecker.run(wobble(2));
+        nut.picture = 'cracked';
+        birdSays.picture = 'shelled';
+        birdSays.y = 85;
+      });
     });
     this.touch(hole, { on: 'lift', silent: true }, (touch) => {
       if (!touch.over(hole)) this.showBriefly(gently, 2);

@@ -33,7 +33,11 @@ export const pictures = {
     boyRelieved: angler({ pose: 'hips', face: 'happy' }),
   }),
   ...states({ mosquito: swarm('sly'), mosquitoMocking: swarm('happy') }),
-  ...states({ frog: animal('frog', 96, { face: 'sleep' }), frogFull: animal('frog', 135, { face: 'yum' }) }),
+  ...states({
+    frog: animal('frog', 96, { face: 'sleep' }),
+    frogPeeping: animal('frog', 96, { face: 'puzzled' }),
+    frogFull: animal('frog', 135, { face: 'yum' }),
+  }),
   tongue: group(rect(16, 410, 'pink', 8), oval(44, 44, 'pink').at(0, 205)),
   snore: zzz(44, { colour: 'teal' }),
   stone: group(

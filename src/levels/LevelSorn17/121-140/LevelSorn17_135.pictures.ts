@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  chequers,
   draw,
   fill,
   group,
@@ -76,6 +77,15 @@ export const pictures = {
   stone: draw('🪨', 100),
   /** "Ha, that only tickles!" */
   fetch: bubble('哈哈，不疼不痒！', 'left'),
+  // A draughts board that lies on the ground.
+  board: group(
+    rect(224, 124, 'wood', 10).ink(),
+    chequers(26, 8, 4).plain(),
+    ...[-65, -13, 39].map((x) => oval(28, 22, 'red').at(x, 39).ink()),
+    ...[-39, 13, 91].map((x) => oval(28, 22, 'amber').at(x, -39).ink()),
+  ),
+  /** "Then how about a game?" */
+  antSays: bubble('那就下盘棋吧！', 'left'),
   /** "Why am I stuck too?" */
   gluey: bubble('我怎么也粘住了！', 'left'),
 };

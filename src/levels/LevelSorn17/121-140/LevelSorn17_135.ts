@@ -9,16 +9,19 @@ const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
   bat: picture('baseball', { x: 150, y: -265 }),
   stone: picture('stone', { x: 130, y: -375 }),
   resin: picture({ lump: 'resin1', puddle: 'resin2' }, { x: -150, y: -50 }),
+  board: picture('board', { x: 110, y: -290, active: false }),
   wolfSays: picture({ nothing: null, fetch: 'fetch', gluey: 'gluey' }, { x: 110, y: 250 }),
+  antSays: picture('antSays', { x: -62, y: -207, active: false }),
 });
 
 /** Where the wolf's feet are. */
 const UNDERFOOT = { x: 63, y: -125 };
 
-/** "The ant's feet are stuck. How to stop the wolf?" Drag the resin from the tree to him: it holds wolves as well. */
+/** "The ant's feet are stuck. How to stop the wolf?" Drag the resin from the tree to him: it holds wolves as well. Now that
+ * neither can leave, they may as well play a game of draughts. */
 export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { pine, wolf, ant, bat, stone, resin, wolfSays } = this;
+    const { pine, wolf, ant, bat, stone, resin, board, wolfSays, antSays } = this;
     const mock = () => {
       wolf.runIfIdle(bob(2, 36));
       this.react(wolf, 'playing');
@@ -43,6 +46,8 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
         wolf.life = 'shiver';
         wolfSays.picture = 'gluey';
         ant.picture = 'laughing';
+        for (const thing of [bat, stone]) thing.active = false;
+        for (const thing of [board, antSays]) thing.active = true;
         this.right();
       },
     });

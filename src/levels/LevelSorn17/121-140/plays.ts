@@ -18,9 +18,9 @@ export const plays: LevelPlays = {
     'drag melon to bowl, see myHat shown': '',
   },
   LevelSorn17_123: {
-    'drag astronaut -220 0, tap south, see southSign read': 'click cross lost click tick won',
-    'drag astronaut -120 0, tap 150/40': 'click cross lost click tick won',
-    'drag astronaut -70 0, tap 208/20, see inTheWay shown': 'click cross lost click',
+    'drag astronaut -220 0, tap south, see southSign read': 'click tick won',
+    'drag astronaut -120 0, tap 150/40': 'click tick won',
+    'drag astronaut -70 0, tap 208/20, see inTheWay shown': 'click',
     'tap northSign, see northSign read': '',
     'tap stump, see rings shown': 'click cross lost',
     'tap astronaut': 'click cross lost',
@@ -82,6 +82,7 @@ export const plays: LevelPlays = {
     'drag nest to splat, see bird holding': 'tick won',
     'drag nest to -105/-160': 'tick won',
     'drag nest to bird': '',
+    'drag man 100 0, see man hit, wait 2.1, see bird at -105/180, drag bird to nest, see birdSays view': '',
     // The second tap comes while the droppings fall, and the nest waits for them too.
     'tap bird 2, press nest, pull nest -30 0, see nest at 150/215, lift nest, wait 0.5, see man hit':
       'click cross lost',
@@ -107,9 +108,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_133: {
     'drag stone 0 190, tap frog, wait 0.3, see mosquitoes hidden': 'click won tick',
+    'drag stone 0 -105, wait 0.4, see stone at -20/-385, tap frog': 'click won tick',
     'drag stone -40 0, see stone at 135/-330': '',
     'drag stone 0 190, drag frog to mosquitoes, see wakeIt shown': '',
-    'tap stone': 'click cross lost',
+    'tap stone, wait 0.5, tap 135/-240': 'click won tick',
     'tap mosquitoes, see man swatting': 'click cross lost',
   },
   LevelSorn17_134: {

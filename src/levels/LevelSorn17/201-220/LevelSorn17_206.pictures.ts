@@ -37,9 +37,9 @@ const trafficLight = (lit: boolean) =>
     rect(14, 46, 'wood', 5).ink().at(0, 8),
     melt(
       rect(46, 98, 'coal', 13).at(0, 70),
-      oval(32, 32, lit ? 'red' : 'stone').at(0, 96),
-      oval(23, 23, 'stone').at(0, 66),
-      oval(23, 23, 'stone').at(0, 40),
+      oval(32, 32, lit ? 'red' : '#9C4A4A').at(0, 96),
+      oval(23, 23, '#8F7B3C').at(0, 66),
+      oval(23, 23, '#3F7A56').at(0, 40),
     ).ink(),
   );
 
@@ -68,28 +68,38 @@ const runner = (who: Who, face: Face) =>
   ] as const;
 
 const [fox, foxWaiting, foxRunning] = runner('fox', 'sly');
-const [rabbit, rabbitWaiting] = runner('rabbit', 'sly');
+const [rabbit, rabbitWaiting, rabbitRunning] = runner('rabbit', 'sly');
 
 export const pictures = {
-  playground: group(
-    placeCard('raceTrack', { ground: 0.58, colouring: 'day' }),
-    // The starting line.
-    poly(
-      [
-        [-150, 26],
-        [-138, 26],
-        [-60, -408],
-        [-82, -408],
-      ],
-      'white',
-    ).plain(),
-  ),
-  ...states({ judge: referee('worry'), refereeAngry: referee('furious'), refereeSmug: referee('smug') }),
+  playground: placeCard('raceTrack', { ground: 0.58, colouring: 'day' }),
+  startLine: poly(
+    [
+      [-45, 217],
+      [-33, 217],
+      [45, -217],
+      [23, -217],
+    ],
+    'white',
+  ).plain(),
+  ...states({
+    judge: referee('worry'),
+    refereeAngry: referee('furious'),
+    refereePondering: referee('puzzled'),
+    refereeSmug: referee('smug'),
+  }),
   hand: arm(false),
   handLit: arm(true),
   ...states({ fox, foxWaiting, foxRunning }),
-  tortoise: group(animal('tortoise', 76, { face: 'sleep' }).flip(), zzz(60).at(50, 70)),
-  ...states({ rabbit, rabbitWaiting }),
+  ...states({
+    tortoise: group(animal('tortoise', 76, { face: 'sleep' }).flip(), zzz(60).at(50, 70)),
+    tortoiseSneaking: animal('tortoise', 76, { face: 'sly', pose: 'walk' }).flip(),
+    tortoiseFrozen: animal('tortoise', 76, { face: 'shock' }).flip(),
+  }),
+  ...states({ rabbit, rabbitWaiting, rabbitRunning }),
   /** "Red light! We're waiting!" */
   promise: bubble('红灯！我们等着！', 'left'),
+  /** "It isn't shining on us!" */
+  unseen: bubble('没照到我们！', 'left'),
+  /** "I'm not moving!" */
+  innocent: bubble('我没动！', 'left'),
 };

@@ -1,60 +1,130 @@
-import { levelScene, moveBy, picture, pointsAt, SornLevel } from '#kit';
+import { area, hopBy, levelScene, moveBy, picture, pointsAt, SornLevel, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办？', {
   track: picture('playground', { y: -40 }),
-  rabbit: picture({ ready: 'rabbit', waiting: 'rabbitWaiting' }, { x: -180, y: 36, life: 'breathe' }),
-  tortoise: picture('tortoise', { x: -166, y: -335, life: 'breathe' }),
+  startLine: picture('startLine', { x: -105, y: -231 }),
+  rabbit: picture(
+    { ready: 'rabbit', waiting: 'rabbitWaiting', running: 'rabbitRunning' },
+    { x: -180, y: 36, life: 'breathe' },
+  ),
+  tortoise: picture(
+    { asleep: 'tortoise', sneaking: 'tortoiseSneaking', frozen: 'tortoiseFrozen' },
+    { x: -166, y: -335, life: 'breathe' },
+  ),
   fox: picture({ ready: 'fox', waiting: 'foxWaiting', running: 'foxRunning' }, { x: -122, y: -84, life: 'breathe' }),
   referee: picture(
-    { worried: 'judge', angry: 'refereeAngry', smug: 'refereeSmug' },
+    { worried: 'judge', angry: 'refereeAngry', pondering: 'refereePondering', smug: 'refereeSmug' },
     { x: 142, y: -233, springy: false },
   ),
   arm: picture(
     { lowered: 'hand', lit: 'handLit' },
     { x: 96, y: -232, anchorX: 0.85, anchorY: 0.111, rotation: 250, springy: false },
+    { light: area({ x: 18, y: 48, width: 110, height: 110 }) },
   ),
-  promise: picture('promise', { x: -70, y: 175, active: false }),
+  innocent: picture('innocent', { x: -95, y: -245, active: false }),
+  remark: picture({ none: null, unseen: 'unseen', promise: 'promise' }, { x: -70, y: 175 }),
 });
 
-/** The rotation of the arm, in degrees, at which the runners see the red light. */
+/** The rotation of the arm, in degrees, at which the light is between the runners. */
 const ON_TARGET = 340;
-/** The degrees by which the arm may be off. */
-const TOLERANCE = 10;
+/** The degrees by which the arm may be off: then one of the two still has the light before him. */
+const TOLERANCE = 18;
 
 /**
  * "Somebody always jumps the start of the 100 metres. You are the referee: what do you do?" Raise the traffic light
- * from the ground to the runners, and let go. At a red light everybody waits.
+ * from the ground to the runners, and let go, or bring a runner to the light. At a red light everybody waits. A tap on
+ * the light shows it to the tortoise, who feels caught.
  */
 export class LevelSorn17_206 extends SornLevel.on(scene) {
   openTouch() {
-    const { track, rabbit, fox, arm, referee, promise } = this;
+    const { track, startLine, rabbit, tortoise, fox, referee, arm, light, innocent, remark } = this;
     const aimed = () => pointsAt(arm, ON_TARGET, TOLERANCE);
     const showLight = () => {
       arm.picture = 'lit';
       for (const runner of [rabbit, fox]) runner.picture = aimed() ? 'waiting' : 'ready';
     };
-    const jumpTheStart = () => {
-      if (fox.busy) return;
-      this.react(fox, 'running', 0.9);
-      fox.run(moveBy({ x: 70 }, 0.3), moveBy({ x: -70 }, 0.6));
+    const jumpTheStart = (runner = fox, ahead = 70) => {
+      if (runner.busy) return;
+      this.react(runner, 'running', 0.9);
+      runner.run(hopBy({ x: ahead }, 0.3, { height: 30 }), wait(0.2), moveBy({ x: -ahead }, 0.4));
       this.react(referee, 'angry', 0.9);
     };
+    const stopAll = () => {
+      this.right(arm);
+      arm.picture = 'lit';
+      innocent.active = false;
+      for (const runner of [rabbit, fox]) {
+        runner.stopRuns();
+        this.sendHome(runner);
+        runner.picture = 'waiting';
+      }
+      referee.picture = 'smug';
+      remark.picture = 'promise';
+    };
 
-    this.decoy(track, jumpTheStart);
-    this.turn(arm, { turned: showLight });
+    this.decoy(track, () => jumpTheStart());
+    this.drag(startLine, {
+      axis: 'x',
+      within: ({ x }) => Math.abs(x - startLine.startPos.x) <= 110,
+      missed: () => jumpTheStart(fox, 70 + Math.max(0, startLine.x - startLine.startPos.x)),
+    });
+    this.decoy(tortoise, () => {
+      if (tortoise.busy) return;
+      this.react(tortoise, 'sneaking', 1.6);
+      tortoise.run(moveBy({ x: 40 }, 1), moveBy({ x: -40 }, 0.6));
+      this.react(referee, 'angry', 1.6);
+    });
+    this.touch(referee, { silent: true }, () => {
+      this.react(referee, 'pondering');
+      this.react(arm, 'lit', 0.5);
+    });
+    this.drag([rabbit, fox], {
+      to: light,
+      when: (runner) => !runner.busy,
+      moved: (_touch, runner) => {
+        runner.picture = 'running';
+      },
+      hit: () => {
+        stopAll();
+        arm.run(turnTo(ON_TARGET, 0.3));
+      },
+      tap: (touch, runner) => {
+        this.wrong(touch, 'click');
+        jumpTheStart(runner);
+      },
+      missed: (_touch, runner) => {
+        runner.picture = 'ready';
+        this.react(referee, 'angry', 0.9);
+      },
+    });
+
+    let turned = false;
+    this.touch(arm, { on: 'press', silent: true }, () => {
+      arm.picture = 'lit';
+    });
+    this.turn(arm, {
+      turned: () => {
+        turned = true;
+        showLight();
+      },
+    });
     this.touch(arm, 'lift', () => {
       arm.picture = 'lowered';
-      if (!aimed()) return jumpTheStart();
-      arm.picture = 'lit';
-      this.right(arm);
-      fox.stopRuns();
-      this.sendHome(fox);
-      fox.picture = 'waiting';
-      referee.picture = 'smug';
-      promise.active = true;
+      if (aimed()) return stopAll();
+      if (turned) {
+        jumpTheStart();
+        this.react(remark, 'unseen', 1.5);
+      } else {
+        this.react(arm, 'lit', 1.5);
+        this.react(tortoise, 'frozen', 1.5);
+        tortoise.runIfIdle(wobble());
+        this.showBriefly(innocent, 1.5);
+      }
+      turned = false;
     });
     this.touch(arm, 'taken', () => {
       arm.picture = 'lowered';
+      turned = false;
     });
   }
 }

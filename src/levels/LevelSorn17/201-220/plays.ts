@@ -43,9 +43,11 @@ export const plays: LevelPlays = {
     'tap hen': 'click cross lost',
   },
   LevelSorn17_206: {
-    'drag -12/-386 to -122/-84, see fox waiting, see promise shown': 'click tick won',
+    'drag -12/-386 to -122/-84, see fox waiting, see remark promise': 'click tick won',
     'press -12/-386, pull -12/-386 to -122/-84, tap -180/200, lift -12/-386, see fox waiting':
       'click cross lost click tick won',
+    'drag fox to light, wait 0.4, see fox waiting, see arm lit': 'tick won',
+    'tap light, see tortoise frozen, see innocent shown': 'click',
     // Short of the runners, and past them.
     'drag -12/-386 to -150/-240, see fox running': 'click',
     'drag -12/-386 via -150/-200 0/0, see rabbit ready': 'click',

@@ -46,6 +46,8 @@ export const pictures = {
   man3: small({ face: 'sad' }),
   man3Washing: small({ face: 'happy', pose: 'give' }),
   water: group(spray(36, 50), bubbles(90).at(-40, 20)).centre(),
+  /** "It's screwed on tight!" */
+  screwed: bubble('拧得死死的！', 'middle'),
   /** "I'll stay here, at the bottom." */
   base: bubble('我最壮，我不挪窝', 'left'),
   /** "I'm the lightest, I go last!" */

@@ -8,7 +8,10 @@ const scene = levelScene('洗手池太高，小矮人怎么洗手？', {
   big: picture({ alone: 'man1', carrying: 'man1Carrying' }, { x: -155, y: -131, anchorY: 0.895 }),
   middle: picture({ alone: 'man2', carrying: 'man2Carrying' }, { x: 12, y: -289, anchorY: 0.475, life: 'breathe' }),
   small: picture({ alone: 'man3', washing: 'man3Washing' }, { x: 178, y: -421, anchorY: 0.04, life: 'breathe' }),
-  remark: picture({ none: null, base: 'base', lightest: 'lightest', tooHigh: 'tooHigh' }, { x: 20, y: -85 }),
+  remark: picture(
+    { none: null, screwed: 'screwed', base: 'base', lightest: 'lightest', tooHigh: 'tooHigh' },
+    { x: 20, y: -85 },
+  ),
 });
 
 /** Where a dwarf stands, in the space of the one below him. */
@@ -19,9 +22,14 @@ export class LevelSorn17_226 extends SornLevel.on(scene) {
   openTouch() {
     const { basin, water, big, middle, small, remark } = this;
     const tower = new Stack<typeof middle | typeof small>([big, middle, small], [SEAT, SEAT]);
-    const say = (picture: 'base' | 'lightest' | 'tooHigh') => this.react(remark, picture);
+    const say = (picture: 'screwed' | 'base' | 'lightest' | 'tooHigh') => this.react(remark, picture);
 
     stir(basin, 5);
+    this.touch(basin, 'move', () => {
+      say('screwed');
+      middle.runIfIdle(bob(1, 30));
+      small.runIfIdle(bob(2, 45));
+    });
     this.decoy(basin, () => {
       say('tooHigh');
       big.run(bob(2, 30));

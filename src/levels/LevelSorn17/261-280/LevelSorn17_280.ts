@@ -16,7 +16,7 @@ const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交
       emptied: 'thiefEmptied',
     },
     { x: 108, y: -145, life: 'breathe' },
-    { clink: picture('clink', { x: 50, y: 205, rotation: 12, active: false, life: 'shiver' }) },
+    { clink: picture('clink', { x: -110, y: 70, rotation: -12, active: false, life: 'shiver' }) },
   ),
   money: picture('money', { x: 80, y: -275, active: false }),
   trinkets: [
@@ -26,19 +26,26 @@ const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交
   ],
 });
 
-/** How many strokes up or down shake the loot loose. */
+/** How many strokes up or down, in one go, shake the loot loose. */
 const SHAKES = 5;
+/** The height to which he can be lifted: his head stays below the question. */
+const HIGHEST = 180;
+/** How far he must be lifted for a trinket to fall out of him. */
+const HIGH_ENOUGH = 60;
 /** The seconds in which the shaken thief is back on his feet. */
 const LANDING = 0.1;
 
 /**
  * "The thief has the loot on him. Make him hand it over, with one finger." Bounce him up and down until it falls
- * out.
+ * out. Each shorter shake, and each jolt of the trampoline, already shakes one trinket out of him, and the loot after
+ * the last.
  */
 export class LevelSorn17_280 extends SornLevel.on(scene) {
   openTouch() {
     const { trampoline, officer, thief, clink, money, trinkets } = this;
     let loose = false;
+    let lifted = false;
+    let fallen = 0;
     const rattle = (_share: number, wearsOff = false) => {
       if (loose || wearsOff) return;
       clink.active = true;
@@ -50,27 +57,48 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       this.react(thief, 'shrugging');
       this.react(officer, 'puzzled');
     };
+    const dropTrinket = () => {
+      trinkets[fallen]?.run(show(), hopTo({ x: -150 + 90 * fallen, y: -402 }, 0.6, { height: 140 }));
+      fallen += 1;
+    };
     const spillLoot = () => {
       thief.picture = 'emptied';
       officer.picture = 'amazed';
       money.run(show(), hopBy({ x: 100, y: -100 }, 0.5, { height: 50, hops: 2 }));
-      for (const [i, trinket] of trinkets.entries()) {
-        trinket.run(show(), hopTo({ x: -150 + 90 * i, y: -402 }, 0.6, { height: 140 }));
-      }
+      while (fallen < trinkets.length) dropTrinket();
+    };
+    const handOver = () => {
+      this.right(thief);
+      clink.active = false;
+      thief.run(moveTo(thief.startPos, LANDING), spillLoot);
+    };
+    const shakeOut = () => {
+      if (fallen === trinkets.length) return handOver();
+      dropTrinket();
+      this.react(officer, 'amazed', 1);
     };
 
     this.touch(trampoline, { on: 'press', silent: true, when: () => !thief.busy }, () => {
-      thief.run(bob(2, 40));
+      thief.run(bob(2, 40), shakeOut);
       this.showBriefly(clink, 0.7);
     });
     this.decoy(officer, () => this.react(officer, 'puzzled'));
     this.drag(thief, {
-      fits: () => loose,
+      within: ({ y }) => y <= HIGHEST,
+      picked: () => {
+        lifted = false;
+      },
+      moved: () => {
+        if (Math.abs(thief.y - thief.startPos.y) >= HIGH_ENOUGH) lifted = true;
+      },
+      fits: () => loose || lifted,
       hit: () => {
         this.play('click');
-        this.right(thief);
+        if (loose) return handOver();
         clink.active = false;
-        thief.run(moveTo(thief.startPos, LANDING), spillLoot);
+        thief.picture = 'whistling';
+        this.sendHome(thief);
+        shakeOut();
       },
       tap: (touch) => {
         this.play('click');

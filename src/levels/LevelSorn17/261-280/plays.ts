@@ -120,8 +120,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_280: {
     'drag thief via 110/-300 110/-100 110/-300 110/-100 110/-300, wait 0.2, see money shown': 'click tick won',
-    'drag thief via 110/-300 110/-100 110/-300 110/-100, wait 0.6, see thief shrugging, wait 1, drag thief 0 -100':
-      'cross lost cross lost',
+    'drag thief 0 150, wait 1, see trinkets.0 shown, see trinkets.1 hidden, see money hidden': 'click',
+    'tap 205/-345, wait 1, tap 205/-345, wait 1, tap 205/-345, wait 1, tap 205/-345, wait 1.2, see money shown':
+      'tick won',
     'drag thief to officer': 'cross lost',
     'tap thief, see thief shrugging': 'click cross lost',
     'tap officer': 'click cross lost',

@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, middleOf, picture, SornLevel, wobble } from '#kit';
+import { bob, levelScene, meet, middleOf, picture, SornLevel, turnTo, wobble } from '#kit';
 
 const scene = levelScene('找出钥匙，打开宝箱', {
   snow: picture('bg', { y: -40 }),
@@ -7,7 +7,7 @@ const scene = levelScene('找出钥匙，打开宝箱', {
     { x: -158, y: -40, life: 'breathe' },
   ),
   chest: picture({ shut: 'box', open: 'box1' }, { x: 78, y: -70 }),
-  whiteKey: picture({ inSnow: 'key4', found: 'key4Found' }, { x: -172, y: -245, rotation: -14 }),
+  whiteKey: picture({ inSnow: 'key4', found: 'key4Found', inLock: 'key4InLock' }, { x: -172, y: -245, rotation: -14 }),
   brightKeys: [
     picture('key1', { x: -140, y: -362, rotation: 8 }),
     picture('key2', { x: 10, y: -372, rotation: -10 }),
@@ -16,6 +16,9 @@ const scene = levelScene('找出钥匙，打开宝箱', {
   stuck: picture('stuck', { x: -85, y: 125, active: false }),
   sparkles: picture('sparkles', { x: 150, y: 130, active: false, life: 'flicker' }),
 });
+
+/** The keyhole, in the scene's space. */
+const KEYHOLE = { x: 78, y: -94 };
 
 /** "Find the key and open the chest." Drag the fourth key onto it: that one is as white as the snow it lies in. */
 export class LevelSorn17_284 extends SornLevel.on(scene) {
@@ -36,10 +39,15 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
       },
       hit: () => {
         this.right(chest);
-        chest.picture = 'open';
-        sparkles.active = true;
-        penguin.picture = 'rich';
-        penguin.run(bob(3));
+        whiteKey.picture = 'inLock';
+        whiteKey.position = KEYHOLE;
+        whiteKey.rotation = -90;
+        whiteKey.run(turnTo(0, 0.3), () => {
+          chest.picture = 'open';
+          sparkles.active = true;
+          penguin.picture = 'rich';
+          penguin.run(bob(3));
+        });
       },
     });
   }

@@ -85,9 +85,8 @@ export const pictures = {
       .ink(),
     mug(62, { colour: 'teal' }).at(112, -150),
     draw('🍰', 80).at(24, -190),
-    draw('🌷', 76).at(202, -52),
-    vase(84).at(202, -122),
   ),
+  flowers: group(draw('🌷', 76).at(0, 70), vase(84)),
   ...states({
     girl: painter('happy'),
     painterCross: painter('pout'),

@@ -1,4 +1,4 @@
-import { label, levelScene, picture, SornLevel, scaleTo, wait } from '#kit';
+import { label, levelScene, meet, picture, SornLevel, scaleTo, wait } from '#kit';
 
 const scene = levelScene('别让他说谎', {
   teaTable: picture('teaTable', { y: -40 }),
@@ -10,6 +10,7 @@ const scene = levelScene('别让他说谎', {
   man: picture({ lying: 'boy', caught: 'boyCaught', amazed: 'boyAmazed' }, { x: 70, y: -14 }),
   glasses: picture('glasses', { x: 70, y: 15 }),
   nose: picture('nose', { x: 76, y: -10, anchorX: 1, rotation: -8 }),
+  flowers: picture('flowers', { x: 202, y: -133 }),
   asking: picture(
     'bubble',
     { x: -135, y: 205, life: 'float' },
@@ -26,7 +27,7 @@ const scene = levelScene('别让他说谎', {
  */
 export class LevelSorn17_285 extends SornLevel.on(scene) {
   openTouch() {
-    const { painter, painting, man, glasses, nose, reply, truth, sparkles } = this;
+    const { painter, painting, man, glasses, nose, flowers, itsWords, reply, truth, sparkles } = this;
     const lieOn = () => {
       this.react(man, 'caught');
       this.react(painter, 'cross');
@@ -34,6 +35,16 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
     };
 
     this.decoy([painter, painting, man], 'tap', lieOn);
+    const defend = (words: string) => {
+      this.react(painter, 'cross');
+      this.flash(itsWords, { text: words }, 2);
+    };
+    this.touch(painting, 'move', () => defend('别抢我的画'));
+    this.drag(flowers, {
+      miss: 'home',
+      tap: 'nothing',
+      missed: () => meet(flowers, painting) && defend('别挡我的画'),
+    });
     this.drag(glasses, {
       from: man,
       hit: () => {

@@ -35,13 +35,12 @@ const firefly = (face: Face, lit = false) =>
         .ink(),
     ),
     tail(lit).at(0, -112).ink(),
-    melt(stroke('M-44 -34Q-84 -44 -64 -74L-44 -70M44 -34Q84 -20 96 12', 12, 'bark')).ink(),
+    melt(stroke('M-44 34Q-92 44 -72 80L-44 74M44 34Q84 30 100 -4', 12, 'bark')).ink(),
     oval(112, 120, 'wood').at(0, -42).ink(),
     melt(
-      stroke('M-26 84Q-34 128 -62 132M26 84Q34 128 62 132', 8, 'bark'),
-      oval(20, 20, 'amber').at(-62, -132 + 264),
+      stroke('M-26 -84Q-34 -128 -62 -132M26 -84Q34 -128 62 -132', 8, 'bark'),
+      ...[-62, 62].map((x) => oval(22, 22, 'amber').at(x, 132)),
     ).ink(),
-    oval(20, 20, 'amber').at(62, 132).ink(),
     withFace(oval(150, 134, '#C98A5A'), face, { width: 108 })
       .at(0, 42)
       .ink(),

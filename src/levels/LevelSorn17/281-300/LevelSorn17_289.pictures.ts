@@ -49,6 +49,8 @@ export const pictures = {
   }),
   /** "Who could eat that many?" */
   tooMany: bubble('这么多，我的肚子呀！', 'left'),
+  /** "Not even if I were starving!" */
+  starving: bubble('再饿也塞不下呀！', 'left'),
   /** "Burp! Two, and I'm full!" */
   full: bubble('嗝！两个就饱啦！', 'left'),
 };

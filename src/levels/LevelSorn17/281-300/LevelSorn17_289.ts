@@ -5,8 +5,8 @@ const scene = levelScene('照这速度，小美一口气吃20个苹果，要几�
   heap: picture('heap', { x: 95, y: -52 }),
   girl: picture({ doubtful: 'girl', aghast: 'girlAghast', full: 'girlFull' }, { x: -150, y: -30, life: 'breathe' }),
   topApples: picture('topApples', { x: 95, y: 48, life: 'sway' }),
-  remark: picture({ none: null, tooMany: 'tooMany', full: 'full' }, { x: -40, y: 130 }),
-  answers: choices('1分钟', '3分钟', '19分钟', '38分钟', '20分钟', '全错'),
+  remark: picture({ none: null, tooMany: 'tooMany', starving: 'starving', full: 'full' }, { x: -40, y: 130 }),
+  answers: choices('1分钟', '3分钟', '20分钟', '38分钟', '看她多饿', '全错'),
 });
 
 /** "At this pace, how long does Xiaomei need for 20 apples in one go?" Tap "全错": nobody can eat that many. */
@@ -14,9 +14,9 @@ export class LevelSorn17_289 extends SornLevel.on(scene) {
   openTouch() {
     const { girl, topApples, remark, answers } = this;
     const allWrong = answers[5];
-    this.decoy(answers.slice(0, -1), () => {
+    this.decoy(answers.slice(0, -1), (_touch, answer) => {
       this.react(girl, 'aghast');
-      this.react(remark, 'tooMany');
+      this.react(remark, answer === answers[4] ? 'starving' : 'tooMany');
     });
     this.touch(allWrong, (touch) => {
       this.right(touch);

@@ -1,13 +1,20 @@
-import { counter, levelScene, picture, SornLevel } from '#kit';
+import { counter, levelScene, mask, meetAlone, type Point, picture, SornLevel } from '#kit';
 
 /** Where the five eyelashes are, from the middle of the lower photo. */
 const LASHES = [
-  { x: -209, y: 9 },
-  { x: -111, y: 9 },
-  { x: 49, y: 9 },
-  { x: 111, y: -1 },
-  { x: 209, y: -1 },
+  { x: -213, y: 12 },
+  { x: -107, y: 12 },
+  { x: 53, y: 12 },
+  { x: 109, y: -12 },
+  { x: 215, y: -12 },
 ];
+
+/** The middle of the lens, from the middle of the magnifier. */
+const LENS = { x: -26, y: 26 };
+/** The factor by which the lens enlarges. */
+const ZOOM = 1.8;
+/** The scale of the magnifier while the owl has it. On the photos it is 1. */
+const IN_THE_WING = 0.7;
 
 const scene = levelScene('两张照片有几处不同？', {
   upper: picture('photo', { y: 255 }),
@@ -16,24 +23,61 @@ const scene = levelScene('两张照片有几处不同？', {
     { y: 0 },
     { rings: LASHES.map((lash) => picture('circle', { ...lash, scale: 0.28, active: false })) },
   ),
-  owl: picture({ searching: 'owl', dizzy: 'owlDizzy', happy: 'owlHappy' }, { x: 150, y: -200, life: 'breathe' }),
+  owl: picture({ searching: 'owl', dizzy: 'owlDizzy', happy: 'owlHappy' }, { x: 190, y: -195, life: 'breathe' }),
   remark: picture(
-    { same: 'same', dizzy: 'dizzy', mine: 'mine', lashes: 'lashes' },
-    { x: -100, y: -185, life: 'float' },
+    { same: 'same', dizzy: 'dizzy', lent: 'lent', lashes: 'lashes' },
+    { x: -125, y: -185, life: 'float' },
   ),
   differences: counter(),
+  magnifier: picture(
+    'magnifier',
+    { x: 90, y: -200, scale: IN_THE_WING },
+    {
+      lens: mask(
+        { ...LENS, radius: 49 },
+        { upperView: picture('photo', { scale: ZOOM }), lowerView: picture('icon', { scale: ZOOM }) },
+      ),
+    },
+  ),
 });
 
-/** "How many differences are there between the photos?" Answer 5: five of the six eyes below have grown an eyelash. */
+/** "How many differences are there between the photos?" Answer 5: five of the six eyes below have grown an eyelash. The owl's
+ * magnifier enlarges them, wherever it is dragged or a photo is tapped. */
 export class LevelSorn17_295 extends SornLevel.on(scene) {
   openTouch() {
-    const { lower, rings, owl, remark, differences } = this;
-    this.touch(owl, { silent: true }, () => this.react(remark, 'mine'));
+    const { upper, lower, rings, owl, magnifier, lens, remark, differences } = this;
+    lens.ignoresTouches = true;
+    const giveBack = () => {
+      magnifier.scale = IN_THE_WING;
+      this.sendHome(magnifier);
+    };
+    const examine = ({ x, y }: Point) => {
+      magnifier.scale = 1;
+      this.put(magnifier, { x: x - LENS.x, y: y - LENS.y }, 0.2);
+    };
+
+    this.touch(owl, { silent: true }, () => this.react(remark, 'lent'));
+    this.touch([upper, lower], { silent: true }, examine);
+    // Who spreads two fingers wants to see more, too.
+    this.touch([upper, lower], { on: 'move', when: () => !magnifier.busy }, (touch) => {
+      if (touch.spread > 1) examine(touch);
+    });
+    this.drag(magnifier, {
+      within: 'middle',
+      picked: () => {
+        magnifier.scale = 1;
+      },
+      drop: () => {
+        if (![upper, lower].some((photo) => meetAlone(lens, photo))) giveBack();
+      },
+      tap: 'drop',
+    });
     this.answer(differences, LASHES.length, {
       solved: () => {
         for (const ring of rings) ring.active = true;
         lower.picture = 'curled';
         owl.picture = 'happy';
+        giveBack();
         remark.picture = 'lashes';
       },
       missed: () => {
@@ -41,5 +85,16 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
         this.react(remark, 'dizzy');
       },
     });
+  }
+  /** Shows in the lens what lies behind it. */
+  override update() {
+    const { upper, lower, lens, upperView, lowerView } = this;
+    for (const [photo, view] of [
+      [upper, upperView],
+      [lower, lowerView],
+    ] as const) {
+      const { x, y } = photo.placeIn(lens);
+      view.position = { x: ZOOM * x, y: ZOOM * y };
+    }
   }
 }

@@ -2,6 +2,7 @@ import {
   type Art,
   animal,
   bubble,
+  bush,
   card,
   draw,
   frame,
@@ -39,8 +40,8 @@ const coolLion = group(lion, draw('🕶️', 84).at(...lion.spot('eyes')));
 export const pictures = {
   forest: placeCard('forest', { ground: 0.2 }),
   board: group(
-    rect(24, 600, 'bark').at(-150, -40),
-    rect(24, 600, 'bark').at(150, -40),
+    ...[-150, 150].map((x) => rect(24, 660, 'bark').at(x, -70)),
+    ...[-150, 150].map((x) => bush(84).at(x, -392)),
     rect(494, 490, 'wood', 14).at(0, 30).ink(),
     group(rect(280, 62, 'red', 10), word('武林大会', 44, { colour: 'lemon' }))
       .at(0, 300)
@@ -80,10 +81,13 @@ export const pictures = {
   ),
   ...states({
     owl: animal('owl', 130, { face: 'puzzled' }),
+    owlFlustered: animal('owl', 130, { face: 'shock', pose: 'fly' }),
     owlSure: animal('owl', 130, { face: 'happy', pose: 'fly' }),
   }),
-  /** "One is missing. But who?" */
-  missing: bubble('少了一位，是谁呢？', 'right'),
+  /** "One of these isn't here!" */
+  missing: bubble('榜上有一位没来！', 'right'),
+  /** "Don't look at me, I'm the referee." */
+  host: bubble('别看我，我是裁判', 'right'),
   /** "That one came long ago!" */
   present: bubble('这位早就到啦！', 'right'),
   /** "Lions don't live in the forest!" */

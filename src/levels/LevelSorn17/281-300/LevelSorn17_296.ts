@@ -2,7 +2,7 @@ import { levelScene, moveTo, type Node, picture, SornLevel, scaleTo } from '#kit
 
 const scene = levelScene('森林居民开武林大会，谁没有来？', {
   forest: picture('forest', { y: -40 }),
-  board: picture('board', { y: 10 }),
+  board: picture('board', { y: -30 }),
   locals: [
     picture(
       { fierce: 'tiger', laughing: 'tigerLaughs' },
@@ -26,8 +26,11 @@ const scene = levelScene('森林居民开武林大会，谁没有来？', {
     ),
   ],
   lion: picture({ fierce: 'lion', atHome: 'lionAtHome' }, { x: -92, y: -82 }),
-  owl: picture({ puzzled: 'owl', sure: 'owlSure' }, { x: 160, y: -362, life: 'breathe' }),
-  remark: picture({ missing: 'missing', present: 'present', ofCourse: 'ofCourse' }, { x: -45, y: -295, life: 'float' }),
+  owl: picture({ puzzled: 'owl', flustered: 'owlFlustered', sure: 'owlSure' }, { x: 160, y: -362, life: 'breathe' }),
+  remark: picture(
+    { missing: 'missing', present: 'present', host: 'host', ofCourse: 'ofCourse' },
+    { x: -45, y: -295, life: 'float' },
+  ),
 });
 
 /** "The forest's folk hold a kung fu contest. Who didn't come?" Tap the lion: he lives on the plains. */
@@ -41,6 +44,10 @@ export class LevelSorn17_296 extends SornLevel.on(scene) {
     this.decoy(locals, (_touch, poster) => {
       stamp(poster);
       this.react(remark, 'present');
+    });
+    this.touch(owl, { silent: true }, () => {
+      this.react(owl, 'flustered');
+      this.react(remark, 'host');
     });
     this.touch(lion, (touch) => {
       this.right(touch);

@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'tap 65分钟, see remark tooSlow, tap 无法确定, see remark unsure': 'click cross lost click cross lost',
   },
   LevelSorn17_284: {
-    'drag whiteKey to chest, see chest open': 'tick won',
+    'drag whiteKey to chest, wait 0.4, see chest open': 'tick won',
     'drag whiteKey 0 -40': 'cross lost',
     'drag whiteKey to penguin': 'cross lost',
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
@@ -31,6 +31,7 @@ export const plays: LevelPlays = {
     'drag glasses 175 0': 'tick won',
     'drag glasses 60 0, see painting sharp': 'cross lost',
     'tap painter, see man caught': 'click cross lost',
+    'drag flowers to painting, see itsWords 别挡我的画, see painter cross': '',
     'drag 70/-110 0 40': '',
   },
   LevelSorn17_286: {
@@ -51,6 +52,7 @@ export const plays: LevelPlays = {
   LevelSorn17_289: {
     'tap 全错, wait 0.5, see girl full': 'click tick won',
     'tap 20分钟, see girl aghast': 'click cross lost',
+    'tap 看她多饿, see remark starving': 'click cross lost',
   },
   LevelSorn17_290: {
     'tap kangaroo, wait 0.5, see tiger scared': 'click tick won',
@@ -85,10 +87,12 @@ export const plays: LevelPlays = {
   LevelSorn17_295: {
     'see rings.0 hidden, type differences 5, see rings.4 shown': 'tick won',
     'type differences 0, see owl dizzy, see rings.0 hidden': 'cross lost',
+    'drag magnifier to lower, wait 0.5, see magnifier at lower, type differences 5': 'tick won',
   },
   LevelSorn17_296: {
     'tap lion, see lion atHome': 'click tick won',
     'tap locals.1, see locals.1.stamp shown': 'click cross lost',
+    'tap owl, see remark host': '',
   },
   LevelSorn17_297: {
     'tilt half down, see man handsome': 'tick won',
