@@ -1,6 +1,7 @@
 /** `right`, `wrong` and the other answers to the player that every level has, whichever class it extends. */
 import type { Step } from '#engine/actions';
-import type { FingerEvent } from '#engine/fingers';
+import { engine } from '#engine/engine';
+import type { Finger, FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { Node } from '#engine/node';
 import type { ScenePicture } from '#engine/picture';
@@ -9,7 +10,7 @@ import { Level, type Sound } from '#level/level';
 import { TouchGate } from './touchGate';
 
 /** Where a tick or a cross appears: on a node, at the finger of an event, or at a `Touch` or point of the level. */
-export type MarkPlace = Node | FingerEvent | Point;
+export type MarkPlace = Node | FingerEvent | (Point & { readonly event?: FingerEvent });
 
 /** The properties of a node that stand for two others. `flash` restores those, each to its own value. */
 const PAIRS: Readonly<Record<string, readonly string[]>> = { position: ['x', 'y'], scale: ['scaleX', 'scaleY'] };
@@ -29,6 +30,8 @@ export abstract class JudgedLevel extends Level {
   /** The run of the latest `playOut`. */
   #playing: Run | undefined;
   #gate: TouchGate | undefined;
+  /** The fingers that were down with the one that made the latest mistake: they made it together. */
+  #accomplices = new Set<Finger>();
 
   /**
    * Shows the tick and wins the level. A second call only shows another tick.
@@ -44,7 +47,8 @@ export abstract class JudgedLevel extends Level {
   }
   /**
    * Shows the cross with its sound and counts a loss. Play goes on, except after `oneChance`.
-   * After the win the cross still appears, but no loss is counted.
+   * After the win the cross still appears, but no loss is counted. Fingers that were down together, such as a spread,
+   * make one mistake, so the others' touches do nothing here.
    * @param at Where the cross appears: a touch, an event, a node or a point. Default: the middle of the screen.
    * @param soundOrDelay A sound to play as well as that of the cross, or the seconds until the result dialog of a
    * loss that ends the level. Default: no sound, and 1.15 s.
@@ -52,6 +56,9 @@ export abstract class JudgedLevel extends Level {
    * this.touch(door, (touch) => (key.active ? this.wrong(touch) : this.right(touch)));
    */
   wrong(at?: MarkPlace, soundOrDelay: Sound | number = 0): void {
+    const finger = at && fingerAt(at);
+    if (finger && this.#accomplices.delete(finger)) return;
+    if (finger) this.#accomplices = new Set(engine.fingers.down.filter((other) => other !== finger));
     if (typeof soundOrDelay === 'string') this.play(soundOrDelay);
     this.showCross(at);
     this.lose(typeof soundOrDelay === 'number' ? soundOrDelay : 0);
@@ -168,4 +175,10 @@ export abstract class JudgedLevel extends Level {
     if (at instanceof Node) return at.placeIn(this.node);
     return 'phase' in at ? this.node.fromWorld(at.point) : at;
   }
+}
+
+/** The finger whose touch a mark is for, if any. */
+function fingerAt(at: MarkPlace): Finger | undefined {
+  if (at instanceof Node) return undefined;
+  return 'phase' in at ? at.finger : at.event?.finger;
 }

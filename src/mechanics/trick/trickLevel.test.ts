@@ -201,6 +201,10 @@ playing(
   () => openWith(KaLevel.on(scene), (level) => level.swipe(level.thing, 'up', 25, () => level.play('clickOut'))),
   { 'sweep thing up 90, sweep thing up 90': 'clickOut clickOut' },
 );
+plays('fingers that were down together make one mistake', (level) => level.decoy([level.thing, level.other]), {
+  'press thing, press other, lift thing, lift other': 'click cross lost click',
+  'press other, tap thing, tap thing, lift other': 'click cross lost click cross lost click',
+});
 plays(
   'pinching',
   (level) => {

@@ -150,7 +150,7 @@ export const plays: LevelPlays = {
     'drag leftPalm to rightPalm, see singer moved': 'tick won',
     'tap leftPalm, see singer hurt': 'cross lost',
     'drag leftPalm 0 150, wait 0.3, see leftPalm at -135/-305': 'cross lost',
-    'press leftPalm, wait 0.2, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'cross lost cross lost',
+    'press leftPalm, wait 0.2, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'cross lost',
   },
   LevelSorn17_139: {
     'drag castaway to gap, see castaway lying': 'tick won',

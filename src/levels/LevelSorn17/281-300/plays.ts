@@ -112,8 +112,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_300: {
     'pinch aroundCage 300 90, see bird free': 'tick won',
-    'pinch aroundCage 300 220, see remark almost, pinch aroundCage 300 120':
-      'click cross lost click cross lost tick won',
+    'pinch aroundCage 300 220, see remark almost, pinch aroundCage 300 120': 'click cross lost click tick won',
     'drag bomb to cage, see confetti shown': 'cross lost',
   },
 };

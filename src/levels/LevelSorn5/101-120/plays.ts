@@ -44,7 +44,7 @@ export const plays: LevelPlays = {
     'press -92/-130, pull -92/-130 -150 0, see rightDoor at 68/-130, lift -92/-130, see cabinet giggling, wait 0.5, see rightDoor at 92/-130':
       'click cross lost',
     'press -150/-100, press 150/-100, pull -150/-100 60 0, lift -150/-100, lift 150/-100':
-      'cross lost click cross lost click cross lost',
+      'cross lost click cross lost click',
     'tap cabinet': 'click cross lost',
   },
   LevelSorn5_109: {
