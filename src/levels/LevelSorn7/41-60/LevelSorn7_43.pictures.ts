@@ -4,8 +4,8 @@ const fairy = (face: Face, more: PersonOptions = {}) => person('fairy', 360, { f
 const rabbit = (options: PersonOptions) => person('rabbit', 230, options);
 
 export const pictures = {
-  /** The moon, where she lives. */
-  moon: placeCard('moon', { ground: 0.5 }),
+  /** Her outing to the earth, where the grass is better. */
+  hills: placeCard('hills', { ground: 0.5 }),
   ...states({
     girl1: fairy('puzzled', { pose: 'think' }),
     girl2: fairy('hot', { pose: 'shrug' }),
