@@ -24,11 +24,12 @@ const fromAbove = (text: string, tail: 'left' | 'right') =>
 const potato = group(draw('🌿', 80).ink().at(0, 52), draw('🍠', 110).turn(225).ink().at(0, -18));
 
 /** A ridge of the field, `height` deep below `y`, heaped up at each x. */
-const ridge = (y: number, height: number, heaps: readonly number[]) =>
-  group(
+const ridge = (y: number, height: number, heaps: readonly number[]) => {
+  const width = 490 / heaps.length + 4;
+  return group(
     melt(
       rect(490, height, 'wood', 20).at(0, y - height / 2 + 3),
-      ...heaps.map((x) => oval(84, 44, 'wood').at(x, y)),
+      ...heaps.map((x) => oval(width, 44, 'wood').at(x, y)),
     ).ink(),
     ...heaps.map((x, i) =>
       stroke('M-22 0Q0 -14 22 0', 5, 'tan')
@@ -41,6 +42,7 @@ const ridge = (y: number, height: number, heaps: readonly number[]) =>
         .at(x + 24 - 9 * (i % 3), y - 18),
     ),
   );
+};
 
 export const pictures = {
   farm: placeCard('farm', { ground: 0.42, colouring: 'autumn' }),
@@ -55,9 +57,9 @@ export const pictures = {
   rain: rain(230, 330),
   /** A ploughed field. */
   land: group(
-    ridge(92, 190, steps(-205, 205, 82)),
-    ridge(30, 128, steps(-164, 164, 82)),
-    ridge(-36, 62, steps(-205, 205, 82)),
+    ridge(92, 190, steps(-205, 206, 82)),
+    ridge(30, 128, steps(-196, 197, 98)),
+    ridge(-36, 62, steps(-205, 206, 82)),
   ),
   ...states({
     boy: person('boss', 340, { pose: 'bow', face: 'sad' }),

@@ -8,7 +8,7 @@ const scene = levelScene('怎样让小店开门营业？', {
   shopFront: picture('shopFront', { y: 190 }),
   placard: picture('placard', { x: 0, y: -365 }),
   not: picture('text', { x: 17, y: -356 }, { notGrip: area({ width: 110, height: 110 }) }),
-  customer: picture({ waiting: 'customer', served: 'customerServed' }, { x: -196, y: -383, life: 'breathe' }),
+  customer: picture({ waiting: 'customer', served: 'customerServed' }, { x: -194, y: -368, life: 'breathe' }),
   notToday: picture('notToday', { x: 95, y: 55, active: false }),
   chalk: picture('chalk', { x: 17, y: -280, active: false }),
 });
