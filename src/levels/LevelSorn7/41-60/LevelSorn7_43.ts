@@ -8,7 +8,7 @@ const rabbitAt = (x: number) =>
 
 const scene = levelScene('哪只是嫦娥的玉兔？举高高比一比', {
   hills: picture('hills', { y: -40 }),
-  moon: picture('moon', { x: 190, y: 290, life: 'float' }),
+  moon: picture('moon', { x: 183, y: 290, scale: 0.85, life: 'float' }),
   sun: picture('sun', { x: -175, y: 290, scale: 0.7, life: 'float' }),
   fairy: picture({ wondering: 'girl1', hot: 'girl2', happy: 'fairyHappy' }, { y: 0, life: 'breathe' }),
   reminder: picture('bubble', { x: 20, y: 262, life: 'float' }),
