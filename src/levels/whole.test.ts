@@ -20,8 +20,8 @@ beforeAll(() => {
   registerAllPictures();
 });
 
-test('the catalogue has a table for each level but two, and no other', () => {
-  expect(levels.filter((level) => !tableOf(level))).toEqual(['LevelKa5_12', 'LevelSorn17_231']);
+test('the catalogue has a table for each level but one, and no other', () => {
+  expect(levels.filter((level) => !tableOf(level))).toEqual(['LevelSorn17_231']);
   const known = new Set(levels.map(tableOf));
   expect(Object.keys(ResUtils).filter((table) => !(table in screens) && !known.has(ResUtils[table]))).toEqual([]);
 });

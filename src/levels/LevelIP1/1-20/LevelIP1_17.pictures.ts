@@ -1,10 +1,16 @@
-import { bubble, coin, draw, group, type PersonOptions, person, placeCard, states } from '#draw';
+import { bubble, coin, draw, group, house, type PersonOptions, person, placeCard, sign, states } from '#draw';
 
 const pupil = (options: PersonOptions) => person('kid', 290, options);
 const teacher = (options: PersonOptions) => person('teacher', 400, { pose: 'sit', ...options });
 
 export const pictures = {
-  land: placeCard('park', { ground: 0.5, colouring: 'morning' }),
+  land: placeCard(
+    'park',
+    { ground: 0.5, colouring: 'morning' },
+    // The school, so near and yet so far.
+    house(330).at(10, 140),
+    sign('学校').fit({ width: 130 }).at(10, 190),
+  ),
   ...states({
     girl1: pupil({ pose: 'give', face: 'worry' }),
     princessPouting: pupil({ pose: 'shrug', face: 'puzzled' }),

@@ -1,5 +1,6 @@
 import {
   animal,
+  balloon,
   box,
   bubble,
   type Face,
@@ -7,6 +8,7 @@ import {
   group,
   melt,
   oval,
+  type PersonOptions,
   person,
   placeCard,
   row,
@@ -15,24 +17,32 @@ import {
   stroke,
 } from '#draw';
 
+const rabbit = (options: PersonOptions) => person('rabbit', 300, { clothes: 'dress', colour: 'orange', ...options });
 const boyfriend = (face: Face) =>
-  person('man', 410, { face, pose: 'back', clothes: 'suit', colour: 'navy', second: 'navy' });
+  person('wolf', 325, { face, pose: 'back', clothes: 'suit', colour: 'navy', second: 'navy' });
 const friend = (face: Face, open: boolean) =>
-  person('uncle', 400, {
+  person('bear', 325, {
     face,
     pose: 'carry',
-    hold: box(150, {
+    hold: box(130, {
       open,
       colour: 'rose',
-      ...(open && { content: animal('cat', 100, { pose: 'sit', face: 'happy' }) }),
+      ...(open && { content: animal('cat', 90, { pose: 'sit', face: 'happy' }) }),
     }),
   });
 
 export const pictures = {
-  customIcon: row([person('lady', 300), person('man', 300), person('uncle', 300)], 40),
-  village: placeCard('village', { ground: 0.42, colouring: 'morning' }),
-  girl_stand: person('lady', 410, { pose: 'think', face: 'puzzled' }),
-  girl_walk: person('lady', 410, { pose: 'sideWalk', face: 'whistle' }).flip(),
+  customIcon: row([person('rabbit', 300), person('wolf', 300), person('bear', 300)], 40),
+  livingRoom: placeCard('livingRoom', { ground: 0.42, colouring: 'lilac' }),
+  balloons: group(
+    ...(['rose', 'amber', 'cyan'] as const).map((colour, i) =>
+      balloon(150, { colour })
+        .turn(14 * (i - 1))
+        .at(52 * (i - 1), i % 2 ? 18 : 0),
+    ),
+  ),
+  girl_stand: rabbit({ pose: 'think', face: 'puzzled' }),
+  girl_walk: rabbit({ pose: 'sideWalk', face: 'whistle' }).flip(),
   ...states({ man1: boyfriend('worry'), man1Relieved: boyfriend('happy') }),
   ...states({ man2: friend('whistle', false), man2Relieved: friend('happy', true) }),
   /** A tuft of ginger cat's hair. */

@@ -10,26 +10,28 @@ import {
   WriteLevel,
   wait,
   wobble,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
-  village: picture('village', { y: -40 }),
+  livingRoom: picture('livingRoom', { y: -40 }),
+  balloons: picture('balloons', { x: 110, y: 225, life: 'float' }),
   girl: picture(
     { suspicious: 'girl_stand', leaving: 'girl_walk' },
-    { x: -162, y: -185, life: 'breathe' },
-    { herName: nameTag('小美', { y: -230 }), doubt: picture('bubble', { x: 25, y: 255 }) },
+    { x: -168, y: -215, life: 'breathe' },
+    { herName: nameTag('小美', { y: -212 }), doubt: picture('bubble', { x: 35, y: 225 }) },
   ),
   friend: picture(
     { hiding: 'man2', showing: 'man2Relieved' },
-    { x: 140, y: -190, life: 'breathe' },
-    { friendName: nameTag('老王', { y: -225 }) },
+    { x: 158, y: -228, life: 'breathe' },
+    { friendName: nameTag('老王', { y: -199 }) },
   ),
   boyfriend: picture(
     { nervous: 'man1', relieved: 'man1Relieved' },
-    { x: 5, y: -185 },
-    { hisName: nameTag('阿强', { y: -230 }) },
+    { x: -5, y: -228 },
+    { hisName: nameTag('阿强', { y: -199 }) },
   ),
-  hair: picture('hair', { x: 42, y: -185 }),
+  hair: picture('hair', { x: 22, y: -290 }),
   names: customNames(3, { premise: '他俩偷偷给她买了只小猫，\n可她好像看出了什么' }),
 });
 
@@ -46,7 +48,8 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { girl, doubt, friend, boyfriend, hair } = this;
+    const { balloons, girl, doubt, friend, boyfriend, hair } = this;
+    wobbleAtTouch(balloons);
     for (const one of [girl, friend, boyfriend]) {
       stir(one);
       this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(wobble()) });

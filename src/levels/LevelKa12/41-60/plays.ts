@@ -35,7 +35,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_47: {
     'tap directStart, drag hair 90 0, see girl leaving': 'tick won 1.5',
-    'tap directStart, drag hair 40 0, see hair at 42/-185': 'click cross lost',
+    'tap directStart, drag hair 40 0, see hair at 22/-290': 'click cross lost',
     'tap directStart, tap friend': 'click cross lost',
   },
   LevelKa12_48: {

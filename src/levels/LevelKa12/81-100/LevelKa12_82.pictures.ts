@@ -26,6 +26,7 @@ export const pictures = {
   ...states({
     teacher: teacher({ face: 'puzzled', pose: 'think' }),
     teacherHelpless: teacher({ face: 'worry', pose: 'shrug' }),
+    teacherLaughing: teacher({ face: 'happy', pose: 'point' }),
   }),
   /** Two friends who share a comic. */
   ...states({ boygirl: friends('happy'), friendsShocked: friends('shock') }),

@@ -1,9 +1,12 @@
-import { inTurn, layer, levelScene, moveBy, moveTo, picture, stir, WriteLevel } from '#kit';
+import { hopTo, inTurn, layer, levelScene, moveBy, moveTo, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('捉迷藏，小明躲到哪儿去了？', {
   classroom: layer({
     backdrop: picture('classroom', { y: -40 }),
-    teacher: picture({ puzzled: 'teacher', helpless: 'teacherHelpless' }, { x: -165, y: -130, life: 'breathe' }),
+    teacher: picture(
+      { puzzled: 'teacher', helpless: 'teacherHelpless', laughing: 'teacherLaughing' },
+      { x: -165, y: -130, life: 'breathe' },
+    ),
     friends: picture({ reading: 'boygirl', shocked: 'friendsShocked' }, { x: 85, y: -270, life: 'breathe' }),
     comic: picture('book', { x: 85, y: -325 }),
     giggle: picture('giggle', { x: 190, y: 70, life: 'float' }),
@@ -24,7 +27,7 @@ const PUSH = 40;
  */
 export class LevelKa12_82 extends WriteLevel.on(scene) {
   openTouch() {
-    const { classroom, teacher, friends, giggle, boy, curtain, nobody, tooLarge } = this;
+    const { classroom, teacher, friends, comic, giggle, boy, curtain, nobody, tooLarge } = this;
     this.clickMainLayer(classroom, true);
     // One finger moves the room a little, and it springs back.
     let alone = true;
@@ -69,6 +72,11 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
         giggle.active = false;
         curtain.picture = 'open';
         boy.picture = 'found';
+        // All come running, the comic too.
+        teacher.picture = 'laughing';
+        teacher.z = 1;
+        teacher.run(hopTo({ x: 415 }, 0.6, { height: 40, hops: 2 }));
+        for (const runner of [friends, comic]) runner.run(hopTo({ x: 745 }, 0.7, { height: 40, hops: 2 }));
         classroom.run(moveTo({ x: -boy.x }, 0.3));
       },
     });

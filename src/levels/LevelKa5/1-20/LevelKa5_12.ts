@@ -1,29 +1,54 @@
-import { answerBox, bob, fadeTo, KaLevel, label, levelScene, markFound, moveTo, scaleTo, together, wobble } from '#kit';
+import {
+  answerBox,
+  bob,
+  fadeTo,
+  KaLevel,
+  label,
+  levelScene,
+  markFound,
+  moveTo,
+  picture,
+  scaleTo,
+  together,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const ALPHABET = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
-const COLUMNS = 6;
+const COLUMNS = 7;
 
 const scene = levelScene('大多数人最爱听哪两个字母？', {
+  room: picture('room', { y: 75 }),
+  player: picture('player', { x: 115, y: -138 }),
+  disc: picture('disc', { y: 215, scale: 0 }),
+  notes: picture('notes', { x: 130, y: -20, active: false, life: 'float' }),
+  listener: picture(
+    { bored: 'listener', deafened: 'listenerDeafened', dancing: 'listenerDancing' },
+    { x: -75, y: -82, life: 'breathe' },
+  ),
   letters: ALPHABET.map((letter, i) => {
-    const inRow = i < 24 ? i % COLUMNS : (i % COLUMNS) + 2;
+    const inRow = i < 21 ? i % COLUMNS : (i % COLUMNS) + 1;
     return label(letter, {
-      x: 82 * inRow - 205,
-      y: 320 - 112 * Math.floor(i / COLUMNS),
-      fontSize: 72,
+      x: 70 * inRow - 210,
+      y: 325 - 75 * Math.floor(i / COLUMNS),
+      fontSize: 64,
       life: i % 2 ? 'float' : 'sway',
     });
   }),
-  notes: [-185, 185].map((x, i) => label(i ? '♫' : '♪', { x, y: 90, fontSize: 120, active: false, life: 'sway' })),
   input: answerBox({ hint: '请输入两个字母', keepsText: true }),
 });
 
 /** The seconds after which a wrong answer is cleared away. */
 const CLEARED_AFTER = 0.3;
 
-/** "Which two letters do most people like to listen to?" C and D, as on a CD. A letter that is tapped is typed. */
+/**
+ * "Which two letters do most people like to listen to?" C and D, as on a CD. A letter that is tapped is typed. Grandpa
+ * tries the answers out in his headphones.
+ */
 export class LevelKa5_12 extends KaLevel.on(scene) {
   openTouch() {
-    const { letters, notes, input } = this;
+    const { player, disc, notes, listener, letters, input } = this;
+    wobbleAtTouch(player, listener);
     this.touch(letters, (_touch, letter) => {
       letter.runIfIdle(bob());
       input.value += letter.text;
@@ -37,11 +62,15 @@ export class LevelKa5_12 extends KaLevel.on(scene) {
           }
           markFound(letter);
           letter.z = 1;
-          letter.run(together(moveTo({ x: letter.text === 'C' ? -72 : 72, y: 90 }, 0.5), scaleTo(3, 0.5)), bob());
+          letter.run(together(moveTo({ x: letter.text === 'C' ? -80 : 80, y: 215 }, 0.5), scaleTo(2, 0.5)));
         }
-        for (const note of notes) note.active = true;
+        disc.run(scaleTo(1, 0.4));
+        notes.active = true;
+        listener.picture = 'dancing';
+        player.run(bob(3));
       },
       missed: () => {
+        this.react(listener, 'deafened');
         for (const letter of letters) letter.runIfIdle(wobble());
         this.after(CLEARED_AFTER, () => input.clear());
       },

@@ -1,4 +1,19 @@
-import { bubble, card, type Face, group, person, rect, states, word } from '#draw';
+import {
+  bubble,
+  card,
+  fill,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  states,
+  stool,
+  stroke,
+  word,
+} from '#draw';
 
 const LETTERS = ['', 'ABC', 'DEF', 'GHI', 'JKL', 'MNO', 'PQRS', 'TUV', 'WXYZ', '', '', ''];
 const key = (digit: string, letters: string) =>
@@ -8,8 +23,12 @@ const key = (digit: string, letters: string) =>
     word(digit, 46).at(0, letters ? 15 : 3),
     ...(letters ? [word(letters, 24, { colour: 'navy' }).at(0, -20)] : []),
   );
-const jack = (face: Face, pose: 'stand' | 'wave' | 'shrug') =>
-  person('rabbit', 180, { face, pose, clothes: 'vest', colour: 'red' });
+const jack = (options: PersonOptions) => person('rabbit', 164, { clothes: 'vest', colour: 'red', ...options });
+const telephone = group(melt(fill('M-46 28Q-40 -20 -20 -24H20Q40 -20 46 28Z', 'red', 6), oval(34, 34, 'white')));
+const receiver = melt(
+  stroke('M-38 4Q0 -22 38 4', 13, 'crimson'),
+  ...[-38, 38].map((x) => rect(26, 18, 'crimson', 7).at(x, -6)),
+);
 
 export const pictures = {
   /** The keys of an old phone, row by row. */
@@ -17,11 +36,23 @@ export const pictures = {
   /** The telephone's body with its display. */
   phone: card(
     group(
-      rect(510, 820, 'teal'),
+      // Jack at home, at the other end of the line.
+      place('room', 510, 260, { ground: 0.4, colouring: 'pink' }).at(0, -280),
+      rect(510, 582, 'teal').at(0, 119),
+      rect(510, 7, 'ink').at(0, -172),
       rect(470, 130, 'night', 20).at(0, 307),
       rect(456, 116, 'lemon', 15).at(0, 307),
     ).plain(),
   ),
-  ...states({ jack: jack('smile', 'stand'), jackPuzzled: jack('puzzled', 'shrug'), jackWaving: jack('happy', 'wave') }),
+  ...states({
+    jack: jack({ face: 'bored', pose: 'fold', look: 'right' }),
+    jackPuzzled: jack({ face: 'puzzled', pose: 'shrug' }),
+    jackWaving: jack({ face: 'happy', pose: 'salute', hold: receiver.scale(0.8).turn(75) }),
+  }),
+  /** His telephone on its little table, and without its receiver. */
+  ...states({
+    telephone: group(stool(96).at(0, -52), telephone, receiver.at(0, 34)),
+    telephoneAnswered: group(stool(96).at(0, -52), telephone),
+  }),
   hello: bubble('喂？我是JACK！', 'left'),
 };

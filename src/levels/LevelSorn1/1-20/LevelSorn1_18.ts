@@ -13,15 +13,16 @@ const scene = levelScene('JACK的电话号码，后四位是多少？', {
   ),
   jack: picture(
     { waiting: 'jack', puzzled: 'jackPuzzled', waving: 'jackWaving' },
-    { x: -130, y: -325, life: 'breathe' },
+    { x: -160, y: -332, life: 'breathe' },
   ),
-  hello: picture('hello', { x: 50, y: -290, active: false }),
+  telephone: picture({ silent: 'telephone', answered: 'telephoneAnswered' }, { x: 170, y: -355 }),
+  hello: picture('hello', { x: 25, y: -258, active: false }),
 });
 
 /** "What are the last four digits of Jack's number?" 5225: the keys that bear the letters of his name. */
 export class LevelSorn1_18 extends SornLevel.on(scene) {
   openTouch() {
-    const { places, keys, jack, hello } = this;
+    const { places, keys, jack, telephone, hello } = this;
     let entered = '';
     const show = () => {
       for (const [i, place] of places.entries()) place.text = entered[i] ?? NAME[i]!;
@@ -35,6 +36,7 @@ export class LevelSorn1_18 extends SornLevel.on(scene) {
         this.right(middle);
         jack.picture = 'waving';
         hello.active = true;
+        telephone.picture = 'answered';
         return;
       }
       this.wrong(middle);

@@ -11,6 +11,7 @@ import {
   rect,
   states,
   steps,
+  stroke,
   withFace,
   word,
   zzz,
@@ -21,6 +22,27 @@ const fromAbove = (text: string, tail: 'left' | 'right') =>
   bubble(word(text, 30).turn(180), tail === 'left' ? 'right' : 'left').turn(180);
 
 const potato = group(draw('🌿', 80).ink().at(0, 52), draw('🍠', 110).turn(225).ink().at(0, -18));
+
+/** A ridge of the field, `height` deep below `y`, heaped up at each x. */
+const ridge = (y: number, height: number, heaps: readonly number[]) => {
+  const width = 490 / heaps.length + 4;
+  return group(
+    melt(
+      rect(490, height, 'wood', 20).at(0, y - height / 2 + 3),
+      ...heaps.map((x) => oval(width, 44, 'wood').at(x, y)),
+    ).ink(),
+    ...heaps.map((x, i) =>
+      stroke('M-22 0Q0 -14 22 0', 5, 'tan')
+        .plain()
+        .at(x, y + 8 - (i % 2) * 3),
+    ),
+    ...heaps.map((x, i) =>
+      oval(12, 8, i % 2 ? 'stone' : 'bark')
+        .plain()
+        .at(x + 24 - 9 * (i % 3), y - 18),
+    ),
+  );
+};
 
 export const pictures = {
   farm: placeCard('farm', { ground: 0.42, colouring: 'autumn' }),
@@ -35,8 +57,9 @@ export const pictures = {
   rain: rain(230, 330),
   /** A ploughed field. */
   land: group(
-    melt(rect(490, 190, 'wood', 20), ...steps(-205, 205, 82).map((x) => oval(84, 44, 'wood').at(x, 92))),
-    ...steps(-205, 205, 82).map((x) => rect(8, 130, 'bark', 4).plain().at(x, -15)),
+    ridge(92, 190, steps(-205, 206, 82)),
+    ridge(30, 128, steps(-196, 197, 98)),
+    ridge(-36, 62, steps(-205, 206, 82)),
   ),
   ...states({
     boy: person('boss', 340, { pose: 'bow', face: 'sad' }),

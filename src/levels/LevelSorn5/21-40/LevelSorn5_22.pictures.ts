@@ -12,6 +12,7 @@ import {
   person,
   placeCard,
   ring,
+  sign,
   states,
   stroke,
   type Who,
@@ -79,7 +80,7 @@ const winner = person('dad', HEIGHT, { ...TIGER, pose: 'carry', hold: draw('🏆
 const lineUp = (left: Art, middle: Art, right: Art) => group(left.at(-160, 0), middle, right.at(155, 0));
 
 export const pictures = {
-  stage: placeCard('stage', { ground: 0.4 }),
+  playground: placeCard('playground', { ground: 0.44 }, sign('彩绘大赛').fit({ width: 260 }).at(0, 290)),
   ...states({
     girls: lineUp(
       fromBehind('princess', 'amber'),

@@ -1,7 +1,7 @@
 import { area, bob, levelScene, meet, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('彩绘大赛，谁的脸画得最漂亮？', {
-  stage: picture('stage', { y: -40 }),
+  playground: picture('playground', { y: -40 }),
   contestants: picture({ backs: 'girls', turned: 'girlsTurned' }, { y: -5, life: 'breathe' }),
   confetti: picture('confetti', { y: 255, active: false, life: 'float' }),
   figures: [-160, 0, 160].map((x) => area({ x, y: -5, width: 150, height: 330 })),

@@ -1,5 +1,7 @@
 import {
+  animal,
   bubble,
+  draw,
   fill,
   group,
   melt,
@@ -10,14 +12,40 @@ import {
   rect,
   sign,
   states,
+  window,
   word,
 } from '#draw';
 
 const keeper = (options: PersonOptions) => person('mum', 290, { extra: ['apron'], ...options });
 const stripes = [-216, -144, -72, 0, 72, 144, 216];
 
+/** What stands on the shelves: its middle, and the height of its shelf. */
+const goods = [
+  ['🧃', -140, -10],
+  ['🍭', -84, -10],
+  ['🧸', 84, -10],
+  ['🍯', 140, -10],
+  ['🥫', -140, -100],
+  ['🍪', -84, -100],
+  ['🪀', 84, -100],
+  ['🥛', 140, -100],
+] as const;
+
+const upstairsWindow = group(
+  window(92, 92),
+  ...[-30, 0, 30].map((x) => draw('🌷', 40).at(x, -38)),
+  rect(108, 24, 'wood', 6).at(0, -62),
+);
+
 export const pictures = {
-  street: placeCard('street', { ground: 0.36, colouring: 'morning' }, rect(340, 330, 'wallPink').at(0, -106)),
+  street: placeCard(
+    'street',
+    { ground: 0.36, colouring: 'morning' },
+    rect(340, 330, 'wall').at(0, -106),
+    // Shelves full of goods.
+    ...goods.map(([emoji, x, y]) => draw(emoji, 58).at(x, y + 32)),
+    ...[-10, -100].flatMap((y) => [-112, 112].map((x) => rect(112, 12, 'wood', 4).at(x, y))),
+  ),
   ...states({
     girl: keeper({ face: 'bored', pose: 'fold' }),
     keeperRefusing: keeper({ face: 'pout', pose: 'shrug' }),
@@ -35,8 +63,21 @@ export const pictures = {
         .ink()
         .at(x, -140),
     ),
-    sign('小卖部').fit({ width: 260 }).at(0, 30),
+    ...[-140, 140].map((x) => upstairsWindow.at(x, 100)),
+    sign('小卖部').fit({ width: 230 }).at(0, -42),
   ),
+  counter: group(
+    rect(344, 70, 'tan', 6),
+    rect(356, 18, 'wood', 8).at(0, 36),
+    draw('🍎', 46).at(-128, 66),
+    draw('🍊', 46).at(-86, 66),
+    draw('🔔', 50).at(110, 68),
+  ),
+  /** The first customer has been waiting since early morning. */
+  ...states({
+    customer: animal('corgi', 114, { pose: 'sit', face: 'bored' }).flip(),
+    customerServed: group(animal('corgi', 114, { pose: 'sit', face: 'happy' }).flip(), draw('🦴', 62).at(38, -34)),
+  }),
   /** "Today … open", with a gap for the "not". */
   placard: group(
     panel(330, 110, 'board', 14),

@@ -1,12 +1,14 @@
-import { area, bob, levelScene, picture, WriteLevel } from '#kit';
+import { area, bob, levelScene, picture, WriteLevel, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('怎样让小店开门营业？', {
   street: picture('street', { y: -40 }),
   keeper: picture({ bored: 'girl', refusing: 'keeperRefusing', happy: 'keeperHappy' }, { y: -165, life: 'breathe' }),
+  counter: picture('counter', { y: -275 }),
   shutter: picture('board', { y: -146, springy: false }),
   shopFront: picture('shopFront', { y: 190 }),
   placard: picture('placard', { x: 0, y: -365 }),
   not: picture('text', { x: 17, y: -356 }, { notGrip: area({ width: 110, height: 110 }) }),
+  customer: picture({ waiting: 'customer', served: 'customerServed' }, { x: -194, y: -368, life: 'breathe' }),
   notToday: picture('notToday', { x: 95, y: 55, active: false }),
   chalk: picture('chalk', { x: 17, y: -280, active: false }),
 });
@@ -20,7 +22,8 @@ const RAISED = [31, 208] as const;
  */
 export class LevelSorn5_280 extends WriteLevel.on(scene) {
   openTouch() {
-    const { keeper, shutter, not, notGrip, notToday, chalk } = this;
+    const { keeper, shutter, not, notGrip, customer, notToday, chalk } = this;
+    wobbleAtTouch(customer);
     const refuse = () => {
       this.react(keeper, 'refusing');
       this.showBriefly(notToday);
@@ -42,6 +45,8 @@ export class LevelSorn5_280 extends WriteLevel.on(scene) {
         notToday.active = false;
         keeper.picture = 'happy';
         keeper.run(bob(3));
+        customer.picture = 'served';
+        customer.run(bob(2));
       },
     });
     this.slideTarget({

@@ -2,6 +2,7 @@ import {
   banknote,
   bubble,
   draw,
+  fill,
   group,
   oval,
   type PersonOptions,
@@ -10,6 +11,7 @@ import {
   portrait,
   rect,
   states,
+  withFace,
 } from '#draw';
 
 const painter = (options: PersonOptions) => {
@@ -25,13 +27,22 @@ const painter = (options: PersonOptions) => {
 };
 const wallet = group(rect(130, 92, 'wood', 16), rect(130, 44, 'bark', 14).at(0, 24), oval(18, 18, 'gold').at(0, 4));
 
+/** The wave that the boat rides on, outside its frame. */
+const splash = fill('M-84 0Q-70 26 -42 8Q-28 26 0 8Q28 26 42 8Q70 26 84 0Q70 40 0 40T-84 0Z', 'cyan').ink();
+
 export const pictures = {
   artRoom: placeCard(
     'room',
     { colouring: 'pink', ground: 0.3 },
-    portrait(150, 120, { content: draw('⛵', 76) }).at(-160, 270),
-    portrait(130, 150, { content: draw('🌻', 90) }).at(165, 260),
+    portrait(150, 120).at(-160, 270),
+    portrait(130, 150).at(165, 260),
   ),
+  /** Two of her paintings, which come out of their frames as soon as the banknote has shown them how. */
+  ...states({ boat: draw('⛵', 84), boatSailing: group(draw('⛵', 120).ink(), splash.at(0, -56)) }),
+  ...states({
+    sunflower: draw('🌻', 90),
+    sunflowerAmazed: group(draw('🌻', 150).ink(), withFace(oval(64, 64, 'tan'), 'shock', { width: 50 }).at(0, 32)),
+  }),
   ...states({
     girl: painter({ face: 'happy', pose: 'give' }),
     painterGiggling: painter({ face: 'shy', pose: 'coverMouth' }),

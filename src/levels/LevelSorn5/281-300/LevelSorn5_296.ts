@@ -1,8 +1,10 @@
-import { area, fadeTo, layer, levelScene, meetAlone, moveBy, picture, WriteLevel } from '#kit';
+import { area, fadeTo, hopTo, layer, levelScene, meetAlone, moveBy, picture, WriteLevel, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('这张钞票送给你，快拿走吧！', {
   studio: layer({
     artRoom: picture('artRoom', { y: -40 }),
+    boat: picture({ framed: 'boat', sailing: 'boatSailing' }, { x: -160, y: 230 }),
+    sunflower: picture({ framed: 'sunflower', amazed: 'sunflowerAmazed' }, { x: 165, y: 220 }),
     boss: picture('man', { x: 0, y: -60, active: false, life: 'breathe' }),
     painter: picture(
       { offering: 'girl', giggling: 'painterGiggling', amazed: 'painterAmazed' },
@@ -22,7 +24,8 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
  */
 export class LevelSorn5_296 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boss, painter, paintersTouch, brush, wallet, money } = this;
+    const { boat, sunflower, boss, painter, paintersTouch, brush, wallet, money } = this;
+    wobbleAtTouch(boat, sunflower);
     const confess = () => this.react(wallet, 'confessing');
 
     this.clickTarget({ elementNode: wallet, stopPropagation: true, limitedRange: 'default', wrongCallback: confess });
@@ -53,6 +56,10 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
         money.run(fadeTo(0, 0.1));
         this.right(event);
         painter.picture = 'amazed';
+        // If money can leave a painting, so can others.
+        boat.picture = 'sailing';
+        boat.run(hopTo({ x: -10, y: 275 }, 0.7, { height: 20 }));
+        sunflower.picture = 'amazed';
       },
     });
   }

@@ -1,4 +1,21 @@
-import { card, draw, type Face, group, phone, place, plug, rect, socket, states, stroke, withFace, word } from '#draw';
+import {
+  bubble,
+  card,
+  draw,
+  type Face,
+  group,
+  person,
+  phone,
+  place,
+  plug,
+  rect,
+  row,
+  socket,
+  states,
+  stroke,
+  withFace,
+  word,
+} from '#draw';
 
 const PHONE = 380;
 /** A phone whose screen shows a face, and an icon above it. */
@@ -20,6 +37,12 @@ export const pictures = {
     line2: cable('M-320 -20V0Q-20 110 300 20'),
     line3: cable('M-320 -20V0Q-320 40 -260 40Q-180 40 -120 10T20 20T160 20Q370 60 370 -250'),
   }),
+  /** She has been waiting for a call, and gets it. */
+  ...states({
+    clerk: person('clerk', 400, { face: 'worry', pose: 'wring', look: 'left' }),
+    clerkGlad: person('clerk', 400, { face: 'happy', pose: 'clasp', look: 'left' }),
+  }),
+  ringing: bubble(row([draw('💬', 50), word('99+', 40, { colour: 'red' })], 8), 'left'),
   plug: plug(150).turn(90),
   ...states({ socket: socket(130), socketUsed: socket(130, { plugged: true }) }),
   /** The phone up close: "Ouch! Don't pull my cable!" */

@@ -4,10 +4,12 @@ const scene = levelScene('手机没电了，快给它充上', {
   world: layer({
     office: picture('office', { y: -40 }),
     socket: picture({ free: 'socket', used: 'socketUsed' }, { x: 560, y: 60 }),
+    clerk: picture({ waiting: 'clerk', glad: 'clerkGlad' }, { x: 150, y: -70, life: 'hop' }),
     cable: picture({ slack: 'line1', taut: 'line2', plugged: 'line3' }, { x: 190, y: -250, springy: false }),
     phone: picture('iphone', { x: -130, y: -90, life: 'breathe' }),
     charging: picture('screen2', { x: -130, y: -90, active: false }),
     plug: picture('plug', { x: 510, y: -265 }),
+    messages: picture('ringing', { x: 10, y: 190, active: false, life: 'float' }),
   }),
   complaint: picture('screen1', { y: -40, active: false }),
 });
@@ -23,7 +25,7 @@ const TUG = 230;
  */
 export class LevelSorn5_331 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, socket, cable, phone, charging, plug, complaint } = this;
+    const { world, socket, clerk, cable, phone, charging, plug, messages, complaint } = this;
     const letGo = () => {
       cable.stopRuns();
       cable.picture = 'slack';
@@ -68,6 +70,9 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
         socket.picture = 'used';
         cable.picture = 'plugged';
         charging.active = true;
+        messages.active = true;
+        clerk.picture = 'glad';
+        clerk.life = 'breathe';
         world.run(wait(0.3), moveTo({ x: 0, y: 0 }, 0.3));
         this.right({ x: phone.x, y: phone.y - 230 }, 2);
       },

@@ -1,9 +1,11 @@
 import {
   bubble,
   campFire,
+  cardShade,
   fill,
   group,
   melt,
+  nightcap,
   type PersonOptions,
   person,
   placeCard,
@@ -13,6 +15,8 @@ import {
   states,
   steps,
   stroke,
+  wearing,
+  zzz,
 } from '#draw';
 
 const camper = (options: PersonOptions) =>
@@ -59,10 +63,13 @@ export const pictures = {
   ...states({
     people: camper({ face: 'yawn' }),
     camperScared: camper({ face: 'scared' }),
-    camperHappy: camper({ face: 'happy' }),
+    /** Asleep where he sits. */
+    camperAsleep: wearing(nightcap('blue'))(camper({ face: 'sleep', lean: -8 })),
   }),
   ...states({ fire1: campFire(176), fire2: group(campFire(176, { on: false }), lid.at(0, 10), smoke(90).at(0, 110)) }),
   lid,
+  night: cardShade('navy', 0.4),
+  snores: zzz(100),
   /** "It dangles and dangles, but won't fall!" */
   dangling: bubble('摇摇晃晃，就是不掉', 'left'),
 };

@@ -2,11 +2,13 @@ import { levelScene, type Motion, meet, middleOf, moveTo, picture, WriteLevel, w
 
 const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   forest: picture('forest', { y: -40 }),
+  night: picture('night', { y: -40, active: false }),
   tent: picture({ shut: 'curtain1', open: 'curtain2' }, { x: -87, y: -60, springy: false }),
   camper: picture(
-    { sleepy: 'people', scared: 'camperScared', happy: 'camperHappy' },
+    { sleepy: 'people', scared: 'camperScared', asleep: 'camperAsleep' },
     { x: 153, y: -55, life: 'breathe' },
   ),
+  snores: picture('snores', { x: 5, y: 100, active: false, life: 'float' }),
   fire: picture({ burning: 'fire1', out: 'fire2' }, { x: 95, y: -345 }),
   lid: picture('lid', { x: -110, y: 180, life: 'sway' }),
   dangling: picture('dangling', { x: 90, y: 190, active: false }),
@@ -45,7 +47,7 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
   }
 
   #dropLid() {
-    const { camper, fire, lid } = this;
+    const { night, tent, camper, snores, fire, lid } = this;
     this.offTouchEvent({ elementNode: lid });
     lid.life = undefined;
     lid.run(moveTo({ y: GROUND }, 1.2), () =>
@@ -59,7 +61,11 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
           this.right(fire);
           lid.active = false;
           fire.picture = 'out';
-          camper.picture = 'happy';
+          // Good night: the bear has long been in the tent.
+          night.active = true;
+          tent.picture = 'open';
+          camper.picture = 'asleep';
+          snores.active = true;
         },
       }),
     );

@@ -14,7 +14,8 @@ import {
   withFace,
 } from '#draw';
 
-const lady = (face: Face, pose: Pose) => person('lady', 410, { face, pose, clothes: 'gown', colour: 'yellow' });
+/** A cat, who likes water even less than others do. */
+const lady = (face: Face, pose: Pose) => person('cat', 380, { face, pose, clothes: 'gown', colour: 'yellow' });
 const brolly = umbrella(210, 230, { colour: 'purple' });
 
 export const pictures = {

@@ -1,11 +1,13 @@
-import { bubble, type Face, group, type PersonOptions, person, placeCard, states, sun } from '#draw';
+import { bubble, type Face, group, moon, type PersonOptions, person, placeCard, states, sun } from '#draw';
 
 const fairy = (face: Face, more: PersonOptions = {}) => person('fairy', 360, { face, ...more });
 const rabbit = (options: PersonOptions) => person('rabbit', 230, options);
 
 export const pictures = {
-  /** The moon, where she lives. */
-  moon: placeCard('moon', { ground: 0.5 }),
+  /** Her outing to the earth, where the grass is better. */
+  hills: placeCard('hills', { ground: 0.5 }),
+  /** Her home, pale in the daylight. */
+  moon: moon(110, 'sleep').fade(0.75),
   ...states({
     girl1: fairy('puzzled', { pose: 'think' }),
     girl2: fairy('hot', { pose: 'shrug' }),

@@ -1,4 +1,4 @@
-import { bob, hopTo, isTap, levelScene, type Node, picture, WriteLevel } from '#kit';
+import { bob, hopTo, isTap, levelScene, type Node, picture, WriteLevel, wobbleAtTouch } from '#kit';
 
 const rabbitAt = (x: number) =>
   picture(
@@ -7,7 +7,8 @@ const rabbitAt = (x: number) =>
   );
 
 const scene = levelScene('哪只是嫦娥的玉兔？举高高比一比', {
-  moon: picture('moon', { y: -40 }),
+  hills: picture('hills', { y: -40 }),
+  moon: picture('moon', { x: 183, y: 290, scale: 0.85, life: 'float' }),
   sun: picture('sun', { x: -175, y: 290, scale: 0.7, life: 'float' }),
   fairy: picture({ wondering: 'girl1', hot: 'girl2', happy: 'fairyHappy' }, { y: 0, life: 'breathe' }),
   reminder: picture('bubble', { x: 20, y: 262, life: 'float' }),
@@ -26,7 +27,8 @@ const SUN_STEP = 0.05;
  */
 export class LevelSorn7_43 extends WriteLevel.on(scene) {
   openTouch() {
-    const { fairy, sun } = this;
+    const { fairy, moon, sun } = this;
+    wobbleAtTouch(moon);
     this.clickError({ elementNode: fairy });
     this.clickCallBack({
       elementNode: sun,

@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   type Face,
   fill,
@@ -14,7 +15,7 @@ import {
 
 const HEIGHT = 440;
 const man = (face: Face, more: PersonOptions = {}) => person('uncle', HEIGHT, { face, ...more });
-const woman = (options: PersonOptions) => person('singer', 400, options);
+const puppy = (face: Face) => animal('corgi', 210, { pose: 'sit', face });
 const heart = (size: number) =>
   group(
     fill('M0 26C-44 -2 -26 -38 0 -16C26 -38 44 -2 0 26Z', 'rose', 3),
@@ -31,7 +32,7 @@ export const pictures = {
     stroke('M-62 -4H62', 8, 'ink'),
     ...[-32, 32].map((x) => group(oval(56, 48, 'night'), oval(20, 12, 'pink').at(-8, 10)).at(x, 0)),
   ),
-  ...states({ girl: woman({ face: 'smile', pose: 'wave' }), womanShy: woman({ face: 'shy', pose: 'fold' }) }),
+  ...states({ girl: puppy('smile'), puppyKissing: puppy('love') }),
   /** What his eyes shine with, once one sees them. */
   heart: group(heart(130).turn(-14).at(-72, 0), heart(130).turn(14).at(72, 0)),
   bubble1: bubble('扑通！扑通！', 'left'),

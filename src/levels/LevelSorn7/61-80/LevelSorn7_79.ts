@@ -2,7 +2,7 @@ import { area, bob, levelScene, moveTo, picture, pulse, WriteLevel } from '#kit'
 
 const scene = levelScene('这是心动的感觉！快找到老王的心', {
   park: picture('park', { y: -40 }),
-  woman: picture({ waving: 'girl', shy: 'womanShy' }, { x: 135, y: -205, life: 'breathe' }),
+  puppy: picture({ gazing: 'girl', inLove: 'puppyKissing' }, { x: 140, y: -300, life: 'breathe' }),
   man: picture(
     { smiling: 'man', tickled: 'manTickled', inLove: 'manInLove' },
     { x: -110, y: -190, springy: false },
@@ -22,13 +22,14 @@ const scene = levelScene('这是心动的感觉！快找到老王的心', {
 const ON_HIS_HEAD = { x: -110, y: 5 };
 
 /**
- * "So that's how a racing heart feels! Find Lao Wang's heart." Take off his sunglasses: it shines out of his eyes. Then
+ * "So that's how a racing heart feels! Find Lao Wang's heart." He has met a puppy. Take off his sunglasses: it shines out of his eyes. Then
  * tap it.
  */
 export class LevelSorn7_79 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woman, man, heartbeat, notHere, hearts, sunglasses } = this;
-    for (const one of [woman, heartbeat]) this.clickError({ elementNode: one });
+    const { puppy, man, heartbeat, notHere, hearts, sunglasses } = this;
+    for (const one of [puppy, heartbeat])
+      this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(bob()) });
     this.clickError({
       elementNode: man,
       wrongCallback: () => {
@@ -59,7 +60,7 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
   }
 
   clickCheckNode() {
-    const { woman, man, found, halves } = this;
+    const { puppy, man, found, halves } = this;
     for (const half of halves)
       this.clickCallBack({
         elementNode: half,
@@ -69,8 +70,8 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
           const { x, y } = half.placeIn(man);
           found.position = { x, y: y - 100 };
           found.active = true;
-          woman.picture = 'shy';
-          woman.run(bob());
+          puppy.picture = 'inLove';
+          puppy.run(bob(2));
         },
       });
   }

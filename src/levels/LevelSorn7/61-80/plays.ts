@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
     'tap sunglasses, wait 0.3, tap halves.0, see found shown': 'click click tick won',
     'drag sunglasses 0 120, wait 0.3, tap halves.1': 'click click tick won',
     'tap man, see man tickled': 'click cross lost',
-    'tap woman': 'click cross lost',
+    'tap puppy': 'click cross lost',
     'tap -167/195': '',
   },
   LevelSorn7_80: {

@@ -1,0 +1,52 @@
+import {
+  boomBox,
+  card,
+  type Face,
+  group,
+  musicNotes,
+  oval,
+  type Pose,
+  person,
+  place,
+  ring,
+  states,
+  stroke,
+} from '#draw';
+
+/** Grandpa with headphones on his bald head. */
+const listener = (face: Face, pose: Pose) => {
+  const grandpa = person('grandpa', 245, { face, pose, colour: 'purple' });
+  const [left, right] = [grandpa.spot('leftEar'), grandpa.spot('rightEar')];
+  const [x, y] = [(left[0] + right[0]) / 2, (left[1] + right[1]) / 2];
+  return group(
+    grandpa.ink(),
+    group(
+      stroke('M-52 0C-52 -78 52 -78 52 0', 11, 'coal'),
+      ...[-52, 52].map((side) => oval(26, 44, 'red').at(side, -2)),
+    )
+      .turn((Math.atan2(left[1] - right[1], right[0] - left[0]) * 180) / Math.PI)
+      .at(x, y),
+  );
+};
+
+/** A compact disc of the given diameter, with room for a letter on either side of its hole. */
+const disc = (size: number) =>
+  group(
+    oval(size, size, 'ice'),
+    ring(size * 0.8, size * 0.8, 8, 'pink').plain(),
+    ring(size * 0.9, size * 0.9, 8, 'lemon').plain(),
+    oval(size * 0.2, size * 0.2, 'lilac').ink(),
+    oval(size * 0.1, size * 0.1, 'white').ink(),
+  );
+
+export const pictures = {
+  room: card(place('room', 510, 590, { ground: 0.26, colouring: 'mint' })),
+  ...states({
+    listener: listener('bored', 'shrug'),
+    listenerDeafened: listener('strain', 'coverEars'),
+    listenerDancing: listener('happy', 'dance'),
+  }),
+  player: boomBox('rose').scale(2.6),
+  disc: disc(284),
+  notes: musicNotes(100, { count: 3 }),
+};
