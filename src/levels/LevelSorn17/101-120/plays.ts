@@ -48,7 +48,9 @@ export const plays: LevelPlays = {
   LevelSorn17_107: {
     'drag eye to face, drag mouth to mouthPlace, tilt over, see girl glad': 'tick won',
     'drag mouth to 0/210, wait 0.3, see mouth at 0/48, drag eye to face, tilt over': 'tick won',
-    'drag eye to face, see face blank, tilt over': '',
+    'drag eye to face, drag mouth to mouthPlace, wait 0.3, circle face 160, see girl glad': 'tick won',
+    'drag eye to face, see face blank, tilt over 1, see noGlasses shown, drag mouth to mouthPlace, tilt over':
+      'tick won',
     'drag eye to face, drag mouth to mouthPlace, see giggle shown, tilt left': '',
     'drag eye to face, drag eye 0 -300, see eye at 0/130': '',
     'tap face': 'click cross lost',
@@ -151,6 +153,8 @@ export const plays: LevelPlays = {
   LevelSorn17_120: {
     'hold boy 2.1, see boy safe': 'tick won',
     'tap 0/250, wait 1.8, see boy snowedUnder, wait 0.5, hold boy 2.1': 'cross lost tick won',
+    'drag snowball to -115/-222, wait 0.6, see ball grinning': 'tick won',
+    'drag snowball -60 0, wait 2.2, see snowball at 170/245': 'cross lost',
     'tap boy': 'cross lost',
     'tap 0/250, wait 0.3, hold boy 2': 'tick won',
     'tap 0/250, wait 1, tap 0/250, wait 1.3, see snowball at 170/245': 'cross lost',
