@@ -56,7 +56,7 @@ export const plays: LevelPlays = {
     'tap face': 'click cross lost',
   },
   LevelSorn17_108: {
-    'type result 410, see sums explained': 'tick won',
+    'type result 410, see sums explained, wait 0.8, see cap at -80/-262': 'tick won',
     'type result 10, see says tooEasy': 'cross lost',
     'type result 104, see says notQuite': 'cross lost',
   },
@@ -77,7 +77,7 @@ export const plays: LevelPlays = {
     'tap 195/255': '',
   },
   LevelSorn17_111: {
-    'drag stalk 0 -120, see banana peeled': 'tick won',
+    'drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating': 'tick won',
     'drag stalk 0 -49, see banana whole': '',
     'drag stalk -200 0, drag 130/-150 0 -120, see banana whole': '',
     'drag 130/-120 -220 0, see says notLikeThat': '',
@@ -108,7 +108,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_115: {
     'drag egg to pan, drag yolk to sky, see wolf werewolf': 'tick won',
-    'drag egg to sky': 'cross lost',
+    'drag egg to sky, see says noMoon': 'cross lost',
     'drag egg to pan, drag yolk to wolf, see says notHungry': 'cross lost',
     'drag needle to wolf, see says noNeedle': 'cross lost',
     'drag hen to wolf, see says noHen, see hen at wolf': '',

@@ -95,6 +95,7 @@ export const plays: LevelPlays = {
     'drag doors.0 130 0, see doors.0 at 60/65, see remark bolted': 'click',
     'tap locks.0, drag doors.0 130 0, drag doors.1 -130 0, see remark bolted': 'click click click',
     'tap locks.0, drag doors.0 40 0, tap locks.0, see doors.0 unbolted': 'click click click',
+    'circle locks.0 90, drag locks.1 60 -70, see doors.0 unbolted, see doors.1 unbolted': 'click click',
     'tap doors.0': 'click cross lost',
   },
   LevelSorn17_153: {
@@ -146,6 +147,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_160: {
     'type month 1, see page 1月': 'tick won',
+    'tap bear, see bear asleep, wait 1.6, see bear yawning, type month 3, see remark doubt': 'cross lost',
     'date 2026-05-15, see page 12月, type month 12, see remark oldPage, type month 5': 'cross lost tick won',
   },
 };
