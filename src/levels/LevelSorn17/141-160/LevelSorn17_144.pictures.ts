@@ -64,8 +64,8 @@ export const pictures = {
   brooding: bubble('想送你呀，\n可蛋怕冷', 'left'),
   /** "Who keeps my egg warm?" */
   sitterWanted: bubble('谁来帮我\n焐着蛋？', 'left'),
-  /** "It's shivering. It wants a good hug!" */
-  hugWanted: bubble('它直哆嗦，\n想有人抱抱', 'left'),
+  /** "Let go, and it's cold again. Somebody has to hug it!" */
+  hugWanted: bubble('手一松又凉了，\n得有人抱着', 'left'),
   /** "She never stops dancing, she can't sit on an egg!" */
   restless: bubble('她光顾着跳，\n哪坐得住呀', 'left'),
   /** "Hold it tight, I'm coming for you both!" */

@@ -1,4 +1,16 @@
-import { bob, EarlySorn17Level, eased, hopTo, levelScene, meet, meetAlone, middleOf, moveTo, picture } from '#kit';
+import {
+  bob,
+  EarlySorn17Level,
+  eased,
+  held,
+  hopTo,
+  levelScene,
+  meet,
+  meetAlone,
+  middleOf,
+  moveTo,
+  picture,
+} from '#kit';
 
 const scene = levelScene('山顶舞会就差大爷，怎么送他上去？', {
   mountain: picture('bg', { y: -40 }),
@@ -99,7 +111,7 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       },
     });
     this.touch(eagle, { on: 'move', when: () => !hasEgg() }, () => {
-      remark.picture = egg.active ? 'sitterWanted' : 'brooding';
+      remark.picture = held(egg) ? 'hugWanted' : egg.active ? 'sitterWanted' : 'brooding';
     });
     this.drag(eagle, {
       when: hasEgg,
@@ -116,14 +128,18 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       eagle.startPos = BESIDE_NEST;
       egg.active = true;
       man.picture = 'openArmed';
-      remark.picture = 'sitterWanted';
+      remark.picture = held(egg) ? 'hugWanted' : 'sitterWanted';
     });
     const wantHug = () => {
+      egg.picture = 'cold';
       remark.picture = 'hugWanted';
     };
     this.drag(egg, {
       to: man,
       when: () => !hasEgg(),
+      picked: () => {
+        egg.picture = 'cosy';
+      },
       tap: (touch) => {
         this.wrong(touch, 'click');
         wantHug();
@@ -132,5 +148,6 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       missed: wantHug,
       hit: takeEgg,
     });
+    this.touch(egg, { on: 'taken', when: () => !hasEgg() }, wantHug);
   }
 }

@@ -31,7 +31,8 @@ export const plays: LevelPlays = {
     'drag eagle to man, see egg shown, drag man to egg, wait 0.6, see man at 120/-290, drag man to eagle':
       'click tick won 1.8',
     'drag man to auntie, wait 0.3, see man dizzy, wait 1, drag man to eagle': 'cross lost cross lost',
-    'tap eagle, drag auntie to egg, see remark restless, tap egg, see remark hugWanted': 'click click cross lost',
+    'tap eagle, drag auntie to egg, see remark restless, press egg, see egg cosy, lift egg, see egg cold, see remark hugWanted':
+      'click click cross lost',
     'tap eagle, drag eagle to man, see eagle standing': 'click click',
     'tap eagle, drag egg to man, tap eagle, wait 0.3, see eagle at -26/62': 'click click cross lost',
     'tap eagle, drag egg 250 0': 'click cross lost',
