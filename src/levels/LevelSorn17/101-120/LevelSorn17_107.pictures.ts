@@ -51,6 +51,8 @@ export const pictures = {
     girlSad: person('girl', 205, { face: 'sad', pose: 'bow' }),
     girlGlad: person('girl', 205, { face: 'happy', pose: 'cheer' }),
   }),
+  /** "He can't see a thing without his glasses!" */
+  noGlasses: bubble('他没戴眼镜，\n啥也看不见！', 'right'),
   /** "Hee hee! What are you sad about?" */
   giggle: bubble('嘻嘻，你愁什么呀？'),
   /** "Grandpa has grown hair!" */

@@ -1,4 +1,5 @@
 import { area, EarlySorn17Level, eased, levelScene, type Node, picture, turnTo, upsideDown, wait } from '#kit';
+import { turnOver } from '../turnOver';
 
 const scene = levelScene('让画里的爷爷笑一笑', {
   room: picture('room', { y: -40 }),
@@ -12,6 +13,7 @@ const scene = levelScene('让画里的爷爷笑一笑', {
   ),
   cat: picture('cat', { x: -165, y: -400, anchorY: 0, life: 'sway' }),
   girl: picture({ puzzled: 'girlPuzzled', sad: 'girlSad', glad: 'girlGlad' }, { x: 150, y: -295, life: 'breathe' }),
+  noGlasses: picture('noGlasses', { x: 40, y: -110, active: false }),
   giggle: picture('giggle', { x: -70, y: -115, active: false, life: 'float' }),
   newHair: picture('newHair', { x: -40, y: -125, active: false }),
   eye: picture({ sticker: 'eye', sad: 'eyeSad', laughing: 'eyeLaughing' }, { x: -8, y: -262 }),
@@ -19,19 +21,20 @@ const scene = levelScene('让画里的爷爷笑一笑', {
 });
 
 /**
- * "Make the old man in the painting smile." Stick on his eyes and mouth, and turn the phone upside down: the wrinkle
- * on his brow becomes a smile, and his beard a head of hair.
+ * "Make the old man in the painting smile." Stick on his eyes and mouth, and turn the phone upside down, or the
+ * painting: the wrinkle on his brow becomes a smile, and his beard a head of hair.
  */
 export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { face, eyePlace, mouthPlace, girl, giggle, newHair, eye, mouth } = this;
+    const { face, eyePlace, mouthPlace, girl, noGlasses, giggle, newHair, eye, mouth } = this;
     const stuck = new Set<Node>();
     const complete = () => stuck.has(eye) && stuck.has(mouth);
     const stickOn = (feature: Node, place: Node, smoothDown: () => void) =>
       this.drag(feature, {
         to: place,
-        movable: () => !stuck.has(feature),
+        when: () => !stuck.has(feature),
         hit: () => {
+          face.adopt(feature);
           this.put(feature, place);
           stuck.add(feature);
           smoothDown();
@@ -41,27 +44,38 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
           giggle.active = true;
         },
       });
-    const joinFeatures = () => {
-      face.adopt(eye);
-      face.adopt(mouth);
+    const laugh = (delay: number) => {
+      this.right(face);
+      girl.picture = 'glad';
+      giggle.active = false;
+      eye.picture = 'laughing';
+      face.run(wait(delay), eased(turnTo(180, 0.5), 'out'), () => {
+        newHair.active = true;
+      });
+    };
+    const complain = () => {
+      this.react(girl, 'sad');
+      this.showBriefly(noGlasses, 3);
+    };
+    /** A phone that is turned too early is answered, and may be turned again. */
+    const waitForTilt = () => {
+      // The result is read with the phone upright again, so the painting turns too.
+      this.tilt(upsideDown, { when: complete, silent: true }, () => laugh(0.4));
+      this.tilt(upsideDown, { when: () => !complete() && !noGlasses.active, silent: true }, () => {
+        complain();
+        waitForTilt();
+      });
     };
 
-    this.decoy(face);
+    this.decoy(face, { when: () => !complete() }, complain);
+    this.decoy(face, { on: 'tap', when: complete });
+    turnOver(this, face, () => laugh(0), complete);
     stickOn(eye, eyePlace, () => {
       eye.picture = 'sad';
     });
     stickOn(mouth, mouthPlace, () => {
       mouth.picture = 'stuck';
     });
-    this.tilt(upsideDown, { when: complete, silent: true }, () => {
-      this.right(face);
-      girl.picture = 'glad';
-      giggle.active = false;
-      eye.picture = 'laughing';
-      // The result is read with the phone upright again, so the painting turns too.
-      face.run(wait(0.4), joinFeatures, eased(turnTo(180, 0.5), 'out'), () => {
-        newHair.active = true;
-      });
-    });
+    waitForTilt();
   }
 }

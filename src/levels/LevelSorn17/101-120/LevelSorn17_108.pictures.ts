@@ -1,4 +1,4 @@
-import { type Art, animal, blackboard, bubble, type Colour, column, group, row, states, word } from '#draw';
+import { type Art, animal, blackboard, bubble, type Colour, column, draw, group, row, states, word } from '#draw';
 
 const chalk = (text: string, colour: Colour = 'white') => word(text, 62, { colour });
 
@@ -25,6 +25,7 @@ const board = (result: (difference: number, sum: number, last: boolean) => Art) 
 export const pictures = {
   icon: board((difference, sum, last) => (last ? chalk('?', 'yellow') : chalk(`${difference}${sum}`))),
   iconExplained: board((difference, sum) => row([chalk(`${difference}`, 'pink'), chalk(`${sum}`, 'yellow')])),
+  cap: draw('🎓', 96),
   ...states({
     owlSly: animal('owl', 160, { face: 'sly' }),
     owlLaughing: animal('owl', 160, { face: 'happy', open: true }),

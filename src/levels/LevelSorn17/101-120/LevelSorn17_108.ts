@@ -1,11 +1,15 @@
-import { answerBox, EarlySorn17Level, levelScene, picture } from '#kit';
+import { answerBox, EarlySorn17Level, hopTo, levelScene, picture, together, turnBy } from '#kit';
 
 const scene = levelScene('找出规律，问号是多少？', {
   sums: picture({ asked: 'icon', explained: 'iconExplained' }, { y: 140 }),
   owl: picture({ sly: 'owlSly', laughing: 'owlLaughing', amazed: 'owlAmazed' }, { x: 170, y: -150, life: 'breathe' }),
   says: picture({ nothing: null, tooEasy: 'tooEasy', notQuite: 'notQuite', reason: 'reason' }, { x: -65, y: -160 }),
   result: answerBox({ hint: '请输入答案' }),
+  cap: picture('cap', { x: 170, y: -62, rotation: 8 }),
 });
+
+/** Where the owl's cap lands: on the player's answer. */
+const ON_RESULT = { x: -80, y: -262 };
 
 const ANSWER = 410;
 /** What the sum would be by ordinary arithmetic. */
@@ -14,11 +18,12 @@ const PLAIN_SUM = 10;
 /** "Find the rule: what is the question mark?" Answer 410: each result is the difference, followed by the sum. */
 export class LevelSorn17_108 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { sums, owl, says, result } = this;
+    const { sums, owl, cap, says, result } = this;
     this.answer(result, ANSWER, {
       solved: () => {
         sums.picture = 'explained';
         owl.picture = 'amazed';
+        cap.run(together(hopTo(ON_RESULT, 0.6, { height: 90 }), turnBy(352, 0.6)));
         says.picture = 'reason';
       },
       missed: () => {

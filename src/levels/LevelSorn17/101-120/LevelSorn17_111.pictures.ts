@@ -1,30 +1,62 @@
-import { barbell, bubble, type Face, fill, group, oval, person, placeCard, rect, states, stroke } from '#draw';
+import {
+  type Art,
+  barbell,
+  bubble,
+  type Face,
+  fill,
+  group,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+} from '#draw';
 
-/** The monkey, with his right arm out to the foot of the banana. */
-function athlete(face: Face) {
+/** The monkey, with his right hand at a point: the foot of the banana, unless he is eating. */
+function athlete(face: Face, hand: readonly [number, number] = [205, -30], ...held: readonly Art[]) {
   const monkey = person('monkey', 400, {
     face,
     clothes: 'vest',
     colour: 'blue',
     without: ['tail'],
-    reach: { right: [205, -30] },
+    reach: { right: hand },
   });
   return group(
     monkey,
     rect(196, 24, 'red', 10)
       .at(...monkey.spot('top'))
       .at(0, -56),
+    ...held.map((thing) => thing.at(...hand)),
   ).crop(450, 420);
 }
 
 const LOWER_HALF = 'M-34 -20Q-30 110 -78 186L-62 204Q74 140 72 -20Z';
+const peel = [
+  fill(LOWER_HALF, 'yellow', 4).ink(),
+  fill('M10 -16Q-90 -70 -104 70Q-60 10 -20 30Z', 'gold', 4).ink(),
+  fill('M30 -16Q116 -70 116 74Q86 10 56 30Z', 'gold', 4).ink(),
+  fill('M-20 -16Q20 -36 58 -16Q60 60 12 110Q-22 50 -20 -16Z', 'lemon', 4).ink(),
+];
 const paw = group(oval(84, 66, 'wood'), stroke('M6 -14H36M6 4H38', 4, 'bark'))
   .ink()
   .at(-20, -160);
 
+/** The peeled banana after the first bite. */
+const bitten = group(
+  fill('M-24 0Q-24 -50 -30 -100Q-14 -66 4 -92Q16 -60 34 -80Q42 -56 58 -56Q62 -30 62 0Z', 'paper').ink(),
+  ...peel,
+  paw,
+);
+
 export const pictures = {
   gym: placeCard('gym', 0.36, barbell(230).at(120, -350)),
-  ...states({ athleteHungry: athlete('hot'), athleteDisgusted: athlete('sick'), athleteDelighted: athlete('love') }),
+  ...states({
+    athleteHungry: athlete('hot'),
+    athleteDisgusted: athlete('sick'),
+    athleteDelighted: athlete('love'),
+    athleteEating: athlete('chew', [120, -40], bitten.at(20, 160).scale(0.75)),
+  }),
   ...states({
     banana1: group(
       group(
@@ -38,14 +70,7 @@ export const pictures = {
       ).ink(),
       paw,
     ),
-    banana2: group(
-      fill('M-24 0Q-24 -90 -38 -150Q-34 -180 -6 -164Q62 -110 62 0Z', 'paper').ink(),
-      fill(LOWER_HALF, 'yellow', 4).ink(),
-      fill('M10 -16Q-90 -70 -104 70Q-60 10 -20 30Z', 'gold', 4).ink(),
-      fill('M30 -16Q116 -70 116 74Q86 10 56 30Z', 'gold', 4).ink(),
-      fill('M-20 -16Q20 -36 58 -16Q60 60 12 110Q-22 50 -20 -16Z', 'lemon', 4).ink(),
-      paw,
-    ),
+    banana2: group(fill('M-24 0Q-24 -90 -38 -150Q-34 -180 -6 -164Q62 -110 62 0Z', 'paper').ink(), ...peel, paw),
   }),
   /** "How could I eat it like that?" */
   notLikeThat: bubble('这样怎么吃呀？', 'middle'),

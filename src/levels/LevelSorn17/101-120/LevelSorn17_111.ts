@@ -3,7 +3,7 @@ import { area, EarlySorn17Level, levelScene, picture, stir } from '#kit';
 const scene = levelScene('健身结束，来根香蕉吧', {
   gym: picture('gym', { y: -40 }),
   athlete: picture(
-    { hungry: 'athleteHungry', disgusted: 'athleteDisgusted', delighted: 'athleteDelighted' },
+    { hungry: 'athleteHungry', disgusted: 'athleteDisgusted', delighted: 'athleteDelighted', eating: 'athleteEating' },
     { x: -105, y: -165, life: 'breathe' },
   ),
   banana: picture(
@@ -35,6 +35,10 @@ export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
       athlete.picture = 'delighted';
       says.picture = 'earned';
       this.right(banana);
+      this.after(0.7, () => {
+        banana.active = false;
+        athlete.picture = 'eating';
+      });
     });
   }
 }

@@ -44,6 +44,8 @@ export const pictures = {
   tooDark: bubble('今晚天上好黑呀……'),
   /** "Eating won't change me." */
   notHungry: bubble('光吃可变不了身'),
+  /** "Since when is the moon white, with a pointed head?" */
+  noMoon: bubble('月亮是黄的，\n哪有尖脑袋？'),
   /** "I'm afraid of needles!" */
   noNeedle: bubble('啊！我怕针！'),
   /** "Help, a hen!" */

@@ -1,4 +1,16 @@
-import { area, bob, EarlySorn17Level, levelScene, meet, middleOf, type Node, picture, scaleTo, type Touch } from '#kit';
+import {
+  area,
+  bob,
+  EarlySorn17Level,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  scaleTo,
+  type Touch,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('胆小的狼想变成真正的狼人', {
   hills: picture('hills', { y: -40 }),
@@ -6,7 +18,14 @@ const scene = levelScene('胆小的狼想变成真正的狼人', {
   sky: area({ x: 60, y: 250, width: 640, height: 240 }),
   wolf: picture({ timid: 'wolf1', scared: 'wolfScared', werewolf: 'wolf2' }, { x: -108, y: -70, life: 'shiver' }),
   says: picture(
-    { tooDark: 'tooDark', notHungry: 'notHungry', noNeedle: 'noNeedle', noHen: 'noHen', howl: 'howl' },
+    {
+      tooDark: 'tooDark',
+      notHungry: 'notHungry',
+      noMoon: 'noMoon',
+      noNeedle: 'noNeedle',
+      noHen: 'noHen',
+      howl: 'howl',
+    },
     { x: 92, y: 90 },
   ),
   pan: picture('pan', { x: 108, y: -325 }),
@@ -22,6 +41,11 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { moonlight, sky, wolf, says, pan, protein, hen, needle, egg, yolk } = this;
     const frighten = (_touch: Touch, thing: Node) => {
+      if (thing === egg && meet(egg, sky)) {
+        wolf.runIfIdle(wobble(2, 6));
+        this.react(says, 'noMoon', 2.5);
+        return;
+      }
       if (!meet(thing, wolf)) return;
       wolf.runIfIdle(bob(1, 70));
       this.react(wolf, 'scared');

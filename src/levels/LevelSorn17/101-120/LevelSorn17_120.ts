@@ -29,11 +29,15 @@ const scene = levelScene('大雪球要滚下来了，别被砸到！', {
           ball: picture({ rolling: 'snowball', grinning: 'snowballGrinning' }, { life: 'shiver' }),
           ballCore: area({ width: 104, height: 104 }),
         },
-        { x: 170, y: 245 },
+        { x: 170, y: 245, width: 124, height: 124 },
       ),
     },
   ),
-  snowman: picture('snowman', { x: -115, y: -345, life: 'breathe' }),
+  snowman: picture(
+    'snowman',
+    { x: -115, y: -345, life: 'breathe' },
+    { shoulders: area({ y: 90, width: 170, height: 150 }) },
+  ),
   boySays: picture({ scared: 'scared', cold: 'cold' }, { x: 108, y: 66 }),
   snowmanSays: picture('thanks', { x: -78, y: -112, active: false }),
 });
@@ -48,13 +52,16 @@ const NECK = { x: -115, y: -222 };
 /** Where the boy flees to. */
 const REFUGE = { x: -178.5, y: -112.3 };
 
-/** "The big snowball is coming. Don't get hit!" Hold the boy under the overhang: if he flees, he runs into its way. */
+/**
+ * "The big snowball is coming. Don't get hit!" Hold the boy under the overhang: if he flees, he runs into its way. Or
+ * lift the snowball onto the snowman, which lacks a head.
+ */
 export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
   #rolling = false;
   #hit = false;
 
   openTouch() {
-    const { boy, snowball, ball, boySays, snowmanSays } = this;
+    const { boy, snowball, ball, shoulders, boySays, snowmanSays } = this;
     const putBack = snapshot(boy, snowball, ball, boySays);
     const speed = distance(boy, REFUGE) / RUN_SECONDS;
     let heldBack = false;
@@ -68,22 +75,25 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
       this.#rolling = false;
       this.#hit = false;
     };
-    const judge = () => {
-      if (this.#hit) {
-        this.wrong();
-        this.after(0.2, startOver);
-        return;
-      }
+    const becomeHead = (height: number) => {
       this.right();
       boy.stopRuns();
       boy.picture = 'safe';
       boy.life = 'breathe';
       boySays.active = false;
       ball.life = 'breathe';
-      snowball.run(hopTo(NECK, 0.5, { height: 60 }), () => {
+      snowball.run(hopTo(NECK, 0.5, { height }), () => {
         ball.picture = 'grinning';
         snowmanSays.active = true;
       });
+    };
+    const judge = () => {
+      if (this.#hit) {
+        this.wrong();
+        this.after(0.2, startOver);
+        return;
+      }
+      becomeHead(60);
     };
 
     this.touch(boy, { on: 'press', silent: true, pass: true }, () => {
@@ -96,11 +106,24 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
         heldBack = false;
         flee();
       });
-    this.touch(this.node, { on: 'press', silent: true, when: () => !this.#rolling }, () => {
+    const roll = () => {
+      if (this.#rolling) return;
       this.#rolling = true;
       ball.run(turnBy(-3600, RUN_SECONDS));
       snowball.run(moveTo(BRINK, RUN_SECONDS / 2), moveTo(VALLEY, RUN_SECONDS / 2), judge);
       if (!heldBack) flee();
+    };
+    this.touch(this.node, { on: 'press', silent: true }, roll);
+    this.drag(snowball, {
+      when: () => !this.#rolling,
+      to: shoulders,
+      tap: roll,
+      hit: () => becomeHead(20),
+      miss: 'stay',
+      missed: () => {
+        snowball.position = snowball.startPos;
+        roll();
+      },
     });
   }
 

@@ -48,13 +48,15 @@ export const plays: LevelPlays = {
   LevelSorn17_107: {
     'drag eye to face, drag mouth to mouthPlace, tilt over, see girl glad': 'tick won',
     'drag mouth to 0/210, wait 0.3, see mouth at 0/48, drag eye to face, tilt over': 'tick won',
-    'drag eye to face, see face blank, tilt over': '',
+    'drag eye to face, drag mouth to mouthPlace, wait 0.3, circle face 160, see girl glad': 'tick won',
+    'drag eye to face, see face blank, tilt over 1, see noGlasses shown, drag mouth to mouthPlace, tilt over':
+      'tick won',
     'drag eye to face, drag mouth to mouthPlace, see giggle shown, tilt left': '',
     'drag eye to face, drag eye 0 -300, see eye at 0/130': '',
     'tap face': 'click cross lost',
   },
   LevelSorn17_108: {
-    'type result 410, see sums explained': 'tick won',
+    'type result 410, see sums explained, wait 0.8, see cap at -80/-262': 'tick won',
     'type result 10, see says tooEasy': 'cross lost',
     'type result 104, see says notQuite': 'cross lost',
   },
@@ -75,7 +77,7 @@ export const plays: LevelPlays = {
     'tap 195/255': '',
   },
   LevelSorn17_111: {
-    'drag stalk 0 -120, see banana peeled': 'tick won',
+    'drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating': 'tick won',
     'drag stalk 0 -49, see banana whole': '',
     'drag stalk -200 0, drag 130/-150 0 -120, see banana whole': '',
     'drag 130/-120 -220 0, see says notLikeThat': '',
@@ -106,7 +108,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_115: {
     'drag egg to pan, drag yolk to sky, see wolf werewolf': 'tick won',
-    'drag egg to sky': 'cross lost',
+    'drag egg to sky, see says noMoon': 'cross lost',
     'drag egg to pan, drag yolk to wolf, see says notHungry': 'cross lost',
     'drag needle to wolf, see says noNeedle': 'cross lost',
     'drag hen to wolf, see says noHen, see hen at wolf': '',
@@ -151,6 +153,8 @@ export const plays: LevelPlays = {
   LevelSorn17_120: {
     'hold boy 2.1, see boy safe': 'tick won',
     'tap 0/250, wait 1.8, see boy snowedUnder, wait 0.5, hold boy 2.1': 'cross lost tick won',
+    'drag snowball to -115/-222, wait 0.6, see ball grinning': 'tick won',
+    'drag snowball -60 0, wait 2.2, see snowball at 170/245': 'cross lost',
     'tap boy': 'cross lost',
     'tap 0/250, wait 0.3, hold boy 2': 'tick won',
     'tap 0/250, wait 1, tap 0/250, wait 1.3, see snowball at 170/245': 'cross lost',

@@ -15,6 +15,7 @@ import {
   placeCard,
   states,
   stroke,
+  withFace,
 } from '#draw';
 
 /** The mountain, with the dancers' lawn on top and the eagle's ledge. */
@@ -46,7 +47,8 @@ export const pictures = {
   music: musicNotes(80),
   nest: nest(151, 40, { only: 'front' }),
   basketFront: basket(210, { only: 'front', handle: false }),
-  egg: egg(74).pad(12, 6),
+  egg: withFace(egg(74), 'freeze').pad(12, 6),
+  eggCosy: withFace(egg(74), 'calm').pad(12, 6),
   eagle1: eagle({ pose: 'sit', face: 'worry' }),
   eagle2: eagle({ face: 'smile' }),
   eagleGlad: eagle({ face: 'happy' }),
@@ -55,14 +57,21 @@ export const pictures = {
     man: grandpa('smile', 'wave'),
     manDancing: grandpa('happy', 'cheer'),
     manFlying: grandpa('happy', 'hug'),
+    manDizzy: grandpa('dizzy', 'hug'),
   }),
   ...states({ auntie: auntie('talk', 'wave'), auntieCheering: auntie('happy', 'cheer') }),
   /** "I'd love to take you, but my egg would get cold." */
   brooding: bubble('想送你呀，\n可蛋怕冷', 'left'),
   /** "Who keeps my egg warm?" */
   sitterWanted: bubble('谁来帮我\n焐着蛋？', 'left'),
+  /** "Let go, and it's cold again. Somebody has to hug it!" */
+  hugWanted: bubble('手一松又凉了，\n得有人抱着', 'left'),
+  /** "She never stops dancing, she can't sit on an egg!" */
+  restless: bubble('她光顾着跳，\n哪坐得住呀', 'left'),
   /** "Hold it tight, I'm coming for you both!" */
   coming: bubble('抱稳喽，\n我来接你们！', 'left'),
   /** "They're playing my song!" */
   musicPlays: bubble('我的曲子响啦！', 'middle'),
+  /** "Too steep! If only I had wings." */
+  tooSteep: bubble('坡太陡啦，\n我又没翅膀', 'middle'),
 };

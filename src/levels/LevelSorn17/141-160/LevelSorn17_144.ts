@@ -1,62 +1,117 @@
-import { bob, EarlySorn17Level, eased, levelScene, meetAlone, moveBy, picture, stir } from '#kit';
+import {
+  bob,
+  EarlySorn17Level,
+  eased,
+  held,
+  hopTo,
+  levelScene,
+  meet,
+  meetAlone,
+  middleOf,
+  moveTo,
+  picture,
+} from '#kit';
 
 const scene = levelScene('山顶舞会就差大爷，怎么送他上去？', {
   mountain: picture('bg', { y: -40 }),
   music: picture('music', { x: -75, y: 320, life: 'float' }),
   auntie: picture({ beckoning: 'auntie', cheering: 'auntieCheering' }, { x: -175, y: 250, life: 'breathe' }),
   man: picture(
-    { waiting: 'man', dancing: 'manDancing', flying: 'manFlying' },
+    { waiting: 'man', dancing: 'manDancing', openArmed: 'manFlying', dizzy: 'manDizzy' },
     { x: 120, y: -290, life: 'breathe' },
     { basketFront: picture('basketFront', { y: -72 }) },
   ),
-  egg: picture('egg', { x: -140, y: 42, active: false }),
+  egg: picture({ cold: 'egg', cosy: 'eggCosy' }, { x: -140, y: 42, active: false, life: 'shiver' }),
   eagle: picture(
     { brooding: 'eagle1', standing: 'eagle2', glad: 'eagleGlad', flying: 'eagle3' },
     { x: -140, y: 66, life: 'breathe' },
   ),
   nest: picture('nest', { x: -140, y: 10 }),
   remark: picture(
-    { none: null, brooding: 'brooding', sitterWanted: 'sitterWanted', coming: 'coming', music: 'musicPlays' },
+    {
+      none: null,
+      brooding: 'brooding',
+      sitterWanted: 'sitterWanted',
+      hugWanted: 'hugWanted',
+      restless: 'restless',
+      coming: 'coming',
+    },
     { x: 100, y: 175 },
   ),
+  manSays: picture({ none: null, music: 'musicPlays', tooSteep: 'tooSteep' }, { x: 105, y: -108 }),
 });
 
 /** Where the eagle stands once it has left the nest. */
 const BESIDE_NEST = { x: -26, y: 62.2 };
 /** Where the egg lies in the man's basket and the eagle holds its handle, from his middle. */
 const ON_MAN = { egg: { x: 48, y: -32 }, eagle: { x: 0, y: 205 } };
-/** How far the eagle carries him. */
-const FLIGHT = { x: -15, y: 300 };
+/** Where the eagle carries him to. */
+const BESIDE_SUMMIT = { x: 105, y: 10 };
 
 /**
  * "The dance on the mountain lacks only Grandpa. How does he get up there?" Tap the eagle off its nest, give him the egg
- * to keep warm, and drag the eagle to him: it is glad to fly him up, but it couldn't leave the egg alone.
+ * to keep warm, and drag the eagle to him: it is glad to fly him up, but it couldn't leave the egg alone. He may also be
+ * taken to the egg, and to the eagle.
  */
 export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { auntie, man, basketFront, egg, eagle, remark } = this;
+    const { auntie, man, basketFront, egg, eagle, remark, manSays } = this;
     const hasEgg = () => egg.parent === man;
     const flyOff = () => {
       eagle.picture = 'flying';
       man.add(eagle);
       eagle.position = ON_MAN.eagle;
-      man.picture = 'flying';
       man.life = 'float';
-      man.run(eased(moveBy(FLIGHT, 0.9), 'inOut'));
+      man.run(eased(moveTo(BESIDE_SUMMIT, 0.9), 'inOut'));
       auntie.picture = 'cheering';
       auntie.run(bob(3));
       remark.picture = 'none';
       this.right({ x: 0, y: 0 }, 1.8);
+      man.picture = 'openArmed';
+    };
+    const takeEgg = () => {
+      man.add(egg);
+      egg.position = ON_MAN.egg;
+      egg.picture = 'cosy';
+      egg.life = undefined;
+      basketFront.z = 1;
+      eagle.picture = 'glad';
+      remark.picture = 'coming';
+    };
+    const tumbleDown = () => {
+      this.react(man, 'dizzy', 1.6);
+      man.run(hopTo(man.startPos, 0.7, { height: 50, hops: 2 }));
+      this.react(manSays, 'tooSteep', 2.4);
     };
 
-    stir(man);
-    this.decoy(man, () => {
-      this.react(man, 'dancing', 1.2);
-      man.runIfIdle(bob(2));
-      this.react(remark, 'music', 1.5);
+    this.drag(man, {
+      when: () => !man.busy,
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        this.react(man, 'dancing', 1.2);
+        man.runIfIdle(bob(2));
+        this.react(manSays, 'music', 1.5);
+      },
+      drop: (touch) => {
+        if (hasEgg() && meetAlone(man, eagle)) return flyOff();
+        if (egg.active && !hasEgg() && meet(middleOf(man, 0.6), egg)) {
+          takeEgg();
+          return this.sendHome(man, 0.5);
+        }
+        this.wrong(touch);
+        tumbleDown();
+      },
+    });
+    this.drag(auntie, {
+      tap: 'nothing',
+      missed: () => {
+        this.react(auntie, 'cheering', 1.5);
+        if (meetAlone(auntie, man)) this.react(man, 'dancing', 1.5);
+        else if (egg.active && !hasEgg() && meet(auntie, egg)) remark.picture = 'restless';
+      },
     });
     this.touch(eagle, { on: 'move', when: () => !hasEgg() }, () => {
-      remark.picture = egg.active ? 'sitterWanted' : 'brooding';
+      remark.picture = held(egg) ? 'hugWanted' : egg.active ? 'sitterWanted' : 'brooding';
     });
     this.drag(eagle, {
       when: hasEgg,
@@ -67,24 +122,32 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
         else this.reject(touch, eagle);
       },
     });
-    this.touch(eagle, { when: () => !hasEgg() }, () => {
+    this.touch(eagle, { on: 'lift', when: () => !hasEgg() }, () => {
       eagle.picture = 'standing';
       eagle.position = BESIDE_NEST;
       eagle.startPos = BESIDE_NEST;
       egg.active = true;
-      remark.picture = 'sitterWanted';
+      man.picture = 'openArmed';
+      remark.picture = held(egg) ? 'hugWanted' : 'sitterWanted';
     });
+    const wantHug = () => {
+      egg.picture = 'cold';
+      remark.picture = 'hugWanted';
+    };
     this.drag(egg, {
       to: man,
       when: () => !hasEgg(),
-      miss: 'lose',
-      hit: () => {
-        man.add(egg);
-        egg.position = ON_MAN.egg;
-        basketFront.z = 1;
-        eagle.picture = 'glad';
-        remark.picture = 'coming';
+      picked: () => {
+        egg.picture = 'cosy';
       },
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        wantHug();
+      },
+      miss: 'lose',
+      missed: wantHug,
+      hit: takeEgg,
     });
+    this.touch(egg, { on: 'taken', when: () => !hasEgg() }, wantHug);
   }
 }

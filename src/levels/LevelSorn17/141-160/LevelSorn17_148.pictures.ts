@@ -20,6 +20,7 @@ import {
 const cottage = (open: boolean) => house(420, { open, lit: true, roof: 'white', walls: '#F7C9A0' });
 const home = cottage(false);
 const [doorX, doorY] = home.spot('door');
+const [windowX, windowY] = home.spot('window');
 
 const sack = melt(oval(96, 110, 'wood'), stroke('M-18 -56L18 -56', 9, 'gold'), draw('🎁', 50).at(-4, 72));
 const santa = (face: Face) => group(sack.ink().at(-58, -30), person('santa', 250, { face, pose: 'wave' }));
@@ -30,13 +31,20 @@ export const pictures = {
   ...states({ moon: moon(110, 'sleep'), moonWinking: moon(110, 'wink') }),
   ...states({
     house: group(home.ink(), melt(ring(56, 56, 14, 'green'), draw('🎀', 30).at(0, -22)).at(doorX, doorY + 34)),
-    houseOpen: cottage(true),
+    // The present lies under the tree, behind the glazing bars.
+    houseOpen: group(
+      cottage(true).ink(),
+      group(
+        draw('🎄', 74).at(-14, 6),
+        draw('🎁', 40).at(22, -10),
+        stroke('M0 -38V34M-38 -4H38', 6, 'white').plain(),
+      ).at(windowX, windowY),
+    ),
   }),
   ...states({ santa: santa('smile'), santaStartled: santa('shock') }),
-  // Santa has come out of the fireplace, and holds up a present at the open door.
   santaSooty: group(
-    smoke(170, { colour: 'grey' }).at(0, -20),
-    person('santa', 190, { face: 'sneeze', pose: 'wave', colour: '#8E4A4A', hold: '🎁' }),
+    smoke(104, { colour: 'grey' }).at(0, -30),
+    person('santa', 150, { face: 'sneeze', colour: '#8E4A4A' }),
   ),
   ...states({ dog: dog('sleep'), dogBarking: dog('angry', true) }),
   snore: zzz(56),

@@ -53,7 +53,7 @@ export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
       this.right(safe);
     };
 
-    this.touch(locks, (_touch, lock) => pressLock(lock));
+    this.touch(locks, 'lift', (_touch, lock) => pressLock(lock)); // a finger that turns one lifts beside it
     this.drag(doors, {
       axis: 'x',
       movable: (door) => door.picture === 'unbolted',

@@ -1,4 +1,5 @@
-import { bob, EarlySorn17Level, eased, label, levelScene, picture, turnTo, upsideDown, wait } from '#kit';
+import { bob, EarlySorn17Level, eased, label, levelScene, picture, pointsAt, turnTo, upsideDown, wait } from '#kit';
+import { turnOver } from '../turnOver';
 
 const scene = levelScene('小狗不见了，你能找到它吗？', {
   garden: picture('garden', { y: -40 }),
@@ -13,23 +14,35 @@ const scene = levelScene('小狗不见了，你能找到它吗？', {
   woof: picture('woof', { x: -110, y: 20, active: false }),
 });
 
-/** "The puppy is gone. Can you find it?" Turn the phone upside down, and see the cat as the monkey does: it is a dog. */
+/**
+ * "The puppy is gone. Can you find it?" Turn the phone upside down, or the cat, and see it as the monkey does: it is a
+ * dog.
+ */
 export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { monkey, owner, pet, meow, whatCat, woof } = this;
-    this.decoy(pet, () => {
-      if (!meow.active) this.showBriefly(meow, 0.5);
-      this.react(monkey, 'laughing');
-    });
-    this.tilt(upsideDown, { silent: true }, () => {
+    const bark = (delay: number) => {
       pet.picture = 'dog';
-      // It turns round while the player turns the phone back, and so stays a dog.
-      pet.run(wait(0.5), eased(turnTo(180, 0.5), 'inOut'));
+      pet.run(wait(delay), eased(turnTo(180, 0.5), 'inOut'));
       whatCat.active = false;
       woof.active = true;
       owner.picture = 'glad';
       owner.run(bob(3));
       this.right({ x: 0, y: 0 });
+    };
+    const meowAtFinger = () => {
+      if (!meow.active) this.showBriefly(meow, 0.5);
+      this.react(monkey, 'laughing');
+    };
+    const isUpright = () => pointsAt(pet, 0, 15);
+
+    this.decoy(pet, { when: isUpright }, meowAtFinger);
+    this.touch(pet, { on: 'lift', silent: true, when: () => !isUpright() }, () => {
+      meowAtFinger();
+      pet.run(eased(turnTo(pet.rotation > 180 ? 360 : 0, 0.4), 'out'));
     });
+    turnOver(this, pet, () => bark(0));
+    // It turns round while the player turns the phone back, and so stays a dog.
+    this.tilt(upsideDown, { silent: true }, () => bark(0.5));
   }
 }

@@ -13,8 +13,8 @@ export const pictures = {
   howLong: bubble('我睡了多久？', 'middle'),
   /** "That's when I fell asleep!" */
   oldPage: bubble('那是我睡前的日历！', 'left'),
-  /** "Really? No fibbing!" */
-  doubt: bubble('真的？别骗我哦', 'middle'),
+  /** "Does your own calendar say so?" */
+  doubt: bubble('你那边的日历\n也这么写？', 'middle'),
   /** "Still early. Five more minutes." */
   stillEarly: bubble('还早，再睡会儿', 'middle'),
 };

@@ -37,6 +37,10 @@ export class LevelSorn17_160 extends EarlySorn17Level.on(scene) {
       calendar.runIfIdle(wobble(2, 3));
       remark.picture = 'oldPage';
     });
+    this.touch(bear, { on: 'press', silent: true }, () => {
+      this.react(bear, 'asleep', 1.5);
+      this.showBriefly(snore, 1.5);
+    });
     this.answer(month, thisMonth, {
       solved: () => {
         page.text = `${thisMonth}月`;

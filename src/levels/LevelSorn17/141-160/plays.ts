@@ -28,8 +28,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_144: {
     'tap eagle, drag egg to man, drag eagle to man, see eagle flying': 'click click tick won 1.8',
-    'drag eagle to man, see remark brooding, see egg hidden': '',
-    'tap eagle, drag eagle to man, see eagle standing': 'click',
+    'drag eagle to man, see egg shown, drag man to egg, wait 0.6, see man at 120/-290, drag man to eagle':
+      'click tick won 1.8',
+    'drag man to auntie, wait 0.3, see man dizzy, wait 1, drag man to eagle': 'cross lost cross lost',
+    'tap eagle, drag auntie to egg, see remark restless, press egg, see egg cosy, lift egg, see egg cold, see remark hugWanted':
+      'click click cross lost',
+    'tap eagle, drag eagle to man, see eagle standing': 'click click',
     'tap eagle, drag egg to man, tap eagle, wait 0.3, see eagle at -26/62': 'click click cross lost',
     'tap eagle, drag egg 250 0': 'click cross lost',
     'tap man, see man dancing': 'click cross lost',
@@ -92,6 +96,7 @@ export const plays: LevelPlays = {
     'drag doors.0 130 0, see doors.0 at 60/65, see remark bolted': 'click',
     'tap locks.0, drag doors.0 130 0, drag doors.1 -130 0, see remark bolted': 'click click click',
     'tap locks.0, drag doors.0 40 0, tap locks.0, see doors.0 unbolted': 'click click click',
+    'circle locks.0 90, drag locks.1 60 -70, see doors.0 unbolted, see doors.1 unbolted': 'click click',
     'tap doors.0': 'click cross lost',
   },
   LevelSorn17_153: {
@@ -124,6 +129,9 @@ export const plays: LevelPlays = {
   LevelSorn17_157: {
     'tilt over, wait 0.2, see pet dog': 'tick won',
     'tilt left, wait 1': '',
+    'circle pet 160, see pet dog': 'tick won',
+    'circle pet 90, see meow shown, wait 0.5, see pet cat': '',
+    'drag pet 180 0, see pet cat': 'click cross lost',
     'tap pet, see meow shown, wait 0.6, see meow hidden': 'click cross lost',
   },
   LevelSorn17_158: {
@@ -140,6 +148,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_160: {
     'type month 1, see page 1月': 'tick won',
+    'tap bear, see bear asleep, wait 1.6, see bear yawning, type month 3, see remark doubt': 'cross lost',
     'date 2026-05-15, see page 12月, type month 12, see remark oldPage, type month 5': 'cross lost tick won',
   },
 };

@@ -78,10 +78,11 @@ export const pictures = {
     oval(11, 11, 'ink').plain().at(-40, 42),
     oval(11, 11, 'ink').plain().at(40, 46),
   ),
-  /** What is coloured in each step of the ending, to lie on the gentleman. The first step shows two digits. */
+  /** Each digit in colour, to lie on the gentleman. */
+  icon0: frame(320, 520, found(0)),
   ...numbered(
     'icon',
-    [1, 2, 3, 4, 5, 6, 7, 8, 9].map((digit) => frame(320, 520, found(digit), ...(digit === 1 ? [found(0)] : []))),
+    [1, 2, 3, 4, 5, 6, 7, 8, 9].map((digit) => frame(320, 520, found(digit))),
   ),
   ...states({
     doctor: person('doctor', 330, { pose: 'back' }),
@@ -93,8 +94,6 @@ export const pictures = {
   glasses: bubble('你该配\n眼镜啦', 'right'),
   /** "That is only half of them." */
   half: bubble('只答对\n一半哦', 'right'),
-  /** "That is only half of them too." */
-  otherHalf: bubble('这个也\n只对一半', 'right'),
   /** "Perfect eyesight!" */
   praise: bubble('视力\n满分！', 'middle'),
 };

@@ -5,40 +5,31 @@ const scene = levelScene('画里能看到哪些数字？', {
   chart: picture(
     'icon',
     { x: -75, y: 25 },
-    { digits: [1, 2, 3, 4, 5, 6, 7, 8, 9].map((n) => picture(`icon${n}`, { active: false })) },
+    { digits: [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((n) => picture(`icon${n}`, { active: false })) },
   ),
   doctor: picture(
     { testing: 'doctor', doubting: 'doctorDoubting', shrugging: 'doctorShrugging', amazed: 'doctorAmazed' },
     { x: 165, y: -70, life: 'breathe' },
   ),
-  remark: picture({ none: null, glasses: 'glasses', half: 'half', otherHalf: 'otherHalf' }, { x: 130, y: 175 }),
+  remark: picture({ none: null, glasses: 'glasses', half: 'half' }, { x: 130, y: 175 }),
   praise: picture('praise', { x: 150, y: 175, active: false }),
   answers: choices('14689', '469', '13579', '02468'),
 });
 
-/** The seconds within which two presses count as one. */
-const TOGETHER = 0.06;
 /** The seconds that it takes to colour all digits. */
 const COLOURING = 6;
 
-/** "Which digits can you see in the picture?" All ten: press "13579" and "02468" at once. */
+/** "Which digits can you see in the picture?" All ten: press "13579" and "02468". The first one stays chosen. */
 export class LevelSorn17_162 extends SornLevel.on(scene) {
   openTouch() {
     const { digits, doctor, remark, praise, answers } = this;
     const [some, few, odd, even] = answers;
-    const triedAlone = new Set<Node>();
+    const chosen = new Set<Node>();
     const comment = (look: typeof doctor.picture, words: typeof remark.picture) => {
       this.react(doctor, look, 2.2);
       this.react(remark, words, 2.2);
     };
-
-    this.decoy([some, few], () => comment('doubting', 'glasses'));
-    this.decoy([odd, even], { on: 'lift', silent: true }, (_touch, half) => {
-      triedAlone.add(half);
-      comment('shrugging', triedAlone.size === 1 ? 'half' : 'otherHalf');
-    });
-    this.touchTogether([odd, even], TOGETHER, { on: 'press', silent: true }, (pressed) => {
-      if (pressed.length < 2) return;
+    const colourAll = () => {
       this.right(undefined, COLOURING);
       for (const [i, digit] of digits.entries()) {
         this.after((i * COLOURING) / digits.length, () => {
@@ -47,6 +38,14 @@ export class LevelSorn17_162 extends SornLevel.on(scene) {
       }
       doctor.picture = 'amazed';
       praise.active = true;
+    };
+
+    this.decoy([some, few], () => comment('doubting', 'glasses'));
+    this.touch([odd, even], { on: 'press', silent: true }, (_touch, half) => {
+      chosen.add(half);
+      if (chosen.size === 2) return colourAll();
+      for (const [i, digit] of digits.entries()) digit.active = i % 2 === (half === odd ? 1 : 0);
     });
+    this.decoy([odd, even], { on: 'lift', silent: true }, () => comment('shrugging', 'half'));
   }
 }

@@ -11,8 +11,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_162: {
     'press 13579, press 02468, wait 0.2, lift 13579, lift 02468, see doctor amazed': 'tick won 6',
-    'press 13579, wait 0.1, press 02468, wait 0.1, lift 13579': 'cross lost',
-    'tap 13579, see remark half, wait 0.2, tap 02468, see remark otherHalf': 'cross lost cross lost',
+    'tap 13579, see remark half, see digits.3 shown, see digits.4 hidden, wait 5, tap 02468': 'cross lost tick won 6',
     'tap 14689, see remark glasses': 'click cross lost',
   },
   LevelSorn17_163: {
