@@ -1,4 +1,4 @@
-import { area, bob, INK, KaLevel, levelScene, moveTo, picture, RED, row } from '#kit';
+import { area, bob, INK, KaLevel, levelScene, meet, middleOf, moveTo, picture, RED, row } from '#kit';
 
 /** The seconds from one step of charging to the next, and the share of a battery that a step fills. */
 const CHARGING = { every: 0.01, share: 0.01 };
@@ -11,7 +11,7 @@ const scene = levelScene('', {
   robot: picture({ asleep: 'robot', awake: 'robotAwake', amazed: 'robotAmazed' }, { x: -40, y: 210, life: 'breathe' }),
   remark: picture({ none: null, meToo: 'meToo', full: 'full', read: 'read' }, { x: -60, y: 334 }),
   batteries: [-160, 0, 160].map((x) => picture('battery_2', { x, y: -255, life: 'breathe' })),
-  charges: [0.12, 0.06, 0.18].map((share) => picture('battery_1', { y: -11, fill: 'up', share })),
+  charges: [0.3, 0.22, 0.36].map((share) => picture('battery_1', { y: -11, fill: 'up', share })),
   faces: [0, 1, 2].map(() => picture({ tired: 'faceTired', dizzy: 'faceDizzy', full: 'faceFull' }, { y: 20 })),
 });
 
@@ -35,6 +35,10 @@ export class LevelKa10_4 extends KaLevel.on(scene) {
         missed: () => {
           this.react(faces[i]!, 'dizzy');
           wakeRobot();
+          if (!meet(middleOf(battery, 0.5), charger)) return;
+          // It drinks up what the battery had left.
+          charges[i]!.share = 0;
+          this.react(robot, 'amazed');
         },
       });
     });

@@ -24,7 +24,8 @@ export const plays: LevelPlays = {
   LevelKa10_4: {
     'tap chargeWord, wait 1.1, see faces.1 full': 'tick won 1.5',
     'tap chargeWord 2, drag batteries.0 0 200, wait 1': 'tick won 1.5',
-    'drag batteries.0 to -120/140, see robot awake, see remark meToo': 'cross lost',
+    'drag batteries.0 to -120/140, see robot amazed, see remark meToo, tap chargeWord, wait 1.1, see faces.0 full':
+      'cross lost tick won 1.5',
     'tap robot 3, see remark read': '',
   },
   LevelKa10_5: {

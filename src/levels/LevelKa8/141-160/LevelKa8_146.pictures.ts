@@ -4,6 +4,7 @@ import {
   bubbles,
   draw,
   type Face,
+  fill,
   flame,
   foam,
   group,
@@ -88,7 +89,13 @@ export const pictures = {
     fire_fighting_2: cabinet(extinguisher, pane, ...cracks),
     fire_fighting_3: cabinet(shard, shard.at(0, 18).turn(180).at(0, -18)),
   }),
-  /** What the extinguisher leaves of the fires: three heaps of foam. */
-  symbol: group(row([foam(165), foam(185), foam(150)], -25).centre(), bubbles(120).at(35, 110)),
+  /** What the extinguisher leaves of the fires: three heaps of foam, and the jet that ends on them. */
+  symbol: group(
+    fill('M-58 -128L-44 -138L40 -10H-70Z', 'white', 8).plain().fade(0.85),
+    foam(70).at(-42, 66),
+    foam(110).at(-22, 34),
+    row([foam(165), foam(185), foam(150)], -25).centre(),
+    bubbles(120).at(60, 110),
+  ),
   text: bubble('呼，胡子保住了！', 'middle'),
 };
