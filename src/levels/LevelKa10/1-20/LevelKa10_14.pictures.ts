@@ -44,15 +44,15 @@ export const pictures = {
   call_3: button(127, 92, 'red'),
   pizza: group(
     ...[0, 1, 2, 3].map((i) =>
-      melt(rect(190, 36, 'paper', 5), rect(70, 14, 'red', 5))
+      melt(rect(190, 26, 'paper', 5), rect(70, 10, 'red', 5))
         .ink()
-        .at(i % 2 ? 8 : -4, i * 36),
+        .at(i % 2 ? 8 : -4, i * 26),
     ),
-    draw('🍕', 140).at(0, 185),
   ),
+  courier: person('fox', 350, { face: 'happy', hat: 'cap', clothes: 'jumper', colour: 'red' }),
   ...states({
     pig: pig({ face: 'sad', pose: 'carry' }),
     pigFaint: pig({ face: 'dizzy', pose: 'carry' }),
-    pigFeasting: pig({ face: 'yum', pose: 'cheer' }),
+    pigFeasting: pig({ face: 'yum', hold: draw('🍕', 110) }),
   }),
 };

@@ -11,15 +11,16 @@ const scene = levelScene('小猪饿了，帮它订一份披萨', {
   advert: picture('text', { x: -107, y: 199, active: false }),
   pig: picture({ hungry: 'pig', faint: 'pigFaint', feasting: 'pigFeasting' }, { x: -135, y: -275, life: 'breathe' }),
   remote: picture('control', { x: -105, y: -305 }),
+  courier: picture('courier', { x: 118, y: -210, active: false, life: 'breathe' }),
   table: picture('desk_2', { x: 115, y: -355 }),
   phone: picture('phone', { x: 115, y: -240, life: 'breathe' }),
-  pizza: picture('pizza', { x: 115, y: -152, active: false }),
+  pizza: picture('pizza', { x: 115, y: -238, active: false }),
   dialPanel: picture(
     'call_bg',
     { y: -168, active: false },
     {
       pad: keypad({
-        prompt: '请输入密码',
+        prompt: '请输入号码',
         on: 'press',
         ok: '拨打',
         clear: '挂断',
@@ -32,7 +33,7 @@ const scene = levelScene('小猪饿了，帮它订一份披萨', {
 /** "The pig is hungry. Order a pizza." The leaflet is bitten off, but the remote brings the number onto the television. */
 export class LevelKa10_14 extends KaLevel.on(scene) {
   openTouch() {
-    const { leaflet, tv, advert, remote, pig, phone, pizza, dialPanel, pad } = this;
+    const { leaflet, tv, advert, remote, pig, phone, courier, pizza, dialPanel, pad } = this;
     const hangUp = () => {
       pad.clear();
       dialPanel.active = false;
@@ -58,8 +59,9 @@ export class LevelKa10_14 extends KaLevel.on(scene) {
       hangUp();
       this.right(pizza, 2);
       phone.active = remote.active = false;
+      courier.active = true;
       pizza.active = true;
-      pizza.run(bob(1, 120));
+      pizza.run(bob(1, 50));
       pig.picture = 'feasting';
     };
   }

@@ -11,5 +11,10 @@ export const pictures = {
     emperorLaughing: emperor({ face: 'happy', pose: 'hips' }),
     emperorStunned: emperor({ face: 'shock', pose: 'cheer' }),
   }),
-  ...states({ tally: bubble('横3枚\n竖3枚', 'left'), tallySolved: bubble('横4枚\n竖4枚？！', 'left') }),
+  ...states({
+    tally: bubble('横3枚\n竖3枚', 'left'),
+    tallyAcross: bubble('横4枚\n竖3枚！', 'left'),
+    tallyDown: bubble('横3枚\n竖4枚！', 'left'),
+    tallySolved: bubble('横4枚\n竖4枚？！', 'left'),
+  }),
 };

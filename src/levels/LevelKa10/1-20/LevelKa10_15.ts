@@ -14,7 +14,10 @@ const scene = levelScene('只动一枚硬币，让横竖都有4枚', {
     { smug: 'emperor', laughing: 'emperorLaughing', stunned: 'emperorStunned' },
     { x: -85, y: 128, life: 'breathe' },
   ),
-  tally: picture({ three: 'tally', four: 'tallySolved' }, { x: 150, y: 235, life: 'float' }),
+  tally: picture(
+    { three: 'tally', across: 'tallyAcross', down: 'tallyDown', four: 'tallySolved' },
+    { x: 150, y: 235, life: 'float' },
+  ),
   table: picture('table', { y: -40 }),
   coins: [coinAt(0, 0), coinAt(-1, 0), coinAt(1, 0), coinAt(0, 1), coinAt(0, -1), coinAt(1.3, -1.4)],
 });
@@ -36,7 +39,12 @@ export class LevelKa10_15 extends KaLevel.on(scene) {
         emperor.picture = 'stunned';
         tally.picture = 'four';
       },
-      missed: () => this.react(emperor, 'laughing'),
+      missed: (_touch, coin) => {
+        this.react(emperor, 'laughing');
+        if (coin !== spare) return;
+        if (Math.abs(spare.y - CROSS.y) < CROSS.step / 2) this.react(tally, 'across');
+        else if (Math.abs(spare.x - CROSS.x) < CROSS.step / 2) this.react(tally, 'down');
+      },
     });
   }
 }

@@ -21,7 +21,7 @@ import {
 const both = (part: Art) => [part, part.flip()];
 
 /** A grumpy, bearded clown's mask. Upside down, the beard is hair, the bow tie a ribbon, and the frown line a smile. */
-const mask = group(
+const maskWithoutMouth = group(
   melt(
     oval(260, 280, 'lemon'),
     fill('M-122 30Q-138 170 0 176Q138 170 122 30Q100 104 0 104Q-100 104 -122 30Z', 'orange', 6),
@@ -46,8 +46,8 @@ const mask = group(
   ...both(oval(46, 26, 'blush').plain().at(80, 48)),
   stroke('M-52 -74Q0 -128 52 -74', 10, 'crimson').plain(),
   oval(44, 40, 'red').ink().at(0, 32),
-  stroke('M-36 90Q0 54 36 90', 8, 'ink').plain(),
 );
+const frown = stroke('M-36 90Q0 54 36 90', 8, 'ink').plain();
 const lady = (face: Face) =>
   person('lady', 480, { face, clothes: 'gown', colour: 'purple', reach: { right: [118, 20] } });
 const keeper = (face: Face) => animal('cat', 150, { pose: 'sit', face });
@@ -56,7 +56,7 @@ export const pictures = {
   shop: placeCard('shop', { colouring: 'pink', ground: 0.3 }, stool(90).at(180, -335)),
   ...states({ role: lady('puzzled'), ladyGlad: lady('happy') }),
   stick: rect(14, 370, 'wood', 7).turn(14),
-  mask,
+  ...states({ mask: group(maskWithoutMouth, frown), maskSmiling: maskWithoutMouth }),
   /** The label of the mask's box, which stands on its head. */
   maskBox: group(box(130), word('此面朝上', 25).at(0, -8)).turn(180),
   ...states({ cat: keeper('bored'), catScared: keeper('scared'), catSmitten: keeper('love') }),

@@ -7,7 +7,7 @@ const scene = levelScene('不许动手，让她的面具变好看', {
   shop: picture('shop', { y: -40 }),
   stick: picture('stick', { x: 42, y: -40 }),
   lady: picture({ glum: 'role', glad: 'ladyGlad' }, { x: -110, y: -185 }),
-  mask: picture('mask', { x: 90, y: 150, life: 'breathe' }),
+  mask: picture({ frowning: 'mask', smiling: 'maskSmiling' }, { x: 90, y: 150, life: 'breathe' }),
   maskBox: picture('maskBox', { x: 45, y: -370 }),
   cat: picture({ bored: 'cat', scared: 'catScared', smitten: 'catSmitten' }, { x: 180, y: -262, life: 'breathe' }),
   hearts: picture('hearts', { x: 180, y: -120, active: false, life: 'float' }),
@@ -26,7 +26,14 @@ export class LevelKa10_19 extends KaLevel.on(scene) {
       lady.picture = 'glad';
       cat.picture = 'smitten';
       hearts.active = true;
-      mask.run(wait(SWING_AFTER), eased(turnTo(180, 0.5), 'backOut'));
+      // The old mouth disappears under the hair.
+      mask.run(
+        wait(SWING_AFTER),
+        () => {
+          mask.picture = 'smiling';
+        },
+        eased(turnTo(180, 0.5), 'backOut'),
+      );
     });
   }
 }

@@ -56,4 +56,8 @@ export const pictures = {
   ...states({ robot: robot('sleep'), robotAwake: robot('yawn'), robotAmazed: robot('wow') }),
   /** "I'm charging too!" */
   meToo: bubble('我也在充电呢！', 'left'),
+  /** "All seats taken, charge elsewhere!" */
+  full: bubble('满座，上别处充！', 'left'),
+  /** "Read the question again…" */
+  read: bubble('再读读题目嘛……', 'left'),
 };

@@ -1,4 +1,4 @@
-import { area, bob, INK, KaLevel, levelScene, moveTo, picture, RED, row } from '#kit';
+import { area, bob, INK, KaLevel, levelScene, meet, middleOf, moveTo, picture, RED, row } from '#kit';
 
 /** The seconds from one step of charging to the next, and the share of a battery that a step fills. */
 const CHARGING = { every: 0.01, share: 0.01 };
@@ -9,21 +9,23 @@ const scene = levelScene('', {
   chargeWord: picture('title_2', { y: 430, tint: INK }),
   charger: area({ x: 0, y: 165, width: 440, height: 270 }),
   robot: picture({ asleep: 'robot', awake: 'robotAwake', amazed: 'robotAmazed' }, { x: -40, y: 210, life: 'breathe' }),
-  meToo: picture('meToo', { x: -60, y: 334, active: false }),
+  remark: picture({ none: null, meToo: 'meToo', full: 'full', read: 'read' }, { x: -60, y: 334 }),
   batteries: [-160, 0, 160].map((x) => picture('battery_2', { x, y: -255, life: 'breathe' })),
-  charges: [0.12, 0.06, 0.18].map((share) => picture('battery_1', { y: -11, fill: 'up', share })),
+  charges: [0.3, 0.22, 0.36].map((share) => picture('battery_1', { y: -11, fill: 'up', share })),
   faces: [0, 1, 2].map(() => picture({ tired: 'faceTired', dizzy: 'faceDizzy', full: 'faceFull' }, { y: 20 })),
 });
 
 /** "Quick, charge the three batteries." Touch the word "charge" in the question: a toy robot sleeps on the charger. */
 export class LevelKa10_4 extends KaLevel.on(scene) {
   openTouch() {
-    const { request, chargeWord, charger, robot, meToo, batteries, charges, faces } = this;
+    const { request, chargeWord, charger, robot, remark, batteries, charges, faces } = this;
     let charging = false;
     row([request, chargeWord]);
+    let wakings = 0;
     const wakeRobot = () => {
+      wakings += 1;
       this.react(robot, 'awake');
-      this.showBriefly(meToo);
+      this.react(remark, wakings === 1 ? 'meToo' : wakings === 2 ? 'full' : 'read');
     };
     batteries.forEach((battery, i) => {
       battery.add(charges[i]!);
@@ -33,6 +35,10 @@ export class LevelKa10_4 extends KaLevel.on(scene) {
         missed: () => {
           this.react(faces[i]!, 'dizzy');
           wakeRobot();
+          if (!meet(middleOf(battery, 0.5), charger)) return;
+          // It drinks up what the battery had left.
+          charges[i]!.share = 0;
+          this.react(robot, 'amazed');
         },
       });
     });

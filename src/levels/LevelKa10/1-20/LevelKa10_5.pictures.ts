@@ -26,7 +26,12 @@ const ingot = melt(
 
 export const pictures = {
   village: placeCard('village', { ground: 0.48 }),
-  ...states({ elephant: elephant('sad'), elephantCrying: elephant('cry'), elephantFed: elephant('happy') }),
+  ...states({
+    elephant: elephant('sad'),
+    elephantPeckish: elephant('yum'),
+    elephantCrying: elephant('cry'),
+    elephantFed: elephant('happy'),
+  }),
   ...states({
     role: man({ face: 'wow', pose: 'carry' }),
     manCrying: man({ face: 'cry', pose: 'carry' }),

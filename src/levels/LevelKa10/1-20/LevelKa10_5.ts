@@ -3,7 +3,7 @@ import { area, bob, KaLevel, levelScene, meet, middleOf, type Node, picture, typ
 const scene = levelScene('把金子分给大叔，谁也不许哭', {
   village: picture('village', { y: -40 }),
   elephant: picture(
-    { sulking: 'elephant', crying: 'elephantCrying', fed: 'elephantFed' },
+    { sulking: 'elephant', peckish: 'elephantPeckish', crying: 'elephantCrying', fed: 'elephantFed' },
     { x: -105, y: -88, life: 'breathe' },
     { elephantEyes: area({ x: 30, y: 35, width: 10, height: 10 }) },
   ),
@@ -18,6 +18,9 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
   tears: picture('tears', { active: false, life: 'shiver' }),
   hearts: picture('hearts', { x: -40, y: 120, active: false, life: 'float' }),
 });
+
+/** The seconds after which the elephant thinks of the carrot again. */
+const PECKISH_EVERY = 4;
 
 /**
  * "Give the gold to the man, and let nobody cry." First give the elephant the carrot from under the table: it cries if
@@ -50,7 +53,14 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
       elephant.run(bob(3));
     };
     const gets = (who: Node) => meet(middleOf(gold, 0.3), who);
+    const lickLips = () => {
+      if (elephant.picture === 'sulking') this.react(elephant, 'peckish', 1);
+    };
+    this.every(PECKISH_EVERY, lickLips);
     this.drag([gold, carrot], {
+      picked: (_touch, gift) => {
+        if (gift === carrot) lickLips();
+      },
       drop: (touch, gift) => {
         const wasFed = fed;
         fed = meet(carrot, elephant);

@@ -26,7 +26,7 @@ export const pictures = {
   office: placeCard('office', { colouring: 'lilac', ground: 0.42 }),
   cupboard: group(safe(150, { open: true }).at(0, 105), cabinet(170).scale(1, 0.6).at(0, -5)),
   clock_1: clock(CLOCK, { only: 'face', colour: 'teal' }),
-  clock_2: frame(CLOCK, CLOCK, stroke('M0 12V-84', 11, 'red').plain(), oval(24, 24, 'red').plain().at(0, 84)),
+  clock_2: frame(CLOCK, CLOCK, stroke('M0 12V-62', 11, 'red').plain(), oval(22, 22, 'red').plain().at(0, 59)),
   clock_3: clock(CLOCK, { only: 'hourHand', time: [4, 0] }),
   clock_4: oval(20, 20, 'gold'),
   ...states({

@@ -39,8 +39,10 @@ export class LevelKa10_8 extends KaLevel.on(scene) {
       if (look) {
         scooped.active = false;
         river.picture = look;
-        splash.position = { x: moon.x + 100, y: moon.y + 30 };
-        this.showBriefly(splash, 0.4);
+        // On the left of the moon, wherever it is on its way home.
+        splash.position = { x: Math.max(-180, Math.min(moon.x, moon.startPos.x) - 110), y: moon.y - 30 };
+        splash.z = 1;
+        this.showBriefly(splash, 0.7);
         return;
       }
       this.right(chest, 2);

@@ -24,7 +24,9 @@ export const plays: LevelPlays = {
   LevelKa10_4: {
     'tap chargeWord, wait 1.1, see faces.1 full': 'tick won 1.5',
     'tap chargeWord 2, drag batteries.0 0 200, wait 1': 'tick won 1.5',
-    'drag batteries.0 to -120/140, see robot awake': 'cross lost',
+    'drag batteries.0 to -120/140, see robot amazed, see remark meToo, tap chargeWord, wait 1.1, see faces.0 full':
+      'cross lost tick won 1.5',
+    'tap robot 3, see remark read': '',
   },
   LevelKa10_5: {
     'drag carrot to elephant, drag gold to man, see man rich': 'tick won 1.5',
@@ -32,6 +34,7 @@ export const plays: LevelPlays = {
     'drag gold to elephant, see man crying, see gold at elephant': 'cross lost',
     'drag carrot to elephant, tap carrot, see elephant sulking, drag carrot to elephant, drag gold to man':
       'cross lost tick won 1.5',
+    'press carrot, see elephant peckish, wait 1.1, see elephant sulking, lift carrot': 'cross lost',
     'drag carrot to man, see carrot at -45/-392': 'cross lost',
     'drag carrot to elephant, drag carrot 0 300, drag gold to man': 'cross lost cross lost',
     'drag gold 0 35, see gold at 20/-258': 'cross lost',
@@ -106,7 +109,8 @@ export const plays: LevelPlays = {
   LevelKa10_15: {
     'drag coins.5 to coins.0, see tally four': 'tick won 2',
     'drag coins.0 to coins.5, wait 1, see coins.0 at 0/-190': 'tick won 2',
-    'drag coins.5 to 0/-410, see emperor laughing': 'cross lost',
+    'drag coins.5 to 0/-410, see emperor laughing, see tally down': 'cross lost',
+    'drag coins.5 to 225/-190, see tally across': 'cross lost',
     'drag coins.3 to coins.0': 'cross lost',
   },
   LevelKa10_16: {

@@ -13,14 +13,12 @@ import {
 } from '#kit';
 
 /** The swings of the phone, from side to side and beginning on the left, that loosen the neck. */
-const SWINGS = 8;
+const SWINGS = 4;
 /** The units that the head moves at each swing. */
 const HEAD_STEP = 10;
 
-/** Whether the phone is held up and leans to one side. */
-const leans = ({ x, y }: Motion) => Math.abs(x) > 0.1 && Math.abs(y) > 0.3;
-/** A pull to one side above this, in g, is a tilt on purpose, which the prince answers even if it is no swing. */
-const CLEAR_TILT = 0.4;
+/** Whether the phone leans to one side by more than an idle hand lets it. */
+const leans = ({ x }: Motion) => Math.abs(x) > 0.2;
 
 const scene = levelScene('让画里的王子左右扭扭脖子', {
   gallery: picture('gallery', { y: -40 }),
@@ -42,7 +40,7 @@ const scene = levelScene('让画里的王子左右扭扭脖子', {
     { x: 145, y: -285, life: 'breathe' },
   ),
   warning: picture('warning', { x: 85, y: -115, active: false }),
-  remark: picture({ none: null, advice: 'advice', more: 'more', almost: 'almost', relief: 'relief' }, { y: 325 }),
+  remark: picture({ none: null, more: 'more', almost: 'almost', relief: 'relief' }, { y: 325 }),
 });
 
 /** "Make the prince in the painting wiggle his neck." Rock the phone from side to side: the painting must not be touched. */
@@ -64,22 +62,14 @@ export class LevelKa10_21 extends KaLevel.on(scene) {
     let swings = 0;
     let lastSide = 1;
     const swingHead = (reading: Motion) => {
-      if (!leans(reading)) {
-        // The phone lies flat, or is turned right onto its edge.
-        if (Math.abs(reading.x) > CLEAR_TILT) {
-          head.runAs('swing', turnTo(Math.sign(reading.x) * 24, 0.15));
-          remark.picture = 'advice';
-        }
-        return false;
-      }
-      if (Math.sign(reading.x) === lastSide) return false;
+      if (!leans(reading) || Math.sign(reading.x) === lastSide) return false;
       lastSide = -lastSide;
       swings += 1;
       prince.x += lastSide * HEAD_STEP;
       head.picture = 'loosening';
       // A single swing may be chance, and a remark would give the trick away.
-      if (swings > 1 || remark.picture === 'advice') remark.picture = swings > SWINGS / 2 ? 'almost' : 'more';
-      head.runAs('swing', turnTo(lastSide * (10 + 2 * swings), 0.15));
+      if (swings > 1) remark.picture = swings > SWINGS / 2 ? 'almost' : 'more';
+      head.runAs('swing', turnTo(lastSide * (12 + 4 * swings), 0.15));
       return swings >= SWINGS;
     };
     const slide = (side: number) => together(moveTo({ x: 36 * side }, 0.18), turnTo(-8 * side, 0.18));

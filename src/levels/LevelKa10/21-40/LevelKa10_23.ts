@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, meet, middleOf, moveTo, picture, pulse, stir, wobble } from '#kit';
+import { area, KaLevel, levelScene, meet, middleOf, moveTo, picture, pulse, wobble } from '#kit';
 
 const scene = levelScene('把便条纸贴到冰箱上', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -18,8 +18,8 @@ const scene = levelScene('把便条纸贴到冰箱上', {
 });
 
 /**
- * "Stick the note on the fridge." Catch the bear's last drop of honey with it first: there is no other glue in the
- * kitchen.
+ * "Stick the note on the fridge." Catch the bear's last drop of honey with it first, or pull the drop onto it:
+ * there is no other glue in the kitchen.
  */
 export class LevelKa10_23 extends KaLevel.on(scene) {
   openTouch() {
@@ -31,16 +31,23 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
       bear.runIfIdle(pulse(1, 1.05));
     };
     this.touch([bear, honey], () => honey.runIfIdle(wobble()));
-    stir(honey);
-    this.touch(honey, 'move', () => this.react(remark, 'stuck'));
+    const catchHoney = () => {
+      honey.active = false;
+      note.picture = 'sticky';
+      bear.picture = 'curious';
+      remark.picture = 'tacky';
+    };
+    this.drag(honey, {
+      tap: 'nothing',
+      miss: 'home',
+      to: note,
+      hit: catchHoney,
+      missed: () => this.react(remark, 'stuck'),
+    });
     this.drag(note, {
       when: () => !note.busy,
       moved: () => {
-        if (!honey.active || !meet(note, drip)) return;
-        honey.active = false;
-        note.picture = 'sticky';
-        bear.picture = 'curious';
-        remark.picture = 'tacky';
+        if (honey.active && meet(note, drip)) catchHoney();
       },
       drop: (touch) => {
         const onFridge = meet(middleOf(note, 0.7), fridge);

@@ -2,14 +2,11 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa10_21: {
-    'tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, see head happy':
-      'tick won 2',
-    // The first swing to the right doesn't count, so these are seven.
-    'tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, see head loosening':
-      '',
+    'tilt half left 1, tilt half right 1, tilt half left 1, tilt half right 1, see head happy': 'tick won 2',
+    'tilt left 1, tilt right 1, tilt left 1, tilt right 1': 'tick won 2',
+    // The first swing to the right doesn't count, so these are three.
+    'tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, see head loosening': '',
     'tilt half left 2, see head loosening': '',
-    'tilt left 1, see head stiff, see remark advice': '',
-    'tilt left 1, tilt half left 0.3, see remark more': '',
     'drag 0/110 -80 0, see watchman furious': 'cross lost',
   },
   LevelKa10_22: {
@@ -25,7 +22,8 @@ export const plays: LevelPlays = {
     'drag note to -130/0, wait 0.5, see note at -130/-300, see bear pouting': 'cross lost',
     // Put down beside the fridge, the note stays sticky.
     'drag note to 70/-200, see honey hidden, drag note to -130/0': 'cross lost tick won 2',
-    'drag 8/-205 to note, see remark stuck': '',
+    'drag 8/-205 to note, see note sticky, drag note to -130/0': 'tick won 2',
+    'drag 8/-205 to 60/-420, see remark stuck': '',
     'drag note to -130/0, wait 0.5, drag note via 8/-215 -130/0': 'cross lost tick won 2',
     'drag note to 70/-200, drag note 0 60': 'cross lost cross lost',
   },

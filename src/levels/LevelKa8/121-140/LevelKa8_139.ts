@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, mask, moveBy, moveTo, picture, turnBy, wobble } from '#kit';
+import { KaLevel, levelScene, mask, moveBy, moveTo, picture, type Touch, turnBy, wobble } from '#kit';
 
 /** The rotation of a car that goes the right way on the road to the lower right, and on the road to the left. */
 const HEADING = { down: 31, left: 168.7 };
@@ -32,8 +32,13 @@ const scene = levelScene('只挪一辆车，让道路恢复畅通', {
 
 /** The units that one step of the finger must exceed sideways to turn the car round. */
 const SWIPE_STEP = 5;
+/** How far a finger pulls the car in any direction, at any pace, until it turns round too, in units. */
+const PULL = 60;
 
-/** "Move one car only to clear the roads." Swipe the yellow one sideways: it is driving against the arrows. */
+/**
+ * "Move one car only to clear the roads." Swipe the yellow one sideways, or pull it off the road: it is driving against
+ * the arrows.
+ */
 export class LevelKa8_139 extends KaLevel.on(scene) {
   openTouch() {
     const { crossing, firstQueue, secondQueue, crookedCar, parkedCar, wrongWayCar, officer } = this;
@@ -53,7 +58,7 @@ export class LevelKa8_139 extends KaLevel.on(scene) {
       shake();
       this.showBriefly(puzzlement);
     });
-    this.swipe(wrongWayCar, 'x', SWIPE_STEP, (touch) => {
+    const turnBack = (touch: Touch) => {
       if (clearing) return;
       clearing = true;
       wrongWayCar.run(turnBy(180, 1), moveTo({ x: -190, y: -10 }, 1), () => {
@@ -65,6 +70,10 @@ export class LevelKa8_139 extends KaLevel.on(scene) {
           lesson.active = true;
         });
       });
+    };
+    this.swipe(wrongWayCar, 'x', SWIPE_STEP, turnBack);
+    this.touch(wrongWayCar, 'move', (touch) => {
+      if (Math.hypot(touch.way.x, touch.way.y) > PULL) turnBack(touch);
     });
   }
 }

@@ -23,7 +23,8 @@ export const plays: LevelPlays = {
   LevelKa8_139: {
     'sweep wrongWayCar left 80, wait 2.7, see officer glad': 'tick won 1.5',
     'tap wrongWayCar': 'cross lost',
-    'sweep wrongWayCar up 80': 'cross lost',
+    'drag wrongWayCar 0 200, wait 2.7, see officer glad': 'tick won 1.5',
+    'sweep wrongWayCar up 40': 'cross lost',
     'tap 45/255, see officer deafened': 'cross lost',
     'sweep wrongWayCar right 80, sweep wrongWayCar right 80': 'tick won 1.5',
   },

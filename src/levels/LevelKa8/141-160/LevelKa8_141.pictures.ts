@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, bubble, groundShadow, group, match, panel, rect, states, word } from '#draw';
+import { type AnimalOptions, animal, bubble, egg, groundShadow, group, match, panel, rect, states, word } from '#draw';
 
 const hen = (options: AnimalOptions) => animal('hen', 230, { pose: 'sit', ...options });
 
@@ -11,6 +11,7 @@ export const pictures = {
     rect(200, 68, 'lemon', 8).ink(),
     word('火柴', 44),
   ),
+  egg: egg(80),
   ...states({
     hen: hen({ face: 'puzzled' }),
     henDizzy: hen({ face: 'dizzy' }),

@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, middleOf, type Node, picture, wobble } from '#kit';
+import { area, bob, hopTo, KaLevel, layer, levelScene, meet, middleOf, type Node, picture, wobble } from '#kit';
 
 /** The y of the equation's middle line. */
 const MIDDLE = 140;
@@ -6,6 +6,8 @@ const MIDDLE = 140;
 const UPPER = MIDDLE + 48;
 const LOWER = MIDDLE - 48;
 const BARS = [MIDDLE + 96, MIDDLE, MIDDLE - 96];
+/** The scale of the equation. */
+const SCALE = 0.93;
 
 const upright = (x: number, y: number) => picture('match', { x, y });
 const lying = (x: number, y: number, scale = 1) => picture('match', { x, y, rotation: 90, scale });
@@ -13,16 +15,23 @@ const lying = (x: number, y: number, scale = 1) => picture('match', { x, y, rota
 const scene = levelScene('移动一根火柴，让等式成立', {
   mat: picture('mat', { y: MIDDLE }),
   matchbox: picture('matchbox', { x: 70, y: -370 }),
+  egg: picture('egg', { x: 80, y: -270, active: false }),
   hen: picture({ puzzled: 'hen', dizzy: 'henDizzy', glad: 'henGlad' }, { x: 80, y: -222, life: 'breathe' }),
   remark: picture({ none: null, muddle: 'muddle', praise: 'praise' }, { x: -115, y: -100 }),
-  nine: [...BARS.map((y) => lying(-192, y)), upright(-150, UPPER), upright(-150, LOWER)],
-  three: [...BARS.map((y) => lying(-2, y)), upright(42, UPPER), upright(42, LOWER)],
-  five: [...BARS.map((y) => lying(192, y)), upright(150, UPPER), upright(234, LOWER)],
-  signs: [lying(-96, MIDDLE, 0.8), lying(96, MIDDLE + 18, 0.8), lying(96, MIDDLE - 18, 0.8)],
-  nineShoulder: upright(-234, UPPER),
-  plusStem: upright(-96, MIDDLE),
-  gapInNine: area({ x: -234, y: LOWER, width: 60, height: 50 }),
-  gapInFive: area({ x: 150, y: LOWER, width: 60, height: 50 }),
+  // A little smaller than the mat, so that nothing touches its edge.
+  equation: layer(
+    {
+      nine: [...BARS.map((y) => lying(-192, y)), upright(-150, UPPER), upright(-150, LOWER)],
+      three: [...BARS.map((y) => lying(-2, y)), upright(42, UPPER), upright(42, LOWER)],
+      five: [...BARS.map((y) => lying(192, y)), upright(150, UPPER), upright(234, LOWER)],
+      signs: [lying(-96, MIDDLE, 0.8), lying(96, MIDDLE + 18, 0.8), lying(96, MIDDLE - 18, 0.8)],
+      nineShoulder: upright(-234, UPPER),
+      plusStem: upright(-96, MIDDLE),
+      gapInNine: area({ x: -234, y: LOWER, width: 60, height: 50 }),
+      gapInFive: area({ x: 150, y: LOWER, width: 60, height: 50 }),
+    },
+    { y: MIDDLE * (1 - SCALE), scale: SCALE },
+  ),
 });
 
 /**
@@ -31,7 +40,7 @@ const scene = levelScene('移动一根火柴，让等式成立', {
  */
 export class LevelKa8_141 extends KaLevel.on(scene) {
   openTouch() {
-    const { hen, remark, nine, three, five, signs, nineShoulder, plusStem, gapInNine, gapInFive } = this;
+    const { egg, hen, remark, nine, three, five, signs, nineShoulder, plusStem, gapInNine, gapInFive } = this;
     const solutions: [match: Node, gap: Node][] = [
       [plusStem, gapInNine],
       [plusStem, gapInFive],
@@ -52,6 +61,8 @@ export class LevelKa8_141 extends KaLevel.on(scene) {
         this.put(...solution);
         hen.picture = 'glad';
         hen.run(bob(3, 40));
+        egg.active = true;
+        egg.run(hopTo({ x: -120, y: -385 }, 0.7, { height: 60 }), wobble(2, 12));
         remark.picture = 'praise';
       },
     });

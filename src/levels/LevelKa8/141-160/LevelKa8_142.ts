@@ -1,4 +1,4 @@
-import { area, Balance, bob, KaLevel, levelScene, picture, wobble } from '#kit';
+import { area, Balance, bob, KaLevel, levelScene, type Node, picture, wobble } from '#kit';
 
 /**
  * A pan takes coins down to the beam, and sets them onto its anchor in the dish. If it reached any lower, a sunken pan
@@ -29,9 +29,10 @@ export class LevelKa8_142 extends KaLevel.on(scene) {
     const fake = coins[2]!;
     const balance = new Balance(beam, leftPan, rightPan, (coin) => (coin === fake ? WEIGHT.fake : WEIGHT.real));
     const proven = () => balance.tilt !== 0 && [leftPan, rightPan].every((pan) => balance.loadsOn(pan).length === 1);
-    this.touch(coins, { when: () => beam.busy }, () => this.react(remark, 'patience'));
+    const rides = (coin: Node) => beam.busy && [leftPan, rightPan].some((pan) => balance.loadsOn(pan).includes(coin));
+    this.touch(coins, { when: rides }, () => this.react(remark, 'patience'));
     this.drag(coins, {
-      when: () => !beam.busy,
+      when: (coin) => !rides(coin),
       picked: (touch, coin) => {
         if (coin !== fake || !proven()) return;
         this.right(touch, 1.55);

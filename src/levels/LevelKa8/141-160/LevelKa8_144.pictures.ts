@@ -18,7 +18,7 @@ import {
   stroke,
 } from '#draw';
 
-const child = (face: Face) => person('rabbit', 390, { face, clothes: 'jumper', colour: 'purple' });
+const child = (face: Face) => person('rabbit', 390, { face, clothes: 'jumper', colour: 'purple', pose: 'back' });
 const stick = (colour: Colour) =>
   melt(rect(24, 96, colour, 6), stroke('M-8 -22L8 -32M-8 6L8 -4M-8 34L8 24', 5, 'white')).ink();
 const wick = stroke('M0 -48V-62', 4, 'ink').plain();

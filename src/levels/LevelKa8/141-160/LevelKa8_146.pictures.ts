@@ -4,6 +4,7 @@ import {
   bubbles,
   draw,
   type Face,
+  fill,
   flame,
   foam,
   group,
@@ -19,7 +20,7 @@ import {
   word,
 } from '#draw';
 
-const cook = (face: Face, pose: 'coverMouth' | 'cheer' | 'jump') => person('cook', 370, { face, pose });
+const cook = (face: Face, pose: 'coverMouth' | 'jump') => person('cook', 370, { face, pose });
 const fire = (face: Face) => withFace(flame(150, { wild: true }), face, { width: 74 });
 const cabinet = (...front: Art[]) =>
   group(
@@ -78,20 +79,23 @@ export const pictures = {
   ...states({
     cook: cook('scared', 'coverMouth'),
     cookLeaping: cook('shock', 'jump'),
-    cookGlad: cook('happy', 'cheer'),
+    cookGlad: person('cook', 370, { face: 'happy', hold: draw('🧯', 150) }),
   }),
   ...states({ fire: fire('sly'), fireLaughing: fire('happy') }),
   fan: draw('🪭', 130).turn(-40),
   ...states({
     fire_fighting_1: cabinet(extinguisher, pane),
+    paneChipped: cabinet(extinguisher, pane, ...cracks.slice(0, 2)),
     fire_fighting_2: cabinet(extinguisher, pane, ...cracks),
     fire_fighting_3: cabinet(shard, shard.at(0, 18).turn(180).at(0, -18)),
   }),
-  /** The extinguisher at work, above three heaps of foam. */
+  /** What the extinguisher leaves of the fires: three heaps of foam, and the jet that ends on them. */
   symbol: group(
+    fill('M-58 -128L-44 -138L40 -10H-70Z', 'white', 8).plain().fade(0.85),
+    foam(70).at(-42, 66),
+    foam(110).at(-22, 34),
     row([foam(165), foam(185), foam(150)], -25).centre(),
-    bubbles(120).at(35, 110),
-    draw('🧯', 170).at(105, 235),
+    bubbles(120).at(60, 110),
   ),
   text: bubble('呼，胡子保住了！', 'middle'),
 };

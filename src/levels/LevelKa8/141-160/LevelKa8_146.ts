@@ -3,18 +3,18 @@ import { bob, KaLevel, levelScene, picture, pulse, scaleTo, wobble } from '#kit'
 const scene = levelScene('着火啦，怎么办？', {
   yard: picture('bg', { y: -40 }),
   cabinet: picture(
-    { shut: 'fire_fighting_1', cracked: 'fire_fighting_2', empty: 'fire_fighting_3' },
+    { shut: 'fire_fighting_1', chipped: 'paneChipped', cracked: 'fire_fighting_2', empty: 'fire_fighting_3' },
     { x: 140, y: 120 },
   ),
   cook: picture({ scared: 'cook', leaping: 'cookLeaping', glad: 'cookGlad' }, { x: -105, y: -45, life: 'shiver' }),
   fan: picture('fan', { x: 105, y: -140, life: 'sway' }),
   fires: [-155, 0, 155].map((x) => picture({ sly: 'fire', laughing: 'fireLaughing' }, { x, y: -350, life: 'flicker' })),
-  foam: picture('symbol', { y: -235, active: false }),
+  foam: picture('symbol', { y: -340, active: false }),
   remark: picture('text', { x: -85, y: 290, active: false }),
 });
 
-/** The knocks at which the cabinet's pane cracks and breaks. */
-const KNOCKS = { crack: 2, break: 4 };
+/** The knocks at which the cabinet's pane gets its first crack, is full of them, and breaks. */
+const KNOCKS = { chip: 1, crack: 2, break: 4 };
 
 /** "Fire! What now?" Knock on the extinguisher's cabinet until its pane breaks. Fanning or moving a fire only feeds it. */
 export class LevelKa8_146 extends KaLevel.on(scene) {
@@ -37,12 +37,12 @@ export class LevelKa8_146 extends KaLevel.on(scene) {
     this.touch(cabinet, (touch) => {
       knocks += 1;
       cabinet.runIfIdle(wobble(1, 2 * knocks));
+      if (knocks === KNOCKS.chip) cabinet.picture = 'chipped';
       if (knocks === KNOCKS.crack) cabinet.picture = 'cracked';
       if (knocks < KNOCKS.break) return;
       this.right(touch, 1.55);
       cabinet.picture = 'empty';
       for (const fire of fires) fire.run(scaleTo(0, 0.7));
-      fan.active = false;
       foam.active = true;
       remark.active = true;
       cook.picture = 'glad';

@@ -18,7 +18,8 @@ export const plays: LevelPlays = {
     'tap coins.2, see remark noProof': '',
     'drag coins.0 to rightPan, wait 1.1, drag coins.1 to rightPan, wait 1.1, drag coins.3 to rightPan, wait 1.1, tap coins.2, wait 1.1, see coins.2 at 57/-360':
       '',
-    'drag coins.0 to leftPan, drag coins.2 to rightPan, see remark patience': '',
+    'drag coins.0 to leftPan, drag coins.2 to rightPan, tap coins.2, see remark patience, wait 1.1, tap coins.2':
+      'tick won 1.55',
     'drag coins.2 to leftPan, wait 1.1, tap coins.2': '',
     'drag coins.0 to leftPan, wait 1.1, drag coins.1 to leftPan, wait 1.1, drag coins.2 to rightPan, wait 1.1, tap coins.2':
       '',
@@ -54,7 +55,7 @@ export const plays: LevelPlays = {
   },
   LevelKa8_146: {
     'tap cabinet 4, see foam shown': 'tick won 1.55',
-    'tap cabinet 3, see cabinet cracked': '',
+    'tap cabinet, see cabinet chipped, tap cabinet 2, see cabinet cracked': '',
     'tap cabinet 2, tap 105/-140, see cook leaping, tap cabinet 2': 'cross lost tick won 1.55',
     'drag fires.0 0 200': 'cross lost',
   },

@@ -34,6 +34,7 @@ export const pictures = {
   blind: bubble('阿嚏！我出不去', 'left'),
   elephant: bubble('哪来的大象？！', 'left'),
   role_1: animal('mouse', 115, { pose: 'walk', face: 'strain' }),
+  mouseGroans: animal('mouse', 115, { pose: 'walk', face: 'hot' }),
   role_4: animal('mouse', 115, { pose: 'lie', face: 'dizzy' }),
   role_2: animal('mouse', 290, { pose: 'sit', face: 'smug' }),
   soap: group(

@@ -14,7 +14,7 @@ const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
   suds: picture('suds', { x: -190, y: 190, life: 'float' }),
   remark: picture({ asking: 'asking', blind: 'blind', elephant: 'elephant' }, { x: 95, y: 225 }),
   mouse: picture(
-    { pushing: 'role_1', flat: 'role_4', giant: 'role_2' },
+    { pushing: 'role_1', groaning: 'mouseGroans', flat: 'role_4', giant: 'role_2' },
     { x: 95, y: -400, anchorY: 0, life: 'shiver' },
   ),
   soap: picture('soap', { x: -70, y: -335 }),
@@ -31,6 +31,11 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
       bear.runIfIdle(wobble(2, 3));
     });
 
+    const groan = () => {
+      this.react(mouse, 'groaning', 1);
+      soap.runIfIdle(wobble(1, 2));
+    };
+    this.touch(soap, 'move', groan);
     let fingers = 0;
     this.touch(aroundMouse, () => {
       fingers += 1;
@@ -42,7 +47,7 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
       this.wrong(touch);
     });
     this.touch(aroundMouse, 'move', (touch) => {
-      if (fingers < 2) return soap.runIfIdle(wobble(1, 2));
+      if (fingers < 2) return groan();
       if (touch.spread < 1) return;
       this.right(touch, 2);
       mouse.picture = 'giant';

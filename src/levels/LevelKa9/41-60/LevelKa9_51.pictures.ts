@@ -23,7 +23,7 @@ export const pictures = {
   moon: placeCard('moon', { ground: 0.46 }),
   button: group(oval(64, 64, 'red').ink(), draw('🍴', 38).shape('white').plain()).pad(8),
   buttonDown: group(oval(64, 64, 'green').ink(), draw('🍴', 38).shape('white').plain()).pad(8),
-  spear_chocolate: draw('🍫', 90),
+  spear_chocolate: draw('🍫', 80).turn(225),
   ...states({
     astronaut: astronaut('pout'),
     astronautSick: astronaut('sick'),

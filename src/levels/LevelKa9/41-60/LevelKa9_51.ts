@@ -1,8 +1,8 @@
 import { area, KaLevel, levelScene, mask, moveBy, picture, wobble } from '#kit';
 
 /** How far the chocolate slides out of the rim of the helmet, and how much lower the astronaut's mouth is, in units. */
-const SLIDE = 100;
-const TO_MOUTH = 108;
+const SLIDE = 78;
+const TO_MOUTH = 112;
 /** How far down a finger pulls the chocolate before it comes, in units. */
 const PULL = 25;
 
@@ -18,8 +18,8 @@ const scene = levelScene('宇航员饿坏了，给他找点吃的', {
     },
     { y: -40, springy: false },
   ),
-  visor: mask({ y: 125, radius: 100 }, { chocolate: picture('spear_chocolate', { y: 142 }) }),
-  // A corner of the chocolate peeps out here.
+  visor: mask({ y: 125, radius: 100 }, { chocolate: picture('spear_chocolate', { y: 104 }) }),
+  // The end of the chocolate peeps out here.
   rim: area({ y: 215, width: 130, height: 80 }),
   knob: picture({ up: 'button', down: 'buttonDown' }, { y: -75 }),
   spear: picture('spear_1', { x: 190, y: -120 }),

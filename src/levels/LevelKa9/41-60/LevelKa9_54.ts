@@ -5,7 +5,6 @@ import {
   KaLevel,
   leaning,
   levelScene,
-  moveBy,
   moveTo,
   picture,
   stir,
@@ -15,10 +14,10 @@ import {
   wobble,
 } from '#kit';
 
-/** How far the shell rolls, in units. */
-const ROLL = 1000;
-/** Where the snail comes back into view, on top of the wall. */
-const OFF_SCREEN = 400;
+/** How far out the shell rolls, off any screen, in units. */
+const OFF_SCREEN = 550;
+/** Where it comes back, further off, on top of the wall. */
+const WALL = { y: 305, scale: 0.5 };
 
 const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
   yard: picture('yard', { y: -40 }),
@@ -59,13 +58,18 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
 
     const rollAway = (direction: 1 | -1) => () => {
       this.right(snail, 2);
-      snail.run(together(moveBy({ x: direction * ROLL }, 1), turnBy(direction * 720, 1)), () => {
-        champion.x = direction * OFF_SCREEN;
-        champion.active = true;
-        champion.run(eased(moveTo({ x: direction * 60 }, 0.5), 'out'));
-      });
+      snail.run(
+        together(moveTo({ x: direction * OFF_SCREEN }, 0.55), turnBy(direction * 540, 0.55)),
+        () => Object.assign(snail, WALL),
+        together(eased(moveTo({ x: direction * 60 }, 0.65), 'out'), turnBy(-direction * 900, 0.65)),
+        () => {
+          snail.active = false;
+          champion.x = snail.x;
+          champion.active = true;
+        },
+      );
       remark.picture = 'none';
-      rooster.run(wait(0.5), moveTo({ x: 0, y: -135 }, 0.3), () => {
+      rooster.run(wait(0.1), moveTo({ x: 0, y: -135 }, 0.5), () => {
         rooster.picture = 'crashed';
         rooster.life = 'breathe';
         farewell.active = true;

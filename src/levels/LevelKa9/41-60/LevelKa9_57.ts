@@ -2,21 +2,22 @@ import { bob, grid, KaLevel, layer, levelScene, picture, row, spell, tile, wobbl
 
 /** The characters of five idioms. */
 const CHARACTERS = [...'自强不息励精图治恭喜发财努力奋斗精益求精'];
-const ANSWER = '发奋图强';
+/** The idiom, and the same one in its other order. */
+const ANSWERS = ['发奋图强', '奋发图强'];
 
 const scene = levelScene('看图猜一个谐音成语', {
   yard: picture('bg', { y: 205 }),
   pig: picture({ painting: 'pig', splashed: 'pigSplashed', proud: 'pigProud' }, { x: -110, y: 180, life: 'breathe' }),
   duck: picture({ handing: 'duck', laughing: 'duckLaughing' }, { x: 192, y: 150, life: 'breathe' }),
   pun: picture('pun', { x: 95, y: 315, active: false }),
-  answerRow: layer({ slots: [...ANSWER].map(() => tile('box', '')) }, { x: -64, y: -18 }),
+  answerRow: layer({ slots: [0, 1, 2, 3].map(() => tile('box', '')) }, { x: -64, y: -18 }),
   resetButton: picture('button', { x: 198, y: -18 }),
   board: layer({ tiles: CHARACTERS.map((character) => tile('box', character)) }, { y: -268 }),
 });
 
 /**
  * "Guess the idiom that sounds like the picture." Spell 发奋图强, "work hard to grow strong": it sounds nearly like
- * 发粉涂墙, "hand out pink and paint the wall".
+ * 发粉涂墙, "hand out pink and paint the wall". 奋发图强 is the same idiom.
  */
 export class LevelKa9_57 extends KaLevel.on(scene) {
   openTouch() {
@@ -26,7 +27,7 @@ export class LevelKa9_57 extends KaLevel.on(scene) {
     const clear = spell(this, {
       tiles,
       slots,
-      answers: [ANSWER],
+      answers: ANSWERS,
       shuffle: true,
       at: answerRow,
       solved: () => {

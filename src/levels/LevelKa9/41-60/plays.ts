@@ -45,7 +45,7 @@ export const plays: LevelPlays = {
     'pinch 95/-340 60 200, see mouse giant': 'tick won 2',
     'pinch 95/-340 200 60': '',
     'pinch 95/-340 200 4': '',
-    'drag 95/-340 -100 0': '',
+    'drag -70/-335 to bear, see mouse groaning': '',
     'tap 95/-340, see mouse flat, wait 0.3, see mouse pushing': 'cross lost',
     'tap bear, see bear sneezing': 'cross lost',
   },
@@ -86,7 +86,7 @@ export const plays: LevelPlays = {
     'drag boy -380 0, see adults.0 glaring': 'cross lost',
   },
   LevelKa9_54: {
-    'tap front, tilt right, wait 1.2, see snail hidden, see rooster crashed': 'tick won 2',
+    'tap front, tilt right, wait 1.3, see champion shown, see rooster crashed': 'tick won 2',
     'tap front, tilt -0.65/-0.25/0, wait 0.3': 'tick won 2',
     'tilt left, wait 1, see snail crawling': '',
     'tap front, tap tail, tilt left, wait 1': '',
@@ -107,6 +107,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_57: {
     'type tiles 发奋图强, see pig proud': 'click click click click tick won',
+    'type tiles 奋发图强': 'click click click click tick won',
     'type tiles 努力奋斗, see pig splashed, wait 0.6, type tiles 发奋图强':
       'click click click click cross lost click click click click tick won',
     'type tiles 自强, tap resetButton, type tiles 发奋图强': 'click click click click click click tick won',

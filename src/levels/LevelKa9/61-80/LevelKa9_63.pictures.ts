@@ -1,5 +1,6 @@
 import {
   badge,
+  bubble,
   card,
   draw,
   type Face,
@@ -17,7 +18,7 @@ import {
 
 const SHORN = '#FFD9CC';
 
-const hair = stroke('M0 0C-14 -14 14 -22 2 -36C-4 -44 6 -50 12 -46', 5, 'ink').plain();
+const hair = stroke('M0 0C-18 -12 16 -26 -2 -38C-16 -50 8 -66 14 -50', 8, 'ink').plain();
 
 /** One hair on the head, and two low on the flank, where the fleece bares them when it slips. */
 const shorn = (face: Face) =>
@@ -52,10 +53,12 @@ export const pictures = {
   }),
   ...states({
     sheep_1: shorn('smile'),
-    sheepFreezing: shorn('freeze'),
+    sheepBlushing: shorn('shy'),
     sheepOffended: shorn('angry'),
     sheepCounted: group(shorn('shy'), badge(40, 1).at(-98, 178), badge(40, 2).at(-118, -40), badge(40, 3).at(14, -104)),
   }),
+  /** "You've seen it? Then count!" */
+  remark: bubble('看都看了，数呀！', 'left'),
   /** The fleece, patched and pinned like a blanket. */
   sheep_2: group(
     melt(

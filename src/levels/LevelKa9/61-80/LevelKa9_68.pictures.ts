@@ -30,6 +30,7 @@ export const pictures = {
   ...states({
     role_4: person('monkey', 240, { face: 'worry', pose: 'think' }),
     monkeyCaught: person('monkey', 240, { face: 'whistle', pose: 'back' }),
+    monkeyPoints: person('monkey', 240, { face: 'pout', pose: 'point' }).flip(),
     monkeyEating: person('monkey', 240, { face: 'happy', pose: 'carry' }),
   }),
   bananas: lunch(draw('🍌', 88)),

@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, meet, picture, stir, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, meet, type Node, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
   classroom: picture('classroom', { y: -40 }),
@@ -6,7 +6,7 @@ const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
   bear: picture({ eating: 'role_2', cross: 'bearCross' }, { x: 122, y: 160, life: 'breathe' }),
   cat: picture({ eating: 'role_3', cross: 'catCross' }, { x: -122, y: -185, life: 'breathe' }),
   monkey: picture(
-    { worried: 'role_4', caught: 'monkeyCaught', eating: 'monkeyEating' },
+    { worried: 'role_4', caught: 'monkeyCaught', pointing: 'monkeyPoints', eating: 'monkeyEating' },
     { x: 122, y: -185, life: 'breathe' },
   ),
   bananas: picture('bananas', { x: -122, y: 15 }),
@@ -23,6 +23,7 @@ const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
 /**
  * "The rabbit has the bananas: how does the monkey get them?" Drag his name onto hers, or hers onto his: the lunches are
  * too heavy, but the names come off the desks, and everybody sits where their name is.
+ * Who is put elsewhere is back at once, and their name shakes.
  */
 export class LevelKa9_68 extends KaLevel.on(scene) {
   openTouch() {
@@ -46,6 +47,20 @@ export class LevelKa9_68 extends KaLevel.on(scene) {
       stir(lunch, 6);
       this.touch(lunch, 'move', () => this.showBriefly(tooHeavy));
     }
+    const nameOf = new Map<Node, Node>([
+      [rabbit, rabbitTag],
+      [bear, bearTag],
+      [cat, catTag],
+      [monkey, monkeyTag],
+    ]);
+    this.drag([rabbit, bear, cat, monkey], {
+      tap: 'nothing',
+      miss: 'home',
+      missed: (_touch, pupil) => {
+        nameOf.get(pupil)?.runIfIdle(wobble(2, 14));
+        if (pupil === monkey) this.react(monkey, 'pointing');
+      },
+    });
     this.drag([rabbitTag, bearTag, catTag, monkeyTag], {
       fits: () => meet(rabbitTag, monkeyTag),
       missed: () => {

@@ -19,13 +19,12 @@ export const pictures = {
   bg: placeCard(
     'park',
     { ground: 0.6 },
-    house(190).at(145, 130),
     rect(510, 270, 'sand').at(0, -135).plain(),
     rect(510, 6, 'white').at(0, -135).plain(),
     rect(8, 270, 'white').at(-50, -135).plain(),
     chequers(18, 2, 15).at(200, -135),
   ),
-  homeSign: sign('家'),
+  ...states({ house: group(house(190), sign('家').at(0, 120)), houseWithoutSign: house(190) }),
   ...states({
     rabbit_1: rabbit({ face: 'sly' }),
     rabbit_2: rabbit({ face: 'sly', pose: 'walk' }).at(0, 16),

@@ -2,7 +2,7 @@ import { button, KaLevel, levelScene, moveBy, picture, snapshot } from '#kit';
 
 const scene = levelScene('龟兔再比一场看谁先到家，乌龟怎样才能赢？', {
   course: picture('bg', { y: -40 }),
-  homeSign: picture('homeSign', { x: 145, y: 210, z: 1 }),
+  house: picture({ home: 'house', house: 'houseWithoutSign' }, { x: 145, y: 118 }),
   rabbit: picture(
     { ready: 'rabbit_1', leaping: 'rabbit_2', gloating: 'rabbitGloating', stunned: 'rabbitStunned' },
     { x: -160, y: -45, life: 'breathe' },
@@ -23,11 +23,11 @@ const STARTLED = 32;
 
 /**
  * "The rabbit wants a rematch, and the first one home wins. How can the tortoise win?" Tap the tortoise: it draws into
- * its shell and is at home. Every race is lost.
+ * its shell and is at home. The house may also be brought to it. Every race is lost.
  */
 export class LevelKa9_74 extends KaLevel.on(scene) {
   openTouch() {
-    const { homeSign, rabbit, tortoise, remark, go } = this;
+    const { house, rabbit, tortoise, remark, go } = this;
     const backToStart = snapshot(rabbit, tortoise);
     const betweenRaces = { when: () => !tortoise.busy };
     const loseRace = () => {
@@ -40,7 +40,12 @@ export class LevelKa9_74 extends KaLevel.on(scene) {
       this.react(remark, 'gloat');
     };
 
+    // The house is carried before the runners, and passed behind them.
+    this.touch(house, () => {
+      house.z = 1;
+    });
     this.touch(go, betweenRaces, () => {
+      house.z = 0;
       rabbit.picture = 'ready';
       remark.picture = 'none';
       rabbit.flip(['ready', 'leaping'], { fps: 4, times: Infinity });
@@ -48,9 +53,10 @@ export class LevelKa9_74 extends KaLevel.on(scene) {
       rabbit.run(moveBy({ x: WAY.rabbit }, RACE_SECONDS));
       tortoise.run(moveBy({ x: WAY.tortoise }, RACE_SECONDS), loseRace);
     });
-    this.touch(tortoise, { ...betweenRaces, orBring: homeSign }, (touch) => {
+    this.touch(tortoise, { ...betweenRaces, orBring: house }, (touch) => {
       this.right(touch, 1.55);
       tortoise.picture = 'atHome';
+      house.picture = 'house';
       rabbit.picture = 'stunned';
       rabbit.y += STARTLED;
       remark.picture = 'home';

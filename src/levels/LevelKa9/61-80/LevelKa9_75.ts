@@ -29,6 +29,9 @@ export class LevelKa9_75 extends KaLevel.on(scene) {
     const { bucket, rim, cloud, crow, body, complaint } = this;
 
     this.drag([cloud, bucket, crow], {
+      picked: (_touch, thing) => {
+        for (const other of [cloud, bucket, crow]) other.z = other === thing ? 1 : 0;
+      },
       fits: () => meet(body, rim),
       missed: () => {
         this.react(cloud, 'teasing');

@@ -19,7 +19,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_63: {
     'type hairCount 3, wait 0.6, see fleece at 78/-5, see sheep counted': 'click tick won 1.55',
-    'drag fleece 0 220, see sheep freezing, type hairCount 3, wait 0.6, see fleece at 28/165':
+    'drag fleece 0 220, see sheep blushing, see remark shown, type hairCount 3, wait 0.6, see fleece at 28/165':
       'cross lost click tick won 1.55',
     'type hairCount 1, see sheep offended': 'click cross lost',
   },
@@ -50,6 +50,7 @@ export const plays: LevelPlays = {
     'drag monkeyTag to rabbitTag, see rabbitTag at 72/-320, see monkeyTag at -172/30': 'tick won 2',
     'drag rabbitTag to monkeyTag': 'tick won 2',
     'drag monkeyTag to catTag, see cat cross': 'cross lost',
+    'drag monkey to rabbit, see monkey pointing, see monkey at 122/-185': '',
   },
   LevelKa9_69: {
     'drag cabbage -130 0, drag meat to mouth, see crocodile weeping': 'tick won 1.5',
@@ -86,7 +87,9 @@ export const plays: LevelPlays = {
   },
   LevelKa9_74: {
     'tap tortoise, see tortoise atHome': 'tick won 1.55',
-    'drag homeSign to tortoise, wait 0.3, see tortoise atHome': 'tick won 1.55',
+    'drag house to tortoise, wait 0.3, see tortoise atHome, see house at 145/118': 'tick won 1.55',
+    // By its sign.
+    'drag 145/210 to tortoise': 'tick won 1.55',
     'tap go, wait 1, tap tortoise, wait 1.1, see rabbit at -160/-45, see rabbit gloating': 'cross lost',
     'tap go, wait 2.1, tap tortoise, tap go, wait 1, see tortoise at -150/-235': 'cross lost tick won 1.55',
   },

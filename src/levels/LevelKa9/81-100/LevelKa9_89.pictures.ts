@@ -2,6 +2,7 @@ import {
   balloon,
   banknote,
   burst,
+  type Colour,
   candle,
   confetti,
   draw,
@@ -30,6 +31,13 @@ const confettiBomb = group(
   oval(14, 14, 'cyan').plain().at(-6, 18),
 ).pad(0, 14);
 
+/** What is left of a balloon, on its string. */
+const rag = (colour: Colour) =>
+  group(
+    stroke('M10 8Q24 22 36 10T58 14', 4, 'ink').plain(),
+    fill('M-40 6L-30 -14L-16 -4L-4 -22L8 -6L24 -12L18 8L4 16L-8 8L-22 18Z', colour, 3).ink(),
+  );
+
 const partyTable = group(
   ...[-125, 125].map((x) => rect(20, 190, 'wood', 5).at(x, -5)),
   fill(
@@ -46,6 +54,9 @@ export const pictures = {
   balloon: balloon(125),
   balloonBlue: balloon(125, { colour: 'blue' }),
   balloonYellow: balloon(125, { colour: 'yellow' }),
+  torn: rag('red'),
+  tornBlue: rag('blue'),
+  tornYellow: rag('yellow'),
   bomb: confettiBomb,
   candle: candle(140),
   money: banknote(105, 100).ink().pad(0, 14),

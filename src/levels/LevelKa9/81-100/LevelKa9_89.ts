@@ -1,13 +1,13 @@
-import { bob, eased, KaLevel, levelScene, type Node, picture, scaleTo } from '#kit';
+import { bob, eased, KaLevel, levelScene, moveTo, type Node, picture, scaleTo } from '#kit';
 
 const scene = levelScene('怎样一下弄破所有的气球？', {
   room: picture('bg', { y: -40 }),
   balloons: [
-    picture('balloonBlue', { x: -85, y: 110, life: 'float' }),
-    picture('balloon', { x: 85, y: 110, life: 'float' }),
-    picture('balloon', { x: -170, y: 235, life: 'float' }),
-    picture('balloonYellow', { y: 250, life: 'float' }),
-    picture('balloonBlue', { x: 170, y: 235, life: 'float' }),
+    picture({ whole: 'balloonBlue', torn: 'tornBlue' }, { x: -85, y: 110, life: 'float' }),
+    picture({ whole: 'balloon', torn: 'torn' }, { x: 85, y: 110, life: 'float' }),
+    picture({ whole: 'balloon', torn: 'torn' }, { x: -170, y: 235, life: 'float' }),
+    picture({ whole: 'balloonYellow', torn: 'tornYellow' }, { y: 250, life: 'float' }),
+    picture({ whole: 'balloonBlue', torn: 'tornBlue' }, { x: 170, y: 235, life: 'float' }),
   ],
   dog: picture(
     { braced: 'dog', startled: 'dogStartled', cheering: 'dogCheering' },
@@ -22,6 +22,14 @@ const scene = levelScene('怎样一下弄破所有的气球？', {
   confettiRain: picture('confettiRain', { y: 130, active: false, life: 'breathe' }),
 });
 
+/** Where the rags of the balloons land: on the floor, and on the dog's head. */
+const RAGS = [
+  { x: -75, y: -412 },
+  { x: 22, y: -404 },
+  { x: -172, y: -404 },
+  { x: 170, y: -415 },
+  { x: 152, y: -160 },
+];
 /** The seconds after which a single burst balloon is whole again. */
 const REFILL_SECONDS = 1;
 
@@ -30,7 +38,13 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
   openTouch() {
     const { balloons, dog, bomb, candle, feather, banknote, pop, confettiRain } = this;
     const burstAll = () => {
-      for (const gone of [bomb, ...balloons]) gone.active = false;
+      bomb.active = false;
+      balloons.forEach((balloon, i) => {
+        balloon.picture = 'torn';
+        balloon.life = undefined;
+        balloon.z = 2;
+        balloon.run(moveTo(RAGS[i]!, 0.9));
+      });
       confettiRain.active = true;
       confettiRain.scale = 0.3;
       confettiRain.run(eased(scaleTo(1, 0.4), 'out'));

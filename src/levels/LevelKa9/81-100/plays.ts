@@ -47,7 +47,7 @@ export const plays: LevelPlays = {
     'tap higher': 'cross lost',
   },
   LevelKa9_89: {
-    'drag bomb to balloons.3, see balloons.0 hidden, see dog cheering': 'tick won 1.5',
+    'drag bomb to balloons.3, see balloons.0 torn, see dog cheering': 'tick won 1.5',
     'drag candle to balloons.0, see balloons.0 hidden, wait 1.1, see balloons.0 shown, see candle at -190/-145':
       'cross lost',
     'drag bomb 60 0': 'cross lost',

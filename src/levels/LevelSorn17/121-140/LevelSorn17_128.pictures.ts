@@ -1,4 +1,4 @@
-import { animal, bubble, bust, draw, fill, group, oval, person, placeCard, states, stroke } from '#draw';
+import { animal, bubble, bust, draw, type Face, fill, group, oval, person, placeCard, states, stroke } from '#draw';
 
 const ripple = stroke('M-66 0q11 12 22 0q11 12 22 0q11 12 22 0q11 12 22 0q11 12 22 0q11 12 22 0', 7, 'white').plain();
 
@@ -17,14 +17,19 @@ const dolphin = (width: number) =>
     stroke('M-92 9Q-72 14 -62 4', 3, 'ink'),
   ).fit({ width });
 
+/** In a rubber ring, up to the chest in the water. */
+const afloat = (face: Face) =>
+  group(
+    bust('dad', 96, { face, clothes: 'trunks' }).at(0, 46).ink(),
+    stroke('M-62 52Q0 90 62 52', 44, 'yellow'),
+    ripple.scale(1.3).at(0, -92),
+  );
+
 export const pictures = {
   bg: placeCard('sea', { ground: 0.76 }),
   ...states({
-    boy: group(
-      bust('dad', 96, { face: 'scared', clothes: 'trunks' }).at(0, 46).ink(),
-      stroke('M-62 52Q0 90 62 52', 44, 'yellow'),
-      ripple.scale(1.3).at(0, -92),
-    ),
+    boy: afloat('scared'),
+    boyPuzzled: afloat('puzzled'),
     boy1: group(
       dolphin(300).flip().at(0, -50),
       person('dad', 250, { pose: 'seated', face: 'happy', clothes: 'trunks', reach: { right: [75, 60] } })
@@ -40,6 +45,8 @@ export const pictures = {
   dolphin: dolphin(170),
   shadow: dolphin(170).shape('navy').fade(0.55).plain(),
   ball: draw('🏐', 56),
+  /** "Words can't swim!" */
+  onlyAWord: bubble('字可不会游泳！', 'middle'),
   /** "I can't outswim you. But he can!" */
   cheer: bubble('我游不过，\n它游得过！', 'middle'),
 };

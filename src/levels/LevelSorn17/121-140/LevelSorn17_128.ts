@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, picture, wobble } from '#kit';
+import { bob, EarlySorn17Level, hopBy, levelScene, meet, picture, wobble } from '#kit';
 
 /** Where the fins cut the water. */
 const FINS = [
@@ -10,18 +10,22 @@ const FINS = [
 /** Which of the fins is the dolphin's. */
 const DOLPHIN = 2;
 
-const scene = levelScene('谁也游不过鲨鱼，快把救星拉到他身边', {
-  sea: picture('bg', { y: -40 }),
-  swimmer: picture({ adrift: 'boy', riding: 'boy1' }, { y: -105, life: 'float' }),
-  beachBall: picture('ball', { x: -45, y: -375, life: 'float' }),
-  fins: FINS.map((place) => picture('fin', { ...place, life: 'float' })),
-  shadow: picture('shadow', { active: false }),
-  fishes: FINS.map((place, i) => picture(i === DOLPHIN ? 'dolphin' : 'shark', { ...place, opacity: 0 })),
-  beatenSharks: FINS.filter((_place, i) => i !== DOLPHIN).map((place) =>
-    picture('sharkBeaten', { ...place, active: false }),
-  ),
-  cheer: picture('cheer', { x: 5, y: 158, active: false }),
-});
+const scene = levelScene(
+  { before: '谁也游不过鲨鱼，快把', rescuer: '救星', rest: '拉到他身边' },
+  {
+    sea: picture('bg', { y: -40 }),
+    swimmer: picture({ adrift: 'boy', puzzled: 'boyPuzzled', riding: 'boy1' }, { y: -105, life: 'float' }),
+    beachBall: picture('ball', { x: -45, y: -375, life: 'float' }),
+    fins: FINS.map((place) => picture('fin', { ...place, life: 'float' })),
+    shadow: picture('shadow', { active: false }),
+    fishes: FINS.map((place, i) => picture(i === DOLPHIN ? 'dolphin' : 'shark', { ...place, opacity: 0 })),
+    beatenSharks: FINS.filter((_place, i) => i !== DOLPHIN).map((place) =>
+      picture('sharkBeaten', { ...place, active: false }),
+    ),
+    onlyAWord: picture('onlyAWord', { x: 5, y: 50, active: false }),
+    cheer: picture('cheer', { x: 5, y: 158, active: false }),
+  },
+);
 
 /**
  * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: drag it to him. A pull
@@ -29,7 +33,7 @@ const scene = levelScene('谁也游不过鲨鱼，快把救星拉到他身边', 
  */
 export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { swimmer, fins, shadow, fishes, beatenSharks, cheer } = this;
+    const { rescuer, swimmer, beachBall, fins, shadow, fishes, beatenSharks, onlyAWord, cheer } = this;
     const dolphin = fishes[DOLPHIN]!;
     const sharks = fishes.filter((fish) => fish !== dolphin);
     const finOf = (fish: typeof dolphin) => fins[fishes.indexOf(fish)]!;
@@ -38,6 +42,23 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
       fish.opacity = 255 - fish.opacity;
     };
 
+    rescuer.z = 1;
+    this.drag(rescuer, {
+      tap: 'nothing',
+      missed: () => {
+        if (!meet(rescuer, swimmer)) return;
+        this.react(swimmer, 'puzzled');
+        this.showBriefly(onlyAWord);
+      },
+    });
+    // Only the dolphin wants to play.
+    this.drag(beachBall, {
+      tap: () => beachBall.runIfIdle(bob(1, 60)),
+      missed: () => {
+        const fin = finOf(dolphin);
+        fin.runIfIdle(hopBy({ x: 0 }, 0.6, { height: 45, hops: 2 }));
+      },
+    });
     this.decoy(swimmer, 'tap', () => {
       swimmer.runIfIdle(wobble());
     });

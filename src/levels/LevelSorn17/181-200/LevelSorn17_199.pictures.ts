@@ -39,7 +39,12 @@ export const pictures = {
     stroke('M-60 -70H10M-30 -10H40M-62 50H0M-20 108H40', 6, '#BE8A5C'),
     rect(150, 26, 'lime', 10).at(3, 146),
   ),
-  ...states({ car: driving('worry'), carScared: driving('scared'), carHappy: driving('happy') }),
+  ...states({
+    car: driving('worry'),
+    carScared: driving('scared'),
+    carWonders: driving('puzzled'),
+    carHappy: driving('happy'),
+  }),
   rope: sketch('rope-coil', 125, 'tan'),
   stone: draw('🪨', 115),
   tool: draw('🔧', 115),

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveBy, on, picture, SornLevel, show, wobble } from '#kit';
+import { area, bob, levelScene, moveBy, on, picture, SornLevel, show, stir, wobble } from '#kit';
 
 const scene = levelScene('', {
   valley: picture('valley', { y: -40 }),
@@ -7,7 +7,10 @@ const scene = levelScene('', {
   duck: picture({ dozing: 'duck', amazed: 'duckAmazed' }, { y: -205, life: 'float' }),
   bank: picture('bank', { y: -354 }),
   gap: area({ y: 0, width: 200, height: 110 }),
-  car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -175, y: 76, life: 'shiver' }),
+  car: picture(
+    { worried: 'car', scared: 'carScared', wondering: 'carWonders', happy: 'carHappy' },
+    { x: -175, y: 76, life: 'shiver' },
+  ),
   tools: [picture('rope', { x: -160, y: -362 }), picture('stone', { y: -365 }), picture('tool', { x: 160, y: -362 })],
   speech: picture({ none: null, noUse: 'noUse', noWings: 'noWings' }, { x: -100, y: 195 }),
   boast: picture('boast', { x: 95, y: 205, active: false }),
@@ -17,14 +20,27 @@ const scene = levelScene('', {
 /** "Help the car get across." Drag the question itself into the gap: nothing else is long enough for a bridge. */
 export class LevelSorn17_199 extends SornLevel.on(scene) {
   openTouch() {
-    const { duck, gap, car, tools, speech, boast, question } = this;
+    const { nearRock, farRock, duck, gap, car, tools, speech, boast, question } = this;
     const cry = (remark: 'noUse' | 'noWings') => {
       this.react(car, 'scared');
       car.run(wobble());
       this.react(speech, remark);
     };
     this.decoy(car, 'tap', () => cry('noWings'));
-    this.drag(tools, { missed: () => cry('noUse') });
+    let triedTools = 0;
+    this.drag(tools, {
+      missed: () => {
+        triedTools += 1;
+        cry('noUse');
+        // He looks up, to where the question is.
+        if (triedTools > 1) this.react(car, 'wondering');
+      },
+    });
+    for (const rock of [nearRock, farRock]) stir(rock, 6);
+    this.touch([nearRock, farRock], 'move', () => {
+      this.react(car, 'scared');
+      duck.runIfIdle(bob(2, 30));
+    });
     this.drag(question, {
       to: gap,
       tap: 'nothing',

@@ -146,6 +146,8 @@ export const plays: LevelPlays = {
     'drag question to gap, see car happy': 'tick won',
     'drag question 0 -150, tap question': '',
     'drag tools.0 to gap, see speech noUse': 'cross lost',
+    'drag tools.0 to gap, drag tools.1 to gap, see car wondering': 'cross lost cross lost',
+    'drag farRock -100 0, see car scared': '',
     'tap car, see speech noWings': 'click cross lost',
   },
   LevelSorn17_200: {

@@ -12,6 +12,9 @@ const scene = levelScene('趁火还没烧大，快把它灭掉！', {
   taunt: picture({ none: null, empty: 'empty', tooLittle: 'tooLittle' }, { x: -105, y: -115 }),
 });
 
+/** Where the bottle ends that was thrown on the fire. */
+const BESIDE_FIRE = { x: 40, y: -350 };
+
 /**
  * "Put the fire out before it grows!" Take the bear cub's bottle, catch his tears in the bucket, and pour them on
  * it.
@@ -42,7 +45,10 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
         baby.picture = fed ? 'asleep' : 'crying';
         zzz.active = fed;
         if (fed) this.sendHome(feed);
-        else if (meet(feed, wood)) mock('tooLittle');
+        else if (meet(feed, wood)) {
+          mock('tooLittle');
+          this.put(feed, BESIDE_FIRE, 0.3);
+        }
       },
     });
     this.drag(bucket, {
@@ -54,7 +60,11 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
           return;
         }
         if (!meet(bucket, wood)) return;
-        if (bucket.picture === 'empty') return mock('empty');
+        if (bucket.picture === 'empty') {
+          mock('empty');
+          this.sendHome(bucket, 0.3);
+          return;
+        }
         taunt.picture = 'none';
         this.put(bucket, { x: wood.x + 50, y: wood.y + 60 });
         this.after(0.2, pour);

@@ -150,7 +150,7 @@ export const plays: LevelPlays = {
     'drag feed to -150/150, drag bucket to baby, drag bucket to fire, see fire hidden': 'tick won',
     // The tears keep when the baby has his bottle back.
     'drag feed to -150/150, drag bucket to baby, drag feed to baby, see baby asleep, drag 105/60 -235 -320': 'tick won',
-    'drag bucket to baby, see bucket empty, drag bucket to fire, see taunt empty': '',
+    'drag bucket to baby, see bucket empty, drag bucket to fire, see taunt empty, wait 0.4, see bucket at 155/-345': '',
     'drag feed to fire, see baby crying, see taunt tooLittle': '',
     'tap bucket': 'click cross lost',
   },

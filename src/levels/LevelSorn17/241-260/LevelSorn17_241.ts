@@ -20,8 +20,13 @@ const scene = levelScene('找出藏起来的萤火虫', {
 
 /** How long a finger has to lie on the lamp until it falls asleep, in seconds. */
 const LULLABY_SECONDS = 1.5;
+/** How long a tap makes the lamp nod off, in seconds. */
+const GLIMPSE_SECONDS = 3;
 
-/** "Find the hidden firefly." Keep a finger on the lamp until it falls asleep: a firefly shows only in the dark. */
+/**
+ * "Find the hidden firefly." Keep a finger on the lamp until it falls asleep: a firefly shows only in the dark. After a
+ * tap the lamp nods off for a moment, and a touch of the bush that glows then wins too.
+ */
 export class LevelSorn17_241 extends SornLevel.on(scene) {
   openTouch() {
     const { lamplight, bulb, bush, fly, mantis, mosquito, onlyTorch, glimpse, darkness, firefly } = this;
@@ -31,7 +36,7 @@ export class LevelSorn17_241 extends SornLevel.on(scene) {
       bulb.picture = share > 0 ? 'drowsy' : 'awake';
     };
 
-    this.hold(bulb, LULLABY_SECONDS, { progress: dim }, () => {
+    const find = () => {
       if (firefly.active) return;
       dim(1);
       this.right(firefly);
@@ -42,10 +47,11 @@ export class LevelSorn17_241 extends SornLevel.on(scene) {
       firefly.active = true;
       firefly.picture = 'glowing';
       firefly.run(eased(moveTo({ x: 85, y: -160 }, 0.5), 'out'));
-    });
+    };
+    this.hold(bulb, LULLABY_SECONDS, { progress: dim }, find);
     this.decoy(bulb, 'tap', () => {
       this.react(bulb, 'drowsy');
-      this.showBriefly(glimpse);
+      this.showBriefly(glimpse, GLIMPSE_SECONDS);
     });
     this.decoy(firefly);
     this.decoy(fly, () => {
@@ -60,6 +66,9 @@ export class LevelSorn17_241 extends SornLevel.on(scene) {
       this.react(mosquito, 'dizzy');
       mosquito.run(turnBy(360, 0.5));
     });
-    this.touch(bush, { silent: true }, () => bush.run(wobble(2, 4)));
+    this.touch(bush, { silent: true }, () => {
+      if (glimpse.active) find();
+      else bush.run(wobble(2, 4));
+    });
   }
 }

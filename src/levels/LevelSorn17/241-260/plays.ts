@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
     'hold bulb 1, see darkness hidden, see firefly hidden': 'click cross lost',
     'press bulb, pull bulb 0 -300, wait 1.6, lift bulb': '',
     'tap bulb, see glimpse shown, hold bulb 1.6, see glimpse hidden': 'click cross lost click tick won',
+    'tap bulb, wait 1, tap bush, see firefly glowing': 'click cross lost tick won',
     'tap fly, see fly foundOut': 'click cross lost',
     'hold bulb 1.6, press bulb, wait 0.2, pull bulb 0 -300, lift bulb, see bulb asleep': 'click tick won',
   },
