@@ -1,4 +1,19 @@
-import { type AnimalKind, animal, bubble, type Face, fence, group, person, placeCard, rect, states, word } from '#draw';
+import {
+  type AnimalKind,
+  animal,
+  bubble,
+  cardLayer,
+  type Face,
+  fence,
+  frame,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  word,
+} from '#draw';
 
 /** An animal that boasts, and the same one once the food comes. */
 const beast = (kind: AnimalKind, height: number, key: string, face: Face) =>
@@ -7,6 +22,9 @@ const beast = (kind: AnimalKind, height: number, key: string, face: Face) =>
     [`${kind}Begging`]: animal(kind, height, { face: 'love', pose: 'sit' }),
     [`${kind}Cowed`]: animal(kind, height, { face: 'scared', pose: 'lie' }),
   });
+
+const director = (options: PersonOptions) =>
+  person('grandma', 215, { hat: '👑', clothes: 'dungarees', colour: 'green', ...options });
 
 const gate = group(
   ...[-150, 150].map((x) => rect(22, 250, 'wood', 5).at(x, -110)),
@@ -19,20 +37,16 @@ export const pictures = {
   title_1: group(word('谁是动物园里的百兽之王？', 38).at(0, 23), word('快去告诉', 38).at(-40, -23)),
   // "… the director." It is white, to be tinted.
   title_2: word('园长', 38, { colour: 'white' }).pad(22),
-  zoo: placeCard('savannah', 0.58, fence(520, 80).at(0, 85), gate.at(0, 285)),
+  zoo: placeCard('savannah', 0.58),
+  fence: cardLayer(fence(520, 80).at(0, 85), gate.at(0, 285)),
   ...beast('lion', 185, 'animal_1', 'smug'),
   ...beast('tiger', 170, 'animal_2', 'angry'),
   ...beast('elephant', 150, 'animal_3', 'calm'),
   ...beast('bear', 140, 'animal_4', 'sly'),
   ...beast('monkey', 130, 'animal_5', 'wink'),
-  director: person('grandma', 215, {
-    hat: '👑',
-    face: 'smug',
-    pose: 'wave',
-    clothes: 'dungarees',
-    colour: 'green',
-    hold: '🪣',
-  }),
+  director: director({ face: 'smug', pose: 'wave', hold: '🪣' }),
+  /** Her upper half, behind the fence. */
+  directorScolding: frame(220, 190, director({ face: 'angry', pose: 'wave', hold: '🪣' }).at(0, -65)).endsAt('bottom'),
   dinnerCall: bubble('都坐好，开饭！', 'right'),
-  threat: bubble('谁称王，谁没饭吃！', 'middle'),
+  threat: bubble('谁称王，\n谁没饭吃！', 'right'),
 };
