@@ -41,6 +41,7 @@ export const plays: LevelPlays = {
     'drag dandelion to spot, drag dandelion 0 330, tap man': 'cross lost click cross lost',
     'drag dandelion to spot, press dandelion, pull dandelion 0 300, tap man, see dandelion at spot': 'click tick won',
     'drag dandelion 0 60': 'cross lost',
+    'drag mat to apprentice, see apprentice shielded': '',
   },
   LevelSorn17_187: {
     'drag blank to machine, wait 0.3, tap next 2, drag blank to machine, see lock open': 'click click won tick',
@@ -69,6 +70,7 @@ export const plays: LevelPlays = {
     'drag motorbike 0 -180': '',
     'drag motorbike to car, see motorbike at bay': 'cross lost',
     'tap car, see advice shown': '',
+    'tap motorbike, see motorbike woken, see meow shown': '',
     'tap forwardButton, see advice shown': 'click',
     'hold forwardButton 1, see advice hidden': 'click',
     'drag 60/270 0 -200, wait 0.3, see motorbike at 60/107': '',
