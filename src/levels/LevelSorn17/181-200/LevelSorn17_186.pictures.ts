@@ -46,7 +46,12 @@ const plierHalf = melt(
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.55, colouring: 'cream' }),
-  mat: group(oval(170, 54, 'red').ink(), oval(116, 32, 'amber').plain()),
+  /** A gym mat that lies on the floor. */
+  mat: melt(
+    fill('M-94 34L-70 -24H70L94 34Z', 'red', 6),
+    fill('M-94 32H94V42H-94Z', 'crimson', 4),
+    stroke('M-32 -20L-42 28M32 -20L42 28', 4, 'rose'),
+  ),
   ...states({
     man1: master({ face: 'strain', pose: 'sneak' }),
     manScoffing: master({ face: 'bored', pose: 'fold' }),
@@ -64,7 +69,9 @@ export const pictures = {
     /** It cowers behind the mat. */
     pandaShielded: group(
       animal('panda', 165, { pose: 'sit', face: 'scared' }),
-      group(oval(150, 104, 'red').ink(), oval(100, 64, 'amber').plain()).at(4, -36),
+      melt(rect(156, 92, 'red', 10), rect(156, 12, 'crimson', 4).at(0, -42), stroke('M-28 -42V34M28 -42V34', 4, 'rose'))
+        .ink()
+        .at(4, -40),
     ),
   }),
   /** A dandelion in a pot, without its seeds. */
