@@ -5,9 +5,7 @@ import {
   cardLayer,
   type Face,
   fence,
-  frame,
   group,
-  type PersonOptions,
   person,
   placeCard,
   rect,
@@ -22,9 +20,6 @@ const beast = (kind: AnimalKind, height: number, key: string, face: Face) =>
     [`${kind}Begging`]: animal(kind, height, { face: 'love', pose: 'sit' }),
     [`${kind}Cowed`]: animal(kind, height, { face: 'scared', pose: 'lie' }),
   });
-
-const director = (options: PersonOptions) =>
-  person('grandma', 215, { hat: '👑', clothes: 'dungarees', colour: 'green', ...options });
 
 const gate = group(
   ...[-150, 150].map((x) => rect(22, 250, 'wood', 5).at(x, -110)),
@@ -44,9 +39,14 @@ export const pictures = {
   ...beast('elephant', 150, 'animal_3', 'calm'),
   ...beast('bear', 140, 'animal_4', 'sly'),
   ...beast('monkey', 130, 'animal_5', 'wink'),
-  director: director({ face: 'smug', pose: 'wave', hold: '🪣' }),
-  /** Her upper half, behind the fence. */
-  directorScolding: frame(220, 190, director({ face: 'angry', pose: 'wave', hold: '🪣' }).at(0, -65)).endsAt('bottom'),
+  director: person('grandma', 215, {
+    hat: '👑',
+    face: 'smug',
+    pose: 'wave',
+    clothes: 'dungarees',
+    colour: 'green',
+    hold: '🪣',
+  }),
   dinnerCall: bubble('都坐好，开饭！', 'right'),
   threat: bubble('谁称王，\n谁没饭吃！', 'right'),
 };

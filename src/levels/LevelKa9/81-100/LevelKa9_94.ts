@@ -1,4 +1,4 @@
-import { INK, KaLevel, levelScene, markFound, picture } from '#kit';
+import { INK, KaLevel, levelScene, markFound, mask, picture } from '#kit';
 
 const beast = (key: string, kind: string, x: number, y: number, scaleX = 1) =>
   picture({ proud: key, begging: `${kind}Begging`, cowed: `${kind}Cowed` }, { x, y, scaleX, life: 'breathe' });
@@ -7,7 +7,10 @@ const scene = levelScene('', {
   sentence: picture('title_1', { y: 425 }),
   zoo: picture('zoo', { y: -40 }),
   // She looks over the fence at whoever boasts.
-  lookout: picture('directorScolding', { x: 42, y: 120, active: false }),
+  lookout: mask(
+    { x: 54, y: 120, width: 160, height: 180, active: false },
+    { herUpperHalf: picture('director', { y: -42 }) },
+  ),
   fence: picture('fence', { y: -40 }),
   directorWord: picture('title_2', { x: 69, y: 402, tint: INK }),
   director: picture('director', { x: 42, y: 78, active: false, life: 'breathe' }),
@@ -16,7 +19,7 @@ const scene = levelScene('', {
   monkey: beast('animal_5', 'monkey', 25, -180),
   lion: beast('animal_1', 'lion', -125, -330, -1),
   tiger: beast('animal_2', 'tiger', 122, -335),
-  call: picture({ none: null, threat: 'threat', dinner: 'dinnerCall' }, { x: -88, y: 150 }),
+  call: picture({ none: null, threat: 'threat', dinner: 'dinnerCall' }, { x: -98, y: 150 }),
 });
 
 /**
