@@ -90,6 +90,8 @@ export const pictures = {
     smear: stroke('M-60 -50L50 -62L-70 -14L72 -24L-68 26L70 16L-44 58', 22, 'white').plain(),
   }),
   ...states({ role_1: keeper('wow'), keeperInsisting: keeper('pout'), role_3: keeper('shock', false) }),
+  /** The stick in his hand, again. */
+  stick: bamboo.scale(0.75),
   ...states({
     /** The next bundle of bamboo. */
     gift: group(...[-24, 0, 24].map((x) => bamboo.scale(0.7).at(x, 0)), rect(88, 20, 'red', 6).ink().at(4, -12)),

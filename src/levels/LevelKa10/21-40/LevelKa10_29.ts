@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, picture, stir, wobble } from '#kit';
+import { bob, KaLevel, levelScene, moveTo, picture, place, stir, wobble } from '#kit';
 
 /** The chocolate loses this opacity at each long step of the finger, and comes off once it is down to `until`. */
 const WEAR = { by: 1, until: 245 };
@@ -18,6 +18,8 @@ const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
     { giving: 'role_1', insisting: 'keeperInsisting', amazed: 'role_3' },
     { x: -122, y: -250, life: 'breathe' },
   ),
+  // The stick in his hand, seen once it is taken away: he holds the next one already.
+  stick: picture('stick', { x: -29, y: -276, opacity: 0 }),
   parcel: picture({ bamboo: 'gift', fish: 'fish' }, { x: 165, y: -350, life: 'sway' }),
   list: picture('paper', { x: 65, y: -372 }),
   remark: picture({ none: null, insist: 'insist', fishThen: 'fishThen' }, { x: 70, y: -130 }),
@@ -26,7 +28,7 @@ const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
 /** "He keeps bringing the panda bamboo. Stop him." Rub the panda's face: it is a polar bear that ate chocolate. */
 export class LevelKa10_29 extends KaLevel.on(scene) {
   openTouch() {
-    const { house, jumper, face, smear, hearts, keeper, parcel, list, remark } = this;
+    const { house, jumper, face, smear, hearts, keeper, stick, parcel, list, remark } = this;
     const insist = () => {
       this.react(keeper, 'insisting');
       this.react(remark, 'insist');
@@ -34,6 +36,19 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
     };
     this.decoy([jumper, house], insist);
     this.drag([parcel, list], { missed: insist });
+    this.drag(stick, {
+      when: () => !stick.busy,
+      miss: 'stay',
+      picked: () => {
+        stick.opacity = 255;
+      },
+      missed: () => {
+        insist();
+        stick.run(moveTo(parcel, 0.4), place(stick.startPos), () => {
+          stick.opacity = 0;
+        });
+      },
+    });
 
     stir(face);
     const showFur = (share: number) => {
@@ -44,6 +59,7 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
       face.opacity = 255;
       face.picture = 'polarBear';
       smear.active = false;
+      stick.active = false;
       hearts.active = false;
       keeper.picture = 'amazed';
       keeper.run(bob());

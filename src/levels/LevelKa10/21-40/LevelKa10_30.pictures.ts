@@ -15,6 +15,7 @@ import {
   stroke,
   sun,
   table,
+  word,
 } from '#draw';
 
 /** The whole picture, upside down: the bat hung it up. */
@@ -44,5 +45,6 @@ export const pictures = {
   ...Object.fromEntries(tiles.map((tile, i) => [`picture_${i + 1}`, tile])),
   whole: painting('dizzy'),
   ...states({ bat: bat('smug'), batLaughing: bat('happy'), batPuzzled: bat('puzzled') }),
-  complaint: bubble('怎么给我\n摆倒了？', 'right'),
+  // It hangs below the bat, so its tail points up.
+  complaint: bubble(word('怎么给我摆倒了？', 30).turn(180), 'middle').turn(180),
 };

@@ -45,7 +45,7 @@ const scene = levelScene('帮蝙蝠把这幅画拼完整', {
     { proud: 'bat', laughing: 'batLaughing', puzzled: 'batPuzzled' },
     { x: 160, y: 368, anchorY: 1, life: 'sway' },
   ),
-  complaint: picture('complaint', { x: -95, y: 275, active: false }),
+  complaint: picture('complaint', { x: 95, y: 135, active: false }),
 });
 
 /** "Help the bat complete the picture." Drag each piece to its slot, the grass on top: a bat hangs things upside down. */

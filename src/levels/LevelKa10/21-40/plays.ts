@@ -75,6 +75,7 @@ export const plays: LevelPlays = {
     'rub face 4, see face panda, see smear shown': '',
     'tap face': '',
     'drag list to keeper, see remark insist': 'cross lost',
+    'drag stick 150 0, see stick shown, see remark insist, wait 0.5, see stick hidden': '',
     'tap -150/200': 'cross lost',
   },
   LevelKa10_30: {

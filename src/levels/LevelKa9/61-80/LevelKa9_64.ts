@@ -1,4 +1,18 @@
-import { bob, eased, hopTo, KaLevel, leaning, levelScene, moveBy, picture, together, turnTo, wobble } from '#kit';
+import {
+  area,
+  bob,
+  eased,
+  hopTo,
+  KaLevel,
+  leaning,
+  levelScene,
+  moveBy,
+  picture,
+  shaken,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('怎样拿到存钱罐里的钱？', {
   room: picture('pig_bg', { y: -40 }),
@@ -8,6 +22,8 @@ const scene = levelScene('怎样拿到存钱罐里的钱？', {
   ),
   board: picture('board', { y: -338 }),
   pivot: picture('pivot', { y: -366 }),
+  leftEnd: area({ x: -125, y: -345, width: 120, height: 100 }),
+  rightEnd: area({ x: 125, y: -345, width: 120, height: 100 }),
   piggyBank: picture(
     { smug: 'pig_1', teasing: 'pigTeasing', rolling: 'pigRolling', tumbled: 'pig_2' },
     { y: -238, life: 'breathe' },
@@ -21,10 +37,13 @@ const ROLL = { x: 90, y: -16 };
 /** Where the bank ends up beside the seesaw, to the left or right. */
 const ON_THE_FLOOR = { x: 142, y: -332 };
 
-/** "How do you get at the money in the piggy bank?" Tilt the phone to either side: it has wheels, rolls down its seesaw and turns a somersault. */
+/**
+ * "How do you get at the money in the piggy bank?" Tilt the phone to either side, shake it, or press down an end of the
+ * seesaw: the bank has wheels, rolls off and turns a somersault.
+ */
 export class LevelKa9_64 extends KaLevel.on(scene) {
   openTouch() {
-    const { girl, board, piggyBank, money } = this;
+    const { girl, board, leftEnd, rightEnd, piggyBank, money } = this;
     let rolling = false;
     const spill = () => {
       this.right(piggyBank, 2);
@@ -36,6 +55,7 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
       girl.run(bob(4));
     };
     const roll = (side: 1 | -1) => {
+      if (rolling) return;
       rolling = true;
       piggyBank.picture = 'rolling';
       girl.picture = 'startled';
@@ -53,6 +73,9 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
       this.react(girl, 'sulking');
       piggyBank.runIfIdle(wobble(2, 4));
     });
+    this.touch(leftEnd, () => roll(-1));
+    this.touch(rightEnd, () => roll(1));
+    this.tilt(shaken({ progress: () => rolling || piggyBank.runIfIdle(wobble(1)) }), () => roll(1));
     this.tilt(leaning('left'), () => roll(-1));
     this.tilt(leaning('right'), () => roll(1));
   }

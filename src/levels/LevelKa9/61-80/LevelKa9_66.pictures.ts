@@ -28,6 +28,8 @@ export const pictures = {
   ),
   symbol_1: chalk(PLUS_BAR),
   symbol_2: frame(76, 76, chalk(PLUS_UPRIGHT)),
+  /** The stroke once it has left the blackboard, as a stick of chalk. */
+  chalkStick: frame(76, 76, rect(14, 58, 'white', 5).ink()),
   praise: draw('💯', 80),
   ...states({
     owl: animal('owl', 210, { face: 'calm' }),

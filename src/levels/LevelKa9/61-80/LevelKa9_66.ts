@@ -6,9 +6,12 @@ const scene = levelScene('只拿走一笔，让等式成立', {
   bar: picture('symbol_1', { x: -112, y: 110 }),
   owl: picture({ stern: 'owl', ruffled: 'owlRuffled', pleased: 'owlPleased' }, { x: 90, y: -205, life: 'breathe' }),
   mouse: picture({ pondering: 'mouse', dizzy: 'mouseDizzy', glad: 'mouseGlad' }, { x: -135, y: -330, life: 'breathe' }),
-  upright: picture('symbol_2', { x: -112, y: 110 }),
+  upright: picture({ chalk: 'symbol_2', stick: 'chalkStick' }, { x: -112, y: 110 }),
   praise: picture('praise', { x: 30, y: 12, active: false }),
 });
+
+/** Where the mouse balances the stroke. */
+const ON_THE_MOUSE = { x: -160, y: -240 };
 
 /**
  * "Take one stroke away to make the equation true." Drag the upright out of the first plus sign: 11 - 4 + 1 = 8. The
@@ -31,7 +34,8 @@ export class LevelKa9_66 extends KaLevel.on(scene) {
         owl.picture = 'pleased';
         mouse.picture = 'glad';
         praise.active = true;
-        upright.run(together(hopTo({ x: -112, y: -22 }, 0.5, { height: 60 }), turnTo(450, 0.5)));
+        upright.picture = 'stick';
+        upright.run(together(hopTo(ON_THE_MOUSE, 0.5, { height: 60 }), turnTo(360, 0.5)));
       },
     });
   }

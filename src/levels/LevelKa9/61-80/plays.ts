@@ -26,6 +26,9 @@ export const plays: LevelPlays = {
   LevelKa9_64: {
     'tilt right, wait 1.1, see piggyBank tumbled, see piggyBank at 142/-332, see money shown': 'tick won 2',
     'tilt left, tilt right, wait 1.1, see piggyBank at -142/-332': 'tick won 2',
+    'tap 140/-338, wait 1.1, see piggyBank at 142/-332': 'tick won 2',
+    'drag leftEnd 0 -60, wait 1.1, see piggyBank at -142/-332': 'tick won 2',
+    shake: 'tick won 2',
     'tilt half left': '',
     'tap piggyBank, see piggyBank teasing': 'cross lost',
   },

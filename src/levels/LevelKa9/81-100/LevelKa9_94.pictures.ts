@@ -1,4 +1,17 @@
-import { type AnimalKind, animal, bubble, type Face, fence, group, person, placeCard, rect, states, word } from '#draw';
+import {
+  type AnimalKind,
+  animal,
+  bubble,
+  cardLayer,
+  type Face,
+  fence,
+  group,
+  person,
+  placeCard,
+  rect,
+  states,
+  word,
+} from '#draw';
 
 /** An animal that boasts, and the same one once the food comes. */
 const beast = (kind: AnimalKind, height: number, key: string, face: Face) =>
@@ -19,7 +32,8 @@ export const pictures = {
   title_1: group(word('谁是动物园里的百兽之王？', 38).at(0, 23), word('快去告诉', 38).at(-40, -23)),
   // "… the director." It is white, to be tinted.
   title_2: word('园长', 38, { colour: 'white' }).pad(22),
-  zoo: placeCard('savannah', 0.58, fence(520, 80).at(0, 85), gate.at(0, 285)),
+  zoo: placeCard('savannah', 0.58),
+  fence: cardLayer(fence(520, 80).at(0, 85), gate.at(0, 285)),
   ...beast('lion', 185, 'animal_1', 'smug'),
   ...beast('tiger', 170, 'animal_2', 'angry'),
   ...beast('elephant', 150, 'animal_3', 'calm'),
@@ -34,5 +48,5 @@ export const pictures = {
     hold: '🪣',
   }),
   dinnerCall: bubble('都坐好，开饭！', 'right'),
-  threat: bubble('谁称王，谁没饭吃！', 'middle'),
+  threat: bubble('谁称王，\n谁没饭吃！', 'right'),
 };

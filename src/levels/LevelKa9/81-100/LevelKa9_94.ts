@@ -1,4 +1,4 @@
-import { INK, KaLevel, levelScene, markFound, picture } from '#kit';
+import { INK, KaLevel, levelScene, markFound, mask, picture } from '#kit';
 
 const beast = (key: string, kind: string, x: number, y: number, scaleX = 1) =>
   picture({ proud: key, begging: `${kind}Begging`, cowed: `${kind}Cowed` }, { x, y, scaleX, life: 'breathe' });
@@ -6,6 +6,12 @@ const beast = (key: string, kind: string, x: number, y: number, scaleX = 1) =>
 const scene = levelScene('', {
   sentence: picture('title_1', { y: 425 }),
   zoo: picture('zoo', { y: -40 }),
+  // She looks over the fence at whoever boasts.
+  lookout: mask(
+    { x: 54, y: 120, width: 160, height: 180, active: false },
+    { herUpperHalf: picture('director', { y: -42 }) },
+  ),
+  fence: picture('fence', { y: -40 }),
   directorWord: picture('title_2', { x: 69, y: 402, tint: INK }),
   director: picture('director', { x: 42, y: 78, active: false, life: 'breathe' }),
   elephant: beast('animal_3', 'elephant', -128, -95, -1),
@@ -13,24 +19,25 @@ const scene = levelScene('', {
   monkey: beast('animal_5', 'monkey', 25, -180),
   lion: beast('animal_1', 'lion', -125, -330, -1),
   tiger: beast('animal_2', 'tiger', 122, -335),
-  call: picture({ none: null, threat: 'threat', dinner: 'dinnerCall' }, { y: 160 }),
+  call: picture({ none: null, threat: 'threat', dinner: 'dinnerCall' }, { x: -98, y: 150 }),
 });
 
 /**
- * "Who is the king of the beasts in the zoo? Go and tell the director." Tap the word "director" in the question: she has
- * the food.
+ * "Who is the king of the beasts in the zoo? Go and tell the director." Tap the word "director" in the question, or her
+ * when she looks over the fence: she has the food.
  */
 export class LevelKa9_94 extends KaLevel.on(scene) {
   openTouch() {
-    const { directorWord, director, elephant, bear, monkey, lion, tiger, call } = this;
+    const { directorWord, lookout, director, elephant, bear, monkey, lion, tiger, call } = this;
     const beasts = [lion, tiger, elephant, bear, monkey];
     this.drag(beasts, {
       missed: (_touch, claimant) => {
         this.react(claimant, 'cowed');
         this.react(call, 'threat');
+        this.showBriefly(lookout);
       },
     });
-    this.touch(directorWord, (touch) => {
+    this.touch([directorWord, lookout], (touch) => {
       this.right(touch, 1.5);
       markFound(directorWord);
       director.active = true;

@@ -88,6 +88,7 @@ export const plays: LevelPlays = {
   LevelKa9_94: {
     'tap directorWord, see lion begging, see director shown': 'tick won 1.5',
     'tap lion, see lion cowed': 'cross lost',
+    'tap lion, tap lookout, see director shown': 'cross lost tick won 1.5',
     'drag tiger 0 200, see tiger at 135/-330': 'cross lost',
   },
   LevelKa9_95: {

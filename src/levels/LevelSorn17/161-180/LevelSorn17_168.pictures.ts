@@ -14,6 +14,7 @@ import {
   states,
   stroke,
   tears,
+  word,
 } from '#draw';
 
 const snail = (options: AnimalOptions) => animal('snail', 120, options).flip();
@@ -55,5 +56,5 @@ export const pictures = {
   /** "Splash! No road there." */
   wet: bubble('扑通，没路了', 'left'),
   /** "I can't hold on. Tap me!" */
-  clinging: bubble('抓不住啦，\n快点我！', 'right').turn(180),
+  clinging: bubble(word('抓不住啦，\n快点我！', 30).turn(180), 'left'),
 };

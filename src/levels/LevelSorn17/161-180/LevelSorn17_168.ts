@@ -27,7 +27,7 @@ const scene = levelScene('让蜗牛拿到金币', {
   water: picture('water', { y: -382 }),
   splash: picture('splash', { x: 60, y: -300, active: false }),
   batTalk: picture({ asking: 'asking', welcome: 'welcome' }, { x: 100, y: 30, life: 'float' }),
-  remark: picture({ start: 'start', wet: 'wet', clinging: 'clinging' }, { x: -125, y: -55 }),
+  remark: picture({ start: 'start', wet: 'wet', clinging: 'clinging' }, { x: -125, y: -101, anchorY: 0 }),
 });
 
 /** The snail's speeds, in units a second. */

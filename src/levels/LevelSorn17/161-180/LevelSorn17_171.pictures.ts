@@ -9,7 +9,7 @@ const mosquito = (face: Face) => animal('mosquito', 150, { face });
 
 export const pictures = {
   pond: placeCard('pond', { ground: 0.5, colouring: 'morning' }),
-  ...states({ frog: frog('puzzled'), frogHungry: frog('pout'), frogFull: frog('chew') }),
+  ...states({ frog: frog('puzzled'), frogHungry: frog('pout'), frogSquinting: frog('bored'), frogFull: frog('chew') }),
   tongue: melt(rect(400, 20, 'pink', 10), oval(44, 36, 'pink').at(180, 0)),
   ...states({ mosquito: mosquito('sleep'), mosquitoSmug: mosquito('sly'), mosquitoStartled: mosquito('shock') }),
   /** "A mosquito? Where?" */

@@ -2,7 +2,10 @@ import { isTap, lengthOf, levelScene, picture, SornLevel, stir, stretch } from '
 
 const scene = levelScene('青蛙饿了，帮它吃到蚊子', {
   pond: picture('pond', { y: -40 }),
-  frog: picture({ searching: 'frog', hungry: 'frogHungry', full: 'frogFull' }, { y: -215, life: 'breathe' }),
+  frog: picture(
+    { searching: 'frog', hungry: 'frogHungry', squinting: 'frogSquinting', full: 'frogFull' },
+    { y: -215, life: 'breathe' },
+  ),
   tongue: picture('tongue', { fill: 'right', share: 0 }),
   mosquito: picture({ still: 'mosquito', smug: 'mosquitoSmug', startled: 'mosquitoStartled' }, { x: 92, y: 62 }),
   remark: picture({ where: 'where', slow: 'slow', still: 'nothingMoves' }, { x: -114, y: 75, life: 'float' }),
@@ -30,7 +33,7 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
   openTouch() {
     const { frog, tongue, mosquito, remark } = this;
     const complain = (words: typeof remark.picture) => {
-      this.react(frog, 'hungry');
+      this.react(frog, words === 'slow' ? 'squinting' : 'hungry');
       this.react(remark, words);
     };
 

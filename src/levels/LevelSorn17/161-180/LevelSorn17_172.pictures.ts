@@ -18,14 +18,15 @@ import {
 
 /** The upper edge of a heart, which is a 3 on its side. */
 const BOWS = 'M-47 -4C-62 -52 -8 -62 0 -20C8 -62 62 -52 47 -4';
-const heart = group(fill(`${BOWS}Q38 22 0 52Q-38 22 -47 -4Z`, '#FF6B78'), stroke(BOWS, 7, 'crimson')).plain();
+const heart = (edge: number) =>
+  group(fill(`${BOWS}Q38 22 0 52Q-38 22 -47 -4Z`, '#FF6B78'), stroke(BOWS, edge, 'crimson')).plain();
 const bowsMarked = group(stroke(BOWS, 22, 'white'), stroke(BOWS, 13, 'navy')).plain();
 
-/** Puts a drawing in the places of the five hearts. */
-const onHearts = (art: Art) => [
+/** Puts a drawing in the places of the five hearts. `small` is that of the two small ones, at full size. */
+const onHearts = (art: Art, small = art) => [
   ...[128, 0, -128].map((y) => art.at(0, y)),
-  art.scale(0.52).at(-106, 102),
-  art.scale(0.52).at(106, -102),
+  small.scale(0.52).at(-106, 102),
+  small.scale(0.52).at(106, -102),
 ];
 const inCorners = (art: Art) => [art.at(-106, 168), art.turn(180).at(106, -168)];
 
@@ -45,7 +46,8 @@ export const pictures = {
     300,
     440,
     rect(290, 430, 'white', 22).ink(),
-    ...onHearts(heart),
+    // All edges are equally thick, so that the small ones are seen as well.
+    ...onHearts(heart(7), heart(13)),
     ...inCorners(penDigit(54, 3, { colour: 'crimson' })),
   ),
   icon1: frame(

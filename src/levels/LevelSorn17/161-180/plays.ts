@@ -81,7 +81,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_171: {
     'sweep mosquito left 90, wait 0.3, see mosquito hidden, see frog full': 'won tick',
-    'drag mosquito to frog, see mosquito at 92/62, see remark slow': 'cross lost',
+    'drag mosquito to frog, see mosquito at 92/62, see remark slow, see frog squinting': 'cross lost',
     'tap mosquito, see mosquito smug': 'click cross lost',
     'drag frog 100 100, see frog hungry': '',
   },

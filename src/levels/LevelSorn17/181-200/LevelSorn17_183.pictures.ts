@@ -58,4 +58,6 @@ export const pictures = {
   sorry: bubble('我只想抱一下……', 'middle'),
   /** "No hands, we said!" */
   rebuke: bubble('说好不用手碰的！', 'middle'),
+  /** "Huh, it drifts uphill!" */
+  uphill: bubble('咦，它往高处飘！', 'middle'),
 };

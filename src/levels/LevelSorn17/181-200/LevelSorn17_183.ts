@@ -9,12 +9,15 @@ const scene = levelScene('不用手碰，怎么让气球爆掉？', {
   bang: picture({ full: 'explode1', fading: 'explode2' }, { x: 110, y: 10, active: false }),
   kid: picture({ bracing: 'kid', bored: 'kidBored', startled: 'kidStartled' }, { x: -42, y: -295, life: 'shiver' }),
   rebuke: picture('rebuke', { x: -60, y: -115, active: false }),
+  uphill: picture('uphill', { x: -60, y: -115, active: false }),
 });
 
 /** The degrees by which the balloon leans when the phone lies on its side. */
 const FULL_LEAN = 90;
 /** The degrees of lean at which the balloon meets the cactus. */
 const BURSTS_AT = 52;
+/** The degrees to which the balloon can lean away from the cactus: most of it stays in the picture. */
+const FARTHEST_AWAY = -14;
 
 /**
  * "How do you burst the balloon without touching it?" Tilt the phone to the left: the balloon always rises, and so
@@ -33,8 +36,9 @@ export class LevelSorn17_183 extends SornLevel.on(scene) {
   }
 
   override onAccelerometerChange({ x }: Motion) {
-    const { balloon, cactus, bang, confetti, kid, plea } = this;
-    balloon.rotation = -FULL_LEAN * x;
+    const { balloon, cactus, bang, confetti, kid, plea, uphill } = this;
+    balloon.rotation = Math.max(FARTHEST_AWAY, -FULL_LEAN * x);
+    if (balloon.rotation === FARTHEST_AWAY) this.showBriefly(uphill);
     if (this.gameOver || balloon.rotation < BURSTS_AT) return;
     balloon.active = false;
     bang.active = true;

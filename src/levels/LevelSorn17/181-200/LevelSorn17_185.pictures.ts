@@ -2,6 +2,7 @@ import {
   type Art,
   bubble,
   card,
+  type Face,
   fill,
   group,
   oval,
@@ -15,6 +16,12 @@ import {
 } from '#draw';
 
 const crescent = fill('M131 -151A200 200 0 1 0 131 151A165 165 0 1 1 131 -151Z', 'yellow', 2);
+
+const moon = (face: Face) =>
+  withFace(group(crescent, oval(30, 20, 'gold').at(-70, 140), oval(22, 16, 'gold').at(-90, -130)), face, {
+    width: 80,
+    at: [-150, 0],
+  });
 
 // The pieces that two cuts through (-150, 0) leave. Those of the lower half mirror the upper ones.
 const tip = fill('M3 -153L45 -195A200 200 0 0 1 131 -151A165 165 0 0 0 3 -153Z', 'lemon').at(16, -4);
@@ -30,10 +37,8 @@ const rabbit = (options: PersonOptions) => person('rabbit', 190, { clothes: 'spa
 export const pictures = {
   space: card(place('space', 510, 590)),
   ...states({
-    icon: withFace(group(crescent, oval(30, 20, 'gold').at(-70, 140), oval(22, 16, 'gold').at(-90, -130)), 'sleep', {
-      width: 80,
-      at: [-150, 0],
-    }),
+    icon: moon('sleep'),
+    moonWoken: moon('shock'),
     icon1: group(
       ...andBelow(tip),
       ...andBelow(horn),

@@ -1,28 +1,47 @@
-import { bob, counter, levelScene, picture, SornLevel } from '#kit';
+import { bob, counter, lengthOf, levelScene, line, picture, RED, SornLevel, stretch } from '#kit';
 
 const scene = levelScene('用两条直线切月亮，最多能切成几块？', {
   space: picture('space', { y: 75 }),
-  moon: picture({ whole: 'icon', cut: 'icon1' }, { x: -45, y: 75, life: 'float' }),
+  moon: picture({ whole: 'icon', woken: 'moonWoken', cut: 'icon1' }, { x: -45, y: 75, life: 'float' }),
   rabbit: picture(
     { hungry: 'rabbit', pouting: 'rabbitPouting', cheering: 'rabbitCheering' },
     { x: 150, y: 55, life: 'float' },
   ),
+  strokes: [0, 1].map(() => line({ x: 0, y: 0 }, { x: 1, y: 0 }, { tint: RED, active: false })),
   notRound: picture('notRound', { x: 85, y: 215, active: false }),
   pieceCount: counter(),
 });
 
+/** The least length of a cut that a finger tries, in units. */
+const SHORTEST_CUT = 40;
 const PIECES = 6;
 /** What two cuts make of a full moon. */
 const PIECES_OF_A_DISC = 4;
 
-/** "Into how many pieces, at most, do two straight lines cut this moon?" Answer 6: each also cuts off a tip. */
+/**
+ * "Into how many pieces, at most, do two straight lines cut this moon?" Answer 6: each also cuts off a tip. A finger may
+ * try two cuts and count.
+ */
 export class LevelSorn17_185 extends SornLevel.on(scene) {
   openTouch() {
-    const { moon, rabbit, notRound, pieceCount } = this;
+    const { space, moon, rabbit, strokes, notRound, pieceCount } = this;
+    let latest = strokes[0]!;
+    let earlier = strokes[1]!;
+    this.touch(space, { on: 'press', silent: true }, () => {
+      [latest, earlier] = [earlier, latest];
+      latest.active = false;
+    });
+    this.touch(space, 'move', ({ x, y, way }) => {
+      if (lengthOf(way) < SHORTEST_CUT) return;
+      latest.active = true;
+      stretch(latest, { x: x - way.x, y: y - way.y }, { x, y });
+      this.react(moon, 'woken', 1);
+    });
     this.answer(pieceCount, PIECES, {
       delay: 3.2,
       solved: () => {
         moon.picture = 'cut';
+        for (const stroke of strokes) stroke.active = false;
         rabbit.picture = 'cheering';
         rabbit.run(bob(3));
       },

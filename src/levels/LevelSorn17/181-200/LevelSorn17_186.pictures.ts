@@ -19,11 +19,23 @@ import {
 const master = (options: PersonOptions) =>
   person('archer', 450, { clothes: 'pyjamas', colour: 'white', second: 'coal', ...options }).flip();
 
-/** A dandelion seed on its parachute. */
+/** Fine hairs that end in white fluff, from the origin to this radius. */
+const hairs = (radius: number, angles: readonly number[]) =>
+  angles.map((angle) =>
+    group(
+      rect(2, radius, 'stone')
+        .plain()
+        .at(0, radius / 2),
+      oval(7, 7, 'white').ink('stone', 2).at(0, radius),
+    ).turn(angle),
+  );
+
+/** A dandelion seed that hangs from its parachute. */
 const seed = group(
-  stroke('M0 -6V20', 3, 'bark').plain(),
-  fill('M-22 -4Q-20 -26 0 -26Q20 -26 22 -4Q11 -10 0 -4Q-11 -10 -22 -4Z', 'white', 3).ink('stone', 3),
-  oval(8, 16, 'wood').plain().at(0, -24),
+  stroke('M0 -8V26', 3, 'bark').plain(),
+  oval(8, 16, 'wood').plain().at(0, -28),
+  fill('M0 -6L-24 -24Q0 -38 24 -24Z', 'white', 4).fade(0.8).plain(),
+  ...hairs(27, [-54, -27, 0, 27, 54]).map((hair) => hair.at(0, 6)),
 );
 
 /** One half of the pliers: a jaw, and the grip on the other side. */
@@ -33,11 +45,12 @@ const plierHalf = melt(
 ).ink();
 
 export const pictures = {
-  gym: placeCard(
-    'gym',
-    { ground: 0.55, colouring: 'cream' },
-    oval(170, 54, 'red').at(-110, -158),
-    oval(116, 32, 'amber').plain().at(-110, -158),
+  gym: placeCard('gym', { ground: 0.55, colouring: 'cream' }),
+  /** A gym mat that lies on the floor. */
+  mat: melt(
+    fill('M-94 34L-70 -24H70L94 34Z', 'red', 6),
+    fill('M-94 32H94V42H-94Z', 'crimson', 4),
+    stroke('M-32 -20L-42 28M32 -20L42 28', 4, 'rose'),
   ),
   ...states({
     man1: master({ face: 'strain', pose: 'sneak' }),
@@ -53,6 +66,13 @@ export const pictures = {
       animal('panda', 165, { pose: 'sit', face: 'happy' }),
       ...[-46, -14, 20].map((x, i) => seed.turn(14 * (i - 1)).at(x, 100 - 4 * (i % 2))),
     ),
+    /** It cowers behind the mat. */
+    pandaShielded: group(
+      animal('panda', 165, { pose: 'sit', face: 'scared' }),
+      melt(rect(156, 92, 'red', 10), rect(156, 12, 'crimson', 4).at(0, -42), stroke('M-28 -42V34M28 -42V34', 4, 'rose'))
+        .ink()
+        .at(4, -40),
+    ),
   }),
   /** A dandelion in a pot, without its seeds. */
   bottle: group(
@@ -62,14 +82,13 @@ export const pictures = {
   ).pad(6, 0),
   /** All its seeds. */
   cover: group(
-    oval(92, 92, 'white').ink('lilac', 4),
-    ...steps(0, 12).map((i) =>
-      stroke('M0 -8V-34M-6 -38L0 -32L6 -38', 3, 'grey')
-        .plain()
-        .turn(30 * i),
-    ),
-    oval(18, 18, 'wood').plain(),
+    oval(92, 92, 'white').fade(0.75).plain(),
+    ...hairs(52, steps(0, 345, 15)),
+    ...hairs(36, steps(7, 337, 30)),
+    ...hairs(21, steps(0, 300, 60)),
+    oval(16, 16, 'wood').plain(),
   ),
+  seed,
   /** The seeds on their way. */
   seeds: group(
     ...(

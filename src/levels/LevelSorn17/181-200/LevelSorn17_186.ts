@@ -8,11 +8,20 @@ const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
   ),
   // Reaches past both his feet, where a player may as well put the bottle, but not down to the things on the floor.
   spot: area({ x: -110, y: -112, anchorY: 0.42, width: 620, height: 174 }),
-  apprentice: picture({ watching: 'panda', fluffy: 'pandaFluffy' }, { x: -152, y: 30, life: 'breathe' }),
+  mat: picture('mat', { x: -110, y: -198 }),
+  apprentice: picture(
+    { watching: 'panda', fluffy: 'pandaFluffy', shielded: 'pandaShielded' },
+    { x: -152, y: 30, life: 'breathe' },
+  ),
   tools: [
     picture('hammer', { x: -175, y: -352, rotation: -12 }),
     picture('pliers', { x: -60, y: -350, rotation: 10 }),
     picture('lipstick', { x: 180, y: -368 }),
+  ],
+  // They have come off the dandelion: the least breath carries them away.
+  looseSeeds: [
+    picture('seed', { x: 156, y: -264, rotation: 18, life: 'float' }),
+    picture('seed', { x: -14, y: -262, rotation: -14, scale: 0.9, life: 'float' }),
   ],
   dandelion: picture('bottle', { x: 65, y: -338 }, { fluff: picture({ whole: 'cover', blown: 'seeds' }, { y: 84 }) }),
   speech: picture(
@@ -27,7 +36,7 @@ const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
  */
 export class LevelSorn17_186 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, spot, apprentice, tools, dandelion, fluff, speech } = this;
+    const { man, spot, mat, apprentice, tools, dandelion, fluff, speech } = this;
     let flowerStands = false;
     const awaitKick = (stands: boolean) => {
       flowerStands = stands;
@@ -40,6 +49,16 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
     };
 
     this.drag(tools, { missed: scoff });
+    this.drag(mat, {
+      when: () => !flowerStands,
+      tap: 'nothing',
+      miss: 'home',
+      missed: () => {
+        this.react(apprentice, 'shielded');
+        this.react(man, 'scoffing');
+        this.flash(mat, { opacity: 0 }, 2);
+      },
+    });
     this.drag(dandelion, {
       to: spot,
       alone: true,

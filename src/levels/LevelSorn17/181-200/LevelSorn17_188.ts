@@ -15,6 +15,7 @@ import {
   snapshot,
   together,
   turnTo,
+  wobble,
   worldBox,
 } from '#kit';
 
@@ -79,7 +80,7 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
   #putCarBack = () => {};
 
   openTouch() {
-    const { car, motorbike, advice, elsewhere, leftButton, rightButton, forwardButton, backButton } = this;
+    const { car, motorbike, advice, meow, elsewhere, leftButton, rightButton, forwardButton, backButton } = this;
     const start = car.position;
     const heading = car.rotation;
     this.#putCarBack = snapshot(car);
@@ -96,7 +97,11 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
     });
     this.touch(car, { on: 'press', silent: true }, () => this.showBriefly(advice));
     this.drag(motorbike, {
-      tap: 'nothing',
+      tap: () => {
+        this.react(motorbike, 'woken');
+        this.showBriefly(meow);
+        motorbike.runIfIdle(wobble(2, 5));
+      },
       drop: () => {
         if (!meet(motorbike, car)) return;
         // A little too close is no crash: it makes room.

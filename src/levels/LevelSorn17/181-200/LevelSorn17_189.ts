@@ -1,4 +1,4 @@
-import { bob, button, levelScene, meet, meetAlone, picture, SornLevel, snapshot } from '#kit';
+import { bob, button, levelScene, meet, meetAlone, moveTo, picture, SornLevel, snapshot } from '#kit';
 
 /** The x between which the patient can be moved. He starts at the right end, behind the finish line. */
 const PATIENT_X = { min: -200, max: 190 };
@@ -25,6 +25,8 @@ const scene = levelScene('让蜗牛先到终点', {
   startButton: button('开始', { y: -380 }),
 });
 
+/** Where the snail comes to rest once it has won. */
+const BEYOND_FINISH = 185;
 /** The speeds of the two racers, in units a second. */
 const SPEED = { ambulance: 100, snail: 50 };
 
@@ -74,7 +76,7 @@ export class LevelSorn17_189 extends SornLevel.on(scene) {
     const { patient, snail, cup } = this;
     patient.picture = 'cured';
     snail.picture = 'winning';
-    snail.run(bob());
+    snail.run(moveTo({ x: BEYOND_FINISH }, 0.5), bob());
     cup.active = true;
     this.right();
   }

@@ -25,7 +25,10 @@ export const pictures = {
   ...states({
     pupil: animal('dog', 150, { pose: 'sit', face: 'dizzy' }),
     pupilAmazed: animal('dog', 150, { pose: 'sit', face: 'wow' }),
+    pupilFloored: animal('dog', 150, { pose: 'lie', face: 'dizzy' }),
   }),
+  /** It counts to ten, too. */
+  woof: bubble('汪×10', 'right'),
   hello: bubble('Hello!', 'left'),
   /** "One capital letter, please." */
   capital: bubble('写一个大写字母', 'left'),

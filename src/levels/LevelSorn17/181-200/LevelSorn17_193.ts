@@ -1,4 +1,4 @@
-import { answerBox, levelScene, picture, SornLevel } from '#kit';
+import { answerBox, bob, levelScene, picture, SornLevel } from '#kit';
 
 const scene = levelScene('问号处是哪个大写字母？', {
   classroom: picture('classroom', { y: 75 }),
@@ -7,7 +7,11 @@ const scene = levelScene('问号处是哪个大写字母？', {
     { greeting: 'teacher', puzzled: 'teacherPuzzled', pleased: 'teacherPleased' },
     { x: -150, y: -76, life: 'breathe' },
   ),
-  pupil: picture({ dizzy: 'pupil', amazed: 'pupilAmazed' }, { x: 160, y: -125, life: 'breathe' }),
+  pupil: picture(
+    { dizzy: 'pupil', amazed: 'pupilAmazed', floored: 'pupilFloored' },
+    { x: 160, y: -125, life: 'breathe' },
+  ),
+  woof: picture('woof', { x: 178, y: -12, active: false }),
   speech: picture({ hello: 'hello', capital: 'capital', praise: 'praise' }, { x: 25, y: 2 }),
   input: answerBox({ hint: '请输入答案' }),
 });
@@ -15,16 +19,20 @@ const scene = levelScene('问号处是哪个大写字母？', {
 /** "Which capital letter belongs at the question mark?" Answer T: they are the initials of one, two, three … ten. */
 export class LevelSorn17_193 extends SornLevel.on(scene) {
   openTouch() {
-    const { board, teacher, pupil, speech, input } = this;
+    const { board, teacher, pupil, woof, speech, input } = this;
     this.answer(input, 'T', {
       solved: () => {
         board.picture = 'spelledOut';
         teacher.picture = 'pleased';
         pupil.picture = 'amazed';
         speech.picture = 'praise';
+        speech.x = 5;
+        woof.active = true;
+        pupil.run(bob(3));
       },
       missed: () => {
         this.react(teacher, 'puzzled');
+        this.react(pupil, 'floored');
         if (!/^[A-Z]$/.test(input.value)) this.react(speech, 'capital');
       },
     });

@@ -19,7 +19,7 @@ export const plays: LevelPlays = {
   LevelSorn17_183: {
     'tilt left, see kid startled': 'tick won',
     'tilt -0.58/-0.8/0': 'tick won',
-    'tilt -0.57/-0.8/0, tilt right, see balloon shown': '',
+    'tilt -0.57/-0.8/0, tilt right, see balloon shown, see uphill shown': '',
     'drag cactus to balloon, see rebuke shown': '',
     'tap balloon': 'click cross lost',
   },
@@ -32,6 +32,7 @@ export const plays: LevelPlays = {
     'type pieceCount 6, see moon cut': 'tick won 3.2',
     'type pieceCount 4, see notRound shown': 'cross lost',
     'type pieceCount 5, see notRound hidden': 'cross lost',
+    'drag -200/10 200 200, see strokes.1 shown, see strokes.0 hidden, drag -200/140 200 -200, see strokes.0 shown': '',
   },
   LevelSorn17_186: {
     'drag dandelion to spot, tap man, see man kicking': 'click tick won',
@@ -41,6 +42,7 @@ export const plays: LevelPlays = {
     'drag dandelion to spot, drag dandelion 0 330, tap man': 'cross lost click cross lost',
     'drag dandelion to spot, press dandelion, pull dandelion 0 300, tap man, see dandelion at spot': 'click tick won',
     'drag dandelion 0 60': 'cross lost',
+    'drag mat to apprentice, see apprentice shielded': '',
   },
   LevelSorn17_187: {
     'drag blank to machine, wait 0.3, tap next 2, drag blank to machine, see lock open': 'click click won tick',
@@ -69,6 +71,7 @@ export const plays: LevelPlays = {
     'drag motorbike 0 -180': '',
     'drag motorbike to car, see motorbike at bay': 'cross lost',
     'tap car, see advice shown': '',
+    'tap motorbike, see motorbike woken, see meow shown': '',
     'tap forwardButton, see advice shown': 'click',
     'hold forwardButton 1, see advice hidden': 'click',
     'drag 60/270 0 -200, wait 0.3, see motorbike at 60/107': '',
@@ -101,7 +104,7 @@ export const plays: LevelPlays = {
   LevelSorn17_193: {
     'type input T, see board spelledOut': 'tick won',
     'type input t, see speech capital': 'cross lost',
-    'type input N, see speech hello': 'cross lost',
+    'type input N, see speech hello, see pupil floored': 'cross lost',
   },
   LevelSorn17_194: {
     'drag darkCloud 200 0, wait 0.6, drag palette to rainbow, see palette full': 'tick won',
