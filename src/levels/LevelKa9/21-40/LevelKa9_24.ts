@@ -1,4 +1,4 @@
-import { answerBox, hopTo, KaLevel, levelScene, picture, shield, wait, wobble } from '#kit';
+import { answerBox, hopTo, KaLevel, levelScene, picture, shield, turnBy, turnTo, wait, wobble } from '#kit';
 
 /** The seconds from the win to the result, at which the box is emptied. */
 const WIN_DELAY = 1.55;
@@ -11,6 +11,7 @@ const CORRECTIONS = ['右', '左右', '右左'];
 const scene = levelScene('路牌出错了，快把它改对', {
   farm: picture('farm', { y: -40 }),
   sign: picture('direction', { y: 65 }),
+  arrow: picture('arrow', { y: 265, life: 'sway' }),
   input: answerBox({ x: -15, y: 87, start: '左', ok: false }),
   corrected: picture('corrected', { x: -15, y: 87, active: false }),
   dinner: picture('dinner', { x: 155, y: -290 }),
@@ -20,11 +21,12 @@ const scene = levelScene('路牌出错了，快把它改对', {
   welcome: picture('welcome', { x: -120, y: -190, active: false }),
 });
 
-/** "The sign is wrong: correct it." Type "right" over or beside its "left": the arrow points to the dinner. */
+/** "The sign is wrong: correct it." Type "right" over or beside its "left": the arrow points to the dinner.
+ * It hangs on one nail and can be turned too, but then the pig lands in the mud. */
 export class LevelKa9_24 extends KaLevel.on(scene) {
   openTouch() {
-    const { sign, input, corrected, dinner, wallower, pig, complaint, welcome } = this;
-    this.decoy(sign, () => {
+    const { sign, arrow, input, corrected, dinner, wallower, pig, complaint, welcome } = this;
+    const believeTheWord = () => {
       this.react(pig, 'muddy', 1.6);
       this.showBriefly(complaint);
       pig.runIfIdle(
@@ -32,12 +34,19 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
         wait(0.9),
         hopTo(pig.startPos, 0.3, { height: 40 }),
       );
+    };
+    this.decoy(sign, believeTheWord);
+    this.decoy(arrow, { when: () => !arrow.busy }, () => {
+      arrow.run(turnBy(180, 0.25), wait(1.2), turnBy(-180, 0.25));
+      believeTheWord();
     });
     shield(input);
     input.onChange = (text) => {
       if (!CORRECTIONS.includes(text) || this.gameOver) return;
       this.right(input, WIN_DELAY);
       corrected.active = true;
+      arrow.stopRuns();
+      arrow.run(turnTo(0, 0.2));
       pig.picture = 'fed';
       wallower.picture = 'fed';
       pig.stopRuns();
