@@ -21,7 +21,7 @@ const scene = levelScene('一头大一头小，怎样让木筏平衡？', {
 /** The scale at which the toy pig balances the raft, and how much of it one stroke at its valve blows up. */
 const FULL_SCALE = 1.5;
 const STROKE = 0.125;
-/** A finger that lifts less than this many units from where it came down has tapped. */
+/** A finger that lifts less than this many units from where it came down has tapped, unless it has pumped. */
 const TAP_WAY = 1;
 
 /**
@@ -64,7 +64,7 @@ export class LevelKa8_150 extends KaLevel.on(scene) {
       showIfFull();
     });
     this.touch(fingerRoom, 'lift', (touch) => {
-      if (lengthOf(touch.way) < TAP_WAY) {
+      if (lengthOf(touch.way) < TAP_WAY && direction === 0) {
         this.wrong(touch);
         if (grabbed === toyPig) toyPig.runIfIdle(pulse(1, 1.15));
         else rock();

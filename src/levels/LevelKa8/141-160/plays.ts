@@ -84,7 +84,7 @@ export const plays: LevelPlays = {
     'pinch 110/-140 80 200, see bigPig inLove': 'tick won 2',
     'pinch 110/-140 100 130, pinch 110/-140 200 80, pinch 110/-140 100 130': 'tick won 2',
     'pinch 110/-140 100 130': '',
-    'press 110/-140, pull 110/-140 0 40, pull 110/-140 0 -40, pull 110/-140 0 40, pull 110/-140 0 -40, pull 110/-140 0 40, lift 110/-140, see bigPig inLove':
+    'press 110/-140, pull 110/-140 0 40, pull 110/-140 0 -40, pull 110/-140 0 40, pull 110/-140 0 -40, lift 110/-140, see bigPig inLove':
       'tick won 2',
     'drag 110/-140 0 60, see toyPig limp': '',
     'tap -120/-60, see bigPig wailing': 'cross lost',

@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
     'tap sign, see sign farther': 'cross lost',
   },
   LevelKa9_22: {
-    'drag target to 150/-30, tap archer, see archer proud': 'tick won 1.55',
+    'drag target to 150/-30, tap archer, see archer proud, see owl amused': 'tick won 1.55',
     'tap archer, tap archer, see arrow shown, wait 0.6, see arrow hidden': 'cross lost',
     'drag target to 150/90, tap archer, wait 0.6, drag target to 130/0, tap archer': 'cross lost tick won 1.55',
   },

@@ -1,4 +1,4 @@
-import { bob, KaLevel, leaning, levelScene, type Motion, moveBy, picture, together, turnBy, wobble } from '#kit';
+import { bob, KaLevel, leaning, levelScene, type Motion, moveBy, picture, together, turnBy, wait, wobble } from '#kit';
 
 /** The height at which the candle lies on the cake, and how far its foot sinks until it stands there. */
 const LYING_Y = -200;
@@ -35,7 +35,8 @@ export class LevelKa9_77 extends KaLevel.on(scene) {
       grandpa.runIfIdle(bob());
     });
     this.touch([fallenCandle, zeros], { when: () => !turning }, (_touch, candle) => {
-      candle.runIfIdle(wobble(2, 6));
+      if (candle === fallenCandle) this.#flopBack();
+      else candle.runIfIdle(wobble(2, 3));
       this.react(grandpa, 'startled');
       grandpa.runIfIdle(bob());
       this.showBriefly(handsOff);
@@ -52,9 +53,14 @@ export class LevelKa9_77 extends KaLevel.on(scene) {
     });
   }
 
+  /** Lifts the candle's wick a little and drops it back onto the cake. */
+  #flopBack() {
+    this.fallenCandle.runIfIdle(turnBy(25, 0.2), turnBy(-25, 0.15), wait(0.5));
+  }
+
   override onAccelerometerChange(reading: Motion) {
-    if (wrongWay(reading) && !this.fallenCandle.busy) {
-      this.fallenCandle.run(wobble(1, 14));
+    if (wrongWay(reading)) {
+      this.#flopBack();
       this.react(this.grandpa, 'startled');
     }
     super.onAccelerometerChange(reading);

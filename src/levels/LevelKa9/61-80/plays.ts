@@ -119,6 +119,7 @@ export const plays: LevelPlays = {
   LevelKa9_79: {
     'tap bright, see moon triumphant': 'tick won 2',
     'drag moon to sun, see moon puffing': 'cross lost',
+    'pinch moon 40 150, see moon puffing': 'cross lost',
   },
   LevelKa9_80: {
     'drag small to big, wait 1, see small at 0/-190': 'tick won 2',

@@ -28,7 +28,7 @@ const garden = (mood: Face) =>
       withFace(cloud(140), mood, { width: 46, at: [0, -8] }).at(150, 225),
       cloud(90).at(20, 250),
       tree(400, { fruit: 'red' }).at(-115, 50),
-      withFace(oval(44, 42, 'red').ink(), mood, { width: 28 }).at(-196, 118),
+      withFace(oval(42, 42, 'red').plain(), mood, { width: 30 }).at(-92, 92),
       withFace(draw('🪨', 105), mood, { width: 52, at: [0, -4] }).at(-180, -226),
     ),
   );
@@ -56,7 +56,7 @@ export const pictures = {
     found(2, [35, -75], 125),
     found(3, [-60, -185], 100),
     found(4, [150, 217], 90),
-    found(5, [-196, 118], 74),
+    found(5, [-92, 92], 70),
     found(6, [-180, -230], 84),
   ),
 };
