@@ -72,5 +72,7 @@ export const pictures = {
   ...states({ pig: pig('puzzled', 150), pigMuddy: muddy(pig('strain', 150)), pigFed: pig('yum', 150).flip() }),
   // "There is nothing here but mud!"
   complaint: bubble('左边只有泥巴！', 'left'),
+  // "But it says left!"
+  reading: bubble('可牌子写着左呀！', 'left'),
   welcome: bubble('总算开饭啦！', 'right'),
 };

@@ -24,7 +24,7 @@ export const plays: LevelPlays = {
     'type input 左右': 'tick won 1.55',
     'type input 左上': '',
     'tap 0/185, see pig muddy': 'cross lost',
-    'tap arrow, see pig muddy, type input 右, see pig fed': 'cross lost tick won 1.55',
+    'tap arrow, see pig muddy, see complaint reading, type input 右, see pig fed': 'tick won 1.55',
   },
   LevelKa9_25: {
     'rub pen 60, see cat splashed': 'tick won',
