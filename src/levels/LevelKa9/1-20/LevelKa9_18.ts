@@ -25,7 +25,7 @@ const LINE_UP = [
 ];
 
 /** How far the triangles can be pulled, so that none lies over the input. */
-const REACH = { side: 190, bottom: -130, top: 310 };
+const REACH = { side: 190, bottom: -110, top: 310 };
 
 /** "How many triangles went into this tree?" Five: pull it apart, and two more come out from behind its three tiers. */
 export class LevelKa9_18 extends KaLevel.on(scene) {

@@ -56,7 +56,7 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
 
     this.setAccelerometerEnabled(true);
     this.decoy([bucket, prison], 'tap');
-    this.touch(bucket, { on: 'press', silent: true }, () => {
+    this.touch(bucket, { on: 'press', silent: true, when: () => !this.#keyIsOut }, () => {
       say('tooDeep');
       cellKey.runIfIdle(wobble());
     });
@@ -90,6 +90,6 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
     cellKey.y = Math.max(KEY_Y.low, cellKey.y + (this.#turnedOver ? KEY_SPEED : -KEY_SPEED) * seconds);
     if (cellKey.y < KEY_Y.high) return;
     this.#keyIsOut = true;
-    cellKey.run(hopTo(FLOOR, 0.3, { height: 50 }));
+    cellKey.run(hopTo(FLOOR, 0.25, { height: 50 }));
   }
 }
