@@ -41,7 +41,7 @@ describe.skipIf(!browserPath)('the motion sensor of a phone', () => {
     await game.wait(1);
     // One thumb holds the phone upside down while another finger drags.
     const thumb = await game.pressButton('倒过来');
-    await perform(game, 'wait 1, drag cellKey to lock');
+    await perform(game, 'wait 1.5, drag cellKey to lock');
     await thumb.lift();
     // The buttons of the result lie in the same place.
     expect([await awaitResult(game), await bar()]).toEqual([true, '']);

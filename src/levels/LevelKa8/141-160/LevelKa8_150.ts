@@ -1,4 +1,4 @@
-import { area, KaLevel, lengthOf, levelScene, picture, turnTo, wobble } from '#kit';
+import { area, KaLevel, lengthOf, levelScene, type Node, picture, pulse, turnTo, wobble } from '#kit';
 
 const scene = levelScene('一头大一头小，怎样让木筏平衡？', {
   sea: picture('bg', { y: -40 }),
@@ -18,12 +18,16 @@ const scene = levelScene('一头大一头小，怎样让木筏平衡？', {
   fingerRoom: area({ y: -80, width: 510, height: 620 }),
 });
 
-/** The scale at which the toy pig balances the raft. */
+/** The scale at which the toy pig balances the raft, and how much of it one stroke at its valve blows up. */
 const FULL_SCALE = 1.5;
-/** A finger that lifts less than this many units from where it came down has tapped. */
+const STROKE = 0.125;
+/** A finger that lifts less than this many units from where it came down has tapped, unless it has pumped. */
 const TAP_WAY = 1;
 
-/** "One large, one small: how does the raft come level?" Spread the blow-up pig with two fingers to the real one's size. */
+/**
+ * "One large, one small: how does the raft come level?" Make the blow-up pig as large as the real one: spread it with two
+ * fingers, or pump up and down at its valve.
+ */
 export class LevelKa8_150 extends KaLevel.on(scene) {
   openTouch() {
     const { sea, raft, bigPig, toyPig, remark, fingerRoom } = this;
@@ -32,20 +36,38 @@ export class LevelKa8_150 extends KaLevel.on(scene) {
       this.react(remark, 'refusal');
       raft.runIfIdle(wobble(2, 3));
     };
+    const showIfFull = () => {
+      if (toyPig.scale === FULL_SCALE) toyPig.picture = 'full';
+    };
     this.decoy(sea, rock);
     this.pinch(toyPig, {
       where: fingerRoom,
       min: 1,
       max: FULL_SCALE,
       when: (touch) => touch.spread >= 1,
-      scaled: (scale) => {
-        if (scale === FULL_SCALE) toyPig.picture = 'full';
-      },
+      scaled: showIfFull,
+    });
+
+    let grabbed: Node | undefined;
+    let direction = 0;
+    this.touch(fingerRoom, 'press', (touch) => {
+      grabbed = [toyPig, bigPig].find((pig) => touch.over(pig));
+      direction = 0;
+    });
+    this.touch(fingerRoom, 'move', ({ event, step }) => {
+      if (event.fingers.length > 1) return;
+      if (grabbed === bigPig && !raft.busy) rock();
+      const turned = Math.sign(step.y);
+      if (grabbed !== toyPig || turned === 0 || turned === direction) return;
+      direction = turned;
+      toyPig.scale = Math.min(FULL_SCALE, toyPig.scale + STROKE);
+      showIfFull();
     });
     this.touch(fingerRoom, 'lift', (touch) => {
-      if (lengthOf(touch.way) < TAP_WAY) {
+      if (lengthOf(touch.way) < TAP_WAY && direction === 0) {
         this.wrong(touch);
-        rock();
+        if (grabbed === toyPig) toyPig.runIfIdle(pulse(1, 1.15));
+        else rock();
       }
       if (toyPig.scale < FULL_SCALE) {
         toyPig.runIfIdle(wobble(1, 5));

@@ -1,4 +1,4 @@
-import { bob, counter, KaLevel, levelScene, moveTo, pick, picture } from '#kit';
+import { bob, counter, KaLevel, levelScene, meet, moveTo, picture, randomInt } from '#kit';
 
 const scene = levelScene('骰子会变脸，它身上一共有几个点？', {
   stage: picture('bg', { y: 75 }),
@@ -7,12 +7,12 @@ const scene = levelScene('骰子会变脸，它身上一共有几个点？', {
     { x: -115, y: 65, life: 'breathe' },
   ),
   tableTop: picture('tableTop', { y: -128 }),
-  wand: picture('wand', { x: -120, y: -125 }),
   die: picture(
     { six: 'dialect_6', one: 'dialect_1', two: 'dialect_2', three: 'dialect_3', four: 'dialect_4', five: 'dialect_5' },
     { x: 125, y: -65 },
   ),
   hat: picture('hat', { x: 125, y: -50 }),
+  wand: picture('wand', { x: -120, y: -125 }),
   remark: picture({ none: null, again: 'again', allOfThem: 'allOfThem' }, { x: -5, y: 235 }),
   allFaces: picture('allFaces', { y: -163, active: false }),
   input: counter(),
@@ -25,15 +25,32 @@ const LIFT = { height: 165, seconds: 0.5 };
 
 /**
  * "This die can change its face. How many pips does it have in all?" Answer 21. The magician's hat shows one face at a
- * time, but a die has all six.
+ * time, but a die has all six, and each tap on it turns up the next.
  */
 export class LevelKa8_154 extends KaLevel.on(scene) {
   openTouch() {
     const { magician, wand, die, hat, remark, allFaces, input } = this;
     const lifted = { y: hat.y + LIFT.height };
-    const changeFace = () => {
-      die.picture = pick(['one', 'two', 'three', 'four', 'five', 'six'] as const);
+    const faces = ['one', 'two', 'three', 'four', 'five', 'six'] as const;
+    let shown = faces.length - 1;
+    const turnUp = (face: number) => {
+      shown = face % faces.length;
+      die.picture = faces[shown]!;
     };
+    const changeFace = () => turnUp(randomInt(0, faces.length - 1));
+    const turnUpNext = () => {
+      turnUp(shown + 1);
+      die.runIfIdle(bob(1, 20));
+    };
+    this.touch(die, turnUpNext);
+    this.drag(wand, {
+      tap: 'nothing',
+      miss: 'home',
+      missed: () => {
+        if (hat.y === lifted.y && meet(wand, die)) turnUpNext();
+        else if (meet(wand, hat)) hat.runIfIdle(bob(2, 12));
+      },
+    });
     this.touch(hat, () => hat.runIfIdle(moveTo(hat.startPos, LIFT.seconds), changeFace, moveTo(lifted, LIFT.seconds)));
     this.answer(input, ALL_PIPS, {
       delay: 1.55,

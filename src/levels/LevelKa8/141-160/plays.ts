@@ -85,7 +85,11 @@ export const plays: LevelPlays = {
     'pinch 110/-140 80 200, see bigPig inLove': 'tick won 2',
     'pinch 110/-140 100 130, pinch 110/-140 200 80, pinch 110/-140 100 130': 'tick won 2',
     'pinch 110/-140 100 130': '',
+    'press 110/-140, pull 110/-140 0 40, pull 110/-140 0 -40, pull 110/-140 0 40, pull 110/-140 0 -40, lift 110/-140, see bigPig inLove':
+      'tick won 2',
+    'drag 110/-140 0 60, see toyPig limp': '',
     'tap -120/-60, see bigPig wailing': 'cross lost',
+    'drag -120/-60 120 0, see remark refusal': '',
     'tap 0/320': 'cross lost',
   },
   LevelKa8_151: {
@@ -106,6 +110,7 @@ export const plays: LevelPlays = {
   },
   LevelKa8_154: {
     'type input 21, see allFaces shown': 'click tick won 1.55',
+    'tap hat, wait 1.1, drag wand to die, wait 0.3, tap die, tap die, type input 21': 'click tick won 1.55',
     'tap hat, wait 1.1, see hat at 125/115, type input 6, see magician laughing': 'click cross lost',
   },
   LevelKa8_155: {

@@ -13,8 +13,7 @@ const scene = levelScene('画里藏着一个四位数，是多少？', {
     { x: -140, y: -140, life: 'breathe' },
   ),
   thanks: picture('thanks', { x: 50, y: -135, active: false }),
-  input: answerBox({ x: -84, hint: '请输入数字', ok: false }),
-  okButton: picture('button', { x: 155, y: -330 }),
+  input: answerBox({ hint: '请输入数字', on: 'press' }),
 });
 
 /**
@@ -23,22 +22,21 @@ const scene = levelScene('画里藏着一个四位数，是多少？', {
  */
 export class LevelKa9_16 extends KaLevel.on(scene) {
   openTouch() {
-    const { painting, tracing, priceTag, painter, thanks, input, okButton } = this;
+    const { painting, tracing, priceTag, painter, thanks, input } = this;
     this.touch(painting, () => painting.runIfIdle(turnBy(180, 0.4)));
-    this.touch(okButton, (touch) => {
-      if (input.value !== HIDDEN_NUMBER) {
+    this.answer(input, HIDDEN_NUMBER, {
+      delay: 1.55,
+      solved: () => {
+        painting.stopRuns();
+        painting.run(turnTo(0, 0.4));
+        tracing.active = thanks.active = true;
+        painter.picture = 'moved';
+        painter.run(bob());
+      },
+      missed: () => {
         this.react(painter, input.value === UPSIDE_DOWN ? 'onHisHead' : 'hurt');
-        input.clear();
-        this.wrong(touch);
         priceTag.runIfIdle(wobble());
-        return;
-      }
-      this.right(touch, 1.55);
-      painting.stopRuns();
-      painting.run(turnTo(0, 0.4));
-      tracing.active = thanks.active = true;
-      painter.picture = 'moved';
-      painter.run(bob());
+      },
     });
   }
 }

@@ -24,11 +24,17 @@ const LINE_UP = [
   { x: 0, y: 250, scale: 1 },
 ];
 
+/** How far the triangles can be pulled, so that none lies over the input. */
+const REACH = { side: 190, bottom: -110, top: 310 };
+
 /** "How many triangles went into this tree?" Five: pull it apart, and two more come out from behind its three tiers. */
 export class LevelKa9_18 extends KaLevel.on(scene) {
   openTouch() {
     const { input, triangles } = this;
-    this.drag(triangles, { miss: 'stay' });
+    this.drag(triangles, {
+      miss: 'stay',
+      within: ({ x, y }) => Math.abs(x) <= REACH.side && y >= REACH.bottom && y <= REACH.top,
+    });
     this.answer(input, 5, {
       delay: 1.55,
       solved: () => {

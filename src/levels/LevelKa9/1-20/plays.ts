@@ -104,10 +104,9 @@ export const plays: LevelPlays = {
     'tap boy, wait 1.1, drag hoop 0 -260, tap boy, wait 1.1': 'cross lost tick won 1.55',
   },
   LevelKa9_16: {
-    'type input 9212, tap okButton, see tracing shown': 'tick won 1.55',
-    'type input 2126, tap okButton, see painter onHisHead, tap painting, type input 9212, tap okButton':
-      'cross lost tick won 1.55',
-    'type input 8888, tap okButton, see painter hurt': 'cross lost',
+    'type input 9212, see tracing shown': 'tick won 1.55',
+    'type input 2126, see painter onHisHead, tap painting, type input 9212': 'cross lost tick won 1.55',
+    'type input 8888, see painter hurt': 'cross lost',
   },
   LevelKa9_17: {
     'sweep curtain left 60, see dad laughing': 'tick won 2',

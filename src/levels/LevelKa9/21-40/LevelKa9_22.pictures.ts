@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   bush,
   cloud,
   type Face,
@@ -54,7 +55,10 @@ export const pictures = {
   ...states({
     owl: animal('owl', 95, { face: 'sleep' }),
     owlStartled: animal('owl', 95, { face: 'shock', pose: 'fly' }),
+    owlAmused: animal('owl', 95, { face: 'wink' }),
   }),
+  /** "What a marksman of a target!" */
+  praise: bubble('靶子真准！', 'right'),
   role: archer('sly'),
   archerPuzzled: archer('puzzled', false),
   archerProud: archer('wow', false),

@@ -7,7 +7,8 @@ const scene = levelScene('帮神射手射中靶心', {
   hills: picture('hills', { y: -40 }),
   cloud: picture('could', { x: -150, y: 270, life: 'float' }),
   smallCloud: picture('could_1', { x: -90, y: 160, life: 'float' }),
-  owl: picture({ asleep: 'owl', startled: 'owlStartled' }, { x: 110, y: 215, life: 'breathe' }),
+  owl: picture({ asleep: 'owl', startled: 'owlStartled', amused: 'owlAmused' }, { x: 110, y: 215, life: 'breathe' }),
+  praise: picture('praise', { x: 5, y: 308, active: false }),
   archer: picture(
     { aiming: 'role', puzzled: 'archerPuzzled', proud: 'archerProud' },
     { x: -120, y: -120, life: 'breathe' },
@@ -19,7 +20,7 @@ const scene = levelScene('帮神射手射中靶心', {
 /** "Help the marksman hit the bullseye." Hang the target on the tree, then let him shoot: he always hits the same spot. */
 export class LevelKa9_22 extends KaLevel.on(scene) {
   openTouch() {
-    const { owl, archer, target, bullseye, arrow, tip } = this;
+    const { owl, praise, archer, target, bullseye, arrow, tip } = this;
     this.drag(target, { miss: 'stay' });
     this.touch(archer, { when: () => !arrow.active }, () => {
       arrow.active = true;
@@ -28,6 +29,8 @@ export class LevelKa9_22 extends KaLevel.on(scene) {
         this.put(target, arrow, 0.1);
         archer.picture = 'proud';
         archer.run(bob(3));
+        owl.picture = 'amused';
+        praise.active = true;
         return;
       }
       this.wrong(target);

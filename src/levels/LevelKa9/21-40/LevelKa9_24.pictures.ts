@@ -46,6 +46,11 @@ export const pictures = {
     rect(36, 420, 'wood', 6).ink().at(0, -65),
     bush(110).at(0, -240),
     rect(430, 320, 'tan', 22).ink().at(0, 110),
+    word('开饭啦！请向', 44).plain().at(0, 112),
+    word('走', 44).plain().at(178, 22),
+  ),
+  /** It hangs on a single nail. */
+  arrow: group(
     poly(
       [
         [-130, 22],
@@ -58,11 +63,8 @@ export const pictures = {
       ],
       'red',
       6,
-    )
-      .ink()
-      .at(0, 200),
-    word('开饭啦！请向', 44).plain().at(0, 112),
-    word('走', 44).plain().at(178, 22),
+    ).ink(),
+    oval(20, 20, 'silver').ink(),
   ),
   corrected: group(panel(306, 92), word('右', 60, { colour: 'teal' }).plain()),
   dinner: basket(180, { content: row([draw('🌽', 85), draw('🍎', 72)], -14) }),
@@ -70,5 +72,7 @@ export const pictures = {
   ...states({ pig: pig('puzzled', 150), pigMuddy: muddy(pig('strain', 150)), pigFed: pig('yum', 150).flip() }),
   // "There is nothing here but mud!"
   complaint: bubble('左边只有泥巴！', 'left'),
+  // "But it says left!"
+  reading: bubble('可牌子写着左呀！', 'left'),
   welcome: bubble('总算开饭啦！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { answerBox, hopTo, KaLevel, levelScene, picture, shield, wait, wobble } from '#kit';
+import { answerBox, hopTo, KaLevel, levelScene, picture, shield, turnBy, wait, wobble } from '#kit';
 
 /** The seconds from the win to the result, at which the box is emptied. */
 const WIN_DELAY = 1.55;
@@ -11,33 +11,49 @@ const CORRECTIONS = ['右', '左右', '右左'];
 const scene = levelScene('路牌出错了，快把它改对', {
   farm: picture('farm', { y: -40 }),
   sign: picture('direction', { y: 65 }),
+  arrow: picture('arrow', { y: 265, rotation: 180, life: 'sway' }),
   input: answerBox({ x: -15, y: 87, start: '左', ok: false }),
   corrected: picture('corrected', { x: -15, y: 87, active: false }),
   dinner: picture('dinner', { x: 155, y: -290 }),
   wallower: picture({ muddy: 'wallower', fed: 'wallowerFed' }, { ...MUD, life: 'breathe' }),
   pig: picture({ lost: 'pig', muddy: 'pigMuddy', fed: 'pigFed' }, { x: 15, y: -355, life: 'breathe' }),
-  complaint: picture('complaint', { x: -110, y: -190, active: false }),
+  complaint: picture({ none: null, mud: 'complaint', reading: 'reading' }, { x: -110, y: -190 }),
   welcome: picture('welcome', { x: -120, y: -190, active: false }),
 });
 
-/** "The sign is wrong: correct it." Type "right" over or beside its "left": the arrow points to the dinner. */
+/**
+ * "The sign is wrong: correct it." The dinner is on the right, but arrow and words point left. Type "right" over or beside
+ * the "left", and the arrow swings round by itself. Turning the arrow alone doesn't help: the pig goes by the word.
+ */
 export class LevelKa9_24 extends KaLevel.on(scene) {
   openTouch() {
-    const { sign, input, corrected, dinner, wallower, pig, complaint, welcome } = this;
-    this.decoy(sign, () => {
+    const { sign, arrow, input, corrected, dinner, wallower, pig, complaint, welcome } = this;
+    const believeTheWord = (words: 'mud' | 'reading') => {
       this.react(pig, 'muddy', 1.6);
-      this.showBriefly(complaint);
+      this.react(complaint, words, 1.6);
       pig.runIfIdle(
         hopTo({ x: -70, y: -350 }, 0.4, { height: 70 }),
         wait(0.9),
         hopTo(pig.startPos, 0.3, { height: 40 }),
       );
+    };
+    this.decoy(sign, () => believeTheWord('mud'));
+
+    let pointsRight = false;
+    const turnArrow = () => {
+      pointsRight = !pointsRight;
+      arrow.run(turnBy(180, 0.25));
+    };
+    this.touch(arrow, { when: () => !arrow.busy }, () => {
+      turnArrow();
+      believeTheWord('reading');
     });
     shield(input);
     input.onChange = (text) => {
       if (!CORRECTIONS.includes(text) || this.gameOver) return;
       this.right(input, WIN_DELAY);
       corrected.active = true;
+      if (!pointsRight) turnArrow();
       pig.picture = 'fed';
       wallower.picture = 'fed';
       pig.stopRuns();

@@ -49,6 +49,8 @@ export const pictures = {
   blot: dirt(44, 36).shape('navy').plain(),
   inkwell,
   empty,
+  /** "The ink is stuck in there!" */
+  stuck: bubble('墨水卡在里头啦！', 'left'),
   /** Upright, with a window in its barrel. */
   pen: frame(
     100,

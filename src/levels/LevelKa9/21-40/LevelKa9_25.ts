@@ -28,14 +28,19 @@ const scene = levelScene('动动手指，让钢笔写出字来', {
   ].map((place) => picture('blot', { ...place, active: false })),
   inkwell: picture('inkwell', { x: 178, y: -30 }),
   empty: picture('empty', { x: 145, y: 110, active: false }),
+  stuck: picture('stuck', { x: 80, y: 300, active: false }),
   pen: picture('pen', { x: 172, y: -272, rotation: 12 }, { ink: picture('ink', { y: INK_Y.stuck, life: 'shiver' }) }),
 });
 
 /** "Lift a finger and make the pen write." Shake it to and fro: it isn't empty, the ink is only stuck at the top. */
 export class LevelKa9_25 extends KaLevel.on(scene) {
   openTouch() {
-    const { cat, paper, restOfText, blots, inkwell, empty, pen, ink } = this;
-    this.decoy(paper, () => this.react(cat, 'cross'));
+    const { cat, paper, restOfText, blots, inkwell, empty, stuck, pen, ink } = this;
+    const complain = () => {
+      this.react(cat, 'cross');
+      this.showBriefly(stuck);
+    };
+    this.decoy(paper, complain);
     const tryInkwell = () => {
       inkwell.runIfIdle(turnBy(-180, 0.25), wobble(3), turnBy(180, 0.25));
       this.showBriefly(empty);
@@ -47,7 +52,7 @@ export class LevelKa9_25 extends KaLevel.on(scene) {
       within: ({ x, y }) => Math.abs(x) < 215 && y > -330 && y < 250,
       drop: () => {
         if (meet(pen, inkwell)) tryInkwell();
-        else if (meet(pen, paper)) this.react(cat, 'cross');
+        else if (meet(pen, paper)) complain();
       },
       moved: (touch) => {
         if (jolts < JOLTS) {

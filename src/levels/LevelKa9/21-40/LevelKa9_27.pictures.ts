@@ -7,6 +7,7 @@ import {
   group,
   melt,
   oval,
+  type Pose,
   person,
   placeCard,
   rect,
@@ -17,7 +18,7 @@ import {
 
 const apple = draw('🍎', 130);
 const half = group(apple.crop(66, 134, -33, 0), oval(22, 96, 'paper').ink().at(0, -10));
-const master = (face: Face) => person('heroine', 330, { face, pose: 'fold' });
+const master = (face: Face, pose: Pose = 'fold') => person('heroine', 330, { face, pose });
 
 export const pictures = {
   palace: placeCard(
@@ -26,8 +27,17 @@ export const pictures = {
     stool(130, { colour: 'teal' }).at(135, -320),
     rect(130, 26, 'bark', 8).ink().at(-165, -378),
   ),
-  ...states({ master: master('smug'), masterSighing: master('bored'), masterAmazed: master('wow') }),
+  ...states({
+    master: master('smug'),
+    masterSighing: master('bored'),
+    masterGiggling: master('happy', 'coverMouth'),
+    masterAmazed: master('wow'),
+  }),
   teaching: bubble('高手出剑，\n你只看得见收剑', 'middle'),
+  /** "The sword is still in its sheath!" */
+  stillSheathed: bubble('剑还在鞘里呢！', 'middle'),
+  /** "A bare hand is no swordplay!" */
+  bareHand: bubble('空手可不算剑法！', 'middle'),
   tooSlow: bubble('剑一离鞘就慢了，\n点“重玩”再来', 'middle'),
   praise: bubble('好快的剑！', 'middle'),
   /** Point down; the blade is 255 long. */

@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, layer, levelScene, meet, moveBy, picture, type Touch } from '#kit';
+import { area, bob, KaLevel, layer, levelScene, meet, moveBy, picture, type Touch, wobble } from '#kit';
 
 /**
  * The sword lies at the y `rest`. It counts as drawn above `drawn`, as pushed back below `sheathed`, and from `out` on
@@ -6,16 +6,28 @@ import { area, bob, KaLevel, layer, levelScene, meet, moveBy, picture, type Touc
  */
 const SWORD_Y = { rest: 15, sheathed: 20, drawn: 50, out: 270 };
 
+/** A finger that pulls the sheathed sword further than this many units to one side wants to draw it that way. */
+const SIDE_PULL = 40;
+
 /** How far the drawn sword can be carried, in units from the stand. */
 const ON_CARD = { left: -80, right: 410, bottom: -230, top: 560 };
 
 const scene = levelScene('用最快的剑法切开苹果', {
   palace: picture('palace', { y: -40 }),
   master: picture(
-    { teaching: 'master', sighing: 'masterSighing', amazed: 'masterAmazed' },
+    { teaching: 'master', sighing: 'masterSighing', giggling: 'masterGiggling', amazed: 'masterAmazed' },
     { x: 0, y: 0, life: 'breathe' },
   ),
-  remark: picture({ teaching: 'teaching', tooSlow: 'tooSlow', praise: 'praise' }, { x: 10, y: 235, life: 'float' }),
+  remark: picture(
+    {
+      teaching: 'teaching',
+      stillSheathed: 'stillSheathed',
+      bareHand: 'bareHand',
+      tooSlow: 'tooSlow',
+      praise: 'praise',
+    },
+    { x: 10, y: 235, life: 'float' },
+  ),
   apple: picture(
     { whole: 'apple_1', halved: 'apple_2' },
     { x: 135, y: -240 },
@@ -34,7 +46,7 @@ const scene = levelScene('用最快的剑法切开苹果', {
  */
 export class LevelKa9_27 extends KaLevel.on(scene) {
   openTouch() {
-    const { master, remark, apple, core, sword, gleam } = this;
+    const { master, remark, apple, core, stand, sword, gleam } = this;
     this.oneChance();
     let drawn = false;
     let out = false;
@@ -68,10 +80,22 @@ export class LevelKa9_27 extends KaLevel.on(scene) {
         return;
       }
       sword.y = Math.max(SWORD_Y.rest, sword.y + touch.step.y);
+      if (!drawn && Math.abs(touch.way.x) > SIDE_PULL && !stand.busy) {
+        stand.run(wobble(2, 7));
+        this.react(master, 'giggling');
+        this.react(remark, 'stillSheathed');
+      }
       if (sword.y > SWORD_Y.drawn) drawn = true;
       if (drawn && sword.y < SWORD_Y.sheathed) cutUnseen(touch);
     });
-    this.touch(sword, { on: 'release', when: () => !sheathed }, (touch) => this.showCross(touch));
+    // A sword that is drawn a little is on its way to the solution.
+    this.touch(sword, { on: 'release', when: () => !sheathed && (out || !drawn) }, (touch) => this.showCross(touch));
     this.touch(apple, 'release', (touch) => this.showCross(touch));
+    this.touch([apple, this.node], { on: 'move', when: () => !out && !sheathed }, (touch) => {
+      if (apple.busy || !touch.over(core)) return;
+      apple.run(wobble(2, 8));
+      this.react(master, 'giggling');
+      this.react(remark, 'bareHand');
+    });
   }
 }

@@ -1,4 +1,18 @@
-import { bob, fadeTo, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, together, wobble } from '#kit';
+import {
+  bob,
+  fadeTo,
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  moveTo,
+  type Node,
+  picture,
+  together,
+  wobble,
+} from '#kit';
 
 /** Where the wolf finds the lamb. */
 const HIDING_PLACE = { x: 80, y: 20 };
@@ -24,7 +38,8 @@ const scene = levelScene('捉迷藏，别让狼找到小羊', {
 });
 
 /**
- * "Hide-and-seek: don't let the wolf find the lamb." Tap the footprints away: they lead straight to the lamb. A wolf that
+ * "Hide-and-seek: don't let the wolf find the lamb." Tap the footprints away, or blow them away with the
+ * wind: they lead straight to the lamb. A wolf that
  * is touched sets off along them, and ends the level.
  */
 export class LevelKa9_29 extends KaLevel.on(scene) {
@@ -34,7 +49,7 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
       this.react(lamb, 'found');
       lamb.runIfIdle(bob(1, 40));
     });
-    this.touch(footprints, (_touch, footprint) => {
+    const blowAway = (footprint: Node) => {
       footprint.active = false;
       const puff = this.node.add(gust.copy());
       puff.position = footprint.position;
@@ -47,6 +62,16 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
       wonder.active = true;
       lamb.picture = 'giggling';
       lamb.life = 'breathe';
+      this.sendHome(gust, 0.3);
+    };
+    this.touch(footprints, (_touch, footprint) => blowAway(footprint));
+    this.drag(gust, {
+      tap: 'nothing',
+      miss: 'home',
+      moved: () => {
+        for (const footprint of footprints)
+          if (footprint.active && meet(middleOf(footprint, 0.5), gust)) blowAway(footprint);
+      },
     });
     this.touch(wolf, { when: () => !wolf.busy }, () => {
       wolf.run(moveTo(HIDING_PLACE, 1), () => {

@@ -9,6 +9,7 @@ import {
   frame,
   group,
   melt,
+  oval,
   panel,
   person,
   place,
@@ -29,6 +30,17 @@ const note = group(
   word('密码', 30).plain().at(0, 46),
   row([zero, zero, five, five], 12).plain().at(0, -18),
 );
+/** The fox from behind: without a face, and without his white belly. */
+const blank = person('fox', 250, { face: 'none', without: ['tail'] });
+const fromBehind = group(
+  blank.ink(),
+  oval(104, 92, 'orange')
+    .plain()
+    .at(...blank.spot('head')),
+  oval(50, 74, 'orange')
+    .plain()
+    .at(...blank.spot('belly')),
+);
 const fox = (face: Face) => bust('fox', 115, { face });
 const mirror = (...image: readonly Art[]) =>
   portrait(320, 400, {
@@ -46,12 +58,7 @@ export const pictures = {
   /** The mirror, in which the note reads 2200 until the fox turns his back on it. */
   picture: mirror(fox('sly').at(0, 55), note.flip().at(0, -95)),
   mirrorBehind: mirror(
-    person('fox', 300, { without: ['tail'] })
-      .shape('orange')
-      .ink()
-      .hovering()
-      .endsAt('bottom')
-      .at(0, -76),
+    fromBehind.hovering().endsAt('bottom').at(0, -96),
     melt(
       fill('M-10 0C-44 -40 -50 -96 -4 -136C40 -104 40 -44 10 0Z', 'orange'),
       fill('M-34 -92Q-30 -116 -4 -136Q24 -116 30 -88L14 -98L0 -84L-16 -98Z', 'white'),

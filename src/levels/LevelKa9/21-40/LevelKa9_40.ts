@@ -6,7 +6,7 @@ const scene = levelScene('四件商品，哪件最轻？', {
     { waiting: 'clerk', heaving: 'clerkHeaving', laughing: 'clerkLaughing' },
     { x: -130, y: -15, life: 'breathe' },
   ),
-  ball: picture('ball', { x: 115, y: 45, life: 'float' }, { string: picture('string', { x: -16, y: -157 }) }),
+  ball: picture('ball', { x: 115, y: 20, life: 'float' }, { string: picture('string', { x: -16, y: -157 }) }),
   stand: picture('stand', { x: 115, y: -135 }),
   counter: picture('counter', { y: -370 }),
   cherries: picture('fruit', { x: -160, y: -290 }),
@@ -14,7 +14,8 @@ const scene = levelScene('四件商品，哪件最轻？', {
   rice: picture('rice', { x: 160, y: -280 }),
 });
 
-/** "Which of the four goods is the lightest?" Tap the iron ball, whatever is printed on it: it is a balloon. */
+/** "Which of the four goods is the lightest?" Tap the iron ball, whatever is printed on it: it is a balloon. Its
+ * knot hides behind the stand, and only the string hangs out. */
 export class LevelKa9_40 extends KaLevel.on(scene) {
   openTouch() {
     const { clerk, ball, cherries, honey, rice } = this;
@@ -25,7 +26,7 @@ export class LevelKa9_40 extends KaLevel.on(scene) {
     this.touch(ball, (touch) => {
       this.right(touch, 1.5);
       clerk.picture = 'laughing';
-      ball.run(eased(moveBy({ x: -110, y: 205 }, 1.1), 'out'));
+      ball.run(eased(moveBy({ x: -110, y: 230 }, 1.1), 'out'));
       clerk.run(eased(moveBy({ x: 45, y: 45 }, 1.1), 'out'));
     });
   }

@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
     'tap sign, see sign farther': 'cross lost',
   },
   LevelKa9_22: {
-    'drag target to 150/-30, tap archer, see archer proud': 'tick won 1.55',
+    'drag target to 150/-30, tap archer, see archer proud, see owl amused': 'tick won 1.55',
     'tap archer, tap archer, see arrow shown, wait 0.6, see arrow hidden': 'cross lost',
     'drag target to 150/90, tap archer, wait 0.6, drag target to 130/0, tap archer': 'cross lost tick won 1.55',
   },
@@ -23,12 +23,14 @@ export const plays: LevelPlays = {
     'type input 右, see pig fed': 'tick won 1.55',
     'type input 左右': 'tick won 1.55',
     'type input 左上': '',
-    'tap 0/250, see pig muddy': 'cross lost',
+    'tap 0/185, see pig muddy': 'cross lost',
+    'tap arrow, see pig muddy, see complaint reading, type input 右, see pig fed': 'tick won 1.55',
   },
   LevelKa9_25: {
     'rub pen 60, see cat splashed': 'tick won',
     'rub pen 10, see blots.0 shown, see restOfText hidden': '',
     'tap paper': 'cross lost',
+    'drag pen to paper, see stuck shown': '',
     'tap inkwell, see cat cross': '',
   },
   LevelKa9_26: {
@@ -41,7 +43,9 @@ export const plays: LevelPlays = {
   },
   LevelKa9_27: {
     'press sword, pull sword 0 120, pull sword 0 -150, lift sword, wait 0.6, see apple halved': 'tick won 1.5',
-    'drag sword 0 120, drag sword 0 -150': 'cross tick won 1.5',
+    'drag sword 0 120, drag sword 0 -150': 'tick won 1.5',
+    'drag sword to apple, see remark stillSheathed, see apple whole': '',
+    'drag 40/-240 200 0, see remark bareHand': '',
     'press sword, pull sword 0 320, pull sword 0 -320, see remark tooSlow, lift sword': 'cross',
     'press sword, pull sword 0 320, pull sword to apple, see apple halved': 'cross lost',
     'tap apple': 'cross',
@@ -55,6 +59,7 @@ export const plays: LevelPlays = {
   LevelKa9_29: {
     'tap footprints.0, tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, see wolf baffled':
       'tick won',
+    'drag gust via footprints.4 footprints.3 footprints.2 footprints.1 footprints.0, see wolf baffled': 'tick won',
     'tap 155/90, see lamb found': 'cross lost',
     'tap wolf, wait 1.1, see wolf finding': 'cross lost',
     'tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, tap wolf, wait 1.1, tap footprints.0, see wolf finding':

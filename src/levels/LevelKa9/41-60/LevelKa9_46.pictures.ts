@@ -68,6 +68,8 @@ export const pictures = {
   forgot: bubble('星星忘带了，\n瞧我这脑袋！', 'middle'),
   /** "The presents are here, but no star!" */
   noStar: bubble('礼物有了，\n可星星呢？', 'middle'),
+  /** "That one is only written!" */
+  onlyAWord: bubble('这颗是写的，\n挂不住呀！', 'middle'),
   /** "My first present ever!" */
   thanks: bubble('头一回有人\n送我礼物！', 'middle'),
   halo: glow(220),

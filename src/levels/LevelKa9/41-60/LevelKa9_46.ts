@@ -2,27 +2,33 @@ import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, squash, w
 
 const TREETOP = { x: -122, y: 190 };
 
-const scene = levelScene('给圣诞树找一颗星星', {
-  room: picture('room', { y: -40 }),
-  halo: picture('halo', { ...TREETOP, active: false, life: 'flicker' }),
-  tree: picture('tree', { x: -122, y: -60 }, { branches: area({ y: 50, width: 190, height: 480 }) }),
-  santa: picture(
-    { pondering: 'role_1', overjoyed: 'role_2', tickled: 'santaTickled', pleased: 'santaPleased' },
-    { x: 125, y: -120, life: 'breathe' },
-    { chest: area({ y: 20, width: 170, height: 340 }) },
-  ),
-  remark: picture({ forgot: 'forgot', none: null, noStar: 'noStar', thanks: 'thanks' }, { x: 115, y: 165 }),
-  joy: picture('dizzy', { x: 125, y: 165, active: false }, { star: picture('star', { life: 'float' }) }),
-  gift: picture('axe', { x: -60, y: -362, life: 'breathe' }),
-});
+const scene = levelScene(
+  { before: '给圣诞树找一颗', writtenStar: '星星' },
+  {
+    room: picture('room', { y: -40 }),
+    halo: picture('halo', { ...TREETOP, active: false, life: 'flicker' }),
+    tree: picture('tree', { x: -122, y: -60 }, { branches: area({ y: 50, width: 190, height: 480 }) }),
+    santa: picture(
+      { pondering: 'role_1', overjoyed: 'role_2', tickled: 'santaTickled', pleased: 'santaPleased' },
+      { x: 125, y: -120, life: 'breathe' },
+      { chest: area({ y: 20, width: 170, height: 340 }) },
+    ),
+    remark: picture(
+      { forgot: 'forgot', none: null, noStar: 'noStar', onlyAWord: 'onlyAWord', thanks: 'thanks' },
+      { x: 115, y: 165 },
+    ),
+    joy: picture('dizzy', { x: 125, y: 165, active: false }, { star: picture('star', { life: 'float' }) }),
+    gift: picture('axe', { x: -60, y: -362, life: 'breathe' }),
+  },
+);
 
 /**
  * "Find a star for the Christmas tree." Give Santa the present: nobody ever gave him one, so his eyes shine, and a star
- * flies out of them. Hang it on the tree. The gift itself still counts as a mistake.
+ * flies out of them. Hang it on the tree. The word "star" of the question can be carried there too, but slips off.
  */
 export class LevelKa9_46 extends KaLevel.on(scene) {
   openTouch() {
-    const { tree, branches, santa, chest, remark, halo, joy, star, gift } = this;
+    const { tree, branches, santa, chest, remark, halo, joy, star, gift, writtenStar } = this;
     this.decoy(tree, () => tree.runIfIdle(wobble(2, 3)));
     this.decoy(santa, () => {
       if (!joy.active) this.react(santa, 'tickled');
@@ -35,8 +41,27 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
       gift.active = false;
       santa.run(squash(), bob());
     };
-    this.drag([gift, star], {
-      fits: () => meet(star, branches),
+    this.drag(gift, {
+      to: chest,
+      hit: unwrap,
+      missed: () => {
+        if (!meet(gift, branches)) return;
+        tree.runIfIdle(wobble(3, 4));
+        this.react(remark, 'noStar');
+      },
+    });
+    writtenStar.z = 1;
+    this.drag(writtenStar, {
+      miss: 'home',
+      missed: () => {
+        if (joy.active || !meet(writtenStar, branches)) return;
+        tree.runIfIdle(wobble(3, 4));
+        this.react(santa, 'tickled');
+        this.react(remark, 'onlyAWord');
+      },
+    });
+    this.drag(star, {
+      to: branches,
       hit: (touch) => {
         this.right(touch, 2);
         tree.adopt(star);
@@ -46,14 +71,6 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
         santa.picture = 'pleased';
         santa.run(bob());
         remark.picture = 'thanks';
-      },
-      missed: () => {
-        if (joy.active) return;
-        if (meet(gift, chest)) unwrap();
-        else if (meet(gift, branches)) {
-          tree.runIfIdle(wobble(3, 4));
-          this.react(remark, 'noStar');
-        }
       },
     });
   }

@@ -1,23 +1,26 @@
-import { bob, KaLevel, keypad, levelScene, picture, wobble } from '#kit';
+import { bob, hopBy, KaLevel, keypad, levelScene, picture, wobble } from '#kit';
 
 const CODE = '479';
 
 const scene = levelScene('输入密码，打开保险箱', {
   office: picture('office', { y: 225 }),
   safe: picture({ shut: 'safe', open: 'safeOpen' }, { x: -140, y: 190 }),
-  giggle: picture('giggle', { x: -135, y: 215, active: false }),
+  remark: picture({ none: null, giggle: 'giggle', sneeze: 'sneeze' }, { x: -135, y: 215 }),
   note: picture({ dusty: 'secret_2', clean: 'secret_1' }, { x: 112, y: 225 }),
   dust: picture('dust', { x: 112, y: 205 }),
   casing: picture('button_machine', { y: -205 }),
   pad: keypad({ y: -205, prompt: '请输入密码', ok: '确定', clear: '清除', on: 'press' }),
 });
 
-/** "Enter the code to open the safe." The note seems to read 111. Rub its dust off, and it reads 479. */
+/** "Enter the code to open the safe." The note seems to read 111. Rub its dust off, and it reads 479: the dust
+ * makes somebody in the safe sneeze. */
 export class LevelKa9_58 extends KaLevel.on(scene) {
   openTouch() {
-    const { safe, giggle, note, dust, pad } = this;
+    const { safe, remark, note, dust, pad } = this;
     this.rubAway(dust, () => {
       note.picture = 'clean';
+      this.react(remark, 'sneeze', 1.2);
+      safe.runIfIdle(hopBy({}, 0.3, { height: 14 }), wobble(1));
     });
     pad.onOk = () => {
       if (pad.value === CODE) {
@@ -29,7 +32,7 @@ export class LevelKa9_58 extends KaLevel.on(scene) {
       }
       pad.clear();
       this.wrong(pad.display);
-      this.showBriefly(giggle);
+      this.react(remark, 'giggle');
       safe.runIfIdle(wobble(2, 4));
     };
   }

@@ -31,10 +31,11 @@ export const plays: LevelPlays = {
     'tap 122/-280, see giggle shown': 'cross lost',
   },
   LevelKa9_46: {
-    'drag gift to santa, see santa overjoyed, drag star to -122/180, see santa pleased': 'cross lost tick won 2',
-    'drag gift to santa, drag star 0 120, see star shown': 'cross lost cross lost',
+    'drag gift to santa, see santa overjoyed, drag star to -122/180, see santa pleased': 'tick won 2',
+    'drag gift to santa, drag star 0 120, see star shown': 'cross lost',
     'drag gift to -150/-100, see remark noStar, see star hidden': 'cross lost',
-    'tap santa, drag gift to santa, wait 2, see santa overjoyed': 'cross lost cross lost',
+    'tap santa, drag gift to santa, wait 2, see santa overjoyed': 'cross lost',
+    'drag writtenStar to -122/100, see remark onlyAWord': '',
   },
   LevelKa9_47: {
     'shake, see boy served': 'tick won 3.5',
@@ -113,10 +114,10 @@ export const plays: LevelPlays = {
     'type tiles 自强, tap resetButton, type tiles 发奋图强': 'click click click click click click tick won',
   },
   LevelKa9_58: {
-    'rub dust 30, see note clean, type pad 479, see safe open': 'tick won 2',
+    'rub dust 30, see note clean, see remark sneeze, type pad 479, see safe open': 'tick won 2',
     'type pad 479': 'tick won 2',
     'type pad 479, tap 1, see pad.display 479': 'tick won 2',
-    'rub dust 10, see note dusty, type pad 111, see giggle shown, see pad.display 请输入密码': 'cross lost',
+    'rub dust 10, see note dusty, type pad 111, see remark giggle, see pad.display 请输入密码': 'cross lost',
   },
   LevelKa9_59: {
     'rub grip 40, wait 0.6, see saver pleased': 'tick won 1.5',

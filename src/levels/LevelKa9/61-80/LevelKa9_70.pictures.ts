@@ -26,7 +26,11 @@ const drops = group(
   ),
 );
 
-const whiteFlag = group(rect(10, 290, 'wood', 4).at(0, 10), rect(104, 66, 'white', 6).at(-50, 122)).withSpots({
+const whiteFlag = group(
+  rect(10, 290, 'wood', 4).at(0, 10),
+  rect(104, 66, 'white', 6).at(-50, 122),
+  word('服了', 42).at(-50, 122),
+).withSpots({
   grip: [0, -110],
 });
 

@@ -1,5 +1,6 @@
 import {
   type Art,
+  bubble,
   draw,
   fill,
   flame,
@@ -55,6 +56,8 @@ export const pictures = {
   mark_2: group(zero.at(-46, 0), zero.at(46, 0)),
   mark_1: one(false),
   candleLit: one(true),
+  /** "The candles are part of the cake!" */
+  handsOff: bubble('蜡烛也算蛋糕！', 'left'),
   ...states({
     grandpa: person('grandpa', 380, { pose: 'think', face: 'puzzled' }),
     grandpaStartled: person('grandpa', 380, { pose: 'coverMouth', face: 'shock' }).at(-6, 0),

@@ -1,4 +1,8 @@
-import { bob, KaLevel, leaning, levelScene, type Motion, picture, turnBy, wobble } from '#kit';
+import { bob, KaLevel, leaning, levelScene, type Motion, moveBy, picture, together, turnBy, wait, wobble } from '#kit';
+
+/** The height at which the candle lies on the cake, and how far its foot sinks until it stands there. */
+const LYING_Y = -200;
+const FOOT = 14;
 
 const scene = levelScene('不碰蛋糕，怎样让爷爷过百岁生日？', {
   livingRoom: picture('livingRoom', { y: -40 }),
@@ -8,9 +12,10 @@ const scene = levelScene('不碰蛋糕，怎样让爷爷过百岁生日？', {
   ),
   boy: picture({ puzzled: 'boy', caught: 'boyCaught', glad: 'boyGlad' }, { x: -170, y: -75, life: 'breathe' }),
   cake: picture('mark_paper', { y: -300 }),
-  zeros: picture('mark_2', { x: 52, y: -130 }),
+  zeros: picture('mark_2', { x: 64, y: -132 }),
   // It turns about its foot, which lies to the right.
-  fallenCandle: picture({ out: 'mark_1', lit: 'candleLit' }, { x: -48, y: -183, anchorX: 0.725 }),
+  fallenCandle: picture({ out: 'mark_1', lit: 'candleLit' }, { x: -58, y: LYING_Y, anchorX: 0.725 }),
+  handsOff: picture('handsOff', { x: -80, y: 135, active: false }),
 });
 
 const wrongWay = leaning('left');
@@ -21,7 +26,7 @@ const wrongWay = leaning('left');
  */
 export class LevelKa9_77 extends KaLevel.on(scene) {
   openTouch() {
-    const { grandpa, boy, cake, fallenCandle } = this;
+    const { grandpa, boy, cake, zeros, fallenCandle, handsOff } = this;
     let turning = false;
 
     this.decoy(cake, { when: () => !turning }, () => {
@@ -29,9 +34,16 @@ export class LevelKa9_77 extends KaLevel.on(scene) {
       this.react(boy, 'caught');
       grandpa.runIfIdle(bob());
     });
+    this.touch([fallenCandle, zeros], { when: () => !turning }, (_touch, candle) => {
+      if (candle === fallenCandle) this.#flopBack();
+      else candle.runIfIdle(wobble(2, 3));
+      this.react(grandpa, 'startled');
+      grandpa.runIfIdle(bob());
+      this.showBriefly(handsOff);
+    });
     this.tilt(leaning('right'), () => {
       turning = true;
-      fallenCandle.run(turnBy(90, 0.5), () => {
+      fallenCandle.run(together(turnBy(90, 0.5), moveBy({ y: -FOOT }, 0.5)), () => {
         this.right(grandpa, 2);
         fallenCandle.picture = 'lit';
         grandpa.picture = 'glad';
@@ -41,8 +53,16 @@ export class LevelKa9_77 extends KaLevel.on(scene) {
     });
   }
 
+  /** Lifts the candle's wick a little and drops it back onto the cake. */
+  #flopBack() {
+    this.fallenCandle.runIfIdle(turnBy(25, 0.2), turnBy(-25, 0.15), wait(0.5));
+  }
+
   override onAccelerometerChange(reading: Motion) {
-    if (wrongWay(reading)) this.fallenCandle.runIfIdle(wobble(1, 14));
+    if (wrongWay(reading)) {
+      this.#flopBack();
+      this.react(this.grandpa, 'startled');
+    }
     super.onAccelerometerChange(reading);
   }
 }

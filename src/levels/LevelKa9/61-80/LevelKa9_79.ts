@@ -27,6 +27,7 @@ export class LevelKa9_79 extends KaLevel.on(scene) {
     const { bright, rabbit, sun, moon, sunHalf, moonHalf } = this;
 
     this.drag([sun, moon], {
+      oneFinger: true,
       missed: () => {
         this.react(sun, 'laughing');
         this.react(moon, 'puffing');

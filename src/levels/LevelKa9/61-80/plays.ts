@@ -111,7 +111,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_77: {
     'tilt right, wait 0.6, see grandpa glad': 'tick won 2',
-    'tilt left': '',
+    'tilt left, see grandpa startled': '',
+    'drag -110/-200 0 100, see handsOff shown': '',
     'tap cake, see grandpa startled': 'cross lost',
   },
   LevelKa9_78: {
@@ -124,6 +125,7 @@ export const plays: LevelPlays = {
   LevelKa9_79: {
     'tap bright, see moon triumphant': 'tick won 2',
     'drag moon to sun, see moon puffing': 'cross lost',
+    'pinch moon 40 150, see moon puffing': 'cross lost',
   },
   LevelKa9_80: {
     'drag small to big, wait 1, see small at 0/-190': 'tick won 2',

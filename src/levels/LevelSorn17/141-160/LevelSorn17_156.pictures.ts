@@ -36,13 +36,13 @@ export const pictures = {
   snore: zzz(70),
   lock: draw('🔒', 90),
   unlock: draw('🔓', 90),
-  // A wire pail that is screwed to the floor.
+  // A pail of clear plastic that is screwed to the floor.
   bucket: group(
-    fill(PAIL, 'silver').plain().fade(0.25),
-    stroke('M-44 -74L-36 66M-15 -74L-12 66M15 -74L12 66M44 -74L36 66M-67 -28H67M-62 20H62', 3, 'smoke').plain(),
+    fill(PAIL, 'cyan').plain().fade(0.3),
+    stroke('M-52 -50L-44 40', 9, 'white').plain().fade(0.7),
     melt(
-      stroke(PAIL, 6, 'silver'),
-      rect(158, 16, 'silver', 8).at(0, 74),
+      stroke(PAIL, 6, 'cyan'),
+      rect(158, 16, 'cyan', 8).at(0, 74),
       rect(166, 20, 'stone', 5).at(0, -72),
       ...[-70, 70].map((x) => oval(11, 11, 'coal').at(x, -72)),
     ),
@@ -55,5 +55,5 @@ export const pictures = {
   /** "That's only a toy." */
   onlyAToy: bubble('那只是个玩具……', 'left'),
   /** "Sleep tight, wolf!" */
-  goodbye: bubble('大灰狼，你慢慢睡！', 'left'),
+  goodbye: bubble('大灰狼，你慢慢睡！', 'right'),
 };

@@ -5,6 +5,8 @@ const BUCKET = { x: 140, y: -330 };
 const KEY_Y = { low: BUCKET.y - 15, high: BUCKET.y + 120 };
 /** The speed at which the key slides, in units a second. */
 const KEY_SPEED = 200;
+/** Where the key comes to lie, beside the bucket. */
+const FLOOR = { x: 8, y: -295 };
 
 const scene = levelScene('被大灰狼关起来了，怎么逃出去？', {
   cellar: picture('cellar', { y: -40 }),
@@ -17,19 +19,21 @@ const scene = levelScene('被大灰狼关起来了，怎么逃出去？', {
   cellKey: picture('key', { x: BUCKET.x, y: KEY_Y.low }),
   bucket: picture('bucket', BUCKET),
   waterPistol: picture('gun', { x: -165, y: -275 }),
-  hammer: picture('hammer', { x: -60, y: -380 }),
+  hammer: picture('hammer', { x: -85, y: -382 }),
   remark: picture({ none: null, tooDeep: 'tooDeep', onlyAToy: 'onlyAToy', goodbye: 'goodbye' }, { x: -15, y: 222 }),
 });
 
 const upright = ({ y, z }: Motion) => y <= -0.7 && z >= -0.4 && z <= 0.3;
 
 /**
- * "The wolf has locked him up. How does he get out?" Turn the phone upside down, so that the key slides out of the
+ * "The wolf has locked him up. How does he get out?" Turn the phone upside down, so that the key falls out of the
  * bucket, and drag it to the lock.
  */
 export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
   /** Whether the phone was last seen upside down, rather than upright. */
   #turnedOver = false;
+  /** Whether the key has fallen out of the bucket. */
+  #keyIsOut = false;
 
   openTouch() {
     const { wolf, sheep, prison, lock, fallenLock, cellKey, bucket, waterPistol, hammer, remark } = this;
@@ -40,16 +44,19 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
       lock.active = false;
       cellKey.active = false;
       fallenLock.active = true;
-      fallenLock.run(hopTo({ x: 10, y: -230 }, 0.4, { height: 80 }));
+      fallenLock.run(hopTo({ x: -110, y: -375 }, 0.4, { height: 80 }));
       prison.picture = 'open';
+      hammer.active = false;
       sheep.picture = 'free';
-      sheep.run(bob(3));
+      sheep.z = 1;
+      sheep.run(hopTo({ x: 5, y: -265 }, 0.5, { height: 60 }), bob(2));
+      remark.position = { x: -75, y: -88 };
       remark.picture = 'goodbye';
     };
 
     this.setAccelerometerEnabled(true);
     this.decoy([bucket, prison], 'tap');
-    this.touch(bucket, { on: 'press', silent: true }, () => {
+    this.touch(bucket, { on: 'press', silent: true, when: () => !this.#keyIsOut }, () => {
       say('tooDeep');
       cellKey.runIfIdle(wobble());
     });
@@ -64,10 +71,11 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
       },
     });
     this.drag(cellKey, {
+      when: () => !cellKey.busy,
       to: lock,
       hit: breakOut,
       miss: 'wrong',
-      missed: () => this.put(cellKey, { x: BUCKET.x, y: KEY_Y.high }),
+      missed: () => this.put(cellKey, FLOOR),
     });
   }
 
@@ -78,8 +86,10 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
 
   override update(seconds: number) {
     const { cellKey } = this;
-    if (this.gameOver || held(cellKey)) return;
-    const y = cellKey.y + (this.#turnedOver ? KEY_SPEED : -KEY_SPEED) * seconds;
-    if (this.#turnedOver ? y <= KEY_Y.high : y > KEY_Y.low) cellKey.y = y;
+    if (this.gameOver || this.#keyIsOut || held(cellKey)) return;
+    cellKey.y = Math.max(KEY_Y.low, cellKey.y + (this.#turnedOver ? KEY_SPEED : -KEY_SPEED) * seconds);
+    if (cellKey.y < KEY_Y.high) return;
+    this.#keyIsOut = true;
+    cellKey.run(hopTo(FLOOR, 0.25, { height: 50 }));
   }
 }

@@ -120,10 +120,11 @@ export const plays: LevelPlays = {
     'tap toy, tap woman': 'click cross lost',
   },
   LevelSorn17_156: {
-    'tilt over, wait 1, drag cellKey to lock, see sheep free': 'tick won',
+    'tilt over, wait 1.2, drag cellKey to lock, see sheep free': 'tick won',
+    'tilt over, wait 1.2, tilt upright, wait 1, drag cellKey to lock': 'tick won',
     'drag 140/-345 to lock, see remark tooDeep, see cellKey at 140/-345': '',
-    'tilt over, wait 1, tilt up, wait 1, see cellKey at 140/-210, tilt upright, wait 1, see cellKey at 140/-345': '',
-    'tilt over, wait 1, drag cellKey 0 300, wait 0.3, drag cellKey to lock': 'cross lost tick won',
+    'tilt over, wait 0.4, tilt upright, wait 1, see cellKey at 140/-345': '',
+    'tilt over, wait 1.2, drag cellKey 0 250, wait 0.3, drag cellKey to lock': 'cross lost tick won',
     'drag hammer to lock, see remark onlyAToy': 'cross lost',
   },
   LevelSorn17_157: {

@@ -8,6 +8,7 @@ import {
   frame,
   group,
   markerRing,
+  oval,
   type Point,
   person,
   place,
@@ -17,7 +18,7 @@ import {
   word,
 } from '#draw';
 
-/** The garden, with three faces in its things: in a cloud, in the crown of the tree and on a stone. */
+/** The garden, with three faces in its things: in a cloud, on one of the apples and on a stone. */
 const garden = (mood: Face) =>
   card(
     frame(
@@ -26,7 +27,8 @@ const garden = (mood: Face) =>
       place('meadow', 510, 590, 0.36),
       withFace(cloud(140), mood, { width: 46, at: [0, -8] }).at(150, 225),
       cloud(90).at(20, 250),
-      withFace(tree(400, { fruit: 'red' }), mood, { width: 62, at: [-44, 58] }).at(-115, 50),
+      tree(400, { fruit: 'red' }).at(-115, 50),
+      withFace(oval(42, 42, 'red').plain(), mood, { width: 30 }).at(-92, 92),
       withFace(draw('🪨', 105), mood, { width: 52, at: [0, -4] }).at(-180, -226),
     ),
   );
@@ -54,7 +56,7 @@ export const pictures = {
     found(2, [35, -75], 125),
     found(3, [-60, -185], 100),
     found(4, [150, 217], 90),
-    found(5, [-159, 108], 90),
+    found(5, [-92, 92], 70),
     found(6, [-180, -230], 84),
   ),
 };

@@ -12,7 +12,7 @@ const scene = levelScene('图里一共有几张脸？', {
   input: answerBox({ hint: '请输入答案' }),
 });
 
-/** "How many faces are in the picture?" Answer 6: the cloud, the tree and the stone each have one too. */
+/** "How many faces are in the picture?" Answer 6: the cloud, an apple and the stone each have one too. */
 export class LevelSorn17_191 extends SornLevel.on(scene) {
   openTouch() {
     const { garden, grandma, rings, input } = this;

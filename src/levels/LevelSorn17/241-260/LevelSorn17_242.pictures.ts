@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  cloud,
   type Face,
   flame,
   group,
@@ -35,6 +36,12 @@ export const pictures = {
   }),
   /** "Tears can't be picked up!" */
   slippery: bubble('眼泪抓不住呀', 'left'),
+  /** "My tears run the wrong way!" */
+  wrongWay: bubble('可惜眼泪流反了！', 'left'),
+  ...states({
+    cloud: cloud(130),
+    cloudBoiling: group(withFace(cloud(130), 'hot', { width: 60 }), steam(70).at(-40, 70), steam(70).at(40, 70)),
+  }),
   tear: sweat(22),
   puddle: group(oval(330, 64, 'seaDeep'), oval(290, 46, 'sea').at(0, 3)).plain(),
   ...states({

@@ -4,6 +4,8 @@ import {
   hide,
   levelScene,
   type Motion,
+  meet,
+  middleOf,
   moveTo,
   picture,
   pulse,
@@ -28,7 +30,8 @@ const scene = levelScene('太阳像火一样烤，他都热哭了，快帮他降
     picture('tear', { x: -58, y }),
     picture('tear', { x: 14, y: y + 12 }),
   ]),
-  slippery: picture('slippery', { x: 130, y: -20, active: false }),
+  cloud: picture({ white: 'cloud', boiling: 'cloudBoiling' }, { x: 175, y: 235, life: 'float' }),
+  remark: picture({ none: null, slippery: 'slippery', wrongWay: 'wrongWay' }, { x: 105, y: -20 }),
 });
 
 /** The heights between which the tears fall, and their speed in units a second. */
@@ -49,7 +52,7 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
   #lean = 0;
 
   openTouch() {
-    const { puddle, sun, boy, tortoise, tears, slippery } = this;
+    const { puddle, sun, boy, tortoise, tears, cloud, remark } = this;
     stir(sun);
     stir(boy);
     this.decoy(sun, () => {
@@ -58,7 +61,18 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
       sun.run(pulse(2, 1.08));
     });
     this.decoy(boy, () => boy.run(wobble(3, 5)));
-    this.touch(boy, 'move', () => this.showBriefly(slippery));
+    this.touch(boy, 'move', () => this.react(remark, 'slippery'));
+    this.touch(sun, 'move', () => this.react(remark, 'wrongWay'));
+    this.drag(cloud, {
+      tap: 'nothing',
+      miss: 'home',
+      moved: () => {
+        if (!meet(middleOf(cloud, 0.5), sun)) return;
+        this.react(cloud, 'boiling', 1.2);
+        this.react(sun, 'flaring', 1.2);
+        this.react(remark, 'wrongWay');
+      },
+    });
     this.tilt(upsideDown, { silent: true }, () => {
       this.right(sun);
       boy.picture = 'cheering';

@@ -13,7 +13,9 @@ export const plays: LevelPlays = {
   LevelSorn17_242: {
     'tilt over, see sun doused, see boy cheering': 'tick won',
     'tilt left': '',
-    'drag -90/-300 to sun, see slippery shown': '',
+    'drag -90/-300 to sun, see remark slippery': '',
+    'drag sun 200 0, see remark wrongWay': '',
+    'drag cloud to sun, see cloud boiling, wait 1.5, see cloud white': '',
     'tap sun, see sun flaring': 'click cross lost',
     'tap boy': 'click cross lost',
   },
