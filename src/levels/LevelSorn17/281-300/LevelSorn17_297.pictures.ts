@@ -65,6 +65,15 @@ export const pictures = {
         .at(0, -110)
         .ink(),
     ),
+    /** From far below: hardly more than his chin. */
+    manChin: view(sky, cloud(120).plain().at(-120, 60), man(760, 'bored').at(0, -270)),
+    /** The phone lies on its side, and everybody falls over. */
+    manTumbling: view(
+      sky,
+      friend('rabbit', 120, 'dizzy', 0, 0).turn(-70).at(-85, 85),
+      friend('bear', 140, 'shock', 0, 0).turn(50).at(95, 75),
+      bust('man', 290, { face: 'dizzy', colour: 'orange' }).turn(75).ink().at(-70, -150),
+    ),
     manBlinking: straight('sneeze'),
     man2: view(
       grass,
@@ -85,6 +94,10 @@ export const pictures = {
   tooFar: bubble('过头啦，只剩头发了！', 'middle'),
   /** "The wrong way: nothing but chin!" */
   wrongWay: bubble('反啦，只看见下巴！', 'middle'),
+  /** "Sideways doesn't fit us either!" */
+  sideways: bubble('哎哟，横着也装不下！', 'middle'),
+  /** "Higher is good! If only I were tilted, too!" */
+  higher: bubble('高点好！要是再斜一些……', 'middle'),
   /** "Wait, not everybody's in it yet!" */
   tooSoon: bubble('别拍，人还没齐呢！', 'middle'),
   /** "We're all in it!" */
