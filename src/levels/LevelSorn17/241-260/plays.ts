@@ -42,6 +42,7 @@ export const plays: LevelPlays = {
   LevelSorn17_247: {
     'tilt right, see walls tower': 'tick won',
     'tilt left, see remark downstairs': '',
+    'tilt over, see remark overturned': '',
     'tilt left, tilt right, wait 2, see pig cheering, see cat annoyed, see remark upstairs': 'tick won',
     'drag matches.8 0 100, see pig scared, wait 0.6, see matches.8 at 0/106': 'cross lost',
     'tap matches.3': 'click cross lost',
@@ -89,6 +90,7 @@ export const plays: LevelPlays = {
     'hold wordArea 2.1, see phone awake': 'click tick won',
     'hold wordArea 1.5, see phone asleep': '',
     'hold phone 2.1, see phone tickled': 'click cross lost',
+    'hold volumeKeys 1, see remark volume': 'click cross lost',
   },
   LevelSorn17_256: {
     'shake, tap pilots.0, see pilots.1 passed': 'click tick won',

@@ -34,6 +34,6 @@ export class LevelSorn17_276 extends SornLevel.on(scene) {
       signal.run(wobble());
     };
 
-    this.answer(input, '********', { solved: connect, missed: refuse });
+    this.answer(input, ['********', '＊＊＊＊＊＊＊＊'], { solved: connect, missed: refuse });
   }
 }

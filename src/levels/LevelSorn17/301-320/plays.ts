@@ -58,6 +58,7 @@ export const plays: LevelPlays = {
     'type total 9, see noGuessing shown': 'cross lost',
     'drag cover 0 100, type total 9': 'cross lost',
     'drag cover 0 200, type total 8, see miscounted shown': 'cross lost',
+    'drag cover 0 200, tap chick, wait 0.5, see chick at 100/2': 'click',
     'drag cover 0 200, drag cover 0 -260, type total 9': 'cross lost',
   },
   LevelSorn17_308: {
