@@ -49,7 +49,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_248: {
     'type pieceCount 11, see cook cheering': 'tick won',
-    'type pieceCount 8, see cook puzzled': 'cross lost',
+    'type pieceCount 8, see remark notDoubled': 'cross lost',
+    'tap lid, see remark noPeeping': '',
   },
   LevelSorn17_249: {
     'tap bat, see bat awake': 'click tick won',
@@ -85,6 +86,7 @@ export const plays: LevelPlays = {
   LevelSorn17_254: {
     'type guess 得寸进尺, see idiom shown': 'tick won',
     'type guess 鼠目寸光, see mouse puzzled': 'cross lost',
+    'tap cheese, see greed shown': '',
   },
   LevelSorn17_255: {
     'hold wordArea 2.1, see phone awake': 'click tick won',

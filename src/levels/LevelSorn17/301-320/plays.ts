@@ -51,6 +51,7 @@ export const plays: LevelPlays = {
   LevelSorn17_306: {
     'type twoCount 8, see rings shown': 'tick won',
     'type twoCount 7, see rings hidden': 'cross lost',
+    'tap sleeper, see sleeper yawning': '',
   },
   LevelSorn17_307: {
     'drag cover 0 200, type total 9, see fox serving': 'tick won',
