@@ -30,5 +30,5 @@ export const pictures = {
   welcome: bubble('人齐啦，开饭！', 'left'),
   /** The party's cake. */
   cake: draw('🎂', 250),
-  confetti: confetti(400, 260),
+  confetti: confetti(340, 180),
 };
