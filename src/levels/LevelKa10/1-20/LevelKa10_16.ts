@@ -1,13 +1,19 @@
 import {
   bob,
   eased,
+  hopBy,
   inTurn,
   KaLevel,
   layer,
   levelScene,
+  type Motion,
   moveBy,
   moveTo,
+  type Node,
   picture,
+  shaken,
+  squash,
+  type Touch,
   together,
   turnTo,
   upsideDown,
@@ -26,7 +32,7 @@ const scene = levelScene('试一试，哪个球弹得更高？', {
   plainLabel: picture('plainLabel', { x: -150, y: -395 }),
   boastLabel: picture('boastLabel', { x: 150, y: -390, life: 'breathe' }),
   bat: picture({ sly: 'bat', laughing: 'batLaughing', startled: 'batStartled' }, { y: 316, anchorY: 1, life: 'sway' }),
-  motto: picture('motto', { y: 130, life: 'float' }),
+  motto: picture({ testing: 'motto', refusing: 'mottoRefusing' }, { y: 130, life: 'float' }),
   marks: layer(
     { highMark: picture('highMark', { x: -160, y: 14 }), lowMark: picture('lowMark', { x: 160, y: 104 }) },
     { active: false },
@@ -48,6 +54,8 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
   openTouch() {
     const { ceiling, floor, boastLabel, bat, motto, marks, highMark, lowMark, seller, plainBall, boastfulBall, crown } =
       this;
+    const balls = [plainBall, boastfulBall];
+    let fallen = false;
     let tested = false;
     const fallAndBounce = (heights: readonly number[]) =>
       inTurn(
@@ -59,9 +67,8 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
       );
     const mock = () => this.react(bat, 'laughing');
     this.touch(seller, () => seller.runIfIdle(bob()));
-    this.decoy(boastfulBall, mock);
-    this.touch(plainBall, (touch) => {
-      if (!tested) {
+    const choose = (touch: Touch, ball: Node) => {
+      if (!tested || ball === boastfulBall) {
         this.wrong(touch);
         mock();
         return;
@@ -74,9 +81,25 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
       // The result is read with the phone upright again, so all that has fallen up comes down.
       for (const thing of [plainBall, boastfulBall, crown, highMark, lowMark])
         thing.run(wait(1), together(moveTo({ y: -thing.y }, 0.5), turnTo(180, 0.5)));
+    };
+    // Who lifts a ball to drop it sees it flop: by hand it isn't a test.
+    this.drag(balls, {
+      tap: choose,
+      movable: () => !fallen,
+      drop: (touch, ball) => {
+        if (fallen) return choose(touch, ball);
+        ball.run(eased(moveTo(ball.startPos, 0.35), 'in'), squash());
+        this.react(motto, 'refusing');
+        mock();
+      },
     });
     this.tilt(upsideDown, () => {
+      fallen = true;
       motto.active = false;
+      for (const ball of balls) {
+        ball.stopRuns();
+        ball.position = ball.startPos;
+      }
       bat.picture = seller.picture = 'startled';
       plainBall.run(fallAndBounce(HEIGHTS.plain));
       boastfulBall.run(fallAndBounce(HEIGHTS.boastful), () => {
@@ -85,4 +108,18 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
       });
     });
   }
+
+  /** Lets the balls hop when the phone is shaken. */
+  override onAccelerometerChange(reading: Motion) {
+    this.#jolted(reading);
+    super.onAccelerometerChange(reading);
+  }
+
+  readonly #jolted = shaken({
+    progress: () => {
+      if (!this.motto.active) return;
+      for (const ball of [this.plainBall, this.boastfulBall]) ball.runIfIdle(hopBy({}, 0.3, { height: 40 }));
+      this.react(this.bat, 'laughing');
+    },
+  });
 }

@@ -53,6 +53,7 @@ export const pictures = {
   ...states({
     dog: animal('dog', 165, { pose: 'sit', face: 'angry' }),
     dogBarking: animal('dog', 165, { face: 'angry', open: true }),
+    dogSniffing: group(animal('dog', 165, { pose: 'sit', face: 'yum' }).turn(-8).ink(), draw('❓', 44).at(-70, 95)),
     dogFed: group(
       happyDog.ink(),
       draw('🦴', 74)

@@ -5,7 +5,10 @@ const scene = levelScene('帮圣诞老人进屋送礼', {
   sun: picture({ watching: 'sun', laughing: 'sunLaughing' }, { x: -165, y: 275, life: 'breathe' }),
   kennel: picture('kennel', { x: -190, y: -35 }),
   house: picture({ shut: 'house1', open: 'house2' }, { x: 72, y: 40 }),
-  dog: picture({ guarding: 'dog', barking: 'dogBarking', fed: 'dogFed' }, { x: 118, y: -162, life: 'breathe' }),
+  dog: picture(
+    { guarding: 'dog', barking: 'dogBarking', sniffing: 'dogSniffing', fed: 'dogFed' },
+    { x: 118, y: -162, life: 'breathe' },
+  ),
   santa: picture(
     { worried: 'santa', scared: 'santaScared', merry: 'santaMerry' },
     { x: -130, y: -238, life: 'breathe' },
@@ -29,7 +32,7 @@ const TO_THE_ROOF = 280;
 /** "Help Santa to get in and deliver." It is Christmas in the hot south. Open the present and give the dog the bone that is in it. */
 export class LevelSorn17_163 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, house, dog, santa, gift, bone, remark, bark, welcome } = this;
+    const { sun, kennel, house, dog, santa, gift, bone, remark, bark, welcome } = this;
     const say = (words: typeof remark.picture) => this.react(remark, words);
     const barkAtSanta = () => {
       santa.runIfIdle(bob(1, 50));
@@ -46,6 +49,16 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       if (thing === santa) say(way.y > TO_THE_ROOF ? 'chimney' : 'afraid');
     });
 
+    this.touch([sun, kennel], { silent: true }, (_touch, thing) => {
+      thing.runIfIdle(wobble());
+      if (thing === kennel) barkAtSanta();
+      else this.react(sun, 'laughing');
+    });
+    this.touch(
+      gift,
+      { on: 'lift', silent: true, when: () => gift.picture === 'wrapped' },
+      (touch) => touch.over(dog) && this.react(dog, 'sniffing', 1.5),
+    );
     this.touch(gift, { on: 'move', when: () => gift.picture === 'wrapped' }, () => say('rattling'));
     this.touch(gift, (touch) => {
       if (gift.picture === 'open') return this.wrong(touch);

@@ -20,8 +20,9 @@ export const plays: LevelPlays = {
     'tap gift, drag bone -20 0, see bone at gift': 'click cross lost',
     'tap gift, tap 35/-400': 'click click cross lost',
     'tap santa, see dog barking': 'click cross lost',
+    'tap kennel, see dog barking, tap sun, see sun laughing': '',
     'drag santa to -45/130, see remark chimney': '',
-    'drag gift to dog, see remark rattling, see bone hidden': '',
+    'drag gift to dog, see remark rattling, see dog sniffing, see bone hidden': '',
     'tap gift, drag bone 0 35': 'click cross lost',
   },
   LevelSorn17_164: {

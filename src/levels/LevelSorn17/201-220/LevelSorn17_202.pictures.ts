@@ -25,7 +25,7 @@ const popcorn = (size: number) =>
     oval(0.22 * size, 0.18 * size, 'amber'),
   );
 
-/** A paper bag of maize whose belly bulges by `swell` on either side. Its label says "Shake first". */
+/** A paper bag of maize whose belly bulges by `swell` on either side. Its maize is of the "Shaky" brand. */
 function bag(swell: number) {
   const side = 58 + 2 * swell;
   return melt(
@@ -37,7 +37,7 @@ function bag(swell: number) {
     ...[-32, 0, 32].map((x) => stroke(`M${0.9 * x} -92Q${x * (1 + swell / 40)} 0 ${0.9 * x} 118`, 13, 'red')),
     rect(104, 72, 'lemon', 8).at(0, -14),
     word('玉米粒', 30).at(0, 2),
-    word('先摇一摇', 21, { colour: 'crimson' }).at(0, -32),
+    word('摇摇牌', 25, { colour: 'crimson' }).at(0, -32),
   );
 }
 

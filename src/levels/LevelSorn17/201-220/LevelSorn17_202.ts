@@ -35,7 +35,7 @@ const FLIGHT = 250;
 /** The seconds of the leg's swing, and of each half of the bag's flight. */
 const BEAT = 0.3;
 
-/** "How do you make popcorn with one kick?" Shake the phone until the bag swells, as its label says; then kick. */
+/** "How do you make popcorn with one kick?" Shake the phone until the bag swells, as the name of its brand says; then kick. */
 export class LevelSorn17_202 extends SornLevel.on(scene) {
   openTouch() {
     const { fountain, duck, leg, kicker, face, bag, blast, nothing, boast } = this;

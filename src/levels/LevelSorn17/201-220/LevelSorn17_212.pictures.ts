@@ -1,9 +1,8 @@
-import { bubble, draw, type Face, group, melt, person, placeCard, rect, safe, states, word } from '#draw';
+import { bubble, type Colour, draw, type Face, group, melt, person, placeCard, rect, safe, states, word } from '#draw';
 
 const boss = (face: Face, pose: 'think' | 'shrug' | 'coverMouth') => person('boss', 470, { face, pose });
 
-/** A note that says "The code is written above". */
-const note = melt(rect(132, 84, 'lemon', 4), word('密码就\n写在上面', 28)).turn(-6);
+const note = (text: string, colour: Colour) => melt(rect(132, 84, colour, 4), word(text, 28)).turn(-6);
 
 export const pictures = {
   office: placeCard('office', { colouring: 'lilac' }),
@@ -11,9 +10,11 @@ export const pictures = {
   text1: group(word('找出', 42).at(-188, 0), word('号保险箱的密码', 42).at(91, 0)),
   text2: word('808', 48, { colour: 'white' }).pad(10, 20),
   ...states({
-    safe: group(safe(290), note.at(-20, 128)),
+    safe: group(safe(290), note('都说了\n在上面！', 'pink').at(-20, 128)),
     safeOpen: safe(290, { open: true, content: group(draw('🧸', 130).at(-26, 0), draw('🍭', 90).at(56, -16)) }),
   }),
+  /** "The code is written above." Below it sticks another: "I told you, above!" */
+  note: note('密码就\n写在上面', 'lemon'),
   ...states({
     boss: boss('puzzled', 'think'),
     bossShrugging: boss('worry', 'shrug'),

@@ -9,6 +9,7 @@ const scene = levelScene('', {
     { x: -130, y: -110, life: 'breathe' },
   ),
   safe: picture({ shut: 'safe', open: 'safeOpen' }, { x: 52, y: -258 }),
+  note: picture('note', { x: 32, y: -138 }),
   forgotten: picture('forgotten', { x: -30, y: 185, active: false }),
   secret: picture('secret', { x: -30, y: 185, active: false }),
 });
@@ -16,21 +17,31 @@ const scene = levelScene('', {
 /** "Find the code of safe no. 808." Tap the number in the question, or drag it there: the forgetful boss has made it his code. */
 export class LevelSorn17_212 extends SornLevel.on(scene) {
   openTouch() {
-    const { code, boss, safe, forgotten, secret } = this;
+    const { code, boss, safe, note, forgotten, secret } = this;
     const shrug = () => {
       this.react(boss, 'shrugging');
       this.showBriefly(forgotten);
     };
 
     this.touch(boss, { silent: true }, shrug);
-    this.decoy(safe, 'tap', () => {
+    const rattle = () => {
       safe.run(wobble(2, 3));
       shrug();
+    };
+    this.decoy(safe, 'tap', rattle);
+    // Under the note lies another, which is tired of being asked.
+    this.drag(note, {
+      miss: 'home',
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        rattle();
+      },
     });
     const unlock = (at: Touch | Node) => {
       this.right(at);
       markFound(code);
       safe.picture = 'open';
+      note.active = false;
       boss.picture = 'blushing';
       secret.active = true;
     };

@@ -13,6 +13,7 @@ const [cook, cookGlad] = local('cook', '🍰');
 
 export const pictures = {
   meadow: placeCard('meadow', { ground: 0.36 }),
+  hall: placeCard('palace', { ground: 0.36 }),
   castle: draw('🏰', 220),
   ...states({
     girl: visitor('puzzled', 'think'),
@@ -23,9 +24,11 @@ export const pictures = {
   ...states({ cook, cookGlad }),
   /** "Your big toe is all that fits in!" */
   tooBig: bubble('门里只塞得下\n你的脚趾头！', 'left'),
+  /** "A little smaller still!" */
+  smaller: bubble('再小一点，\n再小一点！', 'left'),
   /** "Everybody's here, let's eat!" */
   welcome: bubble('人齐啦，开饭！', 'left'),
-  /** The party's cake, which is higher than a house. */
-  cake: draw('🎂', 172),
-  confetti: confetti(400, 260),
+  /** The party's cake. */
+  cake: draw('🎂', 250),
+  confetti: confetti(340, 180),
 };

@@ -1,7 +1,7 @@
-import { area, bob, levelScene, moveTo, picture, pulse, SornLevel, wobble } from '#kit';
+import { area, bob, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('小人国请客，怎样才进得了门？', {
-  meadow: picture('meadow', { y: -40 }),
+  meadow: picture({ outside: 'meadow', inside: 'hall' }, { y: -40, springy: false }),
   castle: picture('castle', { x: -130, y: -130 }),
   jogger: picture({ inviting: 'jogger', glad: 'joggerGlad' }, { x: -185, y: -340, life: 'breathe' }),
   cook: picture({ inviting: 'cook', glad: 'cookGlad' }, { x: -88, y: -345, life: 'breathe' }),
@@ -10,41 +10,65 @@ const scene = levelScene('小人国请客，怎样才进得了门？', {
     { x: 58, y: -425, anchorY: 0, life: 'breathe' },
   ),
   pinchArea: area({ x: 105, y: -60, width: 310, height: 780 }),
-  cake: picture('cake', { x: 156, y: -325, active: false }),
+  cake: picture('cake', { x: 5, y: -312, active: false }),
   confetti: picture('confetti', { x: 20, y: 130, active: false, life: 'float' }),
   tooBig: picture('tooBig', { x: -135, y: 45, active: false }),
+  smaller: picture('smaller', { x: -135, y: 45, active: false }),
   welcome: picture('welcome', { x: -80, y: 30, active: false }),
 });
 
 /** The scale at which the visitor is as small as the little people. */
 const SMALL_ENOUGH = 0.25;
+/** The castle's door, and the scale at which the visitor is seen there. */
+const DOORSTEP = { x: -130, y: -212 };
+const AT_THE_DOOR = 0.07;
 
 /** "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small. */
 export class LevelSorn17_216 extends SornLevel.on(scene) {
   openTouch() {
-    const { castle, jogger, cook, visitor, pinchArea, cake, confetti, tooBig, welcome } = this;
+    const { meadow, castle, jogger, cook, visitor, pinchArea, cake, confetti, tooBig, smaller, welcome } = this;
     const shutOut = () => {
       castle.run(wobble(2, 3));
       for (const local of [jogger, cook]) local.run(bob(1, 50));
       this.react(visitor, 'stuck');
+      smaller.active = false;
       this.showBriefly(tooBig);
     };
-    const join = () => {
-      this.right({ x: visitor.x, y: -170 });
-      visitor.scale = SMALL_ENOUGH;
-      visitor.picture = 'glad';
-      visitor.run(moveTo({ x: 30 }, 0.4), bob());
-      for (const local of [jogger, cook]) {
-        local.picture = 'glad';
-        local.run(bob(3));
-      }
-      welcome.active = true;
-      cake.active = true;
+    const feast = () => {
+      meadow.picture = 'inside';
+      castle.active = false;
+      Object.assign(jogger, { x: -152, y: -275, scale: 1.6, picture: 'glad' });
+      Object.assign(cook, { x: 152, y: -275, scale: 1.6, picture: 'glad' });
+      Object.assign(visitor, { x: 5, y: -330, scale: 0.42, picture: 'glad' });
+      for (const guest of [jogger, cook, visitor]) guest.run(bob(2));
+      for (const thing of [welcome, cake, confetti]) thing.active = true;
       cake.run(pulse());
-      confetti.active = true;
+    };
+    const join = () => {
+      this.right({ x: visitor.x, y: -170 }, 1.6);
+      visitor.scale = SMALL_ENOUGH;
+      smaller.active = false;
+      visitor.run(together(moveTo(DOORSTEP, 0.6), scaleTo(AT_THE_DOOR, 0.6)), feast);
     };
 
     this.decoy([castle, pinchArea], 'tap', shutOut);
-    this.pinch(visitor, { where: pinchArea, min: 0.15, max: 1, scaled: (scale) => scale <= SMALL_ENOUGH && join() });
+    // Who takes him to the door while he is too big hears why he can't come in.
+    this.touch(
+      pinchArea,
+      { on: 'lift', silent: true },
+      (touch) => touch.way.x < -60 && touch.over(castle) && shutOut(),
+    );
+    this.pinch(visitor, {
+      where: pinchArea,
+      min: 0.15,
+      max: 1,
+      scaled: (scale) => {
+        if (scale <= SMALL_ENOUGH) join();
+        else if (scale < 0.8) {
+          tooBig.active = false;
+          this.showBriefly(smaller);
+        }
+      },
+    });
   }
 }

@@ -91,6 +91,8 @@ export const plays: LevelPlays = {
     'drag code to safe, see safe open': 'tick won',
     'drag code 0 -100': '',
     'tap safe, see forgotten shown': 'click cross lost',
+    'drag note 150 100, see safe shut': '',
+    'tap note, see forgotten shown': 'click cross lost',
     'tap 100/430': '',
   },
   LevelSorn17_213: {
@@ -114,10 +116,11 @@ export const plays: LevelPlays = {
     'tap crumbs': 'click cross lost',
   },
   LevelSorn17_216: {
-    'pinch pinchArea 240 40, see visitor glad': 'tick won',
-    'pinch pinchArea 240 110, pinch pinchArea 240 110': 'tick won',
+    'pinch pinchArea 240 40, wait 0.7, see visitor glad': 'tick won 1.6',
+    'pinch pinchArea 240 110, see smaller shown, pinch pinchArea 240 110': 'tick won 1.6',
     'pinch pinchArea 240 110, see jogger inviting': '',
     'drag pinchArea 0 -200': '',
+    'pinch pinchArea 240 110, drag pinchArea to -130/-170, see tooBig shown': '',
     'tap castle, see tooBig shown': 'click cross lost',
   },
   LevelSorn17_217: {

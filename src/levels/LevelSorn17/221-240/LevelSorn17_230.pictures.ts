@@ -3,7 +3,6 @@ import {
   draw,
   type Face,
   fill,
-  frame,
   glassSlipper,
   group,
   melt,
@@ -34,30 +33,29 @@ function cinderella(face: Face) {
   return group(seat, seated, sock.at(x, y + 12));
 }
 
-/** A slipper made of ice, which has begun to drip. */
-const slipper = group(
-  glassSlipper().fit({ width: 116 }),
-  ...[-26, 6, 34].map((x, i) => draw('💧', 18).at(x, -44 - 14 * (i % 2))),
-);
 const kneeling = (options: PersonOptions) => person('prince', 380, { pose: 'kneel', ...options }).flip();
-const teaTable = table(190, 120);
 const puddle = group(oval(190, 34, 'sea').ink(), oval(60, 9, 'white').plain().at(-30, 5));
 
 export const pictures = {
   kitchen: placeCard('kitchen', { ground: 0.52 }),
   ...states({ girl: cinderella('worry'), girlRefusing: cinderella('pout'), girlPleased: cinderella('happy') }),
   ...states({
-    prince1: kneeling({ face: 'smile', hold: slipper }),
-    princeBegging: kneeling({ face: 'wink', hold: slipper }),
+    prince1: kneeling({ face: 'smile' }),
+    princeBegging: kneeling({ face: 'wink' }),
     /** The shoe has run through his fingers. */
     prince2: group(puddle.at(-110, -158), kneeling({ face: 'shock' })),
   }),
-  table: group(
-    teaTable,
-    mug(84, { level: 0.9, liquid: 'amber', colour: 'yellow', content: word('热茶', 26) }).at(6, 100),
+  table: table(190, 120),
+  /** The hot tea, with its steam. */
+  smoke: group(
+    mug(84, { level: 0.9, liquid: 'amber', colour: 'yellow', content: word('热茶', 26) }).at(6, -55),
+    steam(105).at(0, 45),
   ),
-  // The box reaches down over the mug, so that a finger which goes for the tea carries off its steam.
-  smoke: frame(120, 200, steam(105).at(0, 40)),
+  /** A slipper made of ice, which has begun to drip. */
+  slipper: group(
+    glassSlipper().fit({ width: 116 }),
+    ...[-26, 6, 34].map((x, i) => draw('💧', 18).at(x, -44 - 14 * (i % 2))),
+  ),
   /** "Carved from ice, just try it on!" */
   plea: bubble('冰雕的鞋，\n就试一下嘛！', 'right'),
   /** "I don't want to be a princess!" */

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { area, bob, levelScene, meet, middleOf, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -9,40 +9,47 @@ const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
   ),
   prince: picture(
     { offering: 'prince1', begging: 'princeBegging', baffled: 'prince2' },
-    { x: 110, y: -250, life: 'breathe' },
+    { x: 134, y: -250, life: 'breathe' },
   ),
-  // Cinderella's foot, and the shoe before it.
-  foot: area({ x: -55, y: -365, width: 130, height: 110 }),
-  steam: picture('smoke', { x: -4, y: 125, life: 'float' }),
+  foot: area({ x: -40, y: -365, width: 130, height: 110 }),
+  slipper: picture('slipper', { x: 32, y: -270, life: 'shiver' }),
+  tea: picture('smoke', { x: -4, y: 125 }),
   remark: picture({ none: null, plea: 'plea', refusal: 'refusal', gone: 'gone' }, { x: 0, y: -40 }),
 });
 
 /**
- * "Cinderella doesn't want to marry the prince. How does she dodge the fitting?" Put the tea's steam on her foot: the
- * shoe is made of ice, and melts.
+ * "Cinderella doesn't want to marry the prince. How does she dodge the fitting?" Bring the hot tea and the shoe together,
+ * either to the other: the shoe is made of ice, and melts.
  */
 export class LevelSorn17_230 extends SornLevel.on(scene) {
   openTouch() {
-    const { table, girl, prince, foot, steam, remark } = this;
-    stir(prince);
-    this.decoy(table, () => table.run(wobble(1, 3)));
-    this.decoy(girl, () => {
+    const { table, girl, prince, foot, slipper, tea, remark } = this;
+    const refuse = () => {
       this.react(girl, 'refusing');
       this.react(remark, 'refusal');
-    });
-    this.decoy(prince, () => {
+    };
+    const beg = () => {
       this.react(prince, 'begging');
       prince.run(bob(2, 16));
       this.react(remark, 'plea');
-    });
-    this.drag(steam, {
-      to: foot,
+    };
+    stir(prince);
+    this.decoy(table, () => table.run(wobble(1, 3)));
+    this.decoy(girl, refuse);
+    this.decoy(prince, beg);
+    this.decoy(slipper, 'tap', beg);
+    this.touch(slipper, { on: 'lift', silent: true }, () => meet(slipper, foot) && refuse());
+    this.drag(tea, {
+      by: () => middleOf(tea, 0.7),
+      to: [slipper, foot],
+      orBring: slipper,
       hit: () => {
-        this.put(steam, { x: 0, y: -270 }, 0);
+        this.right(girl);
+        this.put(tea, { x: 12, y: -315 }, 0.2);
+        slipper.active = false;
         prince.picture = 'baffled';
         girl.picture = 'pleased';
         remark.picture = 'gone';
-        this.right(girl);
       },
     });
   }

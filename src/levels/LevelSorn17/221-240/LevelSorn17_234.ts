@@ -17,7 +17,7 @@ const scene = levelScene('成语消消乐：四个字凑一个成语', {
   slate: picture('slate', { x: 75, y: -372 }, { remark: label('还剩7个', { y: 10, fontSize: 34 }) }),
 });
 
-/** The seconds for which four picked tiles stand before they are judged. */
+/** The seconds for which four picked tiles stand before they are judged, unless the player picks on. */
 const JUDGING = 0.15;
 
 /** "Clear the idioms: four characters make one." Pick the characters of each of the seven, in any order. */
@@ -41,6 +41,7 @@ export class LevelSorn17_234 extends SornLevel.on(scene) {
       answers.run(fadeTo(255, 0.4));
       this.right(board);
     };
+    let stopWaiting = () => {};
     const judge = () => {
       const characters = picks.things.map(({ caption }) => caption.text);
       if (IDIOMS.some((idiom) => [...idiom].every((one) => characters.includes(one)))) clearIdiom();
@@ -57,7 +58,14 @@ export class LevelSorn17_234 extends SornLevel.on(scene) {
       picked: (picked) => {
         picked.picture = 'picked';
       },
-      full: () => this.after(JUDGING, judge),
+      full: () => {
+        stopWaiting = this.after(JUDGING, judge);
+      },
+    });
+    // Who picks on at speed loses no touch: four picked tiles are then judged at once.
+    this.touch(tiles, { on: 'press', silent: true, when: () => picks.things.length === 4 }, () => {
+      stopWaiting();
+      judge();
     });
   }
 }

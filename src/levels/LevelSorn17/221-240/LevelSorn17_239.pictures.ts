@@ -5,14 +5,12 @@ const tablet = (colour: Colour, ...content: readonly Art[]) =>
 
 const term = (text: string, colour: Colour) => tablet(colour, word([...text].join('\n'), 70));
 
-/** The back of a tablet: somebody of that age. */
-const aged = (text: string, years: number, colour: Colour, face: Art) =>
-  tablet(
-    colour,
-    face.fit({ width: 124, height: 96 }).centre().at(0, 46),
-    word(text, 38).at(0, -32),
-    word(`${years}岁`, 38, { colour: 'crimson' }).at(0, -76),
-  );
+/** The looks of a tablet once it shows somebody of that age: without the years, and with them. */
+const aged = (key: string, text: string, years: number, colour: Colour, face: Art) => {
+  const side = (...more: readonly Art[]) =>
+    tablet(colour, face.fit({ width: 124, height: 96 }).centre().at(0, 46), word(text, 38).at(0, -32), ...more);
+  return { [`${key}Shown`]: side(), [`${key}Told`]: side(word(`${years}岁`, 38, { colour: 'crimson' }).at(0, -76)) };
+};
 
 const numeral = (text: string) => badge(36, text, { colour: 'red', writing: 'white' });
 
@@ -22,11 +20,11 @@ export const pictures = {
   age3: term('花甲', 'pink'),
   age4: term('而立', 'purple'),
   age5: term('豆蔻', 'amber'),
-  age1Told: aged('不惑', 40, 'blue', bigFace('dad', 90, { face: 'smug' })),
-  age2Told: aged('古稀', 70, 'green', bigFace('grandpa', 90, { face: 'happy' })),
-  age3Told: aged('花甲', 60, 'pink', bigFace('grandma', 90, { face: 'wink' })),
-  age4Told: aged('而立', 30, 'purple', bigFace('clerk', 90)),
-  age5Told: aged('豆蔻', 13, 'amber', bigFace('girl', 90, { face: 'happy' })),
+  ...aged('age1', '不惑', 40, 'blue', bigFace('dad', 90, { face: 'smug' })),
+  ...aged('age2', '古稀', 70, 'green', bigFace('grandpa', 90, { face: 'happy' })),
+  ...aged('age3', '花甲', 60, 'pink', bigFace('grandma', 90, { face: 'wink' })),
+  ...aged('age4', '而立', 30, 'purple', bigFace('clerk', 90)),
+  ...aged('age5', '豆蔻', 13, 'amber', bigFace('girl', 90, { face: 'happy' })),
   number_1: numeral('1'),
   number_2: numeral('2'),
   number_3: numeral('3'),

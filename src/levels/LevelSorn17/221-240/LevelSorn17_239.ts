@@ -1,6 +1,7 @@
 import { levelScene, pickInOrder, picture, SornLevel } from '#kit';
 
-const age = (key: string, x: number, y: number) => picture({ term: key, told: `${key}Told` }, { x, y });
+const age = (key: string, x: number, y: number) =>
+  picture({ term: key, shown: `${key}Shown`, told: `${key}Told` }, { x, y });
 
 const scene = levelScene('按年龄从小到大，依次点一点', {
   forty: age('age1', -168, 245),
@@ -47,6 +48,8 @@ export class LevelSorn17_239 extends SornLevel.on(scene) {
         this.after(0.4, picks.clear);
         this.react(tortoise, 'hiding');
         this.react(remark, 'backwards');
+        // Who doesn't know the words sees for a moment whom they mean.
+        for (const one of ages) this.react(one, 'shown', 2.5);
       },
     });
   }

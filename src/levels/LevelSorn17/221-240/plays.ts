@@ -70,10 +70,11 @@ export const plays: LevelPlays = {
     'tap 100/430': '',
   },
   LevelSorn17_230: {
-    'drag steam to foot, see prince baffled': 'tick won',
-    // The finger goes for the mug.
-    'drag -5/65 to -40/-370': 'tick won',
-    'drag steam to 130/-130': 'cross lost',
+    'drag tea to slipper, see prince baffled': 'tick won',
+    'drag tea to foot': 'tick won',
+    'drag slipper to tea, wait 0.3, see prince baffled, see slipper hidden': 'tick won',
+    'drag slipper to foot, see girl refusing': '',
+    'drag tea to 140/-130': 'cross lost',
     'tap prince, see prince begging': 'click cross lost',
   },
   LevelSorn17_231: {
@@ -107,6 +108,7 @@ export const plays: LevelPlays = {
     'type tiles 千军万象, wait 0.2, see owl dizzy, type tiles 千军万马, wait 0.2, see remark 好！还剩6个':
       'click click click click cross lost click click click click',
     'tap 千, tap 千, tap 军, tap 万': 'click click click',
+    'type tiles 千军万马盲人摸象, wait 0.2, see remark 好！还剩5个': 'click '.repeat(8).trim(),
   },
   LevelSorn17_235: {
     'type code 众志成城, wait 1, see safe open': 'tick won 2.2',
@@ -142,7 +144,7 @@ export const plays: LevelPlays = {
   LevelSorn17_239: {
     'tap thirteen, tap thirty, tap forty, tap sixty, tap seventy, wait 0.4, see sixty told':
       'click click click click click tick won',
-    'tap thirteen, tap thirty, tap forty, tap seventy, tap sixty, wait 0.5, see numerals.0 hidden':
+    'tap thirteen, tap thirty, tap forty, tap seventy, tap sixty, wait 0.5, see numerals.0 hidden, see sixty shown':
       'click click click click click cross lost',
     'tap thirteen 2, see numerals.1 at 39/30': 'click click',
   },

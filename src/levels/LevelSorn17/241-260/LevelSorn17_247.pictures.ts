@@ -43,6 +43,8 @@ export const pictures = {
   stop: bubble('别拆我们的家！', 'left'),
   /** "Wrong way round! I'm downstairs!" */
   downstairs: bubble('反啦，我成楼下了！', 'left'),
+  /** "Help, we're standing on the ceiling!" */
+  overturned: bubble('救命，踩到天花板了！', 'left'),
   /** "I live upstairs now!" */
   upstairs: bubble('我住到楼上啦！', 'left'),
 };

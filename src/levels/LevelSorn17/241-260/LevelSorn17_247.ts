@@ -1,4 +1,17 @@
-import { eased, hopBy, layer, levelScene, type Motion, onSide, picture, SornLevel, turnTo, wait, wobble } from '#kit';
+import {
+  eased,
+  hopBy,
+  layer,
+  levelScene,
+  type Motion,
+  onSide,
+  picture,
+  SornLevel,
+  turnTo,
+  upsideDown,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('不动火柴，把平房变两层，让小猪住到楼上', {
   house: layer(
@@ -28,7 +41,7 @@ const scene = levelScene('不动火柴，把平房变两层，让小猪住到楼
     { y: -90 },
   ),
   remark: picture(
-    { wish: 'wish', stop: 'stop', downstairs: 'downstairs', upstairs: 'upstairs' },
+    { wish: 'wish', stop: 'stop', downstairs: 'downstairs', overturned: 'overturned', upstairs: 'upstairs' },
     { x: -20, y: 200, life: 'float' },
   ),
 });
@@ -72,6 +85,11 @@ export class LevelSorn17_247 extends SornLevel.on(scene) {
       this.react(this.pig, 'scared');
       this.react(this.cat, 'cheering');
       this.react(this.remark, 'downstairs');
+    }
+    if (upsideDown(reading)) {
+      this.react(this.pig, 'scared');
+      this.react(this.cat, 'scared');
+      this.react(this.remark, 'overturned');
     }
     super.onAccelerometerChange(reading);
   }

@@ -60,6 +60,10 @@ export const pictures = {
   guest: person('pig', 220, { face: 'cry', pose: 'wave', hold: tinySlice }),
   /** "Why do I get piece 3? It's tiny!" */
   complaint: bubble('我分到3号，也太小啦！', 'left'),
+  /** "No peeping!" */
+  noPeeping: bubble('不许偷看！', 'right'),
+  /** "It doesn't double!" */
+  notDoubled: bubble('又不是翻倍！', 'right'),
   icon: row([example(0, 1), example(1, 2), example(2, 4), example(3, 7)], 10),
   cutUp: group(
     pancake(140, 4),
@@ -76,5 +80,10 @@ export const pictures = {
     word('4刀', 44).at(0, 66),
     word('？块', 76, { colour: 'crimson' }).at(0, -24),
   ),
-  ...states({ cook: cook('smug'), cookPuzzled: cook('puzzled'), cookCheering: cook('happy') }),
+  ...states({
+    cook: cook('smug'),
+    cookPuzzled: cook('puzzled'),
+    cookScolding: person('cook', 310, { face: 'angry', pose: 'hips' }),
+    cookCheering: cook('happy'),
+  }),
 };

@@ -21,18 +21,26 @@ const scene = levelScene('照这个规律，切4刀能得到几块饼？', {
   pancake: picture('cutUp', { x: -88, y: -55 }),
   lid: picture('lid', { x: -88, y: -55, life: 'breathe' }),
   cook: picture(
-    { smug: 'cook', puzzled: 'cookPuzzled', cheering: 'cookCheering' },
+    { smug: 'cook', puzzled: 'cookPuzzled', scolding: 'cookScolding', cheering: 'cookCheering' },
     { x: 160, y: -60, life: 'breathe' },
   ),
+  remark: picture({ none: null, noPeeping: 'noPeeping', notDoubled: 'notDoubled' }, { x: 12, y: 123 }),
   pieceCount: counter(),
 });
 
 const PIECES = 11;
+/** The answer of a player who sees 1, 2, 4 and doubles on. */
+const DOUBLED = 8;
 
 /** "By this pattern, how many pieces do four cuts give?" Answer 11: each cut adds one piece more than the last did. */
 export class LevelSorn17_248 extends SornLevel.on(scene) {
   openTouch() {
-    const { examples, guest, complaint, lid, cook, pieceCount } = this;
+    const { examples, guest, complaint, lid, cook, remark, pieceCount } = this;
+    this.touch(lid, { on: 'press', silent: true }, () => {
+      lid.runIfIdle(wobble(2));
+      this.react(cook, 'scolding');
+      this.react(remark, 'noPeeping');
+    });
     this.answer(pieceCount, PIECES, {
       solved: () => {
         lid.run(spinAway({ x: 160, y: 110 }, 0.5));
@@ -43,6 +51,7 @@ export class LevelSorn17_248 extends SornLevel.on(scene) {
       },
       missed: () => {
         this.react(cook, 'puzzled');
+        if (pieceCount.value === String(DOUBLED)) this.react(remark, 'notDoubled');
         lid.run(wobble(3));
       },
     });

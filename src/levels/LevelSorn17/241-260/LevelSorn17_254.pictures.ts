@@ -34,5 +34,7 @@ export const pictures = {
   }),
   /** "Can I eat the ruler too?" */
   stillHungry: bubble('尺子能吃吗？', 'middle'),
+  /** "First this piece, then that one!" */
+  greed: bubble('吃了这块，\n还要那块！', 'left'),
   idiom: group(panel(330, 96), word('得寸进尺', 64, { colour: 'crimson' })),
 };

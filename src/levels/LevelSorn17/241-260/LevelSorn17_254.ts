@@ -1,5 +1,6 @@
 import {
   answerBox,
+  hopBy,
   hopTo,
   levelScene,
   moveTo,
@@ -24,15 +25,22 @@ const scene = levelScene('看图猜一个四字成语', {
   crumb: picture('crumb', { x: -158, y: -18 }),
   idiom: picture('idiom', { y: 270, active: false }),
   stillHungry: picture('stillHungry', { x: 15, y: 172, active: false }),
+  greed: picture('greed', { x: 5, y: 172, active: false }),
   guess: answerBox({ hint: '请输入答案' }),
 });
 
 /** "Guess the idiom." Type "得寸进尺", given an inch he takes a foot: each flag is read with the mark that it stands on. */
 export class LevelSorn17_254 extends SornLevel.on(scene) {
   openTouch() {
-    const { cheese, mouse, crumb, idiom, stillHungry, guess } = this;
+    const { cheese, mouse, crumb, idiom, stillHungry, greed, guess } = this;
+    this.touch([mouse, crumb, cheese], { on: 'press', silent: true }, () => {
+      mouse.runIfIdle(hopBy({ x: 90 }, 0.3, { height: 30 }), hopBy({ x: -90 }, 0.3, { height: 30 }));
+      this.react(mouse, 'feasting', 1.5);
+      this.showBriefly(greed);
+    });
     this.answer(guess, '得寸进尺', {
       solved: () => {
+        mouse.stopRuns();
         crumb.active = false;
         mouse.picture = 'feasting';
         const swell = together(on(cheese, scaleTo(0, 0.3)), scaleTo(1.4, 0.3), moveTo({ x: 50, y: 44 }, 0.3));

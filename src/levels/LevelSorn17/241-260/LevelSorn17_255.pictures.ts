@@ -71,6 +71,8 @@ export const pictures = {
   }),
   /** "Five more minutes…" */
   fiveMore: bubble('再睡五分钟……', 'left'),
+  /** "That makes me snore louder!" */
+  volume: bubble('这是音量，呼噜更响了！', 'left'),
   /** "Help, I've overslept!" */
   late: bubble('糟了，忘记响铃了！', 'left'),
 };

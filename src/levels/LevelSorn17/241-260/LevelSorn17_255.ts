@@ -1,4 +1,4 @@
-import { area, bob, INK, levelScene, markFound, picture, SornLevel, wobble } from '#kit';
+import { area, bob, INK, levelScene, markFound, picture, pulse, SornLevel, times, wobble } from '#kit';
 
 const scene = levelScene('', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -9,9 +9,10 @@ const scene = levelScene('', {
     { asleep: 'phone', tickled: 'phoneTickled', yawning: 'phoneYawning', awake: 'phoneAwake' },
     { x: -55, y: -90, life: 'breathe' },
   ),
+  volumeKeys: area({ x: 85, y: 20, width: 50, height: 140 }),
   snores: picture('snores', { x: 190, y: 170, life: 'float' }),
   cat: picture({ waiting: 'cat', startled: 'catStartled' }, { x: 165, y: -345, life: 'breathe' }),
-  remark: picture({ none: null, fiveMore: 'fiveMore', late: 'late' }, { x: 20, y: 300 }),
+  remark: picture({ none: null, fiveMore: 'fiveMore', volume: 'volume', late: 'late' }, { x: 20, y: 300 }),
 });
 
 /** How long the word has to be held, in seconds. */
@@ -25,7 +26,7 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { screenWord, wordArea, phone, snores, cat, remark } = this;
+    const { screenWord, wordArea, phone, volumeKeys, snores, cat, remark } = this;
     const rouse = (share: number) => {
       if (phone.picture === 'awake') return;
       screenWord.scale = 1 + 0.2 * share;
@@ -37,6 +38,10 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
       this.react(phone, 'tickled');
       this.react(remark, 'fiveMore');
       phone.run(wobble(1, 4));
+    });
+    this.decoy(volumeKeys, () => {
+      this.react(remark, 'volume');
+      snores.runIfIdle(times(3, pulse()));
     });
     this.hold(wordArea, HOLD_SECONDS, { progress: rouse }, () => {
       if (phone.picture === 'awake') return;

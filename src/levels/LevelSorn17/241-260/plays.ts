@@ -45,13 +45,15 @@ export const plays: LevelPlays = {
   LevelSorn17_247: {
     'tilt right, see walls tower': 'tick won',
     'tilt left, see remark downstairs': '',
+    'tilt over, see remark overturned': '',
     'tilt left, tilt right, wait 2, see pig cheering, see cat annoyed, see remark upstairs': 'tick won',
     'drag matches.8 0 100, see pig scared, wait 0.6, see matches.8 at 0/106': 'cross lost',
     'tap matches.3': 'click cross lost',
   },
   LevelSorn17_248: {
     'type pieceCount 11, see cook cheering': 'tick won',
-    'type pieceCount 8, see cook puzzled': 'cross lost',
+    'type pieceCount 8, see remark notDoubled': 'cross lost',
+    'tap lid, see remark noPeeping': '',
   },
   LevelSorn17_249: {
     'tap bat, see bat awake': 'click tick won',
@@ -87,11 +89,13 @@ export const plays: LevelPlays = {
   LevelSorn17_254: {
     'type guess 得寸进尺, see idiom shown': 'tick won',
     'type guess 鼠目寸光, see mouse puzzled': 'cross lost',
+    'tap cheese, see greed shown': '',
   },
   LevelSorn17_255: {
     'hold wordArea 2.1, see phone awake': 'click tick won',
     'hold wordArea 1.5, see phone asleep': '',
     'hold phone 2.1, see phone tickled': 'click cross lost',
+    'hold volumeKeys 1, see remark volume': 'click cross lost',
   },
   LevelSorn17_256: {
     'shake, tap pilots.0, see pilots.1 passed': 'click tick won',

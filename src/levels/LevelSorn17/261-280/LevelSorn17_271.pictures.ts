@@ -19,6 +19,8 @@ export const pictures = {
     rooster: animal('rooster', 160, { face: 'smug' }),
     roosterShocked: animal('rooster', 160, { face: 'shock', pose: 'fly', open: true }),
   }),
+  /** "You can't cover me!" */
+  dodged: bubble('挡不住！', 'middle'),
   /** "But I've only just crowed!" */
   protest: bubble('我刚打完鸣啊！', 'right'),
 };

@@ -1,10 +1,11 @@
-import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, hopTo, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   questionStart: picture('before', { x: -62, y: 430 }),
   questionEnd: picture('after', { x: 166, y: 430 }),
   day: picture('day', { y: -40, springy: false }),
   sun: picture({ smug: 'sun', laughing: 'sunLaughing', worried: 'sunWorried' }, { x: 100, y: 170, life: 'breathe' }),
+  dodged: picture('dodged', { y: 310, active: false }),
   night: picture('night', { y: -40, opacity: 0 }),
   moon: picture('moon', { x: -110, y: 220, active: false, life: 'float' }),
   bear: picture(
@@ -17,11 +18,13 @@ const scene = levelScene('', {
 });
 
 const HOLD_SECONDS = 1.5;
+/** The sun's two places, between which it flees from a finger. */
+const SUN_X = [100, -110] as const;
 
 /** "Can one finger cover the sky?" Hold a finger on the word "sky" in the question, and night falls. */
 export class LevelSorn17_271 extends SornLevel.on(scene) {
   openTouch() {
-    const { day, sun, night, moon, bear, rooster, protest, skyWord } = this;
+    const { day, sun, dodged, night, moon, bear, rooster, protest, skyWord } = this;
     const darken = (share: number) => {
       if (moon.active) return;
       night.opacity = 255 * share;
@@ -38,6 +41,14 @@ export class LevelSorn17_271 extends SornLevel.on(scene) {
       rooster.run(bob());
     });
     this.decoy(skyWord, 'tap');
+    this.touch(sun, { on: 'press', silent: true, when: () => !sun.busy }, () => {
+      const x = sun.x > 0 ? SUN_X[1] : SUN_X[0];
+      this.react(sun, 'laughing');
+      this.react(bear, 'shrugging');
+      sun.run(hopTo({ x }, 0.35, { height: 20 }));
+      dodged.x = x;
+      this.showBriefly(dodged);
+    });
     this.touch(day, { on: 'press', silent: true }, () => {
       this.react(sun, 'laughing');
       this.react(bear, 'shrugging');

@@ -3,7 +3,7 @@ import { bubble, card, cloud, draw, type Face, group, oval, place, sign, states,
 const leaf = (face: Face) =>
   group(
     withFace(draw('🍁', 290).shape('orange').ink(), face, { width: 112, at: [0, -5] }),
-    draw('🎓', 120).turn(-12).at(-8, 118),
+    draw('🎓', 104).turn(-12).at(-4, 164),
   );
 const thought = group(
   oval(24, 24, 'white').at(-92, -110).ink(),

@@ -15,11 +15,15 @@ const scene = levelScene('这家店的WiFi密码是什么？', {
   input: answerBox({ hint: '请输入答案' }),
 });
 
+/** The password in wide asterisks, which some keyboards type, and which are easier to see. */
+const WIDE = '＊＊＊＊＊＊＊＊';
+
 /** "What is this restaurant's Wi-Fi password?" Type eight asterisks: the note hides nothing. */
 export class LevelSorn17_276 extends SornLevel.on(scene) {
   openTouch() {
     const { guest, cook, signal, input } = this;
     const connect = () => {
+      input.value = WIDE;
       signal.picture = 'online';
       signal.position = { x: 20, y: 15 };
       cook.picture = 'winking';
@@ -34,6 +38,6 @@ export class LevelSorn17_276 extends SornLevel.on(scene) {
       signal.run(wobble());
     };
 
-    this.answer(input, '********', { solved: connect, missed: refuse });
+    this.answer(input, ['********', WIDE], { solved: connect, missed: refuse });
   }
 }

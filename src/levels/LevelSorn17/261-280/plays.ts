@@ -67,6 +67,7 @@ export const plays: LevelPlays = {
     'hold skyWord 1.3, see sun smug': 'click cross lost',
     'press skyWord, pull skyWord 0 -200, wait 2, lift skyWord': '',
     'hold 0/250 1, see sun laughing': '',
+    'press sun, wait 0.5, see sun at -110/170, see dodged shown': '',
   },
   LevelSorn17_272: {
     'tap wallet, see wallet empty': 'click tick won',

@@ -8,7 +8,6 @@ import {
   group,
   melt,
   oval,
-  place,
   placeCard,
   rect,
   ring,
@@ -49,9 +48,10 @@ export const pictures = {
   ...states({
     man1: straight('bored'),
     manHopeful: view(
-      place('meadow', 380, 540, 0.5),
+      sky,
       friend('rabbit', 120, 'smile', -120, -130),
       friend('bear', 140, 'smile', 112, -130),
+      rect(380, 170, 'meadow').plain().at(0, -185),
       man(215, 'smile'),
     ),
     /** From right above: the crown of his head. */
@@ -65,7 +65,11 @@ export const pictures = {
         .at(0, -110)
         .ink(),
     ),
-    manBlinking: straight('sneeze'),
+    /** From far below: hardly more than his chin. */
+    manChin: view(sky, man(760, 'bored').at(0, -270)),
+    /** The phone lies on its side, and so does he. */
+    manTumbling: view(sky, bust('man', 290, { face: 'dizzy', colour: 'orange' }).turn(75).ink().at(-70, -110)),
+    manBlinking: view(sky, man(270, 'sneeze')),
     man2: view(
       grass,
       friend('dog', 112, 'happy', -122, -110),
@@ -85,6 +89,10 @@ export const pictures = {
   tooFar: bubble('过头啦，只剩头发了！', 'middle'),
   /** "The wrong way: nothing but chin!" */
   wrongWay: bubble('反啦，只看见下巴！', 'middle'),
+  /** "Sideways doesn't fit us either!" */
+  sideways: bubble('哎哟，横着也装不下！', 'middle'),
+  /** "Higher is good! And tilted?" */
+  higher: bubble('高点好！再斜些呢？', 'middle'),
   /** "Wait, not everybody's in it yet!" */
   tooSoon: bubble('别拍，人还没齐呢！', 'middle'),
   /** "We're all in it!" */

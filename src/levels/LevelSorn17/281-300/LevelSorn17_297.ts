@@ -4,7 +4,15 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
   street: picture('street', { y: -40 }),
   phone: picture('phone', { y: -40 }),
   man: picture(
-    { glum: 'man1', hopeful: 'manHopeful', squashed: 'manSquashed', blinking: 'manBlinking', handsome: 'man2' },
+    {
+      glum: 'man1',
+      hopeful: 'manHopeful',
+      squashed: 'manSquashed',
+      chin: 'manChin',
+      tumbling: 'manTumbling',
+      blinking: 'manBlinking',
+      handsome: 'man2',
+    },
     { y: -40 },
   ),
   angle: label('镜头角度 0°', { y: 266, fontSize: 36, tint: WHITE }),
@@ -14,6 +22,8 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
       more: 'more',
       tooFar: 'tooFar',
       wrongWay: 'wrongWay',
+      sideways: 'sideways',
+      higher: 'higher',
       tooSoon: 'tooSoon',
       perfect: 'perfect',
     },
@@ -22,25 +32,39 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
   sparkles: picture('sparkles', { x: 135, y: 40, active: false, life: 'flicker' }),
 });
 
+/** The units that a finger rises when it lifts the drawn phone. */
+const LIFTED = 60;
+
 const halfway = (pull: number) => pull >= -0.82 && pull <= -0.5;
 /** The pose of a phone that is held up high, with its screen looking down at about 45 degrees. */
 const fromAbove: Pose = ({ y, z }) => halfway(y) && halfway(z);
+
+/** Whether the phone is held sideways, as for a picture of a group. */
+const sideways: Pose = ({ x }) => Math.abs(x) > 0.7;
 
 /** The man's face and remark at a camera angle that hasn't won, in degrees downwards. */
 function verdict(degreesDown: number) {
   if (degreesDown > 55) return { face: 'squashed', words: 'tooFar' } as const;
   if (degreesDown > 10) return { face: 'hopeful', words: 'more' } as const;
   // A phone that is simply being read leans back, so only a steep angle from below counts as a try.
-  return { face: 'glum', words: degreesDown < -70 ? 'wrongWay' : 'unhappy' } as const;
+  return degreesDown < -70
+    ? ({ face: 'chin', words: 'wrongWay' } as const)
+    : ({ face: 'glum', words: 'unhappy' } as const);
 }
 
 /** "How does somebody who knows about photos hold the phone for a selfie?" Hold your own up high, and tip it down. */
 export class LevelSorn17_297 extends SornLevel.on(scene) {
   openTouch() {
     const { phone, man, remark, sparkles } = this;
-    this.decoy(phone, () => {
+    this.decoy(phone, 'tap', () => {
       this.react(man, 'blinking');
       this.react(remark, 'tooSoon');
+    });
+    // Who lifts the drawn phone is half right: a camera that is higher sees more.
+    this.touch(phone, { on: 'move', silent: true }, ({ way }) => {
+      if (way.y < LIFTED) return;
+      this.react(man, 'hopeful');
+      this.react(remark, 'higher');
     });
     this.tilt(fromAbove, () => {
       this.right(phone);
@@ -55,8 +79,10 @@ export class LevelSorn17_297 extends SornLevel.on(scene) {
     const degreesDown = Math.round((Math.atan2(-reading.z, Math.hypot(reading.x, reading.y)) * 180) / Math.PI);
     const view = degreesDown > 0 ? '俯拍' : degreesDown < 0 ? '仰拍' : '镜头角度';
     this.angle.text = `${view} ${Math.abs(degreesDown)}°`;
-    if (this.remark.picture !== 'tooSoon') {
-      const { face, words } = verdict(degreesDown);
+    if (this.remark.picture !== 'tooSoon' && this.remark.picture !== 'higher') {
+      const { face, words } = sideways(reading)
+        ? ({ face: 'tumbling', words: 'sideways' } as const)
+        : verdict(degreesDown);
       this.man.picture = face;
       this.remark.picture = words;
     }

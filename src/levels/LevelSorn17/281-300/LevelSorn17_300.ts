@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, meet, type Node, picture, SornLevel, wobble } from '#kit';
+import { area, hopTo, levelScene, meet, type Node, picture, SornLevel, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('怎样把小鸟救出来？', {
   room: picture('room', { y: -40 }),
@@ -8,10 +8,13 @@ const scene = levelScene('怎样把小鸟救出来？', {
     { sad: 'bird', scared: 'birdScared', hopeful: 'birdHopeful', free: 'birdFree' },
     { y: -160, anchorY: 0, life: 'breathe' },
   ),
-  cage: picture('cage', { y: 30 }),
+  cage: picture({ straight: 'cage', bending: 'cageBending', bent: 'cageBent' }, { y: 30, springy: false }),
   aroundCage: area({ y: 10, width: 510, height: 520 }),
   confetti: picture('confetti', { y: 10, active: false }),
-  remark: picture({ stuck: 'stuck', sturdy: 'sturdy', dud: 'dud', almost: 'almost', free: 'free' }, { y: 165 }),
+  remark: picture(
+    { stuck: 'stuck', sturdy: 'sturdy', dud: 'dud', almost: 'almost', wider: 'wider', free: 'free' },
+    { y: 165 },
+  ),
   bomb: picture('bomb', { x: -160, y: -370 }),
   hammer: picture('hammer', { y: -372 }),
   wrench: picture('wrench', { x: 160, y: -372 }),
@@ -20,8 +23,13 @@ const scene = levelScene('怎样把小鸟救出来？', {
 const SMALLEST = 0.3;
 /** At this scale or less the bird fits between the bars. */
 const SLIM = 0.47;
+/** The growth of the distance between two fingers that bends the bars a little, and wide enough for the bird. */
+const SPREAD = { little: 1.15, enough: 1.5 };
 
-/** "How do you rescue the bird?" Pinch it small with two fingers: no tool breaks the cage, but the bars have gaps. */
+/**
+ * "How do you rescue the bird?" No tool breaks the cage, but the bars have gaps. Pinch the bird small with two fingers,
+ * or spread the bars.
+ */
 export class LevelSorn17_300 extends SornLevel.on(scene) {
   openTouch() {
     const { bird, cage, aroundCage, confetti, remark, bomb, hammer, wrench } = this;
@@ -34,26 +42,34 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
     const slipOut = () => {
       bird.picture = 'free';
       bird.z = 1;
-      bird.run(hopTo({ x: 170, y: 170 }, 0.7, { height: 60, hops: 2 }));
+      bird.run(
+        together(scaleTo(Math.min(bird.scale, SLIM), 0.4), hopTo({ x: 170, y: 170 }, 0.7, { height: 60, hops: 2 })),
+      );
       remark.picture = 'free';
       remark.position = { x: 95, y: 320 };
     };
 
+    let spread = 1;
     this.pinch(bird, {
       where: aroundCage,
       min: SMALLEST,
       max: 1,
-      scaled: (scale) => {
-        if (scale > SLIM) {
-          bird.picture = scale < 1 ? 'hopeful' : 'sad';
-          remark.picture = scale < 1 ? 'almost' : 'stuck';
+      scaled: (scale, touch) => {
+        spread = scale < 1 ? 1 : Math.max(1, spread * touch.spread);
+        if (scale <= SLIM || spread >= SPREAD.enough) {
+          this.right(bird);
+          cage.picture = spread > 1 ? 'bent' : 'straight';
+          slipOut();
           return;
         }
-        this.right(bird);
-        slipOut();
+        const bending = spread >= SPREAD.little;
+        cage.picture = bending ? 'bending' : 'straight';
+        bird.picture = scale < 1 || bending ? 'hopeful' : 'sad';
+        remark.picture = scale < 1 ? 'almost' : bending ? 'wider' : 'stuck';
       },
     });
-    this.decoy(aroundCage);
+    // The finger that rests while the other pinches is no tap.
+    this.decoy(aroundCage, { on: 'tap', when: () => bird.scale === 1 && spread === 1 });
     this.drag([bomb, hammer, wrench], { missed: (_touch, tool) => meet(tool, cage) && batter(tool) });
   }
 }

@@ -99,6 +99,8 @@ export const plays: LevelPlays = {
     'tilt 0.3/-0.5/-0.82': 'tick won',
     'tilt half up, see angle 仰拍 45°, tilt down, see remark tooFar, tilt 0/-0.9/-0.4, see remark more': '',
     'tap phone, see man blinking': 'click cross lost',
+    'drag phone 0 150, see remark higher': '',
+    'tilt right, see remark sideways': '',
   },
   LevelSorn17_298: {
     'tap grandma, see price shown': 'click tick won',
@@ -112,7 +114,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_300: {
     'pinch aroundCage 300 90, see bird free': 'tick won',
-    'pinch aroundCage 300 220, see remark almost, pinch aroundCage 300 120': 'click cross lost click tick won',
+    'pinch aroundCage 300 220, see remark almost, pinch aroundCage 300 120': 'tick won',
+    'pinch aroundCage 100 125, see remark wider, pinch aroundCage 100 160, see cage bent, see bird free': 'tick won',
+    'tap aroundCage': 'click cross lost',
     'drag bomb to cage, see confetti shown': 'cross lost',
   },
 };

@@ -16,15 +16,17 @@ const TWOS = 8;
 export class LevelSorn17_306 extends SornLevel.on(scene) {
   openTouch() {
     const { sleeper, snores, rings, twoCount } = this;
+    const yawn = () => {
+      this.react(sleeper, 'yawning');
+      snores.runIfIdle(wobble(2, 2));
+    };
+    this.touch(sleeper, { on: 'press', silent: true }, yawn);
     this.answer(twoCount, TWOS, {
       solved: () => {
         rings.active = true;
         sleeper.picture = 'awake';
       },
-      missed: () => {
-        this.react(sleeper, 'yawning');
-        snores.runIfIdle(wobble(2, 2));
-      },
+      missed: yawn,
     });
   }
 }

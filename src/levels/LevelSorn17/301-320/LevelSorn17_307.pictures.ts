@@ -52,7 +52,7 @@ export const pictures = {
   dice1: cake([-22, 22], [22, 22], [0, 0], [-22, -22], [22, -22]),
   dice2: cake([0, 0]),
   dice3: cake([-22, 22], [0, 0], [22, -22]),
-  /** The chick that dozes on top of the cakes. */
+  /** The chick that dozes before the top cake. */
   ...states({
     chick: animal('chick', 66, { pose: 'sit', face: 'sleep' }),
     chickAwake: animal('chick', 66, { pose: 'sit', face: 'happy' }),

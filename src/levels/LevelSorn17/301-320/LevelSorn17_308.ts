@@ -1,4 +1,4 @@
-import { answerBox, bob, eased, layer, levelScene, moveTo, picture, SornLevel, turnTo, wait } from '#kit';
+import { answerBox, bob, eased, layer, levelScene, moveTo, picture, SornLevel, together, turnTo, wait } from '#kit';
 
 const scene = levelScene('下面的算式是一个什么字？', {
   beach: picture('beach', { y: 72 }),
@@ -21,7 +21,7 @@ export class LevelSorn17_308 extends SornLevel.on(scene) {
     const { sum, one, ten, monkey, boast, input } = this;
     this.answer(input, '呈', {
       solved: () => {
-        sum.run(eased(turnTo(-90, 0.5), 'out'));
+        sum.run(together(eased(turnTo(-90, 0.5), 'out'), eased(moveTo({ y: 172 }, 0.5), 'out')));
         one.run(wait(0.4), moveTo({ x: -146 }, 0.25));
         ten.run(wait(0.4), moveTo({ x: 60 }, 0.25));
         monkey.picture = 'amazed';

@@ -51,6 +51,7 @@ export const plays: LevelPlays = {
   LevelSorn17_306: {
     'type twoCount 8, see rings shown': 'tick won',
     'type twoCount 7, see rings hidden': 'cross lost',
+    'tap sleeper, see sleeper yawning': '',
   },
   LevelSorn17_307: {
     'drag cover 0 200, type total 9, see fox serving': 'tick won',
@@ -58,6 +59,7 @@ export const plays: LevelPlays = {
     'type total 9, see noGuessing shown': 'cross lost',
     'drag cover 0 100, type total 9': 'cross lost',
     'drag cover 0 200, type total 8, see miscounted shown': 'cross lost',
+    'drag cover 0 200, tap chick, wait 0.5, see chick at 100/2': 'click',
     'drag cover 0 200, drag cover 0 -260, type total 9': 'cross lost',
   },
   LevelSorn17_308: {
