@@ -38,7 +38,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_50: {
     'rub handkerchief on face 9, see paint hidden, see keeper amazed': 'tick won 2.2',
-    'rub handkerchief on face 4, see paint shown': 'click cross lost',
+    'rub handkerchief on face 4, wait 3, rub handkerchief on face 3, see paint hidden': 'tick won 2.2',
+    'rub paint 9': 'tick won 2.2',
+    'drag handkerchief to face, see paint tickled': '',
+    'drag handkerchief to keeper, see keeper laughing': 'click cross lost',
     'drag bamboo to face, see paint refusing': '',
     'tap paint': 'click cross lost',
   },
@@ -88,7 +91,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_57: {
     'rub cloth on face 9, see eyes hidden, see kitten asleep': 'tick won 2.2',
-    'rub cloth on face 4, see kitten awake': 'click cross lost',
+    'rub cloth on face 4, wait 3, rub cloth on face 3, see kitten asleep': 'tick won 2.2',
+    'rub eyes 9': 'tick won 2.2',
+    'drag cloth to face, see eyes drowsy': '',
+    'rub -55/0 4, see eyes drowsy, wait 2, see eyes open': '',
+    'tilt left, see eyes wide': '',
+    'drag cloth to sun, see sun cool': 'click cross lost',
     'tap sun, see sun cool': 'click cross lost',
     'tap cloth': 'click cross lost',
   },
@@ -103,8 +111,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_59: {
     'tilt down, see sheep done': 'tick won',
-    'drag quilt to sheep, see sheep staring, see quilt at -160/-355': 'click cross lost',
-    'drag curtain 200 0, see fox hidden, see curtain at 35/60': 'click cross lost',
+    'drag paper to sheep, see sheep staring, see paper at -160/-355': 'click cross lost',
+    'drag curtain 200 0, see fox caught, see curtain at 35/60, wait 0.7, see fox hidden, tilt down, see fox cheering':
+      'click cross lost tick won',
+    'drag sheep to curtain, see sheep staring': 'click cross lost',
+    'tilt over, see sheep dizzy, tilt down': 'tick won',
     'tap sheep': 'click cross lost',
   },
 };
