@@ -52,7 +52,7 @@ export class LevelSorn5_14 extends SornLevel.on(scene) {
         lady.run(together(fadeTo(0, 0.4), moveBy({ x: Math.sign(lady.x) * 2 * EDGE }, 0.4)));
         for (const athlete of [weightLifter, runner]) {
           athlete.picture = 'cheering';
-          athlete.run(together(scaleTo(1.3, 0.4), moveBy({ y: 70 }, 0.4)));
+          athlete.run(together(scaleTo(1.2, 0.7), moveBy({ y: 50 }, 0.7)));
         }
       },
     });

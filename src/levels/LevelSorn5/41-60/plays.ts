@@ -19,6 +19,7 @@ export const plays: LevelPlays = {
     'drag coat to giraffe, drag hat to giraffe, drag warmers to giraffe, drag boots to giraffe': '',
     'drag hat 0 -60, see giraffe cold': 'cross lost',
     'drag coat 0 -60': 'cross lost',
+    'drag blanket 0 150, see remark shown, see giraffe cold': '',
     'drag scarfWord 0 -90, tap scarfWord': '',
   },
   LevelSorn5_48: {
@@ -85,7 +86,8 @@ export const plays: LevelPlays = {
     'hold home 1.6, see phone open': 'click tick won',
     'hold home 1.6, tap home, see glow shown': 'click tick won',
     'hold home 1.2, see unclear shown': 'click cross lost',
-    'type pad 123456, see dots.5 taken, wait 0.8, see dots.0 free': 'lose lose lose lose lose lose cross lost',
+    'type pad 123456, see dots.5 taken, see moon grumbling, wait 0.8, see dots.0 free':
+      'lose lose lose lose lose lose cross lost',
     'type pad 666666, wait 0.8, see fan shown, wait 1.6, see fan hidden': 'lose lose lose lose lose lose cross lost',
     'type pad 12, tap CE, see dots.0 free': 'lose lose lose',
   },
