@@ -23,7 +23,14 @@ export const pictures = {
   ...moods('girl3', 'green', 'silver', starry),
   girl4: warmRabbit,
   /** He has been looking for her, with a rose. */
-  husband: person('rabbit', 345, { colour: 'tan', clothes: 'jumper', pose: 'cheer', face: 'love', hold: '🌹' }),
+  husband: person('rabbit', 345, {
+    colour: 'tan',
+    clothes: 'jumper',
+    pose: 'hips',
+    face: 'love',
+    reach: { left: [-80, -26] },
+    holdLeft: '🌹',
+  }),
   love: hearts(110),
   /** "These are stripes!" */
   stripedReply: bubble('我这是条纹！', 'middle'),

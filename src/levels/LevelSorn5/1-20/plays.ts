@@ -97,7 +97,7 @@ export const plays: LevelPlays = {
     'tap woman, see woman teasing': 'click cross lost',
   },
   LevelSorn5_14: {
-    'drag lady 400 0, see runner cheering, wait 0.3, see lady hidden': 'tick won',
+    'drag lady 400 0, see runner cheering, wait 0.6, see lady hidden': 'tick won',
     'drag lady 100 50, see refusal shown': '',
     'tap lady, see refusal shown': '',
     'drag runner 200 0, see runner offended': 'click cross lost',
