@@ -24,7 +24,7 @@ export const pictures = {
   ...states({
     girl2: lady({ pose: 'hips', face: 'smug' }),
     /** She goes shopping. */
-    ladyLeaving: lady({ pose: 'wave', face: 'happy', hold: '🛍️' }),
+    ladyLeaving: lady({ pose: 'wave', face: 'happy', hold: '🛍️', holdLeft: '🛍️' }),
     ladyRefusing: lady({ pose: 'fold', face: 'pout' }),
   }),
   ...states({
