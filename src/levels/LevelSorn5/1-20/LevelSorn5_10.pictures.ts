@@ -46,11 +46,9 @@ export const pictures = {
     skirt: banner,
     bannerCovered: group(
       banner.ink(),
-      ...steps(-196, 200, 49).map((x, i) => stocking(i % 2 ? '#D9CBF2' : '#BFB0E6').at(x - 8, -16)),
+      ...steps(-204, 206, 45).map((x, i) => stocking(i % 2 ? '#D9CBF2' : '#BFB0E6').at(x, -16)),
     ),
   }),
   /** "Stockings are sold out!" */
   soldOut: bubble('丝袜卖完啦！'),
-  /** "This one is too big!" */
-  tooBig: bubble('这条太大啦！'),
 };

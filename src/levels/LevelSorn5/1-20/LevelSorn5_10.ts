@@ -1,4 +1,4 @@
-import { levelScene, meet, picture, SornLevel, stir, worldBox } from '#kit';
+import { fadeTo, levelScene, meet, picture, SornLevel, stir, worldBox } from '#kit';
 
 const scene = levelScene(
   { use: '用', stockingsWord: '丝袜', cover: '盖住', bannerWord: '横幅' },
@@ -10,39 +10,45 @@ const scene = levelScene(
     ),
     counter: picture('counter', { y: -350 }),
     bannerOfShop: picture({ bare: 'skirt', covered: 'bannerCovered' }, { y: 190 }),
-    remark: picture({ none: null, soldOut: 'soldOut', tooBig: 'tooBig' }, { x: 125, y: 65 }),
+    remark: picture('soldOut', { x: 125, y: 65, active: false }),
   },
 );
 
 /** How much lower than the word "banner" the other word may lie and still cover it, in units. */
 const SLACK = 25;
 
-/** "Use stockings to cover the banner." Drag the word "stockings" onto the word "banner": the shop has sold out. */
+/**
+ * "Use stockings to cover the banner." Drag the word "stockings" onto the word "banner", or onto the banner itself: the
+ * shop has sold out.
+ */
 export class LevelSorn5_10 extends SornLevel.on(scene) {
   openTouch() {
     const { stockingsWord, bannerWord, shopkeeper, bannerOfShop, remark } = this;
     const apologise = () => {
       this.react(shopkeeper, 'sorry');
-      this.react(remark, 'soldOut');
+      this.showBriefly(remark);
     };
     stir(shopkeeper);
     this.decoy(shopkeeper, 'lift', apologise);
     this.drag(bannerOfShop, { tap: 'drop', missSound: 'click', missed: apologise });
 
+    const onBannerWord = () =>
+      meet(stockingsWord, bannerWord) && worldBox(stockingsWord).y >= worldBox(bannerWord).y - SLACK;
     stockingsWord.z = 1;
     this.drag(stockingsWord, {
       tap: 'nothing',
       miss: 'stay',
-      missed: (_touch, word) => {
-        if (meet(word, bannerOfShop)) this.react(remark, 'tooBig');
-        this.sendHome(word, 0);
-      },
-      fits: () => meet(stockingsWord, bannerWord) && worldBox(stockingsWord).y >= worldBox(bannerWord).y - SLACK,
+      missed: (_touch, word) => this.sendHome(word, 0),
+      fits: () => onBannerWord() || meet(stockingsWord, bannerOfShop),
       hit: (touch) => {
         this.play('click');
         this.right(touch);
-        this.put(stockingsWord, bannerWord);
-        bannerWord.opacity = 0;
+        if (onBannerWord()) {
+          this.put(stockingsWord, bannerWord);
+          bannerWord.opacity = 0;
+        } else {
+          stockingsWord.run(fadeTo(0, 0.2));
+        }
         bannerOfShop.picture = 'covered';
         shopkeeper.picture = 'cheering';
       },

@@ -36,7 +36,7 @@ export class LevelSorn5_11 extends SornLevel.on(scene) {
       for (const tree of trees) tree.picture = tree === shaken ? 'shaken' : 'decked';
       cat.picture = 'decorated';
       plea.picture = 'enough';
-      this.showBriefly(plea, 2.5);
+      this.showBriefly(plea, 1.3);
     });
     this.touch(cat, { silent: true }, () => cat.runIfIdle(bob()));
     this.decoy(trees, { when: () => differ }, () => this.showBriefly(plea));

@@ -23,6 +23,8 @@ export const pictures = {
   }),
   ...states({
     girl2: lady({ pose: 'hips', face: 'smug' }),
+    /** She goes shopping. */
+    ladyLeaving: lady({ pose: 'wave', face: 'happy', hold: '🛍️', holdLeft: '🛍️' }),
     ladyRefusing: lady({ pose: 'fold', face: 'pout' }),
   }),
   ...states({

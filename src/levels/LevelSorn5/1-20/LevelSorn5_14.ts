@@ -1,9 +1,9 @@
-import { fadeTo, levelScene, moveBy, picture, SornLevel, scaleTo, together, wobble } from '#kit';
+import { fadeTo, inTurn, levelScene, moveBy, picture, SornLevel, scaleTo, together, wait, wobble } from '#kit';
 
 const scene = levelScene('让屏幕上的女士都穿运动装', {
   gym: picture('gym', { y: -40 }),
   lady: picture(
-    { posing: 'girl2', refusing: 'ladyRefusing' },
+    { posing: 'girl2', refusing: 'ladyRefusing', leaving: 'ladyLeaving' },
     { y: 40, life: 'breathe' },
     { refusal: picture('refusal', { x: -85, y: 205, active: false }) },
   ),
@@ -49,10 +49,11 @@ export class LevelSorn5_14 extends SornLevel.on(scene) {
       },
       blocked: () => {
         this.right(lady);
-        lady.run(together(fadeTo(0, 0.4), moveBy({ x: Math.sign(lady.x) * 2 * EDGE }, 0.4)));
+        lady.picture = 'leaving';
+        lady.run(together(inTurn(wait(0.3), fadeTo(0, 0.3)), moveBy({ x: Math.sign(lady.x) * 3 * EDGE }, 0.6)));
         for (const athlete of [weightLifter, runner]) {
           athlete.picture = 'cheering';
-          athlete.run(together(scaleTo(1.3, 0.4), moveBy({ y: 70 }, 0.4)));
+          athlete.run(together(scaleTo(1.2, 0.7), moveBy({ y: 50 }, 0.7)));
         }
       },
     });

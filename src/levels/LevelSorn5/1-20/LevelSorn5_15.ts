@@ -11,9 +11,9 @@ const scene = levelScene('爸爸演大树，还缺绿油油的树冠', {
 });
 
 /** Where the umbrella becomes a treetop, how large it is then, and where the butterfly sits on it. */
-const OVER_DAD = { x: -110, y: -90 };
+const OVER_DAD = { x: -110, y: -112 };
 const TREETOP = 1.35;
-const ON_TREETOP = { x: -110, y: 115 };
+const ON_TREETOP = { x: -110, y: 93 };
 
 /**
  * "Dad plays a tree. He still lacks a lush green top." Drag the blue umbrella onto the girl's yellow one: blue and yellow

@@ -26,6 +26,8 @@ export const pictures = {
     rect(230, 22, 'tan', 6).at(0, -12).ink(),
   ),
   ...states({ water: glass(100, { level: 0.8 }), waterEmpty: glass(100, { level: 0 }) }),
+  /** "I drink petrol!" */
+  carReply: bubble('我只喝汽油！'),
   /** "My name is Li!" */
   bubble: bubble('我姓李！'),
 };

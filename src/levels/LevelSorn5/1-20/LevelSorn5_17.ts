@@ -1,4 +1,4 @@
-import { levelScene, meet, moveTo, picture, SornLevel, squash } from '#kit';
+import { levelScene, meet, moveTo, picture, SornLevel, squash, wobble } from '#kit';
 
 const scene = levelScene(
   { laoWang: '老王', thirsty: '口渴了，想喝水' },
@@ -9,6 +9,7 @@ const scene = levelScene(
     car: picture('car', { x: -122, y: -360 }),
     bench: picture('bench', { x: 130, y: -378 }),
     water: picture({ full: 'water', empty: 'waterEmpty' }, { x: 130, y: -292, springy: false }),
+    carReply: picture('carReply', { x: -100, y: -255, active: false }),
     denial: picture('bubble', { x: -55, y: 225, active: false }),
   },
 );
@@ -20,12 +21,17 @@ const AT_HIS_LIPS = { x: 107, y: 284 };
 /** "Lao Wang is thirsty and wants water." Take the water to his name in the question: the man in the picture is a Li. */
 export class LevelSorn5_17 extends SornLevel.on(scene) {
   openTouch() {
-    const { laoWang, man, woman, car, bench, water, denial } = this;
+    const { laoWang, man, woman, car, bench, water, carReply, denial } = this;
     const deny = () => {
       this.react(man, 'denying');
       if (!denial.active) this.showBriefly(denial);
     };
-    this.decoy([bench, car, woman]);
+    const honk = () => {
+      car.runIfIdle(wobble(2, 3));
+      this.showBriefly(carReply);
+    };
+    this.decoy([bench, woman]);
+    this.decoy(car, honk);
     this.decoy(man, deny);
     this.drag(water, {
       to: laoWang,
@@ -46,6 +52,7 @@ export class LevelSorn5_17 extends SornLevel.on(scene) {
       },
       missed: () => {
         if (meet(water, man)) deny();
+        else if (meet(water, car)) honk();
         else if (meet(water, woman)) woman.picture = 'sheltering';
       },
     });

@@ -1,4 +1,4 @@
-import { levelScene, meet, type Node, picture, SornLevel } from '#kit';
+import { hide, levelScene, meet, moveTo, type Node, picture, SornLevel, scaleTo, together } from '#kit';
 
 const scene = levelScene('三个套娃，谁的肚子不是空的？', {
   tableTop: picture('tableTop', { y: -40 }),
@@ -26,17 +26,16 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
       within: 'middle',
       fits: () => dolls.every((doll) => company(doll) === dolls.length),
       hit: () => {
-        big.position = {
-          x: (big.x + middling.x) / 4 + small.x / 2,
-          y: (big.y + middling.y) / 4 + small.y / 2,
-        };
-        big.picture = 'united';
-        middling.active = false;
-        small.active = false;
-        ring.position = big.position;
-        ring.active = true;
-        this.right(big);
-        for (const part of [big, ring]) this.put(part, TABLE_MIDDLE, 0.5);
+        this.right(big, 1.8);
+        const slipInto = (doll: Node) => together(moveTo(doll, 0.3), scaleTo(0.25, 0.3));
+        small.run(slipInto(middling), hide(), () => {
+          middling.run(slipInto(big), hide(), () => {
+            big.picture = 'united';
+            this.put(big, TABLE_MIDDLE, 0.3);
+            ring.position = TABLE_MIDDLE;
+            ring.active = true;
+          });
+        });
       },
       miss: 'wrong',
       missed: () => {

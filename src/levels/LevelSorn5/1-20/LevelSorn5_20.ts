@@ -1,4 +1,4 @@
-import { beyondEdge, layer, levelScene, moveBy, picture, SornLevel, stretch } from '#kit';
+import { beyondEdge, layer, levelScene, moveTo, picture, SornLevel, scaleTo, stretch, together } from '#kit';
 
 /** The height of the rope, which runs through all fists. */
 const ROPE_Y = -122;
@@ -30,11 +30,13 @@ export class LevelSorn5_20 extends SornLevel.on(scene) {
     this.touch(girl3, (touch) => {
       this.right(touch);
       girl3.picture = 'cheering';
-      for (const loser of [girl1, girl2]) {
+      // Both land at her feet, and the view follows.
+      for (const [i, loser] of [girl1, girl2].entries()) {
         loser.picture = 'tumbling';
-        loser.run(moveBy({ x: -60 }, 0.3));
+        loser.run(together(moveTo({ x: girl3.x + 180 + 145 * i, y: -180 }, 0.4), scaleTo(0.75, 0.4)));
       }
-      rope.run(moveBy({ x: -60 }, 0.3));
+      stretch(rope, { x: girl3.x + 50, y: ROPE_Y }, { x: girl3.x + 330, y: ROPE_Y });
+      this.put(farm, { x: -girl3.x - 158 }, 0.4);
     });
   }
 }

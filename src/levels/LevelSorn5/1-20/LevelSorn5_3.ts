@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, picture, SornLevel, wobble } from '#kit';
+import { fadeTo, levelScene, type Node, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('哪一本才是失传的武功秘籍？', {
   cave: picture('cave', { y: -40 }),
@@ -26,28 +26,38 @@ const scene = levelScene('哪一本才是失传的武功秘籍？', {
   ),
 });
 
+/** The opacity from which a title can be read through its dust. */
+const READABLE = 80;
+
 /**
  * "Which of them is the lost kung fu manual?" Rub the dust off the right book: the left one, splendid as it looks,
- * teaches cooking. A title shows only when its dust is gone, so that nobody picks a book that is still half covered.
+ * teaches cooking. Who has rubbed until the title can be read may also tap the book.
  */
 export class LevelSorn5_3 extends SornLevel.on(scene) {
   openTouch() {
     const { bat, girl, panda, recipes, recipesTitle, recipesDust, manual, manualTitle, manualDust } = this;
-    this.decoy([recipes, manual], 'tap', (_touch, book) => {
+    const win = () => {
+      this.right(manual);
+      manualDust.run(fadeTo(0, 0.3));
+      manualTitle.run(fadeTo(255, 0.3));
+      girl.run(fadeTo(255, 0.4));
+      bat.picture = 'startled';
+      panda.picture = 'amazed';
+    };
+    const showTitle = (title: Node) => (share: number) => {
+      title.opacity = 255 * Math.max(0, 2 * share - 1);
+    };
+    const canRead = () => manualTitle.opacity > READABLE;
+    this.touch(manual, { on: 'tap', when: canRead }, win);
+    this.decoy([recipes, manual], { on: 'tap', when: (book) => book === recipes || !canRead() }, (_touch, book) => {
       book.runIfIdle(wobble(1, 4));
       this.react(panda, 'sneezing');
       this.react(bat, 'startled');
     });
-    this.rubAway(recipesDust, { where: recipes }, () => {
+    this.rubAway(recipesDust, { where: recipes, progress: showTitle(recipesTitle) }, () => {
       recipesTitle.run(fadeTo(255, 0.3));
       this.react(panda, 'yawning');
     });
-    this.rubAway(manualDust, { where: manual }, () => {
-      this.right(manual);
-      manualTitle.run(fadeTo(255, 0.3));
-      girl.run(fadeTo(255, 1));
-      bat.picture = 'startled';
-      panda.picture = 'amazed';
-    });
+    this.rubAway(manualDust, { where: manual, progress: showTitle(manualTitle) }, win);
   }
 }

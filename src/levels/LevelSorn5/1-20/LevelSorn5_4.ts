@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { bob, fadeTo, levelScene, moveTo, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene(
   { take: '把', towelWord: '毛巾', offScreen: '移出屏幕' },
@@ -8,8 +8,8 @@ const scene = levelScene(
       { smiling: 'girl', calling: 'womanCalling', dozing: 'womanDozing' },
       { x: -110, y: -115, life: 'breathe' },
     ),
-    crab: picture('crab', { x: -165, y: -395, life: 'breathe' }),
     towel: picture('tshirt', { x: 125, y: -270 }),
+    crab: picture('crab', { x: -165, y: -395, life: 'breathe' }),
     complaint: picture('complaint', { x: -65, y: 155, active: false }),
   },
 );
@@ -43,6 +43,8 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
         towelWord.run(fadeTo(0, 0.4));
         this.sendHome(towel);
         woman.picture = 'dozing';
+        // Now it's the crab's towel.
+        crab.run(moveTo({ x: 125, y: -230 }, 0.7), bob(1));
       },
     });
   }

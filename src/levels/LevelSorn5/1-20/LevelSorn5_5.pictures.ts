@@ -9,7 +9,8 @@ export const pictures = {
   ...states({
     girl: guest({ pose: 'carry', face: 'yum' }),
     womanUpset: guest({ pose: 'lift', face: 'shock' }),
-    womanEating: guest({ pose: 'give', face: 'chew', hold: '🍴' }),
+    /** The plate in her hands, the fork in the noodles. */
+    womanEating: guest({ pose: 'carry', face: 'chew', hold: draw('🍝', 150) }),
   }),
   /** A cloth with folds, over a table that runs out of the picture. */
   table: cardLayer(

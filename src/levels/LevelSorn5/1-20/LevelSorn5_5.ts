@@ -16,7 +16,7 @@ const scene = levelScene(
 /** "Put the chopsticks on the clothes." Drop them on the word "clothes": her blouse is too good for that. */
 export class LevelSorn5_5 extends SornLevel.on(scene) {
   openTouch() {
-    const { clothesWord, woman, blouse, chopsticks, objection } = this;
+    const { clothesWord, woman, blouse, noodles, chopsticks, objection } = this;
     stir(woman);
     this.decoy(woman, 'tap', () => this.react(woman, 'upset'));
     this.drag(chopsticks, {
@@ -28,6 +28,7 @@ export class LevelSorn5_5 extends SornLevel.on(scene) {
         this.right(clothesWord);
         this.put(chopsticks, clothesWord);
         woman.picture = 'eating';
+        noodles.active = false;
       },
       miss: 'wrong',
       missed: () => {

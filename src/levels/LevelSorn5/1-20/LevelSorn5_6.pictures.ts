@@ -1,6 +1,24 @@
-import { animal, curtain, draw, frame, group, type PersonOptions, person, placeCard, rect, shade, states } from '#draw';
+import {
+  type Art,
+  animal,
+  bubble,
+  curtain,
+  draw,
+  frame,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  shade,
+  states,
+} from '#draw';
 
 const owner = (options: PersonOptions) => person('auntie', 400, options);
+const withFish = (cat: Art) => {
+  const [x, y] = cat.spot('mouth');
+  return group(cat.ink(), draw('🐟', 50).at(x, y - 20));
+};
 
 export const pictures = {
   room: placeCard(
@@ -15,13 +33,16 @@ export const pictures = {
   ),
   ...states({
     cat: animal('cat', 150, { pose: 'sit', face: 'sly' }),
-    catCaught: animal('cat', 150, { pose: 'sit', face: 'shock' }),
+    /** With the fish, which it has just stolen. */
+    catCaught: withFish(animal('cat', 150, { pose: 'sit', face: 'shock' })),
   }),
   ...states({
     girl: owner({ pose: 'shrug', face: 'puzzled', hold: draw('🐟', 90) }),
     womanAnnoyed: owner({ pose: 'hips', face: 'angry' }),
     womanRelieved: owner({ pose: 'cheer', face: 'happy' }),
   }),
+  /** "I'm too small to cover it!" */
+  tooSmall: bubble('我可遮不住！', 'left'),
   /** The curtain. */
   tshirt: curtain(210, 270, 'amber'),
 };

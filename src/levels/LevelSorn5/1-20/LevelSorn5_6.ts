@@ -1,4 +1,4 @@
-import { covers, levelScene, picture, SornLevel, stir } from '#kit';
+import { covers, levelScene, meet, picture, SornLevel } from '#kit';
 
 const scene = levelScene(
   { take: '快把', curtainWord: '窗帘', cover: '遮住' },
@@ -10,6 +10,7 @@ const scene = levelScene(
       { x: -95, y: -195, life: 'breathe' },
     ),
     curtain: picture('tshirt', { x: 126, y: 120 }),
+    tooSmall: picture('tooSmall', { x: 20, y: 50, active: false }),
   },
 );
 
@@ -22,10 +23,26 @@ const HUNG_Y = 345;
  */
 export class LevelSorn5_6 extends SornLevel.on(scene) {
   openTouch() {
-    const { curtainWord, cat, woman, curtain } = this;
-    stir(woman);
-    this.decoy(woman, 'tap', () => this.react(woman, 'annoyed'));
+    const { curtainWord, cat, woman, curtain, tooSmall } = this;
+    this.drag(woman, {
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        this.react(woman, 'annoyed');
+      },
+      picked: () => {
+        woman.z = 1;
+      },
+      miss: 'home',
+      missed: () => {
+        const inFront = meet(woman, curtain);
+        this.react(woman, 'annoyed');
+        if (inFront) this.showBriefly(tooSmall);
+      },
+    });
     this.drag(curtain, {
+      picked: () => {
+        woman.z = 0;
+      },
       within: 'middle',
       fits: () => covers(curtain, curtainWord),
       hit: () => {

@@ -1,4 +1,4 @@
-import { beyondEdge, hopTo, layer, levelScene, picture, SornLevel } from '#kit';
+import { beyondEdge, hopTo, layer, levelScene, moveBy, picture, SornLevel, wait } from '#kit';
 
 const scene = levelScene('球不见了，快把它找出来', {
   park: layer({
@@ -29,6 +29,10 @@ export class LevelSorn5_7 extends SornLevel.on(scene) {
     const { park, girl, cactus, cactusClaim, yoyo, yoyoClaim, football } = this;
     beyondEdge(football, 'left', 25);
     this.scroll(park, 0, PAN);
+    // Whoever pulls the wrong way learns that there is more of the park: the ball peeps in.
+    this.touch(this.node, { on: 'lift', silent: true }, ({ way }) => {
+      if (way.x < 0 && park.x === 0) football.runIfIdle(moveBy({ x: 85 }, 0.3), wait(0.4), moveBy({ x: -85 }, 0.3));
+    });
     this.drag([girl, cactus, yoyo], {
       tap: 'drop',
       miss: 'wrong',

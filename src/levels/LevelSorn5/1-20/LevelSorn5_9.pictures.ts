@@ -1,4 +1,4 @@
-import { type Art, bubble, draw, hearts, oval, place, rect, states } from '#draw';
+import { type Art, bubble, draw, hearts, oval, person, place, rect, states } from '#draw';
 import { rabbitLady, warmRabbit } from './rabbitLady';
 
 const striped = [-38, -62, -86, -108].map((y, i) => rect(54 + 8 * i, 9, 'white', 4).at(0, y));
@@ -22,6 +22,15 @@ export const pictures = {
   ...moods('girl2', 'purple', 'white', oneDot),
   ...moods('girl3', 'green', 'silver', starry),
   girl4: warmRabbit,
+  /** He has been looking for her, with a rose. */
+  husband: person('rabbit', 345, {
+    colour: 'tan',
+    clothes: 'jumper',
+    pose: 'hips',
+    face: 'love',
+    reach: { left: [-80, -26] },
+    holdLeft: '🌹',
+  }),
   love: hearts(110),
   /** "These are stripes!" */
   stripedReply: bubble('我这是条纹！', 'middle'),

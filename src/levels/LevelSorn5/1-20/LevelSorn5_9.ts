@@ -1,4 +1,17 @@
-import { beyondEdge, layer, levelScene, type Node, picture, pulse, SornLevel } from '#kit';
+import {
+  beyondEdge,
+  bob,
+  fadeTo,
+  hopTo,
+  layer,
+  levelScene,
+  moveBy,
+  type Node,
+  picture,
+  pulse,
+  SornLevel,
+  wait,
+} from '#kit';
 
 const scene = levelScene('我老婆最爱波点，哪位是她？', {
   street: layer({
@@ -18,6 +31,7 @@ const scene = levelScene('我老婆最爱波点，哪位是她？', {
       { x: 150, y: -220, life: 'breathe' },
       { starryReply: picture('starryReply', { x: -20, y: 235, active: false }) },
     ),
+    husband: picture('husband', { y: -185, active: false }),
     wife: picture('girl4', { y: -180, life: 'breathe' }, { love: picture('love', { x: 75, y: 190, active: false }) }),
   }),
 });
@@ -31,7 +45,7 @@ const PAN = 300;
  */
 export class LevelSorn5_9 extends SornLevel.on(scene) {
   openTouch() {
-    const { street, oneDot, oneDotReply, striped, stripedReply, starry, starryReply, wife, love } = this;
+    const { street, oneDot, oneDotReply, striped, stripedReply, starry, starryReply, husband, wife, love } = this;
     const replies = new Map<Node, Node>([
       [oneDot, oneDotReply],
       [striped, stripedReply],
@@ -39,6 +53,10 @@ export class LevelSorn5_9 extends SornLevel.on(scene) {
     ]);
     beyondEdge(wife, 'left', 25);
     this.scroll(street, 0, PAN);
+    // Whoever pulls the wrong way learns that there is more of the street: she peeps in.
+    this.touch(this.node, { on: 'lift', silent: true }, ({ way }) => {
+      if (way.x < 0 && street.x === 0) wife.runIfIdle(moveBy({ x: 85 }, 0.3), wait(0.4), moveBy({ x: -85 }, 0.3));
+    });
     this.drag([oneDot, striped, starry], {
       tap: 'drop',
       miss: 'wrong',
@@ -51,7 +69,12 @@ export class LevelSorn5_9 extends SornLevel.on(scene) {
     this.drag(wife, {
       tap: 'drop',
       drop: (touch) => {
-        this.right(touch);
+        this.right(touch, 1.8);
+        for (const stranger of [oneDot, striped, starry]) stranger.run(fadeTo(0, 0.3));
+        this.put(street, { x: PAN }, 0.3);
+        husband.active = true;
+        husband.x = wife.x + 520;
+        husband.run(hopTo({ x: wife.x + 205, y: husband.y }, 0.7, { height: 40, hops: 3 }), bob());
         love.active = true;
         love.run(pulse(2));
       },

@@ -19,7 +19,8 @@ export const plays: LevelPlays = {
   LevelSorn5_3: {
     'rub manual 150, wait 1, see girl shown': 'tick won',
     'rub recipes 75, wait 0.4, see recipesDust hidden, see recipesTitle shown': '',
-    'rub manual 60, see girl hidden, see manualTitle hidden': '',
+    'rub manual 30, see girl hidden, see manualTitle hidden, tap manual': 'click cross lost',
+    'rub manual 60, see girl hidden, see manualTitle shown, tap manual': 'click tick won',
     'tap manual': 'click cross lost',
     'tap recipes, see bat startled': 'click cross lost',
   },
@@ -40,6 +41,7 @@ export const plays: LevelPlays = {
   LevelSorn5_6: {
     'drag curtain to curtainWord, see cat caught': 'tick won',
     'drag curtain -150 0, see woman annoyed': 'cross lost',
+    'drag woman to curtain, see tooSmall shown': '',
     'drag curtain 0 160': 'cross lost',
     'tap curtain': 'click cross lost',
     'tap woman': 'click cross lost',
@@ -47,7 +49,7 @@ export const plays: LevelPlays = {
   LevelSorn5_7: {
     'see football hidden, drag 0/-400 250 0, tap football': 'tick won',
     'drag 0/-400 250 0, drag football 50 60': 'tick won',
-    'drag 0/-400 -200 0, see football hidden': '',
+    'drag 0/-400 -200 0, wait 0.4, see football shown, wait 1, see football hidden': '',
     'tap cactus, see cactusClaim shown': 'cross lost',
     'drag yoyo 20 40, see yoyoClaim shown, see girl cross': 'cross lost',
     'tap girl': 'cross lost',
@@ -59,7 +61,8 @@ export const plays: LevelPlays = {
     'tap chandelier, see glint shown': '',
   },
   LevelSorn5_9: {
-    'see wife hidden, drag -200/100 250 0, tap wife': 'tick won',
+    'see wife hidden, drag -200/100 250 0, tap wife, wait 0.9, see husband shown': 'tick won 1.8',
+    'drag 0/200 -200 0, wait 0.4, see wife shown, wait 1, see wife hidden': '',
     'tap oneDot, see oneDotReply shown': 'cross lost',
     'drag striped 20 20, see striped cross': 'cross lost',
     'tap starry': 'cross lost',
@@ -67,8 +70,8 @@ export const plays: LevelPlays = {
   LevelSorn5_10: {
     'drag stockingsWord to bannerWord, see bannerOfShop covered': 'click tick won',
     'drag stockingsWord 90 -60': '',
-    'drag stockingsWord to bannerOfShop, see remark tooBig': '',
-    'drag bannerOfShop 0 -100, see remark soldOut': 'click cross lost',
+    'drag stockingsWord to bannerOfShop, see bannerOfShop covered': 'click tick won',
+    'drag bannerOfShop 0 -100, see remark shown': 'click cross lost',
     'tap shopkeeper, see shopkeeper sorry': 'click cross lost',
   },
   LevelSorn5_12: {
@@ -94,14 +97,14 @@ export const plays: LevelPlays = {
     'tap woman, see woman teasing': 'click cross lost',
   },
   LevelSorn5_14: {
-    'drag lady 400 0, see runner cheering, wait 0.3, see lady hidden': 'tick won',
+    'drag lady 400 0, see runner cheering, wait 0.6, see lady hidden': 'tick won',
     'drag lady 100 50, see refusal shown': '',
     'tap lady, see refusal shown': '',
     'drag runner 200 0, see runner offended': 'click cross lost',
     'tap weightLifter': 'click cross lost',
   },
   LevelSorn5_15: {
-    'drag blueUmbrella to girlsUmbrella, see girlsUmbrella green, wait 0.9, see girlsUmbrella at -110/-90':
+    'drag blueUmbrella to girlsUmbrella, see girlsUmbrella green, wait 0.9, see girlsUmbrella at -110/-112':
       'tick won 1.8',
     'drag blueUmbrella to dad, see butterfly startled': 'cross lost',
     'tap girlsUmbrella, see girl objecting': 'click cross lost',
@@ -124,11 +127,11 @@ export const plays: LevelPlays = {
     'drag water to woman, see woman sheltering, wait 2, see woman sheltering': 'cross lost',
     'drag water -150 20': 'cross lost',
     'tap man, see denial shown': 'click cross lost',
-    'tap car': 'click cross lost',
+    'tap car, see carReply shown': 'click cross lost',
   },
   LevelSorn5_18: {
-    'drag small to middling, see big united': 'tick won',
-    'drag middling to small, see plea shown, drag big to small': 'cross lost tick won',
+    'drag small to middling, see middling shown, wait 0.8, see big united': 'tick won 1.8',
+    'drag middling to small, see plea shown, drag big to small': 'cross lost tick won 1.8',
     'drag small -60 -60': 'cross lost',
     'tap big': 'click cross lost',
   },

@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, moveTo, type Node, picture, SornLevel, wait, wobble } from '#kit';
+import { bob, levelScene, meet, moveTo, type Node, picture, SornLevel, scaleTo, together, wait, wobble } from '#kit';
 
 const scene = levelScene('上楼的电梯排长队，怎样让爷爷先上去？', {
   lobby: picture('lobby', { y: -40 }),
@@ -12,7 +12,7 @@ const scene = levelScene('上楼的电梯排长队，怎样让爷爷先上去？
     { x: 38, y: -262, life: 'breathe' },
   ),
   umbrella: picture('umbrella', { x: -170, y: -365 }),
-  invitation: picture('invitation', { x: -5, y: 0, active: false }),
+  invitation: picture('invitation', { x: -62, y: 45, active: false }),
 });
 
 /** Whether a sign hangs where it hung at the start. */
@@ -36,7 +36,7 @@ export class LevelSorn5_21 extends SornLevel.on(scene) {
       lifts.picture = 'open';
       grandpa.picture = 'waving';
       invitation.active = true;
-      grandpa.run(moveTo({ x: 108, y: -150 }, 0.4), wait(0.05), bob(1));
+      grandpa.run(together(moveTo({ x: 108, y: -20 }, 0.5), scaleTo(0.7, 0.5)), wait(0.05), bob(1));
     };
 
     this.touch(queue, () => queue.runIfIdle(wobble(1, 3)));

@@ -23,6 +23,14 @@ const rabbit = (face: Face, pose: Pose = 'fold') => person('rabbit', 360, { face
 export const gladMonkey = person('monkey', 230, { pose: 'cheeks', face: 'happy' });
 
 const cup = (steamOrIce: Art) => group(mug(105, { level: 0.8, liquid: 'amber', colour: 'teal' }), steamOrIce);
+const coldMonkey = person('monkey', 230, {
+  face: 'happy',
+  clothes: 'coat',
+  colour: 'sand',
+  hold: cup(steam(44).at(-8, 78)).scale(0.6),
+});
+const [neckX, neckY] = coldMonkey.spot('neck');
+const monkeyDressed = group(coldMonkey.ink(), draw('🧣', 66).at(neckX, neckY - 16));
 const icicles = group(
   ...[-34, -12, 12, 32].map((x, i) => fill(`M-10 0H10L0 ${36 + 16 * (i % 2)}Z`, 'ice').at(x, 28)),
   sparkles(60, { colour: 'white' }).at(30, 66),
@@ -60,4 +68,6 @@ export const pictures = {
   }),
   heart: hearts(110),
   monkey: gladMonkey,
+  /** The things that are left over find somebody who is cold too. */
+  monkeyDressed,
 };

@@ -1,4 +1,4 @@
-import { levelScene, meet, picture, SornLevel, squash, wait } from '#kit';
+import { hopTo, levelScene, meet, picture, SornLevel, squash } from '#kit';
 
 const scene = levelScene('雪下个不停，怎样让它们俩都暖和起来？', {
   snow: picture('snow', { y: -40 }),
@@ -9,7 +9,7 @@ const scene = levelScene('雪下个不停，怎样让它们俩都暖和起来？
   tea: picture({ hot: 'match', frozen: 'teaFrozen' }, { y: -345 }),
   scarf: picture('scarf', { x: 160, y: -345 }),
   heart: picture('heart', { y: 170, active: false, life: 'breathe' }),
-  monkey: picture('monkey', { y: -305, active: false, life: 'breathe' }),
+  monkey: picture({ glad: 'monkey', dressed: 'monkeyDressed' }, { x: 400, y: -300, active: false, life: 'breathe' }),
 });
 
 /** "It snows and snows. How do both of them get warm?" Bring them together: one coat won't do for two, but a hug does. */
@@ -26,7 +26,8 @@ export class LevelSorn5_23 extends SornLevel.on(scene) {
       heart.active = true;
       for (const thing of things) thing.active = false;
       monkey.active = true;
-      monkey.run(squash(0.25), wait(0.5), squash(0.25));
+      monkey.picture = 'dressed';
+      monkey.run(hopTo({ x: 165, y: -300 }, 0.5, { height: 50 }), squash(0.25));
     };
 
     this.drag([wolf, rabbit], {

@@ -1,6 +1,7 @@
 import {
   type Art,
   animal,
+  bubble,
   type Colour,
   darker,
   type Face,
@@ -82,6 +83,8 @@ export const pictures = {
         .at(0, 16 - i * 27),
     ),
   ),
+  /** "The blanket is too short!" */
+  tooShort: bubble('毯子太短啦！', 'left'),
   title1: word('出门要穿暖，记得戴', 44),
   title2: word('围巾', 44),
 };

@@ -18,6 +18,7 @@ const scene = levelScene('', {
   hat: picture('hat', { x: 178, y: 205 }),
   warmers: picture('stockings1', { x: 48, y: 212 }),
   boots: picture('shoes1', { x: 165, y: -360 }),
+  remark: picture('tooShort', { x: 105, y: 60, active: false }),
   question: picture('title1', { y: 430 }),
   scarfWord: picture('title2', { y: 430 }),
 });
@@ -59,6 +60,12 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
     };
 
     this.touch(giraffe, { on: 'press', silent: true }, shiver);
+    this.drag(blanket, {
+      tap: 'nothing',
+      miss: 'home',
+      picked: shiver,
+      missed: () => this.showBriefly(this.remark),
+    });
     this.drag([coat, hat, warmers, boots], {
       fits: isOnGiraffe,
       hit: (_touch, thing) => {

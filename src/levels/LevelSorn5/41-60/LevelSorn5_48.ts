@@ -18,7 +18,7 @@ import {
 const scene = levelScene('怎么拿到保险箱里的秘籍？', {
   office: picture('office', { y: -40 }),
   safe: picture({ shut: 'box1', open: 'box2' }, { x: 30, y: 55 }),
-  book: picture('book', { x: -45, y: 45, active: false }),
+  book: picture('book', { x: 12, y: 22, active: false }),
   pad: picture('pad', { x: 52, y: 68 }),
   overlay: layer(
     {

@@ -64,6 +64,10 @@ export const pictures = {
     viewerSulks: viewer('pout', 'fold'),
     viewerCheers: viewer('happy', 'cheer'),
   }),
-  /** "That button broke long ago." */
-  broken: bubble('按钮早就坏了', 'right'),
+  ...states({
+    /** "That button broke long ago." */
+    broken: bubble('按钮早就坏了', 'right'),
+    /** "Knocking won't help either." */
+    knocking: bubble('拍它也没用', 'right'),
+  }),
 };

@@ -13,9 +13,11 @@ const scene = levelScene('球赛开始了，怎么打开电视？', {
     { puzzled: 'viewer', sulking: 'viewerSulks', cheering: 'viewerCheers' },
     { x: 140, y: -235, life: 'breathe' },
   ),
-  remark: picture('broken', { x: 90, y: 0, active: false }),
+  remark: picture({ broken: 'broken', knocking: 'knocking' }, { x: 90, y: 0, active: false }),
 });
 
+/** How far right of the middle of the television its buttons begin, in units. */
+const KNOBS = 95;
 /** How far a thing must be dragged away to be gone. */
 const AWAY = 170;
 
@@ -29,9 +31,10 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
     /** What still lies on the remote control, from the top down. */
     const pile = [tablet, book, box, table];
 
-    this.touch(tv, { silent: true }, () => {
+    this.touch(tv, { silent: true }, (touch) => {
       tv.runIfIdle(wobble(3, 3));
       this.react(viewer, 'sulking');
+      remark.picture = touch.x > tv.x + KNOBS ? 'broken' : 'knocking';
       this.showBriefly(remark);
     });
     this.touch(pile, { on: 'press', silent: true, when: (thing) => thing !== pile[0] }, () => {

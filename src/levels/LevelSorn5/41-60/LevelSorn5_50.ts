@@ -1,17 +1,18 @@
 import { area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { wipeOff } from './wiping';
 
 const scene = levelScene('她说自己不是熊猫，怎么证明？', {
   zoo: picture('zoo', { y: -40 }),
   keeper: picture({ sure: 'boy1', laughing: 'boyLaughs', amazed: 'boy2' }, { x: 158, y: -90, life: 'breathe' }),
-  bear: picture('girl2', { x: -72, y: -175 }),
+  bear: picture({ worried: 'bearWorried', glad: 'girl2' }, { x: -72, y: -175 }),
   paint: picture(
-    { worried: 'girl1', refusing: 'girlRefuses' },
+    { worried: 'girl1', refusing: 'girlRefuses', tickled: 'girlTickled' },
     { x: -72, y: -175, springy: false },
     {
       face: area({ x: -41, y: 60, width: 280, height: 250 }),
     },
   ),
-  remark: picture({ none: null, choosy: 'choosy', polarBear: 'polarBear' }, { x: 60, y: 120 }),
+  remark: picture({ none: null, choosy: 'choosy', ticklish: 'ticklish', polarBear: 'polarBear' }, { x: 60, y: 120 }),
   bamboo: picture('bamboo', { x: 176, y: -345, scale: 0.85 }),
   handkerchief: picture('handkerchief', { x: 22, y: -392 }),
 });
@@ -20,14 +21,16 @@ const scene = levelScene('她说自己不是熊猫，怎么证明？', {
 const STROKES = 6;
 
 /**
- * "She says that she is no panda. How can she prove it?" Rub her face with the handkerchief: the black is only paint,
- * and beneath it she is a polar bear.
+ * "She says that she is no panda. How can she prove it?" Rub her with the handkerchief or a bare finger: the black is
+ * only paint, and beneath it she is a polar bear. What is wiped stays wiped.
  */
 export class LevelSorn5_50 extends SornLevel.on(scene) {
   openTouch() {
     const { keeper, bear, paint, face, remark, bamboo, handkerchief } = this;
-    const wear = (share: number) => {
-      paint.opacity = 255 * (1 - 0.7 * share);
+    const tickle = () => {
+      this.react(paint, 'tickled', 1.2);
+      this.react(bear, 'glad', 1.2);
+      this.react(remark, 'ticklish', 1.2);
     };
 
     this.decoy([keeper, paint], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
@@ -42,10 +45,25 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
         this.react(remark, 'choosy');
       },
     });
-    this.drag(handkerchief, { missSound: 'click' });
-    this.rub(handkerchief, STROKES, { over: face, axis: 'both', progress: wear, silent: true }, () => {
+    this.drag(handkerchief, {
+      to: face,
+      hit: () => {
+        this.sendHome(handkerchief);
+        tickle();
+      },
+      missSound: 'click',
+      missed: () => this.react(keeper, 'laughing'),
+    });
+    this.touch(paint, { on: 'lift', silent: true }, (touch) => {
+      if (touch.way.x || touch.way.y) tickle();
+    });
+    const wear = (share: number) => {
+      paint.opacity = 255 * (0.75 - 0.45 * share);
+    };
+    wipeOff(this, [handkerchief, paint], { strokes: STROKES, over: face, progress: wear }, () => {
       this.right(bear, 2.2);
       paint.active = false;
+      bear.picture = 'glad';
       bear.run(bob());
       keeper.picture = 'amazed';
       remark.picture = 'polarBear';

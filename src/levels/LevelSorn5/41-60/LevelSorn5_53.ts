@@ -4,7 +4,7 @@ const scene = levelScene('刚晾的床单怎么又脏了？', {
   yard: picture('yard', { y: -40 }),
   sheet: picture('pants', { x: -75, y: 45, life: 'sway' }, { cloth: area({ y: -30, width: 240, height: 250 }) }),
   washer: picture({ puzzled: 'girl', shocked: 'girlShocked', glad: 'girlGlad' }, { x: 158, y: -150, life: 'breathe' }),
-  remark: picture({ none: null, stays: 'stays', gone: 'gone', fades: 'fades' }, { x: 85, y: 70 }),
+  remark: picture({ none: null, stays: 'stays', gone: 'gone', fades: 'fades' }, { x: 146, y: 70 }),
   sponge: picture('sponge', { x: -175, y: -350 }),
   brush: picture('brush', { x: -50, y: -350 }),
   scissors: picture('scissors', { x: 75, y: -355 }),

@@ -1,4 +1,18 @@
-import { bubble, desk, type Face, fill, glass, group, type Pose, person, placeCard, states } from '#draw';
+import {
+  bubble,
+  desk,
+  type Face,
+  fill,
+  glass,
+  group,
+  melt,
+  oval,
+  type Pose,
+  person,
+  placeCard,
+  states,
+  stroke,
+} from '#draw';
 
 const cat = (face: Face, pose: Pose = 'stand') => person('cat', 580, { face, pose });
 const milk = (level: number) => glass(165, { level, liquid: 'pink' });
@@ -20,6 +34,11 @@ export const pictures = {
     girlPuzzled: cat('puzzled'),
     girlFull: group(
       cat('happy', 'hips').ink(),
+      // A belly as round as three glasses of milk.
+      melt(oval(216, 200, 'amber'), oval(150, 160, 'paper').at(0, -8))
+        .ink()
+        .at(0, -92),
+      stroke('M-8 0H8M0 -8V8', 5, 'tan').at(0, -120),
       // A moustache of milk.
       fill('M-38 0Q-20 -16 0 -4Q20 -16 38 0Q20 16 0 6Q-20 16 -38 0Z', 'pink')
         .ink()

@@ -47,7 +47,7 @@ export const pictures = {
     word('复制', 44, { colour: 'white' }),
   ),
   /** The frame of something selected on a phone. */
-  selection: group(rect(200, 300, 'cyan', 8).fade(0.35).plain(), handle(-100, 150), handle(100, -150)),
+  selection: group(rect(180, 300, 'cyan', 8).fade(0.35).plain(), handle(-90, 150), handle(90, -150)),
   /** "If only I could be copied …" */
   alone: bubble('真想复制一个我…', 'left'),
 };

@@ -18,6 +18,7 @@ import {
   ring,
   row,
   sparkles,
+  states,
   stroke,
   word,
 } from '#draw';
@@ -46,7 +47,7 @@ export const pictures = {
     row([app('lemon', '📷'), app('pink', '🎵'), app('lime', '💬')], 38).at(0, 130),
     animal('dog', 290, { pose: 'sit', face: 'happy' }).ink().at(0, -130),
   ),
-  moon: moon(84, 'sleep'),
+  ...states({ moon: moon(84, 'sleep'), moonGrumbles: moon(84, 'angry') }),
   stars: sparkles(80),
   point1: oval(26, 26, 'stone'),
   point2: oval(26, 26, 'yellow'),

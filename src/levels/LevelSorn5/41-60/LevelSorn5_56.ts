@@ -4,7 +4,7 @@ const LENGTH = 6;
 
 const scene = levelScene('忘了密码，怎么解锁手机？', {
   phone: picture({ locked: 'phone1', open: 'phone2' }, { y: -45, springy: false }),
-  moon: picture('moon', { x: -150, y: 248, life: 'float' }),
+  moon: picture({ asleep: 'moon', grumbling: 'moonGrumbles' }, { x: -150, y: 248, life: 'float' }),
   stars: picture('stars', { x: 150, y: 250, life: 'flicker' }),
   glow: picture('glow', { y: -40, opacity: 0 }),
   home: picture('home', { y: -398 }, { fingerprint: picture('fingerprint', { opacity: 0 }) }),
@@ -41,6 +41,8 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
       pad.locked = true;
       this.wrong(phone);
       phone.runIfIdle(wobble(2, 2));
+      this.react(moon, 'grumbling');
+      moon.runIfIdle(wobble(2, 6));
       this.after(0.7, () => {
         if (this.gameOver) return;
         if (pad.value !== JOKE) return startAgain();

@@ -1,47 +1,76 @@
-import { faceDown, levelScene, picture, SornLevel, squash } from '#kit';
+import {
+  faceDown,
+  hide,
+  levelScene,
+  type Motion,
+  moveTo,
+  picture,
+  SornLevel,
+  squash,
+  upsideDown,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('她在包惊喜礼物，不想被人看见', {
   giftShop: picture('giftShop', { y: -40 }),
-  fox: picture({ curious: 'role', cheering: 'foxCheering' }, { x: -48, y: -130, life: 'breathe' }),
+  fox: picture({ curious: 'role', caught: 'foxCaught', cheering: 'foxCheering' }, { x: -48, y: -130, life: 'breathe' }),
+  sheep: picture(
+    { hiding: 'girl', staring: 'girlStares', dizzy: 'girlDizzy', done: 'girlDone' },
+    { x: 115, y: -95, life: 'breathe' },
+  ),
   curtain: picture('curtain', { x: -165, y: 60 }),
-  sheep: picture({ hiding: 'girl', staring: 'girlStares', done: 'girlDone' }, { x: 115, y: -95, life: 'breathe' }),
-  remark: picture({ none: null, stillSeen: 'stillSeen', forYou: 'forYou' }, { x: 125, y: 190 }),
+  remark: picture({ none: null, stillSeen: 'stillSeen', headDown: 'headDown', forYou: 'forYou' }, { x: 108, y: 190 }),
   gift: picture('gift', { x: 10, y: -285, active: false }),
   scissors: picture('scissor', { x: 180, y: -360 }),
-  quilt: picture('quilt', { x: -160, y: -355 }),
+  paper: picture('quilt', { x: -160, y: -355 }),
   water: picture('water', { x: 15, y: -355 }),
 });
 
 /**
  * "She is wrapping a surprise present, and doesn't want to be seen." Lay the phone on its face: the last one who looks
- * on is the player, for whom the present is.
+ * on is the player, for whom the present is. A phone that is only upside down makes her dizzy, and still shows her.
  */
 export class LevelSorn5_59 extends SornLevel.on(scene) {
   openTouch() {
-    const { fox, curtain, sheep, remark, gift, scissors, quilt, water } = this;
+    const { fox, curtain, sheep, remark, gift, scissors, paper, water } = this;
     const stare = () => {
       this.react(sheep, 'staring');
       this.react(remark, 'stillSeen');
     };
-    this.decoy(sheep, stare);
     const prop = { within: 'middle', tap: 'drop', missSound: 'click', missed: stare } as const;
-    this.drag([scissors, quilt, water], prop);
+    this.drag([sheep, scissors, paper, water], prop);
     this.drag(curtain, {
       ...prop,
       miss: 'wrong',
       moved: () => {
-        fox.active = false;
+        if (fox.picture === 'caught') return;
+        fox.picture = 'caught';
+        fox.run(wait(0.25), moveTo({ x: -420 }, 0.4), hide());
       },
     });
-    this.tilt(faceDown, () => {
+    let headDown = false;
+    const tumble = (reading: Motion) => {
+      const turned = upsideDown(reading);
+      if (turned && !headDown) {
+        this.react(sheep, 'dizzy', 2.5);
+        this.react(remark, 'headDown', 2.5);
+        sheep.runIfIdle(wobble(2));
+        fox.runIfIdle(wobble(2));
+      }
+      headDown = turned;
+      return faceDown(reading);
+    };
+    this.tilt(tumble, () => {
       this.right(sheep);
-      for (const tool of [scissors, quilt, water]) tool.active = false;
+      for (const tool of [scissors, paper, water]) tool.active = false;
+      fox.stopRuns();
       fox.active = true;
       fox.picture = 'cheering';
-      fox.x = -95;
+      fox.position = { x: -95, y: -130 };
       curtain.position = { x: -212, y: 60 };
       curtain.scaleX = 0.4;
-      sheep.x = 90;
+      sheep.position = { x: 90, y: -95 };
       sheep.picture = 'done';
       remark.picture = 'forYou';
       gift.active = true;

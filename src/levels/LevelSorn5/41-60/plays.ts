@@ -19,6 +19,7 @@ export const plays: LevelPlays = {
     'drag coat to giraffe, drag hat to giraffe, drag warmers to giraffe, drag boots to giraffe': '',
     'drag hat 0 -60, see giraffe cold': 'cross lost',
     'drag coat 0 -60': 'cross lost',
+    'drag blanket 0 150, see remark shown, see giraffe cold': '',
     'drag scarfWord 0 -90, tap scarfWord': '',
   },
   LevelSorn5_48: {
@@ -38,7 +39,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_50: {
     'rub handkerchief on face 9, see paint hidden, see keeper amazed': 'tick won 2.2',
-    'rub handkerchief on face 4, see paint shown': 'click cross lost',
+    'rub handkerchief on face 4, wait 3, rub handkerchief on face 3, see paint hidden': 'tick won 2.2',
+    'rub paint 9': 'tick won 2.2',
+    'drag handkerchief to face, see paint tickled': '',
+    'drag handkerchief to keeper, see keeper laughing': 'click cross lost',
     'drag bamboo to face, see paint refusing': '',
     'tap paint': 'click cross lost',
   },
@@ -82,13 +86,19 @@ export const plays: LevelPlays = {
     'hold home 1.6, see phone open': 'click tick won',
     'hold home 1.6, tap home, see glow shown': 'click tick won',
     'hold home 1.2, see unclear shown': 'click cross lost',
-    'type pad 123456, see dots.5 taken, wait 0.8, see dots.0 free': 'lose lose lose lose lose lose cross lost',
+    'type pad 123456, see dots.5 taken, see moon grumbling, wait 0.8, see dots.0 free':
+      'lose lose lose lose lose lose cross lost',
     'type pad 666666, wait 0.8, see fan shown, wait 1.6, see fan hidden': 'lose lose lose lose lose lose cross lost',
     'type pad 12, tap CE, see dots.0 free': 'lose lose lose',
   },
   LevelSorn5_57: {
     'rub cloth on face 9, see eyes hidden, see kitten asleep': 'tick won 2.2',
-    'rub cloth on face 4, see kitten awake': 'click cross lost',
+    'rub cloth on face 4, wait 3, rub cloth on face 3, see kitten asleep': 'tick won 2.2',
+    'rub eyes 9': 'tick won 2.2',
+    'drag cloth to face, see eyes drowsy': '',
+    'rub -55/0 4, see eyes drowsy, wait 2, see eyes open': '',
+    'tilt left, see eyes wide': '',
+    'drag cloth to sun, see sun cool': 'click cross lost',
     'tap sun, see sun cool': 'click cross lost',
     'tap cloth': 'click cross lost',
   },
@@ -103,8 +113,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_59: {
     'tilt down, see sheep done': 'tick won',
-    'drag quilt to sheep, see sheep staring, see quilt at -160/-355': 'click cross lost',
-    'drag curtain 200 0, see fox hidden, see curtain at 35/60': 'click cross lost',
+    'drag paper to sheep, see sheep staring, see paper at -160/-355': 'click cross lost',
+    'drag curtain 200 0, see fox caught, see curtain at 35/60, wait 0.7, see fox hidden, tilt down, see fox cheering':
+      'click cross lost tick won',
+    'drag sheep to curtain, see sheep staring': 'click cross lost',
+    'tilt over, see sheep dizzy, tilt down': 'tick won',
     'tap sheep': 'click cross lost',
   },
 };
