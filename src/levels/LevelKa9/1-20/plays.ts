@@ -4,7 +4,7 @@ export const plays: LevelPlays = {
   LevelKa9_1: {
     'tilt left, see hen off': 'tick won 1.5',
     'tilt right': '',
-    'drag 8/200 to -80/20, see guide dizzy, see remark below': 'cross lost',
+    'drag 8/200 to -80/20, see guide dizzy, see remark below, see loose shown': 'cross lost',
     'drag 8/200 to -80/20, wait 2, tilt left, see remark relief': 'cross lost tick won 1.5',
     'tap arrow': 'cross lost',
   },

@@ -59,6 +59,8 @@ export const plays: LevelPlays = {
   LevelKa9_50: {
     'rub eraser on typo 30, see correction shown': 'tick won',
     'rub eraser on typo 14, rub eraser on typo 14': 'tick won',
+    'rub typo 30, see correction shown': 'tick won',
+    'rub typo 5, see remark fading': '',
     'rub eraser on slips.0 30, see owl ruffled': 'cross lost',
     'rub slips.0 on typo 30': 'cross lost',
     'rub eraser on typo 5, wait 0.6, see remark fading, drag eraser 0 90': 'cross lost',

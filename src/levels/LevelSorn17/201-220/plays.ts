@@ -47,7 +47,9 @@ export const plays: LevelPlays = {
     'press -12/-386, pull -12/-386 to -122/-84, tap -180/200, lift -12/-386, see fox waiting':
       'click cross lost click tick won',
     'drag fox to light, wait 0.4, see fox waiting, see arm lit': 'tick won',
-    'tap light, see tortoise frozen, see innocent shown': 'click',
+    'tap redLamp, wait 0.4, see fox waiting, see arm lit': 'click tick won',
+    'tap greenLamp, see remark go, see tortoise sneaking, see rabbit running': 'click',
+    'drag -12/-386 to -30/-360, see tortoise frozen, see innocent shown': 'click',
     // Short of the runners, and past them.
     'drag -12/-386 to -150/-240, see fox running': 'click',
     'drag -12/-386 via -150/-200 0/0, see rabbit ready': 'click',
