@@ -128,6 +128,8 @@ export const plays: LevelPlays = {
     'drag 0/170 to girlsCone, see girl glad, drag 95/170 to boysCone, see boysCone lime': 'tick won 1.55',
     'drag -95/170 to kidsCone, see luckyKid sharing': '',
     'drag girlsCone to freezer, tap girlsCone': '',
+    'pinch kidsCone 90 30, see luckyKid guarding, see notSmaller shown, wait 0.5, drag girlsCone to freezer, drag boysCone to freezer':
+      'tick won 1.55',
     'drag girlsCone to luckyKid': 'cross lost',
     'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-335': '',
   },

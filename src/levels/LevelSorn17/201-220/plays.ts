@@ -135,7 +135,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_219: {
     'drag ring to washer, see washer glad': 'click tick won',
-    'tap answers.0, see myRing shown': 'click cross lost',
+    'tap answers.0, see remark waves, tap answers.1, see remark myRing': 'click cross lost click cross lost',
+    'tap answers.2, see remark idle, tap answers.3, see remark hard, see glint shown':
+      'click cross lost click cross lost',
     'press ring, see ring held, lift ring, see ring worn, see shiny shown': 'click',
     'drag ring 0 -250, see ring worn': 'click',
   },
