@@ -1,4 +1,17 @@
-import { area, hopBy, levelScene, moveBy, picture, pointsAt, SornLevel, turnTo, wait, wobble } from '#kit';
+import {
+  area,
+  distance,
+  hopBy,
+  levelScene,
+  moveBy,
+  picture,
+  pointsAt,
+  SornLevel,
+  type Touch,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办？', {
   track: picture('playground', { y: -40 }),
@@ -20,9 +33,9 @@ const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办
     { lowered: 'hand', lit: 'handLit', green: 'handGreen' },
     { x: 96, y: -232, anchorX: 0.85, anchorY: 0.111, rotation: 250, springy: false },
     {
-      light: area({ x: 18, y: 48, width: 110, height: 110 }),
-      redLamp: area({ x: 18, y: 74, width: 120, height: 82 }),
-      greenLamp: area({ x: 18, y: 8, width: 120, height: 50 }),
+      light: area({ x: -53, y: 150, width: 120, height: 120 }),
+      redLamp: area({ x: -43, y: 178, width: 30, height: 30 }),
+      greenLamp: area({ x: -68, y: 111, width: 30, height: 30 }),
     },
   ),
   innocent: picture('innocent', { x: -95, y: -245, active: false }),
@@ -110,8 +123,10 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
     });
 
     let turned = false;
+    const onGreen = (touch: Touch) =>
+      touch.over(light) && distance(touch, greenLamp.placeIn(this.node)) < distance(touch, redLamp.placeIn(this.node));
     this.touch(arm, { on: 'press', silent: true }, (touch) => {
-      arm.picture = touch.over(greenLamp) ? 'green' : 'lit';
+      arm.picture = onGreen(touch) ? 'green' : 'lit';
     });
     this.turn(arm, {
       turned: () => {
@@ -136,8 +151,8 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       arm.picture = 'lowered';
       if (aimed()) return stopAll();
       if (!turned) {
-        if (touch.over(redLamp)) raiseLight();
-        else if (touch.over(greenLamp)) startAll();
+        if (onGreen(touch)) startAll();
+        else if (touch.over(light)) raiseLight();
         else ponder();
       } else if (pointsAt(arm, ON_TORTOISE.angle, ON_TORTOISE.tolerance)) catchTortoise();
       else {
