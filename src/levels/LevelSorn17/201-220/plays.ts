@@ -126,6 +126,7 @@ export const plays: LevelPlays = {
     'rub glasses 35, see santa glad, see clumps.5 hidden': 'tick won',
     'rub glasses 20, see santa hoping, see clumps.0 hidden, see clumps.5 shown': '',
     'rub sleigh 80, see blind shown': '',
+    'rub opening 6, see santa tickled, see beard shown, rub glasses 35': 'tick won',
     'tap glasses, see santa sneezing': 'click cross lost',
   },
   LevelSorn17_218: {
