@@ -125,6 +125,7 @@ export const plays: LevelPlays = {
       'tick won 1.5',
     'rub grip 3, see purse innocent, rub grip 4, see purse giggling, rub grip 8': 'cross lost cross lost tick won 1.5',
     'drag grip via 110/50 110/-250 110/50, see purse lulled': 'cross lost',
+    'press grip, pull grip 0 20, see remark clink, lift grip, see remark denial': 'cross lost',
     'tap saver, see saver searched': 'cross lost',
   },
   LevelKa9_60: {
