@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   confetti,
   curtain,
   draw,
@@ -44,4 +45,7 @@ export const pictures = {
   /** All that the wand can do: a puff of smoke and a frog. */
   frog: group(smoke(150).at(0, -10), animal('frog', 100, { face: 'bored' })),
   confetti: confetti(460, 360),
+  curtain: curtain(250, 620, '#8AAADF'),
+  /** The audience: "Don't close it, we want to see!" */
+  boo: bubble('别拉幕，我们要看！', 'middle'),
 };

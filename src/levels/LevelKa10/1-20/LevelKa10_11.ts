@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, moveBy, picture } from '#kit';
+import { area, hide, KaLevel, levelScene, moveBy, picture, scaleTo } from '#kit';
 
 const scene = levelScene('魔法失灵了，让帽子从台上消失', {
   stage: picture('stage', { y: -40 }),
@@ -11,8 +11,16 @@ const scene = levelScene('魔法失灵了，让帽子从台上消失', {
   rabbit: picture({ startled: 'rabbit', pleased: 'rabbitPleased' }, { y: -190, life: 'breathe' }),
   hat: picture('hat', { y: -180 }),
   frog: picture('frog', { x: -85, y: -22, active: false }),
+  drapes: [-1, 1].map((side) => area({ x: 222 * side, y: 0, width: 66, height: 420 })),
   wand: picture('wand', { x: 182, y: 135, rotation: 12, life: 'sway' }),
+  curtains: [-1, 1].map((side) =>
+    picture('curtain', { x: 250 * side, y: 15, anchorX: 0, scaleX: -side, active: false, springy: false }),
+  ),
+  boo: picture('boo', { y: -395, active: false }),
 });
+
+/** The share of the stage's half that a curtain covers at most. */
+const DRAWN = 0.9;
 
 /** The y of the hat above which it is out over the stage's upper edge, and below which it is out over the lower. */
 const OUT = { above: 330, below: -380 };
@@ -23,7 +31,7 @@ const OUT = { above: 330, below: -380 };
  */
 export class LevelKa10_11 extends KaLevel.on(scene) {
   openTouch() {
-    const { magician, rabbit, hat, frog, wand, confetti } = this;
+    const { magician, rabbit, hat, frog, wand, confetti, drapes, curtains, boo } = this;
     let leaving = false;
     /** The way out of the screen over the edge that the hat crosses, if it crosses one. */
     const wayOut = () => {
@@ -42,6 +50,24 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
         this.sendHome(wand, 0.2);
       },
     });
+    // The audience wants to see the trick, so a drawn curtain flies open again.
+    for (const [i, drape] of drapes.entries()) {
+      const curtain = curtains[i]!;
+      const inwards = -Math.sign(drape.x);
+      const letGo = () => {
+        if (!curtain.active) return;
+        curtain.run(scaleTo({ x: 0.05 * inwards }, 0.3), hide());
+        this.showBriefly(boo);
+        this.react(magician, 'puzzled', 1.2);
+      };
+      this.touch(drape, { on: 'move', when: () => !curtain.busy }, ({ way }) => {
+        const drawn = Math.min(DRAWN, (way.x * inwards) / curtain.width);
+        curtain.active = drawn > 0.05;
+        if (curtain.active) curtain.scaleX = drawn * inwards;
+      });
+      this.touch(drape, 'lift', letGo);
+      this.touch(drape, 'taken', letGo);
+    }
     this.drag(hat, {
       when: () => !leaving,
       moved: () => {

@@ -86,6 +86,7 @@ export const plays: LevelPlays = {
     'drag hat 0 310': 'cross lost',
     'drag hat 80 0, see magician puzzled, drag hat 80 0': 'cross lost cross lost',
     'drag wand to hat, see frog shown': '',
+    'drag drapes.0 180 0, see boo shown, wait 0.5, see curtains.0 hidden': '',
     'tap 0/120, see magician puzzled': 'cross lost',
   },
   LevelKa10_12: {

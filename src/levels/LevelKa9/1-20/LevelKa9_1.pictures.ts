@@ -33,6 +33,8 @@ export const pictures = {
     henFallen: animal('hen', 180, { face: 'dizzy', pose: 'sit' }),
     henOff: animal('hen', 180, { face: 'love', pose: 'walk' }),
   }),
+  // "The nail is loose! It keeps falling down."
+  loose: bubble('钉子松了！\n它老往下倒', 'middle'),
   // "Is it up in the sky?"
   doubt: bubble('面馆在天上？', 'middle'),
   // "Is it under the ground?"

@@ -25,13 +25,14 @@ const scene = levelScene('面馆在左边，怎样让路牌指对？', {
     { flapping: 'hen', flappingDown: 'henFlapping', fallen: 'henFallen', off: 'henOff' },
     { x: -125, y: -305, life: 'breathe' },
   ),
+  loose: picture('loose', { x: 153, y: 165, active: false }),
   remark: picture({ doubt: 'doubt', below: 'below', relief: 'relief' }, { x: -130, y: -150, life: 'float' }),
 });
 
 /** "The noodle shop is on the left. How do you make the sign point to it?" Turn the phone on its left side. */
 export class LevelKa9_1 extends KaLevel.on(scene) {
   openTouch() {
-    const { guide, arrow, hen, remark } = this;
+    const { guide, arrow, hen, loose, remark } = this;
     const bewilder = () => {
       this.react(guide, 'dizzy');
       this.react(hen, 'fallen');
@@ -46,6 +47,7 @@ export class LevelKa9_1 extends KaLevel.on(scene) {
     this.touch(arrow, { on: 'lift', silent: true, when: () => !arrow.busy }, (touch) => {
       this.wrong(touch);
       bewilder();
+      this.showBriefly(loose, 2.6);
       if (isTap(touch.event)) {
         arrow.run(wobble(3, 14));
         return;

@@ -51,6 +51,8 @@ export const pictures = {
     // The last ball is put onto his wafer.
     sellerLicking: group(animal('penguin', 190, { face: 'yum' }).ink(), wafer.scale(0.6).ink().at(-78, -15)),
   }),
+  /** "Don't you make mine smaller!" */
+  notSmaller: bubble('不许把我的变小！', 'middle'),
   /** "The last one's mine!" */
   mineToo: bubble('剩下的\n归我！', 'left'),
   ice_box: freezer,

@@ -20,13 +20,15 @@ const scene = levelScene('怎样分冰淇淋才公平？', {
   kidsCone: picture({ big: 'ice_cream_1' }, { x: 22, y: -335 }),
   girlsCone: picture({ small: 'ice_cream_2', ...toppedUp }, { x: -145, y: -335 }),
   boysCone: picture({ small: 'ice_cream_3', ...toppedUp }, { x: 168, y: -335 }),
+  notSmaller: picture('notSmaller', { x: 22, y: -15, active: false }),
   mineToo: picture('mineToo', { x: 168, y: 290, active: false }),
 });
 
 /** "How are the ice creams shared fairly?" Take nothing from the lucky one: top up both small cones, at the freezer or from it. */
 export class LevelKa9_19 extends KaLevel.on(scene) {
   openTouch() {
-    const { seller, freezer, scoops, girl, boy, luckyKid, kidsCone, girlsCone, boysCone, mineToo } = this;
+    const { seller, freezer, scoops, girl, boy, luckyKid, kidsCone, girlsCone, boysCone } = this;
+    const { notSmaller, mineToo } = this;
     const winIfFair = (touch: Touch) => {
       if (girlsCone.picture === 'small' || boysCone.picture === 'small') return;
       this.right(touch, 1.55);
@@ -47,6 +49,16 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
         winIfFair(touch);
       },
     });
+    // A pinch makes no smaller ice cream: it springs back.
+    this.pinch(kidsCone, {
+      min: 0.8,
+      max: 1.1,
+      scaled: () => {
+        this.react(luckyKid, 'guarding');
+        this.showBriefly(notSmaller);
+      },
+    });
+    this.touch(kidsCone, 'lift', () => kidsCone.run(scaleTo(1, 0.15)));
     const topUp = (cone: Node, scoop = scoops.find(({ active }) => active)!) => {
       const [smallCone, child] = cone === girlsCone ? [girlsCone, girl] : [boysCone, boy];
       if (smallCone.picture !== 'small') return;

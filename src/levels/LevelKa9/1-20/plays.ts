@@ -4,7 +4,7 @@ export const plays: LevelPlays = {
   LevelKa9_1: {
     'tilt left, see hen off': 'tick won 1.5',
     'tilt right': '',
-    'drag 8/200 to -80/20, see guide dizzy, see remark below': 'cross lost',
+    'drag 8/200 to -80/20, see guide dizzy, see remark below, see loose shown': 'cross lost',
     'drag 8/200 to -80/20, wait 2, tilt left, see remark relief': 'cross lost tick won 1.5',
     'tap arrow': 'cross lost',
   },
@@ -127,6 +127,8 @@ export const plays: LevelPlays = {
     'drag 0/170 to girlsCone, see girl glad, drag 95/170 to boysCone, see boysCone lime': 'tick won 1.55',
     'drag -95/170 to kidsCone, see luckyKid sharing': '',
     'drag girlsCone to freezer, tap girlsCone': '',
+    'pinch kidsCone 90 30, see luckyKid guarding, see notSmaller shown, wait 0.5, drag girlsCone to freezer, drag boysCone to freezer':
+      'tick won 1.55',
     'drag girlsCone to luckyKid': 'cross lost',
     'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-335': '',
   },

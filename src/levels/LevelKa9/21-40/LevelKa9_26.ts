@@ -2,6 +2,10 @@ import { area, bob, hopTo, KaLevel, levelScene, picture, pulse, type Touch, turn
 
 /** The scale of the umbrella's button once it is pressed. */
 const PRESSED_SCALE = 0.78;
+/** The scale of the button as it draws attention to itself. */
+const BLINKING_SCALE = 1.5;
+/** The units that a finger must pull at the furled canopy to open it. */
+const OPENING_PULL = 70;
 
 /** The angle at which she holds the open umbrella. */
 const UPRIGHT = -14;
@@ -25,7 +29,7 @@ const scene = levelScene('这雨一时停不了，怎么办？', {
 
 /**
  * "This rain won't stop soon. What now?" Press the button on her umbrella: nobody can chase the cloud away. The cloud
- * blows it inside out at first; one more press, or a hand on the canopy, puts it right.
+ * blows it inside out at first; one more press, or a hand on the canopy, puts it right. A pull at the canopy opens it too.
  */
 export class LevelKa9_26 extends KaLevel.on(scene) {
   openTouch() {
@@ -65,8 +69,12 @@ export class LevelKa9_26 extends KaLevel.on(scene) {
       frog.run(hopTo({ x: 145, y: frog.startPos.y }, 0.5, { height: 50 }));
     };
     this.touch([canopy, bowl], (touch) => {
-      if (umbrella.picture === 'insideOut') putRight(touch);
-      else umbrella.runIfIdle(wobble(2, 3));
+      if (umbrella.picture === 'insideOut') return putRight(touch);
+      umbrella.runIfIdle(wobble(2, 3));
+      this.flash(knob, { scale: BLINKING_SCALE }, 0.3);
+    });
+    this.touch(canopy, { on: 'move', when: () => umbrella.picture === 'furled' }, ({ way }) => {
+      if (Math.hypot(way.x, way.y) >= OPENING_PULL) blowOver();
     });
     this.touch(latch, (touch) => {
       this.flash(knob, { scale: PRESSED_SCALE }, 0.2);

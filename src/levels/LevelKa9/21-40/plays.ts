@@ -38,6 +38,7 @@ export const plays: LevelPlays = {
     'tap latch, wait 0.25, tap latch, tap latch, wait 0.6, see frog at 145/-370': 'tick won',
     'tap latch, wait 1, tap bowl, see umbrella open': 'tick won',
     'tap canopy, see umbrella furled': '',
+    'drag canopy -120 0, see umbrella insideOut, wait 0.5, tap bowl, see umbrella open': 'tick won',
     'drag cloud 200 0, see cloud pouring': '',
     'tap girl': 'cross lost',
   },

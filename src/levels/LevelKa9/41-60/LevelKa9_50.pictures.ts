@@ -21,7 +21,7 @@ export const pictures = {
   fading: bubble('擦淡啦，接着擦！', 'right'),
   oops: bubble('“错”字写错了……', 'right'),
   text_1: slip('再接再厉'),
-  text_2: slip('一筹莫展'),
+  text_2: slip('迫不及待'),
   text_3: slip('川流不息'),
   rubber: group(
     rect(170, 72, 'pink', 16).ink(),

@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, picture, pulse, wobble } from '#kit';
+import { bob, KaLevel, levelScene, picture, pulse, type Touch, wobble } from '#kit';
 
 /** The place of the misspelt character in the question. */
 const TYPO = { x: -66, y: 430 };
@@ -15,7 +15,8 @@ const scene = levelScene('', {
 });
 
 /**
- * "Rub out the character that is written wrongly." Rub the eraser over the question, where "wrong" itself is misspelt.
+ * "Rub out the character that is written wrongly." Rub the question with the eraser or a finger: there, "wrong" itself is
+ * misspelt.
  * The three idioms on the board are often misspelt, but here they are right.
  */
 export class LevelKa9_50 extends KaLevel.on(scene) {
@@ -40,16 +41,18 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
         owl.runIfIdle(bob(2, 30));
       },
     });
-    const fade = () => {
-      fading = true;
-    };
-    this.rubAway(typo, { tool: eraser, where: loose, progress: fade }, (touch) => {
+    const correct = (touch: Touch) => {
       this.right(touch);
       for (const thing of loose) this.sendHome(thing, 0.3);
       correction.active = true;
       correction.run(pulse(2, 1.5));
       owl.picture = 'sheepish';
       remark.picture = 'oops';
-    });
+    };
+    const fade = () => {
+      fading = true;
+    };
+    this.rubAway(typo, { tool: eraser, where: loose, progress: fade }, correct);
+    this.rubAway(typo, { progress: () => this.react(remark, 'fading') }, correct);
   }
 }

@@ -47,6 +47,8 @@ export const pictures = {
   }),
   // "There isn't a penny in my belly!"
   denial: bubble('我肚子里一分钱也没有！', 'right'),
+  // What is heard from its belly as it is lifted.
+  clink: bubble('叮叮当当！', 'right'),
   // "All I have in my pockets is a sweet wrapper!"
   notMe: bubble('我兜里只有一张糖纸！', 'left'),
   // "So slow, it makes me sleepy."

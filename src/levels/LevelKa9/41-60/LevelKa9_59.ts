@@ -20,7 +20,6 @@ const scene = levelScene('钱包太小气，怎么把钱弄出来？', {
     { stumped: 'police', searched: 'saverSearched', pleased: 'saverPleased' },
     { x: -132, y: -200, life: 'breathe' },
   ),
-  remark: picture({ denial: 'denial', notMe: 'notMe', cosy: 'cosy', none: null, enough: 'enough' }, { y: 40 }),
   grip: area(
     { x: 110, y: -205, width: 250, height: 270 },
     {
@@ -30,6 +29,10 @@ const scene = levelScene('钱包太小气，怎么把钱弄出来？', {
         { life: 'breathe' },
       ),
     },
+  ),
+  remark: picture(
+    { denial: 'denial', notMe: 'notMe', cosy: 'cosy', clink: 'clink', none: null, enough: 'enough' },
+    { y: 40 },
   ),
 });
 
@@ -48,8 +51,14 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
     this.drag(grip, {
       when: () => jolts < JOLTS,
       miss: 'wrong',
+      picked: () => {
+        if (remark.picture !== 'denial') return;
+        remark.picture = 'clink';
+        money.runIfIdle(wobble());
+      },
       missed: () => {
         money.runIfIdle(wobble());
+        if (remark.picture === 'clink') remark.picture = 'denial';
         if (purse.picture !== 'rattled') return;
         purse.picture = 'innocent';
         remark.picture = 'denial';

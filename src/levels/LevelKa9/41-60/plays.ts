@@ -60,6 +60,8 @@ export const plays: LevelPlays = {
   LevelKa9_50: {
     'rub eraser on typo 30, see correction shown': 'tick won',
     'rub eraser on typo 14, rub eraser on typo 14': 'tick won',
+    'rub typo 30, see correction shown': 'tick won',
+    'rub typo 5, see remark fading': '',
     'rub eraser on slips.0 30, see owl ruffled': 'cross lost',
     'rub slips.0 on typo 30': 'cross lost',
     'rub eraser on typo 5, wait 0.6, see remark fading, drag eraser 0 90': 'cross lost',
@@ -125,6 +127,7 @@ export const plays: LevelPlays = {
       'tick won 1.5',
     'rub grip 3, see purse innocent, rub grip 4, see purse giggling, rub grip 8': 'cross lost cross lost tick won 1.5',
     'drag grip via 110/50 110/-250 110/50, see purse lulled': 'cross lost',
+    'press grip, pull grip 0 20, see remark clink, lift grip, see remark denial': 'cross lost',
     'tap saver, see saver searched': 'cross lost',
   },
   LevelKa9_60: {

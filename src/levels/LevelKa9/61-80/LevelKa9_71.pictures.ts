@@ -1,4 +1,5 @@
 import {
+  bubble,
   card,
   cardLayer,
   cloud,
@@ -55,6 +56,8 @@ export const pictures = {
   ...states({ sun: sun(170, 'happy'), sunChilled: sun(170, 'freeze') }),
   /** The cloud, as the catalogue spells it. */
   could: withFace(cloud(180), 'sly', { width: 70, at: [0, -6] }),
+  /** The wolf to the sun that is brought to him: "It's too cold in here, get out!" */
+  getOut: bubble('里面太冷，快出去！', 'middle'),
   ...states({
     role_2: person('wolf', 310, { pose: 'fold', face: 'freeze' }),
     wolfSneezing: person('wolf', 310, { pose: 'fold', face: 'sneeze', tilt: 12 }),

@@ -10,6 +10,7 @@ const scene = levelScene('怎样让大灰狼暖和起来？', {
   ),
   sun: picture({ shining: 'sun', chilled: 'sunChilled' }, { x: 150, y: 180, life: 'breathe' }),
   cloud: picture('could', { x: -120, y: 235, life: 'float' }),
+  getOut: picture('getOut', { x: -95, y: -45, active: false }),
 });
 
 /**
@@ -18,7 +19,7 @@ const scene = levelScene('怎样让大灰狼暖和起来？', {
  */
 export class LevelKa9_71 extends KaLevel.on(scene) {
   openTouch() {
-    const { sunshine, wolf, beam, sun, cloud } = this;
+    const { sunshine, wolf, beam, sun, cloud, getOut } = this;
     const sneeze = () => {
       this.react(wolf, 'sneezing', 1);
       this.react(sun, 'chilled', 1);
@@ -36,7 +37,10 @@ export class LevelKa9_71 extends KaLevel.on(scene) {
     this.drag([sun, cloud], {
       when: () => !wolf.busy,
       fits: () => !beam.active && !meet(middleOf(sun, 0.6), middleOf(cloud, 0.6)),
-      missed: sneeze,
+      missed: () => {
+        sneeze();
+        if (beam.active && meet(sun, wolf)) this.showBriefly(getOut);
+      },
       hit: (touch) => {
         this.right(touch, 1.55);
         wolf.picture = 'sunbathing';

@@ -74,7 +74,7 @@ export const plays: LevelPlays = {
     'drag wolf 250 0, wait 0.7, drag 150/255 to -100/255, see wolf sunbathing': 'tick won 1.55',
     'drag wolf 250 0, wait 0.7, drag cloud 20 0': 'cross lost',
     'drag wolf 60 0': 'cross lost',
-    'drag sun to wolf, see wolf sneezing': 'cross lost',
+    'drag sun to wolf, see wolf sneezing, see getOut shown': 'cross lost',
   },
   LevelKa9_72: {
     'type legCount 18, see caterpillar counted': 'click tick won 1.55',

@@ -49,5 +49,7 @@ export const pictures = {
   flowerBed: fill('M-100 12Q-90 -20 0 -22Q90 -20 100 12Q0 30 -100 12Z', 'wood'),
   fishBowl,
   splash: spray(110, 120),
+  /** "Too slippery to catch!" */
+  slippery: bubble('滑溜溜，抓不住！', 'left'),
   pet: bubble('我也有宠物啦！', 'left'),
 };

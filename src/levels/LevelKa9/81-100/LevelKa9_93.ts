@@ -24,6 +24,7 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
   strayFish: picture({ stranded: 'fish', happy: 'fishHappy' }, { x: 148, y: 22, rotation: -80, life: 'sway' }),
   flowerBed: picture('flowerBed', { x: 143, y: -28 }),
   splash: picture('splash', { x: -130, y: 30, active: false }),
+  slippery: picture('slippery', { x: -70, y: 130, active: false }),
   pet: picture('pet', { x: -70, y: 130, active: false }),
 });
 
@@ -33,13 +34,14 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
  */
 export class LevelKa9_93 extends KaLevel.on(scene) {
   openTouch() {
-    const { swimmers, angler, fishingLine, hook, cat, fishBowl, strayFish, splash, pet } = this;
+    const { swimmers, angler, fishingLine, hook, cat, fishBowl, strayFish, splash, slippery, pet } = this;
     this.decoy(cat, () => angler.runIfIdle(wobble(1, 3)));
     const dodge = (fish: (typeof swimmers)[number]) => {
       if (!fish.busy) fish.run(moveBy({ x: -50 }, 0.5), moveBy({ x: 50 }, 0.5));
       this.react(fish, 'teasing', 1);
       this.react(angler, 'splashed', 1);
       this.showBriefly(splash, 1);
+      this.showBriefly(slippery, 1.6);
     };
     const bringHome = (touch: Touch) => {
       this.right(touch, 1.5);

@@ -79,7 +79,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_93: {
     'drag strayFish to cat, see angler inLove': 'tick won 1.5',
-    'tap swimmers.0 2, see angler splashed': 'cross lost',
+    'tap swimmers.0 2, see angler splashed, see slippery shown': 'cross lost',
     'drag strayFish 0 -250': 'cross lost',
     'drag hook to swimmers.1, see swimmers.1 teasing, see angler splashed': 'cross lost',
     'drag hook to strayFish, see angler inLove': 'tick won 1.5',

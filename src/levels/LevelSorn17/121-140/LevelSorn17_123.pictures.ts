@@ -64,7 +64,7 @@ export const pictures = {
     frame(510, 820, place('river', 1300, 820, { ground: 0.55, colouring: 'autumn' }).at(395, 0).crop(510, 820)),
   ),
   ...states({ signLeafy: arrowSign(-1, 150), signNorth: arrowSign(-1, 150, '北') }),
-  ...states({ signHidden: arrowSign(1, 124), signSouth: arrowSign(1, 150, '南') }),
+  ...states({ signHidden: arrowSign(1, 170), signSouth: arrowSign(1, 150, '南') }),
   stump,
   ...states({
     owl: animal('owl', 100, { face: 'sleep' }),

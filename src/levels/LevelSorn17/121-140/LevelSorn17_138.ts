@@ -14,6 +14,8 @@ const scene = levelScene('唱得真好！让台下响起掌声吧', {
 const TOGETHER = 0.06;
 /** The middle share of each palm that must meet the other's when one is brought to the other. */
 const PALM = 0.6;
+/** The seconds that the palms take to meet, and to part again. */
+const CLAP = 0.12;
 
 /**
  * "Well sung! Let there be applause." Press both palms at the same time, or bring one to the other: one palm alone
@@ -24,15 +26,18 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
     const { singer, confetti, clap, leftPalm, rightPalm, silence } = this;
     const palms = [leftPalm, rightPalm];
     const applaud = () => {
-      this.right();
+      this.win(1.3);
       for (const palm of palms) {
         const { x, y } = palm.startPos;
         const together = { x: Math.sign(x) * 35, y };
-        palm.run(times(3, inTurn(moveTo(together, 0.12), moveTo({ x, y }, 0.12))), moveTo(together, 0.12));
+        palm.run(times(3, inTurn(moveTo(together, CLAP), moveTo({ x, y }, CLAP))), moveTo(together, CLAP));
       }
-      singer.picture = 'moved';
-      confetti.active = true;
-      clap.active = true;
+      this.after(CLAP, () => {
+        this.showTick();
+        singer.picture = 'moved';
+        confetti.active = true;
+        clap.active = true;
+      });
     };
 
     this.touchTogether(palms, TOGETHER, { on: 'press', silent: true }, (pressed) => {

@@ -148,8 +148,9 @@ export const plays: LevelPlays = {
     'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click cross lost tick won',
   },
   LevelSorn17_138: {
-    'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, see singer moved': 'tick won',
-    'drag leftPalm to rightPalm, see singer moved': 'tick won',
+    'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see singer moved':
+      'won 1.3 tick',
+    'drag leftPalm to rightPalm, wait 0.2, see singer moved': 'won 1.3 tick',
     'tap leftPalm, see singer hurt': 'cross lost',
     'drag leftPalm 0 150, wait 0.3, see leftPalm at -135/-305': 'cross lost',
     'press leftPalm, wait 0.2, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'cross lost',

@@ -29,7 +29,16 @@ const sunglasses = melt(
   stroke('M-21 1l5 -5M9 1l5 -5', 2.5, 'white'),
 ).plain();
 
-const rail = rod(450).ink().at(0, 170);
+/** One of two curtains, `side` being -1 for the left, on which half of a smiling sun is printed. */
+const printedCurtain = (side: 1 | -1) =>
+  group(
+    curtain(196, 340, '#9ADCF0'),
+    sun(190, 'smile')
+      .fade(0.85)
+      .at(-98 * side, -20),
+  )
+    .crop(196, 360)
+    .endsAt('left', 'right');
 
 export const pictures = {
   room: placeCard('room', { colouring: 'blue', ground: 0.26 }, stool(90).at(-168, -305)),
@@ -38,10 +47,9 @@ export const pictures = {
     window(320, 270, group(rect(320, 270, 'sky').plain(), cloud(120).at(-90, -95))).ink(),
     sun(215, 'happy').at(0, 4),
   ),
-  ...states({
-    curtain1: group(rail, ...[-98, 98].map((x) => curtain(200, 340, 'purple').at(x, 0))),
-    curtain2: group(rail, ...[-172, 172].map((x) => curtain(76, 340, 'purple').at(x, 0))),
-  }),
+  curtain1: printedCurtain(-1),
+  curtain2: printedCurtain(1),
+  rail: rod(450),
   light: beam(400, 290),
   ...states({
     flower: potted(flower(290, 'rose', { mood: 'wilts' })),
@@ -62,6 +70,10 @@ export const pictures = {
   notDrawing: bubble('画的？别糊弄我！', 'middle'),
   /** "I can't walk, I have roots." */
   rooted: bubble('我有根，走不动呀', 'middle'),
+  /** The sun on the curtain: "I'm only printed, I can't come down!" */
+  printed: bubble('我是印的，下不来！', 'middle'),
+  /** The sun behind it, when it shuts again: "Hey, don't shut it!" */
+  stay: bubble('哎，别关呀！', 'middle'),
   /** From behind the curtain: "Who is knocking? Let me in!" */
   knock: bubble('谁在敲？快让我进来！', 'middle'),
 };

@@ -1,9 +1,14 @@
-import { levelScene, picture, SornLevel, stir } from '#kit';
+import { levelScene, picture, pulse, SornLevel, scaleTo, type Touch } from '#kit';
 
 const scene = levelScene('小花想晒太阳，帮帮它', {
   room: picture('room', { y: -40 }),
   windowSpr: picture('windowSpr', { x: 0, y: 170 }),
-  curtain: picture({ shut: 'curtain1', open: 'curtain2' }, { y: 160 }),
+  // Each half shrinks towards its end of the rail.
+  curtains: [
+    picture('curtain1', { x: -196, y: 160, anchorX: 0, springy: false }),
+    picture('curtain2', { x: 196, y: 160, anchorX: 1, springy: false }),
+  ],
+  rail: picture('rail', { y: 330 }),
   light: picture('light', { y: -90, active: false, life: 'flicker' }),
   flower: picture(
     { wilting: 'flower', hoping: 'flowerHoping', basking: 'flowerBasking' },
@@ -13,16 +18,23 @@ const scene = levelScene('小花想晒太阳，帮帮它', {
   drawing: picture('drawing', { x: 170, y: -335, rotation: 8, life: 'breathe' }),
   gloom: picture('gloom', { y: -40 }),
   remark: picture({ none: null, lamp: 'notLamp', drawing: 'notDrawing', rooted: 'rooted' }, { y: -50 }),
-  knock: picture('knock', { y: 190, active: false }),
+  sunsWords: picture({ none: null, knock: 'knock', printed: 'printed', stay: 'stay' }, { y: 290 }),
 });
 
-/** The units that a finger must travel, in any direction, to draw the curtain. */
+/** The units that a finger must travel sideways to open the curtains. */
 const SWIPE = 90;
+/** The units of a finger's way sideways at which they are wide open, and the width that is left of them, as a share. */
+const WIDE_OPEN = { way: 135, width: 0.38 };
+/** The units of a way that shows an intention. */
+const PULL = 25;
 
-/** "The flower wants some sun. Help it." Swipe the curtain open: neither a lamp nor a painted sun will do. */
+/**
+ * "The flower wants some sun. Help it." Swipe the curtains open. A lamp, a drawing and the sun that is printed on the
+ * curtains won't do: the real one waits behind them.
+ */
 export class LevelSorn17_166 extends SornLevel.on(scene) {
   openTouch() {
-    const { curtain, light, flower, lamp, drawing, gloom, remark, knock } = this;
+    const { curtains, light, flower, lamp, drawing, gloom, remark, sunsWords } = this;
     const say = (words: typeof remark.picture) => this.react(remark, words);
     /** For a moment the flower takes it for the sun. */
     const fool = (words: typeof remark.picture) => {
@@ -37,14 +49,33 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
     this.touch(flower, { on: 'lift', silent: true }, () => say('rooted'));
     this.drag(drawing, { tap: () => fool('drawing'), miss: 'home', missed: () => fool('drawing') });
 
-    stir(curtain, 24);
-    this.decoy(curtain, 'tap', () => this.showBriefly(knock));
-    this.swipe(curtain, 'any', SWIPE, () => {
-      curtain.picture = 'open';
+    let open = false;
+    const letSunIn = (touch: Touch) => {
+      open = true;
+      for (const curtain of curtains) curtain.run(scaleTo({ x: WIDE_OPEN.width }, 0.15));
       flower.picture = 'basking';
       light.active = true;
       gloom.active = false;
-      this.right(light);
+      this.right(touch);
+    };
+    this.decoy(curtains, 'tap', () => {
+      for (const curtain of curtains) curtain.runIfIdle(pulse(2, 1.04));
+      this.react(sunsWords, 'knock');
     });
+    this.touch(curtains, { on: 'move', silent: true, when: () => !open }, ({ way }) => {
+      const share = Math.min(1, Math.abs(way.x) / WIDE_OPEN.way);
+      for (const curtain of curtains) curtain.scaleX = 1 - share * (1 - WIDE_OPEN.width);
+    });
+    const fallShut = () => {
+      for (const curtain of curtains) curtain.run(scaleTo({ x: 1 }, 0.2));
+    };
+    this.touch(curtains, { on: 'lift', silent: true, when: () => !open }, (touch) => {
+      const [x, y] = [Math.abs(touch.way.x), Math.abs(touch.way.y)];
+      if (x >= SWIPE) return letSunIn(touch);
+      fallShut();
+      if (y > Math.max(x, PULL)) this.react(sunsWords, 'printed');
+      else if (x > PULL) this.react(sunsWords, 'stay');
+    });
+    this.touch(curtains, 'taken', fallShut);
   }
 }

@@ -44,11 +44,11 @@ export const plays: LevelPlays = {
     'tap -250/-232': 'click cross lost',
   },
   LevelSorn17_166: {
-    'drag curtain 160 0, see curtain open, see flower basking': 'tick won',
-    'drag curtain -90 0': 'tick won',
-    'drag curtain 0 150, see curtain open': 'tick won',
-    'drag curtain 89 0, see curtain shut': '',
-    'tap curtain, see knock shown': 'click cross lost',
+    'drag curtains.0 160 0, see flower basking': 'tick won',
+    'drag curtains.1 -90 0': 'tick won',
+    'drag curtains.1 89 0, see sunsWords stay, see flower wilting': '',
+    'drag curtains.0 0 -250, see sunsWords printed': '',
+    'tap curtains.0, see sunsWords knock': 'click cross lost',
     'drag drawing to flower, wait 1, see remark drawing, tap lamp, see flower hoping, wait 1, see remark lamp': '',
   },
   LevelSorn17_167: {

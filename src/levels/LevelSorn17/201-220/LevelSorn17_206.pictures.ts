@@ -30,21 +30,24 @@ const referee = (face: Face) =>
     without: ['leftArm'],
   });
 
+type Lamp = 'red' | 'green' | 'none';
+
 /** A traffic light on a handle, whose lower end is the origin. */
-const trafficLight = (lit: boolean) =>
+const trafficLight = (lit: Lamp) =>
   group(
-    ...(lit ? [oval(88, 88, 'red').plain().fade(0.35).at(0, 92)] : []),
+    ...(lit === 'red' ? [oval(88, 88, 'red').plain().fade(0.35).at(0, 92)] : []),
+    ...(lit === 'green' ? [oval(88, 88, 'lime').plain().fade(0.45).at(0, 44)] : []),
     rect(14, 46, 'wood', 5).ink().at(0, 8),
     melt(
       rect(46, 98, 'coal', 13).at(0, 70),
-      oval(32, 32, lit ? 'red' : '#9C4A4A').at(0, 96),
+      oval(32, 32, lit === 'red' ? 'red' : '#9C4A4A').at(0, 96),
       oval(23, 23, '#8F7B3C').at(0, 66),
-      oval(23, 23, '#3F7A56').at(0, 40),
+      oval(27, 27, lit === 'green' ? 'lime' : '#3F7A56').at(0, 39),
     ).ink(),
   );
 
 /** The referee's arm with his traffic light, drawn pointing left from the shoulder on the origin. */
-const arm = (lit: boolean) =>
+const arm = (lit: Lamp) =>
   group(
     melt(stroke('M0 0H-100', 30, 'white'), ...[-16, -42, -68].map((x) => rect(11, 30, 'navy').at(x, 0))).ink(),
     trafficLight(lit).turn(-SHOWN).at(-116, 0),
@@ -87,8 +90,9 @@ export const pictures = {
     refereePondering: referee('puzzled'),
     refereeSmug: referee('smug'),
   }),
-  hand: arm(false),
-  handLit: arm(true),
+  hand: arm('none'),
+  handLit: arm('red'),
+  handGreen: arm('green'),
   ...states({ fox, foxWaiting, foxRunning }),
   ...states({
     tortoise: group(animal('tortoise', 76, { face: 'sleep' }).flip(), zzz(60).at(50, 70)),
@@ -98,6 +102,8 @@ export const pictures = {
   ...states({ rabbit, rabbitWaiting, rabbitRunning }),
   /** "Red light! We're waiting!" */
   promise: bubble('红灯！我们等着！', 'left'),
+  /** "Green light! Go!" */
+  go: bubble('绿灯！冲呀！', 'left'),
   /** "It isn't shining on us!" */
   unseen: bubble('没照到我们！', 'left'),
   /** "I'm not moving!" */

@@ -1,4 +1,17 @@
-import { area, hopBy, levelScene, moveBy, picture, pointsAt, SornLevel, turnTo, wait, wobble } from '#kit';
+import {
+  area,
+  distance,
+  hopBy,
+  levelScene,
+  moveBy,
+  picture,
+  pointsAt,
+  SornLevel,
+  type Touch,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办？', {
   track: picture('playground', { y: -40 }),
@@ -17,27 +30,34 @@ const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办
     { x: 142, y: -233, springy: false },
   ),
   arm: picture(
-    { lowered: 'hand', lit: 'handLit' },
+    { lowered: 'hand', lit: 'handLit', green: 'handGreen' },
     { x: 96, y: -232, anchorX: 0.85, anchorY: 0.111, rotation: 250, springy: false },
-    { light: area({ x: 18, y: 48, width: 110, height: 110 }) },
+    {
+      light: area({ x: -53, y: 150, width: 120, height: 120 }),
+      redLamp: area({ x: -43, y: 178, width: 30, height: 30 }),
+      greenLamp: area({ x: -68, y: 111, width: 30, height: 30 }),
+    },
   ),
   innocent: picture('innocent', { x: -95, y: -245, active: false }),
-  remark: picture({ none: null, unseen: 'unseen', promise: 'promise' }, { x: -70, y: 175 }),
+  remark: picture({ none: null, unseen: 'unseen', go: 'go', promise: 'promise' }, { x: -70, y: 175 }),
 });
 
 /** The rotation of the arm, in degrees, at which the light is between the runners. */
 const ON_TARGET = 340;
+/** The rotation of the arm, in degrees, at which the light shines on the tortoise, and the degrees it may be off. */
+const ON_TORTOISE = { angle: 250, tolerance: 30 };
 /** The degrees by which the arm may be off: then one of the two still has the light before him. */
 const TOLERANCE = 18;
 
 /**
  * "Somebody always jumps the start of the 100 metres. You are the referee: what do you do?" Raise the traffic light
- * from the ground to the runners, and let go, or bring a runner to the light. At a red light everybody waits. A tap on
- * the light shows it to the tortoise, who feels caught.
+ * from the ground to the runners, and let go, or bring a runner to the light, or switch on its red lamp: then the
+ * referee raises it himself. At a red light everybody waits. At the green one they are all off.
  */
 export class LevelSorn17_206 extends SornLevel.on(scene) {
   openTouch() {
-    const { track, startLine, rabbit, tortoise, fox, referee, arm, light, innocent, remark } = this;
+    const { track, startLine, rabbit, tortoise, fox, referee, arm, innocent, remark } = this;
+    const { light, redLamp, greenLamp } = this;
     const aimed = () => pointsAt(arm, ON_TARGET, TOLERANCE);
     const showLight = () => {
       arm.picture = 'lit';
@@ -62,32 +82,36 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       remark.picture = 'promise';
     };
 
+    const raiseLight = () => {
+      stopAll();
+      arm.run(turnTo(ON_TARGET, 0.3));
+    };
+
     this.decoy(track, () => jumpTheStart());
     this.drag(startLine, {
       axis: 'x',
       within: ({ x }) => Math.abs(x - startLine.startPos.x) <= 110,
       missed: () => jumpTheStart(fox, 70 + Math.max(0, startLine.x - startLine.startPos.x)),
     });
-    this.decoy(tortoise, () => {
+    const sneakOff = () => {
       if (tortoise.busy) return;
       this.react(tortoise, 'sneaking', 1.6);
       tortoise.run(moveBy({ x: 40 }, 1), moveBy({ x: -40 }, 0.6));
       this.react(referee, 'angry', 1.6);
-    });
-    this.touch(referee, { silent: true }, () => {
+    };
+    this.decoy(tortoise, sneakOff);
+    const ponder = () => {
       this.react(referee, 'pondering');
       this.react(arm, 'lit', 0.5);
-    });
+    };
+    this.touch(referee, { silent: true }, ponder);
     this.drag([rabbit, fox], {
       to: light,
       when: (runner) => !runner.busy,
       moved: (_touch, runner) => {
         runner.picture = 'running';
       },
-      hit: () => {
-        stopAll();
-        arm.run(turnTo(ON_TARGET, 0.3));
-      },
+      hit: raiseLight,
       tap: (touch, runner) => {
         this.wrong(touch, 'click');
         jumpTheStart(runner);
@@ -99,8 +123,10 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
     });
 
     let turned = false;
-    this.touch(arm, { on: 'press', silent: true }, () => {
-      arm.picture = 'lit';
+    const onGreen = (touch: Touch) =>
+      touch.over(light) && distance(touch, greenLamp.placeIn(this.node)) < distance(touch, redLamp.placeIn(this.node));
+    this.touch(arm, { on: 'press', silent: true }, (touch) => {
+      arm.picture = onGreen(touch) ? 'green' : 'lit';
     });
     this.turn(arm, {
       turned: () => {
@@ -108,17 +134,30 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
         showLight();
       },
     });
-    this.touch(arm, 'lift', () => {
+    const catchTortoise = () => {
+      this.react(arm, 'lit', 1.5);
+      this.react(tortoise, 'frozen', 1.5);
+      tortoise.runIfIdle(wobble());
+      this.showBriefly(innocent, 1.5);
+    };
+    const startAll = () => {
+      this.react(arm, 'green', 1.6);
+      this.react(remark, 'go', 1.6);
+      jumpTheStart(fox, 110);
+      jumpTheStart(rabbit, 150);
+      sneakOff();
+    };
+    this.touch(arm, 'lift', (touch) => {
       arm.picture = 'lowered';
       if (aimed()) return stopAll();
-      if (turned) {
+      if (!turned) {
+        if (onGreen(touch)) startAll();
+        else if (touch.over(light)) raiseLight();
+        else ponder();
+      } else if (pointsAt(arm, ON_TORTOISE.angle, ON_TORTOISE.tolerance)) catchTortoise();
+      else {
         jumpTheStart();
         this.react(remark, 'unseen', 1.5);
-      } else {
-        this.react(arm, 'lit', 1.5);
-        this.react(tortoise, 'frozen', 1.5);
-        tortoise.runIfIdle(wobble());
-        this.showBriefly(innocent, 1.5);
       }
       turned = false;
     });

@@ -1,11 +1,17 @@
-import { area, bob, levelScene, picture, SornLevel } from '#kit';
+import { area, bob, lengthOf, levelScene, picture, SornLevel } from '#kit';
 
 const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   night: picture('night', { y: -40 }),
   reindeer: picture({ dizzy: 'reindeer', glad: 'reindeerGlad' }, { x: -165, y: -95, life: 'breathe' }),
   presents: picture('sack', { x: 178, y: -120, life: 'sway' }),
   santa: picture(
-    { worried: 'santa', sneezing: 'santaSneezing', hoping: 'santaHoping', glad: 'santaGlad' },
+    {
+      worried: 'santa',
+      sneezing: 'santaSneezing',
+      tickled: 'santaTickled',
+      hoping: 'santaHoping',
+      glad: 'santaGlad',
+    },
     { x: 30, y: 0, life: 'breathe' },
     {
       snow: picture('snow', { x: -16, y: 14 }),
@@ -20,19 +26,27 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
       glasses: area({ x: -16, y: 14, width: 270, height: 140 }),
     },
   ),
+  windscreen: picture('windscreen', { x: 15, y: -178 }),
   sleigh: picture('sleigh', { y: -300 }),
+  // The part of the frame that the sleigh's box leaves free.
+  opening: area({ x: 15, y: -142, width: 230, height: 76 }),
   sparkles: picture('sparkles', { x: -150, y: 130, active: false, life: 'flicker' }),
+  beard: picture('beard', { x: -90, y: 225, active: false }),
   blind: picture('blind', { x: -90, y: 225, active: false }),
   clear: picture('clear', { x: -100, y: 305, active: false }),
 });
 
 /** How fast the snow goes: in some thirty steps of the finger. */
 const WEAR = { by: 6, until: 75 };
+/** The units that a finger must rub in the windscreen's frame to tickle. */
+const TICKLE = 30;
 
-/** "Stop, and wipe Santa's windscreen." Rub the snow off his glasses: a sleigh has no other. */
+/** "Stop, and wipe Santa's windscreen." Rub the snow off his glasses. The sleigh's frame is empty: whoever rubs there
+ * tickles his beard. */
 export class LevelSorn17_217 extends SornLevel.on(scene) {
   openTouch() {
-    const { reindeer, presents, santa, snow, clumps, glasses, sleigh, sparkles, blind, clear } = this;
+    const { reindeer, presents, santa, snow, clumps, glasses, sleigh, sparkles, clear } = this;
+    const { opening, blind, beard } = this;
     const sneeze = () => {
       this.react(santa, 'sneezing');
       this.showBriefly(blind);
@@ -44,7 +58,14 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
       for (const clump of clumps.slice(0, Math.ceil(share * clumps.length))) clump.active = false;
     };
 
-    this.decoy([santa, glasses], 'tap', sneeze);
+    this.decoy([santa, glasses, opening], 'tap', sneeze);
+    this.touch(opening, { on: 'move', when: () => !beard.active }, ({ way }) => {
+      if (lengthOf(way) < TICKLE) return;
+      blind.active = false;
+      this.react(santa, 'tickled');
+      this.showBriefly(beard);
+      presents.runIfIdle(bob(2, 60));
+    });
     this.touch(sleigh, { on: 'lift', silent: true }, sneeze);
     this.rubAway(snow, { where: glasses, ...WEAR, progress: wipe }, () => {
       this.right({ x: santa.x, y: -220 });

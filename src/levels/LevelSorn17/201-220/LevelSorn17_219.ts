@@ -1,4 +1,4 @@
-import { area, bob, label, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, bob, hopBy, label, levelScene, moveBy, picture, SornLevel, wait, wobble } from '#kit';
 
 const answer = (caption: string, x: number, y: number) =>
   picture('button', { x, y }, { caption: label(caption, { y: 3, fontSize: 36 }) });
@@ -17,7 +17,7 @@ const scene = levelScene('弄丢了婚戒正发愁，洗碗时身后多出一只
   ring: picture({ worn: 'ring1', held: 'ring2' }, { x: 188, y: 196 }),
   glint: picture('glint', { x: 205, y: 222, active: false, life: 'flicker' }),
   ringFound: picture('ringFound', { x: 10, y: 70, active: false, life: 'float' }),
-  myRing: picture('myRing', { x: -70, y: 262, active: false }),
+  remark: picture({ none: null, waves: 'waves', myRing: 'myRing', idle: 'idle', hard: 'hard' }, { x: -70, y: 262 }),
   found: picture('found', { x: -80, y: 300, active: false }),
   shiny: picture('shiny', { x: -70, y: 262, active: false }),
   answers: [
@@ -34,11 +34,24 @@ const scene = levelScene('弄丢了婚戒正发愁，洗碗时身后多出一只
  */
 export class LevelSorn17_219 extends SornLevel.on(scene) {
   openTouch() {
-    const { glove, washer, duck, reach, ring, ringFound, myRing, found, glint, shiny, answers } = this;
-    this.decoy(answers, () => {
-      this.react(washer, 'sad');
-      this.showBriefly(myRing);
-      duck.run(bob(2, 60));
+    const { glove, washer, duck, reach, ring, ringFound, remark, found, glint, shiny, answers } = this;
+    const [wave, run, washUp] = answers;
+    this.decoy(answers, (_touch, chosen) => {
+      this.react(washer, chosen === run ? 'sad' : 'puzzled');
+      if (chosen === wave) {
+        this.react(remark, 'waves');
+        glove.run(wobble(4, 14));
+      } else if (chosen === run) {
+        this.react(remark, 'myRing');
+        washer.runIfIdle(hopBy({ x: -45 }, 0.4, { height: 30, hops: 2 }), wait(0.3), moveBy({ x: 45 }, 0.4));
+      } else if (chosen === washUp) {
+        this.react(remark, 'idle');
+        duck.run(bob(2, 60));
+      } else {
+        this.react(remark, 'hard');
+        glove.run(wobble(2, 6));
+        this.showBriefly(glint);
+      }
     });
     this.touch(glove, { silent: true }, () => {
       glove.run(wobble(2, 6));

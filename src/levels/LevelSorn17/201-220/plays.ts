@@ -47,7 +47,9 @@ export const plays: LevelPlays = {
     'press -12/-386, pull -12/-386 to -122/-84, tap -180/200, lift -12/-386, see fox waiting':
       'click cross lost click tick won',
     'drag fox to light, wait 0.4, see fox waiting, see arm lit': 'tick won',
-    'tap light, see tortoise frozen, see innocent shown': 'click',
+    'tap redLamp, wait 0.4, see fox waiting, see arm lit': 'click tick won',
+    'tap greenLamp, see remark go, see tortoise sneaking, see rabbit running': 'click',
+    'drag -12/-386 to -30/-360, see tortoise frozen, see innocent shown': 'click',
     // Short of the runners, and past them.
     'drag -12/-386 to -150/-240, see fox running': 'click',
     'drag -12/-386 via -150/-200 0/0, see rabbit ready': 'click',
@@ -127,6 +129,7 @@ export const plays: LevelPlays = {
     'rub glasses 35, see santa glad, see clumps.5 hidden': 'tick won',
     'rub glasses 20, see santa hoping, see clumps.0 hidden, see clumps.5 shown': '',
     'rub sleigh 80, see blind shown': '',
+    'rub opening 6, see santa tickled, see beard shown, rub glasses 35': 'tick won',
     'tap glasses, see santa sneezing': 'click cross lost',
   },
   LevelSorn17_218: {
@@ -136,7 +139,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_219: {
     'drag ring to washer, see washer glad': 'click tick won',
-    'tap answers.0, see myRing shown': 'click cross lost',
+    'tap answers.0, see remark waves, tap answers.1, see remark myRing': 'click cross lost click cross lost',
+    'tap answers.2, see remark idle, tap answers.3, see remark hard, see glint shown':
+      'click cross lost click cross lost',
     'press ring, see ring held, lift ring, see ring worn, see shiny shown': 'click',
     'drag ring 0 -250, see ring worn': 'click',
   },

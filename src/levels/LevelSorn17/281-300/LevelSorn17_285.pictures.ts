@@ -84,8 +84,8 @@ export const pictures = {
       .at(0, -185)
       .ink(),
     mug(62, { colour: 'teal' }).at(112, -150),
-    draw('🍰', 80).at(24, -190),
   ),
+  cake: draw('🍰', 80),
   flowers: group(draw('🌷', 76).at(0, 70), vase(84)),
   ...states({
     girl: painter('happy'),
@@ -96,7 +96,7 @@ export const pictures = {
     face1: scribble,
     face2: impression,
   }),
-  ...states({ boy: man('worry'), boyCaught: man('scared'), boyAmazed: man('wow') }),
+  ...states({ boy: man('worry'), boyCaught: man('scared'), boyChewing: man('chew'), boyAmazed: man('wow') }),
   glasses: group(
     line(
       [

@@ -2,12 +2,13 @@ import { label, levelScene, meet, picture, SornLevel, scaleTo, wait } from '#kit
 
 const scene = levelScene('别让他说谎', {
   teaTable: picture('teaTable', { y: -40 }),
+  cake: picture('cake', { x: 24, y: -230 }),
   painter: picture(
     { hopeful: 'girl', cross: 'painterCross', flattered: 'painterFlattered' },
     { x: -130, y: 20, life: 'breathe' },
   ),
   painting: picture({ sharp: 'face1', hazy: 'face2' }, { x: -126, y: -148, rotation: -3 }),
-  man: picture({ lying: 'boy', caught: 'boyCaught', amazed: 'boyAmazed' }, { x: 70, y: -14 }),
+  man: picture({ lying: 'boy', caught: 'boyCaught', chewing: 'boyChewing', amazed: 'boyAmazed' }, { x: 70, y: -14 }),
   glasses: picture('glasses', { x: 70, y: 15 }),
   nose: picture('nose', { x: 76, y: -10, anchorX: 1, rotation: -8 }),
   flowers: picture('flowers', { x: 202, y: -133 }),
@@ -27,11 +28,12 @@ const scene = levelScene('别让他说谎', {
  */
 export class LevelSorn17_285 extends SornLevel.on(scene) {
   openTouch() {
-    const { painter, painting, man, glasses, nose, flowers, itsWords, reply, truth, sparkles } = this;
+    const { painter, painting, man, glasses, nose, flowers, cake, itsWords, reply, hisWord, truth, sparkles } = this;
+    const growNose = () => nose.runAs('grow', scaleTo({ x: 1.8 }, 0.2), wait(0.6), scaleTo({ x: 1 }, 0.2));
     const lieOn = () => {
       this.react(man, 'caught');
       this.react(painter, 'cross');
-      nose.runAs('grow', scaleTo({ x: 1.8 }, 0.2), wait(0.6), scaleTo({ x: 1 }, 0.2));
+      growNose();
     };
 
     this.decoy([painter, painting, man], 'tap', lieOn);
@@ -44,6 +46,22 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
       miss: 'home',
       tap: 'nothing',
       missed: () => meet(flowers, painting) && defend('别挡我的画'),
+    });
+    // He lies with his mouth full, too.
+    this.drag(cake, {
+      miss: 'home',
+      tap: 'nothing',
+      picked: () => {
+        cake.z = 1;
+      },
+      missed: () => {
+        cake.z = 0;
+        if (!meet(cake, man)) return;
+        this.flash(cake, { opacity: 0 }, 1.8);
+        this.react(man, 'chewing', 1.8);
+        this.flash(hisWord, { text: '唔……美！' }, 1.8);
+        growNose();
+      },
     });
     this.drag(glasses, {
       from: man,

@@ -39,11 +39,15 @@ export const pictures = {
   circle: markerRing(150),
   ...states({ owl: owl('puzzled'), owlDizzy: owl('dizzy'), owlHappy: owl('happy') }),
   /** "They look just the same…" */
-  same: bubble('看着一模一样啊……', 'right'),
+  same: bubble('看着一模\n一样啊……', 'right'),
+  /** "Eh, was that there above?" */
+  odd: bubble('咦？上面那张\n有这个吗？', 'right'),
+  /** "Every single eye counts!" */
+  eachEye: bubble('每只眼睛\n都要算！', 'right'),
   /** "My eyes are swimming!" */
   dizzy: bubble('眼睛都看花啦！', 'right'),
   /** "Take it, and look closely." */
   lent: bubble('拿去，凑近看！', 'right'),
   /** "Piggy, you've dropped one!" */
-  lashes: bubble('小猪，你掉了一根！', 'right'),
+  lashes: bubble('小猪，你\n掉了一根！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { counter, levelScene, mask, meetAlone, type Point, picture, SornLevel } from '#kit';
+import { counter, levelScene, mask, meetAlone, near, type Point, picture, SornLevel } from '#kit';
 
 /** Where the five eyelashes are, from the middle of the lower photo. */
 const LASHES = [
@@ -15,6 +15,10 @@ const LENS = { x: -26, y: 26 };
 const ZOOM = 1.8;
 /** The scale of the magnifier while the owl has it. On the photos it is 1. */
 const IN_THE_WING = 0.7;
+/** The units from an eyelash within which the lens shows it. */
+const IN_VIEW = 45;
+/** The answer of those who count the animals in place of their eyes. */
+const ANIMALS = 3;
 
 const scene = levelScene('两张照片有几处不同？', {
   upper: picture('photo', { y: 255 }),
@@ -25,8 +29,8 @@ const scene = levelScene('两张照片有几处不同？', {
   ),
   owl: picture({ searching: 'owl', dizzy: 'owlDizzy', happy: 'owlHappy' }, { x: 190, y: -195, life: 'breathe' }),
   remark: picture(
-    { same: 'same', dizzy: 'dizzy', lent: 'lent', lashes: 'lashes' },
-    { x: -125, y: -185, life: 'float' },
+    { same: 'same', dizzy: 'dizzy', lent: 'lent', odd: 'odd', eachEye: 'eachEye', lashes: 'lashes' },
+    { x: -100, y: -185, life: 'float' },
   ),
   differences: counter(),
   magnifier: picture(
@@ -51,9 +55,11 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
       magnifier.scale = IN_THE_WING;
       this.sendHome(magnifier);
     };
+    const wonder = () => rings.some((ring) => near(lens, ring, IN_VIEW)) && this.react(remark, 'odd');
     const examine = ({ x, y }: Point) => {
       magnifier.scale = 1;
       this.put(magnifier, { x: x - LENS.x, y: y - LENS.y }, 0.2);
+      this.after(0.25, wonder);
     };
 
     this.touch(owl, { silent: true }, () => this.react(remark, 'lent'));
@@ -68,7 +74,8 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
         magnifier.scale = 1;
       },
       drop: () => {
-        if (![upper, lower].some((photo) => meetAlone(lens, photo))) giveBack();
+        if ([upper, lower].some((photo) => meetAlone(lens, photo))) wonder();
+        else giveBack();
       },
       tap: 'drop',
     });
@@ -82,7 +89,7 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
       },
       missed: () => {
         this.react(owl, 'dizzy');
-        this.react(remark, 'dizzy');
+        this.react(remark, Number(differences.value) === ANIMALS ? 'eachEye' : 'dizzy');
       },
     });
   }

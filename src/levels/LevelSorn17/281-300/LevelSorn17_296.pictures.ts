@@ -41,7 +41,7 @@ export const pictures = {
   forest: placeCard('forest', { ground: 0.2 }),
   board: group(
     ...[-150, 150].map((x) => rect(24, 660, 'bark').at(x, -70)),
-    ...[-150, 150].map((x) => bush(84).at(x, -392)),
+    bush(84).at(150, -392),
     rect(494, 490, 'wood', 14).at(0, 30).ink(),
     group(rect(280, 62, 'red', 10), word('武林大会', 44, { colour: 'lemon' }))
       .at(0, 300)
@@ -75,6 +75,10 @@ export const pictures = {
     318,
     place('savannah', 318, 220, 0.5),
   ),
+  bush: bush(100),
+  mouse: animal('mouse', 84, { pose: 'sit', face: 'happy' }).flip().hovering(),
+  /** From the bush: "Psst, I'm only watching!" */
+  fan: bubble('嘘，我是来看戏的', 'left'),
   /** The stamp "Present". */
   stamp: group(oval(66, 66, 'white').plain(), ring(66, 66, 6, 'teal').plain(), word('到', 40, { colour: 'teal' })).turn(
     -14,

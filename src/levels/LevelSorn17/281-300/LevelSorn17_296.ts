@@ -1,4 +1,4 @@
-import { levelScene, moveTo, type Node, picture, SornLevel, scaleTo } from '#kit';
+import { bob, levelScene, moveTo, type Node, picture, SornLevel, scaleTo, wobble } from '#kit';
 
 const scene = levelScene('森林居民开武林大会，谁没有来？', {
   forest: picture('forest', { y: -40 }),
@@ -26,9 +26,11 @@ const scene = levelScene('森林居民开武林大会，谁没有来？', {
     ),
   ],
   lion: picture({ fierce: 'lion', atHome: 'lionAtHome' }, { x: -92, y: -82 }),
+  mouse: picture('mouse', { x: -150, y: -385, active: false }),
+  bush: picture('bush', { x: -150, y: -418 }),
   owl: picture({ puzzled: 'owl', flustered: 'owlFlustered', sure: 'owlSure' }, { x: 160, y: -362, life: 'breathe' }),
   remark: picture(
-    { missing: 'missing', present: 'present', host: 'host', ofCourse: 'ofCourse' },
+    { missing: 'missing', present: 'present', host: 'host', fan: 'fan', ofCourse: 'ofCourse' },
     { x: -45, y: -295, life: 'float' },
   ),
 });
@@ -36,7 +38,7 @@ const scene = levelScene('森林居民开武林大会，谁没有来？', {
 /** "The forest's folk hold a kung fu contest. Who didn't come?" Tap the lion: he lives on the plains. */
 export class LevelSorn17_296 extends SornLevel.on(scene) {
   openTouch() {
-    const { locals, lion, owl, remark } = this;
+    const { locals, lion, mouse, bush, owl, remark } = this;
     const stamp = (poster: Node) => {
       poster.child('stamp')!.active = true;
     };
@@ -48,6 +50,12 @@ export class LevelSorn17_296 extends SornLevel.on(scene) {
     this.touch(owl, { silent: true }, () => {
       this.react(owl, 'flustered');
       this.react(remark, 'host');
+    });
+    this.touch(bush, { silent: true }, () => {
+      bush.runIfIdle(wobble());
+      this.showBriefly(mouse);
+      mouse.runIfIdle(bob(2, 30));
+      this.react(remark, 'fan');
     });
     this.touch(lion, (touch) => {
       this.right(touch);

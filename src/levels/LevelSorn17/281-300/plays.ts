@@ -32,6 +32,7 @@ export const plays: LevelPlays = {
     'drag glasses 60 0, see painting sharp': 'cross lost',
     'tap painter, see man caught': 'click cross lost',
     'drag flowers to painting, see itsWords 别挡我的画, see painter cross': '',
+    'drag cake to man, see man chewing, see hisWord 唔……美！, wait 2, see hisWord 美': '',
     'drag 70/-110 0 40': '',
   },
   LevelSorn17_286: {
@@ -86,13 +87,17 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_295: {
     'see rings.0 hidden, type differences 5, see rings.4 shown': 'tick won',
-    'type differences 0, see owl dizzy, see rings.0 hidden': 'cross lost',
+    'type differences 0, see owl dizzy, see remark dizzy, see rings.0 hidden': 'cross lost',
+    'type differences 3, see remark eachEye': 'cross lost',
+    'tap -107/12, wait 0.3, see remark odd': '',
+    'tap -107/255, wait 0.3, see remark same': '',
     'drag magnifier to lower, wait 0.5, see magnifier at lower, type differences 5': 'tick won',
   },
   LevelSorn17_296: {
     'tap lion, see lion atHome': 'click tick won',
     'tap locals.1, see locals.1.stamp shown': 'click cross lost',
     'tap owl, see remark host': '',
+    'tap bush, see mouse shown, see remark fan': '',
   },
   LevelSorn17_297: {
     'tilt half down, see man handsome': 'tick won',

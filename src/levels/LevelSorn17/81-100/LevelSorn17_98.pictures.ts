@@ -13,6 +13,10 @@ export const pictures = {
   confetti: confetti(260, 260),
   /** "Fifth? Then it isn't your medal." */
   fifth: bubble('第五名？没金牌', 'right'),
+  /** "Fourth?" */
+  fourth: bubble('第四名？', 'right'),
+  /** "Third? Nearly!" */
+  third: bubble('第三名？加油！', 'right'),
   /** "Thanks for the compliment!" */
   praise: bubble('谢谢你夸我！', 'right'),
   /** "Oh, second." */

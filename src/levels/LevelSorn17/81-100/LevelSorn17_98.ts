@@ -10,17 +10,25 @@ const scene = levelScene('比个手势，告诉大家你是第一名', {
     { up: 'sparrow', down: 'sparrowDown', perched: 'sparrowPerched' },
     { x: 150, y: 180, life: 'float' },
   ),
-  remark: picture({ fifth: 'fifth', praise: 'praise', second: 'second', last: 'last' }, { x: 90, y: 290 }),
+  remark: picture(
+    { fifth: 'fifth', fourth: 'fourth', third: 'third', second: 'second', praise: 'praise', last: 'last' },
+    { x: 90, y: 290 },
+  ),
   confetti: picture('confetti', { x: 110, y: 200, active: false, life: 'float' }),
 });
 
 const INDEX_FINGER = '2';
-/** What the sparrow takes other signs for, by their raised fingers. */
-const GUESSES = new Map<string, 'praise' | 'second' | 'fifth' | 'last'>([
+/** What the sparrow takes a lone finger for. */
+const GUESSES = new Map<string, 'praise' | 'last'>([
   ['1', 'praise'],
-  ['23', 'second'],
-  ['12345', 'fifth'],
   ['5', 'last'],
+]);
+/** What it takes several raised fingers for, by their number. */
+const PLACES = new Map<number, 'second' | 'third' | 'fourth' | 'fifth'>([
+  [2, 'second'],
+  [3, 'third'],
+  [4, 'fourth'],
+  [5, 'fifth'],
 ]);
 
 /** "Make a sign to tell everybody that you are number one." Fold all fingers but the index finger. */
@@ -31,7 +39,7 @@ export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
 
     this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
     foldFingers(this, (raised) => {
-      const guess = GUESSES.get(raised);
+      const guess = GUESSES.get(raised) ?? PLACES.get(raised.length);
       remark.active = guess !== undefined;
       if (guess) remark.picture = guess;
       if (raised !== INDEX_FINGER) return;

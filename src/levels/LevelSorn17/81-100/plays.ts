@@ -34,6 +34,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_98: {
     'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see boy cheering': 'click click click click tick won',
+    'tap fingers.0, see remark fourth, tap fingers.4, see remark third': 'click click',
     'tap fingers.1, tap fingers.2, tap fingers.3, tap fingers.4, see remark praise': 'click click click click',
     'tap fingers.0, tap fingers.1, tap fingers.3, tap fingers.4, see bouquet shown, tap fingers.2, see bouquet hidden':
       'click click click click click',
