@@ -1,4 +1,4 @@
-import { levelScene, picture, pulse, SornLevel, scaleTo, type Touch } from '#kit';
+import { lengthOf, levelScene, picture, pulse, SornLevel, scaleTo, type Touch } from '#kit';
 
 const scene = levelScene('小花想晒太阳，帮帮它', {
   room: picture('room', { y: -40 }),
@@ -21,9 +21,9 @@ const scene = levelScene('小花想晒太阳，帮帮它', {
   sunsWords: picture({ none: null, knock: 'knock', printed: 'printed', stay: 'stay' }, { y: 290 }),
 });
 
-/** The units that a finger must travel sideways to open the curtains. */
+/** The units that a finger must travel to open the curtains, whichever way it pulls them. */
 const SWIPE = 90;
-/** The units of a finger's way sideways at which they are wide open, and the width that is left of them, as a share. */
+/** The units of a finger's way at which they are wide open, and the width that is left of them, as a share. */
 const WIDE_OPEN = { way: 135, width: 0.38 };
 /** The units of a way that shows an intention. */
 const PULL = 25;
@@ -63,18 +63,17 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
       this.react(sunsWords, 'knock');
     });
     this.touch(curtains, { on: 'move', silent: true, when: () => !open }, ({ way }) => {
-      const share = Math.min(1, Math.abs(way.x) / WIDE_OPEN.way);
+      const share = Math.min(1, lengthOf(way) / WIDE_OPEN.way);
       for (const curtain of curtains) curtain.scaleX = 1 - share * (1 - WIDE_OPEN.width);
     });
     const fallShut = () => {
       for (const curtain of curtains) curtain.run(scaleTo({ x: 1 }, 0.2));
     };
     this.touch(curtains, { on: 'lift', silent: true, when: () => !open }, (touch) => {
-      const [x, y] = [Math.abs(touch.way.x), Math.abs(touch.way.y)];
-      if (x >= SWIPE) return letSunIn(touch);
+      const way = lengthOf(touch.way);
+      if (way >= SWIPE) return letSunIn(touch);
       fallShut();
-      if (y > Math.max(x, PULL)) this.react(sunsWords, 'printed');
-      else if (x > PULL) this.react(sunsWords, 'stay');
+      if (way > PULL) this.react(sunsWords, Math.abs(touch.way.y) > Math.abs(touch.way.x) ? 'printed' : 'stay');
     });
     this.touch(curtains, 'taken', fallShut);
   }
