@@ -1,4 +1,16 @@
-import { forever, inTurn, KaLevel, levelScene, moveTo, picture, place, scaleTo, upsideDown, wobble } from '#kit';
+import {
+  forever,
+  inTurn,
+  KaLevel,
+  levelScene,
+  moveTo,
+  picture,
+  place,
+  scaleTo,
+  turnBy,
+  upsideDown,
+  wobble,
+} from '#kit';
 
 /** The pace from which the time of a crossing is worked out, in units a second. */
 const PACE = 300;
@@ -27,13 +39,19 @@ export class LevelKa10_24 extends KaLevel.on(scene) {
       swimmer.run(moveTo({ x: outside }, (width / 2 - swimmer.x) / PACE), forever(crossing));
     }
 
-    this.decoy(shark, () => this.react(shark, 'tickled'));
+    // He rolls right over, and is the right way up again.
+    this.decoy(shark, () => {
+      this.react(shark, 'tickled');
+      shark.run(turnBy(360, 0.8));
+      tortoise.runIfIdle(wobble());
+    });
     this.decoy(fish, () => this.react(fish, 'crying'));
     this.touch([tortoise, crab], (_touch, onlooker) => onlooker.runIfIdle(wobble()));
     this.tilt(upsideDown, { when: () => Math.abs(shark.x) < MIDDLE }, () => {
       this.right(shark, 2);
       shark.stopRuns();
       fish.stopRuns();
+      shark.rotation = 0;
       shark.picture = 'dizzy';
       for (const turned of [shark, tortoise]) turned.run(scaleTo({ y: -1 }, 0.4));
       tortoise.picture = 'glad';

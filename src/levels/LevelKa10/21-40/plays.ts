@@ -33,6 +33,7 @@ export const plays: LevelPlays = {
     'wait 0.6, tilt over 0.5, see shark hunting': '',
     'wait 0.6, tilt over, wait 3, see stars shown': 'tick won 2',
     'tap shark, see shark tickled': 'cross lost',
+    'wait 1.4, tap shark, tilt over, wait 3, see shark dizzy': 'cross lost tick won 2',
   },
   LevelKa10_25: {
     'drag frontMonkey 0 240, tap gorilla, see gorilla caught': 'tick won 2',

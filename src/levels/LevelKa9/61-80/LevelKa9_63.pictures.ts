@@ -59,6 +59,8 @@ export const pictures = {
   }),
   /** "You've seen it? Then count!" */
   remark: bubble('看都看了，数呀！', 'left'),
+  /** "It's shorn already!" */
+  alreadyShorn: bubble('早就剪完啦！', 'right'),
   /** The fleece, patched and pinned like a blanket. */
   sheep_2: group(
     melt(

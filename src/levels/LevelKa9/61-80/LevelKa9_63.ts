@@ -1,4 +1,4 @@
-import { area, counter, KaLevel, levelScene, meet, moveBy, picture, wobble } from '#kit';
+import { area, counter, KaLevel, levelScene, meet, picture, scaleTo, wobble } from '#kit';
 
 const scene = levelScene('羊毛剪完了，小羊身上还剩几根毛？', {
   farm: picture('farm', { y: 75 }),
@@ -11,36 +11,54 @@ const scene = levelScene('羊毛剪完了，小羊身上还剩几根毛？', {
     { x: -50, y: -35, springy: false },
   ),
   flank: area({ x: 15, y: -70, width: 160, height: 110 }),
-  fleece: picture('sheep_2', { x: 28, y: -55, life: 'breathe' }, { lining: area({ width: 190, height: 140 }) }),
+  fleece: picture('sheep_2', { x: 28, y: -55, life: 'breathe' }, { lining: area({ width: 130, height: 100 }) }),
   remark: picture('remark', { x: -105, y: 205, active: false }),
+  alreadyShorn: picture('alreadyShorn', { x: -105, y: 325, active: false }),
   hairCount: counter(),
 });
 
 const HAIRS = 3;
+/** Where the fleece lies in the grass once it is off. */
+const HEAP = { x: 165, y: -145 };
 
 /**
  * "The shearing is done: how many hairs has the sheep left?" Answer 3: one on its head, and two under the shorn fleece
- * that it wears as a blanket. The fleece can be dragged off, at the price of a cross: the sheep blushes, and asks for
- * the number.
+ * that it wears as a blanket. The fleece can be dragged off: the sheep blushes, and asks for the number.
  */
 export class LevelKa9_63 extends KaLevel.on(scene) {
   openTouch() {
-    const { farmer, sheep, flank, fleece, lining, remark, hairCount } = this;
+    const { farmer, sheep, flank, fleece, lining, remark, alreadyShorn, hairCount } = this;
     let uncovered = false;
 
+    const takeOff = () => {
+      uncovered = true;
+      this.put(fleece, HEAP, 0.4);
+      fleece.run(scaleTo(0.6, 0.4));
+    };
+
     this.drag(fleece, {
-      drop: (touch) => {
-        uncovered = !meet(flank, lining);
-        sheep.picture = uncovered ? 'blushing' : 'snug';
-        sheep.life = uncovered ? 'shiver' : undefined;
-        this.wrong(touch);
-        if (uncovered) this.showBriefly(remark);
+      when: () => !uncovered,
+      drop: () => {
+        if (meet(flank, lining)) {
+          fleece.runIfIdle(wobble(2, 4));
+          return;
+        }
+        takeOff();
+        sheep.picture = 'blushing';
+        sheep.life = 'shiver';
+        alreadyShorn.active = false;
+        this.showBriefly(remark);
       },
     });
+    const shrug = () => {
+      this.react(farmer, 'sorry');
+      this.showBriefly(alreadyShorn);
+    };
+    this.drag(farmer, { tap: shrug, miss: 'home', missed: shrug });
     this.answer(hairCount, HAIRS, {
       delay: 1.55,
       solved: () => {
-        if (!uncovered) fleece.run(moveBy({ x: 50, y: 50 }, 0.5));
+        if (!uncovered) takeOff();
         sheep.picture = 'counted';
         farmer.picture = 'sorry';
       },

@@ -18,9 +18,11 @@ export const plays: LevelPlays = {
       'cross lost cross lost',
   },
   LevelKa9_63: {
-    'type hairCount 3, wait 0.6, see fleece at 78/-5, see sheep counted': 'click tick won 1.55',
-    'drag fleece 0 220, see sheep blushing, see remark shown, type hairCount 3, wait 0.6, see fleece at 28/165':
-      'cross lost click tick won 1.55',
+    'type hairCount 3, wait 0.6, see fleece at 165/-145, see sheep counted': 'click tick won 1.55',
+    'drag fleece 0 220, see sheep blushing, see remark shown, type hairCount 3, wait 0.6, see fleece at 165/-145':
+      'click tick won 1.55',
+    'drag fleece 150 -100, wait 0.5, see fleece at 165/-145': '',
+    'drag farmer to fleece, see alreadyShorn shown, see farmer sorry': '',
     'type hairCount 1, see sheep offended': 'click cross lost',
   },
   LevelKa9_64: {

@@ -47,6 +47,8 @@ export const pictures = {
   ball: draw('🏐', 56),
   /** "Words can't swim!" */
   onlyAWord: bubble('字可不会游泳！', 'middle'),
+  /** "Who'd play ball now?" */
+  whoPlays: bubble('这时候谁想玩球？', 'middle'),
   /** "I can't outswim you. But he can!" */
   cheer: bubble('我游不过，\n它游得过！', 'middle'),
 };

@@ -23,6 +23,7 @@ const scene = levelScene(
       picture('sharkBeaten', { ...place, active: false }),
     ),
     onlyAWord: picture('onlyAWord', { x: 5, y: 50, active: false }),
+    whoPlays: picture('whoPlays', { x: 5, y: 50, active: false }),
     cheer: picture('cheer', { x: 5, y: 158, active: false }),
   },
 );
@@ -33,7 +34,7 @@ const scene = levelScene(
  */
 export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { rescuer, swimmer, beachBall, fins, shadow, fishes, beatenSharks, onlyAWord, cheer } = this;
+    const { rescuer, swimmer, beachBall, fins, shadow, fishes, beatenSharks, onlyAWord, whoPlays, cheer } = this;
     const dolphin = fishes[DOLPHIN]!;
     const sharks = fishes.filter((fish) => fish !== dolphin);
     const finOf = (fish: typeof dolphin) => fins[fishes.indexOf(fish)]!;
@@ -48,13 +49,19 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
       missed: () => {
         if (!meet(rescuer, swimmer)) return;
         this.react(swimmer, 'puzzled');
+        whoPlays.active = false;
         this.showBriefly(onlyAWord);
       },
     });
-    // Only the dolphin wants to play.
+    // He has no mind to play. The dolphin has.
     this.drag(beachBall, {
       tap: () => beachBall.runIfIdle(bob(1, 60)),
       missed: () => {
+        if (meet(beachBall, swimmer)) {
+          this.react(swimmer, 'puzzled');
+          onlyAWord.active = false;
+          this.showBriefly(whoPlays);
+        }
         const fin = finOf(dolphin);
         fin.runIfIdle(hopBy({ x: 0 }, 0.6, { height: 45, hops: 2 }));
       },

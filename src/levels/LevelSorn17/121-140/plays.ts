@@ -71,7 +71,7 @@ export const plays: LevelPlays = {
     'drag fishes.3 to swimmer, see fishes.3 shown': '',
     'drag fishes.2 60 0, see shadow hidden': '',
     'drag rescuer to swimmer, see swimmer puzzled': '',
-    'drag beachBall to swimmer, wait 1, see beachBall at -45/-375': '',
+    'drag beachBall to swimmer, see swimmer puzzled, see whoPlays shown, wait 1, see beachBall at -45/-375': '',
   },
   LevelSorn17_129: {
     'drag bird to behindMantis, see mantis hidden': 'tick won',

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, picture, scaleTo, stir } from '#kit';
+import { bob, EarlySorn17Level, levelScene, picture, scaleTo, stir, wait } from '#kit';
 
 /** The hook in the ceiling from which the puppet hangs on a spring. */
 const HOOK = { x: 0, y: 335 };
@@ -25,8 +25,10 @@ const STROKES = 7;
 const TREMBLE = 3;
 /** She answers a pull from this length on, in units: to a side it is a swing, up or down a hop. */
 const SWING = 25;
+/** Let go after a pull straight down of this length, in units, she goes on bouncing by herself. */
+const LONG_PULL = 100;
 
-/** "She longs to dance. Help her." Jiggle her up and down: she is a puppet on a spring, and no dress or music will move her. */
+/** "She longs to dance. Help her." Jiggle her up and down, or pull her down and let go: she is a puppet on a spring. */
 export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { speaker, dress, shoes, puppet, notes, remark } = this;
@@ -46,6 +48,16 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
       if (bouncing) this.react(remark, 'more');
     };
 
+    const dance = () => {
+      this.right(puppet);
+      remark.active = false;
+      this.sendHome(puppet);
+      puppet.run(wait(0.2), bob(4, 45));
+      puppet.picture = 'leaping';
+      puppet.flip(['leaping', 'down', 'up', 'down'], { fps: 4, times: Infinity });
+      for (const prop of [speaker, dress, shoes]) prop.run(bob(4));
+    };
+
     for (const prop of [speaker, dress, shoes]) stir(prop);
     this.decoy([speaker, dress, shoes], 'tap');
     this.touch([speaker, dress, shoes], { on: 'press', silent: true }, sigh);
@@ -56,6 +68,7 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
       this.react(remark, 'noSwing', 2.5);
     });
     this.touch(puppet, { on: 'lift', silent: true }, ({ way }) => {
+      if (way.y <= -LONG_PULL && Math.abs(way.x) < -way.y / 3) return dance();
       puppet.picture = 'limp';
       if (Math.abs(way.y) < Math.max(SWING, Math.abs(way.x))) return;
       this.react(remark, 'tooFew', 3);
@@ -64,14 +77,7 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
     this.touch(puppet, 'taken', () => {
       puppet.picture = 'limp';
     });
-    this.rub(puppet, STROKES, { axis: 'y', longer: TREMBLE, progress: jiggle }, () => {
-      this.right(puppet);
-      remark.active = false;
-      this.sendHome(puppet);
-      puppet.picture = 'leaping';
-      puppet.flip(['leaping', 'down', 'up', 'down'], { fps: 4, times: Infinity });
-      for (const prop of [speaker, dress, shoes]) prop.run(bob(4));
-    });
+    this.rub(puppet, STROKES, { axis: 'y', longer: TREMBLE, progress: jiggle }, dance);
   }
 
   override update() {

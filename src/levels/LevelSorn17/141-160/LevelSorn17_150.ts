@@ -1,4 +1,4 @@
-import { area, covers, EarlySorn17Level, lengthOf, levelScene, picture, pulse, wobble } from '#kit';
+import { area, bob, covers, EarlySorn17Level, lengthOf, levelScene, picture, pulse, wobble } from '#kit';
 
 const scene = levelScene('只动一根火柴，变出一个正方形', {
   others: [
@@ -40,11 +40,17 @@ export class LevelSorn17_150 extends EarlySorn17Level.on(scene) {
         remark.position = { x: 50, y: 315 };
         this.right({ x: 0, y: 0 });
       },
-      miss: 'lose',
+      miss: 'home',
       missed: (touch, match) => {
+        if (match !== wedged && lengthOf(touch.way) < NUDGE) {
+          remark.picture = 'another';
+          ant.run(bob(2));
+          return;
+        }
+        this.wrong(touch);
         this.react(ant, 'doubting');
         ant.run(wobble());
-        remark.picture = match !== wedged && lengthOf(touch.way) < NUDGE ? 'another' : 'tooBig';
+        remark.picture = 'tooBig';
       },
     });
   }

@@ -90,8 +90,8 @@ export const pictures = {
     doctorShrugging: person('doctor', 330, { pose: 'carry', face: 'sly' }),
     doctorAmazed: person('doctor', 330, { pose: 'salute', face: 'wow' }),
   }),
-  /** "You need glasses." */
-  glasses: bubble('你该配\n眼镜啦', 'right'),
+  /** "You missed several." */
+  several: bubble('漏了好\n几个哦', 'right'),
   /** "That is only half of them." */
   half: bubble('只答对\n一半哦', 'right'),
   /** "Perfect eyesight!" */

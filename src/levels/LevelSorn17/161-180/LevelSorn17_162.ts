@@ -11,7 +11,7 @@ const scene = levelScene('画里能看到哪些数字？', {
     { testing: 'doctor', doubting: 'doctorDoubting', shrugging: 'doctorShrugging', amazed: 'doctorAmazed' },
     { x: 165, y: -70, life: 'breathe' },
   ),
-  remark: picture({ none: null, glasses: 'glasses', half: 'half' }, { x: 130, y: 175 }),
+  remark: picture({ none: null, several: 'several', half: 'half' }, { x: 130, y: 175 }),
   praise: picture('praise', { x: 150, y: 175, active: false }),
   answers: choices('14689', '469', '13579', '02468'),
 });
@@ -19,7 +19,7 @@ const scene = levelScene('画里能看到哪些数字？', {
 /** The seconds that it takes to colour all digits. */
 const COLOURING = 6;
 
-/** "Which digits can you see in the picture?" All ten: press "13579" and "02468". The first one stays chosen. */
+/** "Which digits can you see in the picture?" All ten: press "13579" and "02468". The first one stays chosen. Each button colours its digits. */
 export class LevelSorn17_162 extends SornLevel.on(scene) {
   openTouch() {
     const { digits, doctor, remark, praise, answers } = this;
@@ -28,6 +28,9 @@ export class LevelSorn17_162 extends SornLevel.on(scene) {
     const comment = (look: typeof doctor.picture, words: typeof remark.picture) => {
       this.react(doctor, look, 2.2);
       this.react(remark, words, 2.2);
+    };
+    const colour = (named: string) => {
+      for (const [i, digit] of digits.entries()) digit.active = named.includes(String(i));
     };
     const colourAll = () => {
       this.right(undefined, COLOURING);
@@ -40,11 +43,14 @@ export class LevelSorn17_162 extends SornLevel.on(scene) {
       praise.active = true;
     };
 
-    this.decoy([some, few], () => comment('doubting', 'glasses'));
+    this.decoy([some, few], (_touch, button) => {
+      colour(button === some ? '14689' : '469');
+      comment('doubting', 'several');
+    });
     this.touch([odd, even], { on: 'press', silent: true }, (_touch, half) => {
       chosen.add(half);
       if (chosen.size === 2) return colourAll();
-      for (const [i, digit] of digits.entries()) digit.active = i % 2 === (half === odd ? 1 : 0);
+      colour(half === odd ? '13579' : '02468');
     });
     this.decoy([odd, even], { on: 'lift', silent: true }, () => comment('shrugging', 'half'));
   }

@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
   LevelSorn17_162: {
     'press 13579, press 02468, wait 0.2, lift 13579, lift 02468, see doctor amazed': 'tick won 6',
     'tap 13579, see remark half, see digits.3 shown, see digits.4 hidden, wait 5, tap 02468': 'cross lost tick won 6',
-    'tap 14689, see remark glasses': 'click cross lost',
+    'tap 14689, see remark several, see digits.8 shown, see digits.7 hidden': 'click cross lost',
   },
   LevelSorn17_163: {
     'tap gift, drag bone to dog, see house open, see dog fed': 'click tick won',

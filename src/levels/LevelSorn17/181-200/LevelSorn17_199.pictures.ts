@@ -48,8 +48,16 @@ export const pictures = {
   rope: sketch('rope-coil', 125, 'tan'),
   stone: draw('🪨', 115),
   tool: draw('🔧', 115),
-  /** "That won't get me across!" */
-  noUse: bubble('这个可过不去！', 'left'),
+  /** "I don't dare to without a bridge!" */
+  noBridge: bubble('没有桥，我不敢！', 'left'),
+  /** "The cliffs can't be moved!" */
+  rooted: bubble('山可搬不动！', 'left'),
+  /** "Too soft!" */
+  tooSoft: bubble('太软啦！', 'left'),
+  /** "Too short!" */
+  tooShort: bubble('太短啦！', 'left'),
+  /** "It has to be long and flat!" */
+  longAndFlat: bubble('要又长又平的！', 'left'),
   /** "I got over that question!" */
   boast: bubble('这道题，我过了！', 'right'),
   /** "It isn't a flying car!" */

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveBy, on, picture, SornLevel, show, stir, wobble } from '#kit';
+import { area, bob, lengthOf, levelScene, moveBy, on, picture, SornLevel, show, stir, wobble } from '#kit';
 
 const scene = levelScene('', {
   valley: picture('valley', { y: -40 }),
@@ -12,35 +12,50 @@ const scene = levelScene('', {
     { x: -175, y: 76, life: 'shiver' },
   ),
   tools: [picture('rope', { x: -160, y: -362 }), picture('stone', { y: -365 }), picture('tool', { x: 160, y: -362 })],
-  speech: picture({ none: null, noUse: 'noUse', noWings: 'noWings' }, { x: -100, y: 195 }),
+  speech: picture(
+    {
+      none: null,
+      noWings: 'noWings',
+      noBridge: 'noBridge',
+      rooted: 'rooted',
+      tooSoft: 'tooSoft',
+      tooShort: 'tooShort',
+      longAndFlat: 'longAndFlat',
+    },
+    { x: -100, y: 195 },
+  ),
   boast: picture('boast', { x: 95, y: 205, active: false }),
   question: picture('title', { y: 430 }),
 });
 
-/** "Help the car get across." Drag the question itself into the gap: nothing else is long enough for a bridge. */
+/**
+ * "Help the car get across." Drag the question itself into the gap: nothing else is long enough for a bridge. The fox
+ * says what is wrong with each try. From the second on he looks up, and from the third on the question shakes too.
+ */
 export class LevelSorn17_199 extends SornLevel.on(scene) {
   openTouch() {
     const { nearRock, farRock, duck, gap, car, tools, speech, boast, question } = this;
-    const cry = (remark: 'noUse' | 'noWings') => {
-      this.react(car, 'scared');
+    let tries = 0;
+    const cry = (remark: typeof speech.picture) => {
+      tries += 1;
+      this.react(car, tries > 1 ? 'wondering' : 'scared');
       car.run(wobble());
-      this.react(speech, remark);
+      this.react(speech, tries > 2 ? 'longAndFlat' : remark);
+      if (tries > 2) question.runIfIdle(wobble());
     };
     this.decoy(car, 'tap', () => cry('noWings'));
-    let triedTools = 0;
-    this.drag(tools, {
-      missed: () => {
-        triedTools += 1;
-        cry('noUse');
-        // He looks up, to where the question is.
-        if (triedTools > 1) this.react(car, 'wondering');
-      },
+    this.touch(car, { on: 'lift', silent: true }, ({ way }) => {
+      if (lengthOf(way) === 0) return;
+      cry('noBridge');
+      this.react(duck, 'amazed');
     });
+    this.drag(tools, { missed: (_touch, tool) => cry(tool === tools[0] ? 'tooSoft' : 'tooShort') });
     for (const rock of [nearRock, farRock]) stir(rock, 6);
     this.touch([nearRock, farRock], 'move', () => {
       this.react(car, 'scared');
       duck.runIfIdle(bob(2, 30));
     });
+    this.touch([nearRock, farRock], { on: 'lift', silent: true }, () => cry('rooted'));
     this.drag(question, {
       to: gap,
       tap: 'nothing',

@@ -148,9 +148,10 @@ export const plays: LevelPlays = {
   LevelSorn17_199: {
     'drag question to gap, see car happy': 'tick won',
     'drag question 0 -150, tap question': '',
-    'drag tools.0 to gap, see speech noUse': 'cross lost',
-    'drag tools.0 to gap, drag tools.1 to gap, see car wondering': 'cross lost cross lost',
-    'drag farRock -100 0, see car scared': '',
+    'drag tools.0 to gap, see speech tooSoft, drag tools.1 to gap, see speech tooShort, see car wondering':
+      'cross lost cross lost',
+    'drag farRock -100 0, see speech rooted, drag car 300 0, see speech noBridge, drag car 300 0, see speech longAndFlat':
+      '',
     'tap car, see speech noWings': 'click cross lost',
   },
   LevelSorn17_200: {

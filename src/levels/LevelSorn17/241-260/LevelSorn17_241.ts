@@ -33,7 +33,7 @@ export class LevelSorn17_241 extends SornLevel.on(scene) {
     const dim = (share: number) => {
       if (firefly.active) return;
       darkness.opacity = 255 * share;
-      bulb.picture = share > 0 ? 'drowsy' : 'awake';
+      bulb.picture = share > 0 ? 'drowsy' : glimpse.active ? 'asleep' : 'awake';
     };
 
     const find = () => {
@@ -49,9 +49,10 @@ export class LevelSorn17_241 extends SornLevel.on(scene) {
       firefly.run(eased(moveTo({ x: 85, y: -160 }, 0.5), 'out'));
     };
     this.hold(bulb, LULLABY_SECONDS, { progress: dim }, find);
-    this.decoy(bulb, 'tap', () => {
-      this.react(bulb, 'drowsy');
+    this.touch(bulb, 'tap', () => {
       this.showBriefly(glimpse, GLIMPSE_SECONDS);
+      dim(0);
+      this.after(GLIMPSE_SECONDS + 0.1, () => dim(0));
     });
     this.decoy(firefly);
     this.decoy(fly, () => {

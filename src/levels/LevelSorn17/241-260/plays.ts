@@ -3,10 +3,11 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn17_241: {
     'hold bulb 1.6, see firefly glowing': 'click tick won',
-    'hold bulb 1, see darkness hidden, see firefly hidden': 'click cross lost',
+    'hold bulb 1, see darkness hidden, see firefly hidden': 'click',
     'press bulb, pull bulb 0 -300, wait 1.6, lift bulb': '',
-    'tap bulb, see glimpse shown, hold bulb 1.6, see glimpse hidden': 'click cross lost click tick won',
-    'tap bulb, wait 1, tap bush, see firefly glowing': 'click cross lost tick won',
+    'tap bulb, see glimpse shown, hold bulb 1.6, see glimpse hidden': 'click click tick won',
+    'tap bulb, see bulb asleep, wait 3.2, see bulb awake': 'click',
+    'tap bulb, wait 1, tap bush, see firefly glowing': 'click tick won',
     'tap fly, see fly foundOut': 'click cross lost',
     'hold bulb 1.6, press bulb, wait 0.2, pull bulb 0 -300, lift bulb, see bulb asleep': 'click tick won',
   },
