@@ -49,6 +49,7 @@ export const plays: LevelPlays = {
   LevelSorn5_29: {
     'rub baker 70, wait 0.4, see patches shown': 'tick won',
     'rub baker 5, see flour hidden': '',
+    'rub baker 40, see baker sneezing, wait 1, see patches shown': 'tick won',
     'tap baker, see baker smug': 'click cross lost',
     'tap farmer, see farmer offended': 'click cross lost',
     'tap cub': 'click cross lost',
@@ -56,6 +57,7 @@ export const plays: LevelPlays = {
   LevelSorn5_30: {
     [`${'tap pulley, wait 0.31, '.repeat(9)}see monkey eating`]: 'tick won 2.5',
     'hold pulley 3.5': 'tick won 2.5',
+    'tap pulley 9, wait 0.4, see monkey eating': 'tick won 2.5',
     'drag -80/138 160 0, see hand hidden': 'cross lost',
     'drag 60/-300 -60 400': '',
     'tap monkey, see monkey jumping': 'cross lost',

@@ -11,7 +11,8 @@ export const plays: LevelPlays = {
     'tap castle 6': 'click click click click click click cross lost',
   },
   LevelSorn5_68: {
-    'drag curtain 0 -120, tap rainbowPlace': 'click cross lost click tick won',
+    'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace': 'click click tick won',
+    'tap curtain': 'click cross lost',
     'tap -58/-95, see rainbowBird secretive': 'click cross lost',
     'tap redSockPlace, see redSockBird shy': 'click cross lost',
     'tap scarfPlace': 'click cross lost',
@@ -31,8 +32,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_71: {
     'tap leftTowel+rightTowel, wait 0.7, see verdict shown': 'click click click tick won',
-    'tap leftTowel, wait 0.3, see bear caught, wait 1, see bear hiding': 'click cross lost',
-    'tap leftTowel, wait 0.2, tap rightTowel': 'click cross lost',
+    'tap leftTowel, wait 0.6, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won',
+    'tap leftTowel, wait 1, see bear caught, wait 1, see bear hiding': 'click cross lost',
+    'tap leftTowel, wait 1, tap rightTowel': 'click cross lost',
   },
   LevelSorn5_72: {
     'rub door 22, wait 0.8, see door open, see painter cheeky': 'click tick won',

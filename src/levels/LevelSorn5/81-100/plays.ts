@@ -36,6 +36,11 @@ export const plays: LevelPlays = {
   LevelSorn5_89: {
     'drag boy -140 0, tap door, see boy hidden, see mother seeking': 'tick won 2',
     'drag book 150 0, see boy ducking, tap door, see boy hidden': 'tick won 2',
+    'drag boy -140 0, tap ready, see boy hidden': 'tick won 2',
+    'drag boy -140 0, wait 1.7, see mother seeking': 'tick won 2',
+    'drag boy -140 0, drag boy 140 0, wait 2, see mother hidden': '',
+    'drag boy 150 0, wait 1.7, see boy found, see seen shown, wait 1.7, see door shut': '',
+    'tap ready, see seen shown, wait 1.7, see mother hidden, drag boy -140 0, tap door': 'cross lost tick won 2',
     'tap door, see boy found, see mother found': 'cross lost',
     'drag key to wardrobeDoor, see dad shown, see key hidden': '',
     'drag key 0 -40': 'cross lost',
