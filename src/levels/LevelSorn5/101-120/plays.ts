@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_104: {
     'drag truth to frame, wait 0.3, see truth at frame, see photo confessing': 'tick won',
-    'drag photo to frame, see detective annoyed': 'click cross lost',
+    'drag photo to frame, see detective annoyed, wait 1, see photo at -95/-270': 'click cross lost',
     'tap photo 4, wait 1.5, tap photo': 'click click click click click cross lost',
     'tap 0/180': 'click cross lost',
     'drag truth 0 -100': '',

@@ -42,6 +42,7 @@ export const plays: LevelPlays = {
     'drag feetWord to snake, wait 0.5, see snake kicking, see feetWord hidden': 'tick won',
     'drag feetWord 0 -150, see feetWord at -202/430': '',
     'tap feetWord': '',
+    'drag ball to goal, see handball shown, wait 0.6, see ball at 66/-215, drag feetWord to snake': 'tick won',
     'drag banana to snake, see snake slipping': 'click cross lost',
     'drag hotdog to snake, see snake chewing': 'click cross lost',
     'tap snake, see snake dizzy': 'click cross lost',
@@ -84,5 +85,6 @@ export const plays: LevelPlays = {
     'drag biscuitKey to door, see biscuitKey spoilt': 'click cross lost',
     'drag iceKey to door, see iceKey spoilt': 'click cross lost',
     'tap door, see rabbit pulling': 'click cross lost',
+    'drag keyWord to door, see knocking disappointed': '',
   },
 };

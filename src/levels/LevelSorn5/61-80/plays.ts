@@ -20,9 +20,9 @@ export const plays: LevelPlays = {
   LevelSorn5_69: {
     'sweep penguins.0 left 90, sweep penguins.1 left 90, wait 0.5, see penguins.1 unzipped': 'click click tick won',
     'sweep -125/-185 right 90, sweep 125/-185 right 90, wait 0.5, see penguins.1 unzipped': 'click click tick won',
-    'tap -125/-185': 'click',
+    'tap -125/-185, see penguins.0 back, tap 125/-185, wait 0.5, see penguins.1 unzipped': 'click click tick won',
     'sweep penguins.1 up 90, sweep penguins.1 up 90, see penguins.1 back': 'click click cross lost',
-    'tap penguins.0': 'click cross lost',
+    'tap penguins.0, see penguins.0 peeping, wait 0.6, see penguins.0 front': 'click cross lost',
     'drag soap to penguins.0': 'click cross lost',
   },
   LevelSorn5_70: {
