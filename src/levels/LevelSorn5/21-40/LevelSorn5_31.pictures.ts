@@ -33,7 +33,7 @@ const allOfIt = group(
   draw('👗', 90).ink().turn(-16).at(-50, 40),
   draw('👖', 90).ink().turn(16).at(54, 40),
   draw('👕', 96).ink().at(0, 34),
-  sign('衣服').fit({ height: 34 }).ink().turn(-8).at(34, 12),
+  sign('衣服').fit({ height: 34 }).ink().turn(-8).at(36, 46),
 );
 
 export const pictures = {

@@ -66,7 +66,7 @@ export const plays: LevelPlays = {
     'tap computer': 'click cross lost',
   },
   LevelSorn5_80: {
-    'drag fake to rightPainting, see rightPainting exposed': 'tick won',
+    'drag fake to rightPainting, see rightPainting exposed, see boast shown': 'tick won',
     'rub leftPainting 13, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting': 'tick won',
     'tap leftPainting, see expert angry': 'click cross lost',
     'drag fake 0 -100': '',
