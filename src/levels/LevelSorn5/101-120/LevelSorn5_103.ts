@@ -17,8 +17,10 @@ const scene = levelScene('小铁睡过头了，怎么叫醒她？', {
 /** The seconds for which the button has to be held. */
 const HOLD = 1.5;
 
-/** "Xiao Tie overslept. How do you wake her?" Hold the power button on her chest: she is a robot, and a tap only makes her
- * yawn. */
+/**
+ * "Xiao Tie overslept. How do you wake her?" Hold the power button on her chest: she is a robot, and a tap only makes
+ * her yawn.
+ */
 export class LevelSorn5_103 extends SornLevel.on(scene) {
   openTouch() {
     const { bed, robot, charge, powerButton, quilt, snoring } = this;
