@@ -17,7 +17,10 @@ const scene = levelScene('小铁睡过头了，怎么叫醒她？', {
 /** The seconds for which the button has to be held. */
 const HOLD = 1.5;
 
-/** "Xiao Tie overslept. How do you wake her?" Hold the power button on her chest: she is a robot, and a tap won't do. */
+/**
+ * "Xiao Tie overslept. How do you wake her?" Hold the power button on her chest: she is a robot, and a tap only makes
+ * her yawn.
+ */
 export class LevelSorn5_103 extends SornLevel.on(scene) {
   openTouch() {
     const { bed, robot, charge, powerButton, quilt, snoring } = this;
@@ -30,7 +33,11 @@ export class LevelSorn5_103 extends SornLevel.on(scene) {
       missSound: 'click',
       missed: () => this.react(robot, 'shivering'),
     });
-    this.decoy(powerButton, 'tap', () => this.react(robot, 'drowsy'));
+    this.touch(powerButton, 'tap', () => {
+      this.react(robot, 'drowsy', 1);
+      robot.runIfIdle(wobble(1, 3));
+      this.flash(charge, { share: 0.4 }, 0.25);
+    });
     const light = (share: number) => {
       charge.share = share;
     };

@@ -35,7 +35,9 @@ export class LevelSorn5_104 extends SornLevel.on(scene) {
       tap: 'nothing',
       miss: 'stay',
       missed: () => {
-        if (meet(photo, frame)) this.react(detective, 'annoyed');
+        if (!meet(photo, frame)) return;
+        this.react(detective, 'annoyed');
+        this.after(0.6, () => !photo.busy && this.sendHome(photo, 0.3));
       },
     });
     this.decoy(photo, { when: () => unmasked });

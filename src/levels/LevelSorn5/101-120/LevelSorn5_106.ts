@@ -40,7 +40,7 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
       mirror.picture = 'relieved';
       mirror.life = undefined;
       mirror.stopRuns();
-      mirror.run(turnTo(-18, 0.15));
+      mirror.run(turnTo(0, 0.15));
       rope.picture = 'snapped';
     };
     this.drag(mirror, {

@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   doorLeaf,
   draw,
   type Face,
@@ -61,6 +62,9 @@ export const pictures = {
     /** Marks the door that won't open. */
     stuckSign: sign(word('打不开', 28)),
   }),
+  hen: animal('hen', 110, { face: 'puzzled' }),
+  /** "It's open already!" */
+  alreadyOpen: bubble('门本来就开着！', 'right'),
   bone: draw('🦴', 100),
   key: draw('🗝️', 160).turn(-45),
   /** A long ribbon on the key, whose end can be seen from afar. */

@@ -13,7 +13,15 @@ const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
       { y: 25 },
       { middleDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }) },
     ),
-    rightFrame: picture('doorBG', { x: 166, y: 25 }, { rightDoor: picture('door2', { springy: false }) }),
+    rightFrame: picture(
+      'doorBG',
+      { x: 166, y: 25 },
+      {
+        hen: picture('hen', { x: 8, y: -106, active: false }),
+        rightDoor: picture('door2', { springy: false }),
+      },
+    ),
+    alreadyOpen: picture('alreadyOpen', { x: 120, y: 225, active: false }),
     stuckSign: picture({ doubtful: 'stuckOrNot', certain: 'stuckSign' }, { active: false }),
     bone: picture('bone', { active: false, life: 'float' }),
     latchkey: picture(
@@ -33,7 +41,7 @@ const PAN = 200;
 
 /**
  * "Three doors: which one won't the key open?" Fetch the key from beyond the left edge and try both shut doors:
- * the one that it fails first is the one.
+ * the one that it fails first is the one. Out of the open door looks a hen.
  */
 export class LevelSorn5_110 extends SornLevel.on(scene) {
   override onLoad() {
@@ -42,8 +50,21 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { mainLayer, leftFrame, leftDoor, middleFrame, middleDoor, rightFrame, stuckSign, bone, latchkey, bit, dog } =
-      this;
+    const {
+      mainLayer,
+      leftFrame,
+      leftDoor,
+      middleFrame,
+      middleDoor,
+      rightFrame,
+      hen,
+      alreadyOpen,
+      stuckSign,
+      bone,
+      latchkey,
+      bit,
+      dog,
+    } = this;
     const shutDoors = [
       { frame: leftFrame, leaf: leftDoor },
       { frame: middleFrame, leaf: middleDoor },
@@ -65,16 +86,23 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
 
     this.scroll(mainLayer, 0, PAN);
     this.decoy([leftFrame, middleFrame, rightFrame], (_touch, frame) => {
-      shutDoors.find((door) => door.frame === frame)?.leaf.runIfIdle(wobble(2, 3));
       disappoint();
+      shutDoors.find((door) => door.frame === frame)?.leaf.runIfIdle(wobble(2, 3));
+      if (frame !== rightFrame) return;
+      for (const part of [hen, alreadyOpen]) this.showBriefly(part);
+      hen.runIfIdle(hopTo({ x: 8, y: -106 }, 0.5, { height: 40, hops: 2 }));
     });
     this.drag(latchkey, {
       drop: (touch) => {
         const tried = shutDoors.find(({ frame }) => meet(bit, frame));
         if (tried && stuck && tried !== stuck) return unlock(tried, stuck);
         tried?.leaf.runIfIdle(wobble(2, 3));
-        this.reject(touch, latchkey, 'click');
-        if (!tried || stuck) return disappoint();
+        if (!tried || stuck) {
+          this.reject(touch, latchkey, 'click');
+          return disappoint();
+        }
+        this.play('click');
+        this.sendHome(latchkey);
         stuck = tried;
         stuckSign.active = true;
         stuckSign.position = { x: tried.frame.x, y: tried.frame.y + 70 };

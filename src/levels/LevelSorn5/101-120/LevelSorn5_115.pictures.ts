@@ -45,7 +45,14 @@ export const pictures = {
     light: group(glow(200), rays('amber')),
   }),
   shelf: shelf(270),
-  ...states({ prop1: pear, pearShining: withFace(pear.turn(180), 'happy', { at: [-8, 20], width: 50 }) }),
+  ...states({
+    prop1: pear,
+    pearShining: group(
+      withFace(pear.turn(180), 'happy', { at: [-8, 20], width: 50 }),
+      // The screw base of a bulb.
+      melt(...[0, 1, 2].map((turn) => rect(40 - 6 * turn, 9, 'silver', 4).at(0, -46 - 8 * turn))).ink(),
+    ),
+  }),
   prop2: hammer(108),
   prop3: draw('🪛', 108),
   ...states({

@@ -3,14 +3,14 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_103: {
     'hold powerButton 1.6, see robot awake': 'click tick won',
-    'hold powerButton 1': 'click cross lost',
-    'tap powerButton, see robot drowsy': 'click cross lost',
+    'hold powerButton 1': 'click',
+    'tap powerButton, see robot drowsy, wait 1.1, hold powerButton 1.6': 'click click tick won',
     'drag quilt 0 -100, see robot shivering': 'click cross lost',
     'tap -180/200': 'click cross lost',
   },
   LevelSorn5_104: {
     'drag truth to frame, wait 0.3, see truth at frame, see photo confessing': 'tick won',
-    'drag photo to frame, see detective annoyed': 'click cross lost',
+    'drag photo to frame, see detective annoyed, wait 1, see photo at -95/-270': 'click cross lost',
     'tap photo 4, wait 1.5, tap photo': 'click click click click click cross lost',
     'tap 0/180': 'click cross lost',
     'drag truth 0 -100': '',
@@ -57,10 +57,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_110: {
     'drag 0/-230 300 0, drag latchkey by bit to leftFrame, drag latchkey by bit to middleFrame, see middleDoor open, see stuckSign at leftFrame':
-      'click cross lost tick won',
+      'click tick won',
     'drag 0/-230 300 0, drag latchkey by bit to middleFrame, see stuckSign doubtful, drag latchkey by bit to middleFrame':
-      'click cross lost click cross lost',
+      'click click cross lost',
     'tap leftFrame, see dog disappointed': 'click cross lost',
+    'tap rightFrame, see hen shown': 'click cross lost',
   },
   LevelSorn5_115: {
     'drag pear to thought, see grandma delighted': 'click tick won',

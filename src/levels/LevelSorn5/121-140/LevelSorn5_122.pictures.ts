@@ -14,7 +14,7 @@ export const pictures = {
   ...states({
     princess: princess('sleep'),
     princessFrowning: princess('strain'),
-    princessGiggling: princess('happy'),
+    princessGiggling: princess('blink'),
     princessDreaming: princess('yum'),
     princessYawning: princess('yawn'),
     princessAwake: princess('shock'),

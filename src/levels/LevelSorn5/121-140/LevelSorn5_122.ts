@@ -16,7 +16,7 @@ const scene = levelScene('怎样才能叫醒睡着的公主？', {
   ),
   snores: picture('snores', { x: 190, y: 125, life: 'float' }),
   complaint: picture('complaint', { x: 120, y: 165, active: false }),
-  pea: picture('icon', { x: -16, y: 86, life: 'hop' }),
+  pea: picture('icon', { x: -26, y: 56, life: 'hop' }),
   // A player who picks the prince is right too.
   princeAndPea: area({ x: -80, y: 120, width: 290, height: 290 }),
   drum: picture('drum', { x: 30, y: 35, active: false }),

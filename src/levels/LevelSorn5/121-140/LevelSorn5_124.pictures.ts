@@ -8,11 +8,11 @@ export const pictures = {
     girl: actress('bored'),
     actressTickled: actress('shy'),
     actressClean: actress('happy'),
+    nose: group(oval(78, 78, 'red').ink(), oval(20, 14, 'white').turn(-35).plain().at(-16, 18)).at(0, -34),
     /** Her clown's paint. */
     acne: group(
       oval(190, 96, 'white').at(0, -112),
       fill('M-72 -14Q0 62 72 -14Q0 20 -72 -14Z', 'red', 8).at(0, -108),
-      oval(78, 78, 'red').at(0, -34),
       ...[-1, 1].flatMap((side) => [
         littleStar(30, 'blue').at(side * 74, 74),
         oval(56, 50, 'rose').at(side * 122, -50),

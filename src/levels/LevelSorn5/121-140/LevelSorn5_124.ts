@@ -1,11 +1,11 @@
-import { fadeTo, levelScene, picture, stir, WriteLevel } from '#kit';
+import { fadeTo, hopBy, levelScene, picture, stir, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('演出结束了，别让她再顶着花脸', {
   stage: picture('stage', { y: -40 }),
   girl: picture(
     { bored: 'girl', tickled: 'actressTickled', clean: 'actressClean' },
     { y: -451, anchorY: 0, life: 'breathe' },
-    { paint: picture('acne', { y: 322 }) },
+    { paint: picture('acne', { y: 322 }), nose: picture('nose', { y: 322, springy: false }) },
   ),
   sparkles: picture('sparkles', { x: 170, y: 230, active: false, life: 'flicker' }),
   remark: picture('remark', { x: 60, y: 250, active: false }),
@@ -14,10 +14,13 @@ const scene = levelScene('演出结束了，别让她再顶着花脸', {
 /** The scale below which she remarks that shrinking her doesn't help. */
 const SMALL = 0.7;
 
-/** "The show is over: rid her of the clown's face." Rub the paint off. Two fingers only make her smaller or larger. */
+/**
+ * "The show is over: rid her of the clown's face." Rub the paint off, and the red nose pops off by itself. Two fingers
+ * only make her smaller or larger.
+ */
 export class LevelSorn5_124 extends WriteLevel.on(scene) {
   openTouch() {
-    const { girl, paint, sparkles, remark } = this;
+    const { girl, paint, nose, sparkles, remark } = this;
     stir(paint, 10);
     this.rubTarget({
       elementNode: girl,
@@ -32,6 +35,7 @@ export class LevelSorn5_124 extends WriteLevel.on(scene) {
         girl.picture = 'clean';
         sparkles.active = true;
         paint.run(fadeTo(0, 0.2));
+        nose.run(wait(0.2), hopBy({ x: 165, y: -225 }, 0.6, { height: 120 }));
       },
     });
     this.scaleTarget({

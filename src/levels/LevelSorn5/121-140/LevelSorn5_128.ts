@@ -1,4 +1,4 @@
-import { area, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import { area, levelScene, meetAlone, moveTo, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('有一位公主是假的，快拆穿她', {
   palace: picture('palace', { y: -40 }),
@@ -40,7 +40,7 @@ export class LevelSorn5_128 extends WriteLevel.on(scene) {
       wrongCallback: askForProof,
       endCallback: () => {
         this.right(fox);
-        wig.active = false;
+        wig.run(together(moveTo({ x: 14, y: -385 }, 0.35), scaleTo(0.8, 0.35)));
         claim.active = false;
         fox.picture = 'shocked';
         fox.run(wobble(3));

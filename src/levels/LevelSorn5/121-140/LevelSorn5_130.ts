@@ -27,6 +27,8 @@ const scene = levelScene('花园里的三个人，谁是公主？', {
 
 /** The seconds for which the bubble tells what it thinks of the fingers. */
 const GIGGLE = 2.5;
+/** The y above which the bubble would cover the question. */
+const HIGHEST = 190;
 
 /**
  * "Three people are in the garden: who is the princess?" Only two are in sight: the third stands behind the bubble, which
@@ -59,7 +61,10 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
         else this.react(bubble, 'tickled', GIGGLE);
         bubble.run(wobble(3));
       },
-      moveCallback: () => this.react(bubble, 'shocked'),
+      moveCallback: () => {
+        this.react(bubble, 'shocked');
+        bubble.y = Math.min(bubble.y, HIGHEST);
+      },
     });
     this.clickTarget({
       elementNode: princess,

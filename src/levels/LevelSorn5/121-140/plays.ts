@@ -22,7 +22,7 @@ export const plays: LevelPlays = {
     'press figure, pull figure 0 -46, see collar rows4, lift figure, see collar short': '',
   },
   LevelSorn5_128: {
-    'drag wig 0 200, see wig hidden': 'tick won',
+    'drag wig 0 200, wait 0.4, see wig at 14/-385': 'tick won',
     'drag wig 40 20': 'click cross lost',
     'tap -122/-280, see claim askingForProof': 'click cross lost',
     'tap princess': 'click cross lost',

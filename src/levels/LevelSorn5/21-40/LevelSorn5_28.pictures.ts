@@ -1,4 +1,18 @@
-import { animal, banana, dizzyStars, draw, type Face, group, line, placeCard, rect, states, stroke, word } from '#draw';
+import {
+  animal,
+  banana,
+  bubble,
+  dizzyStars,
+  draw,
+  type Face,
+  group,
+  line,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 const snake = (face: Face) => animal('snake', 290, { face }).flip().ink();
 
@@ -37,6 +51,8 @@ export const pictures = {
     ).ink(),
   ),
   ball: draw('⚽', 84),
+  /** "Handball! That doesn't count." */
+  handball: bubble('手球，不算！', 'left'),
   ...states({
     girl1: snake('worry'),
     /** It has headed the ball. */

@@ -1,9 +1,10 @@
-import { area, hopTo, levelScene, meet, picture, SornLevel, stir, turnBy, wobble } from '#kit';
+import { area, hopTo, levelScene, meet, moveTo, picture, SornLevel, scaleTo, together, turnBy, wobble } from '#kit';
 
 const scene = levelScene('', {
   restOfQuestion: picture('title2', { x: 18, y: 430 }),
   playground: picture('playground', { y: -40 }),
   goal: picture('goal', { x: 125, y: 20 }),
+  handball: picture('handball', { x: 60, y: 150, active: false }),
   ball: picture('ball', { x: 66, y: -215 }),
   underSnake: area({ x: -110, y: -150, width: 250, height: 270 }),
   snake: picture(
@@ -17,23 +18,28 @@ const scene = levelScene('', {
 
 /**
  * "Without feet, how is the little snake to play football?" Drag the word "feet" from the question to it: nothing else
- * in sight is a foot.
+ * in sight is a foot, and a ball pushed by hand rolls back.
  */
 export class LevelSorn5_28 extends SornLevel.on(scene) {
   openTouch() {
-    const { goal, ball, underSnake, snake, banana, hotdog, feetWord } = this;
+    const { goal, handball, ball, underSnake, snake, banana, hotdog, feetWord } = this;
     const kick = () => {
       this.put(feetWord, underSnake);
       this.right(snake);
       this.after(0.2, () => {
         feetWord.active = false;
         snake.picture = 'kicking';
-        ball.run(hopTo({ x: goal.x + 10, y: goal.y - 30 }, 0.6, { height: 70 }));
+        ball.run(together(hopTo({ x: goal.x + 10, y: goal.y - 58 }, 0.6, { height: 70 }), scaleTo(0.6, 0.6)));
         ball.run(turnBy(540, 0.6));
       });
     };
 
-    stir(ball);
+    const rollBack = () => {
+      this.showBriefly(handball);
+      ball.run(together(moveTo(ball.startPos, 0.5), turnBy(-360, 0.5)));
+      snake.runIfIdle(wobble(1));
+    };
+    this.drag(ball, { when: () => !ball.busy, tap: 'nothing', miss: 'stay', missed: rollBack });
     this.decoy(snake, () => {
       if (snake.picture !== 'dizzy') this.react(snake, 'dizzy', 0.7);
       snake.runIfIdle(wobble(1));

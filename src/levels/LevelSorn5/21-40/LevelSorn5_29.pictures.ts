@@ -21,7 +21,7 @@ const cane = () =>
     fill('M0 0Q-30 -40 -58 -26Q-30 -6 0 0Z', 'leaf').at(-4, 82),
   ).turn(8);
 
-const farmer = (face: Face) => whiteBear(face, 240, cane().at(84, 0), strawHat.ink().at(-36, 122));
+const farmer = (face: Face) => whiteBear(face, 240, cane().flip().at(-92, 0), strawHat.ink().at(-36, 122));
 const baby = (face: Face) => whiteBear(face, 200, draw('🍼', 66).turn(20).at(-64, -50));
 
 export const pictures = {
@@ -34,6 +34,7 @@ export const pictures = {
   ...states({
     girl: panda('whistle', false),
     girlSmug: panda('smug', false),
+    girlSneezing: panda('sneeze', false),
     /** The panda without the flour on its dark patches. */
     face: panda('shock', true),
   }),

@@ -5,7 +5,7 @@ const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！
   farmer: picture({ calm: 'farmer', offended: 'farmerOffended' }, { x: -101, y: 70, life: 'breathe' }),
   cub: picture({ calm: 'baby', offended: 'babyOffended' }, { x: 142, y: 60, life: 'breathe' }),
   baker: picture(
-    { whistling: 'girl', smug: 'girlSmug' },
+    { whistling: 'girl', smug: 'girlSmug', sneezing: 'girlSneezing' },
     { x: -5, y: -235, springy: false, life: 'breathe' },
     { patches: picture('face', { opacity: 0, springy: false }) },
   ),
@@ -15,10 +15,12 @@ const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！
 /** The opacity beyond which the dark patches can't be hidden any more, and what each wearing step of the finger adds to it. */
 const EXPOSED = 120;
 const PER_STEP = 2;
+/** The opacity from which the panda sneezes off the rest of the flour when the finger lifts. */
+const TICKLISH = 50;
 
 /**
  * "One of the three white bears is a panda. Unmask it!" Rub the baker, who is white with flour: what the greengrocer
- * holds is only sugar cane.
+ * holds is only sugar cane. Once a good part is off, the panda sneezes off the rest.
  */
 export class LevelSorn5_29 extends SornLevel.on(scene) {
   openTouch() {
@@ -45,6 +47,11 @@ export class LevelSorn5_29 extends SornLevel.on(scene) {
     });
     this.touch(baker, { on: 'lift', silent: true }, () => {
       flour.active = false;
+      if (patches.opacity < TICKLISH || patches.busy) return;
+      baker.picture = 'sneezing';
+      baker.run(wobble(2, 5), () => {
+        if (!this.gameOver) expose();
+      });
     });
   }
 }

@@ -13,7 +13,7 @@ import {
   pulse,
   repeatWhileHeld,
   SornLevel,
-  turnBy,
+  turnTo,
   wait,
   wobble,
 } from '#kit';
@@ -69,15 +69,15 @@ export class LevelSorn5_30 extends SornLevel.on(scene) {
       monkey.runIfIdle(bob(2, 40));
     });
     this.decoy(banana, { on: 'press', silent: true, pass: true }, () => banana.runIfIdle(wobble()));
-    this.touch(pulley, { on: 'press', silent: true, when: () => !pulley.busy }, (touch) => {
+    this.touch(pulley, { on: 'press', silent: true, when: () => turns < TURNS }, (touch) => {
       turns += 1;
-      pulley.run(turnBy(-40, 0.3));
-      button.run(pulse(1, 0.8));
+      pulley.runAs('turn', turnTo(-40 * turns, 0.3));
+      button.runAs('press', pulse(1, 0.8));
       if (turns < TURNS) {
         monkey.picture = 'hopeful';
         monkey.runIfIdle(bob(1, 14));
       }
-      banana.run(moveBy({ y: -STEP }, 0.3), () => {
+      banana.runAs('sink', moveTo({ y: banana.startPos.y - STEP * turns }, 0.3), () => {
         if (turns < TURNS) return;
         this.right(touch, 2.5);
         feed();

@@ -10,6 +10,7 @@ import {
   placeCard,
   rain,
   rect,
+  sign,
   states,
   stroke,
   word,
@@ -21,11 +22,19 @@ const peg = () => rect(9, 26, 'amber', 3);
 const hung = (thing: Art, gap: number) =>
   group(thing.ink(), peg().at(-gap, thing.height / 2 - 4), peg().at(gap, thing.height / 2 - 4));
 
-const auntie = (face: Face) =>
+const auntie = (face: Face, washing: Art = draw('👚', 70)) =>
   group(
     person('auntie', 330, { face, pose: 'carry' }).ink(),
-    basket(190, { handle: false, content: draw('👚', 70) }).at(0, -70),
+    basket(190, { handle: false, content: washing }).at(0, -70),
   );
+
+/** All that was on the line, and the word "clothes". */
+const allOfIt = group(
+  draw('👗', 90).ink().turn(-16).at(-50, 40),
+  draw('👖', 90).ink().turn(16).at(54, 40),
+  draw('👕', 96).ink().at(0, 34),
+  sign('衣服').fit({ height: 34 }).ink().turn(-8).at(36, 46),
+);
 
 export const pictures = {
   village: placeCard('village', { ground: 0.5 }),
@@ -52,7 +61,7 @@ export const pictures = {
   ...states({
     girl: auntie('worry'),
     girlPuzzled: auntie('puzzled'),
-    girlLaughing: auntie('happy'),
+    girlLaughing: auntie('happy', allOfIt),
     girlSneezing: auntie('sneeze'),
   }),
   rain: cardLayer(rain(500, 800)),

@@ -1,4 +1,4 @@
-import { label, levelScene, meet, middleOf, moveBy, picture, SornLevel, stir } from '#kit';
+import { label, levelScene, meet, middleOf, moveBy, moveTo, picture, SornLevel, scaleTo, stir, together } from '#kit';
 
 const scene = levelScene('上秤一看，多了一斤！怎样马上减掉？', {
   gym: picture('gym', { y: -40 }),
@@ -32,7 +32,7 @@ export class LevelSorn5_32 extends SornLevel.on(scene) {
       fits: () => !meet(middleOf(jacket, 0.5), middleOf(bear, 0.5)),
       hit: () => {
         this.right(bear);
-        this.put(jacket, { x: 132, y: -222 }, 0.3);
+        jacket.run(together(moveTo({ x: 158, y: -262 }, 0.3), scaleTo({ x: 0.7, y: 0.42 }, 0.3)));
         difference.opacity = 255;
         difference.run(moveBy({ y: 150 }, 0.5));
         scales.picture = 'right';

@@ -38,7 +38,11 @@ export const pictures = {
   door2: door(210, 320, { open: true, colour: 'tan' }),
   /** The little bear, full of honey. */
   girl: person('bear', 250, { pose: 'sit', face: 'yum', hold: draw('🍯', 96).ink() }),
-  knocking: bubble('咚咚咚！', 'middle'),
+  ...states({
+    knocking: bubble('咚咚咚！', 'middle'),
+    /** "Two characters don't open a door!" */
+    onlyWords: bubble('两个字开不了门！', 'middle'),
+  }),
   ...states({
     boy1: rabbit('worry', 'shrug'),
     boyPulling: rabbit('strain', 'push'),

@@ -1,27 +1,30 @@
-import { area, bob, borrowKey, hide, levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
+import { area, bob, borrowKey, hide, levelScene, meet, moveTo, picture, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('小熊把自己锁在储藏室了，快找钥匙开门！', {
-  kitchen: picture('kitchen', { y: -40 }),
-  door: picture({ locked: 'door1', open: 'door2' }, { x: 85, y: 5, springy: false }),
-  bear: picture('girl', { x: 92, y: -52, active: false, life: 'breathe' }),
-  lock: area({ x: 150, y: 0, width: 120, height: 120 }),
-  knocking: picture('knocking', { x: 95, y: 215, life: 'shiver' }),
-  rabbit: picture({ worried: 'boy1', pulling: 'boyPulling', amazed: 'boy2' }, { x: -135, y: -110, life: 'breathe' }),
-  biscuitKey: picture({ whole: 'prop1', spoilt: 'cookieCrumbs' }, { x: -160, y: -360 }),
-  iceKey: picture({ whole: 'prop2', spoilt: 'puddle' }, { y: -360 }),
-  balloonKey: picture({ whole: 'prop3', spoilt: 'balloonBurst' }, { x: 160, y: -360 }),
-});
+const scene = levelScene(
+  { before: '小熊把自己锁在储藏室了，', search: '快找', keyWord: '钥匙', rest: '开门！' },
+  {
+    kitchen: picture('kitchen', { y: -40 }),
+    door: picture({ locked: 'door1', open: 'door2' }, { x: 85, y: 5, springy: false }),
+    bear: picture('girl', { x: 92, y: -52, active: false, life: 'breathe' }),
+    lock: area({ x: 150, y: 0, width: 120, height: 120 }),
+    knocking: picture({ knocking: 'knocking', disappointed: 'onlyWords' }, { x: 95, y: 215, life: 'shiver' }),
+    rabbit: picture({ worried: 'boy1', pulling: 'boyPulling', amazed: 'boy2' }, { x: -135, y: -110, life: 'breathe' }),
+    biscuitKey: picture({ whole: 'prop1', spoilt: 'cookieCrumbs' }, { x: -160, y: -360 }),
+    iceKey: picture({ whole: 'prop2', spoilt: 'puddle' }, { y: -360 }),
+    balloonKey: picture({ whole: 'prop3', spoilt: 'balloonBurst' }, { x: 160, y: -360 }),
+  },
+);
 
 /** The speed of the key on its way to the lock, in units a second. */
 const KEY_SPEED = 500;
 
 /**
  * "The little bear has locked itself in the larder. Quick, find the key!" Drag the key of the top bar to it: those on
- * the floor are a biscuit, a piece of ice and a balloon.
+ * the floor are a biscuit, a piece of ice and a balloon, and the word "key" of the question opens nothing.
  */
 export class LevelSorn5_35 extends SornLevel.on(scene) {
   openTouch() {
-    const { door, bear, lock, knocking, rabbit, biscuitKey, iceKey, balloonKey } = this;
+    const { door, bear, lock, knocking, rabbit, biscuitKey, iceKey, balloonKey, keyWord } = this;
     const openDoor = () => {
       this.right(lock, 2.5);
       door.picture = 'open';
@@ -38,6 +41,16 @@ export class LevelSorn5_35 extends SornLevel.on(scene) {
     this.drag([biscuitKey, iceKey, balloonKey], {
       missSound: 'click',
       missed: (_touch, fake) => this.react(fake, 'spoilt'),
+    });
+    keyWord.z = 1;
+    this.drag(keyWord, {
+      tap: 'nothing',
+      miss: 'home',
+      missed: () => {
+        if (!meet(keyWord, door)) return;
+        this.react(knocking, 'disappointed');
+        door.runIfIdle(wobble(2, 1));
+      },
     });
     borrowKey(this, (key) =>
       this.drag(key, {

@@ -42,6 +42,7 @@ export const plays: LevelPlays = {
     'drag feetWord to snake, wait 0.5, see snake kicking, see feetWord hidden': 'tick won',
     'drag feetWord 0 -150, see feetWord at -202/430': '',
     'tap feetWord': '',
+    'drag ball to goal, see handball shown, wait 0.6, see ball at 66/-215, drag feetWord to snake': 'tick won',
     'drag banana to snake, see snake slipping': 'click cross lost',
     'drag hotdog to snake, see snake chewing': 'click cross lost',
     'tap snake, see snake dizzy': 'click cross lost',
@@ -49,6 +50,7 @@ export const plays: LevelPlays = {
   LevelSorn5_29: {
     'rub baker 70, wait 0.4, see patches shown': 'tick won',
     'rub baker 5, see flour hidden': '',
+    'rub baker 40, see baker sneezing, wait 1, see patches shown': 'tick won',
     'tap baker, see baker smug': 'click cross lost',
     'tap farmer, see farmer offended': 'click cross lost',
     'tap cub': 'click cross lost',
@@ -56,6 +58,7 @@ export const plays: LevelPlays = {
   LevelSorn5_30: {
     [`${'tap pulley, wait 0.31, '.repeat(9)}see monkey eating`]: 'tick won 2.5',
     'hold pulley 3.5': 'tick won 2.5',
+    'tap pulley 9, wait 0.4, see monkey eating': 'tick won 2.5',
     'drag -80/138 160 0, see hand hidden': 'cross lost',
     'drag 60/-300 -60 400': '',
     'tap monkey, see monkey jumping': 'cross lost',
@@ -82,5 +85,6 @@ export const plays: LevelPlays = {
     'drag biscuitKey to door, see biscuitKey spoilt': 'click cross lost',
     'drag iceKey to door, see iceKey spoilt': 'click cross lost',
     'tap door, see rabbit pulling': 'click cross lost',
+    'drag keyWord to door, see knocking disappointed': '',
   },
 };

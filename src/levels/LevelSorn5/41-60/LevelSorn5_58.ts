@@ -87,9 +87,9 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
         keys.locked = true;
         note.active = false;
         phone.picture = 'rings';
-        phone.run(together(moveTo({ x: 142, y: -15 }, 0.3), scaleTo(0.62, 0.3)), bob());
+        phone.run(together(moveTo({ x: 182, y: -15 }, 0.3), scaleTo(0.44, 0.3)), bob());
         remark.picture = 'hello';
-        remark.position = { x: 95, y: 195 };
+        remark.position = { x: 108, y: 148 };
       } else this.wrong(event);
     };
     this.touch(hangUpButton, (touch) => {

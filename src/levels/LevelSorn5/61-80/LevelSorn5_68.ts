@@ -18,7 +18,7 @@ const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
 
 /**
  * "Seeing is believing: which ostrich wears rainbow socks?" Drag the screen away from the middle one's legs, then tap
- * that ostrich. Pointing at it before its socks are seen is only a guess.
+ * that ostrich. Pointing at it before its socks are seen is only a guess, and so is a pull that leaves them covered.
  */
 export class LevelSorn5_68 extends SornLevel.on(scene) {
   openTouch() {
@@ -29,9 +29,11 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
       moved: () => {
         seen = !covers(curtain, legs);
       },
-      miss: 'wrong',
-      missSound: 'click',
-      missed: () => seen && this.react(rainbowBird, 'proud'),
+      drop: (touch) => {
+        this.play('click');
+        if (seen) this.react(rainbowBird, 'proud');
+        else this.wrong(touch);
+      },
     });
     this.decoy(scarfPlace, () => this.react(scarfBird, 'shy'));
     this.decoy(redSockPlace, () => this.react(redSockBird, 'shy'));

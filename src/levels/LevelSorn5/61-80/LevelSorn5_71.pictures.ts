@@ -14,7 +14,7 @@ import {
 } from '#draw';
 
 const bear = (options: PersonOptions) => person('bear', 350, { clothes: 'pyjamas', ...options });
-const cat = (options: PersonOptions) => person('cat', 350, { clothes: 'pyjamas', ...options });
+const cat = (options: PersonOptions) => person('cat', 350, { clothes: 'pyjamas', colour: 'pink', ...options });
 const asShadow = (options: PersonOptions, who: typeof bear) => who(options).shape('ink').plain().fade(0.25);
 const bearPose: PersonOptions = { pose: 'coverMouth', face: 'shy' };
 const catPose: PersonOptions = { pose: 'fold', face: 'wink' };
@@ -56,6 +56,6 @@ export const pictures = {
     stroke('M-96 20Q-60 26 -44 34M98 18Q70 20 58 34', 9, 'white').plain(),
   ),
   /** What makes the right towel the heavier one: it was still dripping. */
-  puddle: group(melt(oval(270, 64, 'sea'), oval(130, 14, 'ice').at(-20, 4))),
+  puddle: group(melt(oval(290, 92, 'blue'), oval(150, 12, 'ice').at(-10, -36))),
   verdict: bubble('我这条更轻！', 'left'),
 };

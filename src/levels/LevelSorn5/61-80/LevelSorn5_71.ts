@@ -1,11 +1,11 @@
-import { levelScene, moveTo, picture, SornLevel, scaleTo, together } from '#kit';
+import { levelScene, moveTo, picture, SornLevel, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('两条浴巾，哪条更轻？', {
   garden: picture('garden', { y: -40 }),
   bear: picture({ hiding: 'girl1', caught: 'bearCaught', proud: 'bearProud' }, { x: -122, y: -160, life: 'breathe' }),
   cat: picture({ hiding: 'girl2', caught: 'catCaught' }, { x: 122, y: -160, life: 'breathe' }),
   line: picture('line', { y: 196 }),
-  puddle: picture('puddle', { x: 112, y: -404, active: false }),
+  puddle: picture('puddle', { x: 104, y: -400, active: false }),
   leftTowel: picture({ hanging: 'curtain', fallen: 'heap' }, { x: -122, y: -52, springy: false }),
   rightTowel: picture({ hanging: 'curtain', fallen: 'heap' }, { x: 122, y: -52, springy: false }),
   bearShadow: picture('shadow1', { x: -122, y: -160 }),
@@ -13,12 +13,15 @@ const scene = levelScene('两条浴巾，哪条更轻？', {
   verdict: picture('verdict', { x: -90, y: 90, active: false, life: 'float' }),
 });
 
-/** Two taps within this time count as one, in seconds. */
-const TOGETHER = 0.1;
+/** The seconds for which a tapped towel still hangs by one peg, and the other one can be tapped to fall with it. */
+const TOGETHER = 0.9;
 /** Where a fallen towel lies. */
 const GROUND_Y = -390;
 
-/** "Which of the two bath towels is lighter?" Tap both at once, and see which one takes longer to fall. */
+/**
+ * "Which of the two bath towels is lighter?" Tap both, at once or soon after each other, and see which one takes longer
+ * to fall.
+ */
 export class LevelSorn5_71 extends SornLevel.on(scene) {
   openTouch() {
     const { bear, cat, leftTowel, rightTowel, bearShadow, catShadow, puddle, verdict } = this;
@@ -26,7 +29,9 @@ export class LevelSorn5_71 extends SornLevel.on(scene) {
       { towel: leftTowel, shadow: bearShadow, owner: bear, seconds: 0.5 },
       { towel: rightTowel, shadow: catShadow, owner: cat, seconds: 0.3 },
     ] as const;
+    let loose: (typeof hangings)[number] | undefined;
     let falling = false;
+    let keepHanging = () => {};
 
     const drop = ({ towel, shadow, owner, seconds }: (typeof hangings)[number], landed = () => {}) => {
       shadow.active = false;
@@ -43,27 +48,38 @@ export class LevelSorn5_71 extends SornLevel.on(scene) {
       owner.picture = 'hiding';
     };
 
-    this.touchTogether([leftTowel, rightTowel], TOGETHER, { when: () => !falling }, (touched) => {
+    const dropBoth = () => {
+      keepHanging();
       falling = true;
-      if (touched.length === 2) {
-        drop(hangings[0]);
-        drop(hangings[1], () => {
-          this.play('click');
-          this.right();
-          verdict.active = true;
-          bear.picture = 'proud';
-          puddle.active = true;
-        });
-        return;
-      }
-      const alone = hangings.find(({ towel }) => touched.includes(towel))!;
+      for (const { towel } of hangings) Object.assign(towel, { rotation: 0, position: towel.startPos }).stopRuns();
+      drop(hangings[0]);
+      drop(hangings[1], () => {
+        this.play('click');
+        this.right();
+        verdict.active = true;
+        bear.picture = 'proud';
+        puddle.active = true;
+      });
+    };
+    const dropAlone = (alone: (typeof hangings)[number]) => {
+      falling = true;
       drop(alone, () => {
         this.wrong();
         this.after(0.5, () => {
           hangUp(alone);
           falling = false;
+          loose = undefined;
         });
       });
+    };
+
+    this.touch([leftTowel, rightTowel], { when: () => !falling }, (_touch, towel) => {
+      if (towel === loose?.towel) return;
+      if (loose) return dropBoth();
+      const tapped = hangings.find((hanging) => hanging.towel === towel)!;
+      loose = tapped;
+      towel.run(wobble(3, 4));
+      keepHanging = this.after(TOGETHER, () => dropAlone(tapped));
     });
   }
 }

@@ -1,4 +1,4 @@
-import { levelScene, meet, moveTo, picture, SornLevel, stir, wobble } from '#kit';
+import { levelScene, meet, moveTo, picture, SornLevel, scaleTo, stir, together, wobble } from '#kit';
 
 const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -14,7 +14,7 @@ const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
   hammer: picture('hammer', { x: -180, y: -365 }),
   horn: picture('horn', { x: -20, y: -365 }),
   reminder: picture('reminder', { x: 30, y: 205, active: false }),
-  excuse: picture('excuse', { x: 120, y: 60, active: false, life: 'float' }),
+  excuse: picture('excuse', { x: 60, y: 235, active: false, life: 'float' }),
 });
 
 /** The strokes that rub the notice off. */
@@ -71,7 +71,7 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
           notice.active = false;
           door.picture = 'open';
           painter.picture = 'cheeky';
-          painter.run(moveTo({ x: -50, y: -120 }, 0.3));
+          painter.run(together(moveTo({ x: -52, y: -28 }, 0.3), scaleTo(0.9, 0.3)));
           excuse.active = true;
         });
       },

@@ -17,6 +17,13 @@ import {
 
 const guest = (who: 'cat' | 'dog', options: PersonOptions) => person(who, 430, options);
 
+/** Two glasses of water, one in each hand. */
+const withWater: PersonOptions = {
+  face: 'happy',
+  hold: glass(120, { level: 0.7 }),
+  holdLeft: glass(120, { level: 0.7 }),
+};
+
 /** A bubbling potion that seems to know something. */
 const potion = (liquid: Colour, face: Face) =>
   group(
@@ -38,12 +45,11 @@ export const pictures = {
   ...states({
     girl: guest('cat', { face: 'hot' }),
     catSick: guest('cat', { face: 'sick', pose: 'coverMouth' }),
-    catRefreshed: guest('cat', { face: 'happy', pose: 'cheer' }),
+    catRefreshed: guest('cat', withWater),
     boy: guest('dog', { face: 'puzzled', pose: 'shrug' }),
-    dogRefreshed: guest('dog', { face: 'happy', pose: 'cheer' }),
+    dogRefreshed: guest('dog', withWater),
   }),
   questionMark: word('喵？', 64, { colour: 'white', rim: 'plum' }),
-  ...states({ water: glass(150, { level: 0.8 }), emptyGlass: glass(150, { level: 0.06 }) }),
   pee: potion('lime', 'sly'),
   poison: potion('purple', 'smug'),
   title1: word('小猫渴坏了，快给它', 40),

@@ -15,7 +15,6 @@ const scene = levelScene('', {
     { y: -80, life: 'breathe' },
   ),
   questionMark: picture('questionMark', { x: 130, y: 150, active: false, life: 'float' }),
-  water: [-160, 160].map((x) => picture({ full: 'water', drunk: 'emptyGlass' }, { x, y: -310, active: false })),
   greenPotion: picture('pee', { x: -160, y: -310 }),
   purplePotion: picture('poison', { x: 160, y: -310 }),
   twoGlasses: picture('title2', { x: 178, y: 430, tint: INK }),
@@ -27,7 +26,7 @@ const scene = levelScene('', {
  */
 export class LevelSorn5_77 extends SornLevel.on(scene) {
   openTouch() {
-    const { cat, questionMark, water, greenPotion, purplePotion, twoGlasses } = this;
+    const { cat, questionMark, greenPotion, purplePotion, twoGlasses } = this;
     const potions = [greenPotion, purplePotion];
     const drunk = new Set<(typeof potions)[number]>();
     const isDog = () => cat.picture === 'dog';
@@ -52,12 +51,8 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
       this.right(touch);
       markFound(twoGlasses);
       for (const thing of [...potions, questionMark]) thing.active = false;
-      for (const glass of water) glass.active = true;
       cat.picture = refreshed;
       cat.run(bob());
-      this.after(0.7, () => {
-        for (const glass of water) glass.picture = 'drunk';
-      });
     });
   }
 }

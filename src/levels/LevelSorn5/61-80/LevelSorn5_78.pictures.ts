@@ -38,7 +38,7 @@ export const pictures = {
   }),
   tv: tv(230),
   /** The star of a monster film. */
-  demon: draw('👾', 190),
+  demon: tv(230, { content: group(rect(400, 300, 'night').plain(), draw('👾', 110)) }),
   ...states({
     boy: pupil('puzzled', 'think'),
     boyScared: pupil('shock', 'coverEyes'),

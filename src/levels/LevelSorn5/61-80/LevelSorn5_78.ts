@@ -5,7 +5,7 @@ const scene = levelScene('要上网课了，按哪个按钮开电脑？', {
   cables: picture('cables', { y: -110 }),
   computer: picture({ off: 'computer1', on: 'computer2' }, { x: -122, y: 150 }),
   tv: picture('tv', { x: 128, y: 150 }),
-  monster: picture('demon', { x: 128, y: 135, active: false, life: 'shiver' }),
+  monster: picture('demon', { x: 128, y: 150, active: false, life: 'shiver' }),
   pupil: picture({ waiting: 'boy', scared: 'boyScared', glad: 'boyGlad' }, { y: -318, life: 'breathe' }),
   rightButton: picture({ up: 'bt1_1', pressed: 'bt1_2' }, { x: 165, y: -330 }),
   leftButton: picture({ up: 'bt2_1', pressed: 'bt2_2' }, { x: -165, y: -330 }),

@@ -1,4 +1,5 @@
 import {
+  bubble,
   bust,
   type Face,
   fill,
@@ -71,6 +72,8 @@ export const pictures = {
     expertAngry: expert({ face: 'angry', pose: 'point' }),
     expertAmazed: expert({ face: 'wow', pose: 'cheer' }),
   }),
+  /** "It bears the label, so I'm the real one!" */
+  boast: bubble('它贴了，我就是真的！', 'middle'),
   title1: word('两幅名画，哪幅该贴上', 40),
   title2: word('假的', 40, { colour: 'white' }).pad(10, 18),
 };

@@ -12,6 +12,7 @@ const scene = levelScene('', {
     { x: 124, y: 95 },
   ),
   expert: picture({ puzzled: 'expert', angry: 'expertAngry', amazed: 'expertAmazed' }, { y: -265, life: 'breathe' }),
+  boast: picture('boast', { y: 292, active: false }),
   fake: picture('title2', { x: 202, y: 430, tint: INK }),
 });
 
@@ -26,7 +27,7 @@ const LABEL_AT = { x: 60, y: 100 };
  */
 export class LevelSorn5_80 extends SornLevel.on(scene) {
   openTouch() {
-    const { leftPainting, rightPainting, expert, fake } = this;
+    const { leftPainting, rightPainting, expert, boast, fake } = this;
     const paintings = [leftPainting, rightPainting];
     type Painting = (typeof paintings)[number];
     let rubbed: Painting | undefined;
@@ -44,7 +45,10 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
       });
     }
     const expose = (painting: Painting) => {
-      for (const other of paintings) if (other !== painting) other.picture = 'proud';
+      const other = painting === leftPainting ? rightPainting : leftPainting;
+      other.picture = 'proud';
+      boast.x = other.x * 0.7;
+      boast.active = true;
       if (painting !== rubbed) painting.picture = 'exposed';
       painting.adopt(fake);
       this.put(fake, LABEL_AT, 0.1);

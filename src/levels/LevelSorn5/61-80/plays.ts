@@ -11,7 +11,8 @@ export const plays: LevelPlays = {
     'tap castle 6': 'click click click click click click cross lost',
   },
   LevelSorn5_68: {
-    'drag curtain 0 -120, tap rainbowPlace': 'click cross lost click tick won',
+    'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace': 'click click tick won',
+    'tap curtain': 'click cross lost',
     'tap -58/-95, see rainbowBird secretive': 'click cross lost',
     'tap redSockPlace, see redSockBird shy': 'click cross lost',
     'tap scarfPlace': 'click cross lost',
@@ -19,9 +20,9 @@ export const plays: LevelPlays = {
   LevelSorn5_69: {
     'sweep penguins.0 left 90, sweep penguins.1 left 90, wait 0.5, see penguins.1 unzipped': 'click click tick won',
     'sweep -125/-185 right 90, sweep 125/-185 right 90, wait 0.5, see penguins.1 unzipped': 'click click tick won',
-    'tap -125/-185': 'click',
+    'tap -125/-185, see penguins.0 back, tap 125/-185, wait 0.5, see penguins.1 unzipped': 'click click tick won',
     'sweep penguins.1 up 90, sweep penguins.1 up 90, see penguins.1 back': 'click click cross lost',
-    'tap penguins.0': 'click cross lost',
+    'tap penguins.0, see penguins.0 peeping, wait 0.6, see penguins.0 front': 'click cross lost',
     'drag soap to penguins.0': 'click cross lost',
   },
   LevelSorn5_70: {
@@ -31,8 +32,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_71: {
     'tap leftTowel+rightTowel, wait 0.7, see verdict shown': 'click click click tick won',
-    'tap leftTowel, wait 0.3, see bear caught, wait 1, see bear hiding': 'click cross lost',
-    'tap leftTowel, wait 0.2, tap rightTowel': 'click cross lost',
+    'tap leftTowel, wait 0.6, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won',
+    'tap leftTowel, wait 1, see bear caught, wait 1, see bear hiding': 'click cross lost',
+    'tap leftTowel, wait 1, tap rightTowel': 'click cross lost',
   },
   LevelSorn5_72: {
     'rub door 22, wait 0.8, see door open, see painter cheeky': 'click tick won',
@@ -64,7 +66,7 @@ export const plays: LevelPlays = {
     'tap computer': 'click cross lost',
   },
   LevelSorn5_80: {
-    'drag fake to rightPainting, see rightPainting exposed': 'tick won',
+    'drag fake to rightPainting, see rightPainting exposed, see boast shown': 'tick won',
     'rub leftPainting 13, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting': 'tick won',
     'tap leftPainting, see expert angry': 'click cross lost',
     'drag fake 0 -100': '',

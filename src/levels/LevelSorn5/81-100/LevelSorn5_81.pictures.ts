@@ -1,4 +1,4 @@
-import { banana, bigFace, box, draw, type Face, group, place, rect, sign, withFace, word } from '#draw';
+import { banana, bigFace, box, bubble, draw, type Face, group, place, rect, sign, withFace, word } from '#draw';
 
 const WIDTH = 300;
 const front = box(WIDTH, { open: true, only: 'front' });
@@ -13,6 +13,8 @@ export const pictures = {
   livingRoom: place('livingRoom', 1710, 820, { ground: 0.5, colouring: 'mint' }),
   boxBack: box(WIDTH, { open: true, only: 'back' }),
   box: boxFront('yum'),
+  /** "There's still a toy!" */
+  more: bubble('还有玩具！', 'right'),
   boxPouting: boxFront('pout'),
   boxFull: boxFront('chew'),
   /** A rocking horse. */

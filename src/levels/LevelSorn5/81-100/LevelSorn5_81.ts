@@ -22,6 +22,7 @@ const scene = levelScene('', {
     head: picture('head', { y: -205, anchorY: 0, scale: 0, life: 'sway' }),
     packed: picture('packed', { y: -165, active: false }),
     box: picture({ hungry: 'box', pouting: 'boxPouting', full: 'boxFull' }, { y: -290 }),
+    more: picture('more', { x: 20, y: -165, active: false, life: 'float' }),
     horse: picture('horse', { x: -145, y: -40 }),
     teddy: picture('toy', { x: 15, y: -65 }),
     blocks: picture('letters', { x: 165, y: -70 }),
@@ -39,7 +40,7 @@ const TOYS = 4;
  */
 export class LevelSorn5_81 extends SornLevel.on(scene) {
   openTouch() {
-    const { mainLayer, head, packed, box, horse, blocks, teddy, banana, toysWord } = this;
+    const { mainLayer, more, head, packed, box, horse, blocks, teddy, banana, toysWord } = this;
     const toys = [horse, blocks, teddy];
     const inBox = new Set<Node>();
     let eaten = false;
@@ -52,7 +53,9 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
         box.runIfIdle(squash());
         packed.active = inBox.size === TOYS;
         // Something is still missing.
-        if (inBox.size === TOYS - 1) box.picture = 'pouting';
+        if (inBox.size !== TOYS - 1) return;
+        box.picture = 'pouting';
+        more.active = true;
       });
       return inBox.size === TOYS;
     };
@@ -60,6 +63,7 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
       this.right(touch);
       box.picture = 'full';
       head.active = false;
+      more.active = false;
     };
 
     beyondEdge(banana, 'left', banana.width / 2);

@@ -8,6 +8,7 @@ import {
   type Pose,
   person,
   placeCard,
+  rect,
   states,
   stink,
   stroke,
@@ -44,7 +45,12 @@ export const pictures = {
     rubbish2: bag('dizzy').scale(0.62, 1.12).ink(),
     rubbishStubborn: group(bag('angry').ink(), bubble('我就不走！', 'left').at(96, 150)),
   }),
-  flowers: group(flower(170, 'rose').at(-60, 0), flower(200, 'amber').at(6, 15), flower(160, 'purple').at(70, -5)),
+  flowers: group(
+    flower(170, 'rose').at(-60, 0),
+    flower(200, 'amber').at(6, 15),
+    flower(160, 'purple').at(70, -5),
+    melt(rect(250, 64, 'wood', 10), rect(274, 20, 'wood', 8).at(0, 30)).at(0, -34),
+  ),
   // The question "快把垃圾扔出去，臭死了！", with a gap for the word "垃圾".
   title1: group(word('快把', 38).at(-175, 0), word('扔出去，臭死了！', 38).at(70, 0)),
   title2: word('垃圾', 38).pad(4, 22),

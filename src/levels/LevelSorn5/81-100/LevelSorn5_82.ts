@@ -36,7 +36,8 @@ export class LevelSorn5_82 extends SornLevel.on(scene) {
     stir(bag);
     this.decoy(bag, 'tap');
     this.touch(bag, { on: 'lift', silent: true }, () => {
-      if (bag.picture === 'squeezed') return;
+      // A squeezed bag puffs up again.
+      bag.picture = 'smug';
       this.react(bag, 'stubborn');
       bag.runIfIdle(wobble());
     });

@@ -35,12 +35,9 @@ const bigBook = group(
 const mum = (face: Face, options: PersonOptions = {}) => person('mum', 250, { face, ...options });
 
 export const pictures = {
-  room: placeCard(
-    'room',
-    { ground: 0.42 },
-    // "One, two, three, hide!"
-    group(panel(330, 74, 'cyan', 10).ink(), word('一二三，躲好啦', 38, { colour: 'white' })).at(0, 330),
-  ),
+  room: placeCard('room', { ground: 0.42 }),
+  /** "One, two, three, hide!" */
+  ready: group(panel(330, 74, 'cyan', 10).ink(), word('一二三，躲好啦', 38, { colour: 'white' })),
   /** A door frame and the dark behind it. */
   doorBG: group(rect(182, 326, darker('wood', 0.28), 8).at(0, 6), rect(152, 308, '#5B4A63').at(0, -3)),
   ...states({
@@ -70,5 +67,7 @@ export const pictures = {
   book: bigBook,
   /** "Well, where can he be?" */
   where: bubble('咦，人呢？', 'right'),
+  /** "I can see your face!" */
+  seen: bubble('看见你的脸啦！', 'right'),
   key: draw('🔑', 84),
 };

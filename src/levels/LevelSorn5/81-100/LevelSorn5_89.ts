@@ -1,7 +1,8 @@
-import { bob, covers, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
+import { bob, covers, levelScene, meet, middleOf, moveBy, picture, pulse, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好？', {
   room: picture('room', { y: -40 }),
+  ready: picture('ready', { y: 290 }),
   wardrobe: picture('doorBG', { x: -130, y: 55 }),
   dad: picture('kiss', { x: -118, y: 15, active: false, life: 'breathe' }),
   wardrobeDoor: picture({ shut: 'door_1', open: 'door_2' }, { x: -130, y: 55, springy: false }),
@@ -17,19 +18,28 @@ const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好
   computer: picture({ cat: 'computer', blind: 'computerBlind', amused: 'computerAmused' }, { x: 180, y: -225 }),
   book: picture('book', { x: -135, y: -240 }),
   where: picture('where', { x: 12, y: 196, active: false }),
+  seen: picture('seen', { x: -10, y: 196, active: false }),
   key: picture('key', { x: -10, y: -395 }),
 });
 
 /** The x between which the book can be pushed along the desk. */
 const BOOK_X = { min: -200, max: -10 };
+/** How far the boy can be pushed to either side before the card's edge would cut off his head. */
+const BOY_X = 160;
+/** The seconds after which Mum comes in by herself, once the boy is hidden or thinks that he is, and nobody moves him. */
+const KNOCKS = 1.6;
+/** The seconds for which Mum looks in when she finds him at once. */
+const PEEP = 1.6;
 
 /**
  * "Hide and seek! Mum knocks: where does the boy hide?" Bring him and the book together first: whoever sees nothing
- * can't be seen, and Mum plays along. The wardrobe is taken.
+ * can't be seen, and Mum plays along. She comes in at a touch of the door or of "Ready!", or after another knock. The
+ * wardrobe is taken.
  */
 export class LevelSorn5_89 extends SornLevel.on(scene) {
   openTouch() {
     const {
+      ready,
       wardrobe,
       dad,
       wardrobeDoor,
@@ -44,13 +54,15 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       computer,
       book,
       where,
+      seen,
       key,
     } = this;
     const letMotherIn = () => {
+      const hidden = covers(boy, book);
       door.picture = 'open';
       knocking.active = false;
       mother.active = true;
-      if (covers(boy, book)) {
+      if (hidden) {
         this.right(boy, 2);
         boy.picture = 'hidden';
         boy.run(moveBy({ y: -38 }, 0.2));
@@ -64,11 +76,39 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
         this.wrong(boy);
       }
     };
+    const peepIn = () => {
+      this.react(door, 'open', PEEP);
+      this.react(boy, 'found', PEEP);
+      this.flash(knocking, { active: false }, PEEP);
+      for (const part of [mother, seen]) this.showBriefly(part, PEEP);
+      boy.runIfIdle(wobble(2, 4));
+    };
+    let stopWaiting = () => {};
     const duck = () => {
+      stopWaiting();
       boy.picture = covers(boy, book) ? 'ducking' : 'waiting';
     };
+    const knock = () => {
+      stopWaiting();
+      door.runIfIdle(wobble(2, 2));
+      knocking.runIfIdle(bob(2, 14));
+      const behindComputer = meet(middleOf(boy, 0.5), computer);
+      if (behindComputer) this.react(computer, 'blind');
+      if (!behindComputer && !covers(boy, book)) return;
+      stopWaiting = this.after(KNOCKS, () => {
+        if (this.gameOver || mother.active) return;
+        if (behindComputer) peepIn();
+        else letMotherIn();
+      });
+    };
 
-    this.touch(door, { on: 'press', silent: true }, letMotherIn);
+    this.touch(door, { on: 'press', silent: true, when: () => !mother.active }, letMotherIn);
+    this.touch(ready, { on: 'press', silent: true, when: () => !mother.active }, () => {
+      ready.runIfIdle(pulse(1, 1.1));
+      if (covers(boy, book)) return letMotherIn();
+      peepIn();
+      this.wrong(boy);
+    });
     this.decoy(desk, { on: 'press', silent: true }, (touch) => {
       if (touch.over(mains)) this.react(computer, 'blind');
       else boy.runIfIdle(wobble(1, 4));
@@ -79,16 +119,18 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
     this.touch(computer, { silent: true }, () => this.react(computer, 'blind'));
     this.drag(boy, {
       axis: 'x',
-      within: ({ x }) => Math.abs(x - desk.x) < desk.width / 2,
+      within: ({ x }) => Math.abs(x) <= BOY_X,
       tap: 'nothing',
       miss: 'stay',
       moved: duck,
+      missed: knock,
     });
     this.drag(book, {
       axis: 'x',
       within: ({ x }) => x >= BOOK_X.min && x <= BOOK_X.max,
       miss: 'stay',
       moved: duck,
+      missed: knock,
     });
     this.drag(key, {
       to: wardrobe,
