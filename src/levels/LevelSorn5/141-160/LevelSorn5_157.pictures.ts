@@ -35,24 +35,22 @@ export const pictures = {
   }),
   /** What she dreams of: a mountain. */
   text1: bubble(mountain(130).ink(), 'right'),
-  /** A painting of the sea on its easel: only one half of the vow. */
+  /** A painting of the sea: only one half of the vow. Its file has no transparency, so it fills its box. */
   icon: group(
-    melt(
-      rect(10, 190, 'wood').at(0, -25),
-      ...[-1, 1].map((side) =>
-        rect(10, 150, 'wood')
-          .turn(-10 * side)
-          .at(48 * side, -55),
-      ),
-    ).ink(),
-    group(
-      rect(134, 114, 'ink'),
-      rect(126, 106, 'white'),
-      rect(110, 90, 'sky'),
-      rect(110, 40, 'sea').at(0, -25),
-    ).plain(),
+    rect(130, 106, 'ink'),
+    rect(122, 98, 'white'),
+    rect(108, 84, 'sky'),
+    rect(108, 36, 'sea').at(0, -24),
     draw('⛵', 54).at(0, 2),
-    rect(120, 12, 'wood').at(0, -62).ink(),
+  ).plain(),
+  easel: melt(
+    rect(10, 190, 'wood').at(0, -25),
+    ...[-1, 1].map((side) =>
+      rect(10, 150, 'wood')
+        .turn(-10 * side)
+        .at(48 * side, -55),
+    ),
+    rect(136, 12, 'wood').at(0, -62),
   ),
   /** The paper on which he has written his vow. */
   vow: panel(440, 92, 'lemon'),

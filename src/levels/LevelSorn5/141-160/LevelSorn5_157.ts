@@ -3,7 +3,7 @@ import { bob, fadeTo, INK, label, layer, levelScene, meetAlone, picture, RED, st
 const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
   meadow: picture('meadow', { y: 75 }),
   mountain: picture('mountain', { y: 65, opacity: 0 }),
-  photo: picture('icon', { x: -180, y: 150 }),
+  photo: picture('easel', { x: -175, y: 150 }, { painting: picture('icon', { y: 23 }) }),
   man: picture({ proposing: 'man', worried: 'manWorried', happy: 'manHappy' }, { x: -115, y: -42, life: 'breathe' }),
   woman: picture(
     { dreaming: 'girl', refusing: 'womanRefusing', longing: 'womanLonging', happy: 'womanHappy' },
