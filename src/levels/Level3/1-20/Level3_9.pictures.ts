@@ -26,5 +26,10 @@ export const pictures = {
   computerDoubting: screen('puzzled'),
   computerGlad: screen('love'),
   arrow: fill('M-30 -48L34 12L8 16L24 50L6 58L-10 24L-30 42Z', 'white'),
-  ...states({ mouse: mouse('smile'), mouseProud: mouse('happy'), mouseWorn: mouse('dizzy') }),
+  ...states({
+    mouse: mouse('smile'),
+    mouseProud: mouse('happy'),
+    mouseWorn: mouse('dizzy'),
+    mouseAshamed: mouse('shy'),
+  }),
 };

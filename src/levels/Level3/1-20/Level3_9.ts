@@ -4,7 +4,10 @@ const scene = levelScene('三个鼠标，哪个最好用？', {
   office: picture('office', { y: -40 }),
   computer: picture({ calm: 'computer', doubting: 'computerDoubting', glad: 'computerGlad' }, { y: 110 }),
   mice: [-165, 0, 165].map((x) =>
-    picture({ calm: 'mouse', proud: 'mouseProud', worn: 'mouseWorn' }, { x, y: -330, life: 'breathe' }),
+    picture(
+      { calm: 'mouse', proud: 'mouseProud', worn: 'mouseWorn', ashamed: 'mouseAshamed' },
+      { x, y: -330, life: 'breathe' },
+    ),
   ),
   pointer: picture('arrow', { x: 120, y: 150, springy: false }),
 });
@@ -15,7 +18,9 @@ const STEERINGS: readonly Point[] = [
   { x: 1, y: 0 },
   { x: 0, y: 1 },
 ];
-/** The strip at the top of the screen, in units, that neither the mice nor the pointer enter. */
+/** Where the pointer's middle can go, so that all of it stays on the computer's screen. */
+const POINTER = { left: -172, right: 172, bottom: 108, top: 248 };
+/** The strip at the top of the game, in units, that the mice don't enter. */
 const TOP_BAR = 88;
 
 /** "Three mice: which works best?" Try them all, then tap the one that moves the pointer up and down and sideways. */
@@ -34,8 +39,13 @@ export class Level3_9 extends FirstLevel.on(scene) {
       moved: ({ step }, mouse) => {
         haveTried = true;
         const { x, y } = steerings.get(mouse)!;
-        const place = { x: pointer.x + x * step.x, y: pointer.y + y * step.y };
-        if (hasRoom(pointer, place)) pointer.position = place;
+        pointer.position = {
+          x: Math.min(POINTER.right, Math.max(POINTER.left, pointer.x + x * step.x)),
+          y: Math.min(POINTER.top, Math.max(POINTER.bottom, pointer.y + y * step.y)),
+        };
+        const [aside, upright] = [Math.abs(step.x), Math.abs(step.y)];
+        const obeys = aside > upright ? x : y;
+        if (!obeys) this.react(mouse, 'ashamed', 0.8);
       },
       tap: (touch, mouse) => {
         this.play('click');

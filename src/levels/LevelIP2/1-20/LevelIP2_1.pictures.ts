@@ -13,8 +13,8 @@ export const pictures = {
   steam: steam(90),
   /** The player's own hand, as a lid. */
   hand: openHand(280),
-  /** He counts, as in hide-and-seek. */
-  count: bubble('三……二……', 'middle'),
+  /** "I'm about to open my eyes…" */
+  count: bubble('马上睁眼咯……', 'middle'),
   /** "Found it!" */
   found: bubble('嘿嘿，找到啦！', 'middle'),
   /** "Too hot to carry!" */

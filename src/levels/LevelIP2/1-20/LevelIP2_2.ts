@@ -1,4 +1,4 @@
-import { layer, levelScene, picture, WriteLevel } from '#kit';
+import { fadeTo, layer, levelScene, moveTo, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
   world: layer({
@@ -40,7 +40,14 @@ export class LevelIP2_2 extends WriteLevel.on(scene) {
         moveCallback: deny,
       });
     }
-    this.clickCallBack({ elementNode: dizzyWolf, endCallback: (event) => this.right(event) });
+    this.clickCallBack({
+      elementNode: dizzyWolf,
+      endCallback: (event) => {
+        this.right(event);
+        world.run(moveTo({ x: -dizzyWolf.x }, 0.4));
+        for (const stray of [leftWolf, rightWolf, apple]) stray.run(fadeTo(0, 0.3));
+      },
+    });
     this.clickTarget({ elementNode: dizzyWolf, stopPropagation: true, endType: 'none' });
   }
 }

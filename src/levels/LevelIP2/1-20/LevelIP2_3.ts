@@ -9,7 +9,13 @@ const scene = levelScene('小羊太重飞不起来，怎样让他马上变轻？
   nothingLeft: picture('nothingLeft', { y: 100, active: false }),
 });
 
-/** "The sheep is too heavy to fly. How does he get light at once?" Drag the nought out of the scale's reading. */
+/** Left of this x, the nought stands before the 8. */
+const BEFORE_EIGHT = -82;
+
+/**
+ * "The sheep is too heavy to fly. How does he get light at once?" Drag the nought out of the scale's reading, or
+ * to its front: 08 is 8.
+ */
 export class LevelIP2_3 extends WriteLevel.on(scene) {
   openTouch() {
     const { weighing, sheep, bubble, zero, nothingLeft } = this;
@@ -34,7 +40,7 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
       elementNode: zero,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => !meetAlone(zero, bubble),
+      crashResultFun: () => !meetAlone(zero, bubble) || zero.x < BEFORE_EIGHT,
       endCallback: () => {
         this.right(bubble);
         nothingLeft.active = false;

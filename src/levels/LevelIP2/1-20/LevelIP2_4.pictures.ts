@@ -1,9 +1,11 @@
-import { bubble, dirt, type Face, ghost, group, type PersonOptions, pan, person, placeCard, states } from '#draw';
+import { bubble, dirt, draw, type Face, ghost, group, type PersonOptions, pan, person, placeCard, states } from '#draw';
 
 const bear = (options: PersonOptions) => person('bear', 350, options);
 
 /** The frying pan, which nobody has washed for a week. */
-const greasyPan = pan(200, { content: dirt(130, 34) }).flip();
+const greasyPan = pan(200, {
+  content: group(dirt(130, 34).plain(), draw('🦴', 62).ink().at(0, 8), draw('🍃', 30).ink().at(38, 2)),
+}).flip();
 
 const rabbit = (face: Face) => {
   const figure = person('rabbit', 310, { face, extra: ['apron'], pose: 'give' });

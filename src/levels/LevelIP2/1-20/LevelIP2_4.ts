@@ -1,4 +1,4 @@
-import { area, levelScene, type Node, picture, WriteLevel } from '#kit';
+import { area, levelScene, meetAlone, type Node, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
   village: picture('village', { y: -40 }),
@@ -15,8 +15,8 @@ const scene = levelScene('天不怕地不怕的大狗熊，最怕什么？', {
 });
 
 /**
- * "What does the bear fear, who fears nothing?" Tap the greasy pan that the rabbit holds out, not the ghosts nor the rabbit:
- * it is his turn to wash it.
+ * "What does the bear fear, who fears nothing?" Tap the greasy pan that the rabbit holds out, or bring it up
+ * to him, not the ghosts nor the rabbit: it is his turn to wash it.
  */
 export class LevelIP2_4 extends WriteLevel.on(scene) {
   openTouch() {
@@ -49,9 +49,29 @@ export class LevelIP2_4 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: rabbit, wrongCallback: adore });
     answerPull(rabbit, adore);
     this.clickError({ elementNode: bear, wrongCallback: () => this.react(bear, 'laughing') });
-    answerPull(greasyPan, () => {
-      this.react(bear, 'scared');
-      this.react(remark, 'away');
+    const dread = () => {
+      bear.picture = 'scared';
+      rabbit.picture = 'sly';
+      remark.active = false;
+      again.active = true;
+    };
+    // The rabbit goes where its pan is pulled.
+    this.clickTarget({
+      elementNode: greasyPan,
+      limitedRange: 'default',
+      endType: 'crashCallbackNotClick',
+      moveCallback: () => {
+        if (this.gameOver) return;
+        rabbit.position = { x: greasyPan.x - 108, y: greasyPan.y + 92 };
+        this.react(bear, 'scared');
+        this.react(remark, 'away');
+      },
+      crashResultFun: () => meetAlone(greasyPan, bear),
+      endCallback: () => {
+        this.right(greasyPan);
+        dread();
+      },
+      crashOtherEndCallback: () => this.moveTargetTo(rabbit),
     });
     this.clickCallBack({
       elementNode: greasyPan,
@@ -59,10 +79,7 @@ export class LevelIP2_4 extends WriteLevel.on(scene) {
       endCallback: () => {
         this.play('click'); // The pan clangs.
         this.right(greasyPan);
-        bear.picture = 'scared';
-        rabbit.picture = 'sly';
-        remark.active = false;
-        again.active = true;
+        dread();
       },
     });
   }

@@ -10,8 +10,8 @@ export const pictures = {
   }),
   /** The bubble that sleepers have at their nose. */
   snore: group(oval(100, 100, 'sky'), oval(22, 14, 'white').turn(-35).at(-24, 24).plain()).fade(0.85),
-  /** He talks in his sleep: "Don't block my nose, or the bubble will burst…" */
-  dontPop: bubble('别堵鼻子，泡泡会撑破……', 'middle'),
+  /** He talks in his sleep: "Such a big bubble…" */
+  sleepTalk: bubble('好大的泡泡……', 'middle'),
   pop: burst(150, { frame: 3 }),
   zzz: zzz(130),
   cake: draw('🍰', 140),

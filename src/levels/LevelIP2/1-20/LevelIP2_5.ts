@@ -7,22 +7,31 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
     { x: 20, y: -60, life: 'breathe' },
   ),
   zzz: picture('zzz', { x: 60, y: 190, life: 'float' }),
-  snore: picture('snore', { x: -80, y: -112, scale: 0.6 }),
-  pop: picture('pop', { x: -181, y: 60, active: false }),
-  dontPop: picture('dontPop', { x: -50, y: 110, active: false }),
-  nose: area({ x: -48, y: -88, width: 180, height: 160 }),
+  pop: picture('pop', { x: -75, y: -30, active: false }),
+  sleepTalk: picture('sleepTalk', { x: -50, y: 110, active: false }),
+  nose: area({ x: -48, y: -88, width: 180, height: 160 }, { snore: picture('snore', { x: -32, y: -24, scale: 0.6 }) }),
   cake: picture('cake', { x: -135, y: -350, life: 'breathe' }),
   speaker: picture('speaker', { x: 135, y: -350, life: 'breathe' }),
 });
 
 /**
  * "The sheep is fast asleep. How do you wake him?" Press his nose and hold it: the bubble that he snores swells until it
- * bursts. He sleeps through the megaphone, and only dreams of the cake.
+ * bursts. Or burst it with a tap. He sleeps through the megaphone, and only dreams of the cake.
  */
 export class LevelIP2_5 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sheep, zzz, snore, pop, dontPop, nose, cake, speaker } = this;
+    const { sheep, zzz, snore, pop, sleepTalk, nose, cake, speaker } = this;
     const snoreOn = () => this.react(sheep, 'snoring');
+
+    const wakeUp = () => {
+      for (const stray of [zzz, snore, sleepTalk]) stray.active = false;
+      pop.active = true;
+      this.after(0.6, () => {
+        pop.active = false;
+      });
+      sheep.picture = 'awake';
+      sheep.run(hopBy({}, 0.5, { height: 40 }));
+    };
 
     for (const [thing, look] of [
       [cake, 'dreaming'],
@@ -37,21 +46,27 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
       stir(thing);
       this.clickError({ elementNode: thing, wrongCallback: snoreOn });
     }
+    this.clickCallBack({
+      elementNode: snore,
+      stopPropagation: true,
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        this.right(event);
+        wakeUp();
+      },
+    });
     this.longPressTarget({
       elementNode: nose,
       progressCallback: (share) => {
         snore.scale = 0.6 + 1.2 * share;
       },
       endCallback: () => {
-        this.showBriefly(dontPop);
+        this.showBriefly(sleepTalk);
         snore.runIfIdle(pulse(3, 1.6));
       },
       winCallback: (event) => {
         this.right(event);
-        for (const stray of [zzz, snore, dontPop]) stray.active = false;
-        pop.active = true;
-        sheep.picture = 'awake';
-        sheep.run(hopBy({}, 0.5, { height: 40 }));
+        wakeUp();
       },
     });
   }

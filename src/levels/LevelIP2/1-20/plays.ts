@@ -15,6 +15,7 @@ export const plays: LevelPlays = {
   },
   LevelIP2_3: {
     'drag zero 0 -150, see sheep flying': 'tick won',
+    'drag zero -140 0, see sheep flying': 'tick won',
     'drag zero 60 0': 'click cross lost',
     'tap sheep, see sheep pulling': 'click cross lost',
     'drag sheep 0 150, see sheep pulling': '',
@@ -24,11 +25,13 @@ export const plays: LevelPlays = {
     'tap greasyPan, see bear scared': 'click click tick won',
     'tap -180/-215, see bear fond': 'click cross lost',
     'tap ghost, see bear laughing': 'click cross lost',
-    'drag greasyPan to bear, see bear scared': '',
+    'drag greasyPan to bear, see bear scared': 'tick won',
+    'drag greasyPan 60 0, wait 0.3, see rabbit at -76/-253': '',
   },
   LevelIP2_5: {
     'hold nose 1.6, see sheep awake': 'tick won',
-    'tap nose, see dontPop shown': 'click cross lost',
+    'tap snore, wait 2, see sheep awake': 'click tick won',
+    'tap -10/-50, see sleepTalk shown': 'click cross lost',
     'drag speaker to sheep, see sheep snoring': 'click cross lost',
     'drag cake to nose, see sheep dreaming': 'click cross lost',
     'tap 150/-60': 'click cross lost',

@@ -29,7 +29,7 @@ export const pictures = {
   /** The glass plate that turns on it, with six dishes. */
   rotary_table_2: group(
     oval(2 * RADIUS, 2 * RADIUS, 'ice').ink(),
-    ...steps(8, 308, 60).map((angle) => dish.at(0, REACH).turn(angle)),
+    ...steps(8, 368, 60).map((angle) => dish.at(0, REACH).turn(angle)),
     oval(50, 50, 'amber').ink(),
   ),
   /** "Empty dish". */

@@ -47,11 +47,14 @@ export class LevelKa2_18 extends Ka1Level.on(scene) {
     this.touch(wheel, { when: () => !spinning }, (touch) => {
       spinning = true;
       const spin = 1800 - (wheel.rotation % 360) - (360 - REST);
-      wheel.run(eased(turnBy(spin, 3), 'out'), wait(0.5), () => {
+      // He sees the empty plate as soon as it stops before him.
+      const seeIt = () => {
+        if (!onTheWheel) this.react(boy, 'crying', 2.5);
+      };
+      wheel.run(eased(turnBy(spin, 3), 'out'), seeIt, wait(0.5), () => {
         if (onTheWheel) return serve();
         spinning = false;
         this.wrong(touch);
-        this.react(boy, 'crying');
       });
     });
     this.drag(sample, {

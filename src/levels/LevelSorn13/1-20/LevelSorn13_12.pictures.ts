@@ -21,8 +21,8 @@ const archer = (face: Face, pose: Pose = 'sideGive') =>
 const rings = [
   [76, 230, 'white'],
   [58, 172, 'blue'],
-  [38, 112, 'red'],
-  [18, 50, 'yellow'],
+  [44, 130, 'red'],
+  [27, 78, 'yellow'],
 ] as const;
 
 export const pictures = {

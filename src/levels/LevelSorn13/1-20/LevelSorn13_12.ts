@@ -34,8 +34,11 @@ const scene = levelScene('一箭射中靶心', {
 const ON_STEP = { x: 15, y: 42 };
 /** From the archer's middle to the tip of an arrow that leaves his bow. */
 const BOW = { x: -119, y: 25 };
-const BULLSEYE = { x: -222, y: 67 };
-const TOO_LOW = { x: -222, y: 31 };
+const BULLSEYE = { x: -210, y: 63 };
+/** Below the target, on one of its legs. */
+const TOO_LOW = { x: -195, y: -80 };
+/** How an arrow that is shot too low dips, in degrees. */
+const DIP = -22;
 
 /** "Hit the bull's-eye." Drag the archer onto the tree stump, and tap him: from down there he shoots too low. */
 export class LevelSorn13_12 extends Sorn13Level.on(scene) {
@@ -63,7 +66,7 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
       this.play('click');
       shooting = true;
       readyArrow.active = false;
-      Object.assign(arrow, { x: archer.x + BOW.x, y: archer.y + BOW.y, active: true });
+      Object.assign(arrow, { x: archer.x + BOW.x, y: archer.y + BOW.y, rotation: onStep ? 0 : DIP, active: true });
       arrow.run(moveTo(onStep ? BULLSEYE : TOO_LOW, 0.2), onStep ? hit : miss);
     };
 

@@ -28,11 +28,13 @@ const scene = levelScene('', {
   }),
   thief: picture(
     { sneaking: 'thief', gloating: 'thiefGloating', stumped: 'thiefStumped' },
-    { x: 150, y: -215, life: 'breathe' },
+    { x: 128, y: -215, life: 'breathe' },
   ),
   wallet: picture('title2', { x: -63, y: 407, tint: INK }),
 });
 
+/** The colour of the word over the crack. */
+const LEMON = 0xffe14d;
 /** How far the yard can be panned. */
 const PAN = 500;
 
@@ -77,6 +79,10 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
       fits: () => meet(wallet, middle()),
       tap: 'drop',
       miss: 'home',
+      // Dark writing can't be read on the dark crack.
+      moved: () => {
+        wallet.tint = meet(wallet, crack) ? LEMON : INK;
+      },
       hit: () => {
         this.put(mainLayer, { x: 0 }, 0);
         this.right(crack);

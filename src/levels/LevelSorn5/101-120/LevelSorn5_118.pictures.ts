@@ -1,6 +1,7 @@
 import {
   animal,
   bigFace,
+  bubble,
   draw,
   fill,
   group,
@@ -28,6 +29,21 @@ const crayon = melt(
   rect(10, 14, 'orange', 4).at(0, 26),
   rect(18, 6, 'orange').at(0, -8),
 ).turn(35);
+/** The zigzag of a lion's mane round the face, in pieces that run from one angle to another, in steps of 12 degrees. */
+const mane = (...pieces: [from: number, to: number][]) =>
+  group(
+    ...pieces.map(([from, to]) =>
+      line(
+        steps(from, to, 12).map((angle): [number, number] => {
+          const radius = (angle / 12) % 2 ? 60 : 88;
+          const turn = (angle * Math.PI) / 180;
+          return [radius * Math.cos(turn), radius * Math.sin(turn)];
+        }),
+        13,
+        'orange',
+      ).plain(),
+    ),
+  );
 const HOLE = 'M-40 40V-4Q-40 -44 0 -44Q40 -44 40 -4V40Z';
 
 export const pictures = {
@@ -54,17 +70,11 @@ export const pictures = {
   /** The sign of a cat. */
   icon1: group(rect(186, 186, 'white', 24), bigFace('cat', 104, { face: 'smile' }).centre()),
   /** A lion's mane in orange crayon, round the face. */
-  icon2: group(
-    line(
-      steps(0, 721, 12).map((angle, i): [number, number] => {
-        const radius = i % 2 ? 60 : 88;
-        const turn = (angle * Math.PI) / 180;
-        return [radius * Math.cos(turn), radius * Math.sin(turn)];
-      }),
-      13,
-      'orange',
-    ).plain(),
-  ),
+  ...states({
+    icon2: mane([0, 721]),
+    maneTorn: mane([24, 97], [144, 217], [264, 337]),
+    maneNearlyGone: mane([36, 85], [276, 325]),
+  }),
   ...states({
     hole1: fill(HOLE, 'night'),
     hole2: group(
@@ -72,6 +82,8 @@ export const pictures = {
       animal('mouse', 84, { face: 'angry' }).ink().at(0, -6),
     ),
   }),
+  /** "A lion lives there!" */
+  lionsPlace: bubble('那里住着狮子！'),
   /** The mouse that drew the mane. */
   culprit: group(animal('mouse', 88, { face: 'shy' }).ink(), crayon.at(46, -6)),
   ...states({

@@ -4,10 +4,11 @@ const scene = levelScene('小猫找不到猫咪旅馆，帮帮它！', {
   park: picture('park', { y: -40 }),
   hotel: picture('toilet', { x: -50, y: 45 }),
   sign: picture('icon1', { x: -50, y: 110, springy: false }),
-  mane: picture('icon2', { x: -50, y: 110, springy: false }),
+  mane: picture({ whole: 'icon2', torn: 'maneTorn', nearlyGone: 'maneNearlyGone' }, { x: -50, y: 110, springy: false }),
   signPlace: area({ x: -50, y: 110, width: 200, height: 200 }),
   hole: picture({ small: 'hole1', large: 'hole2' }, { x: -186, y: -150, springy: false }),
   culprit: picture('culprit', { x: -176, y: -150, active: false }),
+  lionsPlace: picture('lionsPlace', { x: 90, y: -40, active: false }),
   cat: picture(
     { timid: 'boy', refusing: 'catRefusing', relieved: 'catRelieved' },
     { x: 108, y: -245, life: 'breathe' },
@@ -25,7 +26,7 @@ const TAPS = 5;
  */
 export class LevelSorn5_118 extends SornLevel.on(scene) {
   openTouch() {
-    const { mane, signPlace, hole, culprit, cat } = this;
+    const { mane, signPlace, hole, culprit, cat, lionsPlace } = this;
     let broken = false;
     this.decoy(hole, { when: () => broken }, () => hole.runIfIdle(wobble(2, 3)));
     this.quickTaps(hole, TAPS, { progress: () => hole.runIfIdle(wobble(1, 3)) }, () => {
@@ -33,10 +34,14 @@ export class LevelSorn5_118 extends SornLevel.on(scene) {
       hole.picture = 'large';
     });
     this.decoy(cat, 'tap', () => this.react(cat, 'refusing'));
+    this.touch(cat, 'move', () => {
+      this.react(cat, 'refusing');
+      this.showBriefly(lionsPlace);
+    });
     this.decoy(signPlace, 'tap', () => this.react(cat, 'refusing'));
-    // Given up halfway, the mane stays a little paler: a sign that it comes off.
+    // Given up halfway, the mane stays torn: a sign that it comes off.
     const fade = (share: number) => {
-      mane.opacity = 255 * (0.75 - 0.5 * share);
+      mane.picture = share < 0.5 ? 'torn' : 'nearlyGone';
     };
     this.touch(signPlace, 'move', () => mane.runIfIdle(wobble(1, 3)));
     this.rub(signPlace, STROKES, { progress: fade }, () => {

@@ -73,7 +73,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_118: {
     'rub signPlace 14, see cat relieved': 'click tick won',
-    'rub signPlace 6, see mane shown': '',
+    'rub signPlace 6, see mane nearlyGone': '',
+    'drag cat to hotel, see lionsPlace shown': '',
     'tap signPlace': 'click cross lost',
     'tap cat, see cat refusing': 'click cross lost',
     'tap hole 7, see hole large, wait 0.4, tap hole': 'click click click click click click click click cross lost',

@@ -35,7 +35,7 @@ const angler = (options: PersonOptions) =>
 export const pictures = {
   water: placeCard('sea', { ground: 0.6 }),
   ...states({
-    fish1: fish('calm'),
+    fish1: fish('sleep'),
     fishGiggling: fish('shy'),
     fishFound: fish('shock'),
     /** The same fish as a mermaid. */

@@ -8,7 +8,7 @@ const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
   water: picture('water', { y: -40 }),
   cat: picture({ puzzled: 'cat', wet: 'catWet', happy: 'catHappy' }, { y: 120, life: 'float' }),
   fish: picture(
-    { calm: 'fish1', giggling: 'fishGiggling', found: 'fishFound', mermaid: 'fish2' },
+    { asleep: 'fish1', giggling: 'fishGiggling', found: 'fishFound', mermaid: 'fish2' },
     { y: -265, life: 'breathe' },
     { scales: area({ width: 170, height: 140 }) },
   ),

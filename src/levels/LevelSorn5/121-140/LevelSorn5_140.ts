@@ -56,7 +56,7 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       stone.stopRuns();
       stone.rotation = 0;
       stone.picture = 'shocked';
-      this.moveTargetTo(stoneGrip);
+      if (meet(stone, woman)) this.moveTargetTo(stoneGrip);
       for (const dancer of [woman, dress, crab]) dancer.run(bob(3));
     };
 

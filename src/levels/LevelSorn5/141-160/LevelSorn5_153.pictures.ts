@@ -1,5 +1,4 @@
 import {
-  balloon,
   bubble,
   fill,
   melt,
@@ -12,6 +11,7 @@ import {
   sun,
   toyArrow,
   toyBow,
+  withFace,
   word,
 } from '#draw';
 
@@ -39,7 +39,16 @@ export const pictures = {
     sunLaughing: sun(190, 'happy'),
     sunHappy: sun(190, 'wink'),
   }),
-  shreds: balloon(150, { colour: 'amber', string: false, popped: true }),
+  /** What is left of the balloon: a limp rag with a dizzy face. */
+  shreds: withFace(
+    fill(
+      'M-84 22Q-96 -6 -58 -14Q-40 -34 -8 -24Q22 -40 44 -20Q84 -20 84 8L106 4L102 26L82 20Q40 34 0 26Q-50 36 -84 22Z',
+      'amber',
+      5,
+    ),
+    'dizzy',
+    { width: 74 },
+  ),
   // "It's me!", "No, me!" and "I'm staying here!"
   leftClaim: speech('真的是我！'),
   rightClaim: speech('我才是真的！'),

@@ -6,6 +6,7 @@ import {
   levelScene,
   meet,
   moveBy,
+  moveTo,
   offerLevelWife,
   picture,
   scaleTo,
@@ -29,7 +30,7 @@ const scene = levelScene('哪个太阳是真的？比一比就知道', {
     { proud: 'sun', laughing: 'sunLaughing', happy: 'sunHappy' },
     { x: -123.979, y: 227.961, life: 'float' },
   ),
-  shreds: picture('shreds', { x: 111.981, y: 80, active: false }),
+  shreds: picture('shreds', { x: 150, y: 190, active: false }),
   leftClaim: picture('leftClaim', { x: -100, y: 95, active: false }),
   rightClaim: picture('rightClaim', { x: 110, y: 95, active: false }),
   refusal: picture('refusal', { x: 110, y: 95, active: false }),
@@ -56,7 +57,7 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       leftSun.picture = 'happy';
       rightSun.run(scaleTo(0, 0.3), () => {
         shreds.active = true;
-        shreds.run(moveBy({ y: -60 }, 0.5));
+        shreds.run(eased(moveTo({ x: 150, y: -345 }, 0.6), 'in'));
       });
       archer.picture = 'cheering';
       archer.run(bob(3));

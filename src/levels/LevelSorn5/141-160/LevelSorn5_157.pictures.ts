@@ -5,13 +5,13 @@ import {
   draw,
   frame,
   group,
+  melt,
   type PersonOptions,
   panel,
   person,
   place,
   rect,
   states,
-  stroke,
   word,
 } from '#draw';
 import { mountain } from './LevelSorn5_159.pictures';
@@ -34,12 +34,23 @@ export const pictures = {
     womanHappy: woman({ pose: 'hug', face: 'love' }),
   }),
   /** What she dreams of: a mountain. */
-  text1: bubble(mountain(130), 'right'),
-  /** A painting of the sea on its easel: only one half of the vow. */
+  text1: bubble(mountain(130).ink(), 'right'),
+  /** A painting of the sea: only one half of the vow. Its file has no transparency, so it fills its box. */
   icon: group(
-    stroke('M-34 -20L-62 130M34 -20L62 130M0 -70V120', 9, 'wood').ink(),
-    group(rect(134, 114, 'ink'), rect(126, 106, 'white'), place('sea', 110, 90, 0.4)).plain(),
-    rect(120, 12, 'wood').at(0, -62).ink(),
+    rect(130, 106, 'ink'),
+    rect(122, 98, 'white'),
+    rect(108, 84, 'sky'),
+    rect(108, 36, 'sea').at(0, -24),
+    draw('⛵', 54).at(0, 2),
+  ).plain(),
+  easel: melt(
+    rect(10, 190, 'wood').at(0, -25),
+    ...[-1, 1].map((side) =>
+      rect(10, 150, 'wood')
+        .turn(-10 * side)
+        .at(48 * side, -55),
+    ),
+    rect(136, 12, 'wood').at(0, -62),
   ),
   /** The paper on which he has written his vow. */
   vow: panel(440, 92, 'lemon'),

@@ -1,9 +1,9 @@
-import { bob, fadeTo, INK, label, layer, levelScene, picture, RED, stir, WriteLevel, wobble } from '#kit';
+import { bob, fadeTo, INK, label, layer, levelScene, meetAlone, picture, RED, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
   meadow: picture('meadow', { y: 75 }),
   mountain: picture('mountain', { y: 65, opacity: 0 }),
-  photo: picture('icon', { x: -180, y: 150 }),
+  photo: picture('easel', { x: -175, y: 150 }, { painting: picture('icon', { y: 23 }) }),
   man: picture({ proposing: 'man', worried: 'manWorried', happy: 'manHappy' }, { x: -115, y: -42, life: 'breathe' }),
   woman: picture(
     { dreaming: 'girl', refusing: 'womanRefusing', longing: 'womanLonging', happy: 'womanHappy' },
@@ -11,8 +11,8 @@ const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
   ),
   wish: picture('text1', { x: 60, y: 235, life: 'float' }),
   vow: picture('vow', { y: -275 }),
-  vowStart: label('我对你海誓', { x: -75, y: -275 }),
-  vowEnd: picture('text2', { x: 92, y: -275, tint: INK }),
+  vowStart: label('我对你海誓', { x: -41, y: -275 }),
+  vowEnd: picture('text2', { x: 100, y: -275, tint: INK }),
   flowers: picture('bt1', { x: -165, y: -385 }),
   ring: picture('bt2', { y: -385 }),
   car: picture('bt3', { x: 165, y: -385 }),
@@ -21,12 +21,12 @@ const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
 });
 
 /**
- * "Where is the present that she wants? Help him propose." She wants a mountain. Tap the end of his vow: the vows of eternal
- * love, 海誓山盟, are those "by the sea and by the mountain".
+ * "Where is the present that she wants? Help him propose." She wants a mountain. Tap the end of his vow, or give it to
+ * her: the vows of eternal love, 海誓山盟, are those "by the sea and by the mountain".
  */
 export class LevelSorn5_157 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mountain, man, woman, wish, photo, vowStart, vowEnd, flowers, ring, car, unmoved, tipLayer } = this;
+    const { mountain, man, woman, wish, photo, vowEnd, flowers, ring, car, unmoved, tipLayer } = this;
     const refuse = () => {
       if (this.gameOver) return;
       this.react(woman, 'refusing');
@@ -38,24 +38,36 @@ export class LevelSorn5_157 extends WriteLevel.on(scene) {
       stir(present);
       present.on('move', refuse);
     }
-    this.alignTitle({ elementArr: [vowStart, vowEnd] });
-    // She can only dream of this one.
+    // She can only dream of this one: he can't carry it.
     this.clickTarget({
       elementNode: wish,
+      limitedRange: 'callback',
       endType: 'none',
       startCallback: () => {
         this.react(woman, 'longing');
         wish.runIfIdle(wobble());
       },
+      moveCallback: () => this.showBriefly(unmoved),
     });
-    stir(vowEnd);
+    const rejoice = () => {
+      vowEnd.tint = RED;
+      for (const stray of [wish, photo]) stray.active = false;
+      tipLayer.opacity = 255;
+      mountain.run(fadeTo(255, 0.3));
+      man.picture = 'happy';
+      woman.picture = 'happy';
+      for (const one of [man, woman]) one.run(bob(3));
+    };
     this.clickTarget({
       elementNode: vowEnd,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: () => {
-        this.react(woman, 'longing');
-        this.showBriefly(unmoved);
+      limitedRange: 'default',
+      endType: 'crashCallbackNotClick',
+      moveCallback: () => this.react(woman, 'longing'),
+      crashResultFun: () => meetAlone(vowEnd, woman) || meetAlone(vowEnd, wish),
+      endCallback: (event) => {
+        this.right(event, 2);
+        rejoice();
+        this.moveTargetTo(vowEnd);
       },
     });
     this.clickCallBack({
@@ -63,13 +75,7 @@ export class LevelSorn5_157 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.play('click');
         this.right(event, 2);
-        vowEnd.tint = RED;
-        for (const stray of [wish, photo]) stray.active = false;
-        tipLayer.opacity = 255;
-        mountain.run(fadeTo(255, 0.3));
-        man.picture = 'happy';
-        woman.picture = 'happy';
-        for (const one of [man, woman]) one.run(bob(3));
+        rejoice();
       },
     });
   }

@@ -17,6 +17,7 @@ import {
   states,
   sun,
 } from '#draw';
+import { mountain } from './LevelSorn5_159.pictures';
 
 const hiker = (options: PersonOptions) => person('kid', 320, { hat: 'cap', ...options });
 const [WIDTH, HEIGHT] = [280, 260];
@@ -55,6 +56,12 @@ export const pictures = {
     WIDTH,
     HEIGHT,
     rect(WIDTH, HEIGHT, 'white', 4),
-    frame(WIDTH - 14, HEIGHT - 14, place('hills', WIDTH - 14, HEIGHT - 14, 0.4), sun(86, 'happy').at(-78, 66)),
+    frame(
+      WIDTH - 14,
+      HEIGHT - 14,
+      place('hills', WIDTH - 14, HEIGHT - 14, 0.4),
+      mountain(210).ink().at(28, -6),
+      sun(86, 'happy').at(-78, 72),
+    ),
   ),
 };

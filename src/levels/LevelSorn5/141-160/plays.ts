@@ -64,8 +64,9 @@ export const plays: LevelPlays = {
     'tap vowEnd, see woman happy': 'click click tick won 2',
     'tap ring, see woman refusing': 'click cross lost',
     'tap photo': 'click cross lost',
-    'drag vowEnd to woman, see unmoved shown': '',
-    'tap wish, see woman longing': '',
+    'drag vowEnd to woman, see woman happy': 'tick won 2',
+    'drag vowEnd to man, see woman longing': '',
+    'drag wish 0 -150, see unmoved shown': '',
   },
   LevelSorn5_159: {
     'tap immortals, see person immortal': 'click tick won',

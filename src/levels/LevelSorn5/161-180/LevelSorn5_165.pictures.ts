@@ -14,7 +14,8 @@ export const pictures = {
   // His eyes are shut with laughter, which looks like crying as long as nobody sees the mouth.
   ...states({
     boy: bust('boy', 380, { face: 'happy', clothes: 'jumper', without: ['rightArm'] }),
-    boyCaught: bust('boy', 380, { face: 'sly', clothes: 'jumper' }),
+    /** He laughs until the tears come. */
+    boyCaught: bust('boy', 380, { face: 'happy', clothes: 'jumper' }),
   }),
   effect: tears(330),
   hand,

@@ -29,7 +29,7 @@ const scene = levelScene('他哭得好伤心，是真的吗？', {
   snigger: picture('snigger', { x: -120, y: 190, active: false }),
 });
 
-/** "He cries so bitterly: is it real?" Pull his hand away: behind it he grins. */
+/** "He cries so bitterly: is it real?" Pull his hand away: behind it he laughs until the tears come. */
 export class LevelSorn5_165 extends WriteLevel.on(scene) {
   openTouch() {
     const { boy, tears, mouth, upperOutline, lowerOutline, upperSleeve, lowerSleeve, hand, wail, snigger } = this;
@@ -51,7 +51,6 @@ export class LevelSorn5_165 extends WriteLevel.on(scene) {
       endCallback: () => {
         this.right(boy);
         for (const piece of arm) piece.active = false;
-        tears.active = false;
         wail.active = false;
         boy.picture = 'caught';
         boy.life = 'breathe';

@@ -15,8 +15,8 @@ const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
   complaint: picture('complaint', { x: 90, y: -215, life: 'float' }),
 });
 
-/** The photo's size that wins, as a share of its own. Those at the edges are still cut off. */
-const NEARLY_WHOLE = 0.3;
+/** The photo's size that wins, as a share of its own: one ordinary pinch. The rest shrinks by itself. */
+const SMALL_ENOUGH = 0.55;
 /** The size at which it fits the screen. */
 const WHOLE_PHOTO = 0.25;
 
@@ -43,7 +43,7 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
       elementNode: photo,
       eventNode: camera,
       minScale: WHOLE_PHOTO,
-      rightScale: NEARLY_WHOLE,
+      rightScale: SMALL_ENOUGH,
       changeBig: false,
       failScaleCallback: () => {
         complaint.active = photo.scale > 0.6;
