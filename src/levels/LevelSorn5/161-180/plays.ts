@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
     'tap 0/60': 'click cross lost',
   },
   LevelSorn5_166: {
-    'pinch camera 380 200': 'click tick won',
+    'pinch camera 380 150': 'click tick won',
     'pinch camera 380 300, see complaint shown': '',
     'tap 165/268, see photographer dazzled': 'click cross lost',
   },
