@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Part } from '#engine/scene';
 import { TextBox } from '#engine/textBox';
-import { answerBox, counter, KaLevel, keypad, levelScene, SornLevel } from '#kit';
+import { answerBox, area, counter, KaLevel, keypad, levelScene, type Node, SornLevel } from '#kit';
 import { openWith, type Plays, playing } from '#plays';
 import type { AnswerInput } from './answerInputs';
 
@@ -113,4 +113,26 @@ test.each(['right', 'wrong'] as const)('typing that ends the level with "%s" clo
   box.focus();
   box.typed('右');
   expect([box.typing, box.text]).toEqual([false, '右']);
+});
+
+test('the return key confirms the text, unless the button lies below something else', async () => {
+  const scene = levelScene('?', { input: answerBox(), lid: area({ width: 640, height: 300, y: -330, active: false }) });
+  const play = await openWith(KaLevel.on(scene), (level) => {
+    level.answer(level.input, '门');
+    level.touch(level.lid, () => {});
+  });
+  play.ready();
+  const lid = play.node('lid') as Node;
+  const enter = (text: string) => {
+    const box = play.node('input')?.find(TextBox) as TextBox;
+    box.focus();
+    box.typed(text);
+    box.ended(true);
+  };
+  lid.active = true;
+  enter('窗');
+  expect(play.record).toEqual([]);
+  lid.active = false;
+  enter('门');
+  expect(play.record).toContain('won');
 });

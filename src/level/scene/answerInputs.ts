@@ -1,6 +1,7 @@
 /** The scene parts with which a player enters an answer: a counter, two digits, or a text box. */
 import { onClick } from '#engine/button';
 import type { Component } from '#engine/component';
+import { engine } from '#engine/engine';
 import type { FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { Label } from '#engine/label';
@@ -206,6 +207,7 @@ class AnswerBox extends AnswerInput {
     const field = sheet.add(Object.assign(new Node(), { width: 270, height: sheet.height }));
     this.#box = field.attach(TextBox, { kind: 'TextBox', placeholder: hint, text: start });
     field.on('changed', () => this.onChange(this.value));
+    field.on('return', () => this.#tapOk());
   }
   get value(): string {
     return this.#box.text;
@@ -219,6 +221,13 @@ class AnswerBox extends AnswerInput {
   }
   override disableKeyboard(): void {
     this.#box.enabled = false;
+  }
+
+  /** Taps "确定" where it is now, unless it is hidden or something lies over it. */
+  #tapOk(): void {
+    const { fingers, root } = engine;
+    const at = this.ok.toWorld({ x: 0, y: 0 });
+    if (root && this.ok.inPlay && fingers.ownerAt(at, root) === this.ok) fingers.lift(fingers.press(at));
   }
 }
 
