@@ -315,8 +315,8 @@ export function forgetSlowly(level: Level, thing: Node, strokes: Strokes, needed
   });
 }
 
-/** Quick taps end when a finger neither comes down nor lifts for this many seconds. So three taps a second are quick. */
-export const TAP_PAUSE = 0.35;
+/** Quick taps end when a finger neither comes down nor lifts for this many seconds. So two unhurried taps a second count. */
+export const TAP_PAUSE = 0.75;
 
 /** Further quick taps land no further than this from the one before, in units, or else on the same thing. */
 const TAP_SPREAD = 60;

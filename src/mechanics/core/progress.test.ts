@@ -19,7 +19,7 @@ describe('progress rises, falls to 0 when the player gives up, and stays at 1 af
   const progressCallback = progress;
   const done = () => {};
   const rubs = 'rub thing 1, wait 1.6, rub thing 3';
-  const taps = 'tap thing, wait 0.4, tap thing, tap thing';
+  const taps = 'tap thing, wait 0.8, tap thing, tap thing';
   // The holds below last four ticks.
   const holds = 'hold thing 0.033, hold thing 0.2';
 

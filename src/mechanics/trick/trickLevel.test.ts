@@ -286,9 +286,9 @@ plays('holding', (level) => level.hold(level.thing, 1, wins(level)), {
 });
 plays('quick taps', (level) => level.quickTaps([level.thing, level.other], 3, wins(level)), {
   'tap thing, tap thing, tap thing': 'click click click tick won',
-  'tap thing, wait 0.3, tap thing, wait 0.3, press thing, wait 0.3, lift thing': 'click click click tick won',
-  'tap thing, tap thing, wait 0.4, tap thing': 'click click cross lost click cross lost',
-  'tap thing, tap other, tap thing': 'click click click cross lost',
+  'tap thing, wait 0.7, tap thing, wait 0.7, press thing, wait 0.7, lift thing': 'click click click tick won',
+  'tap thing, tap thing, wait 0.8, tap thing': 'click click click',
+  'tap thing, tap other, tap thing': 'click click click',
 });
 plays(
   'turning',

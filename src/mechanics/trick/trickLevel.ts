@@ -35,7 +35,6 @@ import {
   type CallbackArgs,
   type OneOrMany,
   splitArgs,
-  type Touch,
   type TouchCallback,
   TouchLevel,
   type TouchOptions,
@@ -63,7 +62,7 @@ export type RightAnswer = number | string | readonly (number | string)[] | ((tex
 /**
  * The operations of all levels that don't use `WriteLevel`. A level extends the class of its series, from `series.ts`.
  * A gesture calls back when it succeeds, and the callback decides whether that wins. A gesture that fails is not
- * wrong by itself, except in `quickTaps`: add a `decoy` for that.
+ * wrong by itself: add a `decoy` for that.
  */
 export abstract class TrickLevel extends TouchLevel {
   /** The poses that `tilt` is waiting for. */
@@ -185,8 +184,8 @@ export abstract class TrickLevel extends TouchLevel {
 
   /**
    * Calls back once, when one of `things` has been tapped `times` times in quick succession.
-   * A pause of 0.35 s between two taps is wrong (a cross and a loss), and the count begins anew. Taps that go on after
-   * the last one do nothing, until the player pauses.
+   * After a pause of 0.75 s the count begins anew, which is no mistake: let `progress` show that more taps are needed.
+   * Taps that go on after the last one do nothing, until the player pauses.
    * @example
    * this.quickTaps(egg, 5, (touch) => this.right(touch));
    * this.quickTaps(egg, 5, { progress: (share) => (crack.opacity = 255 * share) }, () => this.right(egg));
@@ -200,13 +199,11 @@ export abstract class TrickLevel extends TouchLevel {
     const counts = new Map<T, number>();
     let done = false;
     let cancelTimer = () => {};
-    const waitForNext = (touch: Touch) => {
+    const waitForNext = () => {
       cancelTimer();
       cancelTimer = this.after(TAP_PAUSE, () => {
         for (const tapped of counts.keys()) progress?.(0, tapped);
         counts.clear();
-        // A run that is broken off for the answer is no mistake.
-        if (!this.gameOver) this.wrong(touch);
       });
     };
     this.touch(things, { on: 'press', silent: true, when: () => !done && counts.size > 0 }, waitForNext);
@@ -215,7 +212,7 @@ export abstract class TrickLevel extends TouchLevel {
       counts.set(thing, count);
       progress?.(Math.min(1, count / times), thing);
       if (count < times || this.gameOver) {
-        waitForNext(touch);
+        waitForNext();
         return;
       }
       cancelTimer();

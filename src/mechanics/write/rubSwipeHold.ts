@@ -96,7 +96,7 @@ export interface RubTargetCrashOptions extends ElementOptions {
 
 /** The options of `tapMoreTarget`. */
 export interface TapMoreTargetOptions extends ElementOptions {
-  /** Makes a pause before the last tap wrong: a cross and a loss. Default: true. */
+  /** Makes a pause before the last tap wrong: a cross and a loss. Default: false, since the taps were right so far. */
   readonly showLose?: boolean;
   /** The taps needed. Default: 5. */
   readonly winCount?: number;
@@ -233,7 +233,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   }
 
   /**
-   * Calls `endCallback` after `winCount` quick taps on the node. Each tap clicks; a pause of 0.35 s between
+   * Calls `endCallback` after `winCount` quick taps on the node. Each tap clicks; a pause of 0.75 s between
    * two of them resets the count.
    * A drag is no tap, and does nothing.
    * @example
@@ -242,7 +242,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
   tapMoreTarget(options: TapMoreTargetOptions): void {
     const {
       elementNode: node = this.node,
-      showLose = true,
+      showLose = false,
       winCount = 5,
       repeat,
       endCallback,

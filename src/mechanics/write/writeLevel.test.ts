@@ -111,10 +111,10 @@ plays(
   (level) => level.tapMoreTarget({ elementNode: level.thing, winCount: 3, endCallback: note('done') }),
   {
     'tap thing, tap thing, tap thing': 'click click click done',
-    'tap thing 5, wait 0.4, tap thing': 'click click click done click click click cross lost',
-    'tap thing, wait 0.3, tap thing, wait 0.3, press thing, wait 0.3, lift thing': 'click click click done',
-    'tap thing, tap thing, wait 0.4': 'click click cross lost',
-    'drag thing 40 0, wait 0.4': '',
+    'tap thing 5, wait 0.8, tap thing': 'click click click done click click click cross lost',
+    'tap thing, wait 0.7, tap thing, wait 0.7, press thing, wait 0.7, lift thing': 'click click click done',
+    'tap thing, tap thing, wait 0.8, tap thing': 'click click click',
+    'drag thing 40 0, wait 0.8': '',
   },
 );
 plays(
@@ -128,7 +128,7 @@ plays(
         Object.assign(level.thing, { tapIsWin: false, tapCount_SORN: 0 });
       },
     }),
-  { 'tap thing, tap thing, tap thing': 'click click done click cross lost' },
+  { 'tap thing, tap thing, tap thing': 'click click done click' },
 );
 plays(
   'swiping',

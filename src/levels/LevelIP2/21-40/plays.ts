@@ -23,11 +23,10 @@ export const plays: LevelPlays = {
   LevelIP2_29: {
     'tap crown 5, tap sceptre 5, wait 0.4, see princess crowned':
       'click click click click click click click click click click tick won 1.8',
-    'tap crown 3, see crown cracked, wait 0.4, see crown frozen, see friendSays refrozen':
-      'click click click cross lost',
+    'tap crown 3, see crown cracked, wait 0.8, see crown frozen, see friendSays refrozen': 'click click click',
     'tap friend': 'click cross lost',
     'drag 225/20 to 40/200, see friendSays hairpin': '',
-    'rub crown 6, see friendSays rubbed': 'click cross lost',
+    'rub crown 6, see friendSays rubbed': 'click',
   },
   LevelIP2_30: {
     'drag grip 0 200, see vase broken, see money shown': 'click won tick',
@@ -38,10 +37,10 @@ export const plays: LevelPlays = {
   },
   LevelIP2_36: {
     'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved': 'click click click click click tick won',
-    'tap crown 3, wait 0.4, see remark stuck': 'click click click cross lost',
+    'tap crown 3, wait 0.8, see remark stuck': 'click click click',
     'drag crown 0 300, see remark tight': '',
     'tap crown 5, wait 0.3, drag crown 60 60, see inView shown': 'click click click click click',
-    'tap crown 5, wait 0.4, tap crown': 'click click click click click click cross lost',
+    'tap crown 5, wait 0.8, tap crown': 'click click click click click click cross lost',
     'tap pony': 'click cross lost',
   },
   LevelIP2_37: {

@@ -8,8 +8,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_110: {
     'tap shell 7, see egg broken': 'click click click click click click click tick won',
-    'tap shell 6, see egg cracked, wait 0.4, see egg whole, see speech healed':
-      'click click click click click click cross lost',
+    'tap shell 6, see egg cracked, wait 0.8, see egg whole, see speech healed': 'click click click click click click',
     'drag shell to beat, see speech heavy': '',
     'tap duck, see speech nothing': 'click cross lost',
     'tap explorer, see speech nothing': '',

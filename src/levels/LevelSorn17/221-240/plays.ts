@@ -38,7 +38,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_225: {
     'tap soles 3, see bear awake': 'click click click tick won',
-    'tap soles 2, wait 0.4, see bear giggling, tap soles': 'click click cross lost click cross lost',
+    'tap soles 2, wait 0.8, see bear giggling, tap soles': 'click click click',
     'rub soles 6, see bear awake': 'click tick won',
     'tap 0/100, see murmur snooze': 'click cross lost',
     'tap alarmClock, see murmur snooze': 'click',

@@ -85,8 +85,8 @@ export const plays: LevelPlays = {
     'tap trees.0 5, see trees.0 shaken, see cat decorated, tap buttons.2':
       'click click click click click click tick won',
     'tap trees.1 5, see trees.0 decked, see plea enough, tap trees.0': 'click click click click click click cross lost',
-    'tap trees.1 4, see trees.1 loosened, wait 0.4, see trees.1 decked': 'click click click click cross lost',
-    'tap trees.0 4, wait 0.4, tap trees.0 2': 'click click click click cross lost click click cross lost',
+    'tap trees.1 4, see trees.1 loosened, wait 0.8, see trees.1 decked': 'click click click click',
+    'tap trees.0 4, wait 0.8, tap trees.0 2': 'click click click click click click',
     'tap trees.0 5, tap buttons.1': 'click click click click click click cross lost',
     'drag trees.0 to cat, see plea shown': '',
     'tap buttons.2': 'click cross lost',

@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_104: {
     'drag truth to frame, wait 0.3, see truth at frame, see photo confessing': 'tick won',
-    'drag photo to frame, see detective annoyed, wait 1, see photo at -95/-270': 'click cross lost',
+    'drag photo to frame, see detective annoyed, wait 1, see photo at -95/-270': 'click',
     'tap photo 4, wait 1.5, tap photo': 'click click click click click cross lost',
     'tap 0/180': 'click cross lost',
     'drag truth 0 -100': '',
@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
     'drag eraser to smudge, see smudge spread': 'click cross lost',
     'tap knocker 3, see ghost shown, wait 1, see ghost hidden, see smudge small, tap knocker, see ghost shown':
       'click click click click',
-    'tap knocker 2': 'click click cross lost',
+    'tap knocker 2': 'click click',
     'tap doorway': 'click cross lost',
   },
   LevelSorn5_106: {
@@ -77,7 +77,7 @@ export const plays: LevelPlays = {
     'drag cat to hotel, see lionsPlace shown': '',
     'tap signPlace': 'click cross lost',
     'tap cat, see cat refusing': 'click cross lost',
-    'tap hole 7, see hole large, wait 0.4, tap hole': 'click click click click click click click click cross lost',
-    'tap hole 3': 'click click click cross lost',
+    'tap hole 7, see hole large, wait 0.8, tap hole': 'click click click click click click click click cross lost',
+    'tap hole 3': 'click click click',
   },
 };

@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
     'sweep star left 80': '',
     'tap star': 'click cross lost',
     'tap moon 5, wait 0.5, drag goldenKey to doorway, see door open': 'click click click click click',
-    'tap moon 4': 'click click click click cross lost',
+    'tap moon 4': 'click click click click',
     'tap house': 'click cross lost',
   },
   LevelSorn5_135: {

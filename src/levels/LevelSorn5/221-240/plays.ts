@@ -81,7 +81,7 @@ export const plays: LevelPlays = {
     'tap directStart, rub herUmbrella 12, see woman wet': '',
     'tap directStart, drag man to woman, see hasOne shown, see woman dry': 'click cross lost',
     'tap directStart, drag herUmbrella to passerBy, see careful shown': '',
-    'tap directStart, tap herUmbrella 3, wait 0.4, see woman dry': 'click click click cross lost',
+    'tap directStart, tap herUmbrella 3, wait 0.8, see woman dry': 'click click click',
     'tap directStart, tap passerBy': 'click cross lost',
   },
   LevelSorn5_230: {
@@ -90,7 +90,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag apple to singer, wait 0.5, see singer munching': 'tick won',
     'tap directStart, tap friend, wait 0.6, see singer flattered, wait 0.8, tap apple 5':
       'click click click click click click tick won',
-    'tap directStart, tap friend, tap apple 5': 'click click click click click click cross lost',
+    'tap directStart, tap friend, tap apple 5': 'click click click click click click',
     'tap directStart, drag listener 60 0, see polite shown': '',
     'tap directStart, tap singer': 'click cross lost',
   },
@@ -137,7 +137,7 @@ export const plays: LevelPlays = {
   LevelSorn5_236: {
     'tap fox 5, see fox fallen': 'click click click click click tick won',
     'rub fox 12, see fox fallen': 'tick won',
-    'tap fox 4, wait 0.4, see tickled shown': 'click click click click cross lost',
+    'tap fox 4, wait 0.8, see tickled shown': 'click click click click',
     'tap glass 5, see glass cracked': 'click click click click click',
     'tap window': 'click cross lost',
   },
@@ -147,7 +147,7 @@ export const plays: LevelPlays = {
     'tap backpack 5, wait 0.6, tap whistle, see plea blowMe': 'click click click click click click cross lost',
     'rub glove on whiskers 12, see whiskers shown': '',
     'drag hiker 0 -60, see soundAsleep shown': '',
-    'tap backpack 2, wait 0.4, see plea stuck': 'click click cross lost',
+    'tap backpack 2, wait 0.8, see plea stuck': 'click click',
     'tap monkey, see monkey cheeky': 'click cross lost',
     'tap backpack 5, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click click click cross lost',
   },
@@ -160,7 +160,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_240: {
     'tap wall 5, wait 2, see man hugging': 'click click click click click won 2.7 tick',
-    'tap wall 2, see wall cracked, wait 0.3, see wall cracked': 'click click cross lost',
+    'tap wall 2, see wall cracked, wait 0.3, see wall cracked': 'click click',
     'rub wall 12, wait 2, see man hugging': 'won 2.7 tick',
     'drag wall 0 200, see knock shown': '',
     'drag man to girl, see tooHigh shown': '',

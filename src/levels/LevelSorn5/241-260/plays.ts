@@ -48,7 +48,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_251: {
     'tap seat 5, see cockroach shown, see man hugging': 'click click click click click tick won',
-    'tap seat 3, wait 0.4, see request shown': 'click click click cross lost',
+    'tap seat 3, wait 0.8, see request shown': 'click click click',
     'drag chair 0 260, see request shown': '',
     'drag woman to man, see man blushing': '',
     'tap heartBalloon': 'click cross lost',

@@ -41,7 +41,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_274: {
     'tap dog 5, see dog awake': 'click click click click click tick won',
-    'tap dog, see dog blinking, wait 0.4, see onlyOnePat shown': 'click cross lost',
+    'tap dog, see dog blinking, wait 0.8, see onlyOnePat shown': 'click',
     'drag2 bag 100 60, wait 1.5, see alarm shown': '',
     'drag bag to dog, see tooHeavy shown': 'click cross lost',
     'drag2 bag 0 300, see dog blinking, see tooHeavy hidden': 'click cross lost',

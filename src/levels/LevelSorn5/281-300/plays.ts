@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_284: {
     'tap box 5, see box open, see bird shown': 'click click click click click tick won 2',
-    'tap box 3, wait 0.4, see coo urging': 'click click click cross lost',
+    'tap box 3, wait 0.8, see coo urging': 'click click click',
     'sweep curtain up 60, see curtain lifted': '',
     'pinch curtain 100 270, see curtain parted': '',
     'tap curtain': 'click cross lost',
@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_286: {
     'tap cat 5, see cat caught, see fish shown': 'click click click click click tick won',
-    'tap cat 2, see hiccup shown': 'click click cross lost',
+    'tap cat 2, see hiccup shown': 'click click',
     'drag 0/300 -220 0, drag xrayFrame by opening to fishInside, tap cat 5': 'click click click click click tick won',
     'drag 0/300 -220 0, tap xrayFrame': 'click cross lost',
     'tap 0/300': 'click cross lost',

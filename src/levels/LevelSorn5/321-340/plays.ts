@@ -17,7 +17,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_336: {
     'drag 200/300 -220 0, tap box 5, drag coat to woman, see woman warm': 'click click click click click tick won',
-    'drag 200/300 -220 0, tap box 2, wait 0.4, see answer sticky, see box shut': 'click click cross lost',
+    'drag 200/300 -220 0, tap box 2, wait 0.8, see answer sticky, see box shut': 'click click',
     'drag 200/300 -220 0, drag box -100 0, see answer heavy': '',
     'drag 200/300 -220 0, tap box 5, drag coat 0 220': 'click click click click click click cross lost',
     'tap woman': 'click cross lost',

@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     'drag wool to queen, see wool square': 'click cross lost',
     'tap castle 7, wait 0.5, see leftDoor at -206/-84, wait 1, see leftDoor at -46/-84':
       'click click click click click click click',
-    'tap castle 6': 'click click click click click click cross lost',
+    'tap castle 6': 'click click click click click click',
   },
   LevelSorn5_68: {
     'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace': 'click click tick won',

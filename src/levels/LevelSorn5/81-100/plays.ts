@@ -51,7 +51,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_99: {
     'tap handle 4, wait 0.8, see door open, see dad glad': 'click click click click tick won 2',
-    'tap handle 3, wait 0.4, tap handle 4': 'click click click cross lost click click click click tick won 2',
+    'tap handle 3, wait 0.8, tap handle 4': 'click click click click click click click tick won 2',
     'drag handle 0 -90': '',
     'drag bucket to door, wait 1, see doll shown, wait 3, see doll hidden': '',
     'drag bucket to door, tap handle 4, wait 0.8, see drops hidden': 'click click click click tick won 2',

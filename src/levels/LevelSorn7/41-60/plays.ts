@@ -16,7 +16,7 @@ export const plays: LevelPlays = {
     'drag jewel to crate, see monkey cheering, wait 1.1, drag jewel to mouth': 'cross lost won 2 tick',
     'drag jewel 0 -60, see sleeve shown': 'cross lost',
     'tap crate 4, see crate open': 'click click click click',
-    'tap crate': 'click cross lost',
+    'tap crate': 'click',
     'drag lantern 0 90': 'click cross lost',
   },
   LevelSorn7_43: {
@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
   LevelSorn7_49: {
     'tap lastWord': 'click tick won',
     'tap bubbly, see bubbly laughing': 'click cross lost',
-    'tap stone': 'click cross lost',
+    'tap stone': 'click',
     'tap stone 5, see monkey shown, tap monkey': 'click click click click click click cross lost',
   },
   LevelSorn7_50: {
