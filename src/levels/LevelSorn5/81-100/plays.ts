@@ -52,12 +52,14 @@ export const plays: LevelPlays = {
   LevelSorn5_99: {
     'tap handle 4, wait 0.8, see door open, see dad glad': 'click click click click tick won 2',
     'tap handle 3, wait 0.4, tap handle 4': 'click click click cross lost click click click click tick won 2',
-    'drag handle 0 -90': '',
-    'drag bucket to door, wait 1, see doll shown, wait 3, see doll hidden': '',
+    'drag handle 0 -90, see dad hoping': '',
+    'drag handle 0 -90, wait 1, drag handle 0 -90, wait 1, drag handle 0 -90, wait 1, drag handle 0 -90': 'tick won 2',
+    'rub handle 8': 'click tick won 2',
+    'drag bucket to door, wait 1, see cat shown, wait 3, see cat hidden': '',
     'drag bucket to door, tap handle 4, wait 0.8, see drops hidden': 'click click click click tick won 2',
     'drag dad to door, see dad dizzy': 'cross lost',
     'drag mirror to door': 'cross lost',
-    'drag bucket -60 0, see doll hidden': 'cross lost',
+    'drag bucket -60 0, see cat hidden': 'cross lost',
     'tap 0/100': 'click cross lost',
   },
   LevelSorn5_100: {
