@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
     'hold egg 1.4, see egg hatched': 'won 1.6 tick',
   },
   LevelIP1_17: {
-    'drag bag to idler, see idler laden': 'tick won 2',
+    'drag bag to idler, see idler laden, wait 1, see land arrived': 'tick won 2',
     'drag ring to idler, see idler shy': 'click cross lost',
     'drag chocolate to idler, see idler chewing': 'click cross lost',
     'tap bag': 'click cross lost',
