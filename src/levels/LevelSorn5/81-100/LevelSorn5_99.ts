@@ -1,18 +1,4 @@
-import {
-  bob,
-  fadeTo,
-  hopTo,
-  isTap,
-  levelScene,
-  meet,
-  middleOf,
-  moveBy,
-  moveTo,
-  picture,
-  SornLevel,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, fadeTo, hopTo, levelScene, meet, middleOf, moveBy, moveTo, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮他！', {
   yard: picture('yard', { y: -40 }),
@@ -31,19 +17,19 @@ const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮
   mirror: picture('mirror', { x: 170, y: -335 }),
 });
 
-/** The quick taps, or the pulls at any pace, that break the handle off. */
-const TAPS = 4;
+/** The taps or pulls, at any pace, that break the handle off. */
+const JERKS = 4;
 /** The strokes of one finger that break it off: down and up again are two. */
 const STROKES = 6;
 /** The degrees by which a finger can push the handle down. */
 const SLACK = 25;
-/** The degrees by which the handle hangs down once it has been touched, and by which each pull lets it hang lower. */
+/** The degrees by which the handle hangs down once it has been touched, and by which each touch lets it hang lower. */
 const HANG = 20;
 const LOOSER = 14;
 
 /**
- * "He only took out the rubbish, and now the door is locked! Quick, quick, quick, quick, help him!" Tap the handle
- * quickly, or pull it down again and again, until it breaks off: it hangs by one screw.
+ * "He only took out the rubbish, and now the door is locked! Quick, quick, quick, quick, help him!" Tap the handle, or
+ * pull it down, again and again until it breaks off: it hangs by one screw.
  */
 export class LevelSorn5_99 extends SornLevel.on(scene) {
   openTouch() {
@@ -80,29 +66,17 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
         dad.run(moveTo({ x: 108, y: -84 }, 0.4));
       });
     };
-    let pulls = 0;
+    let jerks = 0;
     this.touch(handle, 'move', ({ way }) => {
-      handle.rotation = Math.max(-SLACK - LOOSER * pulls, Math.min(0, way.y));
+      handle.rotation = Math.max(-SLACK - LOOSER * jerks, Math.min(0, way.y));
     });
-    this.touch(handle, { on: 'lift', silent: true }, ({ event }) => {
-      if (!isTap(event)) {
-        pulls += 1;
-        this.react(dad, 'hoping', 1);
-        dad.runIfIdle(bob(1));
-      }
-      handle.rotation = -HANG - LOOSER * pulls;
-      if (pulls >= TAPS) breakOff();
+    this.touch(handle, 'lift', () => {
+      jerks += 1;
+      handle.rotation = -HANG - LOOSER * jerks;
+      if (jerks >= JERKS) return breakOff();
+      this.react(dad, 'hoping', 1);
+      dad.runIfIdle(bob(1));
     });
     this.rub(handle, STROKES, { axis: 'both' }, breakOff);
-    this.quickTaps(
-      handle,
-      TAPS,
-      {
-        progress: (share) => {
-          handle.rotation = -HANG - 40 * share;
-        },
-      },
-      breakOff,
-    );
   }
 }
