@@ -1,4 +1,18 @@
-import { bob, fadeTo, hopTo, levelScene, meet, middleOf, moveBy, moveTo, picture, SornLevel, wait, wobble } from '#kit';
+import {
+  bob,
+  fadeTo,
+  hopTo,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  moveTo,
+  picture,
+  SornLevel,
+  Strokes,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮他！', {
   yard: picture('yard', { y: -40 }),
@@ -19,8 +33,6 @@ const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮
 
 /** The taps or pulls, at any pace, that break the handle off. */
 const JERKS = 4;
-/** The strokes of one finger that break it off: down and up again are two. */
-const STROKES = 6;
 /** The degrees by which a finger can push the handle down. */
 const SLACK = 25;
 /** The degrees by which the handle hangs down once it has been touched, and by which each touch lets it hang lower. */
@@ -67,16 +79,22 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
       });
     };
     let jerks = 0;
-    this.touch(handle, 'move', ({ way }) => {
-      handle.rotation = Math.max(-SLACK - LOOSER * jerks, Math.min(0, way.y));
-    });
-    this.touch(handle, 'lift', () => {
+    const loosen = () => {
       jerks += 1;
-      handle.rotation = -HANG - LOOSER * jerks;
       if (jerks >= JERKS) return breakOff();
       this.react(dad, 'hoping', 1);
       dad.runIfIdle(bob(1));
+    };
+    const strokes = new Strokes('both', 2);
+    this.touch(handle, { on: 'press', silent: true }, () => strokes.reset());
+    this.touch(handle, 'move', ({ event, way }) => {
+      handle.rotation = Math.max(-SLACK - LOOSER * jerks, Math.min(0, way.y));
+      // Of a finger that goes to and fro, each second stroke is a new pull.
+      if (strokes.add(event) && strokes.count % 2 === 1) loosen();
     });
-    this.rub(handle, STROKES, { axis: 'both' }, breakOff);
+    this.touch(handle, 'tap', loosen);
+    this.touch(handle, { on: 'lift', silent: true }, () => {
+      handle.rotation = -HANG - LOOSER * jerks;
+    });
   }
 }
