@@ -1,12 +1,27 @@
-import { animal, balloon, barbell, bubble, type Face, frame, placeCard, scales, stroke } from '#draw';
+import {
+  balloon,
+  barbell,
+  bubble,
+  type Face,
+  frame,
+  type Pose,
+  person,
+  placeCard,
+  scales,
+  states,
+  stroke,
+} from '#draw';
 
-const bear = (face: Face) => frame(230, 256, animal('bear', 226, { pose: 'sit', face }).centre());
+const bear = (face: Face, pose: Pose) => person('bear', 270, { face, pose, clothes: 'shorts', colour: 'blue' });
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.42 }),
-  girl: bear('wow'),
-  bearLifting: bear('strain'),
-  bearFloating: bear('happy'),
+  ...states({
+    girl: bear('wow', 'clasp'),
+    bearLifting: bear('strain', 'lift'),
+    bearStubborn: bear('furious', 'fold'),
+    bearFloating: bear('happy', 'wave'),
+  }),
   weigh: scales(260),
   /** "I'm not getting off!" */
   refusal: bubble('我才不下去呢', 'middle'),

@@ -1,15 +1,15 @@
-import { area, FirstLevel, label, levelScene, meet, picture, stir, wobble } from '#kit';
+import { area, FirstLevel, hopBy, label, levelScene, meet, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('怎样让秤上的数字变小？', {
   gym: picture('gym', { y: -40 }),
   scales: picture('weigh', { x: 60, y: -166, springy: false }),
   reading: label('55', { x: 60, y: -169, fontSize: 34 }),
   bear: picture(
-    { wishing: 'girl', lifting: 'bearLifting', floating: 'bearFloating' },
-    { x: 60, y: 0, life: 'breathe' },
+    { wishing: 'girl', lifting: 'bearLifting', stubborn: 'bearStubborn', floating: 'bearFloating' },
+    { x: 89, y: 5, life: 'breathe' },
     {
-      seat: area({ x: 46, y: -74.5, width: 74, height: 107 }),
-      trunk: area({ x: -8.5, y: 48, width: 167, height: 138 }),
+      seat: area({ x: -29, y: -74.5, width: 90, height: 107 }),
+      trunk: area({ x: -29, y: 48, width: 167, height: 138 }),
     },
   ),
   barbell: picture('barbell', { x: -95, y: -345 }),
@@ -26,9 +26,11 @@ const scene = levelScene('怎样让秤上的数字变小？', {
 });
 
 /** The balloon's place when its string is in the bear's paw. */
-const IN_PAW = { x: -46, y: 88 };
+const IN_PAW = { x: 157, y: 172 };
+/** The seconds for which the balloon lifts the bear off the scales. */
+const FLIGHT = 1;
 /** Where the bear holds up a weight. */
-const OVER_HEAD = { x: 34, y: 146 };
+const OVER_HEAD = { x: 60, y: 158 };
 /** The seconds for which the bear holds up a weight, and takes no other. */
 const LIFTING = 1.4;
 
@@ -37,7 +39,10 @@ export class Level2_4 extends FirstLevel.on(scene) {
   openTouch() {
     const { refusal, scales, reading, bear, seat, trunk, barbell, dumbbell, balloon, string, body } = this;
     stir(bear);
-    this.touch(bear, 'press', () => this.showBriefly(refusal));
+    this.touch(bear, 'press', () => {
+      this.showBriefly(refusal);
+      if (bear.picture !== 'lifting') this.react(bear, 'stubborn');
+    });
     // While the bear holds up one weight, it won't take another, but choosing one is wrong all the same.
     this.decoy([barbell, dumbbell], { on: 'tap', when: () => bear.picture === 'lifting' });
     for (const [weight, heavier] of [
@@ -52,7 +57,7 @@ export class Level2_4 extends FirstLevel.on(scene) {
         scales.runIfIdle(wobble(2, 2));
       };
       this.drag(weight, {
-        when: () => bear.picture === 'wishing',
+        when: () => bear.picture !== 'lifting',
         tap: (touch) => {
           this.wrong(touch);
           lift();
@@ -71,6 +76,10 @@ export class Level2_4 extends FirstLevel.on(scene) {
         bear.picture = 'floating';
         bear.life = 'float';
         reading.text = '45';
+        this.after(0.4, () => {
+          for (const flier of [bear, balloon]) flier.run(hopBy({ y: 0 }, FLIGHT, { height: 45 }));
+          this.flash(reading, { text: '0' }, FLIGHT);
+        });
       },
       miss: 'stay',
     });

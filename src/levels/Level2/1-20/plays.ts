@@ -2,13 +2,13 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   Level2_4: {
-    'drag balloon to bear, see reading 45': 'tick won 3',
+    'drag balloon to bear, see reading 45, wait 0.8, see reading 0, wait 1, see reading 45': 'tick won 3',
     'drag balloon 0 -60, see reading 55': '',
     'drag dumbbell to bear, see reading 60, wait 1.5, see reading 55': '',
     'tap barbell, see bear lifting': 'cross lost',
     'tap barbell, tap dumbbell': 'cross lost cross lost',
     'tap balloon': 'cross lost',
-    'drag bear 0 -200, see refusal shown': '',
+    'drag bear 0 -200, see refusal shown, see bear stubborn': '',
   },
   Level2_7: {
     'drag2 mountain 0 230, see monkey free': 'won 1.5',

@@ -11,6 +11,7 @@ export const pictures = {
     house(330).at(10, 140),
     sign('学校').fit({ width: 130 }).at(10, 190),
   ),
+  arrived: placeCard('classroom', { ground: 0.5 }),
   ...states({
     girl1: pupil({ pose: 'give', face: 'worry' }),
     princessPouting: pupil({ pose: 'shrug', face: 'puzzled' }),
@@ -31,4 +32,6 @@ export const pictures = {
   ...states({ bag1: draw('🎒', 120), bag2: draw('🎒', 135) }),
   /** "And I still don't want to go to school!" */
   notGoing: bubble('可我还是不想上学！', 'middle'),
+  /** "I'll carry it tomorrow too!" */
+  proud: bubble('明天还让我拎！', 'middle'),
 };

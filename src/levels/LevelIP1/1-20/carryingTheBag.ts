@@ -3,10 +3,11 @@ import { hopTo, isTap, levelScene, meet, middleOf, picture, WriteLevel } from '#
 /** Where the bag hangs on its bearer, from the middle of the picture. */
 const IN_HANDS = { x: -40, y: -68 };
 
-/** A level in which no present moves somebody lazy to come along. Hand over the bag: whoever is needed gets up. */
+/** A level in which no present moves somebody lazy to come along. Hand over the bag: whoever is needed gets up,
+ * and is proud of it when they arrive. */
 export function carryingTheBag(question: string) {
   const scene = levelScene(question, {
-    land: picture('land', { y: -40 }),
+    land: picture({ setOut: 'land', arrived: 'arrived' }, { y: -40, springy: false }),
     leader: picture(
       { asking: 'girl1', pouting: 'princessPouting', leading: 'girl2' },
       { x: -112, y: -60, life: 'breathe' },
@@ -15,16 +16,17 @@ export function carryingTheBag(question: string) {
       { idle: 'boy1', yawning: 'princeYawning', chewing: 'princeChewing', shy: 'princeShy', laden: 'boy2' },
       { x: 112, y: -50, life: 'breathe' },
     ),
-    chocolate: picture('chocolate', { x: -50, y: -345 }),
-    ring: picture('ring', { x: 70, y: -345 }),
-    money: picture('money', { x: 175, y: -345 }),
-    bag: picture({ lying: 'bag1', held: 'bag2' }, { x: -180, y: -335, life: 'breathe' }),
+    chocolate: picture('chocolate', { x: -130, y: -345 }),
+    ring: picture('ring', { x: 10, y: -345 }),
+    money: picture('money', { x: 150, y: -345 }),
+    bag: picture({ lying: 'bag1', held: 'bag2' }, { x: -190, y: -205, life: 'breathe' }),
     notGoing: picture('notGoing', { x: 90, y: 205, active: false }),
+    proud: picture('proud', { x: 95, y: 90, active: false }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { idler, leader, chocolate, ring, money, bag, notGoing } = this;
+      const { land, idler, leader, chocolate, ring, money, bag, notGoing, proud } = this;
       const stay = (look: 'yawning' | 'chewing' | 'shy') => {
         this.react(idler, look);
         this.react(leader, 'pouting');
@@ -36,8 +38,11 @@ export function carryingTheBag(question: string) {
         bag.position = IN_HANDS;
         idler.picture = 'laden';
         leader.picture = 'leading';
-        leader.run(hopTo({ x: -112, y: -175 }, 1.3, { height: 14, hops: 5 }));
-        idler.run(hopTo({ x: 100, y: -165 }, 1.3, { height: 14, hops: 4 }));
+        leader.run(hopTo({ x: -112, y: -175 }, 0.8, { height: 14, hops: 3 }));
+        idler.run(hopTo({ x: 100, y: -165 }, 0.8, { height: 14, hops: 3 }), () => {
+          land.picture = 'arrived';
+          proud.active = true;
+        });
       };
 
       for (const one of [idler, leader]) {

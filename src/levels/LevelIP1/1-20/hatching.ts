@@ -1,7 +1,12 @@
-import { area, bob, levelScene, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, isTap, levelScene, picture, squash, WriteLevel, wobble } from '#kit';
+
+/** The strokes, or the seconds of a hand lying on it, that warm the egg. */
+const STROKES = 6;
+const HOLD = 1.2;
 
 /**
- * A level with somebody lonely and an egg that nobody warms: drag the one onto the other, and a friend hatches.
+ * A level with somebody lonely and an egg that nobody warms: drag the one onto the other, and a friend hatches. The
+ * player's own warm hand does as well, if it rubs or holds the egg.
  * @param perch How far above the middle of the egg the lonely one sits, in units.
  */
 export function hatching(question: string, perch: number) {
@@ -11,8 +16,11 @@ export function hatching(question: string, perch: number) {
     egg: picture({ cold: 'egg1', hatched: 'egg2' }, { x: 112, y: -260, life: 'shiver' }),
     eggSpot: area({ x: 112, y: -235, width: 200, height: 270 }),
     cry: picture({ cold: 'brr', hatched: 'hello' }, { x: 112, y: -30, active: false }),
-    loner: picture({ lonely: 'girl1', brooding: 'girl2', glad: 'girlGlad' }, { x: -135, y: -165, life: 'breathe' }),
-    sigh: picture('sigh', { x: -125, y: 75, life: 'float' }),
+    loner: picture(
+      { lonely: 'girl1', brooding: 'girl2', glad: 'girlGlad' },
+      { x: -135, y: -165, life: 'breathe' },
+      { sigh: picture('sigh', { x: 10, y: 240 }) },
+    ),
   });
 
   return class extends WriteLevel.on(scene) {
@@ -35,7 +43,41 @@ export function hatching(question: string, perch: number) {
       };
 
       for (const scenery of [land, thicket]) this.clickError({ elementNode: scenery });
-      this.clickTarget({ elementNode: egg, endType: 'error', startCallback: shiver });
+      // A warm hand on the egg: the longer it stays or rubs, the more the egg stirs.
+      const warmed = () => {
+        if (this.gameOver) return;
+        this.win(1.6);
+        sigh.active = false;
+        hatch();
+      };
+      let letGo = () => {};
+      let warmth = 0;
+      this.clickTarget({
+        elementNode: egg,
+        endType: 'userCallback',
+        startCallback: () => {
+          shiver();
+          letGo();
+          letGo = this.after(HOLD, warmed);
+        },
+        takenCallback: () => letGo(),
+        endCallback: (event) => {
+          letGo();
+          if (!this.gameOver && isTap(event)) this.wrong(event, 'click');
+        },
+      });
+      this.rubTargetCrash({
+        elementNode: egg,
+        crashNode: egg,
+        needMovePostion: false,
+        maxMoveCount: STROKES,
+        axis: 'any',
+        progressCallback: (share) => {
+          if (share > warmth && !this.gameOver) egg.runIfIdle(squash());
+          warmth = share;
+        },
+        rubCallback: warmed,
+      });
       this.clickTarget({
         elementNode: loner,
         limitedRange: 'default',

@@ -6,9 +6,11 @@ export const plays: LevelPlays = {
     'drag loner 0 100': 'click cross lost',
     'tap egg, see cry shown': 'click cross lost',
     'drag egg to loner, see cry shown': '',
+    'rub egg 8, see egg hatched': 'won 1.6 tick',
+    'hold egg 1.4, see egg hatched': 'won 1.6 tick',
   },
   LevelIP1_17: {
-    'drag bag to idler, see idler laden': 'tick won 2',
+    'drag bag to idler, see idler laden, wait 1, see land arrived': 'tick won 2',
     'drag ring to idler, see idler shy': 'click cross lost',
     'drag chocolate to idler, see idler chewing': 'click cross lost',
     'tap bag': 'click cross lost',

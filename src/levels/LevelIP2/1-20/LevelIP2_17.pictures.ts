@@ -1,10 +1,22 @@
-import { banknote, bubble, draw, group, type PersonOptions, person, placeCard, states } from '#draw';
+import { banknote, bubble, draw, fill, group, type PersonOptions, person, placeCard, rect, states, word } from '#draw';
 
 const princess = (options: PersonOptions) => person('princess', 380, options);
 const prince = (options: PersonOptions) => person('prince', 385, options);
 
 export const pictures = {
   land: placeCard('palace', { ground: 0.5 }),
+  /** The top of the mountain, above all other hills. */
+  arrived: placeCard(
+    'sky',
+    {},
+    ...[-190, 200].map((x) => fill('M-150 400L-40 90L0 20L46 100L150 400Z', 'ice').plain().at(x, 0)),
+    ...[-190, 200].map((x) => fill('M-40 90L0 20L46 100L20 84L0 106L-18 84Z', 'white').plain().at(x, 0)),
+    rect(12, 470, 'wood', 5).ink().at(0, -20),
+    fill('M6 -250H150L120 -205L150 -160H6Z', 'red', 6).ink(),
+    word('山顶', 46, { colour: 'white' }).at(64, 205),
+    fill('M-270 420V320L-200 250L-90 215H100L210 252L270 320V420Z', 'stone').ink(),
+    fill('M-200 250L-90 215H100L210 252L150 280L90 254L20 284L-50 254L-130 284Z', 'white').plain(),
+  ),
   ...states({
     girl1: princess({ pose: 'point' }),
     princessPouting: princess({ pose: 'hips', face: 'pout' }),
@@ -23,4 +35,6 @@ export const pictures = {
   ...states({ bag1: draw('🎒', 120), bag2: draw('🎒', 135) }),
   /** "But I still don't feel like going out." */
   notGoing: bubble('可我还是懒得出门', 'middle'),
+  /** "I'll carry it next time too!" */
+  proud: bubble('下次还让我背！', 'middle'),
 };

@@ -22,8 +22,8 @@ export const pictures = {
   }),
   ...states({
     girl1: princess({ pose: 'sideWalk', face: 'calm', hold: draw('📖', 70) }),
-    girl2: princess({ pose: 'side', face: 'shock' }),
-    girl3: princess({ pose: 'seated', face: 'happy' }),
+    girl2: princess({ pose: 'side', face: 'shock', hold: draw('📖', 70) }),
+    girl3: princess({ pose: 'sideSeated', face: 'happy', hold: draw('📖', 70) }).flip(),
   }),
   /** "Care… care… ATISHOO!" */
   bubble: bubble('小……小……阿嚏！', 'left'),

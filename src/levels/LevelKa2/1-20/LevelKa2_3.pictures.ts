@@ -39,6 +39,7 @@ export const pictures = {
   ),
   ...states({
     rose_1: person('cat', 330, { face: 'smug', pose: 'lie', extra: ['sunglasses'] }),
+    roseSoaked: group(cat('furious').ink(), draw('💦', 80).at(-110, 40), draw('💦', 80).flip().at(110, 40)),
     rose_2: cat('wow'),
     rose_3: cat('happy'),
   }),

@@ -1,23 +1,29 @@
-import { fadeTo, Ka1Level, levelScene, meet, moveBy, picture, type Touch, together } from '#kit';
+import { fadeTo, hopTo, Ka1Level, levelScene, moveBy, picture, type Touch, together, wait } from '#kit';
 
 const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   sea: picture('sea', { y: -40 }),
   iceberg: picture('icemountain', { x: 60, y: 84, life: 'breathe' }),
   fish: picture('fish', { x: 140, y: -350, life: 'float' }),
   raft: picture('raft', { y: -105 }),
-  cat: picture({ sprawling: 'rose_1', makingRoom: 'rose_2', hugging: 'rose_3' }, { x: -55, y: -10, life: 'breathe' }),
+  cat: picture(
+    { sprawling: 'rose_1', soaked: 'roseSoaked', makingRoom: 'rose_2', hugging: 'rose_3' },
+    { x: -55, y: -10, life: 'breathe' },
+  ),
   bubbles: picture('bubbles', { x: -70, y: -265, active: false, life: 'float' }),
   protest: picture({ none: null, noRoom: 'noRoom', letHerStay: 'letHerStay' }, { x: 135, y: -205 }),
   dog: picture({ freezing: 'jack_1', diving: 'diving', saved: 'jack_2' }, { x: -60, y: -265, life: 'shiver' }),
 });
 
-/** The units to the right by which the cat must move over, and those up or down that it may stray. */
-const OVER = { min: 10, max: 150 };
-const STRAY = 70;
+/** The units to either side by which the cat must move over. */
+const OVER = 10;
+/** The units from the raft's middle at which the cat still lies on it, and those up or down that she may stray. */
+const ON_RAFT = 205;
+const STRAY = 100;
 
 /**
  * "The water is so cold. How can room be made for the puppy?" Push the cat to the edge of the raft: the puppy can't
- * climb up as long as she takes all the room. If he is disappointed he puts on his goggles and looks at the fish.
+ * climb up as long as she takes all the room. Whoever throws her off the raft only gets her back, wet and just as broad.
+ * If the puppy is disappointed he puts on his goggles and looks at the fish.
  */
 export class LevelKa2_3 extends Ka1Level.on(scene) {
   openTouch() {
@@ -32,9 +38,9 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
       this.win();
     };
 
-    const dive = (touch: Touch) => {
+    const dive = (touch: Touch, thrownOff = false) => {
       bubbles.active = true;
-      protest.picture = meet(cat, raft) ? 'noRoom' : 'letHerStay';
+      protest.picture = thrownOff ? 'letHerStay' : 'noRoom';
       dog.picture = 'diving';
       dog.run(together(moveBy({ y: -70 }, 1), fadeTo(0, 1)));
       this.wrong(touch);
@@ -51,8 +57,15 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
       when: () => !over,
       drop: (touch) => {
         over = true;
-        const by = cat.x - cat.startPos.x;
-        if (by <= OVER.min || by >= OVER.max || Math.abs(cat.y - cat.startPos.y) >= STRAY) return dive(touch);
+        if (Math.abs(cat.x - raft.x) > ON_RAFT || Math.abs(cat.y - cat.startPos.y) >= STRAY) {
+          cat.picture = 'soaked';
+          cat.z = 1;
+          cat.run(wait(0.4), hopTo(cat.startPos, 0.5, { height: 120 }), () => {
+            cat.picture = 'sprawling';
+          });
+          return dive(touch, true);
+        }
+        if (Math.abs(cat.x - cat.startPos.x) <= OVER) return dive(touch);
         cat.picture = 'makingRoom';
         cat.position = { x: 100, y: 0 };
         this.after(0.5, climbUp);

@@ -3,8 +3,9 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa2_3: {
     'drag cat 90 0, wait 0.6, see dog saved': 'won',
-    'drag cat 160 0, see protest noRoom': 'cross lost',
-    'drag cat 0 250, see protest letHerStay': 'cross lost',
+    'drag cat -120 0, wait 0.6, see dog saved': 'won',
+    'tap cat, see protest noRoom': 'cross lost',
+    'drag cat 0 -200, see cat soaked, see protest letHerStay, wait 1, see cat sprawling': 'cross lost',
     'tap dog, wait 1, see dog hidden': 'cross lost',
   },
   LevelKa2_11: {

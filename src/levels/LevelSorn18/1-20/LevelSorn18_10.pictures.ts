@@ -1,4 +1,4 @@
-import { type Face, group, hoop, oval, person, placeCard, states, stroke, withFace } from '#draw';
+import { type Face, group, hoop, oval, person, placeCard, rect, states, stroke, withFace, word } from '#draw';
 
 const mascot = (face: Face, pose: 'hips' | 'lift') =>
   person('man', 320, { face, pose, clothes: 'shorts', colour: 'orange', second: 'navy' });
@@ -11,6 +11,8 @@ const ball = group(
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.3 }),
+  /** The gym's scoreboard, with the two points. */
+  score: group(rect(124, 84, 'navy', 8), word('02', 62, { colour: 'lemon' }).plain()),
   basket: hoop(330, { only: 'back' }),
   basketFront: hoop(330, { only: 'front' }),
   ...states({ body: mascot('hot', 'hips'), bodyCheering: mascot('happy', 'lift') }),

@@ -1,7 +1,8 @@
-import { levelScene, middleOf, picture, SornLevel, wobble } from '#kit';
+import { levelScene, middleOf, picture, pulse, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('把球投进篮筐里', {
   gym: picture('gym', { y: -40 }),
+  score: picture('score', { x: 182, y: 33, active: false }),
   basket: picture('basket', { x: -84, y: 90 }),
   body: picture({ posing: 'body', cheering: 'bodyCheering' }, { x: 138, y: -262, springy: false }),
   ball: picture(
@@ -17,7 +18,7 @@ const IN_BASKET = { x: -84, y: 35 };
 /** "Put the ball into the basket." It sits on the mascot's shoulders: the ball is its head. */
 export class LevelSorn18_10 extends SornLevel.on(scene) {
   openTouch() {
-    const { basket, basketFront, body, ball } = this;
+    const { score, basket, basketFront, body, ball } = this;
     this.decoy([basket, body], (_touch, thing) => {
       if (thing === basket) for (const layer of [basket, basketFront]) layer.runIfIdle(wobble());
       this.react(ball, 'shocked');
@@ -30,6 +31,8 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
         this.put(ball, IN_BASKET);
         ball.picture = 'glad';
         body.picture = 'cheering';
+        score.active = true;
+        score.run(pulse());
       },
     });
   }

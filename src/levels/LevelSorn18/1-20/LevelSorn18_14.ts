@@ -16,10 +16,13 @@ const scene = levelScene('买了只公鸡，说好每天下3个蛋。一周后�
 /** Where the useless nest lands: upside down on the rooster's comb, as a hat. */
 const HEAD = { x: -118, y: 152 };
 
-/** "A rooster was bought to lay three eggs a day. How many after a week?" None: roosters don't lay eggs. */
+/** "A rooster was bought to lay three eggs a day. How many after a week?" None: roosters don't lay eggs. The counter
+ * already shows the tempting product. */
 export class LevelSorn18_14 extends SornLevel.on(scene) {
   openTouch() {
     const { nest, rooster, hen, strain, crow, input } = this;
+    // What one gets by simply counting. Its clearing button sets 0.
+    input.value = '21';
     this.answer(input, 0, {
       solved: () => {
         rooster.picture = 'crowing';

@@ -28,7 +28,7 @@ export const plays: LevelPlays = {
     'tap 0/-160, see husband sneezing': 'click cross lost',
   },
   LevelSorn18_10: {
-    'drag ball to basket, see body cheering, see ball glad': 'tick won',
+    'drag ball to basket, see body cheering, see ball glad, see score shown': 'tick won',
     'drag ball 0 260, see ball at 138/-166': 'cross lost',
     'drag ball -40 0': 'cross lost',
     'drag ball to basket, drag ball 0 -200, see ball at basket': 'tick won',
@@ -46,7 +46,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_14: {
     'type input 0, see rooster crowing': 'tick won',
-    'type input 21, see rooster straining': 'cross lost',
+    'tap 确定, see rooster straining': 'cross lost',
   },
   LevelSorn18_15: {
     'tap tin, wait 0.3, see tin open, see mum shown': 'click tick won',

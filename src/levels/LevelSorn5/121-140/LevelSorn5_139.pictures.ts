@@ -23,6 +23,8 @@ export const pictures = {
   rabbit: animal('rabbit', 130, { face: 'wow' }),
   /** "I can't rise in this heavy coat." */
   heavy: bubble('大衣太沉啦', 'left'),
+  /** "I'm about to float!" */
+  light: bubble('要飘起来啦', 'left'),
   /** "That's only conjuring!" */
   conjuring: bubble('这是变戏法', 'left'),
 };

@@ -1,4 +1,17 @@
-import { area, fadeTo, hide, levelScene, meetAlone, moveTo, offerLevelWife, picture, stir, WriteLevel } from '#kit';
+import {
+  area,
+  fadeTo,
+  hide,
+  isTap,
+  levelScene,
+  meetAlone,
+  moveTo,
+  offerLevelWife,
+  picture,
+  scaleTo,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 const scene = levelScene('她说自己是仙女，怎么证明？', {
   hills: picture('hills', { y: -40 }),
@@ -15,22 +28,59 @@ const scene = levelScene('她说自己是仙女，怎么证明？', {
   clouds: [picture('cloud1', { x: -100, y: 52, life: 'float' }), picture('cloud2', { x: 100, y: 52, life: 'float' })],
   onTheClouds: area({ y: 170, width: 360, height: 230 }),
   wands: [picture('stick1', { x: -175, y: -340 }), picture('stick2', { x: 175, y: -340 })],
-  rabbit: picture('rabbit', { x: 165, y: -170, active: false }),
+  rabbit: picture('rabbit', { x: 165, y: -225, active: false }),
   heavy: picture('heavy', { x: 150, y: -65, active: false }),
+  light: picture('light', { x: 150, y: -65, active: false }),
   conjuring: picture('conjuring', { x: 150, y: -65, active: false }),
 });
 
+/** The highest place of the fairy, at which her head is still below the question. */
+const HIGHEST = 200;
+/** Where she stands in the end, with a cloud under either foot. */
+const ON_CLOUDS = { y: 135 };
+const UNDER_FEET = [
+  { x: -85, y: -75 },
+  { x: 85, y: -75 },
+] as const;
+
 /**
  * "She says that she is a fairy: how can she prove it?" Take her coat off, and her ribbon unfolds. Then lift her onto the
- * clouds. The wands only conjure up a rabbit.
+ * clouds, or bring her a cloud to stand on. The wands only conjure up a rabbit.
  */
 export class LevelSorn5_139 extends WriteLevel.on(scene) {
   openTouch() {
-    const { fairy, waist, head, feet, coat, clouds, onTheClouds, wands, rabbit, heavy, conjuring } = this;
+    const { fairy, waist, head, feet, coat, clouds, onTheClouds, wands, rabbit, heavy, light, conjuring } = this;
     let unfolded = false;
+    const fly = () => {
+      this.right(fairy);
+      fairy.z = 1;
+      fairy.picture = 'cheering';
+      fairy.run(moveTo(ON_CLOUDS, 0.3));
+      for (const [i, cloud] of clouds.entries()) cloud.run(moveTo(UNDER_FEET[i]!, 0.3));
+      rabbit.active = true;
+    };
     for (const cloud of clouds) {
-      this.clickError({ elementNode: cloud });
-      stir(cloud);
+      this.clickTarget({
+        elementNode: cloud,
+        limitedRange: 'default',
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (isTap(event)) return this.wrong(event, 'click');
+          const carries = meetAlone(cloud, feet) || meetAlone(cloud, waist);
+          if (carries && unfolded) return fly();
+          if (!carries) return this.moveTargetTo(cloud);
+          // The cloud gives way under the coat.
+          this.showBriefly(heavy);
+          this.react(fairy, 'puzzled');
+          cloud.run(
+            scaleTo({ x: 1.1, y: 0.4 }, 0.2),
+            wait(0.4),
+            scaleTo({ x: 1, y: 1 }, 0.2),
+            moveTo(cloud.startPos, 0.3),
+          );
+        },
+      });
     }
     for (const wand of wands) {
       this.clickTarget({
@@ -56,15 +106,11 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
       this.offTouchEvent({ elementNode: fairy });
       this.clickTarget({
         elementNode: fairy,
-        limitedRange: 'default',
+        limitedRange: 'custom',
+        limitedCustomArr: { yMax: HIGHEST },
         endType: 'crashCallback',
         crashResultFun: () => meetAlone(onTheClouds, waist),
-        endCallback: () => {
-          this.right(fairy);
-          fairy.picture = 'cheering';
-          fairy.run(moveTo(onTheClouds, 0.2));
-          rabbit.active = true;
-        },
+        endCallback: fly,
       });
     };
     this.clickTarget({
@@ -76,6 +122,7 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
         unfolded = true;
         coat.run(fadeTo(0, 0.1), hide());
         fairy.picture = 'smiling';
+        this.showBriefly(light);
         fairy.flip(['smiling', 'cheering', 'smiling'], { seconds: 1 });
         letFly();
       },

@@ -75,6 +75,8 @@ export const plays: LevelPlays = {
   LevelSorn5_139: {
     'drag coat 200 0, drag fairy to onTheClouds, see fairy cheering': 'tick won',
     'drag coat 200 0, drag fairy 0 60': 'click cross lost',
+    'drag coat 200 0, see light shown, drag clouds.0 to fairy.feet, see fairy cheering': 'tick won',
+    'drag clouds.0 to fairy.feet, see heavy shown': '',
     'press 0/-90, pull 0/-90 0 200, see heavy shown, lift 0/-90': '',
     'drag wands.0 to fairy, see rabbit shown': 'click cross lost',
     'tap clouds.0': 'click cross lost',

@@ -1,6 +1,8 @@
-import { bubble, cardLayer, draw, frame, type PersonOptions, person, placeCard, states, word } from '#draw';
+import { bubble, cardLayer, draw, frame, group, type PersonOptions, person, placeCard, states, word } from '#draw';
 
 const woman = (options: PersonOptions) => person('woman', 420, { clothes: 'jumper', colour: 'lilac', ...options });
+/** She puts her summer hat on at last. */
+const cheering = woman({ face: 'happy', pose: 'cheer' });
 const flakes = [
   [-200, 60, 40],
   [-120, 190, 54],
@@ -18,7 +20,12 @@ export const pictures = {
   ...states({
     girl: woman({ face: 'calm' }),
     womanFreezing: woman({ face: 'freeze', pose: 'fold' }),
-    womanHappy: woman({ face: 'happy', pose: 'cheer' }),
+    womanHappy: group(
+      cheering.ink(),
+      draw('👒', 165)
+        .at(...cheering.spot('top'))
+        .at(0, 6),
+    ),
     coat1: woman({ clothes: 'coat', colour: 'red', second: 'navy', only: 'clothes' }),
     coat2: draw('🧣', 84)
       .at(...woman({}).spot('neck'))

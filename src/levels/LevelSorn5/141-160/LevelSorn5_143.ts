@@ -53,7 +53,7 @@ export class LevelSorn5_143 extends WriteLevel.on(scene) {
           return;
         }
         this.right(winterWord);
-        for (const wintry of [winterWord, snowfall, coat, scarf]) wintry.active = false;
+        for (const gone of [winterWord, snowfall, coat, scarf, summerHat]) gone.active = false;
         country.picture = 'spring';
         woman.picture = 'happy';
         woman.life = 'breathe';

@@ -44,6 +44,7 @@ export const pictures = {
   confetti: confetti(470, 230),
   ...states({
     girl1: checker({ pose: 'give' }),
+    checkerStraining: checker({ pose: 'pump', face: 'strain' }),
     girl2: checker({ pose: 'jump', face: 'happy' }),
     checkerFrowning: checker({ pose: 'hips', face: 'pout' }),
     checkerHappy: checker({ pose: 'dance', face: 'happy', look: 'left' }),

@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, picture, scaleTo, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('演唱会检票啦，快把票撕开', {
   stage: picture('stage', { y: -40 }),
@@ -6,7 +6,13 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
   singer: picture({ singing: 'singer', bowing: 'singerHappy' }, { x: -135, y: 45, life: 'sway' }),
   notes: picture('notes', { x: -20, y: 190, life: 'float' }),
   checker: picture(
-    { waiting: 'girl1', dancing: 'girl2', frowning: 'checkerFrowning', happy: 'checkerHappy' },
+    {
+      waiting: 'girl1',
+      straining: 'checkerStraining',
+      dancing: 'girl2',
+      frowning: 'checkerFrowning',
+      happy: 'checkerHappy',
+    },
     { x: 125, y: -10, life: 'breathe' },
   ),
   oneHand: picture('oneHand', { x: 0, y: 225, active: false }),
@@ -14,7 +20,7 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
 });
 
 /**
- * "The tickets are being checked: tear yours." Pull it apart with two fingers: with one it only bends, as nobody can tear
+ * "The tickets are being checked: tear yours." Pull it apart with two fingers: with one it only stretches, as nobody can tear
  * paper with a single hand. A stroke to the left makes the woman at the gate dance.
  */
 export class LevelSorn5_144 extends WriteLevel.on(scene) {
@@ -36,7 +42,8 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
       endType: 'error',
       moveCallback: ({ fingers }) => {
         if (fingers.length > 1) return;
-        ticket.runIfIdle(wobble(1, 3));
+        ticket.runIfIdle(scaleTo({ x: 1.12, y: 0.86 }, 0.15), scaleTo({ x: 1, y: 1 }, 0.15), wobble(1, 3));
+        this.react(checker, 'straining', 1);
         this.showBriefly(oneHand);
       },
       endCallback: frown,

@@ -36,7 +36,10 @@ export const pictures = {
     brideSad: bride('sad'),
     brideGlad: person('bride', 400, { face: 'love', pose: 'carry' }),
   }),
-  couple: pair('man', 'lady', 280, { pose: 'hug' }),
+  ...states({
+    couple: pair('man', 'lady', 280, { pose: 'hug' }),
+    coupleCaught: pair('man', 'lady', 280, { pose: 'hug', left: { face: 'shock' }, right: { face: 'shy' } }),
+  }),
   poster: poster(236, 330, {
     colour: 'pink',
     content: group(draw('💍', 120).at(0, 40), word('两指一揭\n有惊喜', 36, { colour: 'crimson' }).plain().at(0, -78)),

@@ -1,4 +1,19 @@
-import { bob, hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+import {
+  bob,
+  fadeTo,
+  hide,
+  hopTo,
+  isTap,
+  layer,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  together,
+  turnBy,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const looks = { shut: 'box1', empty: 'box2', ring: 'box3' } as const;
 
@@ -6,7 +21,7 @@ const scene = levelScene('四个盒子，订婚戒指在哪一个里？', {
   world: layer({
     shop: picture('shop', { y: -40 }),
     bride: picture({ waiting: 'girl', sad: 'brideSad', glad: 'brideGlad' }, { x: -157, y: 20, life: 'breathe' }),
-    couple: picture('couple', { x: 104, y: 60, life: 'breathe' }),
+    couple: picture({ hugging: 'couple', caught: 'coupleCaught' }, { x: 104, y: 60, life: 'breathe' }),
     poster: picture('poster', { x: 104, y: 77 }),
     table: picture('table', { x: 300, y: -352 }),
     boxes: [-170, 0, 170, 340].map((x) => picture(looks, { x, y: -275 })),
@@ -15,10 +30,14 @@ const scene = levelScene('四个盒子，订婚戒指在哪一个里？', {
 
 /** Where the box with the ring is shown in the end. */
 const BEFORE_BRIDE = { x: -157, y: -62 };
+/** The highest place of the poster, at which it is still below the question. */
+const HIGHEST = 200;
+/** The units by which the poster must be moved to come off the wall. */
+const LIFTED = 50;
 
 /**
  * "Four boxes: in which one is the engagement ring?" Only three are in view. Pan to the right, where the table goes on,
- * and open the fourth. The poster, which takes two fingers, hides a couple.
+ * and open the fourth. The poster, which takes two fingers, falls off and shows a couple hiding behind it.
  */
 export class LevelSorn5_163 extends WriteLevel.on(scene) {
   openTouch() {
@@ -36,9 +55,18 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: poster,
       twoFinger: true,
-      limitedRange: 'default',
-      endType: 'error',
+      limitedRange: 'custom',
+      limitedCustomArr: { xMin: -700, xMax: 900, yMax: HIGHEST },
+      endType: 'userCallback',
       startCallback: () => poster.runIfIdle(wobble(2)),
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return this.wrong(event, 'click');
+        if (Math.hypot(poster.x - poster.startPos.x, poster.y - poster.startPos.y) < LIFTED) return;
+        this.offTouchEvent({ elementNode: poster });
+        couple.picture = 'caught';
+        poster.run(together(moveBy({ y: -480 }, 0.6), turnBy(50, 0.6), fadeTo(0, 0.6)), hide());
+      },
     });
     // Two fingers move the poster alone, and not the scene with it.
     poster.on('move', (event) => event.fingers.length > 1 && event.stop());

@@ -11,8 +11,7 @@ export const plays: LevelPlays = {
     'drag 0/300 -200 0, tap boxes.3, see boxes.3 ring': 'click tick won',
     'drag poster -200 0, tap boxes.3': 'click tick won',
     'tap boxes.1, see boxes.1 empty': 'click cross lost',
-    'drag2 poster 0 150': '',
-    'drag2 poster 60 150, see poster at 164/227': '',
+    'drag2 poster 60 150, see couple caught, wait 0.7, see poster hidden': '',
     'tap poster': 'click cross lost',
   },
   LevelSorn5_165: {

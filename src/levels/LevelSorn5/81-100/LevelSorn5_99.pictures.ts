@@ -1,4 +1,5 @@
 import {
+  animal,
   brickWall,
   bubble,
   bucket,
@@ -46,6 +47,7 @@ export const pictures = {
   }),
   ...states({
     boy: dad('worry', 'fold'),
+    boyHoping: dad('wow', 'clasp'),
     boyDizzy: group(dad('dizzy', 'stand').ink(), dizzyStars(130).at(0, 150)),
     boyGlad: dad('happy', 'cheer'),
   }),
@@ -53,7 +55,11 @@ export const pictures = {
   water1: bucket(140, { level: 0.9 }),
   /** The water that runs down the door. */
   water2: spray(200, 300),
-  /** A doll that sat behind the bucket: "Stop splashing!" */
-  doll: group(draw('🪆', 190), bubble('别泼啦！', 'left').at(60, 130)),
+  /** A cat that slept behind the bucket, soaked: "Stop splashing!" */
+  doll: group(
+    animal('cat', 170, { pose: 'sit', face: 'furious' }).ink(),
+    draw('💦', 60).at(-75, 60),
+    bubble('别泼啦！', 'left').at(60, 140),
+  ),
   mirror: mirror(110, 150),
 };

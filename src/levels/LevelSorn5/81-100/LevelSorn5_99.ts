@@ -1,38 +1,56 @@
-import { fadeTo, hopTo, levelScene, meet, middleOf, moveBy, moveTo, picture, SornLevel, wait, wobble } from '#kit';
+import {
+  bob,
+  fadeTo,
+  hopTo,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  moveTo,
+  picture,
+  SornLevel,
+  Strokes,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮他！', {
   yard: picture('yard', { y: -40 }),
   door: picture({ locked: 'door', open: 'doorOpen' }, { x: 95, y: -30, springy: false }),
-  doll: picture('doll', { x: 60, y: -290, opacity: 0 }),
+  cat: picture('doll', { x: 20, y: -285, opacity: 0 }),
   drops: picture('water2', { x: 60, y: -180, active: false, springy: false }),
   handle: picture(
     { loose: 'handle1', broken: 'handle2' },
     { x: 200, y: -30, anchorX: 0.85, life: 'sway', springy: false },
   ),
-  dad: picture({ waiting: 'boy', dizzy: 'boyDizzy', glad: 'boyGlad' }, { x: -172, y: -195, life: 'shiver' }),
+  dad: picture(
+    { waiting: 'boy', hoping: 'boyHoping', dizzy: 'boyDizzy', glad: 'boyGlad' },
+    { x: -172, y: -195, life: 'shiver' },
+  ),
   bucket: picture('water1', { x: 30, y: -350 }),
   mirror: picture('mirror', { x: 170, y: -335 }),
 });
 
-/** The quick taps that the handle stands. */
-const TAPS = 4;
+/** The taps or pulls, at any pace, that break the handle off. */
+const JERKS = 4;
 /** The degrees by which a finger can push the handle down. */
 const SLACK = 25;
-/** The degrees by which the handle hangs down once it has been touched. */
+/** The degrees by which the handle hangs down once it has been touched, and by which each touch lets it hang lower. */
 const HANG = 20;
+const LOOSER = 14;
 
 /**
- * "He only took out the rubbish, and now the door is locked! Quick, quick, quick, quick, help him!" Tap the handle
- * quickly until it breaks off: it hangs by one screw.
+ * "He only took out the rubbish, and now the door is locked! Quick, quick, quick, quick, help him!" Tap the handle, or
+ * pull it down, again and again until it breaks off: it hangs by one screw.
  */
 export class LevelSorn5_99 extends SornLevel.on(scene) {
   openTouch() {
-    const { door, doll, drops, handle, dad, bucket, mirror } = this;
+    const { door, cat, drops, handle, dad, bucket, mirror } = this;
     const splash = () => {
       bucket.active = false;
       drops.active = true;
-      doll.run(fadeTo(255, 0.5), wait(3), () => {
-        doll.active = false;
+      cat.run(fadeTo(255, 0.5), wait(3), () => {
+        cat.active = false;
         drops.active = false;
       });
     };
@@ -45,34 +63,38 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
         if (thing === dad) this.react(dad, 'dizzy');
       },
     });
-    this.touch(handle, 'move', ({ way }) => {
-      handle.rotation = Math.max(-SLACK, Math.min(0, way.y));
+    const breakOff = () => {
+      this.right(handle, 2);
+      handle.picture = 'broken';
+      handle.z = 1;
+      handle.rotation = 0;
+      handle.life = undefined;
+      for (const tool of [bucket, mirror]) tool.active = false;
+      handle.run(moveBy({ y: -132 }, 0.3), hopTo({ x: -85, y: -345 }, 0.4, { height: 50 }), () => {
+        door.picture = 'open';
+        for (const splashed of [cat, drops]) splashed.active = false;
+        dad.picture = 'glad';
+        dad.life = 'breathe';
+        dad.run(moveTo({ x: 108, y: -84 }, 0.4));
+      });
+    };
+    let jerks = 0;
+    const loosen = () => {
+      jerks += 1;
+      if (jerks >= JERKS) return breakOff();
+      this.react(dad, 'hoping', 1);
+      dad.runIfIdle(bob(1));
+    };
+    const strokes = new Strokes('both', 2);
+    this.touch(handle, { on: 'press', silent: true }, () => strokes.reset());
+    this.touch(handle, 'move', ({ event, way }) => {
+      handle.rotation = Math.max(-SLACK - LOOSER * jerks, Math.min(0, way.y));
+      // Of a finger that goes to and fro, each second stroke is a new pull.
+      if (strokes.add(event) && strokes.count % 2 === 1) loosen();
     });
+    this.touch(handle, 'tap', loosen);
     this.touch(handle, { on: 'lift', silent: true }, () => {
-      handle.rotation = -HANG;
+      handle.rotation = -HANG - LOOSER * jerks;
     });
-    this.quickTaps(
-      handle,
-      TAPS,
-      {
-        progress: (share) => {
-          handle.rotation = -HANG - 40 * share;
-        },
-      },
-      () => {
-        this.right(handle, 2);
-        handle.picture = 'broken';
-        handle.z = 1;
-        handle.rotation = 0;
-        handle.life = undefined;
-        handle.run(moveBy({ y: -132 }, 0.3), hopTo({ x: -85, y: -345 }, 0.4, { height: 50 }), () => {
-          door.picture = 'open';
-          for (const splashed of [doll, drops]) splashed.active = false;
-          dad.picture = 'glad';
-          dad.life = 'breathe';
-          dad.run(moveTo({ x: 108, y: -84 }, 0.4));
-        });
-      },
-    );
   }
 }
