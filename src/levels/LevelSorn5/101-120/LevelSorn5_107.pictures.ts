@@ -41,6 +41,11 @@ export const pictures = {
         'amber',
         { curve: true },
       ),
+      ...[
+        [-150, -64, 8],
+        [-184, -44, 80],
+        [-183, -6, 100],
+      ].map(([x = 0, y = 0, angle = 0]) => rect(9, 24, 'orange', 3).turn(angle).plain().at(x, y)),
       melt(crate, word('？', 130, { colour: 'bark' })).ink(),
     ),
     box2: opened(animal('cat', 170, { face: 'happy', pose: 'sit' }).ink().at(0, -10)),
@@ -65,6 +70,10 @@ export const pictures = {
   }),
   /** Who pulls at the tail is told so. */
   ouch: bubble('喵哟！'),
+  /** "Stop shaking, I'm getting giddy!" */
+  giddy: bubble('别晃，头晕！'),
+  /** "This side was open all the time!" */
+  wasOpen: bubble('这边一直开着呀！'),
   ax: draw('🪓', 130),
   key: draw('🗝️', 120),
 };
