@@ -17,9 +17,12 @@ const scene = levelScene('把东西都放回各自的位置', {
   sparkles: picture('sparkles', { x: -195, y: -180, active: false, life: 'flicker' }),
 });
 
+/** How often the match has to change its direction, shaken or turned by hand, before it falls over. */
+const STROKES = 4;
+
 /**
- * "Put everything back in its place." The match stands upright and its hollow lies flat: tip or shake the phone until
- * it falls over, and drag all three things into the tray.
+ * "Put everything back in its place." The match stands upright and its hollow lies flat: tip or shake the phone, or shake
+ * the match itself, until it falls over, and drag all three things into the tray.
  */
 export class LevelSorn17_293 extends SornLevel.on(scene) {
   openTouch() {
@@ -31,7 +34,10 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
     ]);
     const placed = new Set<Node>();
     let fallen = false;
+    /** Whether the finger that has shaken the match over still holds it. */
+    let toppling = false;
     const fell = () => {
+      if (fallen) return;
       fallen = true;
       match.life = undefined;
       match.rotation = -90;
@@ -40,8 +46,12 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
     };
 
     for (const pose of [onSide('left'), onSide('right'), shaken()]) this.tilt(pose, fell);
+    this.touch(match, { on: 'press', silent: true }, () => {
+      toppling = false;
+    });
     for (const [thing, hollow] of hollows) {
       this.drag(thing, {
+        when: () => thing !== match || !toppling,
         to: hollow,
         fits: () => thing !== match || fallen,
         hit: () => {
@@ -68,5 +78,10 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
         },
       });
     }
+    this.rub(match, STROKES, { axis: 'both', when: () => !fallen, silent: true }, () => {
+      toppling = true;
+      fell();
+      this.sendHome(match);
+    });
   }
 }
