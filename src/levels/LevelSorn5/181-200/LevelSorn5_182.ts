@@ -1,17 +1,4 @@
-import {
-  area,
-  type FingerEvent,
-  forever,
-  inTurn,
-  isTap,
-  levelScene,
-  type Motion,
-  meet,
-  picture,
-  turnTo,
-  WriteLevel,
-  wobble,
-} from '#kit';
+import { area, forever, inTurn, isTap, levelScene, type Motion, meet, picture, turnTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
   room: picture('room', { y: -40 }),
@@ -44,14 +31,14 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
     const { posterPlace, window, poster, sofa, woman, table, bottle, fizz, remark } = this;
     this.setAccelerometerEnabled(true);
     for (const thing of [sofa, table, window]) this.clickError({ elementNode: thing });
-    const open = (event: FingerEvent) => {
+    const open = () => {
       bottle.stopRuns();
       bottle.rotation = 0;
       bottle.picture = 'open';
       fizz.active = false;
       woman.picture = 'happy';
       remark.active = false;
-      this.right(event);
+      this.right(bottle);
     };
     this.clickTarget({
       elementNode: bottle,
@@ -60,7 +47,7 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         if (this.#shaken) {
           if (isTap(event)) this.play('click');
-          return open(event);
+          return open();
         }
         if (isTap(event)) this.wrong(event, 'click');
         this.react(woman, 'straining');
