@@ -17,12 +17,14 @@ const scene = levelScene('把东西都放回各自的位置', {
   sparkles: picture('sparkles', { x: -195, y: -180, active: false, life: 'flicker' }),
 });
 
-/** How often the match has to change its direction, shaken or turned by hand, before it falls over. */
+/** How often the match has to go to and fro in the player's hand before it falls over. */
 const STROKES = 4;
+/** A finger that comes down this high on the match has its head, and lays it down by these ways to the side and down. */
+const LAY_DOWN = { head: 40, aside: 45, down: 25 };
 
 /**
  * "Put everything back in its place." The match stands upright and its hollow lies flat: tip or shake the phone, or shake
- * the match itself, until it falls over, and drag all three things into the tray.
+ * the match or lay it down by its head, until it falls over, and drag all three things into the tray.
  */
 export class LevelSorn17_293 extends SornLevel.on(scene) {
   openTouch() {
@@ -34,7 +36,7 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
     ]);
     const placed = new Set<Node>();
     let fallen = false;
-    /** Whether the finger that has shaken the match over still holds it. */
+    /** Whether the finger that has made the match fall still holds it. */
     let toppling = false;
     const fell = () => {
       if (fallen) return;
@@ -78,10 +80,15 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
         },
       });
     }
-    this.rub(match, STROKES, { axis: 'both', when: () => !fallen, silent: true }, () => {
+    const topple = () => {
       toppling = true;
       fell();
       this.sendHome(match);
+    };
+    this.rub(match, STROKES, { longer: 1.5, when: () => !fallen, silent: true }, topple);
+    this.touch(match, { on: 'move', silent: true, when: () => !fallen }, ({ y, way }) => {
+      const byHead = y - way.y > match.startPos.y + LAY_DOWN.head;
+      if (byHead && Math.abs(way.x) >= LAY_DOWN.aside && way.y <= -LAY_DOWN.down) topple();
     });
   }
 }

@@ -3,7 +3,7 @@ import { beyondEdge, layer, levelScene, picture, SornLevel, shaken, stir, wobble
 const scene = levelScene('箱子打不开，怎么知道里面是什么？', {
   mainLayer: layer({
     village: picture('village', { x: -250, y: -40 }),
-    chest: picture({ front: 'box1', side: 'chest2' }, { y: -95 }),
+    chest: picture({ front: 'chest1', side: 'chest2' }, { y: -95 }),
     box: picture({ front: 'box1', side: 'box2' }, { x: -68, y: -95 }),
     remark: picture({ none: null, ouch: 'ouch', giddy: 'giddy', wasOpen: 'wasOpen' }, { x: -125, y: 105 }),
   }),
@@ -17,14 +17,14 @@ const scene = levelScene('箱子打不开，怎么知道里面是什么？', {
 
 /** How far the finger has to go to turn a box, in units. */
 const STROKE = 40;
-/** A finger that comes down further than this to the left of a box's middle has its tail, in units. */
+/** A finger that comes down further than this to the left of the box's middle has the tail, in units. */
 const TAIL = 112;
 /** How far the village can be panned. */
 const PAN = 500;
 
 /**
  * "The box won't open. How can you tell what is inside?" Swipe across it: it turns and shows its other side, which has
- * been open all along. Who shakes the phone or pulls at the tail hears that somebody is inside.
+ * been open all along. The other crate holds a feather duster. Who shakes the phone or pulls at the tail hears that somebody is inside.
  */
 export class LevelSorn5_107 extends SornLevel.on(scene) {
   override onLoad() {
@@ -60,7 +60,7 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
     this.decoy([box, chest], 'tap', () => this.react(courier, 'straining'));
     this.touch([box, chest], { on: 'lift', silent: true }, (touch, thing) => {
       const start = { x: touch.x - touch.way.x, y: touch.y - touch.way.y };
-      const byTail = start.x - mainLayer.x < thing.x - TAIL;
+      const byTail = thing === box && start.x - mainLayer.x < thing.x - TAIL;
       if (byTail && touch.way.x < STROKE) return complain('ouch');
       if (Math.abs(touch.way.x) < STROKE) {
         if (touch.way.y !== 0) this.react(courier, 'straining');
