@@ -11,6 +11,7 @@ import {
   rect,
   states,
   table,
+  withFace,
 } from '#draw';
 
 const spook = (options: GhostOptions) => ghost(218, options);
@@ -29,8 +30,8 @@ export const pictures = {
     fill('M-24 -30H24L92 34H-92Z', 'gold', 8).ink().at(0, 104),
     rect(180, 26, 'gold', 10).ink().at(0, -92),
   ).endsAt('top'),
-  /** A bulb of garlic. */
-  pear: draw('🧄', 115),
+  /** A bulb of garlic, which is proud of its new work. */
+  ...states({ pear: draw('🧄', 115), pearShining: withFace(draw('🧄', 115), 'happy', { width: 62, at: [0, -14] }) }),
   desk: table(290, 190),
   water: draw('🫖', 115),
   ...states({

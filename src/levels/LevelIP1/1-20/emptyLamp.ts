@@ -14,7 +14,7 @@ export function emptyLamp(question: string) {
     lamp: picture('lamp', { x: 70, y: 130, life: 'sway' }),
     lampSpot: area({ x: 70, y: 130, width: 230, height: 200 }),
     water: picture('water', { x: 180, y: -135 }),
-    bulb: picture('pear', { x: 55, y: -140 }),
+    bulb: picture({ idle: 'pear', shining: 'pearShining' }, { x: 55, y: -140 }),
   });
 
   return class extends WriteLevel.on(scene) {
@@ -37,6 +37,7 @@ export function emptyLamp(question: string) {
         crashResultFun: () => meetAlone(bulb, lampSpot),
         endCallback: () => {
           this.right(lamp);
+          bulb.picture = 'shining';
           bulb.run(moveTo(lamp.position, 0.1));
           darkness.run(fadeTo(0, 0.3));
           glow.run(fadeTo(255, 0.3));

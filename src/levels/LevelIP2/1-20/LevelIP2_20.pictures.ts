@@ -1,7 +1,9 @@
 import {
+  type Colour,
   cardLayer,
   cardShade,
   desk,
+  type Face,
   frame,
   glass,
   glow,
@@ -19,6 +21,16 @@ import {
 
 const princess = (options: PersonOptions) => person('princess', 345, options);
 
+/** A firefly with a tail of two colours. */
+const firefly = (face: Face, tail: Colour, stripes: Colour) =>
+  group(
+    oval(38, 78, 'ice').turn(-52).at(-36, 26).ink(),
+    oval(38, 78, 'ice').turn(52).at(36, 26).ink(),
+    melt(oval(72, 74, tail).at(0, -26), rect(62, 7, stripes, 3).at(0, -24), rect(50, 7, stripes, 3).at(0, -42)).ink(),
+    stroke('M-12 -48Q-16 -66 -30 -66M12 -48Q16 -66 30 -66', 6, 'coal').plain(),
+    withFace(oval(74, 62, 'tan').at(0, 24), face, { width: 60, at: [0, 22] }).ink(),
+  );
+
 export const pictures = {
   land: placeCard('bedroom', { ground: 0.34, colouring: 'lilac' }),
   darkness: cardShade('night', 0.62),
@@ -35,14 +47,8 @@ export const pictures = {
     rect(92, 22, 'gold', 8).ink().at(0, -76),
     stroke('M-12 86V112M0 86V124M12 86V112', 6, 'gold').ink(),
   ).endsAt('top'),
-  /** A firefly, which glows at work alone. */
-  pear: group(
-    oval(38, 78, 'ice').turn(-52).at(-36, 26).ink(),
-    oval(38, 78, 'ice').turn(52).at(36, 26).ink(),
-    melt(oval(72, 74, 'lime').at(0, -26), rect(62, 7, 'lemon', 3).at(0, -24), rect(50, 7, 'lemon', 3).at(0, -42)).ink(),
-    stroke('M-12 -48Q-16 -66 -30 -66M12 -48Q16 -66 30 -66', 6, 'coal').plain(),
-    withFace(oval(74, 62, 'tan').at(0, 24), 'smile', { width: 60, at: [0, 22] }).ink(),
-  ),
+  /** It sleeps by day, and its light is off. */
+  ...states({ pear: firefly('sleep', 'leaf', 'green'), pearShining: firefly('happy', 'lime', 'lemon') }),
   desk: desk(290, 190),
   water: glass(105, { level: 0.7 }),
   ...states({

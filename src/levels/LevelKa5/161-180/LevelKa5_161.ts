@@ -33,11 +33,13 @@ const scene = levelScene('小王脸上蒙了层愁云，怎么让他笑起来？
 
 /** What he finds to worry about in each wish, in the order of the buttons. */
 const DOUBTS = ['idol', 'mansion', 'car', 'holiday'] as const;
+/** What stands on the buttons when he laughs. */
+const LAUGHTER = ['哈哈', '嘿嘿', '嘻嘻', '呵呵'];
 
 /** "A film of gloom lies on Xiao Wang's face. How can he be made to smile?" Rub it off: no wish does it, he worries about them all. */
 export class LevelKa5_161 extends KaLevel.on(scene) {
   openTouch() {
-    const { clerk, wisp, face, remark, wishes } = this;
+    const { clerk, wisp, face, remark, wishes, captions } = this;
     this.decoy(clerk);
     this.decoy(wishes, (_touch, wish) => this.react(remark, DOUBTS[wishes.indexOf(wish)] ?? 'none', 2));
     this.rubAway(face, (touch) => {
@@ -45,6 +47,9 @@ export class LevelKa5_161 extends KaLevel.on(scene) {
       wisp.active = false;
       face.picture = 'cheerful';
       face.opacity = 255;
+      captions.forEach((caption, i) => {
+        caption.text = LAUGHTER[i] ?? '';
+      });
     });
     this.decoy(face, 'lift', () => {
       if (face.opacity < 255) this.react(remark, 'lighter', 2);

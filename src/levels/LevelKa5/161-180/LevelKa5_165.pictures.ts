@@ -29,5 +29,6 @@ export const pictures = {
   princessRemark: bubble('被救的是我呀', 'right'),
   /** "Thank you, Prince Who!" */
   thanks: bubble('谢谢你，谁王子！', 'right'),
-  circle: markerRing(92, 84),
+  /** Round one character, with room for a thumb. */
+  circle: markerRing(58, 68).pad(17, 8),
 };

@@ -31,7 +31,7 @@ export const pictures = {
     ...steps(-210, 240, 70).map((x, i) => rect(70, 130, i % 2 ? 'white' : 'red').at(x, -14)),
     rect(504, 26, 'wood', 8).at(0, 62),
   ).scale(0.95),
-  pocketKnife: smallKnife.pad(6, 30),
+  pocketKnife: smallKnife.scale(1.4).pad(0, 26),
   /** "That one is far too small!" */
   tooSmall: bubble('这刀太小啦！', 'left'),
   ...states({ melon: watermelon(250, 200), melonCut: row([draw('🍉', 122), draw('🍉', 122).flip()]).at(0, -38) }),

@@ -14,7 +14,7 @@ const scene = levelScene(
       { x: -100, y: -75, life: 'breathe' },
     ),
     stall: picture('stall', { y: -236 }),
-    pocketKnife: picture('pocketKnife', { x: -75, y: -150 }),
+    pocketKnife: picture('pocketKnife', { x: -192, y: -150 }),
     tooSmall: picture('tooSmall', { x: 110, y: 85, active: false }),
     melon: picture({ whole: 'melon', cut: 'melonCut' }, { x: 108, y: -72 }),
     answerLine: picture('answerLine', { y: 205 }),
@@ -57,7 +57,15 @@ export class LevelKa5_167 extends KaLevel.on(scene) {
       this.put(character, gap);
     }
 
-    this.drag(pocketKnife, { tap: 'drop', miss: 'home', missed: () => this.showBriefly(tooSmall) });
+    this.drag(pocketKnife, {
+      tap: 'drop',
+      miss: 'home',
+      missed: () => {
+        this.showBriefly(tooSmall);
+        this.react(farmer, 'puzzled');
+        melon.runIfIdle(wobble());
+      },
+    });
 
     /** Where each character belongs in the answer. */
     const places = new Map<Node, number>([

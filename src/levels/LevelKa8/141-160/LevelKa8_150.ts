@@ -1,4 +1,4 @@
-import { area, KaLevel, lengthOf, levelScene, type Node, picture, pulse, turnTo, wobble } from '#kit';
+import { area, KaLevel, leaning, lengthOf, levelScene, type Node, picture, turnTo, wobble } from '#kit';
 
 const scene = levelScene('一头大一头小，怎样让木筏平衡？', {
   sea: picture('bg', { y: -40 }),
@@ -18,7 +18,7 @@ const scene = levelScene('一头大一头小，怎样让木筏平衡？', {
   fingerRoom: area({ y: -80, width: 510, height: 620 }),
 });
 
-/** The scale at which the toy pig balances the raft, and how much of it one stroke at its valve blows up. */
+/** The scale at which the toy pig balances the raft, and how much of it one stroke or tap blows up. */
 const FULL_SCALE = 1.5;
 const STROKE = 0.125;
 /** A finger that lifts less than this many units from where it came down has tapped, unless it has pumped. */
@@ -26,7 +26,7 @@ const TAP_WAY = 1;
 
 /**
  * "One large, one small: how does the raft come level?" Make the blow-up pig as large as the real one: spread it with two
- * fingers, or pump up and down at its valve.
+ * fingers, pump up and down at its valve, or tap it.
  */
 export class LevelKa8_150 extends KaLevel.on(scene) {
   openTouch() {
@@ -39,7 +39,21 @@ export class LevelKa8_150 extends KaLevel.on(scene) {
     const showIfFull = () => {
       if (toyPig.scale === FULL_SCALE) toyPig.picture = 'full';
     };
+    const blowUp = () => {
+      toyPig.scale = Math.min(FULL_SCALE, toyPig.scale + STROKE);
+      showIfFull();
+    };
     this.decoy(sea, rock);
+    // A tilted phone only rocks the raft.
+    const awaitTilt = () => {
+      for (const side of ['left', 'right'] as const) {
+        this.tilt(leaning(side), { silent: true, when: () => !raft.busy }, () => {
+          rock();
+          awaitTilt();
+        });
+      }
+    };
+    awaitTilt();
     this.pinch(toyPig, {
       where: fingerRoom,
       min: 1,
@@ -60,14 +74,15 @@ export class LevelKa8_150 extends KaLevel.on(scene) {
       const turned = Math.sign(step.y);
       if (grabbed !== toyPig || turned === 0 || turned === direction) return;
       direction = turned;
-      toyPig.scale = Math.min(FULL_SCALE, toyPig.scale + STROKE);
-      showIfFull();
+      blowUp();
     });
     this.touch(fingerRoom, 'lift', (touch) => {
       if (lengthOf(touch.way) < TAP_WAY && direction === 0) {
-        this.wrong(touch);
-        if (grabbed === toyPig) toyPig.runIfIdle(pulse(1, 1.15));
-        else rock();
+        if (grabbed === toyPig) blowUp();
+        else {
+          this.wrong(touch);
+          rock();
+        }
       }
       if (toyPig.scale < FULL_SCALE) {
         toyPig.runIfIdle(wobble(1, 5));

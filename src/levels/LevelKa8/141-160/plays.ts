@@ -87,6 +87,8 @@ export const plays: LevelPlays = {
     'pinch 110/-140 100 130': '',
     'press 110/-140, pull 110/-140 0 40, pull 110/-140 0 -40, pull 110/-140 0 40, pull 110/-140 0 -40, lift 110/-140, see bigPig inLove':
       'tick won 2',
+    'tap 110/-140 4, see bigPig inLove': 'tick won 2',
+    'tilt left, see bigPig wailing': '',
     'drag 110/-140 0 60, see toyPig limp': '',
     'tap -120/-60, see bigPig wailing': 'cross lost',
     'drag -120/-60 120 0, see remark refusal': '',

@@ -38,7 +38,8 @@ export const pictures = {
   stillSheathed: bubble('剑还在鞘里呢！', 'middle'),
   /** "A bare hand is no swordplay!" */
   bareHand: bubble('空手可不算剑法！', 'middle'),
-  tooSlow: bubble('剑一离鞘就慢了，\n点“重玩”再来', 'middle'),
+  /** "That was slow: I saw all of it!" */
+  tooSlow: bubble('太慢了，\n我全看见了！', 'middle'),
   praise: bubble('好快的剑！', 'middle'),
   /** Point down; the blade is 255 long. */
   sword_1: frame(

@@ -9,6 +9,9 @@ const SWORD_Y = { rest: 15, sheathed: 20, drawn: 50, out: 270 };
 /** A finger that pulls the sheathed sword further than this many units to one side wants to draw it that way. */
 const SIDE_PULL = 40;
 
+/** A drawn sword that comes this near to the line of its sheath, in units, slides back into it. */
+const SHEATH_REACH = 45;
+
 /** How far the drawn sword can be carried, in units from the stand. */
 const ON_CARD = { left: -80, right: 410, bottom: -230, top: 560 };
 
@@ -41,8 +44,8 @@ const scene = levelScene('用最快的剑法切开苹果', {
 });
 
 /**
- * "Cut the apple with the fastest stroke." Draw the sword a little and push it back: a master's cut is too fast to
- * see. A blade that touches the apple was too slow, and ends the level.
+ * "Cut the apple with the fastest stroke." Draw the sword and push it back: a master's cut is too fast to see. A
+ * blade that touches the apple was too slow, and ends the level.
  */
 export class LevelKa9_27 extends KaLevel.on(scene) {
   openTouch() {
@@ -74,9 +77,15 @@ export class LevelKa9_27 extends KaLevel.on(scene) {
       if (out) {
         sword.x = Math.max(ON_CARD.left, Math.min(ON_CARD.right, sword.x + touch.step.x));
         sword.y = Math.max(ON_CARD.bottom, Math.min(ON_CARD.top, sword.y + touch.step.y));
-        if (!meet(sword, core)) return;
-        apple.picture = 'halved';
-        this.wrong(touch);
+        if (meet(sword, core)) {
+          apple.picture = 'halved';
+          this.wrong(touch);
+          return;
+        }
+        if (Math.abs(sword.x) > SHEATH_REACH || sword.y >= SWORD_Y.out) return;
+        out = false;
+        sword.x = 0;
+        if (sword.y < SWORD_Y.sheathed) cutUnseen(touch);
         return;
       }
       sword.y = Math.max(SWORD_Y.rest, sword.y + touch.step.y);
@@ -88,8 +97,12 @@ export class LevelKa9_27 extends KaLevel.on(scene) {
       if (sword.y > SWORD_Y.drawn) drawn = true;
       if (drawn && sword.y < SWORD_Y.sheathed) cutUnseen(touch);
     });
-    // A sword that is drawn a little is on its way to the solution.
-    this.touch(sword, { on: 'release', when: () => !sheathed && (out || !drawn) }, (touch) => this.showCross(touch));
+    // A drawn sword is on its way to the solution.
+    this.touch(sword, { on: 'release', when: () => !sheathed && !drawn }, (touch) => {
+      this.showCross(touch);
+      this.react(master, 'giggling');
+      this.react(remark, 'stillSheathed');
+    });
     this.touch(apple, 'release', (touch) => this.showCross(touch));
     this.touch([apple, this.node], { on: 'move', when: () => !out && !sheathed }, (touch) => {
       if (apple.busy || !touch.over(core)) return;

@@ -1,5 +1,4 @@
 import {
-  type Art,
   bowl,
   bubble,
   draw,
@@ -39,11 +38,6 @@ const treat = group(
   ),
 );
 
-function wearingMelon(figure: Art) {
-  const [x, y] = figure.spot('eyes');
-  return group(figure.ink(), melon.ink().at(x, y + 28));
-}
-
 const cactus = (face: Face) =>
   withFace(
     group(
@@ -62,16 +56,15 @@ export const pictures = {
   mirage: group(draw('🌴', 130).at(60, 62), pond(240, 70)).ink().fade(0.8).plain(),
   ...states({ cactus: cactus('smug'), cactusCross: cactus('angry') }),
   ...states({
-    boy1: wearingMelon(traveller({ pose: 'fold', face: 'hot' })),
+    boy1: traveller({ pose: 'fold', face: 'hot' }),
     boy2: group(traveller({ pose: 'bow', face: 'yum' }), treat.at(0, -62)),
   }),
+  melon,
   ...states({ bowl1: bowl(132, 87), bowl2: bowl(132, 87, { liquid: 'rose' }) }),
   /** "I have none to drink myself!" */
   dryToo: bubble('我自己都没水！', 'right'),
   /** "That's only written water!" */
   onPaper: bubble('那是写着的水！', 'left'),
-  /** "Hands off my sun hat!" */
-  myHat: bubble('别摘我的遮阳帽！', 'left'),
   /** "I was wearing it all the time!" */
   sweet: bubble('原来一直戴在头上！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, fadeTo, levelScene, picture, wait, widenGrip, wobble } from '#kit';
+import { distance, EarlySorn17Level, fadeTo, levelScene, picture, type Touch, wait, widenGrip } from '#kit';
 
 const scene = levelScene(
   { before: '沙漠里哪里真的有', written: '水', rest: '？' },
@@ -7,23 +7,28 @@ const scene = levelScene(
     sun: picture('sun', { x: 150, y: 270, life: 'breathe' }),
     mirage: picture('mirage', { x: 110, y: 60, life: 'float' }),
     cactus: picture({ plump: 'cactus', cross: 'cactusCross' }, { x: 160, y: -230, life: 'sway' }),
-    man: picture({ parched: 'boy1', glad: 'boy2' }, { x: -115, y: -175, life: 'breathe' }),
-    melon: area({ x: -115, y: 0, width: 210, height: 130 }),
     bowl: picture({ empty: 'bowl1', full: 'bowl2' }, { x: 22, y: -378 }),
+    man: picture(
+      { parched: 'boy1', glad: 'boy2' },
+      { x: -115, y: -196, life: 'breathe' },
+      { melon: picture('melon', { y: 173 }) },
+    ),
     dryToo: picture('dryToo', { x: 120, y: -40, active: false }),
     onPaper: picture('onPaper', { x: -110, y: 130, active: false }),
-    myHat: picture('myHat', { x: -110, y: 130, active: false }),
     sweet: picture('sweet', { x: -100, y: 130, active: false }),
   },
 );
 
+/** How far the melon has to be pulled off his head, in units. */
+const OFF_HIS_HEAD = 40;
+
 /**
- * "Tap where there is really water in the desert." It is on his head: against the sun he wears half a
- * watermelon. The oasis is a mirage.
+ * "Where in the desert is there really water?" On his head: against the sun he wears half a watermelon. Tap it, or take
+ * it off. The oasis is a mirage.
  */
 export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { written, desert, mirage, cactus, man, melon, bowl, dryToo, onPaper, myHat, sweet } = this;
+    const { written, desert, mirage, cactus, man, melon, bowl, dryToo, onPaper, sweet } = this;
     widenGrip(written);
     this.decoy(written, 'tap', () => this.showBriefly(onPaper));
     this.decoy(desert, 'tap', (touch) => {
@@ -35,12 +40,9 @@ export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
       this.showBriefly(dryToo);
     });
     this.decoy(man, 'tap');
-    this.touch(melon, { on: 'move', silent: true }, () => {
-      man.runIfIdle(wobble(2, 3));
-      this.showBriefly(myHat, 2);
-    });
-    this.touch(melon, 'tap', (touch) => {
+    const eat = (touch: Touch) => {
       this.right(touch);
+      melon.active = false;
       man.picture = 'glad';
       mirage.stopRuns();
       mirage.run(fadeTo(0, 0.3));
@@ -48,6 +50,13 @@ export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
         bowl.picture = 'full';
         sweet.active = true;
       });
+    };
+    this.drag(melon, {
+      tap: 'nothing',
+      miss: 'home',
+      fits: () => distance(melon, melon.startPos) >= OFF_HIS_HEAD,
+      hit: eat,
     });
+    this.touch(melon, { on: 'tap', orBring: bowl }, eat);
   }
 }

@@ -15,7 +15,9 @@ export const plays: LevelPlays = {
     'tap 110/60, wait 0.5, see mirage hidden': 'click cross lost',
     'tap cactus, see cactus cross': 'click cross lost',
     'tap 水, see onPaper shown': 'click cross lost',
-    'drag melon to bowl, see myHat shown': '',
+    'drag melon to bowl, wait 0.3, see man glad, see bowl full': 'tick won',
+    'drag melon 0 90': 'tick won',
+    'drag bowl to melon': 'click tick won',
   },
   LevelSorn17_123: {
     'drag astronaut -220 0, tap south, see southSign read': 'click tick won',

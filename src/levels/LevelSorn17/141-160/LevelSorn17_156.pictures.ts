@@ -54,6 +54,8 @@ export const pictures = {
   tooDeep: bubble('桶太深，还钉在地上！', 'left'),
   /** "That's only a toy." */
   onlyAToy: bubble('那只是个玩具……', 'left'),
+  /** "It won't float up: the key is made of iron!" */
+  sinks: bubble('铁钥匙，浮不起来！', 'left'),
   /** "Sleep tight, wolf!" */
   goodbye: bubble('大灰狼，你慢慢睡！', 'right'),
 };

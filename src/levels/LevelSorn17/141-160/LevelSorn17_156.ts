@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, held, hopTo, levelScene, type Motion, picture, upsideDown, wobble } from '#kit';
+import { bob, EarlySorn17Level, held, hopTo, levelScene, type Motion, meet, picture, upsideDown, wobble } from '#kit';
 
 const BUCKET = { x: 140, y: -330 };
 /** The y of the key at the bottom of the bucket, and when it has slid out. */
@@ -20,7 +20,10 @@ const scene = levelScene('被大灰狼关起来了，怎么逃出去？', {
   bucket: picture('bucket', BUCKET),
   waterPistol: picture('gun', { x: -165, y: -275 }),
   hammer: picture('hammer', { x: -85, y: -382 }),
-  remark: picture({ none: null, tooDeep: 'tooDeep', onlyAToy: 'onlyAToy', goodbye: 'goodbye' }, { x: -15, y: 222 }),
+  remark: picture(
+    { none: null, tooDeep: 'tooDeep', onlyAToy: 'onlyAToy', sinks: 'sinks', goodbye: 'goodbye' },
+    { x: -15, y: 222 },
+  ),
 });
 
 const upright = ({ y, z }: Motion) => y <= -0.7 && z >= -0.4 && z <= 0.3;
@@ -37,7 +40,7 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
 
   openTouch() {
     const { wolf, sheep, prison, lock, fallenLock, cellKey, bucket, waterPistol, hammer, remark } = this;
-    const say = (words: 'tooDeep' | 'onlyAToy') => this.react(remark, words, 2);
+    const say = (words: 'tooDeep' | 'onlyAToy' | 'sinks') => this.react(remark, words, 2);
     const breakOut = () => {
       lock.picture = 'open';
       this.right(lock);
@@ -63,8 +66,8 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
     this.touch(wolf, { silent: true }, () => this.react(wolf, 'peeking'));
     this.drag([waterPistol, hammer], {
       miss: 'lose',
-      missed: () => {
-        say('onlyAToy');
+      missed: (_touch, tool) => {
+        say(tool === waterPistol && meet(tool, bucket) ? 'sinks' : 'onlyAToy');
         this.react(sheep, 'dizzy');
         prison.run(wobble(2, 2));
         this.react(wolf, 'peeking');

@@ -128,6 +128,7 @@ export const plays: LevelPlays = {
     'tilt over, wait 0.4, tilt upright, wait 1, see cellKey at 140/-345': '',
     'tilt over, wait 1.2, drag cellKey 0 250, wait 0.3, drag cellKey to lock': 'cross lost tick won',
     'drag hammer to lock, see remark onlyAToy': 'cross lost',
+    'drag waterPistol to bucket, see remark sinks': 'cross lost',
   },
   LevelSorn17_157: {
     'tilt over, wait 0.2, see pet dog': 'tick won',

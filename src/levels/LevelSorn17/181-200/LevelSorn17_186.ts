@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveTo, picture, SornLevel } from '#kit';
+import { area, bob, levelScene, moveBy, moveTo, picture, SornLevel, widenGrip } from '#kit';
 
 const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
   gym: picture('gym', { y: -40 }),
@@ -36,7 +36,7 @@ const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
  */
 export class LevelSorn17_186 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, spot, mat, apprentice, tools, dandelion, fluff, speech } = this;
+    const { man, spot, mat, apprentice, tools, looseSeeds, dandelion, fluff, speech } = this;
     let flowerStands = false;
     const awaitKick = (stands: boolean) => {
       flowerStands = stands;
@@ -59,9 +59,14 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
         this.flash(mat, { opacity: 0 }, 2);
       },
     });
+    // A touched seed sails off on the breath of air, and comes down again.
+    this.touch(looseSeeds, { on: 'press', silent: true }, (_touch, seed) =>
+      seed.runIfIdle(moveBy({ x: -30, y: 110 }, 0.7), moveTo(seed.startPos, 1.2)),
+    );
+    // Most players take the flower by its head.
+    widenGrip(fluff, 115, 115);
     this.drag(dandelion, {
       to: spot,
-      alone: true,
       hit: () => {
         this.put(dandelion, spot, 0);
         awaitKick(true);

@@ -1,4 +1,16 @@
-import { animal, bubble, type Colour, draw, type Face, nightcap, person, placeCard, states, stroke } from '#draw';
+import {
+  animal,
+  bubble,
+  type Colour,
+  draw,
+  type Face,
+  nightcap,
+  numbered,
+  person,
+  placeCard,
+  states,
+  stroke,
+} from '#draw';
 
 const girl = (face: Face, pose: 'wring' | 'cheeks') =>
   person('girl', 290, { face, pose, clothes: 'dress', colour: 'green', hair: 'long', hairColour: 'amber' });
@@ -6,17 +18,17 @@ const girl = (face: Face, pose: 'wring' | 'cheeks') =>
 const shirtColours: readonly Colour[] = ['red', 'amber', 'yellow', 'green', 'cyan', 'blue', 'purple'];
 
 export const pictures = {
-  /** The brothers' seven shirts still hang on the line. */
+  /** With a washing line. */
   hills: placeCard(
     'hills',
     { ground: 0.24, colouring: 'evening' },
     stroke('M-236 240V350M92 240V350', 10, 'wood').ink(),
     stroke('M-236 248Q-72 264 92 248', 4, 'ink').plain(),
-    ...shirtColours.map((colour, i) =>
-      draw('👕', 54)
-        .tint(colour)
-        .at(-204 + 44 * i, -276),
-    ),
+  ),
+  /** The brothers' seven shirts, which still hang on the line. */
+  ...numbered(
+    'shirt',
+    shirtColours.map((colour) => draw('👕', 58).tint(colour)),
   ),
   crown: draw('👑', 40),
   topHat: draw('🎩', 40),
@@ -36,6 +48,8 @@ export const pictures = {
   character: stroke('M0 -170Q-10 0 -195 150M-12 -80Q50 50 195 150', 64, 'white').plain().fade(0.8),
   /** "Caw! I'm where I belong!" */
   caw: bubble('哇！我的位置没错！', 'middle'),
+  /** "Caw! Even dressed I don't look human!" */
+  dressedUp: bubble('哇！穿上也不像人！', 'middle'),
   /** "Well, that's the shape of a person too." */
   closeEnough: bubble('“人”形……也行吧！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { area, fadeTo, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, fadeTo, held, levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
 /** A brother, with what he wore as a boy. */
 const crow = <Key extends string>(x: number, y: number, own: Key, place: { x: number; y: number }) =>
@@ -26,7 +26,11 @@ const scene = levelScene('七个哥哥变成了乌鸦，帮妹妹把他们变成
     { x: -185, y: -140, scaleX: -1, life: 'float' },
     { nightcap: picture('nightcap', { x: -4, y: 36 }) },
   ),
+  shirts: (['shirt1', 'shirt2', 'shirt3', 'shirt4', 'shirt5', 'shirt6', 'shirt7'] as const).map((shirt, i) =>
+    picture(shirt, { x: 41 * i - 202, y: -316 }),
+  ),
   caw: picture('caw', { y: -70, active: false }),
+  dressedUp: picture('dressedUp', { y: -70, active: false }),
   closeEnough: picture('closeEnough', { x: 50, y: -90, active: false }),
 });
 
@@ -36,13 +40,27 @@ const scene = levelScene('七个哥哥变成了乌鸦，帮妹妹把他们变成
  */
 export class LevelSorn17_213 extends SornLevel.on(scene) {
   openTouch() {
-    const { character, girl, crows, apex, straggler, caw, closeEnough } = this;
+    const { character, girl, crows, apex, straggler, shirts, caw, dressedUp, closeEnough } = this;
     this.decoy(girl, () => this.react(girl, 'crying'));
     this.decoy(crows, (_touch, brother) => this.react(brother, 'cawing'));
     // A brother who is pulled stays in line, and says so.
     this.touch(crows, 'move', (_touch, brother) => {
       brother.runIfIdle(wobble());
       this.showBriefly(caw);
+    });
+    // A brother wears the shirt that he is given for a moment. It doesn't make a man of him.
+    this.drag(shirts, {
+      tap: 'nothing',
+      drop: (_touch, shirt) => {
+        const brother = [...crows, straggler].find((crow) => meet(shirt, crow));
+        if (!brother) return this.sendHome(shirt);
+        this.put(shirt, { x: brother.x, y: brother.y - 14 }, 0.1);
+        brother.runIfIdle(wobble());
+        this.showBriefly(dressedUp);
+        this.after(1.5, () => {
+          if (!held(shirt)) this.sendHome(shirt);
+        });
+      },
     });
     this.drag(straggler, {
       to: apex,

@@ -102,6 +102,7 @@ export const plays: LevelPlays = {
     'drag straggler to 0/0': 'cross lost',
     'drag crows.5 to apex, see caw shown, see crows.5 at 182/5': '',
     'tap crows.0, see crows.0 cawing': 'click cross lost',
+    'drag shirts.0 to crows.1, see dressedUp shown, wait 2, see shirts.0 at -202/-316': '',
     'tap girl': 'click cross lost',
   },
   LevelSorn17_214: {

@@ -17,9 +17,14 @@ const scene = levelScene('把东西都放回各自的位置', {
   sparkles: picture('sparkles', { x: -195, y: -180, active: false, life: 'flicker' }),
 });
 
+/** How often the match has to go to and fro in the player's hand before it falls over. */
+const STROKES = 4;
+/** A finger that comes down this high on the match has its head, and lays it down by these ways to the side and down. */
+const LAY_DOWN = { head: 40, aside: 45, down: 25 };
+
 /**
- * "Put everything back in its place." The match stands upright and its hollow lies flat: tip or shake the phone until
- * it falls over, and drag all three things into the tray.
+ * "Put everything back in its place." The match stands upright and its hollow lies flat: tip or shake the phone, or shake
+ * the match or lay it down by its head, until it falls over, and drag all three things into the tray.
  */
 export class LevelSorn17_293 extends SornLevel.on(scene) {
   openTouch() {
@@ -31,7 +36,10 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
     ]);
     const placed = new Set<Node>();
     let fallen = false;
+    /** Whether the finger that has made the match fall still holds it. */
+    let toppling = false;
     const fell = () => {
+      if (fallen) return;
       fallen = true;
       match.life = undefined;
       match.rotation = -90;
@@ -40,8 +48,12 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
     };
 
     for (const pose of [onSide('left'), onSide('right'), shaken()]) this.tilt(pose, fell);
+    this.touch(match, { on: 'press', silent: true }, () => {
+      toppling = false;
+    });
     for (const [thing, hollow] of hollows) {
       this.drag(thing, {
+        when: () => thing !== match || !toppling,
         to: hollow,
         fits: () => thing !== match || fallen,
         hit: () => {
@@ -68,5 +80,15 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
         },
       });
     }
+    const topple = () => {
+      toppling = true;
+      fell();
+      this.sendHome(match);
+    };
+    this.rub(match, STROKES, { longer: 1.5, when: () => !fallen, silent: true }, topple);
+    this.touch(match, { on: 'move', silent: true, when: () => !fallen }, ({ y, way }) => {
+      const byHead = y - way.y > match.startPos.y + LAY_DOWN.head;
+      if (byHead && Math.abs(way.x) >= LAY_DOWN.aside && way.y <= -LAY_DOWN.down) topple();
+    });
   }
 }

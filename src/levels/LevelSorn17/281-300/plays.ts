@@ -77,6 +77,9 @@ export const plays: LevelPlays = {
     // A second finger has lifted the shell out again when the last thing is placed.
     'shake, drag shell to shellHollow, drag match to matchHollow, press shell, pull shell 0 250, drag pumpkin to pumpkinHollow, lift shell, see shell at shellHollow':
       'tick won',
+    'rub match 6, see remark quake, drag match to matchHollow, drag pumpkin to pumpkinHollow, drag shell to shellHollow':
+      'tick won',
+    'drag 0/-235 to -80/-300, see remark quake, see match at 0/-315': '',
     'drag match to matchHollow, see remark tottering': 'cross lost',
     'shake, drag shell to shellHollow, drag shell 0 -280, drag match to matchHollow, drag pumpkin to pumpkinHollow':
       'cross lost',

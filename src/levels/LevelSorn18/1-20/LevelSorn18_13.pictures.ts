@@ -46,6 +46,8 @@ export const pictures = {
   splash: draw('💦', 100),
   /** "Oops, too low!" */
   tooLow: bubble('哎呀，打低了', 'left'),
+  /** "Oops, too high!" */
+  tooHigh: bubble('哎呀，打高了', 'left'),
   /** "Ha ha, I give up!" */
   surrender: bubble('哈哈，我投降！', 'right'),
 };

@@ -34,6 +34,7 @@ const scene = levelScene('借老天帮个忙，用水枪射中黑衣人', {
   ),
   splash: picture('splash', { active: false }),
   tooLow: picture('tooLow', { x: -125, y: 0, active: false }),
+  tooHigh: picture('tooHigh', { x: -125, y: 0, active: false }),
   surrender: picture('surrender', { x: 95, y: -150, active: false }),
 });
 
@@ -90,7 +91,7 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
   }
 
   private endShot() {
-    const { shot, splash, board, tooLow } = this;
+    const { man, shot, splash, board, tooLow, tooHigh } = this;
     shot.stopRuns();
     if (this.gameOver) return;
     splash.position = shot.placeIn(this.node);
@@ -98,6 +99,10 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     shot.opacity = 0;
     shot.position = shot.startPos;
     this.shooting = false;
+    if (splash.y > man.y + man.height / 2) {
+      man.runIfIdle(wobble());
+      this.showBriefly(tooHigh);
+    }
     // Shows what has stopped the water, and that the pistol can be raised.
     if (!meet(splash, board) || splash.y > board.y + board.height / 2) return;
     board.runIfIdle(wobble());

@@ -13,8 +13,8 @@ const scene = levelScene('老公叹气：“这bèi子太短了！”帮帮他',
   snore: picture('snore', { x: 150, y: 270, active: false, life: 'float' }),
 });
 
-/** The y between which the quilt can be pulled. */
-const PULL_Y = { min: -50, max: -6 };
+/** The y between which the quilt can be pulled: over his feet, or up to his nose. */
+const PULL_Y = { min: -50, max: 62 };
 /** The y up to which the quilt covers his feet. */
 const FEET_COVERED_Y = -45;
 

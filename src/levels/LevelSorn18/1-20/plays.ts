@@ -42,6 +42,7 @@ export const plays: LevelPlays = {
     'press hand, pull hand 0 50, lift hand, wait 1, see man smug': 'click',
     'drag cloud 320 0, drag cloud -320 0, see man smug': '',
     'tap boy, wait 1, see tooLow shown, see man smug': 'click',
+    'press hand, pull hand 0 100, lift hand, wait 1.6, see tooHigh shown': 'click',
     'tap umbrella': 'click cross lost',
   },
   LevelSorn18_14: {

@@ -28,7 +28,13 @@ const tongs = (...content: readonly Art[]) =>
   );
 
 export const pictures = {
-  canteen: placeCard('restaurant', { colouring: 'mint' }),
+  /** The tongs hang from a rail on the wall. */
+  canteen: placeCard(
+    'restaurant',
+    { colouring: 'mint' },
+    rect(130, 20, 'wood', 6).ink().at(186, 128),
+    stroke('M0 -22V14Q0 26 -12 22', 8, 'coal').at(228, 100),
+  ),
   ...states({
     girl: server('smile', 'hips'),
     girlCross: server('angry', 'hips'),

@@ -1,4 +1,4 @@
-import { area, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+import { area, levelScene, meet, picture, SornLevel, shaken, wobble } from '#kit';
 
 const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉？', {
   canteen: picture('canteen', { y: -40 }),
@@ -12,34 +12,58 @@ const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉
   excuse: picture('shake', { x: -60, y: 205, active: false }),
 });
 
-/** "The canteen lady's hand shakes, and the meat is gone. How to get some?" Take the tongs and serve yourself. */
+/** Where the tips of the tongs are, seen from their middle. */
+const TIPS = { x: -46, y: -46 };
+
+/**
+ * "The canteen lady's hand shakes, and the meat is gone. How to get some?" Serve yourself: take the tongs over the meat to
+ * the plate. Whoever reaches for the meat itself is handed the tongs.
+ */
 export class LevelSorn18_29 extends SornLevel.on(scene) {
   openTouch() {
     const { girl, table, tray, plate, meat, tongs, excuse } = this;
-    this.decoy([table, girl], 'tap', () => {
+    const tremble = () => {
       girl.runIfIdle(wobble());
       this.showBriefly(excuse);
-    });
-    // Whoever reaches for the meat is shown the tongs.
+    };
+    const awaitShake = () =>
+      this.tilt(shaken(), () => {
+        tremble();
+        awaitShake();
+      });
+    awaitShake();
+    this.decoy([table, girl, tray], 'tap', tremble);
     this.touch(table, 'move', () => tongs.runIfIdle(wobble()));
+
+    const pickUp = () => {
+      if (tongs.picture === 'full') return;
+      tongs.picture = 'full';
+      girl.picture = 'cross';
+      girl.runIfIdle(wobble());
+    };
+    const serve = () => {
+      tongs.picture = 'empty';
+      this.sendHome(tongs);
+      meat.active = true;
+      girl.picture = 'beaten';
+      this.right(meat);
+    };
     this.drag(tongs, {
       within: 'middle',
+      moved: () => meet(tongs, tray) && pickUp(),
       drop: (touch) => {
-        if (meet(tongs, tray)) {
-          tongs.picture = 'full';
-          girl.picture = 'cross';
-          return;
-        }
-        if (tongs.picture !== 'full' || !meet(tongs, plate)) {
-          this.wrong(touch);
-          return;
-        }
-        tongs.picture = 'empty';
-        this.sendHome(tongs);
-        meat.active = true;
-        girl.picture = 'beaten';
-        this.right(meat);
+        if (tongs.picture !== 'full') this.wrong(touch);
+        else if (meet(tongs, plate)) serve();
       },
+    });
+    this.touch(tray, { on: 'move', silent: true }, (touch) => {
+      pickUp();
+      tongs.position = { x: touch.x - TIPS.x, y: touch.y - TIPS.y };
+    });
+    this.touch(tray, { on: 'lift', silent: true }, () => {
+      if (tongs.picture !== 'full') return;
+      if (meet(tongs, plate)) serve();
+      else this.sendHome(tongs);
     });
   }
 }

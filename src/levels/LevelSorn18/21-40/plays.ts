@@ -31,6 +31,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_29: {
     'drag tongs to tray, see tongs full, drag tongs to plate, see meat shown': 'tick won',
+    'drag tongs via tray plate, see meat shown': 'tick won',
+    'drag tray to plate, see meat shown': 'tick won',
+    'drag tray 0 200, see girl cross, see meat hidden': '',
+    'shake, see excuse shown': '',
     'drag tongs to plate, see tongs empty': 'cross lost',
     'drag tongs to tray, drag tongs 20 0, see tongs full': '',
     'drag tongs to tray, drag tongs to 60/-200, see meat shown': 'tick won',

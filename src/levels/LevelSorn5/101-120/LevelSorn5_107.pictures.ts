@@ -21,6 +21,7 @@ const crate = group(
   ...[-112, 112].map((y) => rect(290, 40, 'wood', 6).at(0, y)),
   ...[-122, 122].map((x) => rect(40, 270, 'wood', 6).at(x, 0)),
 );
+const closed = melt(crate, word('？', 130, { colour: 'bark' })).ink();
 /** A side of the crate with a window in it. */
 const opened = (...content: readonly ReturnType<typeof group>[]) =>
   group(crate.ink(), frame(196, 176, rect(196, 176, 'night').plain(), ...content).ink());
@@ -28,7 +29,7 @@ const opened = (...content: readonly ReturnType<typeof group>[]) =>
 export const pictures = {
   village: place('village', 1370, 820),
   ...states({
-    /** A crate from the front. Something orange looks out on its left. */
+    /** A crate from the front. A cat's tail looks out on its left. */
     box1: group(
       line(
         [
@@ -41,9 +42,16 @@ export const pictures = {
         'amber',
         { curve: true },
       ),
-      melt(crate, word('？', 130, { colour: 'bark' })).ink(),
+      ...[
+        [-150, -64, 8],
+        [-184, -44, 80],
+        [-183, -6, 100],
+      ].map(([x = 0, y = 0, angle = 0]) => rect(9, 24, 'orange', 3).turn(angle).plain().at(x, y)),
+      closed,
     ),
     box2: opened(animal('cat', 170, { face: 'happy', pose: 'sit' }).ink().at(0, -10)),
+    chest1: closed,
+    /** A feather duster. */
     chest2: opened(
       group(
         line(
@@ -65,6 +73,10 @@ export const pictures = {
   }),
   /** Who pulls at the tail is told so. */
   ouch: bubble('喵哟！'),
+  /** "Stop shaking, I'm getting giddy!" */
+  giddy: bubble('别晃，头晕！'),
+  /** "This side was open all the time!" */
+  wasOpen: bubble('这边一直开着呀！'),
   ax: draw('🪓', 130),
   key: draw('🗝️', 120),
 };

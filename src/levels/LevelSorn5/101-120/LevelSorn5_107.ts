@@ -1,15 +1,15 @@
-import { beyondEdge, layer, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { beyondEdge, layer, levelScene, picture, SornLevel, shaken, stir, wobble } from '#kit';
 
 const scene = levelScene('箱子打不开，怎么知道里面是什么？', {
   mainLayer: layer({
     village: picture('village', { x: -250, y: -40 }),
-    chest: picture({ front: 'box1', side: 'chest2' }, { y: -95 }),
-    box: picture({ front: 'box1', side: 'box2' }, { x: -80, y: -95 }),
-    ouch: picture('ouch', { x: -150, y: 105, active: false }),
+    chest: picture({ front: 'chest1', side: 'chest2' }, { y: -95 }),
+    box: picture({ front: 'box1', side: 'box2' }, { x: -68, y: -95 }),
+    remark: picture({ none: null, ouch: 'ouch', giddy: 'giddy', wasOpen: 'wasOpen' }, { x: -125, y: 105 }),
   }),
   courier: picture(
     { puzzled: 'courier', straining: 'courierStraining', delighted: 'courierDelighted' },
-    { x: 158, y: -180, life: 'breathe' },
+    { x: 170, y: -180, life: 'breathe' },
   ),
   axe: picture('ax', { x: -170, y: -355 }),
   latchkey: picture('key', { x: -10, y: -360 }),
@@ -17,12 +17,14 @@ const scene = levelScene('箱子打不开，怎么知道里面是什么？', {
 
 /** How far the finger has to go to turn a box, in units. */
 const STROKE = 40;
+/** A finger that comes down further than this to the left of the box's middle has the tail, in units. */
+const TAIL = 112;
 /** How far the village can be panned. */
 const PAN = 500;
 
 /**
- * "The box won't open. How can you tell what is inside?" Swipe right across it: it turns and shows its other side, where
- * something has been peeping out all along.
+ * "The box won't open. How can you tell what is inside?" Swipe across it: it turns and shows its other side, which has
+ * been open all along. The other crate holds a feather duster. Who shakes the phone or pulls at the tail hears that somebody is inside.
  */
 export class LevelSorn5_107 extends SornLevel.on(scene) {
   override onLoad() {
@@ -31,7 +33,7 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { mainLayer, chest, box, ouch, courier, axe, latchkey } = this;
+    const { mainLayer, chest, box, remark, courier, axe, latchkey } = this;
     this.scroll(mainLayer, 0, PAN);
     this.drag([axe, latchkey], {
       tap: 'drop',
@@ -41,17 +43,35 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
         box.runIfIdle(wobble(2, 3));
       },
     });
+    const complain = (words: 'ouch' | 'giddy') => {
+      this.react(remark, words, 2);
+      box.runIfIdle(wobble(3, 4));
+    };
+    const awaitShake = () => {
+      const rattle = () => box.runIfIdle(wobble(1, 4));
+      this.tilt(shaken({ progress: rattle }), () => {
+        complain('giddy');
+        awaitShake();
+      });
+    };
+    awaitShake();
+
     for (const thing of [box, chest]) stir(thing);
     this.decoy([box, chest], 'tap', () => this.react(courier, 'straining'));
     this.touch([box, chest], { on: 'lift', silent: true }, (touch, thing) => {
-      if (touch.way.x <= -STROKE) this.showBriefly(ouch);
-      if (touch.way.x < STROKE) return;
       const start = { x: touch.x - touch.way.x, y: touch.y - touch.way.y };
+      const byTail = thing === box && start.x - mainLayer.x < thing.x - TAIL;
+      if (byTail && touch.way.x < STROKE) return complain('ouch');
+      if (Math.abs(touch.way.x) < STROKE) {
+        if (touch.way.y !== 0) this.react(courier, 'straining');
+        return;
+      }
       thing.picture = 'side';
       if (thing === chest) return this.wrong(start);
       this.put(mainLayer, { x: 0 }, 0);
       this.right(start);
       courier.picture = 'delighted';
+      remark.picture = 'wasOpen';
     });
   }
 }

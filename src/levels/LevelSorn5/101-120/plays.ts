@@ -34,7 +34,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_107: {
     'sweep box right 90, see box side': 'tick won',
-    'sweep box left 90, see box front': '',
+    'sweep box left 90, see box side': 'tick won',
+    'drag -230/-110 -60 0, see remark ouch, see box front': '',
+    'shake, see remark giddy, wait 2.1, shake, see remark giddy': '',
+    'sweep box up 90, see courier straining': '',
     'tap box': 'click cross lost',
     'drag axe to box, see courier straining': 'click cross lost',
     'drag 0/300 450 0, sweep chest right 90, see chest side': 'cross lost',

@@ -1,4 +1,5 @@
 import {
+  type Art,
   bubble,
   cloud,
   type Face,
@@ -37,12 +38,16 @@ const machine = (face: Face, running: boolean) =>
   );
 
 const peg = rect(13, 36, 'orange', 4);
-const skirt = melt(
-  fill('M-42 -62H42L80 62Q40 78 0 66Q-40 78 -80 62Z', 'rose', 5),
-  rect(88, 20, 'plum', 5).at(0, 62),
-  oval(30, 24, 'bark').at(-14, -20),
-  oval(18, 14, 'bark').at(18, -34),
-);
+const skirt = (...stains: readonly Art[]) =>
+  group(
+    melt(
+      fill('M-42 -62H42L80 62Q40 78 0 66Q-40 78 -80 62Z', 'rose', 5),
+      rect(88, 20, 'plum', 5).at(0, 62),
+      ...stains,
+    ).ink(),
+    peg.ink().at(-30, 78),
+    peg.ink().at(30, 78),
+  );
 
 export const pictures = {
   laundry: placeCard('washroom', { ground: 0.36, colouring: 'blue' }),
@@ -55,7 +60,8 @@ export const pictures = {
   }),
   gloom: withFace(cloud(130, 'grey'), 'pout'),
   washingLine: stroke('M-250 -8Q0 14 250 -8', 6, 'wood'),
-  skirt: group(skirt.ink(), peg.ink().at(-30, 78), peg.ink().at(30, 78)),
+  skirt: skirt(oval(30, 24, 'bark').at(-14, -20), oval(18, 14, 'bark').at(18, -34)),
+  skirtClean: skirt(),
   /** "The skirt is clean, my mood isn't." */
   stillGloomy: bubble('裙子干净了，我还是不开心'),
   /** "I'm only a cloud!" */

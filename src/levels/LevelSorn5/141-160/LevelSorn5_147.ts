@@ -11,7 +11,7 @@ const scene = levelScene('', {
   washingLine: picture('washingLine', { y: 262 }),
   skirtGrip: area(
     { x: 130, y: 180, width: 190, height: 190 },
-    { skirt: picture('skirt', { life: 'sway', anchorY: 1, y: 85 }) },
+    { skirt: picture({ dirty: 'skirt', clean: 'skirtClean' }, { life: 'sway', anchorY: 1, y: 85 }) },
   ),
   stillGloomy: picture('stillGloomy', { x: -70, y: 85, active: false }),
   onlyCloud: picture('onlyCloud', { x: -60, y: 165, active: false }),
@@ -75,6 +75,7 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
         badMood.isNotMove = true;
         badMood.run(intoMachine, spin);
         gloom.active = false;
+        skirt.picture = 'clean';
         woman.picture = 'happy';
       },
     });

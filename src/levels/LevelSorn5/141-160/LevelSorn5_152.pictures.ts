@@ -16,7 +16,12 @@ export const pictures = {
   glove: draw('🥊', 130),
   man1: mouse(130, 'worry'),
   mouseTrembling: mouse(130, 'scared'),
-  mouseCheering: group(mouse(210, 'happy').ink(), draw('🏆', 84).ink().at(118, -55)),
+  /** With the bear's glove on its forepaw, and the cup beside it. */
+  mouseBoxing: group(
+    mouse(210, 'happy').ink(),
+    draw('🥊', 120).turn(24).ink().at(106, 0),
+    draw('🏆', 84).ink().at(-128, -62),
+  ),
   man2: mouse(350, 'happy'),
   /** A magic potion of growth, behind the speech bubble. */
   syringe: group(draw('🧪', 120).ink(), sparkles(60).at(40, 40)),

@@ -1,4 +1,17 @@
-import { area, fadeTo, hide, levelScene, meet, moveTo, offerLevelWife, picture, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  fadeTo,
+  hide,
+  hopBy,
+  levelScene,
+  meet,
+  moveTo,
+  offerLevelWife,
+  picture,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('对手这么高大，怎样才能赢？', {
   gym: picture('gym', { y: -40 }),
@@ -9,7 +22,7 @@ const scene = levelScene('对手这么高大，怎样才能赢？', {
   gloveSpot: area({ x: 10, y: -155, width: 30, height: 30 }),
   glove: picture('glove', { x: 10, y: -155 }),
   mouse: picture(
-    { small: 'man1', trembling: 'mouseTrembling', cheering: 'mouseCheering', huge: 'man2' },
+    { small: 'man1', trembling: 'mouseTrembling', boxing: 'mouseBoxing', huge: 'man2' },
     { x: -155, y: -400, anchorY: 0, life: 'breathe' },
   ),
   potion: picture('syringe', { x: -140, y: 172 }),
@@ -43,10 +56,18 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
       crashResultFun: () => !meet(glove, gloveSpot),
       endCallback: () => {
         this.right(undefined, 2.3);
-        glove.run(fadeTo(0, 0.1));
         potion.active = false;
-        mouse.picture = 'cheering';
-        mouse.run(wait(0.9), moveTo({ x: 0 }, 0.4));
+        // The mouse puts the glove on, and has a go at the bear.
+        glove.run(moveTo({ x: -95, y: -325 }, 0.25), hide());
+        mouse.run(
+          wait(0.25),
+          () => {
+            mouse.picture = 'boxing';
+          },
+          hopBy({ x: 75 }, 0.45, { height: 90 }),
+          wait(0.3),
+          moveTo({ x: 0 }, 0.4),
+        );
         runAway();
       },
       crashOtherEndCallback: laugh,

@@ -59,8 +59,6 @@ export const pictures = {
       [18, -52, 12],
     ].map(([x = 0, y = 0, size = 0]) => oval(size, size, 'white').at(x, y)),
   ),
-  /** "The slightest touch will do!" */
-  nearly: bubble('轻轻一碰就开啦！'),
   /** "No bottle opener here either." */
   bubble: bubble('这儿也没有开瓶器'),
 };

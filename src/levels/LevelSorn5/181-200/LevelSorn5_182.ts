@@ -17,45 +17,50 @@ const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
     { fizz: picture('fizz', { y: 42, active: false, life: 'flicker' }) },
   ),
   remark: picture('bubble', { x: -20, y: 110, active: false }),
-  nearly: picture('nearly', { x: 85, y: 60, active: false }),
 });
 
+/** How often a finger has to go to and fro to shake the bottle. */
+const STROKES = 5;
+
 /**
- * "The cap sits too tight. Open the lemonade for her." Shake the phone, as the label of the bottle says, and tap the
+ * "The cap sits too tight. Open the lemonade for her." Shake the phone or the bottle, as its label says, and touch the
  * bottle. Two fingers move the poster, but there is no bottle opener behind it.
  */
 export class LevelSorn5_182 extends WriteLevel.on(scene) {
   openTouch() {
-    const { posterPlace, window, poster, sofa, woman, table, bottle, fizz, remark, nearly } = this;
+    const { posterPlace, window, poster, sofa, woman, table, bottle, fizz, remark } = this;
     this.setAccelerometerEnabled(true);
     for (const thing of [sofa, table, window]) this.clickError({ elementNode: thing });
-    this.clickCallBack({
-      elementNode: bottle,
-      endCallback: (event) => {
-        if (!this.#shaken) {
-          this.wrong(event);
-          this.react(woman, 'straining');
-          bottle.runIfIdle(wobble(2, 4));
-          return;
-        }
-        bottle.stopRuns();
-        bottle.rotation = 0;
-        bottle.picture = 'open';
-        fizz.active = false;
-        woman.picture = 'happy';
-        remark.active = false;
-        this.right(event);
-      },
-    });
+    const open = () => {
+      bottle.stopRuns();
+      bottle.rotation = 0;
+      bottle.picture = 'open';
+      fizz.active = false;
+      woman.picture = 'happy';
+      remark.active = false;
+      this.right(bottle);
+    };
     this.clickTarget({
       elementNode: bottle,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (isTap(event)) return;
-        if (this.#shaken) return this.showBriefly(nearly);
+        if (this.gameOver) return;
+        if (this.#shaken) {
+          if (isTap(event)) this.play('click');
+          return open();
+        }
+        if (isTap(event)) this.wrong(event, 'click');
         this.react(woman, 'straining');
         bottle.runIfIdle(wobble(2, 4));
       },
+    });
+    this.rubTargetCrash({
+      elementNode: bottle,
+      needMovePostion: false,
+      maxMoveCount: STROKES,
+      axis: 'any',
+      progressCallback: () => bottle.runIfIdle(wobble(1, 6)),
+      rubCallback: () => this.#foamUp(),
     });
     this.clickTarget({
       elementNode: poster,
@@ -75,12 +80,14 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
 
   #shaken = false;
   override onAccelerometerChange(accEvent: Motion) {
-    const winCallback = () => {
-      this.#shaken = true;
-      this.fizz.active = true;
-      this.bottle.stopRuns();
-      this.bottle.run(forever(inTurn(turnTo(5, 0.2), turnTo(-10, 0.4), turnTo(0, 0.2))));
-    };
-    this.onShake({ accEvent, winCallback });
+    this.onShake({ accEvent, winCallback: () => this.#foamUp() });
+  }
+
+  #foamUp() {
+    if (this.#shaken) return;
+    this.#shaken = true;
+    this.fizz.active = true;
+    this.bottle.stopRuns();
+    this.bottle.run(forever(inTurn(turnTo(5, 0.2), turnTo(-10, 0.4), turnTo(0, 0.2))));
   }
 }

@@ -4,7 +4,9 @@ export const plays: LevelPlays = {
   LevelSorn5_182: {
     'shake, tap bottle, see bottle open': 'click tick won',
     'tap bottle, see woman straining': 'click cross lost',
-    'shake, drag bottle 0 200, see nearly shown': '',
+    'shake, drag bottle 0 200, see bottle open': 'tick won',
+    'rub bottle 7, see bottle open': 'tick won',
+    'drag bottle 0 200, see woman straining': '',
     'drag2 poster 150 0, see remark shown, drag2 poster -150 0, see remark hidden': '',
     'tap poster': 'click cross lost',
     'tap window': 'click cross lost',

@@ -1,6 +1,8 @@
 import {
   animal,
+  bubble,
   card,
+  draw,
   type Face,
   fill,
   frame,
@@ -9,6 +11,7 @@ import {
   line,
   melt,
   mirror,
+  moon,
   oval,
   place,
   rect,
@@ -36,9 +39,17 @@ export const pictures = {
     ring(PANE.width + 44, PANE.height + 44, 26, 'white', 10),
     rect(PANE.width + 90, 30, 'white', 8).at(0, -PANE.height / 2 - 26),
   ),
+  /** The blind, with a night sky on it. */
   curtain: group(
-    rect(PANE.width, PANE.height + 20, 'amber'),
-    ...[-90, -45, 0, 45, 90].map((y) => rect(PANE.width, 5, 'orange').at(0, y)),
+    rect(PANE.width, PANE.height + 20, 'navy'),
+    ...[-90, -45, 0, 45, 90].map((y) => rect(PANE.width, 5, 'night').at(0, y)),
+    moon(150, 'sleep').at(0, 4),
+    ...[
+      [-90, 70],
+      [88, 78],
+      [-84, -66],
+      [92, -50],
+    ].map(([x = 0, y = 0]) => draw('⭐', 34).at(x, y)),
     rect(PANE.width, 16, 'wood').at(0, -PANE.height / 2 - 2),
   ).plain(),
   pull: group(
@@ -52,7 +63,7 @@ export const pictures = {
     ),
     ring(34, 34, 8, 'wood').at(0, -16),
   ),
-  ...states({ sun: sun(120, 'happy'), sunCheeky: sun(120, 'sly') }),
+  ...states({ sun: sun(120, 'happy'), sunCheeky: sun(120, 'sly'), sunDazzled: sun(120, 'strain') }),
   sunbeam: fill('M-110 -210H110L190 210H-230Z', 'lemon').plain().fade(0.45),
   shade: rect(2600, 820, 'night').plain().fade(0.28),
   ...states({
@@ -60,6 +71,8 @@ export const pictures = {
     catAngry: cat('sit', 'angry'),
     catAsleep: cat('lie', 'sleep'),
   }),
+  /** "Ouch, how dazzling!" */
+  dazzle: bubble('哎哟，\n真晃眼！', 'right'),
   snores: zzz(90),
   mirror: melt(mirror(120, 210), rect(70, 16, 'gold', 6).at(0, -110)),
   ghost: ghost(190, { pose: 'boo', face: 'happy' }),

@@ -1,4 +1,4 @@
-import { area, layer, levelScene, mask, moveBy, moveTo, picture, WriteLevel, wait } from '#kit';
+import { area, layer, levelScene, mask, meet, moveBy, moveTo, picture, WriteLevel, wait } from '#kit';
 
 /** The inner size of a window, and of its blind. */
 const PANE = { width: 250, height: 250 };
@@ -19,7 +19,12 @@ const scene = levelScene('', {
         view: picture(
           'window1',
           {},
-          { sun: picture({ smiling: 'sun', cheeky: 'sunCheeky' }, { x: 55, y: -5, life: 'breathe' }) },
+          {
+            sun: picture(
+              { smiling: 'sun', cheeky: 'sunCheeky', dazzled: 'sunDazzled' },
+              { x: 55, y: -5, life: 'breathe' },
+            ),
+          },
         ),
         pane: mask(PANE, { blind: picture('curtain', rolledUp, { ring: picture('pull', { y: -152 }) }) }),
         frame: picture('window2'),
@@ -40,18 +45,32 @@ const scene = levelScene('', {
     shade: picture('shade', { y: -40, active: false }),
     mirror: picture('mirror', { x: 185, y: -190 }),
     cat: picture({ dazzled: 'cat', angry: 'catAngry', asleep: 'catAsleep' }, { x: -60, y: -285, life: 'breathe' }),
+    dazzle: picture('dazzle', { x: -170, y: 215, active: false }),
     snores: picture('snores', { x: 40, y: -190, active: false, life: 'float' }),
   }),
 });
 
 /**
  * "The sun hurts my eyes: let the kitten have its nap." Draw the blind of the window, from the top down. The cat and the
- * mirror can be carried about in vain. A second window, off the screen to the left, has a ghost behind its blind.
+ * mirror can be carried about in vain, though the mirror dazzles the sun itself. A second window, off the screen to the left, has a ghost behind its blind.
  */
 export class LevelSorn5_100 extends WriteLevel.on(scene) {
   openTouch() {
-    const { room, sunnyWindow, sun, blind, hauntedWindow, hauntedBlind, ghost, sunbeam, shade, mirror, cat, snores } =
-      this;
+    const {
+      room,
+      sunnyWindow,
+      sun,
+      blind,
+      hauntedWindow,
+      hauntedBlind,
+      ghost,
+      sunbeam,
+      shade,
+      mirror,
+      cat,
+      dazzle,
+      snores,
+    } = this;
     this.add_outside_the_window_left(hauntedWindow, 60);
     this.clickMainLayer(room);
     for (const thing of [cat, mirror]) {
@@ -61,7 +80,10 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         wrongCallback: () => {
           this.react(cat, 'angry');
-          this.react(sun, 'cheeky');
+          // The mirror throws the sunbeam back.
+          const dazzled = thing === mirror && meet(mirror, sunbeam);
+          this.react(sun, dazzled ? 'dazzled' : 'cheeky');
+          if (dazzled) this.showBriefly(dazzle);
         },
       });
     }
