@@ -58,13 +58,14 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
       if (taps < TAPS) {
         stopWaiting = this.every(PAUSE, () => {
           if (taps >= HANGS_AFTER) return;
+          // A single knock is a right idea, and so is the first run of them.
+          const gaveUpAgain = gaveUp && taps > 1;
+          gaveUp ||= taps > 1;
           taps = 0;
           if (loose) loose.y = loose.startPos.y;
           stopWaiting();
-          // The first knocks are a right idea: only who stops again makes a mistake.
           this.showBriefly(again);
-          if (gaveUp) this.wrong(touch);
-          gaveUp = true;
+          if (gaveUpAgain) this.wrong(touch);
         });
         return;
       }

@@ -51,9 +51,9 @@ export class LevelKa5_132 extends KaLevel.on(scene) {
     });
     let triedBefore = false;
     this.touch(button, 'lift', (touch) => {
-      // The first short press is on the right way: the elephant has heard something.
+      // The first short press is on the right way, and costs nothing.
       if (triedBefore) this.wrong(touch);
-      else this.react(elephant, 'blinking', 1.2);
+      this.react(elephant, 'blinking', 1.2);
       triedBefore = true;
       start(0);
       disturbed = held(button);

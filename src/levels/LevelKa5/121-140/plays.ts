@@ -15,7 +15,8 @@ export const plays: LevelPlays = {
     'tap tree 5, tap scientist, see scientist mumbling, wait 0.6, see scientist awake': 'tick won 2',
     'tap tree, wait 0.6, tap tree, wait 0.6, tap tree, wait 0.6, tap tree, wait 0.6, tap tree': 'tick won 2',
     'tap tree, wait 0.9, see again shown': '',
-    'tap tree, wait 1, tap tree': 'cross lost',
+    'tap tree, wait 1, tap tree': '',
+    'tap tree 2, wait 1, tap tree 2': 'cross lost',
     'tap scientist, see scientist mumbling, tap clock, see clock ringing': '',
   },
   LevelKa5_129: {

@@ -29,7 +29,9 @@ const scene = levelScene(
 );
 
 /** The degrees from upside down within which the button counts as turned round. */
-const TURNED_ROUND = 60;
+const TURNED_ROUND = 30;
+/** A finger nearer to the button's middle than this many units pulls at it, and turns nothing. */
+const HUB = 40;
 
 /**
  * "How to get to / the next level?" Drag the words "next level" onto the button "previous level", and press it. Upside
@@ -67,8 +69,12 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
       sign.rotation = 0;
       caption.text = '下一关';
     };
+    let atHub = false;
+    this.touch(sign, 'move', ({ x, y }) => {
+      atHub = Math.hypot(x - sign.x, y - sign.y) < HUB;
+    });
     this.turn(sign, {
-      when: () => !renamed && !turnedRound,
+      when: () => !renamed && !turnedRound && !atHub,
       turned: () => {
         if (!pointsAt(sign, 180, TURNED_ROUND)) return;
         readAnew();

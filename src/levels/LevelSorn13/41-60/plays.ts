@@ -59,7 +59,7 @@ export const plays: LevelPlays = {
     'drag nextLevel to sign, see caption hidden, tap nextLevel': 'click tick won',
     'tilt over, see boy cheering': 'tick won',
     'circle sign 180, tap sign': 'click tick won',
-    'drag sign 40 0, tap sign': 'click cross lost',
+    'drag -130/195 200 0, wait 0.2, tap sign': 'click cross lost',
     'drag nextLevel to sign, drag nextLevel 0 -200, see caption shown, tap sign': 'click cross lost',
     'tap sign, see boy pouting': 'click cross lost',
     'drag nextLevel to game': '',

@@ -47,21 +47,15 @@ export class LevelSorn5_251 extends WriteLevel.on(scene) {
       startCallback: () => chair.runIfIdle(wobble(1, 3)),
       endCallback: (event) => !isTap(event) && this.showBriefly(request),
     });
-    let gaveUp = false;
     this.tapMoreTarget({
       elementNode: seat,
-      showLose: false,
+      showLose: false, // Knocking is right, only too slow.
       stopPropagation: true,
       progressCallback: (share) => {
         feelers.y = feelers.startPos.y + share * FEELERS_RISE;
         if (share > 0) chair.runIfIdle(wobble(1, 5));
       },
-      // The first knocks are a right idea: only who stops again makes a mistake.
-      errorCallback: (event) => {
-        this.showBriefly(request);
-        if (gaveUp) this.wrong(event);
-        gaveUp = true;
-      },
+      errorCallback: () => this.showBriefly(request),
       endCallback: (event) => {
         this.right(event);
         feelers.active = false;

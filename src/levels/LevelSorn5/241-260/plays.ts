@@ -49,7 +49,6 @@ export const plays: LevelPlays = {
   LevelSorn5_251: {
     'tap seat 5, see cockroach shown, see man hugging': 'click click click click click tick won',
     'tap seat 3, wait 1, see request shown': 'click click click',
-    'tap seat 3, wait 1, tap seat': 'click click click click cross lost',
     'drag chair 0 260, see request shown': '',
     'drag woman to man, see man blushing': '',
     'tap heartBalloon': 'click cross lost',

@@ -53,10 +53,9 @@ export class LevelSorn5_284 extends WriteLevel.on(scene) {
       },
     });
     this.clickTarget({ elementNode: magician, endType: 'none', startCallback: () => this.react(magician, 'chanting') });
-    let gaveUp = false;
     this.tapMoreTarget({
       elementNode: box,
-      showLose: false,
+      showLose: false, // Knocking is right, only too slow.
       progressCallback: (share) => {
         box.picture = share > 0.5 ? 'peeping' : 'shut';
         if (share === 0) return;
@@ -64,12 +63,9 @@ export class LevelSorn5_284 extends WriteLevel.on(scene) {
         coo.picture = 'asking';
         this.showBriefly(coo, 0.6);
       },
-      // The first knocks are a right idea: only who stops again makes a mistake.
-      errorCallback: (event) => {
+      errorCallback: () => {
         coo.picture = 'urging';
         this.showBriefly(coo);
-        if (gaveUp) this.wrong(event);
-        gaveUp = true;
       },
       endCallback: () => {
         this.right(box, 2);
