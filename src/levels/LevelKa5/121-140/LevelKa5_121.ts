@@ -1,4 +1,4 @@
-import { area, fingersOn, KaLevel, levelScene, picture, wobble } from '#kit';
+import { area, fingersOn, isTap, KaLevel, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
   playground: picture('playground', { y: -40 }),
@@ -57,7 +57,7 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
       if (fingersOn(grass) > 1) return;
       this.reject(touch, slim);
       this.react(slim, 'gasping', 0.8);
-      if (!hadTwo) this.showBriefly(oneSided);
+      if (!hadTwo && !isTap(touch.event)) this.showBriefly(oneSided);
       hadTwo = false;
     });
     this.touch(grass, 'taken', () => {

@@ -30,6 +30,8 @@ export const pictures = {
     ),
     role_2: scientist({ face: 'wow' }),
   }),
+  /** "Knock again!", says the loose apple. */
+  again: bubble('再敲！', 'right'),
   sleep: zzz(90),
   ...states({
     clock: clock(110),

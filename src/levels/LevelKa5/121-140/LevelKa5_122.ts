@@ -12,6 +12,7 @@ const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
     { x: 114, y: 125 },
     { x: 118, y: -352, z: 1, active: false },
   ].map((place) => picture('apple', place)),
+  again: picture('again', { x: 40, y: 205, z: 1, active: false }),
   scientist: picture(
     { asleep: 'role_1', mumbling: 'scientistMumbling', awake: 'role_2' },
     { x: 118, y: -240, life: 'breathe' },
@@ -23,7 +24,7 @@ const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
 
 const TAPS = 5;
 /** The longest pause between two taps, in seconds. */
-const PAUSE = 0.5;
+const PAUSE = 0.8;
 /** After this many taps the apple hangs by a thread, and the player may take any time. */
 const HANGS_AFTER = 3;
 /** The units by which the loose apple slips at each tap, and those that it falls at the last one. */
@@ -31,12 +32,12 @@ const SLIP = 14;
 const FALL = 180;
 
 /**
- * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times in quick succession, until an apple drops.
+ * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times, until an apple drops.
  * He sleeps through the alarm clock.
  */
 export class LevelKa5_122 extends KaLevel.on(scene) {
   openTouch() {
-    const { sapling, tree, apples, scientist, zzz, clock, idea } = this;
+    const { sapling, tree, apples, again, scientist, zzz, clock, idea } = this;
     const [loose, landed] = apples.slice(-2);
     this.touch(scientist, () => this.react(scientist, 'mumbling'));
     this.touch(clock, () => {
@@ -46,6 +47,7 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
     this.touch(sapling, () => sapling.runIfIdle(wobble()));
 
     let taps = 0;
+    let gaveUp = false;
     let stopWaiting = () => {};
     this.touch(tree, { when: () => taps < TAPS }, (touch) => {
       taps += 1;
@@ -55,11 +57,15 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
       stopWaiting();
       if (taps < TAPS) {
         stopWaiting = this.every(PAUSE, () => {
-          if (taps === HANGS_AFTER) return;
+          if (taps >= HANGS_AFTER) return;
+          // A single knock is a right idea, and so is the first run of them.
+          const gaveUpAgain = gaveUp && taps > 1;
+          gaveUp ||= taps > 1;
           taps = 0;
           if (loose) loose.y = loose.startPos.y;
           stopWaiting();
-          this.wrong(touch);
+          this.showBriefly(again);
+          if (gaveUpAgain) this.wrong(touch);
         });
         return;
       }

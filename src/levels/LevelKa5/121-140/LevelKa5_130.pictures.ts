@@ -46,6 +46,7 @@ export const pictures = {
   ...states({
     plant: shrub('smile'),
     plantRustling: shrub('shy').turn(6),
-    plantPlucked: group(shrub('shock'), draw('✂️', 90).turn(-30).at(84, 40)),
+    /** It has seen the scissors that lie beside its pot. */
+    plantPlucked: group(draw('✂️', 90).turn(75).at(104, -104), shrub('shock')),
   }),
 };

@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, picture, upsideDown, wobble } from '#kit';
+import { KaLevel, levelScene, moveTo, picture, together, turnBy, upsideDown, wait, wobble } from '#kit';
 
 /** The places of the matches of a digit, in half widths of the digit: x, y and the rotation of the match. */
 const SEGMENTS = {
@@ -13,10 +13,12 @@ const SEGMENTS = {
 type Segment = keyof typeof SEGMENTS;
 
 const HALF_WIDTH = 38;
+/** The height of the equation's middle. */
+const MIDDLE = 30;
 const digit = (x: number, ...segments: Segment[]) =>
   segments.map((segment) => {
     const [across, up, rotation] = SEGMENTS[segment];
-    return { x: x + across * HALF_WIDTH, y: 30 + up * HALF_WIDTH, rotation };
+    return { x: x + across * HALF_WIDTH, y: MIDDLE + up * HALF_WIDTH, rotation };
   });
 
 /** 1 − 6 = 8, which reads 8 = 9 − 1 upside down. No single match makes it true. */
@@ -31,7 +33,7 @@ const EQUATION = [
 
 const scene = levelScene('最多移动一根火柴，让等式成立', {
   forest: picture('forest', { y: -40 }),
-  board: picture('board', { y: 30 }),
+  board: picture('board', { y: MIDDLE }),
   bat: picture({ calm: 'bat', delighted: 'batDelighted' }, { x: -125, y: 372, anchorY: 1, life: 'sway' }),
   agreed: picture('agreed', { x: 80, y: 262, life: 'float' }),
   owl: picture({ puzzled: 'owl', cross: 'owlCross', upended: 'owlUpended' }, { x: 120, y: -285, life: 'breathe' }),
@@ -58,6 +60,11 @@ export class LevelKa5_131 extends KaLevel.on(scene) {
       bat.picture = 'delighted';
       agreed.active = false;
       doubt.active = false;
+      // Once the phone is upright again, the photo shows what the owl has read: 8 = 9 - 1.
+      for (const match of matches) {
+        const { x, y } = match.startPos;
+        match.run(wait(2), together(moveTo({ x: -x, y: 2 * MIDDLE - y }, 0.5), turnBy(180, 0.5)));
+      }
     });
   }
 }

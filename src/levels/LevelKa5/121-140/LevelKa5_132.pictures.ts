@@ -38,10 +38,15 @@ const inBed = (face: Face, pose: 'lie' | 'sit') => {
   ).scale(1.12);
 };
 
+/** The phone, with a side button that shows against the dark bed. */
+const device = (options: Parameters<typeof phone>[1]) =>
+  group(rect(30, 60, 'red', 8).at(68, 56).ink(), phone(250, options));
+
 export const pictures = {
   room: placeCard('room', { colouring: 'lilac' }, portrait(150, 130, { content: draw('🌻', 80) }).at(130, 300)),
   ...states({
     elephant_1: inBed('sleep', 'lie'),
+    elephantBlinking: inBed('wink', 'lie'),
     /** "The alarm hasn't gone yet…" */
     elephantGrumbling: group(inBed('bored', 'lie'), bubble('闹钟还没响呢…', 'left').ink().at(50, 200)),
     /** "I'm late!" */
@@ -50,10 +55,10 @@ export const pictures = {
   ...states({ sleep_1: zzz(70), sleep_2: zzz(95), sleep_3: zzz(120) }),
   nightstand: cabinet(150),
   ...states({
-    phone: phone(250, { on: false }),
-    phoneStarting: phone(250, { content: draw('🐘', 84).at(0, 36) }),
+    phone: device({ on: false }),
+    phoneStarting: device({ content: draw('🐘', 84).at(0, 36) }),
     phoneRinging: group(
-      phone(250, { content: group(word('07:00', 36).plain().at(0, 50), draw('⏰', 80).at(0, -20)) }),
+      device({ content: group(word('07:00', 36).plain().at(0, 50), draw('⏰', 80).at(0, -20)) }),
       musicNotes(80).at(-20, 165),
     ),
   }),

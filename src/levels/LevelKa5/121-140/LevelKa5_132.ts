@@ -3,7 +3,7 @@ import { area, fingersOn, held, KaLevel, levelScene, picture } from '#kit';
 const scene = levelScene('大象又睡过头了，快叫醒它！', {
   room: picture('room', { y: -40 }),
   elephant: picture(
-    { asleep: 'elephant_1', grumbling: 'elephantGrumbling', awake: 'elephant_2' },
+    { asleep: 'elephant_1', blinking: 'elephantBlinking', grumbling: 'elephantGrumbling', awake: 'elephant_2' },
     { x: -6, y: -130, life: 'breathe' },
   ),
   zzz: picture({ small: 'sleep_1', middle: 'sleep_2', large: 'sleep_3' }, { x: -120, y: 105 }),
@@ -49,8 +49,12 @@ export class LevelKa5_132 extends KaLevel.on(scene) {
       zzz.active = false;
       elephant.picture = 'awake';
     });
+    let triedBefore = false;
     this.touch(button, 'lift', (touch) => {
-      this.wrong(touch);
+      // The first short press is on the right way, and costs nothing.
+      if (triedBefore) this.wrong(touch);
+      this.react(elephant, 'blinking', 1.2);
+      triedBefore = true;
       start(0);
       disturbed = held(button);
     });

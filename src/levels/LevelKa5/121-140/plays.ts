@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'pinch grass 120 260, see slim found': 'tick won 2',
     'drag grass 60 40, see slim gasping, see slim at 0/-275, see oneSided shown': 'cross lost',
     'pinch grass 200 100, see oneSided hidden': 'cross lost',
+    'tap grass, see slim gasping, see oneSided hidden': 'cross lost',
     'drag disc 0 -150, see disc giggling': 'cross lost',
   },
   LevelKa5_122: {
@@ -12,8 +13,10 @@ export const plays: LevelPlays = {
     'tap tree 3, wait 2, tap tree 2': 'tick won 2',
     // The apple is still falling.
     'tap tree 5, tap scientist, see scientist mumbling, wait 0.6, see scientist awake': 'tick won 2',
-    'tap tree 4': 'cross lost',
-    'tap tree': 'cross lost',
+    'tap tree, wait 0.6, tap tree, wait 0.6, tap tree, wait 0.6, tap tree, wait 0.6, tap tree': 'tick won 2',
+    'tap tree, wait 0.9, see again shown': '',
+    'tap tree, wait 1, tap tree': '',
+    'tap tree 2, wait 1, tap tree 2': 'cross lost',
     'tap scientist, see scientist mumbling, tap clock, see clock ringing': '',
   },
   LevelKa5_129: {
@@ -36,8 +39,9 @@ export const plays: LevelPlays = {
   LevelKa5_132: {
     'hold button 2.1, see elephant awake': 'tick won 2',
     'hold button 2.1, tap button, see phone ringing': 'tick won 2',
-    'hold button 1, see phone starting, wait 1, see phone off': 'cross lost',
-    'press button, wait 1, tap button, wait 2, see elephant asleep': 'cross lost',
+    'hold button 1, see phone starting, see elephant blinking, wait 1, see phone off': '',
+    'hold button 1, wait 1, hold button 1': 'cross lost',
+    'press button, wait 1, tap button, wait 2, see elephant asleep': '',
     'tap elephant, see elephant grumbling': 'cross lost',
   },
   LevelKa5_133: {

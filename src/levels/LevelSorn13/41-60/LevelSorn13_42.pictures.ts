@@ -37,8 +37,8 @@ export const pictures = {
   music: musicNotes(90, { count: 3 }),
   ...states({
     crab: group(draw('🦀', 84).ink(), zzz(40).at(40, 48)),
-    crabDancing: group(draw('🦀', 84).turn(-14).ink(), musicNotes(44).at(0, 64)),
+    crabDancing: group(draw('🦀', 84).ink(), musicNotes(44).at(76, 20)),
   }),
-  hat: draw('👒', 130).turn(24),
-  glasses: draw('🕶️', 100).turn(-16),
+  hat: draw('👒', 84),
+  glasses: draw('🕶️', 60),
 };

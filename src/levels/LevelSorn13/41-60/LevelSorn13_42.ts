@@ -2,17 +2,22 @@ import { hopBy, levelScene, middleOf, moveTo, picture, Sorn13Level, stir, wobble
 
 const scene = levelScene('怎样让舞后主动追小伙子？', {
   beach: picture('beach', { y: -40 }),
-  hat: picture('hat', { x: -188, y: 130, active: false, life: 'float' }),
-  glasses: picture('glasses', { x: -130, y: 185, active: false, life: 'float' }),
   girl: picture({ aloof: 'girl1', posing: 'girlPosing', chasing: 'girl2' }, { x: -140, y: -60, life: 'breathe' }),
   boy: picture({ hoping: 'boy1', sad: 'boySad', leading: 'boy2' }, { x: 135, y: -60, life: 'breathe' }),
   music: picture('music', { x: 110, y: 165, active: false, life: 'float' }),
-  crab: picture({ asleep: 'crab', dancing: 'crabDancing' }, { x: -185, y: -290 }),
+  crab: picture(
+    { asleep: 'crab', dancing: 'crabDancing' },
+    { x: -185, y: -290 },
+    {
+      glasses: picture('glasses', { x: -9, y: 8, active: false }),
+      hat: picture('hat', { x: -9, y: 46, active: false }),
+    },
+  ),
   phone: picture('phone', { x: 0, y: -345 }),
   tune: picture('tune', { x: 64, y: -270, life: 'float' }),
 });
 
-/** "How to make the dance queen run after the young man?" Give him the phone: she dances after its music. */
+/** "How to make the dance queen run after the young man?" Give him the phone: she dances after its music, and the crab gets her hat. */
 export class LevelSorn13_42 extends Sorn13Level.on(scene) {
   openTouch() {
     const { girl, boy, music, crab, phone, tune, hat, glasses } = this;

@@ -1,4 +1,4 @@
-import { type Colour, group, melt, oval, rect, word } from '#draw';
+import { badge, type Colour, group, melt, numbered, oval, rect, word } from '#draw';
 
 /** A character on a tile with eyes and feet. */
 const walker = (character: string, colour: Colour) =>
@@ -29,4 +29,8 @@ export const pictures = {
   cai: walker('才', 'rose'),
   caiTall: tallCai,
   dou: walker('斗', 'blue'),
+  ...numbered(
+    'number_',
+    [1, 2, 3, 4, 5, 6, 7, 8, 9].map((number) => badge(44, number)),
+  ),
 };

@@ -1,4 +1,4 @@
-import { button, label, levelScene, moveTo, pickInOrder, picture, Sorn13Level, scaleTo, stir, together } from '#kit';
+import { button, levelScene, moveTo, pickInOrder, picture, Sorn13Level, scaleTo, stir, together } from '#kit';
 
 const scene = levelScene('从高到矮，把它们依次点一遍', {
   cai: picture({ short: 'cai', tall: 'caiTall' }, { x: 10, y: 55, scale: 0.8, life: 'breathe' }),
@@ -12,7 +12,7 @@ const scene = levelScene('从高到矮，把它们依次点一遍', {
     { x: 0, y: -140, scale: 1.15 },
     { x: 170, y: -140, scale: 1.01 },
   ].map((place) => picture('dou', { ...place, life: 'breathe' })),
-  numerals: [...'①②③④⑤⑥⑦⑧⑨'].map((text) => label(text, { fontSize: 46, active: false })),
+  numerals: [1, 2, 3, 4, 5, 6, 7, 8, 9].map((number) => picture(`number_${number}`, { active: false })),
   ok: button('确定', { y: -330 }),
 });
 
@@ -32,7 +32,7 @@ export class LevelSorn13_46 extends Sorn13Level.on(scene) {
     let clearing = false;
     const picks = pickInOrder(this, [cai, ...dous], {
       numerals,
-      offset: { x: -34, y: 44 },
+      offset: { x: 48, y: -48 },
       again: true,
       count: Number.POSITIVE_INFINITY,
       when: () => !clearing,

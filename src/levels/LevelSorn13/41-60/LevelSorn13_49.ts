@@ -2,7 +2,7 @@ import { button, fadeTo, hopBy, levelScene, mask, moveTo, picture, Sorn13Level, 
 
 /** How far the floors of the staircase lie apart. */
 const FLOOR = { x: 120, y: -148 };
-const TOP = { x: -130, y: 160 };
+const TOP = { x: -130, y: 140 };
 const floors = [0, 1, 2].map((floor) => ({ x: TOP.x + floor * FLOOR.x, y: TOP.y + floor * FLOOR.y }));
 
 const scene = levelScene(
@@ -80,7 +80,7 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
       jumps += 1;
       rabbit.picture = 'jumping';
       const falls = jumps === planks.length;
-      rabbit.run(hopBy({ x: FLOOR.x, y: falls ? -1000 : FLOOR.y }, 0.6, { height: falls ? 500 : 150 }), land);
+      rabbit.run(hopBy({ x: FLOOR.x, y: falls ? -1000 : FLOOR.y }, 0.6, { height: falls ? 500 : 100 }), land);
     });
   }
 }

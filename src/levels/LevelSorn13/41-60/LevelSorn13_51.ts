@@ -1,4 +1,16 @@
-import { bob, label, levelScene, meet, picture, Sorn13Level, type Touch, wobble } from '#kit';
+import {
+  bob,
+  label,
+  levelScene,
+  meet,
+  picture,
+  pointsAt,
+  Sorn13Level,
+  type Touch,
+  turnTo,
+  upsideDown,
+  wobble,
+} from '#kit';
 
 const scene = levelScene(
   { title: '如何进入', nextLevel: '下一关' },
@@ -16,14 +28,23 @@ const scene = levelScene(
   },
 );
 
-/** "How to get to / the next level?" Drag the words "next level" onto the button "previous level", and press it. */
+/** The degrees from upside down within which the button counts as turned round. */
+const TURNED_ROUND = 30;
+/** A finger nearer to the button's middle than this many units pulls at it, and turns nothing. */
+const HUB = 40;
+
+/**
+ * "How to get to / the next level?" Drag the words "next level" onto the button "previous level", and press it. Upside
+ * down, 上 ("previous") looks like 下 ("next"): so the button can be turned round instead, or the whole phone.
+ */
 export class LevelSorn13_51 extends Sorn13Level.on(scene) {
   openTouch() {
     const { nextLevel, stars, sign, caption, boy, game } = this;
     let renamed = false;
+    let turnedRound = false;
     const pout = () => this.react(boy, 'pouting');
     const press = (touch: Touch) => {
-      if (!renamed) {
+      if (!renamed && !turnedRound) {
         this.wrong(touch);
         pout();
         return;
@@ -43,6 +64,32 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
       },
     });
     this.touch(sign, press);
+    const readAnew = () => {
+      turnedRound = true;
+      sign.rotation = 0;
+      caption.text = '下一关';
+    };
+    let atHub = false;
+    this.touch(sign, 'move', ({ x, y }) => {
+      atHub = Math.hypot(x - sign.x, y - sign.y) < HUB;
+    });
+    this.turn(sign, {
+      when: () => !renamed && !turnedRound && !atHub,
+      turned: () => {
+        if (!pointsAt(sign, 180, TURNED_ROUND)) return;
+        readAnew();
+        sign.runIfIdle(bob());
+      },
+    });
+    this.touch(sign, { on: 'lift', silent: true }, () => sign.runAs('upright', turnTo(0, 0.15)));
+    this.tilt(upsideDown, { silent: true }, () => {
+      this.right(sign);
+      readAnew();
+      stars.active = true;
+      // He stands on his head to read it.
+      boy.picture = 'cheering';
+      boy.run(turnTo(180, 0.4));
+    });
     nextLevel.z = 1;
     this.drag(nextLevel, {
       // The words lie over the button, so a tap on them presses it.
@@ -53,6 +100,10 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
         }
         this.play('click');
         press(touch);
+      },
+      // Two words on top of each other can't be read.
+      moved: () => {
+        caption.opacity = meet(nextLevel, caption) ? 0 : 255;
       },
       drop: () => {
         renamed = meet(nextLevel, caption);

@@ -45,7 +45,7 @@ export const plays: LevelPlays = {
   LevelSorn13_49: {
     'rub zeros 75, tap jump, wait 0.7, see rabbit cheering': 'click tick won',
     'tap jump, wait 0.8, rub zeros 75': 'click cross lost tick won',
-    'tap jump, wait 0.7, tap jump, wait 0.7, tap jump, wait 1.2, see rabbit at -130/160':
+    'tap jump, wait 0.7, tap jump, wait 0.7, tap jump, wait 1.2, see rabbit at -130/140':
       'click cross lost click cross lost click cross lost',
     'rub zeros 75, tap rabbit': 'click cross lost',
     'drag jump 12 0': 'click cross lost',
@@ -57,6 +57,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_51: {
     'drag nextLevel to sign, see caption hidden, tap nextLevel': 'click tick won',
+    'tilt over, see boy cheering': 'tick won',
+    'circle sign 180, tap sign': 'click tick won',
+    'drag -130/195 200 0, wait 0.2, tap sign': 'click cross lost',
     'drag nextLevel to sign, drag nextLevel 0 -200, see caption shown, tap sign': 'click cross lost',
     'tap sign, see boy pouting': 'click cross lost',
     'drag nextLevel to game': '',

@@ -1,4 +1,5 @@
 import {
+  bubble,
   card,
   curtain,
   frame,
@@ -51,12 +52,22 @@ export const pictures = {
   ...states({
     curtain1: curtain(160, 196, 'rose'),
     curtainAjar: curtain(134, 196, 'rose').at(-13, 0),
+    /** Half drawn, it hides the first of two digits. */
+    curtainHalf: curtain(80, 196, 'rose').at(-40, 0),
     curtain2: curtain(36, 196, 'rose').at(-62, 0),
   }),
   /** It travels without a ticket. */
   ghost: ghost(120, { face: 'shy' }),
-  dog: passenger('dog', { face: 'happy' }),
-  fox: passenger('fox', { extra: ['glasses'] }),
+  ...states({
+    dog: passenger('dog', { face: 'happy' }),
+    /** "1 is mine!" */
+    dogCross: group(passenger('dog', { face: 'angry' }), bubble('1号是我！', 'middle').at(0, 175)),
+  }),
+  ...states({
+    fox: passenger('fox', { extra: ['glasses'] }),
+    /** "6 is mine!" */
+    foxCross: group(passenger('fox', { extra: ['glasses'], face: 'angry' }), bubble('6号是我！', 'middle').at(0, 175)),
+  }),
   ...states({
     bear: group(passenger('bear', { face: 'sleep', tilt: 14 }), zzz(50).at(50, 130)),
     bearFrowning: passenger('bear', { face: 'angry' }),

@@ -12,7 +12,9 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
-const curtainLooks = { shut: 'curtain1', ajar: 'curtainAjar', drawn: 'curtain2' } as const;
+const curtainLooks = { shut: 'curtain1', ajar: 'curtainAjar', half: 'curtainHalf', drawn: 'curtain2' } as const;
+/** The units by which a curtain must be pulled to the left or right. */
+const PULL = 55;
 
 const scene = levelScene('睡着的小熊坐在几号座位？', {
   world: layer({
@@ -29,8 +31,8 @@ const scene = levelScene('睡着的小熊坐在几号座位？', {
       { y: 215 },
       { ghost: picture('ghost', { active: false }), ghostCurtain: picture(curtainLooks, { springy: false }) },
     ),
-    dog: picture('dog', { x: -168, y: -45, life: 'breathe' }),
-    fox: picture('fox', { y: -45, life: 'breathe' }),
+    dog: picture({ glad: 'dog', cross: 'dogCross' }, { x: -168, y: -45, life: 'breathe' }),
+    fox: picture({ calm: 'fox', cross: 'foxCross' }, { y: -45, life: 'breathe' }),
     bear: picture(
       { asleep: 'bear', frowning: 'bearFrowning', awake: 'bearAwake' },
       { x: 168, y: -45, life: 'breathe' },
@@ -40,8 +42,9 @@ const scene = levelScene('睡着的小熊坐在几号座位？', {
 });
 
 /**
- * "What's the number of the sleeping bear's seat?" 11: it stands on the window, behind the curtain, which a swipe to the
- * left draws. A second curtain, off the screen to the left, hides a ghost that travels without a ticket.
+ * "What's the number of the sleeping bear's seat?" 11: it stands on the window, behind the curtain. The first pull to
+ * either side draws it half, and shows only one of the two digits: but 1 is the dog's seat. The second pull draws it
+ * fully. Another curtain, off the screen to the left, hides a ghost that travels without a ticket.
  */
 export class LevelSorn5_204 extends WriteLevel.on(scene) {
   openTouch() {
@@ -49,6 +52,12 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
     const grumble = () => {
       curtain.runIfIdle(wobble(2));
       this.react(bear, 'frowning');
+    };
+
+    const draw = (one: typeof curtain, side: number) => {
+      one.scaleX = side;
+      one.picture = one === curtain && one.picture !== 'half' && one.picture !== 'drawn' ? 'half' : 'drawn';
+      if (one === ghostCurtain) ghost.active = true;
     };
 
     this.add_outside_the_window_left(ghostWindow, ghostWindow.width / 2);
@@ -59,13 +68,14 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
       this.slideTarget({
         elementNode: one,
         direction: 'leftX',
+        winDis: PULL,
         wrongCallback: grumble,
-        // Pulled another way, it gives at its free edge.
-        missCallback: () => this.react(one, 'ajar', 0.6),
-        endCallback: () => {
-          one.picture = 'drawn';
-          if (one === ghostCurtain) ghost.active = true;
+        missCallback: ({ start, point }) => {
+          if (point.x - start.x >= PULL) draw(one, -1);
+          // Pulled up or down, it gives at its free edge.
+          else if (one.picture === 'shut') this.react(one, 'ajar', 0.6);
         },
+        endCallback: () => draw(one, 1),
       });
     }
     wobbleAtTouch(dog, fox, bear);
@@ -78,6 +88,11 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
         return;
       }
       this.wrong(input);
+      const owner = { 1: dog, 6: fox }[Number(input.value)];
+      if (owner) {
+        this.react(owner, 'cross');
+        owner.runIfIdle(wobble(2));
+      }
       this.after(0.3, () => input.clear());
     };
   }

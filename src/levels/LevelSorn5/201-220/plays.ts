@@ -26,7 +26,9 @@ export const plays: LevelPlays = {
     'rub photo 11, wait 1, see ghost shown': '',
   },
   LevelSorn5_204: {
-    'sweep curtain left 70, see curtain drawn, type input 11': 'tick won',
+    'sweep curtain left 70, see curtain half, sweep curtain left 70, see curtain drawn, type input 11': 'tick won',
+    'sweep curtain right 70, sweep curtain right 70, see curtain drawn, type input 11': 'tick won',
+    'type input 1, see dog cross': 'cross lost',
     'type input  011 ': 'tick won',
     'type input 7': 'cross lost',
     'drag curtain 0 120, see curtain ajar': '',

@@ -49,6 +49,7 @@ export class LevelSorn5_251 extends WriteLevel.on(scene) {
     });
     this.tapMoreTarget({
       elementNode: seat,
+      showLose: false, // Knocking is right, only too slow.
       stopPropagation: true,
       progressCallback: (share) => {
         feelers.y = feelers.startPos.y + share * FEELERS_RISE;

@@ -11,7 +11,7 @@ const scarf = group(
 
 export const pictures = {
   walls: card(place('room', 2600, 820, { colouring: 'lilac', ground: 0.4 })),
-  ...states({ wardrobe: wardrobe(270, { open: true }), wardrobeFull: wardrobe(270) }),
+  wardrobe: wardrobe(270, { open: true }),
   ...states({
     girl: girl({ face: 'calm', pose: 'hips' }),
     girlGiggling: girl({ face: 'happy', pose: 'coverMouth' }),

@@ -1,9 +1,22 @@
-import { area, bob, layer, levelScene, meetAlone, moveTo, type Node, picture, WriteLevel } from '#kit';
+import {
+  area,
+  bob,
+  layer,
+  levelScene,
+  meetAlone,
+  moveTo,
+  type Node,
+  picture,
+  scaleTo,
+  together,
+  turnTo,
+  WriteLevel,
+} from '#kit';
 
 const scene = levelScene('把五件冬衣都收进衣柜', {
   bedroom: layer({
     walls: picture('walls', { y: -40 }),
-    wardrobe: picture({ open: 'wardrobe', full: 'wardrobeFull' }, { x: -60, y: 85 }),
+    wardrobe: picture('wardrobe', { x: -60, y: 85 }),
     inWardrobe: area({ x: -60, y: 85, width: 270, height: 400 }),
     man: picture({ cosy: 'man', surprised: 'manSurprised' }, { y: -130, life: 'breathe' }),
     boots: picture('clothes4', { x: 150, y: -345 }),
@@ -25,7 +38,15 @@ const SCARF_OFFSET = 85;
 export class LevelSorn5_260 extends WriteLevel.on(scene) {
   openTouch() {
     const { bedroom, wardrobe, inWardrobe, man, girl, coat, gloves, hat, boots, scarf } = this;
-    const clothes = new Set<Node>([coat, gloves, hat, boots, scarf]);
+    /** Where each piece is kept: the coat and the scarf on the hangers, the others on the floor of the wardrobe. */
+    const kept = new Map<Node, { x: number; y: number; scale: number; rotation?: number }>([
+      [coat, { x: -116, y: 118, scale: 1 }],
+      [scarf, { x: -12, y: 112, scale: 0.85, rotation: 90 }],
+      [hat, { x: -128, y: -48, scale: 0.62 }],
+      [gloves, { x: -60, y: -48, scale: 0.8 }],
+      [boots, { x: 8, y: -48, scale: 0.75 }],
+    ]);
+    const clothes = new Set(kept.keys());
 
     this.add_outside_the_window_left(man);
     scarf.x = man.x + SCARF_OFFSET;
@@ -39,7 +60,7 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
       endType: 'error',
       startCallback: () => this.react(girl, 'giggling'),
     });
-    for (const piece of clothes)
+    for (const [piece, { x, y, scale, rotation = 0 }] of kept)
       this.clickTarget({
         elementNode: piece,
         limitedRange: 'default',
@@ -48,14 +69,13 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
         endCallback: () => {
           this.offTouchEvent({ elementNode: piece });
           clothes.delete(piece);
-          this.absorbAction({ elementNode: piece, movePos: wardrobe.position });
+          piece.run(together(moveTo({ x, y }, 0.3), scaleTo(scale, 0.3), turnTo(rotation, 0.3)));
           if (piece === scarf) man.picture = 'surprised';
           if (clothes.size > 0) return;
           this.right(wardrobe);
           bedroom.run(moveTo({ x: 0 }, 0.4));
-          wardrobe.picture = 'full';
           girl.picture = 'proud';
-          girl.run(bob(2));
+          girl.run(moveTo({ x: girl.startPos.x }, 0.3), bob(2));
         },
       });
   }

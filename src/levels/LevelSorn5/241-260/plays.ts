@@ -48,7 +48,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_251: {
     'tap seat 5, see cockroach shown, see man hugging': 'click click click click click tick won',
-    'tap seat 3, wait 0.8, see request shown': 'click click click',
+    'tap seat 3, wait 1, see request shown': 'click click click',
     'drag chair 0 260, see request shown': '',
     'drag woman to man, see man blushing': '',
     'tap heartBalloon': 'click cross lost',
@@ -88,7 +88,7 @@ export const plays: LevelPlays = {
     'tap sign': 'click cross lost',
   },
   LevelSorn5_260: {
-    'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -150 0, drag boots to wardrobe, drag scarf to wardrobe, see wardrobe full':
+    'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -150 0, drag boots to wardrobe, drag scarf to wardrobe, wait 0.4, see coat at -116/118':
       'tick won',
     'drag coat 50 0, wait 0.2, see coat at -165/-335': 'click cross lost',
     'tap girl, see girl giggling': 'click cross lost',

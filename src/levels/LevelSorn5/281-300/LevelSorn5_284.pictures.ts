@@ -46,6 +46,11 @@ export const pictures = {
   }),
   ...states({
     box1: group(box(250, { colour: 'blue' }), sign('请敲门').at(0, -24)),
+    /** The dove peeps out to see who is knocking. */
+    boxPeeping: group(
+      box(250, { colour: 'blue', open: true, content: animal('sparrow', 120, { colour: 'white', face: 'puzzled' }) }),
+      sign('请敲门').at(0, -24),
+    ),
     box2: group(box(250, { colour: 'blue', open: true }), sign('请敲门').at(0, -24)),
   }),
   /** Somebody stirs in the box: "Coo?", and "Coo … knock faster!" */

@@ -7,7 +7,7 @@ const scene = levelScene('魔术失灵了，快把鸽子变出来！', {
     { embarrassed: 'people', chanting: 'magicianChanting', bowing: 'magicianBowing' },
     { x: 112, y: -90, life: 'breathe' },
   ),
-  box: picture({ shut: 'box1', open: 'box2' }, { x: -90, y: -290 }),
+  box: picture({ shut: 'box1', peeping: 'boxPeeping', open: 'box2' }, { x: -90, y: -290 }),
   coo: picture({ asking: 'coo', urging: 'cooUrging' }, { x: -90, y: -120, active: false }),
   bird: picture({ wingsUp: 'bird', wingsDown: 'birdWingsDown' }, { x: -90, y: 40, active: false }),
 });
@@ -55,7 +55,9 @@ export class LevelSorn5_284 extends WriteLevel.on(scene) {
     this.clickTarget({ elementNode: magician, endType: 'none', startCallback: () => this.react(magician, 'chanting') });
     this.tapMoreTarget({
       elementNode: box,
+      showLose: false, // Knocking is right, only too slow.
       progressCallback: (share) => {
+        box.picture = share > 0.5 ? 'peeping' : 'shut';
         if (share === 0) return;
         box.runIfIdle(wobble(1, 5));
         coo.picture = 'asking';
