@@ -47,7 +47,7 @@ const jam = (height: number) =>
 
 export const pictures = {
   kitchen: placeCard('kitchen', { ground: 0.4 }),
-  ...states({ refrigerator: faced('sick'), refrigeratorHappy: faced('happy') }),
+  ...states({ refrigerator: faced('sick'), refrigeratorGiggles: faced('shy'), refrigeratorHappy: faced('happy') }),
   dust: jam(390),
   sparkles: sparkles(130),
   /** Each of the three tools is filthy itself. */
