@@ -74,7 +74,7 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
         this.right(girl, 2);
         sword.run(
           together(moveTo(STRIKE, 0.2), turnBy(BLADE_UP, 0.2)),
-          wait(0.35),
+          wait(0.75),
           together(moveTo(drawn(DRAWN), 0.3), turnBy(-BLADE_UP, 0.3)),
         );
         spirit.active = true;
