@@ -1,5 +1,6 @@
-import { animal, bubble, card, type Face, glass, markerRing, place, states, word } from '#draw';
+import { animal, bubble, card, type Face, glass, group, markerRing, oval, place, states, word } from '#draw';
 
+const full = glass(130, { level: 0.65, liquid: 'white' });
 const cat = (face: Face) => animal('cat', 230, { face, pose: 'sit' }).flip();
 
 export const pictures = {
@@ -14,7 +15,13 @@ export const pictures = {
   /** "So thirsty!" and "So tasty!", which differ in a single stroke or two. */
   text_1: bubble(word('好渴啊！', 44).plain()),
   text_2: bubble(word('好喝啊！', 44).plain()),
-  milk_1: glass(130, { level: 0.85, liquid: 'white' }),
+  /** Its dark edge tells the white milk from the empty glass. */
+  milk_1: group(
+    full.ink(),
+    oval(66, 12, 'white')
+      .ink()
+      .at(...full.spot('surface')),
+  ),
   milk_2: glass(130),
   circle: markerRing(200, 156),
 };

@@ -13,6 +13,9 @@ const scene = levelScene('找出两处不同', {
   ring: picture('circle', { active: false }),
 });
 
+/** Where the thirsty cat drinks from the tipped glass. */
+const AT_THE_MOUTH = { x: -30, y: 125 };
+
 /**
  * "Spot the two differences." One cat says 渴 (thirsty), the other 喝 (drink). The second difference has to be made:
  * give the thirsty cat its milk, and one glass is empty.
@@ -57,6 +60,10 @@ export class LevelKa5_147 extends KaLevel.on(scene) {
         if ((meet(milk, thirstyCat) || meet(middleOf(milk, 0.3), texts[0]!)) && !served()) {
           milk.picture = 'empty';
           this.react(thirstyCat, 'lapping');
+          this.put(milk, AT_THE_MOUTH, 0.1);
+          this.flash(milk, { rotation: -70 }, 0.7);
+          this.after(0.7, () => this.sendHome(milk, 0.2));
+          return;
         }
         this.sendHome(milk, 0.2);
       },

@@ -28,7 +28,7 @@ export const pictures = {
   planet: draw('🪐', 170),
   ...states({ sun: sun(150, 'happy'), sunSmug: sun(150, 'smug') }),
   stone: draw('🪨', 120),
-  light: beam(230, 330),
+  light: beam(230, 420),
   /** The alien, with room above him for the saucer's light. */
   man: group(
     ...[-1, 1].map((side) =>

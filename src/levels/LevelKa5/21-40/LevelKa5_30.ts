@@ -1,9 +1,23 @@
-import { KaLevel, levelScene, meet, moveTo, type Node, on, picture, type Touch, together, wobble } from '#kit';
+import {
+  area,
+  bob,
+  KaLevel,
+  levelScene,
+  meet,
+  moveTo,
+  type Node,
+  on,
+  picture,
+  type Touch,
+  together,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('飞碟来接隐身的外星人，他在哪儿？', {
   moon: picture('moon', { y: -40 }),
   planet: picture('planet', { x: 20, y: 95, life: 'float' }),
   sun: picture({ happy: 'sun', smug: 'sunSmug' }, { x: 165, y: 235, life: 'breathe' }),
+  footprints: area({ x: -60, y: -300, width: 320, height: 76 }),
   stones: [
     picture('stone', { x: -175, y: -215 }),
     picture('stone', { x: 190, y: -385 }),
@@ -17,16 +31,28 @@ const scene = levelScene('飞碟来接隐身的外星人，他在哪儿？', {
 });
 
 /** How high above the alien's middle the saucer stays in the end. */
-const ABOVE = 215;
+const ABOVE = 262;
 
-/** "The saucer has come for the invisible alien. Where is he?" Bring the saucer over the last footprints: only its light makes him visible. */
+/**
+ * "The saucer has come for the invisible alien. Where is he?" Where the footprints end: only the saucer's light makes him
+ * visible. Bring it there, or tap the place, and it comes by itself.
+ */
 export class LevelKa5_30 extends KaLevel.on(scene) {
   openTouch() {
-    const { planet, sun, stones, light, alien, ufo, greeting, taunt } = this;
+    const { planet, sun, stones, footprints, light, alien, ufo, greeting, taunt } = this;
     const tap = (touch: Touch, thing: Node) => {
       this.wrong(touch, 'click');
       thing.runIfIdle(wobble());
       if (thing === sun) this.react(sun, 'smug');
+    };
+    const find = () => {
+      this.right(alien, 2);
+      const place = { x: alien.x, y: alien.y + ABOVE };
+      light.active = true;
+      light.position = ufo.position;
+      alien.share = 1;
+      greeting.active = true;
+      ufo.run(together(moveTo(place, 0.3), on(light, moveTo(place, 0.3))), on(alien, bob(2)));
     };
     this.drag([sun, ufo, planet], {
       within: 'middle',
@@ -34,16 +60,15 @@ export class LevelKa5_30 extends KaLevel.on(scene) {
       tap,
       moved: (_touch, thing) => {
         if (thing !== ufo || ufo.y < alien.y || !meet(ufo, alien)) return;
-        this.right(alien);
-        const place = { x: alien.x, y: alien.y + ABOVE };
-        light.active = true;
-        light.position = ufo.position;
-        alien.share = 1;
-        greeting.active = true;
-        ufo.run(together(moveTo(place, 0.3), on(light, moveTo(place, 0.3))));
+        find();
       },
     });
-    this.touch(alien, () => this.showBriefly(taunt));
+    // He giggles at whoever is on his track, and shows the tips of his boots.
+    this.touch(footprints, () => {
+      this.showBriefly(taunt);
+      this.flash(alien, { share: 0.16 }, 0.35);
+    });
+    this.touch(alien, find);
     // There is nothing behind them, and the sun knows it.
     this.drag(stones, { tap, miss: 'home', missed: () => this.react(sun, 'smug') });
   }

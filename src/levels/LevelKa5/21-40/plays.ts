@@ -2,9 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa5_30: {
-    'drag ufo to 110/-60, wait 0.4, see light shown, see greeting shown': 'tick won',
+    'drag ufo to 110/-60, wait 0.4, see light shown, see greeting shown': 'tick won 2',
     'drag ufo 100 0, drag planet to alien': '',
-    'tap alien, see taunt shown': '',
+    'tap alien, wait 0.4, see light shown, see greeting shown': 'tick won 2',
+    'tap footprints, see taunt shown': '',
     'tap ufo': 'click cross lost',
     'tap stones.0': 'click cross lost',
     'drag stones.0 0 150, see sun smug, see stones.0 at -175/-215': '',

@@ -32,11 +32,11 @@ const cannon = (...fired: Art[]) =>
 
 export const pictures = {
   park: card(place('park', 510, 590, 0.4)),
-  /** The times of the first and the last shot. */
+  /** "12:00: the firing begins. 12:10: it is over." */
   board: group(
     rect(14, 220, 'wood').at(0, -160),
     panel(270, 140, 'lemon'),
-    column([word('12:00 第一声', 36), word('12:10 最后一声', 32)], 14)
+    column([word('12:00 开始放', 34), word('12:10 放完', 34)], 14)
       .centre()
       .plain(),
   ),
@@ -44,9 +44,10 @@ export const pictures = {
     artillery: cannon(),
     artilleryFiring: cannon(smoke(120).at(120, 85), confetti(170, 150).at(120, 110)),
   }),
+  bang: word('砰！', 64, { colour: 'red', rim: 'white' }),
   ...states({
     gunner: person('soldier', 290, { face: 'smile', pose: 'salute' }),
-    gunnerPuzzled: person('soldier', 290, { face: 'puzzled', pose: 'think' }),
+    gunnerStartled: person('soldier', 290, { face: 'shock', pose: 'coverEars' }),
     gunnerCheering: person('soldier', 290, { face: 'happy', pose: 'cheer' }),
   }),
 };

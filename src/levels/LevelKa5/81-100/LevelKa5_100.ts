@@ -5,27 +5,34 @@ const scene = levelScene('礼炮每分钟响一声，十分钟里一共响几声
   board: picture('board', { x: 105, y: 155 }),
   cannon: picture({ ready: 'artillery', firing: 'artilleryFiring' }, { x: 60, y: -90 }),
   gunner: picture(
-    { counting: 'gunner', puzzled: 'gunnerPuzzled', cheering: 'gunnerCheering' },
+    { counting: 'gunner', startled: 'gunnerStartled', cheering: 'gunnerCheering' },
     { x: -170, y: -65, life: 'breathe' },
   ),
+  bang: picture('bang', { x: 185, y: 45, active: false }),
   input: counter(),
 });
 
 /** "A salute is fired every minute. How many shots in ten minutes?" 11: the first one is fired at the very start. */
 export class LevelKa5_100 extends KaLevel.on(scene) {
   openTouch() {
-    const { cannon, gunner, input } = this;
-    this.touch(cannon, () => {
+    const { cannon, gunner, bang, input } = this;
+    const fire = () => {
       this.react(cannon, 'firing', 0.6);
+      this.showBriefly(bang, 0.6);
       cannon.runIfIdle(wobble());
-    });
+    };
+    this.touch(cannon, fire);
     this.answer(input, 11, {
       delay: 1.55,
       solved: () => {
         cannon.picture = 'firing';
         gunner.picture = 'cheering';
       },
-      missed: () => this.react(gunner, 'puzzled'),
+      // There is one more shot than he has counted, and he jumps.
+      missed: () => {
+        this.react(gunner, 'startled');
+        fire();
+      },
     });
   }
 }

@@ -3,6 +3,6 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa5_100: {
     'type input 11, see gunner cheering': 'click tick won 1.55',
-    'type input 10, see gunner puzzled, see input 10': 'click cross lost',
+    'type input 10, see gunner startled, see bang shown, see input 10': 'click cross lost',
   },
 };

@@ -24,7 +24,10 @@ export const pictures = {
     tortoise_2: tortoise({ face: 'strain', pose: 'walk' }),
     tortoiseSad: tortoise({ face: 'sad' }),
     tortoiseProud: tortoise({ face: 'happy' }),
+    tortoiseHides: tortoise({ pose: 'hide' }),
   }),
+  /** "Don't push! That would be cheating!" */
+  plea: bubble('别推我，那是犯规！', 'left'),
   gloat: bubble('再跑一百次也是我赢', 'left'),
   protest: bubble('终点线怎么歪了？！', 'middle'),
 };

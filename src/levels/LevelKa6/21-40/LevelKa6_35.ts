@@ -9,10 +9,11 @@ const scene = levelScene('龟兔赛跑，让乌龟也赢一次', {
     { x: -175, y: -45, life: 'breathe' },
   ),
   tortoise: picture(
-    { ready: 'tortoise_1', running: 'tortoise_2', sad: 'tortoiseSad', proud: 'tortoiseProud' },
+    { ready: 'tortoise_1', running: 'tortoise_2', sad: 'tortoiseSad', proud: 'tortoiseProud', hiding: 'tortoiseHides' },
     { x: -155, y: -240, life: 'breathe' },
   ),
   remark: picture({ none: null, gloat: 'gloat', protest: 'protest' }, { x: -70, y: 110 }),
+  plea: picture('plea', { x: 12, y: -172, active: false }),
   go: button('确定', { y: -390 }),
 });
 
@@ -23,7 +24,7 @@ const WAY = { rabbit: 320, tortoise: 250 };
 /** "Let the tortoise win for once." Pull the finishing line towards it: then it is nearer in the tortoise's lane. */
 export class LevelKa6_35 extends KaLevel.on(scene) {
   openTouch() {
-    const { finish, rabbit, tortoise, remark, go } = this;
+    const { finish, rabbit, tortoise, remark, plea, go } = this;
     let racing = false;
     let slanted = false;
     const judge = () => {
@@ -45,6 +46,14 @@ export class LevelKa6_35 extends KaLevel.on(scene) {
     };
 
     for (const thing of [finish, rabbit, tortoise]) stir(thing);
+    this.touch(tortoise, { on: 'move', when: () => !racing }, () => {
+      this.react(tortoise, 'hiding', 1.2);
+      this.showBriefly(plea, 1.2);
+    });
+    this.touch(rabbit, { on: 'move', when: () => !racing }, () => {
+      this.react(rabbit, 'gloating', 1.2);
+      this.react(remark, 'gloat', 1.2);
+    });
     this.swipe(finish, 'left', 5, () => {
       slanted = true;
       finish.picture = 'slanted';
@@ -52,6 +61,7 @@ export class LevelKa6_35 extends KaLevel.on(scene) {
     this.touch(go, { when: () => !racing }, () => {
       racing = true;
       remark.picture = 'none';
+      plea.active = false;
       startRunning(rabbit, tortoise);
       rabbit.run(moveBy({ x: WAY.rabbit }, RACE_SECONDS));
       tortoise.run(moveBy({ x: WAY.tortoise }, RACE_SECONDS), judge);

@@ -53,6 +53,7 @@ export const plays: LevelPlays = {
     'tap go, wait 1, sweep finish left 60': 'tick won 2',
     'tap go, wait 2.1, see rabbit gloating, see rabbit at -175/-45': 'cross lost',
     'sweep finish right 60, see finish straight': '',
+    'sweep tortoise right 60, see tortoise hiding, see plea shown': '',
   },
   LevelKa6_36: {
     'tap door, see door open': 'tick won 1.5',

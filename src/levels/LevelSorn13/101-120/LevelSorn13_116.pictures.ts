@@ -6,6 +6,7 @@ import {
   fridge,
   group,
   melt,
+  openHand,
   placeCard,
   rect,
   sparkles,
@@ -45,9 +46,11 @@ const jam = (height: number) =>
     .centre()
     .fit({ height });
 
+const hand = openHand(245);
+
 export const pictures = {
   kitchen: placeCard('kitchen', { ground: 0.4 }),
-  ...states({ refrigerator: faced('sick'), refrigeratorHappy: faced('happy') }),
+  ...states({ refrigerator: faced('sick'), refrigeratorGiggles: faced('shy'), refrigeratorHappy: faced('happy') }),
   dust: jam(390),
   sparkles: sparkles(130),
   /** Each of the three tools is filthy itself. */
@@ -60,6 +63,12 @@ export const pictures = {
     jam(60).at(-20, -42),
   ),
   sponge: group(draw('🧽', 130).ink(), jam(74).at(5, 5)),
+  /** The player's hand, full of jam. */
+  hand: group(
+    hand.ink(),
+    jam(88).at(...hand.spot('palm')),
+    ...(['index', 'middle', 'ring'] as const).map((only) => openHand(245, { only, skin: 'purple' }).ink()),
+  ).endsAt('bottom'),
   /** "I'm even dirtier!" */
   confession: bubble('我比它还脏！'),
 };

@@ -49,8 +49,8 @@ export const plays: LevelPlays = {
     'drag dog 0 100, see dog whining': 'click cross lost',
   },
   LevelSorn13_116: {
-    'rub dust 100, see refrigerator glad': 'tick won',
-    'rub dust 50': '',
+    'rub dust 50, see refrigerator glad, see hand shown': 'tick won 1.6',
+    'rub dust 20, see refrigerator giggling': '',
     'drag sponge to dust, see confession shown': '',
     'tap dust': 'click cross lost',
   },

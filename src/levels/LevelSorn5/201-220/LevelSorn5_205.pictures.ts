@@ -1,4 +1,18 @@
-import { box, card, coin, draw, type Face, ghost, numbered, person, place, signpost, spray, states } from '#draw';
+import {
+  box,
+  bubble,
+  card,
+  coin,
+  draw,
+  type Face,
+  ghost,
+  numbered,
+  person,
+  place,
+  signpost,
+  spray,
+  states,
+} from '#draw';
 
 const man = (face: Face, pose: 'side' | 'fall' | 'cheer' | 'shrug', height = 300) =>
   person('man', height, { face, pose });
@@ -12,10 +26,13 @@ export const pictures = {
   ghost: ghost(150, { pose: 'boo', face: 'happy' }),
   coin: coin(84),
   splash: spray(150, 110),
+  /** "Can't reach it!" */
+  tooFar: bubble('够不着！', 'left'),
   ...states({
     man1: man('love', 'side'),
     man2: man('shock', 'fall'),
     manAfraid: man('scared', 'shrug'),
+    manReaches: person('man', 300, { face: 'strain', pose: 'sideGive', lean: 10 }),
     ...numbered(
       'manRuns',
       [0, 1, 2, 3].map((step) => person('man', 300, { pose: 'sideRun', face: 'happy', step })),

@@ -31,6 +31,7 @@ const scene = levelScene('怎么才能拿到对岸的金币？', {
           waiting: 'man1',
           falling: 'man2',
           afraid: 'manAfraid',
+          reaching: 'manReaches',
           run1: 'manRuns1',
           run2: 'manRuns2',
           run3: 'manRuns3',
@@ -39,6 +40,7 @@ const scene = levelScene('怎么才能拿到对岸的金币？', {
         },
         { x: -135, y: -10, life: 'breathe' },
       ),
+      tooFar: picture('tooFar', { x: -70, y: 195, active: false }),
     },
   ),
 });
@@ -54,7 +56,7 @@ const RUN_SECONDS = 2.4;
  */
 export class LevelSorn5_205 extends WriteLevel.on(scene) {
   openTouch() {
-    const { ground, ghost, box, coin, splash, man } = this;
+    const { ground, ghost, box, coin, splash, man, tooFar } = this;
     const home = man.position;
     let falling = false;
 
@@ -88,6 +90,15 @@ export class LevelSorn5_205 extends WriteLevel.on(scene) {
     };
 
     for (const bank of ground) this.clickError({ elementNode: bank });
+    this.clickTarget({
+      elementNode: coin,
+      endType: 'none',
+      startCallback: () => {
+        if (falling) return;
+        this.react(man, 'reaching');
+        this.showBriefly(tooFar);
+      },
+    });
     this.tapMoreTarget({
       elementNode: box,
       progressCallback: () => box.runIfIdle(wobble(1)),

@@ -16,8 +16,11 @@ const scene = levelScene('厨师的鱼不见了，快找回来！', {
   }),
 });
 
+/** The strokes over the cat's belly that bring the fish out. */
+const RUBS = 6;
+
 /**
- * "The cook's fish has vanished. Get it back!" Pat the cat five times, quickly, and it hiccups the fish out. A frame from
+ * "The cook's fish has vanished. Get it back!" Pat the cat five times, quickly, or rub it, and it hiccups the fish out. A frame from
  * beyond the right edge shows what is in the cat, and in the cook's pocket.
  */
 export class LevelSorn5_286 extends WriteLevel.on(scene) {
@@ -42,29 +45,50 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
         xrayFrame.ignoresTouches = covers(opening, fishInside);
       },
     });
+    const hiccups = (share: number, wearsOff?: boolean) => {
+      if (share === 0 || wearsOff) return;
+      this.react(cat, 'hiccuping', 0.6);
+      hiccup.picture = 'hiccuping';
+      this.showBriefly(hiccup, 0.6);
+      cat.runIfIdle(squash());
+    };
+    const almost = () => {
+      hiccup.picture = 'almost';
+      this.showBriefly(hiccup);
+    };
+    const spitOut = () => {
+      xray.clear();
+      xrayFrame.active = false;
+      kitchen.run(moveTo({ x: 0 }, 0.4));
+      cat.picture = 'caught';
+      cook.picture = 'relieved';
+      fish.active = true;
+      fish.run(hopTo({ x: -20, y: -330 }, 0.7, { height: 180 }));
+    };
     this.tapMoreTarget({
       elementNode: cat,
       stopPropagation: true,
-      progressCallback: (share) => {
-        if (share === 0) return;
-        this.react(cat, 'hiccuping', 0.6);
-        hiccup.picture = 'hiccuping';
-        this.showBriefly(hiccup, 0.6);
-        cat.runIfIdle(squash());
-      },
-      errorCallback: () => {
-        hiccup.picture = 'almost';
-        this.showBriefly(hiccup);
-      },
+      showLose: false,
+      progressCallback: hiccups,
+      errorCallback: almost,
       endCallback: (event) => {
         this.right(event);
-        xray.clear();
-        xrayFrame.active = false;
-        kitchen.run(moveTo({ x: 0 }, 0.4));
-        cat.picture = 'caught';
-        cook.picture = 'relieved';
-        fish.active = true;
-        fish.run(hopTo({ x: -20, y: -330 }, 0.7, { height: 180 }));
+        spitOut();
+      },
+    });
+    this.rubTargetCrash({
+      elementNode: cat,
+      crashNode: cat,
+      needMovePostion: false,
+      maxMoveCount: RUBS,
+      axis: 'any',
+      progressCallback: hiccups,
+      rubCallback: (event) => {
+        this.right(event);
+        spitOut();
+      },
+      endCallback: (event) => {
+        if (!isTap(event) && !this.gameOver) almost();
       },
     });
   }

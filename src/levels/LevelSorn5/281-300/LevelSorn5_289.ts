@@ -1,4 +1,18 @@
-import { area, covers, hopTo, isTap, layer, levelScene, mask, meetAlone, moveTo, picture, WriteLevel } from '#kit';
+import {
+  area,
+  covers,
+  hopTo,
+  isTap,
+  layer,
+  levelScene,
+  type Motion,
+  mask,
+  meetAlone,
+  moveTo,
+  picture,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('戒指掉进存钱罐了，快找出来', {
   room: layer({
@@ -23,7 +37,7 @@ const scene = levelScene('戒指掉进存钱罐了，快找出来', {
         jingle: picture('jingle', { y: 200, active: false }),
       },
     ),
-    request: picture('request', { x: 165, y: 315, active: false }),
+    request: picture('request', { x: 118, y: 315, active: false }),
     ring: picture('ring', { active: false }),
     magnifierGrip: area(
       { y: -240, width: 140, height: 140 },
@@ -37,11 +51,14 @@ const ON_THE_FLOOR = { x: -26, y: -275 };
 
 /**
  * "The ring has fallen into a piggy bank. Get it out!" Shake the right-hand piggy bank: it jingles when it is touched.
- * Or fetch the magnifier from beyond the right edge, and hold it over the ring.
+ * Or shake the phone with both of them. Or fetch the magnifier from beyond the right edge, and hold it over the ring.
  */
 export class LevelSorn5_289 extends WriteLevel.on(scene) {
+  /** Whether the phone has been turned upside down, and not back yet. */
+  #upsideDown = false;
+
   openTouch() {
-    const { room, owner, coinPig, rattle, ringPig, ringSpot, jingle, request, ring, magnifierGrip, lens } = this;
+    const { room, coinPig, rattle, ringPig, ringSpot, jingle, request, magnifierGrip, lens } = this;
     const views = [
       { band: this.coinBand, view: this.coinView },
       { band: this.ringBand, view: this.ringView },
@@ -54,17 +71,8 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
       for (const { band, view } of views)
         if (meetAlone(lens, band)) this.drawCircleInMask(view, lens.parent!.toWorld(lens.position), lens.width / 2);
     };
-    const findRing = (delay?: number) => {
-      this.right(ringPig, delay);
-      room.run(moveTo({ x: 0 }, 0.4));
-      clearViews();
-      ringPig.picture = 'giggling';
-      owner.picture = 'happy';
-      ring.active = true;
-      ring.position = ringPig.position;
-      ring.run(hopTo(ON_THE_FLOOR, 0.8, { height: 220 }));
-    };
 
+    this.setAccelerometerEnabled(true);
     this.add_outside_the_window_right(magnifierGrip);
     this.clickMainLayer(room);
     this.clickTarget({
@@ -87,7 +95,7 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
         this.react(ringPig, 'giggling');
       },
       progressCallback: (_share, wearsOff) => !wearsOff && this.showBriefly(jingle, 0.5),
-      rubCallback: () => findRing(2),
+      rubCallback: () => this.#findRing(2),
       endCallback: (event) => {
         if (!isTap(event)) this.showBriefly(request);
         this.moveTargetTo(ringPig);
@@ -108,9 +116,50 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
           else if (meetAlone(lens, coinPig)) this.showBriefly(rattle);
           return;
         }
-        findRing();
+        this.#findRing();
         this.moveTargetTo(magnifierGrip, { x: 170, y: -330 });
       },
     });
+  }
+
+  /** Shaking the phone shakes both piggy banks. Upside down they only rattle: the slot is too narrow to pour the ring out. */
+  override onAccelerometerChange(accEvent: Motion) {
+    if (this.gameOver) return;
+    this.onShake({ accEvent, progressCallback: () => this.#rattleBoth(), winCallback: () => this.#findRing(2) });
+    this.onGravity({
+      accEvent,
+      type: 'down',
+      winCallback: () => {
+        if (this.#upsideDown || this.gameOver) return;
+        this.#upsideDown = true;
+        this.#rattleBoth();
+        this.showBriefly(this.request);
+      },
+      failCallback: () => {
+        this.#upsideDown = false;
+      },
+    });
+  }
+
+  #rattleBoth() {
+    const { coinPig, rattle, ringPig, jingle } = this;
+    for (const pig of [coinPig, ringPig]) {
+      this.react(pig, 'giggling');
+      pig.runIfIdle(wobble(2, 12));
+    }
+    this.showBriefly(rattle);
+    this.showBriefly(jingle);
+  }
+
+  #findRing(delay?: number) {
+    const { room, owner, ringPig, ring } = this;
+    this.right(ringPig, delay);
+    room.run(moveTo({ x: 0 }, 0.4));
+    for (const view of [this.coinView, this.ringView]) view.clear();
+    ringPig.picture = 'giggling';
+    owner.picture = 'happy';
+    ring.active = true;
+    ring.position = ringPig.position;
+    ring.run(hopTo(ON_THE_FLOOR, 0.8, { height: 220 }));
   }
 }

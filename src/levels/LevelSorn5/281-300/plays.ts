@@ -11,7 +11,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_286: {
     'tap cat 5, see cat caught, see fish shown': 'click click click click click tick won',
-    'tap cat 2, see hiccup shown': 'click click',
+    'tap cat 2, see hiccup shown, wait 0.4, see hiccup almost': 'click click',
+    'rub cat 8, see fish shown': 'tick won',
+    'rub cat 3, see hiccup shown': '',
     'drag 0/300 -220 0, drag xrayFrame by opening to fishInside, tap cat 5': 'click click click click click tick won',
     'drag 0/300 -220 0, tap xrayFrame': 'click cross lost',
     'tap 0/300': 'click cross lost',
@@ -23,6 +25,8 @@ export const plays: LevelPlays = {
     'press ringPig, pull ringPig via 128/-10 128/-90 128/-10 128/-90 128/-10 128/-90 128/-10 128/-90 128/-10 128/-90 128/-10':
       'tick won 2',
     'tap ringPig, see jingle shown': 'click cross lost',
+    'shake, wait 0.9, see ring at -26/-275': 'tick won 2',
+    'tilt over, see jingle shown, see request shown': '',
     'rub ringPig 8, wait 0.2, see ringPig at 128/-90': '',
     'rub coinPig 11, see rattle shown': 'click cross lost',
     'drag 0/200 -200 0, drag magnifierGrip by lens to coinBand': 'click cross lost',

@@ -5,7 +5,7 @@ const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', 
   hair: picture('hair', { x: 2, y: 135, springy: false }),
   // Between her and the hair that hangs behind her: the flash cuts the hair alone.
   behindHer: layer(
-    { spirit: picture({ small: 'spirit1', big: 'spirit2' }, { x: -170, y: 100, active: false }) },
+    { spirit: picture({ small: 'spirit1', big: 'spirit2' }, { x: -170, y: 320, active: false }) },
     { y: -110 },
   ),
   girl: picture({ waiting: 'girl', pouting: 'girlPouting', happy: 'girlHappy' }, { x: 2, y: 135, springy: false }),
@@ -19,8 +19,13 @@ const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', 
 /** The direction in which the sword leaves its sheath: up and to the left. */
 const TRACK = { x: Math.cos((117 * Math.PI) / 180), y: Math.sin((117 * Math.PI) / 180) };
 /** How far the sword has to rise for a cut, and for one that takes off far too much, in units. */
-const CUT = 250;
+const CUT = 150;
 const BIG_CUT = 370;
+/** How far the sword has to rise for a try that is no mistake, but only too short. */
+const GLIMPSE = 30;
+/** Where the sword strikes, beside her, and the degrees by which it turns until its blade points up. */
+const STRIKE = { x: -175, y: 110 };
+const BLADE_UP = 207;
 /** How far the sword stays drawn after the cut, in units, and the x to which she steps aside for it. */
 const DRAWN = 190;
 const ASIDE = 130;
@@ -38,6 +43,7 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
     this.clickTarget({ elementNode: girl, endType: 'error', startCallback: () => this.react(girl, 'pouting') });
 
     const home = sword.position;
+    const drawn = (rise: number) => ({ x: home.x + (rise * TRACK.x) / TRACK.y, y: home.y + rise });
     /** How far the sword has risen at most during this stroke. */
     let highest = 0;
     this.clickTarget({
@@ -52,7 +58,7 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
         const way = Math.hypot(step.x, step.y);
         const leap = Math.max(way, 0.1 * way ** 2) * (step.y > 0 ? 1 : -1);
         const rise = Math.min(Math.max(sword.y - home.y + leap * TRACK.y, 0), sword.height);
-        sword.position = { x: home.x + (rise * TRACK.x) / TRACK.y, y: home.y + rise };
+        sword.position = drawn(rise);
         highest = Math.max(highest, rise);
       },
       takenCallback: () => this.moveTargetTo(sword),
@@ -60,12 +66,17 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         if (highest < CUT) {
           this.moveTargetTo(sword);
-          this.wrong(event);
+          if (highest < GLIMPSE) this.wrong(event);
+          this.react(girl, 'pouting');
           this.showBriefly(this.glimpse);
           return;
         }
         this.right(girl, 2);
-        this.moveTargetTo(sword, { x: home.x + (DRAWN * TRACK.x) / TRACK.y, y: home.y + DRAWN });
+        sword.run(
+          together(moveTo(STRIKE, 0.2), turnBy(BLADE_UP, 0.2)),
+          wait(0.75),
+          together(moveTo(drawn(DRAWN), 0.3), turnBy(-BLADE_UP, 0.3)),
+        );
         spirit.active = true;
         if (highest >= BIG_CUT) spirit.picture = 'big';
         spirit.run(wait(0.2), together(moveTo(HAIR, 0.4), turnBy(1080, 0.4)), () => this.#cutHair(highest >= BIG_CUT));

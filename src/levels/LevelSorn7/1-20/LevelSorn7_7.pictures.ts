@@ -40,6 +40,11 @@ export const pictures = {
   curtain: curtain(407, 420, 'rose'),
   man: passerBy(0),
   manStepping: passerBy(2),
+  manPolite: frame(
+    200,
+    310,
+    person('uncle', 300, { pose: 'coverEyes', clothes: 'robe', colour: 'cyan', face: 'shy' }).ink(),
+  ),
   song: group(bubble('啦啦啦～', 'middle'), musicNotes(100).at(130, 40)),
   noLock: bubble('大营房，不锁门！', 'right'),
   tooHeavy: bubble('铁甲太沉，\n一根手指搬不动', 'left'),

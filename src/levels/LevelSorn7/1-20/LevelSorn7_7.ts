@@ -1,4 +1,4 @@
-import { layer, levelScene, mask, meetAlone, moveTo, picture, place, WriteLevel, wait, wobble } from '#kit';
+import { layer, levelScene, mask, meetAlone, moveTo, type Point, picture, place, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？', {
   washroom: picture('bathhouse', { y: -40 }),
@@ -14,22 +14,25 @@ const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？
   song: picture('song', { x: 20, y: 190, active: false, life: 'float' }),
   hallway: mask(
     { y: -40, width: 506, height: 816 },
-    { man: picture({ left: 'man', right: 'manStepping' }, { y: -235 }) },
+    { man: picture({ left: 'man', right: 'manStepping', polite: 'manPolite' }, { y: -235 }) },
   ),
   noLock: picture('noLock', { x: 120, y: 215, active: false }),
   tooHeavy: picture('tooHeavy', { x: -90, y: -190, active: false }),
 });
 
-/** Where the curtain's rod begins, and the places of its free edge at which it hides her and at which the rod ends. */
+/** Where the curtain's rod begins, and the places of its free edge at which it hides her face and at which the rod ends. */
 const ROD_START = -352;
-const HIDDEN = 23;
+const HIDDEN = -20;
 const ROD_END = 55;
 
 /**
  * "The camp is full of people. How does Mulan wash her long hair in peace?" Nobody may see that she is a woman: draw the
- * curtain, all the way to the right.
+ * curtain to the right. Once her face is hidden, it runs on to the end by itself.
  */
 export class LevelSorn7_7 extends WriteLevel.on(scene) {
+  /** Lets the comrade who is passing stop for a moment, with his hands over his eyes. */
+  #lookAway = () => {};
+
   openTouch() {
     const { door } = this;
     this.#walkPast();
@@ -52,11 +55,17 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
     this.add_outside_the_window_right(man);
     const start = man.position;
     const end = { x: start.x - this.node.width - man.width };
-    man.flip(['left', 'right'], { fps: 4, times: Infinity });
-    const walk = () => {
-      man.run(place(start), moveTo(end, 4), wait(1), () => this.gameOver || walk());
+    const walkFrom = (from: Point) => {
+      man.flip(['left', 'right'], { fps: 4, times: Infinity });
+      const seconds = (4 * (from.x - end.x)) / (start.x - end.x);
+      man.run(place(from), moveTo(end, seconds), wait(1), () => this.gameOver || walkFrom(start));
     };
-    walk();
+    walkFrom(start);
+    this.#lookAway = () => {
+      man.stopRuns();
+      man.picture = 'polite';
+      man.run(wait(1.2), () => walkFrom(man.position));
+    };
   }
 
   /** The armour is too heavy for one finger. Two can clear it away, which helps nobody. */
@@ -91,11 +100,11 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
       limitedCustomArr: { xMin: curtain.x, xMax: ROD_END },
       endType: 'userCallback',
       moveCallback: unfold,
-      endCallback: (event) => {
+      endCallback: () => {
         if (this.gameOver) return;
         if (curtain.x < HIDDEN) {
-          this.wrong(event);
           this.react(girl, 'startled');
+          this.#lookAway();
           return;
         }
         this.right(girl);

@@ -10,7 +10,7 @@ const scene = levelScene('夜深了，怎样让话多的小熊安静下来？', 
   people: picture(
     { chatting: 'people', shouting: 'peopleShouting', silent: 'peopleSilent', blind: 'peopleBlind' },
     { y: -45, springy: false },
-    { dog: picture('dog', { x: -1, y: -160 }) },
+    { dog: picture('dog', { x: -1, y: -160, active: false }) },
   ),
   mouthCheckNode: area({ x: -122, y: -45, width: 130, height: 95 }),
   peopleCheckNode: area({ y: -130, width: 110, height: 50 }),
@@ -61,7 +61,7 @@ export class LevelSorn7_9 extends WriteLevel.on(scene) {
 
   /** The quilt doesn't reach his mouth. Under it hides a friend who reads by a lamp. */
   clickQuilt() {
-    const { quilt, bulb, peopleCheckNode, tooShort } = this;
+    const { quilt, bulb, dog, peopleCheckNode, tooShort } = this;
     this.clickTarget({
       elementNode: quilt,
       moveX: false,
@@ -70,6 +70,7 @@ export class LevelSorn7_9 extends WriteLevel.on(scene) {
       endType: 'error',
       moveCallback: () => {
         bulb.active = !meetAlone(quilt, peopleCheckNode);
+        dog.active = bulb.active;
       },
       blockedCallback: ({ step }) => {
         if (step.y > 0) this.showBriefly(tooShort);

@@ -13,13 +13,15 @@ export const plays: LevelPlays = {
   LevelSorn7_6: {
     'drag sword 0 330, wait 0.7, see hair hidden': 'tick won 2',
     'press sword, pull sword 0 330, pull sword 0 -200, lift sword': 'tick won 2',
-    'drag sword 0 100, see glimpse shown, wait 0.2, see sword at 95/-245': 'cross lost',
+    'drag sword 0 170': 'tick won 2',
+    'drag sword 0 60, see glimpse shown, wait 0.2, see sword at 95/-245': '',
     'drag sword 0 -200, see sword at 95/-245': 'cross lost',
     'tap girl, see girl pouting': 'click cross lost',
   },
   LevelSorn7_7: {
     'drag curtain 400 0, see song shown': 'tick won',
-    'drag curtain 150 0, see girl startled': 'cross lost',
+    'drag curtain 270 0': 'tick won',
+    'drag curtain 150 0, see girl startled, see man polite, drag curtain 200 0': 'tick won',
     'tap door, see noLock shown': 'click cross lost',
     'drag door -60 0, see noLock shown': '',
     'drag clothes 0 -150, see tooHeavy shown': 'click cross lost',
@@ -28,7 +30,7 @@ export const plays: LevelPlays = {
   LevelSorn7_9: {
     'drag fork to mouthCheckNode, see people silent': 'tick won',
     'drag fork 0 -100, see people shouting': 'click cross lost',
-    'drag quilt 0 -200, see bulb shown, drag quilt 0 200, see bulb hidden': '',
+    'drag quilt 0 -200, see bulb shown, see dog shown, drag quilt 0 200, see bulb hidden, see dog hidden': '',
     'drag quilt 0 100, see tooShort shown': '',
     'drag -120/60 0 -80, see people blind': '',
     'tap -120/0': 'click cross lost',

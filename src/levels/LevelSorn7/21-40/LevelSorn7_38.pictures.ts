@@ -109,5 +109,7 @@ export const pictures = {
     passengerHappy: person('neighbour', 350, { pose: 'seated', face: 'happy' }),
   }),
   noCloth: bubble('没带抹布呀！', 'left'),
+  /** "It's getting less! Go on!" */
+  fading: bubble('变少了，\n接着擦！', 'left'),
   onlyCovered: bubble('光盖住，\n擦不干净呀！', 'left'),
 };

@@ -11,13 +11,15 @@ const scene = levelScene('地铁上洒了一地油，怎么办？', {
   // The whole raincoat, with its hanger.
   clothesCheckNode: area(
     { x: -6, y: 120, width: 200, height: 330 },
-    { clothes: picture('clothes', { springy: false }) },
+    { clothes: picture({ hanging: 'clothes', wiping: 'duster1', bothWiping: 'duster2' }, { springy: false }) },
   ),
-  remark: picture({ none: null, noCloth: 'noCloth', onlyCovered: 'onlyCovered' }, { x: -95, y: 262 }),
+  remark: picture({ none: null, noCloth: 'noCloth', onlyCovered: 'onlyCovered', fading: 'fading' }, { x: -95, y: 262 }),
 });
 
 /** Where the hanger with the trousers lies in the coat, once a shake has tied the two together. */
 const INSIDE_COAT = { x: 0, y: 20 };
+/** The strokes that wipe the oil up, over any number of touches. */
+const STROKES = 7;
 
 /** "There is oil all over the floor of the underground. What now?" Rub it up with the raincoat that hangs from a strap. */
 export class LevelSorn7_38 extends WriteLevel.on(scene) {
@@ -27,7 +29,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { metro, passenger, girl, oil, duster, clothesCheckNode: coat, remark } = this;
+    const { metro, passenger, girl, oil, duster, clothes, pants, clothesCheckNode: coat, remark } = this;
     this.setAccelerometerEnabled(true);
     this.clickError({ elementNode: metro });
     this.clickTarget({
@@ -44,15 +46,26 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
         this.react(remark, 'noCloth', 2);
       },
     });
+    let strokes = 0;
+    let strokesBefore = 0;
     this.rubTargetCrash({
       elementNode: coat,
       crashNode: oil,
       axis: 'any',
       showLose: true,
-      progressCallback: (share) => {
-        oil.opacity = 255 * (1 - 0.7 * share);
+      startCallback: () => {
+        strokesBefore = strokes;
       },
-      rubCallback: () => {
+      // What is wiped away stays away.
+      progressCallback: (_share, wearsOff) => {
+        if (wearsOff || this.gameOver) return;
+        strokes += 1;
+        oil.opacity = 255 * (1 - (0.8 * strokes) / STROKES);
+        const both = duster.picture === 'both';
+        clothes.picture = both ? 'bothWiping' : 'wiping';
+        if (both) pants.active = false;
+        if (strokes < STROKES) return;
+        this.vibrate();
         this.right(duster);
         duster.active = true;
         coat.active = false;
@@ -63,7 +76,9 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         if (this.gameOver) return;
-        if (meetAlone(coat, oil)) this.react(remark, 'onlyCovered', 2);
+        if (meetAlone(coat, oil)) this.react(remark, strokes - strokesBefore > 1 ? 'fading' : 'onlyCovered', 2);
+        clothes.picture = 'hanging';
+        pants.active = true;
         this.moveTargetTo(coat);
       },
     });

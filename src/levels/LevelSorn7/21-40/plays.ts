@@ -88,7 +88,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_38: {
     'rub clothesCheckNode on oil 18, see duster coat': 'tick won',
-    'rub clothesCheckNode on oil 6, wait 0.6, see remark onlyCovered, wait 0.3, see clothesCheckNode at -6/120': '',
+    'drag clothesCheckNode to oil, wait 0.6, see remark onlyCovered, wait 0.3, see clothesCheckNode at -6/120': '',
+    'rub clothesCheckNode on oil 3, wait 0.6, see remark fading': '',
+    'rub clothesCheckNode on oil 4, wait 2, rub clothesCheckNode on oil 4': 'tick won',
     'shake, see oil lake, rub clothesCheckNode on oil 18, see duster both': 'tick won',
     'press clothesCheckNode, shake, see oil puddle, pull clothesCheckNode 0 50, lift clothesCheckNode, shake, see oil lake':
       '',

@@ -39,7 +39,7 @@ export const pictures = {
   /** The last word, white so that the level can tint it. Its character is there twice. */
   title2: frame(96, 76, word('泡泡', 40, { colour: 'white' })),
   hills: placeCard('hills', { ground: 0.44 }),
-  ...states({ girl: soapBubble('smile'), bubbleLaughing: soapBubble('happy') }),
+  ...states({ girl: soapBubble('smile'), bubbleLaughing: soapBubble('happy'), bubbleHinting: soapBubble('sly') }),
   ...states({
     stone1: stone('smug'),
     stoneDizzy: stone('dizzy'),
@@ -48,7 +48,8 @@ export const pictures = {
   }),
   monkey: animal('monkey', 190, { face: 'happy', pose: 'sit' }),
   textStone: bubble('我一千斤！', 'middle'),
-  textGirl: bubble('我比空气还轻～', 'middle'),
+  /** "Lighter than air", and "I'm not heavy, but my name…" */
+  ...states({ textGirl: bubble('我比空气还轻～', 'middle'), textName: bubble('我不重，\n我的名字嘛……', 'middle') }),
   /** "重" also means "twice over". */
   pun: word('泡＋泡＝重复！', 56, { colour: 'red', rim: 'white' }),
 };

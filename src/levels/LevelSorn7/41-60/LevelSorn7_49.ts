@@ -5,14 +5,17 @@ const scene = levelScene('', {
   questionStart: picture('title1', { y: 430 }),
   lastWord: picture('title2', { y: 430, tint: INK }),
   hills: picture('hills', { y: -40 }),
-  bubbly: picture({ smiling: 'girl', laughing: 'bubbleLaughing' }, { x: 125, y: -160, life: 'float' }),
+  bubbly: picture(
+    { smiling: 'girl', laughing: 'bubbleLaughing', hinting: 'bubbleHinting' },
+    { x: 125, y: -160, life: 'float' },
+  ),
   stone: picture(
     { smug: 'stone1', dizzy: 'stoneDizzy', split: 'stone2', amazed: 'stoneAmazed' },
     { x: -125, y: -200, life: 'breathe' },
   ),
   monkey: picture('monkey', { x: -125, y: -70, active: false, life: 'sway' }),
   stonesClaim: picture('textStone', { x: -130, y: 20, life: 'float' }),
-  bubblesClaim: picture('textGirl', { x: 115, y: 20, life: 'float' }),
+  bubblesClaim: picture({ light: 'textGirl', name: 'textName' }, { x: 115, y: 20, life: 'float' }),
   pun: picture('pun', { y: 250, active: false }),
 });
 
@@ -26,7 +29,15 @@ export class LevelSorn7_49 extends WriteLevel.on(scene) {
     this.alignTitle({ elementArr: [questionStart, lastWord] });
     for (const one of [stonesClaim, monkey]) this.clickError({ elementNode: one });
     for (const one of [bubbly, bubblesClaim])
-      this.clickError({ elementNode: one, wrongCallback: () => this.react(bubbly, 'laughing') });
+      this.clickError({
+        elementNode: one,
+        // She is light, but her name isn't: it hops in the question.
+        wrongCallback: () => {
+          this.react(bubbly, 'hinting');
+          this.react(bubblesClaim, 'name');
+          lastWord.runIfIdle(bob(2));
+        },
+      });
     this.tapMoreTarget({
       elementNode: stone,
       progressCallback: (share) => {

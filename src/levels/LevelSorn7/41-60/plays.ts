@@ -38,8 +38,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_49: {
     'tap lastWord': 'click tick won',
-    'tap bubbly, see bubbly laughing': 'click cross lost',
-    'tap stone': 'click',
+    'tap bubbly, see bubbly hinting, see bubblesClaim name': 'click cross lost',
+    'tap stone': 'click cross lost',
     'tap stone 5, see monkey shown, tap monkey': 'click click click click click click cross lost',
   },
   LevelSorn7_50: {
