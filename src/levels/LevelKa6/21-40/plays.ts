@@ -17,9 +17,11 @@ export const plays: LevelPlays = {
     'drag bone to 60/300, see dog hungry': 'cross lost',
   },
   LevelKa6_23: {
-    'drag woods.0 to cabin, drag woods.1 to cabin, drag woods.2 to cabin, see snake moving':
-      'cross lost cross lost tick won 2',
-    'drag woods.2 to cabin, see woods.2 hidden, see snake curious': 'cross lost',
+    'drag woods.0 to cabin, drag woods.1 to cabin, drag woods.2 to cabin, see snake moving': 'tick won 2',
+    'pinch cabinGrip 60 180, see snake moving': 'tick won 2',
+    'pinch cabinGrip 60 80, see remark better': '',
+    'drag woods.2 to cabin, see woods.2 hidden, see snake curious': '',
+    'tap cabinGrip, see remark notThat': 'cross lost',
     'drag hammer to snake, see remark notThat': 'cross lost',
     'drag stone to cabin': 'cross lost',
   },
