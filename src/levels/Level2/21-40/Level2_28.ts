@@ -60,6 +60,7 @@ export class Level2_28 extends FirstLevel.on(scene) {
     };
     const fall = () => {
       state = 'falling';
+      remark.picture = 'none';
       this.play('click');
       stand.flip(['up', 'leaning', 'sinking', 'down'], { fps: 16 });
       for (const part of [board, hoop]) part.stopRuns();

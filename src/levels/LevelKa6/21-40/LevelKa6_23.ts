@@ -65,6 +65,9 @@ export class LevelKa6_23 extends KaLevel.on(scene) {
     this.touch(cabinGrip, 'press', (touch) => {
       if (touch.event.fingers.length === 1) spread = false;
     });
+    this.touch(cabinGrip, 'move', (touch) => {
+      if (touch.event.fingers.length === 1) cabin.runIfIdle(wobble(1));
+    });
     this.touch(cabinGrip, 'lift', (touch) => {
       if (spread) return this.react(remark, 'better', 2);
       this.wrong(touch);

@@ -49,7 +49,7 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
         if (quilt.picture === 'pulledOff' || fingers.some(({ start, point }) => distance(start, point) < TUG)) return;
         quilt.picture = 'pulledOff';
         quilt.run(hopTo(ON_THE_FLOOR, 0.5, { height: 90 }));
-        song.run(scaleTo(1.5, 0.3)); // nothing muffles the toy any more
+        song.run(together(scaleTo(1.4, 0.3), moveTo({ x: -130, y: -25 }, 0.3))); // nothing muffles the toy any more
       },
     });
     this.clickError({ elementNode: bed });
