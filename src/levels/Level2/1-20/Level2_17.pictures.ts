@@ -1,8 +1,9 @@
 import {
+  animal,
   bubble,
   bucket,
   card,
-  fill,
+  group,
   melt,
   oval,
   type PersonOptions,
@@ -20,6 +21,19 @@ const paintbrush = melt(
   rect(58, 22, 'silver', 5).at(0, 60),
   rect(54, 42, 'rose', 12).at(0, 90),
 ).withSpots({ grip: [0, 8] });
+/** The middles and sizes of the puddles that make up a spill. */
+const SPLASHES = [
+  [4, 108, 64, 70],
+  [6, 70, 62, 90],
+  [-6, 30, 96, 100],
+  [4, -20, 70, 100],
+  [-4, -66, 86, 96],
+  [8, -112, 50, 64],
+  [-44, 84, 20, 20],
+  [48, -20, 22, 26],
+  [-46, -122, 16, 16],
+  [46, 120, 15, 15],
+] as const;
 const painter = (options: PersonOptions) => person('worker', 340, options);
 
 export const pictures = {
@@ -42,13 +56,19 @@ export const pictures = {
     ...steps(0, 360, 30).map((angle) => rect(7, 24, 'coal', 3).at(0, 90).turn(angle)),
     ...[-46, 46].map((x) => oval(16, 16, 'coal').at(x, 0)),
   ),
-  /** A trail of spilt paint, with room for wide strokes. */
-  line: fill(
-    'M-22 -128Q-4 -150 16 -130Q34 -108 20 -78Q10 -50 26 -22Q44 8 24 40Q8 66 24 92Q36 124 10 138Q-20 146 -28 116Q-32 92 -18 68Q-2 38 -18 8Q-36 -24 -22 -58Q-12 -92 -22 -128Z',
-    'rose',
-  )
-    .ink()
-    .pad(34, 0),
+  /** Spilt paint with splashes, and with room for wide strokes. */
+  line: group(
+    melt(...SPLASHES.map(([x, y, width, height]) => oval(width, height, 'rose').at(x, y))).ink(),
+    oval(26, 12, 'white').fade(0.6).at(-18, 40).plain(),
+    oval(16, 9, 'white').fade(0.6).at(-12, -66).plain(),
+  ).pad(8, 0),
+  /** What is under the manhole cover. */
+  shaft: oval(226, 226, 'night'),
+  mole: animal('mole', 190, { face: 'happy' }),
+  /** "Hee hee, that tickles!" */
+  tickled: bubble('嘻嘻，好痒！'),
+  /** "Who is tickling my roof?" */
+  awake: bubble('谁在挠我家屋顶？'),
   ...states({
     brush: painter({ face: 'worry', pose: 'wave', hold: paintbrush }),
     painterKeen: painter({ face: 'happy', pose: 'cheer', hold: paintbrush }),

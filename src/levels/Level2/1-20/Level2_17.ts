@@ -1,7 +1,8 @@
-import { area, bob, FirstLevel, levelScene, mask, picture, stir, wobble } from '#kit';
+import { area, bob, FirstLevel, levelScene, mask, moveTo, picture, scaleTo, squash, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
   road: picture('road', { y: -40 }),
+  shaft: picture('shaft', { x: 89, y: 131, active: false }),
   cover: picture('manholeCover', { x: 89, y: 131, springy: false }),
   mainSpill: picture('line', { x: -150, y: 130, springy: false }),
   coverRim: mask({ x: 89, y: 131, radius: 108 }, { coverSpill: picture('line', { height: 220, springy: false }) }),
@@ -11,6 +12,8 @@ const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
     picture('sparkles', { x: -150, y: 130, active: false, life: 'flicker' }),
     picture('sparkles', { x: 89, y: 131, active: false, life: 'flicker' }),
   ],
+  mole: picture('mole', { x: 80, y: 38, anchorY: 0, scale: 0, active: false }),
+  giggle: picture({ none: null, tickled: 'tickled', awake: 'awake' }, { x: 60, y: 305 }),
   painter: picture(
     { sorry: 'brush', keen: 'painterKeen', relieved: 'painterRelieved' },
     { x: -80, y: -245, life: 'breathe' },
@@ -21,10 +24,17 @@ const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
 
 const STROKES = 6;
 
-/** "Paint was spilt on the road. Clean it up." Rub both spills away with the finger: more paint is of no help. */
+/**
+ * "Paint was spilt on the road. Clean it up." Rub both spills away with the finger: more paint is of no help.
+ * Somebody lives under the manhole cover, and is ticklish.
+ */
 export class Level2_17 extends FirstLevel.on(scene) {
   openTouch() {
-    const { mainSpill, coverSpill, coverMiddle, painter, barrel, sparkles, remark } = this;
+    const { mainSpill, coverSpill, coverMiddle, cover, shaft, mole, giggle, painter, barrel, sparkles, remark } = this;
+    const tickle = () => {
+      this.react(giggle, 'tickled', 1);
+      cover.runIfIdle(wobble(1, 2));
+    };
     for (const [spill, over, sparkle] of [
       [mainSpill, mainSpill, sparkles[0]],
       [coverSpill, coverMiddle, sparkles[1]],
@@ -32,6 +42,7 @@ export class Level2_17 extends FirstLevel.on(scene) {
       const fade = (share: number, wearsOff = false) => {
         spill.opacity = 255 - 200 * Math.sqrt(share);
         if (wearsOff) this.react(remark, 'urging');
+        else if (spill === coverSpill && share > 0) tickle();
       };
       this.rub(
         this.node,
@@ -42,12 +53,21 @@ export class Level2_17 extends FirstLevel.on(scene) {
           sparkle.active = true;
           if (mainSpill.active || coverSpill.active) return;
           this.right({ x: 0, y: 87 });
+          for (const each of sparkles) each.active = each === sparkles[0];
+          shaft.active = true;
+          cover.stopRuns();
+          cover.run(moveTo({ x: 130, y: 190 }, 0.25));
+          mole.active = true;
+          mole.run(wait(0.15), scaleTo(1, 0.25));
+          giggle.picture = 'awake';
           painter.picture = 'relieved';
           painter.run(bob());
         },
       );
     }
     stir(barrel);
+    this.touch(cover, { on: 'tap', silent: true, pass: true }, tickle);
+    this.touch(mainSpill, { on: 'tap', silent: true, pass: true }, () => mainSpill.runIfIdle(squash()));
     // A rub may begin on these two as well, so the level hears their touches too.
     const offerMorePaint = () => {
       this.react(painter, 'keen');

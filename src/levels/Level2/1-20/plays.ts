@@ -35,7 +35,8 @@ export const plays: LevelPlays = {
     'type input 51': 'click cross lost',
   },
   Level2_17: {
-    'rub mainSpill 8, rub coverSpill 8 up': 'tick won',
+    'rub mainSpill 8, rub cover 8 up, wait 0.5, see mole shown': 'tick won',
+    'tap cover, see giggle tickled': '',
     'rub mainSpill 3, wait 0.6, see remark urging, wait 1, rub mainSpill 3, see mainSpill shown': '',
     'tap painter, see painter keen': 'cross lost',
     'pinch mainSpill 60 140, see mainSpill shown': '',

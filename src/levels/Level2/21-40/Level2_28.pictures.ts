@@ -46,9 +46,9 @@ const fans = (options: PersonOptions) =>
 export const pictures = {
   playground: placeCard('playground', { ground: 0.46 }),
   ...numbered('shelf', [stand(0, 330, 1), stand(30, 240), stand(60, 160), stand(85, 80)]),
-  standCracked: stand(0, 330, 2),
-  standCrumbling: stand(0, 330, 3),
-  standFailing: stand(0, 330, 4),
+  standCracked: stand(4, 330, 2),
+  standCrumbling: stand(9, 330, 3),
+  standFailing: stand(15, 330, 4),
   board: melt(rect(180, 136, 'blue', 14), rect(158, 114, 'white', 8), ring(70, 56, 6, 'red', 4).at(0, -16)),
   basketball: ball,
   basket: group(net(96, 92), stroke('M-56 0H56', 11, 'orange').at(0, 48)),
@@ -61,5 +61,7 @@ export const pictures = {
   }),
   /** "It's too high!" */
   complaint: bubble('篮筐太高啦！'),
+  /** "It's wobbling! Again!" */
+  goOn: bubble('晃了！再来！'),
   ...states({ fans: fans({ pose: 'back' }), fansCheering: fans({ pose: 'cheer', face: 'happy' }) }),
 };

@@ -1,4 +1,4 @@
-import { eased, FirstLevel, hopTo, levelScene, moveTo, picture, together, turnBy, turnTo, wobble } from '#kit';
+import { eased, FirstLevel, hopTo, isTap, levelScene, moveTo, picture, together, turnBy, turnTo, wobble } from '#kit';
 
 const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
   playground: picture('playground', { y: -40 }),
@@ -21,21 +21,27 @@ const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
     { ready: 'man1', swinging: 'man2', thrown: 'man3', glum: 'girlGlum', cheering: 'girlCheering' },
     { x: -114, y: 10, life: 'breathe' },
   ),
-  complaint: picture('complaint', { x: -95, y: 215, active: false }),
+  remark: picture({ none: null, tooHigh: 'complaint', goOn: 'goOn' }, { x: -95, y: 215 }),
   fans: picture({ watching: 'fans', cheering: 'fansCheering' }, { y: -335, life: 'breathe' }),
 });
 
-/** The looks of the stand after its first three taps. The fourth brings it down. */
-const DAMAGE = ['cracked', 'crumbling', 'failing'] as const;
+/** The looks of the stand after its first three taps, and how far it leans, in degrees. The fourth brings it down. */
+const DAMAGE = [
+  { look: 'cracked', lean: 4 },
+  { look: 'crumbling', lean: 9 },
+  { look: 'failing', lean: 15 },
+] as const;
+/** The foot of the pole, about which the stand leans. */
+const FOOT = { x: 148, y: -100 };
 const FALL_SECONDS = 0.25;
 
 /**
  * "There is only one chance. How does the ball get into the hoop?" The girl throws low, so first make the
- * stand bend down with four taps.
+ * stand bend down with four taps, or two pulls.
  */
 export class Level2_28 extends FirstLevel.on(scene) {
   openTouch() {
-    const { stand, board, ball, hoop, girl, complaint, fans } = this;
+    const { stand, board, ball, hoop, girl, remark, fans } = this;
     let state: 'up' | 'falling' | 'down' | 'thrown' = 'up';
     let taps = 0;
     this.oneChance();
@@ -43,10 +49,21 @@ export class Level2_28 extends FirstLevel.on(scene) {
     const shake = () => {
       for (const part of [stand, board, hoop]) part.runIfIdle(wobble(1, 2 + taps));
     };
+    const lean = (angle: number) => {
+      const radians = (angle * Math.PI) / 180;
+      for (const part of [board, hoop]) {
+        const height = part.startPos.y - FOOT.y;
+        part.stopRuns();
+        part.rotation = -angle;
+        part.position = { x: FOOT.x - height * Math.sin(radians), y: FOOT.y + height * Math.cos(radians) };
+      }
+    };
     const fall = () => {
       state = 'falling';
+      remark.picture = 'none';
       this.play('click');
       stand.flip(['up', 'leaning', 'sinking', 'down'], { fps: 16 });
+      for (const part of [board, hoop]) part.stopRuns();
       board.run(together(turnTo(-90, FALL_SECONDS), moveTo({ x: 45, y: -75 }, FALL_SECONDS)));
       hoop.run(together(turnTo(-90, FALL_SECONDS), moveTo({ x: 91, y: -91 }, FALL_SECONDS)), () => {
         state = 'down';
@@ -61,22 +78,20 @@ export class Level2_28 extends FirstLevel.on(scene) {
 
     // The board and the hoop leave their touches to the stand behind them, so tapping or pulling these counts too.
     this.touch(stand, { on: 'move', when: () => state === 'up' }, shake);
-    this.touch(stand, { on: 'lift', when: () => state === 'up' }, () => {
-      const damage = DAMAGE[taps];
-      taps += 1;
-      if (damage) {
-        stand.picture = damage;
-        return shake();
-      }
-      for (const part of [stand, board, hoop]) {
-        part.stopRuns();
-        part.rotation = 0;
-      }
-      fall();
+    this.touch(stand, { on: 'lift', when: () => state === 'up' }, (touch) => {
+      taps += isTap(touch.event) ? 1 : 2;
+      stand.stopRuns();
+      stand.rotation = 0;
+      const damage = DAMAGE[taps - 1];
+      if (!damage) return fall();
+      stand.picture = damage.look;
+      lean(damage.lean);
+      shake();
+      this.react(remark, 'goOn', 1.5);
     });
     this.touch(fans, { on: 'press', silent: true }, () => this.react(fans, 'cheering'));
     this.touch(girl, 'move', () => {
-      if (state === 'up') this.showBriefly(complaint);
+      if (state === 'up') this.react(remark, 'tooHigh');
     });
     this.touch(girl, { on: 'lift', when: () => state === 'up' || state === 'down' }, (touch) => {
       // The ball can be carried to the hoop only once that is low. Before, she complains, and keeps her one chance.

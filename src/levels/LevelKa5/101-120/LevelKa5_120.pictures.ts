@@ -16,4 +16,6 @@ export const pictures = {
   ...states({ cloud_2: withFace(cloud(250, 'grey').flip(), 'strain'), cloud_4: withFace(cloud(250).flip(), 'smile') }),
   /** "I have forgotten my key too!" */
   excuse: bubble('钥匙也忘带了！', 'left'),
+  /** "That's only a word. It leaks!" */
+  onlyAWord: bubble('这是个字，漏雨！', 'left'),
 };

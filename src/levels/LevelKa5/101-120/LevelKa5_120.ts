@@ -1,29 +1,50 @@
-import { KaLevel, levelScene, meet, moveTo, picture } from '#kit';
+import { area, KaLevel, levelScene, meet, moveTo, picture, scaleTo, widenGrip } from '#kit';
 
-const scene = levelScene('下雨了，老王忘了带伞，帮帮他', {
-  village: picture('village', { y: -40 }),
-  house: picture('house', { x: 108, y: -135 }),
-  laoWang: picture({ wet: 'role', sorry: 'roleSorry', dry: 'roleDry' }, { x: -125, y: -250, life: 'shiver' }),
-  rain: picture({ first: 'rain', second: 'rain2', third: 'rain3' }, { y: -80 }),
-  leftCloud: picture({ pushing: 'cloud_1', calm: 'cloud_3' }, { x: -102, y: 215, life: 'shiver' }),
-  rightCloud: picture({ pushing: 'cloud_2', calm: 'cloud_4' }, { x: 97, y: 205, life: 'shiver' }),
-  excuse: picture('excuse', { x: 20, y: -40, active: false }),
-});
+const scene = levelScene(
+  { before: '下雨了，老王忘了带', umbrella: '伞', rest: '，帮帮他' },
+  {
+    village: picture('village', { y: -40 }),
+    house: picture('house', { x: 108, y: -135 }),
+    laoWang: picture({ wet: 'role', sorry: 'roleSorry', dry: 'roleDry' }, { x: -125, y: -250, life: 'shiver' }),
+    rain: picture({ first: 'rain', second: 'rain2', third: 'rain3' }, { y: -80 }),
+    leftCloud: picture({ pushing: 'cloud_1', calm: 'cloud_3' }, { x: -102, y: 215, life: 'shiver' }),
+    rightCloud: picture({ pushing: 'cloud_2', calm: 'cloud_4' }, { x: 97, y: 205, life: 'shiver' }),
+    excuse: picture({ none: null, noKey: 'excuse', onlyAWord: 'onlyAWord' }, { x: 95, y: -15 }),
+    overHead: area({ x: -125, y: -72, width: 10, height: 10 }),
+  },
+);
 
 /**
  * "It rains and Lao Wang has no umbrella. Help him!" Pull the two clouds apart: it only rains because they jostle. The
- * house is no help, since he has forgotten his key too.
+ * house is no help, since he has forgotten his key too, and the word for an umbrella keeps nobody dry.
  */
 export class LevelKa5_120 extends KaLevel.on(scene) {
   openTouch() {
-    const { house, laoWang, rain, leftCloud, rightCloud, excuse } = this;
+    const { umbrella, house, laoWang, rain, leftCloud, rightCloud, excuse, overHead } = this;
     rain.flip(['first', 'second', 'third'], { fps: 8, times: Infinity });
+    umbrella.z = 1;
+    widenGrip(umbrella, 70, 70);
+    this.drag(umbrella, {
+      to: laoWang,
+      tap: 'nothing',
+      miss: 'home',
+      hit: () => {
+        this.put(umbrella, overHead, 0.2);
+        umbrella.run(scaleTo(2.4, 0.2));
+        this.react(laoWang, 'sorry', 1.5);
+        this.react(excuse, 'onlyAWord', 1.5);
+        this.after(1.5, () => {
+          this.sendHome(umbrella);
+          umbrella.run(scaleTo(1, 0.2));
+        });
+      },
+    });
     this.drag([laoWang, house, rightCloud, leftCloud], {
       fits: () => !meet(leftCloud, rightCloud),
       missed: () => {
         if (!meet(laoWang, house)) return;
         this.react(laoWang, 'sorry');
-        this.showBriefly(excuse);
+        this.react(excuse, 'noKey');
       },
       hit: (touch) => {
         this.right(touch);

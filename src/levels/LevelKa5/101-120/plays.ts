@@ -27,7 +27,8 @@ export const plays: LevelPlays = {
   LevelKa5_120: {
     'drag rightCloud 90 0, see laoWang dry': 'tick won',
     'drag leftCloud -90 0': 'tick won',
-    'drag laoWang to house, see excuse shown': 'cross lost',
+    'drag laoWang to house, see excuse noKey': 'cross lost',
+    'drag umbrella to laoWang, see excuse onlyAWord, wait 2, drag rightCloud 90 0': 'tick won',
     'drag rightCloud -40 0': 'cross lost',
   },
 };

@@ -30,6 +30,14 @@ const cable = (length: number, colour: Colour) =>
       .ink(),
     plug(74, { colour }).at(0, 14).ink(),
   );
+/** A cable that lies stretched on the floor, `length` long, with its end on the origin and its plug on the right. */
+const stretched = (length: number, colour: Colour) =>
+  group(
+    stroke(`M24 0H${length}`, 13, colour).ink(),
+    rect(36, 30, colour, 6).at(18, 0).ink(),
+    rect(14, 18, 'silver', 2).at(-7, 0).ink(),
+    plug(62, { colour }).turn(90).at(length, 0).ink(),
+  );
 const cat = (face: Face) => animal('cat', 170, { pose: 'sit', face });
 
 export const pictures = {
@@ -42,6 +50,14 @@ export const pictures = {
     cable(195, 'blue').at(-46, 125),
     cable(85, 'green').at(46, 130),
     cable(208, 'amber').at(138, 138),
+  ),
+  poured: frame(
+    250,
+    300,
+    stretched(150, 'red').at(-100, 108),
+    stretched(172, 'blue').at(-100, 36),
+    stretched(70, 'green').at(-100, -36),
+    stretched(185, 'amber').at(-100, -108),
   ),
   boxBack: box(340, { open: true, only: 'back' }),
   boxFront: box(340, { open: true, only: 'front' }),

@@ -1,8 +1,10 @@
-import { bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, wait, wobble } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, picture, scaleTo, type Touch, together, wait, wobble } from '#kit';
 
 const scene = levelScene('小蛇占了帐篷，怎么请它搬走？', {
   camp: picture('camp', { y: -40 }),
   camper: picture({ sleepy: 'camper', happy: 'camperHappy' }, { x: -160, y: -95, life: 'breathe' }),
+  /** Room for two fingers round the cabin. */
+  cabinGrip: area({ x: -75, y: -280, width: 220, height: 200 }),
   snake: picture(
     { cosy: 'snake', smug: 'snakeSmug', curious: 'snakeCurious', moving: 'snakeMoving' },
     { x: 115, y: -105, life: 'breathe' },
@@ -16,6 +18,8 @@ const scene = levelScene('小蛇占了帐篷，怎么请它搬走？', {
 
 /** The cabin's scale by the number of logs that it still needs. */
 const CABIN_SCALES = [1.2, 0.8, 0.6] as const;
+/** The scale from which two fingers have made it roomy enough. */
+const ROOMY = 0.9;
 
 /** Where the snake and the camper end. */
 const AT_THE_DOOR = { x: -75, y: -262 };
@@ -23,11 +27,11 @@ const IN_THE_TENT = { x: 135, y: -100 };
 
 /**
  * "A snake has taken the tent. How do you get it to move out?" Build all three logs into its own cabin, which has become
- * too small for it.
+ * too small for it, or enlarge the cabin with two fingers.
  */
 export class LevelKa6_23 extends KaLevel.on(scene) {
   openTouch() {
-    const { camper, snake, cabin, remark, stone, hammer, woods } = this;
+    const { camper, snake, cabin, cabinGrip, remark, stone, hammer, woods } = this;
     const mock = () => {
       this.react(snake, 'smug');
       this.react(remark, 'notThat');
@@ -35,29 +39,51 @@ export class LevelKa6_23 extends KaLevel.on(scene) {
     };
     let needed = woods.length;
 
-    this.decoy([cabin, snake], mock);
+    const moveOut = (touch: Touch) => {
+      this.right(touch, 2);
+      for (const thing of [stone, hammer, ...woods]) thing.active = false;
+      cabin.run(scaleTo(CABIN_SCALES[0], 0.2));
+      snake.z = 1;
+      snake.picture = 'moving';
+      snake.run(together(hopTo(AT_THE_DOOR, 0.7, { height: 40 }), scaleTo(0.55, 0.7)));
+      remark.picture = 'home';
+      camper.picture = 'happy';
+      camper.run(wait(0.4), hopTo(IN_THE_TENT, 0.7, { height: 60 }));
+    };
+
+    this.decoy(snake, mock);
+    let spread = false;
+    this.pinch(cabin, {
+      where: cabinGrip,
+      min: cabin.scale,
+      max: CABIN_SCALES[0],
+      scaled: (scale, touch) => {
+        spread = true;
+        if (scale >= ROOMY) moveOut(touch);
+      },
+    });
+    this.touch(cabinGrip, 'press', (touch) => {
+      if (touch.event.fingers.length === 1) spread = false;
+    });
+    this.touch(cabinGrip, 'move', (touch) => {
+      if (touch.event.fingers.length === 1) cabin.runIfIdle(wobble(1));
+    });
+    this.touch(cabinGrip, 'lift', (touch) => {
+      if (spread) return this.react(remark, 'better', 2);
+      this.wrong(touch);
+      mock();
+    });
     this.drag([stone, hammer], { missed: mock });
     this.drag(woods, {
       to: cabin,
       hit: (touch, wood) => {
         needed -= 1;
         wood.active = false;
-        cabin.run(scaleTo(CABIN_SCALES[needed]!, 0.2));
-        if (needed > 0) {
-          this.reject(touch, wood);
-          this.react(snake, 'curious', 2);
-          this.react(remark, 'better', 2);
-          snake.run(bob(1));
-          return;
-        }
-        this.right(touch, 2);
-        for (const tool of [stone, hammer]) tool.active = false;
-        snake.z = 1;
-        snake.picture = 'moving';
-        snake.run(together(hopTo(AT_THE_DOOR, 0.7, { height: 40 }), scaleTo(0.55, 0.7)));
-        remark.picture = 'home';
-        camper.picture = 'happy';
-        camper.run(wait(0.4), hopTo(IN_THE_TENT, 0.7, { height: 60 }));
+        if (needed === 0) return moveOut(touch);
+        cabin.run(scaleTo(Math.max(cabin.scale, CABIN_SCALES[needed]!), 0.2));
+        this.react(snake, 'curious', 2);
+        this.react(remark, 'better', 2);
+        snake.run(bob(1));
       },
       missed: mock,
     });

@@ -37,15 +37,18 @@ const piece = (colour: Colour) =>
 
 export const pictures = {
   cave: placeCard('cave', { ground: 0.5 }),
-  ...states({ monster: monster('smug'), monsterLaughing: monster('happy'), monsterBeaten: monster('dizzy') }),
+  ...states({
+    monster: monster('smug'),
+    monsterWorried: monster('worry'),
+    monsterLaughing: monster('happy'),
+    monsterBeaten: monster('dizzy'),
+  }),
   processbar1: rect(352, 34, 'leaf', 12).plain(),
   processbar2: rect(372, 54, 'night', 22),
-  ...states({ blue: piece('blue'), yellow: piece('amber'), red: button(146, 104, 'red') }),
+  ...states({ blue: piece('blue'), yellow: piece('amber'), red: button(270, 116, 'red') }),
   stars: dizzyStars(160),
   /** "Only one piece? That tickles." */
   tickled: bubble('就一块？挠痒痒呢！', 'middle'),
-  /** "That's a button. Press it, don't throw it!" */
-  thrown: bubble('按钮要按，别扔！', 'middle'),
   laugh: bubble('就这？一秒回满！', 'middle'),
   surrender: bubble('服了服了…', 'middle'),
 };

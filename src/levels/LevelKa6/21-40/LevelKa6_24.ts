@@ -5,6 +5,7 @@ import {
   label,
   levelScene,
   meet,
+  middleOf,
   picture,
   pulse,
   type Touch,
@@ -20,7 +21,7 @@ const skill = (name: string, x: number) =>
 const scene = levelScene('一招打败大魔王！', {
   cave: picture('cave', { y: -40 }),
   monster: picture(
-    { smug: 'monster', laughing: 'monsterLaughing', beaten: 'monsterBeaten' },
+    { smug: 'monster', worried: 'monsterWorried', laughing: 'monsterLaughing', beaten: 'monsterBeaten' },
     { x: 10, y: -75, life: 'breathe' },
   ),
   stars: picture('stars', { x: -75, y: 85, active: false, life: 'sway' }),
@@ -28,16 +29,20 @@ const scene = levelScene('一招打败大魔王！', {
   bar: picture('processbar1', { y: 235, fill: 'right', springy: false }),
   hitPoints: label('10000', { y: 235, fontSize: 32, tint: WHITE }),
   damage: label('', { x: 130, y: 155, fontSize: 56, tint: 0xf8312f }),
-  remark: picture(
-    { none: null, laugh: 'laugh', tickled: 'tickled', thrown: 'thrown', surrender: 'surrender' },
-    { x: -100, y: 165 },
-  ),
+  remark: picture({ none: null, laugh: 'laugh', tickled: 'tickled', surrender: 'surrender' }, { x: -100, y: 165 }),
   skills: [skill('技能1', -165), skill('技能2', 0), skill('技能3', 165)],
 });
 
 const ALL_HIT_POINTS = 10000;
+/** A skill that is dropped this close to another, in units, snaps onto it. Neighbours start 165 apart. */
+const SNAP = 200;
+/** A shorter drag than this, in units, leaves a skill beside its first neighbour. */
+const MOVED = 40;
 
-/** "Defeat the boss with one blow!" Drag the three skills together, and tap the result: he heals after each blow. */
+/**
+ * "Defeat the boss with one blow!" Drag the three skills together, and tap the result, or drag it onto him: he heals
+ * after each blow.
+ */
 export class LevelKa6_24 extends KaLevel.on(scene) {
   openTouch() {
     const { monster, stars, bar, hitPoints, damage, remark, skills } = this;
@@ -57,7 +62,13 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
       power.held += added.held;
       second.active = false;
       first.picture = power.held === 2 ? 'yellow' : 'red';
-      (first.child('name') as Label).text = power.held === 2 ? '技能4' : '必杀技';
+      const name = first.child('name') as Label;
+      name.text = power.held === 2 ? '技能4' : '必杀技';
+      if (power.held === 3) {
+        Object.assign(name, { scale: 1.6, tint: WHITE });
+        first.startPos = { x: 0, y: first.startPos.y };
+        monster.picture = 'worried';
+      }
       this.sendHome(first);
       first.run(pulse());
     };
@@ -80,21 +91,26 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
       cancelHealing = this.after(0.5, () => showDamage(0));
     };
 
+    const snaps = (skill: Skill, first: Skill, second: Skill) =>
+      (skill === first || skill === second) &&
+      distance(first, second) < SNAP &&
+      distance(skill, skill.startPos) > MOVED &&
+      !meet(skill, middleOf(monster, 0.8));
+
     this.drag(skills, {
       when: ({ active }) => active,
       drop: (touch, skill) => {
         const shown = skills.filter(({ active }) => active);
-        for (const first of shown)
-          for (const second of shown) {
-            if (first === second || !meet(first, second)) continue;
-            merge(first, second);
-            return;
-          }
-        if (distance(skill, skill.startPos) < 1) strike(touch, skill);
+        const pairs = shown.flatMap((first, i) => shown.slice(i + 1).map((second) => [first, second] as const));
+        const joined = pairs.find((pair) => meet(...pair)) ?? pairs.find((pair) => snaps(skill, ...pair));
+        if (joined) return merge(...joined);
+        const thrown = skill.picture === 'red' && meet(skill, monster);
+        if (thrown) this.sendHome(skill);
+        if (thrown || distance(skill, skill.startPos) < 1) strike(touch, skill);
         else {
           if (meet(skill, monster)) {
             this.react(monster, 'laughing');
-            this.react(remark, skill.picture === 'red' ? 'thrown' : 'tickled');
+            this.react(remark, 'tickled');
             monster.runIfIdle(wobble());
           }
           this.reject(touch, skill);

@@ -1,4 +1,4 @@
-import { bubble, type Face, group, person, placeCard, rect, ribbon, states } from '#draw';
+import { bubble, type Face, group, person, placeCard, rect, ribbon, states, word } from '#draw';
 
 const athlete = (face: Face, pose: 'hips' | 'jump' | 'cheer' | 'shrug') =>
   person('grandma', 310, { face, pose, clothes: 'shorts', colour: 'red', second: 'navy' });
@@ -10,6 +10,8 @@ const post = group(
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.5 }, ribbon('跳高决赛').at(0, 305)),
+  /** The scoreboard on the wall, with her record: five centimetres. */
+  score: group(rect(118, 78, 'night', 8).ink(), word('5厘米', 36, { colour: 'lemon' })),
   highjump: group(post.ink().at(-200, 0), post.ink().at(200, 0)),
   mat: group(rect(360, 70, 'green', 20).ink(), rect(320, 18, 'lime', 9).at(0, 14).plain()),
   /** The bar, with a margin for the finger. */

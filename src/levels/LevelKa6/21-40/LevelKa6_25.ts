@@ -2,6 +2,7 @@ import { KaLevel, layer, levelScene, moveBy, moveTo, picture, scaleTo, type Touc
 
 const scene = levelScene('怎样帮奶奶跳过横杆？', {
   gym: picture('gym', { y: -40 }),
+  score: picture({ unlit: null, lit: 'score' }, { x: 180, y: 181 }),
   mat: picture('mat', { y: -290 }),
   stand: picture('highjump', { y: -235 }),
   // The bar's height runs from -150, on the lowest pegs, to 130, and 0 is 200 below the middle of the scene.
@@ -27,7 +28,7 @@ const PEG_GAP = 52;
 /** "How can Grandma clear the bar?" Pull the bar all the way down, and then let her jump. */
 export class LevelKa6_25 extends KaLevel.on(scene) {
   openTouch() {
-    const { bar, rail, grandma, remark } = this;
+    const { score, bar, rail, grandma, remark } = this;
     const land = (touch: Touch) => {
       this.right(touch, 1.5);
       // She comes down behind the bar, on the mat.
@@ -35,6 +36,7 @@ export class LevelKa6_25 extends KaLevel.on(scene) {
       grandma.picture = 'champion';
       grandma.run(together(moveTo({ x: 0, y: -145 }, JUMP_SECONDS), scaleTo(0.9, JUMP_SECONDS)));
       remark.picture = 'record';
+      score.picture = 'lit';
     };
     const bump = (touch: Touch) => {
       this.wrong(touch);

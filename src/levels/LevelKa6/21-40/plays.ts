@@ -3,10 +3,9 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa6_21: {
     'tilt over, wait 0.6, tap shortest, see cat happy': 'tick won 1.5',
-    'tap shortest, see remark doubt': 'cross lost',
+    'tap -46/-150, see remark doubt': 'cross lost',
     'drag boxWall 0 -100, see remark heavy': '',
-    'tilt over, wait 0.2, tap shortest': 'cross lost',
-    'tilt over, wait 0.6, tap -138/-80': 'cross lost',
+    'tilt over, wait 0.6, tap 124/-167, see cat unsure': 'cross lost',
   },
   LevelKa6_22: {
     'drag bone to doorway, see dog asleep, see dog at 60/72': 'tick won 1.5',
@@ -17,9 +16,11 @@ export const plays: LevelPlays = {
     'drag bone to 60/300, see dog hungry': 'cross lost',
   },
   LevelKa6_23: {
-    'drag woods.0 to cabin, drag woods.1 to cabin, drag woods.2 to cabin, see snake moving':
-      'cross lost cross lost tick won 2',
-    'drag woods.2 to cabin, see woods.2 hidden, see snake curious': 'cross lost',
+    'drag woods.0 to cabin, drag woods.1 to cabin, drag woods.2 to cabin, see snake moving': 'tick won 2',
+    'pinch cabinGrip 60 180, see snake moving': 'tick won 2',
+    'pinch cabinGrip 60 80, see remark better': '',
+    'drag woods.2 to cabin, see woods.2 hidden, see snake curious': '',
+    'tap cabinGrip, see remark notThat': 'cross lost',
     'drag hammer to snake, see remark notThat': 'cross lost',
     'drag stone to cabin': 'cross lost',
   },
@@ -30,7 +31,10 @@ export const plays: LevelPlays = {
     'tap skills.2, see hitPoints 5000, see damage -5000, wait 0.6, see hitPoints 10000': 'cross lost',
     'tap skills.2, tap skills.1, tap skills.0, see monster laughing': 'cross lost cross lost cross lost',
     'drag skills.0 to monster, see remark tickled': 'cross lost',
-    'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 to monster, see remark thrown': 'cross lost',
+    'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 to monster, see monster beaten':
+      'tick won 1.5',
+    // A skill that is laid beside its neighbour snaps onto it.
+    'drag skills.2 to 150/-400, see skills.1.name 技能4': '',
     // A finger still rests on the skill that the first one takes in.
     'press skills.2, drag skills.0 to skills.2, lift skills.2': '',
   },

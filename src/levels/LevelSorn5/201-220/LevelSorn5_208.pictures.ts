@@ -11,6 +11,7 @@ import {
   placeCard,
   rect,
   states,
+  stroke,
   withFace,
 } from '#draw';
 
@@ -24,6 +25,7 @@ const riceCake = (width: number, height: number, face: Face) =>
     face,
     { width: 90 },
   );
+const half = (face: Face) => riceCake(134, 108, face).ink();
 const woman = (face: Face) => person('singer', 460, { face });
 
 export const pictures = {
@@ -31,7 +33,14 @@ export const pictures = {
   ...states({
     cake1: riceCake(250, 120, 'smile'),
     cakeStretched: riceCake(340, 90, 'strain'),
-    cake2: group(riceCake(160, 116, 'happy').at(-125, 0), riceCake(160, 116, 'happy').at(125, 0)),
+    cakeStringy: group(
+      ...[32, 4, -24].map((y, i) =>
+        stroke(`M-100 ${-y}Q${20 * i - 20} ${22 + 12 * i - y} 100 ${-y}`, 8, 'paper').ink(),
+      ),
+      half('strain').at(-125, 0),
+      half('strain').at(125, 0),
+    ),
+    cake2: group(half('happy').at(-125, 0), half('happy').at(125, 0)),
   }),
   ...states({
     girl1: woman('puzzled'),

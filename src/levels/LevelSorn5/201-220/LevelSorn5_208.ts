@@ -1,4 +1,4 @@
-import { area, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, distance, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('年糕这么黏，怎么分成两块？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -12,14 +12,18 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
   table: picture('table', { y: -300 }),
   cakeGrip: area(
     { y: -175, width: 510, height: 190 },
-    { cake: picture({ whole: 'cake1', stretched: 'cakeStretched', halved: 'cake2' }) },
+    { cake: picture({ whole: 'cake1', stretched: 'cakeStretched', stringy: 'cakeStringy', halved: 'cake2' }) },
   ),
   lemonades: [-150, 0, 150].map((x) => picture('beer', { x, y: -350 })),
 });
 
+/** The distance between two fingers, in units, from which the cake hangs together by strings. */
+const STRINGY = 150;
+
 /**
  * "This rice cake is so sticky. How do you make two of it?" Pull it apart with two fingers: from one finger it only
- * stretches, and springs back. The third lemonade gives the woman hiccups.
+ * stretches, and springs back, and
+ * two draw long strings first. The third lemonade gives the woman hiccups.
  */
 export class LevelSorn5_208 extends WriteLevel.on(scene) {
   openTouch() {
@@ -45,7 +49,10 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
       elementNode: cakeGrip,
       limitedRange: 'callback',
       endType: 'none',
-      moveCallback: () => this.react(cake, 'stretched', 0.4),
+      moveCallback: ({ fingers: [one, other] }) => {
+        const stringy = one && other && distance(one.point, other.point) > STRINGY;
+        this.react(cake, stringy ? 'stringy' : 'stretched', 0.4);
+      },
     });
     this.splitTarget({
       elementNode: cakeGrip,

@@ -1,4 +1,4 @@
-import { levelScene, meet, middleOf, moveBy, picture, WriteLevel, wait, wobble } from '#kit';
+import { levelScene, meet, middleOf, moveBy, moveTo, picture, scaleTo, together, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('谁忙得脚不沾地？', {
   farm: picture('farm', { y: -40 }),
@@ -31,7 +31,8 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.right(event);
         plane.picture = 'greeting';
-        cloud.active = false;
+        cloud.stopRuns();
+        cloud.run(together(moveTo({ x: -160, y: 290 }, 0.5), scaleTo(0.8, 0.5)));
         jogger.picture = 'gazing';
         if (farmer.picture !== 'fallen') farmer.picture = 'gazing';
       },

@@ -53,6 +53,7 @@ export const plays: LevelPlays = {
   LevelSorn5_208: {
     'pinch cake 60 300, see cake halved': 'tick won',
     'press cake, pull cake 80 0, see cake stretched, lift cake': '',
+    'pinch cake 60 200, see cake stringy, wait 0.5, see cake whole': '',
     'tap cake': 'click cross lost',
     'press lemonades.1, pull lemonades.1 to mouth, drag lemonades.0 to mouth, see woman drinking, lift lemonades.1':
       'click cross lost',

@@ -22,10 +22,11 @@ export const pictures = {
   bedroom: placeCard('bedroom', { ground: 0.5, colouring: 'blue' }),
   ...states({
     theif1: thief({ pose: 'sneak', face: 'sly' }).flip(),
-    theif2: group(thief({ pose: 'lift', face: 'shock' }).ink(), cactus.at(0, 215), musicNotes(80).at(110, 210)),
+    theif2: group(thief({ pose: 'lift', face: 'shock' }).ink(), cactus.at(0, 215), musicNotes(80).at(-105, 215)),
   }),
   bed: bed(260, 390),
   quilt: group(quilt(280, 230, 'pink'), word('加厚款\n两手往旁边拉', 28, { rim: 'white' }).at(0, -20)),
+  quiltHeap: quilt(250, 110, 'pink'),
   cactus,
   song: musicNotes(70),
   /** "Too far away, he can't hear me!" */

@@ -1,11 +1,25 @@
-import { hide, hopTo, levelScene, meet, moveTo, picture, stir, together, turnBy, WriteLevel, wobble } from '#kit';
+import {
+  distance,
+  hide,
+  hopTo,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  scaleTo,
+  stir,
+  together,
+  turnBy,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小偷溜进来了，用什么吓他一跳？', {
   bedroom: picture('bedroom', { y: -40 }),
   thief: picture({ sneaking: 'theif1', caught: 'theif2' }, { x: 130, y: -60, life: 'breathe' }),
   bed: picture('bed', { x: -105, y: -215 }),
   cactus: picture('cactus', { x: -105, y: -155, life: 'sway' }),
-  quilt: picture('quilt', { x: -105, y: -290 }),
+  quilt: picture({ tuckedIn: 'quilt', pulledOff: 'quiltHeap' }, { x: -105, y: -290 }),
   song: picture('song', { x: -30, y: -40, life: 'float' }),
   tooFar: picture('tooFar', { x: -75, y: -20, active: false }),
 });
@@ -14,20 +28,29 @@ const scene = levelScene('小偷溜进来了，用什么吓他一跳？', {
 const LEAP = { x: 40, y: 270 };
 const LANDING = { x: -80, y: 197 };
 
+/** The way of each of two fingers, in units, after which the quilt gives way, and where it then lies. */
+const TUG = 35;
+const ON_THE_FLOOR = { x: 120, y: -345 };
+
 /**
  * "A thief has crept in. What will startle him?" Drop the singing toy cactus on him. It hides under the quilt, which is
- * so thick that it takes two fingers.
+ * so thick that it takes two fingers, whichever way they pull.
  */
 export class LevelSorn5_235 extends WriteLevel.on(scene) {
   openTouch() {
     const { thief, bed, cactus, quilt, song, tooFar } = this;
     this.clickTarget({
       elementNode: quilt,
-      limitedRange: 'visible',
+      limitedRange: 'callback',
       twoFinger: true,
-      moveY: false,
       startCallback: () => quilt.runIfIdle(wobble(1, 2)),
       endType: 'error',
+      moveCallback: ({ fingers }) => {
+        if (quilt.picture === 'pulledOff' || fingers.some(({ start, point }) => distance(start, point) < TUG)) return;
+        quilt.picture = 'pulledOff';
+        quilt.run(hopTo(ON_THE_FLOOR, 0.5, { height: 90 }));
+        song.run(together(scaleTo(1.4, 0.3), moveTo({ x: -130, y: -25 }, 0.3))); // nothing muffles the toy any more
+      },
     });
     this.clickError({ elementNode: bed });
     this.clickError({ elementNode: thief });

@@ -1,4 +1,4 @@
-import { brickWall, bubble, crack, draw, group, mound, pair, person, placeCard, rect, states } from '#draw';
+import { animal, brickWall, bubble, crack, draw, group, mound, pair, person, placeCard, rect, states } from '#draw';
 
 const his = { clothes: 'coat', colour: 'navy', second: 'coal' } as const;
 const hers = { clothes: 'coat', colour: 'rose', second: 'plum' } as const;
@@ -6,8 +6,15 @@ const wall = group(brickWall(130, 500, 'ice').ink(), rect(142, 30, 'white', 15).
 
 export const pictures = {
   snow: placeCard('snow', { ground: 0.42, colouring: 'evening' }),
-  man: person('dad', 400, { ...his, face: 'sad' }),
-  girl: person('woman', 400, { ...hers, face: 'sad' }),
+  ...states({
+    man: person('dad', 400, { ...his, face: 'sad' }),
+    manLeaping: person('dad', 400, { ...his, face: 'happy', pose: 'run' }),
+  }),
+  ...states({
+    girl: person('woman', 400, { ...hers, face: 'sad' }),
+    girlAmazed: person('woman', 400, { ...hers, face: 'love', pose: 'stand' }),
+  }),
+  penguin: animal('penguin', 150, { face: 'love' }).flip(),
   kiss: group(pair('dad', 'woman', 400, { pose: 'hug', left: his, right: hers }), draw('❤️', 70).at(0, 250)),
   ...states({
     wall1: wall,

@@ -1,21 +1,22 @@
-import { hopTo, levelScene, moveBy, moveTo, picture, stir, WriteLevel, wait, wobble } from '#kit';
+import { hopTo, levelScene, moveBy, moveTo, picture, show, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
   snow: picture('snow', { y: -40 }),
+  penguin: picture('penguin', { y: -290, active: false }),
   wall: picture({ whole: 'wall1', cracked: 'wallCracked', crumbling: 'wallCrumbling', broken: 'wall2' }, { y: -115 }),
-  man: picture({ longing: 'man', hugging: 'kiss' }, { x: -160, y: -165, life: 'breathe' }),
-  girl: picture('girl', { x: 160, y: -165, life: 'breathe' }),
+  man: picture({ longing: 'man', leaping: 'manLeaping', hugging: 'kiss' }, { x: -160, y: -165, life: 'breathe' }),
+  girl: picture({ longing: 'girl', amazed: 'girlAmazed' }, { x: 160, y: -165, life: 'breathe' }),
   tooHigh: picture('tooHigh', { x: -105, y: 130, active: false }),
   knock: picture('knock', { x: 105, y: 130, active: false }),
 });
 
 /**
  * "They have missed each other, but there is a wall between them." Five quick taps break the wall of snow down, or rubbing
- * wears it down, until he can jump it.
+ * wears it down, until he can jump it. A penguin has lived behind it.
  */
 export class LevelSorn5_240 extends WriteLevel.on(scene) {
   openTouch() {
-    const { man, girl, wall, tooHigh, knock } = this;
+    const { man, girl, wall, penguin, tooHigh, knock } = this;
     for (const one of [man, girl]) {
       stir(one);
       this.clickError({ elementNode: one });
@@ -42,6 +43,9 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
     const breakDown = () => {
       this.win(2.7);
       wall.picture = 'broken';
+      man.picture = 'leaping';
+      girl.picture = 'amazed';
+      penguin.run(wait(1.1), show(), hopTo({ x: -175, y: -320 }, 0.6, { height: 120 }));
       man.run(moveTo(atWall, 0.5), hopTo(atHer, 0.8, { height: 150 }), wait(0.3), moveBy({ x: reach }, 0.1), hug);
     };
     this.rubTarget({ elementNode: wall, axis: 'any', progressCallback: crumble, rubCallback: breakDown });

@@ -129,9 +129,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_235: {
     'drag cactus to thief, wait 1.6, see thief caught': 'won 2 tick',
-    'drag2 quilt 100 0, drag cactus to thief': 'won 2 tick',
+    'drag2 quilt 100 0, see quilt pulledOff, drag cactus to thief': 'won 2 tick',
+    'pinch quilt 60 200, see quilt pulledOff': '',
     'drag2 quilt 100 0, drag cactus 0 120': 'click cross lost',
-    'drag quilt 100 0, see quilt at -105/-290': '',
+    'drag quilt 100 0, see quilt tuckedIn': '',
     'tap thief': 'click cross lost',
   },
   LevelSorn5_236: {
