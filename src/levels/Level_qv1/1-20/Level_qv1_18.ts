@@ -1,4 +1,4 @@
-import { area, blink, bob, FirstLevel, layer, levelScene, meet, moveTo, picture, scaleTo, together } from '#kit';
+import { area, bob, FirstLevel, layer, levelScene, meet, moveTo, picture, scaleTo, together } from '#kit';
 
 const scene = levelScene('月亮快飘到风车上了，别让王子变成狼', {
   hills: picture('hills', { y: -40 }),
@@ -9,7 +9,7 @@ const scene = levelScene('月亮快飘到风车上了，别让王子变成狼', 
   ),
   cloud: picture('cloud', { x: 152, y: 290, opacity: 215, life: 'float' }),
   prince: picture(
-    { worried: 'prince', itching: 'princeItching', safe: 'princeSafe' },
+    { worried: 'prince', itching: 'princeItching', volunteering: 'princeVolunteering', safe: 'princeSafe' },
     { x: 0, y: -240, life: 'breathe' },
   ),
   wolf: picture('wolf', { x: 0, y: -250, active: false }),
@@ -39,8 +39,10 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
     moon.run(moveTo(moonEndPos, CROSSING));
     const wink = (remark: 'unmoved' | 'tooThin' | 'noWind') => {
       this.react(moon, 'winking');
-      moonSays.x = Math.max(-110, Math.min(110, moon.x));
+      moonSays.x = Math.max(-95, Math.min(95, moon.x));
       this.react(moonSays, remark);
+      this.react(prince, 'volunteering');
+      prince.runIfIdle(bob());
     };
     this.touch(moon, { on: 'press', when: () => this.rising }, () => wink('unmoved'));
     this.touch(windmill, { on: 'press', when: () => this.rising }, () => wink('noWind'));
@@ -51,7 +53,6 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
       hit: () => {
         this.sendHome(cloud, 0.8);
         wink('tooThin');
-        prince.runIfIdle(bob());
       },
     });
     this.drag(prince, {
@@ -60,7 +61,7 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
       miss: 'stay',
       fits: () => meet(prince, moon),
       missed: () => {
-        seesMoon.position = { x: Math.max(-110, Math.min(110, prince.x)), y: Math.max(-560, prince.y) + 215 };
+        seesMoon.position = { x: Math.max(-95, Math.min(95, prince.x)), y: Math.max(-560, prince.y) + 215 };
         this.showBriefly(seesMoon);
       },
       hit: (touch) => {
@@ -92,9 +93,15 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
     this.rising = false;
     this.play('lose');
     wolf.position = prince.position;
-    prince.active = false;
-    wolf.active = true;
-    wolf.run(blink(3, 3));
+    const show = (isWolf: boolean) => () => {
+      prince.active = !isWolf;
+      wolf.active = isWolf;
+    };
+    show(true)();
+    for (const second of [1, 2]) {
+      this.after(second - 0.5, show(false));
+      this.after(second, show(true));
+    }
     this.lose(3.4);
   }
 }

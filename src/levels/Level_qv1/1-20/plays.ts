@@ -4,10 +4,10 @@ export const plays: LevelPlays = {
   Level_qv1_18: {
     'wait 1, drag prince to moon, see prince safe': 'tick won',
     'drag prince 100 0, see seesMoon shown, wait 3': '',
-    'drag cloud to moon, see moonSays tooThin': '',
+    'drag cloud to moon, see moonSays tooThin, see prince volunteering': '',
     'tap moon, see moon winking': '',
     'tap windmill, see moonSays noWind': '',
-    'wait 10, see prince hidden': 'lose lost',
+    'wait 10, see wolf shown, see prince hidden, wait 0.5, see prince shown': 'lose lost',
   },
   Level_qv1_20: {
     'wait 1, rub fog 10, wait 2.6, see kid glad': 'tick won',
