@@ -60,7 +60,8 @@ export const plays: LevelPlays = {
     'tap inBucket, see remark deep': 'click cross lost',
     'tap 150/-225, see remark deep': 'click cross lost',
     'drag inBucket 0 -60, see remark heavy': '',
-    'tilt over 1.8, wait 2.5, see key at 150/-335': '',
+    'tilt over 0.5, wait 2.5, see key at 150/-335': '',
+    'tilt over 1.8, wait 2.5, see key at 150/-185': '',
     'tap cage': 'click cross lost',
   },
   LevelIP2_40: {

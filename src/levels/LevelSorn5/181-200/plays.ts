@@ -68,8 +68,8 @@ export const plays: LevelPlays = {
     'tap cabin': 'click cross lost',
   },
   LevelSorn5_198: {
-    'rub mirror 85, see dog happy': 'tick won',
-    'rub mirror 20': '',
+    'rub mirror 45, see dog happy': 'tick won',
+    'rub mirror 15, see dog curious': '',
     'drag shampoo to mirror, see onlyHair shown': 'click cross lost',
     'drag shampoo to tub, see wool washed': '',
     'drag brush to mirror, see messier shown': 'click cross lost',
