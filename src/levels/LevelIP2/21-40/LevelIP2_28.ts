@@ -26,6 +26,9 @@ const scene = levelScene('王子认错人了，帮他认出真正的公主', {
 /** Where the prince stands beside the true princess, who is further off. */
 const BESIDE_HER = { x: 25, y: 165 };
 
+/** The strokes that rub the glitter off. */
+const STROKES = 5;
+
 /** "The prince takes her for the princess. Show him the true one." Rub the
  * golden glitter off the face of the other: it's a fox. */
 export class LevelIP2_28 extends WriteLevel.on(scene) {
@@ -39,10 +42,11 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
     };
 
     for (const one of [princess, prince, fox]) stir(one);
-    princess.on('move', () => {
+    const complain = () => {
       this.react(princess, 'stamping');
       this.showBriefly(onlyGlitter);
-    });
+    };
+    princess.on('move', complain);
     prince.on('move', () => claim.runIfIdle(wobble(2)));
     for (const sweet of [candy, cake])
       this.clickTarget({
@@ -50,10 +54,13 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         wrongCallback: () => this.react(prince, 'chewing'),
       });
-    for (const one of [princess, prince, fox])
+    this.clickError({ elementNode: princess, wrongCallback: complain });
+    for (const one of [prince, fox])
       this.clickError({ elementNode: one, wrongCallback: () => this.react(fox, 'giggling') });
-    this.rubTarget({
+    this.rubTargetCrash({
       elementNode: face,
+      needMovePostion: false,
+      maxMoveCount: STROKES,
       axis: 'any',
       progressCallback: (share, wearsOff) => {
         glitter.opacity = 255 * share;

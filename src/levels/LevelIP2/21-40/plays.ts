@@ -15,8 +15,8 @@ export const plays: LevelPlays = {
     'tap rabbit': 'click cross lost',
   },
   LevelIP2_28: {
-    'rub face 12, see fox unmasked, wait 1.5, see prince admiring': 'won 2.3 tick',
-    'rub face 5': '',
+    'rub face 6, see fox unmasked, wait 1.5, see prince admiring': 'won 2.3 tick',
+    'rub face 3': '',
     'drag princess to prince, see princess stamping': '',
     'drag cake to prince, see prince chewing': 'click cross lost',
     'tap princess': 'click cross lost',

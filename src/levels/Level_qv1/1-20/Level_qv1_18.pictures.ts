@@ -24,6 +24,8 @@ export const pictures = {
   unmoved: bubble('拉不走，找个人挡！', 'middle'),
   /** "The cloud is too thin. Get somebody to cover me!" */
   tooThin: bubble('云太薄，找个人挡！', 'middle'),
+  /** "The mountain is too heavy. Get somebody to cover me!" */
+  tooHeavy: bubble('山太重，找个人挡！', 'middle'),
   /** "There's no wind. Get somebody to cover me!" */
   noWind: bubble('没风，找个人来挡！', 'middle'),
 };

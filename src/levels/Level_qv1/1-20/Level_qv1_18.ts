@@ -2,6 +2,7 @@ import { area, bob, FirstLevel, layer, levelScene, meet, moveTo, picture, scaleT
 
 const scene = levelScene('月亮快飘到风车上了，别让王子变成狼', {
   hills: picture('hills', { y: -40 }),
+  mountain: area({ x: -10, y: -20, width: 220, height: 150 }),
   windmill: area({ x: 185, y: -10, width: 110, height: 130 }),
   sky: layer(
     { moon: picture({ smiling: 'moon', winking: 'moonWinking', puzzled: 'moonPuzzled' }, { x: -185 }) },
@@ -15,7 +16,10 @@ const scene = levelScene('月亮快飘到风车上了，别让王子变成狼', 
   wolf: picture('wolf', { x: 0, y: -250, active: false }),
   itches: picture('itches', { x: 0, y: -40, active: false }),
   seesMoon: picture('seesMoon', { active: false }),
-  moonSays: picture({ nothing: null, unmoved: 'unmoved', tooThin: 'tooThin', noWind: 'noWind' }, { y: 290 }),
+  moonSays: picture(
+    { nothing: null, unmoved: 'unmoved', tooThin: 'tooThin', noWind: 'noWind', tooHeavy: 'tooHeavy' },
+    { y: 290 },
+  ),
 });
 
 /** Seconds in which the moon crosses the sky. */
@@ -33,11 +37,11 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
   private rising = false;
 
   openTouch() {
-    const { windmill, moon, cloud, prince, seesMoon, moonSays } = this;
+    const { mountain, windmill, moon, cloud, prince, seesMoon, moonSays } = this;
     this.oneChance();
     this.rising = true;
     moon.run(moveTo(moonEndPos, CROSSING));
-    const wink = (remark: 'unmoved' | 'tooThin' | 'noWind') => {
+    const wink = (remark: 'unmoved' | 'tooThin' | 'noWind' | 'tooHeavy') => {
       this.react(moon, 'winking');
       moonSays.x = Math.max(-95, Math.min(95, moon.x));
       this.react(moonSays, remark);
@@ -45,6 +49,7 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
       prince.runIfIdle(bob());
     };
     this.touch(moon, { on: 'press', when: () => this.rising }, () => wink('unmoved'));
+    this.touch(mountain, { on: 'press', when: () => this.rising }, () => wink('tooHeavy'));
     this.touch(windmill, { on: 'press', when: () => this.rising }, () => wink('noWind'));
     this.drag(cloud, {
       when: () => this.rising,

@@ -1,4 +1,4 @@
-import { FirstLevel, fadeTo, fingersOn, held, levelScene, mask, type Node, picture, Strokes, unlessBack } from '#kit';
+import { FirstLevel, fadeTo, fingersOn, held, levelScene, mask, type Node, picture, Strokes } from '#kit';
 
 const scene = levelScene('雾霾越来越浓，快救救小朋友', {
   street: picture('street', { y: -40 }),
@@ -61,10 +61,8 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
       if (strokes.count >= STROKES) clear();
     });
     this.touch(fog, { on: 'lift', when }, (touch) => {
-      if (fingersOn(fog) !== 1) return;
-      const cross = () => this.showCross(touch);
-      if (strokes.count > 1) unlessBack(this, fog, cross);
-      else cross();
+      // Who has begun to wipe is on the right way, and may pause.
+      if (fingersOn(fog) === 1 && strokes.count === 0) this.showCross(touch);
     });
 
     // A tool that is tried out goes back for free. One that is pressed in its place is the player's choice, and wrong.

@@ -7,6 +7,7 @@ export const plays: LevelPlays = {
     'drag cloud to moon, see moonSays tooThin, see prince volunteering': '',
     'tap moon, see moon winking': '',
     'tap windmill, see moonSays noWind': '',
+    'drag mountain 0 120, see moonSays tooHeavy': '',
     'wait 10, see wolf shown, see prince hidden, wait 0.5, see prince shown': 'lose lost',
   },
   Level_qv1_20: {
@@ -14,7 +15,7 @@ export const plays: LevelPlays = {
     'tap hairdyer, see unplugged shown': 'cross lost',
     'drag hairdyer to kid, see unplugged shown, see hairdyer at 0/-335': '',
     'rub fog 2, rub fog 3, wait 2.6': 'tick won',
-    'wait 1, pinch fog 100 300': 'cross',
+    'wait 1, rub fog 2': '',
     'wait 6, tap fog, see kid coughing': 'cross lose lost',
     'rub fog 5, tap hairdyer, wait 2.6': 'tick won',
   },
