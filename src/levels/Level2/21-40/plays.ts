@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
   Level2_29: {
     'tap plus, see darkness shown, wait 2.6, tap plus 6, see input 6, tap 确定':
       'click click click click click click click tick won',
-    'tap plus 3, wait 2.6, see input 0': 'click click click',
+    'tap plus, tap 172/-330 2, tap 0/-436, wait 2.6, see input 0': 'click',
     'hold plus 4, see input 0': 'click',
     'tap 确定': 'cross lost',
     'tap plus, wait 2.6, tap plus 5, tap 确定': 'click click click click click click cross lost',

@@ -14,7 +14,7 @@ export const pictures = {
   gallery: place('palace', 2556, 820, { ground: 0.42 }),
   ...states({
     boy1: prince({ pose: 'point', face: 'angry' }),
-    princeAshamed: prince({ pose: 'shrug', face: 'shy' }),
+    princeAshamed: prince({ pose: 'coverEyes', face: 'shy' }),
   }),
   painting: portrait(360, 370, { content: group(rect(360, 370, 'dusk'), draw('🌙', 72).at(110, 115)) }),
   /** The proof, in the painting of last night: the prince eats the cake in his sleep. */

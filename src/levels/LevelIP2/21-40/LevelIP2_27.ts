@@ -22,10 +22,11 @@ const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
  */
 export class LevelIP2_27 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, painting, proof, crumbs, prince, princess, tears, rabbit, accusation } = this;
+    const { world, painting, proof, prince, princess, tears, rabbit, accusation } = this;
     const acquit = () => {
       this.right(painting);
-      for (const stray of [accusation, tears, rabbit, crumbs]) stray.active = false;
+      for (const stray of [accusation, tears]) stray.active = false;
+      rabbit.run(hopTo({ x: 200 }, 0.5, { height: 50, hops: 2 }));
       world.run(moveTo({ x: -painting.x }, 0.25));
       princess.picture = 'proud';
       prince.picture = 'ashamed';

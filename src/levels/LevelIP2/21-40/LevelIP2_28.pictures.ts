@@ -30,11 +30,17 @@ export const pictures = {
     foxGiggling: glittering('happy'),
     girl1_2: fox({ face: 'sly', pose: 'shrug' }),
   }),
-  ...states({ girl2_1: princess({ face: 'pout', pose: 'fold' }), girl2_2: princess({ face: 'happy', pose: 'cheer' }) }),
+  ...states({
+    girl2_1: princess({ face: 'pout', pose: 'fold' }),
+    princessStamping: princess({ face: 'furious', pose: 'hips' }),
+    girl2_2: princess({ face: 'happy', pose: 'cheer' }),
+  }),
   /** Golden glitter, which flies off. */
   powder: group(sparkles(110).at(-100, 30), sparkles(90).at(0, -40), sparkles(120).at(95, 40)),
   candy: draw('🍭', 100),
   cake: draw('🍰', 100),
+  /** "He only looks at what glitters!" */
+  onlyGlitter: bubble('他只看亮闪闪的！', 'right'),
   /** "All that glitters must be a princess!" */
   claim: bubble('金光闪闪，准是公主！', 'middle'),
 };

@@ -1,9 +1,12 @@
-import { area, bob, levelScene, moveTo, picture, scaleTo, stir, together, WriteLevel } from '#kit';
+import { area, bob, levelScene, moveTo, picture, scaleTo, stir, together, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('王子认错人了，帮他认出真正的公主', {
   pond: picture('meadow', { y: -40 }),
   stone: picture('stone', { x: 175, y: 50 }),
-  princess: picture({ cross: 'girl2_1', happy: 'girl2_2' }, { x: 160, y: 165, life: 'breathe' }),
+  princess: picture(
+    { cross: 'girl2_1', stamping: 'princessStamping', happy: 'girl2_2' },
+    { x: 160, y: 165, life: 'breathe' },
+  ),
   prince: picture(
     { admiring: 'boy1', startled: 'boy2', chewing: 'princeChewing' },
     { x: -125, y: -145, life: 'breathe' },
@@ -15,6 +18,7 @@ const scene = levelScene('王子认错人了，帮他认出真正的公主', {
   glitter: picture('powder', { x: 110, y: -135, opacity: 0 }),
   face: area({ x: 110, y: -138, width: 230, height: 190 }),
   claim: picture('claim', { x: -82, y: 100, life: 'float' }),
+  onlyGlitter: picture('onlyGlitter', { x: 76, y: 316, active: false }),
   candy: picture('candy', { x: -190, y: -392 }),
   cake: picture('cake', { x: -70, y: -392 }),
 });
@@ -22,11 +26,14 @@ const scene = levelScene('王子认错人了，帮他认出真正的公主', {
 /** Where the prince stands beside the true princess, who is further off. */
 const BESIDE_HER = { x: 25, y: 165 };
 
+/** The strokes that rub the glitter off. */
+const STROKES = 5;
+
 /** "The prince takes her for the princess. Show him the true one." Rub the
  * golden glitter off the face of the other: it's a fox. */
 export class LevelIP2_28 extends WriteLevel.on(scene) {
   openTouch() {
-    const { princess, prince, fox, glitter, face, claim, candy, cake } = this;
+    const { princess, prince, fox, glitter, face, claim, onlyGlitter, candy, cake } = this;
     const returnToPrincess = () => {
       prince.picture = 'admiring';
       princess.picture = 'happy';
@@ -34,17 +41,26 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
       this.showTick(princess);
     };
 
-    for (const one of [prince, fox]) stir(one);
+    for (const one of [princess, prince, fox]) stir(one);
+    const complain = () => {
+      this.react(princess, 'stamping');
+      this.showBriefly(onlyGlitter);
+    };
+    princess.on('move', complain);
+    prince.on('move', () => claim.runIfIdle(wobble(2)));
     for (const sweet of [candy, cake])
       this.clickTarget({
         elementNode: sweet,
         limitedRange: 'default',
         wrongCallback: () => this.react(prince, 'chewing'),
       });
-    for (const one of [princess, prince, fox])
+    this.clickError({ elementNode: princess, wrongCallback: complain });
+    for (const one of [prince, fox])
       this.clickError({ elementNode: one, wrongCallback: () => this.react(fox, 'giggling') });
-    this.rubTarget({
+    this.rubTargetCrash({
       elementNode: face,
+      needMovePostion: false,
+      maxMoveCount: STROKES,
       axis: 'any',
       progressCallback: (share, wearsOff) => {
         glitter.opacity = 255 * share;

@@ -4,7 +4,11 @@ const pony = (options: AnimalOptions) => animal('pony', 230, { colour: 'tan', se
 
 export const pictures = {
   yard: placeCard('brickYard', { ground: 0.36 }),
-  ...states({ applejack: pony({ face: 'pout' }), ponyFree: pony({ face: 'happy' }) }),
+  ...states({
+    applejack: pony({ face: 'pout' }),
+    ponyHopeful: pony({ face: 'wow' }),
+    ponyFree: pony({ face: 'happy' }),
+  }),
   cageBack: cage(330, { only: 'back' }),
   cage1: cage(330, { only: 'front' }),
   cage2: cage(330, { only: 'front', open: true }),
@@ -14,6 +18,8 @@ export const pictures = {
   key: draw('🗝️', 120),
   /** "So deep! My hand won't reach the key." */
   deep: bubble('桶太深，够不着钥匙', 'right'),
+  /** "Clink! The key has fallen out." */
+  clatter: bubble('叮当！钥匙倒出来啦', 'right'),
   /** "The bucket is too heavy to tip over." */
   heavy: bubble('桶太沉，翻不过来', 'right'),
 };

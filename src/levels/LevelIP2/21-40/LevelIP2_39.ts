@@ -3,7 +3,10 @@ import { area, held, hopTo, isTap, levelScene, type Motion, meetAlone, picture, 
 const scene = levelScene('小马被锁住了，快放它出来！', {
   yard: picture('yard', { y: -40 }),
   cageBack: picture('cageBack', { x: -80, y: -50 }),
-  pony: picture({ locked: 'applejack', free: 'ponyFree' }, { x: -80, y: -125, life: 'breathe' }),
+  pony: picture(
+    { locked: 'applejack', hopeful: 'ponyHopeful', free: 'ponyFree' },
+    { x: -80, y: -125, life: 'breathe' },
+  ),
   cage: picture({ shut: 'cage1', open: 'cage2' }, { x: -80, y: -50, springy: false }),
   door: area({ x: -80, y: -90, width: 330, height: 330 }),
   bucketBack: picture('bucketBack', { x: 150, y: -270, springy: false }),
@@ -12,7 +15,7 @@ const scene = levelScene('小马被锁住了，快放它出来！', {
   // It covers the bucket up to its rim, and with it the key that still lies inside.
   inBucket: area({ x: 150, y: -335, width: 215, height: 165 }),
   glint: picture('glint', { x: 150, y: -225, life: 'flicker' }),
-  remark: picture({ none: null, deep: 'deep', heavy: 'heavy' }, { x: 95, y: -120 }),
+  remark: picture({ none: null, deep: 'deep', heavy: 'heavy', clatter: 'clatter' }, { x: 95, y: -82 }),
 });
 
 /** How far the key slides out of the bucket, in units. */
@@ -25,6 +28,9 @@ const STEP = 10;
  * to the cage.
  */
 export class LevelIP2_39 extends WriteLevel.on(scene) {
+  /** Whether the key has slid all the way out of the bucket, where it stays. */
+  private keyIsOut = false;
+
   openTouch() {
     const { pony, cage, door, key, bucket, bucketBack, inBucket, glint, remark } = this;
     const rummage = (answer: 'deep' | 'heavy') => {
@@ -69,9 +75,17 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
   }
 
   override onAccelerometerChange(accEvent: Motion) {
-    const { key } = this;
+    const { pony, bucket, bucketBack, key, glint, remark } = this;
+    if (this.keyIsOut) return;
     const slide = (by: number) => {
-      if (!held(key)) key.y = Math.min(key.startPos.y + OUT, Math.max(key.startPos.y, key.y + by));
+      if (held(key)) return;
+      key.y = Math.max(key.startPos.y, key.y + by);
+      if (by > 0) for (const half of [bucket, bucketBack]) half.runIfIdle(wobble(1));
+      if (key.y < key.startPos.y + OUT) return;
+      this.keyIsOut = true;
+      glint.active = false;
+      this.react(pony, 'hopeful');
+      this.react(remark, 'clatter');
     };
     this.onGravity({
       accEvent,

@@ -15,8 +15,9 @@ export const plays: LevelPlays = {
     'tap rabbit': 'click cross lost',
   },
   LevelIP2_28: {
-    'rub face 12, see fox unmasked, wait 1.5, see prince admiring': 'won 2.3 tick',
-    'rub face 5': '',
+    'rub face 6, see fox unmasked, wait 1.5, see prince admiring': 'won 2.3 tick',
+    'rub face 3': '',
+    'drag princess to prince, see princess stamping': '',
     'drag cake to prince, see prince chewing': 'click cross lost',
     'tap princess': 'click cross lost',
   },
@@ -59,7 +60,8 @@ export const plays: LevelPlays = {
     'tap inBucket, see remark deep': 'click cross lost',
     'tap 150/-225, see remark deep': 'click cross lost',
     'drag inBucket 0 -60, see remark heavy': '',
-    'tilt over 1.8, wait 2.5, see key at 150/-335': '',
+    'tilt over 0.5, wait 2.5, see key at 150/-335': '',
+    'tilt over 1.8, wait 2.5, see key at 150/-185': '',
     'tap cage': 'click cross lost',
   },
   LevelIP2_40: {

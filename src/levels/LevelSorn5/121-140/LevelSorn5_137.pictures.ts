@@ -27,6 +27,11 @@ const mud = (width: number) =>
     .plain()
     .fade(0.7);
 
+const duck = animal('duck', 96, { pose: 'sit', colour: 'yellow' });
+/** A chain of beads through these points. */
+const beads = (...points: readonly (readonly [number, number])[]) =>
+  group(...points.map((at) => oval(13, 13, 'silver').at(...at)));
+
 export const pictures = {
   bathroom: placeCard('bathroom', { ground: 0.36 }),
   ...states({ girl: bear('pout'), bearBored: bear('bored'), bearHappy: bear('happy') }),
@@ -36,14 +41,19 @@ export const pictures = {
     bathtub1: group(tub, mud(50).at(-110, 20), mud(34).at(-60, -30)),
     bathtub2: tub,
   }),
-  foam: foam(360),
-  duck: animal('duck', 84, { pose: 'sit', colour: 'yellow' }),
-  plug: group(oval(92, 92, 'silver'), oval(68, 68, 'smoke'), draw('💧', 40)),
+  foam: foam(290),
+  /** The duck is the handle of the stopper. */
+  ...states({
+    plug: group(beads([34, -30], [46, -36], [58, -40], [70, -42], [82, -42], [94, -42]), duck),
+    plugPulled: group(
+      beads([34, -30], [48, -32], [62, -36], [74, -44], [82, -56], [86, -70], [87, -84]),
+      group(oval(50, 22, 'coal').at(87, -106), rect(36, 16, 'ink', 5).at(87, -98)),
+      duck,
+    ),
+  }),
   spoon: draw('🥄', 120),
   cup: mug(110),
   bucket: bucket(130),
   /** "That will take until next year!" */
   tooSlow: bubble('舀到明年？', 'left'),
-  /** "Don't tug: press!" */
-  press: bubble('别拽，要按！', 'middle'),
 };

@@ -1,4 +1,18 @@
-import { area, fadeTo, hide, hopTo, levelScene, meetAlone, picture, stir, WriteLevel } from '#kit';
+import {
+  area,
+  distance,
+  fadeTo,
+  hide,
+  hopTo,
+  levelScene,
+  meetAlone,
+  picture,
+  scaleTo,
+  together,
+  turnBy,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('洗澡水脏了，最快怎么放掉？', {
   bathroom: picture('bathroom', { y: -40 }),
@@ -9,23 +23,26 @@ const scene = levelScene('洗澡水脏了，最快怎么放掉？', {
   ),
   raincoat: picture('clothes', { y: 54, springy: false }),
   bathtub: picture({ full: 'bathtub1', empty: 'bathtub2' }, { y: -125 }),
-  foam: picture('foam', { y: 5, life: 'float' }),
-  duck: picture('duck', { x: -125, y: 70, life: 'float' }),
-  drain: picture('plug', { x: 110, y: -140 }),
+  duck: picture({ chained: 'plug', pulled: 'plugPulled' }, { x: -150, y: 30, springy: false }),
+  foam: picture('foam', { x: 35, y: 5, life: 'float' }),
   tooSlow: picture('tooSlow', { x: 150, y: 235, active: false }),
-  press: picture('press', { x: 110, y: -50, active: false }),
   spoon: picture('spoon', { x: -170, y: -365 }),
   cup: picture('cup', { x: 0, y: -370 }),
   bucket: picture('bucket', { x: 170, y: -355 }),
 });
 
 /** The top of the bear's head, where the duck lands. */
-const ON_THE_BEAR = { x: 0, y: 322 };
+const ON_THE_BEAR = { x: 30, y: 322 };
+/** How far the duck is pulled before the stopper is out. */
+const CHAIN = 40;
 
-/** "The bath water is dirty: what is the fastest way to let it out?" Press the drain. Spoon, cup and bucket only scoop. */
+/**
+ * "The bath water is dirty: what is the fastest way to let it out?" Touch or pull the duck: the stopper hangs on its
+ * chain, which leads into the foam. Spoon, cup and bucket only scoop.
+ */
 export class LevelSorn5_137 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bear, chest, raincoat, bathtub, foam, duck, drain, tooSlow, press, spoon, cup, bucket } = this;
+    const { bear, chest, raincoat, bathtub, foam, duck, tooSlow, spoon, cup, bucket } = this;
     for (const thing of [bathtub, bear]) this.clickError({ elementNode: thing });
     for (const scoop of [spoon, cup, bucket]) {
       this.clickTarget({
@@ -37,15 +54,23 @@ export class LevelSorn5_137 extends WriteLevel.on(scene) {
         },
       });
     }
-    stir(drain);
-    drain.on('move', () => this.showBriefly(press));
-    this.clickCallBack({
-      elementNode: drain,
+    // Who looks for the stopper at the tub or in the foam tugs at its chain.
+    for (const thing of [bathtub, raincoat]) thing.on('start', () => duck.runIfIdle(wobble(2)));
+    this.clickTarget({
+      elementNode: duck,
       stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      moveCallback: () => {
+        if (distance(duck.position, duck.startPos) > CHAIN) duck.picture = 'pulled';
+      },
       endCallback: (event) => {
+        if (this.gameOver) return;
+        this.play('click');
         this.right(event);
         bathtub.picture = 'empty';
-        for (const part of [drain, foam]) part.active = false;
+        duck.picture = 'pulled';
+        foam.run(together(scaleTo(0.1, 0.5), turnBy(360, 0.5)), hide());
         bear.picture = 'happy';
         duck.life = 'breathe';
         duck.run(hopTo(ON_THE_BEAR, 0.5, { height: 60 }));

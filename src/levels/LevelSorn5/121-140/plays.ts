@@ -59,8 +59,8 @@ export const plays: LevelPlays = {
     'drag 0/-250 0 -200, wait 0.2, tap fish, see cat happy': 'click tick won',
   },
   LevelSorn5_137: {
-    'tap drain, see bathtub empty': 'click tick won',
-    'press drain, pull drain 0 60, see press shown, lift drain': '',
+    'tap duck, see bathtub empty': 'click tick won',
+    'drag duck 0 150, see bathtub empty': 'click tick won',
     'drag bucket to bathtub, see bear bored': 'click cross lost',
     'drag2 raincoat 0 200, wait 0.2, see raincoat hidden': '',
     'tap 0/230': 'click cross lost',

@@ -1,4 +1,5 @@
 import {
+  type Art,
   animal,
   bubble,
   bush,
@@ -20,9 +21,10 @@ import {
 } from '#draw';
 
 /** Dad's car, 230 long, with its passengers. */
-function familyCar(face: Face, ...others: readonly Who[]) {
+function familyCar(face: Face, luggage: readonly Art[] = [], ...others: readonly Who[]) {
   const rider = (who: Who, x: number) => bust(who, 84, { face }).pin('bottom', [x, -33]).ink();
   return group(
+    ...luggage,
     ...others.map((who) => rider(who, -58)),
     rider('dad', 22),
     car(230, { open: true, colour: 'yellow', only: 'front' }),
@@ -60,11 +62,13 @@ export const pictures = {
   }),
   /** "Only one more picture!" */
   bubble: bubble('再自拍一张就走'),
+  /** "Don't park here, take it further off!" */
+  notHere: bubble('别停这儿，挪远点！'),
   girl: group(draw('🧳', 100).at(-62, -84), person('mum', 270, { pose: 'wave' })),
   /** "My case is heavy, come over here!" */
-  tired: bubble('箱子太沉，你开过来吧', 'right'),
+  tired: bubble('箱子沉，你开过来！', 'right'),
   grass: bush(170),
-  ...states({ car1: familyCar('worry'), carTogether: familyCar('happy', 'mum') }),
+  ...states({ car1: familyCar('worry'), carTogether: familyCar('happy', [draw('🧳', 84).at(-112, 24)], 'mum') }),
   car2: car(282, { colour: 'purple' }),
   /** "Beep! I can't get through." */
   honk: bubble('滴滴！过不去呀'),

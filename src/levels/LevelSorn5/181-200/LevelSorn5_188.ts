@@ -4,18 +4,22 @@ const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
   street: picture('street', { y: -40 }),
   shopWindow: picture({ dirty: 'window1', clean: 'window2' }, { x: -150, y: 45 }),
   driver: picture({ posing: 'man', astonished: 'driverAstonished' }, { x: -15, y: -95, life: 'breathe' }),
-  excuse: picture('bubble', { x: 60, y: 85, life: 'float' }),
+  excuse: picture({ selfie: 'bubble', notHere: 'notHere', silent: null }, { x: 60, y: 85, life: 'float' }),
   mum: picture('girl', { x: 159, y: -110, life: 'breathe' }),
-  tired: picture('tired', { x: 130, y: 85, active: false }),
+  tired: picture('tired', { x: 90, y: 85, active: false }),
   grass: picture('grass', { x: 115, y: -350 }),
   ourCar: picture({ waiting: 'car1', together: 'carTogether' }, { x: -135, y: -300, life: 'breathe' }),
   otherCar: picture('car2', { x: 108, y: -325 }),
   honk: picture('honk', { x: -150, y: -130, active: false }),
 });
 
+/** The y above which the bush has left the road, and where it then stands on the pavement. */
+const KERB = -280;
+const ON_THE_PAVEMENT = { x: 158, y: -205 };
+
 /**
- * "Dad has come to fetch Mum, but the road is blocked." Drag the other car off the screen, and then the grass that it
- * hid. The dirty shop window can be rubbed clean, and shows a cat.
+ * "Dad has come to fetch Mum, but the road is blocked." Drag the other car off the screen, and then the bush that it
+ * hid, which may also go onto the pavement. The dirty shop window can be rubbed clean, and shows a cat.
  */
 export class LevelSorn5_188 extends WriteLevel.on(scene) {
   openTouch() {
@@ -36,9 +40,12 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'crashCallback',
         // A quarter of it must be out: a finger that holds its middle can't carry that past the edge.
-        crashResultFun: () => this.isOutScreen({ elementNode: grass, extraArr: { xValue: grass.width / 4 } }),
+        crashResultFun: () =>
+          grass.y > KERB || this.isOutScreen({ elementNode: grass, extraArr: { xValue: grass.width / 4 } }),
+        wrongCallback: () => this.showBriefly(honk),
         endCallback: () => {
-          grass.active = false;
+          if (this.isOutScreen({ elementNode: grass, extraArr: { xValue: grass.width / 4 } })) grass.active = false;
+          else this.moveTargetTo(grass, ON_THE_PAVEMENT);
           this.right(ourCar);
           driveOff();
         },
@@ -46,7 +53,14 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
 
     this.clickError({ elementNode: driver });
     this.clickError({ elementNode: shopWindow });
-    this.clickTarget({ elementNode: mum, endType: 'error', startCallback: () => this.showBriefly(tired) });
+    this.clickTarget({
+      elementNode: mum,
+      endType: 'error',
+      startCallback: () => {
+        this.react(excuse, 'silent');
+        this.showBriefly(tired);
+      },
+    });
     this.clickTarget({
       elementNode: ourCar,
       endType: 'none',
@@ -66,6 +80,10 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => this.isOutScreen({ elementNode: otherCar }),
+      wrongCallback: () => {
+        this.react(driver, 'astonished');
+        this.react(excuse, 'notHere');
+      },
       endCallback: () => {
         otherCar.active = false;
         wireGrass();

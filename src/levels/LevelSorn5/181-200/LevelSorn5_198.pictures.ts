@@ -49,7 +49,11 @@ export const pictures = {
     sparkles(60).at(-105, -70),
   ),
   paint2: splash(210, 'green'),
-  ...states({ cleaner: dog('puzzled', 'think'), cleanerHappy: dog('happy', 'wave') }),
+  ...states({
+    cleaner: dog('puzzled', 'think'),
+    cleanerCurious: dog('wow', 'startle'),
+    cleanerHappy: dog('happy', 'wave'),
+  }),
   paint: draw('🪥', 120),
   shampoo: draw('🧴', 130),
   /** "I only wash hair!" */

@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, picture, scaleTo, show, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, meet, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('把大镜子擦得干干净净', {
   bathroom: picture('street', { y: -40 }),
@@ -7,14 +7,20 @@ const scene = levelScene('把大镜子擦得干干净净', {
   mirror: picture(
     'wellcover',
     { x: -75, y: 130 },
-    { reflection: picture('reflection', { active: false }), stain: picture('paint2') },
+    { reflection: picture('reflection', { opacity: 0 }), stain: picture('paint2') },
   ),
-  dog: picture({ puzzled: 'cleaner', happy: 'cleanerHappy' }, { x: -128, y: -260, life: 'breathe' }),
+  dog: picture(
+    { puzzled: 'cleaner', curious: 'cleanerCurious', happy: 'cleanerHappy' },
+    { x: -128, y: -260, life: 'breathe' },
+  ),
   brush: picture('paint', { x: 25, y: -350 }),
   shampoo: picture('shampoo', { x: 165, y: -345 }),
   onlyHair: picture('onlyHair', { x: 90, y: -220, active: false }),
   messier: picture('messier', { x: 20, y: -220, active: false }),
 });
+
+/** What each step of the finger takes from the stain's opacity beyond the usual 2. */
+const WEARS_FASTER = 2;
 
 /**
  * "Get the big mirror spotless." Rub the toothpaste off with a finger, and the dog meets its double. The shampoo is for
@@ -34,11 +40,16 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
       elementNode: mirror,
       rubType: 'opacity',
       opacityTarget: stain,
+      progressCallback: (share) => {
+        stain.opacity -= WEARS_FASTER;
+        reflection.opacity = 255 * share;
+        this.react(dog, 'curious');
+      },
       rubCallback: () => {
         this.right(mirror);
         dog.picture = 'happy';
         dog.run(bob(3));
-        reflection.run(show());
+        reflection.opacity = 255;
       },
     });
     this.clickTarget({

@@ -1,4 +1,4 @@
-import { card, doorLeaf, draw, type Face, ghost, group, oval, panel, person, place, rect, states } from '#draw';
+import { bubble, card, doorLeaf, draw, type Face, ghost, group, oval, panel, person, place, rect, states } from '#draw';
 
 const courier = (face: Face) =>
   person('neighbour', 270, { face, pose: 'carry', clothes: 'uniform', hold: draw('📦', 96).ink() });
@@ -24,9 +24,14 @@ export const pictures = {
     neighbour: person('grandma', 280, { face: 'happy', pose: 'wave' }),
     neighbourServed: person('grandma', 280, { face: 'wow', pose: 'carry', hold: draw('📦', 120).ink() }),
   }),
+  /** The neighbour behind door 2 had gone to bed. */
+  sleeper: person('rabbit', 250, { face: 'yawn', clothes: 'pyjamas', hold: '🧸' }),
+  /** "Number 1 is next door!" */
+  nextDoor: bubble('1号在隔壁！'),
   ghost: ghost(130, { face: 'yawn' }),
   ...states({
     courier: courier('puzzled'),
+    courierScared: courier('scared'),
     courierDone: person('neighbour', 300, { face: 'happy', pose: 'salute', clothes: 'uniform' }),
   }),
 };

@@ -21,7 +21,11 @@ const scene = levelScene('包裹要送到1号门', {
     frame2: picture(
       'doorBG',
       { x: -125, y: 45 },
-      { door2: picture({ shut: 'door1' }, LEAF), number2: label('2', NUMBER) },
+      {
+        sleeper: picture('sleeper', { y: -40, life: 'breathe' }),
+        door2: picture({ shut: 'door1', open: 'door2' }, LEAF),
+        number2: label('2', NUMBER),
+      },
     ),
     frame3: picture(
       'doorBG',
@@ -32,8 +36,12 @@ const scene = levelScene('包裹要送到1号门', {
         number3: label('3', NUMBER),
       },
     ),
+    nextDoor: picture('nextDoor', { x: -105, y: 160, active: false }),
   }),
-  courier: picture({ searching: 'courier', done: 'courierDone' }, { y: -305, life: 'breathe' }),
+  courier: picture(
+    { searching: 'courier', scared: 'courierScared', done: 'courierDone' },
+    { y: -305, life: 'breathe' },
+  ),
 });
 
 /**
@@ -42,14 +50,22 @@ const scene = levelScene('包裹要送到1号门', {
  */
 export class LevelSorn5_199 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, frame1, neighbour, door1, frame2, door2, frame3, door3, courier } = this;
+    const { world, frame1, neighbour, door1, frame2, door2, frame3, door3, nextDoor, courier } = this;
+    const wakeNumber2 = () => {
+      this.react(door2, 'open');
+      this.showBriefly(nextDoor);
+    };
+    const wakeGhost = () => {
+      if (door3.picture === 'shut') this.react(door3, 'open');
+      this.react(courier, 'scared');
+    };
     this.add_outside_the_window_left(frame1);
     this.clickMainLayer(world);
     this.clickTarget({
       elementNode: frame2,
       stopPropagation: true,
       endType: 'error',
-      endCallback: () => door2.runIfIdle(wobble(2, 2)),
+      wrongCallback: wakeNumber2,
     });
     this.clickTarget({
       elementNode: frame3,
@@ -85,6 +101,11 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallbackNotClick',
       crashResultFun: () => meet(courier, frame1),
+      crashOtherEndCallback: () => {
+        if (this.gameOver) return;
+        if (meet(courier, frame2) && courier.x < world.x) wakeNumber2();
+        else if (meet(courier, frame3)) wakeGhost();
+      },
       endCallback: (event) => {
         deliver();
         this.right(event);

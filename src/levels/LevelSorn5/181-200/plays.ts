@@ -24,7 +24,8 @@ export const plays: LevelPlays = {
   LevelSorn5_188: {
     'drag otherCar 250 0, drag grass 250 0, wait 0.8, see ourCar together': 'tick won',
     'drag otherCar 250 0': '',
-    'drag otherCar 0 200': 'click cross lost',
+    'drag otherCar 250 0, drag grass 60 130, wait 0.8, see grass shown': 'tick won',
+    'drag otherCar 0 200, see excuse notHere': 'click cross lost',
     'drag otherCar 250 0, drag grass 100 0': 'click cross lost',
     'drag mum to ourCar, see tired shown': '',
     'rub shopWindow 11, see shopWindow clean': '',
@@ -69,8 +70,8 @@ export const plays: LevelPlays = {
     'tap cabin': 'click cross lost',
   },
   LevelSorn5_198: {
-    'rub mirror 85, see dog happy': 'tick won',
-    'rub mirror 20': '',
+    'rub mirror 45, see dog happy': 'tick won',
+    'rub mirror 15, see dog curious': '',
     'drag shampoo to mirror, see onlyHair shown': 'click cross lost',
     'drag shampoo to tub, see wool washed': '',
     'drag brush to mirror, see messier shown': 'click cross lost',
@@ -78,7 +79,8 @@ export const plays: LevelPlays = {
   LevelSorn5_199: {
     'drag 0/320 240 0, tap frame1, see door1 open': 'tick won',
     'drag 0/320 240 0, drag courier to frame1, see door1 open': 'tick won',
-    'drag courier to frame2': '',
+    'drag courier to frame2, see door2 open': '',
+    'drag courier to frame3, see courier scared': '',
     'tap frame2': 'click cross lost',
     'tap frame3 5, see door3 open': 'click click click click click',
   },

@@ -9,6 +9,8 @@ export const pictures = {
   ...states({
     prince: prince({ face: 'worry' }),
     princeItching: prince({ face: 'scared', pose: 'think' }),
+    /** "Me?" */
+    princeVolunteering: prince({ face: 'wow', pose: 'wave' }),
     princeSafe: prince({ face: 'happy', pose: 'hips' }),
   }),
   cloud: cloud(185, '#8F8DCB'),
@@ -18,10 +20,12 @@ export const pictures = {
   itches: bubble('耳朵好痒！', 'middle'),
   /** "It's no use hiding. Who covers it?" */
   seesMoon: bubble('躲不掉，谁挡住它？', 'middle'),
-  /** "You can't pull me away. Who can cover me?" */
-  unmoved: bubble('拉不走，谁能挡我？', 'middle'),
-  /** "The cloud is too thin. Who can cover me?" */
-  tooThin: bubble('云太薄，谁能挡我？', 'middle'),
-  /** "There's no wind to blow me away!" */
-  noWind: bubble('没风，吹不走我！', 'middle'),
+  /** "You can't pull me away. Get somebody to cover me!" */
+  unmoved: bubble('拉不走，找个人挡！', 'middle'),
+  /** "The cloud is too thin. Get somebody to cover me!" */
+  tooThin: bubble('云太薄，找个人挡！', 'middle'),
+  /** "The mountain is too heavy. Get somebody to cover me!" */
+  tooHeavy: bubble('山太重，找个人挡！', 'middle'),
+  /** "There's no wind. Get somebody to cover me!" */
+  noWind: bubble('没风，找个人来挡！', 'middle'),
 };

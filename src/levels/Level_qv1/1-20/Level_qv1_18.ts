@@ -1,7 +1,8 @@
-import { area, blink, bob, FirstLevel, layer, levelScene, meet, moveTo, picture, scaleTo, together } from '#kit';
+import { area, bob, FirstLevel, layer, levelScene, meet, moveTo, picture, scaleTo, together } from '#kit';
 
 const scene = levelScene('月亮快飘到风车上了，别让王子变成狼', {
   hills: picture('hills', { y: -40 }),
+  mountain: area({ x: -10, y: -20, width: 220, height: 150 }),
   windmill: area({ x: 185, y: -10, width: 110, height: 130 }),
   sky: layer(
     { moon: picture({ smiling: 'moon', winking: 'moonWinking', puzzled: 'moonPuzzled' }, { x: -185 }) },
@@ -9,13 +10,16 @@ const scene = levelScene('月亮快飘到风车上了，别让王子变成狼', 
   ),
   cloud: picture('cloud', { x: 152, y: 290, opacity: 215, life: 'float' }),
   prince: picture(
-    { worried: 'prince', itching: 'princeItching', safe: 'princeSafe' },
+    { worried: 'prince', itching: 'princeItching', volunteering: 'princeVolunteering', safe: 'princeSafe' },
     { x: 0, y: -240, life: 'breathe' },
   ),
   wolf: picture('wolf', { x: 0, y: -250, active: false }),
   itches: picture('itches', { x: 0, y: -40, active: false }),
   seesMoon: picture('seesMoon', { active: false }),
-  moonSays: picture({ nothing: null, unmoved: 'unmoved', tooThin: 'tooThin', noWind: 'noWind' }, { y: 290 }),
+  moonSays: picture(
+    { nothing: null, unmoved: 'unmoved', tooThin: 'tooThin', noWind: 'noWind', tooHeavy: 'tooHeavy' },
+    { y: 290 },
+  ),
 });
 
 /** Seconds in which the moon crosses the sky. */
@@ -33,16 +37,19 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
   private rising = false;
 
   openTouch() {
-    const { windmill, moon, cloud, prince, seesMoon, moonSays } = this;
+    const { mountain, windmill, moon, cloud, prince, seesMoon, moonSays } = this;
     this.oneChance();
     this.rising = true;
     moon.run(moveTo(moonEndPos, CROSSING));
-    const wink = (remark: 'unmoved' | 'tooThin' | 'noWind') => {
+    const wink = (remark: 'unmoved' | 'tooThin' | 'noWind' | 'tooHeavy') => {
       this.react(moon, 'winking');
-      moonSays.x = Math.max(-110, Math.min(110, moon.x));
+      moonSays.x = Math.max(-95, Math.min(95, moon.x));
       this.react(moonSays, remark);
+      this.react(prince, 'volunteering');
+      prince.runIfIdle(bob());
     };
     this.touch(moon, { on: 'press', when: () => this.rising }, () => wink('unmoved'));
+    this.touch(mountain, { on: 'press', when: () => this.rising }, () => wink('tooHeavy'));
     this.touch(windmill, { on: 'press', when: () => this.rising }, () => wink('noWind'));
     this.drag(cloud, {
       when: () => this.rising,
@@ -51,7 +58,6 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
       hit: () => {
         this.sendHome(cloud, 0.8);
         wink('tooThin');
-        prince.runIfIdle(bob());
       },
     });
     this.drag(prince, {
@@ -60,7 +66,7 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
       miss: 'stay',
       fits: () => meet(prince, moon),
       missed: () => {
-        seesMoon.position = { x: Math.max(-110, Math.min(110, prince.x)), y: Math.max(-560, prince.y) + 215 };
+        seesMoon.position = { x: Math.max(-95, Math.min(95, prince.x)), y: Math.max(-560, prince.y) + 215 };
         this.showBriefly(seesMoon);
       },
       hit: (touch) => {
@@ -92,9 +98,15 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
     this.rising = false;
     this.play('lose');
     wolf.position = prince.position;
-    prince.active = false;
-    wolf.active = true;
-    wolf.run(blink(3, 3));
+    const show = (isWolf: boolean) => () => {
+      prince.active = !isWolf;
+      wolf.active = isWolf;
+    };
+    show(true)();
+    for (const second of [1, 2]) {
+      this.after(second - 0.5, show(false));
+      this.after(second, show(true));
+    }
     this.lose(3.4);
   }
 }

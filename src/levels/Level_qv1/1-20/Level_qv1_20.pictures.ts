@@ -4,7 +4,6 @@ import {
   fill,
   frame,
   group,
-  numbered,
   oval,
   type PersonOptions,
   panel,
@@ -13,33 +12,23 @@ import {
   rect,
   states,
   steps,
-  stroke,
 } from '#draw';
 
 const kid = (options: PersonOptions) => person('kid', 330, options);
 
-/** Smog as large as the card, with so many clear streaks wiped into it. */
-const smog = (streaks: number) =>
-  frame(
-    502,
-    590,
-    rect(502, 590, '#A8A3A0').plain(),
-    ...steps(0, 6).flatMap((row) =>
-      steps(0, 4).map((column) =>
-        oval(190, 130, (row + column) % 2 ? 'grey' : '#A8A3A0')
-          .at(column * 120 - 240 + (row % 2) * 40, row * 96 - 290)
-          .plain(),
-      ),
+/** Smog as large as the card. */
+const smog = frame(
+  502,
+  590,
+  rect(502, 590, '#A8A3A0').plain(),
+  ...steps(0, 6).flatMap((row) =>
+    steps(0, 4).map((column) =>
+      oval(190, 130, (row + column) % 2 ? 'grey' : '#A8A3A0')
+        .at(column * 120 - 240 + (row % 2) * 40, row * 96 - 290)
+        .plain(),
     ),
-    ...steps(1, 3)
-      .filter((streak) => streak <= streaks)
-      .map((streak) =>
-        stroke('M-190 20Q-60 -40 60 0T190 -20', 44, 'ice')
-          .at(0, 200 - streak * 100)
-          .plain()
-          .fade(0.8),
-      ),
-  ).rounded(24);
+  ),
+).rounded(24);
 
 export const pictures = {
   street: placeCard('street'),
@@ -48,7 +37,7 @@ export const pictures = {
     kidCoughing: kid({ face: 'sneeze', pose: 'coverMouth' }),
     kidGlad: kid({ face: 'happy', pose: 'cheer' }),
   }),
-  ...states({ fog: smog(0), ...numbered('fogWiped', [1, 2, 3].map(smog)) }),
+  fog: smog,
   tray: panel(500, 190, 'paper'),
   glasses: draw('👓', 130).pad(6, 30),
   hairdyer: group(

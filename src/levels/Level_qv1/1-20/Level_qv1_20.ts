@@ -1,12 +1,10 @@
-import { FirstLevel, fadeTo, fingersOn, held, levelScene, type Node, picture, Strokes, unlessBack } from '#kit';
+import { FirstLevel, fadeTo, fingersOn, held, levelScene, mask, type Node, picture, Strokes } from '#kit';
 
 const scene = levelScene('雾霾越来越浓，快救救小朋友', {
   street: picture('street', { y: -40 }),
   kid: picture({ worried: 'kid', coughing: 'kidCoughing', glad: 'kidGlad' }, { y: -60, life: 'breathe' }),
-  fog: picture(
-    { whole: 'fog', wiped1: 'fogWiped1', wiped2: 'fogWiped2', wiped3: 'fogWiped3' },
-    { y: 75, opacity: 70, springy: false },
-  ),
+  // The finger cuts clear streaks into the smog.
+  unwiped: mask({ inverted: true }, { fog: picture('fog', { y: 75, opacity: 70, springy: false }) }),
   tray: picture('tray', { y: -335 }),
   glasses: picture('glasses', { x: -160, y: -335 }),
   hairdyer: picture('hairdyer', { y: -335 }),
@@ -20,8 +18,8 @@ const scene = levelScene('雾霾越来越浓，快救救小朋友', {
 const THICKENING = 22;
 /** The strokes that wipe the smog away, over any number of touches. */
 const STROKES = 4;
-/** The smog's looks by the strokes that it has had. */
-const LOOKS = ['whole', 'wiped1', 'wiped2', 'wiped3'] as const;
+/** Half the width of the streak that the finger wipes clear, in units. */
+const FINGER = 46;
 /** The opacity at which the child begins to cough. */
 const COUGHING = 150;
 
@@ -32,7 +30,7 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
   private smoggy = false;
 
   openTouch() {
-    const { kid, fog, glasses, hairdyer, needle, stillGrey, unplugged, tooSlow } = this;
+    const { kid, unwiped, fog, glasses, hairdyer, needle, stillGrey, unplugged, tooSlow } = this;
     const when = () => this.smoggy;
     const strokes = new Strokes('any');
     this.oneChance();
@@ -54,16 +52,17 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
       );
     };
     this.touch(fog, { on: 'move', when }, (touch) => {
-      if (!touch.over(fog) || !strokes.add(touch.event)) return;
-      const look = LOOKS[strokes.count];
-      if (look) fog.picture = look;
+      if (!touch.over(fog)) return;
+      const { x, y, step } = touch;
+      // A fast finger makes long steps, which must leave no gaps.
+      for (const share of Math.hypot(step.x, step.y) > FINGER ? [0, 0.33, 0.67] : [0])
+        unwiped.circle({ x: x - step.x * share, y: y - step.y * share }, FINGER);
+      if (!strokes.add(touch.event)) return;
       if (strokes.count >= STROKES) clear();
     });
     this.touch(fog, { on: 'lift', when }, (touch) => {
-      if (fingersOn(fog) !== 1) return;
-      const cross = () => this.showCross(touch);
-      if (strokes.count > 1) unlessBack(this, fog, cross);
-      else cross();
+      // Who has begun to wipe is on the right way, and may pause.
+      if (fingersOn(fog) === 1 && strokes.count === 0) this.showCross(touch);
     });
 
     // A tool that is tried out goes back for free. One that is pressed in its place is the player's choice, and wrong.
