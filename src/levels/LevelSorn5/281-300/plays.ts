@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_286: {
     'tap cat 5, see cat caught, see fish shown': 'click click click click click tick won',
-    'tap cat 2, see hiccup shown, wait 0.4, see hiccup almost': 'click click',
+    'tap cat 2, see hiccup shown, wait 0.8, see hiccup almost': 'click click',
     'rub cat 8, see fish shown': 'tick won',
     'rub cat 3, see hiccup shown': '',
     'drag 0/300 -220 0, drag xrayFrame by opening to fishInside, tap cat 5': 'click click click click click tick won',

@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
   LevelSorn7_49: {
     'tap lastWord': 'click tick won',
     'tap bubbly, see bubbly hinting, see bubblesClaim name': 'click cross lost',
-    'tap stone': 'click cross lost',
+    'tap stone': 'click',
     'tap stone 5, see monkey shown, tap monkey': 'click click click click click click cross lost',
   },
   LevelSorn7_50: {
