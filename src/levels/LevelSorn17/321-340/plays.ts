@@ -25,8 +25,8 @@ export const plays: LevelPlays = {
     'tap bucket, see bucket growling': 'click cross lost',
   },
   LevelSorn17_332: {
-    'tap sewer, see water hidden': 'click tick won',
-    'drag bucket to bathtub, see duck bored': 'cross lost',
+    'drag bucket 0 -80, wait 0.3, tap sewer, see water hidden': 'click tick won',
+    'drag bucket to bathtub, see duck bored, wait 0.3, tap sewer': 'cross lost click tick won',
     'drag cup to bathtub': 'cross lost',
     'tap bathtub': 'click cross lost',
   },
