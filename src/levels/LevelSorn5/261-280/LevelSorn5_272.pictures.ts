@@ -68,8 +68,8 @@ export const pictures = {
   ),
   bag: draw('👜', 110),
   icon: banana(100),
-  /** "Something rattles behind!" */
-  rattle: bubble('后面咔啦响！', 'middle'),
+  /** "Something rattles underneath!" */
+  rattle: bubble('底下咔啦响！', 'middle'),
   /** "The button is broken: we need the remote control!" */
   brokenButton: bubble('按钮坏了，得用遥控器！', 'left'),
 };
