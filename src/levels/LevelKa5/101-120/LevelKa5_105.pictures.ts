@@ -1,6 +1,8 @@
 import {
+  type Art,
   banknote,
   bubble,
+  type Colour,
   draw,
   fill,
   group,
@@ -13,8 +15,13 @@ import {
   rect,
   states,
   steps,
+  stroke,
   wheel,
 } from '#draw';
+
+/** The back of a banknote, which could be any cloth. */
+const cloth = (width: number, colour: Colour, ...pattern: readonly Art[]) =>
+  group(rect(width, width / 2, colour, 4).ink(), ...pattern.map((shape) => shape.plain()));
 
 const bear = (options: PersonOptions) => person('bear', 270, options);
 const seller = (options: PersonOptions) => person('cook', 290, { extra: ['apron'], ...options });
@@ -24,6 +31,9 @@ export const pictures = {
   money_1: banknote(108, 10, { colour: 'lime' }),
   money_2: banknote(120, 10, { colour: 'cyan' }),
   money_3: banknote(130, 10, { colour: 'pink' }),
+  flag: cloth(108, 'lime', ...[-27, 27].map((x) => rect(18, 50, 'white').at(x, 0))),
+  sail: cloth(120, 'cyan', ...[-40, 0, 40].map((x) => rect(14, 56, 'white').at(x, 0))),
+  kite: cloth(130, 'pink', stroke('M-62 -30L62 30M-62 30L62 -30', 5, 'rose'), oval(30, 30, 'lemon')),
   /** The string of the kite, with its bows. */
   tail: group(
     line(
@@ -69,7 +79,7 @@ export const pictures = {
     roleServing: seller({ face: 'happy', pose: 'wave' }),
   }),
   ...states({
-    bear: bear({ face: 'wow' }),
+    bear: bear({ face: 'worry', pose: 'shrug', look: 'right' }),
     bearPointing: bear({ face: 'puzzled', pose: 'point' }),
     bearLicking: bear({ face: 'yum', pose: 'carry', hold: '🍦' }),
   }),

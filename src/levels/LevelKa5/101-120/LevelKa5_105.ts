@@ -16,9 +16,9 @@ const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
     { x: -32, y: -310, life: 'breathe' },
   ),
   castle: picture('castle', { x: -172, y: -326 }),
-  kite: picture('money_3', { x: -130, y: 240, rotation: -48, life: 'float' }),
-  sail: picture('money_2', { x: -170, y: 68, rotation: -90 }),
-  flag: picture('money_1', { x: -158, y: -223, rotation: 6, life: 'sway' }),
+  kite: picture({ cloth: 'kite', money: 'money_3' }, { x: -130, y: 240, rotation: -48, life: 'float' }),
+  sail: picture({ cloth: 'sail', money: 'money_2' }, { x: -170, y: 68, rotation: -90 }),
+  flag: picture({ cloth: 'flag', money: 'money_1' }, { x: -158, y: -223, rotation: 6, life: 'sway' }),
   shell: picture('shell', { x: 140, y: -385 }),
   laugh: picture('laugh', { x: 110, y: 165, active: false }),
   refusal: picture('refusal', { x: 110, y: 165, active: false }),
@@ -31,7 +31,7 @@ const ON_COUNTER = { x: 142, y: -110 };
 
 /**
  * "The bear has left his purse at home. How does he get an ice cream?" Pay with one of the banknotes that are about:
- * the kite, the sail and the flag are all money.
+ * the kite, the sail and the flag are all money, which shows as soon as a finger takes one.
  */
 export class LevelKa5_105 extends KaLevel.on(scene) {
   openTouch() {
@@ -41,16 +41,19 @@ export class LevelKa5_105 extends KaLevel.on(scene) {
       this.showBriefly(refusal);
     });
     this.drag([kite, sail, flag], {
+      picked: (_touch, note) => this.react(note, 'money', 60),
       drop: (touch, note) => {
         if (!meet(middleOf(note, 0.5), till)) {
           this.wrong(touch);
           this.put(note, note.startPos, GLIDE);
+          this.react(note, 'money', 2);
           if (meet(note, bear)) this.react(bear, 'pointing');
           return;
         }
         note.run(together(moveTo(ON_COUNTER, GLIDE), turnTo(0, GLIDE)));
         if (note === kite) tail.run(fadeTo(0, GLIDE));
         this.right(touch);
+        note.picture = 'money';
         this.sendHome(shell, GLIDE);
         seller.picture = 'serving';
         bear.picture = 'licking';

@@ -5,7 +5,9 @@ export const plays: LevelPlays = {
     'drag flag to till, see bear licking': 'tick won',
     'drag sail to till, wait 0.5, see sail at till': 'tick won',
     'drag kite to till': 'tick won',
-    'drag flag to bear, see bear pointing, wait 0.5, see flag at -158/-223': 'cross lost',
+    'press kite, see kite money': '',
+    'drag flag to bear, see bear pointing, see flag money, wait 2.1, see flag cloth, see flag at -158/-223':
+      'cross lost',
     'tap seller, see refusal shown': 'cross lost',
     'drag shell to till, see laugh shown': '',
     'drag kite to bear, see bear pointing': 'cross lost',

@@ -1,8 +1,10 @@
 import {
+  type Art,
   balloon,
   bubble,
   burst,
   type Face,
+  frame,
   group,
   oval,
   placeCard,
@@ -15,6 +17,8 @@ import {
 } from '#draw';
 
 const face = (mood: Face) => withFace(oval(140, 140, 'blue').fade(0), mood).plain();
+/** A page of the flip-book of a bursting balloon, as large as the whole one. */
+const page = (...art: readonly Art[]) => frame(143, 274, ...art);
 const shades = group(
   rect(46, 30, 'ink', 12).at(-27, 0),
   rect(46, 30, 'ink', 12).at(27, 0),
@@ -29,14 +33,10 @@ export const pictures = {
   ...states({ sun: sun(230, 'smug'), sunBeaten: sun(230, 'shock') }),
   ...states({
     balloon: balloon(170, { colour: 'cyan' }),
-    balloon_explode1: group(
-      balloon(190, { colour: 'cyan', string: false }),
-      sweat(40).at(-90, 60),
-      sweat(40).at(90, 60),
-    ),
-    balloon_explode2: group(balloon(200, { colour: 'cyan', string: false }), burst(130, { frame: 1 })),
-    balloon_explode3: balloon(190, { colour: 'cyan', popped: true }),
   }),
+  balloon_explode1: page(balloon(170, { colour: 'cyan' }).centre(), sweat(36).at(-44, 100), sweat(36).at(44, 100)),
+  balloon_explode2: page(burst(138, { frame: 2 }).centre().at(0, 60)),
+  balloon_explode3: page(balloon(170, { colour: 'cyan', popped: true }).centre()),
   ...states({
     brave: group(face('angry'), rect(116, 18, 'red', 4).at(0, 46).ink()),
     sleepy: face('yawn'),

@@ -16,8 +16,8 @@ export const plays: LevelPlays = {
   },
   LevelKa6_6: {
     'drag balloons.1 to sun, wait 0.4, drag balloons.0 to sun, wait 0.4, drag balloons.2 to sun, see sun beaten':
-      'cross lost cross lost tick won',
-    'drag balloons.1 to sun, wait 0.4, see balloons.1 hidden': 'cross lost',
+      'tick won',
+    'drag balloons.1 to sun, see remark popped, wait 0.4, see balloons.1 hidden': '',
     'drag balloons.1 0 60': 'cross lost',
   },
   LevelKa6_11: {
@@ -54,8 +54,8 @@ export const plays: LevelPlays = {
   },
   LevelKa6_19: {
     'drag balloons.2 to hearts.0, wait 0.3, drag balloons.0 to hearts.1, wait 0.3, drag balloons.1 to hearts.2':
-      'cross lost cross lost tick won',
-    'drag balloons.0 to hearts.1, wait 0.4, see balloons.0 hidden': 'cross lost',
+      'tick won',
+    'drag balloons.0 to hearts.1, wait 0.4, see balloons.0 hidden': '',
     'tap balloons.0': 'cross lost',
   },
   LevelKa6_20: {

@@ -5,13 +5,13 @@ import { hide, type KaLevel, type Node, type ScenePicture, wait } from '#kit';
 const LAST_TRIAL = 3;
 
 /**
- * Lets the player bring the balloons to `danger`. The first two burst, and each costs a loss; the third one wins.
+ * Lets the player bring the balloons to `danger`. The first two burst, which costs nothing; the third one wins.
  * @param pages The looks of a balloon that bursts. Each is shown for 0.1 s.
  * @param popped The joke of a balloon that bursts.
  * @param won Sets the ending, with the balloon that is left.
  */
 export function tryBalloons<Balloon extends ScenePicture>(
-  level: Pick<KaLevel, 'drag' | 'right' | 'wrong'>,
+  level: Pick<KaLevel, 'drag' | 'right'>,
   balloons: readonly Balloon[],
   danger: Node,
   pages: readonly string[],
@@ -31,7 +31,6 @@ export function tryBalloons<Balloon extends ScenePicture>(
       }
       balloon.flip(pages, { fps: 10 });
       balloon.run(wait(pages.length / 10), hide());
-      level.wrong(touch);
       popped(balloon);
     },
   });

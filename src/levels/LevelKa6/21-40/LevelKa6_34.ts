@@ -53,9 +53,9 @@ export class LevelKa6_34 extends KaLevel.on(scene) {
       // The last finger decides, and the one that lifts is still among those that are down.
       if (engine.fingers.down.length > 1) return;
       this.sendHome(poster, 0.2);
-      this.wrong(touch);
-      // A tap on an extra means that extra. A tug at the poster means the star, wherever it ends.
-      const tapped = poster.scale === CLOSE && Math.abs(touch.way.y) < GIVES_WAY;
+      // A tap names somebody, and nobody in sight is the star. Whoever tugs at the poster or pinches it is on the way.
+      const tapped = poster.scale === CLOSE && Math.hypot(touch.way.x, touch.way.y) < GIVES_WAY;
+      if (tapped) this.wrong(touch);
       const extra = tapped && EXTRAS.find((middle) => distance(middle, touch) < REACH);
       if (extra) this.put(denial, { x: extra.x * 0.8, y: extra.y + 140 });
       this.showBriefly(extra ? denial : tease);

@@ -46,11 +46,10 @@ export const plays: LevelPlays = {
   },
   LevelKa6_34: {
     'pinch wall 380 120, see poster shown': 'tick won 2',
-    'pinch wall 380 300, see tease shown': 'cross lost',
-    'pinch wall 100 300': 'cross lost',
+    'pinch wall 380 300, see tease shown': '',
     'tap 0/190, see tease shown': 'cross lost',
     'tap -134/-220, see denial shown': 'cross lost',
-    'drag 100/80 to 139/-220, see tease shown': 'cross lost',
+    'drag 100/80 to 139/-220, see tease shown': '',
   },
   LevelKa6_35: {
     'sweep finish left 60, see finish slanted, tap go, wait 2.1, see tortoise proud': 'tick won 2',

@@ -27,7 +27,11 @@ export const pictures = {
   ),
   ...states({ sun: sun(135, 'happy'), sunSmug: sun(135, 'smug') }),
   cloud1: withFace(cloud(120), 'wink'),
-  ...states({ cloud2: withFace(cloud(330), 'calm'), cloudProud: withFace(cloud(330), 'smug') }),
+  ...states({
+    cloud2: withFace(cloud(330), 'calm'),
+    cloudBaffled: withFace(cloud(330), 'shock'),
+    cloudProud: withFace(cloud(330), 'smug'),
+  }),
   ...states({
     boy1: sunbather('hot', 'sit'),
     boyDizzy: sunbather('dizzy', 'sit'),

@@ -1,19 +1,24 @@
-import { covers, levelScene, picture, Sorn13Level, scaleTo, stir, wobble } from '#kit';
+import { covers, hopTo, levelScene, moveTo, picture, Sorn13Level, scaleTo, stir, wobble } from '#kit';
 
 const scene = levelScene('太阳太毒了，别让小伙子中暑', {
   beach: picture('beach', { y: -40 }),
   shade: picture('shade', { y: -40, active: false }),
   sun: picture({ blazing: 'sun', smug: 'sunSmug' }, { x: 150, y: 185, life: 'breathe' }),
-  cloud2: picture({ calm: 'cloud2', proud: 'cloudProud' }, { x: -85, y: 180, life: 'float' }),
+  cloud2: picture({ calm: 'cloud2', baffled: 'cloudBaffled', proud: 'cloudProud' }, { x: -85, y: 180, life: 'float' }),
   cloud1: picture('cloud1', { x: 20, y: 60, life: 'float' }),
   boy: picture({ hot: 'boy1', dizzy: 'boyDizzy', cool: 'boy2' }, { x: -85, y: -195, life: 'breathe' }),
   umbrella: picture('umbrella', { x: 130, y: -270 }),
 });
 
-/** Where the large cloud hides the sun and still lies within the card. */
+/** How far from the middle the large cloud hides the sun, on either side, and still lies within the card. */
 const OVER_SUN_X = 86;
+/** Where the sun slips to when it is covered for the first time. */
+const WAY_OUT_X = -165;
 
-/** "The sun is fierce: save the young man from a heatstroke." Slide the large cloud over the sun. */
+/**
+ * "The sun is fierce: save the young man from a heatstroke." Slide the large cloud over the sun. It slips out on the other
+ * side once. The second time, the small cloud bars its way.
+ */
 export class LevelSorn13_39 extends Sorn13Level.on(scene) {
   openTouch() {
     const { beach, sun, cloud1, cloud2, shade, boy, umbrella } = this;
@@ -22,6 +27,7 @@ export class LevelSorn13_39 extends Sorn13Level.on(scene) {
       this.react(sun, 'smug');
     };
 
+    let slippedOut = false;
     stir(sun);
     this.decoy([beach, sun], 'release', suffer);
     this.drag(umbrella, {
@@ -35,13 +41,23 @@ export class LevelSorn13_39 extends Sorn13Level.on(scene) {
       axis: 'x',
       within: 'middle',
       tap: 'drop',
+      when: () => !sun.busy,
       fits: (cloud) => covers(cloud, sun),
       miss: 'wrong',
       missed: suffer,
       hit: (_touch, cloud) => {
         this.play('click');
+        if (!slippedOut) {
+          slippedOut = true;
+          this.put(cloud, { x: OVER_SUN_X }, 0.1);
+          this.react(cloud2, 'baffled');
+          this.react(sun, 'smug');
+          sun.run(moveTo({ x: WAY_OUT_X }, 0.5), wobble(1));
+          return;
+        }
         this.right(cloud);
-        this.put(cloud, { x: OVER_SUN_X });
+        this.put(cloud, { x: -OVER_SUN_X }, 0.1);
+        cloud1.run(hopTo({ x: 150, y: 165 }, 0.5, { height: 40 }));
         sun.run(scaleTo(0.6, 0.2));
         cloud2.picture = 'proud';
         shade.active = true;

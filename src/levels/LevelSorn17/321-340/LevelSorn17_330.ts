@@ -1,4 +1,18 @@
-import { bob, hide, hopTo, levelScene, mask, picture, SornLevel, stir, together, turnBy } from '#kit';
+import {
+  bob,
+  hide,
+  hopTo,
+  levelScene,
+  mask,
+  moveTo,
+  picture,
+  SornLevel,
+  stir,
+  type Touch,
+  together,
+  turnBy,
+  wobble,
+} from '#kit';
 
 /** The places of the waves, from the farthest to the nearest. */
 const WAVES = [
@@ -26,7 +40,15 @@ const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
   ),
 });
 
-/** "The waves are high. How to catch that fish?" Push the waves aside and tap the fish, which hides behind them. */
+/** From this height on, in the units of the view, the fish is out of the water. */
+const SURFACE = 0;
+/** How far from the middle a wave may be pushed, in units. */
+const REACH = 320;
+
+/**
+ * "The waves are high. How to catch that fish?" Push the waves aside, and tap the fish that hides behind them or pull it
+ * out of the water.
+ */
 export class LevelSorn17_330 extends SornLevel.on(scene) {
   openTouch() {
     const { cat, remark, water, fish, leaper, waves } = this;
@@ -40,21 +62,37 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
     stir(water);
     this.decoy(water, splash);
     this.drag(waves, {
-      axis: 'x',
-      miss: 'stay',
+      within: ({ x }) => Math.abs(x) <= REACH,
+      // A lifted wave falls back into the sea, but not to where it came from.
+      drop: (_touch, wave) => wave.run(moveTo({ y: wave.startPos.y }, 0.25)),
       tap: (touch) => {
         this.wrong(touch, 'click');
         splash();
       },
     });
-    this.touch(fish, (touch) => {
+    const land = (touch: Touch) => {
       this.right(touch);
-      if (cat.picture === 'cheering') return;
       cat.picture = 'cheering';
       cat.run(bob());
       remark.picture = 'caught';
       fish.z = 1;
       fish.run(hopTo({ x: 0, y: 105 }, 0.6, { height: 120 }));
+    };
+    this.drag(fish, {
+      picked: () => {
+        fish.z = 1;
+      },
+      tap: (touch) => {
+        this.play('click');
+        land(touch);
+      },
+      fits: () => fish.y >= SURFACE,
+      hit: land,
+      miss: 'home',
+      missed: () => {
+        fish.runIfIdle(wobble(2));
+        splash();
+      },
     });
   }
 }

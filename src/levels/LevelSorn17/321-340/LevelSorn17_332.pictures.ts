@@ -19,17 +19,33 @@ const TUB = 'M-220 0Q-206 42 0 48Q206 42 220 0Q214 172 130 178H-130Q-214 172 -22
 
 const duck = (face: Face) => animal('duck', 120, { colour: 'yellow', pose: 'sit', face });
 
+/** The water that shoots out of the valve, and its puddle (y down). */
+const gush = group(
+  fill('M-34 20Q-50 70 -96 98Q-190 112 -180 134Q-150 162 0 160T180 134Q190 112 96 98Q50 70 34 20Z', 'cyan'),
+  stroke(
+    'M-16 34Q-24 84 -60 112M0 34V116M16 34Q24 84 60 112M-130 130Q-100 142 -70 138M80 138Q110 142 134 128',
+    7,
+    'ice',
+  ),
+  ...[
+    [-92, 50],
+    [-66, 22],
+    [70, 26],
+    [98, 54],
+  ].map(([x, y]) => oval(15, 20, 'cyan').at(x!, -y!)),
+).plain();
+
 const valve = (open: boolean) =>
   group(
     rect(40, 90, 'silver', 6).ink().at(0, 18),
-    ...(open ? [fill('M-16 -24H16L44 -74H-44Z', 'cyan').plain().at(0, -2)] : []),
+    ...(open ? [gush] : []),
     melt(rect(84, 30, 'stone', 8))
       .ink()
       .at(0, -14),
     group(
-      oval(74, 74, open ? 'cyan' : 'stone'),
+      oval(74, 74, open ? 'green' : 'stone'),
       oval(24, 24, 'white'),
-      ...[0, 90].map((angle) => rect(66, 10, 'white', 5).turn(angle + (open ? 45 : 0))),
+      ...[0, 90].map((angle) => rect(66, 10, 'white', 5).turn(angle + (open ? 20 : 0))),
     )
       .ink()
       .at(0, 14),

@@ -1,4 +1,4 @@
-import { levelScene, moveBy, picture, SornLevel, stir, together, turnBy, wobble } from '#kit';
+import { levelScene, meet, middleOf, moveBy, picture, SornLevel, stir, together, turnBy, wobble } from '#kit';
 
 const scene = levelScene('浴缸里的水，怎样清空最快？', {
   bathroom: picture('bathroom', { y: -40 }),
@@ -8,12 +8,18 @@ const scene = levelScene('浴缸里的水，怎样清空最快？', {
   front: picture('front', { y: -10 }),
   sewer: picture({ shut: 'sewer1', open: 'sewer2' }, { y: -164 }),
   remark: picture({ none: null, slow: 'slow', dry: 'dry' }, { x: 60, y: 230 }),
-  bucket: picture('bucket', { x: -165, y: -345 }),
-  dustpan: picture('dustpan', { x: 5, y: -365 }),
+  dustpan: picture('dustpan', { x: -165, y: -365 }),
   cup: picture('cup', { x: 170, y: -360 }),
+  bucket: picture('bucket', { x: -8, y: -222 }),
 });
 
-/** "How does the tub get empty fastest?" Tap the valve under the tub: no bucket is as fast as the drain. */
+/** Where the bucket is put once it has been moved. */
+const ASIDE = { x: 0, y: -352 };
+
+/**
+ * "How does the tub get empty fastest?" Tap the valve under the tub: no bucket is as fast as the drain. The bucket stands
+ * before it, so whoever starts to bail out the water finds it.
+ */
 export class LevelSorn17_332 extends SornLevel.on(scene) {
   openTouch() {
     const { bathtub, water, duck, sewer, remark, bucket, dustpan, cup } = this;
@@ -26,7 +32,16 @@ export class LevelSorn17_332 extends SornLevel.on(scene) {
       duck.runIfIdle(wobble());
       sigh();
     });
-    this.drag([bucket, dustpan, cup], { missed: sigh });
+    this.drag([dustpan, cup], { missed: sigh });
+    this.drag(bucket, {
+      drop: (touch) => {
+        if (meet(middleOf(bucket, 0.3), bathtub)) {
+          this.wrong(touch);
+          sigh();
+        }
+        this.put(bucket, ASIDE, 0.2);
+      },
+    });
     this.touch(sewer, (touch) => {
       this.right(touch);
       if (!water.active) return;
@@ -36,6 +51,9 @@ export class LevelSorn17_332 extends SornLevel.on(scene) {
       // The whirl of the drain turns it round twice.
       duck.run(together(moveBy({ y: -40 }, 0.7), turnBy(720, 0.7)));
       remark.picture = 'dry';
+      // Whatever might have bailed it out gets wet feet.
+      this.put(bucket, ASIDE, 0.3);
+      for (const thing of [dustpan, cup]) thing.run(wobble(3));
     });
   }
 }

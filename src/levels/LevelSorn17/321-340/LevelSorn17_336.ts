@@ -9,7 +9,7 @@ const scene = levelScene('用这条下划线，在188里找出两个100', {
 /** How far the line may lie above or below the middle of the number. */
 const TOLERANCE = 10;
 /** From this near, the line slips into the narrow waist of the 8s by itself. */
-const PULL = 30;
+const PULL = 60;
 
 /** "With one underline, find two 100s in 188." Lay it across the middle: it cuts 188 into 100 over 100. */
 export class LevelSorn17_336 extends SornLevel.on(scene) {

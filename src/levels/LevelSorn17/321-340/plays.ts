@@ -13,8 +13,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_330: {
     'drag waves.2 -300 0, tap fish, see cat cheering': 'click tick won',
+    'drag waves.2 -200 30, wait 0.3, drag fish to cat, see cat cheering': 'tick won',
+    'drag waves.2 -300 0, drag fish 0 -90, see cat soaked, wait 0.3, see fish at 55/-210': '',
     'tap waves.2, see cat soaked': 'click cross lost',
-    'drag waves.2 0 90, see waves.2 at 60/-200': '',
+    'drag waves.1 90 60, wait 0.3, see waves.1 at -50/-92': '',
   },
   LevelSorn17_331: {
     'drag spout to bucket, see bucket full': 'click tick won',
@@ -23,8 +25,8 @@ export const plays: LevelPlays = {
     'tap bucket, see bucket growling': 'click cross lost',
   },
   LevelSorn17_332: {
-    'tap sewer, see water hidden': 'click tick won',
-    'drag bucket to bathtub, see duck bored': 'cross lost',
+    'drag bucket 0 -80, wait 0.3, tap sewer, see water hidden': 'click tick won',
+    'drag bucket to bathtub, see duck bored, wait 0.3, tap sewer': 'cross lost click tick won',
     'drag cup to bathtub': 'cross lost',
     'tap bathtub': 'click cross lost',
   },
@@ -41,6 +43,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_336: {
     'drag holder to number, see lower shown': 'tick won',
+    'drag holder 0 345, see lower shown': 'tick won',
     'drag holder 0 200, see lower hidden, wait 0.3, see holder at 0/-300': 'cross lost',
     'tap number': 'click cross lost',
   },

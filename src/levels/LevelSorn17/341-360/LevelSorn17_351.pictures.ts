@@ -35,14 +35,17 @@ const sweeper = (options: PersonOptions) =>
   person('auntie', 250, { hold: draw('🧹', 130), extra: ['apron'], ...options });
 
 export const pictures = {
-  /** The sheet, with the pieces that have broken off, falling and fallen. */
+  /** The pieces that are on their way down. */
+  falling: group(
+    shard('blue', 20).at(-150, -80),
+    shard('rose', 80).at(10, -120),
+    shard('green', 140).at(155, -90),
+    stroke('M-165 100V70M-138 104V72M-4 70V36M24 66V32M142 90V60M170 86V58', 5, 'silver'),
+  ).plain(),
+  /** The sheet, with the pieces that have fallen. */
   paper: group(
     panel(500, 570, 'white', 20).ink(),
     group(
-      shard('blue', 20).at(-150, -20),
-      shard('rose', 80).at(10, -60),
-      shard('green', 140).at(155, -30),
-      stroke('M-165 40V10M-138 44V12M-4 10V-24M24 6V-28M142 30V0M170 26V-2', 5, 'silver'),
       ...(['blue', 'green', 'rose', 'blue', 'rose', 'green', 'blue', 'rose'] as const).map((colour, i) =>
         shard(colour, 47 * i).at(-190 + 54 * i, -238 + 14 * (i % 3)),
       ),

@@ -2,6 +2,7 @@ import { answerBox, hopTo, levelScene, picture, SornLevel, together, turnTo, wob
 
 const scene = levelScene('看图猜一个成语', {
   paper: picture('paper', { y: 75 }),
+  falling: picture('falling', { x: 2, y: 49 }),
   seven: picture('seven', { x: -145, y: 190, life: 'sway' }),
   zero: picture('zero', { x: 5, y: 205, life: 'sway' }),
   eight: picture('eight', { x: 150, y: 185, life: 'sway' }),
@@ -13,17 +14,25 @@ const scene = levelScene('看图猜一个成语', {
   idiom: answerBox({ hint: '请输入答案' }),
 });
 
+/** Where the digits end up, beside the sweeper. */
+const HEAP = [
+  { x: -160, y: -85 },
+  { x: -15, y: -90 },
+  { x: -95, y: 30 },
+];
+
 /** "Guess the idiom." Answer "七零八落" ("in pieces"): seven, zero and eight are falling apart. */
 export class LevelSorn17_351 extends SornLevel.on(scene) {
   openTouch() {
-    const { seven, zero, eight, sweeper, almost, idiom } = this;
+    const { falling, seven, zero, eight, sweeper, almost, idiom } = this;
     const digits = [seven, zero, eight];
     this.touch(digits, { silent: true }, (_touch, digit) => digit.runIfIdle(wobble()));
     this.answer(idiom, '七零八落', {
       solved: () => {
         sweeper.picture = 'stunned';
+        falling.active = false;
         for (const [i, digit] of digits.entries())
-          digit.run(together(hopTo({ y: -70 }, 0.5 + 0.1 * i, { height: 60 }), turnTo([-80, 65, 100][i]!, 0.5)));
+          digit.run(together(hopTo(HEAP[i]!, 0.5 + 0.1 * i, { height: 60 }), turnTo([-80, 65, 100][i]!, 0.5)));
       },
       missed: () => {
         this.react(sweeper, 'tired');

@@ -1,4 +1,4 @@
-import { bubble, type Colour, card, fill, group, melt, oval, place, poly, states, stroke } from '#draw';
+import { bubble, type Colour, card, fill, group, melt, oval, place, poly, states, stroke, sweat } from '#draw';
 
 /** A wrapped sweet. */
 const sweet = (colour: Colour) =>
@@ -29,8 +29,15 @@ const ear = group(oval(86, 86, 'tan'), oval(50, 50, 'blush')).ink();
 const eye = group(oval(36, 42, 'ink'), oval(12, 14, 'white').at(-5, 9)).plain();
 const paw = group(oval(62, 46, 'blush').ink(), stroke('M-10 -20V-4M8 -20V-4', 4, 'rose').plain());
 
+/** An eye that has been caught: wide open, and looking away. */
+const caughtEye = group(
+  oval(62, 68, 'white').ink(),
+  oval(24, 28, 'ink').plain().at(14, 8),
+  oval(8, 9, 'white').plain().at(11, 13),
+);
+
 /** A hamster whose cheeks are as wide as `cheeks`. */
-const hamster = (cheeks: number) =>
+const hamster = (cheeks: number, look = eye) =>
   group(
     ear.at(-112, 138),
     ear.at(112, 138),
@@ -42,8 +49,8 @@ const hamster = (cheeks: number) =>
         .at(side * 112, -52),
     ),
     oval(190, 130, 'white').plain().at(0, -66),
-    eye.at(-74, 38),
-    eye.at(74, 38),
+    look.at(-74, 38),
+    look.at(74, 38),
     oval(34, 24, 'rose').ink().at(0, 2),
     paw.at(-74, -190),
     paw.at(74, -190),
@@ -54,7 +61,9 @@ export const pictures = {
   ...states({
     baby1: group(hamster(210), stroke('M-24 -32Q-12 -20 0 -32Q12 -20 24 -32', 7, 'ink').plain()),
     baby2: group(
-      hamster(150),
+      hamster(150, caughtEye),
+      stroke('M-108 -98Q-84 -112 -58 -100M58 -100Q84 -112 108 -98', 8, 'bark').plain(),
+      sweat(44).at(138, 84),
       fill('M-108 14Q0 -8 108 14Q104 130 0 134Q-104 130 -108 14Z', 'crimson').ink(),
       sweet('cyan').at(-46, -44),
       sweet('lime').at(46, -44),

@@ -1,4 +1,4 @@
-import { area, levelScene, mask, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { area, isTap, levelScene, mask, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('饼干一鼠一半，怎么掰开？', {
   table: picture('table', { y: -40 }),
@@ -6,7 +6,7 @@ const scene = levelScene('饼干一鼠一半，怎么掰开？', {
   photoFrame: mask({ y: 235, width: 122, height: 142 }, { ghost: picture('ghost', { y: -150 }) }),
   mice: [-1, 1].map((side) =>
     picture(
-      { hungry: 'mouse', disgusted: 'mouseDisgusted', glad: 'mouseGlad' },
+      { hungry: 'mouse', disgusted: 'mouseDisgusted', left: 'mouseLeft', glad: 'mouseGlad' },
       { x: -134 * side, y: 72, scaleX: -side, life: 'breathe' },
     ),
   ),
@@ -16,15 +16,19 @@ const scene = levelScene('饼干一鼠一半，怎么掰开？', {
   ),
   chilli: picture('lighter', { x: -130, y: -365 }),
   water: picture('water', { x: 130, y: -365 }),
+  nobody: picture({ none: null, left: 'nobodyLeft', right: 'nobodyRight' }, { y: 190 }),
 });
 
+/** How far, in units, the biscuit slides along with a single finger. */
+const SLIDES = 60;
+
 /**
- * "Half of the biscuit for each mouse: how do you break it?" Pull it apart with two fingers. One finger only cracks it.
- * Rubbing the photo brings a ghost into it.
+ * "Half of the biscuit for each mouse: how do you break it?" Pull it apart with two fingers. One finger only cracks it and
+ * pulls it along, since nobody holds the other side. Rubbing the photo brings a cat into it.
  */
 export class LevelSorn5_203 extends WriteLevel.on(scene) {
   openTouch() {
-    const { photo, ghost, mice, cookieGrip, cookie, chilli, water } = this;
+    const { photo, ghost, mice, cookieGrip, cookie, chilli, water, nobody } = this;
     const disgust = () => {
       for (const mouse of mice) this.react(mouse, 'disgusted');
     };
@@ -36,6 +40,8 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endCallback: () => {
         this.right(cookie);
+        cookie.stopRuns();
+        cookie.x = 0;
         cookie.picture = 'halved';
         for (const mouse of mice) mouse.picture = 'glad';
       },
@@ -44,10 +50,22 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: cookieGrip,
       limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: () => this.react(cookie, 'cracked', 0.6),
+      endType: 'userCallback',
+      oneFinger: true,
+      moveCallback: ({ start, point }) => {
+        this.react(cookie, 'cracked', 0.6);
+        cookie.x = Math.max(-SLIDES, Math.min(SLIDES, (point.x - start.x) / 2));
+      },
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event)) return;
+        const toRight = cookie.x > 0;
+        cookie.run(moveTo({ x: 0 }, 0.2));
+        this.react(mice[toRight ? 1 : 0]!, 'left');
+        this.react(nobody, toRight ? 'left' : 'right');
+      },
+      takenCallback: () => cookie.run(moveTo({ x: 0 }, 0.2)),
     });
-    this.rubTarget({ elementNode: photo, rubCallback: () => ghost.run(moveTo({ x: 0, y: 0 }, 1)) });
+    this.rubTarget({ elementNode: photo, rubCallback: () => ghost.run(moveTo({ x: 0, y: -18 }, 1), disgust) });
     this.clickError({ elementNode: photo, wrongCallback: () => photo.runIfIdle(wobble()) });
   }
 }

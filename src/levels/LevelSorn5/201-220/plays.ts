@@ -20,7 +20,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_203: {
     'pinch cookie 60 300, see cookie halved': 'tick won',
-    'press cookie, pull cookie 80 0, see cookie cracked, lift cookie': '',
+    'press cookie, pull cookie 80 0, see cookie cracked, lift cookie, see nobody left, wait 0.3, see cookie at cookieGrip':
+      '',
     'tap cookie': 'click cross lost',
     'drag chilli to cookie, see mice.0 disgusted': 'click cross lost',
     'rub photo 11, wait 1, see ghost shown': '',

@@ -5,9 +5,11 @@ import {
   draw,
   fill,
   group,
+  net,
   oval,
   pair,
   person,
+  place,
   placeCard,
   rect,
   remote,
@@ -23,7 +25,15 @@ export const pictures = {
     group(...[-110, 110].map((x) => rect(14, 30, 'bark', 4).at(x, -20)), rect(330, 18, 'wood', 6).ink()).at(0, 108),
   ),
   screen1: tv(290, { on: false }),
-  screen2: tv(290, { content: draw('⚽️', 110) }),
+  /** A goalkeeper who has missed the ball. */
+  screen2: tv(290, {
+    content: group(
+      place('meadow', 260, 200, { ground: 0.5 }),
+      net(170, 80).plain().at(0, 20),
+      person('bear', 120, { pose: 'fall', face: 'dizzy' }).at(0, -30),
+    ),
+  }),
+  ball: draw('⚽️', 74),
   ...states({
     couple: pair('grandpa', 'grandma', 290, { pose: 'handInHand', left: { face: 'worry' }, right: { face: 'worry' } }),
     coupleHappy: pair('grandpa', 'grandma', 290, {
@@ -34,11 +44,18 @@ export const pictures = {
   }),
   ...states({
     girl: person('auntie', 290, { pose: 'think', face: 'puzzled' }),
-    auntieHappy: person('auntie', 290, { pose: 'cheer', face: 'happy' }),
+    /** She points the banana at the TV. */
+    auntiePointing: person('auntie', 290, { pose: 'wave', face: 'strain', hold: banana(84) }).flip(),
+    auntieHappy: person('auntie', 290, { face: 'happy', hold: remote(74) }),
   }),
-  /** A chair whose cushion hides what lies behind it. */
-  chair: group(chair(150).ink(), rect(92, 82, 'teal', 18).ink().at(0, 24), oval(16, 16, 'lemon').plain().at(0, 24)),
-  remote: remote(80),
+  /** A chair with a cloth that hides what lies under it. */
+  chair: group(
+    chair(150).ink(),
+    rect(116, 40, 'lemon', 6).ink().at(0, -54),
+    rect(92, 82, 'teal', 18).ink().at(0, 24),
+    oval(16, 16, 'lemon').plain().at(0, 24),
+  ),
+  remote: remote(80).turn(88),
   /** A table whose cloth reaches the floor. */
   table: group(
     fill(
@@ -51,10 +68,8 @@ export const pictures = {
   ),
   bag: draw('👜', 110),
   icon: banana(100),
-  /** "Something rattles behind!" */
-  rattle: bubble('后面咔啦响！', 'middle'),
-  /** "It slid back: push it further!" */
-  slidBack: bubble('又滑回来了，推远点！', 'middle'),
+  /** "Something rattles underneath!" */
+  rattle: bubble('底下咔啦响！', 'middle'),
   /** "The button is broken: we need the remote control!" */
   brokenButton: bubble('按钮坏了，得用遥控器！', 'left'),
 };

@@ -1,66 +1,62 @@
-import {
-  levelScene,
-  moveTo,
-  type Node,
-  picture,
-  scaleTo,
-  stir,
-  together,
-  WriteLevel,
-  wobble,
-  wobbleAtTouch,
-} from '#kit';
+import { hide, hopTo, isTap, levelScene, meet, moveTo, type Node, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('球赛开始了，快把电视打开', {
   room: picture('room', { y: -40 }),
   darkTv: picture('screen1', { y: 215 }),
   runningTv: picture('screen2', { y: 215, active: false }),
   couple: picture({ waiting: 'couple', happy: 'coupleHappy' }, { x: -108, y: -105, life: 'breathe' }),
-  auntie: picture({ searching: 'girl', happy: 'auntieHappy' }, { x: 170, y: -105, life: 'breathe' }),
+  auntie: picture(
+    { searching: 'girl', pointing: 'auntiePointing', happy: 'auntieHappy' },
+    { x: 170, y: -105, life: 'breathe' },
+  ),
   spareChair: picture('chair', { x: -70, y: -335 }),
-  remote: picture('remote', { x: 150, y: -330 }),
-  chair: picture('chair', { x: 150, y: -335 }),
+  remote: picture('remote', { x: 95, y: -389 }),
+  chair: picture('chair', { x: 95, y: -335 }),
   table: picture('table', { x: 90, y: -292 }),
+  ball: picture('ball', { x: -22, y: 205, active: false }),
   bag: picture('bag', { x: -188, y: -365 }),
-  banana: picture('icon', { x: -195, y: -245, scale: 0 }),
-  rattle: picture('rattle', { x: 110, y: -220, active: false }),
-  slidBack: picture('slidBack', { x: 110, y: -220, active: false }),
+  banana: picture('icon', { x: -188, y: -330, active: false }),
+  rattle: picture('rattle', { x: 95, y: -215, active: false }),
   brokenButton: picture('brokenButton', { x: -75, y: 105, active: false }),
 });
 
-/** From how many units on a push was meant to clear the way, and was only too short. */
-const PUSHED = 30;
+/** How far, in units from the middle, the middle of a piece of furniture may be pushed. */
+const REACH = 310;
+/** From how many units on a push was meant to clear the way. The thing then slides on by itself. */
+const PUSHED = 80;
 
 /**
- * "The match is on: quick, turn on the TV." Push the table off the screen, then the chair under it, and tap the remote control
- * that they hide. The bag holds nothing but a banana.
+ * "The match is on: quick, turn on the TV." Push the table aside, then the chair under it, and take the remote control that
+ * they hide. The bag holds nothing but a banana, which turns on no TV.
  */
 export class LevelSorn5_272 extends WriteLevel.on(scene) {
   openTouch() {
-    const { darkTv, runningTv, couple, auntie, spareChair, remote, chair, table, bag, banana } = this;
-    const { rattle, slidBack, brokenButton } = this;
+    const { darkTv, runningTv, couple, auntie, ball, spareChair, remote, chair, table, bag, banana } = this;
+    const { rattle, brokenButton } = this;
     const clatter = () => {
-      slidBack.active = false;
-      this.showBriefly(rattle, 2);
+      rattle.active = false;
+      if (meet(remote, chair)) this.showBriefly(rattle, 2);
     };
-    const pushAway = (thing: Node, gone: () => void) =>
+    // Furniture can be lifted for a look beneath, and falls back to the floor wherever it is let go.
+    const pushAside = (thing: Node, slides = 0) =>
       this.clickTarget({
         elementNode: thing,
-        limitedRange: 'default',
-        moveY: false,
-        endType: 'crashCallback',
-        crashResultFun: () => this.isOutScreen({ elementNode: thing }),
-        endCallback: () => {
-          thing.active = false;
-          gone();
-        },
-        wrongCallback: () => {
-          // It is still where it was dropped, and about to glide home.
-          const pushed = Math.abs(thing.x - thing.startPos.x) > PUSHED;
-          thing.runIfIdle(wobble(2, 3));
-          if (!pushed) return clatter();
-          rattle.active = false;
-          this.showBriefly(slidBack, 2);
+        limitedRange: 'custom',
+        limitedCustomArr: { xMin: -REACH, xMax: REACH },
+        staysOutOfReach: true,
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (isTap(event)) {
+            this.wrong(event, 'click');
+            thing.runIfIdle(wobble(2, 3));
+            clatter();
+            return;
+          }
+          const home = thing.startPos;
+          const way = thing.x - home.x;
+          const x = Math.abs(way) < PUSHED ? thing.x : home.x + Math.sign(way) * Math.max(Math.abs(way), slides);
+          thing.run(moveTo({ x, y: home.y }, 0.15), clatter);
         },
       });
     for (const thing of [darkTv, couple, auntie])
@@ -71,29 +67,34 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
           if (thing === darkTv) this.showBriefly(brokenButton, 2);
         },
       });
-    wobbleAtTouch(spareChair);
     stir(bag);
     this.tapMoreTarget({
       elementNode: bag,
       progressCallback: () => bag.runIfIdle(wobble(1)),
       endCallback: () => {
-        banana.position = bag.position;
-        banana.run(together(scaleTo(1, 0.4), moveTo(banana.startPos, 0.4)));
+        banana.active = true;
+        banana.run(hopTo({ x: 120, y: -60 }, 0.5, { height: 120 }), hide(), () => this.react(auntie, 'pointing', 3));
       },
     });
-    pushAway(table, () => {
-      clatter();
-      pushAway(chair, () => {
-        rattle.active = false;
-      });
-    });
-    this.clickCallBack({
+    pushAside(spareChair);
+    pushAside(chair, 150);
+    pushAside(table, 220);
+    this.clickTarget({
       elementNode: remote,
+      limitedRange: 'default',
+      endType: 'userCallback',
       endCallback: () => {
+        if (this.gameOver) return;
+        this.play('click');
+        this.right(darkTv, 1.6);
+        remote.active = false;
         runningTv.active = true;
-        this.right(darkTv);
         couple.picture = 'happy';
         auntie.picture = 'happy';
+        // The shot is so hard that the ball leaves the screen.
+        ball.active = true;
+        ball.run(hopTo({ x: 130, y: -160 }, 0.8, { height: 90 }), hopTo({ x: 160 }, 0.3, { height: 40 }));
+        for (const thing of [table, chair]) thing.run(moveTo(thing.startPos, 0.4));
       },
     });
   }

@@ -33,10 +33,11 @@ export const plays: LevelPlays = {
     'drag box 0 -60': 'click cross lost',
   },
   LevelSorn5_272: {
-    'drag table 220 0, drag chair 220 0, tap remote, see runningTv shown': 'click tick won',
-    'drag table -50 0, see slidBack shown': 'click cross lost',
-    'drag table 220 0, wait 2.5, drag chair 0 200, see rattle shown': 'click cross lost',
-    'tap bag 5, wait 0.5, see banana shown': 'click click click click click',
+    'drag table 150 0, wait 0.2, drag chair 120 0, wait 0.2, tap remote, see runningTv shown': 'click tick won 1.6',
+    'drag table -120 0, wait 0.2, drag chair 120 0, wait 0.2, drag remote to darkTv': 'click tick won 1.6',
+    'drag table 0 150, wait 0.5, see rattle shown, see table at 90/-292': '',
+    'tap table': 'click cross lost',
+    'tap bag 5, wait 0.7, see auntie pointing': 'click click click click click',
     'tap darkTv, see brokenButton shown': 'click cross lost',
   },
   LevelSorn5_274: {

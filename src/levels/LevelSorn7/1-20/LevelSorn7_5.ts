@@ -1,12 +1,17 @@
 import { fadeTo, levelScene, meetAlone, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 
 const PAPER = { y: 125 } as const;
+/** Where the sword starts. A strip of the other portrait shows on its left, so that it seems to uncover something. */
+const SWORD_X = -152;
 
 const scene = levelScene('怎样让木兰一半戎装，一半红妆？', {
   market: picture('market', { y: -40 }),
   girl: picture({ calm: 'girl', happy: 'girlHappy' }, { ...PAPER, springy: false }),
   girlCloth: picture('girlCloth', { ...PAPER, springy: false }),
-  soldier: picture({ calm: 'man', happy: 'manHappy' }, { ...PAPER, springy: false, fill: 'right', share: 0 }),
+  soldier: picture(
+    { calm: 'man', happy: 'manHappy' },
+    { ...PAPER, springy: false, fill: 'right', share: (SWORD_X + 255) / 510 },
+  ),
   saddle: picture('saddle', { x: -170, y: -210 }),
   whip: picture('whip', { x: -165, y: -365 }),
   cloth: picture('cloth', { x: -20, y: -300 }),
@@ -15,7 +20,7 @@ const scene = levelScene('怎样让木兰一半戎装，一半红妆？', {
     { none: null, moreArmour: 'moreArmour', lessArmour: 'lessArmour', noArmour: 'noArmour', forHorses: 'forHorses' },
     { x: 100, y: -140 },
   ),
-  sword: picture('sword', { x: -211, y: 125 }),
+  sword: picture('sword', { x: SWORD_X, y: 125 }),
 });
 
 /**

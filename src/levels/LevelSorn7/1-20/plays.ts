@@ -2,9 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn7_5: {
-    'drag sword 211 0, see soldier happy': 'tick won',
-    'drag sword 190 0, see remark moreArmour': 'cross lost',
-    'drag sword 240 0, see remark lessArmour': 'cross lost',
+    'drag sword 152 0, see soldier happy': 'tick won',
+    'drag sword 131 0, see remark moreArmour': 'cross lost',
+    'drag sword 181 0, see remark lessArmour': 'cross lost',
     'tap sword': 'cross lost',
     'drag cloth to girl, see girlCloth hidden, see remark noArmour': '',
     'drag saddle to girl, see remark forHorses': 'click cross lost',

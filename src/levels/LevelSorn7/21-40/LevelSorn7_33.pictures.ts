@@ -58,6 +58,7 @@ export const pictures = {
   rabbitHand1: frame(128, 189, oval(34, 28, 'white').ink().at(-14, -62)),
   rabbitHand2: frame(128, 189, oval(60, 36, 'white').ink().at(-11, -26)),
   bucket: bucket(130),
+  splash: draw('💦', 110),
   water1: oval(96, 26, 'cyan').plain(),
   /** What runs over the bucket's edge, in an arc that widens as it falls. */
   water2: frame(

@@ -17,6 +17,7 @@ const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   ),
   stink: picture('stink', { x: -180, y: 85, active: false, life: 'sway' }),
   cloth: picture('cloth', { x: -170, y: -365 }),
+  splash: picture('splash', { x: 125, y: 190, active: false }),
   bucket: picture('bucket', { x: 160, y: -350 }, { water: picture('water1', { y: 18, active: false }) }),
 });
 
@@ -31,7 +32,7 @@ const POURING = { x: 152, y: 130 };
  */
 export class LevelSorn7_33 extends WriteLevel.on(scene) {
   openTouch() {
-    const { earth, fairy, arm, bathtub, overTub, foam, paw, stink, cloth, pouredWater, bucket, water } = this;
+    const { earth, fairy, arm, bathtub, overTub, foam, paw, stink, cloth, pouredWater, bucket, water, splash } = this;
     for (const thing of [bathtub, earth])
       this.clickError({ elementNode: thing, wrongCallback: () => thing.runIfIdle(wobble(1, 3)) });
     this.clickTarget({ elementNode: cloth, limitedRange: 'default' });
@@ -56,16 +57,22 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       },
     });
 
+    const dips = () => meet(bucket, middleOf(earth, 0.6));
     this.clickTarget({
       elementNode: bucket,
       limitedRange: 'default',
+      moveCallback: () => {
+        if (this.gameOver || water.active || !dips()) return;
+        water.active = true;
+        earth.runIfIdle(wobble(1, 3));
+        this.showBriefly(splash, 0.8);
+      },
       endType: 'crashCallback',
       // The bucket may pour beside her, but not over the rabbit, who sits close to her.
       crashResultFun: () =>
-        water.active ? meet(bucket, middleOf(fairy, 0.8, 1)) || meet(bucket, overTub) : meet(bucket, earth),
+        dips() || (water.active && (meet(bucket, middleOf(fairy, 0.8, 1)) || meet(bucket, overTub))),
       endCallback: () => {
-        if (!water.active) {
-          water.active = true;
+        if (dips()) {
           this.moveTargetTo(bucket);
           return;
         }

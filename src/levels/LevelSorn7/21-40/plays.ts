@@ -47,7 +47,8 @@ export const plays: LevelPlays = {
   LevelSorn7_33: {
     'drag bucket to earth, wait 0.2, drag bucket to fairy, see fairy bathed': 'tick won',
     'drag bucket to fairy': 'click cross lost',
-    'drag bucket to earth, wait 0.2, drag bucket to earth': 'click cross lost',
+    'drag bucket via earth fairy, see fairy bathed': 'tick won',
+    'drag bucket to earth, see splash shown, wait 0.2, drag bucket to earth': '',
     'drag bucket to earth, wait 0.2, drag bucket to rabbit': 'click cross lost',
     'drag bucket to earth, wait 0.2, drag bucket to 144/71': 'tick won',
     'drag bucket to earth, wait 0.2, drag bucket to 185/40': 'tick won',

@@ -43,14 +43,16 @@ export const pictures = {
   ...states({
     girl1: empress('calm'),
     empressWondering: empress('puzzled', 'think'),
+    empressStartled: empress('shock', 'startle'),
     empressHappy: empress('happy', 'cheer'),
   }),
   /** A red carpet in front of the empress, with a bump in it. */
   girl2: group(
     fill('M-92 -52H92L142 48H-142Z', 'crimson', 6).ink(),
     stroke('M-82 -43H82L123 39H-123Z', 7, 'gold').plain(),
-    fill('M-50 26Q-46 -20 0 -22T50 26Q0 36 -50 26Z', 'red').plain(),
-    stroke('M-50 26Q-46 -20 0 -22T50 26M-22 2Q-10 -10 8 -10', 5, 'ink').plain(),
+    fill('M-64 24Q-44 20 -36 0Q-20 -22 4 -20T42 4Q48 20 66 24Q0 38 -64 24Z', '#A80A3C').plain(),
+    fill('M-48 14Q-38 8 -32 -2Q-18 -20 4 -18T36 2Q12 -8 -8 -4T-48 14Z', '#E0245C').plain(),
+    stroke('M-78 30Q-66 30 -58 24M60 24Q68 30 80 30', 4, '#A80A3C').plain(),
   ),
   carpetRoll: group(
     rect(196, 44, 'crimson', 20),

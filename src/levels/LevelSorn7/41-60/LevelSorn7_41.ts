@@ -1,14 +1,14 @@
-import { bob, fadeTo, hide, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import { bob, distance, fadeTo, hide, isTap, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('仙丹锁在宝箱里，怎么拿出来？', {
   palace: picture('palace', { y: -40 }),
+  roll: picture('carpetRoll', { x: 66, y: -228, active: false }),
   wings: picture('wing', { x: 66, y: 10, active: false, life: 'sway' }),
   empress: picture(
-    { calm: 'girl1', wondering: 'empressWondering', happy: 'empressHappy' },
+    { calm: 'girl1', wondering: 'empressWondering', startled: 'empressStartled', happy: 'empressHappy' },
     { x: 66, y: -60, life: 'breathe' },
   ),
-  roll: picture('carpetRoll', { x: 66, y: -252, active: false }),
-  latchkey: picture('key', { x: 66, y: -305, active: false }),
+  latchkey: picture('key', { x: 98, y: -298, active: false }),
   carpet: picture('girl2', { x: 66, y: -270, springy: false }),
   chest: picture({ shut: 'box1', smug: 'chestSmug', open: 'box2' }, { x: -138, y: -40 }),
   hammer: picture('hammer', { x: -170, y: -370 }),
@@ -17,9 +17,12 @@ const scene = levelScene('仙丹锁在宝箱里，怎么拿出来？', {
   remark: picture({ none: null, lost: 'lost', roll: 'rollIt' }, { x: 0, y: 215 }),
 });
 
+/** The units that a finger has to pull at the carpet. */
+const PULL = 35;
+
 /**
- * "The elixir is locked in the chest. How do you get it out?" Roll the carpet up with a swipe, and drag the key that
- * makes a bump in it to the chest.
+ * "The elixir is locked in the chest. How do you get it out?" Pull the carpet away in any direction, and
+ * drag the key that makes a bump in it to the chest.
  */
 export class LevelSorn7_41 extends WriteLevel.on(scene) {
   openTouch() {
@@ -29,7 +32,7 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
       chest.runIfIdle(wobble(2, 4));
     };
     const explain = (look: 'lost' | 'roll') => {
-      if (this.isSlideOver) return;
+      if (roll.active) return;
       this.react(remark, look, 2);
       this.react(empress, 'wondering', 2);
     };
@@ -46,23 +49,34 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
     this.clickWand();
 
     stir(carpet);
-    for (const swiped of [empress, carpet]) {
-      this.slideTarget({
-        elementNode: swiped,
-        direction: 'topY',
-        endCallback: () => {
-          if (this.isSlideOver) return;
-          carpet.active = false;
-          roll.active = true;
-          empress.run(bob(1));
-          latchkey.active = true;
-          latchkey.run(bob());
-          this.clickKey();
-        },
-        wrongCallback: () => explain('lost'),
-        missCallback: () => explain('roll'),
-      });
-    }
+    const rollUp = () => {
+      if (roll.active) return;
+      carpet.active = false;
+      roll.active = true;
+      this.react(empress, 'startled', 0.8);
+      empress.run(bob(1));
+      latchkey.active = true;
+      latchkey.run(bob());
+      this.clickKey();
+    };
+    this.slideTarget({
+      elementNode: empress,
+      direction: 'topY',
+      endCallback: rollUp,
+      wrongCallback: () => explain('lost'),
+      missCallback: () => explain('roll'),
+    });
+    this.clickTarget({
+      elementNode: carpet,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          explain('lost');
+        } else if (distance(event.start, event.point) >= PULL) rollUp();
+      },
+    });
   }
 
   /** The wand gives the empress wings, which help nobody. */

@@ -4,7 +4,9 @@ export const plays: LevelPlays = {
   LevelSorn7_41: {
     'sweep carpet up 70, drag latchkey to chest, see chest open': 'tick won',
     'sweep empress up 70, drag latchkey to chest': 'tick won',
-    'sweep carpet left 80, see remark roll, see latchkey hidden': '',
+    'drag carpet 0 -60, drag latchkey to chest': 'tick won',
+    'drag carpet -60 0, drag latchkey to chest': 'tick won',
+    'sweep empress left 80, see remark roll, see latchkey hidden': '',
     'tap carpet, see remark lost': 'click cross lost',
     'drag hammer to chest, see chest smug': 'click cross lost',
     'drag egg 0 100, see egg hatched': 'click cross lost',
