@@ -22,16 +22,12 @@ const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
 });
 
 const TAPS = 5;
-/** The longest pause between two taps, in seconds. */
-const PAUSE = 0.5;
-/** After this many taps the apple hangs by a thread, and the player may take any time. */
-const HANGS_AFTER = 3;
 /** The units by which the loose apple slips at each tap, and those that it falls at the last one. */
 const SLIP = 14;
 const FALL = 180;
 
 /**
- * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times in quick succession, until an apple drops.
+ * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times, at any pace, until an apple drops.
  * He sleeps through the alarm clock.
  */
 export class LevelKa5_122 extends KaLevel.on(scene) {
@@ -46,23 +42,12 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
     this.touch(sapling, () => sapling.runIfIdle(wobble()));
 
     let taps = 0;
-    let stopWaiting = () => {};
     this.touch(tree, { when: () => taps < TAPS }, (touch) => {
       taps += 1;
       tree.runIfIdle(wobble(1, 2));
       for (const apple of apples) apple.runIfIdle(wobble(1, 10 + 6 * taps));
       if (loose) loose.y -= SLIP;
-      stopWaiting();
-      if (taps < TAPS) {
-        stopWaiting = this.every(PAUSE, () => {
-          if (taps === HANGS_AFTER) return;
-          taps = 0;
-          if (loose) loose.y = loose.startPos.y;
-          stopWaiting();
-          this.wrong(touch);
-        });
-        return;
-      }
+      if (taps < TAPS) return;
       loose?.stopRuns();
       loose?.run(moveBy({ y: -FALL }, 0.5), hide(), () => {
         this.right(touch, 2);
