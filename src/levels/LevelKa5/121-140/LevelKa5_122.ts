@@ -1,4 +1,4 @@
-import { hide, KaLevel, levelScene, moveBy, picture, wobble } from '#kit';
+import { hide, KaLevel, levelScene, moveBy, picture, Strokes, type Touch, wobble } from '#kit';
 
 const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
   hills: picture('hills', { y: -40 }),
@@ -27,7 +27,7 @@ const SLIP = 14;
 const FALL = 180;
 
 /**
- * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times, at any pace, until an apple drops.
+ * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times, at any pace, or shake it, until an apple drops.
  * He sleeps through the alarm clock.
  */
 export class LevelKa5_122 extends KaLevel.on(scene) {
@@ -42,7 +42,8 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
     this.touch(sapling, () => sapling.runIfIdle(wobble()));
 
     let taps = 0;
-    this.touch(tree, { when: () => taps < TAPS }, (touch) => {
+    const shake = (touch: Touch) => {
+      if (taps >= TAPS) return;
       taps += 1;
       tree.runIfIdle(wobble(1, 2));
       for (const apple of apples) apple.runIfIdle(wobble(1, 10 + 6 * taps));
@@ -56,6 +57,15 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
         zzz.active = false;
         scientist.picture = 'awake';
       });
+    };
+    // Of a finger that rubs the tree to and fro, each stroke counts.
+    const strokes = new Strokes('both');
+    this.touch(tree, { when: () => taps < TAPS }, (touch) => {
+      strokes.reset();
+      shake(touch);
+    });
+    this.touch(tree, 'move', (touch) => {
+      if (strokes.add(touch.event) && strokes.count > 1) shake(touch);
     });
   }
 }

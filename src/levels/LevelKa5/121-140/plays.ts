@@ -12,6 +12,7 @@ export const plays: LevelPlays = {
     'tap tree, wait 1, tap tree 2, wait 2, tap tree 2': 'tick won 2',
     // The apple is still falling.
     'tap tree 5, tap scientist, see scientist mumbling, wait 0.6, see scientist awake': 'tick won 2',
+    'rub tree 6, wait 0.6, see scientist awake': 'tick won 2',
     'tap tree 4': '',
     'tap scientist, see scientist mumbling, tap clock, see clock ringing': '',
   },

@@ -69,13 +69,13 @@ export const plays: LevelPlays = {
     'drag dolls.0 60 0': 'click cross lost',
   },
   LevelSorn5_278: {
-    'rub dolls.1.face 20, see moustache shown': 'tick won 1.8',
-    'drag -170/-330 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 20': 'tick won 1.8',
+    'rub dolls.1.face 20, see moustache shown, see dolls.0 giggling, see meToo shown': 'tick won 1.8',
+    'drag -170/-365 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 20': 'tick won 1.8',
     'tap dolls.0.face': 'click cross lost',
     'drag coal to dolls.1, see blackEnough shown': '',
-    'drag -170/-330 60 0': 'click cross lost',
-    'drag -40/-232 to 45/-232, see moustache shown': 'tick won 1.8',
-    'drag -10/-232 to 20/-232, wait 1.6, see moustache hidden': '',
+    'drag -170/-365 60 0': 'click cross lost',
+    'drag -40/-267 to 45/-267, see moustache shown': 'tick won 1.8',
+    'drag -10/-267 to 20/-267, wait 1.6, see moustache hidden': '',
   },
   LevelSorn5_280: {
     'rub notGrip 20, see not hidden, see keeper happy': 'tick won',
