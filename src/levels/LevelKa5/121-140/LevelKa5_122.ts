@@ -1,4 +1,4 @@
-import { hide, KaLevel, levelScene, moveBy, picture, wobble } from '#kit';
+import { hide, KaLevel, levelScene, moveBy, picture, Strokes, type Touch, wobble } from '#kit';
 
 const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
   hills: picture('hills', { y: -40 }),
@@ -23,16 +23,12 @@ const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
 });
 
 const TAPS = 5;
-/** The longest pause between two taps, in seconds. */
-const PAUSE = 0.8;
-/** After this many taps the apple hangs by a thread, and the player may take any time. */
-const HANGS_AFTER = 3;
 /** The units by which the loose apple slips at each tap, and those that it falls at the last one. */
 const SLIP = 14;
 const FALL = 180;
 
 /**
- * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times, until an apple drops.
+ * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times, at any pace, or shake it, until an apple drops.
  * He sleeps through the alarm clock.
  */
 export class LevelKa5_122 extends KaLevel.on(scene) {
@@ -47,28 +43,13 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
     this.touch(sapling, () => sapling.runIfIdle(wobble()));
 
     let taps = 0;
-    let gaveUp = false;
-    let stopWaiting = () => {};
-    this.touch(tree, { when: () => taps < TAPS }, (touch) => {
+    const shake = (touch: Touch) => {
+      if (taps >= TAPS) return;
       taps += 1;
       tree.runIfIdle(wobble(1, 2));
       for (const apple of apples) apple.runIfIdle(wobble(1, 10 + 6 * taps));
       if (loose) loose.y -= SLIP;
-      stopWaiting();
-      if (taps < TAPS) {
-        stopWaiting = this.every(PAUSE, () => {
-          if (taps >= HANGS_AFTER) return;
-          // A single knock is a right idea, and so is the first run of them.
-          const gaveUpAgain = gaveUp && taps > 1;
-          gaveUp ||= taps > 1;
-          taps = 0;
-          if (loose) loose.y = loose.startPos.y;
-          stopWaiting();
-          this.showBriefly(again);
-          if (gaveUpAgain) this.wrong(touch);
-        });
-        return;
-      }
+      if (taps < TAPS) return;
       loose?.stopRuns();
       loose?.run(moveBy({ y: -FALL }, 0.5), hide(), () => {
         this.right(touch, 2);
@@ -77,6 +58,15 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
         zzz.active = false;
         scientist.picture = 'awake';
       });
+    };
+    // Of a finger that rubs the tree to and fro, each stroke counts.
+    const strokes = new Strokes('both');
+    this.touch(tree, { when: () => taps < TAPS }, (touch) => {
+      strokes.reset();
+      shake(touch);
+    });
+    this.touch(tree, 'move', (touch) => {
+      if (strokes.add(touch.event) && strokes.count > 1) shake(touch);
     });
   }
 }

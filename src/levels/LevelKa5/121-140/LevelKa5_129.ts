@@ -19,7 +19,7 @@ const scene = levelScene('冰箱太重，一只手抬不动！底下压着什么
 /** The height at which the fridge stands, and the one above which a release wins. */
 const HEIGHT = { standing: 100, clear: 200 };
 /** How high one finger can lift the fridge, and how high two can. */
-const LIMIT = { oneFinger: 150, twoFingers: 400 };
+const LIMIT = { oneFinger: 130, twoFingers: 250 };
 
 /** "The fridge is too heavy for one hand. What lies under it?" Lift it with two fingers: a fried egg, of course. */
 export class LevelKa5_129 extends KaLevel.on(scene) {
@@ -46,7 +46,7 @@ export class LevelKa5_129 extends KaLevel.on(scene) {
         egg.picture = 'happy';
         egg.z = 1;
         egg.run(hopTo({ x: -90, y: -205 }, 0.5, { height: 60 }));
-        fridge.runAs('fall', wait(0.3), moveTo({ y: HEIGHT.standing }, 0.4));
+        fridge.runAs('fall', wait(0.55), moveTo({ y: HEIGHT.standing }, 0.4));
       },
     });
     this.touch(fridge, 'taken', () => {

@@ -1,12 +1,14 @@
 import {
   animal,
   bucket,
+  cardLayer,
   draw,
   type Face,
   fill,
   group,
   hearts,
   placeCard,
+  rect,
   signpost,
   states,
   steam,
@@ -37,7 +39,6 @@ const cow = (face: Face) => {
   const [x, y] = body.spot('head');
   return group(body.ink(), draw('🌼', 64).at(x + 62, y + 58));
 };
-const pail = bucket(150, { colour: 'blue' });
 
 export const pictures = {
   /** The sign says: "Milking: please queue." */
@@ -48,6 +49,14 @@ export const pictures = {
     bullLeaving: bull('whistle', 'walk'),
   }),
   ...states({ cow_2: cow('smile'), cowHappy: group(cow('happy'), hearts(80).at(30, 190)) }),
-  barrel: pail,
-  cow_milk: bucket(150, { colour: 'blue', level: 1, liquid: 'white' }),
+  /** Who waits at the right edge for her turn. */
+  ear: cardLayer(cow('smile').at(408, -70)),
+  ...states({
+    barrel: bucket(130, { colour: 'blue' }),
+    /** Full, with the last jets of milk. */
+    cow_milk: group(
+      ...[-14, 14].map((x) => rect(8, 84, 'white', 4).plain().at(x, 86)),
+      bucket(130, { colour: 'blue', level: 1, liquid: 'white' }).ink(),
+    ),
+  }),
 };

@@ -6,21 +6,23 @@ const scene = levelScene('给牛挤一桶奶吧', {
     { proud: 'cow_1', snorting: 'bullSnorting', leaving: 'bullLeaving' },
     { x: 0, y: -110, life: 'breathe' },
   ),
+  ear: picture('ear', { y: -40, springy: false }),
   next: layer(
     { cow: picture({ waiting: 'cow_2', happy: 'cowHappy' }, { x: 0, y: -110, life: 'breathe' }) },
     { x: 760 },
   ),
-  bucket: picture('barrel', { x: 120, y: -330 }),
-  milk: picture('cow_milk', { x: 120, y: -330, active: false }),
+  bucket: picture('barrel', { x: 70, y: -335 }),
+  milk: picture('cow_milk', { x: 70, y: -335, active: false }),
 });
 
-/** The single step of the finger to the left that a quick stroke must exceed, in units. */
+/** The single step of the finger to the side that a quick stroke must exceed, and the whole way of a slow one, in units. */
 const QUICK = 10;
+const SLOW = 90;
 
-/** "Milk it." Send the bull away with a quick stroke to the left: the next in the queue is the cow. */
+/** "Milk it." Send the bull away, to either side: the next in the queue is the cow. */
 export class LevelKa5_133 extends KaLevel.on(scene) {
   openTouch() {
-    const { bull, next, cow, bucket, milk } = this;
+    const { bull, ear, next, cow, bucket, milk } = this;
     let gone = false;
     const fill = (touch: Touch) => {
       this.right(touch, 1.55);
@@ -35,11 +37,15 @@ export class LevelKa5_133 extends KaLevel.on(scene) {
       bucket.runIfIdle(wobble());
       if (!gone) this.react(bull, 'snorting');
     });
-    this.swipe(bull, 'left', QUICK, () => {
-      if (gone) return;
+    this.touch(bull, { on: 'move', when: () => !gone }, ({ step, way }) => {
+      if (Math.abs(step.x) <= QUICK && Math.abs(way.x) < SLOW) return;
+      const side = Math.sign(way.x);
       gone = true;
+      ear.active = false;
       bull.picture = 'leaving';
-      bull.run(moveTo({ x: bull.startPos.x - 1000 }, 2));
+      // It is drawn heading left.
+      bull.scaleX = -side;
+      bull.run(moveTo({ x: bull.startPos.x + side * 1000 }, 2));
       next.run(moveTo({ x: 0, y: 0 }, 2));
     });
     this.touch(bull, { on: 'lift', when: () => !gone }, (touch) => {

@@ -10,13 +10,11 @@ export const plays: LevelPlays = {
   },
   LevelKa5_122: {
     'tap tree 5, wait 0.6, see scientist awake': 'tick won 2',
-    'tap tree 3, wait 2, tap tree 2': 'tick won 2',
+    'tap tree, wait 1, tap tree 2, wait 2, tap tree 2': 'tick won 2',
     // The apple is still falling.
     'tap tree 5, tap scientist, see scientist mumbling, wait 0.6, see scientist awake': 'tick won 2',
-    'tap tree, wait 0.6, tap tree, wait 0.6, tap tree, wait 0.6, tap tree, wait 0.6, tap tree': 'tick won 2',
-    'tap tree, wait 0.9, see again shown': '',
-    'tap tree, wait 1, tap tree': '',
-    'tap tree 2, wait 1, tap tree 2': 'cross lost',
+    'rub tree 6, wait 0.6, see scientist awake': 'tick won 2',
+    'tap tree 4': '',
     'tap scientist, see scientist mumbling, tap clock, see clock ringing': '',
   },
   LevelKa5_129: {
@@ -48,7 +46,9 @@ export const plays: LevelPlays = {
     'sweep bull left 90, wait 2.1, tap cow, see milk shown': 'tick won 1.55',
     'sweep bull left 90, wait 2.1, drag bucket to cow, see milk shown': 'tick won 1.55',
     'tap bull, see bull snorting': 'cross lost',
-    'sweep bull right 90': 'cross lost',
+    'sweep bull right 90, wait 2.1, tap cow, see milk shown': 'tick won 1.55',
+    'drag bull -110 0, wait 2.1, tap cow': 'tick won 1.55',
+    'drag 235/0 -110 0, see bull proud': '',
     'tap bucket, see bull snorting': '',
   },
   LevelKa5_138: {

@@ -28,7 +28,7 @@ const dealer = (mood: Face) =>
 
 export const pictures = {
   room: placeCard('livingRoom', { colouring: 'pink' }, rect(476, 214, 'tan', 26).at(0, -165)),
-  ...states({ desk: dealer('smile'), deskSly: dealer('sly'), deskLost: dealer('wow') }),
+  ...states({ desk: dealer('smile'), deskSly: dealer('sly'), deskLost: dealer('shock') }),
   cardBG: card(draw('🍭', 80), 'rose'),
   card1: card(draw('🃏', 110)),
   card2: face('♠️', '3', 'ink'),

@@ -56,12 +56,12 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
     for (const card of cards) stir(card);
     this.touch(desk, { on: 'press', silent: true }, () => this.react(desk, 'sly'));
     this.touch(cards, { on: 'release', when: (card) => !showing && card.picture === 'closed' }, (touch, card) => {
-      this.wrong(touch);
       if (blind) turnedUnseen += 1;
       if (turnedUnseen === JOKER && blind) {
         card.picture = 'joker';
         this.right(desk);
         desk.picture = 'lost';
+        this.put(money, money.startPos, 0.4);
         return;
       }
       card.picture = `face${randomInt(2, 4)}` as 'face2' | 'face3' | 'face4';
@@ -69,6 +69,7 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
         this.react(remark, 'unseen');
         return;
       }
+      this.wrong(touch);
       showing = true;
       this.react(desk, 'sly', 0.7);
       this.react(remark, 'swapped');

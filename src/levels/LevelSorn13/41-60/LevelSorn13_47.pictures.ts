@@ -6,7 +6,7 @@ export const pictures = {
   stage: placeCard('stage', { colouring: 'blue' }),
   formula: group(panel(400, 130, 'lemon'), word('25×4＝？', 76)),
   ...states({
-    host: host('smile', 'point'),
+    host: host('worry', 'scratch'),
     hostShrugging: host('puzzled', 'shrug'),
     hostCheering: host('wow', 'cheer'),
   }),

@@ -31,5 +31,5 @@ export const pictures = {
   icon4: postcard(group(place('village', 204, 240, { ground: 0.4 }), house(150).at(20, 0))),
   /** She waves in front of the house, as the village turns out to be home. */
   grandma: person('grandma', 150, { face: 'happy', pose: 'wave' }),
-  butterfly: animal('butterfly', 70),
+  butterfly: animal('butterfly', 56),
 };

@@ -1,4 +1,17 @@
-import { area, bob, label, levelScene, picture, pulse, Sorn13Level, stir, widenGrip, wobble } from '#kit';
+import {
+  area,
+  bob,
+  label,
+  levelScene,
+  moveTo,
+  picture,
+  pulse,
+  Sorn13Level,
+  stir,
+  widenGrip,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const CAPTION = { fontSize: 60 };
 const scene = levelScene('哪张图你最熟悉？', {
@@ -15,14 +28,15 @@ const scene = levelScene('哪张图你最熟悉？', {
   // The whole caption of the village, since 故 belongs in front of 乡.
   homeCaption: area({ x: 121, y: -355, width: 216, height: 90 }),
   grandma: picture('grandma', { x: 121, y: -212, active: false }),
-  butterfly: picture('butterfly', { x: 185, y: 300, life: 'float' }),
+  butterfly: picture('butterfly', { x: 172, y: 258, life: 'float' }),
 });
 
 /** "Which picture do you know best?" Your home: drag 故 from 故宫 (the palace) in front of 乡, to read 故乡. */
 export class LevelSorn13_57 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { icon1, icon2, icon3, icon4, xiang, gong, gu, homeCaption, grandma } = this;
+    const { icon1, icon2, icon3, icon4, xiang, gong, gu, homeCaption, grandma, butterfly } = this;
     this.decoy([icon1, icon2, icon3, icon4], (_touch, icon) => icon.runIfIdle(wobble(1, 3)));
+    wobbleAtTouch(butterfly);
     stir(xiang);
     stir(gong);
     widenGrip(gu, 96);
@@ -39,6 +53,7 @@ export class LevelSorn13_57 extends Sorn13Level.on(scene) {
         icon4.run(pulse(1, 1.04));
         grandma.active = true;
         grandma.run(bob());
+        butterfly.run(moveTo({ x: 180, y: -130 }, 0.8));
       },
     });
   }

@@ -14,9 +14,9 @@ export const plays: LevelPlays = {
     'tap phone': 'click cross lost',
   },
   LevelSorn13_45: {
-    'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click cross lost click cross lost tick won',
+    'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won',
     'tap cards.0, see desk sly, tap cards.1, wait 0.8, see cards.0 closed': 'click cross lost',
-    'drag money to eyeNode, tap cards.0, drag money 0 -250, see cards.0 closed': 'click cross lost',
+    'drag money to eyeNode, tap cards.0, drag money 0 -250, see cards.0 closed': 'click',
     'tap money': 'click cross lost',
     'drag money to eyeNode, tap money, tap cards.0, wait 0.8, see cards.0 closed': 'click cross lost click cross lost',
   },

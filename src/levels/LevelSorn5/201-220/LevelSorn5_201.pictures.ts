@@ -20,24 +20,32 @@ import {
 const SCREEN = [302, 218] as const;
 const view = (...parts: readonly Art[]) => frame(...SCREEN, ...parts).rounded(8);
 
-const fish = group(
-  rect(...SCREEN, 'cyan').plain(),
-  animal('fish', 120, { face: 'happy' }).ink().at(0, 6),
-  draw('🫧', 60).plain().at(110, 60),
-  draw('🌿', 80).plain().at(-115, -70),
-);
+const fish = (face: Face) =>
+  group(
+    rect(...SCREEN, 'cyan').plain(),
+    animal('fish', 120, { face }).ink().at(0, 6),
+    draw('🫧', 60).plain().at(110, 60),
+    draw('🌿', 80).plain().at(-115, -70),
+  );
 const cat = (face: Face) => animal('cat', 240, { pose: 'sit', face });
 
 export const pictures = {
   room: card(place('livingRoom', 2556, 820, { colouring: 'mint' })),
   stand: table(440, 150),
-  tv: tv(420, { content: fish, aerial: false }),
-  /** The dust of years: only a shadow of the fish shows through. */
+  tv: tv(420, { content: fish('happy'), aerial: false }),
+  tvAlarmed: tv(420, { content: fish('scared'), aerial: false }),
+  /** The dust of years, and the paws of somebody who tried to catch the fish: only its shadow shows through. */
   dirt: view(
     rect(...SCREEN, 'stone')
       .plain()
       .fade(0.65),
     dirt(330, 240, { colour: 'wood' }).fade(0.5),
+    ...[
+      [-100, 50, -20],
+      [-35, -60, 10],
+      [55, 55, 15],
+      [105, -45, 30],
+    ].map(([x = 0, y = 0, angle = 0]) => draw('🐾', 74).shape('bark').plain().turn(angle).at(x, y)),
   ),
   ghost: view(rect(...SCREEN, 'night').plain(), ghost(170, { pose: 'boo', face: 'happy' }).ink()),
   remote: remote(150),

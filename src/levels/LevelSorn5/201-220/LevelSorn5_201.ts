@@ -1,11 +1,11 @@
-import { layer, levelScene, picture, WriteLevel, wobble } from '#kit';
+import { bob, layer, levelScene, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('电视上的鱼怎么看不清？', {
   world: layer({
     room: picture('room', { y: -40 }),
     stand: picture('stand', { y: -165 }),
     tv: picture(
-      'tv',
+      { showing: 'tv', alarmed: 'tvAlarmed' },
       { y: 70, springy: false },
       { ghost: picture('ghost', { x: -29, y: 10, active: false }), dirt: picture('dirt', { x: -29, y: 10 }) },
     ),
@@ -18,7 +18,7 @@ const scene = levelScene('电视上的鱼怎么看不清？', {
 });
 
 /**
- * "Why can't the cat see the fish on TV?" Rub the screen clean. The remote control, which only two fingers can pan into
+ * "Why can't the cat see the fish on TV?" Rub the paw prints off the screen. The remote control, which only two fingers can pan into
  * view, switches to a ghost for a second.
  */
 export class LevelSorn5_201 extends WriteLevel.on(scene) {
@@ -57,6 +57,9 @@ export class LevelSorn5_201 extends WriteLevel.on(scene) {
         this.right(tv);
         dirt.active = false;
         cat.picture = 'delighted';
+        cat.run(bob(2, 24));
+        // Now the fish sees the cat, too.
+        tv.picture = 'alarmed';
       },
     });
     this.clickError({

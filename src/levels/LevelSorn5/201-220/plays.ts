@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_201: {
-    'rub tv 14, see dirt hidden, see cat delighted': 'tick won',
+    'rub tv 14, see dirt hidden, see cat delighted, see tv alarmed': 'tick won',
     'rub tv 5': '',
     'tap tv, see cat hissing': 'click cross lost',
     // Two fingers pan the remote control into view. While the ghost is there, rubbing is in vain.

@@ -3,6 +3,7 @@ import {
   chair,
   draw,
   group,
+  oval,
   type PersonOptions,
   pair,
   person,
@@ -10,6 +11,7 @@ import {
   poster,
   states,
   stroke,
+  withFace,
   word,
 } from '#draw';
 
@@ -29,9 +31,13 @@ export const pictures = {
   excuse: bubble('不好意思嘛……', 'middle'),
   chair: chair(260),
   /** Two feelers that peep over the back of the chair. */
-  feelers: stroke('M-8 30Q-14 -10 -44 -34M8 30Q14 -10 44 -34', 6, 'bark'),
+  feelers: group(
+    stroke('M-8 10Q-14 -30 -44 -54M8 10Q14 -30 44 -54', 6, 'bark'),
+    withFace(oval(72, 40, 'bark'), 'happy').at(0, -16),
+  ),
   /** "You want to see me? Knock, and quickly!" */
   request: bubble('想见我？\n快敲敲！', 'middle', 'lemon'),
   /** It only wanted to say hello. */
-  cockroach: group(draw('🪳', 130), bubble('嗨！').at(110, 60)),
+  cockroach: draw('🪳', 135),
+  greeting: bubble('嗨！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { area, hopBy, isTap, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, bob, isTap, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样让他俩马上抱在一起？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -7,22 +7,23 @@ const scene = levelScene('怎样让他俩马上抱在一起？', {
   woman: picture({ shy: 'girl', blushing: 'womanBlushing' }, { x: -160, y: -110, life: 'breathe' }),
   man: picture({ shy: 'man', blushing: 'manBlushing', hugging: 'people' }, { x: 160, y: -110, life: 'breathe' }),
   excuse: picture('excuse', { x: 0, y: 120, active: false }),
-  feelers: picture('feelers', { x: 4, y: -190, life: 'sway', anchorY: 0 }),
+  feelers: picture('feelers', { y: -198, life: 'sway', anchorY: 0 }),
+  cockroach: picture('cockroach', { y: -138, active: false, life: 'sway' }),
   chair: picture('chair', { y: -285 }, { seat: area({ y: 30, width: 170, height: 310 }) }),
   request: picture('request', { y: -30, active: false }),
-  cockroach: picture('cockroach', { y: -190, active: false, life: 'sway' }),
+  greeting: picture('greeting', { x: 150, y: -190, active: false }),
 });
 
-/** How far the feelers rise above the chair before their owner appears, in units. */
-const FEELERS_RISE = 40;
+/** How far the feelers and the head below them rise above the chair before their owner appears, in units. */
+const FEELERS_RISE = 55;
 
 /**
- * "How do you make these two hug at once?" Tap the chair five times, quickly: whoever owns the two feelers behind it
- * comes out, and nobody is shy any more.
+ * "How do you make these two hug at once?" Knock on the chair five times, or shake it: whoever owns the two feelers behind
+ * it comes out, and nobody is shy any more.
  */
 export class LevelSorn5_251 extends WriteLevel.on(scene) {
   openTouch() {
-    const { poster, heartBalloon, woman, man, excuse, feelers, chair, seat, request, cockroach } = this;
+    const { poster, heartBalloon, woman, man, excuse, feelers, chair, seat, request, cockroach, greeting } = this;
     const blush = () => {
       for (const person of [woman, man]) this.react(person, 'blushing');
       this.showBriefly(excuse);
@@ -47,25 +48,30 @@ export class LevelSorn5_251 extends WriteLevel.on(scene) {
       startCallback: () => chair.runIfIdle(wobble(1, 3)),
       endCallback: (event) => !isTap(event) && this.showBriefly(request),
     });
+    const lure = (share: number) => {
+      if (this.gameOver) return;
+      feelers.y = feelers.startPos.y + share * FEELERS_RISE;
+      if (share > 0) chair.runIfIdle(wobble(1, 5));
+    };
+    const comeOut = () => {
+      this.right(seat);
+      feelers.active = false;
+      cockroach.active = true;
+      greeting.active = true;
+      cockroach.run(bob(1, 40));
+      woman.active = false;
+      man.picture = 'hugging';
+      man.x = 0;
+      man.life = 'shiver';
+    };
+    this.rubTarget({ elementNode: seat, axis: 'any', progressCallback: lure, rubCallback: comeOut });
     this.tapMoreTarget({
       elementNode: seat,
       showLose: false, // Knocking is right, only too slow.
       stopPropagation: true,
-      progressCallback: (share) => {
-        feelers.y = feelers.startPos.y + share * FEELERS_RISE;
-        if (share > 0) chair.runIfIdle(wobble(1, 5));
-      },
+      progressCallback: lure,
       errorCallback: () => this.showBriefly(request),
-      endCallback: (event) => {
-        this.right(event);
-        feelers.active = false;
-        cockroach.active = true;
-        cockroach.run(hopBy({ y: 40 }, 0.4, { height: 60 }));
-        woman.active = false;
-        man.picture = 'hugging';
-        man.x = 0;
-        man.life = 'shiver';
-      },
+      endCallback: comeOut,
     });
   }
 }

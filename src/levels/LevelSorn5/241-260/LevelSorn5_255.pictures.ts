@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   cardShade,
   draw,
@@ -57,5 +58,7 @@ export const pictures = {
   chair1: seat,
   chair2: seat,
   sunglasses: draw('🕶️', 120),
+  /** It leaps out of the film. */
+  shark: animal('shark', 130, { open: true, face: 'happy' }).flip().turn(20),
   glasses: glasses(140).turn(-12).pad(8, 14),
 };

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, bob, eased, levelScene, moveTo, picture, scaleTo, stir, together, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('她看3D电影头晕，少了什么？', {
   cinema: picture('cinema', { y: -40 }),
@@ -19,6 +19,7 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   glasses: picture('glasses', { x: 70, y: -362 }),
   rightSeat: picture('chair2', { x: 130, y: -262 }),
   sunglasses: picture('sunglasses', { x: -125, y: -396 }),
+  shark: picture('shark', { x: 0, y: 240, scale: 0.2, active: false }),
 });
 
 /** Where the girl sits in the dark: closer to her friends. */
@@ -31,7 +32,7 @@ const CLOSER = { x: 20, y: -143 };
  */
 export class LevelSorn5_255 extends WriteLevel.on(scene) {
   openTouch() {
-    const { projector, couple, couplesGlasses, girl, darkness, glasses, rightSeat, sunglasses } = this;
+    const { projector, couple, couplesGlasses, girl, darkness, glasses, rightSeat, sunglasses, shark } = this;
 
     stir(girl);
     this.clickTarget({
@@ -74,6 +75,8 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
         darkness.active = false;
         girl.picture = 'thrilled';
         girl.run(bob(2));
+        shark.active = true;
+        shark.run(together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)));
       },
     });
   }

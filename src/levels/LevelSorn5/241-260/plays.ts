@@ -48,7 +48,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_251: {
     'tap seat 5, see cockroach shown, see man hugging': 'click click click click click tick won',
-    'tap seat 3, wait 1, see request shown': 'click click click',
+    'rub seat 12, see man hugging': 'tick won',
+    'tap seat 3, wait 0.8, see request shown': 'click click click',
     'drag chair 0 260, see request shown': '',
     'drag woman to man, see man blushing': '',
     'tap heartBalloon': 'click cross lost',
@@ -62,7 +63,7 @@ export const plays: LevelPlays = {
     'tap crack 5, see crack mouse': 'click click click click click',
   },
   LevelSorn5_255: {
-    'drag rightSeat 0 200, tap glasses, see girl thrilled': 'click tick won',
+    'drag rightSeat 0 200, tap glasses, see girl thrilled, see shark shown': 'click tick won',
     'drag rightSeat 0 200, drag glasses to girl': 'click tick won',
     'tap 85/-408': 'click tick won',
     'drag sunglasses to girl, see girl inSunglasses': 'click cross lost',

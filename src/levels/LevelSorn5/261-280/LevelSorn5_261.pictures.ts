@@ -18,6 +18,10 @@ export const pictures = {
   ...states({
     people: players('happy'),
     peopleShocked: players('shock'),
+    /** The ball has rolled under the table. */
+    peopleUnderTable: group(person('boy', 250, { pose: 'scratch', face: 'whistle' }), draw('⚽️', 90).at(-230, -215)),
+    /** The ball comes down on whoever is in front. */
+    peopleOverhead: group(person('boy', 250, { face: 'dizzy' }), draw('⚽️', 90).at(0, 165)),
     /** The ball has landed where the vase stood. */
     peopleMissed: group(person('boy', 250, { pose: 'startle', face: 'wow' }), draw('⚽️', 90).at(-230, -22)),
   }),

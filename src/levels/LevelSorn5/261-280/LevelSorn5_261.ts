@@ -6,7 +6,13 @@ const scene = levelScene(
     room: picture('room', { y: -40 }),
     painting: picture('vase2', { x: -150, y: 180 }),
     players: picture(
-      { playing: 'people', shocked: 'peopleShocked', missed: 'peopleMissed' },
+      {
+        playing: 'people',
+        shocked: 'peopleShocked',
+        underTable: 'peopleUnderTable',
+        overhead: 'peopleOverhead',
+        missed: 'peopleMissed',
+      },
       { x: 135, y: -120, life: 'breathe' },
     ),
     table: picture('table', { x: -95, y: -300 }),
@@ -17,6 +23,9 @@ const scene = levelScene(
 
 /** Where the words come down with the vase on them, as a shelf above all balls. */
 const SHELF = { x: 62, y: 62 };
+/** Dropped lower than this, the vase is under the table. Dropped further right, it is behind the boy. */
+const UNDER_TABLE = -200;
+const BESIDE_BOY = 60;
 
 /** "Please put the vase in / a safe place." Drag the vase onto the words "a safe place": nowhere else is it safe from the ball. */
 export class LevelSorn5_261 extends WriteLevel.on(scene) {
@@ -44,7 +53,7 @@ export class LevelSorn5_261 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: vase,
-      limitedRange: 'default',
+      limitedRange: 'visible',
       endType: 'crashCallback',
       crashResultFun: () => meet(vase, safePlace),
       endCallback: () => {
@@ -55,7 +64,11 @@ export class LevelSorn5_261 extends WriteLevel.on(scene) {
         vase.run(moveTo({ x: SHELF.x, y: SHELF.y + 124 }, 0.3));
         players.picture = 'missed';
       },
-      wrongCallback: () => this.react(players, 'shocked'),
+      // Wherever the vase is hidden, the ball comes too.
+      wrongCallback: () => {
+        if (vase.x > BESIDE_BOY) this.react(players, 'overhead');
+        else this.react(players, vase.y < UNDER_TABLE ? 'underTable' : 'shocked');
+      },
     });
   }
 }

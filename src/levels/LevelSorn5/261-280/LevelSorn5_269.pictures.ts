@@ -1,15 +1,21 @@
-import { animal, box, bubble, chair, draw, group, oval, type PersonOptions, person, placeCard, states } from '#draw';
+import { box, bubble, bust, chair, draw, group, oval, type PersonOptions, person, placeCard, states } from '#draw';
 
 const magician = (options: PersonOptions) =>
   person('man', 290, { clothes: 'suit', colour: 'purple', hat: '🎩', ...options });
 
-const rabbit = animal('rabbit', 120, { pose: 'sit', face: 'happy' });
 const magicBox = (open: boolean) =>
-  group(box(125, { colour: 'purple', open, ...(open && { content: rabbit }) }).ink(), draw('⭐', 44).at(0, -14));
+  group(
+    box(125, {
+      colour: 'purple',
+      open,
+      ...(open && { content: bust('man', 92, { face: 'wow', clothes: 'suit', colour: 'purple' }) }),
+    }).ink(),
+    draw('⭐', 44).at(0, -14),
+  );
 
 export const pictures = {
   stage: placeCard('stage', { ground: 0.55 }, oval(360, 130, 'lemon').plain().fade(0.8).at(-50, -205)),
-  /** The magic box, and what it holds. */
+  /** The magic box, and who is in it after the trick. */
   ...states({
     box: magicBox(false),
     boxOpen: magicBox(true),
@@ -17,15 +23,22 @@ export const pictures = {
   ...states({
     man2: magician({ pose: 'wave' }),
     magicianAsking: magician({ pose: 'shrug', face: 'puzzled' }),
-    magicianBowing: magician({ pose: 'cheer', face: 'happy' }),
+    magicianSwapped: person('rabbit', 270, {
+      clothes: 'suit',
+      colour: 'purple',
+      holdLeft: '🎩',
+      hold: '🪄',
+      pose: 'lift',
+      face: 'smug',
+    }),
   }),
   ...states({
     girl: person('woman', 210, { pose: 'back' }),
-    womanCheering: person('woman', 210, { pose: 'cheer', face: 'happy' }).flip(),
+    womanCheering: person('woman', 210, { pose: 'seated', face: 'wow' }),
   }),
   ...states({
     man1: person('uncle', 210, { pose: 'back' }),
-    manCheering: person('uncle', 210, { pose: 'cheer', face: 'happy' }),
+    manCheering: person('uncle', 210, { pose: 'seated', face: 'happy' }),
   }),
   chair: chair(120, { colour: 'red' }),
   /** "Where is my magic box?" */

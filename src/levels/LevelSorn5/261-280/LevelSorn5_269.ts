@@ -1,18 +1,18 @@
-import { area, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, hopTo, levelScene, meet, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('魔术开演了，灯光下还缺什么？', {
   stage: picture('stage', { y: -40 }),
   spot: area({ x: -50, y: -185, width: 330, height: 160 }),
   box: picture({ shut: 'box', open: 'boxOpen' }, { x: -178, y: -5 }, { boxCore: area({ width: 85, height: 68 }) }),
   magician: picture(
-    { waiting: 'man2', asking: 'magicianAsking', bowing: 'magicianBowing' },
+    { waiting: 'man2', asking: 'magicianAsking', swapped: 'magicianSwapped' },
     { x: 167, y: 45, life: 'breathe' },
     { legs: area({ y: -65, width: 80, height: 130 }) },
   ),
-  woman: picture({ watching: 'girl', cheering: 'womanCheering' }, { x: -185, y: -335, life: 'breathe' }),
-  man: picture({ watching: 'man1', cheering: 'manCheering' }, { x: 190, y: -335, life: 'breathe' }),
   backChair: picture('chair', { x: -62, y: -372 }),
   frontChair: picture('chair', { x: 66, y: -372 }),
+  woman: picture({ watching: 'girl', cheering: 'womanCheering' }, { x: -185, y: -335, life: 'breathe' }),
+  man: picture({ watching: 'man1', cheering: 'manCheering' }, { x: 190, y: -335, life: 'breathe' }),
   whereIsBox: picture('whereIsBox', { x: 30, y: 95, active: false }),
   whereIsHe: picture('whereIsHe', { x: -100, y: -60, active: false }),
   spectator: picture('spectator', { x: -125, y: -190, active: false }),
@@ -22,7 +22,10 @@ const scene = levelScene('魔术开演了，灯光下还缺什么？', {
 const BOX_PLACE = { x: -107, y: -228 };
 const MAGICIAN_PLACE = { x: 8, y: -117 };
 
-/** "The magic show begins. What does the spotlight still lack?" Drag both the box and the magician into the spotlight. */
+/**
+ * "The magic show begins. What does the spotlight still lack?" Drag both the box and the magician into the spotlight:
+ * then it is the rabbit that conjures.
+ */
 export class LevelSorn5_269 extends WriteLevel.on(scene) {
   openTouch() {
     const { spot, box, boxCore, magician, legs, woman, man, backChair, frontChair, whereIsBox, whereIsHe, spectator } =
@@ -61,10 +64,14 @@ export class LevelSorn5_269 extends WriteLevel.on(scene) {
             return;
           }
           this.right(magician);
-          magician.picture = 'bowing';
+          // The great trick: the magician and his rabbit change places.
+          magician.picture = 'swapped';
           box.picture = 'open';
           woman.picture = 'cheering';
+          backChair.run(moveTo({ x: woman.x, y: frontChair.y }, 0.2));
           man.picture = 'cheering';
+          frontChair.run(moveTo({ x: man.x }, 0.2));
+          magician.run(hopTo({ x: 70, y: MAGICIAN_PLACE.y }, 0.4, { height: 60 }));
         },
       });
   }

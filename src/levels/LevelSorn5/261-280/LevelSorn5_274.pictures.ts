@@ -20,8 +20,10 @@ const couple = (face: Face) => pair('uncle', 'auntie', 330, { pose: 'handInHand'
 
 export const pictures = {
   ground: placeCard('village', { ground: 0.5 }),
-  ...states({ couple: couple('worry'), coupleHappy: couple('happy') }),
+  ...states({ couple: couple('worry'), coupleStraining: couple('strain'), coupleHappy: couple('happy') }),
   ...states({ dog1: dog('sleep'), dogBlinking: dog('yawn'), dog2: dog('happy', 'sit') }),
+  /** The dog has been sleeping on top of it. */
+  kitten: animal('cat', 135, { face: 'sleep', pose: 'lie' }),
   snores: zzz(90),
   bag: group(
     ring(56, 44, 10, 'bark', 12).at(0, 58).ink(),

@@ -1,9 +1,13 @@
-import { bob, distance, eased, hopBy, levelScene, meet, moveTo, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import { distance, eased, hopBy, levelScene, meet, moveTo, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
   ground: picture('ground', { y: -40 }),
-  couple: picture({ waiting: 'couple', happy: 'coupleHappy' }, { x: -92, y: -20, life: 'breathe' }),
+  couple: picture(
+    { waiting: 'couple', straining: 'coupleStraining', happy: 'coupleHappy' },
+    { x: -92, y: -20, life: 'breathe' },
+  ),
   dog: picture({ asleep: 'dog1', blinking: 'dogBlinking', awake: 'dog2' }, { x: 75, y: -235, life: 'breathe' }),
+  kitten: picture('kitten', { x: 5, y: -345, active: false, life: 'breathe' }),
   snores: picture('snores', { x: 175, y: -60, life: 'float' }),
   bag: picture('bag', { x: -172, y: -360 }),
   alarm: picture('pic', { scale: 0 }),
@@ -13,13 +17,26 @@ const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
 });
 
 /**
- * "The dog has fallen asleep across the path. How do you wake it?" Pat it five times, quickly: at one pat it only blinks. The
- * heavy bag, thrown with two fingers, holds an alarm clock with a flat battery.
+ * "The dog has fallen asleep across the path. How do you wake it?" Pat it five times, or rub it: at one pat it only blinks.
+ * Under it somebody else sleeps on. The heavy bag, thrown with two fingers, holds an alarm clock with a flat battery.
  */
 export class LevelSorn5_274 extends WriteLevel.on(scene) {
   openTouch() {
-    const { ground, couple, dog, snores, bag, alarm } = this;
+    const { ground, couple, dog, kitten, snores, bag, alarm } = this;
     const { onlyOnePat, flatBattery, tooHeavy } = this;
+    const stirInSleep = (share: number) => {
+      if (this.gameOver) return;
+      dog.picture = share > 0 ? 'blinking' : 'asleep';
+      if (share > 0) dog.runIfIdle(wobble(1, 2 + 6 * share));
+    };
+    const wake = () => {
+      this.right(dog);
+      dog.picture = 'awake';
+      dog.run(hopBy({ x: 30, y: 20 }, 0.4, { height: 50 }));
+      couple.picture = 'happy';
+      kitten.active = true;
+      snores.position = { x: -75, y: -240 };
+    };
     this.clickError({ elementNode: ground });
     this.clickError({
       elementNode: alarm,
@@ -32,18 +49,12 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
       elementNode: dog,
       stopPropagation: true,
       progressCallback: (share) => {
-        if (dog.picture === 'awake') return;
-        dog.picture = share > 0 ? 'blinking' : 'asleep';
+        stirInSleep(share);
         if (share === 0) this.showBriefly(onlyOnePat);
       },
-      endCallback: () => {
-        this.right(dog);
-        dog.picture = 'awake';
-        dog.run(bob(3));
-        couple.picture = 'happy';
-        snores.active = false;
-      },
+      endCallback: wake,
     });
+    this.rubTarget({ elementNode: dog, axis: 'any', progressCallback: stirInSleep, rubCallback: wake });
     this.clickTarget({
       elementNode: bag,
       twoFinger: true,
@@ -64,7 +75,10 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
         const lifted = distance(bag.position, bag.startPos) > 0;
         bag.runIfIdle(wobble(2));
         if (lifted) this.react(dog, 'blinking');
-        else if (!bag.isNotMove) this.showBriefly(tooHeavy);
+        else if (!bag.isNotMove) {
+          this.react(couple, 'straining');
+          this.showBriefly(tooHeavy);
+        }
       },
     });
   }

@@ -11,11 +11,14 @@ export const pictures = {
   ),
   /** "Your hands are black enough!" */
   blackEnough: bubble('你的手已经够黑啦！', 'middle'),
+  /** "I want one too!" */
+  meToo: bubble('我也要！', 'middle'),
   girl1: nestingDoll(250, 'rose'),
+  girlGiggling: nestingDoll(250, 'rose', 'happy'),
   girl2: nestingDoll(320, 'teal', 'happy'),
   girl3: nestingDoll(400, 'purple', 'happy'),
   dark: fill(
     'M0 -4Q-14 -15 -28 -3Q-40 6 -50 -6Q-44 20 -20 14Q-6 12 0 4Q6 12 20 14Q44 20 50 -6Q40 6 28 -3Q14 -15 0 -4Z',
     'coal',
-  ),
+  ).scale(0.8),
 };

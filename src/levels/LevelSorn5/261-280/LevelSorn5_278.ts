@@ -4,16 +4,17 @@ import { LARGEST, nestDolls } from './nesting';
 const scene = levelScene('满手都是煤灰，给套娃画个胡子', {
   world: layer({
     cellar: picture('cellar', { y: -40 }),
-    coal: picture('coal', { x: 20, y: -30 }),
+    coal: picture('coal', { x: 20, y: 0 }),
     dolls: [-170, 0, 170, 0].map((x) =>
       picture(
-        { small: 'girl1', middle: 'girl2', large: 'girl3' },
-        { x, y: -370, anchorY: 0, life: 'breathe' },
+        { small: 'girl1', giggling: 'girlGiggling', middle: 'girl2', large: 'girl3' },
+        { x, y: -405, anchorY: 0, life: 'breathe' },
         { core: area({ y: 115, width: 100, height: 190 }), face: area({ y: 172, width: 115, height: 105 }) },
       ),
     ),
     moustache: picture('dark', { active: false, springy: false }),
-    blackEnough: picture('blackEnough', { x: 20, y: 90, active: false }),
+    blackEnough: picture('blackEnough', { x: 20, y: 120, active: false }),
+    meToo: picture('meToo', { active: false }),
   }),
 });
 
@@ -29,7 +30,7 @@ const LINE = 45;
  */
 export class LevelSorn5_278 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, coal, dolls, moustache, blackEnough } = this;
+    const { world, coal, dolls, moustache, blackEnough, meToo } = this;
     this.add_outside_the_window_right(dolls[3]!);
     this.clickMainLayer(world);
     stir(coal);
@@ -53,6 +54,13 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
         show(1);
         this.right(doll, 1.8);
         doll.run(bob(3));
+        const others = dolls.filter((other) => other !== doll && other.active);
+        for (const other of others) if (other.picture === 'small') other.picture = 'giggling';
+        const [jealous] = others;
+        if (!jealous) return;
+        jealous.run(bob(2));
+        meToo.position = { x: jealous.x + 20, y: jealous.y + jealous.height + 45 };
+        meToo.active = true;
       };
       this.rubTarget({
         elementNode: face,

@@ -3,7 +3,9 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_261: {
     'drag vase to safePlace': 'tick won',
-    'drag vase to players, see players shocked': 'click cross lost',
+    'drag vase to players, see players overhead': 'click cross lost',
+    'drag vase 0 -200, see players underTable': 'click cross lost',
+    'drag vase 0 150, see players shocked': 'click cross lost',
     'sweep cloth right 70, see cloth pulled': '',
     'tap painting': 'click cross lost',
   },
@@ -25,7 +27,7 @@ export const plays: LevelPlays = {
     'drag noodle 60 0, see remark seen': '',
   },
   LevelSorn5_269: {
-    'drag box to spot, see whereIsHe shown, drag magician to spot, see magician bowing': 'tick won',
+    'drag box to spot, see whereIsHe shown, drag magician to spot, see magician swapped': 'tick won',
     'drag magician to spot, see whereIsBox shown': '',
     'drag box to woman': 'click cross lost',
     'tap man': 'click cross lost',
@@ -42,9 +44,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_274: {
     'tap dog 5, see dog awake': 'click click click click click tick won',
+    'tap dog, wait 0.5, tap dog, wait 0.5, tap dog, wait 0.5, tap dog, wait 0.5, tap dog':
+      'click click click click click tick won',
+    'rub dog 12, see dog awake, see kitten shown': 'tick won',
     'tap dog, see dog blinking, wait 0.8, see onlyOnePat shown': 'click',
     'drag2 bag 100 60, wait 1.5, see alarm shown': '',
-    'drag bag to dog, see tooHeavy shown': 'click cross lost',
+    'drag bag to dog, see tooHeavy shown, see couple straining': 'click cross lost',
     'drag2 bag 0 300, see dog blinking, see tooHeavy hidden': 'click cross lost',
     'drag2 bag 100 60, wait 1.5, tap alarm, see flatBattery shown': 'click cross lost',
   },
@@ -65,13 +70,13 @@ export const plays: LevelPlays = {
     'drag dolls.0 60 0': 'click cross lost',
   },
   LevelSorn5_278: {
-    'rub dolls.1.face 20, see moustache shown': 'tick won 1.8',
-    'drag -170/-330 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 20': 'tick won 1.8',
+    'rub dolls.1.face 20, see moustache shown, see dolls.0 giggling, see meToo shown': 'tick won 1.8',
+    'drag -170/-365 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 20': 'tick won 1.8',
     'tap dolls.0.face': 'click cross lost',
     'drag coal to dolls.1, see blackEnough shown': '',
-    'drag -170/-330 60 0': 'click cross lost',
-    'drag -40/-232 to 45/-232, see moustache shown': 'tick won 1.8',
-    'drag -10/-232 to 20/-232, wait 1.6, see moustache hidden': '',
+    'drag -170/-365 60 0': 'click cross lost',
+    'drag -40/-267 to 45/-267, see moustache shown': 'tick won 1.8',
+    'drag -10/-267 to 20/-267, wait 1.6, see moustache hidden': '',
   },
   LevelSorn5_280: {
     'rub notGrip 20, see not hidden, see keeper happy': 'tick won',
