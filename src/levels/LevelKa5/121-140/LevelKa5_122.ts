@@ -28,8 +28,8 @@ const SLIP = 14;
 const FALL = 180;
 
 /**
- * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times, at any pace, or shake it, until an apple drops.
- * He sleeps through the alarm clock.
+ * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times, at any
+ * pace, or shake it, until an apple drops. He sleeps through the alarm clock.
  */
 export class LevelKa5_122 extends KaLevel.on(scene) {
   openTouch() {
@@ -49,7 +49,10 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
       tree.runIfIdle(wobble(1, 2));
       for (const apple of apples) apple.runIfIdle(wobble(1, 10 + 6 * taps));
       if (loose) loose.y -= SLIP;
-      if (taps < TAPS) return;
+      if (taps < TAPS) {
+        this.showBriefly(again, 1);
+        return;
+      }
       loose?.stopRuns();
       loose?.run(moveBy({ y: -FALL }, 0.5), hide(), () => {
         this.right(touch, 2);
