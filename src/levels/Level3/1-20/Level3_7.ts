@@ -31,11 +31,15 @@ const scene = levelScene('停车场快满了，停在哪个车位才对？', {
 export class Level3_7 extends FirstLevel.on(scene) {
   openTouch() {
     const { fireLane, busBay, freeBay, tapes, car, refusal, request, thanks } = this;
-    const refuse = () => this.showBriefly(refusal);
+    const refuse = () => {
+      this.showBriefly(refusal);
+      car.runIfIdle(wobble());
+    };
     const isTaped = () => tapes.some((tape) => meet(tape, freeBay));
     const driveIn = curveBy({ x: -298, y: 0 }, { x: -298, y: 0 }, { x: -298, y: -158 }, 1);
     const park = (turnIn = together(driveIn, turnTo(90, 1))) => {
       for (const tape of tapes) tape.run(fadeTo(0, 0.3));
+      car.stopRuns();
       car.run(turnIn, moveTo({ x: -170, y: -116 }, 0.6), () => {
         thanks.active = true;
       });
