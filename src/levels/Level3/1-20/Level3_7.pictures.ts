@@ -6,7 +6,6 @@ import {
   card,
   carFromAbove,
   column,
-  draw,
   melt,
   rect,
   ring,
@@ -15,6 +14,11 @@ import {
   word,
 } from '#draw';
 
+const lettering = (text: string) =>
+  column(
+    [...text].map((character) => word(character, 46, { colour: 'white' })),
+    4,
+  ).centre();
 const bay = (colour: Colour, ...content: readonly Art[]) =>
   melt(rect(150, 270, colour, 6), ring(146, 266, 7, 'white', 6), ...content);
 
@@ -35,14 +39,8 @@ export const pictures = {
       ...[-190, -60, 80, 200].map((x, i) => bush(90 + 14 * (i % 2)).at(x, -345 - 18 * (i % 2))),
     ),
   ),
-  item1: bay(
-    '#F2A9A0',
-    column(
-      [...'消防通道'].map((text) => word(text, 46, { colour: 'white' })),
-      4,
-    ).centre(),
-  ),
-  item2: bay('#9CC4EE', draw('🚌', 90).at(0, 40), word('公交', 46, { colour: 'white' }).at(0, -60)),
+  item1: bay('#F2A9A0', lettering('消防通道')),
+  item2: bay('#9CC4EE', lettering('公交专用')),
   item3: bay('#AEB9C6', word('P', 110, { colour: 'white' })),
   line1: tape.turn(-38),
   line2: tape.turn(-38),

@@ -1,4 +1,16 @@
-import { curveBy, FirstLevel, fadeTo, levelScene, meet, moveTo, picture, together, turnTo } from '#kit';
+import {
+  curveBy,
+  FirstLevel,
+  fadeTo,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  picture,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('停车场快满了，停在哪个车位才对？', {
   carPark: picture('asphalt', { y: -40 }),
@@ -15,23 +27,43 @@ const scene = levelScene('停车场快满了，停在哪个车位才对？', {
   thanks: picture('thanks', { x: -60, y: 100, active: false }),
 });
 
-/** "Which parking space is right?" The third: it is only taped off. Pull both tapes away, then tap it. */
+/** "Which parking space is right?" The third: it is only taped off. Pull both tapes away, then tap it, or drag the car there. */
 export class Level3_7 extends FirstLevel.on(scene) {
   openTouch() {
     const { fireLane, busBay, freeBay, tapes, car, refusal, request, thanks } = this;
-    const refuse = () => this.showBriefly(refusal);
-    const park = () => {
-      const turnIn = together(curveBy({ x: -298, y: 0 }, { x: -298, y: 0 }, { x: -298, y: -158 }, 1), turnTo(90, 1));
+    const refuse = () => {
+      this.showBriefly(refusal);
+      car.runIfIdle(wobble());
+    };
+    const isTaped = () => tapes.some((tape) => meet(tape, freeBay));
+    const driveIn = curveBy({ x: -298, y: 0 }, { x: -298, y: 0 }, { x: -298, y: -158 }, 1);
+    const park = (turnIn = together(driveIn, turnTo(90, 1))) => {
       for (const tape of tapes) tape.run(fadeTo(0, 0.3));
+      car.stopRuns();
       car.run(turnIn, moveTo({ x: -170, y: -116 }, 0.6), () => {
         thanks.active = true;
       });
     };
 
-    this.touch(car, 'press', () => this.showBriefly(request));
+    this.drag(car, {
+      tap: () => this.showBriefly(request),
+      drop: (touch) => {
+        const bay = [fireLane, busBay, freeBay].find((one) => meet(middleOf(car, 0.3), one));
+        if (bay === freeBay && !isTaped()) {
+          this.play('click');
+          this.right(touch, 2);
+          park(together(moveTo(freeBay, 0.5), turnTo(90, 0.5)));
+          return;
+        }
+        this.sendHome(car);
+        if (bay) refuse();
+        else this.showBriefly(request);
+        if (bay === freeBay) for (const tape of tapes) tape.runIfIdle(wobble());
+      },
+    });
     this.decoy([fireLane, busBay], 'tap', refuse);
     this.touch(freeBay, 'tap', (touch) => {
-      if (tapes.some((tape) => meet(tape, freeBay))) {
+      if (isTaped()) {
         this.wrong(touch);
         refuse();
         return;

@@ -1,5 +1,6 @@
 import {
   bubble,
+  burst,
   chilled,
   draw,
   flame,
@@ -32,6 +33,7 @@ export const pictures = {
   cave: placeCard('cave', { ground: 0.45 }),
   ...states({
     man: chilled('man', 390, CAVE_DWELLER),
+    manHoping: caveDweller({ pose: 'clasp', face: 'wow' }),
     manShrugging: caveDweller({ pose: 'shrug', face: 'pout' }),
     manCheering: caveDweller({ pose: 'cheer', face: 'happy' }),
   }),
@@ -50,6 +52,7 @@ export const pictures = {
   ).pad(26, 0),
   smoke: smoke(110),
   fire: flame(210, { wild: true }),
+  spark: burst(80, { colour: 'amber' }),
   fan: draw('🪭', 120),
   hammer: hammer(130),
   /** It has burnt out long ago. */

@@ -3,7 +3,7 @@ import { fadeTo, forgetSlowly, levelScene, meet, picture, Sorn13Level, Strokes }
 const scene = levelScene('山洞里好冷，快弄点火出来', {
   cave: picture('cave', { y: -40 }),
   man: picture(
-    { freezing: 'man', shrugging: 'manShrugging', cheering: 'manCheering' },
+    { freezing: 'man', hoping: 'manHoping', shrugging: 'manShrugging', cheering: 'manCheering' },
     { x: -110, y: 10, life: 'shiver' },
   ),
   speech: picture({ none: null, match: 'burnt', fan: 'noFire', hammer: 'noNail' }, { x: -50, y: 245 }),
@@ -11,22 +11,29 @@ const scene = levelScene('山洞里好冷，快弄点火出来', {
   smoke: picture('smoke', { x: 130, y: -130, scale: 0, life: 'float' }),
   fire: picture('fire', { x: 70, y: -130, active: false, life: 'flicker' }),
   weapon: picture('weapon', { x: 70, y: -115 }),
+  spark: picture('spark', { x: 70, y: -215, active: false, life: 'flicker' }),
   fan: picture('fan', { x: -175, y: -375 }),
   hammer: picture('hammer', { x: 10, y: -375 }),
   match: picture('match', { x: 175, y: -375 }),
 });
 
-const TURNS = 10;
+const TURNS = 6;
 /** The first movement and all turns. */
 const STROKES = 1 + TURNS;
+/** The share of the turns from which the wood glows. */
+const GLOW = 0.5;
 
 /** "It's cold in the cave. Get some fire." Rub the stick to and fro on the wood. */
 export class LevelSorn13_130 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { man, speech, wood, smoke, fire, weapon, fan, hammer, match } = this;
+    const { man, speech, wood, smoke, fire, weapon, spark, fan, hammer, match } = this;
     const strokes = new Strokes();
     const smoulder = () => {
-      smoke.scale = Math.max(0, strokes.count - 1) / TURNS;
+      const share = Math.max(0, strokes.count - 1) / TURNS;
+      smoke.scale = share;
+      if (spark.active === share >= GLOW) return;
+      spark.active = share >= GLOW;
+      man.picture = spark.active ? 'hoping' : 'freezing';
     };
     const shrug = () => this.react(man, 'shrugging');
 
@@ -49,6 +56,7 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
         if (strokes.count < STROKES) return;
         this.right(fire);
         smoke.active = false;
+        spark.active = false;
         fire.active = true;
         weapon.run(fadeTo(0, 0.2));
         man.picture = 'cheering';

@@ -28,8 +28,8 @@ export const plays: LevelPlays = {
     'drag numberArea to board, see speech point': '',
   },
   LevelSorn13_130: {
-    'rub weapon 16, see fire shown': 'tick won',
-    'rub weapon 9, see fire hidden': '',
+    'rub weapon 8, see fire shown': 'tick won',
+    'rub weapon 5, see spark shown, wait 1.6, see spark hidden, see man freezing': '',
     'drag weapon 0 200, rub weapon 6, wait 1.6, rub weapon 6': '',
     'drag match to wood, see speech match': '',
     'tap wood': 'click cross lost',

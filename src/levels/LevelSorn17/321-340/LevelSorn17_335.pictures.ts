@@ -7,7 +7,6 @@ import {
   magnifier,
   melt,
   type PersonOptions,
-  panel,
   person,
   placeCard,
   rect,
@@ -45,13 +44,19 @@ export const pictures = {
     students: students(['calm', 'whistle', 'puzzled']),
     studentsStartled: students(['wow', 'shock', 'wow']),
   }),
-  /** The sum on the arm, in the size in which the magnifier shows it. */
-  ...states({
-    math: word('7×8=56', 56, { colour: 'navy' }),
-    mathFound: group(panel(220, 88, 'lemon', 16), word('7×8=56', 50)),
-  }),
+  /** The sum on the arm. */
+  math: word('7×8=56', 56, { colour: 'navy' }),
   duster: melt(rect(130, 44, 'wood', 8).at(0, 14), rect(130, 34, 'grey', 6).at(0, -18)).pad(0, 10),
   magnifier: magnifier(200),
+  /** His arm in the glass, with the end of the blue sleeve. */
+  magnifierOverArm: magnifier(280, {
+    content: group(
+      rect(170, 170, 'wood'),
+      rect(170, 96, 'skin').at(0, -4),
+      rect(34, 120, 'blue', 8).at(-78, -4),
+      word('7×8=56', 38, { colour: 'navy' }).turn(-4).at(8, -4),
+    ),
+  }),
   asking: bubble('卷子都写得太快…', 'left'),
   unseen: bubble('哪儿呢？我看不清…', 'left'),
   dust: bubble('阿嚏！全是粉笔灰', 'left'),

@@ -2,6 +2,8 @@ import { area, levelScene, meet, picture, SornLevel, stir, wobble } from '#kit';
 
 /** The middle of the lens, from the middle of the magnifier. */
 const LENS = { x: -34, y: 34 };
+/** Where the magnifier stays when it shows the arm. */
+const OVER_ARM = { x: 105, y: -235 };
 
 const scene = levelScene('有人考试作弊，快找出证据', {
   classroom: picture('classroom', { y: -40 }),
@@ -14,9 +16,13 @@ const scene = levelScene('有人考试作弊，快找出证据', {
     { x: 75, y: 225, life: 'float' },
   ),
   students: picture({ writing: 'students', startled: 'studentsStartled' }, { y: -110, springy: false }),
-  math: picture({ written: 'math', found: 'mathFound' }, { x: 62, y: -141, scale: 0.17, rotation: 14, springy: false }),
+  math: picture('math', { x: 62, y: -141, scale: 0.17, rotation: 14, springy: false }),
   duster: picture('duster', { x: -140, y: -350 }),
-  magnifier: picture('magnifier', { x: 130, y: -335 }, { lens: area({ ...LENS, width: 80, height: 80 }) }),
+  magnifier: picture(
+    { clear: 'magnifier', overArm: 'magnifierOverArm' },
+    { x: 130, y: -335 },
+    { lens: area({ ...LENS, width: 80, height: 80 }) },
+  ),
 });
 
 /** "Somebody cheats in the exam. Find the evidence." Move the magnifier over the arm of the boy in blue: it has a sum. */
@@ -39,11 +45,9 @@ export class LevelSorn17_335 extends SornLevel.on(scene) {
       within: 'middle',
       moved: () => {
         if (!meet(math, lens)) return;
-        math.scale = 1;
-        math.rotation = 0;
-        math.picture = 'found';
         this.right(math);
-        this.put(magnifier, magnifier.startPos);
+        magnifier.picture = 'overArm';
+        this.put(magnifier, OVER_ARM, 0.2);
         students.picture = 'startled';
         teacher.picture = 'triumphant';
         remark.picture = 'found';

@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, pulse, SornLevel, stir, wobble } from '#kit';
+import { bob, levelScene, picture, pulse, SornLevel, stir } from '#kit';
 
 const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
   room: picture('room', { y: -40 }),
@@ -22,7 +22,7 @@ const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
 /** How many notes each loudspeaker plays. */
 const NOTES_EACH = 2;
 
-/** "The baby has started to cry. How to get some quiet?" Tap each loudspeaker twice: the baby wants to hear its song. */
+/** "The baby has started to cry. How to get some quiet?" Turn on both loudspeakers: the baby wants to hear its song. */
 export class LevelSorn17_340 extends SornLevel.on(scene) {
   openTouch() {
     const { leftSpeaker, rightSpeaker, baby, notes, remark, stroller, feed } = this;
@@ -34,19 +34,15 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
     stir(baby);
     this.decoy(baby, wail);
     this.drag([stroller, feed], { missed: wail });
-    this.touch([leftSpeaker, rightSpeaker], (touch, speaker) => {
+    this.touch([leftSpeaker, rightSpeaker], (_touch, speaker) => {
       const own = speaker === leftSpeaker ? notes.slice(0, NOTES_EACH) : notes.slice(NOTES_EACH);
-      const next = own.find((note) => !note.active);
-      if (!next) {
-        this.wrong(touch);
-        speaker.runIfIdle(wobble());
-        wail();
+      speaker.runIfIdle(pulse(1, 1.08));
+      for (const note of own) note.runIfIdle(pulse());
+      if (own[0]?.active) {
         this.react(remark, 'pointing');
         return;
       }
-      next.active = true;
-      next.run(pulse());
-      speaker.runIfIdle(pulse(1, 1.08));
+      for (const note of own) note.active = true;
       if (notes.some((note) => !note.active)) {
         baby.picture = 'listening';
         remark.picture = 'asking';

@@ -55,9 +55,9 @@ export const plays: LevelPlays = {
     'tap gift': 'click cross lost',
   },
   LevelSorn17_340: {
-    'tap leftSpeaker 2, tap rightSpeaker 2, see baby dancing': 'click click click click tick won',
+    'tap leftSpeaker, tap rightSpeaker, see baby dancing': 'click click tick won',
     'tap leftSpeaker, see baby listening': 'click',
-    'tap leftSpeaker 3, see remark pointing, tap rightSpeaker 2': 'click click click cross lost click click tick won',
+    'tap leftSpeaker 2, see remark pointing, tap rightSpeaker': 'click click click tick won',
     'drag feed to baby, see baby wailing': 'cross lost',
     'tap baby': 'click cross lost',
   },

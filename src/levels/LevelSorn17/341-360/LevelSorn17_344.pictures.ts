@@ -5,10 +5,12 @@ import {
   fill,
   frame,
   group,
+  melt,
   oval,
   type PersonOptions,
   person,
   placeCard,
+  rect,
   ring,
   states,
   stroke,
@@ -22,14 +24,21 @@ export const pictures = {
   /** The river is wider than the card, so that a stone at the edge still lies in it. */
   river: frame(640, 290, water(640, 290), stroke('M-330 -141H330M-330 141H330', 12, 'sandDeep')).plain(),
   leaf: draw('🍃', 54),
-  fish: animal('fish', 96, { face: 'smug' }).flip(),
+  fish: animal('fish', 96, { face: 'sly' }).flip(),
   ...states({
     angler: angler({ pose: 'hips', face: 'hot' }),
     anglerTeased: angler({ pose: 'shrug', face: 'dizzy' }),
     anglerCheering: angler({ pose: 'cheer', face: 'happy' }),
   }),
   stone: draw('🪨', 128),
-  fishingrod: draw('🎣', 150),
+  fishingrod: group(
+    stroke('M48 -62V30Q48 48 34 42', 4, 'grey').plain(),
+    melt(oval(26, 26, 'white'), rect(26, 13, 'red').at(0, 6))
+      .ink()
+      .at(48, 6),
+    stroke('M-52 66Q-10 -20 48 -62', 12, 'wood').ink(),
+    stroke('M-52 66L-38 40', 18, 'bark').ink(),
+  ),
   /** A net whose hoop lies to the lower left of the picture's middle. */
   net: group(
     stroke('M-6 -4L92 -70', 15, 'wood').ink(),

@@ -2,6 +2,7 @@ import {
   bubble,
   button,
   draw,
+  type Face,
   group,
   oval,
   type PersonOptions,
@@ -27,6 +28,16 @@ const playSign = poly(
   4,
 ).pad(8, 0);
 
+/** A hint button on two feet, who has something behind his back. The room round him keeps his edges smooth. */
+const hintButton = (face: Face) =>
+  group(
+    ...[-70, 70].map((x) => group(rect(12, 40, 'leaf').at(x, -72), oval(46, 22, 'leaf').at(x - 6, -92))),
+    withFace(button(300, 136, 'green'), face, { at: [0, 30], width: 84 }),
+    row([playSign, word('看视频，拿提示', 31, { colour: 'white' })])
+      .plain()
+      .at(0, -26),
+  ).pad(4);
+
 export const pictures = {
   park: placeCard('park', { ground: 0.5 }),
   ...states({
@@ -35,14 +46,7 @@ export const pictures = {
     baby2: cub({ pose: 'wave', face: 'yum', hold: '🍭' }),
   }),
   candy: draw('🍭', 110),
-  /** A hint button on two feet, who has something behind his back. The room round him keeps his edges smooth. */
-  bt: group(
-    ...[-70, 70].map((x) => group(rect(12, 40, 'leaf').at(x, -72), oval(46, 22, 'leaf').at(x - 6, -92))),
-    withFace(button(300, 136, 'green'), 'sly', { at: [0, 30], width: 84 }),
-    row([playSign, word('看视频，拿提示', 31, { colour: 'white' })])
-      .plain()
-      .at(0, -26),
-  ).pad(4),
+  ...states({ bt: hintButton('sly'), btSniggering: hintButton('happy') }),
   toy: draw('🧸', 120),
   crying: bubble('呜…我的糖呢？', 'left'),
   noToy: bubble('不要熊，要糖！', 'left'),

@@ -1,4 +1,4 @@
-import { AdUtils, bob, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { AdUtils, bob, levelScene, moveBy, picture, SornLevel, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('小熊哭了，怎样让它笑起来？', {
   park: picture('park', { y: -40 }),
@@ -6,12 +6,15 @@ const scene = levelScene('小熊哭了，怎样让它笑起来？', {
   remark: picture({ crying: 'crying', no: 'noToy', yum: 'yum' }, { x: 95, y: 240, life: 'float' }),
   toy: picture('toy', { x: -180, y: -210, life: 'breathe' }),
   candy: picture('candy', { x: 0, y: -314 }),
-  video: picture('bt', { x: 0, y: -345, rotation: -3 }),
+  video: picture({ sly: 'bt', sniggering: 'btSniggering' }, { x: 0, y: -345, rotation: -3 }),
 });
+
+/** How far the button ducks at a tap, in units: a good part of the lollipop shows above him. */
+const DUCK = 45;
 
 /**
  * "The little bear cries. How to make it laugh?" Drag the sly video button aside: he hides a lollipop
- * behind his back.
+ * behind his back. At a tap he ducks, and gives himself away.
  */
 export class LevelSorn17_346 extends SornLevel.on(scene) {
   openTouch() {
@@ -40,6 +43,8 @@ export class LevelSorn17_346 extends SornLevel.on(scene) {
       miss: 'stay',
       tap: () => {
         this.play('click');
+        this.react(video, 'sniggering', 0.9);
+        video.runIfIdle(moveBy({ y: -DUCK }, 0.12), wait(0.7), moveBy({ y: DUCK }, 0.15));
         AdUtils.instance.showVideoLevelTips(() => {});
       },
     });

@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
   LevelSorn17_346: {
     'drag video 0 -90, drag candy to baby, see baby happy': 'tick won',
     'drag video 250 0, drag candy -150 0, drag candy to baby': 'cross lost tick won',
-    'tap video': 'click',
+    'tap video, wait 0.3, see video sniggering, see video at 0/-390, wait 1, see video at 0/-345': 'click',
     'drag toy to baby, see baby sulking': '',
   },
   LevelSorn17_347: {

@@ -1,19 +1,25 @@
-import { bubble, type Face, group, lighter, person, placeCard, rect, states, stroke } from '#draw';
+import { bubble, draw, type Face, group, lighter, person, placeCard, rect, states, stroke } from '#draw';
 
 const cat = (face: Face) => person('cat', 290, { face, pose: 'sit', hold: '🐟' });
 
 const noodle = stroke('M38 -68C-26 -76 -58 -42 -14 -28S52 -4 8 12S-56 30 -22 48S40 50 46 68', 11, 'lemon').ink();
 const slurper = person('man', 390, { face: 'kiss', pose: 'carry', hold: '🍜' });
+const strands = group(
+  stroke('M-9 -44C6 -22 -20 4 -12 44', 8, 'lemon').ink(),
+  stroke('M7 -44C-8 -18 20 8 12 44', 8, 'lemon').ink(),
+);
+const whistler = person('man', 390, { face: 'whistle', pose: 'back' });
 
 export const pictures = {
   room: placeCard('livingRoom', { ground: 0.45 }),
   ...states({
-    girl1: person('lady', 345, { face: 'puzzled', hold: '🔍', look: 'right' }),
-    girl2: person('lady', 345, { face: 'happy', look: 'right' }),
+    girl1: person('lady', 345, { face: 'chew', hold: '🍚', look: 'right' }),
+    girl2: person('lady', 345, { face: 'happy', hold: '🍚', look: 'right' }),
   }),
   ...states({
-    man1: person('man', 390, { face: 'chew', pose: 'back' }),
-    man2: group(slurper.ink(), noodle.scale(0.62).at(slurper.spot('mouth')[0], slurper.spot('mouth')[1] - 46)),
+    /** The bowl shows behind his back. */
+    man1: group(draw('🍜', 84).at(62, -28), whistler.ink()),
+    man2: group(slurper.ink(), strands.at(slurper.spot('mouth')[0], slurper.spot('mouth')[1] - 44)),
   }),
   ...states({ otherGirl: cat('shy'), catCaught: cat('shock') }),
   chair: group(

@@ -2,8 +2,8 @@ import { area, bob, isTap, levelScene, meet, meetAlone, middleOf, picture, Write
 
 const scene = levelScene('沙发上掉了根面条，是谁吃的？', {
   room: picture('room', { y: -40 }),
-  girl: picture({ puzzled: 'girl1', amused: 'girl2' }, { x: -158, y: -42, life: 'breathe' }),
-  man: picture({ chewing: 'man1', slurping: 'man2' }, { x: 160, y: -20, life: 'breathe' }),
+  girl: picture({ chewing: 'girl1', amused: 'girl2' }, { x: -158, y: -42, life: 'breathe' }),
+  man: picture({ innocent: 'man1', slurping: 'man2' }, { x: 160, y: -20, life: 'breathe' }),
   manCheckNode: area({ x: 172, y: -10, width: 168, height: 370 }),
   cat: picture({ hiding: 'otherGirl', caught: 'catCaught' }, { x: 0, y: -215, springy: false }),
   chair: picture('chair', { x: 0, y: -235, springy: false }, { noodle: picture('hair', { x: 0, y: 104 }) }),
@@ -16,8 +16,8 @@ const LIFT = 38;
 const PUSH = 300;
 
 /**
- * "A noodle lies on the armchair. Who dropped it?" Drag it to the man, who chews, and hides his hands: he slurps it up.
- * The cat behind the armchair only eats fish.
+ * "A noodle lies on the armchair. Who dropped it?" Drag it to the man, who whistles, and hides a bowl behind his
+ * back: he slurps it up. The woman who chews has rice, and the cat behind the armchair only eats fish.
  */
 export class LevelSorn5_266 extends WriteLevel.on(scene) {
   openTouch() {

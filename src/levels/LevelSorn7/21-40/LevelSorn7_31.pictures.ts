@@ -3,6 +3,7 @@ import {
   bubble,
   button,
   draw,
+  type Face,
   moon,
   type PersonOptions,
   person,
@@ -15,19 +16,29 @@ import {
 
 const HEIGHT = 400;
 const lady = (options: PersonOptions) => person('fairy', HEIGHT, { pose: 'shrug', ...options });
+/** She comes in her everyday clothes. */
+const actress = (face: Face) => lady({ clothes: 'jumper', colour: 'teal', second: 'navy', face });
 
 export const pictures = {
   stage: placeCard('stage', { ground: 0.42 }),
   ...states({
-    girl: lady({ clothes: 'jumper', colour: 'teal', face: 'smile' }),
-    ladyNodding: lady({ clothes: 'jumper', colour: 'teal', face: 'happy' }),
-    ladyPuzzled: lady({ clothes: 'jumper', colour: 'teal', face: 'puzzled' }),
+    girl: actress('smile'),
+    ladyNodding: actress('happy'),
+    ladyPuzzled: actress('puzzled'),
+    ladyStartled: actress('shock'),
     /** Her costume. */
     clothes: lady({ only: 'clothes' }),
   }),
   mark: word('？', 110, { colour: 'red', rim: 'white' }),
   praise: bubble('这个对！', 'left'),
   doubt: bubble('这个不对…', 'left'),
+  newYear: bubble('过年才吃！', 'left'),
+  dragonBoat: bubble('端午才吃！', 'left'),
+  /** The rabbit on the moon pounds herbs. */
+  noPounding: bubble('它会捣药？', 'left'),
+  /** The dog of the sky swallows the moon. */
+  moonEater: bubble('它咬月亮！', 'left'),
+  tooHot: bubble('烫烫烫！', 'left'),
   bt: button(120, 84, 'amber', '撤下'),
   cake: draw('🥮', 90),
   zongzi: draw('🫔', 90),

@@ -1,4 +1,4 @@
-import { levelScene, type Node, picture, WriteLevel, wobble } from '#kit';
+import { levelScene, moveTo, type Node, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
 
 /** The scale of a backdrop that is not picked. */
 const SMALL = 0.3;
@@ -9,9 +9,12 @@ const scene = levelScene('中秋演嫦娥，给她配齐三样东西', {
   moon: picture('moon', { x: COLUMNS[0], y: -390, scale: SMALL }),
   sunlight: picture('sunlight', { x: COLUMNS[1], y: -390, scale: SMALL }),
   stars: picture('stars', { x: COLUMNS[2], y: -390, scale: SMALL }),
-  actress: picture({ smiling: 'girl', nodding: 'ladyNodding', puzzled: 'ladyPuzzled' }, { y: 110, springy: false }),
+  actress: picture(
+    { smiling: 'girl', nodding: 'ladyNodding', puzzled: 'ladyPuzzled', startled: 'ladyStartled' },
+    { y: 110, springy: false },
+  ),
   costume: picture('clothes', { y: 110, active: false, springy: false }),
-  questionMark: picture('mark', { y: 65 }),
+  questionMark: picture('mark', { x: 115, y: 255, life: 'sway' }),
   mooncake: picture('cake', { x: COLUMNS[0], y: -180 }),
   dumplings: picture('dumplings', { x: COLUMNS[1], y: -180 }),
   tamale: picture('zongzi', { x: COLUMNS[2], y: -180 }),
@@ -19,16 +22,30 @@ const scene = levelScene('中秋演嫦娥，给她配齐三样东西', {
   rabbit: picture('rabbit', { x: COLUMNS[1], y: -285 }),
   dog: picture('dog', { x: COLUMNS[2], y: -285 }),
   takeOff: picture('bt', { x: 172, y: -285 }),
-  remark: picture({ praise: 'praise', doubt: 'doubt' }, { x: 155, y: 235, active: false }),
+  remark: picture(
+    {
+      praise: 'praise',
+      dumplings: 'newYear',
+      tamale: 'dragonBoat',
+      cat: 'noPounding',
+      dog: 'moonEater',
+      sunlight: 'tooHot',
+      stars: 'doubt',
+    },
+    { x: 150, y: 265, active: false },
+  ),
 });
 
 /** Where the things go: to her hands, and behind her. */
 const LEFT_HAND = { x: -125, y: 85 };
 const RIGHT_HAND = { x: 125, y: 85 };
+/** The middle of the finished picture on the stage, and how much it grows. */
+const FINALE = { x: 0, y: -30 };
+const GROWS = 1.3;
 
 /**
  * "She plays the moon fairy. Give her the three things that belong to her." The mooncake, the rabbit and the moon, in any
- * order: each pick is judged at once, but she says whether it was a right one. The button takes a thing back.
+ * order. She says of each what she thinks of it, and a wrong one costs a cross. The button takes a thing back.
  */
 export class LevelSorn7_31 extends WriteLevel.on(scene) {
   openTouch() {
@@ -46,6 +63,13 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
       { things: [moon, sunlight, stars], right: moon, place: actress.position },
     ];
     const backdrops = slots[2]!;
+    const doubts = new Map<Node, 'dumplings' | 'tamale' | 'cat' | 'dog' | 'sunlight'>([
+      [dumplings, 'dumplings'],
+      [tamale, 'tamale'],
+      [cat, 'cat'],
+      [dog, 'dog'],
+      [sunlight, 'sunlight'],
+    ]);
 
     const putBack = (slot: Slot) => {
       if (!slot.picked) return;
@@ -62,9 +86,14 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
         this.clickTarget({
           elementNode: thing,
           singlePoint: true,
+          limitedRange: 'default',
           endType: 'userCallback',
           endCallback: (event) => {
-            if (this.gameOver || slot.picked === thing) return;
+            if (this.gameOver) return;
+            if (slot.picked === thing) {
+              this.moveTargetTo(thing, slot.place);
+              return;
+            }
             putBack(slot);
             slot.picked = thing;
             thing.position = slot.place;
@@ -76,12 +105,22 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
               actress.picture = 'nodding';
               for (const { things, picked } of slots) for (const one of things) if (one !== picked) one.active = false;
               takeOff.active = false;
+              for (const part of [actress, costume, mooncake, rabbit, moon]) {
+                const x = FINALE.x + (part.x - actress.x) * GROWS;
+                const y = FINALE.y + (part.y - actress.y) * GROWS;
+                part.run(together(moveTo({ x, y }, 0.5), scaleTo(GROWS, 0.5)));
+              }
               return;
             }
-            this.wrong(event);
-            const fits = thing === slot.right;
-            this.react(actress, fits ? 'nodding' : 'puzzled');
-            remark.picture = fits ? 'praise' : 'doubt';
+            if (thing === slot.right) {
+              this.play('click');
+              this.react(actress, 'nodding');
+              remark.picture = 'praise';
+            } else {
+              this.wrong(event);
+              this.react(actress, thing === sunlight || thing === dog ? 'startled' : 'puzzled');
+              remark.picture = doubts.get(thing) ?? 'stars';
+            }
             this.showBriefly(remark);
           },
         });

@@ -25,5 +25,6 @@ export const pictures = {
   moon: moon(166, 'sleep'),
   sunlight: sun(264, 'sly'),
   sunHit: group(sun(264, 'dizzy'), toyArrow(130).turn(-60).at(25, -40)),
+  arrow: toyArrow(130).turn(-62),
   cake: draw('🥮', 170),
 };

@@ -1,4 +1,17 @@
-import { bob, levelScene, picture, WriteLevel, wobble } from '#kit';
+import {
+  bob,
+  hide,
+  holds,
+  isTap,
+  levelScene,
+  moveTo,
+  picture,
+  scaleTo,
+  together,
+  WriteLevel,
+  wobble,
+  worldBox,
+} from '#kit';
 
 const scene = levelScene('后羿射的是月饼还是月亮？', {
   hills: picture('hills', { y: -40 }),
@@ -11,13 +24,30 @@ const scene = levelScene('后羿射的是月饼还是月亮？', {
     { boasting: 'boy', puzzled: 'archerPuzzled', proud: 'archerProud' },
     { x: -125, y: -170, life: 'breathe' },
   ),
+  arrow: picture('arrow', { x: -45, y: -65, active: false }),
 });
 
-/** "Did Hou Yi shoot at the mooncake or the moon?" Tap the sun, whose rays show behind the moon: the legend says so. */
+/** Where the moon makes way to, between the two people. */
+const ASIDE = { x: 0, y: 40 };
+
+/**
+ * "Did Hou Yi shoot at the mooncake or the moon?" Tap the sun, whose rays show behind the moon, or pull from his bow to it:
+ * the legend says so.
+ */
 export class LevelSorn7_32 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sun, moon, mooncake, fairy, heart, archer } = this;
+    const { sun, moon, mooncake, fairy, heart, archer, arrow } = this;
     const wonder = () => this.react(archer, 'puzzled');
+    const shoot = () => {
+      this.right({ x: 0, y: 60 });
+      moon.run(together(moveTo(ASIDE, 0.2), scaleTo(0.7, 0.2)));
+      archer.picture = 'proud';
+      archer.run(bob(2));
+      arrow.active = true;
+      arrow.run(moveTo(sun, 0.25), hide(), () => {
+        sun.picture = 'hit';
+      });
+    };
 
     this.clickError({
       elementNode: mooncake,
@@ -26,7 +56,18 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
         wonder();
       },
     });
-    this.clickError({ elementNode: archer });
+    this.clickTarget({
+      elementNode: archer,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        const target = [moon, mooncake, sun].find((thing) => holds(worldBox(thing), event.point));
+        if (target === sun) return shoot();
+        if (!target && !isTap(event)) return;
+        this.wrong(event, 'click');
+        if (target) wonder();
+      },
+    });
     this.clickTarget({ elementNode: moon, limitedRange: 'default', endType: 'error', endCallback: wonder });
     this.clickCallBack({
       elementNode: fairy,
@@ -38,15 +79,7 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
     });
     this.clickCallBack({
       elementNode: sun,
-      endCallback: () => {
-        this.right({ x: 0, y: 60 });
-        // The moon makes way, whether or not the player has moved it.
-        mooncake.active = false;
-        this.moveTargetTo(moon, mooncake);
-        sun.picture = 'hit';
-        archer.picture = 'proud';
-        archer.run(bob(2));
-      },
+      endCallback: shoot,
     });
   }
 }

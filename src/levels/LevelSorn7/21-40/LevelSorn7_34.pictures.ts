@@ -1,4 +1,4 @@
-import { bubble, cardShade, draw, type Face, fill, group, person, placeCard, states, torch } from '#draw';
+import { animal, bubble, cardShade, draw, type Face, fill, group, person, placeCard, states, torch } from '#draw';
 
 const HEIGHT = 360;
 const astronaut = (face: Face) => ({ face, pose: 'give' }) as const;
@@ -20,6 +20,8 @@ export const pictures = {
   question: bubble('那边是什么？', 'left'),
   /** "Lend me that!" */
   request: bubble('借我照一照！', 'left'),
+  /** The fairy's rabbit. */
+  rabbit: animal('rabbit', 105, { pose: 'sit', face: 'happy' }).flip(),
   disturb1: draw('🛸', 120),
   disturb2: draw('🪨', 110),
   disturb3: draw('🚩', 110),

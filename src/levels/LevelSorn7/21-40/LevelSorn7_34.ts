@@ -1,4 +1,4 @@
-import { area, fadeTo, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, fadeTo, hopTo, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('宇航员在月球上发现了什么？', {
   moon: picture({ dark: 'moon1', lit: 'moon2' }, { y: -40, springy: false }),
@@ -10,6 +10,7 @@ const scene = levelScene('宇航员在月球上发现了什么？', {
   reach: area({ x: -100, y: -90, width: 260, height: 360 }),
   question: picture('question', { x: -60, y: 145, life: 'float' }),
   request: picture('request', { x: -60, y: 145, active: false }),
+  rabbit: picture('rabbit', { x: -175, y: -375, active: false }),
   rock: picture('disturb2', { x: -175, y: -375 }),
   flag: picture('disturb3', { x: 180, y: -365 }),
   torch: picture('flashlight1', { x: 5, y: -375 }),
@@ -17,14 +18,17 @@ const scene = levelScene('宇航员在月球上发现了什么？', {
 
 /** Where the torch lies in the astronaut's hand. */
 const IN_HAND = { x: -32, y: -95 };
+/** Where the rabbit hops from behind the rock. */
+const IN_THE_LIGHT = { x: 5, y: -365 };
 
 /**
- * "What did the astronaut find on the moon?" Hand him the torch: it is too dark to see the moon fairy, who stands right
- * beside him.
+ * "What did the astronaut find on the moon?" Hand him the torch, or hold it to the dim figure: it is too dark to see the
+ * moon fairy, who stands right beside him.
  */
 export class LevelSorn7_34 extends WriteLevel.on(scene) {
   openTouch() {
-    const { moon, saucer, fairy, light, astronaut, amazedHead, reach, question, request, rock, flag, torch } = this;
+    const { moon, saucer, fairy, light, astronaut, amazedHead, reach, question, request, rabbit, rock, flag, torch } =
+      this;
     const askForTorch = () => {
       if (this.gameOver) return;
       this.showBriefly(request);
@@ -44,11 +48,13 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       elementNode: torch,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(torch, reach),
+      crashResultFun: () => meet(torch, reach) || meet(torch, fairy),
       crashOtherEndCallback: askForTorch,
       endCallback: () => {
         this.right(undefined, 1.8);
-        torch.position = IN_HAND;
+        this.moveTargetTo(torch, IN_HAND);
+        rabbit.active = true;
+        rabbit.run(hopTo(IN_THE_LIGHT, 0.8, { height: 60, hops: 2 }));
         question.active = false;
         amazedHead.active = true;
         light.active = true;

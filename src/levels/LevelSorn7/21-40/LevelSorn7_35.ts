@@ -14,14 +14,18 @@ const scene = levelScene('嫦娥在月球上用什么擦脸？', {
   rabbit: picture({ folded: 'rabbit1', unfolded: 'rabbit2' }, { y: -320, life: 'breathe' }),
 });
 
+/** The strokes that clean her face. */
+const STROKES = 5;
+
 /**
  * "What does the fairy wipe her face with on the moon?" Rub the white rabbit to and fro over it: it is a towel, folded
- * into a rabbit.
+ * into a rabbit. What is wiped off stays off.
  */
 export class LevelSorn7_35 extends WriteLevel.on(scene) {
   openTouch() {
     const { moon, fairy, cleanHead, drop, mud, cactus, mooncake, rock, pestle, request, rabbit } = this;
     const home = drop.position;
+    let strokes = 0;
     this.clickError({ elementNode: moon });
     for (const thing of [cactus, mooncake, rock, pestle])
       this.clickTarget({ elementNode: thing, limitedRange: 'default' });
@@ -37,10 +41,12 @@ export class LevelSorn7_35 extends WriteLevel.on(scene) {
       crashNode: mud,
       axis: 'any',
       showLose: true,
-      progressCallback: (share) => {
-        mud.opacity = 255 * (1 - share);
-      },
-      rubCallback: () => {
+      maxMoveCount: STROKES,
+      progressCallback: (_share, wearsOff) => {
+        if (wearsOff || this.gameOver) return;
+        strokes += 1;
+        mud.opacity = 255 * (1 - strokes / STROKES);
+        if (strokes < STROKES) return;
         this.right({ x: 130, y: 200 }, 1.8);
         cleanHead.active = true;
         drop.active = false;

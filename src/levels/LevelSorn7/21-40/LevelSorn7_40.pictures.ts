@@ -1,4 +1,4 @@
-import { burst, draw, type Face, group, moon, person, placeCard, states, sun, toyArrow, toyBow } from '#draw';
+import { bubble, burst, draw, type Face, group, moon, person, placeCard, states, sun, toyArrow, toyBow } from '#draw';
 
 const archer = (face: Face) => person('archer', 330, { face, pose: 'side', reach: { right: [104, 84] } });
 
@@ -7,10 +7,12 @@ export const pictures = {
     desert: placeCard('desert', { ground: 0.44 }),
     desertNight: placeCard('desert', { ground: 0.44, colouring: 'night' }),
   }),
-  ...states({ sun: sun(90, 'happy'), sunLaughing: sun(90, 'sly') }),
+  ...states({ sun: sun(90, 'happy'), sunLaughing: sun(90, 'sly'), sunHit: sun(90, 'dizzy') }),
   ...states({ boy: archer('strain'), archerHot: archer('hot'), archerPuzzled: archer('puzzled') }),
   /** The hand that holds the bow, in front of the arrows. */
   hand: draw('✊', 44),
+  /** "The bow is full!" */
+  fullBow: bubble('满弓！', 'middle'),
   bow: toyBow(170),
   arrow: toyArrow(150).ink().pad(0, 10),
   /** What flashes at the bow when the arrows fly. */

@@ -4,22 +4,25 @@ import {
   levelScene,
   meet,
   middleOf,
-  moveBy,
+  moveTo,
   type Node,
   picture,
   snapshot,
+  squash,
+  together,
+  turnTo,
   WriteLevel,
   wait,
   wobble,
 } from '#kit';
 
-/** The x of the suns: five above, four below. */
-const SUNS_X = [-200, -100, 0, 100, 200, -150, -50, 50, 150];
+/** The x of the suns: five above, four below, each row from the right, where the first arrow points. */
+const SUNS_X = [200, 100, 0, -100, -200, 150, 50, -50, -150];
 
 const scene = levelScene('后羿怎么一次射下九个太阳？', {
   desert: picture({ day: 'desert', night: 'desertNight' }, { y: -40, springy: false }),
   suns: SUNS_X.map((x, i) =>
-    picture({ shining: 'sun', laughing: 'sunLaughing' }, { x, y: i < 5 ? 302 : 206, life: 'breathe' }),
+    picture({ shining: 'sun', laughing: 'sunLaughing', hit: 'sunHit' }, { x, y: i < 5 ? 302 : 206, life: 'breathe' }),
   ),
   moon: picture({ alone: 'moon', withFairy: 'moonWithFairy' }, { x: 60, y: 180, active: false, life: 'float' }),
   archer: picture({ aiming: 'boy', hot: 'archerHot', puzzled: 'archerPuzzled' }, { x: -145, y: -100, life: 'breathe' }),
@@ -32,6 +35,7 @@ const scene = levelScene('后羿怎么一次射下九个太阳？', {
     },
   ),
   hand: picture('hand', { x: -70, y: -26 }),
+  fullBow: picture('fullBow', { x: -165, y: 108, active: false }),
   spark: picture('fire', { x: -50, y: 0, active: false }),
   ground: layer({
     spareArrows: [-210, -150, -90, -30, 30, 90, 150, 210].map((x) =>
@@ -46,8 +50,11 @@ const SECOND_ANGLE = 50;
 const FAN = 5;
 /** Where the fairy hangs on the first arrow, in its own space. */
 const HANGING = { x: -2, y: -80 };
-/** How far an arrow flies, in units: beyond the edge of every screen. */
-const RANGE = 1000;
+/** The seconds that an arrow flies, and by which each starts after the one before. */
+const FLIGHT = 0.3;
+const NEXT = 0.09;
+/** How far before the middle of a sun an arrow's anchor stops, in units: its tip is in the sun, below the face. */
+const TO_TIP = 140;
 /** Options for a thing that can be put on the bow. */
 const loose = { stopPropagation: true, singlePoint: true, limitedRange: 'default', endType: 'crashCallback' } as const;
 
@@ -57,7 +64,7 @@ const loose = { stopPropagation: true, singlePoint: true, limitedRange: 'default
  */
 export class LevelSorn7_40 extends WriteLevel.on(scene) {
   openTouch() {
-    const { desert, suns, moon, archer, bow, bowWood, firstArrow, spark, ground, spareArrows, fairy } = this;
+    const { desert, suns, moon, archer, bow, bowWood, firstArrow, fullBow, spark, ground, spareArrows, fairy } = this;
     const putBack = snapshot(firstArrow, ...spareArrows, ...suns, fairy);
     let loaded: Node[] = [firstArrow];
     // With its middle: the spare arrows and the fairy stand close beside the archer.
@@ -65,9 +72,9 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
 
     const land = (arrows: number) => {
       spark.active = false;
-      for (const sun of suns.slice(0, arrows)) sun.active = false;
+      for (const thing of [...loaded, ...suns.slice(0, arrows)]) thing.active = false;
       if (!this.gameOver) {
-        for (const sun of suns) this.react(sun, 'laughing', 1);
+        for (const sun of suns.slice(arrows)) this.react(sun, 'laughing', 1);
         this.react(archer, 'hot', 1);
         for (let i = 0; i < arrows; i += 1) this.wrong();
         return;
@@ -92,11 +99,21 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
       const arrows = loaded.length;
       if (arrows === suns.length) this.win(2.2);
       spark.active = true;
-      for (const arrow of loaded) {
-        const angle = (arrow.angle * Math.PI) / 180;
-        arrow.run(moveBy({ x: RANGE * Math.cos(angle), y: RANGE * Math.sin(angle) }, 0.5));
-      }
-      this.playOut(bowWood, wait(0.5), () => land(arrows), wait(1), reset);
+      loaded.forEach((arrow, i) => {
+        const sun = suns[i]!;
+        const { x, y } = sun.placeIn(bow);
+        const way = { x: x - arrow.x, y: y - arrow.y };
+        const share = 1 - TO_TIP / Math.hypot(way.x, way.y);
+        // The fairy stays upright, so the arrow that she rides doesn't turn.
+        const rides = fairy.isNotMove && arrow === firstArrow;
+        const direction = rides ? arrow.rotation : (-Math.atan2(way.y, way.x) * 180) / Math.PI;
+        const end = { x: arrow.x + way.x * share, y: arrow.y + way.y * share };
+        arrow.run(wait(NEXT * i), together(moveTo(end, FLIGHT), turnTo(direction, FLIGHT / 2)), () => {
+          sun.picture = 'hit';
+        });
+      });
+      const last = FLIGHT + NEXT * (arrows - 1);
+      this.playOut(bowWood, wait(last + 0.2), () => land(arrows), wait(1), reset);
     };
 
     for (const sun of suns) this.clickError({ elementNode: sun, wrongCallback: () => sun.runIfIdle(wobble()) });
@@ -111,6 +128,8 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
           arrow.position = firstArrow.position;
           arrow.angle = SECOND_ANGLE + FAN * (loaded.length - 1);
           loaded.push(arrow);
+          archer.runIfIdle(squash());
+          if (loaded.length === suns.length) this.showBriefly(fullBow);
         },
       });
     this.clickTarget({

@@ -31,14 +31,19 @@ export const plays: LevelPlays = {
     'shake, see door hidden': '',
   },
   LevelSorn7_31: {
-    'tap mooncake, tap rabbit, tap moon': 'cross lost cross lost tick won 1.8',
-    'tap dumplings, see remark doubt': 'cross lost',
-    'tap rabbit, see remark praise': 'cross lost',
-    'tap mooncake, tap dog, tap takeOff, see mooncake at -190/-180': 'cross lost cross lost',
+    'tap mooncake, tap rabbit, tap moon': 'click click tick won 1.8',
+    'drag moon to actress, drag rabbit to actress, drag mooncake to actress': 'click click tick won 1.8',
+    'tap dumplings, see remark dumplings': 'cross lost',
+    'tap sunlight, see actress startled, tap moon, tap rabbit, tap mooncake': 'cross lost click click tick won 1.8',
+    'tap mooncake, tap dog, tap takeOff, see mooncake at -190/-180': 'click cross lost',
     'tap actress': 'click cross lost',
   },
   LevelSorn7_32: {
-    'drag moon 0 -200, tap sun, see sun hit': 'click tick won',
+    'drag moon 0 -200, tap sun, wait 0.4, see sun hit': 'click tick won',
+    'drag moon 0 -200, drag archer to sun': 'tick won',
+    'drag archer to moon, see archer puzzled': 'click cross lost',
+    'drag archer to fairy': '',
+    'tap archer': 'click cross lost',
     'tap 220/222': 'click tick won',
     'tap moon': 'click cross lost',
     'tap mooncake, see archer puzzled': 'click cross lost',
@@ -58,6 +63,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_34: {
     'drag torch to astronaut, wait 0.5, see moon lit': 'tick won 1.8',
+    'drag torch to fairy, wait 0.5, see moon lit': 'tick won 1.8',
     'drag torch 150 60, see request shown': 'click cross lost',
     'drag question 60 0, see question at -60/145': 'click cross lost',
     'tap fairy': 'click cross lost',
@@ -65,8 +71,9 @@ export const plays: LevelPlays = {
     'tap fairy, drag torch to astronaut, wait 1, see question hidden': 'click cross lost tick won 1.8',
   },
   LevelSorn7_35: {
-    'rub rabbit on mud 18, see rabbit unfolded': 'tick won 1.8',
-    'rub rabbit on mud 8, wait 0.7, see rabbit at 0/-320, see request shown': '',
+    'rub rabbit on mud 6, see rabbit unfolded': 'tick won 1.8',
+    'rub rabbit on mud 2, wait 2, see rabbit at 0/-320, rub rabbit on mud 3': 'tick won 1.8',
+    'drag rabbit to mud, wait 0.7, see rabbit at 0/-320, see request shown': '',
     'tap fairy': 'click cross lost',
     'drag mooncake to mud': 'click cross lost',
     'tap rabbit': 'click cross lost',
@@ -109,9 +116,9 @@ export const plays: LevelPlays = {
     'tap girl': 'click cross lost',
   },
   LevelSorn7_40: {
-    'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, drag spareArrows.3 to bow, drag spareArrows.4 to bow, drag spareArrows.5 to bow, drag spareArrows.6 to bow, drag spareArrows.7 to bow, tap bow':
+    'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, drag spareArrows.3 to bow, drag spareArrows.4 to bow, drag spareArrows.5 to bow, drag spareArrows.6 to bow, drag spareArrows.7 to bow, see fullBow shown, tap bow, wait 0.5, see suns.0 hit, see suns.8 shining':
       'won 2.2 tick',
-    'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, drag spareArrows.3 to bow, drag spareArrows.4 to bow, drag spareArrows.5 to bow, drag spareArrows.6 to bow, drag spareArrows.7 to bow, drag fairy to bow, tap bow, wait 0.6, see moon withFairy':
+    'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, drag spareArrows.3 to bow, drag spareArrows.4 to bow, drag spareArrows.5 to bow, drag spareArrows.6 to bow, drag spareArrows.7 to bow, drag fairy to bow, tap bow, wait 1.4, see moon withFairy':
       'won 2.2 tick',
     'tap bow, wait 0.6, see suns.0 hidden, see suns.1 laughing, wait 1, see suns.0 shown': 'cross lost',
     'drag spareArrows.0 to bow, tap -130/-150': 'cross lost cross lost',
