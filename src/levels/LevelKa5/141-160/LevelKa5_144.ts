@@ -2,6 +2,7 @@ import {
   area,
   eased,
   fadeTo,
+  hopBy,
   KaLevel,
   layer,
   levelScene,
@@ -87,7 +88,8 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
       if (balloon.picture === 'full') this.showBriefly(warning);
     });
     this.drag(trestle, {
-      tap: 'nothing',
+      // A tapped trestle shows how light it is.
+      tap: () => trestle.runIfIdle(hopBy({}, 0.35, { height: 26 })),
       miss: 'stay',
       missed: () => {
         if (trestle.y <= ROADSIDE_Y) return;
