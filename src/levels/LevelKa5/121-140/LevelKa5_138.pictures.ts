@@ -48,6 +48,7 @@ export const pictures = {
     role_1: monkey({ pose: 'sideWalk' }),
     role_2: monkey({ pose: 'back' }),
     monkeyCheering: monkey({ pose: 'cheer', face: 'happy' }),
+    monkeyPuzzled: monkey({ pose: 'scratch', face: 'puzzled' }),
   }),
   party: confetti(110, 300),
   arrow: button(

@@ -1,16 +1,20 @@
 import {
   distance,
+  held,
   KaLevel,
   Label,
   label,
   layer,
   levelScene,
+  moveBy,
   moveTo,
   type Node,
   type Point,
   picture,
   together,
   turnBy,
+  turnTo,
+  wobble,
 } from '#kit';
 import { HALF, middles, STEP } from './partyBoard';
 
@@ -28,7 +32,7 @@ const scene = levelScene('9秒之内，把彩球都送到右边的派对上', {
       ),
       party: picture('party', { x: 88, active: false }),
       monkey: picture(
-        { sideways: 'role_1', ahead: 'role_2', cheering: 'monkeyCheering' },
+        { sideways: 'role_1', ahead: 'role_2', cheering: 'monkeyCheering', puzzled: 'monkeyPuzzled' },
         { ...middles('m')[0], anchorY: 0.34, springy: false },
       ),
     },
@@ -50,6 +54,8 @@ const WAYS = [
   { x: 0, y: -1 },
 ];
 const SECONDS = 9;
+/** The seconds between two steps of the monkey while an arrow is held. */
+const STEP_SECONDS = 0.22;
 /** The x on the board at which the party is. */
 const PARTY_X = 168;
 /** The pull towards the phone's right edge that sets the balls rolling, in g. */
@@ -57,8 +63,7 @@ const STEEP = 0.8;
 
 /**
  * "Get all balls to the party on the right within nine seconds." Turn the phone onto its right edge, and they roll.
- * The seconds run
- * from the first touch. The monkey can push only one ball there: it can't get behind the two at the left edge.
+ * The seconds run from the first touch. The monkey can push only one ball there: it can't get behind the two at the left edge.
  */
 export class LevelKa5_138 extends KaLevel.on(scene) {
   openTouch() {
@@ -93,7 +98,8 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
     // Nobody has to read against the clock.
     this.touch([this.node, ...arrows], { on: 'press', silent: true }, startClock);
 
-    this.touch(arrows, { on: 'release', when: () => !monkey.busy }, (_touch, arrow) => {
+    /** Moves the monkey by a square. A step that only repeats itself, under a resting finger, never bursts a ball. */
+    const step = (arrow: (typeof arrows)[number], repeated = false) => {
       const way = WAYS[arrows.indexOf(arrow)]!;
       const squareAt = (steps: number) => ({ x: monkey.x + way.x * STEP * steps, y: monkey.y + way.y * STEP * steps });
       const [ahead, behind] = [squareAt(1), squareAt(2)];
@@ -101,11 +107,42 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
       if (way.x !== 0) monkey.scaleX = way.x;
       if (isWall(ahead)) return;
       const ball = ballAt(ahead);
-      if (ball && (isWall(behind) || ballAt(behind))) return burst(ball);
+      if (ball && (isWall(behind) || ballAt(behind))) {
+        if (arrived.has(ball)) ball.runIfIdle(wobble());
+        else if (!repeated) burst(ball);
+        return;
+      }
       monkey.run(moveTo(ahead, 0.2));
-      ball?.run(moveTo(behind, 0.2), () => {
-        if (behind.x >= PARTY_X) arrived.add(ball);
+      ball?.stopRuns();
+      ball?.run(together(moveTo(behind, 0.2), turnTo(0, 0.2)), () => {
+        if (behind.x < PARTY_X) return;
+        arrived.add(ball);
+        ball.picture = 'glad';
+        writeTime(ball, 0);
       });
+    };
+    /** What quick taps have ordered while the monkey was on its way. */
+    const orders: typeof arrows = [];
+    let waited = 0;
+    this.touch(arrows, 'press', (_touch, arrow) => {
+      waited = 0;
+      if (monkey.busy) orders.push(arrow);
+      else step(arrow);
+    });
+    this.every(STEP_SECONDS, () => {
+      waited += 1;
+      if (this.gameOver || monkey.busy) return;
+      const ordered = orders.shift();
+      const resting = arrows.find((arrow) => held(arrow));
+      if (ordered) step(ordered);
+      else if (resting && waited > 2) step(resting, true);
+    });
+
+    // A ball that is pulled rolls a little way and back, and the monkey wonders.
+    this.touch(balls, 'move', (_touch, ball) => {
+      if (this.gameOver || ball.busy || monkey.busy) return;
+      ball.run(together(moveBy({ x: 12 }, 0.2), turnBy(60, 0.2)), together(moveBy({ x: -12 }, 0.3), turnBy(-60, 0.3)));
+      this.react(monkey, 'puzzled', 1);
     });
 
     this.tilt(
@@ -117,6 +154,7 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
         monkey.picture = 'cheering';
         for (const ball of balls) {
           ball.stopRuns();
+          ball.rotation = 0;
           ball.run(together(moveTo({ x: PARTY_X }, 1), turnBy(720, 1)), () => {
             ball.picture = 'glad';
             writeTime(ball, 0);

@@ -1,6 +1,8 @@
 import {
   area,
+  eased,
   fadeTo,
+  hopBy,
   KaLevel,
   layer,
   levelScene,
@@ -8,6 +10,7 @@ import {
   moveTo,
   picture,
   scaleTo,
+  squash,
   type Touch,
   wait,
   wobble,
@@ -38,6 +41,8 @@ const scene = levelScene('点车就走再点就停，干干净净开到终点！
 /** Where the car's way ends, and how many units it drives in a second. */
 const FINISH_X = 200;
 const SPEED = 100;
+/** Where the trestle stands beside the road. Let go higher up, it drops down to here. */
+const ROADSIDE_Y = 135;
 /** The seconds from the first touch of the car to the burst of the balloon. */
 const FUSE = 2;
 
@@ -82,7 +87,15 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
       balloon.runIfIdle(wobble());
       if (balloon.picture === 'full') this.showBriefly(warning);
     });
-    this.drag(trestle, { tap: 'nothing', miss: 'stay' });
+    this.drag(trestle, {
+      // A tapped trestle shows how light it is.
+      tap: () => trestle.runIfIdle(hopBy({}, 0.35, { height: 26 })),
+      miss: 'stay',
+      missed: () => {
+        if (trestle.y <= ROADSIDE_Y) return;
+        trestle.run(eased(moveTo({ y: ROADSIDE_Y }, 0.3), 'in'), squash());
+      },
+    });
     this.touch(car, (touch) => {
       if (!lit) {
         lit = true;

@@ -4,7 +4,7 @@ const scene = levelScene('黑板上的小猫睡着了，怎么叫醒它？', {
   wall: picture('classroom', { y: -40 }),
   board: picture('blackboard', { y: -40 }),
   cat: picture(
-    { asleep: 'role_1', grumbling: 'catGrumbling', blinking: 'catBlinking', awake: 'role_2' },
+    { asleep: 'role_1', grumbling: 'catGrumbling', smudged: 'catSmudged', blinking: 'catBlinking', awake: 'role_2' },
     { x: -34, y: -12, springy: false },
   ),
   sleep: picture('sleep', { x: 145, y: 214, springy: false }),
@@ -19,7 +19,9 @@ const scene = levelScene('黑板上的小猫睡着了，怎么叫醒它？', {
 export class LevelKa5_149 extends KaLevel.on(scene) {
   openTouch() {
     const { cat, sleep, bell, pupil } = this;
-    this.decoy(cat, () => this.react(cat, 'grumbling'));
+    this.decoy(cat, { on: 'tap' }, () => this.react(cat, 'grumbling'));
+    // Whoever strokes the kitten has chalk on the finger.
+    this.touch(cat, 'move', () => this.react(cat, 'smudged'));
     this.touch(bell, () => {
       bell.runIfIdle(wobble());
       this.react(pupil, 'deafened');

@@ -29,6 +29,15 @@ export const pictures = {
   ...states({
     boy: boy({ pose: 'coverMouth', face: 'sly' }),
     boyRewarded: boy({ pose: 'cheer', face: 'happy' }),
+    boyFeasting: boy({
+      face: 'yum',
+      hold: draw('🍗', 90)
+        .turn(180)
+        .withSpots({ grip: [26, -30] }),
+      reach: { right: [84, -22] },
+    }),
+    boyGaming: boy({ face: 'wow', hold: draw('🎮', 100) }),
+    boyPlaying: boy({ face: 'happy', pose: 'lift', hold: draw('🚗', 110) }),
     boyMopping: boy({ face: 'hot', reach: { left: [-84, 10], right: [-78, -20] } }),
   }),
   /** The spilt orange juice. */

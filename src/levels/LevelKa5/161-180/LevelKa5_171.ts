@@ -1,4 +1,4 @@
-import { KaLevel, layer, levelScene, meet, picture } from '#kit';
+import { KaLevel, layer, levelScene, meet, type Node, picture, wobble } from '#kit';
 
 const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -10,7 +10,14 @@ const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', 
       puddle: picture('urine_1', { x: 0, y: -140 }),
       shine: picture('light', { x: 70, y: -120, active: false, life: 'flicker' }),
       boy: picture(
-        { giggling: 'boy', rewarded: 'boyRewarded', mopping: 'boyMopping' },
+        {
+          giggling: 'boy',
+          rewarded: 'boyRewarded',
+          feasting: 'boyFeasting',
+          gaming: 'boyGaming',
+          playing: 'boyPlaying',
+          mopping: 'boyMopping',
+        },
         { x: 8, y: 10, life: 'breathe' },
       ),
       chicken: picture('chicken', { x: -170, y: 412 }),
@@ -32,6 +39,12 @@ const IN_HAND = { x: -80, y: 30 };
 export class LevelKa5_171 extends KaLevel.on(scene) {
   openTouch() {
     const { mum, puddle, shine, boy, chicken, game, car, mop } = this;
+    /** What the boy does with each present. */
+    const joys = new Map<Node, 'feasting' | 'gaming' | 'playing'>([
+      [chicken, 'feasting'],
+      [game, 'gaming'],
+      [car, 'playing'],
+    ]);
     this.drag([chicken, game, car, mop], {
       fits: () => meet(mop, puddle),
       hit: (touch) => {
@@ -42,7 +55,13 @@ export class LevelKa5_171 extends KaLevel.on(scene) {
         boy.picture = 'mopping';
         mum.picture = 'pleased';
       },
-      missed: () => this.react(boy, 'rewarded'),
+      missed: (_touch, thing) => {
+        const joy = joys.get(thing);
+        if (!joy || !meet(thing, boy)) return this.react(boy, 'rewarded');
+        this.react(boy, joy);
+        this.flash(thing, { active: false });
+        mum.runIfIdle(wobble(2));
+      },
     });
   }
 }

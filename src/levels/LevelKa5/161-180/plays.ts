@@ -28,7 +28,7 @@ export const plays: LevelPlays = {
   LevelKa5_171: {
     'drag mop to puddle, see boy mopping': 'tick won 1.5',
     'drag mop to boy': 'tick won 1.5',
-    'drag chicken to boy, see boy rewarded': 'cross lost',
+    'drag chicken to boy, see boy feasting, see chicken hidden, wait 2.1, see chicken shown': 'cross lost',
     'drag car to puddle': 'cross lost',
   },
 };

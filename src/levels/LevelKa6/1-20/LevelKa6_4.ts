@@ -1,4 +1,4 @@
-import { bob, KaLevel, keypad, levelScene, picture, wobble } from '#kit';
+import { bob, eased, KaLevel, keypad, levelScene, picture, scaleTo, wobble } from '#kit';
 
 /** Christmas Day, 25 December. */
 const CODE = '1225';
@@ -10,7 +10,9 @@ const scene = levelScene('礼物仓库的密码是多少？', {
     { x: 120, y: 85, life: 'breathe' },
   ),
   remark: picture({ excuse: 'excuse', guess: 'guess', thanks: 'thanks' }, { x: -100, y: 150 }),
-  storeDoor: picture('storeDoor', { y: -195 }),
+  store: picture('store', { y: -195, active: false, springy: false }),
+  gifts: picture('gifts', { x: 0, y: -300, active: false }),
+  storeDoor: picture('storeDoor', { x: -227, y: -195, anchorX: 0, springy: false }),
   pad: keypad({
     y: -215,
     scale: 0.82,
@@ -21,18 +23,18 @@ const scene = levelScene('礼物仓库的密码是多少？', {
     on: 'press',
     faces: { digit: 'yBtn', ok: 'bBtn', clear: 'bBtn' },
   }),
-  gifts: picture('gifts', { x: 0, y: -300, active: false }),
 });
 
 /** "What is the code of the gift store?" 1225: Santa works on one day of the year. */
 export class LevelKa6_4 extends KaLevel.on(scene) {
   openTouch() {
-    const { santa, remark, storeDoor, pad, gifts } = this;
+    const { santa, remark, store, storeDoor, pad, gifts } = this;
     this.answer(pad, CODE, {
       delay: 1.55,
       solved: () => {
         pad.active = false;
-        storeDoor.active = false;
+        store.active = true;
+        storeDoor.run(eased(scaleTo({ x: 0.1 }, 0.6), 'in'));
         gifts.active = true;
         gifts.run(bob());
         santa.picture = 'happy';

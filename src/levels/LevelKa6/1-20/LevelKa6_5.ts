@@ -1,17 +1,17 @@
-import { KaLevel, levelScene, moveTo, picture, turnTo, wobble } from '#kit';
+import { KaLevel, levelScene, moveBy, moveTo, picture, together, turnBy, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('帮小狗把车开到终点', {
   canyon: picture('canyon', { y: -40 }),
   flag: picture('flag', { x: -190, y: 35, life: 'sway' }),
   spectator: picture({ calm: 'spectator', cheering: 'spectatorCheers' }, { x: 62, y: 200, life: 'float' }),
   noRides: picture('noRides', { x: -88, y: 205, active: false }),
-  road: picture('road', { x: 122, y: -163, anchorX: 1, rotation: 12, springy: false }),
+  road: picture('road', { x: 122, y: -163, anchorX: 1, rotation: 2, springy: false }),
   car: picture({ worried: 'car', shocked: 'carShocked', happy: 'carHappy' }, { x: 166, y: -88, life: 'breathe' }),
   remark: picture({ none: null, stuck: 'stuck', higher: 'higher', arrived: 'arrived' }, { x: 95, y: 12 }),
 });
 
-/** The units that the finger goes up for one degree of the road. */
-const UNITS_PER_DEGREE = 10;
+/** The units that the finger goes up for one degree of the road: its free end stays under the finger. */
+const UNITS_PER_DEGREE = 5;
 /** The angle at which the road meets the cliff, that from which it snaps there, and the bound of its turn, in degrees. */
 const MEETS = 19;
 const SNAPS = 16.5;
@@ -24,7 +24,12 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
     this.decoy(car, () => {
       this.react(car, 'shocked');
       this.react(remark, 'stuck');
-      car.runIfIdle(wobble(2));
+      // The car noses down the slack bridge and backs out again.
+      car.runIfIdle(
+        together(moveBy({ x: -30, y: -8 }, 0.25), turnBy(-14, 0.25)),
+        wait(0.4),
+        together(moveBy({ x: 30, y: 8 }, 0.5), turnBy(14, 0.5)),
+      );
     });
     this.touch(spectator, () => {
       this.showBriefly(noRides);
@@ -41,6 +46,7 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
       this.right(touch, 2);
       spectator.picture = 'cheering';
       car.picture = 'happy';
+      car.stopRuns();
       car.run(
         moveTo({ x: 90, y: -78 }, 0.2),
         turnTo(MEETS, 0.1),

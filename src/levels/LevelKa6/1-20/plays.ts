@@ -9,9 +9,9 @@ export const plays: LevelPlays = {
   },
   LevelKa6_5: {
     'drag road 0 200, wait 1.1, see car happy, see car at -165/8': 'tick won 2',
-    'drag road 0 30, drag road 0 20, wait 0.2, see car happy': 'tick won 2',
+    'drag road 0 50, drag road 0 40, wait 0.2, see car happy': 'tick won 2',
     'drag road 0 -100, drag road 0 60, see remark higher': '',
-    'tap car, see remark stuck': 'cross lost',
+    'tap car, see remark stuck, wait 1.3, see car at 166/-88': 'cross lost',
     'drag spectator to car, see noRides shown': '',
   },
   LevelKa6_6: {

@@ -34,7 +34,8 @@ const shelf = (big: boolean) => group(rect(276, 142, 'wood', 14).ink(), place('�
 
 export const pictures = {
   parlour: placeCard('shop', { ground: 0.42, colouring: 'pink' }),
-  sign: sign('回家'),
+  /** "Come again!" It hangs above the way out. */
+  sign: sign('欢迎再来').scale(0.8),
   ...states({ door_close: door(150, 320), door_open: door(150, 320, { open: true }) }),
   table: group(table(330, 120, 'green'), draw('👒', 92).at(-100, 84).ink(), draw('🎓', 84).at(106, 82).ink()),
   ...states({ leftlight: shelf(true), rightlight: shelf(false) }),
@@ -53,6 +54,5 @@ export const pictures = {
   invitation: bubble('帽子半价，快来买！', 'left'),
   /** "No exchange!" */
   mine: bubble('只剩这号，不退哦！', 'left'),
-  shut: bubble('门还关着呢！', 'right'),
   plea: bubble('别走呀，再看看！', 'left'),
 };

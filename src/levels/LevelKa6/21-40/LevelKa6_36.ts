@@ -1,4 +1,4 @@
-import { button, hopTo, KaLevel, levelScene, picture } from '#kit';
+import { button, hopTo, KaLevel, levelScene, middleOf, picture, type Touch } from '#kit';
 
 const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
   shop: picture('parlour', { y: -40 }),
@@ -12,15 +12,15 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
     { x: 190, y: -265, life: 'breathe' },
   ),
   remark: picture({ invitation: 'invitation', noReturn: 'mine', plea: 'plea' }, { x: -40, y: 70 }),
-  shut: picture('shut', { x: 130, y: -95, active: false }),
   big: button('大号', { x: -120, y: -390 }),
   small: button('小号', { x: 40, y: -390 }),
 });
 
-/** "How do you buy a hat from the fox without being fooled?" Go home: whichever size is ordered, he has the other. */
+/** "How do you buy a hat from the fox without being fooled?" Go out by the door: whichever size is ordered, he has the
+ * other. */
 export class LevelKa6_36 extends KaLevel.on(scene) {
   openTouch() {
-    const { light, sign, door, fox, rabbit, remark, shut, big, small } = this;
+    const { light, sign, door, fox, rabbit, remark, big, small } = this;
     let spinning = false;
     for (const [order, outcome] of [
       [big, 'small'],
@@ -46,9 +46,7 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
         });
       });
     }
-    // The rabbit can be carried to the door, but the door is shut.
-    this.drag(rabbit, { tap: 'nothing', miss: 'home', missed: () => this.showBriefly(shut) });
-    this.touch([door, sign], (touch) => {
+    const goHome = (touch: Touch) => {
       this.right(touch, 1.5);
       light.stopFlip();
       door.picture = 'open';
@@ -56,6 +54,8 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
       remark.picture = 'plea';
       rabbit.picture = 'happy';
       rabbit.run(hopTo({ x: 165, y: -65 }, 0.8, { height: 40, hops: 3 }));
-    });
+    };
+    this.touch([door, sign], goHome);
+    this.drag(rabbit, { to: door, by: () => middleOf(rabbit, 0.5), tap: 'nothing', miss: 'home', hit: goHome });
   }
 }

@@ -61,7 +61,8 @@ export const plays: LevelPlays = {
   LevelKa6_36: {
     'tap door, see door open': 'tick won 1.5',
     'tap sign': 'tick won 1.5',
-    'drag rabbit to door, see shut shown, see rabbit at 190/-265': '',
+    'drag rabbit to door, see door open': 'tick won 1.5',
+    'drag rabbit -200 0, see rabbit at 190/-265': '',
     'tap big, wait 2.1, see light small, see fox gloating': 'cross lost',
     'tap small, wait 2.1, see light big, tap small': 'cross lost',
   },

@@ -35,7 +35,7 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
       if (this.gameOver) return;
       for (const one of candles) {
         one.flame.opacity = one.candle === candle ? 255 : 0;
-        this.react(one.twin, one.candle === candle ? 'happy' : 'jealous', 1.8);
+        one.twin.picture = one.candle === candle ? 'happy' : 'jealous';
       }
     };
 

@@ -57,7 +57,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_253: {
     'press leftCandle, press rightCandle, wait 0.2': 'tick won',
-    'tap leftCandle, see leftFlame shown, see rightTwin jealous, tap rightCandle, see leftFlame hidden':
+    'tap leftCandle, see leftFlame shown, wait 2.5, see rightTwin jealous, tap rightCandle, see leftFlame hidden':
       'cross lost cross lost',
     'tap cake': 'click cross lost',
     'tap crack 5, see crack mouse': 'click click click click click',

@@ -44,5 +44,5 @@ export const pictures = {
   ),
   // The question: "Put into a gift box" and "a surprise".
   title1: word('往礼物盒里装点', 44, { colour: 'white' }),
-  title2: frame(100, 76, word('惊喜', 44, { colour: 'white' })),
+  title2: frame(90, 76, word('惊喜', 44, { colour: 'white' })),
 };

@@ -11,8 +11,8 @@ const scene = levelScene('请点一点最大的套娃', {
 });
 
 /**
- * "Tap the largest nesting doll." All four are alike, so make one: put dolls of the same size into each other until one has
- * grown twice, and tap her.
+ * "Tap the largest nesting doll." All four are alike, so make one: put dolls into each other until one has grown twice, and
+ * tap her.
  */
 export class LevelSorn5_276 extends WriteLevel.on(scene) {
   openTouch() {
@@ -28,6 +28,7 @@ export class LevelSorn5_276 extends WriteLevel.on(scene) {
         },
       });
     const sizeOf = nestDolls(this, dolls, {
+      anySize: true,
       meeting: (doll, other) => meet(middleOf(doll, 0.46, 1), middleOf(other, 0.46, 1)),
       grown: (doll, size) => {
         doll.picture = size === LARGEST ? 'large' : 'middle';

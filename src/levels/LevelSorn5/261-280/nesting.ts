@@ -8,6 +8,8 @@ export interface NestingOptions<Doll> {
   readonly startSize?: (doll: Doll) => number;
   /** Whether one doll is put over another. */
   readonly meeting: (doll: Doll, other: Doll) => boolean;
+  /** Whether dolls of different sizes go into each other too. Default: false. */
+  readonly anySize?: boolean;
   /** Called when a doll has taken another one in: the place to give it the look of its new size. */
   readonly grown: (doll: Doll, size: number) => void;
   /** Called after the usual cross, when a doll was tapped or had nothing to be put over. */
@@ -15,18 +17,21 @@ export interface NestingOptions<Doll> {
 }
 
 /**
- * Lets the player put each doll over another of the same size: it vanishes inside, and the other grows by one size.
+ * Lets the player put each doll over another of the same size: it vanishes inside, and the other is one size larger than
+ * both were.
  * Returns the function that tells a doll's size.
  */
 export function nestDolls<Doll extends Node>(
   level: WriteLevel,
   dolls: readonly Doll[],
-  { startSize = () => 0, meeting, grown, refused }: NestingOptions<Doll>,
+  { startSize = () => 0, anySize = false, meeting, grown, refused }: NestingOptions<Doll>,
 ): (doll: Doll) => number {
   const sizes = new Map(dolls.map((doll) => [doll, startSize(doll)]));
   const sizeOf = (doll: Doll) => sizes.get(doll) ?? 0;
   const matchOf = (doll: Doll) =>
-    dolls.find((other) => other !== doll && other.active && sizeOf(other) === sizeOf(doll) && meeting(doll, other));
+    dolls.find(
+      (other) => other !== doll && other.active && (anySize || sizeOf(other) === sizeOf(doll)) && meeting(doll, other),
+    );
   for (const doll of dolls)
     level.clickTarget<Doll>({
       elementNode: doll,
@@ -44,7 +49,7 @@ export function nestDolls<Doll extends Node>(
       endCallback: (_event, match) => {
         if (!match) return;
         doll.active = false;
-        sizes.set(match, Math.min(LARGEST, sizeOf(match) + 1));
+        sizes.set(match, Math.min(LARGEST, Math.max(sizeOf(doll), sizeOf(match)) + 1));
         grown(match, sizeOf(match));
         level.moveTargetTo(match);
       },

@@ -57,7 +57,8 @@ export const plays: LevelPlays = {
     'drag dolls.0 to dolls.1, drag dolls.2 to dolls.3, wait 0.2, drag dolls.1 to dolls.3, wait 0.2, tap dolls.3':
       'click tick won',
     'tap dolls.2, see sameSize shown': 'click click cross lost',
-    'drag dolls.0 to dolls.1, wait 0.2, drag dolls.1 to dolls.2': 'click cross lost',
+    'drag dolls.0 to dolls.1, wait 0.2, drag dolls.2 to dolls.1, wait 0.2, tap dolls.1': 'click tick won',
+    'drag dolls.0 to dolls.1, wait 0.2, drag dolls.1 to dolls.2, wait 0.2, see dolls.2 large': '',
     'drag dolls.0 0 60': 'click cross lost',
   },
   LevelSorn5_277: {

@@ -53,6 +53,14 @@ export const pictures = {
     fill('M-30 60V30Q-30 0 0 0T30 30V60Z', 'navy'),
   ).standing(),
   ...states({ cliff1: group(tree.ink(), snow), cliff2: tree.ink() }),
+  avalanche: snow,
+  crumbsOfSnow: group(
+    ...[-70, -25, 20, 66].map((x, i) =>
+      oval(22, 20, 'white')
+        .ink()
+        .at(x, i % 2 ? 16 : -10),
+    ),
+  ).hovering(),
   ...states({
     privates: row((x) => penguin(x === 0 ? 'wink' : 'happy')),
     privatesUmbrellas: row(() => group(umbrella(96, 92).ink().at(0, 92), penguin('wink'))),

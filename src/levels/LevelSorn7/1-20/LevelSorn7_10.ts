@@ -1,13 +1,17 @@
 import {
   area,
   blink,
+  eased,
   fadeTo,
+  hide,
   hopBy,
   isTap,
   layer,
   levelScene,
   meetAlone,
+  moveBy,
   picture,
+  show,
   WriteLevel,
   wobble,
   wobbleAtTouch,
@@ -25,6 +29,8 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
     penguins2: picture(row, { x: -110, y: -215, life: 'breathe' }),
     girl: picture({ ready: 'girl', snowy: 'girlSnowy', happy: 'girlHappy' }, { x: 165, y: -240, life: 'breathe' }),
     snowball: picture('bomb', { x: 60, y: -375 }),
+    crumbs: picture('crumbsOfSnow', { x: -90, y: 70, active: false }),
+    avalanche: picture('avalanche', { x: -98, y: 148, active: false, springy: false }),
     puff: picture('blast', { x: 150, y: -270, active: false }),
     glove: picture('glove', { y: -300 }),
     dare: picture({ dare: 'dare', crumbs: 'crumbs', more: 'more' }, { x: 60, y: 30, life: 'float' }),
@@ -37,20 +43,25 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
  */
 export class LevelSorn7_10 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mainLayer, igloo, bough, penguins1, penguins2, glove, dare } = this;
+    const { mainLayer, igloo, bough, penguins1, penguins2, glove } = this;
     this.add_outside_the_window_right(glove);
     this.clickMainLayer(mainLayer);
     this.clickError({ elementNode: igloo, wrongCallback: () => igloo.runIfIdle(wobble(1, 2)) });
-    this.clickError({
-      elementNode: bough,
-      wrongCallback: () => {
-        bough.runIfIdle(wobble(2, 2));
-        this.react(dare, 'crumbs');
-      },
-    });
+    this.clickError({ elementNode: bough });
+    bough.on('start', () => this.#trickle());
     wobbleAtTouch(penguins1, penguins2);
     this.clickGlove();
     this.clickSnowball();
+  }
+
+  /** Whoever touches the bough shakes a few crumbs of snow onto the penguins, who ask for more. */
+  #trickle() {
+    const { bough, crumbs, penguins1, dare } = this;
+    if (this.gameOver || crumbs.busy) return;
+    bough.runIfIdle(wobble(2, 2));
+    this.react(dare, 'crumbs');
+    crumbs.position = crumbs.startPos;
+    crumbs.run(show(), eased(moveBy({ y: -110 }, 0.5), 'in'), hide(), () => penguins1.runIfIdle(wobble(2, 2)));
   }
 
   /** With warm fingers the girl throws so well that half of the penguins run away. */
@@ -72,7 +83,7 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
   }
 
   clickSnowball() {
-    const { mainLayer, bough, cliffCheckNode, penguins1, penguins2, girl, snowball, dare } = this;
+    const { mainLayer, bough, cliffCheckNode, penguins1, penguins2, girl, snowball, dare, avalanche } = this;
     const rows = [penguins1, penguins2];
     this.clickTarget({
       elementNode: snowball,
@@ -91,8 +102,11 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
           bough.picture = 'bare';
           mainLayer.position = { x: 0, y: 0 };
           girl.picture = 'happy';
-          dare.picture = 'more';
-          for (const penguins of rows) penguins.picture = 'snowy';
+          avalanche.active = true;
+          avalanche.run(eased(moveBy({ y: -270 }, 0.35), 'in'), hide(), () => {
+            dare.picture = 'more';
+            for (const penguins of rows) penguins.picture = 'snowy';
+          });
         } else {
           if (rows.some((penguins) => meetAlone(snowball, penguins))) {
             this.flash(dare, { opacity: 0 }, 2);

@@ -36,10 +36,11 @@ export const plays: LevelPlays = {
     'tap -120/0': 'click cross lost',
   },
   LevelSorn7_10: {
-    'drag snowball to cliffCheckNode, see penguins1 snowy': 'tick won',
+    'drag snowball to cliffCheckNode, wait 0.5, see penguins1 snowy': 'tick won',
     'drag snowball to penguins1, see penguins1 umbrellas': '',
     'tap snowball, see puff shown, wait 1, drag snowball to cliffCheckNode': 'click cross lost tick won',
     'drag 0/300 -250 0, drag glove to girl, wait 1, see glove hidden': '',
     'tap bough, see dare crumbs': 'click cross lost',
+    'press bough, pull bough 0 -20, wait 0.1, see crumbs shown': '',
   },
 };

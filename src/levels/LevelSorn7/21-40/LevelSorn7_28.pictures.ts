@@ -35,9 +35,8 @@ function pupils(who: 'man' | 'lady') {
   return group(pupil.at(...figure.spot('leftEye')), pupil.at(...figure.spot('rightEye')));
 }
 
-/** The couple's one phone on its stand, with a funny cat on it. */
-const sharedPhone = (content: Art) =>
-  frame(230, 500, phone(220, { content }).at(0, 54), rect(150, 30, 'wood', 8).at(0, -66));
+/** The couple's one phone, with a funny cat on it. */
+const sharedPhone = (content: Art) => frame(230, 500, phone(220, { content }).at(0, 54));
 
 export const pictures = {
   livingRoom: placeCard('livingRoom', { colouring: 'lilac' }, sofa(500, { colour: 'purple' }).at(0, -84)),
@@ -47,15 +46,19 @@ export const pictures = {
   eyeBoy: pupils('man'),
   eyeGirl: pupils('lady'),
   hands: sharedPhone(draw('😹', 88)),
-  /** The blanket over the couple's knees, with a little table on it. */
+  /** The blanket over the couple's knees, with a little table and the phone's stand on it. */
   shoulder: cardLayer(
     fill('M-290 96Q-250 60 -200 50Q-110 30 -50 66Q0 92 50 66Q110 30 200 50Q250 60 290 96V480H-290Z', 'cyan'),
     ...[-225, -125, 125, 225].map((x) => oval(34, 34, 'ice').plain().at(x, -130)),
     ...[-190, 190].map((x) => oval(34, 34, 'ice').plain().at(x, -215)),
     ...[-225, -75, 75, 225].map((x) => oval(34, 34, 'ice').plain().at(x, -320)),
     table(330, 96, 'tan').at(0, -234),
+    rect(150, 30, 'wood', 8).at(0, -171),
   ),
   /** "I can't see a thing!" */
   complaint: bubble('我看不见啦！', 'right'),
+  /** "Where am I looking?" */
+  whereHe: bubble('咦，我在看哪儿？', 'left'),
+  whereShe: bubble('咦，我在看哪儿？', 'right'),
   hearts: hearts(120),
 };

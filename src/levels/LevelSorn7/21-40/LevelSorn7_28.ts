@@ -1,4 +1,4 @@
-import { area, isTap, levelScene, type Node, picture, WriteLevel, wobble } from '#kit';
+import { area, isTap, levelScene, type Node, picture, turnTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样让小两口一起看手机？', {
   livingRoom: picture('livingRoom', { y: -40 }),
@@ -12,6 +12,8 @@ const scene = levelScene('怎样让小两口一起看手机？', {
   hands: picture('hands', { y: -245, anchorY: 0.3 }),
   phoneGrip: area({ y: -95, width: 240, height: 270 }),
   complaint: picture('complaint', { x: 60, y: 290, active: false }),
+  whereHe: picture('whereHe', { x: -100, y: 300, active: false }),
+  whereShe: picture('whereShe', { x: 85, y: 300, active: false }),
   hearts: picture('hearts', { y: 290, active: false, life: 'float' }),
 });
 
@@ -29,7 +31,8 @@ const TURNED_AWAY = 25;
  */
 export class LevelSorn7_28 extends WriteLevel.on(scene) {
   openTouch() {
-    const { people, boyEyes, boyPupils, girlEyes, girlPupils, hands, phoneGrip, complaint, hearts } = this;
+    const { people, boyEyes, boyPupils, girlEyes, girlPupils, hands, phoneGrip, complaint, whereHe, whereShe, hearts } =
+      this;
     const slid = (eyes: Node) => Math.abs(eyes.x - eyes.startPos.x);
     const watchTogether = () => {
       this.right(people);
@@ -49,6 +52,8 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
         this.react(people, 'grumbling');
         this.showBriefly(complaint);
       },
+      // Let go, the phone sinks back onto its stand.
+      errorCallback: () => hands.run(turnTo(0, 0.3)),
     });
     for (const [eyes, pupils, way] of [
       [girlEyes, girlPupils, -WAY],
@@ -66,8 +71,10 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         endCallback: (event) => {
           if (this.gameOver) return;
-          if (isTap(event)) this.wrong(event, 'click');
-          else if (slid(girlEyes) >= WAY - TOLERANCE && slid(boyEyes) >= WAY - TOLERANCE) watchTogether();
+          if (isTap(event)) {
+            this.wrong(event, 'click');
+            this.showBriefly(eyes === boyEyes ? whereHe : whereShe);
+          } else if (slid(girlEyes) >= WAY - TOLERANCE && slid(boyEyes) >= WAY - TOLERANCE) watchTogether();
         },
       });
   }

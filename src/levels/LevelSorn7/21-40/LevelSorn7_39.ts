@@ -5,12 +5,12 @@ const cardAt = (key: string, i: number) => picture(key, { x: PLACES[i]!, y: -275
 
 const scene = levelScene('彩蛋小姐按什么顺序化的妆？', {
   room: picture('room', { y: -40 }),
-  girl: picture({ proud: 'girl', pouting: 'girlPouting' }, { x: -85, y: 125, life: 'breathe' }),
-  face: picture({ giggling: 'face', hatched: 'girlHappy' }, { x: -85, y: 125, active: false, life: 'breathe' }),
+  girl: picture({ proud: 'girl', pouting: 'girlPouting', tickled: 'face' }, { x: -85, y: 136, life: 'breathe' }),
+  face: picture({ giggling: 'face', hatched: 'girlHappy' }, { x: -85, y: 136, active: false, life: 'breathe' }),
   dialog: picture('dialog', { x: 146, y: 225, life: 'float' }),
-  frames: picture('frames', { y: -140 }),
+  frames: picture('frames', { y: -152 }),
   // Narrower than their frames, so that a card never reaches two.
-  slots: PLACES.map((x) => area({ x, y: -140, width: 40, height: 90 })),
+  slots: PLACES.map((x) => area({ x, y: -152, width: 40, height: 90 })),
   powder: cardAt('text1', 0),
   eyeShadow: cardAt('text2', 1),
   rouge: cardAt('text3', 2),
@@ -27,10 +27,16 @@ export class LevelSorn7_39 extends WriteLevel.on(scene) {
     const { girl, face } = this;
     this.rubTarget({
       elementNode: girl,
-      showLose: true,
       progressCallback: (_share, wearsOff) => !wearsOff && girl.runIfIdle(wobble(1, 2)),
       rubCallback: () => {
         face.active = true;
+      },
+    });
+    this.clickCallBack({
+      elementNode: girl,
+      endCallback: () => {
+        this.react(girl, 'tickled', 1);
+        girl.runIfIdle(wobble(2, 4));
       },
     });
     this.clickBt(this.clickText());

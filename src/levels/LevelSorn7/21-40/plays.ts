@@ -5,8 +5,8 @@ export const plays: LevelPlays = {
     'drag boyEyes 30 0, drag girlEyes -30 0, see people laughing': 'tick won',
     'drag girlEyes -30 0, drag boyEyes 30 0': 'tick won',
     'drag boyEyes 30 0': '',
-    'tap girlEyes': 'click cross lost',
-    'drag phoneGrip -120 -30, see people grumbling': 'click',
+    'tap girlEyes, see whereShe shown': 'click cross lost',
+    'drag phoneGrip -120 -30, see people grumbling, wait 0.4, see hands at 0/-145': 'click',
     'tap -110/230': 'click cross lost',
   },
   LevelSorn7_29: {
@@ -113,7 +113,7 @@ export const plays: LevelPlays = {
       'click cross lost',
     'drag lipstick to slots.0, drag rouge to slots.1, drag eyeShadow to slots.2, tap bt': 'click cross lost',
     'rub girl 12, see face shown': '',
-    'tap girl': 'click cross lost',
+    'tap girl, see girl tickled': 'click',
   },
   LevelSorn7_40: {
     'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, drag spareArrows.3 to bow, drag spareArrows.4 to bow, drag spareArrows.5 to bow, drag spareArrows.6 to bow, drag spareArrows.7 to bow, see fullBow shown, tap bow, wait 0.5, see suns.0 hit, see suns.8 shining':
