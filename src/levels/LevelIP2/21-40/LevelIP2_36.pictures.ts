@@ -11,10 +11,6 @@ export const pictures = {
     ponyRelieved: pony({ face: 'happy' }),
   }),
   crown: draw('👑', 150),
-  /** "It was loose, and now it's stuck again!" */
-  stuck: bubble('刚敲松，又卡住啦！', 'left'),
-  /** "Ouch! Don't pull, knock it loose first!" */
-  tight: bubble('哎哟别拔，先敲松！', 'left'),
   /** "I can still see it!" */
   inView: bubble('我还看得见它！', 'left'),
 };
