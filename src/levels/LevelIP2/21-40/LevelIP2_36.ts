@@ -1,4 +1,4 @@
-import { fadeTo, isTap, levelScene, meet, moveBy, picture, turnTo, WriteLevel } from '#kit';
+import { fadeTo, isTap, levelScene, meet, middleOf, moveBy, picture, turnTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
   farm: picture('farm', { y: -40 }),
@@ -6,6 +6,7 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
     { worried: 'twilightsparkle', straining: 'ponyStraining', pouting: 'ponyPouting', relieved: 'ponyRelieved' },
     { x: 25, y: -150, life: 'breathe' },
   ),
+  bush: picture({ still: 'bush', crowned: 'bushCrowned' }, { x: 152, y: -372, life: 'sway' }),
   crown: picture('crown', { x: -95, y: 85, springy: false }),
   inView: picture('inView', { x: -60, y: 225, active: false }),
 });
@@ -16,7 +17,7 @@ const FALL = 400;
 const LOOSE = 30;
 
 /**
- * "Hide the pony's crown where nobody sees it." Drag it off the screen: there is nothing on the farm to hide it behind.
+ * "Hide the pony's crown where nobody sees it." Drag it off the screen: in the bush a chick puts it on.
  * Five quick taps knock it to the ground first, for who likes to.
  */
 export class LevelIP2_36 extends WriteLevel.on(scene) {
@@ -39,7 +40,7 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
 
   /** Lets the crown be dragged away. A tap on the `fallen` crown is wrong. */
   clickCrown(fallen = false) {
-    const { pony, crown, inView } = this;
+    const { pony, crown, bush, inView } = this;
     this.clickTarget({
       elementNode: crown,
       limitedRange: 'default',
@@ -53,7 +54,12 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
           crown.run(fadeTo(0, 0.2));
           pony.picture = 'relieved';
         } else {
-          if (meet(crown, pony)) this.react(pony, 'pouting');
+          if (meet(middleOf(crown, 0.3), bush)) {
+            this.react(bush, 'crowned', 1.6);
+            this.flash(crown, { active: false }, 1.6);
+            bush.runIfIdle(wobble());
+          }
+          this.react(pony, 'pouting');
           this.moveTargetTo(crown);
           this.showBriefly(inView);
         }

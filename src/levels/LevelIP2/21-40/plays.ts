@@ -42,6 +42,7 @@ export const plays: LevelPlays = {
     'drag crown -260 0, see pony relieved': 'tick won',
     'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved': 'click click click click click tick won',
     'drag crown to pony, see inView shown, see pony pouting': '',
+    'drag crown to bush, see bush crowned, see crown hidden, wait 1.7, drag crown -260 0': 'tick won',
     'drag crown 200 60, see inView shown, wait 0.3, see crown at -95/85': '',
     'tap crown 5, wait 0.8, tap crown': 'click click click click click click cross lost',
     'tap pony': 'click cross lost',
