@@ -61,13 +61,19 @@ export const pictures = {
     role: princess({ face: 'sad', pose: 'wave', without: ['hat'] }),
     roleCrowned: princess({ face: 'happy', pose: 'cheer', hold: sceptre }),
   }),
-  ...states({ beier: friend({ face: 'freeze', pose: 'fold' }), friendGlad: friend({ face: 'happy' }) }),
+  ...states({
+    beier: friend({ face: 'freeze', pose: 'fold' }),
+    friendStartled: friend({ face: 'wow', pose: 'fold' }),
+    friendGlad: friend({ face: 'happy' }),
+  }),
   /** "Brilliant! Off to the ball!" */
   bubble: bubble('太好啦，舞会走起！', 'left'),
   /** "A hairpin is no use. Knock with your finger!" */
   hairpin: bubble('发簪太细，用手敲！', 'right'),
   /** "Rubbing won't melt it. Knock at it!" */
   rubbed: bubble('搓不化的，得敲！', 'right'),
+  /** "Now the other one is cracked too!" */
+  hit: bubble('那块也撞裂了！', 'right'),
   /** "You paused, and it froze again!" */
   refrozen: bubble('手一停，又冻上了！', 'right'),
 };

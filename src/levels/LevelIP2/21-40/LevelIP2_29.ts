@@ -1,21 +1,32 @@
-import { bob, levelScene, moveBy, picture, stir, WriteLevel } from '#kit';
+import { bob, hopTo, levelScene, moveTo, type Node, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？', {
   cave: picture('bg', { y: -40 }),
-  friend: picture({ freezing: 'beier', glad: 'friendGlad' }, { x: 165, y: -150, life: 'shiver' }),
+  friend: picture(
+    { freezing: 'beier', startled: 'friendStartled', glad: 'friendGlad' },
+    { x: 165, y: -150, life: 'shiver' },
+  ),
   princess: picture({ sad: 'role', crowned: 'roleCrowned' }, { x: -100, y: -130, life: 'breathe' }),
   sceptre: picture({ frozen: 'mace1', cracked: 'maceCracked', free: 'mace2' }, { x: 45, y: 250 }),
   crown: picture({ frozen: 'crown1', cracked: 'crownCracked', free: 'crown2' }, { x: 25, y: -362 }),
   thanks: picture('bubble', { x: -80, y: 175, active: false }),
-  friendSays: picture({ none: null, refrozen: 'refrozen', hairpin: 'hairpin', rubbed: 'rubbed' }, { x: 130, y: 70 }),
+  friendSays: picture(
+    { none: null, refrozen: 'refrozen', hairpin: 'hairpin', rubbed: 'rubbed', hit: 'hit' },
+    { x: 130, y: 70 },
+  ),
 });
 
-/** How long the sceptre falls, in seconds. */
-const FALL = 0.3;
+/** How long a freed treasure flies against the other block of ice, in seconds. */
+const FLIGHT = 0.3;
+/** The taps that free a treasure. */
+const TAPS = 5;
 /** The share of a rub from which the friend sees what the player is trying. */
 const RUBBED = 0.3;
 
-/** "The crown and the sceptre are frozen in. How do you get them out?" Tap each block of ice five times quickly. */
+/**
+ * "The crown and the sceptre are frozen in. How do you get them out?" Tap one block of ice five times quickly. What
+ * was in it flies against the other block, which then needs a single tap.
+ */
 export class LevelIP2_29 extends WriteLevel.on(scene) {
   openTouch() {
     const { friend, princess, sceptre, crown, thanks, friendSays } = this;
@@ -30,7 +41,29 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
     const checkResult = () => {
       if (!crown.tapIsWin || !sceptre.tapIsWin) return;
       this.right(princess, 1.8);
-      this.after(FALL, adorn);
+      this.after(0.3, adorn);
+    };
+    /** The block that the other treasure has hit: the next tap breaks it. */
+    let brittle: typeof crown | typeof sceptre | undefined;
+    const weaken = () => {
+      if (!brittle || brittle.tapIsWin) return;
+      brittle.picture = 'cracked';
+      brittle.tapCount_SORN = TAPS - 1;
+    };
+    const flyAgainst = (other: typeof crown | typeof sceptre, treasure: Node) => {
+      const rises = treasure === crown;
+      treasure.run(
+        moveTo({ x: 45, y: rises ? 90 : -165 }, FLIGHT),
+        () => {
+          brittle = other;
+          weaken();
+          other.runIfIdle(wobble());
+          this.react(friend, 'startled', 1.5);
+          this.react(friendSays, 'hit');
+        },
+        // The crown falls to the ground, and the sceptre stays on the crown's block.
+        hopTo({ x: 45, y: rises ? -345 : -165 }, 0.35, { height: 25 }),
+      );
     };
 
     for (const one of [friend, princess, thanks]) this.clickError({ elementNode: one });
@@ -48,15 +81,18 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
       });
       this.tapMoreTarget({
         elementNode: treasure,
+        winCount: TAPS,
         progressCallback: (share) => {
           treasure.picture = share > 0 ? 'cracked' : 'frozen';
         },
         errorCallback: () => {
-          if (!treasure.tapIsWin && friendSays.picture === 'none') this.react(friendSays, 'refrozen');
+          if (treasure === brittle) weaken();
+          else if (!treasure.tapIsWin && friendSays.picture === 'none') this.react(friendSays, 'refrozen');
         },
         endCallback: () => {
           treasure.picture = 'free';
-          if (treasure === sceptre) sceptre.run(moveBy({ y: -190 }, FALL));
+          const other = treasure === crown ? sceptre : crown;
+          if (!other.tapIsWin) flyAgainst(other, treasure);
           checkResult();
         },
       });

@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, bubble, draw, placeCard, states } from '#draw';
+import { type AnimalOptions, animal, bubble, bush, draw, group, placeCard, states } from '#draw';
 
 const pony = (options: AnimalOptions) => animal('horse', 430, { colour: 'tan', second: 'bark', ...options });
 
@@ -11,10 +11,11 @@ export const pictures = {
     ponyRelieved: pony({ face: 'happy' }),
   }),
   crown: draw('👑', 150),
-  /** "It was loose, and now it's stuck again!" */
-  stuck: bubble('刚敲松，又卡住啦！', 'left'),
-  /** "Ouch! Don't pull, knock it loose first!" */
-  tight: bubble('哎哟别拔，先敲松！', 'left'),
+  ...states({
+    bush: bush(180),
+    /** A chick looks out of the bush, with the crown on its head. */
+    bushCrowned: group(animal('chick', 120, { face: 'smug' }).at(0, 62), draw('👑', 84).at(-10, 142), bush(180)),
+  }),
   /** "I can still see it!" */
   inView: bubble('我还看得见它！', 'left'),
 };

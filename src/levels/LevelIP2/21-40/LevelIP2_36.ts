@@ -1,4 +1,4 @@
-import { fadeTo, isTap, levelScene, moveBy, picture, stir, turnTo, WriteLevel } from '#kit';
+import { fadeTo, isTap, levelScene, meet, middleOf, moveBy, picture, turnTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
   farm: picture('farm', { y: -40 }),
@@ -6,9 +6,9 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
     { worried: 'twilightsparkle', straining: 'ponyStraining', pouting: 'ponyPouting', relieved: 'ponyRelieved' },
     { x: 25, y: -150, life: 'breathe' },
   ),
+  bush: picture({ still: 'bush', crowned: 'bushCrowned' }, { x: 152, y: -372, life: 'sway' }),
   crown: picture('crown', { x: -95, y: 85, springy: false }),
-  remark: picture({ none: null, stuck: 'stuck', tight: 'tight' }, { x: -60, y: 215 }),
-  inView: picture('inView', { x: -60, y: 130, active: false }),
+  inView: picture('inView', { x: -60, y: 225, active: false }),
 });
 
 /** How far the crown falls from the pony's head to the ground, in units. */
@@ -17,38 +17,30 @@ const FALL = 400;
 const LOOSE = 30;
 
 /**
- * "Hide the pony's crown where nobody sees it." Loosen it with five quick taps, then drag it off the screen: there is
- * nothing on the farm to hide it behind.
+ * "Hide the pony's crown where nobody sees it." Drag it off the screen: in the bush a chick puts it on.
+ * Five quick taps knock it to the ground first, for who likes to.
  */
 export class LevelIP2_36 extends WriteLevel.on(scene) {
   openTouch() {
-    const { pony, crown, remark } = this;
-    stir(crown);
-    this.clickTarget({
-      elementNode: crown,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: () => {
-        this.react(pony, 'straining', 0.6);
-        this.react(remark, 'tight');
-      },
-    });
+    const { pony, crown } = this;
     this.clickError({ elementNode: pony, wrongCallback: () => this.react(pony, 'pouting') });
+    this.clickCrown();
     this.tapMoreTarget({
       elementNode: crown,
       progressCallback: (share) => {
         crown.run(turnTo(-LOOSE * share, 0.05));
         this.react(pony, 'straining', 0.6);
       },
-      errorCallback: () => this.react(remark, 'stuck'),
-      endCallback: () => crown.run(moveBy({ y: -FALL }, 0.2), () => this.clickCrown()),
+      endCallback: () => {
+        this.offTouchEvent({ elementNode: crown });
+        crown.run(moveBy({ y: -FALL }, 0.2), () => this.clickCrown(true));
+      },
     });
   }
 
-  /** Lets the fallen crown be dragged away. */
-  clickCrown() {
-    const { pony, crown, inView } = this;
-    this.offTouchEvent({ elementNode: crown });
+  /** Lets the crown be dragged away. A tap on the `fallen` crown is wrong. */
+  clickCrown(fallen = false) {
+    const { pony, crown, bush, inView } = this;
     this.clickTarget({
       elementNode: crown,
       limitedRange: 'default',
@@ -56,12 +48,18 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (isTap(event)) {
-          this.wrong(event, 'click');
+          if (fallen) this.wrong(event, 'click');
         } else if (this.isOutScreen({ elementNode: crown })) {
           this.right(pony);
           crown.run(fadeTo(0, 0.2));
           pony.picture = 'relieved';
         } else {
+          if (meet(middleOf(crown, 0.3), bush)) {
+            this.react(bush, 'crowned', 1.6);
+            this.flash(crown, { active: false }, 1.6);
+            bush.runIfIdle(wobble());
+          }
+          this.react(pony, 'pouting');
           this.moveTargetTo(crown);
           this.showBriefly(inView);
         }

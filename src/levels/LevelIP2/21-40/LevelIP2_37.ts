@@ -1,13 +1,13 @@
-import { levelScene, meetAlone, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
+import { fingersOn, levelScene, meetAlone, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快？', {
   track: picture('track', { y: -40 }),
   fastPony: picture(
     { ready: 'rainbowdash', puzzled: 'fastPuzzled', galloping: 'other' },
-    { x: -20, y: 30, life: 'breathe' },
+    { x: 0, y: 30, life: 'breathe' },
   ),
-  slowPony: picture({ bored: 'fluttershy', yawning: 'slowYawning' }, { x: 40, y: -300, life: 'breathe' }),
-  heavy: picture('heavy', { y: -150, active: false }),
+  slowPony: picture({ bored: 'fluttershy', yawning: 'slowYawning' }, { x: -70, y: -300, life: 'breathe' }),
+  remark: picture({ none: null, heavy: 'heavy', setDown: 'setDown' }, { x: -20, y: -150 }),
 });
 
 /**
@@ -16,26 +16,30 @@ const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快
  */
 export class LevelIP2_37 extends WriteLevel.on(scene) {
   openTouch() {
-    const { fastPony, slowPony, heavy } = this;
+    const { fastPony, slowPony, remark } = this;
+    /** Whether two fingers have held the white pony since it was last picked up. */
+    let lifted = false;
     stir(fastPony);
     this.clickError({ elementNode: fastPony, wrongCallback: () => this.react(fastPony, 'puzzled') });
     this.clickTarget({
       elementNode: slowPony,
       limitedRange: 'default',
       twoFinger: true,
+      startCallback: () => {
+        lifted = fingersOn(slowPony) > 1;
+      },
       endType: 'crashCallback',
       crashResultFun: () => meetAlone(slowPony, fastPony),
       wrongCallback: () => {
         this.react(slowPony, 'yawning');
         slowPony.runIfIdle(wobble(2));
-        this.showBriefly(heavy, 2);
+        this.react(remark, lifted ? 'setDown' : 'heavy', 2);
       },
       endCallback: () => {
         this.right(fastPony);
         slowPony.active = false;
-        heavy.active = false;
         fastPony.picture = 'galloping';
-        fastPony.run(moveBy({ x: -30, y: -90 }, 0.8));
+        fastPony.run(moveBy({ x: 70, y: -60 }, 0.8));
       },
     });
   }

@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, WriteLevel } from '#kit';
+import { bob, held, levelScene, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('两匹小马，你更喜欢哪一匹？', {
   village: picture('village', { y: -40 }),
@@ -14,35 +14,50 @@ const scene = levelScene('两匹小马，你更喜欢哪一匹？', {
   hearts: picture('hearts', { y: -85, active: false, life: 'float' }),
 });
 
-/** "Which of the two ponies do you like better?" Press both at the same moment, or the other one cries. */
+/** How long after one pony the other may be touched, in seconds. */
+const IN_TIME = 0.8;
+
+/**
+ * "Which of the two ponies do you like better?" Touch both, together or one right after the other: the one left out cries.
+ */
 export class LevelIP2_38 extends WriteLevel.on(scene) {
   openTouch() {
     const { brownPony, whitePony, andMe, hearts } = this;
+    let leftOut: typeof brownPony | undefined;
+    const loveBoth = () => {
+      this.right(brownPony);
+      this.showTick(whitePony);
+      hearts.active = true;
+      for (const pony of [brownPony, whitePony]) {
+        pony.picture = 'happy';
+        pony.run(bob(3));
+      }
+    };
     const prefer = (liked: typeof brownPony, other: typeof brownPony) => {
-      if (this.gameOver) return;
       this.react(liked, 'proud');
       this.react(other, 'crying');
       andMe.position = { x: other.x, y: other.y + 185 };
       this.showBriefly(andMe);
+      if (leftOut) return;
+      leftOut = other;
+      this.after(IN_TIME, () => {
+        leftOut = undefined;
+        if (!this.gameOver) this.wrong(liked);
+      });
     };
 
     for (const [liked, other] of [
       [brownPony, whitePony],
       [whitePony, brownPony],
     ] as const)
-      this.clickTarget({ elementNode: liked, endType: 'none', startCallback: () => prefer(liked, other) });
-    this.pressAtTheSameTime({
-      elementArr: [brownPony, whitePony],
-      showLose: true,
-      winCallback: () => {
-        this.right(brownPony);
-        this.showTick(whitePony);
-        hearts.active = true;
-        for (const pony of [brownPony, whitePony]) {
-          pony.picture = 'happy';
-          pony.run(bob(3));
-        }
-      },
-    });
+      this.clickTarget({
+        elementNode: liked,
+        endType: 'none',
+        startCallback: () => {
+          if (this.gameOver) return;
+          if (leftOut === liked || held(other)) loveBoth();
+          else prefer(liked, other);
+        },
+      });
   }
 }

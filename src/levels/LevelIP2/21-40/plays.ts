@@ -22,8 +22,10 @@ export const plays: LevelPlays = {
     'tap princess': 'click cross lost',
   },
   LevelIP2_29: {
-    'tap crown 5, tap sceptre 5, wait 0.4, see princess crowned':
-      'click click click click click click click click click click tick won 1.8',
+    'tap crown 5, wait 1, see sceptre cracked, tap sceptre, wait 0.4, see princess crowned':
+      'click click click click click click tick won 1.8',
+    'tap sceptre 5, wait 2, drag crown 0 60, wait 1, see crown cracked, tap crown':
+      'click click click click click click tick won 1.8',
     'tap crown 3, see crown cracked, wait 0.8, see crown frozen, see friendSays refrozen': 'click click click',
     'tap friend': 'click cross lost',
     'drag 225/20 to 40/200, see friendSays hairpin': '',
@@ -37,21 +39,26 @@ export const plays: LevelPlays = {
     'tap 190/60': 'click cross lost',
   },
   LevelIP2_36: {
+    'drag crown -260 0, see pony relieved': 'tick won',
     'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved': 'click click click click click tick won',
-    'tap crown 3, wait 0.8, see remark stuck': 'click click click',
-    'drag crown 0 300, see remark tight': '',
-    'tap crown 5, wait 0.3, drag crown 60 60, see inView shown': 'click click click click click',
+    'drag crown to pony, see inView shown, see pony pouting': '',
+    'drag crown to bush, see bush crowned, see crown hidden, wait 1.7, drag crown -260 0': 'tick won',
+    'drag crown 200 60, see inView shown, wait 0.3, see crown at -95/85': '',
     'tap crown 5, wait 0.8, tap crown': 'click click click click click click cross lost',
     'tap pony': 'click cross lost',
   },
   LevelIP2_37: {
     'drag2 slowPony to fastPony, see fastPony galloping': 'tick won',
-    'drag slowPony to fastPony, see heavy shown': 'click cross lost',
+    'drag slowPony to fastPony, see remark heavy': 'click cross lost',
+    'drag2 slowPony 120 0, see remark setDown': 'click cross lost',
     'tap fastPony': 'click cross lost',
   },
   LevelIP2_38: {
     'press brownPony, press whitePony, wait 0.2, see brownPony happy': 'tick won tick',
+    'tap brownPony, see whitePony crying, wait 0.5, tap whitePony, see whitePony happy': 'tick won tick',
+    'press whitePony, wait 1.5, press brownPony': 'cross lost tick won tick',
     'tap brownPony, see whitePony crying': 'cross lost',
+    'tap brownPony, wait 1, tap whitePony': 'cross lost cross lost',
     // Between the two, a finger presses neither.
     'tap 0/-107': '',
   },

@@ -13,6 +13,7 @@ import {
   person,
   placeCard,
   rect,
+  smoke,
   states,
   steps,
   stroke,
@@ -50,6 +51,7 @@ export const pictures = {
   ...states({
     man1: man({ face: 'chew', hold: '🍉' }),
     man2: man({ face: 'shock', pose: 'coverMouth' }, draw('🍉', 80).turn(160).at(0, 165)),
+    manRelieved: man({ face: 'happy', hold: '🍉' }),
     man3: man({ face: 'strain', pose: 'coverEars', hair: 'tuft' }, draw('🍉', 60).at(70, -130)).at(6, 0),
   }),
   ...states({
@@ -64,7 +66,11 @@ export const pictures = {
     oval(26, 16, 'coal').turn(20).at(2, -12),
     oval(26, 16, 'coal').at(34, 6),
   ),
-  fire: flame(190, { wild: true }),
+  ...states({
+    fire: flame(190, { wild: true }),
+    /** Smoke over what is left of the wood. */
+    fireOut: group(smoke(200).at(0, 30), ...[-24, 24].map((angle) => rect(150, 24, 'bark', 10).turn(angle).at(0, -72))),
+  }),
   /** The jet from the elephant's trunk. */
   pee: group(
     stroke('M0 -52Q-26 -76 -28 -30Q-22 60 44 150', 18, 'cyan'),

@@ -5,13 +5,16 @@ const scene = levelScene('别吃瓜了，快把火灭掉！', {
   shelf: picture('shelf', { x: -10, y: -165 }),
   cloud: picture('cloud', { x: -70, y: 190, life: 'float' }),
   gust: picture('lightning', { x: -120, y: 45, active: false }),
-  man: picture({ eating: 'man1', startled: 'man2', windswept: 'man3' }, { x: -155, y: -205, life: 'breathe' }),
+  man: picture(
+    { eating: 'man1', startled: 'man2', windswept: 'man3', relieved: 'manRelieved' },
+    { x: -155, y: -205, life: 'breathe' },
+  ),
   elephant: picture(
     { eating: 'savage_stand', chewing: 'savage_shoot1', spitting: 'savage_shoot2', watering: 'savage_pee' },
     { x: 67, y: -148, life: 'breathe' },
   ),
   pips: picture('arrow', { x: 45, y: -120, active: false }),
-  fire: picture('fire', { x: -8, y: -345, scale: 0.75, life: 'flicker' }),
+  fire: picture({ burning: 'fire', out: 'fireOut' }, { x: -8, y: -345, scale: 0.75, life: 'flicker' }),
   water: picture('pee', { x: -52, y: -222, active: false }),
   grass: picture('grass', { x: 133, y: -205, life: 'sway' }),
 });
@@ -45,7 +48,14 @@ export class LevelKa1_16 extends Ka1Level.on(scene) {
       elephant.picture = 'watering';
       water.active = true;
       this.showTick(touch);
-      this.playOut(fire, scaleTo(0.1, 0.5), () => this.win(1.55));
+      this.playOut(fire, scaleTo(0.1, 0.5), () => {
+        water.active = false;
+        fire.picture = 'out';
+        fire.life = 'sway';
+        fire.scale = 0.75;
+        man.picture = 'relieved';
+        this.win(1.55);
+      });
     };
 
     this.oneChance();

@@ -1,9 +1,11 @@
 import { type Art, animal, bubble, card, column, draw, type Face, group, panel, place, row, states, word } from '#draw';
 
 const boot = draw('👢', 50).ink();
-/** A pair is 8, a single boot 4. */
+/** 8, so that a single boot is 4. */
 const pair = row([boot, boot], -14);
 const cat = animal('cat', 68, { pose: 'sit' }).ink();
+/** A cat with a boot for a hat: 3 + 4. */
+const bootedCat = group(cat, draw('👢', 46).ink().at(-12, 46));
 const sum = (...terms: (Art | string)[]) =>
   row(
     terms.map((term) => (typeof term === 'string' ? word(term, 46).plain() : term)),
@@ -20,12 +22,16 @@ export const pictures = {
       [
         sum(pair, '+', pair, '+', pair, '=24'),
         sum(pair, '+', cat, '+', cat, '=14'),
-        sum(boot, '+', cat, '×', boot, '=？'),
+        sum(bootedCat, '+', cat, '×', cat, '=？'),
       ],
       40,
     ).centre(),
   ).fit({ width: 476 }),
-  ...states({ owl: owl('smug'), owlHooting: owl('puzzled'), owlAmazed: owl('happy', 'fly') }),
+  ...states({
+    owl: owl('smug'),
+    owlHooting: owl('puzzled'),
+    owlAmazed: group(owl('happy', 'fly').ink(), draw('👢', 60).ink().at(0, 84)),
+  }),
   /** "Look again, closely!" */
   advice: bubble('再看仔细一点！'),
   /** "Straight on to the fourth year!" */

@@ -10,8 +10,8 @@ const scene = levelScene('三年级的题，你会做吗？', {
 });
 
 /**
- * "A sum for the third year at school: can you do it?" A pair of boots is 8 and a cat 3. The last line has single
- * boots, and multiplication comes first: 4 + 3 × 4 = 16.
+ * "A sum for the third year at school: can you do it?" A pair of boots is 8 and a cat 3. The first cat of the last
+ * line wears a single boot as a hat, and multiplication comes first: 7 + 3 × 3 = 16.
  */
 export class LevelKa1_21 extends Ka1Level.on(scene) {
   openTouch() {

@@ -1,8 +1,8 @@
-import { area, levelScene, mask, meet, moveTo, picture, SornLevel, wobble } from '#kit';
+import { area, hopTo, levelScene, mask, meet, moveTo, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('花儿渴坏了，快给水管接上水', {
   garden: picture('room', { y: -40 }),
-  flower: picture({ thirsty: 'lamp', happy: 'lampOn' }, { x: 130, y: -258, life: 'sway' }),
+  flower: picture({ thirsty: 'lamp', happy: 'lampOn' }, { x: 157, y: -258, life: 'sway' }),
   upperTap: picture('socket', { x: -90, y: 200 }),
   lowerTap: picture('socket', { x: -90, y: -190 }),
   // Only its mouth: a gnome who still stands before a corner is no longer in the way.
@@ -15,6 +15,8 @@ const scene = levelScene('花儿渴坏了，快给水管接上水', {
 
 /** The y between which the hose can be pushed. */
 const HOSE_Y = { min: -465, max: -322 };
+/** The x at which the gnome stands clear of the lower tap, beside the flower. */
+const BESIDE_FLOWER = 32;
 
 /**
  * "The flower is parched. Connect the hose." It is too short for the tap that is seen: move the garden gnome away from
@@ -39,9 +41,20 @@ export class LevelSorn1_83 extends SornLevel.on(scene) {
       flower.picture = 'happy';
       this.put(hose, { y: HOSE_Y.max });
       // He steps between the tap and the flower, wherever he was left.
-      gnome.run(moveTo({ x: 14, y: -165 }, 0.3));
+      gnome.run(moveTo({ x: BESIDE_FLOWER, y: gnome.startPos.y }, 0.3));
     };
-    this.drag(gnome, { within: 'whole', drop: checkResult });
+    this.drag(gnome, {
+      within: 'whole',
+      drop: () => {
+        const aside = !meet(gnome, socketNode2);
+        checkResult();
+        if (this.gameOver) return;
+        // He drops to the grass, and if he was taken off the tap, out of its way.
+        flower.z = 1;
+        const x = aside ? BESIDE_FLOWER : gnome.x;
+        gnome.run(hopTo({ x, y: gnome.startPos.y }, 0.25, { height: 20 }));
+      },
+    });
     this.drag(hose, {
       axis: 'y',
       within: ({ y }) => y >= HOSE_Y.min && y <= HOSE_Y.max,

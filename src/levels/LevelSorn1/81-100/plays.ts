@@ -4,7 +4,8 @@ export const plays: LevelPlays = {
   LevelSorn1_83: {
     'drag gnome 160 0, drag hose 0 150, see flower happy': 'click click tick won',
     'drag hose 0 150, drag gnome 160 0, see flower happy': 'click click tick won',
-    'drag gnome -110 200, drag hose 0 150, see flower happy': 'click click tick won',
+    'drag gnome -110 200, wait 0.4, see gnome at 32/-165, drag hose 0 150, see flower happy': 'click click tick won',
+    'drag gnome 0 300, wait 0.4, see gnome at 32/-165, drag hose 0 150': 'click click tick won',
     'drag hose 0 150, see flower thirsty, see knocked shown': 'click',
     'drag gnome 160 0, drag hose 0 150, drag hose 0 -140, see flower happy': 'click click tick won',
     'press upperTap': 'click cross lost',

@@ -27,6 +27,7 @@ export const pictures = {
     manYawning: man('yawn'),
     manSmug: man('smug'),
     manChewing: man('chew'),
+    manTickled: man('puzzled'),
     manFresh: man('wow'),
   }),
   blackeyes: group(ring.at(...leftEye), ring.at(...rightEye))

@@ -3,7 +3,14 @@ import { hopTo, label, levelScene, picture, SornLevel, wobble } from '#kit';
 const scene = levelScene('怎样快速去掉黑眼圈？', {
   office: picture('office', { y: -40 }),
   man: picture(
-    { tired: 'man', yawning: 'manYawning', smug: 'manSmug', chewing: 'manChewing', fresh: 'manFresh' },
+    {
+      tired: 'man',
+      yawning: 'manYawning',
+      smug: 'manSmug',
+      chewing: 'manChewing',
+      tickled: 'manTickled',
+      fresh: 'manFresh',
+    },
     { x: -60, y: -60, life: 'breathe' },
   ),
   blackeyes: picture('blackeyes', { x: -60, y: 0 }),
@@ -15,7 +22,10 @@ const scene = levelScene('怎样快速去掉黑眼圈？', {
   watermelon: picture('watermelon', { x: 170, y: -250 }),
 });
 
-/** "How does he get rid of the dark circles quickly?" Drag them off his face: they need not be cured. */
+/** The strokes to and fro that wipe the dark circles off. */
+const STROKES = 4;
+
+/** "How does he get rid of the dark circles quickly?" Drag or wipe them off his face: they need not be cured. */
 export class LevelSorn18_1 extends SornLevel.on(scene) {
   openTouch() {
     const { man, blackeyes, wish, panda, phone, statement, watermelon } = this;
@@ -30,17 +40,25 @@ export class LevelSorn18_1 extends SornLevel.on(scene) {
         this.react(man, face);
         thing.runIfIdle(wobble());
       });
+    const takeOff = () => {
+      this.right(man);
+      blackeyes.active = false;
+      man.picture = 'fresh';
+      wish.text = '哇，一下子就精神了！';
+      // Their owner comes to thank him.
+      panda.active = true;
+      panda.run(hopTo({ x: 143 }, 0.5, { height: 60 }));
+    };
     this.drag(blackeyes, {
       from: man,
-      hit: () => {
-        this.right(man);
-        blackeyes.active = false;
-        man.picture = 'fresh';
-        wish.text = '哇，一下子就精神了！';
-        // Their owner comes to thank him.
-        panda.active = true;
-        panda.run(hopTo({ x: 143 }, 0.5, { height: 60 }));
+      hit: takeOff,
+      // They have slipped, and stay askew.
+      miss: 'stay',
+      missed: () => {
+        this.react(man, 'tickled');
+        wish.text = '咦，黑眼圈怎么滑下来了？';
       },
     });
+    this.rub(blackeyes, STROKES, { axis: 'both' }, takeOff);
   }
 }

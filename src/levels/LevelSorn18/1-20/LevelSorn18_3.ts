@@ -28,7 +28,8 @@ export class LevelSorn18_3 extends SornLevel.on(scene) {
     });
     this.decoy(crocodile, () => this.react(crocodile, 'amused'));
     stir(bag);
-    this.touch(bag, (touch) => {
+    // Who pulls the basket aside, to look, finds him as well.
+    this.touch(bag, 'lift', (touch) => {
       this.right(touch);
       bag.picture = 'open';
       circle.active = true;

@@ -3,7 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn18_1: {
     'drag blackeyes 230 0, see man fresh, see blackeyes hidden': 'tick won',
-    'drag blackeyes 60 0, wait 0.3, see blackeyes at -60/0': 'cross lost',
+    'rub blackeyes 5, see man fresh': 'click tick won',
+    'drag blackeyes 60 0, see man tickled, wait 0.3, see blackeyes at 0/0, drag blackeyes 200 0': 'tick won',
     'tap phone, see wish 都怪昨晚五个人开黑，通宵了, tap watermelon, see man chewing':
       'click cross lost click cross lost',
     'tap blackeyes': 'click cross lost',
@@ -16,6 +17,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_3: {
     'tap bag, see bag open, see circle shown': 'click tick won',
+    'drag bag -60 -150, see bag open': 'click tick won',
     'tap tortoise, see tortoise hiding': 'click cross lost',
     'tap crocodile, see crocodile amused': 'click cross lost',
     'tap hippo, tap seal': 'click cross lost click cross lost',

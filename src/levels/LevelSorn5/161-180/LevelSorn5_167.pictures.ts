@@ -1,4 +1,17 @@
-import { animal, brickWall, bubble, type Face, group, oval, person, placeCard, rect, states, withFace } from '#draw';
+import {
+  animal,
+  brickWall,
+  bubble,
+  type Face,
+  fill,
+  group,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  withFace,
+} from '#draw';
 
 const farmer = (face: Face, pose: 'wave' | 'shrug' | 'cheer') =>
   person('farmer', 330, { face, pose, ...(pose === 'wave' && { hold: '🥕' as const }) });
@@ -23,7 +36,11 @@ export const pictures = {
     farmerShocked: farmer('shock', 'shrug'),
     farmerGlad: farmer('happy', 'cheer'),
   }),
-  ground: oval(380, 84, 'tan').plain(),
+  /** A sandy path, from edge to edge of the card. */
+  ground: group(
+    fill('M-192 -34Q-130 -46 -60 -36T70 -40T192 -32V36Q120 46 40 36T-110 42T-192 34Z', 'tan'),
+    ...[-150, -64, 84, 160].map((x, i) => oval(16, 8, 'sand').at(x, i % 2 ? 18 : -20)),
+  ).plain(),
   /** The part of the wall that sinks into the other. */
   ...states({ board2: wall('smug'), wallShocked: wall('shock') }),
   board1: brickWall(104, 86),
@@ -33,5 +50,5 @@ export const pictures = {
     tooWeak: bubble('腿还没蓄上劲！', 'left'),
     outOfReach: bubble('够不着萝卜！', 'left'),
   }),
-  ...states({ donkey1: donkey('smile'), donkey2: donkey('strain') }),
+  ...states({ donkey1: donkey('smile'), donkeyCrouches: donkey('furious'), donkey2: donkey('strain') }),
 };

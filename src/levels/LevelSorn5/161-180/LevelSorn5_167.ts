@@ -5,9 +5,12 @@ const scene = levelScene('怎样帮小毛驴跳过这堵墙？', {
   farmer: picture({ luring: 'farmer', shocked: 'farmerShocked', glad: 'farmerGlad' }, { x: -75, y: 35 }),
   course: layer(
     {
-      ground: picture('ground', { y: -168 }),
+      ground: picture('ground', { y: -168, springy: false }),
       wall: picture({ smug: 'board2', shocked: 'wallShocked' }, { x: 21, y: -12, springy: false }),
-      donkey: picture({ standing: 'donkey1', jumping: 'donkey2' }, { x: 127, y: -130, anchorY: 0, springy: false }),
+      donkey: picture(
+        { standing: 'donkey1', crouching: 'donkeyCrouches', jumping: 'donkey2' },
+        { x: 127, y: -130, anchorY: 0, springy: false },
+      ),
       socket: picture('board1', { x: 21, y: -100, springy: false }, { grip: area({ y: 50, width: 120, height: 220 }) }),
     },
     { y: -60, scale: 1.3 },
@@ -40,6 +43,11 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
       lowered = low;
       wall.run(moveTo({ y: wall.startPos.y - (low ? SWIPE : 0) }, 0.15));
       wall.picture = low ? 'shocked' : 'smug';
+    };
+    /** Dips at once, so that the finger stays to see more, and then sinks lower and lower. */
+    const crouch = () => {
+      donkey.picture = 'crouching';
+      donkey.runAs('crouch', scaleTo({ y: 0.9 }, 0.1), scaleTo({ y: 0.7 }, 1.9));
     };
     const standUp = () => donkey.runAs('crouch', scaleTo({ y: 1 }, 0.1));
     const ontoWall = hopTo(ON_WALL, 0.4, { height: 30 });
@@ -89,10 +97,13 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
       elementNode: donkey,
       singlePoint: true,
       startCallback: () => {
-        if (!jumping && !donkey.busy) donkey.runAs('crouch', scaleTo({ y: 0.7 }, 2));
+        if (!jumping && !donkey.busy) crouch();
       },
       endType: 'userCallback',
-      takenCallback: standUp,
+      takenCallback: () => {
+        donkey.picture = 'standing';
+        standUp();
+      },
       endCallback: () => {
         if (jumping || this.gameOver) return;
         jumping = true;
