@@ -3,7 +3,7 @@ import { label, levelScene, meet, middleOf, picture, stir, WriteLevel, wobble } 
 const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   savannah: picture('savannah', { y: -40 }),
   hindLegs: [picture('foot_1', { x: -198, y: 210, anchorY: 1 }), picture('foot_1', { x: -110, y: 225, anchorY: 1 })],
-  farLeg: picture('foot_2', { x: 196, y: 185, anchorY: 1 }),
+  farLeg: picture('foot_1', { x: 190, y: 232, anchorY: 1 }),
   scales: picture('scales', { x: 116, y: -330 }, { reading: label('1001 kg', { y: -4, fontSize: 25 }) }),
   snacks: [
     picture('disturb_1', { x: 74, y: -235 }),
@@ -12,7 +12,11 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   ],
   frontLeg: picture('foot_2', { x: 12, y: 210, anchorY: 1 }),
   elephant: picture('elephant', { y: -40 }),
-  sorry: picture('sorry', { x: 60, y: 30, active: false }),
+  head: picture(
+    { dozing: 'head', ticklish: 'headTicklish', ashamed: 'headAshamed' },
+    { x: 84, y: 212, life: 'breathe' },
+  ),
+  remark: picture({ none: null, sorry: 'sorry', standing: 'standing', stuck: 'stuck' }, { x: -105, y: 312 }),
   stink: picture('stink', { x: -165, y: -215, active: false, life: 'sway' }),
   mouse: picture(
     { puzzled: 'mouse_1', fainting: 'mouse_2', happy: 'mouseHappy' },
@@ -22,15 +26,14 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
 
 /** How far the leg can be turned, in degrees, and from where on it no longer presses on the scales. */
 const FURTHEST = 25;
-const OFF_SCALES = 23;
+const OFF_SCALES = 12;
 
 /**
- * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn the elephant's front leg off the scales, as far as it
- * goes. The foot that the mouse may sniff at is only a joke.
+ * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn the elephant's front leg off the scales. The foot that the mouse may sniff at is only a joke.
  */
 export class LevelKa12_50 extends WriteLevel.on(scene) {
   openTouch() {
-    const { scales, reading, snacks, frontLeg, sorry, stink, mouse } = this;
+    const { scales, reading, snacks, farLeg, frontLeg, head, remark, stink, mouse } = this;
     for (const snack of snacks)
       this.clickTarget({
         elementNode: snack,
@@ -52,6 +55,17 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
     });
     stir(scales);
     this.clickError({ elementNode: scales, wrongCallback: () => scales.runIfIdle(wobble(1, 3)) });
+    scales.on('move', () => {
+      if (this.gameOver) return;
+      this.react(head, 'ticklish');
+      this.react(remark, 'stuck');
+    });
+    stir(farLeg);
+    farLeg.on('end', () => {
+      if (this.gameOver) return;
+      this.react(head, 'ticklish');
+      this.react(remark, 'standing');
+    });
     this.rotateTarget({
       elementNode: frontLeg,
       banRotationRangeArr: [0, 360 - FURTHEST],
@@ -63,7 +77,8 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       },
       winCallback: (event) => {
         this.right(event, 2);
-        sorry.active = true;
+        head.picture = 'ashamed';
+        remark.picture = 'sorry';
         stink.active = false;
         mouse.picture = 'happy';
       },

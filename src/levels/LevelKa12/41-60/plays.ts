@@ -56,7 +56,10 @@ export const plays: LevelPlays = {
   },
   LevelKa12_50: {
     'drag frontLeg -320 40, see reading 1 kg': 'click tick won 2',
-    'drag frontLeg -60 0': 'click',
+    'drag frontLeg -150 0': 'click tick won 2',
+    'drag frontLeg -30 0': 'click',
+    'drag farLeg 60 0, see remark standing': '',
+    'drag scales 90 0, see remark stuck': '',
     'drag frontLeg 120 0, see reading 1001 kg': 'click',
     'drag mouse to stink, see mouse fainting': '',
     'drag mouse 0 25, see stink hidden': 'click cross lost',
@@ -97,7 +100,9 @@ export const plays: LevelPlays = {
     'tap remote, see remark empty': 'click cross',
     'tap charger, see nothingToCharge shown': 'click cross lost',
     'drag torch to remote, see torchTooLarge shown': '',
-    'sweep flap right 80, see flap ajar, sweep flap left 80, wait 1.5, see flap open': '',
+    'sweep flap right 80, see flap open, drag battery to charger, wait 0.2, drag battery to remote, drag remote to drone':
+      'tick won 2',
+    'drag remote to drone, see remark empty': '',
     'tap drone': 'click cross lost',
     'drag drone 0 -200, see remark deaf': '',
   },
