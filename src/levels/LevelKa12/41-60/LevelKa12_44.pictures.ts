@@ -3,7 +3,6 @@ import {
   bust,
   card,
   confetti,
-  draw,
   type Face,
   frame,
   group,
@@ -50,10 +49,10 @@ export const pictures = {
   /** The confetti cannon, and a broken one that nothing shows. */
   artillery_2: cannon(),
   artillery_1: cannon().grey().scale(0.5),
-  fire: frame(420, 300, withFace(draw('🎉', 70), 'happy')),
-  explode_1: burst(0.75),
-  explode_2: burst(1.4),
-  explode_3: burst(2),
+  fire: frame(420, 300, group(confetti(190, 150), withFace(oval(104, 104, 'gold').ink(), 'happy'))),
+  explode_1: burst(1.7),
+  explode_2: burst(2),
+  explode_3: burst(2.3),
   explode_4: burst(2.5),
   ...states({
     shootingstart: star,

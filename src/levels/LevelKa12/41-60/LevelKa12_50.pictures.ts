@@ -53,6 +53,7 @@ export const pictures = {
   sorry: bubble('哎呀，踩着秤了！', 'right'),
   /** "That leg is on the ground." */
   standing: bubble('这条腿踩的是地', 'right'),
-  /** "It won't come out from under!" */
+  /** "Careful, there are snacks!" and "It won't come out from under!" */
+  careful: bubble('小心，那边有点心', 'right'),
   stuck: bubble('压住了，抽不动！', 'right'),
 };

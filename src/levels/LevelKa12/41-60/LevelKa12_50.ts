@@ -1,4 +1,4 @@
-import { label, levelScene, meet, middleOf, picture, stir, WriteLevel, wobble } from '#kit';
+import { label, levelScene, meet, middleOf, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   savannah: picture('savannah', { y: -40 }),
@@ -16,7 +16,10 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
     { dozing: 'head', ticklish: 'headTicklish', ashamed: 'headAshamed' },
     { x: 84, y: 212, life: 'breathe' },
   ),
-  remark: picture({ none: null, sorry: 'sorry', standing: 'standing', stuck: 'stuck' }, { x: -105, y: 312 }),
+  remark: picture(
+    { none: null, sorry: 'sorry', standing: 'standing', stuck: 'stuck', careful: 'careful' },
+    { x: -105, y: 312 },
+  ),
   stink: picture('stink', { x: -165, y: -215, active: false, life: 'sway' }),
   mouse: picture(
     { puzzled: 'mouse_1', fainting: 'mouse_2', happy: 'mouseHappy' },
@@ -27,13 +30,15 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
 /** How far the leg can be turned, in degrees, and from where on it no longer presses on the scales. */
 const FURTHEST = 25;
 const OFF_SCALES = 12;
+/** How far the leg must be pulled up instead, in units. */
+const LIFTED = 50;
 
 /**
- * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn the elephant's front leg off the scales. The foot that the mouse may sniff at is only a joke.
+ * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn or lift the elephant's front leg off the scales. The foot that the mouse may sniff at is only a joke.
  */
 export class LevelKa12_50 extends WriteLevel.on(scene) {
   openTouch() {
-    const { scales, reading, snacks, farLeg, frontLeg, head, remark, stink, mouse } = this;
+    const { scales, reading, snacks, hindLegs, farLeg, frontLeg, head, remark, stink, mouse } = this;
     for (const snack of snacks)
       this.clickTarget({
         elementNode: snack,
@@ -60,12 +65,21 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       this.react(head, 'ticklish');
       this.react(remark, 'stuck');
     });
-    stir(farLeg);
-    farLeg.on('end', () => {
-      if (this.gameOver) return;
-      this.react(head, 'ticklish');
-      this.react(remark, 'standing');
-    });
+    for (const leg of [...hindLegs, farLeg]) {
+      stir(leg);
+      leg.on('start', () => {
+        if (this.gameOver) return;
+        this.react(head, 'ticklish');
+        this.react(remark, 'standing');
+      });
+    }
+    const stepOff = () => {
+      this.right(mouse, 2);
+      head.picture = 'ashamed';
+      remark.picture = 'sorry';
+      stink.active = false;
+      mouse.picture = 'happy';
+    };
     this.rotateTarget({
       elementNode: frontLeg,
       banRotationRangeArr: [0, 360 - FURTHEST],
@@ -75,12 +89,15 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
         const pressure = Math.max(0, 1 - turned / OFF_SCALES);
         reading.text = `${1 + Math.round(1000 * pressure)} kg`;
       },
-      winCallback: (event) => {
-        this.right(event, 2);
-        head.picture = 'ashamed';
-        remark.picture = 'sorry';
-        stink.active = false;
-        mouse.picture = 'happy';
+      winCallback: stepOff,
+      errorCallback: ({ start, point }) => {
+        if (this.gameOver) return;
+        const pulled = { x: point.x - start.x, y: point.y - start.y };
+        if (pulled.y > LIFTED && pulled.y > Math.abs(pulled.x)) {
+          reading.text = '1 kg';
+          frontLeg.run(moveBy({ y: 70 }, 0.2));
+          stepOff();
+        } else if (pulled.x > 0) this.react(remark, 'careful');
       },
     });
   }

@@ -1,4 +1,4 @@
-import { area, levelScene, picture, Sorn13Level, stir, wobble } from '#kit';
+import { area, levelScene, picture, Sorn13Level, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('藏宝图不见了，快找出来', {
   beach: picture('beach', { y: -40 }),
@@ -33,6 +33,12 @@ export class LevelSorn13_110 extends Sorn13Level.on(scene) {
       egg.runIfIdle(wobble(1));
       this.react(speech, 'healed');
     };
+    const open = (touch: Touch) => {
+      stopHealing();
+      this.right(touch);
+      egg.picture = 'broken';
+      explorer.picture = 'cheering';
+    };
     for (const thing of [ball, beat, duck]) stir(thing);
     this.decoy([ball, beat, duck], (_touch, thing) => {
       thing.runIfIdle(wobble());
@@ -41,6 +47,8 @@ export class LevelSorn13_110 extends Sorn13Level.on(scene) {
     this.touch([explorer, ball, beat, duck], { on: 'lift', silent: true }, () => this.react(speech, 'nothing'));
     this.touch(shell, { on: 'lift', silent: true }, (touch) => {
       if (touch.over(shell)) return;
+      // Whoever sees the map between the halves may pull it out.
+      if (egg.picture === 'gaping') return open(touch);
       egg.runIfIdle(wobble(1));
       this.react(speech, 'heavy');
     });
@@ -53,9 +61,7 @@ export class LevelSorn13_110 extends Sorn13Level.on(scene) {
         stopHealing = this.after(HEALS_AFTER, heal);
         return;
       }
-      this.right(touch);
-      egg.picture = 'broken';
-      explorer.picture = 'cheering';
+      open(touch);
     });
   }
 }
