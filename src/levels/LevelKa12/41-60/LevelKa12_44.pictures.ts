@@ -49,11 +49,11 @@ export const pictures = {
   /** The confetti cannon, and a broken one that nothing shows. */
   artillery_2: cannon(),
   artillery_1: cannon().grey().scale(0.5),
-  fire: frame(420, 300, group(confetti(190, 150), withFace(oval(104, 104, 'gold').ink(), 'happy'))),
-  explode_1: burst(1.7),
-  explode_2: burst(2),
-  explode_3: burst(2.3),
-  explode_4: burst(2.5),
+  fire: frame(420, 300, withFace(oval(104, 104, 'gold').ink(), 'happy')),
+  explode_1: burst(1.5),
+  explode_2: burst(1.8),
+  explode_3: burst(2.1),
+  explode_4: burst(2.3),
   ...states({
     shootingstart: star,
     starCheeky: group(star, withFace(oval(70, 70, 'yellow'), 'smug').at(55, -38)),
