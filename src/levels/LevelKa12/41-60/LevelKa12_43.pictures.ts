@@ -8,6 +8,7 @@ export const pictures = {
   ...states({
     girl: person('woman', 350, { pose: 'fold', face: 'furious' }),
     girl_expression: person('woman', 350, { pose: 'back', face: 'happy' }),
+    girlTreated: person('woman', 350, { face: 'yum', hold: '🧋' }),
   }),
   /** The flames of her anger, in a box that reaches down to her shoulders. */
   fire: group(
@@ -17,6 +18,7 @@ export const pictures = {
   ).pad(30),
   ...states({
     boy_stand: boy,
+    boyForgiven: person('dad', 350, { face: 'happy' }).flip(),
     boy_blow: group(
       person('dad', 350, { pose: 'side', face: 'whistle' }).flip().ink(),
       speedLines(90, 60).at(-110, 120),

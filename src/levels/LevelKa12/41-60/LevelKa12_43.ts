@@ -3,14 +3,14 @@ import { area, customNames, levelScene, meet, nameTag, picture, place, WriteLeve
 const scene = levelScene('她正在气头上，怎样让她消消火？', {
   park: picture('park', { y: -40 }),
   girl: picture(
-    { fuming: 'girl', calm: 'girl_expression' },
+    { fuming: 'girl', calm: 'girl_expression', treated: 'girlTreated' },
     { x: -120, y: -220, life: 'breathe' },
     { herName: nameTag('小美', { y: -200 }) },
   ),
   rage: picture('fire', { x: -120, y: 15, life: 'flicker' }),
   flames: area({ x: -120, y: 50, width: 230, height: 170 }),
   boy: picture(
-    { sorry: 'boy_stand', blowing: 'boy_blow' },
+    { sorry: 'boy_stand', blowing: 'boy_blow', forgiven: 'boyForgiven' },
     { x: 140, y: -220, life: 'breathe' },
     { breath: area({ y: 60, width: 110, height: 260 }), hisName: nameTag('阿强', { y: -200 }) },
   ),
@@ -21,7 +21,7 @@ const scene = levelScene('她正在气头上，怎样让她消消火？', {
 const BESIDE_HER = { x: 60, y: -220 };
 
 /**
- * "She is fuming. How do you cool her down?" Bring the boy to the flames on her head: he blows them out. 消火, to calm
+ * "She is fuming. How do you cool her down?" Bring the boy to the flames on her head: he blows them out, and gives her his tea. 消火, to calm
  * down, also means to put out a fire.
  */
 export class LevelKa12_43 extends WriteLevel.on(scene) {
@@ -55,10 +55,11 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
           rage.active = false;
         };
         const smile = () => {
-          boy.picture = 'sorry';
+          boy.picture = 'forgiven';
+          girl.picture = 'treated';
           this.right(event, 1.5);
         };
-        this.playOut(boy, place(BESIDE_HER), wait(0.5), blow, wait(0.5), smile);
+        this.playOut(boy, place(BESIDE_HER), wait(0.3), blow, wait(0.9), smile);
       },
     });
   }

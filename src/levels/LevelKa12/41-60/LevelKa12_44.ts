@@ -3,6 +3,7 @@ import {
   customNames,
   forever,
   inTurn,
+  isTap,
   layer,
   levelScene,
   meet,
@@ -110,10 +111,14 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
       singlePoint: true,
       moveY: false,
       limitedRange: 'default',
-      endType: 'crashCallbackNotBack',
-      crashResultFun: () => meet(cannon, friendAlone),
-      wrongCallback: () => this.showBriefly(tooHeavy),
-      endCallback: shootStarDown,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (!isTap(event) && meet(cannon, friendAlone)) return shootStarDown();
+        this.showBriefly(tooHeavy);
+        // A push that falls short is a good beginning.
+        if (isTap(event)) this.wrong(event, 'click');
+      },
     });
   }
 }

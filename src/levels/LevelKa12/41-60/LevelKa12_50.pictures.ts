@@ -3,6 +3,7 @@ import {
   bubble,
   cardLayer,
   draw,
+  type Face,
   group,
   melt,
   oval,
@@ -12,6 +13,7 @@ import {
   states,
   steps,
   stink,
+  stroke,
   withFace,
 } from '#draw';
 
@@ -20,12 +22,23 @@ const SKIN = '#A9B6D8';
 const leg = (length: number) =>
   melt(rect(104, length, SKIN, 34), ...steps(-1, 2).map((i) => oval(28, 24, 'smoke').at(30 * i, 20 - length / 2)));
 
+/** The elephant's head from the front, which bows down into the picture. */
+const head = (face: Face) =>
+  group(
+    ...[-1, 1].map((side) =>
+      group(oval(130, 170, SKIN).ink(), oval(84, 120, 'pink').plain().fade(0.6)).at(95 * side, 10),
+    ),
+    withFace(oval(190, 190, SKIN).ink(), face, { width: 150 }),
+    stroke('M0 6V96Q0 130 34 126', 40, SKIN).ink(),
+  );
+
 export const pictures = {
   savannah: placeCard('savannah', { ground: 0.4 }),
   foot_1: leg(570),
   foot_2: leg(485),
   /** The elephant's belly, which hides the upper ends of its legs. */
   elephant: cardLayer(oval(760, 520, SKIN).ink().at(0, 440)),
+  ...states({ head: head('calm'), headTicklish: head('worry'), headAshamed: head('shy') }),
   scales: scales(250),
   disturb_1: draw('🧀', 76),
   disturb_2: draw('🍩', 66),
@@ -38,4 +51,9 @@ export const pictures = {
   }),
   /** "Oops, was that my foot?" */
   sorry: bubble('哎呀，踩着秤了！', 'right'),
+  /** "That leg is on the ground." */
+  standing: bubble('这条腿踩的是地', 'right'),
+  /** "Careful, there are snacks!" and "It won't come out from under!" */
+  careful: bubble('小心，那边有点心', 'right'),
+  stuck: bubble('压住了，抽不动！', 'right'),
 };

@@ -1,9 +1,9 @@
-import { label, levelScene, meet, middleOf, picture, stir, WriteLevel, wobble } from '#kit';
+import { label, levelScene, meet, middleOf, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   savannah: picture('savannah', { y: -40 }),
   hindLegs: [picture('foot_1', { x: -198, y: 210, anchorY: 1 }), picture('foot_1', { x: -110, y: 225, anchorY: 1 })],
-  farLeg: picture('foot_2', { x: 196, y: 185, anchorY: 1 }),
+  farLeg: picture('foot_1', { x: 190, y: 232, anchorY: 1 }),
   scales: picture('scales', { x: 116, y: -330 }, { reading: label('1001 kg', { y: -4, fontSize: 25 }) }),
   snacks: [
     picture('disturb_1', { x: 74, y: -235 }),
@@ -12,7 +12,14 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   ],
   frontLeg: picture('foot_2', { x: 12, y: 210, anchorY: 1 }),
   elephant: picture('elephant', { y: -40 }),
-  sorry: picture('sorry', { x: 60, y: 30, active: false }),
+  head: picture(
+    { dozing: 'head', ticklish: 'headTicklish', ashamed: 'headAshamed' },
+    { x: 84, y: 212, life: 'breathe' },
+  ),
+  remark: picture(
+    { none: null, sorry: 'sorry', standing: 'standing', stuck: 'stuck', careful: 'careful' },
+    { x: -105, y: 312 },
+  ),
   stink: picture('stink', { x: -165, y: -215, active: false, life: 'sway' }),
   mouse: picture(
     { puzzled: 'mouse_1', fainting: 'mouse_2', happy: 'mouseHappy' },
@@ -22,15 +29,16 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
 
 /** How far the leg can be turned, in degrees, and from where on it no longer presses on the scales. */
 const FURTHEST = 25;
-const OFF_SCALES = 23;
+const OFF_SCALES = 12;
+/** How far the leg must be pulled up instead, in units. */
+const LIFTED = 50;
 
 /**
- * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn the elephant's front leg off the scales, as far as it
- * goes. The foot that the mouse may sniff at is only a joke.
+ * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn or lift the elephant's front leg off the scales. The foot that the mouse may sniff at is only a joke.
  */
 export class LevelKa12_50 extends WriteLevel.on(scene) {
   openTouch() {
-    const { scales, reading, snacks, frontLeg, sorry, stink, mouse } = this;
+    const { scales, reading, snacks, hindLegs, farLeg, frontLeg, head, remark, stink, mouse } = this;
     for (const snack of snacks)
       this.clickTarget({
         elementNode: snack,
@@ -52,6 +60,26 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
     });
     stir(scales);
     this.clickError({ elementNode: scales, wrongCallback: () => scales.runIfIdle(wobble(1, 3)) });
+    scales.on('move', () => {
+      if (this.gameOver) return;
+      this.react(head, 'ticklish');
+      this.react(remark, 'stuck');
+    });
+    for (const leg of [...hindLegs, farLeg]) {
+      stir(leg);
+      leg.on('start', () => {
+        if (this.gameOver) return;
+        this.react(head, 'ticklish');
+        this.react(remark, 'standing');
+      });
+    }
+    const stepOff = () => {
+      this.right(mouse, 2);
+      head.picture = 'ashamed';
+      remark.picture = 'sorry';
+      stink.active = false;
+      mouse.picture = 'happy';
+    };
     this.rotateTarget({
       elementNode: frontLeg,
       banRotationRangeArr: [0, 360 - FURTHEST],
@@ -61,11 +89,15 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
         const pressure = Math.max(0, 1 - turned / OFF_SCALES);
         reading.text = `${1 + Math.round(1000 * pressure)} kg`;
       },
-      winCallback: (event) => {
-        this.right(event, 2);
-        sorry.active = true;
-        stink.active = false;
-        mouse.picture = 'happy';
+      winCallback: stepOff,
+      errorCallback: ({ start, point }) => {
+        if (this.gameOver) return;
+        const pulled = { x: point.x - start.x, y: point.y - start.y };
+        if (pulled.y > LIFTED && pulled.y > Math.abs(pulled.x)) {
+          reading.text = '1 kg';
+          frontLeg.run(moveBy({ y: 70 }, 0.2));
+          stepOff();
+        } else if (pulled.x > 0) this.react(remark, 'careful');
       },
     });
   }

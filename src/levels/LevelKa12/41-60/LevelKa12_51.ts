@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, middleOf, moveTo, type Node, picture, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, meet, middleOf, moveBy, moveTo, type Node, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('带小狗去旅行，可别忘了带什么？', {
   garden: picture('garden', { y: -40 }),
@@ -13,7 +13,7 @@ const scene = levelScene('带小狗去旅行，可别忘了带什么？', {
 });
 
 /** Where the owner stands when all is packed. */
-const BESIDE_SUITCASE = { x: -138, y: -180 };
+const BESIDE_SUITCASE = { x: -168, y: -180 };
 
 /**
  * "He is taking his dog on a journey. What mustn't he forget?" Put the dog on the suitcase, and confirm: any other thing,
@@ -58,7 +58,7 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
         this.right(dog, 1.5);
         owner.picture = 'happy';
         owner.run(moveTo(BESIDE_SUITCASE, 0.3));
-        for (const one of [dog, suitcase]) one.run(bob(2));
+        for (const one of [dog, suitcase]) one.run(moveBy({ x: 22 }, 0.3), bob(2));
       },
     });
   }

@@ -24,7 +24,7 @@ export const pictures = {
   sister: person('girl', 180, { pose: 'coverMouth', face: 'sick' }),
   ...states({
     girl: person('lady', 360, { pose: 'shrug', face: 'sick' }),
-    girlRelieved: person('lady', 360, { pose: 'cheer', face: 'happy' }).at(12, 0),
+    girlRelieved: person('lady', 360, { pose: 'lift', face: 'happy', hold: draw('🧦', 110) }),
   }),
   /** "It wasn't me!", "They're taped up tight." and "Nor me! I'm only hiding here." */
   notMe: bubble('不是我！'),
@@ -41,7 +41,9 @@ export const pictures = {
   ),
   money: coin(50),
   /** A smelly sock. */
-  shit: group(stink(74).at(0, 14), draw('🧦', 50)),
+  shit: group(stink(44).at(0, 40), draw('🧦', 66)),
+  /** What comes out of its box when somebody knocks at that. */
+  whiff: group(stink(110), draw('🪰', 30).at(-46, 20), draw('🪰', 26).at(44, 40)),
   lamp_1: torch(120, { on: true }),
   lamp_2: lamp(110),
   glass: magnifier(165),

@@ -8,6 +8,7 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   boxes: [-165, 0, 165].map((x) => picture('box', { x, y: -355 })),
   brokenLamp: picture('lamp_2', { x: -195, y: 205 }),
   torch: picture('lamp_1', { x: -85, y: 190 }),
+  whiff: picture('whiff', { x: -165, y: -250, active: false, life: 'float' }),
   glass: picture('glass', { x: 25, y: -215 }, { lens: area({ x: -26, y: 26, width: 10, height: 10 }) }),
   notMe: picture({ none: null, girl: 'notMe', sister: 'notMeEither', taped: 'taped' }, { x: -100, y: 150 }),
   inside: mask(
@@ -30,9 +31,10 @@ const FOUND = 25;
  */
 export class LevelKa12_53 extends WriteLevel.on(scene) {
   openTouch() {
-    const { wardrobe, boxes, sister, notMe, girl, brokenLamp, torch, glass, lens, inside, sock } = this;
+    const { wardrobe, boxes, sister, notMe, girl, whiff, brokenLamp, torch, glass, lens, inside, sock } = this;
     wobbleAtTouch(wardrobe, ...boxes);
     for (const box of boxes) box.on('start', () => this.react(notMe, 'taped'));
+    boxes[0]!.on('start', () => this.showBriefly(whiff));
     this.clickTarget({
       elementNode: girl,
       singlePoint: true,
@@ -65,6 +67,7 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
         if (distance(lens.placeIn(this.node), sock.placeIn(this.node)) >= FOUND) return;
         this.right(sock, 1.5);
         girl.picture = 'relieved';
+        sock.active = false;
       },
     });
   }

@@ -1,4 +1,4 @@
-import { levelScene, meet, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
+import { isTap, levelScene, meet, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', {
   camp: picture('camp', { y: -40 }),
@@ -12,7 +12,7 @@ const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', 
   battery: picture({ flat: 'cell_1', charged: 'cell_2' }, { x: -103, y: -225 }),
   flap: picture({ closed: 'cloth_2', ajar: 'flapAjar', open: 'cloth_3' }, { x: -110, y: -185 }),
   remark: picture({ none: null, empty: 'remoteEmpty', flat: 'batteryFlat', deaf: 'onlyRemote' }, { x: -40, y: 52 }),
-  torchTooLarge: picture('torchTooLarge', { x: -125, y: -300, active: false }),
+  torchTooLarge: picture('torchTooLarge', { x: -90, y: -300, active: false }),
   nothingToCharge: picture('nothingToCharge', { x: 115, y: -250, active: false }),
   signal: picture('telecontrol_2', { x: 15, y: -290, active: false }),
 });
@@ -47,7 +47,7 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
     let charged = false;
     let remoteWorks = false;
 
-    /** Handled in another way, the shut flap bares a corner of the battery for a moment. */
+    /** When only the tent is touched, the shut flap bares a corner of the battery for a moment. */
     const flutter = () => {
       flap.runIfIdle(wobble(2, 3));
       if (flap.picture === 'closed') this.react(flap, 'ajar');
@@ -65,7 +65,7 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
       direction: 'leftX',
       winDis: 50,
       showLose: false,
-      missCallback: flutter,
+      missCallback: open,
       endCallback: open,
     });
     this.clickCallBack({ elementNode: flap, endCallback: open });
@@ -80,22 +80,28 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
       if (!charged) this.showBriefly(nothingToCharge);
     });
 
+    const bringDown = () => {
+      this.right(signal, 2);
+      signal.active = true;
+      drone.life = 'breathe';
+      drone.run(moveTo({ y: LANDED }, 1), () => {
+        drone.picture = 'landed';
+        friend.picture = 'relieved';
+      });
+    };
     this.clickCallBack({
       elementNode: remote,
       endCallback: (event) => {
-        if (!remoteWorks) {
-          this.showCross(event);
-          this.react(remark, 'empty');
-          return;
-        }
-        this.right(signal, 2);
-        signal.active = true;
-        drone.life = 'breathe';
-        drone.run(moveTo({ y: LANDED }, 1), () => {
-          drone.picture = 'landed';
-          friend.picture = 'relieved';
-        });
+        if (remoteWorks) return bringDown();
+        this.showCross(event);
+        this.react(remark, 'empty');
       },
+    });
+    // Who pulls the remote control towards the drone wants to use it, too.
+    remote.on(['end', 'cancel'], (event) => {
+      if (this.gameOver || event.taken || isTap(event)) return;
+      if (remoteWorks) bringDown();
+      else this.react(remark, 'empty');
     });
     this.clickTarget({
       elementNode: battery,

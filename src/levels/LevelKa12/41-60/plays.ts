@@ -9,7 +9,8 @@ export const plays: LevelPlays = {
   },
   LevelKa12_43: {
     // He stands behind "directStart", where a press right after it would be the second half of a double tap.
-    'tap directStart, wait 0.4, drag boy to rage, wait 0.6, see girl calm, see rage hidden': 'tick won 1.5',
+    'tap directStart, wait 0.4, drag boy to rage, wait 0.6, see girl calm, see rage hidden, wait 1, see girl treated':
+      'tick won 1.5',
     'tap directStart, drag boy to girl': 'tick won 1.5',
     'tap directStart, drag boy 60 200': 'click cross lost',
     'tap directStart, drag boy -30 0': 'click cross lost',
@@ -17,7 +18,8 @@ export const plays: LevelPlays = {
   },
   LevelKa12_44: {
     'tap directStart, drag 0/250 240 0, drag cannon to friend, wait 1.5, see puzzledFaces shown': 'won 3 tick',
-    'tap directStart, drag 0/250 240 0, drag cannon 40 0, see tooHeavy shown': 'click cross lost',
+    'tap directStart, drag 0/250 240 0, drag cannon 40 0, see tooHeavy shown, drag cannon to friend': 'won 3 tick',
+    'tap directStart, drag 0/250 240 0, tap cannon, see tooHeavy shown': 'click cross lost',
     'tap directStart, drag 0/250 240 0, drag friend to cannon, see tooHeavy shown': 'click cross lost',
     'tap directStart, tap couple, see wish shown': 'click cross lost',
   },
@@ -56,8 +58,12 @@ export const plays: LevelPlays = {
   },
   LevelKa12_50: {
     'drag frontLeg -320 40, see reading 1 kg': 'click tick won 2',
-    'drag frontLeg -60 0': 'click',
-    'drag frontLeg 120 0, see reading 1001 kg': 'click',
+    'drag frontLeg -150 0': 'click tick won 2',
+    'drag frontLeg -30 0': 'click',
+    'drag frontLeg 0 100, see reading 1 kg': 'click tick won 2',
+    'drag farLeg 60 0, see remark standing': '',
+    'drag scales 90 0, see remark stuck': '',
+    'drag frontLeg 120 0, see reading 1001 kg, see remark careful': 'click',
     'drag mouse to stink, see mouse fainting': '',
     'drag mouse 0 25, see stink hidden': 'click cross lost',
     'drag snacks.0 -100 -60': 'click cross lost',
@@ -82,7 +88,8 @@ export const plays: LevelPlays = {
     'drag glass by lens to money': '',
     'press torch, pull torch 210 -170, see sister shown, lift torch, see sister hidden': 'click cross lost',
     'tap girl, see notMe girl': 'click cross lost',
-    'tap boxes.0, see notMe taped': '',
+    'tap boxes.0, see notMe taped, see whiff shown': '',
+    'tap boxes.1, see whiff hidden': '',
   },
   LevelKa12_54: {
     'tap eyes, see hider shown': 'click tick won 1.5',
@@ -97,7 +104,9 @@ export const plays: LevelPlays = {
     'tap remote, see remark empty': 'click cross',
     'tap charger, see nothingToCharge shown': 'click cross lost',
     'drag torch to remote, see torchTooLarge shown': '',
-    'sweep flap right 80, see flap ajar, sweep flap left 80, wait 1.5, see flap open': '',
+    'sweep flap right 80, see flap open, drag battery to charger, wait 0.2, drag battery to remote, drag remote to drone':
+      'tick won 2',
+    'drag remote to drone, see remark empty': '',
     'tap drone': 'click cross lost',
     'drag drone 0 -200, see remark deaf': '',
   },

@@ -43,6 +43,12 @@ export const pictures = {
   ...states({
     egg1: spotted(false),
     eggCracked: spotted(true),
+    /** The map peeps out between the halves of the shell. */
+    eggGaping: group(
+      egg(250, { only: 'top', colour: 'lemon' }).ink().turn(8).at(6, 34),
+      map.ink().scale(0.8).at(0, 10),
+      egg(250, { only: 'bottom', colour: 'lemon' }).ink(),
+    ),
     egg2: group(egg(250, { only: 'bottom', colour: 'lemon' }).ink(), map.ink().at(0, 35), sparkles(110).at(105, 115)),
   }),
   /** "Nothing in here." */

@@ -1,4 +1,4 @@
-import { area, levelScene, picture, Sorn13Level, stir, wobble } from '#kit';
+import { area, levelScene, picture, Sorn13Level, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('藏宝图不见了，快找出来', {
   beach: picture('beach', { y: -40 }),
@@ -10,20 +10,34 @@ const scene = levelScene('藏宝图不见了，快找出来', {
   ball: picture('ball', { x: 150, y: -25 }),
   beat: picture('beat', { x: -165, y: -210 }),
   duck: picture('duck', { x: -150, y: -360, life: 'breathe' }),
-  egg: picture({ whole: 'egg1', cracked: 'eggCracked', broken: 'egg2' }, { x: 95, y: -265, life: 'breathe' }),
+  egg: picture(
+    { whole: 'egg1', cracked: 'eggCracked', gaping: 'eggGaping', broken: 'egg2' },
+    { x: 95, y: -265, life: 'breathe' },
+  ),
   shell: area({ x: 95, y: -265, width: 215, height: 265 }),
 });
 
-const TAPS = 7;
+const TAPS = 5;
+/** A crack closes again when nobody has tapped for this many seconds. */
+const HEALS_AFTER = 1.5;
 
-/** "Find the treasure map." It is in the egg: tap its shell seven times in quick succession. */
+/** "Find the treasure map." It is in the egg: tap its shell five times, before the cracks close again. */
 export class LevelSorn13_110 extends Sorn13Level.on(scene) {
   openTouch() {
     const { explorer, speech, ball, beat, duck, egg, shell } = this;
-    const crack = (share: number) => {
-      egg.picture = share > 0 ? 'cracked' : 'whole';
+    let taps = 0;
+    let stopHealing = () => {};
+    const heal = () => {
+      taps = 0;
+      egg.picture = 'whole';
       egg.runIfIdle(wobble(1));
-      if (share === 0) this.react(speech, 'healed');
+      this.react(speech, 'healed');
+    };
+    const open = (touch: Touch) => {
+      stopHealing();
+      this.right(touch);
+      egg.picture = 'broken';
+      explorer.picture = 'cheering';
     };
     for (const thing of [ball, beat, duck]) stir(thing);
     this.decoy([ball, beat, duck], (_touch, thing) => {
@@ -33,13 +47,21 @@ export class LevelSorn13_110 extends Sorn13Level.on(scene) {
     this.touch([explorer, ball, beat, duck], { on: 'lift', silent: true }, () => this.react(speech, 'nothing'));
     this.touch(shell, { on: 'lift', silent: true }, (touch) => {
       if (touch.over(shell)) return;
+      // Whoever sees the map between the halves may pull it out.
+      if (egg.picture === 'gaping') return open(touch);
       egg.runIfIdle(wobble(1));
       this.react(speech, 'heavy');
     });
-    this.quickTaps(shell, TAPS, { progress: crack }, (touch) => {
-      this.right(touch);
-      egg.picture = 'broken';
-      explorer.picture = 'cheering';
+    this.touch(shell, 'release', (touch) => {
+      taps += 1;
+      stopHealing();
+      if (taps < TAPS) {
+        egg.picture = taps > 2 ? 'gaping' : 'cracked';
+        egg.runIfIdle(wobble(1));
+        stopHealing = this.after(HEALS_AFTER, heal);
+        return;
+      }
+      open(touch);
     });
   }
 }

@@ -1,8 +1,11 @@
-import { levelScene, picture, Sorn13Level, stir, upsideDown, wobble } from '#kit';
+import { levelScene, meet, middleOf, picture, Sorn13Level, stir, upsideDown, wobble } from '#kit';
 
 const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', {
   park: picture('park', { y: -40 }),
-  dog: picture({ staring: 'dog', whining: 'dogWhining', happy: 'dogHappy' }, { y: -120, life: 'breathe' }),
+  dog: picture(
+    { staring: 'dog', glancing: 'dogGlancing', sneezing: 'dogSneezing', whining: 'dogWhining', happy: 'dogHappy' },
+    { y: -120, life: 'breathe' },
+  ),
   butterfly: picture('butterfly', { x: 165, y: 255, life: 'float' }),
   sky: picture('sky', { x: -85, y: 285, active: false }),
 });
@@ -11,11 +14,15 @@ const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', 
 export class LevelSorn13_114 extends Sorn13Level.on(scene) {
   openTouch() {
     const { butterfly, dog, sky } = this;
-    // The dog won't look at the butterfly, wherever it is carried.
+    // The dog only glances sideways at the butterfly, and sneezes if it lands on its nose.
     this.drag(butterfly, {
       tap: 'nothing',
       miss: 'home',
-      missed: () => dog.runIfIdle(wobble(1)),
+      picked: () => this.react(dog, 'glancing', 0.9),
+      missed: () => {
+        if (meet(butterfly, middleOf(dog, 0.6))) this.react(dog, 'sneezing');
+        dog.runIfIdle(wobble(1));
+      },
     });
     stir(dog);
     this.decoy(dog, 'release', () => {

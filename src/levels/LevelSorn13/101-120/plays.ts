@@ -7,8 +7,10 @@ export const plays: LevelPlays = {
     'drag duck -200 60, drag chicken 60 0, see squeak shown': '',
   },
   LevelSorn13_110: {
-    'tap shell 7, see egg broken': 'click click click click click click click tick won',
-    'tap shell 6, see egg cracked, wait 0.8, see egg whole, see speech healed': 'click click click click click click',
+    'tap shell 5, see egg broken': 'click click click click click tick won',
+    'tap shell, wait 1, tap shell, wait 1, tap shell, wait 1, tap shell, see egg gaping, wait 1.6, see egg whole, see speech healed':
+      'click click click click',
+    'tap shell 3, drag shell 0 300, see egg broken': 'click click click tick won',
     'drag shell to beat, see speech heavy': '',
     'tap duck, see speech nothing': 'click cross lost',
     'tap explorer, see speech nothing': '',
@@ -45,7 +47,8 @@ export const plays: LevelPlays = {
   LevelSorn13_114: {
     'tilt over, see dog happy': 'tick won',
     'tilt left': '',
-    'drag butterfly to dog, wait 0.3, see butterfly at 165/255': '',
+    'drag butterfly to dog, see dog sneezing, wait 0.3, see butterfly at 165/255': '',
+    'press butterfly, pull butterfly -150 20, see dog glancing': '',
     'drag dog 0 100, see dog whining': 'click cross lost',
   },
   LevelSorn13_116: {

@@ -1,11 +1,14 @@
-import { forgetSlowly, levelScene, meet, picture, Sorn13Level, Strokes } from '#kit';
+import { forgetSlowly, levelScene, meet, picture, Sorn13Level, Strokes, shaken, wobble } from '#kit';
 
 const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
   village: picture('village', { y: -40 }),
   sun: picture({ dozing: 'sun', yawning: 'sunYawning' }, { x: -150, y: 265, life: 'breathe' }),
   cloud: picture('cloud', { x: -110, y: 215 }),
   slow: picture('slow', { x: -60, y: 150, active: false }),
-  woman: picture({ waiting: 'woman', glad: 'womanHappy' }, { x: 150, y: -170, life: 'breathe' }),
+  woman: picture(
+    { waiting: 'woman', startled: 'womanStartled', glad: 'womanHappy' },
+    { x: 150, y: -170, life: 'breathe' },
+  ),
   line: picture('line', { y: 118 }),
   hanger: picture('hanger', { x: -60, y: 85 }),
   pants: picture(
@@ -15,10 +18,10 @@ const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
   ),
 });
 
-/** The first movement and six changes of direction. */
-const STROKES = 7;
+/** Twice to and fro, and the beginning of a third swing. */
+const STROKES = 5;
 
-/** "The trousers are soaked. How do they dry quickly?" Shake them to and fro: the sun would take all day. */
+/** "The trousers are soaked. How do they dry quickly?" Shake them to and fro, or the phone: the sun would take all day. */
 export class LevelSorn13_127 extends Sorn13Level.on(scene) {
   openTouch() {
     const { sun, cloud, slow, woman, hanger, pants, waterDrop } = this;
@@ -32,6 +35,13 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
       waterDrop.scale = 1 + share;
       pants.picture = share > 0.3 ? 'dizzy' : 'crying';
     };
+    const dry = () => {
+      this.right(pants);
+      waterDrop.active = false;
+      pants.picture = 'dry';
+      this.put(pants, pants.startPos);
+      woman.picture = 'glad';
+    };
     this.drag(cloud, { axis: 'x', within: 'middle', miss: 'wrong', missed: yawn });
     this.decoy(sun, yawn);
     this.decoy(hanger);
@@ -42,15 +52,19 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
         if (!strokes.add(touch.event)) return;
         shakeOff(Math.min(1, strokes.count / STROKES));
         if (strokes.count < STROKES) return;
-        this.right(pants);
-        waterDrop.active = false;
-        pants.picture = 'dry';
-        this.put(pants, pants.startPos);
-        woman.picture = 'glad';
+        dry();
       },
       miss: 'home',
-      missed: () => meet(pants, sun) && yawn(),
+      missed: () => {
+        if (meet(pants, sun)) yawn();
+        else this.react(woman, 'startled');
+      },
     });
+    const jolted = (share: number) => {
+      pants.runIfIdle(wobble(1));
+      shakeOff(share);
+    };
+    this.tilt(shaken({ progress: jolted }), dry);
     forgetSlowly(this, pants, strokes, STROKES, shakeOff);
   }
 }

@@ -17,8 +17,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_127: {
     'rub pants 11, see pants dry': 'tick won',
-    'rub pants 6, wait 1.6, see pants crying': '',
-    'press pants, pull pants 40 0, pull pants -40 0, pull pants 40 0, rub pants 8, see pants dizzy': '',
+    'rub pants 5': 'tick won',
+    'shake, see pants dry': 'tick won',
+    'rub pants 3, wait 1.6, see pants crying': '',
+    'drag pants 0 -150, see woman startled': '',
+    'press pants, pull pants 40 0, pull pants -40 0, pull pants 40 0, see pants dizzy': '',
     'drag cloud 150 0, see slow shown': 'click cross lost',
     'drag pants to sun': '',
   },

@@ -38,6 +38,9 @@ export const pictures = {
   ...states({
     apple1: apple('smile'),
     appleSlippery: group(apple('smug').ink(), bubble('滑溜溜～抓不住').at(90, 140)),
+    /** "Don't! I'd be jam!" and "Am I made of paper?" */
+    appleHammered: group(apple('scared').ink(), bubble('别敲，会变果酱！').at(90, 140)),
+    appleCut: group(apple('puzzled').ink(), bubble('我又不是纸做的').at(90, 140)),
     apple2: group(half.at(-84, 0), half.flip().at(84, 0)),
   }),
   hammer: hammer(130),

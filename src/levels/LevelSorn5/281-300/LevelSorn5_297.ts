@@ -2,14 +2,17 @@ import { area, levelScene, moveBy, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('两人分一个苹果，怎么掰开？', {
   picnic: picture('picnic', { y: -40 }),
-  sister: picture({ shy: 'girl2', happy: 'sisterHappy' }, { x: 0, y: 100, active: false, life: 'breathe' }),
+  sister: picture({ shy: 'girl2', happy: 'sisterHappy' }, { x: -82, y: 108, life: 'breathe' }),
   girl: picture(
     { waiting: 'girl1', giggling: 'girlGiggling', happy: 'girlHappy' },
-    { x: 0, y: 100, life: 'breathe' },
+    { x: 25, y: 100, life: 'breathe' },
     { girlTouch: area({ width: 300, height: 340 }) },
   ),
   cloth: picture('cloth', { y: -300 }),
-  apple: picture({ whole: 'apple1', slippery: 'appleSlippery', halved: 'apple2' }, { y: -215 }),
+  apple: picture(
+    { whole: 'apple1', slippery: 'appleSlippery', hammered: 'appleHammered', cut: 'appleCut', halved: 'apple2' },
+    { y: -215 },
+  ),
   appleTouch: area({ y: -215, width: 280, height: 260 }),
   hammer: picture('hammer', { x: -190, y: -330 }),
   scissors: picture('scissors', { x: 190, y: -330 }),
@@ -17,7 +20,7 @@ const scene = levelScene('两人分一个苹果，怎么掰开？', {
 
 /**
  * "Two are to share an apple. How do you break it apart?" Spread two fingers on it, as two hands would. The same on the
- * girl shows whom she shares it with: her twin sister, who hides behind her.
+ * girl shows whom she shares it with: her twin sister, who peeps out from behind her.
  */
 export class LevelSorn5_297 extends WriteLevel.on(scene) {
   openTouch() {
@@ -26,14 +29,26 @@ export class LevelSorn5_297 extends WriteLevel.on(scene) {
       this.react(apple, 'slippery');
       apple.runIfIdle(wobble(1, 10));
     };
+    let apart = false;
     const stepApart = () => {
-      sister.active = true;
-      girl.run(moveBy({ x: 120 }, 0.2));
-      sister.run(moveBy({ x: -120 }, 0.2));
+      if (apart) return;
+      apart = true;
+      girl.run(moveBy({ x: 80 }, 0.2));
+      sister.run(moveBy({ x: -38 }, 0.2));
     };
 
-    for (const tool of [hammer, scissors])
-      this.clickTarget({ elementNode: tool, limitedRange: 'default', wrongCallback: slip });
+    for (const [tool, protest] of [
+      [hammer, 'hammered'],
+      [scissors, 'cut'],
+    ] as const)
+      this.clickTarget({
+        elementNode: tool,
+        limitedRange: 'default',
+        wrongCallback: () => {
+          this.react(apple, protest);
+          apple.runIfIdle(wobble(1, 10));
+        },
+      });
     this.splitTarget({ elementNode: girlTouch, useGlobal: false, endCallback: stepApart });
     this.clickError({ elementNode: girlTouch, wrongCallback: () => this.react(girl, 'giggling') });
     this.splitTarget({
@@ -44,7 +59,7 @@ export class LevelSorn5_297 extends WriteLevel.on(scene) {
       endCallback: () => {
         this.right(appleTouch);
         apple.picture = 'halved';
-        if (!sister.active) stepApart();
+        stepApart();
         girl.picture = 'happy';
         sister.picture = 'happy';
       },

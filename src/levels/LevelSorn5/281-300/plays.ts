@@ -48,9 +48,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_297: {
     'pinch appleTouch 40 200, see apple halved': 'tick won',
-    'pinch girlTouch 60 270, see sister shown': '',
+    'pinch girlTouch 60 270, wait 0.3, see sister at -120/108': '',
     'tap appleTouch, see apple slippery': 'click cross lost',
-    'drag hammer to apple, see apple slippery': 'click cross lost',
-    'drag scissors to apple': 'click cross lost',
+    'drag hammer to apple, see apple hammered': 'click cross lost',
+    'drag scissors to apple, see apple cut': 'click cross lost',
   },
 };

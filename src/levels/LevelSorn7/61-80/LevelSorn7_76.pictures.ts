@@ -34,6 +34,7 @@ export const pictures = {
   cauldron: draw('🫕', 130),
   ...states({
     girl1: witch({ face: 'smile', pose: 'stand' }),
+    witchTickled: witch({ face: 'sneeze' }),
     witchHappy: witch({ face: 'shock' }),
     girl2: nestWitch('smile', 'sleep'),
     witchProud: nestWitch('shy', 'happy'),
@@ -56,4 +57,8 @@ export const pictures = {
   awake: bubble('宝宝醒啦！', 'middle'),
   /** "We are exactly alike!" */
   alike: bubble('我们一模一样～', 'middle'),
+  /** "There's one more hat!" */
+  oneMore: bubble('还有一顶帽子呢！', 'middle'),
+  /** "Oh dear, you've found us out!" */
+  foundOut: bubble('哎呀，露馅了！', 'middle'),
 };

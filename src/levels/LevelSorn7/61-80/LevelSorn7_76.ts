@@ -3,34 +3,47 @@ import { area, bob, levelScene, meet, middleOf, moveBy, moveTo, type Node, pictu
 const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
   cave: picture('cave', { y: -40 }),
   cauldron: picture('cauldron', { y: -370, life: 'flicker' }),
-  plainWitch: picture({ smiling: 'girl1', happy: 'witchHappy' }, { x: -125, y: -130, life: 'breathe' }),
+  plainWitch: picture(
+    { smiling: 'girl1', tickled: 'witchTickled', happy: 'witchHappy' },
+    { x: -125, y: -130, life: 'breathe' },
+  ),
   nestWitch: picture({ smiling: 'girl2', proud: 'witchProud' }, { x: 125, y: -130, life: 'breathe' }),
   heads: [-125, 125].map((x) => area({ x, y: -20, width: 150, height: 150 })),
+  chicks: area({ x: 125, y: 100, width: 150, height: 90 }),
   feather: picture('feather', { x: 172, y: 118, active: false, life: 'sway' }),
   hats: [-125, 125].map((x) => picture('hat', { x, y: 106, springy: false })),
   bird: picture('bird', { x: 125, y: 110, active: false }),
   wand: picture('magic', { x: -180, y: -375 }),
-  alike: picture('alike', { y: 262, life: 'float' }),
+  remark: picture({ alike: 'alike', oneMore: 'oneMore', foundOut: 'foundOut' }, { y: 262, life: 'float' }),
   awake: picture('awake', { x: 120, y: 190, active: false }),
 });
 
 /**
- * "Where do the twin witches differ?" Take off both hats, and tap a head: birds nest on one of them.
+ * "Where do the twin witches differ?" Take off both hats, and tap a head or the nest: birds live on one of them.
  */
 export class LevelSorn7_76 extends WriteLevel.on(scene) {
   openTouch() {
-    const { plainWitch, nestWitch, heads, hats, alike, awake } = this;
+    const { plainWitch, nestWitch, heads, chicks, feather, hats, remark, awake } = this;
+    const compared = () => !hats.some((hat) => hat.active);
+    const found = () => {
+      this.win(1.8);
+      for (const one of heads) this.showTick(one);
+      plainWitch.picture = 'happy';
+      nestWitch.picture = 'proud';
+      remark.active = false;
+      awake.active = true;
+    };
     for (const witch of [plainWitch, nestWitch])
-      this.clickError({ elementNode: witch, wrongCallback: () => alike.runIfIdle(bob()) });
+      this.clickError({ elementNode: witch, wrongCallback: () => remark.runIfIdle(bob()) });
     for (const [i, hat] of hats.entries())
       this.clickTarget({
         elementNode: hat,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => !meet(middleOf(hat, 0.8), heads[i]!),
+        crashResultFun: () => !meet(middleOf(hat, 0.6), heads[i]!),
         endCallback: () => {
           hat.active = false;
-          alike.active = false;
+          remark.picture = compared() ? 'foundOut' : 'oneMore';
         },
       });
     for (const head of heads)
@@ -38,14 +51,30 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
         elementNode: head,
         stopPropagation: true,
         endCallback: (event) => {
-          if (hats.some((hat) => hat.active)) return this.wrong(event);
-          this.win(1.8);
-          for (const one of heads) this.showTick(one);
-          plainWitch.picture = 'happy';
-          nestWitch.picture = 'proud';
-          awake.active = true;
+          if (compared()) return found();
+          remark.runIfIdle(bob());
+          this.wrong(event);
         },
       });
+    // Whoever reaches for the nest has seen the difference, but must compare the other head too.
+    chicks.on(['end', 'cancel'], (event) => {
+      event.stop();
+      if (this.gameOver || event.taken) return;
+      this.play('click');
+      if (compared()) found();
+      else remark.runIfIdle(bob());
+    });
+    this.clickTarget({
+      elementNode: feather,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver) return;
+        if (meet(feather, heads[0]!)) this.react(plainWitch, 'tickled');
+        else this.react(nestWitch, 'proud');
+        this.moveTargetTo(feather);
+      },
+    });
     this.clickMagic();
   }
 

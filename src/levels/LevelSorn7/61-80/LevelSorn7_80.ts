@@ -18,7 +18,7 @@ const scene = levelScene('小李说有专职司机天天接送，他坐哪辆车
 });
 
 /** Where on the screen the whole bus is in sight. */
-const BUS_STOPS_AT = -100;
+const BUS_STOPS_AT = -80;
 
 /**
  * "Xiao Li says that a driver of his own takes him everywhere. Which one is his?" Slide the street to the right and
@@ -59,9 +59,9 @@ export class LevelSorn7_80 extends WriteLevel.on(scene) {
         rider.picture = 'waving';
         friend.picture = 'laughing';
         mainLayer.run(moveTo({ x: BUS_STOPS_AT - bus.x }, 0.3));
-        rider.run(hopTo({ x: bus.x + 160 }, 0.5, { height: 20, hops: 2 }));
-        friend.run(hopTo({ x: bus.x + 290 }, 0.5, { height: 20, hops: 2 }));
-        greeting.x = bus.x + 200;
+        rider.run(hopTo({ x: bus.x + 145 }, 0.5, { height: 20, hops: 2 }));
+        friend.run(hopTo({ x: bus.x + 262 }, 0.5, { height: 20, hops: 2 }));
+        greeting.x = bus.x + 185;
       },
     });
   }

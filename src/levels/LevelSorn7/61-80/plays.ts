@@ -30,9 +30,13 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_76: {
     'drag hats.0 0 200, drag hats.1 0 200, tap heads.1, see nestWitch proud': 'click won 1.8 tick tick',
+    'drag hats.0 0 200, drag hats.1 0 200, see remark foundOut, tap chicks': 'click won 1.8 tick tick',
+    'drag hats.0 0 200, drag hats.1 0 200, drag chicks 0 90': 'click won 1.8 tick tick',
+    'drag hats.1 0 200, tap chicks, see remark oneMore': 'click',
     'drag hats.1 0 200, tap heads.1': 'click cross lost',
     'tap hats.0': 'click cross lost',
-    'drag hats.1 0 200, drag wand to heads.1, wait 0.5, see feather shown': '',
+    'drag hats.1 0 200, drag wand to heads.1, wait 0.5, see feather shown, wait 2, drag hats.0 0 200, drag feather to heads.0, see plainWitch tickled':
+      '',
     'drag wand to heads.0': 'click cross lost',
   },
   LevelSorn7_77: {

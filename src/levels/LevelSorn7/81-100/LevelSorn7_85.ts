@@ -1,7 +1,7 @@
 import { area, bob, levelScene, meet, picture, RED, WriteLevel } from '#kit';
 
 const scene = levelScene(
-  { place: '在车上', plea: '宝宝睡了，请安静。', task: '怎样告诉大家又不吵醒他？' },
+  { speaker: '爸爸说：', plea: '宝宝睡了，请安静。', task: '怎样告诉大家又不吵醒他？' },
   {
     street: picture('night', { y: -40 }),
     taxi: picture({ asleep: 'car', crying: 'taxiCrying', peaceful: 'taxiPeaceful' }, { y: 20, springy: false }),
@@ -18,12 +18,12 @@ const scene = levelScene(
 );
 
 /**
- * "In a taxi: 'The baby is asleep, please be quiet.' How does one tell everybody without waking it?" Drag those words of
+ * "Dad says: 'The baby is asleep, please be quiet.' How does one tell everybody without waking it?" Drag those words of
  * the question to the display board on the roof.
  */
 export class LevelSorn7_85 extends WriteLevel.on(scene) {
   openTouch() {
-    const { plea, taxi, board, drummer, noise, wail, tools } = this;
+    const { speaker, plea, taxi, board, drummer, noise, wail, tools } = this;
     const wakeBaby = () => {
       this.react(taxi, 'crying');
       this.showBriefly(wail);
@@ -41,6 +41,7 @@ export class LevelSorn7_85 extends WriteLevel.on(scene) {
         plea.scale = board.width / plea.width;
         plea.tint = RED;
         plea.position = board.position;
+        speaker.x = 0;
         this.right(drummer, 1.6);
         taxi.picture = 'peaceful';
         drummer.picture = 'tiptoeing';
