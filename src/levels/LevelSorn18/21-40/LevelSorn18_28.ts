@@ -2,11 +2,11 @@ import { button, levelScene, moveTo, picture, SornLevel, stir, wait } from '#kit
 
 const scene = levelScene('拍戏啦！让演员中了魔法，变成大红脸', {
   stage: picture('stage', { y: -40 }),
-  fairy: picture({ waiting: 'fairy', casting: 'fairyCasting' }, { x: 190, y: -85, life: 'breathe' }),
+  fairy: picture({ waiting: 'fairy', casting: 'fairyCasting' }, { x: 172, y: -102, life: 'breathe' }),
   wreath: picture('wreath', { x: 175, y: -215 }),
   burner: picture('burner', { x: -180, y: -190 }),
   boy: picture({ ready: 'boy1', chewing: 'boyChewing', bored: 'boyBored', red: 'boy2' }, { y: -30, life: 'breathe' }),
-  light: picture('light', { x: 130, y: -40, active: false }),
+  light: picture('light', { x: 95, y: -60, active: false }),
   basket: picture('basket', { x: -150, y: -350 }),
   tomato: picture('tomato', { x: -150, y: -305 }),
   attack: button('出击', { x: 130, y: -355 }),
