@@ -24,6 +24,7 @@ const shard = fill('M-44 18L-30 -26L10 -34L46 -4L20 24Z', 'tan', 5);
 export const pictures = {
   park: placeCard('park', { ground: 0.42 }, fence(500, 130).at(0, -75)),
   door: group(door(170, 320, { colour: 'teal' }), sign('门票5元').ink().at(0, 90)),
+  doorOpen: group(door(170, 320, { colour: 'teal', open: true }), sign('门票5元').ink().at(0, 130)),
   ...states({ beier: princess({ face: 'sad' }), princessGlad: princess({ face: 'happy', pose: 'cheer' }).flip() }),
   money: group(coin(74, 5).at(-34, 0), coin(74, 5).at(30, 14)),
   tears1: frame(230, 130, tears(150)),

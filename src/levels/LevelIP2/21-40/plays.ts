@@ -32,7 +32,9 @@ export const plays: LevelPlays = {
     'rub crown 6, see friendSays rubbed': 'click',
   },
   LevelIP2_30: {
-    'drag grip 0 200, see vase broken, see money shown': 'click won tick',
+    'drag grip 0 200, see vase broken, see money shown, see door open': 'click won 1.8 tick',
+    'shake, see clink shown': '',
+    'tilt over, wait 0.2, see clink shown': '',
     'drag grip 0 100, see vase whole': 'click cross lost',
     'tap grip': 'click cross lost',
     'tap princess, see tears shown': 'click cross lost',

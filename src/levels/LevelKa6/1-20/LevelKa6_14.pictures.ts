@@ -1,5 +1,4 @@
 import {
-  animal,
   bubble,
   cardLayer,
   type Face,
@@ -27,8 +26,10 @@ const bun = group(
   ).ink(),
 );
 const angler = (face: Face) => {
-  const cat = animal('cat', 175, { pose: 'sit', face }).flip();
-  return group(stroke('M30 30L205 -110', 9, 'wood').ink(), cat.ink());
+  const rod = stroke('M-14 12L140 -112', 9, 'wood')
+    .ink()
+    .withSpots({ grip: [0, 0] });
+  return person('cat', 200, { pose: 'sit', face, reach: { right: [56, -30] }, hold: rod });
 };
 /** One of the three in bed, whom we see from above. */
 const sleeper = (who: Who, face: Face, options: PersonOptions = {}) =>
@@ -54,7 +55,7 @@ export const pictures = {
   ...states({
     fish2: sleeper('sheep', 'sleep'),
     sheepSniffing: sleeper('sheep', 'yum'),
-    sheepUp: sleeper('sheep', 'yum', { pose: 'carry', hold: bun.scale(0.8) }),
+    sheepUp: sleeper('sheep', 'yum', { reach: { left: [-40, 112], right: [40, 112] } }),
   }),
   ...states({
     fish3: sleeper('dog', 'sleep'),

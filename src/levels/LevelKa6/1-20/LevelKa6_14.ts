@@ -1,7 +1,7 @@
 import { area, bob, KaLevel, levelScene, line, mask, meet, moveBy, moveTo, picture, stir, stretch, wobble } from '#kit';
 
 /** The tip of the cat's rod. */
-const TIP = { x: 80, y: 346 };
+const TIP = { x: 80, y: 340 };
 
 const scene = levelScene('懒虫们赖在被窝里，怎么钓起来？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -9,7 +9,7 @@ const scene = levelScene('懒虫们赖在被窝里，怎么钓起来？', {
   pig: picture({ asleep: 'fish1', sniffing: 'pigSniffing', up: 'pigUp' }, { x: -155, y: -252, life: 'breathe' }),
   dog: picture({ asleep: 'fish3', sniffing: 'dogSniffing', up: 'dogUp' }, { x: 155, y: -252, life: 'breathe' }),
   sheep: picture({ asleep: 'fish2', sniffing: 'sheepSniffing', up: 'sheepUp' }, { x: 0, y: -252, life: 'breathe' }),
-  cat: picture({ bored: 'cat', delighted: 'catDelighted' }, { x: -61, y: 250 }),
+  cat: picture({ bored: 'cat', delighted: 'catDelighted' }, { x: -48, y: 250 }),
   // The mask keeps the falling quilt from running out over the card's lower edge.
   bed: mask({ y: -40, width: 510, height: 816 }, { quilt: picture('water', { springy: false }) }),
   quiltArea: area({ y: -348, width: 510, height: 200 }),
@@ -32,7 +32,7 @@ const GIVES_WAY = 50;
  */
 export class LevelKa6_14 extends KaLevel.on(scene) {
   openTouch() {
-    const { cat, quilt, quiltArea, string, bun, pig, sheep, dog, remark } = this;
+    const { cat, quilt, quiltArea, bun, pig, sheep, dog, remark } = this;
     const sleepers = [pig, sheep, dog];
     stir(cat);
     this.touch(cat, () => bun.runIfIdle(moveBy({ y: -60 }, 0.3), moveBy({ y: 60 }, 0.3)));
@@ -66,8 +66,9 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
     this.swipe(quiltArea, 'down', 10, (touch) => {
       this.right(touch, 2);
       quilt.run(moveBy({ y: -600 }, 1));
-      string.active = bun.active = false;
-      sheep.run(moveTo({ x: 68, y: -40 }, 0.5));
+      // The sheep hangs on the bun with both hands.
+      bun.run(moveTo({ x: TIP.x, y: 110 }, 0.5));
+      sheep.run(moveTo({ x: TIP.x, y: -40 }, 0.5));
       for (const sleeper of sleepers) sleeper.picture = 'up';
       for (const sleeper of [pig, dog]) sleeper.run(bob(2));
       cat.picture = 'delighted';

@@ -11,7 +11,6 @@ import {
   person,
   placeCard,
   states,
-  stroke,
   table,
 } from '#draw';
 
@@ -38,12 +37,8 @@ const HEM =
   'M-76 -62Q-40 -54 0 -60T76 -62Q68 -20 74 16Q76 44 84 62Q62 76 44 62T4 64T-36 64T-84 62Q-74 40 -74 12Q-70 -24 -76 -62Z';
 /** A large napkin with dots, whose hem hangs in folds. */
 const napkin = group(
-  melt(
-    fill(HEM, 'rose', 4),
-    fill(HEM, 'paper', 4).scale(0.86),
-    stroke('M-34 34Q-30 10 -36 -8M30 36Q36 12 30 -4', 5, 'lilac'),
-  ).ink(),
-  ...[-44, -15, 15, 44].flatMap((x) => [-32, 4].map((y) => oval(13, 13, 'rose').plain().at(x, y))),
+  melt(fill(HEM, 'rose', 4), fill(HEM, 'paper', 4).scale(0.86)).ink(),
+  ...[-44, -15, 15, 44].flatMap((x) => [-34, -4, 26].map((y) => oval(13, 13, 'rose').plain().at(x, y))),
 );
 
 export const pictures = {

@@ -1,4 +1,4 @@
-import { area, levelScene, middleOf, moveBy, picture, SornLevel, stir, wait } from '#kit';
+import { area, hopTo, levelScene, middleOf, picture, SornLevel, scaleTo, stir, together, wait } from '#kit';
 
 const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？', {
   village: picture('village', { y: -40 }),
@@ -15,6 +15,8 @@ const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？
 
 /** Where the earplugs sit, from the wolf's middle. */
 const IN_EARS = { x: 0, y: 140 };
+/** Where the wolf, still wearing the earplugs, trots off to: the far end of the village. */
+const FAR_AWAY = { x: 185, y: -62 };
 /** How far each earplug lies from the middle of the head. */
 const EAR_X = 62;
 
@@ -39,7 +41,7 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
         boy.picture = 'annoyed';
       },
       hit: () => {
-        this.right(wolf);
+        this.right(wolf, 2);
         wolf.picture = 'wolf1';
         wolf.adopt(earplugs);
         this.put(earplugs, IN_EARS, 0);
@@ -49,9 +51,9 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
           wait(0.4),
           () => {
             wolf.picture = 'puzzled';
-            wolf.scaleX = -1;
           },
-          moveBy({ x: 400 }, 0.8),
+          wait(0.3),
+          together(hopTo(FAR_AWAY, 0.9, { height: 20, hops: 4 }), scaleTo(0.5, 0.9)),
         );
         boy.picture = 'glad';
       },

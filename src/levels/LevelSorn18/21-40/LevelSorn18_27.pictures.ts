@@ -27,8 +27,8 @@ export const pictures = {
   pocket: group(rect(112, 78, 'silver', 14), rect(112, 16, 'lilac', 8).at(0, 33)),
   passport: group(
     rect(84, 112, 'crimson', 8),
-    oval(40, 40, 'gold').at(0, 12),
-    word('护照', 24, { colour: 'gold' }).at(0, -32),
+    word('护照', 34, { colour: 'gold' }).at(0, 28),
+    oval(40, 40, 'gold').at(0, -20),
   ),
   /** The space station: a locked hatch between two pairs of solar panels. */
   spacestaion: group(
@@ -42,6 +42,11 @@ export const pictures = {
   ),
   spacecraft: draw('🚀', 150),
   earth: withFace(draw('🌏️', 190), 'smile'),
+  earthAmazed: withFace(draw('🌏️', 190), 'wow'),
+  /** The station says: "A passport opens no door." */
+  noKey: bubble('护照开不了门', 'middle'),
+  /** Earth says: "One of ours! I'll fetch you." */
+  coming: bubble('自己人！这就来接', 'right'),
   /** Back on Earth. */
   home: person('astronaut', 164, { face: 'happy', pose: 'wave' }),
   /** "Welcome home!" */

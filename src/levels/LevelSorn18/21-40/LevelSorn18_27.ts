@@ -4,11 +4,13 @@ const scene = levelScene('没带钥匙，被锁在空间站外面了，怎么办
   space: picture('space', { y: -40 }),
   station: picture('spacestaion', { x: -10, y: 75, life: 'float' }),
   spacecraft: picture('spacecraft', { x: 150, y: 265, scale: 0.8, springy: false }),
-  earth: picture('earth', { x: 150, y: 265, life: 'breathe' }),
+  earth: picture({ smiling: 'earth', amazed: 'earthAmazed' }, { x: 150, y: 265, life: 'breathe' }),
   astronaut: picture({ worried: 'astronaut', glad: 'astronautGlad' }, { x: 40, y: -220, springy: false }),
   passport: picture('passport', { x: 40, y: -242, springy: false }),
   pocket: picture('pocket', { x: 40, y: -292, springy: false }),
   home: picture('home', { x: -60, y: -84, active: false, life: 'breathe' }),
+  noKey: picture('noKey', { x: -90, y: 180, active: false }),
+  coming: picture('coming', { x: -75, y: 318, active: false }),
   welcome: picture('welcome', { x: 110, y: -70, active: false }),
 });
 
@@ -17,10 +19,10 @@ const PICK_UP = { x: -131, y: 139.637 };
 /** Where he holds up his passport, from his own middle. */
 const IN_HAND = { x: -105.67, y: 31.495 };
 
-/** "Locked out of the space station without a key!" Pull out his passport: his country sends a spacecraft for him. */
+/** "Locked out of the space station without a key!" Pull out his passport. It opens no hatch, but Earth sees it and sends a spacecraft for him. */
 export class LevelSorn18_27 extends SornLevel.on(scene) {
   openTouch() {
-    const { spacecraft, station, astronaut, passport, pocket, earth, home, welcome } = this;
+    const { spacecraft, station, astronaut, passport, pocket, earth, home, noKey, coming, welcome } = this;
     stir(earth);
     this.decoy([station, astronaut], 'tap', () => station.runIfIdle(wobble()));
     this.drag(passport, {
@@ -28,20 +30,32 @@ export class LevelSorn18_27 extends SornLevel.on(scene) {
       within: ({ y }) => y >= passport.startPos.y && y <= this.node.height / 2,
       from: pocket,
       hit: () => {
-        this.right({ x: 0, y: 0 });
+        this.right({ x: 0, y: 0 }, 3);
+        noKey.active = true;
+        station.run(wobble());
         pocket.active = false;
         astronaut.add(passport);
         passport.position = IN_HAND;
         astronaut.picture = 'glad';
         const goAboard = together(scaleTo(0, 0.3), moveTo(PICK_UP, 0.3));
         spacecraft.run(
+          wait(0.6),
+          () => {
+            noKey.active = false;
+            coming.active = true;
+            earth.picture = 'amazed';
+          },
           moveTo(PICK_UP, 0.5),
           wait(0.2),
           on(astronaut, goAboard),
           wait(0.2),
           moveTo(spacecraft.startPos, 0.5),
           hide(),
-          on(earth, together(moveTo({ x: 0, y: -300 }, 0.5), scaleTo(1.4, 0.5))),
+          () => {
+            coming.active = false;
+            earth.picture = 'smiling';
+          },
+          on(earth, together(moveTo({ x: 0, y: -300 }, 0.4), scaleTo(1.4, 0.4))),
           () => {
             home.active = welcome.active = true;
           },

@@ -27,6 +27,11 @@ export const pictures = {
     boyBored: actor('bored', { pose: 'shrug' }),
     boy2: group(startled, tomatoHead.at(...startled.spot('head'))),
   }),
+  /** She casts the spell. */
+  ...states({
+    fairy: person('fairy', 215, { face: 'smile', reach: { left: [-44, -4] }, holdLeft: draw('🪄', 62).flip() }),
+    fairyCasting: person('fairy', 215, { face: 'happy', reach: { left: [-48, 16] }, holdLeft: draw('🪄', 62).flip() }),
+  }),
   burner: draw('🎬️', 120),
   light: group(oval(150, 74, 'cyan').fade(0.6), oval(110, 48, 'sky'), sparkles(90).at(-20, 0)),
   tomato: draw('🍅', 96),

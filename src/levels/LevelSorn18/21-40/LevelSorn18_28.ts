@@ -1,11 +1,12 @@
-import { beyondEdge, button, levelScene, moveTo, picture, SornLevel, stir, wait } from '#kit';
+import { button, levelScene, moveTo, picture, SornLevel, stir, wait } from '#kit';
 
 const scene = levelScene('拍戏啦！让演员中了魔法，变成大红脸', {
   stage: picture('stage', { y: -40 }),
-  wreath: picture('wreath', { x: 175, y: -185 }),
+  fairy: picture({ waiting: 'fairy', casting: 'fairyCasting' }, { x: 172, y: -102, life: 'breathe' }),
+  wreath: picture('wreath', { x: 175, y: -215 }),
   burner: picture('burner', { x: -180, y: -190 }),
   boy: picture({ ready: 'boy1', chewing: 'boyChewing', bored: 'boyBored', red: 'boy2' }, { y: -30, life: 'breathe' }),
-  light: picture('light', { x: 420, y: -30 }),
+  light: picture('light', { x: 95, y: -60, active: false }),
   basket: picture('basket', { x: -150, y: -350 }),
   tomato: picture('tomato', { x: -150, y: -305 }),
   attack: button('出击', { x: 130, y: -355 }),
@@ -15,14 +16,12 @@ const scene = levelScene('拍戏啦！让演员中了魔法，变成大红脸', 
 /** "Action! The spell must turn the actor's face all red." Give him a tomato first: the spell makes him what he eats. */
 export class LevelSorn18_28 extends SornLevel.on(scene) {
   openTouch() {
-    const { wreath, burner, boy, light, tomato, attack, cut } = this;
+    const { fairy, wreath, burner, boy, light, tomato, attack, cut } = this;
     let hasEaten = false;
     let shooting = false;
-    beyondEdge(light, 'right');
-    light.startPos = light.position;
 
-    for (const thing of [wreath, burner]) stir(thing);
-    this.decoy([wreath, burner], 'tap');
+    for (const thing of [fairy, wreath, burner]) stir(thing);
+    this.decoy([fairy, wreath, burner], 'tap');
     this.drag(tomato, {
       to: boy,
       orBring: boy,
@@ -45,7 +44,11 @@ export class LevelSorn18_28 extends SornLevel.on(scene) {
     };
     this.touch(attack, { on: 'press', when: () => !shooting }, () => {
       shooting = true;
+      light.active = true;
+      fairy.picture = 'casting';
       light.run(moveTo(boy, 0.6), judge, wait(0.2), () => {
+        light.active = false;
+        fairy.picture = 'waiting';
         light.position = light.startPos;
         shooting = false;
       });

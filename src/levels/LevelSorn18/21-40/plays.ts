@@ -9,14 +9,14 @@ export const plays: LevelPlays = {
     'tap discs.0': 'click cross lost',
   },
   LevelSorn18_24: {
-    'drag earplugs to wolf, see boy glad, wait 0.5, see wolf puzzled': 'tick won',
+    'drag earplugs to wolf, see boy glad, wait 0.5, see wolf puzzled': 'tick won 2',
     'drag earplugs 0 -60': 'cross lost',
     'drag earplugs 0 40': 'cross lost',
     'tap tube, see stuck shown, see boy deafened': 'click cross lost',
     'drag wolf 60 0': '',
   },
   LevelSorn18_27: {
-    'drag passport 0 150, see astronaut glad, wait 2.4, see welcome shown': 'tick won',
+    'drag passport 0 150, see astronaut glad, see noKey shown, wait 3, see welcome shown': 'tick won 3',
     'drag passport 0 30': 'cross lost',
     'drag passport 0 -60': 'cross lost',
     'tap station': 'click cross lost',

@@ -16,12 +16,13 @@ export const pictures = {
   ...states({
     heart1: group(half('sad').turn(-10).at(-52, 0), otherHalf('sad').turn(10).at(52, 0)),
     heartLonging: group(half('smile').turn(-5).at(-28, 0), otherHalf('smile').turn(5).at(28, 0)),
+    heartTouching: group(half('love').turn(-2).at(-10, 0), otherHalf('love').turn(2).at(10, 0)),
     heart2: withFace(fill(`M0 -60${LEFT}C50 110 150 60 150 -30C150 -130 30 -130 0 -60Z`, 'rose'), 'love', {
       width: 150,
       at: [0, 10],
     }),
   }),
-  /** The halves say: "One alone can't do it!" */
-  plea: bubble('只推一边可合不上！'),
+  /** The halves say: "Closer, closer!" */
+  plea: bubble('再靠近一点嘛！'),
   ...states({ girl1: woman('cry'), girl2: woman('angry'), womanHappy: woman('happy') }),
 };

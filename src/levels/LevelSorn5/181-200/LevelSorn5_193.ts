@@ -3,7 +3,7 @@ import { area, bob, levelScene, picture, pulse, WriteLevel } from '#kit';
 const scene = levelScene('她的心碎了，快帮她修好', {
   park: picture('park', { y: -40 }),
   heart: picture(
-    { broken: 'heart1', longing: 'heartLonging', whole: 'heart2' },
+    { broken: 'heart1', longing: 'heartLonging', touching: 'heartTouching', whole: 'heart2' },
     { y: 135, life: 'float' },
     { halves: area({ width: 500, height: 430 }) },
   ),
@@ -11,7 +11,13 @@ const scene = levelScene('她的心碎了，快帮她修好', {
   woman: picture({ crying: 'girl1', annoyed: 'girl2', happy: 'womanHappy' }, { y: -265, life: 'breathe' }),
 });
 
-/** "Her heart is broken. Mend it, quick." Push its halves together with two fingers: each half wants the other. */
+/** How far one finger has to push a half towards the other, in units. */
+const CLOSES = 90;
+
+/**
+ * "Her heart is broken. Mend it, quick." Push its halves together with two fingers, or one half all the way: each wants
+ * the other.
+ */
 export class LevelSorn5_193 extends WriteLevel.on(scene) {
   openTouch() {
     const { heart, halves, plea, woman } = this;
@@ -23,21 +29,28 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
       },
     });
     this.clickError({ elementNode: halves });
+    const mend = () => {
+      if (this.gameOver) return;
+      this.right(heart);
+      heart.picture = 'whole';
+      heart.run(pulse(2));
+      woman.picture = 'happy';
+      woman.run(bob());
+    };
     this.clickTarget({
       elementNode: halves,
+      limitedRange: 'callback',
       endType: 'userCallback',
       startCallback: () => this.react(heart, 'longing', 0.8),
+      moveCallback: ({ start, point, fingers }) => {
+        if (fingers.length > 1) return;
+        const inwards = this.node.fromWorld(start).x < heart.x ? 1 : -1;
+        const pushed = (point.x - start.x) * inwards;
+        if (pushed >= CLOSES) mend();
+        else this.react(heart, pushed < -30 ? 'broken' : pushed > CLOSES / 2 ? 'touching' : 'longing', 0.8);
+      },
       endCallback: () => this.showBriefly(plea),
     });
-    this.pinchTarget({
-      elementNode: halves,
-      endCallback: () => {
-        this.right(heart);
-        heart.picture = 'whole';
-        heart.run(pulse(2));
-        woman.picture = 'happy';
-        woman.run(bob());
-      },
-    });
+    this.pinchTarget({ elementNode: halves, endCallback: mend });
   }
 }

@@ -19,7 +19,12 @@ export const pictures = {
         .turn(-70)
         .at(...giraffe.spot('mouth')),
     ),
-    giraffe2: animal('giraffe', 560, { face: 'yum' }),
+    giraffe2: group(
+      animal('giraffe', 560, { face: 'chew' }),
+      draw('🌿', 80)
+        .turn(-60)
+        .at(giraffe.spot('mouth')[0] - 34, giraffe.spot('mouth')[1] - 12),
+    ),
   }),
   /** A plate on a tall stand under the giraffe's nose, with room above it, so that feeding the mouth counts too. */
   saucer: group(rect(16, 340, 'wood'), oval(120, 34, 'bark').at(0, -170), plate(170, 50).at(0, 170)).pad(0, 80),

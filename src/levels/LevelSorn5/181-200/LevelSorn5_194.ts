@@ -15,6 +15,9 @@ const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
   refusal: picture('refusal', { x: 20, y: 215, active: false }),
 });
 
+/** Where the giraffe's mouth is: units to the left of its middle, and height. */
+const MOUTH = { left: 40, y: -37 };
+
 /**
  * "The giraffe has run off with the money in its mouth. How do you get it back?" Pull the fridge open to the right and
  * serve the leaf: whoever eats has to open their mouth. The dirty window can be rubbed clean.
@@ -22,12 +25,13 @@ const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
 export class LevelSorn5_194 extends WriteLevel.on(scene) {
   openTouch() {
     const { window, fridge, leaf, fridgeDoor, giraffe, giraffeBody, saucer, money, pull, refusal } = this;
-    this.add_outside_the_window_right(giraffe, -giraffe.width / 2);
+    this.add_outside_the_window_right(giraffe, -0.62 * giraffe.width);
     giraffeBody.x = giraffe.x;
-    saucer.x = money.x = giraffe.x - 180;
+    saucer.x = money.x = giraffe.x - 150;
     refusal.x = giraffe.x - 190;
     const serve = () => {
-      leaf.run(together(moveTo({ x: giraffe.x - 70, y: 90 }, 0.3), scaleTo(0, 0.3)), () => {
+      leaf.run(together(moveTo({ x: giraffe.x - MOUTH.left, y: MOUTH.y }, 0.3), scaleTo(0.4, 0.3)), () => {
+        leaf.active = false;
         giraffe.picture = 'chewing';
         money.active = true;
       });

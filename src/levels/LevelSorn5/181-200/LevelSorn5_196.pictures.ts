@@ -21,9 +21,8 @@ const dog = (face: Face, pose: 'shrug' | 'cheer') => person('dog', 176, { face, 
 /** A room of the doll's house, with something on its wall. */
 const room = (colour: Colour, onWall: Drawing) => group(rect(150, 262, colour), draw(onWall, 74).at(0, 62));
 const bed = draw('🛏️', 132);
-const teddy = draw('🧸', 102);
 
-/** A doll's house without a front: two rooms, and the lift with its dead buttons. The teddy bear takes it to his bed. */
+/** A doll's house without a front: two rooms, and the lift with its dead buttons. */
 const house = (floor: '1楼' | '2楼') =>
   group(
     fill('M-196 -186L0 -340L196 -186Z', 'red', 14),
@@ -31,7 +30,6 @@ const house = (floor: '1楼' | '2楼') =>
     room('lemon', '🖼️').at(-104, 40),
     bed.at(-104, -22),
     room('#BFEBD6', '🎈').at(-104, -236),
-    floor === '1楼' ? teddy.at(-110, -308) : teddy.at(-98, 12),
     rect(196, 538, '#F3E8FF').at(80, -98),
     ...[0, 160].map((x) => rect(8, 538, 'tan').at(x, -98)),
     sign(floor).at(0, 230),
@@ -43,6 +41,7 @@ const house = (floor: '1楼' | '2楼') =>
 export const pictures = {
   playroom: placeCard('room', { colouring: 'lilac' }),
   ...states({ doorBG: house('1楼'), doorBGUpstairs: house('2楼') }),
+  bear: draw('🧸', 102),
   door: group(rect(184, 240, 'pink', 12), rect(168, 216, 'plum')),
   left: leaf,
   right: leaf,

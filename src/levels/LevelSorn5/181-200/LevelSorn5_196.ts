@@ -1,12 +1,15 @@
-import { fadeTo, levelScene, moveBy, moveTo, picture, scaleTo, stir, WriteLevel, wait } from '#kit';
+import { fadeTo, hide, hopTo, levelScene, moveBy, moveTo, picture, scaleTo, show, stir, WriteLevel, wait } from '#kit';
 
 /** Where the cabin stands in the doll's house, and how far it is to the upper floor. */
 const DOWNSTAIRS = { x: 30, y: -266 };
 const STOREY = 276;
+/** Where the teddy bear sits on its bed. */
+const IN_BED = { x: -148, y: -18 };
 
 const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
   playroom: picture('playroom', { y: -40 }),
   house: picture({ downstairs: 'doorBG', upstairs: 'doorBGUpstairs' }, { x: -50, y: -30 }),
+  bear: picture('bear', { x: -160, y: -338, life: 'breathe' }),
   cabin: picture('door', DOWNSTAIRS, { leaf: picture('left', { x: -42 }), otherLeaf: picture('right', { x: 42 }) }),
   ghost: picture('ghost', { ...DOWNSTAIRS, scale: 0 }),
   liftBoy: picture('ghost', { x: DOWNSTAIRS.x, y: DOWNSTAIRS.y + STOREY - 24, scale: 0 }),
@@ -16,11 +19,12 @@ const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
 
 /**
  * "All the buttons are broken. How does the toy lift get upstairs?" Push it up with a finger: it belongs to a doll's
- * house. Upstairs a ghost, who works the lift, wishes good night. Two fingers open the doors early, and show the ghost.
+ * house. The teddy bear rides up to its bed, and
+ * the ghost who works the lift wishes good night. Two fingers open the doors early, and show the ghost.
  */
 export class LevelSorn5_196 extends WriteLevel.on(scene) {
   openTouch() {
-    const { house, cabin, leaf, otherLeaf, ghost, liftBoy, arrived, dog } = this;
+    const { house, bear, cabin, leaf, otherLeaf, ghost, liftBoy, arrived, dog } = this;
     stir(cabin);
     this.clickError({ elementNode: house });
     this.slideTarget({
@@ -28,10 +32,14 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       direction: 'topY',
       winDis: 150,
       endCallback: () => {
-        this.right(cabin, 1.8);
+        this.right(cabin, 2.2);
         ghost.active = false;
-        cabin.run(moveTo({ y: DOWNSTAIRS.y + STOREY }, 0.4), () => {
+        bear.run(hopTo(DOWNSTAIRS, 0.25, { height: 40 }), hide());
+        cabin.run(wait(0.25), moveTo({ y: DOWNSTAIRS.y + STOREY }, 0.4), () => {
           house.picture = 'upstairs';
+          bear.z = 1;
+          bear.position = { x: cabin.x - 30, y: cabin.y - 60 };
+          bear.run(show(), hopTo(IN_BED, 0.5, { height: 50 }));
           for (const side of [leaf, otherLeaf]) side.run(fadeTo(0, 0.2));
           liftBoy.run(scaleTo(0.82, 0.3), () => {
             arrived.active = true;

@@ -39,7 +39,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_193: {
     'pinch halves 340 120, see heart whole': 'tick won',
-    'press halves, see heart longing, pull halves 120 0, lift halves, see plea shown': '',
+    'drag -90/135 to 30/135, see heart whole': 'tick won',
+    'drag 90/135 to -30/135, see heart whole': 'tick won',
+    'press -90/135, pull -90/135 60 0, see heart touching, lift -90/135, see plea shown': '',
+    'drag -90/135 -120 0, see heart broken': '',
     'tap halves': 'click cross lost',
     'tap woman 5, see woman annoyed':
       'click cross lost click click cross lost click click cross lost click click cross lost click click cross lost click',
@@ -64,7 +67,7 @@ export const plays: LevelPlays = {
     'rub window 11, see window clean': '',
   },
   LevelSorn5_196: {
-    'sweep cabin up 220, wait 0.8, see arrived shown': 'tick won 1.8',
+    'sweep cabin up 220, wait 1.8, see arrived shown, see bear at -148/-18': 'tick won 2.2',
     'sweep cabin up 60': '',
     'pinch cabin 120 300, wait 1, see ghost shown': '',
     'tap cabin': 'click cross lost',

@@ -6,6 +6,8 @@ import {
   chilled,
   draw,
   type Face,
+  flame,
+  glow,
   group,
   type PersonOptions,
   panel,
@@ -58,7 +60,12 @@ export const pictures = {
     couple2: friends({ face: 'sneeze', pose: 'coverMouth' }),
     couple3: friends({ face: 'happy', reach: { left: [-84, 9], right: [-47, -18] } }),
   }),
-  ...states({ man1: dragon('sad'), man2: dragon('pout'), man3: dragon('happy') }),
+  ...states({
+    man1: dragon('sad'),
+    man2: dragon('pout'),
+    man3: dragon('happy'),
+    dragonBlazing: group(glow(330, 'amber'), dragon('happy').ink(), flame(84).at(62, 142)),
+  }),
   /** The dragon's stomach says: "Rumble". */
   rumble: bubble('咕噜噜…', 'middle'),
   /** "A bit warmer! Is there more?" */

@@ -27,7 +27,7 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
       { hisName: nameTag('阿强', { x: -60, y: 184 }), herName: nameTag('小美', { x: 60, y: 168 }) },
     ),
     dragon: picture(
-      { hungry: 'man1', ashamed: 'man2', full: 'man3' },
+      { hungry: 'man1', ashamed: 'man2', full: 'man3', blazing: 'dragonBlazing' },
       { x: -122, y: -240, life: 'breathe' },
       { dragonName: nameTag('小龙', { x: 40, y: 142 }) },
     ),
@@ -44,7 +44,7 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
 
 /**
  * "They shiver with cold. How does the little dragon become a stove?" Pan to the stall beyond the left edge, whose board stands in the snow, and feed it all three
- * roast sweet potatoes: an empty dragon gives no warmth, a full one steams.
+ * roast sweet potatoes: an empty dragon gives no warmth, a full one steams, and then it blazes.
  */
 export class LevelSorn5_221 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -54,7 +54,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { street, stall, potatoes, couple, dragon, rumble, clouds, more } = this;
+    const { street, stall, potatoes, couple, dragon, dragonName, rumble, clouds, more } = this;
     this.add_outside_the_window_left(stall);
     for (const potato of potatoes) potato.x = stall.x;
     this.clickMainLayer(street);
@@ -84,6 +84,8 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         return;
       }
       this.right();
+      dragon.picture = 'blazing';
+      dragonName.position = { x: -50, y: 70 };
       street.run(moveTo({ x: 0 }, 0.3));
       couple.picture = 'warm';
       more.active = false;

@@ -34,6 +34,8 @@ export const pictures = {
   /** "I was here first." */
   staying: bubble('这儿我先来的', 'left'),
   ...states({ cloud: withFace(cloud(140), 'whistle'), cloudStraining: withFace(cloud(140), 'strain') }),
+  /** The cloud says: "I can't squeeze any out!" */
+  notADrop: bubble('挤不出来！', 'middle'),
   rain: rain(160, 260),
   ...states({
     water1: jet,

@@ -10,6 +10,7 @@ import {
   picture,
   stir,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -31,6 +32,7 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
     { x: -168, y: -255, life: 'breathe' },
     { herName: nameTag('小美', { y: -168 }) },
   ),
+  notADrop: picture('notADrop', { active: false }),
   staying: picture('staying', { x: -60, y: -20, active: false }),
   jet: picture({ low: 'water1', high: 'water2' }, { x: 150, y: -165 }),
   fountain: picture('fountain', { x: 150, y: -275 }),
@@ -39,6 +41,8 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
 
 /** The two places to stand. Whoever is at the right one gets wet when the fountain is high. */
 const STAND = { left: -168, right: -41 };
+/** The lowest place of the cloud while it tries to rain. */
+const OVER_HEADS = -30;
 /** The heights of the jet, and that from which it reaches the neighbour. */
 const JET = { lowest: -165, highest: -46, splashes: -86 };
 
@@ -54,7 +58,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { sun, cloud, rain, boy, hisName, besideFountain, girl, staying, jet } = this;
+    const { sun, cloud, notADrop, rain, boy, hisName, besideFountain, girl, staying, jet } = this;
     let swapped = false;
     const check = () => {
       const high = jet.picture === 'high';
@@ -78,9 +82,13 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       elementNode: cloud,
       limitedRange: 'visible',
       endType: 'userCallback',
+      startCallback: () => cloud.stopRuns(),
       endCallback: () => {
-        this.moveTargetTo(cloud);
-        this.react(cloud, 'straining'); // but not a drop comes out
+        this.react(cloud, 'straining', 1.4); // but not a drop comes out
+        const overHeads = { x: cloud.x, y: Math.max(cloud.y, OVER_HEADS) };
+        notADrop.position = { x: Math.max(-150, Math.min(150, cloud.x)), y: Math.min(300, overHeads.y + 85) };
+        this.showBriefly(notADrop, 1.4);
+        cloud.run(moveTo(overHeads, 0.1), wobble(3, 8), wait(0.4), moveTo(cloud.startPos, 0.3));
       },
     });
     this.clickTarget({

@@ -12,8 +12,8 @@ import {
   placeCard,
   row,
   states,
-  steam,
   tree,
+  withFace,
   word,
   zzz,
 } from '#draw';
@@ -39,16 +39,17 @@ export const pictures = {
   customIcon: row([person('monkey', 300), person('fox', 300), person('grandpa', 300)], 40),
   park: placeCard('park', { ground: 0.6 }),
   shit: draw('🍦', 96),
-  /** The cold mist of the ice cream. */
-  chill: steam(70),
+  /** The cold that rises from the ice cream. */
+  chill: group(draw('❄️', 50).plain().at(-16, -14), draw('❄️', 34).plain().at(22, 20)),
   /** "Copy", as in the menu of a phone. */
   bubble: group(panel(110, 56, 'coal', 14), word('复制', 30, { colour: 'white' })),
   ...states({
     couple1: group(players('whistle', trumpet), musicNotes(50).at(0, 84)),
     couple2: group(players('chew', trumpet, 'walk'), musicNotes(50).at(0, 96)),
+    coupleLonging: players('yum', trumpet.at(0, -60)),
     coupleLicking: players('yum', draw('🍦', 84).at(0, 40)),
   }),
-  tree: tree(220),
+  ...states({ tree: tree(220), treeTickled: withFace(tree(220), 'happy', { width: 84, at: [0, 42] }) }),
   ...states({
     man1: group(pillow(120).at(-100, -96), sleeper('worry', 'lie')),
     manFedUp: sleeper('bored', 'coverEars'),
@@ -58,7 +59,7 @@ export const pictures = {
   onlyOne: bubble('就一个？那我接着吹！', 'middle'),
   tootToot: bubble('嘀嘀嗒，找他玩去', 'middle'),
   /** "One isn't enough for two. Press and hold me!" */
-  holdMe: bubble('一个不够分，长按我！', 'middle'),
+  holdMe: bubble('一个不够分，长按我！', 'left'),
   /** "I have roots! Upwards!" */
   rooted: bubble('有根呢，往上拔！', 'left'),
 };

@@ -1,11 +1,12 @@
 import {
   area,
   customNames,
+  isTap,
   levelScene,
   meetAlone,
   moveTo,
+  type Node,
   nameTag,
-  near,
   picture,
   pulse,
   scaleTo,
@@ -13,7 +14,11 @@ import {
   together,
   WriteLevel,
   wait,
+  wobble,
 } from '#kit';
+
+/** A tree that is pulled at in vain giggles. */
+const TREE = { still: 'tree', tickled: 'treeTickled' };
 
 const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
   park: picture('park', { y: -40 }),
@@ -28,7 +33,7 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
   ),
   secondIceCream: picture('shit', { x: 52, y: -130, active: false }),
   couple: picture(
-    { blowing: 'couple1', walking: 'couple2', licking: 'coupleLicking' },
+    { blowing: 'couple1', walking: 'couple2', longing: 'coupleLonging', licking: 'coupleLicking' },
     { y: 50, anchorY: 0, scale: 0.8, life: 'breathe' },
     {
       hisName: nameTag('阿强', { x: -64, y: 262 }),
@@ -37,17 +42,17 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
       tootToot: picture('tootToot', { y: 330, active: false }),
     },
   ),
-  rightTree: picture('tree', { x: 160, y: -80 }),
+  rightTree: picture(TREE, { x: 160, y: -80 }),
   // Its crown hides the ice cream, all but its chill. Whoever pulls at the chill pulls the tree.
   coolTree: picture(
-    'tree',
+    TREE,
     { x: -150, y: -172 },
     {
       crown: area({ y: 42, width: 190, height: 136 }),
       mist: area({ x: 15, y: 130, width: 110, height: 90 }),
     },
   ),
-  lowerTree: picture('tree', { x: 160, y: -325 }),
+  lowerTree: picture(TREE, { x: 160, y: -325 }),
   man: picture(
     { awake: 'man1', fedUp: 'manFedUp', asleep: 'man2' },
     { x: -50, y: -345, life: 'breathe' },
@@ -61,13 +66,17 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
 /** The seconds in which the couple comes down the path, and its scales at the far and the near end. */
 const WALK = 5;
 const SCALE = { far: 0.8, near: 1 };
-/** How far from the middle of its spot the ice cream may be let go, in units. */
+/** How far beside the middle of its spot the ice cream may be let go, in units. */
 const ON_SPOT = 50;
+/** The seconds after which the players can't resist two ice creams any longer, and come by themselves. */
+const PATIENCE = 3;
+
+const walkTo = (y: number, scale: number, seconds: number) => together(moveTo({ y }, seconds), scaleTo(scale, seconds));
 
 /**
  * "He wants a nap. What makes the trumpets stop?" Whoever licks an ice cream can't blow. Pull out the tree that gives off
  * a chill, and slide the ice cream behind it into the players' way. It is one for two, so copy it as on a phone: hold it,
- * and tap "copy". Then call the players with a tap.
+ * and tap "copy". Then call the players with a tap or a pull, or bring them their ice creams.
  */
 export class LevelSorn5_226 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -88,37 +97,56 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
     return this.shifted && this.secondIceCream.active;
   }
 
-  /** A tap on the man or the players brings them down the path. It is wrong as long as there isn't an ice cream for each. */
-  clickCouple() {
-    const { iceCream, secondIceCream, couple, onlyOne, tootToot, man } = this;
-    const walkTo = (y: number, scale: number, seconds: number) =>
-      together(moveTo({ y }, seconds), scaleTo(scale, seconds));
-    const turnBack = () => {
-      this.win(2);
-      couple.picture = 'licking';
-      tootToot.active = iceCream.active = secondIceCream.active = false;
-      couple.run(walkTo(couple.startPos.y, SCALE.far, 1.3), () => {
-        man.picture = 'asleep';
-        this.showTick({ x: 0, y: 0 });
-      });
-    };
-    const arrive = () => {
+  /** Brings the players down the path, where they turn back with an ice cream each, or go on playing. */
+  comeDown() {
+    const { secondIceCream, couple, onlyOne, man } = this;
+    if (couple.busy || this.gameOver) return;
+    couple.flip(['blowing', 'walking'], { fps: 5, times: Infinity });
+    couple.run(walkTo(secondIceCream.y, SCALE.near, WALK), () => {
       couple.stopFlip();
-      if (this.bothServed) return turnBack();
+      if (this.bothServed) return this.turnBack(1.3);
       this.react(man, 'fedUp');
       if (this.shifted || secondIceCream.active) this.showBriefly(onlyOne);
       couple.run(wait(0.4), walkTo(couple.startPos.y, SCALE.far, 0.4));
-    };
-    for (const caller of [man, couple])
+    });
+  }
+
+  /** The players go home, licking, and the man falls asleep. */
+  turnBack(seconds: number) {
+    const { iceCream, secondIceCream, couple, tootToot, man } = this;
+    this.win(2);
+    couple.picture = 'licking';
+    tootToot.active = iceCream.active = secondIceCream.active = false;
+    couple.run(walkTo(couple.startPos.y, SCALE.far, seconds), () => {
+      man.picture = 'asleep';
+      this.showTick({ x: 0, y: 0 });
+    });
+  }
+
+  /** A tap on the man or the players calls them. It is wrong as long as there isn't an ice cream for each. */
+  clickCouple() {
+    const { couple, man } = this;
+    for (const caller of [man, couple]) {
       this.clickCallBack({
         elementNode: caller,
         endCallback: (event) => {
           if (!this.bothServed) this.wrong(event);
-          if (couple.busy) return;
-          couple.flip(['blowing', 'walking'], { fps: 5, times: Infinity });
-          couple.run(walkTo(secondIceCream.y, SCALE.near, WALK), arrive);
+          this.comeDown();
         },
       });
+      // Whoever is pulled at without ice creams only blows the louder.
+      this.clickTarget({
+        elementNode: caller,
+        limitedRange: 'callback',
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (isTap(event) || this.gameOver) return;
+          if (this.bothServed) return this.comeDown();
+          this.react(man, 'fedUp');
+          couple.runIfIdle(wobble(2, 5));
+        },
+      });
+    }
   }
 
   clickTrees() {
@@ -130,6 +158,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
         moveX: false,
         endType: 'crashCallbackNotClick',
         crashResultFun: () => false,
+        crashOtherEndCallback: () => this.react(tree, 'tickled', 1.2),
       });
     this.clickTarget({
       elementNode: coolTree,
@@ -137,7 +166,10 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       moveX: false,
       endType: 'crashCallback',
       crashResultFun: () => !meetAlone(crown, iceCream),
-      wrongCallback: () => this.showBriefly(rooted, 2),
+      wrongCallback: () => {
+        this.showBriefly(rooted, 2);
+        this.react(coolTree, 'tickled');
+      },
       endCallback: () => {
         coolTree.active = false;
         rooted.active = false;
@@ -147,21 +179,38 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
   }
 
   clickIceCream() {
-    const { spot, iceCream, copyButton, secondIceCream, tootToot, holdMe } = this;
+    const { spot, iceCream, copyButton, secondIceCream, couple, onlyOne, tootToot, holdMe } = this;
     const askForCopy = () => {
-      holdMe.x = this.shifted ? spot.x : iceCream.startPos.x + 75;
+      holdMe.x = (this.shifted ? spot.x : iceCream.startPos.x) + 80;
       this.showBriefly(holdMe, 2);
     };
     const settle = () => {
-      iceCream.isNotMove = this.bothServed;
-      tootToot.active = this.bothServed;
+      if (!this.bothServed || this.gameOver) return;
+      tootToot.active = true;
+      if (!couple.busy) couple.picture = 'longing';
+      this.after(PATIENCE, () => this.comeDown());
+    };
+    /** Whether an ice cream was brought to the players. Two make them stop; a single one is handed back. */
+    const fed = (one: Node) => {
+      if (couple.busy || !meetAlone(one, couple)) return false;
+      if (secondIceCream.active) this.turnBack(0.3);
+      else this.showBriefly(onlyOne);
+      return true;
     };
     let slid = false;
-    this.clickError({ elementNode: secondIceCream });
+    this.clickTarget({
+      elementNode: secondIceCream,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) this.wrong(event, 'click');
+        else if (!fed(secondIceCream)) this.moveTargetTo(secondIceCream);
+      },
+    });
     this.clickTarget({
       elementNode: iceCream,
       limitedRange: 'default',
-      moveY: false,
       startCallback: () => {
         slid = false;
         holdMe.active = false;
@@ -176,10 +225,12 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: () => {
         if (!slid || this.gameOver) return;
-        this.shifted = near(iceCream, spot, ON_SPOT);
+        const handedBack = fed(iceCream);
+        if (this.gameOver) return;
+        if (!handedBack && !this.bothServed) this.shifted = Math.abs(iceCream.x - spot.x) <= ON_SPOT;
         this.moveTargetTo(iceCream, this.shifted ? spot.position : iceCream.startPos);
-        settle();
-        if (this.shifted && !secondIceCream.active) askForCopy();
+        if (!handedBack) settle();
+        if ((this.shifted || handedBack) && !secondIceCream.active) askForCopy();
       },
     });
     this.longPressTarget({

@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_221: {
-    'tap directStart, drag 0/250 230 0, drag potatoes.2 to dragon, drag potatoes.0 to dragon, drag potatoes.1 to dragon, see couple warm':
+    'tap directStart, drag 0/250 230 0, drag potatoes.2 to dragon, drag potatoes.0 to dragon, drag potatoes.1 to dragon, see couple warm, see dragon blazing':
       'tick won',
     'tap directStart, drag 0/250 230 0, drag potatoes.0 to dragon, drag potatoes.1 0 -60, see dragon full':
       'click cross lost',
@@ -35,7 +35,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag girl to boy, drag jet 0 110, see girl happy': 'tick won',
     'tap directStart, drag jet 0 110, see boy wet, drag girl 150 0': 'tick won',
     'tap directStart, drag girl to boy, drag girl to boy, drag jet 0 110, see boy wet': '',
-    'tap directStart, drag cloud to girl, see cloud straining': '',
+    'tap directStart, drag cloud to girl, see cloud straining, see notADrop shown, wait 2, see cloud at 172/285': '',
     'tap directStart, drag boy -127 0, see staying shown': '',
     'tap directStart, tap girl': 'click cross lost',
     'tap directStart, drag girl 60 0, see girl at -168/-255': '',
@@ -45,6 +45,15 @@ export const plays: LevelPlays = {
       'click click click won 2 tick',
     'tap directStart, drag coolTree 0 150, hold iceCream 1.6, tap copyButton, drag iceCream to spot, see tootToot shown':
       'click click',
+    'tap directStart, drag coolTree 0 150, hold iceCream 1.6, tap copyButton, drag iceCream to couple, wait 0.5, see man asleep':
+      'click won 2 click tick',
+    'tap directStart, drag coolTree 0 150, hold iceCream 1.6, tap copyButton, drag secondIceCream to couple':
+      'click won 2 tick',
+    'tap directStart, drag coolTree 0 150, drag iceCream to couple, see onlyOne shown, see holdMe shown': 'click',
+    'tap directStart, drag coolTree 0 150, hold iceCream 1.6, tap copyButton, drag iceCream to spot, wait 10, see man asleep':
+      'click click won 2 tick',
+    'tap directStart, drag couple 0 -150, see man fedUp': '',
+    'tap directStart, drag rightTree 0 60, see rightTree tickled': '',
     'tap directStart, drag coolTree 0 150, drag iceCream to spot, tap man, wait 5.1, see onlyOne shown':
       'click click cross lost',
     'tap directStart, drag coolTree 0 150, drag iceCream to spot, see holdMe shown': 'click',
