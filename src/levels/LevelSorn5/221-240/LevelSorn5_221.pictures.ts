@@ -64,7 +64,7 @@ export const pictures = {
     man1: dragon('sad'),
     man2: dragon('pout'),
     man3: dragon('happy'),
-    dragonBlazing: group(glow(330, 'amber'), dragon('happy').ink(), flame(84).at(62, 142)),
+    dragonBlazing: group(glow(330, { colour: 'amber' }), dragon('happy').ink(), flame(84).at(62, 142)),
   }),
   /** The dragon's stomach says: "Rumble". */
   rumble: bubble('咕噜噜…', 'middle'),
