@@ -15,7 +15,7 @@ const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
     'elevator_opened',
     { x: SHAFT_X, y: -285, springy: false },
     {
-      cook: picture('cook', { x: 8, y: -8, life: 'breathe' }),
+      cook: picture({ calm: 'cook', scared: 'cookScared' }, { x: 8, y: -8, life: 'breathe' }),
       elevator_closed: picture('elevator_closed'),
       ghost: picture('ghost', { active: false }),
     },
@@ -55,7 +55,7 @@ export class Level_26 extends FirstLevel.on(scene) {
     });
     this.touch(buttons, { when }, () => {
       elevator_closed.active = false;
-      cook.active = false;
+      cook.picture = 'scared';
       ghost.active = true;
       mine.active = true;
       const pulses = times(4, inTurn(scaleTo(0.6, 0.2), scaleTo(1, 0.2)));
