@@ -17,11 +17,13 @@ const scene = levelScene('堵在路上热坏了，怎么让他凉快？', {
   rubbedSide: area({ x: -10, y: -300, width: 400, height: 270 }),
 });
 
+/** The height of the sun's middle at which it has set. */
+const SUNSET = 50;
 /** Where the sledge flies in the end. */
 const ABOVE_THE_JAM = { x: 30, y: 118 };
 
 /**
- * "Stuck in a traffic jam, and so hot! How does he cool off?" Drag the sun sideways off the screen, and night falls:
+ * "Stuck in a traffic jam, and so hot! How does he cool off?" Drag the sun off the screen or below the horizon, and night falls:
  * time for Father Christmas to go on by sledge.
  * Rubbing his car opens the window, but the wind is even hotter.
  */
@@ -42,10 +44,9 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: sun,
       limitedRange: 'default',
-      moveY: false,
       endType: 'userCallback',
       endCallback: () => {
-        if (!this.isOutScreen({ elementNode: sun })) return;
+        if (this.gameOver || (sun.y > SUNSET && !this.isOutScreen({ elementNode: sun }))) return;
         sun.run(fadeTo(0, 0.2));
         this.right(hotCar, 2);
         night.run(fadeTo(255, 0.4));
