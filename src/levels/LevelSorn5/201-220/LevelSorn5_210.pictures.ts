@@ -46,7 +46,7 @@ export const pictures = {
   /** What the lightning lights up. */
   light: group(beam(330, 520, 'lemon').at(0, -40), oval(330, 50, 'lemon').plain().fade(0.5).at(0, -300)),
   flashLight: cardShade('white', 0.6),
-  bolt: draw('⚡️', 170).tint('lemon'),
+  bolt: draw('⚡️', 130).tint('lemon'),
   /** "A photo? Cheese!" */
   cheese: bubble('拍照呀？茄子！', 'left'),
   ...states({

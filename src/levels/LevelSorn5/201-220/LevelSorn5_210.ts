@@ -16,7 +16,7 @@ const scene = levelScene('天黑看不清，那朵大蘑菇是谁？', {
   mushroom: picture({ unseen: 'man1', tickled: 'man2', seen: 'man3' }, { x: -98, y: -190, life: 'breathe' }),
   shelter: picture('shelter', { x: 112, y: 5 }),
   cheese: picture('cheese', { x: 70, y: 25, active: false }),
-  bolt: picture('bolt', { x: -62, y: 130, active: false, life: 'flicker' }),
+  bolt: picture('bolt', { x: -62, y: 150, active: false, life: 'flicker' }),
   giggle: picture('giggle', { x: -40, y: 55, active: false }),
 });
 
