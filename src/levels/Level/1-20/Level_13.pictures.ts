@@ -28,8 +28,10 @@ export const pictures = {
     melt(rect(178, 178, 'red', 8), ring(158, 158, 5, 'gold', 4)).turn(45),
     word('福', 128, { colour: 'gold' }),
   ),
-  /** Only frame and glass: what is outside shows through. */
-  window: group(
+  /** Only frame and glass: what is outside shows through. So large a picture doesn't strain after a finger. */
+  window: frame(
+    480,
+    400,
     rect(316, 326, 'ice').plain().fade(0.16),
     stroke('M-120 -20L-20 -130M-120 40L-70 -15M40 130L130 30', 9, 'white').plain().fade(0.5),
     ring(344, 354, 18, 'white', 10),

@@ -3,7 +3,7 @@ import { FirstLevel, levelScene, picture, turnTo, wait } from '#kit';
 const scene = levelScene('福怎么还没到？', {
   room: picture('room', { y: -40 }),
   blessing: picture('blessing', { y: 130 }),
-  window: picture('window', { y: 120 }),
+  window: picture('window', { y: 126 }),
   stars: picture('stars', { x: 105, y: 240, active: false, life: 'flicker' }),
   lanterns: [-208, 208].map((x) => picture('lantern', { x, y: 290, life: 'sway' })),
   cat: picture({ calm: 'cat', puzzled: 'catPuzzled', glad: 'catGlad' }, { x: 160, y: -360, life: 'breathe' }),

@@ -1,6 +1,8 @@
 import {
   bubble,
+  bust,
   type Colour,
+  draw,
   ghost,
   group,
   melt,
@@ -42,11 +44,16 @@ export const pictures = {
     rect(250, 8, 'wood').at(141, 48).plain(),
   ),
   elevator_opened: melt(rect(196, 256, 'stone', 14), rect(172, 226, 'wallBlue', 8), rect(172, 20, 'floor').at(0, -103)),
-  cook: person('cook', 176, { pose: 'give', face: 'smile', hold: '🎂' }),
+  ...states({
+    cook: person('cook', 176, { pose: 'give', face: 'smile', hold: '🎂' }),
+    cookScared: person('cook', 176, { pose: 'give', face: 'scared', hold: '🎂' }),
+  }),
   elevator_closed: group(
     ...[-43, 43].map((x) =>
-      melt(rect(86, 226, 'silver'), rect(46, 60, 'ice', 10).at(0, 46), rect(66, 8, 'grey', 4).at(0, -40)).at(x, 0),
+      melt(rect(86, 226, 'silver'), rect(62, 80, 'ice', 10).at(0, 46), rect(66, 8, 'grey', 4).at(0, -40)).at(x, 0),
     ),
+    bust('cook', 34, { face: 'smile' }).at(0, -16).crop(58, 76).at(-43, 46),
+    draw('🎂', 50).at(43, 34),
   ),
   ghost: ghost(210, { pose: 'boo', face: 'happy' }),
   remote: melt(rect(134, 262, 'coal', 34), rect(112, 240, 'stone', 26)),

@@ -15,7 +15,7 @@ const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
     'elevator_opened',
     { x: SHAFT_X, y: -285, springy: false },
     {
-      cook: picture('cook', { x: 8, y: -8, life: 'breathe' }),
+      cook: picture({ calm: 'cook', scared: 'cookScared' }, { x: 8, y: -8, life: 'breathe' }),
       elevator_closed: picture('elevator_closed'),
       ghost: picture('ghost', { active: false }),
     },
@@ -25,6 +25,8 @@ const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
 
 /** The lift has to be pushed up by more than this. */
 const LIFT = 100;
+/** A lift that is moved by less was only tapped. */
+const TAP = 15;
 
 /** "The cake has to go upstairs. How does it get there?" Push the lift itself up: its buttons belong to a ghost. */
 export class Level_26 extends FirstLevel.on(scene) {
@@ -43,7 +45,8 @@ export class Level_26 extends FirstLevel.on(scene) {
       tap: 'drop',
       fits: () => elevator.y > elevator.startPos.y + LIFT,
       hit: () => this.playOut(elevator, moveTo({ y: UPSTAIRS_Y }, 0.5), arrive),
-      missed: (touch) => this.showCross(touch),
+      // A push that is too short is still on the right way.
+      missed: (touch) => elevator.y < elevator.startPos.y + TAP && this.showCross(touch),
     });
     const buttons = [button_up, button_down];
     const when = () => !held(elevator);
@@ -55,7 +58,7 @@ export class Level_26 extends FirstLevel.on(scene) {
     });
     this.touch(buttons, { when }, () => {
       elevator_closed.active = false;
-      cook.active = false;
+      cook.picture = 'scared';
       ghost.active = true;
       mine.active = true;
       const pulses = times(4, inTurn(scaleTo(0.6, 0.2), scaleTo(1, 0.2)));

@@ -3,7 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   Level_26: {
     'drag elevator 0 250, wait 0.6, see cat glad': 'won',
-    'drag elevator 0 80, see elevator at -95/-285, drag elevator 0 250': 'cross won',
+    'drag elevator 0 80, see elevator at -95/-285, drag elevator 0 250': 'won',
+    'tap elevator': 'cross',
     'tap button_up, see ghost shown, wait 1.8, drag elevator 0 250': 'lost',
     'drag elevator 0 250, tap button_up': 'won',
     'tap cat': 'cross',

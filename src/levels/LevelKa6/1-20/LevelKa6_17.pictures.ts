@@ -30,16 +30,17 @@ export const pictures = {
         .at(135 + x, -147)
         .ink(),
     ),
-    sign('升降机坏了').scale(0.66).at(135, -80),
     ...[0, -245].map((y) => rect(470, 22, 'stone', 4).at(0, y).ink()),
     rect(12, 196, 'amber', 4).at(0, 110).ink(),
     ...[-226, 226].map((x) => rect(26, 510, 'stone', 4).at(x, 0).ink()),
   ),
+  /** "The lift is broken." */
+  liftSign: sign('升降机坏了').scale(0.66),
   ...states({ car: driver('smile'), carShocked: driver('shock'), carHappy: driver('happy') }),
   ...states({ bear: neighbour('sleep'), bearAwake: neighbour('wow') }),
   left: arrow.flip(),
   right: arrow,
-  bump: bubble('砰！到头啦', 'middle'),
-  /** The bear's, from the floor above: the tail points up. */
+  /** The tails of both point up, to who speaks on the floor above. */
+  bump: bubble(word('砰！到头啦', 30).turn(180), 'middle').turn(180),
   wonder: bubble(word('你是飞上来的？！', 30).turn(180), 'right').turn(180),
 };

@@ -1,4 +1,4 @@
-import { area, held, KaLevel, levelScene, meet, picture, wobble } from '#kit';
+import { area, held, KaLevel, levelScene, meet, picture, turnTo, wobble } from '#kit';
 
 const scene = levelScene('二楼还有空位，帮小猪把车停好', {
   street: picture('street', { y: -40 }),
@@ -6,21 +6,26 @@ const scene = levelScene('二楼还有空位，帮小猪把车停好', {
   bear: picture({ asleep: 'bear', awake: 'bearAwake' }, { x: -112, y: 180, life: 'breathe' }),
   parking: area({ x: 112, y: 185, width: 200, height: 170 }),
   walls: [-232, 232].map((x) => area({ x, y: -60, width: 26, height: 170 })),
+  liftSign: picture('liftSign', { x: 135, y: 10 }),
   car: picture({ calm: 'car', shocked: 'carShocked', happy: 'carHappy' }, { x: -70, y: -58, life: 'breathe' }),
   leftButton: picture('left', { x: -110, y: -340 }),
   rightButton: picture('right', { x: 110, y: -340 }),
-  bump: picture('bump', { x: 0, y: -215, active: false }),
+  bump: picture('bump', { y: -185, active: false }),
   wonder: picture('wonder', { x: -86, y: 0, active: false }),
 });
 
 /** The units that the car drives in each tick. */
 const STEP = 3;
+/** The ticks for which the car drives at least, after a mere tap. */
+const LEAST_TICKS = 18;
 
 /** "There is a free space upstairs. Park the pig's car." Lift the car in: it can't drive up. */
 export class LevelKa6_17 extends KaLevel.on(scene) {
   /** The car's step in each tick while it drives. Negative is left. */
   #step = -STEP;
   #driving = false;
+  /** The ticks for which the car still drives without a finger on the button. */
+  #ticksLeft = 0;
 
   openTouch() {
     const { bear, parking, car, leftButton, rightButton, wonder } = this;
@@ -32,6 +37,7 @@ export class LevelKa6_17 extends KaLevel.on(scene) {
         if (this.#driving) return;
         this.#driving = true;
         this.#step = step;
+        this.#ticksLeft = LEAST_TICKS;
       });
       for (const end of ['lift', 'taken'] as const)
         this.touch(pedal, end, () => {
@@ -53,15 +59,22 @@ export class LevelKa6_17 extends KaLevel.on(scene) {
   }
 
   override update() {
-    const { car, walls, bump } = this;
-    if (this.gameOver || held(car)) return;
+    const { car, walls, bump, liftSign } = this;
+    if (this.gameOver || held(car)) {
+      this.#ticksLeft = 0;
+      return;
+    }
     if (walls.some((wall) => meet(car, wall))) {
       car.x -= this.#step;
       this.#driving = false;
+      this.#ticksLeft = 0;
+      if (this.#step > 0) liftSign.run(wobble(2), turnTo(16, 0.1));
       this.react(car, 'shocked');
+      bump.x = car.x;
       this.showBriefly(bump);
       car.runIfIdle(wobble(2));
-    } else if (this.#driving) {
+    } else if (this.#driving || this.#ticksLeft > 0) {
+      this.#ticksLeft -= 1;
       car.scaleX = Math.sign(this.#step);
       car.x += this.#step;
     }

@@ -14,7 +14,7 @@ const CIRCLES = [
 const FIGURE_Y = 130;
 const NUMBERS = [1, 2, 3, 4, 5, 6, 7];
 
-const scene = levelScene('把1到7放进圆圈，让每条线上的三个数加起来都是12', {
+const scene = levelScene('把1到7放进圆圈，每条线上三个数加起来得12', {
   stand: picture('stand', { y: -85, active: false }),
   graphic: picture('graphic', { y: FIGURE_Y }),
   circles: CIRCLES.map(({ x, y }) => area({ x, y: y + FIGURE_Y, width: 100, height: 100 })),

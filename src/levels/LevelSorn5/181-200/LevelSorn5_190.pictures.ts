@@ -1,4 +1,20 @@
-import { bubble, bust, car, cardShade, type Face, fill, group, moon, placeCard, rect, states, sun } from '#draw';
+import {
+  animal,
+  bubble,
+  bust,
+  car,
+  cardShade,
+  draw,
+  type Face,
+  fill,
+  group,
+  moon,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  sun,
+} from '#draw';
 
 const CAR = 400;
 const hotCar = (face: Face) =>
@@ -22,6 +38,14 @@ export const pictures = {
   car1: car(230, { colour: 'blue' }),
   car2: car(230, { colour: 'green' }),
   ...states({ car3: hotCar('hot'), carRelieved: hotCar('happy') }),
+  carEmpty: car(CAR, { colour: 'red' }),
+  /** Father Christmas, drawn by a reindeer. */
+  sledge: group(
+    stroke('M-90 -10Q-40 14 40 10', 6, 'bark'),
+    animal('deer', 190, { face: 'happy', pose: 'walk' }).at(-130, 10),
+    bust('santa', 84, { face: 'happy' }).pin('bottom', [110, 2]).ink(),
+    draw('🛷', 190).at(110, -40),
+  ),
   /** The pane of the driver's window. */
   windowSpr: fill('M-46 -48H-30C18 -48 38 -28 48 44H-46Z', 'ice').fade(0.5).plain(),
   /** "I'm melting!" */

@@ -1,25 +1,35 @@
-import { area, fadeTo, levelScene, picture, show, WriteLevel, wobble } from '#kit';
+import { area, fadeTo, hopTo, levelScene, picture, show, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('堵在路上热坏了，怎么让他凉快？', {
   desert: picture('desert', { y: -40 }),
   night: picture('night', { y: -40, opacity: 0 }),
-  moon: picture('moon', { x: -150, y: 225, active: false, life: 'float' }),
+  moon: picture('moon', { x: -150, y: 275, active: false, life: 'float' }),
   sun: picture('sun', { x: 10, y: 225, life: 'breathe' }),
   firstCar: picture('car1', { x: -135, y: -115 }),
   secondCar: picture('car2', { x: 135, y: -115 }),
-  hotCar: picture({ sweating: 'car3', relieved: 'carRelieved' }, { x: -10, y: -300, life: 'breathe' }),
+  hotCar: picture(
+    { sweating: 'car3', relieved: 'carRelieved', empty: 'carEmpty' },
+    { x: -10, y: -300, life: 'breathe' },
+  ),
   carWindow: picture('windowSpr', { x: 44, y: -258 }),
   complaint: picture({ hot: 'bubble', hotter: 'hotWind' }, { x: -80, y: -125, life: 'float' }),
+  sledge: picture('sledge', { x: 40, y: -220, active: false }),
   rubbedSide: area({ x: -10, y: -300, width: 400, height: 270 }),
 });
 
+/** The height of the sun's middle at which it has set. */
+const SUNSET = 50;
+/** Where the sledge flies in the end. */
+const ABOVE_THE_JAM = { x: 30, y: 118 };
+
 /**
- * "Stuck in a traffic jam, and so hot! How does he cool off?" Drag the sun sideways off the screen, and night falls.
+ * "Stuck in a traffic jam, and so hot! How does he cool off?" Drag the sun off the screen or below the horizon, and night falls:
+ * time for Father Christmas to go on by sledge.
  * Rubbing his car opens the window, but the wind is even hotter.
  */
 export class LevelSorn5_190 extends WriteLevel.on(scene) {
   openTouch() {
-    const { night, moon, sun, firstCar, secondCar, hotCar, carWindow, complaint, rubbedSide } = this;
+    const { night, moon, sun, firstCar, secondCar, hotCar, carWindow, complaint, sledge, rubbedSide } = this;
     for (const thing of [firstCar, secondCar])
       this.clickTarget({ elementNode: thing, endType: 'error', startCallback: () => thing.runIfIdle(wobble(2, 2)) });
     for (const thing of [complaint, rubbedSide]) this.clickError({ elementNode: thing });
@@ -34,17 +44,23 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: sun,
       limitedRange: 'default',
-      moveY: false,
       endType: 'userCallback',
       endCallback: () => {
-        if (!this.isOutScreen({ elementNode: sun })) return;
+        if (this.gameOver || (sun.y > SUNSET && !this.isOutScreen({ elementNode: sun }))) return;
         sun.run(fadeTo(0, 0.2));
-        this.right(hotCar);
+        this.right(hotCar, 2);
         night.run(fadeTo(255, 0.4));
         moon.run(show());
         hotCar.picture = 'relieved';
         complaint.active = false;
         carWindow.active = false;
+        this.after(0.6, () => {
+          hotCar.picture = 'empty';
+          sledge.active = true;
+          sledge.run(hopTo(ABOVE_THE_JAM, 0.8, { height: 60 }), () => {
+            sledge.life = 'float';
+          });
+        });
       },
     });
   }

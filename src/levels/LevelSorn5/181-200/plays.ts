@@ -31,8 +31,9 @@ export const plays: LevelPlays = {
     'rub shopWindow 11, see shopWindow clean': '',
   },
   LevelSorn5_190: {
-    'drag sun 260 0, see hotCar relieved': 'tick won',
-    'drag sun -260 0': 'tick won',
+    'drag sun 260 0, see hotCar relieved, wait 1, see sledge shown': 'tick won 2',
+    'drag sun -260 0': 'tick won 2',
+    'drag sun 0 -190': 'tick won 2',
     'drag sun 100 0': '',
     'rub rubbedSide 11, see complaint hotter': '',
     'tap rubbedSide': 'click cross lost',

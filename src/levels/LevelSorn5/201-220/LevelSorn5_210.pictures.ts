@@ -1,8 +1,9 @@
 import {
   beam,
   bubble,
-  bulb,
+  cardShade,
   cloud,
+  draw,
   type Face,
   fill,
   group,
@@ -11,7 +12,6 @@ import {
   type Pose,
   person,
   placeCard,
-  rect,
   states,
   withFace,
   zzz,
@@ -43,13 +43,12 @@ export const pictures = {
     cloudAwake: inBed('shock'),
   }),
   ...states({ cloud: cloudWith('smile'), cloudSorry: cloudWith('shy') }),
-  /** The cloud's bedside lamp, on its cord. */
-  light: group(
-    beam(300, 480, 'lemon').at(0, -60),
-    oval(300, 50, 'lemon').plain().fade(0.5).at(0, -300),
-    rect(6, 90, 'coal').at(0, 210),
-    bulb(96, { on: true }).turn(180).at(0, 140),
-  ),
+  /** What the lightning lights up. */
+  light: group(beam(330, 520, 'lemon').at(0, -40), oval(330, 50, 'lemon').plain().fade(0.5).at(0, -300)),
+  flashLight: cardShade('white', 0.6),
+  bolt: draw('⚡️', 130).tint('lemon'),
+  /** "A photo? Cheese!" */
+  cheese: bubble('拍照呀？茄子！', 'left'),
   ...states({
     girl: rabbit('happy', 'clasp'),
     friendPuzzled: rabbit('puzzled', 'shrug'),

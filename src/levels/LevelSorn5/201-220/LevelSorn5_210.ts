@@ -1,8 +1,9 @@
-import { levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { fadeTo, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('天黑看不清，那朵大蘑菇是谁？', {
   garden: picture('street', { y: -40 }),
   light: picture('light', { x: -98, y: -60, active: false }),
+  flashLight: picture('flashLight', { y: -40, active: false }),
   sleepyCloud: picture(
     { asleep: 'cloudAsleep', grumbling: 'cloudGrumbling', awake: 'cloudAwake' },
     { x: -125, y: 260, life: 'breathe' },
@@ -14,6 +15,8 @@ const scene = levelScene('天黑看不清，那朵大蘑菇是谁？', {
   ),
   mushroom: picture({ unseen: 'man1', tickled: 'man2', seen: 'man3' }, { x: -98, y: -190, life: 'breathe' }),
   shelter: picture('shelter', { x: 112, y: 5 }),
+  cheese: picture('cheese', { x: 70, y: 25, active: false }),
+  bolt: picture('bolt', { x: -62, y: 150, active: false, life: 'flicker' }),
   giggle: picture('giggle', { x: -40, y: 55, active: false }),
 });
 
@@ -21,12 +24,12 @@ const scene = levelScene('天黑看不清，那朵大蘑菇是谁？', {
 const HOP = { x: 22, y: 24 };
 
 /**
- * "It's too dark to see: who is that big mushroom?" Push one cloud against the other: it wakes with a start and puts its
- * bedside lamp on, and the mushroom is a friend in a big hat. Whoever pushes the mushroom only tickles it.
+ * "It's too dark to see: who is that big mushroom?" Push one cloud against the other: lightning strikes, and the
+ * mushroom is a friend in a big hat, who takes it for the flash of a camera. Whoever pushes the mushroom only tickles it.
  */
 export class LevelSorn5_210 extends WriteLevel.on(scene) {
   openTouch() {
-    const { garden, light, sleepyCloud, cloud, friend, mushroom, shelter, giggle } = this;
+    const { garden, light, sleepyCloud, cloud, friend, mushroom, shelter, giggle, cheese, bolt, flashLight } = this;
     const home = mushroom.position;
     let hopping = false;
     const lookAtMushroom = () => {
@@ -35,6 +38,9 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       shelter.active = false;
       mushroom.picture = 'seen';
       friend.picture = 'laughing';
+      cheese.active = true;
+      flashLight.active = true;
+      flashLight.run(fadeTo(0, 0.7));
     };
     const hop = () => {
       hopping = true;
@@ -53,6 +59,7 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
 
     const bump = (awake: boolean) => {
       light.active = awake;
+      bolt.active = awake;
       cloud.picture = awake ? 'sorry' : 'calm';
       sleepyCloud.picture = awake ? 'awake' : 'asleep';
       if (!hopping) lookAtMushroom();

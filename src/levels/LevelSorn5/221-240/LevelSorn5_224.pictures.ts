@@ -30,14 +30,16 @@ export const pictures = {
     ),
   ),
   kiss: withFace(draw('❤️', 110), 'sad'),
+  kissTired: withFace(draw('❤️', 110), 'hot'),
   kissHappy: withFace(draw('❤️', 110), 'happy'),
   ...states({
     girl1: person('lady', 380, { face: 'bored', hold: phone(60, { content: draw('💬', 24) }) }),
+    girlPuzzled: person('lady', 380, { face: 'puzzled', pose: 'shrug', hold: phone(60, { content: draw('💬', 24) }) }),
     girl2: person('lady', 380, { face: 'love', hold: phone(60, { content: draw('❤️', 24) }) }),
   }),
   ...states({
     boy: person('man', 380, { ...boy, face: 'sad' }),
-    boyCalling: person('man', 380, { ...boy, face: 'happy' }),
+    boyCalling: person('man', 380, { ...boy, face: 'happy', reach: { right: [66, 34] } }),
   }),
   /** A table with a cloth, behind which he stands. */
   table: group(
@@ -63,6 +65,10 @@ export const pictures = {
       .turn(5)
       .at(42, 0),
   ),
+  /** "A thousand miles? I can't fly that far!" */
+  tooFar: bubble('一千里？飞不动了！', 'middle'),
+  /** "Two phones? Whom shall I ring?" */
+  twoPhones: bubble('我有两部，打给谁呀？', 'right'),
   /** "I miss you!" */
   bubble: bubble('我想你啦！', 'left'),
 };

@@ -1,10 +1,10 @@
-import { area, customNames, levelScene, meet, moveTo, nameTag, picture, stir, WriteLevel } from '#kit';
+import { area, customNames, isTap, levelScene, meet, moveTo, nameTag, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('相隔千里，怎样让她听见“我想你”？', {
   twoPlaces: picture('twoPlaces', { y: -40 }),
-  heart: picture({ lonely: 'kiss', happy: 'kissHappy' }, { y: 225, life: 'float' }),
+  heart: picture({ lonely: 'kiss', tired: 'kissTired', happy: 'kissHappy' }, { y: 225, life: 'float' }),
   girl: picture(
-    { waiting: 'girl1', moved: 'girl2' },
+    { waiting: 'girl1', puzzled: 'girlPuzzled', moved: 'girl2' },
     { x: 130, y: -170, life: 'breathe' },
     { herName: nameTag('小美', { y: 210 }) },
   ),
@@ -20,20 +20,24 @@ const scene = levelScene('相隔千里，怎样让她听见“我想你”？', 
     },
   ),
   table: picture('table', { x: -128, y: -315 }),
-  phone: picture('phone', { x: -53, y: -230 }),
+  phone: picture('phone', { x: -53, y: -212 }),
   posters: picture('posters', { x: -119, y: -182 }),
+  tooFar: picture('tooFar', { x: -70, y: 315, active: false }),
+  twoPhones: picture('twoPhones', { x: 95, y: 75, active: false }),
   confession: picture('bubble', { x: -60, y: 190, active: false }),
   names: customNames(2, { premise: '一个在雪山，一个在海边，\n好久没见面了' }),
 });
 
 /** Where the phone is held, in units from the boy's middle. */
 const AT_EAR = { x: 62, y: 62 };
+/** How far the heart flies on its own, in units from the middle: just over the border. */
+const OUT_OF_BREATH = 30;
 /** Where his heart arrives once she has heard him. */
 const ABOVE_HER = { x: 140, y: 140 };
 
 /**
- * "They are far apart. How does she hear that he misses her?" Give him the phone from under the travel posters: she has
- * hers in her hand already. His heart flies nowhere.
+ * "They are far apart. How does she hear that he misses her?" Find the phone under the travel posters, and give it to
+ * him or tap it: she has hers in her hand already. His heart gets out of breath at the border.
  */
 export class LevelSorn5_224 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -43,17 +47,37 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { heart, girl, boy, upperBody, arm, table, phone, posters, confession } = this;
+    const { heart, girl, boy, upperBody, arm, table, phone, posters, confession, tooFar, twoPhones } = this;
     for (const thing of [table, boy, heart]) this.clickError({ elementNode: thing });
-    stir(heart, 40);
     stir(boy);
+    this.clickTarget({
+      elementNode: heart,
+      limitedRange: 'custom',
+      limitedCustomArr: { xMax: OUT_OF_BREATH },
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event)) return;
+        this.react(heart, 'tired');
+        this.showBriefly(tooFar);
+        heart.run(wobble(2), moveTo(heart.startPos, 0.8));
+      },
+    });
     this.clickTarget({ elementNode: posters, limitedRange: 'default', endType: 'error' });
     this.clickTarget({
       elementNode: phone,
       limitedRange: 'default',
-      endType: 'crashCallback',
-      crashResultFun: () => meet(phone, upperBody) || meet(phone, arm),
-      endCallback: () => {
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (!isTap(event) && !meet(phone, upperBody) && !meet(phone, arm)) {
+          if (meet(phone, girl)) {
+            this.react(girl, 'puzzled');
+            this.showBriefly(twoPhones);
+          }
+          this.wrong(event, 'click');
+          this.moveTargetTo(phone);
+          return;
+        }
         this.right(table);
         phone.isNotMove = true;
         phone.position = { x: boy.x + AT_EAR.x, y: boy.y + AT_EAR.y };

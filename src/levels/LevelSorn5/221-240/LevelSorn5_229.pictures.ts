@@ -1,7 +1,7 @@
 import {
   type Art,
   bubble,
-  draw,
+  cloud,
   type Face,
   fill,
   group,
@@ -12,6 +12,7 @@ import {
   states,
   stroke,
   umbrella,
+  withFace,
 } from '#draw';
 
 const HEIGHT = 310;
@@ -45,5 +46,9 @@ export const pictures = {
   hasOne: bubble('谢谢，我有伞', 'right'),
   /** "Careful, you'll break it!" */
   careful: bubble('小心，伞要坏啦！', 'right'),
-  gust: draw('🌬️', 100).flip(),
+  /** A small cloud that blows to the left. */
+  gust: group(
+    withFace(cloud(112, 'ice'), 'whistle', { width: 62 }),
+    stroke('M-64 -12H-88M-66 4H-98M-64 20H-84', 6, 'sky'),
+  ),
 };

@@ -1,4 +1,4 @@
-import { area, customNames, levelScene, meet, nameTag, picture, WriteLevel, wobble } from '#kit';
+import { area, customNames, isTap, levelScene, meet, nameTag, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
   park: picture('park', { y: -40 }),
@@ -21,7 +21,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
     { x: -60, y: -205, life: 'breathe' },
     { hisName: nameTag('阿强', { y: -220 }), manAlone: area({ width: 110, height: 300 }) },
   ),
-  gust: picture('gust', { x: 204, y: 52, life: 'breathe' }),
+  gust: picture('gust', { x: 164, y: 84, life: 'breathe' }),
   hasOne: picture('hasOne', { x: 40, y: 50, active: false }),
   careful: picture('careful', { x: 40, y: 50, active: false }),
   names: customNames(2, { premise: '下雨天，他多想和她\n肩并肩走一段路' }),
@@ -29,7 +29,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
 
 /**
  * "He'd like to share an umbrella with her, but she has her own." Turn hers inside out with five quick taps, by rubbing
- * it, or by dragging the wind to it. Then bring him to her.
+ * it, or with the wind, which wants a tap or is dragged to it. Then bring him to her.
  */
 export class LevelSorn5_229 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -54,23 +54,24 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
       this.flash(gust, { scale: 1 + 0.4 * share }, 0.3);
       woman.run(wobble(1, 4 + 6 * share));
     };
-    for (const tapped of [herUmbrella, gust])
-      this.tapMoreTarget({
-        elementNode: tapped,
-        stopPropagation: true,
-        progressCallback: blow,
-        errorCallback: () => this.showBriefly(careful),
-        endCallback: breakUmbrella,
-      });
+    this.tapMoreTarget({
+      elementNode: herUmbrella,
+      stopPropagation: true,
+      progressCallback: blow,
+      errorCallback: () => this.showBriefly(careful),
+      endCallback: breakUmbrella,
+    });
     this.rubTarget({ elementNode: herUmbrella, axis: 'any', progressCallback: blow, rubCallback: breakUmbrella });
     this.clickTarget({
       elementNode: gust,
       limitedRange: 'default',
       endType: 'userCallback',
-      endCallback: () => {
+      endCallback: (event) => {
         if (umbrellaBroken) return;
-        if (meet(gust, canopy)) breakUmbrella();
-        else this.moveTargetTo(gust);
+        if (isTap(event) || meet(gust, canopy)) {
+          woman.run(wobble(2, 10));
+          breakUmbrella();
+        } else this.moveTargetTo(gust);
       },
     });
     this.clickTarget({

@@ -6,7 +6,8 @@ export const pictures = {
   tree: tree(740, { look: 'tall', leaves: 'green' }),
   ...states({
     girl: person('lady', 270, { face: 'bored', pose: 'fold' }),
-    girlFree: person('lady', 270, { face: 'happy', pose: 'sideRun' }).flip(),
+    girlFree: person('lady', 270, { face: 'happy', pose: 'sideRun' }),
+    girlWaving: person('lady', 270, { face: 'happy', pose: 'wave' }),
   }),
   ...states({
     man1: person('dad', 310, { face: 'happy', pose: 'give', hold: '🎤' }),

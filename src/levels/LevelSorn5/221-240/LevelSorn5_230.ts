@@ -7,6 +7,7 @@ import {
   nameTag,
   picture,
   place,
+  scaleTo,
   stir,
   together,
   turnBy,
@@ -19,7 +20,7 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   meadow: picture('meadow', { y: -40 }),
   tree: picture('tree', { x: 15, y: -30 }),
   listener: picture(
-    { bored: 'girl', free: 'girlFree' },
+    { bored: 'girl', free: 'girlFree', waving: 'girlWaving' },
     { x: 170, y: -290, life: 'breathe' },
     {
       listenerName: nameTag('小美', { y: 150 }),
@@ -50,6 +51,8 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
 
 /** Where the singer catches the apple. */
 const IN_HAND = { x: 15, y: -215 };
+/** Where his listener turns round and waves. */
+const AT_A_DISTANCE = { x: 190, y: -105 };
 
 /**
  * "He has been singing all afternoon. Help her get away." Five quick taps loosen the apple over his head, or drag
@@ -63,7 +66,7 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { tree, listener, listenerName, singer, song, friend, letter, crunch, apple } = this;
+    const { tree, listener, singer, song, friend, letter, crunch, apple } = this;
     const { thanks, soClose, mine, polite } = this;
     crunch.flip(['one', 'two'], { fps: 6, times: Infinity });
     stir(listener);
@@ -98,8 +101,9 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
 
     const runAway = () => {
       listener.picture = 'free';
-      listener.scaleX = listenerName.scaleX = -1;
-      listener.run(moveTo({ x: this.node.width / 2 + listener.width }, 0.6));
+      listener.run(together(moveTo(AT_A_DISTANCE, 0.6), scaleTo(0.55, 0.6)), () => {
+        listener.picture = 'waving';
+      });
     };
     const feedSinger = () => {
       this.right(singer);

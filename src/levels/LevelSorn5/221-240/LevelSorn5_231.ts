@@ -1,4 +1,4 @@
-import { layer, levelScene, meet, middleOf, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, layer, levelScene, meet, middleOf, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样让他收到礼物时大吃一惊？', {
   office: layer({
@@ -6,7 +6,12 @@ const scene = levelScene('怎样让他收到礼物时大吃一惊？', {
     wire: picture('wire', { x: -450, y: 322 }),
     trash: picture({ shut: 'trash1', open: 'trash2' }, { y: -265 }),
     lightSwitch: picture('bt', { y: 262 }),
-    lamp: picture({ on: 'light1', off: 'light2' }, { y: 250, life: 'sway' }),
+    lamp: picture(
+      { on: 'light1', off: 'light2' },
+      { y: 250, life: 'sway' },
+      // Its glow is much larger, and a finger there moves the room.
+      { bulb: area({ y: -5, width: 84, height: 110 }) },
+    ),
     girl: picture('girl1', { x: 165, y: -190, life: 'breathe' }),
     boy: picture({ bored: 'boy1', amazed: 'boy2' }, { x: -60, y: -150, life: 'breathe' }),
     table: picture('table', { x: -55, y: -330 }),
@@ -27,14 +32,14 @@ const BIN_SHOWS = 100;
  */
 export class LevelSorn5_231 extends WriteLevel.on(scene) {
   openTouch() {
-    const { office, trash, lightSwitch, lamp, girl, boy, table, dark, gift, sawIt, notMe, confetti } = this;
+    const { office, trash, lightSwitch, lamp, bulb, girl, boy, table, dark, gift, sawIt, notMe, confetti } = this;
     this.add_outside_the_window_left(lightSwitch);
     this.add_outside_the_window_left(trash, -BIN_SHOWS);
     this.clickMainLayer(office);
     for (const thing of [table, girl, boy])
       this.clickTarget({ elementNode: thing, stopPropagation: true, endType: 'error' });
     this.clickTarget({
-      elementNode: lamp,
+      elementNode: bulb,
       stopPropagation: true,
       endType: 'error',
       wrongCallback: () => {

@@ -25,10 +25,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_224: {
     'tap directStart, drag posters 0 -180, drag phone to boy, see boy calling': 'tick won',
-    'tap directStart, drag posters 0 -180, drag phone to girl': 'click cross lost',
-    'tap directStart, drag heart to girl': '',
+    'tap directStart, drag posters 0 -180, tap phone, see boy calling': 'tick won',
+    'tap directStart, drag posters 0 -180, drag phone to girl, see girl puzzled': 'click cross lost',
+    'tap directStart, drag heart to girl, see heart tired': '',
     'tap directStart, tap heart': 'click cross lost',
-    'tap directStart, drag posters 0 -180, drag phone 0 60': 'click cross lost',
+    'tap directStart, drag posters 0 -180, drag phone 45 0': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone to -45/-95': 'tick won',
   },
   LevelSorn5_225: {
@@ -87,6 +88,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap herUmbrella 5, drag woman to man, wait 0.3, see man happy':
       'click click click click click tick won',
     'tap directStart, drag gust to canopy, see woman wet, drag man to woman': 'tick won',
+    'tap directStart, tap gust, see woman wet, drag man to woman': 'tick won',
     'tap directStart, rub herUmbrella 12, see woman wet': '',
     'tap directStart, drag man to woman, see hasOne shown, see woman dry': 'click cross lost',
     'tap directStart, drag herUmbrella to passerBy, see careful shown': '',
@@ -94,7 +96,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap passerBy': 'click cross lost',
   },
   LevelSorn5_230: {
-    'tap directStart, tap apple 5, wait 0.5, see singer munching, wait 0.7, see listener hidden':
+    'tap directStart, tap apple 5, wait 0.5, see singer munching, wait 0.7, see listener waving':
       'click click click click click tick won',
     'tap directStart, drag apple to singer, wait 0.5, see singer munching': 'tick won',
     'tap directStart, tap friend, wait 0.6, see singer flattered, wait 0.8, tap apple 5':
@@ -105,9 +107,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_231: {
     'drag -200/60 120 0, tap lightSwitch, drag gift to boy, wait 0.4, see boy amazed': 'tick won',
+    'drag -100/150 120 0, tap lightSwitch, drag gift to boy': 'tick won',
     'drag gift to boy, see sawIt shown': 'click cross lost',
     'drag -200/60 120 0, tap lightSwitch 2, drag gift to boy': 'click cross lost',
-    'tap lamp, see notMe shown': 'click cross lost',
+    'tap bulb, see notMe shown': 'click cross lost',
     'drag -200/60 190 0, tap trash 5, see trash open': 'click click click click click',
     'drag -200/60 120 0, tap lightSwitch, drag gift -60 0': 'click cross lost',
   },
