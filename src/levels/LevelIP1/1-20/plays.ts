@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
     'tap friend, see friend stammering, drag careful to sign, wait 1, see reader seated': 'cross lost tick won',
     'tap friend, tap friend': 'cross lost',
     'drag obstacleAhead to sign, see reader seated': 'tick won',
-    'drag readerMustBe to sign, see reader reading': '',
+    'drag readerMustBe to sign, see reader startled': '',
     'drag sign 60 0, see friend stammering': '',
     'drag careful to reader, see absorbed shown': '',
     'drag careful 0 -80': '',

@@ -90,8 +90,10 @@ export const warningSign = (seat: number) => {
             if (warns) warning = words;
             else {
               if (warning === words) warning = undefined;
-              if (onSign) careful.runIfIdle(wobble());
-              else if (meetAlone(words, friend)) stammer();
+              if (onSign) {
+                this.react(reader, 'startled', FIT);
+                careful.runIfIdle(wobble());
+              } else if (meetAlone(words, friend)) stammer();
               else if (meetAlone(words, reader)) this.showBriefly(absorbed);
             }
             checkResult();
