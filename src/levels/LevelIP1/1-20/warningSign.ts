@@ -1,11 +1,14 @@
-import { hopTo, levelScene, meetAlone, moveTo, picture, row, WriteLevel, wobble } from '#kit';
+import { hopTo, levelScene, meetAlone, moveTo, type Node, picture, row, scaleTo, WriteLevel, wobble } from '#kit';
 
 /** How long the friend's fit lasts, in seconds. */
 const FIT = 1;
+/** The scale at which the long half of the question fits the sign. */
+const ON_SIGN = 0.62;
 
 /**
  * A level with somebody who reads while walking towards an obstacle. Its question is three pictures, and the last one,
- * "careful!", belongs on the blank warning sign. A friend would call out, but never gets further than "care… care…".
+ * "careful!", belongs on the blank warning sign. The first, which says what lies ahead, warns as well. A friend would call
+ * out, but never gets further than "care… care…".
  * @param seat How far above the middle of the obstacle the reader ends up, in units.
  */
 export const warningSign = (seat: number) => {
@@ -18,7 +21,7 @@ export const warningSign = (seat: number) => {
       { x: -185, y: 50, life: 'breathe' },
     ),
     reader: picture({ reading: 'girl1', startled: 'girl2', seated: 'girl3' }, { x: -55, y: -250, life: 'breathe' }),
-    stuttered: picture('bubble', { x: -130, y: 215, active: false }),
+    stuttered: picture('bubble', { x: -107, y: 215, active: false }),
     absorbed: picture('absorbed', { x: 95, y: -80, active: false }),
     obstacleAhead: picture('title1', { y: 430 }),
     readerMustBe: picture('title2', { y: 430 }),
@@ -27,18 +30,18 @@ export const warningSign = (seat: number) => {
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { land, sign, obstacle, friend, reader, stuttered, absorbed, careful } = this;
+      const { land, sign, obstacle, friend, reader, stuttered, absorbed, obstacleAhead, readerMustBe, careful } = this;
       let stammering = false;
-      let warned = false;
+      let warning: Node | undefined;
       const checkResult = () => {
-        if (stammering || !warned) return;
+        if (stammering || !warning) return;
         this.right(reader);
         friend.picture = 'relieved';
         reader.picture = 'seated';
         reader.run(hopTo({ x: obstacle.x, y: obstacle.y + seat }, 0.5, { height: 60 }));
       };
 
-      row([this.obstacleAhead, this.readerMustBe, careful], 0);
+      row([obstacleAhead, readerMustBe, careful], 0);
       this.clickError({ elementNode: land });
       for (const thing of [obstacle, sign, reader])
         this.clickTarget({ elementNode: thing, endType: 'error', startCallback: () => thing.runIfIdle(wobble(1)) });
@@ -52,6 +55,8 @@ export const warningSign = (seat: number) => {
         this.react(friend, 'stammering', FIT);
         this.showBriefly(stuttered, FIT);
       };
+      // Who pushes the blank sign hears what the friend would write on it.
+      this.clickTarget({ elementNode: sign, limitedRange: 'callback', endType: 'none', moveCallback: stammer });
       this.clickTarget({
         elementNode: friend,
         stopPropagation: true,
@@ -69,20 +74,31 @@ export const warningSign = (seat: number) => {
           });
         },
       });
-      this.clickTarget({
-        elementNode: careful,
-        stopPropagation: true,
-        singlePoint: true,
-        limitedRange: 'default',
-        endType: 'userCallback',
-        endCallback: () => {
-          if (this.gameOver) return;
-          warned = meetAlone(careful, sign);
-          careful.run(moveTo(warned ? sign.position : careful.startPos, 0.1));
-          if (!warned && meetAlone(careful, friend)) stammer();
-          checkResult();
-        },
-      });
+      for (const words of [obstacleAhead, readerMustBe, careful])
+        this.clickTarget({
+          elementNode: words,
+          stopPropagation: true,
+          singlePoint: true,
+          limitedRange: 'default',
+          endType: 'userCallback',
+          endCallback: () => {
+            if (this.gameOver) return;
+            const onSign = meetAlone(words, sign);
+            const warns = onSign && words !== readerMustBe;
+            words.run(moveTo(warns ? sign.position : words.startPos, 0.1));
+            if (words === obstacleAhead) words.run(scaleTo(warns ? ON_SIGN : 1, 0.1));
+            if (warns) warning = words;
+            else {
+              if (warning === words) warning = undefined;
+              if (onSign) {
+                this.react(reader, 'startled', FIT);
+                careful.runIfIdle(wobble());
+              } else if (meetAlone(words, friend)) stammer();
+              else if (meetAlone(words, reader)) this.showBriefly(absorbed);
+            }
+            checkResult();
+          },
+        });
     }
   };
 };

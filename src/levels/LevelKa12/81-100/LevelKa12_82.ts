@@ -1,4 +1,18 @@
-import { hopTo, inTurn, layer, levelScene, moveBy, moveTo, picture, stir, WriteLevel } from '#kit';
+import {
+  area,
+  distance,
+  hopTo,
+  inTurn,
+  isTap,
+  layer,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  stir,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('捉迷藏，小明躲到哪儿去了？', {
   classroom: layer({
@@ -13,6 +27,7 @@ const scene = levelScene('捉迷藏，小明躲到哪儿去了？', {
     window: picture('window', { x: 590, y: 60 }),
     boy: picture({ hiding: 'boy', found: 'boyFound' }, { x: 600, y: -110 }),
     curtain: picture({ drawn: 'curtain_1', open: 'curtain_2' }, { x: 590, y: -20 }),
+    shoes: area({ x: 600, y: -240, width: 150, height: 80 }),
     nobody: picture('nobody', { x: 590, y: 235, active: false }),
   }),
   tooLarge: picture('tooLarge', { x: -75, y: 150, active: false }),
@@ -20,14 +35,16 @@ const scene = levelScene('捉迷藏，小明躲到哪儿去了？', {
 
 /** The way of a single finger, in units, after which the teacher says that the room needs two. */
 const PUSH = 40;
+/** The way of a finger, in units and in any direction, that pulls the curtain open. */
+const PULL = 60;
 
 /**
  * "Hide-and-seek: where is Xiao Ming?" He giggles beyond the right edge. Push the classroom to the left with two fingers,
- * and draw the curtain aside.
+ * and draw the curtain aside, whichever way. His shoes stick out below: who touches them has found him too.
  */
 export class LevelKa12_82 extends WriteLevel.on(scene) {
   openTouch() {
-    const { classroom, teacher, friends, comic, giggle, boy, curtain, nobody, tooLarge } = this;
+    const { classroom, teacher, friends, comic, giggle, boy, curtain, shoes, nobody, tooLarge } = this;
     this.clickMainLayer(classroom, true);
     // One finger moves the room a little, and it springs back.
     let alone = true;
@@ -58,26 +75,41 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       endType: 'error',
       wrongCallback: () => this.react(friends, 'shocked'),
     });
+    const find = () => {
+      this.right({ x: 80, y: 60 }, 1.5); // on the window, once the room has moved
+      giggle.active = false;
+      curtain.picture = 'open';
+      boy.picture = 'found';
+      // All come running, the comic too.
+      teacher.picture = 'laughing';
+      teacher.z = 1;
+      teacher.run(hopTo({ x: 415 }, 0.6, { height: 40, hops: 2 }));
+      for (const runner of [friends, comic]) runner.run(hopTo({ x: 745 }, 0.7, { height: 40, hops: 2 }));
+      classroom.run(moveTo({ x: -boy.x }, 0.3));
+    };
+    /** He denies it, and shuffles his feet. */
+    const deny = () => {
+      this.showBriefly(nobody);
+      boy.runIfIdle(wobble());
+    };
     stir(curtain);
-    this.slideTarget({
+    this.clickTarget({
       elementNode: curtain,
       stopPropagation: true,
-      direction: 'leftX',
-      winDis: 100,
-      wrongCallback: () => this.showBriefly(nobody),
-      missCallback: () => this.showBriefly(nobody),
-      endCallback: () => {
+      endType: 'userCallback',
+      endCallback: (event) => {
         if (this.gameOver) return;
-        this.right({ x: 80, y: 60 }, 1.5); // on the window, once the room has moved
-        giggle.active = false;
-        curtain.picture = 'open';
-        boy.picture = 'found';
-        // All come running, the comic too.
-        teacher.picture = 'laughing';
-        teacher.z = 1;
-        teacher.run(hopTo({ x: 415 }, 0.6, { height: 40, hops: 2 }));
-        for (const runner of [friends, comic]) runner.run(hopTo({ x: 745 }, 0.7, { height: 40, hops: 2 }));
-        classroom.run(moveTo({ x: -boy.x }, 0.3));
+        if (isTap(event)) this.wrong(event, 'click');
+        else if (distance(event.start, event.point) >= PULL) return find();
+        deny();
+      },
+    });
+    this.clickTarget({
+      elementNode: shoes,
+      stopPropagation: true,
+      endType: 'userCallback',
+      endCallback: () => {
+        if (!this.gameOver) find();
       },
     });
   }

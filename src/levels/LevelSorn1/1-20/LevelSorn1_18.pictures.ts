@@ -54,5 +54,20 @@ export const pictures = {
     telephone: group(stool(96).at(0, -52), telephone, receiver.at(0, 34)),
     telephoneAnswered: group(stool(96).at(0, -52), telephone),
   }),
+  /** A cat who answers a wrong number, in a room of her own. */
+  stranger: group(
+    rect(146, 196, 'sky', 16).ink(),
+    rect(146, 44, 'wood', 16).plain().at(0, -74),
+    person('cat', 158, {
+      face: 'puzzled',
+      pose: 'salute',
+      clothes: 'jumper',
+      colour: 'purple',
+      hold: receiver.scale(0.8).turn(75),
+    })
+      .flip()
+      .at(8, -8),
+  ),
+  wrongNumber: bubble('喵？打错啦！', 'left'),
   hello: bubble('喂？我是JACK！', 'left'),
 };

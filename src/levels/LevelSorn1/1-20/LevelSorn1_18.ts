@@ -16,13 +16,15 @@ const scene = levelScene('JACK的电话号码，后四位是多少？', {
     { x: -160, y: -332, life: 'breathe' },
   ),
   telephone: picture({ silent: 'telephone', answered: 'telephoneAnswered' }, { x: 170, y: -355 }),
+  stranger: picture('stranger', { x: -10, y: -340, active: false }),
+  wrongNumber: picture('wrongNumber', { x: 135, y: -248, active: false }),
   hello: picture('hello', { x: 25, y: -258, active: false }),
 });
 
 /** "What are the last four digits of Jack's number?" 5225: the keys that bear the letters of his name. */
 export class LevelSorn1_18 extends SornLevel.on(scene) {
   openTouch() {
-    const { places, keys, jack, telephone, hello } = this;
+    const { places, keys, jack, telephone, stranger, wrongNumber, hello } = this;
     let entered = '';
     const show = () => {
       for (const [i, place] of places.entries()) place.text = entered[i] ?? NAME[i]!;
@@ -41,6 +43,8 @@ export class LevelSorn1_18 extends SornLevel.on(scene) {
       }
       this.wrong(middle);
       this.react(jack, 'puzzled');
+      this.showBriefly(stranger);
+      this.showBriefly(wrongNumber);
       this.after(0.4, () => {
         entered = '';
         show();

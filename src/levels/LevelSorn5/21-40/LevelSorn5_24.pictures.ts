@@ -18,13 +18,13 @@ import {
 } from '#draw';
 import { pictures as level23 } from './LevelSorn5_23.pictures';
 
-/** Locks that stand out from behind the head. */
-const hairOnEnd = () =>
+/** Locks that stand out from behind the head. `rise` is the share of their full length. */
+const hairOnEnd = (rise = 1) =>
   melt(
     ...[-80, -60, -40, -20, 0, 20, 40, 60, 80].map((degrees, i) => {
       const angle = (degrees * Math.PI) / 180;
       const [x, y] = [Math.sin(angle), -Math.cos(angle)];
-      const length = i % 2 ? 160 : 180;
+      const length = (i % 2 ? 160 : 180) * rise;
       return fill(`M${-40 * y} ${40 * x}L${length * x} ${length * y}L${40 * y} ${-40 * x}Z`, 'hair');
     }),
   ).ink();
@@ -74,6 +74,7 @@ export const pictures = {
     girl1: rubbing('freeze'),
     girlSneezing: rubbing('sneeze'),
     girlThawing: rubbing('smile'),
+    manTingling: rubbing('wow', [hairOnEnd(0.84)]),
     /** He has rubbed so hard that his hair stands on end. */
     girl2: rubbing('happy', [hairOnEnd()]),
   }),

@@ -3,7 +3,7 @@ import { levelScene, picture, SornLevel, wobble } from '#kit';
 const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖？', {
   room: picture('room', { y: -40 }),
   man: picture(
-    { freezing: 'girl1', sneezing: 'girlSneezing', thawing: 'girlThawing', warm: 'girl2' },
+    { freezing: 'girl1', sneezing: 'girlSneezing', thawing: 'girlThawing', tingling: 'manTingling', warm: 'girl2' },
     { y: -30, life: 'shiver' },
   ),
   table: picture('table', { y: -40 }),
@@ -13,28 +13,28 @@ const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖
   gloves: picture({ soft: 'scarf', frozen: 'scarfFrozen' }, { x: 165, y: -318 }),
 });
 
-/** The steps of the finger after which the hands are warm. */
-const STEPS = 85;
+/** The strokes to and fro after which the hands are warm. */
+const STROKES = 8;
 
 /** "The heating is off and your hands are frozen. How do you get warm alone?" Rub the hands: all else is frozen too. */
 export class LevelSorn5_24 extends SornLevel.on(scene) {
   openTouch() {
     const { man, steam, coat, tea, gloves } = this;
-    let steps = 0;
     const sneeze = () => {
       if (man.picture === 'freezing') this.react(man, 'sneezing');
     };
 
-    this.touch(man, 'move', () => {
-      steps += 1;
-      man.runIfIdle(wobble(1, 1));
-      steam.scale = steps / STEPS;
-      if (steps > STEPS / 3) man.picture = 'thawing';
-      if (steps < STEPS) return;
+    const warm = (share: number) => {
+      steam.scale = share;
+      if (share > 0.6) man.picture = 'tingling';
+      else man.picture = share > 0.3 ? 'thawing' : 'freezing';
+    };
+    this.rub(man, STROKES, { axis: 'both', longer: 1.5, progress: warm, silent: true }, () => {
       this.right(man);
       man.picture = 'warm';
       man.life = 'breathe';
     });
+    this.touch(man, 'move', () => man.runIfIdle(wobble(1, 1)));
     this.touch(man, 'lift', () => {}); // clicks
     this.decoy(man, { on: 'tap', silent: true }, sneeze);
     this.drag([coat, tea, gloves], {

@@ -1,11 +1,9 @@
-import { bob, fadeTo, levelScene, moveBy, type Point, picture, SornLevel, together } from '#kit';
+import { bob, fadeTo, levelScene, meet, moveBy, type Point, picture, SornLevel, together } from '#kit';
 
 const scene = levelScene('新裙子可不能淋湿，怎么办？', {
   street: picture('street', { y: -40 }),
   sun: picture('sun', { x: -150, y: 240, active: false, life: 'breathe' }),
   lady: picture({ worried: 'girl', wet: 'girlWet', glad: 'girlGlad' }, { x: -30, y: -215, life: 'breathe' }),
-  umbrella: picture({ whole: 'umbrella', torn: 'umbrellaTorn' }, { x: 138, y: -300, rotation: 10 }),
-  remark: picture('holes', { x: 120, y: -60, active: false }),
   cloud: picture(
     { sly: 'cloud', laughing: 'cloudLaughs' },
     { x: 0, y: 150, life: 'float' },
@@ -13,6 +11,8 @@ const scene = levelScene('新裙子可不能淋湿，怎么办？', {
       rain: picture('rain', { y: -230, active: false }),
     },
   ),
+  umbrella: picture({ whole: 'umbrella', torn: 'umbrellaTorn' }, { x: 138, y: -300, rotation: 10 }),
+  remark: picture('holes', { x: 120, y: -60, active: false }),
 });
 
 /**
@@ -37,9 +37,10 @@ export class LevelSorn5_52 extends SornLevel.on(scene) {
       to: lady,
       hit: () => {
         this.sendHome(umbrella);
-        this.react(umbrella, 'torn');
+        umbrella.picture = 'torn';
         this.showBriefly(remark);
       },
+      missed: () => meet(umbrella, cloud) && this.react(cloud, 'laughing', 1),
     });
     this.drag(cloud, {
       moved: () => {

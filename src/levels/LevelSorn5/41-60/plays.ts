@@ -60,6 +60,7 @@ export const plays: LevelPlays = {
     'drag cloud 0 250': 'tick won',
     'drag cloud -140 0, see rain shown, see lady wet, wait 1, see cloud at -140/150': 'click cross lost',
     'drag umbrella to lady, see umbrella torn': '',
+    'drag umbrella to cloud, see cloud laughing': '',
     'tap lady': 'click cross lost',
   },
   LevelSorn5_53: {

@@ -15,6 +15,7 @@ const scene = levelScene('这是心动的感觉！快找到老王的心', {
     { x: -95, y: 195, active: false, life: 'float' },
     { halves: [-72, 72].map((x) => area({ x, width: 140, height: 140 })) },
   ),
+  eyes: area({ x: -110, y: -72, width: 140, height: 80, active: false }),
   sunglasses: picture('eye', { x: -110, y: -73 }),
 });
 
@@ -23,11 +24,11 @@ const ON_HIS_HEAD = { x: -110, y: 5 };
 
 /**
  * "So that's how a racing heart feels! Find Lao Wang's heart." He has met a puppy. Take off his sunglasses: it shines out of his eyes. Then
- * tap it.
+ * tap it, in his eyes or above them.
  */
 export class LevelSorn7_79 extends WriteLevel.on(scene) {
   openTouch() {
-    const { puppy, man, heartbeat, notHere, hearts, sunglasses } = this;
+    const { puppy, man, heartbeat, notHere, hearts, eyes, sunglasses } = this;
     for (const one of [puppy, heartbeat])
       this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(bob()) });
     this.clickError({
@@ -53,6 +54,7 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
         man.picture = 'inLove';
         heartbeat.active = false;
         hearts.active = true;
+        eyes.active = true;
         hearts.run(pulse(2));
         this.clickCheckNode();
       },
@@ -60,14 +62,14 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
   }
 
   clickCheckNode() {
-    const { puppy, man, found, halves } = this;
-    for (const half of halves)
+    const { puppy, man, found, hearts, halves, eyes } = this;
+    for (const heart of [...halves, eyes])
       this.clickCallBack({
-        elementNode: half,
+        elementNode: heart,
         stopPropagation: true,
         endCallback: (event) => {
           this.right(event);
-          const { x, y } = half.placeIn(man);
+          const { x, y } = (heart === eyes ? hearts : heart).placeIn(man);
           found.position = { x, y: y - 100 };
           found.active = true;
           puppy.picture = 'inLove';

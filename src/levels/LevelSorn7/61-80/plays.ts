@@ -58,6 +58,7 @@ export const plays: LevelPlays = {
   LevelSorn7_79: {
     'tap sunglasses, wait 0.3, tap halves.0, see found shown': 'click click tick won',
     'drag sunglasses 0 120, wait 0.3, tap halves.1': 'click click tick won',
+    'tap sunglasses, wait 0.3, tap -133/-62, see found shown': 'click click tick won',
     'tap man, see man tickled': 'click cross lost',
     'tap puppy': 'click cross lost',
     'tap -167/195': '',
