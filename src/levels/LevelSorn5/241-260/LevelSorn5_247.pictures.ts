@@ -1,8 +1,8 @@
 import { bubble, confetti, draw, group, type PersonOptions, person, placeCard, states, stroke } from '#draw';
 
-const child = (options: PersonOptions) => person('boy', 160, options);
-const woman = (options: PersonOptions) => person('mum', 390, options);
-const man = (options: PersonOptions) => person('man', 390, options);
+const child = (options: PersonOptions) => person('kid', 250, options);
+const woman = (options: PersonOptions) => person('girl', 350, options);
+const man = (options: PersonOptions) => person('boy', 350, options);
 const cake = draw('🎂', 130);
 
 /** She hides the cake behind her back, but it is wider than she is. */

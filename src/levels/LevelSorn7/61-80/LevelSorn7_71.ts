@@ -31,7 +31,7 @@ export class LevelSorn7_71 extends WriteLevel.on(scene) {
       if (!ticks.some((tick) => slots.things[0] === tick)) return this.wrong();
       this.right();
       milk.active = true;
-      for (const one of [families[0]!, milk, ...marks]) one.run(bob(3));
+      for (const one of [families[0]!, milk, slots.things[0]!]) one.run(bob(3));
     };
 
     // Whoever points at a family learns that the marks want to be there.
