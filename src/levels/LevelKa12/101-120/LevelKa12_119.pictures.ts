@@ -41,8 +41,8 @@ const glove = (side: -1 | 1, [x, y]: readonly [number, number]) =>
     stroke(`M${-22 * side} -4H${-6 * side}M${-22 * side} 8H${-6 * side}`, 3, 'amber').plain(),
   ).at(x, y);
 const shirt = group(
-  stroke('M-34 -52Q0 -82 34 -52M0 -70V-108Q14 -112 12 -124', 6, 'silver').ink(),
-  person('man', 380, { only: 'top', clothes: 'jumper', colour: 'lilac' }).centre().ink(),
+  stroke('M-34 -58L0 -86L34 -58M0 -84V-106Q14 -112 12 -124', 6, 'silver').ink(),
+  person('man', 380, { only: 'top', clothes: 'jumper', colour: 'lilac' }).centre().at(0, 26).ink(),
 );
 
 export const pictures = {

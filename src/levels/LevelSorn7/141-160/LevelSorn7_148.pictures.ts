@@ -45,8 +45,8 @@ export const pictures = {
   ...states({ bird: bird('freeze'), birdSneezing: bird('sneeze') }),
   /** The slider, and the tab that hangs from it on a ring. */
   zipper: group(
-    fill('M-20 -30H20L13 4H-13Z', 'silver', 5),
-    ring(22, 22, 5, 'silver').at(0, -8),
+    fill('M-22 -30H-9L0 -16L9 -30H22L14 4H-14Z', 'gold', 4),
+    ring(20, 26, 5, 'grey').at(0, -8),
     group(rect(24, 50, 'red', 8), rect(8, 20, 'white', 4).at(0, -8)).at(0, -38),
   ).pad(24, 10),
   lining: canvas.tint('ice'),
