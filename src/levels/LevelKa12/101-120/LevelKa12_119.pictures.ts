@@ -30,10 +30,19 @@ const coach = (face: Face, pose?: 'wave') => {
       .at(figure.spot('chest')[0], figure.spot('chest')[1] - 16),
   );
 };
-const glove = (x: number, y: number) => oval(44, 48, 'yellow').at(x, y);
+/** A rubber glove that is closed to a fist, with its cuff on the side of the arm: -1 is the left. */
+const glove = (side: -1 | 1, [x, y]: readonly [number, number]) =>
+  group(
+    melt(
+      rect(18, 44, 'amber', 6).at(26 * side, 2),
+      oval(46, 44, 'yellow'),
+      ...[-14, -2, 10].map((high) => oval(24, 15, 'yellow').at(-14 * side, high)),
+    ).ink(),
+    stroke(`M${-22 * side} -4H${-6 * side}M${-22 * side} 8H${-6 * side}`, 3, 'amber').plain(),
+  ).at(x, y);
 const shirt = group(
-  person('man', 380, { only: 'top', clothes: 'jumper', colour: 'lilac' }).centre().ink(),
-  stroke('M-30 -74Q0 -96 30 -74M0 -88V-108Q14 -112 12 -124', 6, 'silver').ink(),
+  stroke('M-34 -58L0 -86L34 -58M0 -84V-106Q14 -112 12 -124', 6, 'silver').ink(),
+  person('man', 380, { only: 'top', clothes: 'jumper', colour: 'lilac' }).centre().at(0, 26).ink(),
 );
 
 export const pictures = {
@@ -49,7 +58,7 @@ export const pictures = {
     boy_2: head('calm'),
     boy_3: head('sick'),
     helperGlad: head('happy'),
-    glove_2: group(glove(...helper.spot('leftHand')), glove(...helper.spot('rightHand'))),
+    glove_2: group(glove(-1, helper.spot('leftHand')), glove(1, helper.spot('rightHand'))),
   }),
   /** Fumes that rise to his nose, and from his hands. */
   stench_1: stink(130),

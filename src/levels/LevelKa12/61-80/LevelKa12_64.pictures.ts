@@ -1,7 +1,9 @@
 import {
   type Art,
   animal,
+  bubble,
   button,
+  dizzyStars,
   draw,
   group,
   hearts,
@@ -62,5 +64,17 @@ export const pictures = {
   button_4: arrow(90),
   /** A video, and a crown for it. */
   button_5: button(110, 90, 'rose', group(draw('🎬', 44).at(-24, 0), draw('👑', 44).at(24, 0))),
-  hearts: hearts(100),
+  stars: dizzyStars(54),
+  /** The frog with her child, which has grown legs, but still has its tail. */
+  reunion: group(
+    rect(494, 434, 'ice', 16),
+    oval(440, 120, 'leaf').at(0, -130),
+    oval(380, 84, 'lime').at(0, -126).plain(),
+    animal('frog', 210, { face: 'happy' }).at(75, -20),
+    stroke('M-130 112Q-176 130 -186 96', 16, 'green').ink(),
+    animal('frog', 110, { face: 'happy' }).flip().at(-92, -66),
+    hearts(110).at(-40, 130),
+    bubble('呱！', 'right').at(-172, 62),
+  ),
+  crown: draw('👑', 60),
 };

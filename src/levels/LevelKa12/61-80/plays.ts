@@ -11,6 +11,10 @@ export const plays: LevelPlays = {
   },
   LevelKa12_64: {
     'tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap down, wait 0.2, tap rightwards, wait 0.2, tap down, wait 0.2, tap left, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, see mother glad': `${'click '.repeat(15)}tick won 1.5`,
+    // Taps are remembered while it swims.
+    'tap rightwards 3, tap down, tap rightwards, tap down, tap left, tap down 4, tap rightwards 4, wait 2, see mother glad': `${'click '.repeat(15)}tick won 1.5`,
+    'drag tadpole via -30/318 -30/258 30/258 30/198 -30/198 -30/-42 210/-42, wait 2, see mother glad': 'tick won 1.5',
+    'tap down, see stars shown': 'click',
     'tap down, wait 0.2, tap rightwards, wait 0.2, see tadpole at -150/325': 'click click',
     'hold rightwards 1, wait 0.2, see tadpole at -30/318': 'click click click click click',
     'tap dressUp, see tadpole crowned': 'click',

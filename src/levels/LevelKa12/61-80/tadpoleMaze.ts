@@ -39,3 +39,7 @@ export const WALLS: readonly { x: number; y: number; width: number; height: numb
       : { ...squareAt(column - 0.5, (i - 1) / 2), width: 8, height: STEP + 8 }),
   }));
 }).flatMap(({ stands, ...wall }) => (stands ? [wall] : []));
+
+/** Whether no wall lies between the square at `from` and the one that `step` leads to. */
+export const isOpen = (from: { x: number; y: number }, step: { x: number; y: number }): boolean =>
+  !WALLS.some(({ x, y }) => Math.hypot(x - from.x - step.x / 2, y - from.y - step.y / 2) < 1);

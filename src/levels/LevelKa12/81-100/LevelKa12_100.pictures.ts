@@ -1,25 +1,24 @@
 import { animal, box, bubble, type Colour, draw, group, oval, placeCard, poly, rect, stroke } from '#draw';
 
+const tower = (colour: Colour) => rect(64, 110, colour, 4);
+const roof = (colour: Colour) =>
+  poly(
+    [
+      [-40, 0],
+      [40, 0],
+      [0, 62],
+    ],
+    colour,
+    4,
+  );
+const wall = (colour: Colour) => group(rect(96, 64, colour, 4), oval(36, 44, 'white').at(0, -7));
+
 /** A house of building blocks, about as wide as a box. */
-const blockHouse = (wall: Colour, tower: Colour, roof: Colour) =>
+const blockHouse = (walls: Colour, towers: Colour, roofs: Colour) =>
   group(
-    ...[-78, 78].map((x) =>
-      group(
-        rect(64, 110, tower, 4),
-        poly(
-          [
-            [-40, 0],
-            [40, 0],
-            [0, 62],
-          ],
-          roof,
-          4,
-        ).at(0, 55),
-      ).at(x, -20),
-    ),
-    rect(96, 64, wall, 4).at(0, -43),
-    rect(96, 44, roof, 4).at(0, 11),
-    oval(36, 44, 'white').at(0, -50),
+    ...[-78, 78].map((x) => group(tower(towers), roof(roofs).at(0, 55)).at(x, -20)),
+    wall(walls).at(0, -43),
+    rect(96, 44, roofs, 4).at(0, 11),
   )
     .scale(0.82)
     .standing();
@@ -28,6 +27,10 @@ export const pictures = {
   bedroom: placeCard('bedroom', { ground: 0.6, colouring: 'mint' }),
   house_1: blockHouse('amber', 'blue', 'red'),
   house_2: blockHouse('lime', 'pink', 'purple'),
+  /** What the second house is made of. */
+  blockTower: tower('pink').scale(0.82),
+  blockRoof: roof('purple').scale(0.82),
+  blockWall: wall('lime').scale(0.82),
   coffin_1: box(200, { colour: 'sky' }),
   coffin_2: box(200),
   /** The kitten that has hidden behind its box. */

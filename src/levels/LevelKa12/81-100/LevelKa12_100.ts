@@ -1,4 +1,26 @@
-import { area, levelScene, meetAlone, moveBy, picture, stir, WriteLevel } from '#kit';
+import {
+  area,
+  distance,
+  hopTo,
+  levelScene,
+  meetAlone,
+  moveBy,
+  picture,
+  stir,
+  together,
+  turnTo,
+  WriteLevel,
+} from '#kit';
+
+/** The blocks of the second house: where each is built in, from the middle of the house, and where it lies in the end. */
+const BLOCKS = [
+  { look: 'blockRoof', at: { x: 64, y: 28 }, lies: { x: 146, y: -278 }, rotation: 8 },
+  { look: 'blockTower', at: { x: 64, y: -16 }, lies: { x: 212, y: -236 }, rotation: 12 },
+  { look: 'blockTower', at: { x: -64, y: -16 }, lies: { x: 22, y: -296 }, rotation: 90 },
+  { look: 'blockRoof', at: { x: -64, y: 28 }, lies: { x: -50, y: -318 }, rotation: -14 },
+  { look: 'blockWall', at: { x: 0, y: -35 }, lies: { x: 66, y: -352 }, rotation: -20 },
+] as const;
+const HOUSE = { x: 105, y: -205 };
 
 const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -8,23 +30,56 @@ const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
   kitten: picture('boy', { x: -115, y: -190, active: false, life: 'breathe' }),
   tail: picture('tail', { x: -206, y: -170, life: 'sway' }),
   secondBox: picture('coffin_2', { x: -100, y: -170 }),
-  secondHouse: picture('house_2', { x: 105, y: -205 }),
+  secondHouse: picture('house_2', HOUSE),
+  blocks: BLOCKS.map(({ look, at }) => picture(look, { x: HOUSE.x + at.x, y: HOUSE.y + at.y, active: false })),
   mew: picture({ calling: 'mew', blocked: 'blocked' }, { x: -20, y: 220, life: 'float' }),
   tractor: picture('axe', { x: 165, y: -362 }, { bonnet: area({ y: 10, width: 120, height: 90 }) }),
 });
 
+/** A hand that pulls at the second house for so many units makes it tumble. */
+const PULL = 60;
+
 /**
- * "The kitten can't come out from behind the box. What now?" Knock down the house of blocks beside that box with the toy
- * tractor: it keeps the box from sliding away. Two teddies live in the other house.
+ * "The kitten can't come out from behind the box. What now?" Knock down the house of blocks beside that box, with the toy
+ * tractor or by hand: it keeps the box from sliding away. Two teddies live in the other house.
  */
 export class LevelKa12_100 extends WriteLevel.on(scene) {
   openTouch() {
-    const { firstBox, firstHouse, teddies, kitten, tail, secondBox, secondHouse, mew, tractor, bonnet } = this;
+    const { firstBox, firstHouse, teddies, kitten, tail, secondBox, secondHouse, blocks, mew, tractor, bonnet } = this;
 
+    const knockDown = () => {
+      this.win(1.5);
+      secondHouse.active = false;
+      mew.active = false;
+      tail.active = false;
+      for (const [i, { lies, rotation }] of BLOCKS.entries()) {
+        const block = blocks[i]!;
+        block.active = true;
+        block.run(together(hopTo(lies, 0.5, { height: 110 }), turnTo(rotation, 0.5)));
+      }
+      secondBox.run(
+        () => {
+          kitten.active = true;
+        },
+        moveBy({ x: 150 }, 0.5),
+        () => this.showTick(kitten),
+      );
+    };
     const complain = () => this.react(mew, 'blocked');
+    const protest = () => {
+      if (!teddies.active) this.showBriefly(teddies);
+    };
     for (const thing of [firstBox, firstHouse, secondHouse, secondBox]) {
       stir(thing);
-      this.clickTarget({ elementNode: thing, endType: 'none', startCallback: complain });
+      this.clickTarget({
+        elementNode: thing,
+        limitedRange: 'callback',
+        endType: 'none',
+        startCallback: thing === firstHouse ? protest : complain,
+        moveCallback: ({ start, point }) => {
+          if (thing === secondHouse && !this.gameOver && distance(start, point) > PULL) knockDown();
+        },
+      });
       if (thing !== secondBox) this.clickError({ elementNode: thing });
     }
     this.clickTarget({
@@ -35,19 +90,7 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
       // No drop counts as right: the tractor always goes home.
       crashResultFun: () => {
         if (!teddies.active && meetAlone(bonnet, teddies)) teddies.active = true;
-        else if (meetAlone(bonnet, secondHouse)) {
-          this.win(1.5);
-          secondHouse.active = false;
-          mew.active = false;
-          tail.active = false;
-          secondBox.run(
-            () => {
-              kitten.active = true;
-            },
-            moveBy({ x: 150 }, 0.5),
-            () => this.showTick(kitten),
-          );
-        }
+        else if (meetAlone(bonnet, secondHouse)) knockDown();
         return false;
       },
     });

@@ -147,6 +147,8 @@ export const plays: LevelPlays = {
   },
   LevelKa12_100: {
     'drag tractor to secondHouse, wait 0.6, see kitten shown': 'won 1.5 tick',
+    'drag secondHouse 90 0, wait 0.6, see kitten shown': 'won 1.5 tick',
+    'drag firstHouse 90 0, see teddies shown': '',
     'drag tractor to firstHouse, see teddies shown': 'click cross lost',
     'tap secondHouse': 'click cross lost',
     'drag secondBox 200 0, see mew blocked': '',

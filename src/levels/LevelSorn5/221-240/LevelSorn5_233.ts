@@ -1,4 +1,16 @@
-import { area, customNames, isTap, levelScene, meet, middleOf, nameTag, picture, WriteLevel } from '#kit';
+import {
+  area,
+  bob,
+  customNames,
+  distance,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  nameTag,
+  picture,
+  WriteLevel,
+} from '#kit';
 
 const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   street: picture('street', { y: -40 }),
@@ -44,6 +56,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
   openTouch() {
     const { car, besideCar, girlfriend, beauty, umbrella, man, manAlone, rebuff, letMe, soaked } = this;
     this.clickError({ elementNode: car });
+    rebuff.z = 2;
 
     const beRebuffed = () => {
       if (man.isNotMove || this.gameOver) return;
@@ -72,16 +85,26 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
         beRebuffed();
       },
     });
+    const takeUmbrella = () => {
+      umbrella.active = false;
+      man.picture = 'sheltered';
+      // The rain falls behind him from now on.
+      man.z = 1;
+    };
+    const atMan = () => meet(middleOf(umbrella, 0.5), manAlone);
     this.clickTarget({
       elementNode: umbrella,
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(umbrella, 0.5), manAlone),
+      // His girlfriend is the right one for the umbrella, but he wants to hold it: that costs nothing.
+      crashResultFun: () => atMan() || meet(umbrella, besideCar),
       wrongCallback: () => this.showBriefly(letMe),
       endCallback: () => {
-        umbrella.active = false;
-        man.picture = 'sheltered';
+        if (atMan()) return takeUmbrella();
+        this.showBriefly(letMe);
+        man.runIfIdle(bob(2));
+        this.moveTargetTo(umbrella);
       },
     });
     this.clickTarget({
@@ -100,6 +123,14 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
           girlfriend.active = true;
           car.picture = 'empty';
           man.position = AT_CAR;
+          girlfriend.z = 1;
+        } else if (
+          man.picture === 'wet' &&
+          meet(manAlone, umbrella) &&
+          distance(man, umbrella) < distance(man, beauty)
+        ) {
+          takeUmbrella();
+          this.moveTargetTo(man);
         } else if (meet(manAlone, beauty)) beRebuffed();
         else {
           if (meet(besideCar, manAlone)) this.showBriefly(soaked);

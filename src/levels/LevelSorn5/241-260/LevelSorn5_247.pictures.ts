@@ -1,13 +1,13 @@
 import { bubble, confetti, draw, group, type PersonOptions, person, placeCard, states, stroke } from '#draw';
 
-const child = (options: PersonOptions) => person('boy', 160, options);
-const woman = (options: PersonOptions) => person('mum', 390, options);
-const man = (options: PersonOptions) => person('man', 390, options);
+const child = (options: PersonOptions) => person('kid', 260, options);
+const girl = (options: PersonOptions) => person('girl', 300, { hair: 'bob', ...options });
+const man = (options: PersonOptions) => person('boy', 300, options);
 const cake = draw('🎂', 130);
 
 /** She hides the cake behind her back, but it is wider than she is. */
 const hidingCake = (options: PersonOptions) => {
-  const figure = woman({ pose: 'back', ...options });
+  const figure = girl({ pose: 'back', ...options });
   return group(cake.scale(0.85).at(36, figure.spot('belly')[1]), figure.ink());
 };
 /** He hides the present under his hat, but its ribbon hangs out. */
@@ -29,8 +29,8 @@ export const pictures = {
   ...states({ master1: child({ face: 'sad', pose: 'sit' }), master2: child({ face: 'happy', pose: 'jump' }) }),
   ...states({
     girl1: hidingCake({ face: 'whistle' }),
-    girlDenying: group(hidingCake({ face: 'sly' }), bubble('什么生日？', 'middle').at(0, 225)),
-    girl2: woman({ face: 'happy', pose: 'carry', hold: cake.ink() }),
+    girlDenying: group(hidingCake({ face: 'sly' }), bubble('什么生日？', 'middle').at(-16, 190)),
+    girl2: girl({ face: 'happy', pose: 'carry', hold: cake.ink() }),
   }),
   ...states({
     man1: hidingPresent({ face: 'whistle', pose: 'back' }),

@@ -5,31 +5,31 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
   confetti: picture('confetti', { y: 180, active: false, life: 'float' }),
   man: picture(
     { whistling: 'man1', denying: 'manDenying', giving: 'man2' },
-    { x: 52, y: 10, life: 'breathe' },
+    { x: 0, y: -62, life: 'breathe' },
     {
-      manSpot: area({ y: 165, width: 170, height: 150 }),
-      manName: nameTag('小强', { y: -268 }),
+      manSpot: area({ y: 145, width: 170, height: 130 }),
+      manName: nameTag('小强', { y: -212 }),
     },
   ),
   girl: picture(
     { whistling: 'girl1', denying: 'girlDenying', giving: 'girl2' },
-    { x: 167, y: -35, life: 'breathe' },
+    { x: 142, y: -110, life: 'breathe' },
     {
-      girlSpot: area({ x: 10, y: -50, width: 170, height: 180 }),
-      girlName: nameTag('小美', { y: -224 }),
+      girlSpot: area({ x: 20, y: -60, width: 160, height: 130 }),
+      girlName: nameTag('小美', { y: -164 }),
     },
   ),
   master: picture(
     { sad: 'master1', overjoyed: 'master2' },
-    { x: -150, y: -265, life: 'breathe' },
-    { masterName: nameTag('小明', { y: 108 }) },
+    { x: -158, y: -275, life: 'breathe' },
+    { masterName: nameTag('小明', { y: 134 }) },
   ),
   names: customNames(3, { premise: '今天是第一位的生日，另外两位却好像什么都忘了……' }),
 });
 
 /** Where the birthday child jumps for joy, and where its name is then. */
-const JUMP = { x: -93, y: -111 };
-const NAME_AT_JUMP = { x: 10, y: 113 };
+const JUMP = { x: -130, y: -195 };
+const NAME_AT_JUMP = { x: 0, y: 168 };
 
 /**
  * "Where have the friends hidden the birthday surprise?" Tap the cake that peeps out behind her back, and the hat from

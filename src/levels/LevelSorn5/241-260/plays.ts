@@ -25,7 +25,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap girlSpot, tap manSpot, see master overjoyed': 'click click tick won',
     'tap directStart, tap manSpot, tap girlSpot': 'click click tick won',
     'tap directStart, drag manSpot 0 120, drag girlSpot 30 -120': 'click click tick won',
-    'tap directStart, tap 182/60, see girl denying': 'click cross lost',
+    'tap directStart, tap 142/-50, see girl denying': 'click cross lost',
     'tap directStart, tap master': 'click cross lost',
   },
   LevelSorn5_248: {

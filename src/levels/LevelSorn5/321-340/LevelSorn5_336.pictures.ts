@@ -1,22 +1,34 @@
-import { box, bubble, card, chilled, draw, fill, group, person, place, states } from '#draw';
+import { box, bubble, card, chilled, draw, fill, group, melt, oval, person, place, states, stroke } from '#draw';
 
-const coat = { clothes: 'coat', colour: 'rose', second: 'crimson' } as const;
+/** A thick quilted coat with fur at its collar, cuffs and hem, for a woman 400 units high. Its origin is her neck. */
+const coat = melt(
+  ...[-1, 1].flatMap((side) => [
+    stroke(`M${28 * side} 20Q${50 * side} 44 ${57 * side} 86`, 40, 'crimson'),
+    stroke(`M${28 * side} 20Q${50 * side} 44 ${57 * side} 86`, 34, 'rose'),
+    stroke(`M${34 * side} 52L${66 * side} 42M${40 * side} 72L${72 * side} 64`, 4, 'crimson'),
+    stroke(`M${44 * side} 92L${72 * side} 88`, 17, 'white'),
+  ]),
+  fill('M-36 4Q0 -8 36 4Q50 70 58 152Q0 166 -58 152Q-50 70 -36 4Z', 'rose', 4),
+  stroke('M-40 42Q0 52 40 42M-45 72Q0 82 45 72M-49 102Q0 112 49 102M-53 130Q0 140 53 130', 4, 'crimson'),
+  stroke('M0 12V152', 6, 'gold'),
+  stroke('M-55 152Q0 166 55 152', 20, 'white'),
+  ...[-34, -18, 0, 18, 34].map((x) => oval(28, 28, 'white').at(x, -12 + Math.abs(x) / 4)),
+);
+const warmWoman = person('woman', 400, { face: 'happy', pose: 'stand', clothes: 'jumper', colour: 'sky' });
 
 export const pictures = {
   park: card(place('park', 2556, 820, { colouring: 'autumn' })),
   leaves: group(draw('🍂', 84), draw('🍁', 60).at(80, 50), draw('🍂', 54).turn(60).at(-80, 60)),
   ...states({
     girl1: chilled('woman', 400, { clothes: 'jumper', colour: 'sky' }),
-    girl2: person('woman', 400, { face: 'happy', ...coat }),
+    girl2: melt(warmWoman, coat.at(...warmWoman.spot('neck'))),
   }),
   box1: box(190),
   /** Its tape is coming off. */
   boxPeeling: group(box(190), fill('M-14 0Q-34 -34 4 -50L18 -40Q-8 -28 12 0Z', '#F5DFC0').at(0, 40)),
   box2: box(190, { open: true }),
   /** The coat. */
-  skirt: person('woman', 400, { only: 'clothes', ...coat })
-    .centre()
-    .fit({ height: 190 }),
+  skirt: coat.centre().fit({ height: 190 }),
   /** "Too slow, the tape has stuck again!" */
   sticky: bubble('太慢啦，胶带又粘回去了！'),
   /** "Too heavy! Open it first." */

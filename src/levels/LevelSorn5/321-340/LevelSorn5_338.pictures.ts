@@ -1,8 +1,9 @@
-import { draw, fill, group, melt, oval, panel, person, place, rect, spray, states, stroke, towel } from '#draw';
+import { bubble, draw, fill, group, melt, oval, panel, person, place, rect, spray, states, stroke, towel } from '#draw';
 
 const bath = towel(230, { colour: 'rose' });
 /** Its wet coat is darker all over. */
 const wetDog = person('dog', 400, { face: 'strain', pose: 'fold', skin: '#B8763A' });
+const longingDog = person('dog', 400, { face: 'worry', look: 'up', pose: 'shrug', skin: '#B8763A' });
 const dryDog = person('dog', 400, { face: 'happy', pose: 'carry', hold: bath.fit({ height: 150 }) });
 
 /** A tree at the card's edge, with twigs low enough to be seen and its crown up at the washing line. */
@@ -24,13 +25,17 @@ export const pictures = {
     place('garden', 510, 820).plain(),
     tallTree.at(-222, 0),
     tallTree.flip().at(222, 0),
-    stroke('M-236 -684H-208Q0 -650 208 -684H236', 6, 'bark'),
-    draw('🧦', 84).at(-150, 620),
-    draw('👕', 100).at(150, 618),
+    stroke('M-236 -634H-208Q0 -600 208 -634H236', 6, 'bark'),
+    draw('🧦', 84).at(-150, 570),
+    draw('👕', 100).at(150, 568),
   ),
   towel: bath,
+  splashes: spray(460, 360),
+  /** "Your hand won't dry me!" */
+  plea: bubble('手擦不干，我要毛巾！', 'middle'),
   ...states({
     girl1: group(oval(230, 34, 'ice').plain().at(0, -200), wetDog, spray(230, 300).fade(0.8)),
+    dogLonging: group(oval(230, 34, 'ice').plain().at(0, -200), longingDog, spray(230, 300).fade(0.8)),
     girl2: dryDog,
   }),
 };

@@ -1,4 +1,4 @@
-import { bob, layer, levelScene, mask, meet, picture, WriteLevel, wobble } from '#kit';
+import { bob, layer, levelScene, type Motion, mask, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
   frame: picture('frame', { y: -40 }),
@@ -7,19 +7,33 @@ const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
     {
       world: layer({
         garden: picture('garden'),
-        towel: picture('towel', { y: 555, life: 'sway' }),
-        dog: picture({ wet: 'girl1', dry: 'girl2' }, { y: -175, life: 'shiver' }),
+        towel: picture('towel', { y: 505, life: 'sway' }),
+        dog: picture({ wet: 'girl1', longing: 'dogLonging', dry: 'girl2' }, { y: -175, life: 'shiver' }),
+        splashes: picture('splashes', { y: -110, active: false }),
+        plea: picture('plea', { y: 92, active: false }),
       }),
     },
   ),
 });
+
+/** The units that a finger moves sideways on the dog before it counts as rubbing. */
+const RUBBING = 25;
 
 /** "The dog is soaked. Dry it, quick." Slide the garden down: high on the washing line hangs a towel for the dog. */
 export class LevelSorn5_338 extends WriteLevel.on(scene) {
   openTouch() {
     const { world, towel, dog } = this;
     this.clickMainLayer_2({ elementNode: world, direction: 'y' });
-    this.clickTarget({ elementNode: dog, endType: 'error', endCallback: () => dog.runIfIdle(wobble(3, 3)) });
+    this.clickTarget({
+      elementNode: dog,
+      limitedRange: 'callback',
+      endType: 'error',
+      moveCallback: ({ start, point }) => {
+        if (Math.abs(point.x - start.x) > RUBBING) this.longForTowel();
+      },
+      endCallback: () => dog.runIfIdle(wobble(3, 3)),
+    });
+    this.setAccelerometerEnabled(true);
     const yMax = 1.5 * this.node.height - towel.height / 2;
     this.clickTarget({
       elementNode: towel,
@@ -37,5 +51,19 @@ export class LevelSorn5_338 extends WriteLevel.on(scene) {
         this.right({ x: 0, y: 0 });
       },
     });
+  }
+
+  override onAccelerometerChange(accEvent: Motion) {
+    this.onShake({ accEvent, progressCallback: () => this.longForTowel(), winCallback: () => this.longForTowel() });
+  }
+
+  /** A bare hand only makes the water splash about: the dog shakes itself, and looks up for a towel. */
+  longForTowel() {
+    const { dog, splashes, plea } = this;
+    if (this.gameOver || plea.active) return;
+    dog.runIfIdle(wobble(4, 6));
+    this.react(dog, 'longing');
+    this.showBriefly(splashes, 0.8);
+    this.showBriefly(plea);
   }
 }

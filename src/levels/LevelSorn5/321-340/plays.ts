@@ -32,6 +32,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_338: {
     'drag -200/0 0 -240, drag towel to dog, see dog dry': 'tick won',
+    'rub dog 3, see dog longing, see plea shown': '',
+    'shake, see dog longing': '',
     'drag -200/0 0 -240, drag towel 0 -60': 'click cross lost',
     'tap dog': 'click cross lost',
   },

@@ -20,8 +20,8 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
       ),
     },
   ),
-  bird: picture({ freezing: 'bird', sneezing: 'birdSneezing' }, { x: -75, y: -150, life: 'shiver' }),
-  zipper: picture('zipper', { x: -75, y: -222 }),
+  bird: picture({ freezing: 'bird', sneezing: 'birdSneezing' }, { x: -46, y: -182, life: 'shiver' }),
+  zipper: picture('zipper', { x: -75, y: -264 }),
   wind: picture('wind', { x: 120, y: 230, life: 'float' }),
   remark: picture({ draught: 'draught', colder: 'colder', goodNight: 'goodNight' }, { x: -70, y: 140, life: 'float' }),
   handle: area(
@@ -34,7 +34,7 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
 });
 
 /** The length of the zip, and how far up its pull must be let go. */
-const ZIP = 170;
+const ZIP = 212;
 const CLOSED = 110;
 /** The radius of the lens. */
 const LENS = 52;

@@ -28,10 +28,15 @@ export class LevelSorn7_71 extends WriteLevel.on(scene) {
     const slots = new Slots(families.map((one) => one.child('target')!));
     const judge = () => {
       if (!slots.full) return;
-      if (!ticks.some((tick) => slots.things[0] === tick)) return this.wrong();
+      const ticked = slots.things.indexOf(ticks[0]);
+      if (ticked !== 0) {
+        // No milk for these: they shake themselves at the thought.
+        for (const one of [families[ticked]!, slots.things[ticked]!]) one.run(wobble(3));
+        return this.wrong();
+      }
       this.right();
       milk.active = true;
-      for (const one of [families[0]!, milk, ...marks]) one.run(bob(3));
+      for (const one of [families[0]!, milk, slots.things[0]!]) one.run(bob(3));
     };
 
     // Whoever points at a family learns that the marks want to be there.
