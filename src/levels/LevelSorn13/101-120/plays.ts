@@ -35,6 +35,8 @@ export const plays: LevelPlays = {
   LevelSorn13_113: {
     'drag paper to wood, drag glass to sun, wait 0.6, see man warm, see snow summer': 'tick won',
     'drag glass to sunlight, drag paper to wood': 'tick won',
+    'drag paper to wood, see snow summer, see sun squinting, see dazzled shown': '',
+    'drag sun to man, see weak shown': '',
     'drag man to sun, see stuck shown': '',
     'drag paper 0 -25': 'click cross lost',
     'drag paper -110 60, see paper at -35/-375': 'click cross lost',
