@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa12_42: {
-    'tap directStart, drag boy 220 0, see boy out, see girl relieved': 'tick won 1.5',
+    'tap directStart, drag boy 220 0, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 1.5',
     'tap directStart, drag boy 60 0': '',
     'tap directStart, tap boy': 'click cross lost',
     'tap directStart, tap girl': 'click cross lost',
@@ -22,7 +22,8 @@ export const plays: LevelPlays = {
     'tap directStart, tap couple, see wish shown': 'click cross lost',
   },
   LevelKa12_45: {
-    'tap directStart, sweep canAndMan down 150, see man watering, see couple asleep': 'tick won 2',
+    'tap directStart, sweep canAndMan down 150, see man watering, see couple asleep, wait 1.2, see man asleep':
+      'tick won 2',
     'tap directStart, sweep canAndMan down 60': '',
     'tap directStart, sweep canAndMan up 150': '',
     'tap directStart, tap canAndMan': 'click cross lost',

@@ -19,6 +19,7 @@ export const plays: LevelPlays = {
     'drag tree 30 0': '',
     'drag tree 0 35': '',
     'drag tree 0 65': 'tick won',
+    'drag tree 0 300, see tree at 60/50': 'tick won',
     'tap tree': '',
     'tap answers.2, see bird laughing': 'click cross lost',
   },
