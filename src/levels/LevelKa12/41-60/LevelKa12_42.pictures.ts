@@ -1,4 +1,18 @@
-import { bubble, draw, group, person, placeCard, rect, row, sofa, states, table, wheel } from '#draw';
+import {
+  bubble,
+  cardLayer,
+  draw,
+  group,
+  openHand,
+  person,
+  placeCard,
+  rect,
+  row,
+  sofa,
+  states,
+  table,
+  wheel,
+} from '#draw';
 
 const girl = { pose: 'desk' } as const;
 /** An armchair on wheels, which invites to be pushed aside. */
@@ -26,6 +40,8 @@ export const pictures = {
     boy_1: onChair(person('man', 400, { pose: 'seated', face: 'sly', tilt: -14 })),
     boy_2: onChair(person('man', 400, { pose: 'seated', face: 'shock' }).flip()),
   }),
+  /** All that is left of him in the picture. */
+  hand: cardLayer(openHand(170).ink().turn(-80).at(200, 20)),
   /** "He's peeping again!" and "At last I can win one!" */
   bubble: bubble('又偷看我的牌！'),
   bubble2: bubble('这把我赢定了！'),

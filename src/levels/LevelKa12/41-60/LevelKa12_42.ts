@@ -1,4 +1,4 @@
-import { customNames, levelScene, nameTag, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import { customNames, levelScene, moveBy, nameTag, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('他老偷看她的牌，怎样让他出局？', {
   room: picture('room', { y: -40 }),
@@ -13,6 +13,7 @@ const scene = levelScene('他老偷看她的牌，怎样让他出局？', {
     { x: 108, y: -195, life: 'breathe' },
     { hisName: nameTag('阿强', { y: 214 }) },
   ),
+  hand: picture('hand', { y: -40, active: false }),
   remark: picture({ complaint: 'bubble', relief: 'bubble2' }, { x: -118, y: 240, life: 'float' }),
   names: customNames(2, { premise: '两人打牌，她一把也没赢过，\n他好像总知道她有什么' }),
 });
@@ -30,7 +31,7 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { girl, cards, boy, remark } = this;
+    const { girl, cards, boy, hand, remark } = this;
     wobbleAtTouch(cards);
     this.clickError({ elementNode: girl, wrongCallback: () => girl.runIfIdle(wobble()) });
     this.clickTarget({
@@ -42,6 +43,11 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
         if (!this.isOutScreen({ elementNode: boy, extraArr: { xValue: OUT_BY } })) return;
         this.right(event, 1.5);
         boy.picture = 'out';
+        boy.run(moveBy({ x: Math.sign(boy.x) * this.node.width }, 0.9));
+        // On the right he still reaches into the picture; on the left the hand would lie on the girl.
+        this.after(0.5, () => {
+          hand.active = boy.x > 0;
+        });
         girl.picture = 'relieved';
         remark.picture = 'relief';
       },

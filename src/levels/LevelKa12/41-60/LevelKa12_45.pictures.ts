@@ -32,9 +32,9 @@ const croak = (text: string, size: number) =>
     musicNotes(size * 0.9, { count: 3 }).at(0, 70),
   );
 /** The man down to his belt: the balcony hides the rest. */
-const man = (face: Face, can: Art) =>
+const man = (face: Face, can: Art, tilt = 0) =>
   group(
-    person('uncle', 380, { clothes: 'pyjamas', extra: ['darkEyes'], face, pose: 'give' })
+    person('uncle', 380, { clothes: 'pyjamas', extra: ['darkEyes'], face, tilt, pose: 'give' })
       .ink()
       .crop(260, 210, 0, 95)
       .endsAt('bottom')
@@ -76,6 +76,8 @@ export const pictures = {
   ...states({
     man_stand: man('yawn', wateringCan(130).at(90, -25)),
     man_pee: man('happy', group(water.at(135, -85), wateringCan(130).turn(50).at(90, -15))),
+    /** He nods off over the railing. */
+    manAsleep: group(man('sleep', wateringCan(130).at(90, -25), -6), zzz(80).at(95, 85)),
   }),
   ...states({
     firecrackers: basin(),

@@ -4,7 +4,7 @@ const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
   street: picture('street', { y: -40 }),
   croaks: picture({ soft: 'firework_1', loud: 'firework_2' }, { x: 112, y: 60 }),
   man: picture(
-    { awake: 'man_stand', watering: 'man_pee' },
+    { awake: 'man_stand', watering: 'man_pee', asleep: 'manAsleep' },
     { x: -150, y: 120 },
     {
       canAndMan: area({ x: 20, y: -25, width: 260, height: 290 }),
@@ -50,6 +50,9 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
         basin.picture = 'full';
         couple.picture = 'asleep';
         croaks.active = false;
+        this.after(1.1, () => {
+          man.picture = 'asleep';
+        });
       },
     });
     this.clickTarget({

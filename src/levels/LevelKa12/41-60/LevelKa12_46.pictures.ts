@@ -12,7 +12,7 @@ const seats = (count: number) =>
     ),
   );
 const gamer = (who: 'man' | 'neighbour') => person(who, HEIGHT, { pose: 'seated', face: 'strain', hold: '🎮' });
-const girl = (face: Face) => person('lady', HEIGHT, { pose: 'seated', face }).at(82, 0);
+const girl = (face: Face) => person('lady', HEIGHT, { pose: 'seated', face });
 
 export const pictures = {
   customIcon: row([person('man', 300), person('lady', 300), person('woman', 300), person('neighbour', 300)], 20),
@@ -39,12 +39,9 @@ export const pictures = {
     girl2Happy: person('woman', HEIGHT, { pose: 'seated', face: 'talk' }),
   }),
   boy2: gamer('neighbour'),
-  // Her head is a picture of its own, on the same spot as the couple.
-  ...states({
-    couple: group(gamer('man').at(-82, 0), person('lady', HEIGHT, { pose: 'seated', without: ['head'] }).at(82, 0)),
-    girl1_face_1: person('lady', HEIGHT, { pose: 'seated', face: 'bored', only: 'head' }).at(82, 0),
-    girl1_face_2: girl('happy'),
-  }),
+  /** The first girl's date. */
+  couple: gamer('man'),
+  ...states({ girl1_face_1: girl('bored'), girl1_face_2: girl('happy') }),
   /** "Shh, I'm in the middle of a battle!" */
   playing: bubble('别吵，团战呢！'),
   /** "Have you heard the latest?" and "Hahaha!" */

@@ -1,4 +1,4 @@
-import { area, customNames, levelScene, meet, nameTag, picture, WHITE, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import { area, customNames, levelScene, meet, nameTag, near, picture, WHITE, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
   cinema: picture('cinema', { y: -40 }),
@@ -14,15 +14,12 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
     { friendsDateName: nameTag('老王', { y: 168, tint: WHITE }) },
   ),
   frontRow: picture('seat1', { y: -265 }),
-  couple: picture(
-    'couple',
-    { x: -82, y: -235 },
-    {
-      hisName: nameTag('阿强', { x: -82, y: -174, tint: WHITE }),
-      herName: nameTag('小美', { x: 82, y: -174, tint: WHITE }),
-    },
+  boyfriend: picture('couple', { x: -164, y: -235 }, { hisName: nameTag('阿强', { y: -174, tint: WHITE }) }),
+  girl: picture(
+    { bored: 'girl1_face_1', laughing: 'girl1_face_2' },
+    { y: -235, life: 'breathe' },
+    { herName: nameTag('小美', { y: -174, tint: WHITE }) },
   ),
-  herFace: picture({ bored: 'girl1_face_1', laughing: 'girl1_face_2' }, { x: -82, y: -235 }),
   besideHer: area({ x: 85, y: -265, width: 330, height: 250 }),
   playing: picture('playing', { x: -150, y: -60, active: false }),
   gossip: picture('bubble2', { x: 150, y: 8, active: false }),
@@ -30,9 +27,12 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
   names: customNames(4, { premise: '四个人约会看电影，\n两个男生只顾着打游戏' }),
 });
 
+/** How close somebody must be dropped to somebody else to change seats with them, in units. */
+const ON_THE_SEAT = 110;
+
 /**
- * "What a dull date. How do you cheer the two girls up?" Seat the second girl beside the first: two best friends have
- * more to tell each other than either boy.
+ * "What a dull date. How do you cheer the two girls up?" Seat them side by side: two best friends have more to tell each
+ * other than either boy. One moves to the empty seat, or a girl and the other one's boy change seats.
  */
 export class LevelKa12_46 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -40,36 +40,50 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { backRow, friend, friendsDate, couple, herFace, besideHer, playing, gossip, laughter } = this;
-    wobbleAtTouch(friendsDate);
-    this.clickError({ elementNode: couple, wrongCallback: () => this.showBriefly(playing) });
+    const { friend, friendsDate, boyfriend, girl, besideHer, playing, gossip, laughter } = this;
+    const swaps = [
+      [friend, boyfriend],
+      [boyfriend, friend],
+      [girl, friendsDate],
+      [friendsDate, girl],
+    ] as const;
+    for (const bubble of [playing, gossip, laughter]) bubble.z = 2;
 
-    let inFront = false;
-    this.clickTarget({
-      elementNode: friend,
-      singlePoint: true,
-      limitedRange: 'default',
-      endType: 'crashCallback',
-      moveCallback: () => {
-        if (inFront) return;
-        inFront = true;
-        this.setSiblingValue(friend, couple);
-      },
-      crashResultFun: () => meet(friend, besideHer),
-      endCallback: (event) => {
-        this.right(event, 2);
-        friend.position = { x: 165, y: -235 };
-        friend.picture = 'chatting';
-        herFace.picture = 'laughing';
-        gossip.active = true;
-        laughter.active = true;
-      },
-      crashOtherEndCallback: () => {
-        friend.runIfIdle(wobble(1, 3));
-        if (!inFront) return;
-        inFront = false;
-        this.setSiblingValue(friend, backRow, 1);
-      },
-    });
+    for (const [person, other] of swaps)
+      this.clickTarget({
+        elementNode: person,
+        singlePoint: true,
+        limitedRange: 'default',
+        endType: 'crashCallback',
+        moveCallback: () => {
+          person.z = 1;
+        },
+        crashResultFun: () =>
+          (person === friend && meet(friend, besideHer)) ||
+          near(person, other, ON_THE_SEAT) ||
+          (person === girl && near(girl, friend, ON_THE_SEAT)),
+        endCallback: (event) => {
+          this.right(event, 2);
+          if (person === friend && meet(friend, besideHer)) friend.position = { x: 165, y: -235 };
+          else {
+            person.position = other.startPos;
+            other.position = person.startPos;
+            other.z = 1;
+          }
+          friend.picture = 'chatting';
+          girl.picture = 'laughing';
+          gossip.position = { x: Math.max(-135, friend.x - 15), y: friend.y + 243 };
+          gossip.active = true;
+          laughter.position = { x: Math.max(-145, girl.x - 85), y: girl.y + 175 };
+          laughter.active = friend.x > girl.x;
+        },
+        crashOtherEndCallback: () => {
+          person.z = 0;
+          person.runIfIdle(wobble(1, 3));
+          if (person !== boyfriend && person !== friendsDate) return;
+          playing.position = { x: person.startPos.x + 14, y: person.startPos.y + 175 };
+          this.showBriefly(playing);
+        },
+      });
   }
 }

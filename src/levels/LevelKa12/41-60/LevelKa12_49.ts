@@ -1,4 +1,4 @@
-import { area, levelScene, meet, picture, scaleTo, stir, WriteLevel, wait, wobble } from '#kit';
+import { area, isTap, levelScene, meet, picture, scaleTo, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('停水了，怎样才能接满一桶水？', {
   farm: picture('farm', { y: -40 }),
@@ -36,10 +36,9 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
       },
     });
     for (const one of [elephant, sprinkler, girl]) {
-      stir(one);
+      if (one !== elephant) stir(one);
       this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(wobble()) });
     }
-    elephant.on('start', () => this.showBriefly(bring));
 
     const fill = () => {
       this.moveTargetTo(bucket, UNDER_TRUNK);
@@ -64,20 +63,25 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
         sailor.active = false;
       });
     };
+    const atElephant = () => meet(bucket, beforeElephant) || meet(bucket, elephant);
     this.clickTarget({
       elementNode: bucket,
+      orBring: elephant,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => !bucket.isNotMove && (meet(bucket, beforeElephant) || meet(bucket, besideGirl)),
+      crashResultFun: () => !bucket.isNotMove && (atElephant() || meet(bucket, besideGirl)),
       wrongCallback: () => {
         if (meet(bucket, sprinkler)) this.showBriefly(dry);
       },
       endCallback: (event) => {
         bucket.isNotMove = true;
-        if (!meet(bucket, beforeElephant)) return dreamOfTheSea();
+        if (!atElephant()) return dreamOfTheSea();
         this.right(event, 2);
         fill();
       },
+    });
+    elephant.on('end', (event) => {
+      if (!this.gameOver && !isTap(event)) this.showBriefly(bring);
     });
   }
 }

@@ -13,6 +13,7 @@ import {
   states,
   steps,
   stroke,
+  withFace,
 } from '#draw';
 
 const seeker = (face: Face, pose: 'think' | 'point') => person('neighbour', 370, { clothes: 'pyjamas', face, pose });
@@ -32,7 +33,12 @@ export const pictures = {
     rect(400, 40, 'wood', 8).at(0, 8),
     rect(380, 56, 'smoke', 18).at(0, 50),
   ),
-  pillows: group(pillow(130, { colour: 'rose' }).at(-95, 0), pillow(130, { colour: 'lemon' }).at(95, 0), pillow(140)),
+  /** A dummy of three pillows, of which the middle one pulls a face. */
+  pillows: group(
+    pillow(130, { colour: 'rose' }).at(-95, 0),
+    pillow(130, { colour: 'lemon' }).at(95, 0),
+    withFace(pillow(140), 'sly'),
+  ),
   /** It bulges as if somebody lay under it. */
   quilt: melt(
     fill('M-182 70V0C-170 -70 -80 -78 -50 -34C-20 -96 90 -100 112 -30C140 -50 182 -40 182 4V70Z', 'teal', 14),

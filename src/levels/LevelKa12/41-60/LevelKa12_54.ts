@@ -5,7 +5,7 @@ const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
   seeker: picture({ looking: 'seeker', amazed: 'seekerAmazed' }, { x: -138, y: -20, life: 'breathe' }),
   bed: picture('bed', { x: 25, y: -215 }),
   lump: area({ x: 25, y: -110, width: 330, height: 90 }),
-  pillows: picture('pillows', { x: 25, y: -105 }),
+  pillows: picture('pillows', { x: 25, y: -121 }),
   quilt: picture('quilt', { x: 25, y: -95, life: 'breathe' }),
   pyjamas: picture('underwear', { x: 165, y: 115, anchorY: 1, life: 'sway' }),
   eyes: picture({ open: 'eye_1', shut: 'eye_2' }, { x: 80, y: -288 }),
@@ -19,7 +19,8 @@ const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
 export class LevelKa12_54 extends WriteLevel.on(scene) {
   openTouch() {
     const { seeker, lump, pillows, quilt, pyjamas, eyes, hider } = this;
-    eyes.flip(['open', 'shut'], { fps: 2, times: Infinity });
+    // She peeps out for a moment, and keeps them shut for longer.
+    eyes.flip(['shut', 'shut', 'shut', 'shut', 'open', 'shut', 'open'], { fps: 2.5, times: Infinity });
     this.clickTarget({
       elementNode: quilt,
       singlePoint: true,

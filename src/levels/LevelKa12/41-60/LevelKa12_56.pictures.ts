@@ -1,8 +1,7 @@
 import {
-  burst,
+  bubble,
   bust,
   coin,
-  draw,
   type Face,
   group,
   oval,
@@ -15,7 +14,7 @@ import {
   sparkles,
   states,
   steps,
-  word,
+  withFace,
 } from '#draw';
 
 /** A street artist who stands on a pedestal as if made of stone. */
@@ -53,13 +52,9 @@ export const pictures = {
     statueWinking: statue('emperor', 'wink', { pose: 'hips' }),
     statueCaught: statue('emperor', 'shy', { pose: 'hips' }),
   }),
-  money: group(sparkles(110), coin(70)),
+  money: group(sparkles(150), withFace(coin(104), 'happy')),
   /** The photograph from his pocket. */
   picture: portrait(140, 120, { content: row([bust('grandma', 40), bust('grandpa', 40)], 6) }),
-  /** "Click!" A tourist takes a picture of the moment. */
-  kaca: group(
-    burst(170, { colour: 'yellow' }),
-    draw('📸', 60).at(0, 8),
-    word('咔嚓！', 40, { rim: 'white' }).at(0, -60),
-  ),
+  /** The statue: "Hush, that's my secret pocket money!" */
+  kaca: bubble('嘘，我的私房钱！', 'middle'),
 };

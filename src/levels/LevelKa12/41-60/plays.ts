@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa12_42: {
-    'tap directStart, drag boy 220 0, see boy out, see girl relieved': 'tick won 1.5',
+    'tap directStart, drag boy 220 0, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 1.5',
     'tap directStart, drag boy 60 0': '',
     'tap directStart, tap boy': 'click cross lost',
     'tap directStart, tap girl': 'click cross lost',
@@ -24,16 +24,21 @@ export const plays: LevelPlays = {
     'tap directStart, tap couple, see wish shown': 'click cross lost',
   },
   LevelKa12_45: {
-    'tap directStart, sweep canAndMan down 150, see man watering, see couple asleep': 'tick won 2',
+    'tap directStart, sweep canAndMan down 150, see man watering, see couple asleep, wait 1.2, see man asleep':
+      'tick won 2',
     'tap directStart, sweep canAndMan down 60': '',
     'tap directStart, sweep canAndMan up 150': '',
     'tap directStart, tap canAndMan': 'click cross lost',
     'tap directStart, drag couple -100 0, see soDry shown': 'click cross lost',
   },
   LevelKa12_46: {
-    'tap directStart, drag friend to 165/-235, see herFace laughing': 'tick won 2',
+    'tap directStart, drag friend to 165/-235, see girl laughing': 'tick won 2',
+    'tap directStart, drag friendsDate to girl, see friendsDate at 0/-235, see girl at -82/75': 'tick won 2',
+    'tap directStart, drag girl to friendsDate': 'tick won 2',
+    'tap directStart, drag boyfriend to friend, see friend at -164/-235': 'tick won 2',
     'tap directStart, drag friend to friendsDate': 'click cross lost',
-    'tap directStart, tap couple, see playing shown': 'click cross lost',
+    'tap directStart, drag friendsDate 60 0, see playing shown': 'click cross lost',
+    'tap directStart, tap boyfriend, see playing shown': 'click cross lost',
   },
   LevelKa12_47: {
     'tap directStart, drag hair 90 0, see girl leaving': 'tick won 1.5',
@@ -54,7 +59,8 @@ export const plays: LevelPlays = {
     'drag bucket to -170/-310, see dry shown': 'click cross lost',
     'tap valve, see valve on': 'click',
     'tap elephant': 'click cross lost',
-    'drag elephant -60 -200, see bring shown': '',
+    'drag elephant -60 -280, wait 0.7, see elephant spraying, see elephant at 52/15': 'tick won 2',
+    'drag elephant -60 60, see bring shown': '',
   },
   LevelKa12_50: {
     'drag frontLeg -320 40, see reading 1 kg': 'click tick won 2',
@@ -112,7 +118,9 @@ export const plays: LevelPlays = {
   },
   LevelKa12_56: {
     'drag statue -60 0, see money shown': 'tick won 1.5',
-    'drag statue 60 0': '',
+    'drag statue 60 0, see money shown': 'tick won 1.5',
+    'drag statue 0 60': 'tick won 1.5',
+    'drag neighbour 60 0, wait 0.5, see neighbour at 166/-130': 'tick won 1.5',
     'tap statue, see statue winking': 'click cross lost',
     'tap boy 5, see photo shown': 'click click click click click',
     'tap neighbour': 'click cross lost',

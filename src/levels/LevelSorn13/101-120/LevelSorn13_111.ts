@@ -16,6 +16,9 @@ const scene = levelScene('树下面的数字是多少？', {
   ),
 });
 
+/** How high the tree can be lifted: the bird on it stays in the picture. */
+const HIGHEST = 50;
+
 /** "Which number is under the tree?" Push the tree aside and read it: 3, 6, … 24 was only a trap. */
 export class LevelSorn13_111 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -23,6 +26,7 @@ export class LevelSorn13_111 extends Sorn13Level.on(scene) {
     this.decoy(answers, () => this.react(bird, 'laughing'));
     this.drag(tree, {
       tap: 'drop',
+      within: ({ y }) => y <= HIGHEST,
       miss: 'stay',
       fits: () => !meet(tub, number) && !meet(crown, number),
       hit: () => {

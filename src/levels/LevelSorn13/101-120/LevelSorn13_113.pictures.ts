@@ -35,7 +35,10 @@ export const pictures = {
   }),
   /** "My feet are frozen to the ground!" */
   stuck: bubble('脚冻住了，走不动！', 'right'),
-  ...states({ sun: sun(150, 'smile'), sunStrong: sun(186, 'happy') }),
+  ...states({ sun: sun(150, 'smile'), sunStrong: sun(186, 'happy'), sunSquinting: sun(150, 'strain') }),
+  /** The sun in winter: "No strength in midwinter!" And under the board "summer": "So bright, I can't open my eyes!" */
+  weak: bubble('大冬天的，没力气！', 'left'),
+  dazzled: bubble('好刺眼，睁不开！', 'left'),
   /** A board that names the season. */
   wood: frame(
     174,

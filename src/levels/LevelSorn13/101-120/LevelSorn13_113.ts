@@ -1,4 +1,4 @@
-import { area, levelScene, meet, middleOf, picture, Sorn13Level, stir } from '#kit';
+import { area, bob, levelScene, meet, middleOf, picture, Sorn13Level, stir } from '#kit';
 
 const scene = levelScene('太冷了，怎样才能暖和起来？', {
   snow: picture({ winter: 'snow', summer: 'beach' }, { y: -40, springy: false }),
@@ -7,7 +7,9 @@ const scene = levelScene('太冷了，怎样才能暖和起来？', {
   man: picture({ freezing: 'man', sneezing: 'manSneezing', warm: 'manWarm' }, { x: 150, y: -25, life: 'shiver' }),
   stuck: picture('stuck', { x: 100, y: 190, active: false }),
   sunlight: area({ x: -110, y: 70, width: 250, height: 330 }),
-  sun: picture({ mild: 'sun', strong: 'sunStrong' }, { x: -160, y: 200, life: 'breathe' }),
+  sun: picture({ mild: 'sun', strong: 'sunStrong', squinting: 'sunSquinting' }, { x: -160, y: 200, life: 'breathe' }),
+  weak: picture('weak', { x: -95, y: 320, active: false }),
+  dazzled: picture('dazzled', { x: -95, y: 320, active: false }),
   wood: picture('wood', { x: 50, y: -240 }),
   stone: picture({ freezing: 'stone', warm: 'stoneWarm' }, { x: -180, y: -365 }),
   paper: picture('paper', { x: -35, y: -375 }),
@@ -18,17 +20,24 @@ const scene = levelScene('太冷了，怎样才能暖和起来？', {
 const ON_THE_SUN = { x: -160, y: 208 };
 
 /**
- * "It's too cold. How to get warm?" Make it summer: the sheet "summer" onto the board that says "winter", and the
- * sunglasses onto the sun, which wears them all summer long.
+ * "It's too cold. How to get warm?" Make it summer: the sheet "summer" onto the board that says "winter". The snow is gone
+ * at once, but the sun is dazzled and won't shine until it gets the sunglasses.
  */
 export class LevelSorn13_113 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { snow, man, stuck, sunlight, sun, wood, light, fire, stone, paper, glass } = this;
+    const { snow, man, stuck, sunlight, sun, weak, dazzled, wood, light, fire, stone, paper, glass } = this;
     const sneeze = () => this.react(man, 'sneezing');
     let paperPlaced = false;
     let glassPlaced = false;
+    /** The board changes the land, but it takes the sun to warm the man. */
+    const changeSeason = () => {
+      snow.picture = paperPlaced ? 'summer' : 'winter';
+      sun.picture = paperPlaced && !glassPlaced ? 'squinting' : 'mild';
+      dazzled.active = paperPlaced && !glassPlaced;
+      if (paperPlaced) weak.active = false;
+    };
     const beginSummer = () => {
-      snow.picture = 'summer';
+      changeSeason();
       sun.picture = 'strong';
       stone.picture = 'warm';
       man.picture = 'warm';
@@ -36,13 +45,17 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
       for (const thing of [light, fire]) thing.active = true;
     };
     const check = () => {
-      if (!paperPlaced || !glassPlaced) return;
+      if (!paperPlaced || !glassPlaced) return changeSeason();
+      dazzled.active = false;
       this.right(wood);
       this.after(0.3, beginSummer);
     };
 
     for (const thing of [man, sun, wood]) stir(thing, 8);
     this.touch(man, { on: 'lift', silent: true }, () => this.showBriefly(stuck));
+    this.touch(sun, { on: 'lift', silent: true }, () => {
+      if (!paperPlaced) this.showBriefly(weak);
+    });
     this.decoy([sun, wood], sneeze);
     this.drag(stone, { missed: sneeze });
     this.drag(paper, {
@@ -51,6 +64,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
       by: () => middleOf(paper, 0.2, 1),
       picked: () => {
         paperPlaced = false;
+        changeSeason();
       },
       hit: () => {
         this.put(paper, wood);
@@ -63,10 +77,12 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
       to: [sun, sunlight],
       picked: () => {
         glassPlaced = false;
+        changeSeason();
       },
       hit: () => {
         this.put(glass, ON_THE_SUN);
         glassPlaced = true;
+        sun.run(bob());
         check();
       },
       missed: sneeze,
@@ -74,6 +90,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
     this.touch([paper, glass], 'taken', () => {
       paperPlaced = meet(paper, wood);
       glassPlaced = meet(glass, sunlight);
+      changeSeason();
     });
   }
 }

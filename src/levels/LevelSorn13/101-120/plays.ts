@@ -21,6 +21,7 @@ export const plays: LevelPlays = {
     'drag tree 30 0': '',
     'drag tree 0 35': '',
     'drag tree 0 65': 'tick won',
+    'drag tree 0 300, see tree at 60/50': 'tick won',
     'tap tree': '',
     'tap answers.2, see bird laughing': 'click cross lost',
   },
@@ -37,6 +38,8 @@ export const plays: LevelPlays = {
   LevelSorn13_113: {
     'drag paper to wood, drag glass to sun, wait 0.6, see man warm, see snow summer': 'tick won',
     'drag glass to sunlight, drag paper to wood': 'tick won',
+    'drag paper to wood, see snow summer, see sun squinting, see dazzled shown': '',
+    'drag sun to man, see weak shown': '',
     'drag man to sun, see stuck shown': '',
     'drag paper 0 -25': 'click cross lost',
     'drag paper -110 60, see paper at -35/-375': 'click cross lost',

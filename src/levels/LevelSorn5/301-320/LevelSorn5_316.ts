@@ -55,6 +55,7 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
         shield.run(moveTo({ x: mouseDoor.x, y: mouseDoor.y + HOLE }, 0.15));
         mouse.active = false;
         flight.active = true;
+        hatch.picture = 'open';
         man.picture = 'happy';
         man.run(bob(2));
       },

@@ -50,6 +50,6 @@ export const pictures = {
     bottle5: flask('purple'),
     bottle6: flask('gold'),
   }),
-  boy: wearing(cape('red'))(person('boy', 220, { face: 'dizzy', pose: 'fall' })),
-  girl: wearing(cape('red'))(person('heroine', 300, { face: 'happy', pose: 'hips' })),
+  boy: wearing(cape('red'))(person('heroine', 220, { face: 'dizzy', pose: 'fall' })),
+  girl: wearing(cape('red'))(person('heroine', 275, { face: 'happy', pose: 'hips' })),
 };

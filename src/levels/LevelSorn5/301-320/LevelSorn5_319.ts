@@ -30,7 +30,7 @@ const scene = levelScene('超级英雄要有四种优点，快合成一个', {
   tally: label('优点 0/4', { x: -140, y: -30, tint: WHITE }),
   synthesise: button('合成', { x: 120, y: -30 }),
   boy: picture('boy', { y: 190, active: false }),
-  girl: picture('girl', { y: 200, active: false }),
+  girl: picture('girl', { y: 190, active: false }),
   shadows: [-165, 165].map((x) => picture('shadow', { x, y: 140 })),
   bottles: [
     bottle('bottle1', '勇敢', -187),
@@ -48,7 +48,7 @@ const virtuesOf = (bottle: Bottle) => bottle.child('virtues') as Label;
 
 /**
  * "A superhero has four virtues: make one." The machine takes only two bottles, so first pour the four together in two
- * pairs, by dragging one onto another. Then tap both, and press the button. Fewer virtues make a dizzy little boy.
+ * pairs, by dragging one onto another. Then tap both or drag them in, and press the button. Fewer virtues make a dizzy little heroine.
  */
 export class LevelSorn5_319 extends WriteLevel.on(scene) {
   openTouch() {
@@ -69,19 +69,22 @@ export class LevelSorn5_319 extends WriteLevel.on(scene) {
       count();
     };
 
+    /** Puts a bottle under the next free dome, if there is one. */
+    const putIn = (bottle: Bottle) => {
+      const shadow = shadows[inMachine.length];
+      if (!shadow || inMachine.includes(bottle)) return false;
+      bottle.isNotMove = true;
+      bottle.position = shadow.position;
+      inMachine.push(bottle);
+      count();
+      return true;
+    };
+
     for (const bottle of bottles) {
       this.clickCallBack({
         elementNode: bottle,
         endCallback: (event) => {
-          const shadow = shadows[inMachine.length];
-          if (!shadow || bottle.busy || inMachine.includes(bottle)) {
-            this.wrong(event);
-            return;
-          }
-          bottle.isNotMove = true;
-          bottle.position = shadow.position;
-          inMachine.push(bottle);
-          count();
+          if (bottle.busy || !putIn(bottle)) this.wrong(event);
         },
       });
       this.clickTarget({
@@ -95,9 +98,11 @@ export class LevelSorn5_319 extends WriteLevel.on(scene) {
             ? undefined
             : firstMet(bottle, bottles.filter(free), (one) => isOver(bottle, one));
           if (!other) {
+            const atDome = domes.some((dome) => meet(bottle, dome));
+            if (atDome && putIn(bottle)) return;
             this.moveTargetTo(bottle);
             this.wrong(event);
-            for (const dome of domes) if (meet(bottle, dome)) dome.runIfIdle(wobble(3));
+            if (atDome) for (const dome of domes) dome.runIfIdle(wobble(3));
             return;
           }
           blends.add(other);

@@ -18,7 +18,7 @@ export const plays: LevelPlays = {
     'press eyes, pull eyes 5 0, see noUse hidden, wait 1.6': 'tick won',
   },
   LevelSorn5_316: {
-    'drag shield to mouseDoor': 'tick won',
+    'drag shield to mouseDoor, see hatch open': 'tick won',
     'drag shield to otherDoor': 'click cross lost',
     'drag man to mouseDoor, see mouse laughing': 'click cross lost',
     'drag2 otherDoor -80 0, see hatch open': '',
@@ -33,7 +33,7 @@ export const plays: LevelPlays = {
     'tap bottles.0, see tally 优点 1/4, tap synthesise, wait 0.2, see tally 优点 0/4': 'click click',
     'tap bottles.0, tap bottles.1, tap bottles.2': 'click click click cross lost',
     'drag bottles.0 to bottles.1, drag bottles.2 to bottles.1': 'cross lost',
-    'drag bottles.0 to domes.0': 'cross lost',
+    'drag bottles.0 to domes.1, see bottles.0 at -165/140, see tally 优点 1/4': '',
     'drag bottles.0 60 0': 'cross lost',
   },
 };

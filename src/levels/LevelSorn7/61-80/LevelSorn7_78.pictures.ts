@@ -55,8 +55,6 @@ export const pictures = {
   doll: draw('🧸', 110),
   key: group(draw('🔑', 90), draw('🚗', 54).at(26, -30)),
   tissue: draw('🧻', 96),
-  /** "Don't tug at it, lift it up!" */
-  liftIt: bubble('别拽，掀起来呀！', 'left'),
   /** "That isn't eight!" and "Eight pieces, and fresh!" */
   notEight: bubble('这又不是八块', 'middle'),
   eight: bubble('八块！刚出炉的！', 'middle', 'lemon'),

@@ -6,7 +6,6 @@ const scene = levelScene('她只佩服有“八块”的人，怎样让她佩服
   tray: picture('muscle', { x: -125, y: -70, opacity: 0, springy: false }),
   woman: picture({ bored: 'girl', yawning: 'womanYawning', amazed: 'face' }, { x: 135, y: -115, life: 'breathe' }),
   notEight: picture('notEight', { x: 130, y: 130, active: false }),
-  liftIt: picture('liftIt', { x: -75, y: 230, active: false }),
   eight: picture('eight', { x: 80, y: 160, active: false, life: 'float' }),
   presents: [
     picture('doll', { x: -150, y: -378 }),
@@ -17,11 +16,11 @@ const scene = levelScene('她只佩服有“八块”的人，怎样让她佩服
 
 /**
  * "She only admires people with 'eight pieces'. How can he impress her?" That is what one says of a muscular belly, but
- * swipe up the cloth before his: beneath it are eight bread rolls.
+ * swipe the cloth before his away, in any direction: beneath it are eight bread rolls.
  */
 export class LevelSorn7_78 extends WriteLevel.on(scene) {
   openTouch() {
-    const { man, tray, woman, notEight, liftIt, eight, presents } = this;
+    const { man, tray, woman, notEight, eight, presents } = this;
     for (const present of presents)
       this.clickTarget({
         elementNode: present,
@@ -40,19 +39,21 @@ export class LevelSorn7_78 extends WriteLevel.on(scene) {
       endType: 'none',
       moveCallback: () => this.react(man, 'peeping', 0.5),
     });
-    this.slideTarget({
-      elementNode: tray,
-      stopPropagation: true,
-      direction: 'topY',
-      missCallback: () => this.showBriefly(liftIt),
-      endCallback: () => {
-        this.right(man);
-        man.active = false;
-        tray.opacity = 255;
-        woman.picture = 'amazed';
-        eight.active = true;
-        woman.run(moveTo({ x: 70 }, 0.3), bob(2));
-      },
-    });
+    for (const direction of ['topY', 'bottomY', 'leftX', 'rightX'] as const)
+      this.slideTarget({
+        elementNode: tray,
+        stopPropagation: true,
+        direction,
+        showLose: direction === 'topY',
+        endCallback: () => {
+          if (this.gameOver) return;
+          this.right(man);
+          man.active = false;
+          tray.opacity = 255;
+          woman.picture = 'amazed';
+          eight.active = true;
+          woman.run(moveTo({ x: 70 }, 0.3), bob(2));
+        },
+      });
   }
 }

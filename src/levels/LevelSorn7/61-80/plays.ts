@@ -50,8 +50,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_78: {
     'sweep tray up 70, see woman amazed': 'tick won',
-    'sweep tray left 70, see man peeping': '',
-    'drag -125/-150 0 -150, see liftIt shown': '',
+    'drag -125/-150 0 -150, see woman amazed': 'tick won',
+    'sweep tray left 70': 'tick won',
+    'sweep tray left 30, see man peeping': '',
     'tap tray': 'click cross lost',
     'drag presents.0 to woman, see woman yawning': 'click cross lost',
   },

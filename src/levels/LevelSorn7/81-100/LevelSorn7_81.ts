@@ -11,6 +11,9 @@ const scene = levelScene('男友发来短信，该怎么回复才算答应？', 
   reply: answerBox({ hint: '请输入答案' }),
 });
 
+/** Where the pop-up stops on its way down, just above the answer box. */
+const LOWEST = -110;
+
 /** What the message asks for, word for word. */
 const ANSWER = '圆周率最后四位';
 
@@ -23,7 +26,12 @@ export class LevelSorn7_81 extends WriteLevel.on(scene) {
     const { woman, friend, popUp, reply } = this;
     this.clickError({ elementNode: woman });
     this.clickError({ elementNode: friend, wrongCallback: () => this.calculate() });
-    this.clickTarget({ elementNode: popUp, limitedRange: 'default', endType: 'error' });
+    this.clickTarget({
+      elementNode: popUp,
+      limitedRange: 'custom',
+      limitedCustomArr: { yMin: LOWEST },
+      endType: 'error',
+    });
     reply.onOk = () => this.clickOK();
   }
 

@@ -29,7 +29,11 @@ const caseShape =
 
 export const pictures = {
   airport: placeCard('office', { ground: 0.34, colouring: 'mint' }, sign('安检').at(0, 320)),
-  ...states({ girl1: musician('whistle', 'back'), musicianCaught: musician('shy', 'shrug') }),
+  ...states({
+    girl1: musician('whistle', 'back'),
+    musicianCaught: musician('shy', 'shrug'),
+    musicianStartled: musician('shock', 'startle'),
+  }),
   /** The case of her cello. */
   girl2: group(fill(caseShape, 'crimson', 8), rect(12, 90, 'gold', 6).at(64, -80), rect(60, 14, 'gold', 6).at(0, 76)),
   lining: fill(caseShape, 'ice', 8),
@@ -41,5 +45,11 @@ export const pictures = {
   innocent: bubble('里面只有琴呀', 'middle'),
   /** "Don't look any further!" */
   nervous: bubble('别……别再找啦！', 'middle'),
+  /** "The banana is my bow!", "The bear is my bodyguard!" and "The socks are my mute!" */
+  aboutBanana: bubble('香蕉是我的琴弓！', 'middle'),
+  aboutTeddy: bubble('小熊是我的保镖！', 'middle'),
+  aboutSocks: bubble('袜子能消音呀！', 'middle'),
+  /** "The zip is stuck!" */
+  locked: bubble('拉、拉链卡住了！', 'middle'),
   caught: bubble('叉……叉水果的！', 'middle'),
 };

@@ -1,8 +1,11 @@
-import { area, bob, levelScene, mask, meet, picture, WriteLevel } from '#kit';
+import { area, bob, firstMet, isTap, levelScene, mask, meet, picture, scaleTo, WriteLevel } from '#kit';
 
 const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？', {
   airport: picture('airport', { y: -40 }),
-  musician: picture({ whistling: 'girl1', caught: 'musicianCaught' }, { x: -120, y: -90, life: 'breathe' }),
+  musician: picture(
+    { whistling: 'girl1', caught: 'musicianCaught', startled: 'musicianStartled' },
+    { x: -120, y: -90, life: 'breathe' },
+  ),
   celloCase: picture(
     'girl2',
     { x: 105, y: -95, springy: false },
@@ -20,13 +23,26 @@ const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？
     },
   ),
   weaponPlace: area({ x: 117, y: -61, width: 90, height: 90 }),
-  remark: picture({ innocent: 'innocent', nervous: 'nervous', caught: 'caught' }, { x: -110, y: 165, life: 'float' }),
+  remark: picture(
+    {
+      innocent: 'innocent',
+      nervous: 'nervous',
+      locked: 'locked',
+      banana: 'aboutBanana',
+      teddy: 'aboutTeddy',
+      socks: 'aboutSocks',
+      caught: 'caught',
+    },
+    { x: -110, y: 165, life: 'float' },
+  ),
   handle: area(
     { x: -150, y: -330, width: 250, height: 250 },
     { glass: picture('magnifier', { x: 22, y: -22 }), lens: area({ width: 54, height: 54 }) },
   ),
 });
 
+/** What she says about the harmless things, from the top of the case down. */
+const ABOUT = ['banana', 'teddy', 'socks'] as const;
 /** The radius of the lens. */
 const LENS = 60;
 
@@ -36,13 +52,18 @@ const LENS = 60;
  */
 export class LevelSorn7_84 extends WriteLevel.on(scene) {
   openTouch() {
-    const { celloCase, remark } = this;
+    const { musician, celloCase, remark } = this;
     this.clickError({ elementNode: celloCase, wrongCallback: () => remark.runIfIdle(bob()) });
+    celloCase.on('end', (event) => {
+      if (this.gameOver || isTap(event)) return;
+      this.react(musician, 'startled');
+      this.react(remark, 'locked', 2);
+    });
     this.clickMagnifier();
   }
 
   clickMagnifier() {
-    const { musician, celloCase, view, spear, weaponPlace, remark, handle, lens } = this;
+    const { musician, celloCase, view, banana, teddy, socks, spear, weaponPlace, remark, handle, lens } = this;
     this.clickTarget({
       elementNode: handle,
       stopPropagation: true,
@@ -54,14 +75,17 @@ export class LevelSorn7_84 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         if (!meet(lens, weaponPlace)) {
           this.wrong(event, 'click');
-          if (meet(lens, celloCase)) this.react(remark, 'nervous', 2);
+          if (!meet(lens, celloCase)) return;
+          const seen = firstMet(lens, [banana, teddy, socks]);
+          this.react(remark, seen ? (ABOUT[[banana, teddy, socks].indexOf(seen)] ?? 'nervous') : 'nervous', 2);
           return;
         }
         this.right(musician);
         musician.picture = 'caught';
         remark.picture = 'caught';
         this.node.adopt(spear);
-        spear.run(bob(3));
+        spear.run(scaleTo(1.9, 0.3), bob(3));
+        handle.active = false;
       },
     });
   }

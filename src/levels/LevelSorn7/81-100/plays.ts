@@ -2,6 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn7_81: {
+    'drag popUp 0 -400, see popUp at 0/-110': '',
     'drag popUp 0 160, type reply 圆周率最后四位, see woman happy': 'tick won',
     'type reply 圆周率最后四位, tap 确定': 'tick won',
     'type reply 1592, wait 0.4, see reply, see digits shown': 'cross lost',
@@ -19,7 +20,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_84: {
     'drag handle by lens to weaponPlace, see musician caught': 'tick won',
-    'drag handle by lens to teddy, see teddy shown, see spear hidden, see remark nervous': 'click cross lost',
+    'drag handle by lens to teddy, see teddy shown, see spear hidden, see remark teddy': 'click cross lost',
+    'drag celloCase 0 -80, see remark locked': '',
     'tap handle': 'click cross lost',
     'tap celloCase': 'click cross lost',
   },
