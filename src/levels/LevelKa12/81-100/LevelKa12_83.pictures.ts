@@ -25,6 +25,9 @@ function frog(height: number, face: Face) {
   return group(frame(250, 264, whole.at(0, height - 132 - top)), ripples.at(0, -126));
 }
 
+/** A frog under water, which holds its breath. */
+const diver = group(animal('frog', 135, { face: 'whistle' }).ink().fade(0.7).at(0, -118), bubbles(80).at(56, -40));
+
 export const pictures = {
   meadow: placeCard('meadow', { ground: 0.66 }),
   pool: group(pond(500, 250), lilyPad(96, 30).at(0, 74), lilyPad(112, 34).at(-60, -82), lilyPad(84, 26).at(92, -74)),
@@ -32,7 +35,7 @@ export const pictures = {
     frog: frog(205, 'smug'),
     frogJeering: frog(238, 'sly'),
     frogLaughing: frog(225, 'happy'),
-    frogUnder: group(frog(40, 'blink'), bubbles(80).at(40, -40)),
+    frogUnder: diver,
   }),
   /** A feather on a stick, to tickle frogs with. */
   prod: group(stroke('M-30 60L20 -40', 12, 'wood'), draw('🪶', 130).at(46, 80)),

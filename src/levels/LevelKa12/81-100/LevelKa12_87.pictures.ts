@@ -11,15 +11,17 @@ export const pictures = {
   solved: group(panel(450, 130, 'lemon'), row([word('一 + 一 =', 74), word('王', 100, { colour: 'red' })], 24)),
   ...states({
     man: person('dad', HEIGHT, { face: 'puzzled', pose: 'think' }),
+    manCounting: person('dad', HEIGHT, { face: 'dizzy', pose: 'scratch' }),
     manHappy: person('dad', HEIGHT, { face: 'happy', pose: 'cheer' }),
   }),
   ...states({
     girl: person('lady', HEIGHT, { face: 'smile' }),
+    womanGiggling: person('lady', HEIGHT, { face: 'happy', pose: 'coverMouth' }),
     womanHappy: person('lady', HEIGHT, { face: 'happy', pose: 'cheer' }),
   }),
-  /** With a crown on his head he gets a hug. */
-  kiss: group(pair('dad', 'lady', HEIGHT, { pose: 'hug', left: { hat: '👑' } }), hearts(90).at(130, 130)),
+  /** With a top hat on his head he gets a hug. */
+  kiss: group(pair('dad', 'lady', HEIGHT, { pose: 'hug', left: { hat: '🎩' } }), hearts(90).at(130, 130)),
   book: draw('📕', 110),
-  crown: draw('👑', 110),
+  crown: draw('🎩', 110),
   button: button(150, 84, 'green', '确定'),
 };

@@ -30,11 +30,8 @@ export const pictures = {
   excuse: bubble('我、我不会唱！', 'right'),
   table: desk(220, 110),
   ...states({
-    /** The dog can't wait for its turn. */
-    dog_1: group(
-      animal('dog', 190, { pose: 'sit', face: 'wow' }).flip().ink(),
-      bubble('汪！选我！', 'left').ink().at(60, 135),
-    ),
+    /** The dog can't sit still. */
+    dog_1: animal('dog', 190, { pose: 'sit', face: 'happy' }).flip(),
     dog_2: group(
       person('dog', 280, { pose: 'lift', face: 'happy' }).at(0, 50).ink(),
       musicNotes(110, { count: 3 }).at(112, 236),

@@ -6,7 +6,7 @@ const scene = levelScene('小明不想上台唱歌，怎么办？', {
   boy: picture({ sitting: 'boy_sit', standing: 'boy_stand', relieved: 'boyRelieved' }, { x: 138, y: -5, anchorY: 1 }),
   table: picture('table', { x: 138, y: -225 }),
   excuse: picture('excuse', { x: 25, y: -70, active: false }),
-  dog: picture({ waiting: 'dog_1', singing: 'dog_2' }, { x: -120, y: -305, life: 'breathe' }),
+  dog: picture({ waiting: 'dog_1', singing: 'dog_2' }, { x: -120, y: -340, life: 'hop' }),
   choice: picture('target', { x: -20, y: 265 }),
 });
 

@@ -13,7 +13,10 @@ export const pictures = {
     boy_1: boy({ face: 'happy' }),
     boyShrugging: boy({ face: 'puzzled', pose: 'shrug' }).at(12, 0),
   }),
-  boy_2: viewer('grandpa', { face: 'smile' }),
+  ...states({
+    boy_2: viewer('grandpa', { face: 'smile' }),
+    grandpaDodging: viewer('grandpa', { face: 'shock', pose: 'coverMouth' }),
+  }),
   girl_1: group(
     lady.ink(),
     draw('👒', 230)

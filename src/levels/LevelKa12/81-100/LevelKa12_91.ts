@@ -2,7 +2,7 @@ import { bob, levelScene, meetAlone, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('后排有人看不到演出，怎么办？', {
   park: picture('park', { y: -40 }),
-  grandpa: picture('boy_2', { x: -185, y: -70, life: 'breathe' }),
+  grandpa: picture({ watching: 'boy_2', dodging: 'grandpaDodging' }, { x: -185, y: -70, life: 'breathe' }),
   sister: picture({ sad: 'girl_5', thrilled: 'girl_4' }, { x: 75, y: -125, life: 'breathe' }),
   kid: picture('boy_3', { x: 185, y: -150, active: false, life: 'breathe' }),
   boy: picture({ watching: 'boy_1', shrugging: 'boyShrugging' }, { x: -180, y: -322, life: 'breathe' }),
@@ -19,7 +19,7 @@ const scene = levelScene('后排有人看不到演出，怎么办？', {
  */
 export class LevelKa12_91 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sister, kid, boy, auntie, lady, plea, thanks, full } = this;
+    const { grandpa, sister, kid, boy, auntie, lady, plea, thanks, full } = this;
     this.clickTarget({
       elementNode: boy,
       singlePoint: true,
@@ -47,6 +47,8 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.right(event, 1.5);
         this.moveTargetTo(lady, { x: boy.x + 120, y: lady.y });
+        // The hat is in his face now, and it tickles.
+        grandpa.picture = 'dodging';
         sister.picture = 'thrilled';
         sister.x += 20;
         sister.run(bob(3));

@@ -54,9 +54,9 @@ export const pictures = {
     girlReaching: person('girl', 200, { face: 'strain', pose: 'lift' }),
     girlOut: person('girl', 200, { face: 'happy', pose: 'cheer' }),
   }),
-  warn: signpost(116, 170, draw('⚠️', 74)),
-  block_1: bale(182, 128),
-  block_2: bale(180, 116),
+  warn: signpost(96, 144, draw('⚠️', 62)),
+  block_1: bale(170, 128),
+  block_2: bale(150, 116),
   /** "I can't reach the edge!" */
   tooHigh: bubble('够不着！', 'middle'),
   /** "A little higher!" */

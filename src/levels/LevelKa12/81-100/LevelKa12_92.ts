@@ -15,18 +15,23 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
     { x: PIT.x, y: PIT.floor, anchorY: 0 },
     { pitAbove: area({ y: 200, width: 150, height: 420 }) },
   ),
-  hay: picture('block_2', { x: -110, y: 40 }),
-  sign: picture('warn', { x: -185, y: 90 }),
+  // Two bales side by side, and one on top.
+  stock: [
+    { x: -92, y: 40 },
+    { x: -178, y: 40 },
+    { x: -118, y: 135 },
+  ].map((place) => picture('block_2', place)),
+  sign: picture('warn', { x: -203, y: 54 }),
   wish: picture({ none: null, tooHigh: 'tooHigh', higher: 'higher' }, { x: PIT.x }),
 });
 
 /**
- * "She has fallen into a pit. How does she get up?" Drop the bale of hay to her again and again: each time she climbs onto
- * it. The warning sign before it slides to the right.
+ * "She has fallen into a pit. How does she get up?" Drop the three bales of hay to her, one after the other: each time she climbs
+ * onto it. The warning sign before it slides to the right.
  */
 export class LevelKa12_92 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, bales, girl, pitAbove, hay, sign, wish } = this;
+    const { friend, bales, girl, pitAbove, stock, sign, wish } = this;
     let placed = 0;
     const reachUp = () => {
       this.react(girl, 'reaching');
@@ -47,29 +52,35 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
       this.clickTarget({ elementNode: one, limitedRange: 'callback', endType: 'none', moveCallback: reachUp });
       this.clickError({ elementNode: one, wrongCallback: reachUp });
     }
-    this.clickTarget({
-      elementNode: hay,
-      singlePoint: true,
-      limitedRange: 'default',
-      endType: 'crashCallback',
-      crashResultFun: () => meetAlone(hay, pitAbove),
-      wrongCallback: reachUp,
-      endCallback: (event) => {
-        const bale = bales[placed]!;
-        placed += 1;
-        bale.active = true;
-        girl.position = bale.position;
-        if (placed < bales.length) {
-          this.moveTargetTo(hay);
-          reachUp();
-          return;
-        }
-        this.right(event, 1.5);
-        hay.active = false;
-        girl.picture = 'out';
-        friend.picture = 'glad';
-        girl.run(hopTo({ x: -75, y: -15 }, 0.6, { height: 70 }));
-      },
-    });
+    const places = stock.map((hay) => hay.position);
+    for (const hay of stock)
+      this.clickTarget({
+        elementNode: hay,
+        singlePoint: true,
+        limitedRange: 'default',
+        endType: 'crashCallback',
+        crashResultFun: () => meetAlone(hay, pitAbove),
+        wrongCallback: reachUp,
+        endCallback: (event) => {
+          const bale = bales[placed]!;
+          placed += 1;
+          bale.active = true;
+          girl.position = bale.position;
+          hay.active = false;
+          if (placed < bales.length) {
+            // The others close the gap, so that the last one doesn't lie behind the sign.
+            for (const [i, other] of stock.filter((one) => one.active).entries()) {
+              other.startPos = places[i]!;
+              this.moveTargetTo(other);
+            }
+            reachUp();
+            return;
+          }
+          this.right(event, 1.5);
+          girl.picture = 'out';
+          friend.picture = 'glad';
+          girl.run(hopTo({ x: -75, y: -15 }, 0.6, { height: 70 }));
+        },
+      });
   }
 }

@@ -16,10 +16,10 @@ import {
 import { seekers } from './suspects';
 
 const colours = ['blue', 'rose', 'lime', 'amber', 'purple'] as const;
-/** A paw print, which points to the right. */
+/** The print of a shoe, which points to the right: sole and heel. */
 const print = (i: number) => {
   const colour = colours[i % colours.length]!;
-  return group(oval(32, 26, colour), ...[-15, 0, 15].map((y) => oval(14, 11, colour).at(y ? 18 : 24, y))).plain();
+  return group(oval(32, 21, colour).at(8, 0), oval(15, 17, colour).at(-19, 0)).plain();
 };
 const painter = (face: Face, options: PersonOptions) =>
   person('rabbit', 330, { face, clothes: 'dungarees', colour: 'lilac', second: 'blue', ...options });
@@ -32,7 +32,7 @@ const portrait = group(
 
 export const pictures = {
   land: card(place('village', 2556, 820)),
-  /** Paw prints in all colours, which lead off the screen. */
+  /** Footprints in all colours, which lead off the screen. */
   trail: group(...[0, 1, 2, 3, 4, 5, 6, 7].map((i) => print(i).at(70 * i, i % 2 ? 16 : -16))),
   leftovers: group(splash(150, 'blue').at(40, -16), bucket(110, { colour: 'silver' }).turn(80)),
   ...seekers(

@@ -1,13 +1,22 @@
-import { bubble, fill, melt, person, placeCard, states, stroke, tree, withFace } from '#draw';
+import { bubble, fill, group, melt, person, placeCard, states, stroke, tree, withFace } from '#draw';
 import { seekers } from './suspects';
 
-const haystack = melt(
-  fill('M-140 110C-150 10 -110 -110 0 -116S150 10 140 110Q0 130 -140 110Z', 'gold', 8),
-  stroke(
-    'M-96 70L-70 20M-40 90L-30 40M20 80L34 24M84 84L74 36M-60 -10L-34 -50M0 0L6 -50M50 -20L40 -60M104 20L90 -20M-110 20L-96 -14',
-    7,
-    'tan',
-  ),
+/** Stalks that stick out all round. */
+const stalks = stroke(
+  'M-62 -90Q-70 -112 -88 -124M-44 -100Q-46 -124 -58 -136M-14 -108Q-10 -128 -20 -144M8 -108Q16 -130 32 -140M48 -98Q60 -118 56 -134M66 -88Q84 -104 100 -106M-112 -40Q-128 -52 -142 -48M-122 -8Q-136 -20 -150 -14M112 -44Q126 -60 140 -60M126 4Q140 -6 150 0M-100 112L-112 130M-60 118L-64 134M70 118L80 134M108 110L124 126',
+  6,
+  'amber',
+).plain();
+const haystack = group(
+  stalks,
+  melt(
+    fill('M-140 110C-150 10 -110 -110 0 -116S150 10 140 110Q0 130 -140 110Z', 'gold', 8),
+    stroke(
+      'M-96 70L-70 20M-40 90L-30 40M20 80L34 24M84 84L74 36M-60 -10L-34 -50M0 0L6 -50M50 -20L40 -60M104 20L90 -20M-110 20L-96 -14',
+      7,
+      'orange',
+    ),
+  ).ink(),
 );
 
 export const pictures = {

@@ -3,8 +3,11 @@ import { bob, hopBy, hopTo, levelScene, picture, WriteLevel, wait, wobble, wobbl
 /** Where the cover ends: wholly on the card, beside the hider, and above the heads of the two friends. */
 const LAST_PLACE = { x: -100, y: -60 };
 
+/** A cover that is moved less than this, in units, slides back. */
+const NUDGE = 40;
+
 /**
- * A game of hide-and-seek: push the large thing aside, and tap the one who hides behind it. Then the large thing laughs:
+ * A game of hide-and-seek: push the large thing aside or lift it off, and tap the one who hides behind it. Then the large thing laughs:
  * it is one more player, in the best disguise of all.
  */
 export function behindTheCover(question: string) {
@@ -41,9 +44,14 @@ export function behindTheCover(question: string) {
         elementNode: cover,
         stopPropagation: true,
         singlePoint: true,
-        moveY: false,
         limitedRange: 'default',
         endType: 'crashCallback',
+        crashResultFun: () => true,
+        // Whichever way it was pulled, it hops to where it hides nobody.
+        endCallback: () => {
+          if (Math.hypot(cover.x - cover.startPos.x, cover.y - cover.startPos.y) < NUDGE) this.moveTargetTo(cover);
+          else cover.run(hopTo(LAST_PLACE, 0.35, { height: 30 }));
+        },
         // In full view, and still sure that nobody sees it.
         moveCallback: () => this.showBriefly(whisper, 3),
         wrongCallback: () => {

@@ -3,11 +3,17 @@ import { area, Balance, bob, KaLevel, levelScene, type Node, picture } from '#ki
 /** The seconds in which the plank comes to rest. */
 const LEVEL_AFTER = 1;
 
+/** How far apart riders sit who share a seat, in units. */
+const ELBOW_ROOM = 88;
+
 /** The seats of the seesaw, as places on its plank. */
 const seat = (x: number) => area({ x, y: 108, width: 120, height: 150 });
 
-/** A seesaw for three whose weights never match. Take both riders off: an empty seesaw is level. */
-export function emptySeesaw(question: string) {
+/**
+ * A seesaw for three whose weights never match. Take both riders off: an empty seesaw is level.
+ * @param toss How high the end that rises throws its riders, in units. Default: 0.
+ */
+export function emptySeesaw(question: string, toss = 0) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
     stand: picture('fulcrum', { y: 30 }),
@@ -38,9 +44,38 @@ export function emptySeesaw(question: string) {
         [thirdRider, 6],
       ]);
       const seesaw = new Balance<Node>(plank, leftSeat, rightSeat, (rider) => weights.get(rider) ?? 0);
+      /**
+       * Places the riders at a progress of the plank's turn, from 0 to 1. Those who share a seat sit side by side, and
+       * those on the end that rises fly up, and come down again.
+       */
+      const seatRiders = (progress: number) => {
+        for (const [pan, inwards] of [
+          [leftSeat, 1],
+          [rightSeat, -1],
+        ] as const) {
+          const height = seesaw.tilt * inwards > 0 ? toss * Math.sin(Math.PI * progress) : 0;
+          const slope = (plank.rotation * Math.PI) / 180;
+          for (const [i, rider] of seesaw.loadsOn(pan).entries()) {
+            const { x, y } = pan.placeIn(this.node);
+            const aside = inwards * ELBOW_ROOM * i;
+            rider.position = { x: x + aside * Math.cos(slope), y: y - aside * Math.sin(slope) + height };
+          }
+        }
+      };
       const weigh = (rider: (typeof riders)[number]) => {
         const weighs = seesaw.drop(rider);
         if (!weighs) return;
+        // Begun after the turn itself, so that it has the last word in each tick.
+        plank.runAs('seat', {
+          begin: () => {
+            let time = 0;
+            return (seconds) => {
+              time += seconds;
+              seatRiders(Math.min(time / LEVEL_AFTER, 1));
+              return time < LEVEL_AFTER - 1e-9 ? undefined : Math.max(0, time - LEVEL_AFTER);
+            };
+          },
+        });
         if (seesaw.tilt !== 0) {
           this.react(rider, 'dizzy', 1);
           return;

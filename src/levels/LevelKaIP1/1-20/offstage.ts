@@ -3,12 +3,15 @@ import { bob, hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble, wob
 /** How far the culprit peeps in at the right edge of the screen, in units. */
 const PEEPS_IN = 35;
 
-/** A level with two innocent friends, whose culprit stands beyond the right edge: pan the scene, and tap it. */
-export function offstage(question: string) {
+/**
+ * A level with two innocent friends, whose culprit stands beyond the right edge: pan the scene, and tap it.
+ * @param marks How many marks the trail has. Those beyond the culprit aren't shown.
+ */
+export function offstage(question: string, marks: number) {
   const scene = levelScene(question, {
     world: layer({
       land: picture('land', { y: -40 }),
-      trail: picture('trail', { x: 260, y: -372 }),
+      trail: picture('trail', { x: 260, y: -372, fill: 'right' }),
       leftovers: picture('leftovers', { x: -75, y: -355 }),
       tallFriend: picture(
         { calm: 'bear_1', insulted: 'tallInsulted', glad: 'tallGlad' },
@@ -27,6 +30,9 @@ export function offstage(question: string) {
     openTouch() {
       const { world, trail, leftovers, tallFriend, smallFriend, culprit, notMe } = this;
       this.add_outside_the_window_right(culprit, -PEEPS_IN);
+      // The trail ends at the culprit's feet.
+      const reach = (culprit.x - trail.x) / trail.width + 0.5;
+      trail.share = Math.min(1, Math.floor(reach * marks) / marks);
       this.clickMainLayer(world);
       wobbleAtTouch(leftovers);
       // Whoever looks into the trail sees something stir where it ends.

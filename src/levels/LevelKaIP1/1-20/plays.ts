@@ -11,6 +11,7 @@ export const plays: LevelPlays = {
       'click tick won 2.2',
     'tap cover, see whisper shown': 'click cross lost',
     'drag cover 230 100': '',
+    'drag cover 0 150, wait 0.5, tap hider': 'click tick won 2.2',
     'tap tallFriend': 'click cross lost',
   },
   LevelKaIP1_3: {

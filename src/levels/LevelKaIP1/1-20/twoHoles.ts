@@ -1,16 +1,33 @@
-import { area, bob, layer, levelScene, mask, meet, moveBy, picture, place, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  layer,
+  levelScene,
+  mask,
+  meet,
+  moveBy,
+  moveTo,
+  picture,
+  place,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 /** How deep it dives, in units of the burrow. */
 const DIVE = 130;
+/** The y of the box on the head of the one that rises beneath it. */
+const ON_ITS_HEAD = 255;
 /** The x of the right hole; the left one mirrors it. */
 const HOLE_X = 92;
 
 /**
  * A rascal whose burrow has two exits: it dives into one and comes up in the other. Block the free hole with the box,
  * and then tap it.
- * @param looks The pictures of the rascal: at large, and caught.
+ * @param looks The pictures of the rascal: at large, and caught. With `twin`, there were two of them all the time: the
+ * other one rises from the blocked hole at the end, with the box on its head.
  */
-export function twoHoles(question: string, looks: { cheeky: string; caught: string }) {
+export function twoHoles(question: string, looks: { cheeky: string; caught: string; twin?: string }) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
     burrow: layer(
@@ -19,7 +36,13 @@ export function twoHoles(question: string, looks: { cheeky: string; caught: stri
         backRight: picture('hole_2', { x: HOLE_X }),
         aboveGround: mask(
           { y: 140, width: 400, height: 280 },
-          { rascal: picture({ ...looks, laughing: 'manLaughing' }, { x: -HOLE_X, y: -40 }) },
+          {
+            rascal: picture(
+              { cheeky: looks.cheeky, caught: looks.caught, laughing: 'manLaughing' },
+              { x: -HOLE_X, y: -40 },
+            ),
+            twin: picture(looks.twin ?? looks.caught, { y: -40, active: false }),
+          },
         ),
         frontLeft: picture('hole_1', { x: -HOLE_X }),
         frontRight: picture('hole_1', { x: HOLE_X }),
@@ -31,7 +54,7 @@ export function twoHoles(question: string, looks: { cheeky: string; caught: stri
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { backLeft, backRight, rascal, frontLeft, frontRight, box, boxFloor } = this;
+      const { backLeft, backRight, rascal, twin, frontLeft, frontRight, box, boxFloor } = this;
       let blocked = false;
       let hopping = false;
       let side: 'left' | 'right' = 'left';
@@ -56,7 +79,14 @@ export function twoHoles(question: string, looks: { cheeky: string; caught: stri
             this.right(event, 1.5);
             rascal.picture = 'caught';
             rascal.run(bob(3, 12));
-            box.run(wobble(2));
+            if (looks.twin === undefined) {
+              box.run(wobble(2));
+              return;
+            }
+            twin.active = true;
+            twin.position = { x: box.x < 0 ? -HOLE_X : HOLE_X, y: twin.startPos.y - DIVE };
+            twin.run(wait(0.3), moveTo({ y: twin.startPos.y }, 0.4));
+            box.run(wobble(1), moveTo({ y: ON_ITS_HEAD }, 0.35));
           } else if (!hopping) {
             this.showCross(event);
             changeHoles();
@@ -75,7 +105,7 @@ export function twoHoles(question: string, looks: { cheeky: string; caught: stri
           box.isNotMove = true;
           const hole = side === 'left' ? backRight : backLeft;
           const { x, y } = hole.placeIn(this.node);
-          this.moveTargetTo(box, { x, y: y + 40 });
+          this.moveTargetTo(box, { x, y: y + box.height / 2 - 40 });
         },
         wrongCallback: () => this.react(rascal, 'laughing', 1),
       });

@@ -28,5 +28,7 @@ export const pictures = {
     stroke('M-70 12Q-40 21 0 21', 4, 'stone').plain(),
   ),
   ...states({ man_1: rabbit('sly'), manLaughing: rabbit('happy'), man_2: rabbit('shock', 'cheer') }),
-  box: box(190, { colour: 'purple' }),
+  /** The secret of the trick: a second rabbit. */
+  twin: rabbit('shy'),
+  box: box(236, { colour: 'purple' }),
 };

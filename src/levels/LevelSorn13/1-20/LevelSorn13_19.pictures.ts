@@ -2,7 +2,9 @@ import {
   animal,
   balloon,
   basket,
+  bubble,
   bucket,
+  draw,
   group,
   type PersonOptions,
   panel,
@@ -24,7 +26,17 @@ export const pictures = {
     grandmaCheering: grandma({ face: 'happy', pose: 'cheer' }),
   }),
   /** A bathing duck. */
-  gun: animal('duck', 130, { colour: 'yellow' }),
+  ...states({
+    gun: animal('duck', 130, { colour: 'yellow' }),
+    duckSquirting: group(
+      animal('duck', 130, { colour: 'yellow', face: 'happy', open: true }).ink(),
+      draw('💦', 80).flip().at(-100, 40),
+    ),
+  }),
+  /** "Many more are missing!" */
+  manyMore: bubble('还差好多水球呢！', 'middle'),
+  /** "Doesn't the question say 'fill up'?" */
+  readTheQuestion: bubble('题目不是写着“加满”吗？', 'middle'),
   box: group(basket(210), panel(150, 62).at(0, -44)),
   bomb: bucket(120, { level: 1 }),
   oil: wateringCan(140),

@@ -2,16 +2,20 @@ import {
   beyondEdge,
   bob,
   eased,
+  hide,
   inTurn,
   label,
   layer,
   levelScene,
   moveBy,
   moveTo,
+  type Node,
   picture,
+  place,
   pulse,
-  repeatWhileHeld,
   Sorn13Level,
+  show,
+  wait,
   wobble,
 } from '#kit';
 
@@ -24,7 +28,7 @@ const scene = levelScene(
         { waiting: 'boy', splashed: 'grandmaSplashed', cheering: 'grandmaCheering' },
         { x: -20, y: 5, life: 'breathe' },
       ),
-      duck: picture('gun', { x: 160, y: -110 }),
+      duck: picture({ calm: 'gun', squirting: 'duckSquirting' }, { x: 160, y: -110 }),
       bucket: picture('bomb', { x: -190, y: -85, life: 'breathe' }),
       can: picture('oil', { x: -175, y: -225 }),
       basket: picture('box', { x: 0, y: -295 }, { numLabel: label('00/30', { y: -44, fontSize: 40 }) }),
@@ -39,13 +43,18 @@ const scene = levelScene(
       // These two lie beyond the edges of the screen.
       farLeft: picture('bullet', { y: -230 }),
       farRight: picture('bullet', { y: -300 }),
+      remark: picture({ none: null, more: 'manyMore', asked: 'readTheQuestion' }, { x: 0, y: 225 }),
     }),
+    // They fly from the words of the question into the basket.
+    poured: [0, 1, 2, 3, 4].map(() => picture('bullet', { active: false })),
   },
 );
 
 const FULL = 30;
 /** The balloons that the words of the question give. The others lie about, two of them beyond the edges of the screen. */
 const FROM_WORDS = 22;
+/** The balloons that one tap on the words gives. */
+const PER_TAP = 5;
 
 /** Shows a little of what lies beyond either edge of the screen, and ends as it began. */
 const sway = () =>
@@ -56,24 +65,25 @@ const sway = () =>
   );
 
 /**
- * "Fill up the water balloons / for Grandma." Collect the eight that lie about, and tap "fill up the water balloons" for
- * the others.
+ * "Fill up the water balloons / for Grandma." Collect the eight that lie about. The others are in the words "fill up the
+ * water balloons": tap them, or carry them to the basket.
  */
 export class LevelSorn13_19 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { fillUp, mainLayer, grandma, duck, bucket, can, basket, numLabel, farLeft, farRight } = this;
+    const { fillUp, mainLayer, grandma, duck, bucket, can, basket, numLabel, farLeft, farRight, remark, poured } = this;
     const far = [farLeft, farRight];
     const balloons = [...this.balloons, ...far];
     beyondEdge(farLeft, 'left', 20);
     beyondEdge(farRight, 'right', 20);
     let collected = 0;
     let fromWords = 0;
-    const collect = () => {
-      collected += 1;
+    const collect = (count: number) => {
+      collected += count;
       numLabel.text = `${collected}/${FULL}`;
       basket.runIfIdle(pulse(1, 1.06));
       if (collected < FULL) return;
       this.right(basket);
+      remark.picture = 'none';
       grandma.picture = 'cheering';
       grandma.run(bob());
       // The last balloon may have been found far from Grandma.
@@ -81,39 +91,77 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       mainLayer.run(moveTo({ x: 0 }, 0.5));
     };
     /**
-     * Once only the far balloons are left, the scene sways, so that they peep in. Once no balloon lies about any more, the
-     * words that hold the others can't keep still.
+     * Once only the far balloons are left, the scene sways, so that they peep in. Once no balloon lies about any more,
+     * Grandma asks for the question, and the words that hold the others can't keep still.
      */
     const leadOn = () => {
+      if (this.gameOver) return;
       const left = balloons.filter((balloon) => balloon.active);
-      if (left.length === 0) fillUp.runIfIdle(pulse(3, 1.08));
-      else if (left.every((balloon) => far.includes(balloon))) mainLayer.runIfIdle(sway());
+      if (left.length === 0) {
+        fillUp.runIfIdle(pulse(3, 1.08));
+        this.react(remark, 'asked', 3.5);
+      } else if (left.every((balloon) => far.includes(balloon))) mainLayer.runIfIdle(sway());
     };
 
-    // Whoever carries the words to the basket sees that the two belong together.
-    this.touch(fillUp, 'move', () => basket.runIfIdle(wobble(1, 4)));
-    for (const thing of [fillUp, grandma, duck, bucket, can]) {
-      this.touch(thing, 'move', () => thing.runIfIdle(wobble(1, 4)));
-    }
+    const pour = (from: Node, most: number) => {
+      const count = Math.min(most, FROM_WORDS - fromWords);
+      if (count === 0) return;
+      fromWords += count;
+      const start = from.position;
+      for (const [i, balloon] of poured.entries())
+        balloon.runAs(
+          'pour',
+          hide(),
+          place({ x: start.x + 30 * (i - 2), y: start.y }),
+          wait(0.05 * i),
+          show(),
+          eased(moveTo(basket.placeIn(this.node), 0.3), 'in'),
+          hide(),
+        );
+      collect(count);
+    };
+
+    /** The duck squirts at Grandma, and she says what is missing. */
+    const squirt = () => {
+      this.react(duck, 'squirting', 1);
+      this.react(grandma, 'splashed', 1);
+    };
+    for (const thing of [grandma, duck, bucket, can])
+      this.touch(thing, 'move', () => {
+        thing.runIfIdle(wobble(1, 4));
+        if (thing !== grandma) return squirt();
+        if (balloons.some((balloon) => balloon.active)) this.react(remark, 'more');
+        else leadOn();
+      });
     // A balloon may be tapped or carried away: either way it is found.
     this.drag(balloons, {
       tap: 'drop',
       drop: (_touch, balloon) => {
         this.play('click');
         balloon.active = false;
-        collect();
+        collect(1);
         leadOn();
       },
     });
-    this.touch(fillUp, { on: 'release', when: () => fromWords < FROM_WORDS }, () => {
-      fromWords += 1;
-      fillUp.runIfIdle(pulse());
-      collect();
+    fillUp.z = 1;
+    this.drag(fillUp, {
+      when: () => fromWords < FROM_WORDS,
+      to: [basket, grandma],
+      miss: 'home',
+      tap: () => {
+        this.play('click');
+        fillUp.runIfIdle(pulse());
+        pour(fillUp, PER_TAP);
+      },
+      hit: () => {
+        pour(fillUp, FROM_WORDS);
+        this.sendHome(fillUp);
+      },
+      missed: () => basket.runIfIdle(wobble(1, 4)),
     });
-    repeatWhileHeld(fillUp);
     this.decoy([grandma, duck, bucket, can], (_touch, thing) => {
       thing.runIfIdle(wobble());
-      this.react(grandma, 'splashed');
+      squirt();
       leadOn();
     });
     const reach = this.node.width / 2 + 500;

@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, meet, moveTo, picture, Sorn13Level, scaleTo, together, wobble, wobbleAtTouch } from '#kit';
+import { fadeTo, levelScene, moveTo, picture, Sorn13Level, scaleTo, together, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene(
   { request: '点击按钮，进入', nextWord: '下一关' },
@@ -42,13 +42,11 @@ export class LevelSorn13_61 extends Sorn13Level.on(scene) {
         complain('complaint');
       },
       from: next,
-      miss: 'home',
-      missed: (touch) => {
-        this.wrong(touch);
-        complain('glimpse');
-      },
+      // Pushed half aside, it stays there: something green shows beneath it.
+      miss: 'stay',
+      missed: () => complain('glimpse'),
     });
-    this.touch(next, { when: () => !meet(next, previous) }, (touch) => {
+    this.touch(next, (touch) => {
       this.right(touch);
       gate.picture = 'open';
       hero.picture = 'waving';

@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn13_61: {
     'drag previous 0 130, tap next, see gate open': 'click tick won',
-    'drag previous 40 40, wait 0.3, see previous at 0/-320, see speech glimpse': 'cross lost',
+    'drag previous 0 60, see speech glimpse, tap 0/-350, see gate open': 'click tick won',
     'drag nextWord to previous, see speech onlyWords': '',
     'tap previous, see speech complaint': 'click cross lost',
   },
