@@ -37,6 +37,8 @@ const SIDE_BUTTONS = 300;
 const MENU = 134;
 /** The units between the bubble's edge and its text. */
 const MARGIN = 8;
+/** The y below which the question ends. */
+const BELOW_QUESTION = 378;
 /** The colour of the level's number and of its order's name. */
 const TEXT_TINT = 0x8c5f48;
 
@@ -189,7 +191,7 @@ export class LevelTopBar extends Dialog.on(bar) {
 
   /**
    * Shows the bubble on the side of `button` that faces the scene. A bubble no wider than its button lies on the
-   * button's edge, clear of the question; a wider one lies beyond it, clear of the neighbouring buttons.
+   * button's edge; a wider one lies beyond it, clear of the neighbouring buttons. Either way the question can be read.
    */
   #showBubble(text: string, button: Node, seconds: number): void {
     const { bubble, tail, words, node } = this;
@@ -198,8 +200,12 @@ export class LevelTopBar extends Dialog.on(bar) {
     fitText(words, text, 460, 60, text.length > 3 ? 24 : 20);
     fitAround(bubble, words, MARGIN);
     const up = Math.sign(y);
-    const distance = bubble.width <= button.width ? button.height / 2 - 12 : (button.height + bubble.height) / 2;
-    bubble.position = { x: Math.min(x, this.right.x - bubble.width / 2), y: y - up * distance };
+    const wide = bubble.width > button.width;
+    const beside = y - up * (wide ? (button.height + bubble.height) / 2 : button.height / 2 - 12);
+    bubble.position = {
+      x: Math.min(x, this.right.x - bubble.width / 2),
+      y: wide && up > 0 ? BELOW_QUESTION - bubble.height / 2 : beside,
+    };
     Object.assign(tail, { x: x - bubble.x, y: (up * bubble.height) / 2, scaleY: up });
     bubble.scale = 0.6;
     bubble.runAs('bubble', show(), together(eased(scaleTo(1, 0.2), 'backOut'), wait(seconds)), hide());
