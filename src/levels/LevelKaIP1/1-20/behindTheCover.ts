@@ -4,11 +4,11 @@ import { area, bob, hopTo, isTap, levelScene, picture, WriteLevel, wait, wobble,
 const LAST_PLACE = { x: -100, y: -60 };
 /** How far to the side the cover must be for the hider's head to stand free, in units. */
 const ASIDE = 100;
-/** How far up the hider must be pulled to be found, in units. */
+/** How far the hider must be pulled up or aside to be found, in units. */
 const PULL = 60;
 
 /**
- * A game of hide-and-seek: push the large thing aside and tap the one who hides behind it, or pull that one up. Then the
+ * A game of hide-and-seek: push the large thing aside and tap the one who hides behind it, or pull that one out. Then the
  * large thing laughs: it is one more player, in the best disguise of all.
  * @param disguise What the hider wears on the head, if that lies within the cover's box: its y and height, in units.
  */
@@ -72,7 +72,7 @@ export function behindTheCover(question: string, disguise?: { readonly y: number
         moveCallback: () => this.showBriefly(whisper, 3),
         wrongCallback: stayHidden,
       });
-      // Whoever is pulled up clings to the headgear, and sinks back if the finger lets go too early.
+      // Whoever is pulled out clings to the headgear, and slips back if the finger lets go too early.
       for (const top of [hider, headgear])
         this.clickTarget({
           elementNode: top,
@@ -80,10 +80,13 @@ export function behindTheCover(question: string, disguise?: { readonly y: number
           singlePoint: true,
           limitedRange: 'callback',
           moveCallback: (event) => {
-            const pulled = event.point.y - event.start.y;
-            hider.y = hider.startPos.y + Math.min(Math.max(pulled, 0), PULL);
+            // Sideways he resists, and comes only half as far as the finger.
+            const aside = (event.point.x - event.start.x) / 2;
+            const up = event.point.y - event.start.y;
+            hider.x = hider.startPos.x + Math.min(Math.max(aside, -PULL), PULL);
+            hider.y = hider.startPos.y + Math.min(Math.max(up, 0), PULL);
             this.showBriefly(whisper);
-            if (pulled >= PULL) find(event);
+            if (Math.max(Math.abs(aside), up) >= PULL) find(event);
           },
           endType: 'userCallback',
           endCallback: (event) => {

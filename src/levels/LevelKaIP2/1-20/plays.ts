@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
   LevelKaIP2_2: {
     'drag 100/-95 -230 0, tap hider, see hider found': 'click tick won 2.2',
     'drag headgear 0 90, see hider found': 'tick won 2.2',
+    'drag headgear -150 0': 'tick won 2.2',
     'drag headgear 0 30, see whisper shown, wait 0.2, see hider at 100/-70': '',
     'tap headgear, see whisper shown': 'click cross lost',
   },
