@@ -140,7 +140,7 @@ export const plays: LevelPlays = {
   LevelKa12_99: {
     'drag lamps.0 155 0, see leftRobot charged, press leftRobot, press rightRobot, see leftRobot dancing':
       'tick won 1.5',
-    'drag lamps.1 -140 0, tap rightRobot, see remark waitForMe': 'click cross lost',
+    'drag lamps.1 -140 0, tap rightRobot, see remark waitForMe, see rightRobot dancing': 'click cross lost',
     'press leftRobot, press rightRobot, lift leftRobot': 'click cross lost',
     'drag sweet to rightRobot, see remark noSweets': 'click cross lost',
   },
