@@ -20,7 +20,7 @@ const scene = levelScene('老王想吃烧烤，可是没东西点火', {
   murmur: picture({ none: null, chilly: 'chilly', lukewarm: 'lukewarm', woodToo: 'woodToo' }, { x: 0, y: -140 }),
 });
 
-const STROKES = 13;
+const STROKES = 6;
 
 /** "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot. */
 export class LevelSorn13_62 extends Sorn13Level.on(scene) {

@@ -8,8 +8,8 @@ export const plays: LevelPlays = {
     'tap previous, see speech complaint': 'click cross lost',
   },
   LevelSorn13_62: {
-    'rub coal 18, see fire shown': 'click tick won',
-    'rub coal 11, wait 0.6, see murmur lukewarm, wait 1, see coal cold': '',
+    'rub coal 8, see fire shown': 'click tick won',
+    'rub coal 4, wait 0.6, see murmur lukewarm, wait 1, see coal cold': '',
     'drag coal to pot, wait 0.6, see murmur chilly': '',
     'tap coal': 'click cross lost',
     'drag firewood to coal, see murmur woodToo': '',
