@@ -1,4 +1,4 @@
-import { area, levelScene, mask, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, mask, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', {
   stage: picture('stage', { y: -40 }),
@@ -24,7 +24,7 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
 });
 
 /** How far the string of sweets must be pulled down, in units. */
-const PULL = 500;
+const PULL = 465;
 
 /**
  * "The conjurer has hidden sweets. How do you get them all out?" Swipe her hand up, and pull the string of sweets out of
@@ -32,11 +32,25 @@ const PULL = 500;
  */
 export class LevelKa12_81 extends WriteLevel.on(scene) {
   openTouch() {
-    const { conjurer, face, hat, sweets, arm, belly, hand, tooLow, applause } = this;
+    const { conjurer, face, rabbit, hat, sweets, arm, belly, hand, tooLow, applause } = this;
     const mock = () => this.showBriefly(tooLow);
 
     this.clickError({ elementNode: conjurer, wrongCallback: mock });
-    this.clickTarget({ elementNode: hat, singlePoint: true, limitedRange: 'default' });
+    // Under the hat sits only the rabbit, as always.
+    this.clickTarget({
+      elementNode: hat,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'crashCallbackNotClick',
+      moveCallback: () => {
+        this.react(face, 'laughing', 1.2);
+        rabbit.runIfIdle(bob(2, 14));
+      },
+      crashResultFun: () => {
+        hat.run(wobble(2));
+        return false;
+      },
+    });
     this.clickCallBack({
       elementNode: belly,
       endCallback: () => {

@@ -63,6 +63,7 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: dip,
+      endCallback: () => this.moveTargetTo(brush),
       wrongCallback: () => {
         if (brush.picture === 'dry') this.showBriefly(dry);
         else if (unpainted.size < spots.length) this.showBriefly(patchy);

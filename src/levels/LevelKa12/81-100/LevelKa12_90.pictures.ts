@@ -1,4 +1,4 @@
-import { draw, type Face, group, type PersonOptions, person, placeCard, states, table, type Who } from '#draw';
+import { bubble, draw, type Face, group, type PersonOptions, person, placeCard, states, table, type Who } from '#draw';
 
 const pupil = (who: Who, face: Face, options: PersonOptions = {}) =>
   person(who, 220, { face, pose: 'desk', ...options });
@@ -6,14 +6,19 @@ const pupil = (who: Who, face: Face, options: PersonOptions = {}) =>
 export const pictures = {
   canteen: placeCard('restaurant', { ground: 0.5, colouring: 'cream' }),
   teacher: person('teacher', 300, { face: 'talk', pose: 'hips' }),
-  ...states({ boy1: pupil('boy', 'bored'), boy1Happy: pupil('boy', 'happy') }),
-  ...states({ boy2: pupil('kid', 'bored'), boy2Happy: pupil('kid', 'happy') }),
-  ...states({ girl1: pupil('girl', 'bored'), girl1Happy: pupil('girl', 'happy') }),
+  ...states({ boy1: pupil('boy', 'bored'), boy1Clings: pupil('boy', 'cry'), boy1Happy: pupil('boy', 'happy') }),
+  ...states({ boy2: pupil('kid', 'bored'), boy2Clings: pupil('kid', 'cry'), boy2Happy: pupil('kid', 'happy') }),
+  ...states({ girl1: pupil('girl', 'bored'), girl1Clings: pupil('girl', 'cry'), girl1Happy: pupil('girl', 'happy') }),
   ...states({
     girl2: pupil('girl', 'bored', { hair: 'bun', colour: 'purple' }),
+    girl2Clings: pupil('girl', 'cry', { hair: 'bun', colour: 'purple' }),
     girl2Happy: pupil('girl', 'happy', { hair: 'bun', colour: 'purple' }),
   }),
   table: table(380, 110),
+  /** The border between two neighbours at a table. */
+  wall: draw('📚', 58),
+  /** "No crossing the line!" */
+  warning: bubble('谁也不许过线！', 'middle', 'lemon'),
   /** Two friends who slap hands as soon as the teacher is out. */
   kiss: group(
     person('kid', 240, { face: 'happy', reach: { right: [62, 40] } }).at(-62, 0),

@@ -1,24 +1,27 @@
-import { levelScene, meetAlone, moveBy, picture, WriteLevel, wait } from '#kit';
+import { levelScene, meetAlone, moveBy, picture, show, squash, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('怎样让每张桌子都坐一男一女？', {
   canteen: picture('canteen', { y: -40 }),
   teacher: picture('teacher', { x: 80, y: 175, life: 'breathe' }),
-  boy1: picture({ bored: 'boy1', happy: 'boy1Happy' }, { x: -75, y: -25 }),
-  boy2: picture({ bored: 'boy2', happy: 'boy2Happy' }, { x: 75, y: -25 }),
-  girl1: picture({ bored: 'girl1', happy: 'girl1Happy' }, { x: -75, y: -285 }),
-  girl2: picture({ bored: 'girl2', happy: 'girl2Happy' }, { x: 75, y: -285 }),
+  boy1: picture({ bored: 'boy1', clinging: 'boy1Clings', happy: 'boy1Happy' }, { x: -75, y: -25 }),
+  boy2: picture({ bored: 'boy2', clinging: 'boy2Clings', happy: 'boy2Happy' }, { x: 75, y: -25 }),
+  girl1: picture({ bored: 'girl1', clinging: 'girl1Clings', happy: 'girl1Happy' }, { x: -75, y: -285 }),
+  girl2: picture({ bored: 'girl2', clinging: 'girl2Clings', happy: 'girl2Happy' }, { x: 75, y: -285 }),
   boysTable: picture('table', { y: -115 }),
   highFive: picture('kiss', { x: 0, y: -180, active: false }),
   girlsTable: picture('table', { y: -375 }),
+  walls: [-52, -312].map((y) => picture('wall', { y, active: false })),
+  warning: picture('warning', { x: 0, y: 118, active: false }),
 });
 
 /**
  * "How do you seat a boy and a girl at each table?" Drag any child to one of the other table, and the two swap seats. While
- * the teacher is out, two of them slap hands.
+ * the teacher is out, two of them slap hands. Friends don't like to part, and new neighbours first build a wall of
+ * books across their table.
  */
 export class LevelKa12_90 extends WriteLevel.on(scene) {
   openTouch() {
-    const { teacher, boy1, boy2, girl1, girl2, highFive } = this;
+    const { teacher, boy1, boy2, girl1, girl2, highFive, walls, warning } = this;
     const boys = [boy1, boy2];
     const pupils = [boy1, boy2, girl1, girl2];
     let teacherOut = false;
@@ -29,16 +32,21 @@ export class LevelKa12_90 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'visible',
         endType: 'crashCallback',
+        moveCallback: () => {
+          const friend = pupils.find((one) => one !== pupil && boys.includes(one) === boys.includes(pupil));
+          if (friend?.picture === 'bored') this.react(friend, 'clinging', 1.2);
+        },
         crashFunReturnArr: () => {
           const partner = pupils.find((one) => boys.includes(one) !== boys.includes(pupil) && meetAlone(pupil, one));
           return [!teacherOut && partner !== undefined, partner];
         },
         endCallback: (event, partner) => {
           if (!partner) return;
-          this.right(event, 1.5);
+          this.right(event, 1.8);
           this.moveTargetTo(pupil, partner.startPos);
           this.moveTargetTo(partner, pupil.startPos);
           for (const one of pupils) one.picture = 'happy';
+          for (const thing of [...walls, warning]) thing.run(wait(0.4), show(), squash());
         },
       });
 

@@ -26,6 +26,7 @@ export const pictures = {
   }),
   ...states({
     girl: woman({ face: 'smile', pose: 'carry' }),
+    womanSneezing: woman({ face: 'sneeze', lean: 6 }),
     womanHappy: woman({ face: 'love', reach: { left: [-34, 172], right: [34, 172] } }),
   }),
   bloom_1: draw('🌹', 120),

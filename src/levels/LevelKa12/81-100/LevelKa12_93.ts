@@ -1,10 +1,13 @@
-import { levelScene, meetAlone, picture, pulse, WriteLevel, wobbleAtTouch } from '#kit';
+import { levelScene, meet, meetAlone, middleOf, type Node, picture, pulse, WriteLevel } from '#kit';
 
 const scene = levelScene('送她一朵永远不会谢的花', {
   garden: picture('garden', { y: -40 }),
-  daisies: [-215, -130, 10, 100, 225].map((x, i) => picture('bloom_5', { x, y: i % 2 ? -262 : -240, life: 'sway' })),
   man: picture({ puzzled: 'boy', watering: 'boyWatering', proud: 'boyProud' }, { x: -159, y: -60, life: 'breathe' }),
-  woman: picture({ waiting: 'girl', happy: 'womanHappy' }, { x: 145, y: -60, life: 'breathe' }),
+  woman: picture(
+    { waiting: 'girl', sneezing: 'womanSneezing', happy: 'womanHappy' },
+    { x: 145, y: -60, life: 'breathe' },
+  ),
+  daisies: [-215, -130, 10, 100, 225].map((x, i) => picture('bloom_5', { x, y: i % 2 ? -262 : -240, life: 'sway' })),
   water: picture('sprinkler_2', { x: 28, y: -105, active: false, life: 'shiver' }),
   splash: picture('bloom_6', { x: 45, y: -190, active: false, life: 'breathe' }),
   rose: picture('bloom_1', { x: -203, y: -365 }),
@@ -23,14 +26,30 @@ const IN_HER_HANDS = { x: 145, y: 158 };
 
 /**
  * "Give her a flower that never withers." Give the man the watering can, and take what blooms where the water falls: a
- * splash, which is called a "water flower". Real flowers wither.
+ * splash, which is called a "water flower". Real flowers wither, and make her sneeze. If the player waters them, the man
+ * takes over the can.
  */
 export class LevelKa12_93 extends WriteLevel.on(scene) {
   openTouch() {
     const { daisies, woman, man, water, splash, rose, tulip, hibiscus, sunflower, wateringCan, withers, hisJob } = this;
     const sigh = () => this.showBriefly(withers);
+    const smell = (flower: Node) => {
+      if (meetAlone(flower, woman)) this.react(woman, 'sneezing', 1.2);
+      sigh();
+    };
+    const isWatered = (flower: Node) => flower.active && meet(middleOf(wateringCan, 0.5), flower);
 
-    wobbleAtTouch(...daisies);
+    for (const daisy of daisies)
+      this.clickTarget({
+        elementNode: daisy,
+        singlePoint: true,
+        limitedRange: 'visible',
+        endType: 'crashCallbackNotClick',
+        crashResultFun: () => {
+          smell(daisy);
+          return false;
+        },
+      });
     for (const one of [man, woman]) this.clickError({ elementNode: one });
     for (const flower of [rose, tulip, hibiscus, sunflower])
       this.clickTarget({
@@ -38,7 +57,10 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'visible',
         endType: 'crashCallback',
-        crashResultFun: () => flower === hibiscus || (flower === sunflower && meetAlone(flower, man)),
+        crashResultFun: () => {
+          if (meetAlone(flower, woman)) this.react(woman, 'sneezing', 1.2);
+          return flower === hibiscus || (flower === sunflower && meetAlone(flower, man));
+        },
         wrongCallback: sigh,
         endCallback: () => {
           if (flower === hibiscus) {
@@ -61,9 +83,11 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meetAlone(wateringCan, man),
+      crashResultFun: () =>
+        meetAlone(wateringCan, man) || [...daisies, rose, tulip, hibiscus, sunflower].some(isWatered),
       wrongCallback: () => this.showBriefly(hisJob),
       endCallback: () => {
+        if (!meetAlone(wateringCan, man)) this.showBriefly(hisJob);
         wateringCan.active = false;
         man.picture = 'watering';
         rose.isNotMove = true;

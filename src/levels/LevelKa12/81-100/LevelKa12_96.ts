@@ -1,4 +1,4 @@
-import { levelScene, meetAlone, picture, type ScenePicture, WriteLevel } from '#kit';
+import { bob, levelScene, meetAlone, picture, type ScenePicture, squash, WriteLevel } from '#kit';
 
 const scene = levelScene('她要吃最大串的糖葫芦，怎么办？', {
   market: picture('market', { y: -40 }),
@@ -17,17 +17,20 @@ const scene = levelScene('她要吃最大串的糖葫芦，怎么办？', {
 
 /**
  * "She wants the largest stick of candied haws. What now?" Put the three short sticks together, and give her the long one.
- * Each drop before that is a mistake, but she says whether it
- * brought her nearer to her wish.
+ * She says whether a drop brought her nearer to her wish.
  */
 export class LevelKa12_96 extends WriteLevel.on(scene) {
   openTouch() {
     const { friend, gourmet, snowball, shortSticks, longerStick, longestStick, wish } = this;
     const join = (one: ScenePicture, other: ScenePicture, both: ScenePicture) => {
-      if (one === other || !one.active || !other.active || !meetAlone(one, other)) return;
+      if (one === other || !one.active || !other.active || !meetAlone(one, other)) return false;
       one.active = false;
       other.active = false;
       both.active = true;
+      both.run(squash());
+      gourmet.run(bob());
+      ask();
+      return true;
     };
     const ask = () => {
       if (longestStick.active) this.react(wish, 'thatOne');
@@ -41,11 +44,8 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
         limitedRange: 'visible',
         endType: 'crashCallback',
         wrongCallback: ask,
-        crashResultFun: () => {
-          for (const other of shortSticks) join(stick, other, longerStick);
-          join(stick, longerStick, longestStick);
-          return false;
-        },
+        crashResultFun: () =>
+          shortSticks.some((other) => join(stick, other, longerStick)) || join(stick, longerStick, longestStick),
       });
     this.clickTarget({
       elementNode: longerStick,
@@ -53,10 +53,7 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'crashCallback',
       wrongCallback: ask,
-      crashResultFun: () => {
-        for (const stick of shortSticks) join(longerStick, stick, longestStick);
-        return false;
-      },
+      crashResultFun: () => shortSticks.some((stick) => join(longerStick, stick, longestStick)),
     });
     this.clickTarget({
       elementNode: longestStick,

@@ -41,6 +41,8 @@ export const pictures = {
   /** "Don't move the camera!" */
   keepStill: bubble('别动相机，会拍糊的！', 'middle'),
   ouch: bubble('哎哟，谁咬我脚趾！', 'middle'),
+  /** The hidden one: "My arm is long enough, but my face is blocked!" */
+  inTheWay: bubble('手够长啦，脸还挡着呢！', 'middle'),
   /** "Later!" */
   later: bubble('拍完再吃！', 'middle'),
 };

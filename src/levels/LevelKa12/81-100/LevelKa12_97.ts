@@ -1,4 +1,4 @@
-import { hopBy, levelScene, meetAlone, moveBy, picture, WriteLevel, wobbleAtTouch } from '#kit';
+import { hopBy, levelScene, meetAlone, moveBy, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
   palace: picture('palace', { y: -40 }),
@@ -8,7 +8,10 @@ const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
   fingers: picture('fingers', { x: 40, y: 120, life: 'sway' }),
   singer: picture({ smiling: 'girl_1', posing: 'singerPosing', crouching: 'singerCrouching' }, { x: 0, y: -60 }),
   wonder: picture('question', { x: 110, y: -170, active: false }),
-  remark: picture({ none: null, noRoom: 'noRoom', keepStill: 'keepStill', later: 'later', ouch: 'ouch' }, { y: 250 }),
+  remark: picture(
+    { none: null, noRoom: 'noRoom', keepStill: 'keepStill', later: 'later', ouch: 'ouch', inTheWay: 'inTheWay' },
+    { y: 250 },
+  ),
   camera: picture('block', { x: -165, y: -345 }),
   sweets: picture('sweets', { x: 10, y: -365 }),
   teeth: picture('tooth', { x: 165, y: -365 }),
@@ -50,7 +53,20 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       },
     });
     this.clickError({ elementNode: clerk });
-    wobbleAtTouch(fingers);
+    // His arm stretches, but he doesn't grow.
+    this.clickTarget({
+      elementNode: fingers,
+      singlePoint: true,
+      limitedRange: 'custom',
+      limitedCustomArr: { xMin: fingers.x - 12, xMax: fingers.x + 12, yMin: fingers.y, yMax: fingers.y + 45 },
+      endType: 'crashCallbackNotClick',
+      crashResultFun: () => {
+        this.react(remark, 'inTheWay');
+        this.react(singer, 'posing', 1);
+        fingers.run(wobble(3));
+        return false;
+      },
+    });
     this.clickTarget({
       elementNode: singer,
       singlePoint: true,

@@ -32,7 +32,10 @@ function robot(colour: Colour, { charged = false, dancing = false } = {}) {
     arm(-1),
     ...[-30, 30].map((x) => rect(34, 50, 'stone', 8).at(x, -116)),
     rect(130, 120, colour, 22).at(0, -36),
-    group(oval(64, 64, 'white'), word('开', 36, { colour: charged ? 'red' : 'stone' }).plain()).at(0, -34),
+    group(
+      oval(64, 64, 'white'),
+      stroke('M-11 -11A16 16 0 1 0 11 -11M0 -20V-3', 7, charged ? 'red' : 'stone').plain(),
+    ).at(0, -34),
     rect(8, 30, 'stone').at(0, 122),
     oval(24, 24, charged ? 'red' : 'grey').at(0, 142),
     rect(150, 104, 'silver', 26).at(0, 66),

@@ -31,6 +31,8 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
         elementNode: robot,
         wrongCallback: () => {
           this.react(remark, charged ? 'waitForMe' : 'noPower');
+          // A charged one starts to dance, but not alone for long.
+          if (charged) this.react(robot, 'dancing', 1);
           robot.runIfIdle(wobble(2));
         },
       });

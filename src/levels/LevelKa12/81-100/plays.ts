@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
     'tap belly, sweep hand up 80, wait 1.1, see arm raised, see sweets shown': 'click',
     'tap hand, see tooLow shown': 'click cross lost',
     'drag hand 0 -150, see tooLow shown': '',
-    'drag hat 0 100': 'click cross lost',
+    'drag hat 0 100, see face laughing': '',
   },
   LevelKa12_82: {
     'drag2 -30/0 -240 0, see tooLarge hidden, sweep curtain left 130, see boy found': 'tick won 1.5',
@@ -56,7 +56,7 @@ export const plays: LevelPlays = {
     'drag book to man': 'click cross lost',
   },
   LevelKa12_88: {
-    'drag brush to palette, see brush dipped, drag brush by tip via spots.0 spots.1 spots.3 spots.2, see cat awake':
+    'drag brush to palette, see brush dipped, wait 0.2, see brush at -50/-340, drag brush by tip via spots.0 spots.1 spots.3 spots.2, see cat awake':
       'tick won 1.5',
     'drag candle to fire, wait 0.3, see dim shown': '',
     'drag brush by tip to spots.0, see dry shown': 'click cross lost',
@@ -71,9 +71,9 @@ export const plays: LevelPlays = {
     'drag dog to boy': 'click cross lost cross',
   },
   LevelKa12_90: {
-    'drag boy2 to girl1, see girl1 happy': 'tick won 1.5',
-    'drag girl2 to boy1': 'tick won 1.5',
-    'drag boy1 to boy2': 'click cross lost',
+    'drag boy2 to girl1, see girl1 happy, wait 0.5, see warning shown': 'tick won 1.8',
+    'drag girl2 to boy1': 'tick won 1.8',
+    'drag boy1 to boy2, see boy2 clinging': 'click cross lost',
     'drag 45/150 212 0, wait 0.6, see highFive shown, wait 1.1, see teacher at 80/175': '',
   },
   LevelKa12_91: {
@@ -94,7 +94,10 @@ export const plays: LevelPlays = {
   LevelKa12_93: {
     'drag wateringCan to man, see splash shown, tap splash, see woman happy': 'click tick won 1.5',
     'drag wateringCan to man, drag splash to woman': 'click tick won 1.5',
-    'drag wateringCan to daisies.3, see hisJob shown': 'click cross lost',
+    'drag wateringCan to daisies.2, see hisJob shown, tap splash': 'click tick won 1.5',
+    'drag wateringCan to tulip, see man watering': '',
+    'drag wateringCan 0 200, see hisJob shown': 'click cross lost',
+    'drag daisies.3 to woman, see woman sneezing': '',
     'drag rose to woman, see withers shown': 'click cross lost',
     'drag sunflower to man, see man at 115/-60, wait 1.1, see man at -165/-60': '',
     'drag hibiscus to woman, see withers shown': '',
@@ -116,11 +119,9 @@ export const plays: LevelPlays = {
     'tap rabbit, see rabbit refusing': 'click cross lost',
   },
   LevelKa12_96: {
-    // She finds each stick too small, until it is the longest.
     'drag shortSticks.0 to shortSticks.1, see longerStick shown, drag shortSticks.2 to longerStick, drag longestStick to gourmet, see friend amazed':
-      'click cross lost click cross lost tick won 1.5',
-    'drag shortSticks.0 to shortSticks.2, drag longerStick to shortSticks.1, see wish thatOne':
-      'click cross lost click cross lost',
+      'tick won 1.5',
+    'drag shortSticks.0 to shortSticks.2, see wish longer, drag longerStick to shortSticks.1, see wish thatOne': '',
     'drag shortSticks.0 to gourmet, see wish tooSmall': 'click cross lost',
     'drag snowball to friend, see friend snowy': '',
   },
@@ -129,6 +130,7 @@ export const plays: LevelPlays = {
     'drag singer 0 60': '',
     'drag singer 90 0, see clerk squashed': '',
     'drag teeth to fingers, see man nipped, tap dad, see wonder shown': 'click',
+    'drag 40/165 0 60, see remark inTheWay, wait 0.3, see fingers at 40/120': '',
     'tap singer, see singer posing': 'click cross lost',
     'drag camera 0 100, see remark keepStill': 'click cross lost',
   },
@@ -142,7 +144,7 @@ export const plays: LevelPlays = {
   LevelKa12_99: {
     'drag lamps.0 155 0, see leftRobot charged, press leftRobot, press rightRobot, see leftRobot dancing':
       'tick won 1.5',
-    'drag lamps.1 -140 0, tap rightRobot, see remark waitForMe': 'click cross lost',
+    'drag lamps.1 -140 0, tap rightRobot, see remark waitForMe, see rightRobot dancing': 'click cross lost',
     'press leftRobot, press rightRobot, lift leftRobot': 'click cross lost',
     'drag sweet to rightRobot, see remark noSweets': 'click cross lost',
   },

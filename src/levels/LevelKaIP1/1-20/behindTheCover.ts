@@ -1,21 +1,27 @@
-import { bob, hopBy, hopTo, levelScene, picture, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
+import { area, bob, hopTo, isTap, levelScene, picture, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
 
 /** Where the cover ends: wholly on the card, beside the hider, and above the heads of the two friends. */
 const LAST_PLACE = { x: -100, y: -60 };
+/** How far to the side the cover must be for the hider's head to stand free, in units. */
+const ASIDE = 100;
+/** How far the hider must be pulled up or aside to be found, in units. */
+const PULL = 60;
 
 /** A cover that is moved less than this, in units, slides back. */
 const NUDGE = 40;
 
 /**
- * A game of hide-and-seek: push the large thing aside or lift it off, and tap the one who hides behind it. Then the large thing laughs:
- * it is one more player, in the best disguise of all.
+ * A game of hide-and-seek: push the large thing aside or lift it off, and tap the one who hides behind it, or pull
+ * that one out. Then the large thing laughs: it is one more player, in the best disguise of all.
+ * @param disguise What the hider wears on the head, if that lies within the cover's box: its y and height, in units.
  */
-export function behindTheCover(question: string) {
+export function behindTheCover(question: string, disguise?: { readonly y: number; readonly height: number }) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
     tree: picture('tree', { x: -115, y: 60 }),
     hider: picture({ hiding: 'man', found: 'manFound' }, { x: 100, y: -70, life: 'breathe' }),
     cover: picture({ still: 'stone', laughing: 'stoneLaughing' }, { x: 100, y: -105 }),
+    headgear: area({ x: 100, width: 180, active: disguise !== undefined, ...(disguise ?? { height: 1 }) }),
     whisper: picture('whisper', { x: 95, y: 150, active: false }),
     meToo: picture('meToo', { x: LAST_PLACE.x, y: 130, active: false }),
     tallFriend: picture(
@@ -30,7 +36,25 @@ export function behindTheCover(question: string) {
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { tree, hider, cover, whisper, meToo, tallFriend, smallFriend } = this;
+      const { tree, hider, cover, headgear, whisper, meToo, tallFriend, smallFriend } = this;
+      const stayHidden = () => {
+        cover.run(wobble(2));
+        this.showBriefly(whisper);
+      };
+      const find = (place: Parameters<typeof this.right>[0]) => {
+        this.right(place, 2.2);
+        cover.run(wait(0.7), hopTo(LAST_PLACE, 0.4, { height: 40 }), () => {
+          cover.picture = 'laughing';
+          meToo.active = true;
+        });
+        hider.z = 1;
+        hider.picture = 'found';
+        hider.run(hopTo(hider.startPos, 0.5, { height: 50 }));
+        for (const friend of [tallFriend, smallFriend]) {
+          friend.picture = 'glad';
+          friend.run(bob(3));
+        }
+      };
       wobbleAtTouch(tree);
       for (const friend of [tallFriend, smallFriend])
         this.clickTarget({
@@ -54,29 +78,38 @@ export function behindTheCover(question: string) {
         },
         // In full view, and still sure that nobody sees it.
         moveCallback: () => this.showBriefly(whisper, 3),
-        wrongCallback: () => {
-          cover.run(wobble(2));
-          this.showBriefly(whisper);
-        },
+        wrongCallback: stayHidden,
       });
-      this.clickCallBack({
-        elementNode: hider,
-        stopPropagation: true,
-        endCallback: (event) => {
-          this.right(event, 2.2);
-          cover.run(wait(0.7), hopTo(LAST_PLACE, 0.4, { height: 40 }), () => {
-            cover.picture = 'laughing';
-            meToo.active = true;
-          });
-          hider.z = 1;
-          hider.picture = 'found';
-          hider.run(hopBy({ y: 0 }, 0.5, { height: 50 }));
-          for (const friend of [tallFriend, smallFriend]) {
-            friend.picture = 'glad';
-            friend.run(bob(3));
-          }
-        },
-      });
+      // Whoever is pulled out clings to the headgear, and slips back if the finger lets go too early.
+      for (const top of [hider, headgear])
+        this.clickTarget({
+          elementNode: top,
+          stopPropagation: true,
+          singlePoint: true,
+          limitedRange: 'callback',
+          moveCallback: (event) => {
+            // Sideways he resists, and comes only half as far as the finger.
+            const aside = (event.point.x - event.start.x) / 2;
+            const up = event.point.y - event.start.y;
+            hider.x = hider.startPos.x + Math.min(Math.max(aside, -PULL), PULL);
+            hider.y = hider.startPos.y + Math.min(Math.max(up, 0), PULL);
+            this.showBriefly(whisper);
+            if (Math.max(Math.abs(aside), up) >= PULL) find(event);
+          },
+          endType: 'userCallback',
+          endCallback: (event) => {
+            if (this.gameOver) return;
+            this.moveTargetTo(hider);
+            if (!isTap(event)) return;
+            if (top === headgear && Math.abs(cover.x - hider.x) < ASIDE) {
+              this.wrong(event, 'click');
+              stayHidden();
+              return;
+            }
+            this.play('click');
+            find(event);
+          },
+        });
     }
   };
 }

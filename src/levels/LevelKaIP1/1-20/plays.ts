@@ -10,6 +10,7 @@ export const plays: LevelPlays = {
     'drag cover -230 0, see whisper shown, tap hider, see hider found, wait 1.2, see cover laughing':
       'click tick won 2.2',
     'tap cover, see whisper shown': 'click cross lost',
+    'drag 100/40 0 90, see hider found': 'tick won 2.2',
     'drag cover 230 100': '',
     'drag cover 0 150, wait 0.5, tap hider': 'click tick won 2.2',
     'tap tallFriend': 'click cross lost',

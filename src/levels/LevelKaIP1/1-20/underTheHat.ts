@@ -1,4 +1,7 @@
-import { area, bob, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, hopTo, levelScene, meet, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+
+/** Where the hat lands. */
+const ON_THE_CHAIR = { x: -140, y: -265 };
 
 /** Something is hidden, and everybody searches the room: pull the hat off, and there it is. */
 export function underTheHat(question: string) {
@@ -11,7 +14,7 @@ export function underTheHat(question: string) {
       { waiting: 'man', shrugging: 'manDenying', tickled: 'manWorried', surprised: 'manCaught' },
       { x: 80, y: -165 },
     ),
-    treasure: picture('money', { x: 80, y: 78 }),
+    treasure: picture('money', { x: 80, y: 78, opacity: 0 }),
     hat: picture('hat', { x: 80, y: 100 }, { hatMiddle: area({ width: 90, height: 50 }) }),
     notHere: picture('notHere', { x: -20, y: 215, active: false }),
   });
@@ -41,11 +44,15 @@ export function underTheHat(question: string) {
         singlePoint: true,
         limitedRange: 'visible',
         endType: 'crashCallback',
+        moveCallback: () => {
+          treasure.opacity = 255;
+        },
         crashResultFun: () => !meet(hatMiddle, treasure),
         endCallback: () => {
           this.right(treasure, 1.5);
           man.picture = 'surprised';
           treasure.run(bob(3, 14));
+          hat.run(together(hopTo(ON_THE_CHAIR, 0.5, { height: 60 }), scaleTo(0.8, 0.5)));
         },
         // It rustles under there.
         wrongCallback: () => {

@@ -2,7 +2,13 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKaIP2_1: { 'drag 100/280 -250 0, tap culprit, see culprit found': 'click tick won 1.5' },
-  LevelKaIP2_2: { 'drag cover -230 0, tap hider, see hider found': 'click tick won 2.2' },
+  LevelKaIP2_2: {
+    'drag 100/-95 -230 0, tap hider, see hider found': 'click tick won 2.2',
+    'drag headgear 0 90, see hider found': 'tick won 2.2',
+    'drag headgear -150 0': 'tick won 2.2',
+    'drag headgear 0 30, see whisper shown, wait 0.2, see hider at 100/-70': '',
+    'tap headgear, see whisper shown': 'click cross lost',
+  },
   LevelKaIP2_3: {
     'drag leftRider to -165/-300, wait 1.1, drag rightRider to 165/-300': 'won 2.2 tick',
     'wait 1, drag thirdRider to leftSeat, wait 1.2, see thirdRider at -72/146': '',

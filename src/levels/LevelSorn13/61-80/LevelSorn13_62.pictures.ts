@@ -62,11 +62,14 @@ export const pictures = {
   }),
   smoke: smoke(90),
   fire: flame(92),
-  pot: group(log(130).at(0, -70).ink(), draw('🍲', 135).ink(), steam(70).at(0, 95)),
+  firewood: log(126),
+  pot: group(draw('🍲', 135).ink(), steam(70).at(0, 95)),
   /** "That's a hot pot, not a barbecue!" */
   complaint: bubble('这是火锅，不是烧烤！'),
   /** The charcoal: "Don't carry me about, I'm cold!" */
   chilly: bubble('别搬我，我好冷！'),
+  /** The charcoal: "The wood is ice-cold too!" */
+  woodToo: bubble('木头也冰冰凉！'),
   /** The charcoal: "I was just getting warm!" */
   lukewarm: bubble('刚有点热乎呢！'),
 };

@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, Sorn13Level, stir } from '#kit';
+import { bob, levelScene, picture, Sorn13Level, stir, wobble } from '#kit';
 
 const scene = levelScene('老王想吃烧烤，可是没东西点火', {
   beach: picture('beach', { y: -40 }),
@@ -14,17 +14,18 @@ const scene = levelScene('老王想吃烧烤，可是没东西点火', {
     { cold: 'coal', warm: 'coalWarm', hot: 'coalHot', glowing: 'coalHappy' },
     { x: -65, y: -245, life: 'shiver' },
   ),
-  pot: picture('pot', { x: 180, y: -300, life: 'breathe' }),
+  firewood: picture('firewood', { x: 178, y: -402 }),
+  pot: picture('pot', { x: 180, y: -284, life: 'breathe' }),
   complaint: picture('complaint', { x: 60, y: 215, active: false }),
-  murmur: picture({ none: null, chilly: 'chilly', lukewarm: 'lukewarm' }, { x: 0, y: -140 }),
+  murmur: picture({ none: null, chilly: 'chilly', lukewarm: 'lukewarm', woodToo: 'woodToo' }, { x: 0, y: -140 }),
 });
 
-const STROKES = 13;
+const STROKES = 6;
 
 /** "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot. */
 export class LevelSorn13_62 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { dog, laoWang, smoke, fire, coal, pot, complaint, murmur } = this;
+    const { dog, laoWang, smoke, fire, coal, firewood, pot, complaint, murmur } = this;
     const heat = (share: number, wearsOff = false) => {
       if (wearsOff && murmur.picture === 'none') this.react(murmur, coal.picture === 'cold' ? 'chilly' : 'lukewarm');
       coal.picture = share > 0.66 ? 'hot' : share > 0.25 ? 'warm' : 'cold';
@@ -37,6 +38,12 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
       this.react(laoWang, 'grumpy');
       this.showBriefly(complaint);
     });
+    const refuse = () => {
+      this.react(murmur, 'woodToo');
+      this.react(laoWang, 'grumpy');
+      coal.runIfIdle(wobble(2));
+    };
+    this.drag(firewood, { miss: 'home', tap: refuse, missed: refuse });
     this.decoy(coal, () => this.react(laoWang, 'grumpy'));
     this.rub(coal, STROKES, { progress: heat }, () => {
       this.right(coal);

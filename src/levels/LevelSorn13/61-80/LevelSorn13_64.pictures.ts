@@ -17,6 +17,6 @@ const unrolling = (face: Face) =>
   );
 
 export const pictures = {
-  ...states({ icon: unrolling('smug'), iconHappy: unrolling('happy') }),
+  ...states({ icon: unrolling('smug'), iconStartled: unrolling('shock'), iconHappy: unrolling('happy') }),
   bt: panel(86, 82, 'white', 18).ink(),
 };

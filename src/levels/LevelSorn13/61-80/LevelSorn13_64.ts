@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, Sorn13Level, spell, tile } from '#kit';
+import { bob, levelScene, middleOf, moveTo, picture, Sorn13Level, spell, tile } from '#kit';
 
 const CHARACTERS = [...'大云宏鹏升墙展偷岭高水鸣鹰跳飞画山江非如'];
 const COLUMNS = 5;
@@ -6,7 +6,10 @@ const COLUMNS = 5;
 const scene = levelScene(
   { look: '观察下', tu: '图', rest: '组合成正确的成语' },
   {
-    icon: picture({ proud: 'icon', glad: 'iconHappy' }, { y: 212, scale: 0.88, life: 'breathe' }),
+    icon: picture(
+      { proud: 'icon', startled: 'iconStartled', glad: 'iconHappy' },
+      { y: 212, scale: 0.88, life: 'breathe' },
+    ),
     slots: [-150, -50, 50, 150].map((x) => tile('bt', '', { x, y: 20 })),
     tiles: CHARACTERS.map((character, i) =>
       tile('bt', character, { x: 98 * (i % COLUMNS) - 196, y: -105 - 94 * Math.floor(i / COLUMNS) }),
@@ -14,10 +17,14 @@ const scene = levelScene(
   },
 );
 
-/** "Look at the picture and form the right idiom." The character that no tile has, 图, is a word of the question. */
+/** "Look at the picture and form the right idiom." The character that no tile has, 图, is a word of the question, or the plan itself. */
 export class LevelSorn13_64 extends Sorn13Level.on(scene) {
   openTouch() {
     const { tu, icon, slots, tiles } = this;
+    const rejoice = () => {
+      icon.picture = 'glad';
+      icon.run(moveTo(icon.startPos, 0.2), bob());
+    };
     spell(this, {
       on: 'press',
       tiles: [tu, ...tiles],
@@ -25,10 +32,28 @@ export class LevelSorn13_64 extends Sorn13Level.on(scene) {
       answers: ['大展宏图', '宏图大展'],
       shuffle: true,
       at: { x: 0, y: 20 },
-      solved: () => {
-        icon.picture = 'glad';
-        icon.run(bob());
-      },
+      solved: rejoice,
+    });
+    // The plan is a 图 itself: after the other three it may fill the gap.
+    const complete = () => slots.map(({ caption }) => caption.text).join('') === '大展宏';
+    const fillIn = () => {
+      slots[3]!.caption.text = '图';
+      this.right({ x: 0, y: 20 });
+      rejoice();
+    };
+    const hold = () => {
+      this.react(icon, 'startled', 1);
+      icon.runIfIdle(bob());
+    };
+    icon.z = 1;
+    this.drag(icon, {
+      to: slots,
+      by: (plan) => middleOf(plan, 0.5),
+      fits: complete,
+      tap: () => (complete() ? fillIn() : hold()),
+      miss: 'home',
+      missed: hold,
+      hit: fillIn,
     });
   }
 }

@@ -8,10 +8,11 @@ export const plays: LevelPlays = {
     'tap previous, see speech complaint': 'click cross lost',
   },
   LevelSorn13_62: {
-    'rub coal 18, see fire shown': 'click tick won',
-    'rub coal 11, wait 0.6, see murmur lukewarm, wait 1, see coal cold': '',
+    'rub coal 8, see fire shown': 'click tick won',
+    'rub coal 4, wait 0.6, see murmur lukewarm, wait 1, see coal cold': '',
     'drag coal to pot, wait 0.6, see murmur chilly': '',
     'tap coal': 'click cross lost',
+    'drag firewood to coal, see murmur woodToo': '',
     'tap pot, see complaint shown': 'click cross lost',
   },
   LevelSorn13_63: {
@@ -24,6 +25,9 @@ export const plays: LevelPlays = {
   LevelSorn13_64: {
     'type tiles 大展宏, tap tu, see icon glad': 'click click click click tick won',
     'tap 宏, tap tu, tap 大, tap 展': 'click click click click tick won',
+    'type tiles 大展宏, drag icon to slots.3, see icon glad': 'click click click tick won',
+    'type tiles 大展宏, tap icon': 'click click click tick won',
+    'drag icon to slots.0, see icon startled': '',
     'type tiles 江山如画, wait 0.6, see tu shown': 'click click click click cross lost',
   },
 };
