@@ -9,7 +9,7 @@ import { gameFonts, latinRun } from './gameFonts';
 import known from './known.data.json';
 import { short } from './markup';
 import type { Colour } from './palette';
-import { column } from './together';
+import { column, frame } from './together';
 
 export interface WordOptions {
   /** The colour of the characters. Default: `'ink'`. */
@@ -31,6 +31,17 @@ const charactersInFonts = new Set([...known, ...Object.keys(signs)]);
 export function word(text: string, size: number, options: WordOptions = {}): Art {
   const lines = text.split('\n').map((line) => textLine(line, size, options));
   return lines.length === 1 ? lines[0]! : column(lines, size * 0.12);
+}
+
+/**
+ * The last word of a question, as a picture of its own that the level can move. The picture is a little larger than the
+ * word, for a thumb, but the word begins at its left edge: no gap in the line gives it away.
+ *
+ * @example lastWord(98, 76, '冬天', 44)
+ */
+export function lastWord(width: number, height: number, text: string, size: number, colour: Colour = 'white'): Art {
+  const written = word(text, size, { colour });
+  return frame(width, height, written.at((written.width - width) / 2, 0));
 }
 
 function textLine(line: string, size: number, { colour = 'ink', rim, weight = 0 }: WordOptions): Art {

@@ -1,4 +1,4 @@
-import { bubble, cardLayer, draw, frame, group, type PersonOptions, person, placeCard, states, word } from '#draw';
+import { bubble, cardLayer, draw, group, lastWord, type PersonOptions, person, placeCard, states, word } from '#draw';
 
 const woman = (options: PersonOptions) => person('woman', 420, { clothes: 'jumper', colour: 'lilac', ...options });
 /** She puts her summer hat on at last. */
@@ -37,5 +37,5 @@ export const pictures = {
   stillHere: bubble('冬天还没走远呢！'),
   // The question: "How do you chase away" and "winter?".
   text1: word('怎样才能赶走', 44, { colour: 'white' }),
-  text2: frame(98, 76, word('冬天', 44, { colour: 'white' })),
+  text2: lastWord(98, 76, '冬天', 44),
 };

@@ -5,8 +5,8 @@ import {
   type Face,
   fill,
   foam,
-  frame,
   group,
+  lastWord,
   melt,
   oval,
   type PersonOptions,
@@ -68,5 +68,5 @@ export const pictures = {
   onlyCloud: bubble('我只是一朵云呀！'),
   // The question: "Please wash away" and "her bad mood".
   text1: word('请洗掉她的', 44, { colour: 'white' }),
-  text2: frame(142, 76, word('坏心情', 44, { colour: 'white' })),
+  text2: lastWord(142, 76, '坏心情', 44),
 };

@@ -1,4 +1,17 @@
-import { button, card, cloud, fill, frame, group, melt, type PersonOptions, person, place, states, word } from '#draw';
+import {
+  button,
+  card,
+  cloud,
+  fill,
+  group,
+  lastWord,
+  melt,
+  type PersonOptions,
+  person,
+  place,
+  states,
+  word,
+} from '#draw';
 
 /** A mountain with snow on both of its peaks. */
 export const mountain = (width: number) =>
@@ -13,7 +26,7 @@ const elder = (options: PersonOptions) => person('grandpa', 330, { clothes: 'rob
 export const pictures = {
   // The question: "Who is beside the mountain?" and "Even immortals can hardly guess".
   title1: word('山旁边的人是谁？', 42, { colour: 'white' }),
-  title2: frame(176, 78, word('神仙难猜', 42, { colour: 'white' })),
+  title2: lastWord(176, 78, '神仙难猜', 42),
   clouds: card(place('hills', 510, 590, { ground: 0.34, colouring: 'morning' })),
   mountain: mountain(330),
   ...states({

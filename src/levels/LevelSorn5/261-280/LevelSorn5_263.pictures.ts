@@ -5,6 +5,7 @@ import {
   draw,
   frame,
   group,
+  lastWord,
   type PersonOptions,
   person,
   placeCard,
@@ -44,5 +45,5 @@ export const pictures = {
   ),
   // The question: "Put into a gift box" and "a surprise".
   title1: word('往礼物盒里装点', 44, { colour: 'white' }),
-  title2: frame(90, 76, word('惊喜', 44, { colour: 'white' })),
+  title2: lastWord(90, 76, '惊喜', 44),
 };

@@ -3,8 +3,8 @@ import {
   bubble,
   draw,
   type Face,
-  frame,
   group,
+  lastWord,
   oval,
   placeCard,
   ring,
@@ -37,7 +37,7 @@ export const pictures = {
   /** The question without its last word. */
   title1: word('谁更重？石头还是', 40),
   /** The last word, white so that the level can tint it. Its character is there twice. */
-  title2: frame(96, 76, word('泡泡', 40, { colour: 'white' })),
+  title2: lastWord(96, 76, '泡泡', 40),
   hills: placeCard('hills', { ground: 0.44 }),
   ...states({ girl: soapBubble('smile'), bubbleLaughing: soapBubble('happy'), bubbleHinting: soapBubble('sly') }),
   ...states({
