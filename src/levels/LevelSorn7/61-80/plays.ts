@@ -24,7 +24,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_74: {
     'drag scanner by window via props.0 props.1 props.2, see boy relieved': 'tick won 2',
-    'drag scanner by window to props.0, wait 0.8, see props.0 at 200/261': '',
+    'drag scanner by window to props.0, wait 1, see props.0 at 200/261': '',
+    // The melon, only half in the window.
+    'drag scanner by window to -133/-156, see props.0 inBag, tap -90/-156, wait 1, see props.0 at 200/261': '',
     'tap scanner': 'click cross lost',
     'tap boy, see boy puffing': 'click cross lost',
   },
