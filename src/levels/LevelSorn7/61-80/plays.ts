@@ -12,6 +12,7 @@ export const plays: LevelPlays = {
     'tap grandma, see grandpa sulking': 'click cross lost',
     'sweep cupboard left 70, wait 0.2, see slidingDoor at -68/215': '',
     'tap cupboard': 'click cross lost',
+    'drag grandpa 0 -100, see grandma sulking, tap fire, see fire laughing': '',
   },
   LevelSorn7_71: {
     'drag ticks.0 to families.0, drag crosses.0 to families.1, drag crosses.1 to families.2, drag crosses.2 to families.3':
