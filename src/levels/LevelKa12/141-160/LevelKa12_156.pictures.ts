@@ -43,7 +43,7 @@ const foamy = (face: Face, ...extras: readonly Art[]) =>
 
 export const pictures = {
   bathroom: placeCard('bathroom'),
-  ...states({ girl: woman('worry'), womanGlad: woman('happy') }),
+  ...states({ girl: woman('worry'), womanDisgusted: woman('sick'), womanGlad: woman('happy') }),
   // What rises from the tub: somebody with a beard of foam, with a hairdo of foam, and a muscleman of foam.
   ...states({
     girl_2: foamy('whistle', foam(130).ink().at(0, -64)),

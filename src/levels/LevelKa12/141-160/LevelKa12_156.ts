@@ -2,7 +2,10 @@ import { area, bob, levelScene, meet, picture, WriteLevel, wobble, wobbleAtTouch
 
 const scene = levelScene('浴缸脏兮兮的，怎样弄干净？', {
   bathroom: picture('bathroom', { y: -40 }),
-  woman: picture({ waiting: 'girl', glad: 'womanGlad' }, { x: -105, y: 130, life: 'breathe' }),
+  woman: picture(
+    { waiting: 'girl', disgusted: 'womanDisgusted', glad: 'womanGlad' },
+    { x: -105, y: 130, life: 'breathe' },
+  ),
   foamFigure: picture(
     { beard: 'girl_2', hairdo: 'girl_3', man: 'man' },
     { x: 92, y: 165, active: false, life: 'float' },
@@ -83,6 +86,13 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
         suds.active = false;
         this.moveTargetTo(brush);
       },
+    });
+    // A bare hand gets nothing clean.
+    this.clickTarget({
+      elementNode: tub,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => this.react(woman, 'disgusted', 1),
     });
     this.clickCallBack({
       elementNode: tub,

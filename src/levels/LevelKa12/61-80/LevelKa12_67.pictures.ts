@@ -76,7 +76,10 @@ export const pictures = {
     mouse: animal('mouse', 84, { pose: 'lie', face: 'sleep' }),
     mouseAwake: animal('mouse', 84, { pose: 'sit', face: 'happy' }),
   }),
-  heap: melt(oval(176, 80, 'white').at(0, -18), oval(104, 96, 'white').at(16, 0), oval(92, 90, 'white').at(-38, 0)),
+  /** Its box also covers the tip of the star, so that a tap there clears the snow away. */
+  heap: melt(oval(176, 80, 'white').at(0, -18), oval(104, 96, 'white').at(16, 0), oval(92, 90, 'white').at(-38, 0))
+    .ink()
+    .pad(32),
   stone_1: button(round('green')),
   stone_2: button(star('yellow')),
   stone_3: button(heart('red')),

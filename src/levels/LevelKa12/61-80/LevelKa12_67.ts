@@ -33,7 +33,7 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
   ),
   roundButton: picture('stone_1', { y: -345 }),
   mouse: picture({ asleep: 'mouse', awake: 'mouseAwake' }, { x: 142, y: -366, life: 'breathe' }),
-  starButton: picture('stone_2', { x: 178, y: -324 }),
+  starButton: picture('stone_2', { x: 178, y: -330 }),
   heap: picture('heap', { x: 158, y: -366 }),
   heartButton: picture('stone_3', { x: -155, y: -345 }),
 });

@@ -28,12 +28,11 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
   openTouch() {
     const { penguin, bottle, stuck } = this;
     this.setAccelerometerEnabled(true);
-    this.clickError({ elementNode: penguin });
+    for (const one of [penguin, bottle]) this.clickError({ elementNode: one });
     this.rubTargetCrash({
       elementNode: bottle,
       axis: 'any',
       maxMoveCount: STROKES,
-      showLose: true,
       startCallback: () => {
         if (bottle.picture === 'empty') return;
         bottle.runIfIdle(wobble());
