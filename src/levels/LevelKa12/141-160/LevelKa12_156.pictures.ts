@@ -10,6 +10,7 @@ import {
   foam,
   group,
   melt,
+  numbered,
   oval,
   person,
   placeCard,
@@ -42,7 +43,7 @@ const foamy = (face: Face, ...extras: readonly Art[]) =>
 
 export const pictures = {
   bathroom: placeCard('bathroom'),
-  ...states({ girl: woman('worry'), womanGlad: woman('happy') }),
+  ...states({ girl: woman('worry'), womanDisgusted: woman('sick'), womanGlad: woman('happy') }),
   // What rises from the tub: somebody with a beard of foam, with a hairdo of foam, and a muscleman of foam.
   ...states({
     girl_2: foamy('whistle', foam(130).ink().at(0, -64)),
@@ -55,15 +56,10 @@ export const pictures = {
     rect(440, 40, 'smoke', 20).at(0, 78),
   ),
   /** A grey film, in which the dog has left its prints. */
-  smudge: group(
-    dirt(270, 120).shape('#D8CDB8').plain(),
-    ...[-84, 0, 84].map((x, i) =>
-      draw('🐾', 76)
-        .shape('wood')
-        .plain()
-        .turn(i * 24 - 20)
-        .at(x, i % 2 ? -14 : 12),
-    ),
+  smudge: dirt(270, 120).shape('#D8CDB8').plain(),
+  ...numbered(
+    'print',
+    [-20, 4, 28].map((angle) => draw('🐾', 76).shape('wood').plain().turn(angle)),
   ),
   suds: foam(300),
   /** The tub shines so much that it mirrors what stands before it. */

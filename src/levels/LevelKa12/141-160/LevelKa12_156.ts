@@ -2,7 +2,10 @@ import { area, bob, levelScene, meet, picture, WriteLevel, wobble, wobbleAtTouch
 
 const scene = levelScene('浴缸脏兮兮的，怎样弄干净？', {
   bathroom: picture('bathroom', { y: -40 }),
-  woman: picture({ waiting: 'girl', glad: 'womanGlad' }, { x: -105, y: 130, life: 'breathe' }),
+  woman: picture(
+    { waiting: 'girl', disgusted: 'womanDisgusted', glad: 'womanGlad' },
+    { x: -105, y: 130, life: 'breathe' },
+  ),
   foamFigure: picture(
     { beard: 'girl_2', hairdo: 'girl_3', man: 'man' },
     { x: 92, y: 165, active: false, life: 'float' },
@@ -15,9 +18,14 @@ const scene = levelScene('浴缸脏兮兮的，怎样弄干净？', {
   ],
   tub: picture('toilet', { y: -120 }),
   smudge: picture('smudge', { y: -125 }, { opening: area({ y: 60, width: 380, height: 220 }) }),
-  suds: picture('suds', { y: -125, scale: 0 }),
+  prints: [
+    picture('print1', { x: -84, y: -113 }),
+    picture('print2', { y: -139 }),
+    picture('print3', { x: 84, y: -113 }),
+  ],
+  suds: picture('suds', { scale: 0.6, active: false }),
   shine: picture('shine', { y: -125, active: false }),
-  brush: picture('brush', { x: 188, y: -345 }),
+  brush: picture('brush', { x: 188, y: -345 }, { bristles: area({ y: -40, width: 150, height: 100 }) }),
 });
 
 /** The mixtures that foam up, by the numbers of their bottles, and what rises from the tub. */
@@ -26,6 +34,8 @@ const MIXTURES = [
   { bottles: [2, 3], rises: 'hairdo' },
   { bottles: [0, 1, 2, 3], rises: 'man' },
 ] as const;
+/** How far the brush has to scrub over each paw print, in units. */
+const SCRUBBING = 260;
 /** Where the bottles float in the tub, as places in the level. */
 const FLOATING = { x: -135, y: 12, gap: 90 };
 
@@ -35,7 +45,7 @@ const FLOATING = { x: -135, y: 12, gap: 90 };
  */
 export class LevelKa12_156 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woman, foamFigure, bottles, tub, smudge, opening, suds, shine, brush } = this;
+    const { woman, foamFigure, bottles, tub, smudge, opening, prints, suds, shine, brush, bristles } = this;
     /** The bottles in the tub, in the order in which they were put in. */
     let inTub: (typeof bottles)[number][] = [];
     let foaming = false;
@@ -44,23 +54,45 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
       this.moveTargetTo(bottle);
     };
 
-    this.rubTargetCrash({
+    /** The units scrubbed over each paw print. What is clean stays clean. */
+    const scrubbed = prints.map(() => 0);
+    this.clickTarget({
       elementNode: brush,
-      crashNode: tub,
       stopPropagation: true,
-      axis: 'any',
-      progressCallback: (share) => {
-        suds.scale = share;
-      },
-      rubCallback: (event) => {
+      limitedRange: 'default',
+      endType: 'userCallback',
+      moveCallback: (event) => {
+        if (this.gameOver) return;
+        suds.active = meet(bristles, smudge);
+        suds.position = bristles.placeIn(this.node);
+        prints.forEach((print, i) => {
+          if (!meet(bristles, print)) return;
+          scrubbed[i]! += Math.hypot(event.step.x, event.step.y);
+          print.opacity = 255 * Math.max(0, 1 - scrubbed[i]! / SCRUBBING);
+        });
+        const dirty = prints.filter((print) => print.opacity > 0).length;
+        smudge.opacity = 255 * (0.4 + (0.6 * dirty) / prints.length);
+        if (dirty > 0) return;
         this.right(event, 1.5);
+        this.vibrate();
         smudge.active = false;
-        suds.scale = 0;
+        suds.active = false;
         shine.active = true;
         woman.picture = 'glad';
         woman.run(bob(3));
         this.moveTargetTo(brush);
       },
+      endCallback: () => {
+        suds.active = false;
+        this.moveTargetTo(brush);
+      },
+    });
+    // A bare hand gets nothing clean.
+    this.clickTarget({
+      elementNode: tub,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => this.react(woman, 'disgusted', 1),
     });
     this.clickCallBack({
       elementNode: tub,

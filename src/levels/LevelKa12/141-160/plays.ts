@@ -9,10 +9,14 @@ export const plays: LevelPlays = {
     'shake, see middle bare, see smallest bare': '',
   },
   LevelKa12_156: {
-    'rub brush on tub 14, see smudge hidden, see woman glad': 'tick won 1.5',
-    'rub brush on tub 5': '',
+    'rub brush on smudge 14, see smudge hidden, see woman glad': 'tick won 1.5',
+    // What is clean stays clean.
+    'rub brush on prints.0 12, wait 3, see prints.0 hidden, see prints.2 shown, rub brush on prints.2 12':
+      'tick won 1.5',
+    'drag brush by bristles to prints.0, see prints.0 shown': '',
     'drag bottles.0 to opening, drag bottles.1 to opening, tap tub, see foamFigure beard': 'click cross',
     'drag bottles.0 to opening, drag bottles.2 to opening, tap tub, see foamFigure hidden': 'click cross',
     'tap bottles.0': 'click cross lost',
+    'rub tub 6, see woman disgusted': '',
   },
 };

@@ -61,4 +61,8 @@ export const pictures = {
   notice: bubble('门缝太窄，请投信箱', 'middle'),
   /** The dog, whose find is being taken: "Woof! What do I get for it?" */
   bark: bubble('汪！拿什么来换？', 'middle'),
+  /** The dog, into whose home a letter is pushed: "Woof! This is my home!" */
+  myHome: bubble('汪！这是我家！', 'middle'),
+  /** The dog, once it has its bone: "No postman looks down here." */
+  noPostman: bubble('邮差不来地上找信', 'middle'),
 };

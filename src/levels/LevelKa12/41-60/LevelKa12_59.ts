@@ -8,7 +8,7 @@ const scene = levelScene('她家的信箱不见了，情书投到哪儿？', {
   post: picture('rod', { x: -30, y: -205 }),
   letterBox: picture('kennel', { x: 143, y: -315 }),
   dog: picture({ guarding: 'dog', growling: 'dogGrowling', pleased: 'dogPleased' }, { x: 70, y: -365 }),
-  bark: picture('bark', { x: 92, y: -258, active: false }),
+  bark: picture({ none: null, whatForIt: 'bark', myHome: 'myHome', noPostman: 'noPostman' }, { x: 92, y: -258 }),
   admirer: picture({ shy: 'boy_1', happy: 'boy1Happy' }, { x: -180, y: -175, life: 'breathe' }),
   heart: picture('kiss', { x: -165, y: 90, life: 'float' }),
   bone: picture('bone', { x: -60, y: -400 }),
@@ -20,7 +20,8 @@ const ON_POST = 80;
 const IN_LETTER_BOX = { x: 0, y: -20 };
 /**
  * "Her letter box is gone. Where do you post the love letter?" The dog has taken it for a letterBox. Swap it for the bone, set
- * it back on its post, and post the letter. A shake of the phone only brings the door down.
+ * it back on its post, and post the letter. A shake of the phone only brings the door down. A letter that goes into the
+ * box on the ground is sent back: by the dog, while it lives there.
  */
 export class LevelKa12_59 extends WriteLevel.on(scene) {
   openTouch() {
@@ -54,7 +55,7 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
       wrongCallback: () => {
         if (!letterBox.isNotMove) return;
         this.react(dog, 'growling');
-        this.showBriefly(bark);
+        this.react(bark, 'whatForIt');
       },
       endCallback: () => {
         this.offTouchEvent({ elementNode: letterBox });
@@ -67,7 +68,12 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
       elementNode: letter,
       crashResultFun: () => isLetterBox && meet(letter, letterBox),
       wrongCallback: () => {
-        if (meet(letter, door)) this.showBriefly(notice);
+        if (!isLetterBox && (meet(letter, letterBox) || meet(letter, dog))) {
+          const guarded = letterBox.isNotMove;
+          if (guarded) this.react(dog, 'growling');
+          this.react(bark, guarded ? 'myHome' : 'noPostman');
+          letterBox.runIfIdle(wobble(2));
+        } else if (meet(letter, door)) this.showBriefly(notice);
       },
       endCallback: () => {
         this.right(letter, 1.5);

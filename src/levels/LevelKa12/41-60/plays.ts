@@ -133,8 +133,9 @@ export const plays: LevelPlays = {
   },
   LevelKa12_59: {
     'drag bone to dog, drag letterBox to post, drag letter to letterBox, see admirer happy': 'tick won 1.5',
-    'drag letterBox to post, see letterBox at 143/-315, see dog growling, see bark shown': 'click cross lost',
-    'drag bone to dog, drag letter to letterBox': 'click cross lost',
+    'drag letterBox to post, see letterBox at 143/-315, see dog growling, see bark whatForIt': 'click cross lost',
+    'drag letter to letterBox, see dog growling, see bark myHome': 'click cross lost',
+    'drag bone to dog, drag letter to letterBox, see bark noPostman': 'click cross lost',
     'drag letter to door, see notice shown': 'click cross lost',
     'shake, see door hidden': '',
   },

@@ -1,4 +1,4 @@
-import { area, levelScene, meet, middleOf, moveTo, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+import { area, levelScene, meet, middleOf, moveTo, picture, scaleTo, together, turnTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -14,6 +14,9 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
   headset: picture('headset', { y: 42, life: 'shiver' }),
   snores: picture('snores', { x: 150, y: 170, active: false, life: 'float' }),
 });
+
+/** Where the baby has sunk into the cradle, up to its cheeks. */
+const IN_THE_CRADLE = { x: 10, y: -180 };
 
 /** "It's midnight. How do you get the baby to sleep?" Take its headphones off. Patting it only makes it dance. */
 export class LevelKa12_66 extends WriteLevel.on(scene) {
@@ -41,6 +44,7 @@ export class LevelKa12_66 extends WriteLevel.on(scene) {
         this.right(headset, 1.5);
         baby.picture = 'asleep';
         baby.life = 'breathe';
+        baby.run(together(moveTo(IN_THE_CRADLE, 0.6), turnTo(12, 0.6)));
         headset.life = undefined;
         headset.run(together(moveTo({ x: 178, y: -378 }, 0.4), scaleTo(0.5, 0.4)));
         beat.active = false;

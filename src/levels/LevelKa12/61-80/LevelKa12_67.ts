@@ -1,4 +1,17 @@
-import { area, bob, levelScene, meet, type Node, picture, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  fadeTo,
+  hide,
+  levelScene,
+  meet,
+  type Node,
+  picture,
+  scaleTo,
+  together,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
   snow: picture('snow', { y: -40 }),
@@ -19,17 +32,20 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
     },
   ),
   roundButton: picture('stone_1', { y: -345 }),
-  starButton: picture('stone_2', { x: 155, y: -345 }),
+  mouse: picture({ asleep: 'mouse', awake: 'mouseAwake' }, { x: 142, y: -366, life: 'breathe' }),
+  starButton: picture('stone_2', { x: 178, y: -330 }),
+  heap: picture('heap', { x: 158, y: -366 }),
   heartButton: picture('stone_3', { x: -155, y: -345 }),
 });
 
 /**
  * "The snowmen have lost their buttons: put them on." Each button fits the dent of its own shape. On the boy's bare belly,
- * the star and the heart only make him show off his muscles.
+ * the star and the heart only make him show off his muscles. The star lies under a heap of snow, where a mouse uses it as a
+ * blanket.
  */
 export class LevelKa12_67 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boy, muscles, roundHole, girl, star, heart, roundButton, starButton, heartButton } = this;
+    const { boy, muscles, roundHole, girl, star, heart, roundButton, mouse, starButton, heap, heartButton } = this;
     const missing = new Set<Node>([roundHole, star, heart]);
     /** Lets `button` be put on at `place`, where `fasten` shows it. */
     const fits = (button: Node, place: Node, fasten: () => void) => {
@@ -59,6 +75,7 @@ export class LevelKa12_67 extends WriteLevel.on(scene) {
             snowman.picture = 'glad';
             snowman.run(bob(3));
           }
+          mouse.run(bob(3));
           if (roundButton.isNotMove) roundButton.run(bob(3));
         },
         wrongCallback: () => button.runIfIdle(wobble()),
@@ -69,11 +86,24 @@ export class LevelKa12_67 extends WriteLevel.on(scene) {
       shown.active = true;
     };
 
+    this.clickTarget({
+      elementNode: heap,
+      endType: 'none',
+      startCallback: () => {
+        this.offTouchEvent({ elementNode: heap });
+        heap.run(together(scaleTo(1.3, 0.25), fadeTo(0, 0.25)), hide());
+        mouse.runIfIdle(wobble(2));
+      },
+    });
     fits(roundButton, roundHole, () => {
       roundButton.isNotMove = true;
       this.moveTargetTo(roundButton, roundHole.placeIn(this.node));
     });
-    fits(starButton, star, pin(starButton, star));
+    fits(starButton, star, () => {
+      pin(starButton, star)();
+      mouse.picture = 'awake';
+      mouse.run(bob());
+    });
     fits(heartButton, heart, pin(heartButton, heart));
     this.clickError({ elementNode: boy, wrongCallback: () => boy.runIfIdle(wobble(2)) });
     this.clickError({ elementNode: girl, wrongCallback: () => this.react(girl, 'tickled') });

@@ -1,4 +1,4 @@
-import { area, beyondEdge, bob, button, KaLevel, layer, levelScene, meet, moveBy, picture } from '#kit';
+import { area, beyondEdge, bob, button, KaLevel, layer, levelScene, meet, moveBy, moveTo, picture } from '#kit';
 import { backToStart, startRunning } from './race';
 
 const scene = levelScene('龟兔又比一场，再让乌龟赢一次', {
@@ -44,8 +44,10 @@ export class LevelKa6_37 extends KaLevel.on(scene) {
       if (gap > 0) rabbit.run(moveBy({ x: gap }, gap / speed), bump);
       else bump();
     };
+    const showStart = () => course.run(moveTo({ x: 0 }, 0.4));
     const lose = () => {
       racing = false;
+      showStart();
       backToStart(rabbit, tortoise);
       this.wrong(tortoise);
       this.react(rabbit, 'gloating');
@@ -77,8 +79,10 @@ export class LevelKa6_37 extends KaLevel.on(scene) {
       racing = true;
       remark.picture = 'none';
       startRunning(rabbit, tortoise);
-      if (blocked) runToStone(SPEED.before);
-      else rabbit.run(moveBy({ x: WAY }, SECONDS.rabbit), lose);
+      if (blocked) {
+        showStart();
+        runToStone(SPEED.before);
+      } else rabbit.run(moveBy({ x: WAY }, SECONDS.rabbit), lose);
       tortoise.run(moveBy({ x: WAY }, SECONDS.tortoise), win);
     });
   }

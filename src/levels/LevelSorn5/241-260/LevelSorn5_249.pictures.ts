@@ -32,6 +32,7 @@ export const pictures = {
     girl1: girl({ face: 'sad', pose: 'fold' }),
     girlRefusing: saying('没胃口……', { face: 'pout', pose: 'shrug' }).at(10, 0),
     girlWondering: saying('你是谁呀？', { face: 'puzzled', pose: 'think' }),
+    girlSighing: saying('赶走又飘回来……', { face: 'bored', pose: 'shrug' }),
     girl2: girl({ face: 'happy', pose: 'cheer' }),
   }),
   /** The rain cloud of a bad mood. */

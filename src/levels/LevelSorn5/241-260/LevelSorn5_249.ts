@@ -4,7 +4,7 @@ const scene = levelScene('她闷闷不乐，怎么让她开心？', {
   village: picture('village', { y: -40 }),
   gloom: picture('rain', { x: -145, y: 165, life: 'float' }),
   girl: picture(
-    { glum: 'girl1', refusing: 'girlRefusing', wondering: 'girlWondering', overjoyed: 'girl2' },
+    { glum: 'girl1', refusing: 'girlRefusing', wondering: 'girlWondering', sighing: 'girlSighing', overjoyed: 'girl2' },
     { x: -145, y: -130, life: 'breathe' },
     { girlName: nameTag('小美', { y: -210 }) },
   ),
@@ -38,7 +38,10 @@ export class LevelSorn5_249 extends WriteLevel.on(scene) {
       elementNode: gloom,
       limitedRange: 'visible',
       endType: 'userCallback',
-      endCallback: () => this.moveTargetTo(gloom),
+      endCallback: () => {
+        this.moveTargetTo(gloom);
+        this.react(girl, 'sighing');
+      },
     });
     for (const present of [vipCard, iceCream])
       this.clickTarget({

@@ -45,6 +45,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag bear to girl, see girl wondering': '',
     'tap directStart, drag iceCream to girl, see girl refusing': 'click cross lost',
     'tap directStart, tap bear': 'click cross lost',
+    'tap directStart, drag gloom 250 0, see girl sighing': '',
   },
   LevelSorn5_251: {
     'tap seat 5, see cockroach shown, see man hugging': 'click click click click click tick won',

@@ -1,7 +1,7 @@
-import { animal, bottle, bubble, draw, group, placeCard, rect, states, stroke } from '#draw';
+import { animal, bottle, bubble, draw, type Face, group, placeCard, rect, states, stroke } from '#draw';
 
 const scarf = draw('🧣', 150);
-const penguin = animal('penguin', 290, { face: 'freeze' });
+const corked = bottle(320);
 const warmPenguin = animal('penguin', 290, { face: 'happy' });
 /** The scarf round the penguin's neck, with one end hanging down. Its origin is the beak. */
 const wornScarf = group(
@@ -14,21 +14,32 @@ const wornScarf = group(
   rect(44, 48, 'crimson', 16).turn(-6).at(34, -44).ink(),
 );
 
+/** The penguin, which shivers. */
+const cold = (face: Face) =>
+  group(
+    animal('penguin', 290, { face }).ink(),
+    ...[-1, 1].map((side) =>
+      stroke('M0 -24q-12 12 0 24t0 24', 5, 'blue')
+        .plain()
+        .scale(side, 1)
+        .at(116 * side, 84),
+    ),
+  );
+
 export const pictures = {
   snow: placeCard('snow'),
   ...states({
-    girl1: group(
-      penguin.ink(),
-      ...[-1, 1].map((side) =>
-        stroke('M0 -24q-12 12 0 24t0 24', 5, 'blue')
-          .plain()
-          .scale(side, 1)
-          .at(116 * side, 84),
-      ),
-    ),
+    girl1: cold('freeze'),
+    penguinBonked: cold('dizzy'),
     girl2: group(warmPenguin, wornScarf.at(...warmPenguin.spot('mouth'))),
   }),
-  ...states({ bottle1: bottle(320, { content: scarf.fit({ width: 84 }) }), bottle2: bottle(320, { open: true }) }),
+  ...states({
+    bottle1: bottle(320, { content: scarf.fit({ width: 84 }) }),
+    /** The scarf has slipped up to the cork. */
+    scarfInNeck: group(corked, scarf.fit({ width: 46 }).at(0, corked.spot('rim')[1] - 66)),
+    bottle2: bottle(320, { open: true }),
+  }),
+  cork: rect(37, 37, 'tan', 8),
   /** The scarf. */
   underwear: scarf,
   /** "It's stuck fast!" */

@@ -1,57 +1,99 @@
-import { bob, levelScene, type Motion, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
+import { bob, hopTo, levelScene, type Motion, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('围巾卡在瓶子里，企鹅好冷', {
   snow: picture('snow', { y: -40 }),
-  penguin: picture({ freezing: 'girl1', warm: 'girl2' }, { x: -105, y: -165, life: 'shiver' }),
-  bottle: picture({ stuffed: 'bottle1', empty: 'bottle2' }, { x: 150, y: -250 }),
+  penguin: picture({ freezing: 'girl1', bonked: 'penguinBonked', warm: 'girl2' }, { x: -105, y: -165, life: 'shiver' }),
+  bottle: picture({ stuffed: 'bottle1', slipping: 'scarfInNeck', empty: 'bottle2' }, { x: 150, y: -250 }),
   scarf: picture('underwear', { x: 60, y: -365, active: false }),
+  cork: picture('cork', { x: 150, y: -105, active: false }),
   stuck: picture('stuck', { x: 70, y: -50, active: false }),
 });
 
-/** "The scarf is stuck in the bottle, and the penguin is cold." Shake the phone, and drag the scarf to the penguin. */
+/** The seconds after which the scarf falls out of a bottle that is held upside down. */
+const POURING = 1.2;
+/** The strokes of a finger that shakes the bottle. */
+const STROKES = 5;
+/** The top of the penguin's head, and where the cork ends up. */
+const ON_THE_HEAD = { x: -105, y: -10 };
+const IN_THE_SNOW = { x: -222, y: -410 };
+
+/**
+ * "The scarf is stuck in the bottle, and the penguin is cold." Shake the phone, or the bottle itself, and drag the scarf to
+ * the penguin. Upside down, the scarf slips into the neck first, and comes out a little later.
+ */
 export class LevelSorn5_337 extends WriteLevel.on(scene) {
+  /** Stops the scarf from falling out. Set while the phone is upside down. */
+  private stopPouring: (() => void) | undefined;
+
   openTouch() {
     const { penguin, bottle, stuck } = this;
     this.setAccelerometerEnabled(true);
-    this.clickError({ elementNode: penguin });
-    this.clickTarget({
+    for (const one of [penguin, bottle]) this.clickError({ elementNode: one });
+    this.rubTargetCrash({
       elementNode: bottle,
-      endType: 'error',
+      axis: 'any',
+      maxMoveCount: STROKES,
       startCallback: () => {
         if (bottle.picture === 'empty') return;
         bottle.runIfIdle(wobble());
         this.showBriefly(stuck);
       },
+      rubCallback: () => this.pop(),
+      endCallback: () => this.moveTargetTo(bottle),
     });
   }
 
+  /** Lets the cork fly, and the scarf after it. */
+  private pop() {
+    const { penguin, bottle, scarf, cork, stuck } = this;
+    if (bottle.picture === 'empty') return;
+    this.setAccelerometerEnabled(false);
+    this.stopPouring?.();
+    stuck.active = false;
+    bottle.picture = 'empty';
+    bottle.run(wobble(3));
+    cork.active = true;
+    cork.run(
+      hopTo(ON_THE_HEAD, 0.45, { height: 130 }),
+      () => this.react(penguin, 'bonked', 0.8),
+      hopTo(IN_THE_SNOW, 0.45, { height: 70 }),
+    );
+    scarf.active = true;
+    this.clickTarget({
+      elementNode: scarf,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      startCallback: () => scarf.stopRuns(),
+      crashResultFun: () =>
+        meet(middleOf(scarf, 0.8, 0.6), this.changeRectByScaleValue(this.getBoundingBoxTransformWorld(penguin), 0.4)),
+      endCallback: () => {
+        this.right(penguin);
+        scarf.active = false;
+        penguin.picture = 'warm';
+        penguin.life = 'breathe';
+        penguin.run(bob(3));
+      },
+    });
+    const landing = scarf.position;
+    scarf.position = { x: bottle.x, y: bottle.y + bottle.height / 2 };
+    scarf.run(hopTo(landing, 0.4, { height: 60 }));
+  }
+
   override onAccelerometerChange(accEvent: Motion) {
-    const { penguin, bottle, scarf, stuck } = this;
-    const winCallback = () => {
-      bottle.picture = 'empty';
-      bottle.run(wobble(3));
-      scarf.active = true;
-      this.clickTarget({
-        elementNode: scarf,
-        limitedRange: 'default',
-        endType: 'crashCallback',
-        crashResultFun: () =>
-          meet(middleOf(scarf, 0.8, 0.6), this.changeRectByScaleValue(this.getBoundingBoxTransformWorld(penguin), 0.4)),
-        endCallback: () => {
-          scarf.active = false;
-          penguin.picture = 'warm';
-          penguin.life = 'breathe';
-          penguin.run(bob(3));
-          this.right(penguin);
-        },
-      });
-    };
-    const stick = () => {
-      if (bottle.picture === 'empty') return;
+    const { bottle, stuck } = this;
+    const slip = () => {
+      if (this.stopPouring || bottle.picture === 'empty') return;
+      bottle.picture = 'slipping';
       bottle.runIfIdle(wobble());
       this.showBriefly(stuck);
+      this.stopPouring = this.after(POURING, () => this.pop());
     };
-    this.onGravity({ accEvent, type: 'down', winCallback: stick });
-    this.onShake({ accEvent, winCallback });
+    const slipBack = () => {
+      this.stopPouring?.();
+      this.stopPouring = undefined;
+      if (bottle.picture === 'slipping') bottle.picture = 'stuffed';
+    };
+    this.onGravity({ accEvent, type: 'down', winCallback: slip, failCallback: slipBack });
+    this.onShake({ accEvent, progressCallback: () => bottle.runIfIdle(wobble(1)), winCallback: () => this.pop() });
   }
 }

@@ -1,4 +1,17 @@
-import { bubble, type Face, group, melt, type PersonOptions, person, placeCard, rect, states, sweat } from '#draw';
+import {
+  bubble,
+  draw,
+  type Face,
+  group,
+  melt,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  sweat,
+} from '#draw';
 
 const plinth = melt(rect(230, 26, 'stone', 6).at(0, 38), rect(190, 66, 'silver'), rect(230, 26, 'stone', 6).at(0, -38));
 /** A street artist who is painted like a statue. He sweats. */
@@ -9,6 +22,9 @@ const statue = (face: Face) =>
     sweat(44).at(78, 130),
   ).standing();
 const visitor = (options: PersonOptions) => person('auntie', 360, { look: 'left', ...options });
+const startled = visitor({ face: 'shock' });
+/** The camera, hanging by its strap. Its origin is the chest. */
+const camera = group(stroke('M-24 -26L-12 14M24 -26L12 14', 6, 'coal'), draw('📷', 66).ink().at(0, -28));
 
 export const pictures = {
   park: placeCard('park', { ground: 0.4 }),
@@ -17,11 +33,12 @@ export const pictures = {
     /** His closed eyes, laid over him to blink. */
     eye: statue('blink'),
     statueTalking: statue('talk'),
+    statueWinking: statue('wink'),
   }),
   ...states({
     girl: visitor({ face: 'smile', hold: '📷' }),
     visitorCheering: visitor({ face: 'wow', hold: '📷' }),
-    visitorStartled: visitor({ face: 'shock' }),
+    visitorStartled: group(startled.ink(), camera.at(...startled.spot('chest'))),
   }),
   bubble1: bubble('我是石头做的', 'left'),
   bubble2: bubble('真的是石头', 'left'),

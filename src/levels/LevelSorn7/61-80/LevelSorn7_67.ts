@@ -6,7 +6,10 @@ const scene = levelScene('他说自己是雕像，你信吗？看他的眼神', 
     { admiring: 'girl', cheering: 'visitorCheering', startled: 'visitorStartled' },
     { x: 130, y: -198, life: 'breathe' },
   ),
-  statue: picture({ still: 'boy', talking: 'statueTalking' }, { x: -100, y: -168, springy: false }),
+  statue: picture(
+    { still: 'boy', talking: 'statueTalking', winking: 'statueWinking' },
+    { x: -100, y: -168, springy: false },
+  ),
   closedEyes: picture('eye', { x: -100, y: -168, opacity: 0, springy: false }),
   eyes: area({ x: -100, y: -35, width: 170, height: 96 }),
   claims: [
@@ -48,7 +51,9 @@ export class LevelSorn7_67 extends WriteLevel.on(scene) {
       elementNode: eyes,
       endCallback: (event) => {
         this.right(event, 2);
-        closedEyes.run(blink(8, 2));
+        closedEyes.run(blink(6, 1.5), () => {
+          statue.picture = 'winking';
+        });
         for (const claim of claims) claim.active = false;
         help.active = true;
         help.run(wobble(3, 4));

@@ -1,4 +1,5 @@
 import {
+  type Art,
   animal,
   bubble,
   draw,
@@ -20,6 +21,14 @@ const firefighter = (options: PersonOptions) =>
   person('jogger', 280, { hat: 'helmet', colour: 'orange', hold: '🧯', ...options });
 const grandma = (options: PersonOptions) => person('grandma', 268, { look: 'right', ...options });
 const grandpa = (options: PersonOptions) => person('grandpa', 282, { look: 'right', ...options });
+/** Somebody with a cap of foam from the fire extinguisher. */
+const foamed = (one: Art) =>
+  group(
+    one.ink(),
+    foam(84)
+      .ink()
+      .at(...one.spot('top')),
+  );
 const blaze = (face: Face) => group(pan(190).at(20, -82), withFace(flame(170), face, { width: 74, at: [0, -34] }));
 
 export const pictures = {
@@ -28,19 +37,21 @@ export const pictures = {
   ...states({
     girl: grandma({ face: 'worry', look: 'left' }),
     grandmaSulking: grandma({ face: 'pout', pose: 'fold' }),
-    grandmaHappy: grandma({ face: 'happy', pose: 'wide' }).at(-16, 0),
+    grandmaHappy: foamed(grandma({ face: 'happy', pose: 'wide' })).at(-16, 0),
   }),
   ...states({
     mom: grandpa({ face: 'worry' }),
     grandpaSulking: grandpa({ face: 'pout', pose: 'fold', look: 'left' }),
-    grandpaHappy: grandpa({ face: 'happy', pose: 'wide' }).flip().at(2, 0),
+    grandpaHappy: foamed(grandpa({ face: 'happy', pose: 'wide' }))
+      .flip()
+      .at(2, 0),
   }),
   stove: group(
     rect(210, 150, 'smoke', 10),
     rect(150, 74, 'coal', 8).at(0, -22),
     ...[-60, -20, 20, 60].map((x) => oval(20, 20, 'stone').at(x, 44)),
   ),
-  ...states({ fire: blaze('sly'), fireShocked: blaze('shock') }),
+  ...states({ fire: blaze('sly'), fireLaughing: blaze('happy'), fireShocked: blaze('shock') }),
   /** The pan under a heap of foam. */
   foam: group(pan(190).at(20, -36), foam(130)),
   /** "Me first!", which both call. */

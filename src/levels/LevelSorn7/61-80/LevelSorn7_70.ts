@@ -1,11 +1,11 @@
-import { hopBy, levelScene, meet, middleOf, picture, scaleTo, stir, WriteLevel } from '#kit';
+import { hopBy, levelScene, meet, middleOf, type Node, picture, pulse, scaleTo, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('锅着火了！消防员先救爷爷，还是先救奶奶？', {
   kitchen: picture('kitchen', { y: -40 }),
   cupboard: picture('cabinet1', { y: 215, springy: false }),
   slidingDoor: picture('cabinet2', { x: 68, y: 215, springy: false }),
   stove: picture('stove', { x: 10, y: -190 }),
-  fire: picture({ blazing: 'fire', shocked: 'fireShocked' }, { y: -30, life: 'flicker' }),
+  fire: picture({ blazing: 'fire', laughing: 'fireLaughing', shocked: 'fireShocked' }, { y: -30, life: 'flicker' }),
   foam: picture('foam', { x: 4, y: -75, active: false }),
   grandpa: picture(
     { calling: 'mom', sulking: 'grandpaSulking', happy: 'grandpaHappy' },
@@ -43,6 +43,15 @@ export class LevelSorn7_70 extends WriteLevel.on(scene) {
     };
 
     for (const one of [grandpa, grandma, fire]) stir(one);
+    // Who is pulled out of the kitchen offends the other. The fire only laughs.
+    const answer = (one: Node, startCallback: () => void) =>
+      this.clickTarget({ elementNode: one, endType: 'none', startCallback });
+    answer(grandpa, grandmaSulks);
+    answer(grandma, grandpaSulks);
+    answer(fire, () => {
+      this.react(fire, 'laughing');
+      fire.runIfIdle(pulse());
+    });
     this.clickError({ elementNode: grandpa, wrongCallback: grandmaSulks });
     this.clickError({ elementNode: grandma, wrongCallback: grandpaSulks });
 

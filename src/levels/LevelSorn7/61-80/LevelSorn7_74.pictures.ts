@@ -26,12 +26,17 @@ export const pictures = {
     /** What the scanner sees: the bag's outline, and what belongs in it. */
     clothe: group(bag.shape('sky'), draw('📘', 56).at(34, -78), draw('✏️', 50).at(22, 50)).at(...BAG),
     boyPuffing: boy('hot'),
-    boyRelieved: boy('happy'),
+    /** The bag is light now, and he throws up his arms. */
+    boyRelieved: group(
+      person('boy', 450, { face: 'happy', pose: 'lift' }).ink(),
+      bag.fit({ width: 140 }).ink().at(0, -98),
+    ),
   }),
   // The things to find.
   prop1: draw('🍉', 74),
   prop2: barbell(78),
   prop3: animal('cat', 56, { pose: 'lie', face: 'sleep' }),
+  catAwake: animal('cat', 74, { pose: 'sit', face: 'happy' }),
   box: group(rect(36, 84, 'coal', 14).at(0, -110), ring(156, 156, 19, 'navy', 26), oval(13, 13, 'lime').at(0, -69)),
   /** The tray for what is found. */
   tray: group(panel(96, 300, 'white', 20), ...[96, 0, -96].map((y) => ring(78, 78, 4, 'silver').plain().at(0, y))),

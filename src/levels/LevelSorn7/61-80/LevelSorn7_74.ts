@@ -1,8 +1,8 @@
-import { area, covers, levelScene, mask, moveTo, picture, WriteLevel, wait } from '#kit';
+import { area, bob, covers, isTap, levelScene, mask, meet, moveTo, picture, pulse, WriteLevel, wait } from '#kit';
 
-/** A hidden thing, whose `core` must be in the scanner's window. */
-const hidden = (key: 'prop1' | 'prop2' | 'prop3', x: number, y: number) =>
-  picture(key, { x, y }, { core: area({ width: 30, height: 30 }) });
+/** A hidden thing, whose `core` must be in the scanner's window, and its look once it is out of the bag. */
+const hidden = (inBag: 'prop1' | 'prop2' | 'prop3', found: 'prop1' | 'prop2' | 'catAwake', x: number, y: number) =>
+  picture({ inBag, found }, { x, y }, { core: area({ width: 30, height: 30 }) });
 
 const scene = levelScene('书包重得走不动，找出3样不该带的', {
   playground: picture('stage', { y: -40 }),
@@ -15,7 +15,11 @@ const scene = levelScene('书包重得走不动，找出3样不该带的', {
         {},
         {
           contents: picture('clothe'),
-          props: [hidden('prop1', -44, -86), hidden('prop2', -28, -208), hidden('prop3', 50, -136)],
+          props: [
+            hidden('prop1', 'prop1', -44, -86),
+            hidden('prop2', 'prop2', -28, -208),
+            hidden('prop3', 'catAwake', 50, -136),
+          ],
         },
       ),
     },
@@ -27,10 +31,12 @@ const scene = levelScene('书包重得走不动，找出3样不该带的', {
 /** Where the found things lie, from the first down, and the units between them. */
 const FIRST_PLACE = { x: 200, y: 261 };
 const ROW = 96;
+/** A tap at most this many units from the middle of a thing in the window takes it out. */
+const TAP_REACH = 60;
 
 /**
  * "The school bag is too heavy. Find the 3 things that don't belong in it." Move the scanner over it: among the books
- * are a melon, a barbell and a sleeping cat.
+ * are a melon, a barbell and a sleeping cat. What is only half in its window comes out at a tap.
  */
 export class LevelSorn7_74 extends WriteLevel.on(scene) {
   openTouch() {
@@ -42,27 +48,41 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
   clickBox() {
     const { confetti, boy, view, props, scanner, window } = this;
     const found = new Set<number>();
+    const takeOut = (i: number) => {
+      const prop = props[i]!;
+      found.add(i);
+      // Out of the mask, so that it stays in sight.
+      this.node.adopt(prop);
+      prop.run(pulse(), wait(0.2), moveTo({ x: FIRST_PLACE.x, y: FIRST_PLACE.y - ROW * i }, 0.4), () => {
+        prop.picture = 'found';
+      });
+      if (found.size < props.length) return;
+      this.right(boy, 2);
+      view.clear();
+      scanner.active = false;
+      boy.picture = 'relieved';
+      boy.run(bob(3));
+      confetti.active = true;
+    };
     this.clickTarget({
       elementNode: scanner,
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',
-      endType: 'error',
+      endType: 'userCallback',
       moveCallback: () => {
         this.drawRectInMask(view, window.toWorld({ x: 0, y: 0 }), window.width, window.height);
-        for (const [i, prop] of props.entries()) {
-          if (found.has(i) || !covers(window, prop.child('core')!)) continue;
-          found.add(i);
-          // Out of the mask, so that it stays in sight.
-          this.node.adopt(prop);
-          prop.run(wait(0.3), moveTo({ x: FIRST_PLACE.x, y: FIRST_PLACE.y - ROW * i }, 0.4));
-        }
-        if (found.size < props.length) return;
-        this.right(boy, 2);
-        view.clear();
-        scanner.active = false;
-        boy.picture = 'relieved';
-        confetti.active = true;
+        for (const [i, prop] of props.entries()) if (!found.has(i) && covers(window, prop.child('core')!)) takeOut(i);
+      },
+      endCallback: (event) => {
+        if (this.gameOver || !isTap(event)) return;
+        const tapped = props.findIndex((prop, i) => {
+          const middle = prop.toWorld({ x: 0, y: 0 });
+          const distance = Math.hypot(middle.x - event.point.x, middle.y - event.point.y);
+          return !found.has(i) && distance < TAP_REACH && meet(prop, window);
+        });
+        if (tapped < 0) this.wrong(event, 'click');
+        else takeOut(tapped);
       },
     });
   }

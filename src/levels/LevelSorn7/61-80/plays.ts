@@ -12,6 +12,7 @@ export const plays: LevelPlays = {
     'tap grandma, see grandpa sulking': 'click cross lost',
     'sweep cupboard left 70, wait 0.2, see slidingDoor at -68/215': '',
     'tap cupboard': 'click cross lost',
+    'drag grandpa 0 -100, see grandma sulking, tap fire, see fire laughing': '',
   },
   LevelSorn7_71: {
     'drag ticks.0 to families.0, drag crosses.0 to families.1, drag crosses.1 to families.2, drag crosses.2 to families.3':
@@ -24,7 +25,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_74: {
     'drag scanner by window via props.0 props.1 props.2, see boy relieved': 'tick won 2',
-    'drag scanner by window to props.0, wait 0.8, see props.0 at 200/261': '',
+    'drag scanner by window to props.0, wait 1, see props.0 at 200/261': '',
+    // The melon, only half in the window.
+    'drag scanner by window to -133/-156, see props.0 inBag, tap -90/-156, wait 1, see props.0 at 200/261': '',
     'tap scanner': 'click cross lost',
     'tap boy, see boy puffing': 'click cross lost',
   },
