@@ -56,7 +56,6 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         if (!meet(middleOf(zero, 0.1), bubble) || zero.x < BEFORE_EIGHT) return takeOff();
         this.moveTargetTo(zero);
-        zero.opacity = 255;
         if (rubbed < SEEN) this.wrong(event, 'click');
         rubbed = 0;
       },
@@ -68,9 +67,9 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
       needMovePostion: false,
       maxMoveCount: STROKES,
       axis: 'any',
-      progressCallback: (share) => {
+      progressCallback: (share, wearsOff) => {
         if (this.gameOver) return;
-        rubbed = Math.max(rubbed, share);
+        if (!wearsOff) rubbed = share;
         zero.opacity = 255 * (1 - 0.7 * share);
       },
       rubCallback: takeOff,

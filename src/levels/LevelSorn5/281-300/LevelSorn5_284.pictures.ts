@@ -38,7 +38,7 @@ export const pictures = {
     curtain3: group(backstage, cloth(64, 330).at(-118, 0), cloth(64, 330).at(118, 0)),
   }),
   /** The rail of the curtain, on two ropes from above the stage. */
-  rail: group(...[-120, 120].map((x) => rect(7, 74, 'gold').at(x, 0)), rod(334).at(0, -34)),
+  rail: group(...[-120, 120].map((x) => rect(7, 68, 'gold').at(x, 0)), rod(334).at(0, -34)),
   ...states({
     people: magician({ face: 'worry' }),
     magicianChanting: group(
