@@ -1,4 +1,4 @@
-import { area, FirstLevel, hopBy, label, levelScene, meet, picture, stir, wobble } from '#kit';
+import { area, eased, FirstLevel, label, levelScene, meet, moveBy, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('怎样让秤上的数字变小？', {
   gym: picture('gym', { y: -40 }),
@@ -27,14 +27,15 @@ const scene = levelScene('怎样让秤上的数字变小？', {
 
 /** The balloon's place when its string is in the bear's paw. */
 const IN_PAW = { x: 157, y: 172 };
-/** The seconds for which the balloon lifts the bear off the scales. */
+/** The seconds in which the balloon lifts the bear off the scales, and how far, in units. */
 const FLIGHT = 1;
+const HEIGHT = 58;
 /** Where the bear holds up a weight. */
 const OVER_HEAD = { x: 60, y: 158 };
 /** The seconds for which the bear holds up a weight, and takes no other. */
 const LIFTING = 1.4;
 
-/** "How can the scales show less?" Give the bear the balloon: no training makes it lighter as fast. */
+/** "How can the scales show less?" Give the bear the balloon: it lifts it right off them. */
 export class Level2_4 extends FirstLevel.on(scene) {
   openTouch() {
     const { refusal, scales, reading, bear, seat, trunk, barbell, dumbbell, balloon, string, body } = this;
@@ -77,8 +78,8 @@ export class Level2_4 extends FirstLevel.on(scene) {
         bear.life = 'float';
         reading.text = '45';
         this.after(0.4, () => {
-          for (const flier of [bear, balloon]) flier.run(hopBy({ y: 0 }, FLIGHT, { height: 45 }));
-          this.flash(reading, { text: '0' }, FLIGHT);
+          for (const flier of [bear, balloon]) flier.run(eased(moveBy({ y: HEIGHT }, FLIGHT), 'out'));
+          reading.text = '0';
         });
       },
       miss: 'stay',

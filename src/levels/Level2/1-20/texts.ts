@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   Level2_4: [
-    '轻了十公斤，小熊都快飘起来了',
+    '轻得连秤都够不着，小熊飘起来了',
     '数字一点没变小，小熊干着急',
     '往秤上加东西，有时候反而会变轻',
     '把红气球拖到小熊身上',

@@ -34,6 +34,8 @@ const DAMAGE = [
 /** The foot of the pole, about which the stand leans. */
 const FOOT = { x: 148, y: -100 };
 const FALL_SECONDS = 0.25;
+/** The x at which the ball rests in the net of the hoop that lies on its side. */
+const IN_NET = 108;
 
 /**
  * "There is only one chance. How does the ball get into the hoop?" The girl throws low, so first make the
@@ -102,8 +104,11 @@ export class Level2_28 extends FirstLevel.on(scene) {
       girl.flip(['ready', 'swinging', 'thrown'], { fps: 12 });
       this.after(0.25, () => {
         ball.active = true;
-        ball.run(hopTo({ x: 0, y: -97 }, 0.25, { height: 10 }), eased(moveTo({ x: 143, y: -97 }, 0.7), 'out'), () =>
-          judge(scores),
+        if (scores) ball.z = 1; // seen in the net, not behind it
+        ball.run(
+          hopTo({ x: 0, y: -97 }, 0.25, { height: 10 }),
+          eased(moveTo({ x: scores ? IN_NET : 143, y: -97 }, 0.7), 'out'),
+          () => judge(scores),
         );
         ball.run(turnBy(1080, 0.95));
       });

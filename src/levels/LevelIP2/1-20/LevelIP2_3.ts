@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, meetAlone, moveBy, picture, WriteLevel, wobble } from '#kit';
+import { fadeTo, levelScene, meet, middleOf, moveBy, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小羊太重飞不起来，怎样让他马上变轻？', {
   hills: picture('hills', { y: -40 }),
@@ -11,10 +11,13 @@ const scene = levelScene('小羊太重飞不起来，怎样让他马上变轻？
 
 /** Left of this x, the nought stands before the 8. */
 const BEFORE_EIGHT = -82;
+/** The strokes that rub the nought out, and the share of them at which the player is seen to rub. */
+const STROKES = 5;
+const SEEN = 0.5;
 
 /**
  * "The sheep is too heavy to fly. How does he get light at once?" Drag the nought out of the scale's reading, or
- * to its front: 08 is 8.
+ * to its front: 08 is 8. It can be rubbed out as well.
  */
 export class LevelIP2_3 extends WriteLevel.on(scene) {
   openTouch() {
@@ -22,6 +25,15 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
     const pull = () => {
       this.react(sheep, 'pulling', 0.9);
       sheep.runIfIdle(wobble(2));
+    };
+
+    const takeOff = () => {
+      if (this.gameOver) return;
+      this.right(bubble);
+      nothingLeft.active = false;
+      zero.run(fadeTo(0, 0.1));
+      sheep.picture = 'flying';
+      sheep.run(moveBy({ y: 50 }, 0.9));
     };
 
     for (const thing of [weighing, bubble, sheep]) this.clickError({ elementNode: thing, wrongCallback: pull });
@@ -39,15 +51,28 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: zero,
       limitedRange: 'default',
-      endType: 'crashCallback',
-      crashResultFun: () => !meetAlone(zero, bubble) || zero.x < BEFORE_EIGHT,
-      endCallback: () => {
-        this.right(bubble);
-        nothingLeft.active = false;
-        zero.run(fadeTo(0, 0.1));
-        sheep.picture = 'flying';
-        sheep.run(moveBy({ y: 50 }, 0.9));
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (!meet(middleOf(zero, 0.1), bubble) || zero.x < BEFORE_EIGHT) return takeOff();
+        this.moveTargetTo(zero);
+        if (rubbed < SEEN) this.wrong(event, 'click');
+        rubbed = 0;
       },
+    });
+    let rubbed = 0;
+    this.rubTargetCrash({
+      elementNode: zero,
+      crashNode: bubble,
+      needMovePostion: false,
+      maxMoveCount: STROKES,
+      axis: 'any',
+      progressCallback: (share, wearsOff) => {
+        if (this.gameOver) return;
+        if (!wearsOff) rubbed = share;
+        zero.opacity = 255 * (1 - 0.7 * share);
+      },
+      rubCallback: takeOff,
     });
   }
 }

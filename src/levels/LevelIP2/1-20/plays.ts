@@ -16,6 +16,10 @@ export const plays: LevelPlays = {
   LevelIP2_3: {
     'drag zero 0 -150, see sheep flying': 'tick won',
     'drag zero -140 0, see sheep flying': 'tick won',
+    'drag zero 180 0': 'tick won',
+    'drag zero 0 -75': 'tick won',
+    'rub zero 6, see sheep flying': 'tick won',
+    'rub zero 3': '',
     'drag zero 60 0': 'click cross lost',
     'tap sheep, see sheep pulling': 'click cross lost',
     'drag sheep 0 150, see sheep pulling': '',

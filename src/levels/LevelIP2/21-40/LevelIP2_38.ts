@@ -1,4 +1,4 @@
-import { bob, held, levelScene, picture, WriteLevel } from '#kit';
+import { bob, distance, held, levelScene, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('两匹小马，你更喜欢哪一匹？', {
   village: picture('village', { y: -40 }),
@@ -16,17 +16,23 @@ const scene = levelScene('两匹小马，你更喜欢哪一匹？', {
 
 /** How long after one pony the other may be touched, in seconds. */
 const IN_TIME = 0.8;
+/** The units between two ponies that stand together, and those after which one is being led. */
+const TOGETHER = 235;
+const LED = 20;
 
 /**
- * "Which of the two ponies do you like better?" Touch both, together or one right after the other: the one left out cries.
+ * "Which of the two ponies do you like better?" Touch both, together or one right after the other, or lead
+ * one to the other: the one left out cries.
  */
 export class LevelIP2_38 extends WriteLevel.on(scene) {
   openTouch() {
     const { brownPony, whitePony, andMe, hearts } = this;
     let leftOut: typeof brownPony | undefined;
+    const isLed = (pony: typeof brownPony) => distance(pony.position, pony.startPos) > LED;
     const loveBoth = () => {
       this.right(brownPony);
       this.showTick(whitePony);
+      hearts.position = { x: (brownPony.x + whitePony.x) / 2, y: (brownPony.y + whitePony.y) / 2 + 20 };
       hearts.active = true;
       for (const pony of [brownPony, whitePony]) {
         pony.picture = 'happy';
@@ -42,7 +48,7 @@ export class LevelIP2_38 extends WriteLevel.on(scene) {
       leftOut = other;
       this.after(IN_TIME, () => {
         leftOut = undefined;
-        if (!this.gameOver) this.wrong(liked);
+        if (!this.gameOver && !isLed(liked)) this.wrong(liked);
       });
     };
 
@@ -52,11 +58,20 @@ export class LevelIP2_38 extends WriteLevel.on(scene) {
     ] as const)
       this.clickTarget({
         elementNode: liked,
-        endType: 'none',
+        limitedRange: 'visible',
+        endType: 'userCallback',
         startCallback: () => {
           if (this.gameOver) return;
           if (leftOut === liked || held(other)) loveBoth();
           else prefer(liked, other);
+        },
+        moveCallback: () => {
+          if (!this.gameOver && distance(liked.position, other.position) < TOGETHER) loveBoth();
+        },
+        endCallback: (event) => {
+          if (this.gameOver || !isLed(liked)) return;
+          this.moveTargetTo(liked);
+          if (!leftOut) this.wrong(event);
         },
       });
   }

@@ -60,6 +60,9 @@ export const plays: LevelPlays = {
     'tap brownPony, see whitePony crying, wait 0.5, tap whitePony, see whitePony happy': 'tick won tick',
     'press whitePony, wait 1.5, press brownPony': 'cross lost tick won tick',
     'tap brownPony, see whitePony crying': 'cross lost',
+    'drag brownPony to whitePony, see whitePony happy': 'tick won tick',
+    'press whitePony, pull whitePony -20 80, wait 1, pull whitePony -120 80': 'tick won tick',
+    'drag brownPony 100 100': 'cross lost',
     'tap brownPony, wait 1, tap whitePony': 'cross lost cross lost',
     // Between the two, a finger presses neither.
     'tap 0/-107': '',

@@ -1,5 +1,8 @@
 import { eased, hopTo, Ka1Level, levelScene, meet, picture, together, turnBy, wait } from '#kit';
 
+/** The scale of a hot dog on the turning table. */
+const HELPING = 0.8;
+
 const scene = levelScene('小明想转到热狗，帮帮他', {
   restaurant: picture('restaurant', { y: -40 }),
   boy: picture({ hoping: 'role', crying: 'boyCrying', eating: 'boyEating' }, { y: 182, life: 'breathe' }),
@@ -8,7 +11,7 @@ const scene = levelScene('小明想转到热狗，帮帮他', {
     'rotary_table_2',
     { y: -70, springy: false },
     {
-      helpings: [188, 248, 308, 8, 68].map((angle) => picture('hot_dog', { ...onWheel(angle), scale: 0.8 })),
+      helpings: [188, 248, 308, 8, 68].map((angle) => picture('hot_dog', { ...onWheel(angle), scale: HELPING })),
       blank: picture('text', onWheel(128)),
     },
   ),
@@ -70,6 +73,7 @@ export class LevelKa2_18 extends Ka1Level.on(scene) {
         wheel.adopt(sample);
         sample.position = blank.position;
         sample.rotation = blank.rotation;
+        sample.scale = HELPING;
       },
     });
   }

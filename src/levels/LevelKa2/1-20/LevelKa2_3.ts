@@ -1,4 +1,4 @@
-import { fadeTo, hopTo, Ka1Level, levelScene, moveBy, picture, type Touch, together, wait } from '#kit';
+import { fadeTo, hopTo, Ka1Level, lengthOf, levelScene, moveBy, picture, together, wait, wobble } from '#kit';
 
 const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   sea: picture('sea', { y: -40 }),
@@ -14,16 +14,16 @@ const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   dog: picture({ freezing: 'jack_1', diving: 'diving', saved: 'jack_2' }, { x: -60, y: -265, life: 'shiver' }),
 });
 
-/** The units to either side by which the cat must move over. */
+/** The units by which the cat must be moved, to either side or up, to sit up. */
 const OVER = 10;
-/** The units from the raft's middle at which the cat still lies on it, and those up or down that she may stray. */
+/** The units from the raft's middle at which the cat still lies on it, and those down that she may stray. */
 const ON_RAFT = 205;
 const STRAY = 100;
 
 /**
- * "The water is so cold. How can room be made for the puppy?" Push the cat to the edge of the raft: the puppy can't
- * climb up as long as she takes all the room. Whoever throws her off the raft only gets her back, wet and just as broad.
- * If the puppy is disappointed he puts on his goggles and looks at the fish.
+ * "The water is so cold. How can room be made for the puppy?" Push the cat aside or lift her, and she sits up: the puppy
+ * can't climb up as long as she takes all the room. Patted, she only stretches. Whoever throws her off the raft gets her
+ * back, wet and just as broad. A puppy that is touched puts on his goggles and looks at the fish for a while.
  */
 export class LevelKa2_3 extends Ka1Level.on(scene) {
   openTouch() {
@@ -31,6 +31,8 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
     const climbUp = () => {
       cat.picture = 'hugging';
       cat.run(moveBy({ x: -35 }, 0.5));
+      dog.stopRuns();
+      dog.opacity = 255;
       dog.picture = 'saved';
       dog.life = 'breathe';
       dog.position = { x: -100, y: 22 };
@@ -38,34 +40,43 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
       this.win();
     };
 
-    const dive = (touch: Touch, thrownOff = false) => {
-      bubbles.active = true;
-      protest.picture = thrownOff ? 'letHerStay' : 'noRoom';
-      dog.picture = 'diving';
-      dog.run(together(moveBy({ y: -70 }, 1), fadeTo(0, 1)));
-      this.wrong(touch);
-    };
-
-    this.oneChance();
     let over = false;
-    this.touch(dog, { silent: true, when: () => !over }, (touch) => {
-      over = true;
-      dive(touch);
+    const refuse = (words: 'noRoom' | 'letHerStay') => {
+      this.react(protest, words);
+      dog.runIfIdle(wobble(2, 6));
+    };
+    this.touch(dog, { silent: true, when: () => !over && !dog.busy }, (touch) => {
+      refuse('noRoom');
+      this.showBriefly(bubbles);
+      this.react(dog, 'diving', 1.8);
+      dog.run(
+        together(moveBy({ y: -70 }, 1), fadeTo(0, 1)),
+        wait(0.5),
+        together(moveBy({ y: 70 }, 0.3), fadeTo(255, 0.3)),
+      );
+      this.wrong(touch);
     });
     this.drag(cat, {
       oneFinger: true,
-      when: () => !over,
+      when: () => !over && !cat.busy,
       drop: (touch) => {
-        over = true;
-        if (Math.abs(cat.x - raft.x) > ON_RAFT || Math.abs(cat.y - cat.startPos.y) >= STRAY) {
+        const { x, y } = cat.startPos;
+        const way = { x: cat.x - x, y: cat.y - y };
+        if (lengthOf(way) <= OVER) {
+          cat.position = cat.startPos;
+          this.flash(cat, { scaleX: 1.14 }, 0.9);
+          return refuse('noRoom');
+        }
+        if (Math.abs(cat.x - raft.x) > ON_RAFT || way.y <= -STRAY) {
           cat.picture = 'soaked';
           cat.z = 1;
           cat.run(wait(0.4), hopTo(cat.startPos, 0.5, { height: 120 }), () => {
             cat.picture = 'sprawling';
           });
-          return dive(touch, true);
+          refuse('letHerStay');
+          return this.wrong(touch);
         }
-        if (Math.abs(cat.x - cat.startPos.x) <= OVER) return dive(touch);
+        over = true;
         cat.picture = 'makingRoom';
         cat.position = { x: 100, y: 0 };
         this.after(0.5, climbUp);

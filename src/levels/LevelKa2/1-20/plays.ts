@@ -4,9 +4,11 @@ export const plays: LevelPlays = {
   LevelKa2_3: {
     'drag cat 90 0, wait 0.6, see dog saved': 'won',
     'drag cat -120 0, wait 0.6, see dog saved': 'won',
-    'tap cat, see protest noRoom': 'cross lost',
-    'drag cat 0 -200, see cat soaked, see protest letHerStay, wait 1, see cat sprawling': 'cross lost',
-    'tap dog, wait 1, see dog hidden': 'cross lost',
+    'drag cat 0 180, wait 0.6, see dog saved': 'won',
+    'tap cat, see protest noRoom, wait 1, drag cat 90 0': 'won',
+    'drag cat 0 -200, see cat soaked, see protest letHerStay, wait 1, see cat sprawling, drag cat 90 0':
+      'cross lost won',
+    'tap dog, wait 1.1, see dog hidden, wait 1, see dog freezing': 'cross lost',
   },
   LevelKa2_11: {
     'drag houses.0 40 0, wait 1.6, see houses.3 rubble': 'click tick won 1',

@@ -9,6 +9,8 @@ const OPENING_PULL = 70;
 
 /** The angle at which she holds the open umbrella. */
 const UPRIGHT = -14;
+/** The angle at which the umbrella springs open: from further right, the screen's edge would cut it off. */
+const SPRINGS_OPEN = -4;
 
 const scene = levelScene('这雨一时停不了，怎么办？', {
   village: picture('village', { y: -40 }),
@@ -48,6 +50,7 @@ export class LevelKa9_26 extends KaLevel.on(scene) {
       umbrella.picture = 'insideOut';
       bowl.active = true;
       umbrella.stopRuns();
+      umbrella.rotation = SPRINGS_OPEN;
       umbrella.run(turnTo(UPRIGHT, 0.15), wobble(2, 5));
       this.react(cloud, 'pouring');
       this.react(girl, 'sneezing');

@@ -13,7 +13,8 @@ const shell = group(
 
 export const pictures = {
   yard: placeCard('brickYard', { ground: 0.36 }),
-  tree: log(480),
+  /** A log without its stub of a twig, which would lie in the snail's way. */
+  tree: log(480).crop(484, 120).endsAt('top'),
   ...states({ snail_1: animal('snail', 180, { pose: 'walk', face: 'scared' }), snail_3: shell.at(0, -5) }),
   snail_2: animal('snail', 180, { pose: 'hide' }),
   slow: bubble('我已经是全速了！', 'middle'),

@@ -2,14 +2,16 @@ import {
   area,
   bob,
   eased,
+  hopBy,
   KaLevel,
   leaning,
   levelScene,
   moveTo,
+  type Node,
   picture,
-  stir,
   together,
   turnBy,
+  turnTo,
   wait,
   wobble,
 } from '#kit';
@@ -18,16 +20,27 @@ import {
 const OFF_SCREEN = 550;
 /** Where it comes back, further off, on top of the wall. */
 const WALL = { y: 305, scale: 0.5 };
+/** The degrees by which the log can be tipped, and those at which the shell rolls off. */
+const TIPPED = { most: 13, steep: 9 };
+/** Half the log's length in units: the end that isn't lifted stays on the ground. */
+const HALF_LOG = 235;
+/** How far `thing` is turned, in degrees clockwise from -180 to 180. */
+const angleOf = ({ rotation }: Node) => (rotation > 180 ? rotation - 360 : rotation);
 
 const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
   yard: picture('yard', { y: -40 }),
-  trunk: picture('tree', { y: -290 }),
-  snail: picture(
-    { crawling: 'snail_1', rolledUp: 'snail_3' },
-    { y: -158, life: 'breathe' },
+  trunk: picture(
+    'tree',
+    { y: -290, springy: false },
     {
-      front: area({ x: -25, width: 220, height: 200 }),
-      tail: area({ x: 125, y: -50, width: 76, height: 76 }),
+      snail: picture(
+        { crawling: 'snail_1', rolledUp: 'snail_3' },
+        { y: 132, life: 'breathe' },
+        {
+          front: area({ x: -25, width: 220, height: 200 }),
+          tail: area({ x: 125, y: -50, width: 76, height: 76 }),
+        },
+      ),
     },
   ),
   remark: picture({ slow: 'slow', level: 'level', none: null }, { x: -95, y: 0 }),
@@ -39,17 +52,26 @@ const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
   farewell: picture('farewell', { y: 40, active: false }),
 });
 
-/** "The rooster is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone: it rolls. */
+/** "The rooster is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone or lift an end of the log: it rolls. */
 export class LevelKa9_54 extends KaLevel.on(scene) {
   openTouch() {
     const { trunk, snail, front, tail, remark, rooster, champion, farewell } = this;
     rooster.flip(['flying', 'flapping'], { fps: 4, times: Infinity });
-    stir(trunk, 6);
     this.touch(rooster, () => rooster.runIfIdle(bob(1, -50)));
+    const tip = (angle: number) => {
+      trunk.rotation = angle;
+      trunk.y = trunk.startPos.y + HALF_LOG * Math.sin((Math.abs(angle) * Math.PI) / 180);
+    };
+    const fallFlat = () => trunk.run(together(turnTo(0, 0.12), moveTo(trunk.startPos, 0.12)));
+    const rollIfSteep = () => {
+      const angle = angleOf(trunk);
+      if (snail.picture === 'rolledUp' && Math.abs(angle) >= TIPPED.steep) rollAway(angle > 0 ? 1 : -1)();
+    };
     this.touch(front, () => {
       snail.picture = 'rolledUp';
       remark.picture = 'level';
       snail.runIfIdle(wobble(2, 14));
+      rollIfSteep();
     });
     this.touch(tail, () => {
       snail.picture = 'crawling';
@@ -58,9 +80,13 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
 
     const rollAway = (direction: 1 | -1) => () => {
       this.right(snail, 2);
+      tip(direction * TIPPED.most);
       snail.run(
         together(moveTo({ x: direction * OFF_SCREEN }, 0.55), turnBy(direction * 540, 0.55)),
-        () => Object.assign(snail, WALL),
+        () => {
+          this.node.adopt(snail);
+          Object.assign(snail, WALL);
+        },
         together(eased(moveTo({ x: direction * 60 }, 0.65), 'out'), turnBy(-direction * 900, 0.65)),
         () => {
           snail.active = false;
@@ -71,10 +97,24 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
       remark.picture = 'none';
       rooster.run(wait(0.1), moveTo({ x: 0, y: -135 }, 0.5), () => {
         rooster.picture = 'crashed';
+        fallFlat();
         rooster.life = 'breathe';
         farewell.active = true;
       });
     };
+    this.turn(trunk, {
+      within: (angle) => Math.abs(angle) <= TIPPED.most,
+      turned: () => {
+        tip(angleOf(trunk));
+        rollIfSteep();
+      },
+    });
+    this.touch(trunk, { on: 'lift', silent: true }, () => {
+      if (trunk.rotation === 0) return;
+      fallFlat();
+      snail.runIfIdle(hopBy({}, 0.3, { height: 30 }));
+    });
+    this.touch(trunk, 'taken', fallFlat);
     const rolledUp = { when: () => snail.picture === 'rolledUp' };
     this.tilt(leaning('right'), rolledUp, rollAway(1));
     this.tilt(leaning('left'), rolledUp, rollAway(-1));

@@ -91,6 +91,8 @@ export const plays: LevelPlays = {
   LevelKa9_54: {
     'tap front, tilt right, wait 1.3, see champion shown, see rooster crashed': 'tick won 2',
     'tap front, tilt -0.65/-0.25/0, wait 0.3': 'tick won 2',
+    'tap front, drag 210/-290 0 90, wait 1.3, see champion shown': 'tick won 2',
+    'drag -210/-290 0 90, see snail crawling, wait 0.5, tap front': '',
     'tilt left, wait 1, see snail crawling': '',
     'tap front, tap tail, tilt left, wait 1': '',
   },

@@ -49,6 +49,8 @@ export const pictures = {
   ),
   curtain1: printedCurtain(-1),
   curtain2: printedCurtain(1),
+  /** Drawn aside, a curtain hides its half of the printed sun in its folds. */
+  curtainFolded: curtain(196, 340, '#9ADCF0').crop(196, 360).endsAt('left', 'right'),
   rail: rod(450),
   light: beam(400, 290),
   ...states({

@@ -5,8 +5,8 @@ const scene = levelScene('小花想晒太阳，帮帮它', {
   windowSpr: picture('windowSpr', { x: 0, y: 170 }),
   // Each half shrinks towards its end of the rail.
   curtains: [
-    picture('curtain1', { x: -196, y: 160, anchorX: 0, springy: false }),
-    picture('curtain2', { x: 196, y: 160, anchorX: 1, springy: false }),
+    picture({ drawn: 'curtain1', folded: 'curtainFolded' }, { x: -196, y: 160, anchorX: 0, springy: false }),
+    picture({ drawn: 'curtain2', folded: 'curtainFolded' }, { x: 196, y: 160, anchorX: 1, springy: false }),
   ],
   rail: picture('rail', { y: 330 }),
   light: picture('light', { y: -90, active: false, life: 'flicker' }),
@@ -52,7 +52,10 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
     let open = false;
     const letSunIn = (touch: Touch) => {
       open = true;
-      for (const curtain of curtains) curtain.run(scaleTo({ x: WIDE_OPEN.width }, 0.15));
+      for (const curtain of curtains) {
+        curtain.picture = 'folded';
+        curtain.run(scaleTo({ x: WIDE_OPEN.width }, 0.15));
+      }
       flower.picture = 'basking';
       light.active = true;
       gloom.active = false;

@@ -38,7 +38,7 @@ export const pictures = {
     { colouring: 'morning', ground: 0.36 },
     stroke('M270 -20Q120 0 -10 -40', 28, 'wood').ink(),
   ),
-  sun: sun(120, 'yawn'),
+  ...states({ sun: sun(120, 'yawn'), sunAwake: sun(120, 'happy') }),
   ...states({
     bird1: sparrow({ face: 'bored' }),
     birdSinging: sparrow({ face: 'happy', open: true }),

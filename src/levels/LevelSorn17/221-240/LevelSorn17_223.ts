@@ -2,7 +2,7 @@ import { bob, levelScene, meet, moveTo, picture, SornLevel, stir, wait, wobble }
 
 const scene = levelScene('早起的鸟儿有虫吃，早起的虫儿呢？', {
   garden: picture('garden', { y: -40 }),
-  sun: picture('sun', { x: -170, y: 295, life: 'breathe' }),
+  sun: picture({ yawning: 'sun', awake: 'sunAwake' }, { x: -170, y: 295, life: 'breathe' }),
   bird: picture(
     { waiting: 'bird1', singing: 'birdSinging', winking: 'birdWinking', flying: 'bird2' },
     { x: 115, y: 23, anchorY: 0.2, life: 'breathe' },
@@ -27,7 +27,7 @@ const TAKE_OFF = { x: 105, y: 5 };
  */
 export class LevelSorn17_223 extends SornLevel.on(scene) {
   openTouch() {
-    const { bird, apple, leaf, worm, doubt, notThis, cheer } = this;
+    const { sun, bird, apple, leaf, worm, doubt, notThis, cheer } = this;
     stir(bird);
     this.decoy([apple, leaf], 'tap', (_touch, food) => food.run(wobble()));
     // Breakfast and a blanket are kindly meant, but the worm hopes for more.
@@ -61,6 +61,7 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
           () => {
             worm.active = false;
             cheer.active = true;
+            sun.picture = 'awake';
             bird.picture = 'flying';
           },
           moveTo(TAKE_OFF, 0.5),

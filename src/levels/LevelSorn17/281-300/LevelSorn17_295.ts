@@ -1,4 +1,4 @@
-import { counter, levelScene, mask, meetAlone, near, type Point, picture, SornLevel } from '#kit';
+import { counter, distance, levelScene, mask, meetAlone, near, type Point, picture, SornLevel } from '#kit';
 
 /** Where the five eyelashes are, from the middle of the lower photo. */
 const LASHES = [
@@ -8,6 +8,9 @@ const LASHES = [
   { x: 109, y: -12 },
   { x: 215, y: -12 },
 ];
+
+/** All eyes, from the middle of either photo: one of the pig's has no lash. */
+const EYES = [...LASHES, { x: -53, y: 12 }];
 
 /** The middle of the lens, from the middle of the magnifier. */
 const LENS = { x: -26, y: 26 };
@@ -56,7 +59,10 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
       this.sendHome(magnifier);
     };
     const wonder = () => rings.some((ring) => near(lens, ring, IN_VIEW)) && this.react(remark, 'odd');
-    const examine = ({ x, y }: Point) => {
+    /** Holds the lens over the eye that is nearest to a place on a photo. */
+    const examine = (point: Point) => {
+      const eyes = [upper, lower].flatMap((photo) => EYES.map((eye) => ({ x: photo.x + eye.x, y: photo.y + eye.y })));
+      const { x, y } = eyes.reduce((a, b) => (distance(b, point) < distance(a, point) ? b : a));
       magnifier.scale = 1;
       this.put(magnifier, { x: x - LENS.x, y: y - LENS.y }, 0.2);
       this.after(0.25, wonder);
@@ -74,7 +80,8 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
         magnifier.scale = 1;
       },
       drop: () => {
-        if ([upper, lower].some((photo) => meetAlone(lens, photo))) wonder();
+        if ([upper, lower].some((photo) => meetAlone(lens, photo)))
+          examine({ x: magnifier.x + LENS.x, y: magnifier.y + LENS.y });
         else giveBack();
       },
       tap: 'drop',

@@ -94,7 +94,7 @@ export const plays: LevelPlays = {
     'type differences 3, see remark eachEye': 'cross lost',
     'tap -107/12, wait 0.3, see remark odd': '',
     'tap -107/255, wait 0.3, see remark same': '',
-    'drag magnifier to lower, wait 0.5, see magnifier at lower, type differences 5': 'tick won',
+    'drag magnifier to 100/0, wait 0.5, see magnifier at 79/-14, see remark odd, type differences 5': 'tick won',
   },
   LevelSorn17_296: {
     'tap lion, see lion atHome': 'click tick won',

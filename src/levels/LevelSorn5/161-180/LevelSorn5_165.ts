@@ -1,9 +1,24 @@
-import { area, bob, levelScene, line, meet, type Node, type Point, picture, stretch, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  levelScene,
+  line,
+  meet,
+  moveBy,
+  type Node,
+  type Point,
+  picture,
+  stretch,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 /** His arm bends at the elbow, and reaches from there to the back of his hand. */
 const SHOULDER = { x: 88, y: -365 };
 const ELBOW = { x: 150, y: -398 };
 const HAND = { x: 20, y: -250 };
+/** How far his tears roll off his laughing eyes once he is caught. */
+const DOWN_THE_CHEEKS = { y: -46 };
 /** The sleeve, and the dark outline behind it. */
 const SLEEVE = { thickness: 66, tint: 0x00a6ed };
 const OUTLINE = { thickness: 76 };
@@ -52,6 +67,7 @@ export class LevelSorn5_165 extends WriteLevel.on(scene) {
         this.right(boy);
         for (const piece of arm) piece.active = false;
         wail.active = false;
+        tears.run(moveBy(DOWN_THE_CHEEKS, 0.4));
         boy.picture = 'caught';
         boy.life = 'breathe';
       },

@@ -55,6 +55,9 @@ export const pictures = {
     /** Half drawn, it hides the first of two digits. */
     curtainHalf: curtain(80, 196, 'rose').at(-40, 0),
     curtain2: curtain(36, 196, 'rose').at(-62, 0),
+    /** Pulled up once, it still hides the digits. */
+    curtainLifted: curtain(160, 146, 'rose').at(0, 25),
+    curtainUp: curtain(160, 46, 'rose').at(0, 75),
   }),
   /** It travels without a ticket. */
   ghost: ghost(120, { face: 'shy' }),

@@ -12,8 +12,15 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
-const curtainLooks = { shut: 'curtain1', ajar: 'curtainAjar', half: 'curtainHalf', drawn: 'curtain2' } as const;
-/** The units by which a curtain must be pulled to the left or right. */
+const curtainLooks = {
+  shut: 'curtain1',
+  ajar: 'curtainAjar',
+  half: 'curtainHalf',
+  drawn: 'curtain2',
+  lifted: 'curtainLifted',
+  up: 'curtainUp',
+} as const;
+/** The units by which a curtain must be pulled to the left or right, or up. */
 const PULL = 55;
 
 const scene = levelScene('睡着的小熊坐在几号座位？', {
@@ -31,11 +38,11 @@ const scene = levelScene('睡着的小熊坐在几号座位？', {
       { y: 215 },
       { ghost: picture('ghost', { active: false }), ghostCurtain: picture(curtainLooks, { springy: false }) },
     ),
-    dog: picture({ glad: 'dog', cross: 'dogCross' }, { x: -168, y: -45, life: 'breathe' }),
-    fox: picture({ calm: 'fox', cross: 'foxCross' }, { y: -45, life: 'breathe' }),
+    dog: picture({ glad: 'dog', cross: 'dogCross' }, { x: -160, y: -53, scale: 0.94, life: 'breathe' }),
+    fox: picture({ calm: 'fox', cross: 'foxCross' }, { y: -53, scale: 0.94, life: 'breathe' }),
     bear: picture(
       { asleep: 'bear', frowning: 'bearFrowning', awake: 'bearAwake' },
-      { x: 168, y: -45, life: 'breathe' },
+      { x: 160, y: -53, scale: 0.94, life: 'breathe' },
     ),
   }),
   input: answerBox({ hint: '请输入答案', keepsText: true }),
@@ -44,7 +51,7 @@ const scene = levelScene('睡着的小熊坐在几号座位？', {
 /**
  * "What's the number of the sleeping bear's seat?" 11: it stands on the window, behind the curtain. The first pull to
  * either side draws it half, and shows only one of the two digits: but 1 is the dog's seat. The second pull draws it
- * fully. Another curtain, off the screen to the left, hides a ghost that travels without a ticket.
+ * fully, and two pulls upwards raise it. Another curtain, off the screen to the left, hides a ghost that travels without a ticket.
  */
 export class LevelSorn5_204 extends WriteLevel.on(scene) {
   openTouch() {
@@ -56,7 +63,12 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
 
     const draw = (one: typeof curtain, side: number) => {
       one.scaleX = side;
-      one.picture = one === curtain && one.picture !== 'half' && one.picture !== 'drawn' ? 'half' : 'drawn';
+      one.picture = one === curtain && one.picture === 'shut' ? 'half' : 'drawn';
+      if (one === ghostCurtain) ghost.active = true;
+    };
+
+    const raise = (one: typeof curtain) => {
+      one.picture = one === curtain && one.picture === 'shut' ? 'lifted' : 'up';
       if (one === ghostCurtain) ghost.active = true;
     };
 
@@ -72,7 +84,8 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
         wrongCallback: grumble,
         missCallback: ({ start, point }) => {
           if (point.x - start.x >= PULL) draw(one, -1);
-          // Pulled up or down, it gives at its free edge.
+          else if (point.y - start.y >= PULL) raise(one);
+          // Pulled down, it gives at its free edge.
           else if (one.picture === 'shut') this.react(one, 'ajar', 0.6);
         },
         endCallback: () => draw(one, 1),
@@ -82,7 +95,7 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
     input.onOk = () => {
       if (/^\s*0*11\s*$/.test(input.value)) {
         this.right(input);
-        curtain.picture = 'drawn';
+        if (curtain.picture !== 'up') curtain.picture = 'drawn';
         world.run(moveTo({ x: 0, y: 0 }, 0.1));
         bear.picture = 'awake';
         return;

@@ -22,7 +22,7 @@ export const pictures = {
   ground: placeCard('village', { ground: 0.5 }),
   ...states({ couple: couple('worry'), coupleStraining: couple('strain'), coupleHappy: couple('happy') }),
   ...states({ dog1: dog('sleep'), dogBlinking: dog('yawn'), dog2: dog('happy', 'sit') }),
-  /** The dog has been sleeping on top of it. */
+  /** It sleeps behind the dog, and only its tail is seen. */
   kitten: animal('cat', 135, { face: 'sleep', pose: 'lie' }),
   snores: zzz(90),
   bag: group(
@@ -34,8 +34,10 @@ export const pictures = {
   ),
   /** An alarm clock with a flat battery. */
   pic: draw('⏰', 120),
-  /** "Only one pat? I'll sleep on…" */
-  onlyOnePat: bubble('才拍一下？接着睡…', 'middle'),
+  /** "It wasn't me who snored!" */
+  notMe: bubble('打呼噜的不是我！', 'right'),
+  /** "So few pats? I'll sleep on…" */
+  soFewPats: bubble('就拍这几下？接着睡…', 'middle'),
   /** "The battery is flat: you wake it!" */
   flatBattery: bubble('闹钟没电了，你来叫吧！', 'left'),
   /** "Too heavy for one hand!" */

@@ -6,36 +6,47 @@ const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
     { waiting: 'couple', straining: 'coupleStraining', happy: 'coupleHappy' },
     { x: -92, y: -20, life: 'breathe' },
   ),
+  kitten: picture('kitten', { x: -8, y: -272, scaleX: -1, life: 'breathe' }),
   dog: picture({ asleep: 'dog1', blinking: 'dogBlinking', awake: 'dog2' }, { x: 75, y: -235, life: 'breathe' }),
-  kitten: picture('kitten', { x: 5, y: -345, active: false, life: 'breathe' }),
   snores: picture('snores', { x: 175, y: -60, life: 'float' }),
   bag: picture('bag', { x: -172, y: -360 }),
   alarm: picture('pic', { scale: 0 }),
-  onlyOnePat: picture('onlyOnePat', { x: 95, y: -55, active: false }),
+  soFewPats: picture('soFewPats', { x: 86, y: -55, active: false }),
   flatBattery: picture('flatBattery', { x: -60, y: -165, active: false }),
+  notMe: picture('notMe', { x: 118, y: 0, active: false }),
   tooHeavy: picture('tooHeavy', { x: -130, y: -255, active: false }),
 });
 
+/** The share of the pats or strokes after which the dog rolls over in its sleep. */
+const ROLLS_OVER = 0.5;
+/** Where the kitten is seen sleeping once the dog is up. */
+const BESIDE_DOG = { x: 5, y: -345 };
+
 /**
- * "The dog has fallen asleep across the path. How do you wake it?" Pat it five times, or rub it: at one pat it only blinks.
- * Under it somebody else sleeps on. The heavy bag, thrown with two fingers, holds an alarm clock with a flat battery.
+ * "The dog has fallen asleep across the path. How do you wake it?" Pat it five times, or rub it: at first it only blinks and
+ * rolls over. The snoring was the kitten's, whose tail sticks out behind it, and which sleeps on. The heavy bag, thrown with two fingers, holds an alarm clock with a flat battery.
  */
 export class LevelSorn5_274 extends WriteLevel.on(scene) {
   openTouch() {
     const { ground, couple, dog, kitten, snores, bag, alarm } = this;
-    const { onlyOnePat, flatBattery, tooHeavy } = this;
+    const { soFewPats, flatBattery, notMe, tooHeavy } = this;
     const stirInSleep = (share: number) => {
       if (this.gameOver) return;
       dog.picture = share > 0 ? 'blinking' : 'asleep';
+      dog.scaleX = share > ROLLS_OVER ? -1 : 1;
       if (share > 0) dog.runIfIdle(wobble(1, 2 + 6 * share));
     };
     const wake = () => {
       this.right(dog);
+      dog.scaleX = 1;
       dog.picture = 'awake';
       dog.run(hopBy({ x: 30, y: 20 }, 0.4, { height: 50 }));
       couple.picture = 'happy';
-      kitten.active = true;
+      kitten.z = 1;
+      kitten.scaleX = 1;
+      kitten.position = BESIDE_DOG;
       snores.position = { x: -75, y: -240 };
+      notMe.active = true;
     };
     this.clickError({ elementNode: ground });
     this.clickError({
@@ -50,7 +61,7 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
       stopPropagation: true,
       progressCallback: (share) => {
         stirInSleep(share);
-        if (share === 0) this.showBriefly(onlyOnePat);
+        if (share === 0) this.showBriefly(soFewPats);
       },
       endCallback: wake,
     });

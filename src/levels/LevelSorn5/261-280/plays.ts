@@ -46,8 +46,8 @@ export const plays: LevelPlays = {
     'tap dog 5, see dog awake': 'click click click click click tick won',
     'tap dog, wait 0.5, tap dog, wait 0.5, tap dog, wait 0.5, tap dog, wait 0.5, tap dog':
       'click click click click click tick won',
-    'rub dog 12, see dog awake, see kitten shown': 'tick won',
-    'tap dog, see dog blinking, wait 0.8, see onlyOnePat shown': 'click',
+    'rub dog 12, see dog awake, see notMe shown, see kitten at 5/-345': 'tick won',
+    'tap dog, see dog blinking, wait 0.8, see soFewPats shown': 'click',
     'drag2 bag 100 60, wait 1.5, see alarm shown': '',
     'drag bag to dog, see tooHeavy shown, see couple straining': 'click cross lost',
     'drag2 bag 0 300, see dog blinking, see tooHeavy hidden': 'click cross lost',

@@ -10,6 +10,7 @@ import {
   person,
   placeCard,
   rect,
+  rod,
   sign,
   states,
 } from '#draw';
@@ -36,6 +37,8 @@ export const pictures = {
     curtain2: group(backstage, cloth(300, 250).at(0, 40)),
     curtain3: group(backstage, cloth(64, 330).at(-118, 0), cloth(64, 330).at(118, 0)),
   }),
+  /** The rail of the curtain, on two ropes from above the stage. */
+  rail: group(...[-120, 120].map((x) => rect(7, 68, 'gold').at(x, 0)), rod(334).at(0, -34)),
   ...states({
     people: magician({ face: 'worry' }),
     magicianChanting: group(

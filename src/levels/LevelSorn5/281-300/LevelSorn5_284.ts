@@ -3,6 +3,7 @@ import { levelScene, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
 const scene = levelScene('魔术失灵了，快把鸽子变出来！', {
   stage: picture('stage', { y: -40 }),
   curtain: picture({ closed: 'curtain1', lifted: 'curtain2', parted: 'curtain3' }, { x: -60, y: 130, springy: false }),
+  rail: picture('rail', { x: -60, y: 322 }),
   magician: picture(
     { embarrassed: 'people', chanting: 'magicianChanting', bowing: 'magicianBowing' },
     { x: 112, y: -90, life: 'breathe' },

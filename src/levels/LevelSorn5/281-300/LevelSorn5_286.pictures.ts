@@ -26,7 +26,7 @@ export const pictures = {
   ...states({ cat1: cat('whistle'), catHiccuping: cat('shock'), cat2: cat('shy') }),
   /** "Hic!", and "Faster, it's nearly out!" */
   ...states({ hiccup: bubble('嗝！', 'right'), hiccupAlmost: bubble('快点，就要出来了！', 'right') }),
-  fish: draw('🐟', 130),
+  fish: draw('🐟', 100),
   /** The insides of the cat and of the cook's pocket, on a dark film as large as the card. */
   insides: group(
     rect(1000, 820, 'night').plain(),

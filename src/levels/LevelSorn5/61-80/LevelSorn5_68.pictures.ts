@@ -35,4 +35,9 @@ export const pictures = {
     curtain(168, 176, 'purple').at(0, 0),
     rod(196).at(0, 92),
   ),
+  /** Its cloth, rolled round the rod. */
+  curtainRolledUp: group(
+    rod(210),
+    group(rect(160, 34, 'purple', 14), rect(130, 5, 'lilac', 2).at(0, 7), rect(14, 36, 'gold', 3)).ink(),
+  ).pad(0, 20),
 };

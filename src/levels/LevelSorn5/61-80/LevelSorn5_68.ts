@@ -1,4 +1,4 @@
-import { area, bob, covers, fadeTo, levelScene, picture, SornLevel } from '#kit';
+import { area, bob, covers, levelScene, picture, SornLevel } from '#kit';
 
 const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
   stage: picture('stage', { y: -40 }),
@@ -13,8 +13,11 @@ const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
   rainbowPlace: area({ x: -12, y: -216, width: 145, height: 360 }),
   redSockPlace: area({ x: 133, y: -216, width: 145, height: 360 }),
   legs: area({ x: 0, y: -345, width: 100, height: 100 }),
-  curtain: picture('curtain', { x: 0, y: -322 }),
+  curtain: picture({ standing: 'curtain', rolledUp: 'curtainRolledUp' }, { x: 0, y: -322 }),
 });
+
+/** Where the screen lies, rolled up, once it is pulled away. */
+const ON_THE_FLOOR = { x: 0, y: -425 };
 
 /**
  * "Seeing is believing: which ostrich wears rainbow socks?" Drag the screen away from the middle one's legs, then tap
@@ -31,8 +34,10 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
       },
       drop: (touch) => {
         this.play('click');
-        if (seen) this.react(rainbowBird, 'proud');
-        else this.wrong(touch);
+        if (!seen) return this.wrong(touch);
+        this.react(rainbowBird, 'proud');
+        curtain.picture = 'rolledUp';
+        this.put(curtain, ON_THE_FLOOR, 0.25);
       },
     });
     this.decoy(scarfPlace, () => this.react(scarfBird, 'shy'));
@@ -42,7 +47,6 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
       this.right(touch);
       rainbowBird.picture = 'proud';
       rainbowBird.run(bob(3, 30));
-      curtain.run(fadeTo(0, 0.3));
     });
   }
 }

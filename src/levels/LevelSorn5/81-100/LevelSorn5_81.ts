@@ -22,7 +22,7 @@ const scene = levelScene('', {
     head: picture('head', { y: -205, anchorY: 0, scale: 0, life: 'sway' }),
     packed: picture('packed', { y: -165, active: false }),
     box: picture({ hungry: 'box', pouting: 'boxPouting', full: 'boxFull' }, { y: -290 }),
-    more: picture('more', { x: 20, y: -165, active: false, life: 'float' }),
+    more: picture('more', { x: 20, y: -75, active: false, life: 'float' }),
     horse: picture('horse', { x: -145, y: -40 }),
     teddy: picture('toy', { x: 15, y: -65 }),
     blocks: picture('letters', { x: 165, y: -70 }),

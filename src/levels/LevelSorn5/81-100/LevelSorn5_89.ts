@@ -34,7 +34,7 @@ const PEEP = 1.6;
 /**
  * "Hide and seek! Mum knocks: where does the boy hide?" Bring him and the book together first: whoever sees nothing
  * can't be seen, and Mum plays along. She comes in at a touch of the door or of "Ready!", or after another knock. The
- * wardrobe is taken.
+ * wardrobe is taken, and who carries the boy there hears so.
  */
 export class LevelSorn5_89 extends SornLevel.on(scene) {
   openTouch() {
@@ -113,9 +113,12 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       if (touch.over(mains)) this.react(computer, 'blind');
       else boy.runIfIdle(wobble(1, 4));
     });
-    this.decoy(wardrobe, { on: 'press', silent: true }, () => {
-      if (!dad.active) this.showBriefly(taken);
-    });
+    const sayTaken = () => {
+      if (dad.active) dad.runIfIdle(wobble(2, 4));
+      else this.showBriefly(taken);
+      wardrobeDoor.runIfIdle(wobble(2, 2));
+    };
+    this.decoy(wardrobe, { on: 'press', silent: true }, sayTaken);
     this.touch(computer, { silent: true }, () => this.react(computer, 'blind'));
     this.drag(boy, {
       axis: 'x',
@@ -123,7 +126,12 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       tap: 'nothing',
       miss: 'stay',
       moved: duck,
-      missed: knock,
+      missed: (touch) => {
+        if (!touch.over(wardrobe)) return knock();
+        sayTaken();
+        this.sendHome(boy);
+        this.after(0.3, duck);
+      },
     });
     this.drag(book, {
       axis: 'x',

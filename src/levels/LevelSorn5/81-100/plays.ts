@@ -39,6 +39,7 @@ export const plays: LevelPlays = {
     'drag boy -140 0, tap ready, see boy hidden': 'tick won 2',
     'drag boy -140 0, wait 1.7, see mother seeking': 'tick won 2',
     'drag boy -140 0, drag boy 140 0, wait 2, see mother hidden': '',
+    'drag boy to -130/0, see taken shown, wait 2, see boy at 5/-172, see mother hidden': '',
     'drag boy 150 0, wait 1.7, see boy found, see seen shown, wait 1.7, see door shut': '',
     'tap ready, see seen shown, wait 1.7, see mother hidden, drag boy -140 0, tap door': 'cross lost tick won 2',
     'tap door, see boy found, see mother found': 'cross lost',

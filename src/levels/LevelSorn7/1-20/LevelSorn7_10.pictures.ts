@@ -14,7 +14,6 @@ import {
   states,
   stroke,
   umbrella,
-  withFace,
 } from '#draw';
 
 const ROW = [-84, 0, 84];
@@ -72,7 +71,10 @@ export const pictures = {
     girlHappy: person('girl', 250, { face: 'happy' }),
   }),
   /** A snowball. */
-  bomb: withFace(cloud(120), 'happy'),
+  bomb: group(
+    oval(100, 96, 'white').ink(),
+    stroke('M-36 22Q-8 46 34 24M-30 -14q6 -14 18 -18M16 -6h8M-6 12h8M22 -26h6', 6, 'ice').plain(),
+  ),
   blast: group(cloud(150).at(0, -40), cloud(50).at(-74, 46), cloud(40).at(70, 66)),
   glove: draw('🧤', 110),
   /** "Come on, you can't hit us!", "Only a few crumbs? Harder!" and "Once more!" */

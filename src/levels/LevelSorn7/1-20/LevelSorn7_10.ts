@@ -1,6 +1,7 @@
 import {
   area,
   blink,
+  distance,
   eased,
   fadeTo,
   hide,
@@ -8,6 +9,7 @@ import {
   isTap,
   layer,
   levelScene,
+  type Motion,
   meetAlone,
   moveBy,
   picture,
@@ -16,6 +18,11 @@ import {
   wobble,
   wobbleAtTouch,
 } from '#kit';
+
+/** The units that a finger must pull the snow or the bough about, over any number of touches, to shake all of it down. */
+const SHAKEN_DOWN = 330;
+/** The units after which a few more crumbs fall. */
+const CRUMBS = 110;
 
 const row = { marching: 'privates', umbrellas: 'privatesUmbrellas', snowy: 'privatesSnowy' } as const;
 
@@ -39,7 +46,8 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
 
 /**
  * "A snowball fight! How do all penguins turn into snowmen?" They dare her to hit them, and thrown at them, the big
- * snowball finds their umbrellas. Drag it onto the bough: its snow comes down on them, and they want more.
+ * snowball finds their umbrellas. Drag it onto the bough: its snow comes down on them, and they want more. So it does if
+ * the bough or the phone is shaken hard.
  */
 export class LevelSorn7_10 extends WriteLevel.on(scene) {
   openTouch() {
@@ -49,9 +57,39 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: igloo, wrongCallback: () => igloo.runIfIdle(wobble(1, 2)) });
     this.clickError({ elementNode: bough });
     bough.on('start', () => this.#trickle());
+    let shaken = 0;
+    bough.on('move', ({ point, previous }) => {
+      if (this.gameOver) return;
+      const before = shaken;
+      shaken += distance(point, previous);
+      if (shaken >= SHAKEN_DOWN) return this.#bringDown();
+      if (Math.floor(shaken / CRUMBS) > Math.floor(before / CRUMBS)) this.#trickle();
+    });
+    this.setAccelerometerEnabled(true);
     wobbleAtTouch(penguins1, penguins2);
     this.clickGlove();
     this.clickSnowball();
+  }
+
+  override onAccelerometerChange(accEvent: Motion) {
+    if (this.gameOver) return;
+    this.onShake({ accEvent, progressCallback: () => this.#trickle(), winCallback: () => this.#bringDown() });
+  }
+
+  /** All the snow of the bough falls onto the penguins. */
+  #bringDown() {
+    const { mainLayer, bough, penguins1, penguins2, girl, snowball, dare, avalanche } = this;
+    if (this.gameOver) return;
+    this.right(bough);
+    snowball.active = false;
+    bough.picture = 'bare';
+    mainLayer.position = { x: 0, y: 0 };
+    girl.picture = 'happy';
+    avalanche.active = true;
+    avalanche.run(eased(moveBy({ y: -270 }, 0.35), 'in'), hide(), () => {
+      dare.picture = 'more';
+      for (const penguins of [penguins1, penguins2]) penguins.picture = 'snowy';
+    });
   }
 
   /** Whoever touches the bough shakes a few crumbs of snow onto the penguins, who ask for more. */
@@ -83,7 +121,7 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
   }
 
   clickSnowball() {
-    const { mainLayer, bough, cliffCheckNode, penguins1, penguins2, girl, snowball, dare, avalanche } = this;
+    const { cliffCheckNode, penguins1, penguins2, snowball, dare } = this;
     const rows = [penguins1, penguins2];
     this.clickTarget({
       elementNode: snowball,
@@ -97,16 +135,7 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
           this.wrong(event, 'click');
           this.#burst();
         } else if (meetAlone(snowball, cliffCheckNode)) {
-          this.right(bough);
-          snowball.active = false;
-          bough.picture = 'bare';
-          mainLayer.position = { x: 0, y: 0 };
-          girl.picture = 'happy';
-          avalanche.active = true;
-          avalanche.run(eased(moveBy({ y: -270 }, 0.35), 'in'), hide(), () => {
-            dare.picture = 'more';
-            for (const penguins of rows) penguins.picture = 'snowy';
-          });
+          this.#bringDown();
         } else {
           if (rows.some((penguins) => meetAlone(snowball, penguins))) {
             this.flash(dare, { opacity: 0 }, 2);

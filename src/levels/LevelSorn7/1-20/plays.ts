@@ -42,5 +42,8 @@ export const plays: LevelPlays = {
     'drag 0/300 -250 0, drag glove to girl, wait 1, see glove hidden': '',
     'tap bough, see dare crumbs': 'click cross lost',
     'press bough, pull bough 0 -20, wait 0.1, see crumbs shown': '',
+    'drag bough 0 -250, wait 0.5, drag bough 0 -250, wait 0.5, see penguins1 snowy': 'tick won',
+    'rub bough 12': 'tick won',
+    shake: 'tick won',
   },
 };

@@ -28,6 +28,8 @@ const CROSSING = 10;
 const moonEndPos = { x: 166, y: 0 };
 /** The x in the sky beyond which the moon turns the prince into a wolf. */
 const FATAL_X = 160;
+/** The y in the sky at which the prince's head hides the moon. */
+const BEHIND_HEAD = -100;
 /** The x in the sky beyond which the prince feels it coming. */
 const ITCHING_X = 40;
 
@@ -75,7 +77,8 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
         this.right(touch);
         moon.picture = 'puzzled';
         prince.picture = 'safe';
-        // He steps up to the viewer, and now hides the moon from the ground.
+        // He steps up to the viewer, and the moon sinks behind his head.
+        moon.run(moveTo({ y: BEHIND_HEAD }, 0.4));
         prince.run(together(moveTo({ x: moon.x, y: -45 }, 0.5), scaleTo(1.75, 0.5)));
       },
     });
