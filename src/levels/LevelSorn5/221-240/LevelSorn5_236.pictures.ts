@@ -27,10 +27,12 @@ export const pictures = {
   glass1: pane,
   glass2: group(pane, crack(140)),
   pie: draw('🥧', 110),
+  feather: draw('🪶', 96),
   ...states({
     man1: fox('sly', 'lift'),
     manGiggling: fox('happy', 'lift'),
-    man2: fox('dizzy', 'fall'),
+    manClinging: fox('yum', 'lift'),
+    man2: fox('happy', 'fall'),
   }),
   /** "Hee hee, only once?" */
   tickled: bubble('嘻嘻，就挠一下？', 'right'),

@@ -149,8 +149,10 @@ export const plays: LevelPlays = {
     'tap thief': 'click cross lost',
   },
   LevelSorn5_236: {
-    'tap fox 5, see fox fallen': 'click click click click click tick won',
-    'rub fox 12, see fox fallen': 'tick won',
+    'tap fox 5, see fox fallen': 'click click click click click tick won 1.5',
+    'rub fox 6, see fox fallen': 'tick won 1.5',
+    'drag feather to fox, see fox fallen': 'tick won 1.5',
+    'drag pie 0 90, see fox clinging': '',
     'tap fox 4, wait 0.8, see tickled shown': 'click click click click',
     'tap glass 5, see glass cracked': 'click click click click click',
     'tap window': 'click cross lost',
