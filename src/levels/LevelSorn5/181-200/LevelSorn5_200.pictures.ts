@@ -22,8 +22,8 @@ const sooty = (fox: Art, width: number) => {
   return group(
     fox.ink(),
     ...[
-      [-0.3, 0.08, 20],
-      [0.29, -0.02, -25],
+      [-0.34, -0.06, 20],
+      [0.31, -0.08, -25],
       [0.1, 0.42, 10],
     ].map(([dx = 0, dy = 0, angle = 0]) =>
       oval(0.2 * width, 0.12 * width, 'coal')
