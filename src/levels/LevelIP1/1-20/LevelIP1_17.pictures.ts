@@ -18,7 +18,7 @@ export const pictures = {
     girl2: pupil({ pose: 'wave', face: 'happy' }),
   }),
   ...states({
-    boy1: teacher({ face: 'pout' }),
+    boy1: teacher({ face: 'pout', look: 'left' }),
     princeYawning: teacher({ face: 'yawn' }),
     princeChewing: teacher({ face: 'chew' }),
     princeShy: teacher({ face: 'shy' }),

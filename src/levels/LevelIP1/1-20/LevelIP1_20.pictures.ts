@@ -7,14 +7,23 @@ import {
   type GhostOptions,
   ghost,
   glow,
+  group,
   placeCard,
   rect,
   states,
+  stroke,
   table,
   withFace,
 } from '#draw';
 
 const spook = (options: GhostOptions) => ghost(218, options);
+
+/** A bulb of garlic with its cloves and roots. */
+const garlic = group(
+  stroke('M-14 50L-20 66M-5 52L-6 70M5 52L7 69M14 50L21 65', 5, 'wood').plain(),
+  draw('🧄', 115).ink(),
+  stroke('M-6 -22Q-34 8 -16 46M6 -22Q34 8 16 46', 5, 'lilac').plain(),
+);
 
 export const pictures = {
   land: placeCard('cellar', { ground: 0.34 }),
@@ -31,7 +40,7 @@ export const pictures = {
     rect(180, 26, 'gold', 10).ink().at(0, -92),
   ).endsAt('top'),
   /** A bulb of garlic, which is proud of its new work. */
-  ...states({ pear: draw('🧄', 115), pearShining: withFace(draw('🧄', 115), 'happy', { width: 62, at: [0, -14] }) }),
+  ...states({ pear: garlic, pearShining: withFace(draw('🧄', 115).ink(), 'happy', { width: 62, at: [0, -14] }) }),
   desk: table(290, 190),
   water: draw('🫖', 115),
   ...states({

@@ -1,4 +1,4 @@
-import { hopTo, isTap, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
+import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
 
 /** Where the bag hangs on its bearer, from the middle of the picture. */
 const IN_HANDS = { x: -40, y: -68 };
@@ -31,6 +31,8 @@ export function carryingTheBag(question: string) {
         this.react(idler, look);
         this.react(leader, 'pouting');
         this.showBriefly(notGoing);
+        // Nobody has thought of the bag yet.
+        bag.runIfIdle(bob(2));
       };
       const setOff = () => {
         for (const present of [chocolate, ring, money]) present.active = false;

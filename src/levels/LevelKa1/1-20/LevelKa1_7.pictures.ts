@@ -1,4 +1,19 @@
-import { bubble, bust, car, fill, melt, oval, person, placeCard, signpost, states, word } from '#draw';
+import {
+  bubble,
+  bust,
+  car,
+  fill,
+  group,
+  melt,
+  oval,
+  panel,
+  person,
+  placeCard,
+  rect,
+  signpost,
+  states,
+  word,
+} from '#draw';
 
 /** A puddle of oil with a rainbow shine, and a margin for the finger. */
 const oil = (width: number) =>
@@ -16,6 +31,17 @@ const oil = (width: number) =>
 
 export const pictures = {
   street: placeCard('street', { ground: 0.42 }, signpost(180, 260, word('修车铺\n200米', 42)).at(145, 110)),
+  /** The workshop, with its gate open. */
+  workshop: placeCard(
+    'street',
+    { ground: 0.42 },
+    group(rect(480, 350, 'sand', 10), rect(390, 250, 'stone', 8).at(0, -46), rect(390, 26, 'silver', 6).at(0, 74)).at(
+      0,
+      90,
+    ),
+    group(panel(300, 84, 'lemon'), word('修车铺', 56)).at(30, 312),
+  ),
+  mechanic: person('worker', 320, { face: 'happy', pose: 'wave', hold: '🔧' }),
   oil_1: oil(130),
   oil_2: oil(120),
   /** The car's inside, which lies behind the driver. */
@@ -29,5 +55,9 @@ export const pictures = {
   /** "There's nobody in the car!" */
   nobodyIn: bubble('车里没人呀！', 'left'),
   /** "Off to the garage!" */
-  thanks: bubble('开去修车喽！', 'right'),
+  ...states({
+    thanks: bubble('开去修车喽！', 'right'),
+    /** "Leave it to me!" */
+    welcome: bubble('交给我吧！', 'left'),
+  }),
 };

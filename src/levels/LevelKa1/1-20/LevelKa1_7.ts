@@ -13,7 +13,8 @@ import {
 } from '#kit';
 
 const scene = levelScene('车漏油了，快帮帮司机', {
-  street: picture('street', { y: -40 }),
+  street: picture({ leaking: 'street', workshop: 'workshop' }, { y: -40, springy: false }),
+  mechanic: picture('mechanic', { x: -168, y: -40, active: false, life: 'breathe' }),
   leak: picture('oil_1', { x: 75, y: -376 }),
   puddle: picture('oil_2', { x: -75, y: -402 }),
   seats: picture('seats', { x: 16, y: -210 }),
@@ -21,20 +22,22 @@ const scene = levelScene('车漏油了，快帮帮司机', {
   driver: picture({ worried: 'girl_1', slipped: 'girl_2', driving: 'girl_3' }, { x: -172, y: -205, life: 'breathe' }),
   seat: area({ x: 65, y: -200, width: 230, height: 300 }),
   nobodyIn: picture('nobodyIn', { x: -52, y: 60, active: false }),
-  thanks: picture('thanks', { x: -70, y: 150, active: false, life: 'float' }),
+  thanks: picture({ leaving: 'thanks', arrived: 'welcome' }, { x: -70, y: 150, active: false, life: 'float' }),
 });
 
 /** The touches of the car at which the leak gets so bad that the driver slips. */
 const TOO_MANY_NUDGES = 3;
 /** The units up to which a moved driver counts as tapped, and the car as not pushed. */
 const TAP_REACH = 10;
+/** The units that take the car off the widest screen. */
+const BEYOND_EDGE = 700;
 /** Where the driver sits in the car. */
 const AT_THE_WHEEL = { x: -2, y: -107 };
 
 /** "The car leaks oil. Help the driver!" Drag her into the car: no finger stops the leak, but the garage is next door. */
 export class LevelKa1_7 extends Ka1Level.on(scene) {
   openTouch() {
-    const { leak, puddle, seats, driver, car, seat, nobodyIn, thanks } = this;
+    const { street, mechanic, leak, puddle, seats, driver, car, seat, nobodyIn, thanks } = this;
     let nudges = 0;
     let busy = false;
     const slip = (touch: Touch, oil: Node) => {
@@ -70,7 +73,20 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
       driver.position = AT_THE_WHEEL;
       car.z = 1;
       thanks.active = true;
-      for (const part of [seats, driver, car]) part.run(moveBy({ x: 14 }, 0.8));
+      for (const part of [seats, driver, car])
+        part.run(
+          wait(0.25),
+          moveBy({ x: BEYOND_EDGE }, 0.45),
+          moveBy({ x: -2 * BEYOND_EDGE }, 0),
+          moveBy({ x: BEYOND_EDGE }, 0.45),
+        );
+      this.after(0.7, () => {
+        street.picture = 'workshop';
+        thanks.picture = 'arrived';
+        mechanic.active = true;
+        leak.active = false;
+        puddle.active = false;
+      });
     };
 
     this.touch(leak, slip);

@@ -4,16 +4,12 @@ import {
   box,
   bubble,
   type Face,
-  fill,
   group,
-  melt,
-  oval,
   type PersonOptions,
   person,
   placeCard,
   row,
   states,
-  steps,
   stroke,
 } from '#draw';
 
@@ -31,6 +27,9 @@ const friend = (face: Face, open: boolean) =>
     }),
   });
 
+/** The curve of one hair. */
+const HAIR = 'M-15 4Q0 -10 15 2';
+
 export const pictures = {
   customIcon: row([person('rabbit', 300), person('wolf', 300), person('bear', 300)], 40),
   livingRoom: placeCard('livingRoom', { ground: 0.42, colouring: 'lilac' }),
@@ -41,17 +40,30 @@ export const pictures = {
         .at(52 * (i - 1), i % 2 ? 18 : 0),
     ),
   ),
-  girl_stand: rabbit({ pose: 'think', face: 'puzzled' }),
+  ...states({
+    girl_stand: rabbit({ pose: 'think', face: 'puzzled' }),
+    girlDelighted: rabbit({ pose: 'startle', face: 'wow' }),
+  }),
   girl_walk: rabbit({ pose: 'sideWalk', face: 'whistle' }).flip(),
   ...states({ man1: boyfriend('worry'), man1Relieved: boyfriend('happy') }),
   ...states({ man2: friend('whistle', false), man2Relieved: friend('happy', true) }),
-  /** A tuft of ginger cat's hair. */
+  /** Loose hairs of a ginger cat. */
   hair: group(
-    melt(
-      oval(46, 42, 'orange'),
-      ...steps(0, 360, 30).map((angle) => fill('M-8 -14Q-8 -30 8 -36Q6 -26 10 -14Z', 'orange').turn(angle)),
+    ...(
+      [
+        [-34, 22, -20],
+        [2, 32, 35],
+        [30, 14, -50],
+        [-32, -8, 60],
+        [6, 2, -10],
+        [-14, -30, -40],
+        [20, -32, 10],
+      ] as const
+    ).map(([x, y, angle]) =>
+      group(stroke(HAIR, 9, '#C9571B'), stroke(HAIR, 5, 'orange'))
+        .turn(angle)
+        .at(x, y),
     ),
-    ...steps(-1, 2).map((i) => stroke('M-9 4Q0 -6 9 4', 5, '#C9571B').at(3 * i, 11 * i)),
   )
     .plain()
     .pad(14),

@@ -1,23 +1,25 @@
 import {
+  bob,
   customNames,
   distance,
   fadeTo,
+  isTap,
   levelScene,
+  meetAlone,
   moveBy,
   nameTag,
+  type Point,
   picture,
   stir,
+  together,
   WriteLevel,
-  wait,
   wobble,
-  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
   livingRoom: picture('livingRoom', { y: -40 }),
-  balloons: picture('balloons', { x: 110, y: 225, life: 'float' }),
   girl: picture(
-    { suspicious: 'girl_stand', leaving: 'girl_walk' },
+    { suspicious: 'girl_stand', delighted: 'girlDelighted', leaving: 'girl_walk' },
     { x: -168, y: -215, life: 'breathe' },
     { herName: nameTag('小美', { y: -212 }), doubt: picture('bubble', { x: 35, y: 225 }) },
   ),
@@ -31,16 +33,18 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
     { x: -5, y: -228 },
     { hisName: nameTag('阿强', { y: -199 }) },
   ),
-  hair: picture('hair', { x: 22, y: -290 }),
+  hair: picture('hair', { x: 22, y: -290, springy: false }),
+  balloons: picture('balloons', { x: 110, y: 225, life: 'float' }),
   names: customNames(3, { premise: '他俩偷偷给她买了只小猫，\n可她好像看出了什么' }),
 });
 
-/** How far the tuft must come away from the jacket, in units. */
-const PLUCKED = 60;
+/** How far the hairs must be brushed or pulled, in units over all strokes, and what a tap counts for. */
+const BRUSHED = 60;
+const FLICK = 20;
 
 /**
- * "The birthday surprise is about to come out. How do you keep her in the dark?" Pluck the tuft of cat's hair off the
- * boyfriend's jacket.
+ * "The birthday surprise is about to come out. How do you keep her in the dark?" Brush the cat's hairs off the boyfriend's
+ * jacket.
  */
 export class LevelKa12_47 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -49,25 +53,62 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { balloons, girl, doubt, friend, boyfriend, hair } = this;
-    wobbleAtTouch(balloons);
+    this.clickTarget({
+      elementNode: balloons,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver) return;
+        // Held before her eyes, they only tell her that there is a party.
+        if (meetAlone(balloons, girl)) {
+          this.react(girl, 'delighted');
+          girl.runIfIdle(bob());
+        } else balloons.runIfIdle(wobble());
+        this.moveTargetTo(balloons);
+      },
+    });
     for (const one of [girl, friend, boyfriend]) {
       stir(one);
       this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(wobble()) });
     }
+
+    let brushed = 0;
+    let last: Point = hair.position;
+    const brush = (by: number) => {
+      if (this.gameOver) return;
+      brushed += by;
+      hair.opacity = 255 - 110 * Math.min(1, brushed / BRUSHED);
+      if (brushed < BRUSHED) return;
+      hair.isNotMove = true;
+      this.right(hair, 1.5);
+      hair.run(together(moveBy({ x: 50, y: -70 }, 0.5), fadeTo(0, 0.5)));
+      doubt.active = false;
+      girl.picture = 'leaving';
+      girl.run(moveBy({ x: -1000 }, 3));
+      boyfriend.picture = 'relieved';
+      friend.picture = 'showing';
+    };
     this.clickTarget({
       elementNode: hair,
       stopPropagation: true,
       limitedRange: 'default',
-      moveCallback: (event) => {
-        if (this.gameOver || distance(hair, hair.startPos) <= PLUCKED) return;
-        hair.isNotMove = true;
-        this.right(event, 1.5);
-        hair.run(wait(0.3), fadeTo(0, 0.3));
-        doubt.active = false;
-        girl.picture = 'leaving';
-        girl.run(moveBy({ x: -1000 }, 3));
-        boyfriend.picture = 'relieved';
-        friend.picture = 'showing';
+      endType: 'userCallback',
+      startCallback: () => {
+        last = hair.position;
+      },
+      moveCallback: () => {
+        const stroke = distance(hair, last);
+        last = hair.position;
+        brush(stroke);
+      },
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) {
+          this.play('click');
+          hair.runIfIdle(wobble());
+          brush(FLICK);
+        }
+        if (!this.gameOver) this.moveTargetTo(hair);
       },
     });
   }

@@ -42,7 +42,9 @@ export const plays: LevelPlays = {
   },
   LevelKa12_47: {
     'tap directStart, drag hair 90 0, see girl leaving': 'tick won 1.5',
-    'tap directStart, drag hair 40 0, see hair at 22/-290': 'click cross lost',
+    'tap directStart, drag hair 40 0, wait 0.3, see hair at 22/-290, drag hair 40 0': 'tick won 1.5',
+    'tap directStart, tap hair 3': 'click click click tick won 1.5',
+    'tap directStart, drag balloons to girl, see girl delighted': '',
     'tap directStart, tap friend': 'click cross lost',
   },
   LevelKa12_48: {

@@ -11,6 +11,8 @@ export const pictures = {
   ...states({
     /** "Ten, nine, eight…" */
     count: bubble('十、九、八…', 'right'),
+    /** "My eyes are covered already!" */
+    covered: bubble('我早就捂着眼啦！', 'right'),
     where: bubble('咦，小猪呢？', 'right'),
   }),
   ...states({

@@ -3,7 +3,7 @@ import { KaLevel, levelScene, meet, middleOf, moveBy, type Node, picture, wobble
 const scene = levelScene('狐狸要来找了，别让它看见小猪', {
   room: picture('room', { y: -40 }),
   fox: picture({ counting: 'fox', peeping: 'foxTurning', baffled: 'foxBaffled' }, { x: 95, y: 50, life: 'breathe' }),
-  count: picture({ numbers: 'count', where: 'where' }, { x: -70, y: 205, life: 'float' }),
+  count: picture({ numbers: 'count', covered: 'covered', where: 'where' }, { x: -70, y: 205, life: 'float' }),
   /** Already hides where the pig should go: half beyond the edge of the screen. */
   rabbit: picture('rabbit', { x: 262, y: -165, life: 'breathe' }),
   pig: picture(
@@ -53,7 +53,14 @@ export class LevelKa5_116 extends KaLevel.on(scene) {
       this.react(complaint, faults.get(cover)!);
     };
 
-    this.drag([box, curtain, umbrella], { missed: (_touch, cover) => hides(cover) && complainOf(cover) });
+    this.drag([box, curtain, umbrella], {
+      missed: (_touch, cover) => {
+        if (hides(cover)) return complainOf(cover);
+        if (!meet(cover, middleOf(fox, 0.4))) return;
+        this.react(count, 'covered', 2);
+        fox.runIfIdle(wobble());
+      },
+    });
     this.drag(pig, {
       tap: 'nothing',
       miss: 'stay',

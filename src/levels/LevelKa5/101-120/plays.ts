@@ -20,6 +20,7 @@ export const plays: LevelPlays = {
     'drag pig to fox, see complaint thin': '',
     'drag box to pig, see complaint small': 'cross lost',
     'drag umbrella 0 -60, see complaint none': 'cross lost',
+    'drag box to fox, see count covered': 'cross lost',
   },
   LevelKa5_119: {
     'hold mercury 1.4, see degrees 37℃': 'tick won',

@@ -1,4 +1,4 @@
-import { bob, hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import { bob, fadeTo, hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 
 /** How far the culprit peeps in at the right edge of the screen, in units. */
 const PEEPS_IN = 35;
@@ -55,6 +55,7 @@ export function offstage(question: string, marks: number) {
         endCallback: (event) => {
           this.right(event, 1.5);
           culprit.picture = 'found';
+          trail.run(fadeTo(0, 0.3));
           world.run(moveTo({ x: 0 }, 0.3));
           culprit.run(hopTo({ x: 160 }, 0.6, { height: 40, hops: 2 }));
           for (const friend of [tallFriend, smallFriend]) {

@@ -1,4 +1,4 @@
-import { button, FirstLevel, levelScene, meet, middleOf, type Node, picture, pulse } from '#kit';
+import { button, FirstLevel, held, levelScene, meet, middleOf, type Node, picture, pulse } from '#kit';
 
 const scene = levelScene('用这些数字，在框里摆出最大的数', {
   owl: picture({ calm: 'owl', bored: 'owlBored', amazed: 'owlAmazed' }, { x: -60, y: 245, life: 'breathe' }),
@@ -57,7 +57,20 @@ export class LevelPel4_50 extends FirstLevel.on(scene) {
       return both && inBox().length === 2 && apart < width + GAP && apart > width - OVERLAP && high < STEP;
     };
 
-    this.drag(numbers, { tap: 'nothing', drop: (_touch, number) => lineUp(number) });
+    /** Sends home whatever would lie under the digit. */
+    const makeRoom = (number: Node) => {
+      for (const other of numbers)
+        if (other !== number && meet(middleOf(number, 0.4), middleOf(other, 0.4))) this.sendHome(other, 0.2);
+    };
+    this.drag(numbers, {
+      tap: 'nothing',
+      drop: (_touch, number) => {
+        lineUp(number);
+        this.after(0.12, () => {
+          if (!this.gameOver && !held(number)) makeRoom(number);
+        });
+      },
+    });
     this.touch(ok, () => {
       if (!makeInfinity()) {
         this.wrong(inputBox);

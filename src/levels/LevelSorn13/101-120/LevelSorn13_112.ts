@@ -14,6 +14,8 @@ const scene = levelScene('老王饿坏了，帮他找点吃的', {
   complaint: picture({ none: null, dry: 'dry', buried: 'buried' }, { x: 0, y: -180 }),
 });
 
+/** The units from the middle of one cloud to that of the other while it rains. */
+const SIDE_BY_SIDE = 165;
 /** By how much each press flattens the wet soil, as a share of its height, and the presses that lay the food bare. */
 const FLATTER = 0.15;
 const PRESSES = 2;
@@ -38,6 +40,8 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
         cloud1.picture = rain.active ? 'glad' : 'awake';
         cloud2.picture = rain.active ? 'awake' : 'asleep';
         if (!rain.active) return;
+        // Side by side, so that both faces are seen.
+        this.put(cloud1, { x: Math.max(cloud1.x, cloud2.x + SIDE_BY_SIDE) }, 0.2);
         sweetPotatoes.active = true;
         leaves.active = true;
       },

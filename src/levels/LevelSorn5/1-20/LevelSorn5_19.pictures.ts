@@ -21,6 +21,8 @@ export const pictures = {
   head3Proud: wolf({ face: 'happy' }).head,
   /** "Thank you for coming!" */
   thanks: bubble('多谢捧场！'),
+  /** "Me? Prove it!" */
+  denial: bubble('说我？拿证据来！', 'right'),
   /** Footlights, and the flowers that were thrown. */
   flowers: group(
     rect(470, 22, 'crimson', 8).ink().at(0, -58),

@@ -1,4 +1,4 @@
-import { held, levelScene, middleOf, picture, SornLevel, wobble } from '#kit';
+import { held, hopBy, levelScene, middleOf, picture, SornLevel } from '#kit';
 
 const scene = levelScene('谢幕啦，哪只小羊是大灰狼演的？', {
   stage: picture('stage', { y: -40 }),
@@ -12,6 +12,7 @@ const scene = levelScene('谢幕啦，哪只小羊是大灰狼演的？', {
   mask: picture('hair', { x: 150, y: -10 }),
   flowers: picture('flowers', { y: -355 }),
   thanks: picture('thanks', { x: 140, y: 105, active: false }),
+  denial: picture('denial', { x: 110, y: 160, active: false }),
 });
 
 /** The seconds for which a suspected actor looks angry. */
@@ -20,15 +21,19 @@ const ANGER = 0.4;
 /** "Curtain call. Which lamb is played by the wolf?" Pull the mask off the third one, who is proud of the part. */
 export class LevelSorn5_19 extends SornLevel.on(scene) {
   openTouch() {
-    const { body1, body2, body3, head1, head2, head3, angryHead, mask, thanks } = this;
+    const { body1, body2, body3, head1, head2, head3, angryHead, mask, thanks, denial } = this;
     this.decoy([body1, head1], () => this.react(head1, 'angry', ANGER));
     this.decoy([body2, head2], () => this.react(head2, 'angry', ANGER));
     this.touch(head1, 'move', () => this.react(head1, 'angry', ANGER));
     this.touch(head2, 'move', () => this.react(head2, 'angry', ANGER));
     const takeOffence = () => {
       this.flash(angryHead, { opacity: 255 }, ANGER);
-      // So much anger shakes the mask.
-      this.after(ANGER, () => mask.runIfIdle(wobble(2, 5)));
+      // So much anger lifts the mask.
+      this.after(ANGER, () => {
+        if (held(mask)) return;
+        mask.runIfIdle(hopBy({}, 0.7, { height: 60 }));
+        this.showBriefly(denial);
+      });
     };
     this.decoy([body3, head3], () => {
       // The angry head mustn't show while the mask is in somebody's hand.
@@ -37,6 +42,7 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
     this.drag(mask, {
       when: () => angryHead.opacity === 0,
       oneFinger: true,
+      picked: () => mask.stopRuns(),
       // Half the mask counts, so that it needn't be carried clear of the ears.
       by: (mask) => middleOf(mask, 0.5),
       from: head3,

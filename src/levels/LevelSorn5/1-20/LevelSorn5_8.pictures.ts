@@ -43,7 +43,8 @@ export const pictures = {
   ...states({
     girl2: pearlCat({ pose: 'fold', face: 'smug' }),
     girl2Offended: pearl.offended,
-    girl2Amazed: pearl.amazed,
+    // Stars would be lost in her yellow face.
+    girl2Amazed: pearlCat({ pose: 'clasp', face: 'love', lean: -3 }),
   }),
   ...states({
     girl3: sashBear({ pose: 'back', face: 'whistle' }),

@@ -35,27 +35,41 @@ function secondJolt(): Pose {
   };
 }
 
+/** The taps, and the units of a pull, that shake the diamond off the chandelier. */
+const TAPS = 3;
+const PULL = 50;
+
 /**
- * "Which beauty hid the diamond? Find it." Shake the phone, then tap the diamond that drops from the chandelier: none
- * of them did.
+ * "Which beauty hid the diamond? Find it." None of them: shake the phone or the chandelier, and tap the diamond that
+ * drops from it.
  */
 export class LevelSorn5_8 extends SornLevel.on(scene) {
   openTouch() {
     const { diamond, chandelier, glint, ladies } = this;
     for (const thing of [...ladies, diamond]) stir(thing);
     this.decoy(ladies, (_touch, lady) => this.react(lady, 'offended'));
-    this.touch(chandelier, { silent: true }, () => {
-      chandelier.runIfIdle(wobble());
+    let taps = 0;
+    let dropped = false;
+    const dropDiamond = () => {
+      if (dropped) return;
+      dropped = true;
+      chandelier.run(wobble(4));
+      diamond.run(together(moveBy({ y: -150 }, 1), scaleTo(1, 0.3)));
+    };
+    this.touch(chandelier, { on: 'tap', silent: true }, () => {
+      taps += 1;
+      if (taps >= TAPS) return dropDiamond();
+      chandelier.runIfIdle(wobble(2, 4 * taps));
       this.showBriefly(glint, 0.6);
+    });
+    this.touch(chandelier, 'move', ({ way }) => {
+      if (Math.hypot(way.x, way.y) >= PULL) dropDiamond();
     });
     this.touch(diamond, (touch) => {
       this.right(touch, 2.3);
       diamond.runIfIdle(pulse(3));
       for (const lady of ladies) lady.picture = 'amazed';
     });
-    this.tilt(secondJolt(), { silent: true }, () => {
-      chandelier.run(wobble(4));
-      diamond.run(together(moveBy({ y: -150 }, 1), scaleTo(1, 0.3)));
-    });
+    this.tilt(secondJolt(), { silent: true }, dropDiamond);
   }
 }

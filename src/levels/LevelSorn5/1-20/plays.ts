@@ -59,6 +59,8 @@ export const plays: LevelPlays = {
     'tilt left, tap ladies.0, see ladies.0 offended': 'click cross lost',
     'shake, tap ladies.1': 'click cross lost',
     'tap chandelier, see glint shown': '',
+    'tap chandelier 3, wait 1, tap diamond': 'click tick won 2.3',
+    'drag chandelier 0 -70, wait 1, tap diamond': 'click tick won 2.3',
   },
   LevelSorn5_9: {
     'see wife hidden, drag -200/100 250 0, tap wife, wait 0.9, see husband shown': 'tick won 1.8',
@@ -138,7 +140,7 @@ export const plays: LevelPlays = {
   LevelSorn5_19: {
     'drag mask 0 170, see head3 proud': 'tick won',
     'drag mask -30 30': 'cross lost',
-    'tap mask, see angryHead shown': 'click cross lost',
+    'tap mask, see angryHead shown, wait 0.7, see denial shown': 'click cross lost',
     'tap head1, see head1 angry': 'click cross lost',
     'tap body3, wait 0.6, drag mask 0 170': 'click cross lost tick won',
     'press mask, pull mask 0 60, tap body3, see angryHead hidden, pull mask 0 110, lift mask':

@@ -1,21 +1,61 @@
-import { bubble, bucket, bust, candle, card, crack, ghost, mirror, person, place, states } from '#draw';
+import {
+  type Art,
+  bubble,
+  bucket,
+  bust,
+  candle,
+  card,
+  crack,
+  ghost,
+  group,
+  mirror,
+  oval,
+  person,
+  place,
+  states,
+} from '#draw';
 import { dustyGlass } from './dustyGlass';
+
+/** Soot on both cheeks and the forehead of a fox whose face is `width` wide. */
+const sooty = (fox: Art, width: number) => {
+  const [x, y] = fox.spot('nose');
+  return group(
+    fox.ink(),
+    ...[
+      [-0.34, -0.06, 20],
+      [0.31, -0.08, -25],
+      [0.1, 0.42, 10],
+    ].map(([dx = 0, dy = 0, angle = 0]) =>
+      oval(0.2 * width, 0.12 * width, 'coal')
+        .turn(angle)
+        .fade(0.75)
+        .plain()
+        .at(x + dx * width, y + dy * width),
+    ),
+  );
+};
 
 export const pictures = {
   bathroom: card(place('washroom', 2556, 820, { colouring: 'pink' })),
   mirror: mirror(280, 400),
   /** The fox in the mirror. */
-  reflection: bust('fox', 150, { face: 'smug' }).centre(),
+  ...states({
+    reflectionSooty: sooty(bust('fox', 150, { face: 'shock' }).centre(), 150),
+    reflection: bust('fox', 150, { face: 'smug' }).centre(),
+  }),
   dirt: dustyGlass(250, 370, 125),
   crack: crack(110),
   ghost: ghost(230, { face: 'happy', pose: 'boo' }),
   ...states({
-    fox: person('fox', 290, { face: 'puzzled' }),
+    fox: sooty(person('fox', 290, { face: 'puzzled' }), 110),
+    foxAshamed: sooty(person('fox', 290, { face: 'shy', pose: 'cheeks' }), 110),
     foxPosing: person('fox', 290, { face: 'smug', pose: 'hips' }),
   }),
   bucket: bucket(120),
   /** A candle. */
   fire: candle(120),
+  /** "Me? I'm as clean as can be!" */
+  denial: bubble('我？我可干净了！', 'left'),
   /** "I'm empty!" */
   empty: bubble('桶里没水啦！', 'right'),
   /** "I only make soot!" */

@@ -1,4 +1,4 @@
-import { area, bob, hopBy, levelScene, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, distance, hopBy, hopTo, isTap, levelScene, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('魔术演砸了，怎么打开手铐？', {
   stage: picture('stage', { y: -40 }),
@@ -20,6 +20,10 @@ const scene = levelScene('魔术演砸了，怎么打开手铐？', {
   handkerchief: picture('handkerchief', { x: -60, y: -375 }),
 });
 
+/** How far the chair must be moved for the key to come out, in units, and where the key then lies. */
+const LIFTED = 40;
+const IN_FRONT = { x: 120, y: -390 };
+
 /**
  * "The trick has gone wrong. How do the handcuffs open?" With the key, which lies under the chair: it takes two fingers
  * to carry chair and cat aside. The handkerchief can only conjure up a rabbit.
@@ -27,6 +31,7 @@ const scene = levelScene('魔术演砸了，怎么打开手铐？', {
 export class LevelSorn5_213 extends WriteLevel.on(scene) {
   openTouch() {
     const { rabbit, magician, handcuffs, lock, key, chairGrip, chair, handkerchief } = this;
+    let keyIsFree = false;
     const annoy = () => this.react(magician, 'annoyed');
 
     this.clickError({ elementNode: handcuffs, wrongCallback: () => handcuffs.runIfIdle(wobble()) });
@@ -47,12 +52,24 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
       elementNode: chairGrip,
       limitedRange: 'default',
       twoFinger: true,
-      endType: 'error',
+      endType: 'userCallback',
       startCallback: () => {
         this.react(chair, 'grumbling');
         chair.runIfIdle(wobble(2, 2));
       },
-      moveCallback: () => this.react(chair, 'lifted', 1),
+      moveCallback: () => {
+        this.react(chair, 'lifted', 1);
+        if (keyIsFree || distance(chairGrip, chairGrip.startPos) < LIFTED) return;
+        // It hops out in front, so that the chair can't come down on it again.
+        keyIsFree = true;
+        key.startPos = IN_FRONT;
+        key.run(hopTo(IN_FRONT, 0.3, { height: 40 }));
+      },
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event) && !keyIsFree) this.wrong(event, 'click');
+        else chairGrip.run(moveTo({ x: chairGrip.x, y: chairGrip.startPos.y }, 0.2));
+      },
     });
     this.clickTarget({
       elementNode: key,

@@ -10,5 +10,6 @@ export const pictures = {
   sea1: cardLayer(fill(`${CRESTS}V420H-280Z`, 'sea').plain(), stroke(CRESTS, 8, 'white').plain()),
   ...states({ girl: penguin('smile'), penguinPuzzled: penguin('puzzled'), penguinGlad: penguin('happy') }),
   diver: group(penguin('happy'), draw('🤿', 92).at(0, 96)),
+  snorkel: draw('🤿', 92),
   bubbles: bubbles(120),
 };

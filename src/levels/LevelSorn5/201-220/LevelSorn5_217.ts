@@ -8,6 +8,7 @@ const scene = levelScene('同时按住两只企鹅', {
     { x: -115, y: -60, springy: false },
   ),
   diver: picture('diver', { x: 112, y: -80, active: false }),
+  snorkel: picture('snorkel', { x: 112, y: -75, active: false }),
   waves: picture('sea1', { y: -40 }),
   bubbles: picture('bubbles', { x: 125, y: -190, life: 'float' }),
   divingPlace: area({ x: 125, y: -190, width: 220, height: 300 }),
@@ -19,7 +20,7 @@ const scene = levelScene('同时按住两只企鹅', {
  */
 export class LevelSorn5_217 extends WriteLevel.on(scene) {
   openTouch() {
-    const { water, penguin, diver, bubbles, divingPlace } = this;
+    const { water, penguin, snorkel, diver, bubbles, divingPlace } = this;
     this.clickError({ elementNode: water });
     this.pressAtTheSameTime({
       elementArr: [penguin, divingPlace],
@@ -43,7 +44,11 @@ export class LevelSorn5_217 extends WriteLevel.on(scene) {
       limitedRange: 'custom',
       moveX: false,
       limitedCustomArr: { yMin: penguin.y },
-      endType: 'none',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (!this.gameOver) this.moveTargetTo(penguin);
+      },
     });
+    this.clickTarget({ elementNode: divingPlace, endType: 'none', startCallback: () => this.showBriefly(snorkel, 1) });
   }
 }

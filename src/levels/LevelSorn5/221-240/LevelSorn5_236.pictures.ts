@@ -8,6 +8,7 @@ import {
   type Face,
   frame,
   group,
+  type PersonOptions,
   type Pose,
   person,
   rect,
@@ -16,7 +17,7 @@ import {
   window,
 } from '#draw';
 
-const fox = (face: Face, pose: Pose) => person('fox', 320, { face, pose });
+const fox = (face: Face, pose: Pose, more: PersonOptions = {}) => person('fox', 320, { face, pose, ...more });
 const pane = group(rect(150, 270, '#BFE9FF').fade(0.75), rect(14, 150, 'white').turn(25).at(-20, 30).plain());
 
 export const pictures = {
@@ -27,10 +28,13 @@ export const pictures = {
   glass1: pane,
   glass2: group(pane, crack(140)),
   pie: draw('🥧', 110),
+  feather: draw('🪶', 96),
   ...states({
     man1: fox('sly', 'lift'),
     manGiggling: fox('happy', 'lift'),
-    man2: fox('dizzy', 'fall'),
+    manClinging: fox('yum', 'lift'),
+    /** The bush hides its tail. */
+    man2: fox('happy', 'fall', { without: ['tail'] }),
   }),
   /** "Hee hee, only once?" */
   tickled: bubble('嘻嘻，就挠一下？', 'right'),

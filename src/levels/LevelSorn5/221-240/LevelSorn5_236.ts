@@ -1,40 +1,49 @@
-import { curveBy, levelScene, picture, WriteLevel, wobble } from '#kit';
+import { curveBy, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('偷馅饼的狐狸赖着不走，它最怕痒', {
+const scene = levelScene('偷馅饼的狐狸赖着不走，怎么办？', {
   house: picture('house', { y: -40 }),
   window: picture('window', { y: 135 }),
   glass: picture({ whole: 'glass1', cracked: 'glass2' }, { x: -84, y: 140 }),
   pie: picture('pie', { x: 92, y: 48, life: 'breathe' }),
-  fox: picture({ hanging: 'man1', giggling: 'manGiggling', fallen: 'man2' }, { x: 75, y: -155, life: 'breathe' }),
+  fox: picture(
+    { hanging: 'man1', clinging: 'manClinging', giggling: 'manGiggling', fallen: 'man2' },
+    { x: 75, y: -155, life: 'breathe' },
+  ),
+  feather: picture('feather', { x: -172, y: 34, life: 'sway' }),
   tickled: picture('tickled', { x: -85, y: -20, active: false }),
   bush: picture('bush', { y: -375, life: 'sway' }),
 });
 
-/** "The fox won't leave the pie alone, and it is ticklish." Tickle it until it lets go: rub it, or tap it five
- * times, quickly. */
+/** The strokes that tickle the fox enough. */
+const STROKES = 5;
+
+/**
+ * "A fox is after the pie and won't go away. What now?" Tickle it until it lets go: rub it, tap it five times, quickly, or
+ * take the feather. Whoever pulls at the pie only makes it cling.
+ */
 export class LevelSorn5_236 extends WriteLevel.on(scene) {
   openTouch() {
-    const { window, glass, fox, tickled } = this;
+    const { window, glass, pie, fox, feather, tickled } = this;
     const giggle = (share: number, wearsOff = false) => {
       const tickles = share > 0 && !wearsOff;
       fox.picture = tickles ? 'giggling' : 'hanging';
       if (tickles) fox.run(wobble(1, 3 + 6 * share));
     };
     const letGo = () => {
+      this.right(fox, 1.5);
       fox.stopRuns();
       fox.rotation = 0;
       fox.picture = 'fallen';
       fox.run(curveBy({ x: -30, y: 60 }, { x: -50, y: -60 }, { x: -55, y: -95 }, 0.5));
     };
     this.clickError({ elementNode: window });
-    this.rubTarget({
+    this.rubTargetCrash({
       elementNode: fox,
+      needMovePostion: false,
+      maxMoveCount: STROKES,
       axis: 'any',
       progressCallback: giggle,
-      rubCallback: (event) => {
-        this.right(event);
-        letGo();
-      },
+      rubCallback: letGo,
     });
     this.tapMoreTarget({
       elementNode: fox,
@@ -43,9 +52,28 @@ export class LevelSorn5_236 extends WriteLevel.on(scene) {
         this.react(fox, 'giggling');
         this.showBriefly(tickled);
       },
-      endCallback: (event) => {
-        this.right(event);
+      endCallback: letGo,
+    });
+    this.clickTarget({
+      elementNode: feather,
+      limitedRange: 'default',
+      endType: 'crashCallbackNotClick',
+      moveCallback: () => {
+        if (!this.gameOver && meet(feather, middleOf(fox, 0.6))) this.react(fox, 'giggling', 0.5);
+      },
+      crashResultFun: () => meet(feather, middleOf(fox, 0.6)),
+      endCallback: () => {
+        this.moveTargetTo(feather);
         letGo();
+      },
+    });
+    this.clickTarget({
+      elementNode: pie,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: () => {
+        this.react(fox, 'clinging');
+        pie.runIfIdle(wobble());
       },
     });
     this.tapMoreTarget({

@@ -1,4 +1,4 @@
-import { area, levelScene, meet, middleOf, moveBy, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, hopTo, levelScene, meet, middleOf, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   hills: picture('hills', { y: -40 }),
@@ -23,11 +23,12 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   plea: picture({ none: null, stuck: 'stuck', blowMe: 'blowMe' }, { x: 10, y: -225 }),
 });
 
-/** How far the whistle comes out of the backpack, in units. */
-const RISE = 80;
+/** How far the whistle comes out of the backpack, in units, and the pats or pulls that it takes. */
+const RISE = 48;
+const PATS = 3;
 
 /**
- * "She is dozing, and the monkey is after her bananas." Five quick taps on the backpack bring out her whistle. In her
+ * "She is dozing, and the monkey is after her bananas." Three pats on the backpack bring out her whistle. In her
  * hand, it drives the monkey off. The sooty glove only paints whiskers on her.
  */
 export class LevelSorn5_238 extends WriteLevel.on(scene) {
@@ -74,27 +75,26 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         endCallback: blow,
       });
     const inside = whistle.y;
-    stir(backpack);
+    let pats = 0;
     for (const pulled of [backpack, whistle])
       this.clickTarget({
         elementNode: pulled,
         limitedRange: 'callback',
-        endType: 'none',
-        moveCallback: () => {
-          if (!backpack.tapIsWin) this.react(plea, 'stuck');
+        endType: 'userCallback',
+        endCallback: () => {
+          if (this.gameOver || pats === PATS) return;
+          pats += 1;
+          this.play('click');
+          backpack.run(wobble(1, 3 + 3 * pats));
+          if (pats < PATS) {
+            whistle.y = inside + (RISE * pats) / PATS;
+            this.react(plea, 'stuck');
+            return;
+          }
+          plea.picture = 'none';
+          this.offTouchEvent({ elementNode: whistle });
+          whistle.run(hopTo({ x: whistle.x, y: inside + RISE }, 0.4, { height: 50 }), offerWhistle);
         },
       });
-    this.tapMoreTarget({
-      elementNode: backpack,
-      progressCallback: (share) => {
-        // It peeps out further with each tap, and slips back only half the way after a pause.
-        whistle.y = inside + 12 + 24 * share;
-        if (share > 0) backpack.run(wobble(1, 3 + 8 * share));
-      },
-      errorCallback: () => {
-        if (!backpack.tapIsWin) this.react(plea, 'stuck');
-      },
-      endCallback: () => whistle.run(moveTo({ y: inside + RISE }, 0.5), offerWhistle),
-    });
   }
 }

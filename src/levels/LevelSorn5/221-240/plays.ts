@@ -149,21 +149,23 @@ export const plays: LevelPlays = {
     'tap thief': 'click cross lost',
   },
   LevelSorn5_236: {
-    'tap fox 5, see fox fallen': 'click click click click click tick won',
-    'rub fox 12, see fox fallen': 'tick won',
+    'tap fox 5, see fox fallen': 'click click click click click tick won 1.5',
+    'rub fox 6, see fox fallen': 'tick won 1.5',
+    'drag feather to fox, see fox fallen': 'tick won 1.5',
+    'drag pie 0 90, see fox clinging': '',
     'tap fox 4, wait 0.8, see tickled shown': 'click click click click',
     'tap glass 5, see glass cracked': 'click click click click click',
     'tap window': 'click cross lost',
   },
   LevelSorn5_238: {
-    'tap backpack 5, wait 0.6, drag whistle to hiker, see hiker whistling':
-      'click click click click click tick won 1.8',
-    'tap backpack 5, wait 0.6, tap whistle, see plea blowMe': 'click click click click click click cross lost',
+    'tap backpack 3, wait 0.6, drag whistle to hiker, see hiker whistling': 'click click click tick won 1.8',
+    'tap backpack 3, wait 0.6, tap whistle, see plea blowMe': 'click click click click cross lost',
     'rub glove on whiskers 12, see whiskers shown': '',
     'drag hiker 0 -60, see soundAsleep shown': '',
-    'tap backpack 2, wait 0.8, see plea stuck': 'click click',
+    'tap backpack, wait 2, drag backpack 0 60, see plea stuck, wait 2, tap backpack, wait 0.6, drag whistle to hiker':
+      'click click click tick won 1.8',
     'tap monkey, see monkey cheeky': 'click cross lost',
-    'tap backpack 5, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click click click cross lost',
+    'tap backpack 3, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click cross lost',
   },
   LevelSorn5_239: {
     'drag newHome to sign, see house fresh': 'tick won',

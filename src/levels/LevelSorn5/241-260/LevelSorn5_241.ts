@@ -1,4 +1,4 @@
-import { bob, fadeTo, isTap, levelScene, type Node, picture, stir, WriteLevel, wobble } from '#kit';
+import { bob, fadeTo, isTap, levelScene, moveBy, type Node, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('假海报真碍眼，快把它扔出去！', {
   room: picture('room', { y: -40 }),
@@ -20,8 +20,8 @@ const scene = levelScene('假海报真碍眼，快把它扔出去！', {
   handStatue: picture('finger', { x: 200, y: -245 }),
 });
 
-/** The share of a thing that must lie beyond an edge of the screen for it to be gone. */
-const SHARE_OUT = 0.6;
+/** The share of a thing that must lie beyond an edge of the screen for it to fly off by itself. */
+const SHARE_OUT = 0.4;
 
 /**
  * "That fake poster is an eyesore. Throw it out!" Drag it off the screen sideways, with two fingers; one is too weak.
@@ -64,7 +64,7 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
             firmGrip = false;
             return;
           }
-          thing.run(fadeTo(0, 0.15));
+          thing.run(moveBy({ x: Math.sign(thing.x) * thing.width }, 0.25), fadeTo(0, 0));
           gone();
         },
       });

@@ -43,10 +43,8 @@ export const pictures = {
   door1: door(140, 220),
   door2: door(140, 220, { open: true }),
   /** The bear at the gable window. */
-  heart: group(draw('❤️', 150), bigFace('bear', 84, { face: 'happy' }).at(0, 4)),
+  heart: group(draw('❤️', 210), bigFace('bear', 130, { face: 'happy' }).at(0, 6)),
   ...states({ man: bear({ face: 'puzzled' }), bearSighing: bear({ face: 'pout', pose: 'shrug' }) }),
   /** "Only a paw fits in." */
   tooSmall: bubble('只塞得进一只脚', 'left'),
-  /** "The door is shut." */
-  locked: bubble('门还关着呢', 'left'),
 };

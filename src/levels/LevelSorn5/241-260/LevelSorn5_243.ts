@@ -32,17 +32,16 @@ const scene = levelScene('新家太小了，大熊怎么进去？', {
     ),
     bear: picture({ hopeful: 'man', sighing: 'bearSighing' }, { x: -172, y: -270, life: 'breathe' }),
     tooSmall: picture('tooSmall', { x: -115, y: -70, active: false }),
-    locked: picture('locked', { x: -115, y: -70, active: false }),
   }),
 });
 
 /**
- * "His new home is too small. How does the big bear get in?" Spread two fingers on the house until it is large, tap its
- * door, and drag him in. Another house like it stands one screen further to the left.
+ * "His new home is too small. How does the big bear get in?" Spread two fingers on the house until it is large, and
+ * drag him to its door. Another house like it stands one screen further to the left.
  */
 export class LevelSorn5_243 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woods, farPlot, nearPlot, bear, tooSmall, locked } = this;
+    const { woods, farPlot, nearPlot, bear, tooSmall } = this;
     const homes = [
       { plot: farPlot, house: this.farHouse, door: this.farDoor, heart: this.farHeart },
       { plot: nearPlot, house: this.nearHouse, door: this.nearDoor, heart: this.nearHeart },
@@ -51,7 +50,7 @@ export class LevelSorn5_243 extends WriteLevel.on(scene) {
     const large = new Set<Home>();
     const complain = () => {
       this.react(bear, 'sighing');
-      this.showBriefly(large.size > 0 ? locked : tooSmall);
+      if (large.size === 0) this.showBriefly(tooSmall);
     };
     const moveIn = ({ door, heart }: Home) => {
       const place = door.placeIn(this.node);
@@ -92,7 +91,7 @@ export class LevelSorn5_243 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashFunReturnArr: () => {
-        const home = homes.find(({ door }) => door.picture === 'open' && meet(middleOf(bear, 0.4, 1), door));
+        const home = homes.find((one) => large.has(one) && meet(middleOf(bear, 0.4, 1), one.door));
         return [home !== undefined, home];
       },
       endCallback: (_event, home) => home && moveIn(home),

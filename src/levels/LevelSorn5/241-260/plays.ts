@@ -18,7 +18,7 @@ export const plays: LevelPlays = {
       'click tick won 1.8',
     'drag bear to nearDoor, see tooSmall shown': 'click cross lost',
     'tap nearDoor': 'click cross lost',
-    'pinch nearPlot 100 240, drag bear to nearDoor, see locked shown': 'click cross lost',
+    'pinch nearPlot 100 240, drag bear to nearDoor': 'tick won 1.8',
     'pinch nearPlot 100 240, tap nearDoor, drag bear 60 0': 'click click cross lost',
   },
   LevelSorn5_247: {

@@ -1,4 +1,6 @@
 import {
+  type Art,
+  animal,
   banknote,
   bubble,
   draw,
@@ -27,6 +29,10 @@ const painter = (options: PersonOptions) => {
 };
 const wallet = group(rect(130, 92, 'wood', 16), rect(130, 44, 'bark', 14).at(0, 24), oval(18, 18, 'gold').at(0, 4));
 
+const drawer = group(rect(200, 96, 'amber', 12), oval(24, 24, 'bark').at(0, 6));
+const table = (...drawers: readonly Art[]) =>
+  group(rect(480, 210, 'tan', 20), rect(480, 60, 'sand', 18).at(0, 75), ...drawers);
+
 /** The wave that the boat rides on, outside its frame. */
 const splash = fill('M-84 0Q-70 26 -42 8Q-28 26 0 8Q28 26 42 8Q70 26 84 0Q70 40 0 40T-84 0Z', 'cyan').ink();
 
@@ -50,11 +56,16 @@ export const pictures = {
   }),
   /** Her uncle, who is shy and hides behind her. */
   man: person('uncle', 370, { face: 'shy', pose: 'wave' }),
-  table: group(
-    rect(480, 210, 'tan', 20),
-    rect(480, 60, 'sand', 18).at(0, 75),
-    ...[-116, 116].map((x) => group(rect(200, 96, 'amber', 12), oval(24, 24, 'bark').at(0, 6)).at(x, -28)),
-  ),
+  ...states({
+    table: table(drawer.at(-116, -28), drawer.at(116, -28)),
+    /** In the left drawer lives a mouse, which has no money either. */
+    tableOpen: table(
+      rect(200, 96, 'bark', 12).at(-116, -28),
+      animal('mouse', 96, { face: 'shock' }).at(-116, -2),
+      drawer.at(-116, -66),
+      drawer.at(116, -28),
+    ),
+  }),
   pen: draw('🖌️', 110),
   ...states({
     cover: wallet,

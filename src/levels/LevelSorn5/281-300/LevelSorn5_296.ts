@@ -1,4 +1,16 @@
-import { area, fadeTo, hopTo, layer, levelScene, meetAlone, moveBy, picture, WriteLevel, wobbleAtTouch } from '#kit';
+import {
+  area,
+  fadeTo,
+  hopTo,
+  layer,
+  levelScene,
+  meetAlone,
+  moveBy,
+  type Node,
+  picture,
+  WriteLevel,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('这张钞票送给你，快拿走吧！', {
   studio: layer({
@@ -11,22 +23,31 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
       { x: 0, y: -60, life: 'breathe' },
       { paintersTouch: area({ width: 300, height: 400 }) },
     ),
-    table: picture('table', { y: -310 }),
+    table: picture({ shut: 'table', open: 'tableOpen' }, { y: -310 }),
     brush: picture('pen', { x: -195, y: -235 }),
     wallet: picture({ shut: 'cover', confessing: 'walletConfessing' }, { x: 140, y: -225 }),
     money: picture('money', { x: -38, y: -225 }),
   }),
 });
 
+/** The edges of the picture that the painter lives in. */
+const FRAME = { left: -255, right: 255, bottom: -450, top: 370 };
+
 /**
- * "This banknote is a present for you. Take it!" Drag it off the screen: that is where you are. The wallet is no use,
- * being painted too.
+ * "This banknote is a present for you. Take it!" Drag it out of the picture: that is where you are. The wallet is no
+ * use, being painted too.
  */
 export class LevelSorn5_296 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boat, sunflower, boss, painter, paintersTouch, brush, wallet, money } = this;
+    const { boat, sunflower, boss, painter, paintersTouch, table, brush, wallet, money } = this;
     wobbleAtTouch(boat, sunflower);
     const confess = () => this.react(wallet, 'confessing');
+    const leftThePicture = ({ x, y }: Node) => x < FRAME.left || x > FRAME.right || y < FRAME.bottom || y > FRAME.top;
+    this.clickTarget({
+      elementNode: table,
+      endType: 'userCallback',
+      endCallback: () => this.react(table, 'open'),
+    });
 
     this.clickTarget({ elementNode: wallet, stopPropagation: true, limitedRange: 'default', wrongCallback: confess });
     this.clickTarget({
@@ -51,7 +72,7 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       moveCallback: (event) => {
         if (meetAlone(money, wallet)) confess();
-        if (!this.isOutScreen({ elementNode: money })) return;
+        if (!leftThePicture(money) && !this.isOutScreen({ elementNode: money })) return;
         money.isNotMove = true;
         money.run(fadeTo(0, 0.1));
         this.right(event);

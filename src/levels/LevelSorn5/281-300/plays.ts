@@ -40,7 +40,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_296: {
     'drag money -230 0': 'tick won',
-    'drag money 0 -400': 'tick won',
+    'drag money 0 -240': 'tick won',
+    'tap table, see table open': '',
     'drag money to wallet, see wallet confessing': 'click cross lost',
     'tap money': 'click click cross lost',
     'drag wallet to money': 'click cross lost',

@@ -16,8 +16,8 @@ const scene = levelScene('手机没电了，快给它充上', {
 
 /** The seconds for which the phone complains when its cable is pulled. */
 const COMPLAINT = 5;
-/** How far one finger tugs the office along by the cable, in units, so that the plug peeps in. */
-const TUG = 230;
+/** How far one finger pulls the office along by the cable, in units, so that the plug comes in. */
+const TUG = 330;
 
 /**
  * "The phone is flat. Charge it, quick." Follow the cable to the right, off the screen, and touch the plug. Pulling at the
@@ -49,8 +49,7 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
       direction: 'bottomY',
       repeat: false,
       missCallback: () => {
-        if (this.isOutScreen({ elementNode: plug }))
-          world.runIfIdle(moveBy({ x: -TUG }, 0.3), wait(0.3), moveBy({ x: TUG }, 0.3));
+        if (this.isOutScreen({ elementNode: plug })) world.runIfIdle(moveBy({ x: -TUG }, 0.4));
       },
       endCallback: () => {
         cable.picture = 'taut';

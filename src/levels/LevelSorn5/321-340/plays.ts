@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
     'tap phone': 'click cross lost',
     'drag2 cable 0 -90, wait 0.4, see complaint shown, tap complaint, see cable slack': 'click',
     'drag 200/300 -300 0, tap socket': 'click cross lost',
-    'drag cable -120 0, wait 0.4, see plug shown': '',
+    'drag cable -120 0, wait 0.5, tap plug': 'tick won 2',
   },
   LevelSorn5_336: {
     'drag 200/300 -220 0, tap box 5, drag coat to woman, see woman warm': 'click click click click click tick won',

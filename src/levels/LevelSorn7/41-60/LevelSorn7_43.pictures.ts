@@ -19,9 +19,9 @@ export const pictures = {
     rabbitShy: rabbit({ face: 'smile', pose: 'coverEyes' }),
     /** Hers squints with delight. */
     rabbit2: rabbit({ face: 'blink', pose: 'carry' }),
-    /** The other one kicks. */
-    rabbit3: rabbit({ face: 'happy', pose: 'run' }),
-    rabbitKicking: rabbit({ face: 'happy', pose: 'run' }).flip(),
+    /** The other one kicks, with its eyes wide open. */
+    rabbit3: rabbit({ face: 'shock', pose: 'run' }),
+    rabbitKicking: rabbit({ face: 'shock', pose: 'run' }).flip(),
   }),
   sun: sun(150, 'hot'),
   /** "High up, mine always squints." */
