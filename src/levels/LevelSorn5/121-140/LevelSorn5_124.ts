@@ -15,7 +15,7 @@ const scene = levelScene('演出结束了，别让她再顶着花脸', {
 const SMALL = 0.7;
 
 /**
- * "The show is over: rid her of the clown's face." Rub the paint off, and the red nose pops off by itself. Two fingers
+ * "The show is over: rid her of the clown's face." Rub the paint off, and the red nose pops off by itself, onto her bun. Two fingers
  * only make her smaller or larger.
  */
 export class LevelSorn5_124 extends WriteLevel.on(scene) {
@@ -35,7 +35,7 @@ export class LevelSorn5_124 extends WriteLevel.on(scene) {
         girl.picture = 'clean';
         sparkles.active = true;
         paint.run(fadeTo(0, 0.2));
-        nose.run(wait(0.2), hopBy({ x: 165, y: -225 }, 0.6, { height: 120 }));
+        nose.run(wait(0.2), hopBy({ x: -8, y: 245 }, 0.6, { height: 90 }));
       },
     });
     this.scaleTarget({

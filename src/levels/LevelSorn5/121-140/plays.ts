@@ -54,6 +54,7 @@ export const plays: LevelPlays = {
     'drag waves.1 -190 0, rub fish 12, see fish mermaid, tap fish': 'click tick won',
     'drag waves.1 -190 0, drag fish 0 150': '',
     'tap waves.1, see cat wet': 'click cross lost',
+    'drag cat 0 100, see cat denying': '',
     'press waves.1, pull waves.1 0 -100, see waves.1 laughing, lift waves.1': '',
     'tap 200/300': 'click cross lost',
     'drag 0/-250 0 -200, wait 0.2, tap fish, see cat happy': 'click tick won',
