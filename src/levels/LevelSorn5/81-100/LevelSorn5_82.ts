@@ -25,7 +25,7 @@ const SPREAD = 1.3;
  */
 export class LevelSorn5_82 extends SornLevel.on(scene) {
   openTouch() {
-    const { neighbours, stink, bag, flowers, rubbishWord } = this;
+    const { question, neighbours, stink, bag, flowers, rubbishWord } = this;
     const isThrownOut = () =>
       Math.abs(rubbishWord.x) > this.node.width / 2 - rubbishWord.width ||
       Math.abs(rubbishWord.y) > this.node.height / 2 - rubbishWord.height;
@@ -73,6 +73,8 @@ export class LevelSorn5_82 extends SornLevel.on(scene) {
     };
     this.tilt(roll, () => {});
     stir(stink);
+    // Pulled at another word, only this one is loose.
+    this.touch(question, 'move', () => rubbishWord.runIfIdle(wobble(2, 5)));
     this.touch([stink, neighbours], { on: 'lift', silent: true }, () => {
       this.react(neighbours, 'sneezing', 1);
       neighbours.runIfIdle(wobble(2, 2));
