@@ -9,7 +9,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_124: {
     'rub girl 20, see girl clean': 'click tick won',
-    'rub girl 5': '',
+    'rub girl 4': '',
+    'rub girl 4, wait 3, rub girl 4, see girl clean': 'click tick won',
     'tap girl': '',
     'pinch girl 300 100, see remark shown, pinch girl 100 300, rub girl 12': 'click tick won',
   },
