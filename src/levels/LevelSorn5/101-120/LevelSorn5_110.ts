@@ -1,4 +1,16 @@
-import { area, beyondEdge, borrowKey, hopTo, layer, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+import {
+  area,
+  beyondEdge,
+  borrowKey,
+  hopTo,
+  layer,
+  levelScene,
+  meet,
+  type Node,
+  picture,
+  SornLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
   mainLayer: layer({
@@ -74,17 +86,19 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
     ];
     type Door = (typeof shutDoors)[number];
     let stuck: Door | undefined;
+    let barKey: Node | undefined;
     const disappoint = () => this.react(dog, 'disappointed');
     const unlock = ({ frame, leaf }: Door, stuckDoor: Door) => {
       leaf.picture = 'open';
       latchkey.active = false;
+      if (barKey) barKey.active = false;
       bone.active = true;
       bone.position = { x: frame.x, y: frame.y - 20 };
       this.put(mainLayer, { x: 0 }, 0);
       this.right({ x: stuckDoor.frame.x, y: stuckDoor.frame.y });
       stuckSign.picture = 'certain';
       dog.picture = 'happy';
-      dog.run(hopTo({ x: frame.x, y: -290 }, 0.6, { height: 60 }));
+      dog.run(hopTo({ x: Math.max(frame.x, -120), y: -290 }, 0.6, { height: 60 }));
     };
 
     this.scroll(mainLayer, 0, PAN);
@@ -100,7 +114,8 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
       hen.runIfIdle(hopTo({ x: 8, y: -106 }, 0.5, { height: 40, hops: 2 }));
     });
     // The top bar's key is far too small for a barn.
-    borrowKey(this, (key) =>
+    borrowKey(this, (key) => {
+      barKey = key;
       this.drag(key, {
         tap: 'nothing',
         drop: () => {
@@ -110,8 +125,8 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
           tried.leaf.runIfIdle(wobble(2, 3));
           disappoint();
         },
-      }),
-    );
+      });
+    });
     this.drag(latchkey, {
       drop: (touch) => {
         const tried = shutDoors.find(({ frame }) => meet(bit, frame));
