@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   bucket,
   cardLayer,
   draw,
@@ -51,6 +52,9 @@ export const pictures = {
   ...states({ cow_2: cow('smile'), cowHappy: group(cow('happy'), hearts(80).at(30, 190)) }),
   /** Who waits at the right edge for her turn. */
   ear: cardLayer(cow('smile').at(408, -70)),
+  earPolite: cardLayer(cow('shy').at(396, -70)),
+  /** "He's before me." */
+  remark: bubble('它排在我前面', 'right'),
   ...states({
     barrel: bucket(130, { colour: 'blue' }),
     /** Full, with the last jets of milk. */

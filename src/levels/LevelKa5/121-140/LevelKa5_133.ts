@@ -1,4 +1,4 @@
-import { KaLevel, layer, levelScene, meet, moveTo, picture, stir, type Touch, wobble } from '#kit';
+import { area, KaLevel, layer, levelScene, meet, moveTo, picture, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('给牛挤一桶奶吧', {
   farm: picture('farm', { y: -40 }),
@@ -6,13 +6,15 @@ const scene = levelScene('给牛挤一桶奶吧', {
     { proud: 'cow_1', snorting: 'bullSnorting', leaving: 'bullLeaving' },
     { x: 0, y: -110, life: 'breathe' },
   ),
-  ear: picture('ear', { y: -40, springy: false }),
+  ear: picture({ waiting: 'ear', polite: 'earPolite' }, { y: -40, springy: false }),
+  edge: area({ x: 230, y: -60, width: 60, height: 260 }),
   next: layer(
     { cow: picture({ waiting: 'cow_2', happy: 'cowHappy' }, { x: 0, y: -110, life: 'breathe' }) },
     { x: 760 },
   ),
   bucket: picture('barrel', { x: 70, y: -335 }),
   milk: picture('cow_milk', { x: 70, y: -335, active: false }),
+  remark: picture('remark', { x: 130, y: 150, active: false }),
 });
 
 /** The single step of the finger to the side that a quick stroke must exceed, and the whole way of a slow one, in units. */
@@ -22,7 +24,7 @@ const SLOW = 90;
 /** "Milk it." Send the bull away, to either side: the next in the queue is the cow. */
 export class LevelKa5_133 extends KaLevel.on(scene) {
   openTouch() {
-    const { bull, ear, next, cow, bucket, milk } = this;
+    const { bull, ear, edge, next, cow, bucket, milk, remark } = this;
     let gone = false;
     const fill = (touch: Touch) => {
       this.right(touch, 1.55);
@@ -31,6 +33,10 @@ export class LevelKa5_133 extends KaLevel.on(scene) {
       cow.picture = 'happy';
     };
     stir(bull, 30);
+    this.touch(edge, { when: () => !gone }, () => {
+      this.react(ear, 'polite');
+      this.showBriefly(remark);
+    });
     // Once the cow stands over the bucket, it belongs to her target.
     this.touch(bucket, (touch) => {
       if (meet(cow, bucket)) return fill(touch);
@@ -42,6 +48,7 @@ export class LevelKa5_133 extends KaLevel.on(scene) {
       const side = Math.sign(way.x);
       gone = true;
       ear.active = false;
+      remark.active = false;
       bull.picture = 'leaving';
       // It is drawn heading left.
       bull.scaleX = -side;

@@ -48,7 +48,7 @@ export const plays: LevelPlays = {
     'tap bull, see bull snorting': 'cross lost',
     'sweep bull right 90, wait 2.1, tap cow, see milk shown': 'tick won 1.55',
     'drag bull -110 0, wait 2.1, tap cow': 'tick won 1.55',
-    'drag 235/0 -110 0, see bull proud': '',
+    'drag 235/0 -110 0, see bull proud, see remark shown': '',
     'tap bucket, see bull snorting': '',
   },
   LevelKa5_138: {

@@ -41,8 +41,9 @@ const scene = levelScene('点车就走再点就停，干干净净开到终点！
 /** Where the car's way ends, and how many units it drives in a second. */
 const FINISH_X = 200;
 const SPEED = 100;
-/** Where the trestle stands beside the road. Let go higher up, it drops down to here. */
-const ROADSIDE_Y = 135;
+/** Where the trestle stands beside the road, clear of the finish post, and from which y on it is put there. */
+const ROADSIDE = { x: 125, y: 135 };
+const OFF_ROAD_Y = 70;
 /** The seconds from the first touch of the car to the burst of the balloon. */
 const FUSE = 2;
 
@@ -92,8 +93,9 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
       tap: () => trestle.runIfIdle(hopBy({}, 0.35, { height: 26 })),
       miss: 'stay',
       missed: () => {
-        if (trestle.y <= ROADSIDE_Y) return;
-        trestle.run(eased(moveTo({ y: ROADSIDE_Y }, 0.3), 'in'), squash());
+        if (trestle.y <= OFF_ROAD_Y) return;
+        const x = Math.min(trestle.x, ROADSIDE.x);
+        trestle.run(eased(moveTo({ x, y: ROADSIDE.y }, 0.3), 'in'), squash());
       },
     });
     this.touch(car, (touch) => {

@@ -59,5 +59,7 @@ export const pictures = {
     apple_1: apple,
     apple_2: group(half.turn(-16).at(-20, 4), half.flip().turn(16).at(20, 4)),
   }),
-  light: melt(fill('M-190 0Q0 -34 190 0Q0 8 -190 0Z', 'lemon'), fill('M-130 -2Q0 -22 130 -2Z', 'white')).plain(),
+  light: melt(fill('M-190 0Q0 -34 190 0Q0 8 -190 0Z', 'lemon'), fill('M-130 -2Q0 -22 130 -2Z', 'white'))
+    .turn(90)
+    .plain(),
 };

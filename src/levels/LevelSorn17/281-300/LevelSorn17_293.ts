@@ -21,10 +21,12 @@ const scene = levelScene('把东西都放回各自的位置', {
 const STROKES = 4;
 /** A finger that comes down this high on the match has its head, and lays it down by these ways to the side and down. */
 const LAY_DOWN = { head: 40, aside: 45, down: 25 };
+/** The ways of a finger that swings the match round by any other spot: as far to the side as up or down, about. */
+const SWING = { aside: 60, upright: 50 };
 
 /**
  * "Put everything back in its place." The match stands upright and its hollow lies flat: tip or shake the phone, or shake
- * the match or lay it down by its head, until it falls over, and drag all three things into the tray.
+ * the match, swing it round or lay it down by its head, until it falls over, and drag all three things into the tray.
  */
 export class LevelSorn17_293 extends SornLevel.on(scene) {
   openTouch() {
@@ -87,8 +89,11 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
     };
     this.rub(match, STROKES, { longer: 1.5, when: () => !fallen, silent: true }, topple);
     this.touch(match, { on: 'move', silent: true, when: () => !fallen }, ({ y, way }) => {
+      const [aside, upright] = [Math.abs(way.x), Math.abs(way.y)];
       const byHead = y - way.y > match.startPos.y + LAY_DOWN.head;
-      if (byHead && Math.abs(way.x) >= LAY_DOWN.aside && way.y <= -LAY_DOWN.down) topple();
+      const isLaidDown = byHead && aside >= LAY_DOWN.aside && way.y <= -LAY_DOWN.down;
+      const isSwung = aside >= SWING.aside && upright >= SWING.upright && aside >= 0.8 * upright;
+      if (isLaidDown || isSwung) topple();
     });
   }
 }

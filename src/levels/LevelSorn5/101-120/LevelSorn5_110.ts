@@ -1,4 +1,16 @@
-import { area, beyondEdge, hopTo, layer, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+import {
+  area,
+  beyondEdge,
+  borrowKey,
+  hopTo,
+  layer,
+  levelScene,
+  meet,
+  type Node,
+  picture,
+  SornLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
   mainLayer: layer({
@@ -38,15 +50,18 @@ const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
 
 /** How far the farm can be panned: the key then lies in sight, with both shut doors. */
 const PAN = 200;
+/** How much of the key peeps in at the edge, in units. */
+const PEEP = 28;
 
 /**
  * "Three doors: which one won't the key open?" Fetch the key from beyond the left edge and try both shut doors:
- * the one that it fails first is the one. Out of the open door looks a hen.
+ * the one that it fails first is the one, and may then be tapped as well. Out of the open door looks a hen.
  */
 export class LevelSorn5_110 extends SornLevel.on(scene) {
   override onLoad() {
     super.onLoad();
     beyondEdge(this.latchkey, 'left');
+    this.latchkey.x += PEEP;
   }
 
   openTouch() {
@@ -71,26 +86,46 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
     ];
     type Door = (typeof shutDoors)[number];
     let stuck: Door | undefined;
+    let barKey: Node | undefined;
     const disappoint = () => this.react(dog, 'disappointed');
     const unlock = ({ frame, leaf }: Door, stuckDoor: Door) => {
       leaf.picture = 'open';
       latchkey.active = false;
+      if (barKey) barKey.active = false;
       bone.active = true;
       bone.position = { x: frame.x, y: frame.y - 20 };
       this.put(mainLayer, { x: 0 }, 0);
       this.right({ x: stuckDoor.frame.x, y: stuckDoor.frame.y });
       stuckSign.picture = 'certain';
       dog.picture = 'happy';
-      dog.run(hopTo({ x: frame.x, y: -290 }, 0.6, { height: 60 }));
+      dog.run(hopTo({ x: Math.max(frame.x, -120), y: -290 }, 0.6, { height: 60 }));
     };
 
     this.scroll(mainLayer, 0, PAN);
-    this.decoy([leftFrame, middleFrame, rightFrame], (_touch, frame) => {
+    this.touch([leftFrame, middleFrame], { when: (frame) => frame === stuck?.frame }, () => {
+      const other = shutDoors.find((door) => door !== stuck);
+      if (stuck && other) unlock(other, stuck);
+    });
+    this.decoy([leftFrame, middleFrame, rightFrame], { when: (frame) => frame !== stuck?.frame }, (_touch, frame) => {
       disappoint();
       shutDoors.find((door) => door.frame === frame)?.leaf.runIfIdle(wobble(2, 3));
       if (frame !== rightFrame) return;
       for (const part of [hen, alreadyOpen]) this.showBriefly(part);
       hen.runIfIdle(hopTo({ x: 8, y: -106 }, 0.5, { height: 40, hops: 2 }));
+    });
+    // The top bar's key is far too small for a barn.
+    borrowKey(this, (key) => {
+      barKey = key;
+      this.drag(key, {
+        tap: 'nothing',
+        drop: () => {
+          this.sendHome(key);
+          const tried = shutDoors.find(({ frame }) => meet(key, frame));
+          if (!tried) return;
+          tried.leaf.runIfIdle(wobble(2, 3));
+          disappoint();
+        },
+      });
     });
     this.drag(latchkey, {
       drop: (touch) => {

@@ -63,6 +63,9 @@ export const plays: LevelPlays = {
       'click tick won',
     'drag 0/-230 300 0, drag latchkey by bit to middleFrame, see stuckSign doubtful, drag latchkey by bit to middleFrame':
       'click click cross lost',
+    'drag 0/-230 300 0, drag latchkey by bit to middleFrame, tap middleFrame, see leftDoor open, see stuckSign at middleFrame':
+      'click click tick won',
+    'wait 1, drag key to leftFrame, see dog disappointed': '',
     'tap leftFrame, see dog disappointed': 'click cross lost',
     'tap rightFrame, see hen shown': 'click cross lost',
   },

@@ -9,15 +9,10 @@ export const pictures = {
     actressTickled: actress('shy'),
     actressClean: actress('happy'),
     nose: group(oval(78, 78, 'red').ink(), oval(20, 14, 'white').turn(-35).plain().at(-16, 18)).at(0, -34),
-    /** Her clown's paint. */
-    acne: group(
-      oval(190, 96, 'white').at(0, -112),
-      fill('M-72 -14Q0 62 72 -14Q0 20 -72 -14Z', 'red', 8).at(0, -108),
-      ...[-1, 1].flatMap((side) => [
-        littleStar(30, 'blue').at(side * 74, 74),
-        oval(56, 50, 'rose').at(side * 122, -50),
-      ]),
-    ),
+    /** Her clown's paint, round the mouth and elsewhere. */
+    acne: group(oval(190, 96, 'white').at(0, -112), fill('M-72 -14Q0 62 72 -14Q0 20 -72 -14Z', 'red', 8).at(0, -108)),
+    cheekPaint: group(...[-1, 1].map((side) => oval(56, 50, 'rose').at(side * 122, -50))),
+    starPaint: group(...[-1, 1].map((side) => littleStar(30, 'blue').at(side * 74, 74))),
   }),
   sparkles: sparkles(120),
   /** "I'm further off, but still a clown!" */

@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   draw,
   type Face,
   fill,
@@ -44,6 +45,8 @@ export const pictures = {
   ...states({ spray: wave('angry'), waveLaughing: wave('happy') }),
   ...states({
     cat: angler({ face: 'puzzled', pose: 'think' }),
+    /** "Not under the boat!" */
+    catDenying: group(angler({ face: 'pout', pose: 'shrug' }).ink(), bubble('船底下没有！', 'left').at(130, 190)),
     catWet: angler({ face: 'strain', pose: 'coverEyes' }),
     catHappy: angler({ face: 'happy', pose: 'cheer' }),
   }),

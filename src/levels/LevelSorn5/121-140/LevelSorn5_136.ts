@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, mask, picture, stir, WriteLevel } from '#kit';
+import { area, bob, distance, isTap, levelScene, mask, picture, stir, WriteLevel } from '#kit';
 
 /** Where a wave rests, and where it ducks to when it is pushed down, in units of the sea. */
 const CREST = -245;
@@ -6,7 +6,7 @@ const DUCKED = -530;
 
 const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
   water: picture('water', { y: -40 }),
-  cat: picture({ puzzled: 'cat', wet: 'catWet', happy: 'catHappy' }, { y: 120, life: 'float' }),
+  cat: picture({ puzzled: 'cat', wet: 'catWet', denying: 'catDenying', happy: 'catHappy' }, { y: 120, life: 'float' }),
   fish: picture(
     { asleep: 'fish1', giggling: 'fishGiggling', found: 'fishFound', mermaid: 'fish2' },
     { y: -265, life: 'breathe' },
@@ -25,6 +25,8 @@ const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
 
 /** How far a wave is pushed down before it ducks, in units. */
 const PUSH = 60;
+/** How far a finger moves on a wave or the boat before it answers, in units. */
+const TICKLE = 25;
 
 /**
  * "Such a sea! Where has the little fish gone?" Push the waves aside or down, and tap the fish. Rubbing it makes it a
@@ -34,11 +36,13 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
   openTouch() {
     const { water, cat, fish, scales, waves } = this;
     this.clickError({ elementNode: water });
+    cat.on('move', ({ start, point }) => {
+      if (distance(start, point) > TICKLE) this.react(cat, 'denying');
+    });
     for (const wave of waves) {
-      // Pulled up or down, a wave laughs. It can't rise.
+      // Stroked or pushed, a wave is ticklish.
       wave.on('move', ({ start, point }) => {
-        const [aside, upright] = [Math.abs(point.x - start.x), Math.abs(point.y - start.y)];
-        if (upright > 40 && upright > 2 * aside) this.react(wave, 'laughing', 0.8);
+        if (distance(start, point) > TICKLE) this.react(wave, 'laughing', 0.8);
       });
       this.clickTarget({
         elementNode: wave,

@@ -9,7 +9,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_124: {
     'rub girl 20, see girl clean': 'click tick won',
-    'rub girl 5': '',
+    'rub girl 4': '',
+    'rub girl 4, wait 3, rub girl 4, see girl clean': 'click tick won',
     'tap girl': '',
     'pinch girl 300 100, see remark shown, pinch girl 100 300, rub girl 12': 'click tick won',
   },
@@ -54,6 +55,7 @@ export const plays: LevelPlays = {
     'drag waves.1 -190 0, rub fish 12, see fish mermaid, tap fish': 'click tick won',
     'drag waves.1 -190 0, drag fish 0 150': '',
     'tap waves.1, see cat wet': 'click cross lost',
+    'drag cat 0 100, see cat denying': '',
     'press waves.1, pull waves.1 0 -100, see waves.1 laughing, lift waves.1': '',
     'tap 200/300': 'click cross lost',
     'drag 0/-250 0 -200, wait 0.2, tap fish, see cat happy': 'click tick won',

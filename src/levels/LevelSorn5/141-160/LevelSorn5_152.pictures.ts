@@ -1,4 +1,16 @@
-import { animal, bubble, draw, type Face, group, type PersonOptions, person, placeCard, sparkles, states } from '#draw';
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  sparkles,
+  states,
+} from '#draw';
 
 const bear = (options: PersonOptions) => person('bear', 480, { clothes: 'trunks', colour: 'navy', ...options });
 /** He holds his paw up in the glove, which is a part of its own. */
@@ -6,10 +18,15 @@ const boxer = (face: Face) => bear({ face, pose: 'hips', reach: { left: [-92, -5
 const mouse = (height: number, face: Face) => animal('mouse', height, { face, pose: 'sit' }).flip();
 
 export const pictures = {
-  gym: placeCard('gym', { ground: 0.36, colouring: 'pink' }),
+  gym: placeCard('gym', { ground: 0.36, colouring: 'pink' }, rect(120, 14, 'wood', 5).at(-165, 140)),
   ...states({
     girl1: boxer('sly'),
     bearLaughing: boxer('happy'),
+    /** "No glove? That'll hurt my paw!" */
+    bearBare: group(
+      bear({ face: 'scared', pose: 'wring' }).ink(),
+      bubble('没手套？\n手会疼的！', 'right').at(-90, 295),
+    ),
     girl2: bear({ face: 'shock', pose: 'run' }),
   }),
   /** The bear's only boxing glove. */
@@ -24,7 +41,7 @@ export const pictures = {
   ),
   man2: mouse(350, 'happy'),
   /** A magic potion of growth, behind the speech bubble. */
-  syringe: group(draw('🧪', 120).ink(), sparkles(60).at(40, 40)),
+  syringe: group(draw('🧪', 120).turn(-45).ink(), sparkles(60).at(-36, 30)),
   /** "Come on, dare to box with me?" */
   bubble: bubble('敢跟我\n比拳击吗？', 'right'),
 };

@@ -16,15 +16,15 @@ import {
 const scene = levelScene('对手这么高大，怎样才能赢？', {
   gym: picture('gym', { y: -40 }),
   bear: picture(
-    { boasting: 'girl1', laughing: 'bearLaughing', startled: 'girl2' },
+    { boasting: 'girl1', laughing: 'bearLaughing', bare: 'bearBare', startled: 'girl2' },
     { x: 105, y: -150, life: 'breathe' },
   ),
   gloveSpot: area({ x: 10, y: -155, width: 30, height: 30 }),
-  glove: picture('glove', { x: 10, y: -155 }),
   mouse: picture(
     { small: 'man1', trembling: 'mouseTrembling', boxing: 'mouseBoxing', huge: 'man2' },
     { x: -155, y: -400, anchorY: 0, life: 'breathe' },
   ),
+  glove: picture('glove', { x: 10, y: -155 }),
   potion: picture('syringe', { x: -140, y: 172 }),
   challenge: picture('bubble', { x: -85, y: 205, life: 'float' }),
 });
@@ -45,8 +45,16 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
     };
     const runAway = (gone = () => {}) => {
       challenge.active = false;
-      bear.picture = 'startled';
-      bear.run(wait(0.7), moveTo({ x: (this.node.width + bear.width) / 2 }, 0.5), gone);
+      const complains = glove.active;
+      bear.picture = complains ? 'bare' : 'startled';
+      bear.run(
+        wait(complains ? 1.2 : 0.7),
+        () => {
+          bear.picture = 'startled';
+        },
+        moveTo({ x: (this.node.width + bear.width) / 2 }, 0.5),
+        gone,
+      );
     };
 
     for (const boxer of [bear, mouse]) this.clickTarget({ elementNode: boxer, endType: 'error', endCallback: laugh });

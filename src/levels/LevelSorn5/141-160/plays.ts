@@ -42,7 +42,7 @@ export const plays: LevelPlays = {
     'tap woman, see woman grumbling': 'click cross lost',
   },
   LevelSorn5_152: {
-    'drag glove to mouse, see bear startled, wait 1.3, see bear hidden, see mouse boxing': 'tick won 2.3',
+    'drag glove to mouse, see bear bare, wait 1.8, see bear hidden, see mouse boxing': 'tick won 2.3',
     'drag challenge 0 -250, drag potion to mouse, see mouse huge, wait 1.9, see bear hidden': 'tick won 2.3',
     'drag glove 20 0, see bear laughing': 'click cross lost',
     'drag challenge 0 -250, drag potion to bear': 'click cross lost',

@@ -21,25 +21,18 @@ const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
 
 /** How often a finger has to go to and fro to shake the bottle. */
 const STROKES = 5;
+/** The further jolts of the phone that drive the cork out of a bottle that foams. */
+const MORE_JOLTS = 8;
 
 /**
  * "The cap sits too tight. Open the lemonade for her." Shake the phone or the bottle, as its label says, and touch the
- * bottle. Two fingers move the poster, but there is no bottle opener behind it.
+ * bottle, or shake on until the cork flies. Two fingers move the poster, but there is no bottle opener behind it.
  */
 export class LevelSorn5_182 extends WriteLevel.on(scene) {
   openTouch() {
-    const { posterPlace, window, poster, sofa, woman, table, bottle, fizz, remark } = this;
+    const { posterPlace, window, poster, sofa, woman, table, bottle, remark } = this;
     this.setAccelerometerEnabled(true);
     for (const thing of [sofa, table, window]) this.clickError({ elementNode: thing });
-    const open = () => {
-      bottle.stopRuns();
-      bottle.rotation = 0;
-      bottle.picture = 'open';
-      fizz.active = false;
-      woman.picture = 'happy';
-      remark.active = false;
-      this.right(bottle);
-    };
     this.clickTarget({
       elementNode: bottle,
       endType: 'userCallback',
@@ -47,7 +40,7 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         if (this.#shaken) {
           if (isTap(event)) this.play('click');
-          return open();
+          return this.#open();
         }
         if (isTap(event)) this.wrong(event, 'click');
         this.react(woman, 'straining');
@@ -80,7 +73,30 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
 
   #shaken = false;
   override onAccelerometerChange(accEvent: Motion) {
-    this.onShake({ accEvent, winCallback: () => this.#foamUp() });
+    this.onShake({ accEvent, autoClose: false, winCallback: () => this.#jolt() });
+  }
+
+  #moreJolts = 0;
+  #jolt() {
+    if (this.gameOver) return;
+    if (!this.#shaken) {
+      this.vibrate();
+      return this.#foamUp();
+    }
+    this.#moreJolts += 1;
+    this.fizz.scale = 1 + 0.12 * this.#moreJolts;
+    if (this.#moreJolts >= MORE_JOLTS) this.#open();
+  }
+
+  #open() {
+    const { woman, bottle, fizz, remark } = this;
+    bottle.stopRuns();
+    bottle.rotation = 0;
+    bottle.picture = 'open';
+    fizz.active = false;
+    woman.picture = 'happy';
+    remark.active = false;
+    this.right(bottle);
   }
 
   #foamUp() {

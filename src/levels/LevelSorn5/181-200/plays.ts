@@ -3,6 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_182: {
     'shake, tap bottle, see bottle open': 'click tick won',
+    'shake, shake, see bottle open': 'tick won',
     'tap bottle, see woman straining': 'click cross lost',
     'shake, drag bottle 0 200, see bottle open': 'tick won',
     'rub bottle 7, see bottle open': 'tick won',

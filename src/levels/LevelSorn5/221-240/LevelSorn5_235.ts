@@ -55,12 +55,19 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: bed });
     this.clickError({ elementNode: thief });
     stir(thief);
+    // The notes over the bed go with the toy.
+    cactus.on('move', () => {
+      song.active = false;
+    });
     this.clickTarget({
       elementNode: cactus,
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(cactus, thief),
-      wrongCallback: () => this.showBriefly(tooFar),
+      wrongCallback: () => {
+        song.active = true;
+        this.showBriefly(tooFar);
+      },
       endCallback: () => {
         this.win(2);
         song.active = false;

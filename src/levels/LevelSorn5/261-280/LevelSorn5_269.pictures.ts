@@ -14,7 +14,7 @@ const magicBox = (open: boolean) =>
   );
 
 export const pictures = {
-  stage: placeCard('stage', { ground: 0.55 }, oval(360, 130, 'lemon').plain().fade(0.8).at(-50, -205)),
+  stage: placeCard('stage', { ground: 0.55 }, oval(392, 176, 'lemon').plain().fade(0.8).at(0, -150)),
   /** The magic box, and who is in it after the trick. */
   ...states({
     box: magicBox(false),

@@ -2,7 +2,7 @@ import { area, hopTo, levelScene, meet, moveTo, picture, stir, WriteLevel, wobbl
 
 const scene = levelScene('魔术开演了，灯光下还缺什么？', {
   stage: picture('stage', { y: -40 }),
-  spot: area({ x: -50, y: -185, width: 330, height: 160 }),
+  spot: area({ y: -190, width: 370, height: 150 }),
   box: picture({ shut: 'box', open: 'boxOpen' }, { x: -178, y: -5 }, { boxCore: area({ width: 85, height: 68 }) }),
   magician: picture(
     { waiting: 'man2', asking: 'magicianAsking', swapped: 'magicianSwapped' },

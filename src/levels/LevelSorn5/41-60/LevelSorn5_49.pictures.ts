@@ -48,8 +48,9 @@ export const pictures = {
     rect(156, 26, 'paper', 3).at(8, 0),
     stroke('M-68 -4H82M-68 5H82', 2.5, 'silver'),
   ),
-  /** A table with a cloth that hangs down to the floor. */
+  /** A table, whose feet show under its cloth. */
   table: melt(
+    ...[-1, 1].map((side) => rect(24, 50, 'wood', 5).at(side * 122, -76)),
     fill(
       'M-140 -70H140L152 72Q133 90 114 72Q95 90 76 72Q57 90 38 72Q19 90 0 72Q-19 90 -38 72Q-57 90 -76 72Q-95 90 -114 72Q-133 90 -152 72Z',
       'rose',
@@ -62,6 +63,7 @@ export const pictures = {
   ...states({
     viewer: viewer('puzzled', 'think'),
     viewerSulks: viewer('pout', 'fold'),
+    viewerAlarmed: viewer('shock', 'startle'),
     viewerCheers: viewer('happy', 'cheer'),
   }),
   ...states({
@@ -69,5 +71,7 @@ export const pictures = {
     broken: bubble('按钮早就坏了', 'right'),
     /** "Knocking won't help either." */
     knocking: bubble('拍它也没用', 'right'),
+    /** "Careful! Clear the top first!" */
+    loaded: bubble('小心！先搬\n最上面的！', 'right'),
   }),
 };

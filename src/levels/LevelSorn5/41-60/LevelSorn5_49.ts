@@ -1,4 +1,17 @@
-import { bob, distance, fadeTo, hide, levelScene, picture, SornLevel, scaleTo, together, turnBy, wobble } from '#kit';
+import {
+  bob,
+  distance,
+  fadeTo,
+  hide,
+  hopBy,
+  levelScene,
+  picture,
+  SornLevel,
+  scaleTo,
+  together,
+  turnBy,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('球赛开始了，怎么打开电视？', {
   livingRoom: picture('livingRoom', { y: -40 }),
@@ -10,10 +23,10 @@ const scene = levelScene('球赛开始了，怎么打开电视？', {
   book: picture('book', { x: -85, y: -125 }),
   tablet: picture('pc', { x: -85, y: -60 }),
   viewer: picture(
-    { puzzled: 'viewer', sulking: 'viewerSulks', cheering: 'viewerCheers' },
+    { puzzled: 'viewer', sulking: 'viewerSulks', alarmed: 'viewerAlarmed', cheering: 'viewerCheers' },
     { x: 140, y: -235, life: 'breathe' },
   ),
-  remark: picture({ broken: 'broken', knocking: 'knocking' }, { x: 90, y: 0, active: false }),
+  remark: picture({ broken: 'broken', knocking: 'knocking', loaded: 'loaded' }, { x: 90, y: 0, active: false }),
 });
 
 /** How far right of the middle of the television its buttons begin, in units. */
@@ -38,7 +51,12 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
       this.showBriefly(remark);
     });
     this.touch(pile, { on: 'press', silent: true, when: (thing) => thing !== pile[0] }, () => {
-      for (const thing of pile) thing.runIfIdle(wobble(2, 2));
+      // What lies higher hops higher.
+      for (const [i, thing] of [...pile].reverse().entries())
+        thing.runIfIdle(hopBy({}, 0.4, { height: 14 * i }), wobble(1, 3));
+      this.react(viewer, 'alarmed');
+      remark.picture = 'loaded';
+      this.showBriefly(remark);
     });
     this.drag(pile, {
       when: (thing) => thing === pile[0],

@@ -35,7 +35,8 @@ export const plays: LevelPlays = {
       'click tick won 2.3',
     'drag tablet 0 160, wait 0.1, see tablet at -85/-60': '',
     'tap tablet': 'lose cross lost',
-    'tap table, tap tv, see remark shown': '',
+    'drag table 0 -150, see viewer alarmed, see remark loaded': '',
+    'tap table, tap tv, see remark knocking': '',
   },
   LevelSorn5_50: {
     'rub handkerchief on face 9, see paint hidden, see keeper amazed': 'tick won 2.2',
@@ -93,8 +94,8 @@ export const plays: LevelPlays = {
     'type pad 12, tap CE, see dots.0 free': 'lose lose lose',
   },
   LevelSorn5_57: {
-    'rub cloth on face 9, see eyes hidden, see kitten asleep': 'tick won 2.2',
-    'rub cloth on face 4, wait 3, rub cloth on face 3, see kitten asleep': 'tick won 2.2',
+    'rub cloth on face 5, see eyes hidden, see kitten asleep': 'tick won 2.2',
+    'rub cloth on face 2, wait 3, rub cloth on face 3, see kitten asleep': 'tick won 2.2',
     'rub eyes 9': 'tick won 2.2',
     'drag cloth to face, see eyes drowsy': '',
     'rub -55/0 4, see eyes drowsy, wait 2, see eyes open': '',

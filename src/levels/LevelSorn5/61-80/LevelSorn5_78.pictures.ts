@@ -23,14 +23,14 @@ const pushButton = (colour: Colour, pressed: boolean) =>
     melt(rect(84, pressed ? 8 : 34, colour).at(0, pressed ? 10 : 22), oval(84, 44, colour).at(0, pressed ? 14 : 38)),
   );
 const pupil = (face: Face, pose: 'think' | 'coverEyes' | 'cheer') => person('boy', 240, { face, pose });
-const cable = (d: string, colour: Colour) => stroke(d, 13, colour).ink();
+const cable = (d: string) => stroke(d, 13, 'amber').ink();
 
 export const pictures = {
   room: placeCard('livingRoom', { colouring: 'mint' }, shelf(490).at(0, 62)),
-  /** Two cables, which cross three times, all of them above the pupil's head. */
+  /** Two cables of one colour, which cross three times, all of them above the pupil's head. */
   cables: group(
-    cable('M-122 -150C-122 -80 150 -125 150 -60C150 0 -150 -50 -150 10C-150 65 100 15 165 150', 'navy'),
-    cable('M128 -150C128 -80 -150 -125 -150 -60C-150 0 150 -50 150 10C150 65 -100 15 -165 150', 'stone'),
+    cable('M-122 -150C-122 -100 64 -128 64 -74C64 -28 -64 -34 -64 12C-64 62 165 46 165 150'),
+    cable('M128 -150C128 -100 -64 -128 -64 -74C-64 -28 64 -34 64 12C64 62 -165 46 -165 150'),
   ),
   ...states({
     computer1: computer(230, { content: rect(400, 300, 'night').plain() }),

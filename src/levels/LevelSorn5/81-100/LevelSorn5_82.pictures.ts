@@ -37,13 +37,19 @@ const pair = (face: Face, pose: Pose) =>
 
 export const pictures = {
   street: placeCard('street', { ground: 0.5 }),
-  ...states({ neighbours: pair('sick', 'coverMouth'), neighboursRelieved: pair('happy', 'cheer') }),
+  ...states({
+    neighbours: pair('sick', 'coverMouth'),
+    neighboursSneezing: pair('sneeze', 'coverMouth'),
+    neighboursRelieved: pair('happy', 'cheer'),
+  }),
   stink: stink(130),
   ...states({
     rubbish1: bag('smug').ink(),
     /** Squeezed thin by two fingers. */
     rubbish2: bag('dizzy').scale(0.62, 1.12).ink(),
     rubbishStubborn: group(bag('angry').ink(), bubble('我就不走！', 'left').at(96, 150)),
+    /** "Who's rubbish? My name is Grey!" It looks up at the question. */
+    rubbishOffended: group(bag('pout').ink(), bubble('谁叫垃圾？\n我叫阿灰！', 'left').at(96, 170)),
   }),
   flowers: group(
     flower(170, 'rose').at(-60, 0),

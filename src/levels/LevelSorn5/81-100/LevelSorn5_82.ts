@@ -1,11 +1,17 @@
-import { fadeTo, levelScene, picture, pulse, SornLevel, scaleTo, stir, wobble } from '#kit';
+import { fadeTo, hopTo, levelScene, type Motion, picture, pulse, SornLevel, scaleTo, stir, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('title1', { y: 430 }),
   street: picture('street', { y: -40 }),
-  neighbours: picture({ disgusted: 'neighbours', relieved: 'neighboursRelieved' }, { y: 25, life: 'breathe' }),
+  neighbours: picture(
+    { disgusted: 'neighbours', sneezing: 'neighboursSneezing', relieved: 'neighboursRelieved' },
+    { y: 25, life: 'breathe' },
+  ),
   stink: picture('stink', { y: -5, life: 'float' }),
-  bag: picture({ smug: 'rubbish1', squeezed: 'rubbish2', stubborn: 'rubbishStubborn' }, { y: -235, life: 'breathe' }),
+  bag: picture(
+    { smug: 'rubbish1', squeezed: 'rubbish2', stubborn: 'rubbishStubborn', offended: 'rubbishOffended' },
+    { y: -235, life: 'breathe' },
+  ),
   flowers: picture('flowers', { y: -270, active: false, life: 'sway' }),
   rubbishWord: picture('title2', { x: -105, y: 430, springy: false }),
 });
@@ -14,12 +20,12 @@ const scene = levelScene('', {
 const SPREAD = 1.3;
 
 /**
- * "Throw the rubbish out, it stinks!" Drag the word "rubbish" of the question off the screen: the bag itself won't
- * budge.
+ * "Throw the rubbish out, it stinks!" Drag the word "rubbish" of the question off the screen: the bag itself hops back,
+ * says that it has a name of its own, and the word twitches.
  */
 export class LevelSorn5_82 extends SornLevel.on(scene) {
   openTouch() {
-    const { neighbours, stink, bag, flowers, rubbishWord } = this;
+    const { question, neighbours, stink, bag, flowers, rubbishWord } = this;
     const isThrownOut = () =>
       Math.abs(rubbishWord.x) > this.node.width / 2 - rubbishWord.width ||
       Math.abs(rubbishWord.y) > this.node.height / 2 - rubbishWord.height;
@@ -33,13 +39,45 @@ export class LevelSorn5_82 extends SornLevel.on(scene) {
       neighbours.picture = 'relieved';
     };
 
-    stir(bag);
-    this.decoy(bag, 'tap');
-    this.touch(bag, { on: 'lift', silent: true }, () => {
+    let refusals = 0;
+    const refuse = () => {
+      refusals += 1;
       // A squeezed bag puffs up again.
       bag.picture = 'smug';
-      this.react(bag, 'stubborn');
-      bag.runIfIdle(wobble());
+      if (refusals === 1) return this.react(bag, 'stubborn');
+      this.react(bag, 'offended', 3);
+      rubbishWord.runIfIdle(wobble(3, 6));
+    };
+    this.drag(bag, {
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        refuse();
+        bag.runIfIdle(wobble());
+      },
+      drop: () => {
+        // Its second finger lifts while it hops home.
+        if (bag.busy) return;
+        refuse();
+        bag.run(hopTo(bag.startPos, 0.5, { height: 90, hops: 2 }));
+      },
+    });
+    const roll = ({ x }: Motion) => {
+      if (Math.abs(x) > 0.5 && !bag.busy && !this.gameOver) {
+        refuse();
+        bag.run(
+          hopTo({ x: 120 * Math.sign(x) }, 0.4, { height: 30 }),
+          hopTo(bag.startPos, 0.5, { height: 60, hops: 2 }),
+        );
+      }
+      return false;
+    };
+    this.tilt(roll, () => {});
+    stir(stink);
+    // Pulled at another word, only this one is loose.
+    this.touch(question, 'move', () => rubbishWord.runIfIdle(wobble(2, 5)));
+    this.touch([stink, neighbours], { on: 'lift', silent: true }, () => {
+      this.react(neighbours, 'sneezing', 1);
+      neighbours.runIfIdle(wobble(2, 2));
     });
     this.touch(bag, 'move', ({ event, spread }) => {
       if (event.fingers.length > 1 && spread <= SPREAD) bag.picture = 'squeezed';

@@ -52,7 +52,7 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'userCallback',
       startCallback: () => {
-        highest = 0;
+        highest = sword.y - home.y;
       },
       moveCallback: ({ step }) => {
         const way = Math.hypot(step.x, step.y);
@@ -65,8 +65,11 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (highest < CUT) {
-          this.moveTargetTo(sword);
-          if (highest < GLIMPSE) this.wrong(event);
+          // Half drawn, it waits for the next pull.
+          if (highest < GLIMPSE) {
+            this.moveTargetTo(sword);
+            this.wrong(event);
+          }
           this.react(girl, 'pouting');
           this.showBriefly(this.glimpse);
           return;

@@ -81,4 +81,6 @@ export const pictures = {
   lost: bubble('钥匙？刚才\n还在地上呢', 'right'),
   /** "Don't tug! Roll it up!" */
   rollIt: bubble('别拽呀，\n要卷起来！', 'right'),
+  /** "A hairpin won't open it." */
+  hairpin: bubble('簪子太细，\n开不了锁', 'right'),
 };

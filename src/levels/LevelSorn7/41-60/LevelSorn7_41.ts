@@ -14,11 +14,13 @@ const scene = levelScene('仙丹锁在宝箱里，怎么拿出来？', {
   hammer: picture('hammer', { x: -170, y: -370 }),
   egg: picture({ whole: 'egg', hatched: 'chick' }, { x: 0, y: -380 }),
   wand: picture('wand', { x: 170, y: -370 }),
-  remark: picture({ none: null, lost: 'lost', roll: 'rollIt' }, { x: 0, y: 215 }),
+  remark: picture({ none: null, lost: 'lost', roll: 'rollIt', pin: 'hairpin' }, { x: 0, y: 215 }),
 });
 
 /** The units that a finger has to pull at the carpet. */
 const PULL = 35;
+/** A finger that starts higher than this on the empress has her hairpins. */
+const HAIR_Y = 40;
 
 /**
  * "The elixir is locked in the chest. How do you get it out?" Pull the carpet away in any direction, and
@@ -31,7 +33,7 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
       this.react(chest, 'smug');
       chest.runIfIdle(wobble(2, 4));
     };
-    const explain = (look: 'lost' | 'roll') => {
+    const explain = (look: 'lost' | 'roll' | 'pin') => {
       if (roll.active) return;
       this.react(remark, look, 2);
       this.react(empress, 'wondering', 2);
@@ -64,7 +66,7 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
       direction: 'topY',
       endCallback: rollUp,
       wrongCallback: () => explain('lost'),
-      missCallback: () => explain('roll'),
+      missCallback: ({ start }) => explain(this.node.fromWorld(start).y > HAIR_Y ? 'pin' : 'roll'),
     });
     this.clickTarget({
       elementNode: carpet,
