@@ -1,7 +1,7 @@
 import { banknote, bubble, draw, fill, group, type PersonOptions, person, placeCard, rect, states, word } from '#draw';
 
-const princess = (options: PersonOptions) => person('princess', 380, options);
-const prince = (options: PersonOptions) => person('prince', 385, options);
+const princess = (options: PersonOptions) => person('princess', 368, options);
+const prince = (options: PersonOptions) => person('prince', 373, options);
 
 export const pictures = {
   land: placeCard('palace', { ground: 0.5 }),

@@ -32,7 +32,6 @@ export const pictures = {
   }),
   ...states({
     girl2_1: princess({ face: 'pout', pose: 'fold' }),
-    princessStamping: princess({ face: 'furious', pose: 'hips' }),
     girl2_2: princess({ face: 'happy', pose: 'cheer' }),
   }),
   /** Golden glitter, which flies off. */

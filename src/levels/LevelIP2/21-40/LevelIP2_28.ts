@@ -3,10 +3,7 @@ import { area, bob, levelScene, moveTo, picture, scaleTo, stir, together, WriteL
 const scene = levelScene('王子认错人了，帮他认出真正的公主', {
   pond: picture('meadow', { y: -40 }),
   stone: picture('stone', { x: 175, y: 50 }),
-  princess: picture(
-    { cross: 'girl2_1', stamping: 'princessStamping', happy: 'girl2_2' },
-    { x: 160, y: 165, life: 'breathe' },
-  ),
+  princess: picture({ cross: 'girl2_1', happy: 'girl2_2' }, { x: 160, y: 165, life: 'breathe' }),
   prince: picture(
     { admiring: 'boy1', startled: 'boy2', chewing: 'princeChewing' },
     { x: -125, y: -145, life: 'breathe' },
@@ -43,7 +40,7 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
 
     for (const one of [princess, prince, fox]) stir(one);
     const complain = () => {
-      this.react(princess, 'stamping');
+      princess.runIfIdle(wobble(2));
       this.showBriefly(onlyGlitter);
     };
     princess.on('move', complain);

@@ -17,7 +17,7 @@ export const plays: LevelPlays = {
   LevelIP2_28: {
     'rub face 6, see fox unmasked, wait 1.5, see prince admiring': 'won 2.3 tick',
     'rub face 3': '',
-    'drag princess to prince, see princess stamping': '',
+    'drag princess to prince, see onlyGlitter shown': '',
     'drag cake to prince, see prince chewing': 'click cross lost',
     'tap princess': 'click cross lost',
   },

@@ -36,7 +36,7 @@ const trumpet = draw('🎺', 84).flip();
 const sleeper = (face: Face, pose: Pose) => person('grandpa', 250, { face, pose });
 
 export const pictures = {
-  customIcon: row([person('monkey', 300), person('fox', 300), person('grandpa', 300)], 40),
+  customIcon: row([person('monkey', 180), person('fox', 180), person('grandpa', 180)], 24),
   park: placeCard('park', { ground: 0.6 }),
   shit: draw('🍦', 96),
   /** The cold that rises from the ice cream. */
