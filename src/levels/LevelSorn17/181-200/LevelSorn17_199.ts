@@ -30,7 +30,8 @@ const scene = levelScene('', {
 
 /**
  * "Help the car get across." Drag the question itself into the gap: nothing else is long enough for a bridge. The fox
- * says what is wrong with each try. From the second on he looks up, and from the third on the question shakes too.
+ * says what is wrong with the first try. From the second on he looks up and says what is needed, and from the third on the
+ * question shakes too.
  */
 export class LevelSorn17_199 extends SornLevel.on(scene) {
   openTouch() {
@@ -40,7 +41,7 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       tries += 1;
       this.react(car, tries > 1 ? 'wondering' : 'scared');
       car.run(wobble());
-      this.react(speech, tries > 2 ? 'longAndFlat' : remark);
+      this.react(speech, tries > 1 ? 'longAndFlat' : remark);
       if (tries > 2) question.runIfIdle(wobble());
     };
     this.decoy(car, 'tap', () => cry('noWings'));
