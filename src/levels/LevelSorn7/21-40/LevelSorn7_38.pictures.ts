@@ -111,5 +111,7 @@ export const pictures = {
   noCloth: bubble('没带抹布呀！', 'left'),
   /** "It's getting less! Go on!" */
   fading: bubble('变少了，\n接着擦！', 'left'),
+  /** "It got wet, and hangs here to dry." */
+  dripping: bubble('淋湿了，\n晾一晾', 'left'),
   onlyCovered: bubble('光盖住，\n擦不干净呀！', 'left'),
 };
