@@ -1,4 +1,18 @@
-import { area, bob, lengthOf, levelScene, moveBy, on, picture, SornLevel, show, stir, wobble } from '#kit';
+import {
+  area,
+  bob,
+  lengthOf,
+  levelScene,
+  moveBy,
+  type Node,
+  on,
+  picture,
+  SornLevel,
+  show,
+  stir,
+  type Touch,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('', {
   valley: picture('valley', { y: -40 }),
@@ -50,7 +64,15 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       cry('noBridge');
       this.react(duck, 'amazed');
     });
-    this.drag(tools, { missed: (_touch, tool) => cry(tool === tools[0] ? 'tooSoft' : 'tooShort') });
+    const refuse = (_touch: Touch, tool: Node) => cry(tool === tools[0] ? 'tooSoft' : 'tooShort');
+    this.drag(tools, {
+      tap: (touch, tool) => {
+        this.play('click');
+        this.wrong(touch);
+        refuse(touch, tool);
+      },
+      missed: refuse,
+    });
     for (const rock of [nearRock, farRock]) stir(rock, 6);
     this.touch([nearRock, farRock], 'move', () => {
       this.react(car, 'scared');

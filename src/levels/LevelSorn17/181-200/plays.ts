@@ -153,6 +153,7 @@ export const plays: LevelPlays = {
       'cross lost cross lost',
     'drag farRock -100 0, see speech rooted, drag car 300 0, see speech longAndFlat': '',
     'tap car, see speech noWings': 'click cross lost',
+    'tap tools.2, see speech tooShort': 'click cross lost',
   },
   LevelSorn17_200: {
     'drag cloud -140 0, wait 0.8, see car happy': 'tick won',
