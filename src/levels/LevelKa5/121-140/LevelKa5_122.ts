@@ -1,4 +1,16 @@
-import { hide, KaLevel, levelScene, moveBy, picture, Strokes, type Touch, wobble } from '#kit';
+import {
+  eased,
+  hide,
+  KaLevel,
+  lengthOf,
+  levelScene,
+  moveTo,
+  type Node,
+  picture,
+  Strokes,
+  type Touch,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
   hills: picture('hills', { y: -40 }),
@@ -23,13 +35,17 @@ const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
 });
 
 const TAPS = 5;
-/** The units by which the loose apple slips at each tap, and those that it falls at the last one. */
+/** The units by which the loose apple slips at each tap. */
 const SLIP = 14;
-const FALL = 180;
+/** Where an apple hits the scientist's head. */
+const HEAD = { x: 116, y: -125 };
+/** How far an apple has to be pulled down to come off, and from how near its middle, in units. */
+const PULL = 45;
+const GRIP = 45;
 
 /**
  * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times, at any
- * pace, or shake it, until an apple drops. He sleeps through the alarm clock.
+ * pace, or shake it, until an apple drops; one that is pulled down drops at once. He sleeps through the alarm clock.
  */
 export class LevelKa5_122 extends KaLevel.on(scene) {
   openTouch() {
@@ -53,8 +69,13 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
         this.showBriefly(again, 1);
         return;
       }
-      loose?.stopRuns();
-      loose?.run(moveBy({ y: -FALL }, 0.5), hide(), () => {
+      if (loose) drop(loose, touch);
+    };
+    const drop = (apple: Node, touch: Touch) => {
+      taps = TAPS;
+      apple.z = 1;
+      apple.stopRuns();
+      apple.run(eased(moveTo(HEAD, 0.5), 'in'), hide(), () => {
         this.right(touch, 2);
         idea.active = true;
         if (landed) landed.active = true;
@@ -69,6 +90,12 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
       shake(touch);
     });
     this.touch(tree, 'move', (touch) => {
+      if (taps >= TAPS) return;
+      const start = { x: touch.x - touch.way.x, y: touch.y - touch.way.y };
+      const pulled = apples.find(
+        (apple) => apple.active && lengthOf({ x: apple.x - start.x, y: apple.y - start.y }) < GRIP,
+      );
+      if (pulled && touch.way.y < -PULL) return drop(pulled, touch);
       if (strokes.add(touch.event) && strokes.count > 1) shake(touch);
     });
   }

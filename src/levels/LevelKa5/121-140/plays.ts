@@ -14,6 +14,7 @@ export const plays: LevelPlays = {
     // The apple is still falling.
     'tap tree 5, tap scientist, see scientist mumbling, wait 0.6, see scientist awake': 'tick won 2',
     'rub tree 6, wait 0.6, see scientist awake': 'tick won 2',
+    'drag -75/235 190 -400, wait 0.6, see scientist awake': 'tick won 2',
     'tap tree 4': '',
     'tap scientist, see scientist mumbling, tap clock, see clock ringing': '',
   },

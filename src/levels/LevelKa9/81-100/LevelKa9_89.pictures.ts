@@ -8,7 +8,6 @@ import {
   draw,
   fill,
   group,
-  oval,
   type PersonOptions,
   person,
   placeCard,
@@ -19,17 +18,6 @@ import {
 } from '#draw';
 
 const dog = (options: PersonOptions) => person('dog', 235, { clothes: 'jumper', colour: 'purple', ...options });
-
-/** A party bomb full of confetti. */
-const confettiBomb = group(
-  stroke('M58 0Q72 22 92 8', 6, 'bark'),
-  rect(24, 30, 'gold', 4).at(52, 0),
-  oval(96, 96, 'purple').ink(),
-  oval(14, 14, 'yellow').plain().at(-22, -16),
-  oval(14, 14, 'pink').plain().at(4, -30),
-  oval(14, 14, 'lime').plain().at(22, -6),
-  oval(14, 14, 'cyan').plain().at(-6, 18),
-).pad(0, 14);
 
 /** What is left of a balloon, on its string. */
 const rag = (colour: Colour) =>
@@ -57,7 +45,7 @@ export const pictures = {
   torn: rag('red'),
   tornBlue: rag('blue'),
   tornYellow: rag('yellow'),
-  bomb: confettiBomb,
+  bomb: draw('🎉', 120),
   candle: candle(140),
   money: banknote(105, 100).ink().pad(0, 14),
   feather: group(draw('🪶', 105).turn(-25).at(8, 58), rect(50, 38, 'navy', 10).ink()),

@@ -1,4 +1,17 @@
-import { bob, eased, KaLevel, levelScene, moveTo, type Node, picture, scaleTo } from '#kit';
+import {
+  bob,
+  eased,
+  KaLevel,
+  lengthOf,
+  levelScene,
+  meet,
+  moveTo,
+  type Node,
+  picture,
+  scaleTo,
+  type Touch,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('怎样一下弄破所有的气球？', {
   room: picture('bg', { y: -40 }),
@@ -13,7 +26,7 @@ const scene = levelScene('怎样一下弄破所有的气球？', {
     { braced: 'dog', startled: 'dogStartled', cheering: 'dogCheering' },
     { x: 152, y: -270, life: 'breathe' },
   ),
-  bomb: picture('bomb', { x: -90, y: -368 }),
+  popper: picture('bomb', { x: -90, y: -368 }),
   table: picture('table', { x: -85, y: -315 }),
   candle: picture('candle', { x: -190, y: -145 }),
   feather: picture('feather', { x: -100, y: -135 }),
@@ -30,15 +43,23 @@ const RAGS = [
   { x: 170, y: -415 },
   { x: 152, y: -160 },
 ];
+/** Where the party popper lies once it has been pulled out. */
+const FLOOR_Y = -372;
 /** The seconds after which a single burst balloon is whole again. */
 const REFILL_SECONDS = 1;
 
-/** "How do you burst all the balloons at once?" Drag the confetti bomb from under the table onto them. */
+/** From how many units a balloon feels a finger that sweeps past it. */
+const BRUSH = 75;
+
+/**
+ * "How do you burst all the balloons at once?" Drag the party popper from under the table onto them. It may first be pulled
+ * out and left on the floor.
+ */
 export class LevelKa9_89 extends KaLevel.on(scene) {
   openTouch() {
-    const { balloons, dog, bomb, candle, feather, banknote, pop, confettiRain } = this;
+    const { balloons, dog, popper, candle, feather, banknote, pop, confettiRain } = this;
     const burstAll = () => {
-      bomb.active = false;
+      popper.active = false;
       balloons.forEach((balloon, i) => {
         balloon.picture = 'torn';
         balloon.life = undefined;
@@ -63,23 +84,48 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
       });
     };
 
-    this.drag([candle, banknote, feather, bomb], {
+    // Balloons only bounce off a bare finger.
+    const brush = (touch: Touch) => {
+      for (const balloon of balloons) {
+        if (balloon.busy || lengthOf({ x: touch.x - balloon.x, y: touch.y - balloon.y }) > BRUSH) continue;
+        balloon.run(wobble(2, 18));
+        this.react(dog, 'startled', 0.6);
+      }
+    };
+    this.touch(this.node, 'press', brush);
+    this.touch(this.node, 'move', brush);
+
+    this.drag([candle, banknote, feather], {
       when: () => !pop.active,
-      picked: (_touch, tool) => {
-        if (tool === bomb) bomb.z = 1;
-      },
       to: balloons,
-      missed: () => {
-        bomb.z = 0;
+      missed: (_touch, tool) => {
+        if (meet(tool, popper)) this.react(dog, 'startled', 1);
       },
       hit: (touch, tool, balloon) => {
-        if (tool === bomb) {
-          this.right(touch, 1.5);
-          burstAll();
-        } else {
-          this.wrong(touch);
-          burstOne(balloon, tool);
-        }
+        this.wrong(touch);
+        burstOne(balloon, tool);
+      },
+    });
+    this.drag(popper, {
+      when: () => !pop.active && !popper.busy,
+      picked: () => {
+        popper.z = 1;
+      },
+      to: balloons,
+      tap: () => {
+        popper.z = 0;
+        popper.runIfIdle(wobble(2, 8));
+        this.react(dog, 'startled', 0.6);
+      },
+      miss: 'stay',
+      // It falls to the floor, in front of the table.
+      missed: () => {
+        popper.run(moveTo({ x: Math.min(Math.max(popper.x, -190), 190), y: FLOOR_Y }, 0.25));
+        this.react(dog, 'startled', 1);
+      },
+      hit: (touch) => {
+        this.right(touch, 1.5);
+        burstAll();
       },
     });
   }

@@ -47,10 +47,12 @@ export const plays: LevelPlays = {
     'tap higher': 'cross lost',
   },
   LevelKa9_89: {
-    'drag bomb to balloons.3, see balloons.0 torn, see dog cheering': 'tick won 1.5',
+    'drag popper to balloons.3, see balloons.0 torn, see dog cheering': 'tick won 1.5',
     'drag candle to balloons.0, see balloons.0 hidden, wait 1.1, see balloons.0 shown, see candle at -190/-145':
       'cross lost',
-    'drag bomb 60 0': 'cross lost',
+    'drag popper 130 60, wait 0.3, see popper at 40/-372, drag popper to balloons.0': 'tick won 1.5',
+    'drag candle to popper, see dog startled': 'cross lost',
+    'drag -250/110 150 0, see dog startled': '',
   },
   LevelKa9_90: {
     'tap sleeper, see sleeper honoured, see tiger asleep, wait 0.6, see crierWindow open': 'tick won 1.5',

@@ -45,6 +45,7 @@ export class LevelSorn17_150 extends EarlySorn17Level.on(scene) {
         if (match !== wedged && lengthOf(touch.way) < NUDGE) {
           remark.picture = 'another';
           ant.run(bob(2));
+          wedged.runIfIdle(wobble(1, 3));
           return;
         }
         this.wrong(touch);

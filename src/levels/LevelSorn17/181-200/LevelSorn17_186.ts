@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveBy, moveTo, picture, SornLevel, widenGrip } from '#kit';
+import { area, bob, fadeTo, hide, levelScene, moveBy, moveTo, picture, SornLevel, together, widenGrip } from '#kit';
 
 const scene = levelScene('大侠的飞踢要来了，拿什么接招？', {
   gym: picture('gym', { y: -40 }),
@@ -59,13 +59,16 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
         this.flash(mat, { opacity: 0 }, 2);
       },
     });
-    // A touched seed sails off on the breath of air, and comes down again.
+    // A touched seed sails off on the breath of air, and comes down again. When the pot is taken away, both are gone for good.
     this.touch(looseSeeds, { on: 'press', silent: true }, (_touch, seed) =>
       seed.runIfIdle(moveBy({ x: -30, y: 110 }, 0.7), moveTo(seed.startPos, 1.2)),
     );
     // Most players take the flower by its head.
     widenGrip(fluff, 115, 115);
     this.drag(dandelion, {
+      picked: () => {
+        for (const seed of looseSeeds) seed.run(together(moveBy({ x: -60, y: 240 }, 1), fadeTo(0, 1)), hide());
+      },
       to: spot,
       hit: () => {
         this.put(dandelion, spot, 0);

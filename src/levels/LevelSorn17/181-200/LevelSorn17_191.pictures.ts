@@ -28,7 +28,7 @@ const garden = (mood: Face) =>
       withFace(cloud(140), mood, { width: 46, at: [0, -8] }).at(150, 225),
       cloud(90).at(20, 250),
       tree(400, { fruit: 'red' }).at(-115, 50),
-      withFace(oval(42, 42, 'red').plain(), mood, { width: 30 }).at(-92, 92),
+      withFace(oval(56, 54, '#FF7566').ink(), mood, { width: 42 }).at(-92, 92),
       withFace(draw('🪨', 105), mood, { width: 52, at: [0, -4] }).at(-180, -226),
     ),
   );

@@ -1,4 +1,18 @@
-import { area, bob, lengthOf, levelScene, moveBy, on, picture, SornLevel, show, stir, wobble } from '#kit';
+import {
+  area,
+  bob,
+  lengthOf,
+  levelScene,
+  moveBy,
+  type Node,
+  on,
+  picture,
+  SornLevel,
+  show,
+  stir,
+  type Touch,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('', {
   valley: picture('valley', { y: -40 }),
@@ -30,7 +44,8 @@ const scene = levelScene('', {
 
 /**
  * "Help the car get across." Drag the question itself into the gap: nothing else is long enough for a bridge. The fox
- * says what is wrong with each try. From the second on he looks up, and from the third on the question shakes too.
+ * says what is wrong with the first try. From the second on he looks up and says what is needed, and from the third on the
+ * question shakes too.
  */
 export class LevelSorn17_199 extends SornLevel.on(scene) {
   openTouch() {
@@ -40,7 +55,7 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       tries += 1;
       this.react(car, tries > 1 ? 'wondering' : 'scared');
       car.run(wobble());
-      this.react(speech, tries > 2 ? 'longAndFlat' : remark);
+      this.react(speech, tries > 1 ? 'longAndFlat' : remark);
       if (tries > 2) question.runIfIdle(wobble());
     };
     this.decoy(car, 'tap', () => cry('noWings'));
@@ -49,7 +64,15 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       cry('noBridge');
       this.react(duck, 'amazed');
     });
-    this.drag(tools, { missed: (_touch, tool) => cry(tool === tools[0] ? 'tooSoft' : 'tooShort') });
+    const refuse = (_touch: Touch, tool: Node) => cry(tool === tools[0] ? 'tooSoft' : 'tooShort');
+    this.drag(tools, {
+      tap: (touch, tool) => {
+        this.play('click');
+        this.wrong(touch);
+        refuse(touch, tool);
+      },
+      missed: refuse,
+    });
     for (const rock of [nearRock, farRock]) stir(rock, 6);
     this.touch([nearRock, farRock], 'move', () => {
       this.react(car, 'scared');

@@ -149,11 +149,11 @@ export const plays: LevelPlays = {
   LevelSorn17_199: {
     'drag question to gap, see car happy': 'tick won',
     'drag question 0 -150, tap question': '',
-    'drag tools.0 to gap, see speech tooSoft, drag tools.1 to gap, see speech tooShort, see car wondering':
+    'drag tools.0 to gap, see speech tooSoft, wait 2.1, drag tools.1 to gap, see speech longAndFlat, see car wondering':
       'cross lost cross lost',
-    'drag farRock -100 0, see speech rooted, drag car 300 0, see speech noBridge, drag car 300 0, see speech longAndFlat':
-      '',
+    'drag farRock -100 0, see speech rooted, drag car 300 0, see speech longAndFlat': '',
     'tap car, see speech noWings': 'click cross lost',
+    'tap tools.2, see speech tooShort': 'click cross lost',
   },
   LevelSorn17_200: {
     'drag cloud -140 0, wait 0.8, see car happy': 'tick won',

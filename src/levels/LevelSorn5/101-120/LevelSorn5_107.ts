@@ -3,16 +3,19 @@ import { beyondEdge, layer, levelScene, picture, SornLevel, shaken, stir, wobble
 const scene = levelScene('箱子打不开，怎么知道里面是什么？', {
   mainLayer: layer({
     village: picture('village', { x: -250, y: -40 }),
-    chest: picture({ front: 'chest1', side: 'chest2' }, { y: -95 }),
+    chest: picture({ side: 'chest2', front: 'chest1' }, { y: -95 }),
     box: picture({ front: 'box1', side: 'box2' }, { x: -68, y: -95 }),
-    remark: picture({ none: null, ouch: 'ouch', giddy: 'giddy', wasOpen: 'wasOpen' }, { x: -125, y: 105 }),
+    remark: picture(
+      { none: null, ouch: 'ouch', giddy: 'giddy', mySide: 'mySide', wasOpen: 'wasOpen' },
+      { x: -125, y: 105 },
+    ),
+    courier: picture(
+      { puzzled: 'courier', straining: 'courierStraining', delighted: 'courierDelighted' },
+      { x: 170, y: -180, life: 'breathe' },
+    ),
+    axe: picture('ax', { x: -170, y: -355 }),
+    latchkey: picture('key', { x: -10, y: -360 }),
   }),
-  courier: picture(
-    { puzzled: 'courier', straining: 'courierStraining', delighted: 'courierDelighted' },
-    { x: 170, y: -180, life: 'breathe' },
-  ),
-  axe: picture('ax', { x: -170, y: -355 }),
-  latchkey: picture('key', { x: -10, y: -360 }),
 });
 
 /** How far the finger has to go to turn a box, in units. */
@@ -24,7 +27,8 @@ const PAN = 500;
 
 /**
  * "The box won't open. How can you tell what is inside?" Swipe across it: it turns and shows its other side, which has
- * been open all along. The other crate holds a feather duster. Who shakes the phone or pulls at the tail hears that somebody is inside.
+ * been open all along. Whoever is inside calls the player round to that side after each wrong try. The neighbour's crate,
+ * beyond the left edge, already stands with its open side to the front, and holds a feather duster.
  */
 export class LevelSorn5_107 extends SornLevel.on(scene) {
   override onLoad() {
@@ -35,14 +39,12 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
   openTouch() {
     const { mainLayer, chest, box, remark, courier, axe, latchkey } = this;
     this.scroll(mainLayer, 0, PAN);
-    this.drag([axe, latchkey], {
-      tap: 'drop',
-      missSound: 'click',
-      missed: () => {
-        this.react(courier, 'straining');
-        box.runIfIdle(wobble(2, 3));
-      },
-    });
+    const strainInVain = () => {
+      this.react(courier, 'straining');
+      this.react(remark, 'mySide', 3);
+      box.runIfIdle(wobble(2, 3));
+    };
+    this.drag([axe, latchkey], { tap: 'drop', missSound: 'click', missed: strainInVain });
     const complain = (words: 'ouch' | 'giddy') => {
       this.react(remark, words, 2);
       box.runIfIdle(wobble(3, 4));
@@ -57,17 +59,20 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
     awaitShake();
 
     for (const thing of [box, chest]) stir(thing);
-    this.decoy([box, chest], 'tap', () => this.react(courier, 'straining'));
+    this.decoy([box, chest], 'tap', strainInVain);
     this.touch([box, chest], { on: 'lift', silent: true }, (touch, thing) => {
       const start = { x: touch.x - touch.way.x, y: touch.y - touch.way.y };
       const byTail = thing === box && start.x - mainLayer.x < thing.x - TAIL;
       if (byTail && touch.way.x < STROKE) return complain('ouch');
       if (Math.abs(touch.way.x) < STROKE) {
-        if (touch.way.y !== 0) this.react(courier, 'straining');
+        if (touch.way.y !== 0) strainInVain();
         return;
       }
-      thing.picture = 'side';
-      if (thing === chest) return this.wrong(start);
+      if (thing === chest) {
+        chest.picture = 'front';
+        return this.wrong(start);
+      }
+      box.picture = 'side';
       this.put(mainLayer, { x: 0 }, 0);
       this.right(start);
       courier.picture = 'delighted';

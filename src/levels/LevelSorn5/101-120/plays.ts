@@ -38,9 +38,9 @@ export const plays: LevelPlays = {
     'drag -230/-110 -60 0, see remark ouch, see box front': '',
     'shake, see remark giddy, wait 2.1, shake, see remark giddy': '',
     'sweep box up 90, see courier straining': '',
-    'tap box': 'click cross lost',
+    'tap box, see remark mySide': 'click cross lost',
     'drag axe to box, see courier straining': 'click cross lost',
-    'drag 0/300 450 0, sweep chest right 90, see chest side': 'cross lost',
+    'drag 0/300 450 0, see chest side, sweep chest right 90, see chest front': 'cross lost',
   },
   LevelSorn5_108: {
     'pinch cabinet 100 300, see rabbit free': 'tick won',

@@ -1,4 +1,17 @@
-import { hide, hopTo, isTap, levelScene, meet, moveTo, type Node, picture, stir, WriteLevel, wobble } from '#kit';
+import {
+  hide,
+  hopTo,
+  isTap,
+  lengthOf,
+  levelScene,
+  meet,
+  moveTo,
+  type Node,
+  picture,
+  stir,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('球赛开始了，快把电视打开', {
   room: picture('room', { y: -40 }),
@@ -16,14 +29,16 @@ const scene = levelScene('球赛开始了，快把电视打开', {
   ball: picture('ball', { x: -22, y: 205, active: false }),
   bag: picture('bag', { x: -188, y: -365 }),
   banana: picture('icon', { x: -188, y: -330, active: false }),
-  rattle: picture('rattle', { x: 95, y: -215, active: false }),
+  rattle: picture('rattle', { x: 95, y: -290, active: false }),
   brokenButton: picture('brokenButton', { x: -75, y: 105, active: false }),
 });
 
 /** How far, in units from the middle, the middle of a piece of furniture may be pushed. */
 const REACH = 310;
-/** From how many units on a push was meant to clear the way. The thing then slides on by itself. */
+/** From how many units on a push or a lift was meant to clear the way. The thing then slides on to the side by itself. */
 const PUSHED = 80;
+/** Up to how many units to the left a thing still counts as lifted straight up. It then comes down on the right. */
+const STRAIGHT = 30;
 
 /**
  * "The match is on: quick, turn on the TV." Push the table aside, then the chair under it, and take the remote control that
@@ -37,7 +52,7 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
       rattle.active = false;
       if (meet(remote, chair)) this.showBriefly(rattle, 2);
     };
-    // Furniture can be lifted for a look beneath, and falls back to the floor wherever it is let go.
+    // Furniture that is lifted for a look beneath comes down beside what it hid.
     const pushAside = (thing: Node, slides = 0) =>
       this.clickTarget({
         elementNode: thing,
@@ -54,9 +69,10 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
             return;
           }
           const home = thing.startPos;
-          const way = thing.x - home.x;
-          const x = Math.abs(way) < PUSHED ? thing.x : home.x + Math.sign(way) * Math.max(Math.abs(way), slides);
-          thing.run(moveTo({ x, y: home.y }, 0.15), clatter);
+          const way = { x: thing.x - home.x, y: thing.y - home.y };
+          const side = way.x < -STRAIGHT ? -1 : 1;
+          const x = lengthOf(way) < PUSHED ? thing.x : home.x + side * Math.max(side * way.x, slides);
+          thing.run(moveTo({ x, y: home.y }, 0.2), clatter);
         },
       });
     for (const thing of [darkTv, couple, auntie])

@@ -37,7 +37,8 @@ export const plays: LevelPlays = {
   LevelSorn5_272: {
     'drag table 150 0, wait 0.2, drag chair 120 0, wait 0.2, tap remote, see runningTv shown': 'click tick won 1.6',
     'drag table -120 0, wait 0.2, drag chair 120 0, wait 0.2, drag remote to darkTv': 'click tick won 1.6',
-    'drag table 0 150, wait 0.5, see rattle shown, see table at 90/-292': '',
+    'drag table 0 150, wait 0.5, see rattle shown, drag chair 0 150, wait 0.3, tap remote': 'click tick won 1.6',
+    'drag table 0 40, wait 0.5, see table at 90/-292': '',
     'tap table': 'click cross lost',
     'tap bag 5, wait 0.7, see auntie pointing': 'click click click click click',
     'tap darkTv, see brokenButton shown': 'click cross lost',

@@ -25,11 +25,11 @@ export const pictures = {
     girl1: thirsty,
     /** The cat empties a glass. */
     girl2: group(
-      cat('blink').ink(),
+      person('cat', 580, { face: 'blink', reach: { right: [mouthX + 96, mouthY + 10] } }).ink(),
       glass(120, { level: 0.5, liquid: 'pink' })
         .ink()
-        .turn(-75)
-        .at(mouthX + 72, mouthY + 18),
+        .turn(-105)
+        .at(mouthX + 54, mouthY + 16),
     ),
     girlPuzzled: cat('puzzled'),
     girlFull: group(

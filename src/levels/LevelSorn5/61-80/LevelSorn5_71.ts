@@ -13,14 +13,14 @@ const scene = levelScene('两条浴巾，哪条更轻？', {
   verdict: picture('verdict', { x: -90, y: 90, active: false, life: 'float' }),
 });
 
-/** The seconds for which a tapped towel still hangs by one peg, and the other one can be tapped to fall with it. */
-const TOGETHER = 0.9;
+/** The seconds for which a touched towel still hangs by one peg, and the other one can be touched to fall with it. */
+const TOGETHER = 1.5;
 /** Where a fallen towel lies. */
 const GROUND_Y = -390;
 
 /**
- * "Which of the two bath towels is lighter?" Tap both, at once or soon after each other, and see which one takes longer
- * to fall.
+ * "Which of the two bath towels is lighter?" Tap both or pull them down, at once or soon after each other, and see
+ * which one takes longer to fall.
  */
 export class LevelSorn5_71 extends SornLevel.on(scene) {
   openTouch() {
@@ -73,12 +73,12 @@ export class LevelSorn5_71 extends SornLevel.on(scene) {
       });
     };
 
-    this.touch([leftTowel, rightTowel], { when: () => !falling }, (_touch, towel) => {
+    this.touch([leftTowel, rightTowel], { on: 'lift', when: () => !falling }, (_touch, towel) => {
       if (towel === loose?.towel) return;
       if (loose) return dropBoth();
       const tapped = hangings.find((hanging) => hanging.towel === towel)!;
       loose = tapped;
-      towel.run(wobble(3, 4));
+      towel.run(wobble(5, 4));
       keepHanging = this.after(TOGETHER, () => dropAlone(tapped));
     });
   }

@@ -33,8 +33,10 @@ export const plays: LevelPlays = {
   LevelSorn5_71: {
     'tap leftTowel+rightTowel, wait 0.7, see verdict shown': 'click click click tick won',
     'tap leftTowel, wait 0.6, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won',
-    'tap leftTowel, wait 1, see bear caught, wait 1, see bear hiding': 'click cross lost',
-    'tap leftTowel, wait 1, tap rightTowel': 'click cross lost',
+    'drag leftTowel 0 -300, wait 0.6, drag rightTowel 0 -300, wait 0.7, see verdict shown':
+      'click click click tick won',
+    'tap leftTowel, wait 1.6, see bear caught, wait 1, see bear hiding': 'click cross lost',
+    'tap leftTowel, wait 1.6, tap rightTowel': 'click cross lost',
   },
   LevelSorn5_72: {
     'rub door 22, wait 0.8, see door open, see painter cheeky': 'click tick won',

@@ -40,7 +40,11 @@ const coat = group(
   ...[30, -14, -58].map((y) => oval(15, 15, 'white').ink().at(12, y)),
   ...[-46, 46].map((x) => rect(44, 16, 'amber', 6).at(x, -56).plain()),
 );
-const trousers = fill('M-44 -70H44L52 100H8L0 -20L-8 100H-52Z', 'amber', 6);
+/** The trousers that belong to the raincoat, with the same stripes. */
+const trousers = group(
+  fill('M-44 -70H44L52 100H8L0 -20L-8 100H-52Z', 'yellow', 6),
+  ...[-29, 29].map((x) => rect(34, 14, 'amber').plain().at(x, -66)),
+);
 /** The hanger in the coat, which also holds the trousers, so many units lower than their place. */
 const hanger = (slip: number) =>
   frame(
@@ -111,5 +115,7 @@ export const pictures = {
   noCloth: bubble('没带抹布呀！', 'left'),
   /** "It's getting less! Go on!" */
   fading: bubble('变少了，\n接着擦！', 'left'),
+  /** "It got wet, and hangs here to dry." */
+  dripping: bubble('淋湿了，\n晾一晾', 'left'),
   onlyCovered: bubble('光盖住，\n擦不干净呀！', 'left'),
 };

@@ -13,7 +13,10 @@ const scene = levelScene('地铁上洒了一地油，怎么办？', {
     { x: -6, y: 120, width: 200, height: 330 },
     { clothes: picture({ hanging: 'clothes', wiping: 'duster1', bothWiping: 'duster2' }, { springy: false }) },
   ),
-  remark: picture({ none: null, noCloth: 'noCloth', onlyCovered: 'onlyCovered', fading: 'fading' }, { x: -95, y: 262 }),
+  remark: picture(
+    { none: null, noCloth: 'noCloth', onlyCovered: 'onlyCovered', fading: 'fading', dripping: 'dripping' },
+    { x: -95, y: 262 },
+  ),
 });
 
 /** Where the hanger with the trousers lies in the coat, once a shake has tied the two together. */
@@ -77,6 +80,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
       endCallback: () => {
         if (this.gameOver) return;
         if (meetAlone(coat, oil)) this.react(remark, strokes - strokesBefore > 1 ? 'fading' : 'onlyCovered', 2);
+        else this.react(remark, 'dripping', 2);
         clothes.picture = 'hanging';
         pants.active = true;
         this.moveTargetTo(coat);

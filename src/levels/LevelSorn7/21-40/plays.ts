@@ -103,7 +103,7 @@ export const plays: LevelPlays = {
     'press clothesCheckNode, shake, see oil puddle, pull clothesCheckNode 0 50, lift clothesCheckNode, shake, see oil lake':
       '',
     'rub oil 8, see remark noCloth': '',
-    'tap clothesCheckNode': 'click cross lost',
+    'tap clothesCheckNode, see remark dripping': 'click cross lost',
     'tap 180/300': 'click cross lost',
   },
   LevelSorn7_39: {

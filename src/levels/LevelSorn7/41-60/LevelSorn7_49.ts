@@ -20,7 +20,7 @@ const scene = levelScene('', {
 });
 
 /**
- * "Who is heavier, the stone or the bubble?" Tap the question's last word, 泡泡: 重, heavy, also means "twice over", and
+ * "Who is heavier, the stone or the bubble?" Tap or drag the question's last word, 泡泡: 重, heavy, also means "twice over", and
  * that word has its character twice.
  */
 export class LevelSorn7_49 extends WriteLevel.on(scene) {
@@ -52,9 +52,16 @@ export class LevelSorn7_49 extends WriteLevel.on(scene) {
         monkey.run(bob());
       },
     });
-    this.clickCallBack({
+    lastWord.z = 1;
+    const inQuestion = lastWord.position;
+    this.clickTarget({
       elementNode: lastWord,
+      limitedRange: 'default',
+      endType: 'userCallback',
       endCallback: () => {
+        if (this.gameOver) return;
+        this.play('click');
+        this.moveTargetTo(lastWord, inQuestion);
         lastWord.tint = RED;
         this.right(lastWord);
         pun.active = true;

@@ -41,6 +41,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_49: {
     'tap lastWord': 'click tick won',
+    'drag lastWord to bubbly, see pun shown': 'click tick won',
     'tap bubbly, see bubbly hinting, see bubblesClaim name': 'click cross lost',
     'tap stone': 'click',
     'tap stone 5, see monkey shown, tap monkey': 'click click click click click click cross lost',
