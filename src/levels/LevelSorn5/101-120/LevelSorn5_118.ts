@@ -42,9 +42,10 @@ export class LevelSorn5_118 extends SornLevel.on(scene) {
       this.showBriefly(lionsPlace);
     });
     this.decoy(signPlace, 'tap', () => this.react(cat, 'refusing'));
+    let pulls = 0;
     // Given up halfway, the mane stays torn: a sign that it comes off.
     const fade = (share: number) => {
-      mane.picture = share < 0.5 ? 'torn' : 'nearlyGone';
+      mane.picture = Math.max(share, pulls / PULLS) < 0.5 ? 'torn' : 'nearlyGone';
     };
     this.touch(signPlace, 'move', () => mane.runIfIdle(wobble(1, 3)));
     const cleanSign = () => {
@@ -55,12 +56,11 @@ export class LevelSorn5_118 extends SornLevel.on(scene) {
       cat.run(bob(3));
     };
     this.rub(signPlace, STROKES, { progress: fade }, cleanSign);
-    let pulls = 0;
     this.touch(signPlace, { on: 'lift', silent: true }, ({ way }) => {
       if (Math.hypot(way.x, way.y) < PULL_LENGTH) return;
       pulls += 1;
       if (pulls >= PULLS) return cleanSign();
-      fade(pulls / PULLS);
+      fade(0);
       this.react(cat, 'wondering', 1.2);
       // The mouse next door looks who spoils its drawing.
       if (hole.picture === 'small') this.showBriefly(culprit, 1.2);
