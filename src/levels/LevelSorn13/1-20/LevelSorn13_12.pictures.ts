@@ -17,7 +17,11 @@ import {
 
 /** The archer with his toy bow, aiming to the left. */
 const archer = (face: Face, pose: Pose = 'sideGive') =>
-  person('archer', 290, { face, pose, ...(pose === 'sideGive' && { hold: toyBow(130) }) }).flip();
+  person('archer', 290, {
+    face,
+    pose,
+    ...(pose === 'sideGive' ? { hold: toyBow(130) } : { hold: toyBow(110) }),
+  }).flip();
 const rings = [
   [76, 230, 'white'],
   [58, 172, 'blue'],
@@ -45,7 +49,7 @@ export const pictures = {
   /** A spectator on the grass. */
   ...states({
     fox: person('fox', 230, { pose: 'sit' }),
-    foxLaughing: person('fox', 230, { pose: 'sit', face: 'smug' }),
+    foxStartled: person('fox', 230, { pose: 'sit', face: 'shock', look: 'up' }),
     foxCheering: person('fox', 230, { pose: 'cheer', face: 'wow' }),
   }),
   arrow: toyArrow(110).flip(),

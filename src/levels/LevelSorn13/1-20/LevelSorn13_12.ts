@@ -1,4 +1,17 @@
-import { area, fingersOn, levelScene, moveTo, picture, Sorn13Level, stir, wait, wobble } from '#kit';
+import {
+  area,
+  fingersOn,
+  hopTo,
+  levelScene,
+  moveTo,
+  picture,
+  Sorn13Level,
+  stir,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The x of the arrow's tip on the archer: at rest, and with the string drawn back. */
 const READY_X = -119;
@@ -23,7 +36,7 @@ const scene = levelScene('一箭射中靶心', {
     },
   ),
   fox: picture(
-    { watching: 'fox', laughing: 'foxLaughing', cheering: 'foxCheering' },
+    { watching: 'fox', startled: 'foxStartled', cheering: 'foxCheering' },
     { x: -70, y: -315, life: 'breathe' },
   ),
   // Anchored at its tip.
@@ -37,6 +50,8 @@ const BOW = { x: -119, y: 25 };
 const BULLSEYE = { x: -210, y: 63 };
 /** Below the target, on one of its legs. */
 const TOO_LOW = { x: -195, y: -80 };
+/** The height of an arrow that lies on the fox's head. */
+const ON_FOX_Y = -205;
 /** How an arrow that is shot too low dips, in degrees. */
 const DIP = -22;
 
@@ -49,8 +64,10 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
     const miss = () => {
       this.wrong(TOO_LOW);
       this.react(archer, 'puzzled', 1);
-      this.react(fox, 'laughing', 1);
-      arrow.run(wait(0.5), () => {
+      // The blunt arrow slips off the leg and comes to lie on the fox's head.
+      const toFox = together(hopTo({ x: fox.x - 55, y: ON_FOX_Y }, 0.4, { height: 130 }), turnTo(360, 0.4));
+      const startle = () => this.react(fox, 'startled', 0.8);
+      arrow.run(wait(0.15), toFox, startle, wait(0.8), () => {
         arrow.active = false;
         readyArrow.active = true;
         shooting = false;

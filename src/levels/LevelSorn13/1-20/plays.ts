@@ -6,8 +6,8 @@ const clicks = (count: number) => Array(count).fill('click').join(' ');
 export const plays: LevelPlays = {
   LevelSorn13_12: {
     'drag archer to step, tap archer, wait 0.3, see archer cheering': 'click tick won',
-    'tap archer, wait 1, see arrow hidden': 'click cross lost',
-    'tap archer, drag 180/-100 to 10/0, wait 0.8, tap archer': 'click cross lost click tick won',
+    'tap archer, wait 1, see fox startled, wait 0.8, see arrow hidden': 'click cross lost',
+    'tap archer, drag 180/-100 to 10/0, wait 1.6, tap archer': 'click cross lost click tick won',
     'drag archer 0 150': 'click cross lost',
     'drag archer 0 -60, see archer at 170/6': 'click cross lost',
     'drag archer -70 0, tap archer': 'click tick won',

@@ -1,4 +1,4 @@
-import { bubble, fill, group, oval, type PersonOptions, person, placeCard, states, stroke } from '#draw';
+import { bubble, draw, fill, group, oval, type PersonOptions, person, placeCard, spray, states, stroke } from '#draw';
 
 /** A palm leaf that grows from the origin to the left. */
 const frond = group(
@@ -47,6 +47,11 @@ export const pictures = {
     man1: wanderer({ face: 'hot', tilt: -6 }),
     manDisgusted: wanderer({ face: 'cry' }),
     man2: wanderer({ face: 'happy', pose: 'cheer' }, 300),
+    manDrenched: group(
+      wanderer({ face: 'wow', pose: 'cheer' }, 300),
+      draw('💦', 70).at(-100, 60),
+      draw('💦', 60).at(105, 10),
+    ),
   }),
   /** "Sweat is salty!" */
   salty: bubble('汗是咸的呀！', 'middle'),
@@ -58,4 +63,8 @@ export const pictures = {
   gently: bubble('别捏，轻轻点一下！', 'middle'),
   /** "Waiter, another drop!" */
   oneMore: bubble('老板，再来一滴！', 'middle'),
+  /** "I said a drop, not a bath!" */
+  enough: bubble('一滴！不是一盆！', 'middle'),
+  /** The dew of the whole leaf. */
+  gush: spray(190, 330),
 };

@@ -1,16 +1,25 @@
-import { area, EarlySorn17Level, hide, levelScene, moveTo, on, picture, scaleTo, together, turnTo } from '#kit';
+import { area, EarlySorn17Level, hide, levelScene, moveTo, on, picture, scaleTo, together, turnTo, wait } from '#kit';
 
 const scene = levelScene('他快渴坏了，点哪里才能喝到水？', {
   desert: picture('desert', { y: -40 }),
   tree: picture('tree', { x: 115, y: -15 }),
   leaf: picture('leaf', { x: 120, y: 190, anchorX: 1, life: 'sway' }),
   man: picture(
-    { thirsty: 'man1', disgusted: 'manDisgusted', refreshed: 'man2' },
+    { thirsty: 'man1', disgusted: 'manDisgusted', refreshed: 'man2', drenched: 'manDrenched' },
     { x: -105, y: -145, anchorY: 0.68, life: 'breathe' },
   ),
   coconut: picture('coconut', { x: 150, y: -350 }),
+  gush: picture('gush', { x: -108, y: -20, active: false }),
   says: picture(
-    { nothing: null, salty: 'salty', woody: 'woody', empty: 'empty', gently: 'gently', oneMore: 'oneMore' },
+    {
+      nothing: null,
+      salty: 'salty',
+      woody: 'woody',
+      empty: 'empty',
+      gently: 'gently',
+      oneMore: 'oneMore',
+      enough: 'enough',
+    },
     { x: -90, y: 35 },
   ),
   drop: picture('drop', { x: -113, y: 158, anchorY: 1, scale: 0.5, life: 'breathe' }),
@@ -20,7 +29,7 @@ const scene = levelScene('他快渴坏了，点哪里才能喝到水？', {
 /** "He is parched. Where do you tap to get him a drink?" Tap the palm leaf above him: dew hangs from its tip. */
 export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { tree, leaf, man, coconut, says, drop, dew } = this;
+    const { tree, leaf, man, coconut, says, drop, gush, dew } = this;
     const disappoint = (words: 'salty' | 'woody' | 'empty') => {
       this.react(man, 'disgusted');
       this.react(says, words);
@@ -29,6 +38,12 @@ export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
       this.showTick({ x: man.x, y: man.y - 120 });
       man.picture = 'refreshed';
       says.picture = 'oneMore';
+      // The leaf takes him at his word, and empties all its dew.
+      leaf.run(wait(0.8), turnTo(-14, 0.15), () => {
+        gush.active = true;
+        man.picture = 'drenched';
+        says.picture = 'enough';
+      });
     };
 
     this.decoy(man, () => disappoint('salty'));
@@ -38,7 +53,7 @@ export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
       if (!touch.over(dew)) this.react(says, 'gently', 2);
     });
     this.touch(dew, () => {
-      this.win();
+      this.win(2.2);
       drop.run(on(leaf, turnTo(8, 0.1)), together(moveTo(man, 0.5), scaleTo(1.5, 0.3)), hide(), swallow);
     });
   }

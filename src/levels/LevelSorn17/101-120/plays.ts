@@ -131,7 +131,7 @@ export const plays: LevelPlays = {
     'drag umbrella 0 150': '',
   },
   LevelSorn17_118: {
-    'tap dew, wait 0.7, see man refreshed': 'click won tick',
+    'tap dew, wait 0.7, see man refreshed, wait 1.2, see man drenched': 'click won 2.2 tick',
     'drag dew to man, see says gently': '',
     'tap tree, see says woody': 'click cross lost',
     'tap man, see says salty': 'click cross lost',

@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  bust,
   chequers,
   draw,
   type Face,
@@ -25,7 +26,11 @@ export const pictures = {
     track(510, 340, { lanes: 2, finish: false }).at(0, -100),
   ),
   line: chequers(16, 2, 21).plain(),
-  car: draw('🚑️', 190).flip(),
+  ...states({
+    car: draw('🚑️', 190).flip(),
+    /** Turned round, with the patient waving from its roof hatch. */
+    carOnDuty: group(bust('man', 84, { face: 'happy' }).at(34, 98).ink(), draw('🚑️', 190)),
+  }),
   ...states({
     snail1: snail('strain', 'walk'),
     snail2: snail('strain', 'walk2'),
@@ -41,7 +46,6 @@ export const pictures = {
         .at(...feverish.spot('mouth')),
     ),
     manWaving: patient({ face: 'sneeze', pose: 'wave' }),
-    manCured: patient({ face: 'happy' }),
   }),
   /** "Patients first!" */
   duty: bubble('先看病，不比了！', 'left'),

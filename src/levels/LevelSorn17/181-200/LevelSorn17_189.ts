@@ -7,12 +7,12 @@ const scene = levelScene('让蜗牛先到终点', {
   stadium: picture('stadium', { y: -40 }),
   finish: picture('line', { x: 120, y: -140 }),
   ambulance: picture(
-    'car',
+    { racing: 'car', onDuty: 'carOnDuty' },
     { x: -145, y: -30, life: 'shiver' },
     { duty: picture('duty', { x: 55, y: 205, active: false }) },
   ),
   patient: picture(
-    { ill: 'man', waving: 'manWaving', cured: 'manCured' },
+    { ill: 'man', waving: 'manWaving' },
     { x: PATIENT_X.max, y: 12, life: 'breathe' },
     { sneeze: picture('sneeze', { x: -40, y: 165, active: false }) },
   ),
@@ -73,8 +73,12 @@ export class LevelSorn17_189 extends SornLevel.on(scene) {
   }
 
   #winRace() {
-    const { patient, snail, cup } = this;
-    patient.picture = 'cured';
+    const { ambulance, duty, patient, snail, cup } = this;
+    // The patient gets in, and is driven home the other way.
+    duty.active = false;
+    patient.active = false;
+    ambulance.picture = 'onDuty';
+    ambulance.run(moveTo({ x: -145 }, 0.8));
     snail.picture = 'winning';
     snail.run(moveTo({ x: BEYOND_FINISH }, 0.5), bob());
     cup.active = true;

@@ -61,6 +61,8 @@ export const pictures = {
   fishing: bubble('我……我在钓鱼！', 'right'),
   /** "My line is long enough!" */
   longLine: bubble('我的线可长了！', 'right'),
+  /** "A cat? What cat?" */
+  whatCat: bubble('猫？哪来的猫？', 'left'),
   /** "Come under, there's fish for both of us!" */
   invitation: bubble('快进来躲雨，\n鱼分你一半！', 'left'),
 };

@@ -16,6 +16,7 @@ const scene = levelScene('馋猫就在她身后，快阻止它！', {
   bump: picture('light', { x: 36, y: 335, active: false }),
   fishing: picture('fishing', { x: 95, y: 70, active: false }),
   longLine: picture('longLine', { x: 95, y: 70, active: false }),
+  whatCat: picture('whatCat', { x: -110, y: 60, active: false }),
   invitation: picture('invitation', { x: -132, y: 190, active: false }),
 });
 
@@ -25,7 +26,21 @@ const scene = levelScene('馋猫就在她身后，快阻止它！', {
  */
 export class LevelSorn17_263 extends SornLevel.on(scene) {
   openTouch() {
-    const { downpour, lady, fish, rod, cat, bump, drizzle, bigCloud, smallCloud, fishing, longLine, invitation } = this;
+    const {
+      downpour,
+      lady,
+      fish,
+      rod,
+      cat,
+      bump,
+      drizzle,
+      bigCloud,
+      smallCloud,
+      fishing,
+      longLine,
+      whatCat,
+      invitation,
+    } = this;
     const rain = () => {
       this.right(cat);
       for (const cloud of [smallCloud, bigCloud]) cloud.picture = 'furious';
@@ -48,7 +63,10 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       this.showBriefly(drizzle);
     };
 
-    this.decoy(lady, () => lady.run(bob(1)));
+    this.decoy(lady, () => {
+      lady.run(bob(1));
+      this.showBriefly(whatCat);
+    });
     this.decoy(cat);
     this.touch(cat, { on: 'lift', silent: true }, () => {
       this.react(cat, 'innocent');

@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'drag smallCloud to bigCloud, see cat soaked': 'tick won',
     'drag bigCloud to smallCloud, see cat soaked': 'tick won',
     'drag smallCloud to cat': 'cross lost',
+    'tap lady, see whatCat shown': 'click cross lost',
     'tap cat, see cat innocent': 'click cross lost',
     'drag cat 110 0, see fishing shown, drag fish -100 0, see longLine shown': '',
     'tap bigCloud, see drizzle shown': 'click cross lost',

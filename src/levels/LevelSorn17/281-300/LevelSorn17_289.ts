@@ -14,6 +14,17 @@ export class LevelSorn17_289 extends SornLevel.on(scene) {
   openTouch() {
     const { girl, topApples, remark, answers } = this;
     const allWrong = answers[5];
+    // Fed, she shows how many apples she can eat.
+    this.drag(topApples, {
+      to: girl,
+      tap: 'nothing',
+      miss: 'home',
+      hit: () => {
+        topApples.active = false;
+        this.react(girl, 'full');
+        this.react(remark, 'full');
+      },
+    });
     this.decoy(answers.slice(0, -1), (_touch, answer) => {
       this.react(girl, 'aghast');
       this.react(remark, answer === answers[4] ? 'starving' : 'tooMany');

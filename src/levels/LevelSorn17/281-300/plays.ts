@@ -52,6 +52,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_289: {
     'tap 全错, wait 0.5, see girl full': 'click tick won',
+    'drag topApples to girl, see remark full, see topApples hidden, tap 全错, wait 0.5, see girl full':
+      'click tick won',
     'tap 20分钟, see girl aghast': 'click cross lost',
     'tap 看她多饿, see remark starving': 'click cross lost',
   },

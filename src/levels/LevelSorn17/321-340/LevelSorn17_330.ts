@@ -11,6 +11,7 @@ import {
   type Touch,
   together,
   turnBy,
+  wait,
   wobble,
 } from '#kit';
 
@@ -42,6 +43,8 @@ const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
 
 /** From this height on, in the units of the view, the fish is out of the water. */
 const SURFACE = 0;
+/** The seconds for which a lifted wave stays up. */
+const HANGS = 1.2;
 /** How far from the middle a wave may be pushed, in units. */
 const REACH = 320;
 
@@ -63,8 +66,9 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
     this.decoy(water, splash);
     this.drag(waves, {
       within: ({ x }) => Math.abs(x) <= REACH,
-      // A lifted wave falls back into the sea, but not to where it came from.
-      drop: (_touch, wave) => wave.run(moveTo({ y: wave.startPos.y }, 0.25)),
+      // A lifted wave falls back into the sea, but not to where it came from, and leaves time to tap the fish.
+      drop: (_touch, wave) => wave.runAs('fall', wait(HANGS), moveTo({ y: wave.startPos.y }, 0.4)),
+      picked: (_touch, wave) => wave.runAs('fall'),
       tap: (touch) => {
         this.wrong(touch, 'click');
         splash();
@@ -72,6 +76,7 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
     });
     const land = (touch: Touch) => {
       this.right(touch);
+      for (const wave of waves) wave.runAs('fall', moveTo({ y: wave.startPos.y }, 0.25));
       cat.picture = 'cheering';
       cat.run(bob());
       remark.picture = 'caught';

@@ -37,7 +37,11 @@ export const pictures = {
     rect(36, 125, 'wood', 8),
     ...[-40, 0, 40].map((y) => rect(36, 5, 'bark').at(0, y)).map((x) => x.plain()),
   ),
-  sharp: draw('🌵', 100),
+  ...states({
+    sharp: draw('🌵', 100),
+    /** Watered by the rain. */
+    sharpBlooming: group(draw('🌵', 100), draw('🌸', 44).at(0, 46), draw('🌸', 30).at(-34, 16)),
+  }),
   bullet: oval(22, 22, 'cyan'),
   cloud: withFace(cloud(200, 'lilac'), 'strain'),
   rain1: shower(170, 530, 1),

@@ -9,6 +9,7 @@ import {
   stir,
   together,
   turnBy,
+  turnTo,
   wobble,
   worldBox,
 } from '#kit';
@@ -18,11 +19,14 @@ import { fateOf, turnAbout } from './waterFight';
 const LOWERED = { x: 159, y: -168, rotation: 0 };
 const RAISED = { x: 101, y: -98, rotation: 130 };
 
+/** The height of the man's face. */
+const FACE_Y = -95;
+
 const scene = levelScene('借老天帮个忙，用水枪射中黑衣人', {
   park: picture('park', { y: -40 }),
   ground: picture('ground', { y: -325 }),
   cloud: picture('cloud', { x: -150, y: 275 }, { rain: picture(['rain1', 'rain2', 'rain3'], { y: -310 }) }),
-  sharp: picture('sharp', { x: -66, y: -265 }),
+  sharp: picture({ dry: 'sharp', blooming: 'sharpBlooming' }, { x: -66, y: -265 }),
   man: picture({ smug: 'man1', wet: 'man2', soaked: 'manSoaked' }, { x: 165, y: -160, springy: false }),
   umbrella: picture('umbrella', { ...LOWERED, anchorX: 0.855, anchorY: 0.598, springy: false }),
   board: picture('board1', { x: -2, y: -247 }),
@@ -55,7 +59,9 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
       const from = { x: touch.x - touch.step.x, y: touch.y - touch.step.y };
       hand.rotation = (((hand.rotation + turnAbout(hand, from, touch)) % 360) + 360) % 360;
     });
-    this.touch(shooters, { on: 'lift', when: ready }, () => {
+    this.touch(shooters, { on: 'lift', when: ready }, (touch) => {
+      // A finger that lifts over the man has aimed at his face.
+      if (touch.over(man)) hand.rotation = turnAbout(hand, { x: man.x, y: hand.y }, { x: man.x, y: FACE_Y });
       this.shooting = true;
       shot.opacity = 255;
       shot.run(moveBy({ x: 1000 }, 2), () => this.endShot());
@@ -67,6 +73,7 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
       drop: () => {
         const wet = meetAlone(rain, man);
         man.picture = wet ? 'wet' : 'smug';
+        sharp.picture = meetAlone(rain, sharp) ? 'blooming' : 'dry';
         Object.assign(umbrella, wet ? RAISED : LOWERED);
       },
     });
@@ -116,7 +123,9 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     this.right(board);
     man.picture = 'soaked';
     man.run(together(turnBy(90, 0.1), moveTo({ x: 110, y: -270 }, 0.1)));
-    umbrella.run(moveTo({ x: 150, y: -20 }, 0.3));
+    man.z = 1;
+    surrender.z = 2;
+    umbrella.run(together(turnTo(0, 0.3), moveTo(LOWERED, 0.3)));
     splash.position = { x: 20, y: -60 };
     splash.active = surrender.active = true;
     boy.picture = 'cheering';

@@ -27,6 +27,27 @@ const tongs = (...content: readonly Art[]) =>
     oval(34, 34, 'navy').at(68, 68),
   );
 
+/** The counter, with some pieces of meat in its tray. */
+const counter = (pieces: number) =>
+  group(
+    rect(500, 160, 'wood').at(0, -70),
+    fill('M-225 -150H225L255 24H-255Z', 'tan'),
+    rect(510, 24, 'amber', 6).at(0, -36),
+    fill('M-208 -118H-20L-10 2H-226Z', 'silver'),
+    fill('M-196 -106H-32L-24 -10H-210Z', 'stone'),
+    ...[
+      [-164, 92],
+      [-112, 98],
+      [-62, 90],
+      [-172, 48],
+      [-116, 52],
+      [-62, 46],
+    ]
+      .slice(0, pieces)
+      .map(([x, y]) => draw('🍗', 78).at(x!, y!)),
+    plate(200, 96).at(125, 62),
+  );
+
 export const pictures = {
   /** The tongs hang from a rail on the wall. */
   canteen: placeCard(
@@ -41,22 +62,8 @@ export const pictures = {
     girlBeaten: server('shock', 'shrug'),
   }),
   /** The counter with a tray of meat and the player's plate. */
-  table: group(
-    rect(500, 160, 'wood').at(0, -70),
-    fill('M-225 -150H225L255 24H-255Z', 'tan'),
-    rect(510, 24, 'amber', 6).at(0, -36),
-    fill('M-208 -118H-20L-10 2H-226Z', 'silver'),
-    fill('M-196 -106H-32L-24 -10H-210Z', 'stone'),
-    ...[
-      [-164, 92],
-      [-112, 98],
-      [-62, 90],
-      [-172, 48],
-      [-116, 52],
-      [-62, 46],
-    ].map(([x, y]) => draw('🍗', 78).at(x!, y!)),
-    plate(200, 96).at(125, 62),
-  ),
+  ...states({ table: counter(6), tableServed: counter(4) }),
+  slip: draw('🍗', 78),
   ...states({ folder1: tongs(), folder2: tongs(draw('🍗', 100).at(-46, -46)) }),
   meat: group(draw('🍗', 96).at(-24, 0), draw('🍗', 96).at(26, 6)),
   shake: bubble('哎呀，手抖了一下', 'right'),

@@ -1,13 +1,14 @@
-import { area, levelScene, meet, picture, SornLevel, shaken, wobble } from '#kit';
+import { area, hide, hopTo, levelScene, meet, picture, place, SornLevel, shaken, wobble } from '#kit';
 
 const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉？', {
   canteen: picture('canteen', { y: -40 }),
   girl: picture({ smiling: 'girl', cross: 'girlCross', beaten: 'girlBeaten' }, { x: -50, y: 5, life: 'breathe' }),
-  table: picture('table', { y: -270 }),
+  table: picture({ full: 'table', served: 'tableServed' }, { y: -270 }),
   // Narrower than it looks, so that full tongs at the plate's edge are clear of it.
   tray: area({ x: -145, y: -230, width: 160, height: 150 }),
   plate: area({ x: 135, y: -230, width: 190, height: 130 }),
   meat: picture('meat', { x: 135, y: -215, active: false }),
+  slip: picture('slip', { x: 135, y: -190, active: false }),
   tongs: picture({ empty: 'folder1', full: 'folder2' }, { x: 165, y: -20 }),
   excuse: picture('shake', { x: -60, y: 205, active: false }),
 });
@@ -21,11 +22,16 @@ const TIPS = { x: -46, y: -46 };
  */
 export class LevelSorn18_29 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, table, tray, plate, meat, tongs, excuse } = this;
+    const { girl, table, tray, plate, meat, slip, tongs, excuse } = this;
     const tremble = () => {
       girl.runIfIdle(wobble());
       this.showBriefly(excuse);
+      // The piece that she serves jumps back into the tray.
+      if (slip.busy || this.gameOver) return;
+      slip.active = true;
+      slip.run(place(slip.startPos), hopTo({ x: -120, y: -200 }, 0.6, { height: 140 }), hide());
     };
+    this.after(1.4, () => tongs.picture === 'empty' && tremble());
     const awaitShake = () =>
       this.tilt(shaken(), () => {
         tremble();
@@ -38,6 +44,7 @@ export class LevelSorn18_29 extends SornLevel.on(scene) {
     const pickUp = () => {
       if (tongs.picture === 'full') return;
       tongs.picture = 'full';
+      table.picture = 'served';
       girl.picture = 'cross';
       girl.runIfIdle(wobble());
     };

@@ -46,7 +46,9 @@ export const pictures = {
     skirt: banner,
     bannerCovered: group(
       banner.ink(),
-      ...steps(-204, 206, 45).map((x, i) => stocking(i % 2 ? '#D9CBF2' : '#BFB0E6').at(x, -16)),
+      ...steps(-204, 200, 45).map((x, i) => stocking(i % 2 ? '#D9CBF2' : '#BFB0E6').at(x, -16)),
+      // The last one turns its foot inwards, to stay within the card.
+      stocking('#D9CBF2').flip().at(201, -16),
     ),
   }),
   /** "Stockings are sold out!" */

@@ -21,15 +21,12 @@ const withFish = (cat: Art) => {
 };
 
 export const pictures = {
-  room: placeCard(
-    'room',
-    { colouring: 'blue' },
-    group(
-      rect(430, 262, 'white', 8).ink(),
-      frame(398, 230, shade(398, 230, 'sky', 'skyLow')),
-      rect(12, 230, 'white'),
-      rect(460, 26, 'white', 8).at(0, -136).ink(),
-    ).at(0, 170),
+  room: placeCard('room', { colouring: 'blue' }, rect(460, 26, 'white', 8).at(0, 34).ink()),
+  /** The window. */
+  pane: group(
+    rect(430, 262, 'white', 8).ink(),
+    frame(398, 230, shade(398, 230, 'sky', 'skyLow')),
+    rect(12, 230, 'white'),
   ),
   ...states({
     cat: animal('cat', 150, { pose: 'sit', face: 'sly' }),
@@ -43,6 +40,10 @@ export const pictures = {
   }),
   /** "I'm too small to cover it!" */
   tooSmall: bubble('我可遮不住！', 'left'),
+  /** "Glass covers nothing!" */
+  glass: bubble('玻璃可遮不住！', 'left'),
+  /** "There's another curtain showing!" */
+  another: bubble('还露着一个窗帘！', 'left'),
   /** The curtain. */
-  tshirt: curtain(210, 270, 'amber'),
+  tshirt: curtain(214, 282, 'amber'),
 };

@@ -1,43 +1,56 @@
-import { covers, levelScene, meet, picture, SornLevel } from '#kit';
+import { covers, levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene(
   { take: '快把', curtainWord: '窗帘', cover: '遮住' },
   {
     room: picture('room', { y: -40 }),
+    pane: picture('pane', { y: 130, springy: false }),
     cat: picture({ hiding: 'cat', caught: 'catCaught' }, { x: 126, y: 78, life: 'breathe' }),
     woman: picture(
       { searching: 'girl', annoyed: 'womanAnnoyed', relieved: 'womanRelieved' },
       { x: -95, y: -195, life: 'breathe' },
     ),
-    curtain: picture('tshirt', { x: 126, y: 120 }),
-    tooSmall: picture('tooSmall', { x: 20, y: 50, active: false }),
+    curtain: picture('tshirt', { x: 126, y: 124 }),
+    remark: picture({ none: null, tooSmall: 'tooSmall', glass: 'glass', another: 'another' }, { x: 20, y: 50 }),
   },
 );
 
 /** Where the curtain comes to hang: over the word, but clear of the top bar. */
-const HUNG_Y = 345;
+const HUNG_Y = 340;
 
 /**
- * "Cover the curtain." Hang the curtain in front of the word "curtain". The cat behind it is what the woman has been
- * looking for.
+ * "Cover the curtain." Hang the curtain in front of the word "curtain", or take the word behind the curtain. The cat behind
+ * it is what the woman has been looking for.
  */
 export class LevelSorn5_6 extends SornLevel.on(scene) {
   openTouch() {
-    const { curtainWord, cat, woman, curtain, tooSmall } = this;
+    const { curtainWord, pane, cat, woman, curtain, remark } = this;
+    const nag = (words: 'tooSmall' | 'glass' | 'another') => {
+      this.react(woman, 'annoyed');
+      this.react(remark, words, 2);
+      if (words === 'another') curtainWord.runIfIdle(wobble(2, 6));
+    };
+    const catchCat = () => {
+      this.right(curtainWord);
+      curtainWord.z = 0;
+      this.put(curtain, { x: curtainWord.startPos.x, y: HUNG_Y });
+      cat.picture = 'caught';
+      woman.picture = 'relieved';
+    };
+    this.touch(pane, 'move', () => {
+      pane.runIfIdle(wobble(2, 1));
+      nag('glass');
+    });
     this.drag(woman, {
       tap: (touch) => {
         this.wrong(touch, 'click');
-        this.react(woman, 'annoyed');
+        nag('another');
       },
       picked: () => {
         woman.z = 1;
       },
       miss: 'home',
-      missed: () => {
-        const inFront = meet(woman, curtain);
-        this.react(woman, 'annoyed');
-        if (inFront) this.showBriefly(tooSmall);
-      },
+      missed: () => nag(meet(woman, curtain) ? 'tooSmall' : 'another'),
     });
     this.drag(curtain, {
       picked: () => {
@@ -45,13 +58,23 @@ export class LevelSorn5_6 extends SornLevel.on(scene) {
       },
       within: 'middle',
       fits: () => covers(curtain, curtainWord),
-      hit: () => {
-        this.right(curtainWord);
-        this.put(curtain, { x: curtainWord.placeIn(this.node).x, y: HUNG_Y });
-        cat.picture = 'caught';
-        woman.picture = 'relieved';
+      hit: catchCat,
+      missed: () => nag('another'),
+    });
+    this.drag(curtainWord, {
+      tap: 'nothing',
+      picked: () => {
+        curtainWord.z = 1;
       },
-      missed: () => this.react(woman, 'annoyed'),
+      to: curtain,
+      miss: 'home',
+      missed: () => {
+        curtainWord.z = 0;
+      },
+      hit: () => {
+        this.sendHome(curtainWord);
+        catchCat();
+      },
     });
   }
 }

@@ -31,6 +31,8 @@ export const pictures = {
   football: draw('⚽', 140),
   /** "I'm a ball cactus!" */
   cactusClaim: bubble('我是仙人球！'),
+  /** "That's only a word!" */
+  onlyWord: bubble('那只是个字！', 'left'),
   /** "I'm a yo-yo ball!" */
   yoyoClaim: bubble('我是溜溜球！', 'right'),
 };

@@ -1,21 +1,29 @@
-import { beyondEdge, hopTo, layer, levelScene, moveBy, picture, SornLevel, wait } from '#kit';
+import { beyondEdge, bob, hopTo, layer, levelScene, moveBy, picture, SornLevel, wait, widenGrip } from '#kit';
 
-const scene = levelScene('球不见了，快把它找出来', {
-  park: layer({
-    backdrop: picture('park', { x: -150, y: -40 }),
-    girl: picture(
-      { searching: 'girl', cross: 'girlCross', cheering: 'girlCheering' },
-      { x: 5, y: 30, life: 'breathe' },
-    ),
-    cactus: picture(
-      'cactus',
-      { x: -145, y: -275 },
-      { cactusClaim: picture('cactusClaim', { x: 40, y: 135, active: false }) },
-    ),
-    yoyo: picture('yoyo', { x: 140, y: -285 }, { yoyoClaim: picture('yoyoClaim', { x: -40, y: 135, active: false }) }),
-    football: picture('football', { y: -270 }),
-  }),
-});
+const scene = levelScene(
+  { ball: '球', rest: '不见了，快把它找出来' },
+  {
+    park: layer({
+      backdrop: picture('park', { x: -150, y: -40 }),
+      girl: picture(
+        { searching: 'girl', cross: 'girlCross', cheering: 'girlCheering' },
+        { x: 5, y: 30, life: 'breathe' },
+      ),
+      cactus: picture(
+        'cactus',
+        { x: -145, y: -275 },
+        { cactusClaim: picture('cactusClaim', { x: 40, y: 135, active: false }) },
+      ),
+      yoyo: picture(
+        'yoyo',
+        { x: 140, y: -285 },
+        { yoyoClaim: picture('yoyoClaim', { x: -40, y: 135, active: false }) },
+      ),
+      onlyWord: picture('onlyWord', { x: 60, y: 285, active: false }),
+      football: picture('football', { y: -270 }),
+    }),
+  },
+);
 
 /** How far the park can be moved to the right, in units. */
 const PAN = 300;
@@ -26,7 +34,13 @@ const PAN = 300;
  */
 export class LevelSorn5_7 extends SornLevel.on(scene) {
   openTouch() {
-    const { park, girl, cactus, cactusClaim, yoyo, yoyoClaim, football } = this;
+    const { park, girl, cactus, cactusClaim, yoyo, yoyoClaim, onlyWord, football, ball } = this;
+    widenGrip(ball);
+    this.touch(ball, () => {
+      ball.runIfIdle(bob(1));
+      this.react(girl, 'cross');
+      this.showBriefly(onlyWord);
+    });
     beyondEdge(football, 'left', 25);
     this.scroll(park, 0, PAN);
     // Whoever pulls the wrong way learns that there is more of the park: the ball peeps in.

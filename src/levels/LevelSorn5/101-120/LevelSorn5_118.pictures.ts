@@ -89,6 +89,7 @@ export const pictures = {
   ...states({
     boy: cat({ face: 'worry', pose: 'think' }),
     catRefusing: cat({ face: 'scared', pose: 'coverMouth' }),
+    catWondering: cat({ face: 'puzzled', pose: 'think' }),
     catRelieved: cat({ face: 'happy', pose: 'cheer' }).at(-10, 0),
   }),
 };

@@ -10,13 +10,16 @@ const scene = levelScene('小猫找不到猫咪旅馆，帮帮它！', {
   culprit: picture('culprit', { x: -176, y: -150, active: false }),
   lionsPlace: picture('lionsPlace', { x: 90, y: -40, active: false }),
   cat: picture(
-    { timid: 'boy', refusing: 'catRefusing', relieved: 'catRelieved' },
+    { timid: 'boy', refusing: 'catRefusing', wondering: 'catWondering', relieved: 'catRelieved' },
     { x: 108, y: -245, life: 'breathe' },
   ),
 });
 
 /** The strokes that rub the mane off the sign. */
-const STROKES = 10;
+const STROKES = 6;
+/** The single pulls across the sign that take the mane off it, and the least length of one, in units. */
+const PULLS = 3;
+const PULL_LENGTH = 50;
 /** The quick taps that break the mouse hole open. */
 const TAPS = 5;
 
@@ -39,17 +42,28 @@ export class LevelSorn5_118 extends SornLevel.on(scene) {
       this.showBriefly(lionsPlace);
     });
     this.decoy(signPlace, 'tap', () => this.react(cat, 'refusing'));
+    let pulls = 0;
     // Given up halfway, the mane stays torn: a sign that it comes off.
     const fade = (share: number) => {
-      mane.picture = share < 0.5 ? 'torn' : 'nearlyGone';
+      mane.picture = Math.max(share, pulls / PULLS) < 0.5 ? 'torn' : 'nearlyGone';
     };
     this.touch(signPlace, 'move', () => mane.runIfIdle(wobble(1, 3)));
-    this.rub(signPlace, STROKES, { progress: fade }, () => {
+    const cleanSign = () => {
       this.right(signPlace);
       mane.active = false;
       culprit.active = true;
       cat.picture = 'relieved';
       cat.run(bob(3));
+    };
+    this.rub(signPlace, STROKES, { progress: fade }, cleanSign);
+    this.touch(signPlace, { on: 'lift', silent: true }, ({ way }) => {
+      if (Math.hypot(way.x, way.y) < PULL_LENGTH) return;
+      pulls += 1;
+      if (pulls >= PULLS) return cleanSign();
+      fade(0);
+      this.react(cat, 'wondering', 1.2);
+      // The mouse next door looks who spoils its drawing.
+      if (hole.picture === 'small') this.showBriefly(culprit, 1.2);
     });
   }
 }

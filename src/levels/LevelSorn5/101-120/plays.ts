@@ -79,7 +79,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_118: {
     'rub signPlace 14, see cat relieved': 'click tick won',
-    'rub signPlace 6, see mane nearlyGone': '',
+    'rub signPlace 4, see mane nearlyGone': '',
+    'drag -110/110 to 90/-200, see culprit shown, drag -110/110 to 90/-200, wait 2, see mane nearlyGone, drag 0/110 to -200/0':
+      'tick won',
     'drag cat to hotel, see lionsPlace shown': '',
     'tap signPlace': 'click cross lost',
     'tap cat, see cat refusing': 'click cross lost',

@@ -25,7 +25,7 @@ const scene = levelScene('她说自己是仙女，怎么证明？', {
     },
   ),
   coat: picture('clothes', { y: -232, springy: false }),
-  clouds: [picture('cloud1', { x: -100, y: 52, life: 'float' }), picture('cloud2', { x: 100, y: 52, life: 'float' })],
+  clouds: [picture('cloud1', { x: -100, y: 78, life: 'float' }), picture('cloud2', { x: 100, y: 78, life: 'float' })],
   onTheClouds: area({ y: 170, width: 360, height: 230 }),
   wands: [picture('stick1', { x: -175, y: -340 }), picture('stick2', { x: 175, y: -340 })],
   rabbit: picture('rabbit', { x: 165, y: -225, active: false }),
@@ -36,6 +36,8 @@ const scene = levelScene('她说自己是仙女，怎么证明？', {
 
 /** The highest place of the fairy, at which her head is still below the question. */
 const HIGHEST = 200;
+/** Where the rabbit sits in the end. */
+const ON_THE_GRASS = { x: 0, y: -300 };
 /** Where she stands in the end, with a cloud under either foot. */
 const ON_CLOUDS = { y: 135 };
 const UNDER_FEET = [
@@ -57,6 +59,7 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
       fairy.picture = 'cheering';
       fairy.run(moveTo(ON_CLOUDS, 0.3));
       for (const [i, cloud] of clouds.entries()) cloud.run(moveTo(UNDER_FEET[i]!, 0.3));
+      rabbit.position = ON_THE_GRASS;
       rabbit.active = true;
     };
     for (const cloud of clouds) {

@@ -64,6 +64,10 @@ export const pictures = {
   bubble: bubble('再自拍一张就走'),
   /** "Don't park here, take it further off!" */
   notHere: bubble('别停这儿，挪远点！'),
+  /** "What's the hurry? My hair isn't right yet!" */
+  noHurry: bubble('急啥，发型还没拍好！'),
+  /** "I'm not in the way, that car is!" */
+  catSays: bubble('堵路的可不是我！', 'left'),
   girl: group(draw('🧳', 100).at(-62, -84), person('mum', 270, { pose: 'wave' })),
   /** "My case is heavy, come over here!" */
   tired: bubble('箱子沉，你开过来！', 'right'),

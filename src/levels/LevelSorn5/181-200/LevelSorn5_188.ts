@@ -4,7 +4,11 @@ const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
   street: picture('street', { y: -40 }),
   shopWindow: picture({ dirty: 'window1', clean: 'window2' }, { x: -150, y: 45 }),
   driver: picture({ posing: 'man', astonished: 'driverAstonished' }, { x: -15, y: -95, life: 'breathe' }),
-  excuse: picture({ selfie: 'bubble', notHere: 'notHere', silent: null }, { x: 60, y: 85, life: 'float' }),
+  excuse: picture(
+    { selfie: 'bubble', notHere: 'notHere', noHurry: 'noHurry', silent: null },
+    { x: 60, y: 85, life: 'float' },
+  ),
+  catSays: picture('catSays', { x: -105, y: 175, active: false }),
   mum: picture('girl', { x: 159, y: -110, life: 'breathe' }),
   tired: picture('tired', { x: 90, y: 85, active: false }),
   grass: picture('grass', { x: 115, y: -350 }),
@@ -23,7 +27,7 @@ const ON_THE_PAVEMENT = { x: 158, y: -205 };
  */
 export class LevelSorn5_188 extends WriteLevel.on(scene) {
   openTouch() {
-    const { shopWindow, driver, excuse, mum, tired, grass, ourCar, otherCar, honk } = this;
+    const { shopWindow, catSays, driver, excuse, mum, tired, grass, ourCar, otherCar, honk } = this;
     const driveOff = () => {
       excuse.active = false;
       driver.picture = 'astonished';
@@ -51,7 +55,7 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
         },
       });
 
-    this.clickError({ elementNode: driver });
+    this.clickError({ elementNode: driver, wrongCallback: () => this.react(excuse, 'noHurry') });
     this.clickError({ elementNode: shopWindow });
     this.clickTarget({
       elementNode: mum,
@@ -73,6 +77,8 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
       elementNode: shopWindow,
       rubCallback: () => {
         shopWindow.picture = 'clean';
+        this.react(excuse, 'silent', 3);
+        this.showBriefly(catSays, 3);
       },
     });
     this.clickTarget({

@@ -29,7 +29,8 @@ export const plays: LevelPlays = {
     'drag otherCar 0 200, see excuse notHere': 'click cross lost',
     'drag otherCar 250 0, drag grass 100 0': 'click cross lost',
     'drag mum to ourCar, see tired shown': '',
-    'rub shopWindow 11, see shopWindow clean': '',
+    'rub shopWindow 11, see shopWindow clean, see catSays shown': '',
+    'tap driver, see excuse noHurry': 'click cross lost',
   },
   LevelSorn5_190: {
     'drag sun 260 0, see hotCar relieved, wait 1, see sledge shown': 'tick won 2',

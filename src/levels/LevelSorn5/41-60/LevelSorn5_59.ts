@@ -1,4 +1,5 @@
 import {
+  area,
   faceDown,
   hide,
   levelScene,
@@ -14,6 +15,7 @@ import {
 
 const scene = levelScene('她在包惊喜礼物，不想被人看见', {
   giftShop: picture('giftShop', { y: -40 }),
+  awning: area({ y: 335, width: 500, height: 70 }),
   fox: picture({ curious: 'role', caught: 'foxCaught', cheering: 'foxCheering' }, { x: -48, y: -130, life: 'breathe' }),
   sheep: picture(
     { hiding: 'girl', staring: 'girlStares', dizzy: 'girlDizzy', done: 'girlDone' },
@@ -33,11 +35,12 @@ const scene = levelScene('她在包惊喜礼物，不想被人看见', {
  */
 export class LevelSorn5_59 extends SornLevel.on(scene) {
   openTouch() {
-    const { fox, curtain, sheep, remark, gift, scissors, paper, water } = this;
+    const { awning, fox, curtain, sheep, remark, gift, scissors, paper, water } = this;
     const stare = () => {
       this.react(sheep, 'staring');
       this.react(remark, 'stillSeen');
     };
+    this.touch(awning, 'move', stare);
     const prop = { within: 'middle', tap: 'drop', missSound: 'click', missed: stare } as const;
     this.drag([sheep, scissors, paper, water], prop);
     this.drag(curtain, {

@@ -120,6 +120,7 @@ export const plays: LevelPlays = {
       'click cross lost tick won',
     'drag sheep to curtain, see sheep staring': 'click cross lost',
     'tilt over, see sheep dizzy, tilt down': 'tick won',
+    'drag awning 0 -200, see sheep staring': '',
     'tap sheep': 'click cross lost',
   },
 };

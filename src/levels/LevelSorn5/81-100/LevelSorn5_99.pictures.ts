@@ -43,6 +43,8 @@ export const pictures = {
   doorOpen: door(262, 460, { colour: 'teal', open: true }),
   ...states({
     handle1: group(lever(), oval(8, 8, 'bark')).pad(16, 30),
+    /** Its last screw has come halfway out. */
+    handleUnscrewed: group(lever().pad(16, 30), stroke('M0 0L12 14', 7, 'silver'), oval(17, 17, 'bark').at(14, 17)),
     handle2: group(lever(), stroke('M-6 -10L2 0L-4 10', 4, 'bark')).pad(16, 30),
   }),
   ...states({

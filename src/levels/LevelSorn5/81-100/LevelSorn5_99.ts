@@ -20,7 +20,7 @@ const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮
   cat: picture('doll', { x: 20, y: -285, opacity: 0 }),
   drops: picture('water2', { x: 60, y: -180, active: false, springy: false }),
   handle: picture(
-    { loose: 'handle1', broken: 'handle2' },
+    { loose: 'handle1', unscrewed: 'handleUnscrewed', broken: 'handle2' },
     { x: 200, y: -30, anchorX: 0.85, life: 'sway', springy: false },
   ),
   dad: picture(
@@ -56,6 +56,11 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
     };
 
     this.decoy(door, () => door.runIfIdle(wobble(2, 1)));
+    // A shaken door stays shut, but its handle rattles.
+    this.touch(door, 'move', () => {
+      door.runIfIdle(wobble(2, 1));
+      handle.runIfIdle(wobble(2, 22));
+    });
     this.drag([dad, bucket, mirror], {
       fits: (thing) => thing === bucket && meet(middleOf(bucket, 0.5), door),
       hit: splash,
@@ -82,6 +87,7 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
     const loosen = () => {
       jerks += 1;
       if (jerks >= JERKS) return breakOff();
+      handle.picture = 'unscrewed';
       this.react(dad, 'hoping', 1);
       dad.runIfIdle(bob(1));
     };

@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
   LevelSorn5_99: {
     'tap handle 4, wait 0.8, see door open, see dad glad': 'click click click click tick won 2',
     'tap handle 3, see dad hoping, wait 1, tap handle': 'click click click click tick won 2',
-    'drag handle 0 -90, see dad hoping': '',
+    'drag handle 0 -90, see dad hoping, see handle unscrewed': '',
     'drag handle 0 -90, drag handle 0 -90, wait 1, drag handle 0 -90, drag handle 0 -90': 'tick won 2',
     'rub handle 8 up': 'tick won 2',
     'drag bucket to door, wait 1, see cat shown, wait 3, see cat hidden': '',
