@@ -17,8 +17,11 @@ import {
   word,
 } from '#draw';
 
+/** The landscape behind a fighter. */
+const home = (where: 'forest' | 'savannah') => place(where, 312, 440, 0.42).scale(0.5);
+
 /** A fighter's poster, with the style of kung fu below the portrait. */
-const poster = (fighter: Art, style: string, width = 156, backdrop = rect(width, 220, 'paper').plain()) =>
+const poster = (fighter: Art, style: string, width = 156, backdrop = home('forest')) =>
   group(
     card(
       frame(
@@ -63,7 +66,7 @@ export const pictures = {
     tiger: poster(animal('tiger', 135, { pose: 'sit', face: 'angry' }), '虎爪功'),
     tigerLaughs: poster(animal('tiger', 135, { pose: 'sit', face: 'happy' }), '虎爪功'),
   }),
-  lion: poster(animal('lion', 140, { pose: 'sit', face: 'angry' }), '狮吼功'),
+  lion: poster(animal('lion', 140, { pose: 'sit', face: 'angry' }), '狮吼功', 156, home('savannah')),
   /** The lion is on holiday at home. */
   lionAtHome: poster(
     group(
