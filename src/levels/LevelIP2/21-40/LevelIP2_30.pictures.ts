@@ -1,4 +1,5 @@
 import {
+  bubble,
   coin,
   door,
   draw,
@@ -14,11 +15,17 @@ import {
   states,
   tears,
   vase,
+  withFace,
   word,
 } from '#draw';
 
 const princess = (options: PersonOptions) => person('princess', 370, options);
 const jar = vase(240, { colour: 'tan' });
+const savings = group(
+  jar.ink(),
+  rect(96, 62, 'red', 8).ink().at(0, -40),
+  word('储蓄', 36, { colour: 'white' }).at(0, -40),
+);
 const shard = fill('M-44 18L-30 -26L10 -34L46 -4L20 24Z', 'tan', 5);
 
 export const pictures = {
@@ -26,11 +33,16 @@ export const pictures = {
   door: group(door(170, 320, { colour: 'teal' }), sign('门票5元').ink().at(0, 90)),
   doorOpen: group(door(170, 320, { colour: 'teal', open: true }), sign('门票5元').ink().at(0, 130)),
   ...states({ beier: princess({ face: 'sad' }), princessGlad: princess({ face: 'happy', pose: 'cheer' }).flip() }),
-  money: group(coin(74, 5).at(-34, 0), coin(74, 5).at(30, 14)),
+  ...states({
+    money: group(coin(74, 5).at(-34, 0), coin(74, 5).at(30, 14)),
+    // She takes five with her to the door.
+    change: coin(74, 5).at(-34, 0),
+  }),
   tears1: frame(230, 130, tears(150)),
   tears2: frame(230, 130, tears(190).at(0, -14)),
   ...states({
-    vase1: group(jar.ink(), rect(96, 62, 'red', 8).ink().at(0, -40), word('储蓄', 36, { colour: 'white' }).at(0, -40)),
+    vase1: savings,
+    jarUnhurt: withFace(savings, 'smug', { width: 84, at: [0, 36] }),
     vase2: group(
       shard.ink().at(-70, -85),
       shard.flip().ink().at(72, -88),
@@ -39,4 +51,6 @@ export const pictures = {
     ),
   }),
   clink: draw('🎵', 60),
+  /** The jar says: "I'm thick! A little knock won't do." */
+  tooThick: bubble('我皮厚，轻轻碰可不碎！', 'middle'),
 };

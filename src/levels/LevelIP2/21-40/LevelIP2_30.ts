@@ -23,9 +23,13 @@ const scene = levelScene('公主没带钱，买不了门票怎么办？', {
     { tears: picture({ drops: 'tears1', spray: 'tears2' }, { y: 65, active: false }) },
   ),
   // The grip is a little wider than the jar that it carries.
-  grip: area({ x: 60, y: -290, width: 220, height: 250 }, { vase: picture({ whole: 'vase1', broken: 'vase2' }) }),
-  money: picture('money', { x: 60, y: -340, active: false }),
-  clink: picture('clink', { x: 150, y: -170, active: false }),
+  grip: area(
+    { x: 60, y: -290, width: 220, height: 250 },
+    { vase: picture({ whole: 'vase1', unhurt: 'jarUnhurt', broken: 'vase2' }) },
+  ),
+  money: picture({ both: 'money', change: 'change' }, { x: 60, y: -340, active: false }),
+  clink: picture('clink', { x: 165, y: -225, active: false }),
+  tooThick: picture('tooThick', { x: 60, y: -130, active: false }),
 });
 
 /** How far the savings jar has to be lifted to break when it drops, in units. */
@@ -36,7 +40,7 @@ const IN_DOORWAY = { x: 172, y: -72 };
 /** "The princess has no money for the ticket. What now?" Lift the savings jar up high and let it drop. */
 export class LevelIP2_30 extends WriteLevel.on(scene) {
   openTouch() {
-    const { door, princess, tears, grip, vase, money, clink } = this;
+    const { door, princess, tears, grip, vase, money, clink, tooThick } = this;
     const smash = () => {
       vase.picture = 'broken';
       money.active = true;
@@ -45,7 +49,14 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
       money.run(bob(2));
       this.showTick(money);
       door.picture = 'open';
-      princess.run(wait(0.35), together(hopTo(IN_DOORWAY, 0.5, { height: 60 }), scaleTo(0.58, 0.5)), bob(2));
+      princess.run(
+        wait(0.35),
+        () => {
+          money.picture = 'change';
+        },
+        together(hopTo(IN_DOORWAY, 0.5, { height: 60 }), scaleTo(0.58, 0.5)),
+        bob(2),
+      );
     };
 
     this.setAccelerometerEnabled(true);
@@ -74,6 +85,8 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
         }
         this.wrong(event, 'click');
         this.showBriefly(clink);
+        this.showBriefly(tooThick);
+        this.react(vase, 'unhurt');
         grip.run(moveTo(grip.startPos, 0.15), () => vase.run(wobble(2)));
       },
     });

@@ -53,6 +53,8 @@ export const pictures = {
   }),
   /** "Don't you make mine smaller!" */
   notSmaller: bubble('不许把我的变小！', 'middle'),
+  /** "There's too little in it to stretch!" */
+  tooLittle: bubble('料太少，拉不大！', 'middle'),
   /** "The last one's mine!" */
   mineToo: bubble('剩下的\n归我！', 'left'),
   ice_box: freezer,

@@ -21,6 +21,7 @@ const scene = levelScene('怎样分冰淇淋才公平？', {
   girlsCone: picture({ small: 'ice_cream_2', ...toppedUp }, { x: -145, y: -335 }),
   boysCone: picture({ small: 'ice_cream_3', ...toppedUp }, { x: 168, y: -335 }),
   notSmaller: picture('notSmaller', { x: 22, y: -15, active: false }),
+  tooLittle: picture('tooLittle', { x: 22, y: -15, active: false }),
   mineToo: picture('mineToo', { x: 168, y: 290, active: false }),
 });
 
@@ -28,7 +29,7 @@ const scene = levelScene('怎样分冰淇淋才公平？', {
 export class LevelKa9_19 extends KaLevel.on(scene) {
   openTouch() {
     const { seller, freezer, scoops, girl, boy, luckyKid, kidsCone, girlsCone, boysCone } = this;
-    const { notSmaller, mineToo } = this;
+    const { notSmaller, tooLittle, mineToo } = this;
     const winIfFair = (touch: Touch) => {
       if (girlsCone.picture === 'small' || boysCone.picture === 'small') return;
       this.right(touch, 1.55);
@@ -59,6 +60,18 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
       },
     });
     this.touch(kidsCone, 'lift', () => kidsCone.run(scaleTo(1, 0.15)));
+    // A small one has too little in it to be stretched.
+    for (const cone of [girlsCone, boysCone]) {
+      this.pinch(cone, {
+        min: 1,
+        max: 1.7,
+        scaled: () => {
+          if (cone.picture !== 'small') return;
+          this.showBriefly(tooLittle);
+          (cone === girlsCone ? girl : boy).runIfIdle(wobble());
+        },
+      });
+    }
     const topUp = (cone: Node, scoop = scoops.find(({ active }) => active)!) => {
       const [smallCone, child] = cone === girlsCone ? [girlsCone, girl] : [boysCone, boy];
       if (smallCone.picture !== 'small') return;
@@ -72,9 +85,13 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
         moved: () => {
           if (meet(cone, freezer)) topUp(cone);
         },
-        fits: () => cone.picture !== 'small',
-        missed: () => child.runIfIdle(wobble()),
-        hit: (touch) => {
+        drop: (touch) => {
+          cone.run(scaleTo(1, 0.15));
+          // Fingers that have just tried to stretch it drop nothing.
+          if (cone.picture === 'small' && !tooLittle.active) {
+            child.runIfIdle(wobble());
+            return this.reject(touch, cone);
+          }
           this.sendHome(cone);
           winIfFair(touch);
         },

@@ -129,6 +129,8 @@ export const plays: LevelPlays = {
     'drag girlsCone to freezer, tap girlsCone': '',
     'pinch kidsCone 90 30, see luckyKid guarding, see notSmaller shown, wait 0.5, drag girlsCone to freezer, drag boysCone to freezer':
       'tick won 1.55',
+    'pinch girlsCone 40 120, see tooLittle shown, wait 0.5, drag girlsCone to freezer, drag boysCone to freezer':
+      'tick won 1.55',
     'drag girlsCone to luckyKid': 'cross lost',
     'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-335': '',
   },

@@ -43,6 +43,8 @@ export const pictures = {
   fruit: basket(170, { handle: false, content: draw('🍌', 120) }),
   text: bubble('想走？\n拿香蕉来！', 'middle'),
   more: bubble('不够！再来\n一百筐！', 'middle'),
+  /** "Ha, I only painted that lock!" */
+  painted: bubble('哈哈，锁是\n我画上去的！', 'middle'),
   plea: bubble('放我出去！', 'left'),
   insight: bubble('咦，这牢房\n只有一面！', 'middle'),
 };

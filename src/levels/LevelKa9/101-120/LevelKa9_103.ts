@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, wobble } from '#kit';
+import { bob, borrowKey, hopTo, KaLevel, levelScene, picture, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('王子被猴子关起来了，帮他逃走', {
   village: picture('bg', { y: -40 }),
@@ -12,7 +12,7 @@ const scene = levelScene('王子被猴子关起来了，帮他逃走', {
     { smug: 'role_2', laughing: 'monkeyLaughing', shocked: 'monkeyShocked' },
     { x: 140, y: -295, life: 'breathe' },
   ),
-  demand: picture({ ransom: 'text', more: 'more' }, { x: 140, y: -90 }),
+  demand: picture({ ransom: 'text', more: 'more', painted: 'painted' }, { x: 140, y: -90 }),
   bananas: picture('fruit', { x: -90, y: -350, life: 'sway' }),
   plea: picture('plea', { x: 70, y: 225, active: false }),
   insight: picture('insight', { x: 140, y: 105, active: false }),
@@ -31,6 +31,19 @@ export class LevelKa9_103 extends KaLevel.on(scene) {
       jailer.runIfIdle(bob());
     });
     this.touch(jailer, () => jailer.runIfIdle(wobble()));
+    borrowKey(this, (key) =>
+      this.drag(key, {
+        tap: 'nothing',
+        drop: () => {
+          this.sendHome(key);
+          if (this.gameOver) return;
+          this.react(jailer, 'laughing');
+          this.react(demand, 'painted');
+          jailer.runIfIdle(bob());
+          bars.runIfIdle(wobble(3, 2));
+        },
+      }),
+    );
     const wake = () => {
       captive.picture = 'pleading';
       snore.active = false;

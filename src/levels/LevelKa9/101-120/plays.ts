@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'tap captive, see captive pleading, drag captive 230 -60, see captive free': 'tick won 1.5',
     'drag captive 230 -60': 'tick won 1.5',
     'tap captive, tap captive': 'tick won 1.5',
+    'wait 1, drag key to bars, see demand painted': '',
     'drag bananas to 140/-295, see demand more': 'cross lost',
   },
   LevelKa9_104: {

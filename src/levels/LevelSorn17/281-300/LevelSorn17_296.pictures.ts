@@ -17,8 +17,23 @@ import {
   word,
 } from '#draw';
 
+/** Behind a fighter who lives among trees. */
+const woods = group(
+  rect(156, 220, 'skyLow'),
+  rect(156, 110, 'meadow').at(0, -55),
+  ...[-60, 60].map((x) => group(rect(12, 66, 'floorDeep').at(x, 30), oval(64, 56, 'meadowDeep').at(x, 72))),
+).plain();
+
+/** Behind a fighter who lives on the plains, where a lonely tree stands. */
+const plains = group(
+  rect(156, 220, 'skyLow'),
+  rect(156, 110, 'sand').at(0, -55),
+  rect(6, 66, 'floorDeep').at(58, 30),
+  oval(56, 20, 'meadowDeep').at(56, 66),
+).plain();
+
 /** A fighter's poster, with the style of kung fu below the portrait. */
-const poster = (fighter: Art, style: string, width = 156, backdrop = rect(width, 220, 'paper').plain()) =>
+const poster = (fighter: Art, style: string, width = 156, backdrop: Art = woods) =>
   group(
     card(
       frame(
@@ -63,7 +78,7 @@ export const pictures = {
     tiger: poster(animal('tiger', 135, { pose: 'sit', face: 'angry' }), '虎爪功'),
     tigerLaughs: poster(animal('tiger', 135, { pose: 'sit', face: 'happy' }), '虎爪功'),
   }),
-  lion: poster(animal('lion', 140, { pose: 'sit', face: 'angry' }), '狮吼功'),
+  lion: poster(animal('lion', 140, { pose: 'sit', face: 'angry' }), '狮吼功', 156, plains),
   /** The lion is on holiday at home. */
   lionAtHome: poster(
     group(

@@ -45,6 +45,8 @@ export class LevelSorn17_296 extends SornLevel.on(scene) {
 
     this.decoy(locals, (_touch, poster) => {
       stamp(poster);
+      poster.runIfIdle(wobble());
+      this.react(poster, 'laughing');
       this.react(remark, 'present');
     });
     this.touch(owl, { silent: true }, () => {

@@ -101,7 +101,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_296: {
     'tap lion, see lion atHome': 'click tick won',
-    'tap locals.1, see locals.1.stamp shown': 'click cross lost',
+    'tap locals.1, see locals.1.stamp shown, see locals.1 laughing': 'click cross lost',
     'tap owl, see remark host': '',
     'tap bush, see mouse shown, see remark fan': '',
   },

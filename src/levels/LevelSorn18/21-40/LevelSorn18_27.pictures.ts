@@ -43,8 +43,8 @@ export const pictures = {
   spacecraft: draw('🚀', 150),
   earth: withFace(draw('🌏️', 190), 'smile'),
   earthAmazed: withFace(draw('🌏️', 190), 'wow'),
-  /** The station says: "A passport opens no door." */
-  noKey: bubble('护照开不了门', 'middle'),
+  /** The station says: "No key, no entry!" */
+  noKey: bubble('没钥匙？不开门！', 'middle'),
   /** Earth says: "One of ours! I'll fetch you." */
   coming: bubble('自己人！这就来接', 'right'),
   /** Back on Earth. */

@@ -19,20 +19,23 @@ const PICK_UP = { x: -131, y: 139.637 };
 /** Where he holds up his passport, from his own middle. */
 const IN_HAND = { x: -105.67, y: 31.495 };
 
-/** "Locked out of the space station without a key!" Pull out his passport. It opens no hatch, but Earth sees it and sends a spacecraft for him. */
+/** "Locked out of the space station without a key!" Pull out his passport. Earth sees it and sends a spacecraft for him. */
 export class LevelSorn18_27 extends SornLevel.on(scene) {
   openTouch() {
     const { spacecraft, station, astronaut, passport, pocket, earth, home, noKey, coming, welcome } = this;
     stir(earth);
-    this.decoy([station, astronaut], 'tap', () => station.runIfIdle(wobble()));
+    this.decoy([station, astronaut], 'tap', () => {
+      station.runIfIdle(wobble());
+      this.showBriefly(noKey);
+    });
     this.drag(passport, {
       axis: 'y',
       within: ({ y }) => y >= passport.startPos.y && y <= this.node.height / 2,
       from: pocket,
       hit: () => {
         this.right({ x: 0, y: 0 }, 3);
-        noKey.active = true;
-        station.run(wobble());
+        coming.active = true;
+        earth.picture = 'amazed';
         pocket.active = false;
         astronaut.add(passport);
         passport.position = IN_HAND;
@@ -40,11 +43,6 @@ export class LevelSorn18_27 extends SornLevel.on(scene) {
         const goAboard = together(scaleTo(0, 0.3), moveTo(PICK_UP, 0.3));
         spacecraft.run(
           wait(0.6),
-          () => {
-            noKey.active = false;
-            coming.active = true;
-            earth.picture = 'amazed';
-          },
           moveTo(PICK_UP, 0.5),
           wait(0.2),
           on(astronaut, goAboard),

@@ -16,10 +16,10 @@ export const plays: LevelPlays = {
     'drag wolf 60 0': '',
   },
   LevelSorn18_27: {
-    'drag passport 0 150, see astronaut glad, see noKey shown, wait 3, see welcome shown': 'tick won 3',
+    'drag passport 0 150, see astronaut glad, see coming shown, wait 3, see welcome shown': 'tick won 3',
     'drag passport 0 30': 'cross lost',
     'drag passport 0 -60': 'cross lost',
-    'tap station': 'click cross lost',
+    'tap station, see noKey shown': 'click cross lost',
   },
   LevelSorn18_28: {
     'drag tomato to boy, see boy chewing, tap attack, wait 0.7, see boy red': 'click tick won',

@@ -1,4 +1,4 @@
-import { bubble, type Face, fill, group, person, placeCard, states, withFace } from '#draw';
+import { bubble, draw, type Face, fill, group, person, placeCard, states, withFace } from '#draw';
 
 // The outline of a heart runs from its notch down to its tip on either side, and a crack joins the two (y down).
 const LEFT = 'C-30 -130 -150 -130 -150 -30C-150 60 -50 110 0 160';
@@ -22,6 +22,7 @@ export const pictures = {
       at: [0, 10],
     }),
   }),
+  plaster: draw('🩹', 110),
   /** The halves say: "Closer, closer!" */
   plea: bubble('再靠近一点嘛！'),
   ...states({ girl1: woman('cry'), girl2: woman('angry'), womanHappy: woman('happy') }),

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, pulse, WriteLevel } from '#kit';
+import { area, bob, hopTo, isTap, levelScene, meet, picture, pulse, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('她的心碎了，快帮她修好', {
   park: picture('park', { y: -40 }),
@@ -8,6 +8,7 @@ const scene = levelScene('她的心碎了，快帮她修好', {
     { halves: area({ width: 500, height: 430 }) },
   ),
   plea: picture('plea', { y: -55, active: false }),
+  plaster: picture('plaster', { x: 180, y: -385 }),
   woman: picture({ crying: 'girl1', annoyed: 'girl2', happy: 'womanHappy' }, { y: -265, life: 'breathe' }),
 });
 
@@ -20,7 +21,7 @@ const CLOSES = 90;
  */
 export class LevelSorn5_193 extends WriteLevel.on(scene) {
   openTouch() {
-    const { heart, halves, plea, woman } = this;
+    const { heart, halves, plea, plaster, woman } = this;
     this.clickError({ elementNode: woman });
     this.tapMoreTarget({
       elementNode: woman,
@@ -29,9 +30,26 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
       },
     });
     this.clickError({ elementNode: halves });
+    // The plaster holds the halves for a moment, until they breathe in.
+    this.clickTarget({
+      elementNode: plaster,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || plaster.busy) return;
+        if (isTap(event) || !meet(plaster, halves)) {
+          plaster.run(hopTo(plaster.startPos, 0.3, { height: 40 }));
+          return;
+        }
+        this.react(heart, 'touching', 0.7);
+        plaster.position = { x: heart.x, y: heart.y - 20 };
+        plaster.run(wait(0.7), () => heart.runIfIdle(wobble()), hopTo(plaster.startPos, 0.6, { height: 200 }));
+      },
+    });
     const mend = () => {
       if (this.gameOver) return;
       this.right(heart);
+      plaster.active = false;
       heart.picture = 'whole';
       heart.run(pulse(2));
       woman.picture = 'happy';

@@ -46,6 +46,7 @@ export const plays: LevelPlays = {
     'drag 90/135 to -30/135, see heart whole': 'tick won',
     'press -90/135, pull -90/135 60 0, see heart touching, lift -90/135, see plea shown': '',
     'drag -90/135 -120 0, see heart broken': '',
+    'drag plaster to heart, see heart touching, wait 1.5, see heart broken, see plaster at 180/-385': '',
     'tap halves': 'click cross lost',
     'tap woman 5, see woman annoyed':
       'click cross lost click click cross lost click click cross lost click click cross lost click click cross lost click',

@@ -12,11 +12,17 @@ import {
   placeCard,
   portrait,
   states,
+  steam,
 } from '#draw';
 
 const cookie = draw('🍪', 270).ink().centre();
 const [leftHalf, rightHalf] = pieces(cookie, 2, 1);
 const mouse = (face: Face) => animal('mouse', 155, { face, colour: 'lilac' });
+/** A mouse that has bitten on chilli turns red and steams. */
+const spicyMouse = group(
+  steam(70).at(mouse('hot').spot('head')[0], 108),
+  animal('mouse', 155, { face: 'hot', colour: 'red' }).ink(),
+);
 
 export const pictures = {
   table: placeCard('tableTop', { ground: 0.56, colouring: 'pink' }),
@@ -31,6 +37,7 @@ export const pictures = {
   ...states({
     mouse: mouse('yum'),
     mouseDisgusted: mouse('shock'),
+    mouseBurning: spicyMouse,
     mouseLeft: mouse('puzzled'),
     mouseGlad: mouse('happy'),
   }),

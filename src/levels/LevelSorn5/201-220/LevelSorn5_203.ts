@@ -6,7 +6,7 @@ const scene = levelScene('饼干一鼠一半，怎么掰开？', {
   photoFrame: mask({ y: 235, width: 122, height: 142 }, { ghost: picture('ghost', { y: -150 }) }),
   mice: [-1, 1].map((side) =>
     picture(
-      { hungry: 'mouse', disgusted: 'mouseDisgusted', left: 'mouseLeft', glad: 'mouseGlad' },
+      { hungry: 'mouse', disgusted: 'mouseDisgusted', burning: 'mouseBurning', left: 'mouseLeft', glad: 'mouseGlad' },
       { x: -134 * side, y: 72, scaleX: -side, life: 'breathe' },
     ),
   ),
@@ -33,8 +33,21 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       for (const mouse of mice) this.react(mouse, 'disgusted');
     };
 
-    for (const thing of [chilli, water])
-      this.clickTarget({ elementNode: thing, limitedRange: 'default', wrongCallback: disgust });
+    this.clickTarget({
+      elementNode: chilli,
+      limitedRange: 'default',
+      wrongCallback: () => {
+        for (const mouse of mice) {
+          this.react(mouse, 'burning');
+          mouse.runIfIdle(wobble());
+        }
+      },
+    });
+    this.clickTarget({
+      elementNode: water,
+      limitedRange: 'default',
+      wrongCallback: disgust,
+    });
     this.splitTarget({
       elementNode: cookieGrip,
       stopPropagation: true,
@@ -44,6 +57,8 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
         cookie.x = 0;
         cookie.picture = 'halved';
         for (const mouse of mice) mouse.picture = 'glad';
+        // The cat in the photo would like some, too.
+        ghost.run(moveTo({ x: 0, y: -18 }, 0.5));
       },
     });
     this.clickError({ elementNode: cookie, wrongCallback: () => cookie.runIfIdle(wobble(2)) });

@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
     'press cookie, pull cookie 80 0, see cookie cracked, lift cookie, see nobody left, wait 0.3, see cookie at cookieGrip':
       '',
     'tap cookie': 'click cross lost',
-    'drag chilli to cookie, see mice.0 disgusted': 'click cross lost',
+    'drag chilli to cookie, see mice.0 burning': 'click cross lost',
     'rub photo 11, wait 1, see ghost shown': '',
   },
   LevelSorn5_204: {

@@ -69,6 +69,8 @@ export const pictures = {
   tooFar: bubble('一千里？飞不动了！', 'middle'),
   /** "Two phones? Whom shall I ring?" */
   twoPhones: bubble('我有两部，打给谁呀？', 'right'),
+  /** "I can see it, but I can't hear it!" */
+  unheard: bubble('看见了，可听不见呀！', 'right'),
   /** "I miss you!" */
   bubble: bubble('我想你啦！', 'left'),
 };

@@ -1,32 +1,49 @@
-import { area, customNames, isTap, levelScene, meet, moveTo, nameTag, picture, stir, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  customNames,
+  fadeTo,
+  isTap,
+  levelScene,
+  meet,
+  moveTo,
+  nameTag,
+  picture,
+  stir,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
-const scene = levelScene('相隔千里，怎样让她听见“我想你”？', {
-  twoPlaces: picture('twoPlaces', { y: -40 }),
-  heart: picture({ lonely: 'kiss', tired: 'kissTired', happy: 'kissHappy' }, { y: 225, life: 'float' }),
-  girl: picture(
-    { waiting: 'girl1', puzzled: 'girlPuzzled', moved: 'girl2' },
-    { x: 130, y: -170, life: 'breathe' },
-    { herName: nameTag('小美', { y: 210 }) },
-  ),
-  boy: picture(
-    { sighing: 'boy', calling: 'boyCalling' },
-    { x: -130, y: -95, life: 'breathe' },
-    {
-      hisName: nameTag('阿强', { y: 210 }),
-      // All of him that shows above the table, on which the phone lies.
-      upperBody: area({ x: -20, y: 50, width: 130, height: 290 }),
-      // Below this arm, the phone lies from the start.
-      arm: area({ x: 65, y: 85, width: 40, height: 220 }),
-    },
-  ),
-  table: picture('table', { x: -128, y: -315 }),
-  phone: picture('phone', { x: -53, y: -212 }),
-  posters: picture('posters', { x: -119, y: -182 }),
-  tooFar: picture('tooFar', { x: -70, y: 315, active: false }),
-  twoPhones: picture('twoPhones', { x: 95, y: 75, active: false }),
-  confession: picture('bubble', { x: -60, y: 190, active: false }),
-  names: customNames(2, { premise: '一个在雪山，一个在海边，\n好久没见面了' }),
-});
+const scene = levelScene(
+  { before: '相隔千里，怎样让她听见', words: '“我想你”？' },
+  {
+    twoPlaces: picture('twoPlaces', { y: -40 }),
+    heart: picture({ lonely: 'kiss', tired: 'kissTired', happy: 'kissHappy' }, { y: 225, life: 'float' }),
+    girl: picture(
+      { waiting: 'girl1', puzzled: 'girlPuzzled', moved: 'girl2' },
+      { x: 130, y: -170, life: 'breathe' },
+      { herName: nameTag('小美', { y: 210 }) },
+    ),
+    boy: picture(
+      { sighing: 'boy', calling: 'boyCalling' },
+      { x: -130, y: -95, life: 'breathe' },
+      {
+        hisName: nameTag('阿强', { y: 210 }),
+        // All of him that shows above the table, on which the phone lies.
+        upperBody: area({ x: -20, y: 50, width: 130, height: 290 }),
+        // Below this arm, the phone lies from the start.
+        arm: area({ x: 65, y: 85, width: 40, height: 220 }),
+      },
+    ),
+    table: picture('table', { x: -128, y: -315 }),
+    phone: picture('phone', { x: -53, y: -212 }),
+    posters: picture('posters', { x: -119, y: -182 }),
+    tooFar: picture('tooFar', { x: -70, y: 315, active: false }),
+    twoPhones: picture('twoPhones', { x: 95, y: 75, active: false }),
+    unheard: picture('unheard', { x: 95, y: 75, active: false }),
+    confession: picture('bubble', { x: -60, y: 190, active: false }),
+    names: customNames(2, { premise: '一个在雪山，一个在海边，\n好久没见面了' }),
+  },
+);
 
 /** Where the phone is held, in units from the boy's middle. */
 const AT_EAR = { x: 62, y: 62 };
@@ -47,7 +64,9 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { heart, girl, boy, upperBody, arm, table, phone, posters, confession, tooFar, twoPhones } = this;
+    const { heart, girl, boy, upperBody, arm, table, phone, posters, confession } = this;
+    const { words, tooFar, twoPhones, unheard } = this;
+    words.z = 1;
     for (const thing of [table, boy, heart]) this.clickError({ elementNode: thing });
     stir(boy);
     this.clickTarget({
@@ -60,6 +79,19 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
         this.react(heart, 'tired');
         this.showBriefly(tooFar);
         heart.run(wobble(2), moveTo(heart.startPos, 0.8));
+      },
+    });
+    this.clickTarget({
+      elementNode: words,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event)) return;
+        if (meet(words, girl)) {
+          this.react(girl, 'puzzled');
+          this.showBriefly(unheard);
+        }
+        words.run(wobble(2), moveTo(words.startPos, 0.5));
       },
     });
     this.clickTarget({ elementNode: posters, limitedRange: 'default', endType: 'error' });
@@ -85,7 +117,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
         boy.picture = 'calling';
         girl.picture = 'moved';
         confession.active = true;
-        posters.active = false;
+        posters.run(fadeTo(0, 0.3));
         heart.picture = 'happy';
         heart.run(moveTo(ABOVE_HER, 0.5));
       },

@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag posters 0 -180, tap phone, see boy calling': 'tick won',
     'tap directStart, drag posters 0 -180, drag phone to girl, see girl puzzled': 'click cross lost',
     'tap directStart, drag heart to girl, see heart tired': '',
+    'tap directStart, drag words to girl, see girl puzzled, see unheard shown': '',
     'tap directStart, tap heart': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone 45 0': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone to -45/-95': 'tick won',
