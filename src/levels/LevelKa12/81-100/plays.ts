@@ -17,7 +17,8 @@ export const plays: LevelPlays = {
     'drag2 -30/0 -240 0, drag curtain 150 0, see boy found': 'tick won 1.5',
     'drag2 -30/0 -240 0, drag curtain 0 150, see boy found': 'tick won 1.5',
     'drag2 -30/0 -240 0, tap shoes, see boy found': 'tick won 1.5',
-    'drag2 -30/0 -240 0, tap curtain, see nobody shown': 'click cross lost',
+    'drag2 -30/0 -240 0, tap curtain, see boy found': 'tick won 1.5',
+    'drag2 -30/0 -240 0, drag curtain 40 0, see nobody shown': '',
     'tap friends': 'click cross lost',
   },
   LevelKa12_83: {
