@@ -27,9 +27,9 @@ export const pictures = {
     girl: person('lady', 360, { pose: 'shrug', face: 'sick' }),
     girlRelieved: person('lady', 360, { pose: 'lift', face: 'happy', hold: draw('🧦', 110) }),
   }),
-  /** "It wasn't me!", "They're taped up tight." and "Nor me! I'm only hiding here." */
+  /** "It wasn't me!", "This tape is hard to peel …" and "Nor me! I'm only hiding here." */
   notMe: bubble('不是我！'),
-  taped: bubble('胶带封得死死的'),
+  taped: bubble('胶带好难撕……'),
   /** "Too dark in there!" */
   tooDark: bubble('里面太黑，看不清'),
   notMeEither: bubble('也不是我，我在躲猫猫', 'right'),

@@ -51,8 +51,8 @@ export const plays: LevelPlays = {
     'tap -60/-130, see remark elsewhere': 'click cross lost',
   },
   LevelKa12_87: {
-    'type answerField 王, tap okButton, see sum solved': 'click tick won 1.5',
-    'drag hat to man, see hug shown, type answerField 王, tap okButton': 'click tick won 1.5',
+    'type answerField 王, tap okButton, see sum solved': 'click tick won 2',
+    'drag crown to man, see hug shown, type answerField 王, tap okButton': 'click tick won 2',
     'type answerField 二, tap okButton': 'click cross lost',
     'drag book to man': 'click cross lost',
   },
@@ -100,6 +100,7 @@ export const plays: LevelPlays = {
     'drag wateringCan 0 200, see hisJob shown': 'click cross lost',
     'drag daisies.3 to woman, see woman sneezing': '',
     'drag rose to woman, see withers shown': 'click cross lost',
+    'drag flower to woman, see onlyWord shown': '',
     'drag sunflower to man, see man at 115/-60, wait 1.1, see man at -165/-60': '',
     'drag hibiscus to woman, see withers shown': '',
   },
