@@ -54,7 +54,7 @@ export const pictures = {
   }),
   ...states({
     girl: friend({ face: 'worry', pose: 'wave', look: 'up' }),
-    girlSteering: friend({ face: 'strain', look: 'right', hold: remote(90) }),
+    girlSteering: friend({ face: 'worry', look: 'right', hold: remote(90) }),
     girlRelieved: friend({ face: 'happy', look: 'right', hold: remote(90) }),
   }),
   /** A tent with a dark opening, the flap that is tied back already, and the other one, shut and open. */

@@ -1,4 +1,4 @@
-import { levelScene, meet, meetAlone, middleOf, type Node, picture, pulse, WriteLevel, widenGrip } from '#kit';
+import { levelScene, meet, meetAlone, middleOf, type Node, picture, pulse, WriteLevel, widenGrip, wobble } from '#kit';
 
 const scene = levelScene(
   { before: '送她一朵永远不会谢的', flower: '花' },
@@ -79,7 +79,7 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'crashCallbackNotClick',
       crashResultFun: () => {
-        this.react(woman, 'sneezing', 1.2);
+        woman.runIfIdle(wobble());
         this.showBriefly(onlyWord);
         return false;
       },
