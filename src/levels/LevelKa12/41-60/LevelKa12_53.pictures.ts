@@ -3,6 +3,7 @@ import {
   bubble,
   coin,
   draw,
+  fill,
   group,
   lamp,
   magnifier,
@@ -26,11 +27,17 @@ export const pictures = {
     girl: person('lady', 360, { pose: 'shrug', face: 'sick' }),
     girlRelieved: person('lady', 360, { pose: 'lift', face: 'happy', hold: draw('🧦', 110) }),
   }),
-  /** "It wasn't me!", "They're taped up tight." and "Nor me! I'm only hiding here." */
+  /** "It wasn't me!", "This tape is hard to peel …" and "Nor me! I'm only hiding here." */
   notMe: bubble('不是我！'),
-  taped: bubble('胶带封得死死的'),
+  taped: bubble('胶带好难撕……'),
+  /** "Too dark in there!" */
+  tooDark: bubble('里面太黑，看不清'),
   notMeEither: bubble('也不是我，我在躲猫猫', 'right'),
   box: box(150),
+  boxPeeled: group(box(150).ink(), fill('M-10 -44L12 -44L30 -78L10 -86Z', 'paper', 4)),
+  boxOfCaps: box(150, { open: true, content: draw('🧢', 76) }),
+  boxOfShirts: box(150, { open: true, content: draw('👕', 84) }),
+  boxOfToys: box(150, { open: true, content: draw('🧸', 90) }),
   /** What the magnifier shows in the three boxes. */
   contents: group(
     ...COLUMNS.map((x) => rect(150, 130, '#6B4A3B', 8).at(x, 0)),

@@ -1,16 +1,21 @@
-import { area, distance, levelScene, mask, meet, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import { area, distance, isTap, levelScene, mask, meet, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   room: picture('room', { y: -40 }),
   wardrobe: picture('wardrobe', { x: 119, y: 25 }),
   sister: picture('sister', { x: 126, y: -5, active: false }),
   girl: picture({ smelling: 'girl', relieved: 'girlRelieved' }, { x: -130, y: -110, life: 'breathe' }),
-  boxes: [-165, 0, 165].map((x) => picture('box', { x, y: -355 })),
+  boxes: (['boxOfCaps', 'boxOfShirts', 'boxOfToys'] as const).map((open, i) =>
+    picture({ taped: 'box', peeled: 'boxPeeled', open }, { x: 165 * (i - 1), y: -355 }),
+  ),
   brokenLamp: picture('lamp_2', { x: -195, y: 205 }),
   torch: picture('lamp_1', { x: -85, y: 190 }),
   whiff: picture('whiff', { x: -165, y: -250, active: false, life: 'float' }),
   glass: picture('glass', { x: 25, y: -215 }, { lens: area({ x: -26, y: 26, width: 10, height: 10 }) }),
-  notMe: picture({ none: null, girl: 'notMe', sister: 'notMeEither', taped: 'taped' }, { x: -100, y: 150 }),
+  notMe: picture(
+    { none: null, girl: 'notMe', sister: 'notMeEither', taped: 'taped', dark: 'tooDark' },
+    { x: -100, y: 150 },
+  ),
   inside: mask(
     {},
     {
@@ -27,14 +32,35 @@ const FOUND = 25;
 
 /**
  * "They have just moved in. Where does the smell come from?" Sweep the see-through magnifier over the boxes until it shows
- * the smelly sock. The torch only finds the sister, who plays hide-and-seek in the dark wardrobe.
+ * the smelly sock, or peel the tape off the box that reeks when it is touched. The torch only finds the sister, who plays hide-and-seek in the dark wardrobe.
  */
 export class LevelKa12_53 extends WriteLevel.on(scene) {
   openTouch() {
     const { wardrobe, boxes, sister, notMe, girl, whiff, brokenLamp, torch, glass, lens, inside, sock } = this;
     wobbleAtTouch(wardrobe, ...boxes);
-    for (const box of boxes) box.on('start', () => this.react(notMe, 'taped'));
+    const find = () => {
+      this.right(sock, 1.5);
+      boxes[0]!.picture = 'open';
+      inside.active = false;
+      this.moveTargetTo(glass);
+      girl.picture = 'relieved';
+    };
     boxes[0]!.on('start', () => this.showBriefly(whiff));
+    // The first tap loosens the tape, and the second one, or a pull, opens the box.
+    for (const box of boxes)
+      this.clickTarget({
+        elementNode: box,
+        singlePoint: true,
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver || box.picture === 'open') return;
+          if (isTap(event) && box.picture === 'taped') {
+            box.picture = 'peeled';
+            this.react(notMe, 'taped');
+          } else if (box === boxes[0]) find();
+          else box.picture = 'open';
+        },
+      });
     this.clickTarget({
       elementNode: girl,
       singlePoint: true,
@@ -64,10 +90,8 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotBack',
       moveCallback: () => {
         this.drawCircleInMask(inside, lens, LENS);
-        if (distance(lens.placeIn(this.node), sock.placeIn(this.node)) >= FOUND) return;
-        this.right(sock, 1.5);
-        girl.picture = 'relieved';
-        sock.active = false;
+        if (distance(lens.placeIn(this.node), sock.placeIn(this.node)) < FOUND) find();
+        else if (meet(lens, wardrobe)) this.react(notMe, 'dark');
       },
     });
   }

@@ -12,7 +12,6 @@ import {
   rect,
   states,
   steps,
-  stroke,
   withFace,
 } from '#draw';
 
@@ -47,6 +46,7 @@ export const pictures = {
   /** A pyjama top on a hook. */
   underwear: group(pyjamaTop, oval(14, 14, 'stone').at(0, pyjamaTop.box.top)),
   eye_1: frame(150, 90, eye.at(-26, 0), eye.at(26, 0)),
-  eye_2: frame(150, 90, stroke('M-38 0Q-26 9 -14 0M14 0Q26 9 38 0', 5, '#8E7FB8')),
+  /** Shut eyes can't be seen in the dark. */
+  eye_2: frame(150, 90),
   girl: person('woman', 290, { clothes: 'pyjamas', pose: 'cheer', face: 'happy' }),
 };

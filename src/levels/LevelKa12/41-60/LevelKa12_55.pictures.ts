@@ -47,10 +47,15 @@ const friend = (options: PersonOptions) => person('jogger', 290, options);
 
 export const pictures = {
   camp: placeCard('forest', { ground: 0.45 }),
-  ...states({ boy: drone('scared').hovering(), droneLanded: drone('happy').standing() }),
+  ...states({
+    boy: drone('scared').hovering(),
+    droneBlind: drone('sleep').hovering(),
+    droneLanded: drone('happy').standing(),
+  }),
   ...states({
     girl: friend({ face: 'worry', pose: 'wave', look: 'up' }),
-    girlRelieved: friend({ face: 'happy', look: 'right' }),
+    girlSteering: friend({ face: 'worry', look: 'right', hold: remote(90) }),
+    girlRelieved: friend({ face: 'happy', look: 'right', hold: remote(90) }),
   }),
   /** A tent with a dark opening, the flap that is tied back already, and the other one, shut and open. */
   tent: group(fill('M0 -130L144 110H-144Z', 'orange', 8), fill('M0 -60L86 110H-86Z', 'night', 6)),
@@ -78,6 +83,8 @@ export const pictures = {
   batteryFlat: bubble('没电了，先充充电', 'right'),
   /** The friend: "It obeys nothing but the remote control." */
   onlyRemote: bubble('它只听遥控器的话', 'right'),
+  /** The drone: "I'm not looking, I'm not looking …" */
+  notLooking: bubble('我不看，我不看……', 'right'),
   /** "The torch takes large batteries." and "Nothing in here to charge." */
   torchTooLarge: bubble('手电用的是大号电池', 'left'),
   nothingToCharge: bubble('放节电池才能充', 'right'),

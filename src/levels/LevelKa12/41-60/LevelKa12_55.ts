@@ -1,9 +1,12 @@
-import { isTap, levelScene, meet, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
+import { distance, isTap, levelScene, meet, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', {
   camp: picture('camp', { y: -40 }),
-  friend: picture({ worried: 'girl', relieved: 'girlRelieved' }, { x: 16, y: -150, life: 'breathe' }),
-  drone: picture({ afraid: 'boy', landed: 'droneLanded' }, { x: 160, y: 200, life: 'float' }),
+  friend: picture(
+    { worried: 'girl', steering: 'girlSteering', relieved: 'girlRelieved' },
+    { x: 16, y: -150, life: 'breathe' },
+  ),
+  drone: picture({ afraid: 'boy', blind: 'droneBlind', landed: 'droneLanded' }, { x: 160, y: 200, life: 'float' }),
   tent: picture('tent', { x: -108, y: -150 }),
   openFlap: picture('cloth_1', { x: -46, y: -185 }),
   torch: picture('flashlight', { x: -168, y: -385 }),
@@ -14,19 +17,22 @@ const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', 
   remark: picture({ none: null, empty: 'remoteEmpty', flat: 'batteryFlat', deaf: 'onlyRemote' }, { x: -40, y: 52 }),
   torchTooLarge: picture('torchTooLarge', { x: -90, y: -300, active: false }),
   nothingToCharge: picture('nothingToCharge', { x: 115, y: -250, active: false }),
-  signal: picture('telecontrol_2', { x: 15, y: -290, active: false }),
+  notLooking: picture('notLooking', { x: 100, y: 330, active: false }),
+  signal: picture('telecontrol_2', { x: 78, y: -112, scale: 0.5, active: false }),
 });
 
 /** Where a battery lies in the charger, in units from the charger's middle. */
 const IN_CHARGER = { x: 0, y: -13 };
 /** The height at which the drone's basket stands on the ground. */
 const LANDED = -196;
+/** How near a finger must bring the remote control to the charged battery, in units. */
+const NEAR_BATTERY = 90;
 /** How far the flap's picture moves when it is tied back, in units. */
 const TIED_BACK = 62;
 
 /**
- * "The drone is afraid of heights, and won't come down. Help it!" Open the tent, charge the battery that lies in it, put
- * it into the remote control, and press that.
+ * "The drone is afraid of heights, and won't come down. Help it!" Open the tent, charge the battery that lies in it, and
+ * put it into the remote control. The friend steers, and the drone comes down with its eyes shut.
  */
 export class LevelKa12_55 extends WriteLevel.on(scene) {
   openTouch() {
@@ -43,9 +49,9 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
       remote,
       remark,
       signal,
+      notLooking,
     } = this;
     let charged = false;
-    let remoteWorks = false;
 
     /** When only the tent is touched, the shut flap bares a corner of the battery for a moment. */
     const flutter = () => {
@@ -81,26 +87,33 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
     });
 
     const bringDown = () => {
-      this.right(signal, 2);
+      this.right(drone, 2.2);
+      battery.active = false;
+      remote.active = false;
       signal.active = true;
+      friend.picture = 'steering';
+      notLooking.active = true;
+      drone.picture = 'blind';
       drone.life = 'breathe';
-      drone.run(moveTo({ y: LANDED }, 1), () => {
+      drone.run(moveTo({ y: LANDED }, 1.2), () => {
         drone.picture = 'landed';
         friend.picture = 'relieved';
+        signal.active = false;
+        notLooking.active = false;
       });
     };
     this.clickCallBack({
       elementNode: remote,
       endCallback: (event) => {
-        if (remoteWorks) return bringDown();
         this.showCross(event);
         this.react(remark, 'empty');
       },
     });
-    // Who pulls the remote control towards the drone wants to use it, too.
+    // Who pulls the remote control towards the drone wants to use it, and who pulls it to the battery is right.
     remote.on(['end', 'cancel'], (event) => {
       if (this.gameOver || event.taken || isTap(event)) return;
-      if (remoteWorks) bringDown();
+      const place = this.node.fromWorld(event.point);
+      if (charged && distance(place, battery) < NEAR_BATTERY) bringDown();
       else this.react(remark, 'empty');
     });
     this.clickTarget({
@@ -119,9 +132,7 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
           battery.picture = 'charged';
           return;
         }
-        remoteWorks = true;
-        battery.active = false;
-        remote.run(wobble());
+        bringDown();
       },
     });
   }

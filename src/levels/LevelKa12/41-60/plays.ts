@@ -96,8 +96,10 @@ export const plays: LevelPlays = {
     'drag glass by lens to money': '',
     'press torch, pull torch 210 -170, see sister shown, lift torch, see sister hidden': 'click cross lost',
     'tap girl, see notMe girl': 'click cross lost',
-    'tap boxes.0, see notMe taped, see whiff shown': '',
-    'tap boxes.1, see whiff hidden': '',
+    'tap boxes.0, see notMe taped, see whiff shown, tap boxes.0, see girl relieved': 'tick won 1.5',
+    'drag boxes.0 40 60, see girl relieved': 'tick won 1.5',
+    'tap boxes.1 2, see boxes.1 open, see whiff hidden': '',
+    'drag glass by lens to wardrobe, see notMe dark': '',
   },
   LevelKa12_54: {
     'tap eyes, see hider shown': 'click tick won 1.5',
@@ -105,15 +107,14 @@ export const plays: LevelPlays = {
     'drag pyjamas -60 0': 'click cross lost',
   },
   LevelKa12_55: {
-    'sweep flap left 80, drag battery to charger, wait 0.2, drag battery to remote, tap remote, wait 1.2, see drone landed':
-      'click tick won 2',
+    'sweep flap left 80, drag battery to charger, wait 0.2, drag battery to remote, see drone blind, wait 1.4, see drone landed':
+      'tick won 2.2',
     'tap flap, see flap open': 'click',
     'sweep flap left 80, drag battery to remote, see remark flat': 'click cross lost',
     'tap remote, see remark empty': 'click cross',
     'tap charger, see nothingToCharge shown': 'click cross lost',
     'drag torch to remote, see torchTooLarge shown': '',
-    'sweep flap right 80, see flap open, drag battery to charger, wait 0.2, drag battery to remote, drag remote to drone':
-      'tick won 2',
+    'sweep flap right 80, see flap open, drag battery to charger, wait 0.2, drag remote to battery': 'tick won 2.2',
     'drag remote to drone, see remark empty': '',
     'tap drone': 'click cross lost',
     'drag drone 0 -200, see remark deaf': '',

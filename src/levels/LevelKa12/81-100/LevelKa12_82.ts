@@ -40,7 +40,7 @@ const PULL = 60;
 
 /**
  * "Hide-and-seek: where is Xiao Ming?" He giggles beyond the right edge. Push the classroom to the left with two fingers,
- * and draw the curtain aside, whichever way. His shoes stick out below: who touches them has found him too.
+ * and tap the curtain or draw it aside, whichever way. His shoes stick out below: who touches them has found him too.
  */
 export class LevelKa12_82 extends WriteLevel.on(scene) {
   openTouch() {
@@ -87,11 +87,6 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       for (const runner of [friends, comic]) runner.run(hopTo({ x: 745 }, 0.7, { height: 40, hops: 2 }));
       classroom.run(moveTo({ x: -boy.x }, 0.3));
     };
-    /** He denies it, and shuffles his feet. */
-    const deny = () => {
-      this.showBriefly(nobody);
-      boy.runIfIdle(wobble());
-    };
     stir(curtain);
     this.clickTarget({
       elementNode: curtain,
@@ -99,9 +94,10 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (isTap(event)) this.wrong(event, 'click');
-        else if (distance(event.start, event.point) >= PULL) return find();
-        deny();
+        if (isTap(event) || distance(event.start, event.point) >= PULL) return find();
+        // After a timid pull he denies it, and shuffles his feet.
+        this.showBriefly(nobody);
+        boy.runIfIdle(wobble());
       },
     });
     this.clickTarget({

@@ -1,8 +1,9 @@
-import { answerBox, area, bob, levelScene, meetAlone, picture, WriteLevel } from '#kit';
+import { answerBox, area, bob, levelScene, meetAlone, moveTo, picture, pulse, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('一加一不等于二，等于哪个字？', {
   hills: picture('hills', { y: 75 }),
   sum: picture({ open: 'title', solved: 'solved' }, { y: 285 }),
+  strokes: (['bar', 'plus', 'bar'] as const).map((key, i) => picture(key, { x: 140 * (i - 1), y: 285, active: false })),
   man: picture(
     { puzzled: 'man', counting: 'manCounting', happy: 'manHappy' },
     { x: -110, y: 40, life: 'breathe' },
@@ -14,18 +15,21 @@ const scene = levelScene('一加一不等于二，等于哪个字？', {
   ),
   hug: picture('kiss', { y: 40, active: false, life: 'breathe' }),
   book: picture('book', { x: 198, y: -155 }),
-  hat: picture('crown', { x: 5, y: -165 }),
+  crown: picture('crown', { x: 5, y: -165 }),
   answerField: answerBox({ x: -85, y: -330, hint: '请输入答案...', ok: false }),
   okButton: picture('button', { x: 155, y: -330 }),
 });
 
+/** The distance between the horizontal strokes of 王, in units. */
+const STROKE_GAP = 38;
+
 /**
  * "One and one isn't two. Which character is it?" Type 王, "king": the strokes 一, 十 and 一, written one below the other. The
- * top hat is only for fun: whoever wears it gets a hug.
+ * crown hints at it: whoever wears it gets a hug.
  */
 export class LevelKa12_87 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sum, man, head, woman, hug, book, hat, answerField, okButton } = this;
+    const { sum, strokes, man, head, woman, hug, book, crown, answerField, okButton } = this;
     this.clickCallBack({
       elementNode: okButton,
       endCallback: (event) => {
@@ -36,22 +40,27 @@ export class LevelKa12_87 extends WriteLevel.on(scene) {
           this.react(woman, 'giggling');
           return;
         }
-        this.right(event, 1.5);
+        this.right(event, 2);
         sum.picture = 'solved';
+        strokes.forEach((stroke, i) => {
+          stroke.active = true;
+          stroke.run(wait(0.3), moveTo({ x: 0, y: sum.y + STROKE_GAP * (1 - i) }, 0.5), pulse());
+        });
         man.picture = 'happy';
         woman.picture = 'happy';
+        crown.active = false;
         hug.run(bob(2));
       },
     });
     this.clickTarget({ elementNode: book, singlePoint: true, limitedRange: 'default' });
     this.clickTarget({
-      elementNode: hat,
+      elementNode: crown,
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meetAlone(hat, head),
+      crashResultFun: () => meetAlone(crown, head),
       endCallback: () => {
-        for (const thing of [hat, woman, man]) thing.active = false;
+        for (const thing of [crown, woman, man]) thing.active = false;
         hug.active = true;
       },
     });

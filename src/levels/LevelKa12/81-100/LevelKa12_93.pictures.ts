@@ -44,6 +44,8 @@ export const pictures = {
   sprinkler_2: spray(120, 130).turn(-18),
   /** "It will wither in a few days …" */
   withers: bubble('过几天就谢了……', 'right'),
+  /** "That's a word, not a flower!" */
+  onlyWord: bubble('这是字，不是花！', 'right'),
   /** "Let him do the watering!" */
   hisJob: bubble('浇水？让他来！', 'middle'),
 };

@@ -1,23 +1,27 @@
-import { levelScene, meet, meetAlone, middleOf, type Node, picture, pulse, WriteLevel } from '#kit';
+import { levelScene, meet, meetAlone, middleOf, type Node, picture, pulse, WriteLevel, widenGrip, wobble } from '#kit';
 
-const scene = levelScene('送她一朵永远不会谢的花', {
-  garden: picture('garden', { y: -40 }),
-  man: picture({ puzzled: 'boy', watering: 'boyWatering', proud: 'boyProud' }, { x: -159, y: -60, life: 'breathe' }),
-  woman: picture(
-    { waiting: 'girl', sneezing: 'womanSneezing', happy: 'womanHappy' },
-    { x: 145, y: -60, life: 'breathe' },
-  ),
-  daisies: [-215, -130, 10, 100, 225].map((x, i) => picture('bloom_5', { x, y: i % 2 ? -262 : -240, life: 'sway' })),
-  water: picture('sprinkler_2', { x: 28, y: -105, active: false, life: 'shiver' }),
-  splash: picture('bloom_6', { x: 45, y: -190, active: false, life: 'breathe' }),
-  rose: picture('bloom_1', { x: -203, y: -365 }),
-  tulip: picture('bloom_2', { x: -115, y: -365 }),
-  hibiscus: picture('bloom_4', { x: -24, y: -365 }),
-  sunflower: picture('bloom_3', { x: 66, y: -365 }),
-  wateringCan: picture('sprinkler_1', { x: 172, y: -365 }),
-  withers: picture('withers', { x: 115, y: 140, active: false }),
-  hisJob: picture('hisJob', { x: 115, y: 140, active: false }),
-});
+const scene = levelScene(
+  { before: '送她一朵永远不会谢的', flower: '花' },
+  {
+    garden: picture('garden', { y: -40 }),
+    man: picture({ puzzled: 'boy', watering: 'boyWatering', proud: 'boyProud' }, { x: -159, y: -60, life: 'breathe' }),
+    woman: picture(
+      { waiting: 'girl', sneezing: 'womanSneezing', happy: 'womanHappy' },
+      { x: 145, y: -60, life: 'breathe' },
+    ),
+    daisies: [-215, -130, 10, 100, 225].map((x, i) => picture('bloom_5', { x, y: i % 2 ? -262 : -240, life: 'sway' })),
+    water: picture('sprinkler_2', { x: 28, y: -105, active: false, life: 'shiver' }),
+    splash: picture('bloom_6', { x: 45, y: -190, active: false, life: 'breathe' }),
+    rose: picture('bloom_1', { x: -203, y: -365 }),
+    tulip: picture('bloom_2', { x: -115, y: -365 }),
+    hibiscus: picture('bloom_4', { x: -24, y: -365 }),
+    sunflower: picture('bloom_3', { x: 66, y: -365 }),
+    wateringCan: picture('sprinkler_1', { x: 172, y: -365 }),
+    withers: picture('withers', { x: 115, y: 140, active: false }),
+    onlyWord: picture('onlyWord', { x: 115, y: 140, active: false }),
+    hisJob: picture('hisJob', { x: 115, y: 140, active: false }),
+  },
+);
 
 /** How far she steps aside when he runs up to her with a flower, in units. */
 const ROOM_FOR_HIM = 40;
@@ -31,7 +35,22 @@ const IN_HER_HANDS = { x: 145, y: 158 };
  */
 export class LevelKa12_93 extends WriteLevel.on(scene) {
   openTouch() {
-    const { daisies, woman, man, water, splash, rose, tulip, hibiscus, sunflower, wateringCan, withers, hisJob } = this;
+    const {
+      daisies,
+      woman,
+      man,
+      water,
+      splash,
+      rose,
+      tulip,
+      hibiscus,
+      sunflower,
+      wateringCan,
+      withers,
+      hisJob,
+      flower: flowerWord,
+      onlyWord,
+    } = this;
     const sigh = () => this.showBriefly(withers);
     const smell = (flower: Node) => {
       if (meetAlone(flower, woman)) this.react(woman, 'sneezing', 1.2);
@@ -51,6 +70,20 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
         },
       });
     for (const one of [man, woman]) this.clickError({ elementNode: one });
+    // The word for "flower" can be picked from the question, but is no flower.
+    widenGrip(flowerWord);
+    flowerWord.z = 1;
+    this.clickTarget({
+      elementNode: flowerWord,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallbackNotClick',
+      crashResultFun: () => {
+        woman.runIfIdle(wobble());
+        this.showBriefly(onlyWord);
+        return false;
+      },
+    });
     for (const flower of [rose, tulip, hibiscus, sunflower])
       this.clickTarget({
         elementNode: flower,

@@ -17,7 +17,8 @@ export const plays: LevelPlays = {
     'drag2 -30/0 -240 0, drag curtain 150 0, see boy found': 'tick won 1.5',
     'drag2 -30/0 -240 0, drag curtain 0 150, see boy found': 'tick won 1.5',
     'drag2 -30/0 -240 0, tap shoes, see boy found': 'tick won 1.5',
-    'drag2 -30/0 -240 0, tap curtain, see nobody shown': 'click cross lost',
+    'drag2 -30/0 -240 0, tap curtain, see boy found': 'tick won 1.5',
+    'drag2 -30/0 -240 0, drag curtain 40 0, see nobody shown': '',
     'tap friends': 'click cross lost',
   },
   LevelKa12_83: {
@@ -50,8 +51,8 @@ export const plays: LevelPlays = {
     'tap -60/-130, see remark elsewhere': 'click cross lost',
   },
   LevelKa12_87: {
-    'type answerField 王, tap okButton, see sum solved': 'click tick won 1.5',
-    'drag hat to man, see hug shown, type answerField 王, tap okButton': 'click tick won 1.5',
+    'type answerField 王, tap okButton, see sum solved': 'click tick won 2',
+    'drag crown to man, see hug shown, type answerField 王, tap okButton': 'click tick won 2',
     'type answerField 二, tap okButton': 'click cross lost',
     'drag book to man': 'click cross lost',
   },
@@ -99,6 +100,7 @@ export const plays: LevelPlays = {
     'drag wateringCan 0 200, see hisJob shown': 'click cross lost',
     'drag daisies.3 to woman, see woman sneezing': '',
     'drag rose to woman, see withers shown': 'click cross lost',
+    'drag flower to woman, see onlyWord shown': '',
     'drag sunflower to man, see man at 115/-60, wait 1.1, see man at -165/-60': '',
     'drag hibiscus to woman, see withers shown': '',
   },

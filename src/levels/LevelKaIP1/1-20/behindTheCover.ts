@@ -11,8 +11,8 @@ const PULL = 60;
 const NUDGE = 40;
 
 /**
- * A game of hide-and-seek: push the large thing aside or lift it off, and tap the one who hides behind it, or pull
- * that one out. Then the large thing laughs: it is one more player, in the best disguise of all.
+ * A game of hide-and-seek: push the large thing aside or lift it off, or pull out the one who hides behind it. Who
+ * wears a disguise still has to be tapped. Then the large thing laughs: it is one more player, in the best disguise of all.
  * @param disguise What the hider wears on the head, if that lies within the cover's box: its y and height, in units.
  */
 export function behindTheCover(question: string, disguise?: { readonly y: number; readonly height: number }) {
@@ -71,9 +71,10 @@ export function behindTheCover(question: string, disguise?: { readonly y: number
         limitedRange: 'default',
         endType: 'crashCallback',
         crashResultFun: () => true,
-        // Whichever way it was pulled, it hops to where it hides nobody.
+        // Whichever way it was pulled, whoever hides without a disguise is found.
         endCallback: () => {
           if (Math.hypot(cover.x - cover.startPos.x, cover.y - cover.startPos.y) < NUDGE) this.moveTargetTo(cover);
+          else if (!disguise) find(hider);
           else cover.run(hopTo(LAST_PLACE, 0.35, { height: 30 }));
         },
         // In full view, and still sure that nobody sees it.

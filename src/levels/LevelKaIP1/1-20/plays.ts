@@ -7,12 +7,11 @@ export const plays: LevelPlays = {
     'drag smallFriend 60 60': 'click cross lost',
   },
   LevelKaIP1_2: {
-    'drag cover -230 0, see whisper shown, tap hider, see hider found, wait 1.2, see cover laughing':
-      'click tick won 2.2',
+    'drag cover -230 0, see hider found, wait 1.2, see cover laughing': 'tick won 2.2',
     'tap cover, see whisper shown': 'click cross lost',
     'drag 100/40 0 90, see hider found': 'tick won 2.2',
-    'drag cover 230 100': '',
-    'drag cover 0 150, wait 0.5, tap hider': 'click tick won 2.2',
+    'drag cover 0 150': 'tick won 2.2',
+    'drag cover 25 0, see whisper shown, wait 0.3, see hider hiding': '',
     'tap tallFriend': 'click cross lost',
   },
   LevelKaIP1_3: {

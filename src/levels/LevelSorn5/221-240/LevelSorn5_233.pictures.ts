@@ -30,6 +30,7 @@ export const pictures = {
   ...states({
     girl1_1: person('singer', 330, { face: 'smug', pose: 'hips', extra: ['sunglasses'] }),
     girl1_2: person('singer', 330, { face: 'angry', pose: 'fold' }),
+    beautySoaked: person('singer', 330, { face: 'sneeze', pose: 'fold', lean: 6 }),
   }),
   umbrella: hers,
   ...states({ man1: chilled('man', 300), man2: group(hers.at(40, 130), man('happy').ink()) }),

@@ -1,16 +1,4 @@
-import {
-  area,
-  bob,
-  customNames,
-  distance,
-  isTap,
-  levelScene,
-  meet,
-  middleOf,
-  nameTag,
-  picture,
-  WriteLevel,
-} from '#kit';
+import { area, customNames, distance, isTap, levelScene, meet, middleOf, nameTag, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   street: picture('street', { y: -40 }),
@@ -18,7 +6,7 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   besideCar: area({ x: -75, y: 75, width: 300, height: 210 }),
   girlfriend: picture('girl2', { x: 25, y: 20, active: false, life: 'breathe' }),
   beauty: picture(
-    { posing: 'girl1_1', cross: 'girl1_2' },
+    { posing: 'girl1_1', cross: 'girl1_2', soaked: 'beautySoaked' },
     { x: 155, y: -225, life: 'breathe' },
     {
       beautyName: nameTag('小美', { y: 188 }),
@@ -45,8 +33,8 @@ const BESIDE_BEAUTY = { x: 20, y: -255 };
 const AT_CAR = { x: -82, y: 9 };
 
 /**
- * "It is pouring. Who needs his umbrella?" Give him the umbrella, then bring him to the car, where his girlfriend waits.
- * The beauty only sends him packing.
+ * "It is pouring. Who needs his umbrella?" Give him the umbrella, then bring him to the car, where his girlfriend waits;
+ * or bring the umbrella there, and he follows. The beauty only sends him packing, and stays in the rain.
  */
 export class LevelSorn5_233 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -91,20 +79,29 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       // The rain falls behind him from now on.
       man.z = 1;
     };
+    const shelterGirlfriend = () => {
+      this.right(car, 1.8);
+      girlfriend.active = true;
+      car.picture = 'empty';
+      man.position = AT_CAR;
+      girlfriend.z = 1;
+      beauty.picture = 'soaked';
+    };
     const atMan = () => meet(middleOf(umbrella, 0.5), manAlone);
     this.clickTarget({
       elementNode: umbrella,
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      // His girlfriend is the right one for the umbrella, but he wants to hold it: that costs nothing.
-      crashResultFun: () => atMan() || meet(umbrella, besideCar),
-      wrongCallback: () => this.showBriefly(letMe),
+      crashResultFun: () => !man.isNotMove && (atMan() || meet(umbrella, besideCar)),
+      wrongCallback: (event) => {
+        if (!isTap(event) && meet(middleOf(umbrella, 0.3), beauty)) beRebuffed();
+        else this.showBriefly(letMe);
+      },
       endCallback: () => {
-        if (atMan()) return takeUmbrella();
-        this.showBriefly(letMe);
-        man.runIfIdle(bob(2));
-        this.moveTargetTo(umbrella);
+        takeUmbrella();
+        // Who brings it to his girlfriend has chosen, and he runs after it.
+        if (!atMan()) shelterGirlfriend();
       },
     });
     this.clickTarget({
@@ -119,11 +116,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
           beRebuffed();
         } else if (man.isNotMove) return;
         else if (meet(besideCar, manAlone) && man.picture === 'sheltered') {
-          this.right(car, 1.8);
-          girlfriend.active = true;
-          car.picture = 'empty';
-          man.position = AT_CAR;
-          girlfriend.z = 1;
+          shelterGirlfriend();
         } else if (
           man.picture === 'wet' &&
           meet(manAlone, umbrella) &&

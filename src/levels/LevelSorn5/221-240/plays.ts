@@ -125,7 +125,8 @@ export const plays: LevelPlays = {
   LevelSorn5_233: {
     'tap directStart, drag umbrella to man, drag man to car, see girlfriend shown': 'tick won 1.8',
     'tap directStart, drag man to car, see soaked shown': '',
-    'tap directStart, drag umbrella to car, see letMe shown, wait 0.2, see umbrella at 55/-320': '',
+    'tap directStart, drag umbrella to car, see girlfriend shown, see beauty soaked': 'tick won 1.8',
+    'tap directStart, drag umbrella to beauty, see rebuff shown': 'click cross lost',
     'tap directStart, drag man to umbrella, see man sheltered, wait 0.3, drag man to car': 'tick won 1.8',
     'tap directStart, tap beauty, see beauty cross, see umbrella hidden, wait 1.4, see umbrella shown, see man at -135/-255':
       'cross lost',

@@ -40,7 +40,11 @@ export const pictures = {
   banana: draw('🍌', 66),
   teddy: draw('🧸', 84),
   socks: draw('🧦', 62),
-  spear: draw('🔱', 92),
+  ...states({
+    spear: draw('🔱', 92),
+    /** As she uses it: with a fruit on each prong. */
+    fruitFork: group(draw('🔱', 92), draw('🍓', 30).at(-32, 36), draw('🍉', 34).at(0, 48), draw('🍊', 30).at(32, 36)),
+  }),
   magnifier: seeThroughGlass(60, 'navy'),
   innocent: bubble('里面只有琴呀', 'middle'),
   /** "Don't look any further!" */

@@ -17,7 +17,7 @@ const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？
           banana: picture('banana', { x: 0, y: 140 }),
           teddy: picture('teddy', { x: -30, y: -40 }),
           socks: picture('socks', { x: 42, y: -140 }),
-          spear: picture('spear', { x: 12, y: 34 }),
+          spear: picture({ bare: 'spear', loaded: 'fruitFork' }, { x: 12, y: 34 }),
         },
       ),
     },
@@ -74,8 +74,8 @@ export class LevelSorn7_84 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (!meet(lens, weaponPlace)) {
-          this.wrong(event, 'click');
-          if (!meet(lens, celloCase)) return;
+          // Looking into the case is free.
+          if (isTap(event) || !meet(lens, celloCase)) return this.wrong(event, 'click');
           const seen = firstMet(lens, [banana, teddy, socks]);
           this.react(remark, seen ? (ABOUT[[banana, teddy, socks].indexOf(seen)] ?? 'nervous') : 'nervous', 2);
           return;
@@ -84,7 +84,13 @@ export class LevelSorn7_84 extends WriteLevel.on(scene) {
         musician.picture = 'caught';
         remark.picture = 'caught';
         this.node.adopt(spear);
-        spear.run(scaleTo(1.9, 0.3), bob(3));
+        spear.run(
+          scaleTo(1.9, 0.3),
+          () => {
+            spear.picture = 'loaded';
+          },
+          bob(3),
+        );
         handle.active = false;
       },
     });

@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_84: {
     'drag handle by lens to weaponPlace, see musician caught': 'tick won',
-    'drag handle by lens to teddy, see teddy shown, see spear hidden, see remark teddy': 'click cross lost',
+    'drag handle by lens to teddy, see teddy shown, see spear hidden, see remark teddy': '',
     'drag celloCase 0 -80, see remark locked': '',
     'tap handle': 'click cross lost',
     'tap celloCase': 'click cross lost',
