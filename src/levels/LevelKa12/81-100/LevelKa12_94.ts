@@ -78,6 +78,7 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'crashCallback',
       crashResultFun: () => meetAlone(fish, basket),
+      wrongCallback: tease,
       endCallback: () => {
         fish.position = { x: basket.x, y: basket.y + 20 };
         this.right(fish, 1.5);

@@ -106,7 +106,7 @@ export const plays: LevelPlays = {
     'drag fish to basket, see grandma happy, see fish caught': 'tick won 1.5',
     'drag basket to 60/-310, wait 0.3, see grandma happy': 'tick won 1.5',
     'drag basket 60 -60, wait 0.3, see basket at -85/-45': '',
-    'drag fish 0 60': 'click cross lost',
+    'tap fish, see teasing shown': 'click cross lost',
     'drag rods.1 0 -60, wait 0.5, see fish spitting, see teasing shown, wait 2, see fish at 60/-310': '',
     'tap rods.1, see teasing shown': 'click cross lost',
     'drag fullBasket to basket, see mine shown': '',
