@@ -33,6 +33,7 @@ export const pictures = {
   blockWall: wall('lime').scale(0.82),
   coffin_1: box(200, { colour: 'sky' }),
   coffin_2: box(200),
+  mouse: animal('mouse', 78, { pose: 'sit', face: 'yawn' }),
   /** The kitten that has hidden behind its box. */
   boy: animal('cat', 170, { pose: 'sit', face: 'happy' }),
   /** All that is seen of it. */

@@ -1,6 +1,7 @@
 import {
   area,
   distance,
+  hopBy,
   hopTo,
   levelScene,
   meetAlone,
@@ -24,6 +25,8 @@ const HOUSE = { x: 105, y: -205 };
 
 const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
   bedroom: picture('bedroom', { y: -40 }),
+  // It naps behind the first box, and looks out if somebody touches that.
+  mouse: picture('mouse', { x: -195, y: 158, active: false }),
   firstBox: picture('coffin_1', { x: -125, y: 70 }),
   firstHouse: picture('house_1', { x: 90, y: 35 }),
   teddies: picture('hug', { x: 90, y: 40, active: false }),
@@ -45,7 +48,8 @@ const PULL = 60;
  */
 export class LevelKa12_100 extends WriteLevel.on(scene) {
   openTouch() {
-    const { firstBox, firstHouse, teddies, kitten, tail, secondBox, secondHouse, blocks, mew, tractor, bonnet } = this;
+    const { mouse, firstBox, firstHouse, teddies, kitten, tail, secondBox, secondHouse, blocks, mew, tractor, bonnet } =
+      this;
 
     const knockDown = () => {
       this.win(1.5);
@@ -66,6 +70,11 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
       );
     };
     const complain = () => this.react(mew, 'blocked');
+    const wake = () => {
+      if (mouse.active) return;
+      this.showBriefly(mouse);
+      mouse.runIfIdle(hopBy({}, 0.4, { height: 45 }));
+    };
     const protest = () => {
       if (!teddies.active) this.showBriefly(teddies);
     };
@@ -75,7 +84,7 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
         elementNode: thing,
         limitedRange: 'callback',
         endType: 'none',
-        startCallback: thing === firstHouse ? protest : complain,
+        startCallback: thing === firstHouse ? protest : thing === firstBox ? wake : complain,
         moveCallback: ({ start, point }) => {
           if (thing === secondHouse && !this.gameOver && distance(start, point) > PULL) knockDown();
         },
@@ -91,6 +100,7 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
       crashResultFun: () => {
         if (!teddies.active && meetAlone(bonnet, teddies)) teddies.active = true;
         else if (meetAlone(bonnet, secondHouse)) knockDown();
+        else if (meetAlone(bonnet, firstBox)) wake();
         return false;
       },
     });

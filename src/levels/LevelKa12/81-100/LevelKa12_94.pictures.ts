@@ -4,6 +4,7 @@ import {
   bubble,
   card,
   cardLayer,
+  draw,
   type Face,
   frame,
   group,
@@ -50,7 +51,16 @@ export const pictures = {
   /** Hers is empty. */
   kep_1: basket(190).pad(10, 40),
   kep_2: basket(110, { content: animal('fish', 60) }),
-  fish: animal('fish', 100, { face: 'sly' }),
+  ...states({
+    fish: animal('fish', 100, { face: 'sly' }),
+    /** It has taken the hook into its mouth, and spits it out again. */
+    fishSpitting: group(
+      animal('fish', 100, { face: 'whistle' }).ink(),
+      draw('🪝', 46).at(-92, 22),
+      draw('💦', 40).flip().at(-86, -22),
+    ),
+    fishCaught: animal('fish', 100, { face: 'shock' }),
+  }),
   /** The fish doesn't think of biting. */
   teasing: bubble('我才不上钩！', 'middle'),
   /** Grandpa keeps what he has caught. */

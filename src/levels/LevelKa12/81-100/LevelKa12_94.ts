@@ -1,4 +1,4 @@
-import { area, bob, hopTo, levelScene, meetAlone, picture, stir, WriteLevel, wobble } from '#kit';
+import { bob, distance, hopTo, levelScene, meetAlone, type Node, picture, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('奶奶一条鱼也没钓着，帮帮她！', {
   lake: picture('lake', { y: -40 }),
@@ -9,43 +9,52 @@ const scene = levelScene('奶奶一条鱼也没钓着，帮帮她！', {
   farWater: picture('water_1', { y: -40 }),
   basket: picture('kep_1', { x: -85, y: -45 }),
   fullBasket: picture('kep_2', { x: 180, y: -65 }),
-  fish: picture('fish', { x: 60, y: -310, life: 'float' }),
-  firstGrip: area({ x: 60, y: -310, width: 160, height: 130 }),
+  fish: picture(
+    { sly: 'fish', spitting: 'fishSpitting', caught: 'fishCaught' },
+    { x: 60, y: -310, life: 'float' },
+    { teasing: picture('teasing', { x: 30, y: 95, active: false }) },
+  ),
   nearWater: picture('water_2', { y: -40 }),
-  teasing: picture('teasing', { x: -95, y: -215, active: false }),
   mine: picture('mine', { x: 135, y: 290, active: false }),
 });
 
-/** Where the fish swims once it has slipped out of the player's fingers. */
-const ESCAPE = { x: -110, y: -310 };
+/** A finger that has pulled at a rod for so many units is fishing. */
+const FISHING = 30;
 
 /**
- * "Grandma hasn't caught a single fish. Help her!" No rod is needed: take the fish out of the water, and drop it into the
- * basket in front of her. It slips away from the first grip.
+ * "Grandma hasn't caught a single fish. Help her!" No rod is needed, for the fish only spits out the hook: take it out of the
+ * water, and drop it into the basket in front of her.
  */
 export class LevelKa12_94 extends WriteLevel.on(scene) {
   openTouch() {
-    const { grandma, hug, grandpa, rods, fullBasket, basket, fish, firstGrip, teasing, mine } = this;
+    const { grandma, hug, grandpa, rods, fullBasket, basket, fish, teasing, mine } = this;
     const tease = () => {
       this.showBriefly(teasing);
       fish.runIfIdle(wobble());
     };
 
-    this.clickTarget({
-      elementNode: firstGrip,
-      stopPropagation: true,
-      endType: 'none',
-      startCallback: () => {
-        firstGrip.active = false;
-        fish.startPos = ESCAPE;
-        fish.run(hopTo(ESCAPE, 0.45, { height: 130 }), () => this.showBriefly(teasing));
-      },
-    });
+    /** The fish leaps at the float of the rod, spits the hook out, and swims home. */
+    const nibble = (rod: Node) => {
+      if (this.gameOver || fish.busy) return;
+      fish.run(
+        hopTo({ x: rod.x + 60, y: -205 }, 0.35, { height: 60 }),
+        () => {
+          this.react(fish, 'spitting', 1.2);
+          this.showBriefly(teasing);
+        },
+        wait(1.2),
+        hopTo(fish.startPos, 0.35, { height: 60 }),
+      );
+    };
     this.clickError({ elementNode: grandma });
     for (const thing of [basket, ...rods]) {
       stir(thing);
       this.clickError({ elementNode: thing, wrongCallback: tease });
     }
+    for (const rod of rods)
+      rod.on('move', ({ start, point }) => {
+        if (distance(start, point) > FISHING) nibble(rod);
+      });
     stir(fullBasket);
     this.clickError({ elementNode: fullBasket });
     this.clickTarget({ elementNode: fullBasket, endType: 'none', startCallback: () => this.showBriefly(mine) });
@@ -64,14 +73,16 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: fish,
       orBring: basket,
+      startCallback: () => fish.stopRuns(),
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
       crashResultFun: () => meetAlone(fish, basket),
+      wrongCallback: tease,
       endCallback: () => {
         fish.position = { x: basket.x, y: basket.y + 20 };
         this.right(fish, 1.5);
-        firstGrip.active = false;
+        fish.picture = 'caught';
         grandma.picture = 'happy';
         grandma.run(bob(2));
       },

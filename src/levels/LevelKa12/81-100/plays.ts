@@ -105,10 +105,11 @@ export const plays: LevelPlays = {
     'drag hibiscus to woman, see withers shown': '',
   },
   LevelKa12_94: {
-    'tap firstGrip, wait 0.5, see teasing shown, drag fish to basket, see grandma happy': 'tick won 1.5',
+    'drag fish to basket, see grandma happy, see fish caught': 'tick won 1.5',
     'drag basket to 60/-310, wait 0.3, see grandma happy': 'tick won 1.5',
     'drag basket 60 -60, wait 0.3, see basket at -85/-45': '',
-    'drag firstGrip to basket, wait 0.5, drag fish 0 60': 'click cross lost',
+    'tap fish, see teasing shown': 'click cross lost',
+    'drag rods.1 0 -60, wait 0.5, see fish spitting, see teasing shown, wait 2, see fish at 60/-310': '',
     'tap rods.1, see teasing shown': 'click cross lost',
     'drag fullBasket to basket, see mine shown': '',
     'drag grandpa -120 0, see hug shown': '',
@@ -157,5 +158,6 @@ export const plays: LevelPlays = {
     'drag tractor to firstHouse, see teddies shown': 'click cross lost',
     'tap secondHouse': 'click cross lost',
     'drag secondBox 200 0, see mew blocked': '',
+    'drag firstBox 90 0, see mouse shown': '',
   },
 };

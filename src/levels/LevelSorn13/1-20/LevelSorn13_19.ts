@@ -91,16 +91,16 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       mainLayer.run(moveTo({ x: 0 }, 0.5));
     };
     /**
-     * Once only the far balloons are left, the scene sways, so that they peep in. Once no balloon lies about any more,
-     * Grandma asks for the question, and the words that hold the others can't keep still.
+     * Once no balloon is left but the far ones, the scene comes back to Grandma, or sways so that they peep in. She asks
+     * for the question, and the words that hold the others can't keep still. Once these are empty, some are just missing.
      */
     const leadOn = () => {
-      if (this.gameOver) return;
-      const left = balloons.filter((balloon) => balloon.active);
-      if (left.length === 0) {
-        fillUp.runIfIdle(pulse(3, 1.08));
-        this.react(remark, 'asked', 3.5);
-      } else if (left.every((balloon) => far.includes(balloon))) mainLayer.runIfIdle(sway());
+      if (this.gameOver || this.balloons.some((balloon) => balloon.active)) return;
+      if (Math.abs(mainLayer.x) > 100) mainLayer.runIfIdle(moveTo({ x: 0 }, 0.4));
+      else if (far.some((balloon) => balloon.active)) mainLayer.runIfIdle(sway());
+      if (fromWords === FROM_WORDS) return this.react(remark, 'more', 3.5);
+      fillUp.runIfIdle(pulse(3, 1.08));
+      this.react(remark, 'asked', 3.5);
     };
 
     const pour = (from: Node, most: number) => {
@@ -119,6 +119,7 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
           hide(),
         );
       collect(count);
+      if (fromWords === FROM_WORDS) leadOn();
     };
 
     /** The duck squirts at Grandma, and she says what is missing. */
@@ -130,7 +131,7 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       this.touch(thing, 'move', () => {
         thing.runIfIdle(wobble(1, 4));
         if (thing !== grandma) return squirt();
-        if (balloons.some((balloon) => balloon.active)) this.react(remark, 'more');
+        if (this.balloons.some((balloon) => balloon.active)) this.react(remark, 'more');
         else leadOn();
       });
     // A balloon may be tapped or carried away: either way it is found.

@@ -27,10 +27,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_19: {
     'drag 230/-480 -450 0, tap farRight, drag -230/-480 470 0, drag -230/-480 470 0, tap farLeft, drag 245/-480 -490 0, tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, tap fillUp 5': `${clicks(13)} tick won`,
-    'tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, see farRight hidden, wait 0.35, see farRight shown, wait 0.6, see farLeft shown, wait 0.4, see farLeft hidden':
+    'tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, see farRight hidden, wait 0.35, see farRight shown, wait 0.6, see farLeft shown, wait 0.4, see farLeft hidden, see remark asked':
       clicks(6),
     'tap fillUp 6, see numLabel 22/30': clicks(5),
     'drag fillUp to basket, see numLabel 22/30': '',
+    'drag fillUp to basket, tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, see remark more':
+      clicks(6),
     'tap duck': 'click cross lost',
     'drag duck 60 0, see duck squirting, see grandma splashed': '',
     'drag grandma 60 0, see remark more': '',

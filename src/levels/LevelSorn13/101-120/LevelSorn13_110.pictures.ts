@@ -1,4 +1,19 @@
-import { bubble, draw, drum, egg, fill, group, oval, person, placeCard, sparkles, states, stroke } from '#draw';
+import {
+  bubble,
+  draw,
+  drum,
+  egg,
+  fill,
+  group,
+  oval,
+  person,
+  placeCard,
+  rect,
+  sparkles,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 /** A huge egg with spots. */
 const spotted = (cracked: boolean) =>
@@ -30,6 +45,17 @@ const ball = group(
   oval(26, 26, 'white').plain(),
 );
 
+/** A scroll with a red ribbon. */
+const scroll = group(rect(92, 28, 'sand', 12), oval(14, 28, 'tan').at(-40, 0), rect(12, 30, 'red').plain().at(6, 0))
+  .ink()
+  .turn(-16);
+/** "Shopping list": two loaves and a fish. */
+const shoppingList = group(
+  rect(130, 104, 'sand', 8).ink(),
+  word('购物单', 26).at(0, 30),
+  ...(['🍞', '🐟', '🍞'] as const).map((thing, i) => draw(thing, 34).at(40 * i - 40, -16)),
+);
+
 export const pictures = {
   beach: placeCard('beach', { ground: 0.48 }),
   ...states({
@@ -39,7 +65,9 @@ export const pictures = {
   }),
   ball,
   beat: drum(140),
-  duck: draw('🦆', 130),
+  /** It carries a scroll in its beak. */
+  duck: group(draw('🦆', 130).ink(), scroll.at(-52, -8)),
+  shoppingList,
   ...states({
     egg1: spotted(false),
     eggCracked: spotted(true),

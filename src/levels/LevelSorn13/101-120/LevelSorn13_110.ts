@@ -10,6 +10,7 @@ const scene = levelScene('藏宝图不见了，快找出来', {
   ball: picture('ball', { x: 150, y: -25 }),
   beat: picture('beat', { x: -165, y: -210 }),
   duck: picture('duck', { x: -150, y: -360, life: 'breathe' }),
+  shoppingList: picture('shoppingList', { x: -45, y: -375, active: false }),
   egg: picture(
     { whole: 'egg1', cracked: 'eggCracked', gaping: 'eggGaping', broken: 'egg2' },
     { x: 95, y: -265, life: 'breathe' },
@@ -24,7 +25,7 @@ const HEALS_AFTER = 1.5;
 /** "Find the treasure map." It is in the egg: tap its shell five times, before the cracks close again. */
 export class LevelSorn13_110 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { explorer, speech, ball, beat, duck, egg, shell } = this;
+    const { explorer, speech, ball, beat, duck, shoppingList, egg, shell } = this;
     let taps = 0;
     let stopHealing = () => {};
     const heal = () => {
@@ -44,7 +45,11 @@ export class LevelSorn13_110 extends Sorn13Level.on(scene) {
       thing.runIfIdle(wobble());
       this.react(explorer, 'wincing');
     });
-    this.touch([explorer, ball, beat, duck], { on: 'lift', silent: true }, () => this.react(speech, 'nothing'));
+    this.touch([explorer, ball, beat, duck], { on: 'lift', silent: true }, (_touch, thing) => {
+      this.react(speech, 'nothing');
+      // The scroll that it carries is the likeliest place, but only its shopping list.
+      if (thing === duck) this.showBriefly(shoppingList, 2.5);
+    });
     this.touch(shell, { on: 'lift', silent: true }, (touch) => {
       if (touch.over(shell)) return;
       // Whoever sees the map between the halves may pull it out.

@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
       'click click click click',
     'tap shell 3, drag shell 0 300, see egg broken': 'click click click tick won',
     'drag shell to beat, see speech heavy': '',
-    'tap duck, see speech nothing': 'click cross lost',
+    'tap duck, see speech nothing, see shoppingList shown': 'click cross lost',
     'tap explorer, see speech nothing': '',
   },
   LevelSorn13_111: {

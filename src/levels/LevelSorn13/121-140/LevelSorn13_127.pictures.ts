@@ -31,8 +31,12 @@ const dungarees = (face: Face, colour: Colour) =>
 
 export const pictures = {
   village: placeCard('village', { ground: 0.4 }),
-  sun: sun(150, 'sleep'),
-  sunYawning: sun(150, 'yawn'),
+  ...states({
+    sun: sun(150, 'sleep'),
+    sunYawning: sun(150, 'yawn'),
+    /** It has got the trousers' water into its face. */
+    sunSplashed: group(sun(150, 'shock').ink(), ...[-44, 4, 46].map((x, i) => sweat(30).at(x, i === 1 ? 44 : 18))),
+  }),
   cloud: cloud(210),
   line: rod(500),
   hanger: group(

@@ -1,8 +1,8 @@
-import { forgetSlowly, levelScene, meet, picture, Sorn13Level, Strokes, shaken, wobble } from '#kit';
+import { forgetSlowly, levelScene, meet, moveTo, picture, Sorn13Level, Strokes, shaken, wobble } from '#kit';
 
 const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
   village: picture('village', { y: -40 }),
-  sun: picture({ dozing: 'sun', yawning: 'sunYawning' }, { x: -150, y: 265, life: 'breathe' }),
+  sun: picture({ dozing: 'sun', yawning: 'sunYawning', splashed: 'sunSplashed' }, { x: -150, y: 265, life: 'breathe' }),
   cloud: picture('cloud', { x: -110, y: 215 }),
   slow: picture('slow', { x: -60, y: 150, active: false }),
   woman: picture(
@@ -41,6 +41,9 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
       pants.picture = 'dry';
       this.put(pants, pants.startPos);
       woman.picture = 'glad';
+      // The water has hit the sun, and woken it.
+      sun.picture = 'splashed';
+      cloud.run(moveTo({ x: 150 }, 0.4));
     };
     this.drag(cloud, { axis: 'x', within: 'middle', miss: 'wrong', missed: yawn });
     this.decoy(sun, yawn);

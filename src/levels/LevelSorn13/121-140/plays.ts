@@ -17,7 +17,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_127: {
     'rub pants 11, see pants dry': 'tick won',
-    'rub pants 5': 'tick won',
+    'rub pants 5, see sun splashed': 'tick won',
     'shake, see pants dry': 'tick won',
     'rub pants 3, wait 1.6, see pants crying': '',
     'drag pants 0 -150, see woman startled': '',

@@ -19,8 +19,8 @@ import {
 } from '#draw';
 
 /** Two who learn the trumpet, side by side. */
-const players = (face: Face, held: Art, pose: Pose = 'stand') => {
-  const options = { face, pose, hold: held, reach: { right: [66, 4] as const } };
+const players = (face: Face, held: Art, pose: Pose = 'stand', hand: readonly [number, number] = [66, 4]) => {
+  const options = { face, pose, hold: held, reach: { right: hand } };
   return group(
     person('monkey', 220, { ...options, clothes: 'shirt', colour: 'red', second: 'navy' })
       .flip()
@@ -47,7 +47,14 @@ export const pictures = {
     couple1: group(players('whistle', trumpet), musicNotes(50).at(0, 84)),
     couple2: group(players('chew', trumpet, 'walk'), musicNotes(50).at(0, 96)),
     coupleLonging: players('yum', trumpet.at(0, -60)),
-    coupleLicking: players('yum', draw('🍦', 84).at(0, 40)),
+    coupleLicking: players(
+      'yum',
+      draw('🍦', 60)
+        .ink()
+        .withSpots({ grip: [0, -24] }),
+      'stand',
+      [27, -20],
+    ),
   }),
   ...states({ tree: tree(220), treeTickled: withFace(tree(220), 'happy', { width: 84, at: [0, 42] }) }),
   ...states({

@@ -31,7 +31,7 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
       copyButton: picture('bubble', { y: 78, active: false }),
     },
   ),
-  secondIceCream: picture('shit', { x: 52, y: -130, active: false }),
+  secondIceCream: picture('shit', { x: 22, y: -130, active: false }),
   couple: picture(
     { blowing: 'couple1', walking: 'couple2', longing: 'coupleLonging', licking: 'coupleLicking' },
     { y: 50, anchorY: 0, scale: 0.8, life: 'breathe' },

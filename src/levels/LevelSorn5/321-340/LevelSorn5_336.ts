@@ -1,4 +1,4 @@
-import { bob, distance, layer, levelScene, meet, picture, pulse, WriteLevel, wobble } from '#kit';
+import { bob, distance, hopBy, layer, levelScene, meet, picture, pulse, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('风好大，给她穿上厚外套', {
   world: layer({
@@ -19,7 +19,7 @@ const TREMBLE = 30;
 
 /**
  * "What a wind! Put a warm coat on her." Her box stands to the right of the screen: slide there, tap it open with five
- * quick taps, and drag the coat to her.
+ * quick taps, catch the coat that the wind snatches, and drag it to her.
  */
 export class LevelSorn5_336 extends WriteLevel.on(scene) {
   openTouch() {
@@ -39,6 +39,7 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: coat,
         stopPropagation: true,
+        startCallback: () => coat.stopRuns(),
         limitedRange: 'custom',
         limitedCustomArr: { xMin: -xMax, xMax },
         endType: 'crashCallbackNotBack',
@@ -75,6 +76,8 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
         answer.active = false;
         coat.active = true;
         wireCoat();
+        coat.life = 'sway';
+        coat.run(hopBy({ x: -60, y: 230 }, 0.8, { height: 90 }));
       },
     });
   }

@@ -1,4 +1,4 @@
-import { bob, layer, levelScene, type Motion, mask, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, layer, levelScene, type Motion, mask, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
   frame: picture('frame', { y: -40 }),
@@ -7,7 +7,9 @@ const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
     {
       world: layer({
         garden: picture('garden'),
-        towel: picture('towel', { y: 505, life: 'sway' }),
+        // Around the dog: a towel held over its head counts too.
+        nearDog: area({ y: -130, width: 320, height: 490 }),
+        towel: picture('towel', { y: 488, life: 'sway' }),
         dog: picture({ wet: 'girl1', longing: 'dogLonging', dry: 'girl2' }, { y: -175, life: 'shiver' }),
         splashes: picture('splashes', { y: -110, active: false }),
         plea: picture('plea', { y: 92, active: false }),
@@ -22,7 +24,7 @@ const RUBBING = 25;
 /** "The dog is soaked. Dry it, quick." Slide the garden down: high on the washing line hangs a towel for the dog. */
 export class LevelSorn5_338 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, towel, dog } = this;
+    const { world, nearDog, towel, dog } = this;
     this.clickMainLayer_2({ elementNode: world, direction: 'y' });
     this.clickTarget({
       elementNode: dog,
@@ -41,7 +43,7 @@ export class LevelSorn5_338 extends WriteLevel.on(scene) {
       limitedRange: 'custom',
       limitedCustomArr: { yMin: -yMax, yMax },
       endType: 'crashCallbackNotBack',
-      crashResultFun: () => meet(towel, dog),
+      crashResultFun: () => meet(towel, nearDog),
       endCallback: () => {
         towel.active = false;
         dog.picture = 'dry';

@@ -17,6 +17,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_336: {
     'drag 200/300 -220 0, tap box 5, drag coat to woman, see woman warm': 'click click click click click tick won',
+    'drag 200/300 -220 0, tap box 5, wait 1, drag coat to woman': 'click click click click click tick won',
     'drag 200/300 -220 0, tap box 2, wait 0.8, see answer sticky, see box shut': 'click click',
     'drag 200/300 -220 0, drag box -100 0, see answer heavy': '',
     'drag 200/300 -220 0, tap box 5, drag coat 0 220': 'click click click click click click cross lost',
@@ -35,6 +36,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_338: {
     'drag -200/0 0 -240, drag towel to dog, see dog dry': 'tick won',
+    'drag -200/0 0 -240, drag 0/250 to 0/-110, see dog dry': 'tick won',
     'rub dog 3, see dog longing, see plea shown': '',
     'shake, see dog longing': '',
     'drag -200/0 0 -240, drag towel 0 -60': 'click cross lost',

@@ -14,23 +14,24 @@ const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
   hats: [-125, 125].map((x) => picture('hat', { x, y: 106, springy: false })),
   bird: picture('bird', { x: 125, y: 110, active: false }),
   wand: picture('magic', { x: -180, y: -375 }),
-  remark: picture({ alike: 'alike', oneMore: 'oneMore', foundOut: 'foundOut' }, { y: 262, life: 'float' }),
+  remark: picture({ alike: 'alike', oneMore: 'oneMore' }, { y: 262, life: 'float' }),
+  foundOut: picture('foundOut', { x: -115, y: 130, active: false }),
   awake: picture('awake', { x: 120, y: 190, active: false }),
 });
 
 /**
- * "Where do the twin witches differ?" Take off both hats, and tap a head or the nest: birds live on one of them.
+ * "Where do the twin witches differ?" Take off both hats: birds live on one of the heads.
  */
 export class LevelSorn7_76 extends WriteLevel.on(scene) {
   openTouch() {
-    const { plainWitch, nestWitch, heads, chicks, feather, hats, remark, awake } = this;
-    const compared = () => !hats.some((hat) => hat.active);
+    const { plainWitch, nestWitch, heads, chicks, feather, hats, remark, foundOut, awake } = this;
     const found = () => {
       this.win(1.8);
       for (const one of heads) this.showTick(one);
       plainWitch.picture = 'happy';
       nestWitch.picture = 'proud';
       remark.active = false;
+      foundOut.active = true;
       awake.active = true;
     };
     for (const witch of [plainWitch, nestWitch])
@@ -43,7 +44,8 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
         crashResultFun: () => !meet(middleOf(hat, 0.6), heads[i]!),
         endCallback: () => {
           hat.active = false;
-          remark.picture = compared() ? 'foundOut' : 'oneMore';
+          if (hats.some((other) => other.active)) remark.picture = 'oneMore';
+          else found();
         },
       });
     for (const head of heads)
@@ -51,7 +53,6 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
         elementNode: head,
         stopPropagation: true,
         endCallback: (event) => {
-          if (compared()) return found();
           remark.runIfIdle(bob());
           this.wrong(event);
         },
@@ -61,8 +62,7 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
       event.stop();
       if (this.gameOver || event.taken) return;
       this.play('click');
-      if (compared()) found();
-      else remark.runIfIdle(bob());
+      remark.runIfIdle(bob());
     });
     this.clickTarget({
       elementNode: feather,

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveTo, picture, pulse, WriteLevel } from '#kit';
+import { bob, levelScene, moveTo, picture, pulse, WriteLevel } from '#kit';
 
 const scene = levelScene('这是心动的感觉！快找到老王的心', {
   park: picture('park', { y: -40 }),
@@ -6,16 +6,11 @@ const scene = levelScene('这是心动的感觉！快找到老王的心', {
   man: picture(
     { smiling: 'man', tickled: 'manTickled', inLove: 'manInLove' },
     { x: -110, y: -190, springy: false },
-    { found: picture('bubble2', { active: false }) },
+    { found: picture('bubble2', { y: 270, active: false }) },
   ),
   heartbeat: picture('bubble1', { x: -105, y: 95, life: 'float' }),
   notHere: picture('notHere', { x: -105, y: 95, active: false }),
-  hearts: picture(
-    'heart',
-    { x: -95, y: 195, active: false, life: 'float' },
-    { halves: [-72, 72].map((x) => area({ x, width: 140, height: 140 })) },
-  ),
-  eyes: area({ x: -110, y: -72, width: 140, height: 80, active: false }),
+  hearts: picture('heart', { x: -85, y: 200, active: false, life: 'float' }),
   sunglasses: picture('eye', { x: -110, y: -73 }),
 });
 
@@ -23,12 +18,12 @@ const scene = levelScene('这是心动的感觉！快找到老王的心', {
 const ON_HIS_HEAD = { x: -110, y: 5 };
 
 /**
- * "So that's how a racing heart feels! Find Lao Wang's heart." He has met a puppy. Take off his sunglasses: it shines out of his eyes. Then
- * tap it, in his eyes or above them.
+ * "So that's how a racing heart feels! Find Lao Wang's heart." He has met a puppy. Take off his sunglasses: it shines out
+ * of his eyes.
  */
 export class LevelSorn7_79 extends WriteLevel.on(scene) {
   openTouch() {
-    const { puppy, man, heartbeat, notHere, hearts, eyes, sunglasses } = this;
+    const { puppy, man, found, heartbeat, notHere, hearts, sunglasses } = this;
     for (const one of [puppy, heartbeat])
       this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(bob()) });
     this.clickError({
@@ -54,27 +49,12 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
         man.picture = 'inLove';
         heartbeat.active = false;
         hearts.active = true;
-        eyes.active = true;
         hearts.run(pulse(2));
-        this.clickCheckNode();
+        this.right(hearts, 1.6);
+        found.active = true;
+        puppy.picture = 'inLove';
+        puppy.run(bob(2));
       },
     });
-  }
-
-  clickCheckNode() {
-    const { puppy, man, found, hearts, halves, eyes } = this;
-    for (const heart of [...halves, eyes])
-      this.clickCallBack({
-        elementNode: heart,
-        stopPropagation: true,
-        endCallback: (event) => {
-          this.right(event);
-          const { x, y } = (heart === eyes ? hearts : heart).placeIn(man);
-          found.position = { x, y: y - 100 };
-          found.active = true;
-          puppy.picture = 'inLove';
-          puppy.run(bob(2));
-        },
-      });
   }
 }

@@ -32,13 +32,12 @@ export const plays: LevelPlays = {
     'tap boy, see boy puffing': 'click cross lost',
   },
   LevelSorn7_76: {
-    'drag hats.0 0 200, drag hats.1 0 200, tap heads.1, see nestWitch proud': 'click won 1.8 tick tick',
-    'drag hats.0 0 200, drag hats.1 0 200, see remark foundOut, tap chicks': 'click won 1.8 tick tick',
-    'drag hats.0 0 200, drag hats.1 0 200, drag chicks 0 90': 'click won 1.8 tick tick',
+    'drag hats.0 0 200, drag hats.1 0 200, see nestWitch proud': 'won 1.8 tick tick',
+    'drag hats.1 0 200, drag hats.0 0 200': 'won 1.8 tick tick',
     'drag hats.1 0 200, tap chicks, see remark oneMore': 'click',
     'drag hats.1 0 200, tap heads.1': 'click cross lost',
     'tap hats.0': 'click cross lost',
-    'drag hats.1 0 200, drag wand to heads.1, wait 0.5, see feather shown, wait 2, drag hats.0 0 200, drag feather to heads.0, see plainWitch tickled':
+    'drag hats.1 0 200, drag wand to heads.1, wait 0.5, see feather shown, wait 2, drag feather to heads.0, see plainWitch tickled':
       '',
     'drag wand to heads.0': 'click cross lost',
   },
@@ -60,9 +59,8 @@ export const plays: LevelPlays = {
     'drag presents.0 to woman, see woman yawning': 'click cross lost',
   },
   LevelSorn7_79: {
-    'tap sunglasses, wait 0.3, tap halves.0, see found shown': 'click click tick won',
-    'drag sunglasses 0 120, wait 0.3, tap halves.1': 'click click tick won',
-    'tap sunglasses, wait 0.3, tap -133/-62, see found shown': 'click click tick won',
+    'tap sunglasses, see hearts shown, see found shown': 'click tick won 1.6',
+    'drag sunglasses 0 120': 'click tick won 1.6',
     'tap man, see man tickled': 'click cross lost',
     'tap puppy': 'click cross lost',
     'tap -167/195': '',
