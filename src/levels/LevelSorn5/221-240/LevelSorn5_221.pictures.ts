@@ -7,7 +7,6 @@ import {
   draw,
   type Face,
   flame,
-  glow,
   group,
   type PersonOptions,
   panel,
@@ -64,8 +63,9 @@ export const pictures = {
     man1: dragon('sad'),
     man2: dragon('pout'),
     man3: dragon('happy'),
-    dragonBlazing: group(glow(330, { colour: 'amber' }), dragon('happy').ink(), flame(84).at(62, 142)),
   }),
+  /** The fed dragon's breath. */
+  blaze: flame(84),
   /** The dragon's stomach says: "Rumble". */
   rumble: bubble('咕噜噜…', 'middle'),
   /** "A bit warmer! Is there more?" */

@@ -27,9 +27,12 @@ const scene = levelScene('冷得直哆嗦，怎样让小龙当暖炉？', {
       { hisName: nameTag('阿强', { x: -60, y: 184 }), herName: nameTag('小美', { x: 60, y: 168 }) },
     ),
     dragon: picture(
-      { hungry: 'man1', ashamed: 'man2', full: 'man3', blazing: 'dragonBlazing' },
+      { hungry: 'man1', ashamed: 'man2', full: 'man3' },
       { x: -122, y: -240, life: 'breathe' },
-      { dragonName: nameTag('小龙', { x: 40, y: 142 }) },
+      {
+        dragonName: nameTag('小龙', { x: 40, y: 142 }),
+        blaze: picture('blaze', { x: 62, y: 142, active: false, life: 'flicker' }),
+      },
     ),
     rumble: picture('rumble', { x: -46, y: -10, life: 'shiver' }),
     clouds: [
@@ -54,7 +57,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { street, stall, potatoes, couple, dragon, dragonName, rumble, clouds, more } = this;
+    const { street, stall, potatoes, couple, dragon, dragonName, blaze, rumble, clouds, more } = this;
     this.add_outside_the_window_left(stall);
     for (const potato of potatoes) potato.x = stall.x;
     this.clickMainLayer(street);
@@ -84,7 +87,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         return;
       }
       this.right();
-      dragon.picture = 'blazing';
+      blaze.active = true;
       dragonName.position = { x: -50, y: 70 };
       street.run(moveTo({ x: 0 }, 0.3));
       couple.picture = 'warm';

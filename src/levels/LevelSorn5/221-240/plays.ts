@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_221: {
-    'tap directStart, drag 0/250 230 0, drag potatoes.2 to dragon, drag potatoes.0 to dragon, drag potatoes.1 to dragon, see couple warm, see dragon blazing':
+    'tap directStart, drag 0/250 230 0, drag potatoes.2 to dragon, drag potatoes.0 to dragon, drag potatoes.1 to dragon, see couple warm, see blaze shown':
       'tick won',
     'tap directStart, drag 0/250 230 0, drag potatoes.0 to dragon, drag potatoes.1 0 -60, see dragon full':
       'click cross lost',
