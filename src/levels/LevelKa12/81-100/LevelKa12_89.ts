@@ -38,13 +38,34 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
       );
     };
 
-    for (const one of [dog, teacher])
-      this.clickTarget({
-        elementNode: one,
-        singlePoint: true,
-        limitedRange: 'visible',
-        wrongCallback: () => one.runIfIdle(wobble(2)),
-      });
+    const sing = () => {
+      this.right(choice, 1.5);
+      choice.active = false;
+      dog.picture = 'singing';
+      boy.picture = 'relieved';
+      teacher.picture = 'clapping';
+    };
+
+    this.clickTarget({
+      elementNode: teacher,
+      singlePoint: true,
+      limitedRange: 'visible',
+      wrongCallback: () => teacher.runIfIdle(wobble(2)),
+    });
+    // The dog may also be taken to the hand.
+    this.clickTarget({
+      elementNode: dog,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(choice, dog),
+      endCallback: () => {
+        choice.stopRuns();
+        this.moveTargetTo(dog);
+        sing();
+      },
+      wrongCallback: () => dog.runIfIdle(wobble(2)),
+    });
     this.clickCallBack({
       elementNode: boy,
       endCallback: (event) => {
@@ -66,13 +87,7 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
         boy.picture = 'sitting';
       },
       crashResultFun: () => meetAlone(choice, dog),
-      endCallback: () => {
-        this.right(choice, 1.5);
-        choice.active = false;
-        dog.picture = 'singing';
-        boy.picture = 'relieved';
-        teacher.picture = 'clapping';
-      },
+      endCallback: sing,
       crashOtherEndCallback: () => {
         if (caught) targetMove();
       },

@@ -66,6 +66,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_89: {
     'drag choice to dog, see dog singing': 'tick won 1.5',
+    'drag dog to choice, see dog singing, see dog at -120/-340': 'tick won 1.5',
     'wait 3.3, see boy standing': 'cross',
     'drag choice to teacher': 'click cross lost cross',
     'tap boy, see boy standing': 'click cross cross',

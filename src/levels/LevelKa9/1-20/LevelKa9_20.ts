@@ -1,4 +1,17 @@
-import { area, bob, fadeTo, KaLevel, levelScene, meet, moveBy, type Node, picture, together, turnTo, wait } from '#kit';
+import {
+  area,
+  bob,
+  fadeTo,
+  KaLevel,
+  levelScene,
+  meet,
+  moveBy,
+  picture,
+  type Touch,
+  together,
+  turnTo,
+  wait,
+} from '#kit';
 
 const scene = levelScene('涨潮了，快救救大家！', {
   sea: picture('sea', { y: -40 }),
@@ -24,29 +37,38 @@ export class LevelKa9_20 extends KaLevel.on(scene) {
         wait(0.6),
         together(turnTo(0, 0.3), moveBy({ y: 40 }, 0.3), fadeTo(255, 0.3)),
       );
-    const rescue = (castaway: typeof cat, seat: Node) =>
+    const board = (castaway: typeof cat, touch: Touch) => {
+      castaway.picture = 'safe';
+      castaway.life = 'breathe';
+      castaway.startPos = (castaway === cat ? catsSeat : pigsSeat).position;
+      this.sendHome(castaway);
+      if (cat.picture !== 'safe' || pig.picture !== 'safe') return;
+      this.right(touch, 1.55);
+      whale.picture = 'awake';
+      snore.active = false;
+      spout.active = call.active = true;
+      for (const rider of [whale, cat, pig]) rider.run(bob());
+    };
+    const isWaiting = (castaway: typeof cat) => castaway.picture === 'stranded';
+
+    for (const castaway of [cat, pig])
       this.drag(castaway, {
         to: whale,
         alone: true,
-        fits: () => castaway.picture === 'stranded',
+        fits: () => isWaiting(castaway),
         missed: () => meet(castaway, paperBoat) && capsize(),
-        hit: (touch) => {
-          castaway.picture = 'safe';
-          castaway.life = 'breathe';
-          castaway.startPos = seat.position;
-          this.sendHome(castaway);
-          if (cat.picture !== 'safe' || pig.picture !== 'safe') return;
-          this.right(touch, 1.55);
-          whale.picture = 'awake';
-          snore.active = false;
-          spout.active = call.active = true;
-          for (const rider of [whale, cat, pig]) rider.run(bob());
-        },
+        hit: (touch) => board(castaway, touch),
       });
-
-    rescue(cat, catsSeat);
-    rescue(pig, pigsSeat);
     this.touch(paperBoat, capsize);
-    this.drag(whale, { missed: () => this.react(whale, 'cross', 0.7) });
+    // The reef may come to them, too.
+    this.drag(whale, {
+      fits: () => [cat, pig].some((one) => isWaiting(one) && meet(one, whale)),
+      hit: (touch) => {
+        const next = [cat, pig].find((one) => isWaiting(one) && meet(one, whale));
+        this.sendHome(whale);
+        if (next) board(next, touch);
+      },
+      missed: () => this.react(whale, 'cross', 0.7),
+    });
   }
 }

@@ -137,7 +137,8 @@ export const plays: LevelPlays = {
   LevelKa9_20: {
     'drag cat to whale, drag pig to whale, see whale awake': 'tick won 1.55',
     'drag cat to paperBoat': 'cross lost',
-    'drag whale to cat, see whale cross': 'cross lost',
+    'drag whale to cat, wait 0.3, drag whale to pig, see whale awake, see whale at -5/10': 'tick won 1.55',
+    'drag whale 0 100, see whale cross': 'cross lost',
     'drag cat to whale, drag cat 0 -60, see cat at catsSeat': 'cross lost',
   },
 };

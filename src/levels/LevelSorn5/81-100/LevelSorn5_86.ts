@@ -35,7 +35,7 @@ export class LevelSorn5_86 extends SornLevel.on(scene) {
     const { window, ghost, sleeper, wish, dog, mouth, pillow, goodNight, moon, rim } = this;
     const fallAsleep = () => {
       moon.picture = 'bitten';
-      this.sendHome(moon);
+      for (const one of [moon, dog]) this.sendHome(one);
       dog.picture = 'chewing';
       wish.active = false;
       sleeper.picture = 'asleep';
@@ -44,7 +44,7 @@ export class LevelSorn5_86 extends SornLevel.on(scene) {
 
     this.drag([moon, pillow, dog], {
       tap: 'drop',
-      fits: (thing) => thing === moon && meet(rim, mouth),
+      fits: (thing) => thing !== pillow && meet(rim, mouth),
       hit: (touch) => {
         this.right(touch);
         fallAsleep();

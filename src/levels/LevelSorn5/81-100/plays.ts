@@ -30,7 +30,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_86: {
     'drag moon to dog, see moon bitten, see sleeper asleep': 'tick won',
-    'drag dog to moon, see dog growling, see dog at -125/-315': 'cross lost',
+    'drag dog to moon, see moon bitten, see dog at -125/-315': 'tick won',
+    'drag dog 0 80, see dog growling, see dog at -125/-315': 'cross lost',
     'drag pillow to window, see ghost shown, wait 0.7, see ghost hidden': 'cross lost',
     'drag pillow to sleeper, see sleeper covering': 'cross lost',
     'tap moon': 'cross lost',
