@@ -177,7 +177,9 @@ export class GamePage implements Player {
       await this.page.keyboard.press('ControlOrMeta+A');
       await this.page.keyboard.insertText(text);
       await beforeLast?.();
-      await this.page.keyboard.press('Enter');
+      // Enter would tap "确定" too.
+      if (ok) await this.page.evaluate(() => (document.activeElement as HTMLElement).blur());
+      else await this.page.keyboard.press('Enter');
     }
     for (const [i, key] of keys.entries()) {
       if (i === keys.length - 1) await beforeLast?.();
