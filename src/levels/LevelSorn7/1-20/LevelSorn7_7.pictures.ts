@@ -2,7 +2,6 @@ import {
   bubble,
   curtain,
   door,
-  draw,
   type Face,
   foam,
   frame,
@@ -35,15 +34,6 @@ const passerBy = (step: number) =>
 export const pictures = {
   bathhouse: placeCard('bathroom', { ground: 0.56, colouring: 'mint' }, rect(412, 10, 'gold', 5).at(-46, 296)),
   ...states({ girl: washer('shy'), girlStartled: washer('shock') }),
-  /** Her shadow on the curtain. She sings into a brush, under a tower of foam. */
-  singer: group(
-    person('heroine', 300, { hair: 'long', pose: 'wave', hold: draw('🪥', 90) }).centre(),
-    foam(120).at(0, 150),
-    foam(80).at(0, 196),
-  )
-    .shape('ink')
-    .plain()
-    .fade(0.3),
   door: door(96, 250, { open: true }),
   doorShut: door(96, 250),
   clothes: sketch('breastplate', 150, 'silver'),

@@ -8,7 +8,6 @@ const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？
       girl: picture({ shy: 'girl', startled: 'girlStartled' }, { x: -70, y: 40, life: 'breathe' }),
       clothes: picture('clothes', { x: -165, y: -70 }),
       curtain: picture('curtain', { x: -265, y: 45, anchorX: 1, springy: false }),
-      singer: picture('singer', { x: -70, y: 40, active: false, life: 'sway' }),
     },
     { x: 100 },
   ),
@@ -29,7 +28,7 @@ const ROD_END = 55;
 /**
  * "The camp is full of people. How does Mulan wash her long hair in peace?" Nobody may see that she is a woman: draw the
  * curtain to the right. Once her face is hidden, it runs on to the end by itself, and
- * her shadow on it sings.
+ * she sings behind it.
  */
 export class LevelSorn7_7 extends WriteLevel.on(scene) {
   /** Lets the comrade who is passing stop for a moment, with his hands over his eyes. */
@@ -90,7 +89,7 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
   }
 
   clickCurtain() {
-    const { curtain, girl, singer, song } = this;
+    const { curtain, girl, song } = this;
     const unfold = () => {
       curtain.scaleX = (curtain.x - ROD_START) / (ROD_END - ROD_START);
     };
@@ -112,7 +111,6 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
         this.right(girl);
         curtain.x = ROD_END;
         unfold();
-        singer.active = true;
         song.active = true;
       },
     });
