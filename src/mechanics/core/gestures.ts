@@ -10,6 +10,7 @@ import { type Finger, type FingerEvent, isTap } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
 import type { Level } from '#level/level';
+import { CaptionButton } from '#level/scene/buttons';
 import { furthestPlace, gripOf, placeInReach } from './bounds';
 
 /** A lock that one finger holds at a time. It is free again as soon as that finger is no longer down. */
@@ -36,6 +37,28 @@ export const fingersOn = (thing: Node): number => holdersOf(thing).length;
 
 /** Whether a finger that came down on `thing` itself is still down, wherever it is now. False for a hidden thing. */
 export const held = (thing: Node): boolean => thing.inPlay && fingersOn(thing) > 0;
+
+/** How far a finger may pull at a thing that can't follow it and still have touched it, in units. */
+const PULL = 150;
+
+/** The nodes whose rules follow a finger on its way, as a drag, a rub or a pan does. */
+const followers = new WeakSet<Node>();
+
+/** Tells `isPull` that a rule follows fingers on `node`, or on what lies in it. */
+export function noteFollower(node: Node): void {
+  followers.add(node);
+}
+
+/**
+ * Whether a finger that lifts has pulled a little at `thing` in vain: no rule follows it there. That is as good as a tap,
+ * except on a button, where a finger that slides off has changed its mind.
+ */
+export function isPull({ start, point, taken }: FingerEvent, thing: Node): boolean {
+  if (taken || thing instanceof CaptionButton || lengthOf({ x: point.x - start.x, y: point.y - start.y }) > PULL)
+    return false;
+  for (let node: Node | undefined = thing; node; node = node.parent) if (followers.has(node)) return false;
+  return true;
+}
 
 /** The options of `followFinger`. */
 export interface FollowOptions {
@@ -130,6 +153,7 @@ export function followFinger(level: Component, thing: Node, options: FollowOptio
       }
     });
   };
+  noteFollower(thing);
   engine.fingers.carry(thing, follows);
   thing.on('start', pick, { capture });
   thing.on('move', move, { capture });

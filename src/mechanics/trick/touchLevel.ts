@@ -5,7 +5,16 @@ import { type Box, holds, type Point } from '#engine/geometry';
 import { deepBox, Node } from '#engine/node';
 import type { Sound } from '#level/level';
 import { bringHome, wayFromHome } from '../core/bringHome';
-import { FingerLock, fingersOn, followFinger, glide, onceGivenUp, spread } from '../core/gestures';
+import {
+  FingerLock,
+  fingersOn,
+  followFinger,
+  glide,
+  isPull,
+  noteFollower,
+  onceGivenUp,
+  spread,
+} from '../core/gestures';
 import { JudgedLevel } from '../core/judgedLevel';
 import { meet, meetAlone } from '../core/overlap';
 import type { DragTap, Manners, Miss, Moment, Within } from './manners';
@@ -45,6 +54,11 @@ export interface TouchOptions<T extends Node = Node> {
   readonly on?: Moment;
   /** While this returns false, the thing ignores touches and lets them bubble to its parents. Default: always true. */
   readonly when?: (thing: T) => boolean;
+  /**
+   * Whether a short pull at a thing that can't follow the finger is as good as a tap, or as a release over it. Never on a
+   * button. Default: true for `touch`, and false for `decoy`: pulling at it costs nothing.
+   */
+  readonly orPull?: boolean;
   /** Leaves out the series' touch sound. A `'move'` and a `'taken'` never have one. Default: false. */
   readonly silent?: boolean;
   /** Lets an answered touch bubble to the thing's parents too; never to things behind it. Default: false. */
@@ -207,6 +221,9 @@ export abstract class TouchLevel extends JudgedLevel {
     const on = options.on ?? this.manners.answers;
     const taken = on === 'taken';
     const lifts = on !== 'press' && on !== 'move' && !taken;
+    const pulls = (on === 'tap' || on === 'release') && (options.orPull ?? true);
+    const isMoment = (event: FingerEvent, thing: T) =>
+      (phasesOf[on].includes(event.phase) && (on !== 'tap' || isTap(event))) || (pulls && isPull(event, thing));
     const answers = (thing: T) => (options.afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
     const answer = (event: FingerEvent, thing: T) => {
       if (on !== 'move' && !taken && !options.silent) this.playIfAny(this.manners.sound);
@@ -214,8 +231,9 @@ export abstract class TouchLevel extends JudgedLevel {
     };
     for (const thing of toList(things)) {
       if (!taken) this.#stopBubbling(thing, () => !options.pass && answers(thing));
-      thing.on(phasesOf[on], (event) => {
-        if (!answers(thing) || event.taken !== taken || (on === 'tap' && !isTap(event))) return;
+      if (on === 'move' || on === 'lift') noteFollower(thing);
+      thing.on(pulls ? phasesOf.lift : phasesOf[on], (event) => {
+        if (!answers(thing) || event.taken !== taken || !isMoment(event, thing)) return;
         if (lifts && this.#finishedFingers.has(event.finger)) return;
         if (on === 'release' && this.#carriedOff.has(event.finger)) return;
         if (lifts) onceGivenUp(this, thing, event, () => answer(event, thing));
@@ -246,7 +264,8 @@ export abstract class TouchLevel extends JudgedLevel {
   ): void {
     const [first, second] = args;
     const [options = {}, joke] = typeof first === 'function' ? [undefined, first] : [first, second];
-    this.touch(things, options, (touch, thing) => {
+    const given = typeof options === 'string' ? { on: options } : options;
+    this.touch(things, { orPull: false, ...given }, (touch, thing) => {
       this.wrong(touch);
       joke?.(touch, thing);
     });

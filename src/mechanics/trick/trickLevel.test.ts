@@ -74,6 +74,22 @@ plays(
   { 'drag thing 0 -200, see thing at -100/-100': 'click cross lost' },
 );
 plays(
+  'a short pull at what nothing moves is as good as a tap, but costs nothing at a decoy',
+  (level) => {
+    level.touch(level.thing, 'tap', clicks(level));
+    level.decoy(level.other);
+  },
+  { 'drag thing 0 -120': 'click clickOut', 'drag thing 0 -200': '', 'drag other 0 -120': '' },
+);
+plays(
+  'a pull at what a finger can move is no tap',
+  (level) => {
+    level.touch(level.thing, 'tap', clicks(level));
+    level.drag(level.ground, { miss: 'stay' });
+  },
+  { 'drag thing 0 -120': '', 'tap thing': 'click clickOut' },
+);
+plays(
   'a target that may be brought to the thing',
   (level) => {
     level.decoy(level.other);

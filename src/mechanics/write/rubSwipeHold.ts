@@ -12,6 +12,7 @@ import {
   forgetSlowly,
   holdersOf,
   lengthOf,
+  noteFollower,
   onceGivenUp,
   type Progress,
   reportHold,
@@ -182,6 +183,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     this.stopPropagationIfAsked(options);
     node.on(['end', 'cancel'], () => log.info(`moveCount_SORN: ${strokes.count}`));
     forgetSlowly(this, node, strokes, RUB_STROKES, options.progressCallback);
+    noteFollower(node);
     node.on('move', (event) => {
       if (this.gameOver || node.isRubOver || event.fingers.length > 1) return;
       if (rubType === 'count') {
@@ -219,6 +221,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       dropped: (event) => onceGivenUp(this, node, event, () => options.endCallback?.(event), true),
       comesBack: () => !this.gameOver,
     });
+    noteFollower(node);
     node.on('move', (event) => {
       if (!rubs(event) || !meets(worldBox(node), worldBox(crashNode))) return;
       if (strokes.count >= maxMoveCount || node.isRubOver || !strokes.add(event)) return;
@@ -301,6 +304,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     node.on('start', ({ owner }) => {
       if (holdersOf(owner).length === 1) node.isSlideTwoFinger = false;
     });
+    noteFollower(node);
     node.on('move', ({ fingers }) => {
       if (!this.gameOver && fingers.length > 1) node.isSlideTwoFinger = true;
     });
@@ -356,6 +360,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       });
       options.startCallback?.(event);
     });
+    noteFollower(node);
     node.on('move', ({ step }) => {
       if (lengthOf(step) >= SLIP) node.longPressMoveCount = (node.longPressMoveCount ?? 0) + 1;
     });

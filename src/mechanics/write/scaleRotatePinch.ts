@@ -4,7 +4,7 @@ import { holds, type Point } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { furthest } from '../core/bounds';
-import { distance, scaleWithin, spread, turned, withinTurn } from '../core/gestures';
+import { distance, noteFollower, scaleWithin, spread, turned, withinTurn } from '../core/gestures';
 import { WriteRubSwipeHold } from './rubSwipeHold';
 import type { ElementOptions, FingerListener } from './tapAndDrag';
 
@@ -148,6 +148,7 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
     const { rightScale = 0.97, changeBig = true } = options;
     node.isScaleOver = false;
     this.stopPropagationIfAsked({ ...options, elementNode: eventNode });
+    noteFollower(eventNode);
     eventNode.on('move', (event) => {
       if (node.isScaleOver || event.fingers.length < 2) return;
       const scale = scaleWithin(node, spread(event), minScale, maxScale);
@@ -186,6 +187,7 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
     eventNode.on('start', ({ finger }) => {
       if (!node.validTouch?.down) node.validTouch = finger;
     });
+    noteFollower(eventNode);
     eventNode.on('move', (event) => {
       if (this.gameOver || node.isNotRotate || !turns(event)) return;
       const from = node.angle;
@@ -255,6 +257,7 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
   ): void {
     const flagOwner = useGlobal ? this : node;
     node[flag] = false;
+    noteFollower(node);
     node.on('move', (event) => {
       if (stopPropagation) event.stop();
       const [own, other] = event.fingers;

@@ -5,7 +5,7 @@ import { row } from '#engine/layout';
 import type { Node } from '#engine/node';
 import { beyondEdge, furthest } from '../core/bounds';
 import { bringHome } from '../core/bringHome';
-import { FingerLock, fingersOn, followFinger, glide } from '../core/gestures';
+import { FingerLock, fingersOn, followFinger, glide, isPull, noteFollower } from '../core/gestures';
 import { WriteImages } from './images';
 
 declare module '#engine/node' {
@@ -225,6 +225,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
     direction = 'x',
   }: MainLayerOptions): void {
     const limit = direction === 'x' ? this.node.width : this.node.height;
+    noteFollower(this.node);
     this.node.on('move', (event) => {
       if (this.gameOver || layer.isNotMove || (twoFinger && event.fingers.length < 2)) return;
       const wanted = layer[direction] + event.step[direction];
@@ -249,14 +250,16 @@ export abstract class WriteTapAndDrag extends WriteImages {
   }
 
   /**
-   * Clicks and calls `endCallback` at each tap on the node, until the level is over.
+   * Clicks and calls `endCallback` at each tap on the node, until the level is over. A short pull at a node that nothing
+   * moves is as good as a tap.
    * @example
    * this.clickCallBack({ elementNode: lamp, endCallback: (event) => this.right(event) });
    */
   clickCallBack({ elementNode = this.node, stopPropagation, isCanMoveClick, endCallback }: ClickCallBackOptions): void {
-    elementNode.on('end', (event) => {
+    elementNode.on(['end', 'cancel'], (event) => {
       if (stopPropagation) event.stop();
-      if (this.gameOver || !(isCanMoveClick || isTap(event))) return;
+      const taps = event.phase === 'end' && (isCanMoveClick || isTap(event));
+      if (this.gameOver || !(taps || isPull(event, elementNode))) return;
       this.play('click');
       endCallback?.(event);
     });

@@ -191,7 +191,10 @@ plays(
     level.clickError({ elementNode: level.thing, wrongCallback: note('joke') });
     level.clickCallBack({ elementNode: level.other, endCallback: (event) => level.right(event) });
   },
-  { 'tap thing, tap other, tap thing': 'click cross lost joke click tick won' },
+  {
+    'tap thing, tap other, tap thing': 'click cross lost joke click tick won',
+    'drag thing 0 -120, drag other 0 -120': 'click tick won',
+  },
 );
 plays('a long press', (level) => level.longPressTarget({ elementNode: level.thing, winCallback: note('held') }), {
   'hold thing 1.6': 'held',

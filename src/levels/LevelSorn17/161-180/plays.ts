@@ -147,7 +147,7 @@ export const plays: LevelPlays = {
     'see ring hidden, tap ring, see ring shown, see astronaut puzzled': 'click tick won',
     'tap astronaut, see remark light': 'click cross lost',
     'tap 20/280': 'click cross lost',
-    'drag ring 30 0': '',
+    'drag ring 30 0': 'click tick won',
   },
   LevelSorn17_180: {
     'tap head, drag leaves to mouth, drag twigs to mouth, drag cones to mouth, see bear glad': 'click tick won',

@@ -26,7 +26,7 @@ export const plays: LevelPlays = {
   LevelSorn17_184: {
     'tap matchWord, wait 0.7, see lights.3 lit': 'click tick won',
     'tap lights.0, see doubt shown': 'click cross lost',
-    'drag matchWord 20 0': '',
+    'drag matchWord 20 0': 'click tick won',
   },
   LevelSorn17_185: {
     'type pieceCount 6, see moon cut': 'tick won 3.2',
