@@ -35,7 +35,7 @@ export type Within = 'middle' | 'whole';
 
 /** How fast `rubAway` wears a layer off. Opacity runs from 255 down to 0. */
 export interface Wear {
-  /** The opacity lost with each step of the finger that is longer than 7 units. Default: 2 in Sorn series, else 10. */
+  /** The opacity lost with each step of the finger that is longer than 7 units. Default: 3 in Sorn series, else 10. */
   readonly by: number;
   /** At or below this opacity, the next step removes the layer. Default: 119 in Sorn series, else 20. */
   readonly until: number;

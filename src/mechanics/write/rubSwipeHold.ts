@@ -391,7 +391,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
 function wearOff(layer: Node, wears: boolean, progress?: Progress): boolean {
   if (layer.opacity > WORN_OUT) {
     if (!wears) return false;
-    layer.opacity -= 2;
+    layer.opacity -= 3;
     progress?.(wornShare(layer, WORN_OUT));
     return false;
   }

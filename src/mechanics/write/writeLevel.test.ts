@@ -92,8 +92,8 @@ plays(
   'wearing off',
   (level) => level.rubTarget({ elementNode: level.thing, rubType: 'opacity', rubCallback: note('worn') }),
   {
-    'rub thing 60, rub thing 9': 'worn',
-    'rub thing 68': '',
+    'rub thing 36, rub thing 11': 'worn',
+    'rub thing 45': '',
   },
 );
 plays(

@@ -19,8 +19,8 @@ export const plays: LevelPlays = {
   LevelSorn5_3: {
     'rub manual 150, wait 1, see girl shown': 'tick won',
     'rub recipes 75, wait 0.4, see recipesDust hidden, see recipesTitle shown': '',
-    'rub manual 30, see girl hidden, see manualTitle hidden, tap manual': 'click cross lost',
-    'rub manual 60, see girl hidden, see manualTitle shown, tap manual': 'click tick won',
+    'rub manual 20, see girl hidden, see manualTitle hidden, tap manual': 'click cross lost',
+    'rub manual 40, see girl hidden, see manualTitle shown, tap manual': 'click tick won',
     'tap manual': 'click cross lost',
     'tap recipes, see bat startled': 'click cross lost',
   },

@@ -66,7 +66,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_53: {
     'rub sheet 100, see washer glad': 'tick won',
-    'rub sheet 60': '',
+    'rub sheet 40': '',
     'drag sponge to sheet, see washer puzzled': 'cross lost',
     'drag scissors to sheet, see sheet hidden, rub sheet 100, see sheet shown': 'cross lost tick won',
     'tap sheet': 'click cross lost',
