@@ -57,6 +57,7 @@ export class LevelKa12_83 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: frog,
         endType: 'none',
+        stopPropagation: true,
         startCallback: () => {
           if (tickled()) return;
           this.react(frog, 'under', 0.8);

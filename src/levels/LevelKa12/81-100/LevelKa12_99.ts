@@ -27,13 +27,14 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
     let charged = false;
 
     for (const robot of robots)
-      this.clickError({
+      this.clickCallBack({
         elementNode: robot,
-        wrongCallback: () => {
+        endCallback: (event) => {
+          robot.runIfIdle(wobble(2));
           this.react(remark, charged ? 'waitForMe' : 'noPower');
           // A charged one starts to dance, but not alone for long.
           if (charged) this.react(robot, 'dancing', 1);
-          robot.runIfIdle(wobble(2));
+          else this.wrong(event);
         },
       });
     this.clickError({ elementNode: girl });

@@ -24,7 +24,7 @@ export const plays: LevelPlays = {
   LevelKa12_83: {
     'press leftFrog, press rightFrog, see leftFrog under, see rightFrog under': 'tick won 1.5',
     'press leftFrog, wait 1, press rightFrog': 'tick won 1.5',
-    'tap leftFrog, see leftFrog under, see rightFrog jeering': 'click cross lost',
+    'tap leftFrog, see leftFrog under, see rightFrog jeering': '',
     'tap 0/30': 'click cross lost',
     'drag feather to pool, see leftFrog laughing, wait 1.2, see laughter hidden': '',
     'drag feather 60 0, see laughter hidden': 'click cross lost',
@@ -148,7 +148,7 @@ export const plays: LevelPlays = {
   LevelKa12_99: {
     'drag lamps.0 155 0, see leftRobot charged, press leftRobot, press rightRobot, see leftRobot dancing':
       'tick won 1.5',
-    'drag lamps.1 -140 0, tap rightRobot, see remark waitForMe, see rightRobot dancing': 'click cross lost',
+    'drag lamps.1 -140 0, tap rightRobot, see remark waitForMe, see rightRobot dancing': 'click',
     'press leftRobot, press rightRobot, lift leftRobot': 'click cross lost',
     'drag sweet to rightRobot, see remark noSweets': 'click cross lost',
   },

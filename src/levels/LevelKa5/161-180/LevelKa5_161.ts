@@ -42,7 +42,7 @@ export class LevelKa5_161 extends KaLevel.on(scene) {
     const { clerk, wisp, face, remark, wishes, captions } = this;
     this.decoy(clerk);
     this.decoy(wishes, (_touch, wish) => this.react(remark, DOUBTS[wishes.indexOf(wish)] ?? 'none', 2));
-    this.rubAway(face, (touch) => {
+    this.rubAway(face, { by: 16 }, (touch) => {
       this.right(touch);
       wisp.active = false;
       face.picture = 'cheerful';
@@ -51,8 +51,9 @@ export class LevelKa5_161 extends KaLevel.on(scene) {
         caption.text = LAUGHTER[i] ?? '';
       });
     });
-    this.decoy(face, 'lift', () => {
+    this.touch(face, 'lift', (touch) => {
       if (face.opacity < 255) this.react(remark, 'lighter', 2);
+      else this.wrong(touch);
     });
   }
 }

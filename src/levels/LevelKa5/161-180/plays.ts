@@ -3,7 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa5_161: {
     'rub face 45, see face cheerful, see wisp hidden': 'tick won',
-    'rub face 5, wait 0.6, see remark lighter': 'cross lost',
+    'rub face 17, see face cheerful': 'tick won',
+    'rub face 3, wait 0.6, see remark lighter': '',
     'tap wishes.1, see remark mansion': 'cross lost',
     'tap face': 'cross lost',
   },

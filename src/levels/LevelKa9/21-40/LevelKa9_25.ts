@@ -3,7 +3,7 @@ import { bob, KaLevel, lengthOf, levelScene, meet, picture, turnBy, wobble } fro
 /** A step of the pen is a jolt if it is longer than this, in units. */
 const JOLT_STEP = 7;
 /** The jolts that bring the ink down to the nib. The pen writes at its next step. */
-const JOLTS = 51;
+const JOLTS = 34;
 /** One more blot lands on the paper after each run of this many jolts. */
 const JOLTS_PER_BLOT = 8;
 /** The y of the ink in the pen: stuck at the top, and down at the nib. */

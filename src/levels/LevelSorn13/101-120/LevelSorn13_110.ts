@@ -18,11 +18,11 @@ const scene = levelScene('藏宝图不见了，快找出来', {
   shell: area({ x: 95, y: -265, width: 215, height: 265 }),
 });
 
-const TAPS = 5;
+const TAPS = 4;
 /** A crack closes again when nobody has tapped for this many seconds. */
 const HEALS_AFTER = 1.5;
 
-/** "Find the treasure map." It is in the egg: tap its shell five times, before the cracks close again. */
+/** "Find the treasure map." It is in the egg: tap its shell four times, before the cracks close again. */
 export class LevelSorn13_110 extends Sorn13Level.on(scene) {
   openTouch() {
     const { explorer, speech, ball, beat, duck, shoppingList, egg, shell } = this;

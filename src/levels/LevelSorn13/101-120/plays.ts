@@ -7,9 +7,9 @@ export const plays: LevelPlays = {
     'drag duck -200 60, drag chicken 60 0, see squeak shown': '',
   },
   LevelSorn13_110: {
-    'tap shell 5, see egg broken': 'click click click click click tick won',
-    'tap shell, wait 1, tap shell, wait 1, tap shell, wait 1, tap shell, see egg gaping, wait 1.6, see egg whole, see speech healed':
-      'click click click click',
+    'tap shell 4, see egg broken': 'click click click click tick won',
+    'tap shell, wait 1, tap shell, wait 1, tap shell, see egg gaping, wait 1.6, see egg whole, see speech healed':
+      'click click click',
     'tap shell 3, drag shell 0 300, see egg broken': 'click click click tick won',
     'drag shell to beat, see speech heavy': '',
     'tap duck, see speech nothing, see shoppingList shown': 'click cross lost',

@@ -52,6 +52,6 @@ export class LevelSorn17_162 extends SornLevel.on(scene) {
       if (chosen.size === 2) return colourAll();
       colour(half === odd ? '13579' : '02468');
     });
-    this.decoy([odd, even], { on: 'lift', silent: true }, () => comment('shrugging', 'half'));
+    this.touch([odd, even], { on: 'lift', silent: true }, () => comment('shrugging', 'half'));
   }
 }

@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_162: {
     'press 13579, press 02468, wait 0.2, lift 13579, lift 02468, see doctor amazed': 'tick won 6',
-    'tap 13579, see remark half, see digits.3 shown, see digits.4 hidden, wait 5, tap 02468': 'cross lost tick won 6',
+    'tap 13579, see remark half, see digits.3 shown, see digits.4 hidden, wait 5, tap 02468': 'tick won 6',
     'tap 14689, see remark several, see digits.8 shown, see digits.7 hidden': 'click cross lost',
   },
   LevelSorn17_163: {
@@ -104,10 +104,10 @@ export const plays: LevelPlays = {
   LevelSorn17_174: {
     'drag 0/-10 via 150/-100 168/-304, see photobomber shown': 'tick won',
     'drag 0/-10 via -150/-100 -168/-304, see remark mirrored': '',
-    // At 111, 133 and 135 degrees.
-    'drag 0/-10 to 173/-261, see remark nearly': '',
-    'drag 0/-10 to 135/-321': 'tick won',
-    'drag 0/-10 to 131/-326': '',
+    // At 98, 111 and 135 degrees.
+    'drag 0/-10 to 183/-221, see remark nearly': '',
+    'drag 0/-10 to 173/-261': 'tick won',
+    'drag 0/-10 to 131/-326': 'tick won',
   },
   LevelSorn17_175: {
     'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled': 'click tick won',

@@ -22,7 +22,7 @@ export const pictures = {
   ...states({ boy: archer('smug', bow), archerPuzzled: archer('puzzled', bow), archerProud: archer('happy', bow) }),
   ...states({ girl: fairy('smile'), fairyShy: fairy('shy') }),
   heart: hearts(90),
-  moon: moon(166, 'sleep'),
+  moon: moon(140, 'sleep'),
   sunlight: sun(264, 'sly'),
   sunHit: group(sun(264, 'dizzy'), toyArrow(130).turn(-60).at(25, -40)),
   arrow: toyArrow(130).turn(-62),

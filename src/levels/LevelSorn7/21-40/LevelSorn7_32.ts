@@ -15,8 +15,8 @@ import {
 
 const scene = levelScene('后羿射的是月饼还是月亮？', {
   hills: picture('hills', { y: -40 }),
-  sun: picture({ hiding: 'sunlight', hit: 'sunHit' }, { x: 108, y: 222 }),
-  moon: picture('moon', { x: 108, y: 222, life: 'breathe' }),
+  sun: picture({ hiding: 'sunlight', hit: 'sunHit' }, { x: 130, y: 235 }),
+  moon: picture('moon', { x: 62, y: 168, life: 'breathe' }),
   mooncake: picture('cake', { x: -120, y: 225, life: 'float' }),
   fairy: picture({ smiling: 'girl', shy: 'fairyShy' }, { x: 125, y: -180, life: 'breathe' }),
   heart: picture('heart', { x: 185, y: 20, active: false, life: 'float' }),
