@@ -38,6 +38,8 @@ export class LevelKa10_28 extends KaLevel.on(scene) {
       laugh();
     });
 
+    // Let go, the pointer always shows some chore.
+    this.touch(pointer, { on: 'lift', silent: true, when: () => !wheel.busy }, laugh);
     let totalAngle = 0;
     this.turn(pointer, {
       when: () => !wheel.busy,

@@ -70,6 +70,7 @@ export const plays: LevelPlays = {
     // A finger that lifts from the pointer during a spin doesn't block it afterwards.
     'press 0/210, tap startButton, pull 0/210 -90 0, lift 0/210, wait 3.2, drag 0/210 -90 0': 'cross lost tick won 2',
     'drag -70/260 80 0, see remark mine': 'cross lost',
+    'drag 0/210 90 0, see fox laughing, drag 60/175 via 0/210 -90/125': 'tick won 2',
   },
   LevelKa10_29: {
     'rub face 14, see face polarBear, see keeper amazed': 'tick won',

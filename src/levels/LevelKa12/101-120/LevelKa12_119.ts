@@ -1,4 +1,16 @@
-import { bob, levelScene, meet, type Node, picture, stir, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
+import {
+  bob,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？', {
   gym: picture('clinic', { y: -40 }),
@@ -40,8 +52,11 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
     let handedOver = false;
     for (const stench of stenches) stench.active = false;
 
+    /** What he can be given, and what then follows. */
+    const offers: { thing: Node; arrived: () => void }[] = [];
     /** Lets `thing` be carried to `target`. */
-    const carry = (thing: Node, target: Node, arrived: () => void) =>
+    const carry = (thing: Node, target: Node, arrived: () => void) => {
+      if (target === helper) offers.push({ thing, arrived });
       this.clickTarget({
         elementNode: thing,
         stopPropagation: true,
@@ -52,6 +67,7 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
         endCallback: arrived,
         wrongCallback: () => thing.runIfIdle(wobble()),
       });
+    };
     const putOn = (thing: Node, worn: Node) =>
       carry(thing, helper, () => {
         thing.active = false;
@@ -101,9 +117,21 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       wrongCallback: () => this.showBriefly(noseStench, 1),
     });
-    this.clickError({ elementNode: helper });
+    // He may also come for a thing himself, and takes it back to his place.
+    this.clickTarget({
+      elementNode: helper,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return this.wrong(event, 'click');
+        const found = offers.find(({ thing }) => thing.active && meet(middleOf(thing, 0.5), helper));
+        helper.position = helper.startPos;
+        if (!handedOver) found?.arrived();
+      },
+    });
     this.clickError({ elementNode: coach });
-    stir(helper);
     wobbleAtTouch(wheelchair);
   }
 }

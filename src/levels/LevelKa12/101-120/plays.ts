@@ -9,5 +9,7 @@ export const plays: LevelPlays = {
     'drag water to washing, see washing wet': '',
     'drag fan to shoe': 'click cross lost',
     'tap helper': 'click cross lost',
+    'drag helper to mask, drag helper to gloves, see wornGloves shown, drag helper to shoe, see head glad':
+      'tick won 1.5',
   },
 };

@@ -21,6 +21,9 @@ const scene = levelScene('他老偷看她的牌，怎样让他出局？', {
 /** How far the boy's chair must stick out beyond the edge of the screen, in units. */
 const OUT_BY = 100;
 
+/** How far up or down he must be pulled, in units. */
+const OUT_OF_CARD = 200;
+
 /**
  * "He keeps peeping at her cards. How do you get him out of the game?" Roll him out of the picture: 出局, to be out of
  * the game, also means to be out of the scene.
@@ -36,14 +39,15 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: girl, wrongCallback: () => girl.runIfIdle(wobble()) });
     this.clickTarget({
       elementNode: boy,
-      moveY: false,
       limitedRange: 'default',
-      endType: 'crashCallback',
+      endType: 'crashCallbackNotBack',
       moveCallback: (event) => {
-        if (!this.isOutScreen({ elementNode: boy, extraArr: { xValue: OUT_BY } })) return;
+        const upOrDown = boy.startPos.y - boy.y;
+        const sideways = this.isOutScreen({ elementNode: boy, extraArr: { xValue: OUT_BY, yValue: Infinity } });
+        if (!sideways && Math.abs(upOrDown) < OUT_OF_CARD) return;
         this.right(event, 1.5);
         boy.picture = 'out';
-        boy.run(moveBy({ x: Math.sign(boy.x) * this.node.width }, 0.9));
+        boy.run(moveBy({ x: Math.sign(boy.x) * this.node.width, y: upOrDown }, 0.9));
         // On the right he still reaches into the picture; on the left the hand would lie on the girl.
         this.after(0.5, () => {
           hand.active = boy.x > 0;

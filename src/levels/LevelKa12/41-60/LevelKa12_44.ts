@@ -51,12 +51,14 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
   names: customNames(3, { premise: '说好看完流星就去吃火锅，\n可情侣俩许愿许个没完' }),
 });
 
+/** Where the cannon stands when he has fetched it himself, in units from his middle. */
+const BEFORE_HIM = 60;
 /** Where the shot meets the shooting star. */
 const IN_THE_SKY = { x: -20, y: 190 };
 
 /**
  * "One shooting star after the other: when do we get our hotpot?" Pan to the confetti cannon on the left and push it to
- * the hungry friend, who shoots the star down.
+ * the hungry friend, or bring him to it: he shoots the star down.
  */
 export class LevelKa12_44 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -77,13 +79,20 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
         couple.runIfIdle(wobble(1, 3));
       },
     });
+    // He may also be brought to the cannon, and pushes it back to his place.
     this.clickTarget({
       elementNode: friend,
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'default',
-      wrongCallback: () => {
-        if (meet(friendAlone, cannon)) this.showBriefly(tooHeavy);
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        const found = !isTap(event) && meet(friendAlone, cannon);
+        this.moveTargetTo(friend);
+        if (!found) return this.wrong(event, 'click');
+        cannon.x = friend.startPos.x + BEFORE_HIM;
+        shootStarDown();
       },
     });
     star.run(forever(inTurn(moveTo({ x: -300, y: 100 }, 2), place(star.position))));

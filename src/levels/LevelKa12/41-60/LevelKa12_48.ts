@@ -1,4 +1,16 @@
-import { area, levelScene, middleOf, type Node, type Point, picture, Slots, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  type Point,
+  picture,
+  Slots,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 /** Where the two halves of each creature meet. */
 const FISH = { x: -125, y: 140 };
@@ -28,34 +40,48 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
 
 /**
  * "The trick went wrong. How does everybody get back to normal?" Exchange the upper halves until each creature is whole.
- * It takes two exchanges; the first counts as a mistake, but stays, and whoever is whole again rejoices.
+ * It takes two exchanges; whoever is whole again after the first rejoices. A lower half may also be brought to its owner.
  */
 export class LevelKa12_48 extends WriteLevel.on(scene) {
   openTouch() {
     const { tail, legs, hooves, fish, horse, person } = this;
-    for (const lowerHalf of [tail, legs, hooves])
-      this.clickTarget({
-        elementNode: lowerHalf,
-        singlePoint: true,
-        wrongCallback: () => lowerHalf.runIfIdle(wobble()),
-      });
-
     const owners = [fish, person, horse];
     const slots = new Slots<Node>(this.slots);
     for (const [i, half] of [horse, fish, person].entries()) slots.put(half, this.slots[i]);
+    const isWhole = (owner: (typeof owners)[number]) => slots.things[owners.indexOf(owner)] === owner;
+    /** Sets an upper half into a slot, and judges the exchange: it is a mistake unless one more is whole. */
+    const exchange = (half: Node, slot: Node | undefined) => {
+      const before = owners.filter(isWhole).length;
+      slots.put(half, slot);
+      for (const owner of owners) owner.picture = isWhole(owner) ? 'whole' : 'lost';
+      const after = owners.filter(isWhole).length;
+      if (after === owners.length) this.right(half, 1.5);
+      else if (after <= before) this.wrong(half, 'click');
+    };
     for (const half of owners)
       this.clickTarget({
         elementNode: half,
         singlePoint: true,
         limitedRange: 'default',
-        endType: 'crashCallback',
-        crashResultFun: () => {
-          slots.put(half, slots.under(half, middleOf(half, 0.5)));
-          half.startPos = slots.slotOf(half)?.position ?? half.startPos;
-          for (const [i, owner] of owners.entries()) owner.picture = slots.things[i] === owner ? 'whole' : 'lost';
-          return slots.hold(owners);
+        endType: 'userCallback',
+        endCallback: () => {
+          if (!this.gameOver) exchange(half, slots.under(half, middleOf(half, 0.5)) ?? slots.slotOf(half));
         },
-        endCallback: (event) => this.right(event, 1.5),
+      });
+    for (const [i, lowerHalf] of [tail, legs, hooves].entries())
+      this.clickTarget({
+        elementNode: lowerHalf,
+        singlePoint: true,
+        limitedRange: 'default',
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          const half = owners.find((owner) => !isTap(event) && meet(middleOf(lowerHalf, 0.3), owner));
+          this.moveTargetTo(lowerHalf);
+          if (half) return exchange(half, this.slots[i]);
+          this.wrong(event, 'click');
+          lowerHalf.runIfIdle(wobble());
+        },
       });
   }
 }

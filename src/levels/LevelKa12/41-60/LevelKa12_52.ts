@@ -1,4 +1,4 @@
-import { distance, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
+import { distance, isTap, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('不端杯子，怎样让乌龟喝到果汁？', {
   room: picture('room', { y: -40 }),
@@ -18,6 +18,8 @@ const NECK = 82;
 /** How far the head can be pulled to either side, and from where on it reaches the straw. */
 const FURTHEST = 70;
 const AT_STRAW = 60;
+/** From how far on it counts as stretched. */
+const STRETCHED = 15;
 
 /**
  * "How does the tortoise get her juice, without lifting the glass?" Pull her head out to the left: a tortoise has a long
@@ -25,8 +27,8 @@ const AT_STRAW = 60;
  */
 export class LevelKa12_52 extends WriteLevel.on(scene) {
   openTouch() {
-    const { rabbit, hint, neck, tortoise, glass, head } = this;
-    stir(tortoise);
+    const { rabbit, hint, neck, tortoise, stool, glass, head } = this;
+    const { x, y } = head;
     const stretchNeck = () => {
       neck.share = Math.min(1, distance(neck, head) / NECK);
       neck.rotation = (Math.atan2(head.x - neck.x, head.y - neck.y) * 180) / Math.PI;
@@ -39,22 +41,37 @@ export class LevelKa12_52 extends WriteLevel.on(scene) {
         rabbit.runIfIdle(wobble());
       },
     });
+    // Pulled by her shell, she stays where she sits, and only her head comes along a little.
+    stir(tortoise);
+    stir(stool);
+    this.clickTarget({
+      elementNode: tortoise,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => {
+        if (head.x <= x - STRETCHED) return;
+        head.x -= 2;
+        stretchNeck();
+      },
+    });
     this.clickTarget({
       elementNode: glass,
       singlePoint: true,
       limitedRange: 'visible',
       wrongCallback: () => this.react(hint, 'noLifting'),
     });
-    const { x, y } = head;
     this.clickTarget({
       elementNode: head,
       singlePoint: true,
       limitedRange: 'custom',
       limitedCustomArr: { xMin: x - FURTHEST, xMax: x + FURTHEST, yMin: y - 2, yMax: y + 50 },
-      endType: 'crashCallbackNotBack',
+      endType: 'userCallback',
       moveCallback: stretchNeck,
-      crashResultFun: () => head.x < x - AT_STRAW,
-      endCallback: () => {
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        // A neck that is stretched halfway is a good beginning, and stays so.
+        if (head.x >= x - AT_STRAW)
+          return head.x < x - STRETCHED && !isTap(event) ? undefined : this.wrong(event, 'click');
         this.right(glass, 1.5);
         head.picture = 'drinking';
         head.position = { x: x - FURTHEST, y };

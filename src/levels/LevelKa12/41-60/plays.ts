@@ -6,6 +6,8 @@ export const plays: LevelPlays = {
     'tap directStart, drag boy 60 0': '',
     'tap directStart, tap boy': 'click cross lost',
     'tap directStart, tap girl': 'click cross lost',
+    'tap directStart, drag boy 0 -230, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 1.5',
+    'tap directStart, drag boy 0 230, see girl relieved': 'tick won 1.5',
   },
   LevelKa12_43: {
     // He stands behind "directStart", where a press right after it would be the second half of a double tap.
@@ -20,7 +22,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag 0/250 240 0, drag cannon to friend, wait 1.5, see puzzledFaces shown': 'won 3 tick',
     'tap directStart, drag 0/250 240 0, drag cannon 40 0, see tooHeavy shown, drag cannon to friend': 'won 3 tick',
     'tap directStart, drag 0/250 240 0, tap cannon, see tooHeavy shown': 'click cross lost',
-    'tap directStart, drag 0/250 240 0, drag friend to cannon, see tooHeavy shown': 'click cross lost',
+    'tap directStart, drag 0/250 240 0, drag friend to cannon, wait 1.5, see puzzledFaces shown': 'won 3 tick',
     'tap directStart, tap couple, see wish shown': 'click cross lost',
   },
   LevelKa12_45: {
@@ -48,12 +50,14 @@ export const plays: LevelPlays = {
     'tap directStart, tap friend': 'click cross lost',
   },
   LevelKa12_48: {
-    'drag horse to hooves, see horse whole, drag fish to tail, see person whole': 'click cross lost tick won 1.5',
-    'drag fish to horse, see fish whole, drag horse to person, see person whole': 'click cross lost tick won 1.5',
+    'drag horse to hooves, see horse whole, drag fish to tail, see person whole': 'tick won 1.5',
+    'drag fish to horse, see fish whole, drag horse to person, see person whole': 'tick won 1.5',
     'drag fish 0 -60, see fish at 125/235': 'click cross lost',
     // A half that is dropped beside all three keeps its place.
-    'drag person 180 -300, drag horse to hooves, see person at -125/235': 'click cross lost click cross lost',
+    'drag person 180 -300, drag horse to hooves, see person at -125/235': 'click cross lost',
     'tap tail': 'click cross lost',
+    'drag hooves to horse, see horse whole, drag fish to tail, see person whole': 'tick won 1.5',
+    'drag horse to hooves, drag horse to tail, see horse lost': 'click cross lost',
   },
   LevelKa12_49: {
     'drag bucket to elephant, wait 0.7, see elephant spraying, see bucket full': 'tick won 2',
@@ -87,9 +91,11 @@ export const plays: LevelPlays = {
   },
   LevelKa12_52: {
     'drag head -110 20, see head drinking': 'tick won 1.5',
-    'drag head -40 0': 'click cross lost',
+    'drag head -40 0, drag head -40 0': 'tick won 1.5',
     'drag glass to head, see hint noLifting': 'click cross lost',
     'tap rabbit, see hint yourself': 'click cross lost',
+    'drag head 40 0': 'click cross lost',
+    'drag tortoise -90 0, drag head -100 0': 'tick won 1.5',
   },
   LevelKa12_53: {
     'drag glass by lens to sock, see girl relieved': 'tick won 1.5',

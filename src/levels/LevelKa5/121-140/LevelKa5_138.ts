@@ -60,6 +60,8 @@ const STEP_SECONDS = 0.22;
 const PARTY_X = 168;
 /** The pull towards the phone's right edge that sets the balls rolling, in g. */
 const STEEP = 0.8;
+/** The pull to either side from which they rock. */
+const ROCKING = 0.3;
 
 /**
  * "Get all balls to the party on the right within nine seconds." Turn the phone onto its right edge, and they roll.
@@ -145,8 +147,23 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
       this.react(monkey, 'puzzled', 1);
     });
 
+    /** A phone that is turned too little, or to the left, only makes the balls rock. */
+    const rock = (pull: number) => {
+      if (Math.abs(pull) < ROCKING || monkey.busy) return;
+      for (const ball of balls) {
+        if (ball.busy || arrived.has(ball)) continue;
+        const x = Math.sign(pull) * 12;
+        ball.run(
+          together(moveBy({ x }, 0.2), turnBy(5 * x, 0.2)),
+          together(moveBy({ x: -x }, 0.3), turnBy(-5 * x, 0.3)),
+        );
+      }
+    };
     this.tilt(
-      ({ x }) => x > STEEP,
+      ({ x }) => {
+        rock(x);
+        return x > STEEP;
+      },
       { silent: true },
       () => {
         this.win(2.5);

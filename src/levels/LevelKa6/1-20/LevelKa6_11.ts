@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, picture, wobble } from '#kit';
+import { area, KaLevel, levelScene, picture, type Touch, wobble } from '#kit';
 
 const scene = levelScene('怎样让小狗和河马保持平衡？', {
   playground: picture('playground', { y: -40 }),
@@ -13,12 +13,14 @@ const scene = levelScene('怎样让小狗和河马保持平衡？', {
   remark: picture({ help: 'help', heavy: 'heavy', hold: 'hold' }, { x: -30, y: 90 }),
 });
 
-/** The plank follows only a finger that lies within this many degrees of straight left of its pivot. */
+/** The plank follows only a finger that lies within this many degrees of level, on either side of its pivot. */
 const REACH = 40;
 /** The tilt below which the plank counts as level, in degrees. */
 const LEVEL = 5;
+/** How far the dog must be pressed down, and how far it may slip aside, in units. */
+const PRESS = 50;
 
-/** "How do the dog and the hippo stay in balance?" Pull the dog's end of the plank down, and hold it. */
+/** "How do the dog and the hippo stay in balance?" Pull the dog's end of the plank down, or the hippo's end up. */
 export class LevelKa6_11 extends KaLevel.on(scene) {
   openTouch() {
     const { plank, dogSeat, hippoSeat, dog, hippo, remark } = this;
@@ -35,7 +37,18 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
     };
 
     seatRiders();
+    const balance = (touch: Touch) => {
+      plank.rotation = 0;
+      seatRiders();
+      this.right(touch);
+      dog.picture = 'happy';
+      hippo.picture = 'happy';
+      remark.picture = 'hold';
+    };
     this.drag([dog, hippo], {
+      // Who presses the dog down onto its seat pulls that end down.
+      fits: (rider) => rider === dog && dog.y < dog.startPos.y - PRESS && Math.abs(dog.x - dog.startPos.x) < PRESS,
+      hit: balance,
       missed: () => {
         this.react(dog, 'dizzy');
         this.react(remark, 'heavy');
@@ -43,15 +56,13 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
       },
     });
     this.touch(plank, 'move', (touch) => {
-      const tilt = (Math.atan2(touch.y - plank.y, plank.x - touch.x) * 180) / Math.PI;
+      // The hippo's end goes up as the other one goes down.
+      const side = touch.x < plank.x ? 1 : -1;
+      const tilt = (Math.atan2(side * (touch.y - plank.y), side * (plank.x - touch.x)) * 180) / Math.PI;
       if (Math.abs(tilt) > REACH) return;
       plank.rotation = Math.abs(tilt) < LEVEL ? 0 : tilt;
-      seatRiders();
-      if (plank.rotation !== 0) return;
-      this.right(touch);
-      dog.picture = 'happy';
-      hippo.picture = 'happy';
-      remark.picture = 'hold';
+      if (plank.rotation === 0) balance(touch);
+      else seatRiders();
     });
   }
 }

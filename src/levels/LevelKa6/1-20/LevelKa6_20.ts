@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, meet, picture } from '#kit';
+import { area, KaLevel, levelScene, picture } from '#kit';
 
 const scene = levelScene('', {
   text: picture('text', { x: -28, y: 430 }),
@@ -22,9 +22,12 @@ export class LevelKa6_20 extends KaLevel.on(scene) {
       this.react(walker, 'sneezing');
       this.showBriefly(slippery);
     };
-    this.decoy(umbrella, complain);
-    this.drag([...props, questionMark], {
-      fits: () => meet(hook, foot),
+    this.decoy(umbrella, 'tap', complain);
+    this.drag(props, { missed: complain });
+    this.drag(questionMark, {
+      to: foot,
+      by: hook,
+      orBring: umbrella,
       hit: (touch) => {
         this.put(questionMark, { x: 43, y: -80 }, 0.2);
         questionMark.scaleY = -1;

@@ -1,10 +1,25 @@
-import { KaLevel, levelScene, moveBy, moveTo, picture, together, turnBy, turnTo, wait, wobble } from '#kit';
+import {
+  area,
+  hopTo,
+  KaLevel,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  type Touch,
+  together,
+  turnBy,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('帮小狗把车开到终点', {
   canyon: picture('canyon', { y: -40 }),
   flag: picture('flag', { x: -190, y: 35, life: 'sway' }),
   spectator: picture({ calm: 'spectator', cheering: 'spectatorCheers' }, { x: 62, y: 200, life: 'float' }),
   noRides: picture('noRides', { x: -88, y: 205, active: false }),
+  freeEnd: area({ x: -130, y: -150, width: 170, height: 150 }),
   road: picture('road', { x: 122, y: -163, anchorX: 1, rotation: 2, springy: false }),
   car: picture({ worried: 'car', shocked: 'carShocked', happy: 'carHappy' }, { x: 166, y: -88, life: 'breathe' }),
   remark: picture({ none: null, stuck: 'stuck', higher: 'higher', arrived: 'arrived' }, { x: 95, y: 12 }),
@@ -16,11 +31,13 @@ const UNITS_PER_DEGREE = 5;
 const MEETS = 19;
 const SNAPS = 16.5;
 const BOUND = 20;
+/** Where the balloon stays when it has lifted the bridge. */
+const ABOVE_BRIDGE = { x: 20, y: 215 };
 
-/** "Help the dog drive to the finish." Lift the left end of the bridge up to the cliff. */
+/** "Help the dog drive to the finish." Lift the left end of the bridge up to the cliff, or let the balloon do it. */
 export class LevelKa6_5 extends KaLevel.on(scene) {
   openTouch() {
-    const { spectator, noRides, road, car, remark } = this;
+    const { spectator, noRides, freeEnd, road, car, remark } = this;
     this.decoy(car, () => {
       this.react(car, 'shocked');
       this.react(remark, 'stuck');
@@ -31,17 +48,25 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
         together(moveBy({ x: 30, y: 8 }, 0.5), turnBy(14, 0.5)),
       );
     });
-    this.touch(spectator, () => {
-      this.showBriefly(noRides);
-      spectator.runIfIdle(wobble(1));
+    // The balloon carries no car, but it lifts the free end of the bridge.
+    this.drag(spectator, {
+      tap: () => {
+        this.showBriefly(noRides);
+        spectator.runIfIdle(wobble(1));
+      },
+      miss: 'home',
+      missed: () => this.showBriefly(noRides),
+      to: freeEnd,
+      hit: (touch) => {
+        spectator.run(moveTo(ABOVE_BRIDGE, 0.3));
+        drive(touch);
+      },
     });
     this.touch(road, 'lift', ({ way }) => {
       if (way.y > 0) this.react(remark, 'higher');
     });
-    this.touch(road, 'move', (touch) => {
-      const angle = road.rotation + touch.step.y / UNITS_PER_DEGREE;
-      if (Math.abs(angle) < BOUND) road.rotation = angle;
-      if (angle < SNAPS) return;
+    // The car takes the bridge for a ramp, and turns a somersault over the finish.
+    const drive = (touch: Touch) => {
       road.run(turnTo(MEETS, 0.1));
       this.right(touch, 2);
       spectator.picture = 'cheering';
@@ -50,12 +75,20 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
       car.run(
         moveTo({ x: 90, y: -78 }, 0.2),
         turnTo(MEETS, 0.1),
-        moveTo({ x: -130, y: 0 }, 0.5),
-        turnTo(0, 0.1),
-        moveTo({ x: -165, y: 8 }, 0.1),
+        moveTo({ x: -60, y: -22 }, 0.35),
+        together(hopTo({ x: -165, y: 8 }, 0.6, { height: 150 }), turnTo(-360, 0.6)),
+        turnTo(0, 0),
+        () => {
+          remark.picture = 'arrived';
+        },
       );
-      remark.picture = 'arrived';
-      this.put(remark, { x: -62, y: 85 });
+      remark.picture = 'none';
+      this.put(remark, { x: -62, y: 85 }, 0);
+    };
+    this.touch(road, 'move', (touch) => {
+      const angle = road.rotation + touch.step.y / UNITS_PER_DEGREE;
+      if (Math.abs(angle) < BOUND) road.rotation = angle;
+      if (angle >= SNAPS) drive(touch);
     });
   }
 }

@@ -13,6 +13,7 @@ export const plays: LevelPlays = {
     'drag road 0 -100, drag road 0 60, see remark higher': '',
     'tap car, see remark stuck, wait 1.3, see car at 166/-88': 'cross lost',
     'drag spectator to car, see noRides shown': '',
+    'drag spectator to freeEnd, wait 1.5, see car at -165/8': 'tick won 2',
   },
   LevelKa6_6: {
     'drag balloons.1 to sun, wait 0.4, drag balloons.0 to sun, wait 0.4, drag balloons.2 to sun, see sun beaten':
@@ -25,6 +26,8 @@ export const plays: LevelPlays = {
     'drag -200/-144 to -205/-180': '',
     'drag dog to hippo, see remark heavy': 'cross lost',
     'tap hippo': 'cross lost',
+    'drag dog 0 -80, see hippo happy': 'tick won',
+    'drag 195/-318 to 205/-215': 'tick won',
   },
   LevelKa6_14: {
     'sweep 0/-350 down 90, wait 1, see quilt hidden, see sheep up': 'tick won 2',
@@ -64,5 +67,6 @@ export const plays: LevelPlays = {
     'drag props.1 to foot, see walker sneezing': 'cross lost',
     'drag questionMark 0 -100': 'cross lost',
     'tap umbrella': 'cross lost',
+    'drag foot to questionMark, wait 0.5, see walker dry, see umbrella at 43/112': 'tick won 1.5',
   },
 };

@@ -53,7 +53,7 @@ const BRUSH = 75;
 
 /**
  * "How do you burst all the balloons at once?" Drag the party popper from under the table onto them. It may first be pulled
- * out and left on the floor.
+ * out and left on the floor, and a balloon may be carried to it.
  */
 export class LevelKa9_89 extends KaLevel.on(scene) {
   openTouch() {
@@ -112,6 +112,7 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
         popper.z = 1;
       },
       to: balloons,
+      orBring: balloons,
       tap: () => {
         popper.z = 0;
         popper.runIfIdle(wobble(2, 8));

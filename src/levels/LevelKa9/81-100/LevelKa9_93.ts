@@ -17,9 +17,9 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
     {
       fishingLine: line(ROD_TIP, HOOK, { thickness: 3 }),
       hook: picture('hook', HOOK),
+      cat: area({ x: -40, y: -21, width: 200, height: 250 }),
     },
   ),
-  cat: area({ x: -140, y: -70, width: 200, height: 250 }),
   fishBowl: picture('fishBowl', { x: 35, y: -130, active: false }),
   strayFish: picture({ stranded: 'fish', happy: 'fishHappy' }, { x: 148, y: 22, rotation: -80, life: 'sway' }),
   flowerBed: picture('flowerBed', { x: 143, y: -28 }),
@@ -30,12 +30,12 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
 
 /**
  * "The cat would like a fish. Help it." Bring it the fish that has landed head first among the flowers: those in the river
- * dodge, and laugh at the hook. It can be hooked, too.
+ * dodge, and laugh at the hook. It can be hooked, too, and the cat may be taken to it.
  */
 export class LevelKa9_93 extends KaLevel.on(scene) {
   openTouch() {
     const { swimmers, angler, fishingLine, hook, cat, fishBowl, strayFish, splash, slippery, pet } = this;
-    this.decoy(cat, () => angler.runIfIdle(wobble(1, 3)));
+    this.decoy(cat, 'tap', () => angler.runIfIdle(wobble(1, 3)));
     const dodge = (fish: (typeof swimmers)[number]) => {
       if (!fish.busy) fish.run(moveBy({ x: -50 }, 0.5), moveBy({ x: 50 }, 0.5));
       this.react(fish, 'teasing', 1);
@@ -69,6 +69,6 @@ export class LevelKa9_93 extends KaLevel.on(scene) {
         stretch(fishingLine, ROD_TIP, HOOK);
       },
     });
-    this.drag(strayFish, { to: cat, hit: bringHome });
+    this.drag(strayFish, { to: cat, orBring: angler, hit: bringHome });
   }
 }

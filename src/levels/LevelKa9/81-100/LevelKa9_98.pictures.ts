@@ -38,6 +38,7 @@ const tulip = (mood: 'wilts' | 'smiles' | 'beams', height: number) => flower(hei
 export const pictures = {
   village: placeCard('village', 0.45, pond(110, 34).at(20, -305)),
   water_pipe_3: hose(stream('M-46 106Q-5 80 10 160T20 300', 12)),
+  hoseSpurts: hose(stream('M-46 106Q30 -60 78 290', 14)),
   water_pipe_1: hose(sweat(22).at(-30, -140)),
   water_pipe_2: hose(stream('M-46 106Q40 -220 130 -60', 16), spray(130, 80).at(140, 20)),
   bulge: withFace(oval(92, 80, 'green'), 'strain', { width: 64 }),

@@ -1,4 +1,4 @@
-import { area, fadeTo, KaLevel, levelScene, type Node, picture, scaleTo, type Touch } from '#kit';
+import { area, fadeTo, KaLevel, levelScene, type Node, picture, scaleTo, type Touch, wobble } from '#kit';
 
 const scene = levelScene('水管太短，怎么浇到花？', {
   village: picture('village', { y: -40 }),
@@ -8,7 +8,7 @@ const scene = levelScene('水管太短，怎么浇到花？', {
     { x: 148, y: -270, life: 'sway' },
   ),
   hose: picture(
-    { trickling: 'water_pipe_3', blocked: 'water_pipe_1', spraying: 'water_pipe_2' },
+    { trickling: 'water_pipe_3', blocked: 'water_pipe_1', spurting: 'hoseSpurts', spraying: 'water_pipe_2' },
     { y: -40, springy: false },
   ),
   bulge: picture('bulge', { x: -145, y: -240, scale: 0 }),
@@ -19,6 +19,8 @@ const scene = levelScene('水管太短，怎么浇到花？', {
 
 /** The seconds for which the outlet has to be held. */
 const HOLD_SECONDS = 1.5;
+/** The size of the bulge, from 0 to 1.2, from which a hold that ends too early is no mistake. */
+const BEGUN = 0.25;
 /** The seconds between the stages of the flower's recovery. */
 const STAGE_SECONDS = 0.2;
 
@@ -60,8 +62,13 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
     };
     this.touch([pipe, outlet], { ...untilSpraying, on: 'taken' }, release);
     this.touch([pipe, outlet], { ...untilSpraying, on: 'lift' }, (touch, released) => {
+      const begun = released === outlet && bulge.scale > BEGUN;
       release(touch, released);
-      this.wrong(touch);
+      if (!begun) return this.wrong(touch);
+      // Let go too early, the pent-up water spurts halfway, and the flower leans towards it.
+      this.react(hose, 'spurting', 0.4);
+      flower.runIfIdle(wobble(2, 8));
+      this.showBriefly(plea);
     });
   }
 }

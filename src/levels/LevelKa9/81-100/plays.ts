@@ -53,6 +53,7 @@ export const plays: LevelPlays = {
     'drag popper 130 60, wait 0.3, see popper at 40/-372, drag popper to balloons.0': 'tick won 1.5',
     'drag candle to popper, see dog startled': 'cross lost',
     'drag -250/110 150 0, see dog startled': '',
+    'drag balloons.3 to popper, wait 0.3, see dog cheering': 'tick won 1.5',
   },
   LevelKa9_90: {
     'tap sleeper, see sleeper honoured, see tiger asleep, wait 0.6, see crierWindow open': 'tick won 1.5',
@@ -86,6 +87,7 @@ export const plays: LevelPlays = {
     'drag hook to swimmers.1, see swimmers.1 teasing, see angler splashed': 'cross lost',
     'drag hook to strayFish, see angler inLove': 'tick won 1.5',
     'tap cat': 'cross lost',
+    'drag cat to strayFish, wait 0.3, see angler inLove': 'tick won 1.5',
   },
   LevelKa9_94: {
     'tap directorWord, see lion begging, see director shown': 'tick won 1.5',
@@ -111,10 +113,11 @@ export const plays: LevelPlays = {
   },
   LevelKa9_98: {
     'hold outlet 1.6, wait 0.4, see flower blooming, see hose spraying': 'tick won 1.5',
-    'hold outlet 1.4, wait 1, see hose trickling': 'cross lost',
+    'hold outlet 1, see hose spurting, wait 1, see hose trickling': '',
     'hold pipe 2': 'cross lost',
     'tap flower': 'cross lost',
     'hold outlet 1.6, tap pipe, see hose spraying': 'tick won 1.5',
+    'hold outlet 0.2': 'cross lost',
   },
   LevelKa9_99: {
     'drag goSign to stopSign, see stopSign at -102/120, see blueCar happy': 'tick won 1.5',

@@ -29,7 +29,7 @@ const scene = levelScene(
 );
 
 /**
- * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: drag it to him. A pull
+ * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: drag it to him, or him to it. A pull
  * at another fin shows its shark. A tap shows what is under a fin too, but counts as a mistake.
  */
 export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
@@ -79,6 +79,7 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
     });
     this.drag(dolphin, {
       to: swimmer,
+      orBring: swimmer,
       moved: (touch) => {
         shadow.active = dolphin.opacity === 0 && !touch.event.taken;
         shadow.position = dolphin.position;

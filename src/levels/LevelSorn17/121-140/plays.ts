@@ -74,6 +74,7 @@ export const plays: LevelPlays = {
     'drag fishes.2 60 0, see shadow hidden': '',
     'drag rescuer to swimmer, see swimmer puzzled': '',
     'drag beachBall to swimmer, see swimmer puzzled, see whoPlays shown, wait 1, see beachBall at -45/-375': '',
+    'drag swimmer to fishes.2, wait 0.3, see swimmer riding': 'tick won',
   },
   LevelSorn17_129: {
     'drag bird to behindMantis, see mantis hidden': 'tick won',

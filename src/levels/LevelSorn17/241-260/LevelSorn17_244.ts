@@ -46,6 +46,13 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
 
     this.drag(egg, {
       ...carried,
+      // Thrown at the brick, the egg cracks as well.
+      to: brick,
+      hit: () => {
+        this.win(1.4);
+        this.put(egg, egg.startPos, 0.15);
+        this.after(0.15, smash);
+      },
       missed: () => {
         this.react(egg, 'laughing');
         this.showBriefly(tickles);

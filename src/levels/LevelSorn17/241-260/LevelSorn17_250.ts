@@ -1,5 +1,6 @@
 import {
   bob,
+  distance,
   hopTo,
   levelScene,
   mask,
@@ -29,6 +30,8 @@ const scene = levelScene('救出压在五指山下的孙大圣', {
   remark: picture({ none: null, ouch: 'ouch', free: 'free' }, { x: 80, y: -150 }),
 });
 
+/** How far the charm must be pulled to come off, in units. */
+const PEELED = 70;
 /** The seconds in which the mountain flies off. */
 const FLIGHT = 0.5;
 /** Where the paper charm ends, on the monk. */
@@ -46,25 +49,28 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
       this.react(remark, 'ouch');
       mountain.run(wobble(2, 1));
     });
+    const pullOff = () => {
+      this.right(monkey);
+      remark.picture = 'none';
+      monk.picture = 'amazed';
+      // Now it holds the monk down.
+      charm.run(together(hopTo(FOREHEAD, 0.6, { height: 60 }), scaleTo(0.5, 0.6)));
+      const up = moveBy({ y: (this.node.height + mountain.height) / 2 }, FLIGHT);
+      mountain.run(together(up, turnTo(1800, FLIGHT)), () => {
+        mountain.active = false;
+        monkey.picture = 'free';
+        monkey.anchorY = 0.5;
+        monkey.y = -340;
+        monkey.run(bob(2, 70));
+        remark.picture = 'free';
+        remark.y = 0;
+      });
+    };
     this.drag(charm, {
-      from: mountain,
-      hit: () => {
-        this.right(monkey);
-        remark.picture = 'none';
-        monk.picture = 'amazed';
-        // Now it holds the monk down.
-        charm.run(together(hopTo(FOREHEAD, 0.6, { height: 60 }), scaleTo(0.5, 0.6)));
-        const up = moveBy({ y: (this.node.height + mountain.height) / 2 }, FLIGHT);
-        mountain.run(together(up, turnTo(1800, FLIGHT)), () => {
-          mountain.active = false;
-          monkey.picture = 'free';
-          monkey.anchorY = 0.5;
-          monkey.y = -340;
-          monkey.run(bob(2, 70));
-          remark.picture = 'free';
-          remark.y = 0;
-        });
-      },
+      // It may be peeled off in any direction, and a tap does it as well.
+      fits: () => distance(charm, charm.startPos) > PEELED,
+      tap: pullOff,
+      hit: pullOff,
     });
   }
 }

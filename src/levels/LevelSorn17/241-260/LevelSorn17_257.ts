@@ -35,7 +35,7 @@ const UP_THE_ROAD = 190;
 
 /**
  * "The parrot is about to give away the emperor's new clothes. Block it, quick." Drag the passers-by in front of
- * the parrot, or between the two: it can't tell what it can't see.
+ * the parrot, or between the two, or pull one of the two behind them: it can't tell what it can't see.
  */
 export class LevelSorn17_257 extends SornLevel.on(scene) {
   openTouch() {
@@ -76,7 +76,13 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
       emperor.picture = 'waving';
     };
 
+    const hide = () => {
+      this.right(road);
+      hushUp();
+    };
     for (const thing of [emperor, parrot, truth]) stir(thing);
+    // Pulled behind the passers-by, the parrot or the emperor makes them close up.
+    this.touch([parrot, emperor], { on: 'lift', silent: true }, (touch) => touch.over(crowd) && hide());
     // A beak that is held shut opens again as soon as the finger lifts.
     this.touch(parrot, { on: 'press', silent: true }, holdBeak);
     this.touch(parrot, { on: 'lift', silent: true }, freeBeak);
@@ -89,10 +95,7 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
       moved: walk,
       fits: () => covers(crowd, parrot) || meet(middleOf(crowd, 0.6), sightLine),
       miss: 'stay',
-      hit: () => {
-        this.right(road);
-        hushUp();
-      },
+      hit: hide,
     });
   }
 }

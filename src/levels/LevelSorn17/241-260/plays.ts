@@ -27,7 +27,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_244: {
     'drag brick to egg, wait 0.5, see egg hatched': 'won',
-    'drag egg to brick, see egg laughing': 'click cross lost',
+    'drag egg to brick, wait 0.8, see egg hatched': 'won 1.4',
+    'drag egg 100 0, see egg laughing': 'click cross lost',
     'tap egg, see tickles shown': 'click cross lost',
     'drag brick -200 0': 'click cross lost',
     'drag egg 100 0, drag brick to egg': 'click cross lost won',
@@ -64,9 +65,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_250: {
     'drag charm 60 110, wait 0.6, see monkey free': 'tick won',
-    'drag charm 0 -150': 'cross lost',
-    'tap charm': 'click cross lost',
+    'drag charm 0 -150': 'tick won',
+    'tap charm, wait 0.6, see monkey free': 'tick won',
     'drag mountain 0 60, see monkey straining': 'click cross lost',
+    'drag charm 0 -40': 'cross lost',
   },
   LevelSorn17_251: {
     'type lumpCount 1, wait 0.8, see dough shown': 'tick won',
@@ -115,6 +117,8 @@ export const plays: LevelPlays = {
     // A beak stays shut as long as it is held.
     'press parrot, wait 5, see mumble shown, see truth unsaid, see parrot gagged, lift parrot, see mumble hidden, see squawk shown':
       'click cross lost',
+    'drag parrot to crowd, see truth hidden, see parrot puzzled': 'tick won',
+    'drag emperor to crowd, see emperor waving': 'tick won',
   },
   LevelSorn17_258: {
     'drag coldMug to hotMug, see hotMug warm, drag hotMug to baby': 'tick won',

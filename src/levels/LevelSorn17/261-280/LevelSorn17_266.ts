@@ -12,16 +12,19 @@ const scene = levelScene('房间乱糟糟，班主任突然打来视频，怎么
 
 /** How much of the room may still be on the screen when it counts as gone, in units. */
 const LEFT_OVER = 200;
+/** How far the room must be pushed up or down instead. */
+const UP_OR_DOWN = 400;
 
 /** "The room is a mess and the teacher calls on video. What now?" Push the whole room off the screen. */
 export class LevelSorn17_266 extends SornLevel.on(scene) {
   openTouch() {
     const { room, call, boy } = this;
-    const roomIsGone = () => Math.abs(room.x) - room.width / 2 >= this.node.width / 2 - LEFT_OVER;
+    const roomIsGone = () =>
+      Math.abs(room.x) - room.width / 2 >= this.node.width / 2 - LEFT_OVER ||
+      Math.abs(room.y - room.startPos.y) >= UP_OR_DOWN;
 
     this.decoy(boy, () => this.react(boy, 'hiding'));
     this.drag(room, {
-      axis: 'x',
       fits: roomIsGone,
       miss: 'stay',
       hit: () => {

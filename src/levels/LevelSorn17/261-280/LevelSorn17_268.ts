@@ -1,4 +1,4 @@
-import { beyondEdge, bob, fadeTo, levelScene, picture, SornLevel, wait, wobble } from '#kit';
+import { beyondEdge, bob, fadeTo, held, levelScene, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -47,7 +47,9 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
     });
     this.touch(this.node, 'move', ({ step }) => {
       if (challenger.busy) return;
-      challenger.x = Math.min(challenger.x + step.x, waitingX);
+      // Who drags him to the right brings the two together as well.
+      const way = held(champion) ? -Math.abs(step.x) : step.x;
+      challenger.x = Math.min(challenger.x + way, waitingX);
       shadow.x = challenger.x - shadowAhead;
       const noticed = waitingX - challenger.x > NOTICED;
       champion.picture = noticed ? 'alarmed' : 'smug';

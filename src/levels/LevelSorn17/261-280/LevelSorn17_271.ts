@@ -40,7 +40,11 @@ export class LevelSorn17_271 extends SornLevel.on(scene) {
       rooster.picture = 'shocked';
       rooster.run(bob());
     });
-    this.decoy(skyWord, 'tap');
+    // A finger that lifts too early lets the sun out again.
+    this.touch(skyWord, { on: 'tap', silent: true }, () => {
+      this.react(bear, 'shrugging');
+      sun.runIfIdle(wobble());
+    });
     this.touch(sun, { on: 'press', silent: true, when: () => !sun.busy }, () => {
       const x = sun.x > 0 ? SUN_X[1] : SUN_X[0];
       this.react(sun, 'laughing');

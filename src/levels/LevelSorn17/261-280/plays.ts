@@ -37,6 +37,7 @@ export const plays: LevelPlays = {
     'drag 200/-100 -300 0, see room shown': '',
     'tap -180/-240': 'click cross lost',
     'tap boy, see boy hiding': 'click cross lost',
+    'drag 200/-200 0 420, see boy studying': 'tick won',
   },
   LevelSorn17_267: {
     'tap monkey, wait 1, see monkey prince': 'click tick won',
@@ -50,6 +51,7 @@ export const plays: LevelPlays = {
     // Once she is in sight, she can be pulled herself.
     'drag 200/200 -150 0, drag 220/-200 -400 0': 'tick won',
     'tap -60/-200, see champion laughing': 'click cross lost',
+    'press -60/-200, pull -60/-200 300 0, lift -60/-200, press -60/-200, pull -60/-200 300 0, wait 1': 'tick won',
   },
   LevelSorn17_269: {
     'shake, see soda gushing, see crow drinking': 'tick won',
@@ -65,7 +67,7 @@ export const plays: LevelPlays = {
   LevelSorn17_271: {
     'hold skyWord 1.6, see bear asleep': 'click tick won',
     'hold skyWord 1.6, hold skyWord 0.3, see sun worried': 'click tick won',
-    'hold skyWord 1.3, see sun smug': 'click cross lost',
+    'hold skyWord 1.3, see bear shrugging': '',
     'press skyWord, pull skyWord 0 -200, wait 2, lift skyWord': '',
     'hold 0/250 1, see sun laughing': '',
     'press sun, wait 0.5, see sun at -110/170, see dodged shown': '',

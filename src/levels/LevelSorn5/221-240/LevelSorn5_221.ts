@@ -1,6 +1,8 @@
 import {
   customNames,
   fadeTo,
+  firstMet,
+  isTap,
   layer,
   levelScene,
   meet,
@@ -107,13 +109,21 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
       });
 
     // Rubbing them warm only makes them sneeze, and the dragon is ashamed of its cold stomach.
+    // The dragon may walk to the potatoes, and eats one of them each time.
     for (const one of [couple, dragon])
       this.clickTarget({
         elementNode: one,
         stopPropagation: true,
+        limitedRange: one === dragon ? 'default' : 'unused',
         endType: 'userCallback',
         endCallback: (event) => {
           if (this.gameOver) return;
+          const found = one === dragon && !isTap(event) && firstMet(dragon, potatoes);
+          if (one === dragon) this.moveTargetTo(dragon);
+          if (found) {
+            found.active = false;
+            return eat();
+          }
           couple.picture = 'sneezing';
           dragon.picture = 'ashamed';
           one.runIfIdle(wobble(1, 3));

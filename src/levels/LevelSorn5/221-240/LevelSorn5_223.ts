@@ -23,7 +23,7 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
 });
 
 /** The seconds that the second finger has: nobody hits two things in the very same moment. */
-const TOGETHER = 0.12;
+const TOGETHER = 0.25;
 
 /** "Whose dish first? Neither cook may be offended." Press both at the same time: then nobody is second. */
 export class LevelSorn5_223 extends WriteLevel.on(scene) {

@@ -5,6 +5,7 @@ import {
   isTap,
   levelScene,
   meet,
+  middleOf,
   moveTo,
   nameTag,
   picture,
@@ -47,6 +48,8 @@ const scene = levelScene(
 
 /** Where the phone is held, in units from the boy's middle. */
 const AT_EAR = { x: 62, y: 62 };
+/** The seconds from one ring of the hidden phone to the next. */
+const RINGS_EVERY = 3;
 /** How far the heart flies on its own, in units from the middle: just over the border. */
 const OUT_OF_BREATH = 30;
 /** Where his heart arrives once she has heard him. */
@@ -66,9 +69,36 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
   openTouch() {
     const { heart, girl, boy, upperBody, arm, table, phone, posters, confession } = this;
     const { words, tooFar, twoPhones, unheard } = this;
+    const call = () => {
+      this.right(table);
+      phone.isNotMove = true;
+      phone.position = { x: boy.x + AT_EAR.x, y: boy.y + AT_EAR.y };
+      phone.scaleX = -1;
+      boy.picture = 'calling';
+      girl.picture = 'moved';
+      confession.active = true;
+      posters.run(fadeTo(0, 0.3));
+      heart.picture = 'happy';
+      heart.run(moveTo(ABOVE_HER, 0.5));
+    };
     words.z = 1;
     for (const thing of [table, boy, heart]) this.clickError({ elementNode: thing });
+    // He may be pulled to the phone once it is in sight. He can't be pulled to her.
     stir(boy);
+    this.clickTarget({
+      elementNode: boy,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event)) return;
+        const at = event.point;
+        if (phone.covers(at) && !posters.covers(at)) call();
+        else if (girl.covers(at)) {
+          this.showBriefly(tooFar);
+          this.react(heart, 'tired');
+        }
+      },
+    });
     this.clickTarget({
       elementNode: heart,
       limitedRange: 'custom',
@@ -95,6 +125,10 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       },
     });
     this.clickTarget({ elementNode: posters, limitedRange: 'default', endType: 'error' });
+    // The phone rings beneath them.
+    this.every(RINGS_EVERY, () => {
+      if (!this.gameOver && meet(middleOf(phone, 0.3), posters)) posters.runIfIdle(wobble(3, 2));
+    });
     this.clickTarget({
       elementNode: phone,
       limitedRange: 'default',
@@ -110,16 +144,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
           this.moveTargetTo(phone);
           return;
         }
-        this.right(table);
-        phone.isNotMove = true;
-        phone.position = { x: boy.x + AT_EAR.x, y: boy.y + AT_EAR.y };
-        phone.scaleX = -1;
-        boy.picture = 'calling';
-        girl.picture = 'moved';
-        confession.active = true;
-        posters.run(fadeTo(0, 0.3));
-        heart.picture = 'happy';
-        heart.run(moveTo(ABOVE_HER, 0.5));
+        call();
       },
     });
   }

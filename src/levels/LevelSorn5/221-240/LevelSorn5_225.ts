@@ -109,7 +109,8 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (isTap(event)) this.wrong(event, 'click');
-        else if (meet(middleOf(girl, 0.3, 1), besideFountain)) swap();
+        // Who takes her all the way to the fountain has the right place in mind.
+        else if (meet(middleOf(girl, 0.3, 1), besideFountain) || (!swapped && girl.x > STAND.right)) swap();
         else this.moveTargetTo(girl, { x: swapped ? STAND.right : STAND.left, y: girl.y });
       },
     });
@@ -122,7 +123,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (isTap(event)) return this.wrong(event, 'click');
+        if (isTap(event)) jet.y = JET.highest; // a tap turns it up as well
         jet.picture = jet.y >= JET.splashes ? 'high' : 'low';
         check();
       },

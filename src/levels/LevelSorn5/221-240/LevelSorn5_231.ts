@@ -74,6 +74,7 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
     const isGiven = () => meet(middleOf(gift, 0.65), boy);
     this.clickTarget({
       elementNode: gift,
+      orBring: boy,
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',

@@ -97,10 +97,11 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: flower,
+      orBring: boy,
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(flower, 0.4), dinnerForTwo),
+      crashResultFun: () => meet(middleOf(flower, 0.4), dinnerForTwo) || meet(middleOf(flower, 0.4), boy),
       endCallback: () => {
         flower.active = false;
         boy.picture = 'giving';

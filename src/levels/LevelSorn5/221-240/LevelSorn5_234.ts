@@ -46,6 +46,7 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: lizard,
+      orBring: reporter,
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(middleOf(lizard, 1, 0.4), reporter),

@@ -7,7 +7,6 @@ import {
   moveTo,
   picture,
   scaleTo,
-  stir,
   together,
   turnBy,
   WriteLevel,
@@ -54,13 +53,13 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
     });
     this.clickError({ elementNode: bed });
     this.clickError({ elementNode: thief });
-    stir(thief);
     // The notes over the bed go with the toy.
     cactus.on('move', () => {
       song.active = false;
     });
     this.clickTarget({
       elementNode: cactus,
+      orBring: thief,
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(cactus, thief),

@@ -9,6 +9,8 @@ export const plays: LevelPlays = {
     'tap directStart, drag 0/250 230 0, drag potatoes.0 to dragon, drag clouds.0 to couple, see more shown': '',
     'tap directStart, drag couple 100 0, see couple sneezing, see dragon ashamed': 'cross lost',
     'tap directStart, drag 0/250 230 0, drag potatoes.2 to dragon, drag potatoes.0 0 60': 'click cross lost',
+    'tap directStart, drag 0/250 230 0, drag dragon to potatoes.0, wait 0.2, drag dragon to potatoes.1, wait 0.2, drag dragon to potatoes.2, see couple warm':
+      'tick won',
   },
   LevelSorn5_222: {
     'tap directStart, press girl, press man, pull girl 90 0, pull man -90 0, lift girl, see girl happy': 'tick won 1.8',
@@ -20,7 +22,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap leftCook+rightCook, wait 0.2, see guest yummy': 'tick tick won',
     'tap directStart, press leftCook, wait 0.06, press rightCook, wait 0.2': 'tick tick won',
     'tap directStart, press noodles, press cake, see guest yummy': 'tick tick won',
-    'tap directStart, press leftCook, wait 0.2, see rightCook hurt': 'cross lost',
+    'tap directStart, press leftCook, wait 0.3, see rightCook hurt': 'cross lost',
     'tap directStart, tap guest': 'click cross lost',
   },
   LevelSorn5_224: {
@@ -32,6 +34,8 @@ export const plays: LevelPlays = {
     'tap directStart, tap heart': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone 45 0': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone to -45/-95': 'tick won',
+    'tap directStart, drag posters 0 -180, drag boy to phone, see boy calling': 'tick won',
+    'tap directStart, drag boy to girl, see tooFar shown': '',
   },
   LevelSorn5_225: {
     'tap directStart, drag girl to boy, drag jet 0 110, see girl happy': 'tick won',
@@ -41,6 +45,8 @@ export const plays: LevelPlays = {
     'tap directStart, drag boy -127 0, see staying shown': '',
     'tap directStart, tap girl': 'click cross lost',
     'tap directStart, drag girl 60 0, see girl at -168/-255': '',
+    'tap directStart, drag girl to fountain, drag jet 0 110, see girl happy': 'tick won',
+    'tap directStart, tap jet, see boy wet, drag girl to boy': 'tick won',
   },
   LevelSorn5_226: {
     'tap directStart, drag coolTree 0 150, drag iceCream to spot, hold iceCream 1.6, tap copyButton, tap couple, wait 6.8, see man asleep':
@@ -72,6 +78,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag friend to chair, see friend seated, tap friend, see friend standing': 'click cross lost',
     'tap directStart, drag deadBulb 0 -90': '',
     'tap directStart, drag friend 0 60, see friend standing': '',
+    'tap directStart, drag friend to deadBulb, see light shown': 'tick won 1.8',
   },
   LevelSorn5_228: {
     // The reader sits behind "directStart", where a press right after it would be the second half of a double tap.
@@ -114,6 +121,7 @@ export const plays: LevelPlays = {
     'tap bulb, see notMe shown': 'click cross lost',
     'drag -200/60 190 0, tap trash 5, see trash open': 'click click click click click',
     'drag -200/60 120 0, tap lightSwitch, drag gift -60 0': 'click cross lost',
+    'drag -200/60 120 0, tap lightSwitch, drag boy to gift, wait 0.6, see boy amazed': 'tick won',
   },
   LevelSorn5_232: {
     'tap directStart, tap lightSwitch, drag -220/300 190 0, drag flower to boy, see girl charmed': 'tick won 1.8',
@@ -121,6 +129,8 @@ export const plays: LevelPlays = {
     'tap directStart, drag -220/300 190 0, tap lightSwitch 2, drag flower to boy': '',
     'tap directStart, tap girl': 'click cross lost',
     'tap directStart, drag -220/300 190 0, drag flower 60 0': 'click cross lost',
+    'tap directStart, tap lightSwitch, drag -220/300 190 0, drag boy to flower, wait 0.3, see girl charmed':
+      'tick won 1.8',
   },
   LevelSorn5_233: {
     'tap directStart, drag umbrella to man, drag man to car, see girlfriend shown': 'tick won 1.8',
@@ -141,6 +151,7 @@ export const plays: LevelPlays = {
     'drag lizard to star': 'click cross lost',
     'sweep star up 80, see star greeting': '',
     'drag lizard to wall': 'click cross lost',
+    'drag reporter to lizard, wait 0.3, see reporter startled': 'tick won',
   },
   LevelSorn5_235: {
     'drag cactus to thief, wait 1.6, see thief caught': 'won 2 tick',
@@ -149,6 +160,7 @@ export const plays: LevelPlays = {
     'drag2 quilt 100 0, drag cactus 0 120': 'click cross lost',
     'drag quilt 100 0, see quilt tuckedIn': '',
     'tap thief': 'click cross lost',
+    'drag thief to cactus, wait 1.8, see thief caught': 'won 2 tick',
   },
   LevelSorn5_236: {
     'tap fox 5, see fox fallen': 'click click click click click tick won 1.5',

@@ -18,7 +18,7 @@ const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
 });
 
 /** The strokes that rub the notice off. */
-const STROKES = 13;
+const STROKES = 6;
 
 /** The notice's opacity while it is rubbed. Given up halfway, it stays half as bright: a sign that it comes off. */
 const paler = (share: number) => 255 * (0.5 - 0.4 * share);
@@ -49,6 +49,8 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
 
     stir(painter);
     this.decoy(painter, () => this.react(painter, 'startled'));
+    // Who pushes her in meets the doorman.
+    this.touch(painter, { on: 'lift', silent: true }, (touch) => touch.over(door) && !doorBusy && callDoorman());
     this.drag(hammer, { missed: () => !doorBusy && door.runIfIdle(wobble(2, 2)) });
     this.drag(horn, { missed: () => !doorBusy && meet(horn, door) && callDoorman() });
     this.decoy(door, 'tap');
@@ -57,6 +59,7 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
       STROKES,
       {
         silent: true,
+        axis: 'both',
         when: () => !doorBusy,
         progress: (share) => {
           notice.opacity = paler(share);

@@ -1,4 +1,5 @@
 import {
+  bubble,
   bust,
   type Colour,
   computer,
@@ -37,6 +38,8 @@ export const pictures = {
     computer2: computer(230, { content: bust('teacher', 74, { face: 'happy' }).at(0, -16) }),
   }),
   tv: tv(230),
+  /** The monster of the film answers the roll call: "Present!" */
+  present: bubble('老师，我也到！', 'right'),
   /** The star of a monster film. */
   demon: tv(230, { content: group(rect(400, 300, 'night').plain(), draw('👾', 110)) }),
   ...states({

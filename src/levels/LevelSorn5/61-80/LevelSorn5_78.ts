@@ -6,6 +6,7 @@ const scene = levelScene('要上网课了，按哪个按钮开电脑？', {
   computer: picture({ off: 'computer1', on: 'computer2' }, { x: -122, y: 150 }),
   tv: picture('tv', { x: 128, y: 150 }),
   monster: picture('demon', { x: 128, y: 150, active: false, life: 'shiver' }),
+  present: picture('present', { x: 100, y: 305, active: false }),
   pupil: picture({ waiting: 'boy', scared: 'boyScared', glad: 'boyGlad' }, { y: -318, life: 'breathe' }),
   rightButton: picture({ up: 'bt1_1', pressed: 'bt1_2' }, { x: 165, y: -330 }),
   leftButton: picture({ up: 'bt2_1', pressed: 'bt2_2' }, { x: -165, y: -330 }),
@@ -17,13 +18,18 @@ const scene = levelScene('要上网课了，按哪个按钮开电脑？', {
  */
 export class LevelSorn5_78 extends SornLevel.on(scene) {
   openTouch() {
-    const { computer, tv, monster, pupil, rightButton, leftButton } = this;
+    const { computer, tv, monster, present, pupil, rightButton, leftButton } = this;
     for (const thing of [pupil, computer, tv]) this.decoy(thing, 'tap', () => thing.runIfIdle(wobble(2, 3)));
     this.touch(rightButton, (touch) => {
-      this.right(touch);
+      this.right(touch, 1.8);
       rightButton.picture = 'pressed';
       computer.picture = 'on';
       pupil.picture = 'glad';
+      // The teacher calls the roll, and somebody else is present, too.
+      this.after(0.6, () => {
+        monster.active = true;
+        present.active = true;
+      });
     });
     this.decoy(leftButton, () => {
       if (monster.active) return;

@@ -39,13 +39,15 @@ export const plays: LevelPlays = {
     'tap leftTowel, wait 1.6, tap rightTowel': 'click cross lost',
   },
   LevelSorn5_72: {
-    'rub door 22, wait 0.8, see door open, see painter cheeky': 'click tick won',
-    'rub door 14, tap painter': 'click tick won',
-    'rub door 9, see notice written': '',
+    'rub door 8, wait 0.8, see door open, see painter cheeky': 'click tick won',
+    'rub door 7, tap painter': 'click tick won',
+    'rub door 4, see notice written': '',
     'drag horn to door, see doorman shown, wait 1, see doorman hidden': 'cross lost',
     'drag hammer to door': 'cross lost',
     'tap door': 'click cross lost',
     'tap painter': 'click cross lost',
+    'rub door 8 up, wait 0.8, see door open': 'click tick won',
+    'drag painter to door, see doorman shown': '',
   },
   LevelSorn5_76: {
     'drag 0/-420 420 0, tap wallet, see wallet caught': 'click tick won',
@@ -63,7 +65,7 @@ export const plays: LevelPlays = {
     'tap cat': 'click cross lost',
   },
   LevelSorn5_78: {
-    'tap rightButton, see computer on': 'click tick won',
+    'tap rightButton, see computer on, wait 0.7, see present shown': 'click tick won 1.8',
     'tap leftButton, see monster shown, wait 0.8, see monster hidden': 'click cross lost',
     'tap computer': 'click cross lost',
   },

@@ -1,4 +1,4 @@
-import { area, fadeTo, hopTo, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, fadeTo, hopTo, isTap, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('宇航员在月球上发现了什么？', {
   moon: picture({ dark: 'moon1', lit: 'moon2' }, { y: -40, springy: false }),
@@ -43,24 +43,39 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       twoFinger: true,
       startCallback: () => question.runIfIdle(wobble()),
     });
-    for (const figure of [astronaut, fairy]) this.clickError({ elementNode: figure, wrongCallback: askForTorch });
+    this.clickError({ elementNode: fairy, wrongCallback: askForTorch });
+    const shine = () => {
+      this.right(undefined, 1.8);
+      this.moveTargetTo(torch, IN_HAND);
+      rabbit.active = true;
+      rabbit.run(hopTo(IN_THE_LIGHT, 0.8, { height: 60, hops: 2 }));
+      question.active = false;
+      amazedHead.active = true;
+      light.active = true;
+      moon.picture = 'lit';
+      fairy.run(fadeTo(255, 0.4));
+    };
+    // He may fetch the torch himself. Anywhere else he sees as little as here.
+    this.clickTarget({
+      elementNode: astronaut,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        const found = !isTap(event) && meet(torch, astronaut);
+        astronaut.position = astronaut.startPos;
+        if (found) return shine();
+        if (isTap(event)) this.wrong(event, 'click');
+        askForTorch();
+      },
+    });
     this.clickTarget({
       elementNode: torch,
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(torch, reach) || meet(torch, fairy),
       crashOtherEndCallback: askForTorch,
-      endCallback: () => {
-        this.right(undefined, 1.8);
-        this.moveTargetTo(torch, IN_HAND);
-        rabbit.active = true;
-        rabbit.run(hopTo(IN_THE_LIGHT, 0.8, { height: 60, hops: 2 }));
-        question.active = false;
-        amazedHead.active = true;
-        light.active = true;
-        moon.picture = 'lit';
-        fairy.run(fadeTo(255, 0.4));
-      },
+      endCallback: shine,
     });
   }
 }

@@ -69,6 +69,8 @@ export const plays: LevelPlays = {
     'tap fairy': 'click cross lost',
     'drag rock to astronaut': 'click cross lost',
     'tap fairy, drag torch to astronaut, wait 1, see question hidden': 'click cross lost tick won 1.8',
+    'drag astronaut to torch, see moon lit': 'tick won 1.8',
+    'drag astronaut to fairy, see request shown, see astronaut at -130/-100': '',
   },
   LevelSorn7_35: {
     'rub rabbit on mud 6, see rabbit unfolded': 'tick won 1.8',

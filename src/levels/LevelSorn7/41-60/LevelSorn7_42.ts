@@ -1,5 +1,7 @@
 import {
   area,
+  hopBy,
+  isTap,
   layer,
   levelScene,
   meet,
@@ -50,8 +52,20 @@ const IN_HIS_HANDS = { x: 0, y: -40 };
  */
 export class LevelSorn7_42 extends WriteLevel.on(scene) {
   openTouch() {
-    const { moon, monkey, fairy, lantern, crate } = this;
+    const { moon, monkey, flight, fairy, question, lantern, crate } = this;
     for (const one of [moon, monkey, fairy]) this.clickError({ elementNode: one });
+    // Pulled towards the moon, she hops, but can't fly yet.
+    this.clickTarget({
+      elementNode: fairy,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event)) return;
+        flight.runIfIdle(hopBy({ x: 0 }, 0.9, { height: 90, hops: 2 }));
+        this.react(fairy, 'startled', 1);
+        this.flash(question, { opacity: 0 }, 1);
+      },
+    });
     this.clickTarget({ elementNode: lantern, limitedRange: 'default' });
     this.tapMoreTarget({
       elementNode: crate,

@@ -52,6 +52,7 @@ export class LevelSorn7_50 extends WriteLevel.on(scene) {
     const { home, director, verdict, actor, knownPhone, connection, otherPhone, lead } = this;
     this.clickTarget({
       elementNode: otherPhone,
+      orBring: actor,
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',

@@ -21,6 +21,7 @@ export const plays: LevelPlays = {
     'tap crate 4, see crate open': 'click click click click',
     'tap crate': 'click',
     'drag lantern 0 90': 'click cross lost',
+    'drag fairy to moon, see fairy startled, wait 1.1, see fairy worried': '',
   },
   LevelSorn7_43: {
     'press other, press hers, pull other 0 90, pull hers 0 90, lift other, lift hers, see hers squinting, tap hers':
@@ -53,5 +54,6 @@ export const plays: LevelPlays = {
     'tap knownPhone, see knownPhone off, see connection rejoined': '',
     'shake, see cheatSheet shown, see directorsSweat shown': '',
     'shake, drag 100/-420 260 0, drag otherPhone to actor, see directorsSweat hidden': 'tick won 2',
+    'drag 100/-420 260 0, drag actor to otherPhone, wait 0.3, see knownPhone locked': 'tick won 2',
   },
 };

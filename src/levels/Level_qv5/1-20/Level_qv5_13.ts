@@ -29,6 +29,12 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
     this.drag(temperature, {
       tap: sneeze,
       fits: () => temperature.y > temperature.startPos.y,
+      // Lowered, it gets colder still.
+      missed: () => {
+        this.react(monkey, 'sneezing');
+        this.react(sun, 'cold');
+        this.react(fire, 'cold');
+      },
       hit: (touch) => {
         this.right(touch, 1.5);
         this.put(temperature, { x: temperature.startPos.x, y: temperature.startPos.y + 24 }, 0.2);
