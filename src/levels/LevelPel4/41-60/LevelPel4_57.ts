@@ -33,6 +33,7 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
     });
     this.drag(questionmark, {
       to: rect,
+      orBring: rect,
       within: (place) =>
         this.onScreen(questionmark, 'whole', place) && place.y + questionmark.height / 2 <= node.height / 2 - TOP_BAR,
       tap: 'nothing',

@@ -14,5 +14,6 @@ export const plays: LevelPlays = {
     'tap fish, see teasing shown': 'cross lost',
     'tap role': 'cross lost',
     'drag questionmark to fish, see noLine shown': '',
+    'drag rect to questionmark': 'won 2',
   },
 };
