@@ -1,4 +1,4 @@
-import { isTap, lengthOf, levelScene, picture, SornLevel, stir, stretch } from '#kit';
+import { isTap, lengthOf, levelScene, type Point, picture, SornLevel, shaken, stir, stretch } from '#kit';
 
 const scene = levelScene('青蛙饿了，帮它吃到蚊子', {
   pond: picture('pond', { y: -40 }),
@@ -23,8 +23,8 @@ const MOUTH = { x: 0, y: -178 };
 const dart = (step: number) => (step < 0 ? -1 : 1) * Math.min(DART.max, Math.max(DART.min, Math.abs(step)));
 
 /**
- * "The frog is hungry. Help it to catch the mosquito." It naps on the frog's own head. Flick it: a frog sees only
- * what moves fast.
+ * "The frog is hungry. Help it to catch the mosquito." It naps on the frog's own head. Flick it, or shake the phone: a frog
+ * sees only what moves fast.
  */
 export class LevelSorn17_171 extends SornLevel.on(scene) {
   /** 1 while the tongue shoots out, -1 while it comes back, 0 at rest. */
@@ -39,15 +39,18 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
 
     stir(frog);
     this.touch(frog, { on: 'lift', silent: true }, () => complain('still'));
-    this.touch(mosquito, 'move', ({ step }) => {
-      if (lengthOf(step) < QUICK_STEP) return;
+    const startle = (step: Point) => {
       mosquito.position = { x: mosquito.x + dart(step.x), y: mosquito.y + dart(step.y) };
       mosquito.picture = 'startled';
       remark.active = false;
       stretch(tongue, MOUTH, mosquito);
       this.#tongueWay = 1;
       this.win();
+    };
+    this.touch(mosquito, 'move', ({ step }) => {
+      if (lengthOf(step) >= QUICK_STEP) startle(step);
     });
+    this.tilt(shaken(), () => startle({ x: DART.max, y: DART.max }));
     this.touch(mosquito, { on: 'lift', silent: true }, (touch) => {
       const tapped = isTap(touch.event);
       if (tapped) this.play('click');
