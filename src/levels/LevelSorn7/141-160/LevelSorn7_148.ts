@@ -1,4 +1,4 @@
-import { area, bob, levelScene, mask, picture, WriteLevel, wobbleAtTouch } from '#kit';
+import { area, bob, isTap, levelScene, mask, picture, WriteLevel, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   camp: picture('station', { y: -40 }),
@@ -33,7 +33,7 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   peg: picture('clip', { x: 185, y: -370 }),
 });
 
-/** The length of the zip, and how far up its pull must be let go. */
+/** The length of the zip, and how far up its pull must be let go. Let go earlier, it stays there. */
 const ZIP = 212;
 const CLOSED = 110;
 /** The radius of the lens. */
@@ -70,9 +70,14 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
       moveX: false,
       limitedRange: 'custom',
       limitedCustomArr: { yMin: zipper.y, yMax: zipper.y + ZIP },
-      endType: 'crashCallback',
-      crashResultFun: () => zipper.y >= zipper.startPos.y + CLOSED,
-      endCallback: () => {
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (zipper.y < zipper.startPos.y + CLOSED) {
+          if (isTap(event)) this.wrong(event, 'click');
+          this.react(bird, 'sneezing');
+          return;
+        }
         this.right(tent);
         view.active = false;
         bird.active = false;
