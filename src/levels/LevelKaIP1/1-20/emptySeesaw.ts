@@ -93,6 +93,12 @@ export function emptySeesaw(question: string, toss = 0) {
 
       seesaw.put(leftRider, leftSeat);
       seesaw.put(rightRider, rightSeat);
+      // Pushing at the plank only rocks those who sit on it.
+      this.touch(plank, 'move', () => {
+        if (plank.busy) return;
+        for (const pan of [leftSeat, rightSeat])
+          for (const rider of seesaw.loadsOn(pan) as typeof riders) this.react(rider, 'dizzy', 0.8);
+      });
       this.drag(riders, {
         when: (rider) => !plank.busy && !rider.busy,
         // Whoever is seated gets off.

@@ -18,6 +18,7 @@ export const plays: LevelPlays = {
     'drag leftRider to -165/-300, wait 1.1, drag rightRider to 165/-300, wait 1.1, see guests shown': 'won 2.2 tick',
     'drag thirdRider to leftSeat': '',
     'tap leftRider, wait 1.5, tap rightRider': 'won 2.2 tick',
+    'drag 0/30 0 100, see leftRider dizzy': '',
     'tap thirdRider': 'cross lost',
   },
   LevelKaIP1_4: {

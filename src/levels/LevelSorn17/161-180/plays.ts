@@ -83,7 +83,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_171: {
     'sweep mosquito left 90, wait 0.3, see mosquito hidden, see frog full': 'won tick',
-    'drag mosquito to frog, see mosquito at 92/62, see remark slow, see frog squinting': 'cross lost',
+    'drag mosquito to frog, see mosquito at 92/62, see remark slow, see frog squinting': '',
     'shake, see frog full': 'won tick',
     'tap mosquito, see mosquito smug': 'click cross lost',
     'drag frog 100 100, see frog hungry': '',
@@ -97,7 +97,8 @@ export const plays: LevelPlays = {
   LevelSorn17_173: {
     'drag road 0 240, see man across': 'tick won',
     'drag road 0 135': 'tick won',
-    'drag road 0 130, see road at 0/-135, see remark further': 'cross lost',
+    'drag road 0 60, see remark further, drag road 0 75': 'tick won',
+    'drag road 0 -60, wait 0.3, see road at 0/-135': 'cross lost',
     'drag road 200 0, see remark sideways': 'cross lost',
     'drag man to grandma, see man creaking': '',
     'tap road': 'click cross lost',

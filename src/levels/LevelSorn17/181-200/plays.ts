@@ -134,6 +134,7 @@ export const plays: LevelPlays = {
     'drag cactus 0 100, drag firebird to cone, wait 2, see bear amazed': 'cross lost tick won',
     'drag iceCream to firebird, see firebird fed': 'tick won',
     'drag cone to firebird, see firebird fed': 'tick won',
+    'drag nest to cone': 'tick won',
     'drag iceCream 0 200, see speech protest': 'cross lost',
     'tap nest': 'click cross lost',
   },
@@ -165,5 +166,6 @@ export const plays: LevelPlays = {
     'drag cloud -40 0, wait 2, see plank at 0/-253': '',
     'drag 0/-253 0 120, see speech outOfReach': 'click cross lost',
     'tap car, see speech tooDeep': 'click cross lost',
+    'drag car 300 0, see speech tooDeep': '',
   },
 };
