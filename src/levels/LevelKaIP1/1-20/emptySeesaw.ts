@@ -1,4 +1,4 @@
-import { area, Balance, bob, KaLevel, levelScene, type Node, picture } from '#kit';
+import { area, Balance, bob, hopTo, KaLevel, levelScene, type Node, picture } from '#kit';
 
 /** The seconds in which the plank comes to rest. */
 const LEVEL_AFTER = 1;
@@ -10,7 +10,7 @@ const ELBOW_ROOM = 88;
 const seat = (x: number) => area({ x, y: 108, width: 120, height: 150 });
 
 /**
- * A seesaw for three whose weights never match. Take both riders off: an empty seesaw is level.
+ * A seesaw for three whose weights never match. Take both riders off, or tap them: an empty seesaw is level.
  * @param toss How high the end that rises throws its riders, in units. Default: 0.
  */
 export function emptySeesaw(question: string, toss = 0) {
@@ -93,11 +93,19 @@ export function emptySeesaw(question: string, toss = 0) {
 
       seesaw.put(leftRider, leftSeat);
       seesaw.put(rightRider, rightSeat);
+      // Pushing at the plank only rocks those who sit on it.
+      this.touch(plank, 'move', () => {
+        if (plank.busy) return;
+        for (const pan of [leftSeat, rightSeat])
+          for (const rider of seesaw.loadsOn(pan) as typeof riders) this.react(rider, 'dizzy', 0.8);
+      });
       this.drag(riders, {
-        when: () => !plank.busy,
+        when: (rider) => !plank.busy && !rider.busy,
+        // Whoever is seated gets off.
         tap: (touch, rider) => {
-          this.wrong(touch);
-          weigh(rider);
+          const seated = [leftSeat, rightSeat].some((pan) => seesaw.loadsOn(pan).includes(rider));
+          if (seated) rider.run(hopTo(rider.startPos, 0.35, { height: 60 }), () => weigh(rider));
+          else this.wrong(touch);
         },
         drop: (_touch, rider) => weigh(rider),
       });

@@ -17,7 +17,9 @@ export const plays: LevelPlays = {
   LevelKaIP1_3: {
     'drag leftRider to -165/-300, wait 1.1, drag rightRider to 165/-300, wait 1.1, see guests shown': 'won 2.2 tick',
     'drag thirdRider to leftSeat': '',
-    'tap rightRider': 'cross lost',
+    'tap leftRider, wait 1.5, tap rightRider': 'won 2.2 tick',
+    'drag 0/30 0 100, see leftRider dizzy': '',
+    'tap thirdRider': 'cross lost',
   },
   LevelKaIP1_4: {
     'drag box to frontRight, tap rascal, see rascal caught': 'click tick won 1.5',
@@ -27,8 +29,9 @@ export const plays: LevelPlays = {
   },
   LevelKaIP1_5: {
     'drag hat -130 60, see man surprised': 'tick won 1.5',
-    'tap hat, see man tickled': 'click cross lost',
-    'drag hat 20 0': 'click cross lost',
+    'tap hat, see man tickled, tap hat': 'tick won 1.5',
+    'drag hat 130 -60': 'tick won 1.5',
+    'drag hat 20 0': '',
     'tap cabinet, see cabinet open': 'click cross lost',
     'tap man': 'click cross lost',
   },

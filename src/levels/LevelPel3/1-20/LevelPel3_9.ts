@@ -1,4 +1,4 @@
-import { FirstLevel, levelScene, markFound, near, picture, scaleTo, stir } from '#kit';
+import { FirstLevel, levelScene, markFound, near, picture, scaleTo } from '#kit';
 
 const scene = levelScene(
   { titleNinjaLeft: '把爆炸头放在', titleNinja: '忍者', titleNinjaRight: '头上' },
@@ -30,18 +30,24 @@ export class LevelPel3_9 extends FirstLevel.on(scene) {
       notMe.x = head.x * 0.9;
       this.showBriefly(notMe);
     };
-    stir(titleNinja);
     this.touch(heads, 'press', (_touch, head) => unmask(head));
-    this.drag(hair, {
-      tap: 'drop',
+    const meetOnTop = {
       fits: () => near(hair, titleNinja, WORD_REACH),
       hit: () => {
-        this.right(titleNinja);
-        this.put(hair, { x: titleNinja.x, y: titleNinja.y + 50 });
+        this.right(hair);
+        this.sendHome(titleNinja);
+        this.put(hair, { x: titleNinja.startPos.x, y: titleNinja.startPos.y + 50 });
         hair.run(scaleTo(0.45, 0.2));
         markFound(titleNinja);
         for (const head of heads) head.picture = 'unmasked';
       },
+    };
+    // The ninja may come down to the hair, too.
+    titleNinja.z = 1;
+    this.drag(titleNinja, { ...meetOnTop, tap: 'nothing' });
+    this.drag(hair, {
+      ...meetOnTop,
+      tap: 'drop',
       missed: () => {
         for (const head of heads) if (near(hair, head, HEAD_REACH)) unmask(head);
       },

@@ -20,7 +20,8 @@ const scene = levelScene(
 /** The strip at the top of the screen, in units, that the question mark does not enter. */
 const TOP_BAR = 88;
 
-/** "Lao Wang has lost his fish hook. What now?" Hang the question mark on his line: upside down, it is a hook. */
+/** "Lao Wang has lost his fish hook. What now?" Hang the question mark on his line, or hand it to him: upside
+ * down, it is a hook. */
 export class LevelPel4_57 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
 
@@ -32,10 +33,13 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
       this.showBriefly(teasing);
     });
     this.drag(questionmark, {
-      to: rect,
+      // Whoever hands it to Lao Wang means the same.
+      to: [rect, role],
+      orBring: rect,
       within: (place) =>
         this.onScreen(questionmark, 'whole', place) && place.y + questionmark.height / 2 <= node.height / 2 - TOP_BAR,
-      tap: 'nothing',
+      // For a moment it shows what it looks like upside down.
+      tap: () => questionmark.runAs('turn', turnTo(180, 0.3), wait(0.5), turnTo(0, 0.3)),
       moved: () => log.info('移动'),
       blocked: () => log.info('超出范围'),
       missed: () => {
@@ -45,7 +49,7 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
       hit: () => {
         this.win(2);
         questionmark.position = rect.position;
-        questionmark.run(turnTo(180, 1));
+        questionmark.runAs('turn', turnTo(180, 1));
         role.picture = 'glad';
         const bite = together(moveTo({ x: rect.x - 14, y: rect.y - 90 }, 0.5), turnTo(-90, 0.5));
         fish.run(wait(0.8), bite, () => {

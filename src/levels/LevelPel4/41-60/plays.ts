@@ -14,5 +14,8 @@ export const plays: LevelPlays = {
     'tap fish, see teasing shown': 'cross lost',
     'tap role': 'cross lost',
     'drag questionmark to fish, see noLine shown': '',
+    'drag rect to questionmark': 'won 2',
+    'drag questionmark to role': 'won 2',
+    'tap questionmark, wait 1.2, drag questionmark to rect': 'won 2',
   },
 };

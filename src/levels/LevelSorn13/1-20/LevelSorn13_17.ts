@@ -1,4 +1,4 @@
-import { distance, hopTo, levelScene, mask, meet, moveTo, picture, place, Sorn13Level } from '#kit';
+import { hopTo, levelScene, mask, moveTo, picture, place, Sorn13Level } from '#kit';
 
 const scene = levelScene(
   { help: '帮助小兔', jumpOver: '跳过', river: '小河' },
@@ -24,11 +24,8 @@ const scene = levelScene(
 /** Where the rabbit plops into the water, above the duck. */
 const IN_RIVER = { x: 0, y: -130 };
 
-/** A word that is dropped this near its place, in units, has only been tapped. */
-const TAPPED = 40;
-
 /**
- * "Help the rabbit / jump over / the river." Tap the words "jump over", or take them to the rabbit: it waits for its
+ * "Help the rabbit / jump over / the river." Tap the words "jump over", or drag them anywhere: the rabbit waits for its
  * command, and takes any other touch for a false start.
  */
 export class LevelSorn13_17 extends Sorn13Level.on(scene) {
@@ -78,9 +75,7 @@ export class LevelSorn13_17 extends Sorn13Level.on(scene) {
       tap: 'drop',
       drop: () => {
         this.play('click');
-        if (meet(jumpOver, rabbit) || distance(jumpOver, jumpOver.startPos) < TAPPED) return jumpAcross();
-        this.sendHome(jumpOver);
-        fallIn();
+        jumpAcross();
       },
     });
     // Whoever pulls from the rabbit to its command means the same.

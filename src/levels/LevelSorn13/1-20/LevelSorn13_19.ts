@@ -158,7 +158,8 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
         pour(fillUp, FROM_WORDS);
         this.sendHome(fillUp);
       },
-      missed: () => basket.runIfIdle(wobble(1, 4)),
+      // Shaken, the words spill as many as at a tap.
+      missed: () => pour(fillUp, PER_TAP),
     });
     this.decoy([grandma, duck, bucket, can], (_touch, thing) => {
       thing.runIfIdle(wobble());

@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'tap jumpOver, wait 1.1, see rabbit at 165/-8': 'click won tick',
     'drag jumpOver to rabbit, wait 0.8, see rabbit at 165/-8': 'click won tick',
     'drag rabbit to jumpOver, wait 0.8, see rabbit at 165/-8': 'click won tick',
-    'drag jumpOver to duck, wait 1.1, see duck scoring': 'click cross lost',
+    'drag jumpOver 60 -60': 'click won tick',
     'tap rabbit, wait 1.1, see duck scoring, wait 2, see rabbit standing, see remark notThat': 'click cross lost',
     'tap rabbit, wait 3.1, tap jumpOver': 'click cross lost click won tick',
     'tap help, tap jumpOver': 'click click cross lost cross lost',
@@ -31,6 +31,7 @@ export const plays: LevelPlays = {
       clicks(6),
     'tap fillUp 6, see numLabel 22/30': clicks(5),
     'drag fillUp to basket, see numLabel 22/30': '',
+    'rub fillUp 6, see numLabel 5/30': '',
     'drag fillUp to basket, tap balloons.0, tap balloons.1, tap balloons.2, tap balloons.3, tap balloons.4, tap balloons.5, see remark more':
       clicks(6),
     'tap duck': 'click cross lost',

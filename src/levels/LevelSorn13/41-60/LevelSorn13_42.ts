@@ -27,12 +27,17 @@ export class LevelSorn13_42 extends Sorn13Level.on(scene) {
     };
 
     stir(girl);
-    stir(boy);
     this.decoy([girl, boy], 'release', ignoreHim);
     this.drag(phone, {
       to: boy,
+      orBring: boy,
       // Between the two, it is nobody's.
       by: () => middleOf(phone, 0.5, 1),
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        phone.runIfIdle(wobble());
+        ignoreHim();
+      },
       picked: () => {
         tune.active = false;
       },
@@ -44,6 +49,7 @@ export class LevelSorn13_42 extends Sorn13Level.on(scene) {
       hit: () => {
         this.right({ x: 0, y: 0 });
         phone.active = false;
+        tune.active = false;
         boy.picture = 'leading';
         girl.picture = 'chasing';
         for (const thing of [hat, glasses, music]) thing.active = true;

@@ -19,7 +19,7 @@ const scene = levelScene('这只地鼠滑头得很，想办法敲中它', {
 /** How far above a hole's middle a stone lies on it. */
 const STONE_Y = 32;
 
-/** "This mole is a slippery one: hit it." Block the three other holes with the stones, and then use the mallet. */
+/** "This mole is a slippery one: hit it." Block the three other holes with the stones, and then hit it. */
 export class LevelSorn13_48 extends Sorn13Level.on(scene) {
   openTouch() {
     const { holes, windows, mole, stones, mallet } = this;
@@ -39,7 +39,19 @@ export class LevelSorn13_48 extends Sorn13Level.on(scene) {
     };
 
     settle();
-    this.decoy(mole, 'press', hop);
+    const caught = () => {
+      mole.picture = 'caught';
+      mole.run(squash());
+    };
+    const trapped = () => placed.size === stones.length;
+    /** The mallet comes down by itself on a mole that can't get away. */
+    const strike = () => {
+      const { x, y } = mole.placeIn(this.node);
+      this.right({ x, y });
+      mallet.run(moveTo({ x: x + 50, y: y + 40 }, 0.15), caught, moveTo(mallet.startPos, 0.4));
+    };
+    this.decoy(mole, { on: 'press', when: () => !trapped() }, hop);
+    this.touch(mole, { on: 'press', when: trapped }, strike);
     this.drag(stones, {
       when: (stone) => !placed.has(stone),
       drop: (touch, stone) => {
@@ -56,13 +68,13 @@ export class LevelSorn13_48 extends Sorn13Level.on(scene) {
     });
     this.drag(mallet, {
       when: () => !mallet.busy,
+      tap: (touch) => (trapped() ? strike() : this.wrong(touch, 'click')),
       drop: () => {
         const hits = meet(middleOf(mole, 0.7), middleOf(mallet, 0.7));
         if (hits) this.play('click');
-        if (hits && placed.size === stones.length) {
+        if (hits && trapped()) {
           this.right(mallet);
-          mole.picture = 'caught';
-          mole.run(squash());
+          caught();
           this.put(mallet, mallet.startPos, 0.4);
           return;
         }

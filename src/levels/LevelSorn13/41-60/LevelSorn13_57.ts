@@ -37,11 +37,11 @@ export class LevelSorn13_57 extends Sorn13Level.on(scene) {
     const { icon1, icon2, icon3, icon4, xiang, gong, gu, homeCaption, grandma, butterfly } = this;
     this.decoy([icon1, icon2, icon3, icon4], (_touch, icon) => icon.runIfIdle(wobble(1, 3)));
     wobbleAtTouch(butterfly);
-    stir(xiang);
     stir(gong);
-    widenGrip(gu, 96);
+    for (const word of [gu, xiang]) widenGrip(word, 96);
     this.drag(gu, {
-      to: homeCaption,
+      to: [homeCaption, xiang],
+      orBring: xiang,
       tap: 'nothing',
       miss: 'home',
       hit: () => {

@@ -11,7 +11,8 @@ export const plays: LevelPlays = {
     'drag phone to girl, see boy sad': 'click cross lost',
     'drag phone 0 60': 'click cross lost',
     'drag boy to girl': '',
-    'tap phone': 'click cross lost',
+    'drag boy to phone, see girl chasing': 'tick won',
+    'tap phone, see boy sad': 'click cross lost',
   },
   LevelSorn13_45: {
     'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won',
@@ -38,6 +39,9 @@ export const plays: LevelPlays = {
   LevelSorn13_48: {
     'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, drag mallet to mole, see mole caught':
       'click tick won',
+    'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, tap mole, wait 0.2, see mole caught':
+      'click tick won',
+    'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, tap mallet': 'tick won',
     'drag mallet to mole, see mole laughing': 'click cross lost',
     'tap mole': 'click cross lost',
     'drag stones.0 to holes.0': 'click cross lost',
@@ -67,12 +71,14 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_52: {
     'drag mark to record, tap boy, wait 1.1, see judge cheering': 'click tick won',
+    'drag mark to record, drag boy to mark': 'click tick won',
     'tap boy, wait 1.4, see boy at -180/-170': 'click cross lost',
     'drag record to boy, see record at 110/145': '',
     'drag mark to record, drag mark to record, tap boy': 'click cross lost',
   },
   LevelSorn13_57: {
     'drag gu to xiang': 'click tick won',
+    'drag xiang to gu': 'click tick won',
     'drag gu to 40/-355': 'click tick won',
     'drag gu to river, see gu at -151/30': '',
     'tap icon4': 'click cross lost',

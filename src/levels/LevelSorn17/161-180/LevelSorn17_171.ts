@@ -1,4 +1,4 @@
-import { isTap, lengthOf, levelScene, picture, SornLevel, stir, stretch } from '#kit';
+import { isTap, lengthOf, levelScene, type Point, picture, SornLevel, shaken, stir, stretch } from '#kit';
 
 const scene = levelScene('青蛙饿了，帮它吃到蚊子', {
   pond: picture('pond', { y: -40 }),
@@ -12,7 +12,7 @@ const scene = levelScene('青蛙饿了，帮它吃到蚊子', {
   burp: picture('burp', { x: -60, y: 75, active: false }),
 });
 
-/** The length of a single step of the finger that the frog can see. */
+/** How far a finger moves in a tick, in units, for the frog to see it. */
 const QUICK_STEP = Math.sqrt(130);
 /** The least and the most that the mosquito darts along each axis. */
 const DART = { min: 20, max: 30 };
@@ -23,12 +23,14 @@ const MOUTH = { x: 0, y: -178 };
 const dart = (step: number) => (step < 0 ? -1 : 1) * Math.min(DART.max, Math.max(DART.min, Math.abs(step)));
 
 /**
- * "The frog is hungry. Help it to catch the mosquito." It naps on the frog's own head. Flick it: a frog sees only
- * what moves fast.
+ * "The frog is hungry. Help it to catch the mosquito." It naps on the frog's own head. Flick it, or shake the phone: a frog
+ * sees only what moves fast.
  */
 export class LevelSorn17_171 extends SornLevel.on(scene) {
   /** 1 while the tongue shoots out, -1 while it comes back, 0 at rest. */
   #tongueWay = 0;
+  /** How far the finger has moved in this tick: a quick screen reports it in several steps. */
+  #moved: Point = { x: 0, y: 0 };
 
   openTouch() {
     const { frog, tongue, mosquito, remark } = this;
@@ -39,19 +41,23 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
 
     stir(frog);
     this.touch(frog, { on: 'lift', silent: true }, () => complain('still'));
-    this.touch(mosquito, 'move', ({ step }) => {
-      if (lengthOf(step) < QUICK_STEP) return;
+    const startle = (step: Point) => {
       mosquito.position = { x: mosquito.x + dart(step.x), y: mosquito.y + dart(step.y) };
       mosquito.picture = 'startled';
       remark.active = false;
       stretch(tongue, MOUTH, mosquito);
       this.#tongueWay = 1;
       this.win();
+    };
+    this.touch(mosquito, 'move', ({ step }) => {
+      this.#moved = { x: this.#moved.x + step.x, y: this.#moved.y + step.y };
+      if (lengthOf(this.#moved) >= QUICK_STEP) startle(this.#moved);
     });
+    this.tilt(shaken(), () => startle({ x: DART.max, y: DART.max }));
     this.touch(mosquito, { on: 'lift', silent: true }, (touch) => {
       const tapped = isTap(touch.event);
-      if (tapped) this.play('click');
-      this.wrong(touch);
+      // Whoever moves it is right, and only too slow.
+      if (tapped) this.wrong(touch, 'click');
       this.react(mosquito, 'smug', 1.6);
       complain(tapped ? 'still' : 'slow');
     });
@@ -59,6 +65,7 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
 
   override update(seconds: number) {
     const { frog, tongue, mosquito, burp } = this;
+    this.#moved = { x: 0, y: 0 };
     if (this.#tongueWay === 0) return;
     tongue.share = Math.min(1, Math.max(0, tongue.share + this.#tongueWay * TONGUE_SPEED * seconds));
     if (tongue.share === 1) {

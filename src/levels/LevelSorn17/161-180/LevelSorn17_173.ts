@@ -41,9 +41,14 @@ export class LevelSorn17_173 extends SornLevel.on(scene) {
     this.drag(road, {
       axis: 'y',
       within: ({ y }) => y >= ROAD_Y.min && y <= ROAD_Y.max,
-      fits: () => road.y >= PAST_HIM,
-      missed: (touch) => say(Math.abs(touch.way.x) > Math.abs(touch.way.y) ? 'sideways' : 'further'),
-      hit: () => {
+      // Moved up a little way, it stays there for the next pull.
+      drop: (touch) => {
+        if (road.y < PAST_HIM) {
+          const sideways = Math.abs(touch.way.x) > Math.abs(touch.way.y);
+          if (road.y <= road.startPos.y) this.reject(touch, road);
+          say(sideways ? 'sideways' : 'further');
+          return;
+        }
         this.right(man);
         this.put(road, { y: REST });
         man.picture = 'across';

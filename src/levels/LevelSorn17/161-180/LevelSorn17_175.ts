@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, picture, SornLevel } from '#kit';
+import { area, bob, isTap, levelScene, meet, picture, SornLevel } from '#kit';
 
 const scene = levelScene('门口守着一群狗，礼物怎么送？', {
   village: picture('village', { y: -40 }),
@@ -20,7 +20,7 @@ const scene = levelScene('门口守着一群狗，礼物怎么送？', {
 });
 
 /**
- * "A pack of dogs guards the door. How does the present get there?" Tap the mailbox open, and put the present
+ * "A pack of dogs guards the door. How does the present get there?" Open the mailbox, and put the present
  * in.
  */
 export class LevelSorn17_175 extends SornLevel.on(scene) {
@@ -36,19 +36,23 @@ export class LevelSorn17_175 extends SornLevel.on(scene) {
 
     this.decoy([house, santa, ...dogs], 'tap', bark);
     this.decoy(mailbox, 'tap');
-    this.touch(flap, 'tap', (touch) => {
+    // A pull opens it as well as a tap.
+    this.touch(flap, 'lift', (touch) => {
       if (mailbox.picture === 'shut') mailbox.picture = 'open';
-      else this.wrong(touch);
+      else if (isTap(touch.event)) this.wrong(touch);
     });
     this.drag(gift, {
       to: flap,
-      fits: () => mailbox.picture === 'open',
       missed: () => {
-        if (meet(gift, flap)) say('shut');
-        else if (meet(gift, chimney)) say('chimney');
+        if (meet(gift, chimney)) say('chimney');
         else bark();
       },
       hit: () => {
+        if (mailbox.picture === 'shut') {
+          say('shut');
+          this.sendHome(gift);
+          return;
+        }
         gift.active = false;
         mailbox.picture = 'full';
         santa.picture = 'merry';

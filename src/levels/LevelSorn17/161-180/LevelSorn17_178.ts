@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, bob, lengthOf, levelScene, picture, SornLevel, wobble } from '#kit';
 
 /** The y of the middle of the sum. */
 const ROW = 160;
@@ -41,8 +41,10 @@ const scene = levelScene('想办法让它变成正确的等式', {
 
 /** How many strokes rub the slash out. */
 const STROKES = 5;
+/** How far a single pull at the slash goes that takes it off, in units. */
+const PULL = 130;
 
-/** "Find a way to make this a true equation." Rub out the slash of the sign: it is only crayon. */
+/** "Find a way to make this a true equation." Rub out the slash of the sign, or pull it off: it is only crayon. */
 export class LevelSorn17_178 extends SornLevel.on(scene) {
   openTouch() {
     const { matches, slash, smudge, monkey, remark } = this;
@@ -61,12 +63,16 @@ export class LevelSorn17_178 extends SornLevel.on(scene) {
       },
     });
     this.decoy(smudge, 'tap');
-    this.rub(smudge, STROKES, { progress: wear }, () => {
+    const clean = () => {
       slash.active = false;
       monkey.picture = 'caught';
       monkey.run(bob(1));
       remark.picture = 'caught';
       this.right();
+    };
+    this.rub(smudge, STROKES, { axis: 'both', progress: wear }, clean);
+    this.touch(smudge, 'move', ({ way }) => {
+      if (lengthOf(way) >= PULL) clean();
     });
   }
 }

@@ -91,6 +91,10 @@ export const pictures = {
   mess: bubble('连把扫帚都没有', 'right'),
   /** "Now it's a mess over there." */
   onlyMoved: bubble('换个地方还是乱', 'right'),
+  /** "The wind blew it back." */
+  blownBack: bubble('风又吹回来啦', 'right'),
+  /** What the dinosaur mumbles in its sleep: "So hungry." */
+  dream: bubble('呼……好饿呀……', 'right'),
   /** "The cleaning cup is yours!" */
   thanks: bubble('清洁冠军就是你！', 'right'),
 };

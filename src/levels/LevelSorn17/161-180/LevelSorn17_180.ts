@@ -1,4 +1,17 @@
-import { area, bob, fadeTo, levelScene, meetAlone, type Node, picture, SornLevel } from '#kit';
+import {
+  area,
+  bob,
+  fadeTo,
+  held,
+  levelScene,
+  meetAlone,
+  middleOf,
+  type Node,
+  picture,
+  SornLevel,
+  squash,
+  type Touch,
+} from '#kit';
 
 const scene = levelScene('营地乱糟糟，把它变得干干净净', {
   camp: picture('camp', { y: -40 }),
@@ -16,39 +29,59 @@ const scene = levelScene('营地乱糟糟，把它变得干干净净', {
     },
   ),
   remark: picture(
-    { mess: 'mess', none: null, moved: 'onlyMoved', thanks: 'thanks' },
+    { mess: 'mess', none: null, moved: 'onlyMoved', blownBack: 'blownBack', thanks: 'thanks' },
     { x: -85, y: 225, life: 'float' },
   ),
+  dream: picture('dream', { x: -75, y: -340, active: false }),
 });
 
+/** The place of a heap from which the wind blows it back: it hangs over the edge of the camp. */
+const beyondCamp = ({ x, y }: Node) => Math.abs(x) > 190 || y < -400 || y > 330;
+
 /**
- * "The camp is a mess. Make it spick and span." Tap the little dinosaur awake, and drag the dry leaves, the twigs and
- * the cones into its mouth, or the dinosaur to them: it eats them all up.
+ * "The camp is a mess. Make it spick and span." Bring the dry leaves, the twigs and the cones to the little dinosaur, or
+ * the dinosaur to them: it eats them all up. It wakes at a tap, or when it smells them.
  */
 export class LevelSorn17_180 extends SornLevel.on(scene) {
   openTouch() {
-    const { bear, cones, twigs, leaves, dinosaur, mouth, snore, head, remark } = this;
+    const { bear, cones, twigs, leaves, dinosaur, mouth, snore, head, remark, dream } = this;
     const litter = new Set<Node>([cones, twigs, leaves]);
-    const feed = () => {
-      for (const heap of litter) {
-        if (!mouth.active || !meetAlone(heap, mouth)) continue;
-        litter.delete(heap);
-        heap.run(fadeTo(0, 0.1));
-        dinosaur.run(bob());
-      }
-    };
-
-    this.touch(head, { when: () => dinosaur.picture === 'asleep' }, () => {
+    let moves = 0;
+    const wake = () => {
       dinosaur.picture = 'awake';
       mouth.active = true;
       snore.active = false;
+      dream.active = false;
       bear.picture = 'amazed';
       remark.picture = 'none';
-    });
+    };
+    const feed = (_touch: Touch, thing: Node) => {
+      if (!held(thing)) return;
+      const jaws = thing === dinosaur ? middleOf(head, 0.4) : head;
+      for (const heap of litter) {
+        if (!meetAlone(heap, jaws) && !(mouth.active && meetAlone(heap, mouth))) continue;
+        if (!mouth.active) wake();
+        litter.delete(heap);
+        heap.run(fadeTo(0, 0.1));
+        dinosaur.runIfIdle(squash());
+      }
+    };
+
     this.drag([...litter, dinosaur], {
       moved: feed,
+      tap: (touch, thing) => {
+        if (thing !== dinosaur || mouth.active) return this.wrong(touch, 'click');
+        this.play('click');
+        wake();
+      },
       drop: (_touch, thing) => {
-        if (litter.has(thing)) this.react(remark, 'moved');
+        if (litter.has(thing)) {
+          const blownBack = beyondCamp(thing);
+          if (blownBack) this.sendHome(thing, 0.4);
+          this.react(remark, blownBack ? 'blownBack' : 'moved');
+          moves += 1;
+          if (moves > 1 && !mouth.active) this.showBriefly(dream, 3);
+        }
         if (litter.size > 0) return;
         this.right(dinosaur);
         this.put(dinosaur, { x: 40, y: -260 }, 0.4);

@@ -83,7 +83,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_171: {
     'sweep mosquito left 90, wait 0.3, see mosquito hidden, see frog full': 'won tick',
-    'drag mosquito to frog, see mosquito at 92/62, see remark slow, see frog squinting': 'cross lost',
+    'drag mosquito to frog, see mosquito at 92/62, see remark slow, see frog squinting': '',
+    'shake, see frog full': 'won tick',
     'tap mosquito, see mosquito smug': 'click cross lost',
     'drag frog 100 100, see frog hungry': '',
   },
@@ -96,7 +97,8 @@ export const plays: LevelPlays = {
   LevelSorn17_173: {
     'drag road 0 240, see man across': 'tick won',
     'drag road 0 135': 'tick won',
-    'drag road 0 130, see road at 0/-135, see remark further': 'cross lost',
+    'drag road 0 60, see remark further, drag road 0 75': 'tick won',
+    'drag road 0 -60, wait 0.3, see road at 0/-135': 'cross lost',
     'drag road 200 0, see remark sideways': 'cross lost',
     'drag man to grandma, see man creaking': '',
     'tap road': 'click cross lost',
@@ -111,7 +113,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_175: {
     'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled': 'click tick won',
-    'drag gift to flap, see remark shut, see mailbox shut': 'cross lost',
+    'drag gift to flap, see remark shut, see mailbox shut, drag flap 0 60, drag gift to flap': 'click tick won',
     'drag gift to house, see dogs.0 barking': 'cross lost',
     'drag gift to chimney, see remark chimney': 'cross lost',
     'tap flap, tap flap, see mailbox open': 'click click cross lost',
@@ -139,6 +141,8 @@ export const plays: LevelPlays = {
   LevelSorn17_178: {
     'rub smudge 8, see slash hidden, see monkey caught': 'click tick won',
     'rub smudge 5': 'click tick won',
+    'rub smudge 5 up': 'click tick won',
+    'drag smudge 0 -200': 'tick won',
     'rub smudge 4, wait 1.6, rub smudge 4, see slash shown': '',
     'drag matches.0 100 -150, see matches.0 at -215/208, see remark matches': '',
     'tap smudge': 'click cross lost',
@@ -153,7 +157,10 @@ export const plays: LevelPlays = {
     'tap head, drag leaves to mouth, drag twigs to mouth, drag cones to mouth, see bear glad': 'click tick won',
     'tap head, drag dinosaur via -20/-240 -20/-80 230/-160': 'click tick won',
     'tap head, drag leaves to mouth, drag twigs to mouth, see cones shown': 'click',
-    'drag leaves to 0/-325, see leaves shown, see remark moved': '',
+    'drag leaves to head, drag twigs to head, drag cones to head, see bear glad': 'tick won',
+    'drag dinosaur to leaves, wait 0.2, see leaves hidden': '',
+    'drag leaves to -120/-325, see remark moved, drag twigs -130 0, see remark blownBack, see dream shown, wait 0.5, see twigs at -110/-100':
+      '',
     'tap leaves': 'click cross lost',
   },
 };

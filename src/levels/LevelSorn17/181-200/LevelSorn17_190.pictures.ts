@@ -70,4 +70,6 @@ export const pictures = {
   atLast: bubble('总算有人翻书啦！', 'left'),
   /** "That's only printed!" */
   onlyPrinted: bubble('那是印上去的啦', 'middle'),
+  /** "We've read the page before this one." */
+  seenThat: bubble('前一页早看过啦', 'middle'),
 };

@@ -20,7 +20,7 @@ const scene = levelScene('问号处是哪个大写字母？', {
 export class LevelSorn17_193 extends SornLevel.on(scene) {
   openTouch() {
     const { board, teacher, pupil, woof, speech, input } = this;
-    this.answer(input, 'T', {
+    this.answer(input, (answer) => /^(t|ten)$/i.test(answer.trim()), {
       solved: () => {
         board.picture = 'spelledOut';
         teacher.picture = 'pleased';
@@ -33,7 +33,7 @@ export class LevelSorn17_193 extends SornLevel.on(scene) {
       missed: () => {
         this.react(teacher, 'puzzled');
         this.react(pupil, 'floored');
-        if (!/^[A-Z]$/.test(input.value)) this.react(speech, 'capital');
+        if (!/^[A-Z]$/i.test(input.value)) this.react(speech, 'capital');
       },
     });
   }

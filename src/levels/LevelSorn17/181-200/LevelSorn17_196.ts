@@ -27,7 +27,23 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
         this.react(bear, 'amazed');
       },
     });
+    const light = () => {
+      this.right(cone);
+      iceCream.active = false;
+      firebird.picture = 'fed';
+      glow.active = true;
+      this.put(firebird, IN_CONE, 0);
+      cone.z = 1;
+      bear.picture = 'amazed';
+      speech.picture = 'outcry';
+    };
+    // The bear won't let go of the cone, nor the nest of the ground, but whoever pulls one to the other has seen the torch.
+    this.touch([cone, nest], { on: 'lift', silent: true }, (touch, from) => {
+      if (from === cone ? touch.over(firebird) : touch.over(cone) || touch.over(iceCream)) light();
+    });
     this.drag(iceCream, {
+      to: firebird,
+      hit: light,
       missed: () => {
         this.react(bear, 'cross');
         bear.run(wobble(2, 4));
@@ -39,16 +55,7 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
       moved: () => {
         cactus.picture = meet(firebird, cactus) ? 'scared' : 'calm';
       },
-      hit: () => {
-        this.right(cone);
-        iceCream.active = false;
-        firebird.picture = 'fed';
-        glow.active = true;
-        this.put(firebird, IN_CONE, 0);
-        cone.z = 1;
-        bear.picture = 'amazed';
-        speech.picture = 'outcry';
-      },
+      hit: light,
       missed: () => {
         this.after(0.8, () => {
           cactus.picture = 'calm';

@@ -65,6 +65,8 @@ export const pictures = {
   welded: bubble('焊死了，拧不动', 'left'),
   /** "It goes only where the sign says." */
   stubborn: bubble('它只认牌子的方向', 'left'),
+  /** "That way it goes underground!" */
+  underground: bubble('这是要钻地呀！', 'left'),
   /** "I'm not on board yet!" */
   leftBehind: bubble('我还没上去呢！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { eased, levelScene, mask, moveTo, onSide, picture, SornLevel, wobble } from '#kit';
+import { eased, levelScene, type Motion, mask, moveTo, onSide, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('火箭要上天，快把方向摆正', {
   desert: picture('desert', { y: -40 }),
@@ -17,7 +17,10 @@ const scene = levelScene('火箭要上天，快把方向摆正', {
       ),
     },
   ),
-  speech: picture({ none: null, welded: 'welded', stubborn: 'stubborn', leftBehind: 'leftBehind' }, { x: 65, y: 12 }),
+  speech: picture(
+    { none: null, welded: 'welded', stubborn: 'stubborn', underground: 'underground', leftBehind: 'leftBehind' },
+    { x: 65, y: 12 },
+  ),
 });
 
 /** Where the tick appears: on the empty sand, clear of the sign and the bubble. */
@@ -27,7 +30,7 @@ const TICK = { x: 165, y: -150 };
 export class LevelSorn17_197 extends SornLevel.on(scene) {
   openTouch() {
     const { sign, astronaut, rocket, exhaust, speech } = this;
-    const shrug = (words: 'welded' | 'stubborn') => {
+    const shrug = (words: 'welded' | 'stubborn' | 'underground') => {
       this.react(astronaut, 'shrugging');
       this.react(speech, words);
     };
@@ -35,6 +38,12 @@ export class LevelSorn17_197 extends SornLevel.on(scene) {
     this.touch(rocket, { on: 'press', silent: true }, () => rocket.run(wobble(2, 4)));
     this.touch(sign, 'move', () => shrug('welded'));
     this.touch(rocket, 'move', () => shrug('stubborn'));
+    const pointsDown = onSide('right');
+    const protest = (motion: Motion) => {
+      if (pointsDown(motion) && speech.picture !== 'underground') shrug('underground');
+      return false;
+    };
+    this.tilt(protest, () => {});
     this.tilt(onSide('left'), () => {
       rocket.picture = 'flying';
       exhaust.active = true;

@@ -20,7 +20,7 @@ const scene = levelScene('', {
   farRock: picture('mountain1', { x: 178, y: -135, scaleX: -1 }),
   duck: picture({ dozing: 'duck', amazed: 'duckAmazed' }, { y: -205, life: 'float' }),
   bank: picture('bank', { y: -354 }),
-  gap: area({ y: 0, width: 200, height: 110 }),
+  gap: area({ y: 0, width: 200, height: 170 }),
   car: picture(
     { worried: 'car', scared: 'carScared', wondering: 'carWonders', happy: 'carHappy' },
     { x: -175, y: 76, life: 'shiver' },

@@ -1,4 +1,4 @@
-import { area, covers, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
+import { area, covers, isTap, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('让小车开到终点', {
   savannah: picture('savannah', { y: -40 }),
@@ -32,7 +32,10 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
       this.react(speech, remark);
     };
     rain.flip(['first', 'second', 'third'], { fps: 10, times: Infinity });
-    this.decoy(car, () => cry('tooDeep'));
+    this.decoy(car, 'tap', () => cry('tooDeep'));
+    this.touch(car, { on: 'lift', silent: true }, ({ event }) => {
+      if (!isTap(event)) cry('tooDeep');
+    });
     this.decoy(ground, () => cry('outOfReach'));
     this.drag(cloud, { axis: 'x', within: 'middle', miss: 'stay' });
   }

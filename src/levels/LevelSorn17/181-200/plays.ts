@@ -86,7 +86,9 @@ export const plays: LevelPlays = {
   LevelSorn17_190: {
     'drag 150/-235 -200 0, see boy rich': 'tick won',
     'drag book -100 0': 'tick won',
-    'drag book -99 0, drag book 150 0': '',
+    'drag 150/-235 0 200': 'tick won',
+    'tap 192/-365': 'click tick won',
+    'drag book -99 0, drag book 150 0, see seenThat shown': '',
     'tap 108/-200, see onlyPrinted shown': 'click cross lost',
   },
   LevelSorn17_191: {
@@ -104,7 +106,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_193: {
     'type input T, see board spelledOut': 'tick won',
-    'type input t, see speech capital': 'cross lost',
+    'type input t': 'tick won',
+    'type input 10, see speech capital': 'cross lost',
     'type input N, see speech hello, see pupil floored': 'cross lost',
   },
   LevelSorn17_194: {
@@ -129,12 +132,15 @@ export const plays: LevelPlays = {
     'drag firebird to iceCream': 'tick won',
     'drag firebird to cactus, see cactus scared': 'cross lost',
     'drag cactus 0 100, drag firebird to cone, wait 2, see bear amazed': 'cross lost tick won',
+    'drag iceCream to firebird, see firebird fed': 'tick won',
+    'drag cone to firebird, see firebird fed': 'tick won',
+    'drag nest to cone': 'tick won',
     'drag iceCream 0 200, see speech protest': 'cross lost',
     'tap nest': 'click cross lost',
   },
   LevelSorn17_197: {
     'tilt left, see rocket flying': 'tick won',
-    'tilt right, tilt half left': '',
+    'tilt right, see speech underground, tilt half left': '',
     'circle sign -90, see speech welded': '',
     'drag rocket 0 100, see speech stubborn': '',
     'tap sign': 'click cross lost',
@@ -160,5 +166,6 @@ export const plays: LevelPlays = {
     'drag cloud -40 0, wait 2, see plank at 0/-253': '',
     'drag 0/-253 0 120, see speech outOfReach': 'click cross lost',
     'tap car, see speech tooDeep': 'click cross lost',
+    'drag car 300 0, see speech tooDeep': '',
   },
 };

@@ -1,4 +1,4 @@
-import { area, bob, layer, levelScene, picture, pulse, SornLevel, wobble } from '#kit';
+import { area, bob, isTap, layer, levelScene, picture, pulse, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('机器人唱个不停，让他清静一会儿', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -52,6 +52,10 @@ export class LevelSorn17_204 extends SornLevel.on(scene) {
     };
 
     this.decoy([robot, song], 'tap', singLouder);
+    // It won't be pulled out of the room either.
+    this.touch(robot, { on: 'lift', silent: true }, ({ event }) => {
+      if (!isTap(event)) singLouder();
+    });
     this.drag(knob, {
       axis: 'y',
       within: ({ y }) => Math.abs(y) <= KNOB_RANGE,

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { area, bob, levelScene, picture, SornLevel, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('帮卖火柴的小女孩卖光火柴', {
   street: picture({ lit: 'streetLit', dark: 'streetDark' }, { y: -40 }),
@@ -12,6 +12,7 @@ const scene = levelScene('帮卖火柴的小女孩卖光火柴', {
     { y: 190, width: 510, height: 320 },
     { cord: picture('cord', { x: 160, y: 150, anchorY: 1, life: 'sway' }) },
   ),
+  powerSwitch: area({ x: 160, y: 215, width: 120, height: 260 }),
   wire: picture({ live: 'line1', dead: 'line2' }, { y: 280 }),
   noNeed: picture('noNeed', { x: 80, y: -70, active: false }),
   soldOut: picture('soldOut', { x: 60, y: -60, active: false }),
@@ -20,10 +21,10 @@ const scene = levelScene('帮卖火柴的小女孩卖光火柴', {
 /** The units that a stroke must go down to switch the power off. */
 const PULL = 60;
 
-/** "Help the little match girl to sell all her matches." Pull the cord of the power switch: in the dark they sell. */
+/** "Help the little match girl to sell all her matches." Pull the cord of the power switch, or tap it: in the dark they sell. */
 export class LevelSorn17_211 extends SornLevel.on(scene) {
   openTouch() {
-    const { street, rabbit, passerBy, girl, powerLine, cord, wire, noNeed, soldOut } = this;
+    const { street, rabbit, passerBy, girl, powerLine, powerSwitch, cord, wire, noNeed, soldOut } = this;
     const refuse = () => {
       this.react(girl, 'pouting');
       this.showBriefly(noNeed);
@@ -33,8 +34,7 @@ export class LevelSorn17_211 extends SornLevel.on(scene) {
     this.decoy(girl, 'tap', refuse);
     this.touch(passerBy, { silent: true }, refuse);
     stir(cord, 200);
-    this.decoy(powerLine, 'tap', () => cord.run(wobble()));
-    this.swipe(powerLine, 'down', PULL, (touch) => {
+    const switchOff = (touch: Touch) => {
       this.right(touch);
       wire.picture = 'dead';
       street.picture = 'dark';
@@ -45,6 +45,12 @@ export class LevelSorn17_211 extends SornLevel.on(scene) {
       girl.life = 'breathe';
       girl.run(bob());
       soldOut.active = true;
+    };
+    this.touch(powerLine, 'tap', (touch) => {
+      if (touch.over(powerSwitch)) return switchOff(touch);
+      this.wrong(touch);
+      cord.run(wobble());
     });
+    this.swipe(powerLine, 'down', PULL, switchOff);
   }
 }

@@ -13,8 +13,11 @@ const scene = levelScene('小伙带100元买75元的东西，没等找零就走�
   ),
   notThatMuch: picture('notThatMuch', { x: 30, y: 235, active: false }),
   receipt: picture('receipt', { x: 215, y: 20, scale: 0 }),
-  loss: counter({ start: 10 }),
+  loss: counter(),
 });
+
+/** What the counter shows at first. Its "清除" makes that 0. */
+const FIRST_GUESS = '10';
 
 /**
  * "He takes 100 yuan, buys something for 75 and leaves without his change. How much has he lost?" Answer 0: he paid by
@@ -23,6 +26,7 @@ const scene = levelScene('小伙带100元买75元的东西，没等找零就走�
 export class LevelSorn17_220 extends SornLevel.on(scene) {
   openTouch() {
     const { shopkeeper, customer, notThatMuch, receipt, loss } = this;
+    loss.value = FIRST_GUESS;
     const showReceipt = () => {
       receipt.run(together(eased(moveTo({ x: -20, y: 240 }, 0.4), 'out'), scaleTo(1, 0.4)));
       customer.picture = 'winking';

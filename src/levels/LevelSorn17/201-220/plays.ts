@@ -31,6 +31,7 @@ export const plays: LevelPlays = {
     'drag muteCross to voice, see neighbour relieved, see song hidden': 'tick won',
     'drag muteCross to loudspeaker': 'tick won',
     'drag knob 0 -450, see knob at -188/-200, see louder shown': '',
+    'drag robot 100 100, see robot louder': '',
     'drag muteCross to neighbour': 'cross lost',
     'tap muteCross': 'click cross lost',
     'tap robot, see robot louder': 'click cross lost',
@@ -64,6 +65,7 @@ export const plays: LevelPlays = {
     'tap stick, wait 0.4, drag stick to whiteRabbit, see stick at 10/-135, tap stick': 'click click cross lost',
     'tap greyRabbit': 'click cross lost',
     'drag stick to greyRabbit, see computer sown, drag carrot to whiteRabbit': 'tick won',
+    'tap stick, wait 0.4, drag greyRabbit to stick, wait 0.3, drag whiteRabbit to carrot': 'click tick won',
   },
   LevelSorn17_208: {
     'tap ring, see ring shown': 'click tick won',
@@ -85,7 +87,8 @@ export const plays: LevelPlays = {
     'drag 160/120 0 -170, see wire dead, see girl soldOut': 'tick won',
     'drag -95/240 0 -60': 'tick won',
     'drag 160/120 0 -59': '',
-    'tap cord': 'click cross lost',
+    'tap cord': 'click tick won',
+    'tap -95/240': 'click cross lost',
     'tap girl, see noNeed shown': 'click cross lost',
   },
   LevelSorn17_212: {
@@ -149,6 +152,6 @@ export const plays: LevelPlays = {
   LevelSorn17_220: {
     'type loss 0, wait 0.5, see receipt shown': 'tick won',
     'type loss 25, see customer smug': 'cross lost',
-    'tap 清除, see loss 10, tap 确定': 'cross lost',
+    'tap 清除, see loss 0, tap 确定': 'tick won',
   },
 };

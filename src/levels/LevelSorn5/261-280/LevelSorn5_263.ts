@@ -1,4 +1,4 @@
-import { INK, levelScene, type Motion, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import { INK, isTap, levelScene, type Motion, meet, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   room: picture('room', { y: -40 }),
@@ -13,7 +13,7 @@ const scene = levelScene('', {
 });
 
 /**
- * "Put into a gift box / a surprise." Both boxes are empty: drag the word "surprise" into one. The pictures on the wall only
+ * "Put into a gift box / a surprise." Both boxes are empty: drag the word "surprise" into one, or a box to the word. The pictures on the wall only
  * hang askew after five quick taps, and fall when the phone is shaken.
  */
 export class LevelSorn5_263 extends WriteLevel.on(scene) {
@@ -23,7 +23,15 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
     this.setAccelerometerEnabled(true);
     this.alignTitle({ elementArr: [questionStart, surprise] });
     this.clickError({ elementNode: woman, wrongCallback: pout });
-    for (const present of presents)
+    const fill = () => {
+      const present = presents.find((one) => meet(surprise, one));
+      if (this.gameOver || !present) return;
+      surprise.active = false;
+      present.picture = 'surprise';
+      this.right(present);
+      woman.picture = 'happy';
+    };
+    for (const present of presents) {
       this.clickCallBack({
         elementNode: present,
         endCallback: (event) => {
@@ -32,6 +40,18 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
           pout();
         },
       });
+      // A box may be held up to the word, too.
+      this.clickTarget({
+        elementNode: present,
+        limitedRange: 'default',
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (isTap(event)) return;
+          fill();
+          this.moveTargetTo(present);
+        },
+      });
+    }
     stir(wall);
     this.tapMoreTarget({
       elementNode: wall,
@@ -45,15 +65,8 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        const present = presents.find((one) => meet(surprise, one));
-        if (this.gameOver || !present) {
-          this.moveTargetTo(surprise);
-          return;
-        }
-        surprise.active = false;
-        present.picture = 'surprise';
-        this.right(present);
-        woman.picture = 'happy';
+        fill();
+        if (!this.gameOver) this.moveTargetTo(surprise);
       },
     });
   }

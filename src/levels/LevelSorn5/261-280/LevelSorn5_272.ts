@@ -83,14 +83,22 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
           if (thing === darkTv) this.showBriefly(brokenButton, 2);
         },
       });
+    const offerBanana = () => {
+      if (banana.busy) return;
+      banana.active = true;
+      banana.run(hopTo({ x: 120, y: -60 }, 0.5, { height: 120 }), hide(), () => {
+        banana.position = banana.startPos;
+        this.react(auntie, 'pointing', 3);
+      });
+    };
     stir(bag);
+    bag.on(['end', 'cancel'], (event) => {
+      if (!this.gameOver && !event.taken && !isTap(event)) offerBanana();
+    });
     this.tapMoreTarget({
       elementNode: bag,
       progressCallback: () => bag.runIfIdle(wobble(1)),
-      endCallback: () => {
-        banana.active = true;
-        banana.run(hopTo({ x: 120, y: -60 }, 0.5, { height: 120 }), hide(), () => this.react(auntie, 'pointing', 3));
-      },
+      endCallback: offerBanana,
     });
     pushAside(spareChair);
     pushAside(chair, 150);

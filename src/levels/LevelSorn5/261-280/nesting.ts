@@ -1,4 +1,4 @@
-import type { Node, WriteLevel } from '#kit';
+import { isTap, type Node, type WriteLevel } from '#kit';
 
 /** The sizes of nesting dolls run from 0 to this. */
 export const LARGEST = 2;
@@ -12,7 +12,7 @@ export interface NestingOptions<Doll> {
   readonly anySize?: boolean;
   /** Called when a doll has taken another one in: the place to give it the look of its new size. */
   readonly grown: (doll: Doll, size: number) => void;
-  /** Called after the usual cross, when a doll was tapped or had nothing to be put over. */
+  /** Called when a doll was tapped, after the usual cross, or had nothing to be put over, which is free. */
   readonly refused: (doll: Doll) => void;
 }
 
@@ -33,7 +33,7 @@ export function nestDolls<Doll extends Node>(
       (other) => other !== doll && other.active && (anySize || sizeOf(other) === sizeOf(doll)) && meeting(doll, other),
     );
   for (const doll of dolls)
-    level.clickTarget<Doll>({
+    level.clickTarget({
       elementNode: doll,
       stopPropagation: true,
       singlePoint: true,
@@ -41,20 +41,20 @@ export function nestDolls<Doll extends Node>(
       startCallback: () => {
         for (const one of dolls) one.z = one === doll ? 1 : 0;
       },
-      endType: 'crashCallback',
-      crashFunReturnArr: () => {
-        const match = matchOf(doll);
-        return [match !== undefined, match];
-      },
-      endCallback: (_event, match) => {
-        if (!match) return;
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (level.gameOver) return;
+        const match = isTap(event) ? undefined : matchOf(doll);
+        if (!match) {
+          if (isTap(event)) level.wrong(event, 'click');
+          level.moveTargetTo(doll);
+          refused(doll);
+          return;
+        }
         doll.active = false;
         sizes.set(match, Math.min(LARGEST, Math.max(sizeOf(doll), sizeOf(match)) + 1));
         grown(match, sizeOf(match));
         level.moveTargetTo(match);
-      },
-      crashOtherEndCallback: () => {
-        if (!level.gameOver) refused(doll);
       },
     });
   return sizeOf;

@@ -11,6 +11,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_263: {
     'drag surprise to presents.1, see presents.1 surprise': 'tick won',
+    'drag presents.1 to surprise, see presents.1 surprise': 'tick won',
     'drag surprise to woman, see surprise shown': '',
     'tap presents.0, see presents.0 empty': 'click cross lost',
     'tap wall 5, see wall crooked': 'click click click click click',
@@ -41,6 +42,7 @@ export const plays: LevelPlays = {
     'drag table 0 40, wait 0.5, see table at 90/-292': '',
     'tap table': 'click cross lost',
     'tap bag 5, wait 0.7, see auntie pointing': 'click click click click click',
+    'drag bag 0 100, wait 0.7, see auntie pointing': '',
     'tap darkTv, see brokenButton shown': 'click cross lost',
   },
   LevelSorn5_274: {
@@ -60,16 +62,16 @@ export const plays: LevelPlays = {
     'tap dolls.2, see sameSize shown': 'click click cross lost',
     'drag dolls.0 to dolls.1, wait 0.2, drag dolls.2 to dolls.1, wait 0.2, tap dolls.1': 'click tick won',
     'drag dolls.0 to dolls.1, wait 0.2, drag dolls.1 to dolls.2, wait 0.2, see dolls.2 large': '',
-    'drag dolls.0 0 60': 'click cross lost',
+    'drag dolls.0 0 60, see sameSize shown': '',
   },
   LevelSorn5_277: {
     'drag 0/200 -300 0, tap dolls.2, see confetti shown': 'click tick won',
     'drag dolls.0 to dolls.1, see dolls.1 middle, drag 0/200 -250 0, drag dolls.1 to dolls.2, wait 0.2, tap dolls.2':
       'click tick won',
-    'drag 0/200 -250 0, drag dolls.2 to dolls.1': 'click cross lost',
+    'drag 0/200 -250 0, drag dolls.2 to dolls.1, see remark shown': '',
     'tap dolls.0, see remark shown': 'click click cross lost',
     'drag dolls.0 to dolls.1, wait 0.2, tap dolls.1': 'click click cross lost',
-    'drag dolls.0 60 0': 'click cross lost',
+    'drag dolls.0 60 0, see remark shown': '',
   },
   LevelSorn5_278: {
     'rub dolls.1.face 20, see moustache shown, see dolls.0 giggling, see meToo shown': 'tick won 1.8',

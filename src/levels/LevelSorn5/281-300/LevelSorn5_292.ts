@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, moveTo, picture, WriteLevel } from '#kit';
+import { fadeTo, levelScene, meet, middleOf, moveTo, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('被子湿透了，怎么让它快点干？', {
   garden: picture('garden', { y: -40 }),
@@ -16,7 +16,7 @@ const scene = levelScene('被子湿透了，怎么让它快点干？', {
 const ON_THE_LINE = { x: -62, y: -50 };
 
 /**
- * "The quilt is soaked. How does it dry fast?" Drag the cloud off the screen: the sun is behind it. To hang the quilt on
+ * "The quilt is soaked. How does it dry fast?" Drag the cloud away: the sun is behind it. To hang the quilt on
  * the line, with a swipe upwards, isn't enough.
  */
 export class LevelSorn5_292 extends WriteLevel.on(scene) {
@@ -48,7 +48,7 @@ export class LevelSorn5_292 extends WriteLevel.on(scene) {
       elementNode: cloud,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => this.isOutScreen({ elementNode: cloud }),
+      crashResultFun: () => this.isOutScreen({ elementNode: cloud }) || !meet(cloud, middleOf(sun, 0.5)),
       endCallback: letSunOut,
       crashOtherEndCallback: () => this.react(cloud, 'laughing'),
     });

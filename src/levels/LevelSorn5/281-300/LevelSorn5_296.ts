@@ -70,6 +70,7 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: money,
       limitedRange: 'default',
+      wrongCallback: () => this.react(painter, 'giggling'),
       moveCallback: (event) => {
         if (meetAlone(money, wallet)) confess();
         if (!leftThePicture(money) && !this.isOutScreen({ elementNode: money })) return;

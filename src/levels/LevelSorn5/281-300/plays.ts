@@ -34,6 +34,7 @@ export const plays: LevelPlays = {
   LevelSorn5_292: {
     'drag cloud 250 0, see quilt dry': 'tick won',
     'sweep quilt up 60, see quilt hung, drag cloud -320 0': 'tick won',
+    'drag cloud 0 -250, see quilt dry': 'tick won',
     'drag cloud 30 0, see cloud laughing': 'click cross lost',
     'tap grandma, see grandma complaining': 'click cross lost',
     'tap quilt': 'click cross lost',
@@ -43,7 +44,7 @@ export const plays: LevelPlays = {
     'drag money 0 -240': 'tick won',
     'tap table, see table open': '',
     'drag money to wallet, see wallet confessing': 'click cross lost',
-    'tap money': 'click click cross lost',
+    'tap money, see painter giggling': 'click click cross lost',
     'drag wallet to money': 'click cross lost',
     'pinch paintersTouch 100 270, see boss shown': '',
   },

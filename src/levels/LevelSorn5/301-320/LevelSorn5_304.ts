@@ -21,7 +21,14 @@ const scene = levelScene('她脸红了，别让大家看见', {
 export class LevelSorn5_304 extends WriteLevel.on(scene) {
   openTouch() {
     const { woman, face, coat, monkey, wonder, eraser, handkerchief } = this;
-    this.clickError({ elementNode: woman });
+    const blush = () => this.react(woman, 'redder');
+    this.clickError({ elementNode: woman, wrongCallback: blush });
+    // It won't be driven away from such a picture.
+    monkey.on('move', () => {
+      if (this.gameOver) return;
+      monkey.runIfIdle(wobble(1));
+      blush();
+    });
     this.rubTargetCrash({
       elementNode: eraser,
       crashNode: coat,
@@ -31,14 +38,17 @@ export class LevelSorn5_304 extends WriteLevel.on(scene) {
       endCallback: () => this.moveTargetTo(eraser),
     });
     eraser.on('move', () => {
-      if (meet(eraser, face)) this.react(woman, 'redder');
+      if (meet(eraser, face)) blush();
     });
     this.clickTarget({
       elementNode: handkerchief,
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => covers(handkerchief, face),
-      wrongCallback: () => monkey.runIfIdle(wobble(2)),
+      wrongCallback: () => {
+        monkey.runIfIdle(wobble(2));
+        if (meet(handkerchief, monkey)) this.react(monkey, 'puzzled');
+      },
       endCallback: () => {
         this.right(woman, 1.8);
         handkerchief.run(moveTo({ x: woman.x + 8, y: woman.y + 125 }, 0.15));

@@ -28,6 +28,10 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
       this.react(man, 'annoyed');
     };
     this.clickError({ elementNode: mouseDoor, wrongCallback: mock });
+    // Nor can the mouse be pushed back in.
+    mouseDoor.on('move', () => {
+      if (!this.gameOver && mouse.picture === 'sly') mock();
+    });
     for (const thing of [man, scissors]) {
       this.clickTarget({ elementNode: thing, limitedRange: 'default', wrongCallback: mock });
     }

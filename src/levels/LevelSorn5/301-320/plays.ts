@@ -6,11 +6,12 @@ export const plays: LevelPlays = {
     'drag handkerchief to coat, wait 0.2, see woman shy': 'click cross lost',
     'press eraser, pull eraser to face, see woman redder, lift eraser': '',
     'rub eraser on coat 12, wait 0.3, see woman shy': '',
-    'tap woman': 'click cross lost',
+    'tap woman, see woman redder': 'click cross lost',
+    'drag monkey 100 0, see woman redder': '',
   },
   LevelSorn5_315: {
     'hold eyes 1.6, see dad waiting': 'tick won',
-    'hold eyes 0.8, see dad peeking': 'click cross lost',
+    'hold eyes 0.8, see dad peeking': 'click',
     'tap 215/60 5, see door shut': 'click click click click click',
     'tap 215/60': 'click',
     'tap mum': 'click cross lost',
@@ -24,6 +25,7 @@ export const plays: LevelPlays = {
     'drag2 otherDoor -80 0, see hatch open': '',
     'drag otherDoor -80 0, see hatch shut': '',
     'tap mouseDoor': 'click cross lost',
+    'drag mouseDoor 0 60, see mouse laughing': '',
     'drag shield 0 -60': 'click cross lost',
   },
   LevelSorn5_319: {

@@ -1,4 +1,4 @@
-import { area, bob, layer, levelScene, type Motion, mask, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, isTap, layer, levelScene, type Motion, mask, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
   frame: picture('frame', { y: -40 }),
@@ -20,6 +20,10 @@ const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
 
 /** The units that a finger moves sideways on the dog before it counts as rubbing. */
 const RUBBING = 25;
+/** The units that the dog is pushed up before it looks there, too. */
+const PUSHED_UP = 100;
+/** The y of the garden at which the towel is in full view. */
+const TOWEL_IN_VIEW = -240;
 
 /** "The dog is soaked. Dry it, quick." Slide the garden down: high on the washing line hangs a towel for the dog. */
 export class LevelSorn5_338 extends WriteLevel.on(scene) {
@@ -31,7 +35,7 @@ export class LevelSorn5_338 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'error',
       moveCallback: ({ start, point }) => {
-        if (Math.abs(point.x - start.x) > RUBBING) this.longForTowel();
+        if (Math.abs(point.x - start.x) > RUBBING || point.y - start.y > PUSHED_UP) this.longForTowel();
       },
       endCallback: () => dog.runIfIdle(wobble(3, 3)),
     });
@@ -42,9 +46,12 @@ export class LevelSorn5_338 extends WriteLevel.on(scene) {
       stopPropagation: true,
       limitedRange: 'custom',
       limitedCustomArr: { yMin: -yMax, yMax },
-      endType: 'crashCallbackNotBack',
-      crashResultFun: () => meet(towel, nearDog),
-      endCallback: () => {
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        // A tap pulls the line down, and then the towel off it.
+        if (isTap(event) && world.y > TOWEL_IN_VIEW / 2) return this.moveTargetTo(world, { x: 0, y: TOWEL_IN_VIEW });
+        if (!isTap(event) && !meet(towel, nearDog)) return;
         towel.active = false;
         dog.picture = 'dry';
         dog.life = 'breathe';

@@ -39,7 +39,9 @@ export const plays: LevelPlays = {
     'drag -200/0 0 -240, drag 0/250 to 0/-110, see dog dry': 'tick won',
     'rub dog 3, see dog longing, see plea shown': '',
     'shake, see dog longing': '',
-    'drag -200/0 0 -240, drag towel 0 -60': 'click cross lost',
+    'drag -200/0 0 -240, drag towel 0 -60, drag towel to dog': 'tick won',
+    'tap 0/358, wait 0.2, tap towel': 'tick won',
+    'drag dog 0 200, see dog longing': '',
     'tap dog': 'click cross lost',
   },
   LevelSorn5_339: {

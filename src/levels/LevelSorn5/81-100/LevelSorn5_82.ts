@@ -84,6 +84,7 @@ export class LevelSorn5_82 extends SornLevel.on(scene) {
     });
     this.drag(rubbishWord, {
       miss: 'home',
+      missed: () => this.react(neighbours, 'sneezing', 1),
       moved: () => {
         if (!isThrownOut()) return;
         this.right({ x: 0, y: 0 });

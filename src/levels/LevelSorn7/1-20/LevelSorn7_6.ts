@@ -56,7 +56,7 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
       },
       moveCallback: ({ step }) => {
         const way = Math.hypot(step.x, step.y);
-        const leap = Math.max(way, 0.1 * way ** 2) * (step.y > 0 ? 1 : -1);
+        const leap = Math.max(way, 0.1 * way ** 2) * (step.x * TRACK.x + step.y * TRACK.y > 0 ? 1 : -1);
         const rise = Math.min(Math.max(sword.y - home.y + leap * TRACK.y, 0), sword.height);
         sword.position = drawn(rise);
         highest = Math.max(highest, rise);

@@ -3,8 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn7_5: {
     'drag sword 152 0, see soldier happy': 'tick won',
-    'drag sword 131 0, see remark moreArmour': 'cross lost',
-    'drag sword 181 0, see remark lessArmour': 'cross lost',
+    'drag sword 131 0, see remark moreArmour': '',
+    'drag sword 181 0, see remark lessArmour, drag sword -29 0': 'tick won',
     'tap sword': 'cross lost',
     'drag cloth to girl, see girlCloth hidden, see remark noArmour': '',
     'drag saddle to girl, see remark forHorses': 'click cross lost',
@@ -14,6 +14,7 @@ export const plays: LevelPlays = {
     'drag sword 0 330, wait 0.7, see hair hidden': 'tick won 2',
     'press sword, pull sword 0 330, pull sword 0 -200, lift sword': 'tick won 2',
     'drag sword 0 170': 'tick won 2',
+    'drag sword -330 0': 'tick won 2',
     'drag sword 0 60, see glimpse shown': '',
     'drag sword 0 60, drag sword 0 60, drag sword 0 60': 'tick won 2',
     'drag sword 0 -200, see sword at 95/-245': 'cross lost',

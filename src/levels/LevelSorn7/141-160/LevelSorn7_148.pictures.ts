@@ -66,6 +66,8 @@ export const pictures = {
     draught: bubble('阿嚏！风往里钻！', 'left'),
     /** "Now my ears are warm, but my feet aren't!" */
     colder: bubble('耳朵暖了，脚还冷！', 'left'),
+    /** "It's too small for the door, the wind still gets in!" */
+    tooSmall: bubble('太小了，门还敞着！', 'left'),
     /** "Lovely and warm. Good night!" */
     goodNight: bubble('真暖和，晚安～', 'left'),
   }),

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, mask, picture, WriteLevel, wobbleAtTouch } from '#kit';
+import { area, bob, isTap, levelScene, mask, type Node, picture, WriteLevel, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   camp: picture('station', { y: -40 }),
@@ -23,7 +23,10 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   bird: picture({ freezing: 'bird', sneezing: 'birdSneezing' }, { x: -46, y: -182, life: 'shiver' }),
   zipper: picture('zipper', { x: -75, y: -264 }),
   wind: picture('wind', { x: 120, y: 230, life: 'float' }),
-  remark: picture({ draught: 'draught', colder: 'colder', goodNight: 'goodNight' }, { x: -70, y: 140, life: 'float' }),
+  remark: picture(
+    { draught: 'draught', colder: 'colder', tooSmall: 'tooSmall', goodNight: 'goodNight' },
+    { x: -70, y: 140, life: 'float' },
+  ),
   handle: area(
     { x: -160, y: -340, width: 150, height: 150 },
     { glass: picture('mirror', { x: 14, y: -14 }), lens: area({ x: -6, y: 6, width: 10, height: 10 }) },
@@ -33,7 +36,7 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   peg: picture('clip', { x: 185, y: -370 }),
 });
 
-/** The length of the zip, and how far up its pull must be let go. */
+/** The length of the zip, and how far up its pull must be let go. Let go earlier, it stays there. */
 const ZIP = 212;
 const CLOSED = 110;
 /** The radius of the lens. */
@@ -45,9 +48,9 @@ const LENS = 52;
 export class LevelSorn7_148 extends WriteLevel.on(scene) {
   openTouch() {
     const { camper, tent, bird, remark, headphones, latchkey, peg } = this;
-    const complain = () => {
+    const complain = (tool: Node) => {
       this.react(bird, 'sneezing');
-      this.react(remark, 'colder');
+      this.react(remark, tool === headphones ? 'colder' : 'tooSmall');
       this.react(camper, 'helpless');
     };
     for (const decoy of [headphones, latchkey, peg])
@@ -55,7 +58,7 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
         elementNode: decoy,
         stopPropagation: true,
         limitedRange: 'default',
-        wrongCallback: complain,
+        wrongCallback: () => complain(decoy),
       });
     for (const one of [tent, camper]) this.clickError({ elementNode: one });
     wobbleAtTouch(bird);
@@ -70,9 +73,14 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
       moveX: false,
       limitedRange: 'custom',
       limitedCustomArr: { yMin: zipper.y, yMax: zipper.y + ZIP },
-      endType: 'crashCallback',
-      crashResultFun: () => zipper.y >= zipper.startPos.y + CLOSED,
-      endCallback: () => {
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (zipper.y < zipper.startPos.y + CLOSED) {
+          if (isTap(event)) this.wrong(event, 'click');
+          this.react(bird, 'sneezing');
+          return;
+        }
         this.right(tent);
         view.active = false;
         bird.active = false;
