@@ -33,6 +33,7 @@ export function emptyLamp(question: string) {
         elementNode: bulb,
         limitedRange: 'default',
         endType: 'crashCallback',
+        orBring: lamp,
         wrongCallback: pout,
         crashResultFun: () => meetAlone(bulb, lampSpot),
         endCallback: () => {

@@ -93,6 +93,13 @@ export function emptySeesaw(question: string, toss = 0) {
 
       seesaw.put(leftRider, leftSeat);
       seesaw.put(rightRider, rightSeat);
+      this.touch(plank, 'press', () => {
+        // Whoever leans on the plank shakes those who sit on it.
+        for (const rider of [...seesaw.loadsOn(leftSeat), ...seesaw.loadsOn(rightSeat)]) {
+          this.react(rider as typeof leftRider, 'dizzy', 0.8);
+          rider.runIfIdle(bob(2, 10));
+        }
+      });
       this.drag(riders, {
         when: () => !plank.busy,
         tap: (touch, rider) => {

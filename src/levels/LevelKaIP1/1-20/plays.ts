@@ -26,9 +26,9 @@ export const plays: LevelPlays = {
     'tap box': 'click cross lost',
   },
   LevelKaIP1_5: {
-    'drag hat -130 60, see man surprised': 'tick won 1.5',
-    'tap hat, see man tickled': 'click cross lost',
-    'drag hat 20 0': 'click cross lost',
+    'drag hat -130 60, drag smallHat -130 60, see man surprised': 'tick won 1.5',
+    'tap hat, see man tickled, tap smallHat': 'tick won 1.5',
+    'drag hat 20 0, wait 0.2, see hat at 80/100': '',
     'tap cabinet, see cabinet open': 'click cross lost',
     'tap man': 'click cross lost',
   },

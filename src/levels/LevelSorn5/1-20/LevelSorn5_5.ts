@@ -17,12 +17,14 @@ const scene = levelScene(
 export class LevelSorn5_5 extends SornLevel.on(scene) {
   openTouch() {
     const { clothesWord, woman, blouse, noodles, chopsticks, objection } = this;
+    clothesWord.z = 1;
     stir(woman);
     this.decoy(woman, 'tap', () => this.react(woman, 'upset'));
     this.drag(chopsticks, {
       within: 'middle',
       tap: 'drop',
       to: clothesWord,
+      orBring: clothesWord,
       fits: () => !meet(chopsticks, blouse),
       hit: () => {
         this.right(clothesWord);

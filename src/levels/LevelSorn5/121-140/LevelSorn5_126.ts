@@ -79,6 +79,14 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
         penguin.run(bob(3));
       },
     });
+    for (const direction of ['leftX', 'rightX'] as const)
+      this.slideTarget({
+        elementNode: figure,
+        direction,
+        winDis: PULL,
+        showLose: false,
+        endCallback: () => this.react(giraffe, 'sceptical', 1),
+      });
     this.slideTarget({
       elementNode: figure,
       direction: 'topY',

@@ -28,6 +28,8 @@ const scene = levelScene('', {
 const HAND = { x: 99, y: 56 };
 /** By how much he may miss the word on its left. */
 const LEEWAY = 10;
+/** How far he is lifted towards the word when that costs nothing, in units. */
+const LIFTED = 100;
 /** How near the word must be brought to his hand, in units along either axis. */
 const REACH = 90;
 
@@ -82,8 +84,11 @@ export class LevelSorn5_46 extends SornLevel.on(scene) {
       miss: 'stay',
       missed: (touch) => {
         const isNear = meet(body, belongings);
-        if (!isNear) this.wrong(touch);
         bother(isNear);
+        if (isNear) return;
+        // He is on the way up to the word.
+        if (suitor.y - suitor.startPos.y >= LIFTED) this.react(suitor, 'worried', 1);
+        else this.wrong(touch);
       },
     });
   }

@@ -79,6 +79,8 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
     this.drag(scarfWord, {
       when: () => !scarfWord.busy,
       tap: 'nothing',
+      to: giraffe,
+      orBring: giraffe,
       fits: isOnGiraffe,
       hit: () => {
         scarfWord.run(spinAway({ x: giraffe.x + scarf.x, y: giraffe.y + scarf.y }, 0.8, { degrees: 720 }));

@@ -31,9 +31,8 @@ export class LevelSorn5_51 extends SornLevel.on(scene) {
       this.react(singer, 'proud');
       singer.runIfIdle(bob());
     });
-    this.touch(small, (touch) => {
+    this.touch(small, () => {
       if (isCovered) {
-        this.wrong(touch);
         this.react(small, 'sly');
         this.react(remark, meet(banner, stools) ? 'tallest' : 'behind');
         return;

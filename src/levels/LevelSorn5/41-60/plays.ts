@@ -7,7 +7,8 @@ export const plays: LevelPlays = {
     'drag hand 0 -100, see plea shown': '',
     'drag suitor to lady, see suitor worried, see excuse shown, drag suitor -250 0, see suitor shy, see excuse hidden':
       'cross lost',
-    'drag suitor -60 300': 'cross lost',
+    'drag suitor -60 300, see suitor worried': '',
+    'drag suitor -60 30': 'cross lost',
     'tap lady': 'click cross lost',
     'tap suitor': 'click cross lost',
   },
@@ -17,6 +18,7 @@ export const plays: LevelPlays = {
     'drag scarfWord to giraffe, wait 0.8, see scarfWord hidden, drag boots to giraffe, drag warmers to giraffe, drag hat to giraffe, drag coat to giraffe':
       'tick won',
     'drag coat to giraffe, drag hat to giraffe, drag warmers to giraffe, drag boots to giraffe': '',
+    'drag giraffe to scarfWord, see scarf shown': '',
     'drag hat 0 -60, see giraffe cold': 'cross lost',
     'drag coat 0 -60': 'cross lost',
     'drag blanket 0 150, see remark shown, see giraffe cold': '',
@@ -50,16 +52,18 @@ export const plays: LevelPlays = {
   LevelSorn5_51: {
     'drag banner 0 -150, tap small, see small caught': 'click tick won',
     'drag banner 0 480, tap small': 'click tick won',
-    'tap small, see small sly': 'click cross lost',
-    'drag banner 0 60, tap small, see remark tallest': 'click cross lost',
-    'drag banner 0 330, tap 165/-130, see remark behind': 'click cross lost',
+    'tap small, see small sly': 'click',
+    'drag banner 0 60, tap small, see remark tallest': 'click',
+    'drag banner 0 330, tap 165/-130, see remark behind': 'click',
     'drag banner 0 -150, tap middling, see middling proud': 'click cross lost',
     'tap banner': 'click cross lost',
   },
   LevelSorn5_52: {
     'drag cloud 240 0, see lady glad': 'tick won',
     'drag cloud 0 250': 'tick won',
-    'drag cloud -140 0, see rain shown, see lady wet, wait 1, see cloud at -140/150': 'click cross lost',
+    'drag cloud 161 0': 'tick won',
+    'drag cloud -100 0, see rain shown, see lady wet, wait 1, see cloud at -100/150': 'click cross lost',
+    'drag lady 120 0, see lady wet': '',
     'drag umbrella to lady, see umbrella torn': '',
     'drag umbrella to cloud, see cloud laughing': '',
     'tap lady': 'click cross lost',
@@ -73,7 +77,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_54: {
     'drag glasses.0 to mouth, wait 0.6, drag glasses.1 to mouth, wait 0.6, drag glasses.2 to mouth': 'tick won',
-    'drag glasses.0 to mouth, see cat drinking, drag glasses.1 to mouth, see glasses.1 milk': 'cross lost',
+    'drag cat to glasses.0, wait 1, drag cat to glasses.1, wait 1, drag cat to glasses.2': 'tick won',
+    'drag glasses.0 to mouth, see cat drinking, drag glasses.1 to mouth, see glasses.1 milk': '',
     'drag glasses.0 to glasses.1, see cat puzzled, see remark uneven': 'cross lost',
     'drag glasses.1 0 30, see glasses.1 milk': 'cross lost',
     'tap table': 'click cross lost',
@@ -85,9 +90,9 @@ export const plays: LevelPlays = {
     'tap invite, see remark shown': 'click',
   },
   LevelSorn5_56: {
-    'hold home 1.6, see phone open': 'click tick won',
+    'hold home 1.1, see phone open': 'click tick won',
     'hold home 1.6, tap home, see glow shown': 'click tick won',
-    'hold home 1.2, see unclear shown': 'click cross lost',
+    'hold home 0.7, see unclear shown': 'click',
     'type pad 123456, see dots.5 taken, see moon grumbling, wait 0.8, see dots.0 free':
       'lose lose lose lose lose lose cross lost',
     'type pad 666666, wait 0.8, see fan shown, wait 1.6, see fan hidden': 'lose lose lose lose lose lose cross lost',
