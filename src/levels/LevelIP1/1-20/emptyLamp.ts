@@ -35,7 +35,7 @@ export function emptyLamp(question: string) {
         endType: 'crashCallback',
         orBring: lamp,
         wrongCallback: pout,
-        crashResultFun: () => meetAlone(bulb, lampSpot),
+        crashResultFun: () => meetAlone(bulb, lampSpot) || meetAlone(bulb, lamp),
         endCallback: () => {
           this.right(lamp);
           bulb.picture = 'shining';

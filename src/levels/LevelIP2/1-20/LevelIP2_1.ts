@@ -18,7 +18,7 @@ const scene = levelScene('大灰狼要睁眼了，别让他看见锅里的煎蛋
 /** The seconds for which a finger has to cover the egg, or the wolf's eyes. */
 const COVERED = 1;
 /** Where the hand lies that covers the wolf's eyes. */
-const ON_EYES = { x: -55, y: -50, scale: 1.35 };
+const ON_EYES = { x: -75, y: -30, rotation: 90 };
 
 /**
  * "The wolf is about to open his eyes: don't let him see the fried egg." Cover the pan with a finger and keep it there: the

@@ -30,7 +30,7 @@ const scene = levelScene(
 
 /**
  * "You have bought a watermelon at the market, and the seller has only a small knife. What do you cut it with?" Drag
- * the characters 菜 and 刀 out of the question into the answer, or onto the melon, or tap them: together they are a
+ * the characters 菜 and 刀 out of the question into the answer, onto the melon or to the farmer, or tap them: together they are a
  * kitchen knife.
  */
 export class LevelKa5_167 extends KaLevel.on(scene) {
@@ -90,7 +90,7 @@ export class LevelKa5_167 extends KaLevel.on(scene) {
       melon.runIfIdle(wobble());
     };
     this.drag<Node>([egg, stone, spoon, hammer, firstCharacter, secondCharacter], {
-      fits: (thing) => isLoose(thing) && (meet(thing, box) || meet(thing, melon)),
+      fits: (thing) => isLoose(thing) && [box, melon, farmer].some((place) => meet(thing, place)),
       tap: (touch, thing) => {
         if (isLoose(thing)) return take(touch, thing);
         fail();

@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, mask, meet, moveTo, picture, SornLevel, wobble } from '#kit';
+import { area, held, hopTo, inTurn, levelScene, mask, meet, moveBy, moveTo, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('花儿渴坏了，快给水管接上水', {
   garden: picture('room', { y: -40 }),
@@ -25,7 +25,9 @@ const BESIDE_FLOWER = 32;
 export class LevelSorn1_83 extends SornLevel.on(scene) {
   openTouch() {
     const { flower, upperTap, socketNode2, hose, gnome, knocked } = this;
-    this.decoy(upperTap, 'press');
+    // The hose stretches, but is too short for this one.
+    const stretchUp = inTurn(moveBy({ y: 45 }, 0.15), moveBy({ y: -45 }, 0.2));
+    this.decoy(upperTap, 'press', () => !held(hose) && hose.runIfIdle(stretchUp));
     const checkResult = () => {
       this.play('click');
       if (!meet(hose, socketNode2)) return;

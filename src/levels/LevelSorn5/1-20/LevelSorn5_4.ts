@@ -49,6 +49,7 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
       within: 'whole',
       tap: 'nothing',
       miss: 'home',
+      missed: () => crab.runIfIdle(wobble()),
       moved: () => Math.abs(towelWord.x) > this.node.width / 2 - EDGE && leave(),
       blocked: leave,
     });

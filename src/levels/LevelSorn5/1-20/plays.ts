@@ -117,7 +117,7 @@ export const plays: LevelPlays = {
     'drag blueUmbrella to girlsUmbrella, see girlsUmbrella green, wait 0.9, see girlsUmbrella at -110/-112':
       'tick won 1.8',
     'drag girlsUmbrella to blueUmbrella, wait 1.2, see girlsUmbrella at -110/-112': 'tick won 1.8',
-    'drag blueUmbrella to dad, see butterfly startled': 'cross lost',
+    'drag blueUmbrella to dad, see butterfly startled, drag girlsUmbrella to dad': 'tick won 1.8',
     'tap girlsUmbrella, see girl objecting': 'click cross lost',
     'tap dad': 'click cross lost',
     'tap blueUmbrella': 'click cross lost',

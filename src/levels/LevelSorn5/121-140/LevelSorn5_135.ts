@@ -27,7 +27,23 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
         },
       });
     }
-    this.clickError({ elementNode: ostrich });
+    const takeOff = () => {
+      this.right(ostrich);
+      cape.run(fadeTo(0, 0.1), hide());
+      ostrich.picture = 'happy';
+      ostrich.run(bob(3));
+    };
+    // Whoever pulls the ostrich out of the cape means the same.
+    this.clickTarget({
+      elementNode: ostrich,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) this.wrong(event, 'click');
+        else if (Math.hypot(event.point.x - event.start.x, event.point.y - event.start.y) >= OFF) takeOff();
+      },
+    });
     this.clickTarget({
       elementNode: cape,
       limitedRange: 'default',
@@ -40,10 +56,7 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
           this.react(ostrich, 'sweating', 0.8);
           return;
         }
-        this.right(ostrich);
-        cape.run(fadeTo(0, 0.1), hide());
-        ostrich.picture = 'happy';
-        ostrich.run(bob(3));
+        takeOff();
       },
     });
   }

@@ -18,6 +18,7 @@ export const plays: LevelPlays = {
     'sweep figure down 60, see giraffe cosy': 'tick won 2.2',
     'sweep figure up 60, see collar rolledUp, sweep figure up 60, see collar gone, sweep figure down 60':
       'cross lost cross lost tick won 2.2',
+    'pinch figure 60 260, see giraffe cosy': 'tick won 2.2',
     'sweep figure left 60, see giraffe sceptical': '',
     'drag bowTie to figure, see giraffe sceptical': 'click cross lost',
     'tap figure': 'click cross lost',
@@ -50,6 +51,7 @@ export const plays: LevelPlays = {
     'drag cape 0 180, see ostrich happy': 'tick won',
     'drag cape 0 -320': 'tick won',
     'drag cape 120 0': 'tick won',
+    'drag 100/160 0 150, see cape hidden': 'tick won',
     'drag cape 60 20, see ostrich sweating': '',
     'drag rope to ostrich, see ostrich sweating': 'click cross lost',
     'tap cape': 'tick won',

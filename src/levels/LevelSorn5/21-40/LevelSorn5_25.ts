@@ -1,4 +1,4 @@
-import { area, label, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+import { area, isTap, label, levelScene, meet, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
   garden: picture('garden', { y: -40 }),
@@ -70,6 +70,10 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
     blast.flip(['small', 'large'], { fps: 10, times: Infinity });
     lightFuse();
     this.decoy([lady, bomb, bench], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
+    // Carried off, it hops back.
+    this.touch(bomb, { on: 'lift', silent: true }, ({ event }) => {
+      if (!isTap(event)) bomb.run(wait(0.15), wobble(3));
+    });
     this.drag([helmet, shield], {
       missed: (_touch, thing) => {
         if (!bomb.active || !meet(thing, lady)) return;

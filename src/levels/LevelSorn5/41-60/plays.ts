@@ -52,6 +52,8 @@ export const plays: LevelPlays = {
   LevelSorn5_51: {
     'drag banner 0 -150, tap small, see small caught': 'click tick won',
     'drag banner 0 480, tap small': 'click tick won',
+    'drag banner 0 -150, tap stools': 'click tick won',
+    'drag banner 0 -150, drag small 0 -200': 'click tick won',
     'tap small, see small sly': 'click',
     'drag banner 0 60, tap small, see remark tallest': 'click',
     'drag banner 0 330, tap 165/-130, see remark behind': 'click',

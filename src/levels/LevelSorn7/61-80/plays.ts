@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
       'cross lost tick won',
     'drag ticks.0 to families.0': '',
     'drag ticks.0 0 -80, see ticks.0 at -156/-320': 'click cross lost',
-    'tap families.0': 'click cross lost',
+    'tap families.0, tap families.1, tap families.2, tap families.3': 'click click click click tick won',
   },
   LevelSorn7_74: {
     'drag scanner by window via props.0 props.1 props.2, see boy relieved': 'tick won 2',
