@@ -34,7 +34,10 @@ export function emptyLamp(question: string) {
         limitedRange: 'default',
         endType: 'crashCallback',
         orBring: lamp,
-        wrongCallback: pout,
+        wrongCallback: () => {
+          pout();
+          this.react(bulb, 'shining', 0.8);
+        },
         crashResultFun: () => meetAlone(bulb, lampSpot) || meetAlone(bulb, lamp),
         endCallback: () => {
           this.right(lamp);

@@ -1,4 +1,4 @@
-import { area, Balance, bob, KaLevel, levelScene, type Node, picture } from '#kit';
+import { area, Balance, bob, KaLevel, levelScene, type Node, type Point, picture } from '#kit';
 
 /** The seconds in which the plank comes to rest. */
 const LEVEL_AFTER = 1;
@@ -91,6 +91,7 @@ export function emptySeesaw(question: string, toss = 0) {
         }
       };
 
+      const onGround = new Map<Node, Point>(riders.map((rider) => [rider, rider.position]));
       seesaw.put(leftRider, leftSeat);
       seesaw.put(rightRider, rightSeat);
       this.touch(plank, 'press', () => {
@@ -102,8 +103,10 @@ export function emptySeesaw(question: string, toss = 0) {
       });
       this.drag(riders, {
         when: () => !plank.busy,
+        // Whoever sits on the seesaw gets off at a tap.
         tap: (touch, rider) => {
-          this.wrong(touch);
+          if (![leftSeat, rightSeat].some((one) => seesaw.loadsOn(one).includes(rider))) return this.wrong(touch);
+          rider.position = onGround.get(rider)!;
           weigh(rider);
         },
         drop: (_touch, rider) => weigh(rider),

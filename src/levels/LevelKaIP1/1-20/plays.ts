@@ -17,7 +17,8 @@ export const plays: LevelPlays = {
   LevelKaIP1_3: {
     'drag leftRider to -165/-300, wait 1.1, drag rightRider to 165/-300, wait 1.1, see guests shown': 'won 2.2 tick',
     'drag thirdRider to leftSeat': '',
-    'tap rightRider': 'cross lost',
+    'tap rightRider, wait 1.1, tap leftRider, wait 1.1, see guests shown': 'won 2.2 tick',
+    'tap thirdRider': 'cross lost',
   },
   LevelKaIP1_4: {
     'drag box to frontRight, tap rascal, see rascal caught': 'click tick won 1.5',

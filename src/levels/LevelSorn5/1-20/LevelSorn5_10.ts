@@ -19,7 +19,7 @@ const SLACK = 25;
 
 /**
  * "Use stockings to cover the banner." Drag the word "stockings" onto the word "banner", or onto the banner itself, or
- * either banner to the stockings: the shop has sold out.
+ * either banner to the stockings, or tap the word: the shop has sold out.
  */
 export class LevelSorn5_10 extends SornLevel.on(scene) {
   openTouch() {
@@ -52,7 +52,12 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
     });
     stockingsWord.z = 1;
     this.drag(stockingsWord, {
-      tap: 'nothing',
+      tap: (touch) => {
+        this.play('click');
+        this.right(touch);
+        stockingsWord.run(fadeTo(0, 0.2));
+        cover();
+      },
       miss: 'stay',
       missed: (_touch, word) => this.sendHome(word, 0),
       to: [bannerWord, bannerOfShop],

@@ -47,7 +47,7 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
     towelWord.z = 1;
     this.drag(towelWord, {
       within: 'whole',
-      tap: 'nothing',
+      tap: () => towelWord.runIfIdle(wobble()),
       miss: 'home',
       missed: () => crab.runIfIdle(wobble()),
       moved: () => Math.abs(towelWord.x) > this.node.width / 2 - EDGE && leave(),

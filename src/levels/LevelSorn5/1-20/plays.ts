@@ -37,6 +37,7 @@ export const plays: LevelPlays = {
   LevelSorn5_5: {
     'drag chopsticks to clothesWord, see woman eating': 'tick won',
     'drag clothesWord to chopsticks, see woman eating': 'tick won',
+    'tap clothesWord, see woman eating': 'tick won',
     'drag chopsticks to blouse, see woman upset, see objection shown': 'cross lost',
     'drag chopsticks -20 250': 'cross lost',
     'tap woman': 'click cross lost',
@@ -79,6 +80,7 @@ export const plays: LevelPlays = {
     'drag stockingsWord to bannerWord, see bannerOfShop covered': 'click tick won',
     'drag bannerWord to stockingsWord, see bannerOfShop covered': 'click tick won',
     'drag bannerOfShop to stockingsWord, see bannerOfShop covered': 'click tick won',
+    'tap stockingsWord, see bannerOfShop covered': 'click tick won',
     'drag stockingsWord 90 -60': '',
     'drag stockingsWord to bannerOfShop, see bannerOfShop covered': 'click tick won',
     'drag bannerOfShop 0 -100, see remark shown': 'click cross lost',

@@ -44,7 +44,7 @@ export const plays: LevelPlays = {
     'drag feetWord to snake, wait 0.5, see snake kicking, see feetWord hidden': 'tick won',
     'drag snake to feetWord, wait 1, see snake kicking, see snake at -105/-115': 'tick won',
     'drag feetWord 0 -150, see feetWord at -202/430': '',
-    'tap feetWord': '',
+    'tap feetWord, wait 0.5, see snake kicking': 'tick won',
     'drag ball to goal, see handball shown, wait 0.6, see ball at 66/-215, drag feetWord to snake': 'tick won',
     'drag banana to snake, see snake slipping': 'click cross lost',
     'drag hotdog to snake, see snake chewing': 'click cross lost',

@@ -35,7 +35,7 @@ const REACH = 90;
 
 /**
  * "Quick, help him to hold a hand." Drag him up until he holds the word "手" (hand) of the question, or the word down to
- * him: her hands are full of watermelon.
+ * him, or tap it: her hands are full of watermelon.
  */
 export class LevelSorn5_46 extends SornLevel.on(scene) {
   openTouch() {
@@ -66,7 +66,7 @@ export class LevelSorn5_46 extends SornLevel.on(scene) {
 
     const beg = () => this.showBriefly(plea);
     this.drag(hand, {
-      tap: beg,
+      tap: () => holdHands(hand),
       fits: () => Math.max(Math.abs(hand.x - suitor.x - HAND.x), Math.abs(hand.y - suitor.y - HAND.y)) <= REACH,
       hit: () => holdHands(hand),
       miss: 'home',

@@ -4,6 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn5_46: {
     'drag suitor 150 550, see suitor inLove, see lady laughing': 'tick won',
     'drag hand to -26/-159, see suitor inLove': 'tick won',
+    'tap hand, see suitor inLove': 'tick won',
     'drag hand 0 -100, see plea shown': '',
     'drag suitor to lady, see suitor worried, see excuse shown, drag suitor -250 0, see suitor shy, see excuse hidden':
       'cross lost',
@@ -22,7 +23,8 @@ export const plays: LevelPlays = {
     'drag hat 0 -60, see giraffe cold': 'cross lost',
     'drag coat 0 -60': 'cross lost',
     'drag blanket 0 150, see remark shown, see giraffe cold': '',
-    'drag scarfWord 0 -90, tap scarfWord': '',
+    'drag scarfWord 0 -90': '',
+    'tap coat, tap hat, tap warmers, tap boots, tap scarfWord, see scarf shown': 'tick won',
   },
   LevelSorn5_48: {
     'wait 1, drag key to safe, wait 1, see safe open, see book shown': 'tick won 2.5',
