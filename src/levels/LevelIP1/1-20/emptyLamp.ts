@@ -33,8 +33,12 @@ export function emptyLamp(question: string) {
         elementNode: bulb,
         limitedRange: 'default',
         endType: 'crashCallback',
-        wrongCallback: pout,
-        crashResultFun: () => meetAlone(bulb, lampSpot),
+        orBring: lamp,
+        wrongCallback: () => {
+          pout();
+          this.react(bulb, 'shining', 0.8);
+        },
+        crashResultFun: () => meetAlone(bulb, lampSpot) || meetAlone(bulb, lamp),
         endCallback: () => {
           this.right(lamp);
           bulb.picture = 'shining';

@@ -3,7 +3,8 @@ import { plays as twins } from '../../LevelIP1/1-20/plays';
 
 export const plays: LevelPlays = {
   LevelIP2_1: {
-    'hold saucepan 1.6, see hand shown, see wolf puzzled': 'click tick won',
+    'hold saucepan 1.1, see hand shown, see wolf puzzled': 'click tick won',
+    'hold eyes 1.1, see hand shown': 'click tick won',
     'tap saucepan, see wolf drooling': 'click cross lost',
     'drag saucepan 60 200, see hot shown': 'click cross lost',
     'tap wolf, see wolf drooling': 'click cross lost',

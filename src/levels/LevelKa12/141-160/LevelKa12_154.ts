@@ -1,6 +1,7 @@
 import {
   bob,
   holds,
+  isTap,
   levelScene,
   type Motion,
   type Point,
@@ -14,15 +15,18 @@ import {
 /** A string, which is stretched from the ball of wool at somebody's feet. */
 const string = (y: number) => picture('line', { y, anchorX: 0, active: false, springy: false });
 
+/** A string, which is stretched from a plate while a finger pulls it to somebody. */
+const fromPlate = () => ({ thread: picture('line', { anchorX: 0, active: false, springy: false }) });
+
 const scene = levelScene('她们到底谁高谁矮？连一连', {
   gym: picture('gym', { y: -40 }),
   middle: picture({ inHat: 'girl_1', bare: 'girl_4' }, { x: -165, y: 105, springy: false }, { string1: string(-200) }),
   tallest: picture('girl_2', { y: 105, springy: false }, { string2: string(-200) }),
   smallest: picture({ onBox: 'girl_3', bare: 'girl_5' }, { x: 165, y: 105, springy: false }, { string3: string(-200) }),
   plates: [
-    picture('button_1', { x: -165, y: -355 }),
-    picture('button_2', { y: -355 }),
-    picture('button_3', { x: 165, y: -355 }),
+    picture('button_1', { x: -165, y: -355 }, fromPlate()),
+    picture('button_2', { y: -355 }, fromPlate()),
+    picture('button_3', { x: 165, y: -355 }, fromPlate()),
   ],
 });
 
@@ -32,8 +36,8 @@ const STRING = 220;
 const SHOWN_FROM = 50;
 
 /**
- * "Who of them is really tall?" Draw a string from each to her plate: the hat and the box don't count. Shaking the phone
- * takes both away.
+ * "Who of them is really tall?" Draw a string from each to her plate, or from the plate to her, or tap the two: the hat
+ * and the box don't count. Shaking the phone takes both away.
  */
 export class LevelKa12_154 extends WriteLevel.on(scene) {
   openTouch() {
@@ -54,6 +58,22 @@ export class LevelKa12_154 extends WriteLevel.on(scene) {
       string.active = true;
       string.scaleX = length / STRING;
     };
+    const link = (one: (typeof girls)[number], plate: (typeof plates)[number]) => {
+      links.set(one, plate);
+      one.string.active = true;
+      stretchTo(one.string, plate.placeIn(one.girl));
+      if (links.size < girls.length) return;
+      if (girls.every((other) => links.get(other) === other.plate)) {
+        this.right(plate);
+        for (const winner of girls) winner.girl.run(bob(2, 8));
+        return;
+      }
+      this.wrong(plate);
+      links.clear();
+      for (const loser of girls) loser.string.active = false;
+    };
+    /** Whoever was tapped last, and waits for a tap on her plate. */
+    let chosen: (typeof girls)[number] | undefined;
 
     this.setAccelerometerEnabled(true);
     for (const one of girls) {
@@ -71,23 +91,36 @@ export class LevelKa12_154 extends WriteLevel.on(scene) {
         },
         endCallback: (event) => {
           if (this.gameOver) return;
+          if (isTap(event)) {
+            chosen = one;
+            girl.runIfIdle(bob(1, 8));
+            return;
+          }
           const plate = plates.find((other) => holds(worldBox(other), event.point));
-          string.active = plate !== undefined;
-          if (!plate) {
-            links.delete(one);
-            return;
-          }
-          links.set(one, plate);
-          stretchTo(string, plate.placeIn(girl));
-          if (links.size < girls.length) return;
-          if (girls.every((other) => links.get(other) === other.plate)) {
-            this.right(event);
-            for (const winner of girls) winner.girl.run(bob(2, 8));
-            return;
-          }
-          this.wrong(event);
-          links.clear();
-          for (const loser of girls) loser.string.active = false;
+          if (plate) return link(one, plate);
+          string.active = false;
+          links.delete(one);
+        },
+      });
+    }
+    for (const plate of plates) {
+      const thread = plate.child('thread') as typeof string1;
+      const letGo = () => {
+        thread.active = false;
+      };
+      this.clickTarget({
+        elementNode: plate,
+        singlePoint: true,
+        limitedRange: 'callback',
+        endType: 'userCallback',
+        moveCallback: ({ point }) => stretchTo(thread, plate.fromWorld(point)),
+        takenCallback: letGo,
+        endCallback: (event) => {
+          letGo();
+          if (this.gameOver) return;
+          const one = isTap(event) ? chosen : girls.find(({ girl }) => holds(worldBox(girl), event.point));
+          chosen = undefined;
+          if (one) link(one, plate);
         },
       });
     }

@@ -34,6 +34,10 @@ export class LevelKa5_116 extends KaLevel.on(scene) {
     const { fox, count, rabbit, pig, curtain, box, umbrella, complaint } = this;
     rabbit.x = this.node.width / 2;
     this.touch(rabbit, () => rabbit.runIfIdle(wobble()));
+    this.touch(fox, () => {
+      this.react(fox, 'peeping', 0.8);
+      this.react(pig, 'worried', 0.8);
+    });
     const nearEdge = () =>
       Math.abs(pig.x) > this.node.width / 2 - EDGE || Math.abs(pig.y) > this.node.height / 2 - EDGE;
     const faults = new Map<Node, 'small' | 'short' | 'thin'>([

@@ -14,7 +14,7 @@ const scene = levelScene('你的体温是多少？', {
 });
 
 /** The seconds for which a finger must warm the thermometer before it rises. */
-const WARM_UP = 1;
+const WARM_UP = 0.5;
 /** The shares of the tube that are filled at rest, and at the temperature of a healthy player. */
 const LEVEL = { rest: 0.4, healthy: 0.6 };
 /** By how much the level changes at each tick of its timer, and the seconds from one to the next. */

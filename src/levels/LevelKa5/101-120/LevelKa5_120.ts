@@ -14,6 +14,9 @@ const scene = levelScene(
   },
 );
 
+/** How far apart the clouds' middles lie once they no longer jostle, sideways or up and down, in units. */
+const APART = { x: 225, y: 75 };
+
 /**
  * "It rains and Lao Wang has no umbrella. Help him!" Pull the two clouds apart: it only rains because they jostle. The
  * house is no help, since he has forgotten his key too, and the word for an umbrella keeps nobody dry.
@@ -40,7 +43,7 @@ export class LevelKa5_120 extends KaLevel.on(scene) {
       },
     });
     this.drag([laoWang, house, rightCloud, leftCloud], {
-      fits: () => !meet(leftCloud, rightCloud),
+      fits: () => Math.abs(rightCloud.x - leftCloud.x) >= APART.x || Math.abs(rightCloud.y - leftCloud.y) >= APART.y,
       missed: () => {
         if (!meet(laoWang, house)) return;
         this.react(laoWang, 'sorry');

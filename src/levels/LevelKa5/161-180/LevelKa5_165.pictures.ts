@@ -27,6 +27,8 @@ export const pictures = {
   horseRemark: bubble('我是白马，不是王子'),
   /** "I'm the one who was saved." */
   princessRemark: bubble('被救的是我呀', 'right'),
+  /** "That's no name yet!" */
+  titleRemark: bubble('这可不是名字呀', 'right'),
   /** "Thank you, Prince Who!" */
   thanks: bubble('谢谢你，谁王子！', 'right'),
   /** Round one character, with room for a thumb. */

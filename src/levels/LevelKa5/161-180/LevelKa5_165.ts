@@ -1,7 +1,7 @@
 import { KaLevel, levelScene, type Node, picture } from '#kit';
 
 const scene = levelScene(
-  { who: '谁', deed: '是救出公主的王子，', name: '请点出他的名字' },
+  { who: '谁', deed: '是救出公主的', title: '王子，', name: '请点出他的名字' },
   {
     palace: picture('palace', { y: -40 }),
     princess: picture({ waiting: 'princess', grateful: 'princessGrateful' }, { x: 130, y: 5, life: 'breathe' }),
@@ -15,6 +15,7 @@ const scene = levelScene(
         frog: 'frogRemark',
         horse: 'horseRemark',
         princess: 'princessRemark',
+        title: 'titleRemark',
         thanks: 'thanks',
       },
       { y: 200 },
@@ -29,8 +30,8 @@ const scene = levelScene(
  */
 export class LevelKa5_165 extends KaLevel.on(scene) {
   openTouch() {
-    const { who, princess, horse, boy, frog, remark, circle } = this;
-    const say = (look: 'boy' | 'frog' | 'horse' | 'princess', { startPos }: Node, height: number) => {
+    const { who, deed, title, name, princess, horse, boy, frog, remark, circle } = this;
+    const say = (look: 'boy' | 'frog' | 'horse' | 'princess' | 'title', { startPos }: Node, height: number) => {
       remark.position = { x: startPos.x, y: startPos.y + height };
       this.react(remark, look, 2);
     };
@@ -38,6 +39,7 @@ export class LevelKa5_165 extends KaLevel.on(scene) {
     this.drag(frog, { missed: () => say('frog', frog, 135) });
     this.drag(horse, { missed: () => say('horse', horse, 175) });
     this.drag(princess, { missed: () => say('princess', princess, 185) });
+    this.touch([deed, title, name], () => say('title', princess, 185));
     this.put(circle, who);
     this.touch(circle, (touch) => {
       circle.opacity = 255;

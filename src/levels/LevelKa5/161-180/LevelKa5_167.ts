@@ -1,4 +1,4 @@
-import { area, KaLevel, label, levelScene, meet, type Node, picture, wobble } from '#kit';
+import { area, KaLevel, label, levelScene, meet, type Node, picture, type Touch, wobble } from '#kit';
 
 /** The area of a loose character, large enough for a thumb, and the look of the character in it. */
 const LOOSE = { width: 78, height: 78 };
@@ -30,7 +30,8 @@ const scene = levelScene(
 
 /**
  * "You have bought a watermelon at the market, and the seller has only a small knife. What do you cut it with?" Drag
- * the characters 菜 and 刀 out of the question into the answer: together they are a kitchen knife.
+ * the characters 菜 and 刀 out of the question into the answer, onto the melon or to the farmer, or tap them: together they are a
+ * kitchen knife.
  */
 export class LevelKa5_167 extends KaLevel.on(scene) {
   openTouch() {
@@ -73,22 +74,30 @@ export class LevelKa5_167 extends KaLevel.on(scene) {
       [secondCharacter, 20],
     ]);
     const placed = new Set<Node>();
+    const isLoose = (thing: Node) => places.has(thing) && !placed.has(thing);
+    const take = (touch: Touch, character: Node) => {
+      placed.add(character);
+      box.adopt(character);
+      character.startPos = { x: places.get(character) ?? 0, y: 0 };
+      this.sendHome(character);
+      if (placed.size < places.size) return;
+      this.right(touch);
+      melon.picture = 'cut';
+      farmer.picture = 'happy';
+    };
+    const fail = () => {
+      this.react(farmer, 'puzzled');
+      melon.runIfIdle(wobble());
+    };
     this.drag<Node>([egg, stone, spoon, hammer, firstCharacter, secondCharacter], {
-      fits: (thing) => places.has(thing) && !placed.has(thing) && meet(thing, box),
-      hit: (touch, character) => {
-        placed.add(character);
-        box.adopt(character);
-        character.startPos = { x: places.get(character) ?? 0, y: 0 };
-        this.sendHome(character);
-        if (placed.size < places.size) return;
-        this.right(touch);
-        melon.picture = 'cut';
-        farmer.picture = 'happy';
+      fits: (thing) => isLoose(thing) && [box, melon, farmer].some((place) => meet(thing, place)),
+      tap: (touch, thing) => {
+        if (isLoose(thing)) return take(touch, thing);
+        fail();
+        this.reject(touch, thing);
       },
-      missed: () => {
-        this.react(farmer, 'puzzled');
-        melon.runIfIdle(wobble());
-      },
+      hit: take,
+      missed: fail,
     });
   }
 }

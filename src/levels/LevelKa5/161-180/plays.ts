@@ -15,12 +15,15 @@ export const plays: LevelPlays = {
   },
   LevelKa5_165: {
     'tap circle, see princess grateful': 'tick won 1.5',
+    'tap title, see remark title': '',
     'tap boy, see remark boy': 'cross lost',
     'drag frog to princess, see remark frog': 'cross lost',
   },
   LevelKa5_167: {
     'drag firstCharacter to box, drag secondCharacter to box, see melon cut': 'tick won',
     'drag secondCharacter to box, drag firstCharacter to box': 'tick won',
+    'drag secondCharacter to melon, drag firstCharacter to melon': 'tick won',
+    'tap firstCharacter, tap secondCharacter, see melon cut': 'tick won',
     'drag hammer to melon, see farmer puzzled': 'cross lost',
     'drag pocketKnife to box, see tooSmall shown': '',
     'drag egg to box, see egg at -180/-372': 'cross lost',

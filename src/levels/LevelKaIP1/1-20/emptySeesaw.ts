@@ -1,4 +1,4 @@
-import { area, Balance, bob, hopTo, KaLevel, levelScene, type Node, picture } from '#kit';
+import { area, Balance, bob, KaLevel, levelScene, type Node, type Point, picture } from '#kit';
 
 /** The seconds in which the plank comes to rest. */
 const LEVEL_AFTER = 1;
@@ -91,21 +91,23 @@ export function emptySeesaw(question: string, toss = 0) {
         }
       };
 
+      const onGround = new Map<Node, Point>(riders.map((rider) => [rider, rider.position]));
       seesaw.put(leftRider, leftSeat);
       seesaw.put(rightRider, rightSeat);
-      // Pushing at the plank only rocks those who sit on it.
-      this.touch(plank, 'move', () => {
-        if (plank.busy) return;
-        for (const pan of [leftSeat, rightSeat])
-          for (const rider of seesaw.loadsOn(pan) as typeof riders) this.react(rider, 'dizzy', 0.8);
+      this.touch(plank, 'press', () => {
+        // Whoever leans on the plank shakes those who sit on it.
+        for (const rider of [...seesaw.loadsOn(leftSeat), ...seesaw.loadsOn(rightSeat)]) {
+          this.react(rider as typeof leftRider, 'dizzy', 0.8);
+          rider.runIfIdle(bob(2, 10));
+        }
       });
       this.drag(riders, {
-        when: (rider) => !plank.busy && !rider.busy,
-        // Whoever is seated gets off.
+        when: () => !plank.busy,
+        // Whoever sits on the seesaw gets off at a tap.
         tap: (touch, rider) => {
-          const seated = [leftSeat, rightSeat].some((pan) => seesaw.loadsOn(pan).includes(rider));
-          if (seated) rider.run(hopTo(rider.startPos, 0.35, { height: 60 }), () => weigh(rider));
-          else this.wrong(touch);
+          if (![leftSeat, rightSeat].some((one) => seesaw.loadsOn(one).includes(rider))) return this.wrong(touch);
+          rider.position = onGround.get(rider)!;
+          weigh(rider);
         },
         drop: (_touch, rider) => weigh(rider),
       });

@@ -17,8 +17,7 @@ export const plays: LevelPlays = {
   LevelKaIP1_3: {
     'drag leftRider to -165/-300, wait 1.1, drag rightRider to 165/-300, wait 1.1, see guests shown': 'won 2.2 tick',
     'drag thirdRider to leftSeat': '',
-    'tap leftRider, wait 1.5, tap rightRider': 'won 2.2 tick',
-    'drag 0/30 0 100, see leftRider dizzy': '',
+    'tap rightRider, wait 1.1, tap leftRider, wait 1.1, see guests shown': 'won 2.2 tick',
     'tap thirdRider': 'cross lost',
   },
   LevelKaIP1_4: {
@@ -28,10 +27,9 @@ export const plays: LevelPlays = {
     'tap box': 'click cross lost',
   },
   LevelKaIP1_5: {
-    'drag hat -130 60, see man surprised': 'tick won 1.5',
-    'tap hat, see man tickled, tap hat': 'tick won 1.5',
-    'drag hat 130 -60': 'tick won 1.5',
-    'drag hat 20 0': '',
+    'drag hat -130 60, drag smallHat -130 60, see man surprised': 'tick won 1.5',
+    'tap hat, see man tickled, tap smallHat': 'tick won 1.5',
+    'drag hat 20 0, wait 0.2, see hat at 80/100': '',
     'tap cabinet, see cabinet open': 'click cross lost',
     'tap man': 'click cross lost',
   },

@@ -1,14 +1,14 @@
-import { bob, distance, hopTo, levelScene, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+import { bob, hopTo, isTap, levelScene, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
 
 /** Where the hat lands. */
 const ON_THE_CHAIR = { x: -140, y: -265 };
 
-/** How far the hat must be pulled, in units, to come off. */
-const PULLED = 50;
+/** How far a hat has to be carried to come off, in units. */
+const OFF = 60;
 
 /**
- * Something is hidden, and everybody searches the room: pull the hat off, and there it is. At a tap it only rustles under
- * there; the next one takes the hat off.
+ * Something is hidden, and everybody searches the room: pull the hat off, or tap it. Under it is a smaller hat, and there
+ * it is.
  */
 export function underTheHat(question: string) {
   const scene = levelScene(question, {
@@ -21,13 +21,14 @@ export function underTheHat(question: string) {
       { x: 80, y: -165 },
     ),
     treasure: picture('money', { x: 80, y: 78, opacity: 0 }),
+    smallHat: picture('hat', { x: 80, y: 62, scale: 0.62, opacity: 0 }),
     hat: picture('hat', { x: 80, y: 100 }),
     notHere: picture('notHere', { x: -20, y: 215, active: false }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { cabinet, tool, chair, man, treasure, hat, notHere } = this;
+      const { cabinet, tool, chair, man, treasure, smallHat, hat, notHere } = this;
       const shrug = () => {
         this.react(man, 'shrugging');
         this.showBriefly(notHere);
@@ -44,32 +45,54 @@ export function underTheHat(question: string) {
           },
         });
       this.clickError({ elementNode: man, wrongCallback: shrug });
-      let rustled = false;
-      this.clickTarget({
-        elementNode: hat,
-        stopPropagation: true,
-        singlePoint: true,
-        limitedRange: 'default',
-        endType: 'userCallback',
-        moveCallback: () => {
+      /** Lets a hat be taken off. One that is hardly moved goes back, and something rustles under it. */
+      const canComeOff = (worn: typeof hat, reveal: () => void, off: () => void) =>
+        this.clickTarget({
+          elementNode: worn,
+          stopPropagation: true,
+          singlePoint: true,
+          limitedRange: 'visible',
+          endType: 'userCallback',
+          moveCallback: reveal,
+          endCallback: (event) => {
+            if (this.gameOver) return;
+            const { x, y } = worn.startPos;
+            if (isTap(event) || Math.hypot(worn.x - x, worn.y - y) >= OFF) {
+              reveal();
+              off();
+              return;
+            }
+            this.moveTargetTo(worn);
+            this.react(man, 'tickled');
+          },
+        });
+      canComeOff(
+        hat,
+        () => {
+          smallHat.opacity = 255;
+        },
+        () => {
+          this.offTouchEvent({ elementNode: hat });
+          this.react(man, 'tickled');
+          hat.run(together(hopTo(ON_THE_CHAIR, 0.5, { height: 60 }), scaleTo(0.8, 0.5)));
+          smallHat.run(wobble(2));
+        },
+      );
+      canComeOff(
+        smallHat,
+        () => {
           treasure.opacity = 255;
         },
-        endCallback: () => {
-          if (this.gameOver) return;
-          if (!rustled && distance(hat, hat.startPos) < PULLED) {
-            rustled = true;
-            this.react(man, 'tickled');
-            this.moveTargetTo(hat);
-            hat.run(wobble(3));
-            return;
-          }
+        () => {
           this.right(treasure, 1.5);
           treasure.opacity = 255;
           man.picture = 'surprised';
           treasure.run(bob(3, 14));
-          hat.run(together(hopTo(ON_THE_CHAIR, 0.5, { height: 60 }), scaleTo(0.8, 0.5)));
+          // It lands on the other one, and sinks in a little.
+          const height = 0.35 * (hat.height * 0.8 + smallHat.height * smallHat.scale);
+          smallHat.run(hopTo({ x: ON_THE_CHAIR.x, y: ON_THE_CHAIR.y + height }, 0.5, { height: 60 }));
         },
-      });
+      );
     }
   };
 }

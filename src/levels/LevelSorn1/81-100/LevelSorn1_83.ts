@@ -1,4 +1,19 @@
-import { area, hopTo, levelScene, mask, meet, moveTo, picture, SornLevel, wobble } from '#kit';
+import {
+  area,
+  held,
+  hopBy,
+  hopTo,
+  inTurn,
+  levelScene,
+  mask,
+  meet,
+  moveBy,
+  moveTo,
+  picture,
+  SornLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('花儿渴坏了，快给水管接上水', {
   garden: picture('room', { y: -40 }),
@@ -25,7 +40,9 @@ const BESIDE_FLOWER = 32;
 export class LevelSorn1_83 extends SornLevel.on(scene) {
   openTouch() {
     const { flower, upperTap, socketNode2, hose, gnome, knocked } = this;
-    this.decoy(upperTap, 'press');
+    // The hose stretches, but is too short for this one.
+    const stretchUp = inTurn(moveBy({ y: 45 }, 0.15), moveBy({ y: -45 }, 0.2));
+    this.decoy(upperTap, 'press', () => !held(hose) && hose.runIfIdle(stretchUp));
     const checkResult = () => {
       this.play('click');
       if (!meet(hose, socketNode2)) return;
@@ -43,8 +60,18 @@ export class LevelSorn1_83 extends SornLevel.on(scene) {
       // He steps between the tap and the flower, wherever he was left.
       gnome.run(moveTo({ x: BESIDE_FLOWER, y: gnome.startPos.y }, 0.3));
     };
+    const stepAside = inTurn(
+      hopBy({ x: 55 }, 0.25, { height: 15 }),
+      wait(0.3),
+      hopBy({ x: -55 }, 0.25, { height: 15 }),
+    );
     this.drag(gnome, {
       within: 'whole',
+      tap: () => {
+        // He lets the player see what he hides.
+        this.play('click');
+        if (gnome.x === gnome.startPos.x) gnome.runIfIdle(stepAside);
+      },
       drop: () => {
         const aside = !meet(gnome, socketNode2);
         checkResult();

@@ -9,6 +9,6 @@ export const plays: LevelPlays = {
     'drag hose 0 150, see flower thirsty, see knocked shown': 'click',
     'drag gnome 160 0, drag hose 0 150, drag hose 0 -140, see flower happy': 'click click tick won',
     'press upperTap': 'click cross lost',
-    'tap gnome': 'click cross lost',
+    'tap gnome, wait 1, see gnome at -90/-165': 'click',
   },
 };

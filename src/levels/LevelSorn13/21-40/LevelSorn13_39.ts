@@ -1,4 +1,4 @@
-import { covers, hopTo, levelScene, moveTo, picture, Sorn13Level, scaleTo, stir, wobble } from '#kit';
+import { covers, hopTo, levelScene, moveTo, picture, Sorn13Level, scaleTo, wobble } from '#kit';
 
 const scene = levelScene('太阳太毒了，别让小伙子中暑', {
   beach: picture('beach', { y: -40 }),
@@ -17,7 +17,7 @@ const WAY_OUT_X = -165;
 
 /**
  * "The sun is fierce: save the young man from a heatstroke." Slide the large cloud over the sun. It slips out on the other
- * side once. The second time, the small cloud bars its way.
+ * side once. The second time, the small cloud bars its way. The sun may be taken behind the cloud instead.
  */
 export class LevelSorn13_39 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -28,8 +28,8 @@ export class LevelSorn13_39 extends Sorn13Level.on(scene) {
     };
 
     let slippedOut = false;
-    stir(sun);
-    this.decoy([beach, sun], 'release', suffer);
+    this.decoy(beach, 'release', suffer);
+    this.decoy(sun, 'tap', suffer);
     this.drag(umbrella, {
       tap: 'drop',
       missed: () => {
@@ -38,6 +38,8 @@ export class LevelSorn13_39 extends Sorn13Level.on(scene) {
       },
     });
     this.drag([cloud1, cloud2], {
+      to: sun,
+      orBring: sun,
       axis: 'x',
       within: 'middle',
       tap: 'drop',

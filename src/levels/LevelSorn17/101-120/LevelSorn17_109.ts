@@ -52,8 +52,7 @@ export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
       staysOutOfReach: true,
       from: carrot,
       alone: true,
-      miss: 'wrong',
-      missSound: 'click',
+      miss: 'stay',
       missed: () => this.react(carrot, 'baffled', 1),
       hit: () => {
         this.right(carrot);

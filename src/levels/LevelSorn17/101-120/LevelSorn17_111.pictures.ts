@@ -54,6 +54,8 @@ export const pictures = {
   ...states({
     athleteHungry: athlete('hot'),
     athleteDisgusted: athlete('sick'),
+    /** His arm is tired, and the banana sinks with it. */
+    athleteLimp: athlete('dizzy', [205, -160]),
     athleteDelighted: athlete('love'),
     athleteEating: athlete('chew', [120, -40], bitten.at(20, 160).scale(0.75)),
   }),
@@ -74,6 +76,8 @@ export const pictures = {
   }),
   /** "How could I eat it like that?" */
   notLikeThat: bubble('这样怎么吃呀？', 'middle'),
+  /** "My arm has no strength left…" */
+  noStrength: bubble('手没劲了……', 'middle'),
   /** "That's what I train for!" */
   earned: bubble('健身就为这一口！', 'middle'),
 };

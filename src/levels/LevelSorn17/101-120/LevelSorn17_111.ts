@@ -1,36 +1,67 @@
-import { area, EarlySorn17Level, levelScene, picture, stir } from '#kit';
+import { area, EarlySorn17Level, levelScene, moveTo, picture, stir } from '#kit';
 
 const scene = levelScene('健身结束，来根香蕉吧', {
   gym: picture('gym', { y: -40 }),
   athlete: picture(
-    { hungry: 'athleteHungry', disgusted: 'athleteDisgusted', delighted: 'athleteDelighted', eating: 'athleteEating' },
+    {
+      hungry: 'athleteHungry',
+      disgusted: 'athleteDisgusted',
+      limp: 'athleteLimp',
+      delighted: 'athleteDelighted',
+      eating: 'athleteEating',
+    },
     { x: -105, y: -165, life: 'breathe' },
   ),
   banana: picture(
     { whole: 'banana1', peeled: 'banana2' },
     { x: 130, y: -40, life: 'breathe' },
-    { stalk: area({ y: 105, width: 200, height: 230 }) },
+    {
+      stalk: area({ y: 105, width: 200, height: 230 }),
+      lowerEnd: area({ y: -110, width: 200, height: 200 }),
+    },
   ),
-  says: picture({ nothing: null, notLikeThat: 'notLikeThat', earned: 'earned' }, { x: -100, y: 140 }),
+  says: picture(
+    { nothing: null, notLikeThat: 'notLikeThat', noStrength: 'noStrength', earned: 'earned' },
+    { x: -100, y: 140 },
+  ),
 });
 
-/** How far down the finger has to pull the peel, in units. */
+/** How far the finger has to pull the peel, in units. */
 const PULL = 50;
+/** How far the banana sinks with his tired arm, in units. */
+const SINKS = 130;
 
-/** "The workout is over. Have a banana." Pull downwards from its top: it has to be peeled first. */
+/**
+ * "The workout is over. Have a banana." It has to be peeled first: pull down or outwards from its top, or up from its
+ * lower end, as monkeys do. At the first pull his tired arm gives way, at the second the peel does.
+ */
 export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { athlete, banana, stalk, says } = this;
+    const { athlete, banana, stalk, lowerEnd, says } = this;
+    let isLimp = false;
+    /** Whether the finger has pulled in vain, and has to come down anew. */
+    let isSpent = false;
     const refuse = () => {
-      this.react(athlete, 'disgusted');
+      if (!isLimp) this.react(athlete, 'disgusted');
       this.react(says, 'notLikeThat');
     };
 
     stir(banana);
     this.decoy(banana, 'tap', refuse);
     this.touch(banana, { on: 'move', pass: true }, (touch) => touch.over(athlete) && refuse());
-    this.touch(stalk, { on: 'move', pass: true }, ({ way }) => {
-      if (way.y > -PULL) return;
+    this.touch(banana, { on: 'press', pass: true, silent: true }, () => {
+      isSpent = false;
+    });
+    const peel = () => {
+      if (isSpent) return;
+      if (!isLimp) {
+        isLimp = isSpent = true;
+        athlete.picture = 'limp';
+        this.react(says, 'noStrength');
+        banana.run(moveTo({ y: banana.y - SINKS }, 0.25));
+        return;
+      }
+      banana.run(moveTo({ y: banana.startPos.y }, 0.2));
       banana.picture = 'peeled';
       athlete.picture = 'delighted';
       says.picture = 'earned';
@@ -39,6 +70,12 @@ export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
         banana.active = false;
         athlete.picture = 'eating';
       });
+    };
+    this.touch(stalk, { on: 'move', pass: true }, ({ way }) => {
+      if (way.y <= -PULL || way.x >= PULL) peel();
+    });
+    this.touch(lowerEnd, { on: 'move', pass: true }, ({ way }) => {
+      if (way.y >= PULL) peel();
     });
   }
 }

@@ -45,19 +45,45 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
       });
     };
 
+    const putOnFire = () => {
+      this.put(fish, fire.startPos, 0);
+      stopCooking = this.every(SECONDS_TO_COOK, cook);
+    };
+    const feed = () => {
+      stopCooking();
+      this.put(fish, cat.startPos);
+      cat.picture = 'fed';
+      says.picture = 'purr';
+      this.right(cat.startPos);
+    };
+
     this.decoy([cat, fire], 'tap');
+    // The cat may come to the fish.
+    this.drag(cat, {
+      tap: 'nothing',
+      miss: 'home',
+      to: fish,
+      fits: () => fish.picture === 'grilled',
+      hit: () => {
+        this.sendHome(cat);
+        feed();
+      },
+      missed: () => meet(cat, fish) && comment('sick', 'stillRaw'),
+    });
+    // Whoever pulls the fire to the fish means the same: the fish hops onto the grill.
+    this.touch(fire, { on: 'lift', silent: true, when: () => fish.picture === 'raw' }, (touch) => {
+      if (!touch.over(fish) || meet(fish, fire)) return;
+      stopCooking();
+      putOnFire();
+    });
     this.drag(bucket, { miss: 'lose', missed: () => comment('crying', 'noBath') });
     this.drag(fish, {
       drop: (touch) => {
         stopCooking();
         if (meet(middleOf(fish, 0.5), fire)) {
-          this.put(fish, fire, 0);
-          stopCooking = this.every(SECONDS_TO_COOK, cook);
+          putOnFire();
         } else if (fish.picture === 'grilled' && meet(fish, cat)) {
-          this.put(fish, cat);
-          cat.picture = 'fed';
-          says.picture = 'purr';
-          this.right(cat);
+          feed();
         } else {
           if (fish.picture === 'raw' && meet(fish, cat)) comment('sick', 'stillRaw');
           this.reject(touch, fish);

@@ -62,10 +62,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_109: {
     'drag ground 0 -220, see carrot baffled': 'tick won',
-    'drag ground 0 -100, see ground at 0/-365, drag ground 0 -110': 'click cross lost tick won',
+    'drag ground 0 -100, see ground at 0/-365, drag ground 0 -110': 'tick won',
     // Whoever digs with a finger.
     'rub ground 28, see carrot baffled': 'tick won',
-    'rub ground 3, see carrot baffled': 'click cross lost',
+    'rub ground 3, see carrot baffled': '',
     'drag carrot 0 120, see says staying': 'click cross lost',
     'tap ground': 'click cross lost',
   },
@@ -77,15 +77,18 @@ export const plays: LevelPlays = {
     'tap 195/255': '',
   },
   LevelSorn17_111: {
-    'drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating': 'tick won',
+    'drag stalk 0 -120, see athlete limp, wait 0.3, drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating':
+      'tick won',
     'drag stalk 0 -49, see banana whole': '',
+    'drag stalk 120 0, wait 0.3, drag lowerEnd 0 120': 'tick won',
     'drag stalk -200 0, drag 130/-150 0 -120, see banana whole': '',
     'drag 130/-120 -220 0, see says notLikeThat': '',
     'tap stalk, see athlete disgusted': 'click cross lost',
   },
   LevelSorn17_112: {
     'hold dish 1.6, see mosquito full': 'click tick won 3',
-    'hold dish 1.1, see says comeBack, hold dish 0.3': 'click cross lost click tick won 3',
+    'hold dish 1.1, see says comeBack, hold dish 0.3': 'click click tick won 3',
+    'tap dish, see says comeBack': 'click cross lost',
     'press dish, wait 2, see says enough': '',
     'tap 60/0, see says noPoking': 'click cross lost',
   },
@@ -99,6 +102,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_114: {
     'drag fish to fire, wait 2, see fish grilled, drag fish to cat, see cat fed': 'tick won',
+    'drag fish to fire, wait 2, drag cat to fish, wait 0.3, see cat fed, see cat at 98/18': 'tick won',
+    'drag fire to fish, wait 2, see fish grilled, drag fish to cat': 'tick won',
+    'drag cat to fish, see says stillRaw': '',
     'drag fish to cat, see says stillRaw': 'cross lost',
     'drag fish to fire, wait 1, drag fish to cat': 'cross lost',
     'drag fish to fire, wait 3.9, see fish burnt, wait 0.5, see fish raw, see fish at 135/-330': 'cross lost',

@@ -23,7 +23,6 @@ export class LevelSorn5_1 extends SornLevel.on(scene) {
     };
 
     stir(dog);
-    stir(house);
     this.touch(dog, 'move', startle);
     this.decoy(dog, 'tap', startle);
     this.decoy(house, 'tap', () => {
@@ -32,6 +31,7 @@ export class LevelSorn5_1 extends SornLevel.on(scene) {
     });
     this.drag(girl, {
       to: house,
+      orBring: house,
       hit: () => {
         this.right(house);
         girl.run(together(moveTo(house, 0.8), scaleTo(0, 0.8)), () => {

@@ -18,8 +18,8 @@ const scene = levelScene(
 const SLACK = 25;
 
 /**
- * "Use stockings to cover the banner." Drag the word "stockings" onto the word "banner", or onto the banner itself: the
- * shop has sold out.
+ * "Use stockings to cover the banner." Drag the word "stockings" onto the word "banner", or onto the banner itself, or
+ * either banner to the stockings, or tap the word: the shop has sold out.
  */
 export class LevelSorn5_10 extends SornLevel.on(scene) {
   openTouch() {
@@ -30,15 +30,38 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
     };
     stir(shopkeeper);
     this.decoy(shopkeeper, 'lift', apologise);
-    this.drag(bannerOfShop, { tap: 'drop', missSound: 'click', missed: apologise });
 
     const onBannerWord = () =>
       meet(stockingsWord, bannerWord) && worldBox(stockingsWord).y >= worldBox(bannerWord).y - SLACK;
+    const cover = () => {
+      bannerOfShop.picture = 'covered';
+      shopkeeper.picture = 'cheering';
+    };
+    this.drag(bannerOfShop, {
+      tap: 'drop',
+      to: stockingsWord,
+      hit: (touch) => {
+        this.play('click');
+        this.right(touch);
+        this.sendHome(bannerOfShop);
+        stockingsWord.run(fadeTo(0, 0.2));
+        cover();
+      },
+      missSound: 'click',
+      missed: apologise,
+    });
     stockingsWord.z = 1;
     this.drag(stockingsWord, {
-      tap: 'nothing',
+      tap: (touch) => {
+        this.play('click');
+        this.right(touch);
+        stockingsWord.run(fadeTo(0, 0.2));
+        cover();
+      },
       miss: 'stay',
       missed: (_touch, word) => this.sendHome(word, 0),
+      to: [bannerWord, bannerOfShop],
+      orBring: bannerWord,
       fits: () => onBannerWord() || meet(stockingsWord, bannerOfShop),
       hit: (touch) => {
         this.play('click');
@@ -49,8 +72,7 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
         } else {
           stockingsWord.run(fadeTo(0, 0.2));
         }
-        bannerOfShop.picture = 'covered';
-        shopkeeper.picture = 'cheering';
+        cover();
       },
     });
   }

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, picture, pulse, SornLevel, scaleTo, stir } from '#kit';
+import { hopTo, levelScene, picture, pulse, SornLevel, scaleTo } from '#kit';
 
 const scene = levelScene('爸爸演大树，还缺绿油油的树冠', {
   stage: picture('stage', { y: -40 }),
@@ -13,11 +13,13 @@ const scene = levelScene('爸爸演大树，还缺绿油油的树冠', {
 /** Where the umbrella becomes a treetop, how large it is then, and where the butterfly sits on it. */
 const OVER_DAD = { x: -110, y: -112 };
 const TREETOP = 1.35;
+/** Where the blue umbrella waits over him for the yellow one. */
+const ON_DAD = { x: -110, y: -85 };
 const ON_TREETOP = { x: -110, y: 93 };
 
 /**
- * "Dad plays a tree. He still lacks a lush green top." Drag the blue umbrella onto the girl's yellow one: blue and yellow
- * make green.
+ * "Dad plays a tree. He still lacks a lush green top." Drag the blue umbrella onto the girl's yellow one, or hers onto
+ * the blue one, wherever that is: blue and yellow make green.
  */
 export class LevelSorn5_15 extends SornLevel.on(scene) {
   openTouch() {
@@ -26,17 +28,25 @@ export class LevelSorn5_15 extends SornLevel.on(scene) {
       this.react(butterfly, 'startled');
       this.react(dad, 'objecting');
     };
-    stir(girlsUmbrella);
     this.decoy(dad, startle);
     const object = () => {
       this.react(girl, 'objecting');
       this.showBriefly(objection);
     };
     this.touch(girlsUmbrella, 'move', object);
-    this.decoy([girl, girlsUmbrella], object);
+    this.decoy(girl, object);
+    this.decoy(girlsUmbrella, 'tap', object);
     this.drag(blueUmbrella, {
-      to: girlsUmbrella,
-      hit: () => {
+      to: [girlsUmbrella, dad],
+      orBring: girlsUmbrella,
+      hit: (_touch, _umbrella, target) => {
+        if (target === dad) {
+          // A blue tree is half of a green one.
+          dad.z = 1;
+          this.put(blueUmbrella, ON_DAD, 0.1);
+          startle();
+          return;
+        }
         this.right(girl, 1.8);
         blueUmbrella.active = false;
         girlsUmbrella.picture = 'green';

@@ -1,7 +1,7 @@
 import { levelScene, mask, picture, SornLevel, stir } from '#kit';
 
 /** The height of the desks, from the middle of their mask. */
-const DESK_Y = -100;
+const DESK_Y = -253;
 
 const scene = levelScene('这三位前台，哪位有点特别？', {
   office: picture('office', { y: -40 }),
@@ -10,18 +10,19 @@ const scene = levelScene('这三位前台，哪位有点特别？', {
   ),
   // The mask ends at the feet of the desks, so that a pulled desk sinks into the floor.
   aboveFloor: mask(
-    { y: -150, width: 510, height: 420 },
+    { y: 3, width: 510, height: 726 },
     { desks: [-158, 0, 158].map((x) => picture('skirt', { x, y: DESK_Y })) },
   ),
   excuse: picture('excuse', { y: 128, active: false }),
 });
 
-/** The shortest stroke that pulls a desk down, and how far the desk then goes, in units. */
+/** The shortest stroke that pulls a desk away, in units. */
 const STROKE = 50;
-const DEPTH = 250;
+/** How far a desk then goes, in units: down into the floor, or up or sideways out of the picture. */
+const GOES = { down: 250, up: 720, aside: 520 };
 
 /**
- * "One of these three receptionists is a little special. Which?" Pull all three desks down: whoever is uncovered last
+ * "One of these three receptionists is a little special. Which?" Pull all three desks away: whoever is uncovered last
  * still has her pyjama trousers on.
  */
 export class LevelSorn5_16 extends SornLevel.on(scene) {
@@ -31,9 +32,11 @@ export class LevelSorn5_16 extends SornLevel.on(scene) {
     this.decoy(clerks, (_touch, clerk) => this.react(clerk, 'proper'));
     for (const desk of desks) stir(desk);
     this.touch(desks, 'lift', (touch, desk) => {
-      if (pulled.has(desk) || touch.way.y > -STROKE) return this.wrong(touch);
+      const { x, y } = touch.way;
+      if (pulled.has(desk) || Math.max(Math.abs(x), Math.abs(y)) < STROKE) return this.wrong(touch);
       pulled.add(desk);
-      this.put(desk, { y: DESK_Y - DEPTH }, 0.3);
+      if (Math.abs(x) > Math.abs(y)) this.put(desk, { x: desk.x + Math.sign(x) * GOES.aside }, 0.3);
+      else this.put(desk, { y: DESK_Y + (y < 0 ? -GOES.down : GOES.up) }, 0.3);
       const clerk = clerks[desks.indexOf(desk)];
       if (pulled.size < desks.length || !clerk) return;
       this.right(touch);

@@ -37,8 +37,10 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
           });
         });
       },
-      miss: 'wrong',
-      missed: () => {
+      miss: 'stay',
+      missed: (touch, doll) => {
+        // Two together are a good start.
+        if (company(doll) === 1) this.wrong(touch);
         const loneliest = dolls.reduce((one, other) => (company(other) < company(one) ? other : one));
         plea.position = { x: loneliest.x, y: loneliest.y + (loneliest.height / 2) * loneliest.scaleY + 35 };
         this.showBriefly(plea);

@@ -43,8 +43,8 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
       when: () => angryHead.opacity === 0,
       oneFinger: true,
       picked: () => mask.stopRuns(),
-      // Half the mask counts, so that it needn't be carried clear of the ears.
-      by: (mask) => middleOf(mask, 0.5),
+      // Only its middle counts, so that it needn't be carried clear of the ears.
+      by: (mask) => middleOf(mask, 0.3),
       from: head3,
       tap: (touch) => {
         this.wrong(touch, 'click');

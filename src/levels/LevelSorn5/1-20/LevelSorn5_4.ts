@@ -14,6 +14,9 @@ const scene = levelScene(
   },
 );
 
+/** How near the side of the screen the middle of the word has to come, in units. */
+const EDGE = 100;
+
 /** "Move the towel off the screen." Drag the word "towel" out of it: the towel itself gets no further than the edge. */
 export class LevelSorn5_4 extends SornLevel.on(scene) {
   openTouch() {
@@ -33,19 +36,22 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
       missed: complain,
     });
 
+    const leave = () => {
+      this.right(towelWord);
+      towelWord.run(fadeTo(0, 0.4));
+      this.sendHome(towel);
+      woman.picture = 'dozing';
+      // Now it's the crab's towel.
+      crab.run(moveTo({ x: 125, y: -230 }, 0.7), bob(1));
+    };
     towelWord.z = 1;
     this.drag(towelWord, {
       within: 'whole',
-      tap: 'nothing',
+      tap: () => towelWord.runIfIdle(wobble()),
       miss: 'home',
-      blocked: () => {
-        this.right(towelWord);
-        towelWord.run(fadeTo(0, 0.4));
-        this.sendHome(towel);
-        woman.picture = 'dozing';
-        // Now it's the crab's towel.
-        crab.run(moveTo({ x: 125, y: -230 }, 0.7), bob(1));
-      },
+      missed: () => crab.runIfIdle(wobble()),
+      moved: () => Math.abs(towelWord.x) > this.node.width / 2 - EDGE && leave(),
+      blocked: leave,
     });
   }
 }

@@ -13,23 +13,27 @@ const scene = levelScene(
   },
 );
 
-/** "Put the chopsticks on the clothes." Drop them on the word "clothes": her blouse is too good for that. */
+/** "Put the chopsticks on the clothes." Drop them on the word "clothes", or tap it: her blouse is too good for that. */
 export class LevelSorn5_5 extends SornLevel.on(scene) {
   openTouch() {
     const { clothesWord, woman, blouse, noodles, chopsticks, objection } = this;
+    clothesWord.z = 1;
     stir(woman);
     this.decoy(woman, 'tap', () => this.react(woman, 'upset'));
+    const layDown = () => {
+      this.right(clothesWord);
+      this.put(chopsticks, clothesWord);
+      woman.picture = 'eating';
+      noodles.active = false;
+    };
+    this.touch(clothesWord, { on: 'tap', silent: true }, layDown);
     this.drag(chopsticks, {
       within: 'middle',
       tap: 'drop',
       to: clothesWord,
+      orBring: clothesWord,
       fits: () => !meet(chopsticks, blouse),
-      hit: () => {
-        this.right(clothesWord);
-        this.put(chopsticks, clothesWord);
-        woman.picture = 'eating';
-        noodles.active = false;
-      },
+      hit: layDown,
       miss: 'wrong',
       missed: () => {
         if (!meet(chopsticks, blouse)) return;

@@ -3,6 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_1: {
     'drag girl to house, wait 1, see house occupied, see plea shown': 'tick won',
+    'drag house to girl, wait 0.5, see house at 35/75': 'tick won',
     'drag girl -60 0, see dog barking, see girl terrified': 'cross lost',
     'drag girl 0 30': 'cross lost',
     'tap girl': 'click cross lost',
@@ -27,6 +28,7 @@ export const plays: LevelPlays = {
   LevelSorn5_4: {
     'drag towelWord 400 0, see woman dozing': 'tick won',
     'drag towelWord 0 200': 'tick won',
+    'drag towelWord 250 0': 'tick won',
     'drag towelWord 0 -200': '',
     'drag towel 200 0, see woman calling': 'click cross lost',
     'tap towel': 'click cross lost',
@@ -34,6 +36,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_5: {
     'drag chopsticks to clothesWord, see woman eating': 'tick won',
+    'drag clothesWord to chopsticks, see woman eating': 'tick won',
+    'tap clothesWord, see woman eating': 'tick won',
     'drag chopsticks to blouse, see woman upset, see objection shown': 'cross lost',
     'drag chopsticks -20 250': 'cross lost',
     'tap woman': 'click cross lost',
@@ -74,6 +78,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_10: {
     'drag stockingsWord to bannerWord, see bannerOfShop covered': 'click tick won',
+    'drag bannerWord to stockingsWord, see bannerOfShop covered': 'click tick won',
+    'drag bannerOfShop to stockingsWord, see bannerOfShop covered': 'click tick won',
+    'tap stockingsWord, see bannerOfShop covered': 'click tick won',
     'drag stockingsWord 90 -60': '',
     'drag stockingsWord to bannerOfShop, see bannerOfShop covered': 'click tick won',
     'drag bannerOfShop 0 -100, see remark shown': 'click cross lost',
@@ -111,7 +118,8 @@ export const plays: LevelPlays = {
   LevelSorn5_15: {
     'drag blueUmbrella to girlsUmbrella, see girlsUmbrella green, wait 0.9, see girlsUmbrella at -110/-112':
       'tick won 1.8',
-    'drag blueUmbrella to dad, see butterfly startled': 'cross lost',
+    'drag girlsUmbrella to blueUmbrella, wait 1.2, see girlsUmbrella at -110/-112': 'tick won 1.8',
+    'drag blueUmbrella to dad, see butterfly startled, drag girlsUmbrella to dad': 'tick won 1.8',
     'tap girlsUmbrella, see girl objecting': 'click cross lost',
     'tap dad': 'click cross lost',
     'tap blueUmbrella': 'click cross lost',
@@ -121,7 +129,8 @@ export const plays: LevelPlays = {
       'click click click tick won',
     'sweep desks.2 down 90, sweep desks.0 down 90, sweep desks.1 down 90, see clerks.1 special':
       'click click click tick won',
-    'sweep desks.0 up 90': 'click cross lost',
+    'sweep desks.0 up 90, sweep desks.1 left 90, sweep desks.2 right 90, see clerks.2 special':
+      'click click click tick won',
     'sweep desks.1 down 90, wait 0.4, see desks.1 hidden': 'click',
     'tap desks.1': 'click cross lost',
     'tap clerks.0': 'click cross lost',
@@ -136,12 +145,13 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_18: {
     'drag small to middling, see middling shown, wait 0.8, see big united': 'tick won 1.8',
-    'drag middling to small, see plea shown, drag big to small': 'cross lost tick won 1.8',
+    'drag middling to small, see plea shown, drag big to small': 'tick won 1.8',
     'drag small -60 -60': 'cross lost',
     'tap big': 'click cross lost',
   },
   LevelSorn5_19: {
     'drag mask 0 170, see head3 proud': 'tick won',
+    'drag mask 170 0': 'tick won',
     'drag mask -30 30': 'cross lost',
     'tap mask, see angryHead shown, wait 0.7, see denial shown': 'click cross lost',
     'tap head1, see head1 angry': 'click cross lost',

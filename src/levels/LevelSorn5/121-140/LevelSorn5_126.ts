@@ -30,13 +30,15 @@ const scene = levelScene('长颈鹿脖子冷，快给它戴上长围脖', {
 
 /** The units that a stroke on the giraffe must reach, up or down. */
 const PULL = 50;
+/** How far apart two fingers must get on the giraffe, in units. */
+const STRETCH = 180;
 /** The neck warmer's looks by the rows of knitting that are unrolled, from none to all. */
 const UNROLLED = ['gone', 'rolledUp', 'short', 'rows3', 'rows4', 'rows5', 'rows6', 'rows7', 'long'] as const;
 /** The height of a row, in units. */
 const ROW = 23;
 
 /**
- * "The giraffe has a cold neck. Give it a long neck warmer." Pull down the one that it wears: it is rolled up, like a
+ * "The giraffe has a cold neck. Give it a long neck warmer." Pull down the one that it wears, or spread it: it is rolled up, like a
  * blind. What hangs on the rail is even shorter, and an upward stroke rolls the warmer up until it is gone.
  */
 export class LevelSorn5_126 extends WriteLevel.on(scene) {
@@ -66,19 +68,31 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
       show(pulled);
     });
     figure.on(['end', 'cancel'], () => !this.gameOver && show(rows));
+    const unroll = () => {
+      if (this.gameOver) return;
+      this.right({ x: 0, y: 0 }, 2.2);
+      collar.flip(UNROLLED.slice(pulled), { fps: 8 });
+      giraffe.picture = 'cosy';
+      penguin.picture = 'glad';
+      hearts.active = true;
+      penguin.run(bob(3));
+    };
     this.slideTarget({
       elementNode: figure,
       direction: 'bottomY',
       winDis: PULL,
-      endCallback: () => {
-        this.right({ x: 0, y: 0 }, 2.2);
-        collar.flip(UNROLLED.slice(pulled), { fps: 8 });
-        giraffe.picture = 'cosy';
-        penguin.picture = 'glad';
-        hearts.active = true;
-        penguin.run(bob(3));
-      },
+      endCallback: unroll,
     });
+    // Two fingers stretch it.
+    this.splitTarget({ elementNode: figure, winDis: STRETCH, endCallback: unroll });
+    for (const direction of ['leftX', 'rightX'] as const)
+      this.slideTarget({
+        elementNode: figure,
+        direction,
+        winDis: PULL,
+        showLose: false,
+        endCallback: () => this.react(giraffe, 'sceptical', 1),
+      });
     this.slideTarget({
       elementNode: figure,
       direction: 'topY',

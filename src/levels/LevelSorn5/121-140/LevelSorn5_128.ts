@@ -1,12 +1,8 @@
-import { area, levelScene, meetAlone, moveTo, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+import { levelScene, moveTo, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('有一位公主是假的，快拆穿她', {
   palace: picture('palace', { y: -40 }),
-  fox: picture(
-    { smug: 'girl1', sly: 'foxSly', shocked: 'foxShocked' },
-    { x: -100, y: -160 },
-    { face: area({ y: 66, width: 132, height: 115 }) },
-  ),
+  fox: picture({ smug: 'girl1', sly: 'foxSly', shocked: 'foxShocked' }, { x: -100, y: -160 }),
   princess: picture(
     { calm: 'girl2', angry: 'princessAngry', happy: 'princessHappy' },
     { x: 126, y: -160, life: 'breathe' },
@@ -15,13 +11,16 @@ const scene = levelScene('有一位公主是假的，快拆穿她', {
   claim: picture({ claiming: 'claim', askingForProof: 'proof' }, { x: -85, y: 225, life: 'float' }),
 });
 
+/** How far the wig has to be pulled to come off, in units. */
+const OFF = 80;
+
 /**
  * "One of the princesses is a fake: unmask her." Pull the wig off the fox. To point at her is not enough: she asks for
  * proof.
  */
 export class LevelSorn5_128 extends WriteLevel.on(scene) {
   openTouch() {
-    const { fox, face, princess, wig, claim } = this;
+    const { fox, princess, wig, claim } = this;
     const askForProof = () => {
       this.react(fox, 'sly');
       this.react(claim, 'askingForProof');
@@ -36,7 +35,7 @@ export class LevelSorn5_128 extends WriteLevel.on(scene) {
       moveCallback: () => {
         if (!this.gameOver) this.react(fox, 'shocked', 0.6);
       },
-      crashResultFun: () => !meetAlone(wig, face),
+      crashResultFun: () => Math.hypot(wig.x - wig.startPos.x, wig.y - wig.startPos.y) >= OFF,
       wrongCallback: askForProof,
       endCallback: () => {
         this.right(fox);

@@ -1,22 +1,21 @@
-import { area, bob, fadeTo, hide, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import { bob, fadeTo, hide, isTap, levelScene, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('鸵鸟嫌自己腿短，怎样变长？', {
   gym: picture('gym', { y: -40 }),
-  ostrich: picture(
-    { sad: 'girl', sweating: 'ostrichSweating', happy: 'ostrichHappy' },
-    { x: 20, y: -25 },
-    { legs: area({ x: 8, y: -170, width: 90, height: 70 }) },
-  ),
+  ostrich: picture({ sad: 'girl', sweating: 'ostrichSweating', happy: 'ostrichHappy' }, { x: 20, y: -25 }),
   cape: picture('clothes', { x: 14, y: -95, springy: false }),
   sigh: picture('sigh', { x: -90, y: 215, active: false }),
   dumbbells: picture('dumbbells', { x: -140, y: -385 }),
   rope: picture('rope', { x: 150, y: -385 }),
 });
 
-/** "The ostrich finds her legs too short: how do they grow?" Take off the long rain cape that hides them. */
+/** How far the cape has to be pulled to come off, in units. */
+const OFF = 100;
+
+/** "The ostrich finds her legs too short: how do they grow?" Pull or tap off the long rain cape that hides them. */
 export class LevelSorn5_135 extends WriteLevel.on(scene) {
   openTouch() {
-    const { ostrich, legs, cape, sigh, dumbbells, rope } = this;
+    const { ostrich, cape, sigh, dumbbells, rope } = this;
     for (const tool of [dumbbells, rope]) {
       this.clickTarget({
         elementNode: tool,
@@ -28,18 +27,36 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
         },
       });
     }
-    this.clickError({ elementNode: ostrich });
+    const takeOff = () => {
+      this.right(ostrich);
+      cape.run(fadeTo(0, 0.1), hide());
+      ostrich.picture = 'happy';
+      ostrich.run(bob(3));
+    };
+    // Whoever pulls the ostrich out of the cape means the same.
+    this.clickTarget({
+      elementNode: ostrich,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) this.wrong(event, 'click');
+        else if (Math.hypot(event.point.x - event.start.x, event.point.y - event.start.y) >= OFF) takeOff();
+      },
+    });
     this.clickTarget({
       elementNode: cape,
       limitedRange: 'default',
-      endType: 'crashCallback',
-      crashResultFun: () => !meetAlone(cape, legs),
-      wrongCallback: () => cape.runIfIdle(wobble(2)),
-      endCallback: () => {
-        this.right(ostrich);
-        cape.run(fadeTo(0, 0.1), hide());
-        ostrich.picture = 'happy';
-        ostrich.run(bob(3));
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        const pulled = Math.hypot(cape.x - cape.startPos.x, cape.y - cape.startPos.y);
+        if (!isTap(event) && pulled < OFF) {
+          this.moveTargetTo(cape);
+          this.react(ostrich, 'sweating', 0.8);
+          return;
+        }
+        takeOff();
       },
     });
   }

@@ -7,12 +7,14 @@ const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
   head: picture({ smug: 'girl1', whistling: 'foxWhistling', caught: 'foxCaught' }, { y: 165, life: 'breathe' }),
 });
 
+/** How far a finger must push the desk, in units. Sideways or up, it jumps off its rails and drops. */
+const PUSH = 60;
 /** How far the desk must lie below the middle of the fox's body, in units: then the first crib shows. */
 const UNCOVERED = 73;
 /** Where the desk sinks to when the fox is caught. */
 const SUNK = -300;
 
-/** "The fox has full marks each time: find the proof that it cheats." Push its desk down: the cribs are behind it. */
+/** "The fox has full marks each time: find the proof that it cheats." Push its desk away: the cribs are behind it. */
 export class LevelSorn5_138 extends WriteLevel.on(scene) {
   openTouch() {
     const { body, desk, head } = this;
@@ -29,9 +31,9 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (isTap(event)) this.play('click');
-        if (isTap(event) || desk.y > body.y - UNCOVERED) {
-          this.wrong(event);
+        const pushed = Math.hypot(event.point.x - event.start.x, event.point.y - event.start.y) >= PUSH;
+        if (!pushed && desk.y > body.y - UNCOVERED) {
+          if (isTap(event)) this.wrong(event, 'click');
           whistle();
           return;
         }

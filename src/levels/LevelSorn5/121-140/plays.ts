@@ -18,12 +18,16 @@ export const plays: LevelPlays = {
     'sweep figure down 60, see giraffe cosy': 'tick won 2.2',
     'sweep figure up 60, see collar rolledUp, sweep figure up 60, see collar gone, sweep figure down 60':
       'cross lost cross lost tick won 2.2',
+    'pinch figure 60 260, see giraffe cosy': 'tick won 2.2',
+    'sweep figure left 60, see giraffe sceptical': '',
     'drag bowTie to figure, see giraffe sceptical': 'click cross lost',
     'tap figure': 'click cross lost',
     'press figure, pull figure 0 -46, see collar rows4, lift figure, see collar short': '',
   },
   LevelSorn5_128: {
     'drag wig 0 200, wait 0.4, see wig at 14/-385': 'tick won',
+    'drag wig -100 0': 'tick won',
+    'drag wig 0 -130': 'tick won',
     'drag wig 40 20': 'click cross lost',
     'tap -122/-280, see claim askingForProof': 'click cross lost',
     'tap princess': 'click cross lost',
@@ -46,9 +50,11 @@ export const plays: LevelPlays = {
   LevelSorn5_135: {
     'drag cape 0 180, see ostrich happy': 'tick won',
     'drag cape 0 -320': 'tick won',
-    'drag cape 60 20': 'click cross lost',
+    'drag cape 120 0': 'tick won',
+    'drag 100/160 0 150, see cape hidden': 'tick won',
+    'drag cape 60 20, see ostrich sweating': '',
     'drag rope to ostrich, see ostrich sweating': 'click cross lost',
-    'tap cape': 'click cross lost',
+    'tap cape': 'tick won',
   },
   LevelSorn5_136: {
     'drag waves.1 -190 0, tap fish, see cat happy': 'click tick won',
@@ -69,8 +75,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_138: {
     'drag desk 0 -100, see head caught': 'tick won',
-    'drag desk 0 -40, see head whistling': 'cross lost',
-    'drag desk 100 0': 'cross lost',
+    'drag desk 0 -40, see head whistling': '',
+    'drag desk 100 0, wait 0.4, see desk at 0/-300': 'tick won',
     'tap desk': 'click cross lost',
     'tap head': 'click cross lost',
   },

@@ -1,10 +1,8 @@
 import {
-  area,
   fadeTo,
   hopBy,
   hopTo,
   levelScene,
-  meet,
   picture,
   together,
   turnTo,
@@ -19,7 +17,6 @@ const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
   mountain: picture('mountain', { x: 45, y: 70 }),
   mat: picture('mat', { y: -358 }),
   actor: picture({ ready: 'role1', clowning: 'role2', surprised: 'roleSurprised' }, { x: -115, y: -25 }),
-  head: area({ x: -115, y: 90, width: 10, height: 20 }),
   hair: picture('hair', { x: -115, y: 136 }),
   actress: picture(
     { ready: 'grandma1', unmoved: 'grandma2', laughing: 'grandma3', winking: 'actressWinks' },
@@ -28,6 +25,8 @@ const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
   remark: picture('bubble', { x: 75, y: 185, active: false }),
 });
 
+/** How far the wig has to be pulled to come off, in units. */
+const OFF = 80;
 /** Where she lies in the end: on the mat. */
 const ON_MAT = { x: -5, y: -345 };
 
@@ -37,7 +36,7 @@ const ON_MAT = { x: -5, y: -345 };
  */
 export class LevelSorn5_161 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mountain, actor, head, hair, actress, remark } = this;
+    const { mountain, actor, hair, actress, remark } = this;
     let clowning = false;
     const clown = () => {
       clowning = true;
@@ -76,7 +75,7 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver || clowning) return;
-        if (meet(hair, head)) {
+        if (Math.hypot(hair.x - hair.startPos.x, hair.y - hair.startPos.y) < OFF) {
           this.wrong(event, 'click');
           this.moveTargetTo(hair);
           return;

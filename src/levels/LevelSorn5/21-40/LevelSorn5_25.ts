@@ -1,4 +1,4 @@
-import { area, label, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+import { area, isTap, label, levelScene, meet, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
   garden: picture('garden', { y: -40 }),
@@ -30,18 +30,21 @@ const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
 /** The seconds from a new fuse to the blast, and those that the blast lasts. */
 const FUSE = 8;
 const BLAST = 1;
-/** The seconds from the cut until she has painted the bomb's face. */
+/** The seconds after which the bomb has grown a second fuse. */
+const REGROWN = 0.9;
+/** The seconds from the last cut until she has painted the bomb's face. */
 const REVENGE = 0.8;
 
 /**
  * "The paint bomb is about to burst. Save her white dress!" Cut the fuse with the scissors: a helmet and a shield
- * are too small for a whole dress. Then she takes a brush, and paints the bomb.
+ * are too small for a whole dress. The bomb grows another one once. Then she takes a brush, and paints the bomb.
  */
 export class LevelSorn5_25 extends SornLevel.on(scene) {
   openTouch() {
     const { bench, lady, bomb, countdown, fuse, blast, helmet, scissors, blades, shield } = this;
     let secondsLeft = FUSE;
     let putOut = () => {};
+    let hasRegrown = false;
     const lightFuse = () => {
       secondsLeft = FUSE;
       countdown.text = String(secondsLeft);
@@ -67,6 +70,10 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
     blast.flip(['small', 'large'], { fps: 10, times: Infinity });
     lightFuse();
     this.decoy([lady, bomb, bench], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
+    // Carried off, it hops back.
+    this.touch(bomb, { on: 'lift', silent: true }, ({ event }) => {
+      if (!isTap(event)) bomb.run(wait(0.15), wobble(3));
+    });
     this.drag([helmet, shield], {
       missed: (_touch, thing) => {
         if (!bomb.active || !meet(thing, lady)) return;
@@ -77,9 +84,22 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
     this.drag(scissors, {
       by: blades,
       to: fuse,
-      fits: () => bomb.active,
+      orBring: bomb,
+      fits: () => bomb.active && bomb.picture === 'burning',
       hit: () => {
         putOut();
+        if (!hasRegrown) {
+          hasRegrown = true;
+          this.sendHome(scissors);
+          bomb.picture = 'cut';
+          this.react(lady, 'glad', REGROWN);
+          this.after(REGROWN, () => {
+            bomb.picture = 'burning';
+            bomb.run(wobble(3));
+            lightFuse();
+          });
+          return;
+        }
         this.right(bomb, 2);
         bomb.picture = 'cut';
         lady.picture = 'glad';

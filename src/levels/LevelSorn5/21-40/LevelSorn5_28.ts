@@ -17,8 +17,8 @@ const scene = levelScene('', {
 });
 
 /**
- * "Without feet, how is the little snake to play football?" Drag the word "feet" from the question to it: nothing else
- * in sight is a foot, and a ball pushed by hand rolls back.
+ * "Without feet, how is the little snake to play football?" Drag the word "feet" from the question to it, or it to
+ * the word, or tap the word: nothing else in sight is a foot, and a ball pushed by hand rolls back.
  */
 export class LevelSorn5_28 extends SornLevel.on(scene) {
   openTouch() {
@@ -50,6 +50,6 @@ export class LevelSorn5_28 extends SornLevel.on(scene) {
         if (meet(snack, snake)) this.react(snake, snack === banana ? 'slipping' : 'chewing');
       },
     });
-    this.drag(feetWord, { to: underSnake, tap: 'nothing', miss: 'home', hit: kick });
+    this.drag(feetWord, { to: [underSnake, snake], orBring: snake, tap: kick, miss: 'home', hit: kick });
   }
 }

@@ -1,4 +1,4 @@
-import { label, levelScene, meet, middleOf, moveBy, moveTo, picture, SornLevel, scaleTo, stir, together } from '#kit';
+import { label, levelScene, moveBy, moveTo, picture, SornLevel, scaleTo, stir, together } from '#kit';
 
 const scene = levelScene('上秤一看，多了一斤！怎样马上减掉？', {
   gym: picture('gym', { y: -40 }),
@@ -14,6 +14,9 @@ const scene = levelScene('上秤一看，多了一斤！怎样马上减掉？', 
   difference: label('-1斤', { x: 165, y: -85, fontSize: 60, opacity: 0 }),
 });
 
+/** How far the jacket has to be pulled to come off, in units. */
+const OFF = 90;
+
 /**
  * "The scales show half a kilo too much! How to lose it at once?" Take the down jacket off: salad and exercise take
  * longer than that.
@@ -27,17 +30,18 @@ export class LevelSorn5_32 extends SornLevel.on(scene) {
       missSound: 'click',
       missed: (_touch, prop) => this.react(bear, prop === salad ? 'chewing' : 'tired'),
     });
+    const takeOff = () => {
+      this.right(bear);
+      jacket.run(together(moveTo({ x: 158, y: -262 }, 0.3), scaleTo({ x: 0.7, y: 0.42 }, 0.3)));
+      difference.opacity = 255;
+      difference.run(moveBy({ y: 150 }, 0.5));
+      scales.picture = 'right';
+      bear.picture = 'glad';
+    };
     this.drag(jacket, {
-      // What looks taken off is off, though a sleeve may still touch the bear.
-      fits: () => !meet(middleOf(jacket, 0.5), middleOf(bear, 0.5)),
-      hit: () => {
-        this.right(bear);
-        jacket.run(together(moveTo({ x: 158, y: -262 }, 0.3), scaleTo({ x: 0.7, y: 0.42 }, 0.3)));
-        difference.opacity = 255;
-        difference.run(moveBy({ y: 150 }, 0.5));
-        scales.picture = 'right';
-        bear.picture = 'glad';
-      },
+      fits: () => Math.hypot(jacket.x - jacket.startPos.x, jacket.y - jacket.startPos.y) >= OFF,
+      tap: takeOff,
+      hit: takeOff,
     });
   }
 }

@@ -43,24 +43,19 @@ export class LevelSorn5_35 extends SornLevel.on(scene) {
       missed: (_touch, fake) => this.react(fake, 'spoilt'),
     });
     keyWord.z = 1;
-    this.drag(keyWord, {
-      tap: 'nothing',
-      miss: 'home',
-      missed: () => {
-        if (!meet(keyWord, door)) return;
-        this.react(knocking, 'disappointed');
-        door.runIfIdle(wobble(2, 1));
-      },
+    const disappoint = () => {
+      this.react(knocking, 'disappointed');
+      door.runIfIdle(wobble(2, 1));
+    };
+    this.drag(keyWord, { tap: disappoint, miss: 'home', missed: () => meet(keyWord, door) && disappoint() });
+    borrowKey(this, (key) => {
+      const unlock = () => {
+        const way = Math.hypot(lock.x - key.x, lock.y - key.y);
+        key.run(moveTo(lock.position, way / KEY_SPEED), hide(), openDoor);
+      };
+      this.drag(key, { tap: 'drop', when: () => !key.busy, drop: unlock });
+      // Whoever pulls the door to the key is met by it.
+      this.touch(door, { on: 'lift', silent: true, when: () => !key.busy }, (touch) => touch.over(key) && unlock());
     });
-    borrowKey(this, (key) =>
-      this.drag(key, {
-        tap: 'drop',
-        when: () => !key.busy,
-        drop: () => {
-          const way = Math.hypot(lock.x - key.x, lock.y - key.y);
-          key.run(moveTo(lock.position, way / KEY_SPEED), hide(), openDoor);
-        },
-      }),
-    );
   }
 }

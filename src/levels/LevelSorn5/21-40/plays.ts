@@ -32,8 +32,9 @@ export const plays: LevelPlays = {
     'drag coat to man, see coat frozen': 'click cross lost',
   },
   LevelSorn5_25: {
-    'drag scissors to bomb, see bomb cut, wait 1, see bomb painted': 'tick won 2',
-    'wait 9.5, drag scissors to bomb': 'tick won 2',
+    'drag scissors to bomb, see bomb cut, wait 1, see bomb burning, drag scissors to bomb, wait 1, see bomb painted':
+      'tick won 2',
+    'wait 9.5, drag bomb to scissors, wait 1.2, drag bomb to scissors': 'tick won 2',
     'wait 7.3, see lady splashed, drag scissors to bomb, wait 1, see lady scared': 'cross lost',
     'drag helmet to lady, see lady inHelmet': 'cross lost',
     'drag shield to lady, see lady behindShield': 'cross lost',
@@ -41,8 +42,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_28: {
     'drag feetWord to snake, wait 0.5, see snake kicking, see feetWord hidden': 'tick won',
+    'drag snake to feetWord, wait 1, see snake kicking, see snake at -105/-115': 'tick won',
     'drag feetWord 0 -150, see feetWord at -202/430': '',
-    'tap feetWord': '',
+    'tap feetWord, wait 0.5, see snake kicking': 'tick won',
     'drag ball to goal, see handball shown, wait 0.6, see ball at 66/-215, drag feetWord to snake': 'tick won',
     'drag banana to snake, see snake slipping': 'click cross lost',
     'drag hotdog to snake, see snake chewing': 'click cross lost',
@@ -75,14 +77,17 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_32: {
     'drag jacket 180 0, see scales right, see bear glad': 'tick won',
+    'drag jacket 0 100': 'tick won',
     'drag jacket 0 -60': 'cross lost',
     'drag salad to bear, see bear chewing': 'click cross lost',
     'drag barbell to bear, see bear tired': 'click cross lost',
-    'tap jacket': 'click cross lost',
+    'tap jacket, see bear glad': 'tick won',
   },
   LevelSorn5_35: {
     'wait 1, drag key to door, wait 1, see door open, see bear shown': 'tick won 2.5',
     'wait 1, tap key, wait 1.2, see door open': 'tick won 2.5',
+    'wait 1, drag door to key, wait 1.2, see door open': 'tick won 2.5',
+    'tap keyWord, see knocking disappointed': '',
     'drag biscuitKey to door, see biscuitKey spoilt': 'click cross lost',
     'drag iceKey to door, see iceKey spoilt': 'click cross lost',
     'tap door, see rabbit pulling': 'click cross lost',

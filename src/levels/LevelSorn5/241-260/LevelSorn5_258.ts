@@ -15,9 +15,14 @@ const scene = levelScene('他不能越过黄线，怎么过去？', {
   refusal: picture('bubble', { x: -85, y: -250, life: 'float' }),
 });
 
+/** The share of the usual ten strokes after which the line is gone. */
+const RUBBED = 0.5;
+/** How far a single stroke must go to wipe the line away, along it or across, in units. */
+const WIPED = { x: 250, y: 80 };
+
 /**
  * "He must not cross the yellow line. How does he get over?" The emperor keeps his own law, though dinner is ready on the
- * other side: rub the chalk line away. If two fingers push the sentry off the screen, he goes after her to apologise.
+ * other side: rub or wipe the chalk line away. If two fingers push the sentry off the screen, he goes after her to apologise.
  */
 export class LevelSorn5_258 extends WriteLevel.on(scene) {
   openTouch() {
@@ -41,6 +46,18 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
       },
     });
     this.clickError({ elementNode: lineGrip });
+    const erase = () => {
+      if (this.gameOver) return;
+      this.right(sign);
+      line.active = false;
+      refusal.active = false;
+      man.active = true;
+      man.picture = 'across';
+      man.run(hopTo({ x: 40, y: -120 }, 0.7, { height: 60, hops: 2 }));
+      friend.picture = 'relieved';
+      friend.x = 160;
+      if (sentry.active) sentry.picture = 'saluting';
+    };
     const raiseDust = ({ point }: { readonly point: Point }) => {
       chalkDust.position = { x: this.node.fromWorld(point).x, y: line.y + 20 };
       this.showBriefly(chalkDust, 0.5);
@@ -48,27 +65,20 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: lineGrip,
       limitedRange: 'callback',
-      endType: 'none',
+      endType: 'userCallback',
       startCallback: raiseDust,
       moveCallback: raiseDust,
+      endCallback: ({ start, point }) => {
+        if (Math.abs(point.y - start.y) >= WIPED.y || Math.abs(point.x - start.x) >= WIPED.x) erase();
+      },
     });
     this.rubTarget({
       elementNode: lineGrip,
       stopPropagation: true,
       axis: 'any',
       progressCallback: (share) => {
-        line.opacity = 255 * (1 - 0.8 * share);
-      },
-      rubCallback: () => {
-        this.right(sign);
-        line.active = false;
-        refusal.active = false;
-        man.active = true;
-        man.picture = 'across';
-        man.run(hopTo({ x: 40, y: -120 }, 0.7, { height: 60, hops: 2 }));
-        friend.picture = 'relieved';
-        friend.x = 160;
-        if (sentry.active) sentry.picture = 'saluting';
+        line.opacity = 255 * (1 - (0.8 * share) / RUBBED);
+        if (share >= RUBBED) erase();
       },
     });
   }

@@ -84,7 +84,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_258: {
     'rub lineGrip 16, see line hidden, see man across': 'tick won',
-    'rub lineGrip 6, see chalkDust shown': '',
+    'drag lineGrip 0 -120, see line hidden': 'tick won',
+    'rub lineGrip 5': 'tick won',
+    'rub lineGrip 3, see chalkDust shown': '',
     'drag man to friend, see man protesting': '',
     'drag2 sentry -260 0, see sentry hidden, see man hidden': 'click cross lost',
     'tap sign': 'click cross lost',

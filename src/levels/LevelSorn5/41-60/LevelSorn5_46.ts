@@ -28,12 +28,14 @@ const scene = levelScene('', {
 const HAND = { x: 99, y: 56 };
 /** By how much he may miss the word on its left. */
 const LEEWAY = 10;
+/** How far he is lifted towards the word when that costs nothing, in units. */
+const LIFTED = 100;
 /** How near the word must be brought to his hand, in units along either axis. */
 const REACH = 90;
 
 /**
  * "Quick, help him to hold a hand." Drag him up until he holds the word "手" (hand) of the question, or the word down to
- * him: her hands are full of watermelon.
+ * him, or tap it: her hands are full of watermelon.
  */
 export class LevelSorn5_46 extends SornLevel.on(scene) {
   openTouch() {
@@ -64,7 +66,7 @@ export class LevelSorn5_46 extends SornLevel.on(scene) {
 
     const beg = () => this.showBriefly(plea);
     this.drag(hand, {
-      tap: beg,
+      tap: () => holdHands(hand),
       fits: () => Math.max(Math.abs(hand.x - suitor.x - HAND.x), Math.abs(hand.y - suitor.y - HAND.y)) <= REACH,
       hit: () => holdHands(hand),
       miss: 'home',
@@ -82,8 +84,11 @@ export class LevelSorn5_46 extends SornLevel.on(scene) {
       miss: 'stay',
       missed: (touch) => {
         const isNear = meet(body, belongings);
-        if (!isNear) this.wrong(touch);
         bother(isNear);
+        if (isNear) return;
+        // He is on the way up to the word.
+        if (suitor.y - suitor.startPos.y >= LIFTED) this.react(suitor, 'worried', 1);
+        else this.wrong(touch);
       },
     });
   }

@@ -1,4 +1,16 @@
-import { bob, levelScene, meet, middleOf, type Node, picture, row, SornLevel, spinAway, widenGrip } from '#kit';
+import {
+  bob,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  row,
+  SornLevel,
+  spinAway,
+  type Touch,
+  widenGrip,
+} from '#kit';
 
 const scene = levelScene('', {
   hall: picture('hall', { y: -40 }),
@@ -27,7 +39,7 @@ const scene = levelScene('', {
 const NEEDED = 5;
 
 /**
- * "Wrap up warm before you go out, and remember the scarf." Put everything on the giraffe, and the word "围巾" (scarf)
+ * "Wrap up warm before you go out, and remember the scarf." Put everything on the giraffe, by a pull or a tap, and the word "围巾" (scarf)
  * of the question too: there is no other scarf.
  */
 export class LevelSorn5_47 extends SornLevel.on(scene) {
@@ -66,24 +78,29 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
       picked: shiver,
       missed: () => this.showBriefly(this.remark),
     });
+    const dress = (_touch: Touch, thing: Node) => {
+      thing.active = false;
+      putOn(thing);
+    };
     this.drag([coat, hat, warmers, boots], {
       fits: isOnGiraffe,
-      hit: (_touch, thing) => {
-        thing.active = false;
-        putOn(thing);
-      },
+      tap: dress,
+      hit: dress,
       missed: shiver,
     });
+    const windRound = () => {
+      scarfWord.run(spinAway({ x: giraffe.x + scarf.x, y: giraffe.y + scarf.y }, 0.8, { degrees: 720 }));
+      putOn(scarfWord);
+    };
     scarfWord.z = 1;
     widenGrip(scarfWord, 130, 100);
     this.drag(scarfWord, {
       when: () => !scarfWord.busy,
-      tap: 'nothing',
+      to: giraffe,
+      orBring: giraffe,
       fits: isOnGiraffe,
-      hit: () => {
-        scarfWord.run(spinAway({ x: giraffe.x + scarf.x, y: giraffe.y + scarf.y }, 0.8, { degrees: 720 }));
-        putOn(scarfWord);
-      },
+      tap: windRound,
+      hit: windRound,
       miss: 'home',
     });
   }

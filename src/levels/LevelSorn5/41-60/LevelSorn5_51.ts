@@ -31,9 +31,9 @@ export class LevelSorn5_51 extends SornLevel.on(scene) {
       this.react(singer, 'proud');
       singer.runIfIdle(bob());
     });
-    this.touch(small, (touch) => {
+    // Whoever points at the stools, or pulls her down from them, has seen it too.
+    this.touch([small, stools], 'lift', () => {
       if (isCovered) {
-        this.wrong(touch);
         this.react(small, 'sly');
         this.react(remark, meet(banner, stools) ? 'tallest' : 'behind');
         return;

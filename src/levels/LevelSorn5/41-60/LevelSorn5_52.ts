@@ -1,4 +1,4 @@
-import { bob, fadeTo, levelScene, meet, moveBy, type Point, picture, SornLevel, together } from '#kit';
+import { bob, fadeTo, isTap, levelScene, meet, moveBy, type Point, picture, SornLevel, together } from '#kit';
 
 const scene = levelScene('新裙子可不能淋湿，怎么办？', {
   street: picture('street', { y: -40 }),
@@ -16,9 +16,9 @@ const scene = levelScene('新裙子可不能淋湿，怎么办？', {
 });
 
 /**
- * Where the cloud's middle must be to count as gone. A finger in that middle still reaches this on the narrowest screen.
+ * Where the cloud's middle must be to count as gone: it no longer hangs over her.
  */
-const isGone = ({ x, y }: Point) => Math.abs(x) > 200 || y > 370 || y < -450;
+const isGone = ({ x, y }: Point) => Math.abs(x) > 150 || y > 370 || y < -450;
 
 /** "Her new dress mustn't get wet. What now?" Drag the cloud off the screen: then it can rain elsewhere. */
 export class LevelSorn5_52 extends SornLevel.on(scene) {
@@ -31,6 +31,8 @@ export class LevelSorn5_52 extends SornLevel.on(scene) {
     };
 
     this.decoy(lady, 'tap', pour);
+    // Wherever she is pulled, the cloud is faster.
+    this.touch(lady, { on: 'lift', silent: true }, ({ event }) => !isTap(event) && pour());
     this.drag(umbrella, {
       tap: 'nothing',
       miss: 'home',

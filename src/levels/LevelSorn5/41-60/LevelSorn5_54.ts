@@ -26,17 +26,26 @@ export class LevelSorn5_54 extends SornLevel.on(scene) {
   openTouch() {
     const { cat, mouth, table, glasses, remark } = this;
     const drunk = new Set<Node>();
+    let isDrinking = false;
     this.decoy([cat, table], 'tap');
     this.drag(glasses, {
-      when: (glass) => glass.opacity > 0,
-      fits: (glass) => !cat.busy && meet(glass, mouth),
+      when: (glass) => glass.opacity > 0 && !drunk.has(glass),
+      to: mouth,
+      orBring: cat,
       hit: (_touch, glass) => {
+        if (isDrinking) {
+          this.sendHome(glass);
+          this.react(remark, 'patience');
+          return;
+        }
+        isDrinking = true;
         drunk.add(glass);
         glass.picture = 'empty';
         glass.opacity = 0;
         cat.picture = 'drinking';
         const isLast = drunk.size === glasses.length;
         cat.run(wait(DRINK), () => {
+          isDrinking = false;
           glass.position = glass.startPos;
           glass.opacity = 255;
           cat.picture = isLast ? 'full' : 'thirsty';
@@ -44,7 +53,6 @@ export class LevelSorn5_54 extends SornLevel.on(scene) {
         if (isLast) this.right(cat);
       },
       missed: (_touch, glass) => {
-        if (cat.busy) return this.react(remark, 'patience');
         this.react(cat, 'puzzled');
         if (glasses.some((other) => other !== glass && meet(glass, other))) this.react(remark, 'uneven');
       },

@@ -16,7 +16,7 @@ const scene = levelScene('忘了密码，怎么解锁手机？', {
 });
 
 /** How long the home button must be held. */
-const HOLD = 1.5;
+const HOLD = 1;
 /** The code that calls a fan of the number 6. It doesn't unlock the phone either. */
 const JOKE = '666666';
 
@@ -54,7 +54,7 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
       });
     };
     this.decoy(fan, 'tap');
-    this.decoy(home, 'tap', () => this.showBriefly(unclear));
+    this.touch(home, 'tap', () => this.showBriefly(unclear));
     this.hold(
       home,
       HOLD,

@@ -20,7 +20,10 @@ const scene = levelScene('谁的宝宝要喝奶？给每家打上√或×', {
   crosses: [-52, 52, 156].map((x) => picture('wrong', { x, y: -320 })),
 });
 
-/** "Whose baby drinks milk? Mark each family with √ or ×." Tick the whales, which are no fish: the others lay eggs. */
+/**
+ * "Whose baby drinks milk? Mark each family with √ or ×." Tick the whales, which are no fish: the others lay eggs. A tap
+ * on a family sets the next mark.
+ */
 export class LevelSorn7_71 extends WriteLevel.on(scene) {
   openTouch() {
     const { families, ticks, crosses, milk } = this;
@@ -39,12 +42,17 @@ export class LevelSorn7_71 extends WriteLevel.on(scene) {
       for (const one of [families[0]!, milk, slots.things[0]!]) one.run(bob(3));
     };
 
-    // Whoever points at a family learns that the marks want to be there.
-    const offerMarks = () => {
-      for (const mark of marks) if (!slots.slotOf(mark)) mark.runIfIdle(wobble(2));
-    };
-
-    for (const one of families) this.clickError({ elementNode: one, wrongCallback: offerMarks });
+    // A tapped family gets the next mark: the tick is the first.
+    for (const [i, one] of families.entries())
+      this.clickCallBack({
+        elementNode: one,
+        endCallback: () => {
+          const next = marks.find((mark) => !slots.slotOf(mark));
+          if (!next || slots.things[i]) return;
+          slots.put(next, one.child('target')!);
+          judge();
+        },
+      });
     for (const mark of marks)
       this.clickTarget({
         elementNode: mark,

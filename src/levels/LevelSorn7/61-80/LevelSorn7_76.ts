@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, middleOf, moveBy, moveTo, type Node, picture, turnTo, WriteLevel } from '#kit';
+import { area, bob, isTap, levelScene, meet, moveBy, moveTo, type Node, picture, turnTo, WriteLevel } from '#kit';
 
 const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
   cave: picture('cave', { y: -40 }),
@@ -19,8 +19,11 @@ const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
   awake: picture('awake', { x: 120, y: 190, active: false }),
 });
 
+/** How far a hat has to be pulled to come off, in units. */
+const OFF = 80;
+
 /**
- * "Where do the twin witches differ?" Take off both hats: birds live on one of the heads.
+ * "Where do the twin witches differ?" Pull or tap off both hats: birds live on one of the heads.
  */
 export class LevelSorn7_76 extends WriteLevel.on(scene) {
   openTouch() {
@@ -36,13 +39,18 @@ export class LevelSorn7_76 extends WriteLevel.on(scene) {
     };
     for (const witch of [plainWitch, nestWitch])
       this.clickError({ elementNode: witch, wrongCallback: () => remark.runIfIdle(bob()) });
-    for (const [i, hat] of hats.entries())
+    for (const hat of hats)
       this.clickTarget({
         elementNode: hat,
         limitedRange: 'default',
-        endType: 'crashCallback',
-        crashResultFun: () => !meet(middleOf(hat, 0.6), heads[i]!),
-        endCallback: () => {
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (!isTap(event) && Math.hypot(hat.x - hat.startPos.x, hat.y - hat.startPos.y) < OFF) {
+            this.moveTargetTo(hat);
+            remark.runIfIdle(bob());
+            return;
+          }
           hat.active = false;
           if (hats.some((other) => other.active)) remark.picture = 'oneMore';
           else found();

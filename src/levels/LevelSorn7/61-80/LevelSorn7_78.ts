@@ -37,6 +37,7 @@ export class LevelSorn7_78 extends WriteLevel.on(scene) {
       elementNode: tray,
       limitedRange: 'callback',
       endType: 'none',
+      startCallback: () => this.react(man, 'peeping', 0.5),
       moveCallback: () => this.react(man, 'peeping', 0.5),
     });
     for (const direction of ['topY', 'bottomY', 'leftX', 'rightX'] as const)
@@ -44,7 +45,7 @@ export class LevelSorn7_78 extends WriteLevel.on(scene) {
         elementNode: tray,
         stopPropagation: true,
         direction,
-        showLose: direction === 'topY',
+        showLose: false,
         endCallback: () => {
           if (this.gameOver) return;
           this.right(man);

@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
       'cross lost tick won',
     'drag ticks.0 to families.0': '',
     'drag ticks.0 0 -80, see ticks.0 at -156/-320': 'click cross lost',
-    'tap families.0': 'click cross lost',
+    'tap families.0, tap families.1, tap families.2, tap families.3': 'click click click click tick won',
   },
   LevelSorn7_74: {
     'drag scanner by window via props.0 props.1 props.2, see boy relieved': 'tick won 2',
@@ -36,7 +36,9 @@ export const plays: LevelPlays = {
     'drag hats.1 0 200, drag hats.0 0 200': 'won 1.8 tick tick',
     'drag hats.1 0 200, tap chicks, see remark oneMore': 'click',
     'drag hats.1 0 200, tap heads.1': 'click cross lost',
-    'tap hats.0': 'click cross lost',
+    'tap hats.0, tap hats.1': 'won 1.8 tick tick',
+    'drag hats.0 0 -150, drag hats.1 130 0': 'won 1.8 tick tick',
+    'drag hats.0 40 20, wait 0.2, see hats.0 at -125/106': '',
     'drag hats.1 0 200, drag wand to heads.1, wait 0.5, see feather shown, wait 2, drag feather to heads.0, see plainWitch tickled':
       '',
     'drag wand to heads.0': 'click cross lost',
@@ -55,7 +57,7 @@ export const plays: LevelPlays = {
     'drag -125/-150 0 -150, see woman amazed': 'tick won',
     'sweep tray left 70': 'tick won',
     'sweep tray left 30, see man peeping': '',
-    'tap tray': 'click cross lost',
+    'tap tray, see man peeping': '',
     'drag presents.0 to woman, see woman yawning': 'click cross lost',
   },
   LevelSorn7_79: {
