@@ -61,7 +61,8 @@ export const plays: LevelPlays = {
   },
   LevelKa8_147: {
     'drag two to tensPlace, wait 0.6, drag one to onesPlace, wait 0.6, see total shown': 'tick won 1.55',
-    'drag one to onesPlace, wait 0.6, drag two to tensPlace': 'tick won 1.55',
+    'drag one to -60/170, drag two to -60/170': 'tick won 1.55',
+    'drag two to 30/200, drag one to 90/200': 'tick won 1.55',
     // 321, with the 2 held a little high.
     'drag two to 10/85, see owl yawning': 'cross lost',
     // 3 to the 12th, begun with either digit.
@@ -72,7 +73,7 @@ export const plays: LevelPlays = {
   },
   LevelKa8_148: {
     'drag cap 110 0, see pupil amazed': 'tick won 1.55',
-    'tap cap': 'cross lost',
+    'tap cap': '',
     'drag sharpener to cap, see pupil crying': 'cross lost',
     'drag pencil to sharpener': 'cross lost',
   },
