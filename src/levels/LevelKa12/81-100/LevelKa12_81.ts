@@ -1,4 +1,4 @@
-import { area, bob, type FingerEvent, isTap, levelScene, mask, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, isTap, levelScene, mask, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', {
   stage: picture('stage', { y: -40 }),
@@ -83,7 +83,7 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
       },
     });
     // However it is pulled, the string comes out downwards. Only a push up puts some of it back.
-    const pullOut = (event: FingerEvent, by: number, seconds = 0) => {
+    const pullOut = (by: number, seconds = 0) => {
       if (this.gameOver || !sweets.active) return;
       pulled = Math.min(PULL + 5, Math.max(0, pulled + by));
       // All that hangs out of her fist can be pulled at.
@@ -94,7 +94,7 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
         sweets.y = sweets.startPos.y - pulled;
       }
       if (pulled <= PULL) return;
-      this.right(event, 1.5);
+      this.right(sweets, 1.5);
       face.picture = 'laughing';
       applause.active = true;
     };
@@ -104,10 +104,10 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       moveCallback: (event) => {
         const { x, y } = event.step;
-        pullOut(event, Math.abs(x) > Math.abs(y) ? Math.abs(x) : -y);
+        pullOut(Math.abs(x) > Math.abs(y) ? Math.abs(x) : -y);
       },
       endType: 'userCallback',
-      endCallback: (event) => isTap(event) && pullOut(event, TUG, 0.15),
+      endCallback: (event) => isTap(event) && pullOut(TUG, 0.15),
     });
   }
 }

@@ -19,11 +19,11 @@ const scene = levelScene('窗外有鬼，好可怕！怎么办？', {
   ),
 });
 
-/** A sideways step of the finger opens the curtain if it is longer than this, in units. */
+/** A step of the finger in any direction opens the curtain if it is longer than this, in units. */
 const SWIPE_STEP = 5;
 
 /**
- * "A ghost at the window, how scary! What now?" Swipe the curtain aside: the ghost is only the shadow of some fruit
+ * "A ghost at the window, how scary! What now?" Pull the curtain away: the ghost is only the shadow of some fruit
  * that a mouse has piled up.
  */
 export class LevelKa9_17 extends KaLevel.on(scene) {
@@ -44,7 +44,7 @@ export class LevelKa9_17 extends KaLevel.on(scene) {
       this.react(ghost, 'howling');
       frightenDad();
     });
-    this.swipe(curtain, 'x', SWIPE_STEP, (touch) => {
+    this.swipe(curtain, 'any', SWIPE_STEP, (touch) => {
       this.right(touch, 2);
       this.put(curtain, curtain.startPos);
       curtain.picture = 'open';
