@@ -35,7 +35,7 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
   openTouch() {
     const { driver, lion, car, flatWheel, puncture, aboveWheel, spareWheel, spanner, toolbox, noSpare, outcry } = this;
     let fitted = false;
-    const fit = () => {
+    const fitWheel = () => {
       fitted = true;
       for (const tool of [spanner, toolbox]) this.sendHome(tool);
       spareWheel.run(moveTo(flatWheel.startPos, FITTING_SECONDS), () => {
@@ -53,10 +53,10 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
       });
     };
     // The flat wheel can be taken off first, or carried to the other.
-    this.drag(flatWheel, { to: spareWheel, when: () => !fitted, tap: 'nothing', miss: 'home', hit: fit });
+    this.drag(flatWheel, { to: spareWheel, when: () => !fitted, tap: 'nothing', miss: 'home', hit: fitWheel });
     // Whoever pulls at the lion pulls at its swing.
     this.touch(aboveWheel, { on: 'lift', silent: true, when: () => !fitted }, (touch) => {
-      if (touch.over(flatWheel)) fit();
+      if (touch.over(flatWheel)) fitWheel();
       else this.react(lion, 'startled', 1);
     });
     this.drag([spanner, toolbox, spareWheel], {
@@ -72,7 +72,7 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
         this.showBriefly(noSpare);
         car.runIfIdle(wobble(2, 2));
       },
-      hit: fit,
+      hit: fitWheel,
     });
     this.touch(spareWheel, 'taken', () => {
       if (!fitted) lion.picture = 'dozing';
