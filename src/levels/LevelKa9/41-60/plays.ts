@@ -101,6 +101,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_55: {
     'drag quilt to sparrow, see sparrow tuckedIn': 'tick won 1.5',
+    'drag sparrow to quilt, see sparrow tuckedIn': 'tick won 1.5',
     'drag quilt to grandpa, see tooBig shown': 'cross lost',
     'drag cup to sparrow, see thanks shown': 'cross lost',
     'tap song, see sparrow belting': 'cross lost',
