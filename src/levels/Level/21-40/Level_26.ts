@@ -1,4 +1,17 @@
-import { FirstLevel, held, inTurn, levelScene, line, moveTo, picture, scaleTo, stretch, times } from '#kit';
+import {
+  area,
+  FirstLevel,
+  held,
+  inTurn,
+  levelScene,
+  line,
+  moveTo,
+  picture,
+  scaleTo,
+  stretch,
+  times,
+  wobble,
+} from '#kit';
 
 /** The height at which the lift stands on the upper floor. */
 const UPSTAIRS_Y = 167;
@@ -7,6 +20,7 @@ const SHAFT_X = -95;
 const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
   house: picture('house', { y: -40 }),
   cable: line({ x: SHAFT_X, y: 365 }, { x: SHAFT_X, y: 0 }, { thickness: 7 }),
+  shaft: area({ x: SHAFT_X, y: -40, width: 180, height: 800 }),
   cat: picture({ bored: 'cat', glad: 'catGlad' }, { x: 135, y: 155, life: 'breathe' }),
   remote: picture('remote', { x: 140, y: -230 }),
   button_up: picture({ off: 'button_off', on: 'button_on' }, { x: 140, y: -175 }),
@@ -25,13 +39,13 @@ const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
 
 /** The lift has to be pushed up by more than this. */
 const LIFT = 100;
-/** A lift that is moved by less was only tapped. */
-const TAP = 15;
+/** The units by which the cable has to be pulled, up or down. */
+const HAUL = 50;
 
-/** "The cake has to go upstairs. How does it get there?" Push the lift itself up: its buttons belong to a ghost. */
+/** "The cake has to go upstairs. How does it get there?" Push the lift itself up, or haul at its cable. The buttons belong to a ghost. */
 export class Level_26 extends FirstLevel.on(scene) {
   openTouch() {
-    const { node, cat, elevator, cook, elevator_closed, ghost, button_up, button_down, mine } = this;
+    const { node, shaft, cat, elevator, cook, elevator_closed, ghost, button_up, button_down, mine } = this;
     this.oneChance();
     const arrive = () => {
       this.win();
@@ -39,14 +53,23 @@ export class Level_26 extends FirstLevel.on(scene) {
       cat.picture = 'glad';
     };
 
+    const rise = () => this.playOut(elevator, moveTo({ y: UPSTAIRS_Y }, 0.5), arrive);
+    const rattle = () => elevator.runIfIdle(wobble(2, 1.5));
+
+    this.touch(shaft, 'lift', (touch) => {
+      if (Math.abs(touch.way.y) >= HAUL) rise();
+      else rattle();
+    });
     this.drag(elevator, {
       axis: 'y',
       within: ({ y }) => y <= UPSTAIRS_Y && y >= elevator.startPos.y - 20,
-      tap: 'drop',
+      tap: (touch) => {
+        this.showCross(touch);
+        rattle();
+      },
       fits: () => elevator.y > elevator.startPos.y + LIFT,
-      hit: () => this.playOut(elevator, moveTo({ y: UPSTAIRS_Y }, 0.5), arrive),
-      // A push that is too short is still on the right way.
-      missed: (touch) => elevator.y < elevator.startPos.y + TAP && this.showCross(touch),
+      hit: rise,
+      missed: rattle,
     });
     const buttons = [button_up, button_down];
     const when = () => !held(elevator);

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, mask, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, isTap, levelScene, mask, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', {
   stage: picture('stage', { y: -40 }),
@@ -24,7 +24,9 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
 });
 
 /** How far the string of sweets must be pulled down, in units. */
-const PULL = 465;
+const PULL = 400;
+/** By how much a tap draws the string out, in units. */
+const TUG = 140;
 
 /**
  * "The conjurer has hidden sweets. How do you get them all out?" Swipe her hand up, and pull the string of sweets out of
@@ -33,6 +35,7 @@ const PULL = 465;
 export class LevelKa12_81 extends WriteLevel.on(scene) {
   openTouch() {
     const { conjurer, face, rabbit, hat, sweets, arm, belly, hand, tooLow, applause } = this;
+    let pulled = 0;
     const mock = () => this.showBriefly(tooLow);
 
     this.clickError({ elementNode: conjurer, wrongCallback: mock });
@@ -67,33 +70,44 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
         });
       },
     });
+    this.clickCallBack({ elementNode: hand, endCallback: () => arm.picture === 'lowered' && mock() });
     this.slideTarget({
       elementNode: hand,
       direction: 'topY',
       winDis: 50,
-      wrongCallback: mock,
+      showLose: false,
       missCallback: mock,
       endCallback: () => {
         arm.picture = 'raised';
         sweets.active = true;
       },
     });
+    // However it is pulled, the string comes out downwards. Only a push up puts some of it back.
+    const pullOut = (by: number, seconds = 0) => {
+      if (this.gameOver || !sweets.active) return;
+      pulled = Math.min(PULL + 5, Math.max(0, pulled + by));
+      // All that hangs out of her fist can be pulled at.
+      sweets.height = 110 + pulled;
+      if (seconds > 0) sweets.runAs('pull', moveTo({ y: sweets.startPos.y - pulled }, seconds));
+      else {
+        sweets.stopRuns('pull');
+        sweets.y = sweets.startPos.y - pulled;
+      }
+      if (pulled <= PULL) return;
+      this.right(sweets, 1.5);
+      face.picture = 'laughing';
+      applause.active = true;
+    };
     this.clickTarget({
       elementNode: sweets,
       singlePoint: true,
-      moveX: false,
-      limitedRange: 'custom',
-      limitedCustomArr: { yMin: sweets.y - PULL - 5, yMax: sweets.y },
-      endType: 'crashCallback',
+      limitedRange: 'callback',
       moveCallback: (event) => {
-        const pulled = sweets.startPos.y - sweets.y;
-        // All that hangs out of her fist can be pulled at.
-        sweets.height = 110 + pulled;
-        if (this.gameOver || !sweets.active || pulled <= PULL) return;
-        this.right(event, 1.5);
-        face.picture = 'laughing';
-        applause.active = true;
+        const { x, y } = event.step;
+        pullOut(Math.abs(x) > Math.abs(y) ? Math.abs(x) : -y);
       },
+      endType: 'userCallback',
+      endCallback: (event) => isTap(event) && pullOut(TUG, 0.15),
     });
   }
 }

@@ -47,10 +47,15 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
       singlePoint: true,
       wrongCallback: () => this.react(remark, 'elsewhere'),
     });
-    this.clickCallBack({
+    // However it is touched.
+    this.clickTarget({
       elementNode: mouth,
+      singlePoint: true,
       stopPropagation: true,
+      endType: 'userCallback',
       endCallback: (event) => {
+        if (this.gameOver) return;
+        this.play('click');
         this.right(event, 1.5);
         teacher.picture = 'laughing';
         remark.picture = 'solved';

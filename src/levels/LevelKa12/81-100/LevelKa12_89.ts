@@ -52,19 +52,27 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       wrongCallback: () => teacher.runIfIdle(wobble(2)),
     });
-    // The dog may also be taken to the hand.
+    // The dog may also be taken to the hand, which waits meanwhile, or to where it is going.
     this.clickTarget({
       elementNode: dog,
       singlePoint: true,
       limitedRange: 'visible',
-      endType: 'crashCallback',
-      crashResultFun: () => meetAlone(choice, dog),
-      endCallback: () => {
+      endType: 'crashCallbackNotClick',
+      startCallback: () => {
+        if (this.gameOver) return;
         choice.stopRuns();
+        boy.picture = 'sitting';
+      },
+      crashResultFun: () => meetAlone(choice, dog) || meetAlone(boy, dog),
+      endCallback: () => {
         this.moveTargetTo(dog);
         sing();
       },
-      wrongCallback: () => dog.runIfIdle(wobble(2)),
+      crashOtherEndCallback: () => {
+        dog.runIfIdle(wobble(2));
+        targetMove();
+      },
+      takenCallback: targetMove,
     });
     this.clickCallBack({
       elementNode: boy,

@@ -1,10 +1,13 @@
-import { bubble, draw, type Face, group, type PersonOptions, person, placeCard, states, type Who } from '#draw';
+import { animal, bubble, draw, type Face, group, type PersonOptions, person, placeCard, states, type Who } from '#draw';
 
 const viewer = (who: Who, options: PersonOptions = {}) => person(who, 270, options);
 /** A child reaches a grown-up to the shoulder. */
 const boy = (options: PersonOptions) => person('boy', 195, options);
 /** The viewer in the way, under a sun hat as wide as a table. */
 const lady = viewer('lady', { face: 'happy', pose: 'fold' });
+const sunHat = draw('👒', 230);
+/** The point so far above the lady's head. */
+const above = (height: number) => [lady.spot('top')[0], lady.spot('top')[1] + height] as const;
 const sister = (face: Face, options: PersonOptions = {}) => viewer('singer', { face, ...options });
 
 export const pictures = {
@@ -17,12 +20,16 @@ export const pictures = {
     boy_2: viewer('grandpa', { face: 'smile' }),
     grandpaDodging: viewer('grandpa', { face: 'shock', pose: 'coverMouth' }),
   }),
-  girl_1: group(
-    lady.ink(),
-    draw('👒', 230)
-      .at(lady.spot('top')[0], lady.spot('top')[1] + 44)
-      .ink(),
-  ),
+  ...states({
+    girl_1: group(lady.ink(), sunHat.at(...above(44)).ink()),
+    hatOff: group(
+      viewer('lady', { face: 'shock', pose: 'fold' }).ink(),
+      animal('hen', 125, { pose: 'sit', face: 'angry' })
+        .at(...above(48))
+        .ink(),
+      sunHat.at(...above(165)).ink(),
+    ),
+  }),
   ...states({ girl_5: sister('sad'), girl_4: sister('wow', { pose: 'cheer' }) }),
   ...states({
     girl_3: viewer('auntie', { face: 'happy' }),
@@ -34,6 +41,8 @@ export const pictures = {
   plea: bubble('我什么也看不见！', 'middle'),
   /** "Now I can see!" */
   dialogue: bubble('看见啦！真好看！', 'middle', 'lemon'),
+  /** "The hat stays on: she's brooding!" */
+  nesting: bubble('帽子不能摘，它在孵蛋呢！', 'middle'),
   /** "Ouch, it's full here!" */
   full: bubble('这边挤不下啦！', 'middle'),
 };

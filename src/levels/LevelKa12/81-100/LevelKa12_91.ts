@@ -7,19 +7,29 @@ const scene = levelScene('后排有人看不到演出，怎么办？', {
   kid: picture('boy_3', { x: 185, y: -150, active: false, life: 'breathe' }),
   boy: picture({ watching: 'boy_1', shrugging: 'boyShrugging' }, { x: -180, y: -322, life: 'breathe' }),
   auntie: picture({ watching: 'girl_3', startled: 'girl_2' }, { x: 185, y: -285, life: 'breathe' }),
-  lady: picture('girl_1', { x: 55, y: -235, life: 'breathe' }),
+  lady: picture({ watching: 'girl_1', unhatted: 'hatOff' }, { x: 55, y: -235, life: 'breathe' }),
   plea: picture('plea', { x: 75, y: 90, life: 'float' }),
   thanks: picture('dialogue', { x: 95, y: 90, active: false, life: 'float' }),
   full: picture('full', { x: 110, y: 165, active: false }),
+  nesting: picture('nesting', { x: 60, y: 120, active: false }),
 });
+
+/** Where somebody in the back row sees past the sun hat, and how far to the left she has to be taken for that. */
+const GAP = { x: -80, way: 60 };
 
 /**
  * "Somebody in the back row can't see the show. What now?" Slide the lady with the sun hat to the left, beside the boy:
- * nobody stands behind that place.
+ * nobody stands behind that place. Or take the one who sees nothing there. The hat has to stay on: a hen broods under it.
  */
 export class LevelKa12_91 extends WriteLevel.on(scene) {
   openTouch() {
-    const { grandpa, sister, kid, boy, auntie, lady, plea, thanks, full } = this;
+    const { grandpa, sister, kid, boy, auntie, lady, plea, thanks, full, nesting } = this;
+    const enjoy = () => {
+      sister.picture = 'thrilled';
+      sister.run(bob(3));
+      plea.active = false;
+      thanks.active = true;
+    };
     this.clickTarget({
       elementNode: boy,
       singlePoint: true,
@@ -41,20 +51,37 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
       moveY: false,
       endType: 'crashCallback',
       crashResultFun: () => meetAlone(lady, boy),
-      wrongCallback: () => {
-        if (lady.x > lady.startPos.x) this.showBriefly(full);
+      wrongCallback: ({ point, start }) => {
+        if (point.x - start.x > Math.abs(point.y - start.y)) {
+          this.showBriefly(full);
+          return;
+        }
+        this.react(lady, 'unhatted');
+        this.showBriefly(nesting);
+        this.flash(plea, { active: false }, 2);
       },
       endCallback: (event) => {
         this.right(event, 1.5);
         this.moveTargetTo(lady, { x: boy.x + 120, y: lady.y });
         // The hat is in his face now, and it tickles.
         grandpa.picture = 'dodging';
-        sister.picture = 'thrilled';
         sister.x += 20;
-        sister.run(bob(3));
-        plea.active = false;
-        thanks.active = true;
+        enjoy();
       },
+    });
+    this.clickTarget({
+      elementNode: sister,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'crashCallbackNotClick',
+      crashResultFun: () => sister.x < sister.startPos.x - GAP.way,
+      endCallback: (event) => {
+        this.right(event, 1.5);
+        sister.position = { x: GAP.x, y: sister.startPos.y };
+        thanks.x = GAP.x + 20;
+        enjoy();
+      },
+      crashOtherEndCallback: () => sister.x > sister.startPos.x && this.showBriefly(full),
     });
   }
 }

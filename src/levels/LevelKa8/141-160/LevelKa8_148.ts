@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, picture, wobble } from '#kit';
+import { area, bob, inTurn, KaLevel, levelScene, moveBy, picture, wobble } from '#kit';
 
 const scene = levelScene('马上考试了，怎样最快削好铅笔？', {
   classroom: picture('classroom', { y: -40 }),
@@ -30,8 +30,12 @@ export class LevelKa8_148 extends KaLevel.on(scene) {
         cap.runIfIdle(wobble(1, 4));
       },
     });
+    // It sits loosely, and slips a little at each touch.
+    const slip = () => cap.runIfIdle(inTurn(moveBy({ x: 16 }, 0.12), moveBy({ x: -16 }, 0.25)));
     this.drag(cap, {
       from: tip,
+      tap: slip,
+      miss: 'home',
       hit: (touch) => {
         this.right(touch, 1.55);
         // Onto the desk, below the pencil.

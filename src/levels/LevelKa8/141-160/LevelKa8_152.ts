@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, layer, levelScene, meetAlone, moveTo, picture, stir, turnTo, wobble } from '#kit';
+import { area, bob, hopTo, KaLevel, layer, levelScene, meetAlone, moveTo, picture, turnTo, wobble } from '#kit';
 
 const scene = levelScene('车胎瘪了，快帮她换一个！', {
   savannah: picture('savannah', { y: -40 }),
@@ -11,6 +11,7 @@ const scene = levelScene('车胎瘪了，快帮她换一个！', {
   car: picture('car', { x: -20, y: -155, rotation: 3 }),
   flatWheel: picture('wheel', { x: 92, y: -262, scaleX: 1.12, scaleY: 0.7 }),
   puncture: picture('puncture', { x: 205, y: -255, life: 'flicker' }),
+  aboveWheel: area({ x: 154, y: 150, width: 130, height: 170 }),
   spareWheel: picture('wheel', { x: 150, y: 52 }),
   lion: picture(
     { dozing: 'lionSwinging', startled: 'lionStartled', riding: 'lionRiding' },
@@ -32,9 +33,32 @@ const BACK_SEAT = { x: -161, y: -124 };
 /** "The tyre is flat. Change it for her!" Drag the lion's swing to the flat wheel: tools are no use without a spare. */
 export class LevelKa8_152 extends KaLevel.on(scene) {
   openTouch() {
-    const { driver, lion, car, flatWheel, puncture, spareWheel, spanner, toolbox, noSpare, outcry } = this;
+    const { driver, lion, car, flatWheel, puncture, aboveWheel, spareWheel, spanner, toolbox, noSpare, outcry } = this;
     let fitted = false;
-    stir(flatWheel);
+    const fitWheel = () => {
+      fitted = true;
+      for (const tool of [spanner, toolbox]) this.sendHome(tool);
+      spareWheel.run(moveTo(flatWheel.startPos, FITTING_SECONDS), () => {
+        this.right(car, 1.5);
+        puncture.active = false;
+        outcry.active = true;
+        lion.picture = 'riding';
+        lion.z = 1;
+        lion.run(hopTo(BACK_SEAT, 0.6, { height: 160 }));
+        driver.picture = 'glad';
+        driver.run(bob());
+        car.run(turnTo(0, 0.2));
+        this.put(spareWheel, { y: -244 }, 0.2);
+        flatWheel.run(hopTo({ x: 170, y: -390 }, 0.5, { height: 60 }));
+      });
+    };
+    // The flat wheel can be taken off first, or carried to the other.
+    this.drag(flatWheel, { to: spareWheel, when: () => !fitted, tap: 'nothing', miss: 'home', hit: fitWheel });
+    // Whoever pulls at the lion pulls at its swing.
+    this.touch(aboveWheel, { on: 'lift', silent: true, when: () => !fitted }, (touch) => {
+      if (touch.over(flatWheel)) fitWheel();
+      else this.react(lion, 'startled', 1);
+    });
     this.drag([spanner, toolbox, spareWheel], {
       when: () => !fitted,
       fits: () => meetAlone(spareWheel, flatWheel),
@@ -48,23 +72,7 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
         this.showBriefly(noSpare);
         car.runIfIdle(wobble(2, 2));
       },
-      hit: (touch) => {
-        fitted = true;
-        for (const tool of [spanner, toolbox]) this.sendHome(tool);
-        spareWheel.run(moveTo(flatWheel.position, FITTING_SECONDS), () => {
-          this.right(touch, 1.5);
-          puncture.active = false;
-          outcry.active = true;
-          lion.picture = 'riding';
-          lion.z = 1;
-          lion.run(hopTo(BACK_SEAT, 0.6, { height: 160 }));
-          driver.picture = 'glad';
-          driver.run(bob());
-          car.run(turnTo(0, 0.2));
-          this.put(spareWheel, { y: -244 }, 0.2);
-          flatWheel.run(hopTo({ x: 170, y: -390 }, 0.5, { height: 60 }));
-        });
-      },
+      hit: fitWheel,
     });
     this.touch(spareWheel, 'taken', () => {
       if (!fitted) lion.picture = 'dozing';

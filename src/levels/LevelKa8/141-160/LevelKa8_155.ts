@@ -9,6 +9,7 @@ import {
   layer,
   levelScene,
   meet,
+  middleOf,
   type Node,
   type Point,
   picture,
@@ -91,9 +92,12 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
       },
       drop: (touch, bell) => {
         const seat = seats.get(bell)!;
-        if (meet(bell, dial)) {
+        if (meet(middleOf(bell, 0.5), dial)) {
+          // It was only touched, and stays loose.
+          const back = takenOff.has(bell);
           mount(bell);
-          this.wrong(touch);
+          if (back) this.wrong(touch);
+          else bell.life = 'shiver';
           roar();
           return;
         }

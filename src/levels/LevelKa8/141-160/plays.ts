@@ -61,7 +61,8 @@ export const plays: LevelPlays = {
   },
   LevelKa8_147: {
     'drag two to tensPlace, wait 0.6, drag one to onesPlace, wait 0.6, see total shown': 'tick won 1.55',
-    'drag one to onesPlace, wait 0.6, drag two to tensPlace': 'tick won 1.55',
+    'drag one to -60/170, drag two to -60/170': 'tick won 1.55',
+    'drag two to 30/200, drag one to 90/200': 'tick won 1.55',
     // 321, with the 2 held a little high.
     'drag two to 10/85, see owl yawning': 'cross lost',
     // 3 to the 12th, begun with either digit.
@@ -72,7 +73,7 @@ export const plays: LevelPlays = {
   },
   LevelKa8_148: {
     'drag cap 110 0, see pupil amazed': 'tick won 1.55',
-    'tap cap': 'cross lost',
+    'tap cap': '',
     'drag sharpener to cap, see pupil crying': 'cross lost',
     'drag pencil to sharpener': 'cross lost',
   },
@@ -101,6 +102,8 @@ export const plays: LevelPlays = {
   },
   LevelKa8_152: {
     'drag spareWheel to flatWheel, wait 0.6, see driver glad': 'tick won 1.5',
+    'drag flatWheel to spareWheel, wait 0.6, see driver glad': 'tick won 1.5',
+    'drag aboveWheel to flatWheel, wait 0.6, see driver glad': 'tick won 1.5',
     'drag spanner to flatWheel, see driver stumped': 'cross lost',
     'drag spareWheel -200 0, see lion dozing': 'cross lost',
   },
@@ -119,7 +122,8 @@ export const plays: LevelPlays = {
     'drag leftBell -90 110, drag rightBell 60 130, see bear asleep': 'tick won 1.55',
     'drag leftBell -90 110, see bear relieved, wait 0.6, drag leftBell to clock, wait 3, see bear awake': 'cross lost',
     'drag leftBell -90 110, wait 0.6, tap leftBell, drag rightBell 60 130': 'cross lost tick won 1.55',
-    'tap leftBell': 'cross lost',
+    'tap leftBell, see bear furious': '',
+    'drag leftBell -90 110, drag rightBell 110 -60': 'tick won 1.55',
     'drag clock 0 -200, see bear furious, see grumble stillHeard': 'cross lost',
     'drag leftBell -90 110, wait 0.6, drag leftBell to clock, drag rightBell 60 130': 'cross lost',
   },

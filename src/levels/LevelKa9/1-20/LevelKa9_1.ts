@@ -74,6 +74,10 @@ export class LevelKa9_1 extends KaLevel.on(scene) {
   }
 
   override onAccelerometerChange(reading: Motion) {
+    if (!this.gameOver && leaning('right')(reading)) {
+      this.react(this.guide, 'dizzy', 1);
+      this.react(this.hen, 'fallen', 1);
+    }
     if (!this.gameOver && !this.arrow.busy && !held(this.arrow)) this.arrow.rotation = reading.x * LEAN;
     super.onAccelerometerChange(reading);
   }

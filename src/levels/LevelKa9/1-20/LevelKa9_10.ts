@@ -1,4 +1,4 @@
-import { KaLevel, layer, levelScene, meet, moveTo, picture, pulse, wait, wobble } from '#kit';
+import { KaLevel, layer, levelScene, meet, moveTo, picture, pulse, stir, type Touch, wait, wobble } from '#kit';
 
 /** The cloud's place in the window, and how far its middle can go from the window's, in units. */
 const CLOUD = { x: 128, y: 72 };
@@ -41,13 +41,24 @@ const SUN_HIDDEN_X = -130;
 const CLOSED_X = 18;
 /** The x in the track beyond which the puppy yawns. */
 const DROWSY_X = -240;
+/** How far down the strip above the window has to be pulled, in units. */
+const BLIND = 60;
 /** How far the sun keeps from the curtain's free edge, and the x of the window's last corner for it, in units. */
 const DODGE = { gap: 75, last: 108 };
 
 /** "The puppy wants to sleep. What now?" Draw the curtain: the sun dodges it as long as there is a gap. */
 export class LevelKa9_10 extends KaLevel.on(scene) {
   openTouch() {
-    const { sun, cloud, curtain, grip, dog, dream } = this;
+    const { sun, cloud, curtain, grip, valance, dog, dream } = this;
+    const close = (touch: Touch) => {
+      this.right(touch, 1.55);
+      dog.picture = 'yawning';
+      this.put(curtain, { x: CLOSED_X }, 0.3);
+      this.after(0.4, () => {
+        dog.picture = 'asleep';
+        dream.active = true;
+      });
+    };
     this.decoy(sun, () => {
       this.react(sun, 'cool', 1.6);
       sun.run(pulse());
@@ -75,15 +86,12 @@ export class LevelKa9_10 extends KaLevel.on(scene) {
       miss: 'stay',
       moved: (touch) => {
         dog.picture = curtain.x > DROWSY_X ? 'yawning' : 'dazzled';
-        if (curtain.x <= SUN_HIDDEN_X) return;
-        this.right(touch, 1.55);
-        this.put(curtain, { x: CLOSED_X }, 0.3);
-        this.after(0.4, () => {
-          dog.picture = 'asleep';
-          dream.active = true;
-        });
+        if (curtain.x > SUN_HIDDEN_X) close(touch);
       },
     });
+    // The strip above the window looks like a blind. Who pulls it down gets the curtain.
+    stir(valance);
+    this.touch(valance, { on: 'lift', silent: true }, (touch) => touch.way.y <= -BLIND && close(touch));
   }
 
   /** Unfolds the curtain up to its free edge, and dims the room by as much. */

@@ -2,8 +2,10 @@ import { bob, KaLevel, levelScene, meet, picture, pulse } from '#kit';
 
 /** How near to the middle of the bar a weight can be pushed. */
 const INNERMOST = 192;
-/** The units by which a weight must be lifted to come off the bar, and the x at which it is then put down beside it. */
+/** The units by which a weight must be moved up or down to come off the bar, and the x at which it is then put down beside it. */
 const LIFTED = 60;
+/** How far down a weight can be pulled: to the floor, in units. */
+const FLOOR = 90;
 const ASIDE = 255;
 
 const scene = levelScene('杠铃太重了，怎样才能举起来？', {
@@ -15,7 +17,7 @@ const scene = levelScene('杠铃太重了，怎样才能举起来？', {
   remark: picture({ none: null, grunt: 'grunt', boast: 'boast' }, { x: 150, y: 250 }),
 });
 
-/** "The barbell is too heavy. How can he lift it?" Slide or lift the weights off both ends: the bare bar will do. */
+/** "The barbell is too heavy. How can he lift it?" Pull the weights off both ends: the bare bar will do. */
 export class LevelKa9_14 extends KaLevel.on(scene) {
   openTouch() {
     const { confetti, lifter, leftWeight, rightWeight, remark } = this;
@@ -26,10 +28,10 @@ export class LevelKa9_14 extends KaLevel.on(scene) {
       lifter.runIfIdle(pulse(2, 1.03));
     });
     this.drag(weights, {
-      within: ({ x, y }) => Math.abs(x) > INNERMOST && y >= leftWeight.startPos.y,
+      within: ({ x, y }) => Math.abs(x) > INNERMOST && y >= leftWeight.startPos.y - FLOOR,
       drop: (touch, weight) => {
         const { x, startPos } = weight;
-        const lifted = weight.y > startPos.y + LIFTED;
+        const lifted = Math.abs(weight.y - startPos.y) > LIFTED;
         this.put(weight, { x: lifted ? Math.sign(x) * Math.max(ASIDE, Math.abs(x)) : x, y: startPos.y });
         if (weights.some((one) => meet(one, lifter))) return;
         this.right(touch, 1.55);

@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, picture, stir } from '#kit';
+import { area, bob, KaLevel, levelScene, picture, stir, type Touch } from '#kit';
 
 const scene = levelScene('窗外有鬼，好可怕！怎么办？', {
   bedroom: picture('bg', { y: -40 }),
@@ -19,11 +19,12 @@ const scene = levelScene('窗外有鬼，好可怕！怎么办？', {
   ),
 });
 
-/** A sideways step of the finger opens the curtain if it is longer than this, in units. */
+/** A quick step of the finger opens the curtain if it is longer than this, in units, and so does a slow pull. */
 const SWIPE_STEP = 5;
+const SLOW_PULL = 40;
 
 /**
- * "A ghost at the window, how scary! What now?" Swipe the curtain aside: the ghost is only the shadow of some fruit
+ * "A ghost at the window, how scary! What now?" Pull the curtain away: the ghost is only the shadow of some fruit
  * that a mouse has piled up.
  */
 export class LevelKa9_17 extends KaLevel.on(scene) {
@@ -40,11 +41,7 @@ export class LevelKa9_17 extends KaLevel.on(scene) {
       },
     });
     stir(curtain, 24);
-    this.decoy(curtain, 'lift', () => {
-      this.react(ghost, 'howling');
-      frightenDad();
-    });
-    this.swipe(curtain, 'x', SWIPE_STEP, (touch) => {
+    const open = (touch: Touch) => {
       this.right(touch, 2);
       this.put(curtain, curtain.startPos);
       curtain.picture = 'open';
@@ -53,6 +50,13 @@ export class LevelKa9_17 extends KaLevel.on(scene) {
       mouse.run(bob(5));
       dad.picture = 'laughing';
       dad.life = 'breathe';
+    };
+    this.touch(curtain, 'lift', (touch) => {
+      if (Math.hypot(touch.way.x, touch.way.y) >= SLOW_PULL) return open(touch);
+      this.wrong(touch);
+      this.react(ghost, 'howling');
+      frightenDad();
     });
+    this.swipe(curtain, 'any', SWIPE_STEP, open);
   }
 }

@@ -61,14 +61,32 @@ export class LevelKa9_20 extends KaLevel.on(scene) {
       });
     this.touch(paperBoat, capsize);
     // The reef may come to them, too.
+    // Whoever sits on it rides along.
+    const carryRiders = () => {
+      for (const rider of [cat, pig])
+        if (!isWaiting(rider))
+          this.put(
+            rider,
+            {
+              x: rider.startPos.x + whale.x - whale.startPos.x,
+              y: rider.startPos.y + whale.y - whale.startPos.y,
+            },
+            0,
+          );
+    };
     this.drag(whale, {
+      moved: carryRiders,
       fits: () => [cat, pig].some((one) => isWaiting(one) && meet(one, whale)),
       hit: (touch) => {
         const next = [cat, pig].find((one) => isWaiting(one) && meet(one, whale));
         this.sendHome(whale);
+        for (const rider of [cat, pig]) if (!isWaiting(rider)) this.sendHome(rider);
         if (next) board(next, touch);
       },
-      missed: () => this.react(whale, 'cross', 0.7),
+      missed: () => {
+        this.react(whale, 'cross', 0.7);
+        for (const rider of [cat, pig]) if (!isWaiting(rider)) this.sendHome(rider);
+      },
     });
   }
 }

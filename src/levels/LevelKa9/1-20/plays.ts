@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa9_1: {
     'tilt left, see hen off': 'tick won 1.5',
-    'tilt right': '',
+    'tilt right, see guide dizzy': '',
     'drag 8/200 to -80/20, see guide dizzy, see remark below, see loose shown': 'cross lost',
     'drag 8/200 to -80/20, wait 2, tilt left, see remark relief': 'cross lost tick won 1.5',
     'tap arrow': 'cross lost',
@@ -40,7 +40,7 @@ export const plays: LevelPlays = {
     'drag hat 170 0, drag wig -170 0, see wigThief caught': 'tick won 1.55',
     'drag hat 0 -200, drag wig -170 0': 'tick won 1.55',
     'drag hat 0 -280, tap hat, see wigThief sweating': '',
-    'tap hat': 'cross lost',
+    'tap hat, wait 0.5, tap wig, see wigThief caught': 'tick won 1.55',
     'tap boxThief, see boxThief cleared': 'cross lost',
   },
   LevelKa9_7: {
@@ -67,6 +67,7 @@ export const plays: LevelPlays = {
   LevelKa9_10: {
     'drag curtain 260 0, wait 0.5, see dog asleep': 'tick won 1.55',
     'drag curtain 200 0, see dog yawning': '',
+    'drag -60/305 0 -150, wait 0.5, see dog asleep': 'tick won 1.55',
     'drag sun 0 200, see sun cool': 'cross lost',
     'tap dog, see dog barking': 'cross lost',
     'drag cloud to sun, see dog barking, wait 1.5, see cloud at 128/72': '',
@@ -93,6 +94,7 @@ export const plays: LevelPlays = {
     'drag leftWeight -65 0, drag rightWeight 65 0, see lifter champion': 'tick won 1.55',
     'drag leftWeight 0 150, drag rightWeight 20 200, see lifter champion': 'tick won 1.55',
     'drag leftWeight 0 150, see leftWeight at -255/-230, drag rightWeight 0 30, see rightWeight at 194/-230': '',
+    'drag leftWeight -65 0, drag rightWeight 0 -80': 'tick won 1.55',
     'drag leftWeight -65 0, drag rightWeight 12 0': '',
     'drag leftWeight 440 0, see leftWeight at -192/-230': '',
     'drag lifter 0 150, see lifter purple': 'cross lost',
@@ -111,7 +113,7 @@ export const plays: LevelPlays = {
   LevelKa9_17: {
     'sweep curtain left 60, see dad laughing': 'tick won 2',
     'sweep curtain left 60, tap curtain': 'tick won 2',
-    'sweep curtain down 60': 'cross lost',
+    'sweep curtain up 60': 'tick won 2',
     'tap curtain, see ghost howling': 'cross lost',
     'tap -100/-280, see dad crying': 'cross lost',
     'drag 60/-300 -150 0, see dad hiding': 'cross lost',
@@ -139,6 +141,7 @@ export const plays: LevelPlays = {
     'drag cat to paperBoat': 'cross lost',
     'drag whale to cat, wait 0.3, drag whale to pig, see whale awake, see whale at -5/10': 'tick won 1.55',
     'drag whale 0 100, see whale cross': 'cross lost',
+    'drag cat to whale, wait 0.3, press whale, pull whale 0 80, see cat at -118/208': '',
     'drag cat to whale, drag cat 0 -60, see cat at catsSeat': 'cross lost',
   },
 };

@@ -58,7 +58,23 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
       return nearest && distance(nearest, dwarf) < ON_HIM ? nearest : undefined;
     };
 
+    const finishIfAll = (top: Dwarf) => {
+      if (tower.length < dwarfs.length) return;
+      this.right(top, 1.5);
+      princess.picture = 'amazed';
+      this.put(crowd, { x: -55 }, 0.5);
+      top.run(bob());
+      cheer.active = true;
+    };
+
     this.touch(princess, () => this.react(princess, 'giggling'));
+    // Who pulls the tower to another dwarf gets him on top as well.
+    this.touch(dwarfs, { on: 'lift', silent: true, when: (dwarf) => tower.includes(dwarf) }, (touch) => {
+      const next = dwarfs.find((dwarf) => !tower.includes(dwarf) && touch.over(dwarf));
+      if (!next) return;
+      join(next);
+      finishIfAll(next);
+    });
     this.drag(dwarfs, {
       when: (dwarf) => !tower.includes(dwarf),
       drop: (touch, dwarf) => {
@@ -73,12 +89,7 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
         }
         if (carrier) join(carrier);
         join(dwarf);
-        if (tower.length < dwarfs.length) return;
-        this.right(dwarf, 1.5);
-        princess.picture = 'amazed';
-        this.put(crowd, { x: -55 }, 0.5);
-        dwarf.run(bob());
-        cheer.active = true;
+        finishIfAll(dwarf);
       },
     });
   }

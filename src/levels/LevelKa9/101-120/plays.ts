@@ -27,6 +27,7 @@ export const plays: LevelPlays = {
     // The tower begins with one.
     'drag dwarfs.6 to -20/-330, drag dwarfs.0 to dwarfs.6, see dwarfs.0 at -4/-304': '',
     'tap dwarfs.3, see dwarfs.3 alone': 'cross lost',
+    'drag dwarfs.6 to -20/-330, drag dwarfs.6 to dwarfs.0, see dwarfs.0 at -4/-304': '',
     // There is only one tower.
     'drag dwarfs.5 to dwarfs.6, drag dwarfs.1 to dwarfs.0': 'cross lost',
     'drag dwarfs.1 to 150/100, see princess giggling': 'cross lost',

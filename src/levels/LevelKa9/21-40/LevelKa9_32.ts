@@ -1,7 +1,23 @@
-import { hopBy, hopTo, KaLevel, levelScene, moveBy, picture, scaleTo, stir, together, wait, wobble } from '#kit';
+import {
+  hopBy,
+  hopTo,
+  KaLevel,
+  levelScene,
+  moveBy,
+  picture,
+  scaleTo,
+  stir,
+  type Touch,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
-/** A downward step of the finger makes it duck if it is longer than this, in units. */
+/** A quick step of the finger downwards makes it duck if it is longer than this, in units, and so does a slow pull. */
 const SWIPE_STEP = 5;
+const SLOW_PULL = 40;
+/** It tries the door if it is pulled this far to the right, in units. */
+const TO_DOOR = 30;
 
 const scene = levelScene('门太矮，长颈鹿怎么进洗手间？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -21,13 +37,14 @@ const scene = levelScene('门太矮，长颈鹿怎么进洗手间？', {
 export class LevelKa9_32 extends KaLevel.on(scene) {
   openTouch() {
     const { door, giraffe, rabbit, hammer, lemonade, advice, remark } = this;
-    this.decoy(rabbit, () => {
+    const bumpHead = () => {
       this.react(rabbit, 'laughing');
       this.react(giraffe, 'puzzled');
       this.react(advice, 'tall');
       giraffe.runIfIdle(moveBy({ x: 90 }, 0.12), hopBy({ x: -90 }, 0.4, { height: 40 }));
-    });
-    this.decoy(hammer, () => {
+    };
+    this.decoy(rabbit, bumpHead);
+    this.decoy([hammer, door], () => {
       this.react(rabbit, 'laughing');
       this.react(advice, 'costly');
       hammer.runIfIdle(wobble(2, 12));
@@ -39,8 +56,7 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
       giraffe.runIfIdle(hopBy({}, 1, { height: 24, hops: 5 }));
     });
     stir(giraffe, 24);
-    this.decoy(giraffe, 'lift', () => this.react(giraffe, 'urgent'));
-    this.swipe(giraffe, 'down', SWIPE_STEP, (touch) => {
+    const duck = (touch: Touch) => {
       this.right(touch, 1.5);
       door.picture = 'open';
       giraffe.picture = 'ducking';
@@ -54,6 +70,14 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
           rabbit.picture = 'laughing';
         },
       );
+    };
+    this.touch(giraffe, 'lift', (touch) => {
+      if (touch.way.y <= -SLOW_PULL) return duck(touch);
+      // To the door is half the way.
+      if (touch.way.x > TO_DOOR) return bumpHead();
+      this.wrong(touch);
+      this.react(giraffe, 'urgent');
     });
+    this.swipe(giraffe, 'down', SWIPE_STEP, duck);
   }
 }

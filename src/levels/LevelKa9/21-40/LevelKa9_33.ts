@@ -3,7 +3,9 @@ import { hopBy, KaLevel, levelScene, mask, picture, wobble } from '#kit';
 /** The mermaid stays below this y. There, the end of her carpet still shows under the door. */
 const HIGHEST_Y = 400;
 /** Below this y she comes out of the hut. */
-const SEEN_Y = -50;
+const SEEN_Y = -10;
+/** She also comes out when she is pulled this far to either side, in units. */
+const ASIDE = 90;
 /** The y of the window through which she is seen: from the card's lower edge up to the hut's roof. */
 const WINDOW_Y = -98;
 
@@ -36,19 +38,22 @@ export class LevelKa9_33 extends KaLevel.on(scene) {
     };
     this.touch(prince, () => refuse('refusal'));
     this.touch(hut, () => refuse('locked'));
+    const comeOut = () => {
+      const { x, y } = mermaid.placeIn(this.node);
+      this.right({ x, y: y + 120 }, 1.5);
+      this.put(mermaid, { y: -200 }, 0.35);
+      mermaid.picture = 'shy';
+      plea.active = false;
+      reply.picture = 'confession';
+      prince.picture = 'stunned';
+      prince.run(hopBy({}, 0.4, { height: 60 }));
+    };
+    this.touch(mermaid, 'move', ({ way }) => Math.abs(way.x) >= ASIDE && comeOut());
     this.drag(mermaid, {
       axis: 'y',
       within: ({ y }) => y < HIGHEST_Y,
       moved: () => {
-        if (mermaid.y >= SEEN_Y) return;
-        const { x, y } = mermaid.placeIn(this.node);
-        this.right({ x, y: y + 120 }, 1.5);
-        this.put(mermaid, { y: -200 }, 0.35);
-        mermaid.picture = 'shy';
-        plea.active = false;
-        reply.picture = 'confession';
-        prince.picture = 'stunned';
-        prince.run(hopBy({}, 0.4, { height: 60 }));
+        if (mermaid.y < SEEN_Y) comeOut();
       },
       miss: 'wrong',
       missed: () => refuse('refusal'),

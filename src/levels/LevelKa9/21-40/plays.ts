@@ -84,12 +84,15 @@ export const plays: LevelPlays = {
   LevelKa9_32: {
     'sweep giraffe down 80, see giraffe ducking': 'tick won 1.5',
     'sweep giraffe up 80': 'cross lost',
+    'drag giraffe to door, see giraffe ducking': 'tick won 1.5',
+    'drag giraffe 160 0, see giraffe puzzled': '',
     'tap rabbit, see giraffe puzzled, see advice tall': 'cross lost',
     'tap lemonade, see giraffe urgent': 'cross lost',
   },
   LevelKa9_33: {
     'drag 85/-80 0 -200, see prince stunned': 'tick won 1.5',
-    'drag 85/-250 0 -70, drag 85/-250 0 -100': 'cross lost tick won 1.5',
+    'drag 85/-250 0 -40, drag 85/-250 0 -100': 'cross lost tick won 1.5',
+    'drag 85/-100 to prince': 'tick won 1.5',
     'drag 85/-300 0 500, drag 85/-30 0 -300, drag 85/-100 0 -200': 'cross lost cross lost tick won 1.5',
     'drag hut -200 0, see reply locked': '',
   },

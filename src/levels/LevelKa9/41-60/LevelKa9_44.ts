@@ -54,25 +54,31 @@ export class LevelKa9_44 extends KaLevel.on(scene) {
       leaf.run(place({ y: 110 }), show(), moveTo({ y: -370 }, 0.7), hide(), () => this.react(tortoise, 'fed', 1));
     });
     // Jumping is not nearly enough.
-    this.decoy([neck, body], () => {
+    this.decoy([neck, body], 'tap', () => {
       if (giraffe.busy) return;
       giraffe.run(hopBy({}, 0.6, { height: 30, hops: 2 }));
       this.react(head, 'straining', 0.7);
+    });
+    const stretchNeck = () => {
+      neck.share = neckShare(head.y);
+      head.picture = head.y > START_Y ? 'amazed' : 'hungry';
+      if (head.y < LEAVES_Y) return;
+      head.picture = 'chewing';
+      head.flip(['chewing', 'delighted'], { fps: 3, times: Infinity });
+      tortoise.picture = 'amazed';
+      hearts.active = true;
+      this.right(body, 2);
+    };
+    // A pull at the neck or the body stretches it as well.
+    this.touch([neck, body], 'move', ({ step }) => {
+      head.y = Math.min(HEAD_Y.max, Math.max(START_Y, head.y + step.y));
+      stretchNeck();
     });
     this.drag(head, {
       axis: 'y',
       within: ({ y }) => y > HEAD_Y.min && y < HEAD_Y.max,
       miss: 'stay',
-      moved: () => {
-        neck.share = neckShare(head.y);
-        head.picture = head.y > START_Y ? 'amazed' : 'hungry';
-        if (head.y < LEAVES_Y) return;
-        head.picture = 'chewing';
-        head.flip(['chewing', 'delighted'], { fps: 3, times: Infinity });
-        tortoise.picture = 'amazed';
-        hearts.active = true;
-        this.right(body, 2);
-      },
+      moved: stretchNeck,
     });
   }
 }

@@ -30,7 +30,7 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
   openTouch() {
     const { tree, branches, santa, chest, remark, halo, joy, star, gift, writtenStar } = this;
     this.decoy(tree, () => tree.runIfIdle(wobble(2, 3)));
-    this.decoy(santa, () => {
+    this.decoy(santa, 'tap', () => {
       if (!joy.active) this.react(santa, 'tickled');
     });
 
@@ -43,6 +43,8 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
     };
     this.drag(gift, {
       to: chest,
+      orBring: santa,
+      tap: () => gift.runIfIdle(wobble()),
       hit: unwrap,
       missed: () => {
         if (!meet(gift, branches)) return;
@@ -62,6 +64,7 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
     });
     this.drag(star, {
       to: branches,
+      tap: () => star.runIfIdle(pulse()),
       hit: (touch) => {
         this.right(touch, 2);
         tree.adopt(star);

@@ -1,15 +1,15 @@
-import { eased, KaLevel, levelScene, mask, moveBy, picture, wobble } from '#kit';
+import { eased, KaLevel, levelScene, mask, moveBy, picture, type Touch, wobble } from '#kit';
 
 /** The y of the wall at the start. */
 const START_Y = -160;
 /** The y between which the wall slides. */
 const WALL_Y = { min: -600, max: 10 };
 /** The y at which the wall is low enough to let the light in. */
-const DOWN_Y = -560;
+const DOWN_Y = -360;
 /** The y at which the wall comes to rest after the win. */
 const REST_Y = -580;
-/** The units by which the loose wall gives way to a tap. */
-const DIP = 34;
+/** The units by which each knock lowers the loose wall. */
+const KNOCK = 75;
 /** The height of the picture of the wall's shadow, which reaches up to the ceiling. */
 const SHADOW_HEIGHT = 795;
 /** The share of the room's height that lies in the shadow at the start: all but the gap above the wall. */
@@ -44,7 +44,7 @@ const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
 });
 
 /**
- * "The candle has burnt down. How can he go on reading?" Pull the wall down: the neighbour's lamp is on.
+ * "The candle has burnt down. How can he go on reading?" Pull or knock the wall down: the neighbour's lamp is on.
  * In an old tale a poor boy bores a hole into the wall to read by such light.
  */
 export class LevelKa9_49 extends KaLevel.on(scene) {
@@ -55,34 +55,26 @@ export class LevelKa9_49 extends KaLevel.on(scene) {
       this.showBriefly(smoke, 0.9);
       this.react(boy, 'sneezing', 0.9);
     });
+    const letLightIn = (touch: Touch) => {
+      shadow.share = shadowShare(wall.y);
+      if (this.gameOver || wall.y > DOWN_Y) return;
+      this.put(wall, { y: REST_Y }, 0.2);
+      shadow.active = false;
+      nextDoor.picture = 'shining';
+      neighbour.picture = 'shocked';
+      outcry.active = true;
+      boy.picture = 'reading';
+      this.right(touch, 2);
+    };
     this.drag(wall, {
       axis: 'y',
       within: ({ y }) => y > WALL_Y.min && y <= WALL_Y.max,
       miss: 'stay',
-      tap: () => {
+      tap: (touch) => {
         cord.runIfIdle(wobble());
-        wall.runIfIdle(
-          () => {
-            shadow.share = shadowShare(wall.y - DIP);
-          },
-          eased(moveBy({ y: -DIP }, 0.12), 'out'),
-          eased(moveBy({ y: DIP }, 0.4), 'in'),
-          () => {
-            shadow.share = shadowShare(wall.y);
-          },
-        );
+        wall.runIfIdle(eased(moveBy({ y: -KNOCK }, 0.12), 'out'), () => letLightIn(touch));
       },
-      moved: (touch) => {
-        shadow.share = shadowShare(wall.y);
-        if (wall.y > DOWN_Y) return;
-        this.put(wall, { y: REST_Y }, 0.2);
-        shadow.active = false;
-        nextDoor.picture = 'shining';
-        neighbour.picture = 'shocked';
-        outcry.active = true;
-        boy.picture = 'reading';
-        this.right(touch, 2);
-      },
+      moved: letLightIn,
     });
   }
 }

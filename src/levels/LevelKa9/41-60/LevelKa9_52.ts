@@ -58,9 +58,8 @@ export class LevelKa9_52 extends KaLevel.on(scene) {
       moved: () => {
         if (!meet(book, latch)) openRoom();
       },
-      tap: openRoom,
-      // The book rocks, to show that it is loose.
-      missed: () => book.runIfIdle(wobble()),
+      // However little it was pulled.
+      drop: openRoom,
     });
   }
 }

@@ -32,9 +32,11 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
       grandpa.runIfIdle(bob(2, 20));
       song.runIfIdle(pulse(2, 1.4));
     };
-    this.decoy([sparrow, song], singLouder);
-    this.drag([cup, quilt], {
-      fits: () => meet(quilt, sparrow),
+    this.decoy(song, singLouder);
+    this.decoy(sparrow, 'tap', singLouder);
+    this.drag(quilt, {
+      to: sparrow,
+      orBring: sparrow,
       hit: (touch) => {
         this.right(touch, 1.5);
         quilt.picture = 'spread';
@@ -46,14 +48,16 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
         motto.active = true;
       },
       missed: () => {
-        if (meet(cup, sparrow)) {
-          singLouder();
-          this.showBriefly(thanks);
-        }
-        if (meet(quilt, grandpa)) {
-          this.showBriefly(tooBig);
-          grandpa.runIfIdle(wobble(2, 3));
-        }
+        if (!meet(quilt, grandpa)) return;
+        this.showBriefly(tooBig);
+        grandpa.runIfIdle(wobble(2, 3));
+      },
+    });
+    this.drag(cup, {
+      missed: () => {
+        if (!meet(cup, sparrow)) return;
+        singLouder();
+        this.showBriefly(thanks);
       },
     });
   }

@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'drag head 0 120, drag head 0 120': 'tick won 2',
     'drag -62/220 0 -200, see head pouting, wait 0.5, see tortoise fed': 'cross lost',
     'tap body, see head straining': 'cross lost',
+    'drag body 0 260': 'tick won 2',
   },
   LevelKa9_45: {
     'drag pigMask 0 200, see impostor exposed': 'tick won 2',
@@ -34,6 +35,7 @@ export const plays: LevelPlays = {
     'drag gift to santa, see santa overjoyed, drag star to -122/180, see santa pleased': 'tick won 2',
     'drag gift to santa, drag star 0 120, see star shown': 'cross lost',
     'drag gift to -150/-100, see remark noStar, see star hidden': 'cross lost',
+    'tap gift, drag santa to gift, see santa overjoyed': '',
     'tap santa, drag gift to santa, wait 2, see santa overjoyed': 'cross lost',
     'drag writtenStar to -122/100, see remark onlyAWord': '',
   },
@@ -52,9 +54,9 @@ export const plays: LevelPlays = {
   },
   LevelKa9_49: {
     'drag cord 0 -480, see boy reading': 'tick won 2',
-    'drag 0/200 0 -200, drag 100/0 0 -210': 'tick won 2',
-    'drag cord 0 -380, see boy worried': '',
-    'drag 0/100 0 250, tap 0/100 2, drag 0/300 0 -600': 'tick won 2',
+    'drag 0/200 0 -120, drag 100/0 0 -110': 'tick won 2',
+    'drag cord 0 -150, see boy worried': '',
+    'tap 0/100, wait 0.2, tap 0/100, wait 0.2, tap 0/100': 'tick won 2',
     'tap candle, see boy sneezing': 'cross lost',
   },
   LevelKa9_50: {
@@ -77,7 +79,7 @@ export const plays: LevelPlays = {
     'drag book -130 0, wait 0.5, see fox caught': 'tick won 1.5',
     'drag book 0 -130': 'tick won 1.5',
     'tap book, wait 0.7, see fox caught': 'tick won 1.5',
-    'drag book 30 0': 'cross lost',
+    'drag book 30 0': 'tick won 1.5',
     'drag vase -130 0, see giggle shown': 'cross lost',
     // The bookcase.
     'drag 30/-120 150 0, see woman cross': 'cross lost',
@@ -85,7 +87,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_53: {
     'drag cook 300 0, see boy served': 'tick won 1.5',
-    'drag cook 120 0': 'cross lost',
+    'drag cook 170 0': 'tick won 1.5',
+    'drag cook 100 0': '',
     'drag boy -380 0, see adults.0 glaring': 'cross lost',
   },
   LevelKa9_54: {
@@ -98,6 +101,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_55: {
     'drag quilt to sparrow, see sparrow tuckedIn': 'tick won 1.5',
+    'drag sparrow to quilt, see sparrow tuckedIn': 'tick won 1.5',
     'drag quilt to grandpa, see tooBig shown': 'cross lost',
     'drag cup to sparrow, see thanks shown': 'cross lost',
     'tap song, see sparrow belting': 'cross lost',

@@ -28,8 +28,8 @@ export class LevelKa9_66 extends KaLevel.on(scene) {
       mouse.runIfIdle(wobble(3));
     });
     this.drag(upright, {
-      from: equation,
-      hit: (touch) => {
+      // Whoever has chosen this stroke is right, wherever it goes.
+      drop: (touch) => {
         this.right(touch);
         owl.picture = 'pleased';
         mouse.picture = 'glad';

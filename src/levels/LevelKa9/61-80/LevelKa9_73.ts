@@ -31,7 +31,7 @@ const scene = levelScene('把唯一的真花拿出来', {
   ],
 });
 
-/** How far a tapped flower has to rise to be out of its vase, in units. */
+/** How far a flower that was only touched has to rise to be out of its vase, in units. */
 const STEM = 130;
 /** How fast it rises, in units a second. */
 const RISE_SPEED = 520;
@@ -69,8 +69,9 @@ export class LevelKa9_73 extends KaLevel.on(scene) {
     this.drag(real, {
       from: realVase,
       hit: (touch) => wilt(touch),
-      missed: () => this.react(bee, 'shocked', 0.9),
-      tap: (touch) => wilt(touch, STEM),
+      // Short of its rim, the flower rises by itself, as it does at a tap.
+      miss: 'stay',
+      missed: (touch) => wilt(touch, STEM),
     });
     this.drag(realVase, {
       from: real,

@@ -1,4 +1,17 @@
-import { bob, eased, KaLevel, levelScene, meet, middleOf, moveTo, type Node, picture, stir, wobble } from '#kit';
+import {
+  bob,
+  eased,
+  KaLevel,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  type Node,
+  picture,
+  stir,
+  type Touch,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('哪只猴子与众不同？', {
   desert: picture('desert', { y: -40 }),
@@ -30,30 +43,44 @@ export class LevelKa9_78 extends KaLevel.on(scene) {
     const isUnderMountain = (monkey: Node) =>
       meet(middleOf(monkey, CORE_SHARE.monkey, 1), middleOf(mountain, CORE_SHARE.mountain, 1));
 
+    const trap = (chosen: (typeof monkeys)[number], touch: Touch) => {
+      for (const monkey of monkeys) {
+        monkey.picture = monkey === chosen ? 'trapped' : 'laughing';
+        monkey.z = 1;
+        if (monkey !== chosen) monkey.run(bob(4));
+      }
+      mountain.life = undefined;
+      const x = chosen.x * INWARD;
+      chosen.x = x;
+      mountain.run(eased(moveTo({ x, y: LANDED_Y }, 0.15), 'in'));
+      cryForHelp.x = x;
+      cryForHelp.active = true;
+      this.right(touch, 1.55);
+    };
+
     stir(cloud);
-    this.decoy(monkeys, () => {
+    this.decoy(monkeys, 'tap', () => {
       for (const monkey of monkeys) this.react(monkey, 'teasing', 0.8);
+    });
+    // A monkey may also go up to the mountain, and comes down with it.
+    this.drag(monkeys, {
+      to: mountain,
+      tap: 'nothing',
+      miss: 'home',
+      hit: (touch, monkey) => {
+        this.sendHome(monkey);
+        trap(monkey, touch);
+      },
     });
     this.drag(mountain, {
       drop: (touch) => {
         const chosen = monkeys.find(isUnderMountain);
-        if (!chosen) {
-          this.reject(touch, mountain);
-          mountain.run(wobble(1));
+        if (chosen) {
+          trap(chosen, touch);
           return;
         }
-        for (const monkey of monkeys) {
-          monkey.picture = monkey === chosen ? 'trapped' : 'laughing';
-          monkey.z = 1;
-          if (monkey !== chosen) monkey.run(bob(4));
-        }
-        mountain.life = undefined;
-        const x = chosen.x * INWARD;
-        chosen.x = x;
-        mountain.run(eased(moveTo({ x, y: LANDED_Y }, 0.15), 'in'));
-        cryForHelp.x = x;
-        cryForHelp.active = true;
-        this.right(touch, 1.55);
+        this.reject(touch, mountain);
+        mountain.run(wobble(1));
       },
     });
   }

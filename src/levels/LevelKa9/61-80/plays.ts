@@ -41,7 +41,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_66: {
     'drag upright 0 -140, see owl pleased': 'tick won',
-    'drag upright 130 0, see upright at -112/110': 'cross lost',
+    'drag upright 130 0': 'tick won',
+    'tap upright': 'tick won',
     'tap -186/110, see owl ruffled': 'cross lost',
   },
   LevelKa9_67: {
@@ -63,6 +64,7 @@ export const plays: LevelPlays = {
     'drag cabbage to mouth, see crocodile disgusted, wait 0.5, drag meat to mouth, wait 1, see crocodile weeping':
       'tick won 1.5',
     'drag onion to mouth, see crocodile shaded': '',
+    'drag crocodile to meat, drag cabbage -130 0, drag crocodile to meat, see crocodile weeping': 'tick won 1.5',
     'drag chilli to mouth, see crocodile fiery, wait 1.2, see crocodile hungry': '',
     'tap crocodile, see crocodile tickled': 'cross lost',
   },
@@ -87,7 +89,7 @@ export const plays: LevelPlays = {
     'drag realVase 0 -180, see real wilted': 'tick won 1.55',
     'drag otherVases.0 0 -180, see fakes.0 laughing': '',
     'tap real, wait 0.5, see real wilted': 'tick won 1.55',
-    'drag real 0 30, see real fresh': 'cross lost',
+    'drag real 0 30': 'tick won 1.55',
     'drag fakes.2 0 160, see fakes.2 laughing': 'cross lost',
   },
   LevelKa9_74: {
@@ -121,6 +123,7 @@ export const plays: LevelPlays = {
     'drag mountain to monkeys.2, see monkeys.2 trapped, see monkeys.1 laughing': 'tick won 1.55',
     // Over two monkeys, the left one is caught.
     'drag mountain to 78/-250, see monkeys.1 trapped': 'tick won 1.55',
+    'drag monkeys.0 to mountain, see monkeys.0 trapped': 'tick won 1.55',
     'drag mountain 0 -200': 'cross lost',
     'tap monkeys.1, see monkeys.0 teasing': 'cross lost',
   },

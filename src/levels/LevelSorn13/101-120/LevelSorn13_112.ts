@@ -1,4 +1,4 @@
-import { area, levelScene, meet, picture, Sorn13Level, stir, wobble } from '#kit';
+import { area, levelScene, meet, picture, Sorn13Level, wobble } from '#kit';
 
 const scene = levelScene('老王饿坏了，帮他找点吃的', {
   farm: picture('farm', { y: -40 }),
@@ -19,6 +19,8 @@ const SIDE_BY_SIDE = 165;
 /** By how much each press flattens the wet soil, as a share of its height, and the presses that lay the food bare. */
 const FLATTER = 0.15;
 const PRESSES = 2;
+/** The strokes of a finger that digs for it. */
+const STROKES = 4;
 
 /** "Find Lao Wang something to eat." Push the clouds together for rain, then press the wet soil down. */
 export class LevelSorn13_112 extends Sorn13Level.on(scene) {
@@ -26,26 +28,38 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
     const { ground, rain, boy, sweetPotatoes, land, leaves, cloud1, cloud2, complaint, mumble } = this;
     let presses = 0;
     const grumble = () => this.react(boy, 'grumpy');
-    stir(cloud2);
-    this.touch(cloud2, { on: 'move', when: () => !rain.active }, () => this.react(mumble, 'asleep'));
     this.decoy([cloud2, rain, boy], grumble);
     this.touch([cloud1, cloud2], { on: 'tap', silent: true, when: () => !rain.active }, (_touch, cloud) =>
       this.react(mumble, cloud === cloud1 ? 'alone' : 'lonely'),
     );
-    this.drag(cloud1, {
+    const gather = () => {
+      rain.active = meet(cloud1, cloud2);
+      cloud1.picture = rain.active ? 'glad' : 'awake';
+      cloud2.picture = rain.active ? 'awake' : 'asleep';
+      this.sendHome(cloud2, 0.2);
+      if (!rain.active) return;
+      // Side by side, so that both faces are seen.
+      this.put(cloud1, { x: cloud2.startPos.x + SIDE_BY_SIDE }, 0.2);
+      sweetPotatoes.active = true;
+      leaves.active = true;
+    };
+    this.drag(cloud1, { axis: 'x', within: 'middle', drop: gather });
+    this.drag(cloud2, {
       axis: 'x',
       within: 'middle',
+      when: () => !rain.active,
+      tap: 'nothing',
       drop: () => {
-        rain.active = meet(cloud1, cloud2);
-        cloud1.picture = rain.active ? 'glad' : 'awake';
-        cloud2.picture = rain.active ? 'awake' : 'asleep';
-        if (!rain.active) return;
-        // Side by side, so that both faces are seen.
-        this.put(cloud1, { x: Math.max(cloud1.x, cloud2.x + SIDE_BY_SIDE) }, 0.2);
-        sweetPotatoes.active = true;
-        leaves.active = true;
+        gather();
+        if (!rain.active) this.react(mumble, 'asleep');
       },
     });
+    const bringIn = () => {
+      land.scaleY = 1 - FLATTER * PRESSES;
+      this.right(sweetPotatoes);
+      boy.picture = 'eating';
+    };
+    for (const soil of [land, leaves]) this.rub(soil, STROKES, { axis: 'both', when: () => rain.active }, bringIn);
     // Whoever pulls at the leaves or shovels the soil aside works it as well, but nothing comes out in one go.
     this.touch([land, leaves], { on: 'lift', silent: true }, (touch) => {
       if (!touch.over(ground)) {
@@ -62,9 +76,7 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
       }
       presses += 1;
       land.scaleY = 1 - FLATTER * presses;
-      if (presses < PRESSES) return;
-      this.right(sweetPotatoes);
-      boy.picture = 'eating';
+      if (presses === PRESSES) bringIn();
     });
   }
 }

@@ -51,7 +51,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
       this.after(0.3, beginSummer);
     };
 
-    for (const thing of [man, sun, wood]) stir(thing, 8);
+    stir(man, 8);
     this.touch(man, { on: 'lift', silent: true }, () => this.showBriefly(stuck));
     this.touch(sun, { on: 'lift', silent: true }, () => {
       if (!paperPlaced) this.showBriefly(weak);
@@ -60,6 +60,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
     this.drag(stone, { missed: sneeze });
     this.drag(paper, {
       to: wood,
+      orBring: wood,
       // Beside the board, a mere corner of the paper reaches it.
       by: () => middleOf(paper, 0.2, 1),
       picked: () => {
@@ -75,6 +76,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
     });
     this.drag(glass, {
       to: [sun, sunlight],
+      orBring: sun,
       picked: () => {
         glassPlaced = false;
         changeSeason();

@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, middleOf, picture, Sorn13Level, stir, wobbleAtTouch } from '#kit';
+import { fadeTo, hopBy, levelScene, middleOf, picture, Sorn13Level, stir, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('下大雨了，别让她的头发淋湿', {
   street: picture('street', { y: -40 }),
@@ -28,7 +28,11 @@ export class LevelSorn13_125 extends Sorn13Level.on(scene) {
     this.drag(hair, {
       from: girl,
       // The wig is off her head before the last curl is.
-      by: () => middleOf(hair, 0.5, 0.7),
+      by: () => middleOf(hair, 0.25, 0.7),
+      tap: () => {
+        hair.runIfIdle(hopBy({}, 0.4, { height: 26 }));
+        this.react(speech, 'slipping');
+      },
       miss: 'stay',
       missed: (touch) => {
         this.sendHome(hair);

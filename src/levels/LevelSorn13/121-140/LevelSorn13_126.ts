@@ -15,7 +15,7 @@ const scene = levelScene('你现在的体温是多少？', {
   speech: picture({ none: null, tooSoon: 'tooSoon', notDone: 'notDone', full: 'full' }, { x: -80, y: 200 }),
 });
 
-const SECONDS = 1.7;
+const SECONDS = 1;
 
 /** "What is your temperature now?" Nobody knows before it is taken: hold the thermometer. */
 export class LevelSorn13_126 extends Sorn13Level.on(scene) {
@@ -36,7 +36,7 @@ export class LevelSorn13_126 extends Sorn13Level.on(scene) {
       nurse.picture = 'amazed';
       speech.picture = 'full';
     });
-    this.decoy(thermometer, 'lift', () => this.react(speech, 'notDone'));
+    this.touch(thermometer, { on: 'lift', silent: true }, () => this.react(speech, 'notDone'));
   }
 
   /** After the win the column rises to the top. */

@@ -3,7 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn13_125: {
     'drag hair 0 150, see girl proud': 'tick won',
-    'drag hair 185 0': 'tick won',
+    'drag hair 150 0': 'tick won',
+    'tap hair, see speech slipping': '',
     'drag hair 0 40, wait 0.3, see hair at 1/74, see speech slipping': 'cross lost',
     'drag hair 0 -250, see speech stillWet': 'cross lost',
     'drag girl 150 0, see speech everywhere': '',
@@ -12,7 +13,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_126: {
     'hold thermometer 1.8, see nurse amazed': 'tick won 3',
-    'hold thermometer 1.5, see speech notDone': 'click cross lost',
+    'hold thermometer 0.6, see speech notDone': '',
     'tap answers.1, see speech tooSoon': 'click cross lost',
   },
   LevelSorn13_127: {
