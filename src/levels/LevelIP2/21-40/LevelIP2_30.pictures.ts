@@ -13,6 +13,7 @@ import {
   rect,
   sign,
   states,
+  stroke,
   tears,
   vase,
   withFace,
@@ -43,6 +44,7 @@ export const pictures = {
   ...states({
     vase1: savings,
     jarUnhurt: withFace(savings, 'smug', { width: 84, at: [0, 36] }),
+    jarCracked: group(savings, stroke('M-62 -30L-40 -8L-52 14M-40 -8L-14 -16L6 4M50 -50L36 -24L56 -4', 5, 'ink')),
     vase2: group(
       shard.ink().at(-70, -85),
       shard.flip().ink().at(72, -88),

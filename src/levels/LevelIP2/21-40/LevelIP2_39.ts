@@ -22,10 +22,12 @@ const scene = levelScene('小马被锁住了，快放它出来！', {
 const OUT = 150;
 /** How far it slides with each reading of the motion sensor, in units. */
 const STEP = 10;
+/** How far it jumps with each jolt of a shaken phone, in units. */
+const SHAKEN = 50;
 
 /**
  * "The pony is locked in. Let it out!" Turn the phone upside down, so that the key slides out of the bucket, and carry it
- * to the cage.
+ * to the cage. A good shake brings it out as well.
  */
 export class LevelIP2_39 extends WriteLevel.on(scene) {
   /** Whether the key has slid all the way out of the bucket, where it stays. */
@@ -93,5 +95,6 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
       winCallback: () => slide(STEP),
       failCallback: () => slide(-STEP),
     });
+    this.onShake({ accEvent, autoClose: false, progressCallback: () => slide(SHAKEN) });
   }
 }

@@ -104,7 +104,7 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
         const pairs = shown.flatMap((first, i) => shown.slice(i + 1).map((second) => [first, second] as const));
         const joined = pairs.find((pair) => meet(...pair)) ?? pairs.find((pair) => snaps(skill, ...pair));
         if (joined) return merge(...joined);
-        const thrown = skill.picture === 'red' && meet(skill, monster);
+        const thrown = skill.picture === 'red';
         if (thrown) this.sendHome(skill);
         if (thrown || distance(skill, skill.startPos) < 1) strike(touch, skill);
         else {

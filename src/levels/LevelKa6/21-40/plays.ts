@@ -9,6 +9,8 @@ export const plays: LevelPlays = {
   },
   LevelKa6_22: {
     'drag bone to doorway, see dog asleep, see dog at 60/72': 'tick won 1.5',
+    'drag doorway to bone, see dog asleep': 'tick won 1.5',
+    'drag house to dog, see dog stubborn': '',
     'drag dog to doorway, see dog stubborn': 'cross lost',
     'drag baseball to doorway, wait 0.7, see dog fetching, wait 0.7, see remark again': 'cross lost',
     'drag baseball to doorway, wait 0.7, drag bone to doorway, wait 1, see dog asleep, see dog at 60/72':
@@ -33,6 +35,7 @@ export const plays: LevelPlays = {
     'drag skills.0 to monster, see remark tickled': 'cross lost',
     'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 to monster, see monster beaten':
       'tick won 1.5',
+    'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 60 0': 'tick won 1.5',
     // A skill that is laid beside its neighbour snaps onto it.
     'drag skills.2 to 150/-400, see skills.1.name 技能4': '',
     // A finger still rests on the skill that the first one takes in.

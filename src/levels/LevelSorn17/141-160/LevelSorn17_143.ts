@@ -37,6 +37,11 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
       this.react(eagle, 'keen');
       this.showBriefly(patience);
     });
+    // Pulled at, the rabbit sees who waits for it.
+    this.touch(rabbit, { on: 'move', when: inside }, () => {
+      this.react(eagle, 'keen');
+      this.showBriefly(patience);
+    });
     this.touch(rabbit, { when: inside }, () => {
       peeping = true;
       rabbit.picture = 'peeping';

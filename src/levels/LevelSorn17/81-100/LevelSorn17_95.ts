@@ -47,7 +47,7 @@ export class LevelSorn17_95 extends EarlySorn17Level.on(scene) {
       this.showBriefly(refusal);
       this.react(monkey, 'startled');
     });
-    this.rub(lampArea, STROKES, { progress: polish }, () => {
+    this.rub(lampArea, STROKES, { axis: 'both', progress: polish }, () => {
       wisp.active = false;
       genie.active = true;
       genie.run(eased(scaleTo(1, 0.35), 'out'), () => {
