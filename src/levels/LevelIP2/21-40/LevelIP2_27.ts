@@ -25,7 +25,7 @@ const IN_VIEW = 0.25;
  */
 export class LevelIP2_27 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, painting, proof, prince, princess, tears, rabbit, accusation } = this;
+    const { world, painting, crumbs, proof, prince, princess, tears, rabbit, accusation } = this;
     const acquit = () => {
       this.right(painting);
       for (const stray of [accusation, tears]) stray.active = false;
@@ -40,6 +40,8 @@ export class LevelIP2_27 extends WriteLevel.on(scene) {
     // The proof is one screen away from the prince. On a phone, the edge of the painting shows from the start.
     painting.x = prince.x - this.node.width - proof.x;
     wobbleAtTouch(painting);
+    // The trail leads to it.
+    crumbs.on('start', () => painting.runIfIdle(wobble(2)));
     // Whoever taps the edge of the painting wants to see the rest of it.
     this.clickCallBack({ elementNode: painting, endCallback: acquit });
     tears.flip(['drops', 'spray'], { fps: 7, times: Infinity });

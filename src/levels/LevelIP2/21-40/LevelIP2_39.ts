@@ -34,7 +34,7 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
   private keyIsOut = false;
 
   openTouch() {
-    const { pony, cage, door, key, bucket, bucketBack, inBucket, glint, remark } = this;
+    const { pony, cage, cageBack, door, key, bucket, bucketBack, inBucket, glint, remark } = this;
     const rummage = (answer: 'deep' | 'heavy') => {
       this.react(remark, answer);
       for (const half of [bucket, bucketBack]) half.runIfIdle(wobble(1));
@@ -50,7 +50,15 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
         moveCallback: () => rummage('heavy'),
         wrongCallback: () => rummage('deep'),
       });
-    for (const thing of [pony, cage]) this.clickError({ elementNode: thing });
+    for (const thing of [pony, cage]) {
+      this.clickError({ elementNode: thing });
+      // Pulled at, the cage rattles, and the pony takes heart.
+      thing.on('move', () => {
+        if (this.gameOver) return;
+        for (const half of [cage, cageBack]) half.runIfIdle(wobble(2, 2));
+        this.react(pony, 'hopeful', 1);
+      });
+    }
     let pickedAt = key.position;
     this.clickTarget({
       elementNode: key,
@@ -62,7 +70,8 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (isTap(event)) {
-          this.wrong(event, 'click');
+          if (this.keyIsOut) this.react(pony, 'hopeful');
+          else this.wrong(event, 'click');
         } else if (meetAlone(key, door)) {
           this.setAccelerometerEnabled(false);
           this.right(cage);

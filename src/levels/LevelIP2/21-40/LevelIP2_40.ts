@@ -33,6 +33,9 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
     stir(snowball);
     for (const thing of [pony, mountain])
       this.clickError({ elementNode: thing, wrongCallback: () => this.showBriefly(stuck) });
+    pony.on('move', () => {
+      if (!this.gameOver) this.showBriefly(stuck);
+    });
     this.clickCallBack({
       elementNode: snowball,
       endCallback: (event) => {

@@ -76,6 +76,8 @@ export const plays: LevelPlays = {
     'tap inBucket, see remark deep': 'click cross lost',
     'tap 150/-225, see remark deep': 'click cross lost',
     'drag inBucket 0 -60, see remark heavy': '',
+    'drag cage 0 -150, see pony hopeful': '',
+    'tilt over 1.8, wait 0.2, tap key, see pony hopeful': '',
     'tilt over 0.5, wait 2.5, see key at 150/-335': '',
     'tilt over 1.8, wait 2.5, see key at 150/-185': '',
     'tap cage': 'click cross lost',
@@ -86,5 +88,6 @@ export const plays: LevelPlays = {
     'drag question to pony, wait 0.6, see pony happy': 'won 2 tick',
     'drag question 0 -60, see question at 0/430': '',
     'tap pony, see stuck shown': 'click cross lost',
+    'drag pony 100 0, see stuck shown': '',
   },
 };

@@ -29,6 +29,13 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
       this.react(boy, 'bumped');
     });
     let tailSeen = false;
+    const peep = () => {
+      tailSeen = true;
+      this.showBriefly(tail, 1.2);
+      tubTree.runIfIdle(wobble(2, 4));
+      music.runIfIdle(pulse(2));
+    };
+    this.touch(music, peep);
     this.drag(tubTree, {
       fits: () => tailSeen || distance(tubTree, tubTree.startPos) >= ASIDE,
       hit: () => {
@@ -38,12 +45,7 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
         boy.picture = 'glad';
         bird.run(together(scaleTo(1.5, 0.3), moveBy({ y: 20 }, 0.3)), bob(3));
       },
-      missed: () => {
-        tailSeen = true;
-        this.showBriefly(tail, 1.2);
-        tubTree.runIfIdle(wobble(2, 4));
-        music.runIfIdle(pulse(2));
-      },
+      missed: peep,
     });
   }
 }

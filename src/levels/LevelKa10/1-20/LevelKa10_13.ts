@@ -31,6 +31,10 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
       this.showBriefly(puff);
     };
     this.decoy([couple, fire], 'tap', sneeze);
+    this.touch(snowman, () => {
+      this.react(snowman, 'winking');
+      snowman.runIfIdle(wobble(2, 3));
+    });
     // Closer together, the two and the little flame are no warmer.
     stir(couple);
     this.touch([couple, fire], 'move', sneeze);

@@ -7,6 +7,7 @@ export const plays: LevelPlays = {
     'drag tubTree 170 0': 'tick won 1.5',
     'drag tubTree -40 0': 'cross lost',
     'tap tubTree, see tail shown, tap tubTree': 'cross lost tick won 1.5',
+    'tap music, see tail shown': '',
     'tap appleTree, see owl shown, see boy bumped': 'cross lost',
   },
   LevelKa10_2: {
@@ -100,7 +101,7 @@ export const plays: LevelPlays = {
     'drag twigs.0 to fire, see couple warm': 'tick won 2',
     'drag twigs.1 to fire': 'tick won 2',
     'drag fire to twigs.0, see couple warm': 'tick won 2',
-    'drag fire to couple, see couple sneezing': '',
+    'drag fire to couple, see couple sneezing, tap snowman, see snowman winking': '',
     'drag twigs.0 to -160/-200': 'cross lost',
     'drag smallFir to fire, see wet shown, see snowman winking': '',
     'tap fire, see couple sneezing': 'cross lost',

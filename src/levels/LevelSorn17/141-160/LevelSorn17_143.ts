@@ -37,8 +37,8 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
       this.react(eagle, 'keen');
       this.showBriefly(patience);
     });
-    // Pulled at, the rabbit sees who waits for it.
-    this.touch(rabbit, { on: 'move', when: inside }, () => {
+    // Whoever pulls at the rabbit or the eagle sees who waits for whom.
+    this.touch([rabbit, eagle], { on: 'move', when: inside }, () => {
       this.react(eagle, 'keen');
       this.showBriefly(patience);
     });

@@ -44,6 +44,10 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
       this.react(potato, 'scorched');
       this.react(remark, 'hotter');
     });
+    this.touch(fire, 'move', () => {
+      this.react(potato, 'scorched');
+      this.react(remark, 'hotter');
+    });
     this.decoy(aroundPotato, 'tap', () => this.react(potato, 'scorched', 0.6));
     // The cook dreams on.
     this.touch(bear, { silent: true }, () => {

@@ -45,6 +45,7 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
     };
 
     this.touch(onSwitch, switchOn);
+    this.touch(worker, { silent: true }, () => !worker.busy && despair('wires'));
     // It only hides the switch, and can be pushed aside.
     this.drag(plant, { axis: 'x', within: 'whole', miss: 'stay', tap: () => plant.runIfIdle(wobble()) });
     this.decoy([lamp, flex], (_touch, thing) => {

@@ -25,7 +25,7 @@ export const plays: LevelPlays = {
     'tap eagle, see patience shown': 'click cross lost',
     'tap rabbit, see rabbit peeping, wait 0.7, drag straw to rabbit': 'click cross lost tick won',
     'tap frog, see careful shown': '',
-    'drag rabbit 0 200, see patience shown': '',
+    'drag rabbit 0 200, see patience shown, drag eagle 200 0, see eagle keen': '',
   },
   LevelSorn17_144: {
     'tap eagle, drag egg to man, drag eagle to man, see eagle flying': 'click click tick won 1.8',
@@ -46,6 +46,7 @@ export const plays: LevelPlays = {
     'sweep aroundPotato up 59, see potato hot, sweep aroundPotato left 200, see potato scorched': '',
     'tap aroundPotato': 'click cross lost',
     'tap fire, see remark hotter': 'click cross lost',
+    'drag fire 200 0, see remark hotter': '',
   },
   LevelSorn17_146: {
     'tap spares.0, tap spares.1, tap spares.2, tap spares.3, tap spares.4, tap spares.5, see cheeses.0 shown':

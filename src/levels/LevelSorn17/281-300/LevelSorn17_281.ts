@@ -45,6 +45,7 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
     };
 
     this.decoy(walls, creak);
+    this.touch(walls, 'move', creak);
     this.drag(props, {
       fits: (prop) => distance(prop, prop.startPos) >= OUT_OF_PLACE,
       tap: () => {

@@ -50,6 +50,8 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
       tap: 'nothing',
       missed: () => meet(flowers, painting) && defend('别挡我的画'),
     });
+    // Whoever takes the lie out of his mouth hears it again.
+    this.drag(reply, { miss: 'home', tap: lieOn, missed: lieOn });
     // He lies with his mouth full, too.
     this.drag(cake, {
       miss: 'home',

@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
     'drag props.0 90 0, see house collapsed': 'tick won',
     'tap props.1': 'click tick won',
     'shake, see house collapsed': 'tick won',
+    'drag walls 250 0, see crow startled': '',
     'drag props.0 20 0, see house standing': 'cross lost',
     'tap walls, see crow startled': 'click cross lost',
   },
@@ -39,6 +40,7 @@ export const plays: LevelPlays = {
     'drag flowers to painting, see itsWords 别挡我的画, see painter cross': '',
     'drag cake to man, see man chewing, see hisWord 唔……美！, wait 2, see hisWord 美': '',
     'drag 70/-110 0 40': '',
+    'drag reply 0 150, see man caught': '',
   },
   LevelSorn17_286: {
     'drag leftWing 220 0, see teacher amazed': 'tick won',

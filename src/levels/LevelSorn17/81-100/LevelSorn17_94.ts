@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, type Motion, onSide, picture, wobble } from '#kit';
+import { bob, EarlySorn17Level, levelScene, type Motion, picture, wobble } from '#kit';
 
 const scene = levelScene('车没油了，想办法让它溜到终点', {
   track: picture('track', { y: -40 }),
@@ -25,6 +25,9 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
 /** The units that the car creeps at a pull of 1 g to the right, and to the left. */
 const CREEP = { right: 70, left: 8 };
 
+/** The pose of a phone whose right edge is well below the left one, whether it stands or lies. */
+const downhill = ({ x, y }: Motion) => x > 0.75 && y < 0.3;
+
 /**
  * "The car is out of fuel. Get it to roll to the finish." Turn the phone onto its right edge: pushing won't move it, but
  * the road now goes downhill.
@@ -46,7 +49,7 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
       this.react(friend, 'sooty');
       this.showBriefly(groan);
     });
-    this.tilt(onSide('right'), () => {
+    this.tilt(downhill, () => {
       this.right();
       car.picture = 'winning';
       balloon.rotation = -25;

@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_94: {
     'tilt right, wait 1, see car at 130/-112': 'tick won',
+    'tilt 0.8/-0.6/0': 'tick won',
     'tilt half right, wait 0.5, see car rolling, tilt upright, wait 0.5, see car at -28/-112': '',
     'tilt left, see groan shown': '',
     'drag friend 60 0, see groan shown': '',
@@ -54,5 +55,6 @@ export const plays: LevelPlays = {
     'wait 1, drag key to house, wait 0.5, see house open': 'tick won',
     'wait 1, tap key, tap santa, see house locked, wait 2.2, see santa glad': 'click cross lost tick won',
     'tap house, see santa freezing': 'click cross lost',
+    'drag santa to house, see remark chimney': '',
   },
 };

@@ -47,6 +47,7 @@ export class LevelSorn5_104 extends SornLevel.on(scene) {
     });
     this.drag(truth, {
       to: frameMiddle,
+      orBring: frame,
       tap: 'drop',
       miss: 'home',
       hit: () => {

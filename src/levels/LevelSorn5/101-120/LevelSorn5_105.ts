@@ -62,7 +62,7 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
     const wipe = (share: number) => {
       smudge.opacity = 255 * (0.75 - 0.5 * share);
     };
-    this.rub(doorway, STROKES, { when: () => !haunted, progress: wipe }, () => {
+    this.rub(doorway, STROKES, { axis: 'both', when: () => !haunted, progress: wipe }, () => {
       this.right(door);
       smudge.active = false;
       shine.active = true;

@@ -21,6 +21,8 @@ const scene = levelScene('魔镜的绳子快断了，快救救它！', {
 const STROKES = 7;
 /** The empty space above the cushion, in units. With it, the cushion needn't quite touch the mirror to save it. */
 const MARGIN = 30;
+/** How far up the table has to be pushed to be on its way to the mirror, in units. */
+const ON_ITS_WAY = 30;
 /** The units by which the table may be pushed beyond the mirror's lower edge. */
 const OVERLAP = 20;
 
@@ -65,9 +67,11 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
       axis: 'y',
       within: ({ y }) => y >= -this.node.height / 2 && y <= mirrorBottom + OVERLAP,
       tap: 'drop',
-      miss: 'wrong',
-      missSound: 'click',
-      missed: strain,
+      // Pushed part of the way, it stays there.
+      drop: (touch) => {
+        strain();
+        if (table.y < table.startPos.y + ON_ITS_WAY) this.wrong(touch, 'click');
+      },
       moved: () => {
         if (table.y < mirrorBottom) return;
         rest();

@@ -33,6 +33,7 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
     this.drag([pear, hammer, screwdriver], {
       within: 'middle',
       to: thought,
+      orBring: thought,
       by: (prop) => middleOf(prop, 0.6),
       fits: (prop) => prop === pear,
       missSound: 'click',

@@ -55,7 +55,7 @@ export class LevelSorn5_118 extends SornLevel.on(scene) {
       cat.picture = 'relieved';
       cat.run(bob(3));
     };
-    this.rub(signPlace, STROKES, { progress: fade }, cleanSign);
+    this.rub(signPlace, STROKES, { axis: 'both', progress: fade }, cleanSign);
     this.touch(signPlace, { on: 'lift', silent: true }, ({ way }) => {
       if (Math.hypot(way.x, way.y) < PULL_LENGTH) return;
       pulls += 1;

@@ -18,10 +18,12 @@ const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
 const GROUND = -300;
 
 /**
- * "Time for bed: how do you put the camp fire out?" Shake the phone until the pot lid falls from its branch, and put it
- * on the fire. Two fingers open the tent, where a bear is asleep.
+ * "Time for bed: how do you put the camp fire out?" Shake the phone, or the pot lid, until that falls from its branch,
+ * and put it on the fire. Two fingers open the tent, where a bear is asleep.
  */
 export class LevelSorn5_344 extends WriteLevel.on(scene) {
+  #lidFell = false;
+
   openTouch() {
     const { tent, fire, lid, dangling } = this;
     this.setAccelerometerEnabled(true);
@@ -36,6 +38,8 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
       lid.runIfIdle(wobble(3));
       this.showBriefly(dangling);
     });
+    // A finger can shake it off its branch, too.
+    this.rubTarget({ elementNode: lid, axis: 'any', rubCallback: () => this.#dropLid() });
   }
 
   override onAccelerometerChange(accEvent: Motion) {
@@ -48,12 +52,15 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
 
   #dropLid() {
     const { night, tent, camper, snores, fire, lid } = this;
+    if (this.#lidFell) return;
+    this.#lidFell = true;
     this.offTouchEvent({ elementNode: lid });
     lid.life = undefined;
     lid.run(moveTo({ y: GROUND }, 1.2), () =>
       this.clickTarget({
         elementNode: lid,
         limitedRange: 'default',
+        orBring: fire,
         endType: 'crashCallback',
         crashResultFun: () => meet(middleOf(lid, 0.4, 1), fire),
         wrongCallback: () => this.react(camper, 'scared'),

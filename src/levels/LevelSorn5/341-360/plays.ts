@@ -3,6 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_344: {
     'shake, wait 1.3, drag lid to fire, see fire out': 'tick won',
+    'rub lid 12, wait 1.3, drag fire to lid, see fire out': 'tick won',
     'shake, wait 1.3, drag lid 0 150, see camper scared': 'click cross lost',
     'drag lid to fire, see lid at -110/180': '',
     'pinch tent 100 300, see tent open': '',
