@@ -22,6 +22,9 @@ export function emptyLamp(question: string) {
       const pout = () => this.react(timid, 'pouting');
 
       for (const thing of [desk, timid]) this.clickError({ elementNode: thing });
+      timid.on('move', () => {
+        if (!this.gameOver) pout();
+      });
       wobbleAtTouch(lamp);
       this.clickTarget({
         elementNode: water,

@@ -34,7 +34,7 @@ const scene = levelScene('公主没带钱，买不了门票怎么办？', {
 });
 
 /** How far the savings jar has to be lifted to break when it drops, in units. */
-const BREAKING_HEIGHT = 150;
+const BREAKING_HEIGHT = 100;
 /** The number of little knocks that break it too. The last but one cracks it. */
 const KNOCKS = 3;
 /** Where the princess stands once she has paid. */
@@ -57,6 +57,10 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
       wrongCallback: () => {
         tears.active = true;
       },
+    });
+    // Pulled towards the door, she says with tears that she can't pay.
+    princess.on('move', () => {
+      if (!this.gameOver) tears.active = true;
     });
     this.clickTarget({
       elementNode: grip,

@@ -38,7 +38,9 @@ export const plays: LevelPlays = {
     'tilt over, wait 0.4, see money shown': 'won 1.8 tick',
     'tap grip, tap grip, see vase cracked, drag grip 0 60, see vase broken':
       'click cross lost click cross lost click won 1.8 tick',
-    'drag grip 0 100, see vase unhurt': 'click cross lost',
+    'drag grip 0 130, see vase broken': 'click won 1.8 tick',
+    'drag grip 0 70, see vase unhurt': 'click cross lost',
+    'drag princess 100 0, see tears shown': '',
     'tap grip, see vase unhurt, see tooThick shown': 'click cross lost',
     'tap princess, see tears shown': 'click cross lost',
     'tap 190/60': 'click cross lost',

@@ -1,4 +1,4 @@
-import { eased, hopTo, KaLevel, levelScene, type Motion, picture, together, turnBy, turnTo } from '#kit';
+import { eased, hopTo, KaLevel, levelScene, type Motion, picture, together, turnBy, turnTo, wobble } from '#kit';
 
 /** The lean of the Earth's axis, in degrees. */
 const AXIS_LEAN = 23.5;
@@ -26,6 +26,11 @@ export class LevelKa10_17 extends KaLevel.on(scene) {
     this.decoy(globe, () => {
       this.react(teacher, 'stern');
       this.showBriefly(warning);
+    });
+    // No hand may help, not even the penguin.
+    this.touch([teacher, penguin], () => {
+      this.react(teacher, 'stern');
+      penguin.runIfIdle(wobble(2, 6));
     });
     const leaning = ({ x, y }: Motion) => {
       const lean = FOLLOWS * Math.max(-PULL.right, Math.min(PULL.right, x));

@@ -134,6 +134,7 @@ export const plays: LevelPlays = {
     // Held upright, the phone leans by the angle on the board.
     'tilt 0.4/-0.92/0': 'tick won 2',
     'tilt left, see teacher stern': '',
+    'tap penguin, see teacher stern': '',
     'tap globe, see warning shown': 'cross lost',
   },
   LevelKa10_18: {

@@ -103,6 +103,12 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
       distance(skill, skill.startPos) > MOVED &&
       !meet(skill, middleOf(monster, 0.8));
 
+    const tickle = () => {
+      this.react(monster, 'laughing');
+      this.react(remark, 'tickled');
+      monster.runIfIdle(wobble());
+    };
+    this.touch(monster, tickle);
     this.drag(skills, {
       when: ({ active }) => active,
       drop: (touch, skill) => {
@@ -114,11 +120,7 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
         if (thrown) this.sendHome(skill);
         if (thrown || distance(skill, skill.startPos) < 1) strike(touch, skill);
         else {
-          if (meet(skill, monster)) {
-            this.react(monster, 'laughing');
-            this.react(remark, 'tickled');
-            monster.runIfIdle(wobble());
-          }
+          if (meet(skill, monster)) tickle();
           this.reject(touch, skill);
         }
       },

@@ -35,6 +35,7 @@ export const plays: LevelPlays = {
       'cross lost cross lost cross lost',
     'tap skills.0+skills.1+skills.2, see monster beaten': 'cross lost tick won 1.5',
     'drag skills.0 to monster, see remark tickled': 'cross lost',
+    'tap monster, see remark tickled': '',
     'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 to monster, see monster beaten':
       'tick won 1.5',
     'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 60 0': 'tick won 1.5',

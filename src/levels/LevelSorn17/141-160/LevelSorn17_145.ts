@@ -50,7 +50,7 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
     });
     this.decoy(aroundPotato, 'tap', () => this.react(potato, 'scorched', 0.6));
     // The cook dreams on.
-    this.touch(bear, { silent: true }, () => {
+    this.touch(bear, { on: 'press', silent: true }, () => {
       this.react(bear, 'drooling', 1.2);
       this.flash(snore, { opacity: 0 }, 1.2);
     });

@@ -21,6 +21,8 @@ const scene = levelScene('师傅修了一下午，快让灯亮起来', {
 
 /** The x of the plant once it no longer hides the switch. */
 const BESIDE_SWITCH = 100;
+/** A stroke sideways at the switch that is longer than this, in units, is meant for the plant. */
+const ASIDE = 30;
 
 /**
  * "The electrician has been at it all afternoon. Make the lamp shine." Tap the switch behind the plant: nothing is
@@ -44,8 +46,12 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
       this.right(touch);
     };
 
-    this.touch(onSwitch, switchOn);
-    this.touch(worker, { silent: true }, () => !worker.busy && despair('wires'));
+    // The switch is flicked by any stroke; one sideways pushes the plant off it first.
+    this.touch(onSwitch, 'lift', (touch) => {
+      if (Math.abs(touch.way.x) > ASIDE && plant.x > BESIDE_SWITCH) this.put(plant, { x: BESIDE_SWITCH }, 0.2);
+      else switchOn(touch);
+    });
+    this.touch(worker, { on: 'press', silent: true }, () => !worker.busy && despair('wires'));
     // It only hides the switch, and can be pushed aside.
     this.drag(plant, { axis: 'x', within: 'whole', miss: 'stay', tap: () => plant.runIfIdle(wobble()) });
     this.decoy([lamp, flex], (_touch, thing) => {

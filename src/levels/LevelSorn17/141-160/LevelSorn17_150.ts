@@ -31,6 +31,7 @@ export class LevelSorn17_150 extends EarlySorn17Level.on(scene) {
       const [x, y] = [wedged.x - wedged.startPos.x, wedged.y - wedged.startPos.y];
       return x >= PULL.least && x <= PULL.most && Math.abs(y) <= PULL.stray;
     };
+    this.touch(ant, { on: 'press', silent: true }, () => ant.runIfIdle(bob(2)));
     this.drag([...others, wedged], {
       fits: (match) => match === wedged && pulledOut(),
       hit: () => {

@@ -59,11 +59,11 @@ export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
       this.after(0.2, () => !this.gameOver && countMoney());
     };
 
-    this.touch(grandpa, { silent: true }, () => {
+    this.touch(grandpa, { on: 'press', silent: true }, () => {
       this.react(grandpa, 'sweating', 1.2);
       grandpa.runIfIdle(wobble(3, 2));
     });
-    this.touch(grandma, { silent: true }, () => grandma.runIfIdle(bob()));
+    this.touch(grandma, { on: 'press', silent: true }, () => grandma.runIfIdle(bob()));
     this.touch(locks, 'lift', (_touch, lock) => pressLock(lock)); // a finger that turns one lifts beside it
     this.drag(doors, {
       axis: 'x',

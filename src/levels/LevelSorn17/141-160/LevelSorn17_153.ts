@@ -64,6 +64,12 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
       });
     };
 
+    // The plane hops, but the rules are the rules.
+    this.touch([plane, rules, girl, dad], { on: 'press', silent: true, when: () => !rolling }, () => {
+      plane.runIfIdle(hopBy({}, 0.5, { height: 60 }));
+      this.react(girl, 'pouting');
+      this.react(dad, 'laughing');
+    });
     this.touch(dome, { silent: true, when: () => !rolling }, () => {
       die.run(wobble(2, 4));
       this.react(remark, 'tease');

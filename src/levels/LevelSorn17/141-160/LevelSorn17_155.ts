@@ -56,8 +56,8 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
       if (wrapped < BEGUN) this.wrong(touch);
       remark.picture = 'notYet';
     });
-    // Pulled at, he stares all the more.
-    this.touch(man, 'move', () => !woman.busy && scold('dontLook'));
+    // Whoever is pulled at, he stares all the more.
+    this.touch([man, woman, toy], 'move', () => !woman.busy && scold('dontLook'));
     this.hold(eyes, WRAPPING_SECONDS, { progress: wrap }, () => {
       present.run(pulse(2));
       this.right({ x: 0, y: 0 });

@@ -59,6 +59,8 @@ export const plays: LevelPlays = {
   LevelSorn17_147: {
     'tap onSwitch, see light shown': 'click tick won',
     'drag plant -90 0, see plant at 88/-136, tap onSwitch': 'click tick won',
+    'drag onSwitch 0 -60': 'click tick won',
+    'drag onSwitch -60 0, wait 0.3, see plant at 100/-136, drag onSwitch 60 0': 'click click tick won',
     'drag spareBulb to lamp, see remark bulbs': 'cross lost',
     'drag coil to flex, see remark wires': 'cross lost',
     'tap lamp': 'click cross lost',
@@ -114,6 +116,7 @@ export const plays: LevelPlays = {
     'rub die 8, wait 1.2, see die six': 'click tick won',
     'rub -160/-280 8': 'click tick won',
     'tap die 2, wait 1.3, see remark tease': 'click cross lost',
+    'drag plane 0 200, see girl pouting': '',
     'tap -160/-280, see remark tease': '',
     // Jolts during a finger's roll don't start another.
     'tap die, shake': 'click cross lost',

@@ -72,6 +72,7 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
       mouse.runIfIdle(hopBy({}, 0.5, { height: 130 }));
     });
     this.decoy(lowShoes, 'tap', (_touch, shoe) => tryOn(shoe));
+    this.touch(lowShoes, 'move', (_touch, shoe) => !mouse.busy && tryOn(shoe));
     // Any pull counts, even one that the shoe doesn't follow.
     this.touch(fallenShoe, 'move', () => {
       pulled = true;
@@ -80,6 +81,12 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
     this.drag(fallenShoe, {
       within: ({ x, y }) => x >= fallenShoe.startPos.x && x <= halfWidth && Math.abs(y) <= this.node.height / 2,
       miss: 'stay',
+      // Carried to the mouse, it is chosen.
+      missed: (touch) => {
+        if (!touch.over(mouse)) return;
+        meetGiraffe();
+        this.right(touch);
+      },
       tap: (touch) => {
         this.play('click');
         if (pulled) {

@@ -137,6 +137,8 @@ export const plays: LevelPlays = {
     'drag -220/-350 -40 0, tap -220/-350': 'click tick won',
     'tap -220/-350, wait 0.5, tap -100/-370, see mouse thrilled': 'click click tick won',
     'tap lowShoes.4, see mouse letDown': 'click cross lost',
+    'drag lowShoes.4 to mouse, see mouse letDown': '',
+    'drag -220/-350 to mouse, see mouse thrilled': 'tick won',
     // The floor of the shop.
     'drag -60/-400 150 0, wait 0.5, tap -100/-370': 'click tick won',
     'tap giraffe, see whoSpoke shown, tap mouse, see mouse letDown': 'click click',

@@ -46,6 +46,7 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
 
     this.decoy(walls, creak);
     this.touch(walls, 'move', creak);
+    this.touch(crow, { on: 'press', silent: true }, creak);
     this.drag(props, {
       fits: (prop) => distance(prop, prop.startPos) >= OUT_OF_PLACE,
       tap: () => {

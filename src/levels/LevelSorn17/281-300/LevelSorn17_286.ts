@@ -79,6 +79,7 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
       verdict.picture = 'fullMarks';
     };
 
+    this.touch(teacher, { on: 'press', silent: true }, () => this.react(teacher, 'frowning'));
     this.drag(lopsided, { tap, miss: 'wrong' });
     for (const [wing, other] of [
       [leftWing, rightWing],

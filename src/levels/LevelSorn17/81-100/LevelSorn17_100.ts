@@ -41,7 +41,7 @@ const KEY_SPEED = 320;
  */
 export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { house, snore, santa, remark, girl, present } = this;
+    const { house, snore, sack, santa, remark, girl, present } = this;
     const openDoor = () => {
       house.picture = 'open';
       snore.active = false;
@@ -56,6 +56,11 @@ export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
     };
 
     stir(santa);
+    this.touch(sack, { on: 'press', silent: true }, () => {
+      sack.runIfIdle(wobble());
+      this.react(santa, 'searching');
+      this.react(remark, 'emptyPockets');
+    });
     // Whoever wants to send him down the chimney learns why he can't.
     this.touch(santa, 'move', () => {
       this.react(santa, 'searching');

@@ -44,7 +44,7 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
       car.run(wobble(2, 3));
     });
     this.touch(flag, { on: 'press', silent: true }, () => flag.runIfIdle(wobble()));
-    this.touch([friend, snail], { silent: true }, (_touch, thing) => thing.runIfIdle(wobble()));
+    this.touch([friend, snail], { on: 'press', silent: true }, (_touch, thing) => thing.runIfIdle(wobble()));
     this.touch(friend, 'move', () => {
       this.react(friend, 'sooty');
       this.showBriefly(groan);

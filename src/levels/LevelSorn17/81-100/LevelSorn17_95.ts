@@ -26,7 +26,7 @@ const PLEA_SECONDS = 2;
 /** "How do you get the genie out?" Rub the lamp to and fro: knocking only makes him say that nobody is at home. */
 export class LevelSorn17_95 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { genie, wisp, lamp, dust, snore, monkey, lampArea, refusal, plea, giggle } = this;
+    const { bat, genie, wisp, lamp, dust, snore, monkey, lampArea, refusal, plea, giggle } = this;
     const polish = (share: number, wearsOff = false) => {
       wisp.scale = share;
       if (wearsOff) {
@@ -41,6 +41,10 @@ export class LevelSorn17_95 extends EarlySorn17Level.on(scene) {
       lamp.runIfIdle(wobble(1, 3));
     };
 
+    this.touch([monkey, bat], { on: 'press', silent: true }, (_touch, thing) => {
+      thing.runIfIdle(wobble());
+      this.react(monkey, 'startled');
+    });
     this.decoy(lampArea, 'tap', () => {
       lamp.run(bob(2, 16));
       plea.active = false;

@@ -55,6 +55,6 @@ export const plays: LevelPlays = {
     'wait 1, drag key to house, wait 0.5, see house open': 'tick won',
     'wait 1, tap key, tap santa, see house locked, wait 2.2, see santa glad': 'click cross lost tick won',
     'tap house, see santa freezing': 'click cross lost',
-    'drag santa to house, see remark chimney': '',
+    'drag santa to house, see remark chimney, tap sack, see remark emptyPockets': '',
   },
 };

@@ -26,6 +26,7 @@ export class LevelSorn5_104 extends SornLevel.on(scene) {
   openTouch() {
     const { frame, frameMiddle, detective, photo, truth } = this;
     let unmasked = false;
+    this.touch(detective, { on: 'press', silent: true }, () => this.react(detective, 'annoyed'));
     this.decoy(frame, () => {
       frame.runIfIdle(wobble(2, 3));
       this.react(detective, 'annoyed');

@@ -44,6 +44,7 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
       });
     };
 
+    this.touch(butler, { on: 'press', silent: true }, () => this.react(butler, 'shocked'));
     this.drag([eraser, bucket], {
       tap: 'drop',
       missSound: 'click',

@@ -45,6 +45,8 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
       mirror.run(turnTo(0, 0.15));
       rope.picture = 'snapped';
     };
+    // Whoever wants to mend the rope only makes it fray.
+    this.touch(rope, { on: 'press', silent: true }, strain);
     this.drag(mirror, {
       axis: 'y',
       within: ({ y }) => y >= landing && y <= mirror.startPos.y,

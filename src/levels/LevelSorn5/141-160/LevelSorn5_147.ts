@@ -35,6 +35,9 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
     this.alignTitle({ elementArr: [questionStart, badMood] });
     this.clickTarget({ elementNode: machine, endType: 'error', endCallback: () => machine.runIfIdle(wobble(2, 3)) });
     this.clickTarget({ elementNode: woman, endType: 'error', endCallback: () => this.react(woman, 'grumbling') });
+    machine.on('move', () => {
+      if (!this.gameOver) machine.runIfIdle(wobble(2, 3));
+    });
     woman.on('move', () => {
       if (!this.gameOver) this.react(woman, 'grumbling');
     });

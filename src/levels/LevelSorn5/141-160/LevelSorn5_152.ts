@@ -76,6 +76,7 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
     };
 
     this.clickTarget({ elementNode: bear, endType: 'error', endCallback: laugh });
+    bear.on('move', laugh);
     // The mouse may come for the glove itself.
     this.clickTarget({
       elementNode: mouse,

@@ -25,7 +25,10 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
   #lidFell = false;
 
   openTouch() {
-    const { tent, fire, lid, dangling } = this;
+    const { tent, camper, fire, lid, dangling } = this;
+    camper.on('start', () => {
+      if (!this.gameOver) this.react(camper, 'scared');
+    });
     this.setAccelerometerEnabled(true);
     for (const thing of [tent, fire]) this.clickError({ elementNode: thing });
     this.splitTarget({
