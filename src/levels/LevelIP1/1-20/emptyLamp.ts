@@ -11,7 +11,7 @@ export function emptyLamp(question: string) {
       { x: -112, y: -140, life: 'breathe' },
     ),
     desk: picture('desk', { x: 105, y: -290 }),
-    lamp: picture('lamp', { x: 70, y: 130, life: 'sway' }, { lampSpot: area({ width: 230, height: 200 }) }),
+    lamp: picture('lamp', { x: 70, y: 130, life: 'sway' }, { lampSpot: area({ width: 200, height: 200 }) }),
     water: picture('water', { x: 180, y: -135 }),
     bulb: picture({ idle: 'pear', shining: 'pearShining' }, { x: 55, y: -140 }),
   });

@@ -46,31 +46,23 @@ export class LevelIP2_27 extends WriteLevel.on(scene) {
     this.clickCallBack({ elementNode: painting, endCallback: acquit });
     tears.flip(['drops', 'spray'], { fps: 7, times: Infinity });
     this.clickMainLayer(world);
-    // Who pulls at a figure can't pan: the painting stirs instead, and shows where to pull.
-    for (const figure of [prince, princess, rabbit, accusation])
-      figure.on('move', () => {
-        if (!this.gameOver) painting.runIfIdle(wobble(2));
-      });
     this.node.on(['end', 'cancel'], () => {
       const edge = -this.node.width / 2;
       if (!this.gameOver && proof.placeIn(this.node).x >= edge + IN_VIEW * proof.width) acquit();
     });
-    this.clickTarget({ elementNode: prince, stopPropagation: true, endType: 'error' });
+    this.clickTarget({ elementNode: prince, endType: 'error' });
     this.clickTarget({
       elementNode: accusation,
-      stopPropagation: true,
       endType: 'error',
       wrongCallback: () => accusation.run(wobble(2)),
     });
     this.clickTarget({
       elementNode: rabbit,
-      stopPropagation: true,
       endType: 'error',
       wrongCallback: () => this.react(rabbit, 'insulted'),
     });
     this.clickTarget({
       elementNode: princess,
-      stopPropagation: true,
       endType: 'error',
       wrongCallback: () => {
         tears.active = true;

@@ -10,6 +10,7 @@ export const plays: LevelPlays = {
   },
   LevelIP2_27: {
     'drag -150/280 300 0, see prince ashamed': 'tick won',
+    'drag princess 250 0, see prince ashamed': 'tick won',
     'drag -150/280 120 0': '',
     'tap -245/150, see prince ashamed': 'click tick won',
     'tap princess, see tears shown': 'click cross lost',

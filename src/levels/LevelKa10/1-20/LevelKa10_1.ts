@@ -13,7 +13,7 @@ const scene = levelScene('小鸟不见了，帮他找出来', {
 });
 
 /** How far the little tree has to be carried to bare the bird, in units. */
-const ASIDE = 100;
+const ASIDE = 80;
 
 /**
  * "His bird is gone. Find it." Carry the little tree in the tub aside: the song comes from there, not from the nest. A

@@ -19,7 +19,7 @@ const scene = levelScene('只动一根火柴，变出一个正方形', {
 /** Where the pulled match comes to rest: its end then closes the square. */
 const PULLED_OUT = { x: 120, y: 0 };
 /** How far to the right the match may be pulled for that, and how far it may stray up or down, in units. */
-const PULL = { least: 8, most: 80, stray: 30 };
+const PULL = { least: 8, most: 120, stray: 45 };
 /** A drag shorter than this, in units, shows that the player has the idea. */
 const NUDGE = 90;
 

@@ -12,7 +12,8 @@ const scene = levelScene('撞见她在偷偷包礼物，该捂住哪儿等她包
   toy: picture('toy', { x: -134, y: -75 }),
   present: picture('present', { x: -138, y: -57, fill: 'up', share: 0 }),
   man: picture({ staring: 'man', covering: 'manCovering' }, { x: 85, y: -220 }),
-  eyes: area({ x: 85, y: -215, width: 210, height: 130 }),
+  // A finger anywhere on his face covers them.
+  eyes: area({ x: 85, y: -220, width: 240, height: 200 }),
   hearts: picture('hearts', { x: 42, y: 150, active: false, life: 'float' }),
   curtain: picture('curtain', { x: 168, y: 335, anchorY: 1, life: 'sway' }),
   remark: picture({ dontLook: 'dontLook', notYet: 'notYet', sheer: 'sheer' }, { x: -65, y: 205 }),

@@ -23,7 +23,7 @@ const scene = levelScene('别让他说谎', {
 });
 
 /** How far the glasses have to be moved until he no longer sees through them, in units. */
-const OFF_HIS_EYES = 80;
+const OFF_HIS_EYES = 70;
 
 /**
  * "Don't let him lie." Take his glasses off: in a haze the scribble looks like a masterpiece, and his "beautiful" comes

@@ -17,7 +17,7 @@ const scene = levelScene('怎样把灯神请出来？', {
   giggle: picture('giggle', { x: -135, y: 290, active: false }),
 });
 
-const STROKES = 13;
+const STROKES = 6;
 /** The share of the strokes from which the genie notices that the rubbing has stopped. */
 const ROUSED = 0.2;
 /** The seconds for which the genie begs a player who has stopped to go on. */

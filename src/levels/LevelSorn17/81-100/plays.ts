@@ -18,8 +18,8 @@ export const plays: LevelPlays = {
   LevelSorn17_95: {
     'rub lampArea 20, see genie shown': 'click tick won',
     'rub lampArea 20 up': 'click tick won',
-    'rub lampArea 13, rub lampArea 4, wait 3, see snore hidden': 'click tick won',
-    'rub lampArea 12, wait 0.6, see plea shown, wait 1, see snore shown, rub lampArea 12': '',
+    'rub lampArea 6, rub lampArea 4, wait 3, see snore hidden': 'click tick won',
+    'rub lampArea 5, wait 0.6, see plea shown, wait 1, see snore shown, rub lampArea 5': '',
     'tap lampArea, see refusal shown': 'click cross lost',
   },
   LevelSorn17_96: {

@@ -51,6 +51,9 @@ export class LevelSorn5_104 extends SornLevel.on(scene) {
       orBring: frame,
       tap: 'drop',
       miss: 'home',
+      missed: () => {
+        if (meet(truth, photo)) this.react(photo, 'giggling');
+      },
       hit: () => {
         this.right(frame);
         this.put(truth, frame, 0.2);

@@ -17,7 +17,7 @@ const scene = levelScene('门上有块污渍，管家浑身难受！', {
 });
 
 /** The strokes that clean the door. */
-const STROKES = 7;
+const STROKES = 5;
 /** The quick knocks that call the ghost. */
 const KNOCKS = 3;
 

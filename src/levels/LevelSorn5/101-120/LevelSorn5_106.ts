@@ -11,7 +11,10 @@ const scene = levelScene('魔镜的绳子快断了，快救救它！', {
   mirror: picture(
     { scared: 'mirror1', tickled: 'mirrorTickled', relieved: 'mirrorRelieved' },
     { y: 94, life: 'shiver', springy: false },
-    { polished: picture('mirror2', { opacity: 0 }) },
+    {
+      polished: picture('mirror2', { opacity: 0 }),
+      compliment: picture('compliment', { x: 90, y: 165, active: false }),
+    },
   ),
   table: picture('table', { y: -210, anchorY: 1, springy: false }),
   handkerchief: picture('handkerchief', { x: 185, y: -375 }),
@@ -32,7 +35,7 @@ const OVERLAP = 20;
  */
 export class LevelSorn5_106 extends SornLevel.on(scene) {
   openTouch() {
-    const { rope, strand, mirror, polished, table, handkerchief } = this;
+    const { rope, strand, mirror, polished, compliment, table, handkerchief } = this;
     const mirrorBottom = mirror.y - mirror.height / 2;
     /** Where the mirror stands on the cushion. */
     const landing = table.y - MARGIN + mirror.height / 2;
@@ -44,6 +47,7 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
       mirror.stopRuns();
       mirror.run(turnTo(0, 0.15));
       rope.picture = 'snapped';
+      compliment.active = true;
     };
     // Whoever wants to mend the rope only makes it fray.
     this.touch(rope, { on: 'press', silent: true }, strain);

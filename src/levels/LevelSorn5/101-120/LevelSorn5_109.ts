@@ -80,6 +80,7 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
       fits: () => meet(wallet, middle()),
       tap: 'drop',
       miss: 'home',
+      missed: () => meet(wallet, thief) && gloat(),
       // Dark writing can't be read on the dark crack.
       moved: () => {
         wallet.tint = meet(wallet, crack) ? LEMON : INK;

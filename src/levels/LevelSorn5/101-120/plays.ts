@@ -15,6 +15,7 @@ export const plays: LevelPlays = {
     'tap photo 4, wait 1.5, tap photo': 'click click click click click cross lost',
     'tap 0/180': 'click cross lost',
     'drag truth 0 -100': '',
+    'drag truth to photo, see photo giggling': '',
   },
   LevelSorn5_105: {
     'rub doorway 10, see butler blissful': 'click tick won',

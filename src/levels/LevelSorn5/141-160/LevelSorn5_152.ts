@@ -1,5 +1,6 @@
 import {
   area,
+  distance,
   fadeTo,
   hide,
   hopBy,
@@ -29,6 +30,9 @@ const scene = levelScene('对手这么高大，怎样才能赢？', {
   potion: picture('syringe', { x: -140, y: 172 }),
   challenge: picture('bubble', { x: -85, y: 205, life: 'float' }),
 });
+
+/** How far the glove has to be pulled to come off the bear's hand, in units. */
+const OFF_HIS_HAND = 35;
 
 /**
  * "The opponent is so big. How do you win?" Take the bear's only boxing glove away, or let the mouse fetch it; or move his speech bubble aside and give
@@ -93,7 +97,7 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: glove,
       ...loose,
-      crashResultFun: () => !meet(glove, gloveSpot),
+      crashResultFun: () => distance(glove, glove.startPos) > OFF_HIS_HAND,
       endCallback: takeGlove,
       crashOtherEndCallback: laugh,
     });

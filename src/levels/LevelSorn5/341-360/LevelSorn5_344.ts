@@ -1,4 +1,4 @@
-import { levelScene, type Motion, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { isTap, levelScene, type Motion, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   forest: picture('forest', { y: -40 }),
@@ -14,6 +14,8 @@ const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   dangling: picture('dangling', { x: 90, y: 190, active: false }),
 });
 
+/** The pulls that tear the lid off its branch. */
+const PULLS = 3;
 /** The y at which the lid lands. */
 const GROUND = -300;
 
@@ -41,8 +43,14 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
       lid.runIfIdle(wobble(3));
       this.showBriefly(dangling);
     });
-    // A finger can shake it off its branch, too.
+    // A finger can shake it off its branch, too: by rubbing it to and fro, or by a few pulls.
     this.rubTarget({ elementNode: lid, axis: 'any', rubCallback: () => this.#dropLid() });
+    let pulls = 0;
+    lid.on(['end', 'cancel'], (event) => {
+      if (event.taken || isTap(event)) return;
+      pulls += 1;
+      if (pulls === PULLS) this.#dropLid();
+    });
   }
 
   override onAccelerometerChange(accEvent: Motion) {
