@@ -11,8 +11,7 @@ export function emptyLamp(question: string) {
       { x: -112, y: -140, life: 'breathe' },
     ),
     desk: picture('desk', { x: 105, y: -290 }),
-    lamp: picture('lamp', { x: 70, y: 130, life: 'sway' }),
-    lampSpot: area({ x: 70, y: 130, width: 230, height: 200 }),
+    lamp: picture('lamp', { x: 70, y: 130, life: 'sway' }, { lampSpot: area({ width: 200, height: 200 }) }),
     water: picture('water', { x: 180, y: -135 }),
     bulb: picture({ idle: 'pear', shining: 'pearShining' }, { x: 55, y: -140 }),
   });
@@ -23,6 +22,9 @@ export function emptyLamp(question: string) {
       const pout = () => this.react(timid, 'pouting');
 
       for (const thing of [desk, timid]) this.clickError({ elementNode: thing });
+      timid.on('move', () => {
+        if (!this.gameOver) pout();
+      });
       wobbleAtTouch(lamp);
       this.clickTarget({
         elementNode: water,
@@ -32,6 +34,7 @@ export function emptyLamp(question: string) {
       this.clickTarget({
         elementNode: bulb,
         limitedRange: 'default',
+        orBring: lamp,
         endType: 'crashCallback',
         orBring: lamp,
         wrongCallback: () => {

@@ -41,7 +41,7 @@ export const plays: LevelPlays = {
   },
   LevelIP1_20: {
     'drag bulb to lamp, see timid glad, see bulb shining': 'tick won',
-    'drag lamp to bulb, see lamp at 70/130, see timid glad': 'tick won',
+    'drag lamp to bulb, see bulb shining': 'tick won',
     'drag bulb to timid': 'click cross lost',
     'drag water to lamp, see timid pouting': 'click cross lost',
     'tap lamp': '',

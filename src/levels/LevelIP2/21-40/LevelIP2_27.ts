@@ -16,13 +16,16 @@ const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
   }),
 });
 
+/** How far the middle of the proof has to be inside the screen's edge, as a share of the proof's width. */
+const IN_VIEW = 0.25;
+
 /**
  * "The princess didn't eat the cake. Find the proof!" Pan the gallery to the painting on the left, where the crumbs
  * lead: the prince did it himself, in his sleep.
  */
 export class LevelIP2_27 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, painting, proof, prince, princess, tears, rabbit, accusation } = this;
+    const { world, painting, crumbs, proof, prince, princess, tears, rabbit, accusation } = this;
     const acquit = () => {
       this.right(painting);
       for (const stray of [accusation, tears]) stray.active = false;
@@ -37,33 +40,29 @@ export class LevelIP2_27 extends WriteLevel.on(scene) {
     // The proof is one screen away from the prince. On a phone, the edge of the painting shows from the start.
     painting.x = prince.x - this.node.width - proof.x;
     wobbleAtTouch(painting);
+    // The trail leads to it.
+    crumbs.on('start', () => painting.runIfIdle(wobble(2)));
+    // Whoever taps the edge of the painting wants to see the rest of it.
+    this.clickCallBack({ elementNode: painting, endCallback: acquit });
     tears.flip(['drops', 'spray'], { fps: 7, times: Infinity });
     this.clickMainLayer(world);
-    // Who pulls at a figure can't pan: the painting stirs instead, and shows where to pull.
-    for (const figure of [prince, princess, rabbit, accusation])
-      figure.on('move', () => {
-        if (!this.gameOver) painting.runIfIdle(wobble(2));
-      });
     this.node.on(['end', 'cancel'], () => {
       const edge = -this.node.width / 2;
-      if (!this.gameOver && proof.placeIn(this.node).x >= edge + 0.75 * proof.width) acquit();
+      if (!this.gameOver && proof.placeIn(this.node).x >= edge + IN_VIEW * proof.width) acquit();
     });
-    this.clickTarget({ elementNode: prince, stopPropagation: true, endType: 'error' });
+    this.clickTarget({ elementNode: prince, endType: 'error' });
     this.clickTarget({
       elementNode: accusation,
-      stopPropagation: true,
       endType: 'error',
       wrongCallback: () => accusation.run(wobble(2)),
     });
     this.clickTarget({
       elementNode: rabbit,
-      stopPropagation: true,
       endType: 'error',
       wrongCallback: () => this.react(rabbit, 'insulted'),
     });
     this.clickTarget({
       elementNode: princess,
-      stopPropagation: true,
       endType: 'error',
       wrongCallback: () => {
         tears.active = true;

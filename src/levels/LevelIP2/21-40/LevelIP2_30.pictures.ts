@@ -13,6 +13,7 @@ import {
   rect,
   sign,
   states,
+  stroke,
   tears,
   vase,
   withFace,
@@ -43,6 +44,10 @@ export const pictures = {
   ...states({
     vase1: savings,
     jarUnhurt: withFace(savings, 'smug', { width: 84, at: [0, 36] }),
+    jarCracked: group(
+      savings,
+      stroke('M-36 -24L-16 -10L-24 2M-16 -10L6 -16L22 0L38 -10M-24 84L-6 94L-14 106M-6 94L16 88', 4, 'ink'),
+    ),
     vase2: group(
       shard.ink().at(-70, -85),
       shard.flip().ink().at(72, -88),

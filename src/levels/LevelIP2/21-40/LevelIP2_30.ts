@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  held,
   hopTo,
   isTap,
   levelScene,
@@ -25,7 +26,7 @@ const scene = levelScene('公主没带钱，买不了门票怎么办？', {
   // The grip is a little wider than the jar that it carries.
   grip: area(
     { x: 60, y: -290, width: 220, height: 250 },
-    { vase: picture({ whole: 'vase1', unhurt: 'jarUnhurt', broken: 'vase2' }) },
+    { vase: picture({ whole: 'vase1', unhurt: 'jarUnhurt', cracked: 'jarCracked', broken: 'vase2' }) },
   ),
   money: picture({ both: 'money', change: 'change' }, { x: 60, y: -340, active: false }),
   clink: picture('clink', { x: 165, y: -225, active: false }),
@@ -33,15 +34,68 @@ const scene = levelScene('公主没带钱，买不了门票怎么办？', {
 });
 
 /** How far the savings jar has to be lifted to break when it drops, in units. */
-const BREAKING_HEIGHT = 150;
+const BREAKING_HEIGHT = 100;
+/** The number of little knocks that break it too. The last but one cracks it. */
+const KNOCKS = 3;
 /** Where the princess stands once she has paid. */
 const IN_DOORWAY = { x: 172, y: -72 };
 
-/** "The princess has no money for the ticket. What now?" Lift the savings jar up high and let it drop. */
+/**
+ * "The princess has no money for the ticket. What now?" Lift the savings jar up high and let it drop. Whoever knocks at it
+ * stubbornly, shakes the phone or turns it upside down gets at the money as well.
+ */
 export class LevelIP2_30 extends WriteLevel.on(scene) {
   openTouch() {
-    const { door, princess, tears, grip, vase, money, clink, tooThick } = this;
-    const smash = () => {
+    const { door, princess, tears, grip, vase, clink, tooThick } = this;
+    let knocks = 0;
+
+    this.setAccelerometerEnabled(true);
+    tears.flip(['drops', 'spray'], { fps: 7, times: Infinity });
+    this.clickError({ elementNode: door, wrongCallback: () => door.runIfIdle(wobble(1)) });
+    this.clickError({
+      elementNode: princess,
+      wrongCallback: () => {
+        tears.active = true;
+      },
+    });
+    // Pulled towards the door, she says with tears that she can't pay.
+    princess.on('move', () => {
+      if (!this.gameOver) tears.active = true;
+    });
+    this.clickTarget({
+      elementNode: grip,
+      moveX: false,
+      limitedRange: 'custom',
+      limitedCustomArr: { yMin: grip.y },
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        knocks += 1;
+        const dropped = !isTap(event) && grip.y - grip.startPos.y >= BREAKING_HEIGHT;
+        if (dropped || knocks === KNOCKS) {
+          this.play('click');
+          this.drop();
+          return;
+        }
+        this.wrong(event, 'click');
+        this.showBriefly(clink);
+        if (knocks === KNOCKS - 1) {
+          vase.picture = 'cracked';
+          tooThick.active = false;
+        } else {
+          this.showBriefly(tooThick);
+          this.react(vase, 'unhurt');
+        }
+        grip.run(moveTo(grip.startPos, 0.15), () => vase.run(wobble(2)));
+      },
+    });
+  }
+
+  /** Wins: the jar drops from where it is and breaks, and the princess pays with what was in it. */
+  drop() {
+    const { door, princess, tears, grip, vase, money } = this;
+    this.win(1.8);
+    grip.run(moveTo(grip.startPos, 0.15), () => {
       vase.picture = 'broken';
       money.active = true;
       tears.active = false;
@@ -57,50 +111,21 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
         together(hopTo(IN_DOORWAY, 0.5, { height: 60 }), scaleTo(0.58, 0.5)),
         bob(2),
       );
-    };
-
-    this.setAccelerometerEnabled(true);
-    tears.flip(['drops', 'spray'], { fps: 7, times: Infinity });
-    this.clickError({ elementNode: door, wrongCallback: () => door.runIfIdle(wobble(1)) });
-    this.clickError({
-      elementNode: princess,
-      wrongCallback: () => {
-        tears.active = true;
-      },
     });
-    this.clickTarget({
-      elementNode: grip,
-      moveX: false,
-      limitedRange: 'custom',
-      limitedCustomArr: { yMin: grip.y },
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (this.gameOver) return;
-        const breaks = !isTap(event) && grip.y - grip.startPos.y >= BREAKING_HEIGHT;
-        if (breaks) {
-          this.play('click');
-          this.win(1.8);
-          grip.run(moveTo(grip.startPos, 0.15), smash);
-          return;
-        }
-        this.wrong(event, 'click');
-        this.showBriefly(clink);
-        this.showBriefly(tooThick);
-        this.react(vase, 'unhurt');
-        grip.run(moveTo(grip.startPos, 0.15), () => vase.run(wobble(2)));
-      },
-    });
-  }
-
-  /** A jar that is shaken or turned over with the phone rattles, but keeps its coins. */
-  rattle() {
-    if (this.gameOver || this.vase.busy) return;
-    this.vase.run(wobble(2, 8));
-    this.showBriefly(this.clink, 1);
   }
 
   override onAccelerometerChange(accEvent: Motion) {
-    this.onShake({ accEvent, autoClose: false, progressCallback: () => this.rattle() });
-    this.onGravity({ accEvent, type: 'down', winCallback: () => this.rattle() });
+    const { grip, vase, clink } = this;
+    const fling = () => {
+      if (this.gameOver || held(grip) || grip.busy) return;
+      grip.run(moveTo({ y: grip.startPos.y + BREAKING_HEIGHT }, 0.2), () => this.drop());
+    };
+    const rattle = () => {
+      if (this.gameOver) return;
+      vase.runIfIdle(wobble(2, 8));
+      this.showBriefly(clink, 1);
+    };
+    this.onShake({ accEvent, autoClose: false, progressCallback: rattle, winCallback: fling });
+    this.onGravity({ accEvent, type: 'down', winCallback: fling });
   }
 }

@@ -22,17 +22,19 @@ const scene = levelScene('小马被锁住了，快放它出来！', {
 const OUT = 150;
 /** How far it slides with each reading of the motion sensor, in units. */
 const STEP = 10;
+/** How far it jumps with each jolt of a shaken phone, in units. */
+const SHAKEN = 50;
 
 /**
  * "The pony is locked in. Let it out!" Turn the phone upside down, so that the key slides out of the bucket, and carry it
- * to the cage.
+ * to the cage. A good shake brings it out as well.
  */
 export class LevelIP2_39 extends WriteLevel.on(scene) {
   /** Whether the key has slid all the way out of the bucket, where it stays. */
   private keyIsOut = false;
 
   openTouch() {
-    const { pony, cage, door, key, bucket, bucketBack, inBucket, glint, remark } = this;
+    const { pony, cage, cageBack, door, key, bucket, bucketBack, inBucket, glint, remark } = this;
     const rummage = (answer: 'deep' | 'heavy') => {
       this.react(remark, answer);
       for (const half of [bucket, bucketBack]) half.runIfIdle(wobble(1));
@@ -48,7 +50,15 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
         moveCallback: () => rummage('heavy'),
         wrongCallback: () => rummage('deep'),
       });
-    for (const thing of [pony, cage]) this.clickError({ elementNode: thing });
+    for (const thing of [pony, cage]) {
+      this.clickError({ elementNode: thing });
+      // Pulled at, the cage rattles, and the pony takes heart.
+      thing.on('move', () => {
+        if (this.gameOver) return;
+        for (const half of [cage, cageBack]) half.runIfIdle(wobble(2, 2));
+        this.react(pony, 'hopeful', 1);
+      });
+    }
     let pickedAt = key.position;
     this.clickTarget({
       elementNode: key,
@@ -60,7 +70,8 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (isTap(event)) {
-          this.wrong(event, 'click');
+          if (this.keyIsOut) this.react(pony, 'hopeful');
+          else this.wrong(event, 'click');
         } else if (meetAlone(key, door)) {
           this.setAccelerometerEnabled(false);
           this.right(cage);
@@ -93,5 +104,6 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
       winCallback: () => slide(STEP),
       failCallback: () => slide(-STEP),
     });
+    this.onShake({ accEvent, autoClose: false, progressCallback: () => slide(SHAKEN) });
   }
 }

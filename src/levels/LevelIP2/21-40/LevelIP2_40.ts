@@ -12,7 +12,7 @@ const scene = levelScene('', {
 /** Where the board with the question stops the snowball: on the slope, measured from the middle of the mountain. */
 const ON_SLOPE = { x: -120, y: 0 };
 
-/** "Quick, block that big snowball!" Drag the board with the question onto the mountain. A touched snowball rolls down. */
+/** "Quick, block that big snowball!" Drag the board with the question onto the mountain, or before the pony. A touched snowball rolls down. */
 export class LevelIP2_40 extends WriteLevel.on(scene) {
   openTouch() {
     const { mountain, pony, snowball, stuck, question } = this;
@@ -33,6 +33,9 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
     stir(snowball);
     for (const thing of [pony, mountain])
       this.clickError({ elementNode: thing, wrongCallback: () => this.showBriefly(stuck) });
+    pony.on('move', () => {
+      if (!this.gameOver) this.showBriefly(stuck);
+    });
     this.clickCallBack({
       elementNode: snowball,
       endCallback: (event) => {
@@ -49,7 +52,7 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: () => {
         if (this.gameOver) return;
-        if (rolling || !meetAlone(question, mountain)) {
+        if (rolling || ![mountain, pony, snowball].some((thing) => meetAlone(question, thing))) {
           question.run(moveTo(question.startPos, 0.15));
           return;
         }

@@ -10,7 +10,9 @@ export const plays: LevelPlays = {
   },
   LevelIP2_27: {
     'drag -150/280 300 0, see prince ashamed': 'tick won',
-    'drag -150/280 150 0': '',
+    'drag princess 250 0, see prince ashamed': 'tick won',
+    'drag -150/280 120 0': '',
+    'tap -245/150, see prince ashamed': 'click tick won',
     'tap princess, see tears shown': 'click cross lost',
     'tap rabbit': 'click cross lost',
   },
@@ -33,9 +35,13 @@ export const plays: LevelPlays = {
   },
   LevelIP2_30: {
     'drag grip 0 200, see vase broken, see money shown, see door open': 'click won 1.8 tick',
-    'shake, see clink shown': '',
-    'tilt over, wait 0.2, see clink shown': '',
-    'drag grip 0 100, see vase unhurt': 'click cross lost',
+    'shake, wait 0.3, see money shown': 'won 1.8 tick',
+    'tilt over, wait 0.4, see money shown': 'won 1.8 tick',
+    'tap grip, tap grip, see vase cracked, drag grip 0 60, see vase broken':
+      'click cross lost click cross lost click won 1.8 tick',
+    'drag grip 0 130, see vase broken': 'click won 1.8 tick',
+    'drag grip 0 70, see vase unhurt': 'click cross lost',
+    'drag princess 100 0, see tears shown': '',
     'tap grip, see vase unhurt, see tooThick shown': 'click cross lost',
     'tap princess, see tears shown': 'click cross lost',
     'tap 190/60': 'click cross lost',
@@ -69,9 +75,12 @@ export const plays: LevelPlays = {
   },
   LevelIP2_39: {
     'tilt over, wait 2, drag key to cage, see cage open': 'tick won',
+    'shake, drag key to cage, see cage open': 'tick won',
     'tap inBucket, see remark deep': 'click cross lost',
     'tap 150/-225, see remark deep': 'click cross lost',
     'drag inBucket 0 -60, see remark heavy': '',
+    'drag cage 0 -150, see pony hopeful': '',
+    'tilt over 1.8, wait 0.2, tap key, see pony hopeful': '',
     'tilt over 0.5, wait 2.5, see key at 150/-335': '',
     'tilt over 1.8, wait 2.5, see key at 150/-185': '',
     'tap cage': 'click cross lost',
@@ -79,7 +88,9 @@ export const plays: LevelPlays = {
   LevelIP2_40: {
     'drag question to mountain, wait 0.6, see pony happy': 'won 2 tick',
     'tap snowball, wait 1.1, see pony snowed': 'click cross lost',
+    'drag question to pony, wait 0.6, see pony happy': 'won 2 tick',
     'drag question 0 -60, see question at 0/430': '',
     'tap pony, see stuck shown': 'click cross lost',
+    'drag pony 100 0, see stuck shown': '',
   },
 };

@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, moveBy, moveTo, picture, pulse, scaleTo, together, wobble } from '#kit';
+import { bob, distance, KaLevel, levelScene, moveBy, moveTo, picture, pulse, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('小鸟不见了，帮他找出来', {
   garden: picture('garden', { y: -40 }),
@@ -12,7 +12,13 @@ const scene = levelScene('小鸟不见了，帮他找出来', {
   boy: picture({ sad: 'role_1', bumped: 'boyBumped', glad: 'role_2' }, { x: -145, y: -268, life: 'breathe' }),
 });
 
-/** "His bird is gone. Find it." Carry the little tree in the tub aside: the song comes from there, not from the nest. */
+/** How far the little tree has to be carried to bare the bird, in units. */
+const ASIDE = 80;
+
+/**
+ * "His bird is gone. Find it." Carry the little tree in the tub aside: the song comes from there, not from the nest. A
+ * first try only bares the bird's tail, and whoever then touches the tree again has found it.
+ */
 export class LevelKa10_1 extends KaLevel.on(scene) {
   openTouch() {
     const { appleTree, owl, bird, tail, tubTree, music, boy } = this;
@@ -22,8 +28,16 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
       this.showBriefly(owl);
       this.react(boy, 'bumped');
     });
+    let tailSeen = false;
+    const peep = () => {
+      tailSeen = true;
+      this.showBriefly(tail, 1.2);
+      tubTree.runIfIdle(wobble(2, 4));
+      music.runIfIdle(pulse(2));
+    };
+    this.touch(music, peep);
     this.drag(tubTree, {
-      from: bird,
+      fits: () => tailSeen || distance(tubTree, tubTree.startPos) >= ASIDE,
       hit: () => {
         this.right(bird, 1.5);
         tubTree.run(together(moveTo({ x: 25, y: -125 }, 0.3), scaleTo(0.8, 0.3)));
@@ -31,11 +45,7 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
         boy.picture = 'glad';
         bird.run(together(scaleTo(1.5, 0.3), moveBy({ y: 20 }, 0.3)), bob(3));
       },
-      missed: () => {
-        this.showBriefly(tail, 1.2);
-        tubTree.runIfIdle(wobble(2, 4));
-        music.runIfIdle(pulse(2));
-      },
+      missed: peep,
     });
   }
 }

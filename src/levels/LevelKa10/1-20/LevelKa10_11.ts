@@ -1,4 +1,4 @@
-import { area, hide, KaLevel, levelScene, moveBy, picture, scaleTo } from '#kit';
+import { area, distance, held, hide, KaLevel, levelScene, moveBy, picture, scaleTo } from '#kit';
 
 const scene = levelScene('魔法失灵了，让帽子从台上消失', {
   stage: picture('stage', { y: -40 }),
@@ -21,6 +21,10 @@ const scene = levelScene('魔法失灵了，让帽子从台上消失', {
 
 /** The share of the stage's half that a curtain covers at most. */
 const DRAWN = 0.9;
+
+/** The place of the hat on the magician's head, and how close to it a drop puts it on, in units. */
+const ON_HEAD = { x: 22, y: 205 };
+const NEAR = 130;
 
 /** The y of the hat above which it is out over the stage's upper edge, and below which it is out over the lower. */
 const OUT = { above: 330, below: -380 };
@@ -82,7 +86,14 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
           this.right(magician, 1.5);
         });
       },
-      missed: () => this.react(magician, 'puzzled', 1.2),
+      drop: (touch) => {
+        this.react(magician, 'puzzled', 1.2);
+        if (distance(hat, ON_HEAD) > NEAR) return this.reject(touch, hat);
+        // He wears it for a moment: on his head it is still on the stage.
+        this.wrong(touch);
+        this.put(hat, ON_HEAD, 0.1);
+        this.after(1.2, () => !leaving && !held(hat) && this.sendHome(hat, 0.2));
+      },
     });
   }
 }

@@ -1,4 +1,4 @@
-import { hopTo, KaLevel, levelScene, picture, wobble } from '#kit';
+import { hopTo, KaLevel, levelScene, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('火快灭了，让老两口暖和起来', {
   snow: picture('snow', { y: -40 }),
@@ -26,12 +26,21 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
       this.showBriefly(wet);
       this.react(snowman, 'winking');
     });
-    this.decoy([couple, fire], () => {
+    const sneeze = () => {
       this.react(couple, 'sneezing');
       this.showBriefly(puff);
+    };
+    this.decoy([couple, fire], 'tap', sneeze);
+    this.touch(snowman, () => {
+      this.react(snowman, 'winking');
+      snowman.runIfIdle(wobble(2, 3));
     });
+    // Closer together, the two and the little flame are no warmer.
+    stir(couple);
+    this.touch([couple, fire], 'move', sneeze);
     this.drag(twigs, {
       to: fire,
+      orBring: fire,
       hit: (_touch, twig) => {
         this.right(fire, 2);
         for (const other of twigs) if (other !== twig) other.run(hopTo({ x: 150, y: -290 }, 0.5, { height: 60 }));

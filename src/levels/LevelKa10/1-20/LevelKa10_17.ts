@@ -1,9 +1,11 @@
-import { eased, hopTo, KaLevel, levelScene, onSide, picture, together, turnBy, turnTo } from '#kit';
+import { eased, hopTo, KaLevel, levelScene, type Motion, picture, together, turnBy, turnTo, wobble } from '#kit';
 
 /** The lean of the Earth's axis, in degrees. */
 const AXIS_LEAN = 23.5;
-/** The phone leans far enough with more than this pull to the right, and less than this along its length, in g. */
+/** The phone leans far enough with more than this pull to the right, and less than this towards its upper edge, in g. */
 const PULL = { right: 0.3, along: 0.3 };
+/** How far the globe follows the phone before that, in degrees for a pull of 1 g. */
+const FOLLOWS = 40;
 
 const scene = levelScene('不用手，把地球仪调到正确角度', {
   classroom: picture('classroom', { y: -40 }),
@@ -25,7 +27,19 @@ export class LevelKa10_17 extends KaLevel.on(scene) {
       this.react(teacher, 'stern');
       this.showBriefly(warning);
     });
-    this.tilt(onSide('right', PULL.right, PULL.along), () => {
+    // No hand may help, not even the penguin.
+    this.touch([teacher, penguin], () => {
+      this.react(teacher, 'stern');
+      penguin.runIfIdle(wobble(2, 6));
+    });
+    const leaning = ({ x, y }: Motion) => {
+      const lean = FOLLOWS * Math.max(-PULL.right, Math.min(PULL.right, x));
+      globe.rotation = penguin.rotation = lean;
+      penguin.x = globe.x + Math.sin((lean * Math.PI) / 180) * (penguin.y - globe.y);
+      if (x <= -PULL.right) this.react(teacher, 'stern');
+      return x > PULL.right && y < PULL.along;
+    };
+    this.tilt(leaning, () => {
       this.right(globe, 2);
       teacher.picture = 'pleased';
       penguin.picture = 'sliding';

@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, meet, picture, show, wobble } from '#kit';
+import { bob, hopBy, hopTo, KaLevel, levelScene, meet, picture, show, wobble } from '#kit';
 
 const stone = (x: number, y: number) =>
   picture(
@@ -40,6 +40,11 @@ export class LevelKa10_3 extends KaLevel.on(scene) {
       for (const shard of rock.children) shard.active = true;
     };
     this.decoy(stones, (_touch, rock) => rock.runIfIdle(wobble(1, 4)));
+    // He won't give up his seat.
+    this.touch(miner, () => {
+      this.react(miner, 'glum');
+      miner.runIfIdle(hopBy({}, 0.4, { height: 40 }));
+    });
     this.drag(glove, { missed: () => this.react(miner, 'glum') });
     this.drag(axe, {
       to: seat,

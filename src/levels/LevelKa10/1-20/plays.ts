@@ -4,8 +4,10 @@ export const plays: LevelPlays = {
   LevelKa10_1: {
     'drag tubTree -170 0, see boy glad': 'tick won 1.5',
     'drag tubTree 0 220': 'tick won 1.5',
+    'drag tubTree 170 0': 'tick won 1.5',
     'drag tubTree -40 0': 'cross lost',
-    'tap tubTree, see tail shown': 'cross lost',
+    'tap tubTree, see tail shown, tap tubTree': 'cross lost tick won 1.5',
+    'tap music, see tail shown': '',
     'tap appleTree, see owl shown, see boy bumped': 'cross lost',
   },
   LevelKa10_2: {
@@ -19,6 +21,7 @@ export const plays: LevelPlays = {
     'drag axe to stones.3, see finds.2 shown, drag axe to stones.0': 'cross lost tick won 1.5',
     'drag axe to -70/0, see finds.0 shown, see finds.1 shown': 'cross lost',
     'drag glove to stones.0, see diamond hidden': 'cross lost',
+    'tap miner, see miner glum': '',
     'tap stones.1': 'cross lost',
   },
   LevelKa10_4: {
@@ -83,7 +86,7 @@ export const plays: LevelPlays = {
     'drag hat -240 -100, wait 0.5': 'tick won 1.5',
     'drag hat 0 -230, wait 0.5, see hat hidden': 'tick won 1.5',
     'drag hat 30 540, wait 0.5, see hat hidden': 'tick won 1.5',
-    'drag hat 0 310': 'cross lost',
+    'drag hat 0 310, see hat at 22/205, wait 1.5, see hat at 0/-180': 'cross lost',
     'drag hat 80 0, see magician puzzled, drag hat 80 0': 'cross lost cross lost',
     'drag wand to hat, see frog shown': '',
     'drag drapes.0 180 0, see boo shown, wait 0.5, see curtains.0 hidden': '',
@@ -97,6 +100,8 @@ export const plays: LevelPlays = {
   LevelKa10_13: {
     'drag twigs.0 to fire, see couple warm': 'tick won 2',
     'drag twigs.1 to fire': 'tick won 2',
+    'drag fire to twigs.0, see couple warm': 'tick won 2',
+    'drag fire to couple, see couple sneezing, tap snowman, see snowman winking': '',
     'drag twigs.0 to -160/-200': 'cross lost',
     'drag smallFir to fire, see wet shown, see snowman winking': '',
     'tap fire, see couple sneezing': 'cross lost',
@@ -126,8 +131,10 @@ export const plays: LevelPlays = {
     'tilt right, wait 0.3, see penguin sliding': 'tick won 2',
     'tilt 0.35/0/0.9': 'tick won 2',
     'tilt 0.25/0/0.9': '',
-    'tilt 0.5/-0.5/0.7': '',
-    'tilt left': '',
+    // Held upright, the phone leans by the angle on the board.
+    'tilt 0.4/-0.92/0': 'tick won 2',
+    'tilt left, see teacher stern': '',
+    'tap penguin, see teacher stern': '',
     'tap globe, see warning shown': 'cross lost',
   },
   LevelKa10_18: {

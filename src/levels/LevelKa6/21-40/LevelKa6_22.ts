@@ -1,4 +1,4 @@
-import { area, bob, hopTo, KaLevel, levelScene, meet, picture, place, show, stir, wait, wobble } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, meet, picture, place, show, wait, wobble } from '#kit';
 
 const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
   garden: picture('garden', { y: -40 }),
@@ -26,7 +26,13 @@ const AT_THE_DOOR = { x: 10, y: -30 };
 export class LevelKa6_22 extends KaLevel.on(scene) {
   openTouch() {
     const { house, doorway, dog, stone, baseball, bone, guests, notice, snore, remark } = this;
-    stir(house);
+    // Who puts the kennel over the dog hears that it doesn't want to stay in.
+    this.touch(house, 'move', () => {
+      if (dog.busy || !meet(house, dog)) return;
+      this.react(dog, 'stubborn');
+      this.react(remark, 'stubborn');
+      dog.runIfIdle(wobble());
+    });
     const fetch = () => {
       this.flash(baseball, { opacity: 0 }, 2);
       dog.run(
@@ -48,6 +54,7 @@ export class LevelKa6_22 extends KaLevel.on(scene) {
     });
     this.drag(bone, {
       to: doorway,
+      orBring: house,
       hit: (touch) => {
         this.right(touch, 1.5);
         dog.stopRuns();

@@ -36,6 +36,8 @@ const scene = levelScene('一招打败大魔王！', {
 const ALL_HIT_POINTS = 10000;
 /** A skill that is dropped this close to another, in units, snaps onto it. Neighbours start 165 apart. */
 const SNAP = 200;
+/** Skills strike at once if no more than this lies between them, in seconds. */
+const AT_ONCE = 0.12;
 /** A shorter drag than this, in units, leaves a skill beside its first neighbour. */
 const MOVED = 40;
 
@@ -72,9 +74,13 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
       this.sendHome(first);
       first.run(pulse());
     };
+    // Skills that strike at the same moment, under several fingers, are one blow.
+    const striking = new Set<Skill>();
     const strike = (touch: Touch, skill: Skill) => {
       cancelHealing();
-      const { hurt } = powers.get(skill)!;
+      striking.add(skill);
+      this.after(AT_ONCE, () => striking.delete(skill));
+      const hurt = [...striking].reduce((sum, each) => sum + powers.get(each)!.hurt, 0);
       showDamage(hurt);
       if (hurt >= ALL_HIT_POINTS) {
         this.right(touch, 1.5);
@@ -97,6 +103,12 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
       distance(skill, skill.startPos) > MOVED &&
       !meet(skill, middleOf(monster, 0.8));
 
+    const tickle = () => {
+      this.react(monster, 'laughing');
+      this.react(remark, 'tickled');
+      monster.runIfIdle(wobble());
+    };
+    this.touch(monster, tickle);
     this.drag(skills, {
       when: ({ active }) => active,
       drop: (touch, skill) => {
@@ -104,15 +116,11 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
         const pairs = shown.flatMap((first, i) => shown.slice(i + 1).map((second) => [first, second] as const));
         const joined = pairs.find((pair) => meet(...pair)) ?? pairs.find((pair) => snaps(skill, ...pair));
         if (joined) return merge(...joined);
-        const thrown = skill.picture === 'red' && meet(skill, monster);
+        const thrown = skill.picture === 'red';
         if (thrown) this.sendHome(skill);
         if (thrown || distance(skill, skill.startPos) < 1) strike(touch, skill);
         else {
-          if (meet(skill, monster)) {
-            this.react(monster, 'laughing');
-            this.react(remark, 'tickled');
-            monster.runIfIdle(wobble());
-          }
+          if (meet(skill, monster)) tickle();
           this.reject(touch, skill);
         }
       },

@@ -9,6 +9,8 @@ export const plays: LevelPlays = {
   },
   LevelKa6_22: {
     'drag bone to doorway, see dog asleep, see dog at 60/72': 'tick won 1.5',
+    'drag doorway to bone, see dog asleep': 'tick won 1.5',
+    'drag house to dog, see dog stubborn': '',
     'drag dog to doorway, see dog stubborn': 'cross lost',
     'drag baseball to doorway, wait 0.7, see dog fetching, wait 0.7, see remark again': 'cross lost',
     'drag baseball to doorway, wait 0.7, drag bone to doorway, wait 1, see dog asleep, see dog at 60/72':
@@ -29,10 +31,14 @@ export const plays: LevelPlays = {
     'drag skills.2 to skills.0, see skills.0.name 技能4, see skills.2 hidden, tap skills.0, see hitPoints 3000':
       'cross lost',
     'tap skills.2, see hitPoints 5000, see damage -5000, wait 0.6, see hitPoints 10000': 'cross lost',
-    'tap skills.2, tap skills.1, tap skills.0, see monster laughing': 'cross lost cross lost cross lost',
+    'tap skills.2, wait 0.2, tap skills.1, wait 0.2, tap skills.0, see monster laughing':
+      'cross lost cross lost cross lost',
+    'tap skills.0+skills.1+skills.2, see monster beaten': 'cross lost tick won 1.5',
     'drag skills.0 to monster, see remark tickled': 'cross lost',
+    'tap monster, see remark tickled': '',
     'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 to monster, see monster beaten':
       'tick won 1.5',
+    'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 60 0': 'tick won 1.5',
     // A skill that is laid beside its neighbour snaps onto it.
     'drag skills.2 to 150/-400, see skills.1.name 技能4': '',
     // A finger still rests on the skill that the first one takes in.

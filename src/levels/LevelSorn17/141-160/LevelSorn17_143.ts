@@ -37,6 +37,11 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
       this.react(eagle, 'keen');
       this.showBriefly(patience);
     });
+    // Whoever pulls at the rabbit or the eagle sees who waits for whom.
+    this.touch([rabbit, eagle], { on: 'move', when: inside }, () => {
+      this.react(eagle, 'keen');
+      this.showBriefly(patience);
+    });
     this.touch(rabbit, { when: inside }, () => {
       peeping = true;
       rabbit.picture = 'peeping';

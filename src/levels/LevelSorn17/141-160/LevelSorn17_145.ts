@@ -1,4 +1,16 @@
-import { area, EarlySorn17Level, hopBy, inTurn, levelScene, picture, scaleTo, together, wait } from '#kit';
+import {
+  area,
+  EarlySorn17Level,
+  hopBy,
+  inTurn,
+  levelScene,
+  picture,
+  pulse,
+  scaleTo,
+  together,
+  upsideDown,
+  wait,
+} from '#kit';
 
 /** The scale of the fire at rest, and when it flares up. */
 const FIRE = { low: 0.5, high: 0.8 };
@@ -18,8 +30,10 @@ const scene = levelScene('红薯的背快烤焦了，帮帮它', {
 
 /** The length of the stroke, up or down, that turns the potato over, in units. */
 const FLIP = 60;
+/** How far a stroke sideways shoves it along the grill, in units. That side stays as hot. */
+const SHOVE = 35;
 
-/** "The sweet potato's back is about to burn. Help it." Stroke up or down over it to turn it over. The fire must stay. */
+/** "The sweet potato's back is about to burn. Help it." Stroke up or down over it to turn it over, or turn the phone over. The fire must stay. */
 export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { bear, snore, fire, potato, aroundPotato, remark } = this;
@@ -30,16 +44,30 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
       this.react(potato, 'scorched');
       this.react(remark, 'hotter');
     });
+    this.touch(fire, 'move', () => {
+      this.react(potato, 'scorched');
+      this.react(remark, 'hotter');
+    });
     this.decoy(aroundPotato, 'tap', () => this.react(potato, 'scorched', 0.6));
+    // The cook dreams on.
+    this.touch(bear, { on: 'press', silent: true }, () => {
+      this.react(bear, 'drooling', 1.2);
+      this.flash(snore, { opacity: 0 }, 1.2);
+    });
     // It rolls a little with the finger, to show that it can be turned.
     this.touch(aroundPotato, 'move', ({ way }) => {
       potato.scaleY = 1 - 0.4 * Math.min(1, Math.abs(way.y) / FLIP);
+      potato.x = SHOVE * Math.max(-1, Math.min(1, way.x / FLIP));
+      if (Math.abs(way.x) < FLIP || Math.abs(way.y) >= FLIP) return;
+      this.react(potato, 'scorched', 1);
+      remark.runIfIdle(pulse(2));
     });
     for (const on of ['lift', 'taken'] as const)
       this.touch(aroundPotato, { on, silent: true }, () => {
         potato.scaleY = 1;
+        potato.x = potato.startPos.x;
       });
-    this.swipe(aroundPotato, 'y', FLIP, () => {
+    const turnOver = () => {
       potato.run(toss);
       potato.picture = 'turned';
       potato.life = 'breathe';
@@ -47,6 +75,8 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
       bear.picture = 'drooling';
       snore.active = false;
       this.right(potato);
-    });
+    };
+    this.swipe(aroundPotato, 'y', FLIP, turnOver);
+    this.tilt(upsideDown, turnOver);
   }
 }

@@ -1,9 +1,11 @@
-import { EarlySorn17Level, levelScene, moveBy, picture, type Touch, wobble } from '#kit';
+import { area, EarlySorn17Level, levelScene, moveTo, picture, type Touch, wobble } from '#kit';
 
 const scene = levelScene('师傅修了一下午，快让灯亮起来', {
   room: picture('room', { y: -40 }),
   wallSwitch: picture({ off: 'switch', on: 'switchOn' }, { x: 205, y: -50 }),
   plant: picture('plant', { x: 178, y: -255, anchorY: 0, life: 'sway' }),
+  // A finger reaches the switch through the leaves.
+  onSwitch: area({ x: 205, y: -50, width: 93, height: 93 }),
   flex: picture('line1', { x: 85, y: 368, anchorY: 1, life: 'sway' }),
   lamp: picture('lamp', { y: 368, anchorY: 1 }),
   light: picture('light2', { y: 212, anchorY: 1, active: false }),
@@ -17,13 +19,18 @@ const scene = levelScene('师傅修了一下午，快让灯亮起来', {
   remark: picture({ none: null, bulbs: 'bulbs', wires: 'wires', oops: 'oops' }, { x: -30, y: 90 }),
 });
 
+/** The x of the plant once it no longer hides the switch. */
+const BESIDE_SWITCH = 100;
+/** A stroke sideways at the switch that is longer than this, in units, is meant for the plant. */
+const ASIDE = 30;
+
 /**
  * "The electrician has been at it all afternoon. Make the lamp shine." Tap the switch behind the plant: nothing is
  * broken, it was never switched on.
  */
 export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { wallSwitch, plant, flex, lamp, worker, gloom, light, coil, spareBulb, remark } = this;
+    const { wallSwitch, plant, onSwitch, flex, lamp, worker, gloom, light, coil, spareBulb, remark } = this;
     const despair = (about: 'bulbs' | 'wires') => {
       this.react(worker, 'dizzy');
       worker.run(wobble(3, 4));
@@ -35,11 +42,18 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
       light.active = true;
       worker.picture = 'ashamed';
       remark.picture = 'oops';
-      plant.run(moveBy({ x: -78 }, 0.2));
+      plant.run(moveTo({ x: BESIDE_SWITCH }, 0.2));
       this.right(touch);
     };
 
-    this.touch(wallSwitch, switchOn);
+    // The switch is flicked by any stroke; one sideways pushes the plant off it first.
+    this.touch(onSwitch, 'lift', (touch) => {
+      if (Math.abs(touch.way.x) > ASIDE && plant.x > BESIDE_SWITCH) this.put(plant, { x: BESIDE_SWITCH }, 0.2);
+      else switchOn(touch);
+    });
+    this.touch(worker, { on: 'press', silent: true }, () => !worker.busy && despair('wires'));
+    // It only hides the switch, and can be pushed aside.
+    this.drag(plant, { axis: 'x', within: 'whole', miss: 'stay', tap: () => plant.runIfIdle(wobble()) });
     this.decoy([lamp, flex], (_touch, thing) => {
       thing.runIfIdle(wobble());
       despair(thing === lamp ? 'bulbs' : 'wires');

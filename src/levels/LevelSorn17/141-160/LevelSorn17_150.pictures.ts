@@ -35,6 +35,8 @@ export const pictures = {
   tooBig: bubble('我住不了多大地方', 'right'),
   /** "Warm! Try another one?" */
   another: bubble('有门儿，换一根试试？', 'right'),
+  /** "Warm! Try another way?" */
+  otherWay: bubble('有门儿，换个方向试试？', 'right'),
   /** "Just my size!" */
   cosy: bubble('大小正合适！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { area, bob, covers, EarlySorn17Level, lengthOf, levelScene, picture, pulse, wobble } from '#kit';
+import { bob, EarlySorn17Level, lengthOf, levelScene, picture, pulse, wobble } from '#kit';
 
 const scene = levelScene('只动一根火柴，变出一个正方形', {
   others: [
@@ -8,11 +8,9 @@ const scene = levelScene('只动一根火柴，变出一个正方形', {
   ],
   // The only match whose end reaches into the middle of the cross.
   wedged: picture('match', { x: 86 }),
-  middle: area({ x: -8, width: 8, height: 8 }),
-  rightArm: area({ x: 130, width: 8, height: 8 }),
   ant: picture({ hoping: 'ant', doubting: 'antDoubting' }, { x: 165, y: -395, life: 'breathe' }),
   remark: picture(
-    { wish: 'wish', tooBig: 'tooBig', another: 'another', cosy: 'cosy' },
+    { wish: 'wish', tooBig: 'tooBig', another: 'another', otherWay: 'otherWay', cosy: 'cosy' },
     { x: 10, y: -300, life: 'float' },
   ),
   closeUp: picture('closeUp', { x: 138, y: 150, active: false, life: 'float' }),
@@ -20,16 +18,22 @@ const scene = levelScene('只动一根火柴，变出一个正方形', {
 
 /** Where the pulled match comes to rest: its end then closes the square. */
 const PULLED_OUT = { x: 120, y: 0 };
+/** How far to the right the match may be pulled for that, and how far it may stray up or down, in units. */
+const PULL = { least: 8, most: 120, stray: 45 };
 /** A drag shorter than this, in units, shows that the player has the idea. */
 const NUDGE = 90;
 
 /** "Move one match to make a square." Pull the right one out a little: the four ends then enclose a tiny square. */
 export class LevelSorn17_150 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { others, wedged, middle, rightArm, ant, remark, closeUp } = this;
+    const { others, wedged, ant, remark, closeUp } = this;
+    const pulledOut = () => {
+      const [x, y] = [wedged.x - wedged.startPos.x, wedged.y - wedged.startPos.y];
+      return x >= PULL.least && x <= PULL.most && Math.abs(y) <= PULL.stray;
+    };
+    this.touch(ant, { on: 'press', silent: true }, () => ant.runIfIdle(bob(2)));
     this.drag([...others, wedged], {
-      from: middle,
-      fits: (match) => match === wedged && covers(wedged, rightArm),
+      fits: (match) => match === wedged && pulledOut(),
       hit: () => {
         this.put(wedged, PULLED_OUT);
         for (const match of others) this.sendHome(match);
@@ -42,8 +46,8 @@ export class LevelSorn17_150 extends EarlySorn17Level.on(scene) {
       },
       miss: 'home',
       missed: (touch, match) => {
-        if (match !== wedged && lengthOf(touch.way) < NUDGE) {
-          remark.picture = 'another';
+        if (lengthOf(touch.way) < NUDGE) {
+          remark.picture = match === wedged ? 'otherWay' : 'another';
           ant.run(bob(2));
           wedged.runIfIdle(wobble(1, 3));
           return;

@@ -24,7 +24,7 @@ const scene = levelScene('找出爷爷藏的所有私房钱', {
   ),
 });
 
-/** "Find all the money that Grandpa has hidden." Press the button above each door to unbolt it, then slide both doors apart. */
+/** "Find all the money that Grandpa has hidden." Press the button above each door to unbolt it, then open both doors. */
 export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { grandma, grandpa, safe, doors, locks, remark } = this;
@@ -53,16 +53,30 @@ export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
       this.right(safe);
     };
 
+    const slideOpen = (door: Node) => {
+      this.play('click');
+      this.put(door, { x: DOOR.end * Math.sign(door.startPos.x) }, 0.2);
+      this.after(0.2, () => !this.gameOver && countMoney());
+    };
+
+    this.touch(grandpa, { on: 'press', silent: true }, () => {
+      this.react(grandpa, 'sweating', 1.2);
+      grandpa.runIfIdle(wobble(3, 2));
+    });
+    this.touch(grandma, { on: 'press', silent: true }, () => grandma.runIfIdle(bob()));
     this.touch(locks, 'lift', (_touch, lock) => pressLock(lock)); // a finger that turns one lifts beside it
     this.drag(doors, {
       axis: 'x',
       movable: (door) => door.picture === 'unbolted',
       within: ({ x }, door) => fromMiddle(door, x) >= DOOR.shut && fromMiddle(door, x) <= DOOR.end,
-      tap: (touch) => {
+      tap: (touch, door) => {
+        if (door.picture === 'unbolted') return slideOpen(door);
         this.wrong(touch, 'click');
         gloat('knock');
       },
       drop: (_touch, door) => {
+        // A pull in any other direction means the same.
+        if (door.picture === 'unbolted' && fromMiddle(door) <= DOOR.shut + SLACK) return slideOpen(door);
         this.play('click');
         countMoney();
         if (door.picture === 'bolted') {

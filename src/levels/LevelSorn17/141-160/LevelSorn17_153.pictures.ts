@@ -67,8 +67,8 @@ export const pictures = {
     dadLaughing: dad('happy', { pose: 'hips' }),
     dadDizzy: dad('dizzy', { pose: 'shrug' }),
   }),
-  /** "One finger won't do it!" */
-  tease: bubble('一根手指，\n劲儿太小啦', 'right'),
+  /** "Is that all? The room didn't even shake!" */
+  tease: bubble('就这点劲儿？\n屋子都没晃！', 'right'),
   /** "The whole house is spinning…" */
   giddy: bubble('整个屋子\n都在晃……', 'right'),
 };

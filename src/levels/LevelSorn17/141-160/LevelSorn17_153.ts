@@ -31,15 +31,20 @@ const scene = levelScene('帮她摇出一个6点，飞机才能起飞', {
 });
 
 const FACES = ['one', 'two', 'three', 'four', 'five', 'six'] as const;
-/** The highest face that a finger can roll. */
-const BEST_BY_FINGER = 4;
+/** The highest face that a tap can roll. */
+const BEST_BY_TAP = 4;
+/** The strokes of a finger that shake the dome as hard as the phone does. */
+const STROKES = 6;
 const ROLL_SECONDS = 1;
 /** A reading is a jolt if the sum of its squares exceeds this, in g². */
 const JOLT = 2;
 /** The number of jolts that set the die rolling. */
 const JOLTS = 2;
 
-/** "Help her shake out a six: only then may her plane take off." Shake the phone: a finger never rolls more than a four. */
+/**
+ * "Help her shake out a six: only then may her plane take off." Shake the phone, or rub the dome to and fro: a mere tap
+ * never rolls more than a four.
+ */
 export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { girl, dad, plane, rules, die, dome, remark } = this;
@@ -59,12 +64,18 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
       });
     };
 
+    // The plane hops, but the rules are the rules.
+    this.touch([plane, rules, girl, dad], { on: 'press', silent: true, when: () => !rolling }, () => {
+      plane.runIfIdle(hopBy({}, 0.5, { height: 60 }));
+      this.react(girl, 'pouting');
+      this.react(dad, 'laughing');
+    });
     this.touch(dome, { silent: true, when: () => !rolling }, () => {
       die.run(wobble(2, 4));
       this.react(remark, 'tease');
     });
     this.touch(die, { when: () => !rolling }, () => {
-      roll(randomInt(1, BEST_BY_FINGER));
+      roll(randomInt(1, BEST_BY_TAP));
       this.after(ROLL_SECONDS + 0.2, () => {
         rolling = false;
         this.wrong(die);
@@ -74,7 +85,7 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
         this.react(remark, 'tease');
       });
     });
-    this.tilt(shakenEnough, () => {
+    const shakeOut = () => {
       roll(6);
       for (const thing of [dome, plane, rules, girl, dad]) thing.run(wobble(4, 5));
       dad.picture = 'dizzy';
@@ -86,6 +97,14 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
         plane.run(hopTo({ x: -20, y: 290 }, 0.6, { height: 40 }));
         this.right(die);
       });
-    });
+    };
+    this.tilt(shakenEnough, shakeOut);
+    const rattle = (share: number) => {
+      if (share === 0) return;
+      dome.runIfIdle(wobble(1, 3));
+      die.runIfIdle(wobble(1, 8));
+    };
+    for (const thing of [dome, die])
+      this.rub(thing, STROKES, { axis: 'both', when: () => !rolling, progress: rattle }, shakeOut);
   }
 }

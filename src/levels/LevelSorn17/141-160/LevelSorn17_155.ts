@@ -12,7 +12,8 @@ const scene = levelScene('撞见她在偷偷包礼物，该捂住哪儿等她包
   toy: picture('toy', { x: -134, y: -75 }),
   present: picture('present', { x: -138, y: -57, fill: 'up', share: 0 }),
   man: picture({ staring: 'man', covering: 'manCovering' }, { x: 85, y: -220 }),
-  eyes: area({ x: 85, y: -215, width: 210, height: 130 }),
+  // A finger anywhere on his face covers them.
+  eyes: area({ x: 85, y: -220, width: 240, height: 200 }),
   hearts: picture('hearts', { x: 42, y: 150, active: false, life: 'float' }),
   curtain: picture('curtain', { x: 168, y: 335, anchorY: 1, life: 'sway' }),
   remark: picture({ dontLook: 'dontLook', notYet: 'notYet', sheer: 'sheer' }, { x: -65, y: 205 }),
@@ -20,7 +21,9 @@ const scene = levelScene('撞见她在偷偷包礼物，该捂住哪儿等她包
 });
 
 /** How long she takes to wrap the present, in seconds. */
-const WRAPPING_SECONDS = 1.5;
+const WRAPPING_SECONDS = 1;
+/** The share of that time after which lifting the finger is no mistake, but merely too early. */
+const BEGUN = 0.3;
 
 /**
  * "He has walked in on her wrapping a secret present. What should be covered until she is done?" Hold a finger on his
@@ -34,8 +37,10 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
       this.react(woman, 'cross');
       woman.run(bob(2, 14));
     };
+    let wrapped = 0;
     const wrap = (share: number) => {
       const covered = share > 0;
+      if (covered) wrapped = share;
       present.share = share;
       man.picture = covered ? 'covering' : 'staring';
       woman.picture = covered ? 'wrapping' : 'caught';
@@ -45,9 +50,15 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
     this.decoy([man, woman], 'tap', () => scold('dontLook'));
     this.touch(toy, { silent: true }, () => scold('dontLook'));
     this.drag(curtain, { miss: 'lose', missed: () => scold('sheer') });
-    this.decoy(eyes, 'tap', () => {
+    this.touch(eyes, { on: 'press', silent: true }, () => {
+      wrapped = 0;
+    });
+    this.touch(eyes, 'tap', (touch) => {
+      if (wrapped < BEGUN) this.wrong(touch);
       remark.picture = 'notYet';
     });
+    // Whoever is pulled at, he stares all the more.
+    this.touch([man, woman, toy], 'move', () => !woman.busy && scold('dontLook'));
     this.hold(eyes, WRAPPING_SECONDS, { progress: wrap }, () => {
       present.run(pulse(2));
       this.right({ x: 0, y: 0 });

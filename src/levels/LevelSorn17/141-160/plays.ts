@@ -25,6 +25,7 @@ export const plays: LevelPlays = {
     'tap eagle, see patience shown': 'click cross lost',
     'tap rabbit, see rabbit peeping, wait 0.7, drag straw to rabbit': 'click cross lost tick won',
     'tap frog, see careful shown': '',
+    'drag rabbit 0 200, see patience shown, drag eagle 200 0, see eagle keen': '',
   },
   LevelSorn17_144: {
     'tap eagle, drag egg to man, drag eagle to man, see eagle flying': 'click click tick won 1.8',
@@ -41,9 +42,11 @@ export const plays: LevelPlays = {
   LevelSorn17_145: {
     'sweep aroundPotato up 120, see potato turned': 'tick won',
     'sweep aroundPotato down 61': 'tick won',
-    'sweep aroundPotato up 59, sweep aroundPotato left 200, see potato hot': '',
+    'tilt over, see potato turned': 'tick won',
+    'sweep aroundPotato up 59, see potato hot, sweep aroundPotato left 200, see potato scorched': '',
     'tap aroundPotato': 'click cross lost',
     'tap fire, see remark hotter': 'click cross lost',
+    'drag fire 200 0, see remark hotter': '',
   },
   LevelSorn17_146: {
     'tap spares.0, tap spares.1, tap spares.2, tap spares.3, tap spares.4, tap spares.5, see cheeses.0 shown':
@@ -54,7 +57,10 @@ export const plays: LevelPlays = {
     'tap -229/-171': 'click cross lost',
   },
   LevelSorn17_147: {
-    'tap wallSwitch, see light shown': 'click tick won',
+    'tap onSwitch, see light shown': 'click tick won',
+    'drag plant -90 0, see plant at 88/-136, tap onSwitch': 'click tick won',
+    'drag onSwitch 0 -60': 'click tick won',
+    'drag onSwitch -60 0, wait 0.3, see plant at 100/-136, drag onSwitch 60 0': 'click click tick won',
     'drag spareBulb to lamp, see remark bulbs': 'cross lost',
     'drag coil to flex, see remark wires': 'cross lost',
     'tap lamp': 'click cross lost',
@@ -79,7 +85,8 @@ export const plays: LevelPlays = {
   LevelSorn17_150: {
     'drag wedged 50 0, see wedged at 120/0, see closeUp shown': 'tick won',
     'press others.0, pull others.0 100 100, drag wedged 50 0, lift others.0, see others.0 at 0/120': 'tick won',
-    'drag wedged 10 0': 'cross lost',
+    'drag wedged 12 0': 'tick won',
+    'drag wedged 0 50, see remark otherWay': '',
     'drag wedged 50 120, see remark tooBig': 'cross lost',
     'drag others.1 -50 0, see remark another': '',
   },
@@ -99,12 +106,17 @@ export const plays: LevelPlays = {
     'tap locks.0, drag doors.0 130 0, drag doors.1 -130 0, see remark bolted': 'click click click',
     'tap locks.0, drag doors.0 40 0, tap locks.0, see doors.0 unbolted': 'click click click',
     'circle locks.0 90, drag locks.1 60 -70, see doors.0 unbolted, see doors.1 unbolted': 'click click',
+    'tap locks.0, tap locks.1, tap doors.0, drag doors.1 0 90, wait 0.3, see grandpa crying':
+      'click click click click tick won',
     'tap doors.0': 'click cross lost',
   },
   LevelSorn17_153: {
     'shake, wait 0.3, see die six': 'tick won',
     'tilt 2/-1/0 0.05': '',
+    'rub die 8, wait 1.2, see die six': 'click tick won',
+    'rub -160/-280 8': 'click tick won',
     'tap die 2, wait 1.3, see remark tease': 'click cross lost',
+    'drag plane 0 200, see girl pouting': '',
     'tap -160/-280, see remark tease': '',
     // Jolts during a finger's roll don't start another.
     'tap die, shake': 'click cross lost',
@@ -115,7 +127,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_155: {
     'hold eyes 1.6, see man covering, see woman done': 'click tick won',
-    'hold eyes 1.3, wait 0.1, see man staring, see remark notYet': 'click cross lost',
+    'hold eyes 0.6, wait 0.1, see man staring, see remark notYet': 'click',
+    'tap eyes': 'click cross lost',
     'press eyes, pull eyes 0 200, wait 1.6, lift eyes': '',
     'drag curtain to woman, see remark sheer': 'cross lost',
     'hold -135/100 1.6': 'click cross lost',

@@ -25,9 +25,7 @@ const scene = levelScene('看全了再选，哪只鞋增高最多？', {
 
 /** How much of the fallen shoe is on the screen at the start, in units. */
 const PEEP = 130;
-/** How far a tap shakes the fallen shoe into view, in units. */
-const NUDGE = 70;
-/** How far the fallen shoe slides into view when the player pulls the shop itself to the right, in units. */
+/** How far the fallen shoe slides into view when it is tapped, or the shop itself pulled to the right, in units. */
 const SLIDE = 220;
 /** The least pull at the shop that sets the shoe sliding, in units. */
 const JOLT = 60;
@@ -55,14 +53,17 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
       mouse.runAs('hop', wait(0.2), hop({ x: -8, y: 262 }));
     };
 
+    const slideOut = () => {
+      pulled = true;
+      giraffe.picture = 'amazed';
+      this.put(fallenShoe, { x: fallenShoe.startPos.x + SLIDE }, 0.4);
+    };
+
     // The shoe lies on its back, so its height runs along the floor.
     fallenShoe.x = PEEP - halfWidth - fallenShoe.height / 2;
     stir(room, GIVE);
     this.touch(room, { on: 'lift', silent: true }, ({ way }) => {
-      if (way.x < JOLT || pulled) return;
-      pulled = true;
-      giraffe.picture = 'amazed';
-      this.put(fallenShoe, { x: fallenShoe.startPos.x + SLIDE }, 0.4);
+      if (way.x >= JOLT && !pulled) slideOut();
     });
     this.touch(giraffe, 'tap', () => this.showBriefly(whoSpoke));
     // However high it jumps, it stays a mouse.
@@ -71,6 +72,7 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
       mouse.runIfIdle(hopBy({}, 0.5, { height: 130 }));
     });
     this.decoy(lowShoes, 'tap', (_touch, shoe) => tryOn(shoe));
+    this.touch(lowShoes, 'move', (_touch, shoe) => !mouse.busy && tryOn(shoe));
     // Any pull counts, even one that the shoe doesn't follow.
     this.touch(fallenShoe, 'move', () => {
       pulled = true;
@@ -79,14 +81,20 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
     this.drag(fallenShoe, {
       within: ({ x, y }) => x >= fallenShoe.startPos.x && x <= halfWidth && Math.abs(y) <= this.node.height / 2,
       miss: 'stay',
+      // Carried to the mouse, it is chosen.
+      missed: (touch) => {
+        if (!touch.over(mouse)) return;
+        meetGiraffe();
+        this.right(touch);
+      },
       tap: (touch) => {
         this.play('click');
         if (pulled) {
           meetGiraffe();
           this.right(touch);
         } else {
-          this.wrong(touch);
-          this.put(fallenShoe, { x: fallenShoe.startPos.x + NUDGE });
+          // The right choice, but not seen in full: it slides into view for the next tap.
+          slideOut();
         }
       },
     });

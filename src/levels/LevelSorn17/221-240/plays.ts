@@ -135,8 +135,10 @@ export const plays: LevelPlays = {
     // The end of the fallen shoe that shows at the edge of the screen.
     'drag -220/-350 400 0, tap fallenShoe': 'click tick won',
     'drag -220/-350 -40 0, tap -220/-350': 'click tick won',
-    'tap -220/-350, wait 0.3, tap -220/-350': 'click cross lost click cross lost',
+    'tap -220/-350, wait 0.5, tap -100/-370, see mouse thrilled': 'click click tick won',
     'tap lowShoes.4, see mouse letDown': 'click cross lost',
+    'drag lowShoes.4 to mouse, see mouse letDown': '',
+    'drag -220/-350 to mouse, see mouse thrilled': 'tick won',
     // The floor of the shop.
     'drag -60/-400 150 0, wait 0.5, tap -100/-370': 'click tick won',
     'tap giraffe, see whoSpoke shown, tap mouse, see mouse letDown': 'click click',

@@ -1,4 +1,4 @@
-import { area, fadeTo, hopTo, levelScene, picture, SornLevel, scaleTo, wobble } from '#kit';
+import { area, distance, fadeTo, hopTo, levelScene, picture, SornLevel, scaleTo, shaken, wobble } from '#kit';
 
 const scene = levelScene('破房子后面藏着什么？', {
   village: picture('village', { y: -40 }),
@@ -12,7 +12,10 @@ const scene = levelScene('破房子后面藏着什么？', {
   found: picture('found', { x: 144, y: 186, active: false }),
 });
 
-/** "What hides behind the shabby house?" Pull a prop away: the house falls down, and there is the mushroom. */
+/** How far a prop has to be moved, any way, until it no longer holds the house, in units. */
+const OUT_OF_PLACE = 35;
+
+/** "What hides behind the shabby house?" Pull or knock a prop away, or shake the phone: the house falls down, and there is the mushroom. */
 export class LevelSorn17_281 extends SornLevel.on(scene) {
   openTouch() {
     const { mushroom, house, walls, crow, props, dust, crowSays, found } = this;
@@ -22,6 +25,7 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
       this.react(crowSays, 'careful');
     };
     const collapse = () => {
+      this.right(house);
       for (const thing of props) thing.active = false;
       house.picture = 'collapsed';
       house.y = -265;
@@ -41,13 +45,17 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
     };
 
     this.decoy(walls, creak);
+    this.touch(walls, 'move', creak);
+    this.touch(crow, { on: 'press', silent: true }, creak);
     this.drag(props, {
-      from: house,
-      hit: () => {
-        this.right(house);
+      fits: (prop) => distance(prop, prop.startPos) >= OUT_OF_PLACE,
+      tap: () => {
+        this.play('click');
         collapse();
       },
+      hit: collapse,
       missed: creak,
     });
+    this.tilt(shaken({ progress: creak }), collapse);
   }
 }

@@ -1,4 +1,4 @@
-import { label, levelScene, meet, picture, SornLevel, scaleTo, wait } from '#kit';
+import { distance, label, levelScene, meet, picture, SornLevel, scaleTo, wait } from '#kit';
 
 const scene = levelScene('别让他说谎', {
   teaTable: picture('teaTable', { y: -40 }),
@@ -21,6 +21,9 @@ const scene = levelScene('别让他说谎', {
   truth: picture('truth', { x: 100, y: 265, active: false }),
   sparkles: picture('sparkles', { x: -30, y: -60, active: false, life: 'float' }),
 });
+
+/** How far the glasses have to be moved until he no longer sees through them, in units. */
+const OFF_HIS_EYES = 70;
 
 /**
  * "Don't let him lie." Take his glasses off: in a haze the scribble looks like a masterpiece, and his "beautiful" comes
@@ -47,6 +50,8 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
       tap: 'nothing',
       missed: () => meet(flowers, painting) && defend('别挡我的画'),
     });
+    // Whoever takes the lie out of his mouth hears it again.
+    this.drag(reply, { miss: 'home', tap: lieOn, missed: lieOn });
     // He lies with his mouth full, too.
     this.drag(cake, {
       miss: 'home',
@@ -63,16 +68,21 @@ export class LevelSorn17_285 extends SornLevel.on(scene) {
         growNose();
       },
     });
+    const takeOff = () => {
+      this.right(man);
+      for (const thing of [glasses, reply]) thing.active = false;
+      for (const thing of [truth, sparkles]) thing.active = true;
+      painting.picture = 'hazy';
+      painter.picture = 'flattered';
+      man.picture = 'amazed';
+      nose.runAs('grow', scaleTo(0, 0.4));
+    };
     this.drag(glasses, {
-      from: man,
-      hit: () => {
-        this.right(man);
-        for (const thing of [glasses, reply]) thing.active = false;
-        for (const thing of [truth, sparkles]) thing.active = true;
-        painting.picture = 'hazy';
-        painter.picture = 'flattered';
-        man.picture = 'amazed';
-        nose.runAs('grow', scaleTo(0, 0.4));
+      fits: () => distance(glasses, glasses.startPos) >= OFF_HIS_EYES,
+      hit: takeOff,
+      tap: () => {
+        this.play('click');
+        takeOff();
       },
     });
   }

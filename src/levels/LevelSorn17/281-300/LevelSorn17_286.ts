@@ -4,7 +4,6 @@ import {
   inTurn,
   layer,
   levelScene,
-  meet,
   type Node,
   picture,
   SornLevel,
@@ -32,6 +31,8 @@ const scene = levelScene('找出轴对称图形', {
   verdict: picture({ none: null, lopsided: 'lopsided', fullMarks: 'fullMarks' }, { x: 105, y: -260 }),
 });
 
+/** The widest gap between the wings across which they still join, in units. */
+const GAP = 50;
 /** The wings join only if their heights differ by less than this, in units. */
 const JOIN_HEIGHT = 10;
 /** A carried wing lines up with the other while their heights differ by less than this, in units. */
@@ -78,6 +79,7 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
       verdict.picture = 'fullMarks';
     };
 
+    this.touch(teacher, { on: 'press', silent: true }, () => this.react(teacher, 'frowning'));
     this.drag(lopsided, { tap, miss: 'wrong' });
     for (const [wing, other] of [
       [leftWing, rightWing],
@@ -94,7 +96,7 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
           const y = pickedAt + touch.way.y;
           wing.y = Math.abs(y - other.y) < SNAP_HEIGHT ? other.y : y;
         },
-        fits: () => Math.abs(wing.y - other.y) < JOIN_HEIGHT && meet(wing, other),
+        fits: () => Math.abs(wing.y - other.y) < JOIN_HEIGHT && Math.abs(wing.x - other.x) < wing.width + GAP,
         hit: join,
         miss: 'wrong',
       });

@@ -3,7 +3,11 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn17_281: {
     'drag props.1 60 0, see house collapsed, see mushroom found': 'tick won',
-    'drag props.0 90 0, see house standing': 'cross lost',
+    'drag props.0 90 0, see house collapsed': 'tick won',
+    'tap props.1': 'click tick won',
+    'shake, see house collapsed': 'tick won',
+    'drag walls 250 0, see crow startled': '',
+    'drag props.0 20 0, see house standing': 'cross lost',
     'tap walls, see crow startled': 'click cross lost',
   },
   LevelSorn17_282: {
@@ -29,14 +33,18 @@ export const plays: LevelPlays = {
     'drag glasses 0 200, see painting hazy, see glasses hidden': 'tick won',
     'drag glasses 0 -240': 'tick won',
     'drag glasses 175 0': 'tick won',
-    'drag glasses 60 0, see painting sharp': 'cross lost',
+    'drag glasses 0 120': 'tick won',
+    'tap glasses': 'click tick won',
+    'drag glasses 50 0, see painting sharp': 'cross lost',
     'tap painter, see man caught': 'click cross lost',
     'drag flowers to painting, see itsWords 别挡我的画, see painter cross': '',
     'drag cake to man, see man chewing, see hisWord 唔……美！, wait 2, see hisWord 美': '',
     'drag 70/-110 0 40': '',
+    'drag reply 0 150, see man caught': '',
   },
   LevelSorn17_286: {
     'drag leftWing 220 0, see teacher amazed': 'tick won',
+    'drag leftWing 147 0': 'tick won',
     'drag rightWing -330 30, wait 0.75, see butterfly at 0/130': 'tick won',
     'drag leftWing 220 90, see leftWing at 70/80': 'cross lost',
     'tap heart, see fold at heart, see verdict lopsided': 'click cross lost',

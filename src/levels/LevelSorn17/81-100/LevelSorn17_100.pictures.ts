@@ -60,6 +60,8 @@ export const pictures = {
   present: draw('🎁', 84),
   /** "Achoo! It's locked!" */
   locked: bubble('阿嚏！门锁着呢', 'right'),
+  /** "The chimney is still hot. By the door, please!" */
+  chimney: bubble('烟囱还烫着，走门吧！', 'right'),
   /** "Nothing but sweets in my pockets." */
   emptyPockets: bubble('我兜里只有糖……', 'right'),
 };

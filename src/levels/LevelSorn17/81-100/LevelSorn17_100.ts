@@ -24,7 +24,10 @@ const scene = levelScene('圣诞老人来送礼物，快给他开门', {
     { waiting: 'santa', searching: 'santaSearching', freezing: 'santaFreezing', glad: 'santaGlad' },
     { x: 135, y: -262, life: 'breathe' },
   ),
-  remark: picture({ none: null, locked: 'locked', emptyPockets: 'emptyPockets' }, { x: 65, y: -70 }),
+  remark: picture(
+    { none: null, locked: 'locked', emptyPockets: 'emptyPockets', chimney: 'chimney' },
+    { x: 65, y: -70 },
+  ),
   girl: picture('girl', { x: -62, y: -140, active: false, life: 'breathe' }),
   present: picture('present', { x: 0, y: -320, active: false }),
 });
@@ -38,7 +41,7 @@ const KEY_SPEED = 320;
  */
 export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { house, snore, santa, remark, girl, present } = this;
+    const { house, snore, sack, santa, remark, girl, present } = this;
     const openDoor = () => {
       house.picture = 'open';
       snore.active = false;
@@ -53,12 +56,22 @@ export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
     };
 
     stir(santa);
+    this.touch(sack, { on: 'press', silent: true }, () => {
+      sack.runIfIdle(wobble());
+      this.react(santa, 'searching');
+      this.react(remark, 'emptyPockets');
+    });
+    // Whoever wants to send him down the chimney learns why he can't.
+    this.touch(santa, 'move', () => {
+      this.react(santa, 'searching');
+      this.react(remark, 'chimney');
+    });
     this.decoy(house, () => {
       this.react(santa, 'freezing');
       this.react(remark, 'locked');
       house.run(wobble(2, 1));
     });
-    this.decoy(santa, () => {
+    this.decoy(santa, 'tap', () => {
       this.react(santa, 'searching');
       this.react(remark, 'emptyPockets');
       santa.run(wobble());

@@ -70,6 +70,8 @@ export const pictures = {
     snail: animal('snail', 110, { face: 'smug' }).flip(),
     snailShocked: animal('snail', 110, { face: 'shock' }).flip(),
   }),
+  /** "I can't push any more!" */
+  groan: bubble('我推不动啦！', 'left'),
   /** "Wait for me!" */
   plea: bubble('等等我！', 'left'),
   confetti: confetti(420, 170),

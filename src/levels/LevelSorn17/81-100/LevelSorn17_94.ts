@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, type Motion, onSide, picture, wobble } from '#kit';
+import { bob, EarlySorn17Level, levelScene, type Motion, picture, wobble } from '#kit';
 
 const scene = levelScene('车没油了，想办法让它溜到终点', {
   track: picture('track', { y: -40 }),
@@ -18,11 +18,15 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
   ),
   snail: picture({ smug: 'snail', shocked: 'snailShocked' }, { x: 20, y: -335, life: 'breathe' }),
   plea: picture('plea', { x: -130, y: 65, active: false }),
+  groan: picture('groan', { x: -110, y: 65, active: false }),
   confetti: picture('confetti', { x: 0, y: 280, active: false, life: 'float' }),
 });
 
 /** The units that the car creeps at a pull of 1 g to the right, and to the left. */
 const CREEP = { right: 70, left: 8 };
+
+/** The pose of a phone whose right edge is well below the left one, whether it stands or lies. */
+const downhill = ({ x, y }: Motion) => x > 0.75 && y < 0.3;
 
 /**
  * "The car is out of fuel. Get it to roll to the finish." Turn the phone onto its right edge: pushing won't move it, but
@@ -30,7 +34,7 @@ const CREEP = { right: 70, left: 8 };
  */
 export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { car, flag, balloon, soot, friend, snail, plea, confetti } = this;
+    const { car, flag, balloon, soot, friend, snail, plea, groan, confetti } = this;
     this.decoy([car, flag]);
     // They answer the press, so that a pull, which costs nothing, isn't met with silence.
     this.touch(car, { on: 'press', silent: true }, () => {
@@ -40,8 +44,12 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
       car.run(wobble(2, 3));
     });
     this.touch(flag, { on: 'press', silent: true }, () => flag.runIfIdle(wobble()));
-    this.touch([friend, snail], { silent: true }, (_touch, thing) => thing.runIfIdle(wobble()));
-    this.tilt(onSide('right'), () => {
+    this.touch([friend, snail], { on: 'press', silent: true }, (_touch, thing) => thing.runIfIdle(wobble()));
+    this.touch(friend, 'move', () => {
+      this.react(friend, 'sooty');
+      this.showBriefly(groan);
+    });
+    this.tilt(downhill, () => {
       this.right();
       car.picture = 'winning';
       balloon.rotation = -25;
@@ -60,10 +68,15 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
   override onAccelerometerChange(reading: Motion) {
     super.onAccelerometerChange(reading);
     if (this.gameOver) return;
-    const { car, balloon } = this;
+    const { car, balloon, friend, groan } = this;
     const pull = Math.max(-1, Math.min(1, reading.x));
     this.put(car, { x: car.startPos.x + pull * (pull > 0 ? CREEP.right : CREEP.left) }, 0.15);
     balloon.rotation = -40 * pull;
+    // The other way, the car rolls against whoever pushes it.
+    if (pull < -0.7) {
+      this.react(friend, 'sooty');
+      this.showBriefly(groan);
+    }
     if (car.picture !== 'coughing') car.picture = pull > 0.3 ? 'rolling' : 'stalled';
   }
 }

@@ -17,7 +17,7 @@ const scene = levelScene('怎样把灯神请出来？', {
   giggle: picture('giggle', { x: -135, y: 290, active: false }),
 });
 
-const STROKES = 13;
+const STROKES = 6;
 /** The share of the strokes from which the genie notices that the rubbing has stopped. */
 const ROUSED = 0.2;
 /** The seconds for which the genie begs a player who has stopped to go on. */
@@ -26,7 +26,7 @@ const PLEA_SECONDS = 2;
 /** "How do you get the genie out?" Rub the lamp to and fro: knocking only makes him say that nobody is at home. */
 export class LevelSorn17_95 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { genie, wisp, lamp, dust, snore, monkey, lampArea, refusal, plea, giggle } = this;
+    const { bat, genie, wisp, lamp, dust, snore, monkey, lampArea, refusal, plea, giggle } = this;
     const polish = (share: number, wearsOff = false) => {
       wisp.scale = share;
       if (wearsOff) {
@@ -41,13 +41,17 @@ export class LevelSorn17_95 extends EarlySorn17Level.on(scene) {
       lamp.runIfIdle(wobble(1, 3));
     };
 
+    this.touch([monkey, bat], { on: 'press', silent: true }, (_touch, thing) => {
+      thing.runIfIdle(wobble());
+      this.react(monkey, 'startled');
+    });
     this.decoy(lampArea, 'tap', () => {
       lamp.run(bob(2, 16));
       plea.active = false;
       this.showBriefly(refusal);
       this.react(monkey, 'startled');
     });
-    this.rub(lampArea, STROKES, { progress: polish }, () => {
+    this.rub(lampArea, STROKES, { axis: 'both', progress: polish }, () => {
       wisp.active = false;
       genie.active = true;
       genie.run(eased(scaleTo(1, 0.35), 'out'), () => {

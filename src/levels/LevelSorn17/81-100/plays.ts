@@ -8,15 +8,18 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_94: {
     'tilt right, wait 1, see car at 130/-112': 'tick won',
+    'tilt 0.8/-0.6/0': 'tick won',
     'tilt half right, wait 0.5, see car rolling, tilt upright, wait 0.5, see car at -28/-112': '',
-    'tilt left': '',
+    'tilt left, see groan shown': '',
+    'drag friend 60 0, see groan shown': '',
     'tap car, see car coughing': 'click cross lost',
     'tap flag': 'click cross lost',
   },
   LevelSorn17_95: {
     'rub lampArea 20, see genie shown': 'click tick won',
-    'rub lampArea 13, rub lampArea 4, wait 3, see snore hidden': 'click tick won',
-    'rub lampArea 12, wait 0.6, see plea shown, wait 1, see snore shown, rub lampArea 12': '',
+    'rub lampArea 20 up': 'click tick won',
+    'rub lampArea 6, rub lampArea 4, wait 3, see snore hidden': 'click tick won',
+    'rub lampArea 5, wait 0.6, see plea shown, wait 1, see snore shown, rub lampArea 5': '',
     'tap lampArea, see refusal shown': 'click cross lost',
   },
   LevelSorn17_96: {
@@ -52,5 +55,6 @@ export const plays: LevelPlays = {
     'wait 1, drag key to house, wait 0.5, see house open': 'tick won',
     'wait 1, tap key, tap santa, see house locked, wait 2.2, see santa glad': 'click cross lost tick won',
     'tap house, see santa freezing': 'click cross lost',
+    'drag santa to house, see remark chimney, tap sack, see remark emptyPockets': '',
   },
 };

@@ -19,7 +19,10 @@ const scene = levelScene(
   },
 );
 
-/** "Don't let the bottle fall." It stands on nothing yet: put the question itself under it, as its shelf. */
+/** How far the middle of the question may lie above that of the bottle and still be pushed under it, in units. */
+const STILL_BELOW = 20;
+
+/** "Don't let the bottle fall." It stands on nothing yet: put the question itself under it, as its shelf, or set it on that. */
 export class LevelSorn18_17 extends SornLevel.on(scene) {
   openTouch() {
     const { clouds, title, bottle, cat, catSays } = this;
@@ -39,7 +42,8 @@ export class LevelSorn18_17 extends SornLevel.on(scene) {
     this.drag(title, {
       tap: 'nothing',
       to: bottle,
-      fits: () => title.y < bottle.y,
+      orBring: bottle,
+      fits: () => title.y < bottle.y + STILL_BELOW,
       missed: () => {
         if (title.y < bottle.y) this.react(catSays, 'tooLow', 2);
       },

@@ -1,4 +1,4 @@
-import { levelScene, picture, SornLevel, stir } from '#kit';
+import { hopTo, levelScene, picture, SornLevel, stir, type Touch } from '#kit';
 
 const scene = levelScene('老公叹气：“这bèi子太短了！”帮帮他', {
   floor: picture('floor', { y: -40 }),
@@ -15,25 +15,38 @@ const scene = levelScene('老公叹气：“这bèi子太短了！”帮帮他',
 
 /** The y between which the quilt can be pulled: over his feet, or up to his nose. */
 const PULL_Y = { min: -50, max: 62 };
-/** The y up to which the quilt covers his feet. */
-const FEET_COVERED_Y = -45;
+/** The y from which the quilt slips over his feet by itself. */
+const FEET_COVERED_Y = -28;
 
-/** "'This life is too short!' sighs her husband." It sounds like "this quilt": pull it down over his feet. */
+/** The scale to which two fingers have to stretch the quilt. */
+const LONGER = 1.2;
+/** Where the cat lies in the end. */
+const ON_HIS_CHEST = { x: 0, y: 85 };
+
+/** "'This life is too short!' sighs her husband." It sounds like "this quilt": pull it down over his feet, or make it longer. */
 export class LevelSorn18_9 extends SornLevel.on(scene) {
   openTouch() {
     const { bed, husband, quilt, cat, slippers, snore } = this;
-    for (const thing of [cat, slippers]) stir(thing);
+    for (const thing of [cat, slippers]) {
+      stir(thing);
+      this.touch(thing, { on: 'press', silent: true }, () => this.react(husband, 'sneezing'));
+    }
     this.decoy(bed, () => this.react(husband, 'sneezing'));
+    const cover = (touch: Touch) => {
+      this.right(touch);
+      this.put(quilt, { y: PULL_Y.min }, 0.1);
+      husband.picture = 'asleep';
+      snore.active = true;
+      // What the quilt now lacks at the top, the cat makes up for.
+      cat.run(hopTo(ON_HIS_CHEST, 0.6, { height: 90 }));
+    };
     this.drag(quilt, {
       axis: 'y',
       within: ({ y }) => y >= PULL_Y.min && y <= PULL_Y.max,
       fits: () => quilt.y <= FEET_COVERED_Y,
-      hit: (touch) => {
-        this.right(touch);
-        husband.picture = 'asleep';
-        snore.active = true;
-      },
+      hit: cover,
       missed: () => this.react(husband, 'sneezing'),
     });
+    this.pinch(quilt, { min: 1, max: LONGER, axis: 'y', scaled: (scale, touch) => scale === LONGER && cover(touch) });
   }
 }

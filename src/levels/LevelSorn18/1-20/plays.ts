@@ -24,13 +24,19 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_9: {
     'drag quilt 0 -120, see quilt at 0/-50, see husband asleep': 'tick won',
-    'drag quilt 0 -30, see quilt at 0/-6': 'cross lost',
+    'drag quilt 0 -30, wait 0.2, see quilt at 0/-50': 'tick won',
+    'pinch quilt 60 200': 'tick won',
+    'drag quilt 0 -15, see quilt at 0/-6': 'cross lost',
+    'tap slippers, see husband sneezing': '',
     'drag quilt 0 90': 'cross lost',
     'drag quilt 0 -120, drag quilt 0 90, see quilt at 0/-50': 'tick won',
     'tap 0/-160, see husband sneezing': 'click cross lost',
   },
   LevelSorn18_10: {
     'drag ball to basket, see body cheering, see ball glad, see score shown': 'tick won',
+    'drag ball -100 120, see ball glad': 'tick won',
+    'drag body to basket, wait 0.5, see body at 138/-262, see ball at -84/35': 'tick won',
+    'drag body -100 0, wait 0.3, see ball at 138/-166': '',
     'drag ball 0 260, see ball at 138/-166': 'cross lost',
     'drag ball -40 0': 'cross lost',
     'drag ball to basket, drag ball 0 -200, see ball at basket': 'tick won',
@@ -63,6 +69,7 @@ export const plays: LevelPlays = {
   LevelSorn18_17: {
     'drag title to bottle.below, see bottle glad': 'tick won',
     'tap bottle, see bottle falling, wait 0.7, see bottle worried': 'click cross lost',
+    'drag bottle to title, see bottle glad': 'tick won',
     'drag title 0 -250': 'cross lost',
     'tap cat, see catSays excuse': '',
     'press bottle, see catSays advice': '',

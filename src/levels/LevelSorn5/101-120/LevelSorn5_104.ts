@@ -26,6 +26,7 @@ export class LevelSorn5_104 extends SornLevel.on(scene) {
   openTouch() {
     const { frame, frameMiddle, detective, photo, truth } = this;
     let unmasked = false;
+    this.touch(detective, { on: 'press', silent: true }, () => this.react(detective, 'annoyed'));
     this.decoy(frame, () => {
       frame.runIfIdle(wobble(2, 3));
       this.react(detective, 'annoyed');
@@ -47,8 +48,12 @@ export class LevelSorn5_104 extends SornLevel.on(scene) {
     });
     this.drag(truth, {
       to: frameMiddle,
+      orBring: frame,
       tap: 'drop',
       miss: 'home',
+      missed: () => {
+        if (meet(truth, photo)) this.react(photo, 'giggling');
+      },
       hit: () => {
         this.right(frame);
         this.put(truth, frame, 0.2);

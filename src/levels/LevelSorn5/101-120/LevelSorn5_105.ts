@@ -17,7 +17,7 @@ const scene = levelScene('门上有块污渍，管家浑身难受！', {
 });
 
 /** The strokes that clean the door. */
-const STROKES = 7;
+const STROKES = 5;
 /** The quick knocks that call the ghost. */
 const KNOCKS = 3;
 
@@ -44,6 +44,7 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
       });
     };
 
+    this.touch(butler, { on: 'press', silent: true }, () => this.react(butler, 'shocked'));
     this.drag([eraser, bucket], {
       tap: 'drop',
       missSound: 'click',
@@ -62,7 +63,7 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
     const wipe = (share: number) => {
       smudge.opacity = 255 * (0.75 - 0.5 * share);
     };
-    this.rub(doorway, STROKES, { when: () => !haunted, progress: wipe }, () => {
+    this.rub(doorway, STROKES, { axis: 'both', when: () => !haunted, progress: wipe }, () => {
       this.right(door);
       smudge.active = false;
       shine.active = true;

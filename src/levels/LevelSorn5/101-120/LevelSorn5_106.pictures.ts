@@ -1,4 +1,5 @@
 import {
+  bubble,
   cloth,
   type Face,
   group,
@@ -89,4 +90,6 @@ export const pictures = {
       .at(0, 94),
   ).pad(0, 30),
   handkerchief: cloth(120, { colour: 'cyan' }),
+  /** "You are the fairest! The cushion comes second!" */
+  compliment: bubble('你最好看！垫子第二！', 'left'),
 };

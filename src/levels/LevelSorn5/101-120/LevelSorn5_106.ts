@@ -11,7 +11,10 @@ const scene = levelScene('魔镜的绳子快断了，快救救它！', {
   mirror: picture(
     { scared: 'mirror1', tickled: 'mirrorTickled', relieved: 'mirrorRelieved' },
     { y: 94, life: 'shiver', springy: false },
-    { polished: picture('mirror2', { opacity: 0 }) },
+    {
+      polished: picture('mirror2', { opacity: 0 }),
+      compliment: picture('compliment', { x: 90, y: 165, active: false }),
+    },
   ),
   table: picture('table', { y: -210, anchorY: 1, springy: false }),
   handkerchief: picture('handkerchief', { x: 185, y: -375 }),
@@ -21,6 +24,8 @@ const scene = levelScene('魔镜的绳子快断了，快救救它！', {
 const STROKES = 7;
 /** The empty space above the cushion, in units. With it, the cushion needn't quite touch the mirror to save it. */
 const MARGIN = 30;
+/** How far up the table has to be pushed to be on its way to the mirror, in units. */
+const ON_ITS_WAY = 30;
 /** The units by which the table may be pushed beyond the mirror's lower edge. */
 const OVERLAP = 20;
 
@@ -30,7 +35,7 @@ const OVERLAP = 20;
  */
 export class LevelSorn5_106 extends SornLevel.on(scene) {
   openTouch() {
-    const { rope, strand, mirror, polished, table, handkerchief } = this;
+    const { rope, strand, mirror, polished, compliment, table, handkerchief } = this;
     const mirrorBottom = mirror.y - mirror.height / 2;
     /** Where the mirror stands on the cushion. */
     const landing = table.y - MARGIN + mirror.height / 2;
@@ -42,7 +47,10 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
       mirror.stopRuns();
       mirror.run(turnTo(0, 0.15));
       rope.picture = 'snapped';
+      compliment.active = true;
     };
+    // Whoever wants to mend the rope only makes it fray.
+    this.touch(rope, { on: 'press', silent: true }, strain);
     this.drag(mirror, {
       axis: 'y',
       within: ({ y }) => y >= landing && y <= mirror.startPos.y,
@@ -65,9 +73,11 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
       axis: 'y',
       within: ({ y }) => y >= -this.node.height / 2 && y <= mirrorBottom + OVERLAP,
       tap: 'drop',
-      miss: 'wrong',
-      missSound: 'click',
-      missed: strain,
+      // Pushed part of the way, it stays there.
+      drop: (touch) => {
+        strain();
+        if (table.y < table.startPos.y + ON_ITS_WAY) this.wrong(touch, 'click');
+      },
       moved: () => {
         if (table.y < mirrorBottom) return;
         rest();

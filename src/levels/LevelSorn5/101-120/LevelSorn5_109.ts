@@ -55,6 +55,7 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
 
     this.scroll(mainLayer, 0, PAN);
     this.decoy(crack, gloat);
+    this.touch(thief, { on: 'press', silent: true }, gloat);
     this.drag([apple, money], {
       tap: 'drop',
       missed: (_touch, thing) => {
@@ -79,6 +80,7 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
       fits: () => meet(wallet, middle()),
       tap: 'drop',
       miss: 'home',
+      missed: () => meet(wallet, thief) && gloat(),
       // Dark writing can't be read on the dark crack.
       moved: () => {
         wallet.tint = meet(wallet, crack) ? LEMON : INK;

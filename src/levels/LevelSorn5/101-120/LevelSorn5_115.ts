@@ -30,9 +30,11 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
     const { thought, light, pear, hammer, screwdriver, tv, curtain, grandma } = this;
     const grumble = () => this.react(grandma, 'grumbling');
     this.decoy([tv, thought], grumble);
+    this.touch(grandma, { on: 'press', silent: true }, grumble);
     this.drag([pear, hammer, screwdriver], {
       within: 'middle',
       to: thought,
+      orBring: thought,
       by: (prop) => middleOf(prop, 0.6),
       fits: (prop) => prop === pear,
       missSound: 'click',

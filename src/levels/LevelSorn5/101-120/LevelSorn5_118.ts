@@ -16,7 +16,7 @@ const scene = levelScene('小猫找不到猫咪旅馆，帮帮它！', {
 });
 
 /** The strokes that rub the mane off the sign. */
-const STROKES = 6;
+const STROKES = 5;
 /** The single pulls across the sign that take the mane off it, and the least length of one, in units. */
 const PULLS = 3;
 const PULL_LENGTH = 50;
@@ -55,7 +55,7 @@ export class LevelSorn5_118 extends SornLevel.on(scene) {
       cat.picture = 'relieved';
       cat.run(bob(3));
     };
-    this.rub(signPlace, STROKES, { progress: fade }, cleanSign);
+    this.rub(signPlace, STROKES, { axis: 'both', progress: fade }, cleanSign);
     this.touch(signPlace, { on: 'lift', silent: true }, ({ way }) => {
       if (Math.hypot(way.x, way.y) < PULL_LENGTH) return;
       pulls += 1;

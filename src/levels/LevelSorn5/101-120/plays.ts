@@ -10,13 +10,16 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_104: {
     'drag truth to frame, wait 0.3, see truth at frame, see photo confessing': 'tick won',
+    'drag frame to truth, see photo confessing': 'tick won',
     'drag photo to frame, see detective annoyed, wait 1, see photo at -95/-270': 'click',
     'tap photo 4, wait 1.5, tap photo': 'click click click click click cross lost',
     'tap 0/180': 'click cross lost',
     'drag truth 0 -100': '',
+    'drag truth to photo, see photo giggling': '',
   },
   LevelSorn5_105: {
     'rub doorway 10, see butler blissful': 'click tick won',
+    'rub doorway 10 up': 'click tick won',
     'rub doorway 4': '',
     'drag eraser to smudge, see smudge spread': 'click cross lost',
     'tap knocker 3, see ghost shown, wait 1, see ghost hidden, see smudge small, tap knocker, see ghost shown':
@@ -28,7 +31,8 @@ export const plays: LevelPlays = {
     'drag table 0 300, see mirror relieved': 'tick won',
     'drag mirror 0 -200, see mirror relieved': 'tick won',
     'drag mirror 0 -60, wait 0.5, see strand hidden': '',
-    'drag table 0 100': 'click cross lost',
+    'drag table 0 60, drag table 0 200': 'tick won',
+    'drag table 0 -60': 'click cross lost',
     'rub handkerchief on mirror 8': 'click cross lost',
     'tap handkerchief': 'click cross lost',
   },
@@ -54,6 +58,7 @@ export const plays: LevelPlays = {
     'drag wallet to crack, see thief stumped': 'tick won',
     'drag money to crack, see crack teasing': 'cross lost',
     'drag apple 0 100, see thief gloating': 'cross lost',
+    'drag thief 60 0, see thief gloating': '',
     'drag 0/330 450 0, drag gold to crack, wait 0.7, see eyes shown, wait 3, see eyes hidden': '',
     'tap crack': 'click cross lost',
     'tap wallet': '',
@@ -71,6 +76,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_115: {
     'drag pear to thought, see grandma delighted': 'click tick won',
+    'drag thought to pear': 'click tick won',
     'drag screwdriver to thought, see grandma grumbling': 'click cross lost',
     'drag pear 0 -150': 'click cross lost',
     'drag2 curtain 0 -160, see curtain at -110/-485': 'click click',
@@ -79,6 +85,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_118: {
     'rub signPlace 14, see cat relieved': 'click tick won',
+    'rub signPlace 14 up': 'click tick won',
     'rub signPlace 4, see mane nearlyGone': '',
     'drag -110/110 to 90/-200, see culprit shown, drag -110/110 to 90/-200, wait 2, see mane nearlyGone, drag 0/110 to -200/0':
       'tick won',

@@ -32,9 +32,24 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
       machine.picture = 'full';
       machine.run(wobble(4, 3));
     };
+    const wash = () => {
+      this.right(machine);
+      badMood.isNotMove = true;
+      badMood.run(intoMachine, spin);
+      gloom.active = false;
+      skirt.picture = 'clean';
+      woman.picture = 'happy';
+    };
+
     this.alignTitle({ elementArr: [questionStart, badMood] });
     this.clickTarget({ elementNode: machine, endType: 'error', endCallback: () => machine.runIfIdle(wobble(2, 3)) });
     this.clickTarget({ elementNode: woman, endType: 'error', endCallback: () => this.react(woman, 'grumbling') });
+    machine.on('move', () => {
+      if (!this.gameOver) machine.runIfIdle(wobble(2, 3));
+    });
+    woman.on('move', () => {
+      if (!this.gameOver) this.react(woman, 'grumbling');
+    });
     // The cloud over her head is only a sign of her mood.
     this.clickTarget({
       elementNode: gloom,
@@ -71,13 +86,10 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
           this.moveTargetTo(badMood);
           return;
         }
-        this.right(machine);
-        badMood.isNotMove = true;
-        badMood.run(intoMachine, spin);
-        gloom.active = false;
-        skirt.picture = 'clean';
-        woman.picture = 'happy';
+        wash();
       },
     });
+    // Rubbed where they stand, they are washed by hand.
+    this.rubTarget({ elementNode: badMood, axis: 'any', rubCallback: wash });
   }
 }

@@ -1,8 +1,10 @@
 import {
   area,
+  distance,
   fadeTo,
   hide,
   hopBy,
+  isTap,
   levelScene,
   meet,
   moveTo,
@@ -29,8 +31,11 @@ const scene = levelScene('对手这么高大，怎样才能赢？', {
   challenge: picture('bubble', { x: -85, y: 205, life: 'float' }),
 });
 
+/** How far the glove has to be pulled to come off the bear's hand, in units. */
+const OFF_HIS_HAND = 35;
+
 /**
- * "The opponent is so big. How do you win?" Take the bear's only boxing glove away; or move his speech bubble aside and give
+ * "The opponent is so big. How do you win?" Take the bear's only boxing glove away, or let the mouse fetch it; or move his speech bubble aside and give
  * the mouse the potion of growth that it hides.
  */
 export class LevelSorn5_152 extends WriteLevel.on(scene) {
@@ -57,27 +62,43 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
       );
     };
 
-    for (const boxer of [bear, mouse]) this.clickTarget({ elementNode: boxer, endType: 'error', endCallback: laugh });
+    const takeGlove = () => {
+      this.right(undefined, 2.3);
+      potion.active = false;
+      // The mouse puts the glove on, and has a go at the bear.
+      glove.run(moveTo({ x: -95, y: -325 }, 0.25), hide());
+      mouse.run(
+        moveTo(mouse.startPos, 0.25),
+        () => {
+          mouse.picture = 'boxing';
+        },
+        hopBy({ x: 75 }, 0.45, { height: 90 }),
+        wait(0.3),
+        moveTo({ x: 0 }, 0.4),
+      );
+      runAway();
+    };
+
+    this.clickTarget({ elementNode: bear, endType: 'error', endCallback: laugh });
+    bear.on('move', laugh);
+    // The mouse may come for the glove itself.
+    this.clickTarget({
+      elementNode: mouse,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) this.wrong(event, 'click');
+        else if (meet(mouse, gloveSpot)) return takeGlove();
+        this.moveTargetTo(mouse);
+        laugh();
+      },
+    });
     this.clickTarget({
       elementNode: glove,
       ...loose,
-      crashResultFun: () => !meet(glove, gloveSpot),
-      endCallback: () => {
-        this.right(undefined, 2.3);
-        potion.active = false;
-        // The mouse puts the glove on, and has a go at the bear.
-        glove.run(moveTo({ x: -95, y: -325 }, 0.25), hide());
-        mouse.run(
-          wait(0.25),
-          () => {
-            mouse.picture = 'boxing';
-          },
-          hopBy({ x: 75 }, 0.45, { height: 90 }),
-          wait(0.3),
-          moveTo({ x: 0 }, 0.4),
-        );
-        runAway();
-      },
+      crashResultFun: () => distance(glove, glove.startPos) > OFF_HIS_HAND,
+      endCallback: takeGlove,
       crashOtherEndCallback: laugh,
     });
     this.clickTarget({

@@ -83,6 +83,9 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       this.moveTargetTo(cloud, { x: cloud.x + way, y: cloud.y });
       bump(true);
     });
+    friend.on('start', () => {
+      if (!this.gameOver) this.react(friend, 'puzzled', 1);
+    });
     this.clickError({ elementNode: garden });
     this.slideTarget({
       elementNode: mushroom,

@@ -1,4 +1,4 @@
-import { levelScene, type Motion, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { isTap, levelScene, type Motion, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   forest: picture('forest', { y: -40 }),
@@ -14,16 +14,23 @@ const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   dangling: picture('dangling', { x: 90, y: 190, active: false }),
 });
 
+/** The pulls that tear the lid off its branch. */
+const PULLS = 3;
 /** The y at which the lid lands. */
 const GROUND = -300;
 
 /**
- * "Time for bed: how do you put the camp fire out?" Shake the phone until the pot lid falls from its branch, and put it
- * on the fire. Two fingers open the tent, where a bear is asleep.
+ * "Time for bed: how do you put the camp fire out?" Shake the phone, or the pot lid, until that falls from its branch,
+ * and put it on the fire. Two fingers open the tent, where a bear is asleep.
  */
 export class LevelSorn5_344 extends WriteLevel.on(scene) {
+  #lidFell = false;
+
   openTouch() {
-    const { tent, fire, lid, dangling } = this;
+    const { tent, camper, fire, lid, dangling } = this;
+    camper.on('start', () => {
+      if (!this.gameOver) this.react(camper, 'scared');
+    });
     this.setAccelerometerEnabled(true);
     for (const thing of [tent, fire]) this.clickError({ elementNode: thing });
     this.splitTarget({
@@ -35,6 +42,14 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
     lid.on('start', () => {
       lid.runIfIdle(wobble(3));
       this.showBriefly(dangling);
+    });
+    // A finger can shake it off its branch, too: by rubbing it to and fro, or by a few pulls.
+    this.rubTarget({ elementNode: lid, axis: 'any', rubCallback: () => this.#dropLid() });
+    let pulls = 0;
+    lid.on(['end', 'cancel'], (event) => {
+      if (event.taken || isTap(event)) return;
+      pulls += 1;
+      if (pulls === PULLS) this.#dropLid();
     });
   }
 
@@ -48,12 +63,15 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
 
   #dropLid() {
     const { night, tent, camper, snores, fire, lid } = this;
+    if (this.#lidFell) return;
+    this.#lidFell = true;
     this.offTouchEvent({ elementNode: lid });
     lid.life = undefined;
     lid.run(moveTo({ y: GROUND }, 1.2), () =>
       this.clickTarget({
         elementNode: lid,
         limitedRange: 'default',
+        orBring: fire,
         endType: 'crashCallback',
         crashResultFun: () => meet(middleOf(lid, 0.4, 1), fire),
         wrongCallback: () => this.react(camper, 'scared'),

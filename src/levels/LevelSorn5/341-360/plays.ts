@@ -3,6 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_344: {
     'shake, wait 1.3, drag lid to fire, see fire out': 'tick won',
+    'rub lid 12, wait 1.3, drag fire to lid, see fire out': 'tick won',
+    'drag lid 0 -90, drag lid 60 0, drag lid 0 -90, wait 1.3, drag lid to fire': 'tick won',
     'shake, wait 1.3, drag lid 0 150, see camper scared': 'click cross lost',
     'drag lid to fire, see lid at -110/180': '',
     'pinch tent 100 300, see tent open': '',
