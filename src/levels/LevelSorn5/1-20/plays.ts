@@ -29,6 +29,7 @@ export const plays: LevelPlays = {
     'drag towelWord 400 0, see woman dozing': 'tick won',
     'drag towelWord 0 200': 'tick won',
     'drag towelWord 250 0': 'tick won',
+    'drag towelWord 0 -400, wait 1, see woman smiling, wait 1, see woman dozing': 'tick won',
     'drag towelWord 0 -200': '',
     'drag towel 200 0, see woman calling': 'click cross lost',
     'tap towel': 'click cross lost',

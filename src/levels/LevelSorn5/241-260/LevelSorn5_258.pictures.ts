@@ -1,6 +1,6 @@
 import {
+  bowl,
   bubble,
-  draw,
   group,
   type PersonOptions,
   person,
@@ -9,13 +9,15 @@ import {
   signpost,
   smoke,
   states,
+  steam,
   steps,
   word,
 } from '#draw';
 
 const emperor = (options: PersonOptions) => person('emperor', 262, options);
 const guard = (options: PersonOptions) => person('heroine', 290, options);
-const empress = (options: PersonOptions) => person('empress', 290, { pose: 'give', hold: draw('🍲', 84), ...options });
+const soup = group(bowl(88, 54, { liquid: 'amber' }), steam(46).at(0, 44)).withSpots({ grip: [0, -28] });
+const empress = (options: PersonOptions) => person('empress', 290, { pose: 'give', hold: soup, ...options });
 
 export const pictures = {
   hall: placeCard('palace', { ground: 0.52, colouring: 'marble' }),

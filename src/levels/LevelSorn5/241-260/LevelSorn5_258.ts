@@ -61,6 +61,7 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
     const raiseDust = ({ point }: { readonly point: Point }) => {
       chalkDust.position = { x: this.node.fromWorld(point).x, y: line.y + 20 };
       this.showBriefly(chalkDust, 0.5);
+      this.react(man, 'protesting', 1);
     };
     this.clickTarget({
       elementNode: lineGrip,
