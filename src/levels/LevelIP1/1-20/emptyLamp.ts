@@ -36,7 +36,6 @@ export function emptyLamp(question: string) {
         limitedRange: 'default',
         orBring: lamp,
         endType: 'crashCallback',
-        orBring: lamp,
         wrongCallback: () => {
           pout();
           this.react(bulb, 'shining', 0.8);
