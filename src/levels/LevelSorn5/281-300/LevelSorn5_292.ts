@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, meet, middleOf, moveTo, picture, WriteLevel } from '#kit';
+import { fadeTo, isTap, levelScene, meet, middleOf, moveTo, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('被子湿透了，怎么让它快点干？', {
   garden: picture('garden', { y: -40 }),
@@ -47,10 +47,14 @@ export class LevelSorn5_292 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: cloud,
       limitedRange: 'default',
-      endType: 'crashCallback',
+      // Whoever pushes it is right, and only has to push harder.
+      endType: 'crashCallbackNotClick',
       crashResultFun: () => this.isOutScreen({ elementNode: cloud }) || !meet(cloud, middleOf(sun, 0.5)),
       endCallback: letSunOut,
-      crashOtherEndCallback: () => this.react(cloud, 'laughing'),
+      crashOtherEndCallback: (event) => {
+        if (isTap(event)) this.wrong(event, 'click');
+        this.react(cloud, 'laughing');
+      },
     });
   }
 }
