@@ -35,7 +35,7 @@ export const plays: LevelPlays = {
     'drag cloud 250 0, see quilt dry': 'tick won',
     'sweep quilt up 60, see quilt hung, drag cloud -320 0': 'tick won',
     'drag cloud 0 -250, see quilt dry': 'tick won',
-    'drag cloud 30 0, see cloud laughing': '',
+    'drag cloud 30 0, see cloud laughing, see drops shown': '',
     'tap cloud': 'click cross lost',
     'tap grandma, see grandma complaining': 'click cross lost',
     'tap quilt': 'click cross lost',
