@@ -41,10 +41,12 @@ const scene = levelScene('想办法让它变成正确的等式', {
 
 /** How many strokes rub the slash out. */
 const STROKES = 5;
+/** How many taps wipe the slash off. */
+const TAPS = 3;
 /** How far a single pull at the slash goes that takes it off, in units. */
 const PULL = 130;
 
-/** "Find a way to make this a true equation." Rub out the slash of the sign, or pull it off: it is only crayon. */
+/** "Find a way to make this a true equation." Rub, tap or pull the slash off the sign: it is only crayon. */
 export class LevelSorn17_178 extends SornLevel.on(scene) {
   openTouch() {
     const { matches, slash, smudge, monkey, remark } = this;
@@ -62,7 +64,6 @@ export class LevelSorn17_178 extends SornLevel.on(scene) {
         this.react(remark, 'matches');
       },
     });
-    this.decoy(smudge, 'tap');
     const clean = () => {
       slash.active = false;
       monkey.picture = 'caught';
@@ -71,6 +72,12 @@ export class LevelSorn17_178 extends SornLevel.on(scene) {
       this.right();
     };
     this.rub(smudge, STROKES, { axis: 'both', progress: wear }, clean);
+    let taps = 0;
+    this.touch(smudge, 'tap', () => {
+      taps += 1;
+      if (taps < TAPS) wear(taps / TAPS);
+      else clean();
+    });
     this.touch(smudge, 'move', ({ way }) => {
       if (lengthOf(way) >= PULL) clean();
     });

@@ -145,7 +145,7 @@ export const plays: LevelPlays = {
     'drag smudge 0 -200': 'tick won',
     'rub smudge 4, wait 1.6, rub smudge 4, see slash shown': '',
     'drag matches.0 100 -150, see matches.0 at -215/208, see remark matches': '',
-    'tap smudge': 'click cross lost',
+    'tap smudge, see monkey nervous, tap smudge 2': 'click click click tick won',
   },
   LevelSorn17_179: {
     'see ring hidden, tap ring, see ring shown, see astronaut puzzled': 'click tick won',

@@ -37,7 +37,8 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
       if (!isTap(event)) cry('tooDeep');
     });
     this.decoy(ground, () => cry('outOfReach'));
-    this.drag(cloud, { axis: 'x', within: 'middle', miss: 'stay' });
+    // A tap only shows that it is loose.
+    this.drag(cloud, { axis: 'x', within: 'middle', miss: 'stay', tap: () => cloud.runIfIdle(wobble()) });
   }
 
   override update(seconds: number) {

@@ -164,6 +164,7 @@ export const plays: LevelPlays = {
   LevelSorn17_200: {
     'drag cloud -140 0, wait 0.8, see car happy': 'tick won',
     'drag cloud -40 0, wait 2, see plank at 0/-253': '',
+    'tap cloud': '',
     'drag 0/-253 0 120, see speech outOfReach': 'click cross lost',
     'tap car, see speech tooDeep': 'click cross lost',
     'drag car 300 0, see speech tooDeep': '',

@@ -65,9 +65,10 @@ export class LevelSorn17_204 extends SornLevel.on(scene) {
       },
     });
     this.drag(muteCross, {
-      to: voice,
-      tap: (touch) => {
-        this.wrong(touch, 'click');
+      to: [voice, song],
+      // It hangs loose.
+      tap: () => {
+        this.play('click');
         muteCross.run(wobble(3, 20));
       },
       hit: mute,

@@ -33,7 +33,8 @@ export const plays: LevelPlays = {
     'drag knob 0 -450, see knob at -188/-200, see louder shown': '',
     'drag robot 100 100, see robot louder': '',
     'drag muteCross to neighbour': 'cross lost',
-    'tap muteCross': 'click cross lost',
+    'drag muteCross to song': 'tick won',
+    'tap muteCross': 'click',
     'tap robot, see robot louder': 'click cross lost',
   },
   LevelSorn17_205: {

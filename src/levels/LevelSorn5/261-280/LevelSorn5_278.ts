@@ -86,6 +86,7 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
       });
     }
     nestDolls(this, dolls, {
+      missIsWrong: true,
       meeting: (doll, other) => meet(doll.child('core')!, other.child('core')!),
       grown: (doll, size) => {
         doll.picture = size === LARGEST ? 'large' : 'middle';

@@ -12,7 +12,9 @@ export interface NestingOptions<Doll> {
   readonly anySize?: boolean;
   /** Called when a doll has taken another one in: the place to give it the look of its new size. */
   readonly grown: (doll: Doll, size: number) => void;
-  /** Called when a doll was tapped, after the usual cross, or had nothing to be put over, which is free. */
+  /** Whether a doll that is dropped over none costs a cross, as a tap does. Default: false. */
+  readonly missIsWrong?: boolean;
+  /** Called when a doll was tapped or dropped over none. */
   readonly refused: (doll: Doll) => void;
 }
 
@@ -24,7 +26,7 @@ export interface NestingOptions<Doll> {
 export function nestDolls<Doll extends Node>(
   level: WriteLevel,
   dolls: readonly Doll[],
-  { startSize = () => 0, anySize = false, meeting, grown, refused }: NestingOptions<Doll>,
+  { startSize = () => 0, anySize = false, missIsWrong = false, meeting, grown, refused }: NestingOptions<Doll>,
 ): (doll: Doll) => number {
   const sizes = new Map(dolls.map((doll) => [doll, startSize(doll)]));
   const sizeOf = (doll: Doll) => sizes.get(doll) ?? 0;
@@ -46,7 +48,7 @@ export function nestDolls<Doll extends Node>(
         if (level.gameOver) return;
         const match = isTap(event) ? undefined : matchOf(doll);
         if (!match) {
-          if (isTap(event)) level.wrong(event, 'click');
+          if (missIsWrong || isTap(event)) level.wrong(event, 'click');
           level.moveTargetTo(doll);
           refused(doll);
           return;

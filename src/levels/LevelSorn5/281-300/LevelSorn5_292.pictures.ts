@@ -11,6 +11,7 @@ import {
   type PersonOptions,
   person,
   placeCard,
+  rain,
   rect,
   sparkles,
   spray,
@@ -41,6 +42,7 @@ export const pictures = {
   garden: placeCard('farm', { ground: 0.44 }),
   sun: sun(230, 'happy'),
   ...states({ cloud: cloudWith('smug'), cloudLaughing: cloudWith('happy') }),
+  drops: rain(230, 170),
   /** A washing line between two posts. */
   rope: group(
     rect(18, 260, 'wood', 6).at(-232, -50),

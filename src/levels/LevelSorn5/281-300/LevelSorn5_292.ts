@@ -1,9 +1,10 @@
-import { fadeTo, levelScene, meet, middleOf, moveTo, picture, WriteLevel } from '#kit';
+import { fadeTo, isTap, levelScene, meet, middleOf, moveTo, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('被子湿透了，怎么让它快点干？', {
   garden: picture('garden', { y: -40 }),
   sun: picture('sun', { x: 40, y: 225, opacity: 0, life: 'breathe' }),
   cloud: picture({ smug: 'cloud', laughing: 'cloudLaughing' }, { x: 40, y: 225, life: 'float' }),
+  drops: picture('drops', { x: 40, y: 55, active: false, life: 'float' }),
   rope: picture('rope', { y: -75 }),
   quilt: picture({ heaped: 'quilt', hung: 'quiltHung', dry: 'quiltDry' }, { x: -90, y: -350, springy: false }),
   grandma: picture(
@@ -21,7 +22,7 @@ const ON_THE_LINE = { x: -62, y: -50 };
  */
 export class LevelSorn5_292 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sun, cloud, grandma, quilt } = this;
+    const { sun, cloud, drops, grandma, quilt } = this;
     const hangUp = () => {
       this.offTouchEvent({ elementNode: quilt });
       quilt.picture = 'hung';
@@ -47,10 +48,16 @@ export class LevelSorn5_292 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: cloud,
       limitedRange: 'default',
-      endType: 'crashCallback',
+      // Whoever pushes it is right, and only has to push harder.
+      endType: 'crashCallbackNotClick',
       crashResultFun: () => this.isOutScreen({ elementNode: cloud }) || !meet(cloud, middleOf(sun, 0.5)),
       endCallback: letSunOut,
-      crashOtherEndCallback: () => this.react(cloud, 'laughing'),
+      crashOtherEndCallback: (event) => {
+        if (isTap(event)) this.wrong(event, 'click');
+        // It laughs till it cries.
+        this.react(cloud, 'laughing');
+        this.showBriefly(drops);
+      },
     });
   }
 }

@@ -30,8 +30,8 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
   }),
 });
 
-/** The edges of the picture that the painter lives in. */
-const FRAME = { left: -255, right: 255, bottom: -450, top: 370 };
+/** Where the middle of the note is when it hangs well over an edge of the picture that the painter lives in. */
+const FRAME = { left: -215, right: 215, bottom: -420, top: 350 };
 
 /**
  * "This banknote is a present for you. Take it!" Drag it out of the picture: that is where you are. The wallet is no
