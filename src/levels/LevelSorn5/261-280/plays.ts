@@ -78,7 +78,7 @@ export const plays: LevelPlays = {
     'drag -170/-365 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 20': 'tick won 1.8',
     'tap dolls.0.face': 'click cross lost',
     'drag coal to dolls.1, see blackEnough shown': '',
-    'drag -170/-365 60 0': '',
+    'drag -170/-365 60 0': 'click cross lost',
     'drag -40/-267 to 45/-267, see moustache shown': 'tick won 1.8',
     'drag -10/-267 to 20/-267, wait 1.6, see moustache hidden': '',
   },
