@@ -44,7 +44,7 @@ playing(
       level.ball.on('end', () => level.showTick(level.ball));
       level.boy.on('start', () => level.wrong(level.boy));
     }),
-  { 'tap ball, tap boy, tap boy': 'cross tick cross lost cross' },
+  { 'tap ball, tap boy, tap boy': 'cross tick cross lost' },
 );
 
 test('a final loss hands its delay to the result dialog', async () => {

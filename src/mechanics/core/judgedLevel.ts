@@ -47,8 +47,8 @@ export abstract class JudgedLevel extends Level {
   }
   /**
    * Shows the cross with its sound and counts a loss. Play goes on, except after `oneChance`.
-   * After the win the cross still appears, but no loss is counted. Fingers that were down together, such as a spread,
-   * make one mistake, so the others' touches do nothing here.
+   * Does nothing once the level is over: a late tap must not look like a mistake. Fingers that were down together, such
+   * as a spread, make one mistake, so the others' touches do nothing here.
    * @param at Where the cross appears: a touch, an event, a node or a point. Default: the middle of the screen.
    * @param soundOrDelay A sound to play as well as that of the cross, or the seconds until the result dialog of a
    * loss that ends the level. Default: no sound, and 1.15 s.
@@ -56,6 +56,7 @@ export abstract class JudgedLevel extends Level {
    * this.touch(door, (touch) => (key.active ? this.wrong(touch) : this.right(touch)));
    */
   wrong(at?: MarkPlace, soundOrDelay: Sound | number = 0): void {
+    if (this.gameOver) return;
     const finger = at && fingerAt(at);
     if (finger && this.#accomplices.delete(finger)) return;
     if (finger) this.#accomplices = new Set(engine.fingers.down.filter((other) => other !== finger));

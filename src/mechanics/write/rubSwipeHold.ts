@@ -379,7 +379,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     });
   }
 
-  /** Makes a tap wrong. Once the level is over the cross still appears, but no loss is counted. */
+  /** Makes a tap wrong. */
   #loseByTap(node: Node): void {
     node.on(['end', 'cancel'], (event) => {
       if (isTap(event) && !event.taken) this.wrong(event, 'click');

@@ -68,7 +68,7 @@ export const plays: LevelPlays = {
     'tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, tap wolf, wait 1.1, tap footprints.0, see wolf finding':
       'cross lost',
     'tap footprints.0, tap footprints.1, tap footprints.2, tap footprints.3, tap wolf, tap footprints.4, wait 1.1, see wolf baffled':
-      'tick won cross',
+      'tick won',
   },
   LevelKa9_30: {
     'tap spectacles, see teacher dazed': 'tick won',

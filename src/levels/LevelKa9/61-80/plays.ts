@@ -71,7 +71,7 @@ export const plays: LevelPlays = {
   LevelKa9_70: {
     'tap grip, see bear soaked': 'tick won 1.5',
     'tap bear, tap bear, wait 0.6, see bear tickled, wait 0.5, see heroine at -145/-170': 'cross lost',
-    'tap bear, wait 0.2, tap grip, wait 1, see bear soaked, see heroine aiming': 'tick won 1.5 cross',
+    'tap bear, wait 0.2, tap grip, wait 1, see bear soaked, see heroine aiming': 'tick won 1.5',
   },
   LevelKa9_71: {
     'drag wolf 250 0, wait 0.7, drag cloud -200 0, see wolf sunbathing': 'tick won 1.55',
