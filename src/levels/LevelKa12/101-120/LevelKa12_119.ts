@@ -52,6 +52,11 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
     let handedOver = false;
     for (const stench of stenches) stench.active = false;
 
+    /** A wet shoe smells even worse. */
+    const reek = () => {
+      this.react(head, 'fainting', 1);
+      this.showBriefly(noseStench, 1);
+    };
     /** What he can be given, and what then follows. */
     const offers: { thing: Node; arrived: () => void }[] = [];
     /** Lets `thing` be carried to `target`. */
@@ -65,7 +70,10 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
         endType: 'crashCallback',
         crashResultFun: () => !handedOver && meet(thing, target),
         endCallback: arrived,
-        wrongCallback: () => thing.runIfIdle(wobble()),
+        wrongCallback: () => {
+          thing.runIfIdle(wobble());
+          if (!handedOver && (thing === shoe || thing === water) && meet(shoe, water)) reek();
+        },
       });
     };
     const putOn = (thing: Node, worn: Node) =>

@@ -11,5 +11,6 @@ export const plays: LevelPlays = {
     'tap helper': 'click cross lost',
     'drag helper to mask, drag helper to gloves, see wornGloves shown, drag helper to shoe, see head glad':
       'tick won 1.5',
+    'drag shoe to water, see head fainting, wait 1.1, see head calm': 'click cross lost',
   },
 };

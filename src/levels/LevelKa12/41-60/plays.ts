@@ -41,6 +41,8 @@ export const plays: LevelPlays = {
     'tap directStart, drag friend to friendsDate': 'click cross lost',
     'tap directStart, drag friendsDate 60 0, see playing shown': 'click cross lost',
     'tap directStart, tap boyfriend, see playing shown': 'click cross lost',
+    'tap directStart, drag boyfriend to friendsDate, see boyfriend at 82/75': 'tick won 2',
+    'tap directStart, drag friendsDate to boyfriend, see girl at -82/75': 'tick won 2',
   },
   LevelKa12_47: {
     'tap directStart, drag hair 90 0, see girl leaving': 'tick won 1.5',

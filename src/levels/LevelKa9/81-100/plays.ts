@@ -88,6 +88,7 @@ export const plays: LevelPlays = {
     'drag hook to strayFish, see angler inLove': 'tick won 1.5',
     'tap cat': 'cross lost',
     'drag cat to strayFish, wait 0.3, see angler inLove': 'tick won 1.5',
+    'tap strayFish': 'tick won 1.5',
   },
   LevelKa9_94: {
     'tap directorWord, see lion begging, see director shown': 'tick won 1.5',

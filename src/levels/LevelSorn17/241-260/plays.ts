@@ -32,6 +32,7 @@ export const plays: LevelPlays = {
     'tap egg, see tickles shown': 'click cross lost',
     'drag brick -200 0': 'click cross lost',
     'drag egg 100 0, drag brick to egg': 'click cross lost won',
+    'tap brick, see egg worried': '',
   },
   LevelSorn17_245: {
     'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won',

@@ -25,6 +25,10 @@ export class LevelSorn17_266 extends SornLevel.on(scene) {
 
     this.decoy(boy, () => this.react(boy, 'hiding'));
     this.drag(room, {
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        this.react(boy, 'hiding');
+      },
       fits: roomIsGone,
       miss: 'stay',
       hit: () => {

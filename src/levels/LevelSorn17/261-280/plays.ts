@@ -35,7 +35,7 @@ export const plays: LevelPlays = {
     'drag 200/-100 -420 0, see room hidden, see boy studying': 'tick won',
     'drag -200/-100 200 0, see room shown, drag 0/100 200 0': 'tick won',
     'drag 200/-100 -300 0, see room shown': '',
-    'tap -180/-240': 'click cross lost',
+    'tap -180/-240, see boy hiding': 'click cross lost',
     'tap boy, see boy hiding': 'click cross lost',
     'drag 200/-200 0 420, see boy studying': 'tick won',
   },

@@ -94,10 +94,13 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: besideFountain,
       limitedRange: 'callback',
-      endType: 'error',
-      moveCallback: () => {
+      endType: 'userCallback',
+      moveCallback: () => boy.runIfIdle(wobble(1, 3)),
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return this.wrong(event, 'click');
+        if (girl.covers(event.point)) return swap();
         this.showBriefly(staying);
-        boy.runIfIdle(wobble(1, 3));
       },
     });
     this.clickTarget({

@@ -2,6 +2,7 @@ import {
   distance,
   hide,
   hopTo,
+  isTap,
   levelScene,
   meet,
   moveTo,
@@ -61,13 +62,18 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
       elementNode: cactus,
       orBring: thief,
       limitedRange: 'default',
-      endType: 'crashCallback',
+      endType: 'userCallback',
       crashResultFun: () => meet(cactus, thief),
-      wrongCallback: () => {
-        song.active = true;
-        this.showBriefly(tooFar);
-      },
-      endCallback: () => {
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        // A tap on the toy is an answer, too: it leaps by itself.
+        if (!isTap(event) && !meet(cactus, thief)) {
+          this.wrong(event, 'click');
+          this.moveTargetTo(cactus);
+          song.active = true;
+          this.showBriefly(tooFar);
+          return;
+        }
         this.win(2);
         song.active = false;
         const over = ({ x, y }: typeof LEAP) => ({ x: thief.x + x, y: thief.y + y });

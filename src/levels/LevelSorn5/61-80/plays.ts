@@ -74,5 +74,6 @@ export const plays: LevelPlays = {
     'rub leftPainting 13, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting': 'tick won',
     'tap leftPainting, see expert angry': 'click cross lost',
     'drag fake 0 -100': '',
+    'drag rightPainting to fake, see rightPainting exposed': 'tick won',
   },
 };

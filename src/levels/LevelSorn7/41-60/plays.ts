@@ -55,5 +55,6 @@ export const plays: LevelPlays = {
     'shake, see cheatSheet shown, see directorsSweat shown': '',
     'shake, drag 100/-420 260 0, drag otherPhone to actor, see directorsSweat hidden': 'tick won 2',
     'drag 100/-420 260 0, drag actor to otherPhone, wait 0.3, see knownPhone locked': 'tick won 2',
+    'drag 100/-420 260 0, tap otherPhone, see knownPhone locked': 'tick won 2',
   },
 };
