@@ -71,5 +71,6 @@ export const plays: LevelPlays = {
     'drag foot to questionMark, wait 0.5, see walker dry, see umbrella at 43/112': 'tick won 1.5',
     'drag questionMark to walker, see walker dry': 'tick won 1.5',
     'tap questionMark, drag questionMark to foot': 'tick won 1.5',
+    'drag questionMark to umbrella': 'tick won 1.5',
   },
 };

@@ -5,6 +5,7 @@ import {
   isTap,
   levelScene,
   meet,
+  middleOf,
   moveTo,
   picture,
   scaleTo,
@@ -63,7 +64,7 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
       orBring: thief,
       limitedRange: 'default',
       endType: 'userCallback',
-      crashResultFun: () => meet(cactus, thief),
+      crashResultFun: () => meet(cactus, middleOf(thief, 0.3)),
       endCallback: (event) => {
         if (this.gameOver) return;
         // A tap on the toy is an answer, too: it leaps by itself.

@@ -51,6 +51,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag girl to fountain, drag jet 0 110, see girl happy': 'tick won',
     'tap directStart, tap jet, see boy wet, drag girl to boy': 'tick won',
     'tap directStart, drag boy to girl, drag jet 0 110, see girl happy': 'tick won',
+    'tap directStart, drag girl to boy, drag jet 0 74': 'tick won',
   },
   LevelSorn5_226: {
     'tap directStart, drag coolTree 0 150, drag iceCream to spot, hold iceCream 1.6, tap copyButton, tap couple, wait 6.8, see man asleep':
@@ -171,6 +172,7 @@ export const plays: LevelPlays = {
     'tap thief': 'click cross lost',
     'drag thief to cactus, wait 1.8, see thief caught': 'won 2 tick',
     'tap cactus, wait 1.6, see thief caught': 'won 2 tick',
+    'drag thief 0 90, wait 0.3, see thief at 130/-60': '',
   },
   LevelSorn5_236: {
     'tap fox 5, see fox fallen': 'click click click click click tick won 1.5',

@@ -22,6 +22,7 @@ export const plays: LevelPlays = {
     'tap crate': 'click',
     'drag lantern 0 90': 'click cross lost',
     'drag fairy to moon, see fairy startled, wait 1.1, see fairy worried': '',
+    'drag monkey 100 0, see monkey cheering': '',
   },
   LevelSorn7_43: {
     'press other, press hers, pull other 0 90, pull hers 0 90, lift other, lift hers, see hers squinting, tap hers':
