@@ -3,6 +3,7 @@ import {
   isTap,
   levelScene,
   moveBy,
+  moveTo,
   nameTag,
   picture,
   WriteLevel,
@@ -62,7 +63,12 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: boy,
       limitedRange: 'default',
-      endType: 'crashCallbackNotBack',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) this.wrong(event, 'click');
+        else boy.run(moveTo({ y: boy.startPos.y }, 0.15));
+      },
       moveCallback: (event) => {
         const upOrDown = boy.startPos.y - boy.y;
         const sideways = this.isOutScreen({ elementNode: boy, extraArr: { xValue: OUT_BY, yValue: Infinity } });

@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag boy 0 -230, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 1.5',
     'tap directStart, drag boy 0 230, see girl relieved': 'tick won 1.5',
     'tap directStart, drag cards -60 60, wait 0.5, see boy at 48/-195, wait 1, see boy at 108/-195': '',
+    'tap directStart, drag boy 0 120, wait 0.2, see boy at 108/-195': '',
   },
   LevelKa12_43: {
     // He stands behind "directStart", where a press right after it would be the second half of a double tap.

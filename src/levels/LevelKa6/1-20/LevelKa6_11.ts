@@ -21,7 +21,7 @@ const scene = levelScene('怎样让小狗和河马保持平衡？', {
 const REACH = 40;
 /** The tilt below which the plank counts as level, in degrees. */
 const LEVEL = 5;
-/** How far the dog must be pressed down, and how far it may slip aside, in units. */
+/** How far a rider must be pressed down or lifted, and how far it may slip aside, in units. */
 const PRESS = 50;
 
 /** "How do the dog and the hippo stay in balance?" Pull the dog's end of the plank down, or the hippo's end up. */
@@ -67,8 +67,11 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
         this.react(remark, 'heavy');
         hippo.runIfIdle(wobble(1));
       },
-      // Who presses the dog down onto its seat pulls that end down.
-      fits: (rider) => rider === dog && dog.y < dog.startPos.y - PRESS && Math.abs(dog.x - dog.startPos.x) < PRESS,
+      // Who presses the dog down, or lifts the hippo, moves its end of the plank.
+      fits: (rider) => {
+        const up = rider.y - rider.startPos.y;
+        return (rider === dog ? -up : up) > PRESS && Math.abs(rider.x - rider.startPos.x) < PRESS;
+      },
       hit: balance,
       missed: () => {
         this.react(dog, 'dizzy');

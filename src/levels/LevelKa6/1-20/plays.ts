@@ -29,6 +29,7 @@ export const plays: LevelPlays = {
     'drag dog 0 -80, see hippo happy': 'tick won',
     'drag 195/-318 to 205/-215': 'tick won',
     'tap dog, wait 0.4, drag dog 0 -80': 'tick won',
+    'drag hippo 0 90': 'tick won',
   },
   LevelKa6_14: {
     'sweep 0/-350 down 90, wait 1, see quilt hidden, see sheep up': 'tick won 2',
