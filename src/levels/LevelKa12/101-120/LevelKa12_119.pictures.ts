@@ -66,7 +66,11 @@ export const pictures = {
   /** "My nose!" and "It sticks to my hands!" */
   ...states({ noseMoan: bubble('我的鼻子！', 'right'), handMoan: bubble('手上全是味儿！', 'right') }),
   /** "Your shoe: you take it away!" and "Well done!" */
-  ...states({ order: bubble('自己的鞋\n自己收！', 'middle'), praise: bubble('好样的！', 'middle') }),
+  ...states({
+    order: bubble('自己的鞋\n自己收！', 'middle'),
+    praise: bubble('好样的！', 'middle'),
+    another: bubble('还有一只呢！', 'middle'),
+  }),
   mask: melt(
     stroke('M-40 -12Q-64 -22 -62 4Q-56 20 -36 16M40 -12Q64 -22 62 4Q56 20 36 16', 4, 'white'),
     rect(88, 58, 'cyan', 18),

@@ -1,5 +1,6 @@
 import {
   bob,
+  hopTo,
   isTap,
   levelScene,
   meet,
@@ -17,7 +18,7 @@ const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？
   washing: picture({ dry: 'clothing_1', wet: 'clothing_2' }, { x: -150, y: 290, anchorY: 1, life: 'sway' }),
   wheelchair: picture('wheelchair', { x: -128, y: -165 }),
   coach: picture({ waiting: 'girl_1', glad: 'coachGlad' }, { x: -127, y: -110, life: 'breathe' }),
-  order: picture({ yours: 'order', praise: 'praise' }, { x: -118, y: 82, life: 'float' }),
+  order: picture({ yours: 'order', praise: 'praise', another: 'another' }, { x: -118, y: 82, life: 'float' }),
   helper: picture(
     'boy_1',
     { x: 100, y: -95 },
@@ -34,24 +35,32 @@ const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？
   gloves: picture('glove_1', { x: -87, y: -385 }),
   fan: picture('disturb', { x: 104, y: -385 }),
   water: picture('water', { x: 196, y: -385 }),
+  otherShoe: picture('shoe', { x: -330, y: -375, scaleX: -1, active: false }),
   shoe: picture('shoe', { x: 5, y: -375, life: 'shiver' }),
 });
 
 /** Where he holds the shoe, from his middle. */
 const IN_HAND = { x: 65, y: -35 };
+/** Where its fellow lands, in the end. */
+const BEFORE_HIM = { x: -15, y: -360 };
 
 /**
  * "He has to clear away his own smelly shoe. How does he do it without fainting?" First give him the mask and the gloves, then the shoe. The
- * water only wets the washing, and the fan spreads the smell.
+ * water only wets the washing, and the fan spreads the smell. In the end the other shoe comes flying.
  */
 export class LevelKa12_119 extends WriteLevel.on(scene) {
   openTouch() {
     const { washing, wheelchair, coach, order, helper, head, wornMask, wornGloves, noseStench, handStench } = this;
-    const { moan, mask, gloves, fan, water, shoe } = this;
+    const { moan, mask, gloves, fan, water, otherShoe, shoe } = this;
     const stenches = [noseStench, handStench];
     let handedOver = false;
     for (const stench of stenches) stench.active = false;
 
+    /** A wet shoe smells even worse. */
+    const reek = () => {
+      this.react(head, 'fainting', 1);
+      this.showBriefly(noseStench, 1);
+    };
     /** What he can be given, and what then follows. */
     const offers: { thing: Node; arrived: () => void }[] = [];
     /** Lets `thing` be carried to `target`. */
@@ -65,7 +74,10 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
         endType: 'crashCallback',
         crashResultFun: () => !handedOver && meet(thing, target),
         endCallback: arrived,
-        wrongCallback: () => thing.runIfIdle(wobble()),
+        wrongCallback: () => {
+          thing.runIfIdle(wobble());
+          if (!handedOver && (thing === shoe || thing === water) && meet(shoe, water)) reek();
+        },
       });
     };
     const putOn = (thing: Node, worn: Node) =>
@@ -95,11 +107,17 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       shoe.isNotMove = true;
       shoe.position = { x: helper.x + IN_HAND.x, y: helper.y + IN_HAND.y };
       if (wornMask.active && wornGloves.active) {
-        this.right(shoe, 1.5);
+        this.right(shoe, 2);
         head.picture = 'glad';
         coach.picture = 'glad';
         order.picture = 'praise';
         for (const one of [helper, shoe]) one.run(bob(3));
+        // Shoes come in pairs.
+        this.after(0.9, () => {
+          order.picture = 'another';
+          otherShoe.active = true;
+          otherShoe.run(hopTo(BEFORE_HIM, 0.45, { height: 120 }));
+        });
         return;
       }
       this.showCross(shoe);

@@ -2,7 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa12_119: {
-    'drag mask to helper, drag gloves to helper, drag shoe to helper, see head glad': 'tick won 1.5',
+    'drag mask to helper, drag gloves to helper, drag shoe to helper, see head glad, wait 1.5, see order another':
+      'tick won 2',
     'drag gloves to helper, drag shoe to helper, see noseStench shown, wait 1.2, see gloves shown, see head calm':
       'cross',
     'drag mask to helper, drag shoe to helper, see handStench shown, see moan hands': 'cross',
@@ -10,6 +11,7 @@ export const plays: LevelPlays = {
     'drag fan to shoe': 'click cross lost',
     'tap helper': 'click cross lost',
     'drag helper to mask, drag helper to gloves, see wornGloves shown, drag helper to shoe, see head glad':
-      'tick won 1.5',
+      'tick won 2',
+    'drag shoe to water, see head fainting, wait 1.1, see head calm': 'click cross lost',
   },
 };

@@ -1,4 +1,16 @@
-import { customNames, levelScene, moveBy, nameTag, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import {
+  customNames,
+  isTap,
+  levelScene,
+  moveBy,
+  moveTo,
+  nameTag,
+  picture,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('他老偷看她的牌，怎样让他出局？', {
   room: picture('room', { y: -40 }),
@@ -36,11 +48,27 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
   openTouch() {
     const { girl, cards, boy, hand, remark } = this;
     wobbleAtTouch(cards);
+    // Wherever the cards are taken, he rolls after them.
+    this.clickTarget({
+      elementNode: cards,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event)) return;
+        this.moveTargetTo(cards);
+        boy.runIfIdle(moveBy({ x: -60 }, 0.3), wait(0.6), moveBy({ x: 60 }, 0.3));
+      },
+    });
     this.clickError({ elementNode: girl, wrongCallback: () => girl.runIfIdle(wobble()) });
     this.clickTarget({
       elementNode: boy,
       limitedRange: 'default',
-      endType: 'crashCallbackNotBack',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) this.wrong(event, 'click');
+        else boy.run(moveTo({ y: boy.startPos.y }, 0.15));
+      },
       moveCallback: (event) => {
         const upOrDown = boy.startPos.y - boy.y;
         const sideways = this.isOutScreen({ elementNode: boy, extraArr: { xValue: OUT_BY, yValue: Infinity } });

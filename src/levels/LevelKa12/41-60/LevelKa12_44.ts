@@ -124,9 +124,8 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (!isTap(event) && meet(cannon, friendAlone)) return shootStarDown();
+        // A tap and a push that falls short are a good beginning.
         this.showBriefly(tooHeavy);
-        // A push that falls short is a good beginning.
-        if (isTap(event)) this.wrong(event, 'click');
       },
     });
   }

@@ -61,7 +61,10 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
         crashResultFun: () =>
           (person === friend && meet(friend, besideHer)) ||
           near(person, other, ON_THE_SEAT) ||
-          (person === girl && near(girl, friend, ON_THE_SEAT)),
+          (person === girl && near(girl, friend, ON_THE_SEAT)) ||
+          // Two boys side by side leave two girls side by side.
+          (person === boyfriend && near(boyfriend, friendsDate, ON_THE_SEAT)) ||
+          (person === friendsDate && near(friendsDate, boyfriend, ON_THE_SEAT)),
         endCallback: (event) => {
           this.right(event, 2);
           if (person === friend && meet(friend, besideHer)) friend.position = { x: 165, y: -235 };

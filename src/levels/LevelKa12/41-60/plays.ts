@@ -8,6 +8,8 @@ export const plays: LevelPlays = {
     'tap directStart, tap girl': 'click cross lost',
     'tap directStart, drag boy 0 -230, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 1.5',
     'tap directStart, drag boy 0 230, see girl relieved': 'tick won 1.5',
+    'tap directStart, drag cards -60 60, wait 0.5, see boy at 48/-195, wait 1, see boy at 108/-195': '',
+    'tap directStart, drag boy 0 120, wait 0.2, see boy at 108/-195': '',
   },
   LevelKa12_43: {
     // He stands behind "directStart", where a press right after it would be the second half of a double tap.
@@ -21,7 +23,7 @@ export const plays: LevelPlays = {
   LevelKa12_44: {
     'tap directStart, drag 0/250 240 0, drag cannon to friend, wait 1.5, see puzzledFaces shown': 'won 3 tick',
     'tap directStart, drag 0/250 240 0, drag cannon 40 0, see tooHeavy shown, drag cannon to friend': 'won 3 tick',
-    'tap directStart, drag 0/250 240 0, tap cannon, see tooHeavy shown': 'click cross lost',
+    'tap directStart, drag 0/250 240 0, tap cannon, see tooHeavy shown': '',
     'tap directStart, drag 0/250 240 0, drag friend to cannon, wait 1.5, see puzzledFaces shown': 'won 3 tick',
     'tap directStart, tap couple, see wish shown': 'click cross lost',
   },
@@ -41,6 +43,8 @@ export const plays: LevelPlays = {
     'tap directStart, drag friend to friendsDate': 'click cross lost',
     'tap directStart, drag friendsDate 60 0, see playing shown': 'click cross lost',
     'tap directStart, tap boyfriend, see playing shown': 'click cross lost',
+    'tap directStart, drag boyfriend to friendsDate, see boyfriend at 82/75': 'tick won 2',
+    'tap directStart, drag friendsDate to boyfriend, see girl at -82/75': 'tick won 2',
   },
   LevelKa12_47: {
     'tap directStart, drag hair 90 0, see girl leaving': 'tick won 1.5',

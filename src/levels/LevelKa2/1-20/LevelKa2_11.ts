@@ -1,4 +1,4 @@
-import { area, eased, Ka1Level, levelScene, mask, picture, type Touch, turnBy } from '#kit';
+import { area, eased, Ka1Level, levelScene, mask, picture, stir, type Touch, turnBy } from '#kit';
 
 const scene = levelScene('拆迁预算不够，怎么一次推倒四栋楼？', {
   hills: picture('hills', { y: -40 }),
@@ -65,6 +65,12 @@ export class LevelKa2_11 extends Ka1Level.on(scene) {
       falling = true;
       house.picture = 'rubble';
       this.wrong(touch);
+    });
+    // The foreman may do the pushing, at either end of the row.
+    stir(foreman, 60);
+    this.touch(foreman, { on: 'lift', silent: true, when }, (touch) => {
+      if (touch.over(houses[0]!)) topple(0, 1, touch);
+      else if (touch.over(houses[3]!)) topple(3, -1, touch);
     });
     this.touch([beforeRow, behindRow], { on: 'move', when }, (touch, side) => {
       if (Math.abs(touch.way.x) < SWIPE) return;

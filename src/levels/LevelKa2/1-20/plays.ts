@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'drag -225/0 60 0': 'click tick won 1',
     'drag houses.1 40 0': 'click cross lost',
     'tap houses.0, see houses.0 rubble, see houses.1 standing': 'click cross lost',
+    'drag foreman to houses.0, wait 1, see foreman cheering': 'tick won 1',
   },
   LevelKa2_14: {
     'drag twig to cheeks, see face rosy, wait 1.3, see bird pecking': 'tick won 2.2',

@@ -5,6 +5,7 @@ import {
   Label,
   label,
   layer,
+  lengthOf,
   levelScene,
   moveBy,
   moveTo,
@@ -60,6 +61,8 @@ const STEP_SECONDS = 0.22;
 const PARTY_X = 168;
 /** The pull towards the phone's right edge that sets the balls rolling, in g. */
 const STEEP = 0.8;
+/** The units that a finger must cover to send the monkey on. */
+const STROKE = 15;
 /** The pull to either side from which they rock. */
 const ROCKING = 0.3;
 
@@ -138,6 +141,14 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
       const resting = arrows.find((arrow) => held(arrow));
       if (ordered) step(ordered);
       else if (resting && waited > 2) step(resting, true);
+    });
+
+    // A stroke over the monkey sends it that way, as an arrow does.
+    this.touch(monkey, { on: 'lift', silent: true, pass: true }, ({ way }) => {
+      if (monkey.busy || lengthOf(way) < STROKE) return;
+      const sideways = Math.abs(way.x) > Math.abs(way.y);
+      const arrow = arrows[WAYS.findIndex(({ x, y }) => (sideways ? x * way.x : y * way.y) > 0)];
+      if (arrow) step(arrow);
     });
 
     // A ball that is pulled rolls a little way and back, and the monkey wonders.

@@ -62,5 +62,6 @@ export const plays: LevelPlays = {
     'tap 0/300, wait 9.1, see balls.0 burst': 'cross lost',
     'wait 12, see balls.0 round, tap arrows.1, wait 9.1, see balls.0 burst': 'cross lost',
     'tilt half right': '',
+    'drag monkey 90 0, wait 0.3, see balls.1 at -29/122': '',
   },
 };

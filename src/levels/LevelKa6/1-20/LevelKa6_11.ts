@@ -1,11 +1,15 @@
 import { area, KaLevel, levelScene, picture, type Touch, wobble } from '#kit';
 
+/** The plank's rotation at the start, and while a tap presses it down, in degrees. */
+const TILTED = 22;
+const DIPPED = 14;
+
 const scene = levelScene('怎样让小狗和河马保持平衡？', {
   playground: picture('playground', { y: -40 }),
   stand: picture('seesaw2', { y: -310 }),
   plank: picture(
     'seesaw1',
-    { y: -225, rotation: 22, springy: false },
+    { y: -225, rotation: TILTED, springy: false },
     { dogSeat: area({ x: -120, y: 82, width: 1, height: 1 }), hippoSeat: area({ x: 114, y: 72, width: 1, height: 1 }) },
   ),
   dog: picture({ scared: 'dog', happy: 'dogHappy', dizzy: 'dogDizzy' }, { life: 'shiver' }),
@@ -17,7 +21,7 @@ const scene = levelScene('怎样让小狗和河马保持平衡？', {
 const REACH = 40;
 /** The tilt below which the plank counts as level, in degrees. */
 const LEVEL = 5;
-/** How far the dog must be pressed down, and how far it may slip aside, in units. */
+/** How far a rider must be pressed down or lifted, and how far it may slip aside, in units. */
 const PRESS = 50;
 
 /** "How do the dog and the hippo stay in balance?" Pull the dog's end of the plank down, or the hippo's end up. */
@@ -45,9 +49,29 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
       hippo.picture = 'happy';
       remark.picture = 'hold';
     };
+    /** A mere tap on the dog's end makes it dip for a moment. */
+    const dip = () => {
+      plank.rotation = DIPPED;
+      seatRiders();
+      this.after(0.25, () => {
+        if (this.gameOver || plank.rotation !== DIPPED) return;
+        plank.rotation = TILTED;
+        seatRiders();
+      });
+    };
+    this.touch(plank, 'tap', (touch) => touch.x < plank.x && dip());
     this.drag([dog, hippo], {
-      // Who presses the dog down onto its seat pulls that end down.
-      fits: (rider) => rider === dog && dog.y < dog.startPos.y - PRESS && Math.abs(dog.x - dog.startPos.x) < PRESS,
+      tap: (touch, rider) => {
+        if (rider === dog) return dip();
+        this.wrong(touch);
+        this.react(remark, 'heavy');
+        hippo.runIfIdle(wobble(1));
+      },
+      // Who presses the dog down, or lifts the hippo, moves its end of the plank.
+      fits: (rider) => {
+        const up = rider.y - rider.startPos.y;
+        return (rider === dog ? -up : up) > PRESS && Math.abs(rider.x - rider.startPos.x) < PRESS;
+      },
       hit: balance,
       missed: () => {
         this.react(dog, 'dizzy');

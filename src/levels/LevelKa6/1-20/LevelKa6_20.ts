@@ -25,7 +25,9 @@ export class LevelKa6_20 extends KaLevel.on(scene) {
     this.decoy(umbrella, 'tap', complain);
     this.drag(props, { missed: complain });
     this.drag(questionMark, {
-      to: foot,
+      to: [foot, umbrella, walker],
+      // Upside down for a moment, it shows what it could be.
+      tap: () => this.flash(questionMark, { scaleY: -1 }, 0.6),
       by: hook,
       orBring: umbrella,
       hit: (touch) => {

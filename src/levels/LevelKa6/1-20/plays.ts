@@ -28,6 +28,8 @@ export const plays: LevelPlays = {
     'tap hippo': 'cross lost',
     'drag dog 0 -80, see hippo happy': 'tick won',
     'drag 195/-318 to 205/-215': 'tick won',
+    'tap dog, wait 0.4, drag dog 0 -80': 'tick won',
+    'drag hippo 0 90': 'tick won',
   },
   LevelKa6_14: {
     'sweep 0/-350 down 90, wait 1, see quilt hidden, see sheep up': 'tick won 2',
@@ -65,8 +67,11 @@ export const plays: LevelPlays = {
   LevelKa6_20: {
     'drag questionMark to foot, wait 0.3, see walker dry': 'tick won 1.5',
     'drag props.1 to foot, see walker sneezing': 'cross lost',
-    'drag questionMark 0 -100': 'cross lost',
+    'drag questionMark 0 -60': 'cross lost',
     'tap umbrella': 'cross lost',
     'drag foot to questionMark, wait 0.5, see walker dry, see umbrella at 43/112': 'tick won 1.5',
+    'drag questionMark to walker, see walker dry': 'tick won 1.5',
+    'tap questionMark, drag questionMark to foot': 'tick won 1.5',
+    'drag questionMark to umbrella': 'tick won 1.5',
   },
 };

@@ -30,7 +30,7 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
 
 /**
  * "The cat would like a fish. Help it." Bring it the fish that has landed head first among the flowers: those in the river
- * dodge, and laugh at the hook. It can be hooked, too, and the cat may be taken to it.
+ * dodge, and laugh at the hook. It can be hooked, too, and the cat may be taken to it; a tap on it will do.
  */
 export class LevelKa9_93 extends KaLevel.on(scene) {
   openTouch() {
@@ -69,6 +69,6 @@ export class LevelKa9_93 extends KaLevel.on(scene) {
         stretch(fishingLine, ROD_TIP, HOOK);
       },
     });
-    this.drag(strayFish, { to: cat, orBring: angler, hit: bringHome });
+    this.drag(strayFish, { to: cat, orBring: angler, tap: bringHome, hit: bringHome });
   }
 }

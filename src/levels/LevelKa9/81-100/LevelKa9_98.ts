@@ -19,8 +19,6 @@ const scene = levelScene('水管太短，怎么浇到花？', {
 
 /** The seconds for which the outlet has to be held. */
 const HOLD_SECONDS = 1.5;
-/** The size of the bulge, from 0 to 1.2, from which a hold that ends too early is no mistake. */
-const BEGUN = 0.25;
 /** The seconds between the stages of the flower's recovery. */
 const STAGE_SECONDS = 0.2;
 
@@ -62,9 +60,8 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
     };
     this.touch([pipe, outlet], { ...untilSpraying, on: 'taken' }, release);
     this.touch([pipe, outlet], { ...untilSpraying, on: 'lift' }, (touch, released) => {
-      const begun = released === outlet && bulge.scale > BEGUN;
       release(touch, released);
-      if (!begun) return this.wrong(touch);
+      if (released !== outlet) return this.wrong(touch);
       // Let go too early, the pent-up water spurts halfway, and the flower leans towards it.
       this.react(hose, 'spurting', 0.4);
       flower.runIfIdle(wobble(2, 8));

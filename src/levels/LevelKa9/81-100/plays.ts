@@ -88,6 +88,7 @@ export const plays: LevelPlays = {
     'drag hook to strayFish, see angler inLove': 'tick won 1.5',
     'tap cat': 'cross lost',
     'drag cat to strayFish, wait 0.3, see angler inLove': 'tick won 1.5',
+    'tap strayFish': 'tick won 1.5',
   },
   LevelKa9_94: {
     'tap directorWord, see lion begging, see director shown': 'tick won 1.5',
@@ -117,7 +118,7 @@ export const plays: LevelPlays = {
     'hold pipe 2': 'cross lost',
     'tap flower': 'cross lost',
     'hold outlet 1.6, tap pipe, see hose spraying': 'tick won 1.5',
-    'hold outlet 0.2': 'cross lost',
+    'tap outlet, see hose spurting': '',
   },
   LevelKa9_99: {
     'drag goSign to stopSign, see stopSign at -102/120, see blueCar happy': 'tick won 1.5',

@@ -30,7 +30,7 @@ const scene = levelScene(
 
 /**
  * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: drag it to him, or him to it. A pull
- * at another fin shows its shark. A tap shows what is under a fin too, but counts as a mistake.
+ * at another fin shows its shark. A tap shows what is under a fin too, but counts as a mistake if it is a shark.
  */
 export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -84,8 +84,8 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
         shadow.active = dolphin.opacity === 0 && !touch.event.taken;
         shadow.position = dolphin.position;
       },
-      tap: (touch) => {
-        this.wrong(touch, 'click');
+      tap: () => {
+        this.play('click');
         peek(dolphin);
       },
       missed: () => {

@@ -67,7 +67,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_128: {
     'drag fishes.2 to swimmer, see swimmer riding': 'tick won',
-    'tap fishes.2, see fishes.2 shown, see fins.2 hidden, drag fishes.2 to swimmer': 'click cross lost tick won',
+    'tap fishes.2, see fishes.2 shown, see fins.2 hidden, drag fishes.2 to swimmer': 'click tick won',
     'tap fishes.0, see fishes.0 shown, tap fishes.0, see fishes.0 hidden, see fins.0 shown':
       'click cross lost click cross lost',
     'drag fishes.3 to swimmer, see fishes.3 shown': '',

@@ -61,6 +61,7 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
     this.drag(brick, {
       ...carried,
       to: target,
+      tap: () => this.react(egg, 'worried', 1),
       moved: () => {
         egg.picture = meet(brick, target) ? 'doomed' : 'worried';
       },

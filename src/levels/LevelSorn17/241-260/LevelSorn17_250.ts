@@ -43,12 +43,14 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
     const { mountain, monk, monkey, charm, remark } = this;
     stir(mountain, 6);
     stir(monkey);
-    this.decoy([mountain, monkey], () => {
+    const struggle = () => {
       this.react(monk, 'pushing');
       this.react(monkey, 'straining');
       this.react(remark, 'ouch');
-      mountain.run(wobble(2, 1));
-    });
+      mountain.runIfIdle(wobble(2, 1));
+    };
+    this.decoy([mountain, monkey], struggle);
+    this.touch([mountain, monkey], 'move', struggle);
     const pullOff = () => {
       this.right(monkey);
       remark.picture = 'none';
@@ -66,6 +68,9 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
         remark.y = 0;
       });
     };
+    // The monk may go up and take it off himself.
+    stir(monk, 40);
+    this.touch(monk, { on: 'lift', silent: true }, (touch) => (touch.over(charm) ? pullOff() : struggle()));
     this.drag(charm, {
       // It may be peeled off in any direction, and a tap does it as well.
       fits: () => distance(charm, charm.startPos) > PEELED,

@@ -95,6 +95,9 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
       moved: walk,
       fits: () => covers(crowd, parrot) || meet(middleOf(crowd, 0.6), sightLine),
       miss: 'stay',
+      missed: () => {
+        if (crowd.x > crowd.startPos.x) blurtOut();
+      },
       hit: hide,
     });
   }

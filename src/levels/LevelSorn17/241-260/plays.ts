@@ -32,6 +32,7 @@ export const plays: LevelPlays = {
     'tap egg, see tickles shown': 'click cross lost',
     'drag brick -200 0': 'click cross lost',
     'drag egg 100 0, drag brick to egg': 'click cross lost won',
+    'tap brick, see egg worried': '',
   },
   LevelSorn17_245: {
     'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won',
@@ -69,6 +70,8 @@ export const plays: LevelPlays = {
     'tap charm, wait 0.6, see monkey free': 'tick won',
     'drag mountain 0 60, see monkey straining': 'click cross lost',
     'drag charm 0 -40': 'cross lost',
+    'drag monk to charm, wait 0.6, see monkey free': 'tick won',
+    'drag monkey 0 -200, see monkey straining, tap monk, see monk pushing': '',
   },
   LevelSorn17_251: {
     'type lumpCount 1, wait 0.8, see dough shown': 'tick won',
@@ -119,6 +122,7 @@ export const plays: LevelPlays = {
       'click cross lost',
     'drag parrot to crowd, see truth hidden, see parrot puzzled': 'tick won',
     'drag emperor to crowd, see emperor waving': 'tick won',
+    'drag crowd 90 0, see parrot squawking': '',
   },
   LevelSorn17_258: {
     'drag coldMug to hotMug, see hotMug warm, drag hotMug to baby': 'tick won',

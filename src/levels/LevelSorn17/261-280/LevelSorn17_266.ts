@@ -1,4 +1,4 @@
-import { levelScene, picture, SornLevel } from '#kit';
+import { levelScene, picture, SornLevel, stir } from '#kit';
 
 const scene = levelScene('房间乱糟糟，班主任突然打来视频，怎么办？', {
   library: picture('library', { y: -40 }),
@@ -11,7 +11,7 @@ const scene = levelScene('房间乱糟糟，班主任突然打来视频，怎么
 });
 
 /** How much of the room may still be on the screen when it counts as gone, in units. */
-const LEFT_OVER = 200;
+const LEFT_OVER = 240;
 /** How far the room must be pushed up or down instead. */
 const UP_OR_DOWN = 400;
 
@@ -24,7 +24,13 @@ export class LevelSorn17_266 extends SornLevel.on(scene) {
       Math.abs(room.y - room.startPos.y) >= UP_OR_DOWN;
 
     this.decoy(boy, () => this.react(boy, 'hiding'));
+    stir(boy);
+    this.touch(boy, 'move', () => this.react(boy, 'hiding'));
     this.drag(room, {
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        this.react(boy, 'hiding');
+      },
       fits: roomIsGone,
       miss: 'stay',
       hit: () => {

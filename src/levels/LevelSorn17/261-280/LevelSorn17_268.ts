@@ -1,4 +1,4 @@
-import { beyondEdge, bob, fadeTo, held, levelScene, picture, SornLevel, wait, wobble } from '#kit';
+import { beyondEdge, bob, fadeTo, held, lengthOf, levelScene, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -44,6 +44,12 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
     this.decoy([champion, challenger], { pass: true }, () => {
       this.react(champion, 'laughing');
       champion.run(bob(2, 16));
+    });
+    // Any other way, nobody comes.
+    this.touch(this.node, { on: 'lift', silent: true }, ({ way }) => {
+      if (challenger.x < waitingX || lengthOf(way) < NOTICED) return;
+      this.react(champion, 'laughing');
+      champion.runIfIdle(bob(2, 16));
     });
     this.touch(this.node, 'move', ({ step }) => {
       if (challenger.busy) return;

@@ -1,4 +1,4 @@
-import { area, levelScene, meet, picture, SornLevel } from '#kit';
+import { area, levelScene, meet, picture, SornLevel, stir } from '#kit';
 
 const scene = levelScene('把苹果放在哪，只有一个人看不见它？', {
   playground: picture('playground', { y: -40 }),
@@ -39,6 +39,7 @@ export class LevelSorn17_277 extends SornLevel.on(scene) {
       { spot: behindMiddle, fooled: girl, asksAt: { x: 130, y: 190 } },
     ];
     const friends = [girl, boy, kid];
+    for (const friend of friends) stir(friend);
 
     this.drag(apple, {
       to: blindSpots.map(({ spot }) => spot),

@@ -34,10 +34,11 @@ export const plays: LevelPlays = {
   LevelSorn17_266: {
     'drag 200/-100 -420 0, see room hidden, see boy studying': 'tick won',
     'drag -200/-100 200 0, see room shown, drag 0/100 200 0': 'tick won',
-    'drag 200/-100 -300 0, see room shown': '',
-    'tap -180/-240': 'click cross lost',
+    'drag 200/-100 -250 0, see room shown': '',
+    'tap -180/-240, see boy hiding': 'click cross lost',
     'tap boy, see boy hiding': 'click cross lost',
     'drag 200/-200 0 420, see boy studying': 'tick won',
+    'drag boy 200 0, see boy hiding': '',
   },
   LevelSorn17_267: {
     'tap monkey, wait 1, see monkey prince': 'click tick won',
@@ -52,6 +53,7 @@ export const plays: LevelPlays = {
     'drag 200/200 -150 0, drag 220/-200 -400 0': 'tick won',
     'tap -60/-200, see champion laughing': 'click cross lost',
     'press -60/-200, pull -60/-200 300 0, lift -60/-200, press -60/-200, pull -60/-200 300 0, wait 1': 'tick won',
+    'drag 200/200 0 -400, see champion laughing': '',
   },
   LevelSorn17_269: {
     'shake, see soda gushing, see crow drinking': 'tick won',

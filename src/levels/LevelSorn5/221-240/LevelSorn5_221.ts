@@ -100,11 +100,15 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         elementNode: potato,
         stopPropagation: true,
         limitedRange: 'default',
-        endType: 'crashCallback',
-        crashResultFun: () => meet(middleOf(potato, 0.7), dragon),
-        endCallback: () => {
-          potato.active = false;
-          eat();
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (isTap(event) || meet(middleOf(potato, 0.7), dragon)) {
+            potato.active = false;
+            return eat();
+          }
+          this.wrong(event, 'click');
+          this.moveTargetTo(potato);
         },
       });
 

@@ -1,4 +1,4 @@
-import { area, customNames, held, levelScene, nameTag, picture, WriteLevel } from '#kit';
+import { area, customNames, held, isTap, levelScene, nameTag, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -37,6 +37,20 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
     const { leftCook, rightCook, guest, noodles, cake, table, meal, unfair } = this;
     this.clickError({ elementNode: guest });
     this.clickError({ elementNode: table });
+    // Wherever he is pulled first, the other cook minds.
+    stir(guest);
+    this.clickTarget({
+      elementNode: guest,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event)) return;
+        const [first, second] = leftCook.covers(event.point) ? [leftCook, rightCook] : [rightCook, leftCook];
+        if (!first.covers(event.point)) return;
+        this.react(second, 'hurt');
+        this.showBriefly(unfair);
+      },
+    });
     const serveBoth = () => {
       this.showTick(leftCook);
       this.right(rightCook);

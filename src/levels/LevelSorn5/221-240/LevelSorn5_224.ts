@@ -83,22 +83,27 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
     };
     words.z = 1;
     for (const thing of [table, boy, heart]) this.clickError({ elementNode: thing });
-    // He may be pulled to the phone once it is in sight. He can't be pulled to her.
-    stir(boy);
-    this.clickTarget({
-      elementNode: boy,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      endCallback: (event) => {
-        if (this.gameOver || isTap(event)) return;
-        const at = event.point;
-        if (phone.covers(at) && !posters.covers(at)) call();
-        else if (girl.covers(at)) {
-          this.showBriefly(tooFar);
-          this.react(heart, 'tired');
-        }
-      },
-    });
+    // He may be pulled to the phone once it is in sight. The two can't be pulled together.
+    for (const [one, other] of [
+      [boy, girl],
+      [girl, boy],
+    ] as const) {
+      stir(one);
+      this.clickTarget({
+        elementNode: one,
+        limitedRange: 'callback',
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver || isTap(event)) return;
+          const at = event.point;
+          if (one === boy && phone.covers(at) && !posters.covers(at)) call();
+          else if (other.covers(at)) {
+            this.showBriefly(tooFar);
+            this.react(heart, 'tired');
+          }
+        },
+      });
+    }
     this.clickTarget({
       elementNode: heart,
       limitedRange: 'custom',
@@ -124,7 +129,12 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
         words.run(wobble(2), moveTo(words.startPos, 0.5));
       },
     });
-    this.clickTarget({ elementNode: posters, limitedRange: 'default', endType: 'error' });
+    this.clickTarget({
+      elementNode: posters,
+      limitedRange: 'default',
+      endType: 'none',
+      startCallback: () => posters.runIfIdle(wobble(2, 3)),
+    });
     // The phone rings beneath them.
     this.every(RINGS_EVERY, () => {
       if (!this.gameOver && meet(middleOf(phone, 0.3), posters)) posters.runIfIdle(wobble(3, 2));

@@ -44,7 +44,7 @@ const STAND = { left: -168, right: -41 };
 /** The lowest place of the cloud while it tries to rain. */
 const OVER_HEADS = -30;
 /** The heights of the jet, and that from which it reaches the neighbour. */
-const JET = { lowest: -165, highest: -46, splashes: -86 };
+const JET = { lowest: -165, highest: -46, splashes: -95 };
 
 /**
  * "She has put on her raincoat, but there is no rain." Pull the fountain's jet up, and let her change places with him:
@@ -94,10 +94,13 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: besideFountain,
       limitedRange: 'callback',
-      endType: 'error',
-      moveCallback: () => {
+      endType: 'userCallback',
+      moveCallback: () => boy.runIfIdle(wobble(1, 3)),
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return this.wrong(event, 'click');
+        if (girl.covers(event.point)) return swap();
         this.showBriefly(staying);
-        boy.runIfIdle(wobble(1, 3));
       },
     });
     this.clickTarget({

@@ -2,7 +2,6 @@ import {
   area,
   customNames,
   INK,
-  isTap,
   layer,
   levelScene,
   meet,
@@ -88,8 +87,8 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       elementNode: lightSwitch,
       stopPropagation: true,
       endType: 'userCallback',
-      endCallback: (event) => {
-        if (this.gameOver || !isTap(event)) return;
+      endCallback: () => {
+        if (this.gameOver) return;
         dark.active = !dark.active;
         for (const name of this.customLabel) name.tint = dark.active ? WHITE : INK;
         if (dark.active) check();

@@ -1,4 +1,16 @@
-import { area, customNames, distance, isTap, levelScene, meet, middleOf, nameTag, picture, WriteLevel } from '#kit';
+import {
+  area,
+  customNames,
+  distance,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  nameTag,
+  picture,
+  stir,
+  WriteLevel,
+} from '#kit';
 
 const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   street: picture('street', { y: -40 }),
@@ -43,7 +55,6 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { car, besideCar, girlfriend, beauty, umbrella, man, manAlone, rebuff, letMe, soaked } = this;
-    this.clickError({ elementNode: car });
     rebuff.z = 2;
 
     const beRebuffed = () => {
@@ -87,6 +98,20 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       girlfriend.z = 1;
       beauty.picture = 'soaked';
     };
+    // Who taps the car, or pulls it to him, means his girlfriend too.
+    stir(car);
+    this.clickTarget({
+      elementNode: car,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || man.isNotMove) return;
+        const meant = isTap(event) || manAlone.covers(event.point);
+        if (meant && man.picture === 'sheltered') return shelterGirlfriend();
+        if (isTap(event)) this.wrong(event, 'click');
+        this.showBriefly(soaked);
+      },
+    });
     const atMan = () => meet(middleOf(umbrella, 0.5), manAlone);
     this.clickTarget({
       elementNode: umbrella,

@@ -1,4 +1,4 @@
-import { fadeTo, hopTo, levelScene, meet, middleOf, moveTo, picture, stir, WriteLevel } from '#kit';
+import { fadeTo, hopTo, isTap, levelScene, meet, middleOf, moveTo, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
   yard: picture('yard', { y: -40 }),
@@ -44,13 +44,21 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
         glare.run(moveTo({ x: glare.x + ASIDE - reporter.x }, 0.4));
       },
     });
+    const isOnHim = () => meet(middleOf(lizard, 1, 0.4), reporter);
     this.clickTarget({
       elementNode: lizard,
       orBring: reporter,
       limitedRange: 'default',
-      endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(lizard, 1, 0.4), reporter),
-      endCallback: () => {
+      endType: 'userCallback',
+      crashResultFun: isOnHim,
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        // He stands right below it, so a tap lets it fall on him.
+        if (!isTap(event) && !isOnHim()) {
+          this.wrong(event, 'click');
+          this.moveTargetTo(lizard);
+          return;
+        }
         lizard.run(fadeTo(0, 0.1));
         this.right(reporter);
         reporter.picture = 'startled';

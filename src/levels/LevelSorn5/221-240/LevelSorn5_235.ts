@@ -2,8 +2,10 @@ import {
   distance,
   hide,
   hopTo,
+  isTap,
   levelScene,
   meet,
+  middleOf,
   moveTo,
   picture,
   scaleTo,
@@ -61,13 +63,18 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
       elementNode: cactus,
       orBring: thief,
       limitedRange: 'default',
-      endType: 'crashCallback',
-      crashResultFun: () => meet(cactus, thief),
-      wrongCallback: () => {
-        song.active = true;
-        this.showBriefly(tooFar);
-      },
-      endCallback: () => {
+      endType: 'userCallback',
+      crashResultFun: () => meet(cactus, middleOf(thief, 0.3)),
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        // A tap on the toy is an answer, too: it leaps by itself.
+        if (!isTap(event) && !meet(cactus, thief)) {
+          this.wrong(event, 'click');
+          this.moveTargetTo(cactus);
+          song.active = true;
+          this.showBriefly(tooFar);
+          return;
+        }
         this.win(2);
         song.active = false;
         const over = ({ x, y }: typeof LEAP) => ({ x: thief.x + x, y: thief.y + y });

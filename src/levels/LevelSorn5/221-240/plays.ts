@@ -11,6 +11,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag 0/250 230 0, drag potatoes.2 to dragon, drag potatoes.0 0 60': 'click cross lost',
     'tap directStart, drag 0/250 230 0, drag dragon to potatoes.0, wait 0.2, drag dragon to potatoes.1, wait 0.2, drag dragon to potatoes.2, see couple warm':
       'tick won',
+    'tap directStart, drag 0/250 230 0, tap potatoes.0, tap potatoes.1, tap potatoes.2': 'tick won',
   },
   LevelSorn5_222: {
     'tap directStart, press girl, press man, pull girl 90 0, pull man -90 0, lift girl, see girl happy': 'tick won 1.8',
@@ -24,6 +25,7 @@ export const plays: LevelPlays = {
     'tap directStart, press noodles, press cake, see guest yummy': 'tick tick won',
     'tap directStart, press leftCook, wait 0.3, see rightCook hurt': 'cross lost',
     'tap directStart, tap guest': 'click cross lost',
+    'tap directStart, drag guest to leftCook, see rightCook hurt': '',
   },
   LevelSorn5_224: {
     'tap directStart, drag posters 0 -180, drag phone to boy, see boy calling': 'tick won',
@@ -36,17 +38,20 @@ export const plays: LevelPlays = {
     'tap directStart, drag posters 0 -180, drag phone to -45/-95': 'tick won',
     'tap directStart, drag posters 0 -180, drag boy to phone, see boy calling': 'tick won',
     'tap directStart, drag boy to girl, see tooFar shown': '',
+    'tap directStart, drag girl to boy, see tooFar shown, tap posters': '',
   },
   LevelSorn5_225: {
     'tap directStart, drag girl to boy, drag jet 0 110, see girl happy': 'tick won',
     'tap directStart, drag jet 0 110, see boy wet, drag girl 150 0': 'tick won',
     'tap directStart, drag girl to boy, drag girl to boy, drag jet 0 110, see boy wet': '',
     'tap directStart, drag cloud to girl, see cloud straining, see notADrop shown, wait 2, see cloud at 172/285': '',
-    'tap directStart, drag boy -127 0, see staying shown': '',
+    'tap directStart, drag boy 60 0, see staying shown': '',
     'tap directStart, tap girl': 'click cross lost',
     'tap directStart, drag girl 60 0, see girl at -168/-255': '',
     'tap directStart, drag girl to fountain, drag jet 0 110, see girl happy': 'tick won',
     'tap directStart, tap jet, see boy wet, drag girl to boy': 'tick won',
+    'tap directStart, drag boy to girl, drag jet 0 110, see girl happy': 'tick won',
+    'tap directStart, drag girl to boy, drag jet 0 74': 'tick won',
   },
   LevelSorn5_226: {
     'tap directStart, drag coolTree 0 150, drag iceCream to spot, hold iceCream 1.6, tap copyButton, tap couple, wait 6.8, see man asleep':
@@ -131,6 +136,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag -220/300 190 0, drag flower 60 0': 'click cross lost',
     'tap directStart, tap lightSwitch, drag -220/300 190 0, drag boy to flower, wait 0.3, see girl charmed':
       'tick won 1.8',
+    'tap directStart, drag lightSwitch 0 -50, see wish flowers': '',
   },
   LevelSorn5_233: {
     'tap directStart, drag umbrella to man, drag man to car, see girlfriend shown': 'tick won 1.8',
@@ -144,6 +150,9 @@ export const plays: LevelPlays = {
     'tap directStart, tap man': 'click cross lost',
     'tap directStart, drag umbrella -60 0, see letMe shown': 'click cross lost',
     'tap directStart, drag umbrella to man, drag man 0 60, drag man to beauty, see rebuff shown': '',
+    'tap directStart, drag umbrella to man, tap car, see girlfriend shown': 'tick won 1.8',
+    'tap directStart, tap car, see soaked shown': 'click cross lost',
+    'tap directStart, drag umbrella to man, drag car to man': 'tick won 1.8',
   },
   LevelSorn5_234: {
     'drag lizard to reporter, see reporter startled': 'tick won',
@@ -152,6 +161,7 @@ export const plays: LevelPlays = {
     'sweep star up 80, see star greeting': '',
     'drag lizard to wall': 'click cross lost',
     'drag reporter to lizard, wait 0.3, see reporter startled': 'tick won',
+    'tap lizard, see reporter startled': 'tick won',
   },
   LevelSorn5_235: {
     'drag cactus to thief, wait 1.6, see thief caught': 'won 2 tick',
@@ -161,6 +171,8 @@ export const plays: LevelPlays = {
     'drag quilt 100 0, see quilt tuckedIn': '',
     'tap thief': 'click cross lost',
     'drag thief to cactus, wait 1.8, see thief caught': 'won 2 tick',
+    'tap cactus, wait 1.6, see thief caught': 'won 2 tick',
+    'drag thief 0 90, wait 0.3, see thief at 130/-60': '',
   },
   LevelSorn5_236: {
     'tap fox 5, see fox fallen': 'click click click click click tick won 1.5',

@@ -53,7 +53,7 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
     this.touch(painter, { on: 'lift', silent: true }, (touch) => touch.over(door) && !doorBusy && callDoorman());
     this.drag(hammer, { missed: () => !doorBusy && door.runIfIdle(wobble(2, 2)) });
     this.drag(horn, { missed: () => !doorBusy && meet(horn, door) && callDoorman() });
-    this.decoy(door, 'tap');
+    this.decoy(door, 'tap', () => !doorBusy && callDoorman());
     this.rub(
       door,
       STROKES,

@@ -55,6 +55,12 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
       fake.tint = RED;
       expert.picture = 'amazed';
     };
+    // A painting that is pulled up to the word is meant as well.
+    this.touch(paintings, { on: 'lift', silent: true }, (touch, painting) => {
+      if (!touch.over(fake) || (rubbed && rubbed !== painting)) return;
+      this.right(painting);
+      expose(painting);
+    });
     this.drag(fake, {
       to: paintings,
       fits: () => !rubbed || meet(fake, rubbed),

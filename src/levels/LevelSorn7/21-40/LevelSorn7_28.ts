@@ -20,6 +20,8 @@ const scene = levelScene('怎样让小两口一起看手机？', {
 /** The units that a finger can slide a pair of eyes, and those short of it that still count as all the way. */
 const WAY = 4;
 const TOLERANCE = 1;
+/** The length of a stroke down that turns them to the phone as well. */
+const DOWN = 20;
 /** How many units the pupils roll for each unit that the eyes slide. */
 const ROLL = 6;
 /** The angle, in degrees counter-clockwise, from which the phone has its back to the girl. */
@@ -71,6 +73,11 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         endCallback: (event) => {
           if (this.gameOver) return;
+          // The phone lies lower than their eyes, so a stroke down means it too.
+          if (event.point.y < event.start.y - DOWN) {
+            eyes.x = eyes.startPos.x + way;
+            pupils.x = way * (ROLL - 1);
+          }
           if (isTap(event)) {
             this.wrong(event, 'click');
             this.showBriefly(eyes === boyEyes ? whereHe : whereShe);

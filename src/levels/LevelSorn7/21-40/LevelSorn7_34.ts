@@ -1,4 +1,4 @@
-import { area, fadeTo, hopTo, isTap, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, fadeTo, hopTo, isTap, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('宇航员在月球上发现了什么？', {
   moon: picture({ dark: 'moon1', lit: 'moon2' }, { y: -40, springy: false }),
@@ -44,6 +44,8 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       startCallback: () => question.runIfIdle(wobble()),
     });
     this.clickError({ elementNode: fairy, wrongCallback: askForTorch });
+    stir(fairy);
+    this.clickTarget({ elementNode: fairy, limitedRange: 'callback', endType: 'none', moveCallback: askForTorch });
     const shine = () => {
       this.right(undefined, 1.8);
       this.moveTargetTo(torch, IN_HAND);
@@ -72,10 +74,15 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: torch,
       limitedRange: 'default',
-      endType: 'crashCallback',
-      crashResultFun: () => meet(torch, reach) || meet(torch, fairy),
-      crashOtherEndCallback: askForTorch,
-      endCallback: shine,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        // A tap switches it on, wherever it lies.
+        if (isTap(event) || meet(torch, reach) || meet(torch, fairy)) return shine();
+        this.wrong(event, 'click');
+        this.moveTargetTo(torch);
+        askForTorch();
+      },
     });
   }
 }

@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'tap girlEyes, see whereShe shown': 'click cross lost',
     'drag phoneGrip -120 -30, see people grumbling, wait 0.4, see hands at 0/-145': 'click',
     'tap -110/230': 'click cross lost',
+    'drag boyEyes 0 -40, drag girlEyes 0 -40, see people laughing': 'tick won',
   },
   LevelSorn7_29: {
     'drag straw to carton, wait 0.5, see milk shown': 'won 1.8 tick',
@@ -71,6 +72,8 @@ export const plays: LevelPlays = {
     'tap fairy, drag torch to astronaut, wait 1, see question hidden': 'click cross lost tick won 1.8',
     'drag astronaut to torch, see moon lit': 'tick won 1.8',
     'drag astronaut to fairy, see request shown, see astronaut at -130/-100': '',
+    'tap torch, see moon lit': 'tick won 1.8',
+    'drag fairy to astronaut, see request shown': '',
   },
   LevelSorn7_35: {
     'rub rabbit on mud 6, see rabbit unfolded': 'tick won 1.8',

@@ -9,6 +9,7 @@ import {
   moveTo,
   picture,
   scaleTo,
+  stir,
   together,
   WriteLevel,
   wobble,
@@ -54,6 +55,14 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
   openTouch() {
     const { moon, monkey, flight, fairy, question, lantern, crate } = this;
     for (const one of [moon, monkey, fairy]) this.clickError({ elementNode: one });
+    // Whoever pulls at the monkey only makes it laugh.
+    stir(monkey);
+    this.clickTarget({
+      elementNode: monkey,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => this.react(monkey, 'cheering', 1),
+    });
     // Pulled towards the moon, she hops, but can't fly yet.
     this.clickTarget({
       elementNode: fairy,

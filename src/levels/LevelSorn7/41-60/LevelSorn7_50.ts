@@ -1,4 +1,16 @@
-import { bob, layer, levelScene, type Motion, meetAlone, moveBy, picture, scaleTo, together, WriteLevel } from '#kit';
+import {
+  bob,
+  isTap,
+  layer,
+  levelScene,
+  type Motion,
+  meetAlone,
+  moveBy,
+  picture,
+  scaleTo,
+  together,
+  WriteLevel,
+} from '#kit';
 
 const scene = levelScene('他演第一次来做客，怎样才演得像？', {
   home: layer({
@@ -55,18 +67,23 @@ export class LevelSorn7_50 extends WriteLevel.on(scene) {
       orBring: actor,
       stopPropagation: true,
       limitedRange: 'default',
-      endType: 'crashCallback',
+      endType: 'userCallback',
       startCallback: () => {
         lead.active = false;
       },
       takenCallback: () => {
         lead.active = true;
       },
-      wrongCallback: () => {
-        lead.active = true;
-      },
       crashResultFun: () => meetAlone(otherPhone, actor),
-      endCallback: () => {
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        // Who taps the phone in its hiding place has found it.
+        if (!isTap(event) && !meetAlone(otherPhone, actor)) {
+          this.wrong(event, 'click');
+          this.moveTargetTo(otherPhone);
+          lead.active = true;
+          return;
+        }
         this.right(undefined, 2);
         for (const stray of [otherPhone, connection, this.actorsSweat, this.directorsSweat]) stray.active = false;
         home.position = { x: 0, y: 0 };

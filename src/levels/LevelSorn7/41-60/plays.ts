@@ -22,6 +22,7 @@ export const plays: LevelPlays = {
     'tap crate': 'click',
     'drag lantern 0 90': 'click cross lost',
     'drag fairy to moon, see fairy startled, wait 1.1, see fairy worried': '',
+    'drag monkey 100 0, see monkey cheering': '',
   },
   LevelSorn7_43: {
     'press other, press hers, pull other 0 90, pull hers 0 90, lift other, lift hers, see hers squinting, tap hers':
@@ -55,5 +56,6 @@ export const plays: LevelPlays = {
     'shake, see cheatSheet shown, see directorsSweat shown': '',
     'shake, drag 100/-420 260 0, drag otherPhone to actor, see directorsSweat hidden': 'tick won 2',
     'drag 100/-420 260 0, drag actor to otherPhone, wait 0.3, see knownPhone locked': 'tick won 2',
+    'drag 100/-420 260 0, tap otherPhone, see knownPhone locked': 'tick won 2',
   },
 };

@@ -19,22 +19,23 @@ const scene = levelScene(
 /** "It's too cold: raise the temperature, quick." Drag the word "temperature" upwards. */
 export class Level_qv5_13 extends FirstLevel.on(scene) {
   openTouch() {
-    const { temperature, monkey, thermometer, sun, fire, coldToo, onlyThermometer } = this;
+    const { temperature, raiseWords, monkey, thermometer, sun, fire, coldToo, onlyThermometer } = this;
     const sneeze = (touch: Touch) => {
       this.wrong(touch);
       this.react(monkey, 'sneezing');
     };
-    temperature.z = 1;
+    const freeze = () => {
+      this.react(monkey, 'sneezing');
+      this.react(sun, 'cold');
+      this.react(fire, 'cold');
+    };
+    this.drag(raiseWords, { tap: sneeze, missed: freeze });
+    for (const words of [temperature, raiseWords]) words.z = 1;
     this.touch(monkey, () => this.react(monkey, 'sneezing'));
     this.drag(temperature, {
       tap: sneeze,
       fits: () => temperature.y > temperature.startPos.y,
-      // Lowered, it gets colder still.
-      missed: () => {
-        this.react(monkey, 'sneezing');
-        this.react(sun, 'cold');
-        this.react(fire, 'cold');
-      },
+      missed: freeze, // lowered, it gets colder still
       hit: (touch) => {
         this.right(touch, 1.5);
         this.put(temperature, { x: temperature.startPos.x, y: temperature.startPos.y + 24 }, 0.2);

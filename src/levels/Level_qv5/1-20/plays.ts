@@ -14,5 +14,6 @@ export const plays: LevelPlays = {
     'drag fire to monkey, see fire cold, see fire at 130/-330': 'lose',
     'tap sun': 'cross lost',
     'drag thermometer 0 90, see onlyThermometer shown': 'lose',
+    'drag raiseWords 0 50, see fire cold': '',
   },
 };
