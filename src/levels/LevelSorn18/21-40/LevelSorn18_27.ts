@@ -26,10 +26,12 @@ export class LevelSorn18_27 extends SornLevel.on(scene) {
   openTouch() {
     const { spacecraft, station, astronaut, passport, pocket, earth, home, noKey, coming, welcome } = this;
     stir(earth);
-    this.decoy([station, astronaut], 'tap', () => {
+    const stayShut = () => {
       station.runIfIdle(wobble());
       this.showBriefly(noKey);
-    });
+    };
+    this.decoy([station, astronaut], 'tap', stayShut);
+    this.touch([station, astronaut], 'move', stayShut);
     const showPassport = () => {
       this.right({ x: 0, y: 0 }, 3);
       coming.active = true;
@@ -62,9 +64,12 @@ export class LevelSorn18_27 extends SornLevel.on(scene) {
       within: ({ y }) => y >= passport.startPos.y && y <= this.node.height / 2,
       from: pocket,
       tap: showPassport,
-      miss: 'home',
-      // Pulled out at the side of the pocket.
-      missed: ({ way }) => Math.abs(way.x) >= ASIDE && showPassport(),
+      miss: 'stay',
+      missed: ({ way }) => {
+        // Out at the side of the pocket.
+        if (Math.abs(way.x) >= ASIDE) showPassport();
+        else this.sendHome(passport);
+      },
       hit: showPassport,
     });
   }

@@ -22,6 +22,7 @@ export const plays: LevelPlays = {
     'drag passport 0 30': '',
     'drag passport 0 -60': '',
     'drag passport 100 0': 'tick won 3',
+    'drag -30/-150 to station, see noKey shown': '',
     'tap passport': 'tick won 3',
     'tap station, see noKey shown': 'click cross lost',
   },
