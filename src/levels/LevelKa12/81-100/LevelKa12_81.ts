@@ -24,7 +24,9 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
 });
 
 /** How far the string of sweets must be pulled down, in units. */
-const PULL = 400;
+const PULL = 340;
+/** How far down it hangs once all of it is out, in units. */
+const OUT = 470;
 /** By how much a tap draws the string out, in units. */
 const TUG = 140;
 
@@ -95,6 +97,7 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
       }
       if (pulled <= PULL) return;
       this.right(sweets, 1.5);
+      sweets.runAs('pull', moveTo({ y: sweets.startPos.y - OUT }, 0.2));
       face.picture = 'laughing';
       applause.active = true;
     };

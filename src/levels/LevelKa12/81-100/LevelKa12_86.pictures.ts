@@ -23,6 +23,7 @@ export const pictures = {
   room: placeCard('room', { colouring: 'lilac' }, blackboard(470, 400).at(0, 150)),
   ...states({
     teacher: teacher({ face: 'talk', reach: { left: [-180, 80], right: [185, 125] } }),
+    teacherMuffled: teacher({ face: 'strain', reach: { left: [-180, 80], right: [185, 125] } }),
     teacherLaughing: group(
       teacher({ face: 'happy', reach: { left: [-108, 95], right: [108, 95] } }),
       markerRing(130, 96).at(0, -19),
@@ -41,6 +42,7 @@ export const pictures = {
   noBook: bubble('没有书，我照样讲！', 'middle'),
   /** "I can do without moving that too!" */
   elsewhere: bubble('这儿不动，我照样讲！', 'middle'),
+  muffled: bubble('唔！唔唔唔！', 'middle'),
   /** "Right! Mmm!" */
   solved: group(word('嘴', 90, { colour: 'red', rim: 'white' }), musicNotes(76).at(98, 6)),
 };

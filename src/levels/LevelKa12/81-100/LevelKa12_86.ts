@@ -1,9 +1,9 @@
-import { area, hopTo, levelScene, picture, WriteLevel } from '#kit';
+import { area, hopTo, levelScene, meet, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('老师讲课，最离不开的是什么？', {
   room: picture('room', { y: -40 }),
   teacher: picture(
-    { talking: 'teacher', laughing: 'teacherLaughing' },
+    { talking: 'teacher', muffled: 'teacherMuffled', laughing: 'teacherLaughing' },
     { y: -55, life: 'breathe' },
     { mouth: area({ y: -18, width: 130, height: 90 }) },
   ),
@@ -14,6 +14,7 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
       noChalk: 'noChalk',
       noBook: 'noBook',
       elsewhere: 'elsewhere',
+      muffled: 'muffled',
       solved: 'solved',
     },
     { y: 262 },
@@ -40,7 +41,19 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
         elementNode: thing,
         singlePoint: true,
         limitedRange: 'default',
-        wrongCallback: () => this.react(remark, answer),
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          this.moveTargetTo(thing);
+          // On his mouth it silences him, which is half the answer.
+          if (meet(thing, mouth)) {
+            this.react(remark, 'muffled');
+            this.react(teacher, 'muffled');
+            return;
+          }
+          this.wrong(event, 'click');
+          this.react(remark, answer);
+        },
       });
     this.clickTarget({
       elementNode: teacher,

@@ -28,6 +28,8 @@ export const pictures = {
   }),
   /** "I can't sing!" */
   excuse: bubble('我、我不会唱！', 'right'),
+  /** "I'm the judge!" */
+  judge: bubble('我是评委！', 'middle'),
   table: desk(220, 110),
   ...states({
     /** The dog can't sit still. */

@@ -8,6 +8,7 @@ const scene = levelScene('小明不想上台唱歌，怎么办？', {
   excuse: picture('excuse', { x: 25, y: -70, active: false }),
   dog: picture({ waiting: 'dog_1', singing: 'dog_2' }, { x: -120, y: -340, life: 'hop' }),
   choice: picture('target', { x: -20, y: 265 }),
+  judge: picture('judge', { x: -158, y: 232, active: false }),
 });
 
 /**
@@ -16,8 +17,10 @@ const scene = levelScene('小明不想上台唱歌，怎么办？', {
  */
 export class LevelKa12_89 extends WriteLevel.on(scene) {
   openTouch() {
-    const { teacher, boy, excuse, dog, choice } = this;
+    const { teacher, boy, excuse, dog, choice, judge } = this;
     let caught = false;
+    /** Whether the hand was last dropped on the teacher. */
+    let judged = false;
     /** Sends the hand on its way to the boy, again and again. */
     const targetMove = () => {
       caught = false;
@@ -74,10 +77,14 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
       },
       takenCallback: targetMove,
     });
-    this.clickCallBack({
+    // Tapped, or pulled away from the hand.
+    this.clickTarget({
       elementNode: boy,
+      singlePoint: true,
+      endType: 'userCallback',
       endCallback: (event) => {
-        if (boy.picture === 'standing') return;
+        if (this.gameOver || boy.picture === 'standing') return;
+        this.play('click');
         this.react(boy, 'standing');
         this.showBriefly(excuse);
         this.showCross(event);
@@ -94,9 +101,13 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
         choice.stopRuns();
         boy.picture = 'sitting';
       },
-      crashResultFun: () => meetAlone(choice, dog),
+      crashResultFun: () => {
+        judged = meetAlone(choice, teacher);
+        return meetAlone(choice, dog);
+      },
       endCallback: sing,
       crashOtherEndCallback: () => {
+        if (judged) this.showBriefly(judge);
         if (caught) targetMove();
       },
       takenCallback: targetMove,

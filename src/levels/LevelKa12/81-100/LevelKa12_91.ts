@@ -1,4 +1,4 @@
-import { bob, levelScene, meetAlone, picture, WriteLevel } from '#kit';
+import { bob, isTap, levelScene, meetAlone, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('后排有人看不到演出，怎么办？', {
   park: picture('park', { y: -40 }),
@@ -81,7 +81,11 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
         thanks.x = GAP.x + 20;
         enjoy();
       },
-      crashOtherEndCallback: () => sister.x > sister.startPos.x && this.showBriefly(full),
+      crashOtherEndCallback: (event) => {
+        // She hops to see over the hat.
+        if (isTap(event)) this.after(0.15, () => this.gameOver || sister.runIfIdle(bob(2, 60)));
+        else if (sister.x > sister.startPos.x) this.showBriefly(full);
+      },
     });
   }
 }

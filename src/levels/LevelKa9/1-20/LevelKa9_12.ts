@@ -36,6 +36,7 @@ export class LevelKa9_12 extends KaLevel.on(scene) {
     });
     this.drag(lamb, {
       to: insidePen,
+      miss: 'home',
       hit: (touch) => {
         this.right(touch, 1.55);
         this.put(lamb, insidePen);

@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, meet, picture, pulse } from '#kit';
+import { bob, isTap, KaLevel, levelScene, meet, picture, pulse } from '#kit';
 
 /** How near to the middle of the bar a weight can be pushed. */
 const INNERMOST = 192;
@@ -17,7 +17,7 @@ const scene = levelScene('杠铃太重了，怎样才能举起来？', {
   remark: picture({ none: null, grunt: 'grunt', boast: 'boast' }, { x: 150, y: 250 }),
 });
 
-/** "The barbell is too heavy. How can he lift it?" Pull the weights off both ends: the bare bar will do. */
+/** "The barbell is too heavy. How can he lift it?" Pull or tap the weights off both ends: the bare bar will do. */
 export class LevelKa9_14 extends KaLevel.on(scene) {
   openTouch() {
     const { confetti, lifter, leftWeight, rightWeight, remark } = this;
@@ -31,7 +31,7 @@ export class LevelKa9_14 extends KaLevel.on(scene) {
       within: ({ x, y }) => Math.abs(x) > INNERMOST && y >= leftWeight.startPos.y - FLOOR,
       drop: (touch, weight) => {
         const { x, startPos } = weight;
-        const lifted = Math.abs(weight.y - startPos.y) > LIFTED;
+        const lifted = isTap(touch.event) || Math.abs(weight.y - startPos.y) > LIFTED;
         this.put(weight, { x: lifted ? Math.sign(x) * Math.max(ASIDE, Math.abs(x)) : x, y: startPos.y });
         if (weights.some((one) => meet(one, lifter))) return;
         this.right(touch, 1.55);

@@ -84,7 +84,7 @@ export const plays: LevelPlays = {
     'drag lamb to insidePen, see lamb safe, see wolf crying': 'tick won 1.55',
     'drag wolf to insidePen, see wolf exposed, wait 2, see wolf disguised, see wolf at -120/-235': '',
     'drag wolf to insidePen, drag lamb to insidePen, wait 1.3, see ewe glad, see wolf crying': 'tick won 1.55',
-    'tap lamb': 'cross lost',
+    'tap lamb, see lamb scared': '',
   },
   LevelKa9_13: {
     'type input 17, see nine shown': 'click tick won 1.55',
@@ -94,7 +94,7 @@ export const plays: LevelPlays = {
     'drag leftWeight -65 0, drag rightWeight 65 0, see lifter champion': 'tick won 1.55',
     'drag leftWeight 0 150, drag rightWeight 20 200, see lifter champion': 'tick won 1.55',
     'drag leftWeight 0 150, see leftWeight at -255/-230, drag rightWeight 0 30, see rightWeight at 194/-230': '',
-    'drag leftWeight -65 0, drag rightWeight 0 -80': 'tick won 1.55',
+    'tap leftWeight, drag rightWeight 0 -80': 'tick won 1.55',
     'drag leftWeight -65 0, drag rightWeight 12 0': '',
     'drag leftWeight 440 0, see leftWeight at -192/-230': '',
     'drag lifter 0 150, see lifter purple': 'cross lost',

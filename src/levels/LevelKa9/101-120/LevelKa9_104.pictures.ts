@@ -31,5 +31,7 @@ export const pictures = {
   ...dwarf(6, 'pink', 'happy'),
   ...dwarf(7, 'cyan', 'whistle'),
   tease: bubble('还差得远呢～', 'middle'),
+  /** "Not on my head!" */
+  notOnMe: bubble('站我头上不算！', 'middle'),
   cheer: bubble('这回该你抬头啦！', 'left'),
 };

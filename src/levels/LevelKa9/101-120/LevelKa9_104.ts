@@ -6,6 +6,8 @@ const FOOT = { x: -4, y: -364 };
 const STOREY = 60;
 /** This near to his own place a dwarf has hardly been moved, and this near to another he stands on him. */
 const ON_HIM = 50;
+/** This near to her middle, and this far above it, a dwarf stands on the princess's head. */
+const HER_HEAD = { x: 90, y: 120 };
 
 /** A dwarf, on his own or in the tower. */
 const dwarfAt = (number: number, x: number, y: number, life: 'breathe' | 'sway') =>
@@ -31,6 +33,7 @@ const scene = levelScene('小矮人想比白雪公主还高', {
     ],
   }),
   tease: picture('tease', { x: 130, y: 70, active: false }),
+  notOnMe: picture('notOnMe', { x: 110, y: 70, active: false }),
   cheer: picture('cheer', { x: 20, y: 135, active: false }),
 });
 
@@ -40,7 +43,7 @@ const scene = levelScene('小矮人想比白雪公主还高', {
  */
 export class LevelKa9_104 extends KaLevel.on(scene) {
   openTouch() {
-    const { princess, column, crowd, dwarfs, tease, cheer } = this;
+    const { princess, column, crowd, dwarfs, tease, notOnMe, cheer } = this;
     type Dwarf = (typeof dwarfs)[number];
     const tower: Dwarf[] = [];
     const join = (dwarf: Dwarf) => {
@@ -78,6 +81,14 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
     this.drag(dwarfs, {
       when: (dwarf) => !tower.includes(dwarf),
       drop: (touch, dwarf) => {
+        // On her head he would be taller, but she shakes him off.
+        if (Math.abs(dwarf.x - princess.x) < HER_HEAD.x && dwarf.y > princess.y + HER_HEAD.y) {
+          this.sendHome(dwarf, 0.2);
+          this.react(princess, 'giggling');
+          this.showBriefly(notOnMe);
+          princess.runIfIdle(wobble(3));
+          return;
+        }
         const carried = distance(dwarf, dwarf.startPos) >= ON_HIM;
         const carrier = carried ? carrierOf(dwarf) : undefined;
         if (!carrier && !(carried && meet(middleOf(dwarf, 0.5, 1), column))) {

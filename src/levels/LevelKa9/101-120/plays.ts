@@ -30,7 +30,8 @@ export const plays: LevelPlays = {
     'drag dwarfs.6 to -20/-330, drag dwarfs.6 to dwarfs.0, see dwarfs.0 at -4/-304': '',
     // There is only one tower.
     'drag dwarfs.5 to dwarfs.6, drag dwarfs.1 to dwarfs.0': 'cross lost',
-    'drag dwarfs.1 to 150/100, see princess giggling': 'cross lost',
+    'drag dwarfs.1 to 150/-30, see notOnMe shown': '',
+    'drag dwarfs.1 to 150/-300, see princess giggling': 'cross lost',
     'drag dwarfs.0 35 0': 'cross lost',
   },
 };

@@ -30,9 +30,11 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
   openTouch() {
     const { tree, branches, santa, chest, remark, halo, joy, star, gift, writtenStar } = this;
     this.decoy(tree, () => tree.runIfIdle(wobble(2, 3)));
-    this.decoy(santa, 'tap', () => {
+    const tickle = () => {
       if (!joy.active) this.react(santa, 'tickled');
-    });
+    };
+    this.decoy(santa, 'tap', tickle);
+    this.touch(santa, 'move', tickle);
 
     const unwrap = () => {
       santa.picture = 'overjoyed';

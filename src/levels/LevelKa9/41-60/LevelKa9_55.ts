@@ -34,6 +34,7 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
     };
     this.decoy(song, singLouder);
     this.decoy(sparrow, 'tap', singLouder);
+    this.touch(sparrow, 'move', singLouder);
     this.drag(quilt, {
       to: sparrow,
       orBring: sparrow,

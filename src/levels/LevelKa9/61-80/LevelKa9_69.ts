@@ -49,6 +49,7 @@ export class LevelKa9_69 extends KaLevel.on(scene) {
       });
 
     this.decoy(crocodile, 'tap', () => react('tickled'));
+    this.touch(crocodile, 'move', () => react('tickled'));
     offer(onion, 'shaded');
     offer(chilli, 'fiery');
     offer(cabbage, 'disgusted', LEFT_BANK);

@@ -59,14 +59,16 @@ export class LevelKa9_78 extends KaLevel.on(scene) {
     };
 
     stir(cloud);
-    this.decoy(monkeys, 'tap', () => {
+    const tease = () => {
       for (const monkey of monkeys) this.react(monkey, 'teasing', 0.8);
-    });
+    };
+    this.decoy(monkeys, 'tap', tease);
     // A monkey may also go up to the mountain, and comes down with it.
     this.drag(monkeys, {
       to: mountain,
       tap: 'nothing',
       miss: 'home',
+      missed: tease,
       hit: (touch, monkey) => {
         this.sendHome(monkey);
         trap(monkey, touch);

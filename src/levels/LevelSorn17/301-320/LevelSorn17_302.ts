@@ -48,8 +48,13 @@ const REACH = 180;
 const DRIVE_SECONDS = 0.5;
 /** How far the car lurches forwards when it is pulled or tapped, in units. */
 const LURCH = 45;
+/** How far to the left the turned car has to be pulled to drive off, in units. */
+const TOW = 60;
+/** The degrees by which a finger has to go round the middle of the car, and how near to it steps don't count, in units. */
+const U_TURN = 150;
+const HUB = 25;
 
-/** "Get in, we're off to Beijing!" Slide the exhaust pipe to the other end first: it alone says which is the back. */
+/** "Get in, we're off to Beijing!" Slide the exhaust pipe to the other end first, or turn the car: that pipe alone says which is the back. */
 export class LevelSorn17_302 extends SornLevel.on(scene) {
   openTouch() {
     const { beijing, shanghai, car, exhaust, dumplings, wrongCity, remark, postcard, depart } = this;
@@ -61,6 +66,7 @@ export class LevelSorn17_302 extends SornLevel.on(scene) {
       driving = false;
       this.wrong(car);
       this.react(car, 'lost');
+      this.react(remark, 'none');
       this.showBriefly(dumplings);
       this.showBriefly(wrongCity);
     };
@@ -87,22 +93,47 @@ export class LevelSorn17_302 extends SornLevel.on(scene) {
     };
     this.touch(car, 'move', lurch);
     this.touch(car, { silent: true }, lurch);
+    const face = (right: boolean) => {
+      toRight = right;
+      exhaust.scaleX = toRight ? -1 : 1;
+      this.put(exhaust, { x: toRight ? exhaust.startPos.x : -exhaust.startPos.x });
+      if (!toRight) this.react(car, 'keen');
+    };
+    // A finger that goes round on the car turns it round.
+    let turned = 0;
+    let facedBeijing = false;
+    this.touch(car, { on: 'press', silent: true }, () => {
+      turned = 0;
+      facedBeijing = !toRight;
+    });
+    this.touch(car, 'move', ({ x, y, step }) => {
+      const [toX, toY] = [x - car.startPos.x, y - car.startPos.y];
+      const [fromX, fromY] = [toX - step.x, toY - step.y];
+      if (driving || Math.min(Math.hypot(toX, toY), Math.hypot(fromX, fromY)) < HUB) return;
+      turned += (Math.atan2(fromX * toY - fromY * toX, fromX * toX + fromY * toY) * 180) / Math.PI;
+      if (Math.abs(turned) < U_TURN) return;
+      turned = 0;
+      this.react(remark, 'none');
+      face(!toRight);
+    });
     this.drag(exhaust, {
       axis: 'x',
       within: ({ x }) => Math.abs(x) <= REACH,
       when: () => !driving,
       tap: 'nothing',
       drop: () => {
-        toRight = exhaust.x <= 0;
-        exhaust.scaleX = toRight ? -1 : 1;
-        this.put(exhaust, { x: toRight ? exhaust.startPos.x : -exhaust.startPos.x });
-        if (!toRight) this.react(car, 'keen');
+        face(exhaust.x <= 0);
       },
     });
-    this.touch(depart, { when: () => !driving && !held(exhaust) }, () => {
+    const driveAway = () => {
       driving = true;
       if (toRight) car.runAs('drive', driveOff(1), place({ x: 0 }), backFromShanghai);
       else car.runAs('drive', driveOff(-1), arrive);
+    };
+    this.touch(depart, { when: () => !driving && !held(exhaust) }, driveAway);
+    // Once it faces Beijing, it can be pulled there.
+    this.touch(car, { on: 'lift', silent: true }, ({ way }) => {
+      if (!driving && facedBeijing && !toRight && way.x <= -TOW) driveAway();
     });
   }
 }

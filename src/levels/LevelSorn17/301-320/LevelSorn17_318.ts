@@ -10,11 +10,11 @@ const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
   excuse: picture('excuse', { x: 130, y: -15, active: false }),
 });
 
-/** How far the sheet slides to the left, and from where on the whole mark is seen. */
+/** How far the sheet slides to either side, and from where on the whole mark is seen. */
 const SLIDE = 20;
 const MARK_SEEN = 11;
 
-/** "How to hold the report so that Dad is happy?" Slide the sheet to the left: a finger hides the 1 of 100. */
+/** "How to hold the report so that Dad is happy?" Slide the sheet aside, or take the finger off it: it hides the 1 of 100. */
 export class LevelSorn17_318 extends SornLevel.on(scene) {
   openTouch() {
     const { dad, boy, sheet, hand, outcry, excuse } = this;
@@ -25,27 +25,30 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       dad.runIfIdle(wobble(2, 3));
     };
 
+    const showMark = () => {
+      this.right(sheet);
+      this.put(sheet, { x: home - SLIDE });
+      // The finger moves over to the far corner, so that it hides nothing.
+      this.put(hand, { x: 158 });
+      dad.picture = 'proud';
+      dad.run(bob());
+      boy.picture = 'cheering';
+      outcry.picture = 'hundred';
+    };
+
     for (const figure of [dad, boy]) stir(figure);
+    this.touch(hand, 'lift', showMark);
     this.decoy([dad, boy], 'tap', scold);
     this.drag(sheet, {
       axis: 'x',
-      within: ({ x }) => x >= home - SLIDE && x <= home,
-      fits: () => sheet.x <= home - MARK_SEEN,
+      within: ({ x }) => Math.abs(x - home) <= SLIDE,
+      fits: () => Math.abs(sheet.x - home) >= MARK_SEEN,
       miss: 'wrong',
       missed: () => {
         scold();
         this.showBriefly(excuse);
       },
-      hit: () => {
-        this.right(sheet);
-        this.put(sheet, { x: home - SLIDE });
-        // The finger moves over to the far corner, so that it hides nothing.
-        this.put(hand, { x: 158 });
-        dad.picture = 'proud';
-        dad.run(bob());
-        boy.picture = 'cheering';
-        outcry.picture = 'hundred';
-      },
+      hit: showMark,
     });
   }
 }

@@ -19,6 +19,8 @@ export const plays: LevelPlays = {
     'drag beijing to shanghai, see remark sameRoad': '',
     'drag car -100 0, see remark forwards, wait 1, see car at 0/-190': '',
     'drag car -100 0, tap depart': 'click cross lost',
+    'circle car 200, see car keen, wait 0.5, tap depart': 'click tick won',
+    'drag exhaust 300 0, wait 0.3, drag car -120 0': 'tick won',
   },
   LevelSorn17_303: {
     'pinch aroundMan 360 60, see head tickled': 'tick won',
@@ -98,7 +100,9 @@ export const plays: LevelPlays = {
   LevelSorn17_318: {
     'drag sheet -60 0, see dad proud': 'tick won',
     'drag sheet -10 0, see dad furious': 'cross lost',
-    'drag sheet 60 0, see excuse shown': 'cross lost',
+    'drag sheet 60 0': 'tick won',
+    'drag hand 0 90, see dad proud': 'click tick won',
+    'drag sheet 0 -60, see excuse shown': 'cross lost',
     'tap dad, see dad furious': 'click cross lost',
     'tap 80/-100, see boy scared': 'click cross lost',
   },

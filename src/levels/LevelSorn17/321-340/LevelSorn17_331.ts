@@ -1,4 +1,4 @@
-import { area, levelScene, mask, picture, pointsAt, SornLevel, stir, wobble } from '#kit';
+import { area, isTap, levelScene, mask, picture, pointsAt, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('小熊抱着桶不撒手，怎样接满水？', {
   garden: picture('garden', { y: -40 }),
@@ -62,7 +62,8 @@ export class LevelSorn17_331 extends SornLevel.on(scene) {
 
     pour();
     stir(bucket);
-    this.decoy(bucket, grumble);
+    this.decoy(bucket, 'tap', grumble);
+    this.touch(bucket, 'move', grumble);
     // Pulling at the jet of water turns the pipe too.
     this.touch(jet, { on: 'press', silent: true, pass: true }, () => {});
     this.turn(tap, {
@@ -76,7 +77,11 @@ export class LevelSorn17_331 extends SornLevel.on(scene) {
       },
     });
     this.touch(tap, 'lift', (touch) => {
-      if (!fills()) return this.wrong(touch);
+      if (!fills()) {
+        // Turned a little is half the way.
+        if (isTap(touch.event)) this.wrong(touch);
+        return;
+      }
       this.right(tap);
       bucket.picture = 'full';
       remark.picture = 'yes';

@@ -6,9 +6,7 @@ const scene = levelScene('用这条下划线，在188里找出两个100', {
   holder: area({ y: -300, width: 480, height: 110 }, { line: picture('line') }),
 });
 
-/** How far the line may lie above or below the middle of the number. */
-const TOLERANCE = 10;
-/** From this near, the line slips into the narrow waist of the 8s by itself. */
+/** From this near, in units, the line slips into the narrow waist of the 8s by itself. */
 const PULL = 60;
 
 /** "With one underline, find two 100s in 188." Lay it across the middle: it cuts 188 into 100 over 100. */
@@ -16,7 +14,7 @@ export class LevelSorn17_336 extends SornLevel.on(scene) {
   openTouch() {
     const { number, lower, holder } = this;
     let carriedY = holder.y;
-    this.decoy(number, () => number.runIfIdle(wobble()));
+    this.decoy(number, 'tap', () => number.runIfIdle(wobble()));
     this.drag(holder, {
       picked: () => {
         carriedY = holder.y;
@@ -27,7 +25,9 @@ export class LevelSorn17_336 extends SornLevel.on(scene) {
         carriedY += step.y;
         holder.y = Math.abs(carriedY - number.y) <= PULL ? number.y : carriedY;
       },
-      fits: () => Math.abs(holder.y - number.y) <= TOLERANCE,
+      to: number,
+      orBring: number,
+      fits: () => Math.abs(holder.y - number.y) <= PULL,
       missed: () => number.runIfIdle(wobble(2, 3)),
       hit: () => {
         this.put(holder, number);

@@ -22,7 +22,8 @@ export const plays: LevelPlays = {
   LevelSorn17_331: {
     'drag spout to bucket, see bucket full': 'click tick won',
     'drag -180/-250 to 150/-250, see bucket full': 'click tick won',
-    'drag spout 60 0, see bucket empty': 'click cross lost',
+    'drag spout 60 0, see bucket empty': 'click',
+    'drag bucket to spout, see bucket growling': '',
     'tap bucket, see bucket growling': 'click cross lost',
   },
   LevelSorn17_332: {
@@ -45,6 +46,7 @@ export const plays: LevelPlays = {
   LevelSorn17_336: {
     'drag holder to number, see lower shown': 'tick won',
     'drag holder 0 345, see lower shown': 'tick won',
+    'drag number to holder, see lower shown': 'tick won',
     'drag holder 0 200, see lower hidden, wait 0.3, see holder at 0/-300': 'cross lost',
     'tap number': 'click cross lost',
   },

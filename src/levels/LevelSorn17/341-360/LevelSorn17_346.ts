@@ -1,4 +1,4 @@
-import { AdUtils, bob, levelScene, moveBy, picture, SornLevel, stir, wait, wobble } from '#kit';
+import { AdUtils, bob, distance, levelScene, moveBy, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('小熊哭了，怎样让它笑起来？', {
   park: picture('park', { y: -40 }),
@@ -11,6 +11,8 @@ const scene = levelScene('小熊哭了，怎样让它笑起来？', {
 
 /** How far the button ducks at a tap, in units: a good part of the lollipop shows above him. */
 const DUCK = 45;
+/** The units by which the button or the lollipop must have moved before the bear can come to it. */
+const UNCOVERED = 40;
 
 /**
  * "The little bear cries. How to make it laugh?" Drag the sly video button aside: he hides a lollipop
@@ -24,10 +26,12 @@ export class LevelSorn17_346 extends SornLevel.on(scene) {
       this.react(remark, 'no');
       baby.runIfIdle(wobble(2, 3));
     };
-    stir(baby);
     this.drag(toy, { tap: 'nothing', miss: 'home', missed: refuse });
     this.drag(candy, {
       to: baby,
+      orBring: baby,
+      // The little bear sees the lollipop once it no longer lies behind the button.
+      fits: () => [candy, video].some((thing) => distance(thing, thing.startPos) > UNCOVERED),
       within: 'middle',
       miss: 'wrong',
       hit: () => {

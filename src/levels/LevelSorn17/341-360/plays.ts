@@ -15,6 +15,7 @@ export const plays: LevelPlays = {
     'drag video 250 0, drag candy -150 0, drag candy to baby': 'cross lost tick won',
     'tap video, wait 0.3, see video sniggering, see video at 0/-390, wait 1, see video at 0/-345': 'click',
     'drag toy to baby, see baby sulking': '',
+    'drag baby to 0/-314, drag video 250 0, drag baby to candy, see baby happy': 'tick won',
   },
   LevelSorn17_347: {
     'tap boxes.6, tap boxes.9, tap boxes.10, tap boxes.12, tap boxes.13, tap boxes.14, tap boxes.15, see man happy':

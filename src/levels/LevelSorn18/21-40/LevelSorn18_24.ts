@@ -26,13 +26,15 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
     const { tube, sound, wolf, stuck, boy, earplugs, earplug1, earplug2 } = this;
     sound.flip(['sound1', 'sound2'], { fps: 10, times: Infinity });
     wolf.flip(['wolf1', 'wolf2'], { fps: 8, times: Infinity });
-    for (const thing of [tube, sound, wolf]) stir(thing);
+    for (const thing of [tube, sound]) stir(thing);
+    this.touch(tube, 'move', () => this.showBriefly(stuck));
     this.decoy([boy, sound, wolf, tube], 'tap', (_touch, thing) => {
       this.react(boy, 'deafened');
       if (thing === tube) this.showBriefly(stuck);
     });
     this.drag(earplugs, {
       to: wolf,
+      orBring: wolf,
       by: () => middleOf(earplugs, 0.2),
       moved: () => {
         boy.picture = 'deafened';

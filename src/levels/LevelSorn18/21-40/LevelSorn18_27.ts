@@ -18,47 +18,59 @@ const scene = levelScene('没带钥匙，被锁在空间站外面了，怎么办
 const PICK_UP = { x: -131, y: 139.637 };
 /** Where he holds up his passport, from his own middle. */
 const IN_HAND = { x: -105.67, y: 31.495 };
+/** How far to either side the passport has to be pulled, in units. */
+const ASIDE = 60;
 
 /** "Locked out of the space station without a key!" Pull out his passport. Earth sees it and sends a spacecraft for him. */
 export class LevelSorn18_27 extends SornLevel.on(scene) {
   openTouch() {
     const { spacecraft, station, astronaut, passport, pocket, earth, home, noKey, coming, welcome } = this;
     stir(earth);
-    this.decoy([station, astronaut], 'tap', () => {
+    const stayShut = () => {
       station.runIfIdle(wobble());
       this.showBriefly(noKey);
-    });
+    };
+    this.decoy([station, astronaut], 'tap', stayShut);
+    this.touch([station, astronaut], 'move', stayShut);
+    const showPassport = () => {
+      this.right({ x: 0, y: 0 }, 3);
+      coming.active = true;
+      earth.picture = 'amazed';
+      pocket.active = false;
+      astronaut.add(passport);
+      passport.position = IN_HAND;
+      astronaut.picture = 'glad';
+      const goAboard = together(scaleTo(0, 0.3), moveTo(PICK_UP, 0.3));
+      spacecraft.run(
+        wait(0.6),
+        moveTo(PICK_UP, 0.5),
+        wait(0.2),
+        on(astronaut, goAboard),
+        wait(0.2),
+        moveTo(spacecraft.startPos, 0.5),
+        hide(),
+        () => {
+          coming.active = false;
+          earth.picture = 'smiling';
+        },
+        on(earth, together(moveTo({ x: 0, y: -300 }, 0.4), scaleTo(1.4, 0.4))),
+        () => {
+          home.active = welcome.active = true;
+        },
+      );
+    };
     this.drag(passport, {
       axis: 'y',
       within: ({ y }) => y >= passport.startPos.y && y <= this.node.height / 2,
       from: pocket,
-      hit: () => {
-        this.right({ x: 0, y: 0 }, 3);
-        coming.active = true;
-        earth.picture = 'amazed';
-        pocket.active = false;
-        astronaut.add(passport);
-        passport.position = IN_HAND;
-        astronaut.picture = 'glad';
-        const goAboard = together(scaleTo(0, 0.3), moveTo(PICK_UP, 0.3));
-        spacecraft.run(
-          wait(0.6),
-          moveTo(PICK_UP, 0.5),
-          wait(0.2),
-          on(astronaut, goAboard),
-          wait(0.2),
-          moveTo(spacecraft.startPos, 0.5),
-          hide(),
-          () => {
-            coming.active = false;
-            earth.picture = 'smiling';
-          },
-          on(earth, together(moveTo({ x: 0, y: -300 }, 0.4), scaleTo(1.4, 0.4))),
-          () => {
-            home.active = welcome.active = true;
-          },
-        );
+      tap: showPassport,
+      miss: 'stay',
+      missed: ({ way }) => {
+        // Out at the side of the pocket.
+        if (Math.abs(way.x) >= ASIDE) showPassport();
+        else this.sendHome(passport);
       },
+      hit: showPassport,
     });
   }
 }

@@ -14,11 +14,16 @@ export const plays: LevelPlays = {
     'drag earplugs 0 40': 'cross lost',
     'tap tube, see stuck shown, see boy deafened': 'click cross lost',
     'drag wolf 60 0': '',
+    'drag wolf to earplugs, see boy glad': 'tick won 2',
+    'drag tube 60 0, see stuck shown': '',
   },
   LevelSorn18_27: {
     'drag passport 0 150, see astronaut glad, see coming shown, wait 3, see welcome shown': 'tick won 3',
-    'drag passport 0 30': 'cross lost',
-    'drag passport 0 -60': 'cross lost',
+    'drag passport 0 30': '',
+    'drag passport 0 -60': '',
+    'drag passport 100 0': 'tick won 3',
+    'drag -30/-150 to station, see noKey shown': '',
+    'tap passport': 'tick won 3',
     'tap station, see noKey shown': 'click cross lost',
   },
   LevelSorn18_28: {
