@@ -115,6 +115,13 @@ export class Fingers {
     if (press.down) this.#send(press, 'start');
   }
 
+  /** Taps the middle of `node` where it is now, unless it is hidden or something lies over it. */
+  tapOn(node: Node): void {
+    const root = this.root();
+    const at = node.toWorld({ x: 0, y: 0 });
+    if (root && node.inPlay && this.ownerAt(at, root) === node) this.lift(this.press(at));
+  }
+
   /**
    * Lets a finger take hold of `thing` up to 20 units beside it, where it is thin: less than 75 units across.
    *

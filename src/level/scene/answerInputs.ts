@@ -31,6 +31,9 @@ export abstract class AnswerInput extends Node {
   /** Called with the new `value` each time that the player or the level changes it. */
   onChange: (value: string) => void = () => {};
 
+  /** The button that the keyboard's return key taps. Default: `ok`. */
+  returnTaps: Node;
+
   constructor(
     protected readonly level: Component,
     /** The button that has the entry judged: "确定", or a keypad's "OK". A level may let it be dragged. */
@@ -38,6 +41,7 @@ export abstract class AnswerInput extends Node {
   ) {
     super();
     this.add(ok);
+    this.returnTaps = ok;
   }
 
   /** Resets the input to its first value. */
@@ -207,7 +211,7 @@ class AnswerBox extends AnswerInput {
     const field = sheet.add(Object.assign(new Node(), { width: 270, height: sheet.height }));
     this.#box = field.attach(TextBox, { kind: 'TextBox', placeholder: hint, text: start });
     field.on('changed', () => this.onChange(this.value));
-    field.on('return', () => this.#tapOk());
+    field.on('return', () => engine.fingers.tapOn(this.returnTaps));
   }
   get value(): string {
     return this.#box.text;
@@ -221,13 +225,6 @@ class AnswerBox extends AnswerInput {
   }
   override disableKeyboard(): void {
     this.#box.enabled = false;
-  }
-
-  /** Taps "确定" where it is now, unless it is hidden or something lies over it. */
-  #tapOk(): void {
-    const { fingers, root } = engine;
-    const at = this.ok.toWorld({ x: 0, y: 0 });
-    if (root && this.ok.inPlay && fingers.ownerAt(at, root) === this.ok) fingers.lift(fingers.press(at));
   }
 }
 

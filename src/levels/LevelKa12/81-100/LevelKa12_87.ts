@@ -30,6 +30,7 @@ const STROKE_GAP = 38;
 export class LevelKa12_87 extends WriteLevel.on(scene) {
   openTouch() {
     const { sum, strokes, man, head, woman, hug, book, crown, answerField, okButton } = this;
+    answerField.returnTaps = okButton;
     this.clickCallBack({
       elementNode: okButton,
       endCallback: (event) => {

@@ -1,4 +1,4 @@
-import { label, levelScene, picture, pulse, SornLevel, textBox } from '#kit';
+import { engine, label, levelScene, picture, pulse, SornLevel, textBox } from '#kit';
 
 /** The borders of the speech bubbles that are not stretched. */
 const SLICES = { top: 18, bottom: 24, left: 46, right: 46 };
@@ -36,6 +36,7 @@ export class LevelSorn18_2 extends SornLevel.on(scene) {
       frame3.x = -144 + frame3.width / 2;
       for (const thing of talk) thing.active = true;
     };
+    entry.node.on('return', () => engine.fingers.tapOn(send));
     this.touch(send, { silent: true, when: () => entry.enabled && entry.text !== '' }, () => {
       const text = entry.text;
       entry.text = '';
