@@ -9,11 +9,18 @@ export function carryingTheBag(question: string) {
   const scene = levelScene(question, {
     land: picture({ setOut: 'land', arrived: 'arrived' }, { y: -40, springy: false }),
     leader: picture(
-      { asking: 'girl1', pouting: 'princessPouting', leading: 'girl2' },
+      { asking: 'girl1', pouting: 'princessPouting', leading: 'girl2', arrived: 'leaderArrived' },
       { x: -112, y: -60, life: 'breathe' },
     ),
     idler: picture(
-      { idle: 'boy1', yawning: 'princeYawning', chewing: 'princeChewing', shy: 'princeShy', laden: 'boy2' },
+      {
+        idle: 'boy1',
+        yawning: 'princeYawning',
+        chewing: 'princeChewing',
+        shy: 'princeShy',
+        laden: 'boy2',
+        arrived: 'idlerArrived',
+      },
       { x: 112, y: -50, life: 'breathe' },
     ),
     chocolate: picture('chocolate', { x: -130, y: -345 }),
@@ -43,6 +50,8 @@ export function carryingTheBag(question: string) {
         leader.run(hopTo({ x: -112, y: -175 }, 0.8, { height: 14, hops: 3 }));
         idler.run(hopTo({ x: 100, y: -165 }, 0.8, { height: 14, hops: 3 }), () => {
           land.picture = 'arrived';
+          leader.picture = 'arrived';
+          idler.picture = 'arrived';
           proud.active = true;
         });
       };
@@ -80,7 +89,7 @@ export function carryingTheBag(question: string) {
           if (isTap(event)) {
             this.wrong(event, 'click');
           } else if (meet(middleOf(bag, 0.5), idler)) {
-            this.right(undefined, 2);
+            this.right(undefined, 2.6);
             setOff();
           } else {
             bag.picture = 'lying';
