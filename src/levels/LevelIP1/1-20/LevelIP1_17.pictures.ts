@@ -15,17 +15,16 @@ export const pictures = {
   ...states({
     girl1: pupil({ pose: 'give', face: 'worry' }),
     princessPouting: pupil({ pose: 'shrug', face: 'puzzled' }),
-    girl2: pupil({ pose: 'wave', face: 'happy' }),
     /** The teacher of the day. */
-    leaderArrived: pupil({ pose: 'point', face: 'smug', extra: ['glasses'] }),
+    girl2: pupil({ pose: 'point', face: 'smug', extra: ['glasses'] }),
   }),
   ...states({
     boy1: teacher({ face: 'pout', look: 'left' }),
     princeYawning: teacher({ face: 'yawn' }),
     princeChewing: teacher({ face: 'chew' }),
     princeShy: teacher({ face: 'shy' }),
-    boy2: teacher({ pose: 'carry', face: 'whistle' }),
-    idlerArrived: teacher({ pose: 'wave', face: 'happy' }),
+    /** The pupil of the day. */
+    boy2: teacher({ pose: 'wave', face: 'happy' }),
   }),
   chocolate: draw('🍫', 100),
   /** A ring to eat. */

@@ -9,18 +9,11 @@ export function carryingTheBag(question: string) {
   const scene = levelScene(question, {
     land: picture({ setOut: 'land', arrived: 'arrived' }, { y: -40, springy: false }),
     leader: picture(
-      { asking: 'girl1', pouting: 'princessPouting', leading: 'girl2', arrived: 'leaderArrived' },
+      { asking: 'girl1', pouting: 'princessPouting', leading: 'girl2' },
       { x: -112, y: -60, life: 'breathe' },
     ),
     idler: picture(
-      {
-        idle: 'boy1',
-        yawning: 'princeYawning',
-        chewing: 'princeChewing',
-        shy: 'princeShy',
-        laden: 'boy2',
-        arrived: 'idlerArrived',
-      },
+      { idle: 'boy1', yawning: 'princeYawning', chewing: 'princeChewing', shy: 'princeShy', laden: 'boy2' },
       { x: 112, y: -50, life: 'breathe' },
     ),
     chocolate: picture('chocolate', { x: -130, y: -345 }),
@@ -50,8 +43,6 @@ export function carryingTheBag(question: string) {
         leader.run(hopTo({ x: -112, y: -175 }, 0.8, { height: 14, hops: 3 }));
         idler.run(hopTo({ x: 100, y: -165 }, 0.8, { height: 14, hops: 3 }), () => {
           land.picture = 'arrived';
-          leader.picture = 'arrived';
-          idler.picture = 'arrived';
           proud.active = true;
         });
       };

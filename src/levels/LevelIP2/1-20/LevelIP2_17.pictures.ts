@@ -21,7 +21,6 @@ export const pictures = {
     girl1: princess({ pose: 'point' }),
     princessPouting: princess({ pose: 'hips', face: 'pout' }),
     girl2: princess({ pose: 'wave', face: 'happy' }),
-    leaderArrived: princess({ face: 'happy' }),
   }),
   ...states({
     boy1: prince({ pose: 'fold', face: 'bored' }),
@@ -29,8 +28,6 @@ export const pictures = {
     princeChewing: prince({ pose: 'stand', face: 'chew' }),
     princeShy: prince({ pose: 'shrug', face: 'shy' }),
     boy2: prince({ pose: 'carry', face: 'smug' }),
-    /** As proud as he is out of breath. */
-    idlerArrived: prince({ pose: 'carry', face: 'hot' }),
   }),
   chocolate: draw('🍫', 100),
   ring: draw('💍', 95),

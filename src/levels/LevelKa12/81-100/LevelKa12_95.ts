@@ -21,7 +21,7 @@ const scene = levelScene('怎样把小猴的妹妹叫出来？', {
 });
 
 /** Where the rabbit lands when she runs after her carrot. */
-const BESIDE_BROTHER = { x: 130, y: -215 };
+const BESIDE_BROTHER = { x: 112, y: -215 };
 
 /**
  * "How do you get the little monkey's sister to come out?" Drag the banana to him, and she comes running. She is neither

@@ -125,7 +125,7 @@ export const plays: LevelPlays = {
   LevelKa12_95: {
     'drag sweets to brother, wait 0.2, see sister at 98/-268': 'tick won 2',
     'drag brother to sweets, wait 0.3, see brother happy': 'tick won 2',
-    'drag carrot to brother, wait 0.5, see rabbit at 130/-215': 'click cross lost',
+    'drag carrot to brother, wait 0.5, see rabbit at 112/-215': 'click cross lost',
     'drag sweets to cat': 'click cross lost',
     'tap rabbit, see rabbit refusing': 'click cross lost',
   },
