@@ -15,14 +15,16 @@ export const pictures = {
   ...states({
     girl1: pupil({ pose: 'give', face: 'worry' }),
     princessPouting: pupil({ pose: 'shrug', face: 'puzzled' }),
-    girl2: pupil({ pose: 'wave', face: 'happy' }),
+    /** The teacher of the day. */
+    girl2: pupil({ pose: 'point', face: 'smug', extra: ['glasses'] }),
   }),
   ...states({
     boy1: teacher({ face: 'pout', look: 'left' }),
     princeYawning: teacher({ face: 'yawn' }),
     princeChewing: teacher({ face: 'chew' }),
     princeShy: teacher({ face: 'shy' }),
-    boy2: teacher({ pose: 'carry', face: 'whistle' }),
+    /** The pupil of the day. */
+    boy2: teacher({ pose: 'wave', face: 'happy' }),
   }),
   chocolate: draw('🍫', 100),
   /** A ring to eat. */
@@ -30,8 +32,8 @@ export const pictures = {
   /** All his pocket money. */
   money: group(coin(60, 1).at(-28, -14), coin(60, 1).at(28, -14), coin(64, 5).at(0, 18)),
   ...states({ bag1: draw('🎒', 120), bag2: draw('🎒', 135) }),
-  /** "And I still don't want to go to school!" */
-  notGoing: bubble('可我还是不想上学！', 'middle'),
-  /** "I'll carry it tomorrow too!" */
-  proud: bubble('明天还让我拎！', 'middle'),
+  /** "Always the teacher! I'd like to be a pupil for once." */
+  notGoing: bubble('天天当老师，\n我也想当学生！', 'middle'),
+  /** "Sir, I know the answer!" */
+  proud: bubble('小老师，我会！', 'middle'),
 };

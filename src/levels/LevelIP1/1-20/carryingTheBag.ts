@@ -80,7 +80,7 @@ export function carryingTheBag(question: string) {
           if (isTap(event)) {
             this.wrong(event, 'click');
           } else if (meet(middleOf(bag, 0.5), idler)) {
-            this.right(undefined, 2);
+            this.right(undefined, 2.6);
             setOff();
           } else {
             bag.picture = 'lying';

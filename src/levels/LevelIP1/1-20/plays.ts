@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
     'hold egg 1.4, see egg hatched': 'won 1.6 tick',
   },
   LevelIP1_17: {
-    'drag bag to idler, see idler laden, wait 1, see land arrived': 'tick won 2',
+    'drag bag to idler, see idler laden, wait 1, see land arrived': 'tick won 2.6',
     'drag ring to idler, see idler shy': 'click cross lost',
     'drag chocolate to idler, see idler chewing': 'click cross lost',
     'tap bag': 'click cross lost',
@@ -33,6 +33,7 @@ export const plays: LevelPlays = {
     'drag obstacleAhead to sign, see reader seated': 'tick won',
     'drag readerMustBe to sign, see reader startled': '',
     'drag sign 60 0, see friend stammering': '',
+    'drag obstacle 60 0, see friend stammering': '',
     'drag careful to reader, see absorbed shown': '',
     'drag careful 0 -80': '',
     'drag careful to friend, see friend stammering': '',

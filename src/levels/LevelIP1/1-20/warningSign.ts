@@ -55,8 +55,9 @@ export const warningSign = (seat: number) => {
         this.react(friend, 'stammering', FIT);
         this.showBriefly(stuttered, FIT);
       };
-      // Who pushes the blank sign hears what the friend would write on it.
-      this.clickTarget({ elementNode: sign, limitedRange: 'callback', endType: 'none', moveCallback: stammer });
+      // Who pushes the blank sign or the obstacle hears what the friend would write on the sign.
+      for (const thing of [sign, obstacle])
+        this.clickTarget({ elementNode: thing, limitedRange: 'callback', endType: 'none', moveCallback: stammer });
       this.clickTarget({
         elementNode: friend,
         stopPropagation: true,

@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   draw,
   type Face,
   fill,
@@ -36,10 +37,13 @@ export const pictures = {
     role: man({ face: 'wow', pose: 'carry' }),
     manCrying: man({ face: 'cry', pose: 'carry' }),
     manRich: man({ face: 'happy', pose: 'hips' }),
+    manEnvious: man({ face: 'yum', pose: 'hips', look: 'left' }),
   }),
   desk: table(330, 130),
   gold: ingot,
   radish: draw('🥕', 84).turn(40).crop(116, 76),
   tears: tears(290),
   hearts: hearts(110),
+  /** "Will you swap me a bite?" */
+  swap: bubble('能换一口胡萝卜吗？', 'right'),
 };

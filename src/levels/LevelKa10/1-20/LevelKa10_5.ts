@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, middleOf, type Node, picture, type Touch } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, middleOf, type Node, picture, type Touch, wait } from '#kit';
 
 const scene = levelScene('把金子分给大叔，谁也不许哭', {
   village: picture('village', { y: -40 }),
@@ -8,7 +8,7 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
     { elephantEyes: area({ x: 30, y: 35, width: 10, height: 10 }) },
   ),
   man: picture(
-    { eager: 'role', crying: 'manCrying', rich: 'manRich' },
+    { eager: 'role', crying: 'manCrying', rich: 'manRich', envious: 'manEnvious' },
     { x: 160, y: -5, life: 'breathe' },
     { manEyes: area({ y: 85, width: 10, height: 10 }) },
   ),
@@ -16,6 +16,7 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
   carrot: picture('radish', { x: -45, y: -392 }),
   gold: picture('gold', { x: 20, y: -258, life: 'breathe' }),
   tears: picture('tears', { active: false, life: 'shiver' }),
+  swap: picture('swap', { x: 60, y: 300, active: false }),
   hearts: picture('hearts', { x: -40, y: 120, active: false, life: 'float' }),
 });
 
@@ -28,7 +29,7 @@ const PECKISH_EVERY = 4;
  */
 export class LevelKa10_5 extends KaLevel.on(scene) {
   openTouch() {
-    const { elephant, elephantEyes, man, manEyes, carrot, gold, tears, hearts } = this;
+    const { elephant, elephantEyes, man, manEyes, carrot, gold, tears, hearts, swap } = this;
     let fed = false;
     let weeper: Node | undefined;
     const showMoods = () => {
@@ -43,7 +44,7 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
       this.wrong(touch);
     };
     const rejoice = () => {
-      this.right(gold, 1.5);
+      this.right(gold, 2.6);
       tears.active = false;
       hearts.active = true;
       man.picture = 'rich';
@@ -51,6 +52,11 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
       this.put(gold, { x: man.x, y: 218 }, 0.3);
       this.put(carrot, { x: -40, y: -135 }, 0.3);
       elephant.run(bob(3));
+      // Now it is the carrot that he would like.
+      man.run(wait(1), () => {
+        man.picture = 'envious';
+        swap.active = true;
+      });
     };
     const gets = (who: Node) => meet(middleOf(gold, 0.3), who);
     const lickLips = () => {

@@ -32,11 +32,11 @@ export const plays: LevelPlays = {
     'tap robot 3, see remark read': '',
   },
   LevelKa10_5: {
-    'drag carrot to elephant, drag gold to man, see man rich': 'tick won 1.5',
-    'drag gold to man, see elephant crying, drag carrot to elephant, see tears hidden': 'cross lost tick won 1.5',
+    'drag carrot to elephant, drag gold to man, see man rich, wait 1.1, see man envious': 'tick won 2.6',
+    'drag gold to man, see elephant crying, drag carrot to elephant, see tears hidden': 'cross lost tick won 2.6',
     'drag gold to elephant, see man crying, see gold at elephant': 'cross lost',
     'drag carrot to elephant, tap carrot, see elephant sulking, drag carrot to elephant, drag gold to man':
-      'cross lost tick won 1.5',
+      'cross lost tick won 2.6',
     'press carrot, see elephant peckish, wait 1.1, see elephant sulking, lift carrot': 'cross lost',
     'drag carrot to man, see carrot at -45/-392': 'cross lost',
     'drag carrot to elephant, drag carrot 0 300, drag gold to man': 'cross lost cross lost',

@@ -58,7 +58,22 @@ export const pictures = {
   ),
   ...states({ boy_1: director('worry'), boy1Happy: director('happy') }),
   ...states({ girl_1: drummer('worry', 'wring'), girl1Happy: drummer('happy', 'clasp') }),
-  boy_2: star,
+  /** The star with the sticks and the string, which sags under the diabolo. */
+  boy_2: group(
+    stroke('M-84 -262Q0 -130 84 -262', 5, 'ink').plain(),
+    ...[-1, 1].map((side) =>
+      rect(12, 130, 'wood', 5)
+        .turn(8 * side)
+        .at(75 * side, 200)
+        .ink(),
+    ),
+    person('archer', 290, {
+      clothes: 'robe',
+      colour: 'red',
+      face: 'happy',
+      reach: { left: [-66, 144], right: [66, 144] },
+    }).ink(),
+  ),
   boy_3: person('dad', 250, { clothes: 'vest', colour: 'amber', pose: 'hips', face: 'whistle', hat: '🎉' }),
   girl_2: person('lady', 230, { pose: 'coverMouth', face: 'shy' }),
   annihilator: draw('🧯', 120),
@@ -66,7 +81,7 @@ export const pictures = {
   phone: phone(110),
   ...states({
     diabolo_1: group(sticks, diabolo).pad(8),
-    diabolo_2: group(diabolo, musicNotes(70, { count: 3 }).at(0, 74)),
+    diabolo_2: group(diabolo, musicNotes(60, { count: 2 }).at(130, 20)),
   }),
   /** "Where on earth is he?", "No answer: he is practising." and "I only sell the tickets!" */
   hurry: bubble('他人呢？急死我了', 'left'),

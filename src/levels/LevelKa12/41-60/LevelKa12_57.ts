@@ -1,4 +1,4 @@
-import { levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { hopTo, levelScene, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('马上开演，怎样把主角叫上台？', {
   circus: picture('setting', { y: -40 }),
@@ -6,7 +6,7 @@ const scene = levelScene('马上开演，怎样把主角叫上台？', {
   drummer: picture({ worried: 'girl_1', happy: 'girl1Happy' }, { x: -80, y: -108, life: 'breathe' }),
   shyGirl: picture('girl_2', { x: 200, y: -95, active: false }),
   usher: picture('boy_3', { x: 190, y: -105, life: 'breathe' }),
-  star: picture('boy_2', { x: 52, y: -245, active: false, life: 'breathe' }),
+  star: picture('boy_2', { x: 62, y: -183, active: false, life: 'breathe' }),
   remark: picture({ none: null, hurry: 'hurry', noAnswer: 'noAnswer', notHer: 'notHer' }, { x: 60, y: 80 }),
   extinguisher: picture('annihilator', { x: -205, y: -375 }),
   baseball: picture('baseball', { x: -110, y: -395 }),
@@ -17,6 +17,9 @@ const scene = levelScene('马上开演，怎样把主角叫上台？', {
 /** How far the usher can be pushed aside, and from where on the girl behind him shows, in units. */
 const FURTHEST = 45;
 const SHOWS_GIRL = 40;
+
+/** Where the diabolo dances above the star's head. */
+const ON_STRING = { x: 62, y: -22 };
 
 /**
  * "The show is about to begin. How do you call the star on stage?" Touch the diabolo: he can't resist its hum. The poster
@@ -60,16 +63,19 @@ export class LevelKa12_57 extends WriteLevel.on(scene) {
       elementNode: diabolo,
       limitedRange: 'visible',
       endType: 'userCallback',
-      endCallback: (event) => {
+      endCallback: () => {
         if (this.gameOver) return;
         this.play('click');
-        this.right(event, 1.5);
+        this.right(usher, 2.3);
         star.active = true;
         director.picture = 'happy';
         drummer.picture = 'happy';
         remark.picture = 'none';
         diabolo.picture = 'spinning';
-        diabolo.run(moveTo({ x: star.x, y: 90 }, 0.3));
+        diabolo.run(moveTo(ON_STRING, 0.3));
+        // He can't leave anything on the ground.
+        baseball.run(wait(0.3), hopTo({ x: ON_STRING.x, y: ON_STRING.y + 80 }, 0.5, { height: 90 }));
+        phone.run(wait(0.6), hopTo({ x: ON_STRING.x, y: ON_STRING.y + 170 }, 0.5, { height: 60 }));
       },
     });
   }

@@ -139,7 +139,7 @@ export const plays: LevelPlays = {
     'tap neighbour': 'click cross lost',
   },
   LevelKa12_57: {
-    'tap diabolo, see star shown': 'click tick won 1.5',
+    'tap diabolo, see star shown': 'click tick won 2.3',
     'drag usher -60 0, see shyGirl shown, drag usher 60 0, see shyGirl hidden': '',
     'drag phone to director, see remark noAnswer': 'click cross lost',
     'tap director': 'click cross lost',

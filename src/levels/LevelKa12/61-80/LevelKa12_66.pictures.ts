@@ -8,15 +8,41 @@ import {
   moon,
   musicNotes,
   oval,
+  type PersonOptions,
+  type Pose,
   person,
   placeCard,
   rect,
+  states,
   stroke,
   window,
   zzz,
 } from '#draw';
 
 const baby = (face: Face, pose: 'cheer' | 'lift' | 'bow') => frame(440, 440, person('baby', 400, { face, pose }));
+/** Headphones whose cups lie on the baby's ears. */
+const headset = group(
+  stroke('M-104 64V20A104 122 0 0 1 104 20V64', 22, 'grey'),
+  ...[-1, 1].map((side) =>
+    group(rect(26, 92, 'stone', 12).at(side * 92, -66), rect(34, 76, 'red', 16).at(side * 112, -66)),
+  ),
+);
+
+const cat = (options: PersonOptions) => person('cat', 240, options);
+/** The cat with the headphones on its head. */
+function dancer(pose: Pose, side: 1 | -1) {
+  const dancing = cat({ face: 'happy', pose, tilt: 8 * side });
+  const [x, y] = dancing.spot('head');
+  return group(
+    dancing.ink(),
+    headset
+      .scale(0.54)
+      .ink()
+      .turn(8 * side)
+      .at(x, y + 14),
+  );
+}
+
 const cradle = { handle: false, colour: 'sky' } as const;
 
 export const pictures = {
@@ -51,13 +77,13 @@ export const pictures = {
   baby_1: baby('happy', 'cheer'),
   baby_2: baby('wow', 'lift'),
   baby_3: baby('sleep', 'bow'),
-  /** Headphones whose cups lie on the baby's ears. */
-  headset: group(
-    stroke('M-104 64V20A104 122 0 0 1 104 20V64', 22, 'grey'),
-    ...[-1, 1].map((side) =>
-      group(rect(26, 92, 'stone', 12).at(side * 92, -66), rect(34, 76, 'red', 16).at(side * 112, -66)),
-    ),
-  ),
+  babyYawning: baby('yawn', 'lift'),
+  headset,
+  ...states({
+    cat: cat({ face: 'strain', pose: 'coverEars' }),
+    catDancing: dancer('dance', 1),
+    catDancing2: dancer('pump', -1),
+  }),
   film_1: frame(260, 130, musicNotes(110, { count: 4 }).centre()),
   film_2: frame(260, 130, musicNotes(110, { count: 4 }).centre().flip()),
   snores: zzz(110),

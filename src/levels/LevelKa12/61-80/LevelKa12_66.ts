@@ -5,23 +5,30 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
   cradle: picture('fetal', { y: -270 }),
   beat: picture('Jitter_line', { y: 40, life: 'shiver' }),
   baby: picture(
-    { dancing: 'baby_1', dancing2: 'baby_2', asleep: 'baby_3' },
+    { dancing: 'baby_1', dancing2: 'baby_2', yawning: 'babyYawning', asleep: 'baby_3' },
     { y: -85 },
     { head: area({ y: 68, width: 10, height: 20 }) },
   ),
   cradleFront: picture('cradleFront', { y: -270 }),
   notes: picture({ notes1: 'film_1', notes2: 'film_2' }, { x: 80, y: 235, life: 'float' }),
   headset: picture('headset', { y: 42, life: 'shiver' }),
+  cat: picture(
+    { suffering: 'cat', dancing: 'catDancing', dancing2: 'catDancing2' },
+    { x: 178, y: -318, life: 'shiver' },
+  ),
   snores: picture('snores', { x: 150, y: 170, active: false, life: 'float' }),
 });
 
 /** Where the baby has sunk into the cradle, up to its cheeks. */
 const IN_THE_CRADLE = { x: 10, y: -180 };
 
-/** "It's midnight. How do you get the baby to sleep?" Take its headphones off. Patting it only makes it dance. */
+/**
+ * "It's midnight. How do you get the baby to sleep?" Take its headphones off. Patting it only makes it dance. The cat,
+ * which couldn't sleep either, then dances itself.
+ */
 export class LevelKa12_66 extends WriteLevel.on(scene) {
   openTouch() {
-    const { beat, baby, head, notes, headset, snores } = this;
+    const { beat, baby, head, notes, headset, cat, snores } = this;
     const dance = () => {
       baby.flip(['dancing', 'dancing2'], { fps: 4, times: 2 });
       notes.flip(['notes1', 'notes2'], { fps: 4, times: 2 });
@@ -33,25 +40,38 @@ export class LevelKa12_66 extends WriteLevel.on(scene) {
         dance();
       },
     });
+    const isOff = () => !meet(middleOf(headset, 0.6), head);
+    const hear = (music: boolean) => {
+      beat.active = notes.active = music;
+      baby.picture = music ? 'dancing' : 'yawning';
+    };
+    this.clickCallBack({ elementNode: cat, endCallback: () => cat.runIfIdle(wobble()) });
     this.clickTarget({
       elementNode: headset,
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => !meet(middleOf(headset, 0.6), head),
+      moveCallback: () => hear(!isOff()),
+      takenCallback: () => hear(true),
+      crashResultFun: isOff,
       endCallback: () => {
-        this.right(headset, 1.5);
+        this.right(baby, 2.2);
         baby.picture = 'asleep';
         baby.life = 'breathe';
         baby.run(together(moveTo(IN_THE_CRADLE, 0.6), turnTo(12, 0.6)));
         headset.life = undefined;
-        headset.run(together(moveTo({ x: 178, y: -378 }, 0.4), scaleTo(0.5, 0.4)));
+        headset.run(together(moveTo(cat, 0.4), scaleTo(0.58, 0.4)), () => {
+          headset.active = false;
+          cat.life = undefined;
+          cat.flip(['dancing', 'dancing2'], { fps: 3, times: Infinity });
+        });
         beat.active = false;
         notes.active = false;
         snores.active = true;
       },
       wrongCallback: () => {
+        hear(true);
         headset.runIfIdle(wobble(3));
         dance();
       },

@@ -20,7 +20,9 @@ export const plays: LevelPlays = {
     'tap dressUp, see tadpole crowned': 'click',
   },
   LevelKa12_66: {
-    'drag headset 170 20, see baby asleep': 'tick won 1.5',
+    'drag headset 170 20, see baby asleep, wait 0.6, see headset hidden': 'tick won 2.2',
+    'press headset, pull headset 170 20, see baby yawning, pull headset -170 -20, see baby dancing, lift headset':
+      'click cross lost',
     'tap -20/-130': 'click cross',
     'drag headset 60 0': 'click cross lost',
     'tap headset': 'click cross lost',

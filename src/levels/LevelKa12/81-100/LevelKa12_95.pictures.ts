@@ -1,22 +1,29 @@
-import { banana, bubble, type PersonOptions, person, placeCard, states } from '#draw';
+import { banana, bubble, draw, type PersonOptions, person, placeCard, states } from '#draw';
 
 const brother = (options: PersonOptions) => person('monkey', 270, options);
 const rabbit = (options: PersonOptions) => person('rabbit', 320, { pose: 'give', ...options });
-const cat = (options: PersonOptions) => person('cat', 320, options);
+const cat = (options: PersonOptions) => person('cat', 320, { pose: 'give', ...options }).flip();
 
 export const pictures = {
   street: placeCard('forest', { ground: 0.55 }),
   /** Two friends who aren't his sister. */
-  ...states({ girl_1: rabbit({ face: 'smile' }), girl1Refusing: rabbit({ face: 'puzzled' }) }),
-  ...states({ girl_2: cat({ face: 'smile', pose: 'hips' }), girl2Refusing: cat({ face: 'puzzled', pose: 'shrug' }) }),
+  ...states({
+    girl_1: rabbit({ face: 'smile' }),
+    girl1Refusing: rabbit({ face: 'puzzled' }),
+    rabbitGreedy: rabbit({ face: 'yum' }),
+  }),
+  ...states({ girl_2: cat({ face: 'smile' }), girl2Refusing: cat({ face: 'puzzled' }) }),
   ...states({ boy: brother({ face: 'worry', pose: 'give' }), boyHappy: brother({ face: 'happy', pose: 'give' }) }),
   /** His sister, who jumps for the banana. */
   girl_3: person('monkey', 230, { face: 'yum', pose: 'jump', hat: '🎀', clothes: 'dress', colour: 'rose' }),
   sweets: banana(120),
+  carrot: draw('🥕', 90),
   /** "Sister, where are you?" */
   call: bubble('妹妹，你在哪儿？', 'middle'),
   /** "It isn't me!" */
   notMe: bubble('不是我呀！', 'middle'),
+  /** "My carrot! Wait for me!" */
+  myCarrot: bubble('我的胡萝卜！等等我！', 'right'),
   /** "A banana! I'm coming!" */
   mine: bubble('香蕉！我来啦！', 'middle', 'lemon'),
 };

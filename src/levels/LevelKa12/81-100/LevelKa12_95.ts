@@ -1,27 +1,35 @@
-import { bob, levelScene, meetAlone, picture, WriteLevel } from '#kit';
+import { bob, hopTo, levelScene, meetAlone, picture, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('怎样把小猴的妹妹叫出来？', {
   forest: picture('street', { y: -40 }),
-  cat: picture({ smiling: 'girl_2', refusing: 'girl2Refusing' }, { x: 152, y: 30, life: 'breathe' }),
   brother: picture({ calling: 'boy', happy: 'boyHappy' }, { x: -30, y: -425, anchorY: 0, life: 'breathe' }),
   sister: picture('girl_3', { y: -268 }),
   rabbit: picture(
-    { smiling: 'girl_1', refusing: 'girl1Refusing' },
-    { x: -155, y: 30, life: 'breathe' },
-    { sweets: picture('sweets', { x: 90, y: -14 }) },
+    { smiling: 'girl_1', refusing: 'girl1Refusing', greedy: 'rabbitGreedy' },
+    { x: -155, y: 85, life: 'breathe' },
+    { carrot: picture('carrot', { x: 92, y: -72 }) },
+  ),
+  cat: picture(
+    { smiling: 'girl_2', refusing: 'girl2Refusing' },
+    { x: 152, y: 85, life: 'breathe' },
+    { sweets: picture('sweets', { x: -88, y: -64 }) },
   ),
   call: picture('call', { x: -30, y: -95, life: 'float' }),
-  notMe: picture('notMe', { x: 0, y: 235, active: false }),
+  notMe: picture('notMe', { x: 0, y: 300, active: false }),
+  myCarrot: picture('myCarrot', { x: 60, y: 25, active: false }),
   mine: picture('mine', { x: 80, y: -95, active: false }),
 });
 
+/** Where the rabbit lands when she runs after her carrot. */
+const BESIDE_BROTHER = { x: 112, y: -215 };
+
 /**
  * "How do you get the little monkey's sister to come out?" Drag the banana to him, and she comes running. She is neither
- * of the two who stand about.
+ * of the two who stand about: a carrot only brings the rabbit.
  */
 export class LevelKa12_95 extends WriteLevel.on(scene) {
   openTouch() {
-    const { rabbit, cat, sweets, brother, sister, call, notMe, mine } = this;
+    const { rabbit, cat, sweets, carrot, brother, sister, call, notMe, mine, myCarrot } = this;
     this.add_outside_the_window_left(sister);
     for (const other of [rabbit, cat])
       this.clickError({
@@ -33,6 +41,19 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
       });
     this.clickError({ elementNode: brother, wrongCallback: () => call.runIfIdle(bob()) });
     this.clickTarget({
+      elementNode: carrot,
+      stopPropagation: true,
+      singlePoint: true,
+      limitedRange: 'visible',
+      wrongCallback: () => {
+        if (!meetAlone(carrot, brother) || rabbit.busy) return;
+        this.react(rabbit, 'greedy');
+        this.showBriefly(myCarrot);
+        this.flash(call, { active: false }, 2);
+        rabbit.run(hopTo(BESIDE_BROTHER, 0.4, { height: 60 }), wait(1.3), hopTo(rabbit.startPos, 0.4, { height: 60 }));
+      },
+    });
+    this.clickTarget({
       elementNode: sweets,
       orBring: brother,
       stopPropagation: true,
@@ -41,9 +62,11 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => meetAlone(sweets, brother),
       endCallback: () => {
-        sweets.position = { x: brother.x - rabbit.x + 65, y: brother.y - rabbit.y + 70 };
+        rabbit.stopRuns();
+        rabbit.position = rabbit.startPos;
+        sweets.position = { x: brother.x - cat.x + 65, y: brother.y - cat.y + 70 };
         sweets.scale = 0.7;
-        this.right(sweets, 1.5);
+        this.right(sweets, 2);
         this.moveTargetTo(sister, { x: brother.x + 128, y: sister.y });
         brother.picture = 'happy';
         call.active = false;

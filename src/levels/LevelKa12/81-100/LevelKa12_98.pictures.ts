@@ -1,4 +1,5 @@
 import {
+  balloon,
   basket,
   bubble,
   cardLayer,
@@ -37,11 +38,9 @@ export const pictures = {
   }),
   sweet: draw('🍌', 88),
   ...states({ plank: seesaw(300, { tilt: 14 }), plankTipped: seesaw(300, { tilt: -14 }) }),
-  /** A loaf as long as a child. */
-  bowie: draw('🥖', 165),
+  bowie: balloon(120, { colour: 'red' }),
   /** "I won't go!" */
   refusal: bubble('我就不走！', 'middle'),
-  /** "Too heavy for one finger." */
-  heavy: bubble('好重，一根手指推不动！', 'middle'),
-  noBread: bubble('我才不吃面包！', 'middle'),
+  /** "A balloon is too light to press the plank down!" */
+  light: bubble('气球太轻，\n压不动木板！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, hopTo, levelScene, meet, middleOf, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
   forest: picture('meadow', { y: -40 }),
@@ -9,8 +9,8 @@ const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
     { sulking: 'boy', refusing: 'monkeyRefusing', leaping: 'monkeyLeaping', delighted: 'monkeyDelighted' },
     { y: 20, life: 'breathe' },
   ),
-  remark: picture({ none: null, refusal: 'refusal', heavy: 'heavy', noBread: 'noBread' }, { y: 185 }),
-  loaf: picture('bowie', { x: -161, y: -350 }),
+  remark: picture({ none: null, refusal: 'refusal', light: 'light' }, { y: 185 }),
+  balloon: picture('bowie', { x: -185, y: -335, life: 'float' }),
   plank: picture({ loaded: 'plank', tipped: 'plankTipped' }, { x: 82, y: -330, springy: false }),
   banana: picture('sweet', { x: 190, y: -325 }),
   catapult: area({ x: 85, y: -325, width: 330, height: 150 }),
@@ -19,13 +19,17 @@ const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
 /** Where the monkey sits in the tree. */
 const ON_BOUGH = { x: -150, y: 250 };
 
+/** Where the girl lands on the raised end of the plank, and how far it sinks under her, in units. */
+const ON_PLANK = { x: -42, y: -175 };
+const DIP = 70;
+
 /**
- * "The monkey won't get off the picnic basket. How do you see it off?" Tap the plank on which the banana lies: it flies up
- * into the tree, and the monkey leaps after it.
+ * "The monkey won't get off the picnic basket. How do you see it off?" Tap the plank on which the banana lies: the girl
+ * jumps on its other end, the banana flies up into the tree, and the monkey leaps after it.
  */
 export class LevelKa12_98 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mum, girl, monkey, remark, loaf, plank, banana, catapult } = this;
+    const { mum, girl, monkey, remark, balloon, plank, banana, catapult } = this;
 
     const refuse = () => {
       this.react(monkey, 'refusing');
@@ -35,31 +39,24 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
     this.clickTarget({ elementNode: monkey, limitedRange: 'callback', endType: 'none', moveCallback: refuse });
     this.clickError({ elementNode: monkey, wrongCallback: refuse });
     this.clickError({ elementNode: mum });
-    let pushed = false;
     this.clickTarget({
-      elementNode: loaf,
+      elementNode: balloon,
       singlePoint: true,
-      twoFinger: true,
-      moveY: false,
       limitedRange: 'visible',
-      startCallback: () => {
-        pushed = false;
-        loaf.runIfIdle(wobble(1));
+      wrongCallback: () => {
+        this.react(remark, 'light');
+        plank.runIfIdle(wobble(2, 2));
       },
-      moveCallback: () => {
-        pushed = true;
-      },
-      wrongCallback: () => this.react(remark, pushed ? 'noBread' : 'heavy'),
     });
-    // Whoever pulls at the banana sets the plank off too.
-    this.clickTarget({
-      elementNode: catapult,
-      endType: 'userCallback',
-      endCallback: () => {
-        if (this.gameOver) return;
-        this.play('click');
-        this.win(2.5);
+    const launch = () => {
+      if (this.gameOver) return;
+      this.play('click');
+      this.win(2.8);
+      girl.z = 1;
+      girl.picture = 'happy';
+      girl.run(hopTo(ON_PLANK, 0.35, { height: 90 }), () => {
         plank.picture = 'tipped';
+        girl.y -= DIP;
         banana.run(hopTo(ON_BOUGH, 0.6, { height: 60 }), () => {
           this.showTick(banana);
           monkey.picture = 'leaping';
@@ -68,9 +65,20 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
             monkey.picture = 'delighted';
           });
           mum.picture = 'happy';
-          girl.picture = 'happy';
         });
+      });
+    };
+    // Whoever pulls at the banana sets the plank off too.
+    this.clickTarget({ elementNode: catapult, endType: 'userCallback', endCallback: launch });
+    this.clickTarget({
+      elementNode: girl,
+      limitedRange: 'visible',
+      startCallback: () => {
+        girl.z = 1;
       },
+      endType: 'crashCallbackNotClick',
+      crashResultFun: () => meet(middleOf(girl, 0.5), catapult),
+      endCallback: launch,
     });
   }
 }

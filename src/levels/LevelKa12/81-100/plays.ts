@@ -123,8 +123,9 @@ export const plays: LevelPlays = {
     'drag grandpa 0 -250, see hug hidden': 'click cross lost',
   },
   LevelKa12_95: {
-    'drag sweets to brother, wait 0.2, see sister at 98/-268': 'tick won 1.5',
-    'drag brother to sweets, wait 0.3, see brother happy': 'tick won 1.5',
+    'drag sweets to brother, wait 0.2, see sister at 98/-268': 'tick won 2',
+    'drag brother to sweets, wait 0.3, see brother happy': 'tick won 2',
+    'drag carrot to brother, wait 0.5, see rabbit at 112/-215': 'click cross lost',
     'drag sweets to cat': 'click cross lost',
     'tap rabbit, see rabbit refusing': 'click cross lost',
   },
@@ -145,11 +146,12 @@ export const plays: LevelPlays = {
     'drag camera 0 100, see remark keepStill': 'click cross lost',
   },
   LevelKa12_98: {
-    'tap catapult, wait 1.2, see monkey delighted': 'click won 2.5 tick',
-    'drag 190/-325 to monkey, wait 1.2, see monkey delighted': 'click won 2.5 tick',
+    'tap catapult, wait 1.6, see monkey delighted': 'click won 2.8 tick',
+    'drag 190/-325 to monkey, wait 1.6, see monkey delighted': 'click won 2.8 tick',
+    'drag girl to plank, wait 1.6, see monkey delighted': 'click won 2.8 tick',
+    'drag girl 0 -60, wait 0.3, see girl at 152/-80': '',
     'tap monkey, see monkey refusing': 'click cross lost',
-    'drag loaf 100 0, see remark heavy': 'click cross lost',
-    'drag2 loaf 100 0, see remark noBread': 'click cross lost',
+    'drag balloon to plank, see remark light': 'click cross lost',
   },
   LevelKa12_99: {
     'drag lamps.0 155 0, see leftRobot charged, press leftRobot, press rightRobot, see leftRobot dancing':

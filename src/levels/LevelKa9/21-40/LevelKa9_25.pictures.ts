@@ -51,6 +51,8 @@ export const pictures = {
   empty,
   /** "The ink is stuck in there!" */
   stuck: bubble('墨水卡在里头啦！', 'left'),
+  /** "It's coming, go on!" */
+  goOn: bubble('快出来了，再甩甩！', 'left'),
   /** Upright, with a window in its barrel. */
   pen: frame(
     100,

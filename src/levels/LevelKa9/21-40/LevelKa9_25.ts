@@ -1,9 +1,12 @@
-import { bob, KaLevel, lengthOf, levelScene, meet, picture, turnBy, wobble } from '#kit';
+import { bob, KaLevel, lengthOf, levelScene, meet, picture, shaken, turnBy, wobble } from '#kit';
 
 /** A step of the pen is a jolt if it is longer than this, in units. */
 const JOLT_STEP = 7;
 /** The jolts that bring the ink down to the nib. The pen writes at its next step. */
 const JOLTS = 34;
+/** How many jolts a step counts for that turns back, and one that goes on: shaking moves the ink more than carrying. */
+const TURNING_BACK = 3;
+const GOING_ON = 0.5;
 /** One more blot lands on the paper after each run of this many jolts. */
 const JOLTS_PER_BLOT = 8;
 /** The y of the ink in the pen: stuck at the top, and down at the nib. */
@@ -29,13 +32,14 @@ const scene = levelScene('动动手指，让钢笔写出字来', {
   inkwell: picture('inkwell', { x: 178, y: -30 }),
   empty: picture('empty', { x: 145, y: 110, active: false }),
   stuck: picture('stuck', { x: 80, y: 300, active: false }),
+  goOn: picture('goOn', { x: 80, y: 300, active: false }),
   pen: picture('pen', { x: 172, y: -272, rotation: 12 }, { ink: picture('ink', { y: INK_Y.stuck, life: 'shiver' }) }),
 });
 
-/** "Lift a finger and make the pen write." Shake it to and fro: it isn't empty, the ink is only stuck at the top. */
+/** "Lift a finger and make the pen write." Shake it to and fro, or the phone: it isn't empty, the ink is only stuck at the top. */
 export class LevelKa9_25 extends KaLevel.on(scene) {
   openTouch() {
-    const { cat, paper, restOfText, blots, inkwell, empty, stuck, pen, ink } = this;
+    const { cat, paper, restOfText, blots, inkwell, empty, stuck, goOn, pen, ink } = this;
     const complain = () => {
       this.react(cat, 'cross');
       this.showBriefly(stuck);
@@ -48,24 +52,46 @@ export class LevelKa9_25 extends KaLevel.on(scene) {
     };
     this.touch(inkwell, tryInkwell);
     let jolts = 0;
+    let lastStep = { x: 0, y: 0 };
+    const shake = (made: number) => {
+      jolts = Math.max(jolts, made);
+      ink.y = INK_Y.stuck + ((INK_Y.flowing - INK_Y.stuck) * jolts) / JOLTS;
+      for (const blot of blots.slice(0, Math.floor(jolts / JOLTS_PER_BLOT))) blot.active = true;
+    };
+    const write = () => {
+      restOfText.active = true;
+      this.put(pen, { x: 105, y: -190 }, 0.3);
+      cat.picture = 'splashed';
+      cat.run(bob(1));
+    };
+    const shakePhone = (share: number) => {
+      shake(share * JOLTS);
+      pen.runIfIdle(wobble(1));
+    };
+    this.tilt(shaken({ progress: shakePhone }), () => {
+      this.right(pen, 2);
+      write();
+    });
     this.drag(pen, {
       within: ({ x, y }) => Math.abs(x) < 215 && y > -330 && y < 250,
       drop: () => {
-        if (meet(pen, inkwell)) tryInkwell();
-        else if (meet(pen, paper)) complain();
+        if (jolts > JOLTS / 2) {
+          this.react(cat, 'cross');
+          this.showBriefly(goOn);
+        } else if (meet(pen, inkwell)) {
+          tryInkwell();
+          this.sendHome(pen);
+        } else if (meet(pen, paper)) complain();
       },
       moved: (touch) => {
         if (jolts < JOLTS) {
-          if (lengthOf(touch.step) > JOLT_STEP) jolts += 1;
-          ink.y = INK_Y.stuck + ((INK_Y.flowing - INK_Y.stuck) * jolts) / JOLTS;
-          for (const blot of blots.slice(0, Math.floor(jolts / JOLTS_PER_BLOT))) blot.active = true;
+          const turnsBack = touch.step.x * lastStep.x + touch.step.y * lastStep.y < 0;
+          lastStep = touch.step;
+          if (lengthOf(touch.step) > JOLT_STEP) shake(jolts + (turnsBack ? TURNING_BACK : GOING_ON));
           return;
         }
-        this.right(touch);
-        restOfText.active = true;
-        this.put(pen, { x: 105, y: -190 }, 0.3);
-        cat.picture = 'splashed';
-        cat.run(bob(1));
+        this.right(touch, 2);
+        write();
       },
     });
   }

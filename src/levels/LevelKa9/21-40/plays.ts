@@ -27,7 +27,8 @@ export const plays: LevelPlays = {
     'tap arrow, see pig muddy, see complaint reading, type input 右, see pig fed': 'tick won 1.55',
   },
   LevelKa9_25: {
-    'rub pen 60, see cat splashed': 'tick won',
+    'rub pen 16, see cat splashed': 'tick won 2',
+    'shake, see cat splashed': 'tick won 2',
     'rub pen 10, see blots.0 shown, see restOfText hidden': '',
     'tap paper': 'cross lost',
     'drag pen to paper, see stuck shown': '',

@@ -9,8 +9,6 @@ import {
   placeCard,
   rain,
   states,
-  tears,
-  umbrella,
   withFace,
 } from '#draw';
 
@@ -28,12 +26,16 @@ export const pictures = {
   ...states({ crow: gaping({ face: 'worry' }), crowParched: gaping({ face: 'dizzy' }) }),
   ...states({
     water: bucket(195, { level: 1, colour: 'silver' }),
-    bucketOccupied: group(
-      umbrella(330, 290, { colour: 'red', second: 'yellow' }).at(30, 190),
+    /** Head down in the water. */
+    bucketDrinking: group(
       bucket(195, { level: 1, colour: 'silver', only: 'back' }),
-      animal('crow', 225, { pose: 'fly', face: 'bored', open: true }).at(6, 88).ink(),
+      animal('crow', 240, { face: 'happy' }).turn(-110).pin('head', [10, -24]).ink(),
       bucket(195, { level: 1, colour: 'silver', only: 'front' }),
-      tears(360).at(0, 20),
+    ),
+    /** Under the empty bucket, which keeps the rain off. */
+    bucketHat: group(
+      animal('crow', 260, { face: 'bored', open: true }).ink(),
+      bucket(170, { colour: 'silver' }).turn(172).at(-40, 140).ink(),
     ),
   }),
   // "Now you rain?"

@@ -1,9 +1,9 @@
-import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, wait } from '#kit';
 
 const scene = levelScene('乌鸦张着嘴等下雨，怎样让它喝到水？', {
   dryLand: picture('dryLand', { y: -40 }),
   bucket: picture(
-    { full: 'water', occupied: 'bucketOccupied' },
+    { full: 'water', drinking: 'bucketDrinking', hat: 'bucketHat' },
     { x: 150, y: -150 },
     { rim: area({ y: 10, width: 150, height: 150 }) },
   ),
@@ -22,7 +22,7 @@ const scene = levelScene('乌鸦张着嘴等下雨，怎样让它喝到水？', 
 
 /**
  * "The crow waits, beak open, for rain: how does it get a drink?" Drag it to the bucket, or the bucket to it: the cloud
- * rains only when it has had its bath.
+ * rains only when the bucket is empty.
  */
 export class LevelKa9_75 extends KaLevel.on(scene) {
   openTouch() {
@@ -39,13 +39,14 @@ export class LevelKa9_75 extends KaLevel.on(scene) {
         cloud.runIfIdle(pulse(2));
       },
       hit: (touch) => {
-        this.right(touch, 1.55);
+        this.right(touch, 2.8);
         crow.active = false;
-        bucket.picture = 'occupied';
+        bucket.picture = 'drinking';
         bucket.z = 1;
-        bucket.run(moveTo({ x: 0, y: -250 }, 0.3), bob(2, 14));
-        cloud.run(moveTo({ x: 0, y: 195 }, 0.6), () => {
+        bucket.run(moveTo({ x: 0, y: -250 }, 0.3), bob(3, 10));
+        cloud.run(moveTo({ x: 0, y: 195 }, 0.6), wait(0.7), () => {
           cloud.picture = 'raining';
+          bucket.picture = 'hat';
           complaint.active = true;
           complaint.z = 2;
         });

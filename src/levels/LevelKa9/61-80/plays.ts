@@ -101,9 +101,9 @@ export const plays: LevelPlays = {
     'tap go, wait 2.1, tap tortoise, tap go, wait 1, see tortoise at -150/-235': 'cross lost tick won 1.55',
   },
   LevelKa9_75: {
-    'drag crow to bucket, see bucket occupied': 'tick won 1.55',
-    'drag bucket to crow': 'tick won 1.55',
-    'drag bucket to -110/0': 'tick won 1.55',
+    'drag crow to bucket, see bucket drinking, wait 1.5, see bucket hat': 'tick won 2.8',
+    'drag bucket to crow': 'tick won 2.8',
+    'drag bucket to -110/0': 'tick won 2.8',
     'drag cloud to crow, see crow parched': 'cross lost',
   },
   LevelKa9_76: {

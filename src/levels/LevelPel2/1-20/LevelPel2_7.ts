@@ -14,6 +14,7 @@ const scene = levelScene(
         { caption: label(place, { y: 3 }) },
       ),
     ),
+    flattered: picture('flattered', { x: 90, y: 318, active: false }),
     middle: area({ width: 76, height: 90 }),
   },
 );
@@ -26,7 +27,7 @@ export class LevelPel2_7 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
 
   openTouch() {
-    const { north, america, rest, globe, answers, middle } = this;
+    const { north, america, rest, globe, answers, flattered, middle } = this;
     middle.position = america.position;
     this.touch(globe, 'press', () => globe.runIfIdle(wobble()));
     this.touch(answers, (_touch, answer) => {
@@ -35,12 +36,14 @@ export class LevelPel2_7 extends FirstLevel.on(scene) {
       globe.runIfIdle(turnBy(360, 0.8));
     });
     this.touch(middle, (touch) => {
-      this.right(touch);
+      this.right(touch, 2);
       Object.assign(america, { tint: 0xe22332, fontSize: 50 });
       north.x -= ELBOW_ROOM;
       rest.x += ELBOW_ROOM;
       america.run(bob(2, 10));
       globe.picture = 'delighted';
+      globe.run(bob(2, 14));
+      flattered.active = true;
     });
   }
 }

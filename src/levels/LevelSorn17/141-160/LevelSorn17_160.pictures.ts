@@ -12,7 +12,7 @@ export const pictures = {
   /** "How long have I slept?" */
   howLong: bubble('我睡了多久？', 'middle'),
   /** "That's when I fell asleep!" */
-  oldPage: bubble('那是我睡前的日历！', 'left'),
+  oldPage: bubble('那是我睡前\n的日历！', 'middle'),
   /** "Does your own calendar say so?" */
   doubt: bubble('你那边的日历\n也这么写？', 'middle'),
   /** "Still early. Five more minutes." */

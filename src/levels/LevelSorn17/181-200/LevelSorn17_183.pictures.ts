@@ -47,6 +47,11 @@ export const pictures = {
   ...states({ nail: cactus('shy'), nailSorry: cactus('shock') }),
   ...states({ explode1: burst(280, { frame: 2 }), explode2: burst(280, { frame: 3 }) }),
   confetti: confetti(440, 400),
+  /** What is left of the balloon, like a cap on the cactus. */
+  scrap: group(
+    stroke('M44 8Q70 30 62 70T84 130', 4, 'ink').plain(),
+    fill('M-62 26L-54 -6L-30 -30L-12 -22L6 -40L24 -20L46 -16L60 18L38 10L24 28L4 12L-14 30L-34 14Z', 'blue').ink(),
+  ),
   ...states({
     kid: person('kid', 260, { face: 'strain', pose: 'coverEars' }),
     kidBored: person('kid', 260, { face: 'bored', pose: 'hips' }),

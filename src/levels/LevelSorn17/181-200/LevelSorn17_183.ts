@@ -4,6 +4,7 @@ const scene = levelScene('不用手碰，怎么让气球爆掉？', {
   yard: picture('yard', { y: -40 }),
   cactus: picture({ hopeful: 'nail', sorry: 'nailSorry' }, { x: 148, y: -262, life: 'breathe' }),
   confetti: picture('confetti', { x: 20, y: 130, active: false, life: 'float' }),
+  scrap: picture('scrap', { x: 148, y: -128, active: false }),
   plea: picture({ hugMe: 'hugMe', sorry: 'sorry' }, { x: 112, y: -10, life: 'float' }),
   balloon: picture('balloon', { x: -150, y: -205, anchorY: 0, life: 'sway' }),
   bang: picture({ full: 'explode1', fading: 'explode2' }, { x: 110, y: 10, active: false }),
@@ -36,7 +37,7 @@ export class LevelSorn17_183 extends SornLevel.on(scene) {
   }
 
   override onAccelerometerChange({ x }: Motion) {
-    const { balloon, cactus, bang, confetti, kid, plea, uphill } = this;
+    const { balloon, cactus, bang, confetti, scrap, kid, plea, uphill } = this;
     balloon.rotation = Math.max(FARTHEST_AWAY, -FULL_LEAN * x);
     if (balloon.rotation === FARTHEST_AWAY) this.showBriefly(uphill);
     if (this.gameOver || balloon.rotation < BURSTS_AT) return;
@@ -47,6 +48,7 @@ export class LevelSorn17_183 extends SornLevel.on(scene) {
     cactus.picture = 'sorry';
     plea.picture = 'sorry';
     confetti.active = true;
+    scrap.active = true;
     kid.picture = 'startled';
     kid.run(bob(1, 90));
     this.right(bang);

@@ -61,6 +61,8 @@ export const pictures = {
   ...states({ tortoise: champion('smug'), tortoiseFlattered: champion('shy'), tortoiseGlad: champion('happy') }),
   /** "Are you praising me? Thanks!" */
   objection: bubble('夸我第一？谢谢！', 'right'),
+  /** "The hare? Still asleep!" */
+  hare: bubble('兔子？还在睡觉呢！', 'right'),
   /** "Pinky promise! See you tomorrow!" */
   promise: bubble('拉钩！明天见！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, hopTo, levelScene, picture, SornLevel, wobble } from '#kit';
 import { foldFingers, handParts } from './raisedHand';
 
 const scene = levelScene('说好明天再比一场，该怎么比划？', {
@@ -11,27 +11,37 @@ const scene = levelScene('说好明天再比一场，该怎么比划？', {
   boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -128, y: 112, life: 'breathe' }),
   hand: picture('hand', { x: 65, y: -198 }, handParts),
   praise: picture('objection', { x: 60, y: 322, active: false }),
+  hare: picture('hare', { x: 60, y: 322, active: false }),
   promise: picture('promise', { x: -50, y: 320, active: false }),
 });
 
 const LITTLE_FINGER = '5';
 /** The signs for first place: the thumb alone, and the index finger alone. */
 const FIRST_PLACE = ['1', '2'];
+/** The index and the middle finger, like the ears of the hare that lost the race. */
+const EARS = '23';
+/** On the folded fingers, nose to nose with the little one. */
+const AT_LITTLE_FINGER = { x: 92, y: -58 };
 
 /** "We agree to race again tomorrow. What is the sign for that?" Fold all fingers but the little one: a pinky promise. */
 export class LevelSorn17_198 extends SornLevel.on(scene) {
   openTouch() {
-    const { boy, tortoise, hand, praise, promise } = this;
+    const { boy, tortoise, hand, praise, hare, promise } = this;
     this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
     foldFingers(this, (raised) => {
       praise.active = FIRST_PLACE.includes(raised);
+      hare.active = raised === EARS;
       tortoise.picture = praise.active ? 'flattered' : 'smug';
       if (raised !== LITTLE_FINGER) return;
       boy.picture = 'cheering';
       boy.run(bob());
+      // It comes down from its podium to hook in.
       tortoise.picture = 'glad';
+      tortoise.z = 1;
+      tortoise.scaleX = -1;
+      tortoise.run(hopTo(AT_LITTLE_FINGER, 0.6, { height: 50 }));
       promise.active = true;
-      this.right(hand);
+      this.right(hand, 2);
     });
   }
 }

@@ -17,7 +17,7 @@ export const plays: LevelPlays = {
     'tap water, see taunt shown': 'click cross lost',
   },
   LevelSorn17_183: {
-    'tilt left, see kid startled': 'tick won',
+    'tilt left, see kid startled, see scrap shown': 'tick won',
     'tilt -0.58/-0.8/0': 'tick won',
     'tilt -0.57/-0.8/0, tilt right, see balloon shown, see uphill shown': '',
     'drag cactus to balloon, see rebuke shown': '',
@@ -146,11 +146,13 @@ export const plays: LevelPlays = {
     'tap sign': 'click cross lost',
   },
   LevelSorn17_198: {
-    'tap fingers.0, tap fingers.1, tap fingers.2, tap fingers.3, see boy cheering': 'click click click click tick won',
+    'tap fingers.0, tap fingers.1, tap fingers.2, tap fingers.3, see boy cheering':
+      'click click click click tick won 2',
     'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see praise shown': 'click click click click',
     'tap fingers.4, tap fingers.0, tap fingers.1, tap fingers.2, tap fingers.3, see boy puzzled, tap foldedFingers.4':
-      'click click click click click click tick won',
+      'click click click click click click tick won 2',
     'tap boy': 'click cross lost',
+    'tap fingers.0, tap fingers.3, tap fingers.4, see hare shown': 'click click click',
   },
   LevelSorn17_199: {
     'drag question to gap, see car happy': 'tick won',

@@ -12,6 +12,8 @@ const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
     { x: 134, y: -250, life: 'breathe' },
   ),
   foot: area({ x: -40, y: -365, width: 130, height: 110 }),
+  // Where a player holds the cup to pour.
+  aboveSlipper: area({ x: 28, y: -180, width: 100, height: 90 }),
   slipper: picture('slipper', { x: 32, y: -270, life: 'shiver' }),
   tea: picture('smoke', { x: -4, y: 125 }),
   remark: picture({ none: null, plea: 'plea', refusal: 'refusal', gone: 'gone' }, { x: 0, y: -40 }),
@@ -23,7 +25,7 @@ const scene = levelScene('灰姑娘不想当王妃，怎么躲过试鞋？', {
  */
 export class LevelSorn17_230 extends SornLevel.on(scene) {
   openTouch() {
-    const { table, girl, prince, foot, slipper, tea, remark } = this;
+    const { table, girl, prince, foot, aboveSlipper, slipper, tea, remark } = this;
     const refuse = () => {
       this.react(girl, 'refusing');
       this.react(remark, 'refusal');
@@ -41,7 +43,7 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
     this.touch(slipper, { on: 'lift', silent: true }, () => meet(slipper, foot) && refuse());
     this.drag(tea, {
       by: () => middleOf(tea, 0.7),
-      to: [slipper, foot],
+      to: [slipper, foot, aboveSlipper],
       orBring: slipper,
       hit: () => {
         this.right(girl);

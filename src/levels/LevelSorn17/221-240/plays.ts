@@ -72,6 +72,8 @@ export const plays: LevelPlays = {
   LevelSorn17_230: {
     'drag tea to slipper, see prince baffled': 'tick won',
     'drag tea to foot': 'tick won',
+    'drag tea to 30/-115': 'tick won',
+    'drag tea 0 -60': 'cross lost',
     'drag slipper to tea, wait 0.3, see prince baffled, see slipper hidden': 'tick won',
     'drag slipper to foot, see girl refusing': '',
     'drag tea to 140/-130': 'cross lost',

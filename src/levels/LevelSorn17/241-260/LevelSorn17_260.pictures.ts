@@ -1,20 +1,4 @@
-import {
-  type Art,
-  bigFace,
-  bubble,
-  bubbles,
-  bust,
-  draw,
-  type Face,
-  fill,
-  foam,
-  group,
-  oval,
-  placeCard,
-  sparkles,
-  states,
-  stroke,
-} from '#draw';
+import { bigFace, bubble, bubbles, bust, type Face, fill, foam, group, oval, placeCard, sparkles, stroke } from '#draw';
 
 /** A wide grin with teeth of this colour, and a margin for the rubbing finger. */
 const grin = (enamel: 'white' | '#FFF0B8') =>
@@ -35,8 +19,11 @@ const man = (face: Face) =>
     .crop(490, 700, 0, -96)
     .endsAt('bottom');
 
-/** How he imagines his date. */
-const date = (face: Face, ...worn: readonly Art[]) => bubble(group(bigFace('lady', 76, { face }), ...worn), 'left');
+// What is left of lunch.
+const leaf = group(fill('M-24 0Q-4 -20 24 0Q4 20 -24 0Z', 'leaf'), stroke('M-14 0H14', 3, 'white')).plain();
+
+const lady = bust('lady', 215, { face: 'happy' });
+const [x, y] = lady.spot('mouth');
 
 export const pictures = {
   bathroom: placeCard('bathroom', { ground: 0.1, colouring: 'mint' }),
@@ -46,13 +33,24 @@ export const pictures = {
   manProud: man('wink'),
   mouth1: grin('#FFF0B8'),
   mouth2: grin('white'),
-  // What is left of lunch.
-  leaf: group(fill('M-24 0Q-4 -20 24 0Q4 20 -24 0Z', 'leaf'), stroke('M-14 0H14', 3, 'white')).plain(),
+  leaf,
   sauce: group(oval(34, 18, 'orange'), oval(12, 10, 'orange').at(20, 9)).plain(),
   foam: group(foam(250), bubbles(70).at(-130, 50), bubbles(60).flip().at(135, 60)).centre(),
   sparkles: sparkles(110),
-  // His teeth shine so brightly that she needs sunglasses.
-  ...states({ dateSick: date('sick'), dateInLove: date('happy', draw('🕶️', 70).at(0, 2)) }),
+  dateSick: bubble(bigFace('lady', 76, { face: 'sick' }), 'left'),
+  /** His date, who has had the same lunch. */
+  lady: group(
+    lady.ink(),
+    leaf
+      .turn(-25)
+      .scale(0.55)
+      .at(x - 8, y + 6),
+    leaf
+      .turn(60)
+      .scale(0.45)
+      .at(x + 13, y + 6),
+  ).endsAt('bottom'),
+
   /** "Ow, picking won't do!" */
   ouch: bubble('哎哟，抠不掉！', 'right'),
   /** "Don't let go, keep at it!" */

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, picture, SornLevel, stir } from '#kit';
+import { eased, hopTo, levelScene, moveTo, picture, SornLevel, stir, wait } from '#kit';
 
 const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
   bathroom: picture('bathroom', { y: -40 }),
@@ -25,21 +25,22 @@ const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
     },
   ),
   buttonhole: picture('leaf', { x: 44, y: -140, rotation: -60, active: false }),
-  date: picture({ sick: 'dateSick', inLove: 'dateInLove' }, { x: 165, y: 270, life: 'float' }),
+  date: picture('dateSick', { x: 165, y: 270, life: 'float' }),
   ouch: picture('ouch', { x: -110, y: 262, active: false }),
   goOn: picture('goOn', { x: -100, y: 262, active: false, life: 'float' }),
   tooSoon: picture('tooSoon', { x: -90, y: 262, active: false }),
+  lady: picture('lady', { x: 420, y: -255, active: false, life: 'breathe' }),
 });
 
 /** Where he wears a flower, or whatever there is. */
-const LAPEL = { x: 108, y: -305 };
+const LAPEL = { x: -108, y: -305 };
 /** How many strokes clean the teeth. */
 const STROKES = 13;
 
 /** "He has a date. Get the stains off his teeth." Rub to and fro over them: a finger is a toothbrush too. */
 export class LevelSorn17_260 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, teeth, stains, foam, sparkles, buttonhole, date, ouch, goOn, tooSoon } = this;
+    const { man, teeth, stains, foam, sparkles, buttonhole, date, ouch, goOn, tooSoon, lady } = this;
     const lather = (share: number, wearsOff = false) => {
       const brushing = !wearsOff;
       man.picture = brushing ? 'enjoying' : 'worried';
@@ -54,17 +55,18 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
     const shine = () => {
       teeth.picture = 'clean';
       man.picture = 'proud';
-      date.picture = 'inLove';
       sparkles.active = true;
       // The last leaf of lunch still has a future.
       buttonhole.active = true;
       buttonhole.run(hopTo(LAPEL, 0.5, { height: 60 }));
-      for (const thing of [...stains, foam, goOn]) thing.active = false;
+      for (const thing of [...stains, foam, goOn, date]) thing.active = false;
+      lady.active = true;
+      lady.run(wait(0.3), eased(moveTo({ x: 112 }, 0.5), 'out'));
     };
 
     stir(teeth, 8);
     this.rub(teeth, STROKES, { progress: lather }, () => {
-      this.right(teeth);
+      this.right(teeth, 2.5);
       shine();
     });
     this.touch(teeth, 'tap', (touch) => {

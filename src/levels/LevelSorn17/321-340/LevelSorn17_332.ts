@@ -1,4 +1,17 @@
-import { levelScene, meet, middleOf, moveBy, picture, SornLevel, stir, together, turnBy, wobble } from '#kit';
+import {
+  area,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  picture,
+  SornLevel,
+  stir,
+  type Touch,
+  together,
+  turnBy,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('浴缸里的水，怎样清空最快？', {
   bathroom: picture('bathroom', { y: -40 }),
@@ -6,12 +19,17 @@ const scene = levelScene('浴缸里的水，怎样清空最快？', {
   water: picture('water', { y: 72 }),
   duck: picture({ floating: 'duck', bored: 'duckBored', stranded: 'duckStranded' }, { x: -60, y: 108, life: 'float' }),
   front: picture('front', { y: -10 }),
+  // Where a finger turns the valve that goes round it widely.
+  aroundValve: area({ y: -164, width: 300, height: 260, active: false }),
   sewer: picture({ shut: 'sewer1', open: 'sewer2' }, { y: -164 }),
   remark: picture({ none: null, slow: 'slow', dry: 'dry' }, { x: 60, y: 230 }),
   dustpan: picture('dustpan', { x: -165, y: -365 }),
   cup: picture('cup', { x: 170, y: -360 }),
   bucket: picture('bucket', { x: -8, y: -222 }),
 });
+
+/** By how many degrees a wide circle opens the valve. */
+const OPENS_AT = 120;
 
 /** Where the bucket is put once it has been moved. */
 const ASIDE = { x: 0, y: -352 };
@@ -22,13 +40,13 @@ const ASIDE = { x: 0, y: -352 };
  */
 export class LevelSorn17_332 extends SornLevel.on(scene) {
   openTouch() {
-    const { bathtub, water, duck, sewer, remark, bucket, dustpan, cup } = this;
+    const { bathtub, water, duck, sewer, remark, bucket, dustpan, cup, aroundValve } = this;
     const sigh = () => {
       this.react(duck, 'bored');
       this.react(remark, 'slow');
     };
     stir(bathtub);
-    this.decoy(bathtub, () => {
+    this.decoy([bathtub, aroundValve], () => {
       duck.runIfIdle(wobble());
       sigh();
     });
@@ -40,10 +58,11 @@ export class LevelSorn17_332 extends SornLevel.on(scene) {
           sigh();
         }
         this.put(bucket, ASIDE, 0.2);
+        aroundValve.active = true;
       },
     });
-    this.touch(sewer, (touch) => {
-      this.right(touch);
+    const drain = (touch: Touch) => {
+      this.right(touch, 2);
       if (!water.active) return;
       water.active = false;
       sewer.picture = 'open';
@@ -54,6 +73,14 @@ export class LevelSorn17_332 extends SornLevel.on(scene) {
       // Whatever might have bailed it out gets wet feet.
       this.put(bucket, ASIDE, 0.3);
       for (const thing of [dustpan, cup]) thing.run(wobble(3));
+    };
+    this.touch(sewer, drain);
+    let turned = 0;
+    this.turn(aroundValve, {
+      turned: (by, touch) => {
+        turned += by;
+        if (Math.abs(turned) >= OPENS_AT) drain(touch);
+      },
     });
   }
 }

@@ -27,10 +27,11 @@ export const plays: LevelPlays = {
     'tap bucket, see bucket growling': 'click cross lost',
   },
   LevelSorn17_332: {
-    'drag bucket 0 -80, wait 0.3, tap sewer, see water hidden': 'click tick won',
-    'drag bucket to bathtub, see duck bored, wait 0.3, tap sewer': 'cross lost click tick won',
+    'drag bucket 0 -80, wait 0.3, tap sewer, see water hidden': 'click tick won 2',
+    'drag bucket to bathtub, see duck bored, wait 0.3, tap sewer': 'cross lost click tick won 2',
     'drag cup to bathtub': 'cross lost',
     'tap bathtub': 'click cross lost',
+    'drag bucket 0 -80, wait 0.3, drag 120/-120 via 0/-50 -110/-160': 'tick won 2',
   },
   LevelSorn17_334: {
     'tap sample, tap alike.0, tap alike.1, tap alike.2, tap alike.3': 'click click click click click tick won',

@@ -60,8 +60,9 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
       hand.rotation = (((hand.rotation + turnAbout(hand, from, touch)) % 360) + 360) % 360;
     });
     this.touch(shooters, { on: 'lift', when: ready }, (touch) => {
-      // A finger that lifts over the man has aimed at his face.
-      if (touch.over(man)) hand.rotation = turnAbout(hand, { x: man.x, y: hand.y }, { x: man.x, y: FACE_Y });
+      // A finger that lifts over the man has aimed at his face, and nobody misses a man who looks after his hair.
+      if (touch.over(man) || man.picture === 'wet')
+        hand.rotation = turnAbout(hand, { x: man.x, y: hand.y }, { x: man.x, y: FACE_Y });
       this.shooting = true;
       shot.opacity = 255;
       shot.run(moveBy({ x: 1000 }, 2), () => this.endShot());
@@ -120,7 +121,7 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     const { man, umbrella, board, boy, shot, splash, surrender } = this;
     shot.stopRuns();
     shot.opacity = 0;
-    this.right(board);
+    this.right(board, 2);
     man.picture = 'soaked';
     man.run(together(turnBy(90, 0.1), moveTo({ x: 110, y: -270 }, 0.1)));
     man.z = 1;
