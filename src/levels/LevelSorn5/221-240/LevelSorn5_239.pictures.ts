@@ -28,7 +28,7 @@ export const pictures = {
   board: signpost(230, 170, word('', 40)),
   tips: frame(210, 90, word('旧家', 44)),
   title1: word('怎样让旧家快速变成', 40),
-  title2: lastWord(96, 76, '新家', 44, 'red'),
+  title2: lastWord(96, 76, '新家', 44, 'bark'),
   hammer: hammer(130),
   paint: group(bucket(110, { colour: 'purple' }), draw('🖌️', 80).at(20, 60)),
 };

@@ -18,7 +18,7 @@ const scene = levelScene('', {
 
 /**
  * "How does the old home quickly become a new home?" Drag the words "new home" from the question onto the sign that
- * says "old home". Hammer and paint only make it worse.
+ * says "old home", and the two change places. Hammer and paint only make it worse.
  */
 export class LevelSorn5_239 extends WriteLevel.on(scene) {
   openTouch() {
@@ -46,7 +46,8 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
         if (!meet(newHome, sign)) return this.moveTargetTo(newHome);
         this.right(house);
         newHome.position = sign.position;
-        sign.active = false;
+        // The old words take the place of the new ones.
+        this.moveTargetTo(sign, newHome.startPos);
         house.picture = 'fresh';
       },
     });
