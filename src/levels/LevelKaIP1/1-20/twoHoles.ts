@@ -87,11 +87,19 @@ export function twoHoles(question: string, looks: { cheeky: string; caught: stri
             this.right(event, looks.bumped ? 2.9 : 1.5);
             rascal.picture = 'caught';
             if (looks.bumped) {
-              const bump = () => {
+              const bump = () => box.run(hopBy({}, 0.3, { height: 70 }), squash());
+              const giveUp = () => {
                 rascal.picture = 'bumped';
-                box.run(hopBy({}, 0.3, { height: 70 }), squash());
               };
-              rascal.run(wait(0.3), moveBy({ y: -DIVE }, 0.25), wait(0.2), bump, wait(0.4), moveBy({ y: DIVE }, 0.3));
+              rascal.run(
+                wait(0.3),
+                moveBy({ y: -DIVE }, 0.25),
+                wait(0.2),
+                bump,
+                wait(0.4),
+                moveBy({ y: DIVE }, 0.3),
+                giveUp,
+              );
               return;
             }
             rascal.run(bob(3, 12));

@@ -49,7 +49,7 @@ export class LevelSorn5_8 extends SornLevel.on(scene) {
     for (const thing of [...ladies, diamond]) stir(thing);
     this.decoy(ladies, (_touch, lady) => this.react(lady, 'caught'));
     // Once, the chandelier catches the eye.
-    this.after(2.5, () => this.showBriefly(glint, 0.8));
+    this.after(4, () => this.showBriefly(glint, 1.2));
     let taps = 0;
     let dropped = false;
     const dropDiamond = () => {

@@ -10,13 +10,11 @@ const tabby = group(
       .plain()
       .at(x, x ? 118 : 112),
   ),
-  ...[-1, 1].flatMap((side) =>
-    [10, 50].map((y) =>
-      fill('M0 -13L-62 0L0 13Z', 'bark')
-        .scale(side, 1)
-        .plain()
-        .at(side * 140, y),
-    ),
+  ...[-1, 1].map((side) =>
+    fill('M0 -13L-62 0L0 13Z', 'bark')
+      .scale(side, 1)
+      .plain()
+      .at(side * 140, 2),
   ),
 );
 

@@ -40,6 +40,8 @@ const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？
 const ROD_START = -352;
 const HIDDEN = -20;
 const ROD_END = 55;
+/** Where in the hallway the comrade salutes. */
+const AT_ATTENTION = 90;
 
 /**
  * "The camp is full of people. How does Mulan wash her long hair in peace?" Nobody may see that she is a woman: draw the
@@ -87,8 +89,11 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
     };
     this.#salute = () => {
       man.stopRuns();
-      man.run(moveTo({ x: 90, y: start.y }, 0.5), () => {
+      man.flip(['left', 'right'], { fps: 8, times: Infinity });
+      man.scaleX = man.x < AT_ATTENTION ? -1 : 1;
+      man.run(moveTo({ x: AT_ATTENTION, y: start.y }, 0.5), () => {
         man.stopFlip();
+        man.scaleX = 1;
         man.picture = 'saluting';
         this.hail.active = true;
       });
