@@ -79,6 +79,7 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
       miss: 'stay',
       missed: (_touch, thing) => this.sendHome(thing, 0.1),
     });
+    this.touch(cat, { silent: true }, () => cat.runIfIdle(wobble(2, 4)));
     this.touch(remote, { when: () => pile.length === 0 }, (touch) => {
       this.right(touch, 3.4);
       remote.run(bob());

@@ -45,7 +45,6 @@ export const pictures = {
     empressWondering: empress('puzzled', 'think'),
     empressStartled: empress('shock', 'startle'),
     empressHappy: empress('happy', 'cheer'),
-    empressAmazed: empress('wow', 'clasp'),
   }),
   /** A red carpet in front of the empress, with a bump in it. */
   girl2: group(
@@ -80,7 +79,7 @@ export const pictures = {
   emptyNest: nest(120, 46),
   ...states({
     hungryChick: animal('chick', 80, { face: 'happy', open: true }),
-    phoenix: group(glow(260), animal('phoenix', 200, { pose: 'fly', face: 'happy' }).ink()),
+    phoenix: animal('phoenix', 200, { pose: 'fly', face: 'happy' }),
   }),
   wand: draw('🪄', 100),
   wing: group(draw('🪽', 170).flip().at(-120, 0), draw('🪽', 170).at(120, 0)),

@@ -25,7 +25,6 @@ const scene = levelScene('仙丹锁在宝箱里，怎么拿出来？', {
       wondering: 'empressWondering',
       startled: 'empressStartled',
       happy: 'empressHappy',
-      amazed: 'empressAmazed',
     },
     { x: 66, y: -60, life: 'breathe' },
   ),
@@ -141,7 +140,7 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
         const swallow = () => {
           chest.picture = 'emptied';
           chick.picture = 'phoenix';
-          empress.picture = 'amazed';
+          empress.picture = 'startled';
         };
         const overChest = { x: chest.x, y: chest.y + 60 };
         chick.run(wait(0.7), jump, hopTo(overChest, 0.6, { height: 120 }), swallow, moveTo({ x: -82, y: 195 }, 0.5));
