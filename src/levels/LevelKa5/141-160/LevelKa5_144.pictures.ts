@@ -1,4 +1,5 @@
 import {
+  type Art,
   balloon,
   bubble,
   chequers,
@@ -21,6 +22,25 @@ import {
 const car = (face: Face) => inCar('rabbit', 165, { face, paint: 'white' });
 const flag = group(rect(9, 160, 'wood', 4).ink(), chequers(18, 5, 4).at(49, 42).ink()).withSpots({ grip: [0, -50] });
 
+/** Somebody whom the balloon's paint has hit, on the head and on the belly. */
+const splashed = (figure: Art) =>
+  group(
+    figure.ink(),
+    ...(
+      [
+        ['head', -36, 44, 70],
+        ['head', 52, -14, 44],
+        ['belly', 6, 0, 60],
+        ['belly', -34, 40, 26],
+      ] as const
+    ).map(([spot, x, y, size]) => {
+      const [middleX, middleY] = figure.spot(spot);
+      return splash(size, 'purple')
+        .plain()
+        .at(middleX + x, middleY + y);
+    }),
+  );
+
 export const pictures = {
   /** The street, with the flat lid in the road that the balloon is tied to. */
   scenario: placeCard(
@@ -31,7 +51,8 @@ export const pictures = {
   ),
   ...states({
     flagger: person('dog', 390, { hold: flag }),
-    flaggerCheering: person('dog', 390, { pose: 'cheer', face: 'happy', hold: flag }),
+    flaggerSplashed: splashed(person('dog', 390, { face: 'shock', hold: flag })),
+    flaggerCheering: splashed(person('dog', 390, { pose: 'cheer', face: 'happy', hold: flag })),
   }),
   goal: signpost(110, 250, word('终点', 40)),
   ...states({
@@ -53,6 +74,8 @@ export const pictures = {
     bullet: withFace(balloon(112, { colour: 'purple', string: false }), 'strain'),
     explosion: splash(259),
   }),
+  /** "There's a barrier ahead!" */
+  blocked: bubble('前面有路障！', 'left'),
   /** "I'm about to burst!" */
   warning: bubble('我快憋炸啦！', 'middle'),
   /** A light trestle, which bars the road until somebody carries it away. */

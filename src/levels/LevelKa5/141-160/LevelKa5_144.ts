@@ -12,13 +12,17 @@ import {
   scaleTo,
   squash,
   type Touch,
+  turnBy,
   wait,
   wobble,
 } from '#kit';
 
 const scene = levelScene('点车就走再点就停，干干净净开到终点！', {
   street: picture('scenario', { y: -40 }),
-  flagger: picture({ waiting: 'flagger', cheering: 'flaggerCheering' }, { x: -70, y: 0, life: 'breathe' }),
+  flagger: picture(
+    { waiting: 'flagger', splashed: 'flaggerSplashed', cheering: 'flaggerCheering' },
+    { x: -70, y: 0, life: 'breathe' },
+  ),
   goal: picture('goal', { x: 190, y: -85 }),
   // The places along the road are measured from here.
   road: layer(
@@ -35,6 +39,7 @@ const scene = levelScene('点车就走再点就停，干干净净开到终点！
     },
     { x: -45, y: -300 },
   ),
+  blocked: picture('blocked', { x: -120, y: -175, active: false }),
   warning: picture('warning', { x: 90, y: -215, active: false }),
 });
 
@@ -49,11 +54,11 @@ const FUSE = 2;
 
 /**
  * "Tap the car to drive and tap it to stop. Get it to the finish, spotless." Carry the trestle away, start the car, and stop it before
- * the balloon full of paint: once that has burst, the road is free.
+ * the balloon full of paint: once that has burst over the dog with the flag, the road is free.
  */
 export class LevelKa5_144 extends KaLevel.on(scene) {
   openTouch() {
-    const { flagger, blast, balloon, car, body, trestle, warning } = this;
+    const { flagger, blast, balloon, car, body, trestle, blocked, warning } = this;
     this.oneChance();
     let lit = false;
     let drives = false;
@@ -64,6 +69,8 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
       balloon.picture = 'splash';
       warning.active = false;
       if (!meet(car, blast)) {
+        flagger.picture = 'splashed';
+        flagger.run(squash());
         balloon.run(wait(0.2), () => {
           balloon.active = false;
         });
@@ -75,10 +82,11 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
     const arrive = (touch: Touch) => {
       if (meet(body, trestle)) {
         car.picture = 'worried';
-        this.wrong(touch);
+        trestle.run(turnBy(75, 0.2));
+        this.wrong(trestle);
         return;
       }
-      this.right(touch);
+      this.right(touch, 1.8);
       trestle.run(fadeTo(0, 0.3));
       car.picture = 'proud';
       flagger.picture = 'cheering';
@@ -101,6 +109,7 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
     this.touch(car, (touch) => {
       if (!lit) {
         lit = true;
+        if (trestle.y <= OFF_ROAD_Y) this.showBriefly(blocked);
         balloon.run(scaleTo(1.45, FUSE));
         this.after(FUSE, burst);
       }

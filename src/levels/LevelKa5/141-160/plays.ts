@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa5_144: {
-    'drag trestle 0 130, tap car, wait 0.8, tap car, wait 1.5, tap car, wait 3, see car proud': 'tick won',
+    'drag trestle 0 130, tap car, wait 0.8, tap car, wait 1.5, tap car, wait 3, see car proud': 'tick won 1.8',
     'tap car, wait 2.1, see car painted': 'cross lost',
     'tap balloon, see warning shown': '',
     'drag trestle -60 400, wait 1, see trestle at 80/-165': '',

@@ -1,6 +1,8 @@
 import {
+  bubble,
   draw,
   fill,
+  glass,
   group,
   melt,
   oval,
@@ -14,6 +16,7 @@ import {
 } from '#draw';
 
 const boy = (options: PersonOptions) => person('boy', 290, options);
+const juice = (level: number) => glass(66, { level, liquid: 'orange' });
 const strand = (x: number, colour: 'white' | 'sky') =>
   rect(20, 84, colour, 10)
     .at(x, 0)
@@ -23,7 +26,8 @@ export const pictures = {
   kitchen: placeCard('kitchen', { ground: 0.36, colouring: 'blue' }),
   ...states({
     role: person('mum', 370, { pose: 'hips', face: 'angry' }),
-    mumPleased: person('mum', 370, { pose: 'hips', face: 'happy' }),
+    mumToasting: person('mum', 370, { face: 'happy', hold: juice(0.8) }),
+    mumSpilling: person('mum', 370, { face: 'shock', hold: juice(0).turn(130) }),
   }),
   shelf: shelf(400),
   ...states({
@@ -39,6 +43,7 @@ export const pictures = {
     boyGaming: boy({ face: 'wow', hold: draw('🎮', 100) }),
     boyPlaying: boy({ face: 'happy', pose: 'lift', hold: draw('🚗', 110) }),
     boyMopping: boy({ face: 'hot', reach: { left: [-84, 10], right: [-78, -20] } }),
+    boyGloating: boy({ face: 'happy', reach: { left: [-84, 10] } }),
   }),
   /** The spilt orange juice. */
   urine_1: melt(
@@ -49,6 +54,8 @@ export const pictures = {
     oval(40, 16, 'amber').at(-70, 4),
     oval(60, 14, 'amber').at(60, -12),
   ),
+  /** "Who spills may mop!" */
+  yourTurn: bubble('谁洒的谁拖！', 'right'),
   chicken: draw('🍗', 100),
   game: draw('🎮', 105),
   car: draw('🚗', 110),

@@ -1,8 +1,13 @@
-import { KaLevel, layer, levelScene, meet, type Node, picture, wobble } from '#kit';
+import { KaLevel, layer, levelScene, meet, type Node, picture, wait, wobble } from '#kit';
 
 const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', {
   kitchen: picture('kitchen', { y: -40 }),
-  mum: picture({ cross: 'role', pleased: 'mumPleased' }, { x: 160, y: -75, life: 'breathe' }),
+  // Mum's own juice, which she spills at the end.
+  mumsPuddle: picture('urine_1', { x: 150, y: -285, scale: 0.66, active: false }),
+  mum: picture(
+    { cross: 'role', toasting: 'mumToasting', spilling: 'mumSpilling' },
+    { x: 160, y: -75, life: 'breathe' },
+  ),
   shelf: picture('shelf', { x: -40, y: 118 }),
   // The mop's place at the end is measured from here.
   floor: layer(
@@ -17,6 +22,7 @@ const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', 
           gaming: 'boyGaming',
           playing: 'boyPlaying',
           mopping: 'boyMopping',
+          gloating: 'boyGloating',
         },
         { x: 8, y: 10, life: 'breathe' },
       ),
@@ -27,6 +33,7 @@ const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', 
     },
     { y: -232 },
   ),
+  yourTurn: picture('yourTurn', { x: -75, y: 5, active: false }),
 });
 
 /** Where the boy holds the mop. */
@@ -34,11 +41,11 @@ const IN_HAND = { x: -80, y: 30 };
 
 /**
  * "He has spilt juice all over the floor, and giggles. Teach him a lesson." Drag the mop onto the puddle: who spills
- * may mop. Presents only please him.
+ * may mop. Then mum drinks to the clean floor, and spills hers. Presents only please him.
  */
 export class LevelKa5_171 extends KaLevel.on(scene) {
   openTouch() {
-    const { mum, puddle, shine, boy, chicken, game, car, mop } = this;
+    const { mumsPuddle, mum, yourTurn, puddle, shine, boy, chicken, game, car, mop } = this;
     /** What the boy does with each present. */
     const joys = new Map<Node, 'feasting' | 'gaming' | 'playing'>([
       [chicken, 'feasting'],
@@ -48,12 +55,19 @@ export class LevelKa5_171 extends KaLevel.on(scene) {
     this.drag([chicken, game, car, mop], {
       fits: () => meet(mop, puddle),
       hit: (touch) => {
-        this.right(touch, 1.5);
+        this.right(touch, 3.2);
         this.put(mop, IN_HAND);
         puddle.active = false;
         shine.active = true;
         boy.picture = 'mopping';
-        mum.picture = 'pleased';
+        mum.picture = 'toasting';
+        mum.run(wait(1.3), () => {
+          mum.picture = 'spilling';
+          mumsPuddle.active = true;
+          boy.picture = 'gloating';
+          yourTurn.active = true;
+          shine.active = false;
+        });
       },
       missed: (_touch, thing) => {
         const joy = joys.get(thing);

@@ -30,8 +30,8 @@ export const plays: LevelPlays = {
     'drag firstCharacter to box, tap firstCharacter, see firstCharacter at box': 'cross lost',
   },
   LevelKa5_171: {
-    'drag mop to puddle, see boy mopping': 'tick won 1.5',
-    'drag mop to boy': 'tick won 1.5',
+    'drag mop to puddle, see boy mopping, wait 1.5, see mum spilling': 'tick won 3.2',
+    'drag mop to boy': 'tick won 3.2',
     'drag chicken to boy, see boy feasting, see chicken hidden, wait 2.1, see chicken shown': 'cross lost',
     'drag car to puddle': 'cross lost',
   },

@@ -1,4 +1,8 @@
 import { twoHoles } from './twoHoles';
 
-/** "Playing tag with the mole, who keeps changing holes: what now?" Block the free hole with the box, then tap the mole. */
-export class LevelKaIP1_4 extends twoHoles('和鼹鼠玩捉人，它老换洞怎么办？', { cheeky: 'man', caught: 'manCaught' }) {}
+/** "Playing tag with the mole, who keeps changing holes: what now?" Block the free hole with the box, then tap the mole. It bumps its head on the box, and gives up. */
+export class LevelKaIP1_4 extends twoHoles('和鼹鼠玩捉人，它老换洞怎么办？', {
+  cheeky: 'man',
+  caught: 'manCaught',
+  bumped: 'manBumped',
+}) {}

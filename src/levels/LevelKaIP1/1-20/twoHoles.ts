@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  hopBy,
   layer,
   levelScene,
   mask,
@@ -9,6 +10,7 @@ import {
   moveTo,
   picture,
   place,
+  squash,
   WriteLevel,
   wait,
   wobble,
@@ -24,10 +26,11 @@ const HOLE_X = 92;
 /**
  * A rascal whose burrow has two exits: it dives into one and comes up in the other. Block the free hole with the box,
  * and then tap it.
- * @param looks The pictures of the rascal: at large, and caught. With `twin`, there were two of them all the time: the
+ * @param looks The pictures of the rascal: at large, and caught. With `bumped`, it tries the blocked hole once more, and
+ * comes back with that look. With `twin`, there were two of them all the time: the
  * other one rises from the blocked hole at the end, with the box on its head.
  */
-export function twoHoles(question: string, looks: { cheeky: string; caught: string; twin?: string }) {
+export function twoHoles(question: string, looks: { cheeky: string; caught: string; bumped?: string; twin?: string }) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
     burrow: layer(
@@ -38,7 +41,12 @@ export function twoHoles(question: string, looks: { cheeky: string; caught: stri
           { y: 140, width: 400, height: 280 },
           {
             rascal: picture(
-              { cheeky: looks.cheeky, caught: looks.caught, laughing: 'manLaughing' },
+              {
+                cheeky: looks.cheeky,
+                caught: looks.caught,
+                bumped: looks.bumped ?? looks.caught,
+                laughing: 'manLaughing',
+              },
               { x: -HOLE_X, y: -40 },
             ),
             twin: picture(looks.twin ?? looks.caught, { y: -40, active: false }),
@@ -76,8 +84,24 @@ export function twoHoles(question: string, looks: { cheeky: string; caught: stri
         stopPropagation: true,
         endCallback: (event) => {
           if (blocked) {
-            this.right(event, 1.5);
+            this.right(event, looks.bumped ? 2.9 : 1.5);
             rascal.picture = 'caught';
+            if (looks.bumped) {
+              const bump = () => box.run(hopBy({}, 0.3, { height: 70 }), squash());
+              const giveUp = () => {
+                rascal.picture = 'bumped';
+              };
+              rascal.run(
+                wait(0.3),
+                moveBy({ y: -DIVE }, 0.25),
+                wait(0.2),
+                bump,
+                wait(0.4),
+                moveBy({ y: DIVE }, 0.3),
+                giveUp,
+              );
+              return;
+            }
             rascal.run(bob(3, 12));
             if (looks.twin === undefined) {
               box.run(wobble(2));

@@ -28,6 +28,9 @@ const scene = levelScene(
   },
 );
 
+/** The opacity that each step of the finger takes off the zeros: one good rub is enough. */
+const WEAR = 6;
+
 /** "Jump down the steps: 1/00/floors." There are only three: rub out the two zeros, and go down one. */
 export class LevelSorn13_49 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -64,7 +67,7 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
       crumbs.opacity = 255 * Math.min(1, 6 * share);
       crumbs.scaleX = 0.5 + share / 2;
     };
-    this.rubAway(zeros, { progress: crumble }, () => {
+    this.rubAway(zeros, { by: WEAR, progress: crumble }, () => {
       rubbed = true;
       crumbs.run(fadeTo(0, 0.3));
       // What is left of the question closes up, still in the middle.

@@ -71,6 +71,8 @@ export const pictures = {
   emptyDrawers: bubble('抽屉是空的，别翻！', 'left'),
   /** "Gently, don't tug!" The words for "gently" also mean a light tap. */
   gently: bubble('轻点儿，别拽！', 'left'),
+  /** "That one is yours, keep it!" */
+  yours: bubble('那把是你的，\n自己留着！', 'left'),
   /** "Hey, where's my task?" */
   wonder: bubble('咦，我的任务呢？', 'left'),
 };

@@ -1,4 +1,4 @@
-import { levelScene, picture, pulse, Sorn13Level, stir, wobble } from '#kit';
+import { borrowKey, levelScene, picture, pulse, Sorn13Level, stir, wobble } from '#kit';
 
 const scene = levelScene('小伙子，给你个任务：收集三把钥匙', {
   library: picture('library', { y: -40 }),
@@ -14,7 +14,10 @@ const scene = levelScene('小伙子，给你个任务：收集三把钥匙', {
       close: picture('close', { x: 210, y: 80, active: false }),
     },
   ),
-  speech: picture({ none: null, empty: 'emptyDrawers', gently: 'gently', wonder: 'wonder' }, { x: 85, y: 60 }),
+  speech: picture(
+    { none: null, empty: 'emptyDrawers', gently: 'gently', yours: 'yours', wonder: 'wonder' },
+    { x: 85, y: 60 },
+  ),
 });
 
 /** "Young man, here's a task: collect three keys." There are only two, so close the task. */
@@ -24,6 +27,10 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
     let taken = 0;
     for (const key of keys) stir(key);
     this.touch(keys, 'move', () => this.react(speech, 'gently'));
+    // Many a player looks for the third key in the top bar.
+    borrowKey(this, (key) =>
+      this.drag(key, { tap: 'nothing', miss: 'home', missed: () => this.react(speech, 'yours') }),
+    );
     this.decoy(desk, 'release', () => {
       this.react(sage, 'cross');
       this.react(desk, 'empty');

@@ -18,6 +18,7 @@ export const plays: LevelPlays = {
   LevelSorn13_63: {
     'tap keys.1, tap keys.0, tap close, see box hidden': 'click click click tick won',
     'drag keys.0 to box, see speech gently': '',
+    'wait 1, drag key to box, see speech yours': '',
     'tap gift 2': 'click cross lost',
     'tap keys.0, see close hidden, tap gift, see gift opened, wait 0.6, see gift closed': 'click click cross lost',
     'tap desk, see desk empty': 'click cross lost',

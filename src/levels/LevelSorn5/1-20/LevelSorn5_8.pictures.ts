@@ -28,27 +28,31 @@ const sashBear = (options: PersonOptions) =>
     rect(62, 11, 'gold', 5).at(0, -62).plain(),
   );
 
-/** The moods of a lady who is suspected. */
-const moods = (lady: (options: PersonOptions) => Art) => ({
-  offended: lady({ pose: 'hips', face: 'angry' }),
+/** The moods of a lady who is suspected. She does hide something: a snack. */
+const moods = (lady: (options: PersonOptions) => Art, snack: Art) => ({
+  caught: lady({ pose: 'carry', face: 'shy', hold: snack }),
   amazed: lady({ pose: 'clasp', face: 'wow', look: 'up', tilt: 0, lean: -3 }),
 });
-const [dotted, pearl, sash] = [moods(dottedRabbit), moods(pearlCat), moods(sashBear)];
+const [dotted, pearl, sash] = [
+  moods(dottedRabbit, draw('🥕', 120)),
+  moods(pearlCat, draw('🐟', 110)),
+  moods(sashBear, draw('🍯', 100)),
+];
 
 const candle = (x: number, y: number) => group(rect(16, 44, 'paper', 4).at(x, y), draw('🔥', 30).at(x, y + 36));
 
 export const pictures = {
   palace: placeCard('palace', { ground: 0.4 }),
-  ...states({ girl1: warmRabbit, girl1Offended: dotted.offended, girl1Amazed: dotted.amazed }),
+  ...states({ girl1: warmRabbit, girl1Caught: dotted.caught, girl1Amazed: dotted.amazed }),
   ...states({
     girl2: pearlCat({ pose: 'fold', face: 'smug' }),
-    girl2Offended: pearl.offended,
+    girl2Caught: pearl.caught,
     // Stars would be lost in her yellow face.
     girl2Amazed: pearlCat({ pose: 'clasp', face: 'love', lean: -3 }),
   }),
   ...states({
     girl3: sashBear({ pose: 'back', face: 'whistle' }),
-    girl3Offended: sash.offended,
+    girl3Caught: sash.caught,
     girl3Amazed: sash.amazed,
   }),
   /** The diamond on its thread. */

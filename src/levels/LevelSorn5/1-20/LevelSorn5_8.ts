@@ -7,15 +7,15 @@ const scene = levelScene('哪位美女藏了钻石？快找出来', {
   glint: picture('glint', { x: -40, y: 170, active: false }),
   ladies: [
     picture(
-      { innocent: 'girl1', offended: 'girl1Offended', amazed: 'girl1Amazed' },
+      { innocent: 'girl1', caught: 'girl1Caught', amazed: 'girl1Amazed' },
       { x: -165, y: -222, scale: 0.92, life: 'breathe' },
     ),
     picture(
-      { innocent: 'girl2', offended: 'girl2Offended', amazed: 'girl2Amazed' },
+      { innocent: 'girl2', caught: 'girl2Caught', amazed: 'girl2Amazed' },
       { y: -252, scale: 0.92, life: 'breathe' },
     ),
     picture(
-      { innocent: 'girl3', offended: 'girl3Offended', amazed: 'girl3Amazed' },
+      { innocent: 'girl3', caught: 'girl3Caught', amazed: 'girl3Amazed' },
       { x: 158, y: -262, scale: 0.92, life: 'breathe' },
     ),
   ],
@@ -41,13 +41,15 @@ const PULL = 50;
 
 /**
  * "Which beauty hid the diamond? Find it." None of them: shake the phone or the chandelier, and tap the diamond that
- * drops from it.
+ * drops from it. What they hide is a carrot, a fish and a pot of honey.
  */
 export class LevelSorn5_8 extends SornLevel.on(scene) {
   openTouch() {
     const { diamond, chandelier, glint, ladies } = this;
     for (const thing of [...ladies, diamond]) stir(thing);
-    this.decoy(ladies, (_touch, lady) => this.react(lady, 'offended'));
+    this.decoy(ladies, (_touch, lady) => this.react(lady, 'caught'));
+    // Once, the chandelier catches the eye.
+    this.after(4, () => this.showBriefly(glint, 1.2));
     let taps = 0;
     let dropped = false;
     const dropDiamond = () => {

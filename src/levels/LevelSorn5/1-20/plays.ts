@@ -64,9 +64,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_8: {
     'shake, wait 0.5, tap diamond, see ladies.1 amazed': 'click tick won 2.3',
-    'tilt left, tap ladies.0, see ladies.0 offended': 'click cross lost',
+    'tilt left, tap ladies.0, see ladies.0 caught': 'click cross lost',
     'shake, tap ladies.1': 'click cross lost',
     'tap chandelier, see glint shown': '',
+    'wait 3.6, see glint shown': '',
     'tap chandelier 3, wait 1, tap diamond': 'click tick won 2.3',
     'drag chandelier 0 -70, wait 1, tap diamond': 'click tick won 2.3',
   },

@@ -2,12 +2,29 @@ import { bubble, bust, type Face, fill, group, littleStar, oval, placeCard, spar
 
 const actress = (face: Face) => bust('singer', 330, { face, hair: 'bun' });
 
+/** The cat who played the clown, with stripes on her forehead and her cheeks. */
+const tabby = group(
+  bust('cat', 350, { face: 'happy', clothes: 'shirt', colour: 'green' }).ink(),
+  ...[-46, 0, 46].map((x) =>
+    fill('M-13 -40H13L0 44Z', 'bark')
+      .plain()
+      .at(x, x ? 118 : 112),
+  ),
+  ...[-1, 1].map((side) =>
+    fill('M0 -13L-62 0L0 13Z', 'bark')
+      .scale(side, 1)
+      .plain()
+      .at(side * 140, 2),
+  ),
+);
+
 export const pictures = {
   stage: placeCard('stage', { ground: 0.2 }),
   ...states({
     girl: actress('bored'),
     actressTickled: actress('shy'),
-    actressClean: actress('happy'),
+    actressClean: tabby.pin('bottom', actress('happy').spot('bottom')),
+    wig: bust('singer', 330, { hair: 'bun', only: 'hair' }),
     nose: group(oval(78, 78, 'red').ink(), oval(20, 14, 'white').turn(-35).plain().at(-16, 18)).at(0, -34),
     /** Her clown's paint, round the mouth and elsewhere. */
     acne: group(oval(190, 96, 'white').at(0, -112), fill('M-72 -14Q0 62 72 -14Q0 20 -72 -14Z', 'red', 8).at(0, -108)),
@@ -15,6 +32,8 @@ export const pictures = {
     starPaint: group(...[-1, 1].map((side) => littleStar(30, 'blue').at(side * 74, 74))),
   }),
   sparkles: sparkles(120),
+  /** "I was born with this one!" */
+  born: bubble('这花脸\n是天生的！', 'left'),
   /** "I'm further off, but still a clown!" */
   remark: bubble('变小了也还是花脸呀'),
 };

@@ -1,4 +1,4 @@
-import { hopBy, levelScene, type Node, picture, stir, WriteLevel, wait } from '#kit';
+import { hide, hopBy, levelScene, type Node, picture, show, stir, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('演出结束了，别让她再顶着花脸', {
   stage: picture('stage', { y: -40 }),
@@ -12,8 +12,10 @@ const scene = levelScene('演出结束了，别让她再顶着花脸', {
       nose: picture('nose', { y: 322, springy: false }),
     },
   ),
-  sparkles: picture('sparkles', { x: 170, y: 230, active: false, life: 'flicker' }),
+  sparkles: picture('sparkles', { x: -175, y: 270, active: false, life: 'flicker' }),
   remark: picture('remark', { x: 60, y: 250, active: false }),
+  wig: picture('wig', { y: -451, anchorY: 0, active: false }),
+  born: picture('born', { x: 130, y: 275, active: false }),
 });
 
 /** The scale below which she remarks that shrinking her doesn't help. */
@@ -22,12 +24,12 @@ const SMALL = 0.7;
 const STROKE = 130;
 
 /**
- * "The show is over: rid her of the clown's face." Rub the paint off, bit by bit, and the red nose pops off by itself, onto her bun. Two fingers
- * only make her smaller or larger.
+ * "The show is over: rid her of the clown's face." Rub the paint off, bit by bit: nose and wig fly off, and she is a cat, who was
+ * born with a colourful face. Two fingers only make her smaller or larger.
  */
 export class LevelSorn5_124 extends WriteLevel.on(scene) {
   openTouch() {
-    const { girl, mouthPaint, cheekPaint, starPaint, nose, sparkles, remark } = this;
+    const { girl, mouthPaint, cheekPaint, starPaint, nose, sparkles, remark, wig, born } = this;
     /** The paint that is left, with its height on her, in units. */
     const paints = new Map<Node, number>([
       [mouthPaint, 246],
@@ -48,10 +50,13 @@ export class LevelSorn5_124 extends WriteLevel.on(scene) {
     };
     const finish = () => {
       this.play('click');
-      this.right({ x: 0, y: 0 });
+      this.right({ x: 0, y: 0 }, 2.8);
       girl.picture = 'clean';
       sparkles.active = true;
-      nose.run(wait(0.2), hopBy({ x: -8, y: 245 }, 0.6, { height: 90 }));
+      nose.run(hopBy({ x: 330, y: -700 }, 0.9, { height: 300 }), hide());
+      wig.active = true;
+      wig.run(hopBy({ x: -520, y: -200 }, 0.9, { height: 320 }), hide());
+      born.run(wait(0.9), show());
     };
     this.rubTarget({
       elementNode: girl,

@@ -8,11 +8,11 @@ export const plays: LevelPlays = {
     'tap princess': '',
   },
   LevelSorn5_124: {
-    'rub girl 20, see girl clean': 'click tick won',
+    'rub girl 20, see girl clean': 'click tick won 2.8',
     'rub girl 4': '',
-    'rub girl 4, wait 3, rub girl 4, see girl clean': 'click tick won',
+    'rub girl 4, wait 3, rub girl 4, see girl clean': 'click tick won 2.8',
     'tap girl': '',
-    'pinch girl 300 100, see remark shown, pinch girl 100 300, rub girl 12': 'click tick won',
+    'pinch girl 300 100, see remark shown, pinch girl 100 300, rub girl 12': 'click tick won 2.8',
   },
   LevelSorn5_126: {
     'sweep figure down 60, see giraffe cosy': 'tick won 2.2',

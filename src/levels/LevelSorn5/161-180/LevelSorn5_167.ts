@@ -47,9 +47,14 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
     /** Dips at once, so that the finger stays to see more, and then sinks lower and lower. */
     const crouch = () => {
       donkey.picture = 'crouching';
+      // It trembles with eagerness, which tells that holding winds it up.
+      donkey.life = 'shiver';
       donkey.runAs('crouch', scaleTo({ y: 0.9 }, 0.1), scaleTo({ y: 0.7 }, 1.9));
     };
-    const standUp = () => donkey.runAs('crouch', scaleTo({ y: 1 }, 0.1));
+    const standUp = () => {
+      donkey.life = undefined;
+      donkey.runAs('crouch', scaleTo({ y: 1 }, 0.1));
+    };
     const ontoWall = hopTo(ON_WALL, 0.4, { height: 30 });
     const jumpOver = () =>
       donkey.run(ontoWall, hopTo(BEYOND, 0.3, { height: 2 }), () => {

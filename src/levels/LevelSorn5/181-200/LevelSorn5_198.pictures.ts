@@ -48,6 +48,11 @@ export const pictures = {
     sparkles(90).at(95, 85),
     sparkles(60).at(-105, -70),
   ),
+  /** The sheep from the tub squeezes in beside the dog. */
+  reflectionCrowded: group(
+    bust('dog', 96, { face: 'wow', clothes: 'pyjamas', colour: 'cyan' }).centre().at(-52, -22),
+    group(sheep('love'), foam(110).at(0, 76)).centre().at(50, -4),
+  ).scale(0.95),
   paint2: splash(210, 'green'),
   ...states({
     cleaner: dog('puzzled', 'think'),
@@ -56,6 +61,8 @@ export const pictures = {
   }),
   paint: draw('🪥', 120),
   shampoo: draw('🧴', 130),
+  /** "Let me have a look too!" */
+  lendIt: bubble('借我\n照照！', 'left'),
   /** "I only wash hair!" */
   onlyHair: bubble('我只洗头发！', 'right'),
   /** "The more you brush, the messier it gets!" */

@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, meet, picture, scaleTo, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('把大镜子擦得干干净净', {
   bathroom: picture('street', { y: -40 }),
@@ -7,7 +7,10 @@ const scene = levelScene('把大镜子擦得干干净净', {
   mirror: picture(
     'wellcover',
     { x: -75, y: 130 },
-    { reflection: picture('reflection', { opacity: 0 }), stain: picture('paint2') },
+    {
+      reflection: picture({ alone: 'reflection', crowded: 'reflectionCrowded' }, { opacity: 0 }),
+      stain: picture('paint2'),
+    },
   ),
   dog: picture(
     { puzzled: 'cleaner', curious: 'cleanerCurious', happy: 'cleanerHappy' },
@@ -15,6 +18,7 @@ const scene = levelScene('把大镜子擦得干干净净', {
   ),
   brush: picture('paint', { x: 25, y: -350 }),
   shampoo: picture('shampoo', { x: 165, y: -345 }),
+  lendIt: picture('lendIt', { x: 175, y: 150, active: false }),
   onlyHair: picture('onlyHair', { x: 90, y: -220, active: false }),
   messier: picture('messier', { x: 20, y: -220, active: false }),
 });
@@ -23,12 +27,13 @@ const scene = levelScene('把大镜子擦得干干净净', {
 const WEARS_FASTER = 2;
 
 /**
- * "Get the big mirror spotless." Rub the toothpaste off with a finger, and the dog meets its double. The shampoo is for
+ * "Get the big mirror spotless." Rub the toothpaste off with a finger: the dog meets its double, and then whoever sat
+ * in the tub wants to see her hairdo too. The shampoo is for
  * hair only: in the tub it finds some, with a sheep below it.
  */
 export class LevelSorn5_198 extends WriteLevel.on(scene) {
   openTouch() {
-    const { tub, wool, mirror, reflection, stain, dog, brush, shampoo, onlyHair, messier } = this;
+    const { tub, wool, mirror, reflection, stain, dog, brush, shampoo, lendIt, onlyHair, messier } = this;
     this.clickTarget({
       elementNode: brush,
       limitedRange: 'default',
@@ -46,9 +51,14 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
         this.react(dog, 'curious');
       },
       rubCallback: () => {
-        this.right(mirror);
+        this.right(mirror, 2.8);
         dog.picture = 'happy';
-        dog.run(bob(3));
+        dog.run(bob(2), wait(0.3), () => {
+          reflection.picture = 'crowded';
+          dog.picture = 'curious';
+          wool.picture = 'washed';
+          lendIt.active = true;
+        });
         reflection.opacity = 255;
       },
     });

@@ -77,7 +77,7 @@ export const plays: LevelPlays = {
     'tap cabin': 'click cross lost',
   },
   LevelSorn5_198: {
-    'rub mirror 45, see dog happy': 'tick won',
+    'rub mirror 45, see dog happy, wait 2, see reflection crowded': 'tick won 2.8',
     'rub mirror 15, see dog curious': '',
     'drag shampoo to mirror, see onlyHair shown': 'click cross lost',
     'drag shampoo to tub, see wool washed': '',

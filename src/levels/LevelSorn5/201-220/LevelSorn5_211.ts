@@ -1,10 +1,25 @@
-import { levelScene, meet, middleOf, moveBy, moveTo, picture, scaleTo, together, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  moveTo,
+  picture,
+  scaleTo,
+  together,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('谁忙得脚不沾地？', {
   farm: picture('farm', { y: -40 }),
   stillCloud: picture('cloud2', { x: -150, y: 125, life: 'float' }),
   plane: picture({ flying: 'aircraft', greeting: 'aircraftGreeting' }, { x: 75, y: 250, life: 'float' }),
   cloud: picture('cloud1', { x: 95, y: 275 }),
+  // The pilot's cap, which peeps out above the cloud.
+  cap: area({ x: 60, y: 345, width: 76, height: 50 }),
   farmer: picture(
     { busy: 'girl1', gazing: 'farmerGazing', annoyed: 'farmerAnnoyed', fallen: 'girl3' },
     { x: -115, y: -190, life: 'breathe' },
@@ -18,7 +33,7 @@ const scene = levelScene('谁忙得脚不沾地？', {
  */
 export class LevelSorn5_211 extends WriteLevel.on(scene) {
   openTouch() {
-    const { stillCloud, plane, cloud, farmer, jogger } = this;
+    const { stillCloud, plane, cloud, cap, farmer, jogger } = this;
     this.clickError({ elementNode: stillCloud, wrongCallback: () => stillCloud.runIfIdle(wobble()) });
     this.clickError({
       elementNode: farmer,
@@ -26,21 +41,21 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
         if (jogger.active) this.react(farmer, 'annoyed');
       },
     });
-    this.clickCallBack({
-      elementNode: plane,
-      endCallback: (event) => {
-        this.right(event);
-        plane.picture = 'greeting';
-        cloud.stopRuns();
-        cloud.run(together(moveTo({ x: -160, y: 290 }, 0.5), scaleTo(0.8, 0.5)));
-        jogger.picture = 'gazing';
-        if (farmer.picture !== 'fallen') farmer.picture = 'gazing';
-      },
-    });
+    for (const found of [plane, cap])
+      this.clickCallBack({
+        elementNode: found,
+        endCallback: (event) => {
+          this.right(event);
+          plane.picture = 'greeting';
+          cloud.stopRuns();
+          cloud.run(together(moveTo({ x: -160, y: 290 }, 0.5), scaleTo(0.8, 0.5)));
+          jogger.picture = 'gazing';
+          if (farmer.picture !== 'fallen') farmer.picture = 'gazing';
+        },
+      });
     this.clickTarget({
       elementNode: cloud,
       limitedRange: 'visible',
-      moveY: false,
       endType: 'error',
       // A glimpse of who is behind it.
       wrongCallback: () => cloud.runIfIdle(moveBy({ x: -130 }, 0.4), wait(0.6), moveBy({ x: 130 }, 0.4)),

@@ -77,6 +77,8 @@ export const plays: LevelPlays = {
   LevelSorn5_211: {
     'drag cloud -260 0, tap plane, see plane greeting': 'click tick won',
     'tap -35/245': 'click tick won',
+    'tap cap': 'click tick won',
+    'drag cloud 0 -190, tap plane': 'click tick won',
     'tap cloud, wait 0.6, see cloud at -35/275, tap plane': 'click cross lost click tick won',
     'tap farmer, see farmer annoyed': 'click cross lost',
     'tap jogger, see jogger landed': 'click cross lost',

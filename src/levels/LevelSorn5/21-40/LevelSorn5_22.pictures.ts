@@ -76,6 +76,9 @@ const reflection = (face: Art) =>
 
 const winner = person('dad', HEIGHT, { ...TIGER, pose: 'carry', hold: draw('🏆', 92) });
 
+/** A contestant with paint on the face. */
+const painted = (figure: Art, paint: Art) => group(figure.ink(), paint.at(...figure.spot('head')));
+
 /** The three contestants, each on their own spot. */
 const lineUp = (left: Art, middle: Art, right: Art) => group(left.at(-160, 0), middle, right.at(155, 0));
 
@@ -88,9 +91,9 @@ export const pictures = {
       fromBehind('dad', 'brownHair', { colour: 'teal' }),
     ),
     girlsTurned: lineUp(
-      person('princess', HEIGHT, { pose: 'coverEyes' }).ink(),
-      person('empress', HEIGHT, { pose: 'coverEyes' }).ink(),
-      group(winner.ink(), stripes().at(...winner.spot('head'))),
+      painted(person('princess', HEIGHT, { pose: 'shrug', face: 'dizzy' }), scribble()),
+      painted(person('empress', HEIGHT, { pose: 'hips', face: 'sick' }), blots()),
+      painted(winner, stripes()),
     ),
   }),
   mirrorGirl1: reflection(group(bigFace('princess', 106, { face: 'dizzy' }), scribble())),

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, picture, SornLevel, stir, wobble } from '#kit';
+import { area, bob, levelScene, meet, moveBy, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('彩绘大赛，谁的脸画得最漂亮？', {
   playground: picture('playground', { y: -40 }),
@@ -37,14 +37,15 @@ export class LevelSorn5_22 extends SornLevel.on(scene) {
         return;
       }
       this.right(touch, 1.55);
-      reflection.picture = 'none';
-      this.put(mirror, mirror.startPos);
+      mirror.active = false;
       contestants.picture = 'turned';
-      contestants.run(bob());
+      contestants.run(moveBy({ y: -50 }, 0.3), bob());
       confetti.active = true;
     });
+    // Looking is free: only a wrong choice is a mistake.
     this.drag(mirror, {
-      tap: 'drop',
+      tap: 'nothing',
+      miss: 'home',
       moved: () => {
         const shown = faces.findIndex((face) => meet(mirror, face));
         reflection.picture = FACES[shown] ?? 'none';

@@ -1,34 +1,44 @@
 import {
   bucket,
+  type Colour,
   crack,
   draw,
+  type Face,
   frame,
   group,
   hammer,
   house,
   lastWord,
+  oval,
   placeCard,
   signpost,
   sparkles,
   splash,
   states,
+  withFace,
   word,
 } from '#draw';
 
-const home = house(400, { walls: 'tan', roof: 'stone' }).ink();
+/** A house with a face in place of its gable window. */
+const moody = (walls: Colour, roof: Colour, face: Face) =>
+  withFace(group(house(400, { walls, roof }), oval(104, 104, walls).plain().at(0, 64)).ink(), face, {
+    at: [0, 62],
+    width: 128,
+  });
+const old = (face: Face) => group(moody('tan', 'stone', face), crack(90).at(-90, -40));
 
 export const pictures = {
   hills: placeCard('hills', { ground: 0.5 }),
   ...states({
-    home: group(home, crack(90).at(-90, -40)),
-    homeDented: group(home, crack(90).at(-90, -40), crack(150).at(60, -10), crack(110).at(-20, -100)),
-    homeSmeared: group(home, crack(90).at(-90, -40), splash(170, 'purple').at(40, 0)),
-    homeNew: group(house(400), sparkles(120).at(-170, 150), sparkles(100).at(180, 80)),
+    home: old('sad'),
+    homeDented: group(old('dizzy'), crack(150).at(60, -10), crack(110).at(-20, -100)),
+    homeSmeared: group(old('sick'), splash(150, 'purple').at(66, -66)),
+    homeNew: group(moody('#FFE7B8', '#F0604D', 'happy'), sparkles(120).at(-170, 150), sparkles(100).at(180, 80)),
   }),
   board: signpost(230, 170, word('', 40)),
   tips: frame(210, 90, word('旧家', 44)),
   title1: word('怎样让旧家快速变成', 40),
-  title2: lastWord(96, 76, '新家', 44, 'red'),
+  title2: lastWord(96, 76, '新家', 44, 'bark'),
   hammer: hammer(130),
   paint: group(bucket(110, { colour: 'purple' }), draw('🖌️', 80).at(20, 60)),
 };

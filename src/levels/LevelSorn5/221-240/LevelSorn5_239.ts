@@ -1,14 +1,15 @@
-import { area, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   hills: picture('hills', { y: -40 }),
+  // Words that are dropped on the house find their own way to the sign.
+  wholeHouse: area({ y: -36, width: 380, height: 380 }),
   house: picture(
     { old: 'home', dented: 'homeDented', smeared: 'homeSmeared', fresh: 'homeNew' },
     { y: -15, life: 'breathe' },
   ),
   signpost: picture('board', { y: -270 }),
-  // Words that are dropped on the house find their own way to the sign.
-  sign: picture('tips', { y: -226 }, { wholeHouse: area({ y: 190, width: 380, height: 380 }) }),
+  sign: picture('tips', { y: -226 }),
   hammer: picture('hammer', { x: -170, y: -350 }),
   paint: picture('paint', { x: 170, y: -350 }),
   // The question is two pictures, so that its last words can be dragged.
@@ -18,11 +19,12 @@ const scene = levelScene('', {
 
 /**
  * "How does the old home quickly become a new home?" Drag the words "new home" from the question onto the sign that
- * says "old home". Hammer and paint only make it worse.
+ * says "old home", and the two change places; the old words may also be
+ * carried to the new ones. Hammer and paint only make it worse.
  */
 export class LevelSorn5_239 extends WriteLevel.on(scene) {
   openTouch() {
-    const { house, sign, hammer, paint, question, newHome } = this;
+    const { wholeHouse, house, sign, hammer, paint, question, newHome } = this;
     this.alignTitle({ elementArr: [question, newHome] });
     this.clickError({ elementNode: house });
     for (const [tool, damage] of [
@@ -37,17 +39,28 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
           house.runIfIdle(wobble());
         },
       });
+    const swapWords = () => {
+      this.right(house, 2);
+      newHome.position = sign.startPos;
+      this.moveTargetTo(sign, newHome.startPos);
+      house.picture = 'fresh';
+      house.run(bob(3));
+    };
+    this.clickTarget({
+      elementNode: sign,
+      limitedRange: 'default',
+      endType: 'crashCallbackNotClick',
+      crashResultFun: () => meet(sign, newHome),
+      endCallback: swapWords,
+    });
     this.clickTarget({
       elementNode: newHome,
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
         if (this.gameOver) return;
-        if (!meet(newHome, sign)) return this.moveTargetTo(newHome);
-        this.right(house);
-        newHome.position = sign.position;
-        sign.active = false;
-        house.picture = 'fresh';
+        if (meet(newHome, sign) || meet(newHome, wholeHouse)) swapWords();
+        else this.moveTargetTo(newHome);
       },
     });
   }

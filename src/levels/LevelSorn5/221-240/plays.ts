@@ -194,8 +194,10 @@ export const plays: LevelPlays = {
     'tap backpack 3, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click cross lost',
   },
   LevelSorn5_239: {
-    'drag newHome to sign, see house fresh': 'tick won',
-    'drag newHome to house, see newHome at 0/-226': 'tick won',
+    'drag newHome to sign, see house fresh': 'tick won 2',
+    'drag newHome to house, see newHome at 0/-226': 'tick won 2',
+    'drag sign to newHome, see house fresh': 'tick won 2',
+    'drag sign 0 60': '',
     'drag newHome 0 -70': '',
     'drag hammer to house, see house dented': 'click cross lost',
     'drag paint to house, see house smeared': 'click cross lost',

@@ -1,4 +1,5 @@
 import {
+  animal,
   box,
   bubble,
   draw,
@@ -39,6 +40,17 @@ export const pictures = {
     ),
     word('进球啦！', 40, { colour: 'red', rim: 'white' }).at(16, 50),
   ),
+  /** The cat's programme. */
+  screenFish: frame(
+    screenSize.width,
+    screenSize.height,
+    place('underwater', screenSize.width, screenSize.height),
+    draw('🐟', 120),
+  ),
+  ...states({
+    cat: animal('cat', 130, { pose: 'lie', face: 'sleep' }),
+    catWatching: animal('cat', 190, { pose: 'sit', face: 'love' }),
+  }),
   /** A tablet. */
   pc: group(melt(rect(128, 96, 'coal', 12), rect(108, 78, 'sky', 4)).ink(), draw('🎵', 46)),
   box: box(170, { colour: 'tan' }),

@@ -10,14 +10,21 @@ import {
   scaleTo,
   together,
   turnBy,
+  wait,
   wobble,
 } from '#kit';
 
 const scene = levelScene('球赛开始了，怎么打开电视？', {
   livingRoom: picture('livingRoom', { y: -40 }),
   stand: picture('stand', { x: -40, y: -35 }),
-  tv: picture('tv', { x: -40, y: 155 }, { screen: picture('screen', { x: -22, y: -16, active: false }) }),
-  remote: picture('remotecontrol', { x: -85, y: -385 }),
+  tv: picture(
+    'tv',
+    { x: -40, y: 155 },
+    { screen: picture({ match: 'screen', fish: 'screenFish' }, { x: -22, y: -16, active: false }) },
+  ),
+  remote: picture('remotecontrol', { x: -150, y: -395 }),
+  // The cat sleeps under the table, with its head on the remote control.
+  cat: picture({ asleep: 'cat', watching: 'catWatching' }, { x: -15, y: -365, life: 'breathe' }),
   table: picture('table', { x: -85, y: -345 }),
   box: picture('box', { x: -85, y: -205 }),
   book: picture('book', { x: -85, y: -125 }),
@@ -36,11 +43,11 @@ const AWAY = 170;
 
 /**
  * "The match is on. How do you switch on the television?" With the remote control, which lies under all that has piled
- * up: drag the things away from the top down, then tap it.
+ * up: drag the things away from the top down, then tap it. The cat that slept on it prefers another programme.
  */
 export class LevelSorn5_49 extends SornLevel.on(scene) {
   openTouch() {
-    const { tv, screen, remote, table, box, book, tablet, viewer, remark } = this;
+    const { tv, screen, remote, cat, table, box, book, tablet, viewer, remark } = this;
     /** What still lies on the remote control, from the top down. */
     const pile = [tablet, book, box, table];
 
@@ -72,12 +79,18 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
       miss: 'stay',
       missed: (_touch, thing) => this.sendHome(thing, 0.1),
     });
+    this.touch(cat, { silent: true }, () => cat.runIfIdle(wobble(2, 4)));
     this.touch(remote, { when: () => pile.length === 0 }, (touch) => {
-      this.right(touch, 2.3);
+      this.right(touch, 3.4);
       remote.run(bob());
       screen.active = true;
       viewer.picture = 'cheering';
-      viewer.x = 105;
+      viewer.x = 120;
+      cat.run(wait(1.4), hopBy({ x: -60, y: 24 }, 0.3, { height: 30 }), () => {
+        cat.picture = 'watching';
+        screen.picture = 'fish';
+        viewer.picture = 'alarmed';
+      });
     });
   }
 }

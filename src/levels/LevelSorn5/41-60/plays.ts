@@ -35,8 +35,8 @@ export const plays: LevelPlays = {
     'tap -100/-60': 'click cross lost',
   },
   LevelSorn5_49: {
-    'drag tablet 0 200, drag book 0 200, drag box 0 200, drag table 0 200, tap remote, see screen shown':
-      'click tick won 2.3',
+    'drag tablet 0 200, drag book 0 200, drag box 0 200, drag table 0 200, tap remote, see screen match, wait 2, see screen fish':
+      'click tick won 3.4',
     'drag tablet 0 160, wait 0.1, see tablet at -85/-60': '',
     'tap tablet': 'lose cross lost',
     'drag table 0 -150, see viewer alarmed, see remark loaded': '',

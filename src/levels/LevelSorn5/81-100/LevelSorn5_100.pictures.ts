@@ -64,6 +64,17 @@ export const pictures = {
     ring(34, 34, 8, 'wood').at(0, -16),
   ),
   ...states({ sun: sun(120, 'happy'), sunCheeky: sun(120, 'sly'), sunDazzled: sun(120, 'strain') }),
+  /** The sun in its nightcap. */
+  napper: group(
+    sun(136, 'sleep'),
+    group(
+      fill('M-44 0Q-30 -70 62 -64Q40 -40 44 0Z', 'blue'),
+      rect(104, 20, 'white', 10),
+      oval(24, 24, 'white').at(66, 60),
+    )
+      .turn(-48)
+      .at(-14, 44),
+  ),
   sunbeam: fill('M-110 -210H110L190 210H-230Z', 'lemon').plain().fade(0.45),
   shade: rect(2600, 820, 'night').plain().fade(0.28),
   ...states({

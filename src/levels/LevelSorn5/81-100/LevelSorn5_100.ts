@@ -1,4 +1,18 @@
-import { area, layer, levelScene, mask, meet, moveBy, moveTo, picture, WriteLevel, wait } from '#kit';
+import {
+  area,
+  hopTo,
+  layer,
+  levelScene,
+  mask,
+  meet,
+  moveBy,
+  moveTo,
+  picture,
+  show,
+  squash,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 /** The inner size of a window, and of its blind. */
 const PANE = { width: 250, height: 250 };
@@ -45,13 +59,16 @@ const scene = levelScene('', {
     shade: picture('shade', { y: -40, active: false }),
     mirror: picture('mirror', { x: 185, y: -190 }),
     cat: picture({ dazzled: 'cat', angry: 'catAngry', asleep: 'catAsleep' }, { x: -60, y: -285, life: 'breathe' }),
+    // The sun comes in for a nap too.
+    napper: picture('napper', { x: 75, y: 110, active: false }),
     dazzle: picture('dazzle', { x: -170, y: 215, active: false }),
-    snores: picture('snores', { x: 40, y: -190, active: false, life: 'float' }),
+    snores: picture('snores', { x: 40, y: -130, active: false, life: 'float' }),
   }),
 });
 
 /**
- * "The sun hurts my eyes: let the kitten have its nap." Draw the blind of the window, from the top down. The cat and the
+ * "The sun hurts my eyes: let the kitten have its nap." Draw the blind of the window, from the top down: then the sun has time for
+ * a nap too, beside the cat. The cat and the
  * mirror can be carried about in vain, though the mirror dazzles the sun itself. A second window, off the screen to the left, has a ghost behind its blind.
  */
 export class LevelSorn5_100 extends WriteLevel.on(scene) {
@@ -68,6 +85,7 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
       shade,
       mirror,
       cat,
+      napper,
       dazzle,
       snores,
     } = this;
@@ -89,11 +107,12 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
     }
 
     const napTime = () => {
-      this.right({ x: 0, y: 0 }, 1.8);
+      this.right({ x: 0, y: 0 }, 3);
       room.run(moveTo({ x: 0 }, 0.1));
       sunbeam.active = false;
       for (const part of [shade, snores]) part.active = true;
       cat.picture = 'asleep';
+      napper.run(wait(0.7), show(), hopTo({ x: 72, y: -262 }, 0.7, { height: 60 }), squash());
     };
     const popUp = () => {
       if (ghost.y === ghost.startPos.y && !ghost.busy) ghost.run(wait(0.4), moveBy({ y: 200 }, 0.6));

@@ -67,7 +67,7 @@ export const plays: LevelPlays = {
     'tap 0/100': 'click cross lost',
   },
   LevelSorn5_100: {
-    'sweep sunnyWindow down 130, see cat asleep': 'tick won 1.8',
+    'sweep sunnyWindow down 130, see cat asleep, wait 1.5, see napper shown': 'tick won 3',
     'sweep sunnyWindow down 60, wait 0.2, see blind hidden': '',
     'tap sunnyWindow': 'click cross lost',
     'drag cat -60 0, see cat angry': 'click cross lost',

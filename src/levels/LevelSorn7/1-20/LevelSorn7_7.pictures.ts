@@ -1,4 +1,5 @@
 import {
+  bigFace,
   bubble,
   curtain,
   door,
@@ -7,11 +8,14 @@ import {
   frame,
   group,
   musicNotes,
+  oval,
   person,
   placeCard,
   rect,
   sketch,
   states,
+  warHelmet,
+  wearing,
 } from '#draw';
 
 /** Mulan behind a washtub, in her robe, with foam on her long hair. */
@@ -45,6 +49,20 @@ export const pictures = {
     310,
     person('uncle', 300, { pose: 'coverEyes', clothes: 'robe', colour: 'cyan', face: 'shy' }).ink(),
   ),
+  manSaluting: frame(
+    200,
+    310,
+    person('uncle', 300, { pose: 'salute', clothes: 'robe', colour: 'cyan', face: 'shock' }).ink(),
+  ),
+  /** Mulan looks out between the folds, in her helmet and a beard of foam. */
+  general: group(
+    oval(236, 250, '#8E0E36').at(0, -6),
+    wearing(warHelmet('silver'))(bigFace('heroine', 150, { face: 'smug' })),
+    foam(150).at(0, -62),
+    foam(90).at(0, -104),
+  ),
+  /** "Good day, General Beard!" */
+  hail: bubble('大胡子将军好！', 'right'),
   song: group(bubble('啦啦啦～', 'middle'), musicNotes(100).at(130, 40)),
   noLock: bubble('大营房，不锁门！', 'right'),
   tooHeavy: bubble('铁甲太沉，\n一根手指搬不动', 'left'),

@@ -1,4 +1,18 @@
-import { layer, levelScene, mask, meetAlone, moveTo, type Point, picture, place, WriteLevel, wait, wobble } from '#kit';
+import {
+  layer,
+  levelScene,
+  mask,
+  meetAlone,
+  moveTo,
+  type Point,
+  picture,
+  place,
+  pulse,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？', {
   washroom: picture('bathhouse', { y: -40 }),
@@ -11,11 +25,13 @@ const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？
     },
     { x: 100 },
   ),
-  song: picture('song', { x: 20, y: 190, active: false, life: 'float' }),
+  general: picture('general', { x: -110, y: 50, active: false }),
+  song: picture('song', { x: 60, y: 262, active: false, life: 'float' }),
   hallway: mask(
     { y: -40, width: 506, height: 816 },
-    { man: picture({ left: 'man', right: 'manStepping', polite: 'manPolite' }, { y: -235 }) },
+    { man: picture({ left: 'man', right: 'manStepping', polite: 'manPolite', saluting: 'manSaluting' }, { y: -235 }) },
   ),
+  hail: picture('hail', { x: 110, y: -85, active: false }),
   noLock: picture('noLock', { x: 120, y: 215, active: false }),
   tooHeavy: picture('tooHeavy', { x: -90, y: -190, active: false }),
 });
@@ -24,15 +40,19 @@ const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？
 const ROD_START = -352;
 const HIDDEN = -20;
 const ROD_END = 55;
+/** Where in the hallway the comrade salutes. */
+const AT_ATTENTION = 90;
 
 /**
  * "The camp is full of people. How does Mulan wash her long hair in peace?" Nobody may see that she is a woman: draw the
  * curtain to the right. Once her face is hidden, it runs on to the end by itself, and
- * she sings behind it.
+ * she sings behind it. What looks out is a general with a beard of foam.
  */
 export class LevelSorn7_7 extends WriteLevel.on(scene) {
   /** Lets the comrade who is passing stop for a moment, with his hands over his eyes. */
   #lookAway = () => {};
+  /** Brings the comrade to attention in the middle of the hallway. */
+  #salute = () => {};
 
   openTouch() {
     const { door } = this;
@@ -67,6 +87,17 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
       man.picture = 'polite';
       man.run(wait(1.2), () => walkFrom(man.position));
     };
+    this.#salute = () => {
+      man.stopRuns();
+      man.flip(['left', 'right'], { fps: 8, times: Infinity });
+      man.scaleX = man.x < AT_ATTENTION ? -1 : 1;
+      man.run(moveTo({ x: AT_ATTENTION, y: start.y }, 0.5), () => {
+        man.stopFlip();
+        man.scaleX = 1;
+        man.picture = 'saluting';
+        this.hail.active = true;
+      });
+    };
   }
 
   /** The armour is too heavy for one finger. Two can clear it away, which helps nobody. */
@@ -89,7 +120,7 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
   }
 
   clickCurtain() {
-    const { curtain, girl, song } = this;
+    const { curtain, girl, general, song } = this;
     const unfold = () => {
       curtain.scaleX = (curtain.x - ROD_START) / (ROD_END - ROD_START);
     };
@@ -108,10 +139,12 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
           this.#lookAway();
           return;
         }
-        this.right(girl);
+        this.right(girl, 2.6);
         curtain.x = ROD_END;
         unfold();
         song.active = true;
+        general.run(wait(0.4), show(), pulse(1));
+        this.#salute();
       },
     });
   }

@@ -21,9 +21,9 @@ export const plays: LevelPlays = {
     'tap girl, see girl pouting': 'click cross lost',
   },
   LevelSorn7_7: {
-    'drag curtain 400 0, see song shown': 'tick won',
-    'drag curtain 270 0': 'tick won',
-    'drag curtain 150 0, see girl startled, see man polite, drag curtain 200 0': 'tick won',
+    'drag curtain 400 0, see song shown, wait 1, see man saluting': 'tick won 2.6',
+    'drag curtain 270 0': 'tick won 2.6',
+    'drag curtain 150 0, see girl startled, see man polite, drag curtain 200 0': 'tick won 2.6',
     'tap door, see noLock shown': 'click cross lost',
     'drag door -60 0, see noLock shown': '',
     'drag clothes 0 -150, see tooHeavy shown': 'click cross lost',

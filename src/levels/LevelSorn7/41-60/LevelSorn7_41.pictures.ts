@@ -68,12 +68,18 @@ export const pictures = {
     box1: closed,
     chestSmug: withFace(closed, 'smug', { width: 90, at: [0, 22] }),
     box2: chest(190, { open: true, content: elixir(72) }),
+    chestEmptied: chest(190, { open: true }),
   }),
   key: draw('🗝️', 100),
   hammer: hammer(104),
   ...states({
     egg: group(nest(120, 46, { content: egg(76) })),
     chick: group(nest(120, 46, { content: animal('chick', 80, { face: 'happy' }) })),
+  }),
+  emptyNest: nest(120, 46),
+  ...states({
+    hungryChick: animal('chick', 80, { face: 'happy', open: true }),
+    phoenix: animal('phoenix', 200, { pose: 'fly', face: 'happy' }),
   }),
   wand: draw('🪄', 100),
   wing: group(draw('🪽', 170).flip().at(-120, 0), draw('🪽', 170).at(120, 0)),

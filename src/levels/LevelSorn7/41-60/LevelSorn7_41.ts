@@ -1,19 +1,40 @@
-import { bob, distance, fadeTo, hide, isTap, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import {
+  bob,
+  distance,
+  fadeTo,
+  hide,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('仙丹锁在宝箱里，怎么拿出来？', {
   palace: picture('palace', { y: -40 }),
   roll: picture('carpetRoll', { x: 66, y: -228, active: false }),
   wings: picture('wing', { x: 66, y: 10, active: false, life: 'sway' }),
   empress: picture(
-    { calm: 'girl1', wondering: 'empressWondering', startled: 'empressStartled', happy: 'empressHappy' },
+    {
+      calm: 'girl1',
+      wondering: 'empressWondering',
+      startled: 'empressStartled',
+      happy: 'empressHappy',
+    },
     { x: 66, y: -60, life: 'breathe' },
   ),
   latchkey: picture('key', { x: 98, y: -298, active: false }),
   carpet: picture('girl2', { x: 66, y: -270, springy: false }),
-  chest: picture({ shut: 'box1', smug: 'chestSmug', open: 'box2' }, { x: -138, y: -40 }),
+  chest: picture({ shut: 'box1', smug: 'chestSmug', open: 'box2', emptied: 'chestEmptied' }, { x: -138, y: -40 }),
   hammer: picture('hammer', { x: -170, y: -370 }),
-  egg: picture({ whole: 'egg', hatched: 'chick' }, { x: 0, y: -380 }),
+  egg: picture({ whole: 'egg', hatched: 'chick', left: 'emptyNest' }, { x: 0, y: -380 }),
   wand: picture('wand', { x: 170, y: -370 }),
+  chick: picture({ hungry: 'hungryChick', phoenix: 'phoenix' }, { active: false }),
   remark: picture({ none: null, lost: 'lost', roll: 'rollIt', pin: 'hairpin' }, { x: 0, y: 215 }),
 });
 
@@ -24,7 +45,7 @@ const HAIR_Y = 40;
 
 /**
  * "The elixir is locked in the chest. How do you get it out?" Pull the carpet away in any direction, and
- * drag the key that makes a bump in it to the chest.
+ * drag the key that makes a bump in it to the chest. A hungry chick is faster than the empress, and becomes a phoenix.
  */
 export class LevelSorn7_41 extends WriteLevel.on(scene) {
   openTouch() {
@@ -58,6 +79,7 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
       this.react(empress, 'startled', 0.8);
       empress.run(bob(1));
       latchkey.active = true;
+      latchkey.z = 1;
       latchkey.run(bob());
       this.clickKey();
     };
@@ -97,7 +119,7 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
   }
 
   clickKey() {
-    const { empress, latchkey, chest } = this;
+    const { empress, latchkey, chest, egg, chick } = this;
     this.clickTarget({
       elementNode: latchkey,
       limitedRange: 'default',
@@ -105,10 +127,23 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
       crashResultFun: () => meet(latchkey, chest),
       endCallback: () => {
         latchkey.run(fadeTo(0, 0.1));
-        this.right(chest);
+        this.right(chest, 3.4);
         chest.picture = 'open';
         empress.picture = 'happy';
-        empress.run(bob(3));
+        empress.run(bob(2));
+        egg.picture = 'hatched';
+        chick.position = { x: egg.x, y: egg.y + 20 };
+        const jump = () => {
+          egg.picture = 'left';
+          chick.active = true;
+        };
+        const swallow = () => {
+          chest.picture = 'emptied';
+          chick.picture = 'phoenix';
+          empress.picture = 'startled';
+        };
+        const overChest = { x: chest.x, y: chest.y + 60 };
+        chick.run(wait(0.7), jump, hopTo(overChest, 0.6, { height: 120 }), swallow, moveTo({ x: -82, y: 195 }, 0.5));
       },
     });
   }

@@ -2,10 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn7_41: {
-    'sweep carpet up 70, drag latchkey to chest, see chest open': 'tick won',
-    'sweep empress up 70, drag latchkey to chest': 'tick won',
-    'drag carpet 0 -60, drag latchkey to chest': 'tick won',
-    'drag carpet -60 0, drag latchkey to chest': 'tick won',
+    'sweep carpet up 70, drag latchkey to chest, see chest open, wait 2, see chick phoenix': 'tick won 3.4',
+    'sweep empress up 70, drag latchkey to chest': 'tick won 3.4',
+    'drag carpet 0 -60, drag latchkey to chest': 'tick won 3.4',
+    'drag carpet -60 0, drag latchkey to chest': 'tick won 3.4',
     'drag 66/-60 -80 0, see remark roll, see latchkey hidden': '',
     'drag 66/100 to chest, see remark pin': '',
     'tap carpet, see remark lost': 'click cross lost',

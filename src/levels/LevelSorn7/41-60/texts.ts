@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn7_41: [
-    '地毯一卷，钥匙就露馅啦',
+    '仙丹刚露面，小鸡就变凤凰',
     '宝箱纹丝不动，仙丹还在里头',
     '宝箱要用钥匙开，红地毯怎么不太平',
     '按住娘娘面前的红地毯拉一下，再把钥匙拖到宝箱上',

@@ -3,7 +3,7 @@ import { hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble } from '#
 const scene = levelScene('小李说有专职司机天天接送，他坐哪辆车？', {
   mainLayer: layer({
     street: picture('street', { y: -40 }),
-    stop: picture('stop', { x: -190, y: 40, springy: false }),
+    stop: picture('stop', { x: -190, y: 95, springy: false }),
     car: picture('car1', { x: 140, y: 30 }),
     racer: picture('car2', { x: 130, y: -95 }),
     scooter: picture('car3', { x: 170, y: -230 }),
@@ -11,12 +11,14 @@ const scene = levelScene('小李说有专职司机天天接送，他坐哪辆车
     friend: picture({ amazed: 'girl', laughing: 'friendLaughing' }, { x: -25, y: -280, life: 'breathe' }),
     boast: picture('boast', { x: -120, y: -40, life: 'float' }),
     nobody: picture('nobody', { x: 110, y: 130, active: false }),
-    honk: picture('honk', { x: -195, y: 150, active: false }),
+    honk: picture('honk', { x: -175, y: 205, active: false }),
     bus: picture('car4', { y: 70 }),
     greeting: picture('mine', { y: -45, active: false }),
   }),
 });
 
+/** The units by which the street moves aside to show the bus's nose. */
+const PEEP = 130;
 /** Where on the screen the whole bus is in sight. */
 const BUS_STOPS_AT = -80;
 
@@ -41,11 +43,14 @@ export class LevelSorn7_80 extends WriteLevel.on(scene) {
           vehicle.runIfIdle(wobble(2, 3));
         },
       });
-    // Whoever thinks of the bus hears that it is near.
+    // Whoever thinks of the bus hears it, and sees its nose.
     this.clickTarget({
       elementNode: stop,
       endType: 'none',
-      startCallback: () => this.showBriefly(honk),
+      startCallback: () => {
+        this.showBriefly(honk);
+        if (mainLayer.x < PEEP) mainLayer.runIfIdle(moveTo({ x: PEEP }, 0.4));
+      },
     });
     this.clickTarget({
       elementNode: bus,

@@ -70,7 +70,7 @@ export const plays: LevelPlays = {
   LevelSorn7_80: {
     'drag 100/-420 250 0, tap bus, wait 0.4, see rider waving': 'tick won',
     'drag 100/-420 250 0, drag bus 60 0': 'tick won',
-    'tap stop, see honk shown': '',
+    'tap stop, see honk shown, wait 0.5, tap -210/70': 'tick won',
     'tap racer, see nobody shown': 'click cross lost',
     'tap rider': 'click cross lost',
   },

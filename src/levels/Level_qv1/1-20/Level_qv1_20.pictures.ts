@@ -10,6 +10,8 @@ import {
   person,
   placeCard,
   rect,
+  ring,
+  smoke,
   states,
   steps,
 } from '#draw';
@@ -46,7 +48,24 @@ export const pictures = {
     rect(18, 64, 'coal', 5).at(-56, 6),
     oval(34, 34, 'white').at(22, 0),
   ),
-  needle: draw('🪡', 115),
+  /** A mask that is still being sewn. */
+  needle: group(
+    ...[-1, 1].map((side) => ring(44, 50, 6, 'silver').at(54 * side, 0)),
+    rect(104, 70, 'sky', 18).ink(),
+    ...[-14, 4].map((y) => rect(78, 4, 'white', 2).at(0, y)),
+    draw('🪡', 76).at(26, 26),
+  ),
+  /** A cook behind his smoking grill. */
+  griller: group(
+    person('uncle', 290, { pose: 'shrug', face: 'shy', extra: [] }).ink(),
+    ...[-50, 50].map((x) => rect(10, 70, 'coal').at(x, -112)),
+    rect(140, 44, 'coal', 10).at(0, -66),
+    rect(140, 10, 'red', 4).at(0, -48),
+    ...[-40, 0, 40].map((x) => draw('🍢', 62).at(x, -26)),
+    smoke(64).at(74, 6),
+  ),
+  /** "Sorry, I burnt them!" */
+  sorry: bubble('对不住，\n烤糊了！', 'left'),
   /** "Still all grey!" */
   stillGrey: bubble('戴上还是灰蒙蒙！', 'left'),
   /** "It isn't plugged in!" */

@@ -1,14 +1,17 @@
-import { FirstLevel, fadeTo, fingersOn, held, levelScene, mask, type Node, picture, Strokes } from '#kit';
+import { FirstLevel, fadeTo, fingersOn, held, levelScene, mask, moveBy, type Node, picture, Strokes } from '#kit';
 
 const scene = levelScene('雾霾越来越浓，快救救小朋友', {
   street: picture('street', { y: -40 }),
   kid: picture({ worried: 'kid', coughing: 'kidCoughing', glad: 'kidGlad' }, { y: -60, life: 'breathe' }),
+  // Who made all that smoke.
+  griller: picture('griller', { x: 150, y: -95, opacity: 0 }),
   // The finger cuts clear streaks into the smog.
   unwiped: mask({ inverted: true }, { fog: picture('fog', { y: 75, opacity: 70, springy: false }) }),
   tray: picture('tray', { y: -335 }),
   glasses: picture('glasses', { x: -160, y: -335 }),
   hairdyer: picture('hairdyer', { y: -335 }),
   needle: picture('needle', { x: 160, y: -335 }),
+  sorry: picture('sorry', { x: 120, y: 115, active: false }),
   stillGrey: picture('stillGrey', { x: -95, y: -215, active: false }),
   unplugged: picture('unplugged', { y: -215, active: false }),
   tooSlow: picture('tooSlow', { x: 95, y: -215, active: false }),
@@ -23,14 +26,15 @@ const FINGER = 46;
 /** The opacity at which the child begins to cough. */
 const COUGHING = 150;
 
-/** "The smog is getting thicker: save the child, quick." Wipe the smog away with a finger: none of the tools helps. */
+/** "The smog is getting thicker: save the child, quick." Wipe the smog away with a finger: none of the tools helps. Behind it
+ * somebody has burnt his skewers. */
 export class Level_qv1_20 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
   /** Whether the smog can still thicken and be wiped. */
   private smoggy = false;
 
   openTouch() {
-    const { kid, unwiped, fog, glasses, hairdyer, needle, stillGrey, unplugged, tooSlow } = this;
+    const { kid, griller, sorry, unwiped, fog, glasses, hairdyer, needle, stillGrey, unplugged, tooSlow } = this;
     const when = () => this.smoggy;
     const strokes = new Strokes('any');
     this.oneChance();
@@ -45,9 +49,13 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
       this.smoggy = false;
       for (const tool of tools.keys()) this.sendHome(tool);
       kid.picture = 'glad';
+      kid.run(moveBy({ x: -110 }, 0.5));
+      griller.run(fadeTo(255, 1), () => {
+        sorry.active = true;
+      });
       fog.run(
         fadeTo(0, 2),
-        () => this.showTick(fog),
+        () => this.showTick({ x: -150, y: 220 }),
         () => this.after(0.5, () => this.win()),
       );
     };
