@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { bob, hopTo, lengthOf, levelScene, picture, SornLevel, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('全都切开看看，哪个水果最好吃？', {
   garden: picture('garden', { y: -40 }),
@@ -25,12 +25,13 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
   openTouch() {
     const { farmer, apple, watermelon, pear, here, noHere, choose, worm, moving } = this;
     const fruits = [apple, watermelon, pear];
+    const allCut = () => fruits.every((one) => one.picture === 'cut');
 
     for (const fruit of fruits) {
       const cutOpen = () => {
         if (fruit.picture === 'cut') return;
         fruit.picture = 'cut';
-        if (fruits.every((one) => one.picture === 'cut')) this.showBriefly(choose, 4);
+        if (allCut()) this.showBriefly(choose, 4);
         if (fruit === pear) return;
         this.react(farmer, 'shocked');
         this.showBriefly(fruit === apple ? here : noHere, 3);
@@ -39,22 +40,30 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
       this.swipe(fruit, 'up', CUT, cutOpen);
       this.swipe(fruit, 'down', CUT, cutOpen);
     }
-    this.touch(fruits, 'tap', (touch, fruit) => {
-      if (fruit === pear && fruits.every((one) => one.picture === 'cut')) {
-        this.right(touch, 2.4);
-        farmer.picture = 'delighted';
-        farmer.run(bob());
-        // Now the worm knows, too, which one is best.
-        this.after(0.5, () => {
-          apple.picture = 'vacated';
-          worm.active = true;
-          worm.run(hopTo({ x: 150, y: -165 }, 0.8, { height: 60, hops: 3 }), () => {
-            farmer.picture = 'shocked';
-            moving.active = true;
-          });
+    const pickPear = (touch: Touch) => {
+      this.right(touch, 2.4);
+      farmer.picture = 'delighted';
+      farmer.run(bob());
+      // Now the worm knows, too, which one is best.
+      this.after(0.5, () => {
+        apple.picture = 'vacated';
+        worm.active = true;
+        worm.run(hopTo({ x: 150, y: -165 }, 0.8, { height: 60, hops: 3 }), () => {
+          farmer.picture = 'shocked';
+          moving.active = true;
         });
-        return;
-      }
+      });
+    };
+    // Once all are cut, a pull at the pear picks it like a tap.
+    let picking = false;
+    this.touch(pear, { on: 'press', silent: true }, () => {
+      picking = allCut();
+    });
+    this.touch(pear, { on: 'lift', silent: true, when: () => picking }, (touch) => {
+      if (lengthOf(touch.way) > 0) pickPear(touch);
+    });
+    this.touch(fruits, 'tap', (touch, fruit) => {
+      if (fruit === pear && allCut()) return pickPear(touch);
       this.wrong(touch);
       fruit.run(wobble());
       if (fruit !== pear && fruit.picture === 'cut') this.showBriefly(fruit === apple ? here : noHere);

@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_265: {
     'drag apple 0 -150, drag watermelon 0 150, drag pear 0 -150, tap pear': 'click tick won 2.4',
+    'drag apple 0 -150, drag watermelon 0 150, drag pear 0 -150, drag pear 0 60': 'tick won 2.4',
     'drag pear 0 -150, see pear cut, tap pear': 'click cross lost',
     'drag apple 0 -150, drag watermelon 0 -150, drag pear 0 -150, tap apple': 'click cross lost',
     'drag apple 0 -90, drag apple 150 0, see apple whole, drag apple 0 -100, see apple cut, see here shown': '',

@@ -29,6 +29,8 @@ const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
 const PUSH = 60;
 /** How far a finger moves on a wave or the boat before it answers, in units. */
 const TICKLE = 25;
+/** The share of the rubbing that a single stroke makes. */
+const ONE_STROKE = 0.1;
 
 /**
  * "Such a sea! Where has the little fish gone?" Push the waves aside or down, and tap the fish. Behind the
@@ -63,16 +65,26 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
       });
     }
     stir(fish);
+    let rubbed = 0;
+    fish.on('start', () => {
+      rubbed = 0;
+    });
     this.rubTarget({
       elementNode: scales,
       axis: 'any',
-      progressCallback: (_share, wearsOff) => !wearsOff && this.react(fish, 'giggling', 0.5),
+      progressCallback: (share, wearsOff) => {
+        if (wearsOff) return;
+        rubbed = share;
+        this.react(fish, 'giggling', 0.5);
+      },
       rubCallback: () => {
         fish.picture = 'mermaid';
       },
     });
-    fish.on('end', (event) => {
-      if (this.gameOver || !isTap(event)) return;
+    fish.on(['end', 'cancel'], (event) => {
+      // Pulled out, it is caught too; stroked to and fro, it only giggles.
+      const pulled = rubbed <= ONE_STROKE && distance(event.start, event.point) > TICKLE;
+      if (this.gameOver || event.taken || !(isTap(event) || pulled)) return;
       this.play('click');
       this.right(event);
       if (fish.picture !== 'mermaid') fish.picture = 'found';

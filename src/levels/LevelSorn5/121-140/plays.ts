@@ -59,7 +59,7 @@ export const plays: LevelPlays = {
   LevelSorn5_136: {
     'drag waves.2 -190 0, tap fish, see cat happy': 'click tick won',
     'drag waves.2 -190 0, rub fish 12, see fish mermaid, tap fish': 'click tick won',
-    'drag waves.2 -190 0, drag fish 0 150': '',
+    'drag waves.2 -190 0, drag fish 0 150': 'click tick won',
     'drag waves.1 0 -200, see occupied shown, wait 0.3, tap lodger': 'click cross lost',
     'tap waves.1, see cat wet': 'click cross lost',
     'drag cat 0 100, see cat denying': '',
