@@ -9,9 +9,17 @@ export const pictures = {
     sheep2: animal('sheep', 330, { face: 'shock' }),
   }),
   /** The bubble that sleepers have at their nose. */
-  snore: group(oval(100, 100, 'sky'), oval(22, 14, 'white').turn(-35).at(-24, 24).plain()).fade(0.85),
+  snore: group(oval(100, 100, 'sky'), oval(22, 14, 'white').turn(-35).at(-24, 24).plain())
+    .fade(0.85)
+    .pad(35),
   /** He talks in his sleep: "Such a big bubble…" */
   sleepTalk: bubble('好大的泡泡……', 'middle'),
+  /** "What a swell…" */
+  boat: bubble('这船好晃……', 'middle'),
+  /** "Hands off my snore…" */
+  mySnore: bubble('别抢我的呼噜……', 'middle'),
+  /** Somebody counts sheep, and he is awake: "How far had we counted?" */
+  counting: bubble('数羊数到几了？', 'middle'),
   pop: burst(150, { frame: 3 }),
   zzz: zzz(130),
   cake: draw('🍰', 140),

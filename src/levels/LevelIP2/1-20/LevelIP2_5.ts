@@ -1,4 +1,4 @@
-import { area, hopBy, levelScene, picture, pulse, stir, WriteLevel } from '#kit';
+import { area, hopBy, levelScene, type Motion, picture, pulse, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   meadow: picture('meadow', { y: -40 }),
@@ -8,7 +8,10 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   ),
   zzz: picture('zzz', { x: 60, y: 190, life: 'float' }),
   pop: picture('pop', { x: -75, y: -30, active: false }),
-  sleepTalk: picture('sleepTalk', { x: -50, y: 110, active: false }),
+  says: picture(
+    { none: null, bubble: 'sleepTalk', boat: 'boat', mySnore: 'mySnore', counting: 'counting' },
+    { x: -50, y: 110 },
+  ),
   nose: area({ x: -48, y: -88, width: 180, height: 160 }, { snore: picture('snore', { x: -32, y: -24, scale: 0.6 }) }),
   cake: picture('cake', { x: -135, y: -350, life: 'breathe' }),
   speaker: picture('speaker', { x: 135, y: -350, life: 'breathe' }),
@@ -20,11 +23,13 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
  */
 export class LevelIP2_5 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sheep, zzz, snore, pop, sleepTalk, nose, cake, speaker } = this;
+    const { sheep, zzz, snore, pop, says, nose, cake, speaker } = this;
     const snoreOn = () => this.react(sheep, 'snoring');
 
     const wakeUp = () => {
-      for (const stray of [zzz, snore, sleepTalk]) stray.active = false;
+      for (const stray of [zzz, snore]) stray.active = false;
+      says.picture = 'counting';
+      says.y = 160;
       pop.active = true;
       this.after(0.6, () => {
         pop.active = false;
@@ -46,12 +51,16 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
       stir(thing);
       this.clickError({ elementNode: thing, wrongCallback: snoreOn });
     }
+    zzz.on('move', () => {
+      snoreOn();
+      this.react(says, 'mySnore');
+    });
     this.clickCallBack({
       elementNode: snore,
       stopPropagation: true,
       endCallback: (event) => {
         if (this.gameOver) return;
-        this.right(event);
+        this.right(event, 2);
         wakeUp();
       },
     });
@@ -61,13 +70,24 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
         snore.scale = 0.6 + 1.2 * share;
       },
       endCallback: () => {
-        this.showBriefly(sleepTalk);
+        this.react(says, 'bubble');
         snore.runIfIdle(pulse(3, 1.6));
       },
       winCallback: (event) => {
-        this.right(event);
+        this.right(event, 2);
         wakeUp();
       },
     });
+    this.setAccelerometerEnabled(true);
+  }
+
+  /** Shaken, the sheep dreams that he is at sea. */
+  override onAccelerometerChange(accEvent: Motion) {
+    if (this.gameOver) return;
+    const rock = () => {
+      this.react(this.says, 'boat');
+      this.sheep.runIfIdle(wobble(2, 6));
+    };
+    this.onShake({ accEvent, progressCallback: rock, winCallback: rock });
   }
 }

@@ -124,7 +124,9 @@ export const pictures = {
     word('3', 34, { colour: 'red' }).at(-42, 0),
     sweat(40).at(62, 52),
   ),
-  // "I put them on the wrong way round."
-  confession: bubble('3和9装反啦', 'left'),
+  /** "No wonder that I'm sleepy at three!" It takes three for nine. */
+  confession: bubble('难怪我3点就想睡觉！', 'left'),
+  /** "I'm only lying down!" */
+  nap: bubble('我只是躺会儿！', 'middle'),
   cuckoo: animal('sparrow', 80, { face: 'angry', open: true, pose: 'fly' }),
 };

@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, picture, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, picture, scaleTo, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('哪个钟做错了？', {
   shop: picture('shop', { y: -40 }),
@@ -9,29 +9,39 @@ const scene = levelScene('哪个钟做错了？', {
     picture('clock_3', { x: 158, y: 48, anchorY: 0, life: 'breathe' }),
     picture('clock_4', { x: -158, y: -152, anchorY: 0 }),
     picture('clock_5', { y: -152, anchorY: 0 }),
-    picture('clock_6', { x: 158, y: -152, anchorY: 0 }),
+    picture('clock_6', { x: 158, y: -84 }),
     picture('clock_7', { x: -158, y: -352, anchorY: 0, life: 'breathe' }),
     picture('clock_8', { y: -352, anchorY: 0 }),
     picture('clock_9', { x: 158, y: -352, anchorY: 0, life: 'sway' }),
   ],
   cuckoo: picture('cuckoo', { y: 30, active: false }),
   ashamed: picture('clockAshamed', { x: -152, y: -80, active: false }),
-  confession: picture('confession', { x: -95, y: 55, active: false }),
+  confession: picture('confession', { x: -60, y: 80, active: false }),
+  nap: picture('nap', { x: 130, y: 40, active: false }),
 });
 
 /** "Which clock is made wrongly?" The plainest one: its 3 and 9 have changed places. The others only look odd. */
 export class LevelKa10_12 extends KaLevel.on(scene) {
   openTouch() {
-    const { shelves, clocks, cuckoo, ashamed, confession } = this;
+    const { shelves, clocks, cuckoo, ashamed, confession, nap } = this;
     const faulty = clocks[3]!;
+    const fallen = clocks[5]!;
     this.decoy(shelves, (touch) => {
-      clocks.find((clock) => touch.over(clock))?.runIfIdle(wobble());
+      const clock = clocks.find((one) => touch.over(one));
+      if (clock === fallen) {
+        // It was only having a nap: it gets up, and lies down again.
+        clock.runIfIdle(turnTo(-90, 0.3), wait(1.4), turnTo(0, 0.3));
+        this.showBriefly(nap);
+        return;
+      }
+      clock?.runIfIdle(wobble());
       this.showBriefly(cuckoo);
       cuckoo.runIfIdle(bob(3));
     });
     this.touch(faulty, (touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 2);
       ashamed.active = confession.active = true;
+      ashamed.run(scaleTo(1.4, 0.4));
       for (const clock of clocks) if (clock !== faulty) clock.run(bob(3, 14));
     });
   }

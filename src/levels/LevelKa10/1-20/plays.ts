@@ -93,8 +93,8 @@ export const plays: LevelPlays = {
     'tap 0/120, see magician puzzled': 'cross lost',
   },
   LevelKa10_12: {
-    'tap clocks.3, see confession shown': 'tick won 1.5',
-    'tap 158/-80, see cuckoo shown': 'cross lost',
+    'tap clocks.3, see confession shown': 'tick won 2',
+    'tap 158/-80, see nap shown': 'cross lost',
     'tap -158/-280': 'cross lost',
   },
   LevelKa10_13: {

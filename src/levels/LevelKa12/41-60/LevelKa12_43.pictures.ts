@@ -1,6 +1,6 @@
-import { flame, group, person, placeCard, row, speedLines, states } from '#draw';
+import { bubble, draw, flame, group, person, placeCard, row, speedLines, states, steam } from '#draw';
 
-const boy = person('dad', 350, { face: 'shy', hold: '🧋' }).flip();
+const boy = person('dad', 350, { face: 'shy', hold: '🧋', without: ['held'] }).flip();
 
 export const pictures = {
   customIcon: row([person('woman', 300, { face: 'angry' }), person('dad', 300)], 60),
@@ -16,6 +16,10 @@ export const pictures = {
     flame(150, { wild: true }).at(62, -20),
     flame(210, { wild: true }),
   ).pad(30),
+  tea: draw('🧋', 62),
+  steam: steam(150),
+  /** "One could boil an egg on that!" */
+  boiling: bubble('都能煮鸡蛋了！', 'middle'),
   ...states({
     boy_stand: boy,
     boyForgiven: person('dad', 350, { face: 'happy' }).flip(),

@@ -1,4 +1,16 @@
-import { area, customNames, levelScene, meet, nameTag, picture, place, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  customNames,
+  levelScene,
+  meet,
+  meetAlone,
+  nameTag,
+  picture,
+  place,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('她正在气头上，怎样让她消消火？', {
   park: picture('park', { y: -40 }),
@@ -12,8 +24,14 @@ const scene = levelScene('她正在气头上，怎样让她消消火？', {
   boy: picture(
     { sorry: 'boy_stand', blowing: 'boy_blow', forgiven: 'boyForgiven' },
     { x: 140, y: -220, life: 'breathe' },
-    { breath: area({ y: 60, width: 110, height: 260 }), hisName: nameTag('阿强', { y: -200 }) },
+    {
+      breath: area({ y: 60, width: 110, height: 260 }),
+      tea: picture('tea', { x: -30, y: -24 }),
+      hisName: nameTag('阿强', { y: -200 }),
+    },
   ),
+  steam: picture('steam', { x: -120, y: 35, active: false, life: 'float' }),
+  boiling: picture('boiling', { x: 115, y: 0, active: false }),
   names: customNames(2, { premise: '说好五点见面，他七点才到，\n她的火气越等越旺' }),
 });
 
@@ -21,7 +39,8 @@ const scene = levelScene('她正在气头上，怎样让她消消火？', {
 const BESIDE_HER = { x: 60, y: -220 };
 
 /**
- * "She is fuming. How do you cool her down?" Bring the boy to the flames on her head: he blows them out, and gives her his tea. 消火, to calm
+ * "She is fuming. How do you cool her down?" Bring the boy to the flames on her head: he blows them out, and gives her his tea. Or
+ * hand her the tea alone. 消火, to calm
  * down, also means to put out a fire.
  */
 export class LevelKa12_43 extends WriteLevel.on(scene) {
@@ -30,7 +49,7 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { girl, rage, flames, boy, breath } = this;
+    const { girl, rage, flames, boy, breath, tea, steam, boiling } = this;
     const flareUp = () => this.flash(rage, { scale: 1.25 }, 0.5);
     flames.on('start', flareUp);
     this.clickTarget({
@@ -41,6 +60,30 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
         girl.runIfIdle(wobble());
       },
     });
+    const coolDown = () => {
+      tea.active = false;
+      rage.active = false;
+      steam.active = true;
+    };
+    const smile = () => {
+      boy.picture = 'forgiven';
+      girl.picture = 'treated';
+      boiling.active = true;
+      this.right(girl, 2);
+    };
+    this.clickTarget({
+      elementNode: tea,
+      stopPropagation: true,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'crashCallbackNotClick',
+      crashResultFun: () => meet(tea, girl) || meetAlone(tea, flames),
+      crashOtherEndCallback: flareUp,
+      endCallback: () => {
+        coolDown();
+        smile();
+      },
+    });
     this.clickTarget({
       elementNode: boy,
       singlePoint: true,
@@ -48,16 +91,11 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => meet(breath, rage),
       wrongCallback: flareUp,
-      endCallback: (event) => {
+      endCallback: () => {
         const blow = () => {
           boy.picture = 'blowing';
           girl.picture = 'calm';
-          rage.active = false;
-        };
-        const smile = () => {
-          boy.picture = 'forgiven';
-          girl.picture = 'treated';
-          this.right(event, 1.5);
+          coolDown();
         };
         this.playOut(boy, place(BESIDE_HER), wait(0.3), blow, wait(0.9), smile);
       },

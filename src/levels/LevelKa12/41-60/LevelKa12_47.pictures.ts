@@ -3,6 +3,7 @@ import {
   balloon,
   box,
   bubble,
+  draw,
   type Face,
   group,
   type PersonOptions,
@@ -20,11 +21,7 @@ const friend = (face: Face, open: boolean) =>
   person('bear', 325, {
     face,
     pose: 'carry',
-    hold: box(130, {
-      open,
-      colour: 'rose',
-      ...(open && { content: animal('cat', 90, { pose: 'sit', face: 'happy' }) }),
-    }),
+    hold: box(130, { open, colour: 'rose' }),
   });
 
 /** The curve of one hair. */
@@ -41,32 +38,35 @@ export const pictures = {
     ),
   ),
   ...states({
-    girl_stand: rabbit({ pose: 'think', face: 'puzzled' }),
+    girl_stand: rabbit({ pose: 'think', face: 'puzzled', look: 'right' }),
     girlDelighted: rabbit({ pose: 'startle', face: 'wow' }),
   }),
   girl_walk: rabbit({ pose: 'sideWalk', face: 'whistle' }).flip(),
   ...states({ man1: boyfriend('worry'), man1Relieved: boyfriend('happy') }),
   ...states({ man2: friend('whistle', false), man2Relieved: friend('happy', true) }),
-  /** Loose hairs of a ginger cat. */
+  /** Loose hairs of a ginger cat, and the print of its paw. */
   hair: group(
     ...(
       [
-        [-34, 22, -20],
-        [2, 32, 35],
-        [30, 14, -50],
-        [-32, -8, 60],
-        [6, 2, -10],
-        [-14, -30, -40],
-        [20, -32, 10],
+        [-36, 22, -20],
+        [4, 38, 35],
+        [36, 16, -50],
+        [-36, -14, 60],
+        [-6, -38, -40],
+        [32, -24, 10],
       ] as const
     ).map(([x, y, angle]) =>
-      group(stroke(HAIR, 9, '#C9571B'), stroke(HAIR, 5, 'orange'))
+      group(stroke(HAIR, 7, '#C9571B'), stroke(HAIR, 4, 'orange'))
         .turn(angle)
         .at(x, y),
     ),
+    draw('🐾', 52).shape('orange'),
   )
     .plain()
-    .pad(14),
+    .pad(10),
+  cat: animal('cat', 100, { pose: 'sit', face: 'happy' }),
+  /** "All that brushing for nothing!" */
+  inVain: bubble('白掸了！', 'middle'),
   /** "Hm, something's fishy here." */
   bubble: bubble('咦？不对劲……'),
 };

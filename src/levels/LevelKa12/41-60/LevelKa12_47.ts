@@ -3,6 +3,7 @@ import {
   customNames,
   distance,
   fadeTo,
+  hopTo,
   isTap,
   levelScene,
   meetAlone,
@@ -13,6 +14,7 @@ import {
   stir,
   together,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -34,6 +36,8 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
     { hisName: nameTag('阿强', { y: -199 }) },
   ),
   hair: picture('hair', { x: 22, y: -290, springy: false }),
+  cat: picture('cat', { x: 158, y: -150, active: false }),
+  inVain: picture('inVain', { x: -75, y: 75, active: false }),
   balloons: picture('balloons', { x: 110, y: 225, life: 'float' }),
   names: customNames(3, { premise: '他俩偷偷给她买了只小猫，\n可她好像看出了什么' }),
 });
@@ -41,6 +45,8 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
 /** How far the hairs must be brushed or pulled, in units over all strokes, and what a tap counts for. */
 const BRUSHED = 60;
 const FLICK = 20;
+/** Where the cat sits in the end. */
+const ON_HIS_HEAD = { x: -5, y: -35 };
 
 /**
  * "The birthday surprise is about to come out. How do you keep her in the dark?" Brush the cat's hairs off the boyfriend's
@@ -52,7 +58,7 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { balloons, girl, doubt, friend, boyfriend, hair } = this;
+    const { balloons, girl, doubt, friend, boyfriend, hair, cat, inVain } = this;
     this.clickTarget({
       elementNode: balloons,
       limitedRange: 'visible',
@@ -80,13 +86,22 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
       hair.opacity = 255 - 110 * Math.min(1, brushed / BRUSHED);
       if (brushed < BRUSHED) return;
       hair.isNotMove = true;
-      this.right(hair, 1.5);
+      this.right(hair, 2.8);
       hair.run(together(moveBy({ x: 50, y: -70 }, 0.5), fadeTo(0, 0.5)));
       doubt.active = false;
       girl.picture = 'leaving';
       girl.run(moveBy({ x: -1000 }, 3));
       boyfriend.picture = 'relieved';
       friend.picture = 'showing';
+      cat.active = true;
+      // The cat likes his jacket best.
+      cat.run(wait(0.9), hopTo(ON_HIS_HEAD, 0.6, { height: 90 }), () => {
+        hair.stopRuns();
+        hair.position = hair.startPos;
+        hair.opacity = 255;
+        boyfriend.picture = 'nervous';
+        inVain.active = true;
+      });
     };
     this.clickTarget({
       elementNode: hair,

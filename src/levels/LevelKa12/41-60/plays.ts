@@ -14,11 +14,13 @@ export const plays: LevelPlays = {
   LevelKa12_43: {
     // He stands behind "directStart", where a press right after it would be the second half of a double tap.
     'tap directStart, wait 0.4, drag boy to rage, wait 0.6, see girl calm, see rage hidden, wait 1, see girl treated':
-      'tick won 1.5',
-    'tap directStart, drag boy to girl': 'tick won 1.5',
+      'tick won 2',
+    'tap directStart, drag boy to girl': 'tick won 2',
     'tap directStart, drag boy 60 200': 'click cross lost',
     'tap directStart, drag boy -30 0': 'click cross lost',
     'tap directStart, drag girl to boy': 'click cross lost',
+    'tap directStart, wait 0.4, drag tea to girl, see girl treated': 'tick won 2',
+    'tap directStart, wait 0.4, drag tea 60 150, see tea shown': '',
   },
   LevelKa12_44: {
     'tap directStart, drag 0/250 240 0, drag cannon to friend, wait 1.5, see puzzledFaces shown': 'won 3 tick',
@@ -47,9 +49,9 @@ export const plays: LevelPlays = {
     'tap directStart, drag friendsDate to boyfriend, see girl at -82/75': 'tick won 2',
   },
   LevelKa12_47: {
-    'tap directStart, drag hair 90 0, see girl leaving': 'tick won 1.5',
-    'tap directStart, drag hair 40 0, wait 0.3, see hair at 22/-290, drag hair 40 0': 'tick won 1.5',
-    'tap directStart, tap hair 3': 'click click click tick won 1.5',
+    'tap directStart, drag hair 90 0, see girl leaving': 'tick won 2.8',
+    'tap directStart, drag hair 40 0, wait 0.3, see hair at 22/-290, drag hair 40 0': 'tick won 2.8',
+    'tap directStart, tap hair 3': 'click click click tick won 2.8',
     'tap directStart, drag balloons to girl, see girl delighted': '',
     'tap directStart, tap friend': 'click cross lost',
   },

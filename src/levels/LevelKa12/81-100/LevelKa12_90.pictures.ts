@@ -4,8 +4,11 @@ const pupil = (who: Who, face: Face, options: PersonOptions = {}) =>
   person(who, 220, { face, pose: 'desk', ...options });
 
 export const pictures = {
-  canteen: placeCard('restaurant', { ground: 0.5, colouring: 'cream' }),
-  teacher: person('teacher', 300, { face: 'talk', pose: 'hips' }),
+  canteen: placeCard('restaurant', { ground: 0.6, colouring: 'cream' }),
+  ...states({
+    teacher: person('teacher', 300, { face: 'talk', pose: 'hips' }),
+    teacherSpeechless: person('teacher', 300, { face: 'dizzy', pose: 'cheeks' }),
+  }),
   ...states({ boy1: pupil('boy', 'bored'), boy1Clings: pupil('boy', 'cry'), boy1Happy: pupil('boy', 'happy') }),
   ...states({ boy2: pupil('kid', 'bored'), boy2Clings: pupil('kid', 'cry'), boy2Happy: pupil('kid', 'happy') }),
   ...states({ girl1: pupil('girl', 'bored'), girl1Clings: pupil('girl', 'cry'), girl1Happy: pupil('girl', 'happy') }),

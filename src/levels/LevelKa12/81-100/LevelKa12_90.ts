@@ -2,7 +2,7 @@ import { levelScene, meetAlone, moveBy, picture, show, squash, WriteLevel, wait 
 
 const scene = levelScene('怎样让每张桌子都坐一男一女？', {
   canteen: picture('canteen', { y: -40 }),
-  teacher: picture('teacher', { x: 80, y: 175, life: 'breathe' }),
+  teacher: picture({ strict: 'teacher', speechless: 'teacherSpeechless' }, { x: 80, y: 175, life: 'breathe' }),
   boy1: picture({ bored: 'boy1', clinging: 'boy1Clings', happy: 'boy1Happy' }, { x: -75, y: -25 }),
   boy2: picture({ bored: 'boy2', clinging: 'boy2Clings', happy: 'boy2Happy' }, { x: 75, y: -25 }),
   girl1: picture({ bored: 'girl1', clinging: 'girl1Clings', happy: 'girl1Happy' }, { x: -75, y: -285 }),
@@ -46,6 +46,7 @@ export class LevelKa12_90 extends WriteLevel.on(scene) {
           this.moveTargetTo(pupil, partner.startPos);
           this.moveTargetTo(partner, pupil.startPos);
           for (const one of pupils) one.picture = 'happy';
+          teacher.picture = 'speechless';
           for (const thing of [...walls, warning]) thing.run(wait(0.4), show(), squash());
         },
       });

@@ -52,6 +52,8 @@ export const pictures = {
   ...states({
     /** "There's no room for me!" */
     noRoom: bubble('没我的位子！'),
+    /** The fish: "Is there a seat for me?" */
+    fishToo: bubble('还有我的座吗？'),
     /** "Don't send the cat away!" */
     letHerStay: bubble('别赶走小猫！'),
   }),

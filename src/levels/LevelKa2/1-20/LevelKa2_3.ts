@@ -1,4 +1,4 @@
-import { fadeTo, hopTo, Ka1Level, lengthOf, levelScene, moveBy, picture, together, wait, wobble } from '#kit';
+import { bob, fadeTo, hopTo, Ka1Level, lengthOf, levelScene, moveBy, picture, together, wait, wobble } from '#kit';
 
 const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   sea: picture('sea', { y: -40 }),
@@ -10,7 +10,7 @@ const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
     { x: -55, y: -10, life: 'breathe' },
   ),
   bubbles: picture('bubbles', { x: -70, y: -265, active: false, life: 'float' }),
-  protest: picture({ none: null, noRoom: 'noRoom', letHerStay: 'letHerStay' }, { x: 135, y: -205 }),
+  protest: picture({ none: null, noRoom: 'noRoom', letHerStay: 'letHerStay', fishToo: 'fishToo' }, { x: 135, y: -205 }),
   dog: picture({ freezing: 'jack_1', diving: 'diving', saved: 'jack_2' }, { x: -60, y: -265, life: 'shiver' }),
 });
 
@@ -19,15 +19,19 @@ const OVER = 10;
 /** The units from the raft's middle at which the cat still lies on it, and those down that she may stray. */
 const ON_RAFT = 205;
 const STRAY = 100;
+/** At the second pat the cat sits up, too. */
+const PATS = 2;
+/** The radians by which a circling finger must have turned to turn her upright. */
+const CIRCLED = 3.6;
 
 /**
  * "The water is so cold. How can room be made for the puppy?" Push the cat aside or lift her, and she sits up: the puppy
- * can't climb up as long as she takes all the room. Patted, she only stretches. Whoever throws her off the raft gets her
+ * can't climb up as long as she takes all the room. Patted, she first only stretches. Whoever throws her off the raft gets her
  * back, wet and just as broad. A puppy that is touched puts on his goggles and looks at the fish for a while.
  */
 export class LevelKa2_3 extends Ka1Level.on(scene) {
   openTouch() {
-    const { raft, cat, bubbles, protest, dog } = this;
+    const { fish, raft, cat, bubbles, protest, dog } = this;
     const climbUp = () => {
       cat.picture = 'hugging';
       cat.run(moveBy({ x: -35 }, 0.5));
@@ -37,7 +41,10 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
       dog.life = 'breathe';
       dog.position = { x: -100, y: 22 };
       dog.run(moveBy({ x: 35 }, 0.5));
-      this.win();
+      this.win(2);
+      protest.picture = 'fishToo';
+      protest.x = 115;
+      fish.run(bob(3, 40));
     };
 
     let over = false;
@@ -56,14 +63,36 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
       );
       this.wrong(touch);
     });
+    const sitUp = () => {
+      over = true;
+      cat.picture = 'makingRoom';
+      cat.position = { x: 100, y: 0 };
+      this.after(0.5, climbUp);
+    };
+    let pats = 0;
+    let turned = 0;
+    let heading = 0;
     this.drag(cat, {
       oneFinger: true,
       when: () => !over && !cat.busy,
+      picked: () => {
+        turned = 0;
+        heading = 0;
+      },
+      moved: ({ step }) => {
+        if (step.x === 0 && step.y === 0) return;
+        const next = Math.atan2(step.y, step.x);
+        if (heading !== 0) turned += Math.atan2(Math.sin(next - heading), Math.cos(next - heading));
+        heading = next;
+      },
       drop: (touch) => {
+        if (Math.abs(turned) > CIRCLED) return sitUp();
         const { x, y } = cat.startPos;
         const way = { x: cat.x - x, y: cat.y - y };
         if (lengthOf(way) <= OVER) {
           cat.position = cat.startPos;
+          pats += 1;
+          if (pats === PATS) return sitUp();
           this.flash(cat, { scaleX: 1.14 }, 0.9);
           return refuse('noRoom');
         }
@@ -76,10 +105,7 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
           refuse('letHerStay');
           return this.wrong(touch);
         }
-        over = true;
-        cat.picture = 'makingRoom';
-        cat.position = { x: 100, y: 0 };
-        this.after(0.5, climbUp);
+        sitUp();
       },
     });
   }

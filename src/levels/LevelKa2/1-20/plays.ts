@@ -2,12 +2,14 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa2_3: {
-    'drag cat 90 0, wait 0.6, see dog saved': 'won',
-    'drag cat -120 0, wait 0.6, see dog saved': 'won',
-    'drag cat 0 180, wait 0.6, see dog saved': 'won',
-    'tap cat, see protest noRoom, wait 1, drag cat 90 0': 'won',
+    'drag cat 90 0, wait 0.6, see dog saved': 'won 2',
+    'drag cat -120 0, wait 0.6, see dog saved': 'won 2',
+    'drag cat 0 180, wait 0.6, see dog saved': 'won 2',
+    'tap cat, see protest noRoom, wait 1, drag cat 90 0': 'won 2',
     'drag cat 0 -200, see cat soaked, see protest letHerStay, wait 1, see cat sprawling, drag cat 90 0':
-      'cross lost won',
+      'cross lost won 2',
+    'tap cat, wait 1, tap cat, wait 0.6, see dog saved': 'won 2',
+    'circle cat 330, wait 0.6, see dog saved': 'won 2',
     'tap dog, wait 1.1, see dog hidden, wait 1, see dog freezing': 'cross lost',
   },
   LevelKa2_11: {

@@ -30,6 +30,8 @@ export const pictures = {
     pigInLove: bigPig({ face: 'love' }),
   }),
   ...states({ pig_2: toyPig({ face: 'sad' }), toyPigFull: toyPig({ face: 'happy' }) }),
+  /** "I'm only air, I weigh nothing!" */
+  onlyAir: bubble('我一肚子气，\n没分量！', 'middle'),
   refusal: bubble('我不敢动！', 'left'),
   praise: bubble('这才般配！', 'left'),
 };

@@ -15,6 +15,7 @@ const scene = levelScene('一头大一头小，怎样让木筏平衡？', {
   ),
   waves: picture('waves', { y: -295, life: 'float' }),
   remark: picture({ none: null, refusal: 'refusal', praise: 'praise' }, { x: -70, y: 115 }),
+  onlyAir: picture('onlyAir', { x: 125, y: 20, active: false }),
   fingerRoom: area({ y: -80, width: 510, height: 620 }),
 });
 
@@ -30,7 +31,7 @@ const TAP_WAY = 1;
  */
 export class LevelKa8_150 extends KaLevel.on(scene) {
   openTouch() {
-    const { sea, raft, bigPig, toyPig, remark, fingerRoom } = this;
+    const { sea, raft, bigPig, toyPig, remark, onlyAir, fingerRoom } = this;
     const rock = () => {
       this.react(bigPig, 'wailing');
       this.react(remark, 'refusal');
@@ -71,6 +72,10 @@ export class LevelKa8_150 extends KaLevel.on(scene) {
     this.touch(fingerRoom, 'move', ({ event, step }) => {
       if (event.fingers.length > 1) return;
       if (grabbed === bigPig && !raft.busy) rock();
+      if (grabbed === toyPig && Math.abs(step.x) > Math.abs(step.y)) {
+        this.showBriefly(onlyAir);
+        return;
+      }
       const turned = Math.sign(step.y);
       if (grabbed !== toyPig || turned === 0 || turned === direction) return;
       direction = turned;

@@ -94,6 +94,7 @@ export const plays: LevelPlays = {
     'tap -120/-60, see bigPig wailing': 'cross lost',
     'drag -120/-60 120 0, see remark refusal': '',
     'tap 0/320': 'cross lost',
+    'drag 110/-140 80 0, see onlyAir shown': '',
   },
   LevelKa8_151: {
     'tap ring, see bear found': 'tick won 1.5',

@@ -65,7 +65,7 @@ export const pictures = {
   signFarther: signpost(250, 250, word('烛光晚餐\n还有51公里', 32)),
   signHere: signpost(250, 250, word('浪漫\n还有0公里', 32, { colour: 'crimson' })),
   queue: queue('sleep', 'yawn', 'bored'),
-  queueMoved: queue('love', 'cry', 'kiss'),
+  queueMoved: queue('love', 'love', 'yum'),
   car_role: couple('bored', 'worry'),
   coupleCross: couple('furious', 'strain'),
   coupleInLove: couple('love', 'shy'),

@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, picture, pulse } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, meet, picture, pulse } from '#kit';
 
 const scene = levelScene('堵在路上，怎样浪漫一下？', {
   street: picture('bg', { y: -40 }),
@@ -17,6 +17,10 @@ const scene = levelScene('堵在路上，怎样浪漫一下？', {
   hedge: picture('hedge', { y: -40 }),
 });
 
+/** Where the other two flowers go. */
+const AT_RABBIT = { x: 45, y: 75 };
+const AT_PIG = { x: 215, y: 75 };
+
 /** "Stuck in traffic: how about some romance?" Hand a flower from the roadside into the car: the dinner is far away. */
 export class LevelKa9_21 extends KaLevel.on(scene) {
   openTouch() {
@@ -34,8 +38,17 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
       moved: (touch, flower) => {
         flower.z = 1;
         if (!meet(flower, seats)) return;
-        this.right(touch, 1.55);
+        this.right(touch, 2);
         this.put(flower, seats, 0.5);
+        // The queue wants some romance, too.
+        const [forRabbit, forPig] = [tulip, rose, sunflower].filter((one) => one !== flower);
+        for (const [one, place] of [
+          [forRabbit!, AT_RABBIT],
+          [forPig!, AT_PIG],
+        ] as const) {
+          one.z = 1;
+          one.run(hopTo(place, 0.7, { height: 60 }));
+        }
         couple.picture = 'inLove';
         sign.picture = 'here';
         queue.picture = 'moved';

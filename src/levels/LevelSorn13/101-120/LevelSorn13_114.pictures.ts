@@ -23,6 +23,8 @@ export const pictures = {
     dogHappy: staring('happy'),
   }),
   butterfly: animal('butterfly', 90),
+  /** "Ouch, my stiff neck!" */
+  stiffNeck: bubble('哎哟，脖子抽筋！', 'left'),
   /** "So that's the sky!", for a reader whose phone is upside down. */
   sky: bubble('哇，天空好高！').turn(180),
 };

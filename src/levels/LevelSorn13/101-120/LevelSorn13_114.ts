@@ -10,6 +10,7 @@ const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', 
         { y: -80, life: 'breathe' },
       ),
       butterfly: picture('butterfly', { x: 165, y: 295, life: 'float' }),
+      stiffNeck: picture('stiffNeck', { x: 95, y: 165, active: false }),
       sky: picture('sky', { x: -85, y: 325, active: false }),
     },
     { y: -40 },
@@ -19,7 +20,7 @@ const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', 
 /** "Make the dog look up." Turn the phone upside down: the dog won't move its eyes, but up and down change places. */
 export class LevelSorn13_114 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { world, butterfly, dog, sky } = this;
+    const { world, butterfly, dog, stiffNeck, sky } = this;
     // The dog only glances sideways at the butterfly, and sneezes if it lands on its nose.
     this.drag(butterfly, {
       tap: 'nothing',
@@ -33,6 +34,7 @@ export class LevelSorn13_114 extends Sorn13Level.on(scene) {
     stir(dog);
     this.decoy(dog, 'release', () => {
       this.react(dog, 'whining');
+      this.showBriefly(stiffNeck);
       dog.runIfIdle(wobble(1));
     });
     this.tilt(upsideDown, { silent: true }, () => {

@@ -54,7 +54,7 @@ export const plays: LevelPlays = {
     'tilt left': '',
     'drag butterfly to dog, see dog sneezing, wait 0.3, see butterfly at 165/255': '',
     'press butterfly, pull butterfly -150 20, see dog glancing': '',
-    'drag dog 0 100, see dog whining': 'click cross lost',
+    'drag dog 0 100, see dog whining, see stiffNeck shown': 'click cross lost',
   },
   LevelSorn13_116: {
     'rub dust 50, see refrigerator glad, see hand shown': 'tick won 1.6',

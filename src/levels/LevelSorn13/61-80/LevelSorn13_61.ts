@@ -1,16 +1,32 @@
-import { fadeTo, levelScene, moveTo, picture, Sorn13Level, scaleTo, together, wobble, wobbleAtTouch } from '#kit';
+import {
+  fadeTo,
+  levelScene,
+  moveTo,
+  type Node,
+  picture,
+  Sorn13Level,
+  type Touch,
+  turnTo,
+  upsideDown,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene(
   { request: '点击按钮，进入', nextWord: '下一关' },
   {
     cellar: picture('cellar', { y: -40 }),
     gate: picture({ shut: 'gate', open: 'gateOpen' }, { x: 75, y: 70, springy: false }),
-    hero: picture(
-      { waiting: 'hero', puzzled: 'heroPuzzled', waving: 'heroWaving' },
-      { x: -135, y: -35, life: 'breathe' },
-    ),
+    hero: picture({ waiting: 'hero', puzzled: 'heroPuzzled' }, { x: -135, y: -35, life: 'breathe' }),
     speech: picture(
-      { none: null, complaint: 'complaint', onlyWords: 'onlyWords', glimpse: 'glimpse' },
+      {
+        none: null,
+        complaint: 'complaint',
+        onlyWords: 'onlyWords',
+        glimpse: 'glimpse',
+        turned: 'turned',
+        another: 'another',
+      },
       { x: -95, y: 175 },
     ),
     next: picture('bt1', { y: -320 }),
@@ -18,7 +34,13 @@ const scene = levelScene(
   },
 );
 
-/** "Tap the button to go to the next level." Drag "previous level" aside: the right button lies beneath it. */
+/** The radians by which a circling finger must have turned to turn the button over. */
+const CIRCLED = 3.6;
+
+/**
+ * "Tap the button to go to the next level." Drag "previous level" aside: the right button lies beneath it. Or turn the button or
+ * the phone upside down: 上 (previous) becomes 下 (next).
+ */
 export class LevelSorn13_61 extends Sorn13Level.on(scene) {
   openTouch() {
     const { gate, nextWord, hero, speech, next, previous } = this;
@@ -35,8 +57,36 @@ export class LevelSorn13_61 extends Sorn13Level.on(scene) {
       tap: () => complain('onlyWords'),
       missed: () => complain('onlyWords'),
     });
+    const enter = (touch: Touch | Node, words: 'turned' | 'another') => {
+      this.right(touch, 2);
+      gate.picture = 'open';
+      speech.picture = words;
+      hero.picture = 'puzzled';
+      hero.run(moveTo({ x: -110, y: -50 }, 0.4));
+    };
+    // On its head, 上 is a 下.
+    const turnOver = (touch: Touch | Node) => {
+      enter(touch, 'turned');
+      previous.position = previous.startPos;
+      previous.run(turnTo(180, 0.4));
+    };
+    this.tilt(upsideDown, () => turnOver(previous));
+    let turned = 0;
+    let heading: number | undefined;
     this.drag(previous, {
       within: 'middle',
+      picked: () => {
+        turned = 0;
+        heading = undefined;
+      },
+      moved: (touch) => {
+        const { x, y } = touch.step;
+        if (this.gameOver || (x === 0 && y === 0)) return;
+        const next = Math.atan2(y, x);
+        if (heading !== undefined) turned += Math.atan2(Math.sin(next - heading), Math.cos(next - heading));
+        heading = next;
+        if (Math.abs(turned) > CIRCLED) turnOver(touch);
+      },
       tap: (touch) => {
         this.wrong(touch, 'click');
         complain('complaint');
@@ -47,10 +97,7 @@ export class LevelSorn13_61 extends Sorn13Level.on(scene) {
       missed: () => complain('glimpse'),
     });
     this.touch(next, (touch) => {
-      this.right(touch);
-      gate.picture = 'open';
-      hero.picture = 'waving';
-      hero.run(together(moveTo({ x: 75, y: -30 }, 0.6), scaleTo(0.8, 0.6)));
+      enter(touch, 'another');
       previous.run(fadeTo(0, 0.3));
     });
   }

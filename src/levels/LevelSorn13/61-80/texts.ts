@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn13_61: [
-    '掀开上一关，下一关就在眼前',
+    '恭喜过关！后面还有好多扇门',
     '门还没开，再看看那个按钮',
     '那个按钮歪歪的，好像没有粘牢',
     '把“上一关”拖到旁边，再点露出来的“下一关”',

@@ -50,6 +50,8 @@ export const pictures = {
   noNeedle: bubble('啊！我怕针！'),
   /** "Help, a hen!" */
   noHen: bubble('救命，有鸡！'),
+  /** "Who has ever seen a black moon?" */
+  noPan: bubble('锅底这么黑，\n哪像月亮？'),
   /** "Awoo! The moon smells good!" */
   howl: bubble('嗷呜！\n月亮真香！'),
 };

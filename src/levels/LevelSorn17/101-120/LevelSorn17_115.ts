@@ -24,6 +24,7 @@ const scene = levelScene('胆小的狼想变成真正的狼人', {
       noMoon: 'noMoon',
       noNeedle: 'noNeedle',
       noHen: 'noHen',
+      noPan: 'noPan',
       howl: 'howl',
     },
     { x: 92, y: 90 },
@@ -54,6 +55,10 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
     const carried = { within: 'middle', miss: 'lose', missed: frighten } as const;
 
     this.decoy(pan, 'tap');
+    this.touch(pan, 'move', () => {
+      wolf.runIfIdle(wobble(2, 6));
+      this.react(says, 'noPan', 2.5);
+    });
     this.drag(hen, { ...carried, miss: 'stay' });
     this.drag(needle, carried);
     this.drag(egg, {

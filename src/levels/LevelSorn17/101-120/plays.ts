@@ -119,6 +119,7 @@ export const plays: LevelPlays = {
     'drag needle to wolf, see says noNeedle': 'cross lost',
     'drag hen to wolf, see says noHen, see hen at wolf': '',
     'drag egg 35 0': 'cross lost',
+    'drag pan 0 200, see says noPan': '',
   },
   LevelSorn17_116: {
     'drag umbrella to pilot, see umbrella open': 'tick won',

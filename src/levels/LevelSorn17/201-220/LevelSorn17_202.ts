@@ -35,7 +35,10 @@ const FLIGHT = 250;
 /** The seconds of the leg's swing, and of each half of the bag's flight. */
 const BEAT = 0.3;
 
-/** "How do you make popcorn with one kick?" Shake the phone until the bag swells, as the name of its brand says; then kick. */
+/** How many strokes to and fro make the bag swell. */
+const STROKES = 4;
+
+/** "How do you make popcorn with one kick?" Shake the phone or the bag until it swells, as the name of its brand says; then kick. */
 export class LevelSorn17_202 extends SornLevel.on(scene) {
   openTouch() {
     const { fountain, duck, leg, kicker, face, bag, blast, nothing, boast } = this;
@@ -62,12 +65,24 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
       this.showBriefly(nothing);
     };
 
-    this.tilt(shaken({ progress: () => bag.runIfIdle(wobble(1)) }), () => {
+    const swell = () => {
       swollen = true;
       bag.picture = 'swollen';
       bag.life = 'shiver';
+    };
+    this.tilt(shaken({ progress: () => bag.runIfIdle(wobble(1)) }), swell);
+    // Whoever shakes the bag itself to and fro doesn't kick it.
+    let shaking = false;
+    this.touch(bag, { on: 'press', silent: true }, () => {
+      shaking = false;
     });
-    this.touch([leg, bag], { when: () => !kicking }, (touch) => {
+    const jolt = (share: number) => {
+      if (share * STROKES < 2) return;
+      shaking = true;
+      if (!kicking) bag.runIfIdle(wobble(1));
+    };
+    this.rub(bag, STROKES, { axis: 'both', progress: jolt }, swell);
+    this.touch([leg, bag], { when: () => !kicking && !shaking }, (touch) => {
       kicking = true;
       nothing.active = false;
       boast.active = false;

@@ -21,6 +21,7 @@ export const plays: LevelPlays = {
     // The last jolt comes while the leg swings.
     'tilt 3/-1/0, tilt -3/-1/0, tilt 3/-1/0, tilt -3/-1/0, see bag flat, tap leg, tilt 3/-1/0': 'click tick won',
     shake: '',
+    'rub bag 6, see bag swollen, tap bag': 'click click tick won',
   },
   LevelSorn17_203: {
     'type weight 15, wait 1, see sum shown': 'tick won 2.5',

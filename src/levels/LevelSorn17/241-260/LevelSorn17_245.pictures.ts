@@ -17,13 +17,12 @@ import {
 const bear = (options: PersonOptions) => person('bear', 400, { extra: ['belly'], ...options });
 const rabbit = (options: PersonOptions) => person('rabbit', 310, options);
 
+const board = (reading: string) => group(panel(210, 130, 'paper'), word(`大熊：80斤\n小兔：${reading}`, 30));
+
 export const pictures = {
-  clinic: placeCard(
-    'clinic',
-    { colouring: 'mint' },
-    shelf(220).at(120, 225),
-    group(panel(210, 130, 'paper'), word('大熊：80斤\n小兔：称重中', 30)).at(-125, 300),
-  ),
+  clinic: placeCard('clinic', { colouring: 'mint' }, shelf(220).at(120, 225)),
+  board: board('称重中'),
+  boardWeighed: board('88斤'),
   snacks: group(draw('🍿', 90).at(-50, 6), draw('🍯', 80).at(55, 0), draw('🍩', 60).at(4, -14)),
   // The bear's toes are itching.
   tapping: stroke('M-22 -14l2 -18M-6 -8l11 -15M4 6l17 -7', 5, 'ink').plain(),
@@ -38,6 +37,8 @@ export const pictures = {
     boyLaughing: rabbit({ face: 'happy', pose: 'cheer' }).at(-42, 0),
     boy2: rabbit({ face: 'shock', pose: 'coverEars' }),
   }),
+  /** "Weighing first, eating later!" */
+  weighFirst: bubble('先称再吃！', 'middle'),
   /** "I've only had one carrot!" */
   onlyCarrot: bubble('我只吃了\n一根萝卜！', 'middle'),
 };

@@ -35,10 +35,12 @@ export const plays: LevelPlays = {
     'tap brick, see egg worried': '',
   },
   LevelSorn17_245: {
-    'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won',
-    'drag -45/-385 to 80/-320': 'click tick won',
+    'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 1.6',
+    'drag -45/-385 to 80/-320': 'click tick won 1.6',
     'tap bear, see rabbit laughing': 'click cross lost',
     'tap 160/-390': 'click cross lost',
+    'drag bear to 110/-300, see bear treading': 'tick won 1.6',
+    'drag snacks to rabbit, see says weighFirst': '',
   },
   LevelSorn17_246: {
     'drag gold 0 -200, tap skip, see god pleased': 'click tick won',

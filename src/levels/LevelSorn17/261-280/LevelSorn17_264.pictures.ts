@@ -1,4 +1,4 @@
-import { card, clock, draw, group, type PersonOptions, panel, person, place, states, table, word } from '#draw';
+import { bubble, card, clock, draw, group, type PersonOptions, panel, person, place, states, table, word } from '#draw';
 
 const rabbit = (options: PersonOptions) => person('rabbit', 290, options);
 const dose = (hour: number, caption: string) =>
@@ -14,8 +14,11 @@ export const pictures = {
   ...states({
     rabbit: rabbit({ face: 'sick', pose: 'fold' }),
     rabbitSneezing: rabbit({ face: 'sneeze', pose: 'coverMouth', tilt: -14 }),
+    rabbitWaiting: rabbit({ face: 'bored', pose: 'fold', extra: ['beard', 'moustache'], hair: 'none' }),
     rabbitCured: rabbit({ face: 'happy', pose: 'cheer' }),
   }),
+  /** "May I take the first one yet?" */
+  stillWaiting: bubble('第一颗能吃了吗？', 'middle'),
   table: table(240, 80),
   pill: draw('💊', 68),
   doseNow: dose(12, '马上吃'),

@@ -7,9 +7,10 @@ const scene = levelScene('医生开了3颗药，每小时吃1颗，多久能吃�
     { x: -135, y: 5, life: 'breathe' },
   ),
   rabbit: picture(
-    { ill: 'rabbit', sneezing: 'rabbitSneezing', cured: 'rabbitCured' },
+    { ill: 'rabbit', sneezing: 'rabbitSneezing', waiting: 'rabbitWaiting', cured: 'rabbitCured' },
     { x: 122, y: -28, life: 'shiver' },
   ),
+  stillWaiting: picture('stillWaiting', { x: 110, y: 215, active: false }),
   table: picture('table', { y: -165 }),
   doses: [
     picture('doseNow', { x: -150, y: 285, scale: 0 }),
@@ -27,7 +28,7 @@ const BETWEEN_HEADS = { x: 0, y: 150 };
 /** "Three pills, one every hour: how long until all are taken?" Answer 2: nobody waits an hour for the first. */
 export class LevelSorn17_264 extends SornLevel.on(scene) {
   openTouch() {
-    const { doctor, rabbit, doses, pills, hours } = this;
+    const { doctor, rabbit, stillWaiting, doses, pills, hours } = this;
     const showTimetable = () => {
       for (const [i, dose] of doses.entries()) {
         dose.run(wait(0.2 * i), scaleTo(1, 0.2));
@@ -39,6 +40,13 @@ export class LevelSorn17_264 extends SornLevel.on(scene) {
       rabbit.life = 'breathe';
     };
     const sneeze = () => {
+      if (Number(hours.value) === pills.length) {
+        // With an hour before the first pill, the patient grows a beard.
+        this.react(rabbit, 'waiting', 2.5);
+        this.react(doctor, 'puzzled', 2.5);
+        this.showBriefly(stillWaiting, 2.5);
+        return;
+      }
       this.react(rabbit, 'sneezing');
       this.react(doctor, 'puzzled');
       for (const pill of pills) pill.runIfIdle(bob(1, 50));

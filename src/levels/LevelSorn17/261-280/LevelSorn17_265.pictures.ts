@@ -2,6 +2,7 @@ import {
   type Art,
   animal,
   bubble,
+  draw,
   type Face,
   fill,
   frame,
@@ -11,7 +12,6 @@ import {
   type PersonOptions,
   person,
   placeCard,
-  sparkles,
   states,
   table,
   watermelon,
@@ -60,6 +60,13 @@ export const pictures = {
   }),
   apple1: withRoom(stalk(50), fill(APPLE, 'red'), oval(16, 34, 'white').turn(25).at(-44, 22), cutLine(44)),
   apple2: withRoom(stalk(50), fill(APPLE, 'red'), fill(APPLE, 'paper').scale(0.88), worm('happy')),
+  appleVacated: withRoom(
+    stalk(50),
+    fill(APPLE, 'red'),
+    fill(APPLE, 'paper').scale(0.88),
+    pips,
+    oval(34, 28, 'bark').at(-14, -34),
+  ),
   pear1: withRoom(
     stalk(86),
     fill(PEAR, '#CDB84E'),
@@ -79,7 +86,12 @@ export const pictures = {
     oval(8, 14, 'ink').at(20, -34),
     worm('chew').at(0, 16),
   ),
-  sparkles: sparkles(90),
+  /** The tenant of the apple, with all his belongings. */
+  worm: group(animal('worm', 100, { face: 'happy', colour: 'lime' }).ink(), draw('🧳', 56).at(52, -24)),
+  /** "All cut: which one do you pick?" */
+  choose: bubble('切好啦，挑哪个？', 'middle'),
+  /** "I'm moving in!" */
+  moving: bubble('我搬家啦！', 'middle'),
   /** The worm in the apple: "It's sweetest here!" */
   here: bubble('我这儿最甜！', 'middle'),
   /** The worm in the watermelon: "Nonsense, here!" */

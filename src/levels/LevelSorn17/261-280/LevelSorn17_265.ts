@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { bob, hopTo, lengthOf, levelScene, picture, SornLevel, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('全都切开看看，哪个水果最好吃？', {
   garden: picture('garden', { y: -40 }),
@@ -7,27 +7,31 @@ const scene = levelScene('全都切开看看，哪个水果最好吃？', {
     { y: 45, life: 'breathe' },
   ),
   table: picture('table', { y: -335 }),
-  apple: picture({ whole: 'apple1', cut: 'apple2' }, { x: -166, y: -172 }),
+  apple: picture({ whole: 'apple1', cut: 'apple2', vacated: 'appleVacated' }, { x: -166, y: -172 }),
   watermelon: picture({ whole: 'watermelon1', cut: 'watermelon2' }, { y: -172 }),
   pear: picture({ whole: 'pear1', cut: 'pear2' }, { x: 166, y: -172 }),
   here: picture('here', { x: -146, y: -22, active: false }),
   noHere: picture('noHere', { x: 92, y: -22, active: false }),
-  sparkles: picture('sparkles', { x: 190, y: -50, active: false, life: 'flicker' }),
+  choose: picture('choose', { y: 290, active: false }),
+  worm: picture('worm', { x: -166, y: -160, active: false }),
+  moving: picture('moving', { x: 150, y: -5, active: false }),
 });
 
 /** How far a stroke must go up or down to cut a fruit, in units. */
 const CUT = 100;
 
-/** "Cut them all open: which fruit tastes best?" Slice all three, then tap the spotty pear: only it has no worm. */
+/** "Cut them all open: which fruit tastes best?" Slice all three, then tap the spotty pear: only it has no worm, yet. */
 export class LevelSorn17_265 extends SornLevel.on(scene) {
   openTouch() {
-    const { farmer, apple, watermelon, pear, here, noHere, sparkles } = this;
+    const { farmer, apple, watermelon, pear, here, noHere, choose, worm, moving } = this;
     const fruits = [apple, watermelon, pear];
+    const allCut = () => fruits.every((one) => one.picture === 'cut');
 
     for (const fruit of fruits) {
       const cutOpen = () => {
         if (fruit.picture === 'cut') return;
         fruit.picture = 'cut';
+        if (allCut()) this.showBriefly(choose, 4);
         if (fruit === pear) return;
         this.react(farmer, 'shocked');
         this.showBriefly(fruit === apple ? here : noHere, 3);
@@ -36,14 +40,30 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
       this.swipe(fruit, 'up', CUT, cutOpen);
       this.swipe(fruit, 'down', CUT, cutOpen);
     }
+    const pickPear = (touch: Touch) => {
+      this.right(touch, 2.4);
+      farmer.picture = 'delighted';
+      farmer.run(bob());
+      // Now the worm knows, too, which one is best.
+      this.after(0.5, () => {
+        apple.picture = 'vacated';
+        worm.active = true;
+        worm.run(hopTo({ x: 150, y: -165 }, 0.8, { height: 60, hops: 3 }), () => {
+          farmer.picture = 'shocked';
+          moving.active = true;
+        });
+      });
+    };
+    // Once all are cut, a pull at the pear picks it like a tap.
+    let picking = false;
+    this.touch(pear, { on: 'press', silent: true }, () => {
+      picking = allCut();
+    });
+    this.touch(pear, { on: 'lift', silent: true, when: () => picking }, (touch) => {
+      if (lengthOf(touch.way) > 0) pickPear(touch);
+    });
     this.touch(fruits, 'tap', (touch, fruit) => {
-      if (fruit === pear && fruits.every((one) => one.picture === 'cut')) {
-        this.right(touch);
-        farmer.picture = 'delighted';
-        farmer.run(bob());
-        sparkles.active = true;
-        return;
-      }
+      if (fruit === pear && allCut()) return pickPear(touch);
       this.wrong(touch);
       fruit.run(wobble());
       if (fruit !== pear && fruit.picture === 'cut') this.showBriefly(fruit === apple ? here : noHere);

@@ -23,10 +23,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_264: {
     'type hours 2, see rabbit cured': 'tick won',
-    'type hours 3, see rabbit sneezing': 'cross lost',
+    'type hours 3, see rabbit waiting': 'cross lost',
+    'type hours 4, see rabbit sneezing': 'cross lost',
   },
   LevelSorn17_265: {
-    'drag apple 0 -150, drag watermelon 0 150, drag pear 0 -150, tap pear': 'click tick won',
+    'drag apple 0 -150, drag watermelon 0 150, drag pear 0 -150, tap pear': 'click tick won 2.4',
+    'drag apple 0 -150, drag watermelon 0 150, drag pear 0 -150, drag pear 0 60': 'tick won 2.4',
     'drag pear 0 -150, see pear cut, tap pear': 'click cross lost',
     'drag apple 0 -150, drag watermelon 0 -150, drag pear 0 -150, tap apple': 'click cross lost',
     'drag apple 0 -90, drag apple 150 0, see apple whole, drag apple 0 -100, see apple cut, see here shown': '',

@@ -56,6 +56,8 @@ export const pictures = {
     sweeperTired: sweeper({ pose: 'shrug', face: 'dizzy' }).at(-9, 0),
     sweeperStunned: sweeper({ pose: 'cheer', face: 'shock' }).at(-11, 0),
   }),
+  /** "I'd only just swept up!" */
+  sigh: bubble('我刚扫干净！', 'middle'),
   almost: bubble('最后一个字不对！', 'right'),
   seven: broken(7, 'blue', 14, -50),
   zero: broken(0, 'rose', 74, 30),

@@ -11,6 +11,7 @@ const scene = levelScene('看图猜一个成语', {
     { x: 150, y: -75, life: 'breathe' },
   ),
   almost: picture('almost', { x: 0, y: 40, active: false }),
+  sigh: picture('sigh', { x: 130, y: 105, active: false }),
   idiom: answerBox({ hint: '请输入答案' }),
 });
 
@@ -24,12 +25,14 @@ const HEAP = [
 /** "Guess the idiom." Answer "七零八落" ("in pieces"): seven, zero and eight are falling apart. */
 export class LevelSorn17_351 extends SornLevel.on(scene) {
   openTouch() {
-    const { falling, seven, zero, eight, sweeper, almost, idiom } = this;
+    const { falling, seven, zero, eight, sweeper, almost, sigh, idiom } = this;
     const digits = [seven, zero, eight];
     this.touch(digits, { silent: true }, (_touch, digit) => digit.runIfIdle(wobble()));
     this.answer(idiom, '七零八落', {
+      delay: 2,
       solved: () => {
         sweeper.picture = 'stunned';
+        sigh.active = true;
         falling.active = false;
         for (const [i, digit] of digits.entries())
           digit.run(together(hopTo(HEAP[i]!, 0.5 + 0.1 * i, { height: 60 }), turnTo([-80, 65, 100][i]!, 0.5)));

@@ -41,7 +41,7 @@ export const plays: LevelPlays = {
     'circle layer1 -60, tap bt, wait 1.4, see soldier1 clean, see soldier2 splashed': 'click cross lost',
   },
   LevelSorn17_351: {
-    'type idiom 七零八落': 'tick won',
+    'type idiom 七零八落': 'tick won 2',
     'type idiom 七零八碎, see almost shown': 'cross lost',
     'type idiom 708, see almost hidden': 'cross lost',
   },

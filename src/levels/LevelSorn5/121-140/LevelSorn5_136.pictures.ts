@@ -42,6 +42,9 @@ export const pictures = {
     /** The same fish as a mermaid. */
     fish2: group(fish('kiss'), draw('👑', 56).at(-22, 62)),
   }),
+  lodger: group(animal('duck', 130, { pose: 'sit', face: 'pout' }), draw('🧼', 40).at(48, 30)),
+  /** "Occupied!" */
+  occupied: bubble('有人洗澡呢！', 'middle'),
   ...states({ spray: wave('angry'), waveLaughing: wave('happy') }),
   ...states({
     cat: angler({ face: 'puzzled', pose: 'think' }),

@@ -9,9 +9,10 @@ const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
   cat: picture({ puzzled: 'cat', wet: 'catWet', denying: 'catDenying', happy: 'catHappy' }, { y: 120, life: 'float' }),
   fish: picture(
     { asleep: 'fish1', giggling: 'fishGiggling', found: 'fishFound', mermaid: 'fish2' },
-    { y: -265, life: 'breathe' },
+    { x: 164, y: -265, life: 'breathe' },
     { scales: area({ width: 170, height: 140 }) },
   ),
+  lodger: picture('lodger', { y: -265, life: 'breathe' }),
   // The waves never leave the card, however far they are pushed.
   sea: mask(
     { y: -40, width: 507, height: 817, cornerRadius: 26 },
@@ -21,21 +22,25 @@ const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
       ),
     },
   ),
+  occupied: picture('occupied', { y: -120, active: false }),
 });
 
 /** How far a wave is pushed down before it ducks, in units. */
 const PUSH = 60;
 /** How far a finger moves on a wave or the boat before it answers, in units. */
 const TICKLE = 25;
+/** The share of the rubbing that a single stroke makes. */
+const ONE_STROKE = 0.1;
 
 /**
- * "Such a sea! Where has the little fish gone?" Push the waves aside or down, and tap the fish. Rubbing it makes it a
- * mermaid.
+ * "Such a sea! Where has the little fish gone?" Push the waves aside or down, and tap the fish. Behind the
+ * middle one a duck takes its bath. Rubbing the fish makes it a mermaid.
  */
 export class LevelSorn5_136 extends WriteLevel.on(scene) {
   openTouch() {
-    const { water, cat, fish, scales, waves } = this;
+    const { water, cat, fish, scales, lodger, waves, occupied } = this;
     this.clickError({ elementNode: water });
+    this.clickError({ elementNode: lodger, wrongCallback: () => this.showBriefly(occupied) });
     cat.on('move', ({ start, point }) => {
       if (distance(start, point) > TICKLE) this.react(cat, 'denying');
     });
@@ -55,20 +60,31 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
         },
       });
       wave.on('end', () => {
+        if (wave === waves[1] && distance(wave.position, wave.startPos) > PUSH) this.showBriefly(occupied);
         if (wave.y < CREST - PUSH) this.moveTargetTo(wave, { x: wave.x, y: DUCKED });
       });
     }
     stir(fish);
+    let rubbed = 0;
+    fish.on('start', () => {
+      rubbed = 0;
+    });
     this.rubTarget({
       elementNode: scales,
       axis: 'any',
-      progressCallback: (_share, wearsOff) => !wearsOff && this.react(fish, 'giggling', 0.5),
+      progressCallback: (share, wearsOff) => {
+        if (wearsOff) return;
+        rubbed = share;
+        this.react(fish, 'giggling', 0.5);
+      },
       rubCallback: () => {
         fish.picture = 'mermaid';
       },
     });
-    fish.on('end', (event) => {
-      if (this.gameOver || !isTap(event)) return;
+    fish.on(['end', 'cancel'], (event) => {
+      // Pulled out, it is caught too; stroked to and fro, it only giggles.
+      const pulled = rubbed <= ONE_STROKE && distance(event.start, event.point) > TICKLE;
+      if (this.gameOver || event.taken || !(isTap(event) || pulled)) return;
       this.play('click');
       this.right(event);
       if (fish.picture !== 'mermaid') fish.picture = 'found';

@@ -33,4 +33,6 @@ export const pictures = {
   pull: bubble('拉住门，往右开'),
   /** "Mm-mm!", with a full mouth. */
   refusal: bubble('唔唔！不张嘴', 'right'),
+  /** "Delicious! The bill, please!" */
+  payment: bubble('真香！买单！', 'right'),
 };

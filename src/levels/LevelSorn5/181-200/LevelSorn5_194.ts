@@ -1,4 +1,4 @@
-import { area, levelScene, meet, moveTo, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+import { area, isTap, levelScene, meet, moveTo, picture, scaleTo, squash, together, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -12,28 +12,31 @@ const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
   saucer: picture('saucer', { y: -195 }, { mouth: area({ x: 125, y: 195, width: 130, height: 160 }) }),
   money: picture('money', { y: 15, active: false }),
   pull: picture('pull', { x: -110, y: 50, active: false }),
-  refusal: picture('refusal', { x: 20, y: 215, active: false }),
+  remark: picture({ refusal: 'refusal', payment: 'payment' }, { x: 20, y: 215, active: false }),
 });
 
 /** Where the giraffe's mouth is: units to the left of its middle, and height. */
 const MOUTH = { left: 40, y: -37 };
 
 /**
- * "The giraffe has run off with the money in its mouth. How do you get it back?" Pull the fridge open to the right and
- * serve the leaf: whoever eats has to open their mouth. The dirty window can be rubbed clean.
+ * "The giraffe has run off with the money in its mouth. How do you get it back?" Open the fridge and serve
+ * the leaf: whoever eats has to open their mouth. The giraffe then pays for the meal. The dirty window can be rubbed clean.
  */
 export class LevelSorn5_194 extends WriteLevel.on(scene) {
   openTouch() {
-    const { window, fridge, leaf, fridgeDoor, giraffe, giraffeBody, saucer, money, pull, refusal } = this;
+    const { window, fridge, leaf, fridgeDoor, giraffe, giraffeBody, saucer, money, pull, remark } = this;
     this.add_outside_the_window_right(giraffe, -0.62 * giraffe.width);
     giraffeBody.x = giraffe.x;
     saucer.x = money.x = giraffe.x - 150;
-    refusal.x = giraffe.x - 190;
+    remark.x = giraffe.x - 190;
     const serve = () => {
       leaf.run(together(moveTo({ x: giraffe.x - MOUTH.left, y: MOUTH.y }, 0.3), scaleTo(0.4, 0.3)), () => {
         leaf.active = false;
         giraffe.picture = 'chewing';
         money.active = true;
+        money.run(squash());
+        remark.picture = 'payment';
+        remark.active = true;
       });
     };
 
@@ -43,7 +46,7 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
         stopPropagation: true,
         endType: 'error',
         startCallback: () => {
-          this.showBriefly(refusal);
+          this.showBriefly(remark);
           giraffe.runIfIdle(wobble(1, 2));
         },
       });
@@ -55,33 +58,34 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
       },
     });
     this.clickError({ elementNode: window });
-    this.clickTarget({
+    const openFridge = () => {
+      if (fridgeDoor.picture === 'open') return;
+      fridgeDoor.picture = 'open';
+      pull.active = false;
+      this.clickTarget({
+        elementNode: leaf,
+        limitedRange: 'default',
+        endType: 'crashCallback',
+        crashResultFun: () => meet(leaf, saucer),
+        endCallback: (event) => {
+          leaf.z = 1;
+          this.right(event, 2);
+          serve();
+        },
+      });
+    };
+    this.slideTarget({
       elementNode: fridge,
-      endType: 'none',
-      startCallback: () => {
+      showLose: false,
+      endCallback: openFridge,
+      missCallback: () => {
         if (fridgeDoor.picture === 'open') return;
         fridgeDoor.runIfIdle(wobble(1, 2));
         this.showBriefly(pull);
       },
     });
-    this.slideTarget({
-      elementNode: fridge,
-      endCallback: () => {
-        if (fridgeDoor.picture === 'open') return;
-        fridgeDoor.picture = 'open';
-        pull.active = false;
-        this.clickTarget({
-          elementNode: leaf,
-          limitedRange: 'default',
-          endType: 'crashCallback',
-          crashResultFun: () => meet(leaf, saucer),
-          endCallback: (event) => {
-            leaf.z = 1;
-            this.right(event);
-            serve();
-          },
-        });
-      },
+    fridge.on('end', (event) => {
+      if (isTap(event)) openFridge();
     });
   }
 }

@@ -1,4 +1,19 @@
-import { bubble, card, doorLeaf, draw, type Face, ghost, group, oval, panel, person, place, rect, states } from '#draw';
+import {
+  bubble,
+  card,
+  column,
+  doorLeaf,
+  draw,
+  type Face,
+  ghost,
+  group,
+  oval,
+  panel,
+  person,
+  place,
+  rect,
+  states,
+} from '#draw';
 
 const courier = (face: Face) =>
   person('neighbour', 270, { face, pose: 'carry', clothes: 'uniform', hold: draw('📦', 96).ink() });
@@ -26,12 +41,22 @@ export const pictures = {
   }),
   /** The neighbour behind door 2 had gone to bed. */
   sleeper: person('rabbit', 250, { face: 'yawn', clothes: 'pyjamas', hold: '🧸' }),
+  /** "Just in time: all this goes back!" */
+  returns: bubble('来得正好，\n帮我退货！', 'left'),
   /** "Number 1 is next door!" */
   nextDoor: bubble('1号在隔壁！'),
   ghost: ghost(130, { face: 'yawn' }),
   ...states({
     courier: courier('puzzled'),
     courierScared: courier('scared'),
+    courierLoaded: person('neighbour', 300, {
+      face: 'shock',
+      pose: 'carry',
+      clothes: 'uniform',
+      hold: column([draw('📦', 78), draw('📦', 96)], -8)
+        .ink()
+        .withSpots({ grip: [0, 25] }),
+    }),
     courierDone: person('neighbour', 300, { face: 'happy', pose: 'salute', clothes: 'uniform' }),
   }),
 };

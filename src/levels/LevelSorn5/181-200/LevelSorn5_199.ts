@@ -1,4 +1,4 @@
-import { label, layer, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { label, layer, levelScene, meet, picture, squash, WriteLevel, wobble } from '#kit';
 
 /** The x of door 1 on the screen once the parcel is handed over. */
 const DOORSTEP = -80;
@@ -39,9 +39,10 @@ const scene = levelScene('包裹要送到1号门', {
     nextDoor: picture('nextDoor', { x: -105, y: 160, active: false }),
   }),
   courier: picture(
-    { searching: 'courier', scared: 'courierScared', done: 'courierDone' },
+    { searching: 'courier', scared: 'courierScared', done: 'courierDone', loaded: 'courierLoaded' },
     { y: -305, life: 'breathe' },
   ),
+  returns: picture('returns', { x: 70, y: 85, active: false }),
 });
 
 /**
@@ -50,7 +51,7 @@ const scene = levelScene('包裹要送到1号门', {
  */
 export class LevelSorn5_199 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, frame1, neighbour, door1, frame2, door2, frame3, door3, nextDoor, courier } = this;
+    const { world, frame1, neighbour, door1, frame2, door2, frame3, door3, nextDoor, courier, returns } = this;
     const wakeNumber2 = () => {
       this.react(door2, 'open');
       this.showBriefly(nextDoor);
@@ -85,6 +86,13 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       neighbour.picture = 'served';
       this.moveTargetTo(world, { x: DOORSTEP - frame1.x, y: 0 });
       this.moveTargetTo(courier, { x: DOORSTEP + 165, y: -215 });
+      // She has been waiting for somebody who takes her parcels back.
+      this.after(0.9, () => {
+        neighbour.picture = 'waiting';
+        courier.picture = 'loaded';
+        courier.run(squash());
+        returns.active = true;
+      });
     };
     this.clickTarget({
       elementNode: frame1,
@@ -92,7 +100,7 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         deliver();
-        this.right(event);
+        this.right(event, 2.6);
       },
     });
     this.clickTarget({
@@ -108,7 +116,7 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         deliver();
-        this.right(event);
+        this.right(event, 2.6);
       },
     });
   }

@@ -63,11 +63,11 @@ export const plays: LevelPlays = {
     'drag -250/340 500 0, tap boy, wait 0.7, see boy hidden': 'click cross lost',
   },
   LevelSorn5_194: {
-    'sweep fridge right 90, drag leaf to saucer, wait 0.4, see money shown': 'tick won',
-    'sweep fridge right 90, drag leaf to mouth': 'tick won',
+    'sweep fridge right 90, drag leaf to saucer, wait 0.4, see money shown': 'tick won 2',
+    'tap fridge, drag leaf to mouth': 'tick won 2',
     'sweep fridge right 90, drag leaf 0 -150': 'click cross lost',
-    'tap fridge, see pull shown': 'click cross lost',
-    'tap 200/150, see refusal shown': 'click cross lost',
+    'sweep fridge left 90, see pull shown': '',
+    'tap 200/150, see remark refusal': 'click cross lost',
     'rub window 11, see window clean': '',
   },
   LevelSorn5_196: {
@@ -84,8 +84,8 @@ export const plays: LevelPlays = {
     'drag brush to mirror, see messier shown': 'click cross lost',
   },
   LevelSorn5_199: {
-    'drag 0/320 240 0, tap frame1, see door1 open': 'tick won',
-    'drag 0/320 240 0, drag courier to frame1, see door1 open': 'tick won',
+    'drag 0/320 240 0, tap frame1, see door1 open': 'tick won 2.6',
+    'drag 0/320 240 0, drag courier to frame1, see door1 open': 'tick won 2.6',
     'drag courier to frame2, see door2 open': '',
     'drag courier to frame3, see courier scared': '',
     'tap frame2': 'click cross lost',

@@ -47,6 +47,7 @@ export const pictures = {
       [105, -45, 30],
     ].map(([x = 0, y = 0, angle = 0]) => draw('🐾', 74).shape('bark').plain().turn(angle).at(x, y)),
   ),
+  paw: draw('🐾', 110).shape('bark').plain().turn(15),
   ghost: view(rect(...SCREEN, 'night').plain(), ghost(170, { pose: 'boo', face: 'happy' }).ink()),
   remote: remote(150),
   ...states({ cat: cat('puzzled'), catHissing: cat('angry'), catDelighted: cat('love') }),

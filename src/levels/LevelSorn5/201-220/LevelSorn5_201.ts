@@ -1,4 +1,4 @@
-import { bob, layer, levelScene, picture, WriteLevel, wobble } from '#kit';
+import { hopBy, layer, levelScene, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('电视上的鱼怎么看不清？', {
   world: layer({
@@ -7,7 +7,11 @@ const scene = levelScene('电视上的鱼怎么看不清？', {
     tv: picture(
       { showing: 'tv', alarmed: 'tvAlarmed' },
       { y: 70, springy: false },
-      { ghost: picture('ghost', { x: -29, y: 10, active: false }), dirt: picture('dirt', { x: -29, y: 10 }) },
+      {
+        ghost: picture('ghost', { x: -29, y: 10, active: false }),
+        dirt: picture('dirt', { x: -29, y: 10 }),
+        paw: picture('paw', { x: 65, y: -35, active: false }),
+      },
     ),
     cat: picture(
       { puzzled: 'cat', hissing: 'catHissing', delighted: 'catDelighted' },
@@ -23,7 +27,7 @@ const scene = levelScene('电视上的鱼怎么看不清？', {
  */
 export class LevelSorn5_201 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, tv, ghost, dirt, cat, remote } = this;
+    const { world, tv, ghost, dirt, paw, cat, remote } = this;
     const showGhost = () => {
       ghost.active = true;
       dirt.active = false;
@@ -54,12 +58,16 @@ export class LevelSorn5_201 extends WriteLevel.on(scene) {
           tv.isRubOver = false;
           return;
         }
-        this.right(tv);
+        this.right(tv, 2.2);
         dirt.active = false;
         cat.picture = 'delighted';
-        cat.run(bob(2, 24));
-        // Now the fish sees the cat, too.
-        tv.picture = 'alarmed';
+        // So that's whose paws they were: the cat leaps at the fish at once.
+        cat.run(wait(0.5), hopBy({ x: 30 }, 0.8, { height: 260 }));
+        this.after(0.9, () => {
+          paw.active = true;
+          tv.picture = 'alarmed';
+          tv.runIfIdle(wobble(2));
+        });
       },
     });
     this.clickError({

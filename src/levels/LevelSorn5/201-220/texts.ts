@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_201: [
-    '脏东西一擦，满屏都是鱼味儿',
+    '刚擦干净，小猫又扑上来一巴掌',
     '电视没坏，小猫还是看不清鱼',
     '电视没有坏，屏幕上糊了一层什么？',
     '手指按住电视屏幕，来回擦干净',

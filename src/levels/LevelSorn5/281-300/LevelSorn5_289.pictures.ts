@@ -52,6 +52,17 @@ export const pictures = {
   coins: inside(),
   coinsAndRing: inside(draw('💍', 54).at(-12, 2)),
   ring: draw('💍', 110),
+  /** A set of false teeth. */
+  teeth: group(
+    ...[1, -1].map((side) =>
+      group(
+        rect(112, 34, 'rose', 16).at(0, 26 * side),
+        ...[-40, -20, 0, 20, 40].map((x) => rect(20, 24, 'white', 6).at(x, 12 * side)),
+      ).ink(),
+    ),
+  ),
+  /** "So that's where my false teeth are!" */
+  teethFound: bubble('我的假牙也在！'),
   magnifier: magnifier(118),
   /** Coins. */
   rattle: bubble('哗啦啦', 'middle'),

@@ -37,8 +37,9 @@ const scene = levelScene('戒指掉进存钱罐了，快找出来', {
         jingle: picture('jingle', { y: 200, active: false }),
       },
     ),
-    request: picture('request', { x: 118, y: 315, active: false }),
+    request: picture({ goOn: 'request', teeth: 'teethFound' }, { x: 118, y: 315, active: false }),
     ring: picture('ring', { active: false }),
+    teeth: picture('teeth', { active: false }),
     magnifierGrip: area(
       { y: -240, width: 140, height: 140 },
       { magnifier: picture('magnifier', {}, { lens: area({ x: -24, y: 24, width: 64, height: 64 }) }) },
@@ -48,6 +49,8 @@ const scene = levelScene('戒指掉进存钱罐了，快找出来', {
 
 /** Where the ring comes to lie, in front of the piggy banks. */
 const ON_THE_FLOOR = { x: -26, y: -275 };
+/** Where grandma's false teeth come to lie. They were in the same piggy bank. */
+const BESIDE_THE_RING = { x: 105, y: -300 };
 
 /**
  * "The ring has fallen into a piggy bank. Get it out!" Shake the right-hand piggy bank: it jingles when it is touched.
@@ -95,7 +98,7 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
         this.react(ringPig, 'giggling');
       },
       progressCallback: (_share, wearsOff) => !wearsOff && this.showBriefly(jingle, 0.5),
-      rubCallback: () => this.#findRing(2),
+      rubCallback: () => this.#findRing(),
       endCallback: (event) => {
         if (!isTap(event)) this.showBriefly(request);
         this.moveTargetTo(ringPig);
@@ -125,7 +128,7 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
   /** Shaking the phone shakes both piggy banks. Upside down they only rattle: the slot is too narrow to pour the ring out. */
   override onAccelerometerChange(accEvent: Motion) {
     if (this.gameOver) return;
-    this.onShake({ accEvent, progressCallback: () => this.#rattleBoth(), winCallback: () => this.#findRing(2) });
+    this.onShake({ accEvent, progressCallback: () => this.#rattleBoth(), winCallback: () => this.#findRing() });
     this.onGravity({
       accEvent,
       type: 'down',
@@ -151,9 +154,9 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
     this.showBriefly(jingle);
   }
 
-  #findRing(delay?: number) {
-    const { room, owner, ringPig, ring } = this;
-    this.right(ringPig, delay);
+  #findRing() {
+    const { room, owner, ringPig, ring, teeth, request } = this;
+    this.right(ringPig, 2.6);
     room.run(moveTo({ x: 0 }, 0.4));
     for (const view of [this.coinView, this.ringView]) view.clear();
     ringPig.picture = 'giggling';
@@ -161,5 +164,13 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
     ring.active = true;
     ring.position = ringPig.position;
     ring.run(hopTo(ON_THE_FLOOR, 0.8, { height: 220 }));
+    this.after(0.7, () => {
+      teeth.active = true;
+      teeth.position = ringPig.position;
+      teeth.run(hopTo(BESIDE_THE_RING, 0.6, { height: 200 }), () => {
+        request.picture = 'teeth';
+        request.active = true;
+      });
+    });
   }
 }

@@ -20,12 +20,12 @@ export const plays: LevelPlays = {
     'tap cook, see cook denying': '',
   },
   LevelSorn5_289: {
-    'rub ringPig 16, wait 0.9, see ring at -26/-275': 'tick won 2',
-    'drag 0/200 -200 0, drag magnifierGrip by lens to ringSpot': 'tick won',
+    'rub ringPig 16, wait 0.9, see ring at -26/-275': 'tick won 2.6',
+    'drag 0/200 -200 0, drag magnifierGrip by lens to ringSpot': 'tick won 2.6',
     'press ringPig, pull ringPig via 128/-10 128/-90 128/-10 128/-90 128/-10 128/-90 128/-10 128/-90 128/-10 128/-90 128/-10':
-      'tick won 2',
+      'tick won 2.6',
     'tap ringPig, see jingle shown': 'click cross lost',
-    'shake, wait 0.9, see ring at -26/-275': 'tick won 2',
+    'shake, wait 0.9, see ring at -26/-275': 'tick won 2.6',
     'tilt over, see jingle shown, see request shown': '',
     'rub ringPig 8, wait 0.2, see ringPig at 128/-90': '',
     'rub coinPig 11, see rattle shown': 'click cross lost',

@@ -1,4 +1,19 @@
-import { bubble, card, type Face, fill, glow, group, melt, oval, person, place, sketch, states } from '#draw';
+import {
+  animal,
+  bubble,
+  card,
+  type Face,
+  fill,
+  glow,
+  group,
+  melt,
+  oval,
+  person,
+  place,
+  sketch,
+  states,
+  torch,
+} from '#draw';
 
 /** The middles of the fireflies, from the middle of a frame that all their pictures share. */
 const inTheAir = [
@@ -47,6 +62,9 @@ export const pictures = {
     specks: group(...farOff.map(([x, y]) => oval(9, 9, 'lemon').plain().at(x, y))),
   }),
   ...states({ grass1: blades(170), grass2: blades(34) }),
+  frog: group(torch(56, { on: true }).turn(-90).at(0, 52), animal('frog', 74, { face: 'sly' }).ink()),
+  /** "Don't count me!" */
+  confession: bubble('别数我！', 'middle'),
   sickle: sketch('sickle', 130, 'silver'),
   /** "Some are too small to make out." */
   complaint: bubble('有的太小，看不清'),

@@ -1,4 +1,17 @@
-import { area, counter, isTap, layer, levelScene, meet, middleOf, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  counter,
+  isTap,
+  layer,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  scaleTo,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('草地上一共有几只萤火虫？', {
   world: layer({
@@ -10,6 +23,8 @@ const scene = levelScene('草地上一共有几只萤火虫？', {
         nearFireflies: picture('firefly1', { y: 175, life: 'float' }),
         specks: picture('specks', { y: 175, life: 'flicker' }),
         farFireflies: picture('firefly2', { y: 175, active: false, life: 'float' }),
+        // It is found behind the grass, and is no firefly.
+        frog: picture('frog', { y: 60 }, { confession: picture('confession', { y: 95, active: false }) }),
         grass: picture({ high: 'grass1', mown: 'grass2' }, { y: 85 }),
       },
       { x: 60, y: -195, scale: 0.7 },
@@ -24,18 +39,31 @@ const scene = levelScene('草地上一共有几只萤火虫？', {
 const FIREFLIES = '8';
 
 /**
- * "How many fireflies are there in the meadow?" Eight: the sickle, which peeps in from the right, mows the grass that
- * hides two of them, and two fingers bring two more near enough to be seen.
+ * "How many fireflies are there in the meadow?" Eight: the sickle, at the right edge, mows the grass that
+ * hides two of them and a frog with a torch, and two fingers bring two more near enough to be seen.
  */
 export class LevelSorn5_335 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, grandpa, complaint, grassLayer, specks, farFireflies, grass, grassView, sickle, input } = this;
+    const {
+      world,
+      grandpa,
+      complaint,
+      grassLayer,
+      specks,
+      farFireflies,
+      frog,
+      confession,
+      grass,
+      grassView,
+      sickle,
+      input,
+    } = this;
     const showFar = () => {
       farFireflies.active = true;
       specks.active = false;
       complaint.active = false;
     };
-    this.add_outside_the_window_right(sickle, -0.95 * sickle.width);
+    this.add_outside_the_window_right(sickle, -1.02 * sickle.width);
     this.clickMainLayer(world);
     this.clickTarget({ elementNode: grassView, endType: 'none', startCallback: () => grass.runIfIdle(wobble(1, 3)) });
     this.scaleTarget({
@@ -46,16 +74,22 @@ export class LevelSorn5_335 extends WriteLevel.on(scene) {
       rightScale: 0.9,
       scaleCallback: showFar,
     });
+    const mow = () => {
+      if (this.gameOver || grass.picture === 'mown' || !meet(middleOf(sickle, 0.1), grass)) return;
+      grass.picture = 'mown';
+      frog.run(bob());
+      this.showBriefly(confession);
+    };
     this.clickTarget({
       elementNode: sickle,
       stopPropagation: true,
       limitedRange: 'default',
+      moveCallback: mow,
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
         if (isTap(event)) return this.wrong(event, 'click');
-        if (!meet(middleOf(sickle, 0.2), grass)) return;
-        grass.picture = 'mown';
+        if (grass.picture !== 'mown') return;
         this.moveTargetTo(world, { x: 0, y: 0 });
         this.moveTargetTo(sickle);
       },

@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
     'type input 6': 'cross lost',
     'pinch grassView 120 300, see farFireflies shown': '',
     'press 250/-140, pull 250/-140 to grass, lift 250/-140, see grass mown': '',
+    'drag 220/-140 -400 0, see grass mown, see confession shown': '',
     'press 250/-140, pull 250/-140 0 60, lift 250/-140, see grass high': '',
   },
   LevelSorn5_331: {

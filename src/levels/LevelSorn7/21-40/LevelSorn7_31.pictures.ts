@@ -43,7 +43,12 @@ export const pictures = {
   cake: draw('🥮', 90),
   zongzi: draw('🫔', 90),
   dumplings: draw('🥟', 90),
-  rabbit: animal('rabbit', 105, { pose: 'sit' }),
+  ...states({
+    rabbit: animal('rabbit', 105, { pose: 'sit' }),
+    rabbitMunching: animal('rabbit', 105, { pose: 'sit', face: 'chew' }),
+  }),
+  /** "My mooncake!" */
+  myCake: bubble('我的月饼！', 'left'),
   cat: animal('cat', 105, { pose: 'sit' }),
   dog: animal('dog', 105, { pose: 'sit' }),
   moon: moon(320, 'happy'),

@@ -1,4 +1,4 @@
-import { levelScene, moveTo, type Node, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+import { hopTo, levelScene, moveTo, type Node, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
 
 /** The scale of a backdrop that is not picked. */
 const SMALL = 0.3;
@@ -19,12 +19,13 @@ const scene = levelScene('中秋演嫦娥，给她配齐三样东西', {
   dumplings: picture('dumplings', { x: COLUMNS[1], y: -180 }),
   tamale: picture('zongzi', { x: COLUMNS[2], y: -180 }),
   cat: picture('cat', { x: COLUMNS[0], y: -285 }),
-  rabbit: picture('rabbit', { x: COLUMNS[1], y: -285 }),
+  rabbit: picture({ good: 'rabbit', munching: 'rabbitMunching' }, { x: COLUMNS[1], y: -285 }),
   dog: picture('dog', { x: COLUMNS[2], y: -285 }),
   takeOff: picture('bt', { x: 172, y: -285 }),
   remark: picture(
     {
       praise: 'praise',
+      myCake: 'myCake',
       dumplings: 'newYear',
       tamale: 'dragonBoat',
       cat: 'noPounding',
@@ -101,7 +102,7 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
             costume.active = true;
             questionMark.active = false;
             if (slots.every(({ picked, right }) => picked === right)) {
-              this.right({ x: 0, y: 40 }, 1.8);
+              this.right({ x: 0, y: 40 }, 2.8);
               actress.picture = 'nodding';
               for (const { things, picked } of slots) for (const one of things) if (one !== picked) one.active = false;
               takeOff.active = false;
@@ -110,6 +111,20 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
                 const y = FINALE.y + (part.y - actress.y) * GROWS;
                 part.run(together(moveTo({ x, y }, 0.5), scaleTo(GROWS, 0.5)));
               }
+              // The rabbit has waited for the mooncake all evening.
+              this.after(1, () => {
+                mooncake.z = 1;
+                mooncake.run(
+                  together(hopTo({ x: rabbit.x - 45, y: rabbit.y - 45 }, 0.5, { height: 90 }), scaleTo(0.8, 0.5)),
+                  () => {
+                    rabbit.picture = 'munching';
+                    actress.picture = 'startled';
+                    remark.picture = 'myCake';
+                    remark.active = true;
+                    remark.y = 320;
+                  },
+                );
+              });
               return;
             }
             if (thing === slot.right) {

@@ -1,6 +1,7 @@
 import {
   animal,
   barbell,
+  bubble,
   confetti,
   draw,
   type Face,
@@ -40,5 +41,7 @@ export const pictures = {
   box: group(rect(36, 84, 'coal', 14).at(0, -110), ring(156, 156, 19, 'navy', 26), oval(13, 13, 'lime').at(0, -69)),
   /** The tray for what is found. */
   tray: group(panel(96, 300, 'white', 20), ...[96, 0, -96].map((y) => ring(78, 78, 4, 'silver').plain().at(0, y))),
+  /** The cat: "I want to go to school, too!" */
+  pupil: bubble('我也要上学！', 'middle'),
   confetti: confetti(480, 260),
 };

@@ -1,4 +1,20 @@
-import { area, bob, covers, isTap, levelScene, mask, meet, moveTo, picture, pulse, WriteLevel, wait } from '#kit';
+import {
+  area,
+  bob,
+  covers,
+  hopTo,
+  isTap,
+  levelScene,
+  mask,
+  meet,
+  moveTo,
+  picture,
+  pulse,
+  scaleTo,
+  together,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 /** A hidden thing, whose `core` must be in the scanner's window, and its look once it is out of the bag. */
 const hidden = (inBag: 'prop1' | 'prop2' | 'prop3', found: 'prop1' | 'prop2' | 'catAwake', x: number, y: number) =>
@@ -24,6 +40,7 @@ const scene = levelScene('书包重得走不动，找出3样不该带的', {
       ),
     },
   ),
+  pupil: picture('pupil', { x: -60, y: 300, active: false }),
   tray: picture('tray', { x: 200, y: 165 }),
   scanner: picture('box', { x: -150, y: -290 }, { window: area({ y: 37, width: 120, height: 120 }) }),
 });
@@ -31,6 +48,8 @@ const scene = levelScene('书包重得走不动，找出3样不该带的', {
 /** Where the found things lie, from the first down, and the units between them. */
 const FIRST_PLACE = { x: 200, y: 261 };
 const ROW = 96;
+/** Where the cat sits in the end. */
+const ON_HIS_HEAD = { x: -35, y: 190 };
 /** A tap at most this many units from the middle of a thing in the window takes it out. */
 const TAP_REACH = 60;
 
@@ -46,23 +65,31 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
   }
 
   clickBox() {
-    const { confetti, boy, view, props, scanner, window } = this;
+    const { confetti, pupil, boy, view, props, scanner, window } = this;
     const found = new Set<number>();
     const takeOut = (i: number) => {
       const prop = props[i]!;
       found.add(i);
       // Out of the mask, so that it stays in sight.
       this.node.adopt(prop);
-      prop.run(pulse(), wait(0.2), moveTo({ x: FIRST_PLACE.x, y: FIRST_PLACE.y - ROW * i }, 0.4), () => {
+      prop.run(pulse(2), wait(0.3), moveTo({ x: FIRST_PLACE.x, y: FIRST_PLACE.y - ROW * i }, 0.4), () => {
         prop.picture = 'found';
       });
       if (found.size < props.length) return;
-      this.right(boy, 2);
+      this.right(boy, 3);
       view.clear();
       scanner.active = false;
       boy.picture = 'relieved';
       boy.run(bob(3));
       confetti.active = true;
+      // The cat doesn't want to be left behind.
+      const cat = props[2]!;
+      this.after(1.5, () => {
+        cat.picture = 'found';
+        cat.run(together(hopTo(ON_HIS_HEAD, 0.6, { height: 80 }), scaleTo(1.5, 0.6)), () => {
+          pupil.active = true;
+        });
+      });
     };
     this.clickTarget({
       elementNode: scanner,

@@ -37,5 +37,7 @@ export const pictures = {
   heart: group(heart(130).turn(-14).at(-72, 0), heart(130).turn(14).at(72, 0)),
   bubble1: bubble('扑通！扑通！', 'left'),
   bubble2: bubble('找到啦！', 'middle', 'lemon'),
+  /** "That one doesn't throb!" */
+  onlyWord: bubble('那颗又不会跳！', 'left'),
   notHere: bubble('痒！不在这儿', 'left'),
 };

@@ -1,18 +1,21 @@
-import { bob, levelScene, moveTo, picture, pulse, WriteLevel } from '#kit';
+import { bob, levelScene, moveTo, picture, pulse, WriteLevel, widenGrip } from '#kit';
 
-const scene = levelScene('这是心动的感觉！快找到老王的心', {
-  park: picture('park', { y: -40 }),
-  puppy: picture({ gazing: 'girl', inLove: 'puppyKissing' }, { x: 140, y: -300, life: 'breathe' }),
-  man: picture(
-    { smiling: 'man', tickled: 'manTickled', inLove: 'manInLove' },
-    { x: -110, y: -190, springy: false },
-    { found: picture('bubble2', { y: 270, active: false }) },
-  ),
-  heartbeat: picture('bubble1', { x: -105, y: 95, life: 'float' }),
-  notHere: picture('notHere', { x: -105, y: 95, active: false }),
-  hearts: picture('heart', { x: -85, y: 200, active: false, life: 'float' }),
-  sunglasses: picture('eye', { x: -110, y: -73 }),
-});
+const scene = levelScene(
+  { feeling: '这是心动的感觉！', search: '快找到老王的', word: '心' },
+  {
+    park: picture('park', { y: -40 }),
+    puppy: picture({ gazing: 'girl', inLove: 'puppyKissing' }, { x: 140, y: -300, life: 'breathe' }),
+    man: picture(
+      { smiling: 'man', tickled: 'manTickled', inLove: 'manInLove' },
+      { x: -110, y: -190, springy: false },
+      { found: picture('bubble2', { y: 270, active: false }) },
+    ),
+    heartbeat: picture('bubble1', { x: -105, y: 95, life: 'float' }),
+    notHere: picture({ tickles: 'notHere', onlyWord: 'onlyWord' }, { x: -105, y: 95, active: false }),
+    hearts: picture('heart', { x: -85, y: 200, active: false, life: 'float' }),
+    sunglasses: picture('eye', { x: -110, y: -73, life: 'breathe' }),
+  },
+);
 
 /** Where the glasses rest on his bald head. */
 const ON_HIS_HEAD = { x: -110, y: 5 };
@@ -23,7 +26,7 @@ const ON_HIS_HEAD = { x: -110, y: 5 };
  */
 export class LevelSorn7_79 extends WriteLevel.on(scene) {
   openTouch() {
-    const { puppy, man, found, heartbeat, notHere, hearts, sunglasses } = this;
+    const { word, puppy, man, found, heartbeat, notHere, hearts, sunglasses } = this;
     for (const one of [puppy, heartbeat])
       this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(bob()) });
     this.clickError({
@@ -32,6 +35,19 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
         if (hearts.active) return;
         this.react(man, 'tickled');
         heartbeat.active = false;
+        notHere.picture = 'tickles';
+        this.showBriefly(notHere);
+      },
+    });
+    widenGrip(word);
+    this.clickTarget({
+      elementNode: word,
+      endType: 'none',
+      startCallback: () => {
+        if (hearts.active) return;
+        word.runIfIdle(pulse(2));
+        heartbeat.active = false;
+        notHere.picture = 'onlyWord';
         this.showBriefly(notHere);
       },
     });

@@ -24,10 +24,10 @@ export const plays: LevelPlays = {
     'tap families.0, tap families.1, tap families.2, tap families.3': 'click click click click tick won',
   },
   LevelSorn7_74: {
-    'drag scanner by window via props.0 props.1 props.2, see boy relieved': 'tick won 2',
-    'drag scanner by window to props.0, wait 1, see props.0 at 200/261': '',
+    'drag scanner by window via props.0 props.1 props.2, see boy relieved': 'tick won 3',
+    'drag scanner by window to props.0, wait 1.6, see props.0 at 200/261': '',
     // The melon, only half in the window.
-    'drag scanner by window to -133/-156, see props.0 inBag, tap -90/-156, wait 1, see props.0 at 200/261': '',
+    'drag scanner by window to -133/-156, see props.0 inBag, tap -90/-156, wait 1.6, see props.0 at 200/261': '',
     'tap scanner': 'click cross lost',
     'tap boy, see boy puffing': 'click cross lost',
   },
@@ -66,6 +66,7 @@ export const plays: LevelPlays = {
     'tap man, see man tickled': 'click cross lost',
     'tap puppy': 'click cross lost',
     'tap -167/195': '',
+    'tap word, see notHere onlyWord': '',
   },
   LevelSorn7_80: {
     'drag 100/-420 250 0, tap bus, wait 0.4, see rider waving': 'tick won',
