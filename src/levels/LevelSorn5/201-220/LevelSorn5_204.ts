@@ -94,7 +94,7 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
     wobbleAtTouch(dog, fox, bear);
     input.onOk = () => {
       if (/^\s*0*11\s*$/.test(input.value)) {
-        this.right(input);
+        this.right(input, 2);
         if (curtain.picture !== 'up') curtain.picture = 'drawn';
         world.run(moveTo({ x: 0, y: 0 }, 0.1));
         bear.picture = 'awake';
