@@ -56,7 +56,7 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
       this.win(2.2);
       secondHouse.active = false;
       mew.picture = 'found';
-      mew.position = { x: -92, y: 262 };
+      mew.position = { x: -82, y: 262 };
       mouse.active = true;
       mouse.picture = 'gleeful';
       mouse.run(hopBy({}, 0.8, { height: 40, hops: 2 }));

@@ -50,7 +50,7 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
         dry.active = false;
         shadow.picture = 'swimming';
         shadow.life = 'float';
-        shadow.run(hopTo({ x: -15, y: -190 }, 1, { height: 30, hops: 2 }));
+        shadow.run(hopTo({ x: -30, y: -185 }, 1, { height: 30, hops: 2 }));
         rabbit.picture = 'shocked';
         runaway.active = true;
       });

@@ -53,8 +53,7 @@ export const pictures = {
   ...states({
     santa: santa('sad'),
     santaSneezing: santa('sneeze'),
-    santaTickled: santa('happy'),
-    santaHoping: santa('talk'),
+    santaCheered: santa('happy'),
     santaGlad: santa('shock'),
   }),
   snow: group(lump(86).at(left[0], 0), lump(86).flip().at(right[0], 0)),

@@ -8,8 +8,7 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
     {
       worried: 'santa',
       sneezing: 'santaSneezing',
-      tickled: 'santaTickled',
-      hoping: 'santaHoping',
+      cheered: 'santaCheered',
       glad: 'santaGlad',
     },
     { x: 30, y: 0, life: 'breathe' },
@@ -53,7 +52,7 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
     };
     // The clumps go one by one, so that the glasses don't look clean before they are.
     const wipe = (share: number) => {
-      santa.picture = 'hoping';
+      santa.picture = 'cheered';
       for (const clump of clumps.slice(0, Math.ceil(share * clumps.length))) clump.active = false;
     };
 
@@ -61,7 +60,7 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
     this.touch(opening, { on: 'move', when: () => !beard.active }, ({ way }) => {
       if (lengthOf(way) < TICKLE) return;
       blind.active = false;
-      this.react(santa, 'tickled');
+      this.react(santa, 'cheered');
       this.showBriefly(beard);
       presents.runIfIdle(bob(2, 60));
     });

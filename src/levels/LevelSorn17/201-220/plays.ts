@@ -132,9 +132,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_217: {
     'rub glasses 35, see santa glad, see clumps.5 hidden': 'tick won 2.2',
-    'rub glasses 20, see santa hoping, see clumps.0 hidden, see clumps.5 shown': '',
+    'rub glasses 20, see santa cheered, see clumps.0 hidden, see clumps.5 shown': '',
     'rub sleigh 80, see blind shown': '',
-    'rub opening 6, see santa tickled, see beard shown, rub glasses 35': 'tick won 2.2',
+    'rub opening 6, see santa cheered, see beard shown, rub glasses 35': 'tick won 2.2',
     'tap glasses, see santa sneezing': 'click cross lost',
   },
   LevelSorn17_218: {
