@@ -36,8 +36,9 @@ const OVER_HEAD = { x: 60, y: 158 };
 /** The seconds for which the bear holds up a weight, and takes no other. */
 const LIFTING = 1.4;
 
-/** "How can the scales show less?" Give the bear the balloon: it lifts it right off them,
- * and they are glad of it. */
+/**
+ * "How can the scales show less?" Give the bear the balloon: it lifts it right off them, and they are glad of it.
+ */
 export class Level2_4 extends FirstLevel.on(scene) {
   openTouch() {
     const { sigh, refusal, scales, reading, bear, seat, trunk, barbell, dumbbell, balloon, string, body } = this;

@@ -60,8 +60,9 @@ const REACH = 0.6 * STEP;
 type Step = Readonly<Point>;
 
 /**
- * "The tadpole looks for its mother: bring it to her." Tap the arrows, or draw it along with a finger, and lead it through
- * the water plants. It takes a tortoise and a fish for its mother on the way, and at her side it grows legs. The fifth button shows a video, for which the tadpole gets a crown.
+ * "The tadpole looks for its mother: bring it to her." Tap the arrows, or draw it along with a finger, and lead it
+ * through the water plants. It takes a tortoise and a fish for its mother on the way, and at her side it grows legs.
+ * The fifth button shows a video, for which the tadpole gets a crown.
  */
 export class LevelKa12_64 extends WriteLevel.on(scene) {
   /** The steps that the tadpole has yet to make. */

@@ -43,9 +43,9 @@ const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
 const PULL = 60;
 
 /**
- * "The kitten can't come out from behind the box. What now?" Knock down the house of blocks beside that box, with the toy
- * tractor or by hand: it keeps the box from sliding away. Two teddies live in the other house.
- * The kitten was playing hide-and-seek with the mouse.
+ * "The kitten can't come out from behind the box. What now?" Knock down the house of blocks beside that box, with the
+ * toy tractor or by hand: it keeps the box from sliding away. Two teddies live in the other house. The kitten was
+ * playing hide-and-seek with the mouse.
  */
 export class LevelKa12_100 extends WriteLevel.on(scene) {
   openTouch() {

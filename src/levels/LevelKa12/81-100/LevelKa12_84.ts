@@ -24,8 +24,10 @@ const scene = levelScene('老师讲个没完，怎样才能下课？', {
 const STROKES = 6;
 const RINGS = 3;
 
-/** "The teacher goes on and on. How does the class end?" Ring the hand bell, which is what ends every class:
- * shake it, tap it a few times, or hold it to his ear. He has waited for it himself. */
+/**
+ * "The teacher goes on and on. How does the class end?" Ring the hand bell, which is what ends every class: shake it,
+ * tap it a few times, or hold it to his ear. He has waited for it himself.
+ */
 export class LevelKa12_84 extends WriteLevel.on(scene) {
   openTouch() {
     const { teacher, lecture, remark, dismissal, books, bell, notes } = this;

@@ -25,8 +25,8 @@ const scene = levelScene('箱子里哪根线最短？', {
 const PULL = 110;
 
 /**
- * "Which cable in the box is the shortest?" Turn the phone over, or tip the box to the side: the cables fall out, and lie
- * there stretched.
+ * "Which cable in the box is the shortest?" Turn the phone over, or tip the box to the side: the cables fall out, and
+ * lie there stretched.
  */
 export class LevelKa6_21 extends KaLevel.on(scene) {
   openTouch() {

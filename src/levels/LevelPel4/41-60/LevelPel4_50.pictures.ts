@@ -23,7 +23,7 @@ export const pictures = {
   ),
   /** "There's a greater one!" */
   greater: bubble('还有更大的！', 'left'),
-  /** "My toes can count that far! Bigger!" */
+  /** "That can be counted! It takes one that can't!" */
   countable: bubble('这数得完呀！\n要数不完的！', 'left'),
   /** "Closer together!" */
   apart: bubble('再靠紧一点！', 'left'),

@@ -18,8 +18,9 @@ const scene = levelScene('什么东西掉进水里不会湿？', {
   runaway: picture('runaway', { x: -20, y: 215, active: false }),
 });
 
-/** "What falls into the water and doesn't get wet?" Tap the rabbit's shadow on the river. Once noticed,
- * it swims off. */
+/**
+ * "What falls into the water and doesn't get wet?" Tap the rabbit's shadow on the river. Once noticed, it swims off.
+ */
 export class LevelSorn17_210 extends SornLevel.on(scene) {
   openTouch() {
     const { river, shadow, rabbit, duck, ball, cat, ring, splash, wetFeet, wetBelow, dry, runaway } = this;

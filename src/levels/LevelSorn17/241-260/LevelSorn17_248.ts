@@ -33,8 +33,10 @@ const PIECES = 11;
 /** The answer of a player who sees 1, 2, 4 and doubles on. */
 const DOUBLED = 8;
 
-/** "By this pattern, how many pieces do four cuts give?" Answer 11: each cut adds one piece more than the last did.
- * A guest finds his piece too small, and is offered one more cut. */
+/**
+ * "By this pattern, how many pieces do four cuts give?" Answer 11: each cut adds one piece more than the last did. A
+ * guest finds his piece too small, and is offered one more cut.
+ */
 export class LevelSorn17_248 extends SornLevel.on(scene) {
   openTouch() {
     const { examples, guest, complaint, lid, cook, remark, offer, pieceCount } = this;

@@ -38,9 +38,9 @@ const JOLT = 0.25;
 const LANDING = 0.1;
 
 /**
- * "The thief has the loot on him. Make him hand it over, with one finger." Bounce him up and down until it falls
- * out. Each shorter shake, and each jolt of the trampoline, already shakes one trinket out of him, and the loot after
- * the last.
+ * "The thief has the loot on him. Make him hand it over, with one finger." Bounce him up and down until it falls out.
+ * Each shorter shake, and each jolt of the trampoline, already shakes one trinket out of him, and the loot after the
+ * last.
  */
 export class LevelSorn17_280 extends SornLevel.on(scene) {
   openTouch() {

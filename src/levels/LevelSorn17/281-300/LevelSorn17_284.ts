@@ -21,8 +21,10 @@ const scene = levelScene('找出钥匙，打开宝箱', {
 /** The keyhole, in the scene's space. */
 const KEYHOLE = { x: 78, y: -94 };
 
-/** "Find the key and open the chest." Drag the fourth key onto it: that one is as white as the snow it lies in.
- * The bright ones are sweets, and the treasure is the penguin's own idea of one. */
+/**
+ * "Find the key and open the chest." Drag the fourth key onto it: that one is as white as the snow it lies in. The
+ * bright ones are sweets, and the treasure is the penguin's own idea of one.
+ */
 export class LevelSorn17_284 extends SornLevel.on(scene) {
   openTouch() {
     const { penguin, chest, whiteKey, brightKeys, stuck, feast, sparkles } = this;
@@ -35,6 +37,7 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
     this.drag(brightKeys, { missed: (_touch, key) => meet(key, chest) && rattle() });
     this.drag(whiteKey, {
       to: chest,
+      orBring: chest,
       by: (key) => middleOf(key, 0.5),
       picked: () => {
         whiteKey.picture = 'found';

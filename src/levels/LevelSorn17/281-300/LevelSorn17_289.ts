@@ -12,8 +12,10 @@ const scene = levelScene('照这速度，小美一口气吃20个苹果，要几�
   answers: choices('1分钟', '3分钟', '20分钟', '38分钟', '看她多饿', '全错'),
 });
 
-/** "At this pace, how long does Xiaomei need for 20 apples in one go?" Tap "全错": nobody can eat that many.
- * Two fill her, and the pig behind the heap gets the rest. */
+/**
+ * "At this pace, how long does Xiaomei need for 20 apples in one go?" Tap "全错": nobody can eat that many. Two fill her,
+ * and the pig behind the heap gets the rest.
+ */
 export class LevelSorn17_289 extends SornLevel.on(scene) {
   openTouch() {
     const { girl, pig, heap, topApples, remark, leftovers, answers } = this;

@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
     'drag whiteKey 0 -40': 'cross lost',
     'drag whiteKey to penguin': 'cross lost',
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
+    'drag chest to whiteKey, wait 0.6, see chest open': 'tick won 2',
   },
   LevelSorn17_285: {
     'drag glasses 0 200, see painting hazy, see glasses hidden': 'tick won',

@@ -19,8 +19,10 @@ const scene = levelScene('三角形有几只脚？', {
 const LEAP = { x: -112, y: 85 };
 const UNDER_IT = { x: -112, y: -160 };
 
-/** "How many feet does a triangle have?" Answer 0: it has three corners ("jiǎo"), but no feet ("jiǎo").
- * It has come for a hat. */
+/**
+ * "How many feet does a triangle have?" Answer 0: it has three corners ("jiǎo"), but no feet ("jiǎo"). It has come for
+ * a hat.
+ */
 export class LevelSorn17_319 extends SornLevel.on(scene) {
   openTouch() {
     const { clerk, triangle, shoes, offer, feet } = this;

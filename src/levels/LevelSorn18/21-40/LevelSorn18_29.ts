@@ -18,8 +18,9 @@ const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉
 const TIPS = { x: -46, y: -46 };
 
 /**
- * "The canteen lady's hand shakes, and the meat is gone. How to get some?" Serve yourself: take the tongs over the meat to
- * the plate. Whoever reaches for the meat itself is handed the tongs. Then her hand shakes once more, and all the rest flies onto the plate.
+ * "The canteen lady's hand shakes, and the meat is gone. How to get some?" Serve yourself: take the tongs over the meat
+ * to the plate. Whoever reaches for the meat itself is handed the tongs. Then her hand shakes once more, and all the
+ * rest flies onto the plate.
  */
 export class LevelSorn18_29 extends SornLevel.on(scene) {
   openTouch() {

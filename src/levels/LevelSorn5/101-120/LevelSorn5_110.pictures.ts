@@ -74,7 +74,7 @@ export const pictures = {
   hen: animal('hen', 110, { face: 'puzzled' }),
   /** "It's open already!" */
   alreadyOpen: bubble('门本来就开着！', 'right'),
-  /** "That was my perch!" */
+  /** "That was a leg of my bed!" */
   outraged: bubble('那是我的床腿！', 'right'),
   bone: draw('🦴', 100),
   key: draw('🗝️', 160).turn(-45),

@@ -55,8 +55,9 @@ const PAN = 200;
 const PEEP = 28;
 
 /**
- * "Three doors: which one won't the key open?" Fetch the key from beyond the left edge and try both shut doors:
- * the one that it fails first is the one, and may then be tapped as well. Out of the open door looks a hen: she had kept the bone.
+ * "Three doors: which one won't the key open?" Fetch the key from beyond the left edge and try both shut doors: the one
+ * that it fails first is the one, and may then be tapped as well. Out of the open door looks a hen: she had kept the
+ * bone.
  */
 export class LevelSorn5_110 extends SornLevel.on(scene) {
   override onLoad() {
