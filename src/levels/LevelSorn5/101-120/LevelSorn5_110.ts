@@ -1,16 +1,4 @@
-import {
-  area,
-  beyondEdge,
-  borrowKey,
-  hopTo,
-  layer,
-  levelScene,
-  meet,
-  type Node,
-  picture,
-  SornLevel,
-  wobble,
-} from '#kit';
+import { area, beyondEdge, borrowKey, hopTo, layer, levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
   mainLayer: layer({
@@ -89,12 +77,10 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
     ];
     type Door = (typeof shutDoors)[number];
     let stuck: Door | undefined;
-    let barKey: Node | undefined;
     const disappoint = () => this.react(dog, 'disappointed');
     const unlock = ({ frame, leaf }: Door, stuckDoor: Door) => {
       leaf.picture = 'open';
       latchkey.active = false;
-      if (barKey) barKey.active = false;
       bone.active = true;
       bone.position = { x: frame.x, y: frame.y - 20 };
       this.put(mainLayer, { x: 0 }, 0);
@@ -123,7 +109,6 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
     });
     // The top bar's key is far too small for a barn.
     borrowKey(this, (key) => {
-      barKey = key;
       this.drag(key, {
         tap: 'nothing',
         drop: () => {
