@@ -44,11 +44,12 @@ export const pictures = {
   ...states({
     rabbit: rabbit({ face: 'hot' }),
     rabbitDry: rabbit({ face: 'sad', pose: 'shrug' }),
-    rabbitFull: rabbit({ face: 'yum', pose: 'cheer', hold: soda(80, 0.2) }),
+    rabbitFull: rabbit({ face: 'wow', pose: 'cheer', extra: ['belly'], hold: soda(80, 0.2) }).hovering(),
   }),
   /** 14 of them; the rabbit holds the fifteenth bottle. */
   empties: group(emptyRow.at(0, 34), emptyRow),
   /** "Do the sum before you buy!" */
   advice: bubble('先算好再买！', 'right'),
-  burp: bubble('嗝～', 'right'),
+  /** "Burp! I'm taking off!" */
+  burp: bubble('嗝～飘起来啦！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { digits, FirstLevel, levelScene, picture, wobble } from '#kit';
+import { digits, eased, FirstLevel, levelScene, moveBy, picture, wobble } from '#kit';
 
 const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
   beach: picture('beach', { y: 88 }),
@@ -8,12 +8,13 @@ const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
   rabbit: picture({ thirsty: 'rabbit', dry: 'rabbitDry', full: 'rabbitFull' }, { x: 124, y: -16, life: 'breathe' }),
   empties: picture('empties', { x: -45, y: -128, active: false }),
   advice: picture('advice', { x: 20, y: 100, active: false }),
-  burp: picture('burp', { x: 89, y: 184, active: false }),
+  burp: picture('burp', { x: 70, y: 176, active: false }),
   input: digits({ y: -366 }),
 });
 
 /**
  * "With 10 yuan, how many bottles can you drink at most?" 15: 5 are bought, and 10 more are had for caps and empties.
+ * So much gas lifts a rabbit off the ground.
  */
 export class Level2_16 extends FirstLevel.on(scene) {
   openTouch() {
@@ -23,12 +24,15 @@ export class Level2_16 extends FirstLevel.on(scene) {
       this.showBriefly(advice);
     });
     this.answer(input, 15, {
+      delay: 2.2,
       solved: () => {
         form.active = false;
         bottle.active = false;
         empties.active = true;
         burp.active = true;
         rabbit.picture = 'full';
+        for (const riser of [rabbit, burp]) riser.run(eased(moveBy({ y: 90 }, 1), 'out'));
+        rabbit.life = 'float';
       },
       missed: () => this.react(rabbit, 'dry'),
     });

@@ -24,6 +24,8 @@ export const pictures = {
   }),
   weigh: scales(260),
   /** "I'm not getting off!" */
+  /** "Phew, my back!", say the scales. */
+  sigh: bubble('呼！我的老腰！', 'right'),
   refusal: bubble('我才不下去呢', 'middle'),
   barbell: barbell(270),
   dumbbell: barbell(130, 'red'),

@@ -1,4 +1,4 @@
-import { area, eased, FirstLevel, label, levelScene, meet, moveBy, picture, stir, wobble } from '#kit';
+import { area, bob, eased, FirstLevel, label, levelScene, meet, moveBy, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('怎样让秤上的数字变小？', {
   gym: picture('gym', { y: -40 }),
@@ -22,6 +22,7 @@ const scene = levelScene('怎样让秤上的数字变小？', {
       body: area({ x: -6, y: 70, width: 60, height: 98 }),
     },
   ),
+  sigh: picture('sigh', { x: -110, y: -78, active: false }),
   refusal: picture('refusal', { x: 60, y: 185, active: false }),
 });
 
@@ -35,10 +36,12 @@ const OVER_HEAD = { x: 60, y: 158 };
 /** The seconds for which the bear holds up a weight, and takes no other. */
 const LIFTING = 1.4;
 
-/** "How can the scales show less?" Give the bear the balloon: it lifts it right off them. */
+/**
+ * "How can the scales show less?" Give the bear the balloon: it lifts it right off them, and they are glad of it.
+ */
 export class Level2_4 extends FirstLevel.on(scene) {
   openTouch() {
-    const { refusal, scales, reading, bear, seat, trunk, barbell, dumbbell, balloon, string, body } = this;
+    const { sigh, refusal, scales, reading, bear, seat, trunk, barbell, dumbbell, balloon, string, body } = this;
     stir(bear);
     this.touch(bear, 'press', () => {
       this.showBriefly(refusal);
@@ -80,6 +83,10 @@ export class Level2_4 extends FirstLevel.on(scene) {
         this.after(0.4, () => {
           for (const flier of [bear, balloon]) flier.run(eased(moveBy({ y: HEIGHT }, FLIGHT), 'out'));
           reading.text = '0';
+          scales.run(bob(2, 8));
+        });
+        this.after(1.2, () => {
+          sigh.active = true;
         });
       },
       miss: 'stay',

@@ -30,7 +30,7 @@ export const plays: LevelPlays = {
     'type input 7': 'click cross lost',
   },
   Level2_16: {
-    'type input 15': 'click tick won',
+    'type input 15': 'click tick won 2.2',
     'type input 5': 'click cross lost',
     'type input 51': 'click cross lost',
   },

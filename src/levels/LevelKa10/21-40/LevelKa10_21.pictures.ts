@@ -57,8 +57,8 @@ export const pictures = {
   keep_out: group(stroke('M-120 -50Q0 40 120 -50', 14, 'red').ink(), post(-120), post(120), sign('请勿触摸').at(0, -5)),
   ...states({ watchman: guard('calm'), guardFurious: guard('furious'), guardDizzy: guard('dizzy') }),
   warning: bubble('不许碰画！', 'right'),
-  more: bubble('舒服！换一边，别停', 'middle'),
-  almost: bubble('快好了，再来几下！', 'middle'),
+  /** "Ah! Now the other side!" */
+  more: bubble('舒服！换一边！', 'middle'),
   relief: bubble('三百年的落枕，好了！', 'middle'),
   mouse: animal('mouse', 60, { pose: 'sit' }).flip(),
 };

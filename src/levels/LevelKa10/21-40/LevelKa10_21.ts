@@ -12,13 +12,13 @@ import {
   wobble,
 } from '#kit';
 
-/** The swings of the phone, from side to side and beginning on the left, that loosen the neck. */
-const SWINGS = 4;
+/** The swings of the phone, one to each side, that loosen the neck. */
+const SWINGS = 2;
 /** The units that the head moves at each swing. */
 const HEAD_STEP = 10;
 
 /** Whether the phone leans to one side by more than an idle hand lets it. */
-const leans = ({ x }: Motion) => Math.abs(x) > 0.2;
+const leans = ({ x }: Motion) => Math.abs(x) > 0.3;
 
 const scene = levelScene('让画里的王子左右扭扭脖子', {
   gallery: picture('gallery', { y: -40 }),
@@ -40,7 +40,7 @@ const scene = levelScene('让画里的王子左右扭扭脖子', {
     { x: 145, y: -285, life: 'breathe' },
   ),
   warning: picture('warning', { x: 85, y: -115, active: false }),
-  remark: picture({ none: null, more: 'more', almost: 'almost', relief: 'relief' }, { y: 325 }),
+  remark: picture({ none: null, more: 'more', relief: 'relief' }, { y: 325 }),
 });
 
 /** "Make the prince in the painting wiggle his neck." Rock the phone from side to side: the painting must not be touched. */
@@ -60,16 +60,15 @@ export class LevelKa10_21 extends KaLevel.on(scene) {
     for (const thing of [barrier, mouse]) this.touch(thing, () => thing.runIfIdle(wobble()));
 
     let swings = 0;
-    let lastSide = 1;
+    let lastSide = 0;
     const swingHead = (reading: Motion) => {
       if (!leans(reading) || Math.sign(reading.x) === lastSide) return false;
-      lastSide = -lastSide;
+      lastSide = Math.sign(reading.x);
       swings += 1;
       prince.x += lastSide * HEAD_STEP;
       head.picture = 'loosening';
-      // A single swing may be chance, and a remark would give the trick away.
-      if (swings > 1) remark.picture = swings > SWINGS / 2 ? 'almost' : 'more';
-      head.runAs('swing', turnTo(lastSide * (12 + 4 * swings), 0.15));
+      remark.picture = 'more';
+      head.runAs('swing', turnTo(lastSide * 20, 0.15));
       return swings >= SWINGS;
     };
     const slide = (side: number) => together(moveTo({ x: 36 * side }, 0.18), turnTo(-8 * side, 0.18));

@@ -2,11 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa10_21: {
-    'tilt half left 1, tilt half right 1, tilt half left 1, tilt half right 1, see head happy': 'tick won 2',
-    'tilt left 1, tilt right 1, tilt left 1, tilt right 1': 'tick won 2',
-    // The first swing to the right doesn't count, so these are three.
-    'tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, see head loosening': '',
-    'tilt half left 2, see head loosening': '',
+    'tilt half left 1, tilt half right 1, see head happy': 'tick won 2',
+    'tilt right 1, tilt left 1': 'tick won 2',
+    'tilt half left 2, see head loosening, see remark more': '',
     'drag 0/110 -80 0, see watchman furious': 'cross lost',
   },
   LevelKa10_22: {

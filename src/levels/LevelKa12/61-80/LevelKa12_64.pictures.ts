@@ -58,6 +58,15 @@ export const pictures = {
     motherGlad: animal('frog', 50, { face: 'happy' }),
   }),
   ...states({ sperm: tadpole(), sperm_2: tadpole(draw('👑', 36).ink().at(8, 22)) }),
+  ...states({
+    tortoise: animal('tortoise', 40),
+    tortoiseAddressed: animal('tortoise', 40, { face: 'shock' }),
+  }),
+  ...states({ fish: animal('fish', 36), fishAddressed: animal('fish', 36, { face: 'shock' }) }),
+  /** "I'm not your mum!" */
+  notMe: bubble('我不是你妈！', 'right'),
+  /** "Wrong again, I'm a fish!" */
+  norMe: bubble('找错啦，我是鱼！', 'left'),
   button_1: arrow(0),
   button_2: arrow(180),
   button_3: arrow(-90),

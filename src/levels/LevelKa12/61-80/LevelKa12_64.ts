@@ -1,9 +1,12 @@
 import {
   area,
   bob,
+  distance,
+  hide,
   levelScene,
   meet,
   type Node,
+  on,
   type Point,
   picture,
   pulse,
@@ -15,7 +18,7 @@ import {
   wobble,
   wobbleAtTouch,
 } from '#kit';
-import { GOAL, isOpen, START, STEP, WALLS } from './tadpoleMaze';
+import { GOAL, isOpen, START, STEP, squareAt, WALLS } from './tadpoleMaze';
 
 const scene = levelScene('小蝌蚪找妈妈，送它过去吧', {
   pond: picture('pond', { y: -40 }),
@@ -25,11 +28,15 @@ const scene = levelScene('小蝌蚪找妈妈，送它过去吧', {
     {
       walls: WALLS.map(area),
       mother: picture({ waiting: 'ovum', glad: 'motherGlad' }, { ...GOAL, life: 'breathe' }),
+      tortoise: picture({ calm: 'tortoise', addressed: 'tortoiseAddressed' }, squareAt(2, 1)),
+      fish: picture({ calm: 'fish', addressed: 'fishAddressed' }, squareAt(4, 4)),
       tadpole: picture({ plain: 'sperm', crowned: 'sperm_2' }, START, {
         // It feels ahead for walls.
         feeler: area({ x: STEP / 2, width: 16, height: 16 }),
         stars: picture('stars', { x: 14, active: false }),
       }),
+      notMe: picture('notMe', { x: -130, y: 182, active: false }),
+      norMe: picture('norMe', { x: 76, y: 4, active: false }),
     },
   ),
   up: picture('button_1', { x: -60, y: -170 }),
@@ -53,14 +60,16 @@ const REACH = 0.6 * STEP;
 type Step = Readonly<Point>;
 
 /**
- * "The tadpole looks for its mother: bring it to her." Tap the arrows, or draw it along with a finger, and lead it through
- * the water plants. At its mother's side it grows legs. The fifth button shows a video, for which the tadpole gets a crown.
+ * "The tadpole looks for its mother: bring it to her." Tap the arrows, or draw it along with a finger, and lead it
+ * through the water plants. It takes a tortoise and a fish for its mother on the way, and at her side it grows legs.
+ * The fifth button shows a video, for which the tadpole gets a crown.
  */
 export class LevelKa12_64 extends WriteLevel.on(scene) {
   /** The steps that the tadpole has yet to make. */
   readonly #ahead: Step[] = [];
   /** Where it will be after them. */
   #planned: Point = START;
+  readonly #greeted = new Set<Node>();
 
   openTouch() {
     const { maze, mother, tadpole, up, down, left, rightwards, dressUp } = this;
@@ -130,17 +139,33 @@ export class LevelKa12_64 extends WriteLevel.on(scene) {
     if (!arrives && walls.some((wall) => meet(feeler, wall))) return this.showBriefly(stars, 0.6);
     // The last step ends beside the mother, not on her.
     const share = arrives ? 0.4 : 1;
-    this.moveTargetTo(tadpole, { x: tadpole.x + share * x, y: tadpole.y + share * y });
+    const next = { x: tadpole.x + share * x, y: tadpole.y + share * y };
+    this.moveTargetTo(tadpole, next);
+    this.greet(next);
     if (arrives) this.reunite();
+  }
+
+  /** Whoever has the tadpole at the next square for the first time is taken for its mother. */
+  greet(place: Point) {
+    const { tortoise, fish, notMe, norMe } = this;
+    for (const [stranger, denial] of [
+      [tortoise, notMe],
+      [fish, norMe],
+    ] as const) {
+      if (this.#greeted.has(stranger) || distance(place, stranger) > 1.1 * STEP) continue;
+      this.#greeted.add(stranger);
+      this.react(stranger, 'addressed', 1.8);
+      this.showBriefly(denial, 1.8);
+    }
   }
 
   reunite() {
     const { mother, tadpole, reunion, crown } = this;
-    this.right(tadpole, 1.5);
+    this.right(tadpole, 2);
     mother.picture = 'glad';
     mother.run(bob(2, 8));
     crown.active = tadpole.picture === 'crowned';
     reunion.scale = 0.2;
-    reunion.run(wait(0.4), show(), scaleTo(1, 0.25), bob(2, 8));
+    reunion.run(wait(0.4), on(tadpole, hide()), on(mother, hide()), show(), scaleTo(1, 0.25), bob(2, 8));
   }
 }

@@ -10,13 +10,14 @@ export const plays: LevelPlays = {
     'tap 150/230': 'click cross lost',
   },
   LevelKa12_64: {
-    'tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap down, wait 0.2, tap rightwards, wait 0.2, tap down, wait 0.2, tap left, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, see mother glad': `${'click '.repeat(15)}tick won 1.5`,
+    'tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap down, wait 0.2, tap rightwards, wait 0.2, tap down, wait 0.2, tap left, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, see mother glad': `${'click '.repeat(15)}tick won 2`,
     // Taps are remembered while it swims.
-    'tap rightwards 3, tap down, tap rightwards, tap down, tap left, tap down 4, tap rightwards 4, wait 2, see mother glad': `${'click '.repeat(15)}tick won 1.5`,
-    'drag tadpole via -30/318 -30/258 30/258 30/198 -30/198 -30/-42 210/-42, wait 2, see mother glad': 'tick won 1.5',
+    'tap rightwards 3, tap down, tap rightwards, tap down, tap left, tap down 4, tap rightwards 4, wait 2, see mother glad': `${'click '.repeat(15)}tick won 2`,
+    'drag tadpole via -30/318 -30/258 30/258 30/198 -30/198 -30/-42 210/-42, wait 2, see reunion shown': 'tick won 2',
     'tap down, see stars shown': 'click',
     'tap down, wait 0.2, tap rightwards, wait 0.2, see tadpole at -150/325': 'click click',
     'hold rightwards 1, wait 0.2, see tadpole at -30/318': 'click click click click click',
+    'tap rightwards 3, tap down, wait 1, see notMe shown': 'click click click click',
     'tap dressUp, see tadpole crowned': 'click',
   },
   LevelKa12_66: {

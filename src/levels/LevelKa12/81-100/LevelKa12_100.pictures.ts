@@ -1,4 +1,4 @@
-import { animal, box, bubble, type Colour, draw, group, oval, placeCard, poly, rect, stroke } from '#draw';
+import { animal, box, bubble, type Colour, draw, group, oval, placeCard, poly, rect, states, stroke } from '#draw';
 
 const tower = (colour: Colour) => rect(64, 110, colour, 4);
 const roof = (colour: Colour) =>
@@ -33,7 +33,10 @@ export const pictures = {
   blockWall: wall('lime').scale(0.82),
   coffin_1: box(200, { colour: 'sky' }),
   coffin_2: box(200),
-  mouse: animal('mouse', 78, { pose: 'sit', face: 'yawn' }),
+  ...states({
+    mouse: animal('mouse', 78, { pose: 'sit', face: 'yawn' }),
+    mouseGleeful: animal('mouse', 78, { pose: 'sit', face: 'happy' }),
+  }),
   /** The kitten that has hidden behind its box. */
   boy: animal('cat', 170, { pose: 'sit', face: 'happy' }),
   /** All that is seen of it. */
@@ -44,5 +47,7 @@ export const pictures = {
   axe: draw('🚜', 150),
   mew: bubble('喵～我出不来啦！', 'middle'),
   /** "I'm shut in by blocks!" */
+  /** "Found you! Now you seek!" */
+  found: bubble('找到你啦！该你找了！', 'left'),
   blocked: bubble('喵～积木挡住啦！', 'middle'),
 };

@@ -26,7 +26,7 @@ const HOUSE = { x: 105, y: -205 };
 const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
   bedroom: picture('bedroom', { y: -40 }),
   // It naps behind the first box, and looks out if somebody touches that.
-  mouse: picture('mouse', { x: -195, y: 158, active: false }),
+  mouse: picture({ sleepy: 'mouse', gleeful: 'mouseGleeful' }, { x: -195, y: 158, active: false }),
   firstBox: picture('coffin_1', { x: -125, y: 70 }),
   firstHouse: picture('house_1', { x: 90, y: 35 }),
   teddies: picture('hug', { x: 90, y: 40, active: false }),
@@ -35,7 +35,7 @@ const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
   secondBox: picture('coffin_2', { x: -100, y: -170 }),
   secondHouse: picture('house_2', HOUSE),
   blocks: BLOCKS.map(({ look, at }) => picture(look, { x: HOUSE.x + at.x, y: HOUSE.y + at.y, active: false })),
-  mew: picture({ calling: 'mew', blocked: 'blocked' }, { x: -20, y: 220, life: 'float' }),
+  mew: picture({ calling: 'mew', blocked: 'blocked', found: 'found' }, { x: -20, y: 220, life: 'float' }),
   tractor: picture('axe', { x: 165, y: -362 }, { bonnet: area({ y: 10, width: 120, height: 90 }) }),
 });
 
@@ -43,8 +43,9 @@ const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
 const PULL = 60;
 
 /**
- * "The kitten can't come out from behind the box. What now?" Knock down the house of blocks beside that box, with the toy
- * tractor or by hand: it keeps the box from sliding away. Two teddies live in the other house.
+ * "The kitten can't come out from behind the box. What now?" Knock down the house of blocks beside that box, with the
+ * toy tractor or by hand: it keeps the box from sliding away. Two teddies live in the other house. The kitten was
+ * playing hide-and-seek with the mouse.
  */
 export class LevelKa12_100 extends WriteLevel.on(scene) {
   openTouch() {
@@ -52,9 +53,13 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
       this;
 
     const knockDown = () => {
-      this.win(1.5);
+      this.win(2.2);
       secondHouse.active = false;
-      mew.active = false;
+      mew.picture = 'found';
+      mew.position = { x: -82, y: 262 };
+      mouse.active = true;
+      mouse.picture = 'gleeful';
+      mouse.run(hopBy({}, 0.8, { height: 40, hops: 2 }));
       tail.active = false;
       for (const [i, { lies, rotation }] of BLOCKS.entries()) {
         const block = blocks[i]!;

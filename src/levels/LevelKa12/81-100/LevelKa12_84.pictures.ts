@@ -8,7 +8,7 @@ export const pictures = {
   ...states({
     teacher: teacher({ face: 'talk', pose: 'point' }),
     teacherStern: teacher({ face: 'angry', pose: 'hips' }),
-    teacherHappy: teacher({ face: 'happy', pose: 'wave' }),
+    teacherHappy: teacher({ face: 'happy', pose: 'cheer', hat: 'straw', hold: draw('🎣', 120) }),
   }),
   /** Its closed front hides his legs. */
   table: desk(480, 180),
@@ -18,8 +18,8 @@ export const pictures = {
   book2: draw('📗', 92),
   book3: draw('📘', 92),
   book4: draw('📙', 92),
-  /** "Class is over!" */
-  bubble: bubble('下课！', 'middle', 'lemon'),
+  /** "Class is over! Off to go fishing!" */
+  bubble: bubble('下课！钓鱼去啰！', 'middle', 'lemon'),
   /** "… to be continued, chapter 108 …" */
   lecture: drone('下面讲第一百零八章……'),
   /** "Good idea, we'll read this one too!" */

@@ -1,4 +1,4 @@
-import { levelScene, picture, WriteLevel } from '#kit';
+import { isTap, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('老师讲个没完，怎样才能下课？', {
   library: picture('library', { y: -40 }),
@@ -8,7 +8,7 @@ const scene = levelScene('老师讲个没完，怎样才能下课？', {
   ),
   lecture: picture('lecture', { x: -30, y: 195, life: 'float' }),
   remark: picture({ none: null, more: 'more', faint: 'faint' }, { x: -30, y: 195 }),
-  dismissal: picture('bubble', { x: -30, y: 195, active: false }),
+  dismissal: picture('bubble', { x: -45, y: 250, active: false }),
   table: picture('table', { y: -340 }),
   books: [
     picture('book1', { x: -196, y: -215 }),
@@ -20,7 +20,14 @@ const scene = levelScene('老师讲个没完，怎样才能下课？', {
   notes: picture('notes', { x: 170, y: -30, scale: 0 }),
 });
 
-/** "The teacher goes on and on. How does the class end?" Shake the hand bell, which is what ends every class. */
+/** The strokes of a shake that he hears at once, and the shorter rings that add up to it. */
+const STROKES = 6;
+const RINGS = 3;
+
+/**
+ * "The teacher goes on and on. How does the class end?" Ring the hand bell, which is what ends every class: shake it,
+ * tap it a few times, or hold it to his ear. He has waited for it himself.
+ */
 export class LevelKa12_84 extends WriteLevel.on(scene) {
   openTouch() {
     const { teacher, lecture, remark, dismissal, books, bell, notes } = this;
@@ -36,23 +43,33 @@ export class LevelKa12_84 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         wrongCallback: () => say('more'),
       });
+    let rings = 0;
+    const dismiss = () => {
+      this.right(dismissal, 2);
+      lecture.active = false;
+      dismissal.active = true;
+      notes.scale = 1;
+      teacher.picture = 'waving';
+      this.moveTargetTo(bell);
+    };
     this.rubTargetCrash({
       elementNode: bell,
       crashNode: bell,
       axis: 'any',
+      maxMoveCount: STROKES,
       progressCallback: (share) => {
         notes.scale = share;
       },
-      rubCallback: () => {
-        this.right(dismissal, 1.5);
-        lecture.active = false;
-        dismissal.active = true;
-        teacher.picture = 'waving';
-      },
+      rubCallback: dismiss,
       endCallback: (event) => {
-        this.moveTargetTo(bell);
         if (this.gameOver) return;
-        this.wrong(event, 'click');
+        if (meet(middleOf(bell, 0.5), middleOf(teacher, 0.6))) return dismiss();
+        this.moveTargetTo(bell);
+        this.play('click');
+        if (isTap(event)) bell.runIfIdle(wobble(2));
+        rings += 1;
+        if (rings >= RINGS) return dismiss();
+        // A ring that is too short costs nothing: it is the right idea.
         say('faint');
       },
     });

@@ -33,11 +33,13 @@ export const plays: LevelPlays = {
     'drag stone to pool, see defiance shown': 'click cross lost',
   },
   LevelKa12_84: {
-    'rub bell 14, see teacher waving': 'tick won 1.5',
-    'rub bell 6, wait 0.6, see remark faint': 'click cross lost',
-    'tap bell': 'click cross lost',
+    'rub bell 14, see teacher waving': 'tick won 2',
+    'rub bell 3, wait 0.6, see remark faint': 'click',
+    'tap bell, see remark faint': 'click',
+    'tap bell, wait 0.5, tap bell, wait 0.5, tap bell, see teacher waving': 'click click click tick won 2',
+    'drag bell to teacher, see teacher waving': 'tick won 2',
     'drag books.1 to teacher, see remark more': 'click cross lost',
-    'drag books.1 to teacher, rub bell 14, wait 1, see lecture hidden': 'click cross lost tick won 1.5',
+    'drag books.1 to teacher, rub bell 14, wait 1, see lecture hidden': 'click cross lost tick won 2',
   },
   LevelKa12_85: {
     'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap tallest':
@@ -161,8 +163,8 @@ export const plays: LevelPlays = {
     'drag sweet to rightRobot, see remark noSweets': 'click cross lost',
   },
   LevelKa12_100: {
-    'drag tractor to secondHouse, wait 0.6, see kitten shown': 'won 1.5 tick',
-    'drag secondHouse 90 0, wait 0.6, see kitten shown': 'won 1.5 tick',
+    'drag tractor to secondHouse, wait 0.6, see kitten shown': 'won 2.2 tick',
+    'drag secondHouse 90 0, wait 0.6, see kitten shown': 'won 2.2 tick',
     'drag firstHouse 90 0, see teddies shown': '',
     'drag tractor to firstHouse, see teddies shown': 'click cross lost',
     'tap secondHouse': 'click cross lost',

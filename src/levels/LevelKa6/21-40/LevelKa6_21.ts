@@ -21,16 +21,38 @@ const scene = levelScene('箱子里哪根线最短？', {
   remark: picture({ none: null, doubt: 'doubt', heavy: 'heavy' }, { x: 60, y: 220 }),
 });
 
-/** "Which cable in the box is the shortest?" Turn the phone over: the cables fall out of the box, and lie there stretched. */
+/** A hand that pulls the box to the side for so many units tips it over. */
+const PULL = 110;
+
+/**
+ * "Which cable in the box is the shortest?" Turn the phone over, or tip the box to the side: the cables fall out, and
+ * lie there stretched.
+ */
 export class LevelKa6_21 extends KaLevel.on(scene) {
   openTouch() {
     const { carton, cables, poured, shortest, boxBack, boxFront, boxWall, cat, remark } = this;
+    let tipped = false;
     let out = false;
     const guessWrong = () => {
       this.react(cat, 'unsure');
       if (!out) this.react(remark, 'doubt');
       (out ? poured : cables).runIfIdle(wobble(1));
     };
+    const tipOver = () => {
+      if (tipped) return;
+      tipped = true;
+      remark.picture = 'none';
+      const tip = together(turnTo(90, 0.3), scaleTo(0.7, 0.3), moveTo({ x: -128, y: -275 }, 0.3));
+      carton.run(tip, () => {
+        out = true;
+        cables.active = false;
+        poured.active = true;
+        poured.run(moveTo({ x: 124 }, 0.2));
+      });
+    };
+    this.touch(boxWall, 'move', ({ way }) => {
+      if (Math.abs(way.x) >= PULL) tipOver();
+    });
     this.touch(boxWall, () => {
       for (const side of [boxBack, boxFront]) side.runIfIdle(wobble(1));
       if (!out) this.react(remark, 'heavy');
@@ -40,14 +62,6 @@ export class LevelKa6_21 extends KaLevel.on(scene) {
       this.right(touch, 1.5);
       cat.picture = 'happy';
     });
-    this.tilt(upsideDown, { silent: true }, () => {
-      const tip = together(turnTo(90, 0.3), scaleTo(0.7, 0.3), moveTo({ x: -128, y: -275 }, 0.3));
-      carton.run(tip, () => {
-        out = true;
-        cables.active = false;
-        poured.active = true;
-        poured.run(moveTo({ x: 124 }, 0.2));
-      });
-    });
+    this.tilt(upsideDown, { silent: true }, tipOver);
   }
 }

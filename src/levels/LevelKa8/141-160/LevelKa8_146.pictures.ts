@@ -21,6 +21,8 @@ import {
 } from '#draw';
 
 const cook = (face: Face, pose: 'coverMouth' | 'jump') => person('cook', 370, { face, pose });
+const gladCook = person('cook', 370, { face: 'happy', hold: draw('🧯', 150) });
+const [chinX, chinY] = gladCook.spot('mouth');
 const fire = (face: Face) => withFace(flame(150, { wild: true }), face, { width: 74 });
 const cabinet = (...front: Art[]) =>
   group(
@@ -79,7 +81,19 @@ export const pictures = {
   ...states({
     cook: cook('scared', 'coverMouth'),
     cookLeaping: cook('shock', 'jump'),
-    cookGlad: person('cook', 370, { face: 'happy', hold: draw('🧯', 150) }),
+    /** The foam has given him a longer beard. */
+    cookGlad: group(
+      gladCook,
+      foam(84)
+        .turn(180)
+        .at(chinX, chinY - 84),
+      foam(112)
+        .turn(180)
+        .at(chinX, chinY - 54),
+      foam(130)
+        .turn(180)
+        .at(chinX, chinY - 26),
+    ),
   }),
   ...states({ fire: fire('sly'), fireLaughing: fire('happy') }),
   fan: draw('🪭', 130).turn(-40),
@@ -97,5 +111,5 @@ export const pictures = {
     row([foam(165), foam(185), foam(150)], -25).centre(),
     bubbles(120).at(60, 110),
   ),
-  text: bubble('呼，胡子保住了！', 'middle'),
+  text: bubble('胡子保住了，\n还变长啦！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, picture, pulse, scaleTo, wobble } from '#kit';
+import { bob, KaLevel, levelScene, type Point, picture, pulse, scaleTo, wobble } from '#kit';
 
 const scene = levelScene('着火啦，怎么办？', {
   yard: picture('bg', { y: -40 }),
@@ -15,6 +15,8 @@ const scene = levelScene('着火啦，怎么办？', {
 
 /** The knocks at which the cabinet's pane gets its first crack, is full of them, and breaks. */
 const KNOCKS = { chip: 1, crack: 2, break: 4 };
+/** The strokes of a finger that shake the cabinet until its pane breaks. */
+const STROKES = 4;
 
 /** "Fire! What now?" Knock on the extinguisher's cabinet until its pane breaks. Fanning or moving a fire only feeds it. */
 export class LevelKa8_146 extends KaLevel.on(scene) {
@@ -34,7 +36,7 @@ export class LevelKa8_146 extends KaLevel.on(scene) {
       flareUp();
     });
     this.drag(fires, { missed: flareUp });
-    this.touch(cabinet, (touch) => {
+    const knock = (touch: Point) => {
       knocks += 1;
       cabinet.runIfIdle(wobble(1, 2 * knocks));
       if (knocks === KNOCKS.chip) cabinet.picture = 'chipped';
@@ -47,6 +49,11 @@ export class LevelKa8_146 extends KaLevel.on(scene) {
       remark.active = true;
       cook.picture = 'glad';
       cook.life = 'breathe';
+    };
+    this.touch(cabinet, (touch) => knock(touch));
+    this.rub(cabinet, STROKES, { axis: 'both', silent: true }, (touch) => {
+      knocks = KNOCKS.break;
+      knock(touch);
     });
   }
 }

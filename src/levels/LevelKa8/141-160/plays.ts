@@ -58,6 +58,7 @@ export const plays: LevelPlays = {
     'tap cabinet, see cabinet chipped, tap cabinet 2, see cabinet cracked': '',
     'tap cabinet 2, tap 105/-140, see cook leaping, tap cabinet 2': 'cross lost tick won 1.55',
     'drag fires.0 0 200': 'cross lost',
+    'rub cabinet 6, see foam shown': 'tick won 1.55',
   },
   LevelKa8_147: {
     'drag two to tensPlace, wait 0.6, drag one to onesPlace, wait 0.6, see total shown': 'tick won 1.55',

@@ -5,7 +5,7 @@ const digit = (text: string, i: number) => word(text, 165, { colour: COLOURS[i]!
 const owl = (face: Face, pose: 'stand' | 'fly' = 'stand') => animal('owl', 170, { face, pose });
 
 export const pictures = {
-  inputBox: panel(290, 180, 'paper'),
+  inputBox: panel(330, 180, 'paper'),
   ...states({ owl: owl('calm'), owlBored: owl('bored'), owlAmazed: owl('wow', 'fly') }),
   zero: digit('0', 0),
   ...numbered(
@@ -23,4 +23,10 @@ export const pictures = {
   ),
   /** "There's a greater one!" */
   greater: bubble('还有更大的！', 'left'),
+  /** "That can be counted! It takes one that can't!" */
+  countable: bubble('这数得完呀！\n要数不完的！', 'left'),
+  /** "Closer together!" */
+  apart: bubble('再靠紧一点！', 'left'),
+  /** "There's room enough for the greatest!" */
+  roomy: bubble('框够大啦！', 'left'),
 };

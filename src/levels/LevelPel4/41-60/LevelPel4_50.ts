@@ -1,4 +1,4 @@
-import { button, FirstLevel, held, levelScene, meet, middleOf, type Node, picture, pulse } from '#kit';
+import { button, FirstLevel, held, levelScene, meet, middleOf, type Node, picture, pulse, stir } from '#kit';
 
 const scene = levelScene('用这些数字，在框里摆出最大的数', {
   owl: picture({ calm: 'owl', bored: 'owlBored', amazed: 'owlAmazed' }, { x: -60, y: 245, life: 'breathe' }),
@@ -13,7 +13,10 @@ const scene = levelScene('用这些数字，在框里摆出最大的数', {
     picture('digit5', { y: -265 }),
   ],
   infinity: picture('infinity', { y: 75, active: false, life: 'breathe' }),
-  greater: picture('greater', { x: 128, y: 222, active: false }),
+  remark: picture(
+    { none: null, bigger: 'greater', countable: 'countable', apart: 'apart', roomy: 'roomy' },
+    { x: 128, y: 222 },
+  ),
   ok: button('确定', { y: -400 }),
 });
 
@@ -31,7 +34,7 @@ const SNAP = 70;
  */
 export class LevelPel4_50 extends FirstLevel.on(scene) {
   openTouch() {
-    const { owl, inputBox, numberInfinity_1, numberInfinity_2, others, infinity, greater, ok } = this;
+    const { owl, inputBox, numberInfinity_1, numberInfinity_2, others, infinity, remark, ok } = this;
     const numbers = [numberInfinity_1, numberInfinity_2, ...others];
     // The digits lie so close to the box that a nudge brings their edges into it.
     const isIn = (number: Node) => meet(middleOf(number, 1, 0.3), inputBox);
@@ -71,17 +74,23 @@ export class LevelPel4_50 extends FirstLevel.on(scene) {
         });
       },
     });
+    // A wider box for more digits would not help.
+    stir(inputBox);
+    this.touch(inputBox, 'move', () => this.react(remark, 'roomy'));
     this.touch(ok, () => {
       if (!makeInfinity()) {
         this.wrong(inputBox);
         this.react(owl, 'bored');
-        this.showBriefly(greater);
+        const digits = inBox();
+        const bothZeros = digits.length === 2 && [numberInfinity_1, numberInfinity_2].every(isIn);
+        this.react(remark, bothZeros ? 'apart' : digits.length > 1 ? 'countable' : 'bigger', 3);
         return;
       }
       this.right(inputBox);
       numberInfinity_1.active = false;
       numberInfinity_2.active = false;
       infinity.active = true;
+      remark.picture = 'none';
       for (const digit of others) this.sendHome(digit, 0.3);
       infinity.run(pulse());
       owl.picture = 'amazed';

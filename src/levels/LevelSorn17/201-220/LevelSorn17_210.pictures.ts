@@ -12,9 +12,12 @@ import {
   states,
   umbrella,
   water,
+  withFace,
 } from '#draw';
 
 const rabbit = (face: Face) => animal('rabbit', 190, { pose: 'sit', face });
+
+const shadow = rabbit('none').shape('navy').plain().fade(0.38).scale(1, -0.72);
 
 /** The ripple round a thing that floats. */
 const ripple = (width: number, y: number) =>
@@ -44,9 +47,20 @@ export const pictures = {
     fill('M-260 -30H260V-4Q130 16 0 2T-260 0Z', 'sandDeep').plain(),
     fill('M-260 420V372Q-100 350 40 378T260 366V420Z', 'meadowDeep').plain(),
   ),
-  ...states({ rabbit: rabbit('puzzled'), rabbitSplashed: rabbit('strain'), rabbitProud: rabbit('happy') }),
+  ...states({
+    rabbit: rabbit('puzzled'),
+    rabbitSplashed: rabbit('strain'),
+    rabbitProud: rabbit('happy'),
+    rabbitShocked: rabbit('shock'),
+  }),
   /** The rabbit's shadow, upside down on the water. */
-  shadow: rabbit('none').shape('navy').plain().fade(0.38).scale(1, -0.72),
+  ...states({
+    shadow,
+    shadowSwimming: withFace(rabbit('none').shape('navy').plain().fade(0.6).scale(0.85), 'happy', {
+      at: [0, 20],
+      width: 60,
+    }),
+  }),
   ball: group(ripple(170, -48), draw('⚽️', 130).ink()),
   ...states({
     duck: group(ripple(200, -68), animal('duck', 160, { pose: 'sit', colour: 'yellow' })),
@@ -60,4 +74,6 @@ export const pictures = {
   wetBelow: bubble('伞只挡得住\n上面的水！', 'right'),
   /** "My shadow is quite dry!" */
   dry: bubble('我的影子一点没湿！', 'left'),
+  /** "Hey, shadow, don't swim away!" */
+  runaway: bubble('喂！影子别游走呀！', 'left'),
 };

@@ -1,10 +1,10 @@
-import { bob, levelScene, picture, pulse, SornLevel } from '#kit';
+import { bob, hopTo, levelScene, picture, pulse, SornLevel } from '#kit';
 
 const scene = levelScene('什么东西掉进水里不会湿？', {
   river: picture('river', { y: -40 }),
-  shadow: picture('shadow', { x: -135, y: -112, life: 'sway' }),
+  shadow: picture({ still: 'shadow', swimming: 'shadowSwimming' }, { x: -135, y: -112, life: 'sway' }),
   rabbit: picture(
-    { puzzled: 'rabbit', splashed: 'rabbitSplashed', proud: 'rabbitProud' },
+    { puzzled: 'rabbit', splashed: 'rabbitSplashed', proud: 'rabbitProud', shocked: 'rabbitShocked' },
     { x: -135, y: 62, life: 'breathe' },
   ),
   duck: picture({ swimming: 'duck', sneezing: 'duckSneezing' }, { x: 135, y: -95, life: 'float' }),
@@ -15,12 +15,15 @@ const scene = levelScene('什么东西掉进水里不会湿？', {
   wetFeet: picture('wetFeet', { x: 100, y: 40, active: false }),
   wetBelow: picture('wetBelow', { x: -70, y: -215, active: false }),
   dry: picture('dry', { x: -20, y: 215, active: false }),
+  runaway: picture('runaway', { x: -20, y: 215, active: false }),
 });
 
-/** "What falls into the water and doesn't get wet?" Tap the rabbit's shadow on the river. */
+/**
+ * "What falls into the water and doesn't get wet?" Tap the rabbit's shadow on the river. Once noticed, it swims off.
+ */
 export class LevelSorn17_210 extends SornLevel.on(scene) {
   openTouch() {
-    const { river, rabbit, duck, ball, cat, ring, splash, wetFeet, wetBelow, dry } = this;
+    const { river, shadow, rabbit, duck, ball, cat, ring, splash, wetFeet, wetBelow, dry, runaway } = this;
     this.decoy(river, () => this.react(rabbit, 'splashed'));
     this.decoy(duck, () => {
       this.react(duck, 'sneezing');
@@ -38,11 +41,20 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
       this.react(rabbit, 'splashed');
     });
     this.touch(ring, (touch) => {
-      this.right(touch);
+      this.right(touch, 2.8);
       ring.opacity = 255;
       ring.run(pulse());
       rabbit.picture = 'proud';
       dry.active = true;
+      this.after(1.1, () => {
+        ring.active = false;
+        dry.active = false;
+        shadow.picture = 'swimming';
+        shadow.life = 'float';
+        shadow.run(hopTo({ x: -30, y: -185 }, 1, { height: 30, hops: 2 }));
+        rabbit.picture = 'shocked';
+        runaway.active = true;
+      });
     });
   }
 }

@@ -35,14 +35,26 @@ const lump = (width: number) =>
     oval(width * 0.5, width * 0.5, 'snow').at(width * 0.2, -width * 0.18),
   ).ink('seaDeep', 2.5);
 
+/** A dog that has tied two twigs to its head, for the journey. They can slip, by `angle`. */
+function reindeer(face: Face, angle: number) {
+  const dog = animal('dog', 170, { face });
+  const [x, y] = dog.spot('head');
+  const twig = stroke('M0 0Q14 -34 34 -64M12 -30Q34 -34 44 -30M22 -46Q12 -62 8 -74', 8, 'bark').ink();
+  return group(
+    dog,
+    group(twig.at(26, 40), twig.flip().at(-26, 40))
+      .turn(angle)
+      .at(x, y + 26),
+  );
+}
+
 export const pictures = {
   night: placeCard('snow', { colouring: 'night' }),
   ...states({
     santa: santa('sad'),
     santaSneezing: santa('sneeze'),
-    santaTickled: santa('happy'),
-    santaHoping: santa('talk'),
-    santaGlad: santa('wow'),
+    santaCheered: santa('happy'),
+    santaGlad: santa('shock'),
   }),
   snow: group(lump(86).at(left[0], 0), lump(86).flip().at(right[0], 0)),
   clump: lump(42),
@@ -60,14 +72,14 @@ export const pictures = {
     ).ink(),
   ),
   ...states({
-    reindeer: animal('deer', 190, { face: 'dizzy' }),
-    reindeerGlad: animal('deer', 190, { face: 'happy' }),
+    reindeer: reindeer('smile', 0),
+    reindeerUnmasked: reindeer('shy', -24),
   }),
   sparkles: sparkles(90),
   /** "Ha ha! There's no glass, that's my beard!" */
   beard: bubble('哈哈！没玻璃，\n那是我的胡子！', 'right'),
   /** "Achoo! I still can't see." */
   blind: bubble('阿嚏！还是看不见！', 'right'),
-  /** "So it wasn't fog!" */
-  clear: bubble('原来不是起雾呀！', 'right'),
+  /** "Hang on, you're no reindeer!" */
+  clear: bubble('等等，你不是驯鹿！', 'right'),
 };

@@ -2,14 +2,13 @@ import { area, bob, lengthOf, levelScene, picture, SornLevel } from '#kit';
 
 const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   night: picture('night', { y: -40 }),
-  reindeer: picture({ dizzy: 'reindeer', glad: 'reindeerGlad' }, { x: -165, y: -95, life: 'breathe' }),
+  reindeer: picture({ dizzy: 'reindeer', unmasked: 'reindeerUnmasked' }, { x: -165, y: -95, life: 'breathe' }),
   presents: picture('sack', { x: 178, y: -120, life: 'sway' }),
   santa: picture(
     {
       worried: 'santa',
       sneezing: 'santaSneezing',
-      tickled: 'santaTickled',
-      hoping: 'santaHoping',
+      cheered: 'santaCheered',
       glad: 'santaGlad',
     },
     { x: 30, y: 0, life: 'breathe' },
@@ -41,8 +40,7 @@ const WEAR = { by: 6, until: 75 };
 /** The units that a finger must rub in the windscreen's frame to tickle. */
 const TICKLE = 30;
 
-/** "Stop, and wipe Santa's windscreen." Rub the snow off his glasses. The sleigh's frame is empty: whoever rubs there
- * tickles his beard. */
+/** "Stop, and wipe Santa's windscreen." Rub the snow off his glasses. The sleigh's frame is empty: whoever rubs there tickles his beard. With clear glasses he sees whom he has harnessed. */
 export class LevelSorn17_217 extends SornLevel.on(scene) {
   openTouch() {
     const { reindeer, presents, santa, snow, clumps, glasses, sleigh, sparkles, clear } = this;
@@ -54,7 +52,7 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
     };
     // The clumps go one by one, so that the glasses don't look clean before they are.
     const wipe = (share: number) => {
-      santa.picture = 'hoping';
+      santa.picture = 'cheered';
       for (const clump of clumps.slice(0, Math.ceil(share * clumps.length))) clump.active = false;
     };
 
@@ -62,15 +60,15 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
     this.touch(opening, { on: 'move', when: () => !beard.active }, ({ way }) => {
       if (lengthOf(way) < TICKLE) return;
       blind.active = false;
-      this.react(santa, 'tickled');
+      this.react(santa, 'cheered');
       this.showBriefly(beard);
       presents.runIfIdle(bob(2, 60));
     });
     this.touch(sleigh, { on: 'lift', silent: true }, sneeze);
     this.rubAway(snow, { where: glasses, ...WEAR, progress: wipe }, () => {
-      this.right({ x: santa.x, y: -220 });
+      this.right({ x: santa.x, y: -220 }, 2.2);
       santa.picture = 'glad';
-      reindeer.picture = 'glad';
+      reindeer.picture = 'unmasked';
       reindeer.run(bob());
       sparkles.active = true;
       clear.active = true;

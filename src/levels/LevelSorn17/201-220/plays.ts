@@ -79,7 +79,7 @@ export const plays: LevelPlays = {
     'type leafCount 10, see frog dizzy': 'cross lost',
   },
   LevelSorn17_210: {
-    'tap ring, see ring shown': 'click tick won',
+    'tap ring, see ring shown, wait 1.2, see shadow swimming': 'click tick won 2.8',
     'see ring hidden, tap duck, see wetFeet shown': 'click cross lost',
     'tap ball, see splash shown': 'click cross lost',
     'tap cat, see wetBelow shown': 'click cross lost',
@@ -132,10 +132,10 @@ export const plays: LevelPlays = {
     'tap castle, see tooBig shown': 'click cross lost',
   },
   LevelSorn17_217: {
-    'rub glasses 35, see santa glad, see clumps.5 hidden': 'tick won',
-    'rub glasses 20, see santa hoping, see clumps.0 hidden, see clumps.5 shown': '',
+    'rub glasses 35, see santa glad, see clumps.5 hidden': 'tick won 2.2',
+    'rub glasses 20, see santa cheered, see clumps.0 hidden, see clumps.5 shown': '',
     'rub sleigh 80, see blind shown': '',
-    'rub opening 6, see santa tickled, see beard shown, rub glasses 35': 'tick won',
+    'rub opening 6, see santa cheered, see beard shown, rub glasses 35': 'tick won 2.2',
     'tap glasses, see santa sneezing': 'click cross lost',
   },
   LevelSorn17_218: {

@@ -60,6 +60,8 @@ export const pictures = {
   guest: person('pig', 220, { face: 'cry', pose: 'wave', hold: tinySlice }),
   /** "Why do I get piece 3? It's tiny!" */
   complaint: bubble('我分到3号，也太小啦！', 'left'),
+  /** "Shall I cut once more?" */
+  offer: bubble('要不，再切一刀？', 'right'),
   /** "No peeping!" */
   noPeeping: bubble('不许偷看！', 'right'),
   /** "It doesn't double!" */
@@ -67,7 +69,7 @@ export const pictures = {
   icon: row([example(0, 1), example(1, 2), example(2, 4), example(3, 7)], 10),
   cutUp: group(
     pancake(140, 4),
-    ...PIECES.map((middle, i) => word(String(i + 1), 24, { colour: 'crimson' }).at(...middle)),
+    ...PIECES.map((middle, i) => word(String(i + 1), i === 2 ? 22 : 30, { colour: 'crimson' }).at(...middle)),
   ),
   lid: frame(
     320,

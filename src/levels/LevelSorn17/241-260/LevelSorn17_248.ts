@@ -25,6 +25,7 @@ const scene = levelScene('照这个规律，切4刀能得到几块饼？', {
     { x: 160, y: -60, life: 'breathe' },
   ),
   remark: picture({ none: null, noPeeping: 'noPeeping', notDoubled: 'notDoubled' }, { x: 12, y: 123 }),
+  offer: picture('offer', { x: 122, y: 140, active: false }),
   pieceCount: counter(),
 });
 
@@ -32,20 +33,31 @@ const PIECES = 11;
 /** The answer of a player who sees 1, 2, 4 and doubles on. */
 const DOUBLED = 8;
 
-/** "By this pattern, how many pieces do four cuts give?" Answer 11: each cut adds one piece more than the last did. */
+/**
+ * "By this pattern, how many pieces do four cuts give?" Answer 11: each cut adds one piece more than the last did. A
+ * guest finds his piece too small, and is offered one more cut.
+ */
 export class LevelSorn17_248 extends SornLevel.on(scene) {
   openTouch() {
-    const { examples, guest, complaint, lid, cook, remark, pieceCount } = this;
+    const { examples, guest, complaint, lid, cook, remark, offer, pieceCount } = this;
     this.touch(lid, { on: 'press', silent: true }, () => {
       lid.runIfIdle(wobble(2));
       this.react(cook, 'scolding');
       this.react(remark, 'noPeeping');
     });
     this.answer(pieceCount, PIECES, {
+      delay: 2.8,
       solved: () => {
         lid.run(spinAway({ x: 160, y: 110 }, 0.5));
         examples.run(fadeTo(0, 0.3));
-        guest.run(wait(0.3), show(), eased(moveTo({ y: 160 }, 0.3), 'out'), on(complaint, show()));
+        guest.run(
+          wait(0.3),
+          show(),
+          eased(moveTo({ y: 160 }, 0.3), 'out'),
+          on(complaint, show()),
+          wait(0.9),
+          on(offer, show()),
+        );
         cook.picture = 'cheering';
         cook.run(bob());
       },

@@ -56,7 +56,7 @@ export const plays: LevelPlays = {
     'tap matches.3': 'click cross lost',
   },
   LevelSorn17_248: {
-    'type pieceCount 11, see cook cheering': 'tick won',
+    'type pieceCount 11, see cook cheering': 'tick won 2.8',
     'type pieceCount 8, see remark notDoubled': 'cross lost',
     'tap lid, see remark noPeeping': '',
   },

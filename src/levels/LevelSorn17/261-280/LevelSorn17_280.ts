@@ -32,13 +32,15 @@ const SHAKES = 5;
 const HIGHEST = 180;
 /** How far he must be lifted for a trinket to fall out of him. */
 const HIGH_ENOUGH = 60;
+/** The seconds from a tap on the trampoline until something falls out of him. */
+const JOLT = 0.25;
 /** The seconds in which the shaken thief is back on his feet. */
 const LANDING = 0.1;
 
 /**
- * "The thief has the loot on him. Make him hand it over, with one finger." Bounce him up and down until it falls
- * out. Each shorter shake, and each jolt of the trampoline, already shakes one trinket out of him, and the loot after
- * the last.
+ * "The thief has the loot on him. Make him hand it over, with one finger." Bounce him up and down until it falls out.
+ * Each shorter shake, and each jolt of the trampoline, already shakes one trinket out of him, and the loot after the
+ * last.
  */
 export class LevelSorn17_280 extends SornLevel.on(scene) {
   openTouch() {
@@ -70,6 +72,7 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
     const handOver = () => {
       this.right(thief);
       clink.active = false;
+      thief.stopRuns();
       thief.run(moveTo(thief.startPos, LANDING), spillLoot);
     };
     const shakeOut = () => {
@@ -78,9 +81,12 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       this.react(officer, 'amazed', 1);
     };
 
-    this.touch(trampoline, { on: 'press', silent: true, when: () => !thief.busy }, () => {
-      thief.run(bob(2, 40), shakeOut);
+    this.touch(trampoline, { on: 'press', silent: true }, () => {
+      thief.runIfIdle(bob(2, 40));
       this.showBriefly(clink, 0.7);
+      this.after(JOLT, () => {
+        if (!this.gameOver) shakeOut();
+      });
     });
     this.decoy(officer, () => this.react(officer, 'puzzled'));
     this.drag(thief, {

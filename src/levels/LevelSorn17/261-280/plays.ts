@@ -135,5 +135,6 @@ export const plays: LevelPlays = {
     'tap thief, see thief shrugging': 'click cross lost',
     'tap officer': 'click cross lost',
     'tap 205/-345, see clink shown': '',
+    'tap 205/-345 4, wait 0.6, see money shown': 'tick won',
   },
 };

@@ -1,4 +1,18 @@
-import { animal, bubble, type Colour, chest, group, line, oval, placeCard, rect, ring, sparkles, states } from '#draw';
+import {
+  animal,
+  bubble,
+  type Colour,
+  chest,
+  group,
+  line,
+  oval,
+  placeCard,
+  rect,
+  ring,
+  row,
+  sparkles,
+  states,
+} from '#draw';
 
 const key = (colour: Colour) =>
   group(
@@ -7,6 +21,8 @@ const key = (colour: Colour) =>
     rect(12, 26, colour, 3).at(56, -13),
     rect(12, 20, colour, 3).at(34, -10),
   );
+
+const fish = animal('fish', 62);
 
 const snowflake = group(
   ...[0, 60, 120].map((angle) =>
@@ -22,7 +38,7 @@ const snowflake = group(
 ).plain();
 
 /** The pale line of drifts, footprints and the white key alike. */
-const SHADOW = '#D5E6F4';
+const SHADOW = '#DCEAF6';
 const drift = line(
   [
     [-50, 0],
@@ -48,7 +64,10 @@ export const pictures = {
     footprint.at(-196, -166),
   ),
   box: group(chest(280), snowflake.at(0, -88)),
-  box1: group(chest(280, { open: true }), snowflake.at(0, -92)),
+  box1: group(
+    chest(280, { open: true, content: row([fish.turn(80), fish.turn(95), fish.turn(100)], -4).centre() }),
+    snowflake.at(0, -92),
+  ),
   key1: key('gold').ink().pad(0, 14),
   key2: key('rose').ink().pad(0, 14),
   key3: key('green').ink().pad(0, 14),
@@ -60,10 +79,12 @@ export const pictures = {
     .boxed({ left: -72, right: 72, bottom: -72, top: 72 }),
   ...states({
     penguin: animal('penguin', 176, { face: 'puzzled' }),
-    penguinSad: animal('penguin', 176, { face: 'strain' }),
+    penguinLicking: animal('penguin', 176, { face: 'yum' }),
     penguinRich: animal('penguin', 176, { face: 'wow', pose: 'fly' }).at(14, 0),
   }),
-  /** "That one won't turn!" */
-  stuck: bubble('这把拧不动呀！', 'left'),
+  /** "It snaps! It's sweet! This one is a lollipop!" */
+  stuck: bubble('咔嚓！甜的？\n这把是糖做的！', 'left'),
+  /** "What a treasure! All fish!" */
+  feast: bubble('发财啦，全是鱼！', 'left'),
   sparkles: sparkles(130),
 };

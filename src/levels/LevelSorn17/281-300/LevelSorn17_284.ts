@@ -3,7 +3,7 @@ import { bob, levelScene, meet, middleOf, picture, SornLevel, turnTo, wobble } f
 const scene = levelScene('找出钥匙，打开宝箱', {
   snow: picture('bg', { y: -40 }),
   penguin: picture(
-    { puzzled: 'penguin', straining: 'penguinSad', rich: 'penguinRich' },
+    { puzzled: 'penguin', licking: 'penguinLicking', rich: 'penguinRich' },
     { x: -158, y: -40, life: 'breathe' },
   ),
   chest: picture({ shut: 'box', open: 'box1' }, { x: 78, y: -70 }),
@@ -14,37 +14,43 @@ const scene = levelScene('找出钥匙，打开宝箱', {
     picture('key3', { x: 160, y: -358, rotation: 12 }),
   ],
   stuck: picture('stuck', { x: -85, y: 125, active: false }),
+  feast: picture('feast', { x: -90, y: 140, active: false }),
   sparkles: picture('sparkles', { x: 150, y: 130, active: false, life: 'flicker' }),
 });
 
 /** The keyhole, in the scene's space. */
 const KEYHOLE = { x: 78, y: -94 };
 
-/** "Find the key and open the chest." Drag the fourth key onto it: that one is as white as the snow it lies in. */
+/**
+ * "Find the key and open the chest." Drag the fourth key onto it: that one is as white as the snow it lies in. The
+ * bright ones are sweets, and the treasure is the penguin's own idea of one.
+ */
 export class LevelSorn17_284 extends SornLevel.on(scene) {
   openTouch() {
-    const { penguin, chest, whiteKey, brightKeys, stuck, sparkles } = this;
+    const { penguin, chest, whiteKey, brightKeys, stuck, feast, sparkles } = this;
     const rattle = () => {
       chest.runIfIdle(wobble(2, 3));
-      this.react(penguin, 'straining');
+      this.react(penguin, 'licking');
       this.showBriefly(stuck);
     };
 
     this.drag(brightKeys, { missed: (_touch, key) => meet(key, chest) && rattle() });
     this.drag(whiteKey, {
       to: chest,
+      orBring: chest,
       by: (key) => middleOf(key, 0.5),
       picked: () => {
         whiteKey.picture = 'found';
       },
       hit: () => {
-        this.right(chest);
+        this.right(chest, 2);
         whiteKey.picture = 'inLock';
         whiteKey.position = KEYHOLE;
         whiteKey.rotation = -90;
         whiteKey.run(turnTo(0, 0.3), () => {
           chest.picture = 'open';
           sparkles.active = true;
+          feast.active = true;
           penguin.picture = 'rich';
           penguin.run(bob(3));
         });

@@ -41,6 +41,17 @@ export const pictures = {
     ),
   ),
   heap: group(apples(6, 0), apples(5, 40), apples(4, 80), apples(3, 120)),
+  ...states({
+    pig: person('pig', 230, { face: 'yum', clothes: 'dungarees', colour: 'sky', second: 'blue' }),
+    pigStuffed: person('pig', 230, {
+      face: 'happy',
+      pose: 'carry',
+      extra: ['belly'],
+      clothes: 'dungarees',
+      colour: 'sky',
+      second: 'blue',
+    }),
+  }),
   topApples: apples(2, 0),
   ...states({
     girl: girl({ face: 'worry', pose: 'think' }),
@@ -53,4 +64,6 @@ export const pictures = {
   starving: bubble('再饿也塞不下呀！', 'left'),
   /** "Burp! Two, and I'm full!" */
   full: bubble('嗝！两个就饱啦！', 'left'),
+  /** "The rest was on me!" */
+  leftovers: bubble('剩下的我包啦！', 'right'),
 };

@@ -1,18 +1,24 @@
-import { choices, levelScene, picture, SornLevel, spinAway } from '#kit';
+import { choices, hide, levelScene, moveTo, picture, SornLevel, scaleTo, spinAway, together, wait } from '#kit';
 
 const scene = levelScene('照这速度，小美一口气吃20个苹果，要几分钟？', {
   restaurant: picture('restaurant', { y: 105 }),
+  // He hopes for leftovers.
+  pig: picture({ drooling: 'pig', stuffed: 'pigStuffed' }, { x: 175, y: -20, life: 'breathe' }),
   heap: picture('heap', { x: 95, y: -52 }),
   girl: picture({ doubtful: 'girl', aghast: 'girlAghast', full: 'girlFull' }, { x: -150, y: -30, life: 'breathe' }),
   topApples: picture('topApples', { x: 95, y: 48, life: 'sway' }),
   remark: picture({ none: null, tooMany: 'tooMany', starving: 'starving', full: 'full' }, { x: -40, y: 130 }),
+  leftovers: picture('leftovers', { x: 108, y: 142, active: false }),
   answers: choices('1分钟', '3分钟', '20分钟', '38分钟', '看她多饿', '全错'),
 });
 
-/** "At this pace, how long does Xiaomei need for 20 apples in one go?" Tap "全错": nobody can eat that many. */
+/**
+ * "At this pace, how long does Xiaomei need for 20 apples in one go?" Tap "全错": nobody can eat that many. Two fill her,
+ * and the pig behind the heap gets the rest.
+ */
 export class LevelSorn17_289 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, topApples, remark, answers } = this;
+    const { girl, pig, heap, topApples, remark, leftovers, answers } = this;
     const allWrong = answers[5];
     // Fed, she shows how many apples she can eat.
     this.drag(topApples, {
@@ -30,10 +36,15 @@ export class LevelSorn17_289 extends SornLevel.on(scene) {
       this.react(remark, answer === answers[4] ? 'starving' : 'tooMany');
     });
     this.touch(allWrong, (touch) => {
-      this.right(touch);
+      this.right(touch, 2.6);
       topApples.run(spinAway(girl.position, 0.4), () => {
         girl.picture = 'full';
         remark.picture = 'full';
+      });
+      heap.run(wait(0.9), together(scaleTo(0.1, 0.4), moveTo(pig, 0.4)), hide(), () => {
+        pig.picture = 'stuffed';
+        remark.picture = 'none';
+        leftovers.active = true;
       });
     });
   }

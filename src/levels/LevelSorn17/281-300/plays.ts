@@ -24,10 +24,11 @@ export const plays: LevelPlays = {
     'tap 65分钟, see remark tooSlow, tap 无法确定, see remark unsure': 'click cross lost click cross lost',
   },
   LevelSorn17_284: {
-    'drag whiteKey to chest, wait 0.4, see chest open': 'tick won',
+    'drag whiteKey to chest, wait 0.4, see chest open': 'tick won 2',
     'drag whiteKey 0 -40': 'cross lost',
     'drag whiteKey to penguin': 'cross lost',
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
+    'drag chest to whiteKey, wait 0.6, see chest open': 'tick won 2',
   },
   LevelSorn17_285: {
     'drag glasses 0 200, see painting hazy, see glasses hidden': 'tick won',
@@ -59,9 +60,9 @@ export const plays: LevelPlays = {
     'tap dry, see headstand shown': 'click',
   },
   LevelSorn17_289: {
-    'tap 全错, wait 0.5, see girl full': 'click tick won',
+    'tap 全错, wait 0.5, see girl full, wait 1, see pig stuffed': 'click tick won 2.6',
     'drag topApples to girl, see remark full, see topApples hidden, tap 全错, wait 0.5, see girl full':
-      'click tick won',
+      'click tick won 2.6',
     'tap 20分钟, see girl aghast': 'click cross lost',
     'tap 看她多饿, see remark starving': 'click cross lost',
   },

@@ -1,4 +1,17 @@
-import { bubble, card, draw, type Face, type PersonOptions, person, place, poly, row, states, withFace } from '#draw';
+import {
+  bubble,
+  card,
+  draw,
+  type Face,
+  group,
+  type PersonOptions,
+  person,
+  place,
+  poly,
+  row,
+  states,
+  withFace,
+} from '#draw';
 
 const triangle = (face: Face) =>
   withFace(
@@ -17,7 +30,11 @@ const clerk = (options: PersonOptions) => person('rabbit', 300, { clothes: 'shir
 
 export const pictures = {
   shop: card(place('shop', 510, 590, { ground: 0.34, colouring: 'pink' })),
-  ...states({ icon: triangle('smile'), triangleCross: triangle('pout'), triangleGleeful: triangle('happy') }),
+  ...states({
+    icon: triangle('smile'),
+    triangleCross: triangle('pout'),
+    triangleGleeful: group(triangle('happy'), draw('🎩', 96).ink().at(0, 150)),
+  }),
   ...states({
     clerk: clerk({ pose: 'give', face: 'happy' }),
     clerkMeasuring: clerk({ pose: 'think', face: 'puzzled' }),
@@ -26,5 +43,5 @@ export const pictures = {
   shoes: row([draw('👟', 70), draw('👟', 70), draw('👟', 70)]),
   offer: bubble('您要买几只鞋？', 'right'),
   wrongSize: bubble('不对，穿不上呀', 'right'),
-  noFeet: bubble('白跑一趟库房！', 'right'),
+  noFeet: bubble('原来是来买帽子！', 'right'),
 };

@@ -16,15 +16,19 @@ const scene = levelScene('三角形有几只脚？', {
 });
 
 /** Where the triangle leaps to, so that everybody sees that nothing is under it, and where the shoes wait in vain. */
-const LEAP = { x: -112, y: 125 };
+const LEAP = { x: -112, y: 85 };
 const UNDER_IT = { x: -112, y: -160 };
 
-/** "How many feet does a triangle have?" Answer 0: it has three corners ("jiǎo"), but no feet ("jiǎo"). */
+/**
+ * "How many feet does a triangle have?" Answer 0: it has three corners ("jiǎo"), but no feet ("jiǎo"). It has come for
+ * a hat.
+ */
 export class LevelSorn17_319 extends SornLevel.on(scene) {
   openTouch() {
     const { clerk, triangle, shoes, offer, feet } = this;
     this.touch(triangle, { silent: true }, () => triangle.runIfIdle(wobble()));
     this.answer(feet, 0, {
+      delay: 2,
       solved: () => {
         triangle.picture = 'gleeful';
         clerk.picture = 'baffled';

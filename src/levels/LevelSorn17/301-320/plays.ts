@@ -107,7 +107,7 @@ export const plays: LevelPlays = {
     'tap 80/-100, see boy scared': 'click cross lost',
   },
   LevelSorn17_319: {
-    'type feet 0, see triangle gleeful': 'tick won',
+    'type feet 0, see triangle gleeful': 'tick won 2',
     'type feet 3, see triangle cross': 'cross lost',
   },
   LevelSorn17_320: {

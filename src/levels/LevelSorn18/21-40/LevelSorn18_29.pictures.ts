@@ -62,9 +62,23 @@ export const pictures = {
     girlBeaten: server('shock', 'shrug'),
   }),
   /** The counter with a tray of meat and the player's plate. */
-  ...states({ table: counter(6), tableServed: counter(4) }),
+  ...states({ table: counter(6), tableServed: counter(4), tableBare: counter(0) }),
   slip: draw('🍗', 78),
   ...states({ folder1: tongs(), folder2: tongs(draw('🍗', 100).at(-46, -46)) }),
-  meat: group(draw('🍗', 96).at(-24, 0), draw('🍗', 96).at(26, 6)),
+  ...states({
+    meat: group(draw('🍗', 96).at(-24, 0), draw('🍗', 96).at(26, 6)),
+    allMeat: group(
+      ...[
+        [2, 92],
+        [-30, 48],
+        [34, 48],
+        [-64, 0],
+        [2, 0],
+        [66, 0],
+      ].map(([x, y]) => draw('🍗', 84).ink().at(x!, y!)),
+    ),
+  }),
   shake: bubble('哎呀，手抖了一下', 'right'),
+  /** "Oh no, it has all slipped onto your plate!" */
+  allGone: bubble('哎呀！全抖给你了！', 'right'),
 };

@@ -3,26 +3,28 @@ import { area, hide, hopTo, levelScene, meet, picture, place, SornLevel, shaken,
 const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉？', {
   canteen: picture('canteen', { y: -40 }),
   girl: picture({ smiling: 'girl', cross: 'girlCross', beaten: 'girlBeaten' }, { x: -50, y: 5, life: 'breathe' }),
-  table: picture({ full: 'table', served: 'tableServed' }, { y: -270 }),
+  table: picture({ full: 'table', served: 'tableServed', bare: 'tableBare' }, { y: -270 }),
   // Narrower than it looks, so that full tongs at the plate's edge are clear of it.
   tray: area({ x: -145, y: -230, width: 160, height: 150 }),
   plate: area({ x: 135, y: -230, width: 190, height: 130 }),
-  meat: picture('meat', { x: 135, y: -215, active: false }),
+  meat: picture({ two: 'meat', all: 'allMeat' }, { x: 135, y: -215, active: false }),
   slip: picture('slip', { x: 135, y: -190, active: false }),
   tongs: picture({ empty: 'folder1', full: 'folder2' }, { x: 165, y: -20 }),
   excuse: picture('shake', { x: -60, y: 205, active: false }),
+  allGone: picture('allGone', { x: -60, y: 205, active: false }),
 });
 
 /** Where the tips of the tongs are, seen from their middle. */
 const TIPS = { x: -46, y: -46 };
 
 /**
- * "The canteen lady's hand shakes, and the meat is gone. How to get some?" Serve yourself: take the tongs over the meat to
- * the plate. Whoever reaches for the meat itself is handed the tongs.
+ * "The canteen lady's hand shakes, and the meat is gone. How to get some?" Serve yourself: take the tongs over the meat
+ * to the plate. Whoever reaches for the meat itself is handed the tongs. Then her hand shakes once more, and all the
+ * rest flies onto the plate.
  */
 export class LevelSorn18_29 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, table, tray, plate, meat, slip, tongs, excuse } = this;
+    const { girl, table, tray, plate, meat, slip, tongs, excuse, allGone } = this;
     const tremble = () => {
       girl.runIfIdle(wobble());
       this.showBriefly(excuse);
@@ -53,7 +55,17 @@ export class LevelSorn18_29 extends SornLevel.on(scene) {
       this.sendHome(tongs);
       meat.active = true;
       girl.picture = 'beaten';
-      this.right(meat);
+      this.right(meat, 2.6);
+      // Now her hand shakes in the player's favour.
+      this.after(0.9, () => {
+        girl.run(wobble(3));
+        table.picture = 'bare';
+        slip.active = true;
+        slip.run(place({ x: -120, y: -200 }), hopTo(slip.startPos, 0.5, { height: 150 }), hide(), () => {
+          meat.picture = 'all';
+          allGone.active = true;
+        });
+      });
     };
     this.drag(tongs, {
       within: 'middle',

@@ -6,7 +6,6 @@ import {
   group,
   line,
   melt,
-  oval,
   type PersonOptions,
   person,
   place,
@@ -51,26 +50,16 @@ export const pictures = {
     ),
     box2: opened(animal('cat', 170, { face: 'happy', pose: 'sit' }).ink().at(0, -10)),
     chest1: closed,
-    /** A feather duster. */
-    chest2: opened(
-      group(
-        line(
-          [
-            [0, -80],
-            [0, 0],
-          ],
-          14,
-          'bark',
-        ),
-        melt(...[-36, 0, 36].flatMap((x) => [20, 54].map((y) => oval(58, 58, 'amber').at(x * (y > 30 ? 0.7 : 1), y)))),
-      ),
-    ),
+    /** The neighbour is at home. */
+    chest2: opened(animal('mouse', 140, { face: 'sly', pose: 'sit' }).ink().at(0, -16)),
   }),
   ...states({
     courier: courier({ face: 'puzzled', pose: 'think' }),
     courierStraining: courier({ face: 'strain', pose: 'lift' }),
     courierDelighted: courier({ face: 'love', pose: 'hips' }),
   }),
+  /** "Psst! The cat lives next door, with its back to you!" */
+  gossip: bubble('嘘！猫在隔壁，\n正背对着你呢！', 'middle'),
   /** Who pulls at the tail is told so. */
   ouch: bubble('喵哟！'),
   /** "Stop shaking, I'm getting giddy!" */

@@ -4,6 +4,7 @@ const scene = levelScene('箱子打不开，怎么知道里面是什么？', {
   mainLayer: layer({
     village: picture('village', { x: -250, y: -40 }),
     chest: picture({ side: 'chest2', front: 'chest1' }, { y: -95 }),
+    gossip: picture('gossip', { y: 95, active: false }),
     box: picture({ front: 'box1', side: 'box2' }, { x: -68, y: -95 }),
     remark: picture(
       { none: null, ouch: 'ouch', giddy: 'giddy', mySide: 'mySide', wasOpen: 'wasOpen' },
@@ -27,17 +28,18 @@ const PAN = 500;
 
 /**
  * "The box won't open. How can you tell what is inside?" Swipe across it: it turns and shows its other side, which has
- * been open all along. Whoever is inside calls the player round to that side after each wrong try. The neighbour's crate,
- * beyond the left edge, already stands with its open side to the front, and holds a feather duster.
+ * been open all along. Whoever is inside calls the player round to that side after each wrong try. The neighbour's
+ * crate, beyond the left edge, already stands with its open side to the front. The mouse in it tells how the cat sits.
  */
 export class LevelSorn5_107 extends SornLevel.on(scene) {
   override onLoad() {
     super.onLoad();
     beyondEdge(this.chest, 'left');
+    this.gossip.x = this.chest.x + 30;
   }
 
   openTouch() {
-    const { mainLayer, chest, box, remark, courier, axe, latchkey } = this;
+    const { mainLayer, chest, gossip, box, remark, courier, axe, latchkey } = this;
     this.scroll(mainLayer, 0, PAN);
     const strainInVain = () => {
       this.react(courier, 'straining');
@@ -59,7 +61,11 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
     awaitShake();
 
     for (const thing of [box, chest]) stir(thing);
-    this.decoy([box, chest], 'tap', strainInVain);
+    this.decoy(box, 'tap', strainInVain);
+    this.touch(chest, { on: 'tap', silent: true }, () => {
+      if (chest.picture === 'side') this.showBriefly(gossip, 3);
+      chest.runIfIdle(wobble(1, 3));
+    });
     this.touch([box, chest], { on: 'lift', silent: true }, (touch, thing) => {
       const start = { x: touch.x - touch.way.x, y: touch.y - touch.way.y };
       const byTail = thing === box && start.x - mainLayer.x < thing.x - TAIL;
@@ -70,6 +76,7 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
       }
       if (thing === chest) {
         chest.picture = 'front';
+        gossip.active = false;
         return this.wrong(start);
       }
       box.picture = 'side';

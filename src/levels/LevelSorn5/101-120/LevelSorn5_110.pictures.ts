@@ -18,6 +18,15 @@ import {
 
 const dog = (face: Face, pose: 'sit' | 'stand' = 'sit') => animal('dog', 230, { face, pose });
 
+const happyDog = dog('happy');
+const dogFed = group(
+  happyDog,
+  draw('🦴', 100)
+    .turn(45)
+    .at(...happyDog.spot('mouth'))
+    .ink(),
+);
+
 export const pictures = {
   /** A barn in the fields. */
   farm: frame(
@@ -65,6 +74,8 @@ export const pictures = {
   hen: animal('hen', 110, { face: 'puzzled' }),
   /** "It's open already!" */
   alreadyOpen: bubble('门本来就开着！', 'right'),
+  /** "That was a leg of my bed!" */
+  outraged: bubble('那是我的床腿！', 'right'),
   bone: draw('🦴', 100),
   key: draw('🗝️', 160).turn(-45),
   /** A long ribbon on the key, whose end can be seen from afar. */
@@ -82,5 +93,5 @@ export const pictures = {
       { curve: true },
     ),
   ),
-  ...states({ dog: dog('puzzled'), dogDisappointed: dog('pout'), dogHappy: dog('happy') }),
+  ...states({ dog: dog('puzzled'), dogDisappointed: dog('pout'), dogHappy: dog('happy'), dogFed }),
 };

@@ -1,16 +1,4 @@
-import {
-  area,
-  beyondEdge,
-  borrowKey,
-  hopTo,
-  layer,
-  levelScene,
-  meet,
-  type Node,
-  picture,
-  SornLevel,
-  wobble,
-} from '#kit';
+import { area, beyondEdge, borrowKey, hopTo, layer, levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
   mainLayer: layer({
@@ -34,6 +22,7 @@ const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
       },
     ),
     alreadyOpen: picture('alreadyOpen', { x: 120, y: 225, active: false }),
+    outraged: picture('outraged', { x: 120, y: 225, active: false }),
     stuckSign: picture({ doubtful: 'stuckOrNot', certain: 'stuckSign' }, { active: false }),
     bone: picture('bone', { active: false, life: 'float' }),
     latchkey: picture(
@@ -43,7 +32,7 @@ const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
     ),
   }),
   dog: picture(
-    { curious: 'dog', disappointed: 'dogDisappointed', happy: 'dogHappy' },
+    { curious: 'dog', disappointed: 'dogDisappointed', happy: 'dogHappy', fed: 'dogFed' },
     { x: 110, y: -310, life: 'breathe' },
   ),
 });
@@ -54,8 +43,9 @@ const PAN = 200;
 const PEEP = 28;
 
 /**
- * "Three doors: which one won't the key open?" Fetch the key from beyond the left edge and try both shut doors:
- * the one that it fails first is the one, and may then be tapped as well. Out of the open door looks a hen.
+ * "Three doors: which one won't the key open?" Fetch the key from beyond the left edge and try both shut doors: the one
+ * that it fails first is the one, and may then be tapped as well. Out of the open door looks a hen: she had kept the
+ * bone.
  */
 export class LevelSorn5_110 extends SornLevel.on(scene) {
   override onLoad() {
@@ -74,6 +64,7 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
       rightFrame,
       hen,
       alreadyOpen,
+      outraged,
       stuckSign,
       bone,
       latchkey,
@@ -86,19 +77,22 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
     ];
     type Door = (typeof shutDoors)[number];
     let stuck: Door | undefined;
-    let barKey: Node | undefined;
     const disappoint = () => this.react(dog, 'disappointed');
     const unlock = ({ frame, leaf }: Door, stuckDoor: Door) => {
       leaf.picture = 'open';
       latchkey.active = false;
-      if (barKey) barKey.active = false;
       bone.active = true;
       bone.position = { x: frame.x, y: frame.y - 20 };
       this.put(mainLayer, { x: 0 }, 0);
-      this.right({ x: stuckDoor.frame.x, y: stuckDoor.frame.y });
+      this.right({ x: stuckDoor.frame.x, y: stuckDoor.frame.y }, 2.2);
       stuckSign.picture = 'certain';
       dog.picture = 'happy';
-      dog.run(hopTo({ x: Math.max(frame.x, -120), y: -290 }, 0.6, { height: 60 }));
+      dog.run(hopTo({ x: Math.max(frame.x, -120), y: -290 }, 0.6, { height: 60 }), () => {
+        bone.active = false;
+        dog.picture = 'fed';
+        hen.active = true;
+        outraged.active = true;
+      });
     };
 
     this.scroll(mainLayer, 0, PAN);
@@ -115,7 +109,6 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
     });
     // The top bar's key is far too small for a barn.
     borrowKey(this, (key) => {
-      barKey = key;
       this.drag(key, {
         tap: 'nothing',
         drop: () => {

@@ -45,6 +45,7 @@ export const plays: LevelPlays = {
     'tap box, see remark mySide': 'click cross lost',
     'drag axe to box, see courier straining': 'click cross lost',
     'drag 0/300 450 0, see chest side, sweep chest right 90, see chest front': 'cross lost',
+    'drag 0/300 450 0, tap chest, see gossip shown': '',
   },
   LevelSorn5_108: {
     'pinch cabinet 100 300, see rabbit free': 'tick won',
@@ -65,11 +66,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_110: {
     'drag 0/-230 300 0, drag latchkey by bit to leftFrame, drag latchkey by bit to middleFrame, see middleDoor open, see stuckSign at leftFrame':
-      'click tick won',
+      'click tick won 2.2',
     'drag 0/-230 300 0, drag latchkey by bit to middleFrame, see stuckSign doubtful, drag latchkey by bit to middleFrame':
       'click click cross lost',
     'drag 0/-230 300 0, drag latchkey by bit to middleFrame, tap middleFrame, see leftDoor open, see stuckSign at middleFrame':
-      'click click tick won',
+      'click click tick won 2.2',
     'wait 1, drag key to leftFrame, see dog disappointed': '',
     'tap leftFrame, see dog disappointed': 'click cross lost',
     'tap rightFrame, see hen shown': 'click cross lost',

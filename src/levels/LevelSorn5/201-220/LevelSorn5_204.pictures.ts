@@ -74,6 +74,7 @@ export const pictures = {
   ...states({
     bear: group(passenger('bear', { face: 'sleep', tilt: 14 }), zzz(50).at(50, 130)),
     bearFrowning: passenger('bear', { face: 'angry' }),
-    bearAwake: passenger('bear', { face: 'yawn' }),
+    /** "I've missed my stop!" */
+    bearAwake: group(passenger('bear', { face: 'shock' }), bubble('坐过站啦！', 'middle').at(0, 175)),
   }),
 };

@@ -51,7 +51,8 @@ const scene = levelScene('睡着的小熊坐在几号座位？', {
 /**
  * "What's the number of the sleeping bear's seat?" 11: it stands on the window, behind the curtain. The first pull to
  * either side draws it half, and shows only one of the two digits: but 1 is the dog's seat. The second pull draws it
- * fully, and two pulls upwards raise it. Another curtain, off the screen to the left, hides a ghost that travels without a ticket.
+ * fully, and two pulls upwards raise it. Another curtain, off the screen to the left, hides a ghost that travels
+ * without a ticket.
  */
 export class LevelSorn5_204 extends WriteLevel.on(scene) {
   openTouch() {
@@ -94,7 +95,7 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
     wobbleAtTouch(dog, fox, bear);
     input.onOk = () => {
       if (/^\s*0*11\s*$/.test(input.value)) {
-        this.right(input);
+        this.right(input, 2);
         if (curtain.picture !== 'up') curtain.picture = 'drawn';
         world.run(moveTo({ x: 0, y: 0 }, 0.1));
         bear.picture = 'awake';

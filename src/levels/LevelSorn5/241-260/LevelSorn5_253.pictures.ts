@@ -2,12 +2,12 @@ import {
   bubble,
   bust,
   type Colour,
-  crack,
   draw,
   fill,
   flame,
   group,
   hole,
+  oval,
   type PersonOptions,
   person,
   placeCard,
@@ -24,10 +24,20 @@ const candle = (colour: Colour) => group(rect(30, 100, colour, 8), stroke('M0 -5
 export const pictures = {
   room: placeCard('room', { colouring: 'blue' }),
   ...states({
-    crack1: crack(120).turn(60).pad(20),
-    /** Behind the crack lives a guest. */
+    /** Somebody looks out of the hole. */
+    crack1: group(
+      hole(130),
+      ...[-14, 14].map((x) =>
+        group(oval(20, 24, 'white'), oval(9, 12, 'ink').at(2, -3))
+          .at(x, 4)
+          .plain(),
+      ),
+    ),
     crack2: group(hole(130), draw('🐭', 78).at(0, 18)),
+    crackParty: group(hole(130), draw('🐭', 80).at(-12, 10), draw('🧁', 56).at(44, 2)),
   }),
+  /** "It's my birthday too!" */
+  meToo: bubble('我也过生日！', 'left'),
   /** The twins, who do everything together. */
   photo: portrait(230, 170, {
     content: group(bust('kid', 74, { face: 'happy' }).at(-46, -34), bust('kid', 74, { face: 'happy' }).at(46, -34)),

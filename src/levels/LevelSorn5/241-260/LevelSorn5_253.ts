@@ -2,8 +2,9 @@ import { area, bob, levelScene, type Node, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
   room: picture('room', { y: -40 }),
-  crack: picture({ small: 'crack1', mouse: 'crack2' }, { x: -180, y: 250 }),
+  crack: picture({ small: 'crack1', mouse: 'crack2', party: 'crackParty' }, { x: -180, y: 250 }),
   photo: picture('photo', { x: 40, y: 245 }),
+  meToo: picture('meToo', { x: -138, y: 332, active: false }),
   leftTwin: picture(
     { waiting: 'twin', jealous: 'twinJealous', happy: 'twinHappy' },
     { x: -143, y: -115, life: 'breathe' },
@@ -22,11 +23,11 @@ const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
 
 /**
  * "It's the twins' birthday: light the candles!" Press both candles at the same moment. If only one burns, the other
- * twin blows it out, for neither wants to be second.
+ * twin blows it out, for neither wants to be second. The mouse in the wall has its birthday today too.
  */
 export class LevelSorn5_253 extends WriteLevel.on(scene) {
   openTouch() {
-    const { crack, photo, leftTwin, rightTwin, table, cake, leftCandle, rightCandle } = this;
+    const { crack, meToo, photo, leftTwin, rightTwin, table, cake, leftCandle, rightCandle } = this;
     const candles = [
       { candle: leftCandle, flame: this.leftFlame, twin: leftTwin },
       { candle: rightCandle, flame: this.rightFlame, twin: rightTwin },
@@ -42,6 +43,7 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
     for (const thing of [photo, table, cake]) this.clickError({ elementNode: thing });
     this.tapMoreTarget({
       elementNode: crack,
+      winCount: 2,
       endCallback: () => {
         crack.picture = 'mouse';
       },
@@ -53,7 +55,9 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
       stopPropagation: true,
       showLose: true,
       winCallback: () => {
-        this.right(cake);
+        this.right(cake, 2);
+        crack.picture = 'party';
+        meToo.active = true;
         for (const { flame, twin } of candles) {
           flame.opacity = 255;
           twin.picture = 'happy';

@@ -57,11 +57,11 @@ export const plays: LevelPlays = {
     'tap poster': 'click cross lost',
   },
   LevelSorn5_253: {
-    'press leftCandle, press rightCandle, wait 0.2': 'tick won',
+    'press leftCandle, press rightCandle, wait 0.2, see crack party': 'tick won 2',
     'tap leftCandle, see leftFlame shown, wait 2.5, see rightTwin jealous, tap rightCandle, see leftFlame hidden':
       'cross lost cross lost',
     'tap cake': 'click cross lost',
-    'tap crack 5, see crack mouse': 'click click click click click',
+    'tap crack 2, see crack mouse': 'click click',
   },
   LevelSorn5_255: {
     'drag rightSeat 0 200, tap glasses, see girl thrilled, see shark shown': 'click tick won',
