@@ -12,11 +12,11 @@ export const plays: LevelPlays = {
     'drag man 60 0, see man puzzled': 'cross lost',
   },
   LevelSorn5_142: {
-    'drag 0/300 300 0, tap girl, see girl found': 'tick won',
+    'drag 0/300 300 0, tap girl, see girl found': 'tick won 2',
     'tap mum, see mum peeking': 'click cross lost',
     'tap auntie, see notMe shown': 'click cross lost',
-    'tap bush': '',
-    'drag mum 250 0, tap girl': 'tick won',
+    'drag bush 0 -120, see cat startled, see onlyMe shown': '',
+    'drag mum 250 0, tap girl': 'tick won 2',
   },
   LevelSorn5_143: {
     'drag winterWord 200 0, see country spring': 'tick won',
