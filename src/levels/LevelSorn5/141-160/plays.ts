@@ -53,8 +53,8 @@ export const plays: LevelPlays = {
     'tap bear, see mouse trembling': 'click cross lost',
   },
   LevelSorn5_153: {
-    'drag leftSun to rightSun, see leftSun happy, wait 1, see shreds shown': 'tick won',
-    'rub bowGrip 10, see arrow brush, tap bowGrip, wait 1, see archer cheering': 'click tick won',
+    'drag leftSun to rightSun, see leftSun happy, wait 1, see leftSun hit': 'tick won 2',
+    'rub bowGrip 10, see arrow brush, tap bowGrip, wait 1, see archer cheering': 'click tick won 2',
     'tap bowGrip, wait 0.9, see leftSun laughing, wait 1, see arrow at 7.784/-235.603': 'click',
     'tap bowGrip, wait 0.3, rub bowGrip 10, wait 2, rub bowGrip 10, see arrow brush': 'click',
     'tap bowGrip, tap bowGrip': 'click click click cross lost',
@@ -73,6 +73,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_159: {
     'tap immortals, see person immortal': 'click tick won',
+    'drag person to mountain, see sum asked, see person climbing, wait 2, see person at -165/-20': '',
     'tap hunter, see person shrugging': 'click cross lost',
     'tap mountain': 'click cross lost',
   },

@@ -25,6 +25,9 @@ const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
 /** Where the screen lies, rolled up, once it is pulled away. */
 const ON_THE_FLOOR = { x: 0, y: -425 };
 
+/** Where the tick hides nobody. */
+const ABOVE_THEM = { x: 0, y: 130 };
+
 /**
  * "Seeing is believing: which ostrich wears rainbow socks?" Drag the screen away from the middle one's legs, then tap
  * that ostrich: something stirs in her sock, and a mouse looks out, which had been asleep there. Pointing at it before its socks are seen is only a guess, and so is a pull that leaves them covered.
@@ -49,8 +52,8 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
     this.decoy(scarfPlace, () => this.react(scarfBird, 'shy'));
     this.decoy(redSockPlace, () => this.react(redSockBird, 'shy'));
     this.decoy(rainbowPlace, { when: () => !seen }, () => this.react(rainbowBird, 'secretive'));
-    this.touch(rainbowPlace, { when: () => seen }, (touch) => {
-      this.right(touch, 2);
+    this.touch(rainbowPlace, { when: () => seen }, () => {
+      this.right(ABOVE_THEM, 2);
       rainbowBird.picture = 'startled';
       rainbowBird.run(bob(3, 30));
       scarfBird.picture = 'amused';
