@@ -25,12 +25,10 @@ export const pictures = {
   ...states({
     woman1: mum({ pose: 'coverEyes' }),
     mumPeeking: mum({ pose: 'shrug', face: 'wink' }),
-    mumHappy: mum({ pose: 'cheer', face: 'happy' }),
   }),
   ...states({
     woman2: auntie({ pose: 'think', face: 'puzzled' }),
     auntieShrugging: auntie({ pose: 'shrug', face: 'worry' }),
-    auntieHappy: auntie({ pose: 'cheer', face: 'happy' }),
   }),
   ...states({
     girl: girl({ pose: 'coverMouth', face: 'shy' }),

@@ -41,7 +41,7 @@ export const pictures = {
     girl2: group(
       melt(warmWoman, coat.at(...warmWoman.spot('neck'))).ink(),
       puppy('happy').crop(120, 76, 0, 27).endsAt('bottom').at(0, -22).ink(),
-      oval(104, 30, 'white').at(0, -62).ink(),
+      oval(104, 30, 'white').at(0, -42).ink(),
     ),
   }),
   box1: box(190),

@@ -27,16 +27,10 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
   openTouch() {
     const { world, woman, puppy, box, coat, lost } = this;
     this.add_outside_the_window_right(box);
-    coat.x = box.x;
-    const onTheBox = { x: box.x, y: box.y + ON_THE_BOX };
+    coat.position = { x: box.x, y: box.y + ON_THE_BOX };
 
     this.clickMainLayer(world);
-    this.clickTarget({
-      elementNode: woman,
-      stopPropagation: true,
-      endType: 'error',
-      endCallback: () => woman.runIfIdle(wobble(2, 3)),
-    });
+    this.clickError({ elementNode: woman, wrongCallback: () => woman.runIfIdle(wobble(2, 3)) });
     this.clickCallBack({ elementNode: puppy, endCallback: () => puppy.runIfIdle(bob()) });
 
     let taps = 0;
@@ -45,7 +39,7 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
       box.picture = 'open';
       coat.position = box.position;
       coat.active = true;
-      coat.run(hopTo(onTheBox, 0.6, { height: 150 }));
+      coat.run(hopTo(coat.startPos, 0.6, { height: 150 }));
     };
     this.clickTarget({
       elementNode: box,
@@ -69,10 +63,10 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
       stopPropagation: true,
       startCallback: () => coat.stopRuns(),
       limitedRange: 'default',
-      endType: 'userCallback',
+      endType: 'crashCallbackNotClick',
+      crashResultFun: () => meet(coat, woman),
+      orBring: woman,
       endCallback: () => {
-        if (this.gameOver) return;
-        if (!meet(coat, woman)) return this.moveTargetTo(coat, onTheBox);
         coat.active = false;
         lost.active = false;
         puppy.active = false;

@@ -19,6 +19,7 @@ export const plays: LevelPlays = {
     'drag 200/300 -220 0, tap box 3, drag coat to woman, see woman warm': 'click click click tick won 2',
     'drag 200/300 -220 0, tap box 3, wait 0.7, tap coat 2, drag coat to woman': 'click click click tick won 2',
     'drag 200/300 -220 0, drag box -100 0, see box open, wait 0.7, drag coat to woman': 'tick won 2',
+    'drag 200/300 -220 0, tap box 3, wait 0.7, drag woman to coat': 'click click click tick won 2',
     'drag 200/300 -220 0, tap box, see box peeling': 'click',
     'tap woman': 'click cross lost',
   },

@@ -30,13 +30,12 @@ export const pictures = {
   /** "Sun and moon make …?" */
   sumAsked: word('日+月=？', 56, { colour: 'yellow', rim: 'ink' }),
   sum: word('日+月=明', 56, { colour: 'red', rim: 'white' }),
-  /** The moon fairy: before, during and after three mooncakes, and too near the hot pot. */
+  /** The moon fairy: before, during and after three mooncakes, and startled by the hot pot or the dark. */
   ...states({
     girl1: person('fairy', FAIRY),
     fairyChewing: person('fairy', FAIRY, { face: 'chew' }),
     girl2: group(person('fairy', FAIRY, { face: 'yum' }), hearts(70).at(105, 130)),
     fairyStartled: person('fairy', FAIRY, { face: 'shock' }),
-    fairyHot: person('fairy', FAIRY, { face: 'hot' }),
   }),
   ...states({
     rabbit: animal('rabbit', 170, { pose: 'sit' }),

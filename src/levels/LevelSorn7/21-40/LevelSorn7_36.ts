@@ -7,7 +7,7 @@ const scene = levelScene('', {
   sky: picture('sky', { y: -40 }),
   eclipse: picture('eclipse', { y: -40, active: false }),
   fairy: picture(
-    { hungry: 'girl1', chewing: 'fairyChewing', full: 'girl2', hot: 'fairyHot', startled: 'fairyStartled' },
+    { hungry: 'girl1', chewing: 'fairyChewing', full: 'girl2', startled: 'fairyStartled' },
     { y: -100, life: 'breathe' },
     { face: area({ y: 90, width: 170, height: 190 }) },
   ),
@@ -73,7 +73,7 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
       elementNode: stove,
       limitedRange: 'default',
       moveCallback: () => {
-        if (meet(stove, face)) this.react(fairy, 'hot', 0.8);
+        if (meet(stove, face)) this.react(fairy, 'startled', 0.8);
       },
     });
 
