@@ -1,5 +1,6 @@
 import {
   type Art,
+  animal,
   bubble,
   bush,
   type Colour,
@@ -49,5 +50,8 @@ export const pictures = {
   refusal: bubble('这儿不让停呀', 'middle'),
   /** "Point out to me where to park." */
   request: bubble('指给我看，停哪儿？', 'middle'),
-  thanks: bubble('倒车入库，完美！', 'left'),
+  /** Who was in the little car. */
+  driver: animal('elephant', 290, { face: 'happy' }),
+  /** "What a squeeze that was!" */
+  thanks: bubble('可把我挤坏了！', 'left'),
 };

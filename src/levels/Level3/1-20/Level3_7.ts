@@ -7,6 +7,7 @@ import {
   middleOf,
   moveTo,
   picture,
+  scaleTo,
   together,
   turnTo,
   wobble,
@@ -24,24 +25,27 @@ const scene = levelScene('停车场快满了，停在哪个车位才对？', {
   car: picture('car', { x: 128, y: 150, life: 'breathe' }),
   refusal: picture('refusal', { x: 60, y: 275, active: false }),
   request: picture('request', { x: 60, y: 275, active: false }),
-  thanks: picture('thanks', { x: -60, y: 100, active: false }),
+  driver: picture('driver', { x: 35, y: 130, scale: 0, springy: false }),
+  thanks: picture('thanks', { x: -60, y: 322, active: false }),
 });
 
-/** "Which parking space is right?" The third: it is only taped off. Pull both tapes away, then tap it, or drag the car there. */
+/** "Which parking space is right?" The third: it is only taped off. Pull both tapes away, then tap it, or drag the car there. An elephant gets out. */
 export class Level3_7 extends FirstLevel.on(scene) {
   openTouch() {
-    const { fireLane, busBay, freeBay, tapes, car, refusal, request, thanks } = this;
+    const { fireLane, busBay, freeBay, tapes, car, refusal, request, driver, thanks } = this;
     const refuse = () => {
       this.showBriefly(refusal);
       car.runIfIdle(wobble());
     };
     const isTaped = () => tapes.some((tape) => meet(tape, freeBay));
-    const driveIn = curveBy({ x: -298, y: 0 }, { x: -298, y: 0 }, { x: -298, y: -158 }, 1);
-    const park = (turnIn = together(driveIn, turnTo(90, 1))) => {
+    const driveIn = curveBy({ x: -298, y: 0 }, { x: -298, y: 0 }, { x: -298, y: -158 }, 0.7);
+    const park = (turnIn = together(driveIn, turnTo(90, 0.7))) => {
       for (const tape of tapes) tape.run(fadeTo(0, 0.3));
       car.stopRuns();
-      car.run(turnIn, moveTo({ x: -170, y: -116 }, 0.6), () => {
-        thanks.active = true;
+      car.run(turnIn, moveTo({ x: -170, y: -116 }, 0.3), () => {
+        driver.run(scaleTo(1, 0.35), () => {
+          thanks.active = true;
+        });
       });
     };
 
@@ -51,7 +55,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
         const bay = [fireLane, busBay, freeBay].find((one) => meet(middleOf(car, 0.3), one));
         if (bay === freeBay && !isTaped()) {
           this.play('click');
-          this.right(touch, 2);
+          this.right(touch, 2.6);
           park(together(moveTo(freeBay, 0.5), turnTo(90, 0.5)));
           return;
         }
@@ -69,7 +73,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
         return;
       }
       this.play('click');
-      this.right(touch, 2);
+      this.right(touch, 2.6);
       park();
     });
     this.drag(tapes, {

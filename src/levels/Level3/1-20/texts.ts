@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   Level3_7: [
-    '倒车入库，一把就停进去了',
+    '车停好了，下来一头大象！',
     '这样可停不了，小车还在路上等',
     '有个车位其实是空的，只是被什么东西拦住了',
     '把左边车位上的两条带子拖开，再点这个车位',

@@ -1,4 +1,4 @@
-import { levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { distance, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('他的硬币滚到哪儿去了？', {
   street: picture('street', { y: -40 }),
@@ -12,9 +12,12 @@ const scene = levelScene('他的硬币滚到哪儿去了？', {
 
 /** How far either statue must be pushed, in units. */
 const ASIDE = 10;
+/** The height above which a tap is for the statue and not for the pedestal that hides the coin. */
+const PEDESTAL_TOP = -270;
 
 /**
- * "Where has his coin rolled?" Push the living statues apart, either of them in any direction: the left one stands on it.
+ * "Where has his coin rolled?" Push the living statues apart, either of them in any direction: the left one stands on it. A tap on
+ * its pedestal does it too.
  * Whoever turns the man's pockets out with quick taps only finds a photograph.
  */
 export class LevelKa12_56 extends WriteLevel.on(scene) {
@@ -40,12 +43,23 @@ export class LevelKa12_56 extends WriteLevel.on(scene) {
         elementNode: one,
         singlePoint: true,
         limitedRange: 'default',
-        endType: 'crashCallback',
-        wrongCallback: () => (one === statue ? this.react(statue, 'winking') : this.react(neighbour, 'sneezing')),
+        endType: 'userCallback',
         moveCallback: (event) => {
-          if (Math.hypot(one.x - one.startPos.x, one.y - one.startPos.y) <= ASIDE) return;
+          if (this.gameOver || distance(one.position, one.startPos) <= ASIDE) return;
           this.right(event, 1.5);
           stepAside();
+        },
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (one === statue && this.node.fromWorld(event.point).y < PEDESTAL_TOP) {
+            this.right(event, 1.5);
+            stepAside();
+            return;
+          }
+          this.moveTargetTo(one);
+          this.wrong(event, 'click');
+          if (one === statue) this.react(statue, 'winking');
+          else this.react(neighbour, 'sneezing');
         },
       });
   }

@@ -136,6 +136,7 @@ export const plays: LevelPlays = {
     'drag statue 60 0, see money shown': 'tick won 1.5',
     'drag statue 0 60': 'tick won 1.5',
     'drag neighbour 60 0, wait 0.5, see neighbour at 166/-130': 'tick won 1.5',
+    'tap 0/-340, see money shown': 'tick won 1.5',
     'tap statue, see statue winking': 'click cross lost',
     'tap boy 5, see photo shown': 'click click click click click',
     'tap neighbour': 'click cross lost',

@@ -33,7 +33,7 @@ const button = (shape: Art) =>
     .ink()
     .pad(4);
 
-const snowman = (face: Face, colour: Colour, hat: Art, ...dents: readonly Art[]) =>
+const snowman = (face: Face, colour: Colour, hat: Art | undefined, ...dents: readonly Art[]) =>
   group(
     oval(222, 250, 'white').ink().at(0, -105),
     ...dents.map((dent) => dent.plain()),
@@ -43,7 +43,7 @@ const snowman = (face: Face, colour: Colour, hat: Art, ...dents: readonly Art[])
     melt(rect(150, 28, colour, 13), rect(30, 70, colour, 10).turn(-10).at(52, -34))
       .ink()
       .at(0, 10),
-    hat.ink(),
+    ...(hat ? [hat.ink()] : []),
   );
 const bucket = melt(fill('M-46 0L-34 -66H34L46 0Z', 'blue'), rect(112, 16, 'navy', 8))
   .turn(8)
@@ -52,12 +52,13 @@ const bow = melt(fill('M0 0L-52 -30V30Z', 'rose', 8), fill('M0 0L52 -30V30Z', 'r
   0,
   152,
 );
-const boy = (face: Face) => snowman(face, 'blue', bucket, round('ice').at(0, -158));
+const boy = (face: Face, wearsHat = true) =>
+  snowman(face, 'blue', wearsHat ? bucket : undefined, round('ice').at(0, -158));
 const girl = (face: Face) => snowman(face, 'rose', bow, star('ice').at(0, -48), heart('ice').at(0, -152));
 
 export const pictures = {
   snow: placeCard('snow', { ground: 0.5 }),
-  ...states({ boy: boy('sad'), boyShowingOff: boy('smug'), boyGlad: boy('happy') }),
+  ...states({ boy: boy('sad'), boyShowingOff: boy('smug'), boyGlad: boy('happy', false) }),
   ...states({ girl: girl('sad'), girlTickled: girl('pout'), girlGlad: girl('happy') }),
   /** A six-pack, pressed into the snow. */
   Abdominal_muscles: group(
@@ -74,7 +75,12 @@ export const pictures = {
   /** A mouse under the star, and a heap of snow from which only a tip of the star looks out. */
   ...states({
     mouse: animal('mouse', 84, { pose: 'lie', face: 'sleep' }),
-    mouseAwake: animal('mouse', 84, { pose: 'sit', face: 'happy' }),
+    mouseFreezing: animal('mouse', 84, { pose: 'sit', face: 'freeze' }),
+    /** In the snowman's bucket. */
+    mouseTuckedIn: group(
+      animal('mouse', 110, { pose: 'sit', face: 'happy' }).ink().at(0, 84),
+      melt(fill('M-62 -46L-46 46H46L62 -46Z', 'blue'), rect(144, 18, 'navy', 8).at(0, 46)).ink(),
+    ),
   }),
   /** Its box also covers the tip of the star, so that a tap there clears the snow away. */
   heap: melt(oval(176, 80, 'white').at(0, -18), oval(104, 96, 'white').at(16, 0), oval(92, 90, 'white').at(-38, 0))

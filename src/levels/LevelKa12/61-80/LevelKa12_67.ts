@@ -32,7 +32,10 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
     },
   ),
   roundButton: picture('stone_1', { y: -345 }),
-  mouse: picture({ asleep: 'mouse', awake: 'mouseAwake' }, { x: 142, y: -366, life: 'breathe' }),
+  mouse: picture(
+    { asleep: 'mouse', freezing: 'mouseFreezing', tuckedIn: 'mouseTuckedIn' },
+    { x: 142, y: -366, life: 'breathe' },
+  ),
   starButton: picture('stone_2', { x: 178, y: -330 }),
   heap: picture('heap', { x: 158, y: -366 }),
   heartButton: picture('stone_3', { x: -155, y: -345 }),
@@ -41,7 +44,7 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
 /**
  * "The snowmen have lost their buttons: put them on." Each button fits the dent of its own shape. On the boy's bare belly,
  * the star and the heart only make him show off his muscles. The star lies under a heap of snow, where a mouse uses it as a
- * blanket.
+ * blanket: in the end the snowman gives it his hat to sleep in.
  */
 export class LevelKa12_67 extends WriteLevel.on(scene) {
   openTouch() {
@@ -70,11 +73,13 @@ export class LevelKa12_67 extends WriteLevel.on(scene) {
           fasten();
           missing.delete(place);
           if (missing.size > 0) return;
-          this.right(event, 1.5);
+          this.right(event, 2);
           for (const snowman of [boy, girl]) {
             snowman.picture = 'glad';
             snowman.run(bob(3));
           }
+          mouse.picture = 'tuckedIn';
+          mouse.life = 'breathe';
           mouse.run(bob(3));
           if (roundButton.isNotMove) roundButton.run(bob(3));
         },
@@ -101,7 +106,8 @@ export class LevelKa12_67 extends WriteLevel.on(scene) {
     });
     fits(starButton, star, () => {
       pin(starButton, star)();
-      mouse.picture = 'awake';
+      mouse.picture = 'freezing';
+      mouse.life = 'shiver';
       mouse.run(bob());
     });
     fits(heartButton, heart, pin(heartButton, heart));

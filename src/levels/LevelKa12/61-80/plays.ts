@@ -29,9 +29,9 @@ export const plays: LevelPlays = {
     'tap headset': 'click cross lost',
   },
   LevelKa12_67: {
-    'tap heap, drag roundButton to roundHole, drag starButton to star, drag heartButton to heart, see boy glad':
-      'tick won 1.5',
-    'drag heartButton to heart, drag heap 60 0, drag starButton to star, drag roundButton to roundHole': 'tick won 1.5',
+    'tap heap, drag roundButton to roundHole, drag starButton to star, drag heartButton to heart, see mouse tuckedIn':
+      'tick won 2',
+    'drag heartButton to heart, drag heap 60 0, drag starButton to star, drag roundButton to roundHole': 'tick won 2',
     'tap 178/-296, wait 0.4, see heap hidden': '',
     'tap heap, drag starButton to muscles, see muscles shown, see boy showingOff': '',
     'tap heap, drag starButton to heart': 'click cross lost',

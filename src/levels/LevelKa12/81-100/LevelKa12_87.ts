@@ -16,8 +16,7 @@ const scene = levelScene('一加一不等于二，等于哪个字？', {
   hug: picture('kiss', { y: 40, active: false, life: 'breathe' }),
   book: picture('book', { x: 198, y: -155 }),
   crown: picture('crown', { x: 5, y: -165 }),
-  answerField: answerBox({ x: -85, y: -330, hint: '请输入答案...', ok: false }),
-  okButton: picture('button', { x: 155, y: -330 }),
+  answerField: answerBox({ hint: '请输入答案...', keepsText: true }),
 });
 
 /** The distance between the horizontal strokes of 王, in units. */
@@ -29,30 +28,28 @@ const STROKE_GAP = 38;
  */
 export class LevelKa12_87 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sum, strokes, man, head, woman, hug, book, crown, answerField, okButton } = this;
-    answerField.returnTaps = okButton;
-    this.clickCallBack({
-      elementNode: okButton,
-      endCallback: (event) => {
-        if (answerField.value !== '王') {
-          answerField.clear();
-          this.wrong(event);
-          this.react(man, 'counting');
-          this.react(woman, 'giggling');
-          return;
-        }
-        this.right(event, 2);
-        sum.picture = 'solved';
-        strokes.forEach((stroke, i) => {
-          stroke.active = true;
-          stroke.run(wait(0.3), moveTo({ x: 0, y: sum.y + STROKE_GAP * (1 - i) }, 0.5), pulse());
-        });
-        man.picture = 'happy';
-        woman.picture = 'happy';
-        crown.active = false;
-        hug.run(bob(2));
-      },
-    });
+    const { sum, strokes, man, head, woman, hug, book, crown, answerField } = this;
+    answerField.onOk = (event) => {
+      if (this.gameOver) return;
+      this.play('click');
+      if (answerField.value !== '王') {
+        answerField.clear();
+        this.wrong(event);
+        this.react(man, 'counting');
+        this.react(woman, 'giggling');
+        return;
+      }
+      this.right(event, 2);
+      sum.picture = 'solved';
+      strokes.forEach((stroke, i) => {
+        stroke.active = true;
+        stroke.run(wait(0.3), moveTo({ x: 0, y: sum.y + STROKE_GAP * (1 - i) }, 0.5), pulse());
+      });
+      man.picture = 'happy';
+      woman.picture = 'happy';
+      crown.active = false;
+      hug.run(bob(2));
+    };
     this.clickTarget({ elementNode: book, singlePoint: true, limitedRange: 'default' });
     this.clickTarget({
       elementNode: crown,

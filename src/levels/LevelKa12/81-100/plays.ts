@@ -56,9 +56,9 @@ export const plays: LevelPlays = {
     'tap -60/-130, see remark elsewhere': 'click cross lost',
   },
   LevelKa12_87: {
-    'type answerField 王, tap okButton, see sum solved': 'click tick won 2',
-    'drag crown to man, see hug shown, type answerField 王, tap okButton': 'click tick won 2',
-    'type answerField 二, tap okButton': 'click cross lost',
+    'type answerField 王, see sum solved': 'click tick won 2',
+    'drag crown to man, see hug shown, type answerField 王': 'click tick won 2',
+    'type answerField 二': 'click cross lost',
     'drag book to man': 'click cross lost',
   },
   LevelKa12_88: {

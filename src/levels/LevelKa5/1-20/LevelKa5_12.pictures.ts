@@ -1,10 +1,12 @@
 import {
   boomBox,
+  bubble,
   card,
   type Face,
   group,
   musicNotes,
   oval,
+  type PersonOptions,
   type Pose,
   person,
   place,
@@ -14,8 +16,8 @@ import {
 } from '#draw';
 
 /** Grandpa with headphones on his bald head. */
-const listener = (face: Face, pose: Pose) => {
-  const grandpa = person('grandpa', 245, { face, pose, colour: 'purple' });
+const listener = (face: Face, pose: Pose, options: PersonOptions = {}) => {
+  const grandpa = person('grandpa', 245, { face, pose, colour: 'purple', ...options });
   const [left, right] = [grandpa.spot('leftEar'), grandpa.spot('rightEar')];
   const [x, y] = [(left[0] + right[0]) / 2, (left[1] + right[1]) / 2];
   return group(
@@ -44,8 +46,11 @@ export const pictures = {
   ...states({
     listener: listener('bored', 'shrug'),
     listenerDeafened: listener('strain', 'coverEars'),
+    listenerSinging: listener('strain', 'point', { hold: '🎤' }),
     listenerDancing: listener('happy', 'dance'),
   }),
+  /** "Karaoke is for singing, not for listening!" */
+  karaoke: bubble('卡拉OK是唱的，\n不是听的！', 'left'),
   player: boomBox('rose').scale(2.6),
   disc: disc(284),
   notes: musicNotes(100, { count: 3 }),

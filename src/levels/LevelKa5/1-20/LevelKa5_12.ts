@@ -23,9 +23,10 @@ const scene = levelScene('大多数人最爱听哪两个字母？', {
   disc: picture('disc', { y: 215, scale: 0 }),
   notes: picture('notes', { x: 130, y: -20, active: false, life: 'float' }),
   listener: picture(
-    { bored: 'listener', deafened: 'listenerDeafened', dancing: 'listenerDancing' },
+    { bored: 'listener', deafened: 'listenerDeafened', karaoke: 'listenerSinging', dancing: 'listenerDancing' },
     { x: -75, y: -82, life: 'breathe' },
   ),
+  karaoke: picture('karaoke', { x: 118, y: 5, active: false }),
   letters: ALPHABET.map((letter, i) => {
     const inRow = i < 21 ? i % COLUMNS : (i % COLUMNS) + 1;
     return label(letter, {
@@ -43,11 +44,11 @@ const CLEARED_AFTER = 0.3;
 
 /**
  * "Which two letters do most people like to listen to?" C and D, as on a CD. A letter that is tapped is typed. Grandpa
- * tries the answers out in his headphones.
+ * tries the answers out in his headphones; at OK he sings karaoke, which nobody likes to listen to.
  */
 export class LevelKa5_12 extends KaLevel.on(scene) {
   openTouch() {
-    const { player, disc, notes, listener, letters, input } = this;
+    const { player, disc, notes, listener, karaoke, letters, input } = this;
     wobbleAtTouch(player, listener);
     this.touch(letters, (_touch, letter) => {
       letter.runIfIdle(bob());
@@ -70,7 +71,10 @@ export class LevelKa5_12 extends KaLevel.on(scene) {
         player.run(bob(3));
       },
       missed: () => {
-        this.react(listener, 'deafened');
+        if (input.value.toLowerCase() === 'ok') {
+          this.react(listener, 'karaoke', 2.5);
+          this.showBriefly(karaoke, 2.5);
+        } else this.react(listener, 'deafened');
         for (const letter of letters) letter.runIfIdle(wobble());
         this.after(CLEARED_AFTER, () => input.clear());
       },

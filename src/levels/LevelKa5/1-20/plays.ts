@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'type input cd': 'tick won',
     'type input CD': 'tick won',
     'tap letters.2, tap letters.3, see input CD, tap 确定': 'tick won',
+    'type input ok, see karaoke shown, see listener karaoke': 'cross lost',
     'type input AB, see listener deafened, wait 0.4, type input CD, see listener dancing': 'cross lost tick won',
   },
 };

@@ -58,6 +58,8 @@ export const pictures = {
   candleLit: one(true),
   /** "The candles are part of the cake!" */
   handsOff: bubble('蜡烛也算蛋糕！', 'left'),
+  /** "Oh, it nearly stood!" */
+  almost: bubble('哎呀，差点站起来！', 'left'),
   ...states({
     grandpa: person('grandpa', 380, { pose: 'think', face: 'puzzled' }),
     grandpaStartled: person('grandpa', 380, { pose: 'coverMouth', face: 'shock' }).at(-6, 0),

@@ -16,6 +16,7 @@ const scene = levelScene('不碰蛋糕，怎样让爷爷过百岁生日？', {
   // It turns about its foot, which lies to the right.
   fallenCandle: picture({ out: 'mark_1', lit: 'candleLit' }, { x: -58, y: LYING_Y, anchorX: 0.725 }),
   handsOff: picture('handsOff', { x: -80, y: 135, active: false }),
+  almost: picture('almost', { x: -80, y: 135, active: false }),
 });
 
 const wrongWay = leaning('left');
@@ -62,6 +63,7 @@ export class LevelKa9_77 extends KaLevel.on(scene) {
     if (wrongWay(reading)) {
       this.#flopBack();
       this.react(this.grandpa, 'startled');
+      this.showBriefly(this.almost);
     }
     super.onAccelerometerChange(reading);
   }

@@ -51,7 +51,7 @@ const hand = openHand(245);
 export const pictures = {
   kitchen: placeCard('kitchen', { ground: 0.4 }),
   ...states({ refrigerator: faced('sick'), refrigeratorGiggles: faced('shy'), refrigeratorHappy: faced('happy') }),
-  dust: jam(390),
+  dust: jam(290),
   sparkles: sparkles(130),
   /** Each of the three tools is filthy itself. */
   barrel: bucket(140, { level: 0.9, liquid: 'purple' }),
@@ -70,5 +70,7 @@ export const pictures = {
     ...(['index', 'middle', 'ring'] as const).map((only) => openHand(245, { only, skin: 'purple' }).ink()),
   ).endsAt('bottom'),
   /** "I'm even dirtier!" */
-  confession: bubble('我比它还脏！'),
+  confession: bubble('我比它还脏！', 'middle'),
+  /** "No water today!" */
+  noWater: bubble('偏偏今天停水！', 'middle'),
 };

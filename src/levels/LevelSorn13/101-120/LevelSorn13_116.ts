@@ -1,4 +1,4 @@
-import { levelScene, meet, moveTo, picture, Sorn13Level, wobble } from '#kit';
+import { area, levelScene, meet, middleOf, moveTo, type Point, picture, Sorn13Level, wobble } from '#kit';
 
 const scene = levelScene('冰箱脏了，快把它擦干净', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -6,30 +6,38 @@ const scene = levelScene('冰箱脏了，快把它擦干净', {
     { queasy: 'refrigerator', giggling: 'refrigeratorGiggles', glad: 'refrigeratorHappy' },
     { y: 40, life: 'breathe' },
   ),
-  dust: picture('dust', { y: 35, springy: false }),
+  dust: picture('dust', { y: 105, springy: false }),
   sparkles: picture('sparkles', { x: 120, y: 190, active: false, life: 'float' }),
   barrel: picture('barrel', { x: -170, y: -335 }),
   brush: picture('brush', { y: -365 }),
   sponge: picture('sponge', { x: 170, y: -350 }),
   hand: picture('hand', { x: 110, y: -560, active: false, springy: false }),
-  confession: picture('confession', { y: -215, active: false }),
+  // The sink that is painted into the kitchen.
+  sink: area({ x: 215, y: 10, width: 90, height: 110 }),
+  remark: picture({ dirty: 'confession', dry: 'noWater' }, { active: false }),
 });
 
 /** "The fridge is dirty. Wipe it clean." Use your finger: the tools are dirtier than the fridge, and so is the finger in the end. */
 export class LevelSorn13_116 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { refrigerator, dust, sparkles, barrel, brush, sponge, hand, confession } = this;
+    const { refrigerator, dust, sparkles, barrel, brush, sponge, hand, sink, remark } = this;
     const shudder = () => {
       for (const one of [refrigerator, dust]) one.runIfIdle(wobble(1, 3));
     };
     this.decoy([dust, refrigerator], shudder);
+    const speechOf = ({ x, y }: Point) => ({ x: Math.max(-130, Math.min(130, x)), y: y + 125 });
     this.drag([barrel, brush, sponge], {
       within: 'middle',
-      miss: 'stay',
+      miss: 'home',
+      missed: (_touch, tool) => remark.run(moveTo(speechOf(tool.startPos), 0.3)),
       moved: (_touch, tool) => {
-        if (!meet(tool, dust) || confession.active) return;
-        shudder();
-        this.showBriefly(confession);
+        const atSink = meet(middleOf(tool, 0.3), sink);
+        if (remark.active) remark.position = speechOf(tool);
+        if (remark.active || !(atSink || meet(tool, dust))) return;
+        if (!atSink) shudder();
+        remark.picture = atSink ? 'dry' : 'dirty';
+        remark.position = speechOf(tool);
+        this.showBriefly(remark);
       },
     });
     const tickle = (share: number) => {

@@ -59,7 +59,8 @@ export const plays: LevelPlays = {
   LevelSorn13_116: {
     'rub dust 50, see refrigerator glad, see hand shown': 'tick won 1.6',
     'rub dust 20, see refrigerator giggling': '',
-    'drag sponge to dust, see confession shown': '',
+    'drag sponge to dust, see remark dirty': '',
+    'drag sponge to sink, see remark dry, wait 0.5, see sponge at 170/-350': '',
     'tap dust': 'click cross lost',
   },
 };

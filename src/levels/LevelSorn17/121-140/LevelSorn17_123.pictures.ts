@@ -3,6 +3,7 @@ import {
   bubble,
   card,
   draw,
+  type Face,
   fill,
   frame,
   group,
@@ -57,6 +58,8 @@ const stump = group(
     ),
   ),
 );
+const traveller = (options: { face: Face; pose?: 'fly' }) =>
+  group(animal('penguin', 150, options).ink(), draw('🧳', 76).at(-78, -42));
 
 export const pictures = {
   // The river itself lies off the card.
@@ -79,12 +82,12 @@ export const pictures = {
     animal('sparrow', 62, { pose: 'fly', face: 'happy' }).flip().at(40, 10),
     animal('sparrow', 52, { pose: 'fly2', face: 'happy' }).flip().at(-40, -14),
   ),
-  /** "I've been leaning on it all along!" */
-  behindMe: bubble('原来我一直靠着它！', 'middle'),
+  /** A penguin with a suitcase, who has lost the way home. */
+  ...states({ penguin: traveller({ face: 'worry' }), penguinGlad: traveller({ face: 'happy', pose: 'fly' }) }),
+  /** "South Pole, here I come!" */
+  goingHome: bubble('南极，我回来啦！', 'right'),
   /** "South is where the rings are wide." */
   rings: bubble('年轮宽的那边是南', 'left'),
   /** "You made me jump! Was I in the way?" */
   fright: bubble('吓我一跳！我挡着啥了？', 'middle'),
-  /** "Someone is still in front of it." */
-  inTheWay: bubble('他还挡着一点呢', 'right'),
 };

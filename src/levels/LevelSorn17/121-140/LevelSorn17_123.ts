@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, hopTo, levelScene, meet, moveBy, picture } from '#kit';
+import { area, EarlySorn17Level, hopBy, hopTo, levelScene, meet, moveBy, picture, wobble } from '#kit';
 
 const scene = levelScene('没有指南针，点出指向南方的路牌', {
   riverbank: picture('riverbank', { y: -40 }),
@@ -9,39 +9,53 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
   stump: picture('stump', { x: -50, y: -315 }),
   owl: picture({ dozing: 'owl', teaching: 'owlTeaching' }, { x: -170, y: 125, life: 'breathe' }),
   astronaut: picture({ lost: 'boy', startled: 'boyStartled', glad: 'boyGlad' }, { x: 104, y: -10, life: 'breathe' }),
+  // The tip of its sign, which looks out from behind him.
+  tip: area({ x: 230, y: 20, width: 50, height: 90 }),
+  penguin: picture({ lost: 'penguin', glad: 'penguinGlad' }, { x: 142, y: -355, life: 'breathe' }),
   rings: picture('rings', { x: -20, y: 235, active: false }),
-  inTheWay: picture('inTheWay', { x: 70, y: 245, active: false }),
   fright: picture('fright', { y: 225, active: false }),
-  behindMe: picture('behindMe', { x: -30, y: 250, active: false }),
+  goingHome: picture('goingHome', { x: 70, y: -222, active: false }),
   swallows: picture('swallows', { x: -60, y: 320, active: false, life: 'float' }),
 });
 
+/** Where the astronaut is out of the way. */
+const ASIDE = { x: -30, y: -10 };
+
 /**
  * "No compass: tap the sign that points south." The stump's rings are wide on the right, and that sign is behind the
- * astronaut. Drag him away, which startles him, and then tap it.
+ * astronaut. Drag him away, or poke the tip that looks out behind him and he hops aside, and then tap it. A penguin with
+ * a suitcase has waited for the way home.
  */
 export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { northSign, southSign, south, stump, owl, astronaut, rings, inTheWay, fright, behindMe, swallows } = this;
+    const { northSign, southSign, south, stump, owl, astronaut, tip, penguin, rings, fright, goingHome, swallows } =
+      this;
     const teach = () => {
-      inTheWay.active = false;
       fright.active = false;
       this.react(owl, 'teaching', 2.5);
       this.showBriefly(rings, 2.5);
     };
 
-    this.touch([southSign, south], (touch) => {
+    const startle = () => {
+      this.react(astronaut, 'startled');
       rings.active = false;
-      fright.active = false;
+      this.showBriefly(fright);
+    };
+    this.touch([southSign, south, tip], (touch) => {
       if (meet(astronaut, south)) {
-        this.showBriefly(inTheWay);
+        startle();
+        astronaut.run(hopTo(ASIDE, 0.4, { height: 70 }));
         return;
       }
-      this.right(touch);
+      rings.active = false;
+      fright.active = false;
+      this.right(touch, 2);
       astronaut.picture = 'glad';
-      astronaut.run(hopTo({ x: -30, y: -10 }, 0.4, { height: 50 }));
+      astronaut.run(hopTo(ASIDE, 0.4, { height: 50 }));
       southSign.picture = 'read';
-      behindMe.active = true;
+      penguin.picture = 'glad';
+      penguin.run(hopBy({ x: 0 }, 0.9, { height: 50, hops: 3 }));
+      goingHome.active = true;
       swallows.active = true;
       swallows.run(moveBy({ x: 190 }, 1));
     });
@@ -50,12 +64,7 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
     });
     this.touch(owl, { silent: true }, teach);
     this.decoy(stump, teach);
-    const startle = () => {
-      this.react(astronaut, 'startled');
-      rings.active = false;
-      inTheWay.active = false;
-      this.showBriefly(fright);
-    };
+    this.touch(penguin, { silent: true }, () => penguin.runIfIdle(wobble()));
     this.drag(astronaut, {
       within: 'middle',
       tap: (touch) => {

@@ -20,9 +20,10 @@ export const plays: LevelPlays = {
     'drag bowl to melon': 'click tick won',
   },
   LevelSorn17_123: {
-    'drag astronaut -220 0, tap south, see southSign read': 'click tick won',
-    'drag astronaut -120 0, tap 150/40': 'click tick won',
-    'drag astronaut -70 0, tap 208/20, see inTheWay shown': 'click',
+    'drag astronaut -220 0, tap south, see southSign read': 'click tick won 2',
+    'drag astronaut -120 0, tap 150/40': 'click tick won 2',
+    'tap tip, see fright shown, wait 0.5, tap tip, see penguin glad': 'click click tick won 2',
+    'drag astronaut -70 0, tap 208/20, see fright shown': 'click',
     'tap northSign, see northSign read': '',
     'tap stump, see rings shown': 'click cross lost',
     'tap astronaut': 'click cross lost',

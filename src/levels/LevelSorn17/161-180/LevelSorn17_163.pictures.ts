@@ -53,7 +53,6 @@ export const pictures = {
   ...states({
     dog: animal('dog', 165, { pose: 'sit', face: 'angry' }),
     dogBarking: animal('dog', 165, { face: 'angry', open: true }),
-    dogSniffing: group(animal('dog', 165, { pose: 'sit', face: 'yum' }).turn(-8).ink(), draw('❓', 44).at(-70, 95)),
     dogFed: group(
       happyDog.ink(),
       draw('🦴', 74)
@@ -62,8 +61,8 @@ export const pictures = {
     ),
   }),
   ...states({
-    santa: santa({ face: 'worry', pose: 'think' }),
-    santaScared: santa({ face: 'scared', pose: 'lift' }),
+    santa: santa({ face: 'worry', pose: 'stand', holdLeft: '🎁' }),
+    santaScared: santa({ face: 'scared', pose: 'lift', holdLeft: '🎁' }),
     santaMerry: santa({ face: 'happy', pose: 'wave', holdLeft: '🎁' }),
   }),
   ...states({

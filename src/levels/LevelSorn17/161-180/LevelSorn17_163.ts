@@ -5,10 +5,7 @@ const scene = levelScene('帮圣诞老人进屋送礼', {
   sun: picture({ watching: 'sun', laughing: 'sunLaughing' }, { x: -165, y: 275, life: 'breathe' }),
   kennel: picture('kennel', { x: -190, y: -35 }),
   house: picture({ shut: 'house1', open: 'house2' }, { x: 72, y: 40 }),
-  dog: picture(
-    { guarding: 'dog', barking: 'dogBarking', sniffing: 'dogSniffing', fed: 'dogFed' },
-    { x: 118, y: -162, life: 'breathe' },
-  ),
+  dog: picture({ guarding: 'dog', barking: 'dogBarking', fed: 'dogFed' }, { x: 118, y: -162, life: 'breathe' }),
   santa: picture(
     { worried: 'santa', scared: 'santaScared', merry: 'santaMerry' },
     { x: -130, y: -238, life: 'breathe' },
@@ -29,7 +26,7 @@ const IN_THE_DOOR = { x: 123, y: -32 };
 /** The units that a finger rises when it tries to carry Santa to the chimney. */
 const TO_THE_ROOF = 280;
 
-/** "Help Santa to get in and deliver." It is Christmas in the hot south. Open the present and give the dog the bone that is in it. */
+/** "Help Santa to get in and deliver." It is Christmas in the hot south. Open the present and give the dog the bone that is in it, or the whole present. */
 export class LevelSorn17_163 extends SornLevel.on(scene) {
   openTouch() {
     const { sun, kennel, house, dog, santa, gift, bone, remark, bark, welcome } = this;
@@ -41,7 +38,7 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       this.react(santa, 'scared', 1);
     };
 
-    for (const thing of [santa, dog, gift]) stir(thing);
+    for (const thing of [santa, dog]) stir(thing);
     this.decoy([house, santa]);
     this.touch([house, santa, dog], { on: 'lift', silent: true }, ({ way }, thing) => {
       barkAtSanta();
@@ -54,35 +51,42 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       if (thing === kennel) barkAtSanta();
       else this.react(sun, 'laughing');
     });
-    this.touch(
-      gift,
-      { on: 'lift', silent: true, when: () => gift.picture === 'wrapped' },
-      (touch) => touch.over(dog) && this.react(dog, 'sniffing', 1.5),
-    );
-    this.touch(gift, { on: 'move', when: () => gift.picture === 'wrapped' }, () => say('rattling'));
-    this.touch(gift, (touch) => {
-      if (gift.picture === 'open') return this.wrong(touch);
+    const open = () => {
       gift.picture = 'open';
-      bone.active = true;
       remark.picture = 'none';
-      dog.run(wobble());
-    });
-    this.drag(bone, {
-      by: () => middleOf(bone, 0.5),
+    };
+    const befriend = () => {
+      bone.active = false;
+      house.picture = 'open';
+      dog.picture = 'fed';
+      dog.position = ASIDE;
+      santa.picture = 'merry';
+      santa.stopRuns();
+      santa.run(together(scaleTo(0.5, 0.7), moveTo(IN_THE_DOOR, 0.7)));
+      sun.picture = 'laughing';
+      welcome.active = true;
+      this.right(dog, 2);
+    };
+    // The dog unwraps what it is given.
+    this.drag(gift, {
+      movable: () => gift.picture === 'wrapped',
+      by: () => middleOf(gift, 0.5),
       to: dog,
-      orBring: dog,
+      miss: 'home',
+      moved: () => say('rattling'),
+      tap: (touch) => {
+        if (gift.picture === 'open') return this.wrong(touch, 'click');
+        this.play('click');
+        open();
+        bone.active = true;
+        dog.run(wobble());
+      },
       hit: () => {
-        bone.active = false;
-        house.picture = 'open';
-        dog.picture = 'fed';
-        dog.position = ASIDE;
-        santa.picture = 'merry';
-        santa.stopRuns();
-        santa.run(together(scaleTo(0.5, 0.7), moveTo(IN_THE_DOOR, 0.7)));
-        sun.picture = 'laughing';
-        welcome.active = true;
-        this.right(dog);
+        open();
+        this.put(gift, gift.startPos, 0.3);
+        befriend();
       },
     });
+    this.drag(bone, { by: () => middleOf(bone, 0.5), to: dog, orBring: dog, hit: befriend });
   }
 }

@@ -15,14 +15,15 @@ export const plays: LevelPlays = {
     'tap 14689, see remark several, see digits.8 shown, see digits.7 hidden': 'click cross lost',
   },
   LevelSorn17_163: {
-    'tap gift, drag bone to dog, see house open, see dog fed': 'click tick won',
-    'tap gift, drag dog to bone, wait 0.3, see dog fed': 'click tick won',
+    'tap gift, drag bone to dog, see house open, see dog fed': 'click tick won 2',
+    'tap gift, drag dog to bone, wait 0.3, see dog fed': 'click tick won 2',
+    'drag gift to dog, see gift open, see dog fed': 'tick won 2',
+    'drag gift to santa, see remark rattling': '',
     'tap gift, drag bone -20 0, see bone at gift': 'click cross lost',
     'tap gift, tap 35/-400': 'click click cross lost',
     'tap santa, see dog barking': 'click cross lost',
     'tap kennel, see dog barking, tap sun, see sun laughing': '',
     'drag santa to -45/130, see remark chimney': '',
-    'drag gift to dog, see remark rattling, see dog sniffing, see bone hidden': '',
     'tap gift, drag bone 0 35': 'click cross lost',
   },
   LevelSorn17_164: {

@@ -1,4 +1,4 @@
-import { bubble, draw, fill, group, melt, oval, person, place, states, stroke, withFace } from '#draw';
+import { animal, bubble, draw, fill, group, melt, oval, person, place, states, stroke, withFace } from '#draw';
 
 /** A round cactus in a pot. */
 const cactus = group(
@@ -19,16 +19,33 @@ const cactus = group(
   melt(fill('M-58 -26H58L44 42H-44Z', 'orange', 6), fill('M-66 -34H66V-10H-66Z', 'amber', 6)).at(0, -52),
 );
 
+const football = draw('⚽', 140).ink();
+
 export const pictures = {
   park: place('park', 1160, 820, 0.5),
   ...states({
     girl: person('kid', 390, { pose: 'shrug', face: 'puzzled', colour: 'red' }),
     girlCross: person('kid', 390, { pose: 'hips', face: 'pout', colour: 'red' }),
-    girlCheering: person('kid', 390, { pose: 'cheer', face: 'happy', colour: 'red' }),
+    girlAmazed: person('kid', 390, { pose: 'cheeks', face: 'wow', colour: 'red', look: 'left' }),
   }),
   cactus,
   yoyo: draw('🪀', 170),
-  football: draw('⚽', 140),
+  /** The ball with a hen that broods on it, and with what hatches. */
+  ...states({
+    football: group(football, animal('hen', 150, { pose: 'sit', face: 'sleep', colour: 'amber' }).ink().at(0, 108)),
+    footballHatched: group(
+      animal('hen', 150, { face: 'love', colour: 'amber' }).flip().ink().at(-120, 5),
+      football,
+      animal('chick', 96, { face: 'happy' }).ink().at(0, 104),
+    ),
+  }),
+  feathers: group(
+    ...[-70, 0, 66].map((x, i) =>
+      draw('🪶', 44)
+        .turn(40 * i)
+        .at(x, 8 * (i % 2)),
+    ),
+  ),
   /** "I'm a ball cactus!" */
   cactusClaim: bubble('我是仙人球！'),
   /** "That's only a word!" */

@@ -1,14 +1,11 @@
-import { beyondEdge, bob, hopTo, layer, levelScene, moveBy, picture, SornLevel, wait, widenGrip } from '#kit';
+import { beyondEdge, bob, hopTo, layer, levelScene, moveBy, moveTo, picture, SornLevel, wait, widenGrip } from '#kit';
 
 const scene = levelScene(
   { ball: '球', rest: '不见了，快把它找出来' },
   {
     park: layer({
       backdrop: picture('park', { x: -150, y: -40 }),
-      girl: picture(
-        { searching: 'girl', cross: 'girlCross', cheering: 'girlCheering' },
-        { x: 5, y: 30, life: 'breathe' },
-      ),
+      girl: picture({ searching: 'girl', cross: 'girlCross', amazed: 'girlAmazed' }, { x: 5, y: 30, life: 'breathe' }),
       cactus: picture(
         'cactus',
         { x: -145, y: -275 },
@@ -20,7 +17,8 @@ const scene = levelScene(
         { yoyoClaim: picture('yoyoClaim', { x: -40, y: 135, active: false }) },
       ),
       onlyWord: picture('onlyWord', { x: 60, y: 285, active: false }),
-      football: picture('football', { y: -270 }),
+      feathers: picture('feathers', { x: -180, y: -424 }),
+      football: picture({ brooded: 'football', hatched: 'footballHatched' }, { y: -250 }),
     }),
   },
 );
@@ -30,7 +28,7 @@ const PAN = 300;
 
 /**
  * "The ball is gone. Find it." Pan the park and tap the football beyond the left edge. The round things in view have
- * "ball" in their names alone.
+ * "ball" in their names alone. A hen, whose feathers lie about, has taken the ball for an egg, and she is right.
  */
 export class LevelSorn5_7 extends SornLevel.on(scene) {
   openTouch() {
@@ -59,9 +57,12 @@ export class LevelSorn5_7 extends SornLevel.on(scene) {
     this.drag(football, {
       tap: 'drop',
       drop: (touch) => {
-        this.right(touch);
-        girl.picture = 'cheering';
-        girl.run(hopTo({ x: football.x, y: football.y + 235 }, 0.6, { height: 60 }));
+        this.right(touch, 2);
+        football.picture = 'hatched';
+        football.run(bob(2, 14));
+        park.run(moveTo({ x: PAN }, 0.3));
+        girl.picture = 'amazed';
+        girl.run(hopTo({ x: football.x + 210, y: girl.y }, 0.6, { height: 60 }));
       },
     });
   }

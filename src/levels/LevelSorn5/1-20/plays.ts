@@ -54,8 +54,8 @@ export const plays: LevelPlays = {
     'tap woman': 'click cross lost',
   },
   LevelSorn5_7: {
-    'see football hidden, drag 0/-400 250 0, tap football': 'tick won',
-    'drag 0/-400 250 0, drag football 50 60': 'tick won',
+    'see football hidden, drag 0/-400 250 0, tap football, see football hatched': 'tick won 2',
+    'drag 0/-400 250 0, drag football 50 60': 'tick won 2',
     'drag 0/-400 -200 0, wait 0.4, see football shown, wait 1, see football hidden': '',
     'tap ball, see onlyWord shown': 'click',
     'tap cactus, see cactusClaim shown': 'cross lost',

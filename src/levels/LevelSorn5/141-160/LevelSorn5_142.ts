@@ -1,42 +1,43 @@
-import { bob, layer, levelScene, picture, WriteLevel, wobble } from '#kit';
+import { bob, hopBy, layer, levelScene, moveTo, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('小美躲在哪儿？快把她找出来', {
   world: layer({
     park: picture('park', { y: -40 }),
     footprints: picture('footprints', { x: -175, y: -395 }),
-    cat: picture('cat', { x: 195, y: -20 }),
+    cat: picture({ smug: 'cat', startled: 'catStartled' }, { x: 195, y: -20 }),
     bush: picture('bush', { x: 195, y: -90, life: 'sway' }),
-    mum: picture(
-      { counting: 'woman1', peeking: 'mumPeeking', happy: 'mumHappy' },
-      { x: -150, y: -160, life: 'breathe' },
-    ),
-    auntie: picture(
-      { searching: 'woman2', shrugging: 'auntieShrugging', happy: 'auntieHappy' },
-      { x: 45, y: -215, life: 'breathe' },
-    ),
+    mum: picture({ counting: 'woman1', peeking: 'mumPeeking' }, { x: -150, y: -160, life: 'breathe' }),
+    auntie: picture({ searching: 'woman2', shrugging: 'auntieShrugging' }, { x: 45, y: -215, life: 'breathe' }),
     girl: picture({ hiding: 'girl', found: 'girlFound' }, { y: -250, life: 'breathe' }),
     count: picture('count', { x: -120, y: 95, life: 'float' }),
     notMe: picture('notMe', { x: 15, y: 40, active: false }),
+    onlyMe: picture('onlyMe', { x: 165, y: 100, active: false }),
   }),
 });
 
 /**
  * "Where is Xiaomei hiding? Find her." She is off the screen to the left, where the small footprints lead: slide the park
- * and touch her.
+ * and touch her. The bush that hid her stands up as well: it is father. Mother
+ * is still counting.
  */
 export class LevelSorn5_142 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, cat, bush, mum, auntie, girl, count, notMe } = this;
+    const { world, cat, bush, mum, auntie, girl, notMe, onlyMe } = this;
     this.add_outside_the_window_left(girl);
     this.clickMainLayer(world);
-    // Whoever looks behind the bush finds a cat.
+    // Whoever looks behind the bush finds a cat alone.
     this.clickTarget({
       elementNode: bush,
+      stopPropagation: true,
+      limitedRange: 'custom',
+      limitedCustomArr: { xMin: 125, xMax: 265, yMin: -170, yMax: -90 },
       endType: 'none',
       startCallback: () => {
-        bush.runIfIdle(wobble(2));
+        this.react(cat, 'startled', 1.5);
         cat.runIfIdle(bob(1, 55));
+        this.showBriefly(onlyMe, 1.5);
       },
+      endCallback: () => this.moveTargetTo(bush),
     });
     // A drag that begins on one of them slides the park.
     this.clickError({ elementNode: mum, wrongCallback: () => this.react(mum, 'peeking') });
@@ -52,11 +53,11 @@ export class LevelSorn5_142 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        this.right(event);
+        this.right(event, 2);
+        // Both of them, in the middle of the screen.
+        world.run(moveTo({ x: -girl.x }, 0.4));
+        girl.run(hopBy({ x: 0 }, 0.5, { height: 50 }));
         girl.picture = 'found';
-        mum.picture = 'happy';
-        auntie.picture = 'happy';
-        count.active = false;
       },
     });
   }

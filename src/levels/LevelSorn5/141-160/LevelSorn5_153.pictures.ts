@@ -31,12 +31,14 @@ export const pictures = {
   ...states({
     archer: person('archer', 310, { face: 'puzzled', pose: 'think' }),
     archerPuzzled: person('archer', 310, { face: 'shock', pose: 'shrug' }).at(29, 0),
+    archerSorry: person('archer', 310, { face: 'shock', pose: 'coverMouth' }),
     archerCheering: person('archer', 310, { face: 'happy', pose: 'pump' }).at(22, 0),
   }),
   ...states({
     sun: sun(190, 'smug'),
     sunScared: sun(190, 'scared'),
     sunLaughing: sun(190, 'happy'),
+    sunHit: sun(190, 'shock'),
     sunHappy: sun(190, 'wink'),
   }),
   /** What is left of the balloon: a limp rag with a dizzy face. */

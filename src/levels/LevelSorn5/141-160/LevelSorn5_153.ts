@@ -19,7 +19,7 @@ import {
 const scene = levelScene('哪个太阳是真的？比一比就知道', {
   desert: picture('desert', { y: -40 }),
   archer: picture(
-    { wondering: 'archer', puzzled: 'archerPuzzled', cheering: 'archerCheering' },
+    { wondering: 'archer', puzzled: 'archerPuzzled', cheering: 'archerCheering', sorry: 'archerSorry' },
     { x: -180, y: -245, life: 'breathe' },
   ),
   rightSun: picture(
@@ -27,7 +27,7 @@ const scene = levelScene('哪个太阳是真的？比一比就知道', {
     { x: 111.981, y: 227.961, life: 'float' },
   ),
   leftSun: picture(
-    { proud: 'sun', laughing: 'sunLaughing', happy: 'sunHappy' },
+    { proud: 'sun', laughing: 'sunLaughing', happy: 'sunHappy', hit: 'sunHit' },
     { x: -123.979, y: 227.961, life: 'float' },
   ),
   shreds: picture('shreds', { x: 150, y: 190, active: false }),
@@ -42,18 +42,21 @@ const scene = levelScene('哪个太阳是真的？比一比就知道', {
 
 /** How high an arrow flies, in units: only the brush gets up to the suns. */
 const FLIGHT = { arrow: 250, brush: 350 };
+/** How far below the sun's middle the middle of an arrow hangs that sticks to its chin. */
+const BELOW_CHIN = 140;
 const rise = (height: number) => eased(moveBy({ y: height }, 0.6), 'out');
 const drop = eased(moveBy({ y: -400 }, 0.6), 'in');
 
 /**
  * "Which sun is the real one? Compare them." Push the left sun over to the right one, which is a balloon and bursts.
+ * The archer gets such a fright that his arrow goes off.
  * Another way: rub the bow until its arrow is a toilet brush, and shoot that.
  */
 export class LevelSorn5_153 extends WriteLevel.on(scene) {
   openTouch() {
     const { archer, rightSun, leftSun, shreds, leftClaim, rightClaim, refusal, bow, polish, arrow, bowGrip } = this;
     const burst = () => {
-      this.right(leftSun);
+      this.right(leftSun, 2);
       leftSun.picture = 'happy';
       rightSun.run(scaleTo(0, 0.3), () => {
         shreds.active = true;
@@ -61,6 +64,15 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       });
       archer.picture = 'cheering';
       archer.run(bob(3));
+    };
+    /** The bang startles the archer, and his toy arrow sticks to the real sun's chin. */
+    const misfire = () => {
+      if (arrow.busy || arrow.picture === 'brush') return;
+      bow.run(wobble(2));
+      arrow.run(wait(0.3), moveTo({ x: leftSun.x, y: leftSun.y - BELOW_CHIN }, 0.3), () => {
+        leftSun.picture = 'hit';
+        archer.picture = 'sorry';
+      });
     };
     const shootBrush = () => {
       const hit = () => {
@@ -92,7 +104,10 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       moveY: false,
       endType: 'crashCallback',
       crashResultFun: () => meet(leftSun, rightSun),
-      endCallback: burst,
+      endCallback: () => {
+        burst();
+        misfire();
+      },
       crashOtherEndCallback: () => this.showBriefly(leftClaim),
     });
     // The balloon won't budge: it would rather not come near the real sun.

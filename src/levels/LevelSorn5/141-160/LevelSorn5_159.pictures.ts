@@ -32,11 +32,14 @@ export const pictures = {
   ...states({
     role: elder({ pose: 'think', face: 'puzzled' }),
     roleShrugging: elder({ pose: 'shrug', face: 'worry' }).at(20, 0),
+    roleClimbing: elder({ pose: 'cheer', face: 'hot' }),
     roleImmortal: group(
       elder({ pose: 'wave', face: 'happy', colour: 'white', second: 'gold', extra: ['beard'] }).ink(),
       cloud(190).ink().at(0, -165),
     ),
   }),
+  /** "Person and mountain make …?" */
+  sumAsked: word('人+山=？', 60, { colour: 'blue', rim: 'white' }),
   sum: word('人+山=仙', 60, { colour: 'red', rim: 'white' }),
   // The answers: a woodcutter, a hunter, a farmer.
   bt1: button(150, 92, 'amber', '樵夫'),

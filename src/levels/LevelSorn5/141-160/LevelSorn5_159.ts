@@ -1,4 +1,4 @@
-import { bob, INK, levelScene, moveBy, picture, RED, WriteLevel, wobble } from '#kit';
+import { bob, INK, levelScene, meetAlone, moveBy, picture, RED, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   // The question is two pictures, so that its last words can be touched.
@@ -7,10 +7,10 @@ const scene = levelScene('', {
   clouds: picture('clouds', { y: 75 }),
   mountain: picture('mountain', { x: 78, y: -10 }),
   person: picture(
-    { wondering: 'role', shrugging: 'roleShrugging', immortal: 'roleImmortal' },
+    { wondering: 'role', shrugging: 'roleShrugging', climbing: 'roleClimbing', immortal: 'roleImmortal' },
     { x: -165, y: -20, life: 'breathe' },
   ),
-  sum: picture('sum', { y: 300, active: false }),
+  sum: picture({ solved: 'sum', asked: 'sumAsked' }, { y: 300, active: false }),
   woodcutter: picture('bt1', { x: -165, y: -330 }),
   hunter: picture('bt2', { y: -330 }),
   farmer: picture('bt3', { x: 165, y: -330 }),
@@ -24,7 +24,7 @@ export class LevelSorn5_159 extends WriteLevel.on(scene) {
   openTouch() {
     const { questionStart, immortals, mountain, person, sum, woodcutter, hunter, farmer } = this;
     this.alignTitle({ elementArr: [questionStart, immortals] });
-    for (const thing of [woodcutter, hunter, farmer, mountain, person])
+    for (const thing of [woodcutter, hunter, farmer, mountain])
       this.clickTarget({
         elementNode: thing,
         endType: 'error',
@@ -34,11 +34,29 @@ export class LevelSorn5_159 extends WriteLevel.on(scene) {
           mountain.runIfIdle(wobble(1, 2));
         },
       });
+    // A person beside a mountain: the sum is right, but has yet to be solved.
+    this.clickTarget({
+      elementNode: person,
+      limitedRange: 'visible',
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(person, mountain),
+      orBring: mountain,
+      wrongCallback: () => this.react(person, 'shrugging'),
+      endCallback: () => {
+        if (this.gameOver) return;
+        sum.picture = 'asked';
+        this.showBriefly(sum, 2.5);
+        this.react(person, 'climbing', 1.5);
+        mountain.runIfIdle(wobble(3, 3));
+        this.after(1.5, () => this.moveTargetTo(person));
+      },
+    });
     this.clickCallBack({
       elementNode: immortals,
       endCallback: () => {
         this.right(immortals);
         immortals.tint = RED;
+        sum.picture = 'solved';
         sum.active = true;
         person.picture = 'immortal';
         person.run(moveBy({ y: 35 }, 0.5), bob(2));

@@ -12,11 +12,11 @@ export const plays: LevelPlays = {
     'drag man 60 0, see man puzzled': 'cross lost',
   },
   LevelSorn5_142: {
-    'drag 0/300 300 0, tap girl, see girl found': 'tick won',
+    'drag 0/300 300 0, tap girl, see girl found': 'tick won 2',
     'tap mum, see mum peeking': 'click cross lost',
     'tap auntie, see notMe shown': 'click cross lost',
-    'tap bush': '',
-    'drag mum 250 0, tap girl': 'tick won',
+    'drag bush 0 -120, see cat startled, see onlyMe shown': '',
+    'drag mum 250 0, tap girl': 'tick won 2',
   },
   LevelSorn5_143: {
     'drag winterWord 200 0, see country spring': 'tick won',
@@ -53,8 +53,8 @@ export const plays: LevelPlays = {
     'tap bear, see mouse trembling': 'click cross lost',
   },
   LevelSorn5_153: {
-    'drag leftSun to rightSun, see leftSun happy, wait 1, see shreds shown': 'tick won',
-    'rub bowGrip 10, see arrow brush, tap bowGrip, wait 1, see archer cheering': 'click tick won',
+    'drag leftSun to rightSun, see leftSun happy, wait 1, see leftSun hit': 'tick won 2',
+    'rub bowGrip 10, see arrow brush, tap bowGrip, wait 1, see archer cheering': 'click tick won 2',
     'tap bowGrip, wait 0.9, see leftSun laughing, wait 1, see arrow at 7.784/-235.603': 'click',
     'tap bowGrip, wait 0.3, rub bowGrip 10, wait 2, rub bowGrip 10, see arrow brush': 'click',
     'tap bowGrip, tap bowGrip': 'click click click cross lost',
@@ -73,6 +73,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_159: {
     'tap immortals, see person immortal': 'click tick won',
+    'drag person to mountain, see sum asked, see person climbing, wait 2, see person at -165/-20': '',
     'tap hunter, see person shrugging': 'click cross lost',
     'tap mountain': 'click cross lost',
   },

@@ -34,10 +34,10 @@ export const pictures = {
   ),
   night: cardShade('night', 0.6),
   moon: moon(130, 'happy'),
-  sun: sun(190, 'smug'),
+  ...states({ sun: sun(190, 'smug'), sunGloating: sun(190, 'happy') }),
   car1: car(230, { colour: 'blue' }),
   car2: car(230, { colour: 'green' }),
-  ...states({ car3: hotCar('hot'), carRelieved: hotCar('happy') }),
+  ...states({ car3: hotCar('hot'), carBlownAt: hotCar('dizzy'), carRelieved: hotCar('happy') }),
   carEmpty: car(CAR, { colour: 'red' }),
   /** Father Christmas, drawn by a reindeer. */
   sledge: group(

@@ -1,14 +1,14 @@
-import { area, fadeTo, hopTo, levelScene, picture, show, WriteLevel, wobble } from '#kit';
+import { area, distance, fadeTo, hopTo, levelScene, picture, show, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('堵在路上热坏了，怎么让他凉快？', {
   desert: picture('desert', { y: -40 }),
   night: picture('night', { y: -40, opacity: 0 }),
   moon: picture('moon', { x: -150, y: 275, active: false, life: 'float' }),
-  sun: picture('sun', { x: 10, y: 225, life: 'breathe' }),
+  sun: picture({ smug: 'sun', gloating: 'sunGloating' }, { x: 10, y: 225, life: 'breathe' }),
   firstCar: picture('car1', { x: -135, y: -115 }),
   secondCar: picture('car2', { x: 135, y: -115 }),
   hotCar: picture(
-    { sweating: 'car3', relieved: 'carRelieved', empty: 'carEmpty' },
+    { sweating: 'car3', blownAt: 'carBlownAt', relieved: 'carRelieved', empty: 'carEmpty' },
     { x: -10, y: -300, life: 'breathe' },
   ),
   carWindow: picture('windowSpr', { x: 44, y: -258 }),
@@ -19,27 +19,37 @@ const scene = levelScene('堵在路上热坏了，怎么让他凉快？', {
 
 /** The height of the sun's middle at which it has set. */
 const SUNSET = 50;
+/** How far a finger pulls at the window to open it, in units. */
+const OPENS = 45;
 /** Where the sledge flies in the end. */
 const ABOVE_THE_JAM = { x: 30, y: 118 };
 
 /**
  * "Stuck in a traffic jam, and so hot! How does he cool off?" Drag the sun off the screen or below the horizon, and night falls:
  * time for Father Christmas to go on by sledge.
- * Rubbing his car opens the window, but the wind is even hotter.
+ * Rubbing his car, or pulling at the window, opens it, but the wind is even hotter, and the sun gloats.
  */
 export class LevelSorn5_190 extends WriteLevel.on(scene) {
   openTouch() {
     const { night, moon, sun, firstCar, secondCar, hotCar, carWindow, complaint, sledge, rubbedSide } = this;
+    const openWindow = () => {
+      if (this.gameOver || !carWindow.active) return;
+      carWindow.active = false;
+      complaint.picture = 'hotter';
+      hotCar.picture = 'blownAt';
+      hotCar.runIfIdle(wobble(2, 2));
+      this.react(sun, 'gloating');
+    };
     for (const thing of [firstCar, secondCar])
       this.clickTarget({ elementNode: thing, endType: 'error', startCallback: () => thing.runIfIdle(wobble(2, 2)) });
     for (const thing of [complaint, rubbedSide]) this.clickError({ elementNode: thing });
     this.rubTarget({
       elementNode: rubbedSide,
       stopPropagation: true,
-      rubCallback: () => {
-        carWindow.active = false;
-        complaint.picture = 'hotter';
-      },
+      rubCallback: openWindow,
+    });
+    rubbedSide.on('move', ({ start, point }) => {
+      if (distance(start, point) > OPENS) openWindow();
     });
     this.clickTarget({
       elementNode: sun,

@@ -38,6 +38,7 @@ export const plays: LevelPlays = {
     'drag sun 0 -190': 'tick won 2',
     'drag sun 100 0': '',
     'rub rubbedSide 11, see complaint hotter': '',
+    'drag 44/-258 0 -90, see hotCar blownAt, see sun gloating': '',
     'tap rubbedSide': 'click cross lost',
   },
   LevelSorn5_193: {

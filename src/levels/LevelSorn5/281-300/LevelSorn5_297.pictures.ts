@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   draw,
   type Face,
@@ -28,11 +29,11 @@ export const pictures = {
   ...states({
     girl1: girl({ face: 'puzzled', pose: 'think' }),
     girlGiggling: girl({ face: 'happy', pose: 'coverMouth' }),
-    girlHappy: girl({ face: 'yum', pose: 'cheer' }),
+    girlHappy: girl({ face: 'wow', pose: 'cheer' }),
   }),
   ...states({
     girl2: girl({ face: 'shy', colour: 'teal', pose: 'wave' }),
-    sisterHappy: girl({ face: 'yum', colour: 'teal', pose: 'cheer' }),
+    sisterHappy: girl({ face: 'wow', colour: 'teal', pose: 'cheer' }),
   }),
   cloth: picnicCloth(490, 250),
   ...states({
@@ -41,7 +42,13 @@ export const pictures = {
     /** "Don't! I'd be jam!" and "Am I made of paper?" */
     appleHammered: group(apple('scared').ink(), bubble('别敲，会变果酱！').at(90, 140)),
     appleCut: group(apple('puzzled').ink(), bubble('我又不是纸做的').at(90, 140)),
-    apple2: group(half.at(-84, 0), half.flip().at(84, 0)),
+    /** Their worm asks: "And where do I live now?" */
+    apple2: group(
+      half.at(-92, 0).ink(),
+      half.flip().at(92, 0).ink(),
+      animal('worm', 150, { face: 'shock', colour: 'lime' }).at(0, 4).ink(),
+      bubble('那我住哪儿？').at(92, 130),
+    ),
   }),
   hammer: hammer(130),
   scissors: draw('✂️', 110),

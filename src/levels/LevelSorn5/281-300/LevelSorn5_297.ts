@@ -1,4 +1,4 @@
-import { area, levelScene, moveBy, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, moveBy, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('两人分一个苹果，怎么掰开？', {
   picnic: picture('picnic', { y: -40 }),
@@ -20,7 +20,7 @@ const scene = levelScene('两人分一个苹果，怎么掰开？', {
 
 /**
  * "Two are to share an apple. How do you break it apart?" Spread two fingers on it, as two hands would. The same on the
- * girl shows whom she shares it with: her twin sister, who peeps out from behind her.
+ * girl shows whom she shares it with: her twin sister, who peeps out from behind her. A third one had lived in the apple.
  */
 export class LevelSorn5_297 extends WriteLevel.on(scene) {
   openTouch() {
@@ -57,8 +57,9 @@ export class LevelSorn5_297 extends WriteLevel.on(scene) {
       useGlobal: false,
       winDis: 80,
       endCallback: () => {
-        this.right(appleTouch);
+        this.right(appleTouch, 2);
         apple.picture = 'halved';
+        apple.run(bob(2, 14));
         stepApart();
         girl.picture = 'happy';
         sister.picture = 'happy';

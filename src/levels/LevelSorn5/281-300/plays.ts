@@ -50,7 +50,7 @@ export const plays: LevelPlays = {
     'pinch paintersTouch 100 270, see boss shown': '',
   },
   LevelSorn5_297: {
-    'pinch appleTouch 40 200, see apple halved': 'tick won',
+    'pinch appleTouch 40 200, see apple halved': 'tick won 2',
     'pinch girlTouch 60 270, wait 0.3, see sister at -120/108': '',
     'tap appleTouch, see apple slippery': 'click cross lost',
     'drag hammer to apple, see apple hammered': 'click cross lost',

@@ -1,4 +1,20 @@
-import { box, bubble, card, chilled, draw, fill, group, melt, oval, person, place, states, stroke } from '#draw';
+import {
+  animal,
+  box,
+  bubble,
+  card,
+  chilled,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  place,
+  states,
+  stroke,
+} from '#draw';
 
 /** A thick quilted coat with fur at its collar, cuffs and hem, for a woman 400 units high. Its origin is her neck. */
 const coat = melt(
@@ -15,13 +31,18 @@ const coat = melt(
   ...[-34, -18, 0, 18, 34].map((x) => oval(28, 28, 'white').at(x, -12 + Math.abs(x) / 4)),
 );
 const warmWoman = person('woman', 400, { face: 'happy', pose: 'stand', clothes: 'jumper', colour: 'sky' });
+const puppy = (face: Face) => animal('corgi', 130, { pose: 'sit', face }).flip();
 
 export const pictures = {
   park: card(place('park', 2556, 820, { colouring: 'autumn' })),
   leaves: group(draw('🍂', 84), draw('🍁', 60).at(80, 50), draw('🍂', 54).turn(60).at(-80, 60)),
   ...states({
     girl1: chilled('woman', 400, { clothes: 'jumper', colour: 'sky' }),
-    girl2: melt(warmWoman, coat.at(...warmWoman.spot('neck'))),
+    girl2: group(
+      melt(warmWoman, coat.at(...warmWoman.spot('neck'))).ink(),
+      puppy('happy').crop(120, 76, 0, 27).endsAt('bottom').at(0, -22).ink(),
+      oval(104, 30, 'white').at(0, -42).ink(),
+    ),
   }),
   box1: box(190),
   /** Its tape is coming off. */
@@ -29,10 +50,7 @@ export const pictures = {
   box2: box(190, { open: true }),
   /** The coat. */
   skirt: coat.centre().fit({ height: 190 }),
-  /** "Too slow, the tape has stuck again!" */
-  sticky: bubble('太慢啦，胶带又粘回去了！'),
-  /** "Too heavy! Open it first." */
-  heavy: bubble('太重啦！先打开它'),
+  puppy: puppy('freeze'),
   /** "And where is my luggage?" */
   lost: bubble('我的箱子落哪儿了？'),
 };

@@ -1,83 +1,80 @@
-import { bob, distance, hopBy, layer, levelScene, meet, picture, pulse, WriteLevel, wobble } from '#kit';
+import { bob, distance, hopTo, isTap, layer, levelScene, meet, picture, pulse, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('风好大，给她穿上厚外套', {
   world: layer({
     park: picture('park', { y: -40 }),
     leaves: picture('leaves', { x: 150, y: 230, life: 'float' }),
     woman: picture({ freezing: 'girl1', warm: 'girl2' }, { x: 20, y: -150, life: 'shiver' }),
+    puppy: picture('puppy', { x: -120, y: -300, life: 'shiver' }),
     box: picture({ shut: 'box1', peeling: 'boxPeeling', open: 'box2' }, { y: -290 }),
     coat: picture('skirt', { y: -170, active: false }),
     lost: picture('lost', { x: 105, y: 110, life: 'float' }),
-    answer: picture({ sticky: 'sticky', heavy: 'heavy' }, { y: -130, active: false }),
   }),
 });
 
-/** The seconds for which the box answers. */
-const ANSWER = 2.5;
-/** A finger that taps moves by up to so many units. */
-const TREMBLE = 30;
+/** How many taps open the box. */
+const TAPS = 3;
+/** How far a finger pulls to tear off the tape, in units. */
+const TEARS = 40;
+/** How high the coat lies on the open box, above the box's middle. */
+const ON_THE_BOX = 75;
 
 /**
- * "What a wind! Put a warm coat on her." Her box stands to the right of the screen: slide there, tap it open with five
- * quick taps, catch the coat that the wind snatches, and drag it to her.
+ * "What a wind! Put a warm coat on her." Her box stands to the right of the screen: slide there, tear off the tape with
+ * some taps or one pull, and drag the coat to her. The freezing puppy finds room in it too.
  */
 export class LevelSorn5_336 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, woman, box, coat, lost, answer } = this;
+    const { world, woman, puppy, box, coat, lost } = this;
     this.add_outside_the_window_right(box);
-    coat.x = answer.x = box.x;
-    const tell = (look: 'sticky' | 'heavy') => {
-      if (box.picture === 'open') return;
-      answer.picture = look;
-      this.showBriefly(answer, ANSWER);
-    };
-    box.on('move', ({ start, point }) => {
-      if (distance(start, point) > TREMBLE) tell('heavy');
-    });
-    const wireCoat = () => {
-      const xMax = 1.5 * this.node.width - coat.width / 2;
-      this.clickTarget({
-        elementNode: coat,
-        stopPropagation: true,
-        startCallback: () => coat.stopRuns(),
-        limitedRange: 'custom',
-        limitedCustomArr: { xMin: -xMax, xMax },
-        endType: 'crashCallbackNotBack',
-        crashResultFun: () => meet(coat, woman),
-        endCallback: () => {
-          coat.active = false;
-          lost.active = false;
-          woman.picture = 'warm';
-          woman.life = 'breathe';
-          woman.run(bob());
-          world.position = { x: 0, y: 0 };
-          this.right({ x: 0, y: 0 });
-        },
-      });
-    };
+    coat.position = { x: box.x, y: box.y + ON_THE_BOX };
 
     this.clickMainLayer(world);
+    this.clickError({ elementNode: woman, wrongCallback: () => woman.runIfIdle(wobble(2, 3)) });
+    this.clickCallBack({ elementNode: puppy, endCallback: () => puppy.runIfIdle(bob()) });
+
+    let taps = 0;
+    const open = () => {
+      if (box.picture === 'open') return;
+      box.picture = 'open';
+      coat.position = box.position;
+      coat.active = true;
+      coat.run(hopTo(coat.startPos, 0.6, { height: 150 }));
+    };
     this.clickTarget({
-      elementNode: woman,
-      stopPropagation: true,
-      endType: 'error',
-      endCallback: () => woman.runIfIdle(wobble(2, 3)),
-    });
-    this.tapMoreTarget({
       elementNode: box,
       stopPropagation: true,
-      progressCallback: (share) => {
-        box.picture = share > 0 ? 'peeling' : 'shut';
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (!isTap(event) || box.picture === 'open') return;
+        taps += 1;
+        this.play('click');
+        box.picture = 'peeling';
         box.runIfIdle(pulse(1, 1.08));
+        if (taps === TAPS) open();
       },
-      errorCallback: () => tell('sticky'),
+    });
+    box.on('move', ({ start, point }) => {
+      if (distance(start, point) > TEARS) open();
+    });
+    this.clickTarget({
+      elementNode: coat,
+      stopPropagation: true,
+      startCallback: () => coat.stopRuns(),
+      limitedRange: 'default',
+      endType: 'crashCallbackNotClick',
+      crashResultFun: () => meet(coat, woman),
+      orBring: woman,
       endCallback: () => {
-        box.picture = 'open';
-        answer.active = false;
-        coat.active = true;
-        wireCoat();
-        coat.life = 'sway';
-        coat.run(hopBy({ x: -60, y: 230 }, 0.8, { height: 90 }));
+        coat.active = false;
+        lost.active = false;
+        puppy.active = false;
+        woman.picture = 'warm';
+        woman.life = 'breathe';
+        woman.run(bob());
+        world.position = { x: 0, y: 0 };
+        this.right({ x: 0, y: 0 }, 2);
       },
     });
   }

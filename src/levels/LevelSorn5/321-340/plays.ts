@@ -17,11 +17,11 @@ export const plays: LevelPlays = {
     'drag cable -120 0, wait 0.5, tap plug': 'tick won 2',
   },
   LevelSorn5_336: {
-    'drag 200/300 -220 0, tap box 5, drag coat to woman, see woman warm': 'click click click click click tick won',
-    'drag 200/300 -220 0, tap box 5, wait 1, drag coat to woman': 'click click click click click tick won',
-    'drag 200/300 -220 0, tap box 2, wait 0.8, see answer sticky, see box shut': 'click click',
-    'drag 200/300 -220 0, drag box -100 0, see answer heavy': '',
-    'drag 200/300 -220 0, tap box 5, drag coat 0 220': 'click click click click click click cross lost',
+    'drag 200/300 -220 0, tap box 3, drag coat to woman, see woman warm': 'click click click tick won 2',
+    'drag 200/300 -220 0, tap box 3, wait 0.7, tap coat 2, drag coat to woman': 'click click click tick won 2',
+    'drag 200/300 -220 0, drag box -100 0, see box open, wait 0.7, drag coat to woman': 'tick won 2',
+    'drag 200/300 -220 0, tap box 3, wait 0.7, drag woman to coat': 'click click click tick won 2',
+    'drag 200/300 -220 0, tap box, see box peeling': 'click',
     'tap woman': 'click cross lost',
   },
   LevelSorn5_337: {

@@ -19,16 +19,30 @@ const ostrich = (face: Face, ...clothes: readonly Art[]) =>
 const scarf = melt(...RAINBOW.map((colour, i) => rect(50, 11, colour, 4).at(-58, 60 - i * 10)));
 const redSocks = socks(['red', 'white', 'red', 'white', 'red', 'white']);
 const rainbowSocks = socks(RAINBOW);
+/** One rainbow sock, stretched by the mouse that has slept in it. */
+const mouseInSock = group(
+  animal('mouse', 110, { face: 'yawn' }).ink().at(36, -72),
+  melt(...RAINBOW.map((colour, i) => rect(i < 4 ? 74 : 50, 17, colour, 4).at(36, 16 * (5 - i) - HEIGHT / 2))).ink(),
+);
 
 export const pictures = {
   stage: placeCard('stage'),
-  ...states({ girl1: ostrich('smug', scarf), scarfBirdShy: ostrich('shy', scarf) }),
+  ...states({
+    girl1: ostrich('smug', scarf),
+    scarfBirdShy: ostrich('shy', scarf),
+    scarfBirdAmused: ostrich('happy', scarf),
+  }),
   ...states({
     girl2: ostrich('whistle', rainbowSocks),
     rainbowBirdSecretive: ostrich('sly', rainbowSocks),
     rainbowBirdProud: ostrich('happy', rainbowSocks),
+    rainbowBirdStartled: ostrich('shock', rainbowSocks, mouseInSock),
   }),
-  ...states({ girl3: ostrich('smile', redSocks), redSockBirdShy: ostrich('shy', redSocks) }),
+  ...states({
+    girl3: ostrich('smile', redSocks),
+    redSockBirdShy: ostrich('shy', redSocks),
+    redSockBirdAmused: ostrich('happy', redSocks),
+  }),
   /** A light screen on two feet. */
   curtain: group(
     ...[-84, 84].map((x) => melt(rect(12, 200, 'wood'), rect(44, 12, 'wood', 6).at(0, -100)).at(x, -4)),

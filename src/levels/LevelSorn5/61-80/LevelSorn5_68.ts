@@ -2,10 +2,16 @@ import { area, bob, covers, levelScene, picture, SornLevel } from '#kit';
 
 const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
   stage: picture('stage', { y: -40 }),
-  scarfBird: picture({ calm: 'girl1', shy: 'scarfBirdShy' }, { x: -145, y: -216, scale: 0.88, life: 'breathe' }),
-  redSockBird: picture({ calm: 'girl3', shy: 'redSockBirdShy' }, { x: 147, y: -216, scale: 0.88, life: 'breathe' }),
+  scarfBird: picture(
+    { calm: 'girl1', shy: 'scarfBirdShy', amused: 'scarfBirdAmused' },
+    { x: -145, y: -216, scale: 0.88, life: 'breathe' },
+  ),
+  redSockBird: picture(
+    { calm: 'girl3', shy: 'redSockBirdShy', amused: 'redSockBirdAmused' },
+    { x: 147, y: -216, scale: 0.88, life: 'breathe' },
+  ),
   rainbowBird: picture(
-    { calm: 'girl2', secretive: 'rainbowBirdSecretive', proud: 'rainbowBirdProud' },
+    { calm: 'girl2', secretive: 'rainbowBirdSecretive', proud: 'rainbowBirdProud', startled: 'rainbowBirdStartled' },
     { x: 2, y: -216, scale: 0.88, life: 'breathe' },
   ),
   // Where each bird takes a touch: their heads and tails overlap.
@@ -19,9 +25,12 @@ const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
 /** Where the screen lies, rolled up, once it is pulled away. */
 const ON_THE_FLOOR = { x: 0, y: -425 };
 
+/** Where the tick hides nobody. */
+const ABOVE_THEM = { x: 0, y: 130 };
+
 /**
  * "Seeing is believing: which ostrich wears rainbow socks?" Drag the screen away from the middle one's legs, then tap
- * that ostrich. Pointing at it before its socks are seen is only a guess, and so is a pull that leaves them covered.
+ * that ostrich: something stirs in her sock, and a mouse looks out, which had been asleep there. Pointing at it before its socks are seen is only a guess, and so is a pull that leaves them covered.
  */
 export class LevelSorn5_68 extends SornLevel.on(scene) {
   openTouch() {
@@ -43,10 +52,12 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
     this.decoy(scarfPlace, () => this.react(scarfBird, 'shy'));
     this.decoy(redSockPlace, () => this.react(redSockBird, 'shy'));
     this.decoy(rainbowPlace, { when: () => !seen }, () => this.react(rainbowBird, 'secretive'));
-    this.touch(rainbowPlace, { when: () => seen }, (touch) => {
-      this.right(touch);
-      rainbowBird.picture = 'proud';
+    this.touch(rainbowPlace, { when: () => seen }, () => {
+      this.right(ABOVE_THEM, 2);
+      rainbowBird.picture = 'startled';
       rainbowBird.run(bob(3, 30));
+      scarfBird.picture = 'amused';
+      redSockBird.picture = 'amused';
     });
   }
 }

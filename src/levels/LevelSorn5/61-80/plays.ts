@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
     'tap castle 6': 'click click click click click click',
   },
   LevelSorn5_68: {
-    'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace': 'click click tick won',
+    'drag curtain 0 -120, see rainbowBird proud, tap rainbowPlace, see rainbowBird startled': 'click click tick won 2',
     'tap curtain': 'click cross lost',
     'tap -58/-95, see rainbowBird secretive': 'click cross lost',
     'tap redSockPlace, see redSockBird shy': 'click cross lost',

@@ -1,4 +1,18 @@
-import { animal, draw, frame, group, hearts, moon, person, place, placeCard, states, sun, word } from '#draw';
+import {
+  animal,
+  cardShade,
+  draw,
+  frame,
+  group,
+  hearts,
+  moon,
+  person,
+  place,
+  placeCard,
+  states,
+  sun,
+  word,
+} from '#draw';
 
 const FAIRY = 420;
 const mooncake = draw('🥮', 100);
@@ -12,13 +26,16 @@ export const pictures = {
   sky: placeCard('sky', 0.36, place('sky', 510, 820, { ground: 0.36, colouring: 'night' }).crop(255, 820, 127.5)),
   ...states({ sun: sun(160, 'sad'), sunAsleep: sun(160, 'sleep'), sunHappy: sun(160, 'happy') }),
   ...states({ moon: moon(130, 'sad'), moonAsleep: moon(130, 'sleep'), moonHappy: moon(130, 'happy') }),
+  eclipse: cardShade('night', 0.7),
+  /** "Sun and moon make …?" */
+  sumAsked: word('日+月=？', 56, { colour: 'yellow', rim: 'ink' }),
   sum: word('日+月=明', 56, { colour: 'red', rim: 'white' }),
-  /** The moon fairy: before, during and after three mooncakes, and too near the hot pot. */
+  /** The moon fairy: before, during and after three mooncakes, and startled by the hot pot or the dark. */
   ...states({
     girl1: person('fairy', FAIRY),
     fairyChewing: person('fairy', FAIRY, { face: 'chew' }),
     girl2: group(person('fairy', FAIRY, { face: 'yum' }), hearts(70).at(105, 130)),
-    fairyHot: person('fairy', FAIRY, { face: 'hot' }),
+    fairyStartled: person('fairy', FAIRY, { face: 'shock' }),
   }),
   ...states({
     rabbit: animal('rabbit', 170, { pose: 'sit' }),

@@ -5,13 +5,14 @@ const scene = levelScene('', {
   questionStart: picture('title1', { y: 430 }),
   lastCharacter: picture('title2', { y: 430, tint: INK }),
   sky: picture('sky', { y: -40 }),
+  eclipse: picture('eclipse', { y: -40, active: false }),
   fairy: picture(
-    { hungry: 'girl1', chewing: 'fairyChewing', full: 'girl2', hot: 'fairyHot' },
+    { hungry: 'girl1', chewing: 'fairyChewing', full: 'girl2', startled: 'fairyStartled' },
     { y: -100, life: 'breathe' },
     { face: area({ y: 90, width: 170, height: 190 }) },
   ),
   rabbit: picture({ waiting: 'rabbit', happy: 'rabbitHappy' }, { x: 175, y: -220, life: 'breathe' }),
-  sum: picture('sum', { y: 172, active: false }),
+  sum: picture({ solved: 'sum', asked: 'sumAsked' }, { y: 172, active: false }),
   sun: picture({ lonely: 'sun', asleep: 'sunAsleep', happy: 'sunHappy' }, { x: -160, y: 275, life: 'float' }),
   moon: picture({ lonely: 'moon', asleep: 'moonAsleep', happy: 'moonHappy' }, { x: 160, y: 275, life: 'float' }),
   stove: picture('stove', { x: -175, y: -235 }),
@@ -22,18 +23,22 @@ const scene = levelScene('', {
   ],
 });
 
+/** How long an eclipse lasts, in seconds. */
+const ECLIPSE = 2.5;
+
 /**
  * "Where do the sun and the moon meet? Point it out." Tap the question's last character, 明: it is written as the sign
  * for sun, 日, beside the sign for moon, 月.
  */
 export class LevelSorn7_36 extends WriteLevel.on(scene) {
   openTouch() {
-    const { questionStart, lastCharacter, fairy, face, rabbit, sum, sun, moon, stove, mooncakes } = this;
+    const { questionStart, lastCharacter, eclipse, fairy, face, rabbit, sum, sun, moon, stove, mooncakes } = this;
     this.alignTitle({ elementArr: [questionStart, lastCharacter], offsetX: 18 });
     this.clickCallBack({
       elementNode: lastCharacter,
       endCallback: (event) => {
         lastCharacter.tint = RED;
+        sum.picture = 'solved';
         sum.active = true;
         for (const one of [sun, moon, rabbit]) one.picture = 'happy';
         for (const one of [sun, moon]) {
@@ -46,13 +51,20 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
     });
 
     this.clickError({ elementNode: fairy });
-    // Whenever one of the two sets out, the other falls asleep.
+    // Whenever one of the two sets out, the other falls asleep. Where one reaches the other, it gets dark: an eclipse.
     const visit = (guest: typeof sun, host: typeof sun) =>
       this.clickTarget({
         elementNode: guest,
         limitedRange: 'default',
         moveCallback: () => {
           if (!this.gameOver) this.react(host, 'asleep', 1);
+        },
+        wrongCallback: () => {
+          if (!meet(guest, host)) return;
+          sum.picture = 'asked';
+          this.showBriefly(sum, ECLIPSE);
+          this.showBriefly(eclipse, ECLIPSE);
+          this.react(fairy, 'startled', ECLIPSE);
         },
       });
     visit(sun, moon);
@@ -61,7 +73,7 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
       elementNode: stove,
       limitedRange: 'default',
       moveCallback: () => {
-        if (meet(stove, face)) this.react(fairy, 'hot', 0.8);
+        if (meet(stove, face)) this.react(fairy, 'startled', 0.8);
       },
     });
 

@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   draw,
   type Face,
@@ -39,6 +40,10 @@ export const pictures = {
     girl: visitor({ face: 'smile', hold: '📷' }),
     visitorCheering: visitor({ face: 'wow', hold: '📷' }),
     visitorStartled: group(startled.ink(), camera.at(...startled.spot('chest'))),
+  }),
+  ...states({
+    pigeon: animal('sparrow', 84, { pose: 'sit', face: 'sleep', colour: 'silver' }),
+    pigeonOffended: animal('sparrow', 84, { pose: 'fly', face: 'shock', colour: 'silver' }),
   }),
   bubble1: bubble('我是石头做的', 'left'),
   bubble2: bubble('真的是石头', 'left'),

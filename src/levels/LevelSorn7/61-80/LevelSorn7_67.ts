@@ -1,6 +1,6 @@
-import { area, blink, levelScene, type Node, picture, WriteLevel, wobble } from '#kit';
+import { area, blink, bob, hopBy, levelScene, type Node, picture, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('他说自己是雕像，你信吗？看他的眼神', {
+const scene = levelScene('他说自己是雕像，你信吗？', {
   park: picture('park', { y: -40 }),
   visitor: picture(
     { admiring: 'girl', cheering: 'visitorCheering', startled: 'visitorStartled' },
@@ -10,6 +10,7 @@ const scene = levelScene('他说自己是雕像，你信吗？看他的眼神', 
     { still: 'boy', talking: 'statueTalking', winking: 'statueWinking' },
     { x: -100, y: -168, springy: false },
   ),
+  pigeon: picture({ dozing: 'pigeon', offended: 'pigeonOffended' }, { x: -100, y: 76, life: 'breathe' }),
   closedEyes: picture('eye', { x: -100, y: -168, opacity: 0, springy: false }),
   eyes: area({ x: -100, y: -35, width: 170, height: 96 }),
   claims: [
@@ -22,11 +23,12 @@ const scene = levelScene('他说自己是雕像，你信吗？看他的眼神', 
 });
 
 /**
- * "He says that he is a statue. Do you believe him? Look at his eyes." Tap them: stone doesn't blink, and he does.
+ * "He says that he is a statue. Do you believe him?" Tap his eyes: stone doesn't blink, and he does. The pigeon on his head had
+ * believed him.
  */
 export class LevelSorn7_67 extends WriteLevel.on(scene) {
   openTouch() {
-    const { visitor, statue, closedEyes, eyes, claims, help } = this;
+    const { visitor, statue, pigeon, closedEyes, eyes, claims, help } = this;
     for (const claim of claims) this.clickError({ elementNode: claim });
     this.clickError({ elementNode: visitor, wrongCallback: () => this.react(visitor, 'cheering') });
 
@@ -35,6 +37,8 @@ export class LevelSorn7_67 extends WriteLevel.on(scene) {
       this.clickTarget({ elementNode: one, limitedRange: 'callback', endType: 'none', moveCallback: answer });
     answerPulls(statue, () => this.react(statue, 'talking', 0.8));
     answerPulls(visitor, () => this.react(visitor, 'cheering', 0.8));
+
+    this.clickCallBack({ elementNode: pigeon, endCallback: () => pigeon.runIfIdle(bob()) });
 
     let questions = 0;
     this.clickCallBack({
@@ -58,6 +62,9 @@ export class LevelSorn7_67 extends WriteLevel.on(scene) {
         help.active = true;
         help.run(wobble(3, 4));
         visitor.picture = 'startled';
+        pigeon.picture = 'offended';
+        pigeon.life = 'float';
+        pigeon.run(hopBy({ x: 90, y: 170 }, 0.6, { height: 40 }));
       },
     });
   }
