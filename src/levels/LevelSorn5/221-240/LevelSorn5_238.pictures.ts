@@ -44,8 +44,10 @@ export const pictures = {
   soundAsleep: bubble('打雷也吵不醒我…', 'middle'),
   /** "Something is stuck. Pat the bag, quickly!" and "Somebody has to blow me!" */
   ...states({ stuck: bubble('卡住了，快拍拍包！', 'right'), blowMe: bubble('得有人来吹我呀！', 'right') }),
+  /** "Ha, I'm back again!" */
+  backAgain: bubble('嘿，我又回来啦！', 'left'),
   snores: zzz(90),
-  knife: whistle,
+  knife: whistle.turn(-105),
   knifeLayer: draw('🎒', 170),
   glove: draw('🧤', 110),
 };

@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, meet, middleOf, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, hopTo, isTap, levelScene, meet, middleOf, moveBy, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   hills: picture('hills', { y: -40 }),
@@ -16,8 +16,9 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
     },
   ),
   snores: picture('snores', { x: 195, y: 130, life: 'float' }),
+  backAgain: picture('backAgain', { x: -110, y: 85, active: false }),
   soundAsleep: picture('soundAsleep', { x: 40, y: 165, active: false }),
-  whistle: picture('knife', { x: 130, y: -280 }),
+  whistle: picture('knife', { x: 130, y: -262 }),
   backpack: picture('knifeLayer', { x: 130, y: -347 }),
   glove: picture('glove', { x: -150, y: -370 }),
   plea: picture({ none: null, stuck: 'stuck', blowMe: 'blowMe' }, { x: 10, y: -225 }),
@@ -33,8 +34,8 @@ const PATS = 3;
  */
 export class LevelSorn5_238 extends WriteLevel.on(scene) {
   openTouch() {
-    const { monkey, hiker, whiskers, handsAndFace, snores, soundAsleep, whistle, backpack, glove, plea } = this;
-    stir(monkey);
+    const { monkey, hiker, whiskers, handsAndFace, snores, soundAsleep, backAgain, whistle, backpack, glove, plea } =
+      this;
     this.clickError({ elementNode: hiker, wrongCallback: () => this.showBriefly(soundAsleep) });
     this.clickTarget({
       elementNode: hiker,
@@ -42,7 +43,18 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
       endType: 'none',
       moveCallback: () => this.showBriefly(soundAsleep),
     });
-    this.clickError({ elementNode: monkey, wrongCallback: () => this.react(monkey, 'cheeky') });
+    this.clickTarget({
+      elementNode: monkey,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        this.react(monkey, 'cheeky');
+        if (isTap(event)) return this.wrong(event, 'click');
+        this.showBriefly(backAgain);
+        monkey.run(hopTo(monkey.startPos, 0.6, { height: 60, hops: 2 }));
+      },
+    });
 
     this.rubTargetCrash({
       elementNode: glove,
@@ -61,6 +73,7 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
       snores.active = false;
       hiker.picture = 'whistling';
       whiskers.picture = 'awake';
+      monkey.stopRuns();
       monkey.picture = 'frightened';
       monkey.scaleX = -1;
       monkey.run(moveBy({ x: -(this.node.width + monkey.width) / 2 }, 1));

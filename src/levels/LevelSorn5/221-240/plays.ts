@@ -191,6 +191,7 @@ export const plays: LevelPlays = {
     'tap backpack, wait 2, drag backpack 0 60, see plea stuck, wait 2, tap backpack, wait 0.6, drag whistle to hiker':
       'click click click tick won 1.8',
     'tap monkey, see monkey cheeky': 'click cross lost',
+    'drag monkey 0 200, see backAgain shown, wait 0.7, see monkey at -150/-110': '',
     'tap backpack 3, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click cross lost',
   },
   LevelSorn5_239: {
