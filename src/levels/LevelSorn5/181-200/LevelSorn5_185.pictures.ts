@@ -52,6 +52,8 @@ export const pictures = {
     only701: bubble('我非701不睡！', 'right'),
     /** "Don't push, I was asleep here first!" */
     occupied: bubble('别挤，我先睡的！', 'left'),
+    /** "A free room? And what am I?" */
+    whoAmI: bubble('空房？那我算啥？', 'left'),
     /** "Eh? I have moved house in my sleep?" */
     moved: bubble('咦？我睡着觉\n就搬家了？', 'left'),
   }),

@@ -28,7 +28,7 @@ const scene = levelScene('客人非要住701，怎么安排？', {
   snores: picture('snores', { x: -145, y: -60, active: false, life: 'float' }),
   man: picture({ stubborn: 'man', happy: 'manHappy' }, { x: 150, y: -290, life: 'breathe' }),
   remark: picture({ none: null, refusal: 'refusal', only701: 'only701' }, { x: -20, y: -250 }),
-  bearSays: picture({ none: null, occupied: 'occupied', moved: 'moved' }, { x: -55, y: 105 }),
+  bearSays: picture({ none: null, occupied: 'occupied', whoAmI: 'whoAmI', moved: 'moved' }, { x: -55, y: 105 }),
   plate701: picture('num701', { x: -145, y: 200, life: 'sway' }),
   plate702: picture('num702', { x: 145, y: 200, life: 'sway' }),
 });
@@ -74,11 +74,11 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
         bearSays.picture = 'moved';
       });
     };
-    const wakeBear = () => {
+    const wakeBear = (complaint: 'occupied' | 'whoAmI') => {
       const wasShut = takenDoor.picture === 'shut';
       this.react(takenDoor, 'open');
       this.react(bear, 'grumpy');
-      this.react(bearSays, 'occupied');
+      this.react(bearSays, complaint);
       if (wasShut) this.flash(taken, { opacity: 0 }, 2);
     };
     const wireKey = () =>
@@ -106,11 +106,26 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
           this.react(remark, 'refusal');
           return this.wrong(event, 'click');
         }
-        if (meet(middleOf(man, 0.3), takenDoor)) wakeBear();
+        if (meet(middleOf(man, 0.3), takenDoor)) wakeBear('occupied');
         else this.react(remark, 'only701');
         this.moveTargetTo(man);
       },
     });
+    for (const [sign, otherDoor] of [
+      [taken, freeDoor],
+      [free, takenDoor],
+    ] as const)
+      this.clickTarget({
+        elementNode: sign,
+        limitedRange: 'visible',
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (isTap(event)) return this.wrong(event, 'click');
+          if (meet(middleOf(sign, 0.3), otherDoor)) wakeBear('whoAmI');
+          this.moveTargetTo(sign);
+        },
+      });
     this.tapMoreTarget({
       elementNode: clock,
       progressCallback: () => clock.runIfIdle(wobble(1)),

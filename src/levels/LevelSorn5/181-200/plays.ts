@@ -20,6 +20,7 @@ export const plays: LevelPlays = {
     'tap takenDoor, see snores shown': 'click cross lost',
     'drag man to takenDoor, see bear grumpy, see bearSays occupied': '',
     'drag man to freeDoor, see remark only701': '',
+    'drag free to takenDoor, see bearSays whoAmI': '',
     'drag plate701 to freeDoor, wait 1, see bear puzzled': 'tick won 2.6',
     'drag plate701 to clock': 'click cross lost',
     'drag plate701 to 145/115': 'tick won 2.6',
