@@ -78,6 +78,8 @@ export const pictures = {
   smellsGood: bubble('真香……可被窝更暖和', 'middle'),
   /** "So slow: the quilt has come back." */
   tooSlow: bubble('慢吞吞的，被子又拽回去喽', 'middle'),
+  /** "Ow, our feet are freezing!" */
+  coldFeet: bubble('哎哟，脚丫子冻着啦！', 'middle'),
   /** "All right, I'm getting up!" */
   surrender: bubble('我起！\n我起还不行吗', 'left'),
 };

@@ -1,4 +1,19 @@
-import { area, bob, KaLevel, levelScene, line, mask, meet, moveBy, moveTo, picture, stir, stretch, wobble } from '#kit';
+import {
+  area,
+  bob,
+  KaLevel,
+  levelScene,
+  line,
+  mask,
+  meet,
+  moveBy,
+  moveTo,
+  picture,
+  stir,
+  stretch,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The tip of the cat's rod. */
 const TIP = { x: 80, y: 340 };
@@ -16,7 +31,14 @@ const scene = levelScene('懒虫们赖在被窝里，怎么钓起来？', {
   string: line(TIP, { x: 80, y: 40 }, { thickness: 4 }),
   bun: picture('bun', { x: 80, y: 50, springy: false }),
   remark: picture(
-    { none: null, refusal: 'refusal', smellsGood: 'smellsGood', tooSlow: 'tooSlow', surrender: 'surrender' },
+    {
+      none: null,
+      refusal: 'refusal',
+      smellsGood: 'smellsGood',
+      tooSlow: 'tooSlow',
+      coldFeet: 'coldFeet',
+      surrender: 'surrender',
+    },
     { x: -80, y: -70 },
   ),
 });
@@ -25,10 +47,12 @@ const scene = levelScene('懒虫们赖在被窝里，怎么钓起来？', {
 const LOWEST = -110;
 /** The units by which the quilt gives way to a slow finger. */
 const GIVES_WAY = 50;
+/** How far the quilt can be pulled up, in units: over their heads. */
+const OVER_HEADS = 125;
 
 /**
  * "The lazybones won't leave their bed. How can they be fished out?" Sweep the quilt down and away: without it, breakfast
- * on a hook is the better choice.
+ * on a hook is the better choice. Pulled up, it only bares their feet.
  */
 export class LevelKa6_14 extends KaLevel.on(scene) {
   openTouch() {
@@ -56,11 +80,14 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
     });
 
     this.touch(quiltArea, 'move', ({ way }) => {
-      this.put(quilt, { y: -Math.min(GIVES_WAY, Math.max(0, -way.y / 3)) });
+      quilt.stopRuns();
+      this.put(quilt, { y: way.y > 0 ? Math.min(OVER_HEADS, way.y) : Math.max(-GIVES_WAY, way.y / 3) });
     });
     this.touch(quiltArea, 'lift', () => {
       if (quilt.y < 0) this.react(remark, 'tooSlow');
-      this.put(quilt, { y: 0 }, 0.2);
+      if (quilt.y <= GIVES_WAY) return this.put(quilt, { y: 0 }, 0.2);
+      this.react(remark, 'coldFeet');
+      quilt.run(wait(1.5), moveTo({ y: 0 }, 0.4));
     });
     this.touch(quiltArea, 'taken', () => this.put(quilt, { y: 0 }));
     this.swipe(quiltArea, 'down', 10, (touch) => {

@@ -36,6 +36,7 @@ export const plays: LevelPlays = {
     'drag 0/-350 0 -8': '',
     'drag bun 0 -200, see remark smellsGood': '',
     'drag 0/-260 0 -190, see remark tooSlow': '',
+    'drag 0/-350 0 300, see remark coldFeet, wait 2.5, see quilt at 0/-40, sweep 0/-350 down 90': 'tick won 2',
     'drag 0/-190 0 100, see remark refusal': 'cross lost',
   },
   LevelKa6_15: {

@@ -10,6 +10,7 @@ import {
   line,
   melt,
   panel,
+  person,
   place,
   rect,
   row,
@@ -28,7 +29,7 @@ export const pictures = {
   ...states({
     magician: magician('smug'),
     magicianLaughing: magician('happy'),
-    magicianAmazed: magician('wow'),
+    magicianAmazed: magician('shock'),
   }),
   wand: group(
     melt(
@@ -52,6 +53,8 @@ export const pictures = {
   dialect_4: die(95, 4),
   dialect_5: die(95, 5),
   dialect_6: die(95, 6),
+  /** Who changes the die under the hat. */
+  rabbit: person('rabbit', 235, { face: 'shock', pose: 'carry', hold: die(52, 6) }),
   /** The top hat that covers the die. */
   hat: melt(
     rect(200, 24, 'coal', 12).at(0, -70),
@@ -64,6 +67,6 @@ export const pictures = {
   ),
   /** "Let me show you another!" */
   again: bubble('再变一个给你看！', 'left'),
-  /** "You know all its faces!" */
-  allOfThem: bubble('六张脸全认出来啦！', 'left'),
+  /** "Who told you to come out?!" */
+  notMe: bubble('谁让你出来的？！', 'left'),
 };

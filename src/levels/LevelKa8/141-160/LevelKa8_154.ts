@@ -1,4 +1,4 @@
-import { bob, counter, KaLevel, levelScene, meet, moveTo, picture, randomInt } from '#kit';
+import { bob, counter, KaLevel, levelScene, meet, moveTo, picture, randomInt, wait } from '#kit';
 
 const scene = levelScene('骰子会变脸，它身上一共有几个点？', {
   stage: picture('bg', { y: 75 }),
@@ -11,9 +11,10 @@ const scene = levelScene('骰子会变脸，它身上一共有几个点？', {
     { six: 'dialect_6', one: 'dialect_1', two: 'dialect_2', three: 'dialect_3', four: 'dialect_4', five: 'dialect_5' },
     { x: 125, y: -65 },
   ),
+  rabbit: picture('rabbit', { x: 130, y: 5, active: false }),
   hat: picture('hat', { x: 125, y: -50 }),
   wand: picture('wand', { x: -120, y: -125 }),
-  remark: picture({ none: null, again: 'again', allOfThem: 'allOfThem' }, { x: -5, y: 235 }),
+  remark: picture({ none: null, again: 'again', notMe: 'notMe' }, { x: -95, y: 235 }),
   allFaces: picture('allFaces', { y: -163, active: false }),
   input: counter(),
 });
@@ -22,14 +23,16 @@ const scene = levelScene('骰子会变脸，它身上一共有几个点？', {
 const ALL_PIPS = 21;
 /** The units by which the hat is lifted, and the seconds of each of its moves. */
 const LIFT = { height: 165, seconds: 0.5 };
+/** The height of the hat above the rabbit. */
+const ABOVE_EARS = 215;
 
 /**
  * "This die can change its face. How many pips does it have in all?" Answer 21. The magician's hat shows one face at a
- * time, but a die has all six, and each tap on it turns up the next.
+ * time, but a die has all six, and each tap on it turns up the next. In the end the hat gives away who changes them.
  */
 export class LevelKa8_154 extends KaLevel.on(scene) {
   openTouch() {
-    const { magician, wand, die, hat, remark, allFaces, input } = this;
+    const { magician, wand, die, rabbit, hat, remark, allFaces, input } = this;
     const lifted = { y: hat.y + LIFT.height };
     const faces = ['one', 'two', 'three', 'four', 'five', 'six'] as const;
     let shown = faces.length - 1;
@@ -53,13 +56,17 @@ export class LevelKa8_154 extends KaLevel.on(scene) {
     });
     this.touch(hat, () => hat.runIfIdle(moveTo(hat.startPos, LIFT.seconds), changeFace, moveTo(lifted, LIFT.seconds)));
     this.answer(input, ALL_PIPS, {
-      delay: 1.55,
+      delay: 2.2,
       solved: () => {
-        hat.runIfIdle(moveTo(lifted, LIFT.seconds));
+        hat.stopRuns();
+        hat.run(moveTo({ y: ABOVE_EARS }, LIFT.seconds));
+        die.active = false;
+        rabbit.active = true;
+        rabbit.run(wait(LIFT.seconds), bob(2, 12));
         wand.active = false;
         allFaces.active = true;
         magician.picture = 'amazed';
-        remark.picture = 'allOfThem';
+        remark.picture = 'notMe';
       },
       missed: () => {
         this.react(magician, 'laughing');

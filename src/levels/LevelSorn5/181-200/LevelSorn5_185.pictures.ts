@@ -33,7 +33,11 @@ export const pictures = {
     ),
     door2: doorLeaf(156, 318, 'tan'),
   }),
-  bear: person('bear', 230, { face: 'sleep', clothes: 'pyjamas' }),
+  ...states({
+    bear: person('bear', 230, { face: 'sleep', clothes: 'pyjamas' }),
+    bearGrumpy: person('bear', 230, { face: 'yawn', pose: 'hips', clothes: 'pyjamas' }),
+    bearPuzzled: person('bear', 230, { face: 'puzzled', pose: 'scratch', clothes: 'pyjamas', look: 'up' }),
+  }),
   /** "Taken" and "free". */
   sign1: sign('有人', { colour: 'pink' }).scale(0.8),
   sign2: sign('空房', { colour: 'lime' }).scale(0.8),
@@ -42,7 +46,17 @@ export const pictures = {
   snores: zzz(110),
   ...states({ man: guest('pout', 'hips'), manHappy: guest('happy', 'cheer').at(-18, 0) }),
   /** "There's somebody snoring in there!" */
-  refusal: bubble('那间有人在打呼噜！', 'right'),
+  ...states({
+    refusal: bubble('那间有人在打呼噜！', 'right'),
+    /** "I only sleep in 701!" */
+    only701: bubble('我非701不睡！', 'right'),
+    /** "Don't push, I was asleep here first!" */
+    occupied: bubble('别挤，我先睡的！', 'left'),
+    /** "A free room? And what am I?" */
+    whoAmI: bubble('空房？那我算啥？', 'left'),
+    /** "Eh? I have moved house in my sleep?" */
+    moved: bubble('咦？我睡着觉\n就搬家了？', 'left'),
+  }),
   num701: numberPlate('701'),
   num702: numberPlate('702'),
 };

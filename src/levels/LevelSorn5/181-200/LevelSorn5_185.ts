@@ -1,37 +1,85 @@
-import { bob, levelScene, meet, middleOf, moveBy, moveTo, type Node, picture, WriteLevel, wobble } from '#kit';
+import {
+  bob,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  moveTo,
+  type Node,
+  picture,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('客人非要住701，怎么安排？', {
   corridor: picture('corridor', { y: -40 }),
   takenRoom: picture('doorBG', { x: -145, y: -20 }),
-  bear: picture('bear', { x: -145, y: -55, life: 'breathe' }),
+  bear: picture({ asleep: 'bear', grumpy: 'bearGrumpy', puzzled: 'bearPuzzled' }, { x: -125, y: -65, life: 'breathe' }),
   takenDoor: picture({ shut: 'door1', open: 'door2' }, { x: -145, y: -20, springy: false }),
   freeRoom: picture('doorBG', { x: 145, y: -20 }),
-  freeDoor: picture('door1', { x: 145, y: -20 }),
+  freeDoor: picture({ shut: 'door1', open: 'door2' }, { x: 145, y: -20, springy: false }),
   taken: picture('sign1', { x: -145, y: 50 }),
   free: picture('sign2', { x: 145, y: 50 }),
   spareKey: picture('key', { y: 110 }),
   clock: picture('clock', { y: 110 }),
   snores: picture('snores', { x: -145, y: -60, active: false, life: 'float' }),
   man: picture({ stubborn: 'man', happy: 'manHappy' }, { x: 150, y: -290, life: 'breathe' }),
-  refusal: picture('refusal', { x: 55, y: -120, active: false }),
+  remark: picture({ none: null, refusal: 'refusal', only701: 'only701' }, { x: -20, y: -250 }),
+  bearSays: picture({ none: null, occupied: 'occupied', whoAmI: 'whoAmI', moved: 'moved' }, { x: -55, y: 105 }),
   plate701: picture('num701', { x: -145, y: 200, life: 'sway' }),
   plate702: picture('num702', { x: 145, y: 200, life: 'sway' }),
 });
 
 /**
- * "The guest insists on room 701. Where do you put him?" Swap the two number plates: 701 is taken, 702 is free. Five quick
- * taps on the clock bring down a key, which only shows who sleeps in the taken room.
+ * "The guest insists on room 701. Where do you put him?" Swap the two number plates: 701 is taken, 702 is free. The bear
+ * in the taken room finds that he has moved house in his sleep. Whoever takes the guest to him wakes him up. Five quick
+ * taps on the clock bring down a key, which only shows who sleeps there.
  */
 export class LevelSorn5_185 extends WriteLevel.on(scene) {
   openTouch() {
-    const { takenDoor, freeDoor, taken, spareKey, clock, snores, man, refusal, plate701, plate702 } = this;
+    const {
+      bear,
+      takenDoor,
+      freeDoor,
+      taken,
+      free,
+      spareKey,
+      clock,
+      snores,
+      man,
+      remark,
+      bearSays,
+      plate701,
+      plate702,
+    } = this;
     const swap = (plate: Node, other: Node) => {
       for (const one of [plate, other]) one.stopRuns();
       plate.run(moveTo(other.startPos, 0.4));
       other.run(moveTo(plate.startPos, 0.4));
-      this.right(plate701);
+      this.right(plate701, 2.6);
+      man.stopRuns();
+      man.position = man.startPos;
       man.picture = 'happy';
-      man.run(bob(3));
+      free.active = false;
+      freeDoor.picture = 'open';
+      man.run(hopTo({ x: 155, y: -105 }, 0.6, { height: 60 }), bob(2));
+      bear.picture = 'asleep';
+      bear.run(wait(0.7), () => {
+        taken.active = false;
+        takenDoor.picture = 'open';
+        bear.picture = 'puzzled';
+        bearSays.picture = 'moved';
+      });
+    };
+    const wakeBear = (complaint: 'occupied' | 'whoAmI') => {
+      const wasShut = takenDoor.picture === 'shut';
+      this.react(takenDoor, 'open');
+      this.react(bear, 'grumpy');
+      this.react(bearSays, complaint);
+      if (wasShut) this.flash(taken, { opacity: 0 }, 2);
     };
     const wireKey = () =>
       this.clickTarget({
@@ -48,22 +96,51 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
 
     this.clickTarget({ elementNode: takenDoor, endType: 'error', startCallback: () => this.showBriefly(snores) });
     this.clickError({ elementNode: freeDoor });
-    this.clickTarget({ elementNode: man, endType: 'error', startCallback: () => this.showBriefly(refusal) });
+    this.clickTarget({
+      elementNode: man,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) {
+          this.react(remark, 'refusal');
+          return this.wrong(event, 'click');
+        }
+        if (meet(middleOf(man, 0.3), takenDoor)) wakeBear('occupied');
+        else this.react(remark, 'only701');
+        this.moveTargetTo(man);
+      },
+    });
+    for (const [sign, otherDoor] of [
+      [taken, freeDoor],
+      [free, takenDoor],
+    ] as const)
+      this.clickTarget({
+        elementNode: sign,
+        limitedRange: 'visible',
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (isTap(event)) return this.wrong(event, 'click');
+          if (meet(middleOf(sign, 0.3), otherDoor)) wakeBear('whoAmI');
+          this.moveTargetTo(sign);
+        },
+      });
     this.tapMoreTarget({
       elementNode: clock,
       progressCallback: () => clock.runIfIdle(wobble(1)),
       endCallback: () => spareKey.run(moveBy({ y: -420 }, 0.3), wireKey),
     });
-    for (const [plate, other] of [
-      [plate701, plate702],
-      [plate702, plate701],
+    for (const [plate, other, otherDoor] of [
+      [plate701, plate702, freeDoor],
+      [plate702, plate701, takenDoor],
     ] as const)
       this.clickTarget({
         elementNode: plate,
         singlePoint: true,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(middleOf(plate, 0.5, 1), other),
+        crashResultFun: () => meet(middleOf(plate, 0.5, 1), other) || meet(middleOf(plate, 0.5), otherDoor),
         endCallback: () => swap(plate, other),
       });
   }

@@ -40,7 +40,9 @@ export const pictures = {
       half('strain').at(-125, 0),
       half('strain').at(125, 0),
     ),
-    cake2: group(half('happy').at(-125, 0), half('happy').at(125, 0)),
+    cakeDizzy: riceCake(250, 120, 'dizzy'),
+    cakeSour: riceCake(250, 120, 'sneeze'),
+    cake2: group(half('happy').at(-170, 0), half('shock').at(-8, 0)),
   }),
   ...states({
     girl1: woman('puzzled'),
@@ -50,8 +52,11 @@ export const pictures = {
   }),
   ...states({
     cat: animal('cat', 230, { pose: 'sit', face: 'yum' }),
+    catBiting: animal('cat', 230, { pose: 'sit', face: 'strain' }),
     catGlad: animal('cat', 230, { pose: 'sit', face: 'love' }),
   }),
+  /** "I'll hold the other end!" and "Whoever is here gets a share!" */
+  ...states({ helps: bubble('那头我咬住！', 'right'), itsShare: bubble('见者有份！', 'right') }),
   bubble: bubble('嗝～'),
   table: melt(rect(510, 300, 'tan', 28), rect(470, 8, 'wood', 4).at(0, -120)),
   /** Lemonade. */

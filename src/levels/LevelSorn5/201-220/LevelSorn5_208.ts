@@ -1,4 +1,4 @@
-import { area, distance, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, distance, hopTo, isTap, levelScene, meet, picture, squash, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('年糕这么黏，怎么分成两块？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -8,26 +8,40 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
   ),
   mouth: area({ x: -70, y: 130, width: 280, height: 300 }),
   hiccup: picture('bubble', { x: 130, y: 225, active: false }),
-  cat: picture({ waiting: 'cat', glad: 'catGlad' }, { x: 150, y: -20, life: 'breathe' }),
+  cat: picture({ waiting: 'cat', biting: 'catBiting', glad: 'catGlad' }, { x: 150, y: -20, life: 'breathe' }),
   table: picture('table', { y: -300 }),
   cakeGrip: area(
     { y: -175, width: 510, height: 190 },
-    { cake: picture({ whole: 'cake1', stretched: 'cakeStretched', stringy: 'cakeStringy', halved: 'cake2' }) },
+    {
+      cake: picture({
+        whole: 'cake1',
+        stretched: 'cakeStretched',
+        stringy: 'cakeStringy',
+        dizzy: 'cakeDizzy',
+        sour: 'cakeSour',
+        halved: 'cake2',
+      }),
+    },
   ),
+  remark: picture({ none: null, helps: 'helps', itsShare: 'itsShare' }, { x: 110, y: 40 }),
   lemonades: [-150, 0, 150].map((x) => picture('beer', { x, y: -350 })),
 });
 
 /** The distance between two fingers, in units, from which the cake hangs together by strings. */
 const STRINGY = 150;
+/** How far one finger pulls, in units, until the cake tears between it and the cat's teeth. */
+const TEARS = 90;
+/** Where the cat sits on the table, with its teeth in the right end of the cake. */
+const AT_CAKE = { x: 146, y: -150 };
 
 /**
- * "This rice cake is so sticky. How do you make two of it?" Pull it apart with two fingers: from one finger it only
- * stretches, and springs back, and
- * two draw long strings first. The third lemonade gives the woman hiccups.
+ * "This rice cake is so sticky. How do you make two of it?" Pull it apart with two fingers. From one finger it springs
+ * back, but then the cat holds the other end, and the next pull tears it. Either way the cat takes its share. The third
+ * lemonade gives the woman hiccups.
  */
 export class LevelSorn5_208 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woman, mouth, hiccup, cat, table, cakeGrip, cake, lemonades } = this;
+    const { woman, mouth, hiccup, cat, table, cakeGrip, cake, remark, lemonades } = this;
     let drinking = false;
     let drunk = 0;
     const drink = () => {
@@ -45,31 +59,48 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: table });
     this.clickError({ elementNode: woman, wrongCallback: () => woman.runIfIdle(wobble(2)) });
     this.clickError({ elementNode: cake, wrongCallback: () => cake.runIfIdle(wobble(2)) });
+    let catHelps = false;
+    const tear = () => {
+      this.right(cake, 2);
+      cake.picture = 'halved';
+      hiccup.active = false;
+      woman.picture = 'glad';
+      cat.z = 1;
+      cat.stopRuns();
+      cat.position = AT_CAKE;
+      cat.picture = 'glad';
+      remark.picture = 'itsShare';
+    };
     this.clickTarget({
       elementNode: cakeGrip,
       limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: ({ fingers: [one, other] }) => {
+      endType: 'userCallback',
+      moveCallback: ({ fingers: [one, other], start, point }) => {
+        if (this.gameOver) return;
+        if (!other && catHelps && distance(start, point) > TEARS) return tear();
         const stringy = one && other && distance(one.point, other.point) > STRINGY;
         this.react(cake, stringy ? 'stringy' : 'stretched', 0.4);
       },
-    });
-    this.splitTarget({
-      elementNode: cakeGrip,
-      endCallback: () => {
-        this.right(cake);
-        cake.picture = 'halved';
-        hiccup.active = false;
-        woman.picture = 'glad';
-        cat.picture = 'glad';
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event) || catHelps || cake.picture === 'stringy') return;
+        this.react(cake, 'dizzy', 1);
+        cake.runIfIdle(squash());
+        cat.z = 1;
+        cat.picture = 'biting';
+        cat.run(hopTo(AT_CAKE, 0.4, { height: 60 }), () => {
+          catHelps = true;
+          this.react(remark, 'helps');
+        });
       },
     });
+    this.splitTarget({ elementNode: cakeGrip, endCallback: tear });
     for (const lemonade of lemonades)
       this.clickTarget({
         elementNode: lemonade,
         limitedRange: 'default',
         endType: 'crashCallback',
         crashResultFun: () => !drinking && meet(lemonade, mouth),
+        wrongCallback: () => meet(lemonade, cake) && this.react(cake, 'sour'),
         endCallback: () => {
           lemonade.active = false;
           drink();

@@ -1,5 +1,6 @@
 import {
   bubble,
+  coin,
   draw,
   type Face,
   group,
@@ -28,7 +29,12 @@ const whiskers = group(
 export const pictures = {
   hills: placeCard('hills', { ground: 0.5, colouring: 'autumn' }),
   log: log(300),
-  ...states({ man: monkey('sly'), manCheeky: monkey('yum'), manFrightened: monkey('scared') }),
+  ...states({
+    man: monkey('sly'),
+    manCheeky: monkey('yum'),
+    manFrightened: monkey('scared'),
+    manPaying: person('monkey', 280, { face: 'shy', pose: 'give', hold: coin(56) }),
+  }),
   ...states({
     girl1: group(hiker('sleep').ink(), draw('🍌', 90).at(-60, -40)),
     girl2: group(
@@ -44,8 +50,10 @@ export const pictures = {
   soundAsleep: bubble('打雷也吵不醒我…', 'middle'),
   /** "Something is stuck. Pat the bag, quickly!" and "Somebody has to blow me!" */
   ...states({ stuck: bubble('卡住了，快拍拍包！', 'right'), blowMe: bubble('得有人来吹我呀！', 'right') }),
+  /** "Ha, I'm back again!" and "Excuse me… is it for sale?" */
+  ...states({ backAgain: bubble('嘿，我又回来啦！', 'left'), forSale: bubble('请问…香蕉卖吗？', 'left') }),
   snores: zzz(90),
-  knife: whistle,
+  knife: whistle.turn(-105),
   knifeLayer: draw('🎒', 170),
   glove: draw('🧤', 110),
 };

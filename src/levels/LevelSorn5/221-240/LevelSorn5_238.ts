@@ -1,10 +1,10 @@
-import { area, hopTo, levelScene, meet, middleOf, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, hopTo, isTap, levelScene, meet, middleOf, moveBy, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   hills: picture('hills', { y: -40 }),
   log: picture('log', { x: 95, y: -215 }),
   monkey: picture(
-    { sly: 'man', cheeky: 'manCheeky', frightened: 'manFrightened' },
+    { sly: 'man', cheeky: 'manCheeky', frightened: 'manFrightened', paying: 'manPaying' },
     { x: -150, y: -110, life: 'breathe' },
   ),
   hiker: picture(
@@ -16,8 +16,9 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
     },
   ),
   snores: picture('snores', { x: 195, y: 130, life: 'float' }),
+  monkeySays: picture({ none: null, backAgain: 'backAgain', forSale: 'forSale' }, { x: -110, y: 85 }),
   soundAsleep: picture('soundAsleep', { x: 40, y: 165, active: false }),
-  whistle: picture('knife', { x: 130, y: -280 }),
+  whistle: picture('knife', { x: 130, y: -262 }),
   backpack: picture('knifeLayer', { x: 130, y: -347 }),
   glove: picture('glove', { x: -150, y: -370 }),
   plea: picture({ none: null, stuck: 'stuck', blowMe: 'blowMe' }, { x: 10, y: -225 }),
@@ -29,12 +30,12 @@ const PATS = 3;
 
 /**
  * "She is dozing, and the monkey is after her bananas." Three pats on the backpack bring out her whistle. In her
- * hand, it drives the monkey off. The sooty glove only paints whiskers on her.
+ * hand, it drives the monkey off, who comes back to buy. The sooty glove only paints whiskers on her.
  */
 export class LevelSorn5_238 extends WriteLevel.on(scene) {
   openTouch() {
-    const { monkey, hiker, whiskers, handsAndFace, snores, soundAsleep, whistle, backpack, glove, plea } = this;
-    stir(monkey);
+    const { monkey, hiker, whiskers, handsAndFace, snores, soundAsleep, monkeySays, whistle, backpack, glove, plea } =
+      this;
     this.clickError({ elementNode: hiker, wrongCallback: () => this.showBriefly(soundAsleep) });
     this.clickTarget({
       elementNode: hiker,
@@ -42,7 +43,18 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
       endType: 'none',
       moveCallback: () => this.showBriefly(soundAsleep),
     });
-    this.clickError({ elementNode: monkey, wrongCallback: () => this.react(monkey, 'cheeky') });
+    this.clickTarget({
+      elementNode: monkey,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        this.react(monkey, 'cheeky');
+        if (isTap(event)) return this.wrong(event, 'click');
+        this.react(monkeySays, 'backAgain');
+        monkey.run(hopTo(monkey.startPos, 0.6, { height: 60, hops: 2 }));
+      },
+    });
 
     this.rubTargetCrash({
       elementNode: glove,
@@ -56,14 +68,25 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
     });
 
     const blow = () => {
-      this.right(hiker, 1.8);
+      this.right(hiker, 3);
       whistle.active = false;
       snores.active = false;
       hiker.picture = 'whistling';
       whiskers.picture = 'awake';
+      monkey.stopRuns();
       monkey.picture = 'frightened';
       monkey.scaleX = -1;
-      monkey.run(moveBy({ x: -(this.node.width + monkey.width) / 2 }, 1));
+      monkey.run(
+        moveBy({ x: -(this.node.width + monkey.width) / 2 }, 0.7),
+        () => {
+          monkey.scaleX = 1;
+          monkey.picture = 'paying';
+        },
+        moveTo(monkey.startPos, 0.6),
+        () => {
+          monkeySays.picture = 'forSale';
+        },
+      );
     };
     const offerWhistle = () =>
       this.clickTarget({

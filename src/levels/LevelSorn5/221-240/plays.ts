@@ -184,13 +184,15 @@ export const plays: LevelPlays = {
     'tap window': 'click cross lost',
   },
   LevelSorn5_238: {
-    'tap backpack 3, wait 0.6, drag whistle to hiker, see hiker whistling': 'click click click tick won 1.8',
+    'tap backpack 3, wait 0.6, drag whistle to hiker, see hiker whistling, wait 1.5, see monkey paying':
+      'click click click tick won 3',
     'tap backpack 3, wait 0.6, tap whistle, see plea blowMe': 'click click click click cross lost',
     'rub glove on whiskers 12, see whiskers shown': '',
     'drag hiker 0 -60, see soundAsleep shown': '',
     'tap backpack, wait 2, drag backpack 0 60, see plea stuck, wait 2, tap backpack, wait 0.6, drag whistle to hiker':
-      'click click click tick won 1.8',
+      'click click click tick won 3',
     'tap monkey, see monkey cheeky': 'click cross lost',
+    'drag monkey 0 200, see monkeySays backAgain, wait 0.7, see monkey at -150/-110': '',
     'tap backpack 3, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click cross lost',
   },
   LevelSorn5_239: {

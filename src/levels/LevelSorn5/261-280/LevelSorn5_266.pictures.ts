@@ -3,11 +3,13 @@ import { bubble, draw, type Face, group, lighter, person, placeCard, rect, state
 const cat = (face: Face) => person('cat', 290, { face, pose: 'sit', hold: '🐟' });
 
 const noodle = stroke('M38 -68C-26 -76 -58 -42 -14 -28S52 -4 8 12S-56 30 -22 48S40 50 46 68', 11, 'lemon').ink();
-const slurper = person('man', 390, { face: 'kiss', pose: 'carry', hold: '🍜' });
-const strands = group(
-  stroke('M-9 -44C6 -22 -20 4 -12 44', 8, 'lemon').ink(),
-  stroke('M7 -44C-8 -18 20 8 12 44', 8, 'lemon').ink(),
-);
+const slurper = person('man', 390, { face: 'shy', pose: 'carry', hold: '🍜' });
+/** A noodle that is curled under a nose like a moustache. */
+const moustache = stroke(
+  'M0 2C-14 -12 -34 -4 -48 8C-66 22 -88 8 -80 -8C-74 -20 -58 -12 -64 -2M0 2C14 -12 34 -4 48 8C66 22 88 8 80 -8C74 -20 58 -12 64 -2',
+  10,
+  'lemon',
+).ink();
 const whistler = person('man', 390, { face: 'whistle', pose: 'back' });
 
 export const pictures = {
@@ -19,7 +21,7 @@ export const pictures = {
   ...states({
     /** The bowl shows behind his back. */
     man1: group(draw('🍜', 84).at(62, -28), whistler.ink()),
-    man2: group(slurper.ink(), strands.at(slurper.spot('mouth')[0], slurper.spot('mouth')[1] - 44)),
+    man2: group(slurper.ink(), moustache.at(slurper.spot('mouth')[0], slurper.spot('mouth')[1] + 10)),
   }),
   ...states({ otherGirl: cat('shy'), catCaught: cat('shock') }),
   chair: group(
@@ -33,5 +35,7 @@ export const pictures = {
   hair: noodle.pad(8, 2),
   seen: bubble('我都看见啦！', 'left'),
   notHers: bubble('我吃的是米饭！', 'left'),
+  /** "It's… it's my moustache!" */
+  excuse: bubble('这……这是我的胡子！', 'right'),
   onlyFish: bubble('我只吃鱼！', 'middle'),
 };

@@ -3,11 +3,12 @@ import { area, bob, isTap, levelScene, meet, meetAlone, middleOf, picture, Write
 const scene = levelScene('沙发上掉了根面条，是谁吃的？', {
   room: picture('room', { y: -40 }),
   girl: picture({ chewing: 'girl1', amused: 'girl2' }, { x: -158, y: -42, life: 'breathe' }),
-  man: picture({ innocent: 'man1', slurping: 'man2' }, { x: 160, y: -20, life: 'breathe' }),
+  man: picture({ innocent: 'man1', moustached: 'man2' }, { x: 160, y: -20, life: 'breathe' }),
   manCheckNode: area({ x: 172, y: -10, width: 168, height: 370 }),
   cat: picture({ hiding: 'otherGirl', caught: 'catCaught' }, { x: 0, y: -215, springy: false }),
   chair: picture('chair', { x: 0, y: -235, springy: false }, { noodle: picture('hair', { x: 0, y: 104 }) }),
   remark: picture({ none: null, seen: 'seen', notHers: 'notHers' }, { x: -120, y: 215 }),
+  excuse: picture('excuse', { x: 60, y: 245, active: false }),
   onlyFish: picture('onlyFish', { x: 30, y: -30, active: false }),
 });
 
@@ -16,12 +17,15 @@ const LIFT = 38;
 const PUSH = 300;
 
 /**
- * "A noodle lies on the armchair. Who dropped it?" Drag it to the man, who whistles, and hides a bowl behind his
- * back: he slurps it up. The woman who chews has rice, and the cat behind the armchair only eats fish.
+ * "A noodle lies on the armchair. Who dropped it?" The man, who whistles, and hides a bowl behind his back: tap him, or
+ * drag the noodle to him. He passes it off as his moustache. The woman who chews has rice, and the cat behind the
+ * armchair only eats fish.
  */
 export class LevelSorn5_266 extends WriteLevel.on(scene) {
   openTouch() {
-    const { cat } = this;
+    const { cat, girl, manCheckNode, remark } = this;
+    this.clickError({ elementNode: girl, wrongCallback: () => this.react(remark, 'notHers') });
+    this.clickCallBack({ elementNode: manCheckNode, endCallback: () => this.catchMan() });
     this.clickError({
       elementNode: cat,
       wrongCallback: () => {
@@ -33,8 +37,19 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
     this.clickChair();
   }
 
+  catchMan() {
+    const { girl, man, chair, noodle, excuse } = this;
+    if (this.gameOver) return;
+    this.right(chair, 2.2);
+    noodle.active = false;
+    girl.picture = 'amused';
+    man.picture = 'moustached';
+    man.run(bob(2));
+    excuse.active = true;
+  }
+
   clickNoodle() {
-    const { girl, man, manCheckNode, chair, noodle, remark } = this;
+    const { girl, manCheckNode, chair, noodle, remark } = this;
     this.clickTarget({
       elementNode: noodle,
       stopPropagation: true,
@@ -52,11 +67,7 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
         if (isTap(event)) {
           this.wrong(event, 'click');
         } else if (meet(middleOf(noodle, 0.3, 1), manCheckNode)) {
-          this.right(chair);
-          noodle.active = false;
-          girl.picture = 'amused';
-          man.picture = 'slurping';
-          man.run(bob(2));
+          this.catchMan();
         } else {
           this.react(remark, meetAlone(noodle, girl) ? 'notHers' : 'seen');
           this.moveTargetTo(noodle);

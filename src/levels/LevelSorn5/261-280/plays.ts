@@ -18,7 +18,9 @@ export const plays: LevelPlays = {
     'shake, see wall fallen': '',
   },
   LevelSorn5_266: {
-    'drag noodle to man, see man slurping': 'tick won',
+    'drag noodle to man, see man moustached': 'tick won 2.2',
+    'tap manCheckNode': 'click tick won 2.2',
+    'tap girl, see remark notHers': 'click cross lost',
     'drag noodle to girl, see remark notHers': '',
     'drag noodle 0 -100, see remark seen': '',
     'tap noodle': 'click cross lost',
