@@ -47,4 +47,6 @@ export const pictures = {
   stars: sparkles(150),
   /** "It's outside the glass!" */
   outside: bubble('贴在窗外，够不着！', 'left'),
+  /** "Miaow, I look at it upside down!" */
+  fromBelow: bubble('喵，我倒着看！', 'right'),
 };

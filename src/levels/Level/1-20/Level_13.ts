@@ -1,4 +1,4 @@
-import { FirstLevel, levelScene, picture, turnTo, wait } from '#kit';
+import { area, FirstLevel, levelScene, picture, turnTo, wait } from '#kit';
 
 const scene = levelScene('福怎么还没到？', {
   room: picture('room', { y: -40 }),
@@ -12,25 +12,51 @@ const scene = levelScene('福怎么还没到？', {
     { x: -70, y: -270, life: 'breathe' },
   ),
   outside: picture('outside', { x: 75, y: -95, active: false }),
+  fromBelow: picture('fromBelow', { x: 118, y: -235, active: false }),
+  pane: area({ y: 130, width: 270, height: 270 }),
 });
 
 /** The pull towards the phone's top edge, in g, above which it stands on its head. */
 const UPSIDE_DOWN = 0.95;
+/** How far a finger has to go round the blessing, in degrees, to show that the player wants to turn it. */
+const MEANS_TO_TURN = 60;
 
 /**
  * "Why hasn't the blessing arrived yet?" Turn the phone upside down: the words for "arrived" and "upside down" sound
- * alike, so a blessing that stands on its head has arrived.
+ * alike, so a blessing that stands on its head has arrived. No finger can turn it through the glass, but the cat shows who
+ * else could stand on his head.
  */
 export class Level_13 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
 
   openTouch() {
-    const { node, blessing, stars, cat, grandma, outside } = this;
+    const { node, blessing, stars, cat, grandma, outside, fromBelow, pane } = this;
     let arriving = false;
-    this.decoy(node, { when: () => !arriving }, () => {
+    const shrug = () => {
       this.react(grandma, 'shrugging');
       this.react(cat, 'puzzled');
       this.showBriefly(outside);
+    };
+    this.decoy(node, { when: () => !arriving }, shrug);
+
+    let angle = 0;
+    this.touch(pane, 'press', () => {
+      angle = 0;
+    });
+    this.turn(pane, {
+      turned: (by) => {
+        angle += by;
+      },
+    });
+    this.touch(pane, { on: 'lift', when: () => !arriving }, (touch) => {
+      if (Math.abs(angle) < MEANS_TO_TURN) {
+        this.wrong(touch);
+        shrug();
+        return;
+      }
+      this.react(cat, 'glad', 2.4);
+      cat.runIfIdle(turnTo(180, 0.3), wait(1.8), turnTo(0, 0.3));
+      this.showBriefly(fromBelow, 2.2);
     });
     this.tilt(
       ({ y }) => y > UPSIDE_DOWN,

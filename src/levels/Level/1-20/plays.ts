@@ -3,9 +3,10 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   Level_13: {
     'tilt over, wait 1.1, see grandma glad': 'won',
-    'tap blessing, see outside shown': 'cross lost',
+    'tap pane, see outside shown': 'cross lost',
+    'circle blessing 180, see fromBelow shown, tilt over': 'won',
     'tilt 0/0.95/0': '',
-    'tilt over 0.2, tap blessing': 'won',
+    'tilt over 0.2, tap pane': 'won',
   },
   Level_19: {
     'tap itemButton.1, see confession shown': 'tick won',

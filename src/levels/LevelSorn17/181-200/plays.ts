@@ -92,9 +92,9 @@ export const plays: LevelPlays = {
     'tap 108/-200, see onlyPrinted shown': 'click cross lost',
   },
   LevelSorn17_191: {
-    'type input 6, see rings shown': 'tick won',
-    'type input 六': 'tick won',
-    'type input 3, see grandma sly': 'cross lost',
+    'type input 6, see rings shown': 'tick won 2',
+    'type input 六': 'tick won 2',
+    'type input 3, see grandma sly, see snore shown': 'cross lost',
   },
   LevelSorn17_192: {
     'drag lead to gap, see lamp on': 'tick won',

@@ -71,8 +71,8 @@ export const pictures = {
   waves: bubble('它也冲我挥手！', 'left'),
   /** "It just stands there." */
   idle: bubble('它光站着，不干活', 'left'),
-  /** "Ouch, what is so hard?" */
-  hard: bubble('哎哟，什么硌手？', 'left'),
+  /** "There's nobody here washing up!" */
+  nobody: bubble('这儿没人洗碗！', 'left'),
   /** "And my ring?" */
   myRing: bubble('那我的婚戒呢？', 'left'),
   /** "It came off with the glove! What luck." */

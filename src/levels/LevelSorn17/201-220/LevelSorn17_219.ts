@@ -1,4 +1,4 @@
-import { area, bob, hopBy, label, levelScene, moveBy, picture, SornLevel, wait, wobble } from '#kit';
+import { area, bob, hopBy, label, levelScene, moveBy, picture, SornLevel, turnTo, wait, wobble } from '#kit';
 
 const answer = (caption: string, x: number, y: number) =>
   picture('button', { x, y }, { caption: label(caption, { y: 3, fontSize: 36 }) });
@@ -17,25 +17,41 @@ const scene = levelScene('弄丢了婚戒正发愁，洗碗时身后多出一只
   ring: picture({ worn: 'ring1', held: 'ring2' }, { x: 188, y: 196 }),
   glint: picture('glint', { x: 205, y: 222, active: false, life: 'flicker' }),
   ringFound: picture('ringFound', { x: 10, y: 70, active: false, life: 'float' }),
-  remark: picture({ none: null, waves: 'waves', myRing: 'myRing', idle: 'idle', hard: 'hard' }, { x: -70, y: 262 }),
+  remark: picture({ none: null, waves: 'waves', myRing: 'myRing', idle: 'idle' }, { x: -70, y: 262 }),
+  nobody: picture('nobody', { x: -70, y: 150, active: false }),
   found: picture('found', { x: -80, y: 300, active: false }),
   shiny: picture('shiny', { x: -70, y: 262, active: false }),
   answers: [
     answer('A 热情挥手', -126, -325),
     answer('B 拔腿就跑', 126, -325),
     answer('C 请它洗碗', -126, -430),
-    answer('D 跟它握手', 126, -430),
+    answer('D 躲起来装死', 126, -430),
   ],
 });
 
+/** How far the man ducks, in units. */
+const DUCKS_BY = 170;
+/** How far a finger has to pull the glove to the left, in units, for the mop to fall over to the man. */
+const TOPPLING_PULL = 60;
+/** How far a finger has to pull the man to the right, in units, for him to reach the ring. */
+const REACHING_PULL = 100;
+
 /**
  * "You have lost your wedding ring, and as you wash up there is one hand too many behind you. What do you do?" Drag its
- * ring to the man at the basin. The hand is his own rubber glove on a mop, and the ring came off with it.
+ * ring to the man at the basin. The hand is his own rubber glove on a mop, and the ring came off with it. Pulling
+ * the glove over to him, or him to the glove, does the same.
  */
 export class LevelSorn17_219 extends SornLevel.on(scene) {
   openTouch() {
-    const { glove, washer, duck, reach, ring, ringFound, remark, found, glint, shiny, answers } = this;
+    const { glove, washer, duck, reach, ring, ringFound, remark, found, glint, shiny, nobody, answers } = this;
     const [wave, run, washUp] = answers;
+    const find = () => {
+      this.right();
+      ring.active = false;
+      washer.picture = 'glad';
+      ringFound.active = true;
+      found.active = true;
+    };
     this.decoy(answers, (_touch, chosen) => {
       this.react(washer, chosen === run ? 'sad' : 'puzzled');
       if (chosen === wave) {
@@ -48,8 +64,10 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
         this.react(remark, 'idle');
         duck.run(bob(2, 60));
       } else {
-        this.react(remark, 'hard');
-        glove.run(wobble(2, 6));
+        // He ducks behind the basin.
+        washer.runIfIdle(moveBy({ y: -DUCKS_BY }, 0.2), wait(1.4), moveBy({ y: DUCKS_BY }, 0.3));
+        this.showBriefly(nobody, 1.5);
+        duck.run(bob());
         this.showBriefly(glint);
       }
     });
@@ -75,13 +93,17 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
         ring.picture = 'worn';
       },
       hit: () => {
-        this.right();
-        ring.active = false;
+        find();
         glove.run(wobble(3, 5));
-        washer.picture = 'glad';
-        ringFound.active = true;
-        found.active = true;
       },
+    });
+    this.swipe(glove, 'left', TOPPLING_PULL, () => {
+      find();
+      glove.run(turnTo(-28, 0.3));
+    });
+    this.swipe(washer, 'right', REACHING_PULL, () => {
+      find();
+      washer.run(moveBy({ x: 25 }, 0.3));
     });
     this.touch(ring, 'taken', () => {
       ring.picture = 'worn';

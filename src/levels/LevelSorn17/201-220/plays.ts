@@ -145,8 +145,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_219: {
     'drag ring to washer, see washer glad': 'click tick won',
+    'drag glove -150 0, see ringFound shown': 'tick won',
+    'drag washer to ring, see ringFound shown': 'tick won',
     'tap answers.0, see remark waves, tap answers.1, see remark myRing': 'click cross lost click cross lost',
-    'tap answers.2, see remark idle, tap answers.3, see remark hard, see glint shown':
+    'tap answers.2, see remark idle, tap answers.3, see nobody shown, see glint shown':
       'click cross lost click cross lost',
     'press ring, see ring held, lift ring, see ring worn, see shiny shown': 'click',
     'drag ring 0 -250, see ring worn': 'click',

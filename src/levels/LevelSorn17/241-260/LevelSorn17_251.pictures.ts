@@ -17,11 +17,12 @@ import {
   word,
 } from '#draw';
 
-const cook = (face: Face) => person('auntie', 400, { face, hat: 'chef', pose: face === 'happy' ? 'cheer' : 'hips' });
+const cook = (face: Face) => person('auntie', 400, { face, hat: 'chef', pose: 'hips' });
 
 export const pictures = {
   kitchen: card(place('kitchen', 510, 590, { colouring: 'mint' })),
-  ...states({ cook: cook('smile'), cookSneezing: cook('sneeze'), cookCheering: cook('happy') }),
+  ...states({ cook: cook('smile'), cookSneezing: cook('sneeze') }),
+  cookRiding: person('auntie', 262, { face: 'wow', hat: 'chef', pose: 'sit' }).hovering(),
   table: table(470, 130, 'tan'),
   icon: group(
     melt(
@@ -33,12 +34,18 @@ export const pictures = {
   ),
   water: group(bucket(130, { level: 0.9, colour: 'blue' }), word('水3斤', 30, { colour: 'white' }).at(0, -34)),
   basin: melt(fill('M-84 -28H84Q76 32 40 32H-40Q-76 32 -84 -28Z', 'red', 4), oval(172, 26, 'paper').at(0, 28)),
-  dough: withFace(fill('M-150 70Q-176 -10 -110 -62Q0 -130 110 -62Q176 -10 150 70Q0 104 -150 70Z', 'paper'), 'happy', {
-    width: 130,
-  }),
+  /** It hangs over the rim of the basin on all sides. */
+  dough: withFace(
+    fill(
+      'M-84 66Q-110 92 -128 62Q-196 50 -186 -20Q-170 -104 0 -110Q170 -104 186 -20Q196 50 128 62Q112 96 84 66Q40 88 0 70Q-46 90 -84 66Z',
+      'paper',
+    ),
+    'happy',
+    { width: 150 },
+  ),
   flourCloud: smoke(170),
   /** "Just me!" */
-  justMe: bubble('就我一个！', 'middle'),
+  justMe: bubble('就我一个！', 'left'),
   /** "Atishoo!" */
   atishoo: bubble('阿嚏！', 'left'),
 };

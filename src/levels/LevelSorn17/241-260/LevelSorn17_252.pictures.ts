@@ -1,7 +1,9 @@
 import { bubble, card, type Face, group, oval, panel, person, place, rect, states, stroke, word } from '#draw';
 
-const grandpa = (face: Face) =>
-  person('grandpa', 310, { face, pose: face === 'happy' ? 'cheer' : face === 'smug' ? 'back' : 'shrug' });
+const grandpa = (face: Face) => person('grandpa', 310, { face, pose: face === 'smug' ? 'back' : 'shrug' });
+
+/** A character without the level stroke that the old man becomes. */
+const unfinished = (path: string) => stroke(path, 17, 'red').plain();
 
 /** A large paper lantern, its paper on the origin. */
 const riddleLantern = group(
@@ -24,9 +26,17 @@ export const pictures = {
   bar: rect(80, 12, 'red', 6).plain(),
   // A square from a copybook.
   square: group(panel(250, 250, 'white', 16), stroke('M-114 0H114M0 -114V114', 3, 'blush', { dash: [10, 10] })),
-  ...states({ grandpa: grandpa('smug'), grandpaPuzzled: grandpa('puzzled'), grandpaCheering: grandpa('happy') }),
+  ...states({ grandpa: grandpa('smug'), grandpaPuzzled: grandpa('puzzled') }),
+  grandpaLying: person('grandpa', 220, { face: 'happy', pose: 'lie' }).centre().hovering(),
+  ...states({
+    ping: unfinished('M-56 -44L-34 -10M56 -44L34 -10M-104 22H104M0 -74V108'),
+    ben: unfinished('M-90 -48H90M0 -104V108M-4 -46Q-30 10 -96 44M4 -46Q30 10 96 44'),
+    wei: unfinished('M-102 0H102M0 -104V108M-4 4Q-30 60 -96 94M4 4Q30 60 96 94'),
+    mo: unfinished('M-62 0H62M0 -104V108M-4 4Q-30 60 -96 94M4 4Q30 60 96 94'),
+    ban: unfinished('M-56 -100L-34 -64M56 -100L34 -64M-74 -36H74M0 -108V108'),
+  }),
   /** "Not my age: one character!" */
   notMyAge: bubble('猜字，不是猜我几岁！', 'right'),
-  /** "Any of these five will do!" */
-  allFive: bubble('平本未末半，都对！', 'right'),
+  /** "I'm eighty, and lying down I'm a stroke!" */
+  myStroke: bubble('我八十，躺下就是一横！', 'left'),
 };

@@ -1,10 +1,17 @@
-import { answerBox, bob, label, levelScene, picture, pulse, RED, SornLevel, spinAway, wobble } from '#kit';
+import { answerBox, hopTo, label, levelScene, moveTo, picture, SornLevel, spinAway, wobble } from '#kit';
 
 const scene = levelScene('八十多一横，猜一个字', {
   festival: picture('festival', { y: 72 }),
-  square: picture('square', { x: -105, y: -85 }, { character: label('?', { fontSize: 180 }) }),
+  square: picture(
+    'square',
+    { x: -105, y: -85 },
+    {
+      character: label('?', { fontSize: 180 }),
+      unfinished: picture({ none: null, 平: 'ping', 本: 'ben', 未: 'wei', 末: 'mo', 半: 'ban' }),
+    },
+  ),
   grandpa: picture(
-    { smug: 'grandpa', puzzled: 'grandpaPuzzled', cheering: 'grandpaCheering' },
+    { smug: 'grandpa', puzzled: 'grandpaPuzzled', lying: 'grandpaLying' },
     { x: 145, y: -60, life: 'breathe' },
   ),
   strokes: [picture('eight', { x: -160, y: 240 }), picture('ten', { y: 225 }), picture('bar', { x: 160, y: 240 })],
@@ -13,33 +20,51 @@ const scene = levelScene('八十多一横，猜一个字', {
     label('', { y: 225, fontSize: 84 }),
     label('', { x: 160, y: 240, fontSize: 84 }),
   ],
-  remark: picture({ none: null, notMyAge: 'notMyAge', allFive: 'allFive' }, { x: 20, y: 120 }),
+  notMyAge: picture('notMyAge', { x: 20, y: 120, active: false }),
+  myStroke: picture('myStroke', { x: 55, y: 98, active: false }),
   guess: answerBox({ hint: '请输入答案' }),
 });
 
-/** The characters that consist of 八, either way up, of 十, and of one more level stroke. */
-const CHARACTERS = ['平', '本', '未', '末', '半'];
+/**
+ * The characters that consist of 八, either way up, of 十, and of one more level stroke: how high that lies in the square,
+ * and how long it is beside the others.
+ */
+const CHARACTERS = {
+  平: { y: 80, scale: 1 },
+  本: { y: -68, scale: 0.8 },
+  未: { y: 62, scale: 0.75 },
+  末: { y: 62, scale: 1 },
+  半: { y: -28, scale: 1 },
+};
 
-/** "Eighty and one more stroke: guess a character." Put 八, 十 and 一 together, instead of reading them as 81. */
+/**
+ * "Eighty and one more stroke: guess a character." Put 八, 十 and 一 together, instead of reading them as 81. The old man
+ * is eighty, and lies down as the stroke.
+ */
 export class LevelSorn17_252 extends SornLevel.on(scene) {
   openTouch() {
-    const { square, character, grandpa, strokes, otherAnswers, remark, guess } = this;
-    this.answer(guess, CHARACTERS, {
+    const { square, character, unfinished, grandpa, strokes, otherAnswers, notMyAge, myStroke, guess } = this;
+    this.answer(guess, Object.keys(CHARACTERS), {
+      delay: 2.4,
       solved: () => {
-        for (const stroke of strokes) stroke.run(spinAway(square.position, 0.4, { degrees: 360 }));
-        character.text = guess.value;
-        character.tint = RED;
-        character.run(pulse(2));
-        const others = CHARACTERS.filter((one) => one !== guess.value);
+        const solution = guess.value as keyof typeof CHARACTERS;
+        const { y, scale } = CHARACTERS[solution];
+        for (const stroke of strokes) stroke.run(spinAway({ x: 0, y: square.y }, 0.4, { degrees: 360 }));
+        square.run(moveTo({ x: 0 }, 0.4));
+        character.active = false;
+        unfinished.picture = solution;
+        grandpa.picture = 'lying';
+        grandpa.scale = scale;
+        grandpa.run(hopTo({ x: 0, y: square.y + y }, 0.5, { height: 60 }), () => {
+          myStroke.active = true;
+        });
+        const others = Object.keys(CHARACTERS).filter((one) => one !== solution);
         for (const [i, other] of otherAnswers.entries()) other.text = others[i]!;
-        remark.picture = 'allFive';
-        grandpa.picture = 'cheering';
-        grandpa.run(bob());
       },
       missed: () => {
         for (const stroke of strokes) stroke.run(wobble(2, 14));
         this.react(grandpa, 'puzzled');
-        if (/\d|八十/.test(guess.value)) this.react(remark, 'notMyAge');
+        if (/\d|八十/.test(guess.value)) this.showBriefly(notMyAge);
       },
     });
   }

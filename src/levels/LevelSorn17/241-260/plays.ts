@@ -76,16 +76,16 @@ export const plays: LevelPlays = {
     'drag monkey 0 -200, see monkey straining, tap monk, see monk pushing': '',
   },
   LevelSorn17_251: {
-    'type lumpCount 1, wait 0.8, see dough shown': 'tick won',
+    'type lumpCount 1, wait 1, see dough shown, see cook riding': 'tick won 2.4',
     'type lumpCount 13, see cook sneezing': 'cross lost',
   },
   LevelSorn17_252: {
-    'type guess 本, see character 本, see otherAnswers.1 未': 'tick won',
-    'type guess 平': 'tick won',
-    'type guess 未': 'tick won',
-    'type guess 末': 'tick won',
-    'type guess 半': 'tick won',
-    'type guess 81, see remark notMyAge': 'cross lost',
+    'type guess 本, see unfinished 本, see grandpa lying, see otherAnswers.1 未': 'tick won 2.4',
+    'type guess 平, see unfinished 平': 'tick won 2.4',
+    'type guess 未, see unfinished 未': 'tick won 2.4',
+    'type guess 末, see unfinished 末': 'tick won 2.4',
+    'type guess 半, see unfinished 半': 'tick won 2.4',
+    'type guess 81, see notMyAge shown': 'cross lost',
     'type guess 木': 'cross lost',
   },
   LevelSorn17_253: {

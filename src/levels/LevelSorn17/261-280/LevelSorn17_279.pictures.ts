@@ -1,4 +1,5 @@
 import {
+  bubble,
   type Colour,
   fill,
   frame,
@@ -38,6 +39,12 @@ export const pictures = {
   ),
   // It fits into one pane.
   ...states({ sun: sun(84, 'smile'), sunLaughing: sun(84, 'smug') }),
+  /** The sun, as he stands before the fan. */
+  visitor: sun(180, 'love'),
+  /** "No wind? I'll blow!" */
+  iBlow: bubble('没风？我来吹！', 'middle'),
+  /** "Move over, I'm hot too!" */
+  meToo: bubble('让让，我也热死啦！', 'middle'),
   fan: group(
     rect(36, 230, 'sea').at(0, -190),
     rect(200, 96, 'sea', 36).at(0, -330),
@@ -56,6 +63,7 @@ export const pictures = {
   ...states({
     dog: dog({ face: 'hot', pose: 'sit' }),
     dogPuzzled: dog({ face: 'puzzled', pose: 'sit', tilt: -12 }),
+    dogBlowing: dog({ face: 'whistle', pose: 'sit', look: 'left', lean: -8 }),
     dogHopeful: dog({ face: 'wow', pose: 'sit' }),
     dogCool: dog({ face: 'happy', pose: 'cheer', tilt: 12 }),
   }),

@@ -1,4 +1,4 @@
-import { bob, eased, forever, levelScene, picture, pulse, SornLevel, turnBy } from '#kit';
+import { bob, eased, forever, hopTo, levelScene, picture, pulse, SornLevel, scaleTo, together, turnBy } from '#kit';
 
 const scene = levelScene('热死啦，快打开电风扇！', {
   room: picture('room', { y: -40 }),
@@ -7,25 +7,36 @@ const scene = levelScene('热死啦，快打开电风扇！', {
   blades: picture('fan1', { x: -112, y: -34 }),
   grille: picture('grille', { x: -112, y: -34 }),
   dog: picture(
-    { hot: 'dog', puzzled: 'dogPuzzled', hopeful: 'dogHopeful', cool: 'dogCool' },
+    { hot: 'dog', puzzled: 'dogPuzzled', blowing: 'dogBlowing', hopeful: 'dogHopeful', cool: 'dogCool' },
     { x: 115, y: -285, life: 'breathe' },
   ),
   steam: picture('steam', { x: 175, y: -135, life: 'float' }),
   wind: picture('wind', { x: 85, y: -75, rotation: 25, active: false, life: 'shiver' }),
   socketSwitch: picture({ off: 'bt1_1', on: 'bt1_2' }, { x: 198, y: 175 }),
   fanSwitch: picture({ off: 'bt2_1', on: 'bt2_2' }, { x: -112, y: -364 }),
+  visitor: picture('visitor', { x: -160, y: 283, scale: 0.5, active: false, life: 'breathe' }),
+  iBlow: picture('iBlow', { x: 105, y: -85, active: false }),
+  meToo: picture('meToo', { x: 100, y: 135, active: false }),
 });
 
-/** "It is so hot. Turn the fan on!" Switch on both the fan and the socket that it is plugged into. */
+/**
+ * "It is so hot. Turn the fan on!" Switch on both the fan and the socket that it is plugged into. The sun is hot too, and
+ * comes in for the breeze.
+ */
 export class LevelSorn17_279 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, fan, blades, dog, steam, wind, socketSwitch, fanSwitch } = this;
+    const { sun, fan, blades, dog, steam, wind, socketSwitch, fanSwitch, visitor, meToo, iBlow } = this;
     const switches = [socketSwitch, fanSwitch];
     const blow = () => {
       blades.run(forever(turnBy(1080, 1)));
       steam.active = false;
       wind.active = true;
       dog.picture = 'cool';
+      sun.active = false;
+      visitor.active = true;
+      visitor.run(together(hopTo({ x: 105, y: 0 }, 0.6, { height: 60 }), scaleTo(1, 0.6)), () => {
+        meToo.active = true;
+      });
     };
 
     // A breeze by hand, for as long as the blades swing.
@@ -42,8 +53,14 @@ export class LevelSorn17_279 extends SornLevel.on(scene) {
     this.touch(switches, (touch, pressed) => {
       pressed.picture = pressed.picture === 'on' ? 'off' : 'on';
       if (switches.every((one) => one.picture === 'on')) {
-        this.right(touch);
+        this.right(touch, 2.2);
         blow();
+      } else if (pressed === fanSwitch && pressed.picture === 'on') {
+        // Without power, the dog has to blow at the fan.
+        this.react(dog, 'blowing');
+        this.showBriefly(iBlow);
+        blades.runIfIdle(eased(turnBy(-540, 1.6), 'out'));
+        steam.runIfIdle(bob(2, 30));
       } else if (pressed.picture === 'on') this.react(dog, 'puzzled');
     });
   }

@@ -121,7 +121,8 @@ export const plays: LevelPlays = {
     'tap tiles.3, tap tiles.3, tap tiles.6, wait 0.4, type tiles 草莓': 'click click cross lost click click tick won',
   },
   LevelSorn17_279: {
-    'tap fanSwitch, see dog puzzled, tap socketSwitch, see dog cool': 'click click tick won',
+    'tap fanSwitch, see dog blowing, tap socketSwitch, see dog cool, wait 0.7, see visitor shown':
+      'click click tick won 2.2',
     'tap socketSwitch, tap socketSwitch, tap fanSwitch, see socketSwitch off': 'click click click',
     'tap -112/-34, see dog hopeful, wait 1.2, see dog hot, see wind hidden': 'click cross lost',
     'tap sun, see sun laughing': '',
