@@ -42,6 +42,7 @@ export const plays: LevelPlays = {
     'drag magnifier by lens to math, see teacher triumphant': 'tick won',
     'drag magnifier -60 0, see teacher suspicious': 'click cross lost',
     'drag duster to students, see teacher covered': 'cross lost',
+    'drag magnifier by lens to -155/-130, see remark doodle': 'click cross lost',
     'tap students': 'click cross lost',
   },
   LevelSorn17_336: {
