@@ -60,9 +60,9 @@ export const plays: LevelPlays = {
     'tap gift': 'click cross lost',
   },
   LevelSorn17_340: {
-    'tap leftSpeaker, tap rightSpeaker, see baby dancing': 'click click tick won',
+    'tap leftSpeaker, tap rightSpeaker, see baby dancing, wait 1, see myTurn shown': 'click click tick won 2.4',
     'tap leftSpeaker, see baby listening': 'click',
-    'tap leftSpeaker 2, see remark pointing, tap rightSpeaker': 'click click click tick won',
+    'tap leftSpeaker 2, see remark pointing, tap rightSpeaker': 'click click click tick won 2.4',
     'drag feed to baby, see baby wailing': 'cross lost',
     'tap baby': 'click cross lost',
   },
