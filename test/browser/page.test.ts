@@ -115,7 +115,7 @@ describe.skipIf(!browserPath)('in a browser', () => {
     await page.begin('LevelSorn17_233');
     // The lowest button, which the banner would cover.
     await perform(page, 'tap 一样高');
-    expect([await page.record, await foot()]).toEqual([expect.arrayContaining(['won']), 538]);
+    expect([await page.record, await foot()]).toEqual([expect.arrayContaining(['tick']), 538]);
     await page.begin('LevelSelectSceneV2');
     await perform(page, 'tap forward, wait 1, see page 2 / 7');
     await page.begin('StartScene');

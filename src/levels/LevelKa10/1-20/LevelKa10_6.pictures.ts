@@ -3,6 +3,7 @@ import {
   cabinet,
   clock,
   draw,
+  fill,
   frame,
   group,
   melt,
@@ -44,13 +45,13 @@ export const pictures = {
   }),
   // "Where is the proof?"
   objection: bubble('证据呢？', 'left'),
+  /** "No prints, but it smells of carrots!" */
+  smell: bubble('没有指纹，\n倒有股胡萝卜味！', 'left'),
   key: draw('🔑', 80),
-  feather_duster: melt(
-    rect(12, 80, 'wood', 5).at(0, -50),
-    ...[-24, 24, 0].map((turn) =>
-      oval(34, 84, turn ? 'pink' : 'rose')
-        .at(0, 36)
-        .turn(turn),
-    ),
+  /** A soft brush for fingerprints. */
+  feather_duster: group(
+    rect(18, 76, 'wood', 8).at(0, -52),
+    melt(fill('M-16 10C-46 -30 -40 -66 -30 -84Q0 -98 30 -84C40 -66 46 -30 16 10Z', 'coal')),
+    rect(38, 24, 'gold', 5).at(0, -8),
   ).turn(80),
 };

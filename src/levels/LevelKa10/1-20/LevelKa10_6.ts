@@ -1,7 +1,11 @@
-import { hopTo, KaLevel, levelScene, picture, scaleTo, together } from '#kit';
+import { hopTo, KaLevel, levelScene, meet, picture, scaleTo, together } from '#kit';
 
-/** The degrees by which the minute hand must have been turned: one hour back. */
+/** The degrees of the minute hand that are one hour back. */
 const HOUR_BACK = -360;
+/** The degrees after which the hour counts as turned back. */
+const FAR_ENOUGH = -300;
+/** The degrees after which it is plain who stays, and may be pointed at. */
+const FADING = -90;
 
 const CLOCK_PLACE = { x: -100, y: 215 };
 
@@ -18,27 +22,48 @@ const scene = levelScene('一小时前，是谁打开了保险柜？', {
     { sweet: 'thief_1', innocent: 'rabbitInnocent', caught: 'thief_2' },
     { x: 165, y: -215, life: 'breathe' },
   ),
-  objection: picture('objection', { x: -110, y: 25, active: false }),
+  objection: picture({ proof: 'objection', smell: 'smell' }, { x: -110, y: 25, active: false }),
   safeKey: picture('key', { x: 70, y: -395 }),
   duster: picture('feather_duster', { x: -100, y: -395 }),
 });
 
-/** "Who opened the safe an hour ago?" Turn the minute hand back by a full turn and see: it wasn't the shady wolf. */
+/** "Who opened the safe an hour ago?" Turn the minute hand back by a turn and see: it wasn't the shady wolf. Once
+ * he fades, whoever points at the rabbit is right too. */
 export class LevelKa10_6 extends KaLevel.on(scene) {
   openTouch() {
-    const { hourHand, minuteHand, officer, wolf, rabbit, objection, safeKey, duster } = this;
+    const { hourHand, minuteHand, safe, officer, wolf, rabbit, objection, safeKey, duster } = this;
     let total = 0;
     const askForProof = () => {
       this.react(officer, 'stern');
+      objection.picture = 'proof';
       this.showBriefly(objection);
     };
-    this.drag([safeKey, duster]);
+    const solve = () => {
+      this.right(rabbit, 2);
+      // The clock ends on the full hour.
+      minuteHand.rotation += HOUR_BACK - total;
+      hourHand.rotation += (HOUR_BACK - total) / 12;
+      for (const absent of [officer, wolf, safeKey, duster]) absent.active = false;
+      rabbit.picture = 'caught';
+      rabbit.run(together(hopTo({ x: -60, y: -180 }, 0.9, { height: 50, hops: 3 }), scaleTo(1.3, 0.9)));
+    };
+    this.drag(safeKey);
+    this.drag(duster, {
+      missed: () => {
+        if (!meet(duster, safe)) return;
+        objection.picture = 'smell';
+        this.showBriefly(objection, 2.5);
+        this.react(rabbit, 'innocent', 2.5);
+      },
+    });
     this.decoy(officer, askForProof);
     this.decoy(wolf, () => {
       this.react(wolf, 'hurt');
       askForProof();
     });
-    this.decoy(rabbit, () => {
+    this.touch(rabbit, (touch) => {
+      if (total <= FADING) return solve();
+      this.wrong(touch);
       this.react(rabbit, 'innocent');
       askForProof();
     });
@@ -48,11 +73,7 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
         hourHand.rotation += by / 12;
         // An hour ago these two weren't here yet.
         for (const latecomer of [officer, wolf]) latecomer.opacity = 255 - 200 * Math.max(0, total / HOUR_BACK);
-        if (total > HOUR_BACK) return;
-        this.right(rabbit, 2);
-        for (const absent of [officer, wolf, safeKey, duster]) absent.active = false;
-        rabbit.picture = 'caught';
-        rabbit.run(together(hopTo({ x: -60, y: -180 }, 0.9, { height: 50, hops: 3 }), scaleTo(1.3, 0.9)));
+        if (total <= FAR_ENOUGH) solve();
       },
     });
   }

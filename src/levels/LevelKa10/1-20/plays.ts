@@ -45,7 +45,9 @@ export const plays: LevelPlays = {
   LevelKa10_6: {
     'drag -100/300 via -190/215 -100/125 -10/215 -100/305 -190/215, see rabbit caught, see wolf hidden': 'tick won 2',
     'drag -100/300 via -190/215 -100/125, drag -100/125 via -10/215 -100/305 -150/290': 'tick won 2',
-    'drag -100/300 to -10/215, drag -10/215 via -100/305 -190/215 -100/125 -10/215 -60/290': '',
+    'drag -100/300 to -10/215, drag -10/215 via -100/305 -190/215 -100/125 -10/215': '',
+    'drag -100/300 via -190/215 -100/125, tap rabbit, see rabbit caught': 'tick won 2',
+    'drag duster to safe, see objection smell': 'cross lost',
     'tap wolf, see wolf hurt': 'cross lost',
     'tap rabbit': 'cross lost',
     'drag safeKey to safe': 'cross lost',

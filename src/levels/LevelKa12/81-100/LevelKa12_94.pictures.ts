@@ -39,7 +39,10 @@ export const pictures = {
   /** The nearer water, in front of the fish. */
   water_2: cardLayer(water(510, 90, { colour: 'seaDeep' }).at(0, -365)),
   ...states({ girl_1: grandma('sad'), girl_2: grandma('happy', { pose: 'wave' }) }),
-  boy: person('grandpa', 330, { face: 'smile', ...atRod }),
+  ...states({
+    boy: person('grandpa', 330, { face: 'smile', ...atRod }),
+    boyRobbed: person('grandpa', 330, { face: 'shock', ...atRod }),
+  }),
   /** He puts an arm around her. */
   hug: group(person('grandpa', 330, { face: 'love', pose: 'hug' }).ink(), hearts(90).at(-70, 165)),
   /** A fishing rod with its float. */
@@ -50,7 +53,7 @@ export const pictures = {
   ),
   /** Hers is empty. */
   kep_1: basket(190).pad(10, 40),
-  kep_2: basket(110, { content: animal('fish', 60) }),
+  ...states({ kep_2: basket(110, { content: animal('fish', 60) }), kep_3: basket(110) }),
   ...states({
     fish: animal('fish', 100, { face: 'sly' }),
     /** It has taken the hook into its mouth, and spits it out again. */
@@ -61,8 +64,10 @@ export const pictures = {
     ),
     fishCaught: animal('fish', 100, { face: 'shock' }),
   }),
+  /** Grandpa's fish, which prefers Grandma's basket. */
+  deserter: animal('fish', 84, { face: 'love', colour: 'yellow' }),
   /** The fish doesn't think of biting. */
   teasing: bubble('我才不上钩！', 'middle'),
   /** Grandpa keeps what he has caught. */
-  mine: bubble('这条是我钓的！', 'middle'),
+  ...states({ mine: bubble('这条是我钓的！', 'middle'), robbed: bubble('哎，我的鱼！', 'middle') }),
 };

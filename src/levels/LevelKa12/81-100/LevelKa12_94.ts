@@ -1,21 +1,35 @@
-import { bob, distance, hopTo, levelScene, meetAlone, type Node, picture, stir, WriteLevel, wait, wobble } from '#kit';
+import {
+  bob,
+  distance,
+  hopTo,
+  levelScene,
+  meetAlone,
+  type Node,
+  picture,
+  show,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('奶奶一条鱼也没钓着，帮帮她！', {
   lake: picture('lake', { y: -40 }),
   rods: [picture('rod', { x: -190, y: 41 }), picture('rod', { x: 55, y: 41 })],
   grandma: picture({ sad: 'girl_1', happy: 'girl_2' }, { x: -95, y: 90, life: 'breathe' }),
   hug: picture('hug', { x: 15, y: 90, active: false, life: 'breathe' }),
-  grandpa: picture('boy', { x: 150, y: 90, life: 'breathe' }),
+  grandpa: picture({ proud: 'boy', robbed: 'boyRobbed' }, { x: 150, y: 90, life: 'breathe' }),
   farWater: picture('water_1', { y: -40 }),
   basket: picture('kep_1', { x: -85, y: -45 }),
-  fullBasket: picture('kep_2', { x: 180, y: -65 }),
+  fullBasket: picture({ full: 'kep_2', empty: 'kep_3' }, { x: 180, y: -65 }),
   fish: picture(
     { sly: 'fish', spitting: 'fishSpitting', caught: 'fishCaught' },
     { x: 60, y: -310, life: 'float' },
     { teasing: picture('teasing', { x: 30, y: 95, active: false }) },
   ),
+  deserter: picture('deserter', { x: 180, y: -50, active: false }),
   nearWater: picture('water_2', { y: -40 }),
-  mine: picture('mine', { x: 135, y: 290, active: false }),
+  mine: picture({ boasting: 'mine', robbed: 'robbed' }, { x: 135, y: 290, active: false }),
 });
 
 /** A finger that has pulled at a rod for so many units is fishing. */
@@ -23,11 +37,11 @@ const FISHING = 30;
 
 /**
  * "Grandma hasn't caught a single fish. Help her!" No rod is needed, for the fish only spits out the hook: take it out of the
- * water, and drop it into the basket in front of her.
+ * water, and drop it into the basket in front of her. Then Grandpa's fish wants to go there too.
  */
 export class LevelKa12_94 extends WriteLevel.on(scene) {
   openTouch() {
-    const { grandma, hug, grandpa, rods, fullBasket, basket, fish, teasing, mine } = this;
+    const { grandma, hug, grandpa, rods, fullBasket, basket, fish, deserter, teasing, mine } = this;
     const tease = () => {
       this.showBriefly(teasing);
       fish.runIfIdle(wobble());
@@ -80,11 +94,18 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
       crashResultFun: () => meetAlone(fish, basket),
       wrongCallback: tease,
       endCallback: () => {
-        fish.position = { x: basket.x, y: basket.y + 20 };
-        this.right(fish, 1.5);
+        fish.position = { x: basket.x - 30, y: basket.y + 20 };
+        this.right(fish, 2.4);
         fish.picture = 'caught';
         grandma.picture = 'happy';
         grandma.run(bob(2));
+        deserter.run(wait(0.5), show(), hopTo({ x: basket.x + 48, y: basket.y + 30 }, 0.6, { height: 130 }));
+        fullBasket.run(wait(0.5), () => {
+          fullBasket.picture = 'empty';
+          grandpa.picture = 'robbed';
+          mine.picture = 'robbed';
+          mine.active = grandpa.active;
+        });
       },
     });
   }

@@ -3,7 +3,7 @@ import type { LevelTexts } from '#progression/textManager';
 export const texts: LevelTexts = {
   LevelKa5_121: [
     '正方形憋了半天气，总算能喘口气了',
-    '大家背后都找遍了，正方形还没露面',
+    '正方形憋着气，就是不肯露面',
     '有个图形吸着气装瘦，想办法让它变宽',
     '两根手指按住黄色长方形，往左右两边拉开',
   ],

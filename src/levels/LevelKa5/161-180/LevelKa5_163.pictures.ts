@@ -10,9 +10,9 @@ export const pictures = {
   ...states({ square_4: square('amber', 'whistle'), square4Laughing: square('amber', 'happy') }),
   ...states({ square_5: square('purple', 'sly'), square5Laughing: square('purple', 'happy') }),
   /** "I was born pink!" */
-  bornPink: bubble('我天生就这么粉！'),
-  /** "The ones up there blush more easily!" */
-  upThere: bubble('上面那几个才爱脸红！'),
+  bornPink: bubble('我天生就这么粉！', 'middle'),
+  /** "Those at the very top blush more easily!" */
+  upThere: bubble('最上头那几位爱脸红！', 'middle'),
   circle: markerRing(120),
   /** White, so that the level can tint it: "Dear squares," */
   title_1: word('正方形们，', 38, { colour: 'white' }).plain(),

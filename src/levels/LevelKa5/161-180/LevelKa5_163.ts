@@ -27,7 +27,10 @@ export class LevelKa5_163 extends KaLevel.on(scene) {
         this.react(square, 'laughing');
         bornPink.active = false;
         upThere.active = false;
-        this.showBriefly(square === pink ? bornPink : upThere, 2);
+        const answer = square === pink ? bornPink : upThere;
+        const { x, y } = square.startPos;
+        answer.position = { x: 0.7 * x, y: y + 137 };
+        this.showBriefly(answer, 2);
       },
     });
     this.touch(question, (touch) => {

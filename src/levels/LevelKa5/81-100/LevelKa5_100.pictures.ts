@@ -1,5 +1,7 @@
 import {
   type Art,
+  animal,
+  bubble,
   card,
   column,
   confetti,
@@ -44,6 +46,9 @@ export const pictures = {
     artillery: cannon(),
     artilleryFiring: cannon(smoke(120).at(120, 85), confetti(170, 150).at(120, 110)),
   }),
+  /** He lives in the cannon, and hasn't slept a wink. */
+  lodger: animal('mouse', 130, { face: 'angry' }),
+  complaint: bubble('第十一声了！\n还让不让鼠睡觉？', 'right'),
   bang: word('砰！', 64, { colour: 'red', rim: 'white' }),
   ...states({
     gunner: person('soldier', 290, { face: 'smile', pose: 'salute' }),

@@ -10,9 +10,9 @@ export const pictures = {
     rect(1180, 330, '#E9B48A').at(0, -130).plain(),
     ...[35, -130, -295].map((y) => rect(1180, 7, 'white').at(0, y).plain()),
     chequers(18, 2, 18).at(232, -130),
-    draw('🚧', 90).at(214, 85).ink(),
   ),
   stone: draw('🪨', 150),
+  barrier: draw('🚧', 90),
   ...states({
     rabbit_1: rabbit({ face: 'smug' }),
     rabbit_2: rabbit({ face: 'smug', pose: 'walk' }).at(0, 12),
@@ -26,5 +26,6 @@ export const pictures = {
     tortoiseProud: tortoise({ face: 'happy' }),
   }),
   gloat: bubble('这回没人能拦我', 'left'),
+  tooLow: bubble('这么矮？一跳就过！', 'left'),
   blocked: bubble('谁放的石头？！', 'left'),
 };

@@ -1,4 +1,18 @@
-import { area, beyondEdge, bob, button, KaLevel, layer, levelScene, meet, moveBy, moveTo, picture } from '#kit';
+import {
+  area,
+  beyondEdge,
+  bob,
+  button,
+  hopBy,
+  KaLevel,
+  layer,
+  levelScene,
+  meet,
+  moveBy,
+  moveTo,
+  picture,
+  wait,
+} from '#kit';
 import { backToStart, startRunning } from './race';
 
 const scene = levelScene('龟兔又比一场，再让乌龟赢一次', {
@@ -14,7 +28,8 @@ const scene = levelScene('龟兔又比一场，再让乌龟赢一次', {
       { x: -190, y: -250, life: 'breathe' },
     ),
     stone: picture('stone', { x: 400, y: 60 }),
-    remark: picture({ none: null, gloat: 'gloat', blocked: 'blocked' }, { x: 40, y: 90 }),
+    barrier: picture('barrier', { x: 214, y: 45 }),
+    remark: picture({ none: null, gloat: 'gloat', blocked: 'blocked', tooLow: 'tooLow' }, { x: 40, y: 90 }),
   }),
   go: button('开跑', { y: -395 }),
 });
@@ -25,13 +40,16 @@ const SECONDS = { rabbit: 3, tortoise: 5 };
 /** The rabbit's speed towards a stone that lies in its lane before the start, and towards one that is laid later. */
 const SPEED = { before: 140, during: 150 };
 
+/** Where the rabbit jumps the barrier. */
+const HURDLE = { x: -60, y: -95 };
+
 /**
  * "Another race. Let the tortoise win once more." Pan the course: beyond its right edge lies a stone for the rabbit's
  * lane.
  */
 export class LevelKa6_37 extends KaLevel.on(scene) {
   openTouch() {
-    const { course, rabbitLane, rabbit, tortoise, stone, remark, go } = this;
+    const { course, rabbitLane, rabbit, tortoise, stone, barrier, remark, go } = this;
     let racing = false;
     let blocked = false;
     /** Lets the rabbit run until it bumps into the stone. */
@@ -73,6 +91,26 @@ export class LevelKa6_37 extends KaLevel.on(scene) {
         }
         rabbit.stopRuns();
         runToStone(SPEED.during);
+      },
+    });
+    // The barrier is too low: the rabbit jumps it for fun.
+    this.drag(barrier, {
+      tap: 'nothing',
+      when: () => !racing,
+      drop: () => {
+        if (blocked || !meet(barrier, rabbitLane)) return this.sendHome(barrier);
+        this.put(barrier, HURDLE, 0.15);
+        this.react(remark, 'tooLow', 2.5);
+        this.react(rabbit, 'gloating', 1.6);
+        const leap = 2 * (HURDLE.x - rabbit.x);
+        this.playOut(
+          rabbit,
+          wait(0.15),
+          hopBy({ x: leap }, 0.6, { height: 130 }),
+          wait(0.2),
+          hopBy({ x: -leap }, 0.6, { height: 130 }),
+          () => this.sendHome(barrier),
+        );
       },
     });
     this.touch(go, { when: () => !racing }, () => {

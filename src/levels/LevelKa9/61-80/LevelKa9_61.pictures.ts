@@ -1,4 +1,4 @@
-import { bubble, draw, type PersonOptions, person, placeCard, states } from '#draw';
+import { bubble, draw, type PersonOptions, person, placeCard, states, withFace } from '#draw';
 
 const man = (options: PersonOptions) => person('neighbour', 630, options);
 
@@ -9,9 +9,15 @@ export const pictures = {
     /** He feels for his heart where it isn't. */
     role_1: man({ face: 'puzzled', reach: { left: [-46, 0] } }),
     manTickled: man({ face: 'happy', pose: 'carry', tilt: -10 }),
-    manGlad: man({ face: 'love', pose: 'hips' }),
+    manPhoning: man({ face: 'shy', holdLeft: draw('📱', 110), reach: { left: [-46, 0] } }),
+    manStartled: man({ face: 'shock', look: 'down', pose: 'hips' }),
   }),
-  /** The heart, with room round it for a finger that knows the side but not the spot. */
-  verb: draw('❤️', 76).ink().pad(10, 35),
-  ...states({ doubt: bubble('在这儿吧？'), giggle: bubble('哈哈，痒！'), thump: bubble('扑通扑通！') }),
+  /** The heart, with room below and above it for a finger that knows the side but not the spot. */
+  verb: withFace(draw('❤️', 116), 'angry').ink().pad(0, 15),
+  ...states({
+    doubt: bubble('在这儿吧？'),
+    giggle: bubble('哈哈，痒！'),
+    buzz: bubble('是手机在震'),
+    busy: bubble('别戳，上班呢！'),
+  }),
 };

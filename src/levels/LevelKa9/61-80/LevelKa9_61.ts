@@ -1,34 +1,41 @@
-import { KaLevel, levelScene, picture, pulse, type Touch, wobble } from '#kit';
+import { area, KaLevel, levelScene, picture, pulse, type Touch, wobble } from '#kit';
 
 const scene = levelScene('大多数人的心长在哪儿？', {
   clinic: picture('clinic', { y: -40 }),
   plant: picture('plant', { x: 190, y: -335, life: 'sway' }),
-  man: picture({ searching: 'role_1', tickled: 'manTickled', glad: 'manGlad' }, { x: -55, y: -90, life: 'breathe' }),
-  speech: picture({ doubt: 'doubt', giggle: 'giggle', thump: 'thump' }, { x: 152, y: 205, life: 'float' }),
-  heart: picture('verb', { x: -10, y: -125, opacity: 0 }),
+  man: picture(
+    { searching: 'role_1', tickled: 'manTickled', phoning: 'manPhoning', startled: 'manStartled' },
+    { x: -55, y: -90, life: 'breathe' },
+  ),
+  wrongSide: area({ x: -115, y: -110, width: 90, height: 150 }),
+  speech: picture({ doubt: 'doubt', giggle: 'giggle', buzz: 'buzz', busy: 'busy' }, { x: 152, y: 205, life: 'float' }),
+  heart: picture('verb', { x: 0, y: -125, opacity: 0 }),
 });
 
 /**
- * "Where do most people have their heart?" Tap the man's chest on the right of the picture: that is his own left. He
- * is feeling for it on the wrong side himself, and his hand may be led there.
+ * "Where do most people have their heart?" Tap the man's chest on the right of the picture: that is his own left. What
+ * he feels on the other side is his phone. His hand may be led to the heart, which is busy.
  */
 export class LevelKa9_61 extends KaLevel.on(scene) {
   openTouch() {
-    const { plant, man, speech, heart } = this;
+    const { plant, man, wrongSide, speech, heart } = this;
     const find = (touch: Touch) => {
       heart.opacity = 255;
+      heart.scale = 1.25;
       heart.run(pulse(5, 1.35));
-      man.picture = 'glad';
-      speech.picture = 'thump';
-      this.right(touch, 1.5);
+      man.picture = 'startled';
+      speech.picture = 'busy';
+      speech.position = { x: 125, y: -5 };
+      this.right(touch, 2);
     };
     for (const thing of [plant, speech]) this.touch(thing, () => thing.runIfIdle(wobble()));
     this.touch(heart, find);
     this.touch(man, 'lift', (touch) => {
       if (touch.over(heart)) return find(touch);
       this.wrong(touch);
-      this.react(man, 'tickled');
-      this.react(speech, 'giggle');
+      const phone = touch.over(wrongSide);
+      this.react(man, phone ? 'phoning' : 'tickled', 2);
+      this.react(speech, phone ? 'buzz' : 'giggle', 2);
     });
   }
 }

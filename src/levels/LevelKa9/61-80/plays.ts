@@ -2,12 +2,12 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_61: {
-    'tap heart, see heart shown, see man glad': 'tick won 1.5',
-    'drag -100/-120 to heart, see man glad': 'tick won 1.5',
+    'tap heart, see heart shown, see man startled': 'tick won 2',
+    'drag -100/-120 to heart, see man startled': 'tick won 2',
     // The side that he feels himself.
-    'tap -100/-120, see man tickled, see heart hidden': 'cross lost',
+    'tap -100/-120, see man phoning, see heart hidden': 'cross lost',
     // His belly, just below the heart.
-    'tap -15/-215': 'cross lost',
+    'tap -15/-215, see man tickled': 'cross lost',
   },
   LevelKa9_62: {
     'drag planets.0 to planets.2, drag planets.2 to planets.4, drag planets.3 to planets.4, see planets.4.digits 17':

@@ -2,8 +2,8 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa9_61: [
-    '扑通扑通！在他的左边，不在你的左边',
-    '他被戳得咯咯笑，可心跳不在这儿',
+    '心在他的左边，全年无休，请勿打扰',
+    '他摸来摸去，心跳还是不在这儿',
     '他和你面对面，你的左边是他的哪边？',
     '点他左边的胸口：在你看来，是靠右的那半边',
   ],

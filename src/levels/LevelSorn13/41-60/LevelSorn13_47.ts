@@ -1,4 +1,16 @@
-import { area, bob, label, levelScene, picture, Sorn13Level, stir, widenGrip, wobble, wobbleAtTouch } from '#kit';
+import {
+  area,
+  bob,
+  label,
+  levelScene,
+  picture,
+  Sorn13Level,
+  stir,
+  type Touch,
+  widenGrip,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const ANSWER = { fontSize: 80 };
 const scene = levelScene('选出正确答案', {
@@ -14,40 +26,50 @@ const scene = levelScene('选出正确答案', {
   ],
   // The whole field of the 10, so that the 0 may also be let go beside it.
   tenField: area({ x: -113, y: -233, width: 216, height: 114 }),
-  zero: label('0', { x: 160, y: -357, ...ANSWER }),
+  // A little crooked, for it is loose.
+  zero: label('0', { x: 160, y: -357, rotation: 9, ...ANSWER }),
 });
 
-/** "Choose the right answer" to 25×4, which isn't there. Drag the last 0 of the 200 behind the 10. */
+/** "Choose the right answer" to 25×4, which isn't there. Drag the last 0 of the 200 behind the 10, or the 10 to it. */
 export class LevelSorn13_47 extends Sorn13Level.on(scene) {
   openTouch() {
     const { formula, host, numbers, tenField, zero } = this;
     const ten = numbers[0]!;
     const shrug = () => this.react(host, 'shrugging');
 
-    for (const number of numbers) stir(number);
+    const makeHundred = () => {
+      this.right(ten.startPos);
+      ten.adopt(zero);
+      this.put(zero, { x: (ten.width + zero.width) / 2, y: 0 });
+      // The 100 stands in the middle of its field.
+      this.put(ten, { x: ten.startPos.x - zero.width / 2, y: ten.startPos.y });
+      host.picture = 'cheering';
+      host.run(bob(2, 14));
+    };
+    const misjudge = (touch: Touch) => {
+      this.wrong(touch, 'click');
+      shrug();
+    };
+
+    for (const number of numbers) if (number !== ten) stir(number);
     wobbleAtTouch(formula);
     // Whoever taps the finished 100 as well is right.
-    this.decoy(numbers, shrug);
-    // Whoever takes the 10 to the 0 sees which of the two is loose.
-    this.touch(ten, 'move', () => zero.runIfIdle(wobble()));
+    this.decoy(numbers.slice(1), shrug);
+    this.drag(ten, {
+      to: zero,
+      miss: 'home',
+      tap: misjudge,
+      // Whoever takes the 10 along sees which of the noughts is loose.
+      picked: () => zero.runIfIdle(wobble()),
+      hit: makeHundred,
+    });
     // Reaches over the other 0 of the 200, which looks just the same.
     widenGrip(zero, 120, 100);
     this.drag(zero, {
       to: tenField,
       miss: 'home',
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        shrug();
-      },
-      hit: () => {
-        this.right(ten);
-        ten.adopt(zero);
-        this.put(zero, { x: (ten.width + zero.width) / 2, y: 0 });
-        // The 100 stands in the middle of its field.
-        this.put(ten, { x: ten.x - zero.width / 2 });
-        host.picture = 'cheering';
-        host.run(bob(2, 14));
-      },
+      tap: misjudge,
+      hit: makeHundred,
     });
   }
 }

@@ -32,6 +32,8 @@ export const plays: LevelPlays = {
     'drag zero to numbers.0, see host cheering': 'tick won',
     'drag 115/-357 to -20/-233': 'tick won',
     'drag zero to numbers.0, tap numbers.0': 'tick won',
+    'drag numbers.0 to 70/-357, see host cheering': 'tick won',
+    'drag numbers.0 to numbers.1, wait 0.3, see numbers.0 at -113/-233': '',
     'drag zero to numbers.1': '',
     'tap numbers.0, see host shrugging': 'click cross lost',
     'tap zero': 'click cross lost',

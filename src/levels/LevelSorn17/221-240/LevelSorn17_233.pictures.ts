@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   type Colour,
   card,
   frame,
@@ -88,5 +89,7 @@ export const pictures = {
     catAsleep: animal('cat', 150, { pose: 'lie', face: 'sleep' }).flip(),
     catBored: animal('cat', 150, { pose: 'lie', face: 'bored' }).flip(),
     catLeaping: animal('cat', 150, { pose: 'walk', face: 'happy' }).flip(),
+    catBoasting: animal('cat', 170, { pose: 'sit', face: 'smug' }).flip(),
   }),
+  tallest: bubble('我最高！'),
 };

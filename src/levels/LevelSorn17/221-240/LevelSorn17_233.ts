@@ -11,9 +11,10 @@ const scene = levelScene('三张贴纸，哪张个头更高？', {
   stickers: [sticker('A', -92, 198), sticker('B', 32, 50), sticker('C', 168, -130)],
   ruler: picture('ruler', { y: 200, active: false }),
   cat: picture(
-    { asleep: 'catAsleep', bored: 'catBored', leaping: 'catLeaping' },
+    { asleep: 'catAsleep', bored: 'catBored', leaping: 'catLeaping', boasting: 'catBoasting' },
     { x: -140, y: -160, life: 'breathe' },
   ),
+  tallest: picture('tallest', { x: 92, y: 222, active: false }),
   answers: choices('A更高', 'B更高', 'C更高', '一样高'),
 });
 
@@ -28,7 +29,7 @@ const LINE_UP_SECONDS = 0.3;
  */
 export class LevelSorn17_233 extends SornLevel.on(scene) {
   openTouch() {
-    const { stickers, ruler, cat, answers } = this;
+    const { stickers, ruler, cat, tallest, answers } = this;
     const [, , , allTheSame] = answers;
     const measure = () => {
       for (const [i, sticker] of stickers.entries()) {
@@ -36,10 +37,11 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
         this.put(sticker, { x: 160 * (i - 1), y: -130 }, LINE_UP_SECONDS);
       }
       ruler.run(wait(LINE_UP_SECONDS), show(), moveTo({ y: -2 }, 0.15));
-      // The ruler lies so level on the six ears that the cat goes back to sleep on it.
+      // The ruler lies level on the six ears, and whoever sits on it is the tallest of all.
       cat.picture = 'leaping';
       cat.run(hopTo({ x: 0, y: 80 }, 0.55, { height: 220 }), () => {
-        cat.picture = 'asleep';
+        cat.picture = 'boasting';
+        tallest.active = true;
       });
     };
 
@@ -62,8 +64,8 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
       });
     }
     this.touch(allTheSame, (touch) => {
+      this.right(touch, 2.2);
       measure();
-      this.right(touch);
     });
   }
 }

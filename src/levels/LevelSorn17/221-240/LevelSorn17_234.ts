@@ -1,4 +1,17 @@
-import { bob, fadeTo, grid, label, layer, levelScene, pickInOrder, picture, SornLevel, shuffled, tile } from '#kit';
+import {
+  bob,
+  fadeTo,
+  grid,
+  hopTo,
+  label,
+  layer,
+  levelScene,
+  pickInOrder,
+  picture,
+  SornLevel,
+  shuffled,
+  tile,
+} from '#kit';
 
 const IDIOMS = ['返璞归真', '时光荏苒', '助人为乐', '盲人摸象', '前赴后继', '随心所欲', '千军万马'];
 const CHARACTERS = [...IDIOMS.join('')];
@@ -20,7 +33,10 @@ const scene = levelScene('成语消消乐：四个字凑一个成语', {
 /** The seconds for which four picked tiles stand before they are judged, unless the player picks on. */
 const JUDGING = 0.15;
 
-/** "Clear the idioms: four characters make one." Pick the characters of each of the seven, in any order. */
+/**
+ * "Clear the idioms: four characters make one." Pick the characters of each idiom, in any order. The last four can't wait,
+ * and line up by themselves.
+ */
 export class LevelSorn17_234 extends SornLevel.on(scene) {
   override onLoad() {
     super.onLoad();
@@ -33,13 +49,27 @@ export class LevelSorn17_234 extends SornLevel.on(scene) {
 
     const clearIdiom = () => {
       for (const picked of picks.things) picked.active = false;
-      const left = tiles.filter(({ active }) => active).length / 4;
+      const rest = tiles.filter(({ active }) => active);
       owl.run(bob(1));
-      remark.text = left > 0 ? `好！还剩${left}个` : '状元就是你！';
-      if (left > 0) return;
-      owl.picture = 'cheering';
-      answers.run(fadeTo(255, 0.4));
-      this.right(board);
+      if (rest.length > 4) {
+        remark.text = `好！还剩${rest.length / 4}个`;
+        return;
+      }
+      this.right(board, 2.6);
+      remark.text = '它们自己来！';
+      const order = IDIOMS.map((idiom) => rest.map(({ caption }) => idiom.indexOf(caption.text)));
+      const places = order.find((one) => !one.includes(-1)) ?? [];
+      for (const [i, tile] of rest.entries()) {
+        tile.z = 1;
+        tile.picture = 'picked';
+        tile.run(hopTo({ x: 112 * places[i]! - 168, y: 0 }, 0.9, { height: 90, hops: 3 }), bob(1));
+      }
+      this.after(1.6, () => {
+        for (const tile of rest) tile.active = false;
+        owl.picture = 'cheering';
+        remark.text = '状元就是你！';
+        answers.run(fadeTo(255, 0.3));
+      });
     };
     let stopWaiting = () => {};
     const judge = () => {

@@ -100,13 +100,13 @@ export const plays: LevelPlays = {
     'shake, see climb shown': '',
   },
   LevelSorn17_233: {
-    'tap answers.3': 'click tick won',
+    'tap answers.3, wait 0.7, see cat boasting': 'click tick won 2.2',
     'tap answers.0, see stickers.0 shrugging': 'click cross lost',
     'tap stickers.0, see stickers.0 cheering': '',
-    'drag stickers.0 120 -330, see stickers.0 at 28/-132, tap answers.3': 'click tick won',
+    'drag stickers.0 120 -330, see stickers.0 at 28/-132, tap answers.3': 'click tick won 2.2',
   },
   LevelSorn17_234: {
-    'type tiles 真归璞返, wait 0.2, type tiles 时光荏苒, wait 0.2, type tiles 助人为乐, wait 0.2, type tiles 盲人摸象, wait 0.2, type tiles 前赴后继, wait 0.2, type tiles 随心所欲, wait 0.2, type tiles 千军万马, wait 0.2': `${'click '.repeat(28)}tick won`,
+    'type tiles 真归璞返, wait 0.2, type tiles 时光荏苒, wait 0.2, type tiles 助人为乐, wait 0.2, type tiles 盲人摸象, wait 0.2, type tiles 前赴后继, wait 0.2, type tiles 随心所欲, wait 0.2, see remark 它们自己来！, wait 2, see owl cheering': `${'click '.repeat(24)}tick won 2.6`,
     'type tiles 千军万象, wait 0.2, see owl dizzy, type tiles 千军万马, wait 0.2, see remark 好！还剩6个':
       'click click click click cross lost click click click click',
     'tap 千, tap 千, tap 军, tap 万': 'click click click',

@@ -62,7 +62,8 @@ export const pictures = {
   /** What the sleepers have left before the curtain. One pair stands on its head. */
   slippers: row([slippers('green'), slippers('blue'), slippers('purple').turn(180), slippers('stone')], 20),
   ...states({ host: host('whistle'), hostStartled: host('shock') }),
-  hush: bubble('嘘……', 'right'),
+  /** "Hush…", and "HUSH! You'll wake them all!" */
+  ...states({ hush: bubble('嘘……', 'right'), hushLoud: bubble('嘘！别吵醒大侠！', 'right').at(-30, 0) }),
   /** "That's the third time tonight…" */
   thirdTime: bubble('今晚第三回了……', 'middle'),
 };

@@ -14,7 +14,7 @@ const scene = levelScene('四位大侠，谁睡觉的时候最危险？', {
   banner: picture('banner', { y: 285 }),
   slippers: picture('slippers', { x: -52, y: -207 }),
   host: picture({ hushing: 'host', startled: 'hostStartled' }, { x: 183, y: -116, life: 'breathe' }),
-  hush: picture('hush', { x: 150, y: 55, life: 'float' }),
+  hush: picture({ soft: 'hush', loud: 'hushLoud' }, { x: 150, y: 55, life: 'float' }),
   thirdTime: picture('thirdTime', { y: 60, active: false }),
   heroes: choices('硬壳侠', '键盘侠', '蝠气侠', '独行侠'),
 });
@@ -29,6 +29,12 @@ export class LevelSorn17_253 extends SornLevel.on(scene) {
     const [shellHero, keyboardHero, batHero, loneHero] = heroes;
     const raise = scaleTo({ x: 1, y: 0 }, 0.2);
 
+    // The host lets nobody peep.
+    this.touch(curtain, { on: 'press', silent: true }, () => {
+      this.react(hush, 'loud');
+      this.react(host, 'startled');
+      host.runIfIdle(wobble(3, 5));
+    });
     this.decoy([shellHero, keyboardHero, loneHero], (_touch, hero) => {
       sleeper.picture = hero === shellHero ? 'armoured' : hero === keyboardHero ? 'typist' : 'loner';
       curtain.runAs('show', raise, wait(1.4), scaleTo(1, 0.2));

@@ -91,6 +91,7 @@ export const plays: LevelPlays = {
   LevelSorn17_253: {
     'tap 蝠气侠, wait 0.9, see bat fedUp': 'click tick won',
     'tap 蝠气侠, tap 硬壳侠, wait 0.3, see sleeper none': 'click tick won',
+    'drag curtain 0 120, see hush loud': '',
     'tap 键盘侠, see sleeper typist': 'click cross lost',
     'tap 硬壳侠, tap 蝠气侠, wait 1, see sleeper none': 'click cross lost click tick won',
   },

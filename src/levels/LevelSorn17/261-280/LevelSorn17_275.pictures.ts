@@ -51,7 +51,7 @@ export const pictures = {
     phoneFull: group(
       handset(group()),
       rect(96, 40, 'ink', 12).at(0, 128).ink(),
-      withFace(rect(296, 260, 'green', 104).ink(), 'yum'),
+      withFace(rect(270, 250, 'green', 104).ink(), 'yum'),
       word('100%', 62, { colour: 'white', rim: 'ink' }).at(0, -74),
     ),
   }),

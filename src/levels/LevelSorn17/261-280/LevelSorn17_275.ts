@@ -19,6 +19,8 @@ const scene = levelScene('每小时充电20%，这部手机还要几小时充满
 export class LevelSorn17_275 extends SornLevel.on(scene) {
   openTouch() {
     const { grandma, cable, phone, burp, hours } = this;
+    // What one gets without a look at the phone. The counter's clearing button sets 0.
+    hours.value = '5';
     this.answer(hours, 0, {
       solved: () => {
         phone.picture = 'full';

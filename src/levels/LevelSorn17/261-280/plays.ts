@@ -99,6 +99,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_275: {
     'type hours 0, see phone full': 'tick won',
+    'tap 确定, see phone overfed': 'cross lost',
     'type hours 5, see phone overfed, see grandma insisting': 'cross lost',
   },
   LevelSorn17_276: {

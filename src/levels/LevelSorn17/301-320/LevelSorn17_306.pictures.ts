@@ -1,4 +1,5 @@
 import {
+  bubble,
   type Colour,
   card,
   type Face,
@@ -55,6 +56,8 @@ export const pictures = {
       .scale(0.85)
       .at(...ON_QUILT),
   ),
+  /** A pig's nickname is "second brother". */
+  remark: bubble('我二师兄不算吗？'),
   circles: frame(
     510,
     620,

@@ -51,7 +51,7 @@ export const plays: LevelPlays = {
     'drag topPillow -60 260, see bear sneezing': '',
   },
   LevelSorn17_306: {
-    'type twoCount 8, see rings shown': 'tick won',
+    'type twoCount 8, see rings shown': 'tick won 2',
     'type twoCount 7, see rings hidden': 'cross lost',
     'tap sleeper, see sleeper yawning': '',
   },

@@ -42,7 +42,7 @@ export const pictures = {
   }),
   ...states({
     students: students(['calm', 'whistle', 'puzzled']),
-    studentsStartled: students(['wow', 'shock', 'wow']),
+    studentsStartled: students(['shock', 'scared', 'shock']),
   }),
   /** The sum on the arm. */
   math: word('7×8=56', 56, { colour: 'navy' }),
@@ -60,5 +60,8 @@ export const pictures = {
   asking: bubble('卷子都写得太快…', 'left'),
   unseen: bubble('哪儿呢？我看不清…', 'left'),
   dust: bubble('阿嚏！全是粉笔灰', 'left'),
+  /** What the others hide is harmless: "She is drawing me!" and "He smells of crisps!" */
+  doodle: bubble('她在画我？真像！', 'left'),
+  snack: bubble('他袖子里有薯片！', 'left'),
   found: bubble('胳膊上写的啥？', 'left'),
 };

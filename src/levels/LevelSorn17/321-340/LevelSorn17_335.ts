@@ -12,7 +12,7 @@ const scene = levelScene('有人考试作弊，快找出证据', {
     { x: -150, y: 150, life: 'breathe' },
   ),
   remark: picture(
-    { asking: 'asking', unseen: 'unseen', dust: 'dust', found: 'found' },
+    { asking: 'asking', unseen: 'unseen', dust: 'dust', found: 'found', doodle: 'doodle', snack: 'snack' },
     { x: 75, y: 225, life: 'float' },
   ),
   students: picture({ writing: 'students', startled: 'studentsStartled' }, { y: -110, springy: false }),
@@ -51,6 +51,11 @@ export class LevelSorn17_335 extends SornLevel.on(scene) {
         students.picture = 'startled';
         teacher.picture = 'triumphant';
         remark.picture = 'found';
+      },
+      missed: () => {
+        if (!meet(lens, students)) return;
+        if (magnifier.x + LENS.x < -70) this.react(remark, 'doodle', 2.5);
+        else if (magnifier.x + LENS.x > 90) this.react(remark, 'snack', 2.5);
       },
       missSound: 'click',
     });

@@ -5,6 +5,7 @@ import {
   group,
   melt,
   musicNotes,
+  nightcap,
   oval,
   type PersonOptions,
   person,
@@ -13,6 +14,7 @@ import {
   ring,
   states,
   stroke,
+  wearing,
   wheel,
 } from '#draw';
 
@@ -40,5 +42,8 @@ export const pictures = {
   waah: bubble('哇——太冷清啦！', 'middle'),
   more: bubble('咦？还要听！', 'middle'),
   otherOne: bubble('哇——那边也要响！', 'middle'),
+  /** He comes from next door in his nightcap: "Now it's me who can't sleep!" */
+  neighbour: wearing(nightcap('blue'))(person('uncle', 330, { pose: 'coverEars', face: 'cry' })),
+  myTurn: bubble('现在轮到我\n睡不着了！', 'middle'),
   lala: bubble('啦啦啦～', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, pulse, SornLevel, stir } from '#kit';
+import { bob, levelScene, moveTo, on, picture, pulse, SornLevel, show, stir, wait } from '#kit';
 
 const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
   room: picture('room', { y: -40 }),
@@ -17,15 +17,18 @@ const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
   remark: picture({ crying: 'wah', louder: 'waah', asking: 'more', pointing: 'otherOne', singing: 'lala' }, { y: 130 }),
   stroller: picture('stroller', { x: -135, y: -355 }),
   feed: picture('feed', { x: 140, y: -360 }),
+  neighbour: picture('neighbour', { x: 420, y: -265, active: false }),
+  myTurn: picture('myTurn', { x: 140, y: -52, active: false }),
 });
 
 /** How many notes each loudspeaker plays. */
 const NOTES_EACH = 2;
 
-/** "The baby has started to cry. How to get some quiet?" Turn on both loudspeakers: the baby wants to hear its song. */
+/** "The baby has started to cry. How to get some quiet?" Turn on both loudspeakers: the baby wants to hear its song. Now
+ * the man next door can't sleep. */
 export class LevelSorn17_340 extends SornLevel.on(scene) {
   openTouch() {
-    const { leftSpeaker, rightSpeaker, baby, notes, remark, stroller, feed } = this;
+    const { leftSpeaker, rightSpeaker, baby, notes, remark, stroller, feed, neighbour, myTurn } = this;
     const wail = () => {
       this.react(baby, 'wailing');
       this.react(remark, 'louder');
@@ -48,11 +51,13 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
         remark.picture = 'asking';
         return;
       }
-      this.right(baby);
+      this.right(baby, 2.4);
       baby.picture = 'dancing';
       baby.life = 'breathe';
       baby.run(bob());
       remark.picture = 'singing';
+      feed.active = false;
+      neighbour.run(wait(0.5), show(), moveTo({ x: 158 }, 0.3), on(myTurn, show()), bob(2));
     });
   }
 }

@@ -42,6 +42,7 @@ export const plays: LevelPlays = {
     'drag magnifier by lens to math, see teacher triumphant': 'tick won',
     'drag magnifier -60 0, see teacher suspicious': 'click cross lost',
     'drag duster to students, see teacher covered': 'cross lost',
+    'drag magnifier by lens to -155/-130, see remark doodle': 'click cross lost',
     'tap students': 'click cross lost',
   },
   LevelSorn17_336: {
@@ -59,9 +60,9 @@ export const plays: LevelPlays = {
     'tap gift': 'click cross lost',
   },
   LevelSorn17_340: {
-    'tap leftSpeaker, tap rightSpeaker, see baby dancing': 'click click tick won',
+    'tap leftSpeaker, tap rightSpeaker, see baby dancing, wait 1, see myTurn shown': 'click click tick won 2.4',
     'tap leftSpeaker, see baby listening': 'click',
-    'tap leftSpeaker 2, see remark pointing, tap rightSpeaker': 'click click click tick won',
+    'tap leftSpeaker 2, see remark pointing, tap rightSpeaker': 'click click click tick won 2.4',
     'drag feed to baby, see baby wailing': 'cross lost',
     'tap baby': 'click cross lost',
   },

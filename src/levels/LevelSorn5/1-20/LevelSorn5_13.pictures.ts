@@ -2,6 +2,7 @@ import {
   type Art,
   bigFace,
   confetti,
+  draw,
   fill,
   group,
   melt,
@@ -29,6 +30,9 @@ const jack = group(
   bigFace('monkey', 130, { face: 'yum' }).at(0, 160),
 );
 
+/** The monkey with the showwoman's hat. */
+const hatted = group(jack.scale(1.2), draw('🎩', 150).at(0, 295));
+
 export const pictures = {
   fair: placeCard('playground', { ground: 0.42 }),
   ...states({
@@ -37,9 +41,12 @@ export const pictures = {
       41,
       0,
     ),
-    womanAmazed: group(
+    womanRobbed: group(
       confetti(480, 420).at(0, 110),
-      showwoman({ pose: 'cheer', face: 'wow' }, parcel, lid.at(0, -70)),
-    ),
+      person('singer', 470, { pose: 'startle', face: 'shock', look: 'right' }).ink().at(-60, 0),
+      hatted.at(70, -90),
+      parcel,
+      lid.turn(-28).at(-150, -60),
+    ).at(41, 0),
   }),
 };

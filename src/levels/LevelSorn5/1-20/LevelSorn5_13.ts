@@ -4,11 +4,11 @@ const scene = levelScene(
   { tap: '点', here: '这里', pass: '过关' },
   {
     fair: picture('fair', { y: -40 }),
-    woman: picture({ inviting: 'girl', teasing: 'womanTeasing', amazed: 'womanAmazed' }, { y: -100, life: 'breathe' }),
+    woman: picture({ inviting: 'girl', teasing: 'womanTeasing', robbed: 'womanRobbed' }, { y: -100, life: 'breathe' }),
   },
 );
 
-/** "Tap here to pass." Tap the word "here" in the question: in the woman's big present sits a jack-in-the-box. */
+/** "Tap here to pass." Tap the word "here" in the question: in the woman's big present sits a monkey on a spring. He is after her hat. */
 export class LevelSorn5_13 extends SornLevel.on(scene) {
   openTouch() {
     const { here, woman } = this;
@@ -17,9 +17,9 @@ export class LevelSorn5_13 extends SornLevel.on(scene) {
       woman.runIfIdle(wobble(2, 2));
     });
     this.touch(here, 'lift', () => {
-      this.right(here);
+      this.right(here, 2);
       markFound(here);
-      woman.picture = 'amazed';
+      woman.picture = 'robbed';
     });
   }
 }

@@ -106,8 +106,8 @@ export const plays: LevelPlays = {
     'tap buttons.2': 'click cross lost',
   },
   LevelSorn5_13: {
-    'tap here, see woman amazed': 'click tick won',
-    'drag here 0 -200': 'click tick won',
+    'tap here, see woman robbed': 'click tick won 2',
+    'drag here 0 -200': 'click tick won 2',
     'tap woman, see woman teasing': 'click cross lost',
   },
   LevelSorn5_14: {

@@ -1,6 +1,7 @@
 import {
   bob,
   fingersOn,
+  isTap,
   levelScene,
   meet,
   moveTo,
@@ -29,10 +30,12 @@ const scene = levelScene('花园里的三个人，谁是公主？', {
 const GIGGLE = 2.5;
 /** The y above which the bubble would cover the question. */
 const HIGHEST = 190;
+/** Where the bubble floats once two fingers have moved it: in the sky between the two visitors. */
+const IN_THE_SKY = { x: 0, y: 300 };
 
 /**
  * "Three people are in the garden: who is the princess?" Only two are in sight: the third stands behind the bubble, which
- * one finger only tickles. Move it with two, and tap her.
+ * one finger only tickles. Whatever two fingers do to it, it flies off. Then tap her.
  */
 export class LevelSorn5_130 extends WriteLevel.on(scene) {
   openTouch() {
@@ -51,19 +54,34 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
     };
     denies(visitor, visitorsAnswer);
     denies(gardener, gardenersAnswer);
+    let moved = false;
     this.clickTarget({
       elementNode: bubble,
       limitedRange: 'default',
       twoFinger: true,
-      endType: 'error',
+      endType: 'userCallback',
       startCallback: () => {
         if (fingersOn(bubble) > 1) this.react(bubble, 'shocked', GIGGLE);
         else this.react(bubble, 'tickled', GIGGLE);
         bubble.run(wobble(3));
       },
       moveCallback: () => {
+        moved = true;
         this.react(bubble, 'shocked');
         bubble.y = Math.min(bubble.y, HIGHEST);
+      },
+      takenCallback: () => {
+        moved = false;
+      },
+      endCallback: (event) => {
+        if (this.gameOver || bubble.isNotMove) return;
+        if (!moved) {
+          if (isTap(event)) this.wrong(event, 'click');
+          return;
+        }
+        bubble.isNotMove = true;
+        bubble.picture = 'gone';
+        bubble.run(together(moveTo(IN_THE_SKY, 0.5), scaleTo(0.3, 0.5)));
       },
     });
     this.clickTarget({
@@ -81,9 +99,6 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
         this.right(event);
         princess.picture = 'cheering';
         princess.run(bob(2));
-        // It drifts aside, small enough to hide nobody.
-        bubble.picture = 'gone';
-        bubble.run(together(moveTo({ x: 185, y: -345 }, 0.4), scaleTo(0.3, 0.4)));
         visitor.picture = 'laughing';
         gardener.picture = 'laughing';
       },

@@ -33,10 +33,10 @@ export const plays: LevelPlays = {
     'tap princess': 'click cross lost',
   },
   LevelSorn5_130: {
-    'drag2 bubble 0 340, tap princess': 'click tick won',
+    'drag2 bubble 0 340, wait 0.6, tap princess': 'click tick won',
     'drag bubble 0 300, see bubble tickled, tap bubble': 'click cross lost',
     'tap -60/-200+60/-200, see bubble shocked': 'click cross lost',
-    'drag2 bubble 0 60, tap 0/-380': 'click cross lost',
+    'pinch bubble 60 160, wait 0.6, see bubble at 0/300, tap princess': 'click tick won',
     'tap visitor, see visitorsAnswer shown': 'click cross lost',
   },
   LevelSorn5_132: {

@@ -6,8 +6,8 @@ const man = (face: Face) => person('man', 400, { pose: 'desk', face, look: 'left
 export const pictures = {
   customIcon: row([person('lady', 300), person('man', 300)], 60),
   restaurant: placeCard('restaurant', { colouring: 'mint' }),
-  ...states({ girl1: girl('smile'), girlShy: girl('shy'), girl2: girl('love') }),
-  ...states({ man1: man('smile'), manShy: man('shy'), man2: man('love') }),
+  ...states({ girl1: girl('smile'), girlShy: girl('shy'), girlShocked: girl('shock'), girl2: girl('love') }),
+  ...states({ man1: man('smile'), manShy: man('shy'), manShocked: man('shock'), man2: man('love') }),
   table: group(
     picnicCloth(470, 250, { slant: 0, colour: 'rose' }).ink(),
     draw('🍝', 90).at(-95, 135),
@@ -18,4 +18,6 @@ export const pictures = {
   /** "You come first, do!" and "Y-you first!" */
   girlWaits: bubble('你先过来嘛', 'middle'),
   manWaits: bubble('你、你先来', 'middle'),
+  /** "Leave the table alone, the noodles are sliding!" */
+  notTheTable: bubble('别拽桌子，面要飞啦！', 'middle'),
 };

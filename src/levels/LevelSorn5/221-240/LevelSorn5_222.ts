@@ -1,10 +1,10 @@
-import { customNames, held, isTap, levelScene, meetAlone, nameTag, picture, WriteLevel, wobble } from '#kit';
+import { area, customNames, held, isTap, levelScene, meetAlone, nameTag, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
   restaurant: picture('restaurant', { y: -40 }),
   hearts: picture('hearts', { y: 262, active: false, life: 'float' }),
   girl: picture(
-    { calm: 'girl1', shy: 'girlShy', happy: 'girl2' },
+    { calm: 'girl1', shy: 'girlShy', shocked: 'girlShocked', happy: 'girl2' },
     { x: -152, y: -45, life: 'breathe' },
     {
       girlName: nameTag('小美', { y: 222 }),
@@ -12,7 +12,7 @@ const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
     },
   ),
   man: picture(
-    { calm: 'man1', shy: 'manShy', happy: 'man2' },
+    { calm: 'man1', shy: 'manShy', shocked: 'manShocked', happy: 'man2' },
     { x: 152, y: -45, life: 'breathe' },
     {
       manName: nameTag('阿强', { y: 222 }),
@@ -20,6 +20,8 @@ const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
     },
   ),
   table: picture('table', { y: -255 }),
+  cloth: area({ y: -345, width: 470, height: 190 }),
+  notTheTable: picture('notTheTable', { y: 262, active: false }),
   names: customNames(2, { premise: '两人相亲，各坐一头，\n等着对方先挪过来……' }),
 });
 
@@ -38,7 +40,7 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { hearts, girl, girlWaits, man, manWaits } = this;
+    const { hearts, girl, girlWaits, man, manWaits, table, cloth, notTheTable } = this;
     const sitTogether = () => {
       this.right({ x: 0, y: 0 }, 1.8);
       girl.x = -SIDE_BY_SIDE;
@@ -46,6 +48,16 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
       for (const one of [girl, man]) one.picture = 'happy';
       hearts.active = true;
     };
+    this.clickTarget({
+      elementNode: cloth,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => {
+        table.runIfIdle(wobble(2, 3));
+        for (const one of [girl, man]) this.react(one, 'shocked');
+        this.showBriefly(notTheTable);
+      },
+    });
     let together = false;
     for (const [one, remark] of [
       [girl, girlWaits],

@@ -18,6 +18,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag girl to man, see girlWaits shown, see girl at -152/-45': '',
     'tap directStart, press girl, press man, pull girl 30 0, lift girl, lift man': '',
     'tap directStart, tap man': 'click cross lost',
+    'tap directStart, drag 0/-350 120 0, see notTheTable shown, see man shocked': '',
   },
   LevelSorn5_223: {
     'tap directStart, tap leftCook+rightCook, wait 0.2, see guest yummy': 'tick tick won',

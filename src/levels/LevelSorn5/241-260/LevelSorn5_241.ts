@@ -22,10 +22,12 @@ const scene = levelScene('假海报真碍眼，快把它扔出去！', {
 
 /** The share of a thing that must lie beyond an edge of the screen for it to fly off by itself. */
 const SHARE_OUT = 0.4;
+/** The units up or down after which a thing flies off by itself. */
+const FLUNG = 170;
 
 /**
- * "That fake poster is an eyesore. Throw it out!" Drag it off the screen sideways, with two fingers; one is too weak.
- * Behind it is a window to the real sea. The cloth hides a fish tank.
+ * "That fake poster is an eyesore. Throw it out!" Drag it off the screen with two fingers, to any side; one is too
+ * weak. Behind it is a window to the real sea. The cloth hides a fish tank.
  */
 export class LevelSorn5_241 extends WriteLevel.on(scene) {
   openTouch() {
@@ -46,7 +48,7 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
         elementNode: thing,
         twoFinger: true,
         limitedRange: 'custom',
-        limitedCustomArr: { xMin: -farthest, xMax: farthest, yMax: thing.y },
+        limitedCustomArr: { xMin: -farthest, xMax: farthest },
         staysOutOfReach: true,
         endType: 'userCallback',
         startCallback: () => thing.runIfIdle(wobble(1, 4)),
@@ -58,13 +60,16 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
         endCallback: (event) => {
           if (this.gameOver) return;
           // The last finger to lift may have rested while the other one pulled.
-          if (!isGone(thing)) {
+          const rise = thing.y - thing.startPos.y;
+          const flung = Math.abs(rise) >= FLUNG;
+          if (!flung && !isGone(thing)) {
             if (isTap(event)) return this.wrong(event, 'click');
             this.react(girl, firmGrip ? 'complaining' : 'tooWeak');
             firmGrip = false;
             return;
           }
-          thing.run(moveBy({ x: Math.sign(thing.x) * thing.width }, 0.25), fadeTo(0, 0));
+          const away = flung ? { y: Math.sign(rise) * this.node.height } : { x: Math.sign(thing.x) * thing.width };
+          thing.run(moveBy(away, 0.25), fadeTo(0, 0));
           gone();
         },
       });

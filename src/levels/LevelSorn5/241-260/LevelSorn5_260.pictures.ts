@@ -1,4 +1,20 @@
-import { card, draw, fill, group, oval, type PersonOptions, person, place, rect, states, steps, wardrobe } from '#draw';
+import {
+  bubble,
+  card,
+  draw,
+  fill,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  states,
+  steps,
+  streamingScarf,
+  wardrobe,
+  wearing,
+} from '#draw';
 
 const girl = (options: PersonOptions) => person('mum', 380, options);
 
@@ -15,7 +31,6 @@ export const pictures = {
   ...states({
     girl: girl({ face: 'calm', pose: 'hips' }),
     girlGiggling: girl({ face: 'happy', pose: 'coverMouth' }),
-    girlProud: girl({ face: 'happy', pose: 'cheer' }),
   }),
   clothes1: draw('🧥', 150),
   clothes2: draw('🧤', 96),
@@ -30,5 +45,8 @@ export const pictures = {
   ...states({
     man: person('dad', 380, { face: 'smug', clothes: 'coat' }),
     manSurprised: person('dad', 380, { face: 'freeze', clothes: 'coat', pose: 'fold' }),
+    /** He has his scarf back. */
+    manStored: wearing(streamingScarf('red'))(person('dad', 320, { face: 'smug', clothes: 'coat', pose: 'fold' })),
   }),
+  meToo: bubble('把我也收了吧！'),
 };

@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  hopTo,
   layer,
   levelScene,
   meetAlone,
@@ -11,6 +12,7 @@ import {
   together,
   turnTo,
   WriteLevel,
+  wait,
 } from '#kit';
 
 const scene = levelScene('把五件冬衣都收进衣柜', {
@@ -18,26 +20,30 @@ const scene = levelScene('把五件冬衣都收进衣柜', {
     walls: picture('walls', { y: -40 }),
     wardrobe: picture('wardrobe', { x: -60, y: 85 }),
     inWardrobe: area({ x: -60, y: 85, width: 270, height: 400 }),
-    man: picture({ cosy: 'man', surprised: 'manSurprised' }, { y: -130, life: 'breathe' }),
+    man: picture({ cosy: 'man', surprised: 'manSurprised', stored: 'manStored' }, { y: -130, life: 'breathe' }),
     boots: picture('clothes4', { x: 150, y: -345 }),
-    girl: picture({ busy: 'girl', giggling: 'girlGiggling', proud: 'girlProud' }, { x: 170, y: -200, life: 'breathe' }),
+    girl: picture({ busy: 'girl', giggling: 'girlGiggling' }, { x: 170, y: -200, life: 'breathe' }),
     coat: picture('clothes1', { x: -165, y: -335 }),
     gloves: picture('clothes2', { x: -40, y: -370 }),
     hat: picture('clothes3', { x: 45, y: -270 }),
     scarf: picture('clothes5', { y: -105, springy: false }),
+    meToo: picture('meToo', { x: 122, y: 235, active: false }),
   }),
 });
 
 /** How far the middle of the scarf lies to the right of the man who wears it. */
 const SCARF_OFFSET = 85;
+/** Where he stands in the wardrobe in the end. */
+const AMONG_THE_CLOTHES = { x: 5, y: 45 };
 
 /**
  * "Put all five winter things into the wardrobe." Drag them there. The boots stand behind the girl, who can be pushed
- * aside, and the scarf is still worn by somebody off the screen to the left: its end peeps in.
+ * aside, and the scarf is still worn by somebody off the screen to the left: its end peeps in. He is cold without it, and
+ * moves into the wardrobe too.
  */
 export class LevelSorn5_260 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bedroom, wardrobe, inWardrobe, man, girl, coat, gloves, hat, boots, scarf } = this;
+    const { bedroom, wardrobe, inWardrobe, man, girl, coat, gloves, hat, boots, scarf, meToo } = this;
     /** Where each piece is kept: the coat and the scarf on the hangers, the others on the floor of the wardrobe. */
     const kept = new Map<Node, { x: number; y: number; scale: number; rotation?: number }>([
       [coat, { x: -116, y: 118, scale: 1 }],
@@ -72,10 +78,16 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
           piece.run(together(moveTo({ x, y }, 0.3), scaleTo(scale, 0.3), turnTo(rotation, 0.3)));
           if (piece === scarf) man.picture = 'surprised';
           if (clothes.size > 0) return;
-          this.right(wardrobe);
+          this.right(wardrobe, 2.8);
           bedroom.run(moveTo({ x: 0 }, 0.4));
-          girl.picture = 'proud';
+          girl.picture = 'giggling';
           girl.run(moveTo({ x: girl.startPos.x }, 0.3), bob(2));
+          man.z = 1;
+          man.run(wait(0.3), hopTo(AMONG_THE_CLOTHES, 0.9, { height: 60, hops: 2 }), () => {
+            man.picture = 'stored';
+            scarf.active = false;
+            meToo.active = true;
+          });
         },
       });
   }

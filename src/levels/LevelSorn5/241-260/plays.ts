@@ -6,6 +6,8 @@ export const plays: LevelPlays = {
     'drag2 poster 220 0, see girl complaining, drag2 130/160 110 0, see girl thrilled': 'tick won',
     'press 130/160, press -130/160, pull -130/160 380 0, lift -130/160, press 30/160, pull 30/160 230 0, lift 30/160, lift 130/160':
       'tick won',
+    'drag2 poster 0 200, see girl thrilled': 'tick won',
+    'drag2 poster 0 -220, see girl thrilled': 'tick won',
     'drag poster 250 0, see poster at 0/160, see girl tooWeak': '',
     'tap poster': 'click cross lost',
     'drag2 20/-240 225 0, see fishTank amazed': '',
@@ -92,8 +94,8 @@ export const plays: LevelPlays = {
     'tap sign': 'click cross lost',
   },
   LevelSorn5_260: {
-    'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -150 0, drag boots to wardrobe, drag scarf to wardrobe, wait 0.4, see coat at -116/118':
-      'tick won',
+    'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -150 0, drag boots to wardrobe, drag scarf to wardrobe, wait 0.4, see coat at -116/118, wait 1, see man stored':
+      'tick won 2.8',
     'drag coat 50 0, wait 0.2, see coat at -165/-335': 'click cross lost',
     'tap girl, see girl giggling': 'click cross lost',
     'drag2 0/300 100 0, tap -200/-250, see man surprised': 'click cross lost',

@@ -47,7 +47,8 @@ export const pictures = {
     stone2: group(scales(190).at(0, -126), rock.crop(300, 96, 0, -62), draw('💥', 110).at(0, 20)),
   }),
   monkey: animal('monkey', 190, { face: 'happy', pose: 'sit' }),
-  textStone: bubble('我一千斤！', 'middle'),
+  /** "A thousand pounds!", and "but only once over…" */
+  ...states({ textStone: bubble('我一千斤！', 'middle'), textOnce: bubble('我是重，\n可只重一遍……', 'middle') }),
   /** "Lighter than air", and "I'm not heavy, but my name…" */
   ...states({ textGirl: bubble('我比空气还轻～', 'middle'), textName: bubble('我不重，\n我的名字嘛……', 'middle') }),
   /** "重" also means "twice over". */

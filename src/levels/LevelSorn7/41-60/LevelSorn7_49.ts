@@ -14,7 +14,7 @@ const scene = levelScene('', {
     { x: -125, y: -200, life: 'breathe' },
   ),
   monkey: picture('monkey', { x: -125, y: -70, active: false, life: 'sway' }),
-  stonesClaim: picture('textStone', { x: -130, y: 20, life: 'float' }),
+  stonesClaim: picture({ heavy: 'textStone', once: 'textOnce' }, { x: -130, y: 20, life: 'float' }),
   bubblesClaim: picture({ light: 'textGirl', name: 'textName' }, { x: 115, y: 20, life: 'float' }),
   pun: picture('pun', { y: 250, active: false }),
 });
@@ -43,6 +43,7 @@ export class LevelSorn7_49 extends WriteLevel.on(scene) {
       progressCallback: (share) => {
         if (share === 0) return;
         this.react(stone, 'dizzy', 0.6);
+        this.react(stonesClaim, 'once', 2.5);
         stone.runIfIdle(wobble(1, 4));
       },
       endCallback: () => {

@@ -45,7 +45,7 @@ export const plays: LevelPlays = {
     'tap lastWord': 'click tick won',
     'drag lastWord to bubbly, see pun shown': 'click tick won',
     'tap bubbly, see bubbly hinting, see bubblesClaim name': 'click cross lost',
-    'tap stone': 'click',
+    'tap stone, see stonesClaim once': 'click',
     'tap stone 5, see monkey shown, tap monkey': 'click click click click click click cross lost',
   },
   LevelSorn7_50: {

@@ -29,11 +29,11 @@ export const pictures = {
     content: group(
       rect(214, 300, 'wallPink', 16).plain().at(0, 14),
       line('男友', 130, 24),
-      line('周六一起', 84),
-      line('看电影好吗？', 48),
-      line('答应就回复：', -8),
-      line('“圆周率', -54, 30),
-      line('最后四位”', -92, 30),
+      line('周六一起', 92, 30),
+      line('看电影好吗？', 54, 30),
+      line('答应就回复：', -2, 32),
+      line('“圆周率', -50, 38),
+      line('最后四位”', -96, 38),
     ),
   }),
   /** A pop-up that covers the end of the message. */
