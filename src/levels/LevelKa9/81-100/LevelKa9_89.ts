@@ -4,7 +4,6 @@ import {
   KaLevel,
   lengthOf,
   levelScene,
-  meet,
   moveTo,
   type Node,
   picture,
@@ -28,10 +27,10 @@ const scene = levelScene('怎样一下弄破所有的气球？', {
   ),
   popper: picture('bomb', { x: -90, y: -368 }),
   table: picture('table', { x: -85, y: -315 }),
-  candle: picture('candle', { x: -190, y: -145 }),
+  candle: picture({ lit: 'candle', out: 'candleOut' }, { x: -190, y: -145 }),
   feather: picture('feather', { x: -100, y: -135 }),
   banknote: picture('money', { x: 5, y: -186 }),
-  pop: picture('blow', { active: false }),
+  pop: picture({ bang: 'blow', sneeze: 'popperSneezes' }, { active: false }),
   confettiRain: picture('confettiRain', { y: 130, active: false, life: 'breathe' }),
 });
 
@@ -74,6 +73,7 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
     };
     const burstOne = (balloon: Node, tool: Node) => {
       this.put(pop, balloon);
+      pop.picture = 'bang';
       pop.active = true;
       balloon.active = false;
       this.react(dog, 'startled', REFILL_SECONDS);
@@ -97,11 +97,18 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
 
     this.drag([candle, banknote, feather], {
       when: () => !pop.active,
-      to: balloons,
-      missed: (_touch, tool) => {
-        if (meet(tool, popper)) this.react(dog, 'startled', 1);
-      },
+      to: [...balloons, popper],
       hit: (touch, tool, balloon) => {
+        // The popper has no fuse: it sneezes, and the candle is out.
+        if (balloon === popper) {
+          popper.runIfIdle(wobble(3, 14));
+          this.react(dog, 'startled', 1);
+          if (tool === candle) this.react(candle, 'out', 2);
+          this.put(pop, { x: popper.x, y: popper.y + 90 });
+          pop.picture = 'sneeze';
+          this.showBriefly(pop, 1);
+          return this.sendHome(tool);
+        }
         this.wrong(touch);
         burstOne(balloon, tool);
       },
