@@ -30,7 +30,8 @@ const scene = levelScene('怎样一下弄破所有的气球？', {
   candle: picture({ lit: 'candle', out: 'candleOut' }, { x: -190, y: -145 }),
   feather: picture('feather', { x: -100, y: -135 }),
   banknote: picture('money', { x: 5, y: -186 }),
-  pop: picture({ bang: 'blow', sneeze: 'popperSneezes' }, { active: false }),
+  sneeze: picture('popperSneezes', { active: false }),
+  pop: picture('blow', { active: false }),
   confettiRain: picture('confettiRain', { y: 130, active: false, life: 'breathe' }),
 });
 
@@ -56,7 +57,7 @@ const BRUSH = 75;
  */
 export class LevelKa9_89 extends KaLevel.on(scene) {
   openTouch() {
-    const { balloons, dog, popper, candle, feather, banknote, pop, confettiRain } = this;
+    const { balloons, dog, popper, candle, feather, banknote, sneeze, pop, confettiRain } = this;
     const burstAll = () => {
       popper.active = false;
       balloons.forEach((balloon, i) => {
@@ -73,7 +74,6 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
     };
     const burstOne = (balloon: Node, tool: Node) => {
       this.put(pop, balloon);
-      pop.picture = 'bang';
       pop.active = true;
       balloon.active = false;
       this.react(dog, 'startled', REFILL_SECONDS);
@@ -101,12 +101,11 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
       hit: (touch, tool, balloon) => {
         // The popper has no fuse: it sneezes, and the candle is out.
         if (balloon === popper) {
-          popper.runIfIdle(wobble(3, 14));
+          popper.runIfIdle(wobble(2, 14));
           this.react(dog, 'startled', 1);
           if (tool === candle) this.react(candle, 'out', 2);
-          this.put(pop, { x: popper.x, y: popper.y + 90 });
-          pop.picture = 'sneeze';
-          this.showBriefly(pop, 1);
+          sneeze.position = { x: popper.x, y: popper.y + 90 };
+          this.showBriefly(sneeze, 1);
           return this.sendHome(tool);
         }
         this.wrong(touch);
