@@ -12,6 +12,7 @@ import {
   rect,
   states,
   stroke,
+  withFace,
 } from '#draw';
 
 const princess = (options: PersonOptions) => person('princess', 370, options);
@@ -38,6 +39,10 @@ const frozen = (thing: Art, width: number, height: number, cracked = false) =>
     ...(cracked ? [cracks] : []),
   );
 
+/** The ice when somebody rubs it: it is ticklish. */
+const tickled = (thing: Art, width: number, height: number) =>
+  withFace(frozen(thing, width, height), 'happy', { width: 110 });
+
 export const pictures = {
   /** An ice cave. From its ceiling hangs the ice round the sceptre. */
   bg: group(
@@ -53,9 +58,11 @@ export const pictures = {
     .endsAt(),
   crown1: frozen(crown, 180, 160),
   crownCracked: frozen(crown, 180, 160, true),
+  crownTickled: tickled(crown, 180, 160),
   crown2: frame(180, 160, crown),
   mace1: frozen(sceptre, 150, 240),
   maceCracked: frozen(sceptre, 150, 240, true),
+  maceTickled: tickled(sceptre, 150, 240),
   mace2: frame(150, 240, sceptre),
   ...states({
     role: princess({ face: 'sad', pose: 'wave', without: ['hat'] }),
@@ -64,7 +71,8 @@ export const pictures = {
   ...states({
     beier: friend({ face: 'freeze', pose: 'fold' }),
     friendStartled: friend({ face: 'wow', pose: 'fold' }),
-    friendGlad: friend({ face: 'happy' }),
+    /** She shivered, and now she eats shaved ice. */
+    friendGlad: friend({ face: 'yum', hold: draw('🍧', 100) }),
   }),
   /** "Brilliant! Off to the ball!" */
   bubble: bubble('太好啦，舞会走起！', 'left'),

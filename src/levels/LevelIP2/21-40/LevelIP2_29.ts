@@ -7,8 +7,14 @@ const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？
     { x: 165, y: -150, life: 'shiver' },
   ),
   princess: picture({ sad: 'role', crowned: 'roleCrowned' }, { x: -100, y: -130, life: 'breathe' }),
-  sceptre: picture({ frozen: 'mace1', cracked: 'maceCracked', free: 'mace2' }, { x: 45, y: 250 }),
-  crown: picture({ frozen: 'crown1', cracked: 'crownCracked', free: 'crown2' }, { x: 25, y: -362 }),
+  sceptre: picture(
+    { frozen: 'mace1', cracked: 'maceCracked', tickled: 'maceTickled', free: 'mace2' },
+    { x: 45, y: 250 },
+  ),
+  crown: picture(
+    { frozen: 'crown1', cracked: 'crownCracked', tickled: 'crownTickled', free: 'crown2' },
+    { x: 25, y: -362 },
+  ),
   thanks: picture('bubble', { x: -80, y: 175, active: false }),
   friendSays: picture(
     { none: null, refrozen: 'refrozen', hairpin: 'hairpin', rubbed: 'rubbed', hit: 'hit' },
@@ -76,13 +82,22 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
         elementNode: treasure,
         axis: 'any',
         progressCallback: (share, wearsOff) => {
-          if (!wearsOff && share >= RUBBED) this.react(friendSays, 'rubbed');
+          if (wearsOff || share < RUBBED || treasure.tapIsWin) return;
+          // The ice is ticklish, and laughs.
+          if (treasure !== brittle && treasure.picture !== 'tickled') {
+            treasure.picture = 'frozen';
+            this.react(treasure, 'tickled', 1.2);
+          }
+          treasure.runIfIdle(wobble(3, 5));
+          this.react(friendSays, 'rubbed');
         },
       });
       this.tapMoreTarget({
         elementNode: treasure,
         winCount: TAPS,
         progressCallback: (share) => {
+          // The end of a rub counts as a tap, but doesn't end the laugh.
+          if (treasure.picture === 'tickled' && share <= 1 / TAPS) return;
           treasure.picture = share > 0 ? 'cracked' : 'frozen';
         },
         errorCallback: () => {

@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
     'tap crown 3, see crown cracked, wait 0.8, see crown frozen, see friendSays refrozen': 'click click click',
     'tap friend': 'click cross lost',
     'drag 225/20 to 40/200, see friendSays hairpin': '',
-    'rub crown 6, see friendSays rubbed': 'click',
+    'rub crown 6, see friendSays rubbed, see crown tickled': 'click',
   },
   LevelIP2_30: {
     'drag grip 0 200, see vase broken, see money shown, see door open': 'click won 1.8 tick',

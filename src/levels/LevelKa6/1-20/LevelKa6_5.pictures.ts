@@ -18,11 +18,14 @@ import {
 /** The driver heads left. */
 const driver = (face: Face) => inCar('dog', 150, { face, paint: 'orange' }).flip();
 
-const spectator = (face: Face) =>
+const rabbit = (face: Face) => bust('rabbit', 62, { face });
+
+/** The balloon, with or without its passenger. */
+const spectator = (face?: Face) =>
   group(
     balloon(210, { colour: 'rose', string: false }).ink().at(0, 90),
     stroke('M-34 -22L-30 40M34 -22L30 40', 4, 'ink').plain(),
-    bust('rabbit', 62, { face }).ink().at(0, -40),
+    ...(face ? [rabbit(face).ink().at(0, -40)] : []),
     basket(100, { handle: false }).hovering().ink().at(0, -92),
   );
 
@@ -45,7 +48,8 @@ export const pictures = {
     cliff(118, 252, -110),
   ),
   /** A spectator in a hot-air balloon. */
-  ...states({ spectator: spectator('smile'), spectatorCheers: spectator('wow') }),
+  ...states({ spectator: spectator('smile'), spectatorCheers: spectator('wow'), spectatorGone: spectator() }),
+  stowaway: rabbit('happy'),
   flag: group(rect(10, 170, 'wood', 4), chequers(17, 5, 4).at(48, 48)),
   road: group(
     rect(290, 26, 'roadDeep', 8),
@@ -57,4 +61,6 @@ export const pictures = {
   stuck: bubble('桥太低，开不上去！', 'right'),
   higher: bubble('再抬高一点点！', 'right'),
   arrived: bubble('冲线！', 'left', 'lemon'),
+  /** "Take me for a ride!" */
+  takeMe: bubble('带我兜风去！', 'left', 'lemon'),
 };

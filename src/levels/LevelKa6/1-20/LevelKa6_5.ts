@@ -17,12 +17,19 @@ import {
 const scene = levelScene('帮小狗把车开到终点', {
   canyon: picture('canyon', { y: -40 }),
   flag: picture('flag', { x: -190, y: 35, life: 'sway' }),
-  spectator: picture({ calm: 'spectator', cheering: 'spectatorCheers' }, { x: 62, y: 200, life: 'float' }),
+  spectator: picture(
+    { calm: 'spectator', cheering: 'spectatorCheers', empty: 'spectatorGone' },
+    { x: 62, y: 200, life: 'float' },
+  ),
   noRides: picture('noRides', { x: -88, y: 205, active: false }),
   freeEnd: area({ x: -130, y: -150, width: 170, height: 150 }),
   road: picture('road', { x: 122, y: -163, anchorX: 1, rotation: 2, springy: false }),
+  stowaway: picture('stowaway', { active: false, springy: false }),
   car: picture({ worried: 'car', shocked: 'carShocked', happy: 'carHappy' }, { x: 166, y: -88, life: 'breathe' }),
-  remark: picture({ none: null, stuck: 'stuck', higher: 'higher', arrived: 'arrived' }, { x: 95, y: 12 }),
+  remark: picture(
+    { none: null, stuck: 'stuck', higher: 'higher', arrived: 'arrived', takeMe: 'takeMe' },
+    { x: 95, y: 12 },
+  ),
 });
 
 /** The units that the finger goes up for one degree of the road: its free end stays under the finger. */
@@ -34,10 +41,13 @@ const BOUND = 20;
 /** Where the balloon stays when it has lifted the bridge. */
 const ABOVE_BRIDGE = { x: 20, y: 215 };
 
+/** Where the rabbit lands: behind the car's boot, at the finish. */
+const ON_THE_BOOT = { x: -98, y: 50 };
+
 /** "Help the dog drive to the finish." Lift the left end of the bridge up to the cliff, or let the balloon do it. */
 export class LevelKa6_5 extends KaLevel.on(scene) {
   openTouch() {
-    const { spectator, noRides, freeEnd, road, car, remark } = this;
+    const { spectator, noRides, freeEnd, road, stowaway, car, remark } = this;
     this.decoy(car, () => {
       this.react(car, 'shocked');
       this.react(remark, 'stuck');
@@ -65,10 +75,22 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
     this.touch(road, 'lift', ({ way }) => {
       if (way.y > 0) this.react(remark, 'higher');
     });
+    // After such a jump, the rabbit that takes nobody along wants to be taken along.
+    const hopIn = () => {
+      spectator.picture = 'empty';
+      stowaway.position = { x: spectator.x, y: spectator.y - 45 };
+      stowaway.active = true;
+      // Without its passenger, the balloon drifts off.
+      spectator.run(moveTo({ x: 140, y: 200 }, 0.6));
+      stowaway.run(hopTo(ON_THE_BOOT, 0.45, { height: 60 }), () => {
+        remark.picture = 'takeMe';
+        remark.position = { x: 10, y: 150 };
+      });
+    };
     // The car takes the bridge for a ramp, and turns a somersault over the finish.
     const drive = (touch: Touch) => {
       road.run(turnTo(MEETS, 0.1));
-      this.right(touch, 2);
+      this.right(touch, 3);
       spectator.picture = 'cheering';
       car.picture = 'happy';
       car.stopRuns();
@@ -81,6 +103,8 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
         () => {
           remark.picture = 'arrived';
         },
+        wait(0.3),
+        hopIn,
       );
       remark.picture = 'none';
       this.put(remark, { x: -62, y: 85 }, 0);

@@ -8,12 +8,12 @@ export const plays: LevelPlays = {
     'type pad 1225, wait 0.1, see pad hidden': 'tick won 1.55',
   },
   LevelKa6_5: {
-    'drag road 0 200, wait 1.1, see car happy, see car at -165/8': 'tick won 2',
-    'drag road 0 50, drag road 0 40, wait 0.2, see car happy': 'tick won 2',
+    'drag road 0 200, wait 1.1, see car happy, see car at -165/8, wait 0.9, see remark takeMe': 'tick won 3',
+    'drag road 0 50, drag road 0 40, wait 0.2, see car happy': 'tick won 3',
     'drag road 0 -100, drag road 0 60, see remark higher': '',
     'tap car, see remark stuck, wait 1.3, see car at 166/-88': 'cross lost',
     'drag spectator to car, see noRides shown': '',
-    'drag spectator to freeEnd, wait 1.5, see car at -165/8': 'tick won 2',
+    'drag spectator to freeEnd, wait 1.5, see car at -165/8': 'tick won 3',
   },
   LevelKa6_6: {
     'drag balloons.1 to sun, wait 0.4, drag balloons.0 to sun, wait 0.4, drag balloons.2 to sun, see sun beaten':

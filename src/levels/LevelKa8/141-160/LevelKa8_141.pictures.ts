@@ -1,4 +1,17 @@
-import { type AnimalOptions, animal, bubble, egg, groundShadow, group, match, panel, rect, states, word } from '#draw';
+import {
+  type AnimalOptions,
+  animal,
+  bubble,
+  egg,
+  fill,
+  groundShadow,
+  group,
+  match,
+  panel,
+  rect,
+  states,
+  word,
+} from '#draw';
 
 const hen = (options: AnimalOptions) => animal('hen', 230, { pose: 'sit', ...options });
 
@@ -11,7 +24,13 @@ export const pictures = {
     rect(200, 68, 'lemon', 8).ink(),
     word('火柴', 44),
   ),
-  egg: egg(80),
+  ...states({
+    egg: egg(80),
+    eggHatched: group(
+      animal('chick', 92, { face: 'shock' }).ink().at(0, 22),
+      fill('M-34 -8L-20 6L-8 -8L6 6L18 -8L34 4Q34 46 0 46Q-34 46 -34 -8Z', 'paper', 4).ink(),
+    ),
+  }),
   ...states({
     hen: hen({ face: 'puzzled' }),
     henDizzy: hen({ face: 'dizzy' }),
@@ -19,4 +38,6 @@ export const pictures = {
   }),
   muddle: bubble('咯咯……哒？', 'right'),
   praise: bubble('算你厉害！', 'right'),
+  /** "I won't do any homework!" */
+  noHomework: bubble('我不写作业！', 'middle'),
 };

@@ -15,9 +15,9 @@ const lying = (x: number, y: number, scale = 1) => picture('match', { x, y, rota
 const scene = levelScene('移动一根火柴，让等式成立', {
   mat: picture('mat', { y: MIDDLE }),
   matchbox: picture('matchbox', { x: 70, y: -370 }),
-  egg: picture('egg', { x: 80, y: -270, active: false }),
+  egg: picture({ whole: 'egg', hatched: 'eggHatched' }, { x: 80, y: -270, active: false }),
   hen: picture({ puzzled: 'hen', dizzy: 'henDizzy', glad: 'henGlad' }, { x: 80, y: -222, life: 'breathe' }),
-  remark: picture({ none: null, muddle: 'muddle', praise: 'praise' }, { x: -115, y: -100 }),
+  remark: picture({ none: null, muddle: 'muddle', praise: 'praise', noHomework: 'noHomework' }, { x: -115, y: -100 }),
   // A little smaller than the mat, so that nothing touches its edge.
   equation: layer(
     {
@@ -57,12 +57,19 @@ export class LevelKa8_141 extends KaLevel.on(scene) {
           hen.runIfIdle(wobble());
           return;
         }
-        this.right(touch, 1.5);
+        this.right(touch, 2.6);
         this.put(...solution);
         hen.picture = 'glad';
         hen.run(bob(3, 40));
         egg.active = true;
-        egg.run(hopTo({ x: -120, y: -385 }, 0.7, { height: 60 }), wobble(2, 12));
+        egg.run(hopTo({ x: -120, y: -385 }, 0.7, { height: 60 }), wobble(2, 12), () => {
+          // The first thing that the chick sees of the world is sums.
+          egg.picture = 'hatched';
+          egg.scale = 1.25;
+          egg.y = -375;
+          remark.picture = 'noHomework';
+          remark.y = -250;
+        });
         remark.picture = 'praise';
       },
     });

@@ -61,7 +61,12 @@ export const pictures = {
   pinkScoop: scoop('pink'),
   whiteScoop: scoop('paper'),
   limeScoop: scoop('lime'),
-  ...states({ role_1: child('kid', 'yum'), kidGuarding: child('kid', 'angry'), kidSharing: child('kid', 'happy') }),
+  ...states({
+    role_1: child('kid', 'yum'),
+    kidGuarding: child('kid', 'angry'),
+    kidSharing: child('kid', 'happy'),
+    kidOutdone: child('kid', 'shock'),
+  }),
   ...states({ role_2_1: child('girl', 'cry'), role_2_2: child('girl', 'wow') }),
   ...states({ role_3_1: child('boy', 'pout'), role_3_2: child('boy', 'love') }),
   /** A picnic table under a checked cloth, with a napkin for each child. */

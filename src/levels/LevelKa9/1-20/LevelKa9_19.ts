@@ -1,4 +1,17 @@
-import { bob, hopTo, KaLevel, levelScene, meet, type Node, picture, scaleTo, type Touch, together, wobble } from '#kit';
+import {
+  bob,
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  type Node,
+  picture,
+  scaleTo,
+  type Touch,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The flavours in the freezer, from left to right. */
 const FLAVOURS = ['pink', 'white', 'lime'] as const;
@@ -13,7 +26,7 @@ const scene = levelScene('怎样分冰淇淋才公平？', {
   girl: picture({ envious: 'role_2_1', glad: 'role_2_2' }, { x: -145, y: -175, life: 'breathe' }),
   boy: picture({ envious: 'role_3_1', glad: 'role_3_2' }, { x: 168, y: -175, life: 'breathe' }),
   luckyKid: picture(
-    { licking: 'role_1', guarding: 'kidGuarding', sharing: 'kidSharing' },
+    { licking: 'role_1', guarding: 'kidGuarding', sharing: 'kidSharing', outdone: 'kidOutdone' },
     { x: 22, y: -175, life: 'breathe' },
   ),
   table: picture('table', { y: -40 }),
@@ -32,15 +45,22 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
     const { notSmaller, tooLittle, mineToo } = this;
     const winIfFair = (touch: Touch) => {
       if (girlsCone.picture === 'small' || boysCone.picture === 'small') return;
-      this.right(touch, 1.55);
+      this.right(touch, 2.4);
       luckyKid.picture = 'sharing';
       for (const eater of [girl, luckyKid, boy]) eater.run(bob());
-      // The last ball is the seller's.
+      // The seller takes the last ball, and then some more: now his is the largest.
       seller.picture = 'licking';
       mineToo.active = true;
       const last = scoops.find(({ active }) => active)!;
-      last.z = 1;
-      last.run(together(hopTo({ x: -78, y: 250 }, 0.5, { height: 40 }), scaleTo(0.6, 0.5)));
+      for (const [i, scoop] of [last, ...scoops.filter((one) => one !== last)].entries()) {
+        scoop.position = scoop.startPos;
+        scoop.active = true;
+        scoop.z = 1 + i;
+        scoop.run(wait(0.3 * i), together(hopTo({ x: -78, y: 250 + 40 * i }, 0.5, { height: 40 }), scaleTo(0.6, 0.5)));
+      }
+      this.after(1.1, () => {
+        luckyKid.picture = 'outdone';
+      });
     };
     this.drag(kidsCone, {
       picked: () => this.react(luckyKid, 'guarding'),

@@ -125,14 +125,15 @@ export const plays: LevelPlays = {
   },
   LevelKa9_19: {
     'drag girlsCone to freezer, see girl glad, drag boysCone to freezer, see boysCone white, see mineToo shown':
-      'tick won 1.55',
-    'drag 0/170 to girlsCone, see girl glad, drag 95/170 to boysCone, see boysCone lime': 'tick won 1.55',
+      'tick won 2.4',
+    'drag 0/170 to girlsCone, see girl glad, drag 95/170 to boysCone, see boysCone lime, wait 1.2, see luckyKid outdone':
+      'tick won 2.4',
     'drag -95/170 to kidsCone, see luckyKid sharing': '',
     'drag girlsCone to freezer, tap girlsCone': '',
     'pinch kidsCone 90 30, see luckyKid guarding, see notSmaller shown, wait 0.5, drag girlsCone to freezer, drag boysCone to freezer':
-      'tick won 1.55',
+      'tick won 2.4',
     'pinch girlsCone 40 120, see tooLittle shown, wait 0.5, drag girlsCone to freezer, drag boysCone to freezer':
-      'tick won 1.55',
+      'tick won 2.4',
     'drag girlsCone to luckyKid': 'cross lost',
     'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-335': '',
   },

@@ -47,9 +47,12 @@ export const pictures = {
   tornYellow: rag('yellow'),
   bomb: draw('🎉', 120),
   candle: candle(140),
+  candleOut: candle(140, { on: false }),
   money: banknote(105, 100).ink().pad(0, 14),
   feather: group(draw('🪶', 105).turn(-25).at(8, 58), rect(50, 38, 'navy', 10).ink()),
   blow: burst(150, { content: word('啪', 46) }),
+  /** "Atishoo!" */
+  popperSneezes: burst(150, { colour: 'ice', content: word('阿嚏', 38) }),
   confettiRain: group(
     confetti(480, 460),
     confetti(400, 340).flip(),

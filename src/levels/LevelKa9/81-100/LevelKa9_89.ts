@@ -4,7 +4,6 @@ import {
   KaLevel,
   lengthOf,
   levelScene,
-  meet,
   moveTo,
   type Node,
   picture,
@@ -28,9 +27,10 @@ const scene = levelScene('怎样一下弄破所有的气球？', {
   ),
   popper: picture('bomb', { x: -90, y: -368 }),
   table: picture('table', { x: -85, y: -315 }),
-  candle: picture('candle', { x: -190, y: -145 }),
+  candle: picture({ lit: 'candle', out: 'candleOut' }, { x: -190, y: -145 }),
   feather: picture('feather', { x: -100, y: -135 }),
   banknote: picture('money', { x: 5, y: -186 }),
+  sneeze: picture('popperSneezes', { active: false }),
   pop: picture('blow', { active: false }),
   confettiRain: picture('confettiRain', { y: 130, active: false, life: 'breathe' }),
 });
@@ -57,7 +57,7 @@ const BRUSH = 75;
  */
 export class LevelKa9_89 extends KaLevel.on(scene) {
   openTouch() {
-    const { balloons, dog, popper, candle, feather, banknote, pop, confettiRain } = this;
+    const { balloons, dog, popper, candle, feather, banknote, sneeze, pop, confettiRain } = this;
     const burstAll = () => {
       popper.active = false;
       balloons.forEach((balloon, i) => {
@@ -97,11 +97,17 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
 
     this.drag([candle, banknote, feather], {
       when: () => !pop.active,
-      to: balloons,
-      missed: (_touch, tool) => {
-        if (meet(tool, popper)) this.react(dog, 'startled', 1);
-      },
+      to: [...balloons, popper],
       hit: (touch, tool, balloon) => {
+        // The popper has no fuse: it sneezes, and the candle is out.
+        if (balloon === popper) {
+          popper.runIfIdle(wobble(2, 14));
+          this.react(dog, 'startled', 1);
+          if (tool === candle) this.react(candle, 'out', 2);
+          sneeze.position = { x: popper.x, y: popper.y + 90 };
+          this.showBriefly(sneeze, 1);
+          return this.sendHome(tool);
+        }
         this.wrong(touch);
         burstOne(balloon, tool);
       },

@@ -51,7 +51,8 @@ export const plays: LevelPlays = {
     'drag candle to balloons.0, see balloons.0 hidden, wait 1.1, see balloons.0 shown, see candle at -190/-145':
       'cross lost',
     'drag popper 130 60, wait 0.3, see popper at 40/-372, drag popper to balloons.0': 'tick won 1.5',
-    'drag candle to popper, see dog startled': 'cross lost',
+    'drag candle to popper, see sneeze shown, see candle out, wait 2.1, see candle lit': '',
+    'drag candle to popper, wait 0.5, drag popper to balloons.0': 'tick won 1.5',
     'drag -250/110 150 0, see dog startled': '',
     'drag balloons.3 to popper, wait 0.3, see dog cheering': 'tick won 1.5',
   },

@@ -4,6 +4,7 @@ import {
   bucket,
   chest,
   type Face,
+  frame,
   group,
   nest,
   type Pose,
@@ -27,7 +28,13 @@ export const pictures = {
     manWorried: farmer('shy', 'coverMouth'),
     manCaught: farmer('wow', 'shrug'),
   }),
-  money: group(animal('chick', 84, { face: 'happy' }).at(0, 24), nest(120, 40, { only: 'front' }).at(0, -14)),
+  /** The chick takes the first one it sees for its mother. */
+  money: frame(
+    440,
+    240,
+    group(animal('chick', 84, { face: 'happy' }).at(0, 24), nest(120, 40, { only: 'front' }).at(0, -14)),
+    bubble('妈妈！', 'right').at(-125, 70),
+  ),
   hat: person('farmer', 470, { only: 'hat' }).centre(),
   /** "Not here either!" */
   notHere: bubble('这儿也没有！', 'right'),

@@ -1,6 +1,7 @@
 import {
   bubble,
   card,
+  draw,
   fill,
   group,
   melt,
@@ -70,4 +71,7 @@ export const pictures = {
   ),
   wrongNumber: bubble('喵？打错啦！', 'left'),
   hello: bubble('喂？我是JACK！', 'left'),
+  /** "Wow, that was a fast delivery!" */
+  fastDelivery: bubble('哇，外卖真快！', 'left'),
+  carrot: draw('🥕', 140),
 };

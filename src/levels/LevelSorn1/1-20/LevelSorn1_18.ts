@@ -1,4 +1,4 @@
-import { label, levelScene, picture, SornLevel } from '#kit';
+import { hopTo, label, levelScene, picture, SornLevel, scaleTo, together, wobble } from '#kit';
 
 const KEYS = [...'123456789*0#'];
 const NAME = [...'JACK'];
@@ -18,13 +18,14 @@ const scene = levelScene('JACK的电话号码，后四位是多少？', {
   telephone: picture({ silent: 'telephone', answered: 'telephoneAnswered' }, { x: 170, y: -355 }),
   stranger: picture('stranger', { x: -10, y: -340, active: false }),
   wrongNumber: picture('wrongNumber', { x: 135, y: -248, active: false }),
-  hello: picture('hello', { x: 25, y: -258, active: false }),
+  carrot: picture('carrot', { x: 170, y: -345, scale: 0.3, active: false }),
+  hello: picture({ greeting: 'hello', fast: 'fastDelivery' }, { x: 25, y: -258, active: false }),
 });
 
 /** "What are the last four digits of Jack's number?" 5225: the keys that bear the letters of his name. */
 export class LevelSorn1_18 extends SornLevel.on(scene) {
   openTouch() {
-    const { places, keys, jack, telephone, stranger, wrongNumber, hello } = this;
+    const { places, keys, jack, telephone, stranger, wrongNumber, carrot, hello } = this;
     let entered = '';
     const show = () => {
       for (const [i, place] of places.entries()) place.text = entered[i] ?? NAME[i]!;
@@ -35,10 +36,18 @@ export class LevelSorn1_18 extends SornLevel.on(scene) {
       if (entered.length < NUMBER.length) return;
       const middle = { x: 50, y: 267 };
       if (entered === NUMBER) {
-        this.right(middle);
+        this.right(middle, 2.6);
         jack.picture = 'waving';
         hello.active = true;
         telephone.picture = 'answered';
+        // What he has been waiting for comes down the line.
+        this.after(0.8, () => {
+          carrot.active = true;
+          telephone.run(wobble(2));
+          carrot.run(together(hopTo({ x: 30, y: -368 }, 0.5, { height: 70 }), scaleTo(1, 0.5)), () => {
+            hello.picture = 'fast';
+          });
+        });
         return;
       }
       this.wrong(middle);

@@ -1,4 +1,4 @@
-import { hopBy, levelScene, middleOf, moveTo, picture, Sorn13Level, stir, wobble } from '#kit';
+import { hopTo, levelScene, middleOf, moveTo, picture, Sorn13Level, scaleTo, stir, together, wobble } from '#kit';
 
 const scene = levelScene('怎样让舞后主动追小伙子？', {
   beach: picture('beach', { y: -40 }),
@@ -47,7 +47,7 @@ export class LevelSorn13_42 extends Sorn13Level.on(scene) {
         ignoreHim();
       },
       hit: () => {
-        this.right({ x: 0, y: 0 });
+        this.right({ x: 0, y: 0 }, 1.8);
         phone.active = false;
         tune.active = false;
         boy.picture = 'leading';
@@ -56,7 +56,8 @@ export class LevelSorn13_42 extends Sorn13Level.on(scene) {
         boy.run(moveTo({ x: 145 }, 0.4));
         girl.run(moveTo({ x: -95 }, 0.6));
         crab.picture = 'dancing';
-        crab.run(hopBy({ x: 60 }, 0.6, { height: 24, hops: 3 }));
+        // The picnic cloth is its stage.
+        crab.run(together(hopTo({ x: -5, y: -355 }, 0.8, { height: 40, hops: 3 }), scaleTo(1.6, 0.8)));
       },
     });
   }

@@ -7,11 +7,11 @@ export const plays: LevelPlays = {
     'tap dash': 'click cross lost',
   },
   LevelSorn13_42: {
-    'drag phone to boy, see girl chasing': 'tick won',
+    'drag phone to boy, see girl chasing': 'tick won 1.8',
     'drag phone to girl, see boy sad': 'click cross lost',
     'drag phone 0 60': 'click cross lost',
     'drag boy to girl': '',
-    'drag boy to phone, see girl chasing': 'tick won',
+    'drag boy to phone, see girl chasing': 'tick won 1.8',
     'tap phone, see boy sad': 'click cross lost',
   },
   LevelSorn13_45: {

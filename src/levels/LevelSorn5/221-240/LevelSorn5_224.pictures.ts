@@ -71,6 +71,8 @@ export const pictures = {
   twoPhones: bubble('我有两部，打给谁呀？', 'right'),
   /** "I can see it, but I can't hear it!" */
   unheard: bubble('看见了，可听不见呀！', 'right'),
+  /** "Is it me that you miss, or the beach?" */
+  reply: bubble('想我，还是想海边？', 'right'),
   /** "I miss you!" */
   bubble: bubble('我想你啦！', 'left'),
 };

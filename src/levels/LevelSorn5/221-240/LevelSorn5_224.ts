@@ -41,6 +41,7 @@ const scene = levelScene(
     tooFar: picture('tooFar', { x: -70, y: 315, active: false }),
     twoPhones: picture('twoPhones', { x: 95, y: 75, active: false }),
     unheard: picture('unheard', { x: 95, y: 75, active: false }),
+    reply: picture('reply', { x: 100, y: 102, active: false }),
     confession: picture('bubble', { x: -60, y: 190, active: false }),
     names: customNames(2, { premise: '一个在雪山，一个在海边，\n好久没见面了' }),
   },
@@ -53,7 +54,9 @@ const RINGS_EVERY = 3;
 /** How far the heart flies on its own, in units from the middle: just over the border. */
 const OUT_OF_BREATH = 30;
 /** Where his heart arrives once she has heard him. */
-const ABOVE_HER = { x: 140, y: 140 };
+const ABOVE_HER = { x: 165, y: 205 };
+/** Where the board with the posters leans once it is off the phone. */
+const AGAINST_THE_TABLE = { x: -125, y: -365 };
 
 /**
  * "They are far apart. How does she hear that he misses her?" Find the phone under the travel posters, and give it to
@@ -68,9 +71,9 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { heart, girl, boy, upperBody, arm, table, phone, posters, confession } = this;
-    const { words, tooFar, twoPhones, unheard } = this;
+    const { words, tooFar, twoPhones, unheard, reply } = this;
     const call = () => {
-      this.right(table);
+      this.right(table, 2.4);
       phone.isNotMove = true;
       phone.position = { x: boy.x + AT_EAR.x, y: boy.y + AT_EAR.y };
       phone.scaleX = -1;
@@ -80,6 +83,9 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       posters.run(fadeTo(0, 0.3));
       heart.picture = 'happy';
       heart.run(moveTo(ABOVE_HER, 0.5));
+      this.after(0.8, () => {
+        reply.active = true;
+      });
     };
     words.z = 1;
     for (const thing of [table, boy, heart]) this.clickError({ elementNode: thing });
@@ -132,8 +138,12 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: posters,
       limitedRange: 'default',
-      endType: 'none',
+      endType: 'userCallback',
       startCallback: () => posters.runIfIdle(wobble(2, 3)),
+      endCallback: (event) => {
+        if (!this.gameOver && !isTap(event) && !meet(middleOf(phone, 0.3), posters))
+          this.moveTargetTo(posters, AGAINST_THE_TABLE);
+      },
     });
     // The phone rings beneath them.
     this.every(RINGS_EVERY, () => {

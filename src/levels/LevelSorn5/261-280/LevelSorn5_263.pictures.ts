@@ -4,6 +4,7 @@ import {
   confetti,
   draw,
   frame,
+  ghost,
   group,
   lastWord,
   type PersonOptions,
@@ -35,6 +36,7 @@ export const pictures = {
   wall3: wall(95, -100, 36),
   girl: woman({ face: 'wow', pose: 'hug' }),
   womanPouting: woman({ face: 'pout', pose: 'fold' }),
+  womanStartled: woman({ face: 'shock', pose: 'startle' }),
   womanHappy: woman({ face: 'happy', pose: 'cheer' }),
   box1: present(draw('🎁', 160)),
   /** Open and empty. */
@@ -42,6 +44,12 @@ export const pictures = {
   box3: present(
     confetti(180, 110).at(0, 45),
     group(box(130, { open: true, colour: 'rose', content: draw('🧸', 110) })).at(0, -20),
+    word('喜', 50, { colour: 'white' }).at(0, -58),
+  ),
+  /** The other half of the surprise. */
+  box4: present(
+    group(box(130, { open: true, colour: 'rose', content: ghost(100, { pose: 'boo', face: 'happy' }) })).at(0, -20),
+    word('惊', 50, { colour: 'white' }).at(0, -58),
   ),
   // The question: "Put into a gift box" and "a surprise".
   title1: word('往礼物盒里装点', 44, { colour: 'white' }),

@@ -1,11 +1,14 @@
-import { INK, isTap, levelScene, type Motion, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import { bob, INK, isTap, levelScene, type Motion, meet, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   room: picture('room', { y: -40 }),
   wall: picture({ straight: 'wall1', crooked: 'wall2', fallen: 'wall3' }, { y: 205, springy: false }),
-  woman: picture({ hoping: 'girl', pouting: 'womanPouting', happy: 'womanHappy' }, { y: -70, life: 'breathe' }),
+  woman: picture(
+    { hoping: 'girl', pouting: 'womanPouting', happy: 'womanHappy', startled: 'womanStartled' },
+    { y: -70, life: 'breathe' },
+  ),
   presents: [-150, 150].map((x) =>
-    picture({ shut: 'box1', empty: 'box2', surprise: 'box3' }, { x, y: -345, springy: false }),
+    picture({ shut: 'box1', empty: 'box2', joy: 'box3', fright: 'box4' }, { x, y: -345, springy: false }),
   ),
   // The question is two pictures, so that its last word can be dragged.
   questionStart: picture('title1', { y: 430, tint: INK }),
@@ -27,9 +30,16 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
       const present = presents.find((one) => meet(surprise, one));
       if (this.gameOver || !present) return;
       surprise.active = false;
-      present.picture = 'surprise';
-      this.right(present);
+      present.picture = 'joy';
+      this.right(present, 2.6);
       woman.picture = 'happy';
+      // The word "surprise" is made of "fright" and "joy": the other box holds the first half.
+      this.after(1, () => {
+        const other = presents.find((one) => one !== present)!;
+        other.picture = 'fright';
+        other.run(bob(2));
+        woman.picture = 'startled';
+      });
     };
     for (const present of presents) {
       this.clickCallBack({

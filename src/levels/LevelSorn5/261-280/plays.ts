@@ -10,8 +10,8 @@ export const plays: LevelPlays = {
     'tap painting': 'click cross lost',
   },
   LevelSorn5_263: {
-    'drag surprise to presents.1, see presents.1 surprise': 'tick won',
-    'drag presents.1 to surprise, see presents.1 surprise': 'tick won',
+    'drag surprise to presents.1, see presents.1 joy, wait 1.1, see presents.0 fright': 'tick won 2.6',
+    'drag presents.1 to surprise, see presents.1 joy, wait 1.1, see presents.0 fright': 'tick won 2.6',
     'drag surprise to woman, see surprise shown': '',
     'tap presents.0, see presents.0 empty': 'click cross lost',
     'tap wall 5, see wall crooked': 'click click click click click',

@@ -1,10 +1,36 @@
-import { bubble, draw, fill, group, melt, oval, panel, person, place, rect, spray, states, stroke, towel } from '#draw';
+import {
+  bubble,
+  draw,
+  fill,
+  group,
+  melt,
+  oval,
+  panel,
+  person,
+  place,
+  rect,
+  spray,
+  states,
+  steps,
+  stroke,
+  towel,
+} from '#draw';
 
 const bath = towel(230, { colour: 'rose' });
 /** Its wet coat is darker all over. */
 const wetDog = person('dog', 400, { face: 'strain', pose: 'fold', skin: '#B8763A' });
 const longingDog = person('dog', 400, { face: 'worry', look: 'up', pose: 'shrug', skin: '#B8763A' });
-const dryDog = person('dog', 400, { face: 'happy', pose: 'carry', hold: bath.fit({ height: 150 }) });
+const driedDog = person('dog', 400, { face: 'happy', pose: 'carry', hold: bath.fit({ height: 150 }) });
+/** Rubbed dry, its fur stands up all round its head like a lion's mane. */
+const dryDog = group(
+  melt(
+    ...steps(0, 342, 18).map((angle) => fill('M-34 0Q-46 -130 4 -172Q40 -130 34 0Z', 'bark').turn(angle)),
+    oval(250, 250, 'bark'),
+  )
+    .ink()
+    .at(...driedDog.spot('head')),
+  driedDog.ink(),
+);
 
 /** A tree at the card's edge, with twigs low enough to be seen and its crown up at the washing line. */
 const tallTree = group(
@@ -32,6 +58,8 @@ export const pictures = {
   towel: bath,
   splashes: spray(460, 360),
   /** "Your hand won't dry me!" */
+  /** "Roar! I'm a lion now!" */
+  roar: bubble('嗷！我成狮子啦！', 'middle'),
   plea: bubble('手擦不干，我要毛巾！', 'middle'),
   ...states({
     girl1: group(oval(230, 34, 'ice').plain().at(0, -200), wetDog, spray(230, 300).fade(0.8)),

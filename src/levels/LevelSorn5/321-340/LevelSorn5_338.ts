@@ -12,6 +12,7 @@ const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
         towel: picture('towel', { y: 488, life: 'sway' }),
         dog: picture({ wet: 'girl1', longing: 'dogLonging', dry: 'girl2' }, { y: -175, life: 'shiver' }),
         splashes: picture('splashes', { y: -110, active: false }),
+        roar: picture('roar', { x: -40, y: 130, active: false }),
         plea: picture('plea', { y: 92, active: false }),
       }),
     },
@@ -28,7 +29,7 @@ const TOWEL_IN_VIEW = -240;
 /** "The dog is soaked. Dry it, quick." Slide the garden down: high on the washing line hangs a towel for the dog. */
 export class LevelSorn5_338 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, nearDog, towel, dog } = this;
+    const { world, nearDog, towel, dog, roar } = this;
     this.clickMainLayer_2({ elementNode: world, direction: 'y' });
     this.clickTarget({
       elementNode: dog,
@@ -57,7 +58,10 @@ export class LevelSorn5_338 extends WriteLevel.on(scene) {
         dog.life = 'breathe';
         dog.run(bob());
         this.moveTargetTo(world, { x: 0, y: 0 });
-        this.right({ x: 0, y: 0 });
+        this.right({ x: 0, y: 0 }, 2.2);
+        this.after(0.6, () => {
+          roar.active = true;
+        });
       },
     });
   }

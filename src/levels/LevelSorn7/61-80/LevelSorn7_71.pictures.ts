@@ -2,6 +2,7 @@ import {
   type AnimalKind,
   type Art,
   animal,
+  bubble,
   draw,
   type Face,
   group,
@@ -9,6 +10,7 @@ import {
   panel,
   placeCard,
   ring,
+  states,
   stroke,
 } from '#draw';
 
@@ -24,7 +26,13 @@ const pairOf = (kind: AnimalKind, height: number, face: Face = 'smile') =>
 
 export const pictures = {
   nursery: placeCard('beach', { ground: 0.5 }),
-  people1: family(animal('whale', 92).ink().at(8, 52), animal('whale', 54, { open: true }).flip().ink().at(-54, -62)),
+  people1: family(animal('whale', 92).ink().at(8, 52)),
+  ...states({
+    whaleBaby: animal('whale', 180, { open: true }).flip(),
+    whaleBabyFull: animal('whale', 180, { face: 'happy' }).flip(),
+  }),
+  /** "Burp! Any more?" */
+  burp: bubble('嗝～还有吗？', 'left'),
   people2: pairOf('penguin', 150),
   people3: pairOf('tortoise', 90),
   people4: pairOf('duck', 146),

@@ -16,12 +16,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_71: {
     'drag ticks.0 to families.0, drag crosses.0 to families.1, drag crosses.1 to families.2, drag crosses.2 to families.3':
-      'tick won',
+      'tick won 2.8',
     'drag crosses.0 to families.0, drag ticks.0 to families.1, drag crosses.1 to families.2, drag crosses.2 to families.3, drag ticks.0 to families.0':
-      'cross lost tick won',
+      'cross lost tick won 2.8',
     'drag ticks.0 to families.0': '',
     'drag ticks.0 0 -80, see ticks.0 at -156/-320': 'click cross lost',
-    'tap families.0, tap families.1, tap families.2, tap families.3': 'click click click click tick won',
+    'tap families.0, tap families.1, tap families.2, tap families.3': 'click click click click tick won 2.8',
   },
   LevelSorn7_74: {
     'drag scanner by window via props.0 props.1 props.2, see boy relieved': 'tick won 3',
