@@ -1,7 +1,21 @@
-import { bubble, dizzyStars, draw, group, person, place, states, tree } from '#draw';
+import { type Art, bubble, dizzyStars, draw, group, person, place, states, tree, withFace } from '#draw';
 
 const apple = draw('🍎', 62);
 const dizzyWolf = person('wolf', 330, { pose: 'sit', face: 'dizzy' });
+
+const fallenApples = [
+  [-185, -128],
+  [-158, -150],
+  [140, -140],
+].map(([x = 0, y = 0]) => apple.ink().at(x, y));
+const accident = (hitTree: Art, more: readonly Art[] = []) =>
+  group(
+    hitTree.at(-60, 110),
+    dizzyWolf.ink().at(20, 0),
+    dizzyStars(170).at(20, 125),
+    apple.ink().at(-130, -125),
+    ...more,
+  );
 
 export const pictures = {
   farm: place('farm', 2556, 820, { ground: 0.42 }),
@@ -10,14 +24,18 @@ export const pictures = {
     wolfShrugging: person('wolf', 360, { pose: 'shrug', face: 'whistle' }),
   }),
   /** The wolf who has run into the apple tree. */
-  wolf2: group(
-    tree(470, { fruit: 'red' }).ink().at(-60, 110),
-    dizzyWolf.ink().at(20, 0),
-    dizzyStars(170).at(20, 125),
-    apple.ink().at(-130, -125),
-  ),
+  ...states({
+    wolf2: accident(tree(470, { fruit: 'red' }).ink()),
+    treeComplains: accident(withFace(tree(470).ink(), 'cry', { at: [-25, 115], width: 150 }), fallenApples),
+  }),
+  /** The tree: "I'm the one it hurts!" */
+  treesWords: bubble('疼的是我好吗！', 'middle'),
   apple,
-  sheep: person('sheep', 300, { pose: 'wave', face: 'happy' }),
+  /** "The bang was over there!" */
+  sheep: group(
+    person('sheep', 300, { pose: 'point', face: 'shock' }).flip().ink(),
+    bubble('咚声在那边！', 'middle').at(0, 190),
+  ),
   /** "Not me!" */
   notMe: bubble('不是我呀！', 'middle'),
 };

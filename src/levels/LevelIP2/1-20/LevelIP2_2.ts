@@ -5,20 +5,21 @@ const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
     farm: picture('farm', { y: -40 }),
     leftWolf: picture({ calm: 'wolf1', shrugging: 'wolfShrugging' }, { x: -110, y: -170, life: 'breathe' }),
     rightWolf: picture({ calm: 'wolf1', shrugging: 'wolfShrugging' }, { x: 125, y: -130, life: 'breathe' }),
-    dizzyWolf: picture('wolf2', { y: -130, life: 'breathe' }),
+    dizzyWolf: picture({ dazed: 'wolf2', besideTree: 'treeComplains' }, { y: -130, life: 'breathe' }),
     apple: picture('apple', { y: -330, life: 'sway' }),
     sheep: picture('sheep', { y: -180, life: 'breathe' }),
+    treesWords: picture('treesWords', { y: 190, active: false }),
     notMe: picture('notMe', { y: 60, active: false }),
   }),
 });
 
 /**
  * "Bang! Which wolf has just run into a tree?" Pan the farm to the left and tap the dizzy wolf: neither of the two in
- * view has a tree near him, but an apple has rolled in from there.
+ * view has a tree near him, but an apple has rolled in from there. A sheep on the right points back.
  */
 export class LevelIP2_2 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, leftWolf, rightWolf, dizzyWolf, apple, sheep, notMe } = this;
+    const { world, leftWolf, rightWolf, dizzyWolf, apple, sheep, treesWords, notMe } = this;
     this.add_outside_the_window_left(dizzyWolf);
     this.add_outside_the_window_right(sheep);
     apple.x = 70 - this.node.width / 2;
@@ -43,7 +44,11 @@ export class LevelIP2_2 extends WriteLevel.on(scene) {
     this.clickCallBack({
       elementNode: dizzyWolf,
       endCallback: (event) => {
-        this.right(event);
+        this.right(event, 2);
+        // The tree has a word to say about it.
+        dizzyWolf.picture = 'besideTree';
+        treesWords.x = dizzyWolf.x - 40;
+        treesWords.active = true;
         world.run(moveTo({ x: -dizzyWolf.x }, 0.4));
         for (const stray of [leftWolf, rightWolf, apple]) stray.run(fadeTo(0, 0.3));
       },

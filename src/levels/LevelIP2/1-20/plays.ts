@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
     'tap wolf, see wolf drooling': 'click cross lost',
   },
   LevelIP2_2: {
-    'drag 0/200 330 0, tap dizzyWolf': 'click tick won',
+    'drag 0/200 330 0, tap dizzyWolf, see treesWords shown': 'click tick won 2',
     'tap leftWolf, see leftWolf shrugging': 'click cross lost',
     'drag rightWolf 300 0, see dizzyWolf hidden': '',
   },

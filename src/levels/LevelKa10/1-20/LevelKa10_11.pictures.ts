@@ -46,6 +46,8 @@ export const pictures = {
   frog: group(smoke(150).at(0, -10), animal('frog', 100, { face: 'bored' })),
   confetti: confetti(460, 360),
   curtain: curtain(250, 620, '#8AAADF'),
+  /** The magician under the hat: "Who turned off the light?" */
+  tooDark: bubble('谁把灯关了？', 'middle'),
   /** The audience: "Don't close it, we want to see!" */
   boo: bubble('别拉幕，我们要看！', 'middle'),
 };

@@ -16,15 +16,16 @@ const scene = levelScene('魔法失灵了，让帽子从台上消失', {
   curtains: [-1, 1].map((side) =>
     picture('curtain', { x: 250 * side, y: 15, anchorX: 0, scaleX: -side, active: false, springy: false }),
   ),
+  tooDark: picture('tooDark', { x: -18, y: 315, active: false }),
   boo: picture('boo', { y: -395, active: false }),
 });
 
 /** The share of the stage's half that a curtain covers at most. */
 const DRAWN = 0.9;
 
-/** The place of the hat on the magician's head, and how close to it a drop puts it on, in units. */
-const ON_HEAD = { x: 22, y: 205 };
-const NEAR = 130;
+/** The place of the hat on the magician's head, over his eyes, and how close to it a drop puts it on, in units. */
+const ON_HEAD = { x: -18, y: 150 };
+const NEAR = 150;
 
 /** The y of the hat above which it is out over the stage's upper edge, and below which it is out over the lower. */
 const OUT = { above: 330, below: -380 };
@@ -35,7 +36,7 @@ const OUT = { above: 330, below: -380 };
  */
 export class LevelKa10_11 extends KaLevel.on(scene) {
   openTouch() {
-    const { magician, rabbit, hat, frog, wand, confetti, drapes, curtains, boo } = this;
+    const { magician, rabbit, hat, frog, wand, confetti, drapes, curtains, tooDark, boo } = this;
     let leaving = false;
     /** The way out of the screen over the edge that the hat crosses, if it crosses one. */
     const wayOut = () => {
@@ -89,10 +90,13 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
       drop: (touch) => {
         this.react(magician, 'puzzled', 1.2);
         if (distance(hat, ON_HEAD) > NEAR) return this.reject(touch, hat);
-        // He wears it for a moment: on his head it is still on the stage.
+        // On his head it is still on the stage, and he stands in the dark for a moment.
         this.wrong(touch);
+        this.react(magician, 'puzzled', 1.8);
+        this.react(rabbit, 'pleased', 1.8);
+        this.showBriefly(tooDark, 1.8);
         this.put(hat, ON_HEAD, 0.1);
-        this.after(1.2, () => !leaving && !held(hat) && this.sendHome(hat, 0.2));
+        this.after(1.8, () => !leaving && !held(hat) && this.sendHome(hat, 0.2));
       },
     });
   }

@@ -88,7 +88,7 @@ export const plays: LevelPlays = {
     'drag hat -240 -100, wait 0.5': 'tick won 1.5',
     'drag hat 0 -230, wait 0.5, see hat hidden': 'tick won 1.5',
     'drag hat 30 540, wait 0.5, see hat hidden': 'tick won 1.5',
-    'drag hat 0 310, see hat at 22/205, wait 1.5, see hat at 0/-180': 'cross lost',
+    'drag hat 0 310, see hat at -18/150, see tooDark shown, wait 2.1, see hat at 0/-180': 'cross lost',
     'drag hat 80 0, see magician puzzled, drag hat 80 0': 'cross lost cross lost',
     'drag wand to hat, see frog shown': '',
     'drag drapes.0 180 0, see boo shown, wait 0.5, see curtains.0 hidden': '',

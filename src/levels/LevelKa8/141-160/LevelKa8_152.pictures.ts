@@ -19,7 +19,7 @@ import {
 } from '#draw';
 
 const body = car(400, { colour: 'cyan', open: true });
-const driver = (face: Face, pose: 'think' | 'shrug' | 'cheer') => person('lady', 300, { face, pose });
+const driver = (face: Face, pose: 'think' | 'shrug' | 'cheeks') => person('lady', 300, { face, pose });
 const rope = (side: number) =>
   line(
     [
@@ -42,6 +42,8 @@ const onBlanket = (face: Face) =>
     animal('lion', 135, { pose: 'sit', face }).ink(),
   );
 
+const lionAtWheel = animal('lion', 150, { pose: 'sit', face: 'smug' }).flip();
+
 export const pictures = {
   savannah: placeCard('savannah', 0.45),
   bough: cardLayer(stroke('M290 -330Q150 -372 20 -345M90 -354L50 -390', 26, 'wood').ink()),
@@ -58,13 +60,15 @@ export const pictures = {
   ...states({
     lionSwinging: onBlanket('sleep'),
     lionStartled: onBlanket('shock'),
-    lionRiding: animal('lion', 135, { pose: 'sit', face: 'smug' }).flip(),
+    lionLeaping: lionAtWheel,
   }),
-  outcry: bubble('那得捎上我！', 'left'),
+  /** The lion: "Hold tight, I'm driving!" */
+  outcry: bubble('坐稳，我来开！', 'right'),
   ...states({
     driver: driver('worry', 'think'),
     driverStumped: driver('puzzled', 'shrug'),
-    driverGlad: driver('happy', 'cheer'),
+    /** She is on the back seat now. */
+    driverPassenger: group(driver('shock', 'cheeks').ink().at(-98, 0), lionAtWheel.ink().at(32, 18)),
   }),
   noSpare: bubble('拆了也没得换呀', 'right'),
   tool_1: draw('🔧', 115).turn(-40).pad(14),

@@ -3,7 +3,7 @@ import { area, bob, hopTo, KaLevel, layer, levelScene, meetAlone, moveTo, pictur
 const scene = levelScene('车胎瘪了，快帮她换一个！', {
   savannah: picture('savannah', { y: -40 }),
   driver: picture(
-    { worried: 'driver', stumped: 'driverStumped', glad: 'driverGlad' },
+    { worried: 'driver', stumped: 'driverStumped', passenger: 'driverPassenger' },
     { x: -12, y: -88, life: 'breathe' },
   ),
   ropes: picture('ropes', { x: 150, y: 190 }),
@@ -14,7 +14,7 @@ const scene = levelScene('车胎瘪了，快帮她换一个！', {
   aboveWheel: area({ x: 154, y: 150, width: 130, height: 170 }),
   spareWheel: picture('wheel', { x: 150, y: 52 }),
   lion: picture(
-    { dozing: 'lionSwinging', startled: 'lionStartled', riding: 'lionRiding' },
+    { dozing: 'lionSwinging', startled: 'lionStartled', leaping: 'lionLeaping' },
     { x: 154, y: 128, life: 'sway' },
   ),
   tools: layer({
@@ -22,15 +22,16 @@ const scene = levelScene('车胎瘪了，快帮她换一个！', {
     toolbox: picture('tool_2', { x: 20, y: -372 }),
   }),
   noSpare: picture('noSpare', { x: -85, y: 125, active: false }),
-  outcry: picture('outcry', { x: -125, y: 90, active: false }),
+  outcry: picture('outcry', { x: -60, y: 125, active: false }),
 });
 
 /** The seconds in which the spare wheel glides onto the axle. */
 const FITTING_SECONDS = 0.5;
 /** Where the lion lands once its swing is gone. */
-const BACK_SEAT = { x: -161, y: -124 };
+const AT_THE_WHEEL = { x: 20, y: -70 };
 
-/** "The tyre is flat. Change it for her!" Drag the lion's swing to the flat wheel: tools are no use without a spare. */
+/** "The tyre is flat. Change it for her!" Drag the lion's swing to the flat wheel: tools are no use without a spare. The lion
+ * takes the wheel. */
 export class LevelKa8_152 extends KaLevel.on(scene) {
   openTouch() {
     const { driver, lion, car, flatWheel, puncture, aboveWheel, spareWheel, spanner, toolbox, noSpare, outcry } = this;
@@ -39,14 +40,16 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
       fitted = true;
       for (const tool of [spanner, toolbox]) this.sendHome(tool);
       spareWheel.run(moveTo(flatWheel.startPos, FITTING_SECONDS), () => {
-        this.right(car, 1.5);
+        this.right(car, 2.2);
         puncture.active = false;
-        outcry.active = true;
-        lion.picture = 'riding';
+        lion.picture = 'leaping';
         lion.z = 1;
-        lion.run(hopTo(BACK_SEAT, 0.6, { height: 160 }));
-        driver.picture = 'glad';
-        driver.run(bob());
+        lion.run(hopTo(AT_THE_WHEEL, 0.5, { height: 130 }), () => {
+          lion.active = false;
+          outcry.active = true;
+          driver.picture = 'passenger';
+          driver.run(bob());
+        });
         car.run(turnTo(0, 0.2));
         this.put(spareWheel, { y: -244 }, 0.2);
         flatWheel.run(hopTo({ x: 170, y: -390 }, 0.5, { height: 60 }));

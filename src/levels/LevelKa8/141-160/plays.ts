@@ -103,9 +103,9 @@ export const plays: LevelPlays = {
     'tap -55/115': 'cross lost',
   },
   LevelKa8_152: {
-    'drag spareWheel to flatWheel, wait 0.6, see driver glad': 'tick won 1.5',
-    'drag flatWheel to spareWheel, wait 0.6, see driver glad': 'tick won 1.5',
-    'drag aboveWheel to flatWheel, wait 0.6, see driver glad': 'tick won 1.5',
+    'drag spareWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.2',
+    'drag flatWheel to spareWheel, wait 1.1, see driver passenger': 'tick won 2.2',
+    'drag aboveWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.2',
     'drag spanner to flatWheel, see driver stumped': 'cross lost',
     'drag spareWheel -200 0, see lion dozing': 'cross lost',
   },

@@ -1,7 +1,9 @@
 import {
   type Art,
+  bubble,
   bust,
   button,
+  column,
   curtain,
   draw,
   type Face,
@@ -15,6 +17,7 @@ import {
   poly,
   rect,
   ring,
+  states,
   word,
 } from '#draw';
 
@@ -57,6 +60,9 @@ const drawnCurtains = group(...[-33, 33].map((x) => curtain(66, 142, 'sea').at(x
 
 const parcel = group(rect(104, 84, 'yellow', 8).ink(), word('外卖', 30).at(0, -25));
 
+const courier = (face: Face, hold: Art) =>
+  person('monkey', 310, { clothes: 'jumper', colour: 'orange', pose: 'carry', hold, face });
+
 export const pictures = {
   street: placeCard(
     'street',
@@ -75,7 +81,12 @@ export const pictures = {
     ...[219, 53, -113, -279].flatMap((y) => [-152, 0, 152].map((x) => drawnCurtains.at(x, y))),
   ),
   time: group(rect(30, 20, 'red', 5).at(0, 42), oval(88, 88, 'red').at(0, -6), oval(68, 68, 'white').at(0, -6)),
-  courier: person('monkey', 310, { clothes: 'jumper', colour: 'orange', pose: 'carry', hold: parcel, face: 'puzzled' }),
+  ...states({
+    courier: courier('puzzled', parcel),
+    courierLoaded: courier('happy', column([draw('🍜', 84), draw('🍜', 84)], -14)),
+  }),
+  /** The courier: "There's some for everybody!" */
+  forAll: bubble('都有份！', 'middle'),
   button: button(230, 92, 'green', '开始'),
   box: group(panel(340, 450), word('外卖单', 40).at(0, 185), word('牛肉面一碗', 34).at(0, -165)),
   ...numbered('role', (looks) => atWindow({ ...looks, face: 'smile' })),

@@ -40,7 +40,7 @@ const scene = levelScene('记住点外卖的人，只能送一次！', {
     { y: -70, active: false },
   ),
   timer: picture('time', { y: 315 }, { countdown: label(String(LOOK_SECONDS), { y: -6 }) }),
-  courier: picture('courier', { x: -125, y: -240, life: 'breathe' }),
+  courier: picture({ searching: 'courier', loaded: 'courierLoaded' }, { x: -125, y: -240, life: 'breathe' }),
   startButton: picture('button', { x: 120, y: -360, life: 'breathe' }),
   order: picture(
     'box',
@@ -48,6 +48,7 @@ const scene = levelScene('记住点外卖的人，只能送一次！', {
     { photo: picture(Object.fromEntries(NUMBERS.map((n) => [`brother${n}`, `role_${n}`])), { y: 20, scale: 1.7 }) },
   ),
   noodles: picture('noodles', { y: -420, active: false }),
+  forAll: picture('forAll', { y: -135, active: false }),
 });
 
 /**
@@ -56,7 +57,7 @@ const scene = levelScene('记住点外卖的人，只能送一次！', {
  */
 export class LevelKa9_41 extends KaLevel.on(scene) {
   openTouch() {
-    const { windows, brothers, countdown, courier, startButton, order, photo, noodles } = this;
+    const { windows, brothers, countdown, courier, startButton, order, photo, noodles, forAll } = this;
     this.oneChance();
     grid(brothers, { columns: 3, stepX: 152, stepY: 166 });
     const number = randomInt(1, brothers.length);
@@ -84,7 +85,7 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
     });
 
     this.touch(brothers, (touch, brother) => {
-      if (brother === customer) this.right(touch, 1.5);
+      if (brother === customer) this.right(touch, 3);
       else this.wrong(touch);
       if (noodles.active) return;
       noodles.active = true;
@@ -102,6 +103,18 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
         other.child('hungry')!.active = true;
         other.run(wobble(1, 4));
       }
+      if (brother !== customer) return;
+      // The courier comes back with noodles for all the others.
+      courier.run(wait(1.5), () => {
+        courier.picture = 'loaded';
+        courier.position = { x: customer.x > 0 ? -142 : 142, y: -285 };
+        courier.active = forAll.active = true;
+        forAll.x = 1.2 * courier.x;
+        for (const other of brothers) {
+          other.child('hungry')!.active = false;
+          other.child('glad')!.active = true;
+        }
+      });
     });
   }
 }

@@ -26,15 +26,21 @@ const painter = (face: Face, options: PersonOptions) =>
 
 /** What the rabbit has painted: its two friends. */
 const portrait = group(
-  panel(140, 104, 'white', 8),
-  row([bust('cat', 46, { face: 'happy' }), bust('sheep', 46, { face: 'happy' })], 6).at(0, -4),
+  panel(190, 136, 'white', 8),
+  row([bust('cat', 64, { face: 'happy' }), bust('sheep', 64, { face: 'happy' })], 6).at(0, -4),
 );
 
 export const pictures = {
   land: card(place('village', 2556, 820)),
   /** Footprints in all colours, which lead off the screen. */
   trail: group(...[0, 1, 2, 3, 4, 5, 6, 7].map((i) => print(i).at(70 * i, i % 2 ? 16 : -16))),
-  leftovers: group(splash(150, 'blue').at(40, -16), bucket(110, { colour: 'silver' }).turn(80)),
+  leftovers: group(
+    splash(150, 'blue').at(40, -16),
+    splash(64, 'rose').at(72, -6),
+    splash(52, 'lime').at(40, -36),
+    splash(44, 'amber').at(90, -34),
+    bucket(110, { colour: 'silver' }).turn(80),
+  ),
   ...seekers(
     { who: 'cat', height: 330, face: 'puzzled', pose: 'shrug', clothes: 'shirt', colour: 'teal', second: 'bark' },
     { who: 'sheep', height: 270, face: 'sad', pose: 'shrug', clothes: 'dress', colour: 'rose' },

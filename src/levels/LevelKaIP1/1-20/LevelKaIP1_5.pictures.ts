@@ -6,6 +6,11 @@ export const pictures = {
   room: placeCard('livingRoom', { colouring: 'mint' }),
   cabinet: cabinet(152),
   cabinetOpen: cabinet(152, { open: true }),
+  /** She has been in the cupboard. */
+  ...states({
+    mum: person('mum', 370, { face: 'whistle', pose: 'back' }),
+    mumGlad: person('mum', 370, { face: 'love', pose: 'clasp' }),
+  }),
   chainsaw: draw('🎂', 110),
   chair: chair(170),
   ...states({
@@ -16,6 +21,8 @@ export const pictures = {
   }),
   money: draw('🎁', 92),
   hat: draw('🎩', 230),
+  /** "I'm not peeping!" */
+  notPeeping: bubble('我可没偷看！', 'left'),
   /** "Search as long as you like!" */
   notHere: bubble('随便找！', 'right'),
 };

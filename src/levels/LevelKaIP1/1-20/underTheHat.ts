@@ -1,7 +1,8 @@
 import { bob, hopTo, isTap, levelScene, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
 
-/** Where the hat lands. */
+/** Where the large hat lands, and where the small one does: on his mum, who comes out of the cupboard. */
 const ON_THE_CHAIR = { x: -140, y: -265 };
+const ON_MUM = { x: -140, y: 62 };
 
 /** How far a hat has to be carried to come off, in units. */
 const OFF = 60;
@@ -16,6 +17,7 @@ export function underTheHat(question: string) {
     cabinet: picture({ shut: 'cabinet', open: 'cabinetOpen' }, { x: -150, y: -130 }),
     tool: picture('chainsaw', { x: -150, y: -20 }),
     chair: picture('chair', { x: -150, y: -330 }),
+    mum: picture({ innocent: 'mum', glad: 'mumGlad' }, { x: -140, y: -150, active: false }),
     man: picture(
       { waiting: 'man', shrugging: 'manDenying', tickled: 'manWorried', surprised: 'manCaught' },
       { x: 80, y: -165 },
@@ -24,11 +26,12 @@ export function underTheHat(question: string) {
     smallHat: picture('hat', { x: 80, y: 62, scale: 0.62, opacity: 0 }),
     hat: picture('hat', { x: 80, y: 100 }),
     notHere: picture('notHere', { x: -20, y: 215, active: false }),
+    notPeeping: picture('notPeeping', { x: -135, y: 105, active: false }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { cabinet, tool, chair, man, treasure, smallHat, hat, notHere } = this;
+      const { cabinet, tool, chair, man, treasure, smallHat, hat, mum, notHere, notPeeping } = this;
       const shrug = () => {
         this.react(man, 'shrugging');
         this.showBriefly(notHere);
@@ -40,8 +43,12 @@ export function underTheHat(question: string) {
           singlePoint: true,
           limitedRange: 'default',
           wrongCallback: () => {
-            if (thing === cabinet) this.react(cabinet, 'open');
-            shrug();
+            if (thing !== cabinet) return shrug();
+            this.react(cabinet, 'open');
+            this.react(man, 'tickled');
+            // It's his mum who hides in there.
+            this.showBriefly(mum);
+            this.showBriefly(notPeeping);
           },
         });
       this.clickError({ elementNode: man, wrongCallback: shrug });
@@ -84,13 +91,18 @@ export function underTheHat(question: string) {
           treasure.opacity = 255;
         },
         () => {
-          this.right(treasure, 1.5);
+          this.right(treasure, 2);
           treasure.opacity = 255;
           man.picture = 'surprised';
           treasure.run(bob(3, 14));
-          // It lands on the other one, and sinks in a little.
-          const height = 0.35 * (hat.height * 0.8 + smallHat.height * smallHat.scale);
-          smallHat.run(hopTo({ x: ON_THE_CHAIR.x, y: ON_THE_CHAIR.y + height }, 0.5, { height: 60 }));
+          // Mum has been in the cupboard all the time.
+          for (const thing of [tool, chair, hat]) thing.active = false;
+          cabinet.picture = 'open';
+          mum.active = notPeeping.active = true;
+          mum.picture = 'glad';
+          notPeeping.y = 210;
+          mum.run(bob(2));
+          smallHat.run(hopTo(ON_MUM, 0.5, { height: 60 }));
         },
       );
     }

@@ -37,8 +37,11 @@ export const pictures = {
   manyMore: bubble('还差好多水球呢！', 'middle'),
   /** "Doesn't the question say 'fill up'?" */
   readTheQuestion: bubble('题目不是写着“加满”吗？', 'middle'),
+  /** The duck: "I give in!" */
+  duckGivesIn: bubble('我投降！', 'right'),
   box: group(basket(210), panel(150, 62).at(0, -44)),
   bomb: bucket(120, { level: 1 }),
+  bucketEmpty: bucket(120),
   oil: wateringCan(140),
   /** A water balloon, with a margin for the finger. */
   bullet: withFace(balloon(78, { colour: 'rose', string: false }), 'smile').pad(10, 4),

@@ -3,6 +3,7 @@ import {
   bob,
   eased,
   hide,
+  hopTo,
   inTurn,
   label,
   layer,
@@ -15,6 +16,8 @@ import {
   pulse,
   Sorn13Level,
   show,
+  together,
+  turnTo,
   wait,
   wobble,
 } from '#kit';
@@ -29,7 +32,7 @@ const scene = levelScene(
         { x: -20, y: 5, life: 'breathe' },
       ),
       duck: picture({ calm: 'gun', squirting: 'duckSquirting' }, { x: 160, y: -110 }),
-      bucket: picture('bomb', { x: -190, y: -85, life: 'breathe' }),
+      bucket: picture({ full: 'bomb', empty: 'bucketEmpty' }, { x: -190, y: -85, life: 'breathe' }),
       can: picture('oil', { x: -175, y: -225 }),
       basket: picture('box', { x: 0, y: -295 }, { numLabel: label('00/30', { y: -44, fontSize: 40 }) }),
       balloons: [
@@ -43,7 +46,10 @@ const scene = levelScene(
       // These two lie beyond the edges of the screen.
       farLeft: picture('bullet', { y: -230 }),
       farRight: picture('bullet', { y: -300 }),
-      remark: picture({ none: null, more: 'manyMore', asked: 'readTheQuestion' }, { x: 0, y: 225 }),
+      remark: picture(
+        { none: null, more: 'manyMore', asked: 'readTheQuestion', duckGivesIn: 'duckGivesIn' },
+        { x: 0, y: 225 },
+      ),
     }),
     // They fly from the words of the question into the basket.
     poured: [0, 1, 2, 3, 4].map(() => picture('bullet', { active: false })),
@@ -82,8 +88,12 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       numLabel.text = `${collected}/${FULL}`;
       basket.runIfIdle(pulse(1, 1.06));
       if (collected < FULL) return;
-      this.right(basket);
-      remark.picture = 'none';
+      this.right(basket, 2);
+      // The duck takes cover under the bucket.
+      bucket.picture = 'empty';
+      bucket.run(together(hopTo({ x: duck.x - 22, y: duck.y + 78 }, 0.6, { height: 120 }), turnTo(180, 0.6)));
+      remark.picture = 'duckGivesIn';
+      remark.position = { x: duck.x + 12, y: duck.y + 200 };
       grandma.picture = 'cheering';
       grandma.run(bob());
       // The last balloon may have been found far from Grandma.

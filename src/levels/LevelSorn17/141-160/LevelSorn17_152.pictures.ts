@@ -50,8 +50,13 @@ export const pictures = {
     grandpaSmug: grandpa('smug', { pose: 'fold' }),
     grandpaSweating: grandpa('scared', { pose: 'coverMouth' }),
     grandpaCrying: grandpa('cry', { pose: 'stand' }),
+    grandpaTouched: grandpa('love', { pose: 'clasp' }),
   }),
-  ...states({ grandma: grandma('sly', { pose: 'hips' }), grandmaAmazed: grandma('shock', { pose: 'shrug' }) }),
+  ...states({
+    grandma: grandma('sly', { pose: 'hips' }),
+    grandmaAmazed: grandma('shock', { pose: 'shrug' }),
+    grandmaGiving: grandma('happy', { pose: 'give', hold: banknote(84, 10, { colour: 'green' }) }),
+  }),
   /** "Ha, it's still bolted." */
   bolted: bubble('嘿嘿，还锁着呢', 'right'),
   /** "Knocking won't open a sliding door." */
@@ -60,4 +65,6 @@ export const pictures = {
   thatsAll: bubble('就这些，真没了！', 'right'),
   /** "All this safe for ten yuan?" */
   tenYuan: bubble('这么大的柜子，就藏十块？', 'left'),
+  /** "Oh dear. Here's another ten!" */
+  tenMore: bubble('怪可怜的，再给你十块！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, type Node, picture, wobble } from '#kit';
+import { bob, EarlySorn17Level, levelScene, type Node, picture, wait, wobble } from '#kit';
 
 /** How far a door lies from the middle, in units: shut, open far enough, and at the end of its rail. */
 const DOOR = { shut: 60, open: 125, end: 200 };
@@ -13,13 +13,22 @@ const scene = levelScene('找出爷爷藏的所有私房钱', {
     picture({ bolted: 'door', unbolted: 'doorUnbolted' }, { x: DOOR.shut * side, y: 65, scaleX: side }),
   ),
   locks: [1, -1].map((side) => picture('handle', { x: DOOR.shut * side, y: 262 })),
-  grandma: picture({ suspicious: 'grandma', amazed: 'grandmaAmazed' }, { x: -140, y: -290, life: 'breathe' }),
+  grandma: picture(
+    { suspicious: 'grandma', amazed: 'grandmaAmazed', giving: 'grandmaGiving' },
+    { x: -140, y: -290, life: 'breathe' },
+  ),
   grandpa: picture(
-    { innocent: 'grandpa', smug: 'grandpaSmug', sweating: 'grandpaSweating', crying: 'grandpaCrying' },
+    {
+      innocent: 'grandpa',
+      smug: 'grandpaSmug',
+      sweating: 'grandpaSweating',
+      crying: 'grandpaCrying',
+      touched: 'grandpaTouched',
+    },
     { x: 140, y: -292, life: 'breathe' },
   ),
   remark: picture(
-    { none: null, bolted: 'bolted', knock: 'knock', thatsAll: 'thatsAll', tenYuan: 'tenYuan' },
+    { none: null, bolted: 'bolted', knock: 'knock', thatsAll: 'thatsAll', tenYuan: 'tenYuan', tenMore: 'tenMore' },
     { y: -128 },
   ),
 });
@@ -50,7 +59,14 @@ export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
       grandpa.picture = 'crying';
       grandma.picture = 'amazed';
       remark.picture = 'tenYuan';
-      this.right(safe);
+      this.right(safe, 3);
+      // She takes pity on him.
+      grandma.run(wait(1.4), () => {
+        grandma.picture = 'giving';
+        grandpa.picture = 'touched';
+        grandpa.run(bob(2));
+        remark.picture = 'tenMore';
+      });
     };
 
     const slideOpen = (door: Node) => {

@@ -99,15 +99,15 @@ export const plays: LevelPlays = {
     'tilt over, see protest upsideDown': '',
   },
   LevelSorn17_152: {
-    'tap locks.0, tap locks.1, drag doors.0 130 0, see remark thatsAll, drag doors.1 -130 0, see grandpa crying':
-      'click click click click tick won',
+    'tap locks.0, tap locks.1, drag doors.0 130 0, see remark thatsAll, drag doors.1 -130 0, see grandpa crying, wait 1.5, see grandma giving':
+      'click click click click tick won 3',
     'tap locks.0, tap locks.1, drag doors.0 130 0, drag doors.1 -60 0': 'click click click click',
     'drag doors.0 130 0, see doors.0 at 60/65, see remark bolted': 'click',
     'tap locks.0, drag doors.0 130 0, drag doors.1 -130 0, see remark bolted': 'click click click',
     'tap locks.0, drag doors.0 40 0, tap locks.0, see doors.0 unbolted': 'click click click',
     'circle locks.0 90, drag locks.1 60 -70, see doors.0 unbolted, see doors.1 unbolted': 'click click',
     'tap locks.0, tap locks.1, tap doors.0, drag doors.1 0 90, wait 0.3, see grandpa crying':
-      'click click click click tick won',
+      'click click click click tick won 3',
     'tap doors.0': 'click cross lost',
   },
   LevelSorn17_153: {

@@ -73,6 +73,8 @@ export const pictures = {
   }),
   /** "Ouch, that won't shift it!" */
   ouch: bubble('哎哟，\n压得更紧了！', 'left'),
+  /** The monk: "Now I can't move!" */
+  stuck: bubble('我动不了啦！', 'left'),
   /** "Five hundred years! I'm out!" */
   free: bubble('俺老孙出来啦！', 'middle'),
 };

@@ -27,6 +27,7 @@ const scene = levelScene('救出压在五指山下的孙大圣', {
     { x: 55, y: -405, anchorY: 0.03, life: 'breathe' },
   ),
   charm: picture('paper', { x: 55, y: 150, life: 'sway' }),
+  stuck: picture('stuck', { x: -130, y: -110, active: false }),
   remark: picture({ none: null, ouch: 'ouch', free: 'free' }, { x: 80, y: -150 }),
 });
 
@@ -40,7 +41,7 @@ const FOREHEAD = { x: -172, y: -200 };
 /** "Free the Great Sage from under Five-Finger Mountain." Pull the paper charm off: it is all that holds the mountain down. */
 export class LevelSorn17_250 extends SornLevel.on(scene) {
   openTouch() {
-    const { mountain, monk, monkey, charm, remark } = this;
+    const { mountain, monk, monkey, charm, stuck, remark } = this;
     stir(mountain, 6);
     stir(monkey);
     const struggle = () => {
@@ -52,7 +53,7 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
     this.decoy([mountain, monkey], struggle);
     this.touch([mountain, monkey], 'move', struggle);
     const pullOff = () => {
-      this.right(monkey);
+      this.right(monkey, 2.2);
       remark.picture = 'none';
       monk.picture = 'amazed';
       // Now it holds the monk down.
@@ -66,6 +67,7 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
         monkey.run(bob(2, 70));
         remark.picture = 'free';
         remark.y = 0;
+        stuck.active = true;
       });
     };
     // The monk may go up and take it off himself.

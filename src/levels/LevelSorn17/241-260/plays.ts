@@ -67,12 +67,12 @@ export const plays: LevelPlays = {
     'tap pig, see remark customer': 'click',
   },
   LevelSorn17_250: {
-    'drag charm 60 110, wait 0.6, see monkey free': 'tick won',
-    'drag charm 0 -150': 'tick won',
-    'tap charm, wait 0.6, see monkey free': 'tick won',
+    'drag charm 60 110, wait 0.6, see stuck shown': 'tick won 2.2',
+    'drag charm 0 -150': 'tick won 2.2',
+    'tap charm, wait 0.6, see monkey free': 'tick won 2.2',
     'drag mountain 0 60, see monkey straining': 'click cross lost',
     'drag charm 0 -40': 'cross lost',
-    'drag monk to charm, wait 0.6, see monkey free': 'tick won',
+    'drag monk to charm, wait 0.6, see monkey free': 'tick won 2.2',
     'drag monkey 0 -200, see monkey straining, tap monk, see monk pushing': '',
   },
   LevelSorn17_251: {

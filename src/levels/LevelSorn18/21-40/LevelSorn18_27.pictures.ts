@@ -45,6 +45,8 @@ export const pictures = {
   earthAmazed: withFace(draw('🌏️', 190), 'wow'),
   /** The station says: "No key, no entry!" */
   noKey: bubble('没钥匙？不开门！', 'middle'),
+  /** The station says: "A passport is no key!" */
+  noUse: bubble('护照可开不了门！', 'middle'),
   /** Earth says: "One of ours! I'll fetch you." */
   coming: bubble('自己人！这就来接', 'right'),
   /** Back on Earth. */

@@ -18,12 +18,13 @@ export const plays: LevelPlays = {
     'drag tube 60 0, see stuck shown': '',
   },
   LevelSorn18_27: {
-    'drag passport 0 150, see astronaut glad, see coming shown, wait 3, see welcome shown': 'tick won 3',
+    'drag passport 0 150, see astronaut glad, see noUse shown, wait 1.1, see coming shown, wait 2.8, see welcome shown':
+      'tick won 4',
     'drag passport 0 30': '',
     'drag passport 0 -60': '',
-    'drag passport 100 0': 'tick won 3',
+    'drag passport 100 0': 'tick won 4',
     'drag -30/-150 to station, see noKey shown': '',
-    'tap passport': 'tick won 3',
+    'tap passport': 'tick won 4',
     'tap station, see noKey shown': 'click cross lost',
   },
   LevelSorn18_28: {

@@ -1,4 +1,4 @@
-import { bubble, draw, melt, type PersonOptions, person, placeCard, rect, states } from '#draw';
+import { bubble, draw, group, melt, type PersonOptions, person, placeCard, rect, states } from '#draw';
 
 const sunbather = (options: PersonOptions) => person('lady', 400, { hat: 'straw', extra: ['sunglasses'], ...options });
 
@@ -9,7 +9,10 @@ export const pictures = {
     womanCalling: sunbather({ pose: 'lift', face: 'shock' }),
     womanDozing: sunbather({ pose: 'cheer', face: 'happy', hold: '🍉' }),
   }),
-  crab: draw('🦀', 110),
+  ...states({
+    crab: draw('🦀', 110),
+    crabSunbathing: group(draw('🦀', 140).ink(), draw('🕶️', 76).at(0, 6), draw('🍹', 64).ink().at(74, 44)),
+  }),
   /** A beach towel with fringes. */
   tshirt: melt(
     ...[-84, -56, -28, 0, 28, 56, 84].map((x) => rect(14, 270, 'white', 6).at(x, 0)),

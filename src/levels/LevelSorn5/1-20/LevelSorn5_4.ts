@@ -9,7 +9,7 @@ const scene = levelScene(
       { x: -110, y: -115, life: 'breathe' },
     ),
     towel: picture('tshirt', { x: 125, y: -270 }),
-    crab: picture('crab', { x: -165, y: -395, life: 'breathe' }),
+    crab: picture({ waiting: 'crab', sunbathing: 'crabSunbathing' }, { x: -165, y: -395, life: 'breathe' }),
     complaint: picture('complaint', { x: -65, y: 155, active: false }),
   },
 );
@@ -42,11 +42,12 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
     });
 
     const leave = (at: Node = towelWord) => {
-      this.right(at);
+      this.right(at, 1.8);
       towelWord.run(fadeTo(0, 0.4));
       this.sendHome(towel);
       woman.picture = 'dozing';
       // Now it's the crab's towel.
+      crab.picture = 'sunbathing';
       crab.run(moveTo({ x: 125, y: -230 }, 0.7), bob(1));
     };
     /** The word drops to the sand, and the crab carries it off the screen. */

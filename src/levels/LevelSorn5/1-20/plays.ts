@@ -2,8 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_1: {
-    'drag girl to house, wait 1, see house occupied, see plea shown': 'tick won',
-    'drag house to girl, wait 0.5, see house at 35/75': 'tick won',
+    'drag girl to house, wait 1, see house occupied, see plea shown': 'tick won 1.8',
+    'drag girl to 150/230, wait 1, see house inChimney': 'tick won 1.8',
+    'drag house to girl, wait 0.5, see house at 35/75': 'tick won 1.8',
     'drag girl -60 0, see dog barking, see girl terrified': 'cross lost',
     'drag girl 0 30': 'cross lost',
     'tap girl': 'click cross lost',
@@ -26,10 +27,10 @@ export const plays: LevelPlays = {
     'tap recipes, see bat startled': 'click cross lost',
   },
   LevelSorn5_4: {
-    'drag towelWord 400 0, see woman dozing': 'tick won',
-    'drag towelWord 0 200': 'tick won',
-    'drag towelWord 250 0': 'tick won',
-    'drag towelWord 0 -400, wait 1, see woman smiling, wait 1, see woman dozing': 'tick won',
+    'drag towelWord 400 0, see woman dozing': 'tick won 1.8',
+    'drag towelWord 0 200': 'tick won 1.8',
+    'drag towelWord 250 0': 'tick won 1.8',
+    'drag towelWord 0 -400, wait 1, see woman smiling, wait 1, see woman dozing': 'tick won 1.8',
     'drag towelWord 0 -200': '',
     'drag towel 200 0, see woman calling': 'click cross lost',
     'tap towel': 'click cross lost',

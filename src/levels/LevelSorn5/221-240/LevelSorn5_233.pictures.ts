@@ -1,13 +1,16 @@
 import {
+  animal,
   bubble,
   bust,
   car,
   chilled,
   type Face,
   group,
+  lilyPad,
   person,
   placeCard,
   rain,
+  rect,
   row,
   smoke,
   states,
@@ -35,6 +38,14 @@ export const pictures = {
   umbrella: hers,
   ...states({ man1: chilled('man', 300), man2: group(hers.at(40, 130), man('happy').ink()) }),
   rain: rain(480, 780),
+  /** A frog under a leaf. */
+  frog: group(
+    rect(7, 120, 'meadowDeep').ink().at(44, 20),
+    animal('frog', 110, { face: 'love' }).ink().at(0, -30),
+    lilyPad(150, 46).ink().at(20, 84),
+  ),
+  /** The frog: "Share mine?" */
+  shareMine: bubble('挤一挤？', 'middle'),
   /** "Do I know you?" */
   rebuff: bubble('你谁呀？', 'right'),
   /** "Let me carry it!" */

@@ -1,5 +1,6 @@
 import {
   area,
+  bob,
   customNames,
   distance,
   isTap,
@@ -33,7 +34,9 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
       manAlone: area({ width: 130, height: 300 }),
     },
   ),
+  frog: picture('frog', { x: 26, y: -342, active: false, life: 'breathe' }),
   rain: picture('rain', { y: -40 }),
+  shareMine: picture('shareMine', { x: 32, y: -190, active: false }),
   rebuff: picture('rebuff', { x: 130, y: -5, active: false }),
   letMe: picture('letMe', { x: -110, y: -60, active: false }),
   soaked: picture('soaked', { x: -110, y: -60, active: false }),
@@ -54,7 +57,8 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { car, besideCar, girlfriend, beauty, umbrella, man, manAlone, rebuff, letMe, soaked } = this;
+    const { car, besideCar, girlfriend, beauty, umbrella, man, manAlone, frog, shareMine, rebuff, letMe, soaked } =
+      this;
     rebuff.z = 2;
 
     const beRebuffed = () => {
@@ -91,12 +95,15 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       man.z = 1;
     };
     const shelterGirlfriend = () => {
-      this.right(car, 1.8);
+      this.right(car, 2.2);
       girlfriend.active = true;
       car.picture = 'empty';
       man.position = AT_CAR;
       girlfriend.z = 1;
       beauty.picture = 'soaked';
+      // Somebody does care about her.
+      frog.active = shareMine.active = true;
+      frog.run(bob(2));
     };
     // Who taps the car, or pulls it to him, means his girlfriend too.
     stir(car);

@@ -49,6 +49,13 @@ export const pictures = {
   shield: group(draw('🛡️', 155), draw('🐱', 80).at(0, 12)),
   /** The cat behind the hatch, as long as it is shut. */
   snore: bubble('呼噜……', 'right'),
+  /** The cat has woken up with the mouse on its head. */
+  sleeper: group(
+    animal('cat', 190, { pose: 'sit', face: 'smug' }).ink(),
+    animal('mouse', 78, { face: 'shock' }).ink().at(-32, 118),
+  ),
+  /** The mouse: "There's one here too!" */
+  wrongDoor: bubble('这边也有猫！', 'middle'),
   /** "A cat? Run!" */
   flight: bubble('有猫！快跑！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, meet, middleOf, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
   room: picture('room', { y: -40 }),
@@ -8,7 +8,9 @@ const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
   hatch: picture({ shut: 'doorClose', open: 'doorOpen' }, { x: 145, y: -110, springy: false }),
   snore: picture('snore', { x: 125, y: 5, active: false }),
   flight: picture('flight', { x: -90, y: 15, active: false, life: 'shiver' }),
+  sleeper: picture('sleeper', { x: 162, y: -150, active: false, life: 'breathe' }),
   man: picture({ thinking: 'man', annoyed: 'manAnnoyed', happy: 'manHappy' }, { x: 10, y: -265 }),
+  wrongDoor: picture('wrongDoor', { x: 130, y: 60, active: false }),
   scissors: picture('scissors', { x: 185, y: -365 }),
   shield: picture('shield', { y: 264 }),
 });
@@ -18,11 +20,12 @@ const HOLE = -100;
 
 /**
  * "The little mouse is about to slip in again: plug the hole." Take the shield off the wall and put it in front of the
- * left door. The other door's hatch, opened with two fingers, only shows a cat that is asleep.
+ * left door. The other door's hatch, opened with two fingers, only shows a cat that is asleep,
+ * to which the mouse flees.
  */
 export class LevelSorn5_316 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mouseDoor, mouse, otherDoor, hatch, snore, flight, man, scissors, shield } = this;
+    const { mouseDoor, mouse, otherDoor, hatch, snore, flight, sleeper, wrongDoor, man, scissors, shield } = this;
     const mock = () => {
       this.react(mouse, 'laughing');
       this.react(man, 'annoyed');
@@ -55,13 +58,18 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => meet(middleOf(shield, 0.4), mouseDoor),
       endCallback: () => {
-        this.right(mouseDoor);
+        this.right(mouseDoor, 2.4);
         shield.run(moveTo({ x: mouseDoor.x, y: mouseDoor.y + HOLE }, 0.15));
         mouse.active = false;
         flight.active = true;
-        hatch.picture = 'open';
         man.picture = 'happy';
-        man.run(bob(2));
+        man.run(moveTo({ x: -15 }, 0.2), bob(2));
+        // It flees through the other door, straight to a real cat.
+        hatch.run(wait(0.7), () => {
+          flight.active = hatch.active = false;
+          sleeper.active = wrongDoor.active = true;
+          sleeper.run(bob());
+        });
       },
     });
   }

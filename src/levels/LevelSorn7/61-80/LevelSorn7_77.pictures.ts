@@ -1,8 +1,10 @@
 import { bubble, draw, type Face, group, melt, person, placeCard, rect, states, stroke } from '#draw';
 
 const HEIGHT = 400;
+/** It has been in the parcel, and is thirsty too. */
+const cat = person('cat', 190, { face: 'yum', only: 'head' }).centre().at(0, -18);
 /** He carries her parcels, piled up to his chin. */
-const man = (face: Face) =>
+const man = (face: Face, onTop = draw('🎁', 74)) =>
   group(
     person('uncle', HEIGHT, {
       face,
@@ -11,7 +13,7 @@ const man = (face: Face) =>
       reach: { left: [-66, -60], right: [66, -60] },
     }).ink(),
     draw('📦', 118).ink().at(0, -62),
-    draw('🎁', 74).ink().at(4, 6),
+    onTop.ink().at(4, 6),
   );
 /** She holds out a cup of tea to him. */
 const woman = (face: Face) =>
@@ -41,7 +43,7 @@ const loopedStraw = melt(
 
 export const pictures = {
   cafe: placeCard('restaurant', { ground: 0.36, colouring: 'cream' }),
-  ...states({ man: man('yum'), manSlurping: man('kiss'), manPuzzled: man('puzzled') }),
+  ...states({ man: man('yum'), manSlurping: man('kiss', cat), manPuzzled: man('puzzled') }),
   ...states({ girl: woman('smile'), womanWorried: woman('worry'), womanGlad: woman('happy') }),
   /** "My hands are full!" */
   mouth: bubble('腾不出手呀！', 'left'),

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, meet, moveTo, picture, together, turnTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样才能喝到“进口”奶茶？', {
   cafe: picture('cafe', { y: -40 }),
@@ -15,6 +15,8 @@ const scene = levelScene('怎样才能喝到“进口”奶茶？', {
 
 /** Where the long straw hangs between his mouth and her cup. */
 const BETWEEN = { x: -18, y: 8 };
+/** Where the short straw lies then: in the mouth of the cat that looks out of his parcel. */
+const CATS = { x: -46, y: -108 };
 
 /**
  * "How can he drink imported milk tea?" She treats him to it, but his hands are full of her parcels. Lay the long straw
@@ -79,7 +81,7 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
   }
 
   clickStraw2() {
-    const { man, woman, mansMouth, womansMouth, menu, longStraw } = this;
+    const { man, woman, mansMouth, womansMouth, menu, shortStraw, longStraw } = this;
     this.clickTarget({
       elementNode: longStraw,
       limitedRange: 'default',
@@ -91,6 +93,7 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
         longStraw.position = BETWEEN;
         this.right(undefined, 2);
         man.picture = 'slurping';
+        shortStraw.run(together(moveTo(CATS, 0.4), turnTo(-14, 0.4)));
         woman.picture = 'glad';
         menu.picture = 'drunk';
         man.run(bob(3, 10));
