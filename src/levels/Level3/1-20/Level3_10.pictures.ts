@@ -1,4 +1,4 @@
-import { card, carFromAbove, fill, melt, rect, steps, word } from '#draw';
+import { animal, bubble, card, carFromAbove, fill, group, melt, rect, states, steps, stroke, word } from '#draw';
 
 /** The numbers of the spaces from left to right. They stand on their heads. */
 const NUMBERS = [91, 90, 89, 88];
@@ -19,6 +19,15 @@ export const pictures = {
     ),
   ),
   car: carFromAbove(190, { colour: 'red' }).turn(180),
+  ...states({
+    catWoken: animal('cat', 112, { face: 'angry', pose: 'sit' }).turn(180),
+    // Curls out from under the back of the car.
+    catTail: group(stroke('M0 -40C0 -85 -14 -98 -34 -90', 13, 'orange')),
+  }),
+  /** A miaow, upside down. */
+  miaow: word('喵？', 60).turn(180),
+  /** The cat: "Who drove off with my roof?" */
+  complaint: bubble('谁把我的屋顶\n开走了？', 'right'),
   /** The arrow on the roadway. */
   arrow: fill('M-70 -9H30V-26L70 0L30 26V9H-70Z', 'white').plain(),
 };

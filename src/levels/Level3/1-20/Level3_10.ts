@@ -1,4 +1,17 @@
-import { FirstLevel, keypad, layer, levelScene, moveBy, moveTo, picture, pulse, stir, turnBy, wobble } from '#kit';
+import {
+  FirstLevel,
+  keypad,
+  layer,
+  levelScene,
+  moveTo,
+  picture,
+  pulse,
+  stir,
+  together,
+  turnBy,
+  turnTo,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小车停在几号车位？', {
   pad: keypad({
@@ -12,27 +25,42 @@ const scene = levelScene('小车停在几号车位？', {
   carPark: layer(
     {
       bays: picture('bays', { springy: false }),
+      // Under the car. Only its tail peeps out, until the car is gone.
+      cat: picture({ hidden: 'catTail', woken: 'catWoken' }, { x: -183, y: 21 }),
       car: picture('car', { x: -183, y: -18, life: 'breathe' }),
       arrow: picture('arrow', { x: 150, y: 105 }),
+      miaow: picture('miaow', { x: -85, y: 105, active: false }),
     },
     { y: 220 },
   ),
+  complaint: picture('complaint', { x: 105, y: 265, active: false }),
 });
+
+/** Where the car drives to, so that its space can be seen. */
+const ROADWAY = { x: -28, y: 92 };
 
 /** "In which space does the car stand?" 91: the numbers are written for drivers, who read them from the other side. */
 export class Level3_10 extends FirstLevel.on(scene) {
   openTouch() {
-    const { pad, carPark, car } = this;
+    const { pad, carPark, cat, car, miaow, complaint } = this;
     const showFromOtherSide = () => {
       pad.active = false;
-      car.run(moveBy({ y: 95 }, 0.3));
-      carPark.run(moveTo({ y: 40 }, 0.25), turnBy(180, 0.6));
+      cat.picture = 'woken';
+      car.run(moveTo({ y: ROADWAY.y }, 0.25), together(moveTo(ROADWAY, 0.3), turnTo(-90, 0.3)));
+      carPark.run(moveTo({ y: 40 }, 0.25), turnBy(180, 0.6), () => {
+        complaint.active = true;
+      });
+    };
+    // The cat under the car is the other way up, like the numbers.
+    const honk = () => {
+      car.runIfIdle(wobble());
+      this.showBriefly(miaow);
     };
     stir(car);
     pad.onOverflow = () => pad.ok.runIfIdle(pulse(1, 0.8));
     pad.onKey = (caption) => {
       if (caption === 'OK') this.play('click');
     };
-    this.answer(pad, 91, { solved: showFromOtherSide, missed: () => car.runIfIdle(wobble()) });
+    this.answer(pad, 91, { delay: 2.4, solved: showFromOtherSide, missed: honk });
   }
 }

@@ -1,5 +1,8 @@
 import {
+  animal,
+  bubble,
   cloud,
+  dizzyStars,
   type Face,
   fill,
   group,
@@ -22,6 +25,7 @@ const archer = (face: Face, pose: Pose = 'sideGive') =>
     pose,
     ...(pose === 'sideGive' ? { hold: toyBow(130) } : { hold: toyBow(110) }),
   }).flip();
+const rabbit = animal('rabbit', 180, { pose: 'sit', face: 'dizzy' });
 const rings = [
   [76, 230, 'white'],
   [58, 172, 'blue'],
@@ -52,5 +56,11 @@ export const pictures = {
     foxStartled: person('fox', 230, { pose: 'sit', face: 'shock', look: 'up' }),
     foxCheering: person('fox', 230, { pose: 'cheer', face: 'wow' }),
   }),
+  ...states({
+    rabbit: animal('rabbit', 180, { pose: 'walk', face: 'happy' }),
+    rabbitDizzy: group(rabbit, dizzyStars(108).at(rabbit.spot('head')[0], rabbit.spot('head')[1] + 54)),
+  }),
+  /** The fox: "Wait by a stump, and there really comes a hare!" */
+  remark: bubble('守株待兔，\n还真有兔！', 'left'),
   arrow: toyArrow(110).flip(),
 };

@@ -35,10 +35,12 @@ const scene = levelScene('一箭射中靶心', {
       body: area({ x: 15, width: 20, height: 150 }),
     },
   ),
+  rabbit: picture({ running: 'rabbit', dizzy: 'rabbitDizzy' }, { x: 340, y: -130, active: false }),
   fox: picture(
     { watching: 'fox', startled: 'foxStartled', cheering: 'foxCheering' },
     { x: -70, y: -315, life: 'breathe' },
   ),
+  remark: picture('remark', { x: 135, y: -325, active: false }),
   // Anchored at its tip.
   arrow: picture('arrow', { anchorX: 0, active: false, springy: false }),
 });
@@ -50,6 +52,8 @@ const BOW = { x: -119, y: 25 };
 const BULLSEYE = { x: -210, y: 63 };
 /** Below the target, on one of its legs. */
 const TOO_LOW = { x: -195, y: -80 };
+/** Where a rabbit bumps into the stump. */
+const AT_STUMP = { x: 178, y: -130 };
 /** The height of an arrow that lies on the fox's head. */
 const ON_FOX_Y = -205;
 /** How an arrow that is shot too low dips, in degrees. */
@@ -58,7 +62,8 @@ const DIP = -22;
 /** "Hit the bull's-eye." Drag the archer onto the tree stump, and tap him: from down there he shoots too low. */
 export class LevelSorn13_12 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { cloud1, cloud2, target, step, overStep, archer, readyArrow, arrowGrip, body, fox, arrow } = this;
+    const { cloud1, cloud2, target, step, overStep, archer, readyArrow, arrowGrip, body, rabbit, fox, remark, arrow } =
+      this;
     let onStep = false;
     let shooting = false;
     const miss = () => {
@@ -74,10 +79,17 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
       });
     };
     const hit = () => {
-      this.right(BULLSEYE);
+      this.right(BULLSEYE, 2.4);
       archer.picture = 'cheering';
       fox.picture = 'cheering';
       target.run(wobble(2, 3));
+      // As in the proverb of the man who waited by a stump, a hare runs into it.
+      rabbit.active = true;
+      rabbit.run(hopTo(AT_STUMP, 0.6, { height: 40, hops: 2 }), () => {
+        rabbit.picture = 'dizzy';
+        step.run(wobble(1, 3));
+        remark.active = true;
+      });
     };
     const shoot = () => {
       this.play('click');

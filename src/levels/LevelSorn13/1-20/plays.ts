@@ -5,14 +5,14 @@ const clicks = (count: number) => Array(count).fill('click').join(' ');
 
 export const plays: LevelPlays = {
   LevelSorn13_12: {
-    'drag archer to step, tap archer, wait 0.3, see archer cheering': 'click tick won',
+    'drag archer to step, tap archer, wait 1, see archer cheering, see rabbit dizzy': 'click tick won 2.4',
     'tap archer, wait 1, see fox startled, wait 0.8, see arrow hidden': 'click cross lost',
-    'tap archer, drag 180/-100 to 10/0, wait 1.6, tap archer': 'click cross lost click tick won',
+    'tap archer, drag 180/-100 to 10/0, wait 1.6, tap archer': 'click cross lost click tick won 2.4',
     'drag archer 0 150': 'click cross lost',
     'drag archer 0 -60, see archer at 170/6': 'click cross lost',
-    'drag archer -70 0, tap archer': 'click tick won',
-    'drag arrowGrip to target, wait 0.3, tap archer': 'click tick won',
-    'drag step to archer, see step at 15/-127, drag archer to step, tap archer': 'click tick won',
+    'drag archer -70 0, tap archer': 'click tick won 2.4',
+    'drag arrowGrip to target, wait 0.3, tap archer': 'click tick won 2.4',
+    'drag step to archer, see step at 15/-127, drag archer to step, tap archer': 'click tick won 2.4',
     'tap target': 'click cross lost',
     'drag cloud1 60 0': 'click cross lost',
   },

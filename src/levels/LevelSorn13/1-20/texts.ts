@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn13_12: [
-    '站得高一点，射得准一点',
+    '站上树桩射得准，还白等来一只兔',
     '靶心高高在上，纹丝不动',
     '他在那里一箭射出去，总是偏低',
     '把弓箭手拖到树桩上，再点他一下',

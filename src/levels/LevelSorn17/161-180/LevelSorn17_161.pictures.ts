@@ -72,6 +72,8 @@ export const pictures = {
     tile('sand', cherry),
     tile('lilac', snowman),
   ]),
+  vacant: tile('wallPink', waves),
+  ousted: group(lighthouse.scale(1.6), withFace(oval(78, 72, 'yellow'), 'shock').at(0, 102)),
   ...numbered('num', [1, 2, 3, 4, 5, 6].map(numeral)),
   // The six digits, each over its thing.
   tracing: frame(
@@ -87,12 +89,15 @@ export const pictures = {
   ...states({
     giraffe: animal('giraffe', 300, { face: 'puzzled' }),
     giraffeCross: animal('giraffe', 300, { face: 'bored' }),
-    giraffeHappy: animal('giraffe', 300, { face: 'happy' }),
+    // Its neck and foreleg make a 1.
+    giraffeAsOne: group(animal('giraffe', 250, { face: 'smug' }), traced('M0 -66V66', -9, -44)),
   }),
-  /** "Which is the smallest?" */
-  asking: bubble('哪个最小呢？', 'right'),
+  /** "I want to be a number too!" */
+  wishing: bubble('我也想\n当个“数”！', 'right'),
   /** "It's not about size, or I'd have won." */
   looks: bubble('要是比个头，\n我早赢啦', 'right'),
-  /** "And I look like a 1 too!" */
-  solved: bubble('那我的脖子\n也算个1！', 'right'),
+  /** "Count them first, I can wait." */
+  waiting: bubble('先数它们，\n我排队！', 'right'),
+  /** "Hey, the 1 was me!" */
+  solved: bubble('喂！\n1是我呀！', 'right'),
 };

@@ -2,8 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_161: {
-    'tap ring, tap lighthouse, tap swan, tap boat, tap cherry, tap snowman, see giraffe happy':
-      'click click click click click click tick won',
+    'tap ring, tap lighthouse, tap swan, tap boat, tap cherry, tap snowman, see giraffe asOne':
+      'click click click click click click tick won 2',
+    'tap giraffe, see remark waiting': 'click',
     'tap cherry, tap ring, tap swan, tap snowman, tap boat, tap lighthouse, see remark looks, wait 0.5, see numerals.0 hidden':
       'click click click click click click cross lost',
     'tap cherry, tap cherry, tap ring, tap swan, tap snowman, tap boat, see numerals.5 hidden':

@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel, shaken, wobble } from '#kit';
+import { bob, levelScene, meet, moveTo, picture, SornLevel, shaken, wobble } from '#kit';
 
 const scene = levelScene('乌鸦口渴了，怎样才能喝到柠檬汽水？', {
   desert: picture('desert', { y: -40 }),
@@ -18,7 +18,10 @@ const scene = levelScene('乌鸦口渴了，怎样才能喝到柠檬汽水？', 
   stones: [-150, -20, 120].map((x) => picture('stone', { x, y: -385 })),
 });
 
-/** "The crow is thirsty. How does it get at the lemon soda?" Shake the phone: unlike the fable's water, soda gushes. */
+/** The strokes after which a bottle that is shaken by hand gushes. */
+const STROKES = 5;
+
+/** "The crow is thirsty. How does it get at the soda?" Shake the phone or the bottle: unlike the fable's water, soda gushes. */
 export class LevelSorn17_269 extends SornLevel.on(scene) {
   openTouch() {
     const { soda, froth, crow, stones } = this;
@@ -27,7 +30,28 @@ export class LevelSorn17_269 extends SornLevel.on(scene) {
       this.showBriefly(froth, 0.8);
     };
 
-    this.decoy(soda, frothUp);
+    const gush = () => {
+      this.right(soda);
+      soda.picture = 'gushing';
+      soda.run(moveTo(soda.startPos, 0.1));
+      crow.picture = 'drinking';
+      crow.run(bob());
+    };
+
+    this.drag(soda, {
+      within: 'middle',
+      miss: 'home',
+      missed: () => {
+        frothUp();
+        if (meet(soda, crow)) this.react(crow, 'dizzy');
+      },
+      tap: (touch) => {
+        this.play('click');
+        this.wrong(touch);
+        frothUp();
+      },
+    });
+    this.rub(soda, STROKES, { axis: 'both', progress: (share) => share > 0 && this.showBriefly(froth, 0.8) }, gush);
     this.decoy(crow, () => this.react(crow, 'dizzy'));
     this.drag(stones, {
       missed: (touch) => {
@@ -35,11 +59,6 @@ export class LevelSorn17_269 extends SornLevel.on(scene) {
         if (touch.over(soda)) frothUp();
       },
     });
-    this.tilt(shaken({ progress: () => soda.runIfIdle(wobble(1, 4)) }), () => {
-      this.right(soda);
-      soda.picture = 'gushing';
-      crow.picture = 'drinking';
-      crow.run(bob());
-    });
+    this.tilt(shaken({ progress: () => soda.runIfIdle(wobble(1, 4)) }), gush);
   }
 }

@@ -59,6 +59,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_269: {
     'shake, see soda gushing, see crow drinking': 'tick won',
+    'rub soda 6, wait 0.3, see soda gushing, see soda at -130/-130': 'click tick won',
+    'drag soda to crow, see froth shown, see crow dizzy': '',
     'drag stones.0 to soda, see froth shown': 'cross lost',
     'tap soda': 'click cross lost',
   },
