@@ -18,10 +18,13 @@ import {
 const face = (mood: Face) => withFace(rect(100, 100, 'white').plain().fade(0), mood, { width: 84 });
 
 /** A toy robot that sits on the charger, with a nightcap on its aerial while it is asleep. */
-const robot = (mood: Face) =>
+const robot = (mood: Face, { points = false } = {}) =>
   group(
     melt(rect(30, 34, 'stone', 8).at(-26, -66), rect(30, 34, 'stone', 8).at(26, -66)).ink(),
-    melt(rect(22, 56, 'amber', 11).turn(24).at(-58, -24), rect(22, 56, 'amber', 11).turn(-24).at(58, -24)).ink(),
+    melt(
+      rect(22, 56, 'amber', 11).turn(24).at(-58, -24),
+      points ? rect(22, 100, 'amber', 11).turn(36).at(82, 32) : rect(22, 56, 'amber', 11).turn(-24).at(58, -24),
+    ).ink(),
     melt(
       rect(92, 70, 'amber', 16).at(0, -30),
       rect(44, 24, 'white', 5).at(0, -28),
@@ -53,7 +56,12 @@ export const pictures = {
   battery_2: melt(rect(52, 30, 'silver', 8).at(0, 128), rect(130, 240, 'navy', 22), rect(106, 212, 'white', 12)),
   battery_1: rect(106, 212, 'lime', 12).plain(),
   ...states({ faceTired: face('sad'), faceDizzy: face('dizzy'), faceFull: face('wow') }),
-  ...states({ robot: robot('sleep'), robotAwake: robot('yawn'), robotAmazed: robot('wow') }),
+  ...states({
+    robot: robot('sleep'),
+    robotAwake: robot('yawn'),
+    robotHinting: robot('puzzled', { points: true }),
+    robotAmazed: robot('wow'),
+  }),
   /** "I'm charging too!" */
   meToo: bubble('我也在充电呢！', 'left'),
   /** "All seats taken, charge elsewhere!" */

@@ -8,14 +8,20 @@ const scene = levelScene('', {
   request: picture('title_1', { y: 430 }),
   chargeWord: picture('title_2', { y: 430, tint: INK }),
   charger: area({ x: 0, y: 165, width: 440, height: 270 }),
-  robot: picture({ asleep: 'robot', awake: 'robotAwake', amazed: 'robotAmazed' }, { x: -40, y: 210, life: 'breathe' }),
+  robot: picture(
+    { asleep: 'robot', awake: 'robotAwake', hinting: 'robotHinting', amazed: 'robotAmazed' },
+    { x: -40, y: 210, life: 'breathe' },
+  ),
   remark: picture({ none: null, meToo: 'meToo', full: 'full', read: 'read' }, { x: -60, y: 334 }),
   batteries: [-160, 0, 160].map((x) => picture('battery_2', { x, y: -255, life: 'breathe' })),
   charges: [0.3, 0.22, 0.36].map((share) => picture('battery_1', { y: -11, fill: 'up', share })),
   faces: [0, 1, 2].map(() => picture({ tired: 'faceTired', dizzy: 'faceDizzy', full: 'faceFull' }, { y: 20 })),
 });
 
-/** "Quick, charge the three batteries." Touch the word "charge" in the question: a toy robot sleeps on the charger. */
+/**
+ * "Quick, charge the three batteries." Touch the word "charge" in the question, or carry a battery up to it: a toy robot
+ * sleeps on the charger.
+ */
 export class LevelKa10_4 extends KaLevel.on(scene) {
   openTouch() {
     const { request, chargeWord, charger, robot, remark, batteries, charges, faces } = this;
@@ -24,14 +30,35 @@ export class LevelKa10_4 extends KaLevel.on(scene) {
     let wakings = 0;
     const wakeRobot = () => {
       wakings += 1;
-      this.react(robot, 'awake');
+      this.react(robot, wakings < 3 ? 'awake' : 'hinting');
       this.react(remark, wakings === 1 ? 'meToo' : wakings === 2 ? 'full' : 'read');
+    };
+    const startCharging = () => {
+      charging = true;
+      chargeWord.tint = RED;
+      const stop = this.every(CHARGING.every, () => {
+        if (charges.some(({ share }) => share < 1)) {
+          for (const charge of charges) charge.share = Math.min(1, charge.share + CHARGING.share);
+          return;
+        }
+        stop();
+        this.right(chargeWord, 1.5);
+        robot.picture = 'amazed';
+        for (const face of faces) face.picture = 'full';
+        for (const battery of batteries) battery.run(moveTo(battery.startPos, 0.1), bob(4, 45));
+      });
     };
     batteries.forEach((battery, i) => {
       battery.add(charges[i]!);
       battery.add(faces[i]!);
       this.drag(battery, {
         when: () => !charging,
+        to: chargeWord,
+        by: () => middleOf(battery, 0.5),
+        hit: () => {
+          this.sendHome(battery);
+          startCharging();
+        },
         missed: () => {
           this.react(faces[i]!, 'dizzy');
           wakeRobot();
@@ -46,20 +73,6 @@ export class LevelKa10_4 extends KaLevel.on(scene) {
       wakeRobot();
       robot.runIfIdle(bob());
     });
-    this.touch(chargeWord, { when: () => !charging }, () => {
-      charging = true;
-      chargeWord.tint = RED;
-      const stop = this.every(CHARGING.every, () => {
-        if (charges.some(({ share }) => share < 1)) {
-          for (const charge of charges) charge.share = Math.min(1, charge.share + CHARGING.share);
-          return;
-        }
-        stop();
-        this.right(chargeWord, 1.5);
-        robot.picture = 'amazed';
-        for (const face of faces) face.picture = 'full';
-        for (const battery of batteries) battery.run(moveTo(battery.startPos, 0.1), bob(4, 45));
-      });
-    });
+    this.touch(chargeWord, { when: () => !charging }, startCharging);
   }
 }

@@ -29,7 +29,8 @@ export const plays: LevelPlays = {
     'tap chargeWord 2, drag batteries.0 0 200, wait 1': 'tick won 1.5',
     'drag batteries.0 to -120/140, see robot amazed, see remark meToo, tap chargeWord, wait 1.1, see faces.0 full':
       'cross lost tick won 1.5',
-    'tap robot 3, see remark read': '',
+    'tap robot 3, see remark read, see robot hinting': '',
+    'drag batteries.0 to chargeWord, wait 1.2, see faces.0 full': 'tick won 1.5',
   },
   LevelKa10_5: {
     'drag carrot to elephant, drag gold to man, see man rich, wait 1.1, see man envious': 'tick won 2.6',

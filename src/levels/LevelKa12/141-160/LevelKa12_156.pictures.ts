@@ -1,6 +1,8 @@
 import {
   type Art,
+  animal,
   bottle,
+  bubble,
   bubbles,
   type Colour,
   dirt,
@@ -41,13 +43,32 @@ const foamy = (face: Face, ...extras: readonly Art[]) =>
     bubbles(70).at(84, 86),
   );
 
+/** The dog that left the prints, with a hairdo of foam and a duck, down to where the tub hides it. */
+const culprit = () => {
+  const dog = person('dog', 330, { pose: 'wave', face: 'happy', hold: animal('duck', 84, { colour: 'yellow' }) })
+    .ink()
+    .at(0, -60)
+    .crop(420, 330)
+    .endsAt('bottom');
+  const [x, y] = dog.spot('top');
+  return group(
+    dog,
+    foam(120)
+      .ink()
+      .at(x, y + 6),
+  );
+};
+
 export const pictures = {
+  /** "Bubbles we have, but who scrubs?" */
+  whoScrubs: bubble('泡泡有了，谁来刷？'),
   bathroom: placeCard('bathroom'),
   ...states({ girl: woman('worry'), womanDisgusted: woman('sick'), womanGlad: woman('happy') }),
-  // What rises from the tub: somebody with a beard of foam, with a hairdo of foam, and a muscleman of foam.
+  // What rises from the tub: somebody with a beard of foam, with a hairdo of foam, a muscleman of foam, and the dog.
   ...states({
     girl_2: foamy('whistle', foam(130).ink().at(0, -64)),
     girl_3: foamy('wink', foam(170).ink().at(0, 74)),
+    culprit: culprit(),
     man: foamy('smug', draw('💪', 74).ink().at(104, -20), draw('💪', 74).flip().ink().at(-104, -20)),
   }),
   toilet: melt(

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import { area, bob, hopTo, levelScene, meet, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('浴缸脏兮兮的，怎样弄干净？', {
   bathroom: picture('bathroom', { y: -40 }),
@@ -7,7 +7,7 @@ const scene = levelScene('浴缸脏兮兮的，怎样弄干净？', {
     { x: -105, y: 130, life: 'breathe' },
   ),
   foamFigure: picture(
-    { beard: 'girl_2', hairdo: 'girl_3', man: 'man' },
+    { beard: 'girl_2', hairdo: 'girl_3', man: 'man', culprit: 'culprit' },
     { x: 92, y: 165, active: false, life: 'float' },
   ),
   bottles: [
@@ -25,6 +25,7 @@ const scene = levelScene('浴缸脏兮兮的，怎样弄干净？', {
   ],
   suds: picture('suds', { scale: 0.6, active: false }),
   shine: picture('shine', { y: -125, active: false }),
+  whoScrubs: picture('whoScrubs', { x: 60, y: 318, active: false }),
   brush: picture('brush', { x: 188, y: -345 }, { bristles: area({ y: -40, width: 150, height: 100 }) }),
 });
 
@@ -34,18 +35,20 @@ const MIXTURES = [
   { bottles: [2, 3], rises: 'hairdo' },
   { bottles: [0, 1, 2, 3], rises: 'man' },
 ] as const;
+/** Where the dog stands in the clean bath. */
+const BATHING = { x: 72, y: 100 };
 /** How far the brush has to scrub over each paw print, in units. */
-const SCRUBBING = 260;
+const SCRUBBING = 150;
 /** Where the bottles float in the tub, as places in the level. */
 const FLOATING = { x: -135, y: 12, gap: 90 };
 
 /**
  * "The bath is filthy. How does it get clean?" Scrub it with the brush. The four bottles only make foam: put some into
- * the tub, tap it, and see what rises.
+ * the tub, tap it, and see what rises. Who left the paw prints is seen when the bath is clean: he has waited for it.
  */
 export class LevelKa12_156 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woman, foamFigure, bottles, tub, smudge, opening, prints, suds, shine, brush, bristles } = this;
+    const { woman, foamFigure, bottles, tub, smudge, opening, prints, suds, shine, brush, bristles, whoScrubs } = this;
     /** The bottles in the tub, in the order in which they were put in. */
     let inTub: (typeof bottles)[number][] = [];
     let foaming = false;
@@ -73,13 +76,22 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
         const dirty = prints.filter((print) => print.opacity > 0).length;
         smudge.opacity = 255 * (0.4 + (0.6 * dirty) / prints.length);
         if (dirty > 0) return;
-        this.right(event, 1.5);
+        this.right(event, 2.2);
         this.vibrate();
         smudge.active = false;
         suds.active = false;
         shine.active = true;
         woman.picture = 'glad';
         woman.run(bob(3));
+        foaming = true; // The tub is taken.
+        inTub.forEach(takeOut);
+        foamFigure.picture = 'culprit';
+        foamFigure.active = false;
+        this.after(0.3, () => {
+          foamFigure.active = true;
+          foamFigure.position = { x: BATHING.x, y: BATHING.y - 150 };
+          foamFigure.run(hopTo(BATHING, 0.5, { height: 20 }));
+        });
         this.moveTargetTo(brush);
       },
       endCallback: () => {
@@ -100,6 +112,7 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (foaming) return;
         const reset = () => {
+          if (this.gameOver) return;
           foaming = false;
           foamFigure.active = false;
           this.showCross(event);
@@ -114,6 +127,7 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
         tub.runIfIdle(wobble(1, 2));
         if (!mixture) return reset();
         foaming = true;
+        whoScrubs.active = false;
         foamFigure.picture = mixture.rises;
         foamFigure.active = true;
         this.after(1, reset);
@@ -130,6 +144,7 @@ export class LevelKa12_156 extends WriteLevel.on(scene) {
         endCallback: () => {
           this.moveTargetTo(bottle, { x: FLOATING.x + i * FLOATING.gap, y: FLOATING.y });
           bottle.picture = 'inside';
+          this.showBriefly(whoScrubs);
           inTub.push(bottle);
         },
         crashOtherEndCallback: () => {

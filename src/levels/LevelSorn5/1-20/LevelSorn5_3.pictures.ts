@@ -1,4 +1,19 @@
-import { animal, type Colour, darker, glow, group, melt, oval, person, placeCard, rect, states, word } from '#draw';
+import {
+  animal,
+  bubble,
+  type Colour,
+  darker,
+  draw,
+  glow,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  word,
+} from '#draw';
 
 /** An old book with an empty label. */
 const book = (cover: Colour, trim: Colour) =>
@@ -23,17 +38,30 @@ export const pictures = {
   ...states({
     panda: animal('panda', 230, { pose: 'sit', face: 'puzzled' }),
     pandaSneezing: animal('panda', 230, { pose: 'sit', face: 'sneeze' }),
-    pandaYawning: animal('panda', 230, { pose: 'sit', face: 'yawn' }),
+    pandaHungry: animal('panda', 230, { pose: 'sit', face: 'yum' }),
     pandaAmazed: animal('panda', 230, { pose: 'sit', face: 'wow' }),
   }),
   /** The master of old, who appears to the pupil. */
-  girl: group(glow(320), person('heroine', 270, { pose: 'kick', face: 'angry' }).ink()),
+  girl: group(glow(320), person('heroine', 270, { pose: 'clasp', face: 'happy' }).ink()),
   book1: book('crimson', 'gold'),
   book2: book('navy', 'silver'),
   /** "Secrets of cooking" */
   cooking: title('炒菜秘籍'),
   /** "Secrets of kung fu" */
   kungFu: title('武功秘籍'),
+  /** "Let's eat first, then practise!" */
+  lunch: bubble('先吃饱，再练功！'),
+  /** The manual lies open: "Lesson one: wiping dust. Mastered!" */
+  lesson: group(
+    melt(rect(472, 312, 'silver', 16), rect(472, 312, 'navy', 16)).ink(),
+    melt(rect(222, 290, 'paper', 10).at(-111, 0), rect(222, 290, 'paper', 10).at(111, 0)).ink(),
+    rect(4, 290, 'stone').plain(),
+    word('第一招', 44).at(-111, 80),
+    word('擦灰', 84).at(-111, -24),
+    word('你已经', 48).at(111, 80),
+    word('练成了', 60, { colour: 'red' }).at(111, 8),
+    draw('👍', 80).at(111, -82),
+  ),
   /** Thick dust over the title. */
   line: melt(
     rect(112, 222, 'lilac', 34),

@@ -1,11 +1,11 @@
-import { fadeTo, levelScene, type Node, picture, SornLevel, wobble } from '#kit';
+import { bob, fadeTo, levelScene, type Node, picture, pulse, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('哪一本才是失传的武功秘籍？', {
   cave: picture('cave', { y: -40 }),
   bat: picture({ asleep: 'bat', startled: 'batStartled' }, { x: -150, y: 230, anchorY: 1, life: 'sway' }),
   girl: picture('girl', { x: 40, y: 190, opacity: 0 }),
   panda: picture(
-    { puzzled: 'panda', sneezing: 'pandaSneezing', yawning: 'pandaYawning', amazed: 'pandaAmazed' },
+    { puzzled: 'panda', sneezing: 'pandaSneezing', hungry: 'pandaHungry', amazed: 'pandaAmazed' },
     { y: -40, life: 'breathe' },
   ),
   recipes: picture(
@@ -24,25 +24,38 @@ const scene = levelScene('哪一本才是失传的武功秘籍？', {
       manualDust: picture('line', { x: 8 }),
     },
   ),
+  lunch: picture('lunch', { x: 70, y: 125, active: false }),
+  lesson: picture('lesson', { y: -255, active: false }),
 });
 
 /** The opacity from which a title can be read through its dust. */
 const READABLE = 80;
+/** The opacity that the dust loses with each step of the finger. */
+const WIPES = 6;
 
 /**
  * "Which of them is the lost kung fu manual?" Rub the dust off the right book: the left one, splendid as it looks,
- * teaches cooking. Who has rubbed until the title can be read may also tap the book.
+ * teaches cooking. Who has rubbed until the title can be read may also tap the book. It
+ * opens at its first lesson, which is wiping off dust.
  */
 export class LevelSorn5_3 extends SornLevel.on(scene) {
   openTouch() {
-    const { bat, girl, panda, recipes, recipesTitle, recipesDust, manual, manualTitle, manualDust } = this;
+    const { bat, girl, panda, recipes, recipesTitle, recipesDust, manual, manualTitle, manualDust, lunch, lesson } =
+      this;
     const win = () => {
-      this.right(manual);
+      this.right(manual, 2.6);
       manualDust.run(fadeTo(0, 0.3));
       manualTitle.run(fadeTo(255, 0.3));
       girl.run(fadeTo(255, 0.4));
       bat.picture = 'startled';
-      panda.picture = 'amazed';
+      this.after(0.7, () => {
+        recipes.active = false;
+        manual.active = false;
+        lesson.active = true;
+        lesson.run(pulse());
+        panda.picture = 'amazed';
+        panda.run(bob(2));
+      });
     };
     const showTitle = (title: Node) => (share: number) => {
       title.opacity = 255 * Math.max(0, 2 * share - 1);
@@ -54,10 +67,11 @@ export class LevelSorn5_3 extends SornLevel.on(scene) {
       this.react(panda, 'sneezing');
       this.react(bat, 'startled');
     });
-    this.rubAway(recipesDust, { where: recipes, progress: showTitle(recipesTitle) }, () => {
+    this.rubAway(recipesDust, { where: recipes, by: WIPES, progress: showTitle(recipesTitle) }, () => {
       recipesTitle.run(fadeTo(255, 0.3));
-      this.react(panda, 'yawning');
+      this.react(panda, 'hungry');
+      this.showBriefly(lunch);
     });
-    this.rubAway(manualDust, { where: manual, progress: showTitle(manualTitle) }, win);
+    this.rubAway(manualDust, { where: manual, by: WIPES, progress: showTitle(manualTitle) }, win);
   }
 }

@@ -19,10 +19,10 @@ export const plays: LevelPlays = {
     'tap -150/-92, tap sheep, tap -200/200, see objection shown': '',
   },
   LevelSorn5_3: {
-    'rub manual 150, wait 1, see girl shown': 'tick won',
+    'rub manual 30, wait 1, see lesson shown': 'tick won 2.6',
     'rub recipes 75, wait 0.4, see recipesDust hidden, see recipesTitle shown': '',
-    'rub manual 20, see girl hidden, see manualTitle hidden, tap manual': 'click cross lost',
-    'rub manual 40, see girl hidden, see manualTitle shown, tap manual': 'click tick won',
+    'rub manual 6, see girl hidden, see manualTitle hidden, tap manual': 'click cross lost',
+    'rub manual 19, see girl hidden, see manualTitle shown, tap manual': 'click tick won 2.6',
     'tap manual': 'click cross lost',
     'tap recipes, see bat startled': 'click cross lost',
   },

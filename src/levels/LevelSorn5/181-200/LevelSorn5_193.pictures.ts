@@ -1,4 +1,4 @@
-import { bubble, draw, type Face, fill, group, person, placeCard, states, withFace } from '#draw';
+import { bubble, draw, type Face, fill, groundShadow, group, person, placeCard, states, stroke, withFace } from '#draw';
 
 // The outline of a heart runs from its notch down to its tip on either side, and a crack joins the two (y down).
 const LEFT = 'C-30 -130 -150 -130 -150 -30C-150 60 -50 110 0 160';
@@ -9,7 +9,14 @@ const otherHalf = (face: Face) =>
     width: 76,
     at: [80, 30],
   }).ink();
-const woman = (face: Face, pose: 'sit' | 'fold' | 'cheer' = 'sit') => person('lady', 390, { face, pose });
+const woman = (face: Face, pose: 'sit' | 'wave' = 'sit') => person('lady', 390, { face, pose });
+
+/** She hangs on to the heart's string, above her shadow. */
+const flying = () => {
+  const hanging = woman('happy', 'wave').hovering();
+  const [x, y] = hanging.spot('rightHand');
+  return group(groundShadow(150).at(0, -275), stroke(`M${x} ${-y}Q${x} -250 0 -262`, 6, 'ink').plain(), hanging.ink());
+};
 
 export const pictures = {
   park: placeCard('park', { colouring: 'evening' }),
@@ -25,5 +32,7 @@ export const pictures = {
   plaster: draw('🩹', 110),
   /** The halves say: "Closer, closer!" */
   plea: bubble('再靠近一点嘛！'),
-  ...states({ girl1: woman('cry'), girl2: woman('angry'), womanHappy: woman('happy') }),
+  /** "It's my heart that's broken, not my head!" */
+  notMyHead: bubble('碎的是心，不是脑门！'),
+  ...states({ girl1: woman('cry'), girl2: woman('angry'), womanFlying: flying() }),
 };

@@ -1,4 +1,19 @@
-import { area, bob, hopTo, isTap, levelScene, meet, picture, pulse, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  moveBy,
+  moveTo,
+  picture,
+  scaleTo,
+  together,
+  turnTo,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('她的心碎了，快帮她修好', {
   park: picture('park', { y: -40 }),
@@ -8,20 +23,23 @@ const scene = levelScene('她的心碎了，快帮她修好', {
     { halves: area({ width: 500, height: 430 }) },
   ),
   plea: picture('plea', { y: -55, active: false }),
+  woman: picture({ crying: 'girl1', annoyed: 'girl2', flying: 'womanFlying' }, { y: -265, life: 'breathe' }),
   plaster: picture('plaster', { x: 180, y: -385 }),
-  woman: picture({ crying: 'girl1', annoyed: 'girl2', happy: 'womanHappy' }, { y: -265, life: 'breathe' }),
+  notMyHead: picture('notMyHead', { y: -30, active: false }),
 });
 
 /** How far one finger has to push a half towards the other, in units. */
 const CLOSES = 90;
+/** The height of the woman's forehead in the level. */
+const FOREHEAD = -140;
 
 /**
  * "Her heart is broken. Mend it, quick." Push its halves together with two fingers, or one half all the way: each wants
- * the other.
+ * the other. The mended heart is so light that it carries her off.
  */
 export class LevelSorn5_193 extends WriteLevel.on(scene) {
   openTouch() {
-    const { heart, halves, plea, plaster, woman } = this;
+    const { heart, halves, plea, plaster, woman, notMyHead } = this;
     this.clickError({ elementNode: woman });
     this.tapMoreTarget({
       elementNode: woman,
@@ -30,7 +48,7 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
       },
     });
     this.clickError({ elementNode: halves });
-    // The plaster holds the halves for a moment, until they breathe in.
+    // The plaster holds the halves for a moment, until they breathe in: then it flies off, onto her forehead.
     this.clickTarget({
       elementNode: plaster,
       limitedRange: 'default',
@@ -43,17 +61,28 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
         }
         this.react(heart, 'touching', 0.7);
         plaster.position = { x: heart.x, y: heart.y - 20 };
-        plaster.run(wait(0.7), () => heart.runIfIdle(wobble()), hopTo(plaster.startPos, 0.6, { height: 200 }));
+        plaster.run(
+          wait(0.7),
+          () => heart.runIfIdle(wobble()),
+          together(hopTo({ x: 0, y: FOREHEAD }, 0.5, { height: 120 }), scaleTo(0.7, 0.5), turnTo(45, 0.5)),
+          () => {
+            this.react(woman, 'annoyed', 1.6);
+            this.showBriefly(notMyHead, 1.6);
+          },
+          wait(1.6),
+          together(hopTo(plaster.startPos, 0.4, { height: 60 }), scaleTo(1, 0.4), turnTo(0, 0.4)),
+        );
       },
     });
     const mend = () => {
       if (this.gameOver) return;
-      this.right(heart);
+      this.right(heart, 2);
       plaster.active = false;
       heart.picture = 'whole';
-      heart.run(pulse(2));
-      woman.picture = 'happy';
-      woman.run(bob());
+      heart.run(together(scaleTo(0.8, 0.25), moveTo({ x: 0, y: 215 }, 0.25)), moveBy({ y: 25 }, 0.8));
+      woman.picture = 'flying';
+      woman.y = -185;
+      woman.run(wait(0.25), moveBy({ y: 25 }, 0.8));
     };
     this.clickTarget({
       elementNode: halves,

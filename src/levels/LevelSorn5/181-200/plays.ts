@@ -45,12 +45,12 @@ export const plays: LevelPlays = {
     'tap rubbedSide': 'click cross lost',
   },
   LevelSorn5_193: {
-    'pinch halves 340 120, see heart whole': 'tick won',
-    'drag -90/135 to 30/135, see heart whole': 'tick won',
-    'drag 90/135 to -30/135, see heart whole': 'tick won',
+    'pinch halves 340 120, see heart whole': 'tick won 2',
+    'drag -90/135 to 30/135, see heart whole': 'tick won 2',
+    'drag 90/135 to -30/135, see heart whole': 'tick won 2',
     'press -90/135, pull -90/135 60 0, see heart touching, lift -90/135, see plea shown': '',
     'drag -90/135 -120 0, see heart broken': '',
-    'drag plaster to heart, see heart touching, wait 1.5, see heart broken, see plaster at 180/-385': '',
+    'drag plaster to heart, see heart touching, wait 1.5, see woman annoyed, wait 2, see plaster at 180/-385': '',
     'tap halves': 'click cross lost',
     'tap woman 5, see woman annoyed':
       'click cross lost click click cross lost click click cross lost click click cross lost click click cross lost click',
