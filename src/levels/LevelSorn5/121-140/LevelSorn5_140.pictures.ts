@@ -38,7 +38,15 @@ const stone = (face: Face) =>
 /** The stone in the coat that she has no use for. */
 const stoneInCoat = group(
   withFace(draw('🪨', 250).tint('silver'), 'love', { width: 100, at: [0, 50] }).ink(),
-  draw('🧥', 160).tint('wood').at(0, -66),
+  // Without the trousers that go with it.
+  woman({ only: 'clothes', clothes: 'coat', colour: 'tan', second: 'bark' })
+    .ink()
+    .centre()
+    .fit({ height: 240 })
+    .crop(170, 146, 0, 47)
+    .centre()
+    .at(0, -54)
+    .endsAt('bottom'),
 );
 
 export const pictures = {
