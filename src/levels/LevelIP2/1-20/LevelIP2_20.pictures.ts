@@ -5,6 +5,7 @@ import {
   desk,
   type Face,
   frame,
+  ghost,
   glass,
   glow,
   group,
@@ -52,8 +53,12 @@ export const pictures = {
   desk: desk(290, 190),
   water: glass(105, { level: 0.7 }),
   ...states({
-    girl1: princess({ pose: 'coverEars', face: 'scared' }),
-    princessPouting: princess({ pose: 'shrug', face: 'pout' }),
-    girl2: princess({ pose: 'cheer', face: 'happy' }),
+    // Somebody hides behind her skirt, who fears the dark as well.
+    girl1: group(ghost(125, { face: 'scared' }).at(-80, -104), princess({ pose: 'coverEars', face: 'scared' }).ink()),
+    princessPouting: group(ghost(125, { face: 'sad' }).at(-80, -104), princess({ pose: 'shrug', face: 'pout' }).ink()),
+    girl2: group(
+      princess({ pose: 'cheer', face: 'happy' }).ink(),
+      ghost(150, { pose: 'boo', face: 'happy' }).at(-62, -96),
+    ),
   }),
 };

@@ -1,4 +1,19 @@
-import { bubble, draw, fill, group, melt, oval, person, pit, placeCard, rect, signpost, states, stroke } from '#draw';
+import {
+  animal,
+  bubble,
+  draw,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  pit,
+  placeCard,
+  rect,
+  signpost,
+  states,
+  stroke,
+} from '#draw';
 
 /** A bale of hay, pressed into a block and tied with two cords. */
 function bale(width: number, height: number) {
@@ -53,6 +68,10 @@ export const pictures = {
     girl: person('girl', 200, { face: 'worry' }),
     girlReaching: person('girl', 200, { face: 'strain', pose: 'lift' }),
     girlOut: person('girl', 200, { face: 'happy', pose: 'cheer' }),
+  }),
+  ...states({
+    lamb: animal('lamb', 108, { face: 'love' }),
+    lambEating: animal('lamb', 108, { face: 'yum' }),
   }),
   warn: signpost(96, 144, draw('⚠️', 62)),
   block_1: bale(170, 128),

@@ -1,9 +1,11 @@
-import { area, hopTo, levelScene, meetAlone, picture, stir, WriteLevel } from '#kit';
+import { area, hopTo, levelScene, meetAlone, picture, stir, WriteLevel, wait } from '#kit';
 
 /** The middle of the pit, and the y of its floor. */
 const PIT = { x: 105, floor: -425 };
 /** The height of a bale of hay in the pit, in units. */
 const BALE = 128;
+/** Where the lamb stands on the highest bale in the pit. */
+const ON_THE_HAY = { x: PIT.x, y: 10 };
 
 const scene = levelScene('她掉进坑里了，怎么上来？', {
   farm: picture('setting', { y: -40 }),
@@ -15,6 +17,8 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
     { x: PIT.x, y: PIT.floor, anchorY: 0 },
     { pitAbove: area({ y: 200, width: 150, height: 420 }) },
   ),
+  // It hides behind the hay, and would love to eat it.
+  lamb: picture({ longing: 'lamb', eating: 'lambEating' }, { x: -92, y: 40 }),
   // Two bales side by side, and one on top.
   stock: [
     { x: -92, y: 40 },
@@ -28,10 +32,11 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
 /**
  * "She has fallen into a pit. How does she get up?" Drop the three bales of hay to her, one after the other: each time she climbs
  * onto it. The warning sign before it slides to the right.
+ * A lamb that hid behind the hay then follows it, and has its meal.
  */
 export class LevelKa12_92 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, bales, girl, pitAbove, stock, sign, wish } = this;
+    const { friend, bales, girl, pitAbove, lamb, stock, sign, wish } = this;
     let placed = 0;
     const reachUp = () => {
       this.react(girl, 'reaching');
@@ -76,10 +81,13 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
             reachUp();
             return;
           }
-          this.right(event, 1.5);
+          this.right(event, 2);
           girl.picture = 'out';
           friend.picture = 'glad';
           girl.run(hopTo({ x: -75, y: -15 }, 0.6, { height: 70 }));
+          lamb.run(wait(0.3), hopTo(ON_THE_HAY, 0.6, { height: 130 }), () => {
+            lamb.picture = 'eating';
+          });
         },
       });
   }

@@ -93,7 +93,8 @@ export const plays: LevelPlays = {
     'tap auntie, see kid shown': 'click',
   },
   LevelKa12_92: {
-    'drag stock.2 to girl, drag stock.0 to girl, wait 0.2, drag stock.1 to girl, see girl out': 'tick won 1.5',
+    'drag stock.2 to girl, drag stock.0 to girl, wait 0.2, drag stock.1 to girl, see girl out, wait 1, see lamb eating':
+      'tick won 2',
     'drag sign 150 0, drag stock.2 to girl, see wish higher': '',
     'drag sign 150 0, drag stock.2 to friend, see girl reaching': 'click cross lost',
     'drag stock.2 0 30': 'click cross lost',

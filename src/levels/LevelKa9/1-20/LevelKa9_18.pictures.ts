@@ -1,4 +1,4 @@
-import { badge, type Colour, card, type Face, group, numbered, place, poly, rect, withFace } from '#draw';
+import { badge, bubble, type Colour, card, type Face, numbered, place, poly, rect, states, withFace } from '#draw';
 
 const triangle = (width: number, height: number, colour: Colour, face: Face) =>
   withFace(
@@ -19,7 +19,13 @@ const triangle = (width: number, height: number, colour: Colour, face: Face) =>
   );
 
 export const pictures = {
-  night: card(group(place('night', 510, 590, 0.3), rect(64, 90, 'wood', 6).ink().at(0, -225))),
+  night: card(place('night', 510, 590, 0.3)),
+  ...states({
+    trunk: rect(64, 90, 'wood', 6).ink(),
+    trunkLeftOut: withFace(rect(72, 96, 'wood', 6), 'cry', { width: 58, at: [0, 6] }).ink(),
+  }),
+  /** "And what about me?" */
+  andMe: bubble('那我呢？', 'middle'),
   // The two that hide behind the tree, and its three tiers.
   graph_1: triangle(150, 115, 'pink', 'shy'),
   graph_2: triangle(130, 100, 'yellow', 'wink'),

@@ -1,10 +1,12 @@
-import { counter, hopTo, KaLevel, levelScene, picture, scaleTo, together, wobble } from '#kit';
+import { counter, hopTo, KaLevel, levelScene, picture, scaleTo, together, wait, wobble } from '#kit';
 
 const triangle = (key: string, count: number, x: number, y: number) =>
   picture(key, { x, y }, { count: picture(`count${count}`, { y: 22, active: false }) });
 
 const scene = levelScene('这棵树一共用了几块三角形？', {
   night: picture('night', { y: 75 }),
+  trunk: picture({ plain: 'trunk', leftOut: 'trunkLeftOut' }, { y: -150 }),
+  andMe: picture('andMe', { y: -62, active: false }),
   input: counter(),
   triangles: [
     triangle('graph_1', 5, 86, -55),
@@ -27,10 +29,11 @@ const LINE_UP = [
 /** How far the triangles can be pulled, so that none lies over the input. */
 const REACH = { side: 190, bottom: -110, top: 310 };
 
-/** "How many triangles went into this tree?" Five: pull it apart, and two more come out from behind its three tiers. */
+/** "How many triangles went into this tree?" Five: pull it apart, and two more come out from behind its three tiers. The
+ * trunk is no triangle, and feels left out. */
 export class LevelKa9_18 extends KaLevel.on(scene) {
   openTouch() {
-    const { input, triangles } = this;
+    const { trunk, andMe, input, triangles } = this;
     this.drag(triangles, {
       miss: 'stay',
       within: ({ x, y }) => Math.abs(x) <= REACH.side && y >= REACH.bottom && y <= REACH.top,
@@ -38,6 +41,10 @@ export class LevelKa9_18 extends KaLevel.on(scene) {
     this.answer(input, 5, {
       delay: 1.55,
       solved: () => {
+        trunk.run(wait(0.4), () => {
+          trunk.picture = 'leftOut';
+          andMe.active = true;
+        });
         for (const [i, { scale, ...place }] of LINE_UP.entries()) {
           const piece = triangles[i]!;
           piece.child('count')!.active = true;

@@ -120,7 +120,8 @@ export const plays: LevelPlays = {
     'drag 60/-300 120 0, see dad cosy': 'cross lost',
   },
   LevelKa9_18: {
-    'drag triangles.3 -130 130, see triangles.3 at -130/245, type input 5': 'click tick won 1.55',
+    'drag triangles.3 -130 130, see triangles.3 at -130/245, type input 5, wait 0.5, see trunk leftOut':
+      'click tick won 1.55',
     'type input 3': 'click cross lost',
   },
   LevelKa9_19: {

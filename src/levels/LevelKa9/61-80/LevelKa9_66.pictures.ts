@@ -1,4 +1,4 @@
-import { animal, blackboard, draw, frame, log, placeCard, rect, states, stroke } from '#draw';
+import { animal, blackboard, bubble, draw, frame, log, placeCard, rect, states, stroke } from '#draw';
 
 const chalk = (d: string) => stroke(d, 11, 'white').plain();
 
@@ -31,6 +31,8 @@ export const pictures = {
   /** The stroke once it has left the blackboard, as a stick of chalk. */
   chalkStick: frame(76, 76, rect(14, 58, 'white', 5).ink()),
   praise: draw('💯', 80),
+  /** "Look, a uni-mouse!" It sounds nearly like the Chinese unicorn. */
+  boast: bubble('我是独角鼠！', 'middle'),
   ...states({
     owl: animal('owl', 210, { face: 'calm' }),
     owlRuffled: animal('owl', 210, { pose: 'fly', face: 'shock' }),

@@ -8,18 +8,20 @@ const scene = levelScene('只拿走一笔，让等式成立', {
   mouse: picture({ pondering: 'mouse', dizzy: 'mouseDizzy', glad: 'mouseGlad' }, { x: -135, y: -330, life: 'breathe' }),
   upright: picture({ chalk: 'symbol_2', stick: 'chalkStick' }, { x: -112, y: 110 }),
   praise: picture('praise', { x: 30, y: 12, active: false }),
+  boast: picture('boast', { x: -142, y: -160, active: false }),
 });
 
-/** Where the mouse balances the stroke. */
-const ON_THE_MOUSE = { x: -160, y: -240 };
+/** On the mouse's forehead, where the stroke looks like a horn. */
+const ON_THE_MOUSE = { x: -160, y: -246 };
 
 /**
  * "Take one stroke away to make the equation true." Drag the upright out of the first plus sign: 11 - 4 + 1 = 8. The
- * three ones look more like single strokes, but none of them helps.
+ * three ones look more like single strokes, but none of them helps. The
+ * mouse wears the stroke as a unicorn's horn.
  */
 export class LevelKa9_66 extends KaLevel.on(scene) {
   openTouch() {
-    const { equation, owl, mouse, upright, praise } = this;
+    const { equation, owl, mouse, upright, praise, boast } = this;
 
     this.decoy(equation, () => {
       this.react(owl, 'ruffled');
@@ -30,12 +32,14 @@ export class LevelKa9_66 extends KaLevel.on(scene) {
     this.drag(upright, {
       // Whoever has chosen this stroke is right, wherever it goes.
       drop: (touch) => {
-        this.right(touch);
+        this.right(touch, 2);
         owl.picture = 'pleased';
         mouse.picture = 'glad';
         praise.active = true;
         upright.picture = 'stick';
-        upright.run(together(hopTo(ON_THE_MOUSE, 0.5, { height: 60 }), turnTo(360, 0.5)));
+        upright.run(together(hopTo(ON_THE_MOUSE, 0.5, { height: 60 }), turnTo(360, 0.5)), () => {
+          boast.active = true;
+        });
       },
     });
   }

@@ -40,9 +40,9 @@ export const plays: LevelPlays = {
     'tap eighthPlate, see eighthPrince dancing': 'cross lost',
   },
   LevelKa9_66: {
-    'drag upright 0 -140, see owl pleased': 'tick won',
-    'drag upright 130 0': 'tick won',
-    'tap upright': 'tick won',
+    'drag upright 0 -140, see owl pleased, wait 0.6, see boast shown': 'tick won 2',
+    'drag upright 130 0': 'tick won 2',
+    'tap upright': 'tick won 2',
     'tap -186/110, see owl ruffled': 'cross lost',
   },
   LevelKa9_67: {

@@ -1,4 +1,22 @@
-import { bubble, card, cloud, draw, type Face, group, oval, place, sign, states, withFace, word } from '#draw';
+import {
+  bubble,
+  card,
+  cloud,
+  draw,
+  type Face,
+  group,
+  nightcap,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  sign,
+  states,
+  wearing,
+  withFace,
+  word,
+  zzz,
+} from '#draw';
 
 const leaf = (face: Face) =>
   group(
@@ -13,6 +31,10 @@ const thought = group(
   draw('💡', 80).turn(15).at(88, 62),
 );
 
+/** A bear that is ready for its winter sleep, though it is summer still. */
+const bear = (options: PersonOptions) =>
+  wearing(nightcap('blue'))(person('bear', 200, { clothes: 'pyjamas', colour: 'cyan', second: 'cyan', ...options }));
+
 export const pictures = {
   summer: card(place('forest', 510, 590, 0.25)),
   autumn: card(place('forest', 510, 590, { ground: 0.25, colouring: 'autumn' })),
@@ -21,5 +43,11 @@ export const pictures = {
   smallLeaf: draw('🍂', 64),
   /** "There is just one of me!" */
   onlyOne: bubble('我就一片哦！', 'middle'),
+  ...states({
+    bear: bear({ face: 'yawn', pose: 'stand' }),
+    bearGrumpy: bear({ face: 'pout', pose: 'hips' }),
+    bearAsleep: bear({ face: 'sleep', pose: 'lie' }),
+  }),
+  snore: zzz(80),
   idiom: sign('一叶知秋'),
 };

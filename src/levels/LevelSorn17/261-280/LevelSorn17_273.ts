@@ -2,6 +2,8 @@ import { answerBox, levelScene, moveTo, picture, SornLevel, show, together, turn
 
 const scene = levelScene('看图猜一个四字成语', {
   forest: picture({ summer: 'summer', autumn: 'autumn' }, { y: 75, springy: false }),
+  bear: picture({ waiting: 'bear', grumpy: 'bearGrumpy', asleep: 'bearAsleep' }, { x: 158, y: -84, life: 'breathe' }),
+  snore: picture('snore', { x: 188, y: 5, active: false, life: 'float' }),
   fallingLeaves: [90, 150, 205].map((x) => picture('smallLeaf', { x, y: 230, active: false })),
   leaf: picture({ knowing: 'icon', dizzy: 'leafDizzy', glad: 'leafGlad' }, { x: -75, y: -30, life: 'sway' }),
   thought: picture('thought', { x: 105, y: 215, life: 'float' }),
@@ -10,13 +12,16 @@ const scene = levelScene('看图猜一个四字成语', {
   input: answerBox({ hint: '请输入答案' }),
 });
 
-/** "Guess the idiom from the picture." Type 一叶知秋, "one leaf knows autumn": a single, learned leaf thinks of it. */
+/** "Guess the idiom from the picture." Type 一叶知秋, "one leaf knows autumn": a single, learned leaf thinks of it.
+ * A bear in a nightcap can't wait for autumn, and sleeps at once. */
 export class LevelSorn17_273 extends SornLevel.on(scene) {
   openTouch() {
-    const { forest, fallingLeaves, leaf, onlyOne, idiom, input } = this;
+    const { forest, bear, snore, fallingLeaves, leaf, onlyOne, idiom, input } = this;
     const bringAutumn = () => {
       forest.picture = 'autumn';
       leaf.picture = 'glad';
+      bear.picture = 'asleep';
+      snore.active = true;
       idiom.active = true;
       for (const [i, falling] of fallingLeaves.entries()) {
         falling.run(wait(0.1 * i), show(), together(moveTo({ y: -175 + 20 * i }, 0.8), turnBy(300, 0.8)));
@@ -24,6 +29,7 @@ export class LevelSorn17_273 extends SornLevel.on(scene) {
     };
     const twirl = () => {
       this.react(leaf, 'dizzy');
+      this.react(bear, 'grumpy');
       leaf.run(turnBy(360, 0.5));
       if (input.value.endsWith('知秋')) this.showBriefly(onlyOne);
     };

@@ -86,8 +86,8 @@ export const plays: LevelPlays = {
     'drag wallet to jogger, see wallet empty': 'click tick won',
   },
   LevelSorn17_273: {
-    'type input 一叶知秋, see forest autumn': 'tick won',
-    'type input 落叶知秋, see onlyOne shown': 'cross lost',
+    'type input 一叶知秋, see forest autumn, see bear asleep': 'tick won',
+    'type input 落叶知秋, see onlyOne shown, see bear grumpy': 'cross lost',
   },
   LevelSorn17_274: {
     'drag cow to bull, see cow calling': 'tick won',

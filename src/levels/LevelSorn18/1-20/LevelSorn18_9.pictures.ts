@@ -18,10 +18,14 @@ export const pictures = {
   ...states({
     husband: husband('sad'),
     husbandSneezing: husband('sneeze'),
+    husbandTicklish: husband('happy'),
     husbandAsleep: husband('sleep'),
   }),
   quilt: quilt(300, 215),
-  cat: animal('cat', 130, { pose: 'lie', face: 'sleep' }),
+  ...states({
+    cat: animal('cat', 130, { pose: 'lie', face: 'sleep' }),
+    catPlaying: animal('cat', 130, { pose: 'lie', face: 'sly' }),
+  }),
   slippers: group(draw('🥿', 90), draw('🥿', 90).at(14, -40)),
   snore: zzz(100),
 };

@@ -1,14 +1,14 @@
-import { hopTo, levelScene, picture, SornLevel, stir, type Touch } from '#kit';
+import { hopTo, levelScene, picture, SornLevel, stir, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('老公叹气：“这bèi子太短了！”帮帮他', {
   floor: picture('floor', { y: -40 }),
   bed: picture('bed', { y: 40 }),
   husband: picture(
-    { sighing: 'husband', sneezing: 'husbandSneezing', asleep: 'husbandAsleep' },
+    { sighing: 'husband', sneezing: 'husbandSneezing', ticklish: 'husbandTicklish', asleep: 'husbandAsleep' },
     { y: 74, springy: false },
   ),
   quilt: picture('quilt', { y: -6, springy: false }),
-  cat: picture('cat', { x: -130, y: -350, life: 'breathe' }),
+  cat: picture({ asleep: 'cat', playing: 'catPlaying' }, { x: -130, y: -350, life: 'breathe' }),
   slippers: picture('slippers', { x: 110, y: -340 }),
   snore: picture('snore', { x: 150, y: 270, active: false, life: 'float' }),
 });
@@ -20,6 +20,8 @@ const FEET_COVERED_Y = -28;
 
 /** The scale to which two fingers have to stretch the quilt. */
 const LONGER = 1.2;
+/** Where the cat plays with his toes, when the quilt is pulled up. */
+const AT_HIS_FEET = { x: -62, y: -178 };
 /** Where the cat lies in the end. */
 const ON_HIS_CHEST = { x: 0, y: 85 };
 
@@ -32,12 +34,21 @@ export class LevelSorn18_9 extends SornLevel.on(scene) {
       this.touch(thing, { on: 'press', silent: true }, () => this.react(husband, 'sneezing'));
     }
     this.decoy(bed, () => this.react(husband, 'sneezing'));
+    // Bare toes are the cat's favourite toy.
+    const tickle = () => {
+      this.react(husband, 'ticklish', 1.8);
+      husband.runIfIdle(wait(0.4), wobble(2, 4));
+      if (!cat.busy) this.react(cat, 'playing', 1.8);
+      cat.runIfIdle(hopTo(AT_HIS_FEET, 0.4, { height: 60 }), wobble(3, 3), hopTo(cat.startPos, 0.4, { height: 60 }));
+    };
     const cover = (touch: Touch) => {
       this.right(touch);
       this.put(quilt, { y: PULL_Y.min }, 0.1);
       husband.picture = 'asleep';
       snore.active = true;
       // What the quilt now lacks at the top, the cat makes up for.
+      cat.stopRuns();
+      cat.rotation = 0;
       cat.run(hopTo(ON_HIS_CHEST, 0.6, { height: 90 }));
     };
     this.drag(quilt, {
@@ -45,7 +56,10 @@ export class LevelSorn18_9 extends SornLevel.on(scene) {
       within: ({ y }) => y >= PULL_Y.min && y <= PULL_Y.max,
       fits: () => quilt.y <= FEET_COVERED_Y,
       hit: cover,
-      missed: () => this.react(husband, 'sneezing'),
+      missed: () => {
+        if (quilt.y > quilt.startPos.y) tickle();
+        else this.react(husband, 'sneezing');
+      },
     });
     this.pinch(quilt, { min: 1, max: LONGER, axis: 'y', scaled: (scale, touch) => scale === LONGER && cover(touch) });
   }

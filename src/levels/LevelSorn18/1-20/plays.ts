@@ -28,7 +28,7 @@ export const plays: LevelPlays = {
     'pinch quilt 60 200': 'tick won',
     'drag quilt 0 -15, see quilt at 0/-6': 'cross lost',
     'tap slippers, see husband sneezing': '',
-    'drag quilt 0 90': 'cross lost',
+    'drag quilt 0 90, see husband ticklish': 'cross lost',
     'drag quilt 0 -120, drag quilt 0 90, see quilt at 0/-50': 'tick won',
     'tap 0/-160, see husband sneezing': 'click cross lost',
   },

@@ -35,6 +35,20 @@ const stone = (face: Face) =>
     word('一根手指\n休想搬动', 32, { rim: 'white' }).at(0, -62),
   );
 
+/** The stone in the coat that she has no use for. */
+const stoneInCoat = group(
+  withFace(draw('🪨', 250).tint('silver'), 'love', { width: 100, at: [0, 50] }).ink(),
+  // Without the trousers that go with it.
+  woman({ only: 'clothes', clothes: 'coat', colour: 'tan', second: 'bark' })
+    .ink()
+    .centre()
+    .fit({ height: 240 })
+    .crop(170, 146, 0, 47)
+    .centre()
+    .at(0, -54)
+    .endsAt('bottom'),
+);
+
 export const pictures = {
   beach: card(place('beach', 2600, 820, 0.55)),
   ...states({
@@ -48,7 +62,7 @@ export const pictures = {
   clothes2_1: dress.fit({ height: 200 }).turn(90).centre(),
   clothes2_2: fitted(woman({ ...sundress, only: 'clothes' }), -15.97, 12.214),
   wish: bubble(dress.fit({ height: 110 })),
-  ...states({ stone: stone('smug'), stoneLaughing: stone('happy'), stoneShocked: stone('shock') }),
+  ...states({ stone: stone('smug'), stoneLaughing: stone('happy'), stoneShocked: stone('shock'), stoneInCoat }),
   /** A ball of fire that hurts nobody: the sun, which talks her out of the coat. */
   fire: sun(150, 'sly'),
   crab: draw('🦀', 76),

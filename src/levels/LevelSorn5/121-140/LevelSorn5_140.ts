@@ -15,7 +15,12 @@ const scene = levelScene('给她换上她喜欢的衣服', {
     // The grip covers the whole dress, also the hem that peeps out: no finger gets at it before the stone has moved.
     stoneGrip: area(
       { x: -5, y: -305, width: 320, height: 260 },
-      { stone: picture({ smug: 'stone', laughing: 'stoneLaughing', shocked: 'stoneShocked' }, { x: 35 }) },
+      {
+        stone: picture(
+          { smug: 'stone', laughing: 'stoneLaughing', shocked: 'stoneShocked', inCoat: 'stoneInCoat' },
+          { x: 35 },
+        ),
+      },
     ),
     sun: picture('fire', { y: 250, life: 'breathe' }),
   }),
@@ -29,6 +34,7 @@ const loose = { stopPropagation: true, limitedRange: 'default' } as const;
 /**
  * "Dress her in the clothes she likes." Move the stone with two fingers, then drag the dress from under it to her: the
  * stone says that one finger won't move it. The sun, off the screen to the left, only makes her take her coat off.
+ * In the end the stone wears the coat.
  */
 export class LevelSorn5_140 extends WriteLevel.on(scene) {
   openTouch() {
@@ -55,8 +61,9 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       dress.position = { x: woman.x + DRESS_OFFSET.x, y: woman.y + DRESS_OFFSET.y };
       stone.stopRuns();
       stone.rotation = 0;
-      stone.picture = 'shocked';
-      if (meet(stone, woman)) this.moveTargetTo(stoneGrip);
+      // The coat suits the stone.
+      stone.picture = 'inCoat';
+      this.moveTargetTo(stoneGrip);
       for (const dancer of [woman, dress, crab]) dancer.run(bob(3));
     };
 

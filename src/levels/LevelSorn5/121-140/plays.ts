@@ -91,8 +91,8 @@ export const plays: LevelPlays = {
     'tap clouds.0': 'click cross lost',
   },
   LevelSorn5_140: {
-    'drag2 stoneGrip 220 0, drag dress to woman, see dress worn': 'tick won',
-    'drag2 stoneGrip 220 0, drag dress 0 250, wait 0.2, tap stoneGrip, wait 1.2, see stone shocked': 'tick won',
+    'drag2 stoneGrip 220 0, drag dress to woman, see dress worn, see stone inCoat': 'tick won',
+    'drag2 stoneGrip 220 0, drag dress 0 250, wait 0.2, tap stoneGrip, wait 1.2, see stone inCoat': 'tick won',
     // One finger on the hem that peeps out.
     'press -140/-345, see stone laughing, pull -140/-345 to woman, lift -140/-345, see dress lying': '',
     'tap woman, see woman pouting': 'click cross lost',

@@ -16,12 +16,13 @@ import {
   word,
 } from '#draw';
 
-/** A flask that the level writes one or two virtues on. */
+/** A flask with a label, on which the level writes one or two virtues. */
 function flask(juice: Colour) {
   const glass = melt(rect(50, 50, 'ice', 10).at(0, 62), rect(112, 128, 'ice', 34).at(0, -18));
   return group(
     glass,
-    fill('M-48 -22Q-24 -36 0 -22T48 -22V18Q48 38 28 38H-28Q-48 38 -48 18Z', juice).at(0, -24).plain(),
+    fill('M-50 -56Q-25 -70 0 -56T50 -56V28Q50 52 26 52H-26Q-50 52 -50 28Z', juice).at(0, -24).plain(),
+    rect(76, 84, 'white', 10).at(0, -22).plain(),
     rect(40, 22, 'wood', 6).at(0, 92),
   );
 }
@@ -47,8 +48,13 @@ export const pictures = {
     bottle2: flask('pink'),
     bottle3: flask('cyan'),
     bottle4: flask('lime'),
-    bottle5: flask('purple'),
-    bottle6: flask('gold'),
+    // The mixtures, in the colours that two of those four give.
+    bottle5: flask('red'),
+    bottle6: flask('green'),
+    bottle7: flask('wood'),
+    bottle8: flask('gold'),
+    bottle9: flask('purple'),
+    bottle10: flask('tan'),
   }),
   boy: wearing(cape('red'))(person('heroine', 220, { face: 'dizzy', pose: 'fall' })),
   girl: wearing(cape('red'))(person('heroine', 275, { face: 'happy', pose: 'hips' })),

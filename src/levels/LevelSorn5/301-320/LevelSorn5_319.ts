@@ -16,13 +16,19 @@ import {
   wobble,
 } from '#kit';
 
+/** The pictures of the mixtures, by the two virtues in the order of their bottles. */
+const BLENDS = {
+  勇敢善良: 'bottle5',
+  聪明乐观: 'bottle6',
+  勇敢聪明: 'bottle7',
+  勇敢乐观: 'bottle8',
+  善良聪明: 'bottle9',
+  善良乐观: 'bottle10',
+} as const;
+
 /** A bottle with the virtue that it holds. */
 const bottle = <const Key extends string>(key: Key, virtue: string, x: number) =>
-  picture(
-    { plain: key, firstBlend: 'bottle5', secondBlend: 'bottle6' },
-    { x, y: -265, scale: 0.9 },
-    { virtues: label(virtue, { y: -20, fontSize: 34 }) },
-  );
+  picture({ plain: key, ...BLENDS }, { x, y: -265, scale: 0.9 }, { virtues: label(virtue, { y: -30, fontSize: 34 }) });
 
 const scene = levelScene('超级英雄要有四种优点，快合成一个', {
   lab: picture('lab', { y: -40 }),
@@ -106,7 +112,8 @@ export class LevelSorn5_319 extends WriteLevel.on(scene) {
             return;
           }
           blends.add(other);
-          other.picture = blends.size === 1 ? 'firstBlend' : 'secondBlend';
+          const poured = bottles.filter((one) => one === bottle || one === other);
+          other.picture = poured.map((one) => virtuesOf(one).text).join('') as keyof typeof BLENDS;
           virtuesOf(other).text += `\n${virtuesOf(bottle).text}`;
           bottle.active = false;
         },

@@ -24,10 +24,13 @@ export const pictures = {
     girl: mulan('smile'),
     girlPouting: mulan('pout'),
     girlHappy: person('heroine', 400, { face: 'happy', hair: 'bob', pose: 'salute' }),
+    /** With her own hair under her nose, she passes for a soldier. */
+    girlDisguised: person('heroine', 400, { face: 'smug', hair: 'bob', pose: 'salute', extra: ['moustache'] }),
     /** The long hair, which hangs behind her down to her knees. */
     hair: fill('M-70 -130C-80 -60 -105 40 -92 118Q-60 132 0 124Q60 132 92 118C105 40 80 -60 70 -130Z', 'hair', 8),
     /** A few strokes too many. */
     body: person('heroine', 400, { face: 'wow', hair: 'tuft' }),
+    bodyDisguised: person('heroine', 400, { face: 'smug', hair: 'tuft', extra: ['moustache'] }),
   }),
   /** Of its 430 units, the upper 165 are the hilt. */
   sword: group(

@@ -1,4 +1,4 @@
-import { hopTo, layer, levelScene, moveTo, picture, together, turnBy, WriteLevel, wait } from '#kit';
+import { hide, hopTo, layer, levelScene, moveTo, picture, scaleTo, together, turnBy, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', {
   yard: picture('yard', { y: -40 }),
@@ -8,8 +8,11 @@ const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', 
     { spirit: picture({ small: 'spirit1', big: 'spirit2' }, { x: -170, y: 320, active: false }) },
     { y: -110 },
   ),
-  girl: picture({ waiting: 'girl', pouting: 'girlPouting', happy: 'girlHappy' }, { x: 2, y: 135, springy: false }),
-  body: picture('body', { x: 2, y: 135, active: false, springy: false }),
+  girl: picture(
+    { waiting: 'girl', pouting: 'girlPouting', happy: 'girlHappy', disguised: 'girlDisguised' },
+    { x: 2, y: 135, springy: false },
+  ),
+  body: picture({ startled: 'body', disguised: 'bodyDisguised' }, { x: 2, y: 135, active: false, springy: false }),
   sword: picture('sword', { x: 95, y: -245, springy: false }),
   hand: picture('hand', { y: -40, springy: false }),
   locks: picture('locks', { x: 2, y: 60, active: false }),
@@ -31,10 +34,12 @@ const DRAWN = 190;
 const ASIDE = 130;
 /** Where the blade's flash meets the hair, in the layer `behindHer`. */
 const HAIR = { x: 2, y: 260 };
+/** Where the cut hair ends up, as a moustache. */
+const UNDER_HER_NOSE = { x: ASIDE, y: 225 };
 
 /**
  * "Mulan joins the army. How is her long hair cut?" Draw the sword: it never reaches her, but its flash does. It leaps
- * ahead of a fast finger.
+ * ahead of a fast finger. The hair becomes her moustache: who would know her among the soldiers?
  */
 export class LevelSorn7_6 extends WriteLevel.on(scene) {
   openTouch() {
@@ -74,7 +79,7 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
           this.showBriefly(this.glimpse);
           return;
         }
-        this.right(girl, 2);
+        this.right(girl, 2.5);
         sword.run(
           together(moveTo(STRIKE, 0.2), turnBy(BLADE_UP, 0.2)),
           wait(0.75),
@@ -95,7 +100,14 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
     girl.active = !big;
     girl.picture = 'happy';
     locks.active = true;
-    locks.run(together(moveTo({ x: -150, y: -290 }, 0.5), turnBy(-35, 0.5)));
-    for (const one of [girl, body]) one.run(hopTo({ x: ASIDE }, 0.4, { height: 30 }));
+    for (const one of [girl, body]) one.run(moveTo({ x: ASIDE }, 0.3));
+    locks.run(
+      together(hopTo(UNDER_HER_NOSE, 0.5, { height: 60 }), scaleTo(0.35, 0.5), turnBy(450, 0.5)),
+      hide(),
+      () => {
+        girl.picture = 'disguised';
+        body.picture = 'disguised';
+      },
+    );
   }
 }
