@@ -38,7 +38,7 @@ export const pictures = {
     manCheering: caveDweller({ pose: 'cheer', face: 'happy' }),
   }),
   /** A dark hole at the back of the cave, from which somebody looks. */
-  hollow: oval(150, 190, 'plum').ink(),
+  hollow: oval(150, 190, 'plum').plain(),
   eyes: group(
     ...[-24, 24].map((x) =>
       group(oval(30, 34, 'white'), oval(13, 16, 'ink').at(-4, -4))

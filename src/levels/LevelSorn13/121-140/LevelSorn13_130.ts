@@ -4,7 +4,7 @@ const scene = levelScene('山洞里好冷，快弄点火出来', {
   cave: picture('cave', { y: -40 }),
   hollow: picture('hollow', { x: 170, y: 70 }),
   eyes: picture('eyes', { x: 170, y: 90, life: 'shiver' }),
-  bear: picture('bear', { x: 165, y: -60, active: false, life: 'breathe' }),
+  bear: picture('bear', { x: 138, y: -60, active: false, life: 'breathe' }),
   man: picture(
     { freezing: 'man', hoping: 'manHoping', shrugging: 'manShrugging', cheering: 'manCheering' },
     { x: -110, y: 10, life: 'shiver' },
