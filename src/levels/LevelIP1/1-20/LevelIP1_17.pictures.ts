@@ -23,6 +23,7 @@ export const pictures = {
     princeYawning: teacher({ face: 'yawn' }),
     princeChewing: teacher({ face: 'chew' }),
     princeShy: teacher({ face: 'shy' }),
+    princePlopped: teacher({ face: 'cry' }),
     /** The pupil of the day. */
     boy2: teacher({ pose: 'wave', face: 'happy' }),
   }),
@@ -34,6 +35,12 @@ export const pictures = {
   ...states({ bag1: draw('🎒', 120), bag2: draw('🎒', 135) }),
   /** "Always the teacher! I'd like to be a pupil for once." */
   notGoing: bubble('天天当老师，\n我也想当学生！', 'middle'),
+  /** "Eating in class, like a pupil: how tasty!" */
+  notForSweets: bubble('像学生一样\n偷吃，真香！', 'middle'),
+  /** "A doughnut? That looks like the mark I give!" */
+  notForRings: bubble('甜甜圈？\n真像我打的零分！', 'middle'),
+  /** "Pocket money? Only pupils get that!" */
+  notForMoney: bubble('零花钱？\n当学生才有呀！', 'middle'),
   /** "Sir, I know the answer!" */
   proud: bubble('小老师，我会！', 'middle'),
 };

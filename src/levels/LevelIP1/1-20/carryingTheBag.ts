@@ -13,24 +13,37 @@ export function carryingTheBag(question: string) {
       { x: -112, y: -60, life: 'breathe' },
     ),
     idler: picture(
-      { idle: 'boy1', yawning: 'princeYawning', chewing: 'princeChewing', shy: 'princeShy', laden: 'boy2' },
+      {
+        idle: 'boy1',
+        yawning: 'princeYawning',
+        chewing: 'princeChewing',
+        shy: 'princeShy',
+        plopped: 'princePlopped',
+        laden: 'boy2',
+      },
       { x: 112, y: -50, life: 'breathe' },
     ),
     chocolate: picture('chocolate', { x: -130, y: -345 }),
     ring: picture('ring', { x: 10, y: -345 }),
     money: picture('money', { x: 150, y: -345 }),
     bag: picture({ lying: 'bag1', held: 'bag2' }, { x: -190, y: -205, life: 'breathe' }),
-    notGoing: picture('notGoing', { x: 90, y: 205, active: false }),
+    excuse: picture(
+      { none: null, notNeeded: 'notGoing', chocolate: 'notForSweets', ring: 'notForRings', money: 'notForMoney' },
+      { x: 90, y: 205 },
+    ),
     proud: picture('proud', { x: 95, y: 90, active: false }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { land, idler, leader, chocolate, ring, money, bag, notGoing, proud } = this;
-      const stay = (look: 'yawning' | 'chewing' | 'shy') => {
+      const { land, idler, leader, chocolate, ring, money, bag, excuse, proud } = this;
+      const stay = (
+        look: 'yawning' | 'chewing' | 'shy' | 'plopped',
+        why: 'notNeeded' | 'chocolate' | 'ring' | 'money',
+      ) => {
         this.react(idler, look);
         this.react(leader, 'pouting');
-        this.showBriefly(notGoing);
+        this.react(excuse, why);
         // Nobody has thought of the bag yet.
         bag.runIfIdle(bob(2));
       };
@@ -48,22 +61,23 @@ export function carryingTheBag(question: string) {
       };
 
       for (const one of [idler, leader]) {
-        this.clickError({ elementNode: one, wrongCallback: () => stay('yawning') });
+        this.clickError({ elementNode: one, wrongCallback: () => stay('yawning', 'notNeeded') });
         this.clickTarget({
           elementNode: one,
           limitedRange: 'callback',
           endType: 'none',
           moveCallback: () => {
-            if (!this.gameOver) stay('yawning');
+            // Whoever is pulled sits down on the floor.
+            if (!this.gameOver) stay('plopped', 'notNeeded');
           },
         });
       }
-      for (const [present, look] of [
-        [chocolate, 'chewing'],
-        [ring, 'shy'],
-        [money, 'yawning'],
+      for (const [present, look, why] of [
+        [chocolate, 'chewing', 'chocolate'],
+        [ring, 'shy', 'ring'],
+        [money, 'yawning', 'money'],
       ] as const)
-        this.clickTarget({ elementNode: present, limitedRange: 'default', wrongCallback: () => stay(look) });
+        this.clickTarget({ elementNode: present, limitedRange: 'default', wrongCallback: () => stay(look, why) });
       this.clickTarget({
         elementNode: bag,
         singlePoint: true,

@@ -27,14 +27,21 @@ export const pictures = {
     princeYawning: prince({ pose: 'coverMouth', face: 'yawn' }),
     princeChewing: prince({ pose: 'stand', face: 'chew' }),
     princeShy: prince({ pose: 'shrug', face: 'shy' }),
+    princePlopped: prince({ pose: 'sit', face: 'pout' }),
     boy2: prince({ pose: 'carry', face: 'smug' }),
   }),
   chocolate: draw('🍫', 100),
   ring: draw('💍', 95),
   money: group(banknote(110, 100).turn(-8).at(0, 12), banknote(110, 100).turn(6).at(4, -10)),
   ...states({ bag1: draw('🎒', 120), bag2: draw('🎒', 135) }),
-  /** "But I still don't feel like going out." */
-  notGoing: bubble('可我还是懒得出门', 'middle'),
+  /** "Nobody needs me there, so why should I go?" */
+  notGoing: bubble('又用不着我，\n我去干嘛？', 'middle'),
+  /** "Yum! Now I'm too full to climb." */
+  notForSweets: bubble('真香！吃饱了，\n更爬不动了', 'middle'),
+  /** "A ring? I've already got a crown!" */
+  notForRings: bubble('戒指？\n我都有王冠啦！', 'middle'),
+  /** "Money? The whole palace is mine!" */
+  notForMoney: bubble('给钱？\n皇宫都是我家的！', 'middle'),
   /** "I'll carry it next time too!" */
   proud: bubble('下次还让我背！', 'middle'),
 };

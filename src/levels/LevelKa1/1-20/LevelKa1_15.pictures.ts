@@ -13,6 +13,7 @@ import {
   states,
   umbrella,
   watermelon,
+  withFace,
 } from '#draw';
 
 /** A road sign that forbids melons. */
@@ -41,4 +42,9 @@ export const pictures = {
   }),
   /** "None of your business!" */
   joke: bubble('与你无关！'),
+  /** "Nearly! Say it with an accent." */
+  accent: bubble('意思对了，口音不对！'),
+  melon: withFace(watermelon(130, 104), 'cry'),
+  /** The melon: "Shall I go, then?" */
+  leaving: bubble('那我走？'),
 };

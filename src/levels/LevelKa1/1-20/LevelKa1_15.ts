@@ -1,12 +1,19 @@
-import { answerBox, Ka1Level, levelScene, picture, wobble } from '#kit';
+import { answerBox, hopTo, Ka1Level, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('看图猜一个四字“成语”', {
   street: picture('village', { y: 75 }),
   rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { y: 75 }),
   riddle: picture({ blank: 'girlmelon', shrugging: 'shrugging', teasing: 'teasing' }, { y: 30, life: 'breathe' }),
-  joke: picture('joke', { x: 95, y: 250, active: false, life: 'float' }),
+  remark: picture({ none: null, accent: 'accent', joke: 'joke' }, { x: 95, y: 250, life: 'float' }),
+  melon: picture('melon', { x: 195, y: -160, active: false }),
+  leaving: picture('leaving', { x: 60, y: -65, active: false }),
   input: answerBox({ hint: '请输入四个字', keepsText: true }),
 });
+
+/** What the picture sounds like, as people write it. */
+const ANSWERS = ['雨女无瓜', '与女无瓜', '与你无瓜', '与我无瓜', '雨你无瓜', '雨我无瓜'];
+/** What it means, without the accent. */
+const WITHOUT_ACCENT = ['与你无关', '与我无关', '与女无关', '雨女无关'];
 
 /**
  * "Guess the four characters in the picture." Rain, a woman and no melon: "雨女无瓜", which sounds like "none of your
@@ -14,16 +21,24 @@ const scene = levelScene('看图猜一个四字“成语”', {
  */
 export class LevelKa1_15 extends Ka1Level.on(scene) {
   openTouch() {
-    const { rain, riddle, joke, input } = this;
+    const { rain, riddle, remark, melon, leaving, input } = this;
     rain.flip(['first', 'second', 'third'], { fps: 8, times: Infinity });
     this.touch(riddle, { silent: true }, () => riddle.runIfIdle(wobble(2)));
-    this.answer(input, '雨女无瓜', {
-      delay: 1.55,
+    this.answer(input, ANSWERS, {
+      delay: 2.2,
       solved: () => {
         riddle.picture = 'teasing';
-        joke.active = true;
+        remark.picture = 'joke';
+        // The melon that isn't there takes it to heart.
+        melon.active = true;
+        melon.run(hopTo({ x: 60, y: -160 }, 0.6, { height: 40, hops: 2 }), () => {
+          leaving.active = true;
+        });
       },
-      missed: () => this.react(riddle, 'shrugging'),
+      missed: () => {
+        this.react(riddle, 'shrugging');
+        if (WITHOUT_ACCENT.includes(input.value)) this.react(remark, 'accent', 3);
+      },
     });
     // An answer box is silent by itself.
     const judge = input.onOk;

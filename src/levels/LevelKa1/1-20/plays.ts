@@ -13,8 +13,9 @@ export const plays: LevelPlays = {
     'drag driver to puddle': 'cross lost',
   },
   LevelKa1_15: {
-    'type input 雨女无瓜, see riddle teasing': 'click tick won 1.55',
-    'type input 与你无关, see riddle shrugging': 'click cross lost',
+    'type input 雨女无瓜, see riddle teasing': 'click tick won 2.2',
+    'type input 与我无瓜': 'click tick won 2.2',
+    'type input 与你无关, see riddle shrugging, see remark accent': 'click cross lost',
   },
   LevelKa1_16: {
     'tap grass, wait 0.6, tap elephant, see elephant watering, wait 0.6, see fire out': 'click click tick won 1.55',

@@ -17,21 +17,37 @@ import {
   wardrobe,
 } from '#draw';
 
+/** A clothes-peg, for a nose. */
+const peg = group(
+  ...[-1, 1].map((side) =>
+    rect(9, 30, 'orange', 4)
+      .turn(side * 10)
+      .at(side * 6, 0),
+  ),
+  rect(20, 6, 'silver', 3),
+).ink();
+const holder = person('lady', 360, { pose: 'give', face: 'happy', hold: draw('🧦', 120) });
+
 const COLUMNS = [-165, 0, 165];
 
 export const pictures = {
   room: placeCard('room', { colouring: 'blue', ground: 0.45 }, shelf(220).at(-135, 190)),
   wardrobe: wardrobe(200, { open: true, colour: 'plum' }),
-  sister: person('girl', 180, { pose: 'coverMouth', face: 'sick' }),
+  ...states({
+    sister: person('girl', 180, { pose: 'coverMouth', face: 'sick' }),
+    sisterGlad: person('girl', 180, { pose: 'cheer', face: 'love' }),
+  }),
   ...states({
     girl: person('lady', 360, { pose: 'shrug', face: 'sick' }),
-    girlRelieved: person('lady', 360, { pose: 'lift', face: 'happy', hold: draw('🧦', 110) }),
+    girlRelieved: group(holder.ink(), peg.at(...holder.spot('nose')).at(0, 6)),
   }),
   /** "It wasn't me!", "This tape is hard to peel …" and "Nor me! I'm only hiding here." */
   notMe: bubble('不是我！'),
   taped: bubble('胶带好难撕……'),
   /** "Too dark in there!" */
   tooDark: bubble('里面太黑，看不清'),
+  /** The sister: "There's my sock!" */
+  mySock: bubble('我的袜子！', 'right'),
   notMeEither: bubble('也不是我，我在躲猫猫', 'right'),
   box: box(150),
   boxPeeled: group(box(150).ink(), fill('M-10 -44L12 -44L30 -78L10 -86Z', 'paper', 4)),

@@ -1,9 +1,9 @@
-import { area, distance, isTap, levelScene, mask, meet, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import { area, bob, distance, isTap, levelScene, mask, meet, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   room: picture('room', { y: -40 }),
   wardrobe: picture('wardrobe', { x: 119, y: 25 }),
-  sister: picture('sister', { x: 126, y: -5, active: false }),
+  sister: picture({ hiding: 'sister', delighted: 'sisterGlad' }, { x: 126, y: -5, active: false }),
   girl: picture({ smelling: 'girl', relieved: 'girlRelieved' }, { x: -130, y: -110, life: 'breathe' }),
   boxes: (['boxOfCaps', 'boxOfShirts', 'boxOfToys'] as const).map((open, i) =>
     picture({ taped: 'box', peeled: 'boxPeeled', open }, { x: 165 * (i - 1), y: -355 }),
@@ -13,7 +13,7 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   whiff: picture('whiff', { x: -165, y: -250, active: false, life: 'float' }),
   glass: picture('glass', { x: 25, y: -215 }, { lens: area({ x: -26, y: 26, width: 10, height: 10 }) }),
   notMe: picture(
-    { none: null, girl: 'notMe', sister: 'notMeEither', taped: 'taped', dark: 'tooDark' },
+    { none: null, girl: 'notMe', sister: 'notMeEither', taped: 'taped', dark: 'tooDark', mySock: 'mySock' },
     { x: -100, y: 150 },
   ),
   inside: mask(
@@ -28,7 +28,7 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
 
 /** The radius of the lens, and how near its middle must come to the sock, in units. */
 const LENS = 45;
-const FOUND = 25;
+const FOUND = 40;
 
 /**
  * "They have just moved in. Where does the smell come from?" Sweep the see-through magnifier over the boxes until it shows
@@ -39,11 +39,17 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
     const { wardrobe, boxes, sister, notMe, girl, whiff, brokenLamp, torch, glass, lens, inside, sock } = this;
     wobbleAtTouch(wardrobe, ...boxes);
     const find = () => {
-      this.right(sock, 1.5);
+      this.right(sock, 2);
       boxes[0]!.picture = 'open';
       inside.active = false;
-      this.moveTargetTo(glass);
+      glass.active = false;
       girl.picture = 'relieved';
+      // Its owner comes out of hiding.
+      sister.picture = 'delighted';
+      sister.active = true;
+      sister.run(bob(2));
+      notMe.picture = 'mySock';
+      notMe.position = { x: 110, y: 165 };
     };
     boxes[0]!.on('start', () => this.showBriefly(whiff));
     // The first tap loosens the tape, and the second one, or a pull, opens the box.
@@ -75,10 +81,12 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       moveCallback: () => {
+        if (this.gameOver) return;
         sister.active = meet(torch, sister);
         notMe.picture = sister.active ? 'sister' : 'none';
       },
       endCallback: () => {
+        if (this.gameOver) return;
         sister.active = false;
         if (notMe.picture === 'sister') notMe.picture = 'none';
       },

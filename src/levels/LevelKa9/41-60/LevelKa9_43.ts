@@ -1,7 +1,9 @@
-import { bob, eased, KaLevel, levelScene, moveBy, moveTo, type Node, picture, squash, together, turnTo } from '#kit';
+import { eased, hopTo, KaLevel, levelScene, moveBy, moveTo, type Node, picture, squash, together, turnTo } from '#kit';
 
 /** Where the bear lands: on the haystack. */
 const LANDING = { x: -4, y: -150 };
+/** Where the startled hen settles down again. */
+const ON_HIS_HEAD = { x: 0, y: -15 };
 
 /** How the bear hangs from one balloon, on the right: how far from its first place, and at which angle. */
 const ONE_ARMED = { x: 51, y: -79, rotation: -40 };
@@ -51,7 +53,10 @@ export class LevelKa9_43 extends KaLevel.on(scene) {
         bear.picture = 'landed';
         hay.active = true;
         hen.picture = 'startled';
-        hen.run(bob(2, 50));
+        // The softest place that is left is his head.
+        hen.run(hopTo(ON_HIS_HEAD, 0.6, { height: 90 }), () => {
+          hen.picture = 'dozing';
+        });
       };
       bear.run(together(eased(moveTo(LANDING, 0.5), 'in'), turnTo(0, 0.5)), land, squash());
     });

@@ -37,6 +37,18 @@ export const pictures = {
     manShrugging: caveDweller({ pose: 'shrug', face: 'pout' }),
     manCheering: caveDweller({ pose: 'cheer', face: 'happy' }),
   }),
+  /** A dark hole at the back of the cave, from which somebody looks. */
+  hollow: oval(150, 190, 'plum').plain(),
+  eyes: group(
+    ...[-24, 24].map((x) =>
+      group(oval(30, 34, 'white'), oval(13, 16, 'ink').at(-4, -4))
+        .plain()
+        .at(x, 0),
+    ),
+  ),
+  bear: person('bear', 330, { pose: 'give', face: 'love' }).flip(),
+  /** "Lovely! I was freezing too." */
+  meToo: bubble('我也冻坏了！', 'right'),
   wood: group(log(270).ink(), oval(52, 20, 'bark').plain().at(0, 26)),
   /** A stick with a sharp end. */
   weapon: melt(

@@ -1,12 +1,15 @@
-import { fadeTo, forgetSlowly, levelScene, meet, picture, Sorn13Level, Strokes } from '#kit';
+import { bob, fadeTo, forgetSlowly, levelScene, meet, picture, Sorn13Level, Strokes } from '#kit';
 
 const scene = levelScene('山洞里好冷，快弄点火出来', {
   cave: picture('cave', { y: -40 }),
+  hollow: picture('hollow', { x: 170, y: 70 }),
+  eyes: picture('eyes', { x: 170, y: 90, life: 'shiver' }),
+  bear: picture('bear', { x: 138, y: -60, active: false, life: 'breathe' }),
   man: picture(
     { freezing: 'man', hoping: 'manHoping', shrugging: 'manShrugging', cheering: 'manCheering' },
     { x: -110, y: 10, life: 'shiver' },
   ),
-  speech: picture({ none: null, match: 'burnt', fan: 'noFire', hammer: 'noNail' }, { x: -50, y: 245 }),
+  speech: picture({ none: null, match: 'burnt', fan: 'noFire', hammer: 'noNail', bear: 'meToo' }, { x: -50, y: 245 }),
   wood: picture('wood', { x: 70, y: -245 }),
   smoke: picture('smoke', { x: 130, y: -130, scale: 0, life: 'float' }),
   fire: picture('fire', { x: 70, y: -130, active: false, life: 'flicker' }),
@@ -26,7 +29,7 @@ const GLOW = 0.5;
 /** "It's cold in the cave. Get some fire." Rub the stick to and fro on the wood. */
 export class LevelSorn13_130 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { man, speech, wood, smoke, fire, weapon, spark, fan, hammer, match } = this;
+    const { eyes, bear, man, speech, wood, smoke, fire, weapon, spark, fan, hammer, match } = this;
     const strokes = new Strokes();
     const smoulder = () => {
       const share = Math.max(0, strokes.count - 1) / TURNS;
@@ -37,6 +40,7 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
     };
     const shrug = () => this.react(man, 'shrugging');
 
+    this.touch(eyes, { silent: true }, () => this.flash(eyes, { scaleY: 0.1 }, 0.2));
     this.decoy(wood, shrug);
     this.drag([fan, hammer, match], {
       miss: 'home',
@@ -54,7 +58,13 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
         if (!meet(weapon, wood)) strokes.count = 1;
         smoulder();
         if (strokes.count < STROKES) return;
-        this.right(fire);
+        this.right(fire, 2);
+        // Whoever was freezing in the dark comes to the fire too.
+        eyes.active = false;
+        bear.active = true;
+        bear.run(bob());
+        speech.picture = 'bear';
+        speech.position = { x: 145, y: 205 };
         smoke.active = false;
         spark.active = false;
         fire.active = true;

@@ -32,7 +32,7 @@ export const plays: LevelPlays = {
     'drag numberArea to board, see speech point': '',
   },
   LevelSorn13_130: {
-    'rub weapon 8, see fire shown': 'tick won',
+    'rub weapon 8, see fire shown': 'tick won 2',
     'rub weapon 5, see spark shown, wait 1.6, see spark hidden, see man freezing': '',
     'drag weapon 0 200, rub weapon 6, wait 1.6, rub weapon 6': '',
     'drag match to wood, see speech match': '',

@@ -40,12 +40,14 @@ const kebab = group(
 ).withSpots({ grip: [0, -80] });
 const laoWang = (options: PersonOptions) =>
   person('fox', 345, { clothes: 'shirt', colour: 'cyan', second: 'navy', ...options });
+const sooty = laoWang({ face: 'shock', pose: 'stand' });
 
 export const pictures = {
   beach: placeCard('beach', { ground: 0.5, colouring: 'morning' }),
   ...states({
     uncle: laoWang({ face: 'worry', pose: 'scratch' }),
     uncleGrumpy: laoWang({ face: 'pout', pose: 'fold' }),
+    uncleSooty: group(sooty.ink(), sooty.shape('ink').plain().fade(0.5), draw('💨', 70).at(120, 60)),
     uncleCheers: laoWang({ face: 'yum', pose: 'give', hold: kebab }),
   }),
   ...states({ dog: animal('dog', 140, { pose: 'sit' }), dogHappy: animal('dog', 140, { pose: 'sit', face: 'yum' }) }),
@@ -56,6 +58,7 @@ export const pictures = {
   ),
   ...states({
     coal: coal('stone', 'freeze'),
+    coalSneezing: coal('stone', 'sneeze'),
     coalWarm: coal('wood', 'calm'),
     coalHot: coal('orange', 'hot'),
     coalHappy: coal('red', 'happy'),
@@ -66,6 +69,8 @@ export const pictures = {
   pot: group(draw('🍲', 135).ink(), steam(70).at(0, 95)),
   /** "That's a hot pot, not a barbecue!" */
   complaint: bubble('这是火锅，不是烧烤！'),
+  /** The charcoal: "Achoo! I'm freezing!" */
+  achoo: bubble('阿嚏！好冷呀'),
   /** The charcoal: "Don't carry me about, I'm cold!" */
   chilly: bubble('别搬我，我好冷！'),
   /** The charcoal: "The wood is ice-cold too!" */

@@ -4,20 +4,23 @@ const scene = levelScene('老王想吃烧烤，可是没东西点火', {
   beach: picture('beach', { y: -40 }),
   dog: picture({ waiting: 'dog', glad: 'dogHappy' }, { x: 170, y: -75, life: 'breathe' }),
   laoWang: picture(
-    { stumped: 'uncle', grumpy: 'uncleGrumpy', glad: 'uncleCheers' },
+    { stumped: 'uncle', grumpy: 'uncleGrumpy', sooty: 'uncleSooty', glad: 'uncleCheers' },
     { x: -118, y: 0, life: 'breathe' },
   ),
   grill: picture('grill', { x: -65, y: -335 }),
   smoke: picture('smoke', { x: 42, y: -115, scale: 0, life: 'float' }),
   fire: picture('fire', { x: 52, y: -212, active: false, life: 'flicker' }),
   coal: picture(
-    { cold: 'coal', warm: 'coalWarm', hot: 'coalHot', glowing: 'coalHappy' },
+    { cold: 'coal', sneezing: 'coalSneezing', warm: 'coalWarm', hot: 'coalHot', glowing: 'coalHappy' },
     { x: -65, y: -245, life: 'shiver' },
   ),
   firewood: picture('firewood', { x: 178, y: -402 }),
   pot: picture('pot', { x: 180, y: -284, life: 'breathe' }),
   complaint: picture('complaint', { x: 60, y: 215, active: false }),
-  murmur: picture({ none: null, chilly: 'chilly', lukewarm: 'lukewarm', woodToo: 'woodToo' }, { x: 0, y: -140 }),
+  murmur: picture(
+    { none: null, achoo: 'achoo', chilly: 'chilly', lukewarm: 'lukewarm', woodToo: 'woodToo' },
+    { x: 0, y: -140 },
+  ),
 });
 
 const STROKES = 6;
@@ -44,7 +47,12 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
       coal.runIfIdle(wobble(2));
     };
     this.drag(firewood, { miss: 'home', tap: refuse, missed: refuse });
-    this.decoy(coal, () => this.react(laoWang, 'grumpy'));
+    this.decoy(coal, () => {
+      // It has caught a cold, and its soot flies into his face.
+      this.react(coal, 'sneezing', 1);
+      this.react(murmur, 'achoo');
+      this.react(laoWang, 'sooty');
+    });
     this.rub(coal, STROKES, { progress: heat }, () => {
       this.right(coal);
       coal.picture = 'glowing';

@@ -49,8 +49,9 @@ export const pictures = {
   ...states({
     girl: guard({ pose: 'fold', face: 'calm' }),
     guardScolding: guard({ pose: 'hips', face: 'angry' }),
-    guardSaluting: guard({ pose: 'salute', face: 'happy' }),
+    guardSaluting: guard({ pose: 'salute', face: 'shock', look: 'up', without: ['hat'] }),
   }),
+  cap: guard({ only: 'hat' }).centre(),
   ...states({ sheep: sheep('stand'), sheepWalking: sheep('walk') }),
   box: notHere,
 };

@@ -1,4 +1,4 @@
-import { bob, levelScene, markFound, moveBy, picture, SornLevel, turnTo, wait, wobble } from '#kit';
+import { bob, hopTo, levelScene, markFound, moveBy, picture, SornLevel, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { click: '点击', anywhere: '任意位置', pass: '过关' },
@@ -10,15 +10,19 @@ const scene = levelScene(
       { strict: 'girl', scolding: 'guardScolding', saluting: 'guardSaluting' },
       { x: 70, y: -155, life: 'breathe' },
     ),
+    cap: picture('cap', { x: 70, y: 8, active: false, springy: false }),
     sheep: picture({ waiting: 'sheep', walking: 'sheepWalking' }, { x: -122, y: -318, life: 'breathe' }),
     objection: picture('box', { x: -85, y: 120, active: false }),
   },
 );
 
+/** Where the tip of the raised barrier is. */
+const BARRIER_TIP = { x: 122, y: 300 };
+
 /** "Tap anywhere to pass." Tap the word "anywhere" in the question: no other place lets anybody pass. */
 export class LevelSorn5_2 extends SornLevel.on(scene) {
   openTouch() {
-    const { anywhere, hills, barrier, officer, sheep, objection } = this;
+    const { anywhere, hills, barrier, officer, cap, sheep, objection } = this;
     const object = () => {
       this.react(officer, 'scolding', 1);
       if (!objection.active) this.showBriefly(objection, 1);
@@ -29,8 +33,11 @@ export class LevelSorn5_2 extends SornLevel.on(scene) {
     this.touch(sheep, { silent: true }, () => sheep.runIfIdle(bob(1)));
     this.touch(anywhere, 'lift', (touch) => {
       markFound(anywhere);
-      this.right(touch);
+      this.right(touch, 2);
       officer.picture = 'saluting';
+      // The barrier takes her cap along.
+      cap.active = true;
+      cap.run(hopTo(BARRIER_TIP, 0.5, { height: 60 }));
       barrier.run(turnTo(78, 0.5));
       sheep.run(
         wait(0.3),

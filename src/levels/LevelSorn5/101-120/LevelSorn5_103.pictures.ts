@@ -1,5 +1,6 @@
 import {
   bed,
+  bubble,
   type Colour,
   draw,
   type Face,
@@ -75,4 +76,6 @@ export const pictures = {
   charge: group(ring(128, 128, 14, 'lime').plain(), powerSign('leaf').at(0, -4)),
   quilt: quilt(420, 290, 'purple'),
   snoring: zzz(90),
+  /** "Power-saving mode: do not disturb." */
+  saving: bubble('省电模式，勿扰', 'right'),
 };

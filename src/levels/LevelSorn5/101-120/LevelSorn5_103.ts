@@ -12,6 +12,7 @@ const scene = levelScene('小铁睡过头了，怎么叫醒她？', {
   powerButton: area({ x: -20, y: -80, width: 120, height: 120 }),
   quilt: picture('quilt', { y: -270 }),
   snoring: picture('snoring', { x: 120, y: 225, life: 'float' }),
+  saving: picture('saving', { x: -135, y: 272, active: false }),
 });
 
 /** The seconds for which the button has to be held. */
@@ -23,15 +24,23 @@ const HOLD = 1.5;
  */
 export class LevelSorn5_103 extends SornLevel.on(scene) {
   openTouch() {
-    const { bed, robot, charge, powerButton, quilt, snoring } = this;
-    this.decoy(bed, () => robot.runIfIdle(wobble(2, 4)));
+    const { bed, robot, charge, powerButton, quilt, snoring, saving } = this;
+    this.decoy(bed, () => {
+      robot.runIfIdle(wobble(2, 4));
+      this.showBriefly(saving);
+    });
     this.drag(quilt, {
       axis: 'y',
       within: ({ y }) => y <= quilt.startPos.y,
       tap: 'drop',
       miss: 'wrong',
       missSound: 'click',
-      missed: () => this.react(robot, 'shivering'),
+      missed: () => {
+        this.react(robot, 'shivering');
+        this.showBriefly(saving);
+        // She pulls it up again.
+        this.after(0.6, () => this.sendHome(quilt));
+      },
     });
     this.touch(powerButton, 'tap', () => {
       this.react(robot, 'drowsy', 1);

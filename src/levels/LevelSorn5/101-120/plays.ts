@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'hold powerButton 1.6, see robot awake': 'click tick won',
     'hold powerButton 1': 'click',
     'tap powerButton, see robot drowsy, wait 1.1, hold powerButton 1.6': 'click click tick won',
-    'drag quilt 0 -100, see robot shivering': 'click cross lost',
+    'drag quilt 0 -100, see robot shivering, wait 1, see quilt at 0/-270': 'click cross lost',
     'tap -180/200': 'click cross lost',
   },
   LevelSorn5_104: {

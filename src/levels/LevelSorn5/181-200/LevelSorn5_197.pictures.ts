@@ -63,12 +63,13 @@ export const pictures = {
   newspaper: draw('📰', 180),
   ...states({
     dog: animal('dog', 190, { pose: 'sit', face: 'bored' }),
+    dogHoping: animal('dog', 190, { pose: 'sit', face: 'wow' }),
     dogHappy: animal('dog', 190, { pose: 'sit', face: 'happy' }),
   }),
   /** "My button is broken!" */
   noButton: bubble('我的按键早坏啦', 'left'),
-  /** "I'm still loaded!" */
-  loaded: bubble('我身上还压着东西呢'),
+  /** "'The Bone': the last episode!" */
+  finale: bubble('《骨头》大结局！', 'right'),
   /** "Don't carry me about, press me!" */
   pressMe: bubble('别搬我，按我呀！', 'middle'),
 };

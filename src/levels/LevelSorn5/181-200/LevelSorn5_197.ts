@@ -29,9 +29,9 @@ const scene = levelScene('小狗等着看节目，快打开电视', {
     table: picture('table', { x: -40, y: -307 }),
     tablet: picture('ipad', { x: -40, y: -170 }),
     newspaper: picture('newspaper', { x: -40, y: -155 }),
-    dog: picture({ bored: 'dog', happy: 'dogHappy' }, { x: 185, y: -325, life: 'breathe' }),
+    dog: picture({ bored: 'dog', hoping: 'dogHoping', happy: 'dogHappy' }, { x: 185, y: -325, life: 'breathe' }),
     noButton: picture('noButton', { x: 60, y: 235, active: false }),
-    loaded: picture('loaded', { x: -60, y: -60, active: false }),
+    finale: picture('finale', { x: 120, y: -185, active: false }),
     pressMe: picture('pressMe', { x: -40, y: -250, active: false }),
   }),
 });
@@ -41,55 +41,62 @@ const CLEARED = 170;
 
 /**
  * "The dog is waiting for its programme: turn the television on." Clear away the newspaper, the tablet and the table, and
- * tap the remote control that lies under them. In the other television, to the left of the screen, sits a boy.
+ * tap the remote control that lies under them. The table can also go first, with all that lies on it. In the other television, to the left of the screen, sits a boy.
  */
 export class LevelSorn5_197 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, tv, programme, emptyTv, boy, remote, table, tablet, newspaper, dog, noButton, loaded, pressMe } =
+    const { world, tv, programme, emptyTv, boy, remote, table, tablet, newspaper, dog, noButton, finale, pressMe } =
       this;
+    /** What is still to be cleared away, from the top down, and the remote control. */
     const pile: Node[] = [newspaper, tablet, table, remote];
-    /** The one thing of the pile that can be dragged or tapped now. */
-    let uppermost: Node | undefined = newspaper;
+    const hope = () => this.react(dog, 'hoping', 1.2);
 
+    /** Clears a thing away, with all that lies on it. */
     const clearAway = (cover: Node) => {
-      uppermost = undefined;
-      cover.isNotMove = true;
-      cover.run(together(scaleTo(0.2, 0.3), turnBy(900, 0.3), fadeTo(0, 0.3)), () => {
-        cover.active = false;
-        uppermost = pile[pile.indexOf(cover) + 1];
-        if (uppermost && uppermost !== remote) uppermost.isNotMove = false;
-      });
+      hope();
+      for (const thing of pile.splice(0, pile.indexOf(cover) + 1)) {
+        thing.isNotMove = true;
+        thing.run(together(scaleTo(0.2, 0.3), turnBy(900, 0.3), fadeTo(0, 0.3)), () => {
+          thing.active = false;
+        });
+      }
+      if (pile[0] !== remote) pile[0]!.isNotMove = false;
     };
     const putBack = (cover: Node) => {
-      uppermost = undefined;
-      cover.isNotMove = true;
-      cover.run(moveTo(cover.startPos, 0.1), () => {
-        uppermost = cover;
-        cover.isNotMove = false;
-      });
+      for (const thing of pile.slice(0, pile.indexOf(cover) + 1)) thing.run(moveTo(thing.startPos, 0.1));
+    };
+    const carryAlong = () => {
+      const { x, y } = table.startPos;
+      for (const thing of pile.slice(0, pile.indexOf(table)))
+        thing.position = { x: thing.startPos.x + table.x - x, y: thing.startPos.y + table.y - y };
     };
     const switchOn = () => {
       programme.active = true;
       dog.picture = 'happy';
+      finale.active = true;
       world.run(moveTo({ x: 0, y: 0 }, 0.1));
     };
 
     this.add_outside_the_window_left(emptyTv, emptyTv.width / 2);
     this.clickMainLayer(world);
     for (const thing of pile) {
-      thing.isNotMove = thing !== newspaper;
+      thing.isNotMove = thing !== newspaper && thing !== table;
       this.clickTarget({
         elementNode: thing,
         stopPropagation: true,
         singlePoint: true,
         limitedRange: 'default',
         endType: 'userCallback',
+        moveCallback: () => {
+          if (thing === table && pile.includes(table)) carryAlong();
+        },
         endCallback: (event) => {
-          if (thing !== uppermost) {
-            if (thing !== table) return;
-            table.runIfIdle(wobble(1, 3));
-            this.showBriefly(loaded);
-          } else if (isTap(event)) {
+          if (!pile.includes(thing) || (thing !== pile[0] && thing !== table)) return;
+          if (isTap(event)) {
+            if (thing !== pile[0]) {
+              table.runIfIdle(wobble(1, 3));
+              return hope();
+            }
             this.play('lose');
             if (thing !== remote) return this.wrong(event);
             this.right(event, 2);

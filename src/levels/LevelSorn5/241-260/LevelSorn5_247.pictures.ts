@@ -1,4 +1,4 @@
-import { bubble, confetti, draw, group, type PersonOptions, person, placeCard, states, stroke } from '#draw';
+import { box, bubble, confetti, draw, group, type PersonOptions, person, placeCard, states, stroke, word } from '#draw';
 
 const child = (options: PersonOptions) => person('kid', 260, options);
 const girl = (options: PersonOptions) => person('girl', 300, { hair: 'bob', ...options });
@@ -23,7 +23,7 @@ const hidingPresent = (options: PersonOptions) => {
 const giver = man({ face: 'happy' });
 
 export const pictures = {
-  customIcon: group(draw('🎁', 130).at(-62, -10), draw('🎂', 130).at(62, 0)),
+  customIcon: group(box(170), word('？', 80).at(0, -10)),
   park: placeCard('playground', { ground: 0.42, colouring: 'evening' }),
   confetti: confetti(470, 330),
   ...states({ master1: child({ face: 'sad', pose: 'sit' }), master2: child({ face: 'happy', pose: 'jump' }) }),

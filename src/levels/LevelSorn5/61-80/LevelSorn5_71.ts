@@ -1,4 +1,4 @@
-import { levelScene, moveTo, picture, SornLevel, scaleTo, together, wobble } from '#kit';
+import { levelScene, moveTo, picture, SornLevel, scaleTo, shaken, together, wobble } from '#kit';
 
 const scene = levelScene('两条浴巾，哪条更轻？', {
   garden: picture('garden', { y: -40 }),
@@ -20,7 +20,7 @@ const GROUND_Y = -390;
 
 /**
  * "Which of the two bath towels is lighter?" Tap both or pull them down, at once or soon after each other, and see
- * which one takes longer to fall.
+ * which one takes longer to fall. A shake of the phone brings down both as well.
  */
 export class LevelSorn5_71 extends SornLevel.on(scene) {
   openTouch() {
@@ -73,6 +73,11 @@ export class LevelSorn5_71 extends SornLevel.on(scene) {
       });
     };
 
+    const swing = () => {
+      if (falling) return;
+      for (const { towel } of hangings) towel.runIfIdle(wobble(2, 4));
+    };
+    this.tilt(shaken({ progress: swing }), { when: () => !falling }, dropBoth);
     this.touch([leftTowel, rightTowel], { on: 'lift', when: () => !falling }, (_touch, towel) => {
       if (towel === loose?.towel) return;
       if (loose) return dropBoth();

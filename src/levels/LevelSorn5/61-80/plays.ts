@@ -35,6 +35,7 @@ export const plays: LevelPlays = {
     'tap leftTowel, wait 0.6, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won',
     'drag leftTowel 0 -300, wait 0.6, drag rightTowel 0 -300, wait 0.7, see verdict shown':
       'click click click tick won',
+    'shake, wait 0.7, see verdict shown': 'click tick won',
     'tap leftTowel, wait 1.6, see bear caught, wait 1, see bear hiding': 'click cross lost',
     'tap leftTowel, wait 1.6, tap rightTowel': 'click cross lost',
   },

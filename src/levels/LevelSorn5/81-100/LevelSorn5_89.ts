@@ -1,4 +1,4 @@
-import { bob, covers, levelScene, meet, middleOf, moveBy, picture, pulse, SornLevel, wobble } from '#kit';
+import { bob, covers, levelScene, meet, middleOf, moveBy, moveTo, picture, pulse, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好？', {
   room: picture('room', { y: -40 }),
@@ -26,13 +26,17 @@ const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好
 const BOOK_X = { min: -200, max: -10 };
 /** How far the boy can be pushed to either side before the card's edge would cut off his head. */
 const BOY_X = 160;
+/** The screen is in front of his face if their middles lie no further apart than this. */
+const BEHIND_SCREEN = 45;
+/** The x between which the computer can be pushed along the desk. */
+const COMPUTER_X = { min: 0, max: 180 };
 /** The seconds after which Mum comes in by herself, once the boy is hidden or thinks that he is, and nobody moves him. */
 const KNOCKS = 1.6;
 /** The seconds for which Mum looks in when she finds him at once. */
 const PEEP = 1.6;
 
 /**
- * "Hide and seek! Mum knocks: where does the boy hide?" Bring him and the book together first: whoever sees nothing
+ * "Hide and seek! Mum knocks: where does the boy hide?" Bring him and the book or the screen together first: whoever sees nothing
  * can't be seen, and Mum plays along. She comes in at a touch of the door or of "Ready!", or after another knock. The
  * wardrobe is taken, and who carries the boy there hears so.
  */
@@ -57,8 +61,10 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       seen,
       key,
     } = this;
+    const behindScreen = () => Math.abs(boy.x - computer.x) <= BEHIND_SCREEN;
+    const isHidden = () => covers(boy, book) || behindScreen();
     const letMotherIn = () => {
-      const hidden = covers(boy, book);
+      const hidden = isHidden();
       door.picture = 'open';
       knocking.active = false;
       mother.active = true;
@@ -66,6 +72,8 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
         this.right(boy, 2);
         boy.picture = 'hidden';
         boy.run(moveBy({ y: -38 }, 0.2));
+        // The cat on the screen does its best to hide him.
+        if (behindScreen()) computer.run(moveTo({ x: boy.x }, 0.2));
         computer.picture = 'amused';
         mother.picture = 'seeking';
         where.active = true;
@@ -86,7 +94,7 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
     let stopWaiting = () => {};
     const duck = () => {
       stopWaiting();
-      boy.picture = covers(boy, book) ? 'ducking' : 'waiting';
+      boy.picture = isHidden() ? 'ducking' : 'waiting';
     };
     const knock = () => {
       stopWaiting();
@@ -94,10 +102,10 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       knocking.runIfIdle(bob(2, 14));
       const behindComputer = meet(middleOf(boy, 0.5), computer);
       if (behindComputer) this.react(computer, 'blind');
-      if (!behindComputer && !covers(boy, book)) return;
+      if (!behindComputer && !isHidden()) return;
       stopWaiting = this.after(KNOCKS, () => {
         if (this.gameOver || mother.active) return;
-        if (behindComputer) peepIn();
+        if (behindComputer && !isHidden()) peepIn();
         else letMotherIn();
       });
     };
@@ -105,7 +113,7 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
     this.touch(door, { on: 'press', silent: true, when: () => !mother.active }, letMotherIn);
     this.touch(ready, { on: 'press', silent: true, when: () => !mother.active }, () => {
       ready.runIfIdle(pulse(1, 1.1));
-      if (covers(boy, book)) return letMotherIn();
+      if (isHidden()) return letMotherIn();
       peepIn();
       this.wrong(boy);
     });
@@ -138,6 +146,17 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       within: ({ x }) => x >= BOOK_X.min && x <= BOOK_X.max,
       miss: 'stay',
       moved: duck,
+      missed: knock,
+    });
+    this.drag(computer, {
+      axis: 'x',
+      within: ({ x }) => x >= COMPUTER_X.min && x <= COMPUTER_X.max,
+      tap: 'nothing',
+      miss: 'stay',
+      moved: () => {
+        mains.x = mains.startPos.x + computer.x - computer.startPos.x;
+        duck();
+      },
       missed: knock,
     });
     this.drag(key, {

@@ -18,6 +18,7 @@ export const pictures = {
   ...states({
     monkey: monkeyKing({ face: 'strain', pose: 'push' }),
     monkeyCalling: monkeyKing({ face: 'talk', pose: 'shrug' }),
+    monkeyAmazed: monkeyKing({ face: 'wow', pose: 'startle' }),
     monkeyGlad: monkeyKing({ face: 'happy', pose: 'cheer' }),
   }),
   stars: sparkles(150),

@@ -5,7 +5,7 @@ const scene = levelScene(
   {
     sea: picture('sea', { y: -40 }),
     monkey: picture(
-      { pushing: 'monkey', calling: 'monkeyCalling', glad: 'monkeyGlad' },
+      { pushing: 'monkey', calling: 'monkeyCalling', amazed: 'monkeyAmazed', glad: 'monkeyGlad' },
       { x: -76, y: -250, life: 'breathe' },
     ),
     stick: picture('stick', { x: 95, y: -90, springy: false }),
@@ -15,7 +15,7 @@ const scene = levelScene(
 );
 
 /** The cudgel shrinks by this share of its size each time it hears its spell. */
-const SHRINKING = 0.1;
+const SHRINKING = 0.15;
 /** The scale at which the cudgel is small enough to carry. */
 const SMALL = 0.3;
 
@@ -27,7 +27,7 @@ export class Level_qv5_11 extends FirstLevel.on(scene) {
       shrinkWords.runIfIdle(pulse());
       stick.scale -= SHRINKING;
       stick.y -= (SHRINKING * stick.height) / 2; // it stays on the ground
-      if (stick.scale > SMALL) return;
+      if (stick.scale > SMALL) return this.react(monkey, 'amazed', 1);
       this.right(stick);
       monkey.picture = 'glad';
       stars.position = { x: 75, y: -70 };

@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   Level_qv5_11: {
-    'tap shrinkWords 8, see monkey glad': 'tick won',
-    'tap shrinkWords 7': '',
+    'tap shrinkWords 5, see monkey glad': 'tick won',
+    'tap shrinkWords 4, see monkey amazed': '',
     'hold shrinkWords 1.5': 'tick won',
     'tap stick, see spell shown': 'cross lost',
     'drag stick -60 0': 'cross lost',
