@@ -40,8 +40,8 @@ export const pictures = {
   vase: vase(130, { content: flower(110, 'rose') }),
   squareBG: rect(76, 76, 'white', 12),
   squareBT: melt(rect(76, 76, 'bark', 12), rect(50, 50, 'tan', 8)),
-  /** What the shape looks like from his side: a laughing pile. */
-  pile: draw('💩', 350),
+  /** What the shape looks like from his side. */
+  tree: draw('🎄', 350),
   asking: bubble('这形状真有趣～', 'left'),
   notQuite: bubble('我看到的不一样', 'left'),
   exactly: bubble('对，就长这样！', 'left'),

@@ -16,7 +16,7 @@ const scene = levelScene('他看见的是什么形状？点格子拼出来', {
       { x: PITCH * ((i % 4) - 1.5), y: GRID_Y + PITCH * (1.5 - Math.floor(i / 4)) },
     ),
   ),
-  pile: picture('pile', { y: GRID_Y + 10, active: false }),
+  tree: picture('tree', { y: GRID_Y + 10, active: false }),
 });
 
 /** The boxes of the shape as the man sees it, counted row by row. */
@@ -25,7 +25,7 @@ const SEEN_BY_HIM = [6, 9, 10, 12, 13, 14, 15];
 /** "What shape does he see?" Light the boxes upside down: he sits on the other side of the table. */
 export class LevelSorn17_347 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, chocolate, vase, remark, boxes, pile } = this;
+    const { man, chocolate, vase, remark, boxes, tree } = this;
     const objection = () => {
       this.react(man, 'puzzled', 2);
       this.react(remark, 'no', 2);
@@ -50,8 +50,8 @@ export class LevelSorn17_347 extends SornLevel.on(scene) {
         remark.picture = 'yes';
         // That is what he found so funny.
         this.after(0.7, () => {
-          pile.active = true;
-          pile.run(pulse());
+          tree.active = true;
+          tree.run(pulse());
         });
       },
     });
