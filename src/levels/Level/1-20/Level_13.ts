@@ -18,13 +18,14 @@ const scene = levelScene('福怎么还没到？', {
 
 /** The pull towards the phone's top edge, in g, above which it stands on its head. */
 const UPSIDE_DOWN = 0.95;
-/** How far a finger has to go round the blessing, in degrees, to show that the player wants to turn it. */
+/** How far a finger has to go round the blessing, in degrees, to show that the player wants to turn it, and to do so. */
 const MEANS_TO_TURN = 60;
+const TURNED = 120;
 
 /**
  * "Why hasn't the blessing arrived yet?" Turn the phone upside down: the words for "arrived" and "upside down" sound
- * alike, so a blessing that stands on its head has arrived. No finger can turn it through the glass, but the cat shows who
- * else could stand on his head.
+ * alike, so a blessing that stands on its head has arrived. A finger can turn it too. Turned too little, it swings back, and
+ * the cat shows who else could stand on his head.
  */
 export class Level_13 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
@@ -44,11 +45,24 @@ export class Level_13 extends FirstLevel.on(scene) {
       angle = 0;
     });
     this.turn(pane, {
+      when: () => !arriving,
       turned: (by) => {
         angle += by;
+        blessing.rotation += by;
       },
     });
+    const arrive = () => {
+      arriving = true;
+      blessing.run(wait(0.5), turnTo(180, 0.5), () => {
+        this.win();
+        grandma.picture = 'glad';
+        cat.picture = 'glad';
+        stars.active = true;
+      });
+    };
     this.touch(pane, { on: 'lift', when: () => !arriving }, (touch) => {
+      if (Math.abs(angle) >= TURNED) return arrive();
+      blessing.run(turnTo(0, 0.3));
       if (Math.abs(angle) < MEANS_TO_TURN) {
         this.wrong(touch);
         shrug();
@@ -58,18 +72,6 @@ export class Level_13 extends FirstLevel.on(scene) {
       cat.runIfIdle(turnTo(180, 0.3), wait(1.8), turnTo(0, 0.3));
       this.showBriefly(fromBelow, 2.2);
     });
-    this.tilt(
-      ({ y }) => y > UPSIDE_DOWN,
-      { silent: true },
-      () => {
-        arriving = true;
-        blessing.run(wait(0.5), turnTo(180, 0.5), () => {
-          this.win();
-          grandma.picture = 'glad';
-          cat.picture = 'glad';
-          stars.active = true;
-        });
-      },
-    );
+    this.tilt(({ y }) => y > UPSIDE_DOWN, { silent: true, when: () => !arriving }, arrive);
   }
 }

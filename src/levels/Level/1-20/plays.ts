@@ -4,7 +4,8 @@ export const plays: LevelPlays = {
   Level_13: {
     'tilt over, wait 1.1, see grandma glad': 'won',
     'tap pane, see outside shown': 'cross lost',
-    'circle blessing 180, see fromBelow shown, tilt over': 'won',
+    'circle blessing 170, wait 1.1, see grandma glad': 'won',
+    'circle blessing 80, see fromBelow shown, tilt over': 'won',
     'tilt 0/0.95/0': '',
     'tilt over 0.2, tap pane': 'won',
   },

@@ -16,6 +16,8 @@ import {
 const PACE = 300;
 /** The shark can be turned over only while it is nearer than this to the middle of the screen, in units. */
 const MIDDLE = 20;
+/** The radians by which a circling finger must have turned to turn him over. */
+const CIRCLED = 1.6;
 
 const scene = levelScene('救救小鱼，让鲨鱼肚皮朝天！', {
   underwater: picture('underwater', { y: -40 }),
@@ -28,7 +30,7 @@ const scene = levelScene('救救小鱼，让鲨鱼肚皮朝天！', {
   groan: picture('groan', { y: 260, active: false }),
 });
 
-/** "Save the little fish: turn the shark belly up!" Hold the phone upside down until the shark passes the middle. */
+/** "Save the little fish: turn the shark belly up!" Hold the phone upside down until the shark passes the middle, or turn him with a finger. */
 export class LevelKa10_24 extends KaLevel.on(scene) {
   openTouch() {
     const { tortoise, crab, shark, fish, stars, groan } = this;
@@ -39,15 +41,7 @@ export class LevelKa10_24 extends KaLevel.on(scene) {
       swimmer.run(moveTo({ x: outside }, (width / 2 - swimmer.x) / PACE), forever(crossing));
     }
 
-    // He rolls right over, and is the right way up again.
-    this.decoy(shark, () => {
-      this.react(shark, 'tickled');
-      shark.run(turnBy(360, 0.8));
-      tortoise.runIfIdle(wobble());
-    });
-    this.decoy(fish, () => this.react(fish, 'crying'));
-    this.touch([tortoise, crab], (_touch, onlooker) => onlooker.runIfIdle(wobble()));
-    this.tilt(upsideDown, { when: () => Math.abs(shark.x) < MIDDLE }, () => {
+    const turnOver = () => {
       this.right(shark, 2);
       shark.stopRuns();
       fish.stopRuns();
@@ -59,6 +53,29 @@ export class LevelKa10_24 extends KaLevel.on(scene) {
       fish.run(moveTo({ x: 170, y: -70 }, 0.5));
       stars.active = true;
       groan.active = true;
+    };
+    let circled = 0;
+    let heading: number | undefined;
+    this.touch(shark, 'press', () => {
+      circled = 0;
+      heading = undefined;
     });
+    this.touch(shark, 'move', ({ step }) => {
+      if (step.x === 0 && step.y === 0) return;
+      const next = Math.atan2(step.y, step.x);
+      if (heading !== undefined) circled += Math.atan2(Math.sin(next - heading), Math.cos(next - heading));
+      heading = next;
+    });
+    // A tap makes him roll right over, and he is the right way up again.
+    this.touch(shark, 'lift', (touch) => {
+      if (Math.abs(circled) > CIRCLED) return turnOver();
+      this.wrong(touch);
+      this.react(shark, 'tickled');
+      shark.run(turnBy(360, 0.8));
+      tortoise.runIfIdle(wobble());
+    });
+    this.decoy(fish, () => this.react(fish, 'crying'));
+    this.touch([tortoise, crab], (_touch, onlooker) => onlooker.runIfIdle(wobble()));
+    this.tilt(upsideDown, { when: () => Math.abs(shark.x) < MIDDLE }, turnOver);
   }
 }

@@ -31,6 +31,7 @@ export const plays: LevelPlays = {
     'wait 0.6, tilt over 0.5, see shark hunting': '',
     'wait 0.6, tilt over, wait 3, see stars shown': 'tick won 2',
     'tap shark, see shark tickled': 'cross lost',
+    'press shark, pull shark 40 40, pull shark -40 40, pull shark -40 -40, lift shark, see shark dizzy': 'tick won 2',
     'wait 1.4, tap shark, tilt over, wait 3, see shark dizzy': 'cross lost tick won 2',
   },
   LevelKa10_25: {

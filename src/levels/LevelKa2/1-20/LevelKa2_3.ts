@@ -22,7 +22,7 @@ const STRAY = 100;
 /** At the second pat the cat sits up, too. */
 const PATS = 2;
 /** The radians by which a circling finger must have turned to turn her upright. */
-const CIRCLED = 3.6;
+const CIRCLED = 1.4;
 
 /**
  * "The water is so cold. How can room be made for the puppy?" Push the cat aside or lift her, and she sits up: the puppy

@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
     'drag cat 0 -200, see cat soaked, see protest letHerStay, wait 1, see cat sprawling, drag cat 90 0':
       'cross lost won 2',
     'tap cat, wait 1, tap cat, wait 0.6, see dog saved': 'won 2',
-    'circle cat 330, wait 0.6, see dog saved': 'won 2',
+    'circle cat 100, wait 0.6, see dog saved': 'won 2',
     'tap dog, wait 1.1, see dog hidden, wait 1, see dog freezing': 'cross lost',
   },
   LevelKa2_11: {

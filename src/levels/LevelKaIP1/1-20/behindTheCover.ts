@@ -22,6 +22,8 @@ export function behindTheCover(question: string, disguise?: { readonly y: number
     hider: picture({ hiding: 'man', found: 'manFound' }, { x: 100, y: -70, life: 'breathe' }),
     cover: picture({ still: 'stone', laughing: 'stoneLaughing' }, { x: 100, y: -105 }),
     headgear: area({ x: 100, width: 180, active: disguise !== undefined, ...(disguise ?? { height: 1 }) }),
+    // What shows of somebody without a disguise, in front of the cover's box.
+    tips: area({ x: 98, y: 78, width: 120, height: 68, active: disguise === undefined }),
     whisper: picture('whisper', { x: 95, y: 150, active: false }),
     meToo: picture('meToo', { x: LAST_PLACE.x, y: 130, active: false }),
     tallFriend: picture(
@@ -36,7 +38,7 @@ export function behindTheCover(question: string, disguise?: { readonly y: number
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { tree, hider, cover, headgear, whisper, meToo, tallFriend, smallFriend } = this;
+      const { tree, hider, cover, headgear, tips, whisper, meToo, tallFriend, smallFriend } = this;
       const stayHidden = () => {
         cover.run(wobble(2));
         this.showBriefly(whisper);
@@ -81,6 +83,7 @@ export function behindTheCover(question: string, disguise?: { readonly y: number
         moveCallback: () => this.showBriefly(whisper, 3),
         wrongCallback: stayHidden,
       });
+      this.clickCallBack({ elementNode: tips, stopPropagation: true, endCallback: find });
       // Whoever is pulled out clings to the headgear, and slips back if the finger lets go too early.
       for (const top of [hider, headgear])
         this.clickTarget({
