@@ -7,14 +7,14 @@ const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
   head: picture({ smug: 'girl1', whistling: 'foxWhistling', caught: 'foxCaught' }, { y: 165, life: 'breathe' }),
 });
 
-/** How far a finger must push the desk, in units. Sideways or up, it jumps off its rails and drops. */
+/** How far a finger must push the desk or pull the fox up, in units. Sideways or up, the desk jumps off its rails and drops. */
 const PUSH = 60;
 /** How far the desk must lie below the middle of the fox's body, in units: then the first crib shows. */
 const UNCOVERED = 73;
 /** Where the desk sinks to when the fox is caught. */
 const SUNK = -300;
 
-/** "The fox has full marks each time: find the proof that it cheats." Push its desk away: the cribs are behind it. */
+/** "The fox has full marks each time: find the proof that it cheats." Push its desk away, or make it stand up: the cribs are behind the desk. */
 export class LevelSorn5_138 extends WriteLevel.on(scene) {
   openTouch() {
     const { body, desk, head } = this;
@@ -22,7 +22,22 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
       this.react(head, 'whistling');
       head.runIfIdle(wobble(2));
     };
-    for (const part of [head, body]) this.clickError({ elementNode: part });
+    const find = () => {
+      this.right(body);
+      head.picture = 'caught';
+      if (desk.y > SUNK) desk.run(moveTo({ y: SUNK }, 0.3));
+    };
+    for (const part of [head, body])
+      this.clickTarget({
+        elementNode: part,
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (event.point.y - event.start.y >= PUSH) return find();
+          if (isTap(event)) this.wrong(event, 'click');
+          whistle();
+        },
+      });
     this.clickTarget({
       elementNode: desk,
       limitedRange: 'custom',
@@ -37,9 +52,7 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
           whistle();
           return;
         }
-        this.right(body);
-        head.picture = 'caught';
-        if (desk.y > SUNK) desk.run(moveTo({ y: SUNK }, 0.3));
+        find();
       },
     });
   }

@@ -78,6 +78,8 @@ export const plays: LevelPlays = {
     'drag desk 0 -100, see head caught': 'tick won',
     'drag desk 0 -40, see head whistling': '',
     'drag desk 100 0, wait 0.4, see desk at 0/-300': 'tick won',
+    'drag head 0 80, see head caught': 'tick won',
+    'drag head 60 0, see head whistling': '',
     'tap desk': 'click cross lost',
     'tap head': 'click cross lost',
   },
