@@ -20,9 +20,7 @@ export const pictures = {
   }),
   ...states({
     boy1: teacher({ face: 'pout', look: 'left' }),
-    princeYawning: teacher({ face: 'yawn' }),
     princeChewing: teacher({ face: 'chew' }),
-    princeShy: teacher({ face: 'shy' }),
     princePlopped: teacher({ face: 'cry' }),
     /** The pupil of the day. */
     boy2: teacher({ pose: 'wave', face: 'happy' }),

@@ -15,9 +15,7 @@ export function carryingTheBag(question: string) {
     idler: picture(
       {
         idle: 'boy1',
-        yawning: 'princeYawning',
         chewing: 'princeChewing',
-        shy: 'princeShy',
         plopped: 'princePlopped',
         laden: 'boy2',
       },
@@ -37,10 +35,7 @@ export function carryingTheBag(question: string) {
   return class extends WriteLevel.on(scene) {
     openTouch() {
       const { land, idler, leader, chocolate, ring, money, bag, excuse, proud } = this;
-      const stay = (
-        look: 'yawning' | 'chewing' | 'shy' | 'plopped',
-        why: 'notNeeded' | 'chocolate' | 'ring' | 'money',
-      ) => {
+      const stay = (look: 'chewing' | 'plopped', why: 'notNeeded' | 'chocolate' | 'ring' | 'money') => {
         this.react(idler, look);
         this.react(leader, 'pouting');
         this.react(excuse, why);
@@ -61,7 +56,7 @@ export function carryingTheBag(question: string) {
       };
 
       for (const one of [idler, leader]) {
-        this.clickError({ elementNode: one, wrongCallback: () => stay('yawning', 'notNeeded') });
+        this.clickError({ elementNode: one, wrongCallback: () => stay('plopped', 'notNeeded') });
         this.clickTarget({
           elementNode: one,
           limitedRange: 'callback',
@@ -74,8 +69,8 @@ export function carryingTheBag(question: string) {
       }
       for (const [present, look, why] of [
         [chocolate, 'chewing', 'chocolate'],
-        [ring, 'shy', 'ring'],
-        [money, 'yawning', 'money'],
+        [ring, 'plopped', 'ring'],
+        [money, 'plopped', 'money'],
       ] as const)
         this.clickTarget({ elementNode: present, limitedRange: 'default', wrongCallback: () => stay(look, why) });
       this.clickTarget({

@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
   },
   LevelIP1_17: {
     'drag bag to idler, see idler laden, wait 1, see land arrived': 'tick won 2.6',
-    'drag ring to idler, see idler shy, see excuse ring': 'click cross lost',
+    'drag ring to idler, see idler plopped, see excuse ring': 'click cross lost',
     'drag idler -80 0, see idler plopped, see excuse notNeeded': '',
     'drag chocolate to idler, see idler chewing': 'click cross lost',
     'tap bag': 'click cross lost',

@@ -1,7 +1,7 @@
 import { banknote, bubble, draw, fill, group, type PersonOptions, person, placeCard, rect, states, word } from '#draw';
 
-const princess = (options: PersonOptions) => person('princess', 368, options);
-const prince = (options: PersonOptions) => person('prince', 373, options);
+const princess = (options: PersonOptions) => person('princess', 355, options);
+const prince = (options: PersonOptions) => person('prince', 360, options);
 
 export const pictures = {
   land: placeCard('palace', { ground: 0.5 }),
@@ -24,9 +24,7 @@ export const pictures = {
   }),
   ...states({
     boy1: prince({ pose: 'fold', face: 'bored' }),
-    princeYawning: prince({ pose: 'coverMouth', face: 'yawn' }),
     princeChewing: prince({ pose: 'stand', face: 'chew' }),
-    princeShy: prince({ pose: 'shrug', face: 'shy' }),
     princePlopped: prince({ pose: 'sit', face: 'pout' }),
     boy2: prince({ pose: 'carry', face: 'smug' }),
   }),

@@ -24,7 +24,6 @@ export const pictures = {
   ...states({
     girl: actress('smile'),
     ladyNodding: actress('happy'),
-    ladyPuzzled: actress('puzzled'),
     ladyStartled: actress('shock'),
     /** Her costume. */
     clothes: lady({ only: 'clothes' }),

@@ -9,10 +9,7 @@ const scene = levelScene('中秋演嫦娥，给她配齐三样东西', {
   moon: picture('moon', { x: COLUMNS[0], y: -390, scale: SMALL }),
   sunlight: picture('sunlight', { x: COLUMNS[1], y: -390, scale: SMALL }),
   stars: picture('stars', { x: COLUMNS[2], y: -390, scale: SMALL }),
-  actress: picture(
-    { smiling: 'girl', nodding: 'ladyNodding', puzzled: 'ladyPuzzled', startled: 'ladyStartled' },
-    { y: 110, springy: false },
-  ),
+  actress: picture({ smiling: 'girl', nodding: 'ladyNodding', startled: 'ladyStartled' }, { y: 110, springy: false }),
   costume: picture('clothes', { y: 110, active: false, springy: false }),
   questionMark: picture('mark', { x: 115, y: 255, life: 'sway' }),
   mooncake: picture('cake', { x: COLUMNS[0], y: -180 }),
@@ -133,7 +130,7 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
               remark.picture = 'praise';
             } else {
               this.wrong(event);
-              this.react(actress, thing === sunlight || thing === dog ? 'startled' : 'puzzled');
+              this.react(actress, 'startled');
               remark.picture = doubts.get(thing) ?? 'stars';
             }
             this.showBriefly(remark);
