@@ -57,6 +57,7 @@ export class LevelKa12_87 extends WriteLevel.on(scene) {
       wrongCallback: () => {
         if (!man.active) return;
         this.react(man, 'dozing');
+        this.flash(book, { active: false }, 2);
         this.react(woman, 'giggling');
       },
     });

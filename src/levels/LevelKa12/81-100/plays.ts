@@ -59,7 +59,7 @@ export const plays: LevelPlays = {
     'type answerField 王, see sum solved': 'click tick won 2',
     'drag crown to man, see hug shown, type answerField 王': 'click tick won 2',
     'type answerField 二': 'click cross lost',
-    'drag book to man, see man dozing': 'click cross lost',
+    'drag book to man, see man dozing, see book hidden, wait 2.6, see book at 185/-150': 'click cross lost',
   },
   LevelKa12_88: {
     'drag brush to palette, see brush dipped, wait 0.2, see brush at -50/-340, drag brush by tip via spots.0 spots.1 spots.3 spots.2, see cat awake, wait 1.3, see risenSun at -20/-115':
