@@ -35,6 +35,14 @@ export const pictures = {
   /** What she dreams of: sailing the sea in the bucket. */
   soul: draw('💭', 300),
   girl_2: group(bust('farmer', 70, { face: 'happy' }).at(0, 50), bucket(110, { only: 'front' })),
+  /** She sails in the full bucket, which spills over. */
+  voyage: group(
+    bucket(170, { level: 1 }),
+    bust('farmer', 100, { face: 'happy' }).at(0, 75),
+    bucket(170, { only: 'front' }),
+    draw('💦', 70).at(95, 45),
+    draw('💦', 70).flip().at(-95, 45),
+  ),
   water: group(...steps(0, 5).map((i) => sweat(34).at(i % 2 ? 12 : -12, -28 * i))),
   bucket: bucket(120),
   bucketFull: bucket(120, { level: 1 }),

@@ -1,4 +1,4 @@
-import { area, isTap, levelScene, meet, picture, scaleTo, stir, WriteLevel, wait, wobble } from '#kit';
+import { area, hopTo, isTap, levelScene, meet, picture, scaleTo, squash, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('停水了，怎样才能接满一桶水？', {
   farm: picture('farm', { y: -40 }),
@@ -14,6 +14,7 @@ const scene = levelScene('停水了，怎样才能接满一桶水？', {
   sailor: picture('girl_2', { x: 40, y: -45, active: false, life: 'sway' }),
   water: picture('water', { x: -88, y: -75, active: false }),
   bucket: picture({ empty: 'bucket', full: 'bucketFull' }, { x: -40, y: -366 }),
+  voyage: picture('voyage', { x: -80, y: -185, active: false, life: 'sway' }),
 });
 
 /** Where the bucket stands under the elephant's trunk, and at the girl's feet. */
@@ -22,12 +23,25 @@ const AT_HER_FEET = { x: 85, y: -370 };
 
 /**
  * "The water is cut off. How do you fill a bucket?" Bring it to the elephant, who has a shower of its own. The girl only
- * dreams of going to sea in it.
+ * dreams of going to sea in it, until it is full: then she jumps in.
  */
 export class LevelKa12_49 extends WriteLevel.on(scene) {
   openTouch() {
-    const { elephant, beforeElephant, bring, sprinkler, dry, valve, girl, besideGirl, dream, sailor, water, bucket } =
-      this;
+    const {
+      elephant,
+      beforeElephant,
+      bring,
+      sprinkler,
+      dry,
+      valve,
+      girl,
+      besideGirl,
+      dream,
+      sailor,
+      water,
+      bucket,
+      voyage,
+    } = this;
     this.clickCallBack({
       elementNode: valve,
       endCallback: () => {
@@ -47,6 +61,11 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
         water.active = true;
         bucket.picture = 'full';
         girl.picture = 'dreaming';
+      });
+      girl.run(wait(1.2), hopTo({ x: UNDER_TRUNK.x, y: -150 }, 0.4, { height: 130 }), () => {
+        for (const thing of [girl, bucket]) thing.active = false;
+        voyage.active = true;
+        voyage.run(squash());
       });
     };
     const dreamOfTheSea = () => {
@@ -76,12 +95,12 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         bucket.isNotMove = true;
         if (!atElephant()) return dreamOfTheSea();
-        this.right(event, 2);
+        this.right(event, 3);
         fill();
       },
     });
     elephant.on('end', (event) => {
-      if (!this.gameOver && !isTap(event)) this.showBriefly(bring);
+      if (!this.gameOver && !isTap(event) && !meet(elephant, bucket)) this.showBriefly(bring);
     });
   }
 }

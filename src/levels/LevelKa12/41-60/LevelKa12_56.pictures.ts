@@ -46,6 +46,7 @@ export const pictures = {
   ...states({
     people_1: statue('archer', 'calm', { pose: 'salute' }),
     statueSneezing: statue('archer', 'sneeze', { pose: 'salute' }),
+    statueGiggling: statue('archer', 'happy', { pose: 'coverMouth' }),
   }),
   ...states({
     people_2: statue('emperor', 'calm', { pose: 'hips' }),

@@ -1,11 +1,14 @@
-import { distance, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { distance, hopTo, levelScene, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('他的硬币滚到哪儿去了？', {
   street: picture('street', { y: -40 }),
-  neighbour: picture({ still: 'people_1', sneezing: 'statueSneezing' }, { x: 166, y: -130 }),
+  neighbour: picture(
+    { still: 'people_1', sneezing: 'statueSneezing', giggling: 'statueGiggling' },
+    { x: 166, y: -130 },
+  ),
+  money: picture('money', { x: 25, y: -350, active: false, life: 'breathe' }),
   statue: picture({ still: 'people_2', winking: 'statueWinking', caught: 'statueCaught' }, { x: 25, y: -140 }),
-  money: picture('money', { x: 72, y: -350, active: false, life: 'breathe' }),
-  confession: picture('kaca', { x: -10, y: 180, active: false }),
+  confession: picture('kaca', { x: -45, y: 180, active: false }),
   boy: picture({ searching: 'boy', happy: 'boyHappy' }, { x: -170, y: -250, life: 'breathe' }),
   photo: picture('picture', { x: -165, y: 45, active: false }),
 });
@@ -32,8 +35,10 @@ export class LevelKa12_56 extends WriteLevel.on(scene) {
     });
     const stepAside = () => {
       statue.picture = 'caught';
-      statue.run(moveTo({ x: statue.startPos.x - 40, y: statue.startPos.y }, 0.2));
+      neighbour.picture = 'giggling';
+      statue.run(moveTo({ x: statue.startPos.x - 75, y: statue.startPos.y }, 0.6));
       neighbour.run(moveTo(neighbour.startPos, 0.2));
+      money.run(wait(0.3), hopTo({ x: 84 }, 0.5, { height: 40 }));
       boy.picture = 'happy';
       photo.active = false;
       for (const one of [money, confession]) one.active = true;
@@ -46,13 +51,13 @@ export class LevelKa12_56 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         moveCallback: (event) => {
           if (this.gameOver || distance(one.position, one.startPos) <= ASIDE) return;
-          this.right(event, 1.5);
+          this.right(event, 2.2);
           stepAside();
         },
         endCallback: (event) => {
           if (this.gameOver) return;
           if (one === statue && this.node.fromWorld(event.point).y < PEDESTAL_TOP) {
-            this.right(event, 1.5);
+            this.right(event, 2.2);
             stepAside();
             return;
           }

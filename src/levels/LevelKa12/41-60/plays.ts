@@ -66,12 +66,13 @@ export const plays: LevelPlays = {
     'drag horse to hooves, drag horse to tail, see horse lost': 'click cross lost',
   },
   LevelKa12_49: {
-    'drag bucket to elephant, wait 0.7, see elephant spraying, see bucket full': 'tick won 2',
+    'drag bucket to elephant, wait 0.7, see elephant spraying, see bucket full, wait 1.2, see voyage shown':
+      'tick won 3',
     'drag bucket to girl, wait 0.5, see sailor shown, wait 1.7, see bucket at -40/-370': '',
     'drag bucket to -170/-310, see dry shown': 'click cross lost',
     'tap valve, see valve on': 'click',
     'tap elephant': 'click cross lost',
-    'drag elephant -60 -280, wait 0.7, see elephant spraying, see elephant at 52/15': 'tick won 2',
+    'drag elephant -60 -280, see bring hidden, wait 0.7, see elephant spraying, see elephant at 52/15': 'tick won 3',
     'drag elephant -60 60, see bring shown': '',
   },
   LevelKa12_50: {
@@ -132,11 +133,11 @@ export const plays: LevelPlays = {
     'drag drone 0 -200, see remark deaf': '',
   },
   LevelKa12_56: {
-    'drag statue -60 0, see money shown': 'tick won 1.5',
-    'drag statue 60 0, see money shown': 'tick won 1.5',
-    'drag statue 0 60': 'tick won 1.5',
-    'drag neighbour 60 0, wait 0.5, see neighbour at 166/-130': 'tick won 1.5',
-    'tap 0/-340, see money shown': 'tick won 1.5',
+    'drag statue -60 0, wait 0.9, see money at 84/-350': 'tick won 2.2',
+    'drag statue 60 0, see money shown': 'tick won 2.2',
+    'drag statue 0 60': 'tick won 2.2',
+    'drag neighbour 60 0, wait 0.5, see neighbour at 166/-130': 'tick won 2.2',
+    'tap 0/-340, see money shown': 'tick won 2.2',
     'tap statue, see statue winking': 'click cross lost',
     'tap boy 5, see photo shown': 'click click click click click',
     'tap neighbour': 'click cross lost',

@@ -1,7 +1,10 @@
-import { button, card, draw, group, hearts, pair, panel, person, place, rect, states, word } from '#draw';
+import { button, card, draw, group, hearts, pair, panel, person, place, rect, states, word, zzz } from '#draw';
 
 const HEIGHT = 330;
 const sum = word('一 + 一 = ？', 84);
+
+/** He has fallen asleep over an open book. */
+const dozer = person('dad', HEIGHT, { face: 'sleep', pose: 'carry', lean: 4 });
 
 export const pictures = {
   hills: card(place('hills', 510, 590, { ground: 0.4, colouring: 'morning' })),
@@ -14,6 +17,13 @@ export const pictures = {
   ...states({
     man: person('dad', HEIGHT, { face: 'puzzled', pose: 'think' }),
     manCounting: person('dad', HEIGHT, { face: 'dizzy', pose: 'scratch' }),
+    manDozing: group(
+      dozer,
+      draw('📖', 110)
+        .tint('red')
+        .at(...dozer.spot('chest')),
+      zzz(80).at(105, 105),
+    ),
     manHappy: person('dad', HEIGHT, { face: 'smug', pose: 'hips', hat: '👑' }),
   }),
   ...states({

@@ -5,7 +5,7 @@ const scene = levelScene('一加一不等于二，等于哪个字？', {
   sum: picture({ open: 'title', solved: 'solved' }, { y: 285 }),
   strokes: (['bar', 'plus', 'bar'] as const).map((key, i) => picture(key, { x: 140 * (i - 1), y: 285, active: false })),
   man: picture(
-    { puzzled: 'man', counting: 'manCounting', happy: 'manHappy' },
+    { puzzled: 'man', counting: 'manCounting', dozing: 'manDozing', happy: 'manHappy' },
     { x: -110, y: 40, life: 'breathe' },
     { head: area({ y: 70, width: 190, height: 220 }) },
   ),
@@ -14,7 +14,7 @@ const scene = levelScene('一加一不等于二，等于哪个字？', {
     { x: 110, y: 40, life: 'breathe' },
   ),
   hug: picture('kiss', { y: 40, active: false, life: 'breathe' }),
-  book: picture('book', { x: 198, y: -155 }),
+  book: picture('book', { x: 185, y: -150 }),
   crown: picture('crown', { x: 5, y: -165 }),
   answerField: answerBox({ hint: '请输入答案...', keepsText: true }),
 });
@@ -24,7 +24,7 @@ const STROKE_GAP = 38;
 
 /**
  * "One and one isn't two. Which character is it?" Type 王, "king": the strokes 一, 十 and 一, written one below the other. The
- * crown hints at it: whoever wears it gets a hug.
+ * crown hints at it: whoever wears it gets a hug. Over the book he only falls asleep.
  */
 export class LevelKa12_87 extends WriteLevel.on(scene) {
   openTouch() {
@@ -50,7 +50,17 @@ export class LevelKa12_87 extends WriteLevel.on(scene) {
       crown.active = false;
       hug.run(bob(2));
     };
-    this.clickTarget({ elementNode: book, singlePoint: true, limitedRange: 'default' });
+    this.clickTarget({
+      elementNode: book,
+      singlePoint: true,
+      limitedRange: 'default',
+      wrongCallback: () => {
+        if (!man.active) return;
+        this.react(man, 'dozing');
+        this.flash(book, { active: false }, 2);
+        this.react(woman, 'giggling');
+      },
+    });
     this.clickTarget({
       elementNode: crown,
       singlePoint: true,

@@ -26,6 +26,10 @@ const brush = (paint: Colour) =>
     4,
   );
 
+const happyCat = animal('cat', 150, { pose: 'lie', face: 'happy' });
+/** The cat is ready for the sunshine. */
+const catInShades = group(happyCat, draw('🕶️', 74).at(...happyCat.spot('eyes')));
+
 export const pictures = {
   room: placeCard('room', { colouring: 'blue' }),
   darkness: cardShade('night', 0.55),
@@ -36,14 +40,15 @@ export const pictures = {
     rect(450, 20, 'wood', 6).at(0, -158),
   ),
   card1: group(panel(430, 316, 'white', 10), landscape.grey(), sketchedSun.at(0, 24)),
-  card2: group(panel(430, 316, 'white', 10), landscape, sun(170, 'happy').at(0, 24)),
+  card2: group(panel(430, 316, 'white', 10), landscape),
+  sunAwake: sun(170, 'happy'),
   candle: candle(150, { on: false }),
   fire: flame(64),
   ...states({ brush2: brush('white'), brush: brush('yellow') }),
   palette: group(draw('🎨', 150), oval(30, 28, 'yellow').at(4, -2)),
   ...states({
     cat: animal('cat', 150, { pose: 'lie', face: 'sleep' }),
-    catAwake: animal('cat', 150, { pose: 'lie', face: 'happy' }),
+    catAwake: catInShades,
   }),
   /** "That's only a little light." */
   dim: bubble('只亮了一点点……', 'middle'),

@@ -1,11 +1,25 @@
-import { area, fadeTo, levelScene, mask, meetAlone, type Node, picture, WriteLevel } from '#kit';
+import {
+  area,
+  fadeTo,
+  hopTo,
+  levelScene,
+  mask,
+  meetAlone,
+  type Node,
+  picture,
+  scaleTo,
+  show,
+  squash,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 const scene = levelScene('天黑黑的，怎样让太阳出来？', {
   room: picture('room', { y: -40 }),
   easel: picture('easel', { y: 100 }),
   darkness: picture('darkness', { y: -40 }),
   canvas: picture('card1', { y: 150 }),
-  painted: mask({ y: 150 }, { colours: picture('card2') }),
+  painted: mask({ y: 150 }, { colours: picture('card2', {}, { paintedSun: picture('sunAwake', { y: 24 }) }) }),
   // What must be painted: four places on the sleeping sun.
   spots: [
     { x: -34, y: 204 },
@@ -22,6 +36,7 @@ const scene = levelScene('天黑黑的，怎样让太阳出来？', {
     { x: -50, y: -340 },
     { tip: area({ y: 62, width: 36, height: 50 }) },
   ),
+  risenSun: picture('sunAwake', { y: 174, active: false, life: 'breathe' }),
   dim: picture('dim', { x: -90, y: -75, active: false }),
   dry: picture('dry', { x: 0, y: -75, active: false }),
   patchy: picture('patchy', { x: 0, y: -75, active: false }),
@@ -32,11 +47,27 @@ const BRUSH = 25;
 
 /**
  * "It's so dark. How do you make the sun come out?" Dip the brush into the paint, and paint the sun that sleeps on the
- * easel. The candle gives a little light, but no sun.
+ * easel: it comes out indeed, right out of the picture. The candle gives a little light, but no sun.
  */
 export class LevelKa12_88 extends WriteLevel.on(scene) {
   openTouch() {
-    const { darkness, painted, spots, cat, candle, wick, fire, palette, brush, tip, dim, dry, patchy } = this;
+    const {
+      darkness,
+      painted,
+      spots,
+      cat,
+      candle,
+      wick,
+      fire,
+      palette,
+      brush,
+      tip,
+      dim,
+      dry,
+      patchy,
+      paintedSun,
+      risenSun,
+    } = this;
     const unpainted = new Set<Node>(spots);
     const dip = () => {
       if (meetAlone(brush, palette)) brush.picture = 'dipped';
@@ -74,11 +105,16 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
         this.drawCircleInMask(painted, tip, BRUSH, false);
         for (const spot of unpainted) if (meetAlone(tip, spot)) unpainted.delete(spot);
         if (unpainted.size > 0) return;
-        this.right(brush, 1.5);
+        this.right(brush, 2.4);
         painted.circle({ x: 0, y: 0 }, 300); // the ending shows all the colours
         darkness.run(fadeTo(0, 0.5));
         cat.picture = 'awake';
         this.moveTargetTo(brush);
+        risenSun.run(wait(0.6), show(), () => {
+          paintedSun.active = false;
+        });
+        risenSun.run(wait(0.6), hopTo({ x: -20, y: -115 }, 0.6, { height: 90 }), squash());
+        risenSun.run(wait(0.6), scaleTo(1.35, 0.6));
       },
     });
   }

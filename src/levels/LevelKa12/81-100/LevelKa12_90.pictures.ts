@@ -9,17 +9,17 @@ export const pictures = {
     teacher: person('teacher', 300, { face: 'talk', pose: 'hips' }),
     teacherSpeechless: person('teacher', 300, { face: 'dizzy', pose: 'cheeks' }),
   }),
-  ...states({ boy1: pupil('boy', 'bored'), boy1Clings: pupil('boy', 'cry'), boy1Happy: pupil('boy', 'happy') }),
-  ...states({ boy2: pupil('kid', 'bored'), boy2Clings: pupil('kid', 'cry'), boy2Happy: pupil('kid', 'happy') }),
-  ...states({ girl1: pupil('girl', 'bored'), girl1Clings: pupil('girl', 'cry'), girl1Happy: pupil('girl', 'happy') }),
+  ...states({ boy1: pupil('boy', 'bored'), boy1Clings: pupil('boy', 'cry'), boy1Quarrels: pupil('boy', 'shock') }),
+  ...states({ boy2: pupil('kid', 'bored'), boy2Clings: pupil('kid', 'cry'), boy2Quarrels: pupil('kid', 'shock') }),
+  ...states({ girl1: pupil('girl', 'bored'), girl1Clings: pupil('girl', 'cry'), girl1Quarrels: pupil('girl', 'smug') }),
   ...states({
     girl2: pupil('girl', 'bored', { hair: 'bun', colour: 'purple' }),
     girl2Clings: pupil('girl', 'cry', { hair: 'bun', colour: 'purple' }),
-    girl2Happy: pupil('girl', 'happy', { hair: 'bun', colour: 'purple' }),
+    girl2Quarrels: pupil('girl', 'smug', { hair: 'bun', colour: 'purple' }),
   }),
   table: table(380, 110),
   /** The border between two neighbours at a table. */
-  wall: draw('📚', 58),
+  wall: group(draw('📚', 58).at(0, -26), draw('📚', 58).flip().at(0, 26)),
   /** "No crossing the line!" */
   warning: bubble('谁也不许过线！', 'middle', 'lemon'),
   /** Two friends who slap hands as soon as the teacher is out. */

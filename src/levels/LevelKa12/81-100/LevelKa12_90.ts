@@ -3,14 +3,14 @@ import { levelScene, meetAlone, moveBy, picture, show, squash, WriteLevel, wait 
 const scene = levelScene('怎样让每张桌子都坐一男一女？', {
   canteen: picture('canteen', { y: -40 }),
   teacher: picture({ strict: 'teacher', speechless: 'teacherSpeechless' }, { x: 80, y: 175, life: 'breathe' }),
-  boy1: picture({ bored: 'boy1', clinging: 'boy1Clings', happy: 'boy1Happy' }, { x: -75, y: -25 }),
-  boy2: picture({ bored: 'boy2', clinging: 'boy2Clings', happy: 'boy2Happy' }, { x: 75, y: -25 }),
-  girl1: picture({ bored: 'girl1', clinging: 'girl1Clings', happy: 'girl1Happy' }, { x: -75, y: -285 }),
-  girl2: picture({ bored: 'girl2', clinging: 'girl2Clings', happy: 'girl2Happy' }, { x: 75, y: -285 }),
+  boy1: picture({ bored: 'boy1', clinging: 'boy1Clings', quarrelling: 'boy1Quarrels' }, { x: -75, y: -25 }),
+  boy2: picture({ bored: 'boy2', clinging: 'boy2Clings', quarrelling: 'boy2Quarrels' }, { x: 75, y: -25 }),
+  girl1: picture({ bored: 'girl1', clinging: 'girl1Clings', quarrelling: 'girl1Quarrels' }, { x: -75, y: -285 }),
+  girl2: picture({ bored: 'girl2', clinging: 'girl2Clings', quarrelling: 'girl2Quarrels' }, { x: 75, y: -285 }),
   boysTable: picture('table', { y: -115 }),
   highFive: picture('kiss', { x: 0, y: -180, active: false }),
   girlsTable: picture('table', { y: -375 }),
-  walls: [-52, -312].map((y) => picture('wall', { y, active: false })),
+  walls: [-26, -286].map((y) => picture('wall', { y, active: false })),
   warning: picture('warning', { x: 0, y: 118, active: false }),
 });
 
@@ -45,7 +45,7 @@ export class LevelKa12_90 extends WriteLevel.on(scene) {
           this.right(event, 1.8);
           this.moveTargetTo(pupil, partner.startPos);
           this.moveTargetTo(partner, pupil.startPos);
-          for (const one of pupils) one.picture = 'happy';
+          for (const one of pupils) one.picture = 'quarrelling';
           teacher.picture = 'speechless';
           for (const thing of [...walls, warning]) thing.run(wait(0.4), show(), squash());
         },

@@ -13,7 +13,11 @@ export const pictures = {
     rabbitGreedy: rabbit({ face: 'yum' }),
   }),
   ...states({ girl_2: cat({ face: 'smile' }), girl2Refusing: cat({ face: 'puzzled' }) }),
-  ...states({ boy: brother({ face: 'worry', pose: 'give' }), boyHappy: brother({ face: 'happy', pose: 'give' }) }),
+  ...states({
+    boy: brother({ face: 'worry', pose: 'give' }),
+    boyHappy: brother({ face: 'happy', pose: 'give' }),
+    boyAmazed: brother({ face: 'shock', pose: 'give' }),
+  }),
   /** His sister, who jumps for the banana. */
   girl_3: person('monkey', 230, { face: 'yum', pose: 'jump', hat: '🎀', clothes: 'dress', colour: 'rose' }),
   sweets: banana(120),

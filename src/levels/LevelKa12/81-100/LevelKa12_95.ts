@@ -1,9 +1,19 @@
-import { bob, hopTo, levelScene, meetAlone, picture, WriteLevel, wait } from '#kit';
+import { bob, hopTo, levelScene, meetAlone, picture, scaleTo, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('怎样把小猴的妹妹叫出来？', {
   forest: picture('street', { y: -40 }),
-  brother: picture({ calling: 'boy', happy: 'boyHappy' }, { x: -30, y: -425, anchorY: 0, life: 'breathe' }),
+  brother: picture(
+    { calling: 'boy', happy: 'boyHappy', amazed: 'boyAmazed' },
+    { x: -30, y: -425, anchorY: 0, life: 'breathe' },
+  ),
   sister: picture('girl_3', { y: -268 }),
+  // They pop out of the grass after her.
+  littleSisters: [
+    { x: -190, y: -185 },
+    { x: 200, y: -180 },
+    { x: -170, y: -350 },
+    { x: 197, y: -355 },
+  ].map((place) => picture('girl_3', { ...place, scale: 0, life: 'hop' })),
   rabbit: picture(
     { smiling: 'girl_1', refusing: 'girl1Refusing', greedy: 'rabbitGreedy' },
     { x: -155, y: 85, life: 'breathe' },
@@ -24,12 +34,12 @@ const scene = levelScene('怎样把小猴的妹妹叫出来？', {
 const BESIDE_BROTHER = { x: 112, y: -215 };
 
 /**
- * "How do you get the little monkey's sister to come out?" Drag the banana to him, and she comes running. She is neither
+ * "How do you get the little monkey's sister to come out?" Drag the banana to him, and she comes running, with four more sisters behind her. She is neither
  * of the two who stand about: a carrot only brings the rabbit.
  */
 export class LevelKa12_95 extends WriteLevel.on(scene) {
   openTouch() {
-    const { rabbit, cat, sweets, carrot, brother, sister, call, notMe, mine, myCarrot } = this;
+    const { rabbit, cat, sweets, carrot, brother, sister, littleSisters, call, notMe, mine, myCarrot } = this;
     this.add_outside_the_window_left(sister);
     for (const other of [rabbit, cat])
       this.clickError({
@@ -66,11 +76,17 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
         rabbit.position = rabbit.startPos;
         sweets.position = { x: brother.x - cat.x + 65, y: brother.y - cat.y + 70 };
         sweets.scale = 0.7;
-        this.right(sweets, 2);
+        this.right(sweets, 2.8);
         this.moveTargetTo(sister, { x: brother.x + 128, y: sister.y });
         brother.picture = 'happy';
         call.active = false;
         mine.active = true;
+        littleSisters.forEach((one, i) => {
+          one.run(wait(0.8 + 0.15 * i), scaleTo(0.58, 0.2), bob());
+        });
+        this.after(1.2, () => {
+          brother.picture = 'amazed';
+        });
       },
     });
   }

@@ -59,11 +59,11 @@ export const plays: LevelPlays = {
     'type answerField 王, see sum solved': 'click tick won 2',
     'drag crown to man, see hug shown, type answerField 王': 'click tick won 2',
     'type answerField 二': 'click cross lost',
-    'drag book to man': 'click cross lost',
+    'drag book to man, see man dozing, see book hidden, wait 2.6, see book at 185/-150': 'click cross lost',
   },
   LevelKa12_88: {
-    'drag brush to palette, see brush dipped, wait 0.2, see brush at -50/-340, drag brush by tip via spots.0 spots.1 spots.3 spots.2, see cat awake':
-      'tick won 1.5',
+    'drag brush to palette, see brush dipped, wait 0.2, see brush at -50/-340, drag brush by tip via spots.0 spots.1 spots.3 spots.2, see cat awake, wait 1.3, see risenSun at -20/-115':
+      'tick won 2.4',
     'drag candle to fire, wait 0.3, see dim shown': '',
     'drag brush by tip to spots.0, see dry shown': 'click cross lost',
     'drag fire to candle, see dim shown': '',
@@ -79,7 +79,7 @@ export const plays: LevelPlays = {
     'tap dog, see dog waiting': 'cross',
   },
   LevelKa12_90: {
-    'drag boy2 to girl1, see girl1 happy, wait 0.5, see warning shown': 'tick won 1.8',
+    'drag boy2 to girl1, see girl1 quarrelling, wait 0.5, see warning shown': 'tick won 1.8',
     'drag girl2 to boy1': 'tick won 1.8',
     'drag boy1 to boy2, see boy2 clinging': 'click cross lost',
     'drag 45/150 212 0, wait 0.6, see highFive shown, wait 1.1, see teacher at 80/175': '',
@@ -127,8 +127,8 @@ export const plays: LevelPlays = {
     'drag grandpa 0 -250, see hug hidden': 'click cross lost',
   },
   LevelKa12_95: {
-    'drag sweets to brother, wait 0.2, see sister at 98/-268': 'tick won 2',
-    'drag brother to sweets, wait 0.3, see brother happy': 'tick won 2',
+    'drag sweets to brother, wait 0.2, see sister at 98/-268': 'tick won 2.8',
+    'drag brother to sweets, wait 0.3, see brother happy, wait 1.2, see brother amazed': 'tick won 2.8',
     'drag carrot to brother, wait 0.5, see rabbit at 112/-215': 'click cross lost',
     'drag sweets to cat': 'click cross lost',
     'tap rabbit, see rabbit refusing': 'click cross lost',
