@@ -20,7 +20,7 @@ export const pictures = {
   ...states({
     man: mole('sly'),
     manLaughing: mole('happy'),
-    manLockedOut: mole('worry', 12),
+    manLockedOut: mole('worry', 8),
     manCaught: mole('shock'),
     manBumped: bumped,
   }),

@@ -42,7 +42,7 @@ export function twoHoles(
         backLeft: picture('hole_2', { x: -HOLE_X }),
         backRight: picture('hole_2', { x: HOLE_X }),
         aboveGround: mask(
-          { y: 140, width: 400, height: 280 },
+          { y: 140, width: 400, height: 316 },
           {
             rascal: picture(
               {
