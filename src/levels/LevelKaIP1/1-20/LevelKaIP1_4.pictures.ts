@@ -1,6 +1,8 @@
 import { animal, box, bubble, draw, type Face, frame, hole, placeCard, states } from '#draw';
 
-const mole = (face: Face) => frame(200, 240, animal('mole', 180, { face }).at(0, -42)).endsAt('bottom');
+/** @param lean The degrees by which the mole leans to the right. */
+const mole = (face: Face, lean = 0) =>
+  frame(200, 240, animal('mole', 180, { face }).turn(lean).at(lean, -42)).endsAt('bottom');
 
 /** The mole with a plaster on its head: "I give up!" */
 const bumped = frame(
@@ -15,6 +17,12 @@ export const pictures = {
   land: placeCard('garden', { ground: 0.62 }),
   hole_2: hole(170),
   hole_1: hole(170, { only: 'front' }),
-  ...states({ man: mole('sly'), manLaughing: mole('happy'), manCaught: mole('shock'), manBumped: bumped }),
+  ...states({
+    man: mole('sly'),
+    manLaughing: mole('happy'),
+    manLockedOut: mole('worry', 8),
+    manCaught: mole('shock'),
+    manBumped: bumped,
+  }),
   box: box(190),
 };

@@ -22,7 +22,8 @@ export const plays: LevelPlays = {
     'tap thirdRider': 'cross lost',
   },
   LevelKaIP1_4: {
-    'drag box to frontRight, tap rascal, see rascal caught, wait 1.8, see rascal bumped': 'click tick won 2.9',
+    'drag box to frontRight, see rascal lockedOut, tap rascal, see rascal caught, wait 1.8, see rascal bumped':
+      'click tick won 2.9',
     'tap rascal, wait 1.1, drag box to frontLeft, tap rascal': 'click cross click tick won 2.9',
     'drag box to rascal, see rascal laughing': 'click cross lost',
     'tap box': 'click cross lost',

@@ -26,11 +26,15 @@ const HOLE_X = 92;
 /**
  * A rascal whose burrow has two exits: it dives into one and comes up in the other. Block the free hole with the box,
  * and then tap it.
- * @param looks The pictures of the rascal: at large, and caught. With `bumped`, it tries the blocked hole once more, and
+ * @param looks The pictures of the rascal: at large, and caught. With `lockedOut`, it leans to the right, towards the box on
+ * its other hole; from the right hole the picture is mirrored. With `bumped`, it tries the blocked hole once more, and
  * comes back with that look. With `twin`, there were two of them all the time: the
  * other one rises from the blocked hole at the end, with the box on its head.
  */
-export function twoHoles(question: string, looks: { cheeky: string; caught: string; bumped?: string; twin?: string }) {
+export function twoHoles(
+  question: string,
+  looks: { cheeky: string; lockedOut?: string; caught: string; bumped?: string; twin?: string },
+) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
     burrow: layer(
@@ -38,11 +42,12 @@ export function twoHoles(question: string, looks: { cheeky: string; caught: stri
         backLeft: picture('hole_2', { x: -HOLE_X }),
         backRight: picture('hole_2', { x: HOLE_X }),
         aboveGround: mask(
-          { y: 140, width: 400, height: 280 },
+          { y: 140, width: 400, height: 316 },
           {
             rascal: picture(
               {
                 cheeky: looks.cheeky,
+                lockedOut: looks.lockedOut ?? looks.cheeky,
                 caught: looks.caught,
                 bumped: looks.bumped ?? looks.caught,
                 laughing: 'manLaughing',
@@ -86,6 +91,8 @@ export function twoHoles(question: string, looks: { cheeky: string; caught: stri
           if (blocked) {
             this.right(event, looks.bumped ? 2.9 : 1.5);
             rascal.picture = 'caught';
+            rascal.scaleX = 1;
+            rascal.life = undefined;
             if (looks.bumped) {
               const bump = () => box.run(hopBy({}, 0.3, { height: 70 }), squash());
               const giveUp = () => {
@@ -127,6 +134,11 @@ export function twoHoles(question: string, looks: { cheeky: string; caught: stri
         endCallback: () => {
           blocked = true;
           box.isNotMove = true;
+          if (looks.lockedOut) {
+            rascal.picture = 'lockedOut';
+            rascal.scaleX = side === 'left' ? 1 : -1;
+            rascal.life = 'shiver';
+          }
           const hole = side === 'left' ? backRight : backLeft;
           const { x, y } = hole.placeIn(this.node);
           this.moveTargetTo(box, { x, y: y + box.height / 2 - 40 });

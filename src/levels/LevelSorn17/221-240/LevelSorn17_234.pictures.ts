@@ -14,5 +14,5 @@ export const pictures = {
     owlDizzy: scholar({ face: 'dizzy' }),
     owlCheering: scholar({ face: 'happy', pose: 'fly' }),
   }),
-  slate: bubble(rect(250, 40, 'white'), 'left'),
+  slate: bubble(rect(250, 66, 'white'), 'left'),
 };

@@ -13,7 +13,17 @@ import {
   tile,
 } from '#kit';
 
-const IDIOMS = ['返璞归真', '时光荏苒', '助人为乐', '盲人摸象', '前赴后继', '随心所欲', '千军万马'];
+/** The idioms, each with what the owl says when it is cleared. */
+const REMARKS = {
+  返璞归真: '学问归零？不要！',
+  时光荏苒: '我又老了一秒！',
+  助人为乐: '那帮我挠挠背？',
+  盲人摸象: '大象说：好痒！',
+  前赴后继: '别挤，排好队！',
+  随心所欲: '那我先睡会儿！',
+  千军万马: '谁来喂草呀？',
+};
+const IDIOMS = Object.keys(REMARKS) as (keyof typeof REMARKS)[];
 const CHARACTERS = [...IDIOMS.join('')];
 
 const scene = levelScene('成语消消乐：四个字凑一个成语', {
@@ -27,7 +37,11 @@ const scene = levelScene('成语消消乐：四个字凑一个成语', {
     { waiting: 'owlWaiting', dizzy: 'owlDizzy', cheering: 'owlCheering' },
     { x: -165, y: -400, life: 'breathe' },
   ),
-  slate: picture('slate', { x: 75, y: -372 }, { remark: label('还剩7个', { y: 10, fontSize: 34 }) }),
+  slate: picture(
+    'slate',
+    { x: 75, y: -385 },
+    { remark: label('来，考考你！', { y: 27, fontSize: 32 }), progress: label('还剩7个', { y: -7, fontSize: 28 }) },
+  ),
 });
 
 /** The seconds for which four picked tiles stand before they are judged, unless the player picks on. */
@@ -44,19 +58,21 @@ export class LevelSorn17_234 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { answers, board, tiles, owl, remark } = this;
+    const { answers, board, tiles, owl, remark, progress } = this;
     for (const [i, character] of shuffled(CHARACTERS).entries()) tiles[i]!.caption.text = character;
 
-    const clearIdiom = () => {
+    const clearIdiom = (idiom: keyof typeof REMARKS) => {
       for (const picked of picks.things) picked.active = false;
       const rest = tiles.filter(({ active }) => active);
       owl.run(bob(1));
       if (rest.length > 4) {
-        remark.text = `好！还剩${rest.length / 4}个`;
+        remark.text = REMARKS[idiom];
+        progress.text = `还剩${rest.length / 4}个`;
         return;
       }
       this.right(board, 2.6);
       remark.text = '它们自己来！';
+      progress.text = '等不及啦';
       const order = IDIOMS.map((idiom) => rest.map(({ caption }) => idiom.indexOf(caption.text)));
       const places = order.find((one) => !one.includes(-1)) ?? [];
       for (const [i, tile] of rest.entries()) {
@@ -68,13 +84,15 @@ export class LevelSorn17_234 extends SornLevel.on(scene) {
         for (const tile of rest) tile.active = false;
         owl.picture = 'cheering';
         remark.text = '状元就是你！';
+        progress.text = '一个不剩';
         answers.run(fadeTo(255, 0.3));
       });
     };
     let stopWaiting = () => {};
     const judge = () => {
       const characters = picks.things.map(({ caption }) => caption.text);
-      if (IDIOMS.some((idiom) => [...idiom].every((one) => characters.includes(one)))) clearIdiom();
+      const found = IDIOMS.find((idiom) => [...idiom].every((one) => characters.includes(one)));
+      if (found) clearIdiom(found);
       else {
         for (const picked of picks.things) picked.picture = 'plain';
         remark.text = `${characters.join('')}？？`;

@@ -1,4 +1,4 @@
-import { animal, bubble, card, draw, group, melt, panel, place, rect, states, word } from '#draw';
+import { type Art, animal, bubble, card, draw, fill, group, melt, panel, place, rect, states, word } from '#draw';
 
 /** The length of one 寸 on the ruler. Ten of them make one 尺. */
 const INCH = 40;
@@ -11,20 +11,29 @@ const flag = (text: string) =>
     word(text, 58, { colour: 'crimson' }).at(0, 187),
   );
 
-export const pictures = {
-  table: card(place('tableTop', 510, 590, { colouring: 'blue', ground: 0.42 })),
-  icon: group(
+const wood = rect(470, 110, 'yellow', 10);
+/** The ruler after a hearty bite out of its upper edge. */
+const bitten = fill(
+  'M-235 -55H52Q44 -28 62 -20Q58 8 84 8Q94 30 112 12Q138 10 134 -16Q152 -28 146 -55H235V55H-235Z',
+  'yellow',
+  6,
+);
+const ruler = (shape: Art, second: string, inches: readonly number[]) =>
+  group(
     flag('得').at(mark(1), 50),
-    flag('进').at(mark(10), 50),
-    melt(
-      rect(470, 110, 'yellow', 10),
-      ...[0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((inches) =>
-        rect(4, inches % 5 ? 24 : 38, 'ink').at(mark(inches), inches % 5 ? 43 : 36),
-      ),
-    ).ink(),
+    flag(second).at(mark(10), 50),
+    melt(shape, ...inches.map((inch) => rect(4, inch % 5 ? 24 : 38, 'ink').at(mark(inch), inch % 5 ? 43 : 36))).ink(),
     word('1寸', 38).at(mark(1), -14),
     word('1尺', 38).at(mark(10) - 8, -14),
-  ),
+  );
+
+export const pictures = {
+  table: card(place('tableTop', 510, 590, { colouring: 'blue', ground: 0.42 })),
+  ...states({
+    icon: ruler(wood, '？', [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]),
+    iconSolved: ruler(wood, '进', [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]),
+    iconGnawed: ruler(bitten, '进', [0, 1, 2, 3, 4, 5, 10]),
+  }),
   crumb: draw('🧀', 44),
   cheese: draw('🧀', 110),
   ...states({
@@ -34,6 +43,8 @@ export const pictures = {
   }),
   /** "Can I eat the ruler too?" */
   stillHungry: bubble('尺子能吃吗？', 'middle'),
+  /** "Delicious!" */
+  tasty: bubble('嘎嘣脆，真香！', 'middle'),
   /** "First this piece, then that one!" */
   greed: bubble('吃了这块，\n还要那块！', 'left'),
   idiom: group(panel(330, 96), word('得寸进尺', 64, { colour: 'crimson' })),

@@ -1,5 +1,6 @@
 import {
   answerBox,
+  bob,
   hopBy,
   hopTo,
   levelScene,
@@ -16,7 +17,7 @@ import {
 
 const scene = levelScene('看图猜一个四字成语', {
   table: picture('table', { y: 75 }),
-  ruler: picture('icon', { y: 20 }),
+  ruler: picture({ whole: 'icon', solved: 'iconSolved', gnawed: 'iconGnawed' }, { y: 20 }),
   cheese: picture('cheese', { x: 175, y: 12, life: 'breathe' }),
   mouse: picture(
     { greedy: 'mouse', puzzled: 'mousePuzzled', feasting: 'mouseFeasting' },
@@ -24,29 +25,36 @@ const scene = levelScene('看图猜一个四字成语', {
   ),
   crumb: picture('crumb', { x: -158, y: -18 }),
   idiom: picture('idiom', { y: 270, active: false }),
-  stillHungry: picture('stillHungry', { x: 15, y: 172, active: false }),
+  stillHungry: picture({ asking: 'stillHungry', tasting: 'tasty' }, { x: 15, y: 172, active: false }),
   greed: picture('greed', { x: 5, y: 172, active: false }),
   guess: answerBox({ hint: '请输入答案' }),
 });
 
-/** "Guess the idiom." Type "得寸进尺", given an inch he takes a foot: each flag is read with the mark that it stands on. */
+/** "Guess the idiom." Type "得寸进尺", given an inch he takes a foot: each flag is read with the mark that it stands on. The mouse eats the ruler too. */
 export class LevelSorn17_254 extends SornLevel.on(scene) {
   openTouch() {
-    const { cheese, mouse, crumb, idiom, stillHungry, greed, guess } = this;
+    const { ruler, cheese, mouse, crumb, idiom, stillHungry, greed, guess } = this;
     this.touch([mouse, crumb, cheese], { on: 'press', silent: true }, () => {
       mouse.runIfIdle(hopBy({ x: 90 }, 0.3, { height: 30 }), hopBy({ x: -90 }, 0.3, { height: 30 }));
       this.react(mouse, 'feasting', 1.5);
       this.showBriefly(greed);
     });
     this.answer(guess, '得寸进尺', {
+      delay: 2.8,
       solved: () => {
+        ruler.picture = 'solved';
         mouse.stopRuns();
         crumb.active = false;
         mouse.picture = 'feasting';
-        const swell = together(on(cheese, scaleTo(0, 0.3)), scaleTo(1.4, 0.3), moveTo({ x: 50, y: 44 }, 0.3));
-        mouse.run(hopTo({ x: 60 }, 0.4, { height: 40, hops: 2 }), swell, on(stillHungry, show()));
+        const swell = together(on(cheese, scaleTo(0, 0.3)), scaleTo(1.4, 0.3), moveTo({ x: 15, y: 44 }, 0.3));
+        mouse.run(hopTo({ x: 40 }, 0.4, { height: 40, hops: 2 }), swell, on(stillHungry, show()));
         idiom.active = true;
         idiom.run(pulse());
+        this.after(1.5, () => {
+          ruler.picture = 'gnawed';
+          stillHungry.picture = 'tasting';
+          mouse.run(bob(2, 12));
+        });
       },
       missed: () => {
         this.react(mouse, 'puzzled');

@@ -10,12 +10,21 @@ export const pictures = {
     doctor: person('doctor', 350, { pose: 'wave', face: 'talk' }),
     doctorPuzzled: person('doctor', 350, { pose: 'think', face: 'puzzled' }),
     doctorGlad: person('doctor', 350, { face: 'happy' }),
+    doctorSneezing: person('doctor', 350, { face: 'sneeze', pose: 'fold', clothes: 'jumper', tilt: 12 }),
   }),
   ...states({
     rabbit: rabbit({ face: 'sick', pose: 'fold' }),
     rabbitSneezing: rabbit({ face: 'sneeze', pose: 'coverMouth', tilt: -14 }),
     rabbitWaiting: rabbit({ face: 'bored', pose: 'fold', extra: ['beard', 'moustache'], hair: 'none' }),
     rabbitCured: rabbit({ face: 'happy', pose: 'cheer' }),
+    /** In the doctor's coat, with a pill for him. */
+    rabbitPrescribing: rabbit({
+      face: 'sly',
+      pose: 'wave',
+      clothes: 'coat',
+      colour: 'white',
+      hold: draw('💊', 70),
+    }).flip(),
   }),
   /** "May I take the first one yet?" */
   stillWaiting: bubble('第一颗能吃了吗？', 'middle'),

@@ -3,11 +3,17 @@ import { bob, counter, inTurn, levelScene, moveTo, picture, SornLevel, scaleTo, 
 const scene = levelScene('医生开了3颗药，每小时吃1颗，多久能吃完？', {
   clinic: picture('clinic', { y: 75 }),
   doctor: picture(
-    { advising: 'doctor', puzzled: 'doctorPuzzled', glad: 'doctorGlad' },
+    { advising: 'doctor', puzzled: 'doctorPuzzled', glad: 'doctorGlad', sneezing: 'doctorSneezing' },
     { x: -135, y: 5, life: 'breathe' },
   ),
   rabbit: picture(
-    { ill: 'rabbit', sneezing: 'rabbitSneezing', waiting: 'rabbitWaiting', cured: 'rabbitCured' },
+    {
+      ill: 'rabbit',
+      sneezing: 'rabbitSneezing',
+      waiting: 'rabbitWaiting',
+      cured: 'rabbitCured',
+      prescribing: 'rabbitPrescribing',
+    },
     { x: 122, y: -28, life: 'shiver' },
   ),
   stillWaiting: picture('stillWaiting', { x: 110, y: 215, active: false }),
@@ -25,7 +31,7 @@ const HOURS = 2;
 /** The pills fly through this gap, past both faces. */
 const BETWEEN_HEADS = { x: 0, y: 150 };
 
-/** "Three pills, one every hour: how long until all are taken?" Answer 2: nobody waits an hour for the first. */
+/** "Three pills, one every hour: how long until all are taken?" Answer 2: nobody waits an hour for the first. Then the doctor has caught the cold. */
 export class LevelSorn17_264 extends SornLevel.on(scene) {
   openTouch() {
     const { doctor, rabbit, stillWaiting, doses, pills, hours } = this;
@@ -38,6 +44,10 @@ export class LevelSorn17_264 extends SornLevel.on(scene) {
       doctor.picture = 'glad';
       rabbit.picture = 'cured';
       rabbit.life = 'breathe';
+      this.after(1.2, () => {
+        doctor.picture = 'sneezing';
+        rabbit.picture = 'prescribing';
+      });
     };
     const sneeze = () => {
       if (Number(hours.value) === pills.length) {
@@ -52,6 +62,6 @@ export class LevelSorn17_264 extends SornLevel.on(scene) {
       for (const pill of pills) pill.runIfIdle(bob(1, 50));
     };
 
-    this.answer(hours, HOURS, { solved: showTimetable, missed: sneeze });
+    this.answer(hours, HOURS, { delay: 2.8, solved: showTimetable, missed: sneeze });
   }
 }

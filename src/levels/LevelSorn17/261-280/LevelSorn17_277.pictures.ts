@@ -1,4 +1,4 @@
-import { bubble, draw, type Face, frame, person, picnicCloth, placeCard } from '#draw';
+import { animal, bubble, draw, type Face, frame, group, person, picnicCloth, placeCard, states } from '#draw';
 
 // Three friends round a picnic, each on a sheet of one size whose middle is the figure's origin.
 const girl = (face: Face) => frame(260, 300, person('girl', 280, { face, pose: 'sit' }).ink());
@@ -19,7 +19,11 @@ export const pictures = {
   kidStaring: kid('wow'),
   kidSly: kid('sly'),
   kidPuzzled: kid('puzzled'),
-  apple: draw('🍎', 78),
+  ...states({
+    apple: draw('🍎', 78),
+    appleInhabited: group(animal('worm', 84, { face: 'wink' }).at(0, 50), draw('🍎', 78)),
+  }),
   /** "Where has the apple gone?" */
-  whereIsIt: bubble('苹果呢？', 'middle'),
+  whereIsIt: bubble('苹果呢？', 'right'),
+  whereIsItLeft: bubble('苹果呢？', 'left'),
 };

@@ -1,4 +1,4 @@
-import { area, levelScene, meet, picture, SornLevel, stir } from '#kit';
+import { area, levelScene, meet, type Node, picture, SornLevel, stir } from '#kit';
 
 const scene = levelScene('把苹果放在哪，只有一个人看不见它？', {
   playground: picture('playground', { y: -40 }),
@@ -20,25 +20,29 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
   overLeft: area({ x: -107, y: -42, width: 90, height: 30 }),
   overRight: area({ x: 107, y: -48, width: 90, height: 30 }),
   behindMiddle: area({ y: 158, width: 340, height: 175, anchorY: 0.56 }),
-  whereIsIt: picture('whereIsIt', { active: false, life: 'float' }),
-  apple: picture('apple', { y: -335 }),
+  whereIsIt: picture(
+    { tailRight: 'whereIsIt', tailLeft: 'whereIsItLeft' },
+    { scale: 0.85, active: false, life: 'float' },
+  ),
+  apple: picture({ whole: 'apple', inhabited: 'appleInhabited' }, { y: -335 }),
 });
 
 /**
  * "Where can the apple lie so that just one of them can't see it?" Put it behind a child's back or on a child's
- * head: all the others still see it.
+ * head: all the others still see it, and so does the worm that lives in it.
  */
 export class LevelSorn17_277 extends SornLevel.on(scene) {
   openTouch() {
     const { girl, boy, kid, behindLeft, behindRight, overLeft, overRight, behindMiddle, whereIsIt, apple } = this;
-    const blindSpots = [
-      { spot: behindLeft, fooled: boy, asksAt: { x: -165, y: 0 } },
-      { spot: behindRight, fooled: kid, asksAt: { x: 165, y: 0 } },
-      { spot: overLeft, fooled: boy, asksAt: { x: -166, y: 72 } },
-      { spot: overRight, fooled: kid, asksAt: { x: 166, y: 72 } },
-      { spot: behindMiddle, fooled: girl, asksAt: { x: 130, y: 190 } },
-    ];
     const friends = [girl, boy, kid];
+    // Over a child's head the apple leaves no room for the question.
+    const blindSpots: { spot: Node; fooled: (typeof friends)[number]; asksAt?: { x: number; y: number } }[] = [
+      { spot: behindLeft, fooled: boy, asksAt: { x: -172, y: -40 } },
+      { spot: behindRight, fooled: kid, asksAt: { x: 172, y: -40 } },
+      { spot: overLeft, fooled: boy },
+      { spot: overRight, fooled: kid },
+      { spot: behindMiddle, fooled: girl, asksAt: { x: 128, y: 152 } },
+    ];
     for (const friend of friends) stir(friend);
 
     this.drag(apple, {
@@ -49,10 +53,16 @@ export class LevelSorn17_277 extends SornLevel.on(scene) {
       hit: () => {
         const { spot, fooled, asksAt } = blindSpots.find(({ spot }) => meet(apple, spot))!;
         this.put(apple, spot);
-        this.right(spot);
+        this.right(spot, 2.2);
         for (const friend of friends) friend.picture = friend === fooled ? 'puzzled' : 'sly';
-        whereIsIt.position = asksAt;
-        whereIsIt.active = true;
+        if (asksAt) {
+          whereIsIt.picture = asksAt.x < 0 ? 'tailRight' : 'tailLeft';
+          whereIsIt.position = asksAt;
+          whereIsIt.active = true;
+        }
+        this.after(0.7, () => {
+          apple.picture = 'inhabited';
+        });
       },
     });
   }

@@ -21,6 +21,8 @@ export const pictures = {
   praise: bubble('谢谢你夸我！', 'right'),
   /** "Oh, second." */
   second: bubble('哦，第二名呀', 'right'),
+  /** "What a high podium!" */
+  podium: bubble('这领奖台真高！', 'left'),
   /** "First from the back?" */
   last: bubble('倒数第一？', 'right'),
 };

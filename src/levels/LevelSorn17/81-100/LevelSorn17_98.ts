@@ -11,7 +11,15 @@ const scene = levelScene('比个手势，告诉大家你是第一名', {
     { x: 150, y: 180, life: 'float' },
   ),
   remark: picture(
-    { fifth: 'fifth', fourth: 'fourth', third: 'third', second: 'second', praise: 'praise', last: 'last' },
+    {
+      fifth: 'fifth',
+      fourth: 'fourth',
+      third: 'third',
+      second: 'second',
+      praise: 'praise',
+      last: 'last',
+      podium: 'podium',
+    },
     { x: 90, y: 290 },
   ),
   confetti: picture('confetti', { x: 110, y: 200, active: false, life: 'float' }),
@@ -31,7 +39,7 @@ const PLACES = new Map<number, 'second' | 'third' | 'fourth' | 'fifth'>([
   [5, 'fifth'],
 ]);
 
-/** "Make a sign to tell everybody that you are number one." Fold all fingers but the index finger. */
+/** "Make a sign to tell everybody that you are number one." Fold all fingers but the index finger: the sparrow takes it for a podium. */
 export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { boy, hand, medal, sparrow, remark, confetti } = this;
@@ -50,8 +58,12 @@ export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
       sparrow.run(hopTo({ x: -18, y: 58 }, 0.5, { height: 60 }), () => {
         sparrow.picture = 'perched';
         sparrow.life = 'breathe';
+        remark.picture = 'podium';
+        remark.position = { x: 100, y: 172 };
+        remark.z = 1;
+        remark.active = true;
       });
-      this.right(hand);
+      this.right(hand, 2.2);
     });
   }
 }

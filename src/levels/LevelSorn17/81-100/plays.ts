@@ -36,13 +36,14 @@ export const plays: LevelPlays = {
     'tap emperor, see emperor cross': 'click cross lost',
   },
   LevelSorn17_98: {
-    'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see boy cheering': 'click click click click tick won',
+    'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see boy cheering, wait 0.6, see remark podium':
+      'click click click click tick won 2.2',
     'tap fingers.0, see remark fourth, tap fingers.4, see remark third': 'click click',
     'tap fingers.1, tap fingers.2, tap fingers.3, tap fingers.4, see remark praise': 'click click click click',
     'tap fingers.0, tap fingers.1, tap fingers.3, tap fingers.4, see bouquet shown, tap fingers.2, see bouquet hidden':
       'click click click click click',
     'drag fingers.0 90 -60, drag fingers.2 0 -250, drag fingers.3 0 -250, drag fingers.4 0 -250, see boy cheering':
-      'click click click click tick won',
+      'click click click click tick won 2.2',
     'tap boy': 'click cross lost',
   },
   LevelSorn17_99: {
