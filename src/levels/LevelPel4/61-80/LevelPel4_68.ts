@@ -32,6 +32,8 @@ const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
 
 /** The y below which a finger pulls at the master's hands, not at his face. */
 const HANDS_Y = -215;
+/** The seconds after which a finger on the master is no tap. */
+const RESTED_SECONDS = 0.4;
 /** The units by which his hands have to be pulled up, or he himself aside. */
 const PULLED = 70;
 
@@ -60,13 +62,25 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
     };
     stir(emperor);
     this.touch(emperor, 'press', () => this.showBriefly(plenty));
-    this.touch(master, 'tap', beDazzled);
+    // A finger that has rested on him meant to hold his eyes shut, and costs nothing.
+    let rested = false;
+    this.touch(master, 'tap', (touch) => {
+      if (!rested) beDazzled(touch);
+    });
     // Whoever holds or strokes his eyes shut learns that it takes something thicker.
     const shutEyes = () => {
       this.react(master, 'shut');
       this.react(masterSays, 'lidsTooThin');
     };
-    this.touch(master, 'press', shutEyes);
+    let stopWaiting = () => {};
+    this.touch(master, 'press', () => {
+      shutEyes();
+      rested = false;
+      stopWaiting();
+      stopWaiting = this.after(RESTED_SECONDS, () => {
+        rested = true;
+      });
+    });
     this.touch(master, 'move', ({ y, way }) => {
       if (y - way.y < HANDS_Y && way.y > PULLED) {
         this.react(master, 'covering');

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'drag money to 75/-20': 'click tick won 2',
     'drag money to -20/-130, see master peeping': '',
     'tap master, see masterSays dazzled': 'click cross lost',
-    'press master, wait 1, see master shut': '',
+    'press master, wait 1, see master shut, lift master': '',
     'drag 170/-290 to 120/-150, see masterSays gaps': '',
     'drag 60/-130 to 180/-130, see master away': '',
     'tap money': 'click cross lost',

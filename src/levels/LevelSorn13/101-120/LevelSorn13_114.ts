@@ -30,10 +30,10 @@ const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', 
   ),
 });
 
-/** A finger nearer to the dog's middle than this many units turns nothing. */
-const HUB = 50;
+/** A finger nearer to the dog's middle than this many units turns nothing, so that a straight stroke can't turn it over. */
+const HUB = 80;
 /** The degrees from upside down within which the dog counts as turned over. */
-const TURNED_OVER = 45;
+const TURNED_OVER = 30;
 /** The degrees by which somebody has turned it who means to turn it over. */
 const TRIED = 30;
 

@@ -52,7 +52,7 @@ export const plays: LevelPlays = {
   LevelSorn13_114: {
     'tilt over, see dog happy': 'tick won 2',
     'circle dog 180, see dog happy': 'tick won 2',
-    'circle dog 80': '',
+    'circle dog 80, wait 0.3, drag -200/-35 to 200/-35': '',
     'drag butterfly to 0/270, see shadow shown': '',
     'tilt left': '',
     'drag butterfly to dog, see dog sneezing, wait 0.3, see butterfly at 165/255': '',
