@@ -2,6 +2,7 @@ import {
   answerBox,
   bob,
   fadeTo,
+  hopBy,
   KaLevel,
   label,
   levelScene,
@@ -10,6 +11,7 @@ import {
   picture,
   scaleTo,
   together,
+  turnBy,
   wobble,
   wobbleAtTouch,
 } from '#kit';
@@ -55,6 +57,7 @@ export class LevelKa5_12 extends KaLevel.on(scene) {
       input.value += letter.text;
     });
     this.answer(input, (text) => text.toLowerCase() === 'cd', {
+      delay: 2.2,
       solved: () => {
         for (const letter of letters) {
           if (!'CD'.includes(letter.text)) {
@@ -68,6 +71,8 @@ export class LevelKa5_12 extends KaLevel.on(scene) {
         disc.run(scaleTo(1, 0.4));
         notes.active = true;
         listener.picture = 'dancing';
+        // The old man spins on his head, and stays on it.
+        listener.run(hopBy({ y: 25 }, 0.3, { height: 40 }), turnBy(900, 1.2));
         player.run(bob(3));
       },
       missed: () => {

@@ -1,4 +1,5 @@
 import {
+  bubble,
   button,
   confetti,
   draw,
@@ -51,6 +52,8 @@ export const pictures = {
     monkeyPuzzled: monkey({ pose: 'scratch', face: 'puzzled' }),
   }),
   party: confetti(110, 300),
+  /** "Too slippery! They only roll!" */
+  slippery: bubble('太滑啦，只会滚！', 'left'),
   arrow: button(
     100,
     92,

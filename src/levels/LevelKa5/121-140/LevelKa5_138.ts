@@ -39,6 +39,7 @@ const scene = levelScene('9秒之内，把彩球都送到右边的派对上', {
     },
     { y: 122, scale: 1.22 },
   ),
+  slippery: picture('slippery', { x: -20, y: 252, active: false }),
   arrows: [
     { y: -215, rotation: 0 },
     { x: 125, y: -300, rotation: 90 },
@@ -72,7 +73,7 @@ const ROCKING = 0.3;
  */
 export class LevelKa5_138 extends KaLevel.on(scene) {
   openTouch() {
-    const { balls, monkey, arrows, party } = this;
+    const { balls, monkey, arrows, party, slippery } = this;
     this.oneChance();
     /** The balls that the monkey has pushed to the party. Their time no longer runs. */
     const arrived = new Set<Node>();
@@ -155,7 +156,8 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
     this.touch(balls, 'move', (_touch, ball) => {
       if (this.gameOver || ball.busy || monkey.busy) return;
       ball.run(together(moveBy({ x: 12 }, 0.2), turnBy(60, 0.2)), together(moveBy({ x: -12 }, 0.3), turnBy(-60, 0.3)));
-      this.react(monkey, 'puzzled', 1);
+      this.react(monkey, 'puzzled', 1.5);
+      this.showBriefly(slippery, 1.5);
     });
 
     /** A phone that is turned too little, or to the left, only makes the balls rock. */

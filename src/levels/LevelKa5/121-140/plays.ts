@@ -58,7 +58,7 @@ export const plays: LevelPlays = {
     'tap arrows.0, see monkey ahead': '',
     'hold arrows.1 2, see balls.1 glad': '',
     'tap arrows.1 6, wait 1.5, see balls.1 glad': '',
-    'drag balls.0 90 0, see monkey puzzled': '',
+    'drag balls.0 90 0, see monkey puzzled, see slippery shown': '',
     'tap 0/300, wait 9.1, see balls.0 burst': 'cross lost',
     'wait 12, see balls.0 round, tap arrows.1, wait 9.1, see balls.0 burst': 'cross lost',
     'tilt half right': '',

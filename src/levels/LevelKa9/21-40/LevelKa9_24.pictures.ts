@@ -10,6 +10,7 @@ import {
   group,
   oval,
   panel,
+  person,
   placeCard,
   poly,
   rect,
@@ -74,5 +75,14 @@ export const pictures = {
   complaint: bubble('左边只有泥巴！', 'left'),
   // "But it says left!"
   reading: bubble('可牌子写着左呀！', 'left'),
-  welcome: bubble('总算开饭啦！', 'right'),
+  /** He stands in the mud up to his knees. */
+  farmer: group(
+    person('grandpa', 250, { pose: 'shrug', face: 'shy', clothes: 'dungarees', colour: 'cyan', second: 'blue' }).ink(),
+    oval(62, 26, 'bark').ink().at(4, 118),
+    oval(26, 18, 'bark').plain().at(-30, 62),
+    oval(30, 22, 'bark').plain().at(14, -30),
+    oval(140, 44, 'wood').plain().at(0, -112),
+  ),
+  /** "Er, I wrote that sign..." */
+  confession: bubble('牌子……是我写的', 'left'),
 };

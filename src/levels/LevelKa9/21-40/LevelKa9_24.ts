@@ -1,7 +1,7 @@
-import { answerBox, hopTo, KaLevel, levelScene, picture, shield, turnBy, wait, wobble } from '#kit';
+import { answerBox, bob, hopTo, KaLevel, levelScene, picture, shield, turnBy, wait, wobble } from '#kit';
 
 /** The seconds from the win to the result, at which the box is emptied. */
-const WIN_DELAY = 1.55;
+const WIN_DELAY = 2.5;
 /** The mud on the left, into which everybody goes who believes the sign's word. */
 const MUD = { x: -160, y: -310 };
 
@@ -18,16 +18,18 @@ const scene = levelScene('路牌出错了，快把它改对', {
   wallower: picture({ muddy: 'wallower', fed: 'wallowerFed' }, { ...MUD, life: 'breathe' }),
   pig: picture({ lost: 'pig', muddy: 'pigMuddy', fed: 'pigFed' }, { x: 15, y: -355, life: 'breathe' }),
   complaint: picture({ none: null, mud: 'complaint', reading: 'reading' }, { x: -110, y: -190 }),
-  welcome: picture('welcome', { x: -120, y: -190, active: false }),
+  farmer: picture('farmer', { x: -148, y: -240, active: false }),
+  confession: picture('confession', { x: -85, y: -55, active: false }),
 });
 
 /**
  * "The sign is wrong: correct it." The dinner is on the right, but arrow and words point left. Type "right" over or beside
  * the "left", and the arrow swings round by itself. Turning the arrow alone doesn't help: the pig goes by the word.
+ * Last of all, the farmer who wrote the sign comes up out of the mud.
  */
 export class LevelKa9_24 extends KaLevel.on(scene) {
   openTouch() {
-    const { sign, arrow, input, corrected, dinner, wallower, pig, complaint, welcome } = this;
+    const { sign, arrow, input, corrected, dinner, wallower, pig, complaint, farmer, confession } = this;
     const believeTheWord = (words: 'mud' | 'reading') => {
       this.react(pig, 'muddy', 1.6);
       this.react(complaint, words, 1.6);
@@ -59,7 +61,9 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
       pig.stopRuns();
       pig.run(hopTo({ x: 85, y: -365 }, 0.4, { height: 50, hops: 2 }), () => dinner.run(wobble(3)));
       wallower.run(hopTo({ x: 10, y: -295 }, 0.6, { height: 70, hops: 2 }), () => {
-        welcome.active = true;
+        farmer.active = true;
+        farmer.run(bob());
+        confession.active = true;
       });
       this.after(WIN_DELAY, () => input.clear());
     };

@@ -20,11 +20,11 @@ export const plays: LevelPlays = {
     'drag present to grandma, see grandma fuming': '',
   },
   LevelKa9_24: {
-    'type input 右, see pig fed': 'tick won 1.55',
-    'type input 左右': 'tick won 1.55',
+    'type input 右, see pig fed': 'tick won 2.5',
+    'type input 左右': 'tick won 2.5',
     'type input 左上': '',
     'tap 0/185, see pig muddy': 'cross lost',
-    'tap arrow, see pig muddy, see complaint reading, type input 右, see pig fed': 'tick won 1.55',
+    'tap arrow, see pig muddy, see complaint reading, type input 右, see pig fed': 'tick won 2.5',
   },
   LevelKa9_25: {
     'rub pen 16, see cat splashed': 'tick won 2',

@@ -29,4 +29,6 @@ export const pictures = {
   apart: bubble('再靠紧一点！', 'left'),
   /** "There's room enough for the greatest!" */
   roomy: bubble('框够大啦！', 'left'),
+  /** "Don't push, one at a time!" */
+  full: bubble('别挤，别挤！', 'left'),
 };

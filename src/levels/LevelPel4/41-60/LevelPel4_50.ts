@@ -14,7 +14,7 @@ const scene = levelScene('用这些数字，在框里摆出最大的数', {
   ],
   infinity: picture('infinity', { y: 75, active: false, life: 'breathe' }),
   remark: picture(
-    { none: null, bigger: 'greater', countable: 'countable', apart: 'apart', roomy: 'roomy' },
+    { none: null, bigger: 'greater', countable: 'countable', apart: 'apart', roomy: 'roomy', full: 'full' },
     { x: 128, y: 222 },
   ),
   ok: button('确定', { y: -400 }),
@@ -62,8 +62,11 @@ export class LevelPel4_50 extends FirstLevel.on(scene) {
 
     /** Sends home whatever would lie under the digit. */
     const makeRoom = (number: Node) => {
-      for (const other of numbers)
-        if (other !== number && meet(middleOf(number, 0.4), middleOf(other, 0.4))) this.sendHome(other, 0.2);
+      for (const other of numbers) {
+        if (other === number || !meet(middleOf(number, 0.4), middleOf(other, 0.4))) continue;
+        if (isIn(other)) this.react(remark, 'full');
+        this.sendHome(other, 0.2);
+      }
     };
     this.drag(numbers, {
       tap: 'nothing',

@@ -1,7 +1,10 @@
-import { bubble, coin, group, oval, type PersonOptions, person, placeCard, states } from '#draw';
+import { bubble, coin, draw, group, oval, type PersonOptions, person, placeCard, states } from '#draw';
 
 const monk = (options: PersonOptions) =>
   group(oval(360, 90, 'amber').at(0, -245).ink(), person('monk', 560, { pose: 'sit', ...options }).ink());
+/** The monk on his feet before his cushion, with his head where it is when he sits. */
+const standing = (options: PersonOptions) =>
+  group(oval(360, 90, 'amber').at(0, -185).ink(), person('monk', 440, options).ink()).at(0, -60);
 const emperor = (options: PersonOptions) => person('emperor', 330, options);
 
 export const pictures = {
@@ -10,7 +13,9 @@ export const pictures = {
     role: monk({ face: 'worry' }),
     rolePeeping: monk({ face: 'shock' }),
     roleShut: monk({ face: 'blink' }),
-    roleCalm: monk({ face: 'calm' }),
+    roleCovering: standing({ face: 'shock', pose: 'coverEyes' }),
+    roleAway: group(standing({ face: 'shock', pose: 'side' }), draw('💰', 130).at(126, -170)),
+    roleCalm: monk({ face: 'happy' }),
   }),
   ...states({
     emperor: emperor({ pose: 'give', face: 'happy', hold: '💎' }),
@@ -21,6 +26,12 @@ export const pictures = {
   dazzled: bubble('到处金光闪闪！', 'middle'),
   /** "My eyelids are too thin: the light comes through!" */
   lidsTooThin: bubble('眼皮薄，还透光！', 'middle'),
+  /** "There are gaps between my fingers! Is there anything without?" */
+  gaps: bubble('指缝漏光！\n有没有不漏的？', 'middle'),
+  /** "There's even more on this side!" */
+  moreHere: bubble('这边更闪！', 'middle'),
+  /** "Mmm, not bad at all!": what people say who have just refused it. */
+  tempted: bubble('嗯……真香！', 'middle'),
   /** "There's plenty more!" */
   plenty: bubble('搬走还有！', 'left'),
 };

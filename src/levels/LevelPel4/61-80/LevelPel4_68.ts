@@ -1,21 +1,45 @@
-import { area, covers, FirstLevel, levelScene, meet, picture, stir, type Touch } from '#kit';
+import { area, covers, FirstLevel, levelScene, meet, moveTo, picture, scaleTo, stir, type Touch, together } from '#kit';
 
 const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
   palace: picture('palace', { y: -40 }),
   emperor: picture({ giving: 'emperor', puzzled: 'emperorPuzzled' }, { x: -103, y: 60, life: 'breathe' }),
   master: picture(
-    { worried: 'role', peeping: 'rolePeeping', shut: 'roleShut', calm: 'roleCalm' },
+    {
+      worried: 'role',
+      peeping: 'rolePeeping',
+      shut: 'roleShut',
+      covering: 'roleCovering',
+      away: 'roleAway',
+      calm: 'roleCalm',
+    },
     { x: 60, y: -190, springy: false },
-    { eyeArray: [-44, 44].map((x) => area({ x, y: 60, width: 26, height: 30 })) },
+    { eyeArray: [-21, 55].map((x) => area({ x, y: 128, width: 26, height: 30 })) },
   ),
   money: picture('money', { x: -125, y: -320 }),
-  masterSays: picture({ nothing: null, dazzled: 'dazzled', lidsTooThin: 'lidsTooThin' }, { x: 75, y: 130 }),
+  masterSays: picture(
+    {
+      nothing: null,
+      dazzled: 'dazzled',
+      lidsTooThin: 'lidsTooThin',
+      gaps: 'gaps',
+      moreHere: 'moreHere',
+      tempted: 'tempted',
+    },
+    { x: 75, y: 130 },
+  ),
   plenty: picture('plenty', { x: -90, y: 275, active: false }),
 });
 
+/** The y below which a finger pulls at the master's hands, not at his face. */
+const HANDS_Y = -215;
+/** The seconds after which a finger on the master is no tap. */
+const RESTED_SECONDS = 0.4;
+/** The units by which his hands have to be pulled up, or he himself aside. */
+const PULLED = 70;
+
 /**
  * "The master doesn't want to see riches." Cover both his eyes with the gold coin: who has money before his eyes sees
- * nothing else.
+ * nothing else, and is soon tempted.
  */
 export class LevelPel4_68 extends FirstLevel.on(scene) {
   openTouch() {
@@ -23,9 +47,12 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
     const judge = () => {
       if (!eyeArray.every((eye) => covers(money, eye))) return false;
       this.play('click');
-      this.right(money);
+      this.right(money, 2);
       emperor.picture = 'puzzled';
       master.picture = 'calm';
+      masterSays.picture = 'tempted';
+      // His smile comes out below the coin.
+      money.run(together(moveTo({ x: 60, y: -32 }, 0.3), scaleTo(0.68, 0.3)));
       return true;
     };
     const beDazzled = (touch: Touch) => {
@@ -35,14 +62,34 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
     };
     stir(emperor);
     this.touch(emperor, 'press', () => this.showBriefly(plenty));
-    this.touch(master, 'tap', beDazzled);
+    // A finger that has rested on him meant to hold his eyes shut, and costs nothing.
+    let rested = false;
+    this.touch(master, 'tap', (touch) => {
+      if (!rested) beDazzled(touch);
+    });
     // Whoever holds or strokes his eyes shut learns that it takes something thicker.
     const shutEyes = () => {
       this.react(master, 'shut');
       this.react(masterSays, 'lidsTooThin');
     };
-    this.touch(master, 'press', shutEyes);
-    this.touch(master, 'move', shutEyes);
+    let stopWaiting = () => {};
+    this.touch(master, 'press', () => {
+      shutEyes();
+      rested = false;
+      stopWaiting();
+      stopWaiting = this.after(RESTED_SECONDS, () => {
+        rested = true;
+      });
+    });
+    this.touch(master, 'move', ({ y, way }) => {
+      if (y - way.y < HANDS_Y && way.y > PULLED) {
+        this.react(master, 'covering');
+        this.react(masterSays, 'gaps');
+      } else if (Math.abs(way.x) > PULLED) {
+        this.react(master, 'away');
+        this.react(masterSays, 'moreHere');
+      } else shutEyes();
+    });
     this.drag(money, {
       within: 'whole',
       tap: (touch) => {

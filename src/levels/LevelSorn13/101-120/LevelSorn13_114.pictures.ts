@@ -25,6 +25,8 @@ export const pictures = {
   butterfly: animal('butterfly', 90),
   /** "Ouch, my stiff neck!" */
   stiffNeck: bubble('哎哟，脖子抽筋！', 'left'),
+  /** "Its shadow is enough for me!" */
+  shadow: bubble('我看影子就行！', 'left'),
   /** "So that's the sky!", for a reader whose phone is upside down. */
   sky: bubble('哇，天空好高！').turn(180),
 };

@@ -1,4 +1,16 @@
-import { layer, levelScene, meet, middleOf, picture, Sorn13Level, stir, turnTo, upsideDown, wait, wobble } from '#kit';
+import {
+  layer,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  pointsAt,
+  Sorn13Level,
+  turnTo,
+  upsideDown,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', {
   // All that stands on its head in the end turns about the middle of the card.
@@ -11,16 +23,24 @@ const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', 
       ),
       butterfly: picture('butterfly', { x: 165, y: 295, life: 'float' }),
       stiffNeck: picture('stiffNeck', { x: 95, y: 165, active: false }),
+      shadow: picture('shadow', { x: 95, y: 165, active: false }),
       sky: picture('sky', { x: -85, y: 325, active: false }),
     },
     { y: -40 },
   ),
 });
 
-/** "Make the dog look up." Turn the phone upside down: the dog won't move its eyes, but up and down change places. */
+/** A finger nearer to the dog's middle than this many units turns nothing, so that a straight stroke can't turn it over. */
+const HUB = 80;
+/** The degrees from upside down within which the dog counts as turned over. */
+const TURNED_OVER = 30;
+/** The degrees by which somebody has turned it who means to turn it over. */
+const TRIED = 30;
+
+/** "Make the dog look up." Turn the phone upside down: the dog won't move its eyes, but up and down change places. A finger can turn it over too. */
 export class LevelSorn13_114 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { world, butterfly, dog, stiffNeck, sky } = this;
+    const { world, butterfly, dog, stiffNeck, shadow, sky } = this;
     // The dog only glances sideways at the butterfly, and sneezes if it lands on its nose.
     this.drag(butterfly, {
       tap: 'nothing',
@@ -28,21 +48,45 @@ export class LevelSorn13_114 extends Sorn13Level.on(scene) {
       picked: () => this.react(dog, 'glancing', 0.9),
       missed: () => {
         if (meet(butterfly, middleOf(dog, 0.6))) this.react(dog, 'sneezing');
+        else {
+          this.react(dog, 'staring');
+          this.showBriefly(shadow);
+        }
         dog.runIfIdle(wobble(1));
       },
     });
-    stir(dog);
-    this.decoy(dog, 'release', () => {
-      this.react(dog, 'whining');
-      this.showBriefly(stiffNeck);
-      dog.runIfIdle(wobble(1));
-    });
-    this.tilt(upsideDown, { silent: true }, () => {
-      this.right(dog);
+    const lookUp = () => {
+      this.right(dog, 2);
       dog.picture = 'happy';
       sky.active = true;
+    };
+    let atHub = false;
+    this.touch(dog, 'move', ({ x, y }) => {
+      atHub = Math.hypot(x - dog.x, y - world.y - dog.y) < HUB;
+    });
+    this.turn(dog, {
+      when: () => !atHub && !this.gameOver,
+      turned: () => {
+        if (!pointsAt(dog, 180, TURNED_OVER)) return;
+        lookUp();
+        // The whole park turns over with the dog.
+        dog.rotation = 0;
+        world.rotation = 180;
+      },
+    });
+    this.touch(dog, { on: 'release', silent: true }, (touch) => {
+      if (this.gameOver) return;
+      const turned = !pointsAt(dog, 0, TRIED);
+      dog.run(turnTo(0, 0.2));
+      if (turned) return;
+      this.wrong(touch, 'click');
+      this.react(dog, 'whining');
+      this.showBriefly(stiffNeck);
+    });
+    this.tilt(upsideDown, { silent: true }, () => {
+      lookUp();
       // The photo is seen on a phone that is upright again, and shows the dog as the player saw it.
-      world.run(wait(1.1), turnTo(180, 0.3));
+      world.run(wait(1.95), turnTo(180, 0.3));
     });
   }
 }

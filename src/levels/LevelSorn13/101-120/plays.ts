@@ -50,7 +50,10 @@ export const plays: LevelPlays = {
     'drag paper to wood, tap 50/-240, drag glass to sun': 'click cross lost',
   },
   LevelSorn13_114: {
-    'tilt over, see dog happy': 'tick won',
+    'tilt over, see dog happy': 'tick won 2',
+    'circle dog 180, see dog happy': 'tick won 2',
+    'circle dog 80, wait 0.3, drag -200/-35 to 200/-35': '',
+    'drag butterfly to 0/270, see shadow shown': '',
     'tilt left': '',
     'drag butterfly to dog, see dog sneezing, wait 0.3, see butterfly at 165/255': '',
     'press butterfly, pull butterfly -150 20, see dog glancing': '',
