@@ -42,9 +42,8 @@ const scene = levelScene('她正在气头上，怎样让她消消火？', {
 const BESIDE_HER = { x: 60, y: -220 };
 
 /**
- * "She is fuming. How do you cool her down?" Bring the boy to the flames on her head: he blows them out, and gives her his tea. Or
- * hand her the tea alone. 消火, to calm
- * down, also means to put out a fire.
+ * "She is fuming. How do you cool her down?" Bring the boy to the flames on her head: he blows them out, and gives her
+ * his tea. Or hand her the tea alone. 消火, to calm down, also means to put out a fire.
  */
 export class LevelKa12_43 extends WriteLevel.on(scene) {
   get customLabel() {

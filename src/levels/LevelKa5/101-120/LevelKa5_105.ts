@@ -31,7 +31,8 @@ const ON_COUNTER = { x: 142, y: -110 };
 
 /**
  * "The bear has left his purse at home. How does he get an ice cream?" Pay with one of the banknotes that are about:
- * the kite, the sail and the flag are all money, which shows as soon as a finger takes one. The bear may be given it, too: he pays.
+ * the kite, the sail and the flag are all money, which shows as soon as a finger takes one. Given to the bear, it is
+ * paid as well.
  */
 export class LevelKa5_105 extends KaLevel.on(scene) {
   openTouch() {

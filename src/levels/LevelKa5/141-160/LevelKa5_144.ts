@@ -53,8 +53,9 @@ const OFF_ROAD_Y = 70;
 const FUSE = 2;
 
 /**
- * "Tap the car to drive and tap it to stop. Get it to the finish, spotless." Carry the trestle away, start the car, and stop it before
- * the balloon full of paint, or let the trestle stop it there: once that has burst over the dog with the flag, the road is free.
+ * "Tap the car to drive and tap it to stop. Get it to the finish, spotless." Carry the trestle away, start the car, and
+ * stop it before the balloon full of paint, or let the trestle stop it there: once the balloon has burst over the dog
+ * with the flag, the road is free.
  */
 export class LevelKa5_144 extends KaLevel.on(scene) {
   openTouch() {

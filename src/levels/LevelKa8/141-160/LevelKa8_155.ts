@@ -62,7 +62,10 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
 /** The degrees by which the ringing clock swings to each side, and the seconds that it takes to get there. */
 const SWING = { degrees: 15, seconds: 0.5 };
 
-/** "The bear wants to hibernate. How does the alarm never ring again?" Take both bells off, or knock them off with two taps each: they make fine ear muffs. */
+/**
+ * "The bear wants to hibernate. How does the alarm never ring again?" Take both bells off, or knock them off with two
+ * taps each: they make fine ear muffs.
+ */
 export class LevelKa8_155 extends KaLevel.on(scene) {
   openTouch() {
     const { bear, pillow, ringing, loose, clock, dial, din, leftBell, rightBell, grumble, snore } = this;
