@@ -55,7 +55,10 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
     const flareUp = () => this.flash(rage, { scale: 1.25 }, 0.5);
     flames.on('start', flareUp);
     // Whoever wipes over the flames fans them.
-    flames.on('move', () => rage.runIfIdle(wobble()));
+    flames.on('move', () => {
+      flareUp();
+      rage.runIfIdle(wobble());
+    });
     this.clickTarget({
       elementNode: girl,
       singlePoint: true,
