@@ -18,8 +18,10 @@ export const pictures = {
   ).pad(30),
   tea: draw('🧋', 62),
   steam: steam(150),
-  /** "One could boil an egg on that!" */
-  boiling: bubble('都能煮鸡蛋了！', 'middle'),
+  /** The egg that is fried on what is left of the heat. */
+  egg: draw('🍳', 130),
+  /** "One can even fry an egg on that!" */
+  boiling: bubble('都能煎鸡蛋了！', 'middle'),
   ...states({
     boy_stand: boy,
     boyForgiven: person('dad', 350, { face: 'happy' }).flip(),

@@ -1,12 +1,14 @@
 import {
   area,
   customNames,
+  hopBy,
   levelScene,
   meet,
   meetAlone,
   nameTag,
   picture,
   place,
+  squash,
   WriteLevel,
   wait,
   wobble,
@@ -31,6 +33,7 @@ const scene = levelScene('她正在气头上，怎样让她消消火？', {
     },
   ),
   steam: picture('steam', { x: -120, y: 35, active: false, life: 'float' }),
+  egg: picture('egg', { x: -120, y: -10, active: false }),
   boiling: picture('boiling', { x: 115, y: 0, active: false }),
   names: customNames(2, { premise: '说好五点见面，他七点才到，\n她的火气越等越旺' }),
 });
@@ -39,9 +42,8 @@ const scene = levelScene('她正在气头上，怎样让她消消火？', {
 const BESIDE_HER = { x: 60, y: -220 };
 
 /**
- * "She is fuming. How do you cool her down?" Bring the boy to the flames on her head: he blows them out, and gives her his tea. Or
- * hand her the tea alone. 消火, to calm
- * down, also means to put out a fire.
+ * "She is fuming. How do you cool her down?" Bring the boy to the flames on her head: he blows them out, and gives her
+ * his tea. Or hand her the tea alone. 消火, to calm down, also means to put out a fire.
  */
 export class LevelKa12_43 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -49,9 +51,14 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { girl, rage, flames, boy, breath, tea, steam, boiling } = this;
+    const { girl, rage, flames, boy, breath, tea, steam, egg, boiling } = this;
     const flareUp = () => this.flash(rage, { scale: 1.25 }, 0.5);
     flames.on('start', flareUp);
+    // Whoever wipes over the flames fans them.
+    flames.on('move', () => {
+      flareUp();
+      rage.runIfIdle(wobble());
+    });
     this.clickTarget({
       elementNode: girl,
       singlePoint: true,
@@ -68,6 +75,8 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
     const smile = () => {
       boy.picture = 'forgiven';
       girl.picture = 'treated';
+      egg.active = true;
+      egg.run(hopBy({}, 0.5, { height: 60 }), squash());
       boiling.active = true;
       this.right(girl, 2);
     };

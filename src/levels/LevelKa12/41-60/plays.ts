@@ -19,7 +19,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag boy 60 200': 'click cross lost',
     'tap directStart, drag boy -30 0': 'click cross lost',
     'tap directStart, drag girl to boy': 'click cross lost',
-    'tap directStart, wait 0.4, drag tea to girl, see girl treated': 'tick won 2',
+    'tap directStart, wait 0.4, drag tea to girl, see girl treated, see egg shown': 'tick won 2',
     'tap directStart, wait 0.4, drag tea 60 150, see tea shown': '',
   },
   LevelKa12_44: {

@@ -31,7 +31,8 @@ const ON_COUNTER = { x: 142, y: -110 };
 
 /**
  * "The bear has left his purse at home. How does he get an ice cream?" Pay with one of the banknotes that are about:
- * the kite, the sail and the flag are all money, which shows as soon as a finger takes one.
+ * the kite, the sail and the flag are all money, which shows as soon as a finger takes one. Given to the bear, it is
+ * paid as well.
  */
 export class LevelKa5_105 extends KaLevel.on(scene) {
   openTouch() {
@@ -43,11 +44,11 @@ export class LevelKa5_105 extends KaLevel.on(scene) {
     this.drag([kite, sail, flag], {
       picked: (_touch, note) => this.react(note, 'money', 60),
       drop: (touch, note) => {
-        if (!meet(middleOf(note, 0.5), till)) {
+        if (!meet(middleOf(note, 0.5), till) && !meet(middleOf(note, 0.5), bear)) {
           this.wrong(touch);
           this.put(note, note.startPos, GLIDE);
           this.react(note, 'money', 2);
-          if (meet(note, bear)) this.react(bear, 'pointing');
+          this.react(bear, 'pointing');
           return;
         }
         note.run(together(moveTo(ON_COUNTER, GLIDE), turnTo(0, GLIDE)));

@@ -6,11 +6,10 @@ export const plays: LevelPlays = {
     'drag sail to till, wait 0.5, see sail at till': 'tick won',
     'drag kite to till': 'tick won',
     'press kite, see kite money': '',
-    'drag flag to bear, see bear pointing, see flag money, wait 2.1, see flag cloth, see flag at -158/-223':
-      'cross lost',
+    'drag flag 0 150, see bear pointing, see flag money, wait 2.1, see flag cloth, see flag at -158/-223': 'cross lost',
     'tap seller, see refusal shown': 'cross lost',
     'drag shell to till, see laugh shown': '',
-    'drag kite to bear, see bear pointing': 'cross lost',
+    'drag kite to bear, see bear licking, wait 0.5, see kite at till': 'tick won',
   },
   LevelKa5_116: {
     'drag pig 310 0, wait 1, see pig hidden, see fox baffled': 'tick won 1.55',

@@ -53,8 +53,9 @@ const OFF_ROAD_Y = 70;
 const FUSE = 2;
 
 /**
- * "Tap the car to drive and tap it to stop. Get it to the finish, spotless." Carry the trestle away, start the car, and stop it before
- * the balloon full of paint: once that has burst over the dog with the flag, the road is free.
+ * "Tap the car to drive and tap it to stop. Get it to the finish, spotless." Carry the trestle away, start the car, and
+ * stop it before the balloon full of paint, or let the trestle stop it there: once the balloon has burst over the dog
+ * with the flag, the road is free.
  */
 export class LevelKa5_144 extends KaLevel.on(scene) {
   openTouch() {
@@ -87,7 +88,7 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
         return;
       }
       this.right(touch, 1.8);
-      trestle.run(fadeTo(0, 0.3));
+      if (trestle.y <= OFF_ROAD_Y) trestle.run(fadeTo(0, 0.3));
       car.picture = 'proud';
       flagger.picture = 'cheering';
     };
@@ -105,6 +106,14 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
         const x = Math.min(trestle.x, ROADSIDE.x);
         trestle.run(eased(moveTo({ x, y: ROADSIDE.y }, 0.3), 'in'), squash());
       },
+    });
+    // A trestle that stands before the balloon stops the car.
+    this.every(0.05, () => {
+      if (!drives || trestle.x >= balloon.x || trestle.x <= car.x || !meet(body, trestle)) return;
+      drives = false;
+      car.stopRuns();
+      this.react(car, 'worried', 0.8);
+      trestle.runIfIdle(wobble());
     });
     this.touch(car, (touch) => {
       if (!lit) {

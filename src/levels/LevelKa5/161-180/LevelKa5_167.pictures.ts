@@ -34,6 +34,8 @@ export const pictures = {
   pocketKnife: smallKnife.scale(1.4).pad(0, 26),
   /** "That one is far too small!" */
   tooSmall: bubble('这刀太小啦！', 'left'),
+  /** "I can't write! Are there any ready-made words?" */
+  cannotWrite: bubble('我不会写字！\n有现成的吗？', 'left'),
   ...states({ melon: watermelon(250, 200), melonCut: row([draw('🍉', 122), draw('🍉', 122).flip()]).at(0, -38) }),
   /** "I'll cut it with …" */
   answerLine: group(

@@ -16,6 +16,7 @@ const scene = levelScene(
     stall: picture('stall', { y: -236 }),
     pocketKnife: picture('pocketKnife', { x: -192, y: -150 }),
     tooSmall: picture('tooSmall', { x: 110, y: 85, active: false }),
+    cannotWrite: picture('cannotWrite', { x: 110, y: 85, active: false }),
     melon: picture({ whole: 'melon', cut: 'melonCut' }, { x: 108, y: -72 }),
     answerLine: picture('answerLine', { y: 205 }),
     box: picture('box', { y: 205, springy: false }),
@@ -42,6 +43,7 @@ export class LevelKa5_167 extends KaLevel.on(scene) {
       melon,
       pocketKnife,
       tooSmall,
+      cannotWrite,
       box,
       egg,
       stone,
@@ -68,6 +70,11 @@ export class LevelKa5_167 extends KaLevel.on(scene) {
       },
     });
 
+    this.touch(box, () => {
+      this.showBriefly(cannotWrite);
+      this.react(farmer, 'puzzled');
+    });
+
     /** Where each character belongs in the answer. */
     const places = new Map<Node, number>([
       [firstCharacter, -20],
@@ -86,6 +93,7 @@ export class LevelKa5_167 extends KaLevel.on(scene) {
       farmer.picture = 'happy';
     };
     const fail = () => {
+      box.runIfIdle(wobble());
       this.react(farmer, 'puzzled');
       melon.runIfIdle(wobble());
     };

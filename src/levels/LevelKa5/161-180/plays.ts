@@ -27,6 +27,7 @@ export const plays: LevelPlays = {
     'drag hammer to melon, see farmer puzzled': 'cross lost',
     'drag pocketKnife to box, see tooSmall shown': '',
     'drag egg to box, see egg at -180/-372': 'cross lost',
+    'tap box, see cannotWrite shown': '',
     'drag firstCharacter to box, tap firstCharacter, see firstCharacter at box': 'cross lost',
   },
   LevelKa5_171: {

@@ -25,7 +25,8 @@ const bell = melt(
 ).pad(10);
 
 export const pictures = {
-  forest: placeCard('forest', { ground: 0.56, colouring: 'autumn' }, log(350).at(55, -40), pillow(210).at(-100, -320)),
+  forest: placeCard('forest', { ground: 0.56, colouring: 'autumn' }, log(350).at(55, -40)),
+  pillow: pillow(210),
   ...states({
     bearAwake: bear({ face: 'strain' }),
     bearFurious: bear({ face: 'furious', open: true }),
@@ -67,6 +68,16 @@ export const pictures = {
     grumble: bubble('它还在响！', 'middle'),
     // "I can hear it from over there too!"
     stillHeard: bubble('挪远了也听得见！', 'middle'),
+    // "Stop slapping its face, it rings with its head!"
+    headRings: bubble('打脸没用，响的是头！', 'middle'),
+    // "Its face is covered, its head isn't!"
+    headSticksOut: bubble('捂得住脸，捂不住头！', 'middle'),
+    // "The noise has come back by itself!"
+    soundReturns: bubble('声音自己又跑回来了！', 'middle'),
+    // "It rings upside down as well!"
+    upsideDown: bubble('倒过来也照响不误！', 'middle'),
+    // "Oh? It has come loose!"
+    loosened: bubble('咦，有点松了？', 'middle'),
     // "This ear is quiet!"
     halfGone: bubble('这只耳朵清静了！', 'middle'),
   }),

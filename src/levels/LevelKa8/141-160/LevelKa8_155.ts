@@ -10,16 +10,21 @@ import {
   levelScene,
   meet,
   middleOf,
+  moveTo,
   type Node,
   type Point,
   picture,
   together,
   turnBy,
   turnTo,
+  upsideDown,
+  wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
   forest: picture('forest', { y: -40 }),
+  pillow: picture('pillow', { x: -100, y: -360 }),
   bear: picture(
     { awake: 'bearAwake', furious: 'bearFurious', relieved: 'bearRelieved', asleep: 'bearAsleep' },
     { y: -305, life: 'breathe' },
@@ -38,7 +43,17 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
     ),
   }),
   grumble: picture(
-    { none: null, stillRinging: 'grumble', stillHeard: 'stillHeard', halfGone: 'halfGone' },
+    {
+      none: null,
+      stillRinging: 'grumble',
+      headRings: 'headRings',
+      stillHeard: 'stillHeard',
+      headSticksOut: 'headSticksOut',
+      soundReturns: 'soundReturns',
+      upsideDown: 'upsideDown',
+      loosened: 'loosened',
+      halfGone: 'halfGone',
+    },
     { x: -110, y: -140 },
   ),
   snore: picture('snore', { x: -175, y: -130, active: false, life: 'float' }),
@@ -47,10 +62,13 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
 /** The degrees by which the ringing clock swings to each side, and the seconds that it takes to get there. */
 const SWING = { degrees: 15, seconds: 0.5 };
 
-/** "The bear wants to hibernate. How does the alarm never ring again?" Take both bells off: they make fine ear muffs. */
+/**
+ * "The bear wants to hibernate. How does the alarm never ring again?" Take both bells off, or knock them off with two
+ * taps each: they make fine ear muffs.
+ */
 export class LevelKa8_155 extends KaLevel.on(scene) {
   openTouch() {
-    const { bear, ringing, loose, clock, dial, din, leftBell, rightBell, grumble, snore } = this;
+    const { bear, pillow, ringing, loose, clock, dial, din, leftBell, rightBell, grumble, snore } = this;
     const ears = new Map<Node, Point>([
       [leftBell, { x: -140, y: -232 }],
       [rightBell, { x: 5, y: -232 }],
@@ -59,13 +77,19 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
       [leftBell, rightBell].map((bell) => [bell, { position: bell.position, rotation: bell.rotation }]),
     );
     const takenOff = new Set<Node>();
+    /** The bells that a blow has loosened: the next tap takes them off. */
+    const loosened = new Set<Node>();
+    const loosen = (bell: Node) => {
+      loosened.add(bell);
+      bell.life = 'shiver';
+    };
     const mount = (bell: Node) => {
       takenOff.delete(bell);
       if (takenOff.size === 0) bear.picture = 'awake';
       clock.add(bell);
       Object.assign(bell, seats.get(bell));
     };
-    const roar = (words: 'stillRinging' | 'stillHeard' = 'stillRinging') => {
+    const roar = (words: typeof grumble.picture = 'stillRinging') => {
       this.react(bear, 'furious');
       this.react(grumble, words);
       bear.runIfIdle(bob(2, 14));
@@ -75,9 +99,34 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
     clock.run(forever(inTurn(swing(1), swing(-1), swing(-1), swing(1))));
     this.drag(clock, {
       missed: (touch) => {
-        roar(isTap(touch.event) ? 'stillRinging' : 'stillHeard');
-        // The blow has loosened what rings.
-        for (const bell of [leftBell, rightBell]) if (!takenOff.has(bell)) bell.life = 'shiver';
+        if (!isTap(touch.event)) roar('stillHeard');
+        else roar(loosened.size > 0 ? 'headRings' : 'stillRinging');
+        for (const bell of [leftBell, rightBell]) if (!takenOff.has(bell)) loosen(bell);
+      },
+    });
+    this.touch(din, () => roar('headRings'));
+    this.tilt(upsideDown, () => roar('upsideDown'));
+    this.drag(pillow, {
+      when: () => !pillow.busy,
+      tap: () => pillow.runIfIdle(wobble()),
+      miss: 'stay',
+      picked: () => {
+        pillow.z = 1;
+      },
+      missed: () => {
+        const smothers = meet(middleOf(pillow, 0.5), dial);
+        if (smothers) roar('headSticksOut');
+        pillow.run(wait(smothers ? 1.5 : 0), moveTo(pillow.startPos, 0.3), () => {
+          pillow.z = 0;
+        });
+      },
+    });
+    this.drag(ringing, {
+      tap: () => roar(),
+      miss: 'stay',
+      missed: () => {
+        roar('soundReturns');
+        this.sendHome(ringing, 0.2);
       },
     });
     this.drag([leftBell, rightBell], {
@@ -92,13 +141,14 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
       },
       drop: (touch, bell) => {
         const seat = seats.get(bell)!;
-        if (meet(middleOf(bell, 0.5), dial)) {
+        const knockedOff = isTap(touch.event) && loosened.has(bell) && !takenOff.has(bell);
+        if (!knockedOff && meet(middleOf(bell, 0.5), dial)) {
           // It was only touched, and stays loose.
           const back = takenOff.has(bell);
           mount(bell);
+          loosen(bell);
           if (back) this.wrong(touch);
-          else bell.life = 'shiver';
-          roar();
+          roar(back ? 'stillRinging' : 'loosened');
           return;
         }
         bell.run(together(hopTo(ears.get(bell)!, 0.5, { height: 60 }), turnTo(seat.rotation, 0.5)));
@@ -115,6 +165,9 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
         }
         this.right(clock, 1.55);
         clock.stopRuns();
+        pillow.stopRuns();
+        pillow.z = 0;
+        this.sendHome(pillow, 0.2);
         clock.rotation = 0;
         ringing.active = false;
         din.active = false;

@@ -124,7 +124,11 @@ export const plays: LevelPlays = {
     'drag leftBell -90 110, drag rightBell 60 130, see bear asleep': 'tick won 1.55',
     'drag leftBell -90 110, see bear relieved, wait 0.6, drag leftBell to clock, wait 3, see bear awake': 'cross lost',
     'drag leftBell -90 110, wait 0.6, tap leftBell, drag rightBell 60 130': 'cross lost tick won 1.55',
-    'tap leftBell, see bear furious': '',
+    'tap leftBell, see grumble loosened, tap leftBell, wait 0.6, tap rightBell, tap rightBell, see bear asleep':
+      'tick won 1.55',
+    'drag pillow to dial, see grumble headSticksOut, wait 2, see pillow at -100/-360': '',
+    'tilt over, see grumble upsideDown': '',
+    'drag ringing 0 150, see grumble soundReturns': '',
     'drag leftBell -90 110, drag rightBell 110 -60': 'tick won 1.55',
     'drag clock 0 -200, see bear furious, see grumble stillHeard': 'cross lost',
     'drag leftBell -90 110, wait 0.6, drag leftBell to clock, drag rightBell 60 130': 'cross lost',
