@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, inTurn, levelScene, meet, middleOf, moveTo, picture, times, wobble } from '#kit';
+import { EarlySorn17Level, inTurn, levelScene, meet, middleOf, moveTo, picture, times, wobble } from '#kit';
 
 const scene = levelScene('唱得真好！让台下响起掌声吧', {
   stage: picture('stage', { y: -40 }),
@@ -44,7 +44,6 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
         confetti.active = true;
         clap.active = true;
         grandpa.picture = 'awake';
-        grandpa.run(bob(2, 40));
         encore.active = true;
       });
     };

@@ -1,4 +1,4 @@
-import { levelScene, moveTo, pickInOrder, picture, SornLevel, wait } from '#kit';
+import { levelScene, moveTo, pickInOrder, picture, SornLevel } from '#kit';
 
 const age = (key: string, x: number, y: number) =>
   picture({ term: key, shown: `${key}Shown`, told: `${key}Told` }, { x, y });
@@ -14,7 +14,7 @@ const scene = levelScene('按年龄从小到大，依次点一点', {
     { calm: 'tortoise', hiding: 'tortoiseHiding', laughing: 'tortoiseLaughing' },
     { x: 80, y: -340, life: 'breathe' },
   ),
-  mother: picture('mother', { x: -460, y: -325 }),
+  mother: picture('mother', { x: -460, y: -333, active: false }),
   remark: picture({ none: null, backwards: 'backwards', boast: 'boast' }, { x: -70, y: -205 }),
   supper: picture('supper', { x: -60, y: -190, active: false }),
 });
@@ -32,12 +32,15 @@ export class LevelSorn17_239 extends SornLevel.on(scene) {
       for (const numeral of numerals) numeral.active = false;
       tortoise.picture = 'laughing';
       remark.picture = 'boast';
-      tortoise.run(moveTo({ x: 135 }, 0.5));
+      tortoise.run(moveTo({ x: 108 }, 0.5));
       // To his mother he is a little child himself.
-      mother.run(wait(1), moveTo({ x: -115 }, 0.5), () => {
-        tortoise.picture = 'hiding';
-        remark.active = false;
-        supper.active = true;
+      this.after(1, () => {
+        mother.active = true;
+        mother.run(moveTo({ x: -112 }, 0.5), () => {
+          tortoise.picture = 'hiding';
+          remark.active = false;
+          supper.active = true;
+        });
       });
     };
     const picks = pickInOrder(this, ages, {
