@@ -35,7 +35,7 @@ export const pictures = {
     tortoiseHiding: animal('tortoise', 150, { pose: 'hide', face: 'worry' }),
     tortoiseLaughing: animal('tortoise', 150, { face: 'happy' }),
   }),
-  mother: animal('tortoise', 165, { face: 'love' }).flip(),
+  mother: animal('tortoise', 155, { face: 'love' }).flip(),
   /** "Growing younger, are we?" */
   backwards: bubble('怎么还越活越小了？', 'right'),
   /** "Little children, all of them. I'm 800." */

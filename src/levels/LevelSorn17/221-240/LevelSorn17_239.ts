@@ -14,7 +14,7 @@ const scene = levelScene('按年龄从小到大，依次点一点', {
     { calm: 'tortoise', hiding: 'tortoiseHiding', laughing: 'tortoiseLaughing' },
     { x: 80, y: -340, life: 'breathe' },
   ),
-  mother: picture('mother', { x: -460, y: -333, active: false }),
+  mother: picture('mother', { x: -460, y: -338, active: false }),
   remark: picture({ none: null, backwards: 'backwards', boast: 'boast' }, { x: -70, y: -205 }),
   supper: picture('supper', { x: -60, y: -190, active: false }),
 });
