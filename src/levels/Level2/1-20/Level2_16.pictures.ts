@@ -1,5 +1,6 @@
 import {
   type Art,
+  animal,
   bottle,
   bubble,
   card,
@@ -14,6 +15,7 @@ import {
   row,
   states,
   steps,
+  stroke,
   word,
 } from '#draw';
 
@@ -45,6 +47,14 @@ export const pictures = {
     rabbit: rabbit({ face: 'hot' }),
     rabbitDry: rabbit({ face: 'sad', pose: 'shrug' }),
     rabbitFull: rabbit({ face: 'wow', pose: 'cheer', extra: ['belly'], hold: soda(80, 0.2) }).hovering(),
+  }),
+  ...states({
+    mouse: animal('mouse', 78, { pose: 'sit', face: 'bored' }),
+    /** With a string that leads up to the rabbit's foot. */
+    mouseProud: group(
+      stroke('M-18 8Q-30 -50 -62 -96', 5, 'crimson').plain(),
+      animal('mouse', 78, { pose: 'sit', face: 'happy' }),
+    ),
   }),
   /** 14 of them; the rabbit holds the fifteenth bottle. */
   empties: group(emptyRow.at(0, 34), emptyRow),

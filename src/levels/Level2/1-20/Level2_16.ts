@@ -5,6 +5,7 @@ const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
   form: picture('form', { x: 95, y: 248 }),
   machine: picture('machine', { x: -145, y: 35 }),
   bottle: picture('bottle', { x: -10, y: -112, life: 'breathe' }),
+  mouse: picture({ bored: 'mouse', proud: 'mouseProud' }, { x: 205, y: -140, life: 'breathe' }),
   rabbit: picture({ thirsty: 'rabbit', dry: 'rabbitDry', full: 'rabbitFull' }, { x: 124, y: -16, life: 'breathe' }),
   empties: picture('empties', { x: -45, y: -128, active: false }),
   advice: picture('advice', { x: 20, y: 100, active: false }),
@@ -18,8 +19,8 @@ const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
  */
 export class Level2_16 extends FirstLevel.on(scene) {
   openTouch() {
-    const { form, machine, bottle, rabbit, empties, advice, burp, input } = this;
-    this.touch([machine, bottle], 'press', (_touch, thing) => {
+    const { form, machine, bottle, rabbit, mouse, empties, advice, burp, input } = this;
+    this.touch([machine, bottle, rabbit, mouse], 'press', (_touch, thing) => {
       thing.runIfIdle(wobble(2));
       this.showBriefly(advice);
     });
@@ -33,6 +34,8 @@ export class Level2_16 extends FirstLevel.on(scene) {
         rabbit.picture = 'full';
         for (const riser of [rabbit, burp]) riser.run(eased(moveBy({ y: 90 }, 1), 'out'));
         rabbit.life = 'float';
+        // The mouse has got hold of him by a string, like a balloon.
+        mouse.picture = 'proud';
       },
       missed: () => this.react(rabbit, 'dry'),
     });

@@ -30,7 +30,8 @@ export const plays: LevelPlays = {
     'type input 7': 'click cross lost',
   },
   Level2_16: {
-    'type input 15': 'click tick won 2.2',
+    'type input 15, see mouse proud': 'click tick won 2.2',
+    'tap rabbit, see advice shown': '',
     'type input 5': 'click cross lost',
     'type input 51': 'click cross lost',
   },

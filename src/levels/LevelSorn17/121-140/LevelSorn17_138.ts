@@ -3,11 +3,17 @@ import { EarlySorn17Level, inTurn, levelScene, meet, middleOf, moveTo, picture, 
 const scene = levelScene('唱得真好！让台下响起掌声吧', {
   stage: picture('stage', { y: -40 }),
   confetti: picture('confetti', { y: 170, active: false, life: 'float' }),
-  singer: picture({ waiting: 'singer', hurt: 'singerHurt', moved: 'singerMoved' }, { y: 60, life: 'breathe' }),
+  grandpa: picture(
+    { asleep: 'grandpa', drowsy: 'grandpaDrowsy', awake: 'grandpaAwake' },
+    { x: -172, y: 60, life: 'breathe' },
+  ),
+  singer: picture({ waiting: 'singer', hurt: 'singerHurt', moved: 'singerMoved' }, { x: 65, y: 60, life: 'breathe' }),
   clap: picture('clap', { y: -130, active: false, life: 'flicker' }),
   leftPalm: picture('hand', { x: -135, y: -305, life: 'sway' }),
   rightPalm: picture('hand', { x: 135, y: -305, scaleX: -1, life: 'sway' }),
-  silence: picture('silence', { x: 130, y: 230, active: false }),
+  silence: picture('silence', { x: 165, y: 275, active: false }),
+  drowsy: picture('drowsy', { x: -135, y: 215, active: false }),
+  encore: picture('encore', { x: -150, y: 225, active: false }),
 });
 
 /** The seconds within which the second palm must follow the first. */
@@ -23,10 +29,10 @@ const CLAP = 0.12;
  */
 export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { singer, confetti, clap, leftPalm, rightPalm, silence } = this;
+    const { grandpa, drowsy, encore, singer, confetti, clap, leftPalm, rightPalm, silence } = this;
     const palms = [leftPalm, rightPalm];
     const applaud = () => {
-      this.win(1.3);
+      this.win(2);
       for (const palm of palms) {
         const { x, y } = palm.startPos;
         const together = { x: Math.sign(x) * 35, y };
@@ -37,9 +43,16 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
         singer.picture = 'moved';
         confetti.active = true;
         clap.active = true;
+        grandpa.picture = 'awake';
+        encore.active = true;
       });
     };
 
+    // He has slept through the whole song, and wakes up for the applause alone.
+    this.touch(grandpa, { silent: true }, () => {
+      this.react(grandpa, 'drowsy');
+      this.showBriefly(drowsy);
+    });
     this.touchTogether(palms, TOGETHER, { on: 'press', silent: true }, (pressed) => {
       if (pressed.length === palms.length) applaud();
     });

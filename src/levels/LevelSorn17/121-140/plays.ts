@@ -152,12 +152,13 @@ export const plays: LevelPlays = {
     'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click cross lost tick won',
   },
   LevelSorn17_138: {
-    'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see singer moved':
-      'won 1.3 tick',
-    'drag leftPalm to rightPalm, wait 0.2, see singer moved': 'won 1.3 tick',
+    'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake':
+      'won 2 tick',
+    'drag leftPalm to rightPalm, wait 0.2, see singer moved': 'won 2 tick',
     'tap leftPalm, see singer hurt': 'cross lost',
     'drag leftPalm 0 150, wait 0.3, see leftPalm at -135/-305': 'cross lost',
     'press leftPalm, wait 0.2, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'cross lost',
+    'tap grandpa, see drowsy shown': '',
   },
   LevelSorn17_139: {
     'drag castaway to gap, see castaway lying': 'tick won',

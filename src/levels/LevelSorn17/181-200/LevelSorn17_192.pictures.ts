@@ -20,12 +20,23 @@ import {
   stool,
   stroke,
   table,
+  word,
 } from '#draw';
 
 const grandpa = (options: PersonOptions) => {
   const seat = stool(80);
   return group(seat, person('grandpa', 330, { pose: 'seated', hold: '📰', ...options }).pin('seat', seat.spot('seat')));
 };
+
+/** Last year's paper. Its front page shows the cat, asleep as always. */
+const oldPaper = group(
+  rect(190, 150, 'white', 4).ink(),
+  word('去年日报', 38, { colour: 'crimson' }).at(0, 48),
+  rect(170, 5, 'coal').plain().at(0, 22),
+  rect(96, 74, 'sky', 4).plain().at(-36, -26),
+  animal('cat', 52, { pose: 'lie', face: 'sleep' }).centre().at(-36, -28),
+  ...[4, -14, -32, -50].map((y) => rect(56, 6, 'silver').plain().at(52, y)),
+).withSpots({ grip: [82, -40] });
 
 /** The lamp on its table. Its cord is far too short. */
 const tableLamp = (on: boolean) =>
@@ -83,7 +94,7 @@ export const pictures = {
   ...states({
     grandpa: grandpa({ face: 'worry' }),
     grandpaSighing: grandpa({ face: 'sad' }),
-    grandpaReading: grandpa({ face: 'shock' }),
+    grandpaReading: grandpa({ face: 'shock', hold: oldPaper }),
   }),
   /** "The cord is too short to reach." */
   tooShort: bubble('线太短，够不着呀', 'right'),

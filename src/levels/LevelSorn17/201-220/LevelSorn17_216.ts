@@ -19,6 +19,8 @@ const scene = levelScene('小人国请客，怎样才进得了门？', {
 
 /** The scale at which the visitor is as small as the little people. */
 const SMALL_ENOUGH = 0.25;
+/** The scale from which on he is hardly taller than they are, and may be taken to the door. */
+const NEARLY_SMALL = 0.4;
 /** The castle's door, and the scale at which the visitor is seen there. */
 const DOORSTEP = { x: -130, y: -212 };
 const AT_THE_DOOR = 0.07;
@@ -51,13 +53,23 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       visitor.run(together(moveTo(DOORSTEP, 0.6), scaleTo(AT_THE_DOOR, 0.6)), feast);
     };
 
-    this.decoy([castle, pinchArea], 'tap', shutOut);
+    const fits = () => visitor.scale <= NEARLY_SMALL;
+    this.decoy([castle, pinchArea], { on: 'tap', when: () => !fits() }, shutOut);
+    this.touch(castle, { on: 'tap', when: fits }, join);
+    this.touch(pinchArea, { on: 'tap', when: fits }, () => {
+      visitor.runIfIdle(bob());
+      this.showBriefly(smaller);
+    });
+    this.touch([jogger, cook], { silent: true }, (_touch, local) => {
+      local.runIfIdle(bob(2, 40));
+      this.react(local, 'glad');
+    });
     // Who takes him to the door while he is too big hears why he can't come in.
-    this.touch(
-      pinchArea,
-      { on: 'lift', silent: true },
-      (touch) => touch.way.x < -60 && touch.over(castle) && shutOut(),
-    );
+    this.touch(pinchArea, { on: 'lift', silent: true }, (touch) => {
+      if (touch.way.x >= -60 || !touch.over(castle)) return;
+      if (fits()) join();
+      else shutOut();
+    });
     this.pinch(visitor, {
       where: pinchArea,
       min: 0.15,

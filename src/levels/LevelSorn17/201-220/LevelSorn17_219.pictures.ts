@@ -26,6 +26,11 @@ const washer = (face: Face) => bust('man', 150, { face, extra: ['apron'], pose: 
 /** A tower of washed plates. */
 const plates = group(...[0, 1, 2, 3, 4].map((i) => plate(104, 26).at(i % 2 === 0 ? 4 : -4, 14 * i)));
 
+/** A ring as it is seen on a finger, of which it hides a part. */
+const ringOnFinger = group(rect(33, 13, 'silver', 6).ink(), draw('💎', 34).at(0, 17).ink())
+  .turn(14)
+  .centre();
+
 export const pictures = {
   kitchen: card(place('kitchen', 510, 620, { ground: 0.16, colouring: 'mint' })),
   ...states({
@@ -58,11 +63,7 @@ export const pictures = {
   duck: animal('duck', 70, { pose: 'sit', colour: 'yellow' }),
   bubbles: bubbles(110),
   ...states({
-    /** On its finger, of which it hides a part. */
-    ring1: group(rect(33, 13, 'silver', 6).ink(), draw('💎', 34).at(0, 17).ink())
-      .turn(14)
-      .centre()
-      .pad(28),
+    ring1: ringOnFinger.pad(28),
     ring2: draw('💍', 100),
   }),
   glint: sparkles(60),
@@ -79,5 +80,6 @@ export const pictures = {
   found: bubble('摘手套时带下来的，\n可算找到啦！', 'left'),
   /** "Eh, what is glittering there?" */
   shiny: bubble('咦，什么在闪？', 'left'),
-  ringFound: group(draw('💍', 80), sparkles(60).at(34, 44)),
+  /** His hand out of the foam, with the ring on its finger. */
+  ringFound: group(openHand(185, { sleeve: 'green' }), ringOnFinger.at(20, 46), sparkles(50).at(68, 84)),
 };

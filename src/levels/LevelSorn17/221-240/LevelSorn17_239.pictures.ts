@@ -35,8 +35,11 @@ export const pictures = {
     tortoiseHiding: animal('tortoise', 150, { pose: 'hide', face: 'worry' }),
     tortoiseLaughing: animal('tortoise', 150, { face: 'happy' }),
   }),
+  mother: animal('tortoise', 155, { face: 'love' }).flip(),
   /** "Growing younger, are we?" */
   backwards: bubble('怎么还越活越小了？', 'right'),
   /** "Little children, all of them. I'm 800." */
   boast: bubble('都是小朋友，我八百岁', 'right'),
+  /** "Baby, come home for supper!" */
+  supper: bubble('宝宝，回家吃饭啦！', 'left'),
 };

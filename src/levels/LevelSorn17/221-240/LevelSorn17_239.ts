@@ -1,4 +1,4 @@
-import { levelScene, pickInOrder, picture, SornLevel } from '#kit';
+import { levelScene, moveTo, pickInOrder, picture, SornLevel } from '#kit';
 
 const age = (key: string, x: number, y: number) =>
   picture({ term: key, shown: `${key}Shown`, told: `${key}Told` }, { x, y });
@@ -14,7 +14,9 @@ const scene = levelScene('按年龄从小到大，依次点一点', {
     { calm: 'tortoise', hiding: 'tortoiseHiding', laughing: 'tortoiseLaughing' },
     { x: 80, y: -340, life: 'breathe' },
   ),
+  mother: picture('mother', { x: -460, y: -338, active: false }),
   remark: picture({ none: null, backwards: 'backwards', boast: 'boast' }, { x: -70, y: -205 }),
+  supper: picture('supper', { x: -60, y: -190, active: false }),
 });
 
 /** Each numeral lies this much lower on its tablet than the one before, so that none hides another. */
@@ -23,13 +25,23 @@ const NUMERAL_STEP = 40;
 /** "Tap the ages from the youngest to the oldest." 豆蔻 is 13, 而立 30, 不惑 40, 花甲 60 and 古稀 70. */
 export class LevelSorn17_239 extends SornLevel.on(scene) {
   openTouch() {
-    const { thirteen, thirty, forty, sixty, seventy, numerals, tortoise, remark } = this;
+    const { thirteen, thirty, forty, sixty, seventy, numerals, tortoise, mother, remark, supper } = this;
     const ages = [thirteen, thirty, forty, sixty, seventy];
     const tell = () => {
       for (const one of ages) one.picture = 'told';
       for (const numeral of numerals) numeral.active = false;
       tortoise.picture = 'laughing';
       remark.picture = 'boast';
+      tortoise.run(moveTo({ x: 108 }, 0.5));
+      // To his mother he is a little child himself.
+      this.after(1, () => {
+        mother.active = true;
+        mother.run(moveTo({ x: -112 }, 0.5), () => {
+          tortoise.picture = 'hiding';
+          remark.active = false;
+          supper.active = true;
+        });
+      });
     };
     const picks = pickInOrder(this, ages, {
       again: true,
@@ -40,7 +52,7 @@ export class LevelSorn17_239 extends SornLevel.on(scene) {
       },
       full: () => {
         if (picks.are(ages)) {
-          this.right();
+          this.right(undefined, 3);
           this.after(0.3, tell);
           return;
         }

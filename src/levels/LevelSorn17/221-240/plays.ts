@@ -146,8 +146,8 @@ export const plays: LevelPlays = {
     'tap giraffe, see whoSpoke shown, tap mouse, see mouse letDown': 'click click',
   },
   LevelSorn17_239: {
-    'tap thirteen, tap thirty, tap forty, tap sixty, tap seventy, wait 0.4, see sixty told':
-      'click click click click click tick won',
+    'tap thirteen, tap thirty, tap forty, tap sixty, tap seventy, wait 2, see sixty told, see supper shown':
+      'click click click click click tick won 3',
     'tap thirteen, tap thirty, tap forty, tap seventy, tap sixty, wait 0.5, see numerals.0 hidden, see sixty shown':
       'click click click click click cross lost',
     'tap thirteen 2, see numerals.1 at 39/30': 'click click',
