@@ -1,12 +1,11 @@
-import { bubble, type Colour, type Face, person, placeCard, states } from '#draw';
+import { bubble, type Colour, type Face, person, placeCard, sketch, states } from '#draw';
 
-/** The looks of a dwarf: on his own, in the tower, and at the bottom of the whole tower. */
+/** The two looks of a dwarf: on his own, and in the tower. */
 function dwarf(number: number, colour: Colour, face: Face) {
   const outfit = { colour, second: colour, hat: 'cap' } as const;
   return states({
     [`role_${number}`]: person('dwarf', 135, { ...outfit, face }),
     [`stacked_${number}`]: person('dwarf', 135, { ...outfit, face: 'happy', pose: 'cheer' }),
-    [`squashed_${number}`]: person('dwarf', 135, { ...outfit, face: 'sick', pose: 'hips' }),
   });
 }
 const princess = (face: Face) =>
@@ -36,6 +35,7 @@ export const pictures = {
   notOnMe: bubble('站我头上不算！', 'middle'),
   /** "Over here, to us!" */
   overHere: bubble('来我们这边！', 'middle'),
+  peg: sketch('clothespin', 46, 'lemon').turn(45),
   /** "Who hasn't washed his feet?!" */
   smelly: bubble('谁没\n洗脚？！', 'right'),
   cheer: bubble('这回该你抬头啦！', 'left'),

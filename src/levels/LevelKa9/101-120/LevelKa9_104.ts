@@ -13,7 +13,7 @@ const HER_HEAD = { x: 90, y: 120 };
 
 /** A dwarf, on his own or in the tower. */
 const dwarfAt = (number: number, x: number, y: number, life: 'breathe' | 'sway') =>
-  picture({ alone: `role_${number}`, stacked: `stacked_${number}`, squashed: `squashed_${number}` }, { x, y, life });
+  picture({ alone: `role_${number}`, stacked: `stacked_${number}` }, { x, y, life });
 
 const scene = levelScene('小矮人想比白雪公主还高', {
   forest: picture('bg', { y: -40 }),
@@ -33,6 +33,8 @@ const scene = levelScene('小矮人想比白雪公主还高', {
       dwarfAt(6, -142, -366, 'breathe'),
       dwarfAt(7, -76, -364, 'sway'),
     ],
+    // On the nose of the lowest.
+    peg: picture('peg', { x: FOOT.x - 11, y: FOOT.y - 5, active: false }),
   }),
   tease: picture('tease', { x: 130, y: 70, active: false }),
   notOnMe: picture('notOnMe', { x: 110, y: 70, active: false }),
@@ -47,7 +49,7 @@ const scene = levelScene('小矮人想比白雪公主还高', {
  */
 export class LevelKa9_104 extends KaLevel.on(scene) {
   openTouch() {
-    const { princess, column, crowd, dwarfs, tease, notOnMe, overHere, cheer, smelly } = this;
+    const { princess, column, crowd, dwarfs, tease, notOnMe, overHere, cheer, smelly, peg } = this;
     type Dwarf = (typeof dwarfs)[number];
     const tower: Dwarf[] = [];
     const join = (dwarf: Dwarf) => {
@@ -74,7 +76,7 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
       top.run(bob());
       cheer.active = true;
       // Whoever stands at the bottom has six pairs of feet above his nose.
-      if (tower[0]) tower[0].picture = 'squashed';
+      peg.active = true;
       smelly.active = true;
     };
 
