@@ -38,7 +38,11 @@ export const pictures = {
   }),
   /** Her top hat. */
   hair: draw('🎩', 170),
-  rabbit: draw('🐰', 88),
+  ...states({
+    rabbit: draw('🐰', 88),
+    rabbitLicking: group(draw('🐰', 120).ink(), draw('🍭', 62).at(48, -22).ink()),
+  }),
+  stray: draw('🍬', 64),
   /** Seven sweets on one string. */
   candy: group(
     rect(6, 540, 'wood').plain(),
@@ -48,7 +52,7 @@ export const pictures = {
     ),
   ),
   /** "You can't pull it out while my hand is so low!" */
-  tooLow: bubble('手这么低，可拉不出来！', 'middle'),
+  tooLow: bubble('手这么低，\n可拉不出来！', 'left'),
   /** "Well, so many!" */
-  applause: bubble('哇，全被你拉出来啦！', 'middle', 'lemon'),
+  applause: bubble('哇，全被你\n拉出来啦！', 'left', 'lemon'),
 };

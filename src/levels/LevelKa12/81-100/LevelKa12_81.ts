@@ -1,10 +1,24 @@
-import { area, bob, isTap, levelScene, mask, moveTo, picture, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hopTo,
+  isTap,
+  levelScene,
+  type Motion,
+  mask,
+  moveTo,
+  picture,
+  together,
+  turnTo,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', {
   stage: picture('stage', { y: -40 }),
   conjurer: picture('girl', { x: -60, y: -130 }),
   face: picture({ smug: 'expression1', laughing: 'expression2' }, { x: -60, y: -130 }),
-  rabbit: picture('rabbit', { x: -43, y: 220 }),
+  rabbit: picture({ hidden: 'rabbit', licking: 'rabbitLicking' }, { x: -43, y: 220 }),
   hat: picture('hair', { x: -43, y: 225 }),
   // The string of sweets shows only below her raised fist.
   belowFist: mask(
@@ -19,14 +33,16 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
   arm: picture({ lowered: 'hand1', raised: 'hand2', tickled: 'hand3' }, { x: -60, y: -130 }),
   belly: area({ x: -60, y: -90, width: 100, height: 130 }),
   hand: area({ x: 50, y: -105, width: 120, height: 210 }),
-  tooLow: picture('tooLow', { x: -60, y: 310, active: false }),
-  applause: picture('applause', { x: -60, y: 310, active: false }),
+  tooLow: picture('tooLow', { x: 145, y: 275, active: false }),
+  // What a shake of the phone brings out of her sleeve.
+  stray: picture('stray', { x: 60, y: -190, active: false }),
+  applause: picture('applause', { x: 145, y: 275, active: false }),
 });
 
 /** How far the string of sweets must be pulled down, in units. */
 const PULL = 340;
 /** How far down it hangs once all of it is out, in units. */
-const OUT = 470;
+const OUT = 485;
 /** By how much a tap draws the string out, in units. */
 const TUG = 140;
 
@@ -37,6 +53,7 @@ const TUG = 140;
 export class LevelKa12_81 extends WriteLevel.on(scene) {
   openTouch() {
     const { conjurer, face, rabbit, hat, sweets, arm, belly, hand, tooLow, applause } = this;
+    this.setAccelerometerEnabled(true);
     let pulled = 0;
     const mock = () => this.showBriefly(tooLow);
 
@@ -100,6 +117,9 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
       sweets.runAs('pull', moveTo({ y: sweets.startPos.y - OUT }, 0.2));
       face.picture = 'laughing';
       applause.active = true;
+      // The rabbit has kept one for himself.
+      rabbit.picture = 'licking';
+      hat.run(together(moveTo({ x: -160, y: 275 }, 0.4), turnTo(-40, 0.4)));
     };
     this.clickTarget({
       elementNode: sweets,
@@ -111,6 +131,25 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
       },
       endType: 'userCallback',
       endCallback: (event) => isTap(event) && pullOut(TUG, 0.15),
+    });
+  }
+
+  /** A shake brings one sweet out of her sleeve, and no more. */
+  override onAccelerometerChange(accEvent: Motion) {
+    const { face, rabbit, candy, arm, stray } = this;
+    if (this.gameOver) return;
+    this.onShake({
+      accEvent,
+      autoClose: false,
+      progressCallback: () => {
+        rabbit.runIfIdle(bob(1, 95));
+        candy.runIfIdle(wobble(1, 3));
+        if (stray.active || arm.picture !== 'lowered') return;
+        this.showBriefly(stray);
+        this.react(face, 'laughing');
+        stray.position = stray.startPos;
+        stray.run(hopTo({ x: 90, y: -365 }, 0.5, { height: 40 }));
+      },
     });
   }
 }

@@ -11,6 +11,7 @@ export const plays: LevelPlays = {
     'tap belly, sweep hand up 80, wait 1.1, see arm raised, see sweets shown': 'click',
     'tap hand, see tooLow shown': 'click',
     'drag hand 0 -150, see tooLow shown': '',
+    'shake, see stray shown': '',
     'drag hat 0 100, see face laughing': '',
   },
   LevelKa12_82: {

@@ -18,6 +18,7 @@ import {
   states,
   stool,
   torch,
+  withFace,
   word,
 } from '#draw';
 
@@ -37,14 +38,17 @@ const pig = (options: AnimalOptions) => animal('pig', 170, { pose: 'sit', ...opt
 const mum = (face: Face, pose: 'cheeks' | 'hips') => person('mum', 380, { face, pose });
 
 export const pictures = {
-  kitchen: placeCard(
-    'room',
-    { colouring: 'blue' },
-    fridge(190).at(10, -45),
-    socket(75).at(-185, 235),
-    stool(130).at(130, -270),
-  ),
-  ...states({ light_2: lamp(false), light_3: group(glow(170), lamp(true)) }),
+  kitchen: placeCard('room', { colouring: 'blue' }, fridge(190).at(10, -45), stool(130).at(130, -270)),
+  ...states({
+    light_2: lamp(false),
+    light_3: group(glow(170), lamp(true)),
+    lampCross: withFace(lamp(false), 'angry', { at: [0, -22], width: 56 }),
+  }),
+  ...states({ socket: socket(75), socketCross: withFace(socket(75), 'angry') }),
+  /** "Go and find the switch!" */
+  findSwitch: bubble('找开关去！', 'right'),
+  /** "I'm no switch!" */
+  notMe: bubble('我不是开关！', 'left'),
   ...states({ role: mum('scared', 'cheeks'), mumCross: mum('angry', 'hips') }),
   ...states({
     pigEating: group(pig({ face: 'chew' }).ink(), draw('🍰', 80).at(-35, -52)),

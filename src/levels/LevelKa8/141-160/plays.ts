@@ -113,7 +113,8 @@ export const plays: LevelPlays = {
     'drag torch 265 235, tap wallSwitch, see darkness hidden': 'tick won 1.5',
     'tap wallSwitch': '',
     'drag torch 265 235, drag torch -265 0, tap wallSwitch': '',
-    'drag torch 100 330, tap lamp, see lamp off': '',
+    'drag torch 100 330, tap lamp, see lamp cross, see findSwitch shown': '',
+    'drag torch -85 245, tap socket, see notMe shown': '',
   },
   LevelKa8_154: {
     'type input 21, see allFaces shown, see rabbit shown': 'click tick won 2.2',

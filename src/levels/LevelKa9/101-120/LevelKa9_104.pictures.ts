@@ -1,4 +1,4 @@
-import { bubble, type Colour, type Face, person, placeCard, states } from '#draw';
+import { bubble, type Colour, type Face, person, placeCard, sketch, states } from '#draw';
 
 /** The two looks of a dwarf: on his own, and in the tower. */
 function dwarf(number: number, colour: Colour, face: Face) {
@@ -33,5 +33,10 @@ export const pictures = {
   tease: bubble('还差得远呢～', 'middle'),
   /** "Not on my head!" */
   notOnMe: bubble('站我头上不算！', 'middle'),
+  /** "Over here, to us!" */
+  overHere: bubble('来我们这边！', 'middle'),
+  peg: sketch('clothespin', 46, 'lemon').turn(45),
+  /** "Who hasn't washed his feet?!" */
+  smelly: bubble('谁没\n洗脚？！', 'right'),
   cheer: bubble('这回该你抬头啦！', 'left'),
 };

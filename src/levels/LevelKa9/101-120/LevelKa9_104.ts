@@ -4,8 +4,10 @@ import { area, bob, distance, KaLevel, layer, levelScene, meet, middleOf, pictur
 const FOOT = { x: -4, y: -364 };
 /** The units by which each dwarf of the tower stands above the one before. */
 const STOREY = 60;
-/** This near to his own place a dwarf has hardly been moved, and this near to another he stands on him. */
-const ON_HIM = 50;
+/** This near to his own place a dwarf has hardly been moved. */
+const HARDLY = 50;
+/** This far beside another's middle, and from this far below to this far above it, a dwarf is set on him or on his head. */
+const ON_HIM = { x: 50, below: 50, above: 150 };
 /** This near to her middle, and this far above it, a dwarf stands on the princess's head. */
 const HER_HEAD = { x: 90, y: 120 };
 
@@ -31,10 +33,14 @@ const scene = levelScene('小矮人想比白雪公主还高', {
       dwarfAt(6, -142, -366, 'breathe'),
       dwarfAt(7, -76, -364, 'sway'),
     ],
+    // On the nose of the lowest.
+    peg: picture('peg', { x: FOOT.x - 11, y: FOOT.y - 5, active: false }),
   }),
   tease: picture('tease', { x: 130, y: 70, active: false }),
   notOnMe: picture('notOnMe', { x: 110, y: 70, active: false }),
-  cheer: picture('cheer', { x: 20, y: 135, active: false }),
+  overHere: picture('overHere', { x: FOOT.x, active: false }),
+  cheer: picture('cheer', { x: 40, y: 135, active: false }),
+  smelly: picture('smelly', { x: -165, y: -285, active: false }),
 });
 
 /**
@@ -43,7 +49,7 @@ const scene = levelScene('小矮人想比白雪公主还高', {
  */
 export class LevelKa9_104 extends KaLevel.on(scene) {
   openTouch() {
-    const { princess, column, crowd, dwarfs, tease, notOnMe, cheer } = this;
+    const { princess, column, crowd, dwarfs, tease, notOnMe, overHere, cheer, smelly, peg } = this;
     type Dwarf = (typeof dwarfs)[number];
     const tower: Dwarf[] = [];
     const join = (dwarf: Dwarf) => {
@@ -52,22 +58,26 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
       dwarf.picture = 'stacked';
       dwarf.z = -tower.length;
     };
-    /** The dwarf whom another has been set on, before there is a tower. */
-    const carrierOf = (dwarf: Dwarf) => {
-      if (tower.length > 0) return undefined;
-      const [nearest] = dwarfs
-        .filter((other) => other !== dwarf)
-        .sort((a, b) => distance(a, dwarf) - distance(b, dwarf));
-      return nearest && distance(nearest, dwarf) < ON_HIM ? nearest : undefined;
-    };
+    /** The dwarf whom another has been set on: the nearest, if there are several. */
+    const carrierOf = (dwarf: Dwarf) =>
+      dwarfs
+        .filter((other) => {
+          const rise = dwarf.y - other.y;
+          const above = rise > -ON_HIM.below && rise < ON_HIM.above;
+          return other !== dwarf && above && Math.abs(dwarf.x - other.x) < ON_HIM.x;
+        })
+        .sort((a, b) => distance(a, dwarf) - distance(b, dwarf))[0];
 
     const finishIfAll = (top: Dwarf) => {
       if (tower.length < dwarfs.length) return;
-      this.right(top, 1.5);
+      this.right(top, 2);
       princess.picture = 'amazed';
-      this.put(crowd, { x: -55 }, 0.5);
+      this.put(crowd, { x: -30 }, 0.5);
       top.run(bob());
       cheer.active = true;
+      // Whoever stands at the bottom has six pairs of feet above his nose.
+      peg.active = true;
+      smelly.active = true;
     };
 
     this.touch(princess, () => this.react(princess, 'giggling'));
@@ -89,16 +99,25 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
           princess.runIfIdle(wobble(3));
           return;
         }
-        const carried = distance(dwarf, dwarf.startPos) >= ON_HIM;
+        const carried = distance(dwarf, dwarf.startPos) >= HARDLY;
         const carrier = carried ? carrierOf(dwarf) : undefined;
-        if (!carrier && !(carried && meet(middleOf(dwarf, 0.5, 1), column))) {
+        const joins = carried && meet(middleOf(dwarf, 0.5, 1), column);
+        if (!joins && carrier && tower.length > 0) {
+          // There is only one tower, and it calls him.
+          this.reject(touch, dwarf);
+          overHere.y = FOOT.y + STOREY * tower.length + 70;
+          this.showBriefly(overHere);
+          for (const one of tower) one.runIfIdle(bob(2, 14));
+          return;
+        }
+        if (!joins && !carrier) {
           this.reject(touch, dwarf);
           this.react(princess, 'giggling');
           this.showBriefly(tease);
           princess.runIfIdle(wobble(1));
           return;
         }
-        if (carrier) join(carrier);
+        if (carrier && tower.length === 0) join(carrier);
         join(dwarf);
         finishIfAll(dwarf);
       },

@@ -21,7 +21,9 @@ export const plays: LevelPlays = {
   },
   LevelKa9_104: {
     'drag dwarfs.5 to dwarfs.6, drag dwarfs.4 to dwarfs.6, drag dwarfs.3 to dwarfs.6, drag dwarfs.2 to dwarfs.6, drag dwarfs.1 to dwarfs.6, drag dwarfs.0 to dwarfs.6, see princess amazed':
-      'tick won 1.5',
+      'tick won 2',
+    // Set on another's head where they stand.
+    'drag -130/-190 to -205/-70, see dwarfs.0 at -4/-364, see dwarfs.1 at -4/-304': '',
     // Let go with his feet a little above the top of the tower.
     'drag dwarfs.6 to dwarfs.1, see dwarfs.1 at -4/-364, drag dwarfs.5 to -20/-170, see dwarfs.5 at -4/-244': '',
     // The tower begins with one.
@@ -29,7 +31,7 @@ export const plays: LevelPlays = {
     'tap dwarfs.3, see dwarfs.3 alone': 'cross lost',
     'drag dwarfs.6 to -20/-330, drag dwarfs.6 to dwarfs.0, see dwarfs.0 at -4/-304': '',
     // There is only one tower.
-    'drag dwarfs.5 to dwarfs.6, drag dwarfs.1 to dwarfs.0': 'cross lost',
+    'drag dwarfs.5 to dwarfs.6, drag dwarfs.1 to dwarfs.0, see overHere shown': 'cross lost',
     'drag dwarfs.1 to 150/-30, see notOnMe shown': '',
     'drag dwarfs.1 to 150/-300, see princess giggling': 'cross lost',
     'drag dwarfs.0 35 0': 'cross lost',

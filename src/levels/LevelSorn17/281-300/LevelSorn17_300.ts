@@ -25,10 +25,12 @@ const SMALLEST = 0.3;
 const SLIM = 0.47;
 /** The growth of the distance between two fingers that bends the bars a little, and wide enough for the bird. */
 const SPREAD = { little: 1.15, enough: 1.5 };
+/** How far one finger pulls sideways to bend a bar, in units. */
+const PULL = 40;
 
 /**
  * "How do you rescue the bird?" No tool breaks the cage, but the bars have gaps. Pinch the bird small with two fingers,
- * or spread the bars.
+ * or spread the bars: with two fingers, or with one, first to one side and then to the other.
  */
 export class LevelSorn17_300 extends SornLevel.on(scene) {
   openTouch() {
@@ -49,7 +51,15 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
       remark.position = { x: 95, y: 320 };
     };
 
+    const breakOut = (how: 'straight' | 'bent') => {
+      this.right(bird);
+      cage.picture = how;
+      slipOut();
+    };
+
     let spread = 1;
+    /** The sides to which one finger has bent the bars: -1 for left, 1 for right. */
+    const bentTo = new Set<number>();
     this.pinch(bird, {
       where: aroundCage,
       min: SMALLEST,
@@ -57,19 +67,33 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
       scaled: (scale, touch) => {
         spread = scale < 1 ? 1 : Math.max(1, spread * touch.spread);
         if (scale <= SLIM || spread >= SPREAD.enough) {
-          this.right(bird);
-          cage.picture = spread > 1 ? 'bent' : 'straight';
-          slipOut();
+          breakOut(spread > 1 ? 'bent' : 'straight');
           return;
         }
-        const bending = spread >= SPREAD.little;
+        const bending = spread >= SPREAD.little || bentTo.size > 0;
         cage.picture = bending ? 'bending' : 'straight';
         bird.picture = scale < 1 || bending ? 'hopeful' : 'sad';
         remark.picture = scale < 1 ? 'almost' : bending ? 'wider' : 'stuck';
       },
     });
+    // Each touch bends the bars to one side only, so that shaking the cage doesn't open it.
+    let mayBend = false;
+    this.touch(aroundCage, { on: 'press', silent: true }, () => {
+      mayBend = true;
+    });
+    this.touch(aroundCage, { on: 'move', silent: true }, ({ event, way }) => {
+      if (event.fingers.length > 1) mayBend = false;
+      if (!mayBend || Math.abs(way.x) < PULL) return;
+      mayBend = false;
+      bentTo.add(Math.sign(way.x));
+      if (bentTo.size === 2) return breakOut('bent');
+      cage.picture = 'bending';
+      cage.runIfIdle(wobble(1, 1));
+      bird.picture = 'hopeful';
+      remark.picture = 'wider';
+    });
     // The finger that rests while the other pinches is no tap.
-    this.decoy(aroundCage, { on: 'tap', when: () => bird.scale === 1 && spread === 1 });
+    this.decoy(aroundCage, { on: 'tap', when: () => bird.scale === 1 && spread === 1 && bentTo.size === 0 });
     this.drag([bomb, hammer, wrench], { missed: (_touch, tool) => meet(tool, cage) && batter(tool) });
   }
 }
