@@ -1,4 +1,17 @@
-import { bob, eased, fadeTo, levelScene, moveTo, type Node, picture, SornLevel, stir, wait, wobble } from '#kit';
+import {
+  bob,
+  eased,
+  fadeTo,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  type Node,
+  picture,
+  SornLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene(
   { take: '把', towelWord: '毛巾', offScreen: '移出屏幕' },
@@ -11,31 +24,66 @@ const scene = levelScene(
     towel: picture('tshirt', { x: 125, y: -270 }),
     crab: picture({ waiting: 'crab', sunbathing: 'crabSunbathing' }, { x: -165, y: -395, life: 'breathe' }),
     complaint: picture('complaint', { x: -65, y: 155, active: false }),
+    onGuard: picture('onGuard', { x: 80, y: 75, active: false }),
   },
 );
 
 /** How near the side of the screen the middle of the word has to come, in units. */
 const EDGE = 100;
+/** How long the woman or the crab stays on the towel, in seconds. */
+const STAYS_FOR = 1.5;
+/** Where she stands on it, with her feet on its lower end. */
+const ON_TOWEL = { x: 85, y: -185 };
 /** Below this y the word lies on the beach. */
 const ON_BEACH = 150;
 
 /**
  * "Move the towel off the screen." Drag the word "towel" out of it: the towel itself gets no further than the edge. The
- * crab helps whoever only drags the word down to the beach.
+ * crab helps whoever only drags the word down to the beach. Whoever drags the woman onto her towel sees her guard it.
  */
 export class LevelSorn5_4 extends SornLevel.on(scene) {
   openTouch() {
-    const { towelWord, woman, crab, towel, complaint } = this;
+    const { towelWord, woman, crab, towel, complaint, onGuard } = this;
     const complain = () => {
       this.react(woman, 'calling');
       this.showBriefly(complaint);
     };
-    stir(woman);
     this.decoy(woman, 'tap', complain);
-    this.touch(crab, { silent: true }, () => crab.runIfIdle(wobble()));
+    this.drag(woman, {
+      within: 'middle',
+      tap: 'nothing',
+      picked: () => {
+        woman.z = 1;
+      },
+      drop: () => {
+        if (!meet(middleOf(woman, 0.4), towel)) {
+          this.sendHome(woman);
+          return;
+        }
+        this.react(woman, 'dozing', STAYS_FOR);
+        this.showBriefly(onGuard, STAYS_FOR);
+        this.playOut(woman, moveTo(ON_TOWEL, 0.2), wait(STAYS_FOR - 0.2), moveTo(woman.startPos, 0.3));
+      },
+    });
+    this.drag(crab, {
+      within: 'middle',
+      tap: () => crab.runIfIdle(wobble()),
+      drop: () => {
+        if (!meet(crab, towel)) {
+          this.sendHome(crab);
+          return;
+        }
+        complain();
+        this.react(crab, 'sunbathing', STAYS_FOR);
+        this.playOut(crab, wait(STAYS_FOR), moveTo(crab.startPos, 0.5));
+      },
+    });
     this.drag(towel, {
       within: 'middle',
       tap: 'drop',
+      picked: () => {
+        woman.z = 0;
+      },
       miss: 'wrong',
       missSound: 'click',
       missed: complain,

@@ -203,6 +203,7 @@ export const plays: LevelPlays = {
     'drag sign to newHome, see house fresh': 'tick won 2',
     'drag sign 0 60': '',
     'drag newHome 0 -70': '',
+    'drag tenant to house, see refusal shown': '',
     'drag hammer to house, see house dented': 'click cross lost',
     'drag paint to house, see house smeared': 'click cross lost',
   },
