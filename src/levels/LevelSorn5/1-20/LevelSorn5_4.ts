@@ -24,7 +24,7 @@ const scene = levelScene(
     towel: picture('tshirt', { x: 125, y: -270 }),
     crab: picture({ waiting: 'crab', sunbathing: 'crabSunbathing' }, { x: -165, y: -395, life: 'breathe' }),
     complaint: picture('complaint', { x: -65, y: 155, active: false }),
-    onGuard: picture('onGuard', { x: 80, y: 75, active: false }),
+    onGuard: picture('onGuard', { active: false }),
   },
 );
 
@@ -32,8 +32,10 @@ const scene = levelScene(
 const EDGE = 100;
 /** How long the woman or the crab stays on the towel, in seconds. */
 const STAYS_FOR = 1.5;
-/** Where she stands on it, with her feet on its lower end. */
-const ON_TOWEL = { x: 85, y: -185 };
+/** Where she stands on it, in units from its middle: with her feet on its lower end. */
+const ON_TOWEL = { x: -40, y: 85 };
+/** How far her speech bubble is above her middle, and how far it may be from the middle of the screen, in units. */
+const BUBBLE = { above: 260, maxX: 80, maxY: 320 };
 /** Below this y the word lies on the beach. */
 const ON_BEACH = 150;
 
@@ -50,22 +52,31 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
     };
     this.decoy(woman, 'tap', complain);
     this.drag(woman, {
+      when: () => !woman.busy,
       within: 'middle',
       tap: 'nothing',
       picked: () => {
         woman.z = 1;
+        complaint.active = false;
       },
       drop: () => {
         if (!meet(middleOf(woman, 0.4), towel)) {
           this.sendHome(woman);
           return;
         }
+        // The towel lies where the player has left it.
+        const spot = { x: towel.x + ON_TOWEL.x, y: towel.y + ON_TOWEL.y };
+        onGuard.position = {
+          x: Math.max(-BUBBLE.maxX, Math.min(BUBBLE.maxX, spot.x)),
+          y: Math.min(BUBBLE.maxY, spot.y + BUBBLE.above),
+        };
         this.react(woman, 'dozing', STAYS_FOR);
         this.showBriefly(onGuard, STAYS_FOR);
-        this.playOut(woman, moveTo(ON_TOWEL, 0.2), wait(STAYS_FOR - 0.2), moveTo(woman.startPos, 0.3));
+        woman.run(moveTo(spot, 0.2), wait(STAYS_FOR - 0.2), moveTo(woman.startPos, 0.3));
       },
     });
     this.drag(crab, {
+      when: () => !crab.busy,
       within: 'middle',
       tap: () => crab.runIfIdle(wobble()),
       drop: () => {
@@ -75,7 +86,7 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
         }
         complain();
         this.react(crab, 'sunbathing', STAYS_FOR);
-        this.playOut(crab, wait(STAYS_FOR), moveTo(crab.startPos, 0.5));
+        crab.run(wait(STAYS_FOR), moveTo(crab.startPos, 0.5));
       },
     });
     this.drag(towel, {
@@ -95,6 +106,7 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
       this.sendHome(towel);
       woman.picture = 'dozing';
       // Now it's the crab's towel.
+      crab.stopRuns();
       crab.picture = 'sunbathing';
       crab.run(moveTo({ x: 125, y: -230 }, 0.7), bob(1));
     };
@@ -102,6 +114,7 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
     const carryOff = () => {
       const off = { x: -this.node.width / 2 - 120 };
       towelWord.run(eased(moveTo({ y: crab.y + 45 }, 0.4), 'in'));
+      crab.stopRuns();
       this.playOut(crab, wait(0.3), moveTo({ x: towelWord.x }, 0.4), wait(0.2), () => {
         towelWord.run(moveTo(off, 0.7));
         crab.run(moveTo(off, 0.7), () => leave(towel));
