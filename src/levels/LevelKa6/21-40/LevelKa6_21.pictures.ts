@@ -62,6 +62,9 @@ export const pictures = {
   boxBack: box(340, { open: true, only: 'back' }),
   boxFront: box(340, { open: true, only: 'front' }),
   ...states({ cat: cat('puzzled'), catUnsure: cat('shock'), catHappy: cat('happy') }),
-  doubt: bubble('卡在箱底，拽不出来', 'middle'),
-  heavy: bubble('箱子太沉，我倒不动', 'middle'),
+  doubt: bubble('卡在箱底，拽不出来', 'left'),
+  heavy: bubble('箱子太沉，我倒不动', 'left'),
+  mouse: animal('mouse', 170, { pose: 'sit', face: 'yum' }),
+  /** "It was longer before lunch. Burp!" */
+  confession: bubble('午饭前它还挺长的，嗝！', 'left'),
 };

@@ -2,6 +2,7 @@ import { area, KaLevel, layer, levelScene, moveTo, picture, scaleTo, together, t
 
 const scene = levelScene('箱子里哪根线最短？', {
   study: picture('study', { y: -40 }),
+  mouse: picture('mouse', { x: -115, y: -260, active: false, life: 'breathe' }),
   carton: layer(
     {
       boxBack: picture('boxBack'),
@@ -18,7 +19,8 @@ const scene = levelScene('箱子里哪根线最短？', {
     { shortest: area({ y: -36, width: 236, height: 70 }) },
   ),
   cat: picture({ puzzled: 'cat', unsure: 'catUnsure', happy: 'catHappy' }, { x: -140, y: 197, life: 'breathe' }),
-  remark: picture({ none: null, doubt: 'doubt', heavy: 'heavy' }, { x: 60, y: 220 }),
+  remark: picture({ none: null, doubt: 'doubt', heavy: 'heavy' }, { x: -70, y: 328 }),
+  confession: picture('confession', { x: -40, y: 42, active: false }),
 });
 
 /** A hand that pulls the box to the side for so many units tips it over. */
@@ -26,11 +28,11 @@ const PULL = 110;
 
 /**
  * "Which cable in the box is the shortest?" Turn the phone over, or tip the box to the side: the cables fall out, and
- * lie there stretched.
+ * lie there stretched. The shortest is what a mouse in the box has left of it.
  */
 export class LevelKa6_21 extends KaLevel.on(scene) {
   openTouch() {
-    const { carton, cables, poured, shortest, boxBack, boxFront, boxWall, cat, remark } = this;
+    const { carton, cables, poured, shortest, boxBack, boxFront, boxWall, cat, remark, mouse, confession } = this;
     let tipped = false;
     let out = false;
     const guessWrong = () => {
@@ -59,8 +61,12 @@ export class LevelKa6_21 extends KaLevel.on(scene) {
     });
     this.decoy([cables, poured], guessWrong);
     this.touch(shortest, (touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 2);
       cat.picture = 'happy';
+      mouse.active = true;
+      mouse.run(moveTo({ y: -85 }, 0.3), () => {
+        confession.active = true;
+      });
     });
     this.tilt(upsideDown, { silent: true }, tipOver);
   }

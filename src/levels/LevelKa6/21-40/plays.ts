@@ -2,11 +2,11 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa6_21: {
-    'tilt over, wait 0.6, tap shortest, see cat happy': 'tick won 1.5',
+    'tilt over, wait 0.6, tap shortest, see cat happy': 'tick won 2',
     'tap -46/-150, see remark doubt': 'cross lost',
     'drag boxWall 0 -100, see remark heavy': '',
     'tilt over, wait 0.6, tap 124/-167, see cat unsure': 'cross lost',
-    'drag boxWall 150 0, wait 0.6, tap shortest, see cat happy': 'tick won 1.5',
+    'drag boxWall 150 0, wait 0.6, tap shortest, see cat happy': 'tick won 2',
   },
   LevelKa6_22: {
     'drag bone to doorway, see dog asleep, see dog at 60/72': 'tick won 1.5',

@@ -21,4 +21,6 @@ export const pictures = {
   ),
   /** "My towel stays here!" */
   complaint: bubble('我的毛巾，别拿走！'),
+  /** "I'm standing on it. Who can take it now?" */
+  onGuard: bubble('我踩住了，谁也拿不走！', 'middle'),
 };

@@ -35,6 +35,10 @@ export const plays: LevelPlays = {
     'drag towel 200 0, see woman calling': 'click cross lost',
     'tap towel': 'click cross lost',
     'tap woman': 'click cross lost',
+    'drag woman to towel, see woman dozing, see onGuard shown, wait 2.5, see woman at -110/-115': '',
+    'drag woman to towel, drag towelWord 400 0': 'tick won 1.8',
+    'drag crab to towel, drag towelWord 400 0, wait 1, see crab sunbathing, see crab at 125/-230': 'tick won 1.8',
+    'drag crab to towel, see crab sunbathing, see woman calling, wait 2.5, see crab at -165/-395': '',
   },
   LevelSorn5_5: {
     'drag chopsticks to clothesWord, see woman eating': 'tick won',

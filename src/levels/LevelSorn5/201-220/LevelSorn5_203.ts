@@ -24,7 +24,7 @@ const SLIDES = 60;
 
 /**
  * "Half of the biscuit for each mouse: how do you break it?" Pull it apart with two fingers. One finger only cracks it and
- * pulls it along, since nobody holds the other side. Rubbing the photo brings a cat into it.
+ * pulls it along, since nobody holds the other side, until it has pulled at each half. Rubbing the photo brings a cat into it.
  */
 export class LevelSorn5_203 extends WriteLevel.on(scene) {
   openTouch() {
@@ -48,19 +48,20 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       wrongCallback: disgust,
     });
-    this.splitTarget({
-      elementNode: cookieGrip,
-      stopPropagation: true,
-      endCallback: () => {
-        this.right(cookie);
-        cookie.stopRuns();
-        cookie.x = 0;
-        cookie.picture = 'halved';
-        for (const mouse of mice) mouse.picture = 'glad';
-        // The cat in the photo would like some, too.
-        ghost.run(moveTo({ x: 0, y: -18 }, 0.5));
-      },
-    });
+    const breakApart = () => {
+      this.right(cookie);
+      cookie.stopRuns();
+      cookie.x = 0;
+      cookie.picture = 'halved';
+      for (const mouse of mice) mouse.picture = 'glad';
+      // The cat in the photo would like some, too.
+      ghost.run(moveTo({ x: 0, y: -18 }, 0.5));
+    };
+    this.splitTarget({ elementNode: cookieGrip, stopPropagation: true, endCallback: breakApart });
+    /** The halves that a single finger has pulled outwards. */
+    const pulled = new Set<'left' | 'right'>();
+    /** Where that finger began, in units right of the crack. */
+    let startX = 0;
     this.clickError({ elementNode: cookie, wrongCallback: () => cookie.runIfIdle(wobble(2)) });
     this.clickTarget({
       elementNode: cookieGrip,
@@ -68,12 +69,18 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       oneFinger: true,
       moveCallback: ({ start, point }) => {
+        startX = start.x - cookieGrip.toWorld({ x: 0, y: 0 }).x;
         this.react(cookie, 'cracked', 0.6);
         cookie.x = Math.max(-SLIDES, Math.min(SLIDES, (point.x - start.x) / 2));
       },
       endCallback: (event) => {
         if (this.gameOver || isTap(event)) return;
         const toRight = cookie.x > 0;
+        if (toRight === startX > 0) pulled.add(toRight ? 'right' : 'left');
+        if (pulled.size === 2) {
+          breakApart();
+          return;
+        }
         cookie.run(moveTo({ x: 0 }, 0.2));
         this.react(mice[toRight ? 1 : 0]!, 'left');
         this.react(nobody, toRight ? 'left' : 'right');

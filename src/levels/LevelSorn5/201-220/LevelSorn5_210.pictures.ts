@@ -42,7 +42,16 @@ export const pictures = {
     cloudGrumbling: inBed('pout'),
     cloudAwake: inBed('shock'),
   }),
-  ...states({ cloud: cloudWith('smile'), cloudSorry: cloudWith('shy') }),
+  ...states({
+    cloud: cloudWith('smile'),
+    cloudSorry: cloudWith('shy'),
+    /** Small sparks, too weak to light anything up. */
+    cloudCrackling: group(
+      cloudWith('sneeze'),
+      draw('⚡️', 54).tint('lemon').turn(20).at(-66, -36),
+      draw('⚡️', 54).tint('lemon').turn(-20).at(66, -36),
+    ),
+  }),
   /** What the lightning lights up. */
   light: group(beam(330, 520, 'lemon').at(0, -40), oval(330, 50, 'lemon').plain().fade(0.5).at(0, -300)),
   flashLight: cardShade('white', 0.6),

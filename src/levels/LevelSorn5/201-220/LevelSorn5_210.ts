@@ -8,7 +8,10 @@ const scene = levelScene('天黑看不清，那朵大蘑菇是谁？', {
     { asleep: 'cloudAsleep', grumbling: 'cloudGrumbling', awake: 'cloudAwake' },
     { x: -125, y: 260, life: 'breathe' },
   ),
-  cloud: picture({ calm: 'cloud', sorry: 'cloudSorry' }, { x: 140, y: 220, life: 'float' }),
+  cloud: picture(
+    { calm: 'cloud', sorry: 'cloudSorry', crackling: 'cloudCrackling' },
+    { x: 140, y: 220, life: 'float' },
+  ),
   friend: picture(
     { waiting: 'girl', puzzled: 'friendPuzzled', laughing: 'friendLaughing' },
     { x: 135, y: -240, life: 'breathe' },
@@ -105,7 +108,11 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
     });
     cloud.on(['end', 'cancel'], () => {
       if (this.gameOver) return;
-      bump(meet(cloud, sleepyCloud));
+      const met = meet(cloud, sleepyCloud);
+      bump(met);
+      if (met) return;
+      this.react(cloud, 'crackling', 1.2);
+      this.react(friend, 'puzzled', 1.2);
     });
   }
 }

@@ -22,6 +22,8 @@ export const plays: LevelPlays = {
     'pinch cookie 60 300, see cookie halved': 'tick won',
     'press cookie, pull cookie 80 0, see cookie cracked, lift cookie, see nobody left, wait 0.3, see cookie at cookieGrip':
       '',
+    'drag -80/-90 to -200/-90, see nobody right, drag 80/-90 to 200/-90, see cookie halved': 'tick won',
+    'drag -80/-90 to -200/-90, drag -80/-90 to -200/-90': '',
     'tap cookie': 'click cross lost',
     'drag chilli to cookie, see mice.0 burning': 'click cross lost',
     'rub photo 11, wait 1, see ghost shown': '',
@@ -67,7 +69,8 @@ export const plays: LevelPlays = {
   LevelSorn5_210: {
     'drag cloud -140 0, see mushroom seen': 'tick won 1.6',
     'drag sleepyCloud to cloud, see mushroom seen': 'tick won 1.6',
-    'drag cloud -20 0': '',
+    'drag cloud -20 0, see cloud crackling, drag cloud -140 0, see cloud sorry': 'tick won 1.6',
+    'drag cloud 40 0, see cloud crackling': '',
     'sweep mushroom right 80, see mushroom tickled, see friend puzzled, wait 1.1, see mushroom unseen':
       'click cross lost',
     // The light waits until the mushroom is back in its place.

@@ -40,6 +40,7 @@ export const pictures = {
   ...states({
     boy: person('man', 380, { ...boy, face: 'sad' }),
     boyCalling: person('man', 380, { ...boy, face: 'happy', reach: { right: [66, 34] } }),
+    boyCaught: person('man', 380, { ...boy, face: 'whistle', look: 'left', reach: { right: [66, 34] } }),
   }),
   /** A table with a cloth, behind which he stands. */
   table: group(
@@ -75,4 +76,6 @@ export const pictures = {
   reply: bubble('想我，还是想海边？', 'right'),
   /** "I miss you!" */
   bubble: bubble('我想你啦！', 'left'),
+  /** "Hello? Bad line!" */
+  excuse: bubble('喂？信号不好！', 'left'),
 };

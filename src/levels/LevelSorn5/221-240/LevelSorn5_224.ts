@@ -25,7 +25,7 @@ const scene = levelScene(
       { herName: nameTag('小美', { y: 210 }) },
     ),
     boy: picture(
-      { sighing: 'boy', calling: 'boyCalling' },
+      { sighing: 'boy', calling: 'boyCalling', caught: 'boyCaught' },
       { x: -130, y: -95, life: 'breathe' },
       {
         hisName: nameTag('阿强', { y: 210 }),
@@ -41,8 +41,8 @@ const scene = levelScene(
     tooFar: picture('tooFar', { x: -70, y: 315, active: false }),
     twoPhones: picture('twoPhones', { x: 95, y: 75, active: false }),
     unheard: picture('unheard', { x: 95, y: 75, active: false }),
-    reply: picture('reply', { x: 100, y: 102, active: false }),
-    confession: picture('bubble', { x: -60, y: 190, active: false }),
+    reply: picture('reply', { x: 100, y: 110, active: false }),
+    confession: picture({ missing: 'bubble', dodging: 'excuse' }, { x: -60, y: 190, active: false }),
     names: customNames(2, { premise: '一个在雪山，一个在海边，\n好久没见面了' }),
   },
 );
@@ -61,6 +61,7 @@ const AGAINST_THE_TABLE = { x: -125, y: -365 };
 /**
  * "They are far apart. How does she hear that he misses her?" Find the phone under the travel posters, and give it to
  * him or tap it: she has hers in her hand already. His heart gets out of breath at the border.
+ * When she asks whether it is her or the beach that he misses, the line is suddenly bad.
  */
 export class LevelSorn5_224 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -73,7 +74,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
     const { heart, girl, boy, upperBody, arm, table, phone, posters, confession } = this;
     const { words, tooFar, twoPhones, unheard, reply } = this;
     const call = () => {
-      this.right(table, 2.4);
+      this.right(table, 3.2);
       phone.isNotMove = true;
       phone.position = { x: boy.x + AT_EAR.x, y: boy.y + AT_EAR.y };
       phone.scaleX = -1;
@@ -85,6 +86,12 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       heart.run(moveTo(ABOVE_HER, 0.5));
       this.after(0.8, () => {
         reply.active = true;
+      });
+      // He'd rather not answer that.
+      this.after(1.8, () => {
+        boy.picture = 'caught';
+        confession.picture = 'dodging';
+        heart.picture = 'tired';
       });
     };
     words.z = 1;

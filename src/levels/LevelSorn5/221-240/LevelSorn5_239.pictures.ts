@@ -1,4 +1,6 @@
 import {
+  animal,
+  bubble,
   bucket,
   type Colour,
   crack,
@@ -27,6 +29,13 @@ const moody = (walls: Colour, roof: Colour, face: Face) =>
   });
 const old = (face: Face) => group(moody('tan', 'stone', face), crack(90).at(-90, -40));
 
+/** A mouse that looks for a home, with its suitcase. */
+const tenant = (face: Face, height = 92) => {
+  const mouse = animal('mouse', height, { face }).flip();
+  const [x, y] = mouse.spot('back');
+  return group(mouse, draw('🧳', height * 0.46).at(x - height * 0.12, y + height * 0.08));
+};
+
 export const pictures = {
   hills: placeCard('hills', { ground: 0.5 }),
   ...states({
@@ -38,7 +47,13 @@ export const pictures = {
   board: signpost(230, 170, word('', 40)),
   tips: frame(210, 90, word('旧家', 44)),
   title1: word('怎样让旧家快速变成', 40),
-  title2: lastWord(96, 76, '新家', 44, 'bark'),
+  title2: lastWord(96, 76, '新家', 40, 'ink'),
+  ...states({ tenant: tenant('bored'), tenantAppalled: tenant('shock') }),
+  tenantHappy: tenant('happy', 140),
+  /** "An old home? Not for me!" */
+  refusal: bubble('旧家？我不住！', 'left'),
+  /** "I'll take it!" */
+  moveIn: bubble('我租了！', 'right'),
   hammer: hammer(130),
   paint: group(bucket(110, { colour: 'purple' }), draw('🖌️', 80).at(20, 60)),
 };

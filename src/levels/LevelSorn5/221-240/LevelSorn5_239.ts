@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, hopTo, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   hills: picture('hills', { y: -40 }),
@@ -10,6 +10,12 @@ const scene = levelScene('', {
   ),
   signpost: picture('board', { y: -270 }),
   sign: picture('tips', { y: -226 }),
+  tenant: picture(
+    { looking: 'tenant', appalled: 'tenantAppalled', happy: 'tenantHappy' },
+    { x: -180, y: -226, life: 'breathe' },
+  ),
+  refusal: picture('refusal', { x: -140, y: -125, active: false }),
+  moveIn: picture('moveIn', { x: -150, y: -15, active: false }),
   hammer: picture('hammer', { x: -170, y: -350 }),
   paint: picture('paint', { x: 170, y: -350 }),
   // The question is two pictures, so that its last words can be dragged.
@@ -17,14 +23,17 @@ const scene = levelScene('', {
   newHome: picture('title2', { y: 430 }),
 });
 
+/** Where the mouse stands in the doorway. */
+const DOORSTEP = { x: -62, y: -112 };
+
 /**
  * "How does the old home quickly become a new home?" Drag the words "new home" from the question onto the sign that
- * says "old home", and the two change places; the old words may also be
- * carried to the new ones. Hammer and paint only make it worse.
+ * says "old home", and the two change places; the old words may also be carried to the new ones. Hammer and paint only make
+ * it worse. A mouse with a suitcase reads the sign, and moves in as soon as it likes it.
  */
 export class LevelSorn5_239 extends WriteLevel.on(scene) {
   openTouch() {
-    const { wholeHouse, house, sign, hammer, paint, question, newHome } = this;
+    const { wholeHouse, house, sign, tenant, refusal, moveIn, hammer, paint, question, newHome } = this;
     this.alignTitle({ elementArr: [question, newHome] });
     this.clickError({ elementNode: house });
     for (const [tool, damage] of [
@@ -36,15 +45,31 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         wrongCallback: () => {
           this.react(house, damage);
+          this.react(tenant, 'appalled');
           house.runIfIdle(wobble());
         },
       });
+    this.clickTarget({
+      elementNode: tenant,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver) return;
+        this.react(tenant, 'appalled');
+        this.showBriefly(refusal);
+        this.moveTargetTo(tenant);
+      },
+    });
     const swapWords = () => {
       this.right(house, 2);
       newHome.position = sign.startPos;
       this.moveTargetTo(sign, newHome.startPos);
       house.picture = 'fresh';
       house.run(bob(3));
+      tenant.picture = 'happy';
+      tenant.run(hopTo(DOORSTEP, 0.6, { height: 60 }), () => {
+        moveIn.active = true;
+      });
     };
     this.clickTarget({
       elementNode: sign,
