@@ -11,7 +11,6 @@ export const pictures = {
   palace: placeCard('palace', { ground: 0.45 }),
   ...states({
     role: monk({ face: 'worry' }),
-    rolePeeping: monk({ face: 'shock' }),
     roleShut: monk({ face: 'blink' }),
     roleCovering: standing({ face: 'shock', pose: 'coverEyes' }),
     roleAway: group(standing({ face: 'shock', pose: 'side' }), draw('💰', 130).at(126, -170)),

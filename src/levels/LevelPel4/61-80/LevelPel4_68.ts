@@ -6,7 +6,6 @@ const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
   master: picture(
     {
       worried: 'role',
-      peeping: 'rolePeeping',
       shut: 'roleShut',
       covering: 'roleCovering',
       away: 'roleAway',
@@ -57,7 +56,7 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
     };
     const beDazzled = (touch: Touch) => {
       this.wrong(touch, 'click');
-      this.react(master, 'peeping');
+      this.react(master, 'covering');
       this.react(masterSays, 'dazzled');
     };
     stir(emperor);
@@ -98,7 +97,7 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
       },
       drop: () => {
         if (judge()) return;
-        if (eyeArray.some((eye) => meet(money, eye))) this.react(master, 'peeping');
+        if (eyeArray.some((eye) => meet(money, eye))) this.react(master, 'covering');
         else this.showBriefly(plenty);
       },
     });
