@@ -15,11 +15,18 @@ import {
 } from '#draw';
 
 const farmer = (face: Face, pose: Pose) => person('farmer', 470, { face, pose, without: ['hat'] });
+/** High in its box, so that a hat can land on it. */
+const hen = (face: Face) => frame(200, 430, animal('hen', 230, { face }).at(0, 92));
 
 export const pictures = {
   room: placeCard('farm'),
   cabinet: chest(152),
   cabinetOpen: chest(152, { open: true }),
+  /** The hen in the chest is the chick's real mother. */
+  ...states({
+    mum: hen('whistle'),
+    mumGlad: hen('love'),
+  }),
   chainsaw: wateringCan(120),
   chair: bucket(130),
   ...states({
@@ -33,9 +40,11 @@ export const pictures = {
     440,
     240,
     group(animal('chick', 84, { face: 'happy' }).at(0, 24), nest(120, 40, { only: 'front' }).at(0, -14)),
-    bubble('妈妈！', 'right').at(-125, 70),
+    bubble('妈妈！', 'left').at(104, 70),
   ),
   hat: person('farmer', 470, { only: 'hat' }).centre(),
+  /** "Who's calling for mum?" */
+  notPeeping: bubble('谁在叫妈妈？', 'left'),
   /** "Not here either!" */
   notHere: bubble('这儿也没有！', 'right'),
 };

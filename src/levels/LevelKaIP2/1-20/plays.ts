@@ -16,5 +16,5 @@ export const plays: LevelPlays = {
   LevelKaIP2_4: {
     'drag box to frontRight, tap rascal, see rascal caught, wait 0.8, see twin shown': 'click tick won 1.5',
   },
-  LevelKaIP2_5: { 'drag hat -130 60, drag smallHat -130 60, see man surprised': 'tick won 1.5' },
+  LevelKaIP2_5: { 'drag hat -130 60, drag smallHat -130 60, see man surprised': 'tick won 2' },
 };
