@@ -39,7 +39,7 @@ export function otherActs(act: string): readonly string[] {
         `hold ${thing} 1`,
       ];
     case 'drag': {
-      if (first === 'to') return rest.length === 2 ? [`drag ${second} to ${thing}`] : [];
+      if (first === 'to') return rest.length === 2 ? [`drag ${second} to ${thing}`, `tap ${thing}`] : [`tap ${thing}`];
       const [x, y] = [Number(first), Number(second)];
       if (Number.isNaN(x) || Number.isNaN(y)) return [];
       return [
@@ -47,7 +47,9 @@ export function otherActs(act: string): readonly string[] {
         [-x, -y],
         [-y, x],
         [y, -x],
-      ].map(([dx = 0, dy = 0]) => `drag ${thing} ${Math.round(dx)} ${Math.round(dy)}`);
+      ]
+        .map(([dx = 0, dy = 0]) => `drag ${thing} ${Math.round(dx)} ${Math.round(dy)}`)
+        .concat(`tap ${thing}`);
     }
     case 'sweep':
       return Object.entries(WAYS).map(([way, [x, y]]) =>
