@@ -48,6 +48,7 @@ export { Balance } from './core/balance';
 export { beyondEdge } from './core/bounds';
 export { pick, randomInt, shuffled } from './core/chance';
 export {
+  circling,
   distance,
   fingersOn,
   forgetSlowly,
