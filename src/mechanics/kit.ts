@@ -48,6 +48,7 @@ export { Balance } from './core/balance';
 export { beyondEdge } from './core/bounds';
 export { pick, randomInt, shuffled } from './core/chance';
 export {
+  circling,
   distance,
   fingersOn,
   forgetSlowly,
@@ -59,6 +60,7 @@ export {
   Wearing,
   wearOffSlowly,
 } from './core/gestures';
+export { eachSide, firmGrip } from './core/loneFinger';
 export { covers, firstMet, inOutline, meet, meetAlone, middleOf, near } from './core/overlap';
 export { faceDown, leaning, onSide, type Pose, shaken, upsideDown } from './core/poses';
 export { bob, markFound, pulse, RED, spinAway, squash, wobble } from './core/rewards';

@@ -16,6 +16,7 @@ import {
   spread,
 } from '../core/gestures';
 import { JudgedLevel } from '../core/judgedLevel';
+import { firmGrip } from '../core/loneFinger';
 import { meet, meetAlone } from '../core/overlap';
 import type { DragTap, Manners, Miss, Moment, Within } from './manners';
 
@@ -156,6 +157,8 @@ export interface DragOptions<T extends Node = Node> {
   readonly when?: (thing: T) => boolean;
   /** With 2, the thing moves only while a second finger is down, on it or anywhere. It follows the first. Default: 1. */
   readonly fingers?: 1 | 2;
+  /** With `fingers: 2`: one finger alone moves the thing too, from this pull on. Default: never. */
+  readonly orPulls?: number;
   /** Of all the level's things with this option, only one is dragged at a time, by one finger. Default: false. */
   readonly oneFinger?: boolean;
 }
@@ -290,12 +293,13 @@ export abstract class TouchLevel extends JudgedLevel {
     for (const thing of toList(things)) {
       const answers = () => !this.gameOver && (options.when?.(thing) ?? true);
       const movable = () => options.movable?.(thing) ?? true;
+      const isFirm = fingers === 2 ? firmGrip(thing, options.orPulls ?? Number.POSITIVE_INFINITY) : () => true;
       this.#stopBubbling(thing, lent ? (event) => this.hasDragged(event) : answers);
       followFinger(this, thing, {
         capture: lent,
         lock: options.oneFinger ? this.#dragLock : fingers === 2 ? new FingerLock() : undefined,
         axis: options.axis,
-        follows: (event) => answers() && movable() && (event.taken || event.fingers.length >= fingers),
+        follows: (event) => answers() && movable() && (event.taken || isFirm(event)),
         within: (place) =>
           typeof within === 'function' ? within(place, thing) : !within || this.onScreen(thing, within, place),
         picked: (event) => {

@@ -109,9 +109,9 @@ interface PressTogetherOptions extends Omit<ElementOptions, 'elementNode'> {
 export interface PressAtTheSameTimeOptions extends PressTogetherOptions {
   /** Makes a failed attempt wrong: a cross at each finger, and one loss. Default: false. */
   readonly showLose?: boolean;
-  /** The seconds after which too few held nodes are a failed attempt. Default: 0.12, which two fingers may need. */
+  /** The seconds after a press in which the next must follow, whether the first still holds or not. Default: 0.8. */
   readonly dt?: number;
-  /** Called at a failed attempt, with the fingers that made it: those on the nodes, or the one that has lifted. */
+  /** Called at a failed attempt, with the fingers that made it, which may have lifted. */
   readonly errorCallback?: (fingers: readonly Finger[]) => void;
 }
 
@@ -271,46 +271,44 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
   }
 
   /**
-   * Calls `winCallback` as soon as all the nodes are held at once. Whoever holds too few of them for `dt` seconds, or
-   * lifts before, is wrong, but may keep the finger there and add the others.
+   * Calls `winCallback` as soon as all the nodes are pressed: at once, or with one finger right after the other. Whoever has
+   * pressed too few of them `dt` seconds later is wrong, but may keep the finger there and add the others.
    * @example
    * this.pressAtTheSameTime({ elementArr: [boy, girl], showLose: true, winCallback: () => this.right() });
    */
   pressAtTheSameTime(options: PressAtTheSameTimeOptions): void {
-    const { elementArr = [], showLose, dt = 0.12 } = options;
+    const { elementArr = [], showLose, dt = 0.8 } = options;
     checkCount(elementArr);
-    let holding: readonly Finger[] = [];
+    /** The fingers that count: those that hold a node, and until the attempt is judged those that have tapped one. */
+    let pressing: readonly Finger[] = [];
     let waiting = false;
-    const allHeld = () => elementArr.every((node) => holding.some(({ point }) => holds(worldBox(node), point)));
-    const fail = (fingers: readonly Finger[]) => {
+    const isOn = (node: Node, { point }: Finger) => holds(worldBox(node), point);
+    const allPressed = () => elementArr.every((node) => pressing.some((finger) => isOn(node, finger)));
+    const fail = () => {
       waiting = false;
+      const fingers = pressing;
+      pressing = pressing.filter(({ down }) => down);
       if (this.gameOver || fingers.length === 0) return;
       options.errorCallback?.(fingers);
       if (!showLose) return;
       for (const { point } of fingers) this.#cross(point);
       this.lose();
     };
-    const giveUp = () => fail(holding);
     for (const node of elementArr) {
       this.stopPropagationIfAsked({ ...options, elementNode: node });
       node.on('start', ({ finger }) => {
-        if (this.gameOver || !holds(worldBox(node), finger.point)) return;
-        holding = [...holding.filter(({ down }) => down), finger];
-        waiting = !allHeld();
-        if (waiting) this.after(dt, giveUp);
+        if (this.gameOver || !isOn(node, finger)) return;
+        pressing = [...pressing.filter((one) => one.down || !isOn(node, one)), finger];
+        this.cancel(fail);
+        waiting = !allPressed();
+        if (waiting) this.after(dt, fail);
         else {
           log.info('胜利回调');
-          this.cancel(giveUp);
           options.winCallback?.();
         }
       });
       node.on(['end', 'cancel'], ({ finger, taken }) => {
-        if (!holding.includes(finger)) return;
-        holding = holding.filter((one) => one !== finger);
-        if (!waiting) return;
-        this.cancel(giveUp);
-        waiting = false;
-        if (!taken) fail([finger]);
+        if (!waiting || taken) pressing = pressing.filter((one) => one !== finger);
       });
     }
   }

@@ -278,9 +278,10 @@ plays(
     }),
   {
     'press thing, press other, wait 0.1': 'both',
-    'press thing, wait 0.08, press other, wait 0.1': 'both',
-    'press thing, wait 0.14, press other': 'cross lost both',
-    'tap thing, press thing, press other, wait 0.1': 'cross lost both',
+    'tap thing, wait 0.7, tap other': 'both',
+    'press thing, wait 0.9, press other': 'cross lost both',
+    'tap thing, wait 0.9, tap other': 'cross lost cross lost',
+    'tap thing, tap thing': 'cross lost',
   },
 );
 plays(

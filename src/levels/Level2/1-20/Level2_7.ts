@@ -1,6 +1,7 @@
 import {
   FirstLevel,
   fingersOn,
+  firmGrip,
   hopTo,
   isTap,
   levelScene,
@@ -27,7 +28,7 @@ const scene = levelScene('猴子被压在五指山下，快救它出来', {
 /** The mountain is lifted off once it is let go beyond one of these. */
 const LIFTED_OFF = { left: -218, right: 238, up: 173 };
 
-/** "The monkey lies under Five Finger Mountain. Free it." Lift the mountain with two fingers: one is too weak. */
+/** "The monkey lies under Five Finger Mountain. Free it." Lift the mountain with two fingers: one needs a second pull. */
 export class Level2_7 extends FirstLevel.on(scene) {
   openTouch() {
     const { body, tail, mountain, monkey, remark } = this;
@@ -41,10 +42,11 @@ export class Level2_7 extends FirstLevel.on(scene) {
       monkey.run(together(hopTo({ x: 0, y: -140 }, 0.7, { height: 170 }), turnBy(360, 0.7)));
     };
 
-    this.touch(this.node, 'move', ({ step }) => {
+    const isFirm = firmGrip(this.node);
+    this.touch(this.node, 'move', ({ event, step }) => {
       const fingers = fingersOn(this.node);
       this.react(monkey, 'straining', 1);
-      if (fingers < 2) {
+      if (!isFirm(event)) {
         this.react(remark, 'mocking');
         mountain.runIfIdle(wobble(1, 2));
         return;

@@ -15,6 +15,7 @@ export const plays: LevelPlays = {
     'drag2 mountain -240 0': 'won 1.5',
     'drag2 mountain 0 120, see mountain at 10/-20': '',
     'drag mountain 0 230, see mountain at 10/-20, see remark mocking': '',
+    'drag mountain 0 230, drag mountain 0 230, see monkey free': 'won 1.5',
     'tap mountain': 'cross lost',
   },
   Level2_10: {

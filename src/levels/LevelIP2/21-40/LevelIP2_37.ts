@@ -1,4 +1,4 @@
-import { fingersOn, levelScene, meetAlone, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
+import { isTap, levelScene, meetAlone, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快？', {
   track: picture('track', { y: -40 }),
@@ -12,12 +12,12 @@ const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快
 
 /**
  * "How does the lazy white pony get as fast as the brown one?" Carry it onto the other's back, with two fingers: it is too
- * heavy for one, as it says itself.
+ * heavy for one, as it says itself, and lets itself be carried only at the second pull.
  */
 export class LevelIP2_37 extends WriteLevel.on(scene) {
   openTouch() {
     const { fastPony, slowPony, remark } = this;
-    /** Whether two fingers have held the white pony since it was last picked up. */
+    /** Whether the white pony has left the ground since it was last picked up. */
     let lifted = false;
     stir(fastPony);
     this.clickError({ elementNode: fastPony, wrongCallback: () => this.react(fastPony, 'puzzled') });
@@ -25,17 +25,23 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
       elementNode: slowPony,
       limitedRange: 'default',
       twoFinger: true,
-      startCallback: () => {
-        lifted = fingersOn(slowPony) > 1;
+      orPulls: 2,
+      moveCallback: () => {
+        lifted = true;
       },
-      endType: 'crashCallback',
-      crashResultFun: () => meetAlone(slowPony, fastPony),
-      wrongCallback: () => {
-        this.react(slowPony, 'yawning');
-        slowPony.runIfIdle(wobble(2));
-        this.react(remark, lifted ? 'setDown' : 'heavy', 2);
-      },
-      endCallback: () => {
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (!lifted || !meetAlone(slowPony, fastPony)) {
+          // A single finger that pulls in vain is on the right way.
+          if (lifted || isTap(event)) this.wrong(event, 'click');
+          this.react(slowPony, 'yawning');
+          if (!lifted) slowPony.runIfIdle(wobble(2));
+          this.react(remark, lifted ? 'setDown' : 'heavy', 2);
+          this.moveTargetTo(slowPony);
+          lifted = false;
+          return;
+        }
         this.right(fastPony);
         slowPony.active = false;
         fastPony.picture = 'galloping';

@@ -1,4 +1,5 @@
 import {
+  circling,
   forever,
   inTurn,
   KaLevel,
@@ -16,8 +17,8 @@ import {
 const PACE = 300;
 /** The shark can be turned over only while it is nearer than this to the middle of the screen, in units. */
 const MIDDLE = 20;
-/** The radians by which a circling finger must have turned to turn him over. */
-const CIRCLED = 1.6;
+/** The degrees that a finger has to circle to turn him over. */
+const CIRCLED = 90;
 
 const scene = levelScene('救救小鱼，让鲨鱼肚皮朝天！', {
   underwater: picture('underwater', { y: -40 }),
@@ -54,21 +55,10 @@ export class LevelKa10_24 extends KaLevel.on(scene) {
       stars.active = true;
       groan.active = true;
     };
-    let circled = 0;
-    let heading: number | undefined;
-    this.touch(shark, 'press', () => {
-      circled = 0;
-      heading = undefined;
-    });
-    this.touch(shark, 'move', ({ step }) => {
-      if (step.x === 0 && step.y === 0) return;
-      const next = Math.atan2(step.y, step.x);
-      if (heading !== undefined) circled += Math.atan2(Math.sin(next - heading), Math.cos(next - heading));
-      heading = next;
-    });
+    const circled = circling(shark);
     // A tap makes him roll right over, and he is the right way up again.
     this.touch(shark, 'lift', (touch) => {
-      if (Math.abs(circled) > CIRCLED) return turnOver();
+      if (Math.abs(circled()) > CIRCLED) return turnOver();
       this.wrong(touch);
       this.react(shark, 'tickled');
       shark.run(turnBy(360, 0.8));

@@ -1,6 +1,7 @@
 import {
   area,
   distance,
+  firmGrip,
   hopTo,
   inTurn,
   isTap,
@@ -40,22 +41,29 @@ const PULL = 60;
 
 /**
  * "Hide-and-seek: where is Xiao Ming?" He giggles beyond the right edge. Push the classroom to the left with two fingers,
- * and tap the curtain or draw it aside, whichever way. His shoes stick out below: who touches them has found him too.
+ * or with one that pushes again, and tap the curtain or draw it aside, whichever way. His shoes stick out below: who touches them has found him too.
  */
 export class LevelKa12_82 extends WriteLevel.on(scene) {
   openTouch() {
     const { classroom, teacher, friends, comic, giggle, boy, curtain, shoes, nobody, tooLarge } = this;
     this.clickMainLayer(classroom, true);
-    // One finger moves the room a little, and it springs back.
+    // One finger moves the room a little, and it springs back. At its next push it gives way.
     let alone = true;
+    const isFirm = firmGrip(this.node);
     this.clickTarget({
       limitedRange: 'callback',
       endType: 'none',
       startCallback: () => {
         alone = true;
       },
-      moveCallback: ({ start, point, fingers }) => {
+      moveCallback: (event) => {
+        const { start, point, step, fingers } = event;
         if (fingers.length > 1) alone = false;
+        if (alone && isFirm(event)) {
+          // As far as the same push with two fingers.
+          classroom.x = Math.max(-this.node.width, Math.min(this.node.width, classroom.x + 2 * step.x));
+          return;
+        }
         const pushed = point.x - start.x;
         if (!alone || Math.abs(pushed) < PUSH) return;
         this.showBriefly(tooLarge);

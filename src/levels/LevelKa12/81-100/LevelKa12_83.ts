@@ -23,7 +23,7 @@ const scene = levelScene('怎样让两只青蛙都潜到水里？', {
 });
 
 /**
- * "How do you get both frogs under water?" Press both at the same moment: whenever one is pushed down, the other bobs up.
+ * "How do you get both frogs under water?" Press both at the same moment, or the second before the first is up again: whenever one is pushed down, the other bobs up.
  * The feather only makes them laugh.
  */
 export class LevelKa12_83 extends WriteLevel.on(scene) {

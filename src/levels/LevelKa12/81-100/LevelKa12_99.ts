@@ -18,7 +18,7 @@ const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', 
 
 /**
  * "The robots have run down. How do they dance together?" Push the two cloud lamps together, so that their light charges the
- * robots, and then press both at the same moment.
+ * robots, and then press both at the same moment, or one right after the other.
  */
 export class LevelKa12_99 extends WriteLevel.on(scene) {
   openTouch() {

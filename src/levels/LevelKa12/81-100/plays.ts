@@ -17,6 +17,7 @@ export const plays: LevelPlays = {
   LevelKa12_82: {
     'drag2 -30/0 -240 0, see tooLarge hidden, sweep curtain left 130, see boy found': 'tick won 1.5',
     'drag -30/0 -200 0, see tooLarge shown, see curtain hidden': '',
+    'drag -30/0 -200 0, drag -30/0 -200 0, tap curtain, see boy found': 'tick won 1.5',
     'drag2 -30/0 -240 0, drag curtain 150 0, see boy found': 'tick won 1.5',
     'drag2 -30/0 -240 0, drag curtain 0 150, see boy found': 'tick won 1.5',
     'drag2 -30/0 -240 0, tap shoes, see boy found': 'tick won 1.5',
@@ -27,6 +28,7 @@ export const plays: LevelPlays = {
   LevelKa12_83: {
     'press leftFrog, press rightFrog, see leftFrog under, see rightFrog under': 'tick won 1.5',
     'press leftFrog, wait 1, press rightFrog': 'tick won 1.5',
+    'tap leftFrog, wait 0.5, tap rightFrog, see leftFrog under': 'tick won 1.5',
     'tap leftFrog, see leftFrog under, see rightFrog jeering': '',
     'tap 0/30': 'click cross lost',
     'drag feather to pool, see leftFrog laughing, wait 1.2, see laughter hidden': '',
@@ -161,6 +163,7 @@ export const plays: LevelPlays = {
   LevelKa12_99: {
     'drag lamps.0 155 0, see leftRobot charged, press leftRobot, press rightRobot, see leftRobot dancing':
       'tick won 1.5',
+    'drag lamps.0 155 0, tap leftRobot, wait 0.5, tap rightRobot, see leftRobot dancing': 'click tick won 1.5',
     'drag lamps.1 -140 0, tap rightRobot, see remark waitForMe, see rightRobot dancing': 'click',
     'press leftRobot, press rightRobot, lift leftRobot': 'click cross lost',
     'drag sweet to rightRobot, see remark noSweets': 'click cross lost',

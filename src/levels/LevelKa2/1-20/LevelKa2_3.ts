@@ -1,4 +1,17 @@
-import { bob, fadeTo, hopTo, Ka1Level, lengthOf, levelScene, moveBy, picture, together, wait, wobble } from '#kit';
+import {
+  bob,
+  circling,
+  fadeTo,
+  hopTo,
+  Ka1Level,
+  lengthOf,
+  levelScene,
+  moveBy,
+  picture,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   sea: picture('sea', { y: -40 }),
@@ -21,8 +34,8 @@ const ON_RAFT = 205;
 const STRAY = 100;
 /** At the second pat the cat sits up, too. */
 const PATS = 2;
-/** The radians by which a circling finger must have turned to turn her upright. */
-const CIRCLED = 1.4;
+/** The degrees that a finger has to circle to turn her upright. */
+const CIRCLED = 80;
 
 /**
  * "The water is so cold. How can room be made for the puppy?" Push the cat aside or lift her, and she sits up: the puppy
@@ -70,23 +83,12 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
       this.after(0.5, climbUp);
     };
     let pats = 0;
-    let turned = 0;
-    let heading = 0;
+    const circled = circling(cat);
     this.drag(cat, {
       oneFinger: true,
       when: () => !over && !cat.busy,
-      picked: () => {
-        turned = 0;
-        heading = 0;
-      },
-      moved: ({ step }) => {
-        if (step.x === 0 && step.y === 0) return;
-        const next = Math.atan2(step.y, step.x);
-        if (heading !== 0) turned += Math.atan2(Math.sin(next - heading), Math.cos(next - heading));
-        heading = next;
-      },
       drop: (touch) => {
-        if (Math.abs(turned) > CIRCLED) return sitUp();
+        if (Math.abs(circled()) > CIRCLED) return sitUp();
         const { x, y } = cat.startPos;
         const way = { x: cat.x - x, y: cat.y - y };
         if (lengthOf(way) <= OVER) {

@@ -22,18 +22,26 @@ const LIMIT = { one: 80, two: 500 };
 const GROUND = 50;
 const CLEAR = 100;
 
-/** "What is under the crate?" Lift it with two fingers, one at each rope: it is too heavy for one, and drops. */
+/** "What is under the crate?" Lift it with two fingers, one at each rope: it is too heavy for one, and drops.
+ * Whoever catches it in its fall has lent the second hand. */
 export class LevelKa4_5 extends Ka1Level.on(scene) {
   openTouch() {
     const { farmer, eggs, crate, warning } = this;
     this.oneChance();
+    let caught = false;
+    const hands = () => (caught ? 2 : fingersOn(crate));
     this.drag(crate, {
       axis: 'y',
-      when: () => !crate.busy,
-      within: ({ y }) => y > 0 && y < (fingersOn(crate) > 1 ? LIMIT.two : LIMIT.one),
-      picked: () => this.play('click'),
+      when: () => !this.gameOver,
+      within: ({ y }) => y > 0 && y < (hands() > 1 ? LIMIT.two : LIMIT.one),
+      picked: () => {
+        this.play('click');
+        if (!crate.busy) return;
+        crate.stopRuns();
+        caught = true;
+      },
       blocked: () => {
-        if (fingersOn(crate) === 1 && crate.y > GROUND) this.showBriefly(warning);
+        if (hands() === 1 && crate.y > GROUND) this.showBriefly(warning);
       },
       drop: (touch) => {
         if (crate.y > CLEAR) {
@@ -48,6 +56,7 @@ export class LevelKa4_5 extends Ka1Level.on(scene) {
           );
           return;
         }
+        caught = false;
         crate.run(moveTo({ y: GROUND }, 0.5), () => {
           eggs.picture = 'broken';
           farmer.picture = 'shocked';

@@ -4,6 +4,7 @@ export const plays: LevelPlays = {
   LevelKa4_5: {
     'drag2 crate 0 150, see farmer happy': 'click click tick won 2',
     'drag crate 0 200, wait 0.5, see eggs broken': 'click cross lost',
+    'drag crate 0 60, drag crate 0 150, see farmer happy': 'click click tick won 2',
     'drag2 crate 0 15, wait 0.5, see eggs broken': 'click click cross lost',
   },
 };

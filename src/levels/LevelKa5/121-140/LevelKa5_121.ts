@@ -1,4 +1,4 @@
-import { area, fingersOn, isTap, KaLevel, levelScene, picture, wobble } from '#kit';
+import { area, eachSide, fingersOn, isTap, KaLevel, levelScene, type Point, picture, wobble } from '#kit';
 
 const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
   playground: picture('playground', { y: -40 }),
@@ -16,10 +16,11 @@ const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
 /** The shape's width grows by this share for each unit by which two fingers go apart. */
 const GROWTH = 1 / 250;
 /** The narrowest that the shape can be made, and the width at which it is a square, as shares of its first width. */
-const SCALE = { narrowest: 0.5, square: 1.3 };
+const SCALE = { narrowest: 0.5, oneSided: 1.15, square: 1.3 };
 
 /**
- * "The square makes itself slim to hide. Find it." Spread two fingers on the rectangle: it is the square, holding its breath.
+ * "The square makes itself slim to hide. Find it." Spread two fingers on the rectangle, or pull at one side and then at the
+ * other: it is the square, holding its breath.
  * Nobody stands behind the disc or the triangle. Let go too early, and it gasps for air.
  */
 export class LevelKa5_121 extends KaLevel.on(scene) {
@@ -33,7 +34,31 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
       },
     });
 
+    const find = (at: Point) => {
+      this.right(at, 2);
+      slim.picture = 'found';
+      slim.scaleX = 1;
+      this.sendHome(slim, 0.2);
+      disc.picture = 'giggling';
+      triangle.picture = 'giggling';
+      for (const shape of [slim, disc, triangle]) shape.life = 'hop';
+    };
     let hadTwo = false;
+    /** Whether the finger has pulled one side out. */
+    let pulled = false;
+    eachSide(
+      this,
+      grass,
+      'apart',
+      {
+        axis: 'x',
+        half: () => {
+          pulled = true;
+          slim.scaleX = SCALE.oneSided;
+        },
+      },
+      () => find(slim),
+    );
     this.touch(grass, 'move', (touch) => {
       const [finger, other] = touch.event.fingers;
       if (!finger || !other) {
@@ -43,19 +68,14 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
       hadTwo = true;
       const apart = touch.step.x * Math.sign(finger.point.x - other.point.x);
       slim.scaleX = Math.max(SCALE.narrowest, slim.scaleX + apart * GROWTH);
-      if (slim.scaleX < SCALE.square) return;
-      this.right(touch, 2);
-      slim.picture = 'found';
-      slim.scaleX = 1;
-      this.sendHome(slim, 0.2);
-      disc.picture = 'giggling';
-      triangle.picture = 'giggling';
-      for (const shape of [slim, disc, triangle]) shape.life = 'hop';
+      if (slim.scaleX >= SCALE.square) find(touch);
     });
     this.touch(grass, 'lift', (touch) => {
       // The lifting finger still counts.
       if (fingersOn(grass) > 1) return;
-      this.reject(touch, slim);
+      if (pulled) this.sendHome(slim);
+      else this.reject(touch, slim);
+      pulled = false;
       this.react(slim, 'gasping', 0.8);
       if (!hadTwo && !isTap(touch.event)) this.showBriefly(oneSided);
       hadTwo = false;
@@ -63,6 +83,7 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
     this.touch(grass, 'taken', () => {
       this.sendHome(slim);
       hadTwo = false;
+      pulled = false;
     });
   }
 }

@@ -21,20 +21,27 @@ const HEIGHT = { standing: 100, clear: 200 };
 /** How high one finger can lift the fridge, and how high two can. */
 const LIMIT = { oneFinger: 130, twoFingers: 250 };
 
-/** "The fridge is too heavy for one hand. What lies under it?" Lift it with two fingers: a fried egg, of course. */
+/** "The fridge is too heavy for one hand. What lies under it?" Lift it with two fingers: a fried egg, of course.
+ * Whoever catches it in its fall has lent the second hand. */
 export class LevelKa5_129 extends KaLevel.on(scene) {
   openTouch() {
     const { mover, egg, fridge } = this;
     this.decoy(mover, () => this.react(mover, 'straining'));
+    let caught = false;
     this.drag(fridge, {
       axis: 'y',
-      within: ({ y }) => y >= fridge.y && y < (fingersOn(fridge) > 1 ? LIMIT.twoFingers : LIMIT.oneFinger),
+      within: ({ y }) => y >= fridge.y && y < (caught || fingersOn(fridge) > 1 ? LIMIT.twoFingers : LIMIT.oneFinger),
       picked: () => {
         this.play('click');
+        if (fridge.busy) {
+          fridge.stopRuns();
+          caught = true;
+        }
         mover.picture = 'straining';
       },
       drop: (touch) => {
         if (fridge.y <= HEIGHT.clear) {
+          caught = false;
           fridge.runAs('fall', moveTo({ y: HEIGHT.standing }, 0.5), () => {
             mover.picture = 'waiting';
             this.wrong(touch);

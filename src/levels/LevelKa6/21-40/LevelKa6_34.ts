@@ -1,7 +1,9 @@
-import { area, distance, engine, KaLevel, levelScene, mask, picture } from '#kit';
+import { area, distance, eachSide, engine, KaLevel, levelScene, mask, type Point, picture } from '#kit';
 
 /** The poster's scale at the start, and the one at which it counts as seen. At 0.25 it fits its frame. */
 const CLOSE = 0.6;
+/** Its scale once a single finger has pushed in one side. */
+const HALF = 0.42;
 const SEEN = 0.25;
 /** The units by which the poster gives way to a single finger. */
 const GIVES_WAY = 40;
@@ -28,21 +30,36 @@ const scene = levelScene('这张海报的主角是谁？', {
   reveal: picture('reveal', { x: 110, y: 15, active: false }),
 });
 
-/** "Who is the star of this poster?" Pinch the poster smaller: the brown wall behind the extras is a giant bear. */
+/** "Who is the star of this poster?" Pinch the poster smaller, or push in one side and then the other: the brown
+ * wall behind the extras is a giant bear. */
 export class LevelKa6_34 extends KaLevel.on(scene) {
   openTouch() {
     const { poster, wall, denial, tease, reveal } = this;
+    const show = (at: Point) => {
+      poster.scale = SEEN;
+      this.sendHome(poster, 0.1);
+      this.right(at, 2);
+      reveal.active = true;
+    };
+    eachSide(
+      this,
+      wall,
+      'together',
+      {
+        axis: 'x',
+        half: () => {
+          poster.scale = Math.min(poster.scale, HALF);
+        },
+      },
+      () => show(wall),
+    );
     this.pinch(poster, {
       where: wall,
       min: 0.2,
       max: CLOSE,
       when: ({ spread }) => spread < 1,
       scaled: (scale, touch) => {
-        if (scale > SEEN) return;
-        poster.scale = SEEN;
-        this.sendHome(poster, 0.1);
-        this.right(touch, 2);
-        reveal.active = true;
+        if (scale <= SEEN) show(touch);
       },
     });
     // A single finger can only tug at the poster, and gets a glimpse of the star's chin.

@@ -1,9 +1,25 @@
-import { area, bob, hopTo, isTap, KaLevel, levelScene, moveTo, picture, scaleTo, together, wobble } from '#kit';
+import {
+  area,
+  bob,
+  eachSide,
+  hopTo,
+  isTap,
+  KaLevel,
+  levelScene,
+  moveTo,
+  type Point,
+  picture,
+  scaleTo,
+  together,
+  wobble,
+} from '#kit';
 
 /** The seconds for which a tap flattens the mouse. */
 const FLAT_SECONDS = 0.2;
 /** How many times as large the mouse's grown look is drawn. */
 const GROWTH = 2.5;
+/** The mouse's scale once a single finger has pulled out one side. */
+const HALF = 1.4;
 
 const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
   bathroom: picture('bg', { y: -40 }),
@@ -21,7 +37,8 @@ const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
   aroundMouse: area({ x: 70, y: -300, width: 380, height: 300 }),
 });
 
-/** "The mouse is too small. How can it shift the soap?" Spread two fingers on the mouse to enlarge it. */
+/** "The mouse is too small. How can it shift the soap?" Spread two fingers on the mouse to enlarge it, or pull it to one
+ * side and then to the other. */
 export class LevelKa9_48 extends KaLevel.on(scene) {
   openTouch() {
     const { bear, remark, mouse, soap, aroundMouse } = this;
@@ -36,6 +53,18 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
       soap.runIfIdle(wobble(1, 2));
     };
     this.touch(soap, 'move', groan);
+    const grow = (at: Point) => {
+      this.right(at, 2);
+      mouse.stopRuns();
+      mouse.picture = 'giant';
+      mouse.life = 'breathe';
+      mouse.scale = 1 / GROWTH;
+      mouse.run(together(scaleTo(1, 0.4), moveTo({ x: 40, y: -425 }, 0.4)));
+      soap.run(hopTo({ x: -5, y: -103 }, 0.5, { height: 120 }), bob());
+      bear.picture = 'amazed';
+      remark.picture = 'elephant';
+    };
+    eachSide(this, aroundMouse, 'apart', { of: mouse, half: () => mouse.run(scaleTo(HALF, 0.2)) }, () => grow(mouse));
     let fingers = 0;
     this.touch(aroundMouse, () => {
       fingers += 1;
@@ -48,15 +77,7 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
     });
     this.touch(aroundMouse, 'move', (touch) => {
       if (fingers < 2) return groan();
-      if (touch.spread < 1) return;
-      this.right(touch, 2);
-      mouse.picture = 'giant';
-      mouse.life = 'breathe';
-      mouse.scale = 1 / GROWTH;
-      mouse.run(together(scaleTo(1, 0.4), moveTo({ x: 40, y: -425 }, 0.4)));
-      soap.run(hopTo({ x: -5, y: -103 }, 0.5, { height: 120 }), bob());
-      bear.picture = 'amazed';
-      remark.picture = 'elephant';
+      if (touch.spread >= 1) grow(touch);
     });
   }
 }

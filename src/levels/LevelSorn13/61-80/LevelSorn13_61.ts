@@ -1,4 +1,5 @@
 import {
+  circling,
   fadeTo,
   levelScene,
   moveTo,
@@ -34,8 +35,8 @@ const scene = levelScene(
   },
 );
 
-/** The radians by which a circling finger must have turned to turn the button over. */
-const CIRCLED = 3.6;
+/** The degrees that a finger has to circle to turn the button over. */
+const CIRCLED = 200;
 
 /**
  * "Tap the button to go to the next level." Drag "previous level" aside: the right button lies beneath it. Or turn the button or
@@ -71,22 +72,10 @@ export class LevelSorn13_61 extends Sorn13Level.on(scene) {
       previous.run(turnTo(180, 0.4));
     };
     this.tilt(upsideDown, () => turnOver(previous));
-    let turned = 0;
-    let heading: number | undefined;
+    const circled = circling(previous);
     this.drag(previous, {
       within: 'middle',
-      picked: () => {
-        turned = 0;
-        heading = undefined;
-      },
-      moved: (touch) => {
-        const { x, y } = touch.step;
-        if (this.gameOver || (x === 0 && y === 0)) return;
-        const next = Math.atan2(y, x);
-        if (heading !== undefined) turned += Math.atan2(Math.sin(next - heading), Math.cos(next - heading));
-        heading = next;
-        if (Math.abs(turned) > CIRCLED) turnOver(touch);
-      },
+      moved: (touch) => Math.abs(circled()) > CIRCLED && turnOver(touch),
       tap: (touch) => {
         this.wrong(touch, 'click');
         complain('complaint');

@@ -157,7 +157,9 @@ export const plays: LevelPlays = {
     'drag leftPalm to rightPalm, wait 0.2, see singer moved': 'won 2 tick',
     'tap leftPalm, see singer hurt': 'cross lost',
     'drag leftPalm 0 150, wait 0.3, see leftPalm at -135/-305': 'cross lost',
-    'press leftPalm, wait 0.2, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'cross lost',
+    'tap leftPalm, wait 0.5, tap rightPalm, wait 0.2, see singer moved': 'won 2 tick',
+    'press leftPalm, wait 1, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'won 2 tick',
+    'tap leftPalm, wait 1, tap rightPalm': 'cross lost cross lost',
     'tap grandpa, see drowsy shown': '',
   },
   LevelSorn17_139: {

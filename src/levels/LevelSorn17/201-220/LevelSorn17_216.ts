@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together, wobble } from '#kit';
+import { area, bob, eachSide, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('小人国请客，怎样才进得了门？', {
   meadow: picture({ outside: 'meadow', inside: 'hall' }, { y: -40, springy: false }),
@@ -21,11 +21,14 @@ const scene = levelScene('小人国请客，怎样才进得了门？', {
 const SMALL_ENOUGH = 0.25;
 /** The scale from which on he is hardly taller than they are, and may be taken to the door. */
 const NEARLY_SMALL = 0.4;
+/** His scale once a single finger has pushed in one side. */
+const HALF = 0.6;
 /** The castle's door, and the scale at which the visitor is seen there. */
 const DOORSTEP = { x: -130, y: -212 };
 const AT_THE_DOOR = 0.07;
 
-/** "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small. */
+/** "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small, or push him in
+ * from one side and then from the other. */
 export class LevelSorn17_216 extends SornLevel.on(scene) {
   openTouch() {
     const { meadow, castle, jogger, cook, visitor, pinchArea, cake, confetti, tooBig, smaller, welcome } = this;
@@ -70,6 +73,11 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       if (fits()) join();
       else shutOut();
     });
+    const half = () => {
+      visitor.scale = Math.min(visitor.scale, HALF);
+      this.showBriefly(smaller);
+    };
+    eachSide(this, pinchArea, 'together', { of: visitor, half }, join);
     this.pinch(visitor, {
       where: pinchArea,
       min: 0.15,

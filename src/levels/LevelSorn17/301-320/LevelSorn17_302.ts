@@ -1,5 +1,6 @@
 import {
   button,
+  circling,
   eased,
   held,
   levelScene,
@@ -50,9 +51,8 @@ const DRIVE_SECONDS = 0.5;
 const LURCH = 45;
 /** How far to the left the turned car has to be pulled to drive off, in units. */
 const TOW = 60;
-/** The degrees by which a finger has to go round the middle of the car, and how near to it steps don't count, in units. */
+/** The degrees that a finger has to circle to turn the car round. */
 const U_TURN = 150;
-const HUB = 25;
 
 /** "Get in, we're off to Beijing!" Slide the exhaust pipe to the other end first, or turn the car: that pipe alone says which is the back. */
 export class LevelSorn17_302 extends SornLevel.on(scene) {
@@ -100,19 +100,17 @@ export class LevelSorn17_302 extends SornLevel.on(scene) {
       if (!toRight) this.react(car, 'keen');
     };
     // A finger that goes round on the car turns it round.
-    let turned = 0;
+    const circled = circling(car);
+    /** The angle at which the finger has turned the car last. */
+    let turnedAt = 0;
     let facedBeijing = false;
     this.touch(car, { on: 'press', silent: true }, () => {
-      turned = 0;
+      turnedAt = 0;
       facedBeijing = !toRight;
     });
-    this.touch(car, 'move', ({ x, y, step }) => {
-      const [toX, toY] = [x - car.startPos.x, y - car.startPos.y];
-      const [fromX, fromY] = [toX - step.x, toY - step.y];
-      if (driving || Math.min(Math.hypot(toX, toY), Math.hypot(fromX, fromY)) < HUB) return;
-      turned += (Math.atan2(fromX * toY - fromY * toX, fromX * toX + fromY * toY) * 180) / Math.PI;
-      if (Math.abs(turned) < U_TURN) return;
-      turned = 0;
+    this.touch(car, 'move', () => {
+      if (driving || Math.abs(circled() - turnedAt) < U_TURN) return;
+      turnedAt = circled();
       this.react(remark, 'none');
       face(!toRight);
     });

@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together } from '#kit';
+import { area, bob, eachSide, isTap, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, together } from '#kit';
 
 const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
   porch: picture('snow', { y: -40 }),
@@ -24,8 +24,11 @@ const scene = levelScene('羽绒服太鼓，怎样才能挤进门？', {
 const NARROWEST = 0.3;
 /** At this share of the jacket's width or less it fits through the door. */
 const FITS = 0.4;
+/** The share that is left once a single finger has pushed in one side. */
+const HALF = 0.7;
 
-/** "His down jacket is too puffy. How does he squeeze through the door?" Squeeze it between two fingers: it is all air. */
+/** "His down jacket is too puffy. How does he squeeze through the door?" Squeeze it between two fingers, or from one side and
+ * then from the other: it is all air. */
 export class LevelSorn17_303 extends SornLevel.on(scene) {
   openTouch() {
     const { wearer, jacket, feather, head, feathers, aroundMan, doorIsOpen, latchkey, soap, hammer } = this;
@@ -35,19 +38,23 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
       wearer.run(together(moveTo({ y: 32 }, 0.3), scaleTo(0.8, 0.3)), bob());
     };
 
+    const squeeze = (scale: number) => {
+      squeezing = true;
+      jacket.scaleX = scale;
+      head.picture = scale < 1 ? 'squeezed' : 'calm';
+      feathers.active = scale < 1;
+      if (scale > FITS) return;
+      this.right(wearer);
+      goIn();
+    };
+    const half = () => squeeze(Math.min(jacket.scaleX, HALF));
+    eachSide(this, aroundMan, 'together', { axis: 'x', half }, () => squeeze(NARROWEST));
     this.pinch(jacket, {
       where: aroundMan,
       axis: 'x',
       min: NARROWEST,
       max: 1,
-      scaled: (scale) => {
-        squeezing = true;
-        head.picture = scale < 1 ? 'squeezed' : 'calm';
-        feathers.active = scale < 1;
-        if (scale > FITS) return;
-        this.right(wearer);
-        goIn();
-      },
+      scaled: squeeze,
     });
     // A finger that rests while the other squeezes never moves, but it is no tap.
     this.touch(aroundMan, { on: 'press', silent: true }, (touch) => {

@@ -25,6 +25,7 @@ export const plays: LevelPlays = {
   LevelSorn17_303: {
     'pinch aroundMan 360 60, see head tickled': 'tick won',
     'pinch aroundMan 300 200, see head squeezed': '',
+    'drag -170/0 90 0, see head squeezed, drag 170/0 -90 0, see head tickled': 'tick won',
     // One finger rests while the other squeezes.
     'press -150/0, press 150/0, pull 150/0 -60 0, lift 150/0, lift -150/0, tap aroundMan': 'click cross lost',
     'tap aroundMan': 'click cross lost',

@@ -35,7 +35,7 @@ const IN_THE_SKY = { x: 0, y: 300 };
 
 /**
  * "Three people are in the garden: who is the princess?" Only two are in sight: the third stands behind the bubble, which
- * one finger only tickles. Whatever two fingers do to it, it flies off. Then tap her.
+ * one finger only tickles at first. Whatever two fingers do to it, or one that pulls again, it flies off. Then tap her.
  */
 export class LevelSorn5_130 extends WriteLevel.on(scene) {
   openTouch() {
@@ -59,6 +59,7 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       elementNode: bubble,
       limitedRange: 'default',
       twoFinger: true,
+      orPulls: 2,
       endType: 'userCallback',
       startCallback: () => {
         if (fingersOn(bubble) > 1) this.react(bubble, 'shocked', GIGGLE);

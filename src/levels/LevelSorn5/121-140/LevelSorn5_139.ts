@@ -103,6 +103,7 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
     });
     this.pressAtTheSameTime({
       elementArr: [head, feet],
+      dt: 0.12,
       winCallback: () => offerLevelWife(this, 'LevelCase6_ClickHeadAndFeetOfBeauty'),
     });
     const letFly = () => {

@@ -32,7 +32,7 @@ const DRESS_OFFSET = { x: -15.97, y: 12.214 };
 const loose = { stopPropagation: true, limitedRange: 'default' } as const;
 
 /**
- * "Dress her in the clothes she likes." Move the stone with two fingers, then drag the dress from under it to her: the
+ * "Dress her in the clothes she likes." Move the stone with two fingers, or with one that pulls again, then drag the dress from under it to her: the
  * stone says that one finger won't move it. The sun, off the screen to the left, only makes her take her coat off.
  * In the end the stone wears the coat.
  */
@@ -77,6 +77,7 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       elementNode: stoneGrip,
       ...loose,
       twoFinger: true,
+      orPulls: 2,
       endType: 'error',
       startCallback: laughAtFinger,
       moveCallback: () => this.react(stone, 'shocked', 1),

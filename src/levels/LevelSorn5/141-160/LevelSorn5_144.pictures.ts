@@ -53,6 +53,8 @@ export const pictures = {
   oneHand: bubble('一只手撕不开呀！', 'right'),
   ...states({
     ticket1: group(melt(leftHalf, rightHalf).ink(), ...perforation),
+    /** Torn from the top, and still in one piece at the bottom. */
+    ticketHalf: melt(leftHalf.at(0, 100).turn(-5).at(0, -100), rightHalf.at(0, 100).turn(5).at(0, -100)).ink(),
     ticket2: group(leftHalf.ink().turn(-7).at(-14, 0), rightHalf.ink().turn(7).at(14, 0)),
   }),
 };

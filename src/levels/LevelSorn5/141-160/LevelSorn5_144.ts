@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, scaleTo, stir, WriteLevel, wobble } from '#kit';
+import { bob, eachSide, levelScene, picture, scaleTo, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('演唱会检票啦，快把票撕开', {
   stage: picture('stage', { y: -40 }),
@@ -16,12 +16,12 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
     { x: 125, y: -10, life: 'breathe' },
   ),
   oneHand: picture('oneHand', { x: 0, y: 225, active: false }),
-  ticket: picture({ whole: 'ticket1', torn: 'ticket2' }, { y: -320, springy: false }),
+  ticket: picture({ whole: 'ticket1', half: 'ticketHalf', torn: 'ticket2' }, { y: -320, springy: false }),
 });
 
 /**
- * "The tickets are being checked: tear yours." Pull it apart with two fingers: with one it only stretches, as nobody can tear
- * paper with a single hand. A stroke to the left makes the woman at the gate dance.
+ * "The tickets are being checked: tear yours." Pull it apart with two fingers: with one it tears only half, until that has pulled
+ * at the other side too. A stroke to the left makes the woman at the gate dance.
  */
 export class LevelSorn5_144 extends WriteLevel.on(scene) {
   openTouch() {
@@ -48,17 +48,18 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
       },
       endCallback: frown,
     });
-    this.splitTarget({
-      elementNode: ticket,
-      stopPropagation: true,
-      endCallback: () => {
-        this.right(ticket);
-        ticket.picture = 'torn';
-        checker.picture = 'happy';
-        singer.picture = 'bowing';
-        notes.position = { x: 82, y: 270 };
-        confetti.active = true;
-      },
-    });
+    const tear = () => {
+      this.right(ticket);
+      ticket.picture = 'torn';
+      checker.picture = 'happy';
+      singer.picture = 'bowing';
+      notes.position = { x: 82, y: 270 };
+      confetti.active = true;
+    };
+    const half = () => {
+      ticket.picture = 'half';
+    };
+    eachSide(this, ticket, 'apart', { axis: 'x', half }, tear);
+    this.splitTarget({ elementNode: ticket, stopPropagation: true, endCallback: tear });
   }
 }

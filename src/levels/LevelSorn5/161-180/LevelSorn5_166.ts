@@ -1,4 +1,4 @@
-import { area, bob, levelScene, mask, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import { area, bob, eachSide, levelScene, mask, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
   savannah: picture('savannah', { y: -40 }),
@@ -17,10 +17,13 @@ const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
 
 /** The photo's size that wins, as a share of its own: one ordinary pinch. The rest shrinks by itself. */
 const SMALL_ENOUGH = 0.55;
+/** Its size once a single finger has pushed in one side. */
+const HALF = 0.75;
 /** The size at which it fits the screen. */
 const WHOLE_PHOTO = 0.25;
 
-/** "The group photo shows nothing but a belly: how do you get everybody in?" Pinch the photo on the camera's screen. */
+/** "The group photo shows nothing but a belly: how do you get everybody in?" Pinch the photo on the camera's screen,
+ * or push it in from one side and then from the other. */
 export class LevelSorn5_166 extends WriteLevel.on(scene) {
   openTouch() {
     const { camera, photo, shutter, photographer, complaint } = this;
@@ -39,6 +42,18 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
         if (fingers.length === 1) camera.runIfIdle(wobble(1, 1));
       },
     });
+    const showAll = () => {
+      this.play('click');
+      this.right(camera);
+      photo.run(scaleTo(WHOLE_PHOTO, 0.2));
+      photographer.picture = 'glad';
+      photographer.run(bob(3));
+      complaint.active = false;
+    };
+    const half = () => {
+      photo.scale = Math.min(photo.scale, HALF);
+    };
+    eachSide(this, camera, 'together', { half }, showAll);
     this.scaleTarget({
       elementNode: photo,
       eventNode: camera,
@@ -48,14 +63,7 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
       failScaleCallback: () => {
         complaint.active = photo.scale > 0.6;
       },
-      scaleCallback: (event) => {
-        this.play('click');
-        this.right(event);
-        photo.run(scaleTo(WHOLE_PHOTO, 0.2));
-        photographer.picture = 'glad';
-        photographer.run(bob(3));
-        complaint.active = false;
-      },
+      scaleCallback: showAll,
     });
   }
 }

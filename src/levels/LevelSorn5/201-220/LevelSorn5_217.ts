@@ -15,7 +15,8 @@ const scene = levelScene('同时按住两只企鹅', {
 });
 
 /**
- * "Press both penguins at once." Only one is to be seen: the other is where the bubbles rise. The first can be pulled
+ * "Press both penguins at once." Only one is to be seen: the other is where the bubbles rise. One right after the other
+ * will do. The first can be pulled
  * out of the water, but nobody is below it.
  */
 export class LevelSorn5_217 extends WriteLevel.on(scene) {
@@ -25,11 +26,6 @@ export class LevelSorn5_217 extends WriteLevel.on(scene) {
     this.pressAtTheSameTime({
       elementArr: [penguin, divingPlace],
       showLose: true,
-      // Pressed alone, it looks about for the other, who answers from below.
-      errorCallback: () => {
-        this.react(penguin, 'searching');
-        bubbles.runIfIdle(wobble(2));
-      },
       winCallback: () => {
         this.showTick(divingPlace);
         this.right(penguin);
@@ -44,6 +40,11 @@ export class LevelSorn5_217 extends WriteLevel.on(scene) {
       limitedRange: 'custom',
       moveX: false,
       limitedCustomArr: { yMin: penguin.y },
+      // Pressed alone, it looks about for the other, who answers from below.
+      startCallback: () => {
+        this.react(penguin, 'searching');
+        bubbles.runIfIdle(wobble(2));
+      },
       endType: 'userCallback',
       endCallback: () => {
         if (!this.gameOver) this.moveTargetTo(penguin);

@@ -91,6 +91,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_213: {
     'drag2 chairGrip 0 110, wait 0.4, see chairGrip at 138/-165, drag key to handcuffs, see magician free': 'tick won',
+    'drag chairGrip 0 110, see chair grumbling, drag chairGrip 0 110, wait 0.4, drag key to handcuffs': 'tick won',
     'press 140/-270, see chair grumbling, lift 140/-270': 'click cross lost',
     'rub handkerchief on rabbit 12, see rabbit shown': 'click cross lost',
     'tap handcuffs': 'click cross lost',
@@ -98,6 +99,7 @@ export const plays: LevelPlays = {
   LevelSorn5_217: {
     'press penguin, press divingPlace, wait 0.2, see diver shown': 'tick tick won',
     'tap penguin, see penguin searching': 'cross lost',
+    'tap penguin, wait 0.5, tap divingPlace, see diver shown': 'tick tick won',
     'drag penguin 0 150, wait 0.3, see penguin at -115/-60': 'cross lost',
     'tap divingPlace, see snorkel shown': 'cross lost',
     'tap 0/-400': 'click cross lost',
