@@ -16,6 +16,12 @@ export const RED = 0xff0000;
 export const bob = (count = 2, height = 24): Action => hopBy({}, 0.3 * count, { height, hops: count });
 
 /**
+ * Lets a thing hop that was tapped and has to be carried: the player has found the right one, and sees that it comes along.
+ * `drag` and `clickTarget` do this for whatever has a place to go.
+ */
+export const offer = (thing: Node): void => thing.runIfIdle(bob());
+
+/**
  * Swells and returns to the scale that the node had, 0.3 s for each beat.
  * @param count The number of beats. Default: 1.
  * @param factor The greatest size, as a factor of the node's own. Default: 1.15.

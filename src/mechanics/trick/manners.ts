@@ -26,9 +26,10 @@ export type Miss = 'lose' | 'wrong' | 'home' | 'stay';
  * The result of a tap on a thing that can be dragged.
  * - `'wrong'`: a cross and a loss.
  * - `'drop'`: the tap is judged as a drop on the spot.
+ * - `'offer'`: the thing hops, which shows that it can be carried, and nothing is lost.
  * - `'nothing'`: the tap is ignored.
  */
-export type DragTap = 'wrong' | 'drop' | 'nothing';
+export type DragTap = 'wrong' | 'drop' | 'offer' | 'nothing';
 
 /** The part of a thing that must be on the screen: its middle, or the whole of it. */
 export type Within = 'middle' | 'whole';
@@ -47,7 +48,7 @@ export interface Manners {
   readonly answers: Moment;
   /** The sound of an answered touch, of a wrong tap on a dragged thing, and of a finished `rub` or `hold`. */
   readonly sound?: Sound;
-  /** The result of a tap on a thing that can be dragged. */
+  /** The result of a tap on a thing that can be dragged, unless it has somewhere to go: that hops. */
   readonly tap: DragTap;
   /** The result of a drop that is not right. */
   readonly miss: Miss;

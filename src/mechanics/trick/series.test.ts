@@ -11,17 +11,19 @@ const scene = levelScene('一个场景，五种脾气', {
   curtain: area({ x: 150, y: 250, ...size }),
   target: area({ x: 150, y: 50, ...size }),
   thing: area({ x: -150, y: 50, ...size }),
+  toy: area({ x: 0, y: 50, ...size }),
   number: counter({ y: -130 }),
   text: answerBox({ y: -400 }),
 });
 
 const TestLevel = TrickLevel.on(scene);
 const rule = (level: InstanceType<typeof TestLevel>) => {
-  const { spot, layer, curtain, target, thing, number, text } = level;
+  const { spot, layer, curtain, target, thing, toy, number, text } = level;
   level.decoy(spot);
   level.rubAway(layer, (touch) => level.right(touch));
   level.swipe(curtain, 'left', 25, (touch) => level.right(touch));
   level.drag(thing, { to: target, hit: (touch) => level.right(touch) });
+  level.drag(toy);
   level.answer(number, 2);
   level.answer(text, '门');
 };
@@ -32,7 +34,8 @@ const table: Record<string, readonly string[]> = {
   'tap spot': ['click cross lost', 'click cross lost', 'cross lost', 'click cross lost', 'cross lost'],
   'drag spot 20 0': ['click cross lost', '', 'cross lost', 'click cross lost', 'cross lost'],
 
-  'tap thing': ['click cross lost', 'click cross lost', 'cross lost', 'cross lost', 'cross lost'],
+  'tap toy': ['click cross lost', 'click cross lost', 'cross lost', 'cross lost', 'cross lost'],
+  'tap thing, wait 0.15, see thing at -150/74': ['click', 'click', '', 'click', ''],
   'drag thing 0 -60': ['cross lost', 'click cross lost', 'cross lost', 'cross lost', ''],
   'drag thing to target, drag thing 0 -150': Array(5).fill('tick won'),
 

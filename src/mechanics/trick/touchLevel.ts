@@ -18,6 +18,7 @@ import {
 import { JudgedLevel } from '../core/judgedLevel';
 import { firmGrip } from '../core/loneFinger';
 import { meet, meetAlone } from '../core/overlap';
+import { offer } from '../core/rewards';
 import type { DragTap, Manners, Miss, Moment, Within } from './manners';
 
 /** One node, or a list of nodes that are all treated alike. */
@@ -125,8 +126,9 @@ export interface DragOptions<T extends Node = Node> {
   /** Called for every drop, for a level that judges drops itself. Replaces all the options above. */
   readonly drop?: TouchCallback<T>;
   /**
-   * The result of a tap on the thing: a cross and a loss (`'wrong'`), judged as a drop (`'drop'`), `'nothing'`,
-   * or a callback in their place. Default: `manners.tap`.
+   * The result of a tap on the thing: a cross and a loss (`'wrong'`), judged as a drop (`'drop'`), a hop that costs
+   * nothing (`'offer'`), `'nothing'`, or a callback in their place. Default: `manners.tap`, but never a cross for a thing
+   * with `hit`, which hops.
    */
   readonly tap?: DragTap | TouchCallback<T>;
 
@@ -453,10 +455,14 @@ export abstract class TouchLevel extends JudgedLevel {
   }
 
   #judgeDrop<T extends Node>(touch: Touch, thing: T, options: DragOptions<T>): void {
-    const { tap = this.manners.tap, miss = this.manners.miss, missSound = this.manners.missSound } = options;
+    const { miss = this.manners.miss, missSound = this.manners.missSound } = options;
+    const { tap = this.manners.tap } = options;
+    /** Whoever taps what belongs somewhere has found it, and only has to carry it. */
+    const found = isTap(touch.event) && !options.tap && options.hit !== undefined && options.movable?.(thing) !== false;
     if (tap !== 'drop' && isTap(touch.event)) {
       if (this.#finishedFingers.has(touch.event.finger)) return;
       if (typeof tap === 'function') tap(touch, thing);
+      else if (tap === 'offer' || (tap === 'wrong' && found)) this.#offer(thing);
       else if (tap === 'wrong') this.wrong(touch, this.manners.sound);
       return;
     }
@@ -473,10 +479,17 @@ export abstract class TouchLevel extends JudgedLevel {
     onceGivenUp(this, thing, touch.event, () => {
       this.#strays.delete(thing);
       options.missed?.(touch, thing);
-      if (miss === 'lose') this.reject(touch, thing, missSound);
+      if (miss === 'home' || (found && miss === 'lose')) this.sendHome(thing);
+      if (found && (miss === 'lose' || miss === 'wrong')) this.#offer(thing);
+      else if (miss === 'lose') this.reject(touch, thing, missSound);
       else if (miss === 'wrong') this.wrong(touch, missSound);
-      else if (miss === 'home') this.sendHome(thing);
     });
+  }
+
+  /** Answers a tap on a thing that can be carried. */
+  #offer(thing: Node): void {
+    this.playIfAny(this.manners.sound);
+    offer(thing);
   }
 
   /** Notes where a finger has carried `thing`, so that the win can tell whether it is left hanging there. */

@@ -58,7 +58,7 @@ plays('a finger beside a thin thing carries it, but taps nothing', carryPlank, {
   'drag -100/145 200 0': '',
   'drag -165/100 200 0': '', // beyond the end of the long side
   'tap -100/135': '',
-  'tap -100/115': 'click cross lost',
+  'tap -100/115': 'click',
 });
 plays(
   'the ground under a thin thing hears of a finger beside it once, and keeps the finger if it listens to moves',

@@ -7,6 +7,7 @@ import { beyondEdge, furthest } from '../core/bounds';
 import { bringHome } from '../core/bringHome';
 import { FingerLock, fingersOn, followFinger, glide, isPull, noteFollower } from '../core/gestures';
 import { firmGrip } from '../core/loneFinger';
+import { offer } from '../core/rewards';
 import { WriteImages } from './images';
 
 declare module '#engine/node' {
@@ -125,7 +126,8 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, 
    * - `'errorBack'`: every release is wrong, and the node glides home.
    * - `'error'`: a tap is wrong; a dragged node stays where it is dropped.
    * - `'userCallback'`: every release only calls `endCallback`.
-   * - `'crashCallback'`: a tap is wrong. `crashResultFun` judges a drop; a failed one glides home and is wrong.
+   * - `'crashCallback'`: at a tap the node hops, which shows that it can be carried. `crashResultFun` judges a drop; a
+   *   failed one glides home and is wrong.
    * - `'crashCallbackNotBack'`: like `'crashCallback'`, but a failed drop stays where it is.
    * - `'crashCallbackNotClick'`: a tap is judged as a drop; a failed one glides home and is not wrong.
    * - `'none'`: a release does nothing.
@@ -159,7 +161,7 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, 
    * this.clickTarget({ elementNode: fish, orBring: basket, crashResultFun: () => meet(fish, basket), ...options });
    */
   readonly orBring?: Node;
-  /** Called after a failed release under the `'crash…'` end types. `tap` is true if it was wrong for being a tap. */
+  /** Called after a failed release under the `'crash…'` end types. `tap` is true if it was a tap. */
   readonly crashOtherEndCallback?: (event: FingerEvent, tap: boolean) => void;
 }
 
@@ -277,7 +279,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
    * Lets the player drag a node as `limitedRange` allows, and judges each release by `endType`. With neither, the node
    * stands still and every release is wrong. The place where it stands at this call becomes its home, `startPos`.
    * @example
-   * // The key belongs in the door. A tap or another drop is wrong, and the key glides home.
+   * // The key belongs in the door. Another drop is wrong, and the key glides home.
    * this.clickTarget({
    *   elementNode: key,
    *   limitedRange: 'default',
@@ -393,7 +395,12 @@ export abstract class WriteTapAndDrag extends WriteImages {
     if (!endType.startsWith('crash')) return;
 
     if (tap && endType !== 'crashCallbackNotClick') {
-      this.wrongUnlessOver(event, wrongCallback);
+      if (node.isNotMove || !endCallback) this.wrongUnlessOver(event, wrongCallback);
+      else if (!this.gameOver) {
+        this.play('click');
+        wrongCallback?.(event);
+        offer(node);
+      }
       crashOtherEndCallback?.(event, true);
       return;
     }

@@ -32,8 +32,8 @@ describe('clickTarget judges a release', () => {
     ['error', 'click cross lost end', '', '', false],
     ['errorBack', 'click cross lost end', 'click cross lost end', 'click cross lost end', true],
     ['userCallback', 'end', 'end', 'end', false],
-    ['crashCallback', 'click cross lost tap', 'end', 'click cross lost drop', true],
-    ['crashCallbackNotBack', 'click cross lost tap', 'end', 'click cross lost drop', false],
+    ['crashCallback', 'click tap', 'end', 'click cross lost drop', true],
+    ['crashCallbackNotBack', 'click tap', 'end', 'click cross lost drop', false],
     ['crashCallbackNotClick', 'drop', 'end', 'drop', true],
     ['none', '', '', '', false],
   ];

@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
     'drag dumbbell to bear, see reading 60, wait 1.5, see reading 55': '',
     'tap barbell, see bear lifting': 'cross lost',
     'tap barbell, tap dumbbell': 'cross lost cross lost',
-    'tap balloon': 'cross lost',
+    'tap balloon': '',
     'drag bear 0 -200, see refusal shown, see bear stubborn': '',
   },
   Level2_7: {

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'drag tubTree 0 220': 'tick won 1.5',
     'drag tubTree 170 0': 'tick won 1.5',
     'drag tubTree -40 0': 'cross lost',
-    'tap tubTree, see tail shown, tap tubTree': 'cross lost tick won 1.5',
+    'tap tubTree, see tail shown, tap tubTree': 'tick won 1.5',
     'tap music, see tail shown': '',
     'tap appleTree, see owl shown, see boy bumped': 'cross lost',
   },

@@ -23,10 +23,10 @@ export const plays: LevelPlays = {
   LevelKa12_66: {
     'drag headset 170 20, see baby asleep, wait 0.6, see headset hidden': 'tick won 2.2',
     'press headset, pull headset 170 20, see baby yawning, pull headset -170 -20, see baby dancing, lift headset':
-      'click cross lost',
+      'click',
     'tap -20/-130': 'click cross',
     'drag headset 60 0': 'click cross lost',
-    'tap headset': 'click cross lost',
+    'tap headset': 'click',
   },
   LevelKa12_67: {
     'tap heap, drag roundButton to roundHole, drag starButton to star, drag heartButton to heart, see mouse tuckedIn':
@@ -35,6 +35,6 @@ export const plays: LevelPlays = {
     'tap 178/-296, wait 0.4, see heap hidden': '',
     'tap heap, drag starButton to muscles, see muscles shown, see boy showingOff': '',
     'tap heap, drag starButton to heart': 'click cross lost',
-    'tap roundButton': 'click cross lost',
+    'tap roundButton': 'click',
   },
 };

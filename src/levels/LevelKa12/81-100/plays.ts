@@ -122,7 +122,7 @@ export const plays: LevelPlays = {
       'tick won 2.4',
     'drag basket to 60/-310, wait 0.3, see grandma happy': 'tick won 2.4',
     'drag basket 60 -60, wait 0.3, see basket at -85/-45': '',
-    'tap fish, see teasing shown': 'click cross lost',
+    'tap fish, see teasing shown': 'click',
     'drag rods.1 0 -60, wait 0.5, see fish spitting, see teasing shown, wait 2, see fish at 60/-310': '',
     'tap rods.1, see teasing shown': 'click cross lost',
     'drag fullBasket to basket, see mine shown': '',

@@ -51,7 +51,7 @@ export const plays: LevelPlays = {
     'hold rightButton 0.5, see car at 20/-58, drag car to parking': 'tick won 1.5',
     'tap rightButton, wait 0.4, see car at -16/-58': '',
     'hold leftButton 1, see bump shown': '',
-    'hold rightButton 0.5, tap car, see car at -70/-58': 'cross lost',
+    'hold rightButton 0.5, tap car, see car at -70/-58': '',
     'drag car to bear': 'cross lost',
   },
   LevelKa6_18: {
@@ -63,7 +63,7 @@ export const plays: LevelPlays = {
     'drag balloons.2 to hearts.0, wait 0.3, drag balloons.0 to hearts.1, wait 0.3, drag balloons.1 to hearts.2':
       'tick won',
     'drag balloons.0 to hearts.1, wait 0.4, see balloons.0 hidden': '',
-    'tap balloons.0': 'cross lost',
+    'tap balloons.0': '',
   },
   LevelKa6_20: {
     'drag questionMark to foot, wait 0.3, see walker dry': 'tick won 1.5',

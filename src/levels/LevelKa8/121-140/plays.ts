@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa8_137: {
     'drag story to cub, wait 0.6, see cub asleep': 'tick won 1.5',
-    'tap story': 'cross lost',
+    'tap story': '',
     'drag story -100 0': 'cross lost',
     'drag lollipop to cub, see cub onSugar, wait 1.5, see lollipop shown': '',
     // The cub himself.

@@ -78,7 +78,7 @@ export const plays: LevelPlays = {
   LevelKa9_31: {
     'shake, see bicycle fallen, drag bicycle to slot': 'tick won 1.5',
     'drag bicycle to slot, see remark objection, see boast hidden': 'cross lost',
-    'tap bicycle, see boast shown': 'cross lost',
+    'tap bicycle, see boast shown': '',
     'tilt left, see boast shown, see bicycle upright': '',
     'shake, drag bicycle 0 100': 'cross lost',
   },

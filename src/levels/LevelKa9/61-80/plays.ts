@@ -135,7 +135,7 @@ export const plays: LevelPlays = {
   LevelKa9_80: {
     'drag small to big, wait 1, see small at 0/-190': 'tick won 2',
     'drag big to small, wait 1, see small at 0/-190': 'tick won 2',
-    'tap middle, see elephant sneezing': 'cross lost',
+    'tap middle, see elephant sneezing': '',
     'drag small to tooMuch': 'cross lost',
   },
 };

@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
   },
   LevelKaIP1_2: {
     'drag cover -230 0, see hider found, wait 1.2, see cover laughing': 'tick won 2.2',
-    'tap cover, see whisper shown': 'click cross lost',
+    'tap cover, see whisper shown': 'click',
     'tap 80/60, see hider found': 'click tick won 2.2',
     'drag 100/40 0 90, see hider found': 'tick won 2.2',
     'drag cover 0 150': 'tick won 2.2',
@@ -26,7 +26,7 @@ export const plays: LevelPlays = {
       'click tick won 2.9',
     'tap rascal, wait 1.1, drag box to frontLeft, tap rascal': 'click cross click tick won 2.9',
     'drag box to rascal, see rascal laughing': 'click cross lost',
-    'tap box': 'click cross lost',
+    'tap box': 'click',
   },
   LevelKaIP1_5: {
     'drag hat -130 60, drag smallHat -130 60, see mum shown': 'tick won 2',

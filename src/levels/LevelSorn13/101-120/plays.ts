@@ -47,7 +47,7 @@ export const plays: LevelPlays = {
     'drag paper -110 60, see paper at -35/-375': 'click cross lost',
     'drag glass to man, see man sneezing': 'click cross lost',
     'drag stone to wood, see man sneezing': 'click cross lost',
-    'drag paper to wood, tap 50/-240, drag glass to sun': 'click cross lost',
+    'drag paper to wood, tap 50/-240, drag glass to sun': 'click',
   },
   LevelSorn13_114: {
     'tilt over, see dog happy': 'tick won 2',

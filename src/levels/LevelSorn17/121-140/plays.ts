@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
     'drag cone 0 60': '',
     'tap man, see noExcuse shown': 'click cross lost',
     'drag man 0 -150, see noExcuse shown': '',
-    'tap cone': 'click cross lost',
+    'tap cone': 'click',
   },
   LevelSorn17_122: {
     'tap melon, wait 0.3, see bowl full, see man glad': 'click tick won',
@@ -82,7 +82,7 @@ export const plays: LevelPlays = {
     'drag bird to 120/-200': 'tick won',
     'drag bird to -10/-150, see mantis chopping': '',
     'tap mantis, see pupil flinching': 'click cross lost',
-    'tap bird': 'click cross lost',
+    'tap bird': 'click',
   },
   LevelSorn17_130: {
     'drag nest to splat, see bird holding': 'tick won',
@@ -103,7 +103,7 @@ export const plays: LevelPlays = {
       'click cross lost click tick won',
     'drag hole to monkey, see gently shown': '',
     'drag worm to monkey': '',
-    'tap worm': 'click cross lost',
+    'tap worm': 'click',
   },
   LevelSorn17_132: {
     'drag teeth 0 -180, wait 0.3, see grandpa foundOut, see teeth at glass, type toothCount 2': 'tick won',
@@ -134,7 +134,7 @@ export const plays: LevelPlays = {
     'drag resin 0 -200': '',
     'drag bat to wolf, see wolf playing': 'click cross lost',
     'drag stone -40 0': 'click cross lost',
-    'tap resin': 'click cross lost',
+    'tap resin': 'click',
     'drag resin 60 0': '',
   },
   LevelSorn17_136: {
@@ -167,13 +167,13 @@ export const plays: LevelPlays = {
     'drag castaway 0 150': '',
     'drag snake to gap, see remark onlyS': 'click cross lost',
     'drag fire to palm, see remark barbecue': 'click cross lost',
-    'tap castaway': 'click cross lost',
+    'tap castaway': 'click',
   },
   LevelSorn17_140: {
     'drag pot to head, see groom safe': 'tick won',
     'drag pot 0 150, see groom wincing': 'cross lost',
     'tap hail, see cloud laughing': 'click cross lost',
     'drag umbrella to head, see allHoles shown': '',
-    'tap pot': 'click cross lost',
+    'tap pot': 'click',
   },
 };

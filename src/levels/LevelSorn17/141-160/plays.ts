@@ -69,7 +69,7 @@ export const plays: LevelPlays = {
     'drag santa to chimney, wait 0.3, see sootySanta shown': 'tick won',
     'drag santa to -30/-160, see dog barking': 'cross lost',
     'tap house': 'click cross lost',
-    'tap santa': 'click cross lost',
+    'tap santa': 'click',
   },
   LevelSorn17_149: {
     'rub puppet 10 up': 'click tick won',

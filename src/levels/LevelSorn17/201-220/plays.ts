@@ -64,7 +64,7 @@ export const plays: LevelPlays = {
     'drag carrot to greyRabbit, see greyRabbit pouting, see carrot shown': '',
     'drag stick 0 30, see stick pocketed, see stuck shown': '',
     'drag 10/40 0 120, wait 0.3, see stick at 10/-135': '',
-    'tap stick, wait 0.4, drag stick to whiteRabbit, see stick at 10/-135, tap stick': 'click click cross lost',
+    'tap stick, wait 0.4, drag stick to whiteRabbit, see stick at 10/-135, tap stick': 'click click',
     'tap greyRabbit': 'click cross lost',
     'drag stick to greyRabbit, see computer sown, drag carrot to whiteRabbit': 'tick won',
     'tap stick, wait 0.4, drag greyRabbit to stick, wait 0.3, drag whiteRabbit to carrot': 'click tick won',
@@ -121,7 +121,7 @@ export const plays: LevelPlays = {
     'tap -105/-255, see proof shown': 'click cross lost',
     'tap 75/150, see brother shocked': 'click cross lost',
     'tap 170/-390': 'click cross lost',
-    'tap crumbs': 'click cross lost',
+    'tap crumbs': 'click',
   },
   LevelSorn17_216: {
     'pinch pinchArea 240 40, wait 0.7, see visitor glad': 'tick won 1.6',

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'drag can to recycle, drag bag to recycle, wait 0.3, see bag hidden': '',
     'drag can to dustbin, see cat angry': 'cross lost',
     'tap recycle': 'click cross lost',
-    'tap bag': 'click cross lost',
+    'tap bag': 'click',
   },
   LevelSorn17_302: {
     'drag exhaust 300 0, wait 0.3, tap depart, wait 1, see postcard shown': 'click tick won',

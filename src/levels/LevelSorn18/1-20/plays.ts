@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
     'drag blackeyes 60 0, see man tickled, wait 0.3, see blackeyes at 0/0, drag blackeyes 200 0': 'tick won',
     'tap phone, see wish 都怪昨晚五个人开黑，通宵了, tap watermelon, see man chewing':
       'click cross lost click cross lost',
-    'tap blackeyes': 'click cross lost',
+    'tap blackeyes': 'click',
   },
   LevelSorn18_2: {
     'type entry 人工客服哦, tap send, see reply 您好，工号9587为您服务, see replier agent': 'tick won',
@@ -41,7 +41,7 @@ export const plays: LevelPlays = {
     'drag ball -40 0': 'cross lost',
     'drag ball to basket, drag ball 0 -200, see ball at basket': 'tick won',
     'tap body, see ball shocked': 'click cross lost',
-    'tap ball': 'click cross lost',
+    'tap ball': 'click',
   },
   LevelSorn18_13: {
     'drag cloud 320 0, see man wet, press -75/-193, pull -75/-193 0 32, lift -75/-193, wait 1, see man soaked':

@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
     'drag house to girl, wait 0.5, see house at 35/75': 'tick won 1.8',
     'drag girl -60 0, see dog barking, see girl terrified': 'cross lost',
     'drag girl 0 30': 'cross lost',
-    'tap girl': 'click cross lost',
+    'tap girl': 'click',
     'tap dog, see bark shown': 'click cross lost',
     'tap house': 'click cross lost',
     'drag dog -150 -100, see bark shown': '',
@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
     'drag woman to curtain, see remark tooSmall': '',
     'drag -100/130 to 100/130, see remark glass': '',
     'drag curtain 0 160': 'cross lost',
-    'tap curtain': 'click cross lost',
+    'tap curtain': 'click',
     'tap woman': 'click cross lost',
   },
   LevelSorn5_7: {
@@ -129,7 +129,7 @@ export const plays: LevelPlays = {
     'drag blueUmbrella to dad, see butterfly startled, drag girlsUmbrella to dad': 'tick won 1.8',
     'tap girlsUmbrella, see girl objecting': 'click cross lost',
     'tap dad': 'click cross lost',
-    'tap blueUmbrella': 'click cross lost',
+    'tap blueUmbrella': 'click',
   },
   LevelSorn5_16: {
     'sweep desks.0 down 90, sweep desks.1 down 90, sweep desks.2 down 90, see clerks.2 special':
@@ -154,7 +154,7 @@ export const plays: LevelPlays = {
     'drag small to middling, see middling shown, wait 0.8, see big united': 'tick won 1.8',
     'drag middling to small, see plea shown, drag big to small': 'tick won 1.8',
     'drag small -60 -60': 'cross lost',
-    'tap big': 'click cross lost',
+    'tap big': 'click',
   },
   LevelSorn5_19: {
     'drag mask 0 170, see head3 proud': 'tick won',

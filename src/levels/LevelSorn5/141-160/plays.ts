@@ -61,7 +61,7 @@ export const plays: LevelPlays = {
     'tap bowGrip, tap bowGrip': 'click click click cross lost',
     'sweep bowGrip down 80, wait 0.5, see leftSun proud': '',
     'drag rightSun to leftSun, see refusal shown': '',
-    'tap leftSun, see leftClaim shown': 'click cross lost',
+    'tap leftSun, see leftClaim shown': 'click',
     'drag leftSun 30 0': 'click cross lost',
   },
   LevelSorn5_157: {

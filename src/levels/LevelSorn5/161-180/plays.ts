@@ -18,7 +18,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_165: {
     'drag hand 160 -60, see boy caught': 'tick won',
-    'tap hand, see snigger shown': 'click cross lost',
+    'tap hand, see snigger shown': 'click',
     'tap 0/60': 'click cross lost',
   },
   LevelSorn5_166: {

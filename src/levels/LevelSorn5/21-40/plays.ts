@@ -74,7 +74,7 @@ export const plays: LevelPlays = {
     'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, drag dress to auntie': 'tick won',
     'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, see auntie hurried': '',
     'drag shirt 0 -100, see rain shown, see auntie sneezing': 'cross lost',
-    'tap clothesWord': 'click cross lost',
+    'tap clothesWord': 'click',
   },
   LevelSorn5_32: {
     'drag jacket 180 0, see scales right, see bear glad': 'tick won',

@@ -189,7 +189,7 @@ export const plays: LevelPlays = {
   LevelSorn5_238: {
     'tap backpack 3, wait 0.6, drag whistle to hiker, see hiker whistling, wait 1.5, see monkey paying':
       'click click click tick won 3',
-    'tap backpack 3, wait 0.6, tap whistle, see plea blowMe': 'click click click click cross lost',
+    'tap backpack 3, wait 0.6, tap whistle, see plea blowMe': 'click click click click',
     'rub glove on whiskers 12, see whiskers shown': '',
     'drag hiker 0 -60, see soundAsleep shown': '',
     'tap backpack, wait 2, drag backpack 0 60, see plea stuck, wait 2, tap backpack, wait 0.6, drag whistle to hiker':

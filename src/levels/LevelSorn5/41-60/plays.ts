@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
     'drag suitor -60 300, see suitor worried': '',
     'drag suitor -60 30': 'cross lost',
     'tap lady': 'click cross lost',
-    'tap suitor': 'click cross lost',
+    'tap suitor': 'click',
   },
   LevelSorn5_47: {
     'drag coat to giraffe, see blanket hidden, drag hat to giraffe, drag warmers to giraffe, drag boots to giraffe, drag scarfWord to giraffe, see scarf shown':
@@ -111,7 +111,7 @@ export const plays: LevelPlays = {
     'tilt left, see eyes wide': '',
     'drag cloth to sun, see sun cool': 'click cross lost',
     'tap sun, see sun cool': 'click cross lost',
-    'tap cloth': 'click cross lost',
+    'tap cloth': 'click',
   },
   LevelSorn5_58: {
     'drag2 phone 320 0, type keys 666888#': 'lose tick won',
