@@ -17,8 +17,8 @@ const scene = levelScene('水管太短，怎么浇到花？', {
   plea: picture('plea', { x: 120, y: -75, active: false }),
 });
 
-/** The seconds for which the outlet has to be held. */
-const HOLD_SECONDS = 1.5;
+/** The seconds for which the outlet has to be held, and for which it has to be held once more after a try that was too short. */
+const HOLD_SECONDS = { first: 1.5, again: 0.8 };
 /** The seconds between the stages of the flower's recovery. */
 const STAGE_SECONDS = 0.2;
 
@@ -27,6 +27,7 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
   openTouch() {
     const { rainbow, flower, hose, bulge, pipe, outlet, plea } = this;
     let spraying = false;
+    let seconds = HOLD_SECONDS.first;
     const untilSpraying = { when: () => !spraying };
     const deflate = () => {
       bulge.stopRuns();
@@ -48,11 +49,15 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
       this.after(STAGE_SECONDS, refresh);
     };
 
-    this.decoy(flower, () => this.showBriefly(plea));
+    // Its roots hold it where it is.
+    this.decoy(flower, () => {
+      flower.runIfIdle(wobble(3, 12));
+      this.showBriefly(plea);
+    });
     this.touch([pipe, outlet], untilSpraying, (_touch, pressed) => {
       hose.picture = 'blocked';
       if (pressed !== outlet || bulge.busy) return;
-      bulge.run(scaleTo(1.2, HOLD_SECONDS), spray);
+      bulge.run(scaleTo(1.2, seconds), spray);
     });
     const release = (_touch: Touch, released: Node) => {
       if (released === outlet) deflate();
@@ -63,6 +68,7 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
       release(touch, released);
       if (released !== outlet) return this.wrong(touch);
       // Let go too early, the pent-up water spurts halfway, and the flower leans towards it.
+      seconds = HOLD_SECONDS.again;
       this.react(hose, 'spurting', 0.4);
       flower.runIfIdle(wobble(2, 8));
       this.showBriefly(plea);

@@ -30,6 +30,10 @@ export class LevelSorn13_126 extends Sorn13Level.on(scene) {
       this.react(nurse, 'puzzled');
       this.react(speech, 'tooSoon');
     });
+    this.touch(nurse, { on: 'press', silent: true }, () => {
+      this.react(nurse, 'puzzled');
+      this.react(speech, 'tooSoon');
+    });
     this.hold(thermometer, SECONDS, { silent: true, progress: glowing }, () => {
       this.#rising = true;
       this.right(thermometer, 3);

@@ -120,6 +120,7 @@ export const plays: LevelPlays = {
     'tap -160/-280, see remark tease': '',
     // Jolts during a finger's roll don't start another.
     'tap die, shake': 'click cross lost',
+    'drag die 60 0, see remark tease': '',
   },
   LevelSorn17_154: {
     'see working hidden, type result 9, see working shown': 'tick won',
@@ -142,6 +143,7 @@ export const plays: LevelPlays = {
     'tilt over, wait 1.2, drag cellKey 0 250, wait 0.3, drag cellKey to lock': 'cross lost tick won',
     'drag hammer to lock, see remark onlyAToy': 'cross lost',
     'drag waterPistol to bucket, see remark sinks': 'cross lost',
+    'shake, see remark tooDeep, tilt over, wait 1.2, drag cellKey to lock': 'tick won',
   },
   LevelSorn17_157: {
     'tilt over, wait 0.2, see pet dog': 'tick won',
@@ -150,6 +152,7 @@ export const plays: LevelPlays = {
     'circle pet 90, see meow shown, wait 0.5, see pet cat': '',
     'drag pet 180 0, see pet cat': 'click cross lost',
     'tap pet, see meow shown, wait 0.6, see meow hidden': 'click cross lost',
+    'tap owner, see monkey laughing': '',
   },
   LevelSorn17_158: {
     'tap fingers.0, tap fingers.3, tap fingers.4, see crab inLove': 'click click click tick won',

@@ -34,6 +34,7 @@ export class LevelSorn17_183 extends SornLevel.on(scene) {
     this.setAccelerometerEnabled(true);
     this.decoy([balloon, cactus], 'tap', scold);
     this.touch([balloon, cactus], 'move', scold);
+    this.touch(kid, { on: 'press', silent: true }, scold);
   }
 
   override onAccelerometerChange({ x }: Motion) {

@@ -22,6 +22,7 @@ export const plays: LevelPlays = {
     'tilt -0.57/-0.8/0, tilt right, see balloon shown, see uphill shown': '',
     'drag cactus to balloon, see rebuke shown': '',
     'tap balloon': 'click cross lost',
+    'tap kid, see rebuke shown': '',
   },
   LevelSorn17_184: {
     'tap matchWord, wait 0.7, see lights.3 lit': 'click tick won',
@@ -76,6 +77,7 @@ export const plays: LevelPlays = {
     'tap forwardButton, see advice shown': 'click',
     'hold forwardButton 1, see advice hidden': 'click',
     'drag 60/270 0 -200, wait 0.3, see motorbike at 60/107': '',
+    'drag parkedCars.0 0 -100, see honk shown': '',
   },
   LevelSorn17_189: {
     'drag patient -150 0, tap startButton, wait 4.2, see snail winning': 'click tick won',
