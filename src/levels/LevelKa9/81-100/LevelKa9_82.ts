@@ -55,9 +55,7 @@ export class LevelKa9_82 extends KaLevel.on(scene) {
       for (const doll of dolls) doll.runIfIdle(wobble(1, 14));
     };
 
-    // They dodge a finger as they dodge the claw.
-    this.touch(snowGlobe, { on: 'tap', when: () => !claw.busy && !blinded }, tease);
-    this.touch([grab, claw], { when: () => !claw.busy }, () =>
+    const reachDown = () =>
       claw.run(
         moveBy({ y: -REACH }, WAY_SECONDS),
         () => (blinded ? bear.run(moveBy({ y: REACH }, WAY_SECONDS)) : dodge()),
@@ -67,8 +65,10 @@ export class LevelKa9_82 extends KaLevel.on(scene) {
           this.right(bear, 1.5);
           mumble.active = true;
         },
-      ),
-    );
+      );
+    this.touch([grab, claw], { when: () => !claw.busy }, reachDown);
+    // They dodge a finger as they dodge the claw, until they can't see it.
+    this.touch(snowGlobe, { on: 'tap', when: () => !claw.busy }, () => (blinded ? reachDown() : tease()));
     const snowIn = () => {
       blinded = true;
       snow.active = true;

@@ -12,6 +12,7 @@ import {
   upsideDown,
   wait,
 } from '#kit';
+import { onSideways } from '../../LevelSorn17/onSideways';
 
 const scene = levelScene('让他的眉毛跑到眼睛下面', {
   view: layer({
@@ -79,6 +80,10 @@ export class LevelKa9_97 extends KaLevel.on(scene) {
         this.wrong(touch);
         pullHisBrows();
       });
+    onSideways(this, () => {
+      this.react(man, 'straining', 1);
+      this.react(bat, 'delighted', 1);
+    });
     this.tilt(upsideDown, () => {
       upend();
       // By then the phone is upright again: the photo hangs upside down, turned about the middle of the card.

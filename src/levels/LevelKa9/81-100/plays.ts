@@ -14,6 +14,7 @@ export const plays: LevelPlays = {
     'tap grab, shake, wait 2.2, see bear alert': 'cross lost',
     'rub snowGlobe 6, see bear snowedIn, wait 0.3, tap claw, wait 2.1': 'tick won 1.5',
     'tap 0/-60, see bear teasing': '',
+    'shake, wait 0.3, tap 0/-60, wait 2.1': 'tick won 1.5',
   },
   LevelKa9_83: {
     'press duckling, pull duckling to rocket, wait 0.8, see rocket at -85/212, see audience adoring': 'tick won 1.6',
@@ -112,7 +113,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_97: {
     'tilt over, see man upended': 'tick won 1.5',
-    'tilt left': '',
+    'tilt left, see bat delighted': '',
     'drag 50/0 0 -120, see man straining': 'cross lost',
     'circle head 160, see man upended': 'tick won 1.5',
     'circle head 60': '',

@@ -29,20 +29,21 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
     const { face, eyePlace, mouthPlace, girl, noGlasses, giggle, newHair, eye, mouth } = this;
     const stuck = new Set<Node>();
     const complete = () => stuck.has(eye) && stuck.has(mouth);
-    const stickOn = (feature: Node, place: Node, smoothDown: () => void) => {
-      const stick = () => {
-        face.adopt(feature);
-        this.put(feature, place, 0.2);
-        stuck.add(feature);
-        smoothDown();
-        if (!complete()) return;
-        face.picture = 'frowning';
-        girl.picture = 'sad';
-        giggle.active = true;
-      };
-      // A tap sends the sticker to its place as well.
-      this.drag(feature, { to: place, when: () => !stuck.has(feature), tap: stick, hit: stick });
-    };
+    const stickOn = (feature: Node, place: Node, smoothDown: () => void) =>
+      this.drag(feature, {
+        to: place,
+        when: () => !stuck.has(feature),
+        hit: () => {
+          face.adopt(feature);
+          this.put(feature, place);
+          stuck.add(feature);
+          smoothDown();
+          if (!complete()) return;
+          face.picture = 'frowning';
+          girl.picture = 'sad';
+          giggle.active = true;
+        },
+      });
     const laugh = (delay: number) => {
       this.right(face);
       girl.picture = 'glad';

@@ -55,7 +55,6 @@ export const plays: LevelPlays = {
     'drag eye to face, drag mouth to mouthPlace, see giggle shown, tilt left': '',
     'drag eye to face, drag eye 0 -300, see eye at 0/130': '',
     'tap face': 'click cross lost',
-    'tap eye, tap mouth, wait 0.4, tilt over': 'tick won',
   },
   LevelSorn17_108: {
     'type result 410, see sums explained, wait 0.8, see cap at -80/-262': 'tick won',

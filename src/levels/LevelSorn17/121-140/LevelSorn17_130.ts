@@ -90,6 +90,11 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
       missed: () => this.react(birdSays, 'view'),
     });
     this.drag(nest, {
+      // Whoever touches its home makes the bird hold back at once.
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        this.react(bird, 'holding');
+      },
       to: splat,
       movable: () => !falling,
       hit: () => {

@@ -95,6 +95,7 @@ export const plays: LevelPlays = {
     'tap man': 'click cross lost',
     'drag tree 100 0, see birdSays view': '',
     'shake, see birdSays view': '',
+    'tap nest, see bird holding': 'click cross lost',
   },
   LevelSorn17_131: {
     'drag worm to woodpecker, see woodpecker fed, tap hole, see monkey glad': 'click tick won',

@@ -11,6 +11,7 @@ import {
   wait,
   wobble,
 } from '#kit';
+import { onSideways } from '../onSideways';
 import { turnOver } from '../turnOver';
 
 const scene = levelScene('小狗不见了，你能找到它吗？', {
@@ -59,6 +60,7 @@ export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
       pet.run(eased(turnTo(pet.rotation > 180 ? 360 : 0, 0.4), 'out'));
     });
     turnOver(this, pet, () => bark(0));
+    onSideways(this, meowAtFinger);
     // It turns round while the player turns the phone back, and so stays a dog.
     this.tilt(upsideDown, { silent: true }, () => bark(0.5));
   }

@@ -47,6 +47,7 @@ export const plays: LevelPlays = {
     'tap aroundPotato': 'click cross lost',
     'tap fire, see remark hotter': 'click cross lost',
     'drag fire 200 0, see remark hotter': '',
+    'tilt left, see bear drooling, tilt over': 'tick won',
   },
   LevelSorn17_146: {
     'tap spares.0, tap spares.1, tap spares.2, tap spares.3, tap spares.4, tap spares.5, see cheeses.0 shown':
@@ -147,7 +148,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_157: {
     'tilt over, wait 0.2, see pet dog': 'tick won',
-    'tilt left, wait 1': '',
+    'tilt left, see meow shown': '',
     'circle pet 160, see pet dog': 'tick won',
     'circle pet 90, see meow shown, wait 0.5, see pet cat': '',
     'drag pet 180 0, see pet cat': 'click cross lost',

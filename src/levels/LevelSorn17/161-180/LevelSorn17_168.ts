@@ -12,6 +12,7 @@ import {
   upsideDown,
   wobble,
 } from '#kit';
+import { onSideways } from '../onSideways';
 
 const ledge = (x: number, y: number) =>
   picture(
@@ -61,7 +62,7 @@ export class LevelSorn17_168 extends SornLevel.on(scene) {
   #gravity = -1;
 
   openTouch() {
-    const { snail, coin, remark } = this;
+    const { snail, coin, bat, remark } = this;
     this.setAccelerometerEnabled(true);
     stir(coin);
     stir(snail, 6);
@@ -70,6 +71,7 @@ export class LevelSorn17_168 extends SornLevel.on(scene) {
       this.react(remark, words);
       snail.runIfIdle(wobble(2, 6));
     };
+    onSideways(this, () => this.react(bat, 'cheering', 1));
     this.touch(coin, { on: 'lift', silent: true }, () => complain('stuck'));
     this.touch(snail, { on: 'lift', silent: true }, (touch) => !isTap(touch.event) && complain('byMyself'));
     this.touch(snail, { when: () => !this.#running }, () => {
@@ -87,6 +89,7 @@ export class LevelSorn17_168 extends SornLevel.on(scene) {
       this.#gravity = -1;
       this.remark.picture = 'start';
     }
+    super.onAccelerometerChange(reading);
   }
 
   override update(seconds: number) {

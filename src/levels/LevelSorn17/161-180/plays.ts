@@ -71,6 +71,7 @@ export const plays: LevelPlays = {
     'tilt over, wait 1, see remark clinging, see snail at -175/-142': '',
     'drag coin to snail, see remark stuck': '',
     'drag snail to coin, see remark byMyself': '',
+    'tilt left, see bat cheering': '',
   },
   LevelSorn17_169: {
     'drag puddles.0 to puddles.2, drag puddles.1 to puddles.2, tap puddles.2, wait 0.6, see cat soaked':

@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'drag cactus to balloon, see rebuke shown': '',
     'tap balloon': 'click cross lost',
     'tap kid, see rebuke shown': '',
+    'tilt over, see uphill shown': '',
   },
   LevelSorn17_184: {
     'tap matchWord, wait 0.7, see lights.3 lit': 'click tick won',

@@ -66,7 +66,7 @@ export class LevelSorn17_269 extends SornLevel.on(scene) {
     this.rub(soda, STROKES, { axis: 'both', progress: (share) => share > 0 && this.showBriefly(froth, 0.8) }, gush);
     this.decoy(crow, () => this.react(crow, 'dizzy'));
     this.touch(crow, 'move', () => this.react(crow, 'dizzy'));
-    // The bottle is corked: tipped over, it only froths.
+    // Tipped over, it only froths.
     const tipped = [onSide('left'), onSide('right'), upsideDown];
     const froths = (motion: Motion) => {
       if (!froth.active && tipped.some((pose) => pose(motion))) {
