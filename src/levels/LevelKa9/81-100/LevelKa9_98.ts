@@ -14,6 +14,7 @@ const scene = levelScene('水管太短，怎么浇到花？', {
   bulge: picture('bulge', { x: -145, y: -240, scale: 0 }),
   pipe: area({ x: -155, y: -220, width: 170, height: 250 }),
   outlet: area({ x: -55, y: -155, width: 130, height: 130 }),
+  stream: area({ x: 25, y: -235, width: 70, height: 190 }),
   plea: picture('plea', { x: 120, y: -75, active: false }),
 });
 
@@ -25,7 +26,7 @@ const STAGE_SECONDS = 0.2;
 /** "The hose is too short. How do you water the flower?" Hold a finger on the outlet: the pressure carries the water further. */
 export class LevelKa9_98 extends KaLevel.on(scene) {
   openTouch() {
-    const { rainbow, flower, hose, bulge, pipe, outlet, plea } = this;
+    const { rainbow, flower, hose, bulge, pipe, outlet, stream, plea } = this;
     let spraying = false;
     let seconds = HOLD_SECONDS.first;
     const untilSpraying = { when: () => !spraying };
@@ -50,10 +51,12 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
     };
 
     // Its roots hold it where it is.
-    this.decoy(flower, () => {
+    const strain = () => {
       flower.runIfIdle(wobble(3, 12));
       this.showBriefly(plea);
-    });
+    };
+    this.decoy(flower, strain);
+    this.touch(stream, untilSpraying, strain);
     this.touch([pipe, outlet], untilSpraying, (_touch, pressed) => {
       hose.picture = 'blocked';
       if (pressed !== outlet || bulge.busy) return;
@@ -66,7 +69,10 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
     this.touch([pipe, outlet], { ...untilSpraying, on: 'taken' }, release);
     this.touch([pipe, outlet], { ...untilSpraying, on: 'lift' }, (touch, released) => {
       release(touch, released);
-      if (released !== outlet) return this.wrong(touch);
+      if (released !== outlet) {
+        strain();
+        return this.wrong(touch);
+      }
       // Let go too early, the pent-up water spurts halfway, and the flower leans towards it.
       seconds = HOLD_SECONDS.again;
       this.react(hose, 'spurting', 0.4);

@@ -126,6 +126,7 @@ export const plays: LevelPlays = {
     'hold outlet 1.6, tap pipe, see hose spraying': 'tick won 1.5',
     'tap outlet, see hose spurting': '',
     'hold outlet 0.5, hold outlet 1': 'tick won 1.5',
+    'drag 25/-235 to flower, see plea shown': '',
   },
   LevelKa9_99: {
     'drag goSign to stopSign, see stopSign at -102/120, see blueCar happy': 'tick won 1.5',

@@ -62,9 +62,9 @@ const scene = levelScene('找个车位，把红车停进去', {
 });
 
 /** The units that the car drives in a tick. */
-const SPEED = 1;
+const SPEED = 1.5;
 /** The degrees by which the car turns in a tick, also while it stands. */
-const STEERING = 1;
+const STEERING = 1.5;
 /** The units of way, or degrees of turn, below which the car seems not to have answered a button. */
 const UNSEEN = 15;
 /** The seconds from a crash until the car is back at the start. */

@@ -59,16 +59,16 @@ export const plays: LevelPlays = {
     'drag blank 0 60, see blank uncut': '',
   },
   LevelSorn17_188: {
-    'drag motorbike to -120/60, hold forwardButton 5.1, wait 0.7, see cat purring': 'click tick won',
+    'drag motorbike to -120/60, hold forwardButton 3.5, wait 0.7, see cat purring': 'click tick won',
     'hold forwardButton 3.4, see motorbike woken, see car at 60/-45': 'click cross lost',
     // After a crash, a button that is still held does nothing.
     'drag motorbike to -120/60, hold leftButton 0.5, hold forwardButton 6, see car at 60/-45, see motorbike at bay':
       'click click cross lost',
     // At the edge of the car park the car only stops, and can drive back.
-    'hold rightButton 1.5, hold forwardButton 4, see car at 190/-45, hold backButton 2, see car at 70/-45':
+    'hold rightButton 1, hold forwardButton 4, see car at 190/-45, hold backButton 1, see car at 100/-45':
       'click click click',
     // It can turn there, too.
-    'hold forwardButton 1, hold rightButton 1.5, hold forwardButton 4, hold rightButton 1.5, hold forwardButton 0.5, see car at 185/-15':
+    'hold forwardButton 1, hold rightButton 1, hold forwardButton 4, hold rightButton 1, hold forwardButton 0.5, see car at 185/0':
       'click click click click click',
     // Straight out of its bay there is room before the car.
     'drag motorbike 0 -180': '',

@@ -27,11 +27,16 @@ const scene = levelScene('玩具枪朝冰墙打了三枪，哪个洞最早？', 
 /** "A toy gun shot at the ice wall three times. Which hole came first?" Tap 2: the others' cracks stop at its own. */
 export class LevelSorn17_236 extends SornLevel.on(scene) {
   openTouch() {
-    const { firstCracks, bt1, bt2, bt3, circles, penguin, doubt } = this;
+    const { wall, corkGun, firstCracks, bt1, bt2, bt3, circles, penguin, doubt } = this;
     this.decoy([bt1, bt3], () => {
       this.react(penguin, 'doubting');
       this.showBriefly(doubt);
       penguin.run(wobble());
+    });
+    // The detective looks at everything that a finger points at.
+    this.touch([wall, corkGun, penguin], { on: 'press', silent: true }, (_touch, clue) => {
+      this.react(penguin, 'doubting', 1);
+      (clue === corkGun ? corkGun : penguin).runIfIdle(wobble(2, 8));
     });
     this.touch(bt2, (touch) => {
       this.right(touch);

@@ -124,6 +124,7 @@ export const plays: LevelPlays = {
     'tap phone, see man blinking': 'click cross lost',
     'drag phone 0 150, see remark higher': '',
     'tilt right, see remark sideways': '',
+    'drag phone 0 -100, see man chin, wait 2.1, see man glum': '',
   },
   LevelSorn17_298: {
     'tap grandma, see price shown': 'click tick won',

@@ -6,8 +6,8 @@ const scene = levelScene('用这条下划线，在188里找出两个100', {
   holder: area({ y: -300, width: 480, height: 110 }, { line: picture('line') }),
 });
 
-/** From this near, in units, the line slips into the narrow waist of the 8s by itself. */
-const PULL = 60;
+/** From this near, in units, the line slips into the narrow waist of the 8s by itself: also from the middle of a ring. */
+const PULL = 90;
 
 /** "With one underline, find two 100s in 188." Lay it across the middle: it cuts 188 into 100 over 100. */
 export class LevelSorn17_336 extends SornLevel.on(scene) {
