@@ -1,4 +1,17 @@
-import { area, fadeTo, KaLevel, levelScene, type Node, picture, scaleTo, type Touch, wobble } from '#kit';
+import {
+  area,
+  fadeTo,
+  KaLevel,
+  levelScene,
+  moveBy,
+  type Node,
+  picture,
+  scaleTo,
+  type Touch,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('水管太短，怎么浇到花？', {
   village: picture('village', { y: -40 }),
@@ -20,6 +33,8 @@ const scene = levelScene('水管太短，怎么浇到花？', {
 
 /** The seconds for which the outlet has to be held, and for which it has to be held once more after a try that was too short. */
 const HOLD_SECONDS = { first: 1.5, again: 0.8 };
+/** How much larger the flower gets in the end. */
+const GROWN = 1.35;
 /** The seconds between the stages of the flower's recovery. */
 const STAGE_SECONDS = 0.2;
 
@@ -37,6 +52,9 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
     const bloom = () => {
       flower.picture = 'blooming';
       this.right(flower, 1.5);
+      // It shoots up into the shower, before the drops.
+      flower.z = 1;
+      flower.run(wait(0.3), together(scaleTo(GROWN, 0.5), moveBy({ x: -28, y: 40 }, 0.5)));
     };
     const refresh = () => {
       flower.picture = 'refreshed';
