@@ -25,32 +25,37 @@ const scene = levelScene('雪花球里的娃娃太调皮，怎么抓住？', {
 /** How far the claw goes down, and the seconds that each way takes. */
 const REACH = 150;
 const WAY_SECONDS = 1;
+/** The strokes to and fro that shake the globe as hard as the phone does. */
+const STROKES = 4;
 /** How far the bear dodges to the right. */
 const DODGE = 100;
 
 /**
- * "The dolls in the snow globe are naughty. How do you catch one?" Shake the phone, as one shakes a snow globe, until the
- * snow lies on their eyes and they can't dodge. Then press the button.
+ * "The dolls in the snow globe are naughty. How do you catch one?" Shake the phone or the globe, as one shakes a snow
+ * globe, until the snow lies on their eyes and they can't dodge. Then press the button, or the claw.
  */
 export class LevelKa9_82 extends KaLevel.on(scene) {
   openTouch() {
     const { snowGlobe, snow, monkey, cat, bear, claw, grab, taunt, mumble } = this;
     const dolls = [monkey, bear, cat];
     let blinded = false;
-    const dodge = () => {
-      this.wrong(bear);
-      bear.run(moveBy({ x: DODGE }, 0.5), moveBy({ x: -DODGE }, 0.5));
+    const tease = () => {
+      bear.runIfIdle(moveBy({ x: DODGE }, 0.5), moveBy({ x: -DODGE }, 0.5));
       this.react(bear, 'teasing');
       this.react(monkey, 'laughing');
       this.react(cat, 'squashed');
       this.showBriefly(taunt);
+    };
+    const dodge = () => {
+      this.wrong(bear);
+      tease();
     };
     const rattle = () => {
       snowGlobe.runIfIdle(wobble(1, 1.5));
       for (const doll of dolls) doll.runIfIdle(wobble(1, 14));
     };
 
-    this.touch(grab, { when: () => !claw.busy }, () =>
+    const reachDown = () =>
       claw.run(
         moveBy({ y: -REACH }, WAY_SECONDS),
         () => (blinded ? bear.run(moveBy({ y: REACH }, WAY_SECONDS)) : dodge()),
@@ -60,12 +65,19 @@ export class LevelKa9_82 extends KaLevel.on(scene) {
           this.right(bear, 1.5);
           mumble.active = true;
         },
-      ),
-    );
-    this.tilt(shaken({ progress: rattle }), { when: () => !claw.busy }, () => {
+      );
+    this.touch([grab, claw], { when: () => !claw.busy }, reachDown);
+    // They dodge a finger as they dodge the claw, until they can't see it.
+    this.touch(snowGlobe, { on: 'tap', when: () => !claw.busy }, () => (blinded ? reachDown() : tease()));
+    const snowIn = () => {
       blinded = true;
       snow.active = true;
       for (const doll of dolls) doll.picture = 'snowedIn';
-    });
+    };
+    this.tilt(shaken({ progress: rattle }), { when: () => !claw.busy }, snowIn);
+    const jolt = (share: number) => {
+      if (share > 0) rattle();
+    };
+    this.rub(snowGlobe, STROKES, { axis: 'both', when: () => !claw.busy, progress: jolt }, snowIn);
   }
 }

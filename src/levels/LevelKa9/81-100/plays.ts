@@ -12,6 +12,9 @@ export const plays: LevelPlays = {
     'shake, see bear snowedIn, tap grab, wait 2.1': 'tick won 1.5',
     'tap grab, tap grab, wait 1.2, see bear teasing': 'cross lost',
     'tap grab, shake, wait 2.2, see bear alert': 'cross lost',
+    'rub snowGlobe 6, see bear snowedIn, wait 0.3, tap claw, wait 2.1': 'tick won 1.5',
+    'tap 0/-60, see bear teasing': '',
+    'shake, wait 0.3, tap 0/-60, wait 2.1': 'tick won 1.5',
   },
   LevelKa9_83: {
     'press duckling, pull duckling to rocket, wait 0.8, see rocket at -85/212, see audience adoring': 'tick won 1.6',
@@ -110,8 +113,10 @@ export const plays: LevelPlays = {
   },
   LevelKa9_97: {
     'tilt over, see man upended': 'tick won 1.5',
-    'tilt left': '',
+    'tilt left, see bat delighted': '',
     'drag 50/0 0 -120, see man straining': 'cross lost',
+    'circle head 160, see man upended': 'tick won 1.5',
+    'circle head 60': '',
   },
   LevelKa9_98: {
     'hold outlet 1.6, wait 0.4, see flower blooming, see hose spraying': 'tick won 1.5',
@@ -120,6 +125,8 @@ export const plays: LevelPlays = {
     'tap flower': 'cross lost',
     'hold outlet 1.6, tap pipe, see hose spraying': 'tick won 1.5',
     'tap outlet, see hose spurting': '',
+    'hold outlet 0.5, hold outlet 1': 'tick won 1.5',
+    'drag 25/-235 to flower, see plea shown': '',
   },
   LevelKa9_99: {
     'drag goSign to stopSign, see stopSign at -102/120, see blueCar happy': 'tick won 1.5',

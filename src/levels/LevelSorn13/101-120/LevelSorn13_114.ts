@@ -11,6 +11,7 @@ import {
   wait,
   wobble,
 } from '#kit';
+import { onSideways } from '../../LevelSorn17/onSideways';
 
 const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', {
   // All that stands on its head in the end turns about the middle of the card.
@@ -83,6 +84,7 @@ export class LevelSorn13_114 extends Sorn13Level.on(scene) {
       this.react(dog, 'whining');
       this.showBriefly(stiffNeck);
     });
+    onSideways(this, () => this.react(dog, 'glancing', 0.9));
     this.tilt(upsideDown, { silent: true }, () => {
       lookUp();
       // The photo is seen on a phone that is upright again, and shows the dog as the player saw it.

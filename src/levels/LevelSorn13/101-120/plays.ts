@@ -54,7 +54,7 @@ export const plays: LevelPlays = {
     'circle dog 180, see dog happy': 'tick won 2',
     'circle dog 80, wait 0.3, drag -200/-35 to 200/-35': '',
     'drag butterfly to 0/270, see shadow shown': '',
-    'tilt left': '',
+    'tilt left, see dog glancing': '',
     'drag butterfly to dog, see dog sneezing, wait 0.3, see butterfly at 165/255': '',
     'press butterfly, pull butterfly -150 20, see dog glancing': '',
     'drag dog 0 100, see dog whining, see stiffNeck shown': 'click cross lost',

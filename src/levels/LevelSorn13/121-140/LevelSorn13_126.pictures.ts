@@ -1,4 +1,4 @@
-import { bubble, button, glow, group, melt, oval, person, placeCard, rect, states, steps } from '#draw';
+import { bubble, button, glow, group, hearts, melt, oval, person, placeCard, rect, states, steps } from '#draw';
 
 export const pictures = {
   clinic: placeCard('clinic', { ground: 0.4 }),
@@ -16,6 +16,7 @@ export const pictures = {
   ),
   /** The thermometer's column. */
   redLine: rect(34, 350, 'red', 17).plain(),
+  overflow: hearts(170),
   bt: button(112, 84, 'amber'),
   /** "You haven't measured it yet!" */
   tooSoon: bubble('还没量，你怎么知道？'),

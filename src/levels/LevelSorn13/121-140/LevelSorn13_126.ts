@@ -1,4 +1,4 @@
-import { levelScene, picture, Sorn13Level, tile } from '#kit';
+import { levelScene, picture, Sorn13Level, scaleTo, tile, wait } from '#kit';
 
 const scene = levelScene('你现在的体温是多少？', {
   clinic: picture('clinic', { y: -40 }),
@@ -9,6 +9,7 @@ const scene = levelScene('你现在的体温是多少？', {
   warmth: picture('warmth', { x: 112, y: 25, opacity: 0 }),
   thermometer: picture('thermometer', { x: 112, y: 25, springy: false }),
   redLine: picture('redLine', { x: 112, y: 68, fill: 'up', share: 0.3 }),
+  overflow: picture('overflow', { x: 143, y: 268, scale: 0, life: 'float' }),
   answers: ['35度', '36度', '37度', '38度'].map((text, i) =>
     tile('bt', text, { x: 122 * i - 183, y: -370, fontSize: 34 }),
   ),
@@ -22,11 +23,15 @@ export class LevelSorn13_126 extends Sorn13Level.on(scene) {
   #rising = false;
 
   openTouch() {
-    const { nurse, warmth, thermometer, answers, speech } = this;
+    const { nurse, overflow, warmth, thermometer, answers, speech } = this;
     const glowing = (share: number) => {
       warmth.opacity = 255 * share;
     };
     this.decoy(answers, () => {
+      this.react(nurse, 'puzzled');
+      this.react(speech, 'tooSoon');
+    });
+    this.touch(nurse, { on: 'press', silent: true }, () => {
       this.react(nurse, 'puzzled');
       this.react(speech, 'tooSoon');
     });
@@ -35,6 +40,8 @@ export class LevelSorn13_126 extends Sorn13Level.on(scene) {
       this.right(thermometer, 3);
       nurse.picture = 'amazed';
       speech.picture = 'full';
+      // The column shoots out at the top.
+      overflow.run(wait(0.7), scaleTo(1, 0.3));
     });
     this.touch(thermometer, { on: 'lift', silent: true }, () => this.react(speech, 'notDone'));
   }

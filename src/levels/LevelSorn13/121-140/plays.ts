@@ -15,6 +15,7 @@ export const plays: LevelPlays = {
     'hold thermometer 1.8, see nurse amazed': 'tick won 3',
     'hold thermometer 0.6, see speech notDone': '',
     'tap answers.1, see speech tooSoon': 'click cross lost',
+    'tap nurse, see speech tooSoon': '',
   },
   LevelSorn13_127: {
     'rub pants 11, see pants dry': 'tick won',

@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, picture, wobble } from '#kit';
+import { EarlySorn17Level, lengthOf, levelScene, picture, type Touch, wobble } from '#kit';
 
 const scene = levelScene('找出图中不合常理的地方', {
   park: picture('park', { y: -40 }),
@@ -13,7 +13,10 @@ const scene = levelScene('找出图中不合常理的地方', {
   circle: picture('circle', { x: 158, y: 93, opacity: 0 }),
 });
 
-/** "Find what can't be right in the picture." Tap the clown's glove with six fingers: one of them hides a sausage. */
+/** A finger that has gone this far, in units, has pulled the sausage out. */
+const PULLED_OUT = 60;
+
+/** "Find what can't be right in the picture." Tap the clown's glove with six fingers, or pull at it: one of them hides a sausage. */
 export class LevelSorn17_103 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { ball, clown, hat, mask, says, circle } = this;
@@ -25,12 +28,16 @@ export class LevelSorn17_103 extends EarlySorn17Level.on(scene) {
     });
     this.decoy(hat, () => this.react(hat, 'rabbit'));
     this.decoy(mask, () => this.react(mask, 'winking'));
-    this.touch(circle, (touch) => {
+    const findOut = (touch: Touch) => {
       this.right(touch);
       circle.opacity = 255;
       clown.picture = 'foundOut';
       hat.picture = 'rabbit';
       says.picture = 'mySnack';
+    };
+    this.touch(circle, findOut);
+    this.touch(circle, 'move', (touch) => {
+      if (!this.gameOver && lengthOf(touch.way) >= PULLED_OUT) findOut(touch);
     });
   }
 }

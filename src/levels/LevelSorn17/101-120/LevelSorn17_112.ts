@@ -56,6 +56,7 @@ export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy(mosquito, 'tap', () => grumble('noPoking'));
+    this.touch(mosquito, 'move', () => !mosquito.busy && grumble('noPoking'));
     let scaleAtPress = belly.scaleX;
     this.touch(dish, { on: 'press', silent: true }, () => {
       scaleAtPress = belly.scaleX;

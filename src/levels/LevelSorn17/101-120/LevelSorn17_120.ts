@@ -2,6 +2,7 @@ import {
   area,
   distance,
   EarlySorn17Level,
+  fingersOn,
   hopTo,
   layer,
   levelScene,
@@ -49,12 +50,14 @@ const BRINK = { x: -77, y: 50 };
 const VALLEY = { x: -281, y: -74 };
 /** Where it comes to rest after the win: it is the head that the snowman lacks. */
 const NECK = { x: -115, y: -222 };
+/** A finger that has pulled the boy this far to the right, in units, has sent him back under the rock. */
+const SENT_BACK = 40;
 /** Where the boy flees to. */
 const REFUGE = { x: -178.5, y: -112.3 };
 
 /**
- * "The big snowball is coming. Don't get hit!" Hold the boy under the overhang: if he flees, he runs into its way. Or
- * lift the snowball onto the snowman, which lacks a head.
+ * "The big snowball is coming. Don't get hit!" Hold the boy under the overhang, or pull him further in: if he flees, he
+ * runs into its way. Or lift the snowball onto the snowman, which lacks a head.
  */
 export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
   #rolling = false;
@@ -72,6 +75,7 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
     };
     const startOver = () => {
       putBack();
+      heldBack = fingersOn(boy) > 0;
       this.#rolling = false;
       this.#hit = false;
     };
@@ -102,9 +106,9 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
       if (!this.#hit) boy.picture = 'held';
     });
     for (const on of ['lift', 'taken'] as const)
-      this.touch(boy, { on, silent: true, pass: true }, () => {
-        heldBack = false;
-        flee();
+      this.touch(boy, { on, silent: true, pass: true }, ({ way }) => {
+        heldBack = way.x >= SENT_BACK;
+        if (!heldBack) flee();
       });
     const roll = () => {
       if (this.#rolling) return;

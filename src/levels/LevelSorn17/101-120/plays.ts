@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'tap hat, see hat rabbit': 'click cross lost',
     'tap hat, tap circle, wait 2, see hat rabbit': 'click cross lost click tick won',
     'tap 0/-340': 'click cross lost',
+    'drag circle 0 -250, see clown foundOut': 'tick won',
   },
   LevelSorn17_104: {
     'drag saw to trunk, see tree felled, wait 0.2, see frogSays record, wait 1, see snail across': 'won tick',
@@ -91,6 +92,7 @@ export const plays: LevelPlays = {
     'tap dish, see says comeBack': 'click cross lost',
     'press dish, wait 2, see says enough': '',
     'tap 60/0, see says noPoking': 'click cross lost',
+    'drag 60/0 100 0, see says noPoking': '',
   },
   LevelSorn17_113: {
     'drag snowman to holes.1, see snowman at 125/-116, tap mole, see mole caught': 'click click click tick won',
@@ -165,5 +167,6 @@ export const plays: LevelPlays = {
     'tap boy': 'cross lost',
     'tap 0/250, wait 0.3, hold boy 2': 'tick won',
     'tap 0/250, wait 1, tap 0/250, wait 1.3, see snowball at 170/245': 'cross lost',
+    'drag boy 60 0': 'tick won',
   },
 };

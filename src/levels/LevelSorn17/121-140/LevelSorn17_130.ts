@@ -1,4 +1,17 @@
-import { EarlySorn17Level, fadeTo, hide, inTurn, levelScene, moveTo, on, picture, together, wait } from '#kit';
+import {
+  bob,
+  EarlySorn17Level,
+  fadeTo,
+  hide,
+  inTurn,
+  levelScene,
+  moveTo,
+  on,
+  picture,
+  shaken,
+  together,
+  wait,
+} from '#kit';
 
 const scene = levelScene('小鸟的便便总掉他头上，怎么办？', {
   park: picture('park', { y: -40 }),
@@ -39,6 +52,14 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy(tree, 'tap');
+    // Nobody shakes it off its branch.
+    const hangOn = () => {
+      if (falling) return;
+      this.react(birdSays, 'view');
+      bird.runIfIdle(bob(2, 24));
+    };
+    this.touch(tree, 'move', hangOn);
+    this.tilt(shaken({ progress: hangOn }), () => {});
     this.drag(man, {
       axis: 'x',
       within: ({ x }) => x >= LEFT_END && x <= RIGHT_END,
@@ -69,6 +90,11 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
       missed: () => this.react(birdSays, 'view'),
     });
     this.drag(nest, {
+      // Whoever touches its home makes the bird hold back at once.
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        this.react(bird, 'holding');
+      },
       to: splat,
       movable: () => !falling,
       hit: () => {

@@ -17,10 +17,11 @@ const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
 /** The units to the left that a swipe must cover. */
 const RETREAT = 40;
 
-/** Where he is safe: up at the barn. */
-const FAR_AWAY = { x: -160, y: 5 };
+/** Where he is safe, on the grass before the barn, and how small he looks from here. */
+const FAR_AWAY = { x: -165, y: -40 };
+const FAR_SCALE = 0.5;
 
-/** "A venomous snake blocks the way. What should the rooster do?" Swipe him to the left: running away is best. */
+/** "A venomous snake blocks the way. What should the rooster do?" Swipe him to the left, or up to the barn: running away is best. */
 export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { snake, dust, rooster, snakeSays } = this;
@@ -33,23 +34,29 @@ export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
     this.decoy([snake, rooster], 'tap', hiss);
     stir(rooster, 30);
     this.swipe(rooster, 'right', RETREAT, hiss);
+    this.touch(snake, 'move', () => !snake.busy && hiss());
     // Two fingers that spread on him are no swipe.
     let spread = false;
     this.touch(rooster, { on: 'press', silent: true }, () => {
       spread = fingersOn(rooster) > 1;
     });
-    this.swipe(rooster, 'left', RETREAT, () => {
+    const runAway = () => {
       if (spread) return;
       this.right();
       rooster.flip(['run1', 'run2', 'run3'], { fps: 10, times: Infinity });
       rooster.life = undefined;
-      rooster.run(together(moveTo(FAR_AWAY, 0.8), scaleTo(0.36, 0.8)), () => {
+      rooster.run(together(moveTo(FAR_AWAY, 0.8), scaleTo(FAR_SCALE, 0.8)), () => {
         rooster.picture = 'safe';
       });
       dust.active = true;
       snake.picture = 'baffled';
       snakeSays.picture = 'gone';
       snakeSays.position = { x: 75, y: 110 };
+    };
+    this.swipe(rooster, 'left', RETREAT, runAway);
+    // Straight up the meadow leads to the barn as well.
+    this.touch(rooster, { on: 'lift', silent: true }, ({ way }) => {
+      if (!this.gameOver && way.y >= 2 * RETREAT && Math.abs(way.x) < RETREAT) runAway();
     });
   }
 }

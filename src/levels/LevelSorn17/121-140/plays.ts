@@ -93,6 +93,9 @@ export const plays: LevelPlays = {
     'tap bird 2, press nest, pull nest -30 0, see nest at 150/215, lift nest, wait 0.5, see man hit':
       'click cross lost',
     'tap man': 'click cross lost',
+    'drag tree 100 0, see birdSays view': '',
+    'shake, see birdSays view': '',
+    'tap nest, see bird holding': 'click cross lost',
   },
   LevelSorn17_131: {
     'drag worm to woodpecker, see woodpecker fed, tap hole, see monkey glad': 'click tick won',
@@ -127,6 +130,8 @@ export const plays: LevelPlays = {
     'pinch rooster 40 200': '',
     'drag rooster to snake, see snake hissing': '',
     'tap rooster': 'click cross lost',
+    'drag rooster 0 100, see snake baffled': 'tick won',
+    'drag snake 100 0, see snake hissing': '',
   },
   LevelSorn17_135: {
     'drag resin to wolf, see wolf stuck, see resin at 63/-125': 'tick won',

@@ -10,7 +10,9 @@ import {
   together,
   upsideDown,
   wait,
+  wobble,
 } from '#kit';
+import { onSideways } from '../onSideways';
 
 /** The scale of the fire at rest, and when it flares up. */
 const FIRE = { low: 0.5, high: 0.8 };
@@ -77,6 +79,10 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
       this.right(potato);
     };
     this.swipe(aroundPotato, 'y', FLIP, turnOver);
+    onSideways(this, () => {
+      potato.runIfIdle(wobble(2, 10));
+      this.react(bear, 'drooling', 1);
+    });
     this.tilt(upsideDown, turnOver);
   }
 }

@@ -3,6 +3,7 @@ import {
   EarlySorn17Level,
   hopBy,
   hopTo,
+  isTap,
   levelScene,
   type Motion,
   picture,
@@ -70,11 +71,15 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
       this.react(girl, 'pouting');
       this.react(dad, 'laughing');
     });
-    this.touch(dome, { silent: true, when: () => !rolling }, () => {
+    const tease = () => {
+      if (rolling) return;
       die.run(wobble(2, 4));
       this.react(remark, 'tease');
-    });
-    this.touch(die, { when: () => !rolling }, () => {
+    };
+    this.touch(dome, { on: 'lift', silent: true }, tease);
+    // A pull at the die is the beginning of a shake.
+    this.touch(die, { on: 'lift', silent: true }, (touch) => !isTap(touch.event) && tease());
+    this.touch(die, { on: 'tap', orPull: false, when: () => !rolling }, () => {
       roll(randomInt(1, BEST_BY_TAP));
       this.after(ROLL_SECONDS + 0.2, () => {
         rolling = false;

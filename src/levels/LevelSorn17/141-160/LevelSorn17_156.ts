@@ -1,4 +1,16 @@
-import { bob, EarlySorn17Level, held, hopTo, levelScene, type Motion, meet, picture, upsideDown, wobble } from '#kit';
+import {
+  bob,
+  EarlySorn17Level,
+  held,
+  hopTo,
+  levelScene,
+  type Motion,
+  meet,
+  picture,
+  shaken,
+  upsideDown,
+  wobble,
+} from '#kit';
 
 const BUCKET = { x: 140, y: -330 };
 /** The y of the key at the bottom of the bucket, and when it has slid out. */
@@ -59,10 +71,21 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
 
     this.setAccelerometerEnabled(true);
     this.decoy([bucket, prison], 'tap');
-    this.touch(bucket, { on: 'press', silent: true, when: () => !this.#keyIsOut }, () => {
+    const rattle = () => {
+      if (this.#keyIsOut || this.gameOver) return;
       say('tooDeep');
       cellKey.runIfIdle(wobble());
-    });
+    };
+    this.touch(bucket, { on: 'press', silent: true, when: () => !this.#keyIsOut }, rattle);
+    const jolts = shaken({ progress: rattle });
+    // A pose that is never reached, so that the readings go on.
+    this.tilt(
+      (reading) => {
+        jolts(reading);
+        return false;
+      },
+      () => {},
+    );
     this.touch(wolf, { silent: true }, () => this.react(wolf, 'peeking'));
     this.drag([waterPistol, hammer], {
       miss: 'lose',
@@ -85,6 +108,7 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
   override onAccelerometerChange(reading: Motion): void {
     if (upsideDown(reading)) this.#turnedOver = true;
     else if (upright(reading)) this.#turnedOver = false;
+    super.onAccelerometerChange(reading);
   }
 
   override update(seconds: number) {

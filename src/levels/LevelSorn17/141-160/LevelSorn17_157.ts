@@ -1,4 +1,17 @@
-import { bob, EarlySorn17Level, eased, label, levelScene, picture, pointsAt, turnTo, upsideDown, wait } from '#kit';
+import {
+  bob,
+  EarlySorn17Level,
+  eased,
+  label,
+  levelScene,
+  picture,
+  pointsAt,
+  turnTo,
+  upsideDown,
+  wait,
+  wobble,
+} from '#kit';
+import { onSideways } from '../onSideways';
 import { turnOver } from '../turnOver';
 
 const scene = levelScene('小狗不见了，你能找到它吗？', {
@@ -20,7 +33,7 @@ const scene = levelScene('小狗不见了，你能找到它吗？', {
  */
 export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { monkey, owner, pet, meow, whatCat, woof } = this;
+    const { monkey, owner, basketBack, pet, meow, whatCat, woof } = this;
     const bark = (delay: number) => {
       pet.picture = 'dog';
       pet.run(wait(delay), eased(turnTo(180, 0.5), 'inOut'));
@@ -34,6 +47,11 @@ export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
       if (!meow.active) this.showBriefly(meow, 0.5);
       this.react(monkey, 'laughing');
     };
+    // Neither the boy nor the monkey hides it, and nor does the basket.
+    this.touch([monkey, owner, basketBack], { on: 'press', silent: true }, (_touch, searched) => {
+      this.react(monkey, 'laughing');
+      searched.runIfIdle(wobble(2, 5));
+    });
     const isUpright = () => pointsAt(pet, 0, 15);
 
     this.decoy(pet, { when: isUpright }, meowAtFinger);
@@ -42,6 +60,7 @@ export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
       pet.run(eased(turnTo(pet.rotation > 180 ? 360 : 0, 0.4), 'out'));
     });
     turnOver(this, pet, () => bark(0));
+    onSideways(this, meowAtFinger);
     // It turns round while the player turns the phone back, and so stays a dog.
     this.tilt(upsideDown, { silent: true }, () => bark(0.5));
   }

@@ -47,6 +47,7 @@ export const plays: LevelPlays = {
     'tap aroundPotato': 'click cross lost',
     'tap fire, see remark hotter': 'click cross lost',
     'drag fire 200 0, see remark hotter': '',
+    'tilt left, see bear drooling, tilt over': 'tick won',
   },
   LevelSorn17_146: {
     'tap spares.0, tap spares.1, tap spares.2, tap spares.3, tap spares.4, tap spares.5, see cheeses.0 shown':
@@ -120,6 +121,7 @@ export const plays: LevelPlays = {
     'tap -160/-280, see remark tease': '',
     // Jolts during a finger's roll don't start another.
     'tap die, shake': 'click cross lost',
+    'drag die 60 0, see remark tease': '',
   },
   LevelSorn17_154: {
     'see working hidden, type result 9, see working shown': 'tick won',
@@ -142,14 +144,16 @@ export const plays: LevelPlays = {
     'tilt over, wait 1.2, drag cellKey 0 250, wait 0.3, drag cellKey to lock': 'cross lost tick won',
     'drag hammer to lock, see remark onlyAToy': 'cross lost',
     'drag waterPistol to bucket, see remark sinks': 'cross lost',
+    'shake, see remark tooDeep, tilt over, wait 1.2, drag cellKey to lock': 'tick won',
   },
   LevelSorn17_157: {
     'tilt over, wait 0.2, see pet dog': 'tick won',
-    'tilt left, wait 1': '',
+    'tilt left, see meow shown': '',
     'circle pet 160, see pet dog': 'tick won',
     'circle pet 90, see meow shown, wait 0.5, see pet cat': '',
     'drag pet 180 0, see pet cat': 'click cross lost',
     'tap pet, see meow shown, wait 0.6, see meow hidden': 'click cross lost',
+    'tap owner, see monkey laughing': '',
   },
   LevelSorn17_158: {
     'tap fingers.0, tap fingers.3, tap fingers.4, see crab inLove': 'click click click tick won',

@@ -55,6 +55,10 @@ export const pictures = {
   start: bubble('点我出发！', 'left'),
   /** "Splash! No road there." */
   wet: bubble('扑通，没路了', 'left'),
+  /** "It's stuck fast!" */
+  stuck: bubble('它粘得真牢！', 'left'),
+  /** "Don't pull, I can walk!" */
+  byMyself: bubble('别拽，我会走！', 'left'),
   /** "I can't hold on. Tap me!" */
   clinging: bubble(word('抓不住啦，\n快点我！', 30).turn(180), 'left'),
 };

@@ -1,4 +1,18 @@
-import { area, layer, levelScene, type Motion, meet, meetAlone, picture, SornLevel, stir, upsideDown } from '#kit';
+import {
+  area,
+  isTap,
+  layer,
+  levelScene,
+  type Motion,
+  meet,
+  meetAlone,
+  picture,
+  SornLevel,
+  stir,
+  upsideDown,
+  wobble,
+} from '#kit';
+import { onSideways } from '../onSideways';
 
 const ledge = (x: number, y: number) =>
   picture(
@@ -27,7 +41,10 @@ const scene = levelScene('让蜗牛拿到金币', {
   water: picture('water', { y: -382 }),
   splash: picture('splash', { x: 60, y: -300, active: false }),
   batTalk: picture({ asking: 'asking', welcome: 'welcome' }, { x: 100, y: 30, life: 'float' }),
-  remark: picture({ start: 'start', wet: 'wet', clinging: 'clinging' }, { x: -125, y: -101, anchorY: 0 }),
+  remark: picture(
+    { start: 'start', wet: 'wet', clinging: 'clinging', stuck: 'stuck', byMyself: 'byMyself' },
+    { x: -125, y: -101, anchorY: 0 },
+  ),
 });
 
 /** The snail's speeds, in units a second. */
@@ -45,10 +62,18 @@ export class LevelSorn17_168 extends SornLevel.on(scene) {
   #gravity = -1;
 
   openTouch() {
-    const { snail, coin, remark } = this;
+    const { snail, coin, bat, remark } = this;
     this.setAccelerometerEnabled(true);
     stir(coin);
     stir(snail, 6);
+    const complain = (words: 'stuck' | 'byMyself') => {
+      if (this.#running || this.#gravity > 0) return;
+      this.react(remark, words);
+      snail.runIfIdle(wobble(2, 6));
+    };
+    onSideways(this, () => this.react(bat, 'cheering', 1));
+    this.touch(coin, { on: 'lift', silent: true }, () => complain('stuck'));
+    this.touch(snail, { on: 'lift', silent: true }, (touch) => !isTap(touch.event) && complain('byMyself'));
     this.touch(snail, { when: () => !this.#running }, () => {
       this.#running = true;
       remark.active = false;
@@ -64,6 +89,7 @@ export class LevelSorn17_168 extends SornLevel.on(scene) {
       this.#gravity = -1;
       this.remark.picture = 'start';
     }
+    super.onAccelerometerChange(reading);
   }
 
   override update(seconds: number) {

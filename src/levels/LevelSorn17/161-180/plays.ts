@@ -69,6 +69,9 @@ export const plays: LevelPlays = {
     'tap snail, wait 3, see remark wet, see snail at -175/-142': 'click cross lost',
     'tilt over 0.3, wait 0.2, tap snail': 'click cross lost',
     'tilt over, wait 1, see remark clinging, see snail at -175/-142': '',
+    'drag coin to snail, see remark stuck': '',
+    'drag snail to coin, see remark byMyself': '',
+    'tilt left, see bat cheering': '',
   },
   LevelSorn17_169: {
     'drag puddles.0 to puddles.2, drag puddles.1 to puddles.2, tap puddles.2, wait 0.6, see cat soaked':

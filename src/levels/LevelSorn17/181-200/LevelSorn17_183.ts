@@ -1,4 +1,4 @@
-import { bob, hide, levelScene, type Motion, picture, SornLevel, wait } from '#kit';
+import { bob, hide, levelScene, type Motion, picture, SornLevel, upsideDown, wait } from '#kit';
 
 const scene = levelScene('不用手碰，怎么让气球爆掉？', {
   yard: picture('yard', { y: -40 }),
@@ -34,12 +34,13 @@ export class LevelSorn17_183 extends SornLevel.on(scene) {
     this.setAccelerometerEnabled(true);
     this.decoy([balloon, cactus], 'tap', scold);
     this.touch([balloon, cactus], 'move', scold);
+    this.touch(kid, { on: 'press', silent: true }, scold);
   }
 
-  override onAccelerometerChange({ x }: Motion) {
+  override onAccelerometerChange(reading: Motion) {
     const { balloon, cactus, bang, confetti, scrap, kid, plea, uphill } = this;
-    balloon.rotation = Math.max(FARTHEST_AWAY, -FULL_LEAN * x);
-    if (balloon.rotation === FARTHEST_AWAY) this.showBriefly(uphill);
+    balloon.rotation = Math.max(FARTHEST_AWAY, -FULL_LEAN * reading.x);
+    if (balloon.rotation === FARTHEST_AWAY || upsideDown(reading)) this.showBriefly(uphill);
     if (this.gameOver || balloon.rotation < BURSTS_AT) return;
     balloon.active = false;
     bang.active = true;

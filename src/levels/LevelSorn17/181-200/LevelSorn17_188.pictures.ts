@@ -80,6 +80,8 @@ export const pictures = {
   meow: fromBelow('喵！有猫在睡觉！'),
   /** "Meow! Not onto the car, beside it!" */
   elsewhere: fromBelow('喵！别压车，放旁边！'),
+  /** "Beep! I was first!" */
+  honk: fromBelow('滴滴！我先来'),
   /** "The bonnet is warmer!" */
   warmer: bubble('还是车盖暖和～', 'right'),
 };

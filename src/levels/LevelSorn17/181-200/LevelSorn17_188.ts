@@ -37,6 +37,7 @@ const scene = levelScene('找个车位，把红车停进去', {
   advice: picture('advice', { x: 60, y: 112, active: false }),
   meow: picture('meow', { x: 60, y: 175, active: false }),
   elsewhere: picture('elsewhere', { x: 60, y: 175, active: false }),
+  honk: picture('honk', { active: false }),
   warmer: picture('warmer', { x: -70, y: 160, active: false }),
   leftButton: picture(
     'bt',
@@ -61,9 +62,9 @@ const scene = levelScene('找个车位，把红车停进去', {
 });
 
 /** The units that the car drives in a tick. */
-const SPEED = 1;
+const SPEED = 1.5;
 /** The degrees by which the car turns in a tick, also while it stands. */
-const STEERING = 1;
+const STEERING = 1.5;
 /** The units of way, or degrees of turn, below which the car seems not to have answered a button. */
 const UNSEEN = 15;
 /** The seconds from a crash until the car is back at the start. */
@@ -80,7 +81,8 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
   #putCarBack = () => {};
 
   openTouch() {
-    const { car, motorbike, advice, meow, elsewhere, leftButton, rightButton, forwardButton, backButton } = this;
+    const { car, parkedCars, motorbike, advice, meow, elsewhere, honk } = this;
+    const { leftButton, rightButton, forwardButton, backButton } = this;
     const start = car.position;
     const heading = car.rotation;
     this.#putCarBack = snapshot(car);
@@ -96,6 +98,12 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
       if (distance(car, start) < UNSEEN && Math.abs(car.rotation - heading) < UNSEEN) this.showBriefly(advice);
     });
     this.touch(car, { on: 'press', silent: true }, () => this.showBriefly(advice));
+    // The other cars are here to stay.
+    this.touch(parkedCars, { on: 'press', silent: true }, (_touch, parked) => {
+      honk.position = { x: 0.7 * parked.x, y: parked.y - 105 };
+      this.showBriefly(honk, 1);
+      parked.runIfIdle(wobble(3, 4));
+    });
     this.drag(motorbike, {
       tap: () => {
         this.react(motorbike, 'woken');

@@ -1,4 +1,4 @@
-import { eased, levelScene, type Motion, mask, moveTo, onSide, picture, SornLevel, wobble } from '#kit';
+import { eased, levelScene, type Motion, mask, moveTo, onSide, picture, SornLevel, upsideDown, wobble } from '#kit';
 
 const scene = levelScene('火箭要上天，快把方向摆正', {
   desert: picture('desert', { y: -40 }),
@@ -41,6 +41,7 @@ export class LevelSorn17_197 extends SornLevel.on(scene) {
     const pointsDown = onSide('right');
     const protest = (motion: Motion) => {
       if (pointsDown(motion) && speech.picture !== 'underground') shrug('underground');
+      if (upsideDown(motion) && speech.picture !== 'stubborn') shrug('stubborn');
       return false;
     };
     this.tilt(protest, () => {});

@@ -22,6 +22,8 @@ export const plays: LevelPlays = {
     'tilt -0.57/-0.8/0, tilt right, see balloon shown, see uphill shown': '',
     'drag cactus to balloon, see rebuke shown': '',
     'tap balloon': 'click cross lost',
+    'tap kid, see rebuke shown': '',
+    'tilt over, see uphill shown': '',
   },
   LevelSorn17_184: {
     'tap matchWord, wait 0.7, see lights.3 lit': 'click tick won',
@@ -57,16 +59,16 @@ export const plays: LevelPlays = {
     'drag blank 0 60, see blank uncut': '',
   },
   LevelSorn17_188: {
-    'drag motorbike to -120/60, hold forwardButton 5.1, wait 0.7, see cat purring': 'click tick won',
+    'drag motorbike to -120/60, hold forwardButton 3.5, wait 0.7, see cat purring': 'click tick won',
     'hold forwardButton 3.4, see motorbike woken, see car at 60/-45': 'click cross lost',
     // After a crash, a button that is still held does nothing.
     'drag motorbike to -120/60, hold leftButton 0.5, hold forwardButton 6, see car at 60/-45, see motorbike at bay':
       'click click cross lost',
     // At the edge of the car park the car only stops, and can drive back.
-    'hold rightButton 1.5, hold forwardButton 4, see car at 190/-45, hold backButton 2, see car at 70/-45':
+    'hold rightButton 1, hold forwardButton 4, see car at 190/-45, hold backButton 1, see car at 100/-45':
       'click click click',
     // It can turn there, too.
-    'hold forwardButton 1, hold rightButton 1.5, hold forwardButton 4, hold rightButton 1.5, hold forwardButton 0.5, see car at 185/-15':
+    'hold forwardButton 1, hold rightButton 1, hold forwardButton 4, hold rightButton 1, hold forwardButton 0.5, see car at 185/0':
       'click click click click click',
     // Straight out of its bay there is room before the car.
     'drag motorbike 0 -180': '',
@@ -76,6 +78,7 @@ export const plays: LevelPlays = {
     'tap forwardButton, see advice shown': 'click',
     'hold forwardButton 1, see advice hidden': 'click',
     'drag 60/270 0 -200, wait 0.3, see motorbike at 60/107': '',
+    'drag parkedCars.0 0 -100, see honk shown': '',
   },
   LevelSorn17_189: {
     'drag patient -150 0, tap startButton, wait 4.2, see snail winning': 'click tick won',

@@ -1,6 +1,7 @@
 import {
   area,
   hide,
+  isTap,
   levelScene,
   moveBy,
   moveTo,
@@ -8,6 +9,7 @@ import {
   SornLevel,
   scaleTo,
   shaken,
+  type Touch,
   together,
   turnTo,
   wait,
@@ -82,7 +84,7 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
       if (!kicking) bag.runIfIdle(wobble(1));
     };
     this.rub(bag, STROKES, { axis: 'both', progress: jolt }, swell);
-    this.touch([leg, bag], { when: () => !kicking && !shaking }, (touch) => {
+    const kick = (touch: Touch) => {
       kicking = true;
       nothing.active = false;
       boast.active = false;
@@ -90,7 +92,17 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
         if (swollen) burst();
         else bag.run(flyUp, moveBy({ y: -FLIGHT }, BEAT), land, () => this.wrong(touch));
       });
+    };
+    this.touch([leg, bag], { when: () => !kicking && !shaking }, kick);
+    // A bag that is pulled to the foot is kicked if it is ready, and otherwise only crumpled.
+    this.touch(bag, { on: 'lift', silent: true }, (touch) => {
+      if (kicking || shaking || isTap(touch.event)) return;
+      if (swollen) return kick(touch);
+      this.react(bag, 'crumpled');
+      this.react(kicker, 'puzzled');
     });
-    this.touch(face, { silent: true, when: () => !kicking && !nothing.active }, () => this.showBriefly(boast));
+    this.touch(face, { silent: true, when: () => !kicking && !nothing.active }, (touch) =>
+      swollen ? kick(touch) : this.showBriefly(boast),
+    );
   }
 }

@@ -22,6 +22,8 @@ export const plays: LevelPlays = {
     'tilt 3/-1/0, tilt -3/-1/0, tilt 3/-1/0, tilt -3/-1/0, see bag flat, tap leg, tilt 3/-1/0': 'click tick won',
     shake: '',
     'rub bag 6, see bag swollen, tap bag': 'click click tick won',
+    'drag bag to kicker, see bag crumpled': '',
+    'shake, drag bag to leg, wait 0.7, see bag hidden': 'tick won',
   },
   LevelSorn17_203: {
     'type weight 15, wait 1, see sum shown': 'tick won 2.5',

@@ -68,7 +68,7 @@ export class LevelSorn17_224 extends SornLevel.on(scene) {
       this.showBriefly(excuse);
       penguin.run(wobble(3, 14));
     });
-    this.touch([surf, boat, penguin], { on: 'move', silent: true }, () => {
+    this.touch([surf, boat, penguin], { on: 'press', silent: true }, () => {
       this.react(cup, 'clinging', 1);
       excuse.active = false;
       if (!allTogether.active) this.showBriefly(allTogether);

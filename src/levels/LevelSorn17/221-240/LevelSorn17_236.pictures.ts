@@ -108,6 +108,7 @@ const hole = (number: string, size: number) =>
 const cracks = (list: readonly Crack[], width: number, colour: Colour) =>
   list.map((crack) => line(crack, width, colour).plain());
 const sleuth = (options: AnimalOptions) => group(animal('penguin', 200, options), magnifier(100).at(-96, -6));
+const fish = animal('fish', 62);
 
 /** A toy gun, with a cork on a string. */
 const corkGun = group(
@@ -143,7 +144,11 @@ export const pictures = {
     penguinThinking: sleuth({ face: 'puzzled' }),
     penguinDoubting: sleuth({ face: 'bored' }),
     penguinCheering: sleuth({ face: 'wow' }),
+    penguinPaid: group(sleuth({ face: 'happy' }), fish.at(...animal('penguin', 200).spot('mouth')).at(0, -8)),
   }),
+  fish,
+  /** "The fee for my work!" */
+  fee: bubble('破案费到手！', 'right'),
   /** "And your evidence?" */
   doubt: bubble('证据呢？', 'right'),
 };

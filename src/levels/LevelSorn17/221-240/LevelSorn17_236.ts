@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, hide, hopTo, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('玩具枪朝冰墙打了三枪，哪个洞最早？', {
   snow: picture('snow', { y: -40 }),
@@ -18,26 +18,40 @@ const scene = levelScene('玩具枪朝冰墙打了三枪，哪个洞最早？', 
   ),
   corkGun: picture('corkGun', { x: -128, y: -385 }),
   penguin: picture(
-    { thinking: 'penguinThinking', doubting: 'penguinDoubting', cheering: 'penguinCheering' },
+    { thinking: 'penguinThinking', doubting: 'penguinDoubting', cheering: 'penguinCheering', paid: 'penguinPaid' },
     { x: 112, y: -312, life: 'breathe' },
   ),
+  fish: picture('fish', { active: false }),
+  fee: picture('fee', { x: -30, y: -235, active: false }),
   doubt: picture('doubt', { x: -30, y: -235, active: false }),
 });
 
 /** "A toy gun shot at the ice wall three times. Which hole came first?" Tap 2: the others' cracks stop at its own. */
 export class LevelSorn17_236 extends SornLevel.on(scene) {
   openTouch() {
-    const { firstCracks, bt1, bt2, bt3, circles, penguin, doubt } = this;
+    const { wall, corkGun, fish, fee, firstCracks, bt1, bt2, bt3, circles, penguin, doubt } = this;
     this.decoy([bt1, bt3], () => {
       this.react(penguin, 'doubting');
       this.showBriefly(doubt);
       penguin.run(wobble());
     });
+    // The detective looks at everything that a finger points at.
+    this.touch([wall, corkGun, penguin], { on: 'press', silent: true }, (_touch, clue) => {
+      this.react(penguin, 'doubting', 1);
+      (clue === corkGun ? corkGun : penguin).runIfIdle(wobble(2, 8));
+    });
     this.touch(bt2, (touch) => {
-      this.right(touch);
+      this.right(touch, 2);
       for (const clue of [firstCracks, ...circles]) clue.active = true;
       penguin.picture = 'cheering';
       penguin.run(bob());
+      // The oldest hole is the deepest: a fish that was frozen in comes out, and is the detective's fee.
+      fish.position = { x: bt2.x, y: wall.y + bt2.y };
+      fish.run(wait(0.4), show(), hopTo({ x: 85, y: -290 }, 0.5, { height: 70 }), hide(), () => {
+        penguin.picture = 'paid';
+        penguin.run(bob(2));
+        fee.active = true;
+      });
     });
   }
 }

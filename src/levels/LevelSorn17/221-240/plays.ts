@@ -35,6 +35,7 @@ export const plays: LevelPlays = {
     'drag cup 100 60, see cup clinging': '',
     'drag 200/-200 0 -150, see allTogether shown': '',
     'drag2 60/-140 100 -60, see allTogether shown': '',
+    'tap penguin, see allTogether shown': '',
   },
   LevelSorn17_225: {
     'tap soles 3, see bear awake': 'click click click tick won',
@@ -118,9 +119,10 @@ export const plays: LevelPlays = {
     'drag pieces.0 -100 100': '',
   },
   LevelSorn17_236: {
-    'tap bt2, see circles.0 shown, see circles.1 shown': 'click tick won',
+    'tap bt2, see circles.0 shown, see circles.1 shown, wait 1, see penguin paid': 'click tick won 2',
     'tap bt1, see penguin doubting': 'click cross lost',
     'tap bt3': 'click cross lost',
+    'tap corkGun, see penguin doubting': '',
   },
   LevelSorn17_237: {
     // The quilt, by the corner that sticks out.

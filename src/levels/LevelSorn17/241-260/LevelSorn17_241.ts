@@ -1,4 +1,4 @@
-import { bob, eased, levelScene, moveTo, picture, SornLevel, turnBy, wobble } from '#kit';
+import { bob, eased, isTap, levelScene, moveTo, picture, SornLevel, turnBy, wobble } from '#kit';
 
 const scene = levelScene('找出藏起来的萤火虫', {
   garden: picture('garden', { y: -40 }),
@@ -25,11 +25,11 @@ const GLIMPSE_SECONDS = 3;
 
 /**
  * "Find the hidden firefly." Keep a finger on the lamp until it falls asleep: a firefly shows only in the dark. After a
- * tap the lamp nods off for a moment, and a touch of the bush that glows then wins too.
+ * tap or a pull the lamp nods off for a moment, and a touch of the bush that glows then wins too.
  */
 export class LevelSorn17_241 extends SornLevel.on(scene) {
   openTouch() {
-    const { lamplight, bulb, bush, fly, mantis, mosquito, onlyTorch, glimpse, darkness, firefly } = this;
+    const { lamplight, cord, bulb, bush, fly, mantis, mosquito, onlyTorch, glimpse, darkness, firefly } = this;
     const dim = (share: number) => {
       if (firefly.active) return;
       darkness.opacity = 255 * share;
@@ -49,11 +49,15 @@ export class LevelSorn17_241 extends SornLevel.on(scene) {
       firefly.run(eased(moveTo({ x: 85, y: -160 }, 0.5), 'out'));
     };
     this.hold(bulb, LULLABY_SECONDS, { progress: dim }, find);
-    this.touch(bulb, 'tap', () => {
+    const nodOff = () => {
       this.showBriefly(glimpse, GLIMPSE_SECONDS);
       dim(0);
       this.after(GLIMPSE_SECONDS + 0.1, () => dim(0));
-    });
+    };
+    this.touch(bulb, 'tap', nodOff);
+    // Pulling at the lamp or its cord puts it out as well.
+    this.touch(bulb, { on: 'lift', silent: true }, (touch) => !isTap(touch.event) && nodOff());
+    this.touch(cord, { on: 'lift', silent: true }, nodOff);
     this.decoy(firefly);
     this.decoy(fly, () => {
       this.react(fly, 'foundOut');

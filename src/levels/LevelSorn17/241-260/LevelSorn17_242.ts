@@ -13,6 +13,7 @@ import {
   scaleTo,
   stir,
   upsideDown,
+  wait,
   wobble,
 } from '#kit';
 
@@ -46,23 +47,40 @@ const DRIFT = 0.9;
 const SUN_FACE = 180;
 const POUR = 800;
 
-/** "The sun is like a fire, and he cries with the heat. Cool him down." Turn the phone over: his tears fall on the sun. */
+/** "The sun is like a fire, and he cries with the heat. Cool him down." Turn the phone over, so that his tears fall on the sun, or carry the sun below them. */
 export class LevelSorn17_242 extends SornLevel.on(scene) {
   /** The phone's sideways lean, from -1 (left edge down) to 1. */
   #lean = 0;
 
   openTouch() {
     const { puddle, sun, boy, tortoise, tears, cloud, remark } = this;
-    stir(sun);
+    const coolDown = () => {
+      this.right(sun);
+      boy.picture = 'cheering';
+      boy.run(bob(2, 50));
+      sun.picture = 'doused';
+      tortoise.picture = 'glad';
+      puddle.run(scaleTo(0, 0.4));
+    };
     stir(boy);
-    this.decoy(sun, () => {
-      this.react(sun, 'flaring');
-      this.react(boy, 'panting');
-      sun.run(pulse(2, 1.08));
+    this.drag(sun, {
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        this.react(sun, 'flaring');
+        this.react(boy, 'panting');
+        sun.run(pulse(2, 1.08));
+      },
+      to: puddle,
+      hit: () => {
+        coolDown();
+        for (const tear of tears) tear.active = false;
+        sun.run(wait(0.3), moveTo(sun.startPos, 0.5));
+      },
+      miss: 'home',
+      missed: () => this.react(remark, 'wrongWay'),
     });
     this.decoy(boy, () => boy.run(wobble(3, 5)));
     this.touch(boy, 'move', () => this.react(remark, 'slippery'));
-    this.touch(sun, 'move', () => this.react(remark, 'wrongWay'));
     this.drag(cloud, {
       tap: 'nothing',
       miss: 'home',
@@ -72,14 +90,13 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
         this.react(sun, 'flaring', 1.2);
         this.react(remark, 'wrongWay');
       },
+      missed: () => {
+        this.react(cloud, 'boiling', 1.2);
+        this.react(sun, 'flaring', 1.2);
+      },
     });
     this.tilt(upsideDown, { silent: true }, () => {
-      this.right(sun);
-      boy.picture = 'cheering';
-      boy.run(bob(2, 50));
-      sun.picture = 'doused';
-      tortoise.picture = 'glad';
-      puddle.run(scaleTo(0, 0.4));
+      coolDown();
       for (const tear of tears) {
         tear.rotation = 180;
         tear.run(eased(moveTo({ y: SUN_FACE }, (SUN_FACE - tear.y) / POUR), 'in'), hide());

@@ -1,4 +1,5 @@
 import {
+  area,
   eased,
   hopBy,
   layer,
@@ -25,6 +26,7 @@ const scene = levelScene('不动火柴，把平房变两层，让小猪住到楼
         { calm: 'cat', scared: 'catScared', annoyed: 'catAnnoyed', cheering: 'catCheering' },
         { x: 105, y: -102, life: 'breathe' },
       ),
+      rooms: area({ width: 420, height: 390 }),
       matches: [
         picture('match', { x: -105, y: -196 }),
         picture('match', { x: 105, y: -196 }),
@@ -47,11 +49,20 @@ const scene = levelScene('不动火柴，把平房变两层，让小猪住到楼
 });
 
 const pigBelow = onSide('left');
+/** The degrees by which a finger has to go round the house to turn it onto its side. */
+const TURNED = 60;
+/** A finger nearer to the middle of the house than this, in units, turns nothing: it pulls at the pig or the cat. */
+const HUB = 130;
+/** How far the house leans for each degree that the finger goes round. */
+const LEAN = 0.3;
 
-/** "Without moving a match, make the bungalow two storeys high, with the pig upstairs." Turn the phone clockwise. */
+/**
+ * "Without moving a match, make the bungalow two storeys high, with the pig upstairs." Turn the phone clockwise, or the
+ * whole house with a finger in its rooms.
+ */
 export class LevelSorn17_247 extends SornLevel.on(scene) {
   openTouch() {
-    const { house, walls, pig, cat, matches, remark } = this;
+    const { house, walls, pig, cat, rooms, matches, remark } = this;
     const panic = () => {
       this.react(pig, 'scared');
       this.react(cat, 'scared');
@@ -66,7 +77,7 @@ export class LevelSorn17_247 extends SornLevel.on(scene) {
       },
       missed: panic,
     });
-    this.tilt(onSide('right'), () => {
+    const setUpright = (delay: number) => {
       this.right();
       for (const match of matches) this.sendHome(match);
       walls.picture = 'tower';
@@ -76,16 +87,45 @@ export class LevelSorn17_247 extends SornLevel.on(scene) {
       for (const lodger of [pig, cat]) Object.assign(lodger, { rotation: -90, x: lodger.x + 11, y: -91 });
       pig.run(hopBy({}, 0.6, { height: 10, hops: 3 }));
       // The house turns after the player has seen it, to stand upright when the phone is turned back.
-      house.run(wait(0.7), eased(turnTo(90, 0.4), 'out'));
+      house.run(wait(delay), eased(turnTo(90, 0.4), 'out'));
+    };
+    this.tilt(onSide('right'), () => setUpright(0.7));
+
+    let swept = 0;
+    let atHub = false;
+    this.touch(rooms, { on: 'press', silent: true }, () => {
+      swept = 0;
     });
+    this.touch(rooms, 'move', ({ x, y }) => {
+      atHub = Math.hypot(x - house.x, y - house.y) < HUB;
+    });
+    this.turn(rooms, {
+      when: () => !atHub && !this.gameOver,
+      turned: (by) => {
+        swept += by;
+        house.rotation = LEAN * swept;
+        if (swept >= TURNED) setUpright(0);
+        else if (swept <= -TURNED) this.#endUpBelow();
+      },
+    });
+    for (const on of ['lift', 'taken'] as const)
+      this.touch(rooms, { on, silent: true }, () => {
+        house.run(turnTo(0, 0.2));
+        if (Math.abs(swept) >= TURNED / 2) return;
+        // The pig jumps at the ceiling, and the cat has to listen to it.
+        pig.runIfIdle(hopBy({}, 0.6, { height: 30, hops: 2 }));
+        this.react(cat, 'annoyed');
+      });
+  }
+
+  #endUpBelow() {
+    this.react(this.pig, 'scared');
+    this.react(this.cat, 'cheering');
+    this.react(this.remark, 'downstairs');
   }
 
   override onAccelerometerChange(reading: Motion) {
-    if (pigBelow(reading)) {
-      this.react(this.pig, 'scared');
-      this.react(this.cat, 'cheering');
-      this.react(this.remark, 'downstairs');
-    }
+    if (pigBelow(reading)) this.#endUpBelow();
     if (upsideDown(reading)) {
       this.react(this.pig, 'scared');
       this.react(this.cat, 'scared');

@@ -15,8 +15,8 @@ const scene = levelScene('', {
   remark: picture({ none: null, fiveMore: 'fiveMore', volume: 'volume', late: 'late' }, { x: 20, y: 300 }),
 });
 
-/** How long the word has to be held, in seconds. */
-const HOLD_SECONDS = 2;
+/** How long the word has to be held, in seconds: two, as players count them. */
+const HOLD_SECONDS = 1.5;
 
 /** "Hold the screen for two seconds to wake the phone." Hold the word for "screen" in the question. */
 export class LevelSorn17_255 extends SornLevel.on(scene) {
@@ -43,6 +43,7 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
       this.react(remark, 'volume');
       snores.runIfIdle(times(3, pulse()));
     });
+    this.touch(wordArea, { on: 'lift', silent: true }, () => this.react(remark, 'fiveMore'));
     this.hold(wordArea, HOLD_SECONDS, { progress: rouse }, () => {
       if (phone.picture === 'awake') return;
       this.right(wordArea);

@@ -15,7 +15,10 @@ const scene = levelScene('飞行员考试四选三，该淘汰谁？', {
   farewell: picture('bus', { y: 218, active: false }),
 });
 
-/** "Three of four pilots pass the test. Who is out?" Shake the phone, and tap the one who gets dizzy. */
+/** The strokes to and fro that shake a pilot as hard as the phone does. */
+const STROKES = 4;
+
+/** "Three of four pilots pass the test. Who is out?" Shake the phone, or each pilot, and tap the one who gets dizzy. */
 export class LevelSorn17_256 extends SornLevel.on(scene) {
   openTouch() {
     const { pilots, protest, farewell } = this;
@@ -26,13 +29,32 @@ export class LevelSorn17_256 extends SornLevel.on(scene) {
     this.tilt(shaken({ progress: jolt }), () => {
       pilots[0]!.picture = 'dizzy';
     });
-    this.touch(pilots, (touch, pilot) => {
+    const complain = (pilot: (typeof pilots)[number]) => {
+      this.react(pilot, 'offended');
+      protest.position = { x: pilot.x * 0.75, y: pilot.y + 152 };
+      this.showBriefly(protest);
+      pilot.run(wobble(3, 6));
+    };
+    // Whoever rocks a pilot on his spring tests him, and hasn't chosen him.
+    let rocking = false;
+    this.touch(pilots, { on: 'press', silent: true }, () => {
+      rocking = false;
+    });
+    for (const pilot of pilots) {
+      const rock = (share: number) => {
+        if (share * STROKES < 2) return;
+        rocking = true;
+        pilot.runIfIdle(wobble(1, 8));
+      };
+      this.rub(pilot, STROKES, { axis: 'both', silent: true, progress: rock }, () => {
+        if (pilot === pilots[0]) pilot.picture = 'dizzy';
+        else complain(pilot);
+      });
+    }
+    this.touch(pilots, { when: () => !rocking }, (touch, pilot) => {
       if (pilot.picture !== 'dizzy') {
         this.wrong(touch);
-        this.react(pilot, 'offended');
-        protest.position = { x: pilot.x * 0.75, y: pilot.y + 152 };
-        this.showBriefly(protest);
-        pilot.run(wobble(3, 6));
+        complain(pilot);
         return;
       }
       this.right(touch);

@@ -10,6 +10,8 @@ export const plays: LevelPlays = {
     'tap bulb, wait 1, tap bush, see firefly glowing': 'click tick won',
     'tap fly, see fly foundOut': 'click cross lost',
     'hold bulb 1.6, press bulb, wait 0.2, pull bulb 0 -300, lift bulb, see bulb asleep': 'click tick won',
+    'drag bulb 0 -200, see bulb asleep': '',
+    'tap cord, wait 0.5, tap bush, see firefly glowing': 'tick won',
   },
   LevelSorn17_242: {
     'tilt over, see sun doused, see boy cheering': 'tick won',
@@ -19,6 +21,7 @@ export const plays: LevelPlays = {
     'drag cloud to sun, see cloud boiling, wait 1.5, see cloud white': '',
     'tap sun, see sun flaring': 'click cross lost',
     'tap boy': 'click cross lost',
+    'drag sun to puddle, see sun doused': 'tick won',
   },
   LevelSorn17_243: {
     'drag lines.0 to lines.2, see ape feasting': 'tick won',
@@ -54,6 +57,8 @@ export const plays: LevelPlays = {
     'tilt left, tilt right, wait 2, see pig cheering, see cat annoyed, see remark upstairs': 'tick won',
     'drag matches.8 0 100, see pig scared, wait 0.6, see matches.8 at 0/106': 'cross lost',
     'tap matches.3': 'click cross lost',
+    'drag -150/-200 to -150/20, see walls tower': 'tick won',
+    'drag -105/-192 to 0/60, see cat annoyed': '',
   },
   LevelSorn17_248: {
     'type pieceCount 11, see cook cheering': 'tick won 2.8',
@@ -102,15 +107,18 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_255: {
     'hold wordArea 2.1, see phone awake': 'click tick won',
-    'hold wordArea 1.5, see phone asleep': '',
+    'hold wordArea 1.2, see phone asleep': '',
     'hold phone 2.1, see phone tickled': 'click cross lost',
     'hold volumeKeys 1, see remark volume': 'click cross lost',
+    'tap wordArea, see remark fiveMore': '',
   },
   LevelSorn17_256: {
     'shake, tap pilots.0, see pilots.1 passed': 'click tick won',
     'tap pilots.0, see pilots.0 offended': 'click cross lost',
     'shake, tap pilots.1': 'click cross lost',
     'tap pilots.0, shake, wait 2, see pilots.0 dizzy': 'click cross lost',
+    'rub pilots.0 6, see pilots.0 dizzy, tap pilots.0': 'click tick won',
+    'rub pilots.1 6, see pilots.1 offended': '',
   },
   LevelSorn17_257: {
     'drag crowd -220 0, see truth hidden, see emperor waving': 'tick won',

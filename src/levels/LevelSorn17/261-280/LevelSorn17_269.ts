@@ -1,4 +1,16 @@
-import { bob, levelScene, meet, moveTo, picture, SornLevel, shaken, wobble } from '#kit';
+import {
+  bob,
+  levelScene,
+  type Motion,
+  meet,
+  moveTo,
+  onSide,
+  picture,
+  SornLevel,
+  shaken,
+  upsideDown,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('乌鸦口渴了，怎样才能喝到柠檬汽水？', {
   desert: picture('desert', { y: -40 }),
@@ -53,6 +65,17 @@ export class LevelSorn17_269 extends SornLevel.on(scene) {
     });
     this.rub(soda, STROKES, { axis: 'both', progress: (share) => share > 0 && this.showBriefly(froth, 0.8) }, gush);
     this.decoy(crow, () => this.react(crow, 'dizzy'));
+    this.touch(crow, 'move', () => this.react(crow, 'dizzy'));
+    // Tipped over, it only froths.
+    const tipped = [onSide('left'), onSide('right'), upsideDown];
+    const froths = (motion: Motion) => {
+      if (!froth.active && tipped.some((pose) => pose(motion))) {
+        frothUp();
+        this.react(crow, 'dizzy');
+      }
+      return false;
+    };
+    this.tilt(froths, () => {});
     this.drag(stones, {
       missed: (touch) => {
         this.react(crow, 'dizzy');

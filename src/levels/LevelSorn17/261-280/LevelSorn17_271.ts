@@ -41,7 +41,7 @@ export class LevelSorn17_271 extends SornLevel.on(scene) {
       rooster.run(bob());
     });
     // A finger that lifts too early lets the sun out again.
-    this.touch(skyWord, { on: 'tap', silent: true }, () => {
+    this.touch(skyWord, { on: 'lift', silent: true }, () => {
       this.react(bear, 'shrugging');
       sun.runIfIdle(wobble());
     });

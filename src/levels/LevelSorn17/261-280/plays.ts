@@ -63,6 +63,8 @@ export const plays: LevelPlays = {
     'drag soda to crow, see froth shown, see crow dizzy': '',
     'drag stones.0 to soda, see froth shown': 'cross lost',
     'tap soda': 'click cross lost',
+    'tilt right, see froth shown, shake': 'tick won',
+    'drag crow to soda, see crow dizzy': '',
   },
   LevelSorn17_270: {
     'drag password to lock, see safe open': 'tick won',
@@ -77,6 +79,7 @@ export const plays: LevelPlays = {
     'press skyWord, pull skyWord 0 -200, wait 2, lift skyWord': '',
     'hold 0/250 1, see sun laughing': '',
     'press sun, wait 0.5, see sun at -110/170, see dodged shown': '',
+    'drag skyWord 0 -200, see bear shrugging': '',
   },
   LevelSorn17_272: {
     'tap wallet, see wallet empty': 'click tick won',

@@ -37,12 +37,16 @@ function upwards({ x, y }: Motion): number {
 /** "How does the candle burn faster?" Hold the phone upside down, like the bat: the flame rises, straight into the wax. */
 export class LevelSorn17_292 extends SornLevel.on(scene) {
   openTouch() {
-    const { candle, mouse, remark } = this;
+    const { candle, fire, mouse, remark } = this;
     this.setAccelerometerEnabled(true);
-    this.decoy(candle, () => {
+    const puff = () => {
+      if (fire.picture !== 'calm') return;
       this.react(mouse, 'puffing');
       this.react(remark, 'noUse');
-    });
+    };
+    this.decoy(candle, puff);
+    this.touch(candle, 'move', puff);
+    this.touch([fire, mouse], { on: 'press', silent: true }, puff);
   }
 
   override onAccelerometerChange(reading: Motion) {
@@ -51,6 +55,8 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
     if (this.gameOver) return;
     const burning = Math.abs(fire.rotation) >= BURNING_ANGLE;
     fire.picture = burning ? 'wild' : 'calm';
+    // It lies over the candle then.
+    fire.ignoresTouches = burning;
     if (burning) mouse.picture = 'eager';
     else if (mouse.picture === 'eager') mouse.picture = 'bored';
     if (!burning) return;

@@ -26,7 +26,7 @@ const SWING = { aside: 60, upright: 50 };
 
 /**
  * "Put everything back in its place." The match stands upright and its hollow lies flat: tip or shake the phone, or shake
- * the match, swing it round or lay it down by its head, until it falls over, and drag all three things into the tray.
+ * the match, poke it, swing it round or lay it down by its head, until it falls over, and drag all three things into the tray.
  */
 export class LevelSorn17_293 extends SornLevel.on(scene) {
   openTouch() {
@@ -49,6 +49,11 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
       this.react(remark, 'quake');
     };
 
+    const topple = () => {
+      toppling = true;
+      fell();
+      this.sendHome(match);
+    };
     for (const pose of [onSide('left'), onSide('right'), shaken()]) this.tilt(pose, fell);
     this.touch(match, { on: 'press', silent: true }, () => {
       toppling = false;
@@ -56,6 +61,8 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
     for (const [thing, hollow] of hollows) {
       this.drag(thing, {
         when: () => thing !== match || !toppling,
+        // A poke is enough to knock the match over.
+        tap: (touch) => (thing === match && !fallen ? topple() : this.wrong(touch, 'click')),
         to: hollow,
         fits: () => thing !== match || fallen,
         hit: () => {
@@ -82,11 +89,6 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
         },
       });
     }
-    const topple = () => {
-      toppling = true;
-      fell();
-      this.sendHome(match);
-    };
     this.rub(match, STROKES, { longer: 1.5, when: () => !fallen, silent: true }, topple);
     this.touch(match, { on: 'move', silent: true, when: () => !fallen }, ({ y, way }) => {
       const [aside, upright] = [Math.abs(way.x), Math.abs(way.y)];

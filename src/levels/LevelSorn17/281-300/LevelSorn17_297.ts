@@ -32,8 +32,10 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
   sparkles: picture('sparkles', { x: 135, y: 40, active: false, life: 'flicker' }),
 });
 
-/** The units that a finger rises when it lifts the drawn phone. */
-const LIFTED = 60;
+/** The units by which a finger moves the drawn phone. */
+const MOVED = 60;
+/** How long such a try is answered, in seconds. The readings of the motion sensor wait for that. */
+const ANSWER_SECONDS = 2;
 
 const halfway = (pull: number) => pull >= -0.82 && pull <= -0.5;
 /** The pose of a phone that is held up high, with its screen looking down at about 45 degrees. */
@@ -54,17 +56,25 @@ function verdict(degreesDown: number) {
 
 /** "How does somebody who knows about photos hold the phone for a selfie?" Hold your own up high, and tip it down. */
 export class LevelSorn17_297 extends SornLevel.on(scene) {
+  /** Ends the answer to a finger, while one is shown. */
+  #endAnswer: (() => void) | undefined;
+
   openTouch() {
     const { phone, man, remark, sparkles } = this;
-    this.decoy(phone, 'tap', () => {
-      this.react(man, 'blinking');
-      this.react(remark, 'tooSoon');
-    });
+    const answer = (face: typeof man.picture, words: typeof remark.picture) => {
+      this.react(man, face, ANSWER_SECONDS);
+      this.react(remark, words, ANSWER_SECONDS);
+      this.#endAnswer?.();
+      this.#endAnswer = this.after(ANSWER_SECONDS, () => {
+        this.#endAnswer = undefined;
+      });
+    };
+    this.decoy(phone, 'tap', () => answer('blinking', 'tooSoon'));
     // Who lifts the drawn phone is half right: a camera that is higher sees more.
     this.touch(phone, { on: 'move', silent: true }, ({ way }) => {
-      if (way.y < LIFTED) return;
-      this.react(man, 'hopeful');
-      this.react(remark, 'higher');
+      if (way.y >= MOVED) answer('hopeful', 'higher');
+      else if (way.y <= -MOVED) answer('chin', 'wrongWay');
+      else if (Math.abs(way.x) >= MOVED) answer('tumbling', 'sideways');
     });
     this.tilt(fromAbove, () => {
       this.right(phone);
@@ -79,7 +89,7 @@ export class LevelSorn17_297 extends SornLevel.on(scene) {
     const degreesDown = Math.round((Math.atan2(-reading.z, Math.hypot(reading.x, reading.y)) * 180) / Math.PI);
     const view = degreesDown > 0 ? '俯拍' : degreesDown < 0 ? '仰拍' : '镜头角度';
     this.angle.text = `${view} ${Math.abs(degreesDown)}°`;
-    if (this.remark.picture !== 'tooSoon' && this.remark.picture !== 'higher') {
+    if (!this.#endAnswer) {
       const { face, words } = sideways(reading)
         ? ({ face: 'tumbling', words: 'sideways' } as const)
         : verdict(degreesDown);

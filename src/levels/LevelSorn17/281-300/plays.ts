@@ -80,6 +80,7 @@ export const plays: LevelPlays = {
     'tilt over 5, see cake nibbled': 'tick won',
     'tilt over 2, see fire wild, tap candle, tilt over 3': 'click cross lost tick won',
     'tilt left 5, see mouse bored': '',
+    'drag fire 0 -150, see mouse puffing': '',
   },
   LevelSorn17_293: {
     'tilt left 0.5, drag match to matchHollow, drag pumpkin to pumpkinHollow, drag shell to shellHollow, wait 0.7, see napper settled':
@@ -95,6 +96,8 @@ export const plays: LevelPlays = {
     'drag match to matchHollow, see remark tottering': 'cross lost',
     'shake, drag shell to shellHollow, drag shell 0 -280, drag match to matchHollow, drag pumpkin to pumpkinHollow':
       'cross lost',
+    'tap match, see remark quake, drag match to matchHollow, drag pumpkin to pumpkinHollow, drag shell to shellHollow':
+      'tick won',
   },
   LevelSorn17_294: {
     'type fruitCount 3, wait 0.5, see vegetables shown': 'tick won',
@@ -121,6 +124,7 @@ export const plays: LevelPlays = {
     'tap phone, see man blinking': 'click cross lost',
     'drag phone 0 150, see remark higher': '',
     'tilt right, see remark sideways': '',
+    'drag phone 0 -100, see man chin, wait 2.1, see man glum': '',
   },
   LevelSorn17_298: {
     'tap grandma, see price shown': 'click tick won',

@@ -1,4 +1,4 @@
-import { type Colour, melt, oval, rect, ring, states } from '#draw';
+import { bubble, type Colour, melt, oval, person, rect, ring, states } from '#draw';
 
 /** Half of 188: a bar and two rings, which read 100. `half` is 1 for the upper and -1 for the lower one. */
 const hundred = (half: 1 | -1, colour: Colour) =>
@@ -14,5 +14,8 @@ export const pictures = {
     numberUpper: hundred(1, 'blue'),
     numberLower: hundred(-1, 'rose'),
   }),
+  pupil: person('boy', 300, { pose: 'cheer', face: 'happy' }),
+  /** "Mum, I've got two full marks!" */
+  boast: bubble('妈！我考了双百！', 'left'),
   line: melt(rect(470, 20, 'red', 10), oval(34, 34, 'red').at(-228, 0), oval(34, 34, 'red').at(228, 0)),
 };

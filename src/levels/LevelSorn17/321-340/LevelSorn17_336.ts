@@ -1,18 +1,21 @@
-import { area, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
+import { area, hopTo, levelScene, moveBy, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('用这条下划线，在188里找出两个100', {
   number: picture({ whole: 'number', upper: 'numberUpper' }, { y: 90, life: 'breathe' }),
   lower: picture('numberLower', { y: 90, active: false }),
+  // Two full marks: that has to be shown at home.
+  pupil: picture('pupil', { x: -125, y: -620, active: false, life: 'breathe' }),
+  boast: picture('boast', { x: 105, y: -195, active: false }),
   holder: area({ y: -300, width: 480, height: 110 }, { line: picture('line') }),
 });
 
-/** From this near, in units, the line slips into the narrow waist of the 8s by itself. */
-const PULL = 60;
+/** From this near, in units, the line slips into the narrow waist of the 8s by itself: also from the middle of a ring. */
+const PULL = 90;
 
-/** "With one underline, find two 100s in 188." Lay it across the middle: it cuts 188 into 100 over 100. */
+/** "With one underline, find two 100s in 188." Lay it across the middle: it cuts 188 into 100 over 100, a pupil's dream. */
 export class LevelSorn17_336 extends SornLevel.on(scene) {
   openTouch() {
-    const { number, lower, holder } = this;
+    const { number, lower, pupil, boast, holder } = this;
     let carriedY = holder.y;
     this.decoy(number, 'tap', () => number.runIfIdle(wobble()));
     this.drag(holder, {
@@ -31,7 +34,10 @@ export class LevelSorn17_336 extends SornLevel.on(scene) {
       missed: () => number.runIfIdle(wobble(2, 3)),
       hit: () => {
         this.put(holder, number);
-        this.right(number);
+        this.right(number, 2);
+        pupil.run(wait(0.4), show(), hopTo({ x: -125, y: -290 }, 0.4, { height: 60 }), () => {
+          boast.active = true;
+        });
         number.picture = 'upper';
         lower.active = true;
         number.run(moveBy({ y: 45 }, 0.4));
