@@ -1,4 +1,4 @@
-import { area, label, levelScene, meet, picture, pulse, Slots, SornLevel, turnBy, WHITE } from '#kit';
+import { area, label, levelScene, meet, middleOf, picture, pulse, Slots, SornLevel, turnBy, WHITE } from '#kit';
 import { rightLines, solved } from './sumOfLines';
 
 /** The middles of the circles in the figure, numbered row by row. */
@@ -45,10 +45,13 @@ export class LevelSorn18_23 extends SornLevel.on(scene) {
     const slots = new Slots<(typeof discs)[number]>(circles, { seconds: 0.15 });
     this.drag(discs, {
       drop: (touch, disc) => {
-        const target = circles.find((circle, i) => !slots.things[i] && meet(disc, circle));
+        const free = circles.find((circle, i) => !slots.things[i] && meet(disc, circle));
+        // On a taken circle the two change places.
+        const target = free ?? slots.under(disc, middleOf(disc, 0.5));
         if (!target) {
+          const takenBack = slots.slotOf(disc) !== undefined;
           slots.sendHome(disc);
-          this.wrong(touch);
+          if (!takenBack) this.wrong(touch);
           return;
         }
         slots.put(disc, target);

@@ -81,6 +81,8 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
       elementNode: figure,
       direction: 'bottomY',
       winDis: PULL,
+      // A tapped warmer lets out one row, and rolls up again.
+      wrongCallback: () => collar.flip([UNROLLED[rows + 1] ?? 'long', UNROLLED[rows] ?? 'long'], { fps: 3 }),
       endCallback: unroll,
     });
     // Two fingers stretch it.

@@ -41,7 +41,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_132: {
     'sweep star right 80, see woman delighted': 'tick won',
-    'sweep star left 80': '',
+    'sweep star left 80, see woman delighted': 'tick won',
+    'drag star 0 -80': 'tick won',
+    'drag star 30 0, see star shy': '',
     'tap star': 'click cross lost',
     'tap moon 5, wait 0.5, drag goldenKey to doorway, see door open': 'click click click click click',
     'tap moon 4': 'click click click click',

@@ -63,14 +63,15 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
         farmer.picture = 'glad';
         farmer.run(bob(2));
       });
-    const slipBack = () => {
+    /** @param halfway Whether the wall was low or the jump long: then it is no mistake. */
+    const slipBack = (halfway: boolean) => {
       this.react(farmer, 'shocked');
       donkey.run(ontoWall, moveTo(SLIPPED, 0.2), hopTo(donkey.startPos, 0.1, { height: 30 }), () => {
         donkey.picture = 'standing';
         jumping = false;
         excuse.picture = lowered ? 'tooWeak' : 'tooHigh';
         this.showBriefly(excuse, 2);
-        this.wrong(donkey);
+        if (!halfway) this.wrong(donkey);
       });
     };
 
@@ -117,7 +118,7 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
         donkey.picture = 'jumping';
         standUp();
         if (charged && lowered) jumpOver();
-        else slipBack();
+        else slipBack(charged || lowered);
       },
     });
   }

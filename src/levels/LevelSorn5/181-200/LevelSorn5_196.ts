@@ -1,4 +1,18 @@
-import { fadeTo, hide, hopTo, levelScene, moveBy, moveTo, picture, scaleTo, show, stir, WriteLevel, wait } from '#kit';
+import {
+  fadeTo,
+  hide,
+  hopBy,
+  hopTo,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  scaleTo,
+  show,
+  stir,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 /** Where the cabin stands in the doll's house, and how far it is to the upper floor. */
 const DOWNSTAIRS = { x: 30, y: -266 };
@@ -13,6 +27,7 @@ const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
   cabin: picture('door', DOWNSTAIRS, { leaf: picture('left', { x: -42 }), otherLeaf: picture('right', { x: 42 }) }),
   ghost: picture('ghost', { ...DOWNSTAIRS, scale: 0 }),
   liftBoy: picture('ghost', { x: DOWNSTAIRS.x, y: DOWNSTAIRS.y + STOREY - 24, scale: 0 }),
+  plea: picture('plea', { x: -75, y: -240, active: false }),
   arrived: picture('arrived', { x: 78, y: 137, active: false }),
   dog: picture({ worried: 'porter', happy: 'porterHappy' }, { x: 186, y: -342, life: 'breathe' }),
 });
@@ -24,7 +39,13 @@ const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
  */
 export class LevelSorn5_196 extends WriteLevel.on(scene) {
   openTouch() {
-    const { house, bear, cabin, leaf, otherLeaf, ghost, liftBoy, arrived, dog } = this;
+    const { house, bear, cabin, leaf, otherLeaf, ghost, liftBoy, plea, arrived, dog } = this;
+    // The bear doesn't want to be carried: it hops against the shut door.
+    bear.on('move', () => {
+      if (this.gameOver) return;
+      this.showBriefly(plea, 2);
+      bear.runIfIdle(hopBy({ x: 80 }, 0.25, { height: 40 }), hopBy({ x: -80 }, 0.3, { height: 25 }));
+    });
     stir(cabin);
     this.clickError({ elementNode: house });
     this.slideTarget({
@@ -34,6 +55,7 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       endCallback: () => {
         this.right(cabin, 2.2);
         ghost.active = false;
+        bear.stopRuns();
         bear.run(hopTo(DOWNSTAIRS, 0.25, { height: 40 }), hide());
         cabin.run(wait(0.25), moveTo({ y: DOWNSTAIRS.y + STOREY }, 0.4), () => {
           house.picture = 'upstairs';

@@ -75,12 +75,15 @@ export const plays: LevelPlays = {
     'sweep fridge left 90, see pull shown': '',
     'tap 200/150, see remark refusal': 'click cross lost',
     'rub window 11, see window clean': '',
+    'tap fridge, drag leaf to 235/-250': 'tick won 2',
+    'tap fridge, tap leaf, see remark smells': '',
   },
   LevelSorn5_196: {
     'sweep cabin up 220, wait 1.8, see arrived shown, see bear at -148/-18': 'tick won 2.2',
     'sweep cabin up 60': '',
     'pinch cabin 120 300, wait 1, see ghost shown': '',
     'tap cabin': 'click cross lost',
+    'drag bear 0 250, see plea shown': '',
   },
   LevelSorn5_198: {
     'rub mirror 45, see dog happy, wait 2, see reflection crowded': 'tick won 2.8',

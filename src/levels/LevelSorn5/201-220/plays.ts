@@ -36,7 +36,7 @@ export const plays: LevelPlays = {
     'type input 7': 'cross lost',
     'sweep curtain up 70, see curtain lifted, sweep curtain up 70, see curtain up, type input 11': 'tick won 2',
     'drag curtain 0 -120, see curtain ajar': '',
-    'tap curtain, see bear frowning': 'click cross lost',
+    'tap curtain, see bear frowning, see curtain half, tap curtain, type input 11': 'click click tick won 2',
     'drag 0/-150 240 0, sweep ghostCurtain left 70, see ghost shown': '',
   },
   LevelSorn5_205: {

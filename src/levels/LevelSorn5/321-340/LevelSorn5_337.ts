@@ -62,6 +62,7 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: scarf,
       limitedRange: 'default',
+      orBring: penguin,
       endType: 'crashCallback',
       startCallback: () => scarf.stopRuns(),
       crashResultFun: () =>

@@ -1,4 +1,4 @@
-import { isTap, levelScene, type Motion, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { levelScene, type Motion, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   forest: picture('forest', { y: -40 }),
@@ -14,7 +14,7 @@ const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   dangling: picture('dangling', { x: 90, y: 190, active: false }),
 });
 
-/** The pulls that tear the lid off its branch. */
+/** The pulls or taps that tear the lid off its branch. */
 const PULLS = 3;
 /** The y at which the lid lands. */
 const GROUND = -300;
@@ -43,11 +43,11 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
       lid.runIfIdle(wobble(3));
       this.showBriefly(dangling);
     });
-    // A finger can shake it off its branch, too: by rubbing it to and fro, or by a few pulls.
+    // A finger can shake it off its branch, too: by rubbing it to and fro, or by a few pulls or taps.
     this.rubTarget({ elementNode: lid, axis: 'any', rubCallback: () => this.#dropLid() });
     let pulls = 0;
     lid.on(['end', 'cancel'], (event) => {
-      if (event.taken || isTap(event)) return;
+      if (event.taken) return;
       pulls += 1;
       if (pulls === PULLS) this.#dropLid();
     });

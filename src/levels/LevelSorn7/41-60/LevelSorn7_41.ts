@@ -124,6 +124,7 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
       elementNode: latchkey,
       limitedRange: 'default',
       endType: 'crashCallback',
+      orBring: chest,
       crashResultFun: () => meet(latchkey, chest),
       endCallback: () => {
         latchkey.run(fadeTo(0, 0.1));
