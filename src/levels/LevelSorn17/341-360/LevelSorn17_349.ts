@@ -12,6 +12,7 @@ import {
   SornLevel,
   stir,
   wait,
+  wobble,
 } from '#kit';
 
 const BOMB = {
@@ -78,7 +79,22 @@ const TOLERANCE = 6;
  */
 export class LevelSorn17_349 extends SornLevel.on(scene) {
   openTouch() {
-    const { soldier1, soldier2, mainLayer, layer1, layer2, bomb1, bomb2, fire1, fire2, rainbow, remark, bt } = this;
+    const {
+      soldier1,
+      soldier2,
+      mainLayer,
+      layer1,
+      layer2,
+      gun1,
+      gun2,
+      bomb1,
+      bomb2,
+      fire1,
+      fire2,
+      rainbow,
+      remark,
+      bt,
+    } = this;
     let firing = false;
     const reload = () => {
       firing = false;
@@ -127,10 +143,14 @@ export class LevelSorn17_349 extends SornLevel.on(scene) {
 
     for (const soldier of [soldier1, soldier2]) stir(soldier);
     // Neither can be brought out of the line of fire.
-    this.touch([soldier1, soldier2], 'move', () => {
+    this.touch([soldier1, soldier2], { on: 'press', silent: true }, () => {
       if (!firing) this.react(remark, 'tooHigh');
     });
     for (const bomb of [bomb1, bomb2]) bomb.startPos = bomb.position;
+    // A tapped cannon shows that it turns.
+    this.touch([layer1, layer2], { on: 'tap', silent: true }, (_touch, cannon) =>
+      (cannon === layer1 ? gun1 : gun2).runIfIdle(wobble(1, 5)),
+    );
     this.turn(layer1, { when: () => !firing, within: (angle) => angle >= STEEPEST && angle < 0 });
     this.turn(layer2, { when: () => !firing, within: (angle) => Math.abs(angle) <= -STEEPEST });
     this.touch(bt, { on: 'press', when: () => !firing }, () => {

@@ -1,4 +1,4 @@
-import { area, distance, hopBy, levelScene, meetAlone, moveTo, picture, WriteLevel } from '#kit';
+import { area, distance, hopBy, levelScene, meetAlone, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('她有个心愿，快帮她实现', {
   night: picture('night', { y: -40 }),
@@ -62,6 +62,10 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
         this.react(woman, 'puzzled');
       },
     });
+    // Pulled at, they answer as well, at no cost.
+    moon.on('move', () => this.react(moon, 'dizzy', 0.6));
+    for (const thing of [woman, house]) thing.on('move', () => this.react(woman, 'puzzled'));
+    house.on('start', () => door.runIfIdle(wobble(1, 2)));
     const tryToFly = () => {
       this.react(star, 'shy');
       star.runIfIdle(hopBy({ x: 45, y: -20 }, 0.3, { height: 25 }), hopBy({ x: -45, y: 20 }, 0.3, { height: 10 }));

@@ -48,6 +48,8 @@ export const plays: LevelPlays = {
     'tap moon 5, wait 0.5, drag goldenKey to doorway, see door open': 'click click click click click',
     'tap moon 4': 'click click click click',
     'tap house': 'click cross lost',
+    'drag moon 0 -90, see moon dizzy': '',
+    'drag woman 0 90, see woman puzzled': '',
   },
   LevelSorn5_135: {
     'drag cape 0 180, see ostrich happy': 'tick won',

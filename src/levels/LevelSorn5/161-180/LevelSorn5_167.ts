@@ -8,7 +8,7 @@ const scene = levelScene('怎样帮小毛驴跳过这堵墙？', {
       ground: picture('ground', { y: -168, springy: false }),
       wall: picture({ smug: 'board2', shocked: 'wallShocked' }, { x: 21, y: -12, springy: false }),
       donkey: picture(
-        { standing: 'donkey1', crouching: 'donkeyCrouches', jumping: 'donkey2' },
+        { standing: 'donkey1', crouching: 'donkeyCrouches', jumping: 'donkey2', munching: 'donkeyMunches' },
         { x: 127, y: -130, anchorY: 0, springy: false },
       ),
       socket: picture('board1', { x: 21, y: -100, springy: false }, { grip: area({ y: 50, width: 120, height: 220 }) }),
@@ -58,7 +58,8 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
     const ontoWall = hopTo(ON_WALL, 0.4, { height: 30 });
     const jumpOver = () =>
       donkey.run(ontoWall, hopTo(BEYOND, 0.3, { height: 2 }), () => {
-        donkey.picture = 'standing';
+        // It gets the carrot.
+        donkey.picture = 'munching';
         this.right(donkey);
         farmer.picture = 'glad';
         farmer.run(bob(2));
@@ -78,9 +79,8 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
     // The carrot only tempts: it can't be taken to the donkey.
     this.clickTarget({
       elementNode: farmer,
-      limitedRange: 'callback',
       endType: 'none',
-      moveCallback: () => {
+      startCallback: () => {
         if (jumping) return;
         excuse.picture = 'outOfReach';
         this.showBriefly(excuse);
@@ -93,8 +93,8 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         const rise = event.point.y - event.start.y;
         if (Math.abs(rise) >= SWIPE) setWall(rise < 0);
-        else if (isTap(event)) {
-          this.wrong(event, 'click');
+        else {
+          if (isTap(event)) this.wrong(event, 'click');
           socket.runIfIdle(wobble(1));
         }
       },

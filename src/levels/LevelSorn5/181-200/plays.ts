@@ -11,6 +11,7 @@ export const plays: LevelPlays = {
     'drag2 poster 150 0, see remark shown, drag2 poster -150 0, see remark hidden': '',
     'tap poster': 'click cross lost',
     'tap window': 'click cross lost',
+    'tap woman, see woman straining': '',
   },
   LevelSorn5_185: {
     'drag plate701 to plate702, wait 0.5, see plate701 at 145/200, see plate702 at -145/200': 'tick won 2.6',
@@ -84,6 +85,8 @@ export const plays: LevelPlays = {
     'pinch cabin 120 300, wait 1, see ghost shown': '',
     'tap cabin': 'click cross lost',
     'drag bear 0 250, see plea shown': '',
+    'sweep cabin up 100': 'tick won 2.2',
+    'sweep cabin left 80, wait 1, see ghost shown': '',
   },
   LevelSorn5_198: {
     'rub mirror 45, see dog happy, wait 2, see reflection crowded': 'tick won 2.8',

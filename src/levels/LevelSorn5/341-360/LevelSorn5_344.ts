@@ -21,24 +21,26 @@ const GROUND = -300;
 
 /**
  * "Time for bed: how do you put the camp fire out?" Shake the phone, or the pot lid, until that falls from its branch,
- * and put it on the fire. Two fingers open the tent, where a bear is asleep.
+ * and put it on the fire. Two fingers, or a pull to the side, open the tent, where a bear is asleep.
  */
 export class LevelSorn5_344 extends WriteLevel.on(scene) {
   #lidFell = false;
 
   openTouch() {
     const { tent, camper, fire, lid, dangling } = this;
-    camper.on('start', () => {
+    const scare = () => {
       if (!this.gameOver) this.react(camper, 'scared');
-    });
+    };
+    camper.on('start', scare);
+    fire.on('move', scare);
     this.setAccelerometerEnabled(true);
     for (const thing of [tent, fire]) this.clickError({ elementNode: thing });
-    this.splitTarget({
-      elementNode: tent,
-      endCallback: () => {
-        tent.picture = 'open';
-      },
-    });
+    const openTent = () => {
+      tent.picture = 'open';
+    };
+    this.splitTarget({ elementNode: tent, endCallback: openTent });
+    for (const direction of ['leftX', 'rightX'] as const)
+      this.slideTarget({ elementNode: tent, direction, showLose: false, endCallback: openTent });
     lid.on('start', () => {
       lid.runIfIdle(wobble(3));
       this.showBriefly(dangling);

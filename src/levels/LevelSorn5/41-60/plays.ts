@@ -103,6 +103,7 @@ export const plays: LevelPlays = {
       'lose lose lose lose lose lose cross lost',
     'type pad 666666, wait 0.8, see fan shown, wait 1.6, see fan hidden': 'lose lose lose lose lose lose cross lost',
     'type pad 12, tap CE, see dots.0 free': 'lose lose lose',
+    'drag home 0 300, see moon grumbling': '',
   },
   LevelSorn5_57: {
     'rub cloth on face 5, see eyes hidden, see kitten asleep': 'tick won 2.2',
@@ -133,5 +134,6 @@ export const plays: LevelPlays = {
     'tilt over, see sheep dizzy, tilt down': 'tick won',
     'drag awning 0 -200, see sheep staring': '',
     'tap sheep': 'click cross lost',
+    'tap fox, wait 0.8, see fox hidden, see remark stillSeen, tilt down, see fox cheering': 'tick won',
   },
 };

@@ -147,7 +147,10 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
         direction: 'bottomY',
         winDis: PULL,
         showLose: false,
-        missCallback: rollUp,
+        missCallback: () => {
+          rollUp();
+          if (window === sunnyWindow) this.react(sun, 'cheeky');
+        },
         endCallback: draw,
       });
       window.on('end', (event) => {

@@ -61,6 +61,9 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
     };
 
     this.clickError({ elementNode: chest, wrongCallback: sneer });
+    chest.on('move', () => {
+      if (!roll.active) sneer();
+    });
     this.clickTarget({ elementNode: hammer, limitedRange: 'default', wrongCallback: sneer });
     this.clickTarget({
       elementNode: egg,
