@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
     'drag discs.0 to circles.0, drag discs.0 0 10, wait 0.2, see discs.0 at circles.0': '',
     'drag discs.0 to circles.0, drag discs.0 to -177/-230': '',
     'drag discs.0 0 -60': 'cross lost',
-    'tap discs.0': 'click cross lost',
+    'tap discs.0, tap circles.3, wait 0.2, see discs.0 at circles.3': '',
   },
   LevelSorn18_24: {
     'drag earplugs to wolf, see boy glad, wait 0.5, see wolf puzzled': 'tick won 2',

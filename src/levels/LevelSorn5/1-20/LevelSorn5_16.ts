@@ -1,4 +1,4 @@
-import { isTap, levelScene, mask, picture, SornLevel, stir } from '#kit';
+import { levelScene, mask, picture, SornLevel, stir } from '#kit';
 
 /** The height of the desks, from the middle of their mask. */
 const DESK_Y = -253;
@@ -39,9 +39,8 @@ export class LevelSorn5_16 extends SornLevel.on(scene) {
       const clerk = clerks[desks.indexOf(desk)];
       if (pulled.has(desk)) return;
       if (Math.max(Math.abs(x), Math.abs(y)) < STROKE) {
-        // Whoever pulls, though too little, is right.
+        // Too little, but the right idea.
         if (clerk) this.react(clerk, 'nervous', 1.2);
-        if (isTap(touch.event)) this.wrong(touch);
         return;
       }
       pulled.add(desk);

@@ -141,8 +141,7 @@ export const plays: LevelPlays = {
     'sweep desks.0 up 90, sweep desks.1 left 90, sweep desks.2 right 90, see clerks.2 special':
       'click click click tick won',
     'sweep desks.1 down 90, wait 0.4, see desks.1 hidden': 'click',
-    'tap desks.1, see clerks.1 nervous': 'click cross lost',
-    'drag desks.1 0 -40, see clerks.1 nervous': 'click',
+    'tap desks.1, see clerks.1 nervous': 'click',
     'tap clerks.0': 'click cross lost',
   },
   LevelSorn5_17: {

@@ -85,9 +85,10 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
     this.slideTarget({
       elementNode: star,
       winDis: FLICK,
-      wrongCallback: tryToFly,
+      showLose: false,
       missCallback: ({ start, point }) => (distance(start, point) >= FLICK ? shoot() : tryToFly()),
       endCallback: shoot,
     });
+    this.clickCallBack({ elementNode: star, endCallback: tryToFly });
   }
 }

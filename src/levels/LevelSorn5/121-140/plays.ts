@@ -44,7 +44,7 @@ export const plays: LevelPlays = {
     'sweep star left 80, see woman delighted': 'tick won',
     'drag star 0 -80': 'tick won',
     'drag star 30 0, see star shy': '',
-    'tap star': 'click cross lost',
+    'tap star, see star shy': 'click',
     'tap moon 5, wait 0.5, drag goldenKey to doorway, see door open': 'click click click click click',
     'tap moon 4': 'click click click click',
     'tap house': 'click cross lost',

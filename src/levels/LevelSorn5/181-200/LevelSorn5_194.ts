@@ -28,6 +28,8 @@ const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
   remark: picture({ refusal: 'refusal', smells: 'smells', payment: 'payment' }, { x: 20, y: 215, active: false }),
 });
 
+/** The units by which a finger has to pull at the fridge, to either side. */
+const PULL = 55;
 /** Where the giraffe's mouth is: units to the left of its middle, and height. */
 const MOUTH = { left: 40, y: -37 };
 
@@ -100,8 +102,9 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
       elementNode: fridge,
       showLose: false,
       endCallback: openFridge,
-      missCallback: () => {
+      missCallback: ({ start, point }) => {
         if (fridgeDoor.picture === 'open') return;
+        if (Math.abs(point.x - start.x) >= PULL) return openFridge();
         fridgeDoor.runIfIdle(wobble(1, 2));
         this.showBriefly(pull);
       },

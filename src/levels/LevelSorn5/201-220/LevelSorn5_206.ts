@@ -18,8 +18,6 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
 
 /** How long the money has to be held down, in seconds. */
 const HOLD_SECONDS = 1;
-/** The share of that time after which lifting the finger is no mistake, but merely too early. */
-const BEGUN = 0.3;
 
 /**
  * "The money for the present is about to be blown away!" Hold it down with a finger: the storm opens the window again as
@@ -62,21 +60,15 @@ export class LevelSorn5_206 extends WriteLevel.on(scene) {
         this.react(man, 'caught', 2);
       },
     });
-    let held = 0;
     this.longPressTarget({
       elementNode: money,
       dt: HOLD_SECONDS,
       showLose: false,
-      startCallback: () => {
-        held = 0;
-      },
       progressCallback: (share) => {
-        if (share > 0) held = share;
         money.life = share > 0 ? undefined : 'shiver';
         wind.opacity = 255 * (1 - share);
       },
       endCallback: () => {
-        if (held < BEGUN) this.wrong(money);
         this.react(remark, 'flying');
       },
       winCallback: () => {

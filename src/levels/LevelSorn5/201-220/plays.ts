@@ -48,8 +48,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_206: {
     'hold money 1.1, see man relieved': 'tick won',
-    'tap money, see remark flying': 'click cross lost',
-    'hold money 0.6, see remark flying': 'click',
+    'tap money, see remark flying': 'click',
     'tap windowInWall, see windowInWall shut, wait 0.6, see windowInWall open, see remark wontShut': '',
     'drag frame to money, see remark nailedOn': '',
     'drag man to money, see remark trembling': '',
