@@ -1,4 +1,4 @@
-import { bob, fadeTo, levelScene, picture, stir, WriteLevel, wait, wobble } from '#kit';
+import { bob, fadeTo, hopBy, levelScene, picture, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('买礼物的钱要被风吹跑了！', {
   room: picture('room', { y: -40 }),
@@ -8,7 +8,7 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
   man: picture({ worried: 'man', caught: 'manCaught', relieved: 'manRelieved' }, { x: -95, y: -70, life: 'breathe' }),
   remark: picture(
     { none: null, wontShut: 'wontShut', nailedOn: 'nailedOn', trembling: 'trembling', flying: 'flying' },
-    { x: 75, y: 70 },
+    { x: 105, y: 70 },
   ),
   table: picture('table', { y: -335 }),
   money: picture('money', { x: 60, y: -235, life: 'shiver' }),
@@ -70,6 +70,7 @@ export class LevelSorn5_206 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         this.react(remark, 'flying');
+        money.runIfIdle(hopBy({ x: 45, y: 50 }, 0.25, { height: 30 }), hopBy({ x: -45, y: -50 }, 0.5, { height: 30 }));
       },
       winCallback: () => {
         this.right(money);
