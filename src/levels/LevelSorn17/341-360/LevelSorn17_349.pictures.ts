@@ -80,6 +80,8 @@ export const pictures = {
   }),
   rainbow: group(rainbow(390), confetti(430, 220).at(0, 40)),
   worried: bubble('别弄脏我的新衣服！', 'left'),
+  /** "It's too high, we daren't get down!" */
+  tooHigh: bubble('太高啦，不敢下去！', 'left'),
   splat: bubble('啪叽！成了花衣裳', 'left'),
   pretty: bubble('哇，炸出彩虹啦！', 'left'),
 };

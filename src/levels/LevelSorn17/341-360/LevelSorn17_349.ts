@@ -12,6 +12,7 @@ import {
   SornLevel,
   stir,
   wait,
+  wobble,
 } from '#kit';
 
 const BOMB = {
@@ -59,15 +60,18 @@ const scene = levelScene('还剩两发颜料弹，怎样谁都不弄脏？', {
     { y: -105 },
   ),
   rainbow: picture('rainbow', { x: 35, y: 240, active: false }),
-  remark: picture({ worried: 'worried', splashed: 'splat', glad: 'pretty' }, { x: -80, y: 108, life: 'float' }),
+  remark: picture(
+    { worried: 'worried', tooHigh: 'tooHigh', splashed: 'splat', glad: 'pretty' },
+    { x: -80, y: 108, life: 'float' },
+  ),
   bt: button('开火', { y: -400 }),
 });
 
 /** The steepest angle of both cannons, in degrees: there they point at each other. */
 const STEEPEST = -30;
 /** The middle of the angles at which a cannon points at the other, and the tolerance to either side. */
-const AT_OTHER = -27.5;
-const TOLERANCE = 2.5;
+const AT_OTHER = -24;
+const TOLERANCE = 6;
 
 /**
  * "Two paint balls are left. How does nobody get dirty?" Turn the cannons towards each other and fire: the balls meet
@@ -75,7 +79,22 @@ const TOLERANCE = 2.5;
  */
 export class LevelSorn17_349 extends SornLevel.on(scene) {
   openTouch() {
-    const { soldier1, soldier2, mainLayer, layer1, layer2, bomb1, bomb2, fire1, fire2, rainbow, remark, bt } = this;
+    const {
+      soldier1,
+      soldier2,
+      mainLayer,
+      layer1,
+      layer2,
+      gun1,
+      gun2,
+      bomb1,
+      bomb2,
+      fire1,
+      fire2,
+      rainbow,
+      remark,
+      bt,
+    } = this;
     let firing = false;
     const reload = () => {
       firing = false;
@@ -123,7 +142,15 @@ export class LevelSorn17_349 extends SornLevel.on(scene) {
     const facing = (cannon: Node) => pointsAt(cannon, AT_OTHER, TOLERANCE);
 
     for (const soldier of [soldier1, soldier2]) stir(soldier);
+    // Neither can be brought out of the line of fire.
+    this.touch([soldier1, soldier2], { on: 'press', silent: true }, () => {
+      if (!firing) this.react(remark, 'tooHigh');
+    });
     for (const bomb of [bomb1, bomb2]) bomb.startPos = bomb.position;
+    // A tapped cannon shows that it turns.
+    this.touch([layer1, layer2], { on: 'tap', silent: true }, (_touch, cannon) =>
+      (cannon === layer1 ? gun1 : gun2).runIfIdle(wobble(1, 5)),
+    );
     this.turn(layer1, { when: () => !firing, within: (angle) => angle >= STEEPEST && angle < 0 });
     this.turn(layer2, { when: () => !firing, within: (angle) => Math.abs(angle) <= -STEEPEST });
     this.touch(bt, { on: 'press', when: () => !firing }, () => {

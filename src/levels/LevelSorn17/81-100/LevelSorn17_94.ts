@@ -1,7 +1,8 @@
-import { bob, EarlySorn17Level, levelScene, type Motion, picture, wobble } from '#kit';
+import { area, bob, EarlySorn17Level, levelScene, type Motion, picture, wobble } from '#kit';
 
 const scene = levelScene('车没油了，想办法让它溜到终点', {
   track: picture('track', { y: -40 }),
+  road: area({ y: -40, width: 510, height: 820 }),
   line: picture('line', { x: 130, y: -278 }),
   flag: picture('flag', { x: 130, y: 42, life: 'sway' }),
   friend: picture(
@@ -25,16 +26,19 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
 /** The units that the car creeps at a pull of 1 g to the right, and to the left. */
 const CREEP = { right: 70, left: 8 };
 
+/** The degrees by which a finger has to turn the road, clockwise. */
+const TURNED = 40;
+
 /** The pose of a phone whose right edge is well below the left one, whether it stands or lies. */
 const downhill = ({ x, y }: Motion) => x > 0.75 && y < 0.3;
 
 /**
  * "The car is out of fuel. Get it to roll to the finish." Turn the phone onto its right edge: pushing won't move it, but
- * the road now goes downhill.
+ * the road now goes downhill. A finger can turn the road, too.
  */
 export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { car, flag, balloon, soot, friend, snail, plea, groan, confetti } = this;
+    const { road, car, flag, balloon, soot, friend, snail, plea, groan, confetti } = this;
     this.decoy([car, flag]);
     // They answer the press, so that a pull, which costs nothing, isn't met with silence.
     this.touch(car, { on: 'press', silent: true }, () => {
@@ -49,7 +53,7 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
       this.react(friend, 'sooty');
       this.showBriefly(groan);
     });
-    this.tilt(downhill, () => {
+    const rollDown = () => {
       this.right();
       car.picture = 'winning';
       balloon.rotation = -25;
@@ -61,6 +65,25 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
       plea.active = true;
       this.put(car, { x: flag.x }, 1);
       confetti.active = true;
+    };
+    this.tilt(downhill, rollDown);
+    let angle = 0;
+    const lean = (by: number) => {
+      angle = by;
+      const pull = Math.max(-1, Math.min(1, angle / TURNED));
+      this.put(car, { x: car.startPos.x + pull * (pull > 0 ? CREEP.right : CREEP.left) }, 0.15);
+      balloon.rotation = -40 * pull;
+      car.picture = pull > 0.3 ? 'rolling' : 'stalled';
+    };
+    this.turn(road, {
+      turned: (by) => {
+        if (this.gameOver) return;
+        lean(angle + by);
+        if (angle >= TURNED) rollDown();
+      },
+    });
+    this.touch(road, { on: 'lift', silent: true }, () => {
+      if (!this.gameOver) lean(0);
     });
   }
 

@@ -14,6 +14,8 @@ export const plays: LevelPlays = {
     'drag friend 60 0, see groan shown': '',
     'tap car, see car coughing': 'click cross lost',
     'tap flag': 'click cross lost',
+    'drag 200/200 0 -300, see car winning': 'tick won',
+    'drag 210/20 0 -80, wait 0.3, see car at -28/-112': '',
   },
   LevelSorn17_95: {
     'rub lampArea 20, see genie shown': 'click tick won',

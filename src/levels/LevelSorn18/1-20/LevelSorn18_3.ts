@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { bob, hopTo, levelScene, type Node, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('小鳄鱼躲猫猫，躲在哪儿？', {
   beach: picture('beach', { y: -40 }),
@@ -20,13 +20,17 @@ const scene = levelScene('小鳄鱼躲猫猫，躲在哪儿？', {
 export class LevelSorn18_3 extends SornLevel.on(scene) {
   openTouch() {
     const { hippo, seal, tortoise, crocodile, bag, circle, baby, excuse, denial } = this;
-    this.decoy([hippo, seal, tortoise], (_touch, guest) => {
+    const deny = (guest: Node) => {
       if (guest === tortoise) this.react(tortoise, 'hiding');
       else guest.runIfIdle(wobble());
       this.react(crocodile, 'no');
       this.showBriefly(denial);
-    });
+    };
+    this.decoy([hippo, seal, tortoise], (_touch, guest) => deny(guest));
     this.decoy(crocodile, () => this.react(crocodile, 'amused'));
+    // A pull, to look behind them, costs nothing.
+    this.touch([hippo, seal, tortoise], 'move', (_touch, guest) => deny(guest));
+    this.touch(crocodile, 'move', () => this.react(crocodile, 'amused'));
     stir(bag);
     // Who pulls the basket aside, to look, finds him as well.
     this.touch(bag, 'lift', (touch) => {

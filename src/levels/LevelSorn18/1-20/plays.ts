@@ -21,6 +21,7 @@ export const plays: LevelPlays = {
     'tap tortoise, see tortoise hiding': 'click cross lost',
     'tap crocodile, see crocodile amused': 'click cross lost',
     'tap hippo, tap seal': 'click cross lost click cross lost',
+    'drag tortoise 0 90, see tortoise hiding': '',
   },
   LevelSorn18_9: {
     'drag quilt 0 -120, see quilt at 0/-50, see husband asleep': 'tick won',

@@ -1,4 +1,17 @@
-import { area, label, levelScene, meet, picture, pulse, Slots, SornLevel, turnBy, WHITE } from '#kit';
+import {
+  area,
+  label,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  pulse,
+  Slots,
+  SornLevel,
+  turnBy,
+  WHITE,
+} from '#kit';
 import { rightLines, solved } from './sumOfLines';
 
 /** The middles of the circles in the figure, numbered row by row. */
@@ -43,25 +56,41 @@ export class LevelSorn18_23 extends SornLevel.on(scene) {
       }
     };
     const slots = new Slots<(typeof discs)[number]>(circles, { seconds: 0.15 });
+    /** The disc that a tap has chosen, for the circle that is tapped next. */
+    let chosen: (typeof discs)[number] | undefined;
+    const place = (disc: (typeof discs)[number], target: Node) => {
+      slots.put(disc, target);
+      const numbers = slots.things.map((thing) => thing && discs.indexOf(thing) + 1);
+      if (solved(numbers)) {
+        this.right(graphic, 2.2);
+        for (const one of discs) one.picture = 'happy';
+        this.after(0.3, turnTheWheel);
+        return;
+      }
+      const circle = circles.indexOf(target);
+      for (const line of rightLines(numbers))
+        if (line.includes(circle)) for (const i of line) slots.things[i]?.run(pulse());
+    };
+    this.touch(circles, { on: 'tap', silent: true }, (_touch, circle) => {
+      if (chosen) place(chosen, circle);
+      chosen = undefined;
+    });
     this.drag(discs, {
+      tap: (_touch, disc) => {
+        chosen = disc;
+        disc.runIfIdle(pulse());
+      },
       drop: (touch, disc) => {
-        const target = circles.find((circle, i) => !slots.things[i] && meet(disc, circle));
+        const free = circles.find((circle, i) => !slots.things[i] && meet(disc, circle));
+        // On a taken circle the two change places.
+        const target = free ?? slots.under(disc, middleOf(disc, 0.5));
         if (!target) {
+          const takenBack = slots.slotOf(disc) !== undefined;
           slots.sendHome(disc);
-          this.wrong(touch);
+          if (!takenBack) this.wrong(touch);
           return;
         }
-        slots.put(disc, target);
-        const numbers = slots.things.map((thing) => thing && discs.indexOf(thing) + 1);
-        if (solved(numbers)) {
-          this.right(graphic, 2.2);
-          for (const one of discs) one.picture = 'happy';
-          this.after(0.3, turnTheWheel);
-          return;
-        }
-        const circle = circles.indexOf(target);
-        for (const line of rightLines(numbers))
-          if (line.includes(circle)) for (const i of line) slots.things[i]?.run(pulse());
+        place(disc, target);
       },
     });
   }

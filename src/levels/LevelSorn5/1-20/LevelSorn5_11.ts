@@ -1,4 +1,4 @@
-import { bob, label, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { bob, label, levelScene, picture, SornLevel, shaken, stir, wobble } from '#kit';
 
 const scene = levelScene('两棵圣诞树有几处不同？', {
   room: picture('room', { y: -40 }),
@@ -14,10 +14,12 @@ const scene = levelScene('两棵圣诞树有几处不同？', {
 
 /** The quick taps that shake four decorations off a tree. */
 const TAPS = 5;
+/** The strokes of a finger that shake them off. */
+const STROKES = 4;
 
 /**
  * "How many differences are there between the two Christmas trees?" None yet, and there is no button for that: tap a
- * tree until the cat has four of its decorations, then "4".
+ * tree, or shake it or the phone, until the cat has four of its decorations, then "4".
  */
 export class LevelSorn5_11 extends SornLevel.on(scene) {
   openTouch() {
@@ -31,13 +33,24 @@ export class LevelSorn5_11 extends SornLevel.on(scene) {
     };
     for (const tree of trees) stir(tree);
     this.touch([...trees, cat], { on: 'press', silent: true, when: () => !differ }, () => this.showBriefly(plea));
-    this.quickTaps(trees, TAPS, { progress: shake }, (_touch, shaken) => {
+    const strip = (bare: (typeof trees)[number]) => {
+      if (differ || this.gameOver) return;
       differ = true;
-      for (const tree of trees) tree.picture = tree === shaken ? 'shaken' : 'decked';
+      for (const tree of trees) tree.picture = tree === bare ? 'shaken' : 'decked';
       cat.picture = 'decorated';
       plea.picture = 'enough';
       this.showBriefly(plea, 1.3);
-    });
+    };
+    this.quickTaps(trees, TAPS, { progress: (share, tree) => !differ && shake(share, tree) }, (_touch, tree) =>
+      strip(tree),
+    );
+    for (const tree of trees) {
+      const progress = (share: number) => !differ && shake(share, tree);
+      this.rub(tree, STROKES, { axis: 'both', progress }, () => strip(tree));
+    }
+    const [first] = trees;
+    if (first)
+      this.tilt(shaken({ progress: () => !differ && shake(0.5, first) }), { silent: true }, () => strip(first));
     this.touch(cat, { silent: true }, () => cat.runIfIdle(bob()));
     this.decoy(trees, { when: () => differ }, () => this.showBriefly(plea));
     this.touch(buttons, (touch, button) => {

@@ -21,6 +21,8 @@ export const pictures = {
   ...states({
     girl: clerk({ pose: 'carry', face: 'smile' }),
     clerkProper: clerk({ pose: 'carry', face: 'talk' }),
+    /** "Not the desk!" */
+    clerkNervous: clerk({ pose: 'carry', face: 'scared', look: 'down' }),
     /** She wears a jacket above, and pyjama trousers and slippers below. */
     boy: group(
       clerk({ pose: 'carry', face: 'shy', second: 'pink' }).ink(),

@@ -6,7 +6,10 @@ const DESK_Y = -253;
 const scene = levelScene('这三位前台，哪位有点特别？', {
   office: picture('office', { y: -40 }),
   clerks: [-158, 0, 158].map((x) =>
-    picture({ smiling: 'girl', proper: 'clerkProper', special: 'boy' }, { x, y: -130, life: 'breathe' }),
+    picture(
+      { smiling: 'girl', proper: 'clerkProper', nervous: 'clerkNervous', special: 'boy' },
+      { x, y: -130, life: 'breathe' },
+    ),
   ),
   // The mask ends at the feet of the desks, so that a pulled desk sinks into the floor.
   aboveFloor: mask(
@@ -33,11 +36,16 @@ export class LevelSorn5_16 extends SornLevel.on(scene) {
     for (const desk of desks) stir(desk);
     this.touch(desks, 'lift', (touch, desk) => {
       const { x, y } = touch.way;
-      if (pulled.has(desk) || Math.max(Math.abs(x), Math.abs(y)) < STROKE) return this.wrong(touch);
+      const clerk = clerks[desks.indexOf(desk)];
+      if (pulled.has(desk)) return;
+      if (Math.max(Math.abs(x), Math.abs(y)) < STROKE) {
+        // Too little, but the right idea.
+        if (clerk) this.react(clerk, 'nervous', 1.2);
+        return;
+      }
       pulled.add(desk);
       if (Math.abs(x) > Math.abs(y)) this.put(desk, { x: desk.x + Math.sign(x) * GOES.aside }, 0.3);
       else this.put(desk, { y: DESK_Y + (y < 0 ? -GOES.down : GOES.up) }, 0.3);
-      const clerk = clerks[desks.indexOf(desk)];
       if (pulled.size < desks.length || !clerk) return;
       this.right(touch);
       clerk.picture = 'special';

@@ -109,6 +109,8 @@ export const plays: LevelPlays = {
     'tap trees.0 5, tap buttons.1': 'click click click click click click cross lost',
     'drag trees.0 to cat, see plea shown': '',
     'tap buttons.2': 'click cross lost',
+    'shake, see trees.0 shaken, tap buttons.2': 'click tick won',
+    'rub trees.1 6, see trees.1 shaken, tap buttons.2': 'click click tick won',
   },
   LevelSorn5_13: {
     'tap here, see woman robbed': 'click tick won 2',
@@ -139,7 +141,7 @@ export const plays: LevelPlays = {
     'sweep desks.0 up 90, sweep desks.1 left 90, sweep desks.2 right 90, see clerks.2 special':
       'click click click tick won',
     'sweep desks.1 down 90, wait 0.4, see desks.1 hidden': 'click',
-    'tap desks.1': 'click cross lost',
+    'tap desks.1, see clerks.1 nervous': 'click',
     'tap clerks.0': 'click cross lost',
   },
   LevelSorn5_17: {

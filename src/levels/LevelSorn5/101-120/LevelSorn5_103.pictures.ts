@@ -65,7 +65,22 @@ const robot = (face: Face, raised = false) =>
 export const pictures = {
   bedroom: placeCard('bedroom', { ground: 0.6, colouring: 'blue' }),
   bed: bed(440, 720),
-  doll: draw('🧸', 100),
+  ...states({
+    doll: draw('🧸', 100),
+    dollAwake: group(
+      line(
+        [
+          [0, 40],
+          [0, 66],
+        ],
+        6,
+        'stone',
+      ),
+      oval(18, 18, 'lime').at(0, 70),
+      draw('🧸', 100),
+      powerSign('lime').scale(0.5).at(0, -16),
+    ),
+  }),
   ...states({
     girl1: robot('sleep'),
     robotDrowsy: robot('yawn'),
@@ -76,6 +91,8 @@ export const pictures = {
   charge: group(ring(128, 128, 14, 'lime').plain(), powerSign('leaf').at(0, -4)),
   quilt: quilt(420, 290, 'purple'),
   snoring: zzz(90),
+  /** "I've started up, too!" */
+  greeting: bubble('我也开机啦！', 'right'),
   /** "Power-saving mode: do not disturb." */
   saving: bubble('省电模式，勿扰', 'right'),
 };

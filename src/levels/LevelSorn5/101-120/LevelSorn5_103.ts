@@ -1,9 +1,9 @@
-import { area, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, bob, levelScene, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('小铁睡过头了，怎么叫醒她？', {
   bedroom: picture('bedroom', { y: -40 }),
   bed: picture('bed', { y: -60 }),
-  doll: picture('doll', { x: 168, y: 95, rotation: 12 }),
+  doll: picture({ still: 'doll', awake: 'dollAwake' }, { x: 168, y: 95, rotation: 12 }),
   robot: picture(
     { asleep: 'girl1', drowsy: 'robotDrowsy', shivering: 'robotShivering', awake: 'girl2' },
     { x: -20, y: 30, life: 'breathe' },
@@ -13,6 +13,7 @@ const scene = levelScene('小铁睡过头了，怎么叫醒她？', {
   quilt: picture('quilt', { y: -270 }),
   snoring: picture('snoring', { x: 120, y: 225, life: 'float' }),
   saving: picture('saving', { x: -135, y: 272, active: false }),
+  greeting: picture('greeting', { x: 146, y: 222, active: false, life: 'float' }),
 });
 
 /** The seconds for which the button has to be held. */
@@ -24,7 +25,7 @@ const HOLD = 1.5;
  */
 export class LevelSorn5_103 extends SornLevel.on(scene) {
   openTouch() {
-    const { bed, robot, charge, powerButton, quilt, snoring, saving } = this;
+    const { bed, doll, robot, charge, powerButton, quilt, snoring, saving, greeting } = this;
     this.decoy(bed, () => {
       robot.runIfIdle(wobble(2, 4));
       this.showBriefly(saving);
@@ -55,6 +56,10 @@ export class LevelSorn5_103 extends SornLevel.on(scene) {
       charge.share = 1;
       robot.picture = 'awake';
       snoring.active = false;
+      // Her teddy bear is a robot as well.
+      doll.picture = 'awake';
+      doll.run(wait(0.4), bob(2));
+      greeting.active = true;
     });
   }
 }

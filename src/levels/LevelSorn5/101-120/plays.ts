@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_103: {
-    'hold powerButton 1.6, see robot awake': 'click tick won',
+    'hold powerButton 1.6, see robot awake, see doll awake': 'click tick won',
     'hold powerButton 1': 'click',
     'tap powerButton, see robot drowsy, wait 1.1, hold powerButton 1.6': 'click click tick won',
     'drag quilt 0 -100, see robot shivering, wait 1, see quilt at 0/-270': 'click cross lost',
@@ -46,6 +46,7 @@ export const plays: LevelPlays = {
     'drag axe to box, see courier straining': 'click cross lost',
     'drag 0/300 450 0, see chest side, sweep chest right 90, see chest front': 'cross lost',
     'drag 0/300 450 0, tap chest, see gossip shown': '',
+    'tap courier, see courier straining': '',
   },
   LevelSorn5_108: {
     'pinch cabinet 100 300, see rabbit free': 'tick won',

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, picture, type ScenePicture, WriteLevel } from '#kit';
+import { area, bob, levelScene, meet, picture, type ScenePicture, WriteLevel, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('长颈鹿脖子冷，快给它戴上长围脖', {
   snowyPark: picture('snowyPark', { y: -40 }),
@@ -52,6 +52,7 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
           if (meet(garment, figure)) this.react(giraffe, 'sceptical');
         },
       });
+    wobbleAtTouch(penguin);
     tryOn(bowTie);
     tryOn(bib);
 
@@ -81,6 +82,8 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
       elementNode: figure,
       direction: 'bottomY',
       winDis: PULL,
+      // A tapped warmer lets out one row, and rolls up again.
+      wrongCallback: () => collar.flip([UNROLLED[rows + 1] ?? 'long', UNROLLED[rows] ?? 'long'], { fps: 3 }),
       endCallback: unroll,
     });
     // Two fingers stretch it.

@@ -1,4 +1,4 @@
-import { area, hopBy, levelScene, meetAlone, moveTo, picture, WriteLevel } from '#kit';
+import { area, distance, hopBy, levelScene, meetAlone, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('她有个心愿，快帮她实现', {
   night: picture('night', { y: -40 }),
@@ -22,12 +22,14 @@ const scene = levelScene('她有个心愿，快帮她实现', {
   star: picture({ still: 'star1', shy: 'starShy', shooting: 'star2' }, { x: -162, y: 285, life: 'breathe' }),
 });
 
+/** The units by which a finger has to flick the star, in any direction. */
+const FLICK = 55;
 /** The y at which the key lands, and the way of the shooting star. */
 const GROUND = -296;
 const FLIGHT = { x: 225, y: -125 };
 
 /**
- * "She has a wish: make it come true." She wishes for a shooting star, so swipe the star to the right. The moon, tapped
+ * "She has a wish: make it come true." She wishes for a shooting star, so flick the star: wherever to, it shoots across the sky. The moon, tapped
  * five times, drops a key, but behind the door there is only a sleepy neighbour.
  */
 export class LevelSorn5_132 extends WriteLevel.on(scene) {
@@ -60,26 +62,33 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
         this.react(woman, 'puzzled');
       },
     });
+    // Pulled at, they answer as well, at no cost.
+    moon.on('move', () => this.react(moon, 'dizzy', 0.6));
+    for (const thing of [woman, house]) thing.on('move', () => this.react(woman, 'puzzled'));
+    house.on('start', () => door.runIfIdle(wobble(1, 2)));
     const tryToFly = () => {
       this.react(star, 'shy');
       star.runIfIdle(hopBy({ x: 45, y: -20 }, 0.3, { height: 25 }), hopBy({ x: -45, y: 20 }, 0.3, { height: 10 }));
     };
+    const shoot = () => {
+      this.right(star);
+      star.picture = 'shooting';
+      star.life = undefined;
+      // The head of the shooting star is where the star was.
+      star.anchorX = 0.82;
+      star.anchorY = 0.22;
+      star.run(hopBy(FLIGHT, 0.6, { height: 30 }));
+      wish.active = false;
+      shower.active = true;
+      woman.picture = 'delighted';
+    };
     this.slideTarget({
       elementNode: star,
-      wrongCallback: tryToFly,
-      missCallback: tryToFly,
-      endCallback: () => {
-        this.right(star);
-        star.picture = 'shooting';
-        star.life = undefined;
-        // The head of the shooting star is where the star was.
-        star.anchorX = 0.82;
-        star.anchorY = 0.22;
-        star.run(hopBy(FLIGHT, 0.6, { height: 30 }));
-        wish.active = false;
-        shower.active = true;
-        woman.picture = 'delighted';
-      },
+      winDis: FLICK,
+      showLose: false,
+      missCallback: ({ start, point }) => (distance(start, point) >= FLICK ? shoot() : tryToFly()),
+      endCallback: shoot,
     });
+    this.clickCallBack({ elementNode: star, endCallback: tryToFly });
   }
 }

@@ -42,11 +42,15 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_132: {
     'sweep star right 80, see woman delighted': 'tick won',
-    'sweep star left 80': '',
-    'tap star': 'click cross lost',
+    'sweep star left 80, see woman delighted': 'tick won',
+    'drag star 0 -80': 'tick won',
+    'drag star 30 0, see star shy': '',
+    'tap star, see star shy': 'click',
     'tap moon 5, wait 0.5, drag goldenKey to doorway, see door open': 'click click click click click',
     'tap moon 4': 'click click click click',
     'tap house': 'click cross lost',
+    'drag moon 0 -90, see moon dizzy': '',
+    'drag woman 0 90, see woman puzzled': '',
   },
   LevelSorn5_135: {
     'drag cape 0 180, see ostrich happy': 'tick won',

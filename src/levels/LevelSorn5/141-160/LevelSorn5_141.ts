@@ -17,11 +17,13 @@ const scene = levelScene('石门睡得真沉，怎样把它震醒？', {
   squeak: picture('squeak', { x: -30, y: 95, active: false }),
 });
 
+/** The strokes of a finger that shake the door awake. */
+const STROKES = 5;
 /** Where the man leans against the door, in units from its middle. */
 const AT_DOOR = { x: -165, y: -32 };
 
 /**
- * "The stone door is fast asleep. How do you shake it awake?" Shake the phone. The rubber hammer only squeaks, and a man
+ * "The stone door is fast asleep. How do you shake it awake?" Shake the phone, or the door with a finger. The rubber hammer only squeaks, and a man
  * who leans against the door can't move it.
  */
 export class LevelSorn5_141 extends WriteLevel.on(scene) {
@@ -35,7 +37,23 @@ export class LevelSorn5_141 extends WriteLevel.on(scene) {
       snores.runIfIdle(wobble());
     };
     this.setAccelerometerEnabled(true);
-    this.clickTarget({ elementNode: door, endType: 'error', endCallback: grumble });
+    this.clickTarget({
+      elementNode: door,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) this.wrong(event, 'click');
+        grumble();
+      },
+    });
+    this.rubTargetCrash({
+      elementNode: door,
+      needMovePostion: false,
+      maxMoveCount: STROKES,
+      axis: 'any',
+      progressCallback: () => door.runIfIdle(wobble(1, 4)),
+      rubCallback: () => this.#awake(),
+    });
     this.clickTarget({
       elementNode: hammer,
       limitedRange: 'default',
@@ -66,17 +84,16 @@ export class LevelSorn5_141 extends WriteLevel.on(scene) {
   }
 
   override onAccelerometerChange(accEvent: Motion) {
-    const { door, snores, man } = this;
     this.#rattle(accEvent);
-    this.onShake({
-      accEvent,
-      winCallback: () => {
-        this.right(door);
-        door.picture = 'open';
-        snores.active = false;
-        man.picture = 'cheering';
-        man.life = 'breathe';
-      },
-    });
+    this.onShake({ accEvent, winCallback: () => this.#awake() });
+  }
+
+  #awake() {
+    const { door, snores, man } = this;
+    this.right(door);
+    door.picture = 'open';
+    snores.active = false;
+    man.picture = 'cheering';
+    man.life = 'breathe';
   }
 }

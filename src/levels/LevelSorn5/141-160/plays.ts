@@ -10,6 +10,8 @@ export const plays: LevelPlays = {
     'drag hammer to door, see squeak shown': 'click cross lost',
     'tap door, see door frowning': 'click cross lost',
     'drag man 60 0, see man puzzled': 'cross lost',
+    'rub door 7, see door open': 'tick won',
+    'drag door 0 90, see door frowning': '',
   },
   LevelSorn5_142: {
     'drag 0/300 300 0, tap girl, see girl found': 'tick won 2',

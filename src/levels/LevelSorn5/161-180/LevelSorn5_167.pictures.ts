@@ -2,6 +2,7 @@ import {
   animal,
   brickWall,
   bubble,
+  draw,
   type Face,
   fill,
   group,
@@ -29,6 +30,8 @@ function donkey(face: Face) {
   return group(...ears.map((ear) => ear.ink()), pony.ink());
 }
 
+const muzzle = animal('pony', 112).spot('mouth');
+
 export const pictures = {
   farm: placeCard('farm', { ground: 0.44 }),
   ...states({
@@ -50,5 +53,15 @@ export const pictures = {
     tooWeak: bubble('腿还没蓄上劲！', 'left'),
     outOfReach: bubble('够不着萝卜！', 'left'),
   }),
-  ...states({ donkey1: donkey('smile'), donkeyCrouches: donkey('furious'), donkey2: donkey('strain') }),
+  ...states({
+    donkey1: donkey('smile'),
+    donkeyCrouches: donkey('furious'),
+    donkey2: donkey('strain'),
+    donkeyMunches: group(
+      donkey('happy'),
+      draw('🥕', 46)
+        .turn(-100)
+        .at(muzzle[0] - 6, muzzle[1] - 10),
+    ),
+  }),
 };

@@ -8,7 +8,7 @@ const scene = levelScene('怎样帮小毛驴跳过这堵墙？', {
       ground: picture('ground', { y: -168, springy: false }),
       wall: picture({ smug: 'board2', shocked: 'wallShocked' }, { x: 21, y: -12, springy: false }),
       donkey: picture(
-        { standing: 'donkey1', crouching: 'donkeyCrouches', jumping: 'donkey2' },
+        { standing: 'donkey1', crouching: 'donkeyCrouches', jumping: 'donkey2', munching: 'donkeyMunches' },
         { x: 127, y: -130, anchorY: 0, springy: false },
       ),
       socket: picture('board1', { x: 21, y: -100, springy: false }, { grip: area({ y: 50, width: 120, height: 220 }) }),
@@ -58,28 +58,29 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
     const ontoWall = hopTo(ON_WALL, 0.4, { height: 30 });
     const jumpOver = () =>
       donkey.run(ontoWall, hopTo(BEYOND, 0.3, { height: 2 }), () => {
-        donkey.picture = 'standing';
+        // It gets the carrot.
+        donkey.picture = 'munching';
         this.right(donkey);
         farmer.picture = 'glad';
         farmer.run(bob(2));
       });
-    const slipBack = () => {
+    /** @param halfway Whether the wall was low or the jump long: then it is no mistake. */
+    const slipBack = (halfway: boolean) => {
       this.react(farmer, 'shocked');
       donkey.run(ontoWall, moveTo(SLIPPED, 0.2), hopTo(donkey.startPos, 0.1, { height: 30 }), () => {
         donkey.picture = 'standing';
         jumping = false;
         excuse.picture = lowered ? 'tooWeak' : 'tooHigh';
         this.showBriefly(excuse, 2);
-        this.wrong(donkey);
+        if (!halfway) this.wrong(donkey);
       });
     };
 
     // The carrot only tempts: it can't be taken to the donkey.
     this.clickTarget({
       elementNode: farmer,
-      limitedRange: 'callback',
       endType: 'none',
-      moveCallback: () => {
+      startCallback: () => {
         if (jumping) return;
         excuse.picture = 'outOfReach';
         this.showBriefly(excuse);
@@ -92,8 +93,8 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         const rise = event.point.y - event.start.y;
         if (Math.abs(rise) >= SWIPE) setWall(rise < 0);
-        else if (isTap(event)) {
-          this.wrong(event, 'click');
+        else {
+          if (isTap(event)) this.wrong(event, 'click');
           socket.runIfIdle(wobble(1));
         }
       },
@@ -117,7 +118,7 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
         donkey.picture = 'jumping';
         standUp();
         if (charged && lowered) jumpOver();
-        else slipBack();
+        else slipBack(charged || lowered);
       },
     });
   }

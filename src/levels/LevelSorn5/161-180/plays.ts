@@ -29,11 +29,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_167: {
     'drag grip 0 -90, hold donkey 1.6, wait 1, see donkey at -187/-145': 'click tick won',
-    'hold donkey 1.6, wait 1, see excuse tooHigh': 'click cross lost',
-    'drag grip 0 -90, tap donkey, wait 1, see excuse tooWeak': 'click cross lost',
+    'hold donkey 1.6, wait 1, see excuse tooHigh': 'click',
+    'tap donkey, wait 1, see excuse tooHigh': 'click cross lost',
+    'drag grip 0 -90, tap donkey, wait 1, see excuse tooWeak': 'click',
     'press donkey, wait 0.1, see donkey crouching': '',
     'drag 10/110 to donkey, see excuse outOfReach': '',
-    'drag grip 0 -90, drag grip 0 90, hold donkey 1.6': 'click cross lost',
+    'drag grip 0 -90, drag grip 0 90, hold donkey 1.6, wait 1, see excuse tooHigh': 'click',
     'tap grip': 'click cross lost',
   },
 };

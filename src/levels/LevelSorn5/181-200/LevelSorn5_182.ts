@@ -55,6 +55,11 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
       progressCallback: () => bottle.runIfIdle(wobble(1, 6)),
       rubCallback: () => this.#foamUp(),
     });
+    woman.on('start', () => this.react(woman, 'straining'));
+    // One finger alone only lifts a corner of the poster.
+    poster.on('move', ({ fingers }) => {
+      if (fingers.length === 1) poster.runIfIdle(wobble(1, 3));
+    });
     this.clickTarget({
       elementNode: poster,
       twoFinger: true,

@@ -33,6 +33,8 @@ export const pictures = {
   pull: bubble('拉住门，往右开'),
   /** "Mm-mm!", with a full mouth. */
   refusal: bubble('唔唔！不张嘴', 'right'),
+  /** "Sniff, sniff … how good that smells!" */
+  smells: bubble('吸吸，好香呀！', 'right'),
   /** "Delicious! The bill, please!" */
   payment: bubble('真香！买单！', 'right'),
 };

@@ -1,4 +1,17 @@
-import { area, isTap, levelScene, meet, moveTo, picture, scaleTo, squash, together, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  picture,
+  scaleTo,
+  squash,
+  together,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -12,9 +25,11 @@ const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
   saucer: picture('saucer', { y: -195 }, { mouth: area({ x: 125, y: 195, width: 130, height: 160 }) }),
   money: picture('money', { y: 15, active: false }),
   pull: picture('pull', { x: -110, y: 50, active: false }),
-  remark: picture({ refusal: 'refusal', payment: 'payment' }, { x: 20, y: 215, active: false }),
+  remark: picture({ refusal: 'refusal', smells: 'smells', payment: 'payment' }, { x: 20, y: 215, active: false }),
 });
 
+/** The units by which a finger has to pull at the fridge, to either side. */
+const PULL = 55;
 /** Where the giraffe's mouth is: units to the left of its middle, and height. */
 const MOUTH = { left: 40, y: -37 };
 
@@ -46,6 +61,8 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
         stopPropagation: true,
         endType: 'error',
         startCallback: () => {
+          if (this.gameOver) return;
+          remark.picture = 'refusal';
           this.showBriefly(remark);
           giraffe.runIfIdle(wobble(1, 2));
         },
@@ -65,8 +82,15 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: leaf,
         limitedRange: 'default',
-        endType: 'crashCallback',
-        crashResultFun: () => meet(leaf, saucer),
+        endType: 'crashCallbackNotClick',
+        crashResultFun: () => meet(leaf, saucer) || meet(middleOf(leaf, 0.3), giraffeBody),
+        crashOtherEndCallback: (event) => {
+          if (this.gameOver) return;
+          if (!isTap(event)) return this.wrong(event, 'click');
+          remark.picture = 'smells';
+          this.showBriefly(remark);
+          giraffe.runIfIdle(wobble(2, 2));
+        },
         endCallback: (event) => {
           leaf.z = 1;
           this.right(event, 2);
@@ -78,8 +102,9 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
       elementNode: fridge,
       showLose: false,
       endCallback: openFridge,
-      missCallback: () => {
+      missCallback: ({ start, point }) => {
         if (fridgeDoor.picture === 'open') return;
+        if (Math.abs(point.x - start.x) >= PULL) return openFridge();
         fridgeDoor.runIfIdle(wobble(1, 2));
         this.showBriefly(pull);
       },

@@ -46,6 +46,8 @@ export const pictures = {
   left: leaf,
   right: leaf,
   ghost: ghost(190, { face: 'happy', pose: 'boo' }),
+  /** "I want to take the lift!" */
+  plea: bubble('不要抱，我要坐电梯！', 'left'),
   /** "Second floor. Good night!" */
   arrived: bubble('二楼到啦，晚安！', 'middle'),
   ...states({ porter: dog('worry', 'shrug'), porterHappy: dog('happy', 'cheer') }),

@@ -1,8 +1,27 @@
-import { fadeTo, hide, hopTo, levelScene, moveBy, moveTo, picture, scaleTo, show, stir, WriteLevel, wait } from '#kit';
+import {
+  fadeTo,
+  hide,
+  hopBy,
+  hopTo,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  scaleTo,
+  show,
+  stir,
+  together,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 /** Where the cabin stands in the doll's house, and how far it is to the upper floor. */
 const DOWNSTAIRS = { x: 30, y: -266 };
 const STOREY = 276;
+/** How far a finger has to push the cabin up, and how far to pull at its doors, in units. */
+const PUSH = 90;
+const PULL = 55;
 /** Where the teddy bear sits on its bed. */
 const IN_BED = { x: -148, y: -18 };
 
@@ -13,6 +32,7 @@ const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
   cabin: picture('door', DOWNSTAIRS, { leaf: picture('left', { x: -42 }), otherLeaf: picture('right', { x: 42 }) }),
   ghost: picture('ghost', { ...DOWNSTAIRS, scale: 0 }),
   liftBoy: picture('ghost', { x: DOWNSTAIRS.x, y: DOWNSTAIRS.y + STOREY - 24, scale: 0 }),
+  plea: picture('plea', { x: -75, y: -240, active: false }),
   arrived: picture('arrived', { x: 78, y: 137, active: false }),
   dog: picture({ worried: 'porter', happy: 'porterHappy' }, { x: 186, y: -342, life: 'breathe' }),
 });
@@ -20,20 +40,43 @@ const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
 /**
  * "All the buttons are broken. How does the toy lift get upstairs?" Push it up with a finger: it belongs to a doll's
  * house. The teddy bear rides up to its bed, and
- * the ghost who works the lift wishes good night. Two fingers open the doors early, and show the ghost.
+ * the ghost who works the lift wishes good night. A pull to the side, or two fingers, open the doors early, and show the ghost.
  */
 export class LevelSorn5_196 extends WriteLevel.on(scene) {
   openTouch() {
-    const { house, bear, cabin, leaf, otherLeaf, ghost, liftBoy, arrived, dog } = this;
+    const { house, bear, cabin, leaf, otherLeaf, ghost, liftBoy, plea, arrived, dog } = this;
+    // The bear doesn't want to be carried: it hops against the shut door.
+    bear.on('start', () => {
+      if (this.gameOver) return;
+      this.showBriefly(plea, 2);
+      bear.runIfIdle(hopBy({ x: 80 }, 0.25, { height: 40 }), hopBy({ x: -80 }, 0.3, { height: 25 }));
+    });
     stir(cabin);
+    dog.on('start', () => dog.runIfIdle(wobble()));
+    let open = false;
+    const openDoors = () => {
+      if (open) return;
+      open = true;
+      // They fold up beside the frame.
+      for (const [side, by] of [
+        [leaf, -34],
+        [otherLeaf, 34],
+      ] as const)
+        side.run(together(moveBy({ x: by }, 0.3), scaleTo({ x: 0.2 }, 0.3)));
+      ghost.run(wait(0.3), scaleTo(1, 0.7), wait(1), fadeTo(0, 0.7));
+    };
     this.clickError({ elementNode: house });
     this.slideTarget({
       elementNode: cabin,
       direction: 'topY',
-      winDis: 150,
+      winDis: PUSH,
+      missCallback: ({ start, point }) => {
+        if (Math.abs(point.x - start.x) >= PULL) openDoors();
+      },
       endCallback: () => {
         this.right(cabin, 2.2);
         ghost.active = false;
+        bear.stopRuns();
         bear.run(hopTo(DOWNSTAIRS, 0.25, { height: 40 }), hide());
         cabin.run(wait(0.25), moveTo({ y: DOWNSTAIRS.y + STOREY }, 0.4), () => {
           house.picture = 'upstairs';
@@ -48,13 +91,6 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
         dog.picture = 'happy';
       },
     });
-    this.splitTarget({
-      elementNode: cabin,
-      endCallback: () => {
-        leaf.run(moveBy({ x: -leaf.width }, 0.3));
-        otherLeaf.run(moveBy({ x: otherLeaf.width }, 0.3));
-        ghost.run(wait(0.3), scaleTo(1, 0.7), wait(1), fadeTo(0, 0.7));
-      },
-    });
+    this.splitTarget({ elementNode: cabin, endCallback: openDoors });
   }
 }

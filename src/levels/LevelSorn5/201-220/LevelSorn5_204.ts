@@ -51,7 +51,8 @@ const scene = levelScene('睡着的小熊坐在几号座位？', {
 /**
  * "What's the number of the sleeping bear's seat?" 11: it stands on the window, behind the curtain. The first pull to
  * either side draws it half, and shows only one of the two digits: but 1 is the dog's seat. The second pull draws it
- * fully, and two pulls upwards raise it. Another curtain, off the screen to the left, hides a ghost that travels
+ * fully, and two pulls upwards raise it. A tap
+ * draws it as well, and the light falls on the bear. Another curtain, off the screen to the left, hides a ghost that travels
  * without a ticket.
  */
 export class LevelSorn5_204 extends WriteLevel.on(scene) {
@@ -82,7 +83,7 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
         elementNode: one,
         direction: 'leftX',
         winDis: PULL,
-        wrongCallback: grumble,
+        showLose: false,
         missCallback: ({ start, point }) => {
           if (point.x - start.x >= PULL) draw(one, -1);
           else if (point.y - start.y >= PULL) raise(one);
@@ -90,6 +91,13 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
           else if (one.picture === 'shut') this.react(one, 'ajar', 0.6);
         },
         endCallback: () => draw(one, 1),
+      });
+      this.clickCallBack({
+        elementNode: one,
+        endCallback: () => {
+          draw(one, Math.sign(one.scaleX));
+          if (one === curtain) grumble();
+        },
       });
     }
     wobbleAtTouch(dog, fox, bear);

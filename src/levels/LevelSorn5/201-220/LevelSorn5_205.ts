@@ -12,6 +12,7 @@ import {
   WriteLevel,
   wait,
   wobble,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('怎么才能拿到对岸的金币？', {
@@ -56,7 +57,7 @@ const RUN_SECONDS = 2.4;
  */
 export class LevelSorn5_205 extends WriteLevel.on(scene) {
   openTouch() {
-    const { ground, ghost, box, coin, splash, man, tooFar } = this;
+    const { ground, globe, ghost, box, coin, splash, man, tooFar } = this;
     const home = man.position;
     let falling = false;
 
@@ -89,6 +90,7 @@ export class LevelSorn5_205 extends WriteLevel.on(scene) {
       });
     };
 
+    wobbleAtTouch(globe);
     for (const bank of ground) this.clickError({ elementNode: bank });
     this.clickTarget({
       elementNode: coin,

@@ -1,4 +1,4 @@
-import { bob, fadeTo, levelScene, picture, stir, WriteLevel, wait, wobble } from '#kit';
+import { bob, fadeTo, hopBy, levelScene, picture, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('买礼物的钱要被风吹跑了！', {
   room: picture('room', { y: -40 }),
@@ -8,7 +8,7 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
   man: picture({ worried: 'man', caught: 'manCaught', relieved: 'manRelieved' }, { x: -95, y: -70, life: 'breathe' }),
   remark: picture(
     { none: null, wontShut: 'wontShut', nailedOn: 'nailedOn', trembling: 'trembling', flying: 'flying' },
-    { x: 75, y: 70 },
+    { x: 105, y: 70 },
   ),
   table: picture('table', { y: -335 }),
   money: picture('money', { x: 60, y: -235, life: 'shiver' }),
@@ -18,8 +18,6 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
 
 /** How long the money has to be held down, in seconds. */
 const HOLD_SECONDS = 1;
-/** The share of that time after which lifting the finger is no mistake, but merely too early. */
-const BEGUN = 0.3;
 
 /**
  * "The money for the present is about to be blown away!" Hold it down with a finger: the storm opens the window again as
@@ -62,22 +60,17 @@ export class LevelSorn5_206 extends WriteLevel.on(scene) {
         this.react(man, 'caught', 2);
       },
     });
-    let held = 0;
     this.longPressTarget({
       elementNode: money,
       dt: HOLD_SECONDS,
       showLose: false,
-      startCallback: () => {
-        held = 0;
-      },
       progressCallback: (share) => {
-        if (share > 0) held = share;
         money.life = share > 0 ? undefined : 'shiver';
         wind.opacity = 255 * (1 - share);
       },
       endCallback: () => {
-        if (held < BEGUN) this.wrong(money);
         this.react(remark, 'flying');
+        money.runIfIdle(hopBy({ x: 45, y: 50 }, 0.25, { height: 30 }), hopBy({ x: -45, y: -50 }, 0.5, { height: 30 }));
       },
       winCallback: () => {
         this.right(money);

@@ -36,7 +36,7 @@ export const plays: LevelPlays = {
     'type input 7': 'cross lost',
     'sweep curtain up 70, see curtain lifted, sweep curtain up 70, see curtain up, type input 11': 'tick won 2',
     'drag curtain 0 -120, see curtain ajar': '',
-    'tap curtain, see bear frowning': 'click cross lost',
+    'tap curtain, see bear frowning, see curtain half, tap curtain, type input 11': 'click click tick won 2',
     'drag 0/-150 240 0, sweep ghostCurtain left 70, see ghost shown': '',
   },
   LevelSorn5_205: {
@@ -48,8 +48,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_206: {
     'hold money 1.1, see man relieved': 'tick won',
-    'tap money, see remark flying': 'click cross lost',
-    'hold money 0.6, see remark flying': 'click',
+    'tap money, see remark flying': 'click',
     'tap windowInWall, see windowInWall shut, wait 0.6, see windowInWall open, see remark wontShut': '',
     'drag frame to money, see remark nailedOn': '',
     'drag man to money, see remark trembling': '',

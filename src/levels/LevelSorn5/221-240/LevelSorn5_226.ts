@@ -123,14 +123,14 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
     });
   }
 
-  /** A tap on the man or the players calls them. It is wrong as long as there isn't an ice cream for each. */
+  /** A tap on the man or the players calls them. It is wrong as long as there is no ice cream. */
   clickCouple() {
     const { couple, man } = this;
     for (const caller of [man, couple]) {
       this.clickCallBack({
         elementNode: caller,
         endCallback: (event) => {
-          if (!this.bothServed) this.wrong(event);
+          if (!this.shifted && !this.secondIceCream.active) this.wrong(event);
           this.comeDown();
         },
       });
@@ -204,7 +204,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (isTap(event)) this.wrong(event, 'click');
+        if (isTap(event)) secondIceCream.runIfIdle(pulse());
         else if (!fed(secondIceCream)) this.moveTargetTo(secondIceCream);
       },
     });
@@ -235,7 +235,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
     });
     this.longPressTarget({
       elementNode: iceCream,
-      showLose: false, // a quick drag is no mistake, only a tap is
+      showLose: false, // whoever only taps it is asked to hold it
       progressCallback: (share) => {
         iceCream.scale = 1 + 0.25 * share;
       },
@@ -245,7 +245,6 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         if (slid || this.gameOver) return;
-        this.wrong(iceCream);
         if (!secondIceCream.active) askForCopy();
       },
     });

@@ -10,7 +10,7 @@ const scene = levelScene('她闷闷不乐，怎么让她开心？', {
   ),
   hearts: picture('hearts', { x: -20, y: 220, active: false, life: 'float' }),
   bear: picture(
-    { dressedUp: 'man1', unmasked: 'man2' },
+    { dressedUp: 'man1', slipping: 'bearSlipping', unmasked: 'man2' },
     { x: 120, y: -130, life: 'breathe' },
     { bearName: nameTag('大熊', { y: -220 }) },
   ),
@@ -54,6 +54,8 @@ export class LevelSorn5_249 extends WriteLevel.on(scene) {
     this.slideTarget({
       elementNode: bear,
       direction: 'topY',
+      // Any other pull makes the head slip.
+      missCallback: () => this.react(bear, 'slipping', 1),
       endCallback: () => {
         this.right(bear);
         gloom.active = false;

@@ -44,7 +44,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_249: {
     'tap directStart, sweep bear up 60, see bear unmasked, see girl overjoyed': 'tick won',
-    'tap directStart, drag bear to girl, see girl wondering': '',
+    'tap directStart, drag bear to girl, see girl wondering, see bear slipping': '',
     'tap directStart, drag iceCream to girl, see girl refusing': 'click cross lost',
     'tap directStart, tap bear': 'click cross lost',
     'tap directStart, drag gloom 250 0, see girl sighing': '',

@@ -29,6 +29,9 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
     const { penguin, bottle, stuck } = this;
     this.setAccelerometerEnabled(true);
     for (const one of [penguin, bottle]) this.clickError({ elementNode: one });
+    penguin.on('move', () => {
+      if (bottle.picture !== 'empty') this.showBriefly(stuck);
+    });
     this.rubTargetCrash({
       elementNode: bottle,
       axis: 'any',
@@ -62,6 +65,7 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: scarf,
       limitedRange: 'default',
+      orBring: penguin,
       endType: 'crashCallback',
       startCallback: () => scarf.stopRuns(),
       crashResultFun: () =>

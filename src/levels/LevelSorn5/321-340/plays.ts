@@ -34,6 +34,8 @@ export const plays: LevelPlays = {
     'rub bottle 3, see bottle stuffed': '',
     'shake, drag scarf -60 0': 'click cross lost',
     'shake, drag scarf to 5/-165': 'tick won',
+    'shake, wait 1, drag penguin to scarf, see penguin warm': 'tick won',
+    'drag penguin to bottle, see stuck shown': '',
   },
   LevelSorn5_338: {
     'drag -200/0 0 -240, drag towel to dog, see dog dry': 'tick won 2.2',

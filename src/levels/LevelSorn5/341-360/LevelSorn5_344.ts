@@ -1,4 +1,4 @@
-import { isTap, levelScene, type Motion, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { levelScene, type Motion, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   forest: picture('forest', { y: -40 }),
@@ -14,40 +14,42 @@ const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   dangling: picture('dangling', { x: 90, y: 190, active: false }),
 });
 
-/** The pulls that tear the lid off its branch. */
+/** The pulls or taps that tear the lid off its branch. */
 const PULLS = 3;
 /** The y at which the lid lands. */
 const GROUND = -300;
 
 /**
  * "Time for bed: how do you put the camp fire out?" Shake the phone, or the pot lid, until that falls from its branch,
- * and put it on the fire. Two fingers open the tent, where a bear is asleep.
+ * and put it on the fire. Two fingers, or a pull to the side, open the tent, where a bear is asleep.
  */
 export class LevelSorn5_344 extends WriteLevel.on(scene) {
   #lidFell = false;
 
   openTouch() {
     const { tent, camper, fire, lid, dangling } = this;
-    camper.on('start', () => {
+    const scare = () => {
       if (!this.gameOver) this.react(camper, 'scared');
-    });
+    };
+    camper.on('start', scare);
+    fire.on('move', scare);
     this.setAccelerometerEnabled(true);
     for (const thing of [tent, fire]) this.clickError({ elementNode: thing });
-    this.splitTarget({
-      elementNode: tent,
-      endCallback: () => {
-        tent.picture = 'open';
-      },
-    });
+    const openTent = () => {
+      tent.picture = 'open';
+    };
+    this.splitTarget({ elementNode: tent, endCallback: openTent });
+    for (const direction of ['leftX', 'rightX'] as const)
+      this.slideTarget({ elementNode: tent, direction, showLose: false, endCallback: openTent });
     lid.on('start', () => {
       lid.runIfIdle(wobble(3));
       this.showBriefly(dangling);
     });
-    // A finger can shake it off its branch, too: by rubbing it to and fro, or by a few pulls.
+    // A finger can shake it off its branch, too: by rubbing it to and fro, or by a few pulls or taps.
     this.rubTarget({ elementNode: lid, axis: 'any', rubCallback: () => this.#dropLid() });
     let pulls = 0;
     lid.on(['end', 'cancel'], (event) => {
-      if (event.taken || isTap(event)) return;
+      if (event.taken) return;
       pulls += 1;
       if (pulls === PULLS) this.#dropLid();
     });

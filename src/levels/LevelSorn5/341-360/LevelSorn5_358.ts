@@ -10,6 +10,7 @@ import {
   WriteLevel,
   wait,
   wobble,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
@@ -48,8 +49,9 @@ const IN_THE_RIVER = { x: 0, y: -430 };
  */
 export class LevelSorn5_358 extends WriteLevel.on(scene) {
   openTouch() {
-    const { shore, friend, bush, champion, swimmer } = this;
+    const { sign, shore, friend, bush, champion, swimmer } = this;
     let jumping = false;
+    wobbleAtTouch(sign, friend);
     for (const thing of [shore, friend]) this.clickError({ elementNode: thing });
     this.clickTarget({
       elementNode: bush,

@@ -10,6 +10,9 @@ export const plays: LevelPlays = {
     'pinch tent 100 300, see tent open': '',
     'tap fire': 'click cross lost',
     'shake, wait 1.3, drag lid 60 0': 'click cross lost',
+    'tap lid 3, wait 1.3, drag lid to fire': 'tick won',
+    'drag tent 80 0, see tent open': '',
+    'drag fire 0 60, see camper scared': '',
   },
   LevelSorn5_358: {
     'sweep champion left 80, wait 1.9, see champion proud': 'tick won 2',

@@ -1,4 +1,4 @@
-import { held, hosts, levelScene, moveTo, picture, ShareUtil, SornLevel, stir } from '#kit';
+import { held, hosts, isTap, levelScene, moveTo, picture, ShareUtil, SornLevel, stir } from '#kit';
 
 const scene = levelScene('这游戏怎么没有双人模式？', {
   playground: picture('playground', { y: -40 }),
@@ -14,6 +14,8 @@ const scene = levelScene('这游戏怎么没有双人模式？', {
 
 /** How long the girl must be held until she can be copied. */
 const HOLD = 1;
+/** The share of that time after which lifting the finger is no mistake, but merely too early. */
+const BEGUN = 0.3;
 
 /**
  * "Why does this game have no mode for two?" Hold the girl as one holds a picture on a phone, and tap "复制" (copy):
@@ -26,7 +28,11 @@ export class LevelSorn5_55 extends SornLevel.on(scene) {
     const { invite, seesaw, emptySeat, girl, twin, selection, remark, copyMenu } = this;
     stir(girl);
     this.touch(girl, { on: 'lift', silent: true }, (touch) => {
-      if (!copyMenu.active) this.wrong(touch, 'lose');
+      if (!copyMenu.active) {
+        // Whoever holds her, or pulls her to the other seat, is on the way.
+        if (isTap(touch.event) && this.#heldFor < BEGUN * HOLD) this.wrong(touch, 'lose');
+        this.showBriefly(remark);
+      }
       this.react(girl, 'cheering', 0.7);
     });
     this.touch([seesaw, emptySeat], { on: 'press', silent: true }, () => this.showBriefly(remark));

@@ -54,6 +54,11 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
       });
     };
     this.decoy(fan, 'tap');
+    // Swiping doesn't open it either.
+    this.touch([phone, home], 'move', () => {
+      this.react(moon, 'grumbling');
+      moon.runIfIdle(wobble(2, 6));
+    });
     this.touch(home, 'tap', () => this.showBriefly(unclear));
     this.hold(
       home,

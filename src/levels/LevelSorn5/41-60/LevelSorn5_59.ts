@@ -43,14 +43,16 @@ export class LevelSorn5_59 extends SornLevel.on(scene) {
     this.touch(awning, 'move', stare);
     const prop = { within: 'middle', tap: 'drop', missSound: 'click', missed: stare } as const;
     this.drag([sheep, scissors, paper, water], prop);
-    this.drag(curtain, {
-      ...prop,
-      miss: 'wrong',
-      moved: () => {
-        if (fox.picture === 'caught') return;
-        fox.picture = 'caught';
-        fox.run(wait(0.25), moveTo({ x: -420 }, 0.4), hide());
-      },
+    const chaseAway = () => {
+      if (fox.picture === 'caught') return;
+      fox.picture = 'caught';
+      fox.run(wait(0.25), moveTo({ x: -420 }, 0.4), hide());
+    };
+    this.drag(curtain, { ...prop, miss: 'wrong', moved: chaseAway });
+    // Whoever sends the fox away finds that somebody still looks on.
+    this.touch(fox, { on: 'press', silent: true }, () => {
+      chaseAway();
+      this.after(0.7, stare);
     });
     let headDown = false;
     const tumble = (reading: Motion) => {

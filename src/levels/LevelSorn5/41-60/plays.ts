@@ -90,7 +90,9 @@ export const plays: LevelPlays = {
   LevelSorn5_55: {
     'hold girl 1.1, see copyMenu shown, tap copyMenu, see twin shown': 'click tick won',
     'press girl, pull girl to emptySeat, wait 1, see copyMenu shown, lift girl': '',
-    'hold girl 0.8, see copyMenu hidden': 'lose cross lost',
+    'hold girl 0.8, see copyMenu hidden, see remark shown': '',
+    'drag girl to emptySeat, see remark shown': '',
+    'tap girl': 'lose cross lost',
     'tap invite, see remark shown': 'click',
   },
   LevelSorn5_56: {
@@ -101,6 +103,7 @@ export const plays: LevelPlays = {
       'lose lose lose lose lose lose cross lost',
     'type pad 666666, wait 0.8, see fan shown, wait 1.6, see fan hidden': 'lose lose lose lose lose lose cross lost',
     'type pad 12, tap CE, see dots.0 free': 'lose lose lose',
+    'drag home 0 300, see moon grumbling': '',
   },
   LevelSorn5_57: {
     'rub cloth on face 5, see eyes hidden, see kitten asleep': 'tick won 2.2',
@@ -131,5 +134,6 @@ export const plays: LevelPlays = {
     'tilt over, see sheep dizzy, tilt down': 'tick won',
     'drag awning 0 -200, see sheep staring': '',
     'tap sheep': 'click cross lost',
+    'tap fox, wait 0.8, see fox hidden, see remark stillSeen, tilt down, see fox cheering': 'tick won',
   },
 };

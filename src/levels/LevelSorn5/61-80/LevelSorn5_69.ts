@@ -1,4 +1,4 @@
-import { lengthOf, levelScene, picture, SornLevel, scaleTo, stir, type Touch, wait, wobble } from '#kit';
+import { isTap, lengthOf, levelScene, picture, SornLevel, scaleTo, stir, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('两只企鹅，到底哪里不一样？', {
   snow: picture('snow', { y: -40 }),
@@ -52,7 +52,7 @@ export class LevelSorn5_69 extends SornLevel.on(scene) {
     };
     this.touch(penguins, 'lift', (touch, penguin) => {
       if (canTurn(touch, penguin)) return turn(touch, penguin);
-      this.wrong(touch);
+      if (isTap(touch.event) || !isFront(penguin)) this.wrong(touch);
       if (penguin.picture !== 'front') return;
       this.react(penguin, 'peeping', PEEP);
       penguin.runIfIdle(

@@ -24,6 +24,7 @@ export const plays: LevelPlays = {
     'sweep penguins.1 up 90, sweep penguins.1 up 90, see penguins.1 back': 'click click cross lost',
     'tap penguins.0, see penguins.0 peeping, wait 0.6, see penguins.0 front': 'click cross lost',
     'drag soap to penguins.0': 'click cross lost',
+    'drag penguins.0 -35 0, see penguins.0 peeping': 'click',
   },
   LevelSorn5_70: {
     'drag 0/-400 350 0, tap surprise, see partyDoor open': 'click tick won',

@@ -1,6 +1,8 @@
 import {
   area,
+  distance,
   hopTo,
+  isTap,
   layer,
   levelScene,
   mask,
@@ -18,6 +20,8 @@ import {
 const PANE = { width: 250, height: 250 };
 /** The units that a stroke on a window must go down to draw its blind. */
 const PULL = 100;
+/** A tap nearer than this to a blind's ring, in units, draws it as well. */
+const RING = 45;
 /** Where a blind hangs while it is rolled up: only its hem shows. */
 const rolledUp = { x: 0, y: PANE.height - 4 };
 
@@ -117,34 +121,42 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
     const popUp = () => {
       if (ghost.y === ghost.startPos.y && !ghost.busy) ghost.run(wait(0.4), moveBy({ y: 200 }, 0.6));
     };
-    for (const [window, itsBlind] of [
-      [sunnyWindow, blind],
-      [hauntedWindow, hauntedBlind],
+    for (const [window, itsBlind, ring] of [
+      [sunnyWindow, blind, this.ring],
+      [hauntedWindow, hauntedBlind, this.hauntedRing],
     ] as const) {
       window.on('move', ({ start, point }) => {
-        // The blind follows the finger a little.
-        if (!itsBlind.isNotMove) itsBlind.y = rolledUp.y - Math.min(PULL, Math.max(0, start.y - point.y)) / 2;
+        // The blind follows the finger a little, also one that wants to draw it sideways.
+        const way = Math.max(start.y - point.y, Math.abs(start.x - point.x) / 2, 0);
+        if (!itsBlind.isNotMove) itsBlind.y = rolledUp.y - Math.min(PULL, way) / 2;
       });
       const rollUp = () => {
         if (!itsBlind.isNotMove) this.moveTargetTo(itsBlind, rolledUp);
       };
       window.on('cancel', ({ taken }) => taken && rollUp());
+      const draw = () => {
+        itsBlind.isNotMove = true;
+        itsBlind.run(moveTo({ y: 0 }, 0.6));
+        if (window === sunnyWindow) return napTime();
+        popUp();
+        this.wrong(window);
+      };
       this.slideTarget({
         elementNode: window,
         stopPropagation: true,
         direction: 'bottomY',
         winDis: PULL,
-        missCallback: rollUp,
-        endCallback: (event) => {
-          itsBlind.isNotMove = true;
-          itsBlind.run(moveTo({ y: 0 }, 0.6));
-          if (window === sunnyWindow) {
-            napTime();
-            return;
-          }
-          popUp();
-          this.wrong(event);
+        showLose: false,
+        missCallback: () => {
+          rollUp();
+          if (window === sunnyWindow) this.react(sun, 'cheeky');
         },
+        endCallback: draw,
+      });
+      window.on('end', (event) => {
+        if (!isTap(event) || this.gameOver) return;
+        if (distance(ring.fromWorld(event.point), { x: 0, y: 0 }) < RING) draw();
+        else this.wrong(event, 'click');
       });
     }
   }

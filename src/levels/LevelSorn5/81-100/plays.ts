@@ -76,5 +76,7 @@ export const plays: LevelPlays = {
     'drag mirror to cat, see sun dazzled': 'click cross lost',
     'see hauntedWindow hidden, drag -200/-100 300 0, sweep hauntedWindow down 130, wait 1.1, see ghost shown':
       'cross lost',
+    'tap ring, see cat asleep': 'tick won 3',
+    'drag sun 0 90, see sun cheeky': '',
   },
 };

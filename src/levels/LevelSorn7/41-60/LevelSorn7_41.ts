@@ -61,6 +61,9 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
     };
 
     this.clickError({ elementNode: chest, wrongCallback: sneer });
+    chest.on('move', () => {
+      if (!roll.active) sneer();
+    });
     this.clickTarget({ elementNode: hammer, limitedRange: 'default', wrongCallback: sneer });
     this.clickTarget({
       elementNode: egg,
@@ -124,6 +127,7 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
       elementNode: latchkey,
       limitedRange: 'default',
       endType: 'crashCallback',
+      orBring: chest,
       crashResultFun: () => meet(latchkey, chest),
       endCallback: () => {
         latchkey.run(fadeTo(0, 0.1));

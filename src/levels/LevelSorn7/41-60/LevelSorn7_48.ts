@@ -1,4 +1,4 @@
-import { bob, levelScene, type Motion, picture, WriteLevel } from '#kit';
+import { bob, lengthOf, levelScene, type Motion, type Point, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
   garden: picture('garden', { y: -40 }),
@@ -17,10 +17,14 @@ const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
 
 /** How far the middle of the bride's picture rises as her veil falls upwards, in units. She stays where she is. */
 const VEIL_RISE = 106;
+/** How far a finger has to circle round the bride to turn everything over, in degrees. */
+const TURNED = 150;
+/** A finger nearer than this to her middle, in units, pulls at her and doesn't circle. */
+const PULLING = 70;
 
 /**
  * "The groom has gone. Turn everything upside down to find him." Do so with the phone: the bride's veil falls the other
- * way and uncovers him; then tap him.
+ * way and uncovers him; then tap him. A finger that circles round her turns things over, too.
  */
 export class LevelSorn7_48 extends WriteLevel.on(scene) {
   openTouch() {
@@ -35,6 +39,18 @@ export class LevelSorn7_48 extends WriteLevel.on(scene) {
         this.react(bride, 'tugging', 0.8);
         this.showBriefly(heavy);
       },
+    });
+    let angle = 0;
+    const bearing = ({ x, y }: Point) => (Math.atan2(x, y) * 180) / Math.PI;
+    bride.on('start', () => {
+      angle = 0;
+    });
+    bride.on('move', ({ point, previous }) => {
+      const [to, from] = [bride.fromWorld(point), bride.fromWorld(previous)];
+      if (groom.active || lengthOf(to) < PULLING) return;
+      const by = bearing(to) - bearing(from);
+      angle += by > 180 ? by - 360 : by < -180 ? by + 360 : by;
+      if (Math.abs(angle) >= TURNED) this.#turnOver();
     });
     this.clickTarget({
       elementNode: wang,
@@ -63,18 +79,17 @@ export class LevelSorn7_48 extends WriteLevel.on(scene) {
   }
 
   override onAccelerometerChange(accEvent: Motion) {
+    this.onGravity({ accEvent, type: 'down', winCallback: () => this.#turnOver() });
+  }
+
+  /** Lets the veil fall upwards. */
+  #turnOver() {
     const { bride, groom, wang, heavy } = this;
-    this.onGravity({
-      accEvent,
-      type: 'down',
-      winCallback: () => {
-        this.vibrate();
-        this.setAccelerometerEnabled(false);
-        heavy.active = false;
-        bride.picture = 'amazed';
-        bride.y += VEIL_RISE;
-        for (const one of [groom, wang]) one.active = true;
-      },
-    });
+    this.vibrate();
+    this.setAccelerometerEnabled(false);
+    heavy.active = false;
+    bride.picture = 'amazed';
+    bride.y += VEIL_RISE;
+    for (const one of [groom, wang]) one.active = true;
   }
 }

@@ -13,6 +13,8 @@ export const plays: LevelPlays = {
     'drag egg 0 100, see egg hatched': 'click cross lost',
     'drag wand to empress, wait 0.2, see wings shown': '',
     'sweep carpet up 70, drag latchkey 0 -60': 'click cross lost',
+    'sweep carpet up 70, drag chest to latchkey, see chest open, see chest at -138/-40': 'tick won 3.4',
+    'drag chest 0 90, see chest smug': '',
   },
   LevelSorn7_42: {
     'drag jewel to mouth, wait 1.5, see moon home': 'won 2 tick',
@@ -40,6 +42,7 @@ export const plays: LevelPlays = {
     'drag bride 0 150, see bride tugging, see groom hidden': '',
     'tap present, see present open': '',
     'tilt over, tap wang, see wang shushing': '',
+    'circle bride 200, see groom shown, tap groom': 'click tick won',
   },
   LevelSorn7_49: {
     'tap lastWord': 'click tick won',

@@ -31,6 +31,9 @@ export class LevelSorn7_78 extends WriteLevel.on(scene) {
         },
       });
     this.clickError({ elementNode: woman });
+    woman.on('start', () => {
+      if (!this.gameOver) this.react(woman, 'yawning');
+    });
 
     // The open tray can't be seen yet, but lies over him and takes his touches.
     this.clickTarget({

@@ -59,6 +59,7 @@ export const plays: LevelPlays = {
     'sweep tray left 30, see man peeping': '',
     'tap tray, see man peeping': '',
     'drag presents.0 to woman, see woman yawning': 'click cross lost',
+    'drag woman 0 90, see woman yawning': '',
   },
   LevelSorn7_79: {
     'tap sunglasses, see hearts shown, see found shown': 'click tick won 1.6',
