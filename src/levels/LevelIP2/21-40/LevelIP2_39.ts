@@ -1,4 +1,18 @@
-import { area, held, hopTo, isTap, levelScene, type Motion, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  distance,
+  held,
+  hopTo,
+  isTap,
+  levelScene,
+  type Motion,
+  meetAlone,
+  picture,
+  turnTo,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小马被锁住了，快放它出来！', {
   yard: picture('yard', { y: -40 }),
@@ -22,12 +36,17 @@ const scene = levelScene('小马被锁住了，快放它出来！', {
 const OUT = 150;
 /** How far it slides with each reading of the motion sensor, in units. */
 const STEP = 10;
+/** A hand that pulls the bucket so far tips it over, in units. */
+const TIPS = 110;
+/** Where the key lands beside the tipped bucket. */
+const ON_THE_GROUND = { x: 20, y: -372 };
 /** How far it jumps with each jolt of a shaken phone, in units. */
 const SHAKEN = 50;
 
 /**
  * "The pony is locked in. Let it out!" Turn the phone upside down, so that the key slides out of the bucket, and carry it
- * to the cage. A good shake brings it out as well.
+ * to the cage. A good shake brings it out as well, and so does a
+ * hand that tips the bucket over.
  */
 export class LevelIP2_39 extends WriteLevel.on(scene) {
   /** Whether the key has slid all the way out of the bucket, where it stays. */
@@ -40,6 +59,19 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
       for (const half of [bucket, bucketBack]) half.runIfIdle(wobble(1));
     };
 
+    const tipOver = () => {
+      if (this.keyIsOut) return;
+      this.keyIsOut = true;
+      glint.active = false;
+      for (const half of [bucket, bucketBack]) {
+        half.stopRuns();
+        half.run(turnTo(-100, 0.25), wait(0.4), turnTo(0, 0.3));
+      }
+      key.run(hopTo(ON_THE_GROUND, 0.5, { height: 90 }));
+      this.react(pony, 'hopeful');
+      this.react(remark, 'clatter');
+    };
+
     this.setAccelerometerEnabled(true);
     // The far side of the bucket is behind the key, so that a touch on the glint is answered too.
     for (const part of [inBucket, bucketBack])
@@ -47,7 +79,10 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
         elementNode: part,
         limitedRange: 'callback',
         endType: 'error',
-        moveCallback: () => rummage('heavy'),
+        moveCallback: (event) => {
+          if (distance(event.start, event.point) < TIPS) rummage('heavy');
+          else tipOver();
+        },
         wrongCallback: () => rummage('deep'),
       });
     for (const thing of [pony, cage]) {

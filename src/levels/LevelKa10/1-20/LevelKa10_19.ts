@@ -1,4 +1,4 @@
-import { bob, eased, KaLevel, levelScene, picture, turnTo, upsideDown, wait } from '#kit';
+import { bob, eased, KaLevel, levelScene, picture, turnTo, upsideDown, wait, wobble } from '#kit';
 
 /** The seconds after the win at which the mask swings round, for a player who is turning the phone back. */
 const SWING_AFTER = 0.7;
@@ -16,11 +16,16 @@ const scene = levelScene('不许动手，让她的面具变好看', {
 /** "Hands off: make her mask look pretty." Turn the phone over: she holds it upside down, and the right way up it smiles. */
 export class LevelKa10_19 extends KaLevel.on(scene) {
   openTouch() {
-    const { lady, mask, cat, hearts } = this;
+    const { lady, mask, maskBox, cat, hearts } = this;
     this.decoy([lady, mask], () => {
       this.react(cat, 'scared');
       cat.runIfIdle(bob(1, 70));
     });
+    for (const thing of [maskBox, cat])
+      this.touch(thing, () => {
+        this.react(cat, 'scared');
+        thing.runIfIdle(wobble());
+      });
     this.tilt(upsideDown, () => {
       this.right(lady, 1.5);
       lady.picture = 'glad';

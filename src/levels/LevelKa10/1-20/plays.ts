@@ -148,6 +148,7 @@ export const plays: LevelPlays = {
     'tilt over, wait 0.3, see cat smitten': 'tick won 1.5',
     'tilt left': '',
     'tap mask, see cat scared': 'cross lost',
+    'tap maskBox, see cat scared': '',
   },
   LevelKa10_20: {
     'press balloon, pull balloon via -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 wall, lift balloon, see kid amazed':

@@ -1,6 +1,7 @@
 import {
   forever,
   inTurn,
+  isTap,
   KaLevel,
   levelScene,
   moveTo,
@@ -66,10 +67,10 @@ export class LevelKa10_24 extends KaLevel.on(scene) {
       if (heading !== undefined) circled += Math.atan2(Math.sin(next - heading), Math.cos(next - heading));
       heading = next;
     });
-    // A tap makes him roll right over, and he is the right way up again.
+    // A tap or a straight pull makes him roll right over, and he is the right way up again. Only the tap loses.
     this.touch(shark, 'lift', (touch) => {
       if (Math.abs(circled) > CIRCLED) return turnOver();
-      this.wrong(touch);
+      if (isTap(touch.event)) this.wrong(touch);
       this.react(shark, 'tickled');
       shark.run(turnBy(360, 0.8));
       tortoise.runIfIdle(wobble());

@@ -60,8 +60,11 @@ export class LevelKa5_119 extends KaLevel.on(scene) {
       nurse.picture = 'waiting';
     };
     this.touch(mercury, 'taken', letGo);
+    let triedBefore = false;
     this.touch(mercury, 'release', (touch) => {
-      this.wrong(touch);
+      // The first short press is on the right way, and costs nothing.
+      if (triedBefore) this.wrong(touch);
+      triedBefore = true;
       letGo();
       this.react(nurse, 'doubtful');
     });

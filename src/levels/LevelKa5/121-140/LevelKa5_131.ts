@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, moveTo, picture, together, turnBy, upsideDown, wait, wobble } from '#kit';
+import { KaLevel, levelScene, moveTo, picture, pointsAt, together, turnBy, upsideDown, wait, wobble } from '#kit';
 
 /** The places of the matches of a digit, in half widths of the digit: x, y and the rotation of the match. */
 const SEGMENTS = {
@@ -13,6 +13,8 @@ const SEGMENTS = {
 type Segment = keyof typeof SEGMENTS;
 
 const HALF_WIDTH = 38;
+/** The board counts as turned over when it is within this many degrees of upside down. */
+const NEARLY = 60;
 /** The height of the equation's middle. */
 const MIDDLE = 30;
 const digit = (x: number, ...segments: Segment[]) =>
@@ -42,24 +44,52 @@ const scene = levelScene('最多移动一根火柴，让等式成立', {
 });
 
 /**
- * "Move at most one match to make the equation true." Move none, and turn the phone upside down: the bat has been
+ * "Move at most one match to make the equation true." Move none, and turn the phone or the board upside down: the bat has been
  * reading it that way all along.
  */
 export class LevelKa5_131 extends KaLevel.on(scene) {
   openTouch() {
-    const { matches, bat, owl, agreed, doubt } = this;
+    const { board, matches, bat, owl, agreed, doubt } = this;
     this.drag(matches, {
       missed: () => {
         this.react(owl, 'cross');
         bat.runIfIdle(wobble(2, 5));
       },
     });
-    this.tilt(upsideDown, { silent: true }, () => {
+    const agree = () => {
       this.right({ x: 0, y: 0 }, 2);
       owl.picture = 'upended';
       bat.picture = 'delighted';
       agreed.active = false;
       doubt.active = false;
+    };
+    /** Shows the matches as they lie on the board, turned with it by `angle` degrees clockwise. */
+    const turnMatches = (angle: number) => {
+      const [sin, cos] = [Math.sin((angle * Math.PI) / 180), Math.cos((angle * Math.PI) / 180)];
+      for (const [i, match] of matches.entries()) {
+        const { x, y } = match.startPos;
+        match.position = { x: x * cos + (y - MIDDLE) * sin, y: MIDDLE + (y - MIDDLE) * cos - x * sin };
+        match.rotation = EQUATION[i]!.rotation + angle;
+      }
+    };
+    // A finger can turn the board as well, and nobody has to stand on his head.
+    this.turn(board, {
+      when: () => !this.gameOver,
+      turned: () => {
+        turnMatches(board.rotation);
+        if (!pointsAt(board, 180, NEARLY)) return;
+        agree();
+        owl.rotation = 180;
+        board.rotation = 0;
+        turnMatches(180);
+      },
+    });
+    this.touch(board, { on: 'lift', silent: true }, () => {
+      board.rotation = 0;
+      turnMatches(0);
+    });
+    this.tilt(upsideDown, { silent: true }, () => {
+      agree();
       // Once the phone is upright again, the photo shows what the owl has read: 8 = 9 - 1.
       for (const match of matches) {
         const { x, y } = match.startPos;

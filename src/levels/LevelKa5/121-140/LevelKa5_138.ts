@@ -61,7 +61,7 @@ const STEP_SECONDS = 0.22;
 /** The x on the board at which the party is. */
 const PARTY_X = 168;
 /** The pull towards the phone's right edge that sets the balls rolling, in g. */
-const STEEP = 0.8;
+const STEEP = 0.6;
 /** The units that a finger must cover to send the monkey on. */
 const STROKE = 15;
 /** The pull to either side from which they rock. */
