@@ -79,7 +79,9 @@ export const plays: LevelPlays = {
     'shake, see bicycle fallen, drag bicycle to slot': 'tick won 1.5',
     'drag bicycle to slot, see remark objection, see boast hidden': 'cross lost',
     'tap bicycle, see boast shown': 'cross lost',
-    'tilt left, see boast shown, see bicycle upright': '',
+    'tilt half left, see boast shown, see bicycle upright': '',
+    'tilt left, see bicycle fallen, drag bicycle to slot': 'tick won 1.5',
+    'rub bicycle 6, see bicycle fallen, drag bicycle to slot': 'tick won 1.5',
     'shake, drag bicycle 0 100': 'cross lost',
   },
   LevelKa9_32: {

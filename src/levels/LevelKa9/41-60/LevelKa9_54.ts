@@ -24,6 +24,8 @@ const WALL = { y: 305, scale: 0.5 };
 const TIPPED = { most: 13, steep: 9 };
 /** Half the log's length in units: the end that isn't lifted stays on the ground. */
 const HALF_LOG = 235;
+/** How far a finger has to push the shell to set it rolling, in units. */
+const PUSH = 60;
 /** How far `thing` is turned, in degrees clockwise from -180 to 180. */
 const angleOf = ({ rotation }: Node) => (rotation > 180 ? rotation - 360 : rotation);
 
@@ -52,7 +54,10 @@ const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
   farewell: picture('farewell', { y: 40, active: false }),
 });
 
-/** "The rooster is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone or lift an end of the log: it rolls. */
+/**
+ * "The rooster is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone, lift an
+ * end of the log, or give the shell a push: it rolls.
+ */
 export class LevelKa9_54 extends KaLevel.on(scene) {
   openTouch() {
     const { trunk, snail, front, tail, remark, rooster, champion, farewell } = this;
@@ -73,7 +78,16 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
       snail.runIfIdle(wobble(2, 14));
       rollIfSteep();
     });
+    // Only a shell that lies there rolled up can be pushed.
+    let lies = false;
+    this.touch(front, { on: 'lift', silent: true }, () => {
+      lies = true;
+    });
+    this.touch(front, 'move', ({ way }) => {
+      if (lies && Math.abs(way.x) >= PUSH) rollAway(way.x > 0 ? 1 : -1)();
+    });
     this.touch(tail, () => {
+      lies = false;
       snail.picture = 'crawling';
       remark.picture = 'slow';
     });
