@@ -38,6 +38,8 @@ const OUT = 150;
 const STEP = 10;
 /** A hand that pulls the bucket so far tips it over, in units. */
 const TIPS = 110;
+/** How near to the key a finger has to pull the cage, in units. */
+const NEAR_KEY = 70;
 /** Where the key lands beside the tipped bucket. */
 const ON_THE_GROUND = { x: 20, y: -372 };
 /** How far it jumps with each jolt of a shaken phone, in units. */
@@ -72,6 +74,16 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
       this.react(remark, 'clatter');
     };
 
+    const unlock = () => {
+      this.setAccelerometerEnabled(false);
+      this.right(cage);
+      for (const stray of [key, glint]) stray.active = false;
+      cage.picture = 'open';
+      pony.picture = 'free';
+      pony.z = 1;
+      pony.run(hopTo({ x: -85, y: -300 }, 0.6, { height: 60 }));
+    };
+
     this.setAccelerometerEnabled(true);
     // The far side of the bucket is behind the key, so that a touch on the glint is answered too.
     for (const part of [inBucket, bucketBack])
@@ -93,6 +105,11 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
         for (const half of [cage, cageBack]) half.runIfIdle(wobble(2, 2));
         this.react(pony, 'hopeful', 1);
       });
+      // Who pulls the cage to the key has the idea.
+      thing.on(['end', 'cancel'], ({ point, taken }) => {
+        if (taken || !this.keyIsOut || this.gameOver) return;
+        if (distance(this.node.fromWorld(point), key) < NEAR_KEY) unlock();
+      });
     }
     let pickedAt = key.position;
     this.clickTarget({
@@ -108,13 +125,7 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
           if (this.keyIsOut) this.react(pony, 'hopeful');
           else this.wrong(event, 'click');
         } else if (meetAlone(key, door)) {
-          this.setAccelerometerEnabled(false);
-          this.right(cage);
-          for (const stray of [key, glint]) stray.active = false;
-          cage.picture = 'open';
-          pony.picture = 'free';
-          pony.z = 1;
-          pony.run(hopTo({ x: -85, y: -300 }, 0.6, { height: 60 }));
+          unlock();
         } else key.position = pickedAt;
       },
     });

@@ -87,6 +87,7 @@ export const plays: LevelPlays = {
     'tilt over 1.8, wait 2.5, see key at 150/-185': '',
     'tap cage': 'click cross lost',
     'drag inBucket -130 0, wait 0.7, drag key to cage, see cage open': 'tick won',
+    'tilt over, wait 2, drag cage to key, see cage open': 'tick won',
   },
   LevelIP2_40: {
     'drag question to mountain, wait 0.6, see pony happy': 'won 2 tick',
