@@ -23,8 +23,8 @@ const HALF_WAY = 0.3;
 const ON_EYES = { x: -75, y: -30, rotation: 90 };
 
 /**
- * "The wolf is about to open his eyes: don't let him see the fried egg." Cover the pan with a finger and keep it there: the
- * pan is too hot to be carried off, and there is no lid. A finger on the wolf's eyes does it too.
+ * "The wolf is about to open his eyes: don't let him see the fried egg." Cover the pan with a finger and keep it there:
+ * the pan is too hot to be carried off, and there is no lid. A finger on the wolf's eyes does it too.
  */
 export class LevelIP2_1 extends WriteLevel.on(scene) {
   openTouch() {

@@ -44,6 +44,7 @@ export const plays: LevelPlays = {
     'tap -80/-75, wait 1, tap 150/-60': 'click tick won 2',
     'drag zzz 60 0, see says mySnore': '',
     'shake, see says boat': '',
+    'pinch nose 110 30, see sheep awake': 'tick won 2 click',
   },
   LevelIP2_16: twins.LevelIP1_16!,
   LevelIP2_17: twins.LevelIP1_17!,

@@ -18,8 +18,8 @@ const HALF_WAY = 0.3;
 const DOUBLE_TAP = 0.4;
 
 /**
- * "There is only one prince: how do both princesses get a partner?" Hold the prince until he is selected like a word, or
- * tap him twice, and tap "copy".
+ * "There is only one prince: how do both princesses get a partner?" Hold the prince until he is selected like a word,
+ * or tap him twice, and tap "copy".
  */
 export class LevelIP2_26 extends WriteLevel.on(scene) {
   openTouch() {

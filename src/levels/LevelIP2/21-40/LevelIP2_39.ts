@@ -4,6 +4,7 @@ import {
   held,
   hopTo,
   isTap,
+  leaning,
   levelScene,
   type Motion,
   meetAlone,
@@ -46,9 +47,8 @@ const ON_THE_GROUND = { x: 20, y: -372 };
 const SHAKEN = 50;
 
 /**
- * "The pony is locked in. Let it out!" Turn the phone upside down, so that the key slides out of the bucket, and carry it
- * to the cage. A good shake brings it out as well, and so does a
- * hand that tips the bucket over.
+ * "The pony is locked in. Let it out!" Turn the phone upside down or on its side, so that the key slides out of the
+ * bucket, and carry it to the cage. A good shake brings it out as well, and so does a hand that tips the bucket over.
  */
 export class LevelIP2_39 extends WriteLevel.on(scene) {
   /** Whether the key has slid all the way out of the bucket, where it stays. */
@@ -144,6 +144,8 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
       this.react(pony, 'hopeful');
       this.react(remark, 'clatter');
     };
+    // On its side, the bucket pours as well.
+    if (leaning('left')(accEvent) || leaning('right')(accEvent)) slide(STEP);
     this.onGravity({
       accEvent,
       type: 'down',

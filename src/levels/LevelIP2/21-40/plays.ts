@@ -88,6 +88,7 @@ export const plays: LevelPlays = {
     'tap cage': 'click cross lost',
     'drag inBucket -130 0, wait 0.7, drag key to cage, see cage open': 'tick won',
     'tilt over, wait 2, drag cage to key, see cage open': 'tick won',
+    'tilt left, wait 2, drag key to cage': 'tick won',
   },
   LevelIP2_40: {
     'drag question to mountain, wait 0.6, see pony happy': 'won 2 tick',

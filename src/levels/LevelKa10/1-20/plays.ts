@@ -147,7 +147,7 @@ export const plays: LevelPlays = {
   },
   LevelKa10_19: {
     'tilt over, wait 0.3, see cat smitten': 'tick won 1.5',
-    'tilt left': '',
+    'tilt left, see cat scared': '',
     'tap mask, see cat scared': 'cross lost',
     'tap maskBox, see cat scared': '',
   },

@@ -4,6 +4,7 @@ import {
   isTap,
   KaLevel,
   levelScene,
+  type Motion,
   moveTo,
   picture,
   place,
@@ -20,6 +21,9 @@ const MIDDLE = 20;
 /** The radians by which a circling finger must have turned to turn him over. */
 const CIRCLED = 1.6;
 
+/** The pull to either side from which a tilted phone is answered, in g. */
+const SIDEWAYS = 0.5;
+
 const scene = levelScene('救救小鱼，让鲨鱼肚皮朝天！', {
   underwater: picture('underwater', { y: -40 }),
   bubbles: picture('bubbles', { x: -150, y: -130, life: 'float' }),
@@ -31,7 +35,10 @@ const scene = levelScene('救救小鱼，让鲨鱼肚皮朝天！', {
   groan: picture('groan', { y: 260, active: false }),
 });
 
-/** "Save the little fish: turn the shark belly up!" Hold the phone upside down until the shark passes the middle, or turn him with a finger. */
+/**
+ * "Save the little fish: turn the shark belly up!" Hold the phone upside down until the shark passes the middle, or
+ * turn him with a finger.
+ */
 export class LevelKa10_24 extends KaLevel.on(scene) {
   openTouch() {
     const { tortoise, crab, shark, fish, stars, groan } = this;
@@ -78,5 +85,13 @@ export class LevelKa10_24 extends KaLevel.on(scene) {
     this.decoy(fish, () => this.react(fish, 'crying'));
     this.touch([tortoise, crab], (_touch, onlooker) => onlooker.runIfIdle(wobble()));
     this.tilt(upsideDown, { when: () => Math.abs(shark.x) < MIDDLE }, turnOver);
+  }
+
+  /** Turned only sideways, the sea tickles the shark, and rocks the tortoise. */
+  override onAccelerometerChange(reading: Motion) {
+    super.onAccelerometerChange(reading);
+    if (this.gameOver || Math.abs(reading.x) < SIDEWAYS) return;
+    this.react(this.shark, 'tickled');
+    this.tortoise.runIfIdle(wobble());
   }
 }

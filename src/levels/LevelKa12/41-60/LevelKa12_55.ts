@@ -31,8 +31,8 @@ const NEAR_BATTERY = 90;
 const TIED_BACK = 62;
 
 /**
- * "The drone is afraid of heights, and won't come down. Help it!" Open the tent, charge the battery that lies in it, and
- * put it into the remote control. The friend steers, and the drone comes down with its eyes shut.
+ * "The drone is afraid of heights, and won't come down. Help it!" Open the tent, charge the battery that lies in it,
+ * and put it into the remote control. The friend steers, and the drone comes down with its eyes shut.
  */
 export class LevelKa12_55 extends WriteLevel.on(scene) {
   openTouch() {

@@ -1,4 +1,16 @@
-import { KaLevel, levelScene, moveTo, picture, pointsAt, together, turnBy, upsideDown, wait, wobble } from '#kit';
+import {
+  KaLevel,
+  levelScene,
+  type Motion,
+  moveTo,
+  picture,
+  pointsAt,
+  together,
+  turnBy,
+  upsideDown,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The places of the matches of a digit, in half widths of the digit: x, y and the rotation of the match. */
 const SEGMENTS = {
@@ -33,6 +45,9 @@ const EQUATION = [
   ...digit(175, 'top', 'upperLeft', 'upperRight', 'middle', 'lowerLeft', 'lowerRight', 'bottom'),
 ];
 
+/** The pull to either side from which a tilted phone is answered, in g. */
+const SIDEWAYS = 0.5;
+
 const scene = levelScene('最多移动一根火柴，让等式成立', {
   forest: picture('forest', { y: -40 }),
   board: picture('board', { y: MIDDLE }),
@@ -44,8 +59,8 @@ const scene = levelScene('最多移动一根火柴，让等式成立', {
 });
 
 /**
- * "Move at most one match to make the equation true." Move none, and turn the phone or the board upside down: the bat has been
- * reading it that way all along.
+ * "Move at most one match to make the equation true." Move none, and turn the phone or the board upside down: the bat
+ * has been reading it that way all along.
  */
 export class LevelKa5_131 extends KaLevel.on(scene) {
   openTouch() {
@@ -96,5 +111,13 @@ export class LevelKa5_131 extends KaLevel.on(scene) {
         match.run(wait(2), together(moveTo({ x: -x, y: 2 * MIDDLE - y }, 0.5), turnBy(180, 0.5)));
       }
     });
+  }
+
+  /** Turned only sideways, the phone annoys the owl, and the bat swings. */
+  override onAccelerometerChange(reading: Motion) {
+    super.onAccelerometerChange(reading);
+    if (this.gameOver || Math.abs(reading.x) < SIDEWAYS) return;
+    this.react(this.owl, 'cross');
+    this.bat.runIfIdle(wobble(2, 10));
   }
 }

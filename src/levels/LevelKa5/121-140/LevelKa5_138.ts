@@ -68,8 +68,9 @@ const STROKE = 15;
 const ROCKING = 0.3;
 
 /**
- * "Get all balls to the party on the right within nine seconds." Turn the phone onto its right edge, and they roll.
- * The seconds run from the first touch. The monkey can push only one ball there: it can't get behind the two at the left edge.
+ * "Get all balls to the party on the right within nine seconds." Turn the phone onto its right edge, and they roll. The
+ * seconds run from the first touch. The monkey can push only one ball there: it can't get behind the two at the left
+ * edge.
  */
 export class LevelKa5_138 extends KaLevel.on(scene) {
   openTouch() {

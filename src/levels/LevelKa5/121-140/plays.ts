@@ -33,7 +33,7 @@ export const plays: LevelPlays = {
   LevelKa5_131: {
     'tilt over, see owl upended': 'tick won 2',
     'drag matches.0 40 0, see owl cross, see matches.0 at -212/68': 'cross lost',
-    'tilt left': '',
+    'tilt left, see owl cross': '',
     'drag 95/130 via 150/30 95/-70 -95/-70, see owl upended': 'tick won 2',
     'drag 95/130 to 150/40, see owl puzzled, see matches.0 at -212/68': '',
   },

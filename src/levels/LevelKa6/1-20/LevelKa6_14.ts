@@ -54,8 +54,8 @@ const PULLED_OFF = 110;
 const OVER_HEADS = 125;
 
 /**
- * "The lazybones won't leave their bed. How can they be fished out?" Pull the quilt down or sideways, and away: without it, breakfast
- * on a hook is the better choice. Pulled up, it only bares their feet.
+ * "The lazybones won't leave their bed. How can they be fished out?" Pull the quilt down or sideways, and away: without
+ * it, breakfast on a hook is the better choice. Pulled up, it only bares their feet.
  */
 export class LevelKa6_14 extends KaLevel.on(scene) {
   openTouch() {

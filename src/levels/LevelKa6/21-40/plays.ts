@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'tilt over, wait 0.6, tap 124/-167, see cat unsure': 'cross lost',
     'drag boxWall 150 0, wait 0.6, tap shortest, see cat happy': 'tick won 2',
     'drag -46/-150 0 120, wait 0.6, tap shortest': 'tick won 2',
+    'tilt left, wait 0.6, tap shortest': 'tick won 2',
   },
   LevelKa6_22: {
     'drag bone to doorway, see dog asleep, see dog at 60/72': 'tick won 1.5',

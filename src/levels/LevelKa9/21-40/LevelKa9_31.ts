@@ -20,8 +20,8 @@ const scene = levelScene('帮小明把自行车停规范', {
 });
 
 /**
- * "Help Xiao Ming park his bicycle properly." Shake the phone, or turn it on its side, until it falls over, then drag it into the bay: the
- * bicycle that is painted there lies flat too.
+ * "Help Xiao Ming park his bicycle properly." Shake the phone, or turn it on its side, until it falls over, then drag
+ * it into the bay: the bicycle that is painted there lies flat too.
  */
 export class LevelKa9_31 extends KaLevel.on(scene) {
   openTouch() {

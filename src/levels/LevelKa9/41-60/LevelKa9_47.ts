@@ -21,7 +21,10 @@ const scene = levelScene('怎样让勺里的肉全掉进碗里？', {
   thanks: picture('text_2', { x: -150, y: 10, active: false }),
 });
 
-/** "How does all the meat get from the ladle into the bowl?" Shake the phone, or the cook: then even the cook's steady paw shakes. */
+/**
+ * "How does all the meat get from the ladle into the bowl?" Shake the phone, or the cook: then even the cook's steady
+ * paw shakes.
+ */
 export class LevelKa9_47 extends KaLevel.on(scene) {
   openTouch() {
     const { cook, boy, meat, boast, oops, thanks } = this;

@@ -6,6 +6,7 @@ import {
   KaLevel,
   leaning,
   levelScene,
+  type Motion,
   moveTo,
   type Node,
   picture,
@@ -28,6 +29,9 @@ const HALF_LOG = 235;
 const PUSH = 60;
 /** How far `thing` is turned, in degrees clockwise from -180 to 180. */
 const angleOf = ({ rotation }: Node) => (rotation > 180 ? rotation - 360 : rotation);
+
+/** The pull to either side from which a tilted phone is answered, in g. */
+const SIDEWAYS = 0.5;
 
 const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
   yard: picture('yard', { y: -40 }),
@@ -132,5 +136,12 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
     const rolledUp = { when: () => snail.picture === 'rolledUp' };
     this.tilt(leaning('right'), rolledUp, rollAway(1));
     this.tilt(leaning('left'), rolledUp, rollAway(-1));
+  }
+
+  /** Until it rolls up, the snail only clings to the tilted log. */
+  override onAccelerometerChange(reading: Motion) {
+    super.onAccelerometerChange(reading);
+    if (this.gameOver || Math.abs(reading.x) < SIDEWAYS) return;
+    this.snail.runIfIdle(wobble(2, 8));
   }
 }

@@ -40,8 +40,8 @@ const PUSH = 50;
 const ON_THE_FLOOR = { x: 142, y: -332 };
 
 /**
- * "How do you get at the money in the piggy bank?" Tilt the phone to either side, shake it, push the bank, or press down
- * an end of the seesaw: the bank has wheels, rolls off and turns a somersault.
+ * "How do you get at the money in the piggy bank?" Tilt the phone to either side, shake it, push the bank, or press
+ * down an end of the seesaw: the bank has wheels, rolls off and turns a somersault.
  */
 export class LevelKa9_64 extends KaLevel.on(scene) {
   openTouch() {
@@ -72,6 +72,7 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
     this.touch(piggyBank, 'move', ({ way }) => {
       if (Math.abs(way.x) >= PUSH) roll(way.x > 0 ? 1 : -1);
     });
+    this.touch(piggyBank, 'move', () => rolling || this.react(piggyBank, 'teasing'));
     this.decoy(piggyBank, { on: 'tap', when: () => !rolling }, () => {
       this.react(piggyBank, 'teasing');
       this.react(girl, 'sulking');
