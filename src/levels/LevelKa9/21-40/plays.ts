@@ -91,6 +91,7 @@ export const plays: LevelPlays = {
     'drag giraffe 160 0, see giraffe puzzled': '',
     'tap rabbit, see giraffe puzzled, see advice tall': 'cross lost',
     'tap lemonade, see giraffe urgent': 'cross lost',
+    'pinch giraffe 200 90, see giraffe ducking': 'tick won 1.5',
   },
   LevelKa9_33: {
     'drag 85/-80 0 -200, see prince stunned': 'tick won 1.5',
