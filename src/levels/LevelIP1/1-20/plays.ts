@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
     'tilt half down, see remark nearly': '',
     'tilt over, see remark fromBelow': '',
     'tap maker': 'click cross lost',
+    'hold maker 1.3, see maker giving': 'tick won',
   },
   LevelIP1_19: {
     'drag careful to sign, see reader seated': 'tick won',

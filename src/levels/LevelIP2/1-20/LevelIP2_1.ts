@@ -17,12 +17,14 @@ const scene = levelScene('大灰狼要睁眼了，别让他看见锅里的煎蛋
 
 /** The seconds for which a finger has to cover the egg, or the wolf's eyes. */
 const COVERED = 1;
+/** The share of that time from which letting go is half the way, and costs nothing. */
+const HALF_WAY = 0.3;
 /** Where the hand lies that covers the wolf's eyes. */
 const ON_EYES = { x: -75, y: -30, rotation: 90 };
 
 /**
- * "The wolf is about to open his eyes: don't let him see the fried egg." Cover the pan with a finger and keep it there: the
- * pan is too hot to be carried off, and there is no lid. A finger on the wolf's eyes does it too.
+ * "The wolf is about to open his eyes: don't let him see the fried egg." Cover the pan with a finger and keep it there:
+ * the pan is too hot to be carried off, and there is no lid. A finger on the wolf's eyes does it too.
  */
 export class LevelIP2_1 extends WriteLevel.on(scene) {
   openTouch() {
@@ -43,14 +45,24 @@ export class LevelIP2_1 extends WriteLevel.on(scene) {
         this.showBriefly(hot);
       },
     });
+    let reached = 0;
     for (const covered of [saucepan, eyes]) {
       this.longPressTarget({
         elementNode: covered,
         dt: COVERED,
+        showLose: false,
+        startCallback: () => {
+          reached = 0;
+        },
         progressCallback: (share) => {
+          reached = Math.max(reached, share);
           if (covered === saucepan) steam.opacity = 255 * (1 - share);
         },
-        endCallback: peep,
+        endCallback: () => {
+          if (this.gameOver) return;
+          if (reached < HALF_WAY) this.wrong(covered);
+          peep();
+        },
         winCallback: (event) => {
           this.play('click');
           this.right(event);

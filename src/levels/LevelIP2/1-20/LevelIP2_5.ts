@@ -17,9 +17,12 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   speaker: picture('speaker', { x: 135, y: -350, life: 'breathe' }),
 });
 
+/** How close together two fingers have to come to hold his nose shut, in units. */
+const PINCHED = 70;
+
 /**
- * "The sheep is fast asleep. How do you wake him?" Press his nose and hold it: the bubble that he snores swells until it
- * bursts. Or burst it with a tap. He sleeps through the megaphone, and only dreams of the cake.
+ * "The sheep is fast asleep. How do you wake him?" Press his nose and hold it, or pinch it: the bubble that he snores
+ * swells until it bursts. Or burst it with a tap. He sleeps through the megaphone, and only dreams of the cake.
  */
 export class LevelIP2_5 extends WriteLevel.on(scene) {
   openTouch() {
@@ -58,6 +61,16 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
     this.clickCallBack({
       elementNode: snore,
       stopPropagation: true,
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        this.right(event, 2);
+        wakeUp();
+      },
+    });
+    this.pinchTarget({
+      elementNode: nose,
+      winDis: PINCHED,
+      singleFingerDis: 12,
       endCallback: (event) => {
         if (this.gameOver) return;
         this.right(event, 2);

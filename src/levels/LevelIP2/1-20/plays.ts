@@ -6,8 +6,9 @@ export const plays: LevelPlays = {
     'hold saucepan 1.1, see hand shown, see wolf puzzled': 'click tick won',
     'hold eyes 1.1, see hand shown': 'click tick won',
     'tap saucepan, see wolf drooling': 'click cross lost',
-    'drag saucepan 60 200, see hot shown': 'click cross lost',
+    'drag saucepan 60 200, see hot shown': 'click',
     'tap wolf, see wolf drooling': 'click cross lost',
+    'hold saucepan 0.7, see wolf drooling': 'click',
   },
   LevelIP2_2: {
     'drag 0/200 330 0, tap dizzyWolf, see treesWords shown': 'click tick won 2',
@@ -43,6 +44,7 @@ export const plays: LevelPlays = {
     'tap -80/-75, wait 1, tap 150/-60': 'click tick won 2',
     'drag zzz 60 0, see says mySnore': '',
     'shake, see says boat': '',
+    'pinch nose 110 30, see sheep awake': 'tick won 2 click',
   },
   LevelIP2_16: twins.LevelIP1_16!,
   LevelIP2_17: twins.LevelIP1_17!,

@@ -1,4 +1,19 @@
-import { area, held, hopTo, isTap, levelScene, type Motion, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  distance,
+  held,
+  hopTo,
+  isTap,
+  leaning,
+  levelScene,
+  type Motion,
+  meetAlone,
+  picture,
+  turnTo,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小马被锁住了，快放它出来！', {
   yard: picture('yard', { y: -40 }),
@@ -22,12 +37,18 @@ const scene = levelScene('小马被锁住了，快放它出来！', {
 const OUT = 150;
 /** How far it slides with each reading of the motion sensor, in units. */
 const STEP = 10;
+/** A hand that pulls the bucket so far tips it over, in units. */
+const TIPS = 110;
+/** How near to the key a finger has to pull the cage, in units. */
+const NEAR_KEY = 70;
+/** Where the key lands beside the tipped bucket. */
+const ON_THE_GROUND = { x: 20, y: -372 };
 /** How far it jumps with each jolt of a shaken phone, in units. */
 const SHAKEN = 50;
 
 /**
- * "The pony is locked in. Let it out!" Turn the phone upside down, so that the key slides out of the bucket, and carry it
- * to the cage. A good shake brings it out as well.
+ * "The pony is locked in. Let it out!" Turn the phone upside down or on its side, so that the key slides out of the
+ * bucket, and carry it to the cage. A good shake brings it out as well, and so does a hand that tips the bucket over.
  */
 export class LevelIP2_39 extends WriteLevel.on(scene) {
   /** Whether the key has slid all the way out of the bucket, where it stays. */
@@ -40,6 +61,29 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
       for (const half of [bucket, bucketBack]) half.runIfIdle(wobble(1));
     };
 
+    const tipOver = () => {
+      if (this.keyIsOut) return;
+      this.keyIsOut = true;
+      glint.active = false;
+      for (const half of [bucket, bucketBack]) {
+        half.stopRuns();
+        half.run(turnTo(-100, 0.25), wait(0.4), turnTo(0, 0.3));
+      }
+      key.run(hopTo(ON_THE_GROUND, 0.5, { height: 90 }));
+      this.react(pony, 'hopeful');
+      this.react(remark, 'clatter');
+    };
+
+    const unlock = () => {
+      this.setAccelerometerEnabled(false);
+      this.right(cage);
+      for (const stray of [key, glint]) stray.active = false;
+      cage.picture = 'open';
+      pony.picture = 'free';
+      pony.z = 1;
+      pony.run(hopTo({ x: -85, y: -300 }, 0.6, { height: 60 }));
+    };
+
     this.setAccelerometerEnabled(true);
     // The far side of the bucket is behind the key, so that a touch on the glint is answered too.
     for (const part of [inBucket, bucketBack])
@@ -47,7 +91,10 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
         elementNode: part,
         limitedRange: 'callback',
         endType: 'error',
-        moveCallback: () => rummage('heavy'),
+        moveCallback: (event) => {
+          if (distance(event.start, event.point) < TIPS) rummage('heavy');
+          else tipOver();
+        },
         wrongCallback: () => rummage('deep'),
       });
     for (const thing of [pony, cage]) {
@@ -57,6 +104,11 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         for (const half of [cage, cageBack]) half.runIfIdle(wobble(2, 2));
         this.react(pony, 'hopeful', 1);
+      });
+      // Who pulls the cage to the key has the idea.
+      thing.on(['end', 'cancel'], ({ point, taken }) => {
+        if (taken || !this.keyIsOut || this.gameOver) return;
+        if (distance(this.node.fromWorld(point), key) < NEAR_KEY) unlock();
       });
     }
     let pickedAt = key.position;
@@ -73,13 +125,7 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
           if (this.keyIsOut) this.react(pony, 'hopeful');
           else this.wrong(event, 'click');
         } else if (meetAlone(key, door)) {
-          this.setAccelerometerEnabled(false);
-          this.right(cage);
-          for (const stray of [key, glint]) stray.active = false;
-          cage.picture = 'open';
-          pony.picture = 'free';
-          pony.z = 1;
-          pony.run(hopTo({ x: -85, y: -300 }, 0.6, { height: 60 }));
+          unlock();
         } else key.position = pickedAt;
       },
     });
@@ -98,6 +144,8 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
       this.react(pony, 'hopeful');
       this.react(remark, 'clatter');
     };
+    // On its side, the bucket pours as well.
+    if (leaning('left')(accEvent) || leaning('right')(accEvent)) slide(STEP);
     this.onGravity({
       accEvent,
       type: 'down',

@@ -7,6 +7,8 @@ export const plays: LevelPlays = {
     'tap princess': 'click cross lost',
     'drag princess to rival, see princeOnly shown': '',
     'hold prince 1.6, see copy shown': '',
+    'tap prince 2, see copy shown, tap copy': 'click click click tick won',
+    'hold prince 0.9, see prince torn': 'click',
   },
   LevelIP2_27: {
     'drag -150/280 300 0, see prince ashamed': 'tick won',
@@ -85,6 +87,9 @@ export const plays: LevelPlays = {
     'tilt over 0.5, wait 2.5, see key at 150/-335': '',
     'tilt over 1.8, wait 2.5, see key at 150/-185': '',
     'tap cage': 'click cross lost',
+    'drag inBucket -130 0, wait 0.7, drag key to cage, see cage open': 'tick won',
+    'tilt over, wait 2, drag cage to key, see cage open': 'tick won',
+    'tilt left, wait 2, drag key to cage': 'tick won',
   },
   LevelIP2_40: {
     'drag question to mountain, wait 0.6, see pony happy': 'won 2 tick',

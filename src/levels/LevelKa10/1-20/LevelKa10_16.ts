@@ -12,7 +12,6 @@ import {
   type Node,
   picture,
   shaken,
-  squash,
   type Touch,
   together,
   turnTo,
@@ -32,7 +31,7 @@ const scene = levelScene('试一试，哪个球弹得更高？', {
   plainLabel: picture('plainLabel', { x: -150, y: -395 }),
   boastLabel: picture('boastLabel', { x: 150, y: -390, life: 'breathe' }),
   bat: picture({ sly: 'bat', laughing: 'batLaughing', startled: 'batStartled' }, { y: 316, anchorY: 1, life: 'sway' }),
-  motto: picture({ testing: 'motto', refusing: 'mottoRefusing' }, { y: 130, life: 'float' }),
+  motto: picture({ testing: 'motto', other: 'mottoOther' }, { y: 130, life: 'float' }),
   marks: layer(
     { highMark: picture('highMark', { x: -160, y: 14 }), lowMark: picture('lowMark', { x: 160, y: 104 }) },
     { active: false },
@@ -47,8 +46,8 @@ const scene = levelScene('试一试，哪个球弹得更高？', {
 });
 
 /**
- * "Try it out: which ball bounces higher?" Turn the phone over, so that both fall onto the ceiling, then touch the left
- * one. The label of the other is a boast.
+ * "Try it out: which ball bounces higher?" Turn the phone over, so that both fall onto the ceiling, or lift and drop
+ * one after the other. Then touch the left one. The label of the other is a boast.
  */
 export class LevelKa10_16 extends KaLevel.on(scene) {
   openTouch() {
@@ -79,21 +78,39 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
       bat.picture = 'laughing';
       boastLabel.run(turnTo(25, 0.3));
       // The result is read with the phone upright again, so all that has fallen up comes down.
-      for (const thing of [plainBall, boastfulBall, crown, highMark, lowMark])
-        thing.run(wait(1), together(moveTo({ y: -thing.y }, 0.5), turnTo(180, 0.5)));
+      if (fallen)
+        for (const thing of [plainBall, boastfulBall, crown, highMark, lowMark])
+          thing.run(wait(1), together(moveTo({ y: -thing.y }, 0.5), turnTo(180, 0.5)));
+      else turnOver(crown);
     };
-    // Who lifts a ball to drop it sees it flop: by hand it isn't a test.
+    const turnOver = (...things: Node[]) => {
+      for (const thing of things) Object.assign(thing, { y: -thing.y, rotation: 180 });
+    };
+    // Who lifts one ball after the other and lets it drop has tried them out as well.
+    const dropped = new Set<Node>();
+    const bounce = (ball: Node) => {
+      const heights = ball === plainBall ? HEIGHTS.plain : HEIGHTS.boastful;
+      const bounces = heights.map((height, i) => hopBy({}, SECONDS.bounces[i]!, { height }));
+      ball.run(eased(moveTo(ball.startPos, 0.35), 'in'), ...bounces, () => {
+        dropped.add(ball);
+        if (ball === boastfulBall) this.react(seller, 'startled');
+        this.react(motto, 'other');
+        if (dropped.size < balls.length) return;
+        tested = true;
+        motto.active = false;
+        turnOver(highMark, lowMark);
+        marks.active = true;
+      });
+    };
     this.drag(balls, {
       tap: choose,
-      movable: () => !fallen,
+      movable: (ball) => !fallen && !tested && !ball.busy,
       drop: (touch, ball) => {
-        if (fallen) return choose(touch, ball);
-        ball.run(eased(moveTo(ball.startPos, 0.35), 'in'), squash());
-        this.react(motto, 'refusing');
-        mock();
+        if (fallen || tested) return choose(touch, ball);
+        if (!ball.busy) bounce(ball);
       },
     });
-    this.tilt(upsideDown, () => {
+    this.tilt(upsideDown, { when: () => !tested }, () => {
       fallen = true;
       motto.active = false;
       for (const ball of balls) {

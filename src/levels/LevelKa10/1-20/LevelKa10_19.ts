@@ -1,7 +1,10 @@
-import { bob, eased, KaLevel, levelScene, picture, turnTo, upsideDown, wait } from '#kit';
+import { bob, eased, KaLevel, levelScene, type Motion, picture, turnTo, upsideDown, wait, wobble } from '#kit';
 
 /** The seconds after the win at which the mask swings round, for a player who is turning the phone back. */
 const SWING_AFTER = 0.7;
+
+/** The pull to either side from which a tilted phone is answered, in g. */
+const SIDEWAYS = 0.5;
 
 const scene = levelScene('不许动手，让她的面具变好看', {
   shop: picture('shop', { y: -40 }),
@@ -13,14 +16,22 @@ const scene = levelScene('不许动手，让她的面具变好看', {
   hearts: picture('hearts', { x: 180, y: -120, active: false, life: 'float' }),
 });
 
-/** "Hands off: make her mask look pretty." Turn the phone over: she holds it upside down, and the right way up it smiles. */
+/**
+ * "Hands off: make her mask look pretty." Turn the phone over: she holds it upside down, and the right way up it
+ * smiles.
+ */
 export class LevelKa10_19 extends KaLevel.on(scene) {
   openTouch() {
-    const { lady, mask, cat, hearts } = this;
+    const { lady, mask, maskBox, cat, hearts } = this;
     this.decoy([lady, mask], () => {
       this.react(cat, 'scared');
       cat.runIfIdle(bob(1, 70));
     });
+    for (const thing of [maskBox, cat])
+      this.touch(thing, () => {
+        this.react(cat, 'scared');
+        thing.runIfIdle(wobble());
+      });
     this.tilt(upsideDown, () => {
       this.right(lady, 1.5);
       lady.picture = 'glad';
@@ -35,5 +46,13 @@ export class LevelKa10_19 extends KaLevel.on(scene) {
         eased(turnTo(180, 0.5), 'backOut'),
       );
     });
+  }
+
+  /** Turned only sideways, the mask sways, and the cat is afraid of it. */
+  override onAccelerometerChange(reading: Motion) {
+    super.onAccelerometerChange(reading);
+    if (this.gameOver || Math.abs(reading.x) < SIDEWAYS) return;
+    this.react(this.cat, 'scared');
+    this.mask.runIfIdle(wobble(2, 10));
   }
 }

@@ -125,7 +125,8 @@ export const plays: LevelPlays = {
   LevelKa10_16: {
     'tilt over, wait 2.4, see marks shown, tap plainBall': 'tick won 2',
     'tap plainBall, see bat laughing': 'cross lost',
-    'drag plainBall 0 200, see motto refusing, wait 0.6, see plainBall at -160/-250': '',
+    'drag plainBall 0 200, wait 1.8, see motto other, see plainBall at -160/-250': '',
+    'drag plainBall 0 200, wait 1.8, drag boastfulBall 0 200, wait 1.8, see marks shown, tap plainBall': 'tick won 2',
     'drag plainBall 0 200, tilt over, wait 2.4, tap plainBall': 'tick won 2',
     'tilt over, wait 1.9, tap plainBall': 'cross lost',
     'tilt over, wait 2.4, tap boastfulBall': 'cross lost',
@@ -146,8 +147,9 @@ export const plays: LevelPlays = {
   },
   LevelKa10_19: {
     'tilt over, wait 0.3, see cat smitten': 'tick won 1.5',
-    'tilt left': '',
+    'tilt left, see cat scared': '',
     'tap mask, see cat scared': 'cross lost',
+    'tap maskBox, see cat scared': '',
   },
   LevelKa10_20: {
     'press balloon, pull balloon via -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 -200/-200 -60/-200 wall, lift balloon, see kid amazed':

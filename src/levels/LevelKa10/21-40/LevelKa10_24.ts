@@ -2,8 +2,10 @@ import {
   circling,
   forever,
   inTurn,
+  isTap,
   KaLevel,
   levelScene,
+  type Motion,
   moveTo,
   picture,
   place,
@@ -20,6 +22,9 @@ const MIDDLE = 20;
 /** The degrees that a finger has to circle to turn him over. */
 const CIRCLED = 90;
 
+/** The pull to either side from which a tilted phone is answered, in g. */
+const SIDEWAYS = 0.5;
+
 const scene = levelScene('救救小鱼，让鲨鱼肚皮朝天！', {
   underwater: picture('underwater', { y: -40 }),
   bubbles: picture('bubbles', { x: -150, y: -130, life: 'float' }),
@@ -31,7 +36,10 @@ const scene = levelScene('救救小鱼，让鲨鱼肚皮朝天！', {
   groan: picture('groan', { y: 260, active: false }),
 });
 
-/** "Save the little fish: turn the shark belly up!" Hold the phone upside down until the shark passes the middle, or turn him with a finger. */
+/**
+ * "Save the little fish: turn the shark belly up!" Hold the phone upside down until the shark passes the middle, or
+ * turn him with a finger.
+ */
 export class LevelKa10_24 extends KaLevel.on(scene) {
   openTouch() {
     const { tortoise, crab, shark, fish, stars, groan } = this;
@@ -55,11 +63,22 @@ export class LevelKa10_24 extends KaLevel.on(scene) {
       stars.active = true;
       groan.active = true;
     };
-    const circled = circling(shark);
-    // A tap makes him roll right over, and he is the right way up again.
+    let circled = 0;
+    let heading: number | undefined;
+    this.touch(shark, 'press', () => {
+      circled = 0;
+      heading = undefined;
+    });
+    this.touch(shark, 'move', ({ step }) => {
+      if (step.x === 0 && step.y === 0) return;
+      const next = Math.atan2(step.y, step.x);
+      if (heading !== undefined) circled += Math.atan2(Math.sin(next - heading), Math.cos(next - heading));
+      heading = next;
+    });
+    // A tap or a straight pull makes him roll right over, and he is the right way up again. Only the tap loses.
     this.touch(shark, 'lift', (touch) => {
-      if (Math.abs(circled()) > CIRCLED) return turnOver();
-      this.wrong(touch);
+      if (Math.abs(circled) > CIRCLED) return turnOver();
+      if (isTap(touch.event)) this.wrong(touch);
       this.react(shark, 'tickled');
       shark.run(turnBy(360, 0.8));
       tortoise.runIfIdle(wobble());
@@ -67,5 +86,13 @@ export class LevelKa10_24 extends KaLevel.on(scene) {
     this.decoy(fish, () => this.react(fish, 'crying'));
     this.touch([tortoise, crab], (_touch, onlooker) => onlooker.runIfIdle(wobble()));
     this.tilt(upsideDown, { when: () => Math.abs(shark.x) < MIDDLE }, turnOver);
+  }
+
+  /** Turned only sideways, the sea tickles the shark, and rocks the tortoise. */
+  override onAccelerometerChange(reading: Motion) {
+    super.onAccelerometerChange(reading);
+    if (this.gameOver || Math.abs(reading.x) < SIDEWAYS) return;
+    this.react(this.shark, 'tickled');
+    this.tortoise.runIfIdle(wobble());
   }
 }

@@ -33,6 +33,8 @@ export const plays: LevelPlays = {
     'tap shark, see shark tickled': 'cross lost',
     'press shark, pull shark 40 40, pull shark -40 40, pull shark -40 -40, lift shark, see shark dizzy': 'tick won 2',
     'wait 1.4, tap shark, tilt over, wait 3, see shark dizzy': 'cross lost tick won 2',
+    'drag shark 0 -120, see shark tickled': '',
+    'tilt left, see shark tickled': '',
   },
   LevelKa10_25: {
     'drag frontMonkey 0 240, tap gorilla, see gorilla caught': 'tick won 2',

@@ -1,4 +1,16 @@
-import { area, customNames, levelScene, nameTag, picture, stir, WHITE, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import {
+  area,
+  customNames,
+  levelScene,
+  meet,
+  nameTag,
+  picture,
+  stir,
+  WHITE,
+  WriteLevel,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
   street: picture('street', { y: -40 }),
@@ -7,7 +19,7 @@ const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
     { awake: 'man_stand', watering: 'man_pee', asleep: 'manAsleep' },
     { x: -150, y: 120 },
     {
-      canAndMan: area({ x: 20, y: -25, width: 260, height: 290 }),
+      canAndMan: area({ x: 20, y: -25, width: 260, height: 290 }, { can: area({ x: 75, width: 130, height: 120 }) }),
       sleeper: nameTag('老王', { x: -20, y: 135, tint: WHITE }),
     },
   ),
@@ -27,7 +39,7 @@ const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
 
 /**
  * "The frogs still sing at midnight: how does he get any sleep?" They sing for rain. Swipe down over the man on the
- * balcony: his watering can fills their basin.
+ * balcony, tap his watering can, or hold their basin under it: then the basin fills.
  */
 export class LevelKa12_45 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -35,24 +47,37 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { croaks, man, canAndMan, basin, couple, soDry } = this;
+    const { croaks, man, canAndMan, can, basin, couple, soDry } = this;
     croaks.flip(['soft', 'loud'], { seconds: 0.8, times: Infinity });
+    const water = () => {
+      this.right(basin, 2);
+      man.picture = 'watering';
+      basin.picture = 'full';
+      couple.picture = 'asleep';
+      croaks.active = false;
+      this.after(1.1, () => {
+        man.picture = 'asleep';
+      });
+    };
     wobbleAtTouch(basin);
     stir(man);
     this.slideTarget({
       elementNode: canAndMan,
       direction: 'bottomY',
-      winDis: 100,
+      winDis: 60,
       wrongCallback: () => man.runIfIdle(wobble(1, 3)),
+      endCallback: water,
+    });
+    this.clickCallBack({ elementNode: can, endCallback: water });
+    // Who holds the basin under the can gets the same.
+    this.clickTarget({
+      elementNode: basin,
+      limitedRange: 'visible',
+      endType: 'crashCallbackNotClick',
+      crashResultFun: () => meet(basin, canAndMan),
       endCallback: () => {
-        this.right(basin, 2);
-        man.picture = 'watering';
-        basin.picture = 'full';
-        couple.picture = 'asleep';
-        croaks.active = false;
-        this.after(1.1, () => {
-          man.picture = 'asleep';
-        });
+        this.moveTargetTo(basin);
+        water();
       },
     });
     this.clickTarget({

@@ -25,14 +25,14 @@ const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', 
 const IN_CHARGER = { x: 0, y: -13 };
 /** The height at which the drone's basket stands on the ground. */
 const LANDED = -196;
-/** How near a finger must bring the remote control to the charged battery, in units. */
+/** How near a finger must bring the remote control or the charger to the battery, in units. */
 const NEAR_BATTERY = 90;
 /** How far the flap's picture moves when it is tied back, in units. */
 const TIED_BACK = 62;
 
 /**
- * "The drone is afraid of heights, and won't come down. Help it!" Open the tent, charge the battery that lies in it, and
- * put it into the remote control. The friend steers, and the drone comes down with its eyes shut.
+ * "The drone is afraid of heights, and won't come down. Help it!" Open the tent, charge the battery that lies in it,
+ * and put it into the remote control. The friend steers, and the drone comes down with its eyes shut.
  */
 export class LevelKa12_55 extends WriteLevel.on(scene) {
   openTouch() {
@@ -109,6 +109,16 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
         this.react(remark, 'empty');
       },
     });
+    const charge = () => {
+      this.moveTargetTo(battery, { x: charger.x + IN_CHARGER.x, y: charger.y + IN_CHARGER.y });
+      charged = true;
+      battery.picture = 'charged';
+    };
+    // The charger may be pulled to the battery too.
+    charger.on(['end', 'cancel'], (event) => {
+      if (this.gameOver || event.taken || charged || flap.picture !== 'open') return;
+      if (distance(this.node.fromWorld(event.point), battery) < NEAR_BATTERY) charge();
+    });
     // Who pulls the remote control towards the drone wants to use it, and who pulls it to the battery is right.
     remote.on(['end', 'cancel'], (event) => {
       if (this.gameOver || event.taken || isTap(event)) return;
@@ -127,9 +137,7 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         if (meet(battery, charger)) {
-          this.moveTargetTo(battery, { x: charger.x + IN_CHARGER.x, y: charger.y + IN_CHARGER.y });
-          charged = true;
-          battery.picture = 'charged';
+          charge();
           return;
         }
         bringDown();

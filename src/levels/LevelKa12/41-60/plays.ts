@@ -32,10 +32,12 @@ export const plays: LevelPlays = {
   LevelKa12_45: {
     'tap directStart, sweep canAndMan down 150, see man watering, see couple asleep, wait 1.2, see man asleep':
       'tick won 2',
-    'tap directStart, sweep canAndMan down 60': '',
+    'tap directStart, sweep canAndMan down 40': '',
     'tap directStart, sweep canAndMan up 150': '',
-    'tap directStart, tap canAndMan': 'click cross lost',
+    'tap directStart, tap -210/80': 'click cross lost',
     'tap directStart, drag couple -100 0, see soDry shown': 'click cross lost',
+    'tap directStart, tap can, see man watering': 'click tick won 2',
+    'tap directStart, drag basin to man, wait 0.3, see basin full, see basin at -18/-355': 'tick won 2',
   },
   LevelKa12_46: {
     'tap directStart, drag friend to 165/-235, see girl laughing': 'tick won 2',
@@ -131,6 +133,7 @@ export const plays: LevelPlays = {
     'drag remote to drone, see remark empty': '',
     'tap drone': 'click cross lost',
     'drag drone 0 -200, see remark deaf': '',
+    'tap flap, drag charger to battery, see battery charged, wait 0.2, drag battery to remote': 'click tick won 2.2',
   },
   LevelKa12_56: {
     'drag statue -60 0, wait 0.9, see money at 84/-350': 'tick won 2.2',

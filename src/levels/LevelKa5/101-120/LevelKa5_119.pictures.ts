@@ -1,4 +1,5 @@
 import {
+  bubble,
   type Face,
   glow,
   group,
@@ -39,6 +40,8 @@ export const pictures = {
     .plain()
     .boxed({ left: -86, right: 86, top: HEIGHT / 2, bottom: -HEIGHT / 2 }),
   reading: panel(200, 120, 'wallGreen'),
+  /** "Are you an ice lolly?" */
+  cold: bubble('你是雪糕吗？', 'middle'),
   ...states({
     nurse: nurse('smile'),
     nurseCurious: nurse('wow', 'hug'),

@@ -10,6 +10,7 @@ const scene = levelScene('你的体温是多少？', {
   glass: picture('thermometer_1', { x: 120, y: -60 }),
   mercury: picture('thermometer_2', { x: 120, y: -60, fill: 'up', share: 0.4, springy: false }),
   reading: picture('reading', { x: -120, y: 170 }),
+  cold: picture('cold', { x: -105, y: 50, active: false }),
   degrees: label('？', { x: -120, y: 165, fontSize: 64 }),
 });
 
@@ -24,7 +25,7 @@ const TICK = 0.01;
 /** "What is your temperature?" Yours, the player's: keep a finger on the thermometer until it has risen. */
 export class LevelKa5_119 extends KaLevel.on(scene) {
   openTouch() {
-    const { nurse, warmth, mercury, degrees } = this;
+    const { nurse, warmth, mercury, cold, degrees } = this;
     let stop = () => {};
     const measure = () => {
       stop();
@@ -60,10 +61,15 @@ export class LevelKa5_119 extends KaLevel.on(scene) {
       nurse.picture = 'waiting';
     };
     this.touch(mercury, 'taken', letGo);
+    let triedBefore = false;
     this.touch(mercury, 'release', (touch) => {
-      this.wrong(touch);
+      // The first short press is on the right way, and costs nothing.
+      if (triedBefore) this.wrong(touch);
+      triedBefore = true;
       letGo();
       this.react(nurse, 'doubtful');
+      this.showBriefly(cold);
+      this.flash(degrees, { text: '35℃' });
     });
   }
 }

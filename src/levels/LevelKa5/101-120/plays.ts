@@ -24,8 +24,9 @@ export const plays: LevelPlays = {
   },
   LevelKa5_119: {
     'hold mercury 0.9, see degrees 37℃': 'tick won',
-    'hold mercury 0.4, see nurse doubtful': 'cross lost',
-    'tap mercury': 'cross lost',
+    'hold mercury 0.4, see nurse doubtful, see degrees 35℃, see cold shown': '',
+    'tap mercury, wait 0.5, tap mercury': 'cross lost',
+    'tap mercury, hold mercury 0.9, see degrees 37℃, see cold hidden': 'tick won',
   },
   LevelKa5_120: {
     'drag rightCloud 90 0, see laoWang dry': 'tick won',

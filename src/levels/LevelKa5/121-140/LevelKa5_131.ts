@@ -1,4 +1,16 @@
-import { KaLevel, levelScene, moveTo, picture, together, turnBy, upsideDown, wait, wobble } from '#kit';
+import {
+  KaLevel,
+  levelScene,
+  type Motion,
+  moveTo,
+  picture,
+  pointsAt,
+  together,
+  turnBy,
+  upsideDown,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The places of the matches of a digit, in half widths of the digit: x, y and the rotation of the match. */
 const SEGMENTS = {
@@ -13,6 +25,8 @@ const SEGMENTS = {
 type Segment = keyof typeof SEGMENTS;
 
 const HALF_WIDTH = 38;
+/** The board counts as turned over when it is within this many degrees of upside down. */
+const NEARLY = 60;
 /** The height of the equation's middle. */
 const MIDDLE = 30;
 const digit = (x: number, ...segments: Segment[]) =>
@@ -31,6 +45,9 @@ const EQUATION = [
   ...digit(175, 'top', 'upperLeft', 'upperRight', 'middle', 'lowerLeft', 'lowerRight', 'bottom'),
 ];
 
+/** The pull to either side from which a tilted phone is answered, in g. */
+const SIDEWAYS = 0.5;
+
 const scene = levelScene('最多移动一根火柴，让等式成立', {
   forest: picture('forest', { y: -40 }),
   board: picture('board', { y: MIDDLE }),
@@ -42,29 +59,65 @@ const scene = levelScene('最多移动一根火柴，让等式成立', {
 });
 
 /**
- * "Move at most one match to make the equation true." Move none, and turn the phone upside down: the bat has been
- * reading it that way all along.
+ * "Move at most one match to make the equation true." Move none, and turn the phone or the board upside down: the bat
+ * has been reading it that way all along.
  */
 export class LevelKa5_131 extends KaLevel.on(scene) {
   openTouch() {
-    const { matches, bat, owl, agreed, doubt } = this;
+    const { board, matches, bat, owl, agreed, doubt } = this;
     this.drag(matches, {
       missed: () => {
         this.react(owl, 'cross');
         bat.runIfIdle(wobble(2, 5));
       },
     });
-    this.tilt(upsideDown, { silent: true }, () => {
+    const agree = () => {
       this.right({ x: 0, y: 0 }, 2);
       owl.picture = 'upended';
       bat.picture = 'delighted';
       agreed.active = false;
       doubt.active = false;
+    };
+    /** Shows the matches as they lie on the board, turned with it by `angle` degrees clockwise. */
+    const turnMatches = (angle: number) => {
+      const [sin, cos] = [Math.sin((angle * Math.PI) / 180), Math.cos((angle * Math.PI) / 180)];
+      for (const [i, match] of matches.entries()) {
+        const { x, y } = match.startPos;
+        match.position = { x: x * cos + (y - MIDDLE) * sin, y: MIDDLE + (y - MIDDLE) * cos - x * sin };
+        match.rotation = EQUATION[i]!.rotation + angle;
+      }
+    };
+    // A finger can turn the board as well, and nobody has to stand on his head.
+    this.turn(board, {
+      when: () => !this.gameOver,
+      turned: () => {
+        turnMatches(board.rotation);
+        if (!pointsAt(board, 180, NEARLY)) return;
+        agree();
+        owl.rotation = 180;
+        board.rotation = 0;
+        turnMatches(180);
+      },
+    });
+    this.touch(board, { on: 'lift', silent: true }, () => {
+      board.rotation = 0;
+      turnMatches(0);
+    });
+    this.tilt(upsideDown, { silent: true }, () => {
+      agree();
       // Once the phone is upright again, the photo shows what the owl has read: 8 = 9 - 1.
       for (const match of matches) {
         const { x, y } = match.startPos;
         match.run(wait(2), together(moveTo({ x: -x, y: 2 * MIDDLE - y }, 0.5), turnBy(180, 0.5)));
       }
     });
+  }
+
+  /** Turned only sideways, the phone annoys the owl, and the bat swings. */
+  override onAccelerometerChange(reading: Motion) {
+    super.onAccelerometerChange(reading);
+    if (this.gameOver || Math.abs(reading.x) < SIDEWAYS) return;
+    this.react(this.owl, 'cross');
+    this.bat.runIfIdle(wobble(2, 10));
   }
 }

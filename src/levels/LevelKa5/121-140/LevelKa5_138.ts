@@ -61,15 +61,16 @@ const STEP_SECONDS = 0.22;
 /** The x on the board at which the party is. */
 const PARTY_X = 168;
 /** The pull towards the phone's right edge that sets the balls rolling, in g. */
-const STEEP = 0.8;
+const STEEP = 0.6;
 /** The units that a finger must cover to send the monkey on. */
 const STROKE = 15;
 /** The pull to either side from which they rock. */
 const ROCKING = 0.3;
 
 /**
- * "Get all balls to the party on the right within nine seconds." Turn the phone onto its right edge, and they roll.
- * The seconds run from the first touch. The monkey can push only one ball there: it can't get behind the two at the left edge.
+ * "Get all balls to the party on the right within nine seconds." Turn the phone onto its right edge, and they roll. The
+ * seconds run from the first touch. The monkey can push only one ball there: it can't get behind the two at the left
+ * edge.
  */
 export class LevelKa5_138 extends KaLevel.on(scene) {
   openTouch() {

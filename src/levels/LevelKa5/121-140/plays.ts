@@ -35,7 +35,9 @@ export const plays: LevelPlays = {
   LevelKa5_131: {
     'tilt over, see owl upended': 'tick won 2',
     'drag matches.0 40 0, see owl cross, see matches.0 at -212/68': 'cross lost',
-    'tilt left': '',
+    'tilt left, see owl cross': '',
+    'drag 95/130 via 150/30 95/-70 -95/-70, see owl upended': 'tick won 2',
+    'drag 95/130 to 150/40, see owl puzzled, see matches.0 at -212/68': '',
   },
   LevelKa5_132: {
     'hold button 2.1, see elephant awake': 'tick won 2',
@@ -63,7 +65,8 @@ export const plays: LevelPlays = {
     'drag balls.0 90 0, see monkey puzzled, see slippery shown': '',
     'tap 0/300, wait 9.1, see balls.0 burst': 'cross lost',
     'wait 12, see balls.0 round, tap arrows.1, wait 9.1, see balls.0 burst': 'cross lost',
-    'tilt half right': '',
+    'tilt half right': 'won 2.5 tick tick tick',
+    'tilt 0.5/-0.8/0': '',
     'drag monkey 90 0, wait 0.3, see balls.1 at -29/122': '',
   },
 };

@@ -1,4 +1,7 @@
-import { bob, hopBy, KaLevel, levelScene, moveTo, picture, upsideDown, wobble } from '#kit';
+import { bob, hopBy, KaLevel, levelScene, type Motion, moveTo, picture, upsideDown, wobble } from '#kit';
+
+/** The pull to either side from which a tilted phone is answered, in g. */
+const SIDEWAYS = 0.5;
 
 const scene = levelScene('帮小熊拿到气球', {
   beach: picture('beach', { y: -40 }),
@@ -38,5 +41,13 @@ export class LevelKa5_150 extends KaLevel.on(scene) {
         this.showTick(balloon);
       });
     });
+  }
+
+  /** Turned only sideways, the bear totters on its crate, and the balloon mocks it. */
+  override onAccelerometerChange(reading: Motion) {
+    super.onAccelerometerChange(reading);
+    if (this.gameOver || Math.abs(reading.x) < SIDEWAYS) return;
+    this.react(this.balloon, 'teasing');
+    for (const thing of [this.bear, this.crate]) thing.runIfIdle(wobble(2, 6));
   }
 }

@@ -30,7 +30,7 @@ export const plays: LevelPlays = {
     'tilt over, wait 1.1, see balloon caught, see bear at -10/70': 'won 2.5 tick',
     'tap balloon, see balloon teasing': 'cross lost',
     'tap bear, see bear jumping': 'cross lost',
-    'tilt left': '',
+    'tilt left, see balloon teasing': '',
   },
   LevelKa5_160: {
     'wait 1.1, drag rabbit 100 -200, see lion pleased': 'tick won',

@@ -11,6 +11,7 @@ import {
   picture,
   stir,
   stretch,
+  type Touch,
   wait,
   wobble,
 } from '#kit';
@@ -47,12 +48,14 @@ const scene = levelScene('懒虫们赖在被窝里，怎么钓起来？', {
 const LOWEST = -110;
 /** The units by which the quilt gives way to a slow finger. */
 const GIVES_WAY = 50;
+/** A pull so far down or sideways takes the quilt away, at any pace. */
+const PULLED_OFF = 110;
 /** How far the quilt can be pulled up, in units: over their heads. */
 const OVER_HEADS = 125;
 
 /**
- * "The lazybones won't leave their bed. How can they be fished out?" Sweep the quilt down and away: without it, breakfast
- * on a hook is the better choice. Pulled up, it only bares their feet.
+ * "The lazybones won't leave their bed. How can they be fished out?" Pull the quilt down or sideways, and away: without
+ * it, breakfast on a hook is the better choice. Pulled up, it only bares their feet.
  */
 export class LevelKa6_14 extends KaLevel.on(scene) {
   openTouch() {
@@ -79,8 +82,23 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
       },
     });
 
-    this.touch(quiltArea, 'move', ({ way }) => {
+    const pullOff = (touch: Touch) => {
+      this.right(touch, 2);
+      const { x, y } = touch.way;
+      quilt.run(moveBy(Math.abs(x) > Math.abs(y) ? { x: 600 * Math.sign(x) } : { y: -600 }, 1));
+      // The sheep hangs on the bun with both hands.
+      bun.run(moveTo({ x: TIP.x, y: 110 }, 0.5));
+      sheep.run(moveTo({ x: TIP.x, y: -40 }, 0.5));
+      for (const sleeper of sleepers) sleeper.picture = 'up';
+      for (const sleeper of [pig, dog]) sleeper.run(bob(2));
+      cat.picture = 'delighted';
+      remark.picture = 'surrender';
+      remark.position = { x: -130, y: -45 };
+    };
+    this.touch(quiltArea, 'move', (touch) => {
+      const { way } = touch;
       quilt.stopRuns();
+      if (Math.max(-way.y, Math.abs(way.x)) >= PULLED_OFF) return pullOff(touch);
       this.put(quilt, { y: way.y > 0 ? Math.min(OVER_HEADS, way.y) : Math.max(-GIVES_WAY, way.y / 3) });
     });
     this.touch(quiltArea, 'lift', () => {
@@ -90,18 +108,7 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
       quilt.run(wait(1.5), moveTo({ y: 0 }, 0.4));
     });
     this.touch(quiltArea, 'taken', () => this.put(quilt, { y: 0 }));
-    this.swipe(quiltArea, 'down', 10, (touch) => {
-      this.right(touch, 2);
-      quilt.run(moveBy({ y: -600 }, 1));
-      // The sheep hangs on the bun with both hands.
-      bun.run(moveTo({ x: TIP.x, y: 110 }, 0.5));
-      sheep.run(moveTo({ x: TIP.x, y: -40 }, 0.5));
-      for (const sleeper of sleepers) sleeper.picture = 'up';
-      for (const sleeper of [pig, dog]) sleeper.run(bob(2));
-      cat.picture = 'delighted';
-      remark.picture = 'surrender';
-      remark.position = { x: -130, y: -45 };
-    });
+    this.swipe(quiltArea, 'down', 10, pullOff);
   }
 
   override update() {

@@ -1,4 +1,17 @@
-import { area, KaLevel, layer, levelScene, moveTo, picture, scaleTo, together, turnTo, upsideDown, wobble } from '#kit';
+import {
+  area,
+  KaLevel,
+  layer,
+  leaning,
+  levelScene,
+  moveTo,
+  picture,
+  scaleTo,
+  together,
+  turnTo,
+  upsideDown,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('箱子里哪根线最短？', {
   study: picture('study', { y: -40 }),
@@ -25,10 +38,12 @@ const scene = levelScene('箱子里哪根线最短？', {
 
 /** A hand that pulls the box to the side for so many units tips it over. */
 const PULL = 110;
+/** A hand that pulls the cables up for so many units gets them all out. */
+const PULL_OUT = 60;
 
 /**
- * "Which cable in the box is the shortest?" Turn the phone over, or tip the box to the side: the cables fall out, and
- * lie there stretched. The shortest is what a mouse in the box has left of it.
+ * "Which cable in the box is the shortest?" Turn the phone over or on its side, tip the box to the side, or pull at the
+ * cables: they fall out, and lie there stretched. The shortest is what a mouse in the box has left of it.
  */
 export class LevelKa6_21 extends KaLevel.on(scene) {
   openTouch() {
@@ -59,7 +74,12 @@ export class LevelKa6_21 extends KaLevel.on(scene) {
       for (const side of [boxBack, boxFront]) side.runIfIdle(wobble(1));
       if (!out) this.react(remark, 'heavy');
     });
-    this.decoy([cables, poured], guessWrong);
+    // Only a tap chooses a cable: a pull is about to take it out.
+    this.decoy([cables, poured], 'tap', guessWrong);
+    this.touch(cables, 'move', ({ way }) => {
+      if (way.y >= PULL_OUT) tipOver();
+      else cables.runIfIdle(wobble(1));
+    });
     this.touch(shortest, (touch) => {
       this.right(touch, 2);
       cat.picture = 'happy';
@@ -68,6 +88,6 @@ export class LevelKa6_21 extends KaLevel.on(scene) {
         confession.active = true;
       });
     });
-    this.tilt(upsideDown, { silent: true }, tipOver);
+    for (const pose of [upsideDown, leaning('left'), leaning('right')]) this.tilt(pose, { silent: true }, tipOver);
   }
 }

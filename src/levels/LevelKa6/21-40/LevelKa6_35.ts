@@ -18,6 +18,8 @@ const scene = levelScene('龟兔赛跑，让乌龟也赢一次', {
 });
 
 const RACE_SECONDS = 2;
+/** How far a slow finger has to pull the finishing line, in units. */
+const SLOW_PULL = 35;
 /** How far each runner gets in a race. */
 const WAY = { rabbit: 320, tortoise: 250 };
 
@@ -54,9 +56,15 @@ export class LevelKa6_35 extends KaLevel.on(scene) {
       this.react(rabbit, 'gloating', 1.2);
       this.react(remark, 'gloat', 1.2);
     });
-    this.swipe(finish, 'left', 5, () => {
+    const slant = () => {
       slanted = true;
       finish.picture = 'slanted';
+    };
+    this.swipe(finish, 'left', 5, slant);
+    // The upper end may be pulled away from the rabbit as well.
+    this.touch(finish, 'move', ({ way, y }) => {
+      const onTop = y - way.y > finish.y;
+      if (way.x <= -SLOW_PULL || (onTop && way.x >= SLOW_PULL)) slant();
     });
     this.touch(go, { when: () => !racing }, () => {
       racing = true;

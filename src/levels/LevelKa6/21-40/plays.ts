@@ -7,6 +7,8 @@ export const plays: LevelPlays = {
     'drag boxWall 0 -100, see remark heavy': '',
     'tilt over, wait 0.6, tap 124/-167, see cat unsure': 'cross lost',
     'drag boxWall 150 0, wait 0.6, tap shortest, see cat happy': 'tick won 2',
+    'drag -46/-150 0 120, wait 0.6, tap shortest': 'tick won 2',
+    'tilt left, wait 0.6, tap shortest': 'tick won 2',
   },
   LevelKa6_22: {
     'drag bone to doorway, see dog asleep, see dog at 60/72': 'tick won 1.5',
@@ -63,7 +65,8 @@ export const plays: LevelPlays = {
     'sweep finish left 60, see finish slanted, tap go, wait 2.1, see tortoise proud': 'tick won 2',
     'tap go, wait 1, sweep finish left 60': 'tick won 2',
     'tap go, wait 2.1, see rabbit gloating, see rabbit at -175/-45': 'cross lost',
-    'sweep finish right 60, see finish straight': '',
+    'drag 185/-250 60 0, see finish straight': '',
+    'drag 185/-20 60 0, tap go, wait 2.1, see tortoise proud': 'tick won 2',
     'sweep tortoise right 60, see tortoise hiding, see plea shown': '',
   },
   LevelKa6_36: {

@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, type Node, type Point, picture, stir, wobble } from '#kit';
+import { area, KaLevel, levelScene, type Node, type Point, picture, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('怎样让他看起来更聪明？', {
   classroom: picture('classroom', { y: -40 }),
@@ -23,6 +23,8 @@ const scene = levelScene('怎样让他看起来更聪明？', {
 
 /** An upward step of the finger sweeps the hair off if it is longer than this, in units. */
 const SWIPE_STEP = 8;
+/** A slow pull at it has to go so far up, in units. */
+const SLOW_PULL = 45;
 /** How long the man tries the glasses or the books, in seconds. */
 const TRIAL_SECONDS = 1.2;
 const UNDER_CHIN = { x: 30, y: -270 };
@@ -42,12 +44,7 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
       professor.runIfIdle(wobble());
     });
 
-    stir(hair, 60);
-    // Whoever handles the hair has the idea, so the man lets slip which way it has to go, and how fast.
-    this.touch(hair, 'move', ({ way }) => {
-      this.react(plea, way.y > Math.abs(way.x) ? 'lifted' : 'rubbed', 2);
-    });
-    this.swipe(hair, 'up', SWIPE_STEP, (touch) => {
+    const standUp = (touch: Touch) => {
       man.picture = 'proud';
       hair.active = false;
       professor.picture = 'surprised';
@@ -55,7 +52,15 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
       shine.active = true;
       for (const thing of [books, glasses]) this.sendHome(thing, 0.2);
       this.right(touch, 1.5);
+    };
+    stir(hair, 60);
+    // Whoever handles the hair has the idea, so the man lets slip which way it has to go, and how fast.
+    this.touch(hair, 'move', (touch) => {
+      const { way } = touch;
+      if (way.y >= SLOW_PULL) return standUp(touch);
+      this.react(plea, way.y > Math.abs(way.x) ? 'lifted' : 'rubbed', 2);
     });
+    this.swipe(hair, 'up', SWIPE_STEP, standUp);
 
     // Trying the glasses or the books costs nothing: they only make him dizzy or sleepy.
     const offer = (thing: Node, place: Point, look: 'dizzy' | 'asleep') =>

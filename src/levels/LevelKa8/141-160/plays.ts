@@ -34,6 +34,8 @@ export const plays: LevelPlays = {
     'drag glasses to face, see man dizzy': '',
     'tap man': 'cross lost',
     'tap sum, see sum botched, tap professor, see professor surprised': '',
+    'press hair, pull hair 0 8, pull hair 0 8, pull hair 0 8, pull hair 0 8, pull hair 0 8, pull hair 0 8, see man proud':
+      'tick won 1.5',
   },
   LevelKa8_144: {
     'type age 5, see tally shown': 'click tick won 1.55',

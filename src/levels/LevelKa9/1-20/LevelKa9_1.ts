@@ -9,6 +9,7 @@ import {
   levelScene,
   type Motion,
   picture,
+  pointsAt,
   turnTo,
   wait,
   wobble,
@@ -16,6 +17,8 @@ import {
 
 /** The degrees by which the loose arrow leans for a full pull of gravity to the side. */
 const LEAN = 40;
+/** A finger has set the arrow right if it points left, give or take so many degrees. */
+const NEARLY_LEFT = 50;
 
 const scene = levelScene('面馆在左边，怎样让路牌指对？', {
   forest: picture('forest', { y: -40 }),
@@ -29,7 +32,10 @@ const scene = levelScene('面馆在左边，怎样让路牌指对？', {
   remark: picture({ doubt: 'doubt', below: 'below', relief: 'relief' }, { x: -130, y: -150, life: 'float' }),
 });
 
-/** "The noodle shop is on the left. How do you make the sign point to it?" Turn the phone on its left side. */
+/**
+ * "The noodle shop is on the left. How do you make the sign point to it?" Turn the phone on its left side. A
+ * finger that turns the arrow sees it drop from its loose nail, and has to do it once more.
+ */
 export class LevelKa9_1 extends KaLevel.on(scene) {
   openTouch() {
     const { guide, arrow, hen, loose, remark } = this;
@@ -44,14 +50,17 @@ export class LevelKa9_1 extends KaLevel.on(scene) {
     });
     // A finger can turn the arrow, but a single nail doesn't hold it there: it drops, and the guide sets it up again.
     this.turn(arrow, { when: () => !arrow.busy });
+    let dropped = false;
     this.touch(arrow, { on: 'lift', silent: true, when: () => !arrow.busy }, (touch) => {
-      this.wrong(touch);
+      if (dropped && pointsAt(arrow, 270, NEARLY_LEFT)) return pointLeft();
       bewilder();
       this.showBriefly(loose, 2.6);
       if (isTap(touch.event)) {
+        this.wrong(touch);
         arrow.run(wobble(3, 14));
         return;
       }
+      dropped = true;
       this.react(remark, 'below');
       const upright = arrow.rotation > 180 ? 360 : 0;
       arrow.run(eased(turnTo(180, 0.4), 'in'), wobble(2, 8), wait(0.8), turnTo(upright, 0.4), () => {
@@ -62,7 +71,7 @@ export class LevelKa9_1 extends KaLevel.on(scene) {
       hen.flip(['flapping', 'flappingDown'], { fps: 10, times: 3 });
       hen.runIfIdle(bob(2, 40));
     });
-    this.tilt(leaning('left'), () => {
+    const pointLeft = () => {
       this.right(arrow, 1.5);
       arrow.stopRuns();
       arrow.run(eased(turnTo(arrow.rotation > 90 ? 270 : -90, 0.3), 'in'), wobble(2, 5));
@@ -70,7 +79,8 @@ export class LevelKa9_1 extends KaLevel.on(scene) {
       remark.picture = 'relief';
       hen.picture = 'off';
       hen.run(hopBy({ x: -35 }, 0.9, { height: 25, hops: 3 }));
-    });
+    };
+    this.tilt(leaning('left'), pointLeft);
   }
 
   override onAccelerometerChange(reading: Motion) {

@@ -1,7 +1,9 @@
-import { area, bob, KaLevel, levelScene, type Motion, meet, picture, shaken, wobble } from '#kit';
+import { area, bob, KaLevel, leaning, levelScene, type Motion, meet, picture, shaken, wobble } from '#kit';
 
-/** A sideways pull above this, in g, rocks the bicycle. Only shaking knocks it over. */
+/** A sideways pull above this, in g, rocks the bicycle. Only a phone on its side or a shake knocks it over. */
 const LEANING_PULL = 0.6;
+/** The strokes to and fro with which a finger knocks it over. */
+const SHAKES = 5;
 
 const scene = levelScene('帮小明把自行车停规范', {
   park: picture('park', { y: -40 }),
@@ -18,20 +20,26 @@ const scene = levelScene('帮小明把自行车停规范', {
 });
 
 /**
- * "Help Xiao Ming park his bicycle properly." Shake the phone until it falls over, then drag it into the bay: the
- * bicycle that is painted there lies flat too.
+ * "Help Xiao Ming park his bicycle properly." Shake the phone, or turn it on its side, until it falls over, then drag
+ * it into the bay: the bicycle that is painted there lies flat too.
  */
 export class LevelKa9_31 extends KaLevel.on(scene) {
   openTouch() {
     const { marking, slot, warden, remark, boy, bicycle } = this;
     let fallen = false;
     let toldOff = false;
-    this.tilt(shaken({ progress: () => bicycle.runIfIdle(wobble(1)) }), () => {
+    /** Whether the finger that is on the bicycle has just knocked it over: its lift is no drop. */
+    let shakenByHand = false;
+    const fallOver = () => {
+      if (fallen) return;
       fallen = true;
       bicycle.picture = 'fallen';
       bicycle.life = undefined;
       this.react(boy, 'shaken');
-    });
+    };
+    this.tilt(shaken({ progress: () => bicycle.runIfIdle(wobble(1)) }), fallOver);
+    this.tilt(leaning('left'), fallOver);
+    this.tilt(leaning('right'), fallOver);
     this.drag(bicycle, {
       to: slot,
       fits: () => fallen,
@@ -44,7 +52,13 @@ export class LevelKa9_31 extends KaLevel.on(scene) {
         boy.picture = 'proud';
         boy.run(bob(3));
       },
-      missed: () => {
+      miss: 'home',
+      picked: () => {
+        shakenByHand = false;
+      },
+      missed: (touch) => {
+        if (shakenByHand) return;
+        this.wrong(touch);
         const inBay = meet(bicycle, slot);
         // The first attempt to park it upright gets no clue from the boy.
         if (!fallen && (toldOff || !inBay)) this.standFirm();
@@ -54,6 +68,11 @@ export class LevelKa9_31 extends KaLevel.on(scene) {
           this.react(remark, 'objection', 2);
         }
       },
+    });
+    // A finger that shakes the bicycle is as good as one that shakes the phone.
+    this.rub(bicycle, SHAKES, () => {
+      shakenByHand = !fallen;
+      fallOver();
     });
   }
 

@@ -16,6 +16,8 @@ import {
 /** A quick step of the finger downwards makes it duck if it is longer than this, in units, and so does a slow pull. */
 const SWIPE_STEP = 5;
 const SLOW_PULL = 40;
+/** The scale to which two fingers have to squeeze it. */
+const SQUEEZED = 0.8;
 /** It tries the door if it is pulled this far to the right, in units. */
 const TO_DOOR = 30;
 
@@ -79,5 +81,13 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
       this.react(giraffe, 'urgent');
     });
     this.swipe(giraffe, 'down', SWIPE_STEP, duck);
+    // Two fingers may squeeze it lower too.
+    this.pinch(giraffe, {
+      min: SQUEEZED,
+      max: 1,
+      scaled: (scale, touch) => {
+        if (scale <= SQUEEZED) duck(touch);
+      },
+    });
   }
 }

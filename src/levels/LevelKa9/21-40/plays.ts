@@ -78,8 +78,10 @@ export const plays: LevelPlays = {
   LevelKa9_31: {
     'shake, see bicycle fallen, drag bicycle to slot': 'tick won 1.5',
     'drag bicycle to slot, see remark objection, see boast hidden': 'cross lost',
-    'tap bicycle, see boast shown': '',
-    'tilt left, see boast shown, see bicycle upright': '',
+    'tap bicycle, see boast shown': 'cross lost',
+    'tilt half left, see boast shown, see bicycle upright': '',
+    'tilt left, see bicycle fallen, drag bicycle to slot': 'tick won 1.5',
+    'rub bicycle 6, see bicycle fallen, drag bicycle to slot': 'tick won 1.5',
     'shake, drag bicycle 0 100': 'cross lost',
   },
   LevelKa9_32: {
@@ -89,6 +91,7 @@ export const plays: LevelPlays = {
     'drag giraffe 160 0, see giraffe puzzled': '',
     'tap rabbit, see giraffe puzzled, see advice tall': 'cross lost',
     'tap lemonade, see giraffe urgent': 'cross lost',
+    'pinch giraffe 200 90, see giraffe ducking': 'tick won 1.5',
   },
   LevelKa9_33: {
     'drag 85/-80 0 -200, see prince stunned': 'tick won 1.5',

@@ -1,7 +1,11 @@
-import { bob, hopTo, KaLevel, levelScene, picture, shaken, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, type Motion, picture, shaken, wobble } from '#kit';
 
 /** Where the heap of meat lands: in the boy's bowl. */
 const BOWL = { x: -35, y: -222 };
+/** The strokes to and fro with which a finger shakes the cook. */
+const SHAKES = 5;
+/** The pull to a side or to the top from which the phone counts as turned, in g. */
+const TURNED = 0.5;
 
 const scene = levelScene('怎样让勺里的肉全掉进碗里？', {
   canteen: picture('canteen', { y: -40 }),
@@ -17,12 +21,15 @@ const scene = levelScene('怎样让勺里的肉全掉进碗里？', {
   thanks: picture('text_2', { x: -150, y: 10, active: false }),
 });
 
-/** "How does all the meat get from the ladle into the bowl?" Shake the phone: then even the cook's steady paw shakes. */
+/**
+ * "How does all the meat get from the ladle into the bowl?" Shake the phone, or the cook: then even the cook's steady
+ * paw shakes.
+ */
 export class LevelKa9_47 extends KaLevel.on(scene) {
   openTouch() {
     const { cook, boy, meat, boast, oops, thanks } = this;
     const teeter = () => meat.runIfIdle(wobble(2, 12));
-    this.decoy(cook, () => {
+    this.decoy(cook, 'lift', () => {
       this.react(cook, 'proud');
       teeter();
     });
@@ -35,7 +42,7 @@ export class LevelKa9_47 extends KaLevel.on(scene) {
       teeter();
       cook.runIfIdle(wobble(1, 3));
     };
-    this.tilt(shaken({ progress: jolt }), () => {
+    const serve = () => {
       this.right(boy, 3.5);
       cook.picture = 'shaken';
       boy.picture = 'served';
@@ -43,6 +50,17 @@ export class LevelKa9_47 extends KaLevel.on(scene) {
       oops.active = true;
       thanks.active = true;
       meat.run(hopTo(BOWL, 0.5, { height: 110 }));
-    });
+    };
+    this.tilt(shaken({ progress: jolt }), serve);
+    // Whoever shakes him by the arm is right too.
+    this.rub(cook, SHAKES, { axis: 'both', progress: jolt }, serve);
+  }
+
+  /** A phone that is turned makes the heap of meat lean, and the cook proud of his steady paw. */
+  override onAccelerometerChange(reading: Motion) {
+    super.onAccelerometerChange(reading);
+    if (this.gameOver || (Math.abs(reading.x) < TURNED && reading.y < TURNED)) return;
+    this.react(this.cook, 'proud');
+    this.meat.runIfIdle(wobble(2, 12));
   }
 }

@@ -6,6 +6,7 @@ import {
   KaLevel,
   leaning,
   levelScene,
+  type Motion,
   moveTo,
   type Node,
   picture,
@@ -24,8 +25,13 @@ const WALL = { y: 305, scale: 0.5 };
 const TIPPED = { most: 13, steep: 9 };
 /** Half the log's length in units: the end that isn't lifted stays on the ground. */
 const HALF_LOG = 235;
+/** How far a finger has to push the shell to set it rolling, in units. */
+const PUSH = 60;
 /** How far `thing` is turned, in degrees clockwise from -180 to 180. */
 const angleOf = ({ rotation }: Node) => (rotation > 180 ? rotation - 360 : rotation);
+
+/** The pull to either side from which a tilted phone is answered, in g. */
+const SIDEWAYS = 0.5;
 
 const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
   yard: picture('yard', { y: -40 }),
@@ -52,7 +58,10 @@ const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
   farewell: picture('farewell', { y: 40, active: false }),
 });
 
-/** "The rooster is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone or lift an end of the log: it rolls. */
+/**
+ * "The rooster is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone, lift an
+ * end of the log, or give the shell a push: it rolls.
+ */
 export class LevelKa9_54 extends KaLevel.on(scene) {
   openTouch() {
     const { trunk, snail, front, tail, remark, rooster, champion, farewell } = this;
@@ -73,7 +82,16 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
       snail.runIfIdle(wobble(2, 14));
       rollIfSteep();
     });
+    // Only a shell that lies there rolled up can be pushed.
+    let lies = false;
+    this.touch(front, { on: 'lift', silent: true }, () => {
+      lies = true;
+    });
+    this.touch(front, 'move', ({ way }) => {
+      if (lies && Math.abs(way.x) >= PUSH) rollAway(way.x > 0 ? 1 : -1)();
+    });
     this.touch(tail, () => {
+      lies = false;
       snail.picture = 'crawling';
       remark.picture = 'slow';
     });
@@ -118,5 +136,12 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
     const rolledUp = { when: () => snail.picture === 'rolledUp' };
     this.tilt(leaning('right'), rolledUp, rollAway(1));
     this.tilt(leaning('left'), rolledUp, rollAway(-1));
+  }
+
+  /** Until it rolls up, the snail only clings to the tilted log. */
+  override onAccelerometerChange(reading: Motion) {
+    super.onAccelerometerChange(reading);
+    if (this.gameOver || Math.abs(reading.x) < SIDEWAYS) return;
+    this.snail.runIfIdle(wobble(2, 8));
   }
 }

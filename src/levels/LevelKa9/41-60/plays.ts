@@ -44,6 +44,8 @@ export const plays: LevelPlays = {
     'shake, see boy served': 'tick won 3.5',
     'drag -60/30 0 -200, see cook proud': 'cross lost',
     'tap boy, see boy drooling': 'cross lost',
+    'rub cook 6, see boy served': 'tick won 3.5',
+    'tilt left, see cook proud': '',
   },
   LevelKa9_48: {
     'pinch 95/-340 60 200, see mouse giant': 'tick won 2',
@@ -100,6 +102,8 @@ export const plays: LevelPlays = {
     'drag -210/-290 0 90, see snail crawling, wait 0.5, tap front': '',
     'tilt left, wait 1, see snail crawling': '',
     'tap front, tap tail, tilt left, wait 1': '',
+    'tap front, drag front 120 0, wait 1.3, see champion shown': 'tick won 2',
+    'drag front 120 0, see snail rolledUp': '',
   },
   LevelKa9_55: {
     'drag quilt to sparrow, see sparrow tuckedIn': 'tick won 1.5',

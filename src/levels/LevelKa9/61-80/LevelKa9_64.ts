@@ -34,12 +34,14 @@ const scene = levelScene('怎样拿到存钱罐里的钱？', {
 /** The degrees by which the seesaw dips, and how far the bank rolls down on it, in units. */
 const DIP = 9;
 const ROLL = { x: 90, y: -16 };
+/** How far a finger has to push the bank to either side, in units. */
+const PUSH = 50;
 /** Where the bank ends up beside the seesaw, to the left or right. */
 const ON_THE_FLOOR = { x: 142, y: -332 };
 
 /**
- * "How do you get at the money in the piggy bank?" Tilt the phone to either side, shake it, or press down an end of the
- * seesaw: the bank has wheels, rolls off and turns a somersault.
+ * "How do you get at the money in the piggy bank?" Tilt the phone to either side, shake it, push the bank, or press
+ * down an end of the seesaw: the bank has wheels, rolls off and turns a somersault.
  */
 export class LevelKa9_64 extends KaLevel.on(scene) {
   openTouch() {
@@ -67,8 +69,11 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
       );
     };
 
-    this.decoy(piggyBank, () => {
-      if (rolling) return;
+    this.touch(piggyBank, 'move', ({ way }) => {
+      if (Math.abs(way.x) >= PUSH) roll(way.x > 0 ? 1 : -1);
+    });
+    this.touch(piggyBank, 'move', () => rolling || this.react(piggyBank, 'teasing'));
+    this.decoy(piggyBank, { on: 'tap', when: () => !rolling }, () => {
       this.react(piggyBank, 'teasing');
       this.react(girl, 'sulking');
       piggyBank.runIfIdle(wobble(2, 4));

@@ -1,4 +1,17 @@
-import { area, bob, KaLevel, leaning, levelScene, type Motion, meet, picture, turnBy, wobble } from '#kit';
+import {
+  area,
+  bob,
+  isTap,
+  KaLevel,
+  leaning,
+  levelScene,
+  type Motion,
+  meet,
+  picture,
+  pointsAt,
+  turnTo,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('给“二”加一笔，把它变成“川”', {
   village: picture('village', { y: -40 }),
@@ -15,17 +28,32 @@ const scene = levelScene('给“二”加一笔，把它变成“川”', {
 });
 
 const wrongWay = leaning('left');
+/** How near to a quarter turn a finger has to bring the sheet, in degrees. */
+const NEARLY = 35;
 
-/** "Add one stroke to 二 and make it 川." Drag the stroke in to get 三, then turn the phone clockwise. */
+/** "Add one stroke to 二 and make it 川." Drag the stroke in to get 三, then turn the phone or the sheet clockwise. */
 export class LevelKa9_76 extends KaLevel.on(scene) {
   openTouch() {
     const { panda, remark, sheet, gap, looseStroke } = this;
     let placed = false;
     let turning = false;
 
-    this.decoy(sheet, { when: () => !turning }, () => {
+    const smudge = () => {
       this.react(panda, 'inky');
       panda.runIfIdle(wobble());
+    };
+    this.decoy(sheet, { on: 'tap', when: () => !turning }, smudge);
+    // A finger may turn the sheet once all three strokes are on it. The wrong way round makes the panda dizzy.
+    this.turn(sheet, {
+      when: () => placed && !turning,
+      turned: () => {
+        if (pointsAt(sheet, 90, NEARLY)) flow();
+        else if (pointsAt(sheet, 270, NEARLY)) this.#protest();
+      },
+    });
+    this.touch(sheet, { on: 'lift', silent: true, when: () => !turning }, ({ event }) => {
+      if (!placed && !isTap(event)) smudge();
+      sheet.rotation = 0;
     });
     this.drag(looseStroke, {
       when: () => !turning,
@@ -35,24 +63,28 @@ export class LevelKa9_76 extends KaLevel.on(scene) {
         remark.picture = placed ? 'three' : 'none';
       },
     });
-    this.tilt(leaning('right'), { when: () => placed }, () => {
+    const flow = () => {
+      if (turning) return;
       turning = true;
       // A finger may have lifted the stroke again.
       this.put(looseStroke, gap);
-      sheet.run(turnBy(90, 0.5), () => {
+      sheet.run(turnTo(90, 0.5), () => {
         this.right(sheet, 2);
         remark.picture = 'done';
         panda.picture = 'glad';
         panda.run(bob(4));
       });
-    });
+    };
+    this.tilt(leaning('right'), { when: () => placed }, flow);
   }
 
   override onAccelerometerChange(reading: Motion) {
-    if (wrongWay(reading)) {
-      this.react(this.panda, 'dizzy');
-      this.react(this.remark, 'otherWay');
-    }
+    if (wrongWay(reading)) this.#protest();
     super.onAccelerometerChange(reading);
+  }
+
+  #protest() {
+    this.react(this.panda, 'dizzy');
+    this.react(this.remark, 'otherWay');
   }
 }

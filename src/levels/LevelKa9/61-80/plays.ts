@@ -33,6 +33,7 @@ export const plays: LevelPlays = {
     shake: 'tick won 2',
     'tilt half left': '',
     'tap piggyBank, see piggyBank teasing': 'cross lost',
+    'drag piggyBank -90 0, wait 1.1, see piggyBank at -142/-332': 'tick won 2',
   },
   LevelKa9_65: {
     'tap princessPlate, see banner idiom': 'tick won',
@@ -112,6 +113,8 @@ export const plays: LevelPlays = {
     'drag looseStroke to gap, tilt left, see panda dizzy': '',
     'drag looseStroke to gap, drag looseStroke 0 -400, tilt right': '',
     'tap sheet, see panda inky': 'cross lost',
+    'drag looseStroke to gap, drag 0/205 via 75/175 105/100, wait 0.6, see panda glad': 'tick won 2',
+    'drag 0/205 to 105/100, see panda inky': '',
   },
   LevelKa9_77: {
     'tilt right, wait 0.6, see grandpa glad': 'tick won 2',
