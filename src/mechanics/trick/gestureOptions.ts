@@ -49,6 +49,12 @@ export interface QuickTapsOptions<T extends Node = Node> {
   readonly progress?: (share: number, thing: T) => void;
 }
 
+/** The options of `touchTogether`. */
+export interface TouchTogetherOptions<T extends Node = Node> {
+  /** Called when a thing was pressed alone: 0.8 s after its lift, if none of the others has followed. */
+  readonly alone?: TouchCallback<T>;
+}
+
 /** The options of `turn`. */
 export interface TurnOptions {
   /** The thing turns only while this returns true. Default: always. */

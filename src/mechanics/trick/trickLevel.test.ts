@@ -249,13 +249,12 @@ plays(
 );
 plays(
   'touching together',
-  (level) =>
-    level.touchTogether([level.thing, level.other], 0.06, { on: 'press', silent: true }, (touched) =>
-      touched.length === 2 ? level.right() : level.wrong(),
-    ),
+  (level) => level.touchTogether([level.thing, level.other], { alone: (touch) => level.wrong(touch) }, wins(level)),
   {
     'press thing, press other': 'tick won',
-    'press thing, wait 0.1, press other': 'cross lost cross lost',
+    'press thing, wait 2, press other': 'tick won',
+    'tap thing, wait 0.7, tap other': 'tick won',
+    'tap thing, wait 0.9, tap other': 'cross lost cross lost',
     'tap thing, tap thing': 'cross lost',
   },
 );

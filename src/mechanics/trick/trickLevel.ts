@@ -9,6 +9,7 @@ import { furthest } from '../core/bounds';
 import {
   FingerLock,
   forgetSlowly,
+  held,
   noteRub,
   reportHold,
   Strokes,
@@ -29,6 +30,7 @@ import type {
   RubAwayOptions,
   RubOptions,
   TiltOptions,
+  TouchTogetherOptions,
   TurnOptions,
 } from './gestureOptions';
 import {
@@ -40,6 +42,9 @@ import {
   type TouchOptions,
   toList,
 } from './touchLevel';
+
+/** The seconds after a lift in which the next thing of `touchTogether` may be pressed. */
+const IN_TURN = 0.8;
 
 /** The options of `answer`. */
 export interface AnswerOptions {
@@ -257,22 +262,34 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Calls back `seconds` after one of `things` is touched, with those that have been touched by then: all of them if
-   * the player touched them together. The options are those of `touch`.
+   * Calls back as soon as all `things` are pressed together: at once, or with one finger right after the other.
    * @example
-   * this.touchTogether(palms, 0.06, 'press', (touched) => touched.length === 2 && this.right());
+   * this.touchTogether(palms, { alone: (touch) => this.wrong(touch) }, () => this.right());
    */
   touchTogether<T extends Node>(
     things: readonly T[],
-    seconds: number,
-    ...args: CallbackArgs<TouchOptions<T>, (touched: readonly T[]) => void>
+    ...args: CallbackArgs<TouchTogetherOptions<T>, () => void>
   ): void {
-    const [options = {}, callback] = splitArgs(args);
-    const touched: T[] = [];
-    this.touch(things, options, (_touch, thing) => {
-      if (touched.length === 0) this.after(seconds, () => callback(touched.splice(0)));
-      if (!touched.includes(thing)) touched.push(thing);
+    const [{ alone } = {}, callback] = splitArgs(args);
+    /** The things that are held, or were tapped a moment ago. */
+    const pressed = new Set<T>();
+    let giveUp = () => {};
+    this.touch(things, { on: 'press', silent: true }, (_touch, thing) => {
+      giveUp();
+      pressed.add(thing);
+      if (pressed.size < things.length) return;
+      pressed.clear();
+      callback();
     });
+    this.touch(things, { on: 'lift', silent: true }, (touch, thing) => {
+      if (!pressed.has(thing)) return;
+      giveUp();
+      giveUp = this.after(IN_TURN, () => {
+        for (const one of pressed) if (!held(one)) pressed.delete(one);
+        if (!this.gameOver) alone?.(touch, thing);
+      });
+    });
+    this.touch(things, 'taken', (_touch, thing) => pressed.delete(thing));
   }
 
   /**

@@ -1,4 +1,4 @@
-import { isTap, levelScene, meetAlone, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
+import { isTap, levelScene, meetAlone, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快？', {
   track: picture('track', { y: -40 }),
@@ -19,7 +19,24 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
     const { fastPony, slowPony, remark } = this;
     /** Whether the white pony has left the ground since it was last picked up. */
     let lifted = false;
-    stir(fastPony);
+    const mount = () => {
+      this.right(fastPony);
+      slowPony.active = false;
+      fastPony.picture = 'galloping';
+      fastPony.run(moveTo({ x: 70, y: -30 }, 0.8));
+    };
+    // The brown pony may come to fetch the white one.
+    this.clickTarget({
+      elementNode: fastPony,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event)) return;
+        if (meetAlone(slowPony, fastPony)) return mount();
+        this.moveTargetTo(fastPony);
+        this.react(fastPony, 'puzzled');
+      },
+    });
     this.clickError({ elementNode: fastPony, wrongCallback: () => this.react(fastPony, 'puzzled') });
     this.clickTarget({
       elementNode: slowPony,
@@ -42,10 +59,7 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
           lifted = false;
           return;
         }
-        this.right(fastPony);
-        slowPony.active = false;
-        fastPony.picture = 'galloping';
-        fastPony.run(moveBy({ x: 70, y: -60 }, 0.8));
+        mount();
       },
     });
   }

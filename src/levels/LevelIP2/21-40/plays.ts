@@ -60,6 +60,8 @@ export const plays: LevelPlays = {
   LevelIP2_37: {
     'drag2 slowPony to fastPony, see fastPony galloping': 'tick won',
     'drag slowPony to fastPony, see remark heavy': '',
+    'drag fastPony to slowPony, see fastPony galloping': 'tick won',
+    'drag fastPony 0 90, see fastPony puzzled': '',
     'drag slowPony to fastPony, drag slowPony to fastPony, see fastPony galloping': 'tick won',
     'drag2 slowPony 120 0, see remark setDown': 'click cross lost',
     'tap fastPony': 'click cross lost',

@@ -13,6 +13,7 @@ import {
   stir,
   WriteLevel,
   wobble,
+  wobbleAtTouch,
 } from '#kit';
 
 const scene = levelScene('捉迷藏，小明躲到哪儿去了？', {
@@ -47,6 +48,7 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
   openTouch() {
     const { classroom, teacher, friends, comic, giggle, boy, curtain, shoes, nobody, tooLarge } = this;
     this.clickMainLayer(classroom, true);
+    wobbleAtTouch(giggle);
     // One finger moves the room a little, and it springs back. At its next push it gives way.
     let alone = true;
     const isFirm = firmGrip(this.node);

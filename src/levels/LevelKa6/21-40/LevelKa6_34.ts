@@ -1,9 +1,11 @@
-import { area, distance, eachSide, engine, KaLevel, levelScene, mask, type Point, picture } from '#kit';
+import { area, distance, eachSide, engine, isTap, KaLevel, levelScene, mask, type Point, picture } from '#kit';
 
 /** The poster's scale at the start, and the one at which it counts as seen. At 0.25 it fits its frame. */
 const CLOSE = 0.6;
 /** Its scale once a single finger has pushed in one side. */
-const HALF = 0.42;
+const HALF = 0.5;
+/** The height above which a smaller poster shows only the star. */
+const FACE = 130;
 const SEEN = 0.25;
 /** The units by which the poster gives way to a single finger. */
 const GIVES_WAY = 40;
@@ -70,6 +72,7 @@ export class LevelKa6_34 extends KaLevel.on(scene) {
       // The last finger decides, and the one that lifts is still among those that are down.
       if (engine.fingers.down.length > 1) return;
       this.sendHome(poster, 0.2);
+      if (poster.scale <= HALF && touch.y > FACE && isTap(touch.event)) return show(touch);
       // A tap names somebody, and nobody in sight is the star. Whoever tugs at the poster or pinches it is on the way.
       const tapped = poster.scale === CLOSE && Math.hypot(touch.way.x, touch.way.y) < GIVES_WAY;
       if (tapped) this.wrong(touch);

@@ -56,6 +56,7 @@ export const plays: LevelPlays = {
   LevelKa6_34: {
     'pinch wall 380 120, see poster shown': 'tick won 2',
     'pinch wall 380 300, see tease shown': '',
+    'pinch wall 380 270, tap 0/250, see poster shown': 'tick won 2',
     'drag -180/0 100 0, see tease shown, drag 180/0 -100 0, see poster shown': 'tick won 2',
     'tap 0/190, see tease shown': 'cross lost',
     'tap -134/-220, see denial shown': 'cross lost',

@@ -1,16 +1,4 @@
-import {
-  EarlySorn17Level,
-  held,
-  inTurn,
-  levelScene,
-  meet,
-  middleOf,
-  moveTo,
-  type Node,
-  picture,
-  times,
-  wobble,
-} from '#kit';
+import { EarlySorn17Level, inTurn, levelScene, meet, middleOf, moveTo, picture, times, wobble } from '#kit';
 
 const scene = levelScene('唱得真好！让台下响起掌声吧', {
   stage: picture('stage', { y: -40 }),
@@ -28,8 +16,6 @@ const scene = levelScene('唱得真好！让台下响起掌声吧', {
   encore: picture('encore', { x: -150, y: 225, active: false }),
 });
 
-/** The seconds after a tap on one palm in which the other may follow. */
-const IN_TURN = 0.8;
 /** The middle share of each palm that must meet the other's when one is brought to the other. */
 const PALM = 0.6;
 /** The seconds that the palms take to meet, and to part again. */
@@ -65,24 +51,12 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
       this.react(grandpa, 'drowsy');
       this.showBriefly(drowsy);
     });
-    /** The palm that is held, or was tapped a moment ago. */
-    let first: Node | undefined;
-    let giveUp = () => {};
-    this.touch(palms, { on: 'press', silent: true }, (_touch, palm) => {
-      if (first && first !== palm) applaud();
-      first = palm;
-    });
+    this.touchTogether(palms, { alone: (touch) => this.wrong(touch) }, applaud);
     this.drag(palms, {
       tap: 'nothing',
       moved: () => meet(middleOf(leftPalm, PALM), middleOf(rightPalm, PALM)) && applaud(),
     });
-    this.touch(palms, { on: 'lift', silent: true }, (touch, palm) => {
-      giveUp();
-      giveUp = this.after(IN_TURN, () => {
-        if (this.gameOver) return;
-        if (!held(palm)) first = undefined;
-        this.wrong(touch);
-      });
+    this.touch(palms, { on: 'lift', silent: true }, (_touch, palm) => {
       palm.runIfIdle(wobble(2, 14));
       this.react(singer, 'hurt');
       this.showBriefly(silence);

@@ -23,12 +23,14 @@ const SMALL_ENOUGH = 0.25;
 const NEARLY_SMALL = 0.4;
 /** His scale once a single finger has pushed in one side. */
 const HALF = 0.6;
+/** The scale at which the castle has room for him as he is. */
+const LARGE_ENOUGH = 1.4;
 /** The castle's door, and the scale at which the visitor is seen there. */
 const DOORSTEP = { x: -130, y: -212 };
 const AT_THE_DOOR = 0.07;
 
 /** "The little people are giving a party. How do you get in at the door?" Pinch the guest until he is as small, or push him in
- * from one side and then from the other. */
+ * from one side and then from the other. Or spread the castle. */
 export class LevelSorn17_216 extends SornLevel.on(scene) {
   openTouch() {
     const { meadow, castle, jogger, cook, visitor, pinchArea, cake, confetti, tooBig, smaller, welcome } = this;
@@ -73,6 +75,7 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
       if (fits()) join();
       else shutOut();
     });
+    this.pinch(castle, { min: 1, max: LARGE_ENOUGH, scaled: (scale) => scale === LARGE_ENOUGH && join() });
     const half = () => {
       visitor.scale = Math.min(visitor.scale, HALF);
       this.showBriefly(smaller);

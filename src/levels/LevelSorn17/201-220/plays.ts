@@ -133,6 +133,7 @@ export const plays: LevelPlays = {
     'pinch pinchArea 240 90, drag 58/-340 to castle, wait 0.7, see visitor glad': 'tick won 1.6',
     'pinch pinchArea 240 90, tap castle': 'click tick won 1.6',
     'tap cook, see cook glad': '',
+    'pinch -130/-130 60 180, wait 0.7, see visitor glad': 'tick won 1.6',
     'drag 130/-200 -90 0, see smaller shown, drag 0/-200 90 0, wait 0.7, see visitor glad': 'tick won 1.6',
     'pinch pinchArea 240 110, drag pinchArea to -130/-170, see tooBig shown': '',
     'tap castle, see tooBig shown': 'click cross lost',

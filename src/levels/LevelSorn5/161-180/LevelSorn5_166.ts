@@ -1,4 +1,4 @@
-import { area, bob, eachSide, levelScene, mask, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import { area, bob, distance, eachSide, levelScene, mask, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
   savannah: picture('savannah', { y: -40 }),
@@ -19,11 +19,13 @@ const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
 const SMALL_ENOUGH = 0.55;
 /** Its size once a single finger has pushed in one side. */
 const HALF = 0.75;
+/** How far the photographer has to step back, in any direction, in units. */
+const STEP_BACK = 50;
 /** The size at which it fits the screen. */
 const WHOLE_PHOTO = 0.25;
 
 /** "The group photo shows nothing but a belly: how do you get everybody in?" Pinch the photo on the camera's screen,
- * or push it in from one side and then from the other. */
+ * or push it in from one side and then from the other. Or let the photographer step back. */
 export class LevelSorn5_166 extends WriteLevel.on(scene) {
   openTouch() {
     const { camera, photo, shutter, photographer, complaint } = this;
@@ -53,6 +55,17 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
     const half = () => {
       photo.scale = Math.min(photo.scale, HALF);
     };
+    this.clickTarget({
+      elementNode: photographer,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver) return;
+        if (distance(photographer, photographer.startPos) >= STEP_BACK) return showAll();
+        this.react(photographer, 'dazzled');
+        this.moveTargetTo(photographer);
+      },
+    });
     eachSide(this, camera, 'together', { half }, showAll);
     this.scaleTarget({
       elementNode: photo,

@@ -24,6 +24,8 @@ export const plays: LevelPlays = {
   LevelSorn5_166: {
     'pinch camera 380 150': 'click tick won',
     'pinch camera 380 300, see complaint shown': '',
+    'drag photographer 100 0, see photographer glad': 'click tick won',
+    'tap photographer, see photographer dazzled': '',
     'drag -120/65 90 0, drag 120/65 -90 0, see photographer glad': 'click tick won',
     'tap 165/268, see photographer dazzled': 'click cross lost',
   },

@@ -1,4 +1,17 @@
-import { area, customNames, held, isTap, levelScene, meetAlone, nameTag, picture, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  customNames,
+  held,
+  isTap,
+  levelScene,
+  meetAlone,
+  moveTo,
+  type Node,
+  nameTag,
+  picture,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -27,10 +40,13 @@ const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
 
 /** How far each of the two sits from the middle in the end, in units. */
 const SIDE_BY_SIDE = 76;
+/** How far a finger pushes one of them towards the other for it to count, and how far the one then moves up, in units. */
+const PUSH = 40;
+const MOVES_UP = 35;
 
 /**
  * "Neither dares to move up first. Seat them together." Hold both, and slide them towards each other: whoever is alone
- * in it waits for the other.
+ * in it moves up a little, and waits for the other to do the same.
  */
 export class LevelSorn5_222 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -43,6 +59,7 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
     const { hearts, girl, girlWaits, man, manWaits, table, cloth, notTheTable } = this;
     const sitTogether = () => {
       this.right({ x: 0, y: 0 }, 1.8);
+      for (const one of [girl, man]) one.stopRuns();
       girl.x = -SIDE_BY_SIDE;
       man.x = SIDE_BY_SIDE;
       for (const one of [girl, man]) one.picture = 'happy';
@@ -59,6 +76,8 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
       },
     });
     let together = false;
+    /** Those who have been pushed towards the other. */
+    const willing = new Set<Node>();
     for (const [one, remark] of [
       [girl, girlWaits],
       [man, manWaits],
@@ -81,7 +100,12 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         endCallback: (event) => {
           if (this.gameOver) return;
-          if (meetAlone(girl, man)) sitTogether();
+          const inwards = one === girl ? 1 : -1;
+          if (!together && (event.point.x - event.start.x) * inwards >= PUSH) {
+            willing.add(one);
+            one.run(moveTo({ x: one.startPos.x + MOVES_UP * inwards }, 0.2));
+          }
+          if (willing.size === 2 || meetAlone(girl, man)) sitTogether();
           else if (isTap(event) && !together) this.wrong(event, 'click');
         },
       });

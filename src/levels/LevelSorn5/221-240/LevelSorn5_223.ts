@@ -1,4 +1,4 @@
-import { area, customNames, held, isTap, levelScene, nameTag, picture, stir, WriteLevel } from '#kit';
+import { area, customNames, held, isTap, levelScene, type Node, nameTag, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -22,10 +22,12 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   names: customNames(3, { premise: '两位好友比厨艺，\n都要第三位朋友先尝自己的' }),
 });
 
-/** The seconds that the second finger has: nobody hits two things in the very same moment. */
-const TOGETHER = 0.25;
+/** The seconds after which the cook who wasn't chosen minds, and those in which she can still be consoled. */
+const MINDS = 0.25;
+const IN_TURN = 0.8;
 
-/** "Whose dish first? Neither cook may be offended." Press both at the same time: then nobody is second. */
+/** "Whose dish first? Neither cook may be offended." Press both at the same time: then nobody is second.
+ * One right after the other will do. */
 export class LevelSorn5_223 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
 
@@ -59,6 +61,8 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
       guest.picture = 'yummy';
       meal.active = true;
     };
+    /** Those who were chosen a moment ago, or still are. */
+    const wanted = new Set<Node>();
     for (const [chosen, other, otherDish] of [
       [leftCook, rightCook, cake],
       [noodles, rightCook, cake],
@@ -70,12 +74,15 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
         endType: 'none',
         startCallback: (event) => {
           if (this.gameOver) return;
-          if (held(other) || held(otherDish)) return serveBoth();
-          this.after(TOGETHER, () => {
-            if (this.gameOver) return;
-            this.wrong(event);
+          if ([other, otherDish].some((one) => wanted.has(one) || held(one))) return serveBoth();
+          wanted.add(chosen);
+          this.after(MINDS, () => {
             this.react(other, 'hurt');
             this.showBriefly(unfair);
+          });
+          this.after(IN_TURN, () => {
+            wanted.delete(chosen);
+            if (!this.gameOver) this.wrong(event);
           });
         },
       });

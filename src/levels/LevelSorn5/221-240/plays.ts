@@ -15,7 +15,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_222: {
     'tap directStart, press girl, press man, pull girl 90 0, pull man -90 0, lift girl, see girl happy': 'tick won 1.8',
-    'tap directStart, drag girl to man, see girlWaits shown, see girl at -152/-45': '',
+    'tap directStart, drag girl to man, see girlWaits shown, wait 0.3, see girl at -117/-45': '',
+    'tap directStart, drag girl to man, wait 0.3, drag man to girl, see girl happy': 'tick won 1.8',
     'tap directStart, press girl, press man, pull girl 30 0, lift girl, lift man': '',
     'tap directStart, tap man': 'click cross lost',
     'tap directStart, drag 0/-350 120 0, see notTheTable shown, see man shocked': '',
@@ -23,6 +24,7 @@ export const plays: LevelPlays = {
   LevelSorn5_223: {
     'tap directStart, tap leftCook+rightCook, wait 0.2, see guest yummy': 'tick tick won',
     'tap directStart, press leftCook, wait 0.06, press rightCook, wait 0.2': 'tick tick won',
+    'tap directStart, tap leftCook, wait 0.5, tap rightCook, see guest yummy': 'tick tick won',
     'tap directStart, press noodles, press cake, see guest yummy': 'tick tick won',
     'tap directStart, press leftCook, wait 0.3, see rightCook hurt': 'cross lost',
     'tap directStart, tap guest': 'click cross lost',

@@ -27,7 +27,7 @@ const FLUNG = 170;
 
 /**
  * "That fake poster is an eyesore. Throw it out!" Drag it off the screen with two fingers, to any side; one is too
- * weak. Behind it is a window to the real sea. The cloth hides a fish tank.
+ * weak, until it pulls again. Behind it is a window to the real sea. The cloth hides a fish tank.
  */
 export class LevelSorn5_241 extends WriteLevel.on(scene) {
   openTouch() {
@@ -47,6 +47,7 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: thing,
         twoFinger: true,
+        orPulls: 2,
         limitedRange: 'custom',
         limitedCustomArr: { xMin: -farthest, xMax: farthest },
         staysOutOfReach: true,

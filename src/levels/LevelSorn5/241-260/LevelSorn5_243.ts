@@ -1,4 +1,4 @@
-import { area, layer, levelScene, meet, middleOf, moveBy, picture, WriteLevel, wobble } from '#kit';
+import { area, layer, levelScene, meet, middleOf, moveBy, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('新家太小了，大熊怎么进去？', {
   woods: layer({
@@ -35,9 +35,15 @@ const scene = levelScene('新家太小了，大熊怎么进去？', {
   }),
 });
 
+/** The scale of the small house, and the one at which it looks large enough and grows to its full size by itself. */
+const SMALL = 0.5;
+const LARGE = 0.8;
+/** By how much the house grows for each unit that a single finger pulls it up. */
+const GROWTH = 1 / 300;
+
 /**
- * "His new home is too small. How does the big bear get in?" Spread two fingers on the house until it is large, and
- * drag him to its door. Another house like it stands one screen further to the left.
+ * "His new home is too small. How does the big bear get in?" Spread two fingers on the house until it is large, or
+ * pull up its roof with one, and drag him to its door. Another house like it stands one screen further to the left.
  */
 export class LevelSorn5_243 extends WriteLevel.on(scene) {
   openTouch() {
@@ -65,13 +71,29 @@ export class LevelSorn5_243 extends WriteLevel.on(scene) {
     this.clickMainLayer(woods);
     for (const home of homes) {
       const { plot, house, door } = home;
-      // One finger only makes the house rock.
-      this.clickTarget({ elementNode: plot, endType: 'none', startCallback: () => house.runIfIdle(wobble(1, 3)) });
+      const finish = () => {
+        large.add(home);
+        house.run(scaleTo(1, 0.2));
+      };
+      // A single finger makes the house rock, and pulls it up.
+      this.clickTarget({
+        elementNode: plot,
+        limitedRange: 'callback',
+        oneFinger: true,
+        endType: 'none',
+        startCallback: () => house.runIfIdle(wobble(1, 3)),
+        moveCallback: ({ step }) => {
+          if (large.has(home)) return;
+          house.scale = Math.max(SMALL, Math.min(1, house.scale + step.y * GROWTH));
+          if (house.scale >= LARGE) finish();
+        },
+      });
       this.scaleTarget({
         elementNode: house,
         eventNode: plot,
         stopPropagation: true,
-        scaleCallback: () => large.add(home),
+        rightScale: LARGE,
+        scaleCallback: finish,
       });
       this.clickCallBack({
         elementNode: door,

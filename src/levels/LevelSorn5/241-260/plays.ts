@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'drag2 poster 0 200, see girl thrilled': 'tick won',
     'drag2 poster 0 -220, see girl thrilled': 'tick won',
     'drag poster 250 0, see poster at 0/160, see girl tooWeak': '',
+    'drag poster 250 0, drag poster 250 0, see girl thrilled': 'tick won',
     'tap poster': 'click cross lost',
     'drag2 20/-240 225 0, see fishTank amazed': '',
     'tap girl, see girl shrugging': 'click cross lost',
@@ -18,6 +19,7 @@ export const plays: LevelPlays = {
       'click tick won 1.8',
     'drag 0/300 200 0, drag 0/300 190 0, pinch farPlot 100 240, tap farDoor, drag bear to farDoor, see farHeart shown':
       'click tick won 1.8',
+    'drag nearPlot 0 200, tap nearDoor, drag bear to nearDoor, see nearHeart shown': 'click tick won 1.8',
     'drag bear to nearDoor, see tooSmall shown': 'click cross lost',
     'tap nearDoor': 'click cross lost',
     'pinch nearPlot 100 240, drag bear to nearDoor': 'tick won 1.8',
@@ -62,6 +64,7 @@ export const plays: LevelPlays = {
     'press leftCandle, press rightCandle, wait 0.2, see crack party': 'tick won 2',
     'tap leftCandle, see leftFlame shown, wait 2.5, see rightTwin jealous, tap rightCandle, see leftFlame hidden':
       'cross lost cross lost',
+    'tap leftCandle, wait 0.5, tap rightCandle, see leftFlame shown, see crack party': 'tick won 2',
     'tap cake': 'click cross lost',
     'tap crack 2, see crack mouse': 'click click',
   },

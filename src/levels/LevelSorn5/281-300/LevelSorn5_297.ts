@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveBy, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, eachSide, levelScene, moveBy, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('两人分一个苹果，怎么掰开？', {
   picnic: picture('picnic', { y: -40 }),
@@ -10,7 +10,14 @@ const scene = levelScene('两人分一个苹果，怎么掰开？', {
   ),
   cloth: picture('cloth', { y: -300 }),
   apple: picture(
-    { whole: 'apple1', slippery: 'appleSlippery', hammered: 'appleHammered', cut: 'appleCut', halved: 'apple2' },
+    {
+      whole: 'apple1',
+      cracked: 'appleCracked',
+      slippery: 'appleSlippery',
+      hammered: 'appleHammered',
+      cut: 'appleCut',
+      halved: 'apple2',
+    },
     { y: -215 },
   ),
   appleTouch: area({ y: -215, width: 280, height: 260 }),
@@ -19,7 +26,8 @@ const scene = levelScene('两人分一个苹果，怎么掰开？', {
 });
 
 /**
- * "Two are to share an apple. How do you break it apart?" Spread two fingers on it, as two hands would. The same on the
+ * "Two are to share an apple. How do you break it apart?" Spread two fingers on it, as two hands would, or pull at one
+ * side and then at the other. The same on the
  * girl shows whom she shares it with: her twin sister, who peeps out from behind her. A third one had lived in the apple.
  */
 export class LevelSorn5_297 extends WriteLevel.on(scene) {
@@ -51,24 +59,30 @@ export class LevelSorn5_297 extends WriteLevel.on(scene) {
       });
     this.splitTarget({ elementNode: girlTouch, useGlobal: false, endCallback: stepApart });
     this.clickError({ elementNode: girlTouch, wrongCallback: () => this.react(girl, 'giggling') });
+    const halve = () => {
+      this.right(appleTouch, 2);
+      apple.picture = 'halved';
+      apple.run(bob(2, 14));
+      stepApart();
+      girl.picture = 'happy';
+      sister.picture = 'happy';
+    };
+    const crack = () => {
+      apple.picture = 'cracked';
+    };
+    eachSide(this, appleTouch, 'apart', { axis: 'x', half: crack }, halve);
     this.splitTarget({
       elementNode: appleTouch,
       stopPropagation: true,
       useGlobal: false,
       winDis: 80,
-      endCallback: () => {
-        this.right(appleTouch, 2);
-        apple.picture = 'halved';
-        apple.run(bob(2, 14));
-        stepApart();
-        girl.picture = 'happy';
-        sister.picture = 'happy';
-      },
+      endCallback: halve,
     });
     this.clickTarget({
       elementNode: appleTouch,
       limitedRange: 'callback',
-      moveCallback: ({ fingers }) => fingers.length === 1 && slip(),
+      // It slips away until it has a crack.
+      moveCallback: ({ fingers }) => fingers.length === 1 && apple.picture !== 'cracked' && slip(),
       endType: 'error',
       wrongCallback: slip,
     });

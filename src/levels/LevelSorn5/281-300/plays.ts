@@ -52,6 +52,7 @@ export const plays: LevelPlays = {
   LevelSorn5_297: {
     'pinch appleTouch 40 200, see apple halved': 'tick won 2',
     'pinch girlTouch 60 270, wait 0.3, see sister at -120/108': '',
+    'drag appleTouch -90 0, see apple cracked, drag appleTouch 90 0, see apple halved': 'tick won 2',
     'tap appleTouch, see apple slippery': 'click cross lost',
     'drag hammer to apple, see apple hammered': 'click cross lost',
     'drag scissors to apple, see apple cut': 'click cross lost',

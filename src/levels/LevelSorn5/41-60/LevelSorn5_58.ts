@@ -5,11 +5,13 @@ import {
   label,
   layer,
   levelScene,
+  moveBy,
   moveTo,
   picture,
   SornLevel,
   scaleTo,
   together,
+  wait,
   wobble,
 } from '#kit';
 
@@ -36,6 +38,8 @@ const scene = levelScene('拨通纸条上的号码就过关', {
 });
 
 const ANSWER = '666888#';
+/** How far the phone slides when a single finger pushes it, in units. */
+const GIVES_WAY = 70;
 /** Numbers of mobile phones begin like this, and are 11 digits long. */
 const MOBILE = /^1[358].{9}$/;
 
@@ -49,7 +53,6 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
     let isInCall = false;
     let pickedAt = phone.position;
     const refuse = () => {
-      phone.runIfIdle(wobble(2, 2));
       this.react(phone, 'smug');
       remark.position = { x: Math.min(95, Math.max(-95, phone.x)), y: Math.min(230, phone.y + 265) };
       this.react(remark, 'tooHeavy');
@@ -67,10 +70,17 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
       picked: () => {
         pickedAt = phone.position;
       },
-      tap: refuse,
+      tap: () => {
+        phone.runIfIdle(wobble(2, 2));
+        refuse();
+      },
       miss: 'stay',
-      missed: () => {
-        if (distance(phone, pickedAt) === 0) refuse();
+      missed: ({ way }) => {
+        if (distance(phone, pickedAt) > 0) return;
+        refuse();
+        // A single finger pushes it far enough to show the keys beneath, and it slides back.
+        const x = Math.sign(way.x) * GIVES_WAY;
+        phone.runIfIdle(moveBy({ x }, 0.25), wait(0.5), moveBy({ x: -x }, 0.25));
       },
     });
     keys.onOverflow = (event) => this.wrong(event, 'lose');

@@ -1,4 +1,4 @@
-import { bob, hopTo, isTap, levelScene, type Node, picture, WriteLevel, wobbleAtTouch } from '#kit';
+import { bob, hopTo, isTap, levelScene, moveTo, type Node, picture, WriteLevel, wobbleAtTouch } from '#kit';
 
 const rabbitAt = (x: number) =>
   picture(
@@ -20,10 +20,12 @@ const scene = levelScene('哪只是嫦娥的玉兔？举高高比一比', {
 /** The size at which the sun is too hot for Chang'e, and by how much each tap swells it. */
 const FULL_SUN = 1;
 const SUN_STEP = 0.05;
+/** The seconds in which a rabbit floats down again, as it does on the moon. */
+const FLOATS = 1.2;
 
 /**
- * "Which is Chang'e's rabbit? Lift them up and compare." Lift both rabbits at once, with two fingers, and tap the one that
- * squints: she says that hers does. Lifted alone, a rabbit covers its eyes and holds its feet still.
+ * "Which is Chang'e's rabbit? Lift them up and compare." Lift both rabbits at once, with two fingers or the second
+ * while the first still floats down, and tap the one that squints: she says that hers does. Lifted alone, a rabbit covers its eyes and holds its feet still.
  */
 export class LevelSorn7_43 extends WriteLevel.on(scene) {
   openTouch() {
@@ -65,6 +67,7 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
         limitedCustomArr: { yMin: rabbit.y },
         endType: 'userCallback',
         startCallback: (event) => {
+          rabbit.stopRuns();
           if (!compared || rabbit !== hers || this.gameOver) return;
           this.right(event);
           reminder.active = false;
@@ -76,8 +79,10 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
         moveCallback: () => {
           if (lifted.has(rabbit)) return;
           lifted.add(rabbit);
-          if (!compared) showLift();
-          if (lifted.size === 1 && !compared) this.showBriefly(this.together);
+          if (compared) return;
+          showLift();
+          compared = lifted.size === 2;
+          if (!compared) this.showBriefly(this.together);
         },
         takenCallback: () => {
           lifted.delete(rabbit);
@@ -86,10 +91,10 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
         endCallback: (event) => {
           if (this.gameOver) return;
           if (isTap(event)) this.wrong(event, 'click');
-          if (lifted.size === 2) compared = true;
-          lifted.delete(rabbit);
-          if (!compared) showLift();
-          this.moveTargetTo(rabbit);
+          rabbit.run(moveTo(rabbit.startPos, FLOATS), () => {
+            lifted.delete(rabbit);
+            if (!compared) showLift();
+          });
         },
       });
   }

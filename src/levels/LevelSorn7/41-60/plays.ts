@@ -33,7 +33,8 @@ export const plays: LevelPlays = {
       'tick won',
     'press other, press hers, pull other 0 90, pull hers 0 90, lift other, lift hers, tap other': 'click cross lost',
     'drag hers 0 200, tap hers': 'click cross lost',
-    'press hers, pull hers 0 90, see hers shy, lift hers, see hers sitting': '',
+    'press hers, pull hers 0 90, see hers shy, lift hers, wait 1.3, see hers sitting': '',
+    'drag other 0 150, drag hers 0 150, see hers squinting, tap hers': 'tick won',
     'tap sun 6, see fairy hot, tap sun': 'click click click click click click click cross lost',
   },
   LevelSorn7_48: {
