@@ -63,21 +63,10 @@ export class LevelKa10_24 extends KaLevel.on(scene) {
       stars.active = true;
       groan.active = true;
     };
-    let circled = 0;
-    let heading: number | undefined;
-    this.touch(shark, 'press', () => {
-      circled = 0;
-      heading = undefined;
-    });
-    this.touch(shark, 'move', ({ step }) => {
-      if (step.x === 0 && step.y === 0) return;
-      const next = Math.atan2(step.y, step.x);
-      if (heading !== undefined) circled += Math.atan2(Math.sin(next - heading), Math.cos(next - heading));
-      heading = next;
-    });
+    const circled = circling(shark);
     // A tap or a straight pull makes him roll right over, and he is the right way up again. Only the tap loses.
     this.touch(shark, 'lift', (touch) => {
-      if (Math.abs(circled) > CIRCLED) return turnOver();
+      if (Math.abs(circled()) > CIRCLED) return turnOver();
       if (isTap(touch.event)) this.wrong(touch);
       this.react(shark, 'tickled');
       shark.run(turnBy(360, 0.8));
