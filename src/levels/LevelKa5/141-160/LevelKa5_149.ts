@@ -31,6 +31,7 @@ export class LevelKa5_149 extends KaLevel.on(scene) {
       picked: () => {
         bell.runIfIdle(wobble());
         this.react(pupil, 'deafened');
+        cat.runIfIdle(wobble(1, 2));
       },
       moved: () => {
         if (!meet(bell, cat)) return;

@@ -49,6 +49,8 @@ const scene = levelScene('都等你呢，快比个OK的手势', {
 const OK_SIGN = '345';
 /** The signs with the thumb or the index finger alone bent. */
 const HALF_RINGS = ['1345', '2345'];
+/** Where the bent index finger is while the thumb is straight. */
+const SHORT_OF_THE_THUMB = { x: -118, y: 96 };
 /** How far one of them has to be pulled to bend the other as well, in units. */
 const TOGETHER = 60;
 /** What the boy takes other signs for. A fist and a V are rock and scissors, and the rest count or look like something. */
@@ -76,6 +78,9 @@ export class LevelSorn17_181 extends SornLevel.on(scene) {
     let sign = '';
     const judge = (raised: string) => {
       sign = raised;
+      // As long as the thumb is straight, the index finger doesn't reach it.
+      foldedFingers[1]!.position = raised.startsWith('1') ? SHORT_OF_THE_THUMB : foldedFingers[1]!.startPos;
+      foldedFingers[1]!.rotation = raised.startsWith('1') ? 14 : 0;
       speech.picture = MISREADINGS[raised as keyof typeof MISREADINGS] ?? 'asking';
       pig.picture = speech.picture === 'guessing' ? 'playing' : 'waiting';
       if (raised !== OK_SIGN) return;
