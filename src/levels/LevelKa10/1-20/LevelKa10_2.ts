@@ -16,22 +16,27 @@ const scene = levelScene('帮小羊安全地跳下来', {
   mayI: picture('mayI', { x: 135, y: 50, life: 'float' }),
 });
 
-/** "Help the lamb jump down safely." Push the rock off the trampoline, then touch the lamb. */
+/** "Help the lamb jump down safely." Push or tap the rock off the trampoline, then touch the lamb. */
 export class LevelKa10_2 extends KaLevel.on(scene) {
   openTouch() {
     const { grass, trampoline, rock, lamb, mayI } = this;
     const hangAgain = snapshot(lamb);
     let uncovered = false;
+    const uncover = (side: number) => {
+      uncovered = true;
+      trampoline.run(pulse(2));
+      rock.run(moveTo({ x: 160 * side }, 0.15));
+    };
     this.touch(grass, () => grass.runIfIdle(wobble()));
     this.drag(rock, {
       axis: 'x',
       when: () => !uncovered && !lamb.busy,
       from: trampoline,
-      hit: () => {
-        uncovered = true;
-        trampoline.run(pulse(2));
-        rock.run(moveTo({ x: 160 * Math.sign(rock.x) }, 0.15));
-      },
+      // A push that is too short costs nothing: something springy stirs behind the rock.
+      miss: 'home',
+      missed: () => trampoline.runIfIdle(pulse(2)),
+      tap: () => uncover(1),
+      hit: () => uncover(Math.sign(rock.x)),
     });
     this.touch(lamb, { when: () => !lamb.busy }, (touch) => {
       lamb.picture = 'falling';

@@ -13,7 +13,8 @@ export const plays: LevelPlays = {
   LevelKa10_2: {
     'drag rock 200 0, tap lamb, wait 2.2, see lamb bouncing': 'tick won 1.5',
     'drag rock 200 0, drag rock -200 0, tap lamb, wait 2.2': 'tick won 1.5',
-    'drag rock 80 0, see rock at -10/-335': 'cross lost',
+    'drag rock 80 0, see rock at -10/-335': '',
+    'tap rock, wait 0.2, tap lamb, wait 2.2': 'tick won 1.5',
     'tap lamb 2, wait 0.7, see lamb bumped': 'cross lost',
   },
   LevelKa10_3: {

@@ -1,5 +1,6 @@
 import {
   bob,
+  distance,
   hopTo,
   isTap,
   levelScene,
@@ -41,6 +42,8 @@ const scene = levelScene('他要收走自己的臭鞋，怎样才不被熏晕？
 
 /** Where he holds the shoe, from his middle. */
 const IN_HAND = { x: 65, y: -35 };
+/** The units within which a pull at the shoe is as good as a tap. */
+const NUDGE = 40;
 /** Where its fellow lands, in the end. */
 const BEFORE_HIM = { x: -15, y: -360 };
 
@@ -63,20 +66,28 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
     };
     /** What he can be given, and what then follows. */
     const offers: { thing: Node; arrived: () => void }[] = [];
+    /** Once he wears both, a tap or a short pull is enough for the shoe. */
+    const takesShoe = () => wornMask.active && wornGloves.active && distance(shoe, shoe.startPos) < NUDGE;
     /** Lets `thing` be carried to `target`. */
     const carry = (thing: Node, target: Node, arrived: () => void) => {
       if (target === helper) offers.push({ thing, arrived });
+      const refuse = () => {
+        thing.runIfIdle(wobble());
+        if (!handedOver && (thing === shoe || thing === water) && meet(shoe, water)) reek();
+      };
       this.clickTarget({
         elementNode: thing,
         stopPropagation: true,
         singlePoint: true,
         limitedRange: 'visible',
-        endType: 'crashCallback',
-        crashResultFun: () => !handedOver && meet(thing, target),
+        endType: thing === shoe ? 'crashCallbackNotClick' : 'crashCallback',
+        crashResultFun: () => !handedOver && (meet(thing, target) || (thing === shoe && takesShoe())),
         endCallback: arrived,
-        wrongCallback: () => {
-          thing.runIfIdle(wobble());
-          if (!handedOver && (thing === shoe || thing === water) && meet(shoe, water)) reek();
+        wrongCallback: refuse,
+        crashOtherEndCallback: (event) => {
+          if (this.gameOver) return;
+          this.wrong(event, 'click');
+          refuse();
         },
       });
     };

@@ -7,6 +7,8 @@ export const plays: LevelPlays = {
     'drag gloves to helper, drag shoe to helper, see noseStench shown, wait 1.2, see gloves shown, see head calm':
       'cross',
     'drag mask to helper, drag shoe to helper, see handStench shown, see moan hands': 'cross',
+    'drag mask to helper, drag gloves to helper, tap shoe, see head glad': 'tick won 2',
+    'tap shoe': 'click cross lost',
     'drag water to washing, see washing wet': '',
     'drag fan to shoe': 'click cross lost',
     'tap helper': 'click cross lost',

@@ -41,6 +41,6 @@ export const pictures = {
   quilt: quilt(344, 330, 'rose'),
   quiltFolded: quilt(344, 190, 'rose'),
   heat: steam(110, { colour: 'orange' }),
-  /** "It's tucked in down there!" */
-  tucked: bubble('那头塞紧啦！', 'left'),
+  /** "It's tucked in tight!" */
+  tucked: bubble('塞得紧紧的！', 'left'),
 };

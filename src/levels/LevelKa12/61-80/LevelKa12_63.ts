@@ -14,15 +14,29 @@ const scene = levelScene('小熊的脚丫快热熟了，怎么办？', {
 });
 
 /** How far up the quilt must be pulled, in units. */
-const FEET_FREE = 120;
+const FEET_FREE = 80;
+/** How far the quilt must be pulled aside at its lower half, in units. */
+const ASIDE = 60;
 /** Where the quilt lies in the end, without covering the bear's face. */
 const FOLDED_Y = -130;
 
-/** "The bear's feet are nearly done to a turn. What now?" Pull the quilt up, until they look out at the bottom. */
+/** "The bear's feet are nearly done to a turn. What now?" Pull the quilt up, or aside at its lower end, until
+ * they look out. */
 export class LevelKa12_63 extends WriteLevel.on(scene) {
   openTouch() {
     const { bed, bear, feet, quilt, heat, tucked } = this;
-    /** It is tucked in, so it can't be pulled off downwards or sideways. */
+    const uncover = () => {
+      this.right(feet, 1.5);
+      quilt.isNotMove = true;
+      quilt.picture = 'folded';
+      quilt.y = FOLDED_Y;
+      heat.active = false;
+      tucked.active = false;
+      bear.picture = 'cool';
+      feet.picture = 'cool';
+      feet.run(bob(3, 8));
+    };
+    /** It is tucked in, so it can't be pulled off downwards, or sideways under his chin. */
     const staysTuckedIn = () => {
       quilt.runIfIdle(wobble(1, 1));
       this.showBriefly(tucked);
@@ -36,15 +50,7 @@ export class LevelKa12_63 extends WriteLevel.on(scene) {
       limitedCustomArr: { yMin: quilt.y },
       endType: 'crashCallback',
       moveCallback: () => {
-        if (quilt.y - quilt.startPos.y <= FEET_FREE) return;
-        this.right(feet, 1.5);
-        quilt.isNotMove = true;
-        quilt.picture = 'folded';
-        quilt.y = FOLDED_Y;
-        heat.active = false;
-        bear.picture = 'cool';
-        feet.picture = 'cool';
-        feet.run(bob(3, 8));
+        if (!this.gameOver && quilt.y - quilt.startPos.y > FEET_FREE) uncover();
       },
       blockedCallback: staysTuckedIn,
       wrongCallback: () => this.react(bear, 'muffled'),
@@ -54,7 +60,9 @@ export class LevelKa12_63 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'none',
       moveCallback: ({ start, point }) => {
-        if (Math.abs(point.x - start.x) > 60 && quilt.y === quilt.startPos.y) staysTuckedIn();
+        if (this.gameOver || Math.abs(point.x - start.x) <= ASIDE) return;
+        if (this.node.fromWorld(start).y < quilt.startPos.y) uncover();
+        else if (quilt.y === quilt.startPos.y) staysTuckedIn();
       },
     });
     this.clickError({ elementNode: bed, wrongCallback: () => this.react(bear, 'muffled') });

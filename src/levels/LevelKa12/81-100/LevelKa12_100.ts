@@ -11,6 +11,7 @@ import {
   together,
   turnTo,
   WriteLevel,
+  wobble,
 } from '#kit';
 
 /** The blocks of the second house: where each is built in, from the middle of the house, and where it lies in the end. */
@@ -75,6 +76,16 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
       );
     };
     const complain = () => this.react(mew, 'blocked');
+    // Whoever pulls the kitten's tail hears what it is stuck behind.
+    this.clickTarget({
+      elementNode: tail,
+      limitedRange: 'callback',
+      endType: 'none',
+      startCallback: () => {
+        complain();
+        tail.runIfIdle(wobble(3, 12));
+      },
+    });
     const wake = () => {
       if (mouse.active) return;
       this.showBriefly(mouse);

@@ -175,6 +175,7 @@ export const plays: LevelPlays = {
     'drag tractor to firstHouse, see teddies shown': 'click cross lost',
     'tap secondHouse': 'click cross lost',
     'drag secondBox 200 0, see mew blocked': '',
+    'drag -210/-150 -40 60, see mew blocked': '',
     'drag firstBox 90 0, see mouse shown': '',
   },
 };

@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, picture, wobble } from '#kit';
+import { KaLevel, lengthOf, levelScene, meet, picture, type Touch, wobble } from '#kit';
 
 const scene = levelScene('黑板上的小猫睡着了，怎么叫醒它？', {
   wall: picture('classroom', { y: -40 }),
@@ -15,24 +15,45 @@ const scene = levelScene('黑板上的小猫睡着了，怎么叫醒它？', {
   ),
 });
 
-/** "The kitten on the blackboard is asleep. Wake it." Rub out the chalk letters that say so. */
+/** How far the letters have to be pulled, in units. */
+const PULLED_OFF = 130;
+
+/** "The kitten on the blackboard is asleep. Wake it." Rub out the chalk letters that say so, or pull them away. */
 export class LevelKa5_149 extends KaLevel.on(scene) {
   openTouch() {
     const { cat, sleep, bell, pupil } = this;
     this.decoy(cat, { on: 'tap' }, () => this.react(cat, 'grumbling'));
     // Whoever strokes the kitten has chalk on the finger.
     this.touch(cat, 'move', () => this.react(cat, 'smudged'));
-    this.touch(bell, () => {
-      bell.runIfIdle(wobble());
-      this.react(pupil, 'deafened');
+    this.drag(bell, {
+      miss: 'home',
+      tap: 'nothing',
+      picked: () => {
+        bell.runIfIdle(wobble());
+        this.react(pupil, 'deafened');
+        cat.runIfIdle(wobble(1, 2));
+      },
+      moved: () => {
+        if (!meet(bell, cat)) return;
+        this.react(cat, 'grumbling');
+        cat.runIfIdle(wobble(2, 3));
+      },
     });
     const stirs = (worn: number) => {
       if (worn > 0.3) cat.picture = 'blinking';
     };
-    this.rubAway(sleep, { progress: stirs }, (touch) => {
+    const wake = (touch: Touch) => {
       this.right(touch);
+      sleep.active = false;
       cat.picture = 'awake';
       pupil.picture = 'amazed';
+    };
+    this.rubAway(sleep, { progress: stirs }, wake);
+    this.touch(sleep, 'tap', () => {
+      sleep.runIfIdle(wobble(2, 5));
+      this.react(cat, 'grumbling');
     });
+    // The letters can also be pulled off the board.
+    this.touch(sleep, 'move', (touch) => lengthOf(touch.way) > PULLED_OFF && wake(touch));
   }
 }

@@ -25,6 +25,9 @@ export const plays: LevelPlays = {
     'tap cat, see cat grumbling': 'cross lost',
     'rub cat 4, see cat smudged': '',
     'tap bell, see pupil deafened': '',
+    'drag bell to cat, see cat grumbling': '',
+    'tap sleep, see cat grumbling': '',
+    'drag sleep 0 150, see cat awake': 'tick won',
   },
   LevelKa5_150: {
     'tilt over, wait 1.1, see balloon caught, see bear at -10/70': 'won 2.5 tick',

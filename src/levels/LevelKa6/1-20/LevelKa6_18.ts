@@ -1,4 +1,4 @@
-import { bob, fadeTo, KaLevel, levelScene, picture, wobble } from '#kit';
+import { bob, fadeTo, KaLevel, levelScene, near, picture, type Touch, wobble } from '#kit';
 
 const scene = levelScene('天黑了路灯却不亮，怎么点亮它？', {
   road: picture('road', { y: -40 }),
@@ -16,14 +16,57 @@ const scene = levelScene('天黑了路灯却不亮，怎么点亮它？', {
   overtime: picture('overtime', { x: -60, y: 205, active: false }),
 });
 
-/** "It is dark, and the street lamp is out. How can it shine?" Give it the amber lamp of the traffic light. */
+/** The units between the street lamp's dead bulb and the amber light within which it takes it. */
+const IN_REACH = 110;
+
+/** "It is dark, and the street lamp is out. How can it shine?" Give it the amber lamp of the traffic light, or take the street lamp there. */
 export class LevelKa6_18 extends KaLevel.on(scene) {
   openTouch() {
     const { road, ray, dog, grandma, dusk, bulb1, light, trafficLight, halo, bulb2, complaint, onDuty, overtime } =
       this;
-    this.decoy([light, trafficLight, bulb1, road], (_touch, thing) => {
+    this.decoy([trafficLight, road], (_touch, thing) => {
       this.showBriefly(thing === trafficLight ? onDuty : complaint);
       if (thing !== road) thing.runIfIdle(wobble(1));
+    });
+    const shine = (touch: Touch) => {
+      this.put(bulb2, bulb1);
+      this.put(halo, bulb1);
+      this.right(touch);
+      bulb2.picture = 'awake';
+      overtime.active = true;
+      ray.active = true;
+      dusk.run(fadeTo(0, 0.3));
+      grandma.picture = 'happy';
+      dog.picture = 'happy';
+      dog.run(bob());
+    };
+    // The street lamp may come for the light itself, and takes it back to its place.
+    const followLamp = () =>
+      this.put(bulb1, {
+        x: bulb1.startPos.x + light.x - light.startPos.x,
+        y: bulb1.startPos.y + light.y - light.startPos.y,
+      });
+    const lampHome = () => {
+      this.put(light, light.startPos);
+      this.put(bulb1, bulb1.startPos);
+    };
+    this.drag(light, {
+      moved: followLamp,
+      fits: () => near(bulb1, bulb2, IN_REACH),
+      miss: 'home',
+      missed: () => {
+        lampHome();
+        this.showBriefly(complaint);
+      },
+      tap: (touch) => {
+        this.wrong(touch);
+        this.showBriefly(complaint);
+        light.runIfIdle(wobble(1));
+      },
+      hit: (touch) => {
+        lampHome();
+        shine(touch);
+      },
     });
     this.drag(bulb2, {
       to: bulb1,
@@ -32,18 +75,7 @@ export class LevelKa6_18 extends KaLevel.on(scene) {
         this.put(halo, bulb2.startPos);
         this.showBriefly(complaint);
       },
-      hit: (touch) => {
-        this.put(bulb2, bulb1);
-        this.put(halo, bulb1);
-        this.right(touch);
-        bulb2.picture = 'awake';
-        overtime.active = true;
-        ray.active = true;
-        dusk.run(fadeTo(0, 0.3));
-        grandma.picture = 'happy';
-        dog.picture = 'happy';
-        dog.run(bob());
-      },
+      hit: shine,
     });
   }
 }

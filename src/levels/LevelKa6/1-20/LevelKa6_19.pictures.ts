@@ -16,9 +16,18 @@ import {
 
 /** A heart-shaped cactus in its pot. */
 const cactus = (face: Face) => {
-  const spines = [-60, -30, 0, 30, 60, 100, 130, 155, -100, -130, -155].map((angle) =>
-    stroke('M0 0V-16', 5, 'ink').at(0, 62).turn(angle),
-  );
+  const spines = (
+    [
+      [-34, 46, -25],
+      [-60, 18, -60],
+      [-58, -14, -90],
+      [34, 46, 25],
+      [60, 18, 60],
+      [58, -14, 90],
+      [-8, 28, -12],
+      [8, 28, 12],
+    ] as const
+  ).map(([x, y, angle]) => stroke('M0 6V-16', 5, 'ink').turn(angle).at(x, y));
   return group(
     ...spines.map((spine) => spine.plain()),
     withFace(

@@ -60,12 +60,14 @@ export const plays: LevelPlays = {
     'drag bulb2 to bulb1, see grandma happy': 'tick won',
     'tap light, see complaint shown': 'cross lost',
     'drag bulb2 to grandma, see halo at 170/70': 'cross lost',
+    'drag light 230 0, wait 0.3, see grandma happy, see bulb2 at bulb1': 'tick won',
   },
   LevelKa6_19: {
     'drag balloons.2 to hearts.0, wait 0.3, drag balloons.0 to hearts.1, wait 0.3, drag balloons.1 to hearts.2':
       'tick won',
     'drag balloons.0 to hearts.1, wait 0.4, see balloons.0 hidden': '',
-    'tap balloons.0': '',
+    'drag balloons.0 to hearts.1, drag balloons.1 to hearts.1, wait 0.4, tap balloons.2': 'tick won',
+    'tap balloons.0': 'cross lost',
   },
   LevelKa6_20: {
     'drag questionMark to foot, wait 0.3, see walker dry': 'tick won 1.5',

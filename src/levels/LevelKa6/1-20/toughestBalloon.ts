@@ -1,17 +1,18 @@
 /** The rule that levels 6 and 19 share: balloons are tried one after the other, and the last one is the toughest. */
-import { hide, type KaLevel, type Node, type ScenePicture, wait } from '#kit';
+import { hide, type KaLevel, type Node, type ScenePicture, type Touch, wait } from '#kit';
 
 /** The trial that a balloon survives. */
 const LAST_TRIAL = 3;
 
 /**
- * Lets the player bring the balloons to `danger`. The first two burst, which costs nothing; the third one wins.
+ * Lets the player bring the balloons to `danger`. The first two burst, which costs nothing; the third one wins,
+ * also by a tap.
  * @param pages The looks of a balloon that bursts. Each is shown for 0.1 s.
  * @param popped The joke of a balloon that bursts.
  * @param won Sets the ending, with the balloon that is left.
  */
 export function tryBalloons<Balloon extends ScenePicture>(
-  level: Pick<KaLevel, 'drag' | 'right'>,
+  level: Pick<KaLevel, 'drag' | 'right' | 'wrong'>,
   balloons: readonly Balloon[],
   danger: Node,
   pages: readonly string[],
@@ -19,14 +20,18 @@ export function tryBalloons<Balloon extends ScenePicture>(
   won: (balloon: Balloon) => void,
 ): void {
   let trial = 0;
+  const prove = (touch: Touch, balloon: Balloon) => {
+    level.right(touch);
+    won(balloon);
+  };
   level.drag(balloons, {
     when: (balloon) => !balloon.busy,
     to: danger,
+    tap: (touch, balloon) => (trial === LAST_TRIAL - 1 ? prove(touch, balloon) : level.wrong(touch)),
     hit: (touch, balloon) => {
       trial += 1;
       if (trial === LAST_TRIAL) {
-        level.right(touch);
-        won(balloon);
+        prove(touch, balloon);
         return;
       }
       balloon.flip(pages, { fps: 10 });

@@ -41,7 +41,7 @@ const queue = (bear: Face, rabbit: Face, pig: Face) =>
 
 const rose = group(
   stroke('M0 0V58', 7, 'leaf').ink(),
-  fill('M0 40Q10 14 34 18Q28 42 0 40ZM0 48Q-10 24 -32 28Q-26 50 0 48Z', 'leaf').ink(),
+  fill('M0 54Q10 28 34 32Q28 56 0 54ZM0 62Q-10 38 -32 42Q-26 64 0 62Z', 'leaf').ink(),
   melt(
     oval(56, 50, 'red').at(0, 14),
     stroke('M-6 -16Q8 -24 12 -12Q12 0 -4 0Q-18 -4 -14 -20Q-4 -34 14 -28Q26 -18 20 -4', 4, 'crimson'),

@@ -50,6 +50,7 @@ export const pictures = {
   boyCheering: jumper({ pose: 'cheer', face: 'happy' }),
   ...states({
     judge: judge('calm', 'stand'),
+    judgeDoubting: judge('puzzled', 'think'),
     judgeShrugging: judge('calm', 'shrug'),
     judgeCheering: judge('wow', 'cheer'),
   }),

@@ -4,7 +4,7 @@ const scene = levelScene('打破校运会的跳远纪录', {
   playground: picture('playground', { y: -40 }),
   brand: picture('brand', { x: 110, y: 110 }),
   judge: picture(
-    { watching: 'judge', shrugging: 'judgeShrugging', cheering: 'judgeCheering' },
+    { watching: 'judge', doubting: 'judgeDoubting', shrugging: 'judgeShrugging', cheering: 'judgeCheering' },
     { x: -110, y: 40, life: 'breathe' },
   ),
   record: picture('brandText', { x: 110, y: 145 }),
@@ -47,7 +47,10 @@ export class LevelSorn13_52 extends Sorn13Level.on(scene) {
       oneFinger: true,
       tap: 'nothing',
       drop: () => {
-        if (meetAlone(record, mark)) swapped = !swapped;
+        if (meetAlone(record, mark)) {
+          swapped = !swapped;
+          this.react(judge, 'doubting');
+        }
         this.put(record, swapped ? mark.startPos : record.startPos);
         this.put(mark, swapped ? record.startPos : mark.startPos);
       },

@@ -73,6 +73,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_52: {
     'drag mark to record, tap boy, wait 1.1, see judge cheering': 'click tick won',
+    'drag mark to record, see judge doubting': '',
     'drag mark to record, drag boy to mark': 'click tick won',
     'tap boy, wait 1.4, see boy at -180/-170': 'click cross lost',
     'drag record to boy, see record at 110/145': '',

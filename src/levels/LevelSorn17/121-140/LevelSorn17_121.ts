@@ -13,9 +13,9 @@ const scene = levelScene('遇到大熊想装晕，拿什么当借口？', {
   cone: picture('stone', { x: 150, y: -340 }),
 });
 
-/** Where the cone is swung back to, and where it meets the helmet, measured from the man. */
-const SWUNG = { x: 207, y: 203 };
-const HELMET = { x: 119, y: 137 };
+/** Where the cone drops from, and where it meets the helmet, measured from the man. */
+const ABOVE = { x: 20, y: 300 };
+const HELMET = { x: 5, y: 195 };
 
 /**
  * "He meets a bear and wants to play dead. What is his excuse?" Drop the pine cone on the man's own helmet: it is his
@@ -50,10 +50,10 @@ export class LevelSorn17_121 extends EarlySorn17Level.on(scene) {
       hit: () => {
         this.win();
         cone.run(
-          moveTo(fromMan(SWUNG), 0.1),
+          moveTo(fromMan(ABOVE), 0.1),
           eased(moveTo(fromMan(HELMET), 0.3), 'backIn'),
           faint,
-          hopBy({ x: 80, y: -200 }, 0.3, { height: 100 }),
+          hopBy({ x: 195, y: -258 }, 0.4, { height: 60 }),
         );
       },
     });

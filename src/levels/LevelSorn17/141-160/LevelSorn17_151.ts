@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, picture, type Touch, upsideDown, wobble } from '#kit';
+import { bob, EarlySorn17Level, lengthOf, levelScene, picture, type Touch, upsideDown, wobble } from '#kit';
 
 const scene = levelScene('帮警察找到牌子上的那个字母', {
   playground: picture('playground', { y: -40 }),
@@ -18,8 +18,11 @@ const scene = levelScene('帮警察找到牌子上的那个字母', {
   protest: picture({ none: null, turned: 'turned', upsideDown: 'upsideDown' }, { x: 80, y: -38 }),
 });
 
+/** How far the p has to be pulled to be found, in units. */
+const TAKEN_AWAY = 60;
+
 /**
- * "Help the officer find the letter on the sign." Wake the p on the sign itself, with a tap or a rub: it is no portrait, it is asleep there.
+ * "Help the officer find the letter on the sign." Wake the p on the sign itself, with a tap, a rub or a pull: it is no portrait, it is asleep there.
  * All those in the playground are b, d and q.
  */
 export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
@@ -53,6 +56,8 @@ export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
       letters.picture = 'laughing';
     };
     this.touch(p, 'tap', wake);
+    // It may also be taken to the officer, or to the others.
+    this.touch(p, { on: 'lift', silent: true }, (touch) => lengthOf(touch.way) > TAKEN_AWAY && wake(touch));
     this.rub(p, 3, { axis: 'both' }, wake);
   }
 }

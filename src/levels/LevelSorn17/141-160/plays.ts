@@ -96,6 +96,7 @@ export const plays: LevelPlays = {
     'tap letters, see officer lost': 'click cross lost',
     'rub p 4, see p awake': 'click tick won',
     'drag p 20 0': '',
+    'drag p to officer, see p awake': 'tick won',
     'drag letters 60 0, see letters denying': '',
     'tilt over, see protest upsideDown': '',
   },

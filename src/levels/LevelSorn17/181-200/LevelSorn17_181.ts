@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, bob, lengthOf, levelScene, picture, SornLevel, wobble } from '#kit';
 import { foldFingers, handParts } from './raisedHand';
 
 const scene = levelScene('都等你呢，快比个OK的手势', {
@@ -47,6 +47,12 @@ const scene = levelScene('都等你呢，快比个OK的手势', {
 });
 
 const OK_SIGN = '345';
+/** The signs with the thumb or the index finger alone bent. */
+const HALF_RINGS = ['1345', '2345'];
+/** Where the bent index finger is while the thumb is straight. */
+const SHORT_OF_THE_THUMB = { x: -118, y: 96 };
+/** How far one of them has to be pulled to bend the other as well, in units. */
+const TOGETHER = 60;
 /** What the boy takes other signs for. A fist and a V are rock and scissors, and the rest count or look like something. */
 const MISREADINGS = {
   '': 'guessing',
@@ -60,16 +66,21 @@ const MISREADINGS = {
   '1': 'praise',
 } as const;
 
-/** "They are all waiting for you. Make the OK sign." Bend the thumb and the index finger into a ring. */
+/** "They are all waiting for you. Make the OK sign." Bend the thumb and the index finger into a ring, or pull one to the other. */
 export class LevelSorn17_181 extends SornLevel.on(scene) {
   openTouch() {
-    const { boy, pig, hand, fingers, foldedFingers, speech, confetti } = this;
+    const { boy, pig, hand, fingers, raisedFingers, foldedFingers, speech, confetti } = this;
     // The ring's halves grow out from behind the palm; the other fingers fold onto it.
     for (const finger of foldedFingers.slice(2)) finger.z = 1;
     // Where the two overlap, the thumb takes the touch.
     fingers[0]!.z = 1;
     this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
-    foldFingers(this, (raised) => {
+    let sign = '';
+    const judge = (raised: string) => {
+      sign = raised;
+      // As long as the thumb is straight, the index finger doesn't reach it.
+      foldedFingers[1]!.position = raised.startsWith('1') ? SHORT_OF_THE_THUMB : foldedFingers[1]!.startPos;
+      foldedFingers[1]!.rotation = raised.startsWith('1') ? 14 : 0;
       speech.picture = MISREADINGS[raised as keyof typeof MISREADINGS] ?? 'asking';
       pig.picture = speech.picture === 'guessing' ? 'playing' : 'waiting';
       if (raised !== OK_SIGN) return;
@@ -79,6 +90,16 @@ export class LevelSorn17_181 extends SornLevel.on(scene) {
       speech.picture = 'starting';
       confetti.active = true;
       this.right(hand);
+    };
+    foldFingers(this, judge);
+    // Whoever pulls one of the two towards the other has both meet.
+    this.touch(fingers.slice(0, 2), { on: 'lift', silent: true }, ({ way }) => {
+      if (lengthOf(way) < TOGETHER || !HALF_RINGS.includes(sign)) return;
+      for (const i of [0, 1]) {
+        foldedFingers[i]!.active = true;
+        raisedFingers[i]!.opacity = 0;
+      }
+      judge(OK_SIGN);
     });
   }
 }

@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'tap fingers.0, tap -35/-30, see boy cheering': 'click click tick won',
     'tap fingers.2, tap fingers.0, tap -35/-30, see boy puzzled, tap foldedFingers.2':
       'click click click click tick won',
-    'drag -45/0 to -120/-200, drag -120/-200 to -85/-110': 'click click tick won',
+    'drag -45/0 to -120/-200': 'click tick won',
     'tap fingers.0, see speech four, tap fingers.3, tap fingers.4, see speech guessing': 'click click click',
     'tap boy': 'click cross lost',
   },

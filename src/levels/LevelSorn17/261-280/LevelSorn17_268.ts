@@ -45,6 +45,12 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
       this.react(champion, 'laughing');
       champion.run(bob(2, 16));
     });
+    // Whoever touches the shadow alone annoys her, and amuses him.
+    this.touch(shadow, { silent: true, pass: true }, () => {
+      threat.runIfIdle(wobble(3, 8));
+      shadow.runIfIdle(wobble(2, 3));
+      this.react(champion, 'laughing');
+    });
     // Any other way, nobody comes.
     this.touch(this.node, { on: 'lift', silent: true }, ({ way }) => {
       if (challenger.x < waitingX || lengthOf(way) < NOTICED) return;

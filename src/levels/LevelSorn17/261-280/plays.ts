@@ -56,6 +56,7 @@ export const plays: LevelPlays = {
     'tap -60/-200, see champion laughing': 'click cross lost',
     'press -60/-200, pull -60/-200 300 0, lift -60/-200, press -60/-200, pull -60/-200 300 0, wait 1': 'tick won',
     'drag 200/200 0 -400, see champion laughing': '',
+    'tap 200/60, see champion laughing': '',
   },
   LevelSorn17_269: {
     'shake, see soda gushing, see crow drinking': 'tick won',

@@ -14,8 +14,8 @@ import {
   stroke,
 } from '#draw';
 
-const sitter = (who: 'cat' | 'pig' | 'rabbit', x: number, y: number) =>
-  bust(who, 146).pin('eyes', [x, y]).endsAt('bottom');
+const sitter = (who: 'cat' | 'pig' | 'rabbit', x: number, y: number, face: Face = 'smile') =>
+  bust(who, 146, { face }).pin('eyes', [x, y]).endsAt('bottom');
 const cat = sitter('cat', -160, -10);
 const pig = sitter('pig', 0, -10);
 const rabbit = sitter('rabbit', 162, -34);
@@ -30,6 +30,7 @@ const withLashes = (lash: Art) =>
   );
 
 const owl = (face: Face) => animal('owl', 120, { face });
+const proudOwl = owl('smug');
 
 export const pictures = {
   photo,
@@ -37,7 +38,16 @@ export const pictures = {
   iconCurled: withLashes(stroke('M7 -6Q30 -7 36 -26Q38 -39 28 -39', 5, 'ink').plain()),
   magnifier: magnifier(170),
   circle: markerRing(150),
-  ...states({ owl: owl('puzzled'), owlDizzy: owl('dizzy'), owlHappy: owl('happy') }),
+  ...states({
+    owl: owl('puzzled'),
+    owlDizzy: owl('dizzy'),
+    owlHappy: group(
+      proudOwl.ink(),
+      stroke('M0 0Q26 -2 34 -24Q38 -42 24 -42', 7, 'ink')
+        .plain()
+        .at(proudOwl.spot('eyes')[0] + 22, proudOwl.spot('eyes')[1]),
+    ),
+  }),
   /** "They look just the same…" */
   same: bubble('看着一模\n一样啊……', 'right'),
   /** "Eh, was that there above?" */
@@ -48,6 +58,6 @@ export const pictures = {
   dizzy: bubble('眼睛都看花啦！', 'right'),
   /** "Take it, and look closely." */
   lent: bubble('拿去，凑近看！', 'right'),
-  /** "Piggy, you've dropped one!" */
-  lashes: bubble('小猪，你\n掉了一根！', 'right'),
+  /** "Piggy's other lash? I'm wearing it!" */
+  lashes: bubble('小猪掉的那根\n我戴上啦！', 'right'),
 };

@@ -1,4 +1,18 @@
-import { counter, distance, levelScene, mask, meetAlone, near, type Point, picture, SornLevel } from '#kit';
+import {
+  bob,
+  counter,
+  distance,
+  levelScene,
+  mask,
+  meetAlone,
+  moveTo,
+  near,
+  type Point,
+  picture,
+  SornLevel,
+  scaleTo,
+  together,
+} from '#kit';
 
 /** Where the five eyelashes are, from the middle of the lower photo. */
 const LASHES = [
@@ -49,7 +63,7 @@ const scene = levelScene('两张照片有几处不同？', {
 });
 
 /** "How many differences are there between the photos?" Answer 5: five of the six eyes below have grown an eyelash. The owl's
- * magnifier enlarges them, wherever it is dragged or a photo is tapped. */
+ * magnifier enlarges them, wherever it is dragged or a photo is tapped. In the end she wears the sixth lash herself. */
 export class LevelSorn17_295 extends SornLevel.on(scene) {
   openTouch() {
     const { upper, lower, rings, owl, magnifier, lens, remark, differences } = this;
@@ -87,11 +101,13 @@ export class LevelSorn17_295 extends SornLevel.on(scene) {
       tap: 'drop',
     });
     this.answer(differences, LASHES.length, {
+      delay: 2.2,
       solved: () => {
         for (const ring of rings) ring.active = true;
         lower.picture = 'curled';
         owl.picture = 'happy';
-        giveBack();
+        magnifier.active = false;
+        owl.run(together(moveTo({ x: 130 }, 0.3), scaleTo(1.35, 0.3)), bob(3));
         remark.picture = 'lashes';
       },
       missed: () => {

@@ -104,12 +104,12 @@ export const plays: LevelPlays = {
     'type fruitCount 6, see tomatoes.0 giggling': 'cross lost',
   },
   LevelSorn17_295: {
-    'see rings.0 hidden, type differences 5, see rings.4 shown': 'tick won',
+    'see rings.0 hidden, type differences 5, see rings.4 shown': 'tick won 2.2',
     'type differences 0, see owl dizzy, see remark dizzy, see rings.0 hidden': 'cross lost',
     'type differences 3, see remark eachEye': 'cross lost',
     'tap -107/12, wait 0.3, see remark odd': '',
     'tap -107/255, wait 0.3, see remark same': '',
-    'drag magnifier to 100/0, wait 0.5, see magnifier at 79/-14, see remark odd, type differences 5': 'tick won',
+    'drag magnifier to 100/0, wait 0.5, see magnifier at 79/-14, see remark odd, type differences 5': 'tick won 2.2',
   },
   LevelSorn17_296: {
     'tap lion, see lion atHome': 'click tick won',

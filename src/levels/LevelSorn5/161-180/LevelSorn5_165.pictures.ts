@@ -1,4 +1,4 @@
-import { bubble, bust, type Colour, melt, placeCard, states, stroke, tears } from '#draw';
+import { bubble, bust, type Colour, melt, openHand, placeCard, states, stroke, tears } from '#draw';
 
 /** The back of a hand that lies over his mouth. The wrist points down to the right, towards the sleeve. */
 const fingers = (edge: number, colour: Colour) =>
@@ -9,18 +9,24 @@ const hand = melt(
   stroke('M52 -20V44', 66, 'skin'),
 );
 
+/** His hand makes a V, as for a photo. */
+const victory = openHand(205, { folded: ['thumb', 'ring', 'little'], sleeve: 'cyan' });
+
 export const pictures = {
   livingRoom: placeCard('livingRoom', { ground: 0.2 }),
   // His eyes are shut with laughter, which looks like crying as long as nobody sees the mouth.
   ...states({
     boy: bust('boy', 380, { face: 'happy', clothes: 'jumper', without: ['rightArm'] }),
     /** He laughs until the tears come. */
-    boyCaught: bust('boy', 380, { face: 'happy', clothes: 'jumper' }),
+    boyCaught: bust('boy', 380, { face: 'happy', clothes: 'jumper', without: ['rightArm'] }),
   }),
   effect: tears(330),
   hand,
+  victory,
   /** "Waaah!" */
   wail: bubble('呜哇哇——'),
+  /** "I laughed till I cried!" */
+  gotMe: bubble('哈哈，笑哭了！'),
   /** "Pfff…" */
   snigger: bubble('噗…', 'right'),
 };

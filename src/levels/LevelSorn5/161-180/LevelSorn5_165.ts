@@ -5,6 +5,7 @@ import {
   line,
   meet,
   moveBy,
+  moveTo,
   type Node,
   type Point,
   picture,
@@ -17,6 +18,8 @@ import {
 const SHOULDER = { x: 88, y: -365 };
 const ELBOW = { x: 150, y: -398 };
 const HAND = { x: 20, y: -250 };
+/** Where his hand makes a V in the end. */
+const BESIDE_HIS_FACE = { x: 196, y: -300 };
 /** How far his tears roll off his laughing eyes once he is caught. */
 const DOWN_THE_CHEEKS = { y: -46 };
 /** The sleeve, and the dark outline behind it. */
@@ -39,16 +42,15 @@ const scene = levelScene('他哭得好伤心，是真的吗？', {
   lowerOutline: line(ELBOW, HAND, OUTLINE),
   upperSleeve: line(SHOULDER, ELBOW, SLEEVE),
   lowerSleeve: line(ELBOW, HAND, SLEEVE),
-  hand: picture('hand', HAND),
-  wail: picture('wail', { x: 115, y: 205, life: 'float' }),
+  hand: picture({ covering: 'hand', victory: 'victory' }, HAND),
+  wail: picture({ wailing: 'wail', laughing: 'gotMe' }, { x: 115, y: 205, life: 'float' }),
   snigger: picture('snigger', { x: -120, y: 190, active: false }),
 });
 
 /** "He cries so bitterly: is it real?" Pull his hand away: behind it he laughs until the tears come. */
 export class LevelSorn5_165 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boy, tears, mouth, upperOutline, lowerOutline, upperSleeve, lowerSleeve, hand, wail, snigger } = this;
-    const arm = [upperOutline, upperSleeve, lowerOutline, lowerSleeve, hand];
+    const { boy, tears, mouth, upperOutline, upperSleeve, hand, wail, snigger } = this;
     for (const piece of [upperOutline, upperSleeve]) join(piece, SHOULDER, ELBOW);
     this.clickError({
       elementNode: boy,
@@ -65,8 +67,10 @@ export class LevelSorn5_165 extends WriteLevel.on(scene) {
       crashResultFun: () => !meet(hand, mouth),
       endCallback: () => {
         this.right(boy);
-        for (const piece of arm) piece.active = false;
-        wail.active = false;
+        hand.isNotMove = true;
+        hand.picture = 'victory';
+        hand.run(moveTo(BESIDE_HIS_FACE, 0.25));
+        wail.picture = 'laughing';
         tears.run(moveBy(DOWN_THE_CHEEKS, 0.4));
         boy.picture = 'caught';
         boy.life = 'breathe';

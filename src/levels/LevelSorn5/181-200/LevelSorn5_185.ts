@@ -23,14 +23,14 @@ const scene = levelScene('客人非要住701，怎么安排？', {
   freeDoor: picture({ shut: 'door1', open: 'door2' }, { x: 145, y: -20, springy: false }),
   taken: picture('sign1', { x: -145, y: 50 }),
   free: picture('sign2', { x: 145, y: 50 }),
-  spareKey: picture('key', { y: 110 }),
-  clock: picture('clock', { y: 110 }),
+  spareKey: picture('key', { y: 205 }),
+  clock: picture('clock', { y: 205 }),
   snores: picture('snores', { x: -145, y: -60, active: false, life: 'float' }),
   man: picture({ stubborn: 'man', happy: 'manHappy' }, { x: 150, y: -290, life: 'breathe' }),
   remark: picture({ none: null, refusal: 'refusal', only701: 'only701' }, { x: -20, y: -250 }),
-  bearSays: picture({ none: null, occupied: 'occupied', whoAmI: 'whoAmI', moved: 'moved' }, { x: -55, y: 105 }),
-  plate701: picture('num701', { x: -145, y: 200, life: 'sway' }),
-  plate702: picture('num702', { x: 145, y: 200, life: 'sway' }),
+  bearSays: picture({ none: null, occupied: 'occupied', whoAmI: 'whoAmI', moved: 'moved' }, { x: -55, y: 92 }),
+  plate701: picture('num701', { x: -145, y: 200 }),
+  plate702: picture('num702', { x: 145, y: 200 }),
 });
 
 /**
@@ -129,7 +129,7 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
     this.tapMoreTarget({
       elementNode: clock,
       progressCallback: () => clock.runIfIdle(wobble(1)),
-      endCallback: () => spareKey.run(moveBy({ y: -420 }, 0.3), wireKey),
+      endCallback: () => spareKey.run(moveBy({ y: -515 }, 0.3), wireKey),
     });
     for (const [plate, other, otherDoor] of [
       [plate701, plate702, freeDoor],

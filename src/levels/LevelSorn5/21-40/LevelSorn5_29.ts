@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, log, picture, SornLevel, Wearing, wobble } from '#kit';
+import { fadeTo, lengthOf, levelScene, log, picture, SornLevel, shaken, Wearing, wobble } from '#kit';
 
 const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！', {
   bakery: picture('bakery', { y: -40 }),
@@ -16,10 +16,10 @@ const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！
 const EXPOSED = 120;
 const PER_STEP = 2;
 /** The opacity from which the panda sneezes off the rest of the flour when the finger lifts. */
-const TICKLISH = 50;
+const TICKLISH = 24;
 
 /**
- * "One of the three white bears is a panda. Unmask it!" Rub the baker, who is white with flour: what the greengrocer
+ * "One of the three white bears is a panda. Unmask it!" Rub the baker, who is white with flour, or shake the flour off: what the greengrocer
  * holds is only sugar cane. Once a good part is off, the panda sneezes off the rest.
  */
 export class LevelSorn5_29 extends SornLevel.on(scene) {
@@ -34,9 +34,17 @@ export class LevelSorn5_29 extends SornLevel.on(scene) {
       baker.run(wobble(1, 4));
     };
 
-    this.decoy(farmer, () => this.react(farmer, 'offended'));
-    this.decoy(cub, () => this.react(cub, 'offended'));
-    this.decoy(baker, 'tap', () => {
+    this.decoy(farmer, 'tap', () => this.react(farmer, 'offended'));
+    this.decoy(cub, 'tap', () => this.react(cub, 'offended'));
+    // Their hats sit tight, and hide nothing.
+    for (const bear of [farmer, cub])
+      this.touch(bear, 'move', () => {
+        this.react(bear, 'offended');
+        bear.runIfIdle(wobble(2, 5));
+      });
+    this.decoy(baker, 'tap', ({ x, y }) => {
+      flour.position = { x, y };
+      this.showBriefly(flour, 0.8);
       if (patches.opacity === 0) this.react(baker, 'smug');
     });
     this.touch(baker, 'move', (touch) => {
@@ -45,13 +53,17 @@ export class LevelSorn5_29 extends SornLevel.on(scene) {
       if (patches.opacity > EXPOSED) expose();
       else if (wearing.add(touch.event)) patches.opacity += PER_STEP;
     });
-    this.touch(baker, { on: 'lift', silent: true }, () => {
-      flour.active = false;
-      if (patches.opacity < TICKLISH || patches.busy) return;
+    const sneeze = () => {
+      if (patches.busy || baker.busy) return;
       baker.picture = 'sneezing';
       baker.run(wobble(2, 5), () => {
         if (!this.gameOver) expose();
       });
+    };
+    this.touch(baker, { on: 'lift', silent: true }, ({ way }) => {
+      if (lengthOf(way) > 0) flour.active = false;
+      if (patches.opacity >= TICKLISH) sneeze();
     });
+    this.tilt(shaken(), { silent: true }, sneeze);
   }
 }

@@ -55,6 +55,8 @@ export const plays: LevelPlays = {
     'rub baker 70, wait 0.4, see patches shown': 'tick won',
     'rub baker 5, see flour hidden': '',
     'rub baker 40, see baker sneezing, wait 1, see patches shown': 'tick won',
+    'shake, wait 1.5, see patches shown': 'tick won',
+    'drag farmer 0 90, see farmer offended': '',
     'tap baker, see baker smug': 'click cross lost',
     'tap farmer, see farmer offended': 'click cross lost',
     'tap cub': 'click cross lost',

@@ -41,8 +41,18 @@ const spread = (colour: Colour, ...details: readonly Art[]) =>
 export const pictures = {
   garden: placeCard('farm', { ground: 0.44 }),
   sun: sun(230, 'happy'),
-  ...states({ cloud: cloudWith('smug'), cloudLaughing: cloudWith('happy') }),
+  ...states({
+    cloud: cloudWith('smug'),
+    cloudLaughing: cloudWith('happy'),
+    /** Small and white, held by two pegs, it drips. */
+    cloudHung: group(
+      withFace(cloud(146, 'white'), 'happy', { width: 76 }).ink(),
+      ...[-40, 40].map((x) => rect(13, 38, 'amber', 5).at(x, 36).ink()),
+    ),
+  }),
   drops: rain(230, 170),
+  /** "Me, too!" */
+  meToo: bubble('我也晒晒！', 'middle'),
   /** A washing line between two posts. */
   rope: group(
     rect(18, 260, 'wood', 6).at(-232, -50),

@@ -32,9 +32,10 @@ export const plays: LevelPlays = {
     'drag 0/200 -200 0, drag magnifierGrip by lens to coinBand': 'click cross lost',
   },
   LevelSorn5_292: {
-    'drag cloud 250 0, see quilt dry': 'tick won',
-    'sweep quilt up 60, see quilt hung, drag cloud -320 0': 'tick won',
-    'drag cloud 0 -250, see quilt dry': 'tick won',
+    'drag cloud 250 0, see quilt dry, wait 0.9, see cloud hung': 'tick won 2.4',
+    'rub cloud 12': 'tick won 2.4',
+    'sweep quilt up 60, see quilt hung, drag cloud -320 0': 'tick won 2.4',
+    'drag cloud 0 -250, see quilt dry': 'tick won 2.4',
     'drag cloud 30 0, see cloud laughing, see drops shown': '',
     'tap cloud': 'click cross lost',
     'tap grandma, see grandma complaining': 'click cross lost',

@@ -26,6 +26,18 @@ const dad = (face: Face, pose: Pose) =>
 /** The lever and its plate, as wide as the plate is high. */
 const lever = () => group(rect(96, 22, 'gold', 11).at(-34, 0), oval(34, 34, 'amber'));
 
+/** Mum, who hears nothing but her music. */
+const mum = person('mum', 350, { face: 'whistle', pose: 'dance' });
+const [leftEar, rightEar, top] = [mum.spot('leftEar'), mum.spot('rightEar'), mum.spot('top')];
+const headphones = group(
+  stroke(
+    `M${leftEar[0]} ${-leftEar[1]}C${leftEar[0]} ${-top[1] - 22} ${rightEar[0]} ${-top[1] - 22} ${rightEar[0]} ${-rightEar[1]}`,
+    11,
+    'red',
+  ),
+  ...[leftEar, rightEar].map((ear) => oval(30, 44, 'red').at(...ear)),
+);
+
 export const pictures = {
   yard: placeCard(
     'brickYard',
@@ -44,14 +56,19 @@ export const pictures = {
   ...states({
     handle1: group(lever(), oval(8, 8, 'bark')).pad(16, 30),
     /** Its last screw has come halfway out. */
-    handleUnscrewed: group(lever().pad(16, 30), stroke('M0 0L12 14', 7, 'silver'), oval(17, 17, 'bark').at(14, 17)),
+    handleUnscrewed: group(
+      lever().pad(16, 30),
+      stroke('M0 0L12 14', 7, 'silver'),
+      oval(20, 20, 'silver').at(14, 17),
+      stroke('M9 -17H19', 4, 'ink').plain(),
+    ),
     handle2: group(lever(), stroke('M-6 -10L2 0L-4 10', 4, 'bark')).pad(16, 30),
   }),
   ...states({
     boy: dad('worry', 'fold'),
     boyHoping: dad('wow', 'clasp'),
     boyDizzy: group(dad('dizzy', 'stand').ink(), dizzyStars(130).at(0, 150)),
-    boyGlad: dad('happy', 'cheer'),
+    boySpeechless: dad('shock', 'gasp'),
   }),
   /** A bucket of water. */
   water1: bucket(140, { level: 0.9 }),
@@ -64,4 +81,11 @@ export const pictures = {
     bubble('别泼啦！', 'left').at(60, 140),
   ),
   mirror: mirror(110, 150),
+  mum: group(mum.ink(), headphones.ink()),
+  /** "Pull harder!" */
+  harder: bubble('再使点劲！', 'left'),
+  /** "There's no keyhole!" */
+  noKeyhole: bubble('没有钥匙孔呀！', 'left'),
+  /** "Eh? Did you knock?" */
+  music: bubble('咦？你敲过门？', 'right'),
 };

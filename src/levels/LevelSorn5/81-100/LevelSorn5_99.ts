@@ -1,15 +1,16 @@
 import {
+  area,
   bob,
+  borrowKey,
   fadeTo,
   hopTo,
+  lengthOf,
   levelScene,
   meet,
   middleOf,
   moveBy,
-  moveTo,
   picture,
   SornLevel,
-  Strokes,
   wait,
   wobble,
 } from '#kit';
@@ -19,20 +20,26 @@ const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮
   door: picture({ locked: 'door', open: 'doorOpen' }, { x: 95, y: -30, springy: false }),
   cat: picture('doll', { x: 20, y: -285, opacity: 0 }),
   drops: picture('water2', { x: 60, y: -180, active: false, springy: false }),
+  // Whoever misses the drooping handle by a little means it all the same.
+  grip: area({ x: 165, y: -70, width: 210, height: 230 }),
+  mum: picture('mum', { x: 108, y: -72, active: false, life: 'breathe' }),
   handle: picture(
     { loose: 'handle1', unscrewed: 'handleUnscrewed', broken: 'handle2' },
     { x: 200, y: -30, anchorX: 0.85, life: 'sway', springy: false },
   ),
   dad: picture(
-    { waiting: 'boy', hoping: 'boyHoping', dizzy: 'boyDizzy', glad: 'boyGlad' },
+    { waiting: 'boy', hoping: 'boyHoping', dizzy: 'boyDizzy', speechless: 'boySpeechless' },
     { x: -172, y: -195, life: 'shiver' },
   ),
   bucket: picture('water1', { x: 30, y: -350 }),
   mirror: picture('mirror', { x: 170, y: -335 }),
+  remark: picture({ none: null, harder: 'harder', noKeyhole: 'noKeyhole', music: 'music' }, { x: -122, y: 45 }),
 });
 
 /** The taps or pulls, at any pace, that break the handle off. */
 const JERKS = 4;
+/** The way of a finger on the handle, in units, that counts as one more pull. */
+const ONE_PULL = 70;
 /** The degrees by which a finger can push the handle down. */
 const SLACK = 25;
 /** The degrees by which the handle hangs down once it has been touched, and by which each touch lets it hang lower. */
@@ -41,11 +48,11 @@ const LOOSER = 14;
 
 /**
  * "He only took out the rubbish, and now the door is locked! Quick, quick, quick, quick, help him!" Tap the handle, or
- * pull it down, again and again until it breaks off: it hangs by one screw.
+ * pull, turn or shake it, until it breaks off: it hangs by one screw. Mum was at home all along, with her headphones on.
  */
 export class LevelSorn5_99 extends SornLevel.on(scene) {
   openTouch() {
-    const { door, cat, drops, handle, dad, bucket, mirror } = this;
+    const { door, cat, drops, grip, mum, handle, dad, bucket, mirror, remark } = this;
     const splash = () => {
       bucket.active = false;
       drops.active = true;
@@ -69,18 +76,21 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
       },
     });
     const breakOff = () => {
-      this.right(handle, 2);
+      this.right(handle, 2.8);
       handle.picture = 'broken';
       handle.z = 1;
       handle.rotation = 0;
       handle.life = undefined;
-      for (const tool of [bucket, mirror]) tool.active = false;
-      handle.run(moveBy({ y: -132 }, 0.3), hopTo({ x: -85, y: -345 }, 0.4, { height: 50 }), () => {
+      handle.run(moveBy({ y: -132 }, 0.3), hopTo({ x: -65, y: -405 }, 0.4, { height: 50 }), () => {
         door.picture = 'open';
         for (const splashed of [cat, drops]) splashed.active = false;
-        dad.picture = 'glad';
+        mum.active = true;
+        mum.run(bob(3, 12));
+        dad.picture = 'speechless';
+        dad.run(moveBy({ x: 34 }, 0.2));
         dad.life = 'breathe';
-        dad.run(moveTo({ x: 108, y: -84 }, 0.4));
+        remark.picture = 'music';
+        remark.position = { x: -95, y: 165 };
       });
     };
     let jerks = 0;
@@ -89,18 +99,29 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
       if (jerks >= JERKS) return breakOff();
       handle.picture = 'unscrewed';
       this.react(dad, 'hoping', 1);
+      this.react(remark, 'harder', 1);
       dad.runIfIdle(bob(1));
     };
-    const strokes = new Strokes('both', 2);
-    this.touch(handle, { on: 'press', silent: true }, () => strokes.reset());
-    this.touch(handle, 'move', ({ event, way }) => {
-      handle.rotation = Math.max(-SLACK - LOOSER * jerks, Math.min(0, way.y));
-      // Of a finger that goes to and fro, each second stroke is a new pull.
-      if (strokes.add(event) && strokes.count % 2 === 1) loosen();
+    let pulls = 0;
+    let travelled = 0;
+    this.touch([handle, grip], { on: 'press', silent: true }, () => {
+      pulls = 0;
+      travelled = 0;
     });
-    this.touch(handle, 'tap', loosen);
-    this.touch(handle, { on: 'lift', silent: true }, () => {
+    this.touch([handle, grip], 'move', ({ step, way }) => {
+      if (this.gameOver) return;
+      handle.rotation = Math.max(-SLACK - LOOSER * jerks, Math.min(0, way.y));
+      travelled += lengthOf(step);
+      if (travelled <= ONE_PULL * pulls) return;
+      pulls += 1;
+      loosen();
+    });
+    this.touch([handle, grip], 'tap', loosen);
+    this.touch([handle, grip], { on: 'lift', silent: true }, () => {
       handle.rotation = -HANG - LOOSER * jerks;
     });
+    borrowKey(this, (key) =>
+      this.drag(key, { miss: 'home', missed: () => meet(key, door) && this.react(remark, 'noKeyhole') }),
+    );
   }
 }
