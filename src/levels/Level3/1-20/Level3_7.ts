@@ -2,6 +2,7 @@ import {
   curveBy,
   FirstLevel,
   fadeTo,
+  hopTo,
   levelScene,
   meet,
   middleOf,
@@ -29,7 +30,11 @@ const scene = levelScene('停车场快满了，停在哪个车位才对？', {
   thanks: picture('thanks', { x: -60, y: 322, active: false }),
 });
 
-/** "Which parking space is right?" The third: it is only taped off. Pull both tapes away, then tap it, or drag the car there. An elephant gets out. */
+/** The heights at which the tapes lie clear of the parking space. */
+const UPPER_ASIDE = 115;
+const LOWER_ASIDE = -335;
+
+/** "Which parking space is right?" The third: it is only taped off. Pull or tap both tapes away, then tap it, or drag the car there. An elephant gets out. */
 export class Level3_7 extends FirstLevel.on(scene) {
   openTouch() {
     const { fireLane, busBay, freeBay, tapes, car, refusal, request, driver, thanks } = this;
@@ -78,7 +83,12 @@ export class Level3_7 extends FirstLevel.on(scene) {
     });
     this.drag(tapes, {
       from: freeBay,
-      tap: (touch) => {
+      tap: (touch, tape) => {
+        if (meet(tape, freeBay)) {
+          this.play('click');
+          tape.runIfIdle(hopTo({ x: -170, y: tape === tapes[0] ? UPPER_ASIDE : LOWER_ASIDE }, 0.35, { height: 40 }));
+          return;
+        }
         if (![fireLane, busBay, freeBay].some(touch.over)) return;
         this.wrong(touch);
         refuse();

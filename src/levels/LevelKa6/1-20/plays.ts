@@ -23,7 +23,10 @@ export const plays: LevelPlays = {
   },
   LevelKa6_11: {
     'drag -200/-144 to -205/-300, see dog happy': 'tick won',
-    'drag -200/-144 to -205/-180': '',
+    'drag -200/-144 to -205/-175, see remark nearly': '',
+    'drag -200/-144 to -205/-205': 'tick won',
+    'tilt left': 'tick won',
+    'drag stand 120 0, see remark heavy': '',
     'drag dog to hippo, see remark heavy': 'cross lost',
     'tap hippo': 'cross lost',
     'drag dog 0 -80, see hippo happy': 'tick won',
