@@ -10,6 +10,7 @@ export const plays: LevelPlays = {
     'drag tapes.0 0 240, drag tapes.1 0 -220, drag car to freeBay, wait 1.2, see car at freeBay': 'click tick won 2.6',
     'drag car to freeBay, see refusal shown, wait 0.3, see car at 128/150': '',
     'tap car, see request shown': '',
+    'tap parked.1, see firstCome shown': '',
   },
   Level3_9: {
     'drag mice.0 60 60, drag mice.1 60 60, drag mice.2 60 60, tap mice.1': 'click tick won',

@@ -21,7 +21,7 @@ const hippo = (face: Face) =>
 
 export const pictures = {
   playground: placeCard('playground', { ground: 0.46 }),
-  ...states({ dog: dog('scared'), dogHappy: dog('happy'), dogDizzy: dog('dizzy') }),
+  ...states({ dog: dog('scared'), dogHappy: dog('happy'), dogDizzy: dog('dizzy'), dogTickled: dog('strain') }),
   ...states({ hippo: hippo('mouthless'), hippoHappy: hippo('happy') }),
   /** The plank, with a grip at its left end. Its pivot is the middle. */
   seesaw1: group(
@@ -39,4 +39,7 @@ export const pictures = {
   /** "A bit more, a bit more!" */
   nearly: bubble('再来一点，再来一点！', 'left'),
   hold: bubble('别松手，别松手！', 'left'),
+  butterfly: animal('butterfly', 54),
+  /** "Hold it! Don't sneeze!" */
+  noSneeze: bubble('憋住！别打喷嚏！', 'right'),
 };

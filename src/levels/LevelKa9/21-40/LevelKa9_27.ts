@@ -90,7 +90,7 @@ export class LevelKa9_27 extends KaLevel.on(scene) {
         return;
       }
       sword.y = Math.max(SWORD_Y.rest, sword.y + touch.step.y);
-      if (!drawn && Math.abs(touch.way.x) > SIDE_PULL && !stand.busy) {
+      if (Math.abs(touch.way.x) > Math.max(SIDE_PULL, Math.abs(touch.way.y)) && !stand.busy) {
         stand.run(wobble(2, 7));
         this.react(master, 'giggling');
         this.react(remark, 'stillSheathed');
