@@ -2,17 +2,19 @@ import {
   type Art,
   animal,
   bubble,
-  bush,
   type Colour,
   card,
   carFromAbove,
   column,
+  group,
   melt,
+  numbered,
   rect,
   ring,
   steps,
   stroke,
   word,
+  zzz,
 } from '#draw';
 
 const lettering = (text: string) =>
@@ -34,15 +36,24 @@ export const pictures = {
   asphalt: card(
     melt(
       rect(510, 820, '#B9D6C0'),
-      rect(510, 610, '#CBD3DC').at(0, 55),
+      rect(510, 770, '#CBD3DC').at(0, -25),
       rect(510, 12, 'white').at(0, -252),
       ...steps(-210, 256, 140).map((x) => rect(70, 8, 'white', 4).at(x, 320)),
-      ...[-190, -60, 80, 200].map((x, i) => bush(90 + 14 * (i % 2)).at(x, -345 - 18 * (i % 2))),
+      ...[-253, -127, 0, 127, 253].map((x) => rect(7, 150, 'white', 3).at(x, -330)),
     ),
   ),
   item1: bay('#F2A9A0', lettering('消防通道')),
   item2: bay('#9CC4EE', lettering('公交专用')),
   item3: bay('#AEB9C6', word('P', 110, { colour: 'white' })),
+  /** The other cars, fast asleep. */
+  ...numbered(
+    'parked',
+    (['teal', 'purple', 'yellow', 'rose'] as const).map((colour) =>
+      group(carFromAbove(158, { colour }), zzz(44).at(26, 56)),
+    ),
+  ),
+  /** "First come, first parked!" */
+  firstCome: bubble('嘘，先到先停！', 'middle'),
   line1: tape.turn(-38),
   line2: tape.turn(-38),
   car: carFromAbove(225, { colour: 'orange' }).turn(-90),

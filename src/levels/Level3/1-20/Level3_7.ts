@@ -2,12 +2,14 @@ import {
   curveBy,
   FirstLevel,
   fadeTo,
+  hopTo,
   levelScene,
   meet,
   middleOf,
   moveTo,
   picture,
   scaleTo,
+  stir,
   together,
   turnTo,
   wobble,
@@ -18,21 +20,27 @@ const scene = levelScene('停车场快满了，停在哪个车位才对？', {
   fireLane: picture('item1', { x: 170, y: -116, springy: false }),
   busBay: picture('item2', { y: -116, springy: false }),
   freeBay: picture('item3', { x: -170, y: -116, springy: false }),
+  parked: [-190, -64, 64, 190].map((x, i) => picture(`parked${i + 1}`, { x, y: -358, life: 'breathe' })),
   tapes: [
     picture('line1', { x: -170, y: -50, springy: false }),
     picture('line2', { x: -170, y: -180, springy: false }),
   ],
   car: picture('car', { x: 128, y: 150, life: 'breathe' }),
   refusal: picture('refusal', { x: 60, y: 275, active: false }),
+  firstCome: picture('firstCome', { y: -235, active: false }),
   request: picture('request', { x: 60, y: 275, active: false }),
   driver: picture('driver', { x: 35, y: 130, scale: 0, springy: false }),
   thanks: picture('thanks', { x: -60, y: 322, active: false }),
 });
 
-/** "Which parking space is right?" The third: it is only taped off. Pull both tapes away, then tap it, or drag the car there. An elephant gets out. */
+/** The heights at which the tapes lie on the road, clear of the parking space. */
+const UPPER_ASIDE = 225;
+const LOWER_ASIDE = 110;
+
+/** "Which parking space is right?" The third: it is only taped off. Pull or tap both tapes away, then tap it, or drag the car there. An elephant gets out. */
 export class Level3_7 extends FirstLevel.on(scene) {
   openTouch() {
-    const { fireLane, busBay, freeBay, tapes, car, refusal, request, driver, thanks } = this;
+    const { fireLane, busBay, freeBay, parked, firstCome, tapes, car, refusal, request, driver, thanks } = this;
     const refuse = () => {
       this.showBriefly(refusal);
       car.runIfIdle(wobble());
@@ -65,6 +73,11 @@ export class Level3_7 extends FirstLevel.on(scene) {
         if (bay === freeBay) for (const tape of tapes) tape.runIfIdle(wobble());
       },
     });
+    for (const sleeper of parked) stir(sleeper);
+    this.touch(parked, { orPull: true }, (_touch, sleeper) => {
+      this.showBriefly(firstCome);
+      sleeper.runIfIdle(wobble(2, 5));
+    });
     this.decoy([fireLane, busBay], 'tap', refuse);
     this.touch(freeBay, 'tap', (touch) => {
       if (isTaped()) {
@@ -78,7 +91,12 @@ export class Level3_7 extends FirstLevel.on(scene) {
     });
     this.drag(tapes, {
       from: freeBay,
-      tap: (touch) => {
+      tap: (touch, tape) => {
+        if (meet(tape, freeBay)) {
+          this.play('click');
+          tape.runIfIdle(hopTo({ x: -170, y: tape === tapes[0] ? UPPER_ASIDE : LOWER_ASIDE }, 0.35, { height: 40 }));
+          return;
+        }
         if (![fireLane, busBay, freeBay].some(touch.over)) return;
         this.wrong(touch);
         refuse();

@@ -21,7 +21,7 @@ const hippo = (face: Face) =>
 
 export const pictures = {
   playground: placeCard('playground', { ground: 0.46 }),
-  ...states({ dog: dog('scared'), dogHappy: dog('happy'), dogDizzy: dog('dizzy') }),
+  ...states({ dog: dog('scared'), dogHappy: dog('happy'), dogDizzy: dog('dizzy'), dogTickled: dog('strain') }),
   ...states({ hippo: hippo('mouthless'), hippoHappy: hippo('happy') }),
   /** The plank, with a grip at its left end. Its pivot is the middle. */
   seesaw1: group(
@@ -34,6 +34,12 @@ export const pictures = {
   ),
   seesaw2: group(fill('M0 -20L84 150H-84Z', 'blue', 16), rect(230, 22, 'navy', 8).at(0, -150)),
   help: bubble('救命！我下不来了！', 'left'),
-  heavy: bubble('谁也别想动，我坐稳啦', 'right'),
+  /** "Move the board, not me!" */
+  heavy: bubble('别动我，动板子去！', 'right'),
+  /** "A bit more, a bit more!" */
+  nearly: bubble('再来一点，再来一点！', 'left'),
   hold: bubble('别松手，别松手！', 'left'),
+  butterfly: animal('butterfly', 54),
+  /** "Hold it! Don't sneeze!" */
+  noSneeze: bubble('憋住！别打喷嚏！', 'right'),
 };

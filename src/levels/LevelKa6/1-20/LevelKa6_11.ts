@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, picture, type Touch, wobble } from '#kit';
+import { area, isTap, KaLevel, leaning, levelScene, moveTo, picture, show, stir, type Touch, wait, wobble } from '#kit';
 
 /** The plank's rotation at the start, and while a tap presses it down, in degrees. */
 const TILTED = 22;
@@ -12,22 +12,31 @@ const scene = levelScene('怎样让小狗和河马保持平衡？', {
     { y: -225, rotation: TILTED, springy: false },
     { dogSeat: area({ x: -120, y: 82, width: 1, height: 1 }), hippoSeat: area({ x: 114, y: 72, width: 1, height: 1 }) },
   ),
-  dog: picture({ scared: 'dog', happy: 'dogHappy', dizzy: 'dogDizzy' }, { life: 'shiver' }),
+  dog: picture({ scared: 'dog', happy: 'dogHappy', tickled: 'dogTickled', dizzy: 'dogDizzy' }, { life: 'shiver' }),
   hippo: picture({ seated: 'hippo', happy: 'hippoHappy' }, { life: 'breathe' }),
-  remark: picture({ help: 'help', heavy: 'heavy', hold: 'hold' }, { x: -30, y: 90 }),
+  butterfly: picture('butterfly', { x: 200, y: 120, active: false, life: 'float' }),
+  remark: picture(
+    { help: 'help', heavy: 'heavy', nearly: 'nearly', hold: 'hold', noSneeze: 'noSneeze' },
+    { x: -30, y: 90 },
+  ),
 });
 
 /** The plank follows only a finger that lies within this many degrees of level, on either side of its pivot. */
 const REACH = 40;
 /** The tilt below which the plank counts as level, in degrees. */
 const LEVEL = 5;
+/** The tilt below which a plank that is let go counts as level, in degrees. */
+const NEARLY = 12;
+/** Where the butterfly sits down, from the middle of the dog. */
+const CROWN = { x: 16, y: 80 };
 /** How far a rider must be pressed down or lifted, and how far it may slip aside, in units. */
 const PRESS = 50;
 
-/** "How do the dog and the hippo stay in balance?" Pull the dog's end of the plank down, or the hippo's end up. */
+/** "How do the dog and the hippo stay in balance?" Pull the dog's end of the plank down, or the hippo's end up, or
+ * lean the phone towards the dog. */
 export class LevelKa6_11 extends KaLevel.on(scene) {
   openTouch() {
-    const { plank, dogSeat, hippoSeat, dog, hippo, remark } = this;
+    const { stand, plank, dogSeat, hippoSeat, dog, hippo, butterfly, remark } = this;
     /** Sets the two onto the plank, as it lies now. */
     const seatRiders = () => {
       for (const [rider, seat] of [
@@ -41,13 +50,18 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
     };
 
     seatRiders();
-    const balance = (touch: Touch) => {
+    const balance = (touch?: Touch) => {
       plank.rotation = 0;
       seatRiders();
-      this.right(touch);
+      this.right(touch ?? plank, 2.5);
       dog.picture = 'happy';
       hippo.picture = 'happy';
       remark.picture = 'hold';
+      // Now of all times a butterfly comes to sit on the dog's head.
+      butterfly.run(show(), wait(0.3), moveTo({ x: dog.x + CROWN.x, y: dog.y + CROWN.y }, 0.7), () => {
+        dog.picture = 'tickled';
+        remark.picture = 'noSneeze';
+      });
     };
     /** A mere tap on the dog's end makes it dip for a moment. */
     const dip = () => {
@@ -60,6 +74,14 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
       });
     };
     this.touch(plank, 'tap', (touch) => touch.x < plank.x && dip());
+    const refuse = () => {
+      this.react(dog, 'dizzy');
+      this.react(remark, 'heavy');
+      hippo.runIfIdle(wobble(1));
+    };
+    stir(stand);
+    this.touch(stand, 'move', refuse);
+    this.tilt(leaning('left'), () => balance());
     this.drag([dog, hippo], {
       tap: (touch, rider) => {
         if (rider === dog) return dip();
@@ -73,11 +95,7 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
         return (rider === dog ? -up : up) > PRESS && Math.abs(rider.x - rider.startPos.x) < PRESS;
       },
       hit: balance,
-      missed: () => {
-        this.react(dog, 'dizzy');
-        this.react(remark, 'heavy');
-        hippo.runIfIdle(wobble(1));
-      },
+      missed: refuse,
     });
     this.touch(plank, 'move', (touch) => {
       // The hippo's end goes up as the other one goes down.
@@ -87,6 +105,11 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
       plank.rotation = Math.abs(tilt) < LEVEL ? 0 : tilt;
       if (plank.rotation === 0) balance(touch);
       else seatRiders();
+    });
+    this.touch(plank, { on: 'lift', orPull: false }, (touch) => {
+      if (isTap(touch.event)) return;
+      if (Math.abs(plank.rotation) < NEARLY) balance(touch);
+      else if (plank.rotation < TILTED - 2) this.react(remark, 'nearly');
     });
   }
 }

@@ -1,5 +1,8 @@
 import { area, KaLevel, levelScene, picture } from '#kit';
 
+/** The scale of the question mark while it stands in the question. */
+const IN_QUESTION = 0.72;
+
 const scene = levelScene('', {
   text: picture('text', { x: -28, y: 430 }),
   park: picture('park', { y: -40 }),
@@ -11,7 +14,11 @@ const scene = levelScene('', {
   rain: picture({ everywhere: 'rain', aside: 'rainAside' }, { y: -40, life: 'flicker' }),
   slippery: picture('slippery', { x: 70, y: 55, active: false }),
   props: ([1, 2, 3, 4, 5] as const).map((n) => picture(`prop_${n}`, { x: 98 * (n - 3), y: -395 })),
-  questionMark: picture('questionmark', { x: 213, y: 428 }, { hook: area({ width: 70, height: 90 }) }),
+  questionMark: picture(
+    'questionmark',
+    { x: 206, y: 430, scale: IN_QUESTION },
+    { hook: area({ width: 70, height: 90 }) },
+  ),
 });
 
 /** "The umbrella's handle is lost. What can stand in?" The question mark: upside down, it is a hook. */
@@ -27,11 +34,12 @@ export class LevelKa6_20 extends KaLevel.on(scene) {
     this.drag(questionMark, {
       to: [foot, umbrella, walker],
       // Upside down for a moment, it shows what it could be.
-      tap: () => this.flash(questionMark, { scaleY: -1 }, 0.6),
+      tap: () => this.flash(questionMark, { scaleY: -IN_QUESTION }, 0.6),
       by: hook,
       orBring: umbrella,
       hit: (touch) => {
         this.put(questionMark, { x: 43, y: -80 }, 0.2);
+        questionMark.scaleX = 1;
         questionMark.scaleY = -1;
         rain.picture = 'aside';
         this.right(touch, 1.5);

@@ -1,4 +1,4 @@
-import { button, hopTo, KaLevel, levelScene, middleOf, picture, type Touch } from '#kit';
+import { bob, button, hopTo, KaLevel, levelScene, meet, middleOf, picture, type Touch } from '#kit';
 
 const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
   shop: picture('parlour', { y: -40 }),
@@ -8,19 +8,30 @@ const scene = levelScene('去狐狸帽店买帽子，怎样才不吃亏？', {
   fox: picture({ sly: 'fox', gloating: 'foxGloating', stunned: 'foxStunned' }, { x: -40, y: -150, life: 'breathe' }),
   table: picture('table', { x: -40, y: -280 }),
   rabbit: picture(
-    { puzzled: 'rabbit', inSmallHat: 'rabbitInSmallHat', inBigHat: 'rabbitInBigHat', happy: 'rabbitHappy' },
+    {
+      puzzled: 'rabbit',
+      wondering: 'rabbitWondering',
+      inSmallHat: 'rabbitInSmallHat',
+      inBigHat: 'rabbitInBigHat',
+      happy: 'rabbitHappy',
+      gifted: 'rabbitGifted',
+    },
     { x: 190, y: -265, life: 'breathe' },
   ),
   remark: picture({ invitation: 'invitation', noReturn: 'mine', plea: 'plea' }, { x: -40, y: 70 }),
+  ears: picture('ears', { x: 90, y: -65, active: false }),
   big: button('大号', { x: -120, y: -390 }),
   small: button('小号', { x: 40, y: -390 }),
 });
 
+/** The x beyond which the rabbit has left the shop, on either side. */
+const SHOP_EDGE = 245;
+
 /** "How do you buy a hat from the fox without being fooled?" Go out by the door: whichever size is ordered, he has the
- * other. */
+ * other. Once the rabbit leaves, he gives a hat away. */
 export class LevelKa6_36 extends KaLevel.on(scene) {
   openTouch() {
-    const { light, sign, door, fox, rabbit, remark, big, small } = this;
+    const { light, sign, door, fox, rabbit, remark, ears, big, small } = this;
     let spinning = false;
     for (const [order, outcome] of [
       [big, 'small'],
@@ -47,15 +58,30 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
       });
     }
     const goHome = (touch: Touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 2.3);
       light.stopFlip();
       door.picture = 'open';
       fox.picture = 'stunned';
       remark.picture = 'plea';
       rabbit.picture = 'happy';
-      rabbit.run(hopTo({ x: 165, y: -65 }, 0.8, { height: 40, hops: 3 }));
+      rabbit.run(
+        hopTo({ x: 165, y: -65 }, 0.7, { height: 40, hops: 3 }),
+        () => {
+          rabbit.picture = 'gifted';
+        },
+        bob(1, 20),
+      );
     };
     this.touch([door, sign], goHome);
-    this.drag(rabbit, { to: door, by: () => middleOf(rabbit, 0.5), tap: 'nothing', miss: 'home', hit: goHome });
+    this.drag(rabbit, {
+      // Out is out, be it by the door or past the edge of the shop.
+      fits: () => meet(middleOf(rabbit, 0.5), door) || Math.abs(rabbit.x) > SHOP_EDGE,
+      tap: () => {
+        this.react(rabbit, 'wondering');
+        this.showBriefly(ears);
+      },
+      miss: 'home',
+      hit: goHome,
+    });
   }
 }

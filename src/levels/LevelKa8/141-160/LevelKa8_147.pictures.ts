@@ -23,5 +23,7 @@ export const pictures = {
     owlDizzy: owl({ face: 'dizzy', pose: 'fly' }),
   }),
   tooSmall: bubble('几百也算大？', 'right'),
+  /** "3 to the 12th? It can be larger!" */
+  larger: bubble('12次方？还能更大！', 'right'),
   hundredMillions: bubble('一百多亿！', 'right'),
 };

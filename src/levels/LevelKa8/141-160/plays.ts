@@ -66,6 +66,8 @@ export const plays: LevelPlays = {
     'drag two to tensPlace, wait 0.6, drag one to onesPlace, wait 0.6, see total shown': 'tick won 1.55',
     'drag one to -60/170, drag two to -60/170': 'tick won 1.55',
     'drag two to 30/200, drag one to 90/200': 'tick won 1.55',
+    'drag two to one, see owl yawning, wait 0.5, drag three 0 -90, see total shown': 'cross lost tick won 1.55',
+    'drag three 0 -90, see remark larger': '',
     // 321, with the 2 held a little high.
     'drag two to 10/85, see owl yawning': 'cross lost',
     // 3 to the 12th, begun with either digit.

@@ -1,10 +1,10 @@
-import { area, bob, KaLevel, layer, levelScene, meet, moveBy, picture, type Touch, wobble } from '#kit';
+import { area, bob, isTap, KaLevel, layer, levelScene, meet, moveBy, moveTo, picture, type Touch, wobble } from '#kit';
 
 /**
  * The sword lies at the y `rest`. It counts as drawn above `drawn`, as pushed back below `sheathed`, and from `out` on
- * it is clear of its sheath.
+ * it is clear of its sheath. A tap makes it spring up to `sprung`.
  */
-const SWORD_Y = { rest: 15, sheathed: 20, drawn: 50, out: 270 };
+const SWORD_Y = { rest: 15, sheathed: 20, drawn: 50, sprung: 95, out: 270 };
 
 /** A finger that pulls the sheathed sword further than this many units to one side wants to draw it that way. */
 const SIDE_PULL = 40;
@@ -25,6 +25,7 @@ const scene = levelScene('用最快的剑法切开苹果', {
     {
       teaching: 'teaching',
       stillSheathed: 'stillSheathed',
+      eager: 'eager',
       bareHand: 'bareHand',
       tooSlow: 'tooSlow',
       praise: 'praise',
@@ -44,7 +45,7 @@ const scene = levelScene('用最快的剑法切开苹果', {
 });
 
 /**
- * "Cut the apple with the fastest stroke." Draw the sword and push it back: a master's cut is too fast to see. A
+ * "Cut the apple with the fastest stroke." Draw the sword and push it back, or tap it twice: a master's cut is too fast to see. A
  * blade that touches the apple was too slow, and ends the level.
  */
 export class LevelKa9_27 extends KaLevel.on(scene) {
@@ -89,7 +90,7 @@ export class LevelKa9_27 extends KaLevel.on(scene) {
         return;
       }
       sword.y = Math.max(SWORD_Y.rest, sword.y + touch.step.y);
-      if (!drawn && Math.abs(touch.way.x) > SIDE_PULL && !stand.busy) {
+      if (Math.abs(touch.way.x) > Math.max(SIDE_PULL, Math.abs(touch.way.y)) && !stand.busy) {
         stand.run(wobble(2, 7));
         this.react(master, 'giggling');
         this.react(remark, 'stillSheathed');
@@ -97,11 +98,19 @@ export class LevelKa9_27 extends KaLevel.on(scene) {
       if (sword.y > SWORD_Y.drawn) drawn = true;
       if (drawn && sword.y < SWORD_Y.sheathed) cutUnseen(touch);
     });
-    // A drawn sword is on its way to the solution.
-    this.touch(sword, { on: 'release', when: () => !sheathed && !drawn }, (touch) => {
-      this.showCross(touch);
+    this.touch(sword, { on: 'release', when: () => !sheathed && !out }, (touch) => {
+      if (drawn) {
+        if (!isTap(touch.event)) return;
+        sword.stopRuns();
+        sword.y = SWORD_Y.rest;
+        cutUnseen(touch);
+        return;
+      }
+      if (Math.abs(touch.way.x) > SIDE_PULL) return;
+      drawn = true;
+      sword.run(moveTo({ y: SWORD_Y.sprung }, 0.12));
       this.react(master, 'giggling');
-      this.react(remark, 'stillSheathed');
+      this.react(remark, 'eager');
     });
     this.touch(apple, 'release', (touch) => this.showCross(touch));
     this.touch([apple, this.node], { on: 'move', when: () => !out && !sheathed }, (touch) => {

@@ -11,6 +11,7 @@ import {
   poly,
   rect,
   states,
+  stroke,
   word,
 } from '#draw';
 
@@ -41,9 +42,9 @@ const desk = (open: boolean) =>
 export const pictures = {
   library: placeCard('library'),
   ...states({
-    sage: person('grandpa', 320, { pose: 'point', face: 'smile' }),
+    sage: person('grandpa', 320, { pose: 'hips', face: 'smile' }),
     sageCross: person('grandpa', 320, { pose: 'hips', face: 'angry' }),
-    sageAtALoss: person('grandpa', 320, { pose: 'shrug', face: 'shock' }),
+    sageAtALoss: person('grandpa', 320, { pose: 'shrug', face: 'shock', look: 'up' }),
   }),
   /** The task panel. The keys that have been found light up in its three places. */
   box: group(
@@ -58,6 +59,12 @@ export const pictures = {
   close: closeButton().fit({ width: 76 }),
   ...states({ desk: desk(false), deskOpen: desk(true) }),
   key: key.pad(8),
+  /** The third key, on a ribbon that hangs from a nail. */
+  lastKey: group(
+    stroke('M-3 -50L-12 0M3 -50L12 0', 7, 'red').at(0, 24),
+    oval(18, 18, 'grey').ink().at(0, 76),
+    draw('🔑', 112).turn(-45).ink().at(0, -30),
+  ),
   ...states({
     gift1: gift,
     gift2: group(
@@ -73,6 +80,10 @@ export const pictures = {
   gently: bubble('轻点儿，别拽！', 'left'),
   /** "That one is yours, keep it!" */
   yours: bubble('那把是你的，\n自己留着！', 'left'),
-  /** "Hey, where's my task?" */
-  wonder: bubble('咦，我的任务呢？', 'left'),
+  /** "The third? It's in the task!" */
+  inTask: bubble('第三把在任务里呀！', 'left'),
+  /** "A word opens no door!" */
+  onlyAWord: bubble('字可开不了门！', 'left'),
+  /** "Oh, there's my third key!" */
+  wonder: bubble('咦，原来在这后头！', 'left'),
 };

@@ -1,29 +1,48 @@
-import { borrowKey, levelScene, picture, pulse, Sorn13Level, stir, wobble } from '#kit';
+import { borrowKey, levelScene, picture, pulse, Sorn13Level, stir, type Touch, wobble } from '#kit';
 
-const scene = levelScene('小伙子，给你个任务：收集三把钥匙', {
-  library: picture('library', { y: -40 }),
-  sage: picture({ asking: 'sage', cross: 'sageCross', atALoss: 'sageAtALoss' }, { x: -20, y: -90, life: 'breathe' }),
-  desk: picture({ shut: 'desk', empty: 'deskOpen' }, { y: -290 }),
-  gift: picture({ closed: 'gift1', opened: 'gift2' }, { x: 10, y: -205 }),
-  keys: [picture('key', { x: -145, y: -270 }), picture('key', { x: 150, y: -265 })],
-  box: picture(
-    'box',
-    { y: 200 },
-    {
-      found: [-110, 0].map((x) => picture('key', { x, y: -26, scale: 0.8, active: false })),
-      close: picture('close', { x: 210, y: 80, active: false }),
-    },
-  ),
-  speech: picture(
-    { none: null, empty: 'emptyDrawers', gently: 'gently', yours: 'yours', wonder: 'wonder' },
-    { x: 85, y: 60 },
-  ),
-});
+const scene = levelScene(
+  { before: '小伙子，给你个任务：收集', keyWord: '三把钥匙' },
+  {
+    library: picture('library', { y: -40 }),
+    sage: picture({ asking: 'sage', cross: 'sageCross', atALoss: 'sageAtALoss' }, { x: -20, y: -90, life: 'breathe' }),
+    desk: picture({ shut: 'desk', empty: 'deskOpen' }, { y: -290 }),
+    gift: picture({ closed: 'gift1', opened: 'gift2' }, { x: 10, y: -205 }),
+    keys: [picture('key', { x: -145, y: -270 }), picture('key', { x: 150, y: -265 })],
+    // It hangs on the wall behind the task panel.
+    lastKey: picture('lastKey', { y: 345, anchorY: 1, active: false, life: 'sway' }),
+    box: picture(
+      'box',
+      { y: 200 },
+      {
+        found: [-110, 0].map((x) => picture('key', { x, y: -26, scale: 0.8, active: false })),
+        close: picture('close', { x: 210, y: 80, active: false }),
+      },
+    ),
+    speech: picture(
+      {
+        none: null,
+        empty: 'emptyDrawers',
+        gently: 'gently',
+        yours: 'yours',
+        inTask: 'inTask',
+        onlyAWord: 'onlyAWord',
+        wonder: 'wonder',
+      },
+      { x: 85, y: 60 },
+    ),
+  },
+);
 
-/** "Young man, here's a task: collect three keys." There are only two, so close the task. */
+/** How far the finished part of the task has to be pulled to be off the wall, in units. */
+const OFF = 90;
+
+/**
+ * "Young man, here's a task: collect three keys." There are only two, so close the task, or pull its panel away: the
+ * third key hangs behind it.
+ */
 export class LevelSorn13_63 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { sage, desk, gift, keys, box, found, close, speech } = this;
+    const { keyWord, sage, desk, gift, keys, lastKey, box, found, close, speech } = this;
     let taken = 0;
     for (const key of keys) stir(key);
     this.touch(keys, 'move', () => this.react(speech, 'gently'));
@@ -46,11 +65,22 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
       close.run(pulse());
     });
     this.decoy(gift, { when: () => gift.picture === 'closed' }, () => this.react(gift, 'opened', 0.5));
-    this.touch(close, (touch) => {
-      this.right(touch);
+    const closeTask = (touch: Touch) => {
+      this.right(touch, 2);
       box.active = false;
+      lastKey.active = true;
+      lastKey.run(pulse());
       sage.picture = 'atALoss';
       speech.picture = 'wonder';
+      speech.y = 110;
+    };
+    this.touch(close, closeTask);
+    stir(box);
+    this.touch(box, { on: 'lift', silent: true, orPull: false }, (touch) => {
+      if (close.active && Math.hypot(touch.way.x, touch.way.y) > OFF) closeTask(touch);
     });
+    this.touch(sage, { silent: true }, () => this.react(speech, 'inTask'));
+    keyWord.z = 1;
+    this.drag(keyWord, { tap: 'nothing', miss: 'home', missed: () => this.react(speech, 'onlyAWord') });
   }
 }

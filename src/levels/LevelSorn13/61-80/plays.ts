@@ -18,7 +18,11 @@ export const plays: LevelPlays = {
     'tap pot, see complaint shown': 'click cross lost',
   },
   LevelSorn13_63: {
-    'tap keys.1, tap keys.0, tap close, see box hidden': 'click click click tick won',
+    'tap keys.1, tap keys.0, tap close, see box hidden': 'click click click tick won 2',
+    'tap keys.1, tap keys.0, drag box 0 200, see lastKey shown': 'click click tick won 2',
+    'drag box 0 200, see speech none': '',
+    'tap sage, see speech inTask': '',
+    'drag keyWord to box, see speech onlyAWord': '',
     'drag keys.0 to box, see speech gently': '',
     'wait 1, drag key to box, see speech yours': '',
     'tap gift 2': 'click cross lost',

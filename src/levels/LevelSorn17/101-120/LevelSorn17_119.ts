@@ -41,7 +41,8 @@ const scene = levelScene('大师天生神力，怎样打开椰子？', {
 const CHOP = 0.2;
 
 /**
- * "The master was born with divine strength. How is the coconut opened?" Drag the coconut from the tree onto it:
+ * "The master was born with divine strength. How is the coconut opened?" Drag the coconut from the tree onto it, or tap that one so that it
+ * drops:
  * only that is just as hard.
  */
 export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
@@ -90,23 +91,30 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
         chop();
       },
     });
+    const strike = () => {
+      cancelChop();
+      this.right(otherCoconut);
+      // On the stone, whichever of the two was brought to the other.
+      const { x, y } = coconut.startPos;
+      this.put(coconut, { x, y }, 0.1);
+      otherCoconut.run(
+        moveTo({ x: x + 100, y: y + 100 }, 0.1),
+        eased(moveTo({ x: x + 25, y: y + 25 }, 0.3), 'backIn'),
+        crack,
+        hopBy({ x: 120, y: -150 }, 0.3, { height: 100 }),
+      );
+    };
     this.drag<Node>([coconut, otherCoconut], {
       to: [coconut, otherCoconut],
+      // A tapped coconut drops from the tree.
+      tap: (touch, nut) => {
+        if (nut === coconut) return this.wrong(touch, 'click');
+        this.play('click');
+        strike();
+      },
       miss: 'stay',
       missed: bounceOff,
-      hit: () => {
-        cancelChop();
-        this.right(otherCoconut);
-        // On the stone, whichever of the two was brought to the other.
-        const { x, y } = coconut.startPos;
-        this.put(coconut, { x, y }, 0.1);
-        otherCoconut.run(
-          moveTo({ x: x + 100, y: y + 100 }, 0.1),
-          eased(moveTo({ x: x + 25, y: y + 25 }, 0.3), 'backIn'),
-          crack,
-          hopBy({ x: 120, y: -150 }, 0.3, { height: 100 }),
-        );
-      },
+      hit: strike,
     });
   }
 }

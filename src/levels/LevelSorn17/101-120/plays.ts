@@ -157,7 +157,7 @@ export const plays: LevelPlays = {
     'drag coconut to -120/20, see master ringing, wait 0.6, see coconut at 45/-205': '',
     'drag master 160 -180, see master ringing, wait 0.6, see master at -120/-150': '',
     'drag master 40 0, wait 0.3, see master sore': 'click cross lost',
-    'tap otherCoconut': 'click',
+    'tap otherCoconut, wait 0.8, see coconut cracked': 'click tick won',
   },
   LevelSorn17_120: {
     'hold boy 2.1, see boy safe': 'tick won',

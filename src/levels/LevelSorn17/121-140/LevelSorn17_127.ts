@@ -19,16 +19,19 @@ const scene = levelScene('学祖先钻木取火，怎样才能点着？', {
 });
 
 /** How many strokes of the drill light the straw. */
-const STROKES = 13;
+const STROKES = 8;
+/** How many strokes make the bare log so hot that straw catches on it. */
+const HOT = 6;
 
 /**
- * "Drill for fire as our ancestors did. How does it catch?" Lay the straw hat on the log as tinder, then rub the drill
- * to and fro on it.
+ * "Drill for fire as our ancestors did. How does it catch?" Lay the straw hat on the log as tinder, and rub the drill
+ * to and fro there, before or after.
  */
 export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { caveman, bat, log, hat, smoke, fire, drill, cavemanSays } = this;
     let tinderLaid = false;
+    let isHot = false;
     const layHat = () => this.put(hat, { x: log.x, y: log.y + 50 });
     const cough = () => {
       this.flash(smoke, { scale: 0.7 }, 0.5);
@@ -54,6 +57,7 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
       hit: () => {
         tinderLaid = true;
         layHat();
+        if (isHot) catchFire();
       },
       missed: () => {
         tinderLaid = false;
@@ -64,7 +68,13 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
         if (!tinderLaid && meet(drill, log)) cough();
       },
     });
-    this.rub(drill, STROKES, { over: hat, when: () => tinderLaid, progress: smoulder }, () => {
+    this.rub(drill, HOT, { over: log, axis: 'both', when: () => !tinderLaid, silent: true }, () => {
+      isHot = true;
+    });
+    this.rub(drill, STROKES, { over: hat, axis: 'both', when: () => tinderLaid, progress: smoulder }, () =>
+      catchFire(),
+    );
+    const catchFire = () => {
       drill.active = false;
       smoke.active = false;
       fire.active = true;
@@ -74,6 +84,6 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
       cavemanSays.picture = 'worthIt';
       this.right(fire);
       layHat();
-    });
+    };
   }
 }

@@ -38,6 +38,8 @@ export const pictures = {
     ),
   }),
   fin: group(fill('M-50 40Q-30 -34 38 -52Q22 -4 50 40Z', '#7C9FC6'), ripple.at(0, -42)),
+  /** A little bluer and rounder than the sharks'. */
+  dolphinFin: group(fill('M-50 40Q-40 -36 24 -46Q46 -48 34 -26Q26 0 50 40Z', '#6FA6E0'), ripple.at(0, -42)),
   ...states({
     shark: animal('shark', 100, { face: 'sly', open: true }),
     sharkBeaten: animal('shark', 100, { face: 'cry' }),
@@ -49,6 +51,8 @@ export const pictures = {
   onlyAWord: bubble('字可不会游泳！', 'middle'),
   /** "Who'd play ball now?" */
   whoPlays: bubble('这时候谁想玩球？', 'middle'),
+  /** "To that one I look like a snack!" */
+  snack: bubble('它看我像点心！', 'middle'),
   /** "I can't outswim you. But he can!" */
   cheer: bubble('我游不过，\n它游得过！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, hopBy, levelScene, meet, picture, wobble } from '#kit';
+import { bob, EarlySorn17Level, hopBy, levelScene, meet, moveTo, type Node, picture, wobble } from '#kit';
 
 /** Where the fins cut the water. */
 const FINS = [
@@ -16,7 +16,7 @@ const scene = levelScene(
     sea: picture('bg', { y: -40 }),
     swimmer: picture({ adrift: 'boy', puzzled: 'boyPuzzled', riding: 'boy1' }, { y: -105, life: 'float' }),
     beachBall: picture('ball', { x: -45, y: -375, life: 'float' }),
-    fins: FINS.map((place) => picture('fin', { ...place, life: 'float' })),
+    fins: FINS.map((place, i) => picture(i === DOLPHIN ? 'dolphinFin' : 'fin', { ...place, life: 'float' })),
     shadow: picture('shadow', { active: false }),
     fishes: FINS.map((place, i) => picture(i === DOLPHIN ? 'dolphin' : 'shark', { ...place, opacity: 0 })),
     beatenSharks: FINS.filter((_place, i) => i !== DOLPHIN).map((place) =>
@@ -24,17 +24,18 @@ const scene = levelScene(
     ),
     onlyAWord: picture('onlyAWord', { x: 5, y: 50, active: false }),
     whoPlays: picture('whoPlays', { x: 5, y: 50, active: false }),
+    snack: picture('snack', { x: 5, y: 50, active: false }),
     cheer: picture('cheer', { x: 5, y: 158, active: false }),
   },
 );
 
 /**
- * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: drag it to him, or him to it. A pull
+ * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: tap it, or drag it to him, or him to it. A pull
  * at another fin shows its shark. A tap shows what is under a fin too, but counts as a mistake if it is a shark.
  */
 export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { rescuer, swimmer, beachBall, fins, shadow, fishes, beatenSharks, onlyAWord, whoPlays, cheer } = this;
+    const { rescuer, swimmer, beachBall, fins, shadow, fishes, beatenSharks, onlyAWord, whoPlays, snack, cheer } = this;
     const dolphin = fishes[DOLPHIN]!;
     const sharks = fishes.filter((fish) => fish !== dolphin);
     const finOf = (fish: typeof dolphin) => fins[fishes.indexOf(fish)]!;
@@ -43,14 +44,25 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
       fish.opacity = 255 - fish.opacity;
     };
 
+    const say = (remark: Node) => {
+      for (const other of [onlyAWord, whoPlays, snack]) other.active = false;
+      this.showBriefly(remark);
+    };
+    const rescue = () => {
+      for (const thing of [...fishes, ...fins, shadow]) thing.active = false;
+      for (const shark of beatenSharks) shark.active = true;
+      swimmer.picture = 'riding';
+      cheer.active = true;
+      this.right(swimmer);
+    };
+
     rescuer.z = 1;
     this.drag(rescuer, {
       tap: 'nothing',
       missed: () => {
         if (!meet(rescuer, swimmer)) return;
         this.react(swimmer, 'puzzled');
-        whoPlays.active = false;
-        this.showBriefly(onlyAWord);
+        say(onlyAWord);
       },
     });
     // He has no mind to play. The dolphin has.
@@ -59,8 +71,7 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
       missed: () => {
         if (meet(beachBall, swimmer)) {
           this.react(swimmer, 'puzzled');
-          onlyAWord.active = false;
-          this.showBriefly(whoPlays);
+          say(whoPlays);
         }
         const fin = finOf(dolphin);
         fin.runIfIdle(hopBy({ x: 0 }, 0.6, { height: 45, hops: 2 }));
@@ -75,6 +86,7 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
         this.flash(shark, { opacity: 255 }, 1.5);
         this.flash(finOf(shark), { opacity: 0 }, 1.5);
       }
+      if (!snack.active) say(snack);
       shark.runIfIdle(wobble());
     });
     this.drag(dolphin, {
@@ -87,17 +99,12 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
       tap: () => {
         this.play('click');
         peek(dolphin);
+        this.playOut(dolphin, bob(1, 40), moveTo({ x: -90, y: -150 }, 0.5), rescue);
       },
       missed: () => {
         shadow.active = false;
       },
-      hit: () => {
-        for (const thing of [...fishes, ...fins, shadow]) thing.active = false;
-        for (const shark of beatenSharks) shark.active = true;
-        swimmer.picture = 'riding';
-        cheer.active = true;
-        this.right(swimmer);
-      },
+      hit: rescue,
     });
   }
 }

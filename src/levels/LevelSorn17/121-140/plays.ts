@@ -62,16 +62,17 @@ export const plays: LevelPlays = {
   LevelSorn17_127: {
     'drag hat to log, rub drill on hat 18, see fire shown': 'click tick won',
     'rub drill on log 18, see caveman coughing': '',
-    'drag hat to log, rub drill on hat 10, wait 1.6, see smoke hidden, see cavemanSays nearly, rub drill on hat 10': '',
+    'rub drill on log 9, drag hat to log, see fire shown': 'tick won',
+    'drag hat to log, rub drill on hat 5, wait 1.6, see smoke hidden, see cavemanSays nearly, rub drill on hat 5': '',
     'drag hat to log, drag hat 0 400, rub drill on hat 18': '',
     'tap drill': 'click cross lost',
   },
   LevelSorn17_128: {
     'drag fishes.2 to swimmer, see swimmer riding': 'tick won',
-    'tap fishes.2, see fishes.2 shown, see fins.2 hidden, drag fishes.2 to swimmer': 'click tick won',
+    'tap fishes.2, see fishes.2 shown, see fins.2 hidden, wait 1.5, see swimmer riding': 'click tick won',
     'tap fishes.0, see fishes.0 shown, tap fishes.0, see fishes.0 hidden, see fins.0 shown':
       'click cross lost click cross lost',
-    'drag fishes.3 to swimmer, see fishes.3 shown': '',
+    'drag fishes.3 to swimmer, see fishes.3 shown, see snack shown': '',
     'drag fishes.2 60 0, see shadow hidden': '',
     'drag rescuer to swimmer, see swimmer puzzled': '',
     'drag beachBall to swimmer, see swimmer puzzled, see whoPlays shown, wait 1, see beachBall at -45/-375': '',

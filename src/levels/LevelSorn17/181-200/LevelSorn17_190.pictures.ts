@@ -39,10 +39,11 @@ export const pictures = {
   desk: card(frame(510, 430, rect(510, 430, 'floorDeep').plain(), rect(510, 16, 'floor').plain().at(0, 207))),
   ...states({
     grandma: reader('grandma', 'whistle'),
+    grandmaAngry: reader('grandma', 'angry'),
     grandmaAmused: reader('grandma', 'wink'),
     grandmaGlad: reader('grandma', 'happy'),
   }),
-  ...states({ boy: reader('boy', 'puzzled'), boyRich: reader('boy', 'wow') }),
+  ...states({ boy: reader('boy', 'puzzled'), boyStunned: reader('boy', 'shock'), boyRich: reader('boy', 'wow') }),
   // So large that it lies still while a page turns.
   book: group(
     rect(470, 334, 'crimson', 14).ink(),
@@ -64,10 +65,23 @@ export const pictures = {
       stroke('M-78 108H40', 7, 'lilac', { dash: [34, 14, 20, 14] }),
       fill('M107 108L66 150L62 104Z', 'sandDeep', 2),
     ),
+    /** "I owe you: the red packet is on loan. Grandpa." */
+    iou: group(
+      melt(
+        sheet,
+        word('借条', 42, { colour: 'red' }).at(0, 112),
+        word('红包借我用用', 28).at(0, 66),
+        word('——爷爷', 26).at(34, 30),
+        fill('M107 108L66 150L62 104Z', 'sandDeep', 2),
+      ).ink(),
+      bust('grandpa', 74, { face: 'wink' }).ink().at(-24, -64),
+    ),
     pageBack: melt(sheet, print(-100, -60, -20, 20, 60, 100)),
   }),
-  /** "At last somebody turns a page!" */
-  atLast: bubble('总算有人翻书啦！', 'left'),
+  /** "Old man! Again!" */
+  oldMan: bubble('老头子！又是你！', 'left'),
+  /** "Luckily I hid two!" */
+  atLast: bubble('幸好我藏了两个！', 'left'),
   /** "That's only printed!" */
   onlyPrinted: bubble('那是印上去的啦', 'middle'),
   /** "We've read the page before this one." */

@@ -3,16 +3,18 @@ import { area, levelScene, picture, SornLevel, scaleTo } from '#kit';
 const scene = levelScene('奶奶在书里藏了红包，快找出来', {
   library: picture('library', { y: -40 }),
   grandma: picture(
-    { whistling: 'grandma', amused: 'grandmaAmused', glad: 'grandmaGlad' },
+    { whistling: 'grandma', angry: 'grandmaAngry', amused: 'grandmaAmused', glad: 'grandmaGlad' },
     { x: -115, y: 105, life: 'breathe' },
   ),
-  boy: picture({ searching: 'boy', rich: 'boyRich' }, { x: 120, y: 86, life: 'breathe' }),
+  boy: picture({ searching: 'boy', stunned: 'boyStunned', rich: 'boyRich' }, { x: 120, y: 86, life: 'breathe' }),
   desk: picture('desk', { y: -235 }),
   book: picture('book', { y: -235, springy: false }),
   money: picture('money', { x: 108, y: -235 }),
+  nextPage: picture({ front: 'iou', back: 'pageBack' }, { x: -3, y: -235, anchorX: 0, springy: false }),
   page: picture({ front: 'page', back: 'pageBack' }, { x: -3, y: -235, anchorX: 0, springy: false }),
   // Where the page is dog-eared.
   corner: area({ x: 185, y: -360, width: 80, height: 80 }),
+  oldMan: picture('oldMan', { x: -50, y: 265, active: false }),
   atLast: picture('atLast', { x: -50, y: 265, active: false }),
   onlyPrinted: picture('onlyPrinted', { y: -30, active: false }),
   seenThat: picture('seenThat', { y: -30, active: false }),
@@ -23,36 +25,55 @@ const TURN = 100;
 /** The share of its width by which the page lifts before it turns. The money stays covered. */
 const LIFT = 0.06;
 
-/** "Grandma has hidden a red packet in the book. Find it." Swipe left or up to turn the page, as a reader does, or tap
- * its dog-ear: the gold on this one is only printed. */
+/**
+ * "Grandma has hidden a red packet in the book. Find it." Swipe left or up to turn the page, as a reader does, or tap its
+ * dog-ear: the gold on this one is only printed. The next holds grandpa's note that he has borrowed a packet, and behind
+ * that lies the second one.
+ */
 export class LevelSorn17_190 extends SornLevel.on(scene) {
   openTouch() {
-    const { grandma, boy, book, page, corner, atLast, onlyPrinted, seenThat } = this;
+    const { grandma, boy, book, page, nextPage, corner, oldMan, atLast, onlyPrinted, seenThat } = this;
+    /** The page that lies on top on the right. */
+    let top = page;
     this.touch(book, 'tap', (touch) => {
-      if (touch.over(corner)) return turnPage();
+      if (top === nextPage || touch.over(corner)) return turnPage();
       this.wrong(touch);
       this.react(grandma, 'amused');
       this.showBriefly(onlyPrinted);
     });
     this.touch(book, 'move', ({ way }) => {
-      page.scaleX = 1 - LIFT * Math.min(1, Math.max(0, -way.x / TURN));
+      if (!page.busy) top.scaleX = 1 - LIFT * Math.min(1, Math.max(0, -way.x / TURN));
     });
     for (const on of ['lift', 'taken'] as const)
       this.touch(book, { on, silent: true }, ({ way }) => {
-        page.scaleX = 1;
+        if (!page.busy) top.scaleX = 1;
         if (way.x < TURN && way.y > -TURN) return;
         this.react(grandma, 'amused');
         this.showBriefly(seenThat);
       });
     const turnPage = () => {
+      if (page.busy) return;
+      if (top === page) {
+        top = nextPage;
+        const showNote = () => {
+          page.picture = 'back';
+          grandma.picture = 'angry';
+          boy.picture = 'stunned';
+          oldMan.active = true;
+        };
+        page.run(scaleTo({ x: 0 }, 0.2), showNote, scaleTo({ x: -1 }, 0.2));
+        return;
+      }
+      this.right(book, 2);
+      oldMan.active = false;
       const showBack = () => {
-        page.picture = 'back';
+        nextPage.picture = 'back';
+        nextPage.z = 1;
         grandma.picture = 'glad';
         boy.picture = 'rich';
         atLast.active = true;
       };
-      page.run(scaleTo({ x: 0 }, 0.2), showBack, scaleTo({ x: -1 }, 0.2));
-      this.right(book);
+      nextPage.run(scaleTo({ x: 0 }, 0.2), showBack, scaleTo({ x: -1 }, 0.2));
     };
     for (const direction of ['left', 'up'] as const) this.swipe(book, direction, TURN, turnPage);
   }

@@ -47,6 +47,8 @@ export const pictures = {
   }),
   /** "Is that really yours?" */
   really: bubble('真是你掉的？', 'middle'),
+  /** "I've fished everything out!" */
+  allOut: bubble('掉的我都捞上来了！', 'middle'),
   /** "An honest child! Take them all." */
   honest: bubble('真诚实，都送你！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { borrowKey, hopTo, levelScene, picture, SornLevel, scaleTo, together, turnTo, wobble } from '#kit';
+import { borrowKey, hopTo, levelScene, picture, SornLevel, scaleTo, type Touch, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('河神：你掉的是金按钮还是银按钮？请点击选择', {
   river: picture('river', { y: -40 }),
@@ -11,16 +11,16 @@ const scene = levelScene('河神：你掉的是金按钮还是银按钮？请点
   skip: picture('skip', { x: -152, y: 24, rotation: 16 }),
   silver: picture('bt2', { x: 152, y: 2 }, { silverGlint: picture('sparkles', { x: 55, y: 55, life: 'flicker' }) }),
   gold: picture('bt1', { x: -152, y: 2 }, { goldGlint: picture('sparkles', { x: 60, y: -40, life: 'flicker' }) }),
-  remark: picture({ none: null, really: 'really', honest: 'honest' }, { y: 295 }),
+  remark: picture({ none: null, really: 'really', allOut: 'allOut', honest: 'honest' }, { y: 295 }),
 });
 
 /**
  * "The river god asks: did you drop the gold button or the silver one? Tap your choice." Neither: pull the gold one
- * aside, and tap the plain one behind it.
+ * aside, and tap the plain one behind it, or pull that out by its corner.
  */
 export class LevelSorn17_246 extends SornLevel.on(scene) {
   openTouch() {
-    const { god, boy, skip, silver, gold, remark } = this;
+    const { river, god, boy, skip, silver, gold, remark } = this;
     const doubt = () => {
       this.react(god, 'doubting');
       this.react(boy, 'blushing');
@@ -45,7 +45,8 @@ export class LevelSorn17_246 extends SornLevel.on(scene) {
       },
     });
     this.touch(silver, { silent: true }, doubt);
-    this.touch(skip, (touch) => {
+    this.touch(river, { on: 'tap', silent: true }, () => this.react(remark, 'allOut'));
+    const choose = (touch: Touch) => {
       this.right(touch);
       god.picture = 'pleased';
       remark.picture = 'honest';
@@ -53,6 +54,13 @@ export class LevelSorn17_246 extends SornLevel.on(scene) {
       skip.run(handOver(-170, -180));
       gold.run(handOver(-162, -105));
       silver.run(handOver(-174, -24));
+    };
+    this.drag(skip, {
+      tap: (touch) => {
+        this.play('click');
+        choose(touch);
+      },
+      drop: choose,
     });
   }
 }

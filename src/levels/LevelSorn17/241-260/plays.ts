@@ -47,6 +47,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_246: {
     'drag gold 0 -200, tap skip, see god pleased': 'click tick won',
+    'drag -195/68 -60 40, see god pleased': 'tick won',
+    'tap 100/-300, see remark allOut': '',
     'tap gold, see god doubting': '',
     'tap silver': '',
   },

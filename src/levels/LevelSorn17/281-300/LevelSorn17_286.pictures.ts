@@ -37,8 +37,8 @@ export const pictures = {
   ),
   star: fill('M-30 -44L-8 -22Q56 -22 60 -84Q108 -14 24 20L26 46L-12 40L-76 84L-50 16L-78 -12L-44 -16Z', 'yellow', 8),
   leaf: group(
-    fill('M14 -84C-30 -60 -72 10 0 58C44 44 58 14 50 -12Q22 -16 40 -38Q30 -60 14 -84Z', 'lime'),
-    stroke('M8 -52Q-6 20 0 58Q2 76 -14 86M0 -4L-24 -22M-1 28L26 8', 6, 'leaf'),
+    fill('M14 -84C-30 -60 -72 10 0 58C34 50 56 34 58 14Q36 18 32 0Q10 2 14 -20Q10 -40 34 -48Q28 -66 14 -84Z', 'lime'),
+    stroke('M8 -52Q-6 20 0 58Q2 76 -14 86M0 -4L-24 -22M-1 42L22 30', 6, 'leaf'),
   ),
   // The left half of a butterfly. It has no outline, so that two halves join without a seam.
   puzzle: group(
@@ -67,6 +67,8 @@ export const pictures = {
   ).plain(),
   /** "Folded, its halves don't match." */
   lopsided: bubble('对折一下，\n两边不一样哦', 'left'),
+  /** "Line them up, and closer!" */
+  nearly: bubble('对齐，再靠近点！', 'left'),
   /** "Full marks!" */
   fullMarks: bubble('一百分！', 'left'),
 };

@@ -28,13 +28,15 @@ const scene = levelScene('找出轴对称图形', {
   fold: picture('fold', { active: false }),
   body: picture('body', { active: false }),
   butterfly: layer({}),
-  verdict: picture({ none: null, lopsided: 'lopsided', fullMarks: 'fullMarks' }, { x: 105, y: -260 }),
+  verdict: picture({ none: null, lopsided: 'lopsided', nearly: 'nearly', fullMarks: 'fullMarks' }, { x: 105, y: -260 }),
 });
 
 /** The widest gap between the wings across which they still join, in units. */
 const GAP = 50;
 /** The wings join only if their heights differ by less than this, in units. */
 const JOIN_HEIGHT = 10;
+/** Wings that are less than this apart have come closer, in units. */
+const APART = 285;
 /** A carried wing lines up with the other while their heights differ by less than this, in units. */
 const SNAP_HEIGHT = 45;
 
@@ -98,7 +100,12 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
         },
         fits: () => Math.abs(wing.y - other.y) < JOIN_HEIGHT && Math.abs(wing.x - other.x) < wing.width + GAP,
         hit: join,
-        miss: 'wrong',
+        miss: 'stay',
+        missed: (touch) => {
+          // Half of the way to the other wing is half of the solution.
+          if (Math.abs(wing.x - other.x) < APART) this.react(verdict, 'nearly');
+          else this.wrong(touch);
+        },
       });
     }
   }

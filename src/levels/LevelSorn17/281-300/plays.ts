@@ -47,7 +47,9 @@ export const plays: LevelPlays = {
     'drag leftWing 220 0, see teacher amazed': 'tick won',
     'drag leftWing 147 0': 'tick won',
     'drag rightWing -330 30, wait 0.75, see butterfly at 0/130': 'tick won',
-    'drag leftWing 220 90, see leftWing at 70/80': 'cross lost',
+    'drag leftWing 80 0, see verdict nearly, drag rightWing -80 0': 'tick won',
+    'drag leftWing 220 90, see leftWing at 70/80': '',
+    'drag leftWing -60 90': 'cross lost',
     'tap heart, see fold at heart, see verdict lopsided': 'click cross lost',
   },
   LevelSorn17_287: {

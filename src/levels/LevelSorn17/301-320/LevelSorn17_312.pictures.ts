@@ -4,6 +4,7 @@ import {
   bush,
   draw,
   type Face,
+  fridge,
   group,
   markerRing,
   melt,
@@ -13,6 +14,7 @@ import {
   rect,
   sign,
   states,
+  steam,
   stroke,
 } from '#draw';
 import { fridgeWithTail } from './fridgeDrawings';
@@ -43,7 +45,11 @@ const snow = melt(oval(60, 26, 'white'), oval(34, 34, 'white').at(-8, 8));
 export const pictures = {
   bg: placeCard('forest', 0.58, track.at(0, -245), banner.at(-70, 350)),
   ...states({ icon: athletes('smile'), athletesPresent: athletes('talk'), athletesAmazed: athletes('shock', 'happy') }),
-  fridge: fridgeWithTail(66).pad(8),
+  ...states({
+    fridge: fridgeWithTail(66).pad(8),
+    /** Nothing but frost is left in it. */
+    fridgeOpen: group(fridge(66, { open: true }), steam(40).at(-6, 30)),
+  }),
   bush: bush(110),
   giraffe: group(giraffe, snow.at(...giraffe.spot('back'))),
   circle: markerRing(170, 190),

@@ -1,8 +1,8 @@
-import { bob, hopTo, levelScene, picture, SornLevel, scaleTo, show, together, wobble } from '#kit';
+import { bob, hopTo, levelScene, picture, SornLevel, scaleTo, show, type Touch, together } from '#kit';
 
 const scene = levelScene('动物运动会谁没来？把它找出来', {
   forest: picture('bg', { y: -40 }),
-  fridge: picture('fridge', { x: 165, y: 60 }),
+  fridge: picture({ shut: 'fridge', open: 'fridgeOpen' }, { x: 165, y: 60 }),
   bush: picture('bush', { x: 192, y: 15, life: 'sway' }),
   ring: picture('circle', { x: 162, y: 55, active: false }),
   giraffe: picture('giraffe', { x: 165, y: 60, scale: 0.17, active: false, life: 'shiver' }),
@@ -14,7 +14,7 @@ const scene = levelScene('动物运动会谁没来？把它找出来', {
   waitForMe: picture('waitForMe', { x: 110, y: 215, active: false }),
 });
 
-/** "Who hasn't come to the animals' sports day? Find it." Tap the fridge far off: the giraffe is still in there. */
+/** "Who hasn't come to the animals' sports day? Find it." Tap the fridge far off, or pull it out: the giraffe is still in there. */
 export class LevelSorn17_312 extends SornLevel.on(scene) {
   openTouch() {
     const { forest, fridge, ring, giraffe, athletes, present, waitForMe } = this;
@@ -23,13 +23,21 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
       this.react(athletes, 'present');
       this.showBriefly(present);
     });
-    this.touch(fridge, (touch) => {
+    const openFridge = (touch: Touch) => {
       ring.active = true;
       this.right(touch);
-      fridge.run(wobble());
+      this.put(fridge, fridge.startPos, 0.1);
+      fridge.picture = 'open';
       giraffe.run(show(), together(hopTo({ x: -40, y: 75 }, 0.5, { height: 110 }), scaleTo(1, 0.5)));
       athletes.picture = 'amazed';
       waitForMe.active = true;
+    };
+    this.drag(fridge, {
+      tap: (touch) => {
+        this.play('click');
+        openFridge(touch);
+      },
+      drop: openFridge,
     });
   }
 }

@@ -6,6 +6,7 @@ import {
   group,
   magnifier,
   melt,
+  oval,
   type PersonOptions,
   person,
   placeCard,
@@ -45,8 +46,22 @@ export const pictures = {
     studentsStartled: students(['shock', 'scared', 'shock']),
   }),
   /** The sum on the arm. */
-  math: word('7×8=56', 56, { colour: 'navy' }),
-  duster: melt(rect(130, 44, 'wood', 8).at(0, 14), rect(130, 34, 'grey', 6).at(0, -18)).pad(0, 10),
+  math: word('7×8=54', 56, { colour: 'navy' }),
+  /** A blackboard eraser in its own chalk dust, with two sticks of chalk. */
+  duster: group(
+    ...[-62, -24, 20, 60].map((x, i) =>
+      oval(54, i % 2 ? 26 : 34, 'white')
+        .plain()
+        .at(x, -30),
+    ),
+    melt(
+      rect(124, 26, 'wood', 10).at(0, 20),
+      rect(132, 34, 'navy', 4).at(0, -8),
+      rect(132, 9, 'white', 3).at(0, -24),
+    ).ink(),
+    rect(44, 12, 'white', 5).turn(-14).ink().at(-40, 40),
+    rect(40, 12, 'rose', 5).turn(10).ink().at(28, 40),
+  ),
   magnifier: magnifier(200),
   /** His arm in the glass, with the end of the blue sleeve. */
   magnifierOverArm: magnifier(280, {
@@ -54,7 +69,7 @@ export const pictures = {
       rect(170, 170, 'wood'),
       rect(170, 96, 'skin').at(0, -4),
       rect(34, 120, 'blue', 8).at(-78, -4),
-      word('7×8=56', 38, { colour: 'navy' }).turn(-4).at(8, -4),
+      word('7×8=54', 38, { colour: 'navy' }).turn(-4).at(8, -4),
     ),
   }),
   asking: bubble('卷子都写得太快…', 'left'),
@@ -63,5 +78,6 @@ export const pictures = {
   /** What the others hide is harmless: "She is drawing me!" and "He smells of crisps!" */
   doodle: bubble('她在画我？真像！', 'left'),
   snack: bubble('他袖子里有薯片！', 'left'),
-  found: bubble('胳膊上写的啥？', 'left'),
+  /** "Seven eights are 54? Even copied it wrong!" */
+  found: bubble('七八五十四？\n抄都抄错了！', 'left'),
 };

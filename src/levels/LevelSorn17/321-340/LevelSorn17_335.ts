@@ -25,7 +25,8 @@ const scene = levelScene('有人考试作弊，快找出证据', {
   ),
 });
 
-/** "Somebody cheats in the exam. Find the evidence." Move the magnifier over the arm of the boy in blue: it has a sum. */
+/** "Somebody cheats in the exam. Find the evidence." Move the magnifier over the arm of the boy in blue: it has a sum, and a
+ * wrong one. */
 export class LevelSorn17_335 extends SornLevel.on(scene) {
   openTouch() {
     const { teacher, remark, students, math, duster, magnifier, lens } = this;

@@ -31,9 +31,10 @@ const STONE_TO = 185;
 /** Where the net lies when it has caught the fish, from the middle of the fish. */
 const NET_ON_FISH = { x: 62, y: 29 };
 
-/** "Catch the fish that swims against the current." Block its way with the stone, and then use the net. */
+/** "Catch the fish that swims against the current." Block its way with the stone, and then use the net, or the bare hand. */
 export class LevelSorn17_344 extends SornLevel.on(scene) {
   #stoneLies = false;
+  #fishIsHeld = false;
 
   openTouch() {
     const { river, fish, angler, remark, stone, fishingrod, net } = this;
@@ -43,7 +44,17 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
       angler.runIfIdle(wobble(1, 3));
     };
 
-    this.touch(fish, { on: 'press', silent: true }, slipAway);
+    const catchFish = () => {
+      const { x, y } = fish.placeIn(this.node);
+      this.put(net, { x: x + NET_ON_FISH.x, y: y + NET_ON_FISH.y });
+      this.right(fish);
+      fish.run(wobble(3, 8));
+      angler.picture = 'cheering';
+      angler.run(bob());
+      remark.picture = 'caught';
+    };
+
+    this.touch(fish, { on: 'press', silent: true }, () => (this.#fishIsHeld ? catchFish() : slipAway()));
     this.drag(stone, {
       moved: () => {
         this.#stoneLies = covers(river, stone);
@@ -57,15 +68,7 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
       to: fish,
       fits: () => this.#stoneLies,
       missed: slipAway,
-      hit: () => {
-        const { x, y } = fish.placeIn(this.node);
-        this.put(net, { x: x + NET_ON_FISH.x, y: y + NET_ON_FISH.y });
-        this.right(fish);
-        fish.run(wobble(3, 8));
-        angler.picture = 'cheering';
-        angler.run(bob());
-        remark.picture = 'caught';
-      },
+      hit: catchFish,
     });
   }
 
@@ -82,7 +85,8 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
     const x = fish.x + FISH_SPEED * seconds;
     const stoneEdge = stone.x - stone.width / 2;
     const isPast = fish.x + fish.width / 2 > stoneEdge;
-    if (this.#stoneLies && !isPast && x > stoneEdge - fish.width / 2) return;
+    this.#fishIsHeld = this.#stoneLies && !isPast && x > stoneEdge - fish.width / 2;
+    if (this.#fishIsHeld) return;
     const turnBack = (this.node.width + fish.width) / 2;
     fish.x = x >= turnBack ? -turnBack : x;
   }

@@ -1,4 +1,4 @@
-import { area, bob, held, isTap, levelScene, meet, middleOf, picture, SornLevel, wobble } from '#kit';
+import { area, bob, held, isTap, levelScene, meet, middleOf, type Node, picture, SornLevel, wobble } from '#kit';
 
 /** The middle of the board, and the distance from one square to the next. */
 const BOARD = { x: 0, y: -180 };
@@ -13,6 +13,8 @@ const [LEFT, MIDDLE, BOTTOM] = [3, 7, 8];
 
 /** The turn of the loose cross, in degrees clockwise. It shows that this cross is only lying on the board. */
 const ASKEW = 14;
+/** Where a cross lies that was thrown off the board. */
+const ASIDE = { x: 195, y: 98 };
 /** The units by which a tap pushes the loose cross aside, before it glides back. */
 const NUDGE = 34;
 
@@ -20,27 +22,38 @@ const scene = levelScene('轮到你画圈了，三个圈连成线就赢', {
   playground: picture('playground', { y: -40 }),
   fox: picture({ smug: 'fox', laughing: 'foxLaughing', shocked: 'foxShocked' }, { x: -105, y: 165, life: 'breathe' }),
   remark: picture(
-    { yourTurn: 'yourTurn', worried: 'careful', scolding: 'putBack', won: 'foxWins', lost: 'foxLoses' },
+    {
+      yourTurn: 'yourTurn',
+      worried: 'careful',
+      scolding: 'putBack',
+      gone: 'crossGone',
+      onFox: 'notOnMe',
+      outside: 'outside',
+      won: 'foxWins',
+      lost: 'foxLoses',
+    },
     { x: 105, y: 215, life: 'float' },
   ),
   board: picture('bg', BOARD),
   squares: SQUARES.map((place) => area({ ...place, width: 124, height: 124 })),
   circles: [1, 4].map((index) => picture('iconRight', SQUARES[index]!)),
   crosses: [0, 6].map((index) => picture('iconError', SQUARES[index]!)),
+  strayCircle: picture('iconRight', { active: false }),
   newCircle: picture('iconRight', { active: false }),
   newCross: picture('iconError', { active: false }),
   cross: picture('iconError', { ...SQUARES[MIDDLE]!, rotation: ASKEW }),
 });
 
 /**
- * "Your turn: three circles in a line win." Push the cross out of the middle column, and put the third circle there:
+ * "Your turn: three circles in a line win." Push the cross out of the middle column, or off the board, and put the third circle there:
  * it is only lying on the board.
  */
 export class LevelSorn17_348 extends SornLevel.on(scene) {
   openTouch() {
-    const { fox, remark, squares, crosses, newCircle, newCross, cross } = this;
+    const { playground, fox, remark, board, squares, crosses, strayCircle, newCircle, newCross, cross } = this;
     const taken = new Set([0, 1, 4, 6].map((index) => squares[index]));
-    let under = squares[MIDDLE]!;
+    /** The square on which the loose cross lies, if it is on the board. */
+    let under: Node | undefined = squares[MIDDLE]!;
     let locked = false;
     const lose = () => {
       this.wrong();
@@ -48,7 +61,7 @@ export class LevelSorn17_348 extends SornLevel.on(scene) {
       this.react(remark, 'won');
       this.after(0.4, () => {
         under = squares[MIDDLE]!;
-        cross.position = under.position;
+        cross.position = squares[MIDDLE]!.position;
         newCircle.active = false;
         newCross.active = false;
         locked = false;
@@ -70,19 +83,29 @@ export class LevelSorn17_348 extends SornLevel.on(scene) {
       drop: (touch) => {
         if (isTap(touch.event)) {
           cross.x += NUDGE;
-          this.put(cross, under, 0.2);
+          this.put(cross, under ?? ASIDE, 0.2);
           this.react(remark, 'worried');
           return;
         }
         const isFree = (square: (typeof squares)[number]) => square !== under && !taken.has(square);
         const target = squares.find((square) => isFree(square) && meet(middleOf(cross, 0.5), middleOf(square, 0.5)));
         if (target) under = target;
-        else if (!meet(cross, under)) this.react(remark, 'scolding');
-        this.put(cross, under, target ? 0 : 0.2);
+        else if (!meet(middleOf(cross, 0.5), board)) {
+          under = undefined;
+          this.react(remark, 'gone');
+        } else if (!under || !meet(cross, under)) this.react(remark, 'scolding');
+        this.put(cross, under ?? ASIDE, target ? 0 : 0.2);
         if (target !== squares[LEFT]) return;
         locked = true;
         lose();
       },
+    });
+    // He did say "wherever you like".
+    this.touch([playground, fox], { on: 'tap', silent: true }, (touch, ground) => {
+      strayCircle.position = touch;
+      this.showBriefly(strayCircle, 1.5);
+      this.react(remark, ground === fox ? 'onFox' : 'outside');
+      fox.runIfIdle(wobble(2, 4));
     });
     this.touch(squares, { on: 'press', silent: true }, (_touch, square) => {
       if (locked || held(cross) || taken.has(square) || square === under) return;

@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'drag stone to 100/-60, wait 4, drag net to fish, see angler cheering': 'tick won',
     // A stone at the left edge rolls on, so that the fish is seen before it.
     'drag stone to -200/-60, wait 0.3, see stone at -25/-60': '',
+    'drag stone to 100/-60, wait 4, press fish, see angler cheering': 'tick won',
     'press fish, see angler teased': '',
     'drag net to fish, see angler teased': 'cross lost',
     'drag stone to 100/-180': 'cross lost',
@@ -29,6 +30,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_348: {
     'drag cross to squares.8, tap squares.7, see fox shocked': 'click click tick won',
+    'drag cross to 200/300, see remark gone, wait 0.3, see cross at 195/98, tap squares.7': 'click click tick won',
+    'tap -105/150, see strayCircle shown, see remark onFox': '',
     'tap cross, see remark worried, wait 0.3, see cross at squares.7': 'click',
     'drag cross to squares.3, wait 0.5, see cross at squares.7': 'click cross lost',
     'tap squares.3, wait 0.3, see newCross at squares.8, wait 0.4, see newCross hidden': 'click cross lost',

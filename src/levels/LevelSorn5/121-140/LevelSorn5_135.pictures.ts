@@ -18,6 +18,16 @@ export const pictures = {
     ),
     ...[100, 30, -40].map((y) => oval(22, 22, 'orange').at(30, y)),
   ),
+  /** The cape in a heap on the floor. */
+  droppedCape: group(
+    fill('M-92 30Q-84 -8 -50 -6Q-30 -40 6 -26Q40 -34 52 -4Q86 -2 92 30Z', 'yellow', 10),
+    stroke('M-44 2Q-30 14 -34 26M8 -18Q2 6 14 24M50 2Q42 12 48 24', 5, 'orange'),
+    ...[-14, 32].map((x) => oval(16, 16, 'orange').at(x, 6)),
+  ),
+  /** A penguin who took the cape for a tent. */
+  camper: animal('penguin', 125, { face: 'shock' }),
+  /** "Hey, my tent!" */
+  myTent: bubble('哎，我的帐篷！', 'right'),
   dumbbells: barbell(190),
   rope: group(
     stroke('M-70 -20C-60 60 60 60 70 -20', 9, 'rose'),

@@ -3,7 +3,10 @@ import { bob, fadeTo, hide, isTap, levelScene, picture, WriteLevel } from '#kit'
 const scene = levelScene('鸵鸟嫌自己腿短，怎样变长？', {
   gym: picture('gym', { y: -40 }),
   ostrich: picture({ sad: 'girl', sweating: 'ostrichSweating', happy: 'ostrichHappy' }, { x: 20, y: -25 }),
+  camper: picture('camper', { x: -75, y: -262, active: false }),
   cape: picture('clothes', { x: 14, y: -95, springy: false }),
+  droppedCape: picture('droppedCape', { x: 155, y: -270, active: false }),
+  myTent: picture('myTent', { x: -130, y: -135, active: false }),
   sigh: picture('sigh', { x: -90, y: 215, active: false }),
   dumbbells: picture('dumbbells', { x: -140, y: -385 }),
   rope: picture('rope', { x: 150, y: -385 }),
@@ -12,10 +15,13 @@ const scene = levelScene('鸵鸟嫌自己腿短，怎样变长？', {
 /** How far the cape has to be pulled to come off, in units. */
 const OFF = 100;
 
-/** "The ostrich finds her legs too short: how do they grow?" Pull or tap off the long rain cape that hides them. */
+/**
+ * "The ostrich finds her legs too short: how do they grow?" Pull or tap off the long rain cape that hides them. A penguin had
+ * pitched camp in it.
+ */
 export class LevelSorn5_135 extends WriteLevel.on(scene) {
   openTouch() {
-    const { ostrich, cape, sigh, dumbbells, rope } = this;
+    const { ostrich, camper, cape, droppedCape, myTent, sigh, dumbbells, rope } = this;
     for (const tool of [dumbbells, rope]) {
       this.clickTarget({
         elementNode: tool,
@@ -28,8 +34,10 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
       });
     }
     const takeOff = () => {
-      this.right(ostrich);
+      this.right(ostrich, 2);
       cape.run(fadeTo(0, 0.1), hide());
+      for (const thing of [camper, droppedCape, myTent]) thing.active = true;
+      camper.run(bob(2, 16));
       ostrich.picture = 'happy';
       ostrich.run(bob(3));
     };

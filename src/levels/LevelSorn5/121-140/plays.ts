@@ -53,13 +53,13 @@ export const plays: LevelPlays = {
     'drag woman 0 90, see woman puzzled': '',
   },
   LevelSorn5_135: {
-    'drag cape 0 180, see ostrich happy': 'tick won',
-    'drag cape 0 -320': 'tick won',
-    'drag cape 120 0': 'tick won',
-    'drag 100/160 0 150, see cape hidden': 'tick won',
+    'drag cape 0 180, see ostrich happy, see camper shown': 'tick won 2',
+    'drag cape 0 -320': 'tick won 2',
+    'drag cape 120 0': 'tick won 2',
+    'drag 100/160 0 150, see cape hidden': 'tick won 2',
     'drag cape 60 20, see ostrich sweating': '',
     'drag rope to ostrich, see ostrich sweating': 'click cross lost',
-    'tap cape': 'tick won',
+    'tap cape': 'tick won 2',
   },
   LevelSorn5_136: {
     'drag waves.2 -190 0, tap fish, see cat happy': 'click tick won',

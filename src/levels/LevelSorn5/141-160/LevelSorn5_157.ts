@@ -11,8 +11,8 @@ const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
   ),
   wish: picture('text1', { x: 60, y: 235, life: 'float' }),
   vow: picture('vow', { y: -275 }),
-  vowStart: label('我对你海誓', { x: -41, y: -275 }),
-  vowEnd: picture('text2', { x: 100, y: -275, tint: INK }),
+  vowStart: label('我对你海誓', { x: -37, y: -275 }),
+  vowEnd: picture('text2', { x: 95, y: -275, tint: INK }),
   flowers: picture('bt1', { x: -165, y: -385 }),
   ring: picture('bt2', { y: -385 }),
   car: picture('bt3', { x: 165, y: -385 }),
@@ -22,7 +22,7 @@ const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
 
 /**
  * "Where is the present that she wants? Help him propose." She wants a mountain. Tap the end of his vow, or give it to
- * her: the vows of eternal love, 海誓山盟, are those "by the sea and by the mountain".
+ * her or him: the vows of eternal love, 海誓山盟, are those "by the sea and by the mountain".
  */
 export class LevelSorn5_157 extends WriteLevel.on(scene) {
   openTouch() {
@@ -63,7 +63,7 @@ export class LevelSorn5_157 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallbackNotClick',
       moveCallback: () => this.react(woman, 'longing'),
-      crashResultFun: () => meetAlone(vowEnd, woman) || meetAlone(vowEnd, wish),
+      crashResultFun: () => [man, woman, wish].some((one) => meetAlone(vowEnd, one)),
       endCallback: (event) => {
         this.right(event, 2);
         rejoice();

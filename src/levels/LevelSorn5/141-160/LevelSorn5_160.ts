@@ -1,4 +1,4 @@
-import { area, levelScene, meet, middleOf, moveTo, picture, stir, WriteLevel } from '#kit';
+import { area, isTap, levelScene, meet, middleOf, moveTo, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('下雨去不了山里玩，怎么办？', {
   room: picture('bg', { y: -40 }),
@@ -14,8 +14,11 @@ const scene = levelScene('下雨去不了山里玩，怎么办？', {
   tooSmall: picture('tooSmall', { x: -95, y: -30, active: false }),
 });
 
+/** How far down the window has to be pulled to come over the painting, in units. */
+const PULLED_DOWN = 200;
+
 /**
- * "It's raining: no outing to the mountains. What now?" Hang the painting of sunny mountains over the window. It lies behind
+ * "It's raining: no outing to the mountains. What now?" Hang the painting of sunny mountains over the window, or pull the window down to it. It lies behind
  * the window's bars then, and looks like the view.
  */
 export class LevelSorn5_160 extends WriteLevel.on(scene) {
@@ -33,20 +36,34 @@ export class LevelSorn5_160 extends WriteLevel.on(scene) {
       moveCallback: () => this.showBriefly(tooSmall),
       endCallback: sigh,
     });
+    const hang = () => {
+      const view = panes.placeIn(this.node);
+      this.right(view);
+      this.moveTargetTo(painting, view);
+      windowFrame.z = 1;
+      rain.active = false;
+      hiker.picture = 'cheering';
+      hiker.run(moveTo({ x: -60 }, 0.3));
+    };
+    stir(windowFrame);
+    this.clickTarget({
+      elementNode: windowFrame,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          sigh();
+        } else if (event.start.y - event.point.y > PULLED_DOWN) hang();
+      },
+    });
     this.clickTarget({
       elementNode: painting,
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(middleOf(painting, 0.5, 1), panes),
-      endCallback: () => {
-        const view = panes.placeIn(this.node);
-        this.right(view);
-        this.moveTargetTo(painting, view);
-        windowFrame.z = 1;
-        rain.active = false;
-        hiker.picture = 'cheering';
-        hiker.run(moveTo({ x: -60 }, 0.3));
-      },
+      endCallback: hang,
       crashOtherEndCallback: sigh,
     });
   }

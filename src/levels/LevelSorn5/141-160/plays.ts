@@ -71,7 +71,8 @@ export const plays: LevelPlays = {
     'tap ring, see woman refusing': 'click cross lost',
     'tap photo': 'click cross lost',
     'drag vowEnd to woman, see woman happy': 'tick won 2',
-    'drag vowEnd to man, see woman longing': '',
+    'drag vowEnd to man, see woman happy': 'tick won 2',
+    'drag vowEnd 0 -80, see woman longing': '',
     'drag wish 0 -150, see unmoved shown': '',
   },
   LevelSorn5_159: {
@@ -84,6 +85,7 @@ export const plays: LevelPlays = {
     'drag painting to panes, see hiker cheering': 'tick won',
     'drag painting to hiker, see hiker sighing': 'click cross lost',
     'tap 50/155, see hiker sighing': 'click cross lost',
+    'drag 0/200 50 -400, see hiker cheering': 'tick won',
     'drag 0/250 0 -100': '',
     'drag hiker to painting, see tooSmall shown': '',
     'tap hiker': 'click cross lost',

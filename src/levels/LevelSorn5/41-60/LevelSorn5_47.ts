@@ -31,6 +31,10 @@ const scene = levelScene('', {
   warmers: picture('stockings1', { x: 48, y: 212 }),
   boots: picture('shoes1', { x: 165, y: -360 }),
   remark: picture('tooShort', { x: 105, y: 60, active: false }),
+  chilly: picture(
+    { none: null, head: 'coldHead', back: 'coldBack', legs: 'coldLegs', feet: 'coldFeet' },
+    { x: 105, y: 60 },
+  ),
   question: picture('title1', { y: 430 }),
   scarfWord: picture('title2', { y: 430 }),
 });
@@ -45,7 +49,7 @@ const NEEDED = 5;
 export class LevelSorn5_47 extends SornLevel.on(scene) {
   openTouch() {
     const { giraffe, bootsOn, warmersOn, blanket, coatOn, scarf, hatOn } = this;
-    const { coat, hat, warmers, boots, question, scarfWord } = this;
+    const { coat, hat, warmers, boots, chilly, question, scarfWord } = this;
     row([question, scarfWord]);
     const wornAs = new Map<Node, Node>([
       [coat, coatOn],
@@ -63,7 +67,11 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
       if (thing === coat) blanket.active = false;
       worn += 1;
       if (worn < NEEDED) {
-        if (!scarf.active) shiver();
+        shiver();
+        if (!scarf.active) return;
+        if (!hatOn.active) this.react(chilly, 'head');
+        else if (!coatOn.active) this.react(chilly, 'back');
+        else this.react(chilly, warmersOn.active ? 'feet' : 'legs');
         return;
       }
       this.right(giraffe);

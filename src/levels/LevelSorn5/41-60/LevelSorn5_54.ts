@@ -15,44 +15,59 @@ const scene = levelScene('怎样让三杯草莓奶一样多？', {
     picture({ milk: 'glass2', empty: emptied }, { y: -160 }),
     picture({ milk: 'glass3', empty: emptied }, { x: 160, y: -160 }),
   ],
-  remark: picture({ none: null, uneven: 'uneven', patience: 'patience' }, { x: 40, y: 215 }),
+  remark: picture({ none: null, uneven: 'uneven', patience: 'patience', mine: 'mine' }, { x: 40, y: 215 }),
 });
 
+/** Below this y a glass is about to be poured away. */
+const POURED = -265;
 /** How long the cat drinks from a glass. */
 const DRINK = 0.7;
 
-/** "How do the three glasses get equal amounts of strawberry milk?" Give them all to the cat: empty is equal too. */
+/** "How do the three glasses get equal amounts of strawberry milk?" Give them all to the cat, by a pull or a tap: empty is equal
+ * too. Who would rather pour them away gives them to the cat as well. */
 export class LevelSorn5_54 extends SornLevel.on(scene) {
   openTouch() {
     const { cat, mouth, table, glasses, remark } = this;
     const drunk = new Set<Node>();
     let isDrinking = false;
+    const feed = (glass: (typeof glasses)[number]) => {
+      if (isDrinking) {
+        this.sendHome(glass);
+        this.react(remark, 'patience');
+        return;
+      }
+      isDrinking = true;
+      drunk.add(glass);
+      glass.picture = 'empty';
+      glass.opacity = 0;
+      cat.picture = 'drinking';
+      const isLast = drunk.size === glasses.length;
+      cat.run(wait(DRINK), () => {
+        isDrinking = false;
+        glass.position = glass.startPos;
+        glass.opacity = 255;
+        cat.picture = isLast ? 'full' : 'thirsty';
+      });
+      if (isLast) this.right(cat);
+    };
     this.decoy([cat, table], 'tap');
     this.drag(glasses, {
       when: (glass) => glass.opacity > 0 && !drunk.has(glass),
       to: mouth,
       orBring: cat,
-      hit: (_touch, glass) => {
-        if (isDrinking) {
-          this.sendHome(glass);
-          this.react(remark, 'patience');
+      tap: (_touch, glass) => {
+        this.play('click');
+        feed(glass);
+      },
+      hit: (_touch, glass) => feed(glass),
+      miss: 'home',
+      missed: (touch, glass) => {
+        if (glass.y < POURED) {
+          if (!isDrinking) this.react(remark, 'mine');
+          feed(glass);
           return;
         }
-        isDrinking = true;
-        drunk.add(glass);
-        glass.picture = 'empty';
-        glass.opacity = 0;
-        cat.picture = 'drinking';
-        const isLast = drunk.size === glasses.length;
-        cat.run(wait(DRINK), () => {
-          isDrinking = false;
-          glass.position = glass.startPos;
-          glass.opacity = 255;
-          cat.picture = isLast ? 'full' : 'thirsty';
-        });
-        if (isLast) this.right(cat);
-      },
-      missed: (_touch, glass) => {
+        this.wrong(touch);
         this.react(cat, 'puzzled');
         if (glasses.some((other) => other !== glass && meet(glass, other))) this.react(remark, 'uneven');
       },

@@ -1,4 +1,4 @@
-import { fadeTo, hopTo, levelScene, type Motion, picture, pulse, SornLevel, scaleTo, stir, wobble } from '#kit';
+import { fadeTo, hopBy, hopTo, levelScene, type Motion, picture, pulse, SornLevel, scaleTo, stir, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('title1', { y: 430 }),
@@ -20,7 +20,7 @@ const scene = levelScene('', {
 const SPREAD = 1.3;
 
 /**
- * "Throw the rubbish out, it stinks!" Drag the word "rubbish" of the question off the screen: the bag itself hops back,
+ * "Throw the rubbish out, it stinks!" Drag the word "rubbish" of the question off the screen, or tap it: the bag itself hops back,
  * says that it has a name of its own, and the word twitches.
  */
 export class LevelSorn5_82 extends SornLevel.on(scene) {
@@ -83,6 +83,11 @@ export class LevelSorn5_82 extends SornLevel.on(scene) {
       if (event.fingers.length > 1 && spread <= SPREAD) bag.picture = 'squeezed';
     });
     this.drag(rubbishWord, {
+      tap: () => {
+        this.play('click');
+        this.right({ x: 0, y: 0 });
+        rubbishWord.run(hopBy({ x: -260, y: 60 }, 0.4, { height: 60 }), cleanUp);
+      },
       miss: 'home',
       missed: () => this.react(neighbours, 'sneezing', 1),
       moved: () => {

@@ -3,6 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn7_5: {
     'drag sword 152 0, see soldier happy': 'tick won',
+    'drag girl -150 0, see soldier happy': 'tick won',
     'drag sword 131 0, see remark moreArmour': '',
     'drag sword 181 0, see remark lessArmour, drag sword -29 0': 'tick won',
     'tap sword': 'cross lost',

@@ -14,6 +14,9 @@ const scene = levelScene('男友发来短信，该怎么回复才算答应？', 
 /** Where the pop-up stops on its way down, just above the answer box. */
 const LOWEST = -110;
 
+/** How far to one side the pop-up goes for good, in units. */
+const SWEPT_OFF = 190;
+
 /** What the message asks for, word for word. */
 const ANSWER = '圆周率最后四位';
 
@@ -30,6 +33,9 @@ export class LevelSorn7_81 extends WriteLevel.on(scene) {
       elementNode: popUp,
       limitedRange: 'custom',
       limitedCustomArr: { yMin: LOWEST },
+      moveCallback: () => {
+        if (Math.abs(popUp.x) > SWEPT_OFF) popUp.active = false;
+      },
       endType: 'error',
     });
     reply.onOk = () => this.clickOK();
