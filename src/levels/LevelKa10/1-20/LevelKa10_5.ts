@@ -6,6 +6,7 @@ import {
   levelScene,
   meet,
   middleOf,
+  moveTo,
   type Node,
   picture,
   type Touch,
@@ -16,7 +17,13 @@ import {
 const scene = levelScene('把金子分给大叔，谁也不许哭', {
   village: picture('village', { y: -40 }),
   elephant: picture(
-    { sulking: 'elephant', peckish: 'elephantPeckish', crying: 'elephantCrying', fed: 'elephantFed' },
+    {
+      sulking: 'elephant',
+      peckish: 'elephantPeckish',
+      crying: 'elephantCrying',
+      fed: 'elephantFed',
+      smug: 'elephantSmug',
+    },
     { x: -105, y: -88, life: 'breathe' },
     { elephantEyes: area({ x: 30, y: 35, width: 10, height: 10 }) },
   ),
@@ -37,6 +44,8 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
 const PECKISH_EVERY = 4;
 /** Where the elephant holds the carrot. */
 const IN_TRUNK = { x: 14, y: -66 };
+/** Where it hides the carrot when the man asks for a bite. */
+const OUT_OF_HIS_REACH = { x: -185, y: -150 };
 
 /**
  * "Give the gold to the man, and let nobody cry." First give the elephant the carrot from under the table: it cries if
@@ -71,6 +80,12 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
       man.run(wait(1), () => {
         man.picture = 'envious';
         swap.active = true;
+      });
+      // Never!
+      this.after(1.5, () => {
+        elephant.picture = 'smug';
+        elephant.run(wobble(3, 8));
+        carrot.run(moveTo(OUT_OF_HIS_REACH, 0.25));
       });
     };
     const gets = (who: Node) => meet(middleOf(gold, 0.3), who);

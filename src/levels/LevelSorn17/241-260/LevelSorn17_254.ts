@@ -42,6 +42,7 @@ export class LevelSorn17_254 extends SornLevel.on(scene) {
     this.answer(guess, ['得寸进尺', '得寸進尺'], {
       delay: 2.8,
       solved: () => {
+        guess.value = '得寸进尺';
         ruler.picture = 'solved';
         mouse.stopRuns();
         crumb.active = false;
