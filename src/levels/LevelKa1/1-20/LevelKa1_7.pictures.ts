@@ -41,7 +41,10 @@ export const pictures = {
     ),
     group(panel(300, 84, 'lemon'), word('修车铺', 56)).at(30, 312),
   ),
-  mechanic: person('worker', 320, { face: 'happy', pose: 'wave', hold: '🔧' }),
+  ...states({
+    mechanic: person('worker', 320, { face: 'happy', pose: 'wave', hold: '🔧' }),
+    mechanicSlipped: person('worker', 320, { face: 'dizzy', pose: 'sit', hold: '🔧' }),
+  }),
   oil_1: oil(130),
   oil_2: oil(120),
   /** The car's inside, which lies behind the driver. */
@@ -49,6 +52,7 @@ export const pictures = {
   car: car(430, { open: true, colour: 'blue', only: 'front' }),
   ...states({
     girl_1: person('woman', 330, { face: 'worry', pose: 'coverMouth' }),
+    girlPointing: person('woman', 330, { face: 'worry', pose: 'point' }),
     girl_2: person('woman', 330, { face: 'dizzy', pose: 'sit' }),
   }),
   girl_3: bust('woman', 122, { face: 'happy' }),

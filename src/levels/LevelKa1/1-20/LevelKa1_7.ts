@@ -2,24 +2,34 @@ import {
   area,
   distance,
   Ka1Level,
+  lengthOf,
   levelScene,
   meet,
   middleOf,
   moveBy,
   type Node,
   picture,
+  squash,
   type Touch,
   wait,
 } from '#kit';
 
 const scene = levelScene('车漏油了，快帮帮司机', {
   street: picture({ leaking: 'street', workshop: 'workshop' }, { y: -40, springy: false }),
-  mechanic: picture('mechanic', { x: -168, y: -40, active: false, life: 'breathe' }),
+  // What drips from the car at the workshop, under the mechanic's feet.
+  slick: picture('oil_2', { x: -138, y: -204, active: false }),
+  mechanic: picture(
+    { waving: 'mechanic', slipped: 'mechanicSlipped' },
+    { x: -130, y: -40, active: false, life: 'breathe' },
+  ),
   leak: picture('oil_1', { x: 75, y: -376 }),
   puddle: picture('oil_2', { x: -75, y: -402 }),
   seats: picture('seats', { x: 16, y: -210 }),
   car: picture('car', { x: 16, y: -210, springy: false }),
-  driver: picture({ worried: 'girl_1', slipped: 'girl_2', driving: 'girl_3' }, { x: -172, y: -205, life: 'breathe' }),
+  driver: picture(
+    { worried: 'girl_1', pointing: 'girlPointing', slipped: 'girl_2', driving: 'girl_3' },
+    { x: -172, y: -205, life: 'breathe' },
+  ),
   seat: area({ x: 65, y: -200, width: 230, height: 300 }),
   nobodyIn: picture('nobodyIn', { x: -52, y: 60, active: false }),
   thanks: picture({ leaving: 'thanks', arrived: 'welcome' }, { x: -70, y: 150, active: false, life: 'float' }),
@@ -31,13 +41,18 @@ const TOO_MANY_NUDGES = 3;
 const TAP_REACH = 10;
 /** The units that take the car off the widest screen. */
 const BEYOND_EDGE = 700;
+/** How far the car has to be pushed towards the driver for her to get in, in units. */
+const TO_DRIVER = 50;
 /** Where the driver sits in the car. */
 const AT_THE_WHEEL = { x: -2, y: -107 };
 
-/** "The car leaks oil. Help the driver!" Drag her into the car: no finger stops the leak, but the garage is next door. */
+/**
+ * "The car leaks oil. Help the driver!" Drag her into the car, or push the car to her: no finger stops the leak, but the
+ * garage is next door. There the mechanic slips on the oil.
+ */
 export class LevelKa1_7 extends Ka1Level.on(scene) {
   openTouch() {
-    const { street, mechanic, leak, puddle, seats, driver, car, seat, nobodyIn, thanks } = this;
+    const { street, slick, mechanic, leak, puddle, seats, driver, car, seat, nobodyIn, thanks } = this;
     let nudges = 0;
     let busy = false;
     const slip = (touch: Touch, oil: Node) => {
@@ -86,26 +101,39 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
         mechanic.active = true;
         leak.active = false;
         puddle.active = false;
+        slick.active = true;
       });
+      this.after(1.6, () => {
+        mechanic.picture = 'slipped';
+        thanks.active = false;
+        mechanic.run(squash());
+      });
+    };
+
+    const getIn = (touch: Touch) => {
+      this.right(touch, 2.8);
+      driveOff();
     };
 
     this.touch(leak, slip);
     this.touch(puddle, 'release', slip);
     this.touch(car, nudge);
-    this.touch(car, { on: 'lift', silent: true }, ({ way }) => {
-      if (!busy && Math.hypot(way.x, way.y) > TAP_REACH) this.showBriefly(nobodyIn);
+    this.touch(car, { on: 'lift', silent: true }, (touch) => {
+      if (busy || lengthOf(touch.way) <= TAP_REACH) return;
+      if (touch.way.x <= -TO_DRIVER) getIn(touch);
+      else this.showBriefly(nobodyIn);
     });
     this.drag(driver, {
       when: () => !busy,
       drop: (touch) => {
         if (meet(middleOf(driver, 0.25, 1), seat)) {
-          this.right(touch, 1.55);
-          driveOff();
+          getIn(touch);
         } else if (distance(driver, driver.startPos) > TAP_REACH) {
           this.reject(touch, driver);
           nudges = 0;
         } else {
           this.play('click');
+          this.react(driver, 'pointing', 1);
           nudge(touch);
         }
       },

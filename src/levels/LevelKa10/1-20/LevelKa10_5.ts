@@ -1,9 +1,29 @@
-import { area, bob, KaLevel, levelScene, meet, middleOf, type Node, picture, type Touch, wait } from '#kit';
+import {
+  area,
+  bob,
+  isTap,
+  KaLevel,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  type Node,
+  picture,
+  type Touch,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('把金子分给大叔，谁也不许哭', {
   village: picture('village', { y: -40 }),
   elephant: picture(
-    { sulking: 'elephant', peckish: 'elephantPeckish', crying: 'elephantCrying', fed: 'elephantFed' },
+    {
+      sulking: 'elephant',
+      peckish: 'elephantPeckish',
+      crying: 'elephantCrying',
+      fed: 'elephantFed',
+      smug: 'elephantSmug',
+    },
     { x: -105, y: -88, life: 'breathe' },
     { elephantEyes: area({ x: 30, y: 35, width: 10, height: 10 }) },
   ),
@@ -22,6 +42,10 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
 
 /** The seconds after which the elephant thinks of the carrot again. */
 const PECKISH_EVERY = 4;
+/** Where the elephant holds the carrot. */
+const IN_TRUNK = { x: 14, y: -66 };
+/** Where it hides the carrot when the man asks for a bite. */
+const OUT_OF_HIS_REACH = { x: -185, y: -150 };
 
 /**
  * "Give the gold to the man, and let nobody cry." First give the elephant the carrot from under the table: it cries if
@@ -37,6 +61,7 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
       man.picture = weeper === man ? 'crying' : 'eager';
     };
     const upset = (touch: Touch, who: Node, eyes: Node) => {
+      if (who === elephant) carrot.runIfIdle(wobble());
       weeper = who;
       tears.position = eyes.placeIn(this.node);
       tears.active = true;
@@ -50,12 +75,17 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
       man.picture = 'rich';
       elephant.picture = 'fed';
       this.put(gold, { x: man.x, y: 218 }, 0.3);
-      this.put(carrot, { x: -40, y: -135 }, 0.3);
       elephant.run(bob(3));
       // Now it is the carrot that he would like.
       man.run(wait(1), () => {
         man.picture = 'envious';
         swap.active = true;
+      });
+      // Never!
+      this.after(1.5, () => {
+        elephant.picture = 'smug';
+        elephant.run(wobble(3, 8));
+        carrot.run(moveTo(OUT_OF_HIS_REACH, 0.25));
       });
     };
     const gets = (who: Node) => meet(middleOf(gold, 0.3), who);
@@ -68,10 +98,15 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
         if (gift === carrot) lickLips();
       },
       drop: (touch, gift) => {
+        if (isTap(touch.event)) {
+          gift.runIfIdle(wobble());
+          return;
+        }
         const wasFed = fed;
         fed = meet(carrot, elephant);
         showMoods();
         if (fed && !wasFed) {
+          this.put(carrot, IN_TRUNK, 0.2);
           if (gets(man)) rejoice();
         } else if (gets(elephant)) upset(touch, man, manEyes);
         else if (gets(man) && fed) rejoice();

@@ -1,7 +1,8 @@
 import { button, card, draw, group, hearts, pair, panel, person, place, rect, states, word, zzz } from '#draw';
 
 const HEIGHT = 330;
-const sum = word('一 + 一 = ？', 84);
+/** The rest of the sum: its other signs are strokes that can be moved. */
+const sum = word('= ？', 84).at(150, 0);
 
 /** He has fallen asleep over an open book. */
 const dozer = person('dad', HEIGHT, { face: 'sleep', pose: 'carry', lean: 4 });
@@ -12,7 +13,7 @@ export const pictures = {
   title: group(panel(450, 130), sum),
   solved: panel(450, 130, 'lemon'),
   /** The signs of the sum as strokes: one above the other they are the character for "king". */
-  bar: rect(84, 13, 'red', 4).plain(),
+  bar: rect(84, 13, 'red', 4).plain().pad(0, 34),
   plus: group(rect(70, 13, 'red', 4), rect(13, 84, 'red', 4)).plain(),
   ...states({
     man: person('dad', HEIGHT, { face: 'puzzled', pose: 'think' }),

@@ -1,9 +1,23 @@
-import { answerBox, area, bob, levelScene, meetAlone, moveTo, picture, pulse, WriteLevel, wait } from '#kit';
+import {
+  answerBox,
+  area,
+  bob,
+  distance,
+  isTap,
+  levelScene,
+  meetAlone,
+  moveTo,
+  type Node,
+  picture,
+  pulse,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 const scene = levelScene('一加一不等于二，等于哪个字？', {
   hills: picture('hills', { y: 75 }),
   sum: picture({ open: 'title', solved: 'solved' }, { y: 285 }),
-  strokes: (['bar', 'plus', 'bar'] as const).map((key, i) => picture(key, { x: 140 * (i - 1), y: 285, active: false })),
+  strokes: (['bar', 'plus', 'bar'] as const).map((key, i) => picture(key, { x: 88 * i - 172, y: 285 })),
   man: picture(
     { puzzled: 'man', counting: 'manCounting', dozing: 'manDozing', happy: 'manHappy' },
     { x: -110, y: 40, life: 'breathe' },
@@ -21,14 +35,27 @@ const scene = levelScene('一加一不等于二，等于哪个字？', {
 
 /** The distance between the horizontal strokes of 王, in units. */
 const STROKE_GAP = 38;
+/** How near to the plus a stroke has to be dropped to join it, in units. */
+const JOIN = 95;
 
 /**
- * "One and one isn't two. Which character is it?" Type 王, "king": the strokes 一, 十 and 一, written one below the other. The
+ * "One and one isn't two. Which character is it?" Type 王, "king": the strokes 一, 十 and 一, written one below the other, or push these
+ * strokes of the sum together. The
  * crown hints at it: whoever wears it gets a hug. Over the book he only falls asleep.
  */
 export class LevelKa12_87 extends WriteLevel.on(scene) {
   openTouch() {
     const { sum, strokes, man, head, woman, hug, book, crown, answerField } = this;
+    const solve = () => {
+      sum.picture = 'solved';
+      strokes.forEach((stroke, i) => {
+        stroke.run(wait(0.3), moveTo({ x: 0, y: sum.y + STROKE_GAP * (1 - i) }, 0.5), pulse());
+      });
+      man.picture = 'happy';
+      woman.picture = 'happy';
+      crown.active = false;
+      hug.run(bob(2));
+    };
     answerField.onOk = (event) => {
       if (this.gameOver) return;
       this.play('click');
@@ -40,16 +67,35 @@ export class LevelKa12_87 extends WriteLevel.on(scene) {
         return;
       }
       this.right(event, 2);
-      sum.picture = 'solved';
-      strokes.forEach((stroke, i) => {
-        stroke.active = true;
-        stroke.run(wait(0.3), moveTo({ x: 0, y: sum.y + STROKE_GAP * (1 - i) }, 0.5), pulse());
-      });
-      man.picture = 'happy';
-      woman.picture = 'happy';
-      crown.active = false;
-      hug.run(bob(2));
+      solve();
     };
+    const [upper, plus, lower] = [strokes[0]!, strokes[1]!, strokes[2]!];
+    const joined = new Set<Node>();
+    for (const stroke of strokes)
+      this.clickTarget({
+        elementNode: stroke,
+        limitedRange: 'default',
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (isTap(event)) stroke.runIfIdle(pulse());
+          else
+            for (const [bar, side] of [
+              [upper, 1],
+              [lower, -1],
+            ] as const) {
+              if ((stroke !== plus && stroke !== bar) || distance(bar, plus) > JOIN) continue;
+              joined.add(bar);
+              bar.isNotMove = true;
+              this.moveTargetTo(bar, { x: plus.startPos.x, y: plus.startPos.y + side * STROKE_GAP });
+            }
+          if (!joined.has(stroke)) this.moveTargetTo(stroke);
+          if (joined.size < 2) return;
+          answerField.value = '王';
+          this.right(event, 2);
+          solve();
+        },
+      });
     this.clickTarget({
       elementNode: book,
       singlePoint: true,

@@ -59,6 +59,8 @@ export const plays: LevelPlays = {
     'tap -60/-130, see remark elsewhere': 'click cross lost',
   },
   LevelKa12_87: {
+    'drag strokes.0 to strokes.1, drag strokes.2 to strokes.1, see sum solved': 'tick won 2',
+    'drag strokes.1 to strokes.0, drag strokes.1 to strokes.2, see sum solved': 'tick won 2',
     'type answerField 王, see sum solved': 'click tick won 2',
     'drag crown to man, see hug shown, type answerField 王': 'click tick won 2',
     'type answerField 二': 'click cross lost',

@@ -51,11 +51,13 @@ const ROADSIDE = { x: 125, y: 135 };
 const OFF_ROAD_Y = 70;
 /** The seconds from the first touch of the car to the burst of the balloon. */
 const FUSE = 2;
+/** The taps that burst the balloon before its time. */
+const POKES = 3;
 
 /**
  * "Tap the car to drive and tap it to stop. Get it to the finish, spotless." Carry the trestle away, start the car, and
  * stop it before the balloon full of paint, or let the trestle stop it there: once the balloon has burst over the dog
- * with the flag, the road is free.
+ * with the flag, the road is free. A few taps burst it too.
  */
 export class LevelKa5_144 extends KaLevel.on(scene) {
   openTouch() {
@@ -63,7 +65,9 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
     this.oneChance();
     let lit = false;
     let drives = false;
+    let pokes = 0;
     const burst = () => {
+      if (balloon.picture !== 'full') return;
       car.stopRuns();
       balloon.stopRuns();
       balloon.scale = 1;
@@ -94,8 +98,12 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
     };
 
     this.touch(balloon, () => {
+      if (balloon.picture !== 'full') return;
+      pokes += 1;
+      if (pokes === POKES) return burst();
+      if (!lit) balloon.scale = 1 + 0.15 * pokes;
       balloon.runIfIdle(wobble());
-      if (balloon.picture === 'full') this.showBriefly(warning);
+      this.showBriefly(warning);
     });
     this.drag(trestle, {
       // A tapped trestle shows how light it is.
@@ -119,7 +127,7 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
       if (!lit) {
         lit = true;
         if (trestle.y <= OFF_ROAD_Y) this.showBriefly(blocked);
-        balloon.run(scaleTo(1.45, FUSE));
+        if (balloon.picture === 'full') balloon.run(scaleTo(1.45, FUSE));
         this.after(FUSE, burst);
       }
       drives = !drives;

@@ -1,4 +1,4 @@
-import { hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, together, turnTo, wait } from '#kit';
+import { distance, hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, together, turnTo, wait } from '#kit';
 
 const scene = levelScene('好热，能给我一个冰淇淋吗？', {
   savannah: picture('savannah', { y: -40 }),
@@ -14,18 +14,25 @@ const scene = levelScene('好热，能给我一个冰淇淋吗？', {
   horn: picture('horn', { x: -29, y: 140 }),
 });
 
+/** Where the girl holds what she is given first. */
+const IN_HAND = { x: 56, y: -95 };
+
 /** "It's so hot. Can I have an ice cream?" Join the unicorn's horn and the ball of ice: upside down, it is a cone. */
 export class LevelKa9_36 extends KaLevel.on(scene) {
   openTouch() {
     const { girl, unicorn, horn, money, water, rubbish, ice } = this;
+    /** Whether the horn still sits on the unicorn's head. */
+    const isGrown = () => distance(horn, horn.startPos) < 1;
     this.drag([unicorn, horn, money, water, ice, rubbish], {
       moved: (_touch, thing) => {
         // The horn itself stays behind, unseen: a carried unicorn has one in its picture.
-        horn.opacity = thing === unicorn ? 0 : 255;
-        if (thing === unicorn) unicorn.picture = 'carried';
-        else if (thing === horn) unicorn.picture = 'shorn';
+        if (thing === unicorn && isGrown()) {
+          horn.opacity = 0;
+          unicorn.picture = 'carried';
+        }
+        if (thing === horn) unicorn.picture = 'shorn';
       },
-      fits: () => meet(horn, ice),
+      fits: () => meet(horn, ice) || (meet(horn, girl) && meet(ice, girl)),
       hit: () => {
         this.right(ice, 2);
         unicorn.picture = 'shorn';
@@ -40,14 +47,22 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
           unicorn.run(moveBy({ x: 16, y: -16 }, 0.2));
         });
       },
-      missed: () => {
-        unicorn.picture = 'grazing';
+      miss: 'stay',
+      missed: (touch, thing) => {
         horn.opacity = 255;
+        // With one half of it in her hand, she waits for the other.
+        if ((thing === horn || thing === ice) && meet(thing, girl)) {
+          this.put(thing, IN_HAND, 0.15);
+          this.react(girl, 'glad', 1);
+          return;
+        }
+        this.reject(touch, thing);
+        unicorn.picture = isGrown() || thing === horn ? 'grazing' : 'shorn';
         this.react(girl, 'sulking');
       },
     });
     this.touch([unicorn, horn], 'taken', () => {
-      unicorn.picture = 'grazing';
+      unicorn.picture = isGrown() ? 'grazing' : 'shorn';
       horn.opacity = 255;
     });
   }

@@ -114,6 +114,8 @@ export const plays: LevelPlays = {
     'tap money, see ming rich': 'cross lost',
   },
   LevelKa9_36: {
+    'drag horn to girl, see girl glad, drag ice to girl, wait 1.1, see ice served': 'tick won 2',
+    'drag ice to girl, drag horn to girl': 'tick won 2',
     'drag horn to ice, wait 1.1, see ice served': 'tick won 2',
     'drag ice to horn': 'tick won 2',
     'drag unicorn to ice, see horn shown': 'cross lost',

@@ -1,4 +1,17 @@
-import { area, bob, KaLevel, lengthOf, levelScene, moveBy, type Point, picture, scaleTo, together, wobble } from '#kit';
+import {
+  area,
+  bob,
+  KaLevel,
+  lengthOf,
+  levelScene,
+  moveBy,
+  type Point,
+  picture,
+  scaleTo,
+  shaken,
+  together,
+  wobble,
+} from '#kit';
 
 /** A step of the finger jolts the purse if it is longer than this, in units. */
 const JOLT_LENGTH = 15;
@@ -36,7 +49,8 @@ const scene = levelScene('钱包太小气，怎么把钱弄出来？', {
   ),
 });
 
-/** "The purse is stingy. How do you get the money out?" Pick it up and shake it fast to and fro until the money drops. */
+/** "The purse is stingy. How do you get the money out?" Pick it up and shake it fast to and fro until the money drops,
+ * or shake the phone. */
 export class LevelKa9_59 extends KaLevel.on(scene) {
   openTouch() {
     const { saver, remark, grip, money, purse } = this;
@@ -48,9 +62,31 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
       this.react(remark, 'notMe');
       saver.runIfIdle(bob(1, 40));
     });
+    const spill = (at: Point) => {
+      purse.picture = 'giggling';
+      remark.picture = 'none';
+      this.put(grip, { x: 125, y: grip.startPos.y }, 0.3);
+      money.z = 1;
+      money.run(together(moveBy({ x: -SLIP * 2, y: -FALL }, 0.5), scaleTo(1, 0.5)), () => {
+        this.right(at, 1.5);
+        saver.picture = 'pleased';
+        saver.x = -150;
+        remark.picture = 'enough';
+      });
+    };
+    const rattle = () => {
+      this.react(purse, 'rattled', 0.5);
+      money.runIfIdle(wobble());
+    };
+    this.tilt(shaken({ progress: rattle }), { when: () => jolts < JOLTS }, () => {
+      jolts = JOLTS;
+      money.x = money.startPos.x + SLIP;
+      spill(grip);
+    });
     this.drag(grip, {
       when: () => jolts < JOLTS,
-      miss: 'wrong',
+      tap: 'wrong',
+      miss: 'stay',
       picked: () => {
         if (remark.picture !== 'denial') return;
         remark.picture = 'clink';
@@ -81,14 +117,7 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
         purse.picture = jolts < JOLTS / 2 ? 'rattled' : 'giggling';
         money.x = money.startPos.x + (SLIP * jolts) / JOLTS;
         if (jolts < JOLTS) return;
-        this.put(grip, { x: 125, y: grip.startPos.y }, 0.3);
-        money.z = 1;
-        money.run(together(moveBy({ x: -SLIP * 2, y: -FALL }, 0.5), scaleTo(1, 0.5)), () => {
-          this.right(touch, 1.5);
-          saver.picture = 'pleased';
-          saver.x = -150;
-          remark.picture = 'enough';
-        });
+        spill(touch);
       },
     });
   }

@@ -134,12 +134,14 @@ export const plays: LevelPlays = {
     'rub dust 10, see note dusty, type pad 111, see remark giggle, see pad.display 请输入密码': 'cross lost',
   },
   LevelKa9_59: {
+    'shake, wait 0.6, see saver pleased': 'tick won 1.5',
+    'tap grip': 'cross lost',
     'rub grip 40, wait 0.6, see saver pleased': 'tick won 1.5',
     'drag grip via 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120 110/-290 110/-120':
       'tick won 1.5',
-    'rub grip 3, see purse innocent, rub grip 4, see purse giggling, rub grip 8': 'cross lost cross lost tick won 1.5',
-    'drag grip via 110/50 110/-250 110/50, see purse lulled': 'cross lost',
-    'press grip, pull grip 0 20, see remark clink, lift grip, see remark denial': 'cross lost',
+    'rub grip 3, see purse innocent, rub grip 4, see purse giggling, rub grip 8': 'tick won 1.5',
+    'drag grip via 110/50 110/-250 110/50, see purse lulled': '',
+    'press grip, pull grip 0 20, see remark clink, lift grip, see remark denial': '',
     'tap saver, see saver searched': 'cross lost',
   },
   LevelKa9_60: {

@@ -1,4 +1,5 @@
 import {
+  type Art,
   animal,
   type Colour,
   card,
@@ -68,20 +69,22 @@ const caterpillar = (face: Face) =>
 /** The y of each ring of the caterpillar when it stands up. */
 const STOREYS = Array.from({ length: 9 }, (_, i) => 128 - 36 * i);
 
-/** It stands up and shows its belly, with a row of nine numbered shoes on either side. */
-const standing = group(
-  ...STOREYS.flatMap((y) => [nearLeg.turn(90).at(-18, y), farLeg.turn(90).flip().at(18, y)]),
-  ...STOREYS.map((y, i) =>
-    melt(oval(96, 62, i % 2 ? 'lime' : '#B4E85A'), oval(56, 40, 'lemon').at(0, -2))
-      .at(0, y)
-      .ink(),
-  ).reverse(),
-  head('happy').at(0, 196),
-  ...STOREYS.flatMap((y, i) => [
-    word(String(i + 1), 28, { rim: 'white' }).at(-122, y),
-    word(String(i + 10), 28, { rim: 'white' }).at(126, y),
-  ]),
-);
+/** It stands up and shows its belly, with a row of nine shoes on either side. */
+const standing = (face: Face, numbers: readonly Art[] = []) =>
+  group(
+    ...STOREYS.flatMap((y) => [nearLeg.turn(90).at(-18, y), farLeg.turn(90).flip().at(18, y)]),
+    ...STOREYS.map((y, i) =>
+      melt(oval(96, 62, i % 2 ? 'lime' : '#B4E85A'), oval(56, 40, 'lemon').at(0, -2))
+        .at(0, y)
+        .ink(),
+    ).reverse(),
+    head(face).at(0, 196),
+    ...numbers,
+  );
+const legNumbers = STOREYS.flatMap((y, i) => [
+  word(String(i + 1), 28, { rim: 'white' }).at(-122, y),
+  word(String(i + 10), 28, { rim: 'white' }).at(126, y),
+]);
 
 /** The fallen leaf on which it strolls: yellow, so that its green legs stand out. */
 const leaf = melt(
@@ -96,6 +99,7 @@ export const pictures = {
   ...states({
     insect: caterpillar('smile'),
     insectTripping: caterpillar('dizzy'),
-    insectCounted: standing,
+    insectStanding: standing('shy'),
+    insectCounted: standing('happy', legNumbers),
   }),
 };

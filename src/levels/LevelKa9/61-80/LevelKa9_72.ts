@@ -4,7 +4,7 @@ const scene = levelScene('这条毛毛虫一共有几条腿？', {
   pond: picture('pond', { y: 75 }),
   butterfly: picture('butterfly', { x: 150, y: 235, life: 'float' }),
   caterpillar: picture(
-    { strolling: 'insect', tripping: 'insectTripping', counted: 'insectCounted' },
+    { strolling: 'insect', tripping: 'insectTripping', standing: 'insectStanding', counted: 'insectCounted' },
     { y: 5, life: 'breathe' },
   ),
   legCount: counter({ start: 10 }),
@@ -17,6 +17,12 @@ export class LevelKa9_72 extends KaLevel.on(scene) {
   openTouch() {
     const { caterpillar, legCount } = this;
 
+    this.touch(caterpillar, 'tap', () => {
+      this.react(caterpillar, 'tripping', 1);
+      caterpillar.runIfIdle(wobble(3, 5));
+    });
+    // Pulled at, it stands up and shows both rows of its shoes.
+    this.touch(caterpillar, 'move', () => this.react(caterpillar, 'standing', 3));
     this.answer(legCount, LEGS, {
       delay: 1.55,
       solved: () => {

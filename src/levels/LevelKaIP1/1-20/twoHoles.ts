@@ -67,7 +67,7 @@ export function twoHoles(
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { backLeft, backRight, rascal, twin, frontLeft, frontRight, box, boxFloor } = this;
+      const { burrow, backLeft, backRight, rascal, twin, frontLeft, frontRight, box, boxFloor } = this;
       let blocked = false;
       let hopping = false;
       let side: 'left' | 'right' = 'left';
@@ -122,6 +122,15 @@ export function twoHoles(
             this.showCross(event);
             changeHoles();
           }
+        },
+      });
+      // Pulling at a hole amuses it.
+      this.clickTarget({
+        limitedRange: 'callback',
+        endType: 'none',
+        moveCallback: ({ point }) => {
+          const { x, y } = burrow.fromWorld(point);
+          if (Math.abs(x) < 2 * HOLE_X && Math.abs(y) < HOLE_X && !blocked) this.react(rascal, 'laughing', 1);
         },
       });
       this.clickTarget({

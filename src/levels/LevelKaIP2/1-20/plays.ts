@@ -14,6 +14,7 @@ export const plays: LevelPlays = {
     'wait 1, drag thirdRider to leftSeat, wait 1.2, see thirdRider at -72/146': '',
   },
   LevelKaIP2_4: {
+    'drag 120/-130 -80 0, see rascal laughing': '',
     'drag box to frontRight, tap rascal, see rascal caught, wait 0.8, see twin shown': 'click tick won 1.5',
   },
   LevelKaIP2_5: { 'drag hat -130 60, drag smallHat -130 60, see man surprised': 'tick won 2' },

@@ -80,13 +80,15 @@ export class LevelPel4_50 extends FirstLevel.on(scene) {
     // A wider box for more digits would not help.
     stir(inputBox);
     this.touch(inputBox, 'move', () => this.react(remark, 'roomy'));
+    let mistakes = 0;
     this.touch(ok, () => {
       if (!makeInfinity()) {
         this.wrong(inputBox);
+        mistakes += 1;
         this.react(owl, 'bored');
         const digits = inBox();
         const bothZeros = digits.length === 2 && [numberInfinity_1, numberInfinity_2].every(isIn);
-        this.react(remark, bothZeros ? 'apart' : digits.length > 1 ? 'countable' : 'bigger', 3);
+        this.react(remark, bothZeros ? 'apart' : digits.length > 1 && mistakes > 1 ? 'countable' : 'bigger', 3);
         return;
       }
       this.right(inputBox);

@@ -1,4 +1,4 @@
-import { button, fadeTo, hopBy, levelScene, mask, moveTo, picture, Sorn13Level, stir, widenGrip } from '#kit';
+import { button, fadeTo, hopBy, lengthOf, levelScene, mask, moveTo, picture, Sorn13Level, stir, widenGrip } from '#kit';
 
 /** How far the floors of the staircase lie apart. */
 const FLOOR = { x: 120, y: -148 };
@@ -11,7 +11,10 @@ const scene = levelScene(
     wall: picture('wall', { y: -40 }),
     // Where the rabbit's feet are, in front of its middle.
     planks: floors.map(({ x, y }) => picture('wood', { x, y: y - 150 })),
-    cat: picture({ watching: 'cat', laughing: 'catLaughing' }, { x: 160, y: 150, life: 'breathe' }),
+    cat: picture(
+      { watching: 'cat', laughing: 'catLaughing', amazed: 'catAmazed' },
+      { x: 160, y: 150, life: 'breathe' },
+    ),
     // The card's window, so that nobody is seen beyond its edges.
     card: mask(
       { y: -40, width: 502, height: 812 },
@@ -30,6 +33,12 @@ const scene = levelScene(
 
 /** The opacity that each step of the finger takes off the zeros: one good rub is enough. */
 const WEAR = 6;
+/** The opacity that a tap takes off them: the third wipes them away. */
+const DAB = 50;
+/** The opacity at which the zeros count as gone. */
+const GONE = 119;
+/** How far a finger has to pull the rabbit for it to jump, in units. */
+const LED = 50;
 
 /** "Jump down the steps: 1/00/floors." There are only three: rub out the two zeros, and go down one. */
 export class LevelSorn13_49 extends Sorn13Level.on(scene) {
@@ -41,6 +50,7 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
     const win = () => {
       this.right({ x: 0, y: 0 });
       rabbit.picture = 'cheering';
+      cat.picture = 'amazed';
     };
     const climbBack = () => {
       rabbit.position = rabbit.startPos;
@@ -67,23 +77,38 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
       crumbs.opacity = 255 * Math.min(1, 6 * share);
       crumbs.scaleX = 0.5 + share / 2;
     };
-    this.rubAway(zeros, { by: WEAR, progress: crumble }, () => {
+    const erase = () => {
+      if (rubbed) return;
       rubbed = true;
       crumbs.run(fadeTo(0, 0.3));
       // What is left of the question closes up, still in the middle.
       task.run(moveTo({ x: task.x + zeros.width / 2 }, 0.3));
       unit.run(moveTo({ x: unit.x - zeros.width / 2 }, 0.3));
       if (jumps === 1) win();
+    };
+    this.rubAway(zeros, { by: WEAR, progress: crumble }, erase);
+    this.touch(zeros, 'tap', () => {
+      zeros.opacity = Math.max(0, zeros.opacity - DAB);
+      crumble((255 - zeros.opacity) / (255 - GONE));
+      if (zeros.opacity > GONE) return;
+      zeros.ignoresTouches = true;
+      zeros.run(fadeTo(0, 0.3));
+      erase();
     });
-    stir(rabbit);
-    this.decoy(rabbit);
-    this.touch(jump, 'release', () => {
+    const jumpDown = () => {
       if (jumping) return;
       jumping = true;
       jumps += 1;
       rabbit.picture = 'jumping';
       const falls = jumps === planks.length;
       rabbit.run(hopBy({ x: FLOOR.x, y: falls ? -1000 : FLOOR.y }, 0.6, { height: falls ? 500 : 100 }), land);
+    };
+    this.touch(jump, 'release', jumpDown);
+    stir(rabbit);
+    this.decoy(rabbit);
+    // Led by the hand, it jumps as well.
+    this.touch(rabbit, { on: 'lift', silent: true }, ({ way }) => {
+      if (lengthOf(way) >= LED) jumpDown();
     });
   }
 }

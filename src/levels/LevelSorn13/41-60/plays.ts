@@ -49,6 +49,7 @@ export const plays: LevelPlays = {
     'drag stones.0 to holes.0': 'click cross lost',
   },
   LevelSorn13_49: {
+    'tap zeros 3, drag rabbit 100 -120, wait 0.7, see rabbit cheering': 'click click click tick won',
     'rub zeros 30, tap jump, wait 0.7, see rabbit cheering': 'click tick won',
     'tap jump, wait 0.8, rub zeros 75': 'click cross lost tick won',
     'tap jump, wait 0.7, tap jump, wait 0.7, tap jump, wait 1.2, see rabbit at -130/140':

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, meet, middleOf, picture } from '#kit';
+import { bob, EarlySorn17Level, levelScene, meet, middleOf, moveTo, picture, wobble } from '#kit';
 
 const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
   savannah: picture('savannah', { y: -40 }),
@@ -8,6 +8,7 @@ const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
   puddle: picture('resin2', { x: -115, y: -372 }),
   bat: picture('baseball', { x: 150, y: -265 }),
   stone: picture('stone', { x: 130, y: -375 }),
+  underfoot: picture('resin2', { x: 63, y: -125, active: false }),
   resin: picture({ lump: 'resin1', puddle: 'resin2' }, { x: -150, y: -50 }),
   board: picture('board', { x: 110, y: -290, active: false }),
   wolfSays: picture({ nothing: null, fetch: 'fetch', gluey: 'gluey' }, { x: 110, y: 250 }),
@@ -17,19 +18,29 @@ const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
 /** Where the wolf's feet are. */
 const UNDERFOOT = { x: 63, y: -125 };
 
-/** "The ant's feet are stuck. How to stop the wolf?" Drag the resin from the tree to him: it holds wolves as well. Now that
+/** "The ant's feet are stuck. How to stop the wolf?" Drag the resin from the tree to him: it holds wolves as well, and
+ * so does the ant's puddle. Now that
  * neither can leave, they may as well play a game of draughts. */
 export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { pine, wolf, ant, bat, stone, resin, board, wolfSays, antSays } = this;
+    const { pine, wolf, ant, puddle, bat, stone, underfoot, resin, board, wolfSays, antSays } = this;
     const mock = () => {
       wolf.runIfIdle(bob(2, 36));
       this.react(wolf, 'playing');
       this.react(wolfSays, 'fetch');
     };
 
+    const stick = () => {
+      wolf.picture = 'stuck';
+      wolf.life = 'shiver';
+      wolfSays.picture = 'gluey';
+      ant.picture = 'laughing';
+      for (const thing of [bat, stone]) thing.active = false;
+      for (const thing of [board, antSays]) thing.active = true;
+      this.right();
+    };
+
     this.decoy([pine, ant]);
-    this.decoy(wolf, mock);
     this.drag([bat, stone], {
       miss: 'lose',
       missSound: 'click',
@@ -38,17 +49,34 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
     this.drag(resin, {
       by: () => middleOf(resin, 0.5),
       to: wolf,
-      orBring: wolf,
+      tap: () => resin.runIfIdle(wobble()),
       hit: () => {
         resin.picture = 'puddle';
         resin.position = UNDERFOOT;
-        wolf.picture = 'stuck';
-        wolf.life = 'shiver';
-        wolfSays.picture = 'gluey';
-        ant.picture = 'laughing';
-        for (const thing of [bat, stone]) thing.active = false;
-        for (const thing of [board, antSays]) thing.active = true;
-        this.right();
+        stick();
+      },
+    });
+    // Whatever glue he steps into, he drags it along.
+    this.drag(wolf, {
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        mock();
+      },
+      picked: () => {
+        wolf.z = 1;
+      },
+      fits: () => [resin, puddle].some((glue) => meet(middleOf(glue, 0.5), wolf)),
+      hit: () => {
+        wolf.z = 0;
+        if (meet(middleOf(resin, 0.5), wolf)) resin.active = false;
+        wolf.run(moveTo(wolf.startPos, 0.25), () => {
+          underfoot.active = true;
+        });
+        stick();
+      },
+      missed: () => {
+        wolf.z = 0;
+        mock();
       },
     });
   }

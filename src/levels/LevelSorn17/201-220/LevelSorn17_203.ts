@@ -18,7 +18,7 @@ const scene = levelScene('这只小猪有多重？', {
 
 const KILOGRAMS = 15;
 /** How far the pig sinks while the front weight is lifted off the other pan, in units. */
-const DROP = 10;
+const DROP = 24;
 
 /** "How heavy is this piglet?" Answer 15: behind the weight of 8 kg stands one of 7 kg. */
 export class LevelSorn17_203 extends SornLevel.on(scene) {
@@ -51,7 +51,12 @@ export class LevelSorn17_203 extends SornLevel.on(scene) {
       hiddenWeight.runAs('tip', moveTo({ y: hiddenWeight.startPos.y + drop }, 0.2));
     };
     this.drag(frontWeight, { tap: 'nothing', miss: 'home', moved: () => tip(DROP), missed: () => tip(0) });
-    this.touch(pig, { silent: true }, () => this.react(pig, 'sly'));
+    this.touch(pig, { on: 'tap', orPull: false, silent: true }, () => this.react(pig, 'sly'));
+    // It won't be lifted off.
+    this.touch(pig, 'move', () => {
+      this.react(pig, 'shocked');
+      beam.runIfIdle(wobble(2, 2));
+    });
     this.answer(weight, KILOGRAMS, { delay: 2.5, solved: showBothWeights, missed: protest });
   }
 }

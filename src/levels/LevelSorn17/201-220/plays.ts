@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
     'shake, drag bag to leg, wait 0.7, see bag hidden': 'tick won',
   },
   LevelSorn17_203: {
+    'drag pig 0 100, see pig shocked': '',
     'type weight 15, wait 1, see sum shown': 'tick won 2.5',
     'type weight 8, see tooLight shown': 'cross lost',
     'drag frontWeight 0 150, see frontWeight at 153/62': '',

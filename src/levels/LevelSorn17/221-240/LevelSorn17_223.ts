@@ -44,6 +44,11 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
     this.drag(worm, {
       to: bird,
       orBring: bird,
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        this.react(worm, 'puzzled');
+        worm.runIfIdle(bob(1, 30));
+      },
       missed: () => {
         this.react(worm, 'puzzled');
         this.react(bird, 'winking');

@@ -24,7 +24,7 @@ const IN_BED = 95;
 
 /**
  * "The phone's buttons are broken. How do you turn it off?" Put it to bed: take the little quilt from behind it and tuck
- * it in, or lay it on the quilt. Pulling the plug is no use, since the battery is still charged.
+ * it in, tap it, or lay the phone on it. Pulling the plug is no use, since the battery is still charged.
  */
 export class LevelSorn17_237 extends SornLevel.on(scene) {
   openTouch() {
@@ -71,10 +71,7 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
       to: phone,
       alone: true,
       picked: showQuilt,
-      tap: (touch) => {
-        ringOn();
-        this.wrong(touch, 'click');
-      },
+      tap: tuckIn,
       miss: 'wrong',
       missed: ringOn,
       hit: tuckIn,

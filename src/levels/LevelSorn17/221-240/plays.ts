@@ -18,6 +18,7 @@ export const plays: LevelPlays = {
     'drag pot to belly, see wolf hungry': '',
   },
   LevelSorn17_223: {
+    'tap worm, see worm puzzled': 'click cross lost',
     'drag worm to 100/90, wait 0.6, see bird flying, see worm hidden': 'tick won 1.6',
     'drag bird to worm, wait 0.9, see bird flying': 'tick won 1.6',
     'drag worm to apple, see worm puzzled': 'cross lost',
@@ -127,7 +128,7 @@ export const plays: LevelPlays = {
   LevelSorn17_237: {
     // The quilt, by the corner that sticks out.
     'drag 195/-130 -120 80': 'won tick',
-    'tap 195/-130, see phone ringing': 'click cross lost',
+    'tap 195/-130, wait 0.3, see phone asleep': 'won tick',
     'drag phone to 170/-130, wait 0.3, see phone asleep': 'won tick',
     'drag phone 40 0, see phone ringing': 'cross lost',
     'drag phone -200 0': 'cross lost',

@@ -39,9 +39,10 @@ export class LevelSorn17_254 extends SornLevel.on(scene) {
       this.react(mouse, 'feasting', 1.5);
       this.showBriefly(greed);
     });
-    this.answer(guess, '得寸进尺', {
+    this.answer(guess, ['得寸进尺', '得寸進尺'], {
       delay: 2.8,
       solved: () => {
+        guess.value = '得寸进尺';
         ruler.picture = 'solved';
         mouse.stopRuns();
         crumb.active = false;

@@ -103,6 +103,7 @@ export const plays: LevelPlays = {
     'tap 硬壳侠, tap 蝠气侠, wait 1, see sleeper none': 'click cross lost click tick won',
   },
   LevelSorn17_254: {
+    'type guess 得寸進尺': 'tick won 2.8',
     'type guess 得寸进尺, see idiom shown, wait 1.6, see ruler gnawed': 'tick won 2.8',
     'type guess 鼠目寸光, see mouse puzzled': 'cross lost',
     'tap cheese, see greed shown': '',

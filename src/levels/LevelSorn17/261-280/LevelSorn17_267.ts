@@ -40,7 +40,8 @@ export class LevelSorn17_267 extends SornLevel.on(scene) {
       this.showBriefly(realCrown);
       prince.run(wobble());
     });
-    this.touch(monkey, (touch) => {
+    // Who takes the prince with the masks to him means the same.
+    this.touch(monkey, { orBring: prince }, (touch) => {
       this.right(touch);
       transform();
     });

@@ -43,6 +43,7 @@ export const plays: LevelPlays = {
     'drag boy 200 0, see boy hiding': '',
   },
   LevelSorn17_267: {
+    'drag prince to monkey, wait 1, see monkey prince': 'click tick won',
     'tap monkey, wait 1, see monkey prince': 'click tick won',
     'tap prince, see prince offended': 'click cross lost',
     'tap 175/-290, see pilgrims weary': 'click cross lost',

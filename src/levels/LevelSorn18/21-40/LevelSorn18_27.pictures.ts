@@ -45,12 +45,10 @@ export const pictures = {
   earthAmazed: withFace(draw('🌏️', 190), 'wow'),
   /** The station says: "No key, no entry!" */
   noKey: bubble('没钥匙？不开门！', 'middle'),
-  /** The station says: "A passport is no key!" */
-  noUse: bubble('护照可开不了门！', 'middle'),
   /** Earth says: "One of ours! I'll fetch you." */
   coming: bubble('自己人！这就来接', 'right'),
   /** Back on Earth. */
-  home: person('astronaut', 164, { face: 'happy', pose: 'wave' }),
-  /** "Welcome home!" */
-  welcome: bubble('欢迎回家！', 'left'),
+  home: person('astronaut', 190, { face: 'happy', pose: 'wave', holdLeft: '🔑' }),
+  /** "Welcome home! Your key is here!" */
+  welcome: bubble('欢迎回家！\n钥匙落家里啦！', 'left'),
 };

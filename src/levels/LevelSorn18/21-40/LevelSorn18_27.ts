@@ -10,7 +10,6 @@ const scene = levelScene('没带钥匙，被锁在空间站外面了，怎么办
   pocket: picture('pocket', { x: 40, y: -292, springy: false }),
   home: picture('home', { x: -60, y: -84, active: false, life: 'breathe' }),
   noKey: picture('noKey', { x: -90, y: 180, active: false }),
-  noUse: picture('noUse', { x: -90, y: 180, active: false }),
   coming: picture('coming', { x: -75, y: 318, active: false }),
   welcome: picture('welcome', { x: 110, y: -70, active: false }),
 });
@@ -22,10 +21,10 @@ const IN_HAND = { x: -105.67, y: 31.495 };
 /** How far to either side the passport has to be pulled, in units. */
 const ASIDE = 60;
 
-/** "Locked out of the space station without a key!" Pull out his passport. Earth sees it and sends a spacecraft for him. */
+/** "Locked out of the space station without a key!" Pull out his passport. Earth sees it and sends a spacecraft for him. The key hangs at home. */
 export class LevelSorn18_27 extends SornLevel.on(scene) {
   openTouch() {
-    const { spacecraft, station, astronaut, passport, pocket, earth, home, noKey, noUse, coming, welcome } = this;
+    const { spacecraft, station, astronaut, passport, pocket, earth, home, noKey, coming, welcome } = this;
     stir(earth);
     const stayShut = () => {
       station.runIfIdle(wobble());
@@ -35,22 +34,15 @@ export class LevelSorn18_27 extends SornLevel.on(scene) {
     this.touch([station, astronaut], 'move', stayShut);
     const showPassport = () => {
       this.right({ x: 0, y: 0 }, 4);
-      // The hatch laughs at it, but Earth has seen it too.
-      noUse.active = true;
-      station.run(wobble());
       pocket.active = false;
       astronaut.add(passport);
       passport.position = IN_HAND;
       astronaut.picture = 'glad';
       const goAboard = together(scaleTo(0, 0.3), moveTo(PICK_UP, 0.3));
+      coming.active = true;
+      earth.picture = 'amazed';
       spacecraft.run(
         wait(1),
-        () => {
-          noUse.active = false;
-          coming.active = true;
-          earth.picture = 'amazed';
-        },
-        wait(0.6),
         moveTo(PICK_UP, 0.5),
         wait(0.2),
         on(astronaut, goAboard),

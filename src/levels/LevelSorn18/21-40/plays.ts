@@ -21,8 +21,7 @@ export const plays: LevelPlays = {
     'drag tube 60 0, see stuck shown': '',
   },
   LevelSorn18_27: {
-    'drag passport 0 150, see astronaut glad, see noUse shown, wait 1.1, see coming shown, wait 2.8, see welcome shown':
-      'tick won 4',
+    'drag passport 0 150, see astronaut glad, see coming shown, wait 3.4, see welcome shown': 'tick won 4',
     'drag passport 0 30': '',
     'drag passport 0 -60': '',
     'drag passport 100 0': 'tick won 4',

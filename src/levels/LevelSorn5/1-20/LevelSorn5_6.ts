@@ -25,6 +25,7 @@ const HUNG_Y = 340;
 export class LevelSorn5_6 extends SornLevel.on(scene) {
   openTouch() {
     const { curtainWord, pane, cat, woman, curtain, remark } = this;
+    remark.z = 2; // before the woman, who is carried in front of all else
     const nag = (words: 'tooSmall' | 'glass' | 'another') => {
       this.react(woman, 'annoyed');
       this.react(remark, words, 2);

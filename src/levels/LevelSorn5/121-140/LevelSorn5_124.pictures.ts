@@ -1,4 +1,4 @@
-import { bubble, bust, type Face, fill, group, littleStar, oval, placeCard, sparkles, states } from '#draw';
+import { bubble, bust, type Face, fill, group, littleStar, oval, placeCard, sparkles, states, word } from '#draw';
 
 const actress = (face: Face) => bust('singer', 330, { face, hair: 'bun' });
 
@@ -32,6 +32,8 @@ export const pictures = {
     starPaint: group(...[-1, 1].map((side) => littleStar(30, 'blue').at(side * 74, 74))),
   }),
   sparkles: sparkles(120),
+  /** "Squeak!" */
+  squeak: word('噗叽！', 56, { colour: 'crimson', rim: 'white' }).turn(-12),
   /** "I was born with this one!" */
   born: bubble('这花脸\n是天生的！', 'left'),
   /** "I'm further off, but still a clown!" */

@@ -1,4 +1,4 @@
-import { hide, hopBy, levelScene, type Node, picture, show, stir, WriteLevel, wait } from '#kit';
+import { distance, hide, hopBy, levelScene, type Node, picture, show, squash, stir, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('演出结束了，别让她再顶着花脸', {
   stage: picture('stage', { y: -40 }),
@@ -13,6 +13,7 @@ const scene = levelScene('演出结束了，别让她再顶着花脸', {
     },
   ),
   sparkles: picture('sparkles', { x: -175, y: 270, active: false, life: 'flicker' }),
+  squeak: picture('squeak', { x: 150, y: -25, active: false }),
   remark: picture('remark', { x: 60, y: 250, active: false }),
   wig: picture('wig', { y: -451, anchorY: 0, active: false }),
   born: picture('born', { x: 130, y: 275, active: false }),
@@ -22,6 +23,8 @@ const scene = levelScene('演出结束了，别让她再顶着花脸', {
 const SMALL = 0.7;
 /** What a stroke takes off the opacity of the paint that is nearest to the finger. */
 const STROKE = 130;
+/** How far the red nose has to be pulled for it to come off, in units. */
+const ELASTIC = 110;
 
 /**
  * "The show is over: rid her of the clown's face." Rub the paint off, bit by bit: nose and wig fly off, and she is a cat, who was
@@ -29,7 +32,7 @@ const STROKE = 130;
  */
 export class LevelSorn5_124 extends WriteLevel.on(scene) {
   openTouch() {
-    const { girl, mouthPaint, cheekPaint, starPaint, nose, sparkles, remark, wig, born } = this;
+    const { girl, mouthPaint, cheekPaint, starPaint, nose, sparkles, squeak, remark, wig, born } = this;
     /** The paint that is left, with its height on her, in units. */
     const paints = new Map<Node, number>([
       [mouthPaint, 246],
@@ -48,16 +51,35 @@ export class LevelSorn5_124 extends WriteLevel.on(scene) {
       if (paint.opacity === 0) paints.delete(paint);
       if (paints.size === 0) finish();
     };
+    const loseNose = () => {
+      nose.run(hopBy({ x: 330, y: -700 }, 0.9, { height: 300 }), hide());
+    };
     const finish = () => {
       this.play('click');
       this.right({ x: 0, y: 0 }, 2.8);
       girl.picture = 'clean';
       sparkles.active = true;
-      nose.run(hopBy({ x: 330, y: -700 }, 0.9, { height: 300 }), hide());
+      loseNose();
       wig.active = true;
       wig.run(hopBy({ x: -520, y: -200 }, 0.9, { height: 320 }), hide());
       born.run(wait(0.9), show());
     };
+    // It is held by an elastic, and squeaks.
+    this.clickTarget({
+      elementNode: nose,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver || nose.busy) return;
+        this.react(girl, 'tickled', 0.8);
+        this.showBriefly(squeak, 0.8);
+        if (distance(nose, nose.startPos) >= ELASTIC) loseNose();
+        else {
+          this.moveTargetTo(nose);
+          nose.run(squash());
+        }
+      },
+    });
     this.rubTarget({
       elementNode: girl,
       axis: 'any',

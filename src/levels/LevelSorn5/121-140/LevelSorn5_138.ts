@@ -1,4 +1,4 @@
-import { isTap, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { hopBy, isTap, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
   classroom: picture('classroom', { y: -40 }),
@@ -22,9 +22,10 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
       this.react(head, 'whistling');
       head.runIfIdle(wobble(2));
     };
-    const find = () => {
+    const find = (pulledUp = false) => {
       this.right(body);
       head.picture = 'caught';
+      if (pulledUp) for (const part of [head, body]) part.run(hopBy({}, 0.4, { height: 50 }));
       if (desk.y > SUNK) desk.run(moveTo({ y: SUNK }, 0.3));
     };
     for (const part of [head, body])
@@ -33,7 +34,7 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         endCallback: (event) => {
           if (this.gameOver) return;
-          if (event.point.y - event.start.y >= PUSH) return find();
+          if (event.point.y - event.start.y >= PUSH) return find(true);
           if (isTap(event)) this.wrong(event, 'click');
           whistle();
         },

@@ -8,6 +8,8 @@ export const plays: LevelPlays = {
     'tap princess': '',
   },
   LevelSorn5_124: {
+    'tap nose, see squeak shown, see girl tickled': '',
+    'drag nose 150 0, wait 1, see nose hidden, rub girl 20': 'click tick won 2.8',
     'rub girl 20, see girl clean': 'click tick won 2.8',
     'rub girl 4': '',
     'rub girl 4, wait 3, rub girl 4, see girl clean': 'click tick won 2.8',

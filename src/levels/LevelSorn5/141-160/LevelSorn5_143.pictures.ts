@@ -1,24 +1,16 @@
-import { bubble, cardLayer, draw, group, lastWord, type PersonOptions, person, placeCard, states, word } from '#draw';
+import { bubble, draw, group, lastWord, type PersonOptions, person, placeCard, states, word } from '#draw';
 
 const woman = (options: PersonOptions) => person('woman', 420, { clothes: 'jumper', colour: 'lilac', ...options });
 /** She puts her summer hat on at last. */
 const cheering = woman({ face: 'happy', pose: 'cheer' });
-const flakes = [
-  [-200, 60, 40],
-  [-120, 190, 54],
-  [-20, 110, 38],
-  [90, 200, 46],
-  [190, 90, 56],
-  [140, -60, 36],
-  [-190, -90, 46],
-] as const;
 
 export const pictures = {
   winter: placeCard('snow', { ground: 0.44 }),
   spring: placeCard('garden', { ground: 0.44 }),
-  snowfall: cardLayer(...flakes.map(([x, y, size]) => draw('❄️', size).at(x, y))),
+  flake: draw('❄️', 54).plain(),
   ...states({
     girl: woman({ face: 'calm' }),
+    womanSneezing: woman({ face: 'sneeze', pose: 'fold' }),
     womanFreezing: woman({ face: 'freeze', pose: 'fold' }),
     womanHappy: group(
       cheering.ink(),
@@ -26,7 +18,7 @@ export const pictures = {
         .at(...cheering.spot('top'))
         .at(0, 6),
     ),
-    coat1: woman({ clothes: 'coat', colour: 'red', second: 'navy', only: 'clothes' }),
+    coat1: woman({ clothes: 'coat', colour: 'red', second: 'navy', only: 'clothes' }).crop(420, 326, 0, 47),
     coat2: draw('🧣', 84)
       .at(...woman({}).spot('neck'))
       .at(0, -22),

@@ -1,28 +1,44 @@
-import { INK, isTap, levelScene, meet, near, picture, WriteLevel } from '#kit';
+import { hopTo, INK, isTap, levelScene, meet, moveTo, near, picture, together, turnTo, WriteLevel, wobble } from '#kit';
+
+/** The middle of each snowflake, and its scale. */
+const FLAKES = [
+  [-200, 150, 0.8],
+  [-120, 280, 1],
+  [-20, 200, 0.8],
+  [90, 290, 0.9],
+  [190, 180, 1],
+  [140, 30, 0.7],
+  [-190, 0, 0.9],
+] as const;
 
 const scene = levelScene('', {
   country: picture({ winter: 'winter', spring: 'spring' }, { y: -40, springy: false }),
-  snowfall: picture('snowfall', { y: 90, life: 'float' }),
   woman: picture(
-    { wrapped: 'girl', freezing: 'womanFreezing', happy: 'womanHappy' },
+    { wrapped: 'girl', freezing: 'womanFreezing', sneezing: 'womanSneezing', happy: 'womanHappy' },
     { x: -50, y: -160, life: 'breathe' },
   ),
   coat: picture('coat1', { x: -50, y: -160, springy: false }),
   scarf: picture('coat2', { x: -50, y: -160, springy: false }),
   summerHat: picture('bikini', { x: 150, y: -345 }),
+  flakes: FLAKES.map(([x, y, scale]) => picture('flake', { x, y, scale, life: 'float' })),
   stillHere: picture('stillHere', { x: 55, y: 95, active: false }),
   // The question is two pictures, so that its last word can be dragged.
   questionStart: picture('text1', { y: 430, tint: INK }),
   winterWord: picture('text2', { y: 430, tint: INK }),
 });
 
+/** The woman's nose, on which a snowflake lands, and where a coat lies that nobody wears. */
+const NOSE = { x: -52, y: -66 };
+const ON_THE_GROUND = { y: -365, angle: 82, within: 110 };
+
 /**
  * "How do you chase away / winter?" Drag the word "winter" off the screen. Taking off her coat, or putting on a summer hat,
  * only makes the woman shiver.
+ * A snowflake that is pushed away comes back onto her nose.
  */
 export class LevelSorn5_143 extends WriteLevel.on(scene) {
   openTouch() {
-    const { country, snowfall, woman, coat, scarf, summerHat, stillHere, questionStart, winterWord } = this;
+    const { country, woman, coat, scarf, summerHat, flakes, stillHere, questionStart, winterWord } = this;
     const loose = { limitedRange: 'default', endType: 'error' } as const;
     const feelCold = () => {
       const wrapped = near(coat, woman, 70) && !meet(summerHat, woman);
@@ -33,12 +49,41 @@ export class LevelSorn5_143 extends WriteLevel.on(scene) {
     this.clickTarget({ elementNode: summerHat, ...loose, moveCallback: feelCold });
     this.clickTarget({
       elementNode: coat,
-      ...loose,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      startCallback: () => {
+        for (const garment of [coat, scarf]) {
+          garment.stopRuns();
+          garment.rotation = 0;
+        }
+      },
       moveCallback: () => {
         scarf.position = coat.position;
         feelCold();
       },
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) this.wrong(event, 'click');
+        // She slips it on again, or it drops to the ground.
+        const worn = near(coat, woman, 70);
+        const x = Math.max(-ON_THE_GROUND.within, Math.min(ON_THE_GROUND.within, coat.x));
+        for (const garment of [coat, scarf]) {
+          if (worn) this.moveTargetTo(garment);
+          else garment.run(together(moveTo({ x, y: ON_THE_GROUND.y }, 0.25), turnTo(ON_THE_GROUND.angle, 0.25)));
+        }
+      },
     });
+    for (const flake of flakes)
+      this.clickTarget({
+        elementNode: flake,
+        limitedRange: 'default',
+        endType: 'userCallback',
+        endCallback: () => {
+          if (this.gameOver) return;
+          const sneeze = () => this.react(woman, 'sneezing', 1);
+          flake.run(hopTo(NOSE, 0.4, { height: 60 }), sneeze, hopTo(flake.startPos, 0.5, { height: 90 }));
+        },
+      });
     this.clickTarget({
       elementNode: winterWord,
       limitedRange: 'default',
@@ -47,13 +92,13 @@ export class LevelSorn5_143 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         if (!this.isOutScreen({ elementNode: winterWord })) {
           this.moveTargetTo(winterWord);
-          if (isTap(event)) return;
+          if (isTap(event)) winterWord.run(wobble(2, 6));
           this.react(woman, 'freezing');
           this.showBriefly(stillHere);
           return;
         }
         this.right(winterWord);
-        for (const gone of [winterWord, snowfall, coat, scarf, summerHat]) gone.active = false;
+        for (const gone of [winterWord, ...flakes, coat, scarf, summerHat]) gone.active = false;
         country.picture = 'spring';
         woman.picture = 'happy';
         woman.life = 'breathe';

@@ -21,9 +21,11 @@ export const plays: LevelPlays = {
     'drag mum 250 0, tap girl': 'tick won 2',
   },
   LevelSorn5_143: {
+    'drag flakes.0 -100 0, wait 0.5, see woman sneezing, wait 1.2, see flakes.0 at -200/150': '',
+    'tap winterWord, see stillHere shown': '',
     'drag winterWord 200 0, see country spring': 'tick won',
     'drag winterWord 0 -300, see stillHere shown': '',
-    'drag coat 150 0, see woman freezing, drag coat -150 0, see woman wrapped': '',
+    'drag coat -120 0, see woman freezing, wait 0.5, drag coat to woman, see woman wrapped': '',
     'drag summerHat to woman, see woman freezing': '',
     'tap coat': 'click cross lost',
   },

@@ -11,6 +11,7 @@ import {
   stir,
   together,
   turnBy,
+  WHITE,
   WriteLevel,
   wait,
   wobble,
@@ -29,7 +30,7 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   singer: picture(
     { singing: 'man1', flattered: 'man2', munching: 'man3' },
     { x: 15, y: -245, life: 'breathe' },
-    { singerName: nameTag('大壮', { y: -186 }) },
+    { singerName: nameTag('大壮', { x: -14, y: -22, tint: WHITE }) },
   ),
   song: picture('song', { x: 100, y: -55, life: 'float' }),
   friend: picture(

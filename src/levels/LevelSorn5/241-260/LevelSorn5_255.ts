@@ -1,4 +1,19 @@
-import { area, bob, eased, levelScene, moveTo, picture, scaleTo, stir, together, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  distance,
+  eased,
+  isTap,
+  levelScene,
+  moveTo,
+  type Point,
+  picture,
+  scaleTo,
+  stir,
+  together,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('她看3D电影头晕，少了什么？', {
   cinema: picture('cinema', { y: -40 }),
@@ -18,12 +33,18 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   leftSeat: picture('chair1', { x: -125, y: -262 }),
   glasses: picture('glasses', { x: 70, y: -362 }),
   rightSeat: picture('chair2', { x: 130, y: -262 }),
+  // Who aims at the glasses may hit the seat above them.
+  edge: area({ x: 70, y: -342, width: 110, height: 30 }),
   sunglasses: picture('sunglasses', { x: -125, y: -396 }),
   shark: picture('shark', { x: 0, y: 240, scale: 0.2, active: false }),
 });
 
 /** Where the girl sits in the dark: closer to her friends. */
 const CLOSER = { x: 20, y: -143 };
+/** How far back the right seat can be pushed, in units. */
+const SEAT_RANGE = 60;
+/** How near to the glasses a finger has to bring the girl, in units. */
+const IN_REACH = 90;
 
 /**
  * "The 3D film makes her dizzy. What is she missing?" Tap the 3D glasses that peep out from under the seat, which can be
@@ -32,9 +53,8 @@ const CLOSER = { x: 20, y: -143 };
  */
 export class LevelSorn5_255 extends WriteLevel.on(scene) {
   openTouch() {
-    const { projector, couple, couplesGlasses, girl, darkness, glasses, rightSeat, sunglasses, shark } = this;
+    const { projector, couple, couplesGlasses, girl, darkness, glasses, edge, rightSeat, sunglasses, shark } = this;
 
-    stir(girl);
     this.clickTarget({
       elementNode: couplesGlasses,
       endType: 'error',
@@ -50,7 +70,13 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
         this.setSiblingValue(girl, couple);
       },
     });
-    this.clickTarget({ elementNode: rightSeat, limitedRange: 'default', endType: 'error' });
+    // It slides over the floor, and never before her face.
+    this.clickTarget({
+      elementNode: rightSeat,
+      limitedRange: 'custom',
+      limitedCustomArr: { xMin: -130, xMax: 130, yMin: rightSeat.y, yMax: rightSeat.y + SEAT_RANGE },
+      endType: 'error',
+    });
     this.clickTarget({
       elementNode: sunglasses,
       limitedRange: 'default',
@@ -60,23 +86,36 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
         this.flash(sunglasses, { opacity: 0 }, 2);
       },
     });
+    const putOn = (event: Point) => {
+      if (this.gameOver) return;
+      this.play('click');
+      this.right(event);
+      this.moveTargetTo(rightSeat);
+      glasses.active = false;
+      darkness.active = false;
+      girl.picture = 'thrilled';
+      girl.run(bob(2));
+      shark.active = true;
+      shark.run(together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)));
+    };
     // A player who carries them to her has found them too.
+    for (const found of [glasses, edge])
+      this.clickTarget({
+        elementNode: found,
+        limitedRange: 'default',
+        endType: 'userCallback',
+        endCallback: (event) => putOn(this.node.fromWorld(event.point)),
+      });
+    // So has one who takes her to them.
+    stir(girl);
     this.clickTarget({
-      elementNode: glasses,
-      limitedRange: 'default',
+      elementNode: girl,
+      limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
-        this.play('click');
-        this.right(event);
-        // It may have been left before her face.
-        this.moveTargetTo(rightSeat);
-        glasses.active = false;
-        darkness.active = false;
-        girl.picture = 'thrilled';
-        girl.run(bob(2));
-        shark.active = true;
-        shark.run(together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)));
+        const finger = this.node.fromWorld(event.point);
+        if (distance(finger, glasses) < IN_REACH) putOn(finger);
+        else if (!isTap(event)) girl.runIfIdle(wobble(2, 6));
       },
     });
   }

@@ -69,6 +69,8 @@ export const plays: LevelPlays = {
     'tap crack 2, see crack mouse': 'click click',
   },
   LevelSorn5_255: {
+    'tap 80/-340, see girl thrilled': 'click tick won',
+    'drag girl to glasses, see girl thrilled': 'click tick won',
     'drag rightSeat 0 200, tap glasses, see girl thrilled, see shark shown': 'click tick won',
     'drag rightSeat 0 200, drag glasses to girl': 'click tick won',
     'tap 85/-408': 'click tick won',

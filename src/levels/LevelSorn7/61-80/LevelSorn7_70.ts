@@ -1,4 +1,4 @@
-import { hopBy, levelScene, meet, middleOf, type Node, picture, pulse, scaleTo, stir, WriteLevel } from '#kit';
+import { hopBy, isTap, levelScene, meet, middleOf, type Node, picture, pulse, scaleTo, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('锅着火了！消防员先救爷爷，还是先救奶奶？', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -26,9 +26,12 @@ const DOOR_X = 68;
 /** Where the firefighter stands to spray the fire, and where she is cheered. */
 const AT_THE_STOVE = { x: 0, y: -210 };
 const IN_FRONT = { x: 0, y: -290 };
+/** Where she holds the extinguisher, from her own middle, and how near to it a tap counts. */
+const EXTINGUISHER = { x: 42, y: -75, radius: 45 };
 
 /**
- * "The pan is on fire! Does the firefighter save Grandpa first, or Grandma?" Drag her to the fire: she puts it out first.
+ * "The pan is on fire! Does the firefighter save Grandpa first, or Grandma?" Drag her to the fire, or
+ * tap her extinguisher: she puts it out first.
  */
 export class LevelSorn7_70 extends WriteLevel.on(scene) {
   openTouch() {
@@ -62,13 +65,24 @@ export class LevelSorn7_70 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: firefighter,
       limitedRange: 'default',
-      endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(fire, 0.6), firefighter),
-      wrongCallback: () => {
-        if (meet(firefighter, grandpa)) grandmaSulks();
-        if (meet(firefighter, grandma)) grandpaSulks();
-      },
-      endCallback: () => {
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        const tapped = isTap(event);
+        const { x, y } = firefighter.fromWorld(event.point);
+        const sprays = tapped && Math.hypot(x - EXTINGUISHER.x, y - EXTINGUISHER.y) < EXTINGUISHER.radius;
+        if (tapped && !sprays) {
+          firefighter.runIfIdle(hopBy({}, 0.3, { height: 30 }));
+          this.react(fire, 'laughing');
+          return;
+        }
+        if (!sprays && !meet(middleOf(fire, 0.6), firefighter)) {
+          this.wrong(event, 'click');
+          if (meet(firefighter, grandpa)) grandmaSulks();
+          if (meet(firefighter, grandma)) grandpaSulks();
+          this.moveTargetTo(firefighter);
+          return;
+        }
         this.right(fire);
         fire.picture = 'shocked';
         foam.active = true;

@@ -7,6 +7,8 @@ export const plays: LevelPlays = {
     'tap visitor, see visitor cheering': 'click cross lost',
   },
   LevelSorn7_70: {
+    'tap 44/-365, wait 0.8, see firefighter proud': 'tick won',
+    'tap -30/-210, see fire laughing': '',
     'drag firefighter to fire, wait 0.8, see firefighter proud': 'tick won',
     'drag firefighter to grandpa, see grandma sulking': 'click cross lost',
     'tap grandma, see grandpa sulking': 'click cross lost',
