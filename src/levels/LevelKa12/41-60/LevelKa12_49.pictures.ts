@@ -36,7 +36,6 @@ export const pictures = {
     /** Showered by the elephant. */
     girlSoaked: group(
       person('farmer', 260, { face: 'strain', pose: 'wide' }).ink(),
-      draw('💦', 80).at(-70, 10),
       ...[-40, 0, 40].map((x) => sweat(36).at(x, 150 - Math.abs(x) / 2)),
     ),
   }),
