@@ -58,7 +58,13 @@ export function carryingTheBag(question: string) {
         this.clickTarget({
           elementNode: one,
           limitedRange: 'callback',
-          endType: 'none',
+          endType: 'userCallback',
+          endCallback: (event) => {
+            // Who is led to the bag takes it, too.
+            if (this.gameOver || one !== idler || isTap(event) || !bag.covers(event.point)) return;
+            this.right(undefined, 2.6);
+            setOff();
+          },
           moveCallback: () => {
             // Whoever is pulled sits down on the floor.
             if (!this.gameOver) stay('plopped', 'notNeeded');

@@ -15,6 +15,7 @@ export const plays: LevelPlays = {
     'drag idler -80 0, see idler plopped, see excuse notNeeded': '',
     'drag chocolate to idler, see idler chewing': 'click cross lost',
     'tap bag, see heavy shown': 'click',
+    'drag idler to bag, see idler laden': 'tick won 2.6',
     'drag bag 0 60, see bag lying': '',
     'drag bag to ring, see bag lying': '',
   },
