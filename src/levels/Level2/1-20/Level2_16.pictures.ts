@@ -31,10 +31,10 @@ export const pictures = {
   beach: card(place('beach', 510, 564, 0.4)),
   /** The prices: a bottle for 2 yuan, for 4 caps, or for 2 empties. */
   form: group(
-    panel(290, 220, 'lemon').ink(),
+    panel(290, 184, 'lemon').ink(),
     column(
-      [rule(word('2元', 36), soda(58)), rule(word('4个瓶盖', 32), soda(58)), rule(word('2个空瓶', 32), soda(58))],
-      6,
+      [rule(word('2元', 36), soda(52)), rule(word('4个瓶盖', 32), soda(52)), rule(word('2个空瓶', 32), soda(52))],
+      4,
     ).centre(),
   ),
   machine: group(
@@ -50,6 +50,11 @@ export const pictures = {
   }),
   ...states({
     mouse: animal('mouse', 78, { pose: 'sit', face: 'bored' }),
+    /** With the empties that the rabbit has left. */
+    mouseCollecting: group(
+      ...[-34, 0, 34].map((x) => soda(64, 0.05).at(x - 4, 64)),
+      animal('mouse', 78, { pose: 'sit', face: 'sly' }),
+    ),
     /** With a string that leads up to the rabbit's foot. */
     mouseProud: group(
       stroke('M-18 8Q-30 -50 -62 -96', 5, 'crimson').plain(),
@@ -60,6 +65,10 @@ export const pictures = {
   empties: group(emptyRow.at(0, 34), emptyRow),
   /** "Do the sum before you buy!" */
   advice: bubble('先算好再买！', 'right'),
+  /** The mouse: "You don't want the empties? They're mine!" */
+  tooFew: bubble('空瓶不要？归我啦！', 'right'),
+  /** "Where would so many come from?" */
+  tooMany: bubble('哪来这么多瓶呀！', 'right'),
   /** "Burp! I'm taking off!" */
   burp: bubble('嗝～飘起来啦！', 'right'),
 };

@@ -1,30 +1,40 @@
-import { digits, eased, FirstLevel, levelScene, moveBy, picture, wobble } from '#kit';
+import { digits, eased, FirstLevel, hopTo, levelScene, moveBy, picture, wait, wobble } from '#kit';
 
 const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
   beach: picture('beach', { y: 88 }),
-  form: picture('form', { x: 95, y: 248 }),
+  form: picture('form', { x: 95, y: 231 }),
   machine: picture('machine', { x: -145, y: 35 }),
   bottle: picture('bottle', { x: -10, y: -112, life: 'breathe' }),
-  mouse: picture({ bored: 'mouse', proud: 'mouseProud' }, { x: 205, y: -140, life: 'breathe' }),
   rabbit: picture({ thirsty: 'rabbit', dry: 'rabbitDry', full: 'rabbitFull' }, { x: 124, y: -16, life: 'breathe' }),
+  mouse: picture(
+    { bored: 'mouse', collecting: 'mouseCollecting', proud: 'mouseProud' },
+    { x: 205, y: -140, life: 'breathe' },
+  ),
   empties: picture('empties', { x: -45, y: -128, active: false }),
   advice: picture('advice', { x: 20, y: 100, active: false }),
+  tooFew: picture('tooFew', { x: -66, y: 8, active: false }),
+  tooMany: picture('tooMany', { x: 20, y: 100, active: false }),
   burp: picture('burp', { x: 70, y: 176, active: false }),
   input: digits({ y: -366 }),
 });
 
+/** 5 bought, 5 for their empties and caps, and so on. */
+const BOTTLES = 15;
+/** Where the mouse shows its booty, clear of the rabbit. */
+const AT_THE_BOTTLE = { x: 12, y: -140 };
+
 /**
  * "With 10 yuan, how many bottles can you drink at most?" 15: 5 are bought, and 10 more are had for caps and empties.
- * So much gas lifts a rabbit off the ground.
+ * So much gas lifts a rabbit off the ground. Who names too few has left empties about, and the mouse carries them off.
  */
 export class Level2_16 extends FirstLevel.on(scene) {
   openTouch() {
-    const { form, machine, bottle, rabbit, mouse, empties, advice, burp, input } = this;
+    const { form, machine, bottle, rabbit, mouse, empties, advice, tooFew, tooMany, burp, input } = this;
     this.touch([machine, bottle, rabbit, mouse], 'press', (_touch, thing) => {
       thing.runIfIdle(wobble(2));
       this.showBriefly(advice);
     });
-    this.answer(input, 15, {
+    this.answer(input, BOTTLES, {
       delay: 2.2,
       solved: () => {
         form.active = false;
@@ -35,9 +45,21 @@ export class Level2_16 extends FirstLevel.on(scene) {
         for (const riser of [rabbit, burp]) riser.run(eased(moveBy({ y: 90 }, 1), 'out'));
         rabbit.life = 'float';
         // The mouse has got hold of him by a string, like a balloon.
+        mouse.stopRuns();
+        mouse.position = mouse.startPos;
         mouse.picture = 'proud';
       },
-      missed: () => this.react(rabbit, 'dry'),
+      missed: () => {
+        this.react(rabbit, 'dry', 3);
+        if (Number(input.value) > BOTTLES) return this.showBriefly(tooMany, 3);
+        this.react(mouse, 'collecting', 3);
+        mouse.runIfIdle(
+          hopTo(AT_THE_BOTTLE, 0.4, { height: 40 }),
+          wait(2.2),
+          hopTo(mouse.startPos, 0.4, { height: 40 }),
+        );
+        this.showBriefly(tooFew, 3);
+      },
     });
   }
 }

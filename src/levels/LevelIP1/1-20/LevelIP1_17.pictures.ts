@@ -23,7 +23,7 @@ export const pictures = {
     princeChewing: teacher({ face: 'chew' }),
     princePlopped: teacher({ face: 'cry' }),
     /** The pupil of the day. */
-    boy2: teacher({ pose: 'wave', face: 'happy' }),
+    boy2: group(draw('🎒', 170).at(78, -10), teacher({ pose: 'wave', face: 'happy' }).ink()),
   }),
   chocolate: draw('🍫', 100),
   /** A ring to eat. */
@@ -39,6 +39,8 @@ export const pictures = {
   notForRings: bubble('甜甜圈？\n真像我打的零分！', 'middle'),
   /** "Pocket money? Only pupils get that!" */
   notForMoney: bubble('零花钱？\n当学生才有呀！', 'middle'),
+  /** "Phew, it's heavy!" */
+  heavy: bubble('书包好重呀！', 'middle'),
   /** "Sir, I know the answer!" */
   proud: bubble('小老师，我会！', 'middle'),
 };

@@ -1,8 +1,5 @@
 import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
 
-/** Where the bag hangs on its bearer, from the middle of the picture. */
-const IN_HANDS = { x: -40, y: -68 };
-
 /** A level in which no present moves somebody lazy to come along. Hand over the bag: whoever is needed gets up,
  * and is proud of it when they arrive. */
 export function carryingTheBag(question: string) {
@@ -29,12 +26,13 @@ export function carryingTheBag(question: string) {
       { none: null, notNeeded: 'notGoing', chocolate: 'notForSweets', ring: 'notForRings', money: 'notForMoney' },
       { x: 90, y: 205 },
     ),
+    heavy: picture('heavy', { x: -105, y: 165, active: false }),
     proud: picture('proud', { x: 95, y: 90, active: false }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { land, idler, leader, chocolate, ring, money, bag, excuse, proud } = this;
+      const { land, idler, leader, chocolate, ring, money, bag, excuse, heavy, proud } = this;
       const stay = (look: 'chewing' | 'plopped', why: 'notNeeded' | 'chocolate' | 'ring' | 'money') => {
         this.react(idler, look);
         this.react(leader, 'pouting');
@@ -44,12 +42,12 @@ export function carryingTheBag(question: string) {
       };
       const setOff = () => {
         for (const present of [chocolate, ring, money]) present.active = false;
-        idler.add(bag);
-        bag.position = IN_HANDS;
+        // The picture of the bearer shows it on his back.
+        bag.active = false;
         idler.picture = 'laden';
         leader.picture = 'leading';
         leader.run(hopTo({ x: -112, y: -175 }, 0.8, { height: 14, hops: 3 }));
-        idler.run(hopTo({ x: 100, y: -165 }, 0.8, { height: 14, hops: 3 }), () => {
+        idler.run(hopTo({ x: 80, y: -165 }, 0.8, { height: 14, hops: 3 }), () => {
           land.picture = 'arrived';
           proud.active = true;
         });
@@ -60,7 +58,13 @@ export function carryingTheBag(question: string) {
         this.clickTarget({
           elementNode: one,
           limitedRange: 'callback',
-          endType: 'none',
+          endType: 'userCallback',
+          endCallback: (event) => {
+            // Who is led to the bag takes it, too.
+            if (this.gameOver || one !== idler || isTap(event) || !bag.covers(event.point)) return;
+            this.right(undefined, 2.6);
+            setOff();
+          },
           moveCallback: () => {
             // Whoever is pulled sits down on the floor.
             if (!this.gameOver) stay('plopped', 'notNeeded');
@@ -87,7 +91,12 @@ export function carryingTheBag(question: string) {
         endCallback: (event) => {
           if (this.gameOver) return;
           if (isTap(event)) {
-            this.wrong(event, 'click');
+            // Its owner can't lift it.
+            bag.picture = 'lying';
+            bag.runIfIdle(bob(1, 10));
+            this.play('click');
+            this.react(leader, 'pouting');
+            this.showBriefly(heavy);
           } else if (meet(middleOf(bag, 0.5), idler)) {
             this.right(undefined, 2.6);
             setOff();

@@ -1,4 +1,17 @@
-import { banknote, bubble, draw, fill, group, type PersonOptions, person, placeCard, rect, states, word } from '#draw';
+import {
+  banknote,
+  bubble,
+  bust,
+  draw,
+  fill,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  word,
+} from '#draw';
 
 const princess = (options: PersonOptions) => person('princess', 355, options);
 const prince = (options: PersonOptions) => person('prince', 360, options);
@@ -26,7 +39,13 @@ export const pictures = {
     boy1: prince({ pose: 'fold', face: 'bored' }),
     princeChewing: prince({ pose: 'stand', face: 'chew' }),
     princePlopped: prince({ pose: 'sit', face: 'pout' }),
-    boy2: prince({ pose: 'carry', face: 'smug' }),
+    /** With the rucksack on his back, in which somebody else gets a ride. */
+    boy2: group(
+      bust('cat', 84, { face: 'happy' }).at(104, 40),
+      draw('🎒', 190).at(64, -62),
+      prince({ pose: 'hips', face: 'smug' }).ink(),
+      ...[-21, 21].map((x) => rect(12, 52, 'red', 5).at(x, -10)),
+    ),
   }),
   chocolate: draw('🍫', 100),
   ring: draw('💍', 95),
@@ -40,6 +59,8 @@ export const pictures = {
   notForRings: bubble('戒指？\n我都有王冠啦！', 'middle'),
   /** "Money? The whole palace is mine!" */
   notForMoney: bubble('给钱？\n皇宫都是我家的！', 'middle'),
+  /** "Phew, it's heavy!" */
+  heavy: bubble('背包好重呀！', 'middle'),
   /** "I'll carry it next time too!" */
   proud: bubble('下次还让我背！', 'middle'),
 };

@@ -30,8 +30,15 @@ export const pictures = {
   ).centre(),
   switch_1: lightSwitch(84),
   switch_2: lightSwitch(84, { on: true }),
-  girl: person('farmer', 260, { face: 'worry' }),
-  girlDreaming: person('farmer', 260, { face: 'love' }),
+  ...states({
+    girl: person('farmer', 260, { face: 'worry' }),
+    girlDreaming: person('farmer', 260, { face: 'love' }),
+    /** Showered by the elephant. */
+    girlSoaked: group(
+      person('farmer', 260, { face: 'strain', pose: 'wide' }).ink(),
+      ...[-40, 0, 40].map((x) => sweat(36).at(x, 150 - Math.abs(x) / 2)),
+    ),
+  }),
   /** What she dreams of: sailing the sea in the bucket. */
   soul: draw('💭', 300),
   girl_2: group(bust('farmer', 70, { face: 'happy' }).at(0, 50), bucket(110, { only: 'front' })),

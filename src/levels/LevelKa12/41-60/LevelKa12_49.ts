@@ -8,7 +8,10 @@ const scene = levelScene('停水了，怎样才能接满一桶水？', {
   sprinkler: picture('sprinkler', { x: -192, y: -240 }),
   dry: picture('dry', { x: -130, y: -75, active: false }),
   valve: picture({ off: 'switch_1', on: 'switch_2' }, { x: -205, y: -270 }),
-  girl: picture({ waiting: 'girl', dreaming: 'girlDreaming' }, { x: 173, y: -290, life: 'breathe' }),
+  girl: picture(
+    { waiting: 'girl', soaked: 'girlSoaked', dreaming: 'girlDreaming' },
+    { x: 173, y: -290, life: 'breathe' },
+  ),
   besideGirl: area({ x: 180, y: -300, width: 130, height: 230 }),
   dream: picture('soul', { x: 40, y: -60, scale: 0 }),
   sailor: picture('girl_2', { x: 40, y: -45, active: false, life: 'sway' }),
@@ -23,7 +26,7 @@ const AT_HER_FEET = { x: 85, y: -370 };
 
 /**
  * "The water is cut off. How do you fill a bucket?" Bring it to the elephant, who has a shower of its own. The girl only
- * dreams of going to sea in it, until it is full: then she jumps in.
+ * dreams of going to sea in it, until it is full: then she jumps in. Without a bucket, the shower hits her.
  */
 export class LevelKa12_49 extends WriteLevel.on(scene) {
   openTouch() {
@@ -49,8 +52,18 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
         if (valve.picture === 'on') this.showBriefly(dry);
       },
     });
-    for (const one of [elephant, sprinkler, girl]) {
-      if (one !== elephant) stir(one);
+    // He is glad to help, but misses the bucket.
+    this.clickCallBack({
+      elementNode: elephant,
+      endCallback: () => {
+        this.react(elephant, 'spraying', 1.8);
+        this.react(girl, 'soaked', 1.8);
+        this.showBriefly(water, 1.8);
+        this.showBriefly(bring, 1.8);
+      },
+    });
+    for (const one of [sprinkler, girl]) {
+      stir(one);
       this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(wobble()) });
     }
 

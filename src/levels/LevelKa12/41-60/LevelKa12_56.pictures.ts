@@ -32,14 +32,14 @@ const statue = (who: 'emperor' | 'archer', face: Face, options: PersonOptions = 
 const boy = (face: Face, pose: 'think' | 'cheer') => person('dad', 310, { face, pose });
 
 export const pictures = {
-  /** A street. The coin has left a trail that ends at the left pedestal. */
+  /** A street. The coin has left a trail that leads towards the left pedestal. */
   street: placeCard(
     'street',
     { ground: 0.42 },
-    ...steps(0, 8).map((i) =>
+    ...steps(0, 6).map((i) =>
       oval(18, 9, 'amber')
         .plain()
-        .at(-225 + 24 * i, -388 + 9 * Math.max(0, i - 4)),
+        .at(-225 + 24 * i, -388),
     ),
   ),
   ...states({ boy: boy('worry', 'think'), boyHappy: boy('happy', 'cheer') }),

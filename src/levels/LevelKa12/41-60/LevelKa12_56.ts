@@ -20,7 +20,7 @@ const PEDESTAL_TOP = -270;
 
 /**
  * "Where has his coin rolled?" Push the living statues apart, either of them in any direction: the left one stands on it. A tap on
- * its pedestal does it too.
+ * its pedestal does it too, and so does a second tap on the man, who only winks at the first.
  * Whoever turns the man's pockets out with quick taps only finds a photograph.
  */
 export class LevelKa12_56 extends WriteLevel.on(scene) {
@@ -33,6 +33,7 @@ export class LevelKa12_56 extends WriteLevel.on(scene) {
         photo.active = true;
       },
     });
+    let winked = false;
     const stepAside = () => {
       statue.picture = 'caught';
       neighbour.picture = 'giggling';
@@ -56,15 +57,23 @@ export class LevelKa12_56 extends WriteLevel.on(scene) {
         },
         endCallback: (event) => {
           if (this.gameOver) return;
-          if (one === statue && this.node.fromWorld(event.point).y < PEDESTAL_TOP) {
+          const onPedestal = this.node.fromWorld(event.point).y < PEDESTAL_TOP;
+          if (one === statue && (onPedestal || winked)) {
             this.right(event, 2.2);
             stepAside();
             return;
           }
           this.moveTargetTo(one);
+          if (one === statue) {
+            // He is alive, and a second poke is too much for him.
+            winked = true;
+            this.play('click');
+            this.react(statue, 'winking');
+            statue.runIfIdle(wobble(1, 3));
+            return;
+          }
           this.wrong(event, 'click');
-          if (one === statue) this.react(statue, 'winking');
-          else this.react(neighbour, 'sneezing');
+          this.react(neighbour, 'sneezing');
         },
       });
   }

@@ -42,6 +42,7 @@ export const pictures = {
   card1: group(panel(430, 316, 'white', 10), landscape.grey(), sketchedSun.at(0, 24)),
   card2: group(panel(430, 316, 'white', 10), landscape),
   sunAwake: sun(170, 'happy'),
+  sunTickled: sun(170, 'strain').grey(),
   candle: candle(150, { on: false }),
   fire: flame(64),
   ...states({ brush2: brush('white'), brush: brush('yellow') }),
@@ -54,6 +55,10 @@ export const pictures = {
   dim: bubble('只亮了一点点……', 'middle'),
   /** "The brush is dry." */
   dry: bubble('画笔是干的……', 'middle'),
+  /** "There's paint on my finger!" */
+  smeared: bubble('手指蘸上黄色啦！', 'middle'),
+  /** The sun: "Don't tickle me, I'm asleep!" */
+  dontTickle: bubble('别挠，我还睡着呢！', 'middle'),
   /** "The sun is only half painted!" */
   patchy: bubble('太阳还没涂满呢！', 'middle'),
 };

@@ -1,11 +1,14 @@
 import {
   area,
+  distance,
   fadeTo,
   hopTo,
+  isTap,
   levelScene,
   mask,
   meetAlone,
   type Node,
+  type Point,
   picture,
   scaleTo,
   show,
@@ -18,7 +21,7 @@ const scene = levelScene('天黑黑的，怎样让太阳出来？', {
   room: picture('room', { y: -40 }),
   easel: picture('easel', { y: 100 }),
   darkness: picture('darkness', { y: -40 }),
-  canvas: picture('card1', { y: 150 }),
+  canvas: picture('card1', { y: 150, springy: false }),
   painted: mask({ y: 150 }, { colours: picture('card2', {}, { paintedSun: picture('sunAwake', { y: 24 }) }) }),
   // What must be painted: four places on the sleeping sun.
   spots: [
@@ -37,41 +40,41 @@ const scene = levelScene('天黑黑的，怎样让太阳出来？', {
     { tip: area({ y: 62, width: 36, height: 50 }) },
   ),
   risenSun: picture('sunAwake', { y: 174, active: false, life: 'breathe' }),
+  tickled: picture('sunTickled', { y: 174, active: false }),
   dim: picture('dim', { x: -90, y: -75, active: false }),
   dry: picture('dry', { x: 0, y: -75, active: false }),
+  smeared: picture('smeared', { x: 0, y: -75, active: false }),
+  dontTickle: picture('dontTickle', { x: 0, y: 300, active: false }),
   patchy: picture('patchy', { x: 0, y: -75, active: false }),
 });
 
-/** The radius of the brush, in units. */
+/** The radius of the brush and of a finger, in units. */
 const BRUSH = 25;
+const FINGER = 32;
 
 /**
  * "It's so dark. How do you make the sun come out?" Dip the brush into the paint, and paint the sun that sleeps on the
- * easel: it comes out indeed, right out of the picture. The candle gives a little light, but no sun.
+ * easel: it comes out indeed, right out of the picture. A finger that has been in the paint does as well, and a clean one
+ * tickles the sun. The candle gives a little light, but no sun.
  */
 export class LevelKa12_88 extends WriteLevel.on(scene) {
   openTouch() {
-    const {
-      darkness,
-      painted,
-      spots,
-      cat,
-      candle,
-      wick,
-      fire,
-      palette,
-      brush,
-      tip,
-      dim,
-      dry,
-      patchy,
-      paintedSun,
-      risenSun,
-    } = this;
+    const { darkness, canvas, painted, spots, cat, candle, wick, fire, palette, brush, tip } = this;
+    const { dim, dry, patchy, smeared, dontTickle, tickled, paintedSun, risenSun } = this;
     const unpainted = new Set<Node>(spots);
-    const dip = () => {
-      if (meetAlone(brush, palette)) brush.picture = 'dipped';
-      return meetAlone(brush, palette);
+    const riseIfPainted = () => {
+      if (unpainted.size > 0) return;
+      this.right(brush, 2.4);
+      painted.circle({ x: 0, y: 0 }, 300); // the ending shows all the colours
+      darkness.run(fadeTo(0, 0.5));
+      cat.picture = 'awake';
+      this.moveTargetTo(brush);
+      this.moveTargetTo(palette);
+      risenSun.run(wait(0.6), show(), () => {
+        paintedSun.active = false;
+      });
+      risenSun.run(wait(0.6), hopTo({ x: -20, y: -115 }, 0.6, { height: 90 }), squash());
+      risenSun.run(wait(0.6), scaleTo(1.35, 0.6));
     };
 
     this.clickError({ elementNode: candle });
@@ -88,33 +91,69 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
         this.showBriefly(dim);
       },
     });
+
+    const dip = () => {
+      if (meetAlone(brush, palette)) brush.picture = 'dipped';
+      return meetAlone(brush, palette);
+    };
     this.clickTarget({
       elementNode: brush,
       singlePoint: true,
       limitedRange: 'default',
-      endType: 'crashCallback',
-      crashResultFun: dip,
-      endCallback: () => this.moveTargetTo(brush),
-      wrongCallback: () => {
-        if (brush.picture === 'dry') this.showBriefly(dry);
-        else if (unpainted.size < spots.length) this.showBriefly(patchy);
-      },
+      endType: 'userCallback',
       moveCallback: () => {
         dip();
         if (brush.picture === 'dry' || this.gameOver) return;
         this.drawCircleInMask(painted, tip, BRUSH, false);
         for (const spot of unpainted) if (meetAlone(tip, spot)) unpainted.delete(spot);
-        if (unpainted.size > 0) return;
-        this.right(brush, 2.4);
-        painted.circle({ x: 0, y: 0 }, 300); // the ending shows all the colours
-        darkness.run(fadeTo(0, 0.5));
-        cat.picture = 'awake';
+        riseIfPainted();
+      },
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        const wet = dip() || brush.picture === 'dipped';
         this.moveTargetTo(brush);
-        risenSun.run(wait(0.6), show(), () => {
-          paintedSun.active = false;
-        });
-        risenSun.run(wait(0.6), hopTo({ x: -20, y: -115 }, 0.6, { height: 90 }), squash());
-        risenSun.run(wait(0.6), scaleTo(1.35, 0.6));
+        if (!wet) {
+          this.wrong(event, 'click');
+          this.showBriefly(dry);
+        } else if (unpainted.size < spots.length) this.showBriefly(patchy);
+      },
+    });
+
+    let paintOnFinger = false;
+    this.clickTarget({
+      elementNode: palette,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (!isTap(event)) dip();
+        this.moveTargetTo(palette);
+        paintOnFinger = true;
+        this.showBriefly(smeared);
+      },
+    });
+    const tickle = () => {
+      this.showBriefly(tickled, 1.5);
+      this.showBriefly(dontTickle, 1.5);
+    };
+    const paintWithFinger = ({ point }: { readonly point: Point }) => {
+      if (this.gameOver) return;
+      if (!paintOnFinger) return tickle();
+      painted.circle(painted.fromWorld(point), FINGER);
+      const at = this.node.fromWorld(point);
+      for (const spot of unpainted) if (distance(at, spot) < FINGER + 10) unpainted.delete(spot);
+      riseIfPainted();
+    };
+    this.clickTarget({
+      elementNode: canvas,
+      singlePoint: true,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      startCallback: paintWithFinger,
+      moveCallback: paintWithFinger,
+      endCallback: () => {
+        if (!this.gameOver && unpainted.size < spots.length) this.showBriefly(patchy);
       },
     });
   }

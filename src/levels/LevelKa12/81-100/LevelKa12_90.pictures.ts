@@ -1,7 +1,22 @@
-import { bubble, draw, type Face, group, type PersonOptions, person, placeCard, states, table, type Who } from '#draw';
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  states,
+  table,
+  type Who,
+} from '#draw';
 
 const pupil = (who: Who, face: Face, options: PersonOptions = {}) =>
   person(who, 220, { face, pose: 'desk', ...options });
+
+const sittingCat = animal('cat', 105, { pose: 'sit', face: 'smug' });
+const borderGuard = group(sittingCat, draw('🪖', 62).at(sittingCat.spot('head')[0], sittingCat.spot('head')[1] + 34));
 
 export const pictures = {
   canteen: placeCard('restaurant', { ground: 0.6, colouring: 'cream' }),
@@ -20,7 +35,9 @@ export const pictures = {
   table: table(380, 110),
   /** The border between two neighbours at a table. */
   wall: group(draw('📚', 58).at(0, -26), draw('📚', 58).flip().at(0, 26)),
-  /** "No crossing the line!" */
+  /** The cat as a border guard. */
+  guard: borderGuard,
+  /** The guard: "No crossing the line!" */
   warning: bubble('谁也不许过线！', 'middle', 'lemon'),
   /** Two friends who slap hands as soon as the teacher is out. */
   kiss: group(

@@ -11,17 +11,19 @@ const scene = levelScene('怎样让每张桌子都坐一男一女？', {
   highFive: picture('kiss', { x: 0, y: -180, active: false }),
   girlsTable: picture('table', { y: -375 }),
   walls: [-26, -286].map((y) => picture('wall', { y, active: false })),
-  warning: picture('warning', { x: 0, y: 118, active: false }),
+  // On top of the upper wall.
+  borderGuard: picture('guard', { x: 0, y: 68, active: false, life: 'breathe' }),
+  warning: picture('warning', { x: 0, y: 165, active: false }),
 });
 
 /**
  * "How do you seat a boy and a girl at each table?" Drag any child to one of the other table, and the two swap seats. While
  * the teacher is out, two of them slap hands. Friends don't like to part, and new neighbours first build a wall of
- * books across their table.
+ * books across their table, which the cat of the canteen guards.
  */
 export class LevelKa12_90 extends WriteLevel.on(scene) {
   openTouch() {
-    const { teacher, boy1, boy2, girl1, girl2, highFive, walls, warning } = this;
+    const { teacher, boy1, boy2, girl1, girl2, highFive, walls, borderGuard, warning } = this;
     const boys = [boy1, boy2];
     const pupils = [boy1, boy2, girl1, girl2];
     let teacherOut = false;
@@ -42,12 +44,14 @@ export class LevelKa12_90 extends WriteLevel.on(scene) {
         },
         endCallback: (event, partner) => {
           if (!partner) return;
-          this.right(event, 1.8);
+          this.right(event, 2.4);
           this.moveTargetTo(pupil, partner.startPos);
           this.moveTargetTo(partner, pupil.startPos);
           for (const one of pupils) one.picture = 'quarrelling';
           teacher.picture = 'speechless';
-          for (const thing of [...walls, warning]) thing.run(wait(0.4), show(), squash());
+          for (const wall of walls) wall.run(wait(0.3), show(), squash());
+          // Where there is a border, somebody guards it.
+          for (const thing of [borderGuard, warning]) thing.run(wait(0.9), show(), squash());
         },
       });
 

@@ -20,7 +20,7 @@ export const pictures = {
   }),
   /** His sister, who jumps for the banana. */
   girl_3: person('monkey', 230, { face: 'yum', pose: 'jump', hat: '🎀', clothes: 'dress', colour: 'rose' }),
-  sweets: banana(120),
+  sweets: banana(120).pad(6, 18),
   carrot: draw('🥕', 90),
   /** "Sister, where are you?" */
   call: bubble('妹妹，你在哪儿？', 'middle'),
@@ -30,4 +30,6 @@ export const pictures = {
   myCarrot: bubble('我的胡萝卜！等等我！', 'right'),
   /** "A banana! I'm coming!" */
   mine: bubble('香蕉！我来啦！', 'middle', 'lemon'),
+  /** "One isn't enough for all!" */
+  notEnough: bubble('一根不够分呀！', 'middle', 'lemon'),
 };

@@ -27,15 +27,16 @@ const scene = levelScene('怎样把小猴的妹妹叫出来？', {
   call: picture('call', { x: -30, y: -95, life: 'float' }),
   notMe: picture('notMe', { x: 0, y: 300, active: false }),
   myCarrot: picture('myCarrot', { x: 60, y: 25, active: false }),
-  mine: picture('mine', { x: 80, y: -95, active: false }),
+  mine: picture({ coming: 'mine', tooFew: 'notEnough' }, { x: 60, y: -62, active: false }),
 });
 
 /** Where the rabbit lands when she runs after her carrot. */
 const BESIDE_BROTHER = { x: 112, y: -215 };
 
 /**
- * "How do you get the little monkey's sister to come out?" Drag the banana to him, and she comes running, with four more sisters behind her. She is neither
- * of the two who stand about: a carrot only brings the rabbit.
+ * "How do you get the little monkey's sister to come out?" Drag the banana to him, and she comes running, with four more
+ * sisters behind her, for whom one banana isn't enough. She is neither of the two who stand about: a carrot only brings
+ * the rabbit.
  */
 export class LevelKa12_95 extends WriteLevel.on(scene) {
   openTouch() {
@@ -63,6 +64,26 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
         rabbit.run(hopTo(BESIDE_BROTHER, 0.4, { height: 60 }), wait(1.3), hopTo(rabbit.startPos, 0.4, { height: 60 }));
       },
     });
+    const feed = () => {
+      rabbit.stopRuns();
+      rabbit.position = rabbit.startPos;
+      sweets.position = { x: brother.x - cat.x + 65, y: brother.y - cat.y + 70 };
+      sweets.scale = 0.7;
+      this.right(sweets, 2.8);
+      this.moveTargetTo(sister, { x: brother.x + 128, y: sister.y });
+      brother.picture = 'happy';
+      call.active = false;
+      mine.active = true;
+      littleSisters.forEach((one, i) => {
+        one.run(wait(0.8 + 0.15 * i), scaleTo(0.58, 0.2), bob());
+      });
+      this.after(1.2, () => {
+        brother.picture = 'amazed';
+        mine.picture = 'tooFew';
+      });
+    };
+    // A tap hands it over, too.
+    this.clickCallBack({ elementNode: sweets, endCallback: feed });
     this.clickTarget({
       elementNode: sweets,
       orBring: brother,
@@ -71,23 +92,7 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'crashCallback',
       crashResultFun: () => meetAlone(sweets, brother),
-      endCallback: () => {
-        rabbit.stopRuns();
-        rabbit.position = rabbit.startPos;
-        sweets.position = { x: brother.x - cat.x + 65, y: brother.y - cat.y + 70 };
-        sweets.scale = 0.7;
-        this.right(sweets, 2.8);
-        this.moveTargetTo(sister, { x: brother.x + 128, y: sister.y });
-        brother.picture = 'happy';
-        call.active = false;
-        mine.active = true;
-        littleSisters.forEach((one, i) => {
-          one.run(wait(0.8 + 0.15 * i), scaleTo(0.58, 0.2), bob());
-        });
-        this.after(1.2, () => {
-          brother.picture = 'amazed';
-        });
-      },
+      endCallback: feed,
     });
   }
 }

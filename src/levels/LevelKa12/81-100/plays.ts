@@ -71,6 +71,10 @@ export const plays: LevelPlays = {
       'tick won 2.4',
     'drag candle to fire, wait 0.3, see dim shown': '',
     'drag brush by tip to spots.0, see dry shown': 'click cross lost',
+    'drag brush to palette, wait 0.2, drag brush by tip to spots.0, see patchy shown': '',
+    'tap palette, see smeared shown, press -34/204, pull -34/204 0 -60, pull -34/204 70 0, pull -34/204 0 60, see cat awake':
+      'tick won 2.4',
+    'drag 0/200 60 0, see tickled shown': '',
     'drag fire to candle, see dim shown': '',
     'tap candle': 'click cross lost',
   },
@@ -84,8 +88,8 @@ export const plays: LevelPlays = {
     'tap dog, see dog waiting': 'cross',
   },
   LevelKa12_90: {
-    'drag boy2 to girl1, see girl1 quarrelling, wait 0.5, see warning shown': 'tick won 1.8',
-    'drag girl2 to boy1': 'tick won 1.8',
+    'drag boy2 to girl1, see girl1 quarrelling, wait 1, see borderGuard shown': 'tick won 2.4',
+    'drag girl2 to boy1': 'tick won 2.4',
     'drag boy1 to boy2, see boy2 clinging': 'click cross lost',
     'drag 45/150 212 0, wait 0.6, see highFive shown, wait 1.1, see teacher at 80/175': '',
   },
@@ -136,6 +140,7 @@ export const plays: LevelPlays = {
     'drag brother to sweets, wait 0.3, see brother happy, wait 1.2, see brother amazed': 'tick won 2.8',
     'drag carrot to brother, wait 0.5, see rabbit at 112/-215': 'click cross lost',
     'drag sweets to cat': 'click cross lost',
+    'tap sweets, see brother happy': 'click tick won 2.8',
     'tap rabbit, see rabbit refusing': 'click cross lost',
   },
   LevelKa12_96: {

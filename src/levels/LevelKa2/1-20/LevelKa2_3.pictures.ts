@@ -45,6 +45,7 @@ export const pictures = {
   }),
   ...states({
     jack_1: bather('freeze'),
+    jackLifted: person('dog', 200, { face: 'freeze', pose: 'sit' }),
     diving: group(bather('whistle'), goggles),
     jack_2: group(person('dog', 240, { face: 'happy', pose: 'sit' }), hearts(60).at(60, 110)),
   }),

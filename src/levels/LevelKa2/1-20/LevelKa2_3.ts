@@ -1,13 +1,14 @@
 import {
   bob,
-  circling,
   fadeTo,
   hopTo,
   Ka1Level,
   lengthOf,
   levelScene,
   moveBy,
+  moveTo,
   picture,
+  type Touch,
   together,
   wait,
   wobble,
@@ -24,7 +25,10 @@ const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   ),
   bubbles: picture('bubbles', { x: -70, y: -265, active: false, life: 'float' }),
   protest: picture({ none: null, noRoom: 'noRoom', letHerStay: 'letHerStay', fishToo: 'fishToo' }, { x: 135, y: -205 }),
-  dog: picture({ freezing: 'jack_1', diving: 'diving', saved: 'jack_2' }, { x: -60, y: -265, life: 'shiver' }),
+  dog: picture(
+    { freezing: 'jack_1', lifted: 'jackLifted', diving: 'diving', saved: 'jack_2' },
+    { x: -60, y: -265, life: 'shiver' },
+  ),
 });
 
 /** The units by which the cat must be moved, to either side or up, to sit up. */
@@ -32,6 +36,9 @@ const OVER = 10;
 /** The units from the raft's middle at which the cat still lies on it, and those down that she may stray. */
 const ON_RAFT = 205;
 const STRAY = 100;
+/** The units under the raft's middle at which the dog is still in the water, and the place where he sits on the raft. */
+const BESIDE_RAFT = 70;
+const CORNER = { x: 165, y: 15 };
 /** At the second pat the cat sits up, too. */
 const PATS = 2;
 /** The degrees that a finger has to circle to turn her upright. */
@@ -40,7 +47,8 @@ const CIRCLED = 80;
 /**
  * "The water is so cold. How can room be made for the puppy?" Push the cat aside or lift her, and she sits up: the puppy
  * can't climb up as long as she takes all the room. Patted, she first only stretches. Whoever throws her off the raft gets her
- * back, wet and just as broad. A puppy that is touched puts on his goggles and looks at the fish for a while.
+ * back, wet and just as broad. A puppy that is set on the raft is pushed off
+ * by her feet, and one that is touched puts on his goggles and looks at the fish for a while.
  */
 export class LevelKa2_3 extends Ka1Level.on(scene) {
   openTouch() {
@@ -65,7 +73,7 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
       this.react(protest, words);
       dog.runIfIdle(wobble(2, 6));
     };
-    this.touch(dog, { silent: true, when: () => !over && !dog.busy }, (touch) => {
+    const dive = (touch: Touch) => {
       refuse('noRoom');
       this.showBriefly(bubbles);
       this.react(dog, 'diving', 1.8);
@@ -75,6 +83,28 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
         together(moveBy({ y: 70 }, 0.3), fadeTo(255, 0.3)),
       );
       this.wrong(touch);
+    };
+    this.drag(dog, {
+      when: () => !over && !dog.busy,
+      tap: dive,
+      moved: () => {
+        dog.picture = 'lifted';
+      },
+      drop: (touch) => {
+        if (dog.y < raft.y - BESIDE_RAFT) {
+          dog.picture = 'freezing';
+          dog.position = dog.startPos;
+          return dive(touch);
+        }
+        // He gets the last free corner, until the cat stretches.
+        dog.run(moveTo(CORNER, 0.15), wait(0.5), () => {
+          this.flash(cat, { scaleX: 1.2 }, 0.9);
+        });
+        dog.run(wait(0.8), hopTo(dog.startPos, 0.5, { height: 120 }), () => {
+          dog.picture = 'freezing';
+          this.react(protest, 'noRoom');
+        });
+      },
     });
     const sitUp = () => {
       over = true;

@@ -10,6 +10,7 @@ export const plays: LevelPlays = {
       'cross lost won 2',
     'tap cat, wait 1, tap cat, wait 0.6, see dog saved': 'won 2',
     'circle cat 100, wait 0.6, see dog saved': 'won 2',
+    'drag dog to 150/-20, see dog lifted, wait 2, see dog freezing, see protest noRoom, drag cat 90 0': 'won 2',
     'tap dog, wait 1.1, see dog hidden, wait 1, see dog freezing': 'cross lost',
   },
   LevelKa2_11: {

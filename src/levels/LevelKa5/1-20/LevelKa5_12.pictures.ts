@@ -2,14 +2,17 @@ import {
   boomBox,
   bubble,
   card,
+  draw,
   type Face,
   group,
+  melt,
   musicNotes,
   oval,
   type PersonOptions,
   type Pose,
   person,
   place,
+  rect,
   ring,
   states,
   stroke,
@@ -51,7 +54,22 @@ export const pictures = {
   }),
   /** "Karaoke is for singing, not for listening!" */
   karaoke: bubble('卡拉OK是唱的，\n不是听的！', 'left'),
+  ...states({
+    /** On its perch, whose foot is the origin. */
+    parrot: group(
+      melt(
+        rect(80, 14, 'wood', 5).at(0, 7),
+        rect(12, 64, 'wood', 4).at(0, 38),
+        rect(84, 12, 'wood', 4).at(0, 68),
+      ).ink(),
+      draw('🦜', 104).at(0, 120),
+    ),
+    /** On the radio. */
+    parrotDancing: draw('🦜', 104).turn(-14).at(0, 186),
+  }),
+  /** "OK! OK!" */
+  advice: bubble('OK！OK！', 'right'),
   player: boomBox('rose').scale(2.6),
   disc: disc(284),
-  notes: musicNotes(100, { count: 3 }),
+  notes: musicNotes(80, { count: 3 }),
 };

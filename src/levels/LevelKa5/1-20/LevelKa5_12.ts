@@ -21,9 +21,11 @@ const COLUMNS = 7;
 
 const scene = levelScene('大多数人最爱听哪两个字母？', {
   room: picture('room', { y: 75 }),
-  player: picture('player', { x: 115, y: -138 }),
+  player: picture('player', { x: 115, y: -138, active: false }),
+  parrot: picture({ perched: 'parrot', dancing: 'parrotDancing' }, { x: 125, y: -108, life: 'breathe' }),
+  advice: picture('advice', { x: 85, y: 28, life: 'float' }),
   disc: picture('disc', { y: 215, scale: 0 }),
-  notes: picture('notes', { x: 130, y: -20, active: false, life: 'float' }),
+  notes: picture('notes', { x: 32, y: 10, active: false, life: 'float' }),
   listener: picture(
     { bored: 'listener', deafened: 'listenerDeafened', karaoke: 'listenerSinging', dancing: 'listenerDancing' },
     { x: -75, y: -82, life: 'breathe' },
@@ -46,12 +48,12 @@ const CLEARED_AFTER = 0.3;
 
 /**
  * "Which two letters do most people like to listen to?" C and D, as on a CD. A letter that is tapped is typed. Grandpa
- * tries the answers out in his headphones; at OK he sings karaoke, which nobody likes to listen to.
+ * tries the answers out in his headphones; at OK, which the parrot keeps advising, he sings karaoke, which nobody likes to listen to.
  */
 export class LevelKa5_12 extends KaLevel.on(scene) {
   openTouch() {
-    const { player, disc, notes, listener, karaoke, letters, input } = this;
-    wobbleAtTouch(player, listener);
+    const { player, parrot, advice, disc, notes, listener, karaoke, letters, input } = this;
+    wobbleAtTouch(parrot, listener);
     this.touch(letters, (_touch, letter) => {
       letter.runIfIdle(bob());
       input.value += letter.text;
@@ -70,6 +72,9 @@ export class LevelKa5_12 extends KaLevel.on(scene) {
         }
         disc.run(scaleTo(1, 0.4));
         notes.active = true;
+        advice.active = false;
+        player.active = true;
+        parrot.picture = 'dancing';
         listener.picture = 'dancing';
         // The old man spins on his head, and stays on it.
         listener.run(hopBy({ y: 25 }, 0.3, { height: 40 }), turnBy(900, 1.2));
@@ -79,6 +84,7 @@ export class LevelKa5_12 extends KaLevel.on(scene) {
         if (input.value.toLowerCase() === 'ok') {
           this.react(listener, 'karaoke', 2.5);
           this.showBriefly(karaoke, 2.5);
+          this.flash(advice, { active: false }, 2.5);
         } else this.react(listener, 'deafened');
         for (const letter of letters) letter.runIfIdle(wobble());
         this.after(CLEARED_AFTER, () => input.clear());

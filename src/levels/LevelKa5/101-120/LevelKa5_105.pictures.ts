@@ -33,7 +33,14 @@ export const pictures = {
   money_3: banknote(130, 10, { colour: 'pink' }),
   flag: cloth(108, 'lime', ...[-27, 27].map((x) => rect(18, 50, 'white').at(x, 0))),
   sail: cloth(120, 'cyan', ...[-40, 0, 40].map((x) => rect(14, 56, 'white').at(x, 0))),
-  kite: cloth(130, 'pink', stroke('M-62 -30L62 30M-62 30L62 -30', 5, 'rose'), oval(30, 30, 'lemon')),
+  /** A fish, with its head up in the wind. */
+  kite: cloth(
+    130,
+    'pink',
+    ...[-44, -20, 4].map((x) => stroke(`M${x} -26Q${x + 22} 0 ${x} 26`, 6, 'rose')),
+    oval(30, 30, 'white').at(42, 6),
+    oval(14, 14, 'ink').at(45, 6),
+  ),
   /** The string of the kite, with its bows. */
   tail: group(
     line(
@@ -80,12 +87,15 @@ export const pictures = {
   }),
   ...states({
     bear: bear({ face: 'worry', pose: 'shrug', look: 'right' }),
+    bearAmazed: bear({ face: 'wow', pose: 'cheeks' }),
     bearPointing: bear({ face: 'puzzled', pose: 'point' }),
     bearLicking: bear({ face: 'yum', pose: 'carry', hold: '🍦' }),
   }),
   shell: draw('🐚', 84),
   /** "That's a seashell!" */
   laugh: bubble('这是贝壳呀！'),
+  /** "Here's your change: a seashell!" */
+  change: bubble('找您一个贝壳！'),
   /** "No money, no ice cream!" */
   refusal: bubble('先付钱哦！'),
 };

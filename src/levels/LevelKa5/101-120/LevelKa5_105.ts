@@ -1,4 +1,17 @@
-import { area, fadeTo, KaLevel, levelScene, meet, middleOf, moveTo, picture, together, turnTo } from '#kit';
+import {
+  area,
+  fadeTo,
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  picture,
+  type Touch,
+  together,
+  turnTo,
+} from '#kit';
 
 const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
   beach: picture('beach', { y: -40 }),
@@ -12,7 +25,7 @@ const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
   cartFront: picture('cartFront', { x: 130, y: -190 }),
   till: area({ x: 142, y: -110, width: 210, height: 340 }),
   bear: picture(
-    { longing: 'bear', pointing: 'bearPointing', licking: 'bearLicking' },
+    { longing: 'bear', amazed: 'bearAmazed', pointing: 'bearPointing', licking: 'bearLicking' },
     { x: -32, y: -310, life: 'breathe' },
   ),
   castle: picture('castle', { x: -172, y: -326 }),
@@ -22,42 +35,68 @@ const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
   shell: picture('shell', { x: 140, y: -385 }),
   laugh: picture('laugh', { x: 110, y: 165, active: false }),
   refusal: picture('refusal', { x: 110, y: 165, active: false }),
+  change: picture('change', { x: 100, y: 165, active: false }),
 });
 
 /** The seconds in which a banknote glides to the till or back. */
 const GLIDE = 0.5;
 /** Where it then lies. */
 const ON_COUNTER = { x: 142, y: -110 };
+const AT_BEARS_FEET = { x: 62, y: -400 };
 
 /**
  * "The bear has left his purse at home. How does he get an ice cream?" Pay with one of the banknotes that are about:
  * the kite, the sail and the flag are all money, which shows as soon as a finger takes one. Given to the bear, it is
- * paid as well.
+ * paid as well. The change is a shell.
  */
 export class LevelKa5_105 extends KaLevel.on(scene) {
   openTouch() {
-    const { tail, kite, sail, flag, seller, till, bear, refusal, shell, laugh } = this;
+    const { tail, kite, sail, flag, seller, till, bear, refusal, shell, laugh, change } = this;
     this.decoy(seller, () => {
       this.react(seller, 'refusing');
       this.showBriefly(refusal);
     });
-    this.drag([kite, sail, flag], {
+    const notes = [kite, sail, flag];
+    type Banknote = (typeof notes)[number];
+    const pay = (touch: Touch, note: Banknote) => {
+      note.run(together(moveTo(ON_COUNTER, GLIDE), turnTo(0, GLIDE)));
+      if (note === kite) tail.run(fadeTo(0, GLIDE));
+      this.right(touch, 2.4);
+      note.picture = 'money';
+      shell.position = shell.startPos;
+      seller.picture = 'serving';
+      bear.picture = 'licking';
+      // He gives change, as one does on a beach.
+      this.after(0.6, () => {
+        seller.picture = 'laughing';
+        change.active = true;
+        shell.run(hopTo(AT_BEARS_FEET, 0.5, { height: 60, hops: 2 }));
+      });
+    };
+    const found = new Set<Banknote>();
+    this.drag(notes, {
+      // The first tap finds the money, and the second spends it.
+      tap: (touch, note) => {
+        if (found.has(note)) return pay(touch, note);
+        found.add(note);
+        this.react(bear, 'amazed');
+      },
+      moved: (_touch, note) => {
+        if (note !== kite) return;
+        tail.x = tail.startPos.x + kite.x - kite.startPos.x;
+        tail.y = tail.startPos.y + kite.y - kite.startPos.y;
+      },
       picked: (_touch, note) => this.react(note, 'money', 60),
       drop: (touch, note) => {
         if (!meet(middleOf(note, 0.5), till) && !meet(middleOf(note, 0.5), bear)) {
           this.wrong(touch);
           this.put(note, note.startPos, GLIDE);
+          if (note === kite) this.put(tail, tail.startPos, GLIDE);
           this.react(note, 'money', 2);
           this.react(bear, 'pointing');
           return;
         }
-        note.run(together(moveTo(ON_COUNTER, GLIDE), turnTo(0, GLIDE)));
-        if (note === kite) tail.run(fadeTo(0, GLIDE));
-        this.right(touch);
-        note.picture = 'money';
-        this.sendHome(shell, GLIDE);
-        seller.picture = 'serving';
-        bear.picture = 'licking';
+        pay(touch, note);
       },
     });
     this.drag(shell, {

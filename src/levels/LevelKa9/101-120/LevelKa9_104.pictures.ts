@@ -35,6 +35,10 @@ export const pictures = {
   notOnMe: bubble('站我头上不算！', 'middle'),
   /** "Over here, to us!" */
   overHere: bubble('来我们这边！', 'middle'),
+  /** "Some more of you!" */
+  more: bubble('再来几个！', 'middle'),
+  /** "Up a tree isn't taller!" */
+  climbing: bubble('爬得高不算长得高！', 'right'),
   peg: sketch('clothespin', 46, 'lemon').turn(45),
   /** "Who hasn't washed his feet?!" */
   smelly: bubble('谁没\n洗脚？！', 'right'),

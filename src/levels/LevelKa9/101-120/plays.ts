@@ -20,8 +20,8 @@ export const plays: LevelPlays = {
     'drag bananas to 140/-295, see demand more': 'cross lost',
   },
   LevelKa9_104: {
-    'drag dwarfs.5 to dwarfs.6, drag dwarfs.4 to dwarfs.6, drag dwarfs.3 to dwarfs.6, drag dwarfs.2 to dwarfs.6, drag dwarfs.1 to dwarfs.6, drag dwarfs.0 to dwarfs.6, see princess amazed':
-      'tick won 2',
+    'drag dwarfs.5 to dwarfs.6, drag dwarfs.4 to dwarfs.6, see overHere more, drag dwarfs.3 to dwarfs.6, wait 1, see princess amazed':
+      'tick won 2.9',
     // Set on another's head where they stand.
     'drag -130/-190 to -205/-70, see dwarfs.0 at -4/-364, see dwarfs.1 at -4/-304': '',
     // Let go with his feet a little above the top of the tower.

@@ -69,12 +69,18 @@ export const pictures = {
   ),
   corrected: group(panel(306, 92), word('右', 60, { colour: 'teal' }).plain()),
   dinner: basket(180, { content: row([draw('🌽', 85), draw('🍎', 72)], -14) }),
-  ...states({ wallower: muddy(pig('dizzy', 130, 'sit')), wallowerFed: pig('yum', 130, 'sit').flip() }),
+  ...states({
+    wallower: muddy(pig('dizzy', 130, 'sit')),
+    wallowerSplashed: muddy(pig('strain', 130, 'sit')),
+    wallowerFed: pig('yum', 130, 'sit').flip(),
+  }),
   ...states({ pig: pig('puzzled', 150), pigMuddy: muddy(pig('strain', 150)), pigFed: pig('yum', 150).flip() }),
   // "There is nothing here but mud!"
   complaint: bubble('左边只有泥巴！', 'left'),
   // "But it says left!"
   reading: bubble('可牌子写着左呀！', 'left'),
+  /** "Now the dinner is full of mud!" */
+  muddyDinner: bubble('饭都掉泥里啦！', 'left'),
   /** He stands in the mud up to his knees. */
   farmer: group(
     person('grandpa', 250, { pose: 'shrug', face: 'shy', clothes: 'dungarees', colour: 'cyan', second: 'blue' }).ink(),

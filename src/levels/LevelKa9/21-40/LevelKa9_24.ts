@@ -4,6 +4,8 @@ import { answerBox, bob, hopTo, KaLevel, levelScene, picture, shield, turnBy, wa
 const WIN_DELAY = 2.5;
 /** The mud on the left, into which everybody goes who believes the sign's word. */
 const MUD = { x: -160, y: -310 };
+/** Left of this, in units from the middle, the dinner lands in the mud. */
+const LEFT = 0;
 
 /** The word alone, or written beside the one that stands there. */
 const CORRECTIONS = ['右', '左右', '右左'];
@@ -15,9 +17,12 @@ const scene = levelScene('路牌出错了，快把它改对', {
   input: answerBox({ x: -15, y: 87, start: '左', ok: false }),
   corrected: picture('corrected', { x: -15, y: 87, active: false }),
   dinner: picture('dinner', { x: 155, y: -290 }),
-  wallower: picture({ muddy: 'wallower', fed: 'wallowerFed' }, { ...MUD, life: 'breathe' }),
+  wallower: picture(
+    { muddy: 'wallower', splashed: 'wallowerSplashed', fed: 'wallowerFed' },
+    { ...MUD, life: 'breathe' },
+  ),
   pig: picture({ lost: 'pig', muddy: 'pigMuddy', fed: 'pigFed' }, { x: 15, y: -355, life: 'breathe' }),
-  complaint: picture({ none: null, mud: 'complaint', reading: 'reading' }, { x: -110, y: -190 }),
+  complaint: picture({ none: null, mud: 'complaint', reading: 'reading', dinner: 'muddyDinner' }, { x: -110, y: -190 }),
   farmer: picture('farmer', { x: -148, y: -240, active: false }),
   confession: picture('confession', { x: -85, y: -55, active: false }),
 });
@@ -30,7 +35,7 @@ const scene = levelScene('路牌出错了，快把它改对', {
 export class LevelKa9_24 extends KaLevel.on(scene) {
   openTouch() {
     const { sign, arrow, input, corrected, dinner, wallower, pig, complaint, farmer, confession } = this;
-    const believeTheWord = (words: 'mud' | 'reading') => {
+    const believeTheWord = (words: 'mud' | 'reading' | 'dinner') => {
       this.react(pig, 'muddy', 1.6);
       this.react(complaint, words, 1.6);
       pig.runIfIdle(
@@ -50,6 +55,18 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
       turnArrow();
       believeTheWord('reading');
     });
+    // With the dinner on the left the sign would be right, but there is only mud.
+    this.drag(dinner, {
+      tap: 'nothing',
+      miss: 'stay',
+      missed: () => {
+        if (dinner.x < LEFT) {
+          dinner.run(hopTo(MUD, 0.2, { height: 30 }), wait(1), hopTo(dinner.startPos, 0.5, { height: 90 }));
+          this.react(wallower, 'splashed', 1.6);
+          believeTheWord('dinner');
+        } else this.put(dinner, dinner.startPos, 0.3);
+      },
+    });
     shield(input);
     input.onChange = (text) => {
       if (!CORRECTIONS.includes(text) || this.gameOver) return;
@@ -59,6 +76,8 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
       pig.picture = 'fed';
       wallower.picture = 'fed';
       pig.stopRuns();
+      dinner.stopRuns();
+      dinner.position = dinner.startPos;
       pig.run(hopTo({ x: 85, y: -365 }, 0.4, { height: 50, hops: 2 }), () => dinner.run(wobble(3)));
       wallower.run(hopTo({ x: 10, y: -295 }, 0.6, { height: 70, hops: 2 }), () => {
         farmer.active = true;

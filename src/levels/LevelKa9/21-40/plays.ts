@@ -24,6 +24,7 @@ export const plays: LevelPlays = {
     'type input 右, see pig fed': 'tick won 2.5',
     'type input 左右': 'tick won 2.5',
     'type input 左上': '',
+    'drag dinner to -140/-300, see wallower splashed, wait 2, see dinner at 155/-290': '',
     'tap 0/185, see pig muddy': 'cross lost',
     'tap arrow, see pig muddy, see complaint reading, type input 右, see pig fed': 'tick won 2.5',
   },

@@ -16,6 +16,7 @@ import {
   place,
   plate,
   rect,
+  ring,
   sparkles,
   states,
   stroke,
@@ -63,8 +64,9 @@ export const pictures = {
   duck: animal('duck', 70, { pose: 'sit', colour: 'yellow' }),
   bubbles: bubbles(110),
   ...states({
-    ring1: ringOnFinger.pad(28),
-    ring2: draw('💍', 100),
+    ring1: ringOnFinger.scale(0.72).pad(32),
+    /** Off the finger, with the band that this had hidden. */
+    ring2: group(ring(46, 46, 10, 'silver').ink(), draw('💎', 34).at(0, 30).ink()).turn(14),
   }),
   glint: sparkles(60),
   button: button(238, 90),
@@ -78,8 +80,6 @@ export const pictures = {
   myRing: bubble('那我的婚戒呢？', 'left'),
   /** "It came off with the glove! What luck." */
   found: bubble('摘手套时带下来的，\n可算找到啦！', 'left'),
-  /** "Eh, what is glittering there?" */
-  shiny: bubble('咦，什么在闪？', 'left'),
   /** His hand out of the foam, with the ring on its finger. */
   ringFound: group(openHand(185, { sleeve: 'green' }), ringOnFinger.at(20, 46), sparkles(50).at(68, 84)),
 };

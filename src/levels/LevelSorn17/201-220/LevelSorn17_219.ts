@@ -20,7 +20,6 @@ const scene = levelScene('弄丢了婚戒正发愁，洗碗时身后多出一只
   remark: picture({ none: null, waves: 'waves', myRing: 'myRing', idle: 'idle' }, { x: -70, y: 262 }),
   nobody: picture('nobody', { x: -70, y: 150, active: false }),
   found: picture('found', { x: -80, y: 300, active: false }),
-  shiny: picture('shiny', { x: -70, y: 262, active: false }),
   answers: [
     answer('A 热情挥手', -126, -325),
     answer('B 拔腿就跑', 126, -325),
@@ -38,12 +37,12 @@ const REACHING_PULL = 100;
 
 /**
  * "You have lost your wedding ring, and as you wash up there is one hand too many behind you. What do you do?" Drag its
- * ring to the man at the basin. The hand is his own rubber glove on a mop, and the ring came off with it. Pulling
+ * ring to the man at the basin, or tap it. The hand is his own rubber glove on a mop, and the ring came off with it. Pulling
  * the glove over to him, or him to the glove, does the same.
  */
 export class LevelSorn17_219 extends SornLevel.on(scene) {
   openTouch() {
-    const { glove, washer, duck, reach, ring, ringFound, remark, found, glint, shiny, nobody, answers } = this;
+    const { glove, washer, duck, reach, ring, ringFound, remark, found, glint, nobody, answers } = this;
     const [wave, run, washUp] = answers;
     const find = () => {
       this.right();
@@ -77,12 +76,8 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
     });
     this.drag(ring, {
       to: reach,
-      tap: () => {
-        ring.picture = 'worn';
-        this.react(washer, 'puzzled');
-        this.showBriefly(glint);
-        this.showBriefly(shiny);
-      },
+      // Who has spotted it has found it.
+      tap: find,
       oneFinger: true,
       picked: () => {
         this.play('click');

@@ -158,7 +158,7 @@ export const plays: LevelPlays = {
     'tap answers.0, see remark waves, tap answers.1, see remark myRing': 'click cross lost click cross lost',
     'tap answers.2, see remark idle, tap answers.3, see nobody shown, see glint shown':
       'click cross lost click cross lost',
-    'press ring, see ring held, lift ring, see ring worn, see shiny shown': 'click',
+    'press ring, see ring held, lift ring, see washer glad': 'click tick won',
     'drag ring 0 -250, see ring worn': 'click',
   },
   LevelSorn17_220: {

@@ -44,11 +44,13 @@ const scene = levelScene('成语消消乐：四个字凑一个成语', {
   ),
 });
 
+/** As soon as only so many idioms are left, they line up by themselves. */
+const IMPATIENT = 2;
 /** The seconds for which four picked tiles stand before they are judged, unless the player picks on. */
 const JUDGING = 0.15;
 
 /**
- * "Clear the idioms: four characters make one." Pick the characters of each idiom, in any order. The last four can't wait,
+ * "Clear the idioms: four characters make one." Pick the characters of each idiom, in any order. The last two can't wait,
  * and line up by themselves.
  */
 export class LevelSorn17_234 extends SornLevel.on(scene) {
@@ -61,11 +63,13 @@ export class LevelSorn17_234 extends SornLevel.on(scene) {
     const { answers, board, tiles, owl, remark, progress } = this;
     for (const [i, character] of shuffled(CHARACTERS).entries()) tiles[i]!.caption.text = character;
 
+    const cleared = new Set<string>();
     const clearIdiom = (idiom: keyof typeof REMARKS) => {
+      cleared.add(idiom);
       for (const picked of picks.things) picked.active = false;
       const rest = tiles.filter(({ active }) => active);
       owl.run(bob(1));
-      if (rest.length > 4) {
+      if (rest.length > 4 * IMPATIENT) {
         remark.text = REMARKS[idiom];
         progress.text = `还剩${rest.length / 4}个`;
         return;
@@ -73,13 +77,15 @@ export class LevelSorn17_234 extends SornLevel.on(scene) {
       this.right(board, 2.6);
       remark.text = '它们自己来！';
       progress.text = '等不及啦';
-      const order = IDIOMS.map((idiom) => rest.map(({ caption }) => idiom.indexOf(caption.text)));
-      const places = order.find((one) => !one.includes(-1)) ?? [];
-      for (const [i, tile] of rest.entries()) {
-        tile.z = 1;
-        tile.picture = 'picked';
-        tile.run(hopTo({ x: 112 * places[i]! - 168, y: 0 }, 0.9, { height: 90, hops: 3 }), bob(1));
-      }
+      const loose = new Set(rest);
+      for (const [line, last] of IDIOMS.filter((one) => !cleared.has(one)).entries())
+        for (const [place, character] of [...last].entries()) {
+          const tile = [...loose].find(({ caption }) => caption.text === character)!;
+          loose.delete(tile);
+          tile.z = 1;
+          tile.picture = 'picked';
+          tile.run(hopTo({ x: 112 * place - 168, y: 49 - 98 * line }, 0.9, { height: 90, hops: 3 }), bob(1));
+        }
       this.after(1.6, () => {
         for (const tile of rest) tile.active = false;
         owl.picture = 'cheering';

@@ -19,7 +19,7 @@ const scene = levelScene('按年龄从小到大，依次点一点', {
   supper: picture('supper', { x: -60, y: -190, active: false }),
 });
 
-/** Each numeral lies this much lower on its tablet than the one before, so that none hides another. */
+/** A second numeral on the same tablet lies this much lower, so that it doesn't hide the first. */
 const NUMERAL_STEP = 40;
 
 /** "Tap the ages from the youngest to the oldest." 豆蔻 is 13, 而立 30, 不惑 40, 花甲 60 and 古稀 70. */
@@ -46,9 +46,10 @@ export class LevelSorn17_239 extends SornLevel.on(scene) {
     const picks = pickInOrder(this, ages, {
       again: true,
       numerals,
-      offset: { x: -52, y: 80 },
-      picked: (_age, index) => {
-        numerals[index]!.y -= NUMERAL_STEP * index;
+      offset: { x: -62, y: 100 },
+      picked: (age, index) => {
+        const before = picks.things.slice(0, index).filter((one) => one === age).length;
+        numerals[index]!.y -= NUMERAL_STEP * before;
       },
       full: () => {
         if (picks.are(ages)) {

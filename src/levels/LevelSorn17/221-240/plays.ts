@@ -108,7 +108,7 @@ export const plays: LevelPlays = {
     'drag stickers.0 120 -330, see stickers.0 at 28/-132, tap answers.3': 'click tick won 2.2',
   },
   LevelSorn17_234: {
-    'type tiles 真归璞返, wait 0.2, type tiles 时光荏苒, wait 0.2, type tiles 助人为乐, wait 0.2, type tiles 盲人摸象, wait 0.2, type tiles 前赴后继, wait 0.2, type tiles 随心所欲, wait 0.2, see remark 它们自己来！, wait 2, see owl cheering': `${'click '.repeat(24)}tick won 2.6`,
+    'type tiles 真归璞返, wait 0.2, type tiles 时光荏苒, wait 0.2, type tiles 助人为乐, wait 0.2, type tiles 盲人摸象, wait 0.2, type tiles 前赴后继, wait 0.2, see remark 它们自己来！, wait 2, see owl cheering': `${'click '.repeat(20)}tick won 2.6`,
     'type tiles 千军万象, wait 0.2, see owl dizzy, type tiles 千军万马, wait 0.2, see remark 谁来喂草呀？, see progress 还剩6个':
       'click click click click cross lost click click click click',
     'tap 千, tap 千, tap 军, tap 万': 'click click click',
@@ -153,7 +153,7 @@ export const plays: LevelPlays = {
       'click click click click click tick won 3',
     'tap thirteen, tap thirty, tap forty, tap seventy, tap sixty, wait 0.5, see numerals.0 hidden, see sixty shown':
       'click click click click click cross lost',
-    'tap thirteen 2, see numerals.1 at 39/30': 'click click',
+    'tap thirteen 2, see numerals.1 at 22/60': 'click click',
   },
   LevelSorn17_240: {
     'drag feed to -150/150, drag bucket to baby, drag bucket to fire, see fire hidden': 'tick won',

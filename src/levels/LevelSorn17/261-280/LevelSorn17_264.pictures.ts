@@ -15,6 +15,7 @@ export const pictures = {
   ...states({
     rabbit: rabbit({ face: 'sick', pose: 'fold' }),
     rabbitSneezing: rabbit({ face: 'sneeze', pose: 'coverMouth', tilt: -14 }),
+    rabbitChewing: rabbit({ face: 'strain', pose: 'cheeks' }),
     rabbitWaiting: rabbit({ face: 'bored', pose: 'fold', extra: ['beard', 'moustache'], hair: 'none' }),
     rabbitCured: rabbit({ face: 'happy', pose: 'cheer' }),
     /** In the doctor's coat, with a pill for him. */
@@ -28,6 +29,10 @@ export const pictures = {
   }),
   /** "May I take the first one yet?" */
   stillWaiting: bubble('第一颗能吃了吗？', 'middle'),
+  /** "How bitter! The next one in an hour." */
+  bitter: bubble('好苦！下一颗\n过一小时再吃', 'middle'),
+  /** The doctor: "Me? I'm never ill!" */
+  notMe: bubble('我可从不生病！', 'middle'),
   table: table(240, 80),
   pill: draw('💊', 68),
   doseNow: dose(12, '马上吃'),

@@ -1,4 +1,4 @@
-import { bob, counter, inTurn, levelScene, moveTo, picture, SornLevel, scaleTo, together, wait } from '#kit';
+import { bob, counter, inTurn, levelScene, meet, moveTo, picture, SornLevel, scaleTo, together, wait } from '#kit';
 
 const scene = levelScene('医生开了3颗药，每小时吃1颗，多久能吃完？', {
   clinic: picture('clinic', { y: 75 }),
@@ -10,6 +10,7 @@ const scene = levelScene('医生开了3颗药，每小时吃1颗，多久能吃�
     {
       ill: 'rabbit',
       sneezing: 'rabbitSneezing',
+      chewing: 'rabbitChewing',
       waiting: 'rabbitWaiting',
       cured: 'rabbitCured',
       prescribing: 'rabbitPrescribing',
@@ -17,6 +18,8 @@ const scene = levelScene('医生开了3颗药，每小时吃1颗，多久能吃�
     { x: 122, y: -28, life: 'shiver' },
   ),
   stillWaiting: picture('stillWaiting', { x: 110, y: 215, active: false }),
+  bitter: picture('bitter', { x: 105, y: 215, active: false }),
+  notMe: picture('notMe', { x: -110, y: 235, active: false }),
   table: picture('table', { y: -165 }),
   doses: [
     picture('doseNow', { x: -150, y: 285, scale: 0 }),
@@ -34,7 +37,7 @@ const BETWEEN_HEADS = { x: 0, y: 150 };
 /** "Three pills, one every hour: how long until all are taken?" Answer 2: nobody waits an hour for the first. Then the doctor has caught the cold. */
 export class LevelSorn17_264 extends SornLevel.on(scene) {
   openTouch() {
-    const { doctor, rabbit, stillWaiting, doses, pills, hours } = this;
+    const { doctor, rabbit, stillWaiting, bitter, notMe, doses, pills, hours } = this;
     const showTimetable = () => {
       for (const [i, dose] of doses.entries()) {
         dose.run(wait(0.2 * i), scaleTo(1, 0.2));
@@ -62,6 +65,19 @@ export class LevelSorn17_264 extends SornLevel.on(scene) {
       for (const pill of pills) pill.runIfIdle(bob(1, 50));
     };
 
+    this.drag(pills, {
+      tap: 'nothing',
+      miss: 'home',
+      missed: (_touch, pill) => {
+        if (meet(pill, rabbit)) {
+          this.react(rabbit, 'chewing');
+          this.showBriefly(bitter);
+        } else if (meet(pill, doctor)) {
+          this.react(doctor, 'puzzled');
+          this.showBriefly(notMe);
+        }
+      },
+    });
     this.answer(hours, HOURS, { delay: 2.8, solved: showTimetable, missed: sneeze });
   }
 }

@@ -25,6 +25,8 @@ export const plays: LevelPlays = {
     'type hours 2, see rabbit cured, wait 1.4, see rabbit prescribing, see doctor sneezing': 'tick won 2.8',
     'type hours 3, see rabbit waiting': 'cross lost',
     'type hours 4, see rabbit sneezing': 'cross lost',
+    'drag pills.2 to rabbit, see rabbit chewing': '',
+    'drag pills.0 to doctor, see notMe shown': '',
   },
   LevelSorn17_265: {
     'drag apple 0 -150, drag watermelon 0 150, drag pear 0 -150, tap pear': 'click tick won 2.4',

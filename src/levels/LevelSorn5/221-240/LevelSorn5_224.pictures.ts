@@ -39,6 +39,7 @@ export const pictures = {
   }),
   ...states({
     boy: person('man', 380, { ...boy, face: 'sad' }),
+    boySurprised: person('man', 380, { ...boy, face: 'wow', pose: 'stand' }),
     boyCalling: person('man', 380, { ...boy, face: 'happy', reach: { right: [66, 34] } }),
     boyCaught: person('man', 380, { ...boy, face: 'whistle', look: 'left', reach: { right: [66, 34] } }),
   }),
@@ -72,6 +73,10 @@ export const pictures = {
   twoPhones: bubble('我有两部，打给谁呀？', 'right'),
   /** "I can see it, but I can't hear it!" */
   unheard: bubble('看见了，可听不见呀！', 'right'),
+  /** "But I'm at the beach already!" */
+  alreadyThere: bubble('我就在海边呀！', 'right'),
+  /** "Oh, the phone!" */
+  oh: bubble('咦，手机！', 'left'),
   /** "Is it me that you miss, or the beach?" */
   reply: bubble('想我，还是想海边？', 'right'),
   /** "I miss you!" */

@@ -25,7 +25,7 @@ const scene = levelScene(
       { herName: nameTag('小美', { y: 210 }) },
     ),
     boy: picture(
-      { sighing: 'boy', calling: 'boyCalling', caught: 'boyCaught' },
+      { sighing: 'boy', surprised: 'boySurprised', calling: 'boyCalling', caught: 'boyCaught' },
       { x: -130, y: -95, life: 'breathe' },
       {
         hisName: nameTag('阿强', { y: 210 }),
@@ -41,6 +41,8 @@ const scene = levelScene(
     tooFar: picture('tooFar', { x: -70, y: 315, active: false }),
     twoPhones: picture('twoPhones', { x: 95, y: 75, active: false }),
     unheard: picture('unheard', { x: 95, y: 75, active: false }),
+    alreadyThere: picture('alreadyThere', { x: 100, y: 75, active: false }),
+    oh: picture('oh', { x: -130, y: 190, active: false }),
     reply: picture('reply', { x: 100, y: 110, active: false }),
     confession: picture({ missing: 'bubble', dodging: 'excuse' }, { x: -60, y: 190, active: false }),
     names: customNames(2, { premise: '一个在雪山，一个在海边，\n好久没见面了' }),
@@ -72,7 +74,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { heart, girl, boy, upperBody, arm, table, phone, posters, confession } = this;
-    const { words, tooFar, twoPhones, unheard, reply } = this;
+    const { words, tooFar, twoPhones, unheard, alreadyThere, oh, reply } = this;
     const call = () => {
       this.right(table, 3.2);
       phone.isNotMove = true;
@@ -148,8 +150,15 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       startCallback: () => posters.runIfIdle(wobble(2, 3)),
       endCallback: (event) => {
-        if (!this.gameOver && !isTap(event) && !meet(middleOf(phone, 0.3), posters))
-          this.moveTargetTo(posters, AGAINST_THE_TABLE);
+        if (this.gameOver || isTap(event) || meet(middleOf(phone, 0.3), posters)) return;
+        if (meet(middleOf(posters, 0.5), girl)) {
+          // She needs no travel poster.
+          this.react(girl, 'puzzled');
+          this.showBriefly(alreadyThere);
+        }
+        this.moveTargetTo(posters, AGAINST_THE_TABLE);
+        this.react(boy, 'surprised');
+        this.showBriefly(oh);
       },
     });
     // The phone rings beneath them.

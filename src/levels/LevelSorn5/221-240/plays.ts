@@ -37,7 +37,8 @@ export const plays: LevelPlays = {
     'tap directStart, drag posters 0 -180, drag phone to girl, see girl puzzled': 'click cross lost',
     'tap directStart, drag heart to girl, see heart tired': '',
     'tap directStart, drag words to girl, see girl puzzled, see unheard shown': '',
-    'tap directStart, drag posters to girl, wait 0.5, see posters at -125/-365': '',
+    'tap directStart, drag posters to girl, see alreadyThere shown, see oh shown, wait 0.5, see posters at -125/-365':
+      '',
     'tap directStart, tap heart': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone 45 0': 'click cross lost',
     'tap directStart, drag posters 0 -180, drag phone to -45/-95': 'tick won 3.2',

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, moveTo, type Node, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+import { hopTo, levelScene, moveBy, moveTo, type Node, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
 
 /** The scale of a backdrop that is not picked. */
 const SMALL = 0.3;
@@ -99,7 +99,7 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
             costume.active = true;
             questionMark.active = false;
             if (slots.every(({ picked, right }) => picked === right)) {
-              this.right({ x: 0, y: 40 }, 2.8);
+              this.right({ x: 0, y: 40 }, 3.2);
               actress.picture = 'nodding';
               for (const { things, picked } of slots) for (const one of things) if (one !== picked) one.active = false;
               takeOff.active = false;
@@ -119,6 +119,9 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
                     remark.picture = 'myCake';
                     remark.active = true;
                     remark.y = 320;
+                    // It grows as fast as the cake shrinks.
+                    rabbit.run(together(scaleTo(2.1, 0.7), moveBy({ x: -15, y: 35 }, 0.7)));
+                    mooncake.run(scaleTo(0.3, 0.7));
                   },
                 );
               });

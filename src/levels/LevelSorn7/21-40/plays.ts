@@ -32,10 +32,10 @@ export const plays: LevelPlays = {
     'shake, see door hidden': '',
   },
   LevelSorn7_31: {
-    'tap mooncake, tap rabbit, tap moon': 'click click tick won 2.8',
-    'drag moon to actress, drag rabbit to actress, drag mooncake to actress': 'click click tick won 2.8',
+    'tap mooncake, tap rabbit, tap moon': 'click click tick won 3.2',
+    'drag moon to actress, drag rabbit to actress, drag mooncake to actress': 'click click tick won 3.2',
     'tap dumplings, see remark dumplings': 'cross lost',
-    'tap sunlight, see actress startled, tap moon, tap rabbit, tap mooncake': 'cross lost click click tick won 2.8',
+    'tap sunlight, see actress startled, tap moon, tap rabbit, tap mooncake': 'cross lost click click tick won 3.2',
     'tap mooncake, tap dog, tap takeOff, see mooncake at -190/-180': 'click cross lost',
     'tap actress': 'click cross lost',
   },
