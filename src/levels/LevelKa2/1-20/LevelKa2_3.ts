@@ -1,5 +1,6 @@
 import {
   bob,
+  circling,
   fadeTo,
   hopTo,
   Ka1Level,
