@@ -1,4 +1,4 @@
-import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
+import { bob, hopTo, isTap, levelScene, meet, middleOf, offer, picture, WriteLevel } from '#kit';
 
 /** Where the bag hangs on its bearer, from the middle of the picture. */
 const IN_HANDS = { x: -40, y: -68 };
@@ -86,15 +86,14 @@ export function carryingTheBag(question: string) {
         },
         endCallback: (event) => {
           if (this.gameOver) return;
-          if (isTap(event)) {
-            this.wrong(event, 'click');
-          } else if (meet(middleOf(bag, 0.5), idler)) {
+          if (!isTap(event) && meet(middleOf(bag, 0.5), idler)) {
             this.right(undefined, 2.6);
             setOff();
-          } else {
-            bag.picture = 'lying';
-            bag.position = bag.startPos;
+            return;
           }
+          bag.picture = 'lying';
+          if (isTap(event)) offer(bag);
+          else bag.position = bag.startPos;
         },
       });
     }

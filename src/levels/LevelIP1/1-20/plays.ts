@@ -14,7 +14,7 @@ export const plays: LevelPlays = {
     'drag ring to idler, see idler plopped, see excuse ring': 'click cross lost',
     'drag idler -80 0, see idler plopped, see excuse notNeeded': '',
     'drag chocolate to idler, see idler chewing': 'click cross lost',
-    'tap bag': 'click cross lost',
+    'tap bag': '',
     'drag bag 0 60, see bag lying': '',
     'drag bag to ring, see bag lying': '',
   },

@@ -36,9 +36,8 @@ export const plays: LevelPlays = {
     'drag carrot to elephant, drag gold to man, see man rich, wait 1.1, see man envious': 'tick won 2.6',
     'drag gold to man, see elephant crying, drag carrot to elephant, see tears hidden': 'cross lost tick won 2.6',
     'drag gold to elephant, see man crying, see gold at elephant': 'cross lost',
-    'drag carrot to elephant, tap carrot, see elephant sulking, drag carrot to elephant, drag gold to man':
-      'cross lost tick won 2.6',
-    'press carrot, see elephant peckish, wait 1.1, see elephant sulking, lift carrot': 'cross lost',
+    'drag carrot to elephant, tap carrot, see elephant fed, drag gold to man': 'tick won 2.6',
+    'press carrot, see elephant peckish, wait 1.1, see elephant sulking, lift carrot': '',
     'drag carrot to man, see carrot at -45/-392': 'cross lost',
     'drag carrot to elephant, drag carrot 0 300, drag gold to man': 'cross lost cross lost',
     'drag gold 0 35, see gold at 20/-258': 'cross lost',
@@ -66,7 +65,7 @@ export const plays: LevelPlays = {
     'drag moon via river -150/50, see river lower': '',
     'drag moon via river 0/240, see river lower': 'cross lost',
     'drag moon to 20/-105, see river lower': '',
-    'tap moon': 'cross lost',
+    'tap moon': '',
     'tap river, see monkey shivering': '',
   },
   LevelKa10_9: {

@@ -61,8 +61,8 @@ export class LevelKa12_56 extends WriteLevel.on(scene) {
             stepAside();
             return;
           }
+          this.play('click');
           this.moveTargetTo(one);
-          this.wrong(event, 'click');
           if (one === statue) this.react(statue, 'winking');
           else this.react(neighbour, 'sneezing');
         },

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'drag quilt 0 90, drag quilt 0 90': 'tick won 1.5',
     'drag quilt 0 -100, see tucked shown': '',
     'drag quilt 150 0, see tucked shown': '',
-    'tap quilt, see bear muffled': 'click cross lost',
+    'tap quilt, see bear muffled': '',
     'tap 150/230': 'click cross lost',
   },
   LevelKa12_64: {

@@ -35,6 +35,7 @@ export class LevelKa8_147 extends KaLevel.on(scene) {
     /** Whether the 1 would now stand before the 2: 3 to the 12th is less. */
     const isTwelve = () => raised.size === places.size && one.x < two.x;
     this.drag([one, two, three], {
+      tap: 'offer',
       picked: (_touch, digit) => digit.stopRuns(),
       drop: (touch, digit) => {
         const place = places.get(digit);

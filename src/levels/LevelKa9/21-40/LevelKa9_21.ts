@@ -32,6 +32,7 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
       couple.runIfIdle(bob(2, 12));
     });
     this.drag([tulip, rose, sunflower], {
+      tap: 'offer',
       missed: (_touch, flower) => {
         flower.z = 0;
       },

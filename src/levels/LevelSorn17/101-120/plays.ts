@@ -84,7 +84,7 @@ export const plays: LevelPlays = {
     'drag stalk 120 0, wait 0.3, drag lowerEnd 0 120': 'tick won',
     'drag stalk -200 0, drag 130/-150 0 -120, see banana whole': '',
     'drag 130/-120 -220 0, see says notLikeThat': '',
-    'tap stalk, see athlete disgusted': 'click cross lost',
+    'tap stalk, see athlete disgusted': 'click',
   },
   LevelSorn17_112: {
     'hold dish 1.6, see mosquito full': 'click tick won 3',

@@ -44,6 +44,7 @@ export class LevelSorn18_23 extends SornLevel.on(scene) {
     };
     const slots = new Slots<(typeof discs)[number]>(circles, { seconds: 0.15 });
     this.drag(discs, {
+      tap: 'offer',
       drop: (touch, disc) => {
         const target = circles.find((circle, i) => !slots.things[i] && meet(disc, circle));
         if (!target) {

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
       'tick won 2.2',
     'drag discs.0 to circles.0, drag discs.1 to circles.0, wait 0.2, see discs.0 at circles.0': 'cross lost',
     'drag discs.0 to circles.0, drag discs.0 0 10': 'cross lost',
-    'tap discs.0': 'click cross lost',
+    'tap discs.0': 'click',
   },
   LevelSorn18_24: {
     'drag earplugs to wolf, see boy glad, wait 0.5, see wolf puzzled': 'tick won 2',

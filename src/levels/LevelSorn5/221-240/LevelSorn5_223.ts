@@ -1,4 +1,4 @@
-import { area, customNames, held, isTap, levelScene, nameTag, picture, stir, WriteLevel } from '#kit';
+import { area, customNames, held, isTap, levelScene, type Node, nameTag, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -22,10 +22,10 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   names: customNames(3, { premise: '两位好友比厨艺，\n都要第三位朋友先尝自己的' }),
 });
 
-/** The seconds that the second finger has: nobody hits two things in the very same moment. */
-const TOGETHER = 0.25;
+/** The seconds that the second finger has, or a mouse on its way from one cook to the other. */
+const TOGETHER = 0.7;
 
-/** "Whose dish first? Neither cook may be offended." Press both at the same time: then nobody is second. */
+/** "Whose dish first? Neither cook may be offended." Press both at the same time, or one right after the other: then nobody is second. */
 export class LevelSorn5_223 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
 
@@ -59,6 +59,8 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
       guest.picture = 'yummy';
       meal.active = true;
     };
+    /** The cook who was not chosen, as long as there is time to make up for it. */
+    let passedOver: Node | undefined;
     for (const [chosen, other, otherDish] of [
       [leftCook, rightCook, cake],
       [noodles, rightCook, cake],
@@ -69,12 +71,14 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
         elementNode: chosen,
         endType: 'none',
         startCallback: (event) => {
-          if (this.gameOver) return;
-          if (held(other) || held(otherDish)) return serveBoth();
+          if (this.gameOver || passedOver === other) return;
+          if (passedOver || held(other) || held(otherDish)) return serveBoth();
+          passedOver = other;
+          this.react(other, 'hurt');
           this.after(TOGETHER, () => {
+            passedOver = undefined;
             if (this.gameOver) return;
             this.wrong(event);
-            this.react(other, 'hurt');
             this.showBriefly(unfair);
           });
         },

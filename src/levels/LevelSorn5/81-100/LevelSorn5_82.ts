@@ -83,6 +83,7 @@ export class LevelSorn5_82 extends SornLevel.on(scene) {
       if (event.fingers.length > 1 && spread <= SPREAD) bag.picture = 'squeezed';
     });
     this.drag(rubbishWord, {
+      tap: 'offer',
       miss: 'home',
       missed: () => this.react(neighbours, 'sneezing', 1),
       moved: () => {
