@@ -106,6 +106,7 @@ export const plays: LevelPlays = {
     'drag fish to fire, wait 2, see fish grilled, drag fish to cat, see cat fed': 'tick won',
     'drag fish to fire, wait 2, drag cat to fish, wait 0.3, see cat fed, see cat at 98/18': 'tick won',
     'drag fire to fish, wait 2, see fish grilled, drag fish to cat': 'tick won',
+    'drag fish to fire, wait 2, tap fish, see cat fed': 'click tick won',
     'drag cat to fish, see says stillRaw': '',
     'drag fish to cat, see says stillRaw': 'cross lost',
     'drag fish to fire, wait 1, drag fish to cat': 'cross lost',
