@@ -63,7 +63,7 @@ export {
 export { eachSide, firmGrip } from './core/loneFinger';
 export { covers, firstMet, inOutline, meet, meetAlone, middleOf, near } from './core/overlap';
 export { faceDown, leaning, onSide, type Pose, shaken, upsideDown } from './core/poses';
-export { bob, markFound, pulse, RED, spinAway, squash, wobble } from './core/rewards';
+export { bob, markFound, offer, pulse, RED, spinAway, squash, wobble } from './core/rewards';
 export { Slots } from './core/slots';
 export { snapshot } from './core/snapshot';
 export { Stack } from './core/stack';

@@ -63,10 +63,7 @@ export class Level_26 extends FirstLevel.on(scene) {
     this.drag(elevator, {
       axis: 'y',
       within: ({ y }) => y <= UPSTAIRS_Y && y >= elevator.startPos.y - 20,
-      tap: (touch) => {
-        this.showCross(touch);
-        rattle();
-      },
+      tap: rattle,
       fits: () => elevator.y > elevator.startPos.y + LIFT,
       hit: rise,
       missed: rattle,

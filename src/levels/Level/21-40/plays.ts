@@ -4,7 +4,7 @@ export const plays: LevelPlays = {
   Level_26: {
     'drag elevator 0 250, wait 0.6, see cat glad': 'won',
     'drag elevator 0 80, see elevator at -95/-285, drag elevator 0 250': 'won',
-    'tap elevator': 'cross',
+    'tap elevator': '',
     'drag -95/200 0 -120, wait 0.6, see cat glad': 'won',
     'drag elevator 250 0': '',
     'tap button_up, see ghost shown, wait 1.8, drag elevator 0 250': 'lost',

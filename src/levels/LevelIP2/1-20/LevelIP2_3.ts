@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, meet, middleOf, moveBy, picture, WriteLevel, wobble } from '#kit';
+import { fadeTo, isTap, levelScene, meet, middleOf, moveBy, offer, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小羊太重飞不起来，怎样让他马上变轻？', {
   hills: picture('hills', { y: -40 }),
@@ -54,6 +54,7 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
+        if (isTap(event)) return offer(zero);
         if (!meet(middleOf(zero, 0.1), bubble) || zero.x < BEFORE_EIGHT) return takeOff();
         this.moveTargetTo(zero);
         if (rubbed < SEEN) this.wrong(event, 'click');

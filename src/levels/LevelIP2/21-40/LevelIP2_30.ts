@@ -72,12 +72,8 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         knocks += 1;
         const dropped = !isTap(event) && grip.y - grip.startPos.y >= BREAKING_HEIGHT;
-        if (dropped || knocks === KNOCKS) {
-          this.play('click');
-          this.drop();
-          return;
-        }
-        this.wrong(event, 'click');
+        this.play('click');
+        if (dropped || knocks === KNOCKS) return this.drop();
         this.showBriefly(clink);
         if (knocks === KNOCKS - 1) {
           vase.picture = 'cracked';

@@ -94,6 +94,7 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
     };
     this.every(PECKISH_EVERY, lickLips);
     this.drag([gold, carrot], {
+      tap: 'offer',
       picked: (_touch, gift) => {
         if (gift === carrot) lickLips();
       },

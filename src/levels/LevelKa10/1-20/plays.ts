@@ -67,7 +67,7 @@ export const plays: LevelPlays = {
     'drag moon via river -150/50, see river lower': '',
     'drag moon via river 0/240, see river lower': 'cross lost',
     'drag moon to 20/-105, see river lower': '',
-    'tap moon': 'cross lost',
+    'tap moon': '',
     'tap river, see monkey shivering': '',
   },
   LevelKa10_9: {

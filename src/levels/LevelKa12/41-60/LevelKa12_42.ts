@@ -5,6 +5,7 @@ import {
   moveBy,
   moveTo,
   nameTag,
+  offer,
   picture,
   WriteLevel,
   wait,
@@ -66,7 +67,7 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (isTap(event)) this.wrong(event, 'click');
+        if (isTap(event)) offer(boy);
         else boy.run(moveTo({ y: boy.startPos.y }, 0.15));
       },
       moveCallback: (event) => {

@@ -5,6 +5,7 @@ import {
   meet,
   middleOf,
   type Node,
+  offer,
   type Point,
   picture,
   Slots,
@@ -64,8 +65,10 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'default',
         endType: 'userCallback',
-        endCallback: () => {
-          if (!this.gameOver) exchange(half, slots.under(half, middleOf(half, 0.5)) ?? slots.slotOf(half));
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (isTap(event)) offer(half);
+          else exchange(half, slots.under(half, middleOf(half, 0.5)) ?? slots.slotOf(half));
         },
       });
     for (const [i, lowerHalf] of [tail, legs, hooves].entries())
@@ -76,7 +79,8 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         endCallback: (event) => {
           if (this.gameOver) return;
-          const half = owners.find((owner) => !isTap(event) && meet(middleOf(lowerHalf, 0.3), owner));
+          if (isTap(event)) return offer(lowerHalf);
+          const half = owners.find((owner) => meet(middleOf(lowerHalf, 0.3), owner));
           this.moveTargetTo(lowerHalf);
           if (half) return exchange(half, this.slots[i]);
           this.wrong(event, 'click');

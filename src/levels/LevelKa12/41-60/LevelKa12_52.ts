@@ -1,4 +1,4 @@
-import { distance, isTap, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
+import { bob, distance, isTap, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('不端杯子，怎样让乌龟喝到果汁？', {
   room: picture('room', { y: -40 }),
@@ -70,8 +70,8 @@ export class LevelKa12_52 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         // A neck that is stretched halfway is a good beginning, and stays so.
-        if (head.x >= x - AT_STRAW)
-          return head.x < x - STRETCHED && !isTap(event) ? undefined : this.wrong(event, 'click');
+        if (isTap(event)) return head.runIfIdle(bob(2, 8));
+        if (head.x >= x - AT_STRAW) return head.x < x - STRETCHED ? undefined : this.wrong(event, 'click');
         this.right(glass, 1.5);
         head.picture = 'drinking';
         head.position = { x: x - FURTHEST, y };

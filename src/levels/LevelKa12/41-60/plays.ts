@@ -4,7 +4,7 @@ export const plays: LevelPlays = {
   LevelKa12_42: {
     'tap directStart, drag boy 220 0, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 1.5',
     'tap directStart, drag boy 60 0': '',
-    'tap directStart, tap boy': 'click cross lost',
+    'tap directStart, tap boy': '',
     'tap directStart, tap girl': 'click cross lost',
     'tap directStart, drag boy 0 -230, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 1.5',
     'tap directStart, drag boy 0 230, see girl relieved': 'tick won 1.5',
@@ -63,7 +63,7 @@ export const plays: LevelPlays = {
     'drag fish 0 -60, see fish at 125/235': 'click cross lost',
     // A half that is dropped beside all three keeps its place.
     'drag person 180 -300, drag horse to hooves, see person at -125/235': 'click cross lost',
-    'tap tail': 'click cross lost',
+    'tap tail': '',
     'drag hooves to horse, see horse whole, drag fish to tail, see person whole': 'tick won 1.5',
     'drag horse to hooves, drag horse to tail, see horse lost': 'click cross lost',
   },
@@ -142,9 +142,8 @@ export const plays: LevelPlays = {
     'drag neighbour 60 0, wait 0.5, see neighbour at 166/-130': 'tick won 2.2',
     'tap 0/-340, see money shown': 'tick won 2.2',
     'tap statue, see statue winking': 'click',
-    'tap statue 2, see money shown': 'click tick won 2.2',
     'tap boy 5, see photo shown': 'click click click click click',
-    'tap neighbour': 'click cross lost',
+    'tap neighbour': 'click',
   },
   LevelKa12_57: {
     'tap diabolo, see star shown': 'click tick won 2.3',

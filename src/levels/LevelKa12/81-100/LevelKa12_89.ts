@@ -1,4 +1,4 @@
-import { levelScene, meetAlone, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+import { bob, levelScene, meetAlone, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('小明不想上台唱歌，怎么办？', {
   garden: picture('garden', { y: -40 }),
@@ -106,9 +106,13 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
         return meetAlone(choice, dog);
       },
       endCallback: sing,
-      crashOtherEndCallback: () => {
+      crashOtherEndCallback: (_event, tap) => {
         if (judged) this.showBriefly(judge);
-        if (caught) targetMove();
+        if (tap) {
+          choice.stopRuns();
+          boy.picture = 'sitting';
+          choice.run(bob(), targetMove);
+        } else if (caught) targetMove();
       },
       takenCallback: targetMove,
     });

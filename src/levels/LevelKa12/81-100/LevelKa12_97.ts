@@ -1,4 +1,4 @@
-import { hopBy, levelScene, meetAlone, moveBy, picture, WriteLevel, wobble } from '#kit';
+import { hopBy, isTap, levelScene, meetAlone, moveBy, offer, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
   palace: picture('palace', { y: -40 }),
@@ -73,8 +73,12 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       moveX: false,
       limitedRange: 'custom',
       limitedCustomArr: { yMin: singer.y - RANGE, yMax: singer.y + RANGE },
-      endType: 'crashCallbackNotBack',
-      wrongCallback: () => this.react(singer, 'posing'),
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || !isTap(event)) return;
+        this.react(singer, 'posing');
+        offer(singer);
+      },
       moveCallback: (event) => {
         if (this.gameOver || singer.y >= singer.startPos.y - LOW_ENOUGH) return;
         this.right(event, 1.5);

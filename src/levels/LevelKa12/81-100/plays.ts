@@ -156,7 +156,7 @@ export const plays: LevelPlays = {
     'drag singer 90 0, see clerk squashed': '',
     'drag teeth to fingers, see man nipped, tap dad, see wonder shown': 'click',
     'drag 40/165 0 60, see remark inTheWay, wait 0.3, see fingers at 40/120': '',
-    'tap singer, see singer posing': 'click cross lost',
+    'tap singer, see singer posing': '',
     'drag camera 0 100, see remark keepStill': 'click cross lost',
   },
   LevelKa12_98: {

@@ -6,6 +6,7 @@ import {
   meet,
   moveTo,
   type Node,
+  offer,
   on,
   picture,
   type Touch,
@@ -41,6 +42,7 @@ export class LevelKa5_30 extends KaLevel.on(scene) {
   openTouch() {
     const { planet, sun, stones, footprints, light, alien, ufo, greeting, taunt } = this;
     const tap = (touch: Touch, thing: Node) => {
+      if (thing === ufo) return offer(ufo);
       this.wrong(touch, 'click');
       thing.runIfIdle(wobble());
       if (thing === sun) this.react(sun, 'smug');

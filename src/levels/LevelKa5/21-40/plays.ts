@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'drag ufo 100 0, drag planet to alien': '',
     'tap alien, wait 0.4, see light shown, see greeting shown': 'tick won 2',
     'tap footprints, see taunt shown': '',
-    'tap ufo': 'click cross lost',
+    'tap ufo': '',
     'tap stones.0': 'click cross lost',
     'drag stones.0 0 150, see sun smug, see stones.0 at -175/-215': '',
   },

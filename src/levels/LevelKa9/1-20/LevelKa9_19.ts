@@ -102,6 +102,7 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
     };
     const offer = (cone: typeof girlsCone, child: typeof girl) =>
       this.drag(cone, {
+        tap: 'offer',
         moved: () => {
           if (meet(cone, freezer)) topUp(cone);
         },

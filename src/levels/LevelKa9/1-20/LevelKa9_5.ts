@@ -74,8 +74,9 @@ export class LevelKa9_5 extends KaLevel.on(scene) {
     this.touch(donkey, () => this.react(donkey, 'found', 2));
     for (const [piece, ownSlot] of slots)
       this.drag(piece, {
+        tap: 'offer',
         drop: (touch) => {
-          // Touching a piece that is already in the pony is a mistake too, and sends it back to the blanket.
+          // Moving a piece that is already in the pony is a mistake too, and sends it back to the blanket.
           const wasPlaced = placed.delete(piece);
           const fits = !wasPlaced && meet(middleOf(piece, MIDDLE), ownSlot);
           this.react(girl, fits ? 'amazed' : 'puzzled', 0.9);

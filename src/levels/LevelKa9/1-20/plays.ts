@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
     'drag melon to bodySlot, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot, see girl riding':
       'tick won 1.55',
     'drag melon to bodySlot, tap melon, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot':
-      'cross lost',
+      'tick won 1.55',
     'drag melon to legsSlot, see girl puzzled': 'cross lost',
     'drag head to bodySlot': 'cross lost',
     'drag melon to tailSlot': 'cross lost',

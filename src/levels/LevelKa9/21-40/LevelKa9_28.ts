@@ -58,6 +58,7 @@ export class LevelKa9_28 extends KaLevel.on(scene) {
       smith.run(bob(3));
     };
     this.drag([glove, magnet, fan, chopsticks], {
+      tap: 'offer',
       moved: (touch, tool) => {
         if (nail.parent !== magnet && meet(magnet, nail)) {
           magnet.add(nail);

@@ -55,6 +55,7 @@ export class LevelKa9_33 extends KaLevel.on(scene) {
       moved: () => {
         if (mermaid.y < SEEN_Y) comeOut();
       },
+      tap: () => refuse('refusal'),
       miss: 'wrong',
       missed: () => refuse('refusal'),
     });

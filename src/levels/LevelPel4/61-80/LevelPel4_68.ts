@@ -1,4 +1,4 @@
-import { area, covers, FirstLevel, levelScene, meet, moveTo, picture, scaleTo, stir, type Touch, together } from '#kit';
+import { area, covers, FirstLevel, levelScene, meet, moveTo, offer, picture, scaleTo, stir, together } from '#kit';
 
 const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
   palace: picture('palace', { y: -40 }),
@@ -54,8 +54,7 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
       money.run(together(moveTo({ x: 60, y: -32 }, 0.3), scaleTo(0.68, 0.3)));
       return true;
     };
-    const beDazzled = (touch: Touch) => {
-      this.wrong(touch, 'click');
+    const beDazzled = () => {
       this.react(master, 'covering');
       this.react(masterSays, 'dazzled');
     };
@@ -64,7 +63,9 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
     // A finger that has rested on him meant to hold his eyes shut, and costs nothing.
     let rested = false;
     this.touch(master, 'tap', (touch) => {
-      if (!rested) beDazzled(touch);
+      if (rested) return;
+      this.wrong(touch, 'click');
+      beDazzled();
     });
     // Whoever holds or strokes his eyes shut learns that it takes something thicker.
     const shutEyes = () => {
@@ -91,9 +92,9 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
     });
     this.drag(money, {
       within: 'whole',
-      tap: (touch) => {
-        beDazzled(touch);
-        judge();
+      tap: () => {
+        beDazzled();
+        offer(money);
       },
       drop: () => {
         if (judge()) return;

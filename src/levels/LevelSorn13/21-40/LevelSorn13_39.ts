@@ -42,7 +42,6 @@ export class LevelSorn13_39 extends Sorn13Level.on(scene) {
       orBring: sun,
       axis: 'x',
       within: 'middle',
-      tap: 'drop',
       when: () => !sun.busy,
       fits: (cloud) => covers(cloud, sun),
       miss: 'wrong',

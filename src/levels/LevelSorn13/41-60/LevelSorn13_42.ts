@@ -33,8 +33,8 @@ export class LevelSorn13_42 extends Sorn13Level.on(scene) {
       orBring: boy,
       // Between the two, it is nobody's.
       by: () => middleOf(phone, 0.5, 1),
-      tap: (touch) => {
-        this.wrong(touch, 'click');
+      tap: () => {
+        this.play('click');
         phone.runIfIdle(wobble());
         ignoreHim();
       },

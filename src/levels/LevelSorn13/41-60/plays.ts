@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
     'drag phone 0 60': 'click cross lost',
     'drag boy to girl': '',
     'drag boy to phone, see girl chasing': 'tick won 1.8',
-    'tap phone, see boy sad': 'click cross lost',
+    'tap phone, see boy sad': 'click',
   },
   LevelSorn13_45: {
     'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won',

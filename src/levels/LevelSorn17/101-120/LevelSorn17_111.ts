@@ -47,7 +47,7 @@ export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
     };
 
     stir(banana);
-    this.decoy(banana, 'tap', refuse);
+    this.touch(banana, 'tap', refuse);
     this.touch(banana, { on: 'move', pass: true }, (touch) => touch.over(athlete) && refuse());
     this.touch(banana, { on: 'press', pass: true, silent: true }, () => {
       isSpent = false;

@@ -84,7 +84,7 @@ export const plays: LevelPlays = {
     'drag stalk 120 0, wait 0.3, drag lowerEnd 0 120': 'tick won',
     'drag stalk -200 0, drag 130/-150 0 -120, see banana whole': '',
     'drag 130/-120 -220 0, see says notLikeThat': '',
-    'tap stalk, see athlete disgusted': 'click cross lost',
+    'tap stalk, see athlete disgusted': 'click',
   },
   LevelSorn17_112: {
     'hold dish 1.6, see mosquito full': 'click tick won 3',
@@ -106,6 +106,7 @@ export const plays: LevelPlays = {
     'drag fish to fire, wait 2, see fish grilled, drag fish to cat, see cat fed': 'tick won',
     'drag fish to fire, wait 2, drag cat to fish, wait 0.3, see cat fed, see cat at 98/18': 'tick won',
     'drag fire to fish, wait 2, see fish grilled, drag fish to cat': 'tick won',
+    'drag fish to fire, wait 2, tap fish, see cat fed': 'click tick won',
     'drag cat to fish, see says stillRaw': '',
     'drag fish to cat, see says stillRaw': 'cross lost',
     'drag fish to fire, wait 1, drag fish to cat': 'cross lost',

@@ -8,7 +8,6 @@ import {
   picture,
   place,
   scaleTo,
-  type Touch,
   together,
   turnBy,
   turnTo,
@@ -35,20 +34,20 @@ const BRINK = { x: -21, y: 186 };
 const POOL = { x: 133, y: -96 };
 
 /**
- * "He is about to go over the waterfall. Whom should he swim to?" Drag him to the flying fish that leaps up the fall.
+ * "He is about to go over the waterfall. Whom should he swim to?" The flying fish that leaps up the fall: drag him to it, or
+ * tap it.
  * The other fish and the ring have gone over it themselves.
  */
 export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { waterfall, leapingFish, tumblingFish, stars, ring, rainbow, swimmer, excuse, welcome } = this;
     let falling = false;
-    const sweepAway = (touch: Touch) => {
+    const sweepAway = () => {
       this.play('click');
       falling = true;
       swimmer.stopRuns();
       swimmer.run(place(swimmer.startPos), moveTo(BRINK, 1), turnTo(31, 0.1), moveTo(POOL, 0.7), () => {
         falling = false;
-        this.wrong(touch);
         swimmer.position = swimmer.startPos;
         swimmer.rotation = 0;
       });
@@ -65,7 +64,16 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       });
     };
 
-    this.decoy([waterfall, leapingFish]);
+    const ride = () => {
+      leapingFish.active = false;
+      swimmer.picture = 'riding';
+      swimmer.position = swimmer.startPos;
+      this.right(swimmer);
+      loopTheLoop();
+    };
+
+    this.decoy(waterfall);
+    this.touch(leapingFish, { on: 'tap', when: () => !falling }, ride);
     this.drag(swimmer, {
       to: leapingFish,
       orBring: leapingFish,
@@ -75,13 +83,7 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
         if (meet(swimmer, tumblingFish)) this.react(excuse, 'fellToo', 2);
         else if (meet(swimmer, ring)) this.react(excuse, 'tooLate', 2);
       },
-      hit: () => {
-        leapingFish.active = false;
-        swimmer.picture = 'riding';
-        swimmer.position = swimmer.startPos;
-        this.right(swimmer);
-        loopTheLoop();
-      },
+      hit: ride,
     });
   }
 }

@@ -154,9 +154,9 @@ export const plays: LevelPlays = {
   LevelSorn17_137: {
     'drag swimmer to leapingFish, see swimmer riding': 'tick won',
     'drag leapingFish to swimmer, wait 0.3, see swimmer riding': 'tick won',
-    'tap leapingFish': 'click cross lost',
+    'tap leapingFish': 'click tick won',
     'drag swimmer to tumblingFish, see excuse fellToo': '',
-    'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click cross lost tick won',
+    'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click tick won',
   },
   LevelSorn17_138: {
     'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake':

@@ -86,8 +86,8 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
 
     this.drag(man, {
       when: () => !man.busy,
-      tap: (touch) => {
-        this.wrong(touch, 'click');
+      tap: () => {
+        this.play('click');
         this.react(man, 'dancing', 1.2);
         man.runIfIdle(bob(2));
         this.react(manSays, 'music', 1.5);
@@ -115,7 +115,7 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
     });
     this.drag(eagle, {
       when: hasEgg,
-      tap: 'drop',
+      tap: 'offer',
       drop: (touch) => {
         this.play('click');
         if (meetAlone(eagle, man)) flyOff();
@@ -140,8 +140,8 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       picked: () => {
         egg.picture = 'cosy';
       },
-      tap: (touch) => {
-        this.wrong(touch, 'click');
+      tap: () => {
+        this.play('click');
         wantHug();
       },
       miss: 'lose',

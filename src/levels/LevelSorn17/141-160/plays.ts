@@ -33,11 +33,11 @@ export const plays: LevelPlays = {
       'click tick won 1.8',
     'drag man to auntie, wait 0.3, see man dizzy, wait 1, drag man to eagle': 'cross lost cross lost',
     'tap eagle, drag auntie to egg, see remark restless, press egg, see egg cosy, lift egg, see egg cold, see remark hugWanted':
-      'click click cross lost',
+      'click click',
     'tap eagle, drag eagle to man, see eagle standing': 'click click',
-    'tap eagle, drag egg to man, tap eagle, wait 0.3, see eagle at -26/62': 'click click cross lost',
+    'tap eagle, drag egg to man, tap eagle, wait 0.3, see eagle at -26/62': 'click click',
     'tap eagle, drag egg 250 0': 'click cross lost',
-    'tap man, see man dancing': 'click cross lost',
+    'tap man, see man dancing': 'click',
   },
   LevelSorn17_145: {
     'sweep aroundPotato up 120, see potato turned': 'tick won',

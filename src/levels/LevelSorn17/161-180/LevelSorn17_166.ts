@@ -61,7 +61,7 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
       gloom.active = false;
       this.right(touch);
     };
-    this.decoy(curtains, 'tap', () => {
+    this.touch(curtains, 'tap', () => {
       for (const curtain of curtains) curtain.runIfIdle(pulse(2, 1.04));
       this.react(sunsWords, 'knock');
     });

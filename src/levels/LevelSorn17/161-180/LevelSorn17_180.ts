@@ -7,6 +7,7 @@ import {
   meetAlone,
   middleOf,
   type Node,
+  offer,
   picture,
   SornLevel,
   squash,
@@ -69,10 +70,10 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
 
     this.drag([...litter, dinosaur], {
       moved: feed,
-      tap: (touch, thing) => {
-        if (thing !== dinosaur || mouth.active) return this.wrong(touch, 'click');
+      tap: (_touch, thing) => {
         this.play('click');
-        wake();
+        if (thing === dinosaur && !mouth.active) wake();
+        else offer(thing);
       },
       drop: (_touch, thing) => {
         if (litter.has(thing)) {

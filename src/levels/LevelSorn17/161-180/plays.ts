@@ -51,7 +51,7 @@ export const plays: LevelPlays = {
     'drag curtains.1 89 0, see sunsWords stay, see flower wilting': '',
     'drag curtains.0 0 120': 'tick won',
     'drag curtains.0 0 -60, see sunsWords printed': '',
-    'tap curtains.0, see sunsWords knock': 'click cross lost',
+    'tap curtains.0, see sunsWords knock': 'click',
     'drag drawing to flower, wait 1, see remark drawing, tap lamp, see flower hoping, wait 1, see remark lamp': '',
   },
   LevelSorn17_167: {
@@ -106,7 +106,7 @@ export const plays: LevelPlays = {
     'drag road 0 -60, wait 0.3, see road at 0/-135': 'cross lost',
     'drag road 200 0, see remark sideways': 'cross lost',
     'drag man to grandma, see man creaking': '',
-    'tap road': 'click cross lost',
+    'tap road': 'click',
   },
   LevelSorn17_174: {
     'drag 0/-10 via 150/-100 168/-304, see photobomber shown': 'tick won',
@@ -166,6 +166,6 @@ export const plays: LevelPlays = {
     'drag dinosaur to leaves, wait 0.2, see leaves hidden': '',
     'drag leaves to -120/-325, see remark moved, drag twigs -130 0, see remark blownBack, see dream shown, wait 0.5, see twigs at -110/-100':
       '',
-    'tap leaves': 'click cross lost',
+    'tap leaves': 'click',
   },
 };

@@ -6,6 +6,7 @@ import {
   meet,
   moveTo,
   type Node,
+  offer,
   picture,
   SornLevel,
   Stack,
@@ -46,7 +47,11 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
   openTouch() {
     const { worker, longLadder, middleLadder, shortLadder, cat, tooShort, noFit, hearts } = this;
     const ladders = new Stack([longLadder, middleLadder, shortLadder], JOINTS);
-    const fallShort = (touch: Touch) => {
+    const tap = (touch: Touch, ladder: Node) => {
+      if (ladder !== longLadder) {
+        this.play('click');
+        return offer(ladder);
+      }
       this.wrong(touch, 'click');
       this.react(cat, 'crying');
       this.react(worker, 'despairing');
@@ -77,7 +82,7 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
 
     this.drag(ladders.things, {
       when: (ladder) => !ladders.rides(ladder),
-      tap: fallShort,
+      tap,
       drop: (touch, ladder) => {
         const joined = lengthOf(touch.way) >= SHORTEST_WAY && ladders.drop(ladder);
         if (!joined && !ladders.carries(ladder)) return refuse(touch, ladder);

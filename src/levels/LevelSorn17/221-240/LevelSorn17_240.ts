@@ -39,6 +39,7 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
     };
 
     this.drag(feed, {
+      tap: 'offer',
       within: 'middle',
       drop: () => {
         const fed = meet(feed, baby);
@@ -52,6 +53,7 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
       },
     });
     this.drag(bucket, {
+      tap: 'offer',
       within: 'middle',
       drop: () => {
         if (baby.picture === 'crying' && meet(bucket, baby)) {

@@ -128,7 +128,7 @@ export const plays: LevelPlays = {
   LevelSorn17_237: {
     // The quilt, by the corner that sticks out.
     'drag 195/-130 -120 80': 'won tick',
-    'tap 195/-130, wait 0.3, see phone asleep': 'won tick',
+    'tap 195/-130, see phone ringing': 'click',
     'drag phone to 170/-130, wait 0.3, see phone asleep': 'won tick',
     'drag phone 40 0, see phone ringing': 'cross lost',
     'drag phone -200 0': 'cross lost',
@@ -161,6 +161,6 @@ export const plays: LevelPlays = {
     'drag feed to -150/150, drag bucket to baby, drag feed to baby, see baby asleep, drag 105/60 -235 -320': 'tick won',
     'drag bucket to baby, see bucket empty, drag bucket to fire, see taunt empty, wait 0.4, see bucket at 155/-345': '',
     'drag feed to fire, see baby crying, see taunt tooLittle': '',
-    'tap bucket': 'click cross lost',
+    'tap bucket': 'click',
   },
 };

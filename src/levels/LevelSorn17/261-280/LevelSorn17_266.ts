@@ -27,8 +27,8 @@ export class LevelSorn17_266 extends SornLevel.on(scene) {
     stir(boy);
     this.touch(boy, 'move', () => this.react(boy, 'hiding'));
     this.drag(room, {
-      tap: (touch) => {
-        this.wrong(touch, 'click');
+      tap: () => {
+        this.play('click');
         this.react(boy, 'hiding');
       },
       fits: roomIsGone,

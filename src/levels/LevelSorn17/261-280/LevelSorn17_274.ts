@@ -69,9 +69,9 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
       missed: (_touch, parent) => {
         parent.picture = 'waiting';
       },
-      tap: (touch, parent) => {
+      tap: (_touch, parent) => {
         if (parents.some((other) => other !== parent && other.picture === 'mooing')) return callCalf();
-        this.wrong(touch, 'click');
+        this.play('click');
         this.react(parent, 'mooing', MOO_SECONDS);
       },
     });

@@ -5,6 +5,7 @@ import {
   layer,
   levelScene,
   type Node,
+  offer,
   picture,
   SornLevel,
   scaleTo,
@@ -89,7 +90,11 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
     ] as const) {
       let pickedAt = 0;
       this.drag(wing, {
-        tap,
+        tap: () => {
+          this.play('click');
+          frown(wing);
+          offer(wing);
+        },
         picked: () => {
           pickedAt = wing.y;
         },

@@ -76,10 +76,9 @@ export class LevelSorn17_331 extends SornLevel.on(scene) {
         bucket.picture = fills() ? 'hopeful' : 'empty';
       },
     });
-    this.touch(tap, 'lift', (touch) => {
+    this.touch(tap, 'lift', ({ event }) => {
       if (!fills()) {
-        // Turned a little is half the way.
-        if (isTap(touch.event)) this.wrong(touch);
+        if (isTap(event)) tap.runIfIdle(wobble(2, 4));
         return;
       }
       this.right(tap);

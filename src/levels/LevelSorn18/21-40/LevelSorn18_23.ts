@@ -76,10 +76,7 @@ export class LevelSorn18_23 extends SornLevel.on(scene) {
       chosen = undefined;
     });
     this.drag(discs, {
-      tap: (_touch, disc) => {
-        chosen = disc;
-        disc.runIfIdle(pulse());
-      },
+      tap: 'offer',
       drop: (touch, disc) => {
         const free = circles.find((circle, i) => !slots.things[i] && meet(disc, circle));
         // On a taken circle the two change places.

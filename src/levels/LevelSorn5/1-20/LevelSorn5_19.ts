@@ -1,4 +1,4 @@
-import { held, hopBy, levelScene, middleOf, picture, SornLevel } from '#kit';
+import { held, hopTo, levelScene, middleOf, picture, SornLevel, together, turnBy } from '#kit';
 
 const scene = levelScene('谢幕啦，哪只小羊是大灰狼演的？', {
   stage: picture('stage', { y: -40 }),
@@ -8,8 +8,8 @@ const scene = levelScene('谢幕啦，哪只小羊是大灰狼演的？', {
   head1: picture({ smiling: 'head1', angry: 'head2' }, { x: -150, y: -10 }),
   body3: picture('body', { x: 150, y: -135 }),
   head3: picture({ smiling: 'head3', proud: 'head3Proud' }, { x: 150, y: -17 }),
-  angryHead: picture('head2', { x: 150, y: -10, opacity: 0, springy: false }),
   mask: picture('hair', { x: 150, y: -10 }),
+  angryHead: picture('head2', { x: 150, y: -10, opacity: 0, springy: false }),
   flowers: picture('flowers', { y: -355 }),
   thanks: picture('thanks', { x: 140, y: 105, active: false }),
   denial: picture('denial', { x: 110, y: 160, active: false }),
@@ -18,7 +18,10 @@ const scene = levelScene('谢幕啦，哪只小羊是大灰狼演的？', {
 /** The seconds for which a suspected actor looks angry. */
 const ANGER = 0.4;
 
-/** "Curtain call. Which lamb is played by the wolf?" Pull the mask off the third one, who is proud of the part. */
+/**
+ * "Curtain call. Which lamb is played by the wolf?" The third one, who is proud of the part: pull the mask off, or tap him,
+ * and he denies it so angrily that it flies off.
+ */
 export class LevelSorn5_19 extends SornLevel.on(scene) {
   openTouch() {
     const { body1, body2, body3, head1, head2, head3, angryHead, mask, thanks, denial } = this;
@@ -26,19 +29,24 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
     this.decoy([body2, head2], () => this.react(head2, 'angry', ANGER));
     this.touch(head1, 'move', () => this.react(head1, 'angry', ANGER));
     this.touch(head2, 'move', () => this.react(head2, 'angry', ANGER));
+    const unmask = (delay?: number) => {
+      this.right(body3, delay);
+      head3.picture = 'proud';
+    };
+    /** He denies it, and so much anger blows the mask off. */
     const takeOffence = () => {
+      if (angryHead.opacity > 0) return;
+      this.play('click');
       this.flash(angryHead, { opacity: 255 }, ANGER);
-      // So much anger lifts the mask.
       this.after(ANGER, () => {
-        if (held(mask)) return;
-        mask.runIfIdle(hopBy({}, 0.7, { height: 60 }));
-        this.showBriefly(denial);
+        if (this.gameOver) return;
+        unmask(1.6);
+        denial.active = true;
+        mask.run(together(hopTo({ x: 60, y: -330 }, 0.7, { height: 160 }), turnBy(200, 0.7)));
       });
     };
-    this.decoy([body3, head3], () => {
-      // The angry head mustn't show while the mask is in somebody's hand.
-      if (!held(mask)) takeOffence();
-    });
+    // The angry head mustn't show while the mask is in somebody's hand.
+    this.touch([body3, head3], { on: 'tap', silent: true, when: () => !held(mask) }, takeOffence);
     this.drag(mask, {
       when: () => angryHead.opacity === 0,
       oneFinger: true,
@@ -46,14 +54,10 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
       // Only its middle counts, so that it needn't be carried clear of the ears.
       by: (mask) => middleOf(mask, 0.3),
       from: head3,
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        takeOffence();
-      },
+      tap: takeOffence,
       hit: () => {
-        this.right(body3);
+        unmask();
         mask.active = false;
-        head3.picture = 'proud';
         thanks.active = true;
       },
     });

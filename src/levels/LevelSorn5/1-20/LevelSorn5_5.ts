@@ -29,7 +29,6 @@ export class LevelSorn5_5 extends SornLevel.on(scene) {
     this.touch(clothesWord, { on: 'tap', silent: true }, layDown);
     this.drag(chopsticks, {
       within: 'middle',
-      tap: 'drop',
       to: clothesWord,
       orBring: clothesWord,
       fits: () => !meet(chopsticks, blouse),

@@ -162,11 +162,10 @@ export const plays: LevelPlays = {
     'drag mask 0 170, see head3 proud': 'tick won',
     'drag mask 170 0': 'tick won',
     'drag mask -30 30': 'cross lost',
-    'tap mask, see angryHead shown, wait 0.7, see denial shown': 'click cross lost',
+    'tap mask, see angryHead shown, wait 0.7, see denial shown, see head3 proud': 'click tick won 1.6',
     'tap head1, see head1 angry': 'click cross lost',
-    'tap body3, wait 0.6, drag mask 0 170': 'click cross lost tick won',
-    'press mask, pull mask 0 60, tap body3, see angryHead hidden, pull mask 0 110, lift mask':
-      'click cross lost tick won',
+    'tap body3, wait 0.6, see head3 proud': 'click tick won 1.6',
+    'press mask, pull mask 0 60, tap body3, see angryHead hidden, pull mask 0 110, lift mask': 'tick won',
   },
   LevelSorn5_20: {
     'see girl3 hidden, drag -220/250 400 0, tap girl3, see girl1 tumbling': 'click tick won',

@@ -2,7 +2,9 @@ import {
   fadeTo,
   hopBy,
   hopTo,
+  isTap,
   levelScene,
+  offer,
   picture,
   together,
   turnTo,
@@ -76,8 +78,8 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver || clowning) return;
         if (Math.hypot(hair.x - hair.startPos.x, hair.y - hair.startPos.y) < OFF) {
-          this.wrong(event, 'click');
-          this.moveTargetTo(hair);
+          if (isTap(event)) offer(hair);
+          else this.moveTargetTo(hair);
           return;
         }
         this.win(2);

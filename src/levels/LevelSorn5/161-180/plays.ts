@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'drag hair -20 130, see actress laughing, see actor surprised': 'won 2',
     'drag hair 20 -130': 'won 2',
     'drag hair 130 20': 'won 2',
-    'tap hair': 'click cross lost',
+    'tap hair': '',
     'tap actor, wait 0.5, see remark shown, wait 2, see actress ready': 'click cross lost',
     'tap 40/170': 'click cross lost',
   },

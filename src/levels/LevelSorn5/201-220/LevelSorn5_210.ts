@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { fadeTo, isTap, levelScene, meet, offer, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('天黑看不清，那朵大蘑菇是谁？', {
   garden: picture('street', { y: -40 }),
@@ -103,8 +103,10 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       elementNode: cloud,
       limitedRange: 'visible',
       moveY: false,
-      endType: 'error',
-      wrongCallback: () => cloud.runIfIdle(wobble(2)),
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (!this.gameOver && isTap(event)) offer(cloud);
+      },
     });
     cloud.on(['end', 'cancel'], () => {
       if (this.gameOver) return;

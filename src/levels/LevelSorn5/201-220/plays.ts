@@ -75,7 +75,7 @@ export const plays: LevelPlays = {
     // The light waits until the mushroom is back in its place.
     'sweep mushroom right 80, drag cloud -140 0, see mushroom tickled, wait 1, see mushroom seen':
       'click cross lost tick won 1.6',
-    'tap cloud': 'click cross lost',
+    'tap cloud': '',
   },
   LevelSorn5_211: {
     'drag cloud -260 0, tap plane, see plane greeting': 'click tick won',

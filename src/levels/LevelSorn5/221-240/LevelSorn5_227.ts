@@ -7,6 +7,7 @@ import {
   meet,
   meetAlone,
   nameTag,
+  offer,
   picture,
   stir,
   WHITE,
@@ -75,8 +76,8 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (isTap(event)) {
-          this.wrong(event, 'click');
           standUp();
+          offer(friend);
         } else if (meetAlone(friend, betweenThem)) {
           friend.picture = 'seated';
           friend.position = betweenThem.position;

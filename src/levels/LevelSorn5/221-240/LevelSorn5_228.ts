@@ -1,4 +1,17 @@
-import { area, customNames, isTap, levelScene, meet, middleOf, moveTo, nameTag, picture, WriteLevel, wait } from '#kit';
+import {
+  area,
+  customNames,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  nameTag,
+  offer,
+  picture,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 const scene = levelScene('他想坐到她旁边看书，怎样才自然？', {
   library: picture('library', { y: -40 }),
@@ -67,7 +80,7 @@ export class LevelSorn5_228 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (isTap(event)) return this.wrong(event, 'click');
+        if (isTap(event)) return offer(man);
         if (man.isNotMove) return;
         if (!meet(middleOf(man, 0.5, 1), seatBesideHer)) return this.moveTargetTo(man);
         pin(true);

@@ -143,10 +143,8 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (isTap(event)) {
-          this.wrong(event, 'click');
-          beRebuffed();
-        } else if (man.isNotMove) return;
+        if (isTap(event)) beRebuffed();
+        else if (man.isNotMove) return;
         else if (meet(besideCar, manAlone) && man.picture === 'sheltered') {
           shelterGirlfriend();
         } else if (

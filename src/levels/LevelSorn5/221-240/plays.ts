@@ -26,7 +26,8 @@ export const plays: LevelPlays = {
     'tap directStart, press leftCook, wait 0.06, press rightCook, wait 0.2': 'tick tick won',
     'tap directStart, tap leftCook, wait 0.5, tap rightCook, see guest yummy': 'tick tick won',
     'tap directStart, press noodles, press cake, see guest yummy': 'tick tick won',
-    'tap directStart, press leftCook, wait 0.3, see rightCook hurt': 'cross lost',
+    'tap directStart, tap leftCook, see rightCook hurt, wait 0.3, tap rightCook, see guest yummy': 'tick tick won',
+    'tap directStart, tap leftCook 2, see rightCook hurt': 'cross lost',
     'tap directStart, tap guest': 'click cross lost',
     'tap directStart, drag guest to leftCook, see rightCook hurt': '',
   },
@@ -85,7 +86,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag friend to couple, see friend seated, see light shown': 'tick won 1.8',
     'tap directStart, tap chair, see friend seated, drag friend 0 -60, see friend seated, drag friend to couple':
       'click tick won 1.8',
-    'tap directStart, drag friend to chair, see friend seated, tap friend, see friend standing': 'click cross lost',
+    'tap directStart, drag friend to chair, see friend seated, tap friend, see friend standing': '',
     'tap directStart, drag deadBulb 0 -90': '',
     'tap directStart, drag friend 0 60, see friend standing': '',
     'tap directStart, drag friend to deadBulb, see light shown': 'tick won 1.8',
@@ -152,7 +153,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap beauty, see beauty cross, see umbrella hidden, wait 1.4, see umbrella shown, see man at -135/-255':
       'cross lost',
     'tap directStart, drag man to beauty, see rebuff shown': '',
-    'tap directStart, tap man': 'click cross lost',
+    'tap directStart, tap man': '',
     'tap directStart, drag umbrella -60 0, see letMe shown': 'click cross lost',
     'tap directStart, drag umbrella to man, drag man 0 60, drag man to beauty, see rebuff shown': '',
     'tap directStart, drag umbrella to man, tap car, see girlfriend shown': 'tick won 2.2',

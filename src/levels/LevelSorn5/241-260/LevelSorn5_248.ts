@@ -54,15 +54,14 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
   openTouch() {
     const { houseFront, inHouse, girl, man, manName, car, invitation, hisWords, herWords, bill } = this;
     let driving = false;
-    const driveRoundTheBlock = () => {
+    const driveRoundTheBlock = (onArrival = () => {}) => {
       driving = true;
       this.play('click');
       man.active = false;
       man.position = man.startPos;
       car.picture = 'taken';
       const away = { x: -(this.node.width + car.width) / 2, y: car.y };
-      const lose = () => this.wrong({ x: 0, y: 0 });
-      car.run(moveTo(away, 1), lose, wait(0.3), () => {
+      car.run(moveTo(away, 1), onArrival, wait(0.3), () => {
         car.position = car.startPos;
         car.picture = 'empty';
         man.active = true;
@@ -95,7 +94,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
       singlePoint: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (!driving && !this.gameOver && isTap(event)) driveRoundTheBlock();
+        if (!driving && !this.gameOver && isTap(event)) driveRoundTheBlock(() => this.wrong({ x: 0, y: 0 }));
       },
     });
     this.clickTarget({

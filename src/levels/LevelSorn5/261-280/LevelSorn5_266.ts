@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, meet, meetAlone, middleOf, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, isTap, levelScene, meet, meetAlone, middleOf, offer, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('沙发上掉了根面条，是谁吃的？', {
   room: picture('room', { y: -40 }),
@@ -65,7 +65,7 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
         chair.isNotMove = false;
         if (this.gameOver) return;
         if (isTap(event)) {
-          this.wrong(event, 'click');
+          offer(noodle);
         } else if (meet(middleOf(noodle, 0.3, 1), manCheckNode)) {
           this.catchMan();
         } else {

@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
     'tap girl, see remark notHers': 'click cross lost',
     'drag noodle to girl, see remark notHers': '',
     'drag noodle 0 -100, see remark seen': '',
-    'tap noodle': 'click cross lost',
+    'tap noodle': '',
     'drag2 chair 0 -350, tap cat, see onlyFish shown': 'click cross lost',
     'drag chair 0 100, see chair at 0/-197': '',
     'drag chair 0 -100, see chair at 0/-235': '',

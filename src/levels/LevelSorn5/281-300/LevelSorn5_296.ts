@@ -2,11 +2,13 @@ import {
   area,
   fadeTo,
   hopTo,
+  isTap,
   layer,
   levelScene,
   meetAlone,
   moveBy,
   type Node,
+  offer,
   picture,
   WriteLevel,
   wobbleAtTouch,
@@ -70,7 +72,14 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: money,
       limitedRange: 'default',
-      wrongCallback: () => this.react(painter, 'giggling'),
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        this.react(painter, 'giggling');
+        if (isTap(event)) return offer(money);
+        this.wrong(event, 'click');
+        this.moveTargetTo(money);
+      },
       moveCallback: (event) => {
         if (meetAlone(money, wallet)) confess();
         if (!leftThePicture(money) && !this.isOutScreen({ elementNode: money })) return;

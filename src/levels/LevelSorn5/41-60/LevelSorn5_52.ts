@@ -54,7 +54,10 @@ export class LevelSorn5_52 extends SornLevel.on(scene) {
         lady.picture = 'glad';
         lady.run(bob());
       },
-      tap: 'drop',
+      tap: () => {
+        this.play('click');
+        pour();
+      },
       miss: 'wrong',
       missSound: 'click',
       missed: pour,

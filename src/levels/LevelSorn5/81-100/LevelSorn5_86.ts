@@ -43,7 +43,6 @@ export class LevelSorn5_86 extends SornLevel.on(scene) {
     };
 
     this.drag([moon, pillow, dog], {
-      tap: 'drop',
       fits: (thing) => thing !== pillow && meet(rim, mouth),
       hit: (touch) => {
         this.right(touch);

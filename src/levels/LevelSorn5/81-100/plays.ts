@@ -19,7 +19,7 @@ export const plays: LevelPlays = {
     'drag stink 200 0, see neighbours sneezing': '',
     'drag2 bag 60 0, see bag stubborn, wait 2.1, see bag smug': '',
     'tap bag, see bag stubborn': 'click cross lost',
-    'tap rubbishWord, wait 0.8, see flowers shown': 'click tick won',
+    'tap rubbishWord': 'click',
   },
   LevelSorn5_85: {
     'type pad 327546': 'lose tick won',
@@ -34,7 +34,7 @@ export const plays: LevelPlays = {
     'drag dog 0 80, see dog growling, see dog at -125/-315': 'cross lost',
     'drag pillow to window, see ghost shown, wait 0.7, see ghost hidden': 'cross lost',
     'drag pillow to sleeper, see sleeper covering': 'cross lost',
-    'tap moon': 'cross lost',
+    'tap moon': 'click',
   },
   LevelSorn5_89: {
     'drag boy -140 0, tap door, see boy hidden, see mother seeking': 'tick won 2',

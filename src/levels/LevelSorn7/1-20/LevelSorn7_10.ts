@@ -131,12 +131,9 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (isTap(event)) {
-          this.wrong(event, 'click');
-          this.#burst();
-        } else if (meetAlone(snowball, cliffCheckNode)) {
-          this.#bringDown();
-        } else {
+        if (isTap(event)) this.#burst();
+        else if (meetAlone(snowball, cliffCheckNode)) this.#bringDown();
+        else {
           if (rows.some((penguins) => meetAlone(snowball, penguins))) {
             this.flash(dare, { opacity: 0 }, 2);
             for (const penguins of rows) this.react(penguins, 'umbrellas');

@@ -1,4 +1,17 @@
-import { hide, hopTo, layer, levelScene, moveTo, picture, scaleTo, together, turnBy, WriteLevel, wait } from '#kit';
+import {
+  hide,
+  hopTo,
+  isTap,
+  layer,
+  levelScene,
+  moveTo,
+  picture,
+  scaleTo,
+  together,
+  turnBy,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', {
   yard: picture('yard', { y: -40 }),
@@ -73,7 +86,7 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
           // Half drawn, it waits for the next pull.
           if (highest < GLIMPSE) {
             this.moveTargetTo(sword);
-            this.wrong(event);
+            if (!isTap(event)) this.wrong(event);
           }
           this.react(girl, 'pouting');
           this.showBriefly(this.glimpse);

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'drag girl -150 0, see soldier happy': 'tick won',
     'drag sword 131 0, see remark moreArmour': '',
     'drag sword 181 0, see remark lessArmour, drag sword -29 0': 'tick won',
-    'tap sword': 'cross lost',
+    'tap sword': '',
     'drag cloth to girl, see girlCloth hidden, see remark noArmour': '',
     'drag saddle to girl, see remark forHorses': 'click cross lost',
     'tap girl': 'click cross lost',
@@ -41,7 +41,7 @@ export const plays: LevelPlays = {
   LevelSorn7_10: {
     'drag snowball to cliffCheckNode, wait 0.5, see penguins1 snowy': 'tick won',
     'drag snowball to penguins1, see penguins1 umbrellas': '',
-    'tap snowball, see puff shown, wait 1, drag snowball to cliffCheckNode': 'click cross lost tick won',
+    'tap snowball, see puff shown, wait 1, drag snowball to cliffCheckNode': 'tick won',
     'drag 0/300 -250 0, drag glove to girl, wait 1, see glove hidden': '',
     'tap bough, see dare crumbs': 'click cross lost',
     'press bough, pull bough 0 -20, wait 0.1, see crumbs shown': '',

@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, mask, type Node, picture, WriteLevel, wobbleAtTouch } from '#kit';
+import { area, bob, isTap, levelScene, mask, type Node, offer, picture, WriteLevel, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   camp: picture('station', { y: -40 }),
@@ -77,7 +77,7 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (zipper.y < zipper.startPos.y + CLOSED) {
-          if (isTap(event)) this.wrong(event, 'click');
+          if (isTap(event)) offer(zipper);
           this.react(bird, 'sneezing');
           return;
         }

@@ -4,7 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn7_148: {
     'drag zipper 0 190, see tent shut, see camper calm': 'tick won',
     'drag zipper 0 60, see bird sneezing, drag zipper 0 60': 'tick won',
-    'tap zipper': 'click cross lost',
+    'tap zipper': '',
     'drag peg to tent, see remark tooSmall': 'click cross lost',
     'drag headphones to bird, see remark colder': 'click cross lost',
     'press handle, pull handle by lens to lunch, see lunch shown, lift handle, see lunch hidden': 'click cross lost',

@@ -78,10 +78,8 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
             eyes.x = eyes.startPos.x + way;
             pupils.x = way * (ROLL - 1);
           }
-          if (isTap(event)) {
-            this.wrong(event, 'click');
-            this.showBriefly(eyes === boyEyes ? whereHe : whereShe);
-          } else if (slid(girlEyes) >= WAY - TOLERANCE && slid(boyEyes) >= WAY - TOLERANCE) watchTogether();
+          if (isTap(event)) this.showBriefly(eyes === boyEyes ? whereHe : whereShe);
+          else if (slid(girlEyes) >= WAY - TOLERANCE && slid(boyEyes) >= WAY - TOLERANCE) watchTogether();
         },
       });
   }

@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'drag boyEyes 30 0, drag girlEyes -30 0, see people laughing': 'tick won',
     'drag girlEyes -30 0, drag boyEyes 30 0': 'tick won',
     'drag boyEyes 30 0': '',
-    'tap girlEyes, see whereShe shown': 'click cross lost',
+    'tap girlEyes, see whereShe shown': '',
     'drag phoneGrip -120 -30, see people grumbling, wait 0.4, see hands at 0/-145': 'click',
     'tap -110/230': 'click cross lost',
     'drag boyEyes 0 -40, drag girlEyes 0 -40, see people laughing': 'tick won',

@@ -1,4 +1,4 @@
-import { FirstLevel, levelScene, picture, type Touch } from '#kit';
+import { FirstLevel, levelScene, offer, picture, type Touch } from '#kit';
 
 const scene = levelScene(
   { coldWords: '太冷了，快把', temperature: '温度', raiseWords: '升高' },
@@ -33,7 +33,10 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
     for (const words of [temperature, raiseWords]) words.z = 1;
     this.touch(monkey, () => this.react(monkey, 'sneezing'));
     this.drag(temperature, {
-      tap: sneeze,
+      tap: () => {
+        offer(temperature);
+        this.react(monkey, 'sneezing');
+      },
       fits: () => temperature.y > temperature.startPos.y,
       missed: freeze, // lowered, it gets colder still
       hit: (touch) => {
