@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
     'drag appleSkin 120 0, drag worm to hook, see fish inLove': 'tick won',
     'drag appleSkin 70 70, see worm hidden': '',
     'drag appleSkin 0 -90, drag worm to cat': 'cross lost',
-    'tap appleSkin, see lodger shown': 'click cross lost',
+    'tap appleSkin, see lodger shown': 'click',
     'tap water, see taunt shown': 'click cross lost',
   },
   LevelSorn17_183: {
