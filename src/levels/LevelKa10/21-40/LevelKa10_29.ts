@@ -50,6 +50,9 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
       },
     });
 
+    // He won't be led away from his favourite.
+    this.drag(keeper, { miss: 'home', missed: insist });
+
     stir(face);
     const showFur = (share: number) => {
       smear.opacity = 255 * share;

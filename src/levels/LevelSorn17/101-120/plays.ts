@@ -31,6 +31,8 @@ export const plays: LevelPlays = {
     'drag rope to trunk, see says noHands': '',
     'tap saw': 'click',
     'tap 0/-150': 'click cross lost',
+    'drag snail 130 60, see says cantSwim, wait 0.5, see snail at -160/-205': '',
+    'drag trunk 90 0, see says tooTall, see tree standing': '',
   },
   LevelSorn17_105: {
     'wait 1, type beeCount 11, wait 0.5, see bees.5 at 0/91, see numbers shown': 'tick won',
@@ -138,6 +140,7 @@ export const plays: LevelPlays = {
     'drag bottom 0 250, see pig straining': '',
     'tap shark, see shark gloating': 'click cross lost',
     'drag umbrella 0 150': '',
+    'drag shark 150 0, see shark gloating': '',
   },
   LevelSorn17_118: {
     'tap dew, wait 0.7, see man refreshed, wait 1.2, see man drenched': 'click won 2.2 tick',

@@ -53,9 +53,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_126: {
     'rub ice 20, see princess free, see ice hidden': 'click tick won',
-    'rub ice 13': 'click tick won',
-    'hold ice 4.2, see princess free': 'click tick won',
-    'rub ice 12, wait 1.6, see princessSays again, rub ice 12': '',
+    'rub ice 9': 'click tick won',
+    'hold ice 3.2, see princess free': 'click tick won',
+    'rub ice 6, wait 1.6, see princessSays again, rub ice 6': '',
     'drag prince to ice, see prince frozen': '',
     'tap ice, see princessSays noKnocking': 'click cross lost',
   },

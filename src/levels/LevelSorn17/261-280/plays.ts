@@ -11,6 +11,7 @@ export const plays: LevelPlays = {
     'tap ring, see girl cheering': 'click tick won',
     'tap bigBoy, see bigBoy crying, see coin shown': 'click cross lost',
     'tap -85/150': 'click cross lost',
+    'drag 152/-230 0 180, see girl cheering': 'click tick won',
   },
   LevelSorn17_263: {
     'drag smallCloud to bigCloud, see cat soaked': 'tick won',

@@ -119,6 +119,8 @@ export const plays: LevelPlays = {
     'drag lipstick to slots.0, drag rouge to slots.1, drag eyeShadow to slots.2, tap bt': 'click cross lost',
     'rub girl 12, see face shown': '',
     'tap girl, see girl tickled': 'click',
+    'tap lipstick, tap rouge, tap eyeShadow, tap powder, tap bt': 'click tick won',
+    'tap lipstick 2, wait 0.3, see lipstick at 180/-275': '',
   },
   LevelSorn7_40: {
     'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, drag spareArrows.3 to bow, drag spareArrows.4 to bow, drag spareArrows.5 to bow, drag spareArrows.6 to bow, drag spareArrows.7 to bow, see fullBow shown, tap bow, wait 0.5, see suns.0 hit, see suns.8 shining':
