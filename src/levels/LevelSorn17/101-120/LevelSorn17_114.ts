@@ -78,6 +78,7 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
     });
     this.drag(bucket, { miss: 'lose', missed: () => comment('crying', 'noBath') });
     this.drag(fish, {
+      tap: 'offer',
       drop: (touch) => {
         stopCooking();
         if (meet(middleOf(fish, 0.5), fire)) {

@@ -115,6 +115,7 @@ export const plays: LevelPlays = {
     'drag fish to fire, wait 2, drag fish 280 -100, drag fish to cat': 'cross lost tick won',
     'drag bucket to fire': 'cross lost',
     'drag fish -60 0, see fish at 135/-330': 'cross lost',
+    'tap fish': 'click',
   },
   LevelSorn17_115: {
     'drag egg to pan, drag yolk to sky, see wolf werewolf': 'tick won',

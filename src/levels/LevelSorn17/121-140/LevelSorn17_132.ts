@@ -36,7 +36,7 @@ export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
 
     this.drag(teeth, {
       within: 'middle',
-      tap: 'nothing',
+      tap: admire,
       drop: () => (meet(middleOf(teeth, 0.4), lips) ? this.sendHome(teeth) : soakDentures()),
       moved: () => {
         teeth.scale = near(teeth, glass, 70) ? SOAKING : 1;

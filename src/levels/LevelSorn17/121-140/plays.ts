@@ -113,7 +113,7 @@ export const plays: LevelPlays = {
     'see toothCount 15, type toothCount 16, see grandpa sly': 'cross lost',
     'tap 清除, see toothCount 0': '',
     'type toothCount 2, wait 0.3, see teeth at glass': 'tick won',
-    'tap teeth': '',
+    'tap teeth, see grandpa sly': '',
   },
   LevelSorn17_133: {
     'drag stone 0 190, tap frog, wait 0.3, see mosquitoes hidden': 'click won tick',

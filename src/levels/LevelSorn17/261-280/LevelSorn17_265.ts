@@ -17,8 +17,8 @@ const scene = levelScene('全都切开看看，哪个水果最好吃？', {
   moving: picture('moving', { x: 150, y: -5, active: false }),
 });
 
-/** How far a stroke must go up or down to cut a fruit, in units. */
-const CUT = 100;
+/** How far a stroke must go in any direction to cut a fruit, in units. */
+const CUT = 80;
 
 /** "Cut them all open: which fruit tastes best?" Slice all three, then tap the spotty pear: only it has no worm, yet. */
 export class LevelSorn17_265 extends SornLevel.on(scene) {
@@ -37,8 +37,7 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
         this.showBriefly(fruit === apple ? here : noHere, 3);
       };
       stir(fruit, 8);
-      this.swipe(fruit, 'up', CUT, cutOpen);
-      this.swipe(fruit, 'down', CUT, cutOpen);
+      for (const direction of ['up', 'down', 'left', 'right'] as const) this.swipe(fruit, direction, CUT, cutOpen);
     }
     const pickPear = (touch: Touch) => {
       this.right(touch, 2.4);

@@ -21,6 +21,7 @@ export const plays: LevelPlays = {
     'tap cow, see cow giggling': 'click cross lost',
     'drag sign 60 0, see sign at -205/-75': 'click cross lost',
     'drag bottle to guest': 'click cross lost',
+    'drag cow 0 -60, see cow giggling': '',
   },
   LevelSorn7_30: {
     'drag fishBone to bin, drag can to bin, drag standee to bin, see woman happy': 'tick won',
