@@ -32,6 +32,7 @@ export class LevelKa10_18 extends KaLevel.on(scene) {
       keeper.picture = 'hot';
       mushroom.run(together(hopTo({ x: 40, y: 125 }, 0.5, { height: 120 }), scaleTo(1.1, 0.5), turnTo(15, 0.5)));
     });
+    this.touch([hero, lives], () => lives.runIfIdle(wobble()));
     // The rabbit hides under its parasol.
     this.touch(belowParasol, () => {
       this.react(keeper, 'hot', 1);

@@ -34,7 +34,7 @@ const OFF_SCALES = 12;
 const LIFTED = 50;
 
 /**
- * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn or lift the elephant's front leg off the scales, or tickle it twice. The foot that the mouse may sniff at is only a joke.
+ * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn or lift the elephant's front leg off the scales, tickle it twice, or send the mouse up to frighten him. The foot that the mouse may sniff at is only a joke.
  */
 export class LevelKa12_50 extends WriteLevel.on(scene) {
   openTouch() {
@@ -55,8 +55,13 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(mouse, 0.5), stink),
+      crashResultFun: () => [stink, frontLeg, head].some((place) => meet(middleOf(mouse, 0.5), place)),
       endCallback: () => {
+        if (!meet(middleOf(mouse, 0.5), stink)) {
+          // No elephant stands still for a mouse.
+          this.moveTargetTo(mouse);
+          return liftLeg();
+        }
         mouse.picture = 'fainting';
         mouse.isNotMove = true;
         stink.active = true;
@@ -85,6 +90,11 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       stink.active = false;
       mouse.picture = 'happy';
     };
+    const liftLeg = () => {
+      reading.text = '1 kg';
+      frontLeg.run(moveBy({ y: 70 }, 0.2));
+      stepOff();
+    };
     this.rotateTarget({
       elementNode: frontLeg,
       banRotationRangeArr: [0, 360 - FURTHEST],
@@ -99,16 +109,10 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         const pulled = { x: point.x - start.x, y: point.y - start.y };
         if (pulled.y > LIFTED && pulled.y > Math.abs(pulled.x)) {
-          reading.text = '1 kg';
-          frontLeg.run(moveBy({ y: 70 }, 0.2));
-          stepOff();
+          liftLeg();
         } else if (distance(start, point) === 0) {
           // It tickles: the leg twitches, and at the second tap it is lifted.
-          if (tickled) {
-            reading.text = '1 kg';
-            frontLeg.run(moveBy({ y: 70 }, 0.2));
-            return stepOff();
-          }
+          if (tickled) return liftLeg();
           tickled = true;
           this.react(head, 'ticklish');
           this.flash(reading, { text: '1 kg' }, 0.5);

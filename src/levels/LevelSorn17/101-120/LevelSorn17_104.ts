@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, levelScene, moveTo, picture, wait, wobble } from '#kit';
+import { area, EarlySorn17Level, levelScene, moveTo, picture, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('帮小蜗牛过河', {
   grass: picture('grass', { y: -40 }),
@@ -42,9 +42,11 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
       snail.picture = 'across';
     };
 
-    this.decoy(grass, (touch) => {
-      if (touch.over(frog)) this.react(frogSays, 'notABoat');
-    });
+    this.decoy(grass);
+    const refuse = () => this.react(frogSays, 'notABoat');
+    stir(frog);
+    this.decoy(frog, refuse);
+    this.touch(frog, 'move', refuse);
     this.drag([shovel, rope], {
       missed: (_touch, tool) => {
         this.react(snail, 'puzzled');

@@ -33,6 +33,7 @@ export const plays: LevelPlays = {
     'tap 0/-150': 'click cross lost',
     'drag snail 130 60, see says cantSwim, wait 0.5, see snail at -160/-205': '',
     'drag trunk 90 0, see says tooTall, see tree standing': '',
+    'drag frog to snail, see frogSays notABoat': '',
   },
   LevelSorn17_105: {
     'wait 1, type beeCount 11, wait 0.5, see bees.5 at 0/91, see numbers shown': 'tick won',
@@ -132,6 +133,7 @@ export const plays: LevelPlays = {
     'drag luggage to pilot, see socks shown': 'cross lost',
     'drag umbrella -200 60': 'cross lost',
     'tap umbrella': 'click',
+    'drag plane to pilot, see pilot baffled': '',
   },
   LevelSorn17_117: {
     'tap bottom, see fart shown, see pig flying': 'click tick won',

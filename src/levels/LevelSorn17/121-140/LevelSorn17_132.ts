@@ -43,6 +43,7 @@ export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
         grandpa.picture = meet(middleOf(teeth, 0.4), lips) ? 'grinning' : 'foundOut';
       },
     });
+    this.touch(grandpa, { silent: true }, admire);
     this.answer(toothCount, OWN_TEETH, { solved: soakDentures, missed: admire });
   }
 }

@@ -114,6 +114,7 @@ export const plays: LevelPlays = {
     'tap 清除, see toothCount 0': '',
     'type toothCount 2, wait 0.3, see teeth at glass': 'tick won',
     'tap teeth, see grandpa sly': '',
+    'tap 0/200, see grandpa sly': '',
   },
   LevelSorn17_133: {
     'drag stone 0 190, tap frog, wait 0.3, see mosquitoes hidden': 'click won tick',

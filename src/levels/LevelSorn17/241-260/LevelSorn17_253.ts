@@ -30,7 +30,7 @@ export class LevelSorn17_253 extends SornLevel.on(scene) {
     const raise = scaleTo({ x: 1, y: 0 }, 0.2);
 
     // The host lets nobody peep.
-    this.touch([curtain, slippers], { on: 'press', silent: true }, () => {
+    this.touch([curtain, slippers, host], { on: 'press', silent: true }, () => {
       this.react(hush, 'loud');
       this.react(host, 'startled');
       host.runIfIdle(wobble(3, 5));

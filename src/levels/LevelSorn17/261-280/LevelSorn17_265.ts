@@ -53,6 +53,7 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
         });
       });
     };
+    this.touch(farmer, { silent: true }, () => this.react(farmer, 'shrugging'));
     // Once all are cut, a pull at the pear picks it like a tap.
     let picking = false;
     this.touch(pear, { on: 'press', silent: true }, () => {

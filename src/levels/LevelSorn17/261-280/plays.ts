@@ -33,6 +33,7 @@ export const plays: LevelPlays = {
     'drag pear 0 -150, see pear cut, tap pear': 'click cross lost',
     'drag apple 0 -150, drag watermelon 0 -150, drag pear 0 -150, tap apple': 'click cross lost',
     'drag apple 0 -60, see apple whole, drag apple 150 0, see apple cut, see here shown': '',
+    'tap farmer, see farmer shrugging': '',
   },
   LevelSorn17_266: {
     'drag 200/-100 -420 0, see room hidden, see boy studying': 'tick won',

@@ -96,6 +96,7 @@ export const plays: LevelPlays = {
     'drag shampoo to mirror, see onlyHair shown': 'click cross lost',
     'drag shampoo to tub, see wool washed': '',
     'drag brush to mirror, see messier shown': 'click cross lost',
+    'drag dog to mirror, see dog curious': '',
   },
   LevelSorn5_199: {
     'drag 0/320 240 0, tap frame1, see door1 open': 'tick won 2.6',

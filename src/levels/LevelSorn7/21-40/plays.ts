@@ -31,6 +31,7 @@ export const plays: LevelPlays = {
     'drag standee 0 150': 'click cross lost',
     'tap woman': 'click cross lost',
     'shake, see door hidden': '',
+    'drag bin to fishBone, wait 0.3, drag bin to can, wait 0.3, drag bin to standee': 'tick won',
   },
   LevelSorn7_31: {
     'tap mooncake, tap rabbit, tap moon': 'click click tick won 2.8',
