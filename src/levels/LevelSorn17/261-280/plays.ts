@@ -34,6 +34,8 @@ export const plays: LevelPlays = {
     'drag apple 0 -150, drag watermelon 0 -150, drag pear 0 -150, tap apple': 'click cross lost',
     'drag apple 0 -60, see apple whole, drag apple 150 0, see apple cut, see here shown': '',
     'tap farmer, see farmer shrugging': '',
+    'drag -225/-172 450 0, see watermelon cut, see pear cut, tap pear': 'click tick won 2.4',
+    'drag 0/20 0 -300, see watermelon cut': '',
   },
   LevelSorn17_266: {
     'drag 200/-100 -420 0, see room hidden, see boy studying': 'tick won',

@@ -2,8 +2,6 @@ import { label, layer, levelScene, meet, picture, squash, WriteLevel, wobble } f
 
 /** The x of door 1 on the screen once the parcel is handed over. */
 const DOORSTEP = -80;
-/** How far left of the middle the courier is let go to walk on, in units. */
-const EDGE = 190;
 /** Where a door hangs in its frame, and its number above it. */
 const LEAF = { y: -38, springy: false };
 const NUMBER = { y: 188 };
@@ -114,9 +112,7 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       crashResultFun: () => meet(courier, frame1),
       crashOtherEndCallback: () => {
         if (this.gameOver) return;
-        // Who sends him out of sight on the left has the corridor follow him.
-        if (courier.x < -EDGE) this.moveTargetTo(world, { x: DOORSTEP - frame1.x, y: 0 });
-        else if (meet(courier, frame2) && courier.x < world.x) wakeNumber2();
+        if (meet(courier, frame2) && courier.x < world.x) wakeNumber2();
         else if (meet(courier, frame3)) wakeGhost();
       },
       endCallback: (event) => {

@@ -105,7 +105,7 @@ export const plays: LevelPlays = {
     'drag courier to frame3, see courier scared': '',
     'tap frame2': 'click cross lost',
     'tap frame3 5, see door3 open': 'click click click click click',
-    'drag courier -200 0, wait 0.3, tap frame1, see door1 open': 'tick won 2.6',
+    'drag courier -230 0, see door1 open': 'tick won 2.6',
   },
   LevelSorn5_200: {
     'rub mirror 6, wait 1.2, see fox posing': 'tick won 2.2',
