@@ -54,6 +54,8 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
     this.drag(keeper, { miss: 'home', missed: insist });
 
     stir(face);
+    // A tap smears the chocolate for a moment.
+    this.touch(face, 'tap', () => this.flash(smear, { opacity: 130 }, 0.6));
     const showFur = (share: number) => {
       smear.opacity = 255 * share;
     };

@@ -76,7 +76,7 @@ export const plays: LevelPlays = {
   LevelKa10_29: {
     'rub face 14, see face polarBear, see keeper amazed': 'tick won',
     'rub face 4, see face panda, see smear shown': '',
-    'tap face': '',
+    'tap face, see smear shown, wait 0.7, see smear hidden': '',
     'drag list to keeper, see remark insist': 'cross lost',
     'drag stick 150 0, see stick shown, see remark insist, wait 0.5, see stick hidden': '',
     'tap -150/200': 'cross lost',

@@ -44,7 +44,16 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
       if (!this.gameOver) this.react(dog, 'curious');
     });
     this.clickTarget({ elementNode: tub, endType: 'error', startCallback: () => wool.runIfIdle(wobble()) });
-    this.clickTarget({ elementNode: mirror, twoFinger: true, limitedRange: 'visible', endType: 'error' });
+    this.clickTarget({
+      elementNode: mirror,
+      twoFinger: true,
+      limitedRange: 'visible',
+      endType: 'error',
+      wrongCallback: () => {
+        this.react(dog, 'curious');
+        this.flash(reflection, { opacity: 120 }, 0.6);
+      },
+    });
     this.rubTarget({
       elementNode: mirror,
       rubType: 'opacity',

@@ -97,6 +97,7 @@ export const plays: LevelPlays = {
     'drag shampoo to tub, see wool washed': '',
     'drag brush to mirror, see messier shown': 'click cross lost',
     'drag dog to mirror, see dog curious': '',
+    'tap mirror, see reflection shown, see dog curious': 'click cross lost',
   },
   LevelSorn5_199: {
     'drag 0/320 240 0, tap frame1, see door1 open': 'tick won 2.6',
