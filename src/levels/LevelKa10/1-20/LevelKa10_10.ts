@@ -1,9 +1,11 @@
-import { area, bob, KaLevel, levelScene, mask, moveBy, picture, snapshot, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, mask, moveBy, type Point, picture, snapshot, type Touch, wobble } from '#kit';
 
 /** How far the pig falls, and the seconds that it takes. */
 const FALL = { way: 400, seconds: 2 };
 /** The y above which the pig can be caught: here its feet reach the pit. */
 const LAST_CATCH_Y = -80;
+/** How near the pig comes to a finger that catches it without moving, in units. */
+const CATCH = { x: 75, y: 60 };
 /** The scale to which a touch shrinks the pit. */
 const SHRUNK = 0.8;
 
@@ -32,19 +34,42 @@ const scene = levelScene('开始以后，快救下掉落的小猪', {
   startButton: picture('button', { y: -375 }),
 });
 
-/** "Once it starts, save the falling pig." Catch it with your finger: the pit shrinks, but never enough. */
+/** "Once it starts, save the falling pig." Catch it with your finger, or let it fall onto one: the pit shrinks, but never enough. */
 export class LevelKa10_10 extends KaLevel.on(scene) {
   openTouch() {
-    const { rope, pit, frog, taunt, hand, pig, startButton } = this;
+    const { yard, rope, pit, frog, taunt, hand, pig, startButton } = this;
     const climbBack = snapshot(pig, rope);
     const pigPlace = () => pig.placeIn(this.node);
     let falling = false;
+    /** A finger that waits below the pig. */
+    let waiting: Point | undefined;
     this.touch(pit, () => {
       pit.scale = pit.scaleX === 1 ? SHRUNK : 1;
       if (falling) return;
       this.showBriefly(frog);
       this.showBriefly(taunt);
       frog.runIfIdle(bob());
+    });
+    const save = (touch?: Touch) => {
+      falling = false;
+      pig.stopRuns();
+      this.right(touch ?? pigPlace(), 2);
+      pig.picture = 'saved';
+      hand.position = { x: -70, y: pigPlace().y - 135 };
+      hand.active = true;
+    };
+    const watch = ({ x, y }: Touch) => {
+      waiting = { x, y };
+    };
+    const leave = () => {
+      waiting = undefined;
+    };
+    for (const moment of ['press', 'move'] as const) this.touch(yard, { on: moment, orPull: false }, watch);
+    for (const moment of ['lift', 'taken'] as const) this.touch(yard, { on: moment }, leave);
+    this.every(0.05, () => {
+      const { x, y } = pigPlace();
+      if (!falling || this.gameOver || !waiting || y < LAST_CATCH_Y) return;
+      if (Math.abs(waiting.x - x) < CATCH.x && Math.abs(waiting.y - y) < CATCH.y) save();
     });
     this.touch(startButton, { when: () => !falling }, () => {
       falling = true;
@@ -64,11 +89,7 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
         this.react(pig, 'falling', 0.5);
         return;
       }
-      pig.stopRuns();
-      this.right(touch, 2);
-      pig.picture = 'saved';
-      hand.position = { x: -70, y: pigPlace().y - 135 };
-      hand.active = true;
+      save(touch);
     });
   }
 }

@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, turnTo } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么？', {
   shop: picture('shop', { y: -40 }),
@@ -7,6 +7,7 @@ const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么
   mushroom: picture('mushroom', { x: 158, y: 25, rotation: 8 }),
   crate: picture('crate', { x: 145, y: -155 }),
   keeper: picture({ shaded: 'keeper', hot: 'keeperHot' }, { x: 130, y: -42, life: 'breathe' }),
+  belowParasol: area({ x: 130, y: -75, width: 110, height: 80 }),
   stall: picture('stall', { y: -378 }),
   vegetables: [
     picture('vegetables_1', { x: -175, y: -268, life: 'breathe' }),
@@ -19,7 +20,7 @@ const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么
 /** "The game's heroine eats neither meat nor plants. What is her favourite food?" The rabbit's parasol: a mushroom is no plant. */
 export class LevelKa10_18 extends KaLevel.on(scene) {
   openTouch() {
-    const { hero, lives, mushroom, keeper, vegetables } = this;
+    const { hero, lives, mushroom, keeper, belowParasol, vegetables } = this;
     this.decoy(vegetables, (_touch, vegetable) => {
       vegetable.runIfIdle(bob(1, 40));
       this.react(hero, 'sick');
@@ -30,6 +31,13 @@ export class LevelKa10_18 extends KaLevel.on(scene) {
       lives.picture = 'full';
       keeper.picture = 'hot';
       mushroom.run(together(hopTo({ x: 40, y: 125 }, 0.5, { height: 120 }), scaleTo(1.1, 0.5), turnTo(15, 0.5)));
+    });
+    this.touch([hero, lives], () => lives.runIfIdle(wobble()));
+    // The rabbit hides under its parasol.
+    this.touch(belowParasol, () => {
+      this.react(keeper, 'hot', 1);
+      keeper.runIfIdle(wobble());
+      mushroom.runIfIdle(wobble(2, 5));
     });
   }
 }

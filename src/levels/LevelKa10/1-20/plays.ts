@@ -84,6 +84,7 @@ export const plays: LevelPlays = {
     'tap pit, see taunt shown, tap startButton 2, wait 2.1, see pig muddy': 'cross lost',
     'tap startButton, wait 1.4, tap 0/-60, wait 1': 'cross lost',
     'tap 0/170': '',
+    'press 0/20, tap startButton, wait 1, see pig saved': 'tick won 2',
   },
   LevelKa10_11: {
     'drag hat 240 0, wait 0.5, see hat hidden, see rabbit pleased': 'tick won 1.5',
@@ -145,6 +146,7 @@ export const plays: LevelPlays = {
   LevelKa10_18: {
     'tap mushroom, see lives full': 'tick won 2',
     'tap vegetables.0, see hero sick': 'cross lost',
+    'tap belowParasol, see keeper hot': '',
   },
   LevelKa10_19: {
     'tilt over, wait 0.3, see cat smitten': 'tick won 1.5',

@@ -50,7 +50,12 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
       },
     });
 
+    // He won't be led away from his favourite.
+    this.drag(keeper, { miss: 'home', missed: insist });
+
     stir(face);
+    // A tap smears the chocolate for a moment.
+    this.touch(face, 'tap', () => this.flash(smear, { opacity: 130 }, 0.6));
     const showFur = (share: number) => {
       smear.opacity = 255 * share;
     };

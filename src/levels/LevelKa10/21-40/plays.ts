@@ -76,10 +76,11 @@ export const plays: LevelPlays = {
   LevelKa10_29: {
     'rub face 14, see face polarBear, see keeper amazed': 'tick won',
     'rub face 4, see face panda, see smear shown': '',
-    'tap face': '',
+    'tap face, see smear shown, wait 0.7, see smear hidden': '',
     'drag list to keeper, see remark insist': 'cross lost',
     'drag stick 150 0, see stick shown, see remark insist, wait 0.5, see stick hidden': '',
     'tap -150/200': 'cross lost',
+    'drag keeper -60 0, see remark insist, see keeper at -122/-250': '',
   },
   LevelKa10_30: {
     'drag pieces.0 to -100/200, drag pieces.1 to 0/200, drag pieces.2 to 100/200, drag pieces.3 to -100/100, drag pieces.4 to 0/100, drag pieces.5 to 100/100, see bat puzzled':

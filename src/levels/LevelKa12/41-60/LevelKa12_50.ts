@@ -1,4 +1,4 @@
-import { label, levelScene, meet, middleOf, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
+import { distance, label, levelScene, meet, middleOf, moveBy, picture, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   savannah: picture('savannah', { y: -40 }),
@@ -34,7 +34,7 @@ const OFF_SCALES = 12;
 const LIFTED = 50;
 
 /**
- * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn or lift the elephant's front leg off the scales. The foot that the mouse may sniff at is only a joke.
+ * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn or lift the elephant's front leg off the scales, tickle it twice, or send the mouse up to frighten him. The foot that the mouse may sniff at is only a joke.
  */
 export class LevelKa12_50 extends WriteLevel.on(scene) {
   openTouch() {
@@ -44,15 +44,24 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
         elementNode: snack,
         singlePoint: true,
         limitedRange: 'visible',
-        wrongCallback: () => scales.runIfIdle(wobble(1, 3)),
+        // Without the snack they show hardly less.
+        wrongCallback: () => {
+          scales.runIfIdle(wobble(1, 3));
+          this.flash(reading, { text: '1000 kg' }, 1.5);
+        },
       });
     this.clickTarget({
       elementNode: mouse,
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(mouse, 0.5), stink),
+      crashResultFun: () => [stink, frontLeg, head].some((place) => meet(middleOf(mouse, 0.5), place)),
       endCallback: () => {
+        if (!meet(middleOf(mouse, 0.5), stink)) {
+          // No elephant stands still for a mouse.
+          this.moveTargetTo(mouse);
+          return liftLeg();
+        }
         mouse.picture = 'fainting';
         mouse.isNotMove = true;
         stink.active = true;
@@ -73,12 +82,18 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
         this.react(remark, 'standing');
       });
     }
+    let tickled = false;
     const stepOff = () => {
       this.right(mouse, 2);
       head.picture = 'ashamed';
       remark.picture = 'sorry';
       stink.active = false;
       mouse.picture = 'happy';
+    };
+    const liftLeg = () => {
+      reading.text = '1 kg';
+      frontLeg.run(moveBy({ y: 70 }, 0.2));
+      stepOff();
     };
     this.rotateTarget({
       elementNode: frontLeg,
@@ -94,9 +109,14 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         const pulled = { x: point.x - start.x, y: point.y - start.y };
         if (pulled.y > LIFTED && pulled.y > Math.abs(pulled.x)) {
-          reading.text = '1 kg';
-          frontLeg.run(moveBy({ y: 70 }, 0.2));
-          stepOff();
+          liftLeg();
+        } else if (distance(start, point) === 0) {
+          // It tickles: the leg twitches, and at the second tap it is lifted.
+          if (tickled) return liftLeg();
+          tickled = true;
+          this.react(head, 'ticklish');
+          this.flash(reading, { text: '1 kg' }, 0.5);
+          frontLeg.runIfIdle(moveBy({ y: 45 }, 0.15), wait(0.2), moveBy({ y: -45 }, 0.15));
         } else if (pulled.x > 0) this.react(remark, 'careful');
       },
     });

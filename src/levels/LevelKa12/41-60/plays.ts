@@ -88,6 +88,9 @@ export const plays: LevelPlays = {
     'drag mouse to stink, see mouse fainting': '',
     'drag mouse 0 25, see stink hidden': 'click cross lost',
     'drag snacks.0 -100 -60': 'click cross lost',
+    'tap frontLeg, see head ticklish, wait 0.6, tap frontLeg, see reading 1 kg': 'click click tick won 2',
+    'drag snacks.0 60 0, see reading 1000 kg': 'click cross lost',
+    'drag mouse to frontLeg, see reading 1 kg': 'tick won 2',
   },
   LevelKa12_51: {
     'drag dog to suitcase, see dog riding, tap confirm': 'click tick won 1.5',

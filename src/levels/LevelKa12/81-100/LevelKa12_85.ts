@@ -1,4 +1,4 @@
-import { area, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
 
 /** The x of the three doorways. */
 const DOORWAYS = [-168, 0, 168] as const;
@@ -56,7 +56,11 @@ export class LevelKa12_85 extends WriteLevel.on(scene) {
             return;
           }
           this.showCross(event);
-          if (!allOpen) locks[i]!.runIfIdle(wobble());
+          if (allOpen) return;
+          // A locked door asks for its key, which hops.
+          const lock = locks[i]!;
+          lock.runIfIdle(wobble());
+          keys.find(({ active, tint }) => active && tint === lock.tint)?.runIfIdle(bob());
         },
       });
   }

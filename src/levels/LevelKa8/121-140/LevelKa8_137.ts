@@ -32,10 +32,11 @@ export class LevelKa8_137 extends KaLevel.on(scene) {
       if (touch.over(cub)) this.showBriefly(taunt);
     });
 
-    this.touch(cat, () => {
+    const lullCat = () => {
       this.react(cat, 'asleep');
       this.showBriefly(purr);
-    });
+    };
+    this.touch(cat, lullCat);
     this.touch(host, () => {
       this.showBriefly(sigh);
       host.runIfIdle(wobble());
@@ -59,6 +60,8 @@ export class LevelKa8_137 extends KaLevel.on(scene) {
       // Whoever hands it to her lets her read it to him.
       to: [cub, host],
       moved: () => this.react(cub, 'curious', 0.5),
+      miss: 'home',
+      missed: () => meet(story, cat) && lullCat(),
       hit: (touch) => {
         stopBouncing();
         cub.picture = 'asleep';

@@ -4,13 +4,14 @@ export const plays: LevelPlays = {
   LevelKa8_137: {
     'drag story to cub, wait 0.6, see cub asleep': 'tick won 1.5',
     'tap story': '',
-    'drag story -100 0': 'cross lost',
+    'drag story -100 0': '',
     'drag lollipop to cub, see cub onSugar, wait 1.5, see lollipop shown': '',
     // The cub himself.
     'tap -66/0, see taunt shown': 'cross lost',
     'drag story to host, wait 0.6, see cub asleep': 'tick won 1.5',
     'rub cat 4, see cat asleep, see purr shown': '',
     'tap host, see sigh shown': '',
+    'drag story to cat, see cat asleep': '',
   },
   LevelKa8_138: {
     'tap tangerine, wait 0.5, see elephant lifted': 'tick won 1.5',

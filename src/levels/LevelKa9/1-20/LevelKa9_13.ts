@@ -12,6 +12,10 @@ const scene = levelScene('猫咪算术，问号是多少？', {
 export class LevelKa9_13 extends KaLevel.on(scene) {
   openTouch() {
     const { acrobat, nine, result, input } = this;
+    this.touch(acrobat, () => {
+      this.react(acrobat, 'dizzy', 1);
+      acrobat.runIfIdle(wobble(2, 8));
+    });
     this.answer(input, 17, {
       delay: 1.55,
       solved: () => {

@@ -28,6 +28,7 @@ export class LevelKa9_7 extends KaLevel.on(scene) {
       };
       hat.run(moveBy({ y: LIFT }, LIFT_SECONDS), miss, moveBy({ y: -LIFT }, LIFT_SECONDS));
     });
+    this.touch(clown, () => this.react(clown, 'gloating'));
     this.touch(ball, () => {
       this.right(ball, 1.55);
       clown.picture = 'sneezing';

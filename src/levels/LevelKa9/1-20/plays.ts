@@ -47,6 +47,7 @@ export const plays: LevelPlays = {
   LevelKa9_7: {
     'tap ball, see clown sneezing': 'tick won 1.55',
     'tap hats.0, tap hats.1, wait 0.5, see clown gloating': 'cross lost',
+    'tap 0/-60, see clown gloating': '',
   },
   LevelKa9_8: {
     'drag cloud to sun, see puddle frozen, tap car, wait 2.1, see car across': 'tick won 1.55',
@@ -90,6 +91,7 @@ export const plays: LevelPlays = {
   LevelKa9_13: {
     'type input 17, see nine shown': 'click tick won 1.55',
     'type input 14, see acrobat dizzy': 'click cross lost',
+    'tap acrobat, see acrobat dizzy': '',
   },
   LevelKa9_14: {
     'drag leftWeight -65 0, drag rightWeight 65 0, see lifter champion': 'tick won 1.55',

@@ -23,6 +23,7 @@ export class LevelKa9_40 extends KaLevel.on(scene) {
       product.runIfIdle(hopBy({}, 0.35, { height: 70 }), wobble(1));
       this.react(clerk, 'heaving');
     });
+    this.touch(clerk, () => this.react(clerk, 'heaving', 1));
     this.touch(ball, (touch) => {
       this.right(touch, 1.5);
       clerk.picture = 'laughing';

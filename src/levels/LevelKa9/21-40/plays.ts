@@ -144,5 +144,6 @@ export const plays: LevelPlays = {
   LevelKa9_40: {
     'tap ball, see clerk laughing': 'tick won 1.5',
     'tap cherries': 'cross lost',
+    'tap clerk, see clerk heaving': '',
   },
 };

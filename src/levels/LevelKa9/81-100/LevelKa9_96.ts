@@ -4,8 +4,11 @@ const scene = levelScene('雪球要来了，快保护小羊！', {
   yard: picture('yard', { y: -40 }),
   thrower: picture({ aiming: 'thrower', cheering: 'throwerCheering' }, { x: -70, y: 315, springy: false }),
   wolf: picture({ smug: 'role_1', laughing: 'wolfLaughing', curly: 'wolfCurly' }, { x: 100, y: -185, life: 'breathe' }),
-  lamb: picture({ worried: 'role_2', ducking: 'lambDucking', safe: 'lambSafe' }, { x: -90, y: -275, life: 'hop' }),
-  lambHead: area({ x: -90, y: -160, width: 120, height: 130 }),
+  lamb: picture(
+    { worried: 'role_2', ducking: 'lambDucking', safe: 'lambSafe' },
+    { x: -90, y: -275, life: 'hop' },
+    { lambHead: area({ y: 115, width: 120, height: 130 }) },
+  ),
   helmet: picture('hat', { x: 92, y: -45 }),
   snowball: picture('snowball', { x: -4, y: 333, life: 'shiver' }),
   remark: picture({ taunt: 'taunt', curls: 'curls' }, { x: 65, y: 110 }),
@@ -25,20 +28,26 @@ export class LevelKa9_96 extends KaLevel.on(scene) {
       remark.picture = 'curls';
     };
 
-    this.decoy([wolf, lamb], () => {
+    this.decoy([wolf, lamb], 'tap', () => {
       this.react(wolf, 'laughing');
       this.react(lamb, 'ducking');
     });
     stir(snowball);
+    this.touch(snowball, 'move', () => {
+      this.react(thrower, 'cheering', 1);
+      thrower.runIfIdle(wobble(2, 8));
+    });
     this.drag(helmet, {
       to: lambHead,
+      orBring: lamb,
       by: () => middleOf(helmet, 0.4, 1),
       hit: (touch) => {
         this.right(touch, 1.5);
-        this.put(helmet, lambHead);
+        const head = lambHead.placeIn(this.node);
+        this.put(helmet, head);
         helmet.scaleX = -1;
         snowball.run(
-          moveTo({ x: lambHead.x - 30, y: lambHead.y + 100 }, 0.3),
+          moveTo({ x: head.x - 30, y: head.y + 100 }, 0.3),
           hopTo({ x: wolf.x - 20, y: wolf.y + 190 }, 0.4, { height: 110 }),
           splat,
         );

@@ -110,6 +110,8 @@ export const plays: LevelPlays = {
     'tap lamb, see wolf laughing': 'cross lost',
     'drag helmet 0 200': 'cross lost',
     'drag helmet -60 0': 'cross lost',
+    'drag lamb to wolf, wait 0.8, see wolf curly': 'tick won 1.5',
+    'drag snowball 40 -90, see thrower cheering': '',
   },
   LevelKa9_97: {
     'tilt over, see man upended': 'tick won 1.5',

@@ -72,4 +72,8 @@ export const pictures = {
   noHands: bubble('我没有手，抓不住呀'),
   /** "Digging would take till next year." */
   tooSlow: bubble('挖地道？得挖到明年'),
+  /** "I can't swim!" */
+  cantSwim: bubble('我不会游泳！'),
+  /** "It's taller than me!" */
+  tooTall: bubble('它比我粗多啦！'),
 };

@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, levelScene, moveTo, picture, wait } from '#kit';
+import { area, EarlySorn17Level, levelScene, moveTo, picture, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('帮小蜗牛过河', {
   grass: picture('grass', { y: -40 }),
@@ -9,7 +9,10 @@ const scene = levelScene('帮小蜗牛过河', {
     { waiting: 'snail1', crawling: 'snail2', puzzled: 'snailPuzzled', across: 'snailAcross' },
     { x: -160, y: -205, life: 'breathe' },
   ),
-  says: picture({ nothing: null, noHands: 'noHands', tooSlow: 'tooSlow' }, { x: -80, y: -85 }),
+  says: picture(
+    { nothing: null, noHands: 'noHands', tooSlow: 'tooSlow', cantSwim: 'cantSwim', tooTall: 'tooTall' },
+    { x: -80, y: -85 },
+  ),
   frogSays: picture(
     { waiting: 'waiting', none: null, notABoat: 'notABoat', record: 'record' },
     { x: 60, y: -215, life: 'float' },
@@ -39,14 +42,31 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
       snail.picture = 'across';
     };
 
-    this.decoy(grass, (touch) => {
-      if (touch.over(frog)) this.react(frogSays, 'notABoat');
-    });
+    this.decoy(grass);
+    const refuse = () => this.react(frogSays, 'notABoat');
+    stir(frog);
+    this.decoy(frog, refuse);
+    this.touch(frog, 'move', refuse);
     this.drag([shovel, rope], {
       missed: (_touch, tool) => {
         this.react(snail, 'puzzled');
         this.react(says, tool === rope ? 'noHands' : 'tooSlow');
       },
+    });
+    // Carried to the water, the snail flees back into the grass.
+    this.drag(snail, {
+      tap: 'nothing',
+      miss: 'home',
+      missed: () => {
+        this.react(snail, 'puzzled');
+        this.react(says, 'cantSwim');
+      },
+    });
+    // Bare hands don't fell a tree, but they rattle the saw.
+    this.touch(trunk, 'move', () => {
+      this.react(says, 'tooTall');
+      tree.runIfIdle(wobble(2, 1.5));
+      saw.runIfIdle(wobble(2, 10));
     });
     this.drag(saw, {
       to: trunk,

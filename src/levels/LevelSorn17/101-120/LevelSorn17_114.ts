@@ -78,12 +78,7 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
     });
     this.drag(bucket, { miss: 'lose', missed: () => comment('crying', 'noBath') });
     this.drag(fish, {
-      // Whoever taps the golden fish in time has served it.
-      tap: () => {
-        this.play('click');
-        if (fish.picture === 'grilled') feed();
-        else offer(fish);
-      },
+      tap: 'offer',
       drop: (touch) => {
         stopCooking();
         if (meet(middleOf(fish, 0.5), fire)) {

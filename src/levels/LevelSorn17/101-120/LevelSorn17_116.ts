@@ -33,6 +33,15 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
         if (thing === luggage) this.showBriefly(socks);
       },
     });
+    // The broken plane is no help, and he knows it.
+    this.drag(plane, {
+      tap: 'nothing',
+      miss: 'home',
+      missed: () => {
+        this.react(pilot, 'baffled');
+        pilot.runIfIdle(turnBy(360, 0.5));
+      },
+    });
     this.drag(umbrella, {
       to: pilot,
       orBring: pilot,

@@ -10,6 +10,7 @@ import {
   picture,
   pulse,
   scaleTo,
+  stir,
   together,
   turnTo,
   wait,
@@ -52,6 +53,8 @@ export class LevelSorn17_117 extends EarlySorn17Level.on(scene) {
     this.touch(bottom, 'move', moan);
     this.decoy([pig, umbrella], 'tap', () => pig.run(pulse(2, 1.12)));
     this.decoy([water, shark], 'tap', () => this.react(shark, 'gloating'));
+    stir(shark);
+    this.touch([water, shark], 'move', () => this.react(shark, 'gloating'));
     this.touch(bottom, (touch) => {
       this.right(touch);
       if (fart.active) return;

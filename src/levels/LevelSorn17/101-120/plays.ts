@@ -31,6 +31,9 @@ export const plays: LevelPlays = {
     'drag rope to trunk, see says noHands': '',
     'tap saw': 'click',
     'tap 0/-150': 'click cross lost',
+    'drag snail 130 60, see says cantSwim, wait 0.5, see snail at -160/-205': '',
+    'drag trunk 90 0, see says tooTall, see tree standing': '',
+    'drag frog to snail, see frogSays notABoat': '',
   },
   LevelSorn17_105: {
     'wait 1, type beeCount 11, wait 0.5, see bees.5 at 0/91, see numbers shown': 'tick won',
@@ -114,6 +117,7 @@ export const plays: LevelPlays = {
     'drag fish to fire, wait 2, drag fish 280 -100, drag fish to cat': 'cross lost tick won',
     'drag bucket to fire': 'cross lost',
     'drag fish -60 0, see fish at 135/-330': 'cross lost',
+    'tap fish': 'click',
   },
   LevelSorn17_115: {
     'drag egg to pan, drag yolk to sky, see wolf werewolf': 'tick won',
@@ -130,6 +134,7 @@ export const plays: LevelPlays = {
     'drag luggage to pilot, see socks shown': 'cross lost',
     'drag umbrella -200 60': 'cross lost',
     'tap umbrella': 'click',
+    'drag plane to pilot, see pilot baffled': '',
   },
   LevelSorn17_117: {
     'tap bottom, see fart shown, see pig flying': 'click tick won',
@@ -139,6 +144,7 @@ export const plays: LevelPlays = {
     'drag bottom 0 250, see pig straining': '',
     'tap shark, see shark gloating': 'click cross lost',
     'drag umbrella 0 150': '',
+    'drag shark 150 0, see shark gloating': '',
   },
   LevelSorn17_118: {
     'tap dew, wait 0.7, see man refreshed, wait 1.2, see man drenched': 'click won 2.2 tick',

@@ -18,8 +18,8 @@ const scene = levelScene('公主被魔法冻住了，谁能帮她解冻？', {
 });
 
 /** How many strokes melt the ice, or how many seconds under a warm finger. */
-const STROKES = 13;
-const SECONDS = 4;
+const STROKES = 8;
+const SECONDS = 3;
 
 /**
  * "A spell has frozen the princess. Who can thaw her?" You can: rub the ice, or keep a warm finger on it.

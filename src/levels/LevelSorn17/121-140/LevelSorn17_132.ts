@@ -36,13 +36,14 @@ export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
 
     this.drag(teeth, {
       within: 'middle',
-      tap: 'nothing',
+      tap: admire,
       drop: () => (meet(middleOf(teeth, 0.4), lips) ? this.sendHome(teeth) : soakDentures()),
       moved: () => {
         teeth.scale = near(teeth, glass, 70) ? SOAKING : 1;
         grandpa.picture = meet(middleOf(teeth, 0.4), lips) ? 'grinning' : 'foundOut';
       },
     });
+    this.touch(grandpa, { silent: true }, admire);
     this.answer(toothCount, OWN_TEETH, { solved: soakDentures, missed: admire });
   }
 }

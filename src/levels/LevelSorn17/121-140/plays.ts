@@ -53,9 +53,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_126: {
     'rub ice 20, see princess free, see ice hidden': 'click tick won',
-    'rub ice 13': 'click tick won',
-    'hold ice 4.2, see princess free': 'click tick won',
-    'rub ice 12, wait 1.6, see princessSays again, rub ice 12': '',
+    'rub ice 9': 'click tick won',
+    'hold ice 3.2, see princess free': 'click tick won',
+    'rub ice 6, wait 1.6, see princessSays again, rub ice 6': '',
     'drag prince to ice, see prince frozen': '',
     'tap ice, see princessSays noKnocking': 'click',
   },
@@ -114,7 +114,8 @@ export const plays: LevelPlays = {
     'see toothCount 15, type toothCount 16, see grandpa sly': 'cross lost',
     'tap 清除, see toothCount 0': '',
     'type toothCount 2, wait 0.3, see teeth at glass': 'tick won',
-    'tap teeth': '',
+    'tap teeth, see grandpa sly': '',
+    'tap 0/200, see grandpa sly': '',
   },
   LevelSorn17_133: {
     'drag stone 0 190, tap frog, wait 0.3, see mosquitoes hidden': 'click won tick',

@@ -37,10 +37,10 @@ function trim(corner: Node): void {
   ];
 }
 
-/** "He is stuck in a web. Set him free." Leave the spiders alone, and snap the five corners by which the web hangs. */
+/** "He is stuck in a web. Set him free." Leave the spiders alone, and snap the five corners by which the web hangs, one by one or in one stroke. */
 export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { corners, net, man, threads, spiders, sticky, lament } = this;
+    const { forest, corners, net, man, threads, spiders, sticky, lament } = this;
     let attacking = false;
     const calm = () => !attacking;
     const fall = (faller: Node) => moveTo({ y: GROUND_Y }, Math.abs(faller.y - GROUND_Y) / FALL_SPEED);
@@ -59,13 +59,23 @@ export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
     };
 
     for (const corner of corners) trim(corner);
-    this.touch(corners, { on: 'press', silent: true, when: calm }, (touch, corner) => {
-      if (!inOutline(corner, touch)) return this.wrong(touch, 'click');
+    const snap = (corner: Node) => {
       corner.active = false;
       if (!corners.some(({ active }) => active)) return collapse();
       net.run(wobble(1, 4));
       man.run(wobble(1, 6));
       for (const spider of spiders) spider.picture = 'worried';
+    };
+    this.touch(corners, { on: 'press', silent: true, when: calm }, (touch, corner) => {
+      if (!inOutline(corner, touch)) return this.wrong(touch, 'click');
+      snap(corner);
+    });
+    // A finger that wipes through the threads cuts each that it meets.
+    this.touch([forest, ...corners, man], { on: 'move', when: calm }, (touch) => {
+      for (const corner of corners) if (!this.gameOver && corner.active && inOutline(corner, touch)) snap(corner);
+    });
+    this.touch(forest, { on: 'press', silent: true }, (touch) => {
+      if (touch.over(net)) this.showBriefly(sticky);
     });
     this.touch(spiders, { when: calm }, (touch, spider) => {
       const perch = spider.position;

@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
       'click cross lost',
     'tap 58/322, see corners.0 shown': 'click cross lost',
     'drag man 0 -200, see sticky shown': '',
+    'drag 0/340 via 0/250 181/99 166/-104 0/-250 -166/-104 -181/99, see net hidden': 'tick won',
   },
   LevelSorn17_142: {
     'tap man, tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.4, see spider stuck':

@@ -40,7 +40,7 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
       this.showBriefly(splash, 0.6);
       this.react(rabbit, 'splashed');
     });
-    this.touch(ring, (touch) => {
+    this.touch(ring, 'lift', (touch) => {
       this.right(touch, 2.8);
       ring.opacity = 255;
       ring.run(pulse());

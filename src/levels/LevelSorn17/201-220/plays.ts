@@ -87,6 +87,7 @@ export const plays: LevelPlays = {
     'tap ball, see splash shown': 'click cross lost',
     'tap cat, see wetBelow shown': 'click cross lost',
     'tap -170/-300': 'click cross lost',
+    'drag ring 0 220, see ring shown': 'click tick won 2.8',
   },
   LevelSorn17_211: {
     'drag 160/120 0 -170, see wire dead, see girl soldOut': 'tick won',

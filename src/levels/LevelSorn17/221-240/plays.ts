@@ -100,6 +100,7 @@ export const plays: LevelPlays = {
     'drag kite 0 -200, see climb shown': '',
     'drag girl to kite, see slippery shown, wait 2, see girl at 160/-325': '',
     'shake, see climb shown': '',
+    'tap clouds.0': 'click',
   },
   LevelSorn17_233: {
     'tap answers.3, wait 0.7, see cat boasting': 'click tick won 2.2',

@@ -25,12 +25,12 @@ const scene = levelScene('四位大侠，谁睡觉的时候最危险？', {
  */
 export class LevelSorn17_253 extends SornLevel.on(scene) {
   openTouch() {
-    const { sleeper, cushion, bat, curtain, host, hush, thirdTime, heroes } = this;
+    const { sleeper, cushion, bat, curtain, slippers, host, hush, thirdTime, heroes } = this;
     const [shellHero, keyboardHero, batHero, loneHero] = heroes;
     const raise = scaleTo({ x: 1, y: 0 }, 0.2);
 
     // The host lets nobody peep.
-    this.touch(curtain, { on: 'press', silent: true }, () => {
+    this.touch([curtain, slippers, host], { on: 'press', silent: true }, () => {
       this.react(hush, 'loud');
       this.react(host, 'startled');
       host.runIfIdle(wobble(3, 5));

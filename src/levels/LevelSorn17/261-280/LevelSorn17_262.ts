@@ -24,7 +24,8 @@ export class LevelSorn17_262 extends SornLevel.on(scene) {
     this.decoy(dinner);
     this.decoy(bigBoy, spillOneCoin);
     this.decoy(smallBoy, () => this.react(smallBoy, 'pouting'));
-    this.touch(ring, () => {
+    // Whoever pulls at her bow has found them as well.
+    this.touch(ring, 'lift', () => {
       this.right(ring);
       ring.opacity = 255;
       girl.picture = 'cheering';

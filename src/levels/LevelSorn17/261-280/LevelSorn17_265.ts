@@ -17,28 +17,35 @@ const scene = levelScene('全都切开看看，哪个水果最好吃？', {
   moving: picture('moving', { x: 150, y: -5, active: false }),
 });
 
-/** How far a stroke must go up or down to cut a fruit, in units. */
-const CUT = 100;
+/** How far a stroke must go in any direction to cut a fruit, in units. */
+const CUT = 80;
+/** How near the middle of a fruit such a stroke goes if it began elsewhere, in units. */
+const BLADE = 45;
 
 /** "Cut them all open: which fruit tastes best?" Slice all three, then tap the spotty pear: only it has no worm, yet. */
 export class LevelSorn17_265 extends SornLevel.on(scene) {
   openTouch() {
-    const { farmer, apple, watermelon, pear, here, noHere, choose, worm, moving } = this;
+    const { garden, farmer, table, apple, watermelon, pear, here, noHere, choose, worm, moving } = this;
     const fruits = [apple, watermelon, pear];
     const allCut = () => fruits.every((one) => one.picture === 'cut');
 
+    const cutOpen = (fruit: (typeof fruits)[number]) => {
+      if (fruit.picture === 'cut') return;
+      fruit.picture = 'cut';
+      if (allCut()) this.showBriefly(choose, 4);
+      if (fruit === pear) return;
+      this.react(farmer, 'shocked');
+      this.showBriefly(fruit === apple ? here : noHere, 3);
+    };
+    // A stroke that comes from elsewhere cuts each fruit through whose middle it goes.
+    this.touch([garden, farmer, table, ...fruits], 'move', (touch, start) => {
+      for (const fruit of fruits)
+        if (fruit !== start && Math.hypot(touch.x - fruit.x, touch.y - fruit.y) < BLADE) cutOpen(fruit);
+    });
     for (const fruit of fruits) {
-      const cutOpen = () => {
-        if (fruit.picture === 'cut') return;
-        fruit.picture = 'cut';
-        if (allCut()) this.showBriefly(choose, 4);
-        if (fruit === pear) return;
-        this.react(farmer, 'shocked');
-        this.showBriefly(fruit === apple ? here : noHere, 3);
-      };
       stir(fruit, 8);
-      this.swipe(fruit, 'up', CUT, cutOpen);
-      this.swipe(fruit, 'down', CUT, cutOpen);
+      for (const direction of ['up', 'down', 'left', 'right'] as const)
+        this.swipe(fruit, direction, CUT, () => cutOpen(fruit));
     }
     const pickPear = (touch: Touch) => {
       this.right(touch, 2.4);
@@ -54,6 +61,7 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
         });
       });
     };
+    this.touch(farmer, { silent: true }, () => this.react(farmer, 'shrugging'));
     // Once all are cut, a pull at the pear picks it like a tap.
     let picking = false;
     this.touch(pear, { on: 'press', silent: true }, () => {

@@ -11,6 +11,7 @@ export const plays: LevelPlays = {
     'tap ring, see girl cheering': 'click tick won',
     'tap bigBoy, see bigBoy crying, see coin shown': 'click cross lost',
     'tap -85/150': 'click cross lost',
+    'drag 152/-230 0 180, see girl cheering': 'click tick won',
   },
   LevelSorn17_263: {
     'drag smallCloud to bigCloud, see cat soaked': 'tick won',
@@ -33,7 +34,10 @@ export const plays: LevelPlays = {
     'drag apple 0 -150, drag watermelon 0 150, drag pear 0 -150, drag pear 0 60': 'tick won 2.4',
     'drag pear 0 -150, see pear cut, tap pear': 'click cross lost',
     'drag apple 0 -150, drag watermelon 0 -150, drag pear 0 -150, tap apple': 'click cross lost',
-    'drag apple 0 -90, drag apple 150 0, see apple whole, drag apple 0 -100, see apple cut, see here shown': '',
+    'drag apple 0 -60, see apple whole, drag apple 150 0, see apple cut, see here shown': '',
+    'tap farmer, see farmer shrugging': '',
+    'drag -225/-172 450 0, see watermelon cut, see pear cut, tap pear': 'click tick won 2.4',
+    'drag 0/20 0 -300, see watermelon cut': '',
   },
   LevelSorn17_266: {
     'drag 200/-100 -420 0, see room hidden, see boy studying': 'tick won',

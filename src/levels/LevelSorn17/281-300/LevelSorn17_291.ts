@@ -87,7 +87,11 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
       this.react(archer, 'hungry');
       this.showBriefly(forEating);
     });
-    this.touch(sun, (touch) => {
+    this.touch(archer, () => {
+      this.react(archer, 'hungry');
+      this.showBriefly(forEating);
+    });
+    this.touch(sun, 'lift', (touch) => {
       this.right(touch);
       shoot();
     });

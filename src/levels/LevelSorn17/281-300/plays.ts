@@ -77,6 +77,7 @@ export const plays: LevelPlays = {
     'tap moon 11, wait 1.5, tap moon, see protest notMe': `${'click '.repeat(12)}cross lost`,
     'tap moon 6, wait 3, tap moon 6, see sun hidden': 'click '.repeat(12).trim(),
     'tap mooncake, see forEating shown': 'click cross lost',
+    'tap moon 11, wait 1.5, drag sun to archer': `${'click '.repeat(12)}tick won`,
   },
   LevelSorn17_292: {
     'tilt over 5, see cake nibbled': 'tick won',

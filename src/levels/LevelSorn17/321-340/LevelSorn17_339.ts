@@ -27,7 +27,6 @@ export class LevelSorn17_339 extends SornLevel.on(scene) {
     });
     this.drag(text2, {
       to: eye,
-      tap: 'nothing',
       miss: 'home',
       hit: () => {
         this.put(text2, eye);

@@ -56,7 +56,7 @@ export const plays: LevelPlays = {
   LevelSorn17_339: {
     'drag text2 to eye, see man happy': 'tick won',
     'drag text2 0 -100, see eye shown': '',
-    'tap text2': '',
+    'tap text2': 'click',
     'drag sunglasses to eye, see man puzzled': 'click cross lost',
     'tap gift': 'click cross lost',
   },

@@ -51,6 +51,7 @@ export class LevelSorn17_93 extends EarlySorn17Level.on(scene) {
     };
 
     pad.locked = false;
+    this.touch([january, march], { silent: true }, takeOffence);
     pad.onOk = (press) => {
       if (Number(pad.value) !== MONTHS) {
         this.wrong(press, 'lose');

@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'type pad 12, wait 1, see year.11 shown': 'click tick won 2',
     'type pad 1, see january offended, wait 0.5, see display 1': 'lose cross lost',
     'tap 7, tap CE, see display 0, tap 0, tap 1, tap 2, tap 3, see display 12, tap OK': 'click tick won 2',
+    'tap january, see january offended': '',
   },
   LevelSorn17_94: {
     'tilt right, wait 1, see car at 130/-112': 'tick won',

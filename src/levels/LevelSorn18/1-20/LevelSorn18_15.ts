@@ -1,4 +1,4 @@
-import { levelScene, moveTo, picture, SornLevel, type Touch, wobble } from '#kit';
+import { levelScene, meet, moveTo, picture, SornLevel, type Touch, wobble } from '#kit';
 
 const scene = levelScene('猫妈妈在哪儿？快让她出来', {
   home: picture('home', { y: -40 }),
@@ -18,7 +18,9 @@ const ON_FLOOR = { x: -45.938, y: -118 };
 export class LevelSorn18_15 extends SornLevel.on(scene) {
   openTouch() {
     const { door, mum, cabinet, tin, wool, kitten, remark } = this;
-    this.decoy([kitten, door, cabinet, wool], (_touch, thing) => {
+    // The wool comforts the kitten for a moment, but calls nobody.
+    this.drag(wool, { tap: 'wrong', miss: 'home', missed: () => meet(wool, kitten) && this.react(kitten, 'happy') });
+    this.decoy([kitten, door, cabinet], (_touch, thing) => {
       this.react(kitten, 'crying');
       if (thing !== kitten) thing.runIfIdle(wobble());
       if (thing === cabinet) tin.runIfIdle(wobble());

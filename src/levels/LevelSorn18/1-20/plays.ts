@@ -66,6 +66,7 @@ export const plays: LevelPlays = {
     'drag tin 60 -150, wait 0.3, see tin open': 'click tick won',
     'tap door, see kitten crying': 'click cross lost',
     'tap kitten, tap cabinet, tap wool': 'click cross lost click cross lost click cross lost',
+    'drag wool to kitten, see kitten happy, see mum hidden': '',
   },
   LevelSorn18_17: {
     'drag title to bottle.below, see bottle glad': 'tick won',

@@ -60,6 +60,8 @@ export class LevelSorn5_3 extends SornLevel.on(scene) {
     const showTitle = (title: Node) => (share: number) => {
       title.opacity = 255 * Math.max(0, 2 * share - 1);
     };
+    this.touch(panda, { silent: true }, () => this.react(panda, 'sneezing'));
+    this.touch(bat, { silent: true }, () => this.react(bat, 'startled'));
     const canRead = () => manualTitle.opacity > READABLE;
     this.touch(manual, { on: 'tap', when: canRead }, win);
     this.decoy([recipes, manual], { on: 'tap', when: (book) => book === recipes || !canRead() }, (_touch, book) => {

@@ -56,7 +56,12 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver || (sun.y > SUNSET && !this.isOutScreen({ elementNode: sun }))) return;
+        if (this.gameOver) return;
+        if (sun.y > SUNSET && !this.isOutScreen({ elementNode: sun })) {
+          this.react(sun, 'gloating');
+          sun.runIfIdle(wobble());
+          return;
+        }
         sun.run(fadeTo(0, 0.2));
         this.right(hotCar, 2);
         night.run(fadeTo(255, 0.4));

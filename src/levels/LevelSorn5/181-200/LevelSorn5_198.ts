@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, picture, scaleTo, WriteLevel, wait, wobble } from '#kit';
+import { bob, levelScene, meet, picture, scaleTo, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('把大镜子擦得干干净净', {
   bathroom: picture('street', { y: -40 }),
@@ -39,8 +39,21 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endCallback: () => this.showBriefly(messier),
     });
+    stir(dog);
+    dog.on('start', () => {
+      if (!this.gameOver) this.react(dog, 'curious');
+    });
     this.clickTarget({ elementNode: tub, endType: 'error', startCallback: () => wool.runIfIdle(wobble()) });
-    this.clickTarget({ elementNode: mirror, twoFinger: true, limitedRange: 'visible', endType: 'error' });
+    this.clickTarget({
+      elementNode: mirror,
+      twoFinger: true,
+      limitedRange: 'visible',
+      endType: 'error',
+      wrongCallback: () => {
+        this.react(dog, 'curious');
+        this.flash(reflection, { opacity: 120 }, 0.6);
+      },
+    });
     this.rubTarget({
       elementNode: mirror,
       rubType: 'opacity',

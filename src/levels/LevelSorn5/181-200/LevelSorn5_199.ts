@@ -99,6 +99,7 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: (event) => {
+        if (this.gameOver) return;
         deliver();
         this.right(event, 2.6);
       },

@@ -44,6 +44,7 @@ export const plays: LevelPlays = {
     'rub rubbedSide 11, see complaint hotter': '',
     'drag 44/-258 0 -90, see hotCar blownAt, see sun gloating': '',
     'tap rubbedSide': 'click cross lost',
+    'tap sun, see sun gloating': '',
   },
   LevelSorn5_193: {
     'pinch halves 340 120, see heart whole': 'tick won 2',
@@ -95,6 +96,8 @@ export const plays: LevelPlays = {
     'drag shampoo to mirror, see onlyHair shown': 'click cross lost',
     'drag shampoo to tub, see wool washed': '',
     'drag brush to mirror, see messier shown': 'click cross lost',
+    'drag dog to mirror, see dog curious': '',
+    'tap mirror, see reflection shown, see dog curious': 'click cross lost',
   },
   LevelSorn5_199: {
     'drag 0/320 240 0, tap frame1, see door1 open': 'tick won 2.6',
@@ -103,6 +106,7 @@ export const plays: LevelPlays = {
     'drag courier to frame3, see courier scared': '',
     'tap frame2': 'click cross lost',
     'tap frame3 5, see door3 open': 'click click click click click',
+    'drag courier -230 0, see door1 open': 'tick won 2.6',
   },
   LevelSorn5_200: {
     'rub mirror 6, wait 1.2, see fox posing': 'tick won 2.2',

@@ -29,7 +29,11 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
     const { sign, sentry, friend, line, lineGrip, chalkDust, man, refusal } = this;
     const protest = () => this.react(man, 'protesting');
 
-    stir(man);
+    for (const one of [man, friend]) stir(one);
+    // The soup doesn't come to him: he wants to go to it.
+    friend.on('move', () => {
+      if (!this.gameOver) protest();
+    });
     this.clickTarget({ elementNode: man, endType: 'error', startCallback: protest });
     for (const thing of [friend, refusal, sign]) this.clickError({ elementNode: thing });
     this.clickTarget({

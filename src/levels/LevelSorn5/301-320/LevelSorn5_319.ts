@@ -108,6 +108,7 @@ export class LevelSorn5_319 extends WriteLevel.on(scene) {
             if (atDome && putIn(bottle)) return;
             this.moveTargetTo(bottle);
             this.wrong(event);
+            firstMet(bottle, [...blends])?.runIfIdle(wobble(3));
             if (atDome) for (const dome of domes) dome.runIfIdle(wobble(3));
             return;
           }

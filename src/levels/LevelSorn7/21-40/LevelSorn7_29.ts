@@ -1,4 +1,4 @@
-import { area, levelScene, moveTo, outlinesMeet, picture, squash, WriteLevel, wait, wobble } from '#kit';
+import { area, levelScene, moveTo, outlinesMeet, picture, squash, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('他只喝现挤的牛奶，怎么办？', {
   farm: picture('farm', { y: -40 }),
@@ -33,6 +33,12 @@ export class LevelSorn7_29 extends WriteLevel.on(scene) {
         this.react(cow, 'giggling');
         sign.runIfIdle(wobble(3));
       },
+    });
+    stir(cow);
+    cow.on('move', () => {
+      if (this.gameOver) return;
+      this.react(cow, 'giggling');
+      sign.runIfIdle(wobble(3));
     });
     // Squeezed without a hole, the carton only bulges, whether one finger does it or two.
     this.clickTarget({

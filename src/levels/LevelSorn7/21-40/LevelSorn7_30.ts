@@ -27,24 +27,36 @@ export class LevelSorn7_30 extends WriteLevel.on(scene) {
       this.clickError({ elementNode: thing, wrongCallback: () => order.runIfIdle(wobble()) });
 
     const rubbish = new Set([fishBone, can, standee]);
+    const throwAway = (thing: typeof fishBone | typeof can | typeof standee) => {
+      thing.isNotMove = true;
+      rubbish.delete(thing);
+      this.absorbAction({ elementNode: thing, movePos: bin.startPos });
+      if (rubbish.size > 0) return;
+      this.right(bin.startPos);
+      order.active = false;
+      woman.picture = 'happy';
+      this.after(0.4, () => {
+        door.active = false;
+      });
+    };
+    const caught = () => [...rubbish].filter((thing) => meet(thing, opening));
+    this.clickTarget({
+      elementNode: bin,
+      limitedRange: 'default',
+      endType: 'crashCallbackNotClick',
+      crashResultFun: () => caught().length > 0,
+      endCallback: () => {
+        for (const thing of caught()) throwAway(thing);
+        this.moveTargetTo(bin);
+      },
+    });
     for (const thing of rubbish)
       this.clickTarget({
         elementNode: thing,
         limitedRange: 'default',
         endType: 'crashCallback',
         crashResultFun: () => meet(thing, opening),
-        endCallback: () => {
-          thing.isNotMove = true;
-          rubbish.delete(thing);
-          this.absorbAction({ elementNode: thing, movePos: bin });
-          if (rubbish.size > 0) return;
-          this.right(bin);
-          order.active = false;
-          woman.picture = 'happy';
-          this.after(0.4, () => {
-            door.active = false;
-          });
-        },
+        endCallback: () => throwAway(thing),
       });
   }
 

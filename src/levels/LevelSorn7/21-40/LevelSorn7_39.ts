@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, Slots, WriteLevel, wobble, worldBox } from '#kit';
+import { area, bob, isTap, levelScene, picture, Slots, WriteLevel, wobble, worldBox } from '#kit';
 
 const PLACES = [-180, -60, 60, 180];
 const cardAt = (key: string, i: number) => picture(key, { x: PLACES[i]!, y: -275 });
@@ -50,8 +50,12 @@ export class LevelSorn7_39 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'default',
         endType: 'userCallback',
-        endCallback: () => {
-          if (!this.gameOver) slots.drop(card, this.changeRectByScaleValue(worldBox(card), 0.8, 0.5));
+        // A tap puts the card into the next free slot, and takes it out again.
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (!isTap(event)) slots.drop(card, this.changeRectByScaleValue(worldBox(card), 0.8, 0.5));
+          else if (slots.slotOf(card)) slots.sendHome(card);
+          else slots.put(card);
         },
       });
     return slots;

@@ -21,6 +21,7 @@ export const plays: LevelPlays = {
     'tap cow, see cow giggling': 'click cross lost',
     'drag sign 60 0, see sign at -205/-75': 'click cross lost',
     'drag bottle to guest': 'click cross lost',
+    'drag cow 0 -60, see cow giggling': '',
   },
   LevelSorn7_30: {
     'drag fishBone to bin, drag can to bin, drag standee to bin, see woman happy': 'tick won',
@@ -30,6 +31,7 @@ export const plays: LevelPlays = {
     'drag standee 0 150': 'click cross lost',
     'tap woman': 'click cross lost',
     'shake, see door hidden': '',
+    'drag bin to fishBone, wait 0.3, drag bin to can, wait 0.3, drag bin to standee': 'tick won',
   },
   LevelSorn7_31: {
     'tap mooncake, tap rabbit, tap moon': 'click click tick won 3.2',
@@ -119,6 +121,8 @@ export const plays: LevelPlays = {
     'drag lipstick to slots.0, drag rouge to slots.1, drag eyeShadow to slots.2, tap bt': 'click cross lost',
     'rub girl 12, see face shown': '',
     'tap girl, see girl tickled': 'click',
+    'tap lipstick, tap rouge, tap eyeShadow, tap powder, tap bt': 'click tick won',
+    'tap lipstick 2, wait 0.3, see lipstick at 180/-275': '',
   },
   LevelSorn7_40: {
     'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, drag spareArrows.3 to bow, drag spareArrows.4 to bow, drag spareArrows.5 to bow, drag spareArrows.6 to bow, drag spareArrows.7 to bow, see fullBow shown, tap bow, wait 0.5, see suns.0 hit, see suns.8 shining':
