@@ -46,7 +46,7 @@ export const plays: LevelPlays = {
     'tap 大于9, see noGuessing shown': 'click cross lost',
     'drag hen 0 150, tap 小于等于9, see countAgain shown': 'click cross lost',
     'drag hen 0 150, drag hen 0 -200, tap 大于9': 'click cross lost',
-    'tap hen': 'click cross lost',
+    'tap hen': 'click',
   },
   LevelSorn17_206: {
     'drag -12/-386 to -122/-84, see fox waiting, see remark promise': 'click tick won',
