@@ -8,7 +8,6 @@ import {
   ghost,
   glow,
   group,
-  oval,
   placeCard,
   rect,
   states,
@@ -19,13 +18,11 @@ import {
 
 const spook = (options: GhostOptions) => ghost(218, options);
 
-/** A bulb of garlic with plump white cloves, violet stripes and roots. */
+/** A bulb of garlic with white skin, violet stripes and roots. */
 const garlic = group(
-  stroke('M-14 44L-20 60M-5 46L-6 64M5 46L7 63M14 44L21 59', 5, 'wood').plain(),
-  fill('M-9 -20Q-7 -44 -13 -60L11 -64Q8 -44 9 -20Z', 'white').ink(),
-  ...[-30, 30].map((x) => oval(58, 74, 'white').ink().at(x, -12)),
-  oval(58, 86, 'white').ink().at(0, -10),
-  stroke('M-40 -4Q-46 12 -38 30M40 -4Q46 12 38 30M-8 -18Q-14 12 -8 40M8 -18Q14 12 8 40', 5, 'purple').plain(),
+  stroke('M-14 50L-20 66M-5 52L-6 70M5 52L7 69M14 50L21 65', 5, 'wood').plain(),
+  draw('🧄', 115).shape('white').ink(),
+  stroke('M-6 -22Q-34 8 -16 46M6 -22Q34 8 16 46M0 -24V48', 5, 'purple').plain(),
 );
 
 export const pictures = {
