@@ -1,4 +1,4 @@
-import { area, bob, held, levelScene, type Motion, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, held, isTap, levelScene, type Motion, meetAlone, offer, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('地铁上洒了一地油，怎么办？', {
   metro: picture('metro', { y: -40 }),
@@ -68,7 +68,6 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
       elementNode: coat,
       crashNode: oil,
       axis: 'any',
-      showLose: true,
       startCallback: () => {
         strokesBefore = strokes;
       },
@@ -99,8 +98,13 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
           passengerSays.picture = 'myCoat';
         });
       },
-      endCallback: () => {
+      endCallback: (event) => {
         if (this.gameOver) return;
+        if (isTap(event)) {
+          offer(coat);
+          this.react(remark, meetAlone(coat, oil) ? 'onlyCovered' : 'dripping', 2);
+          return;
+        }
         // It stays on the oil, where a finger can go on rubbing with it.
         if (meetAlone(coat, oil)) {
           this.react(remark, strokes - strokesBefore > 1 ? 'fading' : 'onlyCovered', 2);

@@ -108,7 +108,8 @@ export const plays: LevelPlays = {
     'press clothesCheckNode, shake, see oil puddle, pull clothesCheckNode 0 50, lift clothesCheckNode, shake, see oil lake':
       '',
     'rub oil 8, see remark noCloth': '',
-    'tap clothesCheckNode, see remark dripping': 'click cross lost',
+    'tap clothesCheckNode, see remark dripping, drag clothesCheckNode to oil, wait 1, tap 60/-355, see remark onlyCovered':
+      '',
     'tap 180/300': 'click cross lost',
     'drag passenger to oil, see passengerSays notMop': '',
     // Laid on the oil, it stays there, and is rubbed by a second touch.
