@@ -144,11 +144,12 @@ export const plays: LevelPlays = {
     'tap rabbit, see rabbit refusing': 'click cross lost',
   },
   LevelKa12_96: {
-    'drag shortSticks.0 to shortSticks.1, see longerStick shown, drag shortSticks.2 to longerStick, drag longestStick to gourmet, see friend amazed':
-      'tick won 1.5',
+    'drag shortSticks.0 to shortSticks.1, see longerStick shown, drag shortSticks.2 to longerStick, drag longestStick to gourmet, wait 1.1, see friend nibbling':
+      'tick won 2.8',
     'drag shortSticks.0 to shortSticks.2, see wish longer, drag longerStick to shortSticks.1, see wish thatOne': '',
     'drag shortSticks.0 to gourmet, see wish tooSmall': 'click cross lost',
     'drag snowball to friend, see friend snowy': '',
+    'drag shortSticks.0 to shortSticks.1, drag longerStick to gourmet, see wish halfWay, see longerStick shown': '',
   },
   LevelKa12_97: {
     'drag singer 0 -60, see man found': 'tick won 1.5',

@@ -53,7 +53,7 @@ export const plays: LevelPlays = {
     // The light of the strong torch.
     'drag 100/120 -200 0, tap 50/-225': 'tick won 1.55',
     'tap mouse, see mouse woken, tap cat, see cat woken': '',
-    'drag 100/120 -200 0, tap thief, see plea shown': '',
+    'drag 100/120 -200 0, tap thief, see thief caught': 'tick won 1.55',
   },
   LevelKa8_146: {
     'tap cabinet 4, see foam shown': 'tick won 1.55',

@@ -22,7 +22,7 @@ export const plays: LevelPlays = {
     'drag tree 0 35': '',
     'drag tree 0 65': 'tick won',
     'drag tree 0 300, see tree at 60/50': 'tick won',
-    'tap tree': '',
+    'tap tree': 'click',
     'tap answers.2, see bird laughing': 'click cross lost',
   },
   LevelSorn13_112: {

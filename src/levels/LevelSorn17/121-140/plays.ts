@@ -105,9 +105,11 @@ export const plays: LevelPlays = {
     // Fed in the middle of a peck, it stays fed.
     'press worm, pull worm to 48/144, tap hole, lift worm, wait 0.9, see woodpecker fed, tap hole':
       'click cross lost click tick won',
-    'drag hole to monkey, see gently shown': '',
+    'drag hole to monkey, see woodpecker pecking': '',
     'drag worm to monkey': '',
     'tap worm': 'click',
+    'drag worm to woodpecker, drag hole to monkey, see monkey glad': 'tick won',
+    'drag worm to woodpecker, drag monkey to hole, wait 0.4, see monkey glad': 'click tick won',
   },
   LevelSorn17_132: {
     'drag teeth 0 -180, wait 0.3, see grandpa foundOut, see teeth at glass, type toothCount 2': 'tick won',

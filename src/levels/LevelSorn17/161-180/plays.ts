@@ -26,6 +26,8 @@ export const plays: LevelPlays = {
     'tap kennel, see dog barking, tap sun, see sun laughing': '',
     'drag santa to -45/130, see remark chimney': '',
     'tap gift, drag bone 0 35': 'click cross lost',
+    'drag dog to gift, wait 0.4, see gift open, see dog fed': 'tick won 2',
+    'drag dog to kennel, see hungry shown, drag -200/-258 to dog, see remark forKids': '',
   },
   LevelSorn17_164: {
     'drag earth via 185/-165 0/20 -185/-165 0/-350 100/-320, see year 2027年, see earth older': 'click tick won',

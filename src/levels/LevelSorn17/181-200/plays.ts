@@ -51,7 +51,7 @@ export const plays: LevelPlays = {
     'drag blank to machine, wait 0.3, tap next 2, drag blank to machine, see lock open': 'click click won tick',
     'tap next 3, drag blank to machine, wait 0.3, tap previous 2, drag blank to machine':
       'click click click click click won tick',
-    'drag blank to machine, wait 0.3, tap next, drag blank to machine, see blank cut12, wait 0.6, see blank uncut':
+    'drag blank to machine, wait 0.3, tap next, drag blank to machine, see blank cut12, wait 0.6, see remark spat, see blank uncut':
       'click cross lost',
     'drag blank to machine, wait 0.3, drag blank to machine, see blank cut1, see blank at tray': '',
     'sweep blank down 30, tap next, see patternNumber 2': 'click',

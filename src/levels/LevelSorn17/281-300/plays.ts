@@ -67,6 +67,7 @@ export const plays: LevelPlays = {
       'click tick won 2.6',
     'tap 20分钟, see girl aghast': 'click cross lost',
     'tap 看她多饿, see remark starving': 'click cross lost',
+    'tap 1分钟, wait 1.5, see pigOffers shown': 'click cross lost',
   },
   LevelSorn17_290: {
     'tap kangaroo, wait 0.5, see tiger scared': 'click tick won',

@@ -217,5 +217,6 @@ export const plays: LevelPlays = {
     'drag wall 0 200, see knock shown': '',
     'drag man to girl, see tooHigh shown': '',
     'tap girl': 'click cross lost',
+    'drag wall 0 -200, see wall crumbling, drag wall 0 -200, wait 2, see man hugging': 'won 2.7 tick',
   },
 };

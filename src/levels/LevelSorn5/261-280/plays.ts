@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'tap presents.0, see presents.0 empty': 'click cross lost',
     'tap wall 5, see wall crooked': 'click click click click click',
     'shake, see wall fallen': '',
+    'drag -135/225 to presents.0, see remark seenThem, drag woman to presents.1, see remark notMe': '',
   },
   LevelSorn5_266: {
     'drag noodle to man, see man moustached': 'tick won 2.2',
