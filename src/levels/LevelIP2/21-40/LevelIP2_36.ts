@@ -22,8 +22,9 @@ const LOOSE = 30;
  */
 export class LevelIP2_36 extends WriteLevel.on(scene) {
   openTouch() {
-    const { pony, crown } = this;
+    const { pony, bush, crown } = this;
     this.clickError({ elementNode: pony, wrongCallback: () => this.react(pony, 'pouting') });
+    this.clickCallBack({ elementNode: bush, endCallback: () => bush.runIfIdle(wobble()) });
     this.clickCrown();
     this.tapMoreTarget({
       elementNode: crown,

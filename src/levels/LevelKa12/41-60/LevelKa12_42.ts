@@ -5,7 +5,6 @@ import {
   moveBy,
   moveTo,
   nameTag,
-  offer,
   picture,
   WriteLevel,
   wait,
@@ -67,7 +66,8 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (isTap(event)) offer(boy);
+        // His chair has wheels.
+        if (isTap(event)) boy.runIfIdle(moveBy({ x: 35 }, 0.2), moveBy({ x: -35 }, 0.3));
         else boy.run(moveTo({ y: boy.startPos.y }, 0.15));
       },
       moveCallback: (event) => {

@@ -83,7 +83,8 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
       },
       crashOtherEndCallback: (event) => {
         // She hops to see over the hat.
-        if (isTap(event)) this.after(0.15, () => this.gameOver || sister.runIfIdle(bob(2, 60)));
+        if (isTap(event) || sister.y > sister.startPos.y)
+          this.after(0.15, () => this.gameOver || sister.runIfIdle(bob(2, 60)));
         else if (sister.x > sister.startPos.x) this.showBriefly(full);
       },
     });

@@ -67,6 +67,7 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
         this.react(princess, 'reading', 1.8);
       },
     });
+    this.drag(princess, { tap: 'nothing', missed: () => mock('gloating', 'ironDoor') });
     this.drag(hammer, {
       to: crack,
       missed: () => meet(hammer, door) && mock('gloating', 'ironDoor'),

@@ -115,6 +115,7 @@ export const plays: LevelPlays = {
     'drag 0/-10 to 183/-221, see remark nearly': '',
     'drag 0/-10 to 173/-261': 'tick won',
     'drag 0/-10 to 131/-326': 'tick won',
+    'drag extras.1 to stars.0, see photobomber shown': 'tick won',
   },
   LevelSorn17_175: {
     'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled': 'click tick won',

@@ -35,7 +35,7 @@ export class LevelSorn17_184 extends SornLevel.on(scene) {
       this.react(dwarf, 'shrugging');
       this.showBriefly(doubt);
     });
-    this.touch(matchWord, 'tap', (touch) => {
+    this.touch(matchWord, 'lift', (touch) => {
       this.right(touch);
       markFound(matchWord);
       dwarf.picture = 'warm';

@@ -51,6 +51,7 @@ export class LevelSorn17_212 extends SornLevel.on(scene) {
       to: safe,
       tap: 'nothing',
       miss: 'home',
+      missed: shrug,
       hit: () => {
         this.sendHome(code);
         unlock(safe);

@@ -149,7 +149,8 @@ export const plays: LevelPlays = {
   LevelSorn17_218: {
     'drag boy to hall, see boy at -26/-24': 'tick won',
     'tap 土豆开门, wait 0.2, see food potato': 'click cross lost',
-    'drag boy 0 200, tap boy': '',
+    'drag boy 0 200, tap boy': 'click',
+    'drag rightDoor 120 0, see boy shrugging': '',
   },
   LevelSorn17_219: {
     'drag ring to washer, see washer glad': 'click tick won',

@@ -39,6 +39,7 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
       to: chest,
       orBring: chest,
       by: (key) => middleOf(key, 0.5),
+      miss: 'home',
       picked: () => {
         whiteKey.picture = 'found';
       },

@@ -43,7 +43,8 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
     this.decoy(dustbin, wakeCat);
     this.decoy(recycle);
     this.drag([...lying], {
-      to: intake,
+      to: [intake, recycle],
+      orBring: recycle,
       when: (piece) => lying.has(piece),
       hit: (_touch, piece) => {
         lying.delete(piece);

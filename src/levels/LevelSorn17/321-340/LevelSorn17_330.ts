@@ -54,7 +54,7 @@ const REACH = 320;
  */
 export class LevelSorn17_330 extends SornLevel.on(scene) {
   openTouch() {
-    const { cat, remark, water, fish, leaper, waves } = this;
+    const { cat, boat, remark, water, fish, leaper, waves } = this;
     const splash = () => {
       this.react(cat, 'soaked');
       this.react(remark, 'splash');
@@ -64,6 +64,7 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
     leaper.run(together(hopTo({ x: 70, y: -180 }, 0.9, { height: 150 }), turnBy(-70, 0.9)), hide());
     stir(water);
     this.decoy(water, splash);
+    this.touch([cat, boat], { on: 'lift', silent: true }, splash);
     this.drag(waves, {
       within: ({ x }) => Math.abs(x) <= REACH,
       // A lifted wave falls back into the sea, but not to where it came from, and leaves time to tap the fish.

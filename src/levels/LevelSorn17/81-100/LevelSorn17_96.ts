@@ -28,8 +28,10 @@ export class LevelSorn17_96 extends EarlySorn17Level.on(scene) {
 
     this.drag(coins, {
       to: chests,
+      orBring: chests,
       // On a lid the word takes the taps that are meant for the chest, which then calls attention to itself.
       tap: () => {
+        if (filled.size === 0) coins.runIfIdle(bob());
         for (const chest of filled) if (meet(coins, chest)) chest.runIfIdle(wobble(3, 4));
       },
       hit: (_touch, _coins, chest) => {

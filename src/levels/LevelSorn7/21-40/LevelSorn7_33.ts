@@ -1,4 +1,4 @@
-import { area, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
+import { area, isTap, levelScene, meet, middleOf, type Node, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   moon: picture('moon', { y: -40 }),
@@ -33,8 +33,7 @@ const POURING = { x: 152, y: 130 };
 export class LevelSorn7_33 extends WriteLevel.on(scene) {
   openTouch() {
     const { earth, fairy, arm, bathtub, overTub, foam, paw, stink, cloth, pouredWater, bucket, water, splash } = this;
-    for (const thing of [bathtub, earth])
-      this.clickError({ elementNode: thing, wrongCallback: () => thing.runIfIdle(wobble(1, 3)) });
+    this.clickError({ elementNode: bathtub, wrongCallback: () => bathtub.runIfIdle(wobble(1, 3)) });
     this.clickTarget({ elementNode: cloth, limitedRange: 'default' });
 
     const smell = (strong: boolean) => {
@@ -57,6 +56,37 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       },
     });
 
+    const bathe = () => {
+      water.active = false;
+      this.right({ x: 0, y: 215 });
+      smell(false);
+      arm.active = false;
+      pouredWater.active = true;
+      foam.active = true;
+      fairy.picture = 'bathed';
+      bucket.position = { x: fairy.x + POURING.x, y: fairy.y + POURING.y };
+      this.setNodeAngle(bucket, 70);
+    };
+    // Whoever brings the earth to her has found the water too. The bucket can also be filled where it stands.
+    this.clickTarget({
+      elementNode: earth,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          earth.runIfIdle(wobble(1, 3));
+          return;
+        }
+        const wets = (thing: Node) => meet(middleOf(earth, 0.6), thing);
+        const overHer = wets(fairy) || wets(bathtub);
+        if (!overHer && wets(bucket)) water.active = true;
+        this.moveTargetTo(earth);
+        if (overHer) bathe();
+      },
+    });
+
     const dips = () => meet(bucket, middleOf(earth, 0.6));
     this.clickTarget({
       elementNode: bucket,
@@ -76,15 +106,7 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
           this.moveTargetTo(bucket);
           return;
         }
-        water.active = false;
-        this.right({ x: 0, y: 215 });
-        smell(false);
-        arm.active = false;
-        pouredWater.active = true;
-        foam.active = true;
-        fairy.picture = 'bathed';
-        bucket.position = { x: fairy.x + POURING.x, y: fairy.y + POURING.y };
-        this.setNodeAngle(bucket, 70);
+        bathe();
       },
     });
   }
