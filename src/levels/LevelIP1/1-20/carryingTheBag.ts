@@ -1,4 +1,4 @@
-import { bob, hopTo, isTap, levelScene, meet, middleOf, offer, picture, WriteLevel } from '#kit';
+import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
 
 /** A level in which no present moves somebody lazy to come along. Hand over the bag: whoever is needed gets up,
  * and is proud of it when they arrive. */
@@ -90,14 +90,20 @@ export function carryingTheBag(question: string) {
         },
         endCallback: (event) => {
           if (this.gameOver) return;
-          if (!isTap(event) && meet(middleOf(bag, 0.5), idler)) {
+          if (isTap(event)) {
+            // Its owner can't lift it.
+            bag.picture = 'lying';
+            bag.runIfIdle(bob(1, 10));
+            this.play('click');
+            this.react(leader, 'pouting');
+            this.showBriefly(heavy);
+          } else if (meet(middleOf(bag, 0.5), idler)) {
             this.right(undefined, 2.6);
             setOff();
-            return;
+          } else {
+            bag.picture = 'lying';
+            bag.position = bag.startPos;
           }
-          bag.picture = 'lying';
-          if (isTap(event)) offer(bag);
-          else bag.position = bag.startPos;
         },
       });
     }

@@ -94,7 +94,6 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
     };
     this.every(PECKISH_EVERY, lickLips);
     this.drag([gold, carrot], {
-      tap: 'offer',
       picked: (_touch, gift) => {
         if (gift === carrot) lickLips();
       },

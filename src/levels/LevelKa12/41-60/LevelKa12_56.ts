@@ -63,10 +63,17 @@ export class LevelKa12_56 extends WriteLevel.on(scene) {
             stepAside();
             return;
           }
-          this.play('click');
           this.moveTargetTo(one);
-          if (one === statue) this.react(statue, 'winking');
-          else this.react(neighbour, 'sneezing');
+          if (one === statue) {
+            // He is alive, and a second poke is too much for him.
+            winked = true;
+            this.play('click');
+            this.react(statue, 'winking');
+            statue.runIfIdle(wobble(1, 3));
+            return;
+          }
+          this.wrong(event, 'click');
+          this.react(neighbour, 'sneezing');
         },
       });
   }

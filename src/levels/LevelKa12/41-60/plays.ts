@@ -143,8 +143,9 @@ export const plays: LevelPlays = {
     'drag neighbour 60 0, wait 0.5, see neighbour at 166/-130': 'tick won 2.2',
     'tap 0/-340, see money shown': 'tick won 2.2',
     'tap statue, see statue winking': 'click',
+    'tap statue 2, see money shown': 'click tick won 2.2',
     'tap boy 5, see photo shown': 'click click click click click',
-    'tap neighbour': 'click',
+    'tap neighbour': 'click cross lost',
   },
   LevelKa12_57: {
     'tap diabolo, see star shown': 'click tick won 2.3',

@@ -1,4 +1,4 @@
-import { bob, isTap, levelScene, offer, picture, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小熊的脚丫快热熟了，怎么办？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -48,16 +48,12 @@ export class LevelKa12_63 extends WriteLevel.on(scene) {
       moveX: false,
       limitedRange: 'custom',
       limitedCustomArr: { yMin: quilt.y },
-      endType: 'userCallback',
+      endType: 'crashCallback',
       moveCallback: () => {
         if (!this.gameOver && quilt.y - quilt.startPos.y > FEET_FREE) uncover();
       },
       blockedCallback: staysTuckedIn,
-      endCallback: (event) => {
-        if (this.gameOver || !isTap(event)) return;
-        this.react(bear, 'muffled');
-        offer(quilt);
-      },
+      wrongCallback: () => this.react(bear, 'muffled'),
     });
     this.clickTarget({
       elementNode: quilt,

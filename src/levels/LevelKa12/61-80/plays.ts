@@ -5,8 +5,10 @@ export const plays: LevelPlays = {
     'drag quilt 0 180, see feet cool': 'tick won 1.5',
     'drag quilt 0 60, drag quilt 0 60': 'tick won 1.5',
     'drag quilt 0 -100, see tucked shown': '',
-    'drag quilt 150 0, see tucked shown': '',
-    'tap quilt, see bear muffled': '',
+    'drag 0/-170 150 0, see tucked shown': '',
+    'drag 0/-320 150 0, see feet cool': 'tick won 1.5',
+    'drag quilt 0 100, see feet cool': 'tick won 1.5',
+    'tap quilt, see bear muffled': 'click cross lost',
     'tap 150/230': 'click cross lost',
   },
   LevelKa12_64: {

@@ -112,15 +112,12 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
+      // No drop counts as right: the tractor always goes home.
       crashResultFun: () => {
         if (!teddies.active && meetAlone(bonnet, teddies)) teddies.active = true;
-        else if (meetAlone(bonnet, secondHouse)) return true;
+        else if (meetAlone(bonnet, secondHouse)) knockDown();
         else if (meetAlone(bonnet, firstBox)) wake();
         return false;
-      },
-      endCallback: () => {
-        knockDown();
-        this.moveTargetTo(tractor);
       },
     });
   }

@@ -1,4 +1,4 @@
-import { area, bob, distance, KaLevel, layer, levelScene, meet, middleOf, offer, picture, wobble } from '#kit';
+import { area, bob, distance, hopTo, KaLevel, layer, levelScene, meet, middleOf, picture, wobble } from '#kit';
 
 /** Where the lowest dwarf of the tower stands: beside the princess, so that the two can be compared. */
 const FOOT = { x: -4, y: -364 };
@@ -115,11 +115,6 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
     });
     this.drag(dwarfs, {
       when: (dwarf) => !tower.includes(dwarf),
-      tap: (_touch, dwarf) => {
-        offer(dwarf);
-        this.react(princess, 'giggling');
-        this.showBriefly(tease);
-      },
       drop: (touch, dwarf) => {
         // On her head he would be taller, but she shakes him off.
         if (Math.abs(dwarf.x - princess.x) < HER_HEAD.x && dwarf.y > princess.y + HER_HEAD.low) {

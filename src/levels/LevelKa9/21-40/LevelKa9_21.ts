@@ -52,7 +52,7 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
       hearts.run(pulse(4));
     };
     this.drag([tulip, rose, sunflower], {
-      tap: 'offer',
+      tap: give,
       missed: (_touch, flower) => {
         flower.z = 0;
       },

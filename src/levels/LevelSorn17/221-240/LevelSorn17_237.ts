@@ -1,4 +1,4 @@
-import { levelScene, moveTo, near, offer, picture, SornLevel } from '#kit';
+import { levelScene, moveTo, near, picture, SornLevel } from '#kit';
 
 const scene = levelScene('手机的按键坏了，怎么关机？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -71,11 +71,7 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
       to: phone,
       alone: true,
       picked: showQuilt,
-      tap: () => {
-        ringOn();
-        this.play('click');
-        offer(quilt);
-      },
+      tap: tuckIn,
       miss: 'wrong',
       missed: ringOn,
       hit: tuckIn,

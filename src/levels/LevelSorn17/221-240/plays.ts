@@ -128,7 +128,7 @@ export const plays: LevelPlays = {
   LevelSorn17_237: {
     // The quilt, by the corner that sticks out.
     'drag 195/-130 -120 80': 'won tick',
-    'tap 195/-130, see phone ringing': 'click',
+    'tap 195/-130, wait 0.3, see phone asleep': 'won tick',
     'drag phone to 170/-130, wait 0.3, see phone asleep': 'won tick',
     'drag phone 40 0, see phone ringing': 'cross lost',
     'drag phone -200 0': 'cross lost',

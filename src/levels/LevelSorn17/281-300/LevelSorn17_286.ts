@@ -5,7 +5,6 @@ import {
   layer,
   levelScene,
   type Node,
-  offer,
   picture,
   SornLevel,
   scaleTo,
@@ -90,11 +89,7 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
     ] as const) {
       let pickedAt = 0;
       this.drag(wing, {
-        tap: () => {
-          this.play('click');
-          frown(wing);
-          offer(wing);
-        },
+        tap,
         picked: () => {
           pickedAt = wing.y;
         },

@@ -76,7 +76,10 @@ export class LevelSorn18_23 extends SornLevel.on(scene) {
       chosen = undefined;
     });
     this.drag(discs, {
-      tap: 'offer',
+      tap: (_touch, disc) => {
+        chosen = disc;
+        disc.runIfIdle(pulse());
+      },
       drop: (touch, disc) => {
         const free = circles.find((circle, i) => !slots.things[i] && meet(disc, circle));
         // On a taken circle the two change places.

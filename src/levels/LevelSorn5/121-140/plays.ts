@@ -87,7 +87,7 @@ export const plays: LevelPlays = {
     'drag desk 100 0, wait 0.4, see desk at 0/-300': 'tick won',
     'drag head 0 80, see head caught': 'tick won',
     'drag head 60 0, see head whistling': '',
-    'tap desk': '',
+    'tap desk': 'click cross lost',
     'tap head': 'click cross lost',
   },
   LevelSorn5_139: {

@@ -22,10 +22,12 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   names: customNames(3, { premise: '两位好友比厨艺，\n都要第三位朋友先尝自己的' }),
 });
 
-/** The seconds that the second finger has, or a mouse on its way from one cook to the other. */
-const TOGETHER = 0.7;
+/** The seconds after which the cook who wasn't chosen minds, and those in which she can still be consoled. */
+const MINDS = 0.25;
+const IN_TURN = 0.8;
 
-/** "Whose dish first? Neither cook may be offended." Press both at the same time, or one right after the other: then nobody is second. */
+/** "Whose dish first? Neither cook may be offended." Press both at the same time: then nobody is second.
+ * One right after the other will do. */
 export class LevelSorn5_223 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
 
@@ -59,8 +61,8 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
       guest.picture = 'yummy';
       meal.active = true;
     };
-    /** The cook who was not chosen, as long as there is time to make up for it. */
-    let passedOver: Node | undefined;
+    /** Those who were chosen a moment ago, or still are. */
+    const wanted = new Set<Node>();
     for (const [chosen, other, otherDish] of [
       [leftCook, rightCook, cake],
       [noodles, rightCook, cake],
@@ -71,14 +73,11 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
         elementNode: chosen,
         endType: 'none',
         startCallback: (event) => {
-          if (this.gameOver || passedOver === other) return;
-          if (passedOver || held(other) || held(otherDish)) return serveBoth();
-          passedOver = other;
-          this.react(other, 'hurt');
-          this.after(TOGETHER, () => {
-            passedOver = undefined;
-            if (this.gameOver) return;
-            this.wrong(event);
+          if (this.gameOver) return;
+          if ([other, otherDish].some((one) => wanted.has(one) || held(one))) return serveBoth();
+          wanted.add(chosen);
+          this.after(MINDS, () => {
+            this.react(other, 'hurt');
             this.showBriefly(unfair);
           });
           this.after(IN_TURN, () => {

@@ -1,4 +1,16 @@
-import { fadeTo, levelScene, meet, middleOf, moveTo, picture, WriteLevel } from '#kit';
+import {
+  distance,
+  fadeTo,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  type Point,
+  picture,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 const scene = levelScene('被子湿透了，怎么让它快点干？', {
   garden: picture('garden', { y: -40 }),
@@ -75,7 +87,8 @@ export class LevelSorn5_292 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotClick',
       crashResultFun: () => this.isOutScreen({ elementNode: cloud }) || !meet(cloud, middleOf(sun, 0.5)),
       endCallback: letSunOut,
-      crashOtherEndCallback: () => {
+      crashOtherEndCallback: (event) => {
+        if (isTap(event)) this.wrong(event, 'click');
         // It laughs till it cries.
         this.react(cloud, 'laughing');
         this.showBriefly(drops);

@@ -83,7 +83,11 @@ export class LevelSorn5_82 extends SornLevel.on(scene) {
       if (event.fingers.length > 1 && spread <= SPREAD) bag.picture = 'squeezed';
     });
     this.drag(rubbishWord, {
-      tap: 'offer',
+      tap: () => {
+        this.play('click');
+        this.right({ x: 0, y: 0 });
+        rubbishWord.run(hopBy({ x: -260, y: 60 }, 0.4, { height: 60 }), cleanUp);
+      },
       miss: 'home',
       missed: () => this.react(neighbours, 'sneezing', 1),
       moved: () => {

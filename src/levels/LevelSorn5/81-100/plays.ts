@@ -19,7 +19,7 @@ export const plays: LevelPlays = {
     'drag stink 200 0, see neighbours sneezing': '',
     'drag2 bag 60 0, see bag stubborn, wait 2.1, see bag smug': '',
     'tap bag, see bag stubborn': 'click cross lost',
-    'tap rubbishWord': 'click',
+    'tap rubbishWord, wait 0.8, see flowers shown': 'click tick won',
   },
   LevelSorn5_85: {
     'type pad 327546': 'lose tick won',
