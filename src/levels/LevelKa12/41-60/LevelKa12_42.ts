@@ -60,6 +60,13 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
       },
     });
     this.clickError({ elementNode: girl, wrongCallback: () => girl.runIfIdle(wobble()) });
+    // He rolls after her, too.
+    this.clickTarget({
+      elementNode: girl,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => boy.runIfIdle(moveBy({ x: -40 }, 0.3), wait(0.4), moveBy({ x: 40 }, 0.3)),
+    });
     this.clickTarget({
       elementNode: boy,
       limitedRange: 'default',

@@ -65,6 +65,7 @@ export class LevelKa12_52 extends WriteLevel.on(scene) {
         if (pushed === PUSH) drink();
       },
     });
+    this.clickCallBack({ elementNode: tortoise, endCallback: () => head.runIfIdle(bob(2, 8)) });
     this.clickTarget({
       elementNode: tortoise,
       limitedRange: 'callback',

@@ -36,6 +36,7 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       wrongCallback: () => this.react(boy, 'shrugging'),
     });
+    this.clickCallBack({ elementNode: grandpa, endCallback: () => this.react(grandpa, 'dodging', 1) });
     this.clickCallBack({
       elementNode: auntie,
       endCallback: () => {

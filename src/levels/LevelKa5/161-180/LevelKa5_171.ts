@@ -1,4 +1,4 @@
-import { KaLevel, layer, levelScene, meet, type Node, picture, type Touch, wait, wobble } from '#kit';
+import { KaLevel, layer, levelScene, meet, middleOf, type Node, picture, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -83,9 +83,10 @@ export class LevelKa5_171 extends KaLevel.on(scene) {
       this.react(boy, 'gloating');
       mum.runIfIdle(wobble(2));
     };
-    this.touch(mum, 'lift', scold);
+    this.touch([mum, puddle], 'lift', scold);
     this.drag(boy, {
       to: mop,
+      by: () => middleOf(boy, 0.5),
       tap: scold,
       miss: 'home',
       missed: scold,

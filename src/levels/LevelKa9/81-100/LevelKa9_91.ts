@@ -84,10 +84,12 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
       },
       hit: swap,
     });
+    this.touch(keeper, 'lift', () => this.react(keeper, 'laughing', 1));
     // Whoever takes the whole trophy means the ball on it.
     this.drag(trophy, {
       when: () => !swapped && !kicking,
       to: [flatBall, player, goal],
+      tap: () => goldenBall.runIfIdle(bob()),
       miss: 'home',
       moved: () => carryBall(),
       missed: () => this.sendHome(goldenBall),

@@ -69,6 +69,10 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
       mosquitoes.runIfIdle(bob(2, 50));
       this.react(mosquitoes, 'mocking', 1);
     });
+    this.touch(man, 'move', () => {
+      this.react(man, 'swatting', 1);
+      this.react(mosquitoes, 'mocking', 1);
+    });
     const lick = () => {
       this.win();
       frog.stopRuns();

@@ -70,7 +70,7 @@ export class LevelSorn17_174 extends SornLevel.on(scene) {
       else if (pointsAt(video, MIRRORED, ROUGHLY)) {
         say('mirrored');
         for (const double of doubles) this.react(double, 'happy', 1);
-      }
+      } else if (pointsAt(video, 0, ROUGHLY)) for (const extra of extras) extra.runIfIdle(bob());
     });
   }
 }

@@ -158,6 +158,7 @@ export const plays: LevelPlays = {
     'tap astronaut, see remark light': 'click cross lost',
     'tap 20/280': 'click cross lost',
     'drag ring 30 0': 'click tick won',
+    'drag rocket 0 90, see remark parked': '',
   },
   LevelSorn17_180: {
     'tap head, drag leaves to mouth, drag twigs to mouth, drag cones to mouth, see bear glad': 'click tick won',

@@ -23,8 +23,23 @@ const CUT = 80;
 /** "The cat has caught nothing. How can it lure the fish?" Slice the apple, and put the worm from inside on the hook. */
 export class LevelSorn17_182 extends SornLevel.on(scene) {
   openTouch() {
-    const { water, cat, fish, taunt, hook, apple, otherHalf, worm, lodger, hearts, matchmaker, appleSkin } = this;
+    const {
+      water,
+      fishingLine,
+      cat,
+      fish,
+      taunt,
+      hook,
+      apple,
+      otherHalf,
+      worm,
+      lodger,
+      hearts,
+      matchmaker,
+      appleSkin,
+    } = this;
     this.decoy(cat, 'tap', () => this.react(cat, 'hungry'));
+    this.touch(fish, 'tap', () => this.react(fish, 'laughing'));
     this.decoy(water, 'tap', () => {
       this.react(fish, 'laughing');
       fish.run(wobble(3, 14));
@@ -48,7 +63,8 @@ export class LevelSorn17_182 extends SornLevel.on(scene) {
       this.showBriefly(lodger);
     });
     this.drag(worm, {
-      to: [hook, fish],
+      to: [hook, fishingLine, fish],
+      orBring: [fishingLine, fish],
       missed: () => this.react(fish, 'laughing'),
       hit: () => {
         this.put(worm, hook, 0.1);

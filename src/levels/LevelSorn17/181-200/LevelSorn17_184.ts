@@ -35,6 +35,11 @@ export class LevelSorn17_184 extends SornLevel.on(scene) {
       this.react(dwarf, 'shrugging');
       this.showBriefly(doubt);
     });
+    this.touch([...lights, dwarf], 'move', () => {
+      this.react(dwarf, 'shrugging');
+      this.showBriefly(doubt);
+    });
+    this.touch(dwarf, { on: 'tap', silent: true }, () => this.react(dwarf, 'shrugging'));
     this.touch(matchWord, 'lift', (touch) => {
       this.right(touch);
       markFound(matchWord);

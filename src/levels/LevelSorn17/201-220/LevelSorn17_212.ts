@@ -29,6 +29,10 @@ export class LevelSorn17_212 extends SornLevel.on(scene) {
       shrug();
     };
     this.decoy(safe, 'tap', rattle);
+    this.touch(safe, 'move', () => {
+      safe.runIfIdle(wobble(2, 3));
+      shrug();
+    });
     // Under the note lies another, which is tired of being asked.
     this.drag(note, {
       miss: 'home',

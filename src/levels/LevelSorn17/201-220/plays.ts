@@ -117,6 +117,7 @@ export const plays: LevelPlays = {
     'type nailCount 20, see boy proud': 'tick won',
     'type nailCount 25, see tooMany shown': 'cross lost',
     'type nailCount 10, see tooFew shown': 'cross lost',
+    'drag clippers to hands.0, see boy sly': '',
   },
   LevelSorn17_215: {
     'drag crumbs to mouth, see sister chewing': 'tick won',

@@ -42,6 +42,7 @@ export class LevelSorn17_96 extends EarlySorn17Level.on(scene) {
         gleam.active = true;
       },
     });
+    this.touch(shark, { on: 'lift', silent: true }, () => shark.runIfIdle(bob()));
     this.touch(chests, (touch, chest) => {
       if (!filled.has(chest)) {
         this.wrong(touch);

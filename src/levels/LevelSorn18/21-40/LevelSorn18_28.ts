@@ -22,6 +22,7 @@ export class LevelSorn18_28 extends SornLevel.on(scene) {
 
     for (const thing of [wreath, burner]) stir(thing);
     this.decoy([wreath, burner], 'tap');
+    this.touch(boy, { on: 'tap', silent: true, when: () => !hasEaten }, () => this.react(boy, 'bored', 1));
     this.drag(tomato, {
       to: boy,
       orBring: boy,

@@ -1,4 +1,4 @@
-import { area, isTap, levelScene, meet, middleOf, type Node, picture, WriteLevel, wobble } from '#kit';
+import { area, isTap, levelScene, meet, middleOf, type Node, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   moon: picture('moon', { y: -40 }),
@@ -32,8 +32,8 @@ const POURING = { x: 152, y: 130 };
  */
 export class LevelSorn7_33 extends WriteLevel.on(scene) {
   openTouch() {
-    const { earth, fairy, arm, bathtub, overTub, foam, paw, stink, cloth, pouredWater, bucket, water, splash } = this;
-    this.clickError({ elementNode: bathtub, wrongCallback: () => bathtub.runIfIdle(wobble(1, 3)) });
+    const { earth, fairy, arm, bathtub, overTub, foam, rabbit, paw, stink, cloth, pouredWater, bucket, water, splash } =
+      this;
     this.clickTarget({ elementNode: cloth, limitedRange: 'default' });
 
     const smell = (strong: boolean) => {
@@ -86,6 +86,22 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
         if (overHer) bathe();
       },
     });
+
+    // So has whoever pulls her, or her tub, up to the earth.
+    for (const one of [fairy, bathtub]) {
+      stir(one);
+      this.clickTarget({
+        elementNode: one,
+        limitedRange: 'callback',
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (earth.covers(event.point)) bathe();
+          else if (isTap(event)) this.wrong(event, 'click');
+        },
+      });
+    }
+    this.clickCallBack({ elementNode: rabbit, endCallback: () => this.react(paw, 'overNose', 1) });
 
     const dips = () => meet(bucket, middleOf(earth, 0.6));
     this.clickTarget({

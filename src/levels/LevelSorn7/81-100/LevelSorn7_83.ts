@@ -59,6 +59,8 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         wrongCallback: () => meet(decoy, periscopeEnd) && growl(),
       });
+    // Whoever looks behind the stone hears that he is elsewhere.
+    this.clickTarget({ elementNode: stone, limitedRange: 'callback', endType: 'none', moveCallback: growl });
     for (const one of [stone, seeker])
       this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(wobble()) });
     this.clickTarget({
