@@ -52,11 +52,8 @@ export class LevelSorn17_212 extends SornLevel.on(scene) {
     this.touch(code, 'tap', unlock);
     code.z = 1;
     this.drag(code, {
-      to: safe,
       tap: 'nothing',
-      miss: 'home',
-      missed: shrug,
-      hit: () => {
+      drop: () => {
         this.sendHome(code);
         unlock(safe);
       },

@@ -99,7 +99,7 @@ export const plays: LevelPlays = {
   LevelSorn17_212: {
     'tap code, see safe open': 'click tick won',
     'drag code to safe, see safe open': 'tick won',
-    'drag code 0 -100': '',
+    'drag code 0 -100': 'tick won',
     'tap safe, see forgotten shown': 'click cross lost',
     'drag note 150 100, see safe shut': '',
     'tap note, see forgotten shown': 'click cross lost',
