@@ -12,6 +12,7 @@ import type { Node } from '#engine/node';
 import type { Level } from '#level/level';
 import { CaptionButton } from '#level/scene/buttons';
 import { furthestPlace, gripOf, placeInReach } from './bounds';
+import { offer } from './rewards';
 
 /** A lock that one finger holds at a time. It is free again as soon as that finger is no longer down. */
 export class FingerLock {
@@ -213,12 +214,41 @@ export class Strokes {
     this.count += 1;
     return true;
   }
+  /** Counts a tap where the thing has to be rubbed: whoever taps has found the place, and taps enough are a rub too. */
+  tap({ finger }: Pick<FingerEvent, 'finger'>): void {
+    this.finger = finger;
+    this.count += STROKES_OF_A_TAP;
+  }
   /** Sets the count back to 0 and forgets all directions. */
   reset(): void {
     this.count = 0;
     this.#direction = 0;
     this.#directions = new WeakMap();
   }
+}
+
+/** A tap on what has to be rubbed is worth so many strokes. */
+const STROKES_OF_A_TAP = 2;
+/** A tap on what has to be worn off is worth so many steps of the finger. */
+export const STEPS_OF_A_TAP = 10;
+
+/** What a tap does at each node where another gesture leads on. */
+const worked = new WeakMap<Node, (event: FingerEvent) => void>();
+
+/**
+ * Notes that `node` has to be rubbed, held, swiped, turned or pinched. A tap there has found the right place and only isn't
+ * the right gesture, so it is no mistake.
+ * @param tap Called for a tap that would else be a mistake. Default: the node hops.
+ */
+export function noteWorked(node: Node, tap: (event: FingerEvent) => void = () => offer(node)): void {
+  if (!worked.has(node)) worked.set(node, tap);
+}
+
+/** Answers a tap on `thing` if it has to be worked in another way. Returns whether it has. */
+export function tapWorked(thing: Node, event: FingerEvent): boolean {
+  const tap = worked.get(thing);
+  tap?.(event);
+  return tap !== undefined;
 }
 
 /** The units that a rubbing finger has to cover to wear a layer off by one step. */

@@ -14,6 +14,7 @@ import {
   noteFollower,
   onceGivenUp,
   spread,
+  tapWorked,
 } from '../core/gestures';
 import { JudgedLevel } from '../core/judgedLevel';
 import { firmGrip } from '../core/loneFinger';
@@ -271,7 +272,7 @@ export abstract class TouchLevel extends JudgedLevel {
     const [options = {}, joke] = typeof first === 'function' ? [undefined, first] : [first, second];
     const given = typeof options === 'string' ? { on: options } : options;
     this.touch(things, { orPull: false, ...given }, (touch, thing) => {
-      this.wrong(touch);
+      if (!isTap(touch.event) || !tapWorked(thing, touch.event)) this.wrong(touch);
       joke?.(touch, thing);
     });
   }
@@ -458,7 +459,11 @@ export abstract class TouchLevel extends JudgedLevel {
     const { miss = this.manners.miss, missSound = this.manners.missSound } = options;
     const { tap = this.manners.tap } = options;
     /** Whoever taps what belongs somewhere has found it, and only has to carry it. */
-    const found = isTap(touch.event) && !options.tap && options.hit !== undefined && options.movable?.(thing) !== false;
+    const found =
+      isTap(touch.event) &&
+      !options.tap &&
+      (options.hit || options.moved || options.drop || miss === 'stay') &&
+      options.movable?.(thing) !== false;
     if (tap !== 'drop' && isTap(touch.event)) {
       if (this.#finishedFingers.has(touch.event.finger)) return;
       if (typeof tap === 'function') tap(touch, thing);

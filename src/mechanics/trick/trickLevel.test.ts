@@ -160,6 +160,15 @@ plays(
     'drag thing 200 90, press 100/190, pull 100/190 0 -9, pull 100/190 0 9, pull 100/190 -9 0': 'tick won',
   },
 );
+plays(
+  'a tap where another gesture is right is no mistake, and where the thing has to be rubbed it helps',
+  (level) => {
+    level.decoy([level.thing, level.other], { silent: true });
+    level.rub(level.thing, 6, { silent: true }, wins(level));
+    level.hold(level.other, 1, wins(level));
+  },
+  { 'tap thing 3': 'tick won', 'tap thing 2, wait 2, tap thing': '', 'tap other': '' },
+);
 plays('rubbing along either axis', (level) => level.rub(level.thing, 3, { axis: 'both', silent: true }, wins(level)), {
   'rub thing 3': 'tick won',
   'rub thing 3 up': 'tick won',

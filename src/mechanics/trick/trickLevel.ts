@@ -11,7 +11,9 @@ import {
   forgetSlowly,
   held,
   noteRub,
+  noteWorked,
   reportHold,
+  STEPS_OF_A_TAP,
   Strokes,
   scaleWithin,
   swallowFurtherTaps,
@@ -37,6 +39,7 @@ import {
   type CallbackArgs,
   type OneOrMany,
   splitArgs,
+  type Touch,
   type TouchCallback,
   TouchLevel,
   type TouchOptions,
@@ -94,15 +97,26 @@ export abstract class TrickLevel extends TouchLevel {
     const [options = {}, callback] = splitArgs(args);
     const { over, progress } = options;
     const rubbed = new Strokes(options.axis, options.longer);
-    forgetSlowly(this, thing, rubbed, strokes, progress);
-    this.touch(thing, 'move', (touch) => {
-      if (over && !(thing === this.node ? touch.over(over) : meet(thing, over))) return;
-      if (options.when?.() === false) return;
-      if (rubbed.count >= strokes || !rubbed.add(touch.event)) return;
+    const counts = (touch: Touch) =>
+      (!over || (thing === this.node ? touch.over(over) : meet(thing, over))) &&
+      options.when?.() !== false &&
+      rubbed.count < strokes;
+    const stroke = (touch: Touch) => {
       progress?.(Math.min(1, rubbed.count / strokes));
       if (rubbed.count < strokes) return;
       if (!options.silent) this.vibrate();
       this.finishGesture(touch, thing, callback, options.silent ? undefined : this.manners.sound);
+    };
+    if (thing !== this.node && !over)
+      noteWorked(thing, (event) => {
+        const touch = this.touchOf(event);
+        if (!counts(touch)) return;
+        rubbed.tap(event);
+        stroke(touch);
+      });
+    forgetSlowly(this, thing, rubbed, strokes, progress);
+    this.touch(thing, 'move', (touch) => {
+      if (counts(touch) && rubbed.add(touch.event)) stroke(touch);
     });
   }
 
@@ -119,8 +133,7 @@ export abstract class TrickLevel extends TouchLevel {
     let gone = false;
     let wearer: Finger | undefined;
     const wearing = new Wearing();
-    for (const thing of toList(where)) noteRub(thing, (finger) => !gone && finger === wearer);
-    this.touch(where, 'move', (touch) => {
+    const wear = (touch: Touch, steps: number) => {
       if (gone || options.when?.() === false) return;
       if (layer.opacity <= until) {
         gone = true;
@@ -128,12 +141,16 @@ export abstract class TrickLevel extends TouchLevel {
         if (this.manners.fade) layer.run(fadeTo(0, this.manners.fade));
         else layer.opacity = 0;
         this.finishGesture(touch, layer, callback);
-      } else if ((!tool || meet(tool, layer)) && wearing.add(touch.event)) {
+      } else if ((!tool || meet(tool, layer)) && steps > 0) {
         wearer = touch.event.finger;
-        layer.opacity -= by;
+        layer.opacity -= by * steps;
         progress?.(wornShare(layer, until));
       }
-    });
+    };
+    for (const thing of toList(where)) noteRub(thing, (finger) => !gone && finger === wearer);
+    this.touch(where, 'move', (touch) => wear(touch, wearing.add(touch.event) ? 1 : 0));
+    if (tool) return;
+    for (const thing of toList(where)) noteWorked(thing, (event) => wear(this.touchOf(event), STEPS_OF_A_TAP));
   }
 
   /**
@@ -151,6 +168,7 @@ export abstract class TrickLevel extends TouchLevel {
   ): void {
     const quick = this.manners.quickSwipes;
     const haveSwiped = new WeakSet<Finger>();
+    for (const thing of toList(things)) noteWorked(thing);
     this.touch(things, { on: quick ? 'move' : 'lift', silent: true }, (touch, thing) => {
       const swiped = quick
         ? along(touch.step, direction) > distance
@@ -173,6 +191,7 @@ export abstract class TrickLevel extends TouchLevel {
     let cancelTimer = () => {};
     let endReport = (_held: boolean) => {};
     let holding = () => false;
+    noteWorked(thing);
     this.touch(thing, { on: 'press', silent: true }, (touch) => {
       if (holding()) return;
       holding = () => touch.event.finger.down && touch.over(thing);
@@ -234,6 +253,7 @@ export abstract class TrickLevel extends TouchLevel {
    */
   turn(thing: Node, options: TurnOptions = {}): void {
     const lock = new FingerLock();
+    noteWorked(thing);
     this.touch(thing, { on: 'press', silent: true }, ({ event }) => lock.take(event));
     this.touch(thing, 'move', (touch) => {
       if (!lock.isHeldBy(touch.event) || options.when?.() === false) return;
@@ -254,6 +274,7 @@ export abstract class TrickLevel extends TouchLevel {
    * this.pinch(girl, { min: 0.15, max: 1, scaled: (scale) => scale <= 0.25 && this.right(girl) });
    */
   pinch(thing: Node, { where = thing, min, max, axis, when, scaled }: PinchOptions): void {
+    noteWorked(where);
     this.touch(where, 'move', (touch) => {
       if (touch.event.fingers.length < 2 || when?.(touch) === false) return;
       const scale = scaleWithin(thing, touch.spread, min, max, axis);

@@ -22,7 +22,7 @@ export const plays: LevelPlays = {
   },
   LevelKa8_139: {
     'sweep wrongWayCar left 80, wait 2.7, see officer glad': 'tick won 1.5',
-    'tap wrongWayCar': 'cross lost',
+    'tap wrongWayCar': '',
     'drag wrongWayCar 0 200, wait 2.7, see officer glad': 'tick won 1.5',
     'sweep wrongWayCar up 40': 'cross lost',
     'tap 45/255, see officer deafened': 'cross lost',

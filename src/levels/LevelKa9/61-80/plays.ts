@@ -114,7 +114,7 @@ export const plays: LevelPlays = {
     'tilt right': '',
     'drag looseStroke to gap, tilt left, see panda dizzy': '',
     'drag looseStroke to gap, drag looseStroke 0 -400, tilt right': '',
-    'tap sheet, see panda inky': 'cross lost',
+    'tap sheet, see panda inky': '',
     'drag looseStroke to gap, drag 0/205 via 75/175 105/100, wait 0.6, see panda glad': 'tick won 2',
     'drag 0/205 to 105/100, see panda inky': '',
   },

@@ -35,7 +35,7 @@ export const plays: LevelPlays = {
     'drag cloud2 to cloud1, see rain shown, rub land 5': 'click tick won',
     'drag cloud2 60 0, see mumble asleep': '',
     'tap cloud2, see mumble lonely': 'click cross lost',
-    'tap cloud1, see mumble alone': 'click cross lost',
+    'tap cloud1, see mumble alone': 'click',
   },
   LevelSorn13_113: {
     'drag paper to wood, drag glass to sun, wait 0.6, see man warm, see snow summer': 'tick won',
@@ -65,6 +65,6 @@ export const plays: LevelPlays = {
     'rub dust 20, see refrigerator giggling': '',
     'drag sponge to dust, see remark dirty': '',
     'drag sponge to sink, see remark dry, wait 0.5, see sponge at 170/-350': '',
-    'tap dust': 'click cross lost',
+    'tap dust': 'click',
   },
 };

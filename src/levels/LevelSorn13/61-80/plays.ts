@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
     'rub coal 8, see fire shown': 'click tick won',
     'rub coal 4, wait 0.6, see murmur lukewarm, wait 1, see coal cold': '',
     'drag coal to pot, wait 0.6, see murmur chilly': '',
-    'tap coal, see laoWang sooty': 'click cross lost',
+    'tap coal, see laoWang sooty': 'click',
     'drag firewood to coal, see murmur woodToo': '',
     'tap pot, see complaint shown': 'click cross lost',
   },

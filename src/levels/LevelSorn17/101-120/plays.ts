@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
       'tick won',
     'drag eye to face, drag mouth to mouthPlace, see giggle shown, tilt left': '',
     'drag eye to face, drag eye 0 -300, see eye at 0/130': '',
-    'tap face': 'click cross lost',
+    'tap face': 'click',
   },
   LevelSorn17_108: {
     'type result 410, see sums explained, wait 0.8, see cap at -80/-262': 'tick won',
@@ -152,7 +152,7 @@ export const plays: LevelPlays = {
     'drag otherCoconut to coconut, wait 0.3, see coconut cracked': 'tick won',
     'drag coconut to otherCoconut, wait 1.2, see coconut cracked': 'tick won',
     'drag coconut 0 100, wait 0.3, see coconut at 45/-205': '',
-    'tap coconut': 'click',
+    'tap coconut': 'click cross lost',
     'tap master, wait 0.3, see master sore': 'click cross lost',
     'drag otherCoconut to -150/-250, see coconut whole, see says notMe': '',
     'drag otherCoconut to -120/20, see master ringing, wait 0.6, see otherCoconut at 120/150': '',

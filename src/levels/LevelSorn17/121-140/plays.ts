@@ -57,7 +57,7 @@ export const plays: LevelPlays = {
     'hold ice 4.2, see princess free': 'click tick won',
     'rub ice 12, wait 1.6, see princessSays again, rub ice 12': '',
     'drag prince to ice, see prince frozen': '',
-    'tap ice, see princessSays noKnocking': 'click cross lost',
+    'tap ice, see princessSays noKnocking': 'click',
   },
   LevelSorn17_127: {
     'drag hat to log, rub drill on hat 18, see fire shown': 'click tick won',
@@ -65,7 +65,7 @@ export const plays: LevelPlays = {
     'rub drill on log 9, drag hat to log, see fire shown': 'tick won',
     'drag hat to log, rub drill on hat 5, wait 1.6, see smoke hidden, see cavemanSays nearly, rub drill on hat 5': '',
     'drag hat to log, drag hat 0 400, rub drill on hat 18': '',
-    'tap drill': 'click cross lost',
+    'tap drill': 'click',
   },
   LevelSorn17_128: {
     'drag fishes.2 to swimmer, see swimmer riding': 'tick won',
@@ -93,7 +93,7 @@ export const plays: LevelPlays = {
     // The second tap comes while the droppings fall, and the nest waits for them too.
     'tap bird 2, press nest, pull nest -30 0, see nest at 150/215, lift nest, wait 0.5, see man hit':
       'click cross lost',
-    'tap man': 'click cross lost',
+    'tap man': 'click',
     'drag tree 100 0, see birdSays view': '',
     'shake, see birdSays view': '',
     'tap nest, see bird holding': 'click cross lost',
@@ -131,7 +131,7 @@ export const plays: LevelPlays = {
     'drag rooster -30 0': '',
     'pinch rooster 40 200': '',
     'drag rooster to snake, see snake hissing': '',
-    'tap rooster': 'click cross lost',
+    'tap rooster': 'click',
     'drag rooster 0 100, see snake baffled': 'tick won',
     'drag snake 100 0, see snake hissing': '',
   },

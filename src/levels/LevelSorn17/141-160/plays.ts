@@ -44,7 +44,7 @@ export const plays: LevelPlays = {
     'sweep aroundPotato down 61': 'tick won',
     'tilt over, see potato turned': 'tick won',
     'sweep aroundPotato up 59, see potato hot, sweep aroundPotato left 200, see potato scorched': '',
-    'tap aroundPotato': 'click cross lost',
+    'tap aroundPotato': 'click',
     'tap fire, see remark hotter': 'click cross lost',
     'drag fire 200 0, see remark hotter': '',
     'tilt left, see bear drooling, tilt over': 'tick won',
@@ -153,7 +153,7 @@ export const plays: LevelPlays = {
     'circle pet 160, see pet dog': 'tick won',
     'circle pet 90, see meow shown, wait 0.5, see pet cat': '',
     'drag pet 180 0, see pet cat': 'click cross lost',
-    'tap pet, see meow shown, wait 0.6, see meow hidden': 'click cross lost',
+    'tap pet, see meow shown, wait 0.6, see meow hidden': 'click',
     'tap owner, see monkey laughing': '',
   },
   LevelSorn17_158: {

@@ -46,7 +46,7 @@ export const plays: LevelPlays = {
     'tap 大于9, see noGuessing shown': 'click cross lost',
     'drag hen 0 150, tap 小于等于9, see countAgain shown': 'click cross lost',
     'drag hen 0 150, drag hen 0 -200, tap 大于9': 'click cross lost',
-    'tap hen': 'click cross lost',
+    'tap hen': 'click',
   },
   LevelSorn17_206: {
     'drag -12/-386 to -122/-84, see fox waiting, see remark promise': 'click tick won',
@@ -138,14 +138,14 @@ export const plays: LevelPlays = {
     'pinch -130/-130 60 180, wait 0.7, see visitor glad': 'tick won 1.6',
     'drag 130/-200 -90 0, see smaller shown, drag 0/-200 90 0, wait 0.7, see visitor glad': 'tick won 1.6',
     'pinch pinchArea 240 110, drag pinchArea to -130/-170, see tooBig shown': '',
-    'tap castle, see tooBig shown': 'click cross lost',
+    'tap castle, see tooBig shown': 'click',
   },
   LevelSorn17_217: {
     'rub glasses 35, see santa glad, see clumps.5 hidden': 'tick won 2.2',
     'rub glasses 20, see santa cheered, see clumps.0 hidden, see clumps.5 shown': '',
     'rub sleigh 80, see blind shown': '',
     'rub opening 6, see santa cheered, see beard shown, rub glasses 35': 'tick won 2.2',
-    'tap glasses, see santa sneezing': 'click cross lost',
+    'tap glasses, see santa sneezing': 'click',
   },
   LevelSorn17_218: {
     'drag boy to hall, see boy at -26/-24': 'tick won',

@@ -29,7 +29,7 @@ export const plays: LevelPlays = {
     'pinch aroundMan 300 200, see head squeezed': '',
     'drag -170/0 90 0, see head squeezed, drag 170/0 -90 0, see head tickled': 'tick won',
     // One finger rests while the other squeezes.
-    'press -150/0, press 150/0, pull 150/0 -60 0, lift 150/0, lift -150/0, tap aroundMan': 'click cross lost',
+    'press -150/0, press 150/0, pull 150/0 -60 0, lift 150/0, lift -150/0, tap aroundMan': 'click',
     'tap aroundMan': 'click cross lost',
     'drag aroundMan 0 90, see doorIsOpen shown': '',
     'drag 165/2 90 60, see feathers shown': '',
@@ -74,7 +74,7 @@ export const plays: LevelPlays = {
   LevelSorn17_309: {
     'drag magnifier by lens to ant, see girl cheering': 'tick won',
     'drag magnifier by lens to cake, see girl hungry': 'click cross lost',
-    'tap magnifier': 'click cross lost',
+    'tap magnifier': 'click',
     'tap telescope, see girl dizzy': 'click cross lost',
     'tap sunglasses, see girl inTheDark': 'click cross lost',
   },
@@ -98,7 +98,7 @@ export const plays: LevelPlays = {
     'drag stick by tip to cat, drag stick by tip to rabbit': 'tick won',
     'drag stick 0 60, see cat disgusted': '',
     'tap cat, see cat scrubbing': 'click cross lost',
-    'tap stick': 'click cross lost',
+    'tap stick': 'click',
     'tap rocket, see noFuel shown': '',
   },
   LevelSorn17_318: {

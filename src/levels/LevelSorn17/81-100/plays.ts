@@ -22,7 +22,7 @@ export const plays: LevelPlays = {
     'rub lampArea 20 up': 'click tick won',
     'rub lampArea 6, rub lampArea 4, wait 3, see snore hidden': 'click tick won',
     'rub lampArea 5, wait 0.6, see plea shown, wait 1, see snore shown, rub lampArea 5': '',
-    'tap lampArea, see refusal shown': 'click cross lost',
+    'tap lampArea, see refusal shown': 'click',
   },
   LevelSorn17_96: {
     'drag coins to chests.2, tap chests.2, see chests.2 gold, see coins hidden': 'click tick won',

@@ -21,10 +21,10 @@ export const plays: LevelPlays = {
   LevelSorn5_3: {
     'rub manual 30, wait 1, see lesson shown': 'tick won 2.6',
     'rub recipes 75, wait 0.4, see recipesDust hidden, see recipesTitle shown': '',
-    'rub manual 6, see girl hidden, see manualTitle hidden, tap manual': 'click cross lost',
+    'rub manual 6, see girl hidden, see manualTitle hidden, tap manual': 'click',
     'rub manual 19, see girl hidden, see manualTitle shown, tap manual': 'click tick won 2.6',
     'tap manual': 'click cross lost',
-    'tap recipes, see bat startled': 'click cross lost',
+    'tap recipes, see bat startled': 'click',
   },
   LevelSorn5_4: {
     'drag towelWord 400 0, see woman dozing': 'tick won 1.8',
@@ -103,7 +103,7 @@ export const plays: LevelPlays = {
   LevelSorn5_11: {
     'tap trees.0 5, see trees.0 shaken, see cat decorated, tap buttons.2':
       'click click click click click click tick won',
-    'tap trees.1 5, see trees.0 decked, see plea enough, tap trees.0': 'click click click click click click cross lost',
+    'tap trees.1 5, see trees.0 decked, see plea enough, tap trees.0': 'click click click click click click',
     'tap trees.1 4, see trees.1 loosened, wait 0.8, see trees.1 decked': 'click click click click',
     'tap trees.0 4, wait 0.8, tap trees.0 2': 'click click click click click click',
     'tap trees.0 5, tap buttons.1': 'click click click click click click cross lost',

@@ -25,7 +25,7 @@ export const plays: LevelPlays = {
     'tap knocker 3, see ghost shown, wait 1, see ghost hidden, see smudge small, tap knocker, see ghost shown':
       'click click click click',
     'tap knocker 2': 'click click',
-    'tap doorway': 'click cross lost',
+    'tap doorway': 'click',
   },
   LevelSorn5_106: {
     'drag table 0 300, see mirror relieved': 'tick won',

@@ -28,7 +28,7 @@ export const plays: LevelPlays = {
     'rub man 10, see man warm': 'tick won',
     'rub man 10 up, see man warm': 'tick won',
     'rub man 4, see man tingling, wait 2, see man freezing': 'click',
-    'tap man, see man sneezing': 'click cross lost',
+    'tap man, see man thawing': 'click',
     'drag tea to man, see tea frozen': 'click cross lost',
     'drag coat to man, see coat frozen': 'click cross lost',
   },

@@ -61,7 +61,7 @@ export const plays: LevelPlays = {
     'drag banner 0 60, tap small, see remark tallest': 'click',
     'drag banner 0 330, tap 165/-130, see remark behind': 'click',
     'drag banner 0 -150, tap middling, see middling proud': 'click cross lost',
-    'tap banner': 'click cross lost',
+    'tap banner': 'click',
   },
   LevelSorn5_52: {
     'drag cloud 240 0, see lady glad': 'tick won',
@@ -78,7 +78,7 @@ export const plays: LevelPlays = {
     'rub sheet 40': '',
     'drag sponge to sheet, see washer puzzled': 'cross lost',
     'drag scissors to sheet, see sheet hidden, rub sheet 100, see sheet shown': 'cross lost tick won',
-    'tap sheet': 'click cross lost',
+    'tap sheet': 'click',
   },
   LevelSorn5_54: {
     'drag glasses.0 to mouth, wait 0.6, drag glasses.1 to mouth, wait 0.6, drag glasses.2 to mouth': 'tick won',

@@ -46,7 +46,7 @@ export const plays: LevelPlays = {
     'rub door 4, see notice written': '',
     'drag horn to door, see doorman shown, wait 1, see doorman hidden': 'cross lost',
     'drag hammer to door': 'cross lost',
-    'tap door, see doorman shown': 'click cross lost',
+    'tap door, see doorman shown': 'click',
     'tap painter': 'click cross lost',
     'rub door 8 up, wait 0.8, see door open': 'click tick won',
     'drag painter to door, see doorman shown': '',
@@ -74,7 +74,7 @@ export const plays: LevelPlays = {
   LevelSorn5_80: {
     'drag fake to rightPainting, see rightPainting exposed, see boast shown': 'tick won',
     'rub leftPainting 13, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting': 'tick won',
-    'tap leftPainting, see expert angry': 'click cross lost',
+    'tap leftPainting, see expert angry': 'click',
     'drag fake 0 -100': '',
     'drag rightPainting to fake, see rightPainting exposed': 'tick won',
   },
