@@ -19,7 +19,7 @@ const scene = levelScene('蜘蛛要来挠痒痒，怎样让它扑个空？', {
   sleepy: picture('sleepy', { x: 100, y: 12, active: false }),
 });
 
-/** How far the spider comes down at each poke, in units. */
+/** How far the spider comes down at each poke while the man stands, in units. */
 const DROP = 40;
 /** The number of drops after which its thread runs out. */
 const DROPS = 3;
@@ -27,8 +27,7 @@ const DROPS = 3;
 const PULL = 80;
 
 /**
- * "The spider is out to tickle him. How can it be made to miss?" Tap the sleepy man so that he lies down, then poke the spider
- * three times: its thread reaches only as far as the head of somebody who stands.
+ * "The spider is out to tickle him. How can it be made to miss?" Tap the sleepy man so that he lies down, then poke the spider: its thread reaches only as far as the head of somebody who stands.
  */
 export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -80,16 +79,20 @@ export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
       sleepy.active = false;
       showMan();
     });
-    this.touch(spider, { when: () => !spider.busy }, () => {
-      drops += 1;
+    const poke = () => {
+      // Nobody's head stops it any more: it lets itself down to the end of its thread.
+      const steps = lying ? DROPS - drops : 1;
+      drops += steps;
       spider.picture = 'cross';
-      remark.picture = 'again';
-      thread.run(moveBy({ y: -DROP }, 0.3));
-      spider.run(moveBy({ y: -DROP }, 0.3), () => {
+      if (!lying) remark.picture = 'again';
+      thread.run(moveBy({ y: -DROP * steps }, 0.3));
+      spider.run(moveBy({ y: -DROP * steps }, 0.3), () => {
         if (drops < DROPS) return;
         if (lying) dangle();
         else pounce();
       });
-    });
+    };
+    // A pull at it is a poke as well.
+    this.touch(spider, { on: 'lift', when: () => !spider.busy }, poke);
   }
 }

@@ -10,14 +10,14 @@ export const plays: LevelPlays = {
     'drag man 0 -200, see sticky shown': '',
   },
   LevelSorn17_142: {
-    'tap man, tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.4, see spider stuck':
-      'click click click click tick won',
+    'tap man, tap spider, wait 0.4, see spider stuck': 'click click tick won',
+    'tap spider, wait 0.4, tap man, tap spider, wait 0.4, see spider stuck': 'click click click tick won',
+    'tap man, drag spider 0 -150': 'click click tick won',
     'tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.8, see spider at -110/130':
       'click click click cross lost',
     'tap man 2, see man standing': 'click click',
     'drag man 200 0, see man lying': 'click',
     'drag man 0 -90, see man lying': 'click',
-    'tap man, tap spider 3': 'click click',
   },
   LevelSorn17_143: {
     'drag straw to rabbit, see rabbit drinking': 'tick won',
