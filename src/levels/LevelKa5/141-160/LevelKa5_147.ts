@@ -37,7 +37,10 @@ export class LevelKa5_147 extends KaLevel.on(scene) {
         mark.active = true;
         mark.run(pulse());
       }
-      if (found.size < 2) return;
+      if (found.size < 2) {
+        if (!served()) this.react(thirstyCat, 'longing');
+        return;
+      }
       this.right(touch);
       for (const glass of milks) this.sendHome(glass, 0.2);
       for (const cat of [thirstyCat, otherCat]) cat.picture = 'glad';

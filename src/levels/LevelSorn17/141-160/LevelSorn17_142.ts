@@ -9,11 +9,12 @@ const scene = levelScene('蜘蛛要来挠痒痒，怎样让它扑个空？', {
   inTheCard: mask({ width: 510, height: 736 }, { thread: picture('line', { x: -110, y: 340 }) }),
   leaves: picture('leaves', { y: -40 }),
   spider: picture(
-    { lurking: 'spider', cross: 'spiderCross', stuck: 'spiderStuck' },
+    { lurking: 'spider', cross: 'spiderCross', stuck: 'spiderStuck', tickled: 'spiderTickled' },
     { x: -110, y: 130, life: 'breathe' },
   ),
+  feather: picture('feather', { x: -46, y: -172, active: false }),
   remark: picture(
-    { dare: 'dare', again: 'again', gotYou: 'gotYou', noThread: 'noThread' },
+    { dare: 'dare', again: 'again', gotYou: 'gotYou', noThread: 'noThread', mercy: 'mercy' },
     { x: 110, y: 205, life: 'float' },
   ),
   sleepy: picture('sleepy', { x: 100, y: 12, active: false }),
@@ -27,11 +28,11 @@ const DROPS = 3;
 const PULL = 80;
 
 /**
- * "The spider is out to tickle him. How can it be made to miss?" Tap the sleepy man so that he lies down, then poke the spider: its thread reaches only as far as the head of somebody who stands.
+ * "The spider is out to tickle him. How can it be made to miss?" Tap the sleepy man so that he lies down, then poke the spider: its thread reaches only as far as the head of somebody who stands. Then he tickles it.
  */
 export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { man, thread, spider, remark, sleepy } = this;
+    const { man, thread, spider, feather, remark, sleepy } = this;
     const [lair, threadHome] = [spider.position, thread.position];
     let lying = false;
     let drops = 0;
@@ -49,8 +50,15 @@ export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
       man.picture = 'relaxed';
       spider.picture = 'stuck';
       remark.picture = 'noThread';
-      spider.run(wobble(4));
-      this.right({ x: 0, y: 0 });
+      this.right({ x: 130, y: -60 }, 2.4);
+      // Now it is his turn.
+      spider.run(wobble(2), wait(0.3), () => {
+        feather.active = true;
+        feather.run(wobble(6, 4));
+        spider.picture = 'tickled';
+        remark.picture = 'mercy';
+        spider.run(wobble(6, 6));
+      });
     };
     const pounce = () => {
       man.picture = 'tickled';

@@ -10,9 +10,9 @@ export const plays: LevelPlays = {
     'drag man 0 -200, see sticky shown': '',
   },
   LevelSorn17_142: {
-    'tap man, tap spider, wait 0.4, see spider stuck': 'click click tick won',
-    'tap spider, wait 0.4, tap man, tap spider, wait 0.4, see spider stuck': 'click click click tick won',
-    'tap man, drag spider 0 -150': 'click click tick won',
+    'tap man, tap spider, wait 0.4, see spider stuck, wait 1, see feather shown': 'click click tick won 2.4',
+    'tap spider, wait 0.4, tap man, tap spider, wait 0.4, see spider stuck': 'click click click tick won 2.4',
+    'tap man, drag spider 0 -150': 'click click tick won 2.4',
     'tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.8, see spider at -110/130':
       'click click click cross lost',
     'tap man 2, see man standing': 'click click',
