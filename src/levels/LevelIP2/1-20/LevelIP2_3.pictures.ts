@@ -22,6 +22,8 @@ export const pictures = {
   /** The reading of the scale: 8, a gap for the nought, and the unit. */
   bubble: group(panel(280, 122, 'white', 18), word('8', 96).at(-82, 0), word('斤', 56).at(88, -6)),
   zero: word('0', 96).pad(14, 8),
+  /** "Shorn, I'd only be a pound lighter!" */
+  shorn: bubble('剪光毛，也才轻一斤！', 'middle'),
   /** "Without the 8 there's nothing left of me!" */
   nothingLeft: bubble('去掉8，我就没啦！', 'middle'),
 };

@@ -6,6 +6,7 @@ const scene = levelScene('小羊太重飞不起来，怎样让他马上变轻？
   sheep: picture({ worried: 'sheep', pulling: 'sheepPulling', flying: 'sheepFlying' }, { y: 32, life: 'breathe' }),
   bubble: picture('bubble', { y: -340 }),
   zero: picture('zero', { y: -340, life: 'sway' }),
+  shorn: picture('shorn', { y: 100, active: false }),
   nothingLeft: picture('nothingLeft', { y: 100, active: false }),
 });
 
@@ -21,7 +22,7 @@ const SEEN = 0.5;
  */
 export class LevelIP2_3 extends WriteLevel.on(scene) {
   openTouch() {
-    const { weighing, sheep, bubble, zero, nothingLeft } = this;
+    const { weighing, sheep, bubble, zero, shorn, nothingLeft } = this;
     const pull = () => {
       this.react(sheep, 'pulling', 0.9);
       sheep.runIfIdle(wobble(2));
@@ -30,14 +31,23 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
     const takeOff = () => {
       if (this.gameOver) return;
       this.right(bubble);
-      nothingLeft.active = false;
+      nothingLeft.active = shorn.active = false;
       zero.run(fadeTo(0, 0.1));
       sheep.picture = 'flying';
       sheep.run(moveBy({ y: 50 }, 0.9));
     };
 
     for (const thing of [weighing, bubble, sheep]) this.clickError({ elementNode: thing, wrongCallback: pull });
-    this.clickTarget({ elementNode: sheep, limitedRange: 'callback', endType: 'none', moveCallback: pull });
+    this.clickTarget({
+      elementNode: sheep,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => {
+        if (this.gameOver) return;
+        pull();
+        this.showBriefly(shorn);
+      },
+    });
     this.clickTarget({
       elementNode: bubble,
       limitedRange: 'callback',

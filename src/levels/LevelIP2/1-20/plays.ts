@@ -24,7 +24,7 @@ export const plays: LevelPlays = {
     'rub zero 3': '',
     'drag zero 60 0': 'click cross lost',
     'tap sheep, see sheep pulling': 'click cross lost',
-    'drag sheep 0 150, see sheep pulling': '',
+    'drag sheep 0 150, see sheep pulling, see shorn shown': '',
     'drag -80/-340 0 200, see nothingLeft shown': '',
   },
   LevelIP2_4: {

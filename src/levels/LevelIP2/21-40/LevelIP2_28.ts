@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveTo, picture, scaleTo, stir, together, WriteLevel, wobble } from '#kit';
+import { area, bob, hopBy, levelScene, moveTo, picture, scaleTo, stir, together, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('王子认错人了，帮他认出真正的公主', {
   pond: picture('meadow', { y: -40 }),
@@ -22,6 +22,9 @@ const scene = levelScene('王子认错人了，帮他认出真正的公主', {
 
 /** Where the prince stands beside the true princess, who is further off. */
 const BESIDE_HER = { x: 25, y: 165 };
+
+/** How far to the left the fox has to be pulled by her face to land in the pond, in units. */
+const INTO_POND = 90;
 
 /** The strokes that rub the glitter off. */
 const STROKES = 5;
@@ -54,6 +57,26 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: princess, wrongCallback: complain });
     for (const one of [prince, fox])
       this.clickError({ elementNode: one, wrongCallback: () => this.react(fox, 'giggling') });
+    const unmask = () => {
+      if (this.gameOver) return;
+      this.win(2.3);
+      for (const stray of [glitter, claim, candy, cake]) stray.active = false;
+      fox.picture = 'unmasked';
+      prince.picture = 'startled';
+      this.after(1, () => prince.run(together(scaleTo(0.75, 0.3), moveTo(BESIDE_HER, 0.3)), returnToPrincess));
+    };
+    // In the pond, the glitter washes off.
+    this.clickTarget({
+      elementNode: face,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: ({ start, point }) => {
+        if (this.gameOver) return;
+        if (start.x - point.x <= INTO_POND) return this.react(fox, 'giggling');
+        unmask();
+        fox.run(hopBy({ x: -110, y: 60 }, 0.35, { height: 60 }), hopBy({ x: 110, y: -60 }, 0.35, { height: 60 }));
+      },
+    });
     this.rubTargetCrash({
       elementNode: face,
       needMovePostion: false,
@@ -63,13 +86,7 @@ export class LevelIP2_28 extends WriteLevel.on(scene) {
         glitter.opacity = 255 * share;
         if (!wearsOff) this.react(fox, 'giggling', 0.6);
       },
-      rubCallback: () => {
-        this.win(2.3);
-        for (const stray of [glitter, claim, candy, cake]) stray.active = false;
-        fox.picture = 'unmasked';
-        prince.picture = 'startled';
-        this.after(1, () => prince.run(together(scaleTo(0.75, 0.3), moveTo(BESIDE_HER, 0.3)), returnToPrincess));
-      },
+      rubCallback: unmask,
     });
   }
 }

@@ -24,6 +24,8 @@ export const plays: LevelPlays = {
     'drag princess to prince, see onlyGlitter shown': '',
     'drag cake to prince, see prince chewing': 'click cross lost',
     'tap princess': 'click cross lost',
+    'drag face -160 60, see fox unmasked': 'won 2.3 tick',
+    'tap face, see fox giggling': '',
   },
   LevelIP2_29: {
     'tap crown 5, wait 1, see sceptre cracked, tap sceptre, wait 0.4, see princess crowned':

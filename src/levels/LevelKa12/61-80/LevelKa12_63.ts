@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, WriteLevel, wobble } from '#kit';
+import { bob, isTap, levelScene, offer, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小熊的脚丫快热熟了，怎么办？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -48,12 +48,16 @@ export class LevelKa12_63 extends WriteLevel.on(scene) {
       moveX: false,
       limitedRange: 'custom',
       limitedCustomArr: { yMin: quilt.y },
-      endType: 'crashCallback',
+      endType: 'userCallback',
       moveCallback: () => {
         if (!this.gameOver && quilt.y - quilt.startPos.y > FEET_FREE) uncover();
       },
+      endCallback: (event) => {
+        if (this.gameOver || !isTap(event)) return;
+        offer(quilt);
+        this.react(bear, 'muffled');
+      },
       blockedCallback: staysTuckedIn,
-      wrongCallback: () => this.react(bear, 'muffled'),
     });
     this.clickTarget({
       elementNode: quilt,

@@ -46,30 +46,42 @@ export class LevelKa12_66 extends WriteLevel.on(scene) {
       baby.picture = music ? 'dancing' : 'yawning';
     };
     this.clickCallBack({ elementNode: cat, endCallback: () => cat.runIfIdle(wobble()) });
+    const takeOff = () => {
+      this.right(baby, 2.2);
+      baby.picture = 'asleep';
+      baby.life = 'breathe';
+      baby.run(together(moveTo(IN_THE_CRADLE, 0.6), turnTo(12, 0.6)));
+      headset.life = undefined;
+      headset.run(together(moveTo(cat, 0.4), scaleTo(0.58, 0.4)), () => {
+        headset.active = false;
+        cat.life = undefined;
+        cat.flip(['dancing', 'dancing2'], { fps: 3, times: Infinity });
+      });
+      beat.active = false;
+      notes.active = false;
+      snores.active = true;
+    };
+    // A tap switches the music off.
+    let carried = false;
+    headset.on('end', () => {
+      if (!this.gameOver && !carried) takeOff();
+    });
     this.clickTarget({
       elementNode: headset,
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      moveCallback: () => hear(!isOff()),
+      startCallback: () => {
+        carried = false;
+      },
+      moveCallback: () => {
+        carried = true;
+        hear(!isOff());
+      },
       takenCallback: () => hear(true),
       crashResultFun: isOff,
-      endCallback: () => {
-        this.right(baby, 2.2);
-        baby.picture = 'asleep';
-        baby.life = 'breathe';
-        baby.run(together(moveTo(IN_THE_CRADLE, 0.6), turnTo(12, 0.6)));
-        headset.life = undefined;
-        headset.run(together(moveTo(cat, 0.4), scaleTo(0.58, 0.4)), () => {
-          headset.active = false;
-          cat.life = undefined;
-          cat.flip(['dancing', 'dancing2'], { fps: 3, times: Infinity });
-        });
-        beat.active = false;
-        notes.active = false;
-        snores.active = true;
-      },
+      endCallback: takeOff,
       wrongCallback: () => {
         hear(true);
         headset.runIfIdle(wobble(3));

@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     'drag 0/-170 150 0, see tucked shown': '',
     'drag 0/-320 150 0, see feet cool': 'tick won 1.5',
     'drag quilt 0 100, see feet cool': 'tick won 1.5',
-    'tap quilt, see bear muffled': 'click cross lost',
+    'tap quilt, see bear muffled': '',
     'tap 150/230': 'click cross lost',
   },
   LevelKa12_64: {
@@ -28,7 +28,7 @@ export const plays: LevelPlays = {
       'click',
     'tap -20/-130': 'click cross',
     'drag headset 60 0': 'click cross lost',
-    'tap headset': 'click',
+    'tap headset, see baby asleep': 'tick won 2.2',
   },
   LevelKa12_67: {
     'tap heap, drag roundButton to roundHole, drag starButton to star, drag heartButton to heart, see mouse tuckedIn':

@@ -112,12 +112,17 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      // No drop counts as right: the tractor always goes home.
       crashResultFun: () => {
-        if (!teddies.active && meetAlone(bonnet, teddies)) teddies.active = true;
-        else if (meetAlone(bonnet, secondHouse)) knockDown();
-        else if (meetAlone(bonnet, firstBox)) wake();
-        return false;
+        if (!teddies.active && meetAlone(bonnet, teddies)) {
+          teddies.active = true;
+          return false;
+        }
+        if (meetAlone(bonnet, firstBox)) wake();
+        return meetAlone(bonnet, secondHouse);
+      },
+      endCallback: () => {
+        knockDown();
+        this.moveTargetTo(tractor);
       },
     });
   }

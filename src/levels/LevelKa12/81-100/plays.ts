@@ -185,5 +185,6 @@ export const plays: LevelPlays = {
     'drag secondBox 200 0, see mew blocked': '',
     'drag -210/-150 -40 60, see mew blocked': '',
     'drag firstBox 90 0, see mouse shown': '',
+    'tap tractor': 'click',
   },
 };

@@ -6,25 +6,28 @@ const scene = levelScene('找出两处不同', {
     { waiting: 'cat', longing: 'catLonging', lapping: 'catLapping', puzzled: 'catPuzzled', glad: 'catGlad' },
     { x: -120, y: 118, life: 'breathe' },
   ),
-  otherCat: picture({ waiting: 'cat', puzzled: 'catPuzzled', glad: 'catGlad' }, { x: -120, y: -298, life: 'breathe' }),
+  otherCat: picture(
+    { waiting: 'cat', lapping: 'catLapping', puzzled: 'catPuzzled', glad: 'catGlad' },
+    { x: -120, y: -298, life: 'breathe' },
+  ),
   texts: [picture('text_1', { x: 105, y: 212 }), picture('text_2', { x: 105, y: -204 })],
   milk: picture({ full: 'milk_1', empty: 'milk_2' }, { x: 145, y: 62, springy: false }),
-  otherMilk: picture('milk_1', { x: 145, y: -354, springy: false }),
+  otherMilk: picture({ full: 'milk_1', empty: 'milk_2' }, { x: 145, y: -354, springy: false }),
   ring: picture('circle', { active: false }),
 });
 
-/** Where the thirsty cat drinks from the tipped glass. */
-const AT_THE_MOUTH = { x: -30, y: 125 };
+/** Where a cat drinks from the tipped glass, from its own middle. */
+const AT_THE_MOUTH = { x: 90, y: 7 };
 
 /**
  * "Spot the two differences." One cat says 渴 (thirsty), the other 喝 (drink). The second difference has to be made:
- * give the thirsty cat its milk, and one glass is empty.
+ * give one of the cats its milk, and one glass is empty.
  */
 export class LevelKa5_147 extends KaLevel.on(scene) {
   openTouch() {
     const { rooms, thirstyCat, otherCat, texts, milk, otherMilk, ring } = this;
     const milks = [milk, otherMilk];
-    const served = () => milk.picture === 'empty';
+    const served = () => milks.some(({ picture }) => picture === 'empty');
     const found = new Set<readonly Node[]>();
     const find = (touch: Touch, pair: readonly Node[]) => {
       if (found.has(pair)) return;
@@ -34,39 +37,44 @@ export class LevelKa5_147 extends KaLevel.on(scene) {
         mark.active = true;
         mark.run(pulse());
       }
-      if (found.size < 2) return;
+      if (found.size < 2) {
+        if (!served()) this.react(thirstyCat, 'longing');
+        return;
+      }
       this.right(touch);
-      this.sendHome(milk, 0.2);
+      for (const glass of milks) this.sendHome(glass, 0.2);
       for (const cat of [thirstyCat, otherCat]) cat.picture = 'glad';
     };
 
     this.decoy(rooms);
     this.decoy([thirstyCat, otherCat], (_touch, cat) => this.react(cat, 'puzzled'));
     this.touch(texts, (touch) => find(touch, texts));
-    this.touch(otherMilk, (touch) => {
-      if (served()) return find(touch, milks);
-      this.wrong(touch);
-      otherMilk.runIfIdle(wobble());
-      this.react(thirstyCat, 'longing');
-    });
-    this.drag(milk, {
-      picked: (touch) => {
-        if (served()) find(touch, milks);
-      },
-      tap: (touch) => {
-        if (!served()) this.wrong(touch);
-      },
-      drop: () => {
-        if ((meet(milk, thirstyCat) || meet(middleOf(milk, 0.3), texts[0]!)) && !served()) {
-          milk.picture = 'empty';
-          this.react(thirstyCat, 'lapping');
-          this.put(milk, AT_THE_MOUTH, 0.1);
-          this.flash(milk, { rotation: -70 }, 0.7);
-          this.after(0.7, () => this.sendHome(milk, 0.2));
-          return;
-        }
-        this.sendHome(milk, 0.2);
-      },
-    });
+    // Either cat may empty its own glass.
+    for (const [glass, cat, text] of [
+      [milk, thirstyCat, texts[0]!],
+      [otherMilk, otherCat, texts[1]!],
+    ] as const)
+      this.drag(glass, {
+        picked: (touch) => {
+          if (served()) find(touch, milks);
+        },
+        tap: (touch) => {
+          if (served()) return;
+          this.wrong(touch);
+          glass.runIfIdle(wobble());
+          this.react(thirstyCat, 'longing');
+        },
+        drop: () => {
+          if ((meet(glass, cat) || meet(middleOf(glass, 0.3), text)) && !served()) {
+            glass.picture = 'empty';
+            this.react(cat, 'lapping');
+            this.put(glass, { x: cat.x + AT_THE_MOUTH.x, y: cat.y + AT_THE_MOUTH.y }, 0.1);
+            this.flash(glass, { rotation: -70 }, 0.7);
+            this.after(0.7, () => this.sendHome(glass, 0.2));
+            return;
+          }
+          this.sendHome(glass, 0.2);
+        },
+      });
   }
 }

@@ -20,6 +20,7 @@ export const plays: LevelPlays = {
     'tap otherCat': 'cross lost',
     'drag milk to otherCat, see milk full': '',
     'drag milk 0 35, see milk full': '',
+    'drag otherMilk to otherCat, see otherMilk empty, wait 1, tap milk, tap texts.0': 'tick won',
   },
   LevelKa5_149: {
     'rub sleep 45, see cat awake': 'tick won',

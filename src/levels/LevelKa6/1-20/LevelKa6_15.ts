@@ -39,7 +39,8 @@ export class LevelKa6_15 extends KaLevel.on(scene) {
       },
       missed: (_touch, thing) => {
         this.react(host, 'sulking');
-        this.react(remark, thing === topHat || thing === sunglasses ? 'known' : 'noMask');
+        // The napkin is right, only not there.
+        if (thing !== napkin) this.react(remark, thing === topHat || thing === sunglasses ? 'known' : 'noMask');
         fox.runIfIdle(wobble());
       },
     });

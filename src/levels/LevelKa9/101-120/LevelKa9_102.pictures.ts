@@ -47,13 +47,20 @@ const fishBone = melt(
 
 export const pictures = {
   bg: placeCard('room', { colouring: 'blue', ground: 0.3 }, sign('房间 1208').at(110, 0)),
+  // Written on the pane, the code is the wrong way round: the mirror turns it.
   ...states({
     window_1: group(window(200, 220, 'lemon').ink(), shutter(-48), shutter(48)),
     window_2: group(
       ...[-98, 98].map((x) => rect(24, 206, 'teal', 4).ink().at(x, 0)),
       melt(
         rect(172, 220, 'white', 12),
-        frame(148, 196, rect(148, 196, 'sky').plain(), sun(138, 'happy')),
+        frame(
+          148,
+          196,
+          rect(148, 196, 'sky').plain(),
+          sun(122, 'happy').at(0, 24),
+          word('7359', 42, { colour: 'crimson' }).plain().flip().at(0, -70),
+        ),
         rect(196, 16, 'lilac', 6).at(0, -114),
       ).ink(),
     ),

@@ -69,7 +69,7 @@ export const pictures = {
     animal('chick', 70, { face: 'happy' }).flip().at(35, 0),
   ),
   ...states({ referee: referee('bored'), refereeAmazed: referee('wow') }),
-  ...states({ snail_1: sleeper('sleep'), sleeperAwake: group(sleeper('yawn'), draw('👑', 56).at(-20, 62)) }),
+  ...states({ snail_1: sleeper('sleep'), sleeperAwake: group(sleeper('sleep'), draw('👑', 56).at(-20, 62)) }),
   snores: zzz(70),
   ...states({
     snail_2: athlete('strain'),

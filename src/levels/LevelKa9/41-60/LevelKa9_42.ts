@@ -1,4 +1,4 @@
-import { KaLevel, layer, levelScene, moveBy, moveTo, picture, together, turnBy } from '#kit';
+import { KaLevel, layer, leaning, levelScene, moveBy, moveTo, picture, together, turnBy } from '#kit';
 
 /** The places on the lane that the sleeper rolls through. */
 const FOOT_OF_RAMP = { x: 50, y: -160 };
@@ -11,11 +11,15 @@ const scene = levelScene('哪只蜗牛会先到终点？', {
   referee: picture({ bored: 'referee', amazed: 'refereeAmazed' }, { x: 115, y: 110, life: 'breathe' }),
   lane: layer(
     {
-      sleeper: picture({ asleep: 'snail_1', awake: 'sleeperAwake' }, { x: -68, y: -66, rotation: 30, life: 'breathe' }),
+      sleeper: picture(
+        { asleep: 'snail_1', crowned: 'sleeperAwake' },
+        { x: -68, y: -66, rotation: 30, life: 'breathe' },
+      ),
     },
     { x: -85, y: 50 },
   ),
   snores: picture('snores', { x: -95, y: 85, life: 'float' }),
+  crownedSnores: picture('snores', { x: 215, y: 15, active: false, life: 'float' }),
   athlete: picture(
     { eager: 'snail_2', spent: 'athleteSpent', stunned: 'athleteStunned' },
     { x: -62, y: -312, life: 'breathe' },
@@ -24,27 +28,32 @@ const scene = levelScene('哪只蜗牛会先到终点？', {
   remark: picture({ none: null, panting: 'panting', what: 'what' }, { x: -90, y: -188 }),
 });
 
-/** "Which snail will finish first?" Tap the sleeper far behind: it lies on a ramp, and on little wheels. */
+/**
+ * "Which snail will finish first?" Tap the sleeper far behind: it lies on a ramp, and on little wheels. It rolls with the phone,
+ * too, and sleeps on. */
 export class LevelKa9_42 extends KaLevel.on(scene) {
   openTouch() {
-    const { referee, sleeper, snores, athlete, remark } = this;
+    const { referee, sleeper, snores, crownedSnores, athlete, remark } = this;
     let rolling = false;
     this.decoy(athlete, () => {
       this.react(athlete, 'spent');
       this.react(remark, 'panting');
       athlete.runIfIdle(moveBy({ x: 10 }, 0.6), moveBy({ x: -10 }, 0.2));
     });
-    this.touch(sleeper, { when: () => !rolling }, (touch) => {
+    const roll = () => {
       rolling = true;
       snores.active = false;
       sleeper.rotation += LEVEL_OUT;
       sleeper.run(moveTo(FOOT_OF_RAMP, 0.3), together(moveTo(PAST_FINISH, 0.3), turnBy(LEVEL_OUT, 0.3)), () => {
-        this.right(touch, 1.5);
-        sleeper.picture = 'awake';
+        this.right(sleeper, 1.5);
+        sleeper.picture = 'crowned';
+        crownedSnores.active = true;
         athlete.picture = 'stunned';
         referee.picture = 'amazed';
         remark.picture = 'what';
       });
-    });
+    };
+    this.touch(sleeper, { when: () => !rolling }, roll);
+    this.tilt(leaning('right'), { when: () => !rolling }, roll);
   }
 }

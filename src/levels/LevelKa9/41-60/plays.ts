@@ -9,9 +9,10 @@ export const plays: LevelPlays = {
     'tap startButton, wait 5.1, tap brothers.0, tap brothers.7, see brothers.7.hungry shown': 'cross lost',
   },
   LevelKa9_42: {
-    'tap sleeper, wait 0.7, see sleeper awake': 'tick won 1.5',
+    'tap sleeper, wait 0.7, see sleeper crowned': 'tick won 1.5',
     'tap sleeper, wait 0.7, tap sleeper': 'tick won 1.5',
     'tap athlete, see athlete spent': 'cross lost',
+    'tilt right, wait 0.7, see sleeper crowned': 'tick won 1.5',
   },
   LevelKa9_43: {
     'tap sunBalloon, tap cloudBalloon, wait 0.6, see bear landed': 'tick won 2',

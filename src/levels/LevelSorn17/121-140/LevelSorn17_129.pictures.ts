@@ -68,6 +68,8 @@ export const pictures = {
   }),
   /** "Head on, I fear nobody!" */
   boast: bubble('当面来，我谁都不怕！', 'middle'),
+  /** "I heard your footsteps!" */
+  heard: bubble('脚步声太响啦！', 'middle'),
   /** "Not from behind!" */
   unfair: bubble('怎么从后面来呀！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, levelScene, meet, picture, wobble } from '#kit';
+import { area, bob, EarlySorn17Level, levelScene, meet, picture, wobble } from '#kit';
 
 const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
   garden: picture('ground', { y: -40 }),
@@ -11,7 +11,7 @@ const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
   behindMantis: area({ x: 215, y: -190, width: 170, height: 460 }),
   flag: picture('surrender', { x: 10, y: -290, active: false, life: 'shiver' }),
   bird: picture({ perched: 'bird', proud: 'birdProud' }, { x: -130, y: 232, life: 'breathe' }),
-  mantisSays: picture({ nothing: null, boast: 'boast', unfair: 'unfair' }, { x: 50, y: 45 }),
+  mantisSays: picture({ nothing: null, boast: 'boast', heard: 'heard', unfair: 'unfair' }, { x: 50, y: 45 }),
 });
 
 /**
@@ -28,7 +28,23 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
       this.react(mantisSays, 'boast');
     };
 
-    this.decoy([pupil, mantis], 'tap', chop);
+    this.decoy(mantis, 'tap', chop);
+    // He has the right idea, but the mantis hears a man coming and turns round.
+    this.drag(pupil, {
+      miss: 'home',
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        chop();
+      },
+      missed: () => {
+        if (!meet(pupil, mantis) && !meet(pupil, behindMantis)) return;
+        chop();
+        if (pupil.x < mantis.x) return;
+        this.react(mantisSays, 'heard');
+        this.flash(mantis, { picture: 'chopping', scaleX: -1 }, 2);
+        bird.runIfIdle(bob(2, 24));
+      },
+    });
     this.decoy(branch, 'tap');
     this.drag(bird, {
       to: behindMantis,

@@ -84,6 +84,8 @@ export const plays: LevelPlays = {
     'drag bird to -10/-150, see mantis chopping': '',
     'tap mantis, see pupil flinching': 'click cross lost',
     'tap bird': 'click',
+    'drag pupil to 200/-245, see mantisSays heard, see pupil flinching': '',
+    'tap pupil, see pupil flinching': 'click cross lost',
   },
   LevelSorn17_130: {
     'drag nest to splat, see bird holding': 'tick won',

@@ -2,6 +2,7 @@ import {
   animal,
   bubble,
   cardLayer,
+  draw,
   type Face,
   group,
   line,
@@ -13,6 +14,7 @@ import {
   pillow,
   placeCard,
   states,
+  stroke,
 } from '#draw';
 
 const spider = (face: Face) => animal('spider', 150, { face, colour: 'amber' });
@@ -54,6 +56,7 @@ export const pictures = {
     spider: spider('sly'),
     spiderCross: spider('strain'),
     spiderStuck: spider('pout'),
+    spiderTickled: spider('happy'),
   }),
   /** "Poke me, and down I come!" */
   dare: bubble('敢戳我，\n我就下去！', 'left'),
@@ -63,6 +66,10 @@ export const pictures = {
   gotYou: bubble('挠到啦，\n咯吱咯吱！', 'left'),
   /** "I'm out of thread!" */
   noThread: bubble('哎呀，\n丝不够长了！', 'left'),
+  /** A feather on a long stick, from his hand up to the spider. */
+  feather: group(stroke('M55 150L-50 -130', 8, 'wood').ink(), draw('🪶', 90).at(-58, 150)),
+  /** "Ha ha, stop it!" */
+  mercy: bubble('哈哈哈，\n别挠我呀！', 'left'),
   /** "I'm so sleepy, standing here…" */
   sleepy: bubble('站着都快\n睡着了……', 'left'),
 };

@@ -11,14 +11,14 @@ export const plays: LevelPlays = {
     'drag 0/340 via 0/250 181/99 166/-104 0/-250 -166/-104 -181/99, see net hidden': 'tick won',
   },
   LevelSorn17_142: {
-    'tap man, tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.4, see spider stuck':
-      'click click click click tick won',
+    'tap man, tap spider, wait 0.4, see spider stuck, wait 1, see feather shown': 'click click tick won 2.4',
+    'tap spider, wait 0.4, tap man, tap spider, wait 0.4, see spider stuck': 'click click click tick won 2.4',
+    'tap man, drag spider 0 -150': 'click click tick won 2.4',
     'tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.8, see spider at -110/130':
       'click click click cross lost',
     'tap man 2, see man standing': 'click click',
     'drag man 200 0, see man lying': 'click',
     'drag man 0 -90, see man lying': 'click',
-    'tap man, tap spider 3': 'click click',
   },
   LevelSorn17_143: {
     'drag straw to rabbit, see rabbit drinking': 'tick won',

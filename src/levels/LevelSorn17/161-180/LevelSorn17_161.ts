@@ -1,4 +1,4 @@
-import { bob, fadeTo, hopTo, levelScene, pickInOrder, picture, SornLevel, together, turnTo } from '#kit';
+import { bob, fadeTo, hopTo, levelScene, middleOf, pickInOrder, picture, SornLevel, together, turnTo } from '#kit';
 
 const scene = levelScene('把下面的“数”从小到大点一遍', {
   ring: picture('icon1', { x: 0, y: -15 }),
@@ -26,7 +26,9 @@ const AS_ONE = { x: 178, y: 235 };
 /** The seconds for which a wrong order stays on show. */
 const WRONG_SHOWN = 0.4;
 
-/** "Tap these 'numbers' from the smallest to the largest." Go by their shapes, not their sizes: 0, 1, 2, 4, 6, 8. */
+/**
+ * "Tap these 'numbers' from the smallest to the largest." Go by their shapes, not their sizes: 0, 1, 2, 4, 6, 8. The giraffe may be
+ * put in for the 1. */
 export class LevelSorn17_161 extends SornLevel.on(scene) {
   openTouch() {
     const { ring, lighthouse, swan, boat, cherry, snowman, tracing, ousted, numerals, giraffe, remark } = this;
@@ -35,19 +37,34 @@ export class LevelSorn17_161 extends SornLevel.on(scene) {
       for (const numeral of numerals) numeral.active = false;
       for (const thing of inOrder) thing.run(fadeTo(150, 0.3));
       tracing.run(fadeTo(255, 0.3));
-      // The giraffe takes the place of the 1, and the lighthouse that of the giraffe.
+      if (ousted.active) giraffe.run(bob(2));
+      else takePlace();
+    };
+    /** The giraffe takes the place of the 1, and the lighthouse that of the giraffe. */
+    const takePlace = () => {
       lighthouse.picture = 'gone';
       ousted.active = true;
       ousted.run(together(hopTo(giraffe.startPos, 0.6, { height: 60 }), turnTo(360, 0.6)));
       giraffe.picture = 'asOne';
       giraffe.run(hopTo(AS_ONE, 0.6, { height: 120 }), bob());
+      // Its tile is still to be tapped, with the giraffe for a 1.
+      giraffe.ignoresTouches = true;
       remark.picture = 'solved';
     };
 
-    this.touch(giraffe, () => {
-      giraffe.runIfIdle(bob());
-      this.react(remark, 'waiting', 2);
+    this.drag(giraffe, {
+      tap: () => {
+        this.play('click');
+        giraffe.runIfIdle(bob());
+        this.react(remark, 'waiting', 2);
+      },
+      to: lighthouse,
+      by: () => middleOf(giraffe, 0.3),
+      hit: takePlace,
+      miss: 'home',
+      missed: () => this.react(remark, 'waiting', 2),
     });
+    for (const numeral of numerals) numeral.z = 1;
     const picks = pickInOrder(this, inOrder, {
       numerals,
       offset: { y: -32 },
@@ -58,6 +75,7 @@ export class LevelSorn17_161 extends SornLevel.on(scene) {
         }
         this.wrong();
         this.after(WRONG_SHOWN, picks.clear);
+        if (ousted.active) return;
         this.react(giraffe, 'cross', 2.5);
         this.react(remark, 'looks', 2.5);
       },

@@ -9,6 +9,9 @@ export const plays: LevelPlays = {
       'click click click click click click cross lost',
     'tap cherry, tap cherry, tap ring, tap swan, tap snowman, tap boat, see numerals.5 hidden':
       'click click click click click',
+    'drag giraffe to lighthouse, see giraffe asOne, wait 0.7, tap ring, tap lighthouse, tap swan, tap boat, tap cherry, tap snowman':
+      'click click click click click click tick won 2',
+    'drag giraffe to swan, see remark waiting': '',
   },
   LevelSorn17_162: {
     'press 13579, press 02468, wait 0.2, lift 13579, lift 02468, see doctor amazed': 'tick won 6',

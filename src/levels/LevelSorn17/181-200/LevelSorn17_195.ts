@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, pointsAt, SornLevel } from '#kit';
+import { bob, levelScene, picture, pointsAt, SornLevel, turnTo } from '#kit';
 
 const scene = levelScene('业绩一路下滑，怎么让老板开心？', {
   office: picture('office', { y: -40 }),
@@ -12,7 +12,7 @@ const scene = levelScene('业绩一路下滑，怎么让老板开心？', {
 });
 
 /** The degrees by which the chart may be off a quarter turn, in either direction. */
-const TOLERANCE = 10;
+const TOLERANCE = 25;
 
 /** "The figures keep falling. How do you cheer the boss up?" Give the chart a quarter turn, and its line climbs. */
 export class LevelSorn17_195 extends SornLevel.on(scene) {
@@ -36,11 +36,13 @@ export class LevelSorn17_195 extends SornLevel.on(scene) {
         boss.picture = 'happy';
         speech.picture = 'praise';
         this.right(chart);
+        chart.run(turnTo(Math.round((chart.rotation - 90) / 180) * 180 + 90, 0.2));
         return;
       }
-      this.wrong(touch);
+      // Half of the way is no mistake.
+      if (hangsAt(0)) this.wrong(touch);
+      else speech.picture = 'crooked';
       rage();
-      if (!hangsAt(0)) speech.picture = 'crooked';
     });
   }
 }

@@ -58,6 +58,8 @@ export const pictures = {
   tooShort: bubble('太短啦！', 'left'),
   /** "It has to be long and flat!" */
   longAndFlat: bubble('要又长又平的！', 'left'),
+  /** "What's that up there?" */
+  above: bubble('咦，头顶上那是？', 'left'),
   /** "I got over that question!" */
   boast: bubble('这道题，我过了！', 'right'),
   /** "It isn't a flying car!" */

@@ -1,9 +1,12 @@
 import {
   area,
   bob,
+  hopTo,
   lengthOf,
   levelScene,
+  meet,
   moveBy,
+  moveTo,
   type Node,
   on,
   picture,
@@ -11,6 +14,7 @@ import {
   show,
   stir,
   type Touch,
+  wait,
   wobble,
 } from '#kit';
 
@@ -35,6 +39,7 @@ const scene = levelScene('', {
       tooSoft: 'tooSoft',
       tooShort: 'tooShort',
       longAndFlat: 'longAndFlat',
+      above: 'above',
     },
     { x: -100, y: 195 },
   ),
@@ -44,8 +49,8 @@ const scene = levelScene('', {
 
 /**
  * "Help the car get across." Drag the question itself into the gap: nothing else is long enough for a bridge. The fox
- * says what is wrong with the first try. From the second on he looks up and says what is needed, and from the third on the
- * question shakes too.
+ * says what is wrong with the first try. From the second on he looks up and says what is needed, and from the third on he
+ * has seen something above him, and the question hops.
  */
 export class LevelSorn17_199 extends SornLevel.on(scene) {
   openTouch() {
@@ -55,8 +60,8 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       tries += 1;
       this.react(car, tries > 1 ? 'wondering' : 'scared');
       car.run(wobble());
-      this.react(speech, tries > 1 ? 'longAndFlat' : remark);
-      if (tries > 2) question.runIfIdle(wobble());
+      this.react(speech, tries > 2 ? 'above' : tries > 1 ? 'longAndFlat' : remark);
+      if (tries > 2) question.runIfIdle(bob(3, 22));
     };
     this.decoy(car, 'tap', () => cry('noWings'));
     this.touch(car, { on: 'lift', silent: true }, ({ way }) => {
@@ -66,12 +71,21 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
     });
     const refuse = (_touch: Touch, tool: Node) => cry(tool === tools[0] ? 'tooSoft' : 'tooShort');
     this.drag(tools, {
+      when: (tool) => !tool.busy,
       tap: (touch, tool) => {
         this.play('click');
         this.wrong(touch);
         refuse(touch, tool);
       },
-      missed: refuse,
+      miss: 'wrong',
+      missed: (touch, tool) => {
+        refuse(touch, tool);
+        if (!meet(tool, gap)) return this.sendHome(tool);
+        // Too short for a bridge, it drops onto the duck, which throws it back.
+        this.react(duck, 'amazed');
+        duck.run(wait(0.3), bob(2, 24));
+        tool.run(moveTo({ x: duck.x, y: duck.y + 55 }, 0.3), wait(0.5), hopTo(tool.startPos, 0.5, { height: 120 }));
+      },
     });
     for (const rock of [nearRock, farRock]) stir(rock, 6);
     this.touch([nearRock, farRock], 'move', () => {

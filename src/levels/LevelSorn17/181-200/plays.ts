@@ -129,7 +129,8 @@ export const plays: LevelPlays = {
   LevelSorn17_195: {
     'drag -85/272 via 35/322 155/272, see boss happy': 'click tick won',
     'drag 155/32 via 205/152 155/272': 'click tick won',
-    'drag 35/272 via 95/256 151/183, see speech crooked, drag 35/272 to 56/270': 'click cross lost click tick won',
+    'drag 35/272 via 80/263 120/237, see speech crooked': 'click',
+    'drag 35/272 via 95/256 151/183, wait 0.3, see boss happy': 'click tick won',
     'drag 35/272 via 155/152 35/32, see speech none': 'click cross lost',
     'drag 155/32 via 205/152 155/272, drag 155/272 to 35/272, see boss happy': 'click tick won',
     'tap chart, see boss furious': 'click cross lost',
@@ -167,6 +168,8 @@ export const plays: LevelPlays = {
     'drag tools.0 to gap, see speech tooSoft, wait 2.1, drag tools.1 to gap, see speech longAndFlat, see car wondering':
       'cross lost cross lost',
     'drag farRock -100 0, see speech rooted, drag car 300 0, see speech longAndFlat': '',
+    'tap car, see speech noWings, drag tools.0 to gap, wait 2, see tools.0 at -160/-362, drag tools.0 to gap, see speech above':
+      'click cross lost cross lost cross lost',
     'tap car, see speech noWings': 'click cross lost',
     'tap tools.2, see speech tooShort': 'click cross lost',
   },

@@ -39,26 +39,35 @@ export class LevelSorn17_215 extends SornLevel.on(scene) {
 
     this.decoy(road, 'tap', (touch) => {
       if (touch.over(sparrow)) blameSparrow();
-      else if (touch.over(sister)) blameSister();
       else if (touch.over(brother)) {
         this.react(brother, 'shocked');
         brother.runIfIdle(bob(1, 40));
       }
     });
-    this.drag(crumbs, {
-      to: mouth,
-      missed: () => meet(crumbs, sparrow) && blameSparrow(),
+    const eat = () => {
+      this.right();
+      crumbs.run(together(moveTo(mouth, 0.2), scaleTo(0, 0.2)));
+      sister.picture = 'chewing';
+      sister.life = 'breathe';
+      sister.run(bob(3, 25));
+      brother.picture = 'shocked';
+      brother.run(bob(1, 70));
+      sparrow.picture = 'cleared';
+      rumble.active = false;
+      more.active = true;
+    };
+    this.drag(crumbs, { to: mouth, missed: () => meet(crumbs, sparrow) && blameSparrow(), hit: eat });
+    // She may come to the crumbs as well.
+    this.drag(sister, {
+      to: crumbs,
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        blameSister();
+      },
+      miss: 'home',
       hit: () => {
-        this.right();
-        crumbs.run(together(moveTo(mouth, 0.2), scaleTo(0, 0.2)));
-        sister.picture = 'chewing';
-        sister.life = 'breathe';
-        sister.run(bob(3, 25));
-        brother.picture = 'shocked';
-        brother.run(bob(1, 70));
-        sparrow.picture = 'cleared';
-        rumble.active = false;
-        more.active = true;
+        eat();
+        this.sendHome(sister, 0.2);
       },
     });
   }

@@ -127,6 +127,7 @@ export const plays: LevelPlays = {
     'tap 75/150, see brother shocked': 'click cross lost',
     'tap 170/-390': 'click cross lost',
     'tap crumbs': 'click',
+    'drag sister to crumbs, see sister chewing, wait 0.4, see sister at -105/-300': 'tick won',
   },
   LevelSorn17_216: {
     'pinch pinchArea 240 40, wait 0.7, see visitor glad': 'tick won 1.6',

@@ -1,4 +1,4 @@
-import { bob, counter, eased, levelScene, moveTo, picture, SornLevel, scaleTo, spinAway, wait } from '#kit';
+import { bob, counter, eased, levelScene, moveTo, picture, SornLevel, scaleTo, spinAway, wait, wobble } from '#kit';
 
 const scene = levelScene('10斤面粉加3斤水，揉在一起是几团面？', {
   kitchen: picture('kitchen', { y: 75 }),
@@ -21,6 +21,20 @@ const RIDES_AT = 226;
 export class LevelSorn17_251 extends SornLevel.on(scene) {
   openTouch() {
     const { cook, flour, water, dough, basin, flourCloud, atishoo, justMe, lumpCount } = this;
+    const sneeze = () => {
+      this.react(cook, 'sneezing');
+      this.showBriefly(flourCloud);
+      this.showBriefly(atishoo);
+    };
+    // She kneads only when the number is there, but the flour makes her sneeze.
+    this.drag([flour, water], {
+      tap: 'nothing',
+      miss: 'home',
+      missed: (_touch, thing) => {
+        if (thing === flour) sneeze();
+        else basin.runIfIdle(wobble(2, 6));
+      },
+    });
     this.answer(lumpCount, LUMPS, {
       delay: 2.4,
       solved: () => {
@@ -37,9 +51,7 @@ export class LevelSorn17_251 extends SornLevel.on(scene) {
       },
       missed: () => {
         flour.run(bob());
-        this.react(cook, 'sneezing');
-        this.showBriefly(flourCloud);
-        this.showBriefly(atishoo);
+        sneeze();
       },
     });
   }

@@ -85,6 +85,7 @@ export const plays: LevelPlays = {
   LevelSorn17_251: {
     'type lumpCount 1, wait 1, see dough shown, see cook riding': 'tick won 2.4',
     'type lumpCount 13, see cook sneezing': 'cross lost',
+    'drag flour to basin, see cook sneezing, wait 0.3, see flour at -160/15': '',
   },
   LevelSorn17_252: {
     'type guess 本, see unfinished 本, see grandpa lying, see otherAnswers.1 未': 'tick won 2.4',

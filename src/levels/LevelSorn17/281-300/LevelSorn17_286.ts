@@ -89,7 +89,6 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
     ] as const) {
       let pickedAt = 0;
       this.drag(wing, {
-        tap,
         picked: () => {
           pickedAt = wing.y;
         },

@@ -51,6 +51,7 @@ export const plays: LevelPlays = {
     'drag leftWing 220 90, see leftWing at 70/80': '',
     'drag leftWing -60 90': 'cross lost',
     'tap heart, see fold at heart, see verdict lopsided': 'click cross lost',
+    'tap leftWing': 'click',
   },
   LevelSorn17_287: {
     'tap bulb, see glow shown, see bulb off': 'click tick won',

@@ -68,6 +68,8 @@ export const pictures = {
   sunglass: draw('🕶️', 130).fit({ width: 130 }).pad(0, 18),
   telescope1: draw('🔭', 220),
   telescope2: group(rect(40, 24, 'coal').at(0, 12), barrel(-33), barrel(33)),
+  /** "They're all so tiny!" */
+  tooSmall: bubble('都太小啦，看不清！', 'left'),
   /** "I'm a biscuit crumb!" */
   caught: bubble('我是饼干渣！', 'right'),
 };

@@ -12,32 +12,45 @@ const scene = levelScene('小蚂蚁来偷点心了，找到它', {
   telescope: picture('telescope1', { x: 130, y: 120, scaleX: -1 }),
   picnic: picture('picnic', { y: -110 }, { cake: area({ x: -115, y: 5, width: 90, height: 90 }) }),
   ant: picture('ant', { x: 100, y: -90, scale: 0.13, life: 'shiver' }),
+  antSpot: area({ x: 100, y: -90, width: 44, height: 44 }),
   binoculars: picture('telescope2', { x: 170, y: -290 }),
   sunglasses: picture('sunglass', { x: 70, y: -390 }),
   magnifier: picture('magnifier', { x: -115, y: -326 }, { lens: area({ ...LENS, width: 90, height: 90 }) }),
+  tooSmall: picture('tooSmall', { x: 60, y: 290, active: false }),
   caught: picture('caught', { x: 40, y: 25, active: false }),
 });
 
-/** "A little ant is stealing the snacks. Find it." Move the magnifier over the crumbs: one of them has legs. */
+/** "A little ant is stealing the snacks. Find it." Move the magnifier over the crumbs: one of them has legs. A tap on that one finds it, too. */
 export class LevelSorn17_309 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, telescope, cake, ant, binoculars, sunglasses, magnifier, lens, caught } = this;
+    const { girl, telescope, picnic, cake, ant, antSpot, binoculars, sunglasses, magnifier, lens, tooSmall, caught } =
+      this;
     this.decoy([telescope, binoculars], () => {
       girl.runIfIdle(wobble(3, 5));
       this.react(girl, 'dizzy');
     });
     this.decoy(sunglasses, () => this.react(girl, 'inTheDark'));
+    const find = () => {
+      ant.scale = 1;
+      this.right(ant);
+      this.put(magnifier, { x: ant.x - LENS.x, y: ant.y - LENS.y });
+      caught.active = true;
+      girl.picture = 'cheering';
+      girl.run(bob());
+    };
+    // Among the crumbs, only sharp eyes find it without the glass.
+    this.touch(picnic, { on: 'tap', silent: true }, (touch) => {
+      if (touch.over(antSpot)) return find();
+      girl.runIfIdle(wobble(3, 5));
+      this.react(girl, touch.over(cake) ? 'hungry' : 'dizzy');
+      if (!touch.over(cake)) this.showBriefly(tooSmall);
+    });
     this.drag(magnifier, {
       within: 'middle',
+      tap: 'offer',
       moved: () => {
         if (meet(cake, lens)) this.react(girl, 'hungry', 1);
-        if (!meet(ant, lens)) return;
-        ant.scale = 1;
-        this.right(ant);
-        this.put(magnifier, { x: ant.x - LENS.x, y: ant.y - LENS.y });
-        caught.active = true;
-        girl.picture = 'cheering';
-        girl.run(bob());
+        if (meet(ant, lens)) find();
       },
       missSound: 'click',
     });

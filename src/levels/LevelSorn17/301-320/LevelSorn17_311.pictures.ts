@@ -19,6 +19,8 @@ export const pictures = {
   stepOut: stepCaption('②请出大象'),
   stepIn: stepCaption('③装长颈鹿'),
   stepShut: stepCaption('④关上门'),
+  /** "Taken!" */
+  taken: bubble('有人啦！', 'middle'),
   /** "Atishoo!" */
   sneeze: bubble('阿嚏！', 'middle'),
 };

@@ -4,6 +4,7 @@ import {
   hopBy,
   hopTo,
   levelScene,
+  meet,
   on,
   picture,
   SornLevel,
@@ -30,6 +31,7 @@ const scene = levelScene('再把长颈鹿装进冰箱，要几步？', {
   stepIn: picture('stepIn', { x: -130, y: 210, active: false }),
   stepShut: picture('stepShut', { x: -147, y: 155, active: false }),
   sneeze: picture('sneeze', { x: 135, y: 150, active: false }),
+  taken: picture('taken', { x: 135, y: 150, active: false }),
   stepCount: counter(),
 });
 
@@ -38,7 +40,7 @@ const STEPS = 4;
 /** "And how many steps to put the giraffe into the fridge?" Answer 4: the elephant has to come out first. */
 export class LevelSorn17_311 extends SornLevel.on(scene) {
   openTouch() {
-    const { fridge, giraffe, elephant, stepOpen, stepOut, stepIn, stepShut, sneeze, stepCount } = this;
+    const { fridge, giraffe, elephant, stepOpen, stepOut, stepIn, stepShut, sneeze, taken, stepCount } = this;
     const leap = (x: number, y: number, scale: number) =>
       together(hopTo({ x, y }, 0.35, { height: 80 }), scaleTo(scale, 0.35));
     const shutDoor = () => {
@@ -53,12 +55,19 @@ export class LevelSorn17_311 extends SornLevel.on(scene) {
       elephant.run(show(), wait(0.15), on(stepOut, show()), leap(-105, -130, 1));
       giraffe.run(wait(0.45), on(stepIn, show()), leap(fridge.x, fridge.y, 0.6), wait(0.15), hide(), shutDoor);
     };
+    /** Somebody is in there already. */
+    const full = () => {
+      this.showBriefly(taken);
+      this.react(giraffe, 'bumped');
+      fridge.runIfIdle(together(hopBy({}, 0.4, { height: 40 }), wobble(2, 4)));
+    };
     const sneezeInside = () => {
       this.showBriefly(sneeze);
       this.react(giraffe, 'bumped');
       fridge.runIfIdle(together(hopBy({}, 0.4, { height: 40 }), wobble(2, 4)));
     };
 
+    this.drag(giraffe, { tap: 'nothing', miss: 'home', missed: () => meet(giraffe, fridge) && full() });
     this.answer(stepCount, STEPS, { solved: changePlaces, missed: sneezeInside });
   }
 }

@@ -77,6 +77,8 @@ export const plays: LevelPlays = {
     'tap magnifier': 'click',
     'tap telescope, see girl dizzy': 'click cross lost',
     'tap sunglasses, see girl inTheDark': 'click cross lost',
+    'tap 102/-88, see girl cheering': 'tick won',
+    'tap 10/-180, see tooSmall shown': '',
   },
   LevelSorn17_310: {
     'tap 3步, wait 1, see fridge full': 'click tick won',
@@ -87,6 +89,7 @@ export const plays: LevelPlays = {
   LevelSorn17_311: {
     'type stepCount 4, wait 1.1, see fridge withGiraffe, see elephant shown': 'tick won',
     'type stepCount 3, see sneeze shown': 'cross lost',
+    'drag giraffe to fridge, see taken shown, wait 0.3, see giraffe at -120/-15': '',
   },
   LevelSorn17_312: {
     'tap fridge, see ring shown, wait 0.5, see giraffe shown': 'click tick won',

@@ -1,4 +1,17 @@
-import { beyondEdge, bob, hopTo, layer, levelScene, moveBy, moveTo, picture, SornLevel, wait, widenGrip } from '#kit';
+import {
+  beyondEdge,
+  bob,
+  hopTo,
+  layer,
+  lengthOf,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  SornLevel,
+  wait,
+  widenGrip,
+} from '#kit';
 
 const scene = levelScene(
   { ball: '球', rest: '不见了，快把它找出来' },
@@ -26,6 +39,9 @@ const scene = levelScene(
 /** How far the park can be moved to the right, in units. */
 const PAN = 300;
 
+/** From this way of the finger on it swipes the park, in units. */
+const SWIPE = 60;
+
 /**
  * "The ball is gone. Find it." Pan the park and tap the football beyond the left edge. The round things in view have
  * "ball" in their names alone. A hen, whose feathers lie about, has taken the ball for an egg, and she is right.
@@ -45,14 +61,15 @@ export class LevelSorn5_7 extends SornLevel.on(scene) {
     this.touch(this.node, { on: 'lift', silent: true }, ({ way }) => {
       if (way.x < 0 && park.x === 0) football.runIfIdle(moveBy({ x: 85 }, 0.3), wait(0.4), moveBy({ x: -85 }, 0.3));
     });
-    this.drag([girl, cactus, yoyo], {
-      tap: 'drop',
-      miss: 'wrong',
-      missed: (_touch, thing) => {
-        if (thing === cactus) this.showBriefly(cactusClaim);
-        if (thing === yoyo) this.showBriefly(yoyoClaim);
-        this.react(girl, 'cross');
-      },
+    // Whoever swipes the park may begin on one of these. They are judged without a rule of their own, which would keep the
+    // finger.
+    this.touch(this.node, { on: 'lift', silent: true }, (touch) => {
+      const thing = [yoyo, cactus, girl].find((one) => touch.over(one));
+      if (!thing || lengthOf(touch.way) > SWIPE) return;
+      this.wrong(touch);
+      if (thing === cactus) this.showBriefly(cactusClaim);
+      if (thing === yoyo) this.showBriefly(yoyoClaim);
+      this.react(girl, 'cross');
     });
     this.drag(football, {
       tap: 'drop',

@@ -67,6 +67,7 @@ export const plays: LevelPlays = {
     'tap cactus, see cactusClaim shown': 'cross lost',
     'drag yoyo 20 40, see yoyoClaim shown, see girl cross': 'cross lost',
     'tap girl': 'cross lost',
+    'drag cactus 250 0, tap football': 'tick won 2',
   },
   LevelSorn5_8: {
     'shake, wait 0.5, tap diamond, see ladies.1 amazed': 'click tick won 2.3',

@@ -1,4 +1,4 @@
-import { hopBy, isTap, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { hopBy, isTap, levelScene, moveTo, offer, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
   classroom: picture('classroom', { y: -40 }),
@@ -49,7 +49,7 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         const pushed = Math.hypot(event.point.x - event.start.x, event.point.y - event.start.y) >= PUSH;
         if (!pushed && desk.y > body.y - UNCOVERED) {
-          if (isTap(event)) this.wrong(event, 'click');
+          if (isTap(event)) offer(desk);
           whistle();
           return;
         }

@@ -117,19 +117,21 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
         endCallback: fly,
       });
     };
+    const takeOff = () => {
+      if (unfolded) return;
+      unfolded = true;
+      coat.run(fadeTo(0, 0.1), hide());
+      fairy.picture = 'smiling';
+      this.showBriefly(light);
+      fairy.flip(['smiling', 'cheering', 'smiling'], { seconds: 1 });
+      letFly();
+    };
+    // A tap undoes it as well.
     this.clickTarget({
       elementNode: coat,
       limitedRange: 'default',
-      endType: 'crashCallback',
-      crashResultFun: () => !meetAlone(coat, waist),
-      endCallback: () => {
-        unfolded = true;
-        coat.run(fadeTo(0, 0.1), hide());
-        fairy.picture = 'smiling';
-        this.showBriefly(light);
-        fairy.flip(['smiling', 'cheering', 'smiling'], { seconds: 1 });
-        letFly();
-      },
+      endType: 'userCallback',
+      endCallback: (event) => (isTap(event) || !meetAlone(coat, waist) ? takeOff() : this.moveTargetTo(coat)),
     });
   }
 }

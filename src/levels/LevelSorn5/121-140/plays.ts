@@ -88,7 +88,7 @@ export const plays: LevelPlays = {
     'drag desk 100 0, wait 0.4, see desk at 0/-300': 'tick won',
     'drag head 0 80, see head caught': 'tick won',
     'drag head 60 0, see head whistling': '',
-    'tap desk': 'click cross lost',
+    'tap desk, see head whistling': '',
     'tap head': 'click cross lost',
   },
   LevelSorn5_139: {
@@ -99,6 +99,7 @@ export const plays: LevelPlays = {
     'press 0/-90, pull 0/-90 0 200, see heavy shown, lift 0/-90': '',
     'drag wands.0 to fairy, see rabbit shown': 'click cross lost',
     'tap clouds.0': 'click cross lost',
+    'tap coat, see light shown, wait 0.2, drag fairy to onTheClouds': 'tick won',
   },
   LevelSorn5_140: {
     'drag2 stoneGrip 220 0, drag dress to woman, see dress worn, see stone inCoat': 'tick won',

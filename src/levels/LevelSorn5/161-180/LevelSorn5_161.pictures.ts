@@ -89,7 +89,10 @@ export const pictures = {
     grandma2: actress('bored', 'hips'),
     grandma3: actress('happy', 'coverMouth'),
     actressWinks: actress('wink'),
+    actressGlances: person('grandma', 330, { face: 'puzzled', pose: 'hips', look: 'left' }),
   }),
+  /** "I'm not ticklish!" */
+  notTicklish: bubble('我可不怕痒！', 'right'),
   /** "Is that all?" */
   bubble: bubble('就这？', 'right'),
 };

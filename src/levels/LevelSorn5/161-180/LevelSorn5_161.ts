@@ -21,10 +21,16 @@ const scene = levelScene('喜剧排练！怎样让老戏骨笑倒？', {
   actor: picture({ ready: 'role1', clowning: 'role2', surprised: 'roleSurprised' }, { x: -115, y: -25 }),
   hair: picture('hair', { x: -115, y: 136 }),
   actress: picture(
-    { ready: 'grandma1', unmoved: 'grandma2', laughing: 'grandma3', winking: 'actressWinks' },
+    {
+      ready: 'grandma1',
+      unmoved: 'grandma2',
+      laughing: 'grandma3',
+      winking: 'actressWinks',
+      glancing: 'actressGlances',
+    },
     { x: 115, y: -45 },
   ),
-  remark: picture('bubble', { x: 75, y: 185, active: false }),
+  remark: picture({ none: null, isThatAll: 'bubble', notTicklish: 'notTicklish' }, { x: 75, y: 185 }),
 });
 
 /** How far the wig has to be pulled to come off, in units. */
@@ -48,7 +54,7 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
       actor.picture = 'clowning';
       this.after(0.4, () => {
         this.react(actress, 'unmoved');
-        this.showBriefly(remark);
+        this.react(remark, 'isThatAll');
       });
       this.after(1.4, () => {
         clowning = false;
@@ -59,6 +65,13 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
 
     this.clickError({ elementNode: mountain, wrongCallback: () => mountain.runIfIdle(wobble()) });
     wobbleAtTouch(actress);
+    // Whoever tickles her is told that it takes more, and sees what she is looking at.
+    actress.on('move', () => {
+      if (this.gameOver || clowning) return;
+      this.react(actress, 'glancing');
+      this.react(remark, 'notTicklish');
+      hair.runIfIdle(wobble(2, 4));
+    });
     this.clickTarget({
       elementNode: actor,
       singlePoint: true,

@@ -6,8 +6,9 @@ export const plays: LevelPlays = {
     'drag hair 20 -130': 'won 2',
     'drag hair 130 20': 'won 2',
     'tap hair': '',
-    'tap actor, wait 0.5, see remark shown, wait 2, see actress ready': 'click cross lost',
+    'tap actor, wait 0.5, see remark isThatAll, wait 2, see actress ready': 'click cross lost',
     'tap 40/170': 'click cross lost',
+    'drag actress 60 0, see remark notTicklish, see actress glancing': '',
   },
   LevelSorn5_163: {
     'drag 0/300 -200 0, tap boxes.3, see boxes.3 ring': 'click tick won',

@@ -6,6 +6,7 @@ import {
   meet,
   middleOf,
   moveTo,
+  offer,
   type Point,
   picture,
   WriteLevel,
@@ -88,7 +89,7 @@ export class LevelSorn5_292 extends WriteLevel.on(scene) {
       crashResultFun: () => this.isOutScreen({ elementNode: cloud }) || !meet(cloud, middleOf(sun, 0.5)),
       endCallback: letSunOut,
       crashOtherEndCallback: (event) => {
-        if (isTap(event)) this.wrong(event, 'click');
+        if (isTap(event)) offer(cloud);
         // It laughs till it cries.
         this.react(cloud, 'laughing');
         this.showBriefly(drops);

@@ -37,7 +37,7 @@ export const plays: LevelPlays = {
     'sweep quilt up 60, see quilt hung, drag cloud -320 0': 'tick won 2.4',
     'drag cloud 0 -250, see quilt dry': 'tick won 2.4',
     'drag cloud 30 0, see cloud laughing, see drops shown': '',
-    'tap cloud': 'click cross lost',
+    'tap cloud, see cloud laughing': '',
     'tap grandma, see grandma complaining': 'click cross lost',
     'tap quilt': 'click cross lost',
   },

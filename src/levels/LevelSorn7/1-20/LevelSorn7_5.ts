@@ -1,4 +1,4 @@
-import { fadeTo, isTap, levelScene, meetAlone, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import { fadeTo, isTap, levelScene, meetAlone, offer, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 
 const PAPER = { y: 125 } as const;
 /** Where the sword starts. A strip of the other portrait shows on its left, so that it seems to uncover something. */
@@ -76,7 +76,7 @@ export class LevelSorn7_5 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         if (soldier.share < 0.47 || soldier.share > 0.53) {
           // Whoever pushes it has found the way, and only has to stop elsewhere.
-          if (isTap(event)) this.wrong(event);
+          if (isTap(event)) return offer(sword);
           say(soldier.share < 0.5 ? 'moreArmour' : 'lessArmour');
           return;
         }

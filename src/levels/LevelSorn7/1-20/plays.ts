@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'drag girl -150 0, see soldier happy': 'tick won',
     'drag sword 131 0, see remark moreArmour': '',
     'drag sword 181 0, see remark lessArmour, drag sword -29 0': 'tick won',
-    'tap sword': 'cross lost',
+    'tap sword': '',
     'drag cloth to girl, see girlCloth hidden, see remark noArmour': '',
     'drag saddle to girl, see remark forHorses': 'click cross lost',
     'tap girl': 'click cross lost',
