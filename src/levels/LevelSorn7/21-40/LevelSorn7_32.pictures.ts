@@ -46,6 +46,6 @@ export const pictures = {
       oval(44, 44, 'sand').at(8, 8),
     )
       .ink()
-      .at(26, -14),
+      .at(42, -24),
   ),
 };
