@@ -56,11 +56,14 @@ export const pictures = {
   smallFirBare: fir(250, 'teal'),
   /** "I'm still wet!" */
   wet: bubble('我还湿着呢！', 'left'),
+  /** "I'd melt!" */
+  melts: bubble('别！我会化的！', 'left'),
   branch_1: twig.flip(),
   branch_2: twig,
   ...states({
     snowman: helper('smile'),
     snowmanWinking: helper('wink'),
+    snowmanMelting: group(oval(230, 40, 'ice').at(0, -126).plain(), helper('scared').scale(1.08, 0.88).at(0, -14)),
     snowmanProud: group(
       ...[-1, 1].flatMap((side) => [
         oval(96, 38, 'snow')

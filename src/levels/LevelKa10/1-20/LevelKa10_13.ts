@@ -1,25 +1,32 @@
-import { hopTo, KaLevel, levelScene, picture, stir, wobble } from '#kit';
+import { hopTo, KaLevel, levelScene, meet, picture, stir, widenGrip, wobble } from '#kit';
 
-const scene = levelScene('火快灭了，让老两口暖和起来', {
-  snow: picture('snow', { y: -40 }),
-  tallFir: picture({ snowy: 'branch_tree_1', bare: 'tallFirBare' }, { x: -140, y: 185 }),
-  smallFir: picture({ snowy: 'branch_tree_2', bare: 'smallFirBare' }, { x: -25, y: 205 }),
-  wet: picture('wet', { x: 110, y: 300, active: false }),
-  snowman: picture({ content: 'snowman', winking: 'snowmanWinking', proud: 'snowmanProud' }, { x: 70, y: 20 }),
-  couple: picture(
-    { freezing: 'role_1', sneezing: 'coupleSneezing', warm: 'role_2' },
-    { x: -115, y: -255, life: 'shiver' },
-  ),
-  fire: picture({ dying: 'fire_2', blazing: 'fire_1' }, { x: 135, y: -320, life: 'flicker' }),
-  puff: picture('puff', { x: 135, y: -270, active: false, life: 'float' }),
-  twigs: [picture('branch_1', { x: -43, y: -4 }), picture('branch_2', { x: 178, y: -4 })],
-  mittens: picture('mittens', { x: 68, y: -4 }),
-});
+const scene = levelScene(
+  { word: '火', rest: '快灭了，让老两口暖和起来' },
+  {
+    snow: picture('snow', { y: -40 }),
+    tallFir: picture({ snowy: 'branch_tree_1', bare: 'tallFirBare' }, { x: -140, y: 185 }),
+    smallFir: picture({ snowy: 'branch_tree_2', bare: 'smallFirBare' }, { x: -25, y: 205 }),
+    wet: picture('wet', { x: 110, y: 300, active: false }),
+    snowman: picture(
+      { content: 'snowman', winking: 'snowmanWinking', melting: 'snowmanMelting', proud: 'snowmanProud' },
+      { x: 70, y: 20 },
+    ),
+    couple: picture(
+      { freezing: 'role_1', sneezing: 'coupleSneezing', warm: 'role_2' },
+      { x: -115, y: -255, life: 'shiver' },
+    ),
+    fire: picture({ dying: 'fire_2', blazing: 'fire_1' }, { x: 135, y: -320, life: 'flicker' }),
+    puff: picture('puff', { x: 135, y: -270, active: false, life: 'float' }),
+    twigs: [picture('branch_1', { x: -43, y: -4 }), picture('branch_2', { x: 178, y: -4 })],
+    mittens: picture('mittens', { x: 68, y: -4 }),
+    melts: picture('melts', { x: 126, y: 165, active: false }),
+  },
+);
 
 /** "The fire is dying. Warm the old couple up." Put one of the twigs on it that the snowman holds: they only look like his arms. */
 export class LevelKa10_13 extends KaLevel.on(scene) {
   openTouch() {
-    const { tallFir, smallFir, wet, snowman, couple, fire, puff, twigs, mittens } = this;
+    const { word, melts, tallFir, smallFir, wet, snowman, couple, fire, puff, twigs, mittens } = this;
     this.touch([tallFir, smallFir], (_touch, fir) => {
       fir.runIfIdle(wobble(2, 3));
       this.react(fir, 'bare');
@@ -35,6 +42,15 @@ export class LevelKa10_13 extends KaLevel.on(scene) {
       this.react(snowman, 'winking');
       snowman.runIfIdle(wobble(2, 3));
     });
+    // Neither he nor his hat goes near a fire.
+    this.touch(snowman, 'move', () => {
+      this.react(snowman, 'melting');
+      this.showBriefly(melts);
+    });
+    // The word for fire is made of paper: it flares up, and leaves a puff of smoke.
+    word.z = 1;
+    widenGrip(word);
+    this.drag(word, { tap: 'nothing', miss: 'home', missed: () => meet(word, fire) && sneeze() });
     // Closer together, the two and the little flame are no warmer.
     stir(couple);
     this.touch([couple, fire], 'move', sneeze);

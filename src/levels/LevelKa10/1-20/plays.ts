@@ -109,6 +109,8 @@ export const plays: LevelPlays = {
     'drag fire to couple, see couple sneezing, tap snowman, see snowman winking': '',
     'drag twigs.0 to -160/-200': 'cross lost',
     'drag smallFir to fire, see wet shown, see snowman winking': '',
+    'drag snowman to fire, see snowman melting': '',
+    'drag word to fire, see couple sneezing': '',
     'tap fire, see couple sneezing': 'cross lost',
   },
   LevelKa10_14: {

@@ -1,4 +1,4 @@
-import { fill, group, melt, oval, type PersonOptions, person, placeCard, states, stroke } from '#draw';
+import { bubble, fill, group, melt, oval, type PersonOptions, person, placeCard, states, stroke } from '#draw';
 
 /** A gorilla has the broad body of a bear, no tail, and a monkey's head with a high crest. */
 function gorilla(height: number, options: PersonOptions) {
@@ -25,4 +25,6 @@ export const pictures = {
     orang_utan: gorilla(330, { pose: 'sit', face: 'shock' }),
     gorillaCaught: gorilla(400, { pose: 'cheer', face: 'happy' }).at(0, 20),
   }),
+  /** "You can't see me, you can't see me…" */
+  unseen: bubble('你看不见我…', 'left'),
 };

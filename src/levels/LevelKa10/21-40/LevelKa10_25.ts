@@ -6,11 +6,13 @@ import {
   KaLevel,
   levelScene,
   meet,
+  moveBy,
   moveTo,
   type Point,
   picture,
   scaleTo,
   together,
+  wait,
 } from '#kit';
 
 const monkeyAt = (x: number, y: number, scale = 1) =>
@@ -29,7 +31,13 @@ const scene = levelScene('大猩猩躲起来了，抓住它！', {
   frontMonkey: monkeyAt(-115, -250),
   sideMonkey: monkeyAt(125, -200),
   branchMonkeys: [monkeyAt(-150, 167, 0.63), monkeyAt(0, 160, 0.63), monkeyAt(150, 167, 0.63)],
+  // What can be seen of it then.
+  peepingPart: area({ x: -218, y: -205, width: 84, height: 170, active: false }),
+  unseen: picture('unseen', { x: -70, y: -50, active: false }),
 });
+
+/** How far the gorilla leans out to see whether anybody is still looking for it. */
+const PEEP = { x: -75, y: 45 };
 
 /** Where a monkey sits on the gorilla's raised fists. */
 const HANDS = { left: { x: -179, y: -84 }, right: { x: 179, y: -84 } };
@@ -37,15 +45,27 @@ const leapOnto = (hand: Point) => together(hopTo(hand, 0.5, { height: 80 }), sca
 
 /**
  * "The gorilla is hiding. Catch it!" Drag the monkey at the lower left aside, then tap the gorilla: it crouches behind
- * that one, where the big footprints end.
+ * that one, where the big footprints end. After each mistake it peeps out, and can be caught right then.
  */
 export class LevelKa10_25 extends KaLevel.on(scene) {
   openTouch() {
-    const { hidingPlace, gorilla, frontMonkey, sideMonkey, branchMonkeys } = this;
+    const { hidingPlace, gorilla, frontMonkey, sideMonkey, branchMonkeys, peepingPart, unseen } = this;
     let uncovered = false;
     // On a slow connection it would be there before the monkey that hides it.
     gorilla.opacity = 255;
+    const peep = () => {
+      if (uncovered || peepingPart.active || this.gameOver) return;
+      peepingPart.active = true;
+      gorilla.run(moveBy(PEEP, 0.25), wait(0.7), moveTo(gorilla.startPos, 0.25), () => {
+        peepingPart.active = false;
+      });
+    };
     const giveUp = () => {
+      unseen.active = false;
+      gorilla.stopRuns();
+      gorilla.scale = 1;
+      gorilla.z = 1;
+      gorilla.life = 'breathe';
       gorilla.picture = 'caught';
       gorilla.run(hopTo({ x: 0, y: -250 }, 0.5, { height: 40 }));
       for (const monkey of branchMonkeys) monkey.run(moveTo(monkey.startPos, 0.2), bob(4));
@@ -58,14 +78,24 @@ export class LevelKa10_25 extends KaLevel.on(scene) {
         uncovered = !meet(frontMonkey, hidingPlace);
         // In front, the gorilla takes every tap on it, however near the monkey was put down.
         gorilla.z = uncovered ? 1 : 0;
+        unseen.active = uncovered;
+        gorilla.life = uncovered ? 'shiver' : 'breathe';
+        if (uncovered) {
+          gorilla.stopRuns();
+          gorilla.position = gorilla.startPos;
+          peepingPart.active = false;
+          unseen.z = 1;
+        }
         gorilla.run(eased(scaleTo(uncovered ? 1 : SQUEEZED, 0.25), 'backOut'));
         if (uncovered) return;
         this.reject(touch, monkey);
         this.react(monkey, 'teasing', 0.8);
+        peep();
       },
     });
-    this.touch(gorilla, (touch) => {
-      if (!uncovered) return this.wrong(touch);
+    this.touch(this.node, peep);
+    this.touch([gorilla, peepingPart], (touch, caught) => {
+      if (!uncovered && caught === gorilla) return this.wrong(touch);
       giveUp();
       this.right(touch, 2);
     });

@@ -48,6 +48,8 @@ export const plays: LevelPlays = {
     // The gorilla is in view, but the monkey has not been put down.
     'press frontMonkey, pull frontMonkey 0 240, tap gorilla': 'cross lost',
     'drag sideMonkey 0 150, see sideMonkey at 125/-200': 'cross lost',
+    'drag sideMonkey 0 150, wait 0.5, tap -215/-200, see gorilla caught': 'cross lost tick won 2',
+    'drag frontMonkey 0 240, see unseen shown': '',
     'tap frontMonkey, see frontMonkey teasing': 'cross lost',
   },
   LevelKa10_26: {

@@ -56,7 +56,8 @@ const STRAWS = [
 ] as const;
 
 export const pictures = {
-  bg: placeCard('farm', { colouring: 'morning' }, groundShadow(360).at(-4, -365), haystack.at(-4, -280)),
+  bg: placeCard('farm', { colouring: 'morning' }, groundShadow(360).at(-4, -365)),
+  haystack,
   ...states({
     hen: animal('hen', 110, { pose: 'sit', face: 'sleep' }),
     henStartled: animal('hen', 110, { pose: 'fly', face: 'shock' }),

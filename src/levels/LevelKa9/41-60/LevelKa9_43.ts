@@ -1,4 +1,18 @@
-import { eased, hopTo, KaLevel, levelScene, moveBy, moveTo, type Node, picture, squash, together, turnTo } from '#kit';
+import {
+  eased,
+  hopBy,
+  hopTo,
+  KaLevel,
+  levelScene,
+  moveBy,
+  moveTo,
+  type Node,
+  picture,
+  squash,
+  stir,
+  together,
+  turnTo,
+} from '#kit';
 
 /** Where the bear lands: on the haystack. */
 const LANDING = { x: -4, y: -150 };
@@ -12,6 +26,7 @@ const SINK = 30;
 
 const scene = levelScene('小熊飘在半空，帮它安全落地', {
   farm: picture('bg', { y: -40 }),
+  haystack: picture('haystack', { x: -4, y: -320 }),
   hen: picture({ dozing: 'hen', startled: 'henStartled' }, { x: 185, y: -370, life: 'breathe' }),
   sunBalloon: picture('balloon_1', { x: -150, y: 270 }, { sunString: picture('sunString', { x: 25, y: -130 }) }),
   cloudBalloon: picture('balloon_2', { x: 142, y: 260 }, { cloudString: picture('cloudString', { x: -25, y: -115 }) }),
@@ -23,8 +38,14 @@ const scene = levelScene('小熊飘在半空，帮它安全落地', {
 /** "The bear hangs in mid-air. Bring it down safely." Pop the sun and the cloud: both are balloons. */
 export class LevelKa9_43 extends KaLevel.on(scene) {
   openTouch() {
-    const { hen, sunBalloon, cloudBalloon, bear, bang, hay } = this;
+    const { haystack, hen, sunBalloon, cloudBalloon, bear, bang, hay } = this;
     const balloons: Node[] = [sunBalloon, cloudBalloon];
+    // Pulled up towards him, the haystack only throws the hen off.
+    stir(haystack);
+    this.touch(haystack, 'move', () => {
+      this.react(hen, 'startled', 1.2);
+      hen.runIfIdle(hopBy({}, 0.6, { height: 130 }));
+    });
     this.decoy(bear, () => {
       this.react(bear, 'scared');
       for (const thing of [bear, ...balloons]) {

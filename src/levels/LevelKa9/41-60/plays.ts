@@ -17,6 +17,7 @@ export const plays: LevelPlays = {
   LevelKa9_43: {
     'tap sunBalloon, tap cloudBalloon, wait 0.6, see bear landed': 'tick won 2',
     'tap cloudBalloon, wait 0.6, see bear at -55/-34': '',
+    'drag haystack to bear, see hen startled': '',
     'tap cloudBalloon, drag bear 0 -200, tap sunBalloon, wait 1, see bear at -4/-150': 'cross lost tick won 2',
   },
   LevelKa9_44: {

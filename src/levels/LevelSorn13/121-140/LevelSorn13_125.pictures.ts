@@ -57,8 +57,8 @@ export const pictures = {
   everywhere: bubble('走到哪儿都在下！', 'left'),
   /** "Oh dear, it nearly came off!" */
   slipping: bubble('哎呀，差点掉了！', 'left'),
-  /** "On my coat it gets wet as well!" */
-  stillWet: bubble('放身上也会湿！', 'left'),
+  /** "My wig stays dry in my pocket!" */
+  tucked: bubble('假发揣兜里啦！', 'left'),
   /** "It's only a wig!" */
   secret: bubble('嘿嘿，是假发！', 'left'),
 };

@@ -15,6 +15,7 @@ import {
   sign,
   states,
   stroke,
+  withFace,
   word,
 } from '#draw';
 
@@ -64,7 +65,9 @@ export const pictures = {
     ),
   }),
   bush: bush(165),
-  mushroom: draw('🍄', 150),
+  ...states({ mushroom: draw('🍄', 150), mushroomTalking: withFace(draw('🍄', 150), 'talk', { width: 118 }) }),
+  /** "Why didn't you ask me?" */
+  confession: bubble('咋不直接问我？', 'right'),
   spoon,
   verdict: group(stroke('M0 0V80', 8, 'wood').ink(), sign(word('有毒', 44, { colour: 'white' }), { colour: 'red' })),
   /** "So pretty, it must be tasty!" */

@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, held, hopTo, levelScene, meet, middleOf, moveTo, picture, wobble } from '#kit';
+import { area, EarlySorn17Level, held, hopTo, levelScene, meet, middleOf, moveTo, picture, wait, wobble } from '#kit';
 
 const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
   forest: picture('forest', { y: -40 }),
@@ -18,18 +18,19 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
     { hungry: 'hungry', eager: 'eager', steel: 'steel', cured: 'cured' },
     { x: -70, y: 150, life: 'float' },
   ),
-  mushroom: picture('mushroom', { x: 105, y: -345 }),
+  mushroom: picture({ silent: 'mushroom', talking: 'mushroomTalking' }, { x: 105, y: -345 }),
+  confession: picture('confession', { x: -95, y: -255, active: false }),
   // Over the one in the pig's hand, and seen while a finger carries it.
   spoon: picture('spoon', { x: 21, y: -147, opacity: 0, springy: false }),
 });
 
 /**
  * "The pig wants the wild mushroom. How to show that it is poisonous?" Drag it to the mouse in the bush:
- * her cap and her spectacles are those of a professor.
+ * her cap and her spectacles are those of a professor. The mushroom would have told them itself.
  */
 export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { pig, mouse, professor, verdict, pigSays, mushroom, spoon } = this;
+    const { pig, mouse, professor, verdict, pigSays, mushroom, confession, spoon } = this;
     const gape = () => {
       this.react(pig, 'gaping');
       this.react(pigSays, 'eager');
@@ -42,6 +43,10 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
       pig.picture = 'warned';
       pigSays.picture = 'cured';
       this.showTick(mouse);
+      mushroom.run(wait(0.8), () => {
+        mushroom.picture = 'talking';
+        confession.active = true;
+      });
     };
 
     this.decoy(pig, gape);
@@ -71,7 +76,7 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
       miss: 'lose',
       missed: () => meet(mushroom, pig) && gape(),
       hit: () => {
-        this.win();
+        this.win(2.8);
         spoon.active = false;
         mushroom.run(moveTo({ x: 20, y: -355 }, 0.3), examine);
       },

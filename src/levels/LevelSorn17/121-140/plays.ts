@@ -41,13 +41,13 @@ export const plays: LevelPlays = {
     'tap cloud': 'click cross lost',
   },
   LevelSorn17_125: {
-    'drag mushroom to mouse, wait 0.3, see mouse examining': 'won tick',
-    'drag mouse to mushroom, wait 1.2, see mouse examining': 'won tick',
+    'drag mushroom to mouse, wait 0.3, see mouse examining, wait 1, see mushroom talking': 'won 2.8 tick',
+    'drag mouse to mushroom, wait 1.2, see mouse examining': 'won 2.8 tick',
     'drag mouse to pig': '',
     // Silver would test poison.
     'drag spoon to mushroom, see pigSays steel, wait 0.3, see pig drooling': '',
     'drag mushroom to spoon, see pigSays eager': 'cross lost',
-    'drag mushroom to pig, see pig gaping, drag mushroom to mouse, wait 2, see pig warned': 'cross lost won tick',
+    'drag mushroom to pig, see pig gaping, drag mushroom to mouse, wait 2, see pig warned': 'cross lost won 2.8 tick',
     'drag mushroom -60 -30': 'cross lost',
     'tap mouse': 'click cross lost',
   },

@@ -17,7 +17,8 @@ const scene = levelScene('小熊抱着桶不撒手，怎样接满水？', {
       ),
     },
   ),
-  remark: picture({ none: null, no: 'mine', yes: 'full' }, { x: 110, y: -20 }),
+  remark: picture({ none: null, no: 'mine', soaked: 'soaked', yes: 'full' }, { x: 110, y: -20 }),
+  frogSays: picture('bathing', { x: -105, y: -245, active: false }),
 });
 
 /** The angle at which the water falls into the bucket, and the tolerance to either side, in degrees clockwise. */
@@ -27,6 +28,9 @@ const TOLERANCE = 4.5;
 /** From this near, in degrees, the pipe turns to the bucket by itself. */
 const PULL = 15;
 
+/** From this far beyond the bucket, in degrees, the water flies over the bear's head as well. */
+const OVER_BEAR = 32;
+
 /** The jet leaves the pipe this far from the wheel, with this speed, and falls: in units and seconds. */
 const JET = { pipe: 225, speed: 262, gravity: 274 };
 /** Where the jet ends, as heights in the level. */
@@ -35,7 +39,7 @@ const [GROUND, FROG, BUCKET] = [-385, -270, -222];
 /** "The little bear won't let go of the bucket. How to fill it?" Turn the pipe until the water falls into it. */
 export class LevelSorn17_331 extends SornLevel.on(scene) {
   openTouch() {
-    const { frog, bucket, tap, jet, remark } = this;
+    const { frog, bucket, tap, jet, remark, frogSays } = this;
     let aim = tap.rotation;
     const fills = () => pointsAt(tap, INTO_BUCKET, TOLERANCE);
     const showers = () => pointsAt(tap, 0, 8);
@@ -62,6 +66,8 @@ export class LevelSorn17_331 extends SornLevel.on(scene) {
 
     pour();
     stir(bucket);
+    stir(frog);
+    this.touch(frog, 'move', () => this.showBriefly(frogSays));
     this.decoy(bucket, 'tap', grumble);
     this.touch(bucket, 'move', grumble);
     // Pulling at the jet of water turns the pipe too.
@@ -73,7 +79,9 @@ export class LevelSorn17_331 extends SornLevel.on(scene) {
         tap.rotation = Math.abs(offBucket) <= PULL ? INTO_BUCKET : aim;
         pour();
         frog.picture = showers() ? 'showering' : 'dry';
-        bucket.picture = fills() ? 'hopeful' : 'empty';
+        const soaks = offBucket < -PULL && offBucket > -OVER_BEAR;
+        bucket.picture = fills() ? 'hopeful' : soaks ? 'growling' : 'empty';
+        remark.picture = soaks ? 'soaked' : 'none';
       },
     });
     this.touch(tap, 'lift', ({ event }) => {

@@ -1,4 +1,5 @@
 import {
+  animal,
   brickWall,
   bucket,
   bust,
@@ -19,6 +20,20 @@ import {
 } from '#draw';
 
 const butler = (options: PersonOptions) => person('groom', 400, options);
+
+const shocked = butler({ face: 'shock', pose: 'shrug' });
+const [chestX, chestY] = shocked.spot('chest');
+/** With two muddy paws on his best suit. */
+const pawed = group(
+  shocked.ink(),
+  ...[-1, 1].map((side) =>
+    draw('🐾', 58)
+      .shape('tan')
+      .plain()
+      .turn(side * 15)
+      .at(chestX + side * 24, chestY - 22 - side * 24),
+  ),
+).at(-38, 0);
 
 export const pictures = {
   porch: placeCard('garden', { colouring: 'evening' }, brickWall(410, 600, '#E8C3A0').at(-70, 130)),
@@ -58,6 +73,7 @@ export const pictures = {
     butler: butler({ face: 'worry', pose: 'think' }),
     butlerShocked: butler({ face: 'shock', pose: 'shrug' }).at(-38, 0),
     butlerBlissful: butler({ face: 'love', pose: 'hips' }),
+    butlerPawed: pawed,
   }),
   /** A scrubbing brush that is full of mud. */
   eraser: group(
@@ -65,6 +81,7 @@ export const pictures = {
     dirt(160, 44).at(0, -26),
     melt(rect(156, 30, 'amber', 12).at(0, 34), rect(76, 20, 'amber', 8).at(0, 56)),
   ),
+  puppy: animal('dog', 150, { pose: 'sit', face: 'happy' }).flip(),
   /** A bucket of mud. */
   bucket: group(bucket(130, { level: 1, liquid: 'bark' })),
 };

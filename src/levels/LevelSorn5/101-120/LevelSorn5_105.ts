@@ -1,4 +1,4 @@
-import { area, engine, levelScene, meet, moveTo, picture, place, SornLevel, wobble } from '#kit';
+import { area, engine, hopTo, levelScene, meet, moveTo, picture, place, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('门上有块污渍，管家浑身难受！', {
   porch: picture('porch', { y: -40 }),
@@ -9,25 +9,28 @@ const scene = levelScene('门上有块污渍，管家浑身难受！', {
   shine: picture('shine', { x: -66, y: -40, active: false, life: 'flicker' }),
   knocker: area({ x: -66, y: 120, width: 110, height: 120 }),
   butler: picture(
-    { suffering: 'butler', shocked: 'butlerShocked', blissful: 'butlerBlissful' },
+    { suffering: 'butler', shocked: 'butlerShocked', blissful: 'butlerBlissful', pawed: 'butlerPawed' },
     { x: 150, y: -200, life: 'breathe' },
   ),
   eraser: picture('eraser', { x: -170, y: -365 }),
+  puppy: picture('puppy', { x: -20, y: -330, active: false, life: 'breathe' }),
   bucket: picture('bucket', { x: -20, y: -358 }),
 });
 
 /** The strokes that clean the door. */
 const STROKES = 5;
+/** Where the puppy ends up that had hidden in the bucket of mud. */
+const AT_HIS_FEET = { x: 82, y: -350 };
 /** The quick knocks that call the ghost. */
 const KNOCKS = 3;
 
 /**
  * "There is a smudge on the door, and the butler can't bear it." Rub it off with the bare finger: both the brush and the
- * bucket are full of dirt themselves.
+ * bucket are full of dirt themselves. No sooner is the door clean than the culprit jumps out of the bucket, at the butler.
  */
 export class LevelSorn5_105 extends SornLevel.on(scene) {
   openTouch() {
-    const { doorway, ghost, door, smudge, shine, knocker, butler, eraser, bucket } = this;
+    const { doorway, ghost, door, smudge, shine, knocker, butler, eraser, puppy, bucket } = this;
     let haunted = false;
     let knockedBefore = false;
     const callGhost = () => {
@@ -58,16 +61,25 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
       knockedBefore = true;
       callGhost();
     });
-    this.decoy(doorway, 'tap');
+    // A finger does take some of it off.
+    this.decoy(doorway, 'tap', () => this.flash(smudge, { opacity: 90 }, 0.5));
     // Given up halfway, the smudge stays a little paler: a sign that it comes off.
     const wipe = (share: number) => {
       smudge.opacity = 255 * (0.75 - 0.5 * share);
     };
     this.rub(doorway, STROKES, { axis: 'both', when: () => !haunted, progress: wipe }, () => {
-      this.right(door);
+      this.right(door, 2.8);
       smudge.active = false;
       shine.active = true;
       butler.picture = 'blissful';
+      const jumpOut = () => {
+        puppy.active = true;
+      };
+      puppy.run(wait(0.9), jumpOut, hopTo(AT_HIS_FEET, 0.5, { height: 170 }), () => {
+        puppy.z = 1;
+        butler.picture = 'pawed';
+        butler.run(wobble(2));
+      });
     });
   }
 }

@@ -48,7 +48,7 @@ export const pictures = {
   ghost: ghost(230, { face: 'happy', pose: 'boo' }),
   ...states({
     fox: sooty(person('fox', 290, { face: 'puzzled' }), 110),
-    foxAshamed: sooty(person('fox', 290, { face: 'shy', pose: 'cheeks' }), 110),
+    foxStartled: sooty(person('fox', 290, { face: 'shock', pose: 'startle' }), 110),
     foxPosing: person('fox', 290, { face: 'smug', pose: 'hips' }),
   }),
   bucket: bucket(120),
@@ -56,6 +56,8 @@ export const pictures = {
   fire: candle(120),
   /** "Me? I'm as clean as can be!" */
   denial: bubble('我？我可干净了！', 'left'),
+  /** "Who is that dirty face?!" */
+  stranger: bubble('里面那个花脸是谁？！', 'left'),
   /** "I'm empty!" */
   empty: bubble('桶里没水啦！', 'right'),
   /** "I only make soot!" */

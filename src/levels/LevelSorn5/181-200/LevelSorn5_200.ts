@@ -1,4 +1,4 @@
-import { fadeTo, layer, levelScene, picture, WriteLevel, wait, wobble } from '#kit';
+import { bob, fadeTo, layer, levelScene, type Node, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('狐狸要照镜子，把它弄干净', {
   world: layer({
@@ -20,26 +20,34 @@ const scene = levelScene('狐狸要照镜子，把它弄干净', {
         otherDirt: picture('dirt'),
       },
     ),
-    fox: picture({ waiting: 'fox', ashamed: 'foxAshamed', posing: 'foxPosing' }, { x: -40, y: -290, life: 'breathe' }),
+    fox: picture(
+      { waiting: 'fox', startled: 'foxStartled', posing: 'foxPosing' },
+      { x: -40, y: -290, life: 'breathe' },
+    ),
     bucket: picture('bucket', { x: 165, y: -355 }),
     candle: picture('fire', { x: -205, y: -375, life: 'flicker' }),
     empty: picture('empty', { x: 90, y: -215, active: false }),
     denial: picture('denial', { x: 80, y: -165, active: false }),
+    stranger: picture('stranger', { x: 85, y: -165, active: false }),
     soot: picture('soot', { x: -168, y: -250, active: false }),
   }),
 });
 
-/** The strokes that clean the mirror. */
-const STROKES = 5;
+/** The strokes that clean the mirror, and those that clean the fox. */
+const MIRROR_STROKES = 5;
+const FOX_STROKES = 3;
 
 /**
- * "The fox wants to see himself. Clean the mirror." Rub it with a finger: the bucket is empty, and the candle only makes
- * soot. Only then does he see how dirty he is himself. In the mirror to the left of the screen lives a ghost.
+ * "The fox wants to see himself in the mirror. Clean it up." Rub the mirror with a finger: the bucket is empty, and the
+ * candle only makes soot. In the clean glass he sees a dirty stranger. So rub the fox, too; the order doesn't matter. In
+ * the mirror to the left of the screen lives a ghost.
  */
 export class LevelSorn5_200 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, mirror, reflection, dirt, otherMirror, ghost, otherDirt, fox, bucket, candle, empty, denial, soot } =
-      this;
+    const { world, mirror, reflection, dirt, otherMirror, ghost, otherDirt, fox, bucket, candle } = this;
+    const { empty, denial, soot, stranger } = this;
+    let mirrorIsClean = false;
+    let foxIsClean = false;
     this.add_outside_the_window_left(otherMirror, mirror.width / 2);
     this.clickMainLayer(world);
     for (const [thing, excuse] of [
@@ -60,32 +68,61 @@ export class LevelSorn5_200 extends WriteLevel.on(scene) {
         ghost.run(fadeTo(255, 0.5));
       },
     });
-    this.clickTarget({
+    const finish = (cleaned: Node) => {
+      this.right(cleaned, 2);
+      stranger.active = false;
+      fox.run(bob(2));
+    };
+    const washFox = () => {
+      if (foxIsClean) return;
+      foxIsClean = true;
+      fox.picture = 'posing';
+      reflection.picture = 'clean';
+      if (mirrorIsClean) finish(fox);
+    };
+    this.rubTargetCrash({
       elementNode: fox,
       stopPropagation: true,
-      limitedRange: 'callback',
-      endType: 'userCallback',
-      endCallback: () => this.showBriefly(denial),
+      needMovePostion: false,
+      maxMoveCount: FOX_STROKES,
+      axis: 'any',
+      rubCallback: washFox,
+      endCallback: () => {
+        if (mirrorIsClean) washFox();
+        else this.showBriefly(denial);
+      },
     });
     this.rubTargetCrash({
       elementNode: mirror,
       stopPropagation: true,
       needMovePostion: false,
-      maxMoveCount: STROKES,
+      maxMoveCount: MIRROR_STROKES,
       axis: 'any',
       progressCallback: (share) => {
-        dirt.opacity = 255 - 150 * share;
+        if (!mirrorIsClean) dirt.opacity = 255 - 150 * share;
       },
-      rubCallback: (event) => {
+      rubCallback: () => {
+        mirrorIsClean = true;
         dirt.run(fadeTo(0, 0.5));
-        this.right(event, 2.2);
-        fox.picture = 'ashamed';
-        fox.run(wait(0.4), wobble(3), () => {
-          fox.picture = 'posing';
-          reflection.picture = 'clean';
-        });
+        if (foxIsClean) return finish(mirror);
+        fox.picture = 'startled';
+        fox.run(wobble(3));
+        denial.active = false;
+        stranger.active = true;
       },
     });
-    for (const one of [mirror, otherMirror]) this.clickError({ elementNode: one });
+    this.clickError({ elementNode: otherMirror });
+    this.clickCallBack({
+      elementNode: mirror,
+      endCallback: (event) => {
+        if (mirrorIsClean) {
+          fox.runIfIdle(wobble(3));
+          return;
+        }
+        this.wrong(event);
+        // A finger does take some of the dust off.
+        this.flash(dirt, { opacity: 170 }, 0.5);
+      },
+    });
   }
 }

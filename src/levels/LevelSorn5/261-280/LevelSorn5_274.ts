@@ -1,4 +1,16 @@
-import { distance, eased, hopBy, levelScene, meet, moveTo, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import {
+  distance,
+  eased,
+  hopBy,
+  levelScene,
+  type Motion,
+  meet,
+  moveTo,
+  picture,
+  scaleTo,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
   ground: picture('ground', { y: -40 }),
@@ -23,31 +35,15 @@ const ROLLS_OVER = 0.5;
 const BESIDE_DOG = { x: 5, y: -345 };
 
 /**
- * "The dog has fallen asleep across the path. How do you wake it?" Pat it five times, or rub it: at first it only blinks and
+ * "The dog has fallen asleep across the path. How do you wake it?" Pat it five times, rub it or shake the phone: at first it only blinks and
  * rolls over. The snoring was the kitten's, whose tail sticks out behind it, and which sleeps on. The heavy bag, thrown with two fingers, holds an alarm clock with a flat battery.
  */
 export class LevelSorn5_274 extends WriteLevel.on(scene) {
   openTouch() {
-    const { ground, couple, dog, kitten, snores, bag, alarm } = this;
-    const { soFewPats, flatBattery, notMe, tooHeavy } = this;
-    const stirInSleep = (share: number) => {
-      if (this.gameOver) return;
-      dog.picture = share > 0 ? 'blinking' : 'asleep';
-      dog.scaleX = share > ROLLS_OVER ? -1 : 1;
-      if (share > 0) dog.runIfIdle(wobble(1, 2 + 6 * share));
-    };
-    const wake = () => {
-      this.right(dog);
-      dog.scaleX = 1;
-      dog.picture = 'awake';
-      dog.run(hopBy({ x: 30, y: 20 }, 0.4, { height: 50 }));
-      couple.picture = 'happy';
-      kitten.z = 1;
-      kitten.scaleX = 1;
-      kitten.position = BESIDE_DOG;
-      snores.position = { x: -75, y: -240 };
-      notMe.active = true;
-    };
+    const { ground, couple, dog, bag, alarm, soFewPats, flatBattery, tooHeavy } = this;
+    const stirInSleep = (share: number) => this.#stirInSleep(share);
+    const wake = () => this.#wake();
+    this.setAccelerometerEnabled(true);
     this.clickError({ elementNode: ground });
     this.clickError({
       elementNode: alarm,
@@ -91,6 +87,37 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
           this.showBriefly(tooHeavy);
         }
       },
+    });
+  }
+
+  #stirInSleep(share: number) {
+    const { dog } = this;
+    if (this.gameOver) return;
+    dog.picture = share > 0 ? 'blinking' : 'asleep';
+    dog.scaleX = share > ROLLS_OVER ? -1 : 1;
+    if (share > 0) dog.runIfIdle(wobble(1, 2 + 6 * share));
+  }
+
+  #wake() {
+    const { couple, dog, kitten, snores, notMe } = this;
+    this.right(dog);
+    dog.scaleX = 1;
+    dog.picture = 'awake';
+    dog.run(hopBy({ x: 30, y: 20 }, 0.4, { height: 50 }));
+    couple.picture = 'happy';
+    kitten.z = 1;
+    kitten.scaleX = 1;
+    kitten.position = BESIDE_DOG;
+    snores.position = { x: -75, y: -240 };
+    notMe.active = true;
+  }
+
+  override onAccelerometerChange(accEvent: Motion) {
+    if (this.gameOver) return;
+    this.onShake({
+      accEvent,
+      progressCallback: (share) => this.#stirInSleep(share),
+      winCallback: () => this.#wake(),
     });
   }
 }

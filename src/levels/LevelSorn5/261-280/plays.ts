@@ -54,6 +54,7 @@ export const plays: LevelPlays = {
     'tap dog, wait 0.5, tap dog, wait 0.5, tap dog, wait 0.5, tap dog, wait 0.5, tap dog':
       'click click click click click tick won',
     'rub dog 12, see dog awake, see notMe shown, see kitten at 5/-345': 'tick won',
+    'shake, see dog awake': 'tick won',
     'tap dog, see dog blinking, wait 0.8, see soFewPats shown': 'click',
     'drag2 bag 100 60, wait 1.5, see alarm shown': '',
     'drag bag to dog, see tooHeavy shown, see couple straining': 'click cross lost',

@@ -29,6 +29,12 @@ export const pictures = {
   ...states({
     girl: washer('puzzled', 'think'),
     girlShocked: washer('shock', 'coverMouth'),
+    girlSquinting: person('dad', 350, {
+      face: 'strain',
+      pose: 'wave',
+      without: ['glasses'],
+      hold: draw('👓', 84),
+    }).flip(),
     girlGlad: washer('happy', 'bow'),
   }),
   /** A bed sheet with ducklings, on two pegs. */
@@ -56,6 +62,8 @@ export const pictures = {
   stays: bubble('怎么擦不掉？', 'right'),
   /** "Oh, it's fading!" */
   fades: bubble('咦，变淡了！', 'right'),
+  /** "It isn't my glasses!" */
+  notThem: bubble('不是眼镜脏！', 'right'),
   /** "My sheet!" */
   gone: bubble('我的床单！', 'right'),
 };

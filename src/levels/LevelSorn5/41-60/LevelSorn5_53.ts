@@ -3,8 +3,11 @@ import { area, bob, fadeTo, levelScene, meet, picture, SornLevel } from '#kit';
 const scene = levelScene('刚晾的床单怎么又脏了？', {
   yard: picture('yard', { y: -40 }),
   sheet: picture('pants', { x: -75, y: 45, life: 'sway' }, { cloth: area({ y: -30, width: 240, height: 250 }) }),
-  washer: picture({ puzzled: 'girl', shocked: 'girlShocked', glad: 'girlGlad' }, { x: 158, y: -150, life: 'breathe' }),
-  remark: picture({ none: null, stays: 'stays', gone: 'gone', fades: 'fades' }, { x: 146, y: 70 }),
+  washer: picture(
+    { puzzled: 'girl', shocked: 'girlShocked', squinting: 'girlSquinting', glad: 'girlGlad' },
+    { x: 158, y: -150, life: 'breathe' },
+  ),
+  remark: picture({ none: null, stays: 'stays', gone: 'gone', fades: 'fades', notThem: 'notThem' }, { x: 146, y: 70 }),
   sponge: picture('sponge', { x: -175, y: -350 }),
   brush: picture('brush', { x: -50, y: -350 }),
   scissors: picture('scissors', { x: 75, y: -355 }),
@@ -13,6 +16,9 @@ const scene = levelScene('刚晾的床单怎么又脏了？', {
   sparkles: picture('sparkles', { x: -80, y: 40, active: false, life: 'flicker' }),
 });
 
+/** The strokes that clean the sheet. */
+const STROKES = 6;
+
 /**
  * "The sheet was only just washed. Why is it dirty again?" Rub the dirt away with a finger: it sticks to the
  * screen, so no tool in the picture gets at it.
@@ -20,9 +26,13 @@ const scene = levelScene('刚晾的床单怎么又脏了？', {
 export class LevelSorn5_53 extends SornLevel.on(scene) {
   openTouch() {
     const { sheet, cloth, washer, remark, sponge, brush, scissors, dirt, sparkles } = this;
-    // Dirt that wears off slowly looks stuck at first.
-    const notice = (share: number) => share > 0.1 && this.react(remark, 'fades');
-    this.rubAway(dirt, { where: sheet, progress: notice }, () => {
+    // Given up halfway, the jam stays a little paler: a sign that it comes off.
+    const fade = (share: number) => {
+      dirt.opacity = 255 * (0.8 - 0.55 * share);
+      if (share > 0.3) this.react(remark, 'fades');
+    };
+    this.rub(sheet, STROKES, { axis: 'both', progress: fade }, () => {
+      dirt.run(fadeTo(0, 0.3));
       this.right(washer);
       sheet.run(fadeTo(255, 0.2));
       sparkles.active = true;
@@ -30,6 +40,11 @@ export class LevelSorn5_53 extends SornLevel.on(scene) {
       washer.run(bob());
     });
     this.decoy([washer, sheet], 'tap');
+    // Are his glasses dirty? He takes them off, and the jam is still there.
+    this.touch(washer, 'move', () => {
+      this.react(washer, 'squinting');
+      this.react(remark, 'notThem');
+    });
     this.drag([sponge, brush, scissors], {
       missed: (_touch, tool) => {
         const cuts = tool === scissors && meet(scissors, cloth);

@@ -74,11 +74,13 @@ export const plays: LevelPlays = {
     'tap lady': 'click cross lost',
   },
   LevelSorn5_53: {
-    'rub sheet 100, see washer glad': 'tick won',
-    'rub sheet 40': '',
+    'rub sheet 8, see washer glad': 'click tick won',
+    'rub sheet 8 up': 'click tick won',
+    'rub sheet 3': '',
+    'rub washer 3, see remark notThem': '',
     'drag sponge to sheet, see washer puzzled': 'cross lost',
-    'drag scissors to sheet, see sheet hidden, rub sheet 100, see sheet shown': 'cross lost tick won',
-    'tap sheet': 'click',
+    'drag scissors to sheet, see sheet hidden, rub sheet 8, see sheet shown': 'cross lost click tick won',
+    'tap sheet': 'click cross lost',
   },
   LevelSorn5_54: {
     'drag glasses.0 to mouth, wait 0.6, drag glasses.1 to mouth, wait 0.6, drag glasses.2 to mouth': 'tick won',

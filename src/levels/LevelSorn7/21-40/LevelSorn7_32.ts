@@ -4,11 +4,14 @@ import {
   holds,
   isTap,
   levelScene,
+  meet,
+  middleOf,
   moveTo,
   picture,
   scaleTo,
   together,
   WriteLevel,
+  wait,
   wobble,
   worldBox,
 } from '#kit';
@@ -16,17 +19,19 @@ import {
 const scene = levelScene('后羿射的是月饼还是月亮？', {
   hills: picture('hills', { y: -40 }),
   sun: picture({ hiding: 'sunlight', hit: 'sunHit' }, { x: 130, y: 235 }),
-  moon: picture('moon', { x: 62, y: 168, life: 'breathe' }),
-  mooncake: picture('cake', { x: -120, y: 225, life: 'float' }),
+  mooncake: picture({ whole: 'cake', bitten: 'cakeBitten' }, { x: -120, y: 225, life: 'float' }),
+  moon: picture({ asleep: 'moon', munching: 'moonMunching' }, { x: 62, y: 168, life: 'breathe' }),
   fairy: picture({ smiling: 'girl', shy: 'fairyShy' }, { x: 125, y: -180, life: 'breathe' }),
   heart: picture('heart', { x: 185, y: 20, active: false, life: 'float' }),
   archer: picture(
-    { boasting: 'boy', puzzled: 'archerPuzzled', proud: 'archerProud' },
+    { boasting: 'boy', puzzled: 'archerPuzzled', aiming: 'archerAiming', proud: 'archerProud' },
     { x: -125, y: -170, life: 'breathe' },
   ),
   arrow: picture('arrow', { x: -45, y: -65, active: false }),
 });
 
+/** Where the moon nibbles at the mooncake. */
+const AT_THE_CAKE = { x: -42, y: 108 };
 /** Where the moon makes way to, between the two people. */
 const ASIDE = { x: 0, y: 40 };
 
@@ -39,13 +44,16 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
     const { sun, moon, mooncake, fairy, heart, archer, arrow } = this;
     const wonder = () => this.react(archer, 'puzzled');
     const shoot = () => {
-      this.right({ x: 0, y: 60 });
+      this.right({ x: 0, y: 60 }, 2);
       moon.run(together(moveTo(ASIDE, 0.2), scaleTo(0.7, 0.2)));
-      archer.picture = 'proud';
-      archer.run(bob(2));
-      arrow.active = true;
-      arrow.run(moveTo(sun, 0.25), hide(), () => {
+      archer.picture = 'aiming';
+      const loose = () => {
+        archer.picture = 'proud';
+        arrow.active = true;
+      };
+      arrow.run(wait(0.35), loose, moveTo(sun, 0.2), hide(), () => {
         sun.picture = 'hit';
+        archer.run(bob(2));
       });
     };
 
@@ -68,7 +76,23 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
         if (target) wonder();
       },
     });
-    this.clickTarget({ elementNode: moon, limitedRange: 'default', endType: 'error', endCallback: wonder });
+    this.clickTarget({
+      elementNode: moon,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          wonder();
+          return;
+        }
+        if (!meet(middleOf(moon, 0.5), mooncake)) return;
+        moon.run(moveTo(AT_THE_CAKE, 0.2));
+        mooncake.picture = 'bitten';
+        this.react(moon, 'munching');
+      },
+    });
     this.clickCallBack({
       elementNode: fairy,
       endCallback: (event) => {

@@ -46,8 +46,11 @@ export const pictures = {
   nmgv: bubble('藏哪儿好呢？', 'middle'),
   ...states({
     found: bubble('藏哪儿我\n都闻得到！', 'right'),
+    stays: bubble('没吃到桃，\n我不走！', 'right'),
     gone: bubble('怎么飞走了？！', 'right'),
   }),
+  /** "I can't get up there yet!" */
+  tooHeavy: bubble('现在还飞不动！', 'middle'),
   /** "It would only drop out of my sleeve." */
   sleeve: bubble('袖子会漏的！', 'middle'),
 };

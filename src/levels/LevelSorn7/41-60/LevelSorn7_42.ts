@@ -41,7 +41,8 @@ const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
   ),
   question: picture('nmgv', { x: -95, y: 155, life: 'float' }),
   sleeve: picture('sleeve', { x: -95, y: 155, active: false }),
-  boast: picture({ none: null, found: 'found', gone: 'gone' }, { x: 130, y: 25 }),
+  tooHeavy: picture('tooHeavy', { x: -95, y: 155, active: false }),
+  boast: picture({ none: null, found: 'found', stays: 'stays', gone: 'gone' }, { x: 130, y: 25 }),
 });
 
 /** Where the monkey holds the peach, in its own space. */
@@ -53,7 +54,7 @@ const IN_HIS_HANDS = { x: 0, y: -40 };
  */
 export class LevelSorn7_42 extends WriteLevel.on(scene) {
   openTouch() {
-    const { moon, monkey, flight, fairy, question, lantern, crate } = this;
+    const { moon, monkey, flight, fairy, question, tooHeavy, boast, lantern, crate } = this;
     for (const one of [moon, monkey, fairy]) this.clickError({ elementNode: one });
     // Whoever pulls at the monkey only makes it laugh.
     stir(monkey);
@@ -61,7 +62,10 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
       elementNode: monkey,
       limitedRange: 'callback',
       endType: 'none',
-      moveCallback: () => this.react(monkey, 'cheering', 1),
+      moveCallback: () => {
+        this.react(monkey, 'cheering', 1);
+        this.react(boast, 'stays', 1.5);
+      },
     });
     // Pulled towards the moon, she hops, but can't fly yet.
     this.clickTarget({
@@ -72,7 +76,8 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
         if (this.gameOver || isTap(event)) return;
         flight.runIfIdle(hopBy({ x: 0 }, 0.9, { height: 90, hops: 2 }));
         this.react(fairy, 'startled', 1);
-        this.flash(question, { opacity: 0 }, 1);
+        this.flash(question, { opacity: 0 }, 1.5);
+        this.showBriefly(tooHeavy, 1.5);
       },
     });
     this.clickTarget({ elementNode: lantern, limitedRange: 'default' });

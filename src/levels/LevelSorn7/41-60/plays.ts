@@ -23,8 +23,8 @@ export const plays: LevelPlays = {
     'tap crate 4, see crate open': 'click click click click',
     'tap crate': 'click',
     'drag lantern 0 90': 'click cross lost',
-    'drag fairy to moon, see fairy startled, wait 1.1, see fairy worried': '',
-    'drag monkey 100 0, see monkey cheering': '',
+    'drag fairy to moon, see fairy startled, see tooHeavy shown, wait 1.1, see fairy worried': '',
+    'drag monkey 100 0, see monkey cheering, see boast stays': '',
   },
   LevelSorn7_43: {
     'press other, press hers, pull other 0 90, pull hers 0 90, lift other, lift hers, see hers squinting, tap hers':
