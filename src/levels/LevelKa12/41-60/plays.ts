@@ -113,7 +113,7 @@ export const plays: LevelPlays = {
     'tap girl, see notMe girl': 'click cross lost',
     'tap boxes.0, see notMe taped, see whiff shown, tap boxes.0, see girl relieved': 'tick won 2',
     'drag boxes.0 40 60, see girl relieved': 'tick won 2',
-    'tap boxes.1 2, see boxes.1 open, see whiff hidden': '',
+    'tap boxes.1 2, see boxes.1 open, see notThisTime shown, see whiff hidden': '',
     'drag glass by lens to wardrobe, see notMe dark': '',
   },
   LevelKa12_54: {
