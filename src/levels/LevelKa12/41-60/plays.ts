@@ -97,6 +97,8 @@ export const plays: LevelPlays = {
     'drag dog to suitcase, tap confirm, tap dog, see dog riding': 'click tick won 1.5',
     'drag dog 30 0, see dog standing': 'click cross lost',
     'tap confirm': 'click cross',
+    'tap dog, see dog riding, tap confirm': 'click click tick won 1.5',
+    'drag dog to owner, see dog riding, tap confirm': 'click tick won 1.5',
   },
   LevelKa12_52: {
     'drag head -110 20, see head drinking': 'tick won 1.5',
