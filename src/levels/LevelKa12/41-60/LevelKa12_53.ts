@@ -79,7 +79,9 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
           else {
             box.picture = 'open';
             box.runIfIdle(bob(1));
-            if (box === boxes[1]) this.showBriefly(notThisTime, 2.5);
+            if (box !== boxes[1]) return;
+            this.react(notMe, 'none');
+            this.showBriefly(notThisTime, 2.5);
           }
         },
       });

@@ -108,6 +108,8 @@ export const pictures = {
   helmet: person('lady', 400, { hat: 'helmet', only: 'hat' }).centre().fit({ width: 136 }),
   /** The bomb: "I'm staying with her!" */
   clingy: bubble('我就爱黏着白裙子！', 'middle'),
+  /** The painted bomb: "And what about my dignity?" */
+  noFace: bubble('我不要面子的呀！', 'middle'),
   scissor: draw('✂️', 120),
   shield: draw('🛡️', 110),
 };

@@ -21,7 +21,7 @@ const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
       fuse: area({ x: 10, y: 40, width: 240, height: 290 }),
     },
   ),
-  clingy: picture('clingy', { x: 95, y: 175, active: false }),
+  remark: picture({ clingy: 'clingy', noFace: 'noFace' }, { x: 95, y: 175, active: false }),
   blast: picture({ small: 'fire1', large: 'fire2' }, { x: 92, y: -80, active: false, springy: false }),
   helmet: picture('helmet', { x: -165, y: -350 }),
   scissors: picture('scissor', { y: -350 }, { blades: area({ width: 100, height: 100 }) }),
@@ -40,7 +40,7 @@ const REVENGE = 0.8;
  */
 export class LevelSorn5_25 extends SornLevel.on(scene) {
   openTouch() {
-    const { bench, lady, bomb, countdown, fuse, blast, helmet, scissors, blades, shield, clingy } = this;
+    const { bench, lady, bomb, countdown, fuse, blast, helmet, scissors, blades, shield, remark } = this;
     let secondsLeft = FUSE;
     let putOut = () => {};
     const lightFuse = () => {
@@ -72,7 +72,7 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
     this.touch(bomb, { on: 'lift', silent: true }, ({ event }) => {
       if (isTap(event) || this.gameOver) return;
       bomb.run(wait(0.15), wobble(3));
-      this.showBriefly(clingy);
+      this.showBriefly(remark);
     });
     this.drag([helmet, shield], {
       missed: (_touch, thing) => {
@@ -88,7 +88,7 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
       fits: () => bomb.active && bomb.picture === 'burning',
       hit: () => {
         putOut();
-        this.right(bomb, 2);
+        this.right(bomb, 2.4);
         bomb.picture = 'cut';
         lady.picture = 'glad';
         lady.life = 'breathe';
@@ -97,6 +97,8 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
           bomb.picture = 'painted';
           countdown.text = '';
           bomb.run(wobble(2));
+          remark.picture = 'noFace';
+          remark.active = true;
         });
       },
     });

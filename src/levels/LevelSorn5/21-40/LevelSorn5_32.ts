@@ -32,7 +32,7 @@ const scene = levelScene('上秤一看，多了一斤！怎样马上减掉？', 
 });
 
 /** The x of the snacks on the floor. */
-const FALLEN = [112, 166, 222];
+const FALLEN = [102, 158, 214];
 /** How far the jacket has to be pulled to come off, in units. */
 const OFF = 90;
 

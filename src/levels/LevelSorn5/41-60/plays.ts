@@ -44,6 +44,8 @@ export const plays: LevelPlays = {
     'tap tablet': 'click',
     'drag table 0 -150, see viewer alarmed, see remark loaded': '',
     'tap table, tap tv, see remark knocking': '',
+    'drag tablet 0 110, drag book 0 110, drag box 0 110, press table, pull table 0 180, tap remote, see screen match':
+      'click tick won 3.4',
   },
   LevelSorn5_50: {
     'rub handkerchief on face 9, see paint hidden, see keeper amazed': 'tick won 2.2',
