@@ -22,10 +22,12 @@ const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
   remark: picture({ none: null, offering: 'offer', urging: 'urge' }, { x: 45, y: -28 }),
 });
 
-const STROKES = 6;
+const STROKES = 5;
+/** The taps that wipe a spill away as well. */
+const TAPS = 4;
 
 /**
- * "Paint was spilt on the road. Clean it up." Rub both spills away with the finger: more paint is of no help.
+ * "Paint was spilt on the road. Clean it up." Rub or dab both spills away with the finger: more paint is of no help.
  * Somebody lives under the manhole cover, and is ticklish.
  */
 export class Level2_17 extends FirstLevel.on(scene) {
@@ -39,31 +41,39 @@ export class Level2_17 extends FirstLevel.on(scene) {
       [mainSpill, mainSpill, sparkles[0]],
       [coverSpill, coverMiddle, sparkles[1]],
     ] as const) {
+      let taps = 0;
       const fade = (share: number, wearsOff = false) => {
-        spill.opacity = 255 - 200 * Math.sqrt(share);
+        spill.opacity = 255 - 200 * Math.sqrt(Math.max(share, taps / TAPS));
         if (wearsOff) this.react(remark, 'urging');
         else if (spill === coverSpill && share > 0) tickle();
+      };
+      const wipeAway = () => {
+        spill.active = false;
+        sparkle.active = true;
+        if (mainSpill.active || coverSpill.active) return;
+        this.right({ x: 0, y: 87 });
+        for (const each of sparkles) each.active = each === sparkles[0];
+        shaft.active = true;
+        cover.stopRuns();
+        cover.run(moveTo({ x: 130, y: 190 }, 0.25));
+        mole.active = true;
+        mole.run(wait(0.15), scaleTo(1, 0.25));
+        giggle.picture = 'awake';
+        painter.picture = 'relieved';
+        painter.run(bob());
       };
       this.rub(
         this.node,
         STROKES,
         { over, axis: 'both', silent: true, when: () => spill.active, progress: fade },
-        () => {
-          spill.active = false;
-          sparkle.active = true;
-          if (mainSpill.active || coverSpill.active) return;
-          this.right({ x: 0, y: 87 });
-          for (const each of sparkles) each.active = each === sparkles[0];
-          shaft.active = true;
-          cover.stopRuns();
-          cover.run(moveTo({ x: 130, y: 190 }, 0.25));
-          mole.active = true;
-          mole.run(wait(0.15), scaleTo(1, 0.25));
-          giggle.picture = 'awake';
-          painter.picture = 'relieved';
-          painter.run(bob());
-        },
+        wipeAway,
       );
+      this.touch(spill === mainSpill ? mainSpill : cover, { on: 'tap', silent: true, pass: true }, () => {
+        if (!spill.active) return;
+        taps += 1;
+        fade(0);
+        if (taps === TAPS) wipeAway();
+      });
     }
     stir(barrel);
     this.touch(cover, { on: 'tap', silent: true, pass: true }, tickle);

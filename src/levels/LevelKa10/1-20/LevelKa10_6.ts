@@ -1,4 +1,4 @@
-import { hopTo, KaLevel, levelScene, meet, picture, scaleTo, together } from '#kit';
+import { hopTo, KaLevel, levelScene, meet, picture, pointsAt, scaleTo, together } from '#kit';
 
 /** The degrees of the minute hand that are one hour back. */
 const HOUR_BACK = -360;
@@ -6,6 +6,10 @@ const HOUR_BACK = -360;
 const FAR_ENOUGH = -300;
 /** The degrees after which it is plain who stays, and may be pointed at. */
 const FADING = -90;
+
+/** Where the hour hand points at the start, in degrees clockwise, and how far from it a finger still grips it. */
+const FOUR = 120;
+const GRIP = 28;
 
 const CLOCK_PLACE = { x: -100, y: 215 };
 
@@ -27,7 +31,7 @@ const scene = levelScene('一小时前，是谁打开了保险柜？', {
   duster: picture('feather_duster', { x: -100, y: -395 }),
 });
 
-/** "Who opened the safe an hour ago?" Turn the minute hand back by a turn and see: it wasn't the shady wolf. Once
+/** "Who opened the safe an hour ago?" Turn the minute hand back by a turn, or the hour hand by an hour, and see: it wasn't the shady wolf. Once
  * he fades, whoever points at the rabbit is right too. */
 export class LevelKa10_6 extends KaLevel.on(scene) {
   openTouch() {
@@ -67,8 +71,16 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
       this.react(rabbit, 'innocent');
       askForProof();
     });
+    // The minute hand's picture covers the whole clock, and takes the touches of both hands.
+    let byHour = false;
+    this.touch(minuteHand, 'press', ({ x, y }) => {
+      const pressed = (Math.atan2(x - CLOCK_PLACE.x, y - CLOCK_PLACE.y) * 180) / Math.PI;
+      byHour = pointsAt(hourHand, pressed - FOUR, GRIP) && !pointsAt(minuteHand, pressed, GRIP);
+    });
     this.turn(minuteHand, {
-      turned: (by) => {
+      turned: (step) => {
+        const by = byHour ? step * 12 : step;
+        minuteHand.rotation += by - step;
         total += by;
         hourHand.rotation += by / 12;
         // An hour ago these two weren't here yet.

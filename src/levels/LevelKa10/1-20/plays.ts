@@ -53,6 +53,7 @@ export const plays: LevelPlays = {
     'tap wolf, see wolf hurt': 'cross lost',
     'tap rabbit': 'cross lost',
     'drag safeKey to safe': 'cross lost',
+    'drag -55/190 to -48/215, see rabbit caught': 'tick won 2',
   },
   LevelKa10_7: {
     'drag 85/110 -8 55, see player sure, tap ball, wait 1.1, see penguin balancing': 'tick won 2',

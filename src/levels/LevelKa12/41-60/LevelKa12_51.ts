@@ -17,7 +17,7 @@ const BESIDE_SUITCASE = { x: -168, y: -180 };
 
 /**
  * "He is taking his dog on a journey. What mustn't he forget?" Put the dog on the suitcase, and confirm: any other thing,
- * or none, only gets a cross.
+ * or none, only gets a cross. A tap packs as well.
  */
 export class LevelKa12_51 extends WriteLevel.on(scene) {
   openTouch() {
@@ -29,21 +29,26 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
       dog.picture = packed === dog ? 'riding' : 'standing';
       this.moveTargetTo(item);
     };
+    const pack = (item: Node) => {
+      if (packed !== item) unpack(packed);
+      packed = item;
+      if (item === dog) dog.picture = 'riding';
+      this.moveTargetTo(item, { x: suitcase.x, y: suitcase.y + 60 + item.height / 2 });
+    };
     for (const item of [purse, phone, game, cat, dog])
       this.clickTarget({
         elementNode: item,
         singlePoint: true,
         limitedRange: 'visible',
         endType: 'crashCallback',
-        crashResultFun: () => meet(middleOf(item, 0.5), suitcase),
-        endCallback: () => {
-          if (packed !== item) unpack(packed);
-          packed = item;
-          if (item === dog) dog.picture = 'riding';
-          this.moveTargetTo(item, { x: suitcase.x, y: suitcase.y + 60 + item.height / 2 });
-        },
-        crashOtherEndCallback: () => {
-          if (!this.gameOver) unpack(item);
+        // What he is handed, he packs.
+        crashResultFun: () => [suitcase, owner].some((taker) => meet(middleOf(item, 0.5), taker)),
+        endCallback: () => pack(item),
+        crashOtherEndCallback: (_event, tap) => {
+          if (this.gameOver) return;
+          item.stopRuns();
+          if (tap && packed !== item) pack(item);
+          else unpack(item);
         },
       });
     this.clickCallBack({

@@ -44,22 +44,26 @@ export const pictures = {
   /** "It wasn't me!", "This tape is hard to peel …" and "Nor me! I'm only hiding here." */
   notMe: bubble('不是我！'),
   taped: bubble('胶带好难撕……'),
+  /** The skunk: "It really wasn't me this time!" */
+  notThisTime: bubble('这回真不是我！', 'middle'),
   /** "Too dark in there!" */
   tooDark: bubble('里面太黑，看不清'),
   /** The sister: "There's my sock!" */
   mySock: bubble('我的袜子！', 'right'),
   notMeEither: bubble('也不是我，我在躲猫猫', 'right'),
-  box: box(150),
-  boxPeeled: group(box(150).ink(), fill('M-10 -44L12 -44L30 -78L10 -86Z', 'paper', 4)),
-  boxOfCaps: box(150, { open: true, content: draw('🧢', 76) }),
-  boxOfShirts: box(150, { open: true, content: draw('👕', 84) }),
-  boxOfToys: box(150, { open: true, content: draw('🧸', 90) }),
+  ...states({
+    box: box(150),
+    boxPeeled: group(box(150).ink(), fill('M-10 -44L12 -44L30 -78L10 -86Z', 'paper', 4)),
+    boxOfCaps: box(150, { open: true, content: draw('🧢', 76) }),
+    boxOfSkunk: box(150, { open: true, content: draw('🦨', 120).at(0, 24) }),
+    boxOfToys: box(150, { open: true, content: draw('🧸', 90) }),
+  }),
   /** What the magnifier shows in the three boxes. */
   contents: group(
     ...COLUMNS.map((x) => rect(150, 130, '#6B4A3B', 8).at(x, 0)),
     draw('📚', 70).at(140, -15),
     draw('🧸', 66).at(200, -15),
-    draw('👕', 60).at(-36, -15),
+    draw('🦨', 84).at(-30, 0),
     draw('🧢', 54).at(-205, 10),
   ),
   money: coin(50),

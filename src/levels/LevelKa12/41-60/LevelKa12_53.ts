@@ -5,7 +5,7 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   wardrobe: picture('wardrobe', { x: 119, y: 25 }),
   sister: picture({ hiding: 'sister', delighted: 'sisterGlad' }, { x: 126, y: -5, active: false }),
   girl: picture({ smelling: 'girl', relieved: 'girlRelieved' }, { x: -130, y: -110, life: 'breathe' }),
-  boxes: (['boxOfCaps', 'boxOfShirts', 'boxOfToys'] as const).map((open, i) =>
+  boxes: (['boxOfCaps', 'boxOfSkunk', 'boxOfToys'] as const).map((open, i) =>
     picture({ taped: 'box', peeled: 'boxPeeled', open }, { x: 165 * (i - 1), y: -355 }),
   ),
   brokenLamp: picture('lamp_2', { x: -195, y: 205 }),
@@ -13,9 +13,18 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   whiff: picture('whiff', { x: -165, y: -250, active: false, life: 'float' }),
   glass: picture('glass', { x: 25, y: -215 }, { lens: area({ x: -26, y: 26, width: 10, height: 10 }) }),
   notMe: picture(
-    { none: null, girl: 'notMe', sister: 'notMeEither', taped: 'taped', dark: 'tooDark', mySock: 'mySock' },
+    {
+      none: null,
+      skunk: 'notThisTime',
+      girl: 'notMe',
+      sister: 'notMeEither',
+      taped: 'taped',
+      dark: 'tooDark',
+      mySock: 'mySock',
+    },
     { x: -100, y: 150 },
   ),
+  notThisTime: picture('notThisTime', { x: 0, y: -205, active: false }),
   inside: mask(
     {},
     {
@@ -32,15 +41,18 @@ const FOUND = 40;
 
 /**
  * "They have just moved in. Where does the smell come from?" Sweep the see-through magnifier over the boxes until it shows
- * the smelly sock, or peel the tape off the box that reeks when it is touched. The torch only finds the sister, who plays hide-and-seek in the dark wardrobe.
+ * the smelly sock, or peel the tape off the box that reeks when it is touched. The skunk in the middle box
+ * is innocent for once. The torch only finds the sister, who plays hide-and-seek in the dark wardrobe.
  */
 export class LevelKa12_53 extends WriteLevel.on(scene) {
   openTouch() {
-    const { wardrobe, boxes, sister, notMe, girl, whiff, brokenLamp, torch, glass, lens, inside, sock } = this;
+    const { wardrobe, boxes, sister, notMe, notThisTime, girl, whiff, brokenLamp, torch, glass, lens, inside, sock } =
+      this;
     wobbleAtTouch(wardrobe, ...boxes);
     const find = () => {
       this.right(sock, 2);
       boxes[0]!.picture = 'open';
+      boxes[1]!.picture = 'open';
       inside.active = false;
       glass.active = false;
       girl.picture = 'relieved';
@@ -64,7 +76,13 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
             box.picture = 'peeled';
             this.react(notMe, 'taped');
           } else if (box === boxes[0]) find();
-          else box.picture = 'open';
+          else {
+            box.picture = 'open';
+            box.runIfIdle(bob(1));
+            if (box !== boxes[1]) return;
+            this.react(notMe, 'none');
+            this.showBriefly(notThisTime, 2.5);
+          }
         },
       });
     this.clickTarget({

@@ -100,6 +100,8 @@ export const plays: LevelPlays = {
     'drag dog to suitcase, tap confirm, tap dog, see dog riding': 'click tick won 1.5',
     'drag dog 30 0, see dog standing': 'click cross lost',
     'tap confirm': 'click cross',
+    'tap dog, see dog riding, tap confirm': 'click click tick won 1.5',
+    'drag dog to owner, see dog riding, tap confirm': 'click tick won 1.5',
   },
   LevelKa12_52: {
     'drag head -110 20, see head drinking': 'tick won 1.5',
@@ -117,7 +119,7 @@ export const plays: LevelPlays = {
     'tap girl, see notMe girl': 'click cross lost',
     'tap boxes.0, see notMe taped, see whiff shown, tap boxes.0, see girl relieved': 'tick won 2',
     'drag boxes.0 40 60, see girl relieved': 'tick won 2',
-    'tap boxes.1 2, see boxes.1 open, see whiff hidden': '',
+    'tap boxes.1 2, see boxes.1 open, see notThisTime shown, see whiff hidden': '',
     'drag glass by lens to wardrobe, see notMe dark': '',
   },
   LevelKa12_54: {

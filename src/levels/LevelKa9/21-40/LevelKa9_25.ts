@@ -1,4 +1,4 @@
-import { bob, KaLevel, lengthOf, levelScene, meet, picture, shaken, turnBy, wobble } from '#kit';
+import { bob, isTap, KaLevel, lengthOf, levelScene, meet, picture, shaken, turnBy, wobble } from '#kit';
 
 /** A step of the pen is a jolt if it is longer than this, in units. */
 const JOLT_STEP = 7;
@@ -7,6 +7,8 @@ const JOLTS = 34;
 /** How many jolts a step counts for that turns back, and one that goes on: shaking moves the ink more than carrying. */
 const TURNING_BACK = 3;
 const GOING_ON = 0.5;
+/** The jolts of a tap on the pen: five taps bring all the ink down. */
+const TAP = JOLTS / 5;
 /** One more blot lands on the paper after each run of this many jolts. */
 const JOLTS_PER_BLOT = 8;
 /** The y of the ink in the pen: stuck at the top, and down at the nib. */
@@ -74,7 +76,15 @@ export class LevelKa9_25 extends KaLevel.on(scene) {
     });
     this.drag(pen, {
       within: ({ x, y }) => Math.abs(x) < 215 && y > -330 && y < 250,
-      drop: () => {
+      drop: (touch) => {
+        if (isTap(touch.event)) {
+          shake(Math.min(JOLTS, jolts + TAP));
+          pen.runIfIdle(wobble(1));
+          if (jolts === JOLTS) {
+            this.right(touch, 2);
+            return write();
+          }
+        }
         if (jolts > JOLTS / 2) {
           this.react(cat, 'cross');
           this.showBriefly(goOn);

@@ -36,6 +36,7 @@ export const plays: LevelPlays = {
     'tap paper': 'cross lost',
     'drag pen to paper, see stuck shown': '',
     'tap inkwell, see cat cross': '',
+    'tap pen 5, see cat splashed': 'tick won 2',
   },
   LevelKa9_26: {
     'tap latch, see umbrella insideOut, wait 0.5, tap latch, see umbrella open, see rain parted': 'tick won',

@@ -66,6 +66,8 @@ export const pictures = {
   }),
   /** "I forgot the star, silly me!" */
   forgot: bubble('星星忘带了，\n瞧我这脑袋！', 'middle'),
+  /** "For somebody else again, I suppose …" */
+  forOthers: bubble('唉，又是\n送给别人的吧…', 'middle'),
   /** "The presents are here, but no star!" */
   noStar: bubble('礼物有了，\n可星星呢？', 'middle'),
   /** "That one is only written!" */

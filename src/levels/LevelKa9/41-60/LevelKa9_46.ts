@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, squash, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, shaken, squash, wobble } from '#kit';
 
 const TREETOP = { x: -122, y: 190 };
 
@@ -14,7 +14,14 @@ const scene = levelScene(
       { chest: area({ y: 20, width: 170, height: 340 }) },
     ),
     remark: picture(
-      { forgot: 'forgot', none: null, noStar: 'noStar', onlyAWord: 'onlyAWord', thanks: 'thanks' },
+      {
+        forgot: 'forgot',
+        none: null,
+        forOthers: 'forOthers',
+        noStar: 'noStar',
+        onlyAWord: 'onlyAWord',
+        thanks: 'thanks',
+      },
       { x: 115, y: 165 },
     ),
     joy: picture('dizzy', { x: 125, y: 165, active: false }, { star: picture('star', { life: 'float' }) }),
@@ -46,7 +53,10 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
     this.drag(gift, {
       to: chest,
       orBring: santa,
-      tap: () => gift.runIfIdle(wobble()),
+      tap: () => {
+        gift.runIfIdle(wobble());
+        this.react(remark, 'forOthers');
+      },
       hit: unwrap,
       missed: () => {
         if (!meet(gift, branches)) return;
@@ -64,19 +74,22 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
         this.react(remark, 'onlyAWord');
       },
     });
-    this.drag(star, {
-      to: branches,
-      tap: () => star.runIfIdle(pulse()),
-      hit: (touch) => {
-        this.right(touch, 2);
-        tree.adopt(star);
-        star.run(moveTo({ x: 0, y: TREETOP.y - tree.y }, 0.25), pulse(2));
-        joy.active = false;
-        halo.active = true;
-        santa.picture = 'pleased';
-        santa.run(bob());
-        remark.picture = 'thanks';
-      },
-    });
+    const hangUp = () => {
+      this.right(star, 2);
+      tree.adopt(star);
+      star.run(moveTo({ x: 0, y: TREETOP.y - tree.y }, 0.25), pulse(2));
+      joy.active = false;
+      halo.active = true;
+      santa.picture = 'pleased';
+      santa.run(bob());
+      remark.picture = 'thanks';
+    };
+    this.drag(star, { to: branches, tap: hangUp, hit: hangUp });
+    // No star falls out of the tree.
+    const shakeTree = () => {
+      tree.runIfIdle(wobble(2, 5));
+      if (!joy.active) this.react(remark, 'noStar');
+    };
+    this.tilt(shaken({ progress: shakeTree }), shakeTree);
   }
 }

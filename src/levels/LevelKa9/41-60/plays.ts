@@ -41,6 +41,9 @@ export const plays: LevelPlays = {
     'tap gift, drag santa to gift, see santa overjoyed': '',
     'tap santa, drag gift to santa, wait 2, see santa overjoyed': 'cross lost',
     'drag writtenStar to -122/100, see remark onlyAWord': '',
+    'drag gift to santa, tap star, see santa pleased': 'tick won 2',
+    'shake, see remark noStar': '',
+    'tap gift, see remark forOthers': '',
   },
   LevelKa9_47: {
     'shake, see boy served': 'tick won 3.5',

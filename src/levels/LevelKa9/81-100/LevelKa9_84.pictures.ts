@@ -73,5 +73,7 @@ export const pictures = {
   balloonStraining: sunBalloon('strain'),
   penetrate: boat,
   bubbles: bubble('咕嘟…漏水啦', 'middle'),
+  /** "The string is too thin to sit on!" */
+  slippery: bubble('线太细，坐不住！', 'middle'),
   cheer: bubble('我来啦！', 'middle'),
 };

@@ -1,4 +1,17 @@
-import { fadeTo, KaLevel, levelScene, meet, moveBy, type Node, picture, together, turnTo, wait } from '#kit';
+import {
+  fadeTo,
+  KaLevel,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  type Node,
+  picture,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('帮小明逃离荒岛', {
   sea: picture('bg', { y: -40 }),
@@ -14,6 +27,7 @@ const scene = levelScene('帮小明逃离荒岛', {
   sandDrift: picture('sandDrift', { x: 104, y: -376 }),
   balloon: picture({ sunny: 'ball', straining: 'balloonStraining' }, { x: 110, y: 70, anchorY: 0, life: 'float' }),
   gurgle: picture('bubbles', { x: 125, y: 15, active: false }),
+  slippery: picture('slippery', { x: -60, y: -140, active: false }),
   cheer: picture('cheer', { x: -80, y: -140, active: false }),
 });
 
@@ -25,19 +39,36 @@ const FLIGHT = 300;
 
 /**
  * "Help Xiao Ming off the desert island." Drag the sun to the basket, for it is only a balloon, and touch him to get in.
- * The boat has a hole.
+ * The basket may come to the sun too, and he may get in first. The boat has a hole.
  */
 export class LevelKa9_84 extends KaLevel.on(scene) {
+  #boarded = false;
+
   openTouch() {
-    const { boat, ropes, boy, basket, basketBack, sandDrift, balloon, gurgle, cheer } = this;
+    const { boat, ropes, boy, basket, sandDrift, balloon, gurgle, slippery, cheer } = this;
     let tied = false;
     const rise = (things: readonly Node[], y: number, seconds: number) => {
       for (const thing of things) thing.run(moveBy({ y }, seconds));
     };
 
-    this.drag([balloon, boat], {
+    // The string is too thin to sit on.
+    const slideOff = () => {
+      this.react(boy, 'crying');
+      this.showBriefly(slippery);
+      balloon.runIfIdle(wobble(2, 5));
+    };
+    const takeOff = () => {
+      this.right(boy, 1.5);
+      cheer.active = false;
+      boy.picture = 'waving';
+      balloon.picture = 'straining';
+      rise([basket, ropes, balloon], FLIGHT, 3);
+    };
+    this.drag(balloon, {
       when: () => !tied,
-      fits: () => meet(balloon, basket),
+      to: basket,
+      orBring: basket,
+      missed: () => meet(balloon, boy) && slideOff(),
       hit: () => {
         tied = true;
         this.put(balloon, { x: basket.x, y: basket.y + TETHER });
@@ -47,28 +78,44 @@ export class LevelKa9_84 extends KaLevel.on(scene) {
         boat.run(together(turnTo(-70, 0.8), fadeTo(0, 0.8)));
         boy.picture = 'eager';
         cheer.active = true;
-        rise([basket, basketBack, ropes, balloon], HOVER, 0.5);
+        rise([basket, ropes, balloon], HOVER, 0.5);
+        if (this.#boarded) takeOff();
       },
-      missed: (_touch, thing) => {
-        if (thing !== boat) return;
+    });
+    this.drag(boat, {
+      when: () => !tied,
+      missed: () => {
         boat.runIfIdle(turnTo(-50, 0.4), wait(0.6), turnTo(0, 0.4));
         this.showBriefly(gurgle);
         this.react(boy, 'crying');
       },
     });
-    this.decoy(basket);
-    this.touch(boy, { when: () => !basket.busy }, (touch) => {
-      if (!tied) {
+    this.decoy(basket, 'tap', () => basket.runIfIdle(wobble(1, 4)));
+    this.drag(boy, {
+      when: () => !tied && !this.#boarded,
+      drop: (touch) => {
+        if (meet(middleOf(boy, 0.4), basket)) {
+          this.#boarded = true;
+          boy.picture = 'eager';
+          return;
+        }
+        const holdsOn = meet(boy, balloon);
+        this.sendHome(boy);
+        if (holdsOn) return slideOff();
         this.wrong(touch);
         this.react(boy, 'crying');
-        return;
-      }
-      this.put(boy, basket);
-      this.right(boy, 1.5);
-      cheer.active = false;
-      boy.picture = 'waving';
-      balloon.picture = 'straining';
-      rise([boy, basket, basketBack, ropes, balloon], FLIGHT, 3);
+      },
     });
+    this.touch(boy, { when: () => tied && !basket.busy }, () => {
+      this.#boarded = true;
+      takeOff();
+    });
+  }
+
+  /** The far rim of the basket, and whoever sits in it, go where its front goes. */
+  override update() {
+    const { basketBack, boy, basket } = this;
+    basketBack.position = basket.position;
+    if (this.#boarded) boy.position = basket.position;
   }
 }

@@ -28,6 +28,10 @@ export const plays: LevelPlays = {
     'drag boat to boy, see gurgle shown': 'cross lost',
     'tap boy, see boy crying': 'cross lost',
     'tap basket': 'cross lost',
+    'drag basket to balloon, wait 1, tap boy, see boy waving': 'tick won 1.5',
+    'drag boy to basket, see boy eager, drag balloon to basket, see boy waving': 'tick won 1.5',
+    'drag boy to balloon, see slippery shown': '',
+    'drag boy to basket, drag basket to balloon, see boy waving': 'tick won 1.5',
   },
   LevelKa9_85: {
     'tap lightSwitch, see bug glowing, see darkness shown': 'tick won 1.5',

@@ -1,4 +1,4 @@
-import { forgetSlowly, levelScene, meet, moveTo, picture, Sorn13Level, Strokes, shaken, wobble } from '#kit';
+import { circling, forgetSlowly, levelScene, meet, moveTo, picture, Sorn13Level, Strokes, shaken, wobble } from '#kit';
 
 const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
   village: picture('village', { y: -40 }),
@@ -21,7 +21,10 @@ const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
 /** Twice to and fro, and the beginning of a third swing. */
 const STROKES = 5;
 
-/** "The trousers are soaked. How do they dry quickly?" Shake them to and fro, or the phone: the sun would take all day. */
+/** The degrees of a swing in circles that dry as well as the strokes. */
+const CIRCLED = 200;
+
+/** "The trousers are soaked. How do they dry quickly?" Shake them to and fro or in circles, or the phone: the sun would take all day. */
 export class LevelSorn13_127 extends Sorn13Level.on(scene) {
   openTouch() {
     const { sun, cloud, slow, woman, hanger, pants, waterDrop } = this;
@@ -48,14 +51,15 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
     this.drag(cloud, { axis: 'x', within: 'middle', miss: 'wrong', missed: yawn });
     this.decoy(sun, yawn);
     this.decoy(hanger);
+    const circled = circling(pants);
     this.drag(pants, {
       within: 'middle',
       oneFinger: true,
       moved: (touch) => {
-        if (!strokes.add(touch.event)) return;
-        shakeOff(Math.min(1, strokes.count / STROKES));
-        if (strokes.count < STROKES) return;
-        dry();
+        strokes.add(touch.event);
+        const share = Math.min(1, Math.max(strokes.count / STROKES, Math.abs(circled()) / CIRCLED));
+        shakeOff(share);
+        if (share === 1) dry();
       },
       miss: 'home',
       missed: () => {

@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
     'press pants, pull pants 40 0, pull pants -40 0, pull pants 40 0, see pants dizzy': '',
     'drag cloud 150 0, see slow shown': 'click cross lost',
     'drag pants to sun': '',
+    'drag pants via 0/-40 60/-100 0/-160 -60/-100 0/-40, see pants dry': 'tick won',
   },
   LevelSorn13_128: {
     'tap numberArea, see calculation solved': 'click tick won',

@@ -69,4 +69,8 @@ export const pictures = {
   toasty: bubble('我一点也不冷', 'middle'),
   /** "Nice haircut!" */
   newCut: bubble('新发型不错！', 'middle'),
+  /** "My wool you can borrow, me you can't!" */
+  onlyWool: bubble('借毛可以，\n借我不行！', 'middle'),
+  /** "I want it back in spring!" */
+  inSpring: bubble('开春记得还我！', 'middle'),
 };

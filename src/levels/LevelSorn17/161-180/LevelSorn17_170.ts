@@ -13,7 +13,7 @@ const EIGHT_LOOPS = 8888;
 export class LevelSorn17_170 extends SornLevel.on(scene) {
   openTouch() {
     const { sheet, chick, remark, input } = this;
-    this.answer(input, EIGHT_LOOPS, {
+    this.answer(input, [EIGHT_LOOPS, '八八八八', '八千八百八十八'], {
       solved: () => {
         sheet.picture = 'solved';
         chick.picture = 'proud';

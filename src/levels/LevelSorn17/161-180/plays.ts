@@ -90,6 +90,7 @@ export const plays: LevelPlays = {
     'type input 8888, see sheet solved': 'tick won',
     'type input 8889, see chick dizzy': 'cross lost',
     'type input 8': 'cross lost',
+    'type input 八八八八, see sheet solved': 'tick won',
   },
   LevelSorn17_171: {
     'sweep mosquito left 90, wait 0.3, see mosquito hidden, see frog full': 'won tick',

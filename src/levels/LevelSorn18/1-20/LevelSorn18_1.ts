@@ -1,4 +1,4 @@
-import { hopTo, label, levelScene, picture, SornLevel, wobble } from '#kit';
+import { hopTo, label, levelScene, moveBy, picture, SornLevel, together, turnBy, wobble } from '#kit';
 
 const scene = levelScene('怎样快速去掉黑眼圈？', {
   office: picture('office', { y: -40 }),
@@ -25,7 +25,7 @@ const scene = levelScene('怎样快速去掉黑眼圈？', {
 /** The strokes to and fro that wipe the dark circles off. */
 const STROKES = 4;
 
-/** "How does he get rid of the dark circles quickly?" Drag or wipe them off his face: they need not be cured. */
+/** "How does he get rid of the dark circles quickly?" Drag, wipe or knock them off his face: they need not be cured. */
 export class LevelSorn18_1 extends SornLevel.on(scene) {
   openTouch() {
     const { man, blackeyes, wish, panda, phone, statement, watermelon } = this;
@@ -40,6 +40,12 @@ export class LevelSorn18_1 extends SornLevel.on(scene) {
         this.react(man, face);
         thing.runIfIdle(wobble());
       });
+    let slipped = false;
+    const slip = () => {
+      slipped = true;
+      this.react(man, 'tickled');
+      wish.text = '咦，黑眼圈怎么滑下来了？';
+    };
     const takeOff = () => {
       this.right(man);
       blackeyes.active = false;
@@ -54,9 +60,12 @@ export class LevelSorn18_1 extends SornLevel.on(scene) {
       hit: takeOff,
       // They have slipped, and stay askew.
       miss: 'stay',
-      missed: () => {
-        this.react(man, 'tickled');
-        wish.text = '咦，黑眼圈怎么滑下来了？';
+      missed: slip,
+      // The first tap loosens them, and the second one knocks them off.
+      tap: () => {
+        if (slipped) return takeOff();
+        slip();
+        blackeyes.run(together(moveBy({ x: 14, y: -38 }, 0.2), turnBy(12, 0.2)));
       },
     });
     this.rub(blackeyes, STROKES, { axis: 'both' }, takeOff);

@@ -7,7 +7,8 @@ export const plays: LevelPlays = {
     'drag blackeyes 60 0, see man tickled, wait 0.3, see blackeyes at 0/0, drag blackeyes 200 0': 'tick won',
     'tap phone, see wish 都怪昨晚五个人开黑，通宵了, tap watermelon, see man chewing':
       'click cross lost click cross lost',
-    'tap blackeyes': 'click',
+    'tap blackeyes, see man tickled': '',
+    'tap blackeyes 2, see man fresh': 'tick won',
   },
   LevelSorn18_2: {
     'type entry 人工客服哦, tap send, see reply 您好，工号9587为您服务, see replier agent': 'tick won',

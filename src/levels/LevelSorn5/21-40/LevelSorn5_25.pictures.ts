@@ -1,4 +1,5 @@
 import {
+  bubble,
   type Colour,
   draw,
   type Face,
@@ -18,6 +19,12 @@ import {
 
 const lady = (face: Face, options: PersonOptions = {}) =>
   person('lady', 400, { clothes: 'gown', colour: 'white', face, ...options });
+
+const paintbrush = melt(
+  rect(13, 74, 'wood', 6).at(0, 12),
+  rect(44, 18, 'silver', 4).at(0, 52),
+  rect(42, 40, 'pink', 9).at(0, 80),
+).withSpots({ grip: [0, 0] });
 
 const COLOURS: readonly Colour[] = ['rose', 'cyan', 'yellow', 'lime', 'purple'];
 /** Blots of paint, each as `[x, y, size]`. */
@@ -73,7 +80,7 @@ export const pictures = {
     ),
     girlInHelmet: lady('puzzled', { pose: 'stand', hat: 'helmet' }),
     girlBehindShield: lady('worry', { pose: 'carry', hold: draw('🛡️', 90) }),
-    girlGlad: lady('happy', { pose: 'give', hold: '🖌️' }),
+    girlGlad: lady('happy', { pose: 'give', hold: paintbrush }),
   }),
   ...states({
     bomb1: group(ball('sly'), stroke('M30 -116Q40 -170 90 -160', 9, 'tan'), draw('🔥', 54).at(98, 176)),
@@ -99,6 +106,10 @@ export const pictures = {
   fire1: splash(150, 0),
   fire2: splash(175, 36),
   helmet: person('lady', 400, { hat: 'helmet', only: 'hat' }).centre().fit({ width: 136 }),
+  /** The bomb: "I'm staying with her!" */
+  clingy: bubble('我就爱黏着白裙子！', 'middle'),
+  /** The painted bomb: "And what about my dignity?" */
+  noFace: bubble('我不要面子的呀！', 'middle'),
   scissor: draw('✂️', 120),
   shield: draw('🛡️', 110),
 };

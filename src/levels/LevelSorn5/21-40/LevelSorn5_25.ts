@@ -18,9 +18,10 @@ const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
     { x: 122, y: -70, life: 'breathe' },
     {
       countdown: label('8', { x: -86, y: 34, fontSize: 60 }),
-      fuse: area({ x: 10, y: 30, width: 210, height: 190 }),
+      fuse: area({ x: 10, y: 40, width: 240, height: 290 }),
     },
   ),
+  remark: picture({ clingy: 'clingy', noFace: 'noFace' }, { x: 95, y: 175, active: false }),
   blast: picture({ small: 'fire1', large: 'fire2' }, { x: 92, y: -80, active: false, springy: false }),
   helmet: picture('helmet', { x: -165, y: -350 }),
   scissors: picture('scissor', { y: -350 }, { blades: area({ width: 100, height: 100 }) }),
@@ -30,21 +31,18 @@ const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
 /** The seconds from a new fuse to the blast, and those that the blast lasts. */
 const FUSE = 8;
 const BLAST = 1;
-/** The seconds after which the bomb has grown a second fuse. */
-const REGROWN = 0.9;
-/** The seconds from the last cut until she has painted the bomb's face. */
+/** The seconds from the cut until she has painted the bomb's face. */
 const REVENGE = 0.8;
 
 /**
  * "The paint bomb is about to burst. Save her white dress!" Cut the fuse with the scissors: a helmet and a shield
- * are too small for a whole dress. The bomb grows another one once. Then she takes a brush, and paints the bomb.
+ * are too small for a whole dress. Then she takes a brush, and paints the bomb.
  */
 export class LevelSorn5_25 extends SornLevel.on(scene) {
   openTouch() {
-    const { bench, lady, bomb, countdown, fuse, blast, helmet, scissors, blades, shield } = this;
+    const { bench, lady, bomb, countdown, fuse, blast, helmet, scissors, blades, shield, remark } = this;
     let secondsLeft = FUSE;
     let putOut = () => {};
-    let hasRegrown = false;
     const lightFuse = () => {
       secondsLeft = FUSE;
       countdown.text = String(secondsLeft);
@@ -70,9 +68,11 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
     blast.flip(['small', 'large'], { fps: 10, times: Infinity });
     lightFuse();
     this.decoy([lady, bomb, bench], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
-    // Carried off, it hops back.
+    // Carried off, it hops back: it is fond of her dress.
     this.touch(bomb, { on: 'lift', silent: true }, ({ event }) => {
-      if (!isTap(event)) bomb.run(wait(0.15), wobble(3));
+      if (isTap(event) || this.gameOver) return;
+      bomb.run(wait(0.15), wobble(3));
+      this.showBriefly(remark);
     });
     this.drag([helmet, shield], {
       missed: (_touch, thing) => {
@@ -88,19 +88,7 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
       fits: () => bomb.active && bomb.picture === 'burning',
       hit: () => {
         putOut();
-        if (!hasRegrown) {
-          hasRegrown = true;
-          this.sendHome(scissors);
-          bomb.picture = 'cut';
-          this.react(lady, 'glad', REGROWN);
-          this.after(REGROWN, () => {
-            bomb.picture = 'burning';
-            bomb.run(wobble(3));
-            lightFuse();
-          });
-          return;
-        }
-        this.right(bomb, 2);
+        this.right(bomb, 2.4);
         bomb.picture = 'cut';
         lady.picture = 'glad';
         lady.life = 'breathe';
@@ -109,6 +97,8 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
           bomb.picture = 'painted';
           countdown.text = '';
           bomb.run(wobble(2));
+          remark.picture = 'noFace';
+          remark.active = true;
         });
       },
     });

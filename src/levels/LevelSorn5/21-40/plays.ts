@@ -33,9 +33,10 @@ export const plays: LevelPlays = {
     'drag coat to man, see coat frozen': 'click cross lost',
   },
   LevelSorn5_25: {
-    'drag scissors to bomb, see bomb cut, wait 1, see bomb burning, drag scissors to bomb, wait 1, see bomb painted':
-      'tick won 2',
-    'wait 9.5, drag bomb to scissors, wait 1.2, drag bomb to scissors': 'tick won 2',
+    'drag scissors to bomb, see bomb cut, wait 1, see bomb painted': 'tick won 2.4',
+    'wait 9.5, drag bomb to scissors': 'tick won 2.4',
+    'drag scissors to 200/90, see bomb cut': 'tick won 2.4',
+    'drag bomb 90 0, see remark clingy': '',
     'wait 7.3, see lady splashed, drag scissors to bomb, wait 1, see lady scared': 'cross lost',
     'drag helmet to lady, see lady inHelmet': 'cross lost',
     'drag shield to lady, see lady behindShield': 'cross lost',
@@ -80,12 +81,12 @@ export const plays: LevelPlays = {
     'tap clothesWord': 'click',
   },
   LevelSorn5_32: {
-    'drag jacket 180 0, see scales right, see bear glad': 'tick won',
-    'drag jacket 0 100': 'tick won',
+    'drag jacket 180 0, see scales right, see bear glad, wait 1.2, see bear caught': 'tick won 2.4',
+    'drag jacket 0 100': 'tick won 2.4',
     'drag jacket 0 -60': 'cross lost',
     'drag salad to bear, see bear chewing': 'click cross lost',
     'drag barbell to bear, see bear tired': 'click cross lost',
-    'tap jacket, see bear glad': 'tick won',
+    'tap jacket, see bear glad': 'tick won 2.4',
   },
   LevelSorn5_35: {
     'wait 1, drag key to door, wait 1, see door open, see bear shown': 'tick won 2.5',

@@ -33,6 +33,8 @@ export const pictures = {
   ...states({ sun: sun(150, 'happy'), sunAmazed: sun(150, 'shock') }),
   /** "I was here first." */
   staying: bubble('这儿我先来的', 'left'),
+  /** "My good suit! Who wanted rain here?" */
+  yourTurn: bubble('我的西装！\n谁要淋雨谁来！', 'middle'),
   ...states({ cloud: withFace(cloud(140), 'whistle'), cloudStraining: withFace(cloud(140), 'strain') }),
   /** The cloud says: "I can't squeeze any out!" */
   notADrop: bubble('挤不出来！', 'middle'),

@@ -35,6 +35,7 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
   notADrop: picture('notADrop', { active: false }),
   staying: picture('staying', { x: -60, y: -20, active: false }),
   jet: picture({ low: 'water1', high: 'water2' }, { x: 150, y: -165 }),
+  yourTurn: picture('yourTurn', { x: -41, y: -35, active: false }),
   fountain: picture('fountain', { x: 150, y: -275 }),
   names: customNames(2, { premise: '天气预报说有雨，\n结果晴了一整天' }),
 });
@@ -58,11 +59,12 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { sun, cloud, notADrop, rain, boy, hisName, besideFountain, girl, staying, jet } = this;
+    const { sun, cloud, notADrop, rain, boy, hisName, besideFountain, girl, staying, yourTurn, jet } = this;
     let swapped = false;
     const check = () => {
       const high = jet.picture === 'high';
       boy.picture = high && !swapped ? 'wet' : 'dry';
+      yourTurn.active = boy.picture === 'wet';
       if (!high || !swapped) return;
       this.right();
       girl.picture = 'happy';
@@ -100,7 +102,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         if (isTap(event)) return this.wrong(event, 'click');
         if (girl.covers(event.point)) return swap();
-        this.showBriefly(staying);
+        if (!yourTurn.active) this.showBriefly(staying);
       },
     });
     this.clickTarget({

@@ -48,7 +48,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_225: {
     'tap directStart, drag girl to boy, drag jet 0 110, see girl happy': 'tick won',
-    'tap directStart, drag jet 0 110, see boy wet, drag girl 150 0': 'tick won',
+    'tap directStart, drag jet 0 110, see boy wet, see yourTurn shown, drag girl 150 0': 'tick won',
     'tap directStart, drag girl to boy, drag girl to boy, drag jet 0 110, see boy wet': '',
     'tap directStart, drag cloud to girl, see cloud straining, see notADrop shown, wait 2, see cloud at 172/285': '',
     'tap directStart, drag boy 60 0, see staying shown': '',

@@ -17,8 +17,11 @@ const scene = levelScene('怎样让他俩马上抱在一起？', {
 /** How far the feelers and the head below them rise above the chair before their owner appears, in units. */
 const FEELERS_RISE = 55;
 
+/** How far a finger has to pull the feelers up, in units. */
+const PULLED_OUT = 40;
+
 /**
- * "How do you make these two hug at once?" Knock on the chair five times, or shake it: whoever owns the two feelers behind
+ * "How do you make these two hug at once?" Knock on the chair five times, or shake it, or pull at the two feelers: whoever owns them behind
  * it comes out, and nobody is shy any more.
  */
 export class LevelSorn5_251 extends WriteLevel.on(scene) {
@@ -42,17 +45,6 @@ export class LevelSorn5_251 extends WriteLevel.on(scene) {
       endType: 'error',
       startCallback: () => poster.runIfIdle(wobble(1, 4)),
     });
-    this.clickTarget({
-      elementNode: seat,
-      endType: 'userCallback',
-      startCallback: () => chair.runIfIdle(wobble(1, 3)),
-      endCallback: (event) => !isTap(event) && this.showBriefly(request),
-    });
-    const lure = (share: number) => {
-      if (this.gameOver) return;
-      feelers.y = feelers.startPos.y + share * FEELERS_RISE;
-      if (share > 0) chair.runIfIdle(wobble(1, 5));
-    };
     const comeOut = () => {
       this.right(seat);
       feelers.active = false;
@@ -63,6 +55,22 @@ export class LevelSorn5_251 extends WriteLevel.on(scene) {
       man.picture = 'hugging';
       man.x = 0;
       man.life = 'shiver';
+    };
+    this.clickTarget({
+      elementNode: seat,
+      endType: 'userCallback',
+      startCallback: () => chair.runIfIdle(wobble(1, 3)),
+      endCallback: (event) => {
+        if (isTap(event) || this.gameOver) return;
+        // Pulled up by its feelers, it comes out as well.
+        if (feelers.covers(event.start) && event.point.y - event.start.y > PULLED_OUT) comeOut();
+        else this.showBriefly(request);
+      },
+    });
+    const lure = (share: number) => {
+      if (this.gameOver) return;
+      feelers.y = feelers.startPos.y + share * FEELERS_RISE;
+      if (share > 0) chair.runIfIdle(wobble(1, 5));
     };
     this.rubTarget({ elementNode: seat, axis: 'any', progressCallback: lure, rubCallback: comeOut });
     this.tapMoreTarget({

@@ -59,6 +59,7 @@ export const plays: LevelPlays = {
     'drag woman to man, see man blushing': '',
     'tap heartBalloon': 'click cross lost',
     'tap poster': 'click cross lost',
+    'drag 0/-170 0 90, see man hugging': 'tick won',
   },
   LevelSorn5_253: {
     'press leftCandle, press rightCandle, wait 0.2, see crack party': 'tick won 2',

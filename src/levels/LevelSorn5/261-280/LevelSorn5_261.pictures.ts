@@ -1,4 +1,4 @@
-import { draw, type Face, fill, group, person, placeCard, portrait, states, table, vase } from '#draw';
+import { bubble, draw, type Face, fill, group, person, placeCard, portrait, states, table, vase } from '#draw';
 
 const flowers = draw('💐', 80);
 const players = (face: Face) => group(person('boy', 250, { pose: 'kick', face }).at(0, 0), draw('⚽️', 70).at(-85, 10));
@@ -15,6 +15,8 @@ export const pictures = {
   vase1: group(flowers.ink().at(0, 75), vase(130).ink()),
   /** Only a painting of a vase. */
   vase2: portrait(150, 180, { content: vase(120, { colour: 'rose' }) }),
+  /** The boy: "That frame is full already!" */
+  full: bubble('画框里有花瓶啦，\n挤不下！', 'right'),
   ...states({
     people: players('happy'),
     peopleShocked: players('shock'),

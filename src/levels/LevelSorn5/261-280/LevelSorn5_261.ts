@@ -1,4 +1,4 @@
-import { levelScene, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { levelScene, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene(
   { before: '请把花瓶放到', safePlace: '安全的地方' },
@@ -17,6 +17,7 @@ const scene = levelScene(
     ),
     table: picture('table', { x: -95, y: -300 }),
     cloth: picture({ smooth: 'cloth1', pulled: 'cloth2' }, { x: -95, y: -235, springy: false }),
+    full: picture('full', { x: 105, y: 65, active: false }),
     vase: picture('vase1', { x: -95, y: -118 }),
   },
 );
@@ -30,9 +31,11 @@ const BESIDE_BOY = 60;
 /** "Please put the vase in / a safe place." Drag the vase onto the words "a safe place": nowhere else is it safe from the ball. */
 export class LevelSorn5_261 extends WriteLevel.on(scene) {
   openTouch() {
-    const { safePlace, painting, players, table, cloth, vase } = this;
+    const { safePlace, painting, players, full, table, cloth, vase } = this;
+    safePlace.z = 1; // in front of the card, where it is brought down to the vase
     const shake = () => vase.runIfIdle(wobble(2));
-    for (const fixed of [painting, table]) this.clickError({ elementNode: fixed, wrongCallback: shake });
+    this.clickError({ elementNode: table, wrongCallback: shake });
+    this.clickError({ elementNode: painting, wrongCallback: () => this.showBriefly(full) });
     this.slideTarget({
       elementNode: cloth,
       twoFinger: true,
@@ -56,9 +59,9 @@ export class LevelSorn5_261 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'crashCallback',
       crashResultFun: () => meet(vase, safePlace),
+      orBring: safePlace,
       endCallback: () => {
         this.right(safePlace);
-        safePlace.z = 1;
         safePlace.scale = 1.25;
         safePlace.run(moveTo(SHELF, 0.3));
         vase.run(moveTo({ x: SHELF.x, y: SHELF.y + 124 }, 0.3));
@@ -66,7 +69,8 @@ export class LevelSorn5_261 extends WriteLevel.on(scene) {
       },
       // Wherever the vase is hidden, the ball comes too.
       wrongCallback: () => {
-        if (vase.x > BESIDE_BOY) this.react(players, 'overhead');
+        if (meet(middleOf(vase, 0.5), painting)) this.showBriefly(full);
+        else if (vase.x > BESIDE_BOY) this.react(players, 'overhead');
         else this.react(players, vase.y < UNDER_TABLE ? 'underTable' : 'shocked');
       },
     });

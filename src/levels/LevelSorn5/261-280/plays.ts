@@ -8,6 +8,8 @@ export const plays: LevelPlays = {
     'drag vase 0 150, see players shocked': 'click cross lost',
     'sweep cloth right 70, see cloth pulled': '',
     'tap painting': 'click cross lost',
+    'drag safePlace to vase, see players missed': 'tick won',
+    'drag vase to painting, see full shown': 'click cross lost',
   },
   LevelSorn5_263: {
     'drag surprise to presents.1, see presents.1 joy, wait 1.1, see presents.0 fright': 'tick won 2.6',

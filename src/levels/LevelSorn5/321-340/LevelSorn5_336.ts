@@ -41,12 +41,28 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
       coat.active = true;
       coat.run(hopTo(coat.startPos, 0.6, { height: 150 }));
     };
+    const dress = () => {
+      coat.active = false;
+      lost.active = false;
+      puppy.active = false;
+      woman.picture = 'warm';
+      woman.life = 'breathe';
+      woman.run(bob());
+      world.position = { x: 0, y: 0 };
+      this.right({ x: 0, y: 0 }, 2);
+    };
     this.clickTarget({
       elementNode: box,
       stopPropagation: true,
       limitedRange: 'callback',
       endType: 'userCallback',
       endCallback: (event) => {
+        if (this.gameOver) return;
+        // Whoever hands her the whole box has the right thing in it.
+        if (!isTap(event) && woman.covers(event.point)) {
+          open();
+          return dress();
+        }
         if (!isTap(event) || box.picture === 'open') return;
         taps += 1;
         this.play('click');
@@ -66,16 +82,7 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotClick',
       crashResultFun: () => meet(coat, woman),
       orBring: woman,
-      endCallback: () => {
-        coat.active = false;
-        lost.active = false;
-        puppy.active = false;
-        woman.picture = 'warm';
-        woman.life = 'breathe';
-        woman.run(bob());
-        world.position = { x: 0, y: 0 };
-        this.right({ x: 0, y: 0 }, 2);
-      },
+      endCallback: dress,
     });
   }
 }

@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'drag 200/300 -220 0, tap box 3, wait 0.7, drag woman to coat': 'click click click tick won 2',
     'drag 200/300 -220 0, tap box, see box peeling': 'click',
     'tap woman': 'click cross lost',
+    'drag 200/300 -220 0, drag box to woman, see woman warm': 'tick won 2',
   },
   LevelSorn5_337: {
     'shake, drag scarf to penguin, see penguin warm': 'tick won',

@@ -5,6 +5,7 @@ import {
   hide,
   hopBy,
   levelScene,
+  meet,
   picture,
   SornLevel,
   scaleTo,
@@ -39,11 +40,11 @@ const scene = levelScene('球赛开始了，怎么打开电视？', {
 /** How far right of the middle of the television its buttons begin, in units. */
 const KNOBS = 95;
 /** How far a thing must be dragged away to be gone. */
-const AWAY = 170;
+const AWAY = 100;
 
 /**
  * "The match is on. How do you switch on the television?" With the remote control, which lies under all that has piled
- * up: drag the things away from the top down, then tap it. The cat that slept on it prefers another programme.
+ * up: drag the things away from the top down, then tap it, or hand it to him. The cat that slept on it prefers another programme.
  */
 export class LevelSorn5_49 extends SornLevel.on(scene) {
   openTouch() {
@@ -67,7 +68,6 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
     });
     this.drag(pile, {
       when: (thing) => thing === pile[0],
-      tap: (touch) => this.wrong(touch, 'lose'),
       fits: (thing) => distance(thing, thing.startPos) >= AWAY,
       hit: (_touch, thing) => {
         pile.shift();
@@ -80,9 +80,11 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
       missed: (_touch, thing) => this.sendHome(thing, 0.1),
     });
     this.touch(cat, { silent: true }, () => cat.runIfIdle(wobble(2, 4)));
-    this.touch(remote, { when: () => pile.length === 0 }, (touch) => {
-      this.right(touch, 3.4);
-      remote.run(bob());
+    // Whoever holds the table up can reach it as well.
+    const inReach = () => pile.length === 0 || (pile[0] === table && !meet(table, remote));
+    const switchOn = () => {
+      this.right(remote, 3.4);
+      table.active = false;
       screen.active = true;
       viewer.picture = 'cheering';
       viewer.x = 120;
@@ -91,6 +93,16 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
         screen.picture = 'fish';
         viewer.picture = 'alarmed';
       });
-    });
+    };
+    const press = () => {
+      this.play('click');
+      remote.run(bob());
+      switchOn();
+    };
+    const handOver = () => {
+      switchOn();
+      this.put(remote, remote.startPos, 0.2);
+    };
+    this.drag(remote, { when: inReach, to: [viewer, tv], tap: press, hit: handOver, miss: 'home' });
   }
 }

@@ -38,10 +38,14 @@ export const plays: LevelPlays = {
   LevelSorn5_49: {
     'drag tablet 0 200, drag book 0 200, drag box 0 200, drag table 0 200, tap remote, see screen match, wait 2, see screen fish':
       'click tick won 3.4',
-    'drag tablet 0 160, wait 0.1, see tablet at -85/-60': '',
-    'tap tablet': 'lose cross lost',
+    'drag tablet 0 90, wait 0.1, see tablet at -85/-60': '',
+    'drag tablet 0 110, drag book 0 110, drag box 0 110, drag table 0 110, drag remote to viewer, see screen match':
+      'tick won 3.4',
+    'tap tablet': 'click',
     'drag table 0 -150, see viewer alarmed, see remark loaded': '',
     'tap table, tap tv, see remark knocking': '',
+    'drag tablet 0 110, drag book 0 110, drag box 0 110, press table, pull table 0 180, tap remote, see screen match':
+      'click tick won 3.4',
   },
   LevelSorn5_50: {
     'rub handkerchief on face 9, see paint hidden, see keeper amazed': 'tick won 2.2',

@@ -21,6 +21,8 @@ import {
 
 /** The units that a finger must pull the snow or the bough about, over any number of touches, to shake all of it down. */
 const SHAKEN_DOWN = 330;
+/** As many of those units as one tap is worth: three taps are enough. */
+const TAP = SHAKEN_DOWN / 3;
 /** The units after which a few more crumbs fall. */
 const CRUMBS = 110;
 
@@ -47,7 +49,7 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
 /**
  * "A snowball fight! How do all penguins turn into snowmen?" They dare her to hit them, and thrown at them, the big
  * snowball finds their umbrellas. Drag it onto the bough: its snow comes down on them, and they want more. So it does if
- * the bough or the phone is shaken hard.
+ * the bough is tapped three times, or it or the phone is shaken hard.
  */
 export class LevelSorn7_10 extends WriteLevel.on(scene) {
   openTouch() {
@@ -55,9 +57,15 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
     this.add_outside_the_window_right(glove);
     this.clickMainLayer(mainLayer);
     this.clickError({ elementNode: igloo, wrongCallback: () => igloo.runIfIdle(wobble(1, 2)) });
-    this.clickError({ elementNode: bough });
     bough.on('start', () => this.#trickle());
     let shaken = 0;
+    this.clickCallBack({
+      elementNode: bough,
+      endCallback: () => {
+        shaken += TAP;
+        if (shaken >= SHAKEN_DOWN) this.#bringDown();
+      },
+    });
     bough.on('move', ({ point, previous }) => {
       if (this.gameOver) return;
       const before = shaken;
