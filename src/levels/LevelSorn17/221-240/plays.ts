@@ -60,6 +60,8 @@ export const plays: LevelPlays = {
     'tap yellow, see yellow stretched': 'click tick won',
     'tap pink, see pink stretched, wait 2, see pink coiled': 'click cross lost',
     'tap blue, tap yellow, wait 1.5, see blue stretched': 'click cross lost click tick won',
+    'drag yellow 260 -60, see yellow stretched': 'click tick won',
+    'drag pink 0 -200, see pink stretched': '',
   },
   LevelSorn17_228: {
     'type fishCount 0, see angler foundOut': 'tick won',

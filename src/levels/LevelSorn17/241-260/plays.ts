@@ -78,7 +78,7 @@ export const plays: LevelPlays = {
     'drag charm 0 -150': 'tick won 2.2',
     'tap charm, wait 0.6, see monkey free': 'tick won 2.2',
     'drag mountain 0 60, see monkey straining': 'click cross lost',
-    'drag charm 0 -40': 'cross lost',
+    'drag charm 0 -40': 'tick won 2.2',
     'drag monk to charm, wait 0.6, see monkey free': 'tick won 2.2',
     'drag monkey 0 -200, see monkey straining, tap monk, see monk pushing': '',
   },

@@ -43,21 +43,31 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
       this.showBriefly(noFuel);
     });
     for (const figure of [cat, rabbit]) stir(figure);
+    const winIfAllFly = () => {
+      if (grounded.size > 0 || airborne.active) return;
+      this.right();
+      rocket.active = false;
+      cloud.run(moveBy({ y: -90 }, FLIGHT));
+      this.after(FLIGHT, () => {
+        airborne.active = true;
+        relief.active = true;
+      });
+    };
+    // Whoever is pulled to the stick has the same reason to leave.
+    this.touch([cat, rabbit], { on: 'lift', silent: true }, (touch, figure) => {
+      if (!grounded.has(figure) || !touch.over(stick)) return;
+      takeOff(figure);
+      winIfAllFly();
+    });
     this.decoy([cat, rabbit], (_touch, figure) => this.react(figure, 'scrubbing'));
     this.drag(stick, {
       miss: 'stay',
+      tap: 'offer',
       moved: () => {
         const touched = [...grounded].find((figure) => meet(tip, figure));
         if (touched) takeOff(touched);
         for (const figure of grounded) figure.picture = near(stick, figure, SMELLS_FROM) ? 'disgusted' : 'prim';
-        if (grounded.size > 0 || airborne.active) return;
-        this.right();
-        rocket.active = false;
-        cloud.run(moveBy({ y: -90 }, FLIGHT));
-        this.after(FLIGHT, () => {
-          airborne.active = true;
-          relief.active = true;
-        });
+        winIfAllFly();
       },
     });
   }

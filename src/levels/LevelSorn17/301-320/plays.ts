@@ -96,8 +96,9 @@ export const plays: LevelPlays = {
     'drag stick by tip to cat, drag stick by tip to rabbit': 'tick won',
     'drag stick 0 60, see cat disgusted': '',
     'tap cat, see cat scrubbing': 'click cross lost',
-    'tap stick': 'click cross lost',
+    'tap stick': 'click',
     'tap rocket, see noFuel shown': '',
+    'drag cat to stick, drag rabbit to stick, wait 0.6, see airborne shown': 'tick won',
   },
   LevelSorn17_318: {
     'drag sheet -60 0, see dad proud': 'tick won',

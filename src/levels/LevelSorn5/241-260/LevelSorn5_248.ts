@@ -107,6 +107,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
         if (isTap(event)) return driveRoundTheBlock();
         this.play('click');
         if (meet(middleOf(man, 0.4, 1), inHouse) || meet(middleOf(man, 0.8, 1), girl)) goUp();
+        else if (meet(middleOf(man, 0.3), middleOf(car, 0.6))) driveRoundTheBlock();
         else this.moveTargetTo(man);
       },
     });

@@ -87,7 +87,8 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
         scare();
       },
     });
-    this.touch(wallet, (touch) => {
+    // Also where the finger carries it to its owner.
+    this.touch(wallet, 'lift', (touch) => {
       this.right(touch);
       wallet.picture = 'caught';
       owner.picture = 'glad';

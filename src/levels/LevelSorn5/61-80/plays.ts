@@ -56,6 +56,7 @@ export const plays: LevelPlays = {
     'drag 0/-420 420 0, drag hammer to ghostNiche, see ghost shown, wait 1.3, see ghost hidden': 'cross lost',
     'tap ghostNiche, see occupied shown': 'click cross lost',
     'tap batNiche, see batDoor open': 'click cross lost',
+    'drag 0/-420 420 0, drag wallet to owner, see wallet caught': 'click tick won',
   },
   LevelSorn5_77: {
     'tap twoGlasses, see cat refreshed': 'click tick won',
@@ -65,6 +66,7 @@ export const plays: LevelPlays = {
     'drag greenPotion to -200/280': 'cross lost',
     'drag purplePotion 0 40': 'cross lost',
     'tap cat': 'click cross lost',
+    'drag cat to twoGlasses, see cat refreshed': 'click tick won',
   },
   LevelSorn5_78: {
     'tap rightButton, see computer on, wait 0.7, see present shown': 'click tick won 1.8',
