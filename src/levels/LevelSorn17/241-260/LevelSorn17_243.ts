@@ -35,8 +35,7 @@ export class LevelSorn17_243 extends SornLevel.on(scene) {
       within: 'middle',
       miss: 'stay',
       fits: () => lines.some((line) => lines.some((other) => other !== line && outlinesMeet(line, other))),
-      tap: (touch) => {
-        this.wrong(touch, 'click');
+      tap: () => {
         this.react(ape, 'cross');
         this.react(remark, 'parallel');
         ape.run(wobble(2, 4));

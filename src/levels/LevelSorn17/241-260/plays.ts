@@ -26,7 +26,7 @@ export const plays: LevelPlays = {
   LevelSorn17_243: {
     'drag lines.0 to lines.2, see ape feasting': 'tick won',
     'drag lines.1 0 60': '',
-    'tap lines.0, see remark parallel': 'click cross lost',
+    'tap lines.0, see remark parallel': '',
   },
   LevelSorn17_244: {
     'drag brick to egg, wait 0.5, see egg hatched': 'won',

@@ -112,6 +112,7 @@ export const plays: LevelPlays = {
   LevelSorn17_319: {
     'type feet 0, see triangle gleeful': 'tick won 2',
     'type feet 3, see triangle cross': 'cross lost',
+    'drag shoes to triangle, see triangle cross, see offer wrongSize': '',
   },
   LevelSorn17_320: {
     'tap 复印件, wait 0.6, see son shown': 'click tick won',

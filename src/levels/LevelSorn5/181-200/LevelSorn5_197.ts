@@ -7,6 +7,7 @@ import {
   moveBy,
   moveTo,
   type Node,
+  offer,
   picture,
   scaleTo,
   together,
@@ -97,11 +98,15 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
               table.runIfIdle(wobble(1, 3));
               return hope();
             }
+            if (thing !== remote) return offer(thing);
             this.play('lose');
-            if (thing !== remote) return this.wrong(event);
             this.right(event, 2);
             switchOn();
           } else if (thing === remote) {
+            if (tv.covers(event.point)) {
+              this.right(event, 2);
+              return switchOn();
+            }
             remote.runIfIdle(wobble(1));
             this.showBriefly(pressMe);
           } else if (distance(thing, thing.startPos) >= CLEARED) clearAway(thing);
