@@ -124,7 +124,7 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
     this.drag(scoops, {
       to: [girlsCone, boysCone],
       fits: (scoop) => smallConeAt(scoop) !== undefined,
-      tap: 'nothing',
+      tap: 'offer',
       miss: 'home',
       moved: (_touch, scoop) => {
         scoop.z = 1;

@@ -26,6 +26,7 @@ export class LevelKa9_35 extends KaLevel.on(scene) {
     tempt(game, 'gaming');
     tempt(lollipop, 'toothache');
     tempt(money, 'rich');
+    this.touch(ming, () => ming.runIfIdle(wobble(2, 4)));
     this.drag(sprout, {
       // The sprout finds its place by itself, wherever on him it is dropped.
       by: () => middleOf(sprout, 0.3),

@@ -38,7 +38,7 @@ export class LevelKa9_95 extends KaLevel.on(scene) {
     });
     // The cloth is pinned to the cage: whoever pulls at it only tickles the weasels.
     stir(cloth, 30);
-    this.touch(cloth, () => this.react(cage, 'laughing', 1.2));
+    this.touch([cloth, cage], () => this.react(cage, 'laughing', 1.2));
     chickCount.onClear = () => {
       this.play('click');
       weaselCount.clear();

@@ -51,10 +51,11 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
       this.wrong(touch);
       this.showBriefly(roars);
     });
+    this.touch(mum, { pass: true }, () => mum.runIfIdle(wobble(2, 4)));
     // Nobody sees a likeness under so much paint.
     this.drag(photo, {
       to: girl,
-      tap: 'nothing',
+      tap: 'offer',
       hit: () => {
         this.sendHome(photo);
         this.showBriefly(roars);

@@ -82,6 +82,7 @@ export const plays: LevelPlays = {
     'drag slipper to foot, see girl refusing': '',
     'drag tea to 140/-130': 'cross lost',
     'tap prince, see prince begging': 'click cross lost',
+    'drag slipper 60 200, see prince begging': '',
   },
   LevelSorn17_231: {
     // It has no texts, and its result opens all the same.

@@ -1,4 +1,18 @@
-import { area, levelScene, meet, moveBy, moveTo, near, picture, SornLevel, stir, together, turnTo, wobble } from '#kit';
+import {
+  area,
+  bob,
+  levelScene,
+  meet,
+  moveBy,
+  moveTo,
+  near,
+  picture,
+  SornLevel,
+  stir,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
   hills: picture('hills', { y: -40 }),
@@ -38,6 +52,7 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
     };
 
     stir(rocket);
+    this.touch(cloud, { silent: true }, () => cloud.runIfIdle(bob(1, 20)));
     this.touch(rocket, { silent: true }, () => {
       rocket.runIfIdle(wobble());
       this.showBriefly(noFuel);

@@ -82,6 +82,8 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     const shielded = [man, umbrella, board, sharp];
     for (const thing of shielded) stir(thing);
     this.decoy(shielded, 'tap');
+    // He won't let go of his umbrella.
+    this.touch([man, umbrella], 'move', () => man.runIfIdle(wobble(1, 3)));
   }
 
   /** Follows the water of a shot. */

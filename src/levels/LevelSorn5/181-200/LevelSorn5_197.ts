@@ -38,7 +38,7 @@ const scene = levelScene('小狗等着看节目，快打开电视', {
 });
 
 /** How far a cover must be dragged before it is gone, in units. */
-const CLEARED = 170;
+const CLEARED = 90;
 
 /**
  * "The dog is waiting for its programme: turn the television on." Clear away the newspaper, the tablet and the table, and
@@ -120,6 +120,7 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
       endType: 'error',
       endCallback: () => this.showBriefly(noButton),
     });
+    this.clickTarget({ elementNode: dog, endType: 'none', startCallback: hope });
     this.clickTarget({ elementNode: emptyTv, stopPropagation: true, endType: 'error' });
     let caught = false;
     this.clickTarget({

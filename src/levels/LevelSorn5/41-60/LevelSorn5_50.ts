@@ -35,7 +35,7 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
 
     this.decoy([keeper, paint], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
     this.drag(bamboo, {
-      tap: 'nothing',
+      tap: 'offer',
       miss: 'home',
       to: face,
       hit: () => {

@@ -68,6 +68,7 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
     for (const niche of [farNiche, ghostNiche, batNiche]) stir(niche);
     this.touch(coins, { on: 'tap', silent: true, pass: true }, () => coins.runIfIdle(bob(1, 12)));
     const scare = () => this.react(owner, 'scared');
+    this.touch(owner, { silent: true }, scare);
     this.decoy(farNiche, scare);
     this.decoy(ghostNiche, () => {
       scare();

@@ -68,6 +68,7 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
 
     beyondEdge(banana, 'left', banana.width / 2);
     this.scroll(mainLayer, -this.node.width / 2, this.node.width / 2);
+    this.touch(box, { silent: true }, pout);
     this.drag(toys, {
       when: isOut,
       to: box,
