@@ -46,7 +46,13 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
       asks.active = false;
     });
     this.touch(node, 'lift', (touch) => {
-      if (touch.event.finger !== rubbing || !touch.over(girl)) return;
+      if (touch.event.finger !== rubbing) return;
+      // Taken to her mother as she is, she only frightens her.
+      if (touch.over(mum) && touch.way.x < -100) {
+        this.showBriefly(roars);
+        mum.runIfIdle(wobble(2, 4));
+      }
+      if (!touch.over(girl)) return;
       if (strokes.count > 1) return this.showBriefly(tickles);
       this.wrong(touch);
       this.showBriefly(roars);

@@ -8,5 +8,6 @@ export const plays: LevelPlays = {
     'tap mum': '',
     'press girl.face, tap girl': '',
     'drag photo to girl, see roars shown': '',
+    'drag girl to mum, see roars shown': '',
   },
 };

@@ -71,6 +71,14 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
       this.react(mouse, 'letDown', 1.3);
       mouse.runIfIdle(hopBy({}, 0.5, { height: 130 }));
     });
+    // It may also be carried to a shoe.
+    this.touch(mouse, { on: 'lift', silent: true }, (touch) => {
+      const shoe = lowShoes.find((one) => touch.over(one));
+      if (shoe) return tryOn(shoe);
+      if (!touch.over(fallenShoe)) return;
+      meetGiraffe();
+      this.right(touch);
+    });
     this.decoy(lowShoes, 'tap', (_touch, shoe) => tryOn(shoe));
     this.touch(lowShoes, 'move', (_touch, shoe) => !mouse.busy && tryOn(shoe));
     // Any pull counts, even one that the shoe doesn't follow.

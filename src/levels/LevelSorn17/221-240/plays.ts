@@ -83,6 +83,7 @@ export const plays: LevelPlays = {
     'drag tea to 140/-130': 'cross lost',
     'tap prince, see prince begging': 'click cross lost',
     'drag slipper 60 200, see prince begging': '',
+    'drag prince 100 200, see prince begging, drag girl -60 200, see girl refusing': '',
   },
   LevelSorn17_231: {
     // It has no texts, and its result opens all the same.
@@ -150,6 +151,8 @@ export const plays: LevelPlays = {
     // The floor of the shop.
     'drag -60/-400 150 0, wait 0.5, tap -100/-370': 'click tick won',
     'tap giraffe, see whoSpoke shown, tap mouse, see mouse letDown': 'click click',
+    'drag mouse to -220/-350, see mouse thrilled': 'tick won',
+    'drag mouse to lowShoes.0, see mouse letDown': '',
   },
   LevelSorn17_239: {
     'tap thirteen, tap thirty, tap forty, tap sixty, tap seventy, wait 2, see sixty told, see supper shown':

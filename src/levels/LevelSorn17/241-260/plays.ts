@@ -27,6 +27,7 @@ export const plays: LevelPlays = {
     'drag lines.0 to lines.2, see ape feasting': 'tick won',
     'drag lines.1 0 60': '',
     'tap lines.0, see remark parallel': '',
+    'drag lines.0 to ape, see ape cross': '',
   },
   LevelSorn17_244: {
     'drag brick to egg, wait 0.5, see egg hatched': 'won',

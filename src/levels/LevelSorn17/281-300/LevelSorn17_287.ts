@@ -39,7 +39,8 @@ export class LevelSorn17_287 extends SornLevel.on(scene) {
         this.react(remark, retort);
       });
     }
-    this.touch([bulb, lamp], (touch) => {
+    // A bulb that is taken out is off, too.
+    this.touch([bulb, lamp], 'lift', (touch) => {
       this.right(touch);
       for (const thing of [dark, glow, friends]) thing.active = true;
       glow.run(bob(2, 20));

@@ -53,10 +53,12 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
 
     stir(rocket);
     this.touch(cloud, { silent: true }, () => cloud.runIfIdle(bob(1, 20)));
-    this.touch(rocket, { silent: true }, () => {
+    const sputter = () => {
       rocket.runIfIdle(wobble());
       this.showBriefly(noFuel);
-    });
+    };
+    this.touch(rocket, { silent: true }, sputter);
+    this.touch(rocket, 'move', sputter);
     for (const figure of [cat, rabbit]) stir(figure);
     const winIfAllFly = () => {
       if (grounded.size > 0 || airborne.active) return;
@@ -70,6 +72,7 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
     };
     // Whoever is pulled to the stick has the same reason to leave.
     this.touch([cat, rabbit], { on: 'lift', silent: true }, (touch, figure) => {
+      if (touch.over(rocket)) sputter();
       if (!grounded.has(figure) || !touch.over(stick)) return;
       takeOff(figure);
       winIfAllFly();

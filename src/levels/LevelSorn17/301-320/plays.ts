@@ -99,6 +99,8 @@ export const plays: LevelPlays = {
     'tap stick': 'click',
     'tap rocket, see noFuel shown': '',
     'drag cat to stick, drag rabbit to stick, wait 0.6, see airborne shown': 'tick won',
+    'drag cat to rocket, see noFuel shown': '',
+    'drag rocket to cat, see noFuel shown': '',
   },
   LevelSorn17_318: {
     'drag sheet -60 0, see dad proud': 'tick won',
@@ -118,5 +120,6 @@ export const plays: LevelPlays = {
     'tap 复印件, wait 0.6, see son shown': 'click tick won',
     'tap 小袁健, see dad scowling': 'click cross lost',
     'tap 不知道': 'click cross lost',
+    'drag dad to machine, wait 0.6, see son shown': 'tick won',
   },
 };

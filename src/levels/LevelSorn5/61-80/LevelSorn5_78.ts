@@ -21,7 +21,7 @@ export class LevelSorn5_78 extends SornLevel.on(scene) {
     const { computer, tv, monster, present, pupil, rightButton, leftButton } = this;
     for (const thing of [pupil, computer, tv]) this.decoy(thing, 'tap', () => thing.runIfIdle(wobble(2, 3)));
     this.touch([pupil, computer, tv], 'move', (_touch, thing) => thing.runIfIdle(wobble(2, 3)));
-    this.touch(rightButton, (touch) => {
+    this.touch(rightButton, 'lift', (touch) => {
       this.right(touch, 1.8);
       rightButton.picture = 'pressed';
       computer.picture = 'on';

@@ -57,6 +57,8 @@ export const plays: LevelPlays = {
     'tap ghostNiche, see occupied shown': 'click cross lost',
     'tap batNiche, see batDoor open': 'click cross lost',
     'drag 0/-420 420 0, drag wallet to owner, see wallet caught': 'click tick won',
+    // The doors pan along.
+    'drag ghostNiche 420 0, tap wallet, see wallet caught': 'click tick won',
   },
   LevelSorn5_77: {
     'tap twoGlasses, see cat refreshed': 'click tick won',
@@ -72,6 +74,7 @@ export const plays: LevelPlays = {
     'tap rightButton, see computer on, wait 0.7, see present shown': 'click tick won 1.8',
     'tap leftButton, see monster shown, wait 0.8, see monster hidden': 'click cross lost',
     'tap computer': 'click cross lost',
+    'drag rightButton to computer, see computer on': 'click tick won 1.8',
   },
   LevelSorn5_80: {
     'drag fake to rightPainting, see rightPainting exposed, see boast shown': 'tick won',
