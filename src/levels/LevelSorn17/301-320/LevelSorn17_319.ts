@@ -33,7 +33,7 @@ export class LevelSorn17_319 extends SornLevel.on(scene) {
     };
     this.touch(triangle, { silent: true }, () => triangle.runIfIdle(wobble()));
     this.touch(triangle, 'move', refuse);
-    this.drag(shoes, { tap: 'nothing', miss: 'home', missed: refuse });
+    this.drag(shoes, { tap: 'offer', miss: 'home', missed: refuse });
     this.answer(feet, 0, {
       delay: 2,
       solved: () => {

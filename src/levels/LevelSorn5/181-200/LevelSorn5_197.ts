@@ -120,6 +120,9 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
       endType: 'error',
       endCallback: () => this.showBriefly(noButton),
     });
+    tv.on('move', () => {
+      if (!this.gameOver) this.showBriefly(noButton);
+    });
     this.clickTarget({ elementNode: dog, endType: 'none', startCallback: hope });
     this.clickTarget({ elementNode: emptyTv, stopPropagation: true, endType: 'error' });
     let caught = false;

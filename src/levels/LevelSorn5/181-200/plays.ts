@@ -68,6 +68,7 @@ export const plays: LevelPlays = {
     'tap table, see dog hoping': '',
     'tap tv, see noButton shown': 'click cross lost',
     'drag -250/340 500 0, tap boy, wait 0.7, see boy hidden': 'click cross lost',
+    'drag tv 0 120, see noButton shown': '',
   },
   LevelSorn5_194: {
     'sweep fridge right 90, drag leaf to saucer, wait 0.4, see money shown': 'tick won 2',

@@ -13,6 +13,7 @@ import {
   stir,
   WriteLevel,
   wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('怎样让他最快见到她？', {
@@ -96,6 +97,9 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (!driving && !this.gameOver && isTap(event)) driveRoundTheBlock(() => this.wrong({ x: 0, y: 0 }));
       },
+    });
+    car.on('move', () => {
+      if (!driving && !this.gameOver) car.runIfIdle(wobble(2, 2));
     });
     this.clickTarget({
       elementNode: man,

@@ -32,7 +32,7 @@ export class LevelSorn5_78 extends SornLevel.on(scene) {
         present.active = true;
       });
     });
-    this.decoy(leftButton, () => {
+    this.decoy(leftButton, 'lift', () => {
       if (monster.active) return;
       this.showBriefly(monster, 0.7);
       this.react(leftButton, 'pressed', 0.7);

@@ -75,6 +75,7 @@ export const plays: LevelPlays = {
     'tap leftButton, see monster shown, wait 0.8, see monster hidden': 'click cross lost',
     'tap computer': 'click cross lost',
     'drag rightButton to computer, see computer on': 'click tick won 1.8',
+    'drag leftButton to computer, see monster shown': 'click cross lost',
   },
   LevelSorn5_80: {
     'drag fake to rightPainting, see rightPainting exposed, see boast shown': 'tick won',
