@@ -26,9 +26,10 @@ export class Level_19 extends FirstLevel.on(scene) {
     this.touch(itemButton, 'press', (_touch, item) => {
       if (!pressed || !held(pressed)) pressed = item;
     });
-    this.touch(itemButton, { when: (item) => item === pressed }, (_touch, item) => {
+    this.touch(itemButton, { on: 'lift', when: (item) => item === pressed }, (touch, item) => {
       if (item !== itemButton[1]) {
-        this.wrong(item);
+        // One that is only offered to the mouse is no answer.
+        if (touch.over(item)) this.wrong(item);
         this.react(mouse, 'innocent');
         item.runIfIdle(wobble());
         return;

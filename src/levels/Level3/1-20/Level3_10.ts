@@ -57,6 +57,7 @@ export class Level3_10 extends FirstLevel.on(scene) {
       this.showBriefly(miaow);
     };
     stir(car);
+    this.touch(car, honk);
     pad.onOverflow = () => pad.ok.runIfIdle(pulse(1, 0.8));
     pad.onKey = (caption) => {
       if (caption === 'OK') this.play('click');

@@ -22,5 +22,6 @@ export const plays: LevelPlays = {
     'type pad 16, see miaow shown': 'click cross lost',
     'tap 0, tap 9, tap 1, tap OK': 'click tick won 2.4',
     'type pad 9100, see pad 910': 'click cross lost',
+    'tap car, see miaow shown': '',
   },
 };

@@ -38,7 +38,9 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
       sparks.run(moveTo({ y: hair.y }, 0.5));
       balloon.run(moveTo({ y: hair.y }, 0.5), fail);
     };
-    this.decoy(kid, () => this.react(kid, 'tickled'));
+    // A bare finger in his hair only tickles.
+    this.decoy(kid, 'tap', () => this.react(kid, 'tickled'));
+    this.touch(kid, 'move', () => this.react(kid, 'tickled', 0.5));
     this.decoy(cook, () => this.react(cook, 'startled'));
     this.drag(balloon, {
       when: () => !balloon.busy,

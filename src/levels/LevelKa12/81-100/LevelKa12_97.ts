@@ -53,6 +53,14 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       },
     });
     this.clickError({ elementNode: clerk });
+    for (const neighbour of [dad, clerk]) {
+      neighbour.on('move', () => {
+        if (this.gameOver) return;
+        this.react(remark, 'noRoom');
+        if (neighbour === clerk) this.react(clerk, 'squashed', 0.8);
+        else this.react(dad, 'squashed', 0.8);
+      });
+    }
     // His arm stretches, but he doesn't grow.
     this.clickTarget({
       elementNode: fingers,

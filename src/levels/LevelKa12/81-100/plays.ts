@@ -159,6 +159,7 @@ export const plays: LevelPlays = {
     'drag 40/165 0 60, see remark inTheWay, wait 0.3, see fingers at 40/120': '',
     'tap singer, see singer posing': '',
     'drag camera 0 100, see remark keepStill': 'click cross lost',
+    'drag clerk 120 0, see clerk squashed, see remark noRoom': '',
   },
   LevelKa12_98: {
     'tap catapult, wait 1.6, see monkey delighted': 'click won 2.8 tick',

@@ -8,6 +8,7 @@ import {
   type Node,
   picture,
   Strokes,
+  shaken,
   type Touch,
   wobble,
 } from '#kit';
@@ -59,7 +60,7 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
     this.touch(sapling, () => sapling.runIfIdle(wobble()));
 
     let taps = 0;
-    const shake = (touch: Touch) => {
+    const shake = (touch: Touch | Node) => {
       if (taps >= TAPS) return;
       taps += 1;
       tree.runIfIdle(wobble(1, 2));
@@ -71,7 +72,7 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
       }
       if (loose) drop(loose, touch);
     };
-    const drop = (apple: Node, touch: Touch) => {
+    const drop = (apple: Node, touch: Touch | Node) => {
       taps = TAPS;
       apple.z = 1;
       apple.stopRuns();
@@ -83,6 +84,8 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
         scientist.picture = 'awake';
       });
     };
+    // Whoever shakes the phone shakes the tree.
+    this.tilt(shaken({ progress: () => shake(tree) }), () => {});
     // Of a finger that rubs the tree to and fro, each stroke counts.
     const strokes = new Strokes('both');
     this.touch(tree, { when: () => taps < TAPS }, (touch) => {

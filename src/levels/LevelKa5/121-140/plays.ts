@@ -18,6 +18,7 @@ export const plays: LevelPlays = {
     'drag -75/235 190 -400, wait 0.6, see scientist awake': 'tick won 2',
     'tap tree 4': '',
     'tap scientist, see scientist mumbling, tap clock, see clock ringing': '',
+    'shake, wait 0.6, see scientist awake': 'tick won 2',
   },
   LevelKa5_129: {
     'drag2 fridge 0 120, see egg happy': 'click click tick won 2',

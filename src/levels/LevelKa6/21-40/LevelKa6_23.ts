@@ -1,4 +1,19 @@
-import { area, bob, hopTo, KaLevel, levelScene, picture, scaleTo, type Touch, together, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  eachSide,
+  hopTo,
+  isTap,
+  KaLevel,
+  levelScene,
+  type Node,
+  picture,
+  scaleTo,
+  type Touch,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小蛇占了帐篷，怎么请它搬走？', {
   camp: picture('camp', { y: -40 }),
@@ -20,6 +35,8 @@ const scene = levelScene('小蛇占了帐篷，怎么请它搬走？', {
 const CABIN_SCALES = [1.2, 0.8, 0.6] as const;
 /** The scale from which two fingers have made it roomy enough. */
 const ROOMY = 0.9;
+/** The scale when one finger has pulled at one side. */
+const HALF_WIDENED = 0.65;
 
 /** Where the snake and the camper end. */
 const AT_THE_DOOR = { x: -75, y: -262 };
@@ -39,8 +56,8 @@ export class LevelKa6_23 extends KaLevel.on(scene) {
     };
     let needed = woods.length;
 
-    const moveOut = (touch: Touch) => {
-      this.right(touch, 2);
+    const moveOut = (at: Touch | Node) => {
+      this.right(at, 2);
       for (const thing of [stone, hammer, ...woods]) thing.active = false;
       cabin.run(scaleTo(CABIN_SCALES[0], 0.2));
       snake.z = 1;
@@ -69,10 +86,16 @@ export class LevelKa6_23 extends KaLevel.on(scene) {
       if (touch.event.fingers.length === 1) cabin.runIfIdle(wobble(1));
     });
     this.touch(cabinGrip, 'lift', (touch) => {
-      if (spread) return this.react(remark, 'better', 2);
+      if (spread || !isTap(touch.event)) return this.react(remark, 'better', 2);
       this.wrong(touch);
       mock();
     });
+    // One finger enlarges the cabin as well: first one side, then the other.
+    const widen = () => {
+      cabin.run(scaleTo(Math.max(cabin.scale, HALF_WIDENED), 0.2));
+      this.react(snake, 'curious', 2);
+    };
+    eachSide(this, cabinGrip, 'apart', { half: widen }, () => moveOut(cabin));
     this.drag([stone, hammer], { missed: mock });
     this.drag(woods, {
       to: cabin,

@@ -18,38 +18,47 @@ const scene = levelScene('哪位才是真的月牙法官？', {
   remark2: picture({ none: null, objection: 'objection', genuine: 'genuine' }, { x: 132, y: 155 }),
 });
 
-/** "Which one is the real judge with the crescent?" Rub the crescents: that of the left one is only painted on. */
+/** "Which one is the real judge with the crescent?" Rub the crescents: that of the left one is only painted on. After a first rub it is enough to tap the right one. */
 export class LevelKa6_39 extends KaLevel.on(scene) {
   openTouch() {
     const { judge1, judge2, moon1, moon2, forehead, remark1, remark2 } = this;
-    this.decoy([judge1, judge2], (_touch, judge) => {
+    let tested = false;
+    const expose = () => {
+      this.right(judge2, 1.5);
+      moon1.opacity = 0;
+      judge1.picture = 'caught';
+      judge2.picture = 'proud';
+      for (const part of [judge2, moon2]) part.run(bob());
+      remark1.picture = 'confession';
+    };
+    // A choice counts once a crescent has been rubbed, however little. Before that it is a guess.
+    this.touch([judge1, judge2], { on: 'tap', orPull: false }, (touch, judge) => {
+      if (tested && judge === judge2) return expose();
+      this.wrong(touch);
       judge.runIfIdle(wobble(1));
       this.react(remark2, 'objection');
     });
     this.touch(judge2, 'move', (touch) => {
-      if (distance(touch, moon2) < 100) this.react(remark2, 'genuine');
+      if (distance(touch, moon2) >= 100) return;
+      tested = true;
+      this.react(remark2, 'genuine');
     });
     this.touch(forehead, 'lift', (touch) => {
+      if (moon1.opacity < 255) return this.react(remark1, 'phew');
       this.wrong(touch);
-      if (moon1.opacity < 255) this.react(remark1, 'phew');
-      else this.react(remark2, 'objection');
+      this.react(remark2, 'objection');
     });
     this.rubAway(
       moon1,
       {
         where: forehead,
         progress: () => {
+          tested = true;
           this.react(judge1, 'nervous');
           this.react(remark1, 'plea');
         },
       },
-      () => {
-        this.right(judge2, 1.5);
-        judge1.picture = 'caught';
-        judge2.picture = 'proud';
-        for (const part of [judge2, moon2]) part.run(bob());
-        remark1.picture = 'confession';
-      },
+      expose,
     );
   }
 }

@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
     'tap cabinGrip, see remark notThat': 'cross lost',
     'drag hammer to snake, see remark notThat': 'cross lost',
     'drag stone to cabin': 'cross lost',
+    'drag cabinGrip 80 0, see snake curious, drag cabinGrip -80 0, see snake moving': 'tick won 2',
   },
   LevelKa6_24: {
     'drag skills.1 to skills.0, drag skills.2 to skills.0, tap skills.0, see monster beaten': 'tick won 1.5',
@@ -90,9 +91,9 @@ export const plays: LevelPlays = {
   },
   LevelKa6_39: {
     'rub forehead 60, see judge2 proud': 'tick won 1.5',
-    'rub forehead 3, wait 0.6, see judge1 nervous, see remark1 phew': 'cross lost',
+    'rub forehead 3, wait 0.6, see judge1 nervous, see remark1 phew, tap 122/-200': 'tick won 1.5',
     'rub forehead 5, rub forehead 60': 'tick won 1.5',
     'tap judge2': 'cross lost',
-    'rub 122/-8 8, see remark2 genuine': 'cross lost',
+    'rub 122/-8 8, see remark2 genuine, tap judge2': 'tick won 1.5',
   },
 };

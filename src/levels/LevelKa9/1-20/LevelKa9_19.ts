@@ -4,6 +4,7 @@ import {
   KaLevel,
   levelScene,
   meet,
+  middleOf,
   type Node,
   picture,
   scaleTo,
@@ -120,11 +121,14 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
     offer(girlsCone, girl);
     offer(boysCone, boy);
     const smallConeAt = (scoop: Node) =>
-      [girlsCone, boysCone].find((cone) => cone.picture === 'small' && meet(cone, scoop));
+      [girlsCone, boysCone].find(
+        (cone) =>
+          cone.picture === 'small' &&
+          (meet(cone, scoop) || meet(cone === girlsCone ? girl : boy, middleOf(scoop, 0.3))),
+      );
     this.drag(scoops, {
-      to: [girlsCone, boysCone],
       fits: (scoop) => smallConeAt(scoop) !== undefined,
-      tap: 'nothing',
+      tap: 'offer',
       miss: 'home',
       moved: (_touch, scoop) => {
         scoop.z = 1;

@@ -140,6 +140,7 @@ export const plays: LevelPlays = {
       'tick won 2.4',
     'drag girlsCone to luckyKid': 'cross lost',
     'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-335': '',
+    'drag -95/170 to girl, see girl glad': '',
   },
   LevelKa9_20: {
     'drag cat to whale, drag pig to whale, see whale awake': 'tick won 1.55',

@@ -1,11 +1,11 @@
-import { area, bob, KaLevel, levelScene, type Node, picture, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, middleOf, type Node, picture, wobble } from '#kit';
 
 const scene = levelScene('怎样让小明变得更萌？', {
   garden: picture('garden', { y: -40 }),
   ming: picture(
     { bored: 'role', gaming: 'mingGaming', toothache: 'mingToothache', rich: 'mingRich', cute: 'mingCute' },
     { y: 12, life: 'breathe' },
-    { crown: area({ y: 250, width: 220, height: 280 }) },
+    { crown: area({ y: 250, width: 220, height: 280 }), body: area({ y: -70, width: 130, height: 400 }) },
   ),
   sparkles: picture('sparkles', { x: 160, y: 220, active: false, life: 'flicker' }),
   game: picture('game', { x: -62, y: -322 }),
@@ -17,7 +17,7 @@ const scene = levelScene('怎样让小明变得更萌？', {
 /** "How does Xiao Ming get cuter?" Put the sprout on his head: grass (艹) on top of Ming (明) spells cute (萌). */
 export class LevelKa9_35 extends KaLevel.on(scene) {
   openTouch() {
-    const { ming, crown, sparkles, game, lollipop, money, sprout } = this;
+    const { ming, crown, body, sparkles, game, lollipop, money, sprout } = this;
     const tempt = (thing: Node, look: typeof ming.picture) =>
       this.decoy(thing, () => {
         this.react(ming, look);
@@ -26,8 +26,12 @@ export class LevelKa9_35 extends KaLevel.on(scene) {
     tempt(game, 'gaming');
     tempt(lollipop, 'toothache');
     tempt(money, 'rich');
+    this.touch(ming, () => ming.runIfIdle(wobble(2, 4)));
     this.drag(sprout, {
-      to: crown,
+      // The sprout finds its place by itself, wherever on him it is dropped.
+      by: () => middleOf(sprout, 0.3),
+      to: [crown, body],
+      orBring: ming,
       hit: (touch) => {
         this.right(touch, 1.5);
         this.put(sprout, crown);

@@ -25,7 +25,7 @@ const scene = levelScene('猜猜谁最高？', {
  */
 export class LevelKa9_37 extends KaLevel.on(scene) {
   openTouch() {
-    const { giraffe, ostrich, boy, balloon, crown } = this;
+    const { giraffe, ostrich, boy, balloon, stone, crown } = this;
     const rivals = [giraffe, ostrich, boy];
     const stillTied = () => balloon.picture === 'tied';
     const crownBalloon = () => {
@@ -35,7 +35,8 @@ export class LevelKa9_37 extends KaLevel.on(scene) {
     };
 
     this.decoy(rivals, { when: stillTied }, (_, rival) => this.react(rival, 'stretching', 1.2));
-    this.touch(balloon, { when: stillTied }, () => {
+    // The stone is all that holds it.
+    this.touch([balloon, stone], { when: stillTied }, () => {
       for (const rival of rivals) rival.picture = 'gaping';
       balloon.picture = 'flying';
       balloon.run(moveBy({ y: 400 }, 1), crownBalloon);

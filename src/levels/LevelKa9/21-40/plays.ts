@@ -115,6 +115,8 @@ export const plays: LevelPlays = {
     'drag sprout to crown, see ming cute': 'tick won 1.5',
     'drag sprout 0 120': 'cross lost',
     'tap money, see ming rich': 'cross lost',
+    'drag ming to sprout, wait 0.3, see ming cute': 'tick won 1.5',
+    'drag sprout to 0/-120, see ming cute': 'tick won 1.5',
   },
   LevelKa9_36: {
     'drag horn to girl, see girl glad, drag ice to girl, wait 1.1, see ice served': 'tick won 2',
@@ -128,6 +130,7 @@ export const plays: LevelPlays = {
     'tap balloon, tap giraffe, wait 1, see crown shown': 'tick won 1.5',
     'tap giraffe, see giraffe stretching': 'cross lost',
     'tap boy': 'cross lost',
+    'drag stone 0 -30, wait 1, see crown shown': 'tick won 1.5',
   },
   LevelKa9_38: {
     'tap honey, wait 2.2, see bear eating, tap cub': 'tick won 1.5',

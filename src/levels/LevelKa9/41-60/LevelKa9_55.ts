@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, type Touch, wobble } from '#kit';
 
 const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
   park: picture('park', { y: -40 }),
@@ -19,6 +19,9 @@ const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
   quilt: picture({ folded: 'stone', spread: 'quiltSpread' }, { x: 140, y: -360 }),
 });
 
+/** The seconds for which a finger has to rest on the sparrow. */
+const RESTING = 0.8;
+
 /**
  * "The sparrow is too loud. How do you get perfect silence?" Lay the little quilt on it.
  * The idiom "not a crow or sparrow is heard" sounds just like "put a weight on the sparrow, and it is silent".
@@ -35,19 +38,22 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
     this.decoy(song, singLouder);
     this.decoy(sparrow, 'tap', singLouder);
     this.touch(sparrow, 'move', singLouder);
+    const tuckIn = (touch: Touch) => {
+      this.right(touch, 1.5);
+      quilt.picture = 'spread';
+      quilt.run(moveTo(back.placeIn(this.node), 0.5));
+      this.sendHome(cup);
+      sparrow.picture = 'tuckedIn';
+      grandpa.picture = 'dozing';
+      song.active = false;
+      motto.active = true;
+    };
+    // A finger that rests on the sparrow is a weight, too.
+    this.hold(sparrow, RESTING, tuckIn);
     this.drag(quilt, {
       to: sparrow,
       orBring: sparrow,
-      hit: (touch) => {
-        this.right(touch, 1.5);
-        quilt.picture = 'spread';
-        quilt.run(moveTo(back.placeIn(this.node), 0.5));
-        this.sendHome(cup);
-        sparrow.picture = 'tuckedIn';
-        grandpa.picture = 'dozing';
-        song.active = false;
-        motto.active = true;
-      },
+      hit: tuckIn,
       missed: () => {
         if (!meet(quilt, grandpa)) return;
         this.showBriefly(tooBig);

@@ -116,6 +116,7 @@ export const plays: LevelPlays = {
     'drag quilt to grandpa, see tooBig shown': 'cross lost',
     'drag cup to sparrow, see thanks shown': 'cross lost',
     'tap song, see sparrow belting': 'cross lost',
+    'hold sparrow 1, see sparrow tuckedIn': 'tick won 1.5',
   },
   LevelKa9_56: {
     'tap beak, see crow baffled': 'tick won 1.5',

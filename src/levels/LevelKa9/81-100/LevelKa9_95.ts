@@ -1,4 +1,4 @@
-import { bob, counter, fadeTo, KaLevel, label, levelScene, moveBy, picture, together, wobble } from '#kit';
+import { bob, counter, fadeTo, KaLevel, label, levelScene, moveBy, picture, stir, together, wobble } from '#kit';
 
 const scene = levelScene('5只黄鼠狼和小鸡同笼，今早各剩几只？', {
   farm: picture('farm', { y: 100 }),
@@ -36,6 +36,9 @@ export class LevelKa9_95 extends KaLevel.on(scene) {
         this.react(cage, 'laughing');
       },
     });
+    // The cloth is pinned to the cage: whoever pulls at it only tickles the weasels.
+    stir(cloth, 30);
+    this.touch([cloth, cage], () => this.react(cage, 'laughing', 1.2));
     chickCount.onClear = () => {
       this.play('click');
       weaselCount.clear();

@@ -34,5 +34,6 @@ export const plays: LevelPlays = {
     'drag hat 20 0, wait 0.2, see hat at 80/100': '',
     'tap cabinet, see cabinet open, see notPeeping shown': 'click cross lost',
     'tap man': 'click cross lost',
+    'drag man -200 0, see man shrugging': '',
   },
 };

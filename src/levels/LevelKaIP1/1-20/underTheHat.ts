@@ -52,6 +52,9 @@ export function underTheHat(question: string) {
           },
         });
       this.clickError({ elementNode: man, wrongCallback: shrug });
+      man.on('move', () => {
+        if (!this.gameOver) shrug();
+      });
       /** Lets a hat be taken off. One that is hardly moved goes back, and something rustles under it. */
       const canComeOff = (worn: typeof hat, reveal: () => void, off: () => void) =>
         this.clickTarget({

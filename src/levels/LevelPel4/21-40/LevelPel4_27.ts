@@ -1,4 +1,4 @@
-import { FirstLevel, forgetSlowly, levelScene, picture, Strokes, type Touch } from '#kit';
+import { FirstLevel, forgetSlowly, levelScene, picture, Strokes, type Touch, wobble } from '#kit';
 
 const scene = levelScene('妈妈到后台接女儿，却找不到她', {
   backstage: picture('backstage', { y: -40 }),
@@ -26,7 +26,7 @@ const STROKES = 6;
  */
 export class LevelPel4_27 extends FirstLevel.on(scene) {
   openTouch() {
-    const { node, mum, girl, face, asks, roars, tickles } = this;
+    const { node, mum, girl, face, photo, asks, roars, tickles } = this;
     const strokes = new Strokes('any');
     // The finger that rubs. Any other is ignored until it lifts.
     let rubbing: Touch['event']['finger'] | undefined;
@@ -46,9 +46,27 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
       asks.active = false;
     });
     this.touch(node, 'lift', (touch) => {
-      if (touch.event.finger !== rubbing || !touch.over(girl)) return;
+      if (touch.event.finger !== rubbing) return;
+      // Taken to her mother as she is, she only frightens her.
+      if (touch.over(mum) && touch.way.x < -100) {
+        this.showBriefly(roars);
+        mum.runIfIdle(wobble(2, 4));
+      }
+      if (!touch.over(girl)) return;
+      if (strokes.count > 1) return this.showBriefly(tickles);
       this.wrong(touch);
-      this.showBriefly(strokes.count > 1 ? tickles : roars);
+      this.showBriefly(roars);
+    });
+    this.touch(mum, { pass: true }, () => mum.runIfIdle(wobble(2, 4)));
+    // Nobody sees a likeness under so much paint.
+    this.drag(photo, {
+      to: girl,
+      tap: 'offer',
+      hit: () => {
+        this.sendHome(photo);
+        this.showBriefly(roars);
+        mum.runIfIdle(wobble(2, 4));
+      },
     });
     forgetSlowly(this, node, strokes, STROKES, smear);
   }

@@ -3,9 +3,11 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelPel4_27: {
     'rub girl.face 14, see girl.face clean, see mum glad': 'tick won',
-    'rub girl.face 4, wait 0.6, see tickles shown, wait 1.6, see girl.face painted': 'cross lost',
+    'rub girl.face 4, wait 0.6, see tickles shown, wait 1.6, see girl.face painted': '',
     'tap girl.face, see roars shown': 'cross lost',
     'tap mum': '',
     'press girl.face, tap girl': '',
+    'drag photo to girl, see roars shown': '',
+    'drag girl to mum, see roars shown': '',
   },
 };

@@ -26,19 +26,22 @@ export class LevelSorn13_58 extends Sorn13Level.on(scene) {
       role.runIfIdle(wobble(1, 4));
       if (role !== role3) this.react(role, 'boasting');
     });
+    const takeOff = () => {
+      seen = true;
+      glasses.ignoresTouches = true;
+      role3.picture = 'tired';
+      glasses.run(fadeTo(0, 0.8));
+    };
     this.drag(glasses, {
       when: () => !seen,
       from: role3,
       // So that they needn't be wholly clear of his shoulders.
       by: (it) => middleOf(it, 0.3),
       alone: true,
+      miss: 'home',
       missed: () => this.showBriefly(protest),
-      hit: () => {
-        seen = true;
-        glasses.ignoresTouches = true;
-        role3.picture = 'tired';
-        glasses.run(fadeTo(0, 0.8));
-      },
+      tap: takeOff,
+      hit: takeOff,
     });
   }
 }

@@ -90,8 +90,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_58: {
     'drag glasses 0 200, see role3 tired, tap role3': 'click tick won',
-    'drag glasses 0 -40': 'click cross lost',
+    'drag glasses 0 -40, see protest shown': '',
     'tap role1': 'click cross lost',
+    'tap glasses, see role3 tired, tap role3': 'click tick won',
   },
   LevelSorn13_59: {
     'type input 关羽, wait 0.7, see feather at prison': 'tick won',

@@ -37,6 +37,8 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
     stir(coal);
     stir(pot);
     this.decoy(pot);
+    this.touch(dog, { silent: true }, () => dog.runIfIdle(bob(1, 30)));
+    this.touch(laoWang, { silent: true }, () => this.react(laoWang, 'grumpy'));
     this.touch(pot, { on: 'lift', silent: true }, () => {
       this.react(laoWang, 'grumpy');
       this.showBriefly(complaint);
@@ -53,7 +55,7 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
       this.react(murmur, 'achoo');
       this.react(laoWang, 'sooty');
     });
-    this.rub(coal, STROKES, { progress: heat }, () => {
+    this.rub(coal, STROKES, { axis: 'both', progress: heat }, () => {
       this.right(coal);
       coal.picture = 'glowing';
       smoke.active = false;

@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'tap coal, see laoWang sooty': 'click',
     'drag firewood to coal, see murmur woodToo': '',
     'tap pot, see complaint shown': 'click cross lost',
+    'rub coal 8 up': 'click tick won',
   },
   LevelSorn13_63: {
     'tap keys.1, tap keys.0, tap close, see box hidden': 'click click click tick won 2',

@@ -67,10 +67,7 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
     this.touch(penguin, { silent: true }, () => penguin.runIfIdle(wobble()));
     this.drag(astronaut, {
       within: 'middle',
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        startle();
-      },
+      tap: startle,
       drop: startle,
     });
   }

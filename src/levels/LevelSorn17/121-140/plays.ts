@@ -26,7 +26,7 @@ export const plays: LevelPlays = {
     'drag astronaut -70 0, tap 208/20, see fright shown': 'click',
     'tap northSign, see northSign read': '',
     'tap stump, see rings shown': 'click cross lost',
-    'tap astronaut': 'click cross lost',
+    'tap astronaut, see fright shown': '',
   },
   LevelSorn17_124: {
     'drag log to man, wait 0.7, see man free': 'won tick',

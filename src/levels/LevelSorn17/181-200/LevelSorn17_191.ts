@@ -1,4 +1,4 @@
-import { answerBox, levelScene, picture, SornLevel } from '#kit';
+import { answerBox, bob, levelScene, picture, SornLevel } from '#kit';
 
 const scene = levelScene('图里一共有几张脸？', {
   garden: picture({ dozing: 'icon', awake: 'icon1' }, { y: 75, springy: false }),
@@ -16,8 +16,11 @@ const scene = levelScene('图里一共有几张脸？', {
 /** "How many faces are in the picture?" Answer 6: the cloud, the stone and, the largest of all, the tree have one too. */
 export class LevelSorn17_191 extends SornLevel.on(scene) {
   openTouch() {
-    const { garden, grandma, snore, rings, input } = this;
-    this.answer(input, [6, '六'], {
+    const { garden, grandma, girl, dog, snore, rings, input } = this;
+    // The tree snores, whoever is tapped on the way.
+    this.touch([grandma, girl, dog], { silent: true }, (_touch, one) => one.runIfIdle(bob(1, 14)));
+    this.touch(garden, { silent: true }, () => this.showBriefly(snore));
+    this.answer(input, [6, '六', '6张', '六张', '6个', '六个'], {
       delay: 2,
       solved: () => {
         garden.picture = 'awake';

@@ -102,6 +102,7 @@ export const plays: LevelPlays = {
     'type input 6, see rings shown': 'tick won 2',
     'type input 六': 'tick won 2',
     'type input 3, see grandma sly, see snore shown': 'cross lost',
+    'tap -150/200, see snore shown, type input 6张': 'tick won 2',
   },
   LevelSorn17_192: {
     'drag lead to gap, see lamp on': 'tick won',

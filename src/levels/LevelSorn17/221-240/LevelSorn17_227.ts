@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, levelScene, picture, SornLevel, type Touch, wobble } from '#kit';
 
 const scene = levelScene('三条蛇练瑜伽，哪条一伸直会打结？', {
   floor: picture('floor', { y: -40 }),
@@ -20,12 +20,15 @@ const scene = levelScene('三条蛇练瑜伽，哪条一伸直会打结？', {
 export class LevelSorn17_227 extends SornLevel.on(scene) {
   openTouch() {
     const { yellow, pink, blue, coach, remark, plea } = this;
-    this.decoy([pink, blue], (_touch, snake) => {
+    const fail = (_touch: Touch, snake: typeof pink) => {
       this.react(snake, 'stretched');
       this.react(coach, 'disappointed');
       this.react(remark, 'again');
-    });
-    this.touch(yellow, (touch) => {
+    };
+    this.decoy([pink, blue], fail);
+    this.touch([pink, blue], 'move', fail);
+    // However far it is pulled.
+    this.touch(yellow, 'lift', (touch) => {
       this.right(touch);
       if (coach.picture === 'proud') return;
       for (const snake of [yellow, pink, blue]) snake.picture = 'stretched';

@@ -32,15 +32,17 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
     };
     const beg = () => {
       this.react(prince, 'begging');
-      prince.run(bob(2, 16));
+      prince.runIfIdle(bob(2, 16));
       this.react(remark, 'plea');
     };
     stir(prince);
     this.decoy(table, () => table.run(wobble(1, 3)));
-    this.decoy(girl, refuse);
-    this.decoy(prince, beg);
+    this.decoy(girl, 'tap', refuse);
+    this.decoy(prince, 'tap', beg);
+    this.touch(girl, 'move', refuse);
+    this.touch(prince, 'move', beg);
     this.decoy(slipper, 'tap', beg);
-    this.touch(slipper, { on: 'lift', silent: true }, () => meet(slipper, foot) && refuse());
+    this.touch(slipper, { on: 'lift', silent: true }, () => (meet(slipper, foot) ? refuse() : beg()));
     this.drag(tea, {
       by: () => middleOf(tea, 0.7),
       to: [slipper, foot, aboveSlipper],

@@ -49,6 +49,7 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
     const meetGiraffe = () => {
       fallenShoe.run(turnTo(0, 0.3));
       this.put(fallenShoe, { x: -12, y: -28 }, 0.3);
+      giraffe.picture = 'amazed';
       mouse.picture = 'thrilled';
       mouse.runAs('hop', wait(0.2), hop({ x: -8, y: 262 }));
     };
@@ -66,10 +67,19 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
       if (way.x >= JOLT && !pulled) slideOut();
     });
     this.touch(giraffe, 'tap', () => this.showBriefly(whoSpoke));
+    this.touch(giraffe, 'move', () => this.showBriefly(whoSpoke));
     // However high it jumps, it stays a mouse.
     this.touch(mouse, 'tap', () => {
       this.react(mouse, 'letDown', 1.3);
       mouse.runIfIdle(hopBy({}, 0.5, { height: 130 }));
+    });
+    // It may also be carried to a shoe.
+    this.touch(mouse, { on: 'lift', silent: true }, (touch) => {
+      const shoe = lowShoes.find((one) => touch.over(one));
+      if (shoe) return tryOn(shoe);
+      if (!touch.over(fallenShoe)) return;
+      meetGiraffe();
+      this.right(mouse);
     });
     this.decoy(lowShoes, 'tap', (_touch, shoe) => tryOn(shoe));
     this.touch(lowShoes, 'move', (_touch, shoe) => !mouse.busy && tryOn(shoe));

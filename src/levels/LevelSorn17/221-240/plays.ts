@@ -60,6 +60,8 @@ export const plays: LevelPlays = {
     'tap yellow, see yellow stretched': 'click tick won',
     'tap pink, see pink stretched, wait 2, see pink coiled': 'click cross lost',
     'tap blue, tap yellow, wait 1.5, see blue stretched': 'click cross lost click tick won',
+    'drag yellow 260 -60, see yellow stretched': 'click tick won',
+    'drag pink 0 -200, see pink stretched': '',
   },
   LevelSorn17_228: {
     'type fishCount 0, see angler foundOut': 'tick won',
@@ -80,6 +82,8 @@ export const plays: LevelPlays = {
     'drag slipper to foot, see girl refusing': '',
     'drag tea to 140/-130': 'cross lost',
     'tap prince, see prince begging': 'click cross lost',
+    'drag slipper 60 200, see prince begging': '',
+    'drag prince 100 200, see prince begging, drag girl -60 200, see girl refusing': '',
   },
   LevelSorn17_231: {
     // It has no texts, and its result opens all the same.
@@ -148,6 +152,8 @@ export const plays: LevelPlays = {
     // The floor of the shop.
     'drag -60/-400 150 0, wait 0.5, tap -100/-370': 'click tick won',
     'tap giraffe, see whoSpoke shown, tap mouse, see mouse letDown': 'click click',
+    'drag mouse to -220/-350, see mouse thrilled': 'tick won',
+    'drag mouse to lowShoes.0, see mouse letDown': '',
   },
   LevelSorn17_239: {
     'tap thirteen, tap thirty, tap forty, tap sixty, tap seventy, wait 2, see sixty told, see supper shown':

@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, outlinesMeet, picture, SornLevel, show, wait, wobble } from '#kit';
+import { bob, hopTo, levelScene, meet, outlinesMeet, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('猩猩最喜欢哪种线？给它来一组', {
   savannah: picture('savannah', { y: -40 }),
@@ -31,16 +31,17 @@ export class LevelSorn17_243 extends SornLevel.on(scene) {
   openTouch() {
     const { ape, remark, lines, bananas, pun } = this;
     for (const line of lines) line.outline = SHAPE;
+    const refuse = () => {
+      this.react(ape, 'cross');
+      this.react(remark, 'parallel');
+      ape.run(wobble(2, 4));
+    };
     this.drag(lines, {
       within: 'middle',
       miss: 'stay',
       fits: () => lines.some((line) => lines.some((other) => other !== line && outlinesMeet(line, other))),
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        this.react(ape, 'cross');
-        this.react(remark, 'parallel');
-        ape.run(wobble(2, 4));
-      },
+      tap: refuse,
+      missed: (_touch, line) => meet(line, ape) && refuse(),
       hit: (_touch, line) => {
         this.right();
         remark.picture = 'none';

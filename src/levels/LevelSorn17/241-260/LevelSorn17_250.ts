@@ -1,6 +1,5 @@
 import {
   bob,
-  distance,
   hopTo,
   levelScene,
   mask,
@@ -31,8 +30,6 @@ const scene = levelScene('救出压在五指山下的孙大圣', {
   remark: picture({ none: null, ouch: 'ouch', free: 'free' }, { x: 80, y: -150 }),
 });
 
-/** How far the charm must be pulled to come off, in units. */
-const PEELED = 70;
 /** The seconds in which the mountain flies off. */
 const FLIGHT = 0.5;
 /** Where the paper charm ends, on the monk. */
@@ -73,11 +70,7 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
     // The monk may go up and take it off himself.
     stir(monk, 40);
     this.touch(monk, { on: 'lift', silent: true }, (touch) => (touch.over(charm) ? pullOff() : struggle()));
-    this.drag(charm, {
-      // It may be peeled off in any direction, and a tap does it as well.
-      fits: () => distance(charm, charm.startPos) > PEELED,
-      tap: pullOff,
-      hit: pullOff,
-    });
+    // It comes off in any direction and however short the pull, and a tap does it as well.
+    this.drag(charm, { tap: pullOff, drop: pullOff });
   }
 }

@@ -26,7 +26,8 @@ export const plays: LevelPlays = {
   LevelSorn17_243: {
     'drag lines.0 to lines.2, see ape feasting': 'tick won',
     'drag lines.1 0 60': '',
-    'tap lines.0, see remark parallel': 'click cross lost',
+    'tap lines.0, see remark parallel': '',
+    'drag lines.0 to ape, see ape cross': '',
   },
   LevelSorn17_244: {
     'drag brick to egg, wait 0.5, see egg hatched': 'won',
@@ -78,7 +79,7 @@ export const plays: LevelPlays = {
     'drag charm 0 -150': 'tick won 2.2',
     'tap charm, wait 0.6, see monkey free': 'tick won 2.2',
     'drag mountain 0 60, see monkey straining': 'click cross lost',
-    'drag charm 0 -40': 'cross lost',
+    'drag charm 0 -40': 'tick won 2.2',
     'drag monk to charm, wait 0.6, see monkey free': 'tick won 2.2',
     'drag monkey 0 -200, see monkey straining, tap monk, see monk pushing': '',
   },

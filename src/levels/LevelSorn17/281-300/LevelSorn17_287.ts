@@ -32,14 +32,15 @@ const RETORTS = ['flattery', 'faintPraise', 'evasion', 'politeness'] as const;
  */
 export class LevelSorn17_287 extends SornLevel.on(scene) {
   openTouch() {
-    const { firefly, dark, glow, friends, bulb, remark, answers } = this;
+    const { firefly, dark, glow, friends, bulb, lamp, remark, answers } = this;
     for (const [i, retort] of RETORTS.entries()) {
       this.decoy(answers[i]!, () => {
         this.react(firefly, 'cross');
         this.react(remark, retort);
       });
     }
-    this.touch(bulb, (touch) => {
+    // A bulb that is taken out is off, too.
+    this.touch([bulb, lamp], 'lift', (touch) => {
       this.right(touch);
       for (const thing of [dark, glow, friends]) thing.active = true;
       glow.run(bob(2, 20));

@@ -56,6 +56,8 @@ export const plays: LevelPlays = {
   LevelSorn17_287: {
     'tap bulb, see glow shown, see bulb off': 'click tick won',
     'tap 好美, see remark flattery, see firefly cross': 'click cross lost',
+    'tap 100/350, see glow shown': 'click tick won',
+    'drag bulb to firefly, see glow shown': 'click tick won',
   },
   LevelSorn17_288: {
     'tap bee, wait 0.6, see worn shown': 'click tick won',

@@ -1,4 +1,18 @@
-import { area, levelScene, meet, moveBy, moveTo, near, picture, SornLevel, stir, together, turnTo, wobble } from '#kit';
+import {
+  area,
+  bob,
+  levelScene,
+  meet,
+  moveBy,
+  moveTo,
+  near,
+  picture,
+  SornLevel,
+  stir,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
   hills: picture('hills', { y: -40 }),
@@ -38,26 +52,40 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
     };
 
     stir(rocket);
-    this.touch(rocket, { silent: true }, () => {
+    this.touch(cloud, { silent: true }, () => cloud.runIfIdle(bob(1, 20)));
+    const sputter = () => {
       rocket.runIfIdle(wobble());
       this.showBriefly(noFuel);
-    });
+    };
+    this.touch(rocket, { silent: true }, sputter);
+    this.touch(rocket, 'move', sputter);
     for (const figure of [cat, rabbit]) stir(figure);
+    const winIfAllFly = () => {
+      if (grounded.size > 0 || airborne.active) return;
+      this.right();
+      rocket.active = false;
+      cloud.run(moveBy({ y: -90 }, FLIGHT));
+      this.after(FLIGHT, () => {
+        airborne.active = true;
+        relief.active = true;
+      });
+    };
+    // Whoever is pulled to the stick has the same reason to leave.
+    this.touch([cat, rabbit], { on: 'lift', silent: true }, (touch, figure) => {
+      if (touch.over(rocket)) sputter();
+      if (!grounded.has(figure) || !touch.over(stick)) return;
+      takeOff(figure);
+      winIfAllFly();
+    });
     this.decoy([cat, rabbit], (_touch, figure) => this.react(figure, 'scrubbing'));
     this.drag(stick, {
       miss: 'stay',
+      tap: 'offer',
       moved: () => {
         const touched = [...grounded].find((figure) => meet(tip, figure));
         if (touched) takeOff(touched);
         for (const figure of grounded) figure.picture = near(stick, figure, SMELLS_FROM) ? 'disgusted' : 'prim';
-        if (grounded.size > 0 || airborne.active) return;
-        this.right();
-        rocket.active = false;
-        cloud.run(moveBy({ y: -90 }, FLIGHT));
-        this.after(FLIGHT, () => {
-          airborne.active = true;
-          relief.active = true;
-        });
+        winIfAllFly();
       },
     });
   }

@@ -26,7 +26,14 @@ const UNDER_IT = { x: -112, y: -160 };
 export class LevelSorn17_319 extends SornLevel.on(scene) {
   openTouch() {
     const { clerk, triangle, shoes, offer, feet } = this;
+    const refuse = () => {
+      this.react(triangle, 'cross');
+      this.react(clerk, 'measuring');
+      this.react(offer, 'wrongSize');
+    };
     this.touch(triangle, { silent: true }, () => triangle.runIfIdle(wobble()));
+    this.touch(triangle, 'move', refuse);
+    this.drag(shoes, { tap: 'offer', miss: 'home', missed: refuse });
     this.answer(feet, 0, {
       delay: 2,
       solved: () => {
@@ -38,9 +45,7 @@ export class LevelSorn17_319 extends SornLevel.on(scene) {
         shoes.run(moveTo(UNDER_IT, 0.3));
       },
       missed: () => {
-        this.react(triangle, 'cross');
-        this.react(clerk, 'measuring');
-        this.react(offer, 'wrongSize');
+        refuse();
         shoes.runIfIdle(wobble(2, 4));
       },
     });

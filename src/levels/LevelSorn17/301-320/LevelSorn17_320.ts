@@ -1,4 +1,4 @@
-import { bob, choices, levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
+import { bob, choices, levelScene, moveTo, picture, SornLevel, type Touch, wobble } from '#kit';
 
 const scene = levelScene('袁健的儿子叫什么？', {
   office: picture('office', { y: 158 }),
@@ -15,17 +15,19 @@ export class LevelSorn17_320 extends SornLevel.on(scene) {
     const { son, machine, dad, remark, answers } = this;
     const copy = answers[6];
     this.touch([dad, machine], { silent: true }, (_touch, thing) => thing.runIfIdle(wobble(1, 3)));
+    const makeCopy = (touch: Touch) => {
+      this.right(touch);
+      if (son.active) return;
+      machine.picture = 'working';
+      dad.picture = 'beaming';
+      remark.picture = 'yes';
+      son.active = true;
+      son.run(moveTo({ y: 112 }, 0.5), bob());
+    };
+    // Whoever takes the father to the copier has understood.
+    this.touch(dad, { on: 'lift', silent: true }, (touch) => touch.over(machine) && makeCopy(touch));
     this.touch(answers, (touch, answer) => {
-      if (answer === copy) {
-        this.right(touch);
-        if (son.active) return;
-        machine.picture = 'working';
-        dad.picture = 'beaming';
-        remark.picture = 'yes';
-        son.active = true;
-        son.run(moveTo({ y: 112 }, 0.5), bob());
-        return;
-      }
+      if (answer === copy) return makeCopy(touch);
       this.wrong(touch);
       this.react(dad, 'scowling');
       this.react(remark, 'no');

@@ -103,6 +103,9 @@ export const plays: LevelPlays = {
     'tap cat, see cat scrubbing': 'click cross lost',
     'tap stick': 'click',
     'tap rocket, see noFuel shown': '',
+    'drag cat to stick, drag rabbit to stick, wait 0.6, see airborne shown': 'tick won',
+    'drag cat to rocket, see noFuel shown': '',
+    'drag rocket to cat, see noFuel shown': '',
   },
   LevelSorn17_318: {
     'drag sheet -60 0, see dad proud': 'tick won',
@@ -116,10 +119,12 @@ export const plays: LevelPlays = {
   LevelSorn17_319: {
     'type feet 0, see triangle gleeful': 'tick won 2',
     'type feet 3, see triangle cross': 'cross lost',
+    'drag shoes to triangle, see triangle cross, see offer wrongSize': '',
   },
   LevelSorn17_320: {
     'tap 复印件, wait 0.6, see son shown': 'click tick won',
     'tap 小袁健, see dad scowling': 'click cross lost',
     'tap 不知道': 'click cross lost',
+    'drag dad to machine, wait 0.6, see son shown': 'tick won',
   },
 };

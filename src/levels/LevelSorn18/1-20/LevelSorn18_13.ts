@@ -71,6 +71,7 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     this.drag(cloud, {
       axis: 'x',
       within: 'middle',
+      tap: 'offer',
       drop: () => {
         const wet = meetAlone(rain, man);
         man.picture = wet ? 'wet' : 'smug';
@@ -81,6 +82,8 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     const shielded = [man, umbrella, board, sharp];
     for (const thing of shielded) stir(thing);
     this.decoy(shielded, 'tap');
+    // He won't let go of his umbrella.
+    this.touch([man, umbrella], 'move', () => man.runIfIdle(wobble(1, 3)));
   }
 
   /** Follows the water of a shot. */

@@ -7,6 +7,7 @@ import {
   moveBy,
   moveTo,
   type Node,
+  offer,
   picture,
   scaleTo,
   together,
@@ -37,7 +38,7 @@ const scene = levelScene('小狗等着看节目，快打开电视', {
 });
 
 /** How far a cover must be dragged before it is gone, in units. */
-const CLEARED = 170;
+const CLEARED = 90;
 
 /**
  * "The dog is waiting for its programme: turn the television on." Clear away the newspaper, the tablet and the table, and
@@ -97,11 +98,15 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
               table.runIfIdle(wobble(1, 3));
               return hope();
             }
+            if (thing !== remote) return offer(thing);
             this.play('lose');
-            if (thing !== remote) return this.wrong(event);
             this.right(event, 2);
             switchOn();
           } else if (thing === remote) {
+            if (tv.covers(event.point)) {
+              this.right(event, 2);
+              return switchOn();
+            }
             remote.runIfIdle(wobble(1));
             this.showBriefly(pressMe);
           } else if (distance(thing, thing.startPos) >= CLEARED) clearAway(thing);
@@ -115,6 +120,10 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
       endType: 'error',
       endCallback: () => this.showBriefly(noButton),
     });
+    tv.on('move', () => {
+      if (!this.gameOver) this.showBriefly(noButton);
+    });
+    this.clickTarget({ elementNode: dog, endType: 'none', startCallback: hope });
     this.clickTarget({ elementNode: emptyTv, stopPropagation: true, endType: 'error' });
     let caught = false;
     this.clickTarget({

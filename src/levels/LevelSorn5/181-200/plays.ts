@@ -60,15 +60,16 @@ export const plays: LevelPlays = {
   LevelSorn5_197: {
     'drag newspaper 0 250, wait 0.2, drag tablet 0 250, wait 0.2, drag table 0 250, wait 0.2, tap remote, see programme shown':
       'lose tick won 2',
-    'drag newspaper 0 250, wait 0.2, drag tablet 0 250, wait 0.2, drag table 0 250, wait 0.2, drag remote to tv, see pressMe shown':
-      '',
-    'tap newspaper': 'lose cross lost',
-    'drag newspaper 100 0, wait 0.2, see newspaper at -40/-155': '',
+    'drag newspaper 0 250, wait 0.2, drag tablet 0 250, wait 0.2, drag table 0 250, wait 0.2, drag remote 0 60, see pressMe shown, wait 0.2, drag remote to tv, see programme shown':
+      'tick won 2',
+    'tap newspaper': '',
+    'drag newspaper 60 0, wait 0.2, see newspaper at -40/-155': '',
     'drag table 0 250, wait 0.4, see newspaper hidden, tap remote, see programme shown': 'lose tick won 2',
-    'drag table 0 100, wait 0.2, see newspaper at -40/-155': '',
+    'drag table 0 60, wait 0.2, see newspaper at -40/-155': '',
     'tap table, see dog hoping': '',
     'tap tv, see noButton shown': 'click cross lost',
     'drag -250/340 500 0, tap boy, wait 0.7, see boy hidden': 'click cross lost',
+    'drag tv 0 120, see noButton shown': '',
   },
   LevelSorn5_194: {
     'sweep fridge right 90, drag leaf to saucer, wait 0.4, see money shown': 'tick won 2',

@@ -117,7 +117,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
     for (const one of [couple, dragon])
       this.clickTarget({
         elementNode: one,
-        stopPropagation: true,
+        stopPropagation: one === dragon, // a pull at the couple moves the street
         limitedRange: one === dragon ? 'default' : 'unused',
         endType: 'userCallback',
         endCallback: (event) => {
@@ -131,7 +131,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
           couple.picture = 'sneezing';
           dragon.picture = 'ashamed';
           one.runIfIdle(wobble(1, 3));
-          this.wrong(event);
+          if (isTap(event)) this.wrong(event);
         },
       });
   }

@@ -7,11 +7,13 @@ export const plays: LevelPlays = {
     'tap directStart, drag 0/250 230 0, drag potatoes.0 to dragon, drag potatoes.1 0 -60, see dragon full':
       'click cross lost',
     'tap directStart, drag 0/250 230 0, drag potatoes.0 to dragon, drag clouds.0 to couple, see more shown': '',
-    'tap directStart, drag couple 100 0, see couple sneezing, see dragon ashamed': 'cross lost',
+    'tap directStart, drag couple 100 0, see couple sneezing, see dragon ashamed': '',
     'tap directStart, drag 0/250 230 0, drag potatoes.2 to dragon, drag potatoes.0 0 60': 'click cross lost',
     'tap directStart, drag 0/250 230 0, drag dragon to potatoes.0, wait 0.2, drag dragon to potatoes.1, wait 0.2, drag dragon to potatoes.2, see couple warm':
       'tick won',
     'tap directStart, drag 0/250 230 0, tap potatoes.0, tap potatoes.1, tap potatoes.2': 'tick won',
+    'tap directStart, tap couple, see couple sneezing': 'cross lost',
+    'tap directStart, drag couple 230 0, tap potatoes.0, tap potatoes.1, tap potatoes.2': 'tick won',
   },
   LevelSorn5_222: {
     'tap directStart, press girl, press man, pull girl 90 0, pull man -90 0, lift girl, see girl happy': 'tick won 1.8',

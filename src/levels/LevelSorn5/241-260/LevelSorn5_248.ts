@@ -13,6 +13,7 @@ import {
   stir,
   WriteLevel,
   wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('怎样让他最快见到她？', {
@@ -97,6 +98,9 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
         if (!driving && !this.gameOver && isTap(event)) driveRoundTheBlock(() => this.wrong({ x: 0, y: 0 }));
       },
     });
+    car.on('move', () => {
+      if (!driving && !this.gameOver) car.runIfIdle(wobble(2, 2));
+    });
     this.clickTarget({
       elementNode: man,
       singlePoint: true,
@@ -107,6 +111,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
         if (isTap(event)) return driveRoundTheBlock();
         this.play('click');
         if (meet(middleOf(man, 0.4, 1), inHouse) || meet(middleOf(man, 0.8, 1), girl)) goUp();
+        else if (meet(middleOf(man, 0.3), middleOf(car, 0.6))) driveRoundTheBlock();
         else this.moveTargetTo(man);
       },
     });

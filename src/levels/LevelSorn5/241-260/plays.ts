@@ -41,7 +41,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap man, see man hidden': 'click',
     'tap directStart, drag man 30 60, wait 0.2, see man at 165/-180': 'click',
     'tap directStart, tap -100/300': 'click cross lost',
-    'tap directStart, drag man to car, see man waiting': 'click',
+    'tap directStart, drag man to car, see car taken, wait 1.5, see man shown': 'click click',
     'tap directStart, drag man to 98/162, see man upstairs': 'click tick won 2.2',
   },
   LevelSorn5_249: {

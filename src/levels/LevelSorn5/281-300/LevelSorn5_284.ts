@@ -54,6 +54,12 @@ export class LevelSorn5_284 extends WriteLevel.on(scene) {
       },
     });
     this.clickTarget({ elementNode: magician, endType: 'none', startCallback: () => this.react(magician, 'chanting') });
+    // The lid can't be pulled open: it wants to be knocked on.
+    box.on('move', () => {
+      if (this.gameOver) return;
+      coo.picture = 'asking';
+      this.showBriefly(coo, 1);
+    });
     this.tapMoreTarget({
       elementNode: box,
       showLose: false, // Knocking is right, only too slow.

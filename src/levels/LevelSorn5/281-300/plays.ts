@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'pinch curtain 100 270, see curtain parted': '',
     'tap curtain': 'click cross lost',
     'tap magician, see magician chanting': '',
+    'drag box 0 120, see coo asking': '',
   },
   LevelSorn5_286: {
     'tap cat 5, see cat caught, see fish shown': 'click click click click click tick won',

@@ -55,6 +55,7 @@ export const plays: LevelPlays = {
     'drag handkerchief to keeper, see keeper laughing': 'click cross lost',
     'drag bamboo to face, see paint refusing': '',
     'tap paint': 'click cross lost',
+    'drag keeper 0 120, see keeper laughing': '',
   },
   LevelSorn5_51: {
     'drag banner 0 -150, tap small, see small caught': 'click tick won',

@@ -1,4 +1,4 @@
-import { beyondEdge, bob, engine, hide, layer, levelScene, moveTo, picture, SornLevel, stir, wait, wobble } from '#kit';
+import { beyondEdge, bob, engine, hide, layer, levelScene, moveTo, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', {
   mainLayer: layer({
@@ -65,17 +65,16 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
       ghost.run(wait(0.2), moveTo({ x: offScreen }, 1), hide());
     };
 
-    for (const niche of [farNiche, ghostNiche, batNiche]) stir(niche);
     this.touch(coins, { on: 'tap', silent: true, pass: true }, () => coins.runIfIdle(bob(1, 12)));
     const scare = () => this.react(owner, 'scared');
-    this.decoy(farNiche, scare);
-    this.decoy(ghostNiche, () => {
+    this.decoy(farNiche, { on: 'tap', pass: true }, scare);
+    this.decoy(ghostNiche, { on: 'tap', pass: true }, () => {
       scare();
       if (ghostDoor.picture === 'broken') return;
       ghostDoor.runIfIdle(wobble(2, 2));
       this.showBriefly(occupied);
     });
-    this.decoy(batNiche, () => {
+    this.decoy(batNiche, { on: 'tap', pass: true }, () => {
       scare();
       this.react(batDoor, 'open', 1);
     });
@@ -87,7 +86,8 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
         scare();
       },
     });
-    this.touch(wallet, (touch) => {
+    // Also where the finger carries it to its owner.
+    this.touch(wallet, 'lift', (touch) => {
       this.right(touch);
       wallet.picture = 'caught';
       owner.picture = 'glad';

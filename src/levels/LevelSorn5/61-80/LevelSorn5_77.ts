@@ -46,7 +46,7 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
       miss: 'wrong',
       missed: (_touch, potion) => drunk.delete(potion),
     });
-    this.touch(twoGlasses, 'lift', (touch) => {
+    this.touch(twoGlasses, { on: 'lift', orBring: cat }, (touch) => {
       const refreshed = isDog() ? 'dogRefreshed' : 'refreshed';
       this.right(touch);
       markFound(twoGlasses);

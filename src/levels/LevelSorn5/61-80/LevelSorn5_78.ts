@@ -20,7 +20,8 @@ export class LevelSorn5_78 extends SornLevel.on(scene) {
   openTouch() {
     const { computer, tv, monster, present, pupil, rightButton, leftButton } = this;
     for (const thing of [pupil, computer, tv]) this.decoy(thing, 'tap', () => thing.runIfIdle(wobble(2, 3)));
-    this.touch(rightButton, (touch) => {
+    this.touch([pupil, computer, tv], 'move', (_touch, thing) => thing.runIfIdle(wobble(2, 3)));
+    this.touch(rightButton, 'lift', (touch) => {
       this.right(touch, 1.8);
       rightButton.picture = 'pressed';
       computer.picture = 'on';
@@ -31,7 +32,7 @@ export class LevelSorn5_78 extends SornLevel.on(scene) {
         present.active = true;
       });
     });
-    this.decoy(leftButton, () => {
+    this.decoy(leftButton, 'lift', () => {
       if (monster.active) return;
       this.showBriefly(monster, 0.7);
       this.react(leftButton, 'pressed', 0.7);

@@ -56,6 +56,9 @@ export const plays: LevelPlays = {
     'drag 0/-420 420 0, drag hammer to ghostNiche, see ghost shown, wait 1.3, see ghost hidden': 'cross lost',
     'tap ghostNiche, see occupied shown': 'click cross lost',
     'tap batNiche, see batDoor open': 'click cross lost',
+    'drag 0/-420 420 0, drag wallet to owner, see wallet caught': 'click tick won',
+    // The doors pan along.
+    'drag ghostNiche 420 0, tap wallet, see wallet caught': 'click tick won',
   },
   LevelSorn5_77: {
     'tap twoGlasses, see cat refreshed': 'click tick won',
@@ -65,11 +68,14 @@ export const plays: LevelPlays = {
     'drag greenPotion to -200/280': 'cross lost',
     'drag purplePotion 0 40': 'cross lost',
     'tap cat': 'click cross lost',
+    'drag cat to twoGlasses, see cat refreshed': 'click tick won',
   },
   LevelSorn5_78: {
     'tap rightButton, see computer on, wait 0.7, see present shown': 'click tick won 1.8',
     'tap leftButton, see monster shown, wait 0.8, see monster hidden': 'click cross lost',
     'tap computer': 'click cross lost',
+    'drag rightButton to computer, see computer on': 'click tick won 1.8',
+    'drag leftButton to computer, see monster shown': 'click cross lost',
   },
   LevelSorn5_80: {
     'drag fake to rightPainting, see rightPainting exposed, see boast shown': 'tick won',

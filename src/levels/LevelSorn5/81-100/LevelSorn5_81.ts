@@ -68,8 +68,11 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
 
     beyondEdge(banana, 'left', banana.width / 2);
     this.scroll(mainLayer, -this.node.width / 2, this.node.width / 2);
+    this.touch(box, { silent: true }, pout);
     this.drag(toys, {
       when: isOut,
+      to: box,
+      orBring: box,
       fits: overBox,
       hit: (touch, thing) => {
         if (swallow(thing)) finish(touch);
@@ -78,7 +81,7 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
     });
     this.drag(toysWord, {
       when: isOut,
-      tap: () => this.play('click'),
+      tap: 'offer',
       fits: overBox,
       miss: 'home',
       hit: (touch) => {

@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'drag horse to box, drag teddy to box, drag blocks to box, wait 0.6, see box pouting, see more shown': '',
     'drag toysWord 0 -150, see toysWord at -58/430': '',
     'tap teddy': 'click',
+    'drag box to teddy, wait 0.6, see box at 0/-290': '',
   },
   LevelSorn5_82: {
     'drag rubbishWord -250 0, wait 0.5, see flowers shown': 'tick won',

@@ -62,6 +62,11 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
       });
     for (const one of [tent, camper]) this.clickError({ elementNode: one });
     wobbleAtTouch(bird);
+    for (const one of [bird, tent, camper]) {
+      one.on('move', () => {
+        if (!this.gameOver) this.react(bird, 'sneezing');
+      });
+    }
     this.clickzipper();
     this.clickMagnifier();
   }

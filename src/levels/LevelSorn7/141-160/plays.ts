@@ -9,5 +9,6 @@ export const plays: LevelPlays = {
     'drag headphones to bird, see remark colder': 'click cross lost',
     'press handle, pull handle by lens to lunch, see lunch shown, lift handle, see lunch hidden': 'click cross lost',
     'tap bird': '',
+    'drag bird to camper, see bird sneezing': '',
   },
 };

@@ -61,6 +61,10 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
   openTouch() {
     const { boy } = this;
     this.clickError({ elementNode: boy, wrongCallback: () => this.react(boy, 'puffing') });
+    // Nobody gets the bag off his back.
+    boy.on('move', () => {
+      if (!this.gameOver) this.react(boy, 'puffing');
+    });
     this.clickBox();
   }
 

@@ -32,6 +32,7 @@ export const plays: LevelPlays = {
     'drag scanner by window to -133/-156, see props.0 inBag, tap -90/-156, wait 1.6, see props.0 at 200/261': '',
     'tap scanner': 'click cross lost',
     'tap boy, see boy puffing': 'click cross lost',
+    'drag boy 0 -120, see boy puffing': '',
   },
   LevelSorn7_76: {
     'drag hats.0 0 200, drag hats.1 0 200, see nestWitch proud': 'won 1.8 tick tick',

@@ -40,7 +40,8 @@ export class Level_qv5_11 extends FirstLevel.on(scene) {
       this.showBriefly(spell);
     };
     // Also where two fingers come down beside the cudgel, to pinch it.
-    this.touch([monkey, this.node], explain);
+    this.touch(this.node, explain);
+    this.touch(monkey, 'lift', explain);
     this.drag(stick, {
       within: 'whole',
       tap: 'drop',

@@ -7,6 +7,7 @@ export const plays: LevelPlays = {
     'hold shrinkWords 1.5': 'tick won',
     'tap stick, see spell shown': 'cross lost',
     'drag stick -60 0': 'cross lost',
+    'drag monkey to stick, see spell shown': '',
   },
   Level_qv5_13: {
     'drag temperature 0 50, see thermometer high': 'tick won 1.5',
