@@ -105,7 +105,7 @@ export const plays: LevelPlays = {
     'drag stock.2 to girl, drag stock.0 to girl, wait 0.2, drag stock.1 to girl, see girl out, wait 1, see lamb eating':
       'tick won 2',
     'drag sign 150 0, drag stock.2 to girl, see wish higher': '',
-    'drag sign 150 0, drag stock.2 to friend, see girl reaching': 'click cross lost',
+    'drag sign 150 0, drag stock.2 to friend, see wish higher': '',
     'drag stock.2 0 30': 'click cross lost',
     'tap girl, see wish tooHigh': 'click cross lost',
     'drag girl 0 200, see girl reaching': '',

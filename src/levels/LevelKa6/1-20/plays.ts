@@ -20,6 +20,8 @@ export const plays: LevelPlays = {
       'tick won',
     'drag balloons.1 to sun, see remark popped, wait 0.4, see balloons.1 hidden': '',
     'drag balloons.1 0 60': 'cross lost',
+    'drag sun to 0/-320, see remark popped, wait 0.5, drag sun to 0/-320, wait 0.5, drag sun to balloons.2, wait 0.5':
+      'tick won',
   },
   LevelKa6_11: {
     'drag -200/-144 to -205/-300, see dog happy, wait 1.1, see dog tickled': 'tick won 2.5',

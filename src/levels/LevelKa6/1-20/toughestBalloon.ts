@@ -5,7 +5,7 @@ import { hide, type KaLevel, type Node, type ScenePicture, type Touch, wait } fr
 const LAST_TRIAL = 3;
 
 /**
- * Lets the player bring the balloons to `danger`. The first two burst, which costs nothing; the third one wins,
+ * Lets the player bring the balloons to `danger`, or that to them. The first two burst, which costs nothing; the third one wins,
  * also by a tap.
  * @param pages The looks of a balloon that bursts. Each is shown for 0.1 s.
  * @param popped The joke of a balloon that bursts.
@@ -27,6 +27,7 @@ export function tryBalloons<Balloon extends ScenePicture>(
   level.drag(balloons, {
     when: (balloon) => !balloon.busy,
     to: danger,
+    orBring: danger,
     tap: (touch, balloon) => (trial === LAST_TRIAL - 1 ? prove(touch, balloon) : level.wrong(touch)),
     hit: (touch, balloon) => {
       trial += 1;

@@ -41,6 +41,8 @@ export const plays: LevelPlays = {
     'type age 5, see tally shown': 'click tick won 1.55',
     'type age 7, see remark older': 'click cross lost',
     'type age 4, see remark younger': 'click cross lost',
+    'tap wafers.0, see child munching': '',
+    'tap cake, see child pouting': '',
   },
   LevelKa8_145: {
     // The slide starts between the torches.

@@ -19,6 +19,7 @@ export const plays: LevelPlays = {
     'drag grandma -150 0': 'tick won 1.55',
     'drag grandpa 40 0': 'cross lost',
     'drag present to grandma, see grandma fuming': '',
+    'drag hisGrumble 0 -150, see grandpa fuming': '',
   },
   LevelKa9_24: {
     'type input 右, see pig fed': 'tick won 2.5',

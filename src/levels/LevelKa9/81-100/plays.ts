@@ -77,6 +77,8 @@ export const plays: LevelPlays = {
     'drag goldenBall to goal, wait 0.5, see ready shown, wait 0.9, see keeper fallen': 'tick won 1.5',
     'drag goldenBall to player, tap player': 'tick won 1.5',
     'drag flatBall to goal, see hiss shown': 'cross lost',
+    'drag trophy to player, tap player': 'tick won 1.5',
+    'drag player to goldenBall, wait 1, see keeper fallen': 'tick won 1.5',
   },
   LevelKa9_92: {
     'drag cloud -200 0, wait 2, see rabbit free': 'tick won 1.5',

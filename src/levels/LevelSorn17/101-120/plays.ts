@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'drag book to crack, see crack thin': '',
     'tap gun': 'click cross lost',
     'tap -125/0, see says ironDoor': 'click cross lost',
+    'drag princess to door, see jailer gloating': '',
   },
   LevelSorn17_103: {
     'see circle hidden, tap circle, see circle shown, see clown foundOut': 'click tick won',

@@ -123,9 +123,10 @@ export const plays: LevelPlays = {
     'drag stone 0 190, tap frog, wait 0.3, see mosquitoes hidden': 'click won tick',
     'drag stone 0 -105, wait 0.4, see stone at -20/-385, tap frog': 'click won tick',
     'drag stone -40 0, see stone at 135/-330': '',
-    'drag stone 0 190, drag frog to mosquitoes, see wakeIt shown': '',
+    'drag stone 0 190, drag frog to mosquitoes, wait 0.3, see mosquitoes hidden': 'click won tick',
     'tap stone, wait 0.5, tap 135/-240': 'click won tick',
     'tap mosquitoes, see man swatting': 'click cross lost',
+    'drag stone 0 190, drag mosquitoes to frog, wait 0.3, see mosquitoes hidden': 'won tick',
   },
   LevelSorn17_134: {
     'sweep rooster left 110, see snake baffled': 'tick won',

@@ -117,6 +117,7 @@ export const plays: LevelPlays = {
     'drag 0/-10 to 183/-221, see remark nearly': '',
     'drag 0/-10 to 173/-261': 'tick won',
     'drag 0/-10 to 131/-326': 'tick won',
+    'drag extras.1 to stars.0, see photobomber shown': 'tick won',
   },
   LevelSorn17_175: {
     'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled': 'click tick won',
@@ -160,6 +161,7 @@ export const plays: LevelPlays = {
     'tap astronaut, see remark light': 'click cross lost',
     'tap 20/280': 'click cross lost',
     'drag ring 30 0': 'click tick won',
+    'drag rocket 0 90, see remark parked': '',
   },
   LevelSorn17_180: {
     'tap head, drag leaves to mouth, drag twigs to mouth, drag cones to mouth, see bear glad': 'click tick won',

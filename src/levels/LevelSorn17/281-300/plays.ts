@@ -25,8 +25,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_284: {
     'drag whiteKey to chest, wait 0.4, see chest open': 'tick won 2',
-    'drag whiteKey 0 -40': 'cross lost',
-    'drag whiteKey to penguin': 'cross lost',
+    'drag whiteKey 0 -40, see whiteKey found': '',
+    'drag whiteKey to penguin': '',
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
     'drag chest to whiteKey, wait 0.6, see chest open': 'tick won 2',
   },
@@ -140,6 +140,7 @@ export const plays: LevelPlays = {
   LevelSorn17_299: {
     'tap guruFigure, see guru proud': 'click tick won',
     'tap hacker, see hackerWords truth, tap champion': 'click cross lost click cross lost',
+    'tap guruWords': 'click tick won',
   },
   LevelSorn17_300: {
     'pinch aroundCage 300 90, see bird free': 'tick won',

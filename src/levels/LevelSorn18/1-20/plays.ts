@@ -76,7 +76,7 @@ export const plays: LevelPlays = {
     'tap cat, see catSays excuse': '',
     'press bottle, see catSays advice': '',
     'drag title to 0/-380, see catSays tooLow': 'cross lost',
-    'tap title': '',
+    'tap title': 'click',
     'drag 200/230 to 0/-150, see catSays tooSoft': '',
   },
   LevelSorn18_20: {

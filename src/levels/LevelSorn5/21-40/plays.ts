@@ -27,8 +27,8 @@ export const plays: LevelPlays = {
   LevelSorn5_24: {
     'rub man 10, see man warm': 'tick won',
     'rub man 10 up, see man warm': 'tick won',
-    'rub man 6, see man tingling, wait 2, see man freezing': 'click',
-    'tap man, see man sneezing': 'click',
+    'rub man 4, see man tingling, wait 2, see man freezing': 'click',
+    'tap man, see man thawing': 'click',
     'drag tea to man, see tea frozen': 'click cross lost',
     'drag coat to man, see coat frozen': 'click cross lost',
   },

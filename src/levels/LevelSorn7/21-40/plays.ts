@@ -63,6 +63,9 @@ export const plays: LevelPlays = {
     'drag cloth to fairy': 'click cross lost',
     'tap earth': 'click cross lost',
     'drag -60/-120 via -160/-40 -165/20, see rabbit.paw overNose': 'click cross lost',
+    'drag earth to fairy, see fairy bathed': 'tick won',
+    'drag earth to bucket, wait 0.3, drag bucket to fairy, see fairy bathed': 'tick won',
+    'drag 80/-190 to earth, see fairy bathed': 'tick won',
   },
   LevelSorn7_34: {
     'drag torch to astronaut, wait 0.5, see moon lit': 'tick won 1.8',
