@@ -1,4 +1,4 @@
-import { area, INK, label, levelScene, meet, picture, Sorn13Level, WHITE, widenGrip } from '#kit';
+import { area, INK, label, levelScene, meet, offer, picture, Sorn13Level, WHITE, widenGrip } from '#kit';
 
 const scene = levelScene(
   { opening: '用0', dash: '—', rest: '9组成最小的两位数' },
@@ -68,9 +68,10 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
         dash.scale = 1;
         dash.tint = INK;
       },
-      tap: (touch) => {
-        this.wrong(touch, 'click');
+      tap: () => {
+        this.play('click');
         if (meet(dash, minusPlace)) becomeMinus();
+        else offer(dash);
       },
       hit: becomeMinus,
       miss: 'home',

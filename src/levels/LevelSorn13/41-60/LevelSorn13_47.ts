@@ -3,6 +3,7 @@ import {
   bob,
   label,
   levelScene,
+  offer,
   picture,
   Sorn13Level,
   stir,
@@ -68,7 +69,12 @@ export class LevelSorn13_47 extends Sorn13Level.on(scene) {
     this.drag(zero, {
       to: tenField,
       miss: 'home',
-      tap: misjudge,
+      tap: (touch) => {
+        // Further to the left, the finger has chosen the 200.
+        if (touch.x < zero.x - zero.width / 2) return misjudge(touch);
+        this.play('click');
+        offer(zero);
+      },
       hit: makeHundred,
     });
   }

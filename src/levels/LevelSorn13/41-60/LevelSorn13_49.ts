@@ -105,8 +105,8 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
     };
     this.touch(jump, 'release', jumpDown);
     stir(rabbit);
-    this.decoy(rabbit);
-    // Led by the hand, it jumps as well.
+    // Tapped or led by the hand, it jumps as well.
+    this.touch(rabbit, 'tap', jumpDown);
     this.touch(rabbit, { on: 'lift', silent: true }, ({ way }) => {
       if (lengthOf(way) >= LED) jumpDown();
     });

@@ -4,7 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn13_41: {
     'drag dash to minusPlace, type keys 99': 'click click tick won',
     'type keys 10, wait 0.4, type keys 99': 'click click cross lost click click cross lost',
-    'tap dash': 'click cross lost',
+    'tap dash': 'click',
   },
   LevelSorn13_42: {
     'drag phone to boy, see girl chasing': 'tick won 1.8',
@@ -37,7 +37,8 @@ export const plays: LevelPlays = {
     'drag numbers.0 to numbers.1, wait 0.3, see numbers.0 at -113/-233': '',
     'drag zero to numbers.1': '',
     'tap numbers.0, see host shrugging': 'click cross lost',
-    'tap zero': 'click cross lost',
+    'tap zero': 'click',
+    'tap 115/-357, see host shrugging': 'click cross lost',
   },
   LevelSorn13_48: {
     'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, drag mallet to mole, see mole caught':
@@ -55,7 +56,8 @@ export const plays: LevelPlays = {
     'tap jump, wait 0.8, rub zeros 75': 'click cross lost tick won',
     'tap jump, wait 0.7, tap jump, wait 0.7, tap jump, wait 1.2, see rabbit at -130/140':
       'click cross lost click cross lost click cross lost',
-    'rub zeros 75, tap rabbit': 'click cross lost',
+    'rub zeros 75, tap rabbit, wait 0.7, see rabbit cheering': 'click tick won',
+    'tap rabbit, wait 0.7, see cat laughing': 'click cross lost',
     'drag jump 12 0': 'click cross lost',
     'drag zeros 100 -200, see crumbs shown': '',
   },

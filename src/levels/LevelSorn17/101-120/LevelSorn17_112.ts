@@ -26,8 +26,6 @@ const scene = levelScene('蚊子饿坏了，把它喂饱吧', {
 const SECONDS_TO_FILL = 2.3;
 /** The scale of the belly from which the mosquito is full. */
 const FULL = 0.9;
-/** How much the belly must grow in one touch for the mosquito to have tasted anything. */
-const A_SIP = 0.1;
 
 /** "The mosquito is starving. Feed it." Hold a finger on its plate until its belly is round: you are the meal. */
 export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
@@ -57,9 +55,7 @@ export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
 
     this.decoy(mosquito, 'tap', () => grumble('noPoking'));
     this.touch(mosquito, 'move', () => !mosquito.busy && grumble('noPoking'));
-    let scaleAtPress = belly.scaleX;
     this.touch(dish, { on: 'press', silent: true }, () => {
-      scaleAtPress = belly.scaleX;
       mosquito.picture = 'sipping';
       says.picture = 'more';
       belly.runAs('fill', scaleTo(1, SECONDS_TO_FILL * (1 - belly.scaleX)), sayEnough);
@@ -70,14 +66,13 @@ export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
       says.picture = 'waiter';
     };
     this.touch(dish, 'taken', stopEating);
-    this.touch(dish, 'lift', (touch) => {
+    this.touch(dish, 'lift', () => {
       stopEating();
       if (belly.scaleX >= FULL) {
         this.right(mosquito, 3);
         failToTakeOff();
         return;
       }
-      if (belly.scaleX - scaleAtPress < A_SIP) this.wrong(touch);
       grumble('comeBack');
     });
   }

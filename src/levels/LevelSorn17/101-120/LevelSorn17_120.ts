@@ -68,6 +68,8 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
     const putBack = snapshot(boy, snowball, ball, boySays);
     const speed = distance(boy, REFUGE) / RUN_SECONDS;
     let heldBack = false;
+    /** Whether a finger has been on the boy since the snowball lay above: then it has only let go too early. */
+    let touched = false;
     const flee = () => {
       if (!this.#rolling || this.#hit) return;
       boy.picture = 'panicking';
@@ -76,6 +78,7 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
     const startOver = () => {
       putBack();
       heldBack = fingersOn(boy) > 0;
+      touched = heldBack;
       this.#rolling = false;
       this.#hit = false;
     };
@@ -93,7 +96,7 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
     };
     const judge = () => {
       if (this.#hit) {
-        this.wrong();
+        if (!touched) this.wrong();
         this.after(0.2, startOver);
         return;
       }
@@ -102,6 +105,7 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
 
     this.touch(boy, { on: 'press', silent: true, pass: true }, () => {
       heldBack = true;
+      touched = true;
       boy.stopRuns();
       if (!this.#hit) boy.picture = 'held';
     });

@@ -94,7 +94,7 @@ export const plays: LevelPlays = {
   LevelSorn17_112: {
     'hold dish 1.6, see mosquito full': 'click tick won 3',
     'hold dish 1.1, see says comeBack, hold dish 0.3': 'click click tick won 3',
-    'tap dish, see says comeBack': 'click cross lost',
+    'tap dish, see says comeBack': 'click',
     'press dish, wait 2, see says enough': '',
     'tap 60/0, see says noPoking': 'click cross lost',
     'drag 60/0 100 0, see says noPoking': '',
@@ -173,7 +173,7 @@ export const plays: LevelPlays = {
     'tap 0/250, wait 1.8, see boy snowedUnder, wait 0.5, hold boy 2.1': 'cross lost tick won',
     'drag snowball to -115/-222, wait 0.6, see ball grinning': 'tick won',
     'drag snowball -60 0, wait 2.2, see snowball at 170/245': 'cross lost',
-    'tap boy': 'cross lost',
+    'tap boy, wait 1.8, see boy snowedUnder': '',
     'tap 0/250, wait 0.3, hold boy 2': 'tick won',
     'tap 0/250, wait 1, tap 0/250, wait 1.3, see snowball at 170/245': 'cross lost',
     'drag boy 60 0': 'tick won',

@@ -6,6 +6,7 @@ import {
   inTurn,
   levelScene,
   moveTo,
+  offer,
   on,
   picture,
   shaken,
@@ -91,8 +92,9 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
     });
     this.drag(nest, {
       // Whoever touches its home makes the bird hold back at once.
-      tap: (touch) => {
-        this.wrong(touch, 'click');
+      tap: () => {
+        this.play('click');
+        offer(nest);
         this.react(bird, 'holding');
       },
       to: splat,

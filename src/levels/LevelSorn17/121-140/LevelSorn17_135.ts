@@ -18,9 +18,10 @@ const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
 /** Where the wolf's feet are. */
 const UNDERFOOT = { x: 63, y: -125 };
 
-/** "The ant's feet are stuck. How to stop the wolf?" Drag the resin from the tree to him: it holds wolves as well, and
- * so does the ant's puddle. Now that
- * neither can leave, they may as well play a game of draughts. */
+/**
+ * "The ant's feet are stuck. How to stop the wolf?" Drag the resin from the tree to him: it holds wolves as well, and
+ * so does the ant's puddle. Now that neither can leave, they may as well play a game of draughts.
+ */
 export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { pine, wolf, ant, puddle, bat, stone, underfoot, resin, board, wolfSays, antSays } = this;
@@ -58,8 +59,8 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
     });
     // Whatever glue he steps into, he drags it along.
     this.drag(wolf, {
-      tap: (touch) => {
-        this.wrong(touch, 'click');
+      tap: () => {
+        this.play('click');
         mock();
       },
       picked: () => {

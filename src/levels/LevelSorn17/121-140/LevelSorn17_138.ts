@@ -51,7 +51,7 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
       this.react(grandpa, 'drowsy');
       this.showBriefly(drowsy);
     });
-    this.touchTogether(palms, { alone: (touch) => this.wrong(touch) }, applaud);
+    this.touchTogether(palms, applaud);
     this.drag(palms, {
       tap: 'nothing',
       moved: () => meet(middleOf(leftPalm, PALM), middleOf(rightPalm, PALM)) && applaud(),

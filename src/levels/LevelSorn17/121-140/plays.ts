@@ -98,7 +98,7 @@ export const plays: LevelPlays = {
     'tap man': 'click',
     'drag tree 100 0, see birdSays view': '',
     'shake, see birdSays view': '',
-    'tap nest, see bird holding': 'click cross lost',
+    'tap nest, see bird holding': 'click',
   },
   LevelSorn17_131: {
     'drag worm to woodpecker, see woodpecker fed, tap hole, see monkey glad': 'click tick won',
@@ -148,6 +148,7 @@ export const plays: LevelPlays = {
     'drag bat to wolf, see wolf playing': 'click cross lost',
     'drag stone -40 0': 'click cross lost',
     'tap resin': '',
+    'tap wolf, see wolf playing': 'click',
     'drag resin 60 0': '',
   },
   LevelSorn17_136: {
@@ -168,11 +169,11 @@ export const plays: LevelPlays = {
     'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake':
       'won 2 tick',
     'drag leftPalm to rightPalm, wait 0.2, see singer moved': 'won 2 tick',
-    'tap leftPalm, see singer hurt': 'cross lost',
-    'drag leftPalm 0 150, wait 0.3, see leftPalm at -135/-305': 'cross lost',
+    'tap leftPalm, see singer hurt': '',
+    'drag leftPalm 0 150, wait 0.3, see leftPalm at -135/-305': '',
     'tap leftPalm, wait 0.5, tap rightPalm, wait 0.2, see singer moved': 'won 2 tick',
     'press leftPalm, wait 1, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'won 2 tick',
-    'tap leftPalm, wait 1, tap rightPalm': 'cross lost cross lost',
+    'tap leftPalm, wait 1, tap rightPalm': '',
     'tap grandpa, see drowsy shown': '',
   },
   LevelSorn17_139: {

@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, levelScene, picture, pulse } from '#kit';
+import { area, bob, EarlySorn17Level, levelScene, offer, picture, pulse } from '#kit';
 
 const scene = levelScene('撞见她在偷偷包礼物，该捂住哪儿等她包完？', {
   room: picture('room', { y: -40 }),
@@ -22,8 +22,6 @@ const scene = levelScene('撞见她在偷偷包礼物，该捂住哪儿等她包
 
 /** How long she takes to wrap the present, in seconds. */
 const WRAPPING_SECONDS = 1;
-/** The share of that time after which lifting the finger is no mistake, but merely too early. */
-const BEGUN = 0.3;
 
 /**
  * "He has walked in on her wrapping a secret present. What should be covered until she is done?" Hold a finger on his
@@ -37,10 +35,8 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
       this.react(woman, 'cross');
       woman.run(bob(2, 14));
     };
-    let wrapped = 0;
     const wrap = (share: number) => {
       const covered = share > 0;
-      if (covered) wrapped = share;
       present.share = share;
       man.picture = covered ? 'covering' : 'staring';
       woman.picture = covered ? 'wrapping' : 'caught';
@@ -50,11 +46,8 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
     this.decoy([man, woman], 'tap', () => scold('dontLook'));
     this.touch(toy, { silent: true }, () => scold('dontLook'));
     this.drag(curtain, { miss: 'lose', missed: () => scold('sheer') });
-    this.touch(eyes, { on: 'press', silent: true }, () => {
-      wrapped = 0;
-    });
-    this.touch(eyes, 'tap', (touch) => {
-      if (wrapped < BEGUN) this.wrong(touch);
+    this.touch(eyes, 'tap', () => {
+      offer(man);
       remark.picture = 'notYet';
     });
     // Whoever is pulled at, he stares all the more.

@@ -82,7 +82,7 @@ export const plays: LevelPlays = {
     'drag puppet to shoes, see puppet limp': '',
     'rub puppet 10, see remark noSwing, see puppet limp': '',
     'tap speaker, see remark stiff': 'click cross lost',
-    'tap puppet': 'click cross lost',
+    'tap puppet': 'click',
   },
   LevelSorn17_150: {
     'drag wedged 50 0, see wedged at 120/0, see closeUp shown': 'tick won',
@@ -132,7 +132,7 @@ export const plays: LevelPlays = {
   LevelSorn17_155: {
     'hold eyes 1.6, see man covering, see woman done': 'click tick won',
     'hold eyes 0.6, wait 0.1, see man staring, see remark notYet': 'click',
-    'tap eyes': 'click cross lost',
+    'tap eyes, see remark notYet': 'click',
     'press eyes, pull eyes 0 200, wait 1.6, lift eyes': '',
     'drag curtain to woman, see remark sheer': 'cross lost',
     'hold -135/100 1.6': 'click cross lost',

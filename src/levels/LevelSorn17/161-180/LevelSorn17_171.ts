@@ -56,8 +56,7 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
     this.tilt(shaken(), () => startle({ x: DART.max, y: DART.max }));
     this.touch(mosquito, { on: 'lift', silent: true }, (touch) => {
       const tapped = isTap(touch.event);
-      // Whoever moves it is right, and only too slow.
-      if (tapped) this.wrong(touch, 'click');
+      if (tapped) this.play('click');
       this.react(mosquito, 'smug', 1.6);
       complain(tapped ? 'still' : 'slow');
     });

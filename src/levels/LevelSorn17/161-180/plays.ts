@@ -96,7 +96,7 @@ export const plays: LevelPlays = {
     'sweep mosquito left 90, wait 0.3, see mosquito hidden, see frog full': 'won tick',
     'drag mosquito to frog, see mosquito at 92/62, see remark slow, see frog squinting': '',
     'shake, see frog full': 'won tick',
-    'tap mosquito, see mosquito smug': 'click cross lost',
+    'tap mosquito, see mosquito smug': 'click',
     'drag frog 100 100, see frog hungry': '',
   },
   LevelSorn17_172: {

@@ -44,8 +44,8 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
     this.drag(worm, {
       to: bird,
       orBring: bird,
-      tap: (touch) => {
-        this.wrong(touch, 'click');
+      tap: () => {
+        this.play('click');
         this.react(worm, 'puzzled');
         worm.runIfIdle(bob(1, 30));
       },

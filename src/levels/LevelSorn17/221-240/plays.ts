@@ -18,7 +18,7 @@ export const plays: LevelPlays = {
     'drag pot to belly, see wolf hungry': '',
   },
   LevelSorn17_223: {
-    'tap worm, see worm puzzled': 'click cross lost',
+    'tap worm, see worm puzzled': 'click',
     'drag worm to 100/90, wait 0.6, see bird flying, see worm hidden': 'tick won 1.6',
     'drag bird to worm, wait 0.9, see bird flying': 'tick won 1.6',
     'drag worm to apple, see worm puzzled': 'cross lost',

@@ -1,4 +1,4 @@
-import { levelScene, meetAlone, type Node, picture, SornLevel } from '#kit';
+import { levelScene, meetAlone, type Node, offer, picture, SornLevel } from '#kit';
 
 const scene = levelScene('宝宝渴了，想快点喝到水', {
   room: picture('room', { y: -40 }),
@@ -61,7 +61,12 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
         else if (meetAlone(hotMug, coldMug)) mix();
         else if (meetAlone(mug, baby)) refuse(mug);
       },
-      tap: (touch) => (isMixed() ? drinkIfInReach() : this.wrong(touch, 'click')),
+      tap: (_, mug) => {
+        if (isMixed()) drinkIfInReach();
+        if (this.gameOver) return;
+        this.play('click');
+        offer(mug);
+      },
     });
   }
 }

@@ -147,8 +147,8 @@ export const plays: LevelPlays = {
     'drag coldMug to baby, see tooCold shown, wait 0.3, see tooCold hidden': '',
     // A second drop shows the complaint for its full time again.
     'drag hotMug to baby, wait 0.35, see hotMug at -125/-268, drag hotMug to baby, see tooHot shown': '',
-    'drag coldMug to hotMug, tap hotMug': '',
-    'tap coldMug': 'click cross lost',
+    'drag coldMug to hotMug, tap hotMug': 'click',
+    'tap coldMug': 'click',
   },
   LevelSorn17_259: {
     'type eggCount 6, see baby cheering': 'tick won',

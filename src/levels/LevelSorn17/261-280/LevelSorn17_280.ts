@@ -1,4 +1,4 @@
-import { bob, hopBy, hopTo, levelScene, moveTo, picture, SornLevel, show } from '#kit';
+import { bob, hopBy, hopTo, levelScene, moveTo, offer, picture, SornLevel, show } from '#kit';
 
 const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交出来', {
   street: picture('street', { y: -40 }),
@@ -106,9 +106,9 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
         this.sendHome(thief);
         shakeOut();
       },
-      tap: (touch) => {
+      tap: () => {
         this.play('click');
-        this.wrong(touch);
+        offer(thief);
         playInnocent();
       },
       missed: playInnocent,

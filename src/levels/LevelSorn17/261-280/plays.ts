@@ -148,7 +148,7 @@ export const plays: LevelPlays = {
     'tap 205/-345, wait 1, tap 205/-345, wait 1, tap 205/-345, wait 1, tap 205/-345, wait 1.2, see money shown':
       'tick won',
     'drag thief to officer': 'cross lost',
-    'tap thief, see thief shrugging': 'click cross lost',
+    'tap thief, see thief shrugging': 'click',
     'tap officer': 'click cross lost',
     'tap 205/-345, see clink shown': '',
     'tap 205/-345 4, wait 0.6, see money shown': 'tick won',

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meet, type Node, onSide, picture, SornLevel, shaken } from '#kit';
+import { hopTo, levelScene, meet, type Node, offer, onSide, picture, SornLevel, shaken } from '#kit';
 
 const scene = levelScene('把东西都放回各自的位置', {
   table: picture('table', { y: -40 }),
@@ -61,8 +61,12 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
     for (const [thing, hollow] of hollows) {
       this.drag(thing, {
         when: () => thing !== match || !toppling,
-        // A poke is enough to knock the match over.
-        tap: (touch) => (thing === match && !fallen ? topple() : this.wrong(touch, 'click')),
+        tap: () => {
+          // A poke is enough to knock the match over.
+          if (thing === match && !fallen) return topple();
+          this.play('click');
+          offer(thing);
+        },
         to: hollow,
         fits: () => thing !== match || fallen,
         hit: () => {

@@ -100,6 +100,7 @@ export const plays: LevelPlays = {
       'tick won',
     'drag 0/-235 to -80/-300, see remark quake, see match at 0/-315': '',
     'circle match 90, see remark quake': '',
+    'tap shell, shake, tap match': 'click click',
     'drag match to matchHollow, see remark tottering': 'cross lost',
     'shake, drag shell to shellHollow, drag shell 0 -280, drag match to matchHollow, drag pumpkin to pumpkinHollow':
       'cross lost',

@@ -1,4 +1,4 @@
-import { bob, isTap, levelScene, picture, SornLevel, stir } from '#kit';
+import { bob, levelScene, offer, picture, SornLevel, stir } from '#kit';
 
 const scene = levelScene('小兔的爪子冻僵了，快帮它暖和起来', {
   snow: picture('snow', { y: -40 }),
@@ -42,7 +42,9 @@ export class LevelSorn5_12 extends SornLevel.on(scene) {
         part.run(bob());
       }
     });
-    this.touch(paws, 'release', (touch) => isTap(touch.event) && this.wrong(touch));
+    this.touch(paws, { on: 'tap', orPull: false }, () => {
+      for (const part of [rabbit, paws]) offer(part);
+    });
     for (const thing of [scarf, bottle, doughnut]) {
       stir(thing);
       this.touch(thing, 'move', () => this.react(thing, 'frozen'));

@@ -97,8 +97,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_12: {
     'rub paws 180, see paws warm': 'tick won 1.6',
-    'rub paws 20, see rabbit thawing, rub paws 70': 'click tick won 1.6',
-    'tap paws': 'click cross lost',
+    'rub paws 20, see rabbit thawing, rub paws 70': 'tick won 1.6',
+    'tap paws': 'click',
     'tap scarf, see scarf frozen': 'click cross lost',
     'drag bottle to paws, see bottle frozen': '',
   },

@@ -62,7 +62,7 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
 
     for (const thing of [box, chest]) stir(thing);
     this.touch(courier, { on: 'press', silent: true }, strainInVain);
-    this.decoy(box, 'tap', strainInVain);
+    this.touch(box, { on: 'tap', orPull: false }, strainInVain);
     this.touch(chest, { on: 'tap', silent: true }, () => {
       if (chest.picture === 'side') this.showBriefly(gossip, 3);
       chest.runIfIdle(wobble(1, 3));

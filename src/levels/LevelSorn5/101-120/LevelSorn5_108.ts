@@ -1,4 +1,4 @@
-import { bob, eachSide, levelScene, moveBy, moveTo, picture, place, SornLevel, type Touch, wait } from '#kit';
+import { bob, eachSide, isTap, levelScene, moveBy, moveTo, picture, place, SornLevel, type Touch, wait } from '#kit';
 
 const scene = levelScene('魔法柜子怎么才肯开门？', {
   theatre: picture('theatre', { y: -40 }),
@@ -74,7 +74,7 @@ export class LevelSorn5_108 extends SornLevel.on(scene) {
     };
     eachSide(this, cabinet, 'apart', { axis: 'x', half }, open);
     this.touch(cabinet, 'lift', (touch) => {
-      if (!pulled) this.wrong(touch);
+      if (!pulled && !isTap(touch.event)) this.wrong(touch);
       pulled = false;
       tease(touch);
     });

@@ -42,7 +42,7 @@ export const plays: LevelPlays = {
     'drag -230/-110 -60 0, see remark ouch, see box front': '',
     'shake, see remark giddy, wait 2.1, shake, see remark giddy': '',
     'sweep box up 90, see courier straining': '',
-    'tap box, see remark mySide': 'click cross lost',
+    'tap box, see remark mySide': 'click',
     'drag axe to box, see courier straining': 'click cross lost',
     'drag 0/300 450 0, see chest side, sweep chest right 90, see chest front': 'cross lost',
     'drag 0/300 450 0, tap chest, see gossip shown': '',
@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
     'drag -92/-130 -90 0, wait 0.4, drag 92/-130 90 0, see rabbit free': 'click tick won',
     'press -150/-100, press 150/-100, pull -150/-100 60 0, lift -150/-100, lift 150/-100':
       'cross lost click cross lost click',
-    'tap cabinet': 'click cross lost',
+    'tap cabinet, see cabinet giggling': 'click',
   },
   LevelSorn5_109: {
     'drag wallet to crack, see thief stumped': 'tick won',

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, picture, type ScenePicture, WriteLevel, wobbleAtTouch } from '#kit';
+import { area, bob, isTap, levelScene, meet, picture, type ScenePicture, WriteLevel, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('长颈鹿脖子冷，快给它戴上长围脖', {
   snowyPark: picture('snowyPark', { y: -40 }),
@@ -82,9 +82,14 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
       elementNode: figure,
       direction: 'bottomY',
       winDis: PULL,
-      // A tapped warmer lets out one row, and rolls up again.
-      wrongCallback: () => collar.flip([UNROLLED[rows + 1] ?? 'long', UNROLLED[rows] ?? 'long'], { fps: 3 }),
+      showLose: false,
       endCallback: unroll,
+    });
+    figure.on('end', (event) => {
+      if (this.gameOver || !isTap(event)) return;
+      this.play('click');
+      // A tapped warmer lets out one row, and rolls up again.
+      collar.flip([UNROLLED[rows + 1] ?? 'long', UNROLLED[rows] ?? 'long'], { fps: 3 });
     });
     // Two fingers stretch it.
     this.splitTarget({ elementNode: figure, winDis: STRETCH, endCallback: unroll });

@@ -77,7 +77,7 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver || bubble.isNotMove) return;
         if (!moved) {
-          if (isTap(event)) this.wrong(event, 'click');
+          if (isTap(event)) this.play('click');
           return;
         }
         bubble.isNotMove = true;

@@ -1,4 +1,4 @@
-import { area, bob, distance, isTap, levelScene, mask, picture, stir, WriteLevel } from '#kit';
+import { area, bob, distance, isTap, levelScene, mask, offer, picture, stir, WriteLevel } from '#kit';
 
 /** Where a wave rests, and where it ducks to when it is pushed down, in units of the sea. */
 const CREST = -245;
@@ -53,8 +53,11 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
         elementNode: wave,
         limitedRange: 'custom',
         limitedCustomArr: { yMin: DUCKED, yMax: CREST },
-        endType: 'error',
-        wrongCallback: () => {
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver || !isTap(event)) return;
+          this.play('click');
+          offer(wave);
           this.react(wave, 'laughing');
           this.react(cat, 'wet');
         },

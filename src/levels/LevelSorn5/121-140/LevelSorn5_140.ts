@@ -1,4 +1,4 @@
-import { area, bob, fadeTo, layer, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, fadeTo, isTap, layer, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('给她换上她喜欢的衣服', {
   world: layer({
@@ -78,8 +78,9 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       ...loose,
       twoFinger: true,
       orPulls: 2,
-      endType: 'error',
+      endType: 'userCallback',
       startCallback: laughAtFinger,
+      endCallback: (event) => !this.gameOver && isTap(event) && this.play('click'),
       moveCallback: () => this.react(stone, 'shocked', 1),
     });
     this.clickTarget({

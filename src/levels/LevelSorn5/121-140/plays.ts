@@ -24,7 +24,7 @@ export const plays: LevelPlays = {
     'pinch figure 60 260, see giraffe cosy': 'tick won 2.2',
     'sweep figure left 60, see giraffe sceptical': '',
     'drag bowTie to figure, see giraffe sceptical': 'click cross lost',
-    'tap figure': 'click cross lost',
+    'tap figure, see collar short': 'click',
     'press figure, pull figure 0 -46, see collar rows4, lift figure, see collar short': '',
   },
   LevelSorn5_128: {
@@ -37,9 +37,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_130: {
     'drag2 bubble 0 340, wait 0.6, tap princess': 'click tick won',
-    'drag bubble 0 300, see bubble tickled, tap bubble': 'click cross lost',
+    'drag bubble 0 300, see bubble tickled, tap bubble': 'click',
     'drag bubble 0 300, drag bubble 0 300, wait 0.6, tap princess': 'click tick won',
-    'tap -60/-200+60/-200, see bubble shocked': 'click cross lost',
+    'tap -60/-200+60/-200, see bubble shocked': 'click',
     'pinch bubble 60 160, wait 0.6, see bubble at 0/300, tap princess': 'click tick won',
     'tap visitor, see visitorsAnswer shown': 'click cross lost',
   },
@@ -69,7 +69,7 @@ export const plays: LevelPlays = {
     'drag waves.2 -190 0, rub fish 12, see fish mermaid, tap fish': 'click tick won',
     'drag waves.2 -190 0, drag fish 0 150': 'click tick won',
     'drag waves.1 0 -200, see occupied shown, wait 0.3, tap lodger': 'click cross lost',
-    'tap waves.1, see cat wet': 'click cross lost',
+    'tap waves.1, see cat wet': 'click',
     'drag cat 0 100, see cat denying': '',
     'press waves.1, pull waves.1 0 -100, see waves.1 laughing, lift waves.1': '',
     'tap 200/300': 'click cross lost',
@@ -107,6 +107,7 @@ export const plays: LevelPlays = {
     'drag stoneGrip 220 0, see stone laughing, drag stoneGrip 220 0, drag dress to woman, see dress worn': 'tick won',
     // One finger on the hem that peeps out.
     'press -140/-345, see stone laughing, pull -140/-345 to woman, lift -140/-345, see dress lying': '',
+    'tap stoneGrip, see stone laughing': 'click',
     'tap woman, see woman pouting': 'click cross lost',
     'drag -220/340 300 0, drag sun to woman, see coat hidden': '',
     'drag -220/340 300 0, drag sun 0 -600': 'click cross lost',

@@ -1,4 +1,4 @@
-import { bob, eachSide, levelScene, picture, scaleTo, stir, WriteLevel, wobble } from '#kit';
+import { bob, eachSide, isTap, levelScene, offer, picture, scaleTo, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('演唱会检票啦，快把票撕开', {
   stage: picture('stage', { y: -40 }),
@@ -26,7 +26,6 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
 export class LevelSorn5_144 extends WriteLevel.on(scene) {
   openTouch() {
     const { confetti, singer, notes, checker, oneHand, ticket } = this;
-    const frown = () => this.react(checker, 'frowning');
     this.slideTarget({
       elementNode: checker,
       direction: 'leftX',
@@ -39,14 +38,19 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: ticket,
       limitedRange: 'callback',
-      endType: 'error',
+      endType: 'userCallback',
       moveCallback: ({ fingers }) => {
         if (fingers.length > 1) return;
         ticket.runIfIdle(scaleTo({ x: 1.12, y: 0.86 }, 0.15), scaleTo({ x: 1, y: 1 }, 0.15), wobble(1, 3));
         this.react(checker, 'straining', 1);
         this.showBriefly(oneHand);
       },
-      endCallback: frown,
+      endCallback: (event) => {
+        if (this.gameOver || !isTap(event)) return;
+        this.play('click');
+        offer(ticket);
+        this.react(checker, 'frowning');
+      },
     });
     const tear = () => {
       this.right(ticket);

@@ -35,7 +35,7 @@ export const plays: LevelPlays = {
     'drag ticket 200 0, drag ticket -200 0, see ticket torn': 'tick won',
     'sweep checker left 60, see checker dancing': '',
     'sweep checker left 50, see checker waiting': '',
-    'tap ticket, see checker frowning': 'click cross lost',
+    'tap ticket, see checker frowning': 'click',
   },
   LevelSorn5_147: {
     'drag badMood to machine, wait 0.6, see machine full, see woman happy': 'tick won',

@@ -155,8 +155,12 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
       });
       window.on('end', (event) => {
         if (!isTap(event) || this.gameOver) return;
-        if (distance(ring.fromWorld(event.point), { x: 0, y: 0 }) < RING) draw();
-        else this.wrong(event, 'click');
+        if (distance(ring.fromWorld(event.point), { x: 0, y: 0 }) < RING) return draw();
+        if (window === hauntedWindow) return this.wrong(event, 'click');
+        this.play('click');
+        this.react(sun, 'cheeky');
+        // A little of the blind peeps out.
+        itsBlind.runIfIdle(moveTo({ y: rolledUp.y - PULL / 2 }, 0.2), moveTo(rolledUp, 0.2));
       });
     }
   }

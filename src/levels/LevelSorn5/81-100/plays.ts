@@ -76,7 +76,7 @@ export const plays: LevelPlays = {
   LevelSorn5_100: {
     'sweep sunnyWindow down 130, see cat asleep, wait 1.5, see napper shown': 'tick won 3',
     'sweep sunnyWindow down 60, wait 0.2, see blind hidden': '',
-    'tap sunnyWindow': 'click cross lost',
+    'tap sunnyWindow, see sun cheeky': 'click',
     'drag cat -60 0, see cat angry': 'click cross lost',
     'drag mirror to cat, see sun dazzled': 'click cross lost',
     'see hauntedWindow hidden, drag -200/-100 300 0, sweep hauntedWindow down 130, wait 1.1, see ghost shown':
