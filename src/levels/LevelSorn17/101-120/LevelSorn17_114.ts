@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, meet, middleOf, picture, pulse, wobble } from '#kit';
+import { EarlySorn17Level, levelScene, meet, middleOf, offer, picture, pulse, wobble } from '#kit';
 
 const scene = levelScene('小猫想吃香喷喷的烤鱼', {
   market: picture('market', { y: -40 }),
@@ -78,7 +78,12 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
     });
     this.drag(bucket, { miss: 'lose', missed: () => comment('crying', 'noBath') });
     this.drag(fish, {
-      tap: 'offer',
+      // Whoever taps the golden fish in time has served it.
+      tap: () => {
+        this.play('click');
+        if (fish.picture === 'grilled') feed();
+        else offer(fish);
+      },
       drop: (touch) => {
         stopCooking();
         if (meet(middleOf(fish, 0.5), fire)) {
