@@ -46,6 +46,7 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
     });
     this.drag(note, {
       when: () => !note.busy,
+      tap: 'offer',
       moved: () => {
         if (honey.active && meet(note, drip)) catchHoney();
       },

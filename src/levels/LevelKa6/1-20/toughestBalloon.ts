@@ -1,5 +1,5 @@
 /** The rule that levels 6 and 19 share: balloons are tried one after the other, and the last one is the toughest. */
-import { hide, type KaLevel, type Node, type ScenePicture, type Touch, wait } from '#kit';
+import { hide, type KaLevel, type Node, offer, type ScenePicture, type Touch, wait } from '#kit';
 
 /** The trial that a balloon survives. */
 const LAST_TRIAL = 3;
@@ -12,7 +12,7 @@ const LAST_TRIAL = 3;
  * @param won Sets the ending, with the balloon that is left.
  */
 export function tryBalloons<Balloon extends ScenePicture>(
-  level: Pick<KaLevel, 'drag' | 'right' | 'wrong'>,
+  level: Pick<KaLevel, 'drag' | 'right'>,
   balloons: readonly Balloon[],
   danger: Node,
   pages: readonly string[],
@@ -27,7 +27,7 @@ export function tryBalloons<Balloon extends ScenePicture>(
   level.drag(balloons, {
     when: (balloon) => !balloon.busy,
     to: danger,
-    tap: (touch, balloon) => (trial === LAST_TRIAL - 1 ? prove(touch, balloon) : level.wrong(touch)),
+    tap: (touch, balloon) => (trial === LAST_TRIAL - 1 ? prove(touch, balloon) : offer(balloon)),
     hit: (touch, balloon) => {
       trial += 1;
       if (trial === LAST_TRIAL) {
