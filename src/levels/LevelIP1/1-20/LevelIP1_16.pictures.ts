@@ -45,6 +45,8 @@ export const pictures = {
   }),
   /** The egg: "It's so cold in here!" */
   brr: bubble('蛋里好冷呀……', 'middle'),
+  /** "That doesn't warm me!" */
+  stillCold: bubble('盖这个也冷呀！', 'middle'),
   /** The chick: "Mum!" */
   hello: bubble('妈妈！', 'middle'),
   /** "The stars never answer." */

@@ -18,11 +18,11 @@ import {
 
 const spook = (options: GhostOptions) => ghost(218, options);
 
-/** A bulb of garlic with its cloves and roots. */
+/** A bulb of garlic with white skin, violet stripes and roots. */
 const garlic = group(
   stroke('M-14 50L-20 66M-5 52L-6 70M5 52L7 69M14 50L21 65', 5, 'wood').plain(),
-  draw('🧄', 115).ink(),
-  stroke('M-6 -22Q-34 8 -16 46M6 -22Q34 8 16 46', 5, 'lilac').plain(),
+  draw('🧄', 115).shape('white').ink(),
+  stroke('M-6 -22Q-34 8 -16 46M6 -22Q34 8 16 46M0 -24V48', 5, 'purple').plain(),
 );
 
 export const pictures = {

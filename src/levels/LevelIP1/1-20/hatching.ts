@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, picture, squash, WriteLevel, wobble } from '#kit';
+import { area, bob, isTap, levelScene, meetAlone, middleOf, picture, squash, WriteLevel, wobble } from '#kit';
 
 /** The strokes, or the seconds of a hand lying on it, that warm the egg. */
 const STROKES = 6;
@@ -15,7 +15,7 @@ export function hatching(question: string, perch: number) {
     thicket: picture('bg2', { x: 130, y: -85, life: 'sway' }),
     egg: picture({ cold: 'egg1', hatched: 'egg2' }, { x: 112, y: -260, life: 'shiver' }),
     eggSpot: area({ x: 112, y: -235, width: 200, height: 270 }),
-    cry: picture({ cold: 'brr', hatched: 'hello' }, { x: 112, y: -30, active: false }),
+    cry: picture({ cold: 'brr', stillCold: 'stillCold', hatched: 'hello' }, { x: 112, y: -30, active: false }),
     loner: picture(
       { lonely: 'girl1', brooding: 'girl2', glad: 'girlGlad' },
       { x: -135, y: -165, life: 'breathe' },
@@ -26,9 +26,10 @@ export function hatching(question: string, perch: number) {
   return class extends WriteLevel.on(scene) {
     openTouch() {
       const { land, thicket, egg, eggSpot, cry, loner, sigh } = this;
-      const shiver = () => {
+      const shiver = (words: 'cold' | 'stillCold' = 'cold') => {
         if (this.gameOver) return;
         egg.runIfIdle(wobble(2));
+        cry.picture = words;
         this.showBriefly(cry);
       };
       const hatch = () => {
@@ -43,11 +44,14 @@ export function hatching(question: string, perch: number) {
       };
 
       for (const scenery of [land, thicket]) this.clickError({ elementNode: scenery });
+      // No flag and no leaf is a blanket.
+      thicket.on('move', () => shiver('stillCold'));
       // A warm hand on the egg: the longer it stays or rubs, the more the egg stirs.
       const warmed = () => {
         if (this.gameOver) return;
         this.win(1.6);
         sigh.active = false;
+        this.moveTargetTo(egg);
         hatch();
       };
       let letGo = () => {};
@@ -81,8 +85,9 @@ export function hatching(question: string, perch: number) {
       this.clickTarget({
         elementNode: loner,
         limitedRange: 'default',
+        orBring: egg,
         endType: 'crashCallback',
-        crashResultFun: () => this.isIntersectsRect([loner], [eggSpot]),
+        crashResultFun: () => this.isIntersectsRect([loner], [eggSpot]) || meetAlone(loner, middleOf(egg, 0.5)),
         endCallback: () => {
           this.win(2.2);
           sigh.active = false;

@@ -5,9 +5,10 @@ export const plays: LevelPlays = {
     'drag loner to egg, see loner brooding, wait 1, see egg hatched, see loner glad': 'won 2.2 tick',
     'drag loner 0 100': 'click cross lost',
     'tap egg, see cry shown': 'click cross lost',
-    'drag egg to loner, see cry shown': '',
+    'drag egg to loner, wait 1.5, see egg hatched': 'won 2.2 tick',
     'rub egg 8, see egg hatched': 'won 1.6 tick',
     'hold egg 1.4, see egg hatched': 'won 1.6 tick',
+    'drag thicket to egg, see cry stillCold': '',
   },
   LevelIP1_17: {
     'drag bag to idler, see idler laden, wait 1, see land arrived': 'tick won 2.6',

@@ -17,6 +17,8 @@ export const pictures = {
   }),
   /** The egg: "It's so cold in here!" */
   brr: bubble('蛋里好冷呀……', 'middle'),
+  /** "That doesn't warm me!" */
+  stillCold: bubble('盖这个也冷呀！', 'middle'),
   /** The dinosaur: "Let's play!" */
   hello: bubble('嗷！一起玩！', 'middle'),
   /** "Nobody plays with me." */

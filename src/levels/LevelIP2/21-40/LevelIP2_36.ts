@@ -22,8 +22,26 @@ const LOOSE = 30;
  */
 export class LevelIP2_36 extends WriteLevel.on(scene) {
   openTouch() {
-    const { pony, crown } = this;
+    const { pony, bush, crown } = this;
     this.clickError({ elementNode: pony, wrongCallback: () => this.react(pony, 'pouting') });
+    this.clickTarget({
+      elementNode: pony,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => this.react(pony, 'straining', 0.6),
+    });
+    // The bush may be brought to the crown as well, and with it the chick.
+    this.clickTarget({
+      elementNode: bush,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver) return;
+        if (meet(middleOf(bush, 0.5), crown)) this.tryOn();
+        else bush.runIfIdle(wobble());
+        this.moveTargetTo(bush);
+      },
+    });
     this.clickCrown();
     this.tapMoreTarget({
       elementNode: crown,
@@ -36,6 +54,14 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
         crown.run(moveBy({ y: -FALL }, 0.2), () => this.clickCrown(true));
       },
     });
+  }
+
+  /** The chick in the bush wears the crown for a moment. */
+  tryOn() {
+    const { bush, crown } = this;
+    this.react(bush, 'crowned', 1.6);
+    this.flash(crown, { active: false }, 1.6);
+    bush.runIfIdle(wobble());
   }
 
   /** Lets the crown be dragged away. A tap on the `fallen` crown is wrong. */
@@ -54,11 +80,7 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
           crown.run(fadeTo(0, 0.2));
           pony.picture = 'relieved';
         } else {
-          if (meet(middleOf(crown, 0.3), bush)) {
-            this.react(bush, 'crowned', 1.6);
-            this.flash(crown, { active: false }, 1.6);
-            bush.runIfIdle(wobble());
-          }
+          if (meet(middleOf(crown, 0.3), bush)) this.tryOn();
           this.react(pony, 'pouting');
           this.moveTargetTo(crown);
           this.showBriefly(inView);

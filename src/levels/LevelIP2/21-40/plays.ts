@@ -55,6 +55,8 @@ export const plays: LevelPlays = {
     'drag crown 200 60, see inView shown, wait 0.3, see crown at -95/85': '',
     'tap crown 5, wait 0.8, tap crown': 'click click click click click click cross lost',
     'tap pony': 'click cross lost',
+    'drag bush to crown, see bush crowned': '',
+    'drag pony 0 90, see pony straining': '',
   },
   LevelIP2_37: {
     'drag2 slowPony to fastPony, see fastPony galloping': 'tick won',

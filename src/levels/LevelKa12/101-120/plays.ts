@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
       'cross',
     'drag mask to helper, drag shoe to helper, see handStench shown, see moan hands': 'cross',
     'drag mask to helper, drag gloves to helper, tap shoe, see head glad': 'tick won 2',
-    'tap mask, tap gloves, tap shoe': 'click click click',
+    'tap shoe, tap gloves, tap mask, drag mask to helper, see wornMask shown': 'click click click',
     'drag water to washing, see washing wet': '',
     'drag fan to shoe': 'click cross lost',
     'tap helper': 'click',

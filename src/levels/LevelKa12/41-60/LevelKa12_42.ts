@@ -5,7 +5,6 @@ import {
   moveBy,
   moveTo,
   nameTag,
-  offer,
   picture,
   WriteLevel,
   wait,
@@ -61,13 +60,21 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
       },
     });
     this.clickError({ elementNode: girl, wrongCallback: () => girl.runIfIdle(wobble()) });
+    // He rolls after her, too.
+    this.clickTarget({
+      elementNode: girl,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => boy.runIfIdle(moveBy({ x: -40 }, 0.3), wait(0.4), moveBy({ x: 40 }, 0.3)),
+    });
     this.clickTarget({
       elementNode: boy,
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (isTap(event)) offer(boy);
+        // His chair has wheels.
+        if (isTap(event)) boy.runIfIdle(moveBy({ x: 35 }, 0.2), moveBy({ x: -35 }, 0.3));
         else boy.run(moveTo({ y: boy.startPos.y }, 0.15));
       },
       moveCallback: (event) => {

@@ -18,6 +18,8 @@ const NECK = 82;
 /** How far the head can be pulled to either side, and from where on it reaches the straw. */
 const FURTHEST = 70;
 const AT_STRAW = 60;
+/** How far the stool has to be pushed to her, in units. */
+const PUSH = 55;
 /** From how far on it counts as stretched. */
 const STRETCHED = 15;
 
@@ -34,6 +36,12 @@ export class LevelKa12_52 extends WriteLevel.on(scene) {
       neck.rotation = (Math.atan2(head.x - neck.x, head.y - neck.y) * 180) / Math.PI;
     };
     stretchNeck();
+    const drink = () => {
+      this.right(glass, 1.5);
+      head.picture = 'drinking';
+      head.position = { x: x - FURTHEST + pushed, y };
+      stretchNeck();
+    };
     this.clickError({
       elementNode: rabbit,
       wrongCallback: () => {
@@ -43,7 +51,21 @@ export class LevelKa12_52 extends WriteLevel.on(scene) {
     });
     // Pulled by her shell, she stays where she sits, and only her head comes along a little.
     stir(tortoise);
-    stir(stool);
+    // The stool may be pushed to her with the glass on it.
+    let pushed = 0;
+    this.clickTarget({
+      elementNode: stool,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: ({ step }) => {
+        if (this.gameOver) return;
+        const way = Math.min(PUSH, Math.max(0, pushed + step.x));
+        for (const thing of [stool, glass]) thing.x += way - pushed;
+        pushed = way;
+        if (pushed === PUSH) drink();
+      },
+    });
+    this.clickCallBack({ elementNode: tortoise, endCallback: () => head.runIfIdle(bob(2, 8)) });
     this.clickTarget({
       elementNode: tortoise,
       limitedRange: 'callback',
@@ -72,10 +94,7 @@ export class LevelKa12_52 extends WriteLevel.on(scene) {
         // A neck that is stretched halfway is a good beginning, and stays so.
         if (isTap(event)) return head.runIfIdle(bob(2, 8));
         if (head.x >= x - AT_STRAW) return head.x < x - STRETCHED ? undefined : this.wrong(event, 'click');
-        this.right(glass, 1.5);
-        head.picture = 'drinking';
-        head.position = { x: x - FURTHEST, y };
-        stretchNeck();
+        drink();
       },
     });
   }

@@ -108,6 +108,7 @@ export const plays: LevelPlays = {
     'tap rabbit, see hint yourself': 'click cross lost',
     'drag head 40 0': 'click cross lost',
     'drag tortoise -90 0, drag head -100 0': 'tick won 1.5',
+    'drag stool 90 0, see head drinking': 'tick won 1.5',
   },
   LevelKa12_53: {
     'drag glass by lens to sock, see girl relieved': 'tick won 2',

@@ -36,6 +36,7 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       wrongCallback: () => this.react(boy, 'shrugging'),
     });
+    this.clickCallBack({ elementNode: grandpa, endCallback: () => this.react(grandpa, 'dodging', 1) });
     this.clickCallBack({
       elementNode: auntie,
       endCallback: () => {
@@ -83,7 +84,8 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
       },
       crashOtherEndCallback: (event) => {
         // She hops to see over the hat.
-        if (isTap(event)) this.after(0.15, () => this.gameOver || sister.runIfIdle(bob(2, 60)));
+        if (isTap(event) || sister.y > sister.startPos.y)
+          this.after(0.15, () => this.gameOver || sister.runIfIdle(bob(2, 60)));
         else if (sister.x > sister.startPos.x) this.showBriefly(full);
       },
     });

@@ -4,6 +4,8 @@ import { area, hopTo, levelScene, meetAlone, picture, stir, WriteLevel, wait } f
 const PIT = { x: 105, floor: -425 };
 /** The height of a bale of hay in the pit, in units. */
 const BALE = 128;
+/** How far beside the pit's middle a bale still falls in, in units. */
+const PIT_REACH = 70;
 /** Where the lamb stands on the highest bale in the pit. */
 const ON_THE_HAY = { x: PIT.x, y: 10 };
 
@@ -64,7 +66,8 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meetAlone(hay, pitAbove),
+        // Above the pit it falls in.
+        crashResultFun: () => meetAlone(hay, pitAbove) || Math.abs(hay.x - PIT.x) < PIT_REACH,
         wrongCallback: reachUp,
         endCallback: (event) => {
           const bale = bales[placed]!;

@@ -23,6 +23,7 @@ export const pictures = {
     /** With a snowball in the face. */
     girl_1: group(friend('shock').ink(), oval(70, 54, 'white').ink().at(0, 66)),
     girl_3: friend('wow', { pose: 'cheer' }),
+    friendNibbling: friend('yum'),
   }),
   ...states({
     girl_4: person('girl', 300, { clothes: 'coat', colour: 'rose', face: 'talk', reach: { left: [-62, 20] } }),
@@ -33,15 +34,18 @@ export const pictures = {
       reach: { left: [-84, 6] },
       holdLeft: haws(6)
         .withSpots({ grip: [0, -182] })
-        .turn(-22),
+        .turn(-36),
     }),
   }),
   /** A snowball, round and soft. */
   shit: group(oval(84, 80, 'white'), oval(40, 30, 'ice').plain().at(12, -14)),
+  hugeSnowball: group(oval(252, 246, 'white'), oval(140, 110, 'ice').plain().at(36, -42)),
   /** "Too small!" */
   tooSmall: bubble('太小啦，我要最大的！', 'middle'),
   /** "Good! Still longer!" */
   longer: bubble('好！再长一点！', 'middle'),
+  /** "Good, but that's not the largest yet!" */
+  halfWay: bubble('才四颗，不够我塞牙！', 'middle'),
   /** "That's the one! Give it to me!" */
   thatOne: bubble('就是它！快给我！', 'middle'),
 };

@@ -1,10 +1,26 @@
-import { bob, levelScene, meetAlone, picture, type ScenePicture, squash, WriteLevel } from '#kit';
+import {
+  bob,
+  hopTo,
+  levelScene,
+  meetAlone,
+  moveTo,
+  picture,
+  type ScenePicture,
+  scaleTo,
+  squash,
+  together,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 const scene = levelScene('她要吃最大串的糖葫芦，怎么办？', {
   market: picture('market', { y: -40 }),
-  friend: picture({ smiling: 'girl_2', snowy: 'girl_1', amazed: 'girl_3' }, { x: -160, y: -60, life: 'breathe' }),
+  friend: picture(
+    { smiling: 'girl_2', snowy: 'girl_1', amazed: 'girl_3', nibbling: 'friendNibbling' },
+    { x: -160, y: -60, life: 'breathe' },
+  ),
   gourmet: picture({ waiting: 'girl_4', happy: 'gourmetHappy' }, { x: 126, y: -60, life: 'breathe' }),
-  snowball: picture('shit', { x: -190, y: -350 }),
+  snowball: picture({ small: 'shit', huge: 'hugeSnowball' }, { x: -190, y: -350 }),
   shortSticks: [
     picture('sweets_1', { x: -70, y: -340 }),
     picture('sweets_2', { x: 50, y: -340 }),
@@ -12,12 +28,18 @@ const scene = levelScene('她要吃最大串的糖葫芦，怎么办？', {
   ],
   longerStick: picture('sweets_4', { x: 50, y: -310, active: false }),
   longestStick: picture('sweets_5', { x: 50, y: -260, active: false }),
-  wish: picture({ none: null, tooSmall: 'tooSmall', longer: 'longer', thatOne: 'thatOne' }, { x: 90, y: 160 }),
+  wish: picture(
+    { none: null, tooSmall: 'tooSmall', longer: 'longer', thatOne: 'thatOne', halfWay: 'halfWay' },
+    { x: 90, y: 160 },
+  ),
 });
+
+/** Where the snowball lies in the end, three times as large, and where her friend stands on it. */
+const STEP_UP = { ball: { x: -122, y: -72 }, friend: { x: -137, y: 196 } };
 
 /**
  * "She wants the largest stick of candied haws. What now?" Put the three short sticks together, and give her the long one.
- * She says whether a drop brought her nearer to her wish.
+ * Her friend climbs onto the snowball for the topmost haw. She says whether a drop brought her nearer to her wish.
  */
 export class LevelKa12_96 extends WriteLevel.on(scene) {
   openTouch() {
@@ -53,7 +75,14 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'crashCallback',
       wrongCallback: ask,
-      crashResultFun: () => shortSticks.some((stick) => join(longerStick, stick, longestStick)),
+      crashResultFun: () =>
+        shortSticks.some((stick) => join(longerStick, stick, longestStick)) || meetAlone(longerStick, gourmet),
+      endCallback: () => {
+        if (!longerStick.active) return;
+        this.moveTargetTo(longerStick);
+        this.react(wish, 'halfWay');
+        gourmet.runIfIdle(bob());
+      },
     });
     this.clickTarget({
       elementNode: longestStick,
@@ -63,10 +92,19 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       crashResultFun: () => meetAlone(longestStick, gourmet),
       wrongCallback: ask,
       endCallback: () => {
-        this.right(gourmet, 1.5);
+        this.right(gourmet, 2.8);
         longestStick.active = false;
         friend.picture = 'amazed';
         gourmet.picture = 'happy';
+        snowball.active = true;
+        snowball.picture = 'huge';
+        snowball.scale = 1 / 3;
+        friend.z = 1;
+        gourmet.z = 2;
+        snowball.run(wait(0.4), together(moveTo(STEP_UP.ball, 0.5), scaleTo(1, 0.5)));
+        friend.run(wait(0.4), hopTo(STEP_UP.friend, 0.6, { height: 120 }), () => {
+          friend.picture = 'nibbling';
+        });
       },
     });
     this.clickTarget({

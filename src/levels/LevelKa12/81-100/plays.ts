@@ -71,7 +71,7 @@ export const plays: LevelPlays = {
       'tick won 2.4',
     'drag candle to fire, wait 0.3, see dim shown': '',
     'drag brush by tip to spots.0, see dry shown': 'click cross lost',
-    'tap brush, see dry shown': 'click',
+    'tap brush, see dry shown, drag brush to palette, wait 0.2, see brush at -50/-340': 'click',
     'drag brush to palette, wait 0.2, drag brush by tip to spots.0, see patchy shown': '',
     'tap palette, see smeared shown, press -34/204, pull -34/204 0 -60, pull -34/204 70 0, pull -34/204 0 60, see cat awake':
       'tick won 2.4',
@@ -106,7 +106,7 @@ export const plays: LevelPlays = {
     'drag stock.2 to girl, drag stock.0 to girl, wait 0.2, drag stock.1 to girl, see girl out, wait 1, see lamb eating':
       'tick won 2',
     'drag sign 150 0, drag stock.2 to girl, see wish higher': '',
-    'drag sign 150 0, drag stock.2 to friend, see girl reaching': 'click cross lost',
+    'drag sign 150 0, drag stock.2 to friend, see wish higher': '',
     'drag stock.2 0 30': 'click cross lost',
     'tap girl, see wish tooHigh': 'click cross lost',
     'drag girl 0 200, see girl reaching': '',
@@ -145,11 +145,12 @@ export const plays: LevelPlays = {
     'tap rabbit, see rabbit refusing': 'click cross lost',
   },
   LevelKa12_96: {
-    'drag shortSticks.0 to shortSticks.1, see longerStick shown, drag shortSticks.2 to longerStick, drag longestStick to gourmet, see friend amazed':
-      'tick won 1.5',
+    'drag shortSticks.0 to shortSticks.1, see longerStick shown, drag shortSticks.2 to longerStick, drag longestStick to gourmet, wait 1.1, see friend nibbling':
+      'tick won 2.8',
     'drag shortSticks.0 to shortSticks.2, see wish longer, drag longerStick to shortSticks.1, see wish thatOne': '',
     'drag shortSticks.0 to gourmet, see wish tooSmall': 'click cross lost',
     'drag snowball to friend, see friend snowy': '',
+    'drag shortSticks.0 to shortSticks.1, drag longerStick to gourmet, see wish halfWay, see longerStick shown': '',
   },
   LevelKa12_97: {
     'drag singer 0 -60, see man found': 'tick won 1.5',
@@ -175,7 +176,7 @@ export const plays: LevelPlays = {
     'drag lamps.1 -140 0, tap rightRobot, see remark waitForMe, see rightRobot dancing': 'click',
     'press leftRobot, press rightRobot, lift leftRobot': 'click cross lost',
     'drag sweet to rightRobot, see remark noSweets': 'click cross lost',
-    'tap lamps.0': 'click',
+    'tap lamps.0, drag lamps.0 155 0, see leftRobot charged': 'click',
   },
   LevelKa12_100: {
     'drag tractor to secondHouse, wait 0.6, see kitten shown': 'won 2.2 tick',

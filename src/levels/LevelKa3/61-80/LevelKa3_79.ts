@@ -1,4 +1,4 @@
-import { area, button, Ka1Level, levelScene, middleOf, picture, Slots, wobble } from '#kit';
+import { area, bob, button, Ka1Level, levelScene, middleOf, picture, Slots, wobble } from '#kit';
 
 const scene = levelScene('把数字拼起来，让西瓜的重量最小', {
   shop: picture('shop', { y: -40 }),
@@ -24,7 +24,7 @@ const scene = levelScene('把数字拼起来，让西瓜的重量最小', {
  */
 export class LevelKa3_79 extends Ka1Level.on(scene) {
   openTouch() {
-    const { melon, boxes, pointPlace, tiles, seed, ok, remark } = this;
+    const { melon, boxes, pointPlace, tiles, slice, seed, ok, remark } = this;
     const slots = new Slots(boxes);
     let pointed = false;
 
@@ -34,13 +34,18 @@ export class LevelKa3_79 extends Ka1Level.on(scene) {
     });
     this.drag(seed, {
       when: () => !pointed,
-      tap: 'nothing',
       miss: 'stay',
       to: pointPlace,
       hit: () => {
         pointed = true;
         this.put(seed, pointPlace);
       },
+    });
+    this.touch(melon, 'lift', () => this.react(melon, 'heavy', 1));
+    // Seeds are loose, as a touch of the slice shows.
+    this.touch(slice, 'lift', () => {
+      slice.runIfIdle(wobble());
+      seed.runIfIdle(bob());
     });
     this.touch(ok, 'release', (touch) => {
       const sorted = slots.hold(tiles);

@@ -1,4 +1,4 @@
-import { KaLevel, layer, levelScene, meet, type Node, picture, wait, wobble } from '#kit';
+import { KaLevel, layer, levelScene, meet, middleOf, type Node, picture, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -52,29 +52,47 @@ export class LevelKa5_171 extends KaLevel.on(scene) {
       [game, 'gaming'],
       [car, 'playing'],
     ]);
+    const mopUp = (touch: Touch) => {
+      this.right(touch, 3.2);
+      this.put(mop, IN_HAND);
+      puddle.active = false;
+      shine.active = true;
+      boy.picture = 'mopping';
+      mum.picture = 'toasting';
+      mum.run(wait(1.3), () => {
+        mum.picture = 'spilling';
+        mumsPuddle.active = true;
+        boy.picture = 'gloating';
+        yourTurn.active = true;
+        shine.active = false;
+      });
+    };
     this.drag([chicken, game, car, mop], {
       fits: () => meet(mop, puddle),
-      hit: (touch) => {
-        this.right(touch, 3.2);
-        this.put(mop, IN_HAND);
-        puddle.active = false;
-        shine.active = true;
-        boy.picture = 'mopping';
-        mum.picture = 'toasting';
-        mum.run(wait(1.3), () => {
-          mum.picture = 'spilling';
-          mumsPuddle.active = true;
-          boy.picture = 'gloating';
-          yourTurn.active = true;
-          shine.active = false;
-        });
-      },
+      hit: mopUp,
       missed: (_touch, thing) => {
         const joy = joys.get(thing);
         if (!joy || !meet(thing, boy)) return this.react(boy, 'rewarded');
         this.react(boy, joy);
         this.flash(thing, { active: false });
         mum.runIfIdle(wobble(2));
+      },
+    });
+    // Scolding only amuses him.
+    const scold = () => {
+      this.react(boy, 'gloating');
+      mum.runIfIdle(wobble(2));
+    };
+    this.touch([mum, puddle], 'lift', scold);
+    this.drag(boy, {
+      to: mop,
+      by: () => middleOf(boy, 0.5),
+      tap: scold,
+      miss: 'home',
+      missed: scold,
+      hit: (touch) => {
+        this.sendHome(boy, 0.2);
+        mopUp(touch);
       },
     });
   }

@@ -36,5 +36,7 @@ export const plays: LevelPlays = {
     'drag mop to boy': 'tick won 3.2',
     'drag chicken to boy, see boy feasting, see chicken hidden, wait 2.1, see chicken shown': 'cross lost',
     'drag car to puddle': 'cross lost',
+    'drag boy to mop, see boy mopping': 'tick won 3.2',
+    'tap mum, see boy gloating': '',
   },
 };

@@ -28,7 +28,7 @@ export class LevelKa6_17 extends KaLevel.on(scene) {
   #ticksLeft = 0;
 
   openTouch() {
-    const { bear, parking, car, leftButton, rightButton, wonder } = this;
+    const { bear, parking, liftSign, car, leftButton, rightButton, wonder } = this;
     for (const [pedal, step] of [
       [leftButton, -STEP],
       [rightButton, STEP],
@@ -45,6 +45,8 @@ export class LevelKa6_17 extends KaLevel.on(scene) {
         });
     }
 
+    this.touch(liftSign, 'lift', () => liftSign.runIfIdle(wobble(2)));
+    this.touch(bear, 'lift', () => this.react(bear, 'awake', 1.2));
     this.drag(car, {
       to: parking,
       hit: (touch) => {

@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, picture, scaleTo, wobble } from '#kit';
+import { bob, KaLevel, levelScene, picture, pulse, scaleTo, wobble } from '#kit';
 import { tryBalloons } from './toughestBalloon';
 
 /** A balloon with its string, and the face on it. */
@@ -39,6 +39,11 @@ export class LevelKa6_6 extends KaLevel.on(scene) {
       sun.run(wobble());
       remark.picture = 'beaten';
     };
+    // A tap chooses none of them: the sun wants to see them up there.
+    this.touch(sun, { on: 'press' }, () => {
+      sun.runIfIdle(wobble());
+      remark.runIfIdle(pulse());
+    });
     tryBalloons(this, balloons, sun, ['swelling', 'bursting', 'burst'], burst, endure);
   }
 }

@@ -5,8 +5,8 @@ import { hide, type KaLevel, type Node, offer, type ScenePicture, type Touch, wa
 const LAST_TRIAL = 3;
 
 /**
- * Lets the player bring the balloons to `danger`. The first two burst, which costs nothing; the third one wins,
- * also by a tap.
+ * Lets the player bring the balloons to `danger`, or that to them. The first two burst, which costs nothing; the third
+ * one wins, also by a tap. Before that, a tapped balloon hops.
  * @param pages The looks of a balloon that bursts. Each is shown for 0.1 s.
  * @param popped The joke of a balloon that bursts.
  * @param won Sets the ending, with the balloon that is left.
@@ -19,18 +19,19 @@ export function tryBalloons<Balloon extends ScenePicture>(
   popped: (balloon: Balloon) => void,
   won: (balloon: Balloon) => void,
 ): void {
-  let trial = 0;
+  const tried = new Set<Balloon>();
   const prove = (touch: Touch, balloon: Balloon) => {
     level.right(touch);
     won(balloon);
   };
   level.drag(balloons, {
-    when: (balloon) => !balloon.busy,
+    when: (balloon) => !tried.has(balloon),
     to: danger,
-    tap: (touch, balloon) => (trial === LAST_TRIAL - 1 ? prove(touch, balloon) : offer(balloon)),
+    orBring: danger,
+    tap: (touch, balloon) => (tried.size === LAST_TRIAL - 1 ? prove(touch, balloon) : offer(balloon)),
     hit: (touch, balloon) => {
-      trial += 1;
-      if (trial === LAST_TRIAL) {
+      tried.add(balloon);
+      if (tried.size === LAST_TRIAL) {
         prove(touch, balloon);
         return;
       }

@@ -36,7 +36,16 @@ const AGE = 5;
  */
 export class LevelKa8_144 extends KaLevel.on(scene) {
   openTouch() {
-    const { child, wafers, tally, remark, age } = this;
+    const { child, blueCandles, greenCandles, blownCandle, wafers, cake, tally, remark, age } = this;
+    // Whoever tries what sticks in the cake finds out that the child would eat some of it.
+    this.touch(wafers, 'lift', (_touch, wafer) => {
+      wafer.runIfIdle(bob());
+      this.react(child, 'munching', 1);
+    });
+    this.touch([...blueCandles, ...greenCandles, blownCandle, cake, child], 'lift', (_touch, thing) => {
+      if (thing !== cake) thing.runIfIdle(wobble(2, 4));
+      this.react(child, 'pouting', 1);
+    });
     this.answer(age, AGE, {
       delay: 1.55,
       solved: () => {

@@ -58,7 +58,6 @@ export const pictures = {
   }),
   whisper: bubble('嘿嘿，看不见我～', 'right'),
   // "Turn that thing off, it dazzles me!"
-  plea: bubble('这灯太亮啦！', 'right'),
   ...states({
     thiefSneaking: person('prince', 300, { extra: ['mask'], pose: 'sneak', face: 'sly', hold: draw('🧀', 70) }),
     thiefCaught: group(

@@ -25,7 +25,6 @@ const scene = levelScene('在地窖里到处看看，哪支手电筒的电最足
     { y: -40, width: 1704, height: 820 },
   ),
   whisper: picture('whisper', { y: -150, anchorX: 1, active: false }),
-  plea: picture('plea', { y: -62, anchorX: 1, active: false }),
 });
 
 /** How far inside the right edge of the screen the strong torch starts, in units. */
@@ -40,11 +39,11 @@ const THIEF_IN_VIEW = -260;
 export class LevelKa8_145 extends KaLevel.on(scene) {
   openTouch() {
     const { things, mouse, cat, smallTorch, bigTorch, strongTorch, sightMark, longBeam, thief } = this;
-    const { whisper, plea } = this;
+    const { whisper } = this;
     const rightEdge = this.node.width / 2;
     const beamInView = () => things.x + strongTorch.x + sightMark.x < rightEdge;
     strongTorch.x = rightEdge - EDGE_GAP;
-    whisper.x = plea.x = rightEdge - 4;
+    whisper.x = rightEdge - 4;
 
     // The torches pass their touches on, so a slide may start on one of them.
     this.decoy(smallTorch, { pass: true }, () => this.react(mouse, 'woken', 1));
@@ -57,7 +56,6 @@ export class LevelKa8_145 extends KaLevel.on(scene) {
       thief.picture = 'caught';
       thief.life = 'shiver';
       this.put(things, { x: THIEF_IN_VIEW }, 0.3);
-      plea.active = false;
       this.right(touch, 1.55);
     };
     this.touch(strongTorch, { pass: true }, choose);
@@ -71,10 +69,7 @@ export class LevelKa8_145 extends KaLevel.on(scene) {
         if (sleeper) {
           this.react(sleeper, 'woken', 1);
           sleeper.runIfIdle(bob(1, 30));
-        } else if (touch.over(thief)) {
-          this.react(thief, 'caught', 1.5);
-          this.showBriefly(plea, 1.5);
-        } else if (touch.over(longBeam) && touch.x > lampX()) choose(touch);
+        } else if (touch.over(thief) || (touch.over(longBeam) && touch.x > lampX())) choose(touch);
       },
     });
   }

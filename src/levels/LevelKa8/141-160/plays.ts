@@ -41,6 +41,8 @@ export const plays: LevelPlays = {
     'type age 5, see tally shown': 'click tick won 1.55',
     'type age 7, see remark older': 'click cross lost',
     'type age 4, see remark younger': 'click cross lost',
+    'tap wafers.0, see child munching': '',
+    'tap cake, see child pouting': '',
   },
   LevelKa8_145: {
     // The slide starts between the torches.
@@ -53,7 +55,7 @@ export const plays: LevelPlays = {
     // The light of the strong torch.
     'drag 100/120 -200 0, tap 50/-225': 'tick won 1.55',
     'tap mouse, see mouse woken, tap cat, see cat woken': '',
-    'drag 100/120 -200 0, tap thief, see plea shown': '',
+    'drag 100/120 -200 0, tap thief, see thief caught': 'tick won 1.55',
   },
   LevelKa8_146: {
     'tap cabinet 4, see foam shown': 'tick won 1.55',

@@ -57,7 +57,7 @@ export const plays: LevelPlays = {
     'drag sun to puddle, see remark melting, see puddle flowing': 'cross lost',
     'drag cloud to sun, tap cloud, see puddle frozen': '',
     'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 1.55',
-    'tap sun, see sun smug': '',
+    'tap sun, see sun smug, tap cloud, drag cloud to sun, see puddle frozen': '',
   },
   LevelKa9_9: {
     'tap fire, wait 0.4, see fire hidden, see snowman awake': 'tick won 1.55',

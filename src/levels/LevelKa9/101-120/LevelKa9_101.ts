@@ -27,6 +27,7 @@ export class LevelKa9_101 extends KaLevel.on(scene) {
       markFound(halfWord);
       worms.value = HALF;
     });
+    this.touch(eater, 'lift', () => this.react(eater, 'unmoved', 1));
     this.touch(apple, () => apple.runIfIdle(wobble()));
     this.answer(worms, HALF, {
       delay: 1.55,

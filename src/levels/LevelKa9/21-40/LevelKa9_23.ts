@@ -36,6 +36,14 @@ export class LevelKa9_23 extends KaLevel.on(scene) {
         gift.run(together(hopTo(gift.startPos, 0.5, { height: 120 }), turnBy(360, 0.5)));
       },
     });
+    for (const [grumble, grumbler] of [
+      [hisGrumble, grandpa],
+      [herGrumble, grandma],
+    ] as const)
+      this.touch(grumble, 'lift', () => {
+        this.react(grumbler, 'fuming');
+        grumbler.runIfIdle(wobble(2, 4));
+      });
     this.drag([grandpa, grandma], {
       fits: () => meet(hisBody, herBody),
       hit: () => {

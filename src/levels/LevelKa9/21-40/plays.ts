@@ -19,6 +19,7 @@ export const plays: LevelPlays = {
     'drag grandma -150 0': 'tick won 1.55',
     'drag grandpa 40 0': 'cross lost',
     'drag present to grandma, see grandma fuming': '',
+    'drag hisGrumble 0 -150, see grandpa fuming': '',
   },
   LevelKa9_24: {
     'type input 右, see pig fed': 'tick won 2.5',
@@ -122,7 +123,7 @@ export const plays: LevelPlays = {
     'drag ice to horn': 'tick won 2',
     'drag unicorn to ice, see horn shown': 'cross lost',
     'drag money to girl, see girl sulking': 'cross lost',
-    'tap horn, tap ice': '',
+    'tap ice, tap horn, drag horn to ice': 'tick won 2',
   },
   LevelKa9_37: {
     'tap balloon, tap giraffe, wait 1, see crown shown': 'tick won 1.5',

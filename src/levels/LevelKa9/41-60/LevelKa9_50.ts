@@ -23,6 +23,7 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
   openTouch() {
     const { typo, correction, owl, remark, slips, eraser } = this;
     const loose = [eraser, ...slips];
+    this.touch(owl, 'lift', () => this.react(owl, 'ruffled', 1));
     this.touch(typo, () => eraser.runIfIdle(wobble()));
     let fading = false;
     this.drag(loose, {

@@ -50,6 +50,7 @@ export class LevelKa9_63 extends KaLevel.on(scene) {
         this.showBriefly(remark);
       },
     });
+    this.touch(sheep, 'lift', () => this.react(sheep, 'offended', 1));
     const shrug = () => {
       this.react(farmer, 'sorry');
       this.showBriefly(alreadyShorn);

@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, moveBy, type Node, picture, wobble } from '#kit';
+import { KaLevel, lengthOf, levelScene, moveBy, type Node, picture, type Touch, wobble } from '#kit';
 
 const scene = levelScene('小虫子怎样才最好看？', {
   room: picture('bg', { y: -40 }),
@@ -18,11 +18,15 @@ const scene = levelScene('小虫子怎样才最好看？', {
 /** The seconds for which the bug wears what it tries on. */
 const TRY_SECONDS = 1.4;
 
-/** "How does the little bug look its best?" Switch off the light: it is a firefly, and needs no finery. */
+/** How far the light has to be pulled, in units. */
+const PULL = 70;
+
+/** "How does the little bug look its best?" Switch off the light, or pull it away: it is a firefly, and needs no finery. */
 export class LevelKa9_85 extends KaLevel.on(scene) {
   openTouch() {
     const { room, lamplight, lightSwitch, lipstick, crown, ribbon, darkness, bug } = this;
-    this.decoy(room, () => bug.runIfIdle(wobble(1, 3)));
+    this.decoy([room, bug], () => bug.runIfIdle(wobble(1, 3)));
+    this.decoy(lamplight, 'tap', () => bug.runIfIdle(wobble(1, 3)));
     const tryOn = (finery: Node, look: typeof bug.picture) =>
       this.decoy(finery, () => {
         this.react(bug, look, TRY_SECONDS);
@@ -31,7 +35,7 @@ export class LevelKa9_85 extends KaLevel.on(scene) {
     tryOn(lipstick, 'painted');
     tryOn(crown, 'crowned');
     tryOn(ribbon, 'wrapped');
-    this.touch(lightSwitch, (touch) => {
+    const switchOff = (touch: Touch) => {
       this.right(touch, 1.5);
       lightSwitch.picture = 'off';
       lamplight.active = false;
@@ -39,6 +43,8 @@ export class LevelKa9_85 extends KaLevel.on(scene) {
       bug.picture = 'glowing';
       bug.run(moveBy({ x: -20, y: 80 }, 0.8));
       bug.life = 'float';
-    });
+    };
+    this.touch(lightSwitch, switchOff);
+    this.touch(lamplight, 'move', (touch) => lengthOf(touch.way) > PULL && switchOff(touch));
   }
 }

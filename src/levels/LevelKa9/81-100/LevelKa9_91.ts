@@ -28,7 +28,7 @@ const ROLL_SECONDS = 0.4;
 /** "Help her kick the ball into the goal." Swap her flat ball for the one on the trophy, then tap her; or bring it to the goal, and she takes it from there. */
 export class LevelKa9_91 extends KaLevel.on(scene) {
   openTouch() {
-    const { goal, keeper, player, goldenBall, flatBall, hiss, ready } = this;
+    const { goal, keeper, trophy, player, goldenBall, flatBall, hiss, ready } = this;
     let swapped = false;
     let kicking = false;
     const score = () => {
@@ -57,6 +57,24 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
       flatBall.run(moveBy(FLAT_FLIGHT, FLIGHT_SECONDS), fallShort);
     };
 
+    const swap = () => {
+      swapped = true;
+      // From the goal the ball rolls back to her, and she kicks it herself.
+      kicking = meet(goldenBall, goal);
+      if (kicking) this.after(ROLL_SECONDS + 0.4, kick);
+      this.put(goldenBall, flatBall.startPos, kicking ? ROLL_SECONDS : 0);
+      this.put(flatBall, goldenBall.startPos);
+      player.picture = 'eager';
+      player.z = 1;
+      ready.active = true;
+    };
+    const carryBall = () => {
+      goldenBall.position = {
+        x: goldenBall.startPos.x + trophy.x - trophy.startPos.x,
+        y: goldenBall.startPos.y + trophy.y - trophy.startPos.y,
+      };
+    };
+
     this.drag([goldenBall, flatBall], {
       when: () => !swapped && !kicking,
       fits: () => [flatBall, player, goal].some((place) => meet(goldenBall, place)),
@@ -64,18 +82,31 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
         if (ball === flatBall) this.showBriefly(hiss);
         this.react(keeper, 'laughing');
       },
+      hit: swap,
+    });
+    this.touch(keeper, 'lift', () => this.react(keeper, 'laughing', 1));
+    // Whoever takes the whole trophy means the ball on it.
+    this.drag(trophy, {
+      when: () => !swapped && !kicking,
+      to: [flatBall, player, goal],
+      tap: () => goldenBall.runIfIdle(bob()),
+      miss: 'home',
+      moved: () => carryBall(),
+      missed: () => this.sendHome(goldenBall),
       hit: () => {
-        swapped = true;
-        // From the goal the ball rolls back to her, and she kicks it herself.
-        kicking = meet(goldenBall, goal);
-        if (kicking) this.after(ROLL_SECONDS + 0.4, kick);
-        this.put(goldenBall, flatBall.startPos, kicking ? ROLL_SECONDS : 0);
-        this.put(flatBall, goldenBall.startPos);
-        player.picture = 'eager';
-        player.z = 1;
-        ready.active = true;
+        swap();
+        this.sendHome(trophy);
       },
     });
-    this.touch(player, { when: () => !kicking }, kick);
+    // She may also fetch the ball herself.
+    this.drag(player, {
+      when: () => !kicking,
+      tap: kick,
+      drop: () => {
+        if (!swapped && meet(player, goldenBall)) swap();
+        this.sendHome(player, 0.2);
+        kick();
+      },
+    });
   }
 }

@@ -60,6 +60,8 @@ export const pictures = {
   }),
   snore: zzz(75),
   refusal: bubble('我可不敢违章！', 'right'),
+  /** "No cutting in! This sign is mine!" */
+  noCutting: bubble('别插队！这牌子归我！', 'left'),
   outcry: bubble('我才眯一会儿！', 'left'),
   dust: group(smoke(110), smoke(80).at(20, -110), smoke(55).at(-10, -200)),
 };

@@ -20,20 +20,33 @@ const scene = levelScene('路障不能撤走，怎么让蓝车通过？', {
   goSign: picture('symbol', { x: -102, y: 120 }),
   stopSign: picture('hinder', { x: 102, y: 40 }),
   refusal: picture('refusal', { x: 60, y: -100, active: false }),
+  noCutting: picture('noCutting', { x: -95, y: -95, active: false }),
   outcry: picture('outcry', { x: -95, y: -95, active: false }),
 });
+
+/** How far to the left the blue car is pulled when it tries the other lane, in units. */
+const CHANGE_LANE = 60;
+/** How far up it is pulled when it is to drive on, in units. */
+const AHEAD = 40;
 
 /** "The barrier must not be taken away. How does the blue car get through?" Swap it with the blue sign: the red car sleeps anyway. */
 export class LevelKa9_99 extends KaLevel.on(scene) {
   openTouch() {
-    const { redCar, snore, dust, blueCar, goSign, stopSign, refusal, outcry } = this;
+    const { redCar, snore, dust, blueCar, goSign, stopSign, refusal, noCutting, outcry } = this;
     const refuse = () => {
       this.react(blueCar, 'refusing');
       this.showBriefly(refusal);
     };
 
     this.decoy(redCar, () => this.react(redCar, 'woken'));
-    this.decoy(blueCar, refuse);
+    this.decoy(blueCar, 'tap', refuse);
+    this.touch(blueCar, 'move', ({ way }) => {
+      if (way.y > AHEAD && way.y > -way.x) return refuse();
+      if (way.x > -CHANGE_LANE) return;
+      this.react(redCar, 'woken');
+      this.react(blueCar, 'refusing');
+      this.showBriefly(noCutting);
+    });
     this.drag([goSign, stopSign], {
       fits: () => meet(middleOf(goSign, 0.6), middleOf(stopSign, 0.6)),
       hit: () => {

@@ -33,6 +33,8 @@ export const plays: LevelPlays = {
     'tap lightSwitch, see bug glowing, see darkness shown': 'tick won 1.5',
     'tap crown, see bug crowned': 'cross lost',
     'tap -135/235': 'cross lost',
+    'drag 120/150 0 -120, see bug glowing': 'tick won 1.5',
+    'tap 120/150': 'cross lost',
   },
   LevelKa9_86: {
     'type tiles 过目不忘, see thought pun': 'click click click click tick won',
@@ -75,6 +77,8 @@ export const plays: LevelPlays = {
     'drag goldenBall to goal, wait 0.5, see ready shown, wait 0.9, see keeper fallen': 'tick won 1.5',
     'drag goldenBall to player, tap player': 'tick won 1.5',
     'drag flatBall to goal, see hiss shown': 'cross lost',
+    'drag trophy to player, tap player': 'tick won 1.5',
+    'drag player to goldenBall, wait 1, see keeper fallen': 'tick won 1.5',
   },
   LevelKa9_92: {
     'drag cloud -200 0, wait 2, see rabbit free': 'tick won 1.5',
@@ -136,6 +140,8 @@ export const plays: LevelPlays = {
     'drag stopSign 110 150': 'cross lost',
     'tap blueCar, see blueCar refusing': 'cross lost',
     'drag goSign 60 0': 'cross lost',
+    'drag blueCar -200 0, see noCutting shown, see redCar woken': '',
+    'drag blueCar 0 200, see blueCar refusing': '',
   },
   LevelKa9_100: {
     'drag glasses to eyes, see girl shocked, see wolf blurry': 'tick won 1.5',

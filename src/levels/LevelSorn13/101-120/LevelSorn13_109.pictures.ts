@@ -17,6 +17,4 @@ export const pictures = {
   }),
   /** "Quack! Do I look like a chick?" */
   quack: bubble('嘎！我像小鸡吗？', 'left'),
-  /** "Peep! Don't pull at me!" */
-  squeak: bubble('叽！别拽我！', 'middle'),
 };

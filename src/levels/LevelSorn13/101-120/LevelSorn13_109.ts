@@ -1,4 +1,15 @@
-import { hopTo, levelScene, picture, Sorn13Level, wobble, wobbleAtTouch } from '#kit';
+import {
+  hopTo,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  Sorn13Level,
+  type Touch,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('小鸡躲哪儿去了？快指给鸡妈妈看', {
   pond: picture('pond', { y: -40 }),
@@ -9,13 +20,12 @@ const scene = levelScene('小鸡躲哪儿去了？快指给鸡妈妈看', {
     { x: 60, y: -245, life: 'breathe' },
   ),
   quack: picture('quack', { x: 60, y: -40, active: false }),
-  squeak: picture('squeak', { x: 90, y: -205, active: false }),
 });
 
 /** "Where is the chick? Point it out to its mother." It hides behind the duck: drag the duck away, and tap the chick. */
 export class LevelSorn13_109 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { hen, chicken, duck, quack, squeak } = this;
+    const { hen, chicken, duck, quack } = this;
     wobbleAtTouch(hen);
     this.drag(duck, {
       miss: 'stay',
@@ -25,18 +35,27 @@ export class LevelSorn13_109 extends Sorn13Level.on(scene) {
         this.showBriefly(quack);
       },
     });
-    this.touch(chicken, 'move', () => {
-      chicken.runIfIdle(wobble());
-      this.showBriefly(squeak);
-    });
-    this.touch(chicken, (touch) => {
-      this.right(touch);
+    const find = (at: Touch | Node) => {
+      this.right(at);
       chicken.picture = 'glad';
       chicken.z = 1;
       chicken.run(hopTo({ x: -70, y: -20 }, 0.7, { height: 90, hops: 2 }));
       hen.picture = 'glad';
       duck.picture = 'surprised';
       this.put(duck, duck.startPos, 0.5);
+    };
+    // Whoever pulls the chick to its mother shows it to her too, and so does who brings her.
+    this.touch(chicken, 'lift', find);
+    this.drag(hen, {
+      to: chicken,
+      fits: () => !meet(middleOf(duck, 0.5), chicken),
+      tap: 'nothing',
+      miss: 'home',
+      missed: () => hen.runIfIdle(wobble()),
+      hit: () => {
+        this.sendHome(hen, 0.2);
+        find(chicken);
+      },
     });
   }
 }

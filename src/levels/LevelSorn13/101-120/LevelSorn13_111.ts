@@ -25,7 +25,7 @@ export class LevelSorn13_111 extends Sorn13Level.on(scene) {
     const { number, answers, tree, tub, crown, bird } = this;
     this.decoy(answers, () => this.react(bird, 'laughing'));
     this.drag(tree, {
-      tap: 'drop',
+      tap: 'offer',
       within: ({ y }) => y <= HIGHEST,
       miss: 'stay',
       fits: () => !meet(tub, number) && !meet(crown, number),

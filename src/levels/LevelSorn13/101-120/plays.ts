@@ -4,7 +4,8 @@ export const plays: LevelPlays = {
   LevelSorn13_109: {
     'drag duck -200 60, tap chicken, see hen glad': 'click tick won',
     'tap duck, see quack shown': 'click cross lost',
-    'drag duck -200 60, drag chicken 60 0, see squeak shown': '',
+    'drag duck -200 60, drag chicken to hen, see hen glad': 'click tick won',
+    'drag duck -200 60, drag hen to chicken, see hen glad': 'tick won',
   },
   LevelSorn13_110: {
     'tap shell 4, see egg broken': 'click click click click tick won',
@@ -22,7 +23,7 @@ export const plays: LevelPlays = {
     'drag tree 0 35': '',
     'drag tree 0 65': 'tick won',
     'drag tree 0 300, see tree at 60/50': 'tick won',
-    'tap tree': '',
+    'tap tree': 'click',
     'tap answers.2, see bird laughing': 'click cross lost',
   },
   LevelSorn13_112: {

@@ -1,4 +1,5 @@
 import {
+  bubble,
   draw,
   type Face,
   group,
@@ -39,6 +40,8 @@ export const pictures = {
     crab: group(draw('🦀', 84).ink(), zzz(40).at(40, 48)),
     crabDancing: group(draw('🦀', 84).ink(), musicNotes(44).at(76, 20)),
   }),
+  /** "Hands off, the hat is my trademark!" */
+  notMyHat: bubble('别拽，这是我的招牌帽！', 'left'),
   hat: draw('👒', 84),
   glasses: draw('🕶️', 60),
 };

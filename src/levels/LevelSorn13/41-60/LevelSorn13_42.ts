@@ -4,6 +4,7 @@ const scene = levelScene('怎样让舞后主动追小伙子？', {
   beach: picture('beach', { y: -40 }),
   girl: picture({ aloof: 'girl1', posing: 'girlPosing', chasing: 'girl2' }, { x: -140, y: -60, life: 'breathe' }),
   boy: picture({ hoping: 'boy1', sad: 'boySad', leading: 'boy2' }, { x: 135, y: -60, life: 'breathe' }),
+  notMyHat: picture('notMyHat', { x: -68, y: 190, active: false }),
   music: picture('music', { x: 110, y: 165, active: false, life: 'float' }),
   crab: picture(
     { asleep: 'crab', dancing: 'crabDancing' },
@@ -20,13 +21,17 @@ const scene = levelScene('怎样让舞后主动追小伙子？', {
 /** "How to make the dance queen run after the young man?" Give him the phone: she dances after its music, and the crab gets her hat. */
 export class LevelSorn13_42 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { girl, boy, music, crab, phone, tune, hat, glasses } = this;
+    const { girl, boy, music, notMyHat, crab, phone, tune, hat, glasses } = this;
     const ignoreHim = () => {
       this.react(girl, 'posing');
       this.react(boy, 'sad');
     };
 
     stir(girl);
+    this.touch(girl, { on: 'move', silent: true }, () => {
+      ignoreHim();
+      this.showBriefly(notMyHat);
+    });
     this.decoy([girl, boy], 'release', ignoreHim);
     this.drag(phone, {
       to: boy,

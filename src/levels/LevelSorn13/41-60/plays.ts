@@ -13,6 +13,7 @@ export const plays: LevelPlays = {
     'drag boy to girl': '',
     'drag boy to phone, see girl chasing': 'tick won 1.8',
     'tap phone, see boy sad': 'click',
+    'drag girl to boy, see notMyHat shown, see girl posing': '',
   },
   LevelSorn13_45: {
     'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won',

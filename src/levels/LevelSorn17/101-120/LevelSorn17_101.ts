@@ -1,4 +1,15 @@
-import { AdUtils, EarlySorn17Level, levelScene, moveTo, picture, ShareUtil, scaleTo, together, turnTo } from '#kit';
+import {
+  AdUtils,
+  EarlySorn17Level,
+  levelScene,
+  moveTo,
+  picture,
+  ShareUtil,
+  scaleTo,
+  type Touch,
+  together,
+  turnTo,
+} from '#kit';
 
 const scene = levelScene('点击下面的按钮，直接过关', {
   shop: picture('shop', { y: -40 }),
@@ -16,7 +27,10 @@ const scene = levelScene('点击下面的按钮，直接过关', {
   video: picture('video', { y: -320 }),
 });
 
-/** "Tap the button below to pass at once." Drag the video button aside: it is only taped over the real one. */
+/** Half the height of the video button, and how much it falls for each unit to the right, since it hangs askew. */
+const VIDEO = { half: 56, slope: 0.123 };
+
+/** "Tap the button below to pass at once." Drag the video button aside: it is only taped over the real one, whose corners can be tapped too. */
 export class LevelSorn17_101 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { fox, says, share, next, video } = this;
@@ -26,6 +40,13 @@ export class LevelSorn17_101 extends EarlySorn17Level.on(scene) {
     };
 
     says.z = 1;
+    const pass = (touch: Touch) => {
+      this.right(touch);
+      fox.picture = 'caught';
+      says.picture = 'ruined';
+      video.run(together(moveTo({ x: 0, y: -150 }, 0.3), turnTo(-5, 0.3)));
+      next.run(scaleTo(1.2, 0.3));
+    };
     this.drag(video, {
       within: 'middle',
       miss: 'stay',
@@ -33,7 +54,9 @@ export class LevelSorn17_101 extends EarlySorn17Level.on(scene) {
         fox.picture = 'nervous';
         says.picture = 'handsOff';
       },
-      tap: () => {
+      tap: (touch) => {
+        const beside = Math.abs(touch.y - video.y + VIDEO.slope * (touch.x - video.x)) > VIDEO.half;
+        if (beside && touch.over(next)) return pass(touch);
         AdUtils.instance.showVideoLevelTips(() => {});
         fobOff('watchMore');
       },
@@ -42,12 +65,6 @@ export class LevelSorn17_101 extends EarlySorn17Level.on(scene) {
       ShareUtil.share('default', this.levelIndex);
       fobOff('shareMore');
     });
-    this.touch(next, (touch) => {
-      this.right(touch);
-      fox.picture = 'caught';
-      says.picture = 'ruined';
-      video.run(together(moveTo({ x: 0, y: -150 }, 0.3), turnTo(-5, 0.3)));
-      next.run(scaleTo(1.2, 0.3));
-    });
+    this.touch(next, pass);
   }
 }

@@ -11,6 +11,7 @@ import {
   together,
   turnTo,
   wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('公主被坏人关起来了，帮她逃出去', {
@@ -67,6 +68,7 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
         this.react(princess, 'reading', 1.8);
       },
     });
+    this.drag(princess, { tap: () => princess.runIfIdle(wobble()), missed: () => mock('gloating', 'ironDoor') });
     this.drag(hammer, {
       to: crack,
       missed: () => meet(hammer, door) && mock('gloating', 'ironDoor'),

@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, meet, middleOf, offer, picture, pulse, wobble } from '#kit';
+import { EarlySorn17Level, levelScene, meet, middleOf, picture, pulse, wobble } from '#kit';
 
 const scene = levelScene('小猫想吃香喷喷的烤鱼', {
   market: picture('market', { y: -40 }),

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'tap video, see says watchMore': '',
     'tap share, see says shareMore': '',
     // The green corner that shows behind the video button.
-    'tap -150/-368, see says watchMore': '',
+    'tap -150/-368, see fox caught': 'tick won',
   },
   LevelSorn17_102: {
     'drag hammer to crack, see crack open, see chip shown': 'tick won',
@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'drag book to crack, see crack thin': '',
     'tap gun': 'click cross lost',
     'tap -125/0, see says ironDoor': 'click cross lost',
+    'drag princess to door, see jailer gloating': '',
   },
   LevelSorn17_103: {
     'see circle hidden, tap circle, see circle shown, see clown foundOut': 'click tick won',

@@ -65,8 +65,6 @@ export const pictures = {
   }),
   /** "When I'm hungry I peck at anything!" */
   hungry: bubble('我一饿，\n见啥啄啥！', 'middle'),
-  /** "Don't tug, a light tap will do!" */
-  gently: bubble('别硬拽，轻轻点一下！', 'right'),
   /** "There, shelled for you!" */
   shelled: bubble('顺手帮你\n开个壳！', 'middle'),
   /** "Full up, off duty." */

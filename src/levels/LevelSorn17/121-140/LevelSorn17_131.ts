@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, hopTo, levelScene, moveTo, picture, wobble } from '#kit';
+import { area, EarlySorn17Level, hopTo, levelScene, moveTo, picture, type Touch, wobble } from '#kit';
 
 const scene = levelScene('怎样摸到洞里的榛子，又不被啄？', {
   hills: picture('hills', { y: -40 }),
@@ -14,7 +14,6 @@ const scene = levelScene('怎样摸到洞里的榛子，又不被啄？', {
     { x: 135, y: -290, life: 'breathe' },
   ),
   worm: picture('worm', { x: -165, y: -385, life: 'sway' }),
-  gently: picture('gently', { x: 20, y: -115, active: false }),
   birdSays: picture({ nothing: null, hungry: 'hungry', full: 'full', shelled: 'shelled' }, { x: 130, y: 170 }),
 });
 
@@ -25,11 +24,11 @@ const PECK = 0.8;
 /** Where the woodpecker shells the nut above the monkey's head. */
 const AT_THE_NUT = { x: 167, y: -70 };
 
-/** "How to get the hazelnut from the hole without being pecked?" Feed the worm to the woodpecker, then tap the hole. Full and
+/** "How to get the hazelnut from the hole without being pecked?" Feed the worm to the woodpecker, then tap the hole or reach into it. Full and
  * friendly, it even shells the nut. */
 export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { nut, hole, woodpecker, monkey, worm, gently, birdSays } = this;
+    const { nut, hole, woodpecker, monkey, worm, birdSays } = this;
     const perch = { x: woodpecker.x, y: woodpecker.y };
     let fed = false;
     let pecking = false;
@@ -47,13 +46,7 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
       });
     };
 
-    this.touch(hole, { when: () => !pecking }, (touch) => {
-      if (!fed) {
-        this.wrong(touch);
-        birdSays.picture = 'nothing';
-        peck();
-        return;
-      }
+    const fetchNut = (touch: Touch) => {
       this.right(touch);
       monkey.picture = 'glad';
       monkey.run(moveTo({ x: 106 }, 0.3));
@@ -65,9 +58,18 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
         birdSays.picture = 'shelled';
         birdSays.y = 85;
       });
+    };
+    this.touch(hole, { when: () => !pecking, orBring: monkey }, (touch) => {
+      if (fed) return fetchNut(touch);
+      this.wrong(touch);
+      birdSays.picture = 'nothing';
+      peck();
     });
-    this.touch(hole, { on: 'lift', silent: true }, (touch) => {
-      if (!touch.over(hole)) this.showBriefly(gently, 2);
+    // A finger that pulls the nut out.
+    this.touch(hole, { on: 'lift', silent: true, when: () => !pecking }, (touch) => {
+      if (touch.over(hole)) return;
+      if (fed) fetchNut(touch);
+      else peck();
     });
     this.drag(worm, {
       to: woodpecker,

@@ -45,8 +45,6 @@ export const pictures = {
     stroke('M-56 -30Q-36 -54 -6 -54', 8, 'silver'),
     stroke('M40 10l16 18l-8 22', 5, 'stone'),
   ).scale(0.82),
-  /** "Don't carry it, just tap it awake!" */
-  wakeIt: bubble('不用搬，点醒它就行！', 'left'),
   /** "Burp! Any more?" */
   burp: bubble('嗝～还有吗？', 'middle'),
 };

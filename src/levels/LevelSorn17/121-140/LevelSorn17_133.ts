@@ -25,7 +25,6 @@ const scene = levelScene('蚊子追着他叮，找个帮手吧', {
   tongue: picture('tongue', { x: 135, y: -330, anchorY: 0, rotation: -11.7, scaleY: 0 }),
   snore: picture('snore', { x: 200, y: -265, life: 'float' }),
   stone: picture('stone', { x: 135, y: -330 }),
-  wakeIt: picture('wakeIt', { x: -60, y: 50, active: false }),
   burp: picture('burp', { x: 130, y: -215, active: false }),
 });
 
@@ -41,7 +40,7 @@ const LOWEST = -385;
  */
 export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { lake, man, mosquitoes, frog, tongue, snore, stone, wakeIt, burp } = this;
+    const { lake, man, mosquitoes, frog, tongue, snore, stone, burp } = this;
     const swallow = () => {
       man.picture = 'relieved';
       man.life = 'breathe';
@@ -65,12 +64,16 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
       },
     });
     this.decoy(lake);
-    this.decoy([man, mosquitoes], () => {
+    this.decoy([man, mosquitoes], 'tap', () => {
       this.react(man, 'swatting', 1);
       mosquitoes.runIfIdle(bob(2, 50));
       this.react(mosquitoes, 'mocking', 1);
     });
-    this.touch(frog, () => {
+    this.touch(man, 'move', () => {
+      this.react(man, 'swatting', 1);
+      this.react(mosquitoes, 'mocking', 1);
+    });
+    const lick = () => {
       this.win();
       frog.stopRuns();
       this.sendHome(frog, 0.1);
@@ -78,9 +81,18 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
       snore.active = false;
       stone.run(fadeTo(0, 0.2));
       tongue.run(scaleTo({ y: 1 }, LICK), on(mosquitoes, hide()), scaleTo({ y: 0 }, LICK), swallow);
-    });
-    this.touch(frog, { on: 'lift', silent: true }, (touch) => {
-      if (!touch.over(frog)) this.showBriefly(wakeIt, 2);
+    };
+    // Whoever pulls the frog towards the mosquitoes wakes it too.
+    this.touch(frog, 'lift', lick);
+    this.drag(mosquitoes, {
+      to: frog,
+      fits: () => !meet(frog, middleOf(stone, 0.6)),
+      tap: 'nothing',
+      hit: () => {
+        this.sendHome(mosquitoes, 0);
+        lick();
+      },
+      missed: () => this.react(mosquitoes, 'mocking', 1),
     });
   }
 }

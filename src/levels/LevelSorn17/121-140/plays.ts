@@ -105,9 +105,11 @@ export const plays: LevelPlays = {
     // Fed in the middle of a peck, it stays fed.
     'press worm, pull worm to 48/144, tap hole, lift worm, wait 0.9, see woodpecker fed, tap hole':
       'click cross lost click tick won',
-    'drag hole to monkey, see gently shown': '',
+    'drag hole to monkey, see woodpecker pecking': '',
     'drag worm to monkey': '',
     'tap worm': 'click',
+    'drag worm to woodpecker, drag hole to monkey, see monkey glad': 'tick won',
+    'drag worm to woodpecker, drag monkey to hole, wait 0.4, see monkey glad': 'click tick won',
   },
   LevelSorn17_132: {
     'drag teeth 0 -180, wait 0.3, see grandpa foundOut, see teeth at glass, type toothCount 2': 'tick won',
@@ -121,9 +123,10 @@ export const plays: LevelPlays = {
     'drag stone 0 190, tap frog, wait 0.3, see mosquitoes hidden': 'click won tick',
     'drag stone 0 -105, wait 0.4, see stone at -20/-385, tap frog': 'click won tick',
     'drag stone -40 0, see stone at 135/-330': '',
-    'drag stone 0 190, drag frog to mosquitoes, see wakeIt shown': '',
+    'drag stone 0 190, drag frog to mosquitoes, wait 0.3, see mosquitoes hidden': 'click won tick',
     'tap stone, wait 0.5, tap 135/-240': 'click won tick',
     'tap mosquitoes, see man swatting': 'click cross lost',
+    'drag stone 0 190, drag mosquitoes to frog, wait 0.3, see mosquitoes hidden': 'won tick',
   },
   LevelSorn17_134: {
     'sweep rooster left 110, see snake baffled': 'tick won',

@@ -15,6 +15,8 @@ export const pictures = {
   oldPage: bubble('那是我睡前\n的日历！', 'middle'),
   /** "Does your own calendar say so?" */
   doubt: bubble('你那边的日历\n也这么写？', 'middle'),
+  /** "But my spring alarm hasn't rung!" */
+  alarm: bubble('春天的闹钟\n还没响呢！', 'middle'),
   /** "Still early. Five more minutes." */
   stillEarly: bubble('还早，再睡会儿', 'middle'),
 };

@@ -17,12 +17,14 @@ const scene = levelScene('小熊刚睡醒，告诉它现在是几月？', {
   ),
   snore: picture('snore', { x: -10, y: 110, active: false, life: 'float' }),
   remark: picture(
-    { howLong: 'howLong', oldPage: 'oldPage', doubt: 'doubt', stillEarly: 'stillEarly' },
+    { howLong: 'howLong', oldPage: 'oldPage', doubt: 'doubt', stillEarly: 'stillEarly', alarm: 'alarm' },
     { x: -95, y: 215, life: 'float' },
   ),
   month: counter(),
 });
 
+/** The month in which bears wake up. */
+const SPRING = 3;
 /** How many months ago the bear last tore a page off its calendar. */
 const MONTHS_ASLEEP = 5;
 
@@ -53,7 +55,8 @@ export class LevelSorn17_160 extends EarlySorn17Level.on(scene) {
       missed: () => {
         this.react(bear, 'puzzled');
         bear.run(wobble(2, 5));
-        remark.picture = Number(month.value) === oldMonth ? 'oldPage' : 'doubt';
+        const told = Number(month.value);
+        remark.picture = told === oldMonth ? 'oldPage' : told === SPRING ? 'alarm' : 'doubt';
       },
     });
   }

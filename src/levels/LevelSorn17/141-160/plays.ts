@@ -171,7 +171,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_160: {
     'type month 1, see page 1月': 'tick won',
-    'tap bear, see bear asleep, wait 1.6, see bear yawning, type month 3, see remark doubt': 'cross lost',
+    'tap bear, see bear asleep, wait 1.6, see bear yawning, type month 3, see remark alarm': 'cross lost',
     'date 2026-05-15, see page 12月, type month 12, see remark oldPage, type month 5': 'cross lost tick won',
   },
 };

@@ -66,7 +66,8 @@ export const pictures = {
     santaMerry: santa({ face: 'happy', pose: 'wave', holdLeft: '🎁' }),
   }),
   ...states({
-    gift1: group(box.ink(), lid.at(0, 38)),
+    // The end of a bone sticks out under the lid.
+    gift1: group(draw('🦴', 84).turn(45).at(62, 14), box.ink(), lid.at(0, 38)),
     gift2: group(lid.turn(62).at(96, 2).ink(), melt(rect(122, 24, 'teal', 6).at(0, 30), box)),
   }),
   bone: draw('🦴', 110),
@@ -78,6 +79,10 @@ export const pictures = {
   chimney: bubble('去年就卡在\n烟囱里了！', 'left'),
   /** "So heavy. What is in it?" */
   rattling: bubble('好沉，装的啥？', 'left'),
+  /** "This one is for the children!" */
+  forKids: bubble('这份是给小朋友的！', 'left'),
+  /** "I'm not sleepy, I'm hungry!" */
+  hungry: bubble('不困，我饿！', 'left'),
   /** "Woof! Woof!" */
   bark: bubble('汪！汪！', 'left'),
   /** "Old friend, do come in!" */

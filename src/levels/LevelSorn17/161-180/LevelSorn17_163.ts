@@ -1,4 +1,4 @@
-import { bob, levelScene, middleOf, moveTo, picture, SornLevel, scaleTo, stir, together, wobble } from '#kit';
+import { bob, levelScene, middleOf, moveTo, offer, picture, SornLevel, scaleTo, stir, together, wobble } from '#kit';
 
 const scene = levelScene('帮圣诞老人进屋送礼', {
   savannah: picture('savannah', { y: -40 }),
@@ -13,23 +13,26 @@ const scene = levelScene('帮圣诞老人进屋送礼', {
   gift: picture({ wrapped: 'gift1', open: 'gift2' }, { x: 35, y: -352 }),
   bone: picture('bone', { x: 35, y: -327, active: false, life: 'float' }),
   remark: picture(
-    { none: null, locked: 'locked', afraid: 'afraid', chimney: 'chimney', rattling: 'rattling' },
+    { none: null, locked: 'locked', afraid: 'afraid', chimney: 'chimney', rattling: 'rattling', forKids: 'forKids' },
     { x: -105, y: -40 },
   ),
   bark: picture('bark', { x: 160, y: -30, active: false }),
+  hungry: picture('hungry', { x: 150, y: -30, active: false }),
   welcome: picture('welcome', { x: -90, y: -85, active: false }),
 });
 
 /** Where the dog makes way for him. */
 const ASIDE = { x: -115, y: -235 };
 const IN_THE_DOOR = { x: 123, y: -32 };
+/** How far to the left of Santa's middle a finger takes hold of the present in his hand, in units. */
+const HIS_GIFT = 35;
 /** The units that a finger rises when it tries to carry Santa to the chimney. */
 const TO_THE_ROOF = 280;
 
 /** "Help Santa to get in and deliver." It is Christmas in the hot south. Open the present and give the dog the bone that is in it, or the whole present. */
 export class LevelSorn17_163 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, kennel, house, dog, santa, gift, bone, remark, bark, welcome } = this;
+    const { sun, kennel, house, dog, santa, gift, bone, remark, bark, hungry, welcome } = this;
     const say = (words: typeof remark.picture) => this.react(remark, words);
     const barkAtSanta = () => {
       santa.runIfIdle(bob(1, 50));
@@ -40,7 +43,13 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
 
     for (const thing of [santa, dog]) stir(thing);
     this.decoy([house, santa]);
-    this.touch([house, santa, dog], { on: 'lift', silent: true }, ({ way }, thing) => {
+    this.touch([house, santa, dog], { on: 'lift', silent: true }, (touch, thing) => {
+      const { way } = touch;
+      if (thing === dog && touch.over(kennel)) {
+        dog.runIfIdle(wobble());
+        return this.showBriefly(hungry);
+      }
+      if (thing === santa && touch.over(dog) && touch.x - way.x < santa.x - HIS_GIFT) return say('forKids');
       barkAtSanta();
       if (thing === house) say('locked');
       if (thing === santa) say(way.y > TO_THE_ROOF ? 'chimney' : 'afraid');
@@ -67,26 +76,28 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       welcome.active = true;
       this.right(dog, 2);
     };
-    // The dog unwraps what it is given.
-    this.drag(gift, {
-      movable: () => gift.picture === 'wrapped',
-      by: () => middleOf(gift, 0.5),
+    // The dog unwraps what it is given, or comes to fetch it.
+    this.drag([gift, bone], {
+      movable: (thing) => thing === bone || gift.picture === 'wrapped',
+      by: (thing) => middleOf(thing, 0.5),
       to: dog,
+      orBring: dog,
       miss: 'home',
-      moved: () => say('rattling'),
-      tap: (touch) => {
-        if (gift.picture === 'open') return this.wrong(touch, 'click');
+      moved: (_touch, thing) => thing === gift && say('rattling'),
+      tap: (touch, thing) => {
+        if (thing === gift && gift.picture === 'open') return this.wrong(touch, 'click');
         this.play('click');
+        if (thing === bone) return offer(bone);
         open();
         bone.active = true;
         dog.run(wobble());
       },
-      hit: () => {
+      missed: (touch, thing) => thing === bone && this.wrong(touch),
+      hit: (_touch, thing) => {
         open();
-        this.put(gift, gift.startPos, 0.3);
+        if (thing === gift) this.put(gift, gift.startPos, 0.3);
         befriend();
       },
     });
-    this.drag(bone, { by: () => middleOf(bone, 0.5), to: dog, orBring: dog, hit: befriend });
   }
 }

@@ -58,13 +58,19 @@ export class LevelSorn17_174 extends SornLevel.on(scene) {
     };
 
     this.turn(video);
-    this.touch(video, { on: 'lift', silent: true }, () => {
+    // A finger on the ring aims the camera at itself.
+    const ring = [circle, ...extras, ...doubles, ...stars];
+    for (const on of ['press', 'move'] as const)
+      this.touch(ring, { on, silent: true }, ({ x, y }) => {
+        video.rotation = (Math.atan2(x - CENTRE.x, y - CENTRE.y) * 180) / Math.PI;
+      });
+    this.touch([video, ...ring], { on: 'lift', silent: true }, () => {
       if (pointsAt(video, RIGHT_WAY, TOLERANCE)) shoot();
       else if (pointsAt(video, RIGHT_WAY, ROUGHLY)) say('nearly');
       else if (pointsAt(video, MIRRORED, ROUGHLY)) {
         say('mirrored');
         for (const double of doubles) this.react(double, 'happy', 1);
-      }
+      } else if (pointsAt(video, 0, ROUGHLY)) for (const extra of extras) extra.runIfIdle(bob());
     });
   }
 }

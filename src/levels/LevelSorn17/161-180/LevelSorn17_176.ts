@@ -63,6 +63,7 @@ export class LevelSorn17_176 extends SornLevel.on(scene) {
       this.react(forecast, 'dizzy');
       this.react(subtitle, 'slap');
     });
+    this.touch(aerials, { on: 'tap', silent: true }, () => tv.runIfIdle(wobble(2, 2)));
     this.touch(aerials, { on: 'press', silent: true }, (_touch, aerial) => {
       if (turning && turning !== aerial && held(turning)) return;
       turning = aerial;

@@ -28,6 +28,10 @@ export class LevelSorn17_179 extends SornLevel.on(scene) {
     this.decoy(astronaut, 'tap', () => explain('light'));
     this.decoy(rocket, 'tap', () => explain('parked'));
     this.decoy(earth, 'tap', () => explain('home'));
+    // A pull gets the same explanation for free.
+    this.touch(astronaut, 'move', () => explain('light'));
+    this.touch(rocket, 'move', () => explain('parked'));
+    this.touch(earth, 'move', () => explain('home'));
     this.touch(ring, 'tap', (touch) => {
       this.right(touch);
       ring.opacity = 255;

@@ -26,6 +26,8 @@ export const plays: LevelPlays = {
     'tap kennel, see dog barking, tap sun, see sun laughing': '',
     'drag santa to -45/130, see remark chimney': '',
     'tap gift, drag bone 0 35': 'click cross lost',
+    'drag dog to gift, wait 0.4, see gift open, see dog fed': 'tick won 2',
+    'drag dog to kennel, see hungry shown, drag -200/-258 to dog, see remark forKids': '',
   },
   LevelSorn17_164: {
     'drag earth via 185/-165 0/20 -185/-165 0/-350 100/-320, see year 2027年, see earth older': 'click tick won',
@@ -115,6 +117,7 @@ export const plays: LevelPlays = {
     'drag 0/-10 to 183/-221, see remark nearly': '',
     'drag 0/-10 to 173/-261': 'tick won',
     'drag 0/-10 to 131/-326': 'tick won',
+    'drag extras.1 to stars.0, see photobomber shown': 'tick won',
   },
   LevelSorn17_175: {
     'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled': 'click tick won',
@@ -158,6 +161,7 @@ export const plays: LevelPlays = {
     'tap astronaut, see remark light': 'click cross lost',
     'tap 20/280': 'click cross lost',
     'drag ring 30 0': 'click tick won',
+    'drag rocket 0 90, see remark parked': '',
   },
   LevelSorn17_180: {
     'tap head, drag leaves to mouth, drag twigs to mouth, drag cones to mouth, see bear glad': 'click tick won',

@@ -23,27 +23,48 @@ const CUT = 80;
 /** "The cat has caught nothing. How can it lure the fish?" Slice the apple, and put the worm from inside on the hook. */
 export class LevelSorn17_182 extends SornLevel.on(scene) {
   openTouch() {
-    const { water, cat, fish, taunt, hook, apple, otherHalf, worm, lodger, hearts, matchmaker, appleSkin } = this;
+    const {
+      water,
+      fishingLine,
+      cat,
+      fish,
+      taunt,
+      hook,
+      apple,
+      otherHalf,
+      worm,
+      lodger,
+      hearts,
+      matchmaker,
+      appleSkin,
+    } = this;
     this.decoy(cat, 'tap', () => this.react(cat, 'hungry'));
+    this.touch(fish, 'tap', () => this.react(fish, 'laughing'));
     this.decoy(water, 'tap', () => {
       this.react(fish, 'laughing');
       fish.run(wobble(3, 14));
       this.showBriefly(taunt);
     });
-    this.decoy(appleSkin, 'tap', () => {
-      apple.runIfIdle(bob(2, 12));
-      this.showBriefly(lodger);
-    });
-    this.swipe(appleSkin, 'any', CUT, () => {
+    const cutOpen = () => {
       appleSkin.active = false;
       lodger.active = false;
       apple.picture = 'cut';
       otherHalf.x = apple.x + 50;
       otherHalf.active = true;
       worm.active = true;
+    };
+    this.swipe(appleSkin, 'any', CUT, cutOpen);
+    // At a knock the worm looks out, and a second one opens the apple.
+    let knocked = false;
+    this.touch(appleSkin, 'tap', () => {
+      if (knocked) return cutOpen();
+      knocked = true;
+      apple.runIfIdle(bob(2, 12));
+      this.showBriefly(lodger);
     });
     this.drag(worm, {
-      to: hook,
+      to: [hook, fishingLine, fish],
+      orBring: [fishingLine, fish],
       missed: () => this.react(fish, 'laughing'),
       hit: () => {
         this.put(worm, hook, 0.1);

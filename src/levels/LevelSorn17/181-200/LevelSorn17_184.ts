@@ -35,7 +35,12 @@ export class LevelSorn17_184 extends SornLevel.on(scene) {
       this.react(dwarf, 'shrugging');
       this.showBriefly(doubt);
     });
-    this.touch(matchWord, 'tap', (touch) => {
+    this.touch([...lights, dwarf], 'move', () => {
+      this.react(dwarf, 'shrugging');
+      this.showBriefly(doubt);
+    });
+    this.touch(dwarf, { on: 'tap', silent: true }, () => this.react(dwarf, 'shrugging'));
+    this.touch(matchWord, 'lift', (touch) => {
       this.right(touch);
       markFound(matchWord);
       dwarf.picture = 'warm';

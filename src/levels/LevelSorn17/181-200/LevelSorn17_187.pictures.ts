@@ -103,6 +103,8 @@ export const pictures = {
   key23: looseKey(WEDGE, SQUARE),
   /** "Another pattern, and one more cut!" */
   more: bubble('换个齿形，\n再来一刀！', 'left'),
+  /** "Yuck! That hurts my teeth!" */
+  spat: bubble('呸！\n硌牙！', 'left'),
   /** "Gold teeth! Just my size!" */
   goldTeeth: bubble('这副金牙\n真合适！', 'left'),
 };

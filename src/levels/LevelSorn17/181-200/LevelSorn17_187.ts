@@ -1,4 +1,17 @@
-import { label, levelScene, meet, middleOf, moveTo, picture, SornLevel, wait, wobble } from '#kit';
+import {
+  hopTo,
+  label,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  picture,
+  SornLevel,
+  together,
+  turnBy,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('切两刀配钥匙，齿形要和锁上一样', {
   shop: picture('shop', { y: -40 }),
@@ -14,7 +27,7 @@ const scene = levelScene('切两刀配钥匙，齿形要和锁上一样', {
     { uncut: 'keyTarget', cut1: 'key1', cut2: 'key2', cut3: 'key3', cut12: 'key12', cut13: 'key13', cut23: 'key23' },
     { y: -372 },
   ),
-  remark: picture({ none: null, more: 'more', goldTeeth: 'goldTeeth' }, { x: 152, y: 300 }),
+  remark: picture({ none: null, more: 'more', spat: 'spat', goldTeeth: 'goldTeeth' }, { x: 152, y: 300 }),
 });
 
 const PATTERNS = 3;
@@ -54,6 +67,7 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
       this.wrong(lock);
       lock.run(wobble());
       this.react(lock, 'disgusted');
+      this.react(remark, 'spat');
       cuts = [];
       blank.picture = 'uncut';
     };
@@ -65,7 +79,13 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
       remark.picture = cuts.length === 1 ? 'more' : 'none';
       if (cuts.length === 1) blank.run(wait(0.2), moveTo(blank.startPos, 0.2), finishWork);
       else if (cuts.join('') !== RIGHT_CUTS)
-        blank.run(moveTo(IN_LOCK, 0.5), jam, moveTo(blank.startPos, 0.2), finishWork);
+        blank.run(
+          moveTo(IN_LOCK, 0.5),
+          jam,
+          // The lock spits it out.
+          together(hopTo(blank.startPos, 0.6, { height: 130 }), turnBy(360, 0.6)),
+          finishWork,
+        );
       else {
         blank.run(moveTo(IN_LOCK, 0.2), open);
         this.win();

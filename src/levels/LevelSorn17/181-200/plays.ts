@@ -15,6 +15,9 @@ export const plays: LevelPlays = {
     'drag appleSkin 0 -90, drag worm to cat': 'cross lost',
     'tap appleSkin, see lodger shown': 'click',
     'tap water, see taunt shown': 'click cross lost',
+    'tap appleSkin 2, drag worm to fish, see fish inLove': 'click click tick won',
+    'drag appleSkin 120 0, drag 190/-300 to worm, wait 0.5': 'tick won',
+    'drag appleSkin 120 0, drag fish to worm, wait 0.5': 'tick won',
   },
   LevelSorn17_183: {
     'tilt left, see kid startled, see scrap shown': 'tick won',
@@ -29,6 +32,8 @@ export const plays: LevelPlays = {
     'tap matchWord, wait 0.7, see lights.3 lit': 'click tick won',
     'tap lights.0, see doubt shown': 'click cross lost',
     'drag matchWord 20 0': 'click tick won',
+    'drag matchWord to lights.0, wait 0.7, see lights.3 lit': 'click tick won',
+    'drag lights.0 to dwarf, see doubt shown': '',
   },
   LevelSorn17_185: {
     'type pieceCount 6, see moon cut': 'tick won 3.2',
@@ -51,7 +56,7 @@ export const plays: LevelPlays = {
     'drag blank to machine, wait 0.3, tap next 2, drag blank to machine, see lock open': 'click click won tick',
     'tap next 3, drag blank to machine, wait 0.3, tap previous 2, drag blank to machine':
       'click click click click click won tick',
-    'drag blank to machine, wait 0.3, tap next, drag blank to machine, see blank cut12, wait 0.6, see blank uncut':
+    'drag blank to machine, wait 0.3, tap next, drag blank to machine, see blank cut12, wait 0.6, see remark spat, see blank uncut':
       'click cross lost',
     'drag blank to machine, wait 0.3, drag blank to machine, see blank cut1, see blank at tray': '',
     'sweep blank down 30, tap next, see patternNumber 2': 'click',

@@ -1,4 +1,17 @@
-import { bob, counter, eased, hopBy, levelScene, picture, SornLevel, scaleTo, together, turnBy } from '#kit';
+import {
+  bob,
+  counter,
+  eased,
+  hopBy,
+  levelScene,
+  picture,
+  SornLevel,
+  scaleTo,
+  together,
+  turnBy,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('荷叶每天长大一倍，15天盖满池塘，第10天池里有几片荷叶？', {
   pond: picture('pond', { y: 75 }),
@@ -37,6 +50,11 @@ export class LevelSorn17_209 extends SornLevel.on(scene) {
     };
 
     this.touch(frog, { silent: true }, () => frog.runIfIdle(bob(1)));
+    // A touched leaf stretches: it would rather grow.
+    this.touch(leaf, { on: 'lift', silent: true }, () =>
+      leaf.runIfIdle(scaleTo(0.5, 0.2), wait(0.3), scaleTo(0.3, 0.2)),
+    );
+    this.touch([fish, calendar], { on: 'lift', silent: true }, (_touch, thing) => thing.runIfIdle(wobble(2, 5)));
     this.answer(leafCount, LEAVES, { solved: grow, missed: reel });
   }
 }

@@ -29,6 +29,10 @@ export class LevelSorn17_212 extends SornLevel.on(scene) {
       shrug();
     };
     this.decoy(safe, 'tap', rattle);
+    this.touch(safe, 'move', () => {
+      safe.runIfIdle(wobble(2, 3));
+      shrug();
+    });
     // Under the note lies another, which is tired of being asked.
     this.drag(note, {
       miss: 'home',
@@ -48,10 +52,8 @@ export class LevelSorn17_212 extends SornLevel.on(scene) {
     this.touch(code, 'tap', unlock);
     code.z = 1;
     this.drag(code, {
-      to: safe,
       tap: 'nothing',
-      miss: 'home',
-      hit: () => {
+      drop: () => {
         this.sendHome(code);
         unlock(safe);
       },

@@ -1,4 +1,4 @@
-import { counter, levelScene, picture, SornLevel, scaleTo, wait, wobble } from '#kit';
+import { counter, levelScene, type Node, picture, SornLevel, scaleTo, wait, wobble } from '#kit';
 
 const scene = levelScene('小明1分钟能剪5个指甲，5分钟能剪几个自己的指甲？', {
   bedroom: picture('bedroom', { y: 75 }),
@@ -23,9 +23,12 @@ const NAILS = 20;
 /** "He clips 5 nails a minute. How many of his own can he clip in 5 minutes?" Answer 20: he has no more, toes included. */
 export class LevelSorn17_214 extends SornLevel.on(scene) {
   openTouch() {
-    const { boy, hands, feet, fives, tooMany, tooFew, done, nailCount } = this;
+    const { boy, hands, feet, clippers, fives, tooMany, tooFew, done, nailCount } = this;
     const countThemUp = () => {
-      for (const [i, five] of fives.entries()) five.run(wait(0.15 * i), scaleTo(1, 0.15));
+      for (const [i, five] of fives.entries()) {
+        five.stopRuns();
+        five.run(wait(0.15 * i), scaleTo(1, 0.15));
+      }
       boy.picture = 'proud';
       done.active = true;
     };
@@ -38,6 +41,18 @@ export class LevelSorn17_214 extends SornLevel.on(scene) {
     };
 
     this.touch([...hands, ...feet], { silent: true }, (_touch, limb) => limb.run(wobble()));
+    // Whoever clips some nails sees how many there are.
+    const limbs: Node[] = [...hands, ...feet];
+    this.drag(clippers, {
+      to: limbs,
+      miss: 'home',
+      hit: (_touch, _clippers, limb) => {
+        const five = fives[limbs.indexOf(limb)]!;
+        this.sendHome(clippers, 0.2);
+        five.runIfIdle(scaleTo(1, 0.15), wait(1.2), scaleTo(0, 0.15));
+        this.react(boy, 'sly', 1.2);
+      },
+    });
     this.answer(nailCount, NAILS, { solved: countThemUp, missed: object });
   }
 }

@@ -1,4 +1,4 @@
-import { choices, eased, hide, hopBy, levelScene, moveTo, picture, place, SornLevel, show, wait } from '#kit';
+import { choices, eased, hide, hopBy, levelScene, moveBy, moveTo, picture, place, SornLevel, show, wait } from '#kit';
 
 const scene = levelScene('穿越到50年后的沙漠，怎样打开城堡的门？', {
   desert: picture('desert', { y: 60 }),
@@ -38,9 +38,12 @@ export class LevelSorn17_218 extends SornLevel.on(scene) {
       this.react(boy, 'shrugging');
       this.showBriefly(outdated);
     });
+    this.touch([leftDoor, rightDoor], { on: 'lift', silent: true }, (_touch, leaf) => {
+      leaf.runIfIdle(moveBy({ x: 4 }, 0.05), moveBy({ x: -8 }, 0.1), moveBy({ x: 4 }, 0.05));
+      this.react(boy, 'shrugging');
+    });
     this.drag(boy, {
       to: hall,
-      tap: 'nothing',
       miss: 'home',
       hit: () => {
         leftDoor.run(moveTo({ x: -SLIDE }, 0.2));

@@ -100,7 +100,7 @@ export const plays: LevelPlays = {
   LevelSorn17_212: {
     'tap code, see safe open': 'click tick won',
     'drag code to safe, see safe open': 'tick won',
-    'drag code 0 -100': '',
+    'drag code 0 -100': 'tick won',
     'tap safe, see forgotten shown': 'click cross lost',
     'drag note 150 100, see safe shut': '',
     'tap note, see forgotten shown': 'click cross lost',
@@ -118,6 +118,7 @@ export const plays: LevelPlays = {
     'type nailCount 20, see boy proud': 'tick won',
     'type nailCount 25, see tooMany shown': 'cross lost',
     'type nailCount 10, see tooFew shown': 'cross lost',
+    'drag clippers to hands.0, see boy sly': '',
   },
   LevelSorn17_215: {
     'drag crumbs to mouth, see sister chewing': 'tick won',
@@ -150,7 +151,8 @@ export const plays: LevelPlays = {
   LevelSorn17_218: {
     'drag boy to hall, see boy at -26/-24': 'tick won',
     'tap 土豆开门, wait 0.2, see food potato': 'click cross lost',
-    'drag boy 0 200, tap boy': '',
+    'drag boy 0 200, tap boy': 'click',
+    'drag rightDoor 120 0, see boy shrugging': '',
   },
   LevelSorn17_219: {
     'drag ring to washer, see washer glad': 'click tick won',

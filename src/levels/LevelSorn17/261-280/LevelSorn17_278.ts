@@ -1,4 +1,4 @@
-import { hopTo, levelScene, picture, SornLevel, scaleTo, show, spell, tile, wait } from '#kit';
+import { hopTo, levelScene, picture, SornLevel, scaleTo, show, spell, tile, wait, wobble } from '#kit';
 
 const TILES_IN_A_ROW = 5;
 
@@ -29,7 +29,11 @@ export class LevelSorn17_278 extends SornLevel.on(scene) {
       allGone.run(wait(0.6), show());
     };
 
-    spell(this, { tiles, slots, answers: ['草莓'], reuse: true, clearSeconds: 0.3, solved: graze });
+    this.touch(sheep, { on: 'lift', silent: true }, () => {
+      this.react(sheep, 'chewing', 1);
+      for (const tuft of tufts) tuft.runIfIdle(wobble(2, 6));
+    });
+    spell(this, { on: 'lift', tiles, slots, answers: ['草莓'], reuse: true, clearSeconds: 0.3, solved: graze });
     this.touch(tiles, { silent: true }, () => {
       if (slots.every(({ caption }) => caption.text !== '')) this.react(sheep, 'puzzled');
     });

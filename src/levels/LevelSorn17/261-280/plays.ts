@@ -133,6 +133,7 @@ export const plays: LevelPlays = {
     'type tiles 草莓, see sheep chewing': 'click click tick won',
     'tap 莓, tap 草, see sheep puzzled': 'click click cross lost',
     'tap tiles.3, tap tiles.3, tap tiles.6, wait 0.4, type tiles 草莓': 'click click cross lost click click tick won',
+    'drag 草 to slots.0, drag 莓 to slots.1, see sheep chewing': 'click click tick won',
   },
   LevelSorn17_279: {
     'tap fanSwitch, see dog blowing, tap socketSwitch, see dog cool, wait 0.7, see visitor shown':

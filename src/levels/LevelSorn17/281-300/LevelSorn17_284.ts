@@ -34,11 +34,22 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
       this.showBriefly(stuck);
     };
 
-    this.drag(brightKeys, { missed: (_touch, key) => meet(key, chest) && rattle() });
+    this.touch(chest, { on: 'tap', orPull: false, silent: true }, () => {
+      chest.runIfIdle(wobble(2, 3));
+      penguin.runIfIdle(wobble(2, 4));
+    });
+    this.touch(penguin, { on: 'lift', silent: true }, () => penguin.runIfIdle(wobble(2, 4)));
+    this.drag(brightKeys, {
+      missed: (_touch, key) => {
+        if (meet(key, chest)) rattle();
+        else if (meet(key, penguin)) this.react(penguin, 'licking');
+      },
+    });
     this.drag(whiteKey, {
       to: chest,
       orBring: chest,
       by: (key) => middleOf(key, 0.5),
+      miss: 'home',
       picked: () => {
         whiteKey.picture = 'found';
       },

@@ -64,6 +64,8 @@ export const pictures = {
   starving: bubble('再饿也塞不下呀！', 'left'),
   /** "Burp! Two, and I'm full!" */
   full: bubble('嗝！两个就饱啦！', 'left'),
+  /** "I'll help her! It can't be too many for me!" */
+  pigOffers: bubble('我帮她！我不嫌多！', 'right'),
   /** "The rest was on me!" */
   leftovers: bubble('剩下的我包啦！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { choices, hide, levelScene, moveTo, picture, SornLevel, scaleTo, spinAway, together, wait } from '#kit';
+import { bob, choices, hide, levelScene, moveTo, picture, SornLevel, scaleTo, spinAway, together, wait } from '#kit';
 
 const scene = levelScene('照这速度，小美一口气吃20个苹果，要几分钟？', {
   restaurant: picture('restaurant', { y: 105 }),
@@ -9,6 +9,7 @@ const scene = levelScene('照这速度，小美一口气吃20个苹果，要几�
   topApples: picture('topApples', { x: 95, y: 48, life: 'sway' }),
   remark: picture({ none: null, tooMany: 'tooMany', starving: 'starving', full: 'full' }, { x: -40, y: 130 }),
   leftovers: picture('leftovers', { x: 108, y: 142, active: false }),
+  pigOffers: picture('pigOffers', { x: 108, y: 142, active: false }),
   answers: choices('1分钟', '3分钟', '20分钟', '38分钟', '看她多饿', '全错'),
 });
 
@@ -18,7 +19,7 @@ const scene = levelScene('照这速度，小美一口气吃20个苹果，要几�
  */
 export class LevelSorn17_289 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, pig, heap, topApples, remark, leftovers, answers } = this;
+    const { girl, pig, heap, topApples, remark, leftovers, pigOffers, answers } = this;
     const allWrong = answers[5];
     // Fed, she shows how many apples she can eat.
     this.drag(topApples, {
@@ -31,9 +32,17 @@ export class LevelSorn17_289 extends SornLevel.on(scene) {
         this.react(remark, 'full');
       },
     });
+    let stopOffer = () => {};
     this.decoy(answers.slice(0, -1), (_touch, answer) => {
       this.react(girl, 'aghast');
-      this.react(remark, answer === answers[4] ? 'starving' : 'tooMany');
+      this.react(remark, answer === answers[4] ? 'starving' : 'tooMany', 1.4);
+      pigOffers.active = false;
+      stopOffer();
+      stopOffer = this.after(1.4, () => {
+        if (this.gameOver) return;
+        this.showBriefly(pigOffers);
+        pig.runIfIdle(bob(3));
+      });
     });
     this.touch(allWrong, (touch) => {
       this.right(touch, 2.6);

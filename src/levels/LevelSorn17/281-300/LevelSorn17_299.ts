@@ -25,9 +25,9 @@ export class LevelSorn17_299 extends SornLevel.on(scene) {
       championWords.picture = 'truth';
     };
 
-    this.decoy(hacker, exposeHacker);
-    this.decoy(champion, exposeChampion);
-    this.touch(guruFigure, (touch) => {
+    this.decoy([hacker, hackerWords], exposeHacker);
+    this.decoy([champion, championWords], exposeChampion);
+    this.touch([guruFigure, guruWords], (touch) => {
       this.right(touch);
       exposeHacker();
       exposeChampion();

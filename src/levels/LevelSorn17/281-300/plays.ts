@@ -25,8 +25,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_284: {
     'drag whiteKey to chest, wait 0.4, see chest open': 'tick won 2',
-    'drag whiteKey 0 -40': 'cross lost',
-    'drag whiteKey to penguin': 'cross lost',
+    'drag whiteKey 0 -40, see whiteKey found': '',
+    'drag whiteKey to penguin': '',
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
     'drag chest to whiteKey, wait 0.6, see chest open': 'tick won 2',
   },
@@ -67,6 +67,7 @@ export const plays: LevelPlays = {
       'click tick won 2.6',
     'tap 20分钟, see girl aghast': 'click cross lost',
     'tap 看她多饿, see remark starving': 'click cross lost',
+    'tap 1分钟, wait 1.5, see pigOffers shown': 'click cross lost',
   },
   LevelSorn17_290: {
     'tap kangaroo, wait 0.5, see tiger scared': 'click tick won',
@@ -138,6 +139,7 @@ export const plays: LevelPlays = {
   LevelSorn17_299: {
     'tap guruFigure, see guru proud': 'click tick won',
     'tap hacker, see hackerWords truth, tap champion': 'click cross lost click cross lost',
+    'tap guruWords': 'click tick won',
   },
   LevelSorn17_300: {
     'pinch aroundCage 300 90, see bird free': 'tick won',

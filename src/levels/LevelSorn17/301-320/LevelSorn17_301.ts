@@ -40,10 +40,12 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
       this.put(cat, { y: 10 });
     };
 
+    this.touch(boy, { on: 'lift', silent: true }, () => this.react(boy, 'startled', 1));
     this.decoy(dustbin, wakeCat);
     this.decoy(recycle);
     this.drag([...lying], {
-      to: intake,
+      to: [intake, recycle],
+      orBring: recycle,
       when: (piece) => lying.has(piece),
       hit: (_touch, piece) => {
         lying.delete(piece);

@@ -7,6 +7,8 @@ export const plays: LevelPlays = {
     'drag can to dustbin, see cat angry': 'cross lost',
     'tap recycle': 'click cross lost',
     'tap bag': 'click',
+    'drag recycle to can, wait 0.5, drag recycle to bag, wait 0.5, drag recycle to carton, wait 0.5, see recycle full':
+      'tick won',
   },
   LevelSorn17_302: {
     'drag exhaust 300 0, wait 0.3, tap depart, wait 1, see postcard shown': 'click tick won',

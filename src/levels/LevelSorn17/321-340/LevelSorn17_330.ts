@@ -12,7 +12,6 @@ import {
   together,
   turnBy,
   wait,
-  wobble,
 } from '#kit';
 
 /** The places of the waves, from the farthest to the nearest. */
@@ -41,8 +40,6 @@ const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
   ),
 });
 
-/** From this height on, in the units of the view, the fish is out of the water. */
-const SURFACE = 0;
 /** The seconds for which a lifted wave stays up. */
 const HANGS = 1.2;
 /** How far from the middle a wave may be pushed, in units. */
@@ -54,7 +51,7 @@ const REACH = 320;
  */
 export class LevelSorn17_330 extends SornLevel.on(scene) {
   openTouch() {
-    const { cat, remark, water, fish, leaper, waves } = this;
+    const { cat, boat, remark, water, fish, leaper, waves } = this;
     const splash = () => {
       this.react(cat, 'soaked');
       this.react(remark, 'splash');
@@ -64,6 +61,7 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
     leaper.run(together(hopTo({ x: 70, y: -180 }, 0.9, { height: 150 }), turnBy(-70, 0.9)), hide());
     stir(water);
     this.decoy(water, splash);
+    this.touch([cat, boat], { on: 'lift', silent: true }, splash);
     this.drag(waves, {
       within: ({ x }) => Math.abs(x) <= REACH,
       // A lifted wave falls back into the sea, but not to where it came from, and leaves time to tap the fish.
@@ -83,6 +81,7 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
       fish.z = 1;
       fish.run(hopTo({ x: 0, y: 105 }, 0.6, { height: 120 }));
     };
+    // Whoever has hold of the fish has caught it.
     this.drag(fish, {
       picked: () => {
         fish.z = 1;
@@ -91,13 +90,7 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
         this.play('click');
         land(touch);
       },
-      fits: () => fish.y >= SURFACE,
-      hit: land,
-      miss: 'home',
-      missed: () => {
-        fish.runIfIdle(wobble(2));
-        splash();
-      },
+      drop: land,
     });
   }
 }

@@ -31,6 +31,8 @@ export const plays: LevelPlays = {
     'drag coins to chests.0, drag coins to shark, tap chests.0': 'click tick won',
     'tap coins': '',
     'tap chests.2, drag coins to chests.2, tap chests.2, wait 2, see chests.2 gold': 'click cross lost click tick won',
+    'drag chests.2 to coins, wait 0.5, tap chests.2, see chests.2 gold': 'click tick won',
+    'drag coins to chests.2, drag chests.2 0 60, see chests.2 gold': 'tick won',
   },
   LevelSorn17_97: {
     'drag melon to mouth, see emperor beaming': 'tick won',

@@ -40,7 +40,6 @@ export class LevelSorn18_17 extends SornLevel.on(scene) {
     this.touch(cat, { on: 'press', silent: true }, () => this.react(catSays, 'excuse'));
     this.touch(clouds, { on: 'press', silent: true }, () => this.react(catSays, 'tooSoft'));
     this.drag(title, {
-      tap: 'nothing',
       to: bottle,
       orBring: bottle,
       fits: () => title.y < bottle.y + STILL_BELOW,

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, picture, SornLevel, stir, type Touch, wait, wobble } from '#kit';
+import { hopTo, levelScene, picture, SornLevel, scaleTo, stir, type Touch, together, wait, wobble } from '#kit';
 
 const scene = levelScene('老公叹气：“这bèi子太短了！”帮帮他', {
   floor: picture('floor', { y: -40 }),
@@ -22,8 +22,9 @@ const FEET_COVERED_Y = -28;
 const LONGER = 1.2;
 /** Where the cat plays with his toes, when the quilt is pulled up. */
 const AT_HIS_FEET = { x: -62, y: -178 };
-/** Where the cat lies in the end. */
-const ON_HIS_CHEST = { x: 0, y: 85 };
+/** Where the cat lies in the end, and its scale: nearly as wide as the quilt. */
+const ON_HIS_CHEST = { x: -8, y: 54 };
+const STRETCHED = 1.65;
 
 /** "'This life is too short!' sighs her husband." It sounds like "this quilt": pull it down over his feet, or make it longer. */
 export class LevelSorn18_9 extends SornLevel.on(scene) {
@@ -42,14 +43,14 @@ export class LevelSorn18_9 extends SornLevel.on(scene) {
       cat.runIfIdle(hopTo(AT_HIS_FEET, 0.4, { height: 60 }), wobble(3, 3), hopTo(cat.startPos, 0.4, { height: 60 }));
     };
     const cover = (touch: Touch) => {
-      this.right(touch);
+      this.right(touch, 2.4);
       this.put(quilt, { y: PULL_Y.min }, 0.1);
       husband.picture = 'asleep';
       snore.active = true;
-      // What the quilt now lacks at the top, the cat makes up for.
+      // What the quilt now lacks at the top, the cat makes up for, at its full length.
       cat.stopRuns();
       cat.rotation = 0;
-      cat.run(hopTo(ON_HIS_CHEST, 0.6, { height: 90 }));
+      cat.run(together(hopTo(ON_HIS_CHEST, 0.6, { height: 90 }), scaleTo(STRETCHED, 0.6)));
     };
     this.drag(quilt, {
       axis: 'y',

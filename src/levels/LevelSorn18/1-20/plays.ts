@@ -24,13 +24,13 @@ export const plays: LevelPlays = {
     'drag tortoise 0 90, see tortoise hiding': '',
   },
   LevelSorn18_9: {
-    'drag quilt 0 -120, see quilt at 0/-50, see husband asleep': 'tick won',
-    'drag quilt 0 -30, wait 0.2, see quilt at 0/-50': 'tick won',
-    'pinch quilt 60 200': 'tick won',
+    'drag quilt 0 -120, see quilt at 0/-50, see husband asleep': 'tick won 2.4',
+    'drag quilt 0 -30, wait 0.2, see quilt at 0/-50': 'tick won 2.4',
+    'pinch quilt 60 200': 'tick won 2.4',
     'drag quilt 0 -15, see quilt at 0/-6': 'cross lost',
     'tap slippers, see husband sneezing': '',
     'drag quilt 0 90, see husband ticklish': 'cross lost',
-    'drag quilt 0 -120, drag quilt 0 90, see quilt at 0/-50': 'tick won',
+    'drag quilt 0 -120, drag 0/-125 0 90, see quilt at 0/-50': 'tick won 2.4',
     'tap 0/-160, see husband sneezing': 'click cross lost',
   },
   LevelSorn18_10: {
@@ -76,7 +76,7 @@ export const plays: LevelPlays = {
     'tap cat, see catSays excuse': '',
     'press bottle, see catSays advice': '',
     'drag title to 0/-380, see catSays tooLow': 'cross lost',
-    'tap title': '',
+    'tap title': 'click',
     'drag 200/230 to 0/-150, see catSays tooSoft': '',
   },
   LevelSorn18_20: {

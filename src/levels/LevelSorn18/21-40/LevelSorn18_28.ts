@@ -20,8 +20,9 @@ export class LevelSorn18_28 extends SornLevel.on(scene) {
     let hasEaten = false;
     let shooting = false;
 
-    for (const thing of [fairy, wreath, burner]) stir(thing);
-    this.decoy([fairy, wreath, burner], 'tap');
+    for (const thing of [wreath, burner]) stir(thing);
+    this.decoy([wreath, burner], 'tap');
+    this.touch(boy, { on: 'tap', silent: true, when: () => !hasEaten }, () => this.react(boy, 'bored', 1));
     this.drag(tomato, {
       to: boy,
       orBring: boy,
@@ -42,7 +43,8 @@ export class LevelSorn18_28 extends SornLevel.on(scene) {
       this.react(boy, 'bored');
       this.react(cut, 'cut');
     };
-    this.touch(attack, { on: 'press', when: () => !shooting }, () => {
+    // The fairy takes a hint, too.
+    this.touch([attack, fairy], { on: 'press', when: () => !shooting }, () => {
       shooting = true;
       light.active = true;
       fairy.picture = 'casting';

@@ -36,6 +36,7 @@ export const plays: LevelPlays = {
     'tap attack, drag tomato to boy, wait 0.6, see boy red': 'click tick won',
     'drag tomato 60 0': 'cross lost',
     'tap wreath': 'click cross lost',
+    'drag tomato to boy, tap fairy, wait 0.7, see boy red': 'click tick won',
   },
   LevelSorn18_29: {
     'drag tongs to tray, see tongs full, drag tongs to plate, see meat shown': 'tick won 2.6',

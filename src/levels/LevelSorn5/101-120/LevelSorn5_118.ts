@@ -41,7 +41,10 @@ export class LevelSorn5_118 extends SornLevel.on(scene) {
       this.react(cat, 'refusing');
       this.showBriefly(lionsPlace);
     });
-    this.decoy(signPlace, 'tap', () => this.react(cat, 'refusing'));
+    this.touch(signPlace, { on: 'tap', orPull: false }, () => {
+      mane.runIfIdle(wobble(2, 5));
+      this.react(cat, 'refusing');
+    });
     let pulls = 0;
     // Given up halfway, the mane stays torn: a sign that it comes off.
     const fade = (share: number) => {

@@ -93,7 +93,7 @@ export const plays: LevelPlays = {
     'drag -110/110 to 90/-200, see culprit shown, drag -110/110 to 90/-200, wait 2, see mane nearlyGone, drag 0/110 to -200/0':
       'tick won',
     'drag cat to hotel, see lionsPlace shown': '',
-    'tap signPlace': 'click',
+    'tap signPlace, see cat refusing': 'click',
     'tap cat, see cat refusing': 'click cross lost',
     'tap hole 7, see hole large, wait 0.8, tap hole': 'click click click click click click click click cross lost',
     'tap hole 3': 'click click click',

@@ -69,7 +69,14 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
         },
       });
     }
-    this.clickTarget({ elementNode: princess, endType: 'none', startCallback: () => snores.run(bob(1)) });
+    this.clickTarget({
+      elementNode: princess,
+      limitedRange: 'callback',
+      endType: 'none',
+      startCallback: () => snores.run(bob(1)),
+      // Shaken, she only grumbles.
+      moveCallback: () => this.react(princess, 'frowning', 0.8),
+    });
     this.clickTarget({
       elementNode: princeAndPea,
       endType: 'userCallback',

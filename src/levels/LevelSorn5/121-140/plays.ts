@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
     'drag 0/140 to princess': 'click tick won',
     'tap setAlarm, see alarm shown, see princess yawning': 'click cross lost',
     'tap princess': '',
+    'drag princess 90 0, see princess frowning': '',
   },
   LevelSorn5_124: {
     'tap nose, see squeak shown, see girl tickled': '',

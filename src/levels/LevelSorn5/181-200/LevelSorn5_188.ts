@@ -42,11 +42,11 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: grass,
         limitedRange: 'default',
-        endType: 'crashCallback',
+        endType: 'crashCallbackNotClick',
         // A quarter of it must be out: a finger that holds its middle can't carry that past the edge.
         crashResultFun: () =>
           grass.y > KERB || this.isOutScreen({ elementNode: grass, extraArr: { xValue: grass.width / 4 } }),
-        wrongCallback: () => this.showBriefly(honk),
+        crashOtherEndCallback: () => this.showBriefly(honk),
         endCallback: () => {
           if (this.isOutScreen({ elementNode: grass, extraArr: { xValue: grass.width / 4 } })) grass.active = false;
           else this.moveTargetTo(grass, ON_THE_PAVEMENT);

@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
     'drag otherCar 250 0': '',
     'drag otherCar 250 0, drag grass 60 130, wait 0.8, see grass shown': 'tick won',
     'drag otherCar 0 200, see excuse notHere': 'click cross lost',
-    'drag otherCar 250 0, drag grass 100 0': 'click cross lost',
+    'drag otherCar 250 0, drag grass 100 0, see honk shown': '',
     'drag mum to ourCar, see tired shown': '',
     'rub shopWindow 11, see shopWindow clean, see catSays shown': '',
     'tap driver, see excuse noHurry': 'click cross lost',

@@ -21,6 +21,9 @@ const scene = levelScene('电视上的鱼怎么看不清？', {
   }),
 });
 
+/** The share of a rub's strokes that cleans the screen. */
+const CLEAN = 0.4;
+
 /**
  * "Why can't the cat see the fish on TV?" Rub the paw prints off the screen. The remote control, which only two fingers can pan into
  * view, switches to a ghost for a second.
@@ -47,27 +50,27 @@ export class LevelSorn5_201 extends WriteLevel.on(scene) {
         if (!ghost.active) showGhost();
       },
     });
+    const clean = () => {
+      this.right(tv, 2.2);
+      dirt.active = false;
+      cat.picture = 'delighted';
+      // So that's whose paws they were: the cat leaps at the fish at once.
+      cat.run(wait(0.5), hopBy({ x: 30 }, 0.8, { height: 260 }));
+      this.after(0.9, () => {
+        paw.active = true;
+        tv.picture = 'alarmed';
+        tv.runIfIdle(wobble(2));
+      });
+    };
     this.rubTarget({
       elementNode: tv,
       axis: 'any',
-      progressCallback: (share) => {
-        dirt.opacity = 255 * (1 - 0.8 * share);
+      progressCallback: (share, wearsOff) => {
+        dirt.opacity = 255 * (1 - share);
+        if (share >= CLEAN && !wearsOff && !ghost.active && !this.gameOver) clean();
       },
       rubCallback: () => {
-        if (ghost.active) {
-          tv.isRubOver = false;
-          return;
-        }
-        this.right(tv, 2.2);
-        dirt.active = false;
-        cat.picture = 'delighted';
-        // So that's whose paws they were: the cat leaps at the fish at once.
-        cat.run(wait(0.5), hopBy({ x: 30 }, 0.8, { height: 260 }));
-        this.after(0.9, () => {
-          paw.active = true;
-          tv.picture = 'alarmed';
-          tv.runIfIdle(wobble(2));
-        });
+        tv.isRubOver = false; // the ghost can't be rubbed off
       },
     });
     this.clickError({

@@ -7,6 +7,7 @@ import {
   moveTo,
   picture,
   scaleTo,
+  stir,
   together,
   WriteLevel,
   wait,
@@ -40,6 +41,13 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
       wrongCallback: () => {
         if (jogger.active) this.react(farmer, 'annoyed');
       },
+    });
+    stir(farmer);
+    this.clickTarget({
+      elementNode: farmer,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => this.react(farmer, 'annoyed'),
     });
     for (const found of [plane, cap])
       this.clickCallBack({

@@ -3,10 +3,11 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn5_201: {
     'rub tv 14, see dirt hidden, see cat delighted, wait 1, see tv alarmed, see paw shown': 'tick won 2.2',
-    'rub tv 5': '',
+    'rub tv 3': '',
+    'rub tv 6, see dirt hidden': 'tick won 2.2',
     'tap tv, see cat hissing': 'click cross lost',
     // Two fingers pan the remote control into view. While the ghost is there, rubbing is in vain.
-    'drag2 0/-430 -150 0, tap remote, drag2 0/-430 150 0, see ghost shown, rub tv 11, wait 1, see dirt shown, rub tv 14':
+    'drag2 0/-430 -150 0, tap remote, drag2 0/-430 150 0, see ghost shown, rub tv 5, wait 1, see dirt shown, rub tv 14':
       'click cross lost tick won 2.2',
   },
   LevelSorn5_202: {

@@ -14,7 +14,7 @@ const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖
 });
 
 /** The strokes to and fro after which the hands are warm. */
-const STROKES = 8;
+const STROKES = 5;
 
 /** "The heating is off and your hands are frozen. How do you get warm alone?" Rub the hands: all else is frozen too. */
 export class LevelSorn5_24 extends SornLevel.on(scene) {

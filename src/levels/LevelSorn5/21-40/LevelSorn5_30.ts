@@ -41,7 +41,7 @@ const scene = levelScene('香蕉吊得那么高，怎么放下来给小猴吃？
 });
 
 /** The touches of the pulley that it takes, and the units by which each lowers the banana. */
-const TURNS = 9;
+const TURNS = 6;
 const STEP = 20;
 /** The length of the rope's picture, in units. */
 const ROPE = 100;
@@ -50,7 +50,7 @@ const CUT = 5;
 
 /**
  * "The banana hangs so high. How do you let it down for the little monkey?" Tap the button of the pulley again and
- * again, or hold it. The hand shows where to cut the rope, and then the banana falls into the gorge.
+ * again, or hold it, or pull the banana down by hand. The hand shows where to cut the rope, and then the banana falls into the gorge.
  */
 export class LevelSorn5_30 extends SornLevel.on(scene) {
   openTouch() {
@@ -68,7 +68,24 @@ export class LevelSorn5_30 extends SornLevel.on(scene) {
       this.react(monkey, 'jumping', 0.6);
       monkey.runIfIdle(bob(2, 40));
     });
-    this.decoy(banana, { on: 'press', silent: true, pass: true }, () => banana.runIfIdle(wobble()));
+    const lowest = banana.startPos.y - STEP * TURNS;
+    this.drag(banana, {
+      axis: 'y',
+      within: ({ y }) => y >= lowest && y <= banana.startPos.y,
+      tap: (touch) => {
+        this.wrong(touch);
+        banana.runIfIdle(wobble());
+      },
+      miss: 'stay',
+      moved: (touch) => {
+        turns = Math.floor((banana.startPos.y - banana.y) / STEP);
+        pulley.rotation = 2 * (banana.y - banana.startPos.y);
+        monkey.picture = 'hopeful';
+        if (banana.y > lowest) return;
+        this.right(touch, 2.5);
+        feed();
+      },
+    });
     this.touch(pulley, { on: 'press', silent: true, when: () => turns < TURNS }, (touch) => {
       turns += 1;
       pulley.runAs('turn', turnTo(-40 * turns, 0.3));

@@ -27,8 +27,8 @@ export const plays: LevelPlays = {
   LevelSorn5_24: {
     'rub man 10, see man warm': 'tick won',
     'rub man 10 up, see man warm': 'tick won',
-    'rub man 6, see man tingling, wait 2, see man freezing': 'click',
-    'tap man, see man sneezing': 'click',
+    'rub man 4, see man tingling, wait 2, see man freezing': 'click',
+    'tap man, see man thawing': 'click',
     'drag tea to man, see tea frozen': 'click cross lost',
     'drag coat to man, see coat frozen': 'click cross lost',
   },
@@ -62,13 +62,14 @@ export const plays: LevelPlays = {
     'tap cub': 'click cross lost',
   },
   LevelSorn5_30: {
-    [`${'tap pulley, wait 0.31, '.repeat(9)}see monkey eating`]: 'tick won 2.5',
+    [`${'tap pulley, wait 0.31, '.repeat(6)}see monkey eating`]: 'tick won 2.5',
     'hold pulley 3.5': 'tick won 2.5',
-    'tap pulley 9, wait 0.4, see monkey eating': 'tick won 2.5',
+    'tap pulley 6, wait 0.4, see monkey eating': 'tick won 2.5',
     'drag -80/138 160 0, see hand hidden': 'cross lost',
     'drag 60/-300 -60 400': '',
     'tap monkey, see monkey jumping': 'cross lost',
     'tap banana': 'cross lost',
+    'drag banana 0 -60, see monkey hopeful, drag banana 0 -90, see monkey eating': 'tick won 2.5',
   },
   LevelSorn5_31: {
     'drag shirt to auntie, drag dress to auntie, drag trousers to auntie, drag clothesWord to auntie, see monkey shown':

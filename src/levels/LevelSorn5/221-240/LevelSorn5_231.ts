@@ -41,7 +41,12 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: bulb,
       stopPropagation: true,
+      limitedRange: 'callback',
       endType: 'error',
+      moveCallback: () => {
+        lamp.runIfIdle(wobble());
+        this.showBriefly(notMe);
+      },
       wrongCallback: () => {
         lamp.runIfIdle(wobble());
         this.showBriefly(notMe);

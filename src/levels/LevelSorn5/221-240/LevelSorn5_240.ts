@@ -1,4 +1,4 @@
-import { hopTo, levelScene, moveBy, moveTo, picture, show, stir, WriteLevel, wait, wobble } from '#kit';
+import { hopTo, isTap, levelScene, moveBy, moveTo, picture, show, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
   snow: picture('snow', { y: -40 }),
@@ -12,7 +12,7 @@ const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
 
 /**
  * "They have missed each other, but there is a wall between them." Five quick taps break the wall of snow down, or rubbing
- * wears it down, until he can jump it. A penguin has lived behind it.
+ * wears it down, or two long pulls, until he can jump it. A penguin has lived in it.
  */
 export class LevelSorn5_240 extends WriteLevel.on(scene) {
   openTouch() {
@@ -45,15 +45,22 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
       wall.picture = 'broken';
       man.picture = 'leaping';
       girl.picture = 'amazed';
-      penguin.run(wait(1.1), show(), hopTo({ x: -175, y: -320 }, 0.6, { height: 120 }));
+      penguin.run(show(), wait(1.1), hopTo({ x: -175, y: -320 }, 0.6, { height: 120 }));
       man.run(moveTo(atWall, 0.5), hopTo(atHer, 0.8, { height: 150 }), wait(0.3), moveBy({ x: reach }, 0.1), hug);
     };
+    let pulls = 0;
     this.rubTarget({ elementNode: wall, axis: 'any', progressCallback: crumble, rubCallback: breakDown });
     this.clickTarget({
       elementNode: wall,
       limitedRange: 'callback',
-      endType: 'none',
+      endType: 'userCallback',
       moveCallback: () => this.showBriefly(knock),
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event)) return;
+        pulls += 1;
+        if (pulls < 2) crumble(0.5);
+        else breakDown();
+      },
     });
     this.tapMoreTarget({
       elementNode: wall,

@@ -132,6 +132,7 @@ export const plays: LevelPlays = {
     'drag -200/60 190 0, tap trash 5, see trash open': 'click click click click click',
     'drag -200/60 120 0, tap lightSwitch, drag gift -60 0': 'click cross lost',
     'drag -200/60 120 0, tap lightSwitch, drag boy to gift, wait 0.6, see boy amazed': 'tick won',
+    'drag bulb 0 -90, see notMe shown': '',
   },
   LevelSorn5_232: {
     'tap directStart, tap lightSwitch, drag -220/300 190 0, drag flower to boy, see girl charmed': 'tick won 1.8',
@@ -217,5 +218,6 @@ export const plays: LevelPlays = {
     'drag wall 0 200, see knock shown': '',
     'drag man to girl, see tooHigh shown': '',
     'tap girl': 'click cross lost',
+    'drag wall 0 -200, see wall crumbling, drag wall 0 -200, wait 2, see man hugging': 'won 2.7 tick',
   },
 };

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meetAlone, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, bob, isTap, levelScene, meet, meetAlone, middleOf, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('title1', { x: -24, y: 430 }),
@@ -44,7 +44,19 @@ export class LevelSorn5_256 extends WriteLevel.on(scene) {
     stir(couple);
     this.clickError({ elementNode: busStop });
     this.clickTarget({ elementNode: couple, endType: 'error', startCallback: refuse });
-    this.clickTarget({ elementNode: girl, endType: 'none', startCallback: () => this.react(girl, 'sneezing') });
+    this.clickTarget({
+      elementNode: girl,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      startCallback: () => this.react(girl, 'sneezing'),
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event)) return;
+        const fetches = meetAlone(girl, umbrella);
+        if (meet(middleOf(girl, 0.5), couple)) refuse();
+        this.moveTargetTo(girl);
+        if (fetches) openUmbrella();
+      },
+    });
     this.clickTarget({
       elementNode: poster,
       limitedRange: 'default',
@@ -59,10 +71,11 @@ export class LevelSorn5_256 extends WriteLevel.on(scene) {
       elementNode: umbrella,
       limitedRange: 'default',
       endType: 'userCallback',
-      endCallback: () => {
+      endCallback: (event) => {
         if (this.gameOver) return;
         if (meetAlone(umbrella, rainOnGirl)) openUmbrella();
         else this.moveTargetTo(umbrella);
+        if (isTap(event)) umbrella.runIfIdle(bob());
       },
     });
   }

@@ -88,6 +88,8 @@ export const plays: LevelPlays = {
     'drag2 poster to girl, see poster soggy': '',
     'tap poster': 'click cross lost',
     'tap -150/300': 'click cross lost',
+    'drag girl to umbrella, see umbrella open, see girl dry': 'tick won',
+    'drag girl to couple, see couple clinging': '',
   },
   LevelSorn5_258: {
     'rub lineGrip 16, see line hidden, see man across': 'tick won',

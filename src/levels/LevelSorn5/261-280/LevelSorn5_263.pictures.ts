@@ -1,6 +1,7 @@
 import {
   type Art,
   box,
+  bubble,
   confetti,
   draw,
   frame,
@@ -51,6 +52,10 @@ export const pictures = {
     group(box(130, { open: true, colour: 'rose', content: ghost(100, { pose: 'boo', face: 'happy' }) })).at(0, -20),
     word('惊', 50, { colour: 'white' }).at(0, -58),
   ),
+  /** "I've seen those already!" */
+  seenThem: bubble('这些我早看见啦！', 'left'),
+  /** "I'm too big a present!" */
+  notMe: bubble('我可装不下！', 'left'),
   // The question: "Put into a gift box" and "a surprise".
   title1: word('往礼物盒里装点', 44, { colour: 'white' }),
   title2: lastWord(90, 76, '惊喜', 44),

@@ -10,6 +10,7 @@ const scene = levelScene('', {
   presents: [-150, 150].map((x) =>
     picture({ shut: 'box1', empty: 'box2', joy: 'box3', fright: 'box4' }, { x, y: -345, springy: false }),
   ),
+  remark: picture({ none: null, seenThem: 'seenThem', notMe: 'notMe' }, { x: 112, y: 92 }),
   // The question is two pictures, so that its last word can be dragged.
   questionStart: picture('title1', { y: 430, tint: INK }),
   surprise: picture('title2', { y: 430, tint: INK }),
@@ -21,7 +22,7 @@ const scene = levelScene('', {
  */
 export class LevelSorn5_263 extends WriteLevel.on(scene) {
   openTouch() {
-    const { wall, woman, presents, questionStart, surprise } = this;
+    const { wall, woman, presents, remark, questionStart, surprise } = this;
     const pout = () => this.react(woman, 'pouting');
     this.setAccelerometerEnabled(true);
     this.alignTitle({ elementArr: [questionStart, surprise] });
@@ -63,6 +64,15 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
       });
     }
     stir(wall);
+    stir(woman);
+    // What everybody can see is no surprise.
+    const decline = (words: typeof remark.picture) => {
+      if (this.gameOver) return;
+      pout();
+      this.react(remark, words);
+    };
+    wall.on('move', () => decline('seenThem'));
+    woman.on('move', () => decline('notMe'));
     this.tapMoreTarget({
       elementNode: wall,
       progressCallback: () => wall.runIfIdle(wobble(1, 2)),

@@ -25,7 +25,17 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
   openTouch() {
     const { cat, girl, manCheckNode, remark } = this;
     this.clickError({ elementNode: girl, wrongCallback: () => this.react(remark, 'notHers') });
-    this.clickCallBack({ elementNode: manCheckNode, endCallback: () => this.catchMan() });
+    // Whoever pulls him to the noodle has caught him too.
+    this.clickTarget({
+      elementNode: manCheckNode,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver) return;
+        this.play('click');
+        this.catchMan();
+      },
+    });
     this.clickError({
       elementNode: cat,
       wrongCallback: () => {

@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, meet, middleOf, type Node, picture, WriteLevel, wobble } from '#kit';
 import { LARGEST, nestDolls } from './nesting';
 
 const scene = levelScene('请点一点最大的套娃', {
@@ -17,14 +17,16 @@ const scene = levelScene('请点一点最大的套娃', {
 export class LevelSorn5_276 extends WriteLevel.on(scene) {
   openTouch() {
     const { keeper, dolls, sameSize } = this;
+    const choose = (doll: Node) => {
+      this.right(doll);
+      keeper.picture = 'happy';
+      doll.run(bob(3));
+    };
     for (const doll of dolls)
       this.clickCallBack({
         elementNode: doll,
-        endCallback: (event) => {
-          if (sizeOf(doll) < LARGEST) return;
-          this.right(event);
-          keeper.picture = 'happy';
-          doll.run(bob(3));
+        endCallback: () => {
+          if (sizeOf(doll) === LARGEST) choose(doll);
         },
       });
     const sizeOf = nestDolls(this, dolls, {
@@ -36,6 +38,7 @@ export class LevelSorn5_276 extends WriteLevel.on(scene) {
         doll.startPos = { x: size === LARGEST ? 0 : 0.8 * doll.startPos.x, y: doll.startPos.y };
       },
       refused: (doll) => {
+        if (sizeOf(doll) === LARGEST) return choose(doll);
         doll.runIfIdle(wobble());
         this.showBriefly(sameSize);
       },

@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'tap presents.0, see presents.0 empty': 'click cross lost',
     'tap wall 5, see wall crooked': 'click click click click click',
     'shake, see wall fallen': '',
+    'drag -135/225 to presents.0, see remark seenThem, drag woman to presents.1, see remark notMe': '',
   },
   LevelSorn5_266: {
     'drag noodle to man, see man moustached': 'tick won 2.2',
@@ -28,6 +29,7 @@ export const plays: LevelPlays = {
     'drag chair 0 100, see chair at 0/-197': '',
     'drag chair 0 -100, see chair at 0/-235': '',
     'drag noodle 60 0, see remark seen': '',
+    'drag manCheckNode to noodle': 'click tick won 2.2',
   },
   LevelSorn5_269: {
     'drag box to spot, see whereIsHe shown, drag magician to spot, see magician swapped': 'tick won',
@@ -65,6 +67,7 @@ export const plays: LevelPlays = {
     'drag dolls.0 to dolls.1, wait 0.2, drag dolls.2 to dolls.1, wait 0.2, tap dolls.1': 'click tick won',
     'drag dolls.0 to dolls.1, wait 0.2, drag dolls.1 to dolls.2, wait 0.2, see dolls.2 large': '',
     'drag dolls.0 0 60, see sameSize shown': '',
+    'drag dolls.0 to dolls.1, wait 0.2, drag dolls.1 to dolls.2, wait 0.2, drag dolls.2 0 90': 'tick won',
   },
   LevelSorn5_277: {
     'drag 0/200 -300 0, tap dolls.2, see confetti shown': 'click tick won',

@@ -38,16 +38,18 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
     for (const thing of [man, scissors]) {
       this.clickTarget({ elementNode: thing, limitedRange: 'default', wrongCallback: mock });
     }
-    otherDoor.on('move', () => {
+    const knock = () => {
       if (hatch.picture !== 'shut') return;
       hatch.runIfIdle(wobble(2));
       this.showBriefly(snore);
-    });
+    };
+    otherDoor.on('move', knock);
     this.slideTarget({
       elementNode: otherDoor,
       twoFinger: true,
       direction: 'leftX',
       repeat: false,
+      wrongCallback: knock,
       endCallback: () => {
         hatch.picture = 'open';
       },

@@ -27,6 +27,7 @@ export const plays: LevelPlays = {
     'tap mouseDoor': 'click cross lost',
     'drag mouseDoor 0 60, see mouse laughing': '',
     'drag shield 0 -60': 'click cross lost',
+    'tap otherDoor, see snore shown': 'click cross lost',
   },
   LevelSorn5_319: {
     'drag bottles.0 to bottles.1, drag bottles.3 to bottles.2, see bottles.2 聪明乐观, tap bottles.1, tap bottles.2, tap synthesise, see girl shown':

@@ -69,5 +69,7 @@ export const pictures = {
   where: bubble('咦，人呢？', 'right'),
   /** "I can see your face!" */
   seen: bubble('看见你的脸啦！', 'right'),
+  /** "It's full of homework down there!" */
+  homework: bubble('桌下塞满了作业！', 'left'),
   key: draw('🔑', 84),
 };

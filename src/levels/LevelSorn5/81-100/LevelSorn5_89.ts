@@ -19,6 +19,7 @@ const scene = levelScene('捉迷藏啦！妈妈来敲门，小男孩躲哪儿好
   book: picture('book', { x: -135, y: -240 }),
   where: picture('where', { x: 12, y: 196, active: false }),
   seen: picture('seen', { x: -10, y: 196, active: false }),
+  homework: picture('homework', { x: 40, y: -50, active: false }),
   key: picture('key', { x: -10, y: -395 }),
 });
 
@@ -28,6 +29,8 @@ const BOOK_X = { min: -200, max: -10 };
 const BOY_X = 160;
 /** The screen is in front of his face if their middles lie no further apart than this. */
 const BEHIND_SCREEN = 45;
+/** The units that a finger sinks when it tries to put the boy under the desk. */
+const UNDER_DESK = 70;
 /** The x between which the computer can be pushed along the desk. */
 const COMPUTER_X = { min: 0, max: 180 };
 /** The seconds after which Mum comes in by herself, once the boy is hidden or thinks that he is, and nobody moves him. */
@@ -59,6 +62,7 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       book,
       where,
       seen,
+      homework,
       key,
     } = this;
     const behindScreen = () => Math.abs(boy.x - computer.x) <= BEHIND_SCREEN;
@@ -135,6 +139,11 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       miss: 'stay',
       moved: duck,
       missed: (touch) => {
+        if (touch.way.y < -UNDER_DESK && Math.abs(touch.way.x) < UNDER_DESK) {
+          this.showBriefly(homework);
+          boy.runIfIdle(moveBy({ y: -60 }, 0.2), wobble(2, 4), moveBy({ y: 60 }, 0.2));
+          return;
+        }
         if (!touch.over(wardrobe)) return knock();
         sayTaken();
         this.sendHome(boy);
@@ -144,6 +153,7 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
     this.drag(book, {
       axis: 'x',
       within: ({ x }) => x >= BOOK_X.min && x <= BOOK_X.max,
+      tap: 'offer',
       miss: 'stay',
       moved: duck,
       missed: knock,

@@ -1,9 +1,11 @@
 import {
+  isTap,
   layer,
   levelScene,
   mask,
   meetAlone,
   moveTo,
+  offer,
   type Point,
   picture,
   place,
@@ -125,6 +127,7 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
       curtain.scaleX = (curtain.x - ROD_START) / (ROD_END - ROD_START);
     };
     unfold();
+    let pulls = 0;
     this.clickTarget({
       elementNode: curtain,
       moveY: false,
@@ -132,9 +135,12 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
       limitedCustomArr: { xMin: curtain.x, xMax: ROD_END },
       endType: 'userCallback',
       moveCallback: unfold,
-      endCallback: () => {
+      endCallback: (event) => {
         if (this.gameOver) return;
-        if (curtain.x < HIDDEN) {
+        if (isTap(event)) return offer(curtain);
+        pulls += 1;
+        // The first short pull startles her. At the second, she helps.
+        if (curtain.x < HIDDEN && pulls < 2) {
           this.react(girl, 'startled');
           this.#lookAway();
           return;

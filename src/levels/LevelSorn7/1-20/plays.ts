@@ -29,6 +29,7 @@ export const plays: LevelPlays = {
     'drag door -60 0, see noLock shown': '',
     'drag clothes 0 -150, see tooHeavy shown': 'click cross lost',
     'drag2 clothes 0 -250, see clothes hidden': '',
+    'drag curtain 60 0, see girl startled, drag curtain 60 0': 'tick won 2.6',
   },
   LevelSorn7_9: {
     'drag fork to mouthCheckNode, see people silent': 'tick won',

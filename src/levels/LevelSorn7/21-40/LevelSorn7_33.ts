@@ -1,4 +1,4 @@
-import { area, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
+import { area, isTap, levelScene, meet, middleOf, type Node, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   moon: picture('moon', { y: -40 }),
@@ -32,9 +32,8 @@ const POURING = { x: 152, y: 130 };
  */
 export class LevelSorn7_33 extends WriteLevel.on(scene) {
   openTouch() {
-    const { earth, fairy, arm, bathtub, overTub, foam, paw, stink, cloth, pouredWater, bucket, water, splash } = this;
-    for (const thing of [bathtub, earth])
-      this.clickError({ elementNode: thing, wrongCallback: () => thing.runIfIdle(wobble(1, 3)) });
+    const { earth, fairy, arm, bathtub, overTub, foam, rabbit, paw, stink, cloth, pouredWater, bucket, water, splash } =
+      this;
     this.clickTarget({ elementNode: cloth, limitedRange: 'default' });
 
     const smell = (strong: boolean) => {
@@ -57,6 +56,53 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       },
     });
 
+    const bathe = () => {
+      water.active = false;
+      this.right({ x: 0, y: 215 });
+      smell(false);
+      arm.active = false;
+      pouredWater.active = true;
+      foam.active = true;
+      fairy.picture = 'bathed';
+      bucket.position = { x: fairy.x + POURING.x, y: fairy.y + POURING.y };
+      this.setNodeAngle(bucket, 70);
+    };
+    // Whoever brings the earth to her has found the water too. The bucket can also be filled where it stands.
+    this.clickTarget({
+      elementNode: earth,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          earth.runIfIdle(wobble(1, 3));
+          return;
+        }
+        const wets = (thing: Node) => meet(middleOf(earth, 0.6), thing);
+        const overHer = wets(fairy) || wets(bathtub);
+        if (!overHer && wets(bucket)) water.active = true;
+        this.moveTargetTo(earth);
+        if (overHer) bathe();
+      },
+    });
+
+    // So has whoever pulls her, or her tub, up to the earth.
+    for (const one of [fairy, bathtub]) {
+      stir(one);
+      this.clickTarget({
+        elementNode: one,
+        limitedRange: 'callback',
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (earth.covers(event.point)) bathe();
+          else if (isTap(event)) this.wrong(event, 'click');
+        },
+      });
+    }
+    this.clickCallBack({ elementNode: rabbit, endCallback: () => this.react(paw, 'overNose', 1) });
+
     const dips = () => meet(bucket, middleOf(earth, 0.6));
     this.clickTarget({
       elementNode: bucket,
@@ -76,15 +122,7 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
           this.moveTargetTo(bucket);
           return;
         }
-        water.active = false;
-        this.right({ x: 0, y: 215 });
-        smell(false);
-        arm.active = false;
-        pouredWater.active = true;
-        foam.active = true;
-        fairy.picture = 'bathed';
-        bucket.position = { x: fairy.x + POURING.x, y: fairy.y + POURING.y };
-        this.setNodeAngle(bucket, 70);
+        bathe();
       },
     });
   }

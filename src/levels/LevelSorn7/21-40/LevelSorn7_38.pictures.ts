@@ -14,6 +14,7 @@ import {
   rect,
   ring,
   shade,
+  sparkles,
   states,
   steps,
   stroke,
@@ -104,14 +105,22 @@ export const pictures = {
   // The coat hides the trousers, until it is taken away or they slip down.
   pants: hanger(0),
   pantsSlipped: hanger(72),
-  oil1: group(oil(0.9), bottle(110, { level: 0.2, liquid: 'amber', open: true }).turn(80).at(95, 40)),
-  oil2: group(oil(1.1), bottle(110, { level: 0.2, liquid: 'amber', open: true }).turn(200).at(95, 40)),
+  oil1: oil(0.9),
+  oil2: oil(1.1),
+  bottle: bottle(110, { level: 0.2, liquid: 'amber', open: true }),
+  /** The clean floor. */
+  shine: sparkles(150),
   duster1: wiped(coat),
   duster2: group(wiped(trousers).at(70, -26), wiped(coat)),
   ...states({
     passenger: person('neighbour', 350, { pose: 'seated', face: 'worry' }),
     passengerHappy: person('neighbour', 350, { pose: 'seated', face: 'happy' }),
+    passengerShocked: person('neighbour', 350, { pose: 'seated', face: 'shock' }),
   }),
+  /** "My hair is no mop!" */
+  notMop: bubble('我的头发\n不是拖把！', 'right'),
+  /** "That's my raincoat!" */
+  myCoat: bubble('那是我的雨衣！', 'right'),
   noCloth: bubble('没带抹布呀！', 'left'),
   /** "It's getting less! Go on!" */
   fading: bubble('变少了，\n接着擦！', 'left'),

@@ -1,12 +1,17 @@
-import { area, bob, held, levelScene, type Motion, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, held, isTap, levelScene, type Motion, meetAlone, offer, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('地铁上洒了一地油，怎么办？', {
   metro: picture('metro', { y: -40 }),
   straps: picture('straps', { y: 368, anchorY: 1, life: 'sway' }),
-  passenger: picture({ worried: 'passenger', happy: 'passengerHappy' }, { x: 140, y: -10, life: 'breathe' }),
+  passenger: picture(
+    { worried: 'passenger', happy: 'passengerHappy', shocked: 'passengerShocked' },
+    { x: 140, y: -10, life: 'breathe' },
+  ),
   girl: picture({ shocked: 'girl', happy: 'womanHappy' }, { x: -160, y: -22, life: 'breathe' }),
   pants: picture({ hanging: 'pants', slipped: 'pantsSlipped' }, { x: -6, y: 140, springy: false }),
   oil: picture({ puddle: 'oil1', lake: 'oil2' }, { x: 60, y: -355 }),
+  bottle: picture('bottle', { x: 145, y: -332, rotation: 80 }),
+  shine: picture('shine', { x: -85, y: -340, active: false, life: 'flicker' }),
   duster: picture({ coat: 'duster1', both: 'duster2' }, { x: 60, y: -355, active: false }),
   // The whole raincoat, with its hanger.
   clothesCheckNode: area(
@@ -17,14 +22,17 @@ const scene = levelScene('地铁上洒了一地油，怎么办？', {
     { none: null, noCloth: 'noCloth', onlyCovered: 'onlyCovered', fading: 'fading', dripping: 'dripping' },
     { x: -95, y: 262 },
   ),
+  passengerSays: picture({ none: null, notMop: 'notMop', myCoat: 'myCoat' }, { x: 120, y: 225 }),
 });
 
 /** Where the hanger with the trousers lies in the coat, once a shake has tied the two together. */
 const INSIDE_COAT = { x: 0, y: 20 };
 /** The strokes that wipe the oil up, over any number of touches. */
-const STROKES = 7;
+const STROKES = 4;
+/** Where the dirty coat and the bottle end up, beside the clean floor. */
+const ASIDE = { coat: { x: 122, y: -350 }, bottle: { x: -215, y: -330 } };
 
-/** "There is oil all over the floor of the underground. What now?" Rub it up with the raincoat that hangs from a strap. */
+/** "There is oil all over the floor of the underground. What now?" Rub it up with the raincoat that hangs from a strap. It belongs to the passenger beside it. */
 export class LevelSorn7_38 extends WriteLevel.on(scene) {
   /** Whether a finger is on the coat. A shake then changes nothing. */
   get isTouchClothes() {
@@ -32,13 +40,18 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { metro, passenger, girl, oil, duster, clothes, pants, clothesCheckNode: coat, remark } = this;
+    const { metro, passenger, passengerSays, girl, oil, bottle, shine, duster, clothes, pants, remark } = this;
+    const { clothesCheckNode: coat } = this;
     this.setAccelerometerEnabled(true);
     this.clickError({ elementNode: metro });
     this.clickTarget({
       elementNode: passenger,
       endType: 'error',
       startCallback: () => passenger.runIfIdle(wobble(1, 3)),
+    });
+    // With such curls, he looks like a mop.
+    passenger.on('move', () => {
+      if (!this.gameOver) this.react(passengerSays, 'notMop');
     });
     // A bare finger only slips.
     this.clickTarget({
@@ -55,7 +68,6 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
       elementNode: coat,
       crashNode: oil,
       axis: 'any',
-      showLose: true,
       startCallback: () => {
         strokesBefore = strokes;
       },
@@ -69,18 +81,37 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
         if (both) pants.active = false;
         if (strokes < STROKES) return;
         this.vibrate();
-        this.right(duster);
+        this.right(duster, 2.6);
         duster.active = true;
+        duster.position = ASIDE.coat;
+        bottle.rotation = 0;
+        bottle.position = ASIDE.bottle;
+        shine.active = true;
         coat.active = false;
         oil.active = false;
         passenger.picture = 'happy';
         girl.picture = 'happy';
         girl.run(bob(2));
+        this.after(0.8, () => {
+          passenger.picture = 'shocked';
+          passenger.run(bob(2));
+          passengerSays.picture = 'myCoat';
+        });
       },
-      endCallback: () => {
+      endCallback: (event) => {
         if (this.gameOver) return;
-        if (meetAlone(coat, oil)) this.react(remark, strokes - strokesBefore > 1 ? 'fading' : 'onlyCovered', 2);
-        else this.react(remark, 'dripping', 2);
+        if (isTap(event)) {
+          offer(coat);
+          this.react(remark, meetAlone(coat, oil) ? 'onlyCovered' : 'dripping', 2);
+          return;
+        }
+        // It stays on the oil, where a finger can go on rubbing with it.
+        if (meetAlone(coat, oil)) {
+          this.react(remark, strokes - strokesBefore > 1 ? 'fading' : 'onlyCovered', 2);
+          this.moveTargetTo(coat, oil.position);
+          return;
+        }
+        this.react(remark, 'dripping', 2);
         clothes.picture = 'hanging';
         pants.active = true;
         this.moveTargetTo(coat);

@@ -63,6 +63,9 @@ export const plays: LevelPlays = {
     'drag cloth to fairy': 'click cross lost',
     'tap earth': 'click cross lost',
     'drag -60/-120 via -160/-40 -165/20, see rabbit.paw overNose': 'click cross lost',
+    'drag earth to fairy, see fairy bathed': 'tick won',
+    'drag earth to bucket, wait 0.3, drag bucket to fairy, see fairy bathed': 'tick won',
+    'drag 80/-190 to earth, see fairy bathed': 'tick won',
   },
   LevelSorn7_34: {
     'drag torch to astronaut, wait 0.5, see moon lit': 'tick won 1.8',
@@ -102,16 +105,20 @@ export const plays: LevelPlays = {
     'drag weighing to feet, wait 0.5, see weighing used': '',
   },
   LevelSorn7_38: {
-    'rub clothesCheckNode on oil 18, see duster coat': 'tick won',
-    'drag clothesCheckNode to oil, wait 0.6, see remark onlyCovered, wait 0.3, see clothesCheckNode at -6/120': '',
-    'rub clothesCheckNode on oil 3, wait 0.6, see remark fading': '',
-    'rub clothesCheckNode on oil 4, wait 2, rub clothesCheckNode on oil 4': 'tick won',
-    'shake, see oil lake, rub clothesCheckNode on oil 18, see duster both': 'tick won',
+    'rub clothesCheckNode on oil 18, see duster coat': 'tick won 2.6',
+    'drag clothesCheckNode to oil, wait 0.6, see remark onlyCovered, wait 0.3, see clothesCheckNode at oil': '',
+    'rub clothesCheckNode on oil 2, wait 0.6, see remark fading': '',
+    'rub clothesCheckNode on oil 2, wait 2, rub clothesCheckNode on oil 4': 'tick won 2.6',
+    'shake, see oil lake, rub clothesCheckNode on oil 18, see duster both': 'tick won 2.6',
     'press clothesCheckNode, shake, see oil puddle, pull clothesCheckNode 0 50, lift clothesCheckNode, shake, see oil lake':
       '',
     'rub oil 8, see remark noCloth': '',
-    'tap clothesCheckNode, see remark dripping': 'click cross lost',
+    'tap clothesCheckNode, see remark dripping, drag clothesCheckNode to oil, wait 1, tap 60/-355, see remark onlyCovered':
+      '',
     'tap 180/300': 'click cross lost',
+    'drag passenger to oil, see passengerSays notMop': '',
+    // Laid on the oil, it stays there, and is rubbed by a second touch.
+    'drag clothesCheckNode to oil, wait 1, rub 60/-355 6, wait 1, see passenger shocked': 'tick won 2.6',
   },
   LevelSorn7_39: {
     'drag lipstick to slots.0, drag rouge to slots.1, drag eyeShadow to slots.2, drag powder to slots.3, tap bt':

@@ -39,6 +39,18 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
         this.showBriefly(notHere);
       },
     });
+    // Pulled to each other, the two only get more excited.
+    for (const one of [puppy, man])
+      this.clickTarget({
+        elementNode: one,
+        limitedRange: 'callback',
+        endType: 'none',
+        moveCallback: () => {
+          if (hearts.active) return;
+          this.react(puppy, 'inLove', 1);
+          heartbeat.runIfIdle(pulse(2));
+        },
+      });
     widenGrip(word);
     this.clickTarget({
       elementNode: word,

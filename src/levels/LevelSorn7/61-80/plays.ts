@@ -70,6 +70,7 @@ export const plays: LevelPlays = {
     'tap puppy': 'click cross lost',
     'tap -167/195': '',
     'tap word, see notHere onlyWord': '',
+    'drag puppy to man, see puppy inLove': '',
   },
   LevelSorn7_80: {
     'drag 100/-420 250 0, tap bus, wait 0.4, see rider waving': 'tick won',

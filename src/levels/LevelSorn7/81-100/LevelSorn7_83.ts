@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, picture, WriteLevel } from '#kit';
+import { area, bob, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
   park: picture('meadow', { y: -40 }),
@@ -59,7 +59,10 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         wrongCallback: () => meet(decoy, periscopeEnd) && growl(),
       });
-    for (const one of [stone, seeker]) this.clickError({ elementNode: one });
+    // Whoever looks behind the stone hears that he is elsewhere.
+    this.clickTarget({ elementNode: stone, limitedRange: 'callback', endType: 'none', moveCallback: growl });
+    for (const one of [stone, seeker])
+      this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(wobble()) });
     this.clickTarget({
       elementNode: leaves,
       twoFinger: true,
@@ -79,6 +82,8 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
       elementNode: buns,
       limitedRange: 'default',
       endType: 'crashCallback',
+      // The smell has reached him.
+      wrongCallback: growl,
       crashResultFun: () => !leavesMove && meet(buns, periscopeEnd),
       endCallback: () => {
         this.right(seeker, 2);

@@ -45,6 +45,8 @@ export const pictures = {
   coldToo: bubble('我自己也冷！', 'middle'),
   /** "The thermometer went up, the temperature didn't!" */
   onlyThermometer: bubble('温度计高了，温度没高！', 'left'),
+  /** "Now it has sunk, and it's colder still!" */
+  lowered: bubble('温度往下掉，更冷啦！', 'left'),
   title: word('太冷了，把温度升高', 44),
   rect: rect(100, 60, 'lemon', 12),
 };

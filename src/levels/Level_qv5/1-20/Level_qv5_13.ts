@@ -1,4 +1,4 @@
-import { FirstLevel, levelScene, offer, picture, type Touch } from '#kit';
+import { FirstLevel, levelScene, offer, picture, type Touch, upsideDown } from '#kit';
 
 const scene = levelScene(
   { coldWords: '太冷了，快把', temperature: '温度', raiseWords: '升高' },
@@ -13,13 +13,14 @@ const scene = levelScene(
     fire: picture({ burning: 'fire', cold: 'fireCold' }, { x: 130, y: -330, life: 'flicker' }),
     coldToo: picture('coldToo', { active: false }),
     onlyThermometer: picture('onlyThermometer', { x: -68, y: -60, active: false }),
+    lowered: picture('lowered', { x: -68, y: -60, active: false }),
   },
 );
 
 /** "It's too cold: raise the temperature, quick." Drag the word "temperature" upwards. */
 export class Level_qv5_13 extends FirstLevel.on(scene) {
   openTouch() {
-    const { temperature, raiseWords, monkey, thermometer, sun, fire, coldToo, onlyThermometer } = this;
+    const { temperature, raiseWords, monkey, thermometer, sun, fire, coldToo, onlyThermometer, lowered } = this;
     const sneeze = (touch: Touch) => {
       this.wrong(touch);
       this.react(monkey, 'sneezing');
@@ -29,6 +30,13 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
       this.react(sun, 'cold');
       this.react(fire, 'cold');
     };
+    // Rubbed, lifted or turned over, it reads high, and nobody gets any warmer.
+    const cheat = () => {
+      this.react(thermometer, 'high');
+      this.react(monkey, 'sneezing');
+      this.showBriefly(onlyThermometer);
+    };
+    this.tilt(upsideDown, cheat);
     this.drag(raiseWords, { tap: sneeze, missed: freeze });
     for (const words of [temperature, raiseWords]) words.z = 1;
     this.touch(monkey, () => this.react(monkey, 'sneezing'));
@@ -38,7 +46,10 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
         this.react(monkey, 'sneezing');
       },
       fits: () => temperature.y > temperature.startPos.y,
-      missed: freeze, // lowered, it gets colder still
+      missed: () => {
+        freeze();
+        this.showBriefly(lowered);
+      },
       hit: (touch) => {
         this.right(touch, 1.5);
         this.put(temperature, { x: temperature.startPos.x, y: temperature.startPos.y + 24 }, 0.2);
@@ -49,15 +60,11 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
       },
     });
 
-    const shiver = (touch: Touch, thing: typeof sun | typeof fire | typeof thermometer) => {
+    const shiver = (_touch: Touch, thing: typeof sun | typeof fire | typeof thermometer) => {
       this.play('lose');
       if (thing === sun) this.react(sun, 'cold');
       if (thing === fire) this.react(fire, 'cold');
-      if (thing === thermometer) {
-        this.react(monkey, 'sneezing');
-        if (touch.way.y > 0) this.showBriefly(onlyThermometer);
-        return;
-      }
+      if (thing === thermometer) return cheat();
       coldToo.position = { x: thing.startPos.x * 0.8, y: thing.startPos.y + 115 };
       this.showBriefly(coldToo);
     };

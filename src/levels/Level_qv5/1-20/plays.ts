@@ -15,5 +15,7 @@ export const plays: LevelPlays = {
     'tap sun': 'cross lost',
     'drag thermometer 0 90, see onlyThermometer shown': 'lose',
     'drag raiseWords 0 50, see fire cold': '',
+    'drag temperature to thermometer, see lowered shown': '',
+    'tilt over, see thermometer high, see onlyThermometer shown': '',
   },
 };
