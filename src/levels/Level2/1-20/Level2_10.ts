@@ -50,5 +50,13 @@ export class Level2_10 extends FirstLevel.on(scene) {
         this.react(kid, 'doubting');
       },
     });
+    // Before a number is set, a tap on the button is no answer: the player has found what is loose.
+    const judge = input.onOk;
+    input.onOk = (event) => {
+      if (Number(input.value) > 0) return judge(event);
+      if (this.gameOver || this.hasDragged(event)) return;
+      this.play('click');
+      actInnocent();
+    };
   }
 }

@@ -67,7 +67,16 @@ export class Level2_7 extends FirstLevel.on(scene) {
         mountain.position = home;
         mountain.run(squash(0.05));
         this.react(remark, 'shaken');
-      } else if (isTap(event) && !event.taken) this.wrong(event);
+      } else if (isTap(event) && !event.taken) {
+        const touch = this.touchOf(event);
+        if (touch.over(mountain) && !touch.over(monkey)) {
+          mountain.runIfIdle(wobble(1, 2));
+          this.react(remark, 'mocking');
+        } else {
+          this.wrong(event);
+          this.react(monkey, 'straining', 1);
+        }
+      }
     });
   }
 }

@@ -16,10 +16,12 @@ export const plays: LevelPlays = {
     'drag2 mountain 0 120, see mountain at 10/-20': '',
     'drag mountain 0 230, see mountain at 10/-20, see remark mocking': '',
     'drag mountain 0 230, drag mountain 0 230, see monkey free': 'won 1.5',
-    'tap mountain': 'cross lost',
+    'tap mountain, see remark mocking': '',
+    'tap monkey, see monkey straining': 'cross lost',
   },
   Level2_10: {
     'drag 确定 0 -110, see piggyBank caught, type input 68': 'click tick won',
+    'tap 确定, see piggyBank whistling': 'click',
     'type input 18': 'click cross lost',
     'type input 86': 'click cross lost',
   },

@@ -1,4 +1,4 @@
-import { bob, FirstLevel, levelScene, type Node, type Point, picture, shuffled, wobble } from '#kit';
+import { bob, FirstLevel, levelScene, type Node, offer, type Point, picture, shuffled, wobble } from '#kit';
 
 const scene = levelScene('三个鼠标，哪个最好用？', {
   office: picture('office', { y: -40 }),
@@ -30,14 +30,14 @@ export class Level3_9 extends FirstLevel.on(scene) {
     const steerings = new Map<Node, Point>(shuffled(STEERINGS).map((steering, i) => [mice[i]!, steering]));
     const hasRoom = (thing: Node, place: Point) =>
       this.onScreen(thing, 'whole', place) && place.y + thing.height / 2 <= this.node.height / 2 - TOP_BAR;
-    let haveTried = false;
+    const tried = new Set<Node>();
 
     this.drag(mice, {
       oneFinger: true,
       within: (place, mouse) => hasRoom(mouse, place),
       miss: 'stay',
       moved: ({ step }, mouse) => {
-        haveTried = true;
+        tried.add(mouse);
         const { x, y } = steerings.get(mouse)!;
         pointer.position = {
           x: Math.min(POINTER.right, Math.max(POINTER.left, pointer.x + x * step.x)),
@@ -50,7 +50,7 @@ export class Level3_9 extends FirstLevel.on(scene) {
       tap: (touch, mouse) => {
         this.play('click');
         const { x, y } = steerings.get(mouse)!;
-        if (haveTried && x && y) {
+        if (tried.size > 0 && x && y) {
           this.right(touch);
           computer.picture = 'glad';
           for (const one of mice) {
@@ -61,8 +61,10 @@ export class Level3_9 extends FirstLevel.on(scene) {
           this.put(pointer, { x: 120, y: 150 }, 0.4);
           return;
         }
-        this.wrong(touch);
         this.react(computer, 'doubting');
+        // Whoever clicks a mouse that hasn't been moved yet is only trying it.
+        if (!tried.has(mouse)) return offer(mouse);
+        this.wrong(touch);
         mouse.runIfIdle(wobble());
       },
     });

@@ -17,8 +17,6 @@ const scene = levelScene('大灰狼要睁眼了，别让他看见锅里的煎蛋
 
 /** The seconds for which a finger has to cover the egg, or the wolf's eyes. */
 const COVERED = 1;
-/** The share of that time from which letting go is half the way, and costs nothing. */
-const HALF_WAY = 0.3;
 /** Where the hand lies that covers the wolf's eyes. */
 const ON_EYES = { x: -75, y: -30, rotation: 90 };
 
@@ -45,23 +43,16 @@ export class LevelIP2_1 extends WriteLevel.on(scene) {
         this.showBriefly(hot);
       },
     });
-    let reached = 0;
     for (const covered of [saucepan, eyes]) {
       this.longPressTarget({
         elementNode: covered,
         dt: COVERED,
         showLose: false,
-        startCallback: () => {
-          reached = 0;
-        },
         progressCallback: (share) => {
-          reached = Math.max(reached, share);
           if (covered === saucepan) steam.opacity = 255 * (1 - share);
         },
         endCallback: () => {
-          if (this.gameOver) return;
-          if (reached < HALF_WAY) this.wrong(covered);
-          peep();
+          if (!this.gameOver) peep();
         },
         winCallback: (event) => {
           this.play('click');

@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
   LevelIP2_1: {
     'hold saucepan 1.1, see hand shown, see wolf puzzled': 'click tick won',
     'hold eyes 1.1, see hand shown': 'click tick won',
-    'tap saucepan, see wolf drooling': 'click cross lost',
+    'tap saucepan, see wolf drooling': 'click',
     'drag saucepan 60 200, see hot shown': 'click',
     'tap wolf, see wolf drooling': 'click cross lost',
     'hold saucepan 0.7, see wolf drooling': 'click',

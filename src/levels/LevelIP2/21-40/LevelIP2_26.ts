@@ -12,8 +12,6 @@ const scene = levelScene('只有一位王子，怎样让两位公主都有舞伴
   notTwo: picture('torn', { x: 40, y: 110, active: false }),
 });
 
-/** The share of the long press from which letting go is half the way, and costs nothing. */
-const HALF_WAY = 0.3;
 /** Two taps within so many seconds select the prince, as they select a word. */
 const DOUBLE_TAP = 0.4;
 
@@ -48,29 +46,21 @@ export class LevelIP2_26 extends WriteLevel.on(scene) {
       selection.opacity = 255;
       copy.active = true;
     };
-    let held = 0;
     let secondTap = false;
     this.longPressTarget({
       elementNode: prince,
       showLose: false,
-      startCallback: () => {
-        held = 0;
-      },
       progressCallback: (share) => {
-        if (copy.active) return;
-        held = Math.max(held, share);
-        selection.opacity = 255 * share;
+        if (!copy.active) selection.opacity = 255 * share;
       },
       endCallback: () => {
         if (copy.active || this.gameOver) return;
         if (secondTap) return select();
         despair();
         this.flash(selection, { opacity: 200 }, 1);
-        if (held > HALF_WAY) return;
         secondTap = true;
         this.after(DOUBLE_TAP, () => {
           secondTap = false;
-          if (!copy.active && !this.gameOver) this.wrong(prince);
         });
       },
       winCallback: select,

@@ -50,8 +50,9 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (!lifted || !meetAlone(slowPony, fastPony)) {
-          // A single finger that pulls in vain is on the right way.
-          if (lifted || isTap(event)) this.wrong(event, 'click');
+          // A single finger that pulls in vain is on the right way, and so is one that taps.
+          if (lifted) this.wrong(event, 'click');
+          else if (isTap(event)) this.play('click');
           this.react(slowPony, 'yawning');
           if (!lifted) slowPony.runIfIdle(wobble(2));
           this.react(remark, lifted ? 'setDown' : 'heavy', 2);

@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelIP2_26: {
     'hold prince 1.6, tap copy, see princeCopy shown': 'click tick won',
-    'tap prince, see prince torn': 'click cross lost',
+    'tap prince, see prince torn': 'click',
     'tap princess': 'click cross lost',
     'drag princess to rival, see princeOnly shown': '',
     'hold prince 1.6, see copy shown': '',
@@ -67,6 +67,7 @@ export const plays: LevelPlays = {
     'drag fastPony 0 90, see fastPony puzzled': '',
     'drag slowPony to fastPony, drag slowPony to fastPony, see fastPony galloping': 'tick won',
     'drag2 slowPony 120 0, see remark setDown': 'click cross lost',
+    'tap slowPony, see remark heavy': 'click',
     'tap fastPony': 'click cross lost',
   },
   LevelIP2_38: {

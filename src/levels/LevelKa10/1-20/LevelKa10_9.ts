@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meetAlone, picture, pulse } from '#kit';
+import { area, bob, isTap, KaLevel, levelScene, meetAlone, offer, picture, pulse } from '#kit';
 
 const scene = levelScene('找出最后一个英文字母', {
   library: picture('library', { y: -40 }),
@@ -37,6 +37,7 @@ export class LevelKa10_9 extends KaLevel.on(scene) {
     const { blackboard, smudge, flower, cushion, cat, snore, letters } = this;
     this.drag([blackboard, flower, cushion, cat], {
       drop: (touch, thing) => {
+        if (isTap(touch.event) && (thing === cushion || thing === cat)) return offer(thing);
         const asleep = meetAlone(cat, cushion);
         snore.active = asleep;
         cat.picture = asleep ? 'asleep' : 'yawning';

@@ -79,6 +79,7 @@ export const plays: LevelPlays = {
     'drag cat to cushion, drag cat -280 0, see snore hidden': 'cross lost',
     'rub smudge 5, see smudge wiped': '',
     'tap blackboard': 'cross lost',
+    'tap cushion, tap cat, drag cat to cushion, tap snore': 'tick won 2',
   },
   LevelKa10_10: {
     'tap startButton, wait 0.5, tap pig, see pig saved, tap startButton': 'tick won 2',

@@ -31,6 +31,7 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
       bear.runIfIdle(pulse(1, 1.05));
     };
     this.touch([bear, honey], () => honey.runIfIdle(wobble()));
+    let slides = false;
     const catchHoney = () => {
       honey.active = false;
       note.picture = 'sticky';
@@ -45,7 +46,8 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
       missed: () => this.react(remark, 'stuck'),
     });
     this.drag(note, {
-      when: () => !note.busy,
+      when: () => !slides,
+      tap: 'offer',
       moved: () => {
         if (honey.active && meet(note, drip)) catchHoney();
       },
@@ -57,7 +59,9 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
           bear.picture = 'happy';
           remark.picture = 'boast';
         } else if (onFridge && note.y > fridge.y) {
+          slides = true;
           note.run(moveTo({ y: fridge.y }, 0.5), () => {
+            slides = false;
             this.wrong(note);
             slipOff();
           });

@@ -24,6 +24,7 @@ export const plays: LevelPlays = {
     'drag 8/-205 to 60/-420, see remark stuck': '',
     'drag note to -130/0, wait 0.5, drag note via 8/-215 -130/0': 'cross lost tick won 2',
     'drag note to 70/-200, drag note 0 60': 'cross lost cross lost',
+    'tap note, drag note via 8/-215 -130/0': 'tick won 2',
   },
   LevelKa10_24: {
     'tilt over, wait 3, see shark dizzy': 'tick won 2',

@@ -7,6 +7,7 @@ import {
   meet,
   middleOf,
   type Node,
+  offer,
   picture,
   WriteLevel,
   wait,
@@ -85,8 +86,11 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
         endCallback: arrived,
         wrongCallback: refuse,
         crashOtherEndCallback: (event) => {
-          if (this.gameOver) return;
-          this.wrong(event, 'click');
+          if (this.gameOver || thing !== shoe) return;
+          if (isTap(event)) {
+            this.play('click');
+            offer(shoe);
+          } else this.wrong(event, 'click');
           refuse();
         },
       });
@@ -154,7 +158,10 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (isTap(event)) return this.wrong(event, 'click');
+        if (isTap(event)) {
+          this.play('click');
+          return offer(helper);
+        }
         const found = offers.find(({ thing }) => thing.active && meet(middleOf(thing, 0.5), helper));
         helper.position = helper.startPos;
         if (!handedOver) found?.arrived();

@@ -8,10 +8,10 @@ export const plays: LevelPlays = {
       'cross',
     'drag mask to helper, drag shoe to helper, see handStench shown, see moan hands': 'cross',
     'drag mask to helper, drag gloves to helper, tap shoe, see head glad': 'tick won 2',
-    'tap shoe': 'click cross lost',
+    'tap shoe, tap gloves, tap mask, drag mask to helper, see wornMask shown': 'click click click',
     'drag water to washing, see washing wet': '',
     'drag fan to shoe': 'click cross lost',
-    'tap helper': 'click cross lost',
+    'tap helper': 'click',
     'drag helper to mask, drag helper to gloves, see wornGloves shown, drag helper to shoe, see head glad':
       'tick won 2',
     'drag shoe to water, see head fainting, wait 1.1, see head calm': 'click cross lost',

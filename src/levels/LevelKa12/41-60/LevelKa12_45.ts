@@ -65,10 +65,11 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
       elementNode: canAndMan,
       direction: 'bottomY',
       winDis: 60,
-      wrongCallback: () => man.runIfIdle(wobble(1, 3)),
+      showLose: false,
       endCallback: water,
     });
     this.clickCallBack({ elementNode: can, endCallback: water });
+    this.clickCallBack({ elementNode: canAndMan, endCallback: () => man.runIfIdle(wobble(1, 3)) });
     // Who holds the basin under the can gets the same.
     this.clickTarget({
       elementNode: basin,

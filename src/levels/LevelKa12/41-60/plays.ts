@@ -34,7 +34,7 @@ export const plays: LevelPlays = {
       'tick won 2',
     'tap directStart, sweep canAndMan down 40': '',
     'tap directStart, sweep canAndMan up 150': '',
-    'tap directStart, tap -210/80': 'click cross lost',
+    'tap directStart, tap -210/80': 'click',
     'tap directStart, drag couple -100 0, see soDry shown': 'click cross lost',
     'tap directStart, tap can, see man watering': 'click tick won 2',
     'tap directStart, drag basin to man, wait 0.3, see basin full, see basin at -18/-355': 'tick won 2',

@@ -8,6 +8,7 @@ import {
   mask,
   meetAlone,
   type Node,
+  offer,
   type Point,
   picture,
   scaleTo,
@@ -111,9 +112,11 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         const wet = dip() || brush.picture === 'dipped';
-        this.moveTargetTo(brush);
+        if (isTap(event)) offer(brush);
+        else this.moveTargetTo(brush);
         if (!wet) {
-          this.wrong(event, 'click');
+          if (isTap(event)) this.play('click');
+          else this.wrong(event, 'click');
           this.showBriefly(dry);
         } else if (unpainted.size < spots.length) this.showBriefly(patchy);
       },

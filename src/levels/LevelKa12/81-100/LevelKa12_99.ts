@@ -1,4 +1,4 @@
-import { bob, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import { bob, isTap, levelScene, meetAlone, offer, picture, WriteLevel, wobble } from '#kit';
 
 const robotLooks = { charged: 'boy_3', dancing: 'robotDancing' } as const;
 
@@ -51,7 +51,12 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
         moveY: false,
         limitedRange: 'custom',
         limitedCustomArr: i === 0 ? { xMax: 0 } : { xMin: 0 },
-        endType: 'crashCallback',
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver || !isTap(event)) return;
+          this.play('click');
+          offer(lamp);
+        },
         moveCallback: () => {
           if (this.gameOver || !meetAlone(lamps[0]!, lamps[1]!)) return;
           charged = true;

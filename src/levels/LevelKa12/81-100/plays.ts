@@ -71,6 +71,7 @@ export const plays: LevelPlays = {
       'tick won 2.4',
     'drag candle to fire, wait 0.3, see dim shown': '',
     'drag brush by tip to spots.0, see dry shown': 'click cross lost',
+    'tap brush, see dry shown, drag brush to palette, wait 0.2, see brush at -50/-340': 'click',
     'drag brush to palette, wait 0.2, drag brush by tip to spots.0, see patchy shown': '',
     'tap palette, see smeared shown, press -34/204, pull -34/204 0 -60, pull -34/204 70 0, pull -34/204 0 60, see cat awake':
       'tick won 2.4',
@@ -176,6 +177,7 @@ export const plays: LevelPlays = {
     'drag lamps.1 -140 0, tap rightRobot, see remark waitForMe, see rightRobot dancing': 'click',
     'press leftRobot, press rightRobot, lift leftRobot': 'click cross lost',
     'drag sweet to rightRobot, see remark noSweets': 'click cross lost',
+    'tap lamps.0, drag lamps.0 155 0, see leftRobot charged': 'click',
   },
   LevelKa12_100: {
     'drag tractor to secondHouse, wait 0.6, see kitten shown': 'won 2.2 tick',

@@ -1,4 +1,4 @@
-import { area, eased, Ka1Level, levelScene, mask, picture, stir, type Touch, turnBy } from '#kit';
+import { area, eased, Ka1Level, levelScene, mask, picture, stir, type Touch, turnBy, wobble } from '#kit';
 
 const scene = levelScene('拆迁预算不够，怎么一次推倒四栋楼？', {
   hills: picture('hills', { y: -40 }),
@@ -62,6 +62,8 @@ export class LevelKa2_11 extends Ka1Level.on(scene) {
     this.touch(houses, { on: 'lift', silent: true, when }, (touch, house) => {
       if (Math.abs(touch.way.x) > PUSH) return topple(houses.indexOf(house), touch.way.x > 0 ? 1 : -1, touch);
       if (touch.event.phase === 'cancel') return;
+      // At the ends of the row, where a push wins, a tap only makes the house rock.
+      if (house === houses[0] || house === houses[3]) return house.runIfIdle(wobble(2, 4));
       falling = true;
       house.picture = 'rubble';
       this.wrong(touch);

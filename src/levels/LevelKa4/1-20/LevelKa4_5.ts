@@ -1,4 +1,4 @@
-import { fingersOn, Ka1Level, layer, levelScene, moveTo, picture, scaleTo, together } from '#kit';
+import { fingersOn, isTap, Ka1Level, layer, levelScene, moveTo, picture, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('箱子下面有什么？', {
   farm: picture('farm', { y: -40 }),
@@ -57,6 +57,11 @@ export class LevelKa4_5 extends Ka1Level.on(scene) {
           return;
         }
         caught = false;
+        if (isTap(touch.event) && crate.y === GROUND) {
+          farmer.runIfIdle(wobble());
+          this.showBriefly(warning);
+          return;
+        }
         crate.run(moveTo({ y: GROUND }, 0.5), () => {
           eggs.picture = 'broken';
           farmer.picture = 'shocked';

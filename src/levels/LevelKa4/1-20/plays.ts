@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'drag2 crate 0 150, see farmer happy': 'click click tick won 2',
     'drag crate 0 200, wait 0.5, see eggs broken': 'click cross lost',
     'drag crate 0 60, drag crate 0 150, see farmer happy': 'click click tick won 2',
+    'tap crate, see warning shown, wait 0.6, see eggs whole': 'click',
     'drag2 crate 0 15, wait 0.5, see eggs broken': 'click click cross lost',
   },
 };

@@ -73,7 +73,7 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
     this.touch(grass, 'lift', (touch) => {
       // The lifting finger still counts.
       if (fingersOn(grass) > 1) return;
-      if (pulled) this.sendHome(slim);
+      if (pulled || isTap(touch.event)) this.sendHome(slim);
       else this.reject(touch, slim);
       pulled = false;
       this.react(slim, 'gasping', 0.8);

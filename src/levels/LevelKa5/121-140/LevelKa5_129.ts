@@ -1,4 +1,4 @@
-import { fingersOn, hopTo, KaLevel, layer, levelScene, moveTo, picture, wait } from '#kit';
+import { fingersOn, hopTo, isTap, KaLevel, layer, levelScene, moveTo, picture, wait } from '#kit';
 
 const scene = levelScene('冰箱太重，一只手抬不动！底下压着什么？', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -42,6 +42,11 @@ export class LevelKa5_129 extends KaLevel.on(scene) {
       drop: (touch) => {
         if (fridge.y <= HEIGHT.clear) {
           caught = false;
+          if (isTap(touch.event) && fridge.y === HEIGHT.standing) {
+            mover.picture = 'waiting';
+            this.react(mover, 'straining', 0.5);
+            return;
+          }
           fridge.runAs('fall', moveTo({ y: HEIGHT.standing }, 0.5), () => {
             mover.picture = 'waiting';
             this.wrong(touch);

@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'drag grass 60 40, see slim gasping, see slim at 0/-275, see oneSided shown': '',
     'drag grass 90 0, wait 0.3, drag grass -90 0, see slim found': 'tick won 2',
     'pinch grass 200 100, see oneSided hidden': 'cross lost',
-    'tap grass, see slim gasping, see oneSided hidden': 'cross lost',
+    'tap grass, see slim gasping, see oneSided hidden': '',
     'drag disc 0 -150, see disc giggling': 'cross lost',
   },
   LevelKa5_122: {
@@ -24,7 +24,7 @@ export const plays: LevelPlays = {
     'drag2 fridge 0 120, see egg happy': 'click click tick won 2',
     'drag fridge 0 200, see mover straining, wait 0.6, see mover waiting': 'click cross lost',
     'drag fridge 0 200, drag fridge 0 150, see egg happy': 'click click tick won 2',
-    'tap fridge': 'click cross lost',
+    'tap fridge, see mover straining, wait 0.6, see mover waiting': 'click',
     'tap mover, see mover straining': 'cross lost',
   },
   LevelKa5_130: {

@@ -51,9 +51,10 @@ export class LevelKa5_161 extends KaLevel.on(scene) {
         caption.text = LAUGHTER[i] ?? '';
       });
     });
-    this.touch(face, 'lift', (touch) => {
+    // A tap wears a little of it off too.
+    this.decoy(face, 'tap');
+    this.touch(face, 'lift', () => {
       if (face.opacity < 255) this.react(remark, 'lighter', 2);
-      else this.wrong(touch);
     });
   }
 }

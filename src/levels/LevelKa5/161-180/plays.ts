@@ -6,7 +6,8 @@ export const plays: LevelPlays = {
     'rub face 17, see face cheerful': 'tick won',
     'rub face 3, wait 0.6, see remark lighter': '',
     'tap wishes.1, see remark mansion': 'cross lost',
-    'tap face': 'cross lost',
+    'tap face, wait 0.6, see remark lighter': '',
+    'tap face 3, see face cheerful': 'tick won',
   },
   LevelKa5_163: {
     'tap question': 'tick won 2',

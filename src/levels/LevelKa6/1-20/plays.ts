@@ -72,7 +72,7 @@ export const plays: LevelPlays = {
       'tick won',
     'drag balloons.0 to hearts.1, wait 0.4, see balloons.0 hidden': '',
     'drag balloons.0 to hearts.1, drag balloons.1 to hearts.1, wait 0.4, tap balloons.2': 'tick won',
-    'tap balloons.0': 'cross lost',
+    'tap balloons.0, drag balloons.0 to hearts.1, wait 0.4, see balloons.0 hidden': '',
   },
   LevelKa6_20: {
     'drag questionMark to foot, wait 0.3, see walker dry': 'tick won 1.5',

@@ -1,37 +1,37 @@
 /** The rule that levels 6 and 19 share: balloons are tried one after the other, and the last one is the toughest. */
-import { hide, type KaLevel, type Node, type ScenePicture, type Touch, wait } from '#kit';
+import { hide, type KaLevel, type Node, offer, type ScenePicture, type Touch, wait } from '#kit';
 
 /** The trial that a balloon survives. */
 const LAST_TRIAL = 3;
 
 /**
- * Lets the player bring the balloons to `danger`, or that to them. The first two burst, which costs nothing; the third one wins,
- * also by a tap.
+ * Lets the player bring the balloons to `danger`, or that to them. The first two burst, which costs nothing; the third
+ * one wins, also by a tap. Before that, a tapped balloon hops.
  * @param pages The looks of a balloon that bursts. Each is shown for 0.1 s.
  * @param popped The joke of a balloon that bursts.
  * @param won Sets the ending, with the balloon that is left.
  */
 export function tryBalloons<Balloon extends ScenePicture>(
-  level: Pick<KaLevel, 'drag' | 'right' | 'wrong'>,
+  level: Pick<KaLevel, 'drag' | 'right'>,
   balloons: readonly Balloon[],
   danger: Node,
   pages: readonly string[],
   popped: (balloon: Balloon) => void,
   won: (balloon: Balloon) => void,
 ): void {
-  let trial = 0;
+  const tried = new Set<Balloon>();
   const prove = (touch: Touch, balloon: Balloon) => {
     level.right(touch);
     won(balloon);
   };
   level.drag(balloons, {
-    when: (balloon) => !balloon.busy,
+    when: (balloon) => !tried.has(balloon),
     to: danger,
     orBring: danger,
-    tap: (touch, balloon) => (trial === LAST_TRIAL - 1 ? prove(touch, balloon) : level.wrong(touch)),
+    tap: (touch, balloon) => (tried.size === LAST_TRIAL - 1 ? prove(touch, balloon) : offer(balloon)),
     hit: (touch, balloon) => {
-      trial += 1;
-      if (trial === LAST_TRIAL) {
+      tried.add(balloon);
+      if (tried.size === LAST_TRIAL) {
         prove(touch, balloon);
         return;
       }

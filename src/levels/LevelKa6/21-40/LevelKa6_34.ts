@@ -73,11 +73,13 @@ export class LevelKa6_34 extends KaLevel.on(scene) {
       if (engine.fingers.down.length > 1) return;
       this.sendHome(poster, 0.2);
       if (poster.scale <= HALF && touch.y > FACE && isTap(touch.event)) return show(touch);
-      // A tap names somebody, and nobody in sight is the star. Whoever tugs at the poster or pinches it is on the way.
+      // A tap on an extra names somebody who isn't the star. Whoever tugs at the poster or pinches it is on the way.
       const tapped = poster.scale === CLOSE && Math.hypot(touch.way.x, touch.way.y) < GIVES_WAY;
-      if (tapped) this.wrong(touch);
       const extra = tapped && EXTRAS.find((middle) => distance(middle, touch) < REACH);
-      if (extra) this.put(denial, { x: extra.x * 0.8, y: extra.y + 140 });
+      if (extra) {
+        this.wrong(touch);
+        this.put(denial, { x: extra.x * 0.8, y: extra.y + 140 });
+      }
       this.showBriefly(extra ? denial : tease);
     });
     this.touch(wall, 'taken', () => this.sendHome(poster));

@@ -59,7 +59,7 @@ export const plays: LevelPlays = {
     'pinch wall 380 300, see tease shown': '',
     'pinch wall 380 270, tap 0/250, see poster shown': 'tick won 2',
     'drag -180/0 100 0, see tease shown, drag 180/0 -100 0, see poster shown': 'tick won 2',
-    'tap 0/190, see tease shown': 'cross lost',
+    'tap 0/190, see tease shown': '',
     'tap -134/-220, see denial shown': 'cross lost',
     'drag 100/80 to 139/-220, see tease shown': '',
   },

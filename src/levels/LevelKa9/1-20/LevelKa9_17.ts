@@ -53,7 +53,6 @@ export class LevelKa9_17 extends KaLevel.on(scene) {
     };
     this.touch(curtain, 'lift', (touch) => {
       if (Math.hypot(touch.way.x, touch.way.y) >= SLOW_PULL) return open(touch);
-      this.wrong(touch);
       this.react(ghost, 'howling');
       frightenDad();
     });

@@ -1,11 +1,13 @@
 import {
   area,
   bob,
+  isTap,
   KaLevel,
   levelScene,
   meet,
   moveTo,
   type Node,
+  offer,
   picture,
   pulse,
   stir,
@@ -65,8 +67,11 @@ export class LevelKa9_2 extends KaLevel.on(scene) {
           blower.run(wait(BLOWING), together(moveTo(blower.startPos, 0.2), turnTo(0, 0.2)));
           return;
         }
-        this.reject(touch, blower);
         this.react(girl, 'puzzled', 0.8);
+        // Before all have been blown, a tap is no answer yet.
+        if (!isTap(touch.event) || rolled.size === 0) return this.reject(touch, blower);
+        this.sendHome(blower);
+        offer(blower);
       },
     });
   }

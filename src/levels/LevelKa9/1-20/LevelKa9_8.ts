@@ -1,4 +1,4 @@
-import { area, hide, hopBy, KaLevel, levelScene, meet, moveBy, moveTo, picture, pulse, wobble } from '#kit';
+import { area, hide, hopBy, KaLevel, levelScene, meet, moveBy, moveTo, offer, picture, pulse, wobble } from '#kit';
 
 /** How far the car drives before it is on the puddle. */
 const TO_PUDDLE = 100;
@@ -53,6 +53,10 @@ export class LevelKa9_8 extends KaLevel.on(scene) {
     this.drag(sun, {
       when: () => !driving && !frozen,
       staysOutOfReach: true,
+      tap: () => {
+        this.react(sun, 'smug');
+        offer(sun);
+      },
       drop: (touch) => {
         if (sunIsOut()) {
           freeze(true);
@@ -71,6 +75,7 @@ export class LevelKa9_8 extends KaLevel.on(scene) {
     });
     this.drag(cloud, {
       when: () => !driving,
+      tap: 'offer',
       drop: (touch) => {
         if (frozen && sunIsOut()) return this.sendHome(cloud);
         freeze(!frozen && meet(shade, sun));

@@ -1,6 +1,7 @@
 import {
   hopBy,
   hopTo,
+  isTap,
   KaLevel,
   levelScene,
   moveBy,
@@ -77,7 +78,7 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
       if (touch.way.y <= -SLOW_PULL) return duck(touch);
       // To the door is half the way.
       if (touch.way.x > TO_DOOR) return bumpHead();
-      this.wrong(touch);
+      if (!isTap(touch.event)) this.wrong(touch);
       this.react(giraffe, 'urgent');
     });
     this.swipe(giraffe, 'down', SWIPE_STEP, duck);

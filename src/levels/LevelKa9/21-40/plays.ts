@@ -83,7 +83,7 @@ export const plays: LevelPlays = {
   LevelKa9_31: {
     'shake, see bicycle fallen, drag bicycle to slot': 'tick won 1.5',
     'drag bicycle to slot, see remark objection, see boast hidden': 'cross lost',
-    'tap bicycle, see boast shown': 'cross lost',
+    'tap bicycle, see boast shown': '',
     'tilt half left, see boast shown, see bicycle upright': '',
     'tilt left, see bicycle fallen, drag bicycle to slot': 'tick won 1.5',
     'rub bicycle 6, see bicycle fallen, drag bicycle to slot': 'tick won 1.5',
@@ -92,6 +92,7 @@ export const plays: LevelPlays = {
   LevelKa9_32: {
     'sweep giraffe down 80, see giraffe ducking': 'tick won 1.5',
     'sweep giraffe up 80': 'cross lost',
+    'tap giraffe, see giraffe urgent': '',
     'drag giraffe to door, see giraffe ducking': 'tick won 1.5',
     'drag giraffe 160 0, see giraffe puzzled': '',
     'tap rabbit, see giraffe puzzled, see advice tall': 'cross lost',
@@ -125,6 +126,7 @@ export const plays: LevelPlays = {
     'drag ice to horn': 'tick won 2',
     'drag unicorn to ice, see horn shown': 'cross lost',
     'drag money to girl, see girl sulking': 'cross lost',
+    'tap ice, tap horn, drag horn to ice': 'tick won 2',
   },
   LevelKa9_37: {
     'tap balloon, tap giraffe, wait 1, see crown shown': 'tick won 1.5',

@@ -71,9 +71,7 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
     });
     this.touch(aroundMouse, 'lift', (touch) => {
       fingers -= 1;
-      if (!isTap(touch.event)) return;
-      this.react(mouse, 'flat', FLAT_SECONDS);
-      this.wrong(touch);
+      if (isTap(touch.event)) this.react(mouse, 'flat', FLAT_SECONDS);
     });
     this.touch(aroundMouse, 'move', (touch) => {
       if (fingers < 2) return groan();
