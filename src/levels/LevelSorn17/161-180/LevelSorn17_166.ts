@@ -56,14 +56,15 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
     let open = false;
     const letSunIn = (touch: Touch) => {
       open = true;
+      this.right(touch);
       for (const curtain of curtains) {
+        curtain.stopRuns();
         curtain.picture = 'folded';
         curtain.run(scaleTo({ x: WIDE_OPEN.width }, 0.15));
       }
       flower.picture = 'basking';
       light.active = true;
       gloom.active = false;
-      this.right(touch);
     };
     let knocked = false;
     this.touch(curtains, { on: 'tap', when: () => !open }, (touch) => {
