@@ -41,6 +41,10 @@ export const pictures = {
   bowie: balloon(120, { colour: 'red' }),
   /** "I won't go!" */
   refusal: bubble('我就不走！', 'middle'),
+  /** "One more!" */
+  more: bubble('真香！再来一根！', 'middle'),
+  /** "I don't eat off the ground!" */
+  dirty: bubble('掉地上的我不吃！', 'middle'),
   /** "A balloon is too light to press the plank down!" */
   light: bubble('气球太轻，\n压不动木板！', 'middle'),
 };

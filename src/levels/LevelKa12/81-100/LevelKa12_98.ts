@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, meet, middleOf, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, bob, hopTo, isTap, levelScene, meet, middleOf, offer, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
   forest: picture('meadow', { y: -40 }),
@@ -9,15 +9,18 @@ const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
     { sulking: 'boy', refusing: 'monkeyRefusing', leaping: 'monkeyLeaping', delighted: 'monkeyDelighted' },
     { y: 20, life: 'breathe' },
   ),
-  remark: picture({ none: null, refusal: 'refusal', light: 'light' }, { y: 185 }),
+  remark: picture({ none: null, refusal: 'refusal', light: 'light', more: 'more', dirty: 'dirty' }, { y: 185 }),
   balloon: picture('bowie', { x: -185, y: -335, life: 'float' }),
   plank: picture({ loaded: 'plank', tipped: 'plankTipped' }, { x: 82, y: -330, springy: false }),
   banana: picture('sweet', { x: 190, y: -325 }),
-  catapult: area({ x: 85, y: -325, width: 330, height: 150 }),
+  // All of the plank but the end with the banana.
+  catapult: area({ x: 30, y: -325, width: 220, height: 150 }),
 });
 
 /** Where the monkey sits in the tree. */
 const ON_BOUGH = { x: -150, y: 250 };
+/** The least height at which a banana counts as hung into the trees. */
+const TREES_Y = 130;
 
 /** Where the girl lands on the raised end of the plank, and how far it sinks under her, in units. */
 const ON_PLANK = { x: -42, y: -175 };
@@ -25,7 +28,8 @@ const DIP = 70;
 
 /**
  * "The monkey won't get off the picnic basket. How do you see it off?" Tap the plank on which the banana lies: the girl
- * jumps on its other end, the banana flies up into the tree, and the monkey leaps after it.
+ * jumps on its other end, the banana flies up into the tree, and the monkey leaps after it. Who hangs the banana there
+ * has the same idea. Fed where it sits, the monkey only asks for more.
  */
 export class LevelKa12_98 extends WriteLevel.on(scene) {
   openTouch() {
@@ -48,10 +52,19 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
         plank.runIfIdle(wobble(2, 2));
       },
     });
+    const leapToTree = () => {
+      monkey.picture = 'leaping';
+      monkey.run(hopTo(ON_BOUGH, 0.5, { height: 60 }), () => {
+        banana.active = false;
+        monkey.picture = 'delighted';
+      });
+      mum.picture = 'happy';
+    };
     const launch = () => {
       if (this.gameOver) return;
       this.play('click');
       this.win(2.8);
+      banana.opacity = 255;
       girl.z = 1;
       girl.picture = 'happy';
       girl.run(hopTo(ON_PLANK, 0.35, { height: 90 }), () => {
@@ -59,16 +72,32 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
         girl.y -= DIP;
         banana.run(hopTo(ON_BOUGH, 0.6, { height: 60 }), () => {
           this.showTick(banana);
-          monkey.picture = 'leaping';
-          monkey.run(hopTo(ON_BOUGH, 0.5, { height: 60 }), () => {
-            banana.active = false;
-            monkey.picture = 'delighted';
-          });
-          mum.picture = 'happy';
+          leapToTree();
         });
       });
     };
-    // Whoever pulls at the banana sets the plank off too.
+    this.clickTarget({
+      elementNode: banana,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return offer(banana);
+        const eaten = meet(middleOf(banana, 0.5), middleOf(monkey, 0.8));
+        if (!eaten && banana.y > TREES_Y) {
+          this.right(event, 2);
+          banana.position = ON_BOUGH;
+          girl.picture = 'happy';
+          girl.run(bob(3));
+          return leapToTree();
+        }
+        banana.position = banana.startPos;
+        this.react(remark, eaten ? 'more' : 'dirty');
+        if (!eaten) return this.react(monkey, 'refusing');
+        this.react(monkey, 'delighted', 1.2);
+        this.flash(banana, { opacity: 0 }, 1.2);
+      },
+    });
     this.clickTarget({ elementNode: catapult, endType: 'userCallback', endCallback: launch });
     this.clickTarget({
       elementNode: girl,
@@ -77,7 +106,7 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
         girl.z = 1;
       },
       endType: 'crashCallbackNotClick',
-      crashResultFun: () => meet(middleOf(girl, 0.5), catapult),
+      crashResultFun: () => meet(middleOf(girl, 0.5), plank),
       endCallback: launch,
     });
   }

@@ -164,7 +164,9 @@ export const plays: LevelPlays = {
   },
   LevelKa12_98: {
     'tap catapult, wait 1.6, see monkey delighted': 'click won 2.8 tick',
-    'drag 190/-325 to monkey, wait 1.6, see monkey delighted': 'click won 2.8 tick',
+    'drag banana to -150/230, wait 0.6, see monkey delighted': 'tick won 2',
+    'drag banana to monkey, see remark more, wait 1.3, tap catapult': 'click won 2.8 tick',
+    'drag banana -100 0, see remark dirty, see banana at 190/-325': '',
     'drag girl to plank, wait 1.6, see monkey delighted': 'click won 2.8 tick',
     'drag girl 0 -60, wait 0.3, see girl at 152/-80': '',
     'tap monkey, see monkey refusing': 'click cross lost',

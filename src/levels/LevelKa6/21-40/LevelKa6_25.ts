@@ -39,7 +39,10 @@ export class LevelKa6_25 extends KaLevel.on(scene) {
       score.picture = 'lit';
     };
     const bump = (touch: Touch) => {
-      this.wrong(touch);
+      // Whoever has lowered the bar is on the right way. Her toes knock it down to the next pegs.
+      if (bar.y < bar.startPos.y - PEG_GAP / 2)
+        this.put(bar, { y: Math.max(LOWEST_REST, bar.y - PEG_GAP) }, JUMP_SECONDS);
+      else this.wrong(touch);
       this.react(grandma, 'baffled');
       this.react(remark, 'bump');
       bar.run(wobble(2));

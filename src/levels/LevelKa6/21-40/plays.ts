@@ -51,7 +51,8 @@ export const plays: LevelPlays = {
   LevelKa6_25: {
     'drag 120/-137 0 -300, tap grandma, wait 0.7, see grandma champion': 'tick won 1.5',
     'drag 120/-137 0 -170, wait 0.2, tap grandma': 'tick won 1.5',
-    'drag 120/-137 0 -80, wait 0.2, tap grandma, wait 0.3, see grandma baffled': 'cross lost',
+    'drag 120/-137 0 -80, wait 0.2, tap grandma, wait 0.3, see grandma baffled': '',
+    'drag 120/-137 0 -150, wait 0.2, tap grandma, wait 1, tap grandma': 'tick won 1.5',
     'tap grandma, wait 0.7, see grandma at -110/-270': 'cross lost',
   },
   LevelKa6_34: {

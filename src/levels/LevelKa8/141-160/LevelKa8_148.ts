@@ -1,4 +1,4 @@
-import { area, bob, inTurn, KaLevel, levelScene, moveBy, picture, wobble } from '#kit';
+import { area, bob, inTurn, KaLevel, levelScene, moveBy, picture, type Touch, wobble } from '#kit';
 
 const scene = levelScene('马上考试了，怎样最快削好铅笔？', {
   classroom: picture('classroom', { y: -40 }),
@@ -18,16 +18,39 @@ const scene = levelScene('马上考试了，怎样最快削好铅笔？', {
   remark: picture({ none: null, tooSlow: 'tooSlow', relief: 'relief' }, { x: -105, y: 245 }),
 });
 
+/** How far to the left the pencil has to be pulled out of its cap, in units. */
+const PULL_OUT = 50;
+
 /** "The exam is about to start. What sharpens the pencil fastest?" Pull off its blunt end: that is only a cap. */
 export class LevelKa8_148 extends KaLevel.on(scene) {
   openTouch() {
     const { pupil, knife, sharpener, pencil, tip, cap, glint, remark } = this;
-    this.drag([knife, sharpener, pencil], {
-      missed: () => {
-        this.react(pupil, 'crying');
-        this.react(remark, 'tooSlow');
-        pupil.runIfIdle(wobble(2, 4));
-        cap.runIfIdle(wobble(1, 4));
+    const despair = () => {
+      this.react(pupil, 'crying');
+      this.react(remark, 'tooSlow');
+      pupil.runIfIdle(wobble(2, 4));
+      cap.runIfIdle(wobble(1, 4));
+    };
+    const uncap = (touch: Touch) => {
+      this.right(touch, 1.55);
+      // Onto the desk, below the pencil.
+      this.put(cap, { x: 10, y: -74 }, 0.3);
+      glint.active = true;
+      pupil.picture = 'amazed';
+      pupil.run(bob(1, 16));
+      remark.picture = 'relief';
+    };
+    this.drag([knife, sharpener], { missed: despair });
+    // Pulled out to the left, the pencil leaves its cap behind.
+    this.drag(pencil, {
+      drop: (touch) => {
+        const { x, y } = touch.way;
+        if (x <= -PULL_OUT && Math.abs(y) < -x / 2) {
+          this.put(pencil, pencil.startPos, 0.3);
+          return uncap(touch);
+        }
+        despair();
+        this.reject(touch, pencil);
       },
     });
     // It sits loosely, and slips a little at each touch.
@@ -36,15 +59,7 @@ export class LevelKa8_148 extends KaLevel.on(scene) {
       from: tip,
       tap: slip,
       miss: 'home',
-      hit: (touch) => {
-        this.right(touch, 1.55);
-        // Onto the desk, below the pencil.
-        this.put(cap, { x: 10, y: -74 }, 0.3);
-        glint.active = true;
-        pupil.picture = 'amazed';
-        pupil.run(bob(1, 16));
-        remark.picture = 'relief';
-      },
+      hit: uncap,
     });
   }
 }

@@ -84,6 +84,7 @@ export const plays: LevelPlays = {
     'tap cap': '',
     'drag sharpener to cap, see pupil crying': 'cross lost',
     'drag pencil to sharpener': 'cross lost',
+    'drag pencil -120 0, wait 0.4, see pencil at -25/-190': 'tick won 1.55',
   },
   LevelKa8_149: {
     'drag note 0 -190, type input 7, see monkey caught': 'click tick won 1.55',

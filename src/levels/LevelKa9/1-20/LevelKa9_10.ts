@@ -41,6 +41,8 @@ const SUN_HIDDEN_X = -130;
 const CLOSED_X = 18;
 /** The x in the track beyond which the puppy yawns. */
 const DROWSY_X = -240;
+/** How far a tap draws the curtain, in units: the third one shuts it. */
+const TUG = 75;
 /** How far down the strip above the window has to be pulled, in units. */
 const BLIND = 60;
 /** How far the sun keeps from the curtain's free edge, and the x of the window's last corner for it, in units. */
@@ -80,12 +82,21 @@ export class LevelKa9_10 extends KaLevel.on(scene) {
     });
     this.decoy(dog, () => this.react(dog, 'barking'));
     this.touch(curtain, () => grip.runIfIdle(wobble()));
+    const lull = () => {
+      dog.picture = curtain.x > DROWSY_X ? 'yawning' : 'dazzled';
+    };
     this.drag(curtain, {
       axis: 'x',
+      tap: (touch) => {
+        const x = curtain.x + TUG;
+        if (x > SUN_HIDDEN_X) return close(touch);
+        this.put(curtain, { x }, 0.15);
+        this.after(0.15, () => !this.gameOver && lull());
+      },
       within: ({ x }) => x > PULL_X.min && x < PULL_X.max,
       miss: 'stay',
       moved: (touch) => {
-        dog.picture = curtain.x > DROWSY_X ? 'yawning' : 'dazzled';
+        lull();
         if (curtain.x > SUN_HIDDEN_X) close(touch);
       },
     });

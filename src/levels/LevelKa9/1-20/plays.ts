@@ -75,6 +75,8 @@ export const plays: LevelPlays = {
     'drag cloud to sun, see dog barking, wait 1.5, see cloud at 128/72': '',
     // The sun looks in through whatever gap is left.
     'press curtain, pull curtain 200 0, see sun at 108/150, lift curtain': '',
+    'tap curtain, wait 0.3, tap -155/150, wait 0.3, see dog yawning, tap -100/150, wait 0.5, see dog asleep':
+      'tick won 1.55',
   },
   LevelKa9_11: {
     'tap and, see gap filled': 'tick won 1.55',

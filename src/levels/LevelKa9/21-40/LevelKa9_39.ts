@@ -11,7 +11,7 @@ const scene = levelScene('蛋先生梳头前有几根头发？', {
 export class LevelKa9_39 extends KaLevel.on(scene) {
   openTouch() {
     const { mrEgg, comb, input } = this;
-    this.answer(input, '8', {
+    this.answer(input, ['8', '8根', '八', '八根'], {
       delay: 1.5,
       solved: () => {
         mrEgg.picture = 'counted';

@@ -147,6 +147,7 @@ export const plays: LevelPlays = {
     'type input 8, see comb counted': 'tick won 1.5',
     'type input 5, see mrEgg offended': 'cross lost',
     'type input 08': 'cross lost',
+    'type input 8根': 'tick won 1.5',
   },
   LevelKa9_40: {
     'tap ball, see clerk laughing': 'tick won 1.5',

@@ -50,9 +50,15 @@ export function offstage(question: string, marks: number) {
             this.showBriefly(notMe);
           },
         });
-      this.clickCallBack({
+      // Pulled into the picture, the culprit is found as well.
+      this.clickTarget({
         elementNode: culprit,
+        stopPropagation: true,
+        limitedRange: 'callback',
+        endType: 'userCallback',
         endCallback: (event) => {
+          if (this.gameOver) return;
+          this.play('click');
           this.right(event, 1.5);
           culprit.picture = 'found';
           trail.run(fadeTo(0, 0.3));

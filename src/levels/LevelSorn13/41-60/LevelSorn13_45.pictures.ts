@@ -42,6 +42,8 @@ export const pictures = {
   dark: bubble('咦，天黑了？', 'left'),
   /** "Now I can't swap them!" */
   unseen: bubble('没法换牌啦！', 'left'),
+  /** "The lamp doesn't reach me!" */
+  tooHigh: bubble('灯够不着我！', 'left'),
   /** "Hey, there's a gap!" */
   gap: bubble('嘿，有缝！', 'left'),
 };

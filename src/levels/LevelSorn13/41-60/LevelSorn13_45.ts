@@ -2,12 +2,16 @@ import { area, levelScene, meet, picture, randomInt, Sorn13Level, stir } from '#
 
 const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
   room: picture('room', { y: -40 }),
+  lamp: area({ y: 305, width: 90, height: 110 }),
   desk: picture(
     { dealing: 'desk', sly: 'deskSly', lost: 'deskLost' },
     { y: 65 },
     { eyeNode: area({ y: 70, width: 190, height: 90 }) },
   ),
-  remark: picture({ none: null, swapped: 'swapped', dark: 'dark', unseen: 'unseen', gap: 'gap' }, { x: 138, y: 228 }),
+  remark: picture(
+    { none: null, swapped: 'swapped', dark: 'dark', unseen: 'unseen', gap: 'gap', lamp: 'tooHigh' },
+    { x: 138, y: 228 },
+  ),
   cards: [-180, -60, 60, 180].map((x) =>
     picture({ closed: 'cardBG', joker: 'card1', face2: 'card2', face3: 'card3', face4: 'card4' }, { x, y: -200 }),
   ),
@@ -20,7 +24,7 @@ const JOKER = 2;
 /** "Grandpa secretly swaps the cards. How to turn up the joker?" Put the note over his eyes, and turn two cards. */
 export class LevelSorn13_45 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { desk, eyeNode, cards, money, remark } = this;
+    const { lamp, desk, eyeNode, cards, money, remark } = this;
     let blind = false;
     let turnedUnseen = 0;
     let showing = false;
@@ -54,6 +58,10 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
       blind = meet(money, eyeNode);
     });
     for (const card of cards) stir(card);
+    this.touch(lamp, { on: 'lift', silent: true }, () => {
+      this.react(desk, 'sly');
+      this.react(remark, 'lamp');
+    });
     this.touch(desk, { on: 'press', silent: true }, () => this.react(desk, 'sly'));
     this.touch(cards, { on: 'release', when: (card) => !showing && card.picture === 'closed' }, (touch, card) => {
       if (blind) turnedUnseen += 1;

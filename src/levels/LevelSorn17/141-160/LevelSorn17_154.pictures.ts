@@ -30,6 +30,14 @@ const equation = (y: number, ...terms: readonly (Art | string)[]) =>
 
 const owl = (face: Face, pose: 'stand' | 'fly' = 'stand') =>
   group(animal('owl', 140, { face, pose }).ink(), draw('🎓', 84).at(0, 74));
+const [beakX, beakY] = owl('sly').spot('mouth');
+/** What is left of the missing cherry still hangs out of its beak. */
+const slyOwl = group(
+  owl('sly'),
+  stroke('M0 0Q24 0 34 24M29 25L39 21', 4, 'leaf')
+    .ink('ink', 1.5)
+    .at(beakX + 6, beakY),
+);
 
 export const pictures = {
   classroom: card(place('classroom', 510, 620, { colouring: 'blue', ground: 0.25 })),
@@ -40,7 +48,7 @@ export const pictures = {
     equation(-88, pear, '+', oneCherry, '×', pear, '=', '?'),
   ),
   working: word('3  +  2  ×  3  =  9', 46, { colour: 'red' }),
-  ...states({ owl: owl('sly'), owlDizzy: owl('dizzy'), owlChewing: owl('happy', 'fly') }),
+  ...states({ owl: slyOwl, owlDizzy: owl('dizzy'), owlChewing: owl('happy', 'fly') }),
   /** "Look closely at the last line." */
   look: bubble('最后一行，看仔细哦', 'left'),
   /** "I ate that cherry." */

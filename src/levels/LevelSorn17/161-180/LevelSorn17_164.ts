@@ -44,7 +44,8 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
     /** The finger that leads the earth. All others are ignored. */
     let finger: { readonly down: boolean } | undefined;
     const travel = (angle: number) => {
-      const months = Math.floor((12 * angle) / YEAR);
+      // Backwards it is never earlier than last year.
+      const months = Math.max(-12, Math.floor((12 * angle) / YEAR));
       const date = new Date(engine.date().getFullYear(), months);
       totalAngle = angle;
       orbit.rotation = angle === YEAR ? angle : angle * TRAILING;

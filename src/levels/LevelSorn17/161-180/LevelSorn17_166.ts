@@ -1,4 +1,4 @@
-import { lengthOf, levelScene, picture, pulse, SornLevel, scaleTo, type Touch } from '#kit';
+import { inTurn, lengthOf, levelScene, picture, SornLevel, scaleTo, type Touch, wait } from '#kit';
 
 const scene = levelScene('小花想晒太阳，帮帮它', {
   room: picture('room', { y: -40 }),
@@ -27,9 +27,13 @@ const SWIPE = 90;
 const WIDE_OPEN = { way: 135, width: 0.38 };
 /** The units of a way that shows an intention. */
 const PULL = 25;
+/** The share of the way from which the folds hide the printed sun, so that it doesn't shine beside the real one. */
+const FOLDED = 0.2;
+/** The width of a curtain, as a share, while somebody peeps out after a knock. */
+const AJAR = 0.84;
 
 /**
- * "The flower wants some sun. Help it." Swipe the curtains open. A lamp, a drawing and the sun that is printed on the
+ * "The flower wants some sun. Help it." Swipe the curtains open, or knock twice. A lamp, a drawing and the sun that is printed on the
  * curtains won't do: the real one waits behind them.
  */
 export class LevelSorn17_166 extends SornLevel.on(scene) {
@@ -52,28 +56,42 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
     let open = false;
     const letSunIn = (touch: Touch) => {
       open = true;
+      this.right(touch);
       for (const curtain of curtains) {
+        curtain.stopRuns();
         curtain.picture = 'folded';
         curtain.run(scaleTo({ x: WIDE_OPEN.width }, 0.15));
       }
       flower.picture = 'basking';
       light.active = true;
       gloom.active = false;
-      this.right(touch);
     };
-    this.touch(curtains, 'tap', () => {
-      for (const curtain of curtains) curtain.runIfIdle(pulse(2, 1.04));
+    let knocked = false;
+    this.touch(curtains, { on: 'tap', when: () => !open }, (touch) => {
+      if (knocked) return letSunIn(touch);
+      knocked = true;
+      for (const curtain of curtains) {
+        this.react(curtain, 'folded', 1);
+        curtain.runIfIdle(inTurn(scaleTo({ x: AJAR }, 0.15), wait(0.7), scaleTo({ x: 1 }, 0.15)));
+      }
       this.react(sunsWords, 'knock');
     });
     this.touch(curtains, { on: 'move', silent: true, when: () => !open }, ({ way }) => {
       const share = Math.min(1, lengthOf(way) / WIDE_OPEN.way);
-      for (const curtain of curtains) curtain.scaleX = 1 - share * (1 - WIDE_OPEN.width);
+      for (const curtain of curtains) {
+        curtain.picture = share > FOLDED ? 'folded' : 'drawn';
+        curtain.scaleX = 1 - share * (1 - WIDE_OPEN.width);
+      }
     });
     const fallShut = () => {
-      for (const curtain of curtains) curtain.run(scaleTo({ x: 1 }, 0.2));
+      for (const curtain of curtains) {
+        curtain.picture = 'drawn';
+        curtain.run(scaleTo({ x: 1 }, 0.2));
+      }
     };
     this.touch(curtains, { on: 'lift', silent: true, when: () => !open }, (touch) => {
       const way = lengthOf(touch.way);
+      if (way === 0) return;
       if (way >= SWIPE) return letSunIn(touch);
       fallShut();
       if (way > PULL) this.react(sunsWords, Math.abs(touch.way.y) > Math.abs(touch.way.x) ? 'printed' : 'stay');

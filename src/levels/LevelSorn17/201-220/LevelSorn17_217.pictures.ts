@@ -59,11 +59,9 @@ export const pictures = {
   snow: group(lump(86).at(left[0], 0), lump(86).flip().at(right[0], 0)),
   clump: lump(42),
   sack: group(draw('🎁', 120).turn(12).at(10, 60), draw('🎁', 90).tint('green').turn(-14).at(0, 150)),
-  /** The frame of a windscreen, with a wiper but without any glass. */
-  windscreen: group(
-    melt(stroke('M84 66L8 2', 8, 'coal'), stroke('M-72 30L76 -22', 13, 'coal')).ink('white', 3),
-    stroke('M-146 70L-124 -50Q-121 -62 -108 -62H108Q121 -62 124 -50L146 70', 16, 'gold').ink(),
-  ),
+  wiper: melt(stroke('M84 66L8 2', 8, 'coal'), stroke('M-72 30L76 -22', 13, 'coal')).ink('white', 3),
+  /** The frame of a windscreen, without any glass. */
+  windscreen: group(stroke('M-146 70L-124 -50Q-121 -62 -108 -62H108Q121 -62 124 -50L146 70', 16, 'gold').ink()),
   sleigh: group(
     stroke('M-170 90V130M140 90V130M220 132H-190Q-236 128 -228 86', 14, 'gold').ink(),
     melt(

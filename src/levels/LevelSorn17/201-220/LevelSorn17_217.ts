@@ -1,4 +1,4 @@
-import { area, bob, lengthOf, levelScene, picture, SornLevel } from '#kit';
+import { area, bob, lengthOf, levelScene, middleOf, picture, SornLevel } from '#kit';
 
 const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   night: picture('night', { y: -40 }),
@@ -26,9 +26,10 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
     },
   ),
   windscreen: picture('windscreen', { x: 15, y: -178 }),
-  sleigh: picture('sleigh', { y: -300 }),
   // The part of the frame that the sleigh's box leaves free.
   opening: area({ x: 15, y: -142, width: 230, height: 76 }),
+  wiper: picture('wiper', { x: 17, y: -165 }),
+  sleigh: picture('sleigh', { y: -300 }),
   sparkles: picture('sparkles', { x: -150, y: 130, active: false, life: 'flicker' }),
   beard: picture('beard', { x: -90, y: 225, active: false }),
   blind: picture('blind', { x: -90, y: 225, active: false }),
@@ -40,11 +41,14 @@ const WEAR = { by: 6, until: 75 };
 /** The units that a finger must rub in the windscreen's frame to tickle. */
 const TICKLE = 30;
 
-/** "Stop, and wipe Santa's windscreen." Rub the snow off his glasses. The sleigh's frame is empty: whoever rubs there tickles his beard. With clear glasses he sees whom he has harnessed. */
+/**
+ * "Stop, and wipe Santa's windscreen." Rub the snow off his glasses, or put the wiper to them. The sleigh's frame is
+ * empty: whoever rubs there tickles his beard. With clear glasses he sees whom he has harnessed.
+ */
 export class LevelSorn17_217 extends SornLevel.on(scene) {
   openTouch() {
     const { reindeer, presents, santa, snow, clumps, glasses, sleigh, sparkles, clear } = this;
-    const { opening, blind, beard } = this;
+    const { opening, blind, beard, wiper } = this;
     const sneeze = () => {
       this.react(santa, 'sneezing');
       this.showBriefly(blind);
@@ -56,22 +60,43 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
       for (const clump of clumps.slice(0, Math.ceil(share * clumps.length))) clump.active = false;
     };
 
-    this.decoy([santa, glasses, opening], 'tap', sneeze);
-    this.touch(opening, { on: 'move', when: () => !beard.active }, ({ way }) => {
-      if (lengthOf(way) < TICKLE) return;
+    const tickle = () => {
       blind.active = false;
       this.react(santa, 'cheered');
       this.showBriefly(beard);
       presents.runIfIdle(bob(2, 60));
+    };
+
+    this.decoy([santa, glasses, opening], 'tap', sneeze);
+    this.touch(opening, { on: 'move', when: () => !beard.active }, ({ way }) => {
+      if (lengthOf(way) < TICKLE) return;
+      tickle();
     });
     this.touch(sleigh, { on: 'lift', silent: true }, sneeze);
-    this.rubAway(snow, { where: glasses, ...WEAR, progress: wipe }, () => {
+    const see = () => {
       this.right({ x: santa.x, y: -220 }, 2.2);
       santa.picture = 'glad';
       reindeer.picture = 'unmasked';
       reindeer.run(bob());
       sparkles.active = true;
       clear.active = true;
+    };
+    this.rubAway(snow, { where: glasses, ...WEAR, progress: wipe }, see);
+    // The wiper has had no glass to wipe until now.
+    this.drag(wiper, {
+      picked: () => {
+        wiper.z = 1;
+      },
+      to: glasses,
+      by: () => middleOf(wiper, 0.5),
+      hit: () => {
+        snow.active = false;
+        wipe(1);
+        this.put(wiper, wiper.startPos, 0.5);
+        see();
+      },
+      miss: 'home',
+      missed: tickle,
     });
   }
 }

@@ -146,8 +146,10 @@ export const plays: LevelPlays = {
     'rub glasses 35, see santa glad, see clumps.5 hidden': 'tick won 2.2',
     'rub glasses 20, see santa cheered, see clumps.0 hidden, see clumps.5 shown': '',
     'rub sleigh 80, see blind shown': '',
-    'rub opening 6, see santa cheered, see beard shown, rub glasses 35': 'tick won 2.2',
-    'tap glasses, see santa sneezing': 'click',
+    'rub wiper 6, see santa cheered, see beard shown, rub glasses 35': 'tick won 2.2',
+    'drag -80/-115 60 0, see beard shown': '',
+    'tap glasses, see santa sneezing': 'click cross lost',
+    'drag wiper to glasses, see santa glad, see snow hidden': 'tick won 2.2',
   },
   LevelSorn17_218: {
     'drag boy to hall, see boy at -26/-24': 'tick won',

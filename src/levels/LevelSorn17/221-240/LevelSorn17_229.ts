@@ -1,4 +1,4 @@
-import { bob, eased, INK, levelScene, markFound, moveTo, picture, SornLevel, stir } from '#kit';
+import { bob, eased, INK, levelScene, markFound, moveTo, picture, SornLevel, type Touch } from '#kit';
 
 const scene = levelScene('', {
   icon: picture('icon', { y: -40, springy: false }),
@@ -25,14 +25,15 @@ export class LevelSorn17_229 extends SornLevel.on(scene) {
 
   openTouch() {
     const { icon, text2, teacher, pupil, remark, signature } = this;
-    stir(text2);
     this.decoy(icon, () => {
       this.react(pupil, 'crying');
       pupil.run(bob(3, 14));
       this.react(remark, 'notHere');
     });
-    this.touch(text2, (touch) => {
+    const found = (touch: Touch) => {
       this.right(touch);
+      signature.position = text2.position;
+      text2.position = text2.startPos;
       markFound(text2);
       signature.active = true;
       signature.run(eased(moveTo(NAME_LINE, 0.5), 'out'));
@@ -40,6 +41,14 @@ export class LevelSorn17_229 extends SornLevel.on(scene) {
       remark.picture = 'really';
       pupil.picture = 'cheering';
       pupil.run(bob());
+    };
+    // Who pulls the word out has found it just as well.
+    this.drag(text2, {
+      tap: (touch) => {
+        this.play('click');
+        found(touch);
+      },
+      drop: found,
     });
   }
 }

@@ -37,6 +37,9 @@ export const pictures = {
   ...states({ fire: fire('sly'), fireLaughing: fire('happy'), fireScared: fire('scared') }),
   wood: campFire(200, { on: false }),
   smoke: withFace(smoke(120), 'dizzy'),
+  /** "Zzz… don't take my bottle…" and "Boo-hoo, it's too hot over there for me!" */
+  myBottle: bubble('呼…别拿我奶瓶…', 'middle'),
+  tooHot: bubble('呜哇！那边太烫，我不去！', 'middle'),
   /** "That's empty!" */
   empty: bubble('空桶也想浇我？', 'left'),
   /** "That drop of milk won't do." */

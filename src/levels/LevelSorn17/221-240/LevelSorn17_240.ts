@@ -1,4 +1,4 @@
-import { levelScene, meet, moveBy, picture, pulse, SornLevel } from '#kit';
+import { levelScene, meet, moveBy, picture, pulse, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('趁火还没烧大，快把它灭掉！', {
   camp: picture('camp', { y: -40 }),
@@ -9,6 +9,7 @@ const scene = levelScene('趁火还没烧大，快把它灭掉！', {
   smoke: picture('smoke', { x: -160, y: -250, active: false, life: 'float' }),
   feed: picture('feed', { x: 105, y: -55 }),
   bucket: picture({ empty: 'bucket1', full: 'bucket2', poured: 'bucket3' }, { x: 155, y: -345 }),
+  cubSays: picture({ none: null, bottle: 'myBottle', hot: 'tooHot' }, { x: 25, y: 215 }),
   taunt: picture({ none: null, empty: 'empty', tooLittle: 'tooLittle' }, { x: -105, y: -115 }),
 });
 
@@ -21,7 +22,7 @@ const BESIDE_FIRE = { x: 40, y: -350 };
  */
 export class LevelSorn17_240 extends SornLevel.on(scene) {
   openTouch() {
-    const { baby, zzz, fire, wood, smoke, feed, bucket, taunt } = this;
+    const { baby, zzz, cubSays, fire, wood, smoke, feed, bucket, taunt } = this;
     const mock = (picture: 'empty' | 'tooLittle') => {
       this.react(fire, 'laughing');
       this.react(taunt, picture);
@@ -38,6 +39,11 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
       zzz.active = false;
     };
 
+    // He is not to be carried, least of all to a fire.
+    this.touch(baby, { on: 'lift', silent: true }, () => {
+      this.react(cubSays, baby.picture === 'crying' ? 'hot' : 'bottle');
+      baby.runIfIdle(wobble(2, 4));
+    });
     this.drag(feed, {
       tap: 'offer',
       within: 'middle',

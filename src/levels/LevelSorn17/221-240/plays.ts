@@ -72,6 +72,7 @@ export const plays: LevelPlays = {
     'tap text2, wait 0.6, see signature at 46/188': 'click tick won',
     'tap 46/188, see pupil crying': 'click cross lost',
     'tap 100/430': '',
+    'drag text2 to 46/188, wait 0.6, see signature at 46/188, see text2 at -74/430': 'tick won',
   },
   LevelSorn17_230: {
     'drag tea to slipper, see prince baffled': 'tick won',
@@ -169,5 +170,6 @@ export const plays: LevelPlays = {
     'drag bucket to baby, see bucket empty, drag bucket to fire, see taunt empty, wait 0.4, see bucket at 155/-345': '',
     'drag feed to fire, see baby crying, see taunt tooLittle': '',
     'tap bucket': 'click',
+    'drag 150/60 0 -60, see cubSays bottle, drag feed to -150/150, drag baby to fire, see cubSays hot': '',
   },
 };

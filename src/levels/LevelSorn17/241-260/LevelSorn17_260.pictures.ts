@@ -51,8 +51,8 @@ export const pictures = {
       .at(x + 13, y + 6),
   ).endsAt('bottom'),
 
-  /** "Ow, picking won't do!" */
-  ouch: bubble('哎哟，抠不掉！', 'right'),
+  /** "Ouch, don't poke!" */
+  ouch: bubble('哎哟，别戳！', 'right'),
   /** "Don't let go, keep at it!" */
   goOn: bubble('别松手，接着刷！', 'right'),
   /** "You let go too soon. Again!" */

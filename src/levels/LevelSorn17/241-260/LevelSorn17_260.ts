@@ -1,4 +1,4 @@
-import { eased, hopTo, levelScene, moveTo, picture, SornLevel, stir, wait } from '#kit';
+import { eased, hopTo, lengthOf, levelScene, moveTo, type Node, picture, SornLevel, stir, wait } from '#kit';
 
 const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
   bathroom: picture('bathroom', { y: -40 }),
@@ -34,17 +34,23 @@ const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
 
 /** Where he wears a flower, or whatever there is. */
 const LAPEL = { x: -108, y: -305 };
+/** The least way of a finger that pulls a bit of food out, in units. */
+const PLUCK = 45;
 /** How many strokes clean the teeth. */
 const STROKES = 13;
 
-/** "He has a date. Get the stains off his teeth." Rub to and fro over them: a finger is a toothbrush too. */
+/**
+ * "He has a date. Get the stains off his teeth." Rub to and fro over them: a finger is a toothbrush too. It can also
+ * pluck the bits out, one by one.
+ */
 export class LevelSorn17_260 extends SornLevel.on(scene) {
   openTouch() {
     const { man, teeth, stains, foam, sparkles, buttonhole, date, ouch, goOn, tooSoon, lady } = this;
+    const plucked = new Set<Node>();
     const lather = (share: number, wearsOff = false) => {
       const brushing = !wearsOff;
       man.picture = brushing ? 'enjoying' : 'worried';
-      for (const [i, stain] of stains.entries()) stain.active = share < (i + 1) / stains.length;
+      for (const [i, stain] of stains.entries()) stain.active = !plucked.has(stain) && share < (i + 1) / stains.length;
       foam.active = share > 0;
       foam.scale = 0.35 + 0.65 * share;
       goOn.active = brushing;
@@ -66,6 +72,19 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
 
     stir(teeth, 8);
     this.rub(teeth, STROKES, { progress: lather }, () => {
+      this.right(teeth, 2.5);
+      shine();
+    });
+    let grasped: Node | undefined;
+    this.touch(teeth, { on: 'press', silent: true }, (touch) => {
+      grasped = stains.find((stain) => stain.active && touch.over(stain));
+    });
+    this.touch(teeth, { on: 'lift', silent: true }, ({ way }) => {
+      if (!grasped || lengthOf(way) < PLUCK) return;
+      plucked.add(grasped);
+      grasped.active = false;
+      this.react(man, 'wincing', 0.8);
+      if (plucked.size < stains.length) return;
       this.right(teeth, 2.5);
       shine();
     });

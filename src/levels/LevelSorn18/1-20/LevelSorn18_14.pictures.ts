@@ -1,4 +1,4 @@
-import { animal, bubble, card, egg, type Face, group, nest, place, states } from '#draw';
+import { animal, bubble, card, draw, egg, type Face, group, nest, place, states } from '#draw';
 
 const rooster = (face: Face, options = {}) => animal('rooster', 330, { face, ...options });
 
@@ -12,6 +12,8 @@ export const pictures = {
   nest: nest(210, 84),
   /** Who really lays the eggs. */
   hen: group(animal('hen', 190, { face: 'happy', open: true }), ...[-62, 0, 62].map((x) => egg(56).at(x, -92))),
-  strain: bubble('嗯……嗯……下不出来', 'left'),
+  alarmClock: draw('⏰', 100),
+  /** "Hm… how come it's an alarm clock?" */
+  strain: bubble('嗯……怎么是个闹钟？', 'left'),
   crow: bubble('喔喔喔！我是公的！', 'left'),
 };

@@ -2,6 +2,7 @@ import { bob, counter, hopTo, levelScene, picture, SornLevel, together, turnBy, 
 
 const scene = levelScene('买了只公鸡，说好每天下3个蛋。一周后一共有几个蛋？', {
   farm: picture('farm', { y: 75 }),
+  alarmClock: picture('alarmClock', { active: false }),
   nest: picture('nest', { x: 125, y: -155 }),
   rooster: picture(
     { proud: 'icon', straining: 'roosterStraining', crowing: 'roosterCrowing' },
@@ -15,12 +16,15 @@ const scene = levelScene('买了只公鸡，说好每天下3个蛋。一周后�
 
 /** Where the useless nest lands: upside down on the rooster's comb, as a hat. */
 const HEAD = { x: -118, y: 152 };
+/** Where the rooster's only egg leaves him, and where it lies in the nest. */
+const TAIL = { x: 30, y: -70 };
+const IN_NEST = { x: 146, y: -86 };
 
 /** "A rooster was bought to lay three eggs a day. How many after a week?" None: roosters don't lay eggs. The counter
- * already shows the tempting product. */
+ * already shows the tempting product. All that he can lay is an alarm clock. */
 export class LevelSorn18_14 extends SornLevel.on(scene) {
   openTouch() {
-    const { nest, rooster, hen, strain, crow, input } = this;
+    const { alarmClock, nest, rooster, hen, strain, crow, input } = this;
     // What one gets by simply counting. Its clearing button sets 0.
     input.value = '21';
     this.answer(input, 0, {
@@ -34,7 +38,11 @@ export class LevelSorn18_14 extends SornLevel.on(scene) {
       },
       missed: () => {
         this.react(rooster, 'straining');
-        this.showBriefly(strain);
+        this.showBriefly(strain, 2.4);
+        alarmClock.stopRuns();
+        alarmClock.position = TAIL;
+        this.showBriefly(alarmClock, 2.4);
+        alarmClock.run(hopTo(IN_NEST, 0.45, { height: 70 }), wobble(4));
         rooster.runIfIdle(wobble());
       },
     });

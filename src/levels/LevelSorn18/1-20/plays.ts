@@ -61,7 +61,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_14: {
     'type input 0, see rooster crowing': 'tick won',
-    'tap 确定, see rooster straining': 'cross lost',
+    'tap 确定, see rooster straining, see alarmClock shown': 'cross lost',
   },
   LevelSorn18_15: {
     'tap tin, wait 0.3, see tin open, see mum shown': 'click tick won',

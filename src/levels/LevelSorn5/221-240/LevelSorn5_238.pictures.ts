@@ -53,7 +53,7 @@ export const pictures = {
   /** "Ha, I'm back again!" and "Excuse me… is it for sale?" */
   ...states({ backAgain: bubble('嘿，我又回来啦！', 'left'), forSale: bubble('请问…香蕉卖吗？', 'left') }),
   snores: zzz(90),
-  knife: whistle.turn(-105),
+  knife: whistle.turn(75),
   knifeLayer: draw('🎒', 170),
   glove: draw('🧤', 110),
 };

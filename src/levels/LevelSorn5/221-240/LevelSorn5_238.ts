@@ -1,4 +1,17 @@
-import { area, hopTo, isTap, levelScene, meet, middleOf, moveBy, moveTo, picture, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  moveTo,
+  offer,
+  picture,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   hills: picture('hills', { y: -40 }),
@@ -18,14 +31,14 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   snores: picture('snores', { x: 195, y: 130, life: 'float' }),
   monkeySays: picture({ none: null, backAgain: 'backAgain', forSale: 'forSale' }, { x: -110, y: 85 }),
   soundAsleep: picture('soundAsleep', { x: 40, y: 165, active: false }),
-  whistle: picture('knife', { x: 130, y: -262 }),
+  whistle: picture('knife', { x: 130, y: -244 }),
   backpack: picture('knifeLayer', { x: 130, y: -347 }),
   glove: picture('glove', { x: -150, y: -370 }),
   plea: picture({ none: null, stuck: 'stuck', blowMe: 'blowMe' }, { x: 10, y: -225 }),
 });
 
 /** How far the whistle comes out of the backpack, in units, and the pats or pulls that it takes. */
-const RISE = 48;
+const RISE = 36;
 const PATS = 3;
 
 /**
@@ -62,8 +75,18 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
       rubCallback: () => {
         whiskers.active = true;
       },
-      endCallback: () => {
-        if (!this.gameOver) glove.position = glove.startPos;
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return offer(glove);
+        // It does the same to whoever is only patted with it.
+        if (meet(glove, handsAndFace)) {
+          whiskers.active = true;
+          this.showBriefly(soundAsleep);
+        } else if (meet(glove, monkey)) {
+          this.react(monkey, 'cheeky');
+          monkey.runIfIdle(wobble());
+        }
+        glove.position = glove.startPos;
       },
     });
 

@@ -49,6 +49,8 @@ export const pictures = {
   boom: bubble('咚咚咚！', 'right'),
   /** "Shh…" */
   hush: bubble('嘘……', 'right'),
+  /** "The writing is too small to read!" */
+  unread: bubble('字太小，看不清！', 'right'),
   /** "Waaah!" */
   wail: bubble('哇——！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, picture, RED, WriteLevel } from '#kit';
+import { area, bob, isTap, levelScene, meet, offer, picture, RED, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene(
   { speaker: '爸爸说：', plea: '宝宝睡了，请安静。', task: '怎样告诉大家又不吵醒他？' },
@@ -7,7 +7,7 @@ const scene = levelScene(
     taxi: picture({ asleep: 'car', crying: 'taxiCrying', peaceful: 'taxiPeaceful' }, { y: 20, springy: false }),
     board: area({ y: 165, width: 350, height: 90 }),
     drummer: picture({ drumming: 'drummer', tiptoeing: 'drummerTiptoes' }, { x: 160, y: -262, life: 'breathe' }),
-    noise: picture({ boom: 'boom', hush: 'hush' }, { x: -20, y: -190, life: 'float' }),
+    noise: picture({ boom: 'boom', hush: 'hush', unread: 'unread' }, { x: -20, y: -190, life: 'float' }),
     wail: picture('wail', { x: -70, y: 165, active: false }),
     tools: [
       picture('bomb', { x: -190, y: -370 }),
@@ -37,6 +37,13 @@ export class LevelSorn7_85 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallbackNotClick',
       crashResultFun: () => meet(plea, board),
+      crashOtherEndCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return offer(plea);
+        if (!meet(plea, drummer)) return;
+        this.react(noise, 'unread');
+        drummer.runIfIdle(wobble());
+      },
       endCallback: () => {
         plea.scale = board.width / plea.width;
         plea.tint = RED;

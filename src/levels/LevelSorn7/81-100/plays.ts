@@ -31,5 +31,6 @@ export const plays: LevelPlays = {
     'drag plea 0 -500': '',
     'drag tools.1 to taxi, see wail shown': 'click cross lost',
     'tap taxi': 'click cross lost',
+    'drag plea to drummer, see noise unread': '',
   },
 };

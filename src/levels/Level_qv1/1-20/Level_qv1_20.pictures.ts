@@ -48,12 +48,14 @@ export const pictures = {
     rect(18, 64, 'coal', 5).at(-56, 6),
     oval(34, 34, 'white').at(22, 0),
   ),
-  /** A mask that is still being sewn. */
+  /** A torn mask that is still being sewn. */
   needle: group(
     ...[-1, 1].map((side) => ring(44, 50, 6, 'silver').at(54 * side, 0)),
     rect(104, 70, 'sky', 18).ink(),
     ...[-14, 4].map((y) => rect(78, 4, 'white', 2).at(0, y)),
-    draw('🪡', 76).at(26, 26),
+    // The tear, as dark as what lies behind it.
+    fill('M-8 -36L14 -36L4 -14L16 6L2 36L-6 36L2 8L-10 -12Z', 'paper').ink(),
+    draw('🪡', 70).at(38, 24),
   ),
   /** A cook behind his smoking grill. */
   griller: group(
@@ -64,6 +66,8 @@ export const pictures = {
     ...[-40, 0, 40].map((x) => draw('🍢', 62).at(x, -26)),
     smoke(64).at(74, 6),
   ),
+  /** "Look, blue sky! More!" */
+  seen: bubble('哇，有蓝天！再来！', 'middle'),
   /** "Sorry, I burnt them!" */
   sorry: bubble('对不住，\n烤糊了！', 'left'),
   /** "Still all grey!" */

@@ -1,4 +1,4 @@
-import { FirstLevel, fadeTo, fingersOn, held, levelScene, mask, moveBy, type Node, picture, Strokes } from '#kit';
+import { bob, FirstLevel, fadeTo, fingersOn, held, levelScene, mask, moveBy, type Node, picture, Strokes } from '#kit';
 
 const scene = levelScene('雾霾越来越浓，快救救小朋友', {
   street: picture('street', { y: -40 }),
@@ -7,6 +7,7 @@ const scene = levelScene('雾霾越来越浓，快救救小朋友', {
   griller: picture('griller', { x: 150, y: -95, opacity: 0 }),
   // The finger cuts clear streaks into the smog.
   unwiped: mask({ inverted: true }, { fog: picture('fog', { y: 75, opacity: 70, springy: false }) }),
+  seen: picture('seen', { x: 75, y: 175, active: false }),
   tray: picture('tray', { y: -335 }),
   glasses: picture('glasses', { x: -160, y: -335 }),
   hairdyer: picture('hairdyer', { y: -335 }),
@@ -34,7 +35,7 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
   private smoggy = false;
 
   openTouch() {
-    const { kid, griller, sorry, unwiped, fog, glasses, hairdyer, needle, stillGrey, unplugged, tooSlow } = this;
+    const { kid, griller, seen, sorry, unwiped, fog, glasses, hairdyer, needle, stillGrey, unplugged, tooSlow } = this;
     const when = () => this.smoggy;
     const strokes = new Strokes('any');
     this.oneChance();
@@ -47,6 +48,7 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
     ]);
     const clear = () => {
       this.smoggy = false;
+      seen.active = false;
       for (const tool of tools.keys()) this.sendHome(tool);
       kid.picture = 'glad';
       kid.run(moveBy({ x: -110 }, 0.5));
@@ -67,6 +69,10 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
         unwiped.circle({ x: x - step.x * share, y: y - step.y * share }, FINGER);
       if (!strokes.add(touch.event)) return;
       if (strokes.count >= STROKES) clear();
+      else if (strokes.count === 1) {
+        kid.runIfIdle(bob());
+        this.showBriefly(seen, 1.5);
+      }
     });
     this.touch(fog, { on: 'lift', when }, (touch) => {
       // Who has begun to wipe is on the right way, and may pause.
