@@ -29,13 +29,12 @@ const WHOLE_PHOTO = 0.25;
 export class LevelSorn5_166 extends WriteLevel.on(scene) {
   openTouch() {
     const { camera, photo, shutter, photographer, complaint } = this;
-    this.clickError({
-      elementNode: camera,
-      wrongCallback: () => {
-        shutter.runIfIdle(bob(1, -8));
-        this.react(photographer, 'dazzled');
-      },
-    });
+    const flash = () => {
+      shutter.runIfIdle(bob(1, -8));
+      this.react(photographer, 'dazzled');
+    };
+    this.clickError({ elementNode: shutter, wrongCallback: flash });
+    this.clickCallBack({ elementNode: camera, endCallback: flash });
     this.clickTarget({
       elementNode: camera,
       limitedRange: 'callback',

@@ -94,7 +94,7 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
         const rise = event.point.y - event.start.y;
         if (Math.abs(rise) >= SWIPE) setWall(rise < 0);
         else {
-          if (isTap(event)) this.wrong(event, 'click');
+          if (isTap(event) && !this.gameOver) this.play('click');
           socket.runIfIdle(wobble(1));
         }
       },

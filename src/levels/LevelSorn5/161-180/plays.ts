@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
     'drag photographer 100 0, see photographer glad': 'click tick won',
     'tap photographer, see photographer dazzled': '',
     'drag -120/65 90 0, drag 120/65 -90 0, see photographer glad': 'click tick won',
+    'tap 0/65, see photographer dazzled': 'click',
     'tap 165/268, see photographer dazzled': 'click cross lost',
   },
   LevelSorn5_167: {
@@ -38,6 +39,6 @@ export const plays: LevelPlays = {
     'press donkey, wait 0.1, see donkey crouching': '',
     'drag 10/110 to donkey, see excuse outOfReach': '',
     'drag grip 0 -90, drag grip 0 90, hold donkey 1.6, wait 1, see excuse tooHigh': 'click',
-    'tap grip': 'click cross lost',
+    'tap grip': 'click',
   },
 };

@@ -47,7 +47,7 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
         woman.picture = 'annoyed';
       },
     });
-    this.clickError({ elementNode: halves });
+    this.clickCallBack({ elementNode: halves });
     // The plaster holds the halves for a moment, until they breathe in: then it flies off, onto her forehead.
     this.clickTarget({
       elementNode: plaster,

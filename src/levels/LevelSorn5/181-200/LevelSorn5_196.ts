@@ -70,6 +70,7 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       elementNode: cabin,
       direction: 'topY',
       winDis: PUSH,
+      showLose: false,
       missCallback: ({ start, point }) => {
         if (Math.abs(point.x - start.x) >= PULL) openDoors();
       },
@@ -91,6 +92,7 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
         dog.picture = 'happy';
       },
     });
+    this.clickCallBack({ elementNode: cabin, endCallback: () => cabin.run(wobble(1, 4)) });
     this.splitTarget({ elementNode: cabin, endCallback: openDoors });
   }
 }

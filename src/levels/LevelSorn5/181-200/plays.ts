@@ -53,7 +53,7 @@ export const plays: LevelPlays = {
     'press -90/135, pull -90/135 60 0, see heart touching, lift -90/135, see plea shown': '',
     'drag -90/135 -120 0, see heart broken': '',
     'drag plaster to heart, see heart touching, wait 1.5, see woman annoyed, wait 2, see plaster at 180/-385': '',
-    'tap halves': 'click cross lost',
+    'tap halves, see plea shown': 'click',
     'tap woman 5, see woman annoyed':
       'click cross lost click click cross lost click click cross lost click click cross lost click click cross lost click',
   },
@@ -86,7 +86,7 @@ export const plays: LevelPlays = {
     'sweep cabin up 220, wait 1.8, see arrived shown, see bear at -148/-18': 'tick won 2.2',
     'sweep cabin up 60': '',
     'pinch cabin 120 300, wait 1, see ghost shown': '',
-    'tap cabin': 'click cross lost',
+    'tap cabin': 'click',
     'drag bear 0 250, see plea shown': '',
     'sweep cabin up 100': 'tick won 2.2',
     'sweep cabin left 80, wait 1, see ghost shown': '',

@@ -62,7 +62,7 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
     const pulled = new Set<'left' | 'right'>();
     /** Where that finger began, in units right of the crack. */
     let startX = 0;
-    this.clickError({ elementNode: cookie, wrongCallback: () => cookie.runIfIdle(wobble(2)) });
+    this.clickCallBack({ elementNode: cookie, endCallback: () => cookie.runIfIdle(wobble(2)) });
     this.clickTarget({
       elementNode: cookieGrip,
       limitedRange: 'callback',

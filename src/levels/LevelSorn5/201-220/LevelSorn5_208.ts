@@ -58,7 +58,7 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
 
     this.clickError({ elementNode: table });
     this.clickError({ elementNode: woman, wrongCallback: () => woman.runIfIdle(wobble(2)) });
-    this.clickError({ elementNode: cake, wrongCallback: () => cake.runIfIdle(wobble(2)) });
+    this.clickCallBack({ elementNode: cake, endCallback: () => cake.runIfIdle(wobble(2)) });
     let catHelps = false;
     const tear = () => {
       this.right(cake, 2);

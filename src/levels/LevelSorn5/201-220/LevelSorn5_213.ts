@@ -68,7 +68,7 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (isTap(event) && !keyIsFree) this.wrong(event, 'click');
+        if (isTap(event) && !keyIsFree) this.play('click');
         else chairGrip.run(moveTo({ x: chairGrip.x, y: chairGrip.startPos.y }, 0.2));
       },
     });

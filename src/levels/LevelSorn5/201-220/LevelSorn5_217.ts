@@ -25,7 +25,6 @@ export class LevelSorn5_217 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: water });
     this.pressAtTheSameTime({
       elementArr: [penguin, divingPlace],
-      showLose: true,
       winCallback: () => {
         this.showTick(divingPlace);
         this.right(penguin);

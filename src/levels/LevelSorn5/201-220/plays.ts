@@ -25,7 +25,7 @@ export const plays: LevelPlays = {
       '',
     'drag -80/-90 to -200/-90, see nobody right, drag 80/-90 to 200/-90, see cookie halved': 'tick won',
     'drag -80/-90 to -200/-90, drag -80/-90 to -200/-90': '',
-    'tap cookie': 'click cross lost',
+    'tap cookie': 'click',
     'drag chilli to cookie, see mice.0 burning': 'click cross lost',
     'rub photo 11, wait 1, see ghost shown': '',
   },
@@ -60,7 +60,7 @@ export const plays: LevelPlays = {
     'press cake, pull cake -180 0, see cake stretched, lift cake, see cat biting': '',
     'drag cake -180 0, wait 0.6, drag cake -180 0, see cake halved': 'tick won 2',
     'pinch cake 60 200, see cake stringy, wait 0.5, see cake whole': '',
-    'tap cake': 'click cross lost',
+    'tap cake': 'click',
     'press lemonades.1, pull lemonades.1 to mouth, drag lemonades.0 to mouth, see woman drinking, lift lemonades.1':
       'click cross lost',
     'drag lemonades.0 to mouth, wait 0.8, drag lemonades.1 to mouth, wait 0.8, drag lemonades.2 to mouth, wait 0.8, see hiccup shown':
@@ -92,16 +92,16 @@ export const plays: LevelPlays = {
   LevelSorn5_213: {
     'drag2 chairGrip 0 110, wait 0.4, see chairGrip at 138/-165, drag key to handcuffs, see magician free': 'tick won',
     'drag chairGrip 0 110, see chair grumbling, drag chairGrip 0 110, wait 0.4, drag key to handcuffs': 'tick won',
-    'press 140/-270, see chair grumbling, lift 140/-270': 'click cross lost',
+    'press 140/-270, see chair grumbling, lift 140/-270': 'click',
     'rub handkerchief on rabbit 12, see rabbit shown': 'click cross lost',
     'tap handcuffs': 'click cross lost',
   },
   LevelSorn5_217: {
     'press penguin, press divingPlace, wait 0.2, see diver shown': 'tick tick won',
-    'tap penguin, see penguin searching': 'cross lost',
+    'tap penguin, wait 1, see penguin searching': '',
     'tap penguin, wait 0.5, tap divingPlace, see diver shown': 'tick tick won',
-    'drag penguin 0 150, wait 0.3, see penguin at -115/-60': 'cross lost',
-    'tap divingPlace, see snorkel shown': 'cross lost',
+    'drag penguin 0 150, wait 0.3, see penguin at -115/-60': '',
+    'tap divingPlace, see snorkel shown': '',
     'tap 0/-400': 'click cross lost',
   },
 };

@@ -1,4 +1,4 @@
-import { fadeTo, lengthOf, levelScene, log, picture, SornLevel, shaken, Wearing, wobble } from '#kit';
+import { fadeTo, isTap, lengthOf, levelScene, log, picture, SornLevel, shaken, Wearing, wobble } from '#kit';
 
 const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！', {
   bakery: picture('bakery', { y: -40 }),
@@ -42,11 +42,6 @@ export class LevelSorn5_29 extends SornLevel.on(scene) {
         this.react(bear, 'offended');
         bear.runIfIdle(wobble(2, 5));
       });
-    this.decoy(baker, 'tap', ({ x, y }) => {
-      flour.position = { x, y };
-      this.showBriefly(flour, 0.8);
-      if (patches.opacity === 0) this.react(baker, 'smug');
-    });
     this.touch(baker, 'move', (touch) => {
       flour.position = { x: touch.x, y: touch.y };
       flour.active = true;
@@ -60,8 +55,14 @@ export class LevelSorn5_29 extends SornLevel.on(scene) {
         if (!this.gameOver) expose();
       });
     };
-    this.touch(baker, { on: 'lift', silent: true }, ({ way }) => {
+    this.touch(baker, { on: 'lift', silent: true }, ({ x, y, way, event }) => {
       if (lengthOf(way) > 0) flour.active = false;
+      if (isTap(event)) {
+        this.play('click');
+        flour.position = { x, y };
+        this.showBriefly(flour, 0.8);
+        if (patches.opacity === 0) this.react(baker, 'smug');
+      }
       if (patches.opacity >= TICKLISH) sneeze();
     });
     this.tilt(shaken(), { silent: true }, sneeze);

@@ -58,7 +58,7 @@ export const plays: LevelPlays = {
     'rub baker 40, see baker sneezing, wait 1, see patches shown': 'tick won',
     'shake, wait 1.5, see patches shown': 'tick won',
     'drag farmer 0 90, see farmer offended': '',
-    'tap baker, see baker smug': 'click cross lost',
+    'tap baker, see baker smug': 'click',
     'tap farmer, see farmer offended': 'click cross lost',
     'tap cub': 'click cross lost',
   },

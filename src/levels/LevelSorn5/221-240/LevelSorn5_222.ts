@@ -67,9 +67,8 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
     };
     this.clickTarget({
       elementNode: cloth,
-      limitedRange: 'callback',
       endType: 'none',
-      moveCallback: () => {
+      startCallback: () => {
         table.runIfIdle(wobble(2, 3));
         for (const one of [girl, man]) this.react(one, 'shocked');
         this.showBriefly(notTheTable);
@@ -81,7 +80,12 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
     for (const [one, remark] of [
       [girl, girlWaits],
       [man, manWaits],
-    ] as const)
+    ] as const) {
+      const hesitate = () => {
+        this.react(one, 'shy');
+        this.showBriefly(remark);
+        one.runIfIdle(wobble(1, 3));
+      };
       this.clickTarget({
         elementNode: one,
         limitedRange: 'callback',
@@ -93,9 +97,7 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
             one.x = Math.min(man.startPos.x, Math.max(girl.startPos.x, one.x + step.x));
             return;
           }
-          this.react(one, 'shy');
-          this.showBriefly(remark);
-          one.runIfIdle(wobble(1, 3));
+          hesitate();
         },
         endType: 'userCallback',
         endCallback: (event) => {
@@ -106,8 +108,12 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
             one.run(moveTo({ x: one.startPos.x + MOVES_UP * inwards }, 0.2));
           }
           if (willing.size === 2 || meetAlone(girl, man)) sitTogether();
-          else if (isTap(event) && !together) this.wrong(event, 'click');
+          else if (isTap(event) && !together) {
+            this.play('click');
+            hesitate();
+          }
         },
       });
+    }
   }
 }

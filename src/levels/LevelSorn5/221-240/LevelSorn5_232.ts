@@ -7,6 +7,7 @@ import {
   meet,
   middleOf,
   nameTag,
+  offer,
   picture,
   stir,
   WHITE,
@@ -72,6 +73,8 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       stir(one);
       this.clickTarget({ elementNode: one, stopPropagation: true, endType: 'error' });
     }
+
+    this.clickCallBack({ elementNode: cabinet, endCallback: () => offer(cabinet) });
 
     const check = () => {
       if (!dark.active) return this.react(wish, 'dark');

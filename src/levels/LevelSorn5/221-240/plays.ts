@@ -20,8 +20,8 @@ export const plays: LevelPlays = {
     'tap directStart, drag girl to man, see girlWaits shown, wait 0.3, see girl at -117/-45': '',
     'tap directStart, drag girl to man, wait 0.3, drag man to girl, see girl happy': 'tick won 1.8',
     'tap directStart, press girl, press man, pull girl 30 0, lift girl, lift man': '',
-    'tap directStart, tap man': 'click cross lost',
-    'tap directStart, drag 0/-350 120 0, see notTheTable shown, see man shocked': '',
+    'tap directStart, tap man, see man shy, see manWaits shown': 'click',
+    'tap directStart, tap 0/-350, see notTheTable shown, see man shocked': '',
   },
   LevelSorn5_223: {
     'tap directStart, tap leftCook+rightCook, wait 0.2, see guest yummy': 'tick tick won',
@@ -140,6 +140,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap lightSwitch, drag -220/300 190 0, drag flower to boy, see girl charmed': 'tick won 1.8',
     'tap directStart, drag -220/300 190 0, drag flower to girl, see boy giving, tap lightSwitch': 'tick won 1.8',
     'tap directStart, drag -220/300 190 0, tap lightSwitch 2, drag flower to boy': '',
+    'tap directStart, tap -250/-330': 'click',
     'tap directStart, tap girl': 'click cross lost',
     'tap directStart, drag -220/300 190 0, drag flower 60 0': 'click cross lost',
     'tap directStart, tap lightSwitch, drag -220/300 190 0, drag boy to flower, wait 0.3, see girl charmed':

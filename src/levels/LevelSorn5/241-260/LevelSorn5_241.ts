@@ -64,7 +64,7 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
           const rise = thing.y - thing.startPos.y;
           const flung = Math.abs(rise) >= FLUNG;
           if (!flung && !isGone(thing)) {
-            if (isTap(event)) return this.wrong(event, 'click');
+            if (isTap(event)) this.play('click');
             this.react(girl, firmGrip ? 'complaining' : 'tooWeak');
             firmGrip = false;
             return;

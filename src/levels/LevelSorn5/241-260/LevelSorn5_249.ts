@@ -50,10 +50,12 @@ export class LevelSorn5_249 extends WriteLevel.on(scene) {
         wrongCallback: () => this.react(girl, 'refusing'),
       });
     stir(bear);
+    this.clickCallBack({ elementNode: bear, endCallback: () => bear.run(wobble()) });
     this.clickTarget({ elementNode: bear, endType: 'none', startCallback: () => this.react(girl, 'wondering') });
     this.slideTarget({
       elementNode: bear,
       direction: 'topY',
+      showLose: false,
       // Any other pull makes the head slip.
       missCallback: () => this.react(bear, 'slipping', 1),
       endCallback: () => {

@@ -53,7 +53,6 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
     this.pressAtTheSameTime({
       elementArr: [leftCandle, rightCandle],
       stopPropagation: true,
-      showLose: true,
       winCallback: () => {
         this.right(cake, 2);
         crack.picture = 'party';

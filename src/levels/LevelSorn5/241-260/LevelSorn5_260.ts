@@ -7,6 +7,7 @@ import {
   meetAlone,
   moveTo,
   type Node,
+  offer,
   picture,
   scaleTo,
   together,
@@ -63,9 +64,10 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
       elementNode: girl,
       limitedRange: 'default',
       moveY: false,
-      endType: 'error',
+      endType: 'none',
       startCallback: () => this.react(girl, 'giggling'),
     });
+    this.clickCallBack({ elementNode: girl, endCallback: () => offer(girl) });
     for (const [piece, { x, y, scale, rotation = 0 }] of kept)
       this.clickTarget({
         elementNode: piece,

@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
     'drag2 poster 0 -220, see girl thrilled': 'tick won',
     'drag poster 250 0, see poster at 0/160, see girl tooWeak': '',
     'drag poster 250 0, drag poster 250 0, see girl thrilled': 'tick won',
-    'tap poster': 'click cross lost',
+    'tap poster, see girl tooWeak': 'click',
     'drag2 20/-240 225 0, see fishTank amazed': '',
     'tap girl, see girl shrugging': 'click cross lost',
   },
@@ -48,7 +48,7 @@ export const plays: LevelPlays = {
     'tap directStart, sweep bear up 60, see bear unmasked, see girl overjoyed': 'tick won',
     'tap directStart, drag bear to girl, see girl wondering, see bear slipping': '',
     'tap directStart, drag iceCream to girl, see girl refusing': 'click cross lost',
-    'tap directStart, tap bear': 'click cross lost',
+    'tap directStart, tap bear, see girl wondering': 'click',
     'tap directStart, drag gloom 250 0, see girl sighing': '',
   },
   LevelSorn5_251: {
@@ -63,8 +63,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_253: {
     'press leftCandle, press rightCandle, wait 0.2, see crack party': 'tick won 2',
-    'tap leftCandle, see leftFlame shown, wait 2.5, see rightTwin jealous, tap rightCandle, see leftFlame hidden':
-      'cross lost cross lost',
+    'tap leftCandle, see leftFlame shown, wait 2.5, see rightTwin jealous, tap rightCandle, see leftFlame hidden': '',
     'tap leftCandle, wait 0.5, tap rightCandle, see leftFlame shown, see crack party': 'tick won 2',
     'tap cake': 'click cross lost',
     'tap crack 2, see crack mouse': 'click click',
@@ -106,7 +105,7 @@ export const plays: LevelPlays = {
     'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -150 0, drag boots to wardrobe, drag scarf to wardrobe, wait 0.4, see coat at -116/118, wait 1, see man stored':
       'tick won 2.8',
     'drag coat 50 0, wait 0.2, see coat at -165/-335': 'click cross lost',
-    'tap girl, see girl giggling': 'click cross lost',
+    'tap girl, see girl giggling': 'click',
     'drag2 0/300 100 0, tap -200/-250, see man surprised': 'click cross lost',
   },
 };

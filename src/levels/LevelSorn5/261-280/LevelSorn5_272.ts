@@ -63,7 +63,7 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
         endCallback: (event) => {
           if (this.gameOver) return;
           if (isTap(event)) {
-            this.wrong(event, 'click');
+            this.play('click');
             thing.runIfIdle(wobble(2, 3));
             clatter();
             return;

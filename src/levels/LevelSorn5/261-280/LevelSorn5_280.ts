@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, WriteLevel, wobbleAtTouch } from '#kit';
+import { area, bob, levelScene, offer, picture, WriteLevel, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('怎样让小店开门营业？', {
   street: picture('street', { y: -40 }),
@@ -29,10 +29,10 @@ export class LevelSorn5_280 extends WriteLevel.on(scene) {
       this.showBriefly(notToday);
     };
     let pushes = 0;
+    this.clickCallBack({ elementNode: notGrip, endCallback: () => offer(not) });
     this.clickError({ elementNode: keeper, wrongCallback: refuse });
     this.rubTarget({
       elementNode: notGrip,
-      showLose: true,
       axis: 'any',
       progressCallback: (share, wearsOff) => {
         not.opacity = 255 * (1 - 0.8 * share);

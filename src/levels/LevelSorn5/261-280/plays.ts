@@ -46,7 +46,7 @@ export const plays: LevelPlays = {
     'drag table -120 0, wait 0.2, drag chair 120 0, wait 0.2, drag remote to darkTv': 'click tick won 1.6',
     'drag table 0 150, wait 0.5, see rattle shown, drag chair 0 150, wait 0.3, tap remote': 'click tick won 1.6',
     'drag table 0 40, wait 0.5, see table at 90/-292': '',
-    'tap table': 'click cross lost',
+    'tap table, see rattle shown': 'click',
     'tap bag 5, wait 0.7, see auntie pointing': 'click click click click click',
     'drag bag 0 100, wait 0.7, see auntie pointing': '',
     'tap darkTv, see brokenButton shown': 'click cross lost',
@@ -93,7 +93,7 @@ export const plays: LevelPlays = {
   LevelSorn5_280: {
     'rub notGrip 20, see not hidden, see keeper happy': 'tick won',
     'sweep shutter up 80, sweep shutter up 80, see notToday shown': '',
-    'tap notGrip': 'click cross lost',
+    'tap notGrip': 'click',
     'drag notGrip 150 0, wait 0.6, see chalk shown': '',
     'tap shutter': 'click cross lost',
   },

@@ -87,11 +87,11 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
         this.react(coinPig, 'giggling');
       },
     });
+    this.clickCallBack({ elementNode: ringPig });
     this.rubTargetCrash({
       elementNode: ringPig,
       crashNode: ringPig,
       stopPropagation: true,
-      showLose: true,
       axis: 'any',
       startCallback: () => {
         this.showBriefly(jingle);

@@ -83,8 +83,8 @@ export class LevelSorn5_297 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       // It slips away until it has a crack.
       moveCallback: ({ fingers }) => fingers.length === 1 && apple.picture !== 'cracked' && slip(),
-      endType: 'error',
-      wrongCallback: slip,
+      endType: 'none',
     });
+    this.clickCallBack({ elementNode: appleTouch, endCallback: slip });
   }
 }

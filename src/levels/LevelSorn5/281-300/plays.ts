@@ -25,7 +25,7 @@ export const plays: LevelPlays = {
     'drag 0/200 -200 0, drag magnifierGrip by lens to ringSpot': 'tick won 2.6',
     'press ringPig, pull ringPig via 128/-10 128/-90 128/-10 128/-90 128/-10 128/-90 128/-10 128/-90 128/-10 128/-90 128/-10':
       'tick won 2.6',
-    'tap ringPig, see jingle shown': 'click cross lost',
+    'tap ringPig, see jingle shown': 'click',
     'shake, wait 0.9, see ring at -26/-275': 'tick won 2.6',
     'tilt over, see jingle shown, see request shown': '',
     'rub ringPig 8, wait 0.2, see ringPig at 128/-90': '',
@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
     'pinch appleTouch 40 200, see apple halved': 'tick won 2',
     'pinch girlTouch 60 270, wait 0.3, see sister at -120/108': '',
     'drag appleTouch -90 0, see apple cracked, drag appleTouch 90 0, see apple halved': 'tick won 2',
-    'tap appleTouch, see apple slippery': 'click cross lost',
+    'tap appleTouch, see apple slippery': 'click',
     'drag hammer to apple, see apple hammered': 'click cross lost',
     'drag scissors to apple, see apple cut': 'click cross lost',
   },

@@ -14,8 +14,6 @@ const scene = levelScene('这游戏怎么没有双人模式？', {
 
 /** How long the girl must be held until she can be copied. */
 const HOLD = 1;
-/** The share of that time after which lifting the finger is no mistake, but merely too early. */
-const BEGUN = 0.3;
 
 /**
  * "Why does this game have no mode for two?" Hold the girl as one holds a picture on a phone, and tap "复制" (copy):
@@ -29,8 +27,8 @@ export class LevelSorn5_55 extends SornLevel.on(scene) {
     stir(girl);
     this.touch(girl, { on: 'lift', silent: true }, (touch) => {
       if (!copyMenu.active) {
-        // Whoever holds her, or pulls her to the other seat, is on the way.
-        if (isTap(touch.event) && this.#heldFor < BEGUN * HOLD) this.wrong(touch, 'lose');
+        // Whoever touches her is on the way.
+        if (isTap(touch.event)) this.play('click');
         this.showBriefly(remark);
       }
       this.react(girl, 'cheering', 0.7);

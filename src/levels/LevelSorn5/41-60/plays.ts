@@ -101,9 +101,9 @@ export const plays: LevelPlays = {
   LevelSorn5_55: {
     'hold girl 1.1, see copyMenu shown, tap copyMenu, see twin shown': 'click tick won',
     'press girl, pull girl to emptySeat, wait 1, see copyMenu shown, lift girl': '',
-    'hold girl 0.8, see copyMenu hidden, see remark shown': '',
+    'hold girl 0.8, see copyMenu hidden, see remark shown': 'click',
     'drag girl to emptySeat, see remark shown': '',
-    'tap girl': 'lose cross lost',
+    'tap girl, see remark shown': 'click',
     'tap invite, see remark shown': 'click',
   },
   LevelSorn5_56: {

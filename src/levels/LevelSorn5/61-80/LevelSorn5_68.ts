@@ -30,20 +30,21 @@ const ABOVE_THEM = { x: 0, y: 130 };
 
 /**
  * "Seeing is believing: which ostrich wears rainbow socks?" Drag the screen away from the middle one's legs, then tap
- * that ostrich: something stirs in her sock, and a mouse looks out, which had been asleep there. Pointing at it before its socks are seen is only a guess, and so is a pull that leaves them covered.
+ * that ostrich: something stirs in her sock, and a mouse looks out, which had been asleep there. Pointing at her before
+ * her socks are seen is only a guess. A pull that leaves them covered costs nothing.
  */
 export class LevelSorn5_68 extends SornLevel.on(scene) {
   openTouch() {
     const { scarfBird, redSockBird, rainbowBird, scarfPlace, redSockPlace, rainbowPlace, legs, curtain } = this;
     let seen = false;
     this.drag(curtain, {
-      tap: 'drop',
+      tap: 'offer',
       moved: () => {
         seen = !covers(curtain, legs);
       },
-      drop: (touch) => {
+      drop: () => {
         this.play('click');
-        if (!seen) return this.wrong(touch);
+        if (!seen) return this.react(rainbowBird, 'secretive');
         this.react(rainbowBird, 'proud');
         curtain.picture = 'rolledUp';
         this.put(curtain, ON_THE_FLOOR, 0.25);

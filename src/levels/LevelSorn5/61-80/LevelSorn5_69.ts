@@ -52,7 +52,11 @@ export class LevelSorn5_69 extends SornLevel.on(scene) {
     };
     this.touch(penguins, 'lift', (touch, penguin) => {
       if (canTurn(touch, penguin)) return turn(touch, penguin);
-      if (isTap(touch.event) || !isFront(penguin)) this.wrong(touch);
+      if (!isFront(penguin)) {
+        if (isTap(touch.event)) this.wrong(touch);
+        else penguin.runIfIdle(wobble(1, 3));
+        return;
+      }
       if (penguin.picture !== 'front') return;
       this.react(penguin, 'peeping', PEEP);
       penguin.runIfIdle(

@@ -1,4 +1,4 @@
-import { fadeTo, isTap, levelScene, meet, moveBy, picture, place, WriteLevel } from '#kit';
+import { fadeTo, isTap, levelScene, meet, moveBy, picture, place, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('嫦娥在月球上用什么擦脸？', {
   moon: picture('moon', { y: -40 }),
@@ -36,11 +36,11 @@ export class LevelSorn7_35 extends WriteLevel.on(scene) {
         drop.runIfIdle(moveBy({ y: -150 }, 0.8), fadeTo(0, 0.2), place(home), fadeTo(255, 0.1));
       },
     });
+    this.clickCallBack({ elementNode: rabbit, endCallback: () => rabbit.runIfIdle(wobble()) });
     this.rubTargetCrash({
       elementNode: rabbit,
       crashNode: mud,
       axis: 'any',
-      showLose: true,
       maxMoveCount: STROKES,
       progressCallback: (_share, wearsOff) => {
         if (wearsOff || this.gameOver) return;

@@ -87,7 +87,7 @@ export const plays: LevelPlays = {
     'drag rabbit to mud, wait 0.7, see rabbit at 0/-320, see request shown': '',
     'tap fairy': 'click cross lost',
     'drag mooncake to mud': 'click cross lost',
-    'tap rabbit': 'click cross lost',
+    'tap rabbit, wait 0.7, see rabbit at 0/-320': 'click',
   },
   LevelSorn7_36: {
     'tap lastCharacter': 'click tick won',

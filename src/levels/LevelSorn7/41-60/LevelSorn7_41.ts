@@ -99,7 +99,8 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (isTap(event)) {
-          this.wrong(event, 'click');
+          this.play('click');
+          carpet.run(wobble(1, 4));
           explain('lost');
         } else if (distance(event.start, event.point) >= PULL) rollUp();
       },

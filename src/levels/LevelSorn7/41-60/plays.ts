@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     'drag carpet -60 0, drag latchkey to chest': 'tick won 3.4',
     'drag 66/-60 -80 0, see remark roll, see latchkey hidden': '',
     'drag 66/100 to chest, see remark pin': '',
-    'tap carpet, see remark lost': 'click cross lost',
+    'tap carpet, see remark lost': 'click',
     'drag hammer to chest, see chest smug': 'click cross lost',
     'drag egg 0 100, see egg hatched': 'click cross lost',
     'drag wand to empress, wait 0.2, see wings shown': '',

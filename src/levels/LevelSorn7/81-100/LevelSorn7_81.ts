@@ -1,4 +1,4 @@
-import { answerBox, bob, levelScene, picture, WriteLevel } from '#kit';
+import { answerBox, bob, levelScene, offer, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('男友发来短信，该怎么回复才算答应？', {
   room: picture('cafe', { y: 75 }),
@@ -36,8 +36,9 @@ export class LevelSorn7_81 extends WriteLevel.on(scene) {
       moveCallback: () => {
         if (Math.abs(popUp.x) > SWEPT_OFF) popUp.active = false;
       },
-      endType: 'error',
+      endType: 'none',
     });
+    this.clickCallBack({ elementNode: popUp, endCallback: () => offer(popUp) });
     reply.onOk = () => this.clickOK();
   }
 

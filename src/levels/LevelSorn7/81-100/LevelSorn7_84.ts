@@ -1,4 +1,4 @@
-import { area, bob, firstMet, isTap, levelScene, mask, meet, picture, scaleTo, WriteLevel } from '#kit';
+import { area, bob, firstMet, isTap, levelScene, mask, meet, offer, picture, scaleTo, WriteLevel } from '#kit';
 
 const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？', {
   airport: picture('airport', { y: -40 }),
@@ -75,7 +75,11 @@ export class LevelSorn7_84 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         if (!meet(lens, weaponPlace)) {
           // Looking into the case is free.
-          if (isTap(event) || !meet(lens, celloCase)) return this.wrong(event, 'click');
+          if (isTap(event)) {
+            this.play('click');
+            return offer(handle);
+          }
+          if (!meet(lens, celloCase)) return this.wrong(event, 'click');
           const seen = firstMet(lens, [banana, teddy, socks]);
           this.react(remark, seen ? (ABOUT[[banana, teddy, socks].indexOf(seen)] ?? 'nervous') : 'nervous', 2);
           return;

@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     'type reply 1592, wait 0.4, see reply, see digits shown': 'cross lost',
     'type reply 最后四位, see exactly shown': 'cross lost',
     'tap friend, see digits shown': 'click cross lost',
-    'tap popUp': 'click cross lost',
+    'tap popUp': 'click',
   },
   LevelSorn7_83: {
     'drag buns to periscopeEnd, wait 0.8, see man shown': 'tick won 2',
@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
     'drag handle by lens to weaponPlace, see musician caught': 'tick won',
     'drag handle by lens to teddy, see teddy shown, see spear hidden, see remark teddy': '',
     'drag celloCase 0 -80, see remark locked': '',
-    'tap handle': 'click cross lost',
+    'tap handle': 'click',
     'tap celloCase': 'click cross lost',
   },
   LevelSorn7_85: {
