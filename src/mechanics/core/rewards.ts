@@ -19,7 +19,21 @@ export const bob = (count = 2, height = 24): Action => hopBy({}, 0.3 * count, { 
  * Lets a thing hop that was tapped and has to be carried: the player has found the right one, and sees that it comes along.
  * `drag` and `clickTarget` do this for whatever has a place to go.
  */
-export const offer = (thing: Node): void => thing.runIfIdle(bob());
+export function offer(thing: Node): void {
+  if (thing.busy) return;
+  const { position } = thing;
+  const hop = thing.run(bob(), () => forget());
+  // A finger that comes back for it finds it at rest, not busy.
+  const forget = thing.on(
+    'start',
+    () => {
+      forget();
+      hop.stop();
+      thing.position = position;
+    },
+    { capture: true },
+  );
+}
 
 /**
  * Swells and returns to the scale that the node had, 0.3 s for each beat.

@@ -161,6 +161,14 @@ plays(
   },
 );
 plays(
+  'a tapped thing hops, and can be carried at once',
+  (level) => level.drag(level.thing, { to: level.other, when: (thing) => !thing.busy, hit: wins(level) }),
+  {
+    'tap thing, drag thing to other': 'click tick won',
+    'tap thing, tap thing, wait 1, see thing at -100/100': 'click click',
+  },
+);
+plays(
   'a tap where another gesture is right is no mistake, and where the thing has to be rubbed it helps',
   (level) => {
     level.decoy([level.thing, level.other], { silent: true });
