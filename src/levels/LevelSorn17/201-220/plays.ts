@@ -148,7 +148,7 @@ export const plays: LevelPlays = {
     'rub sleigh 80, see blind shown': '',
     'rub wiper 6, see santa cheered, see beard shown, rub glasses 35': 'tick won 2.2',
     'drag -80/-115 60 0, see beard shown': '',
-    'tap glasses, see santa sneezing': 'click cross lost',
+    'tap glasses, see santa sneezing': 'click',
     'drag wiper to glasses, see santa glad, see snow hidden': 'tick won 2.2',
   },
   LevelSorn17_218: {

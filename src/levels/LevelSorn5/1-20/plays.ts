@@ -24,7 +24,7 @@ export const plays: LevelPlays = {
     'rub manual 6, see girl hidden, see manualTitle hidden, tap manual': 'click',
     'rub manual 19, see girl hidden, see manualTitle shown, tap manual': 'click tick won 2.6',
     'tap manual': 'click cross lost',
-    'tap recipes, see bat startled': 'click cross lost',
+    'tap recipes, see bat startled': 'click',
     'tap panda, see panda sneezing': '',
   },
   LevelSorn5_4: {

@@ -85,7 +85,7 @@ export const plays: LevelPlays = {
     'rub washer 3, see remark notThem': '',
     'drag sponge to sheet, see washer puzzled': 'cross lost',
     'drag scissors to sheet, see sheet hidden, rub sheet 8, see sheet shown': 'cross lost click tick won',
-    'tap sheet': 'click cross lost',
+    'tap sheet': 'click',
   },
   LevelSorn5_54: {
     'drag glasses.0 to mouth, wait 0.6, drag glasses.1 to mouth, wait 0.6, drag glasses.2 to mouth': 'tick won',
