@@ -1,18 +1,18 @@
 /** The rule that levels 6 and 19 share: balloons are tried one after the other, and the last one is the toughest. */
-import { hide, type KaLevel, type Node, type ScenePicture, type Touch, wait } from '#kit';
+import { hide, type KaLevel, type Node, offer, type ScenePicture, type Touch, wait } from '#kit';
 
 /** The trial that a balloon survives. */
 const LAST_TRIAL = 3;
 
 /**
  * Lets the player bring the balloons to `danger`, or that to them. The first two burst, which costs nothing; the third one wins,
- * also by a tap.
+ * also by a tap. A tap on one of the others costs nothing.
  * @param pages The looks of a balloon that bursts. Each is shown for 0.1 s.
  * @param popped The joke of a balloon that bursts.
  * @param won Sets the ending, with the balloon that is left.
  */
 export function tryBalloons<Balloon extends ScenePicture>(
-  level: Pick<KaLevel, 'drag' | 'right' | 'wrong'>,
+  level: Pick<KaLevel, 'drag' | 'right'>,
   balloons: readonly Balloon[],
   danger: Node,
   pages: readonly string[],
@@ -28,7 +28,7 @@ export function tryBalloons<Balloon extends ScenePicture>(
     when: (balloon) => !balloon.busy,
     to: danger,
     orBring: danger,
-    tap: (touch, balloon) => (trial === LAST_TRIAL - 1 ? prove(touch, balloon) : level.wrong(touch)),
+    tap: (touch, balloon) => (trial === LAST_TRIAL - 1 ? prove(touch, balloon) : offer(balloon)),
     hit: (touch, balloon) => {
       trial += 1;
       if (trial === LAST_TRIAL) {
