@@ -13,8 +13,8 @@ import {
   word,
 } from '#draw';
 
-const princess = (options: PersonOptions) => person('princess', 355, options);
-const prince = (options: PersonOptions) => person('prince', 360, options);
+const princess = (options: PersonOptions) => person('princess', 310, options);
+const prince = (options: PersonOptions) => person('prince', 315, options);
 
 export const pictures = {
   land: placeCard('palace', { ground: 0.5 }),

@@ -166,5 +166,6 @@ export const plays: LevelPlays = {
     'drag -25/-345 to 261/100, wait 0.6, see balloon at 262/-180': 'cross lost',
     'tap cook': 'cross lost',
     'rub kid 6, see kid tickled': '',
+    'tap balloon, see balloon at 35/-345': '',
   },
 };

@@ -8,6 +8,7 @@ import {
   meet,
   moveBy,
   moveTo,
+  offer,
   type Point,
   picture,
   scaleTo,
@@ -45,7 +46,7 @@ const leapOnto = (hand: Point) => together(hopTo(hand, 0.5, { height: 80 }), sca
 
 /**
  * "The gorilla is hiding. Catch it!" Drag the monkey at the lower left aside, then tap the gorilla: it crouches behind
- * that one, where the big footprints end. After each mistake it peeps out, and can be caught right then.
+ * that one, where the big footprints end. After each mistake or tap it peeps out, and can be caught right then.
  */
 export class LevelKa10_25 extends KaLevel.on(scene) {
   openTouch() {
@@ -74,6 +75,11 @@ export class LevelKa10_25 extends KaLevel.on(scene) {
     };
 
     this.drag([frontMonkey, sideMonkey, ...branchMonkeys], {
+      tap: (_touch, monkey) => {
+        offer(monkey);
+        this.react(monkey, 'teasing', 0.8);
+        peep();
+      },
       drop: (touch, monkey) => {
         uncovered = !meet(frontMonkey, hidingPlace);
         // In front, the gorilla takes every tap on it, however near the monkey was put down.

@@ -44,14 +44,13 @@ export const plays: LevelPlays = {
     // Put down close by, the monkey's box still lies over the gorilla's face.
     'drag frontMonkey 0 150, wait 0.5, tap -115/-200': 'tick won 2',
     // Put back, the monkey hides the gorilla again.
-    'drag frontMonkey 0 240, drag frontMonkey 0 -240, wait 1, tap frontMonkey, see frontMonkey teasing':
-      'cross lost cross lost',
+    'drag frontMonkey 0 240, drag frontMonkey 0 -240, wait 1, tap frontMonkey, see frontMonkey teasing': 'cross lost',
     // The gorilla is in view, but the monkey has not been put down.
     'press frontMonkey, pull frontMonkey 0 240, tap gorilla': 'cross lost',
     'drag sideMonkey 0 150, see sideMonkey at 125/-200': 'cross lost',
     'drag sideMonkey 0 150, wait 0.5, tap -215/-200, see gorilla caught': 'cross lost tick won 2',
     'drag frontMonkey 0 240, see unseen shown': '',
-    'tap frontMonkey, see frontMonkey teasing': 'cross lost',
+    'tap frontMonkey, see frontMonkey teasing': '',
   },
   LevelKa10_26: {
     'tap optionC, see board solved': 'tick won 2',

@@ -1,4 +1,17 @@
-import { area, bob, distance, isTap, levelScene, mask, meet, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import {
+  area,
+  bob,
+  distance,
+  isTap,
+  levelScene,
+  mask,
+  meet,
+  offer,
+  picture,
+  WriteLevel,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   room: picture('room', { y: -40 }),
@@ -113,11 +126,16 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       elementNode: glass,
       singlePoint: true,
       limitedRange: 'visible',
-      endType: 'crashCallbackNotBack',
+      endType: 'userCallback',
       moveCallback: () => {
         this.drawCircleInMask(inside, lens, LENS);
         if (distance(lens.placeIn(this.node), sock.placeIn(this.node)) < FOUND) find();
         else if (meet(lens, wardrobe)) this.react(notMe, 'dark');
+      },
+      endCallback: (event) => {
+        if (this.gameOver || !isTap(event)) return;
+        this.play('click');
+        offer(glass);
       },
     });
   }

@@ -121,6 +121,7 @@ export const plays: LevelPlays = {
     'drag boxes.0 40 60, see girl relieved': 'tick won 2',
     'tap boxes.1 2, see boxes.1 open, see notThisTime shown, see whiff hidden': '',
     'drag glass by lens to wardrobe, see notMe dark': '',
+    'tap glass': 'click',
   },
   LevelKa12_54: {
     'tap eyes, see hider shown': 'click tick won 1.5',

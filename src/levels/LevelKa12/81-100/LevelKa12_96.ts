@@ -51,7 +51,6 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       both.active = true;
       both.run(squash());
       gourmet.run(bob());
-      ask();
       return true;
     };
     const ask = () => {
@@ -68,6 +67,7 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
         wrongCallback: ask,
         crashResultFun: () =>
           shortSticks.some((other) => join(stick, other, longerStick)) || join(stick, longerStick, longestStick),
+        endCallback: ask,
       });
     this.clickTarget({
       elementNode: longerStick,
@@ -78,7 +78,7 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       crashResultFun: () =>
         shortSticks.some((stick) => join(longerStick, stick, longestStick)) || meetAlone(longerStick, gourmet),
       endCallback: () => {
-        if (!longerStick.active) return;
+        if (!longerStick.active) return ask();
         this.moveTargetTo(longerStick);
         this.react(wish, 'halfWay');
         gourmet.runIfIdle(bob());

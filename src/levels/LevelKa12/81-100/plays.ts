@@ -151,6 +151,7 @@ export const plays: LevelPlays = {
     'drag shortSticks.0 to gourmet, see wish tooSmall': 'click cross lost',
     'drag snowball to friend, see friend snowy': '',
     'drag shortSticks.0 to shortSticks.1, drag longerStick to gourmet, see wish halfWay, see longerStick shown': '',
+    'tap shortSticks.0, see wish tooSmall': 'click',
   },
   LevelKa12_97: {
     'drag singer 0 -60, see man found': 'tick won 1.5',

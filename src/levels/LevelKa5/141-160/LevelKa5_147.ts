@@ -58,9 +58,8 @@ export class LevelKa5_147 extends KaLevel.on(scene) {
         picked: (touch) => {
           if (served()) find(touch, milks);
         },
-        tap: (touch) => {
+        tap: () => {
           if (served()) return;
-          this.wrong(touch);
           glass.runIfIdle(wobble());
           this.react(thirstyCat, 'longing');
         },

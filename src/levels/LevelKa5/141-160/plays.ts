@@ -15,8 +15,8 @@ export const plays: LevelPlays = {
   LevelKa5_147: {
     'tap texts.0, drag milk to thirstyCat, see milk empty, tap otherMilk': 'tick won',
     'drag milk to thirstyCat, tap milk, tap texts.1': 'tick won',
-    'tap otherMilk, see thirstyCat longing': 'cross lost',
-    'tap milk, tap texts.0, tap texts.1': 'cross lost',
+    'tap otherMilk, see thirstyCat longing': '',
+    'tap milk, tap texts.0, tap texts.1': '',
     'tap otherCat': 'cross lost',
     'drag milk to otherCat, see milk full': '',
     'drag milk 0 35, see milk full': '',

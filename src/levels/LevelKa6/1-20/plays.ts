@@ -22,6 +22,7 @@ export const plays: LevelPlays = {
     'drag balloons.1 0 60': 'cross lost',
     'drag sun to 0/-320, see remark popped, wait 0.5, drag sun to 0/-320, wait 0.5, drag sun to balloons.2, wait 0.5':
       'tick won',
+    'tap balloons.1': '',
   },
   LevelKa6_11: {
     'drag -200/-144 to -205/-300, see dog happy, wait 1.1, see dog tickled': 'tick won 2.5',
@@ -72,7 +73,7 @@ export const plays: LevelPlays = {
       'tick won',
     'drag balloons.0 to hearts.1, wait 0.4, see balloons.0 hidden': '',
     'drag balloons.0 to hearts.1, drag balloons.1 to hearts.1, wait 0.4, tap balloons.2': 'tick won',
-    'tap balloons.0, drag balloons.0 to hearts.1, wait 0.4, see balloons.0 hidden': '',
+    'tap balloons.0': '',
   },
   LevelKa6_20: {
     'drag questionMark to foot, wait 0.3, see walker dry': 'tick won 1.5',

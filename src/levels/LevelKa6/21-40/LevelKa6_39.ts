@@ -31,20 +31,29 @@ export class LevelKa6_39 extends KaLevel.on(scene) {
       for (const part of [judge2, moon2]) part.run(bob());
       remark1.picture = 'confession';
     };
-    // A choice counts once a crescent has been rubbed, however little. Before that it is a guess.
+    const worry = () => {
+      tested = true;
+      this.react(judge1, 'nervous');
+      this.react(remark1, 'plea');
+    };
+    const reassure = () => {
+      tested = true;
+      this.react(remark2, 'genuine');
+    };
+    // A choice counts once a crescent has been rubbed, however little, or poked. Before that it is a guess.
     this.touch([judge1, judge2], { on: 'tap', orPull: false }, (touch, judge) => {
       if (tested && judge === judge2) return expose();
+      if (touch.over(moon2)) return reassure();
       this.wrong(touch);
       judge.runIfIdle(wobble(1));
       this.react(remark2, 'objection');
     });
     this.touch(judge2, 'move', (touch) => {
-      if (distance(touch, moon2) >= 100) return;
-      tested = true;
-      this.react(remark2, 'genuine');
+      if (distance(touch, moon2) < 100) reassure();
     });
     this.touch(forehead, 'lift', (touch) => {
       if (moon1.opacity < 255) return this.react(remark1, 'phew');
+      if (touch.over(moon1)) return worry();
       this.wrong(touch);
       this.react(remark2, 'objection');
     });
@@ -52,11 +61,7 @@ export class LevelKa6_39 extends KaLevel.on(scene) {
       moon1,
       {
         where: forehead,
-        progress: () => {
-          tested = true;
-          this.react(judge1, 'nervous');
-          this.react(remark1, 'plea');
-        },
+        progress: worry,
       },
       expose,
     );

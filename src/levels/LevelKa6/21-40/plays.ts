@@ -95,6 +95,9 @@ export const plays: LevelPlays = {
     'rub forehead 3, wait 0.6, see judge1 nervous, see remark1 phew, tap 122/-200': 'tick won 1.5',
     'rub forehead 5, rub forehead 60': 'tick won 1.5',
     'tap judge2': 'cross lost',
+    'tap -122/-8, see judge1 nervous, tap judge2': 'tick won 1.5',
+    'tap 122/-8, see remark2 genuine': '',
+    'tap -60/-15': 'cross lost',
     'rub 122/-8 8, see remark2 genuine, tap judge2': 'tick won 1.5',
   },
 };

@@ -4,12 +4,12 @@ import { bubble, type Colour, type Face, person, placeCard, sketch, states } fro
 function dwarf(number: number, colour: Colour, face: Face) {
   const outfit = { colour, second: colour, hat: 'cap' } as const;
   return states({
-    [`role_${number}`]: person('dwarf', 135, { ...outfit, face }),
-    [`stacked_${number}`]: person('dwarf', 135, { ...outfit, face: 'happy', pose: 'cheer' }),
+    [`role_${number}`]: person('dwarf', 126, { ...outfit, face }),
+    [`stacked_${number}`]: person('dwarf', 126, { ...outfit, face: 'happy', pose: 'cheer' }),
   });
 }
 const princess = (face: Face) =>
-  person('princess', 385, {
+  person('princess', 360, {
     face,
     hairColour: 'hair',
     colour: 'white',

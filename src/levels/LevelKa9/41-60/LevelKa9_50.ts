@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, picture, pulse, type Touch, wobble } from '#kit';
+import { bob, KaLevel, levelScene, offer, picture, pulse, type Touch, wobble } from '#kit';
 
 /** The place of the misspelt character in the question. */
 const TYPO = { x: -66, y: 430 };
@@ -26,20 +26,21 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
     this.touch(owl, 'lift', () => this.react(owl, 'ruffled', 1));
     this.touch(typo, () => eraser.runIfIdle(wobble()));
     let fading = false;
+    const refuse = (touch: Touch) => {
+      this.wrong(touch);
+      this.react(owl, 'ruffled');
+      this.react(remark, 'stop');
+      owl.runIfIdle(bob(2, 30));
+    };
     this.drag(loose, {
       miss: 'home',
+      tap: (touch, thing) => (thing === eraser ? offer(eraser) : refuse(touch)),
       picked: () => {
         fading = false;
       },
       missed: (touch) => {
-        if (fading) {
-          this.react(remark, 'fading');
-          return;
-        }
-        this.wrong(touch);
-        this.react(owl, 'ruffled');
-        this.react(remark, 'stop');
-        owl.runIfIdle(bob(2, 30));
+        if (fading) this.react(remark, 'fading');
+        else refuse(touch);
       },
     });
     const correct = (touch: Touch) => {

@@ -76,6 +76,8 @@ export const plays: LevelPlays = {
     'rub eraser on slips.0 30, see owl ruffled': 'cross lost',
     'rub slips.0 on typo 30': 'cross lost',
     'rub eraser on typo 5, wait 0.6, see remark fading, drag eraser 0 90': 'cross lost',
+    'tap eraser': '',
+    'tap slips.0, see owl ruffled': 'cross lost',
   },
   LevelKa9_51: {
     'see chocolate hidden, tap knob, wait 0.6, see chocolate shown, wait 0.3, see astronaut glad': 'tick won',

@@ -53,9 +53,7 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
         mum.runIfIdle(wobble(2, 4));
       }
       if (!touch.over(girl)) return;
-      if (strokes.count > 1) return this.showBriefly(tickles);
-      this.wrong(touch);
-      this.showBriefly(roars);
+      this.showBriefly(strokes.count > 1 ? tickles : roars);
     });
     this.touch(mum, { pass: true }, () => mum.runIfIdle(wobble(2, 4)));
     // Nobody sees a likeness under so much paint.

@@ -4,6 +4,7 @@ import {
   meet,
   middleOf,
   type Node,
+  offer,
   picture,
   Sorn13Level,
   type Touch,
@@ -29,8 +30,9 @@ export class LevelSorn13_109 extends Sorn13Level.on(scene) {
     wobbleAtTouch(hen);
     this.drag(duck, {
       miss: 'stay',
-      tap: (touch) => {
-        this.wrong(touch, 'click');
+      tap: () => {
+        this.play('click');
+        offer(duck);
         this.react(duck, 'quacking');
         this.showBriefly(quack);
       },

@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn13_109: {
     'drag duck -200 60, tap chicken, see hen glad': 'click tick won',
-    'tap duck, see quack shown': 'click cross lost',
+    'tap duck, see quack shown': 'click',
     'drag duck -200 60, drag chicken to hen, see hen glad': 'click tick won',
     'drag duck -200 60, drag hen to chicken, see hen glad': 'tick won',
   },

@@ -1,4 +1,4 @@
-import { area, levelScene, meet, picture, randomInt, Sorn13Level, stir } from '#kit';
+import { area, levelScene, meet, offer, picture, randomInt, Sorn13Level, stir } from '#kit';
 
 const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
   room: picture('room', { y: -40 }),
@@ -39,9 +39,9 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
         blind = false;
         money.rotation = 0;
       },
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        if (!meet(money, eyeNode)) return;
+      tap: () => {
+        this.play('click');
+        if (!meet(money, eyeNode)) return offer(money);
         // A tap sets it askew, and grandpa sees past it until it is put on his eyes again.
         money.rotation = 12;
         this.react(remark, 'gap');

@@ -19,9 +19,8 @@ export const plays: LevelPlays = {
     'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click click tick won',
     'tap cards.0, see desk sly, tap cards.1, wait 0.8, see cards.0 closed': 'click cross lost',
     'drag money to eyeNode, tap cards.0, drag money 0 -250, see cards.0 closed': 'click',
-    'tap money': 'click cross lost',
-    'drag money to eyeNode, tap money, tap cards.0, wait 0.8, see cards.0 closed': 'click cross lost click cross lost',
-    'drag lamp 0 -150, see remark lamp': '',
+    'tap money': 'click',
+    'drag money to eyeNode, tap money, tap cards.0, wait 0.8, see cards.0 closed': 'click click cross lost',
   },
   LevelSorn13_46: {
     'tap cai, tap dous.0, tap dous.1, tap dous.2, tap dous.3, tap dous.4, tap dous.5, tap dous.6, tap dous.7, tap ok':

@@ -1,4 +1,18 @@
-import { engine, label, layer, levelScene, on, picture, SornLevel, stir, together, turnTo, wobble } from '#kit';
+import {
+  engine,
+  isTap,
+  label,
+  layer,
+  levelScene,
+  offer,
+  on,
+  picture,
+  SornLevel,
+  stir,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('我想看看一年后的世界', {
   space: picture('space', { y: -40 }),
@@ -64,11 +78,14 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
       this.right(sun);
     };
     const slideBack = () => {
+      // A part of the year is no mistake.
+      const onTheWay = totalAngle < -LONGEST_STEP;
       const start = orbit.rotation - (orbit.rotation % 360);
       orbit.run(together(turnTo(start, SLIDE_BACK), on(earth, turnTo(-start, SLIDE_BACK))), () => {
         travel(0);
         earth.picture = 'resting';
-        this.wrong(sun);
+        if (onTheWay) offer(earth);
+        else this.wrong(sun);
       });
     };
 
@@ -84,7 +101,11 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
       finger = event.finger;
     });
     this.touch(earth, { on: 'lift', silent: true, pass: true }, ({ event }) => {
-      if (event.finger === finger) slideBack();
+      if (event.finger !== finger) return;
+      if (!isTap(event)) return slideBack();
+      travel(0);
+      earth.picture = 'resting';
+      offer(earth);
     });
     this.touch(earth, 'taken', ({ event }) => {
       if (event.finger !== finger) return;

@@ -36,9 +36,9 @@ export const plays: LevelPlays = {
     'drag earth via 185/-165 0/20 -185/-165 0/-350 100/-320, see year 2027年, see earth older': 'click tick won',
     'drag earth via 130/-295 185/-165 130/-35 0/20 -130/-35 -185/-165 -130/-295 0/-350': 'click tick won',
     'drag earth via -185/-165 0/20 185/-165 0/-350 -100/-320, see remark backwards': 'click cross lost',
-    'drag earth via 185/-165 0/20 -185/-165 -60/-340, see month 12月, wait 0.4, see month 1月, see earth at 0/-350':
-      'click cross lost',
-    'tap earth': 'click cross lost',
+    'drag earth via 185/-165 0/20 -185/-165 -60/-340, see month 12月, wait 0.4, see month 1月, wait 0.6, see earth at 0/-350':
+      'click',
+    'tap earth': 'click',
     'press earth, tap 20/-350, pull earth via 185/-165 0/20 -185/-165 0/-350 100/-320': 'click tick won',
     'tap calendar, see remark paper': '',
   },

@@ -39,9 +39,9 @@ export class LevelSorn17_195 extends SornLevel.on(scene) {
         chart.run(turnTo(Math.round((chart.rotation - 90) / 180) * 180 + 90, 0.2));
         return;
       }
-      // Half of the way is no mistake.
-      if (hangsAt(0)) this.wrong(touch);
-      else speech.picture = 'crooked';
+      // A tap or a part of the way is no mistake, but upside down the line falls as before.
+      if (pointsAt(chart, 180, TOLERANCE)) this.wrong(touch);
+      else if (!hangsAt(0)) speech.picture = 'crooked';
       rage();
     });
   }

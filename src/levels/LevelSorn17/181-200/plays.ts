@@ -134,7 +134,7 @@ export const plays: LevelPlays = {
     'drag 35/272 via 95/256 151/183, wait 0.3, see boss happy': 'click tick won',
     'drag 35/272 via 155/152 35/32, see speech none': 'click cross lost',
     'drag 155/32 via 205/152 155/272, drag 155/272 to 35/272, see boss happy': 'click tick won',
-    'tap chart, see boss furious': 'click cross lost',
+    'tap chart, see boss furious': 'click',
   },
   LevelSorn17_196: {
     'drag firebird to cone, see iceCream hidden': 'tick won',

@@ -1,5 +1,6 @@
 import {
   bubble,
+  bust,
   card,
   draw,
   fill,
@@ -19,7 +20,7 @@ import {
 const boy = { clothes: 'coat', colour: 'navy', second: 'coal' } as const;
 
 export const pictures = {
-  customIcon: row([person('lady', 300), person('man', 300, boy)], 60),
+  customIcon: row([bust('lady', 96), bust('man', 96, boy)], 24),
   twoPlaces: card(
     frame(
       510,
@@ -33,9 +34,9 @@ export const pictures = {
   kissTired: withFace(draw('❤️', 110), 'hot'),
   kissHappy: withFace(draw('❤️', 110), 'happy'),
   ...states({
-    girl1: person('lady', 380, { face: 'bored', hold: phone(60, { content: draw('💬', 24) }) }),
-    girlPuzzled: person('lady', 380, { face: 'puzzled', pose: 'shrug', hold: phone(60, { content: draw('💬', 24) }) }),
-    girl2: person('lady', 380, { face: 'love', hold: phone(60, { content: draw('❤️', 24) }) }),
+    girl1: person('lady', 360, { face: 'bored', hold: phone(60, { content: draw('💬', 24) }) }),
+    girlPuzzled: person('lady', 360, { face: 'puzzled', hold: phone(60, { content: draw('💬', 24) }) }),
+    girl2: person('lady', 360, { face: 'love', hold: phone(60, { content: draw('❤️', 24) }) }),
   }),
   ...states({
     boy: person('man', 380, { ...boy, face: 'sad' }),
