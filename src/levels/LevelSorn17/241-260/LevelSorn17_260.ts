@@ -69,8 +69,7 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
       this.right(teeth, 2.5);
       shine();
     });
-    this.touch(teeth, 'tap', (touch) => {
-      this.wrong(touch);
+    this.touch(teeth, 'tap', () => {
       tooSoon.active = false;
       this.react(man, 'wincing');
       this.showBriefly(ouch);
