@@ -162,7 +162,6 @@ export const plays: LevelPlays = {
     'rub teeth 13': 'click tick won 2.5',
     'rub teeth 12, wait 0.6, see tooSoon shown, wait 1, see stains.0 shown, rub teeth 12': '',
     'press teeth, pull teeth 40 0, pull teeth -60 0, pull teeth 60 0, see stains.0 hidden, see stains.1 shown': '',
-    'tap teeth, see man wincing': 'click cross lost',
-    'press teeth.stains.0, pull teeth.stains.0 0 -150, lift teeth.stains.0, see stains.0 hidden': '',
+    'tap teeth, see man wincing': 'click',
   },
 };

@@ -1,4 +1,4 @@
-import { bob, hopTo, lengthOf, levelScene, picture, SornLevel, stir, type Touch, wobble } from '#kit';
+import { bob, hopTo, lengthOf, levelScene, offer, picture, SornLevel, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('全都切开看看，哪个水果最好吃？', {
   garden: picture('garden', { y: -40 }),
@@ -72,10 +72,12 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
     });
     this.touch(fruits, 'tap', (touch, fruit) => {
       if (fruit === pear && allCut()) return pickPear(touch);
+      // A whole fruit is rightly touched, and only has to be cut.
+      if (fruit.picture === 'whole') return offer(fruit);
       this.wrong(touch);
       fruit.run(wobble());
-      if (fruit !== pear && fruit.picture === 'cut') this.showBriefly(fruit === apple ? here : noHere);
-      this.react(farmer, fruit !== pear && fruit.picture === 'cut' ? 'shocked' : 'shrugging');
+      if (fruit !== pear) this.showBriefly(fruit === apple ? here : noHere);
+      this.react(farmer, fruit === pear ? 'shrugging' : 'shocked');
     });
   }
 }

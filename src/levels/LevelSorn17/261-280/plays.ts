@@ -33,6 +33,7 @@ export const plays: LevelPlays = {
     'drag apple 0 -150, drag watermelon 0 150, drag pear 0 -150, tap pear': 'click tick won 2.4',
     'drag apple 0 -150, drag watermelon 0 150, drag pear 0 -150, drag pear 0 60': 'tick won 2.4',
     'drag pear 0 -150, see pear cut, tap pear': 'click cross lost',
+    'tap apple, see apple whole': 'click',
     'drag apple 0 -150, drag watermelon 0 -150, drag pear 0 -150, tap apple': 'click cross lost',
     'drag apple 0 -60, see apple whole, drag apple 150 0, see apple cut, see here shown': '',
     'tap farmer, see farmer shrugging': '',

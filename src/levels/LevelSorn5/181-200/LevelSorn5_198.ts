@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, picture, scaleTo, stir, WriteLevel, wait, wobble } from '#kit';
+import { bob, isTap, levelScene, meet, picture, scaleTo, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('把大镜子擦得干干净净', {
   bathroom: picture('street', { y: -40 }),
@@ -48,8 +48,10 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
       elementNode: mirror,
       twoFinger: true,
       limitedRange: 'visible',
-      endType: 'error',
-      wrongCallback: () => {
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || !isTap(event)) return;
+        this.play('click');
         this.react(dog, 'curious');
         this.flash(reflection, { opacity: 120 }, 0.6);
       },

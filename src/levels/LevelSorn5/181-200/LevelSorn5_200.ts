@@ -114,12 +114,11 @@ export class LevelSorn5_200 extends WriteLevel.on(scene) {
     this.clickError({ elementNode: otherMirror });
     this.clickCallBack({
       elementNode: mirror,
-      endCallback: (event) => {
+      endCallback: () => {
         if (mirrorIsClean) {
           fox.runIfIdle(wobble(3));
           return;
         }
-        this.wrong(event);
         // A finger does take some of the dust off.
         this.flash(dirt, { opacity: 170 }, 0.5);
       },

@@ -98,7 +98,7 @@ export const plays: LevelPlays = {
     'drag shampoo to tub, see wool washed': '',
     'drag brush to mirror, see messier shown': 'click cross lost',
     'drag dog to mirror, see dog curious': '',
-    'tap mirror, see reflection shown, see dog curious': 'click cross lost',
+    'tap mirror, see reflection shown, see dog curious': 'click',
   },
   LevelSorn5_199: {
     'drag 0/320 240 0, tap frame1, see door1 open': 'tick won 2.6',
@@ -116,7 +116,7 @@ export const plays: LevelPlays = {
     'tap fox, see denial shown': '',
     'drag bucket to mirror, see empty shown': 'click cross lost',
     'drag candle to mirror, see soot shown': 'click cross lost',
-    'tap mirror': 'click cross lost',
+    'tap mirror': 'click',
     'drag -240/-200 480 0, rub otherMirror 12, wait 0.5, see ghost shown': '',
   },
 };

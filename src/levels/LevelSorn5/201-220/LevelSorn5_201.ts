@@ -73,9 +73,9 @@ export class LevelSorn5_201 extends WriteLevel.on(scene) {
         tv.isRubOver = false; // the ghost can't be rubbed off
       },
     });
-    this.clickError({
+    this.clickCallBack({
       elementNode: tv,
-      wrongCallback: () => {
+      endCallback: () => {
         tv.runIfIdle(wobble(2));
         this.react(cat, 'hissing');
       },

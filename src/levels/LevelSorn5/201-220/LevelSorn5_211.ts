@@ -1,5 +1,6 @@
 import {
   area,
+  isTap,
   levelScene,
   meet,
   middleOf,
@@ -64,9 +65,13 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: cloud,
       limitedRange: 'visible',
-      endType: 'error',
-      // A glimpse of who is behind it.
-      wrongCallback: () => cloud.runIfIdle(moveBy({ x: -130 }, 0.4), wait(0.6), moveBy({ x: 130 }, 0.4)),
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || !isTap(event)) return;
+        this.play('click');
+        // A glimpse of who is behind it.
+        cloud.runIfIdle(moveBy({ x: -130 }, 0.4), wait(0.6), moveBy({ x: 130 }, 0.4));
+      },
     });
     this.clickTarget({
       elementNode: jogger,

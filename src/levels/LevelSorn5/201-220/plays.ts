@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'rub tv 14, see dirt hidden, see cat delighted, wait 1, see tv alarmed, see paw shown': 'tick won 2.2',
     'rub tv 3': '',
     'rub tv 6, see dirt hidden': 'tick won 2.2',
-    'tap tv, see cat hissing': 'click cross lost',
+    'tap tv, see cat hissing': 'click',
     // Two fingers pan the remote control into view. While the ghost is there, rubbing is in vain.
     'drag2 0/-430 -150 0, tap remote, drag2 0/-430 150 0, see ghost shown, rub tv 5, wait 1, see dirt shown, rub tv 14':
       'click cross lost tick won 2.2',
@@ -83,7 +83,7 @@ export const plays: LevelPlays = {
     'tap -35/245': 'click tick won',
     'tap cap': 'click tick won',
     'drag cloud 0 -190, tap plane': 'click tick won',
-    'tap cloud, wait 0.6, see cloud at -35/275, tap plane': 'click cross lost click tick won',
+    'tap cloud, wait 0.6, see cloud at -35/275, tap plane': 'click click tick won',
     'tap farmer, see farmer annoyed': 'click cross lost',
     'tap jogger, see jogger landed': 'click cross lost',
     'drag2 jogger -80 0, see farmer fallen': 'click cross lost',

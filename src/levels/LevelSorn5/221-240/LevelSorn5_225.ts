@@ -6,7 +6,9 @@ import {
   meet,
   middleOf,
   moveTo,
+  type Node,
   nameTag,
+  offer,
   picture,
   stir,
   WriteLevel,
@@ -79,6 +81,11 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       check();
     };
 
+    const found = (person: Node) => {
+      this.play('click');
+      offer(person);
+    };
+
     stir(sun);
     this.clickTarget({
       elementNode: cloud,
@@ -100,7 +107,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       moveCallback: () => boy.runIfIdle(wobble(1, 3)),
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (isTap(event)) return this.wrong(event, 'click');
+        if (isTap(event)) return found(boy);
         if (girl.covers(event.point)) return swap();
         if (!yourTurn.active) this.showBriefly(staying);
       },
@@ -113,7 +120,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (isTap(event)) this.wrong(event, 'click');
+        if (isTap(event)) found(girl);
         // Who takes her all the way to the fountain has the right place in mind.
         else if (meet(middleOf(girl, 0.3, 1), besideFountain) || (!swapped && girl.x > STAND.right)) swap();
         else this.moveTargetTo(girl, { x: swapped ? STAND.right : STAND.left, y: girl.y });

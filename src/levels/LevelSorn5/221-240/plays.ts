@@ -54,7 +54,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag girl to boy, drag girl to boy, drag jet 0 110, see boy wet': '',
     'tap directStart, drag cloud to girl, see cloud straining, see notADrop shown, wait 2, see cloud at 172/285': '',
     'tap directStart, drag boy 60 0, see staying shown': '',
-    'tap directStart, tap girl': 'click cross lost',
+    'tap directStart, tap girl, tap boy': 'click click',
     'tap directStart, drag girl 60 0, see girl at -168/-255': '',
     'tap directStart, drag girl to fountain, drag jet 0 110, see girl happy': 'tick won',
     'tap directStart, tap jet, see boy wet, drag girl to boy': 'tick won',

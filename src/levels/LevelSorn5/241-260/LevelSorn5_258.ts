@@ -49,7 +49,6 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
         friend.picture = 'relieved';
       },
     });
-    this.clickError({ elementNode: lineGrip });
     const erase = () => {
       if (this.gameOver) return;
       this.right(sign);

@@ -96,6 +96,7 @@ export const plays: LevelPlays = {
     'drag lineGrip 0 -120, see line hidden': 'tick won',
     'rub lineGrip 5': 'tick won',
     'rub lineGrip 3, see chalkDust shown': '',
+    'tap lineGrip, see chalkDust shown': '',
     'drag man to friend, see man protesting': '',
     'drag2 sentry -260 0, see sentry hidden, see man hidden': 'click cross lost',
     'tap sign': 'click cross lost',

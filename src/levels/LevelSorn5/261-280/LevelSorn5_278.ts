@@ -1,4 +1,4 @@
-import { area, bob, distance, layer, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, bob, distance, layer, levelScene, meet, offer, picture, stir, WriteLevel, wobble } from '#kit';
 import { LARGEST, nestDolls } from './nesting';
 
 const scene = levelScene('满手都是煤灰，给套娃画个胡子', {
@@ -65,12 +65,19 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
       this.rubTarget({
         elementNode: face,
         stopPropagation: true,
-        showLose: true,
         axis: 'any',
         progressCallback: (share, wearsOff) => {
           if (!wearsOff || moustache.parent === doll) show(wearsOff ? share : Math.max(share, drawn));
         },
         rubCallback: finish,
+      });
+      this.clickCallBack({
+        elementNode: face,
+        endCallback: () => {
+          offer(doll);
+          // A black finger tickles.
+          if (doll.picture === 'small') this.react(doll, 'giggling');
+        },
       });
       face.on('start', () => {
         drawn = 0;

@@ -84,7 +84,7 @@ export const plays: LevelPlays = {
   LevelSorn5_278: {
     'rub dolls.1.face 20, see moustache shown, see dolls.0 giggling, see meToo shown': 'tick won 1.8',
     'drag -170/-365 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 20': 'tick won 1.8',
-    'tap dolls.0.face': 'click cross lost',
+    'tap dolls.0.face, see dolls.0 giggling': 'click',
     'drag coal to dolls.1, see blackEnough shown': '',
     'drag -170/-365 60 0': 'click cross lost',
     'drag -40/-267 to 45/-267, see moustache shown': 'tick won 1.8',

@@ -8,6 +8,7 @@ import {
   mask,
   meet,
   moveTo,
+  offer,
   picture,
   pulse,
   scaleTo,
@@ -112,8 +113,9 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
           const distance = Math.hypot(middle.x - event.point.x, middle.y - event.point.y);
           return !found.has(i) && distance < TAP_REACH && meet(prop, window);
         });
-        if (tapped < 0) this.wrong(event, 'click');
-        else takeOut(tapped);
+        if (tapped >= 0) return takeOut(tapped);
+        this.play('click');
+        offer(scanner);
       },
     });
   }

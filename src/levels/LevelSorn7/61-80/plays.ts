@@ -30,7 +30,7 @@ export const plays: LevelPlays = {
     'drag scanner by window to props.0, wait 1.6, see props.0 at 200/261': '',
     // The melon, only half in the window.
     'drag scanner by window to -133/-156, see props.0 inBag, tap -90/-156, wait 1.6, see props.0 at 200/261': '',
-    'tap scanner': 'click cross lost',
+    'tap scanner': 'click',
     'tap boy, see boy puffing': 'click cross lost',
     'drag boy 0 -120, see boy puffing': '',
   },

@@ -1,4 +1,4 @@
-import { bob, FirstLevel, fadeTo, fingersOn, held, levelScene, mask, moveBy, type Node, picture, Strokes } from '#kit';
+import { FirstLevel, fadeTo, held, levelScene, mask, moveBy, type Node, picture, Strokes } from '#kit';
 
 const scene = levelScene('雾霾越来越浓，快救救小朋友', {
   street: picture('street', { y: -40 }),
@@ -74,10 +74,8 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
         this.showBriefly(seen, 1.5);
       }
     });
-    this.touch(fog, { on: 'lift', when }, (touch) => {
-      // Who has begun to wipe is on the right way, and may pause.
-      if (fingersOn(fog) === 1 && strokes.count === 0) this.showCross(touch);
-    });
+    // A tap wipes a single spot clear, which shows that the smog comes off.
+    this.touch(fog, { on: 'press', when }, ({ x, y }) => unwiped.circle({ x, y }, FINGER));
 
     // A tool that is tried out goes back for free. One that is pressed in its place is the player's choice, and wrong.
     this.drag([...tools.keys()], {

@@ -15,8 +15,8 @@ export const plays: LevelPlays = {
     'tap hairdyer, see unplugged shown': 'cross lost',
     'drag hairdyer to kid, see unplugged shown, see hairdyer at 0/-335': '',
     'rub fog 2, rub fog 3, wait 2.6': 'tick won',
-    'wait 1, rub fog 2, see seen shown': '',
-    'wait 6, tap fog, see kid coughing': 'cross lose lost',
+    'wait 1, rub fog 2': '',
+    'wait 6, tap fog, see kid coughing': 'lose lost',
     'rub fog 5, tap hairdyer, wait 2.6': 'tick won',
   },
 };
