@@ -5,8 +5,8 @@ import { hide, type KaLevel, type Node, offer, type ScenePicture, type Touch, wa
 const LAST_TRIAL = 3;
 
 /**
- * Lets the player bring the balloons to `danger`, or that to them. The first two burst, which costs nothing; the third one wins,
- * also by a tap. A tap on one of the others costs nothing.
+ * Lets the player bring the balloons to `danger`, or that to them. The first two burst, which costs nothing; the third
+ * one wins, also by a tap. Before that, a tapped balloon hops.
  * @param pages The looks of a balloon that bursts. Each is shown for 0.1 s.
  * @param popped The joke of a balloon that bursts.
  * @param won Sets the ending, with the balloon that is left.
@@ -28,7 +28,7 @@ export function tryBalloons<Balloon extends ScenePicture>(
     when: (balloon) => !tried.has(balloon),
     to: danger,
     orBring: danger,
-    tap: (touch, balloon) => (trial === LAST_TRIAL - 1 ? prove(touch, balloon) : offer(balloon)),
+    tap: (touch, balloon) => (tried.size === LAST_TRIAL - 1 ? prove(touch, balloon) : offer(balloon)),
     hit: (touch, balloon) => {
       tried.add(balloon);
       if (tried.size === LAST_TRIAL) {

@@ -75,6 +75,19 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
       this.right(teeth, 2.5);
       shine();
     });
+    let grasped: Node | undefined;
+    this.touch(teeth, { on: 'press', silent: true }, (touch) => {
+      grasped = stains.find((stain) => stain.active && touch.over(stain));
+    });
+    this.touch(teeth, { on: 'lift', silent: true }, ({ way }) => {
+      if (!grasped || lengthOf(way) < PLUCK) return;
+      plucked.add(grasped);
+      grasped.active = false;
+      this.react(man, 'wincing', 0.8);
+      if (plucked.size < stains.length) return;
+      this.right(teeth, 2.5);
+      shine();
+    });
     this.touch(teeth, 'tap', () => {
       tooSoon.active = false;
       this.react(man, 'wincing');

@@ -1,4 +1,4 @@
-import { FirstLevel, fadeTo, held, levelScene, mask, moveBy, type Node, picture, Strokes } from '#kit';
+import { bob, FirstLevel, fadeTo, held, levelScene, mask, moveBy, type Node, picture, Strokes } from '#kit';
 
 const scene = levelScene('雾霾越来越浓，快救救小朋友', {
   street: picture('street', { y: -40 }),
