@@ -1,9 +1,12 @@
 import {
+  type Art,
   bubble,
   bust,
   card,
   confetti,
+  draw,
   type Face,
+  fill,
   frame,
   group,
   oval,
@@ -16,6 +19,7 @@ import {
   sparkles,
   states,
   steps,
+  table,
   wheel,
   withFace,
 } from '#draw';
@@ -36,13 +40,17 @@ export const pictures = {
   ),
   couple: couple('love'),
   /** Their faces alone, to lie on the couple 90 units above its middle. */
-  couplePuzzled: puzzledFaces(),
+  couplePuzzled: faces('puzzled'),
+  coupleHungry: faces('yum'),
   ...states({
     man: person('uncle', 310, { face: 'bored', hold: '🥢' }),
     manPleased: person('uncle', 310, { face: 'happy', pose: 'cheer' }),
   }),
   /** What the couple says: "Huh? Where has it gone?" and "One more wish!" */
   doubt: bubble('咦？星星呢？', 'middle'),
+  /** The star in the hotpot: "I'm hungry too!" */
+  hungryStar: bubble('我也想吃火锅！', 'middle'),
+  ...states({ hotpot: hotpot(), hotpotJoined: hotpot(fallenStar('yum').turn(12).at(0, 78)) }),
   wish: bubble('再许一个愿！', 'middle'),
   /** The hungry friend, about the cannon: "Too heavy. Push it over to me!" */
   tooHeavy: bubble('太沉了，推过来给我', 'right'),
@@ -56,16 +64,32 @@ export const pictures = {
   explode_4: burst(2.3),
   ...states({
     shootingstart: star,
+    starFalling: fallenStar('shock'),
     starCheeky: group(star, withFace(oval(70, 70, 'yellow'), 'smug').at(55, -38)),
   }),
 };
 
-function puzzledFaces() {
+function faces(face: Face) {
   const { left, right, top, bottom } = couple('love').ink().box;
-  return couple('puzzled')
+  return couple(face)
     .ink()
     .crop(260, 90, (left + right) / 2, (top + bottom) / 2 + 90)
     .endsAt();
+}
+
+function fallenStar(face: Face) {
+  return withFace(draw('⭐', 120), face, { width: 64 }).ink();
+}
+
+/** A pot on its table, with whatever sits in the broth. */
+function hotpot(...guests: readonly Art[]) {
+  return group(
+    table(230, 80, 'wood').at(0, -62),
+    oval(190, 50, 'bark').at(0, 30).ink(),
+    oval(166, 36, 'red').at(0, 30).plain(),
+    ...guests,
+    fill('M-95 -30Q0 4 95 -30Q92 24 60 26H-60Q-92 24 -95 -30Z', 'gold').ink(),
+  );
 }
 
 function cannon() {
