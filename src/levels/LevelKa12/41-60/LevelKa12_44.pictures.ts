@@ -1,5 +1,4 @@
 import {
-  type Art,
   bubble,
   bust,
   card,
@@ -9,15 +8,18 @@ import {
   fill,
   frame,
   group,
+  melt,
   oval,
   pair,
   person,
   place,
   rect,
+  ring,
   row,
   shootingStar,
   sparkles,
   states,
+  steam,
   steps,
   table,
   wheel,
@@ -30,7 +32,7 @@ const star = shootingStar(190);
 const burst = (scale: number) => frame(420, 300, group(confetti(160, 112), sparkles(80).plain()).centre().scale(scale));
 
 export const pictures = {
-  customIcon: row([bust('dad', 70), bust('lady', 70), bust('uncle', 70)], 20),
+  customIcon: row([bust('dad', 54), bust('lady', 54), bust('uncle', 54)], 16),
   /** Hills at night. The tracks of two wheels lead away to the left. */
   bg: card(
     group(
@@ -40,8 +42,7 @@ export const pictures = {
   ),
   couple: couple('love'),
   /** Their faces alone, to lie on the couple 90 units above its middle. */
-  couplePuzzled: faces('puzzled'),
-  coupleHungry: faces('yum'),
+  couplePuzzled: puzzledFaces(),
   ...states({
     man: person('uncle', 310, { face: 'bored', hold: '🥢' }),
     manPleased: person('uncle', 310, { face: 'happy', pose: 'cheer' }),
@@ -50,45 +51,43 @@ export const pictures = {
   doubt: bubble('咦？星星呢？', 'middle'),
   /** The star in the hotpot: "I'm hungry too!" */
   hungryStar: bubble('我也想吃火锅！', 'middle'),
-  ...states({ hotpot: hotpot(), hotpotJoined: hotpot(fallenStar('yum').turn(12).at(0, 78)) }),
+  hotpot: hotpot(),
   wish: bubble('再许一个愿！', 'middle'),
   /** The hungry friend, about the cannon: "Too heavy. Push it over to me!" */
   tooHeavy: bubble('太沉了，推过来给我', 'right'),
   /** The confetti cannon, and a broken one that nothing shows. */
   artillery_2: cannon(),
-  artillery_1: cannon().grey().scale(0.5),
+  artillery_1: cannon().grey().scale(0.2),
   fire: frame(420, 300, withFace(oval(104, 104, 'gold').ink(), 'happy')),
-  explode_1: burst(1.5),
-  explode_2: burst(1.8),
-  explode_3: burst(2.1),
-  explode_4: burst(2.3),
+  explode_1: burst(1),
+  explode_2: burst(1.2),
+  explode_3: burst(1.35),
+  explode_4: burst(1.5),
   ...states({
     shootingstart: star,
-    starFalling: fallenStar('shock'),
+    starFalling: withFace(draw('⭐', 120), 'yum', { width: 64 }).ink(),
     starCheeky: group(star, withFace(oval(70, 70, 'yellow'), 'smug').at(55, -38)),
   }),
 };
 
-function faces(face: Face) {
+function puzzledFaces() {
   const { left, right, top, bottom } = couple('love').ink().box;
-  return couple(face)
+  return couple('puzzled')
     .ink()
     .crop(260, 90, (left + right) / 2, (top + bottom) / 2 + 90)
     .endsAt();
 }
 
-function fallenStar(face: Face) {
-  return withFace(draw('⭐', 120), face, { width: 64 }).ink();
-}
-
-/** A pot on its table, with whatever sits in the broth. */
-function hotpot(...guests: readonly Art[]) {
+/** A pot on its table. Whoever sits in it is drawn behind it. */
+function hotpot() {
   return group(
     table(230, 80, 'wood').at(0, -62),
-    oval(190, 50, 'bark').at(0, 30).ink(),
-    oval(166, 36, 'red').at(0, 30).plain(),
-    ...guests,
-    fill('M-95 -30Q0 4 95 -30Q92 24 60 26H-60Q-92 24 -95 -30Z', 'gold').ink(),
+    steam(60).at(-62, 62),
+    melt(
+      ...[-98, 98].map((x) => ring(34, 34, 9, 'bark').at(x, 14)),
+      fill('M-100 -34H100Q96 30 50 32H-50Q-96 30 -100 -34Z', 'crimson'),
+      rect(212, 16, 'gold', 8).at(0, 32),
+    ).ink(),
   );
 }
 

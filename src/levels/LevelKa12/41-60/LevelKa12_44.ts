@@ -21,20 +21,17 @@ import {
 const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
   world: layer({
     hills: picture('bg', { y: -40 }),
-    star: picture({ flying: 'shootingstart', cheeky: 'starCheeky', falling: 'starFalling' }, { x: 290, y: 300 }),
     couple: picture(
       'couple',
       { x: 135, y: -210, life: 'breathe' },
       {
-        puzzledFaces: picture(
-          { puzzled: 'couplePuzzled', hungry: 'coupleHungry' },
-          { y: 90, active: false, springy: false },
-        ),
+        puzzledFaces: picture('couplePuzzled', { y: 90, active: false, springy: false }),
         hisName: nameTag('阿强', { x: -62, y: -184, tint: WHITE }),
         herName: nameTag('小美', { x: 62, y: -184, tint: WHITE }),
       },
     ),
-    hotpot: picture({ ready: 'hotpot', joined: 'hotpotJoined' }, { x: 135, y: -270, active: false }),
+    star: picture({ flying: 'shootingstart', cheeky: 'starCheeky', falling: 'starFalling' }, { x: 290, y: 300 }),
+    hotpot: picture('hotpot', { x: 135, y: -270, active: false }),
     doubt: picture({ where: 'doubt', here: 'hungryStar' }, { x: 135, y: 20, active: false, life: 'float' }),
     wish: picture('wish', { x: 110, y: 20, active: false }),
     friend: picture(
@@ -61,6 +58,8 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
 const BEFORE_HIM = 60;
 /** How far the cannon's muzzle peeps in at the left edge, in units. */
 const PEEPS_IN = 50;
+/** The height of the star's middle above the hotpot's once it sits in that, in units. */
+const IN_POT = 92;
 /** Where the shot meets the shooting star. */
 const IN_THE_SKY = { x: -20, y: 190 };
 
@@ -118,11 +117,9 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
       shot.run(moveTo({ x: IN_THE_SKY.x - cannon.x, y: IN_THE_SKY.y - cannon.y }, 1.2));
       star.run(moveTo(IN_THE_SKY, 1.2), () => {
         star.picture = 'falling';
-        star.run(wait(0.2), hopTo(hotpot, 0.5, { height: 40 }), () => {
-          star.active = false;
-          hotpot.picture = 'joined';
+        star.run(wait(0.2), hopTo({ x: hotpot.x, y: hotpot.y + IN_POT }, 0.5, { height: 40 }), () => {
           doubt.picture = 'here';
-          puzzledFaces.picture = 'hungry';
+          puzzledFaces.active = false;
         });
         hotpot.active = true;
         shot.flip(['burst1', 'burst2', 'burst3', 'burst4'], { seconds: 1, times: 2 });

@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
     'tap directStart, wait 0.4, drag tea 60 150, see tea shown': '',
   },
   LevelKa12_44: {
-    'tap directStart, drag 0/250 240 0, drag cannon to friend, wait 1.5, see puzzledFaces shown, wait 0.6, see hotpot joined':
+    'tap directStart, drag 0/250 240 0, drag cannon to friend, wait 1.5, see puzzledFaces shown, wait 0.7, see doubt here':
       'won 3.4 tick',
     'tap directStart, drag 0/250 240 0, drag cannon 15 0, see tooHeavy shown, drag cannon to friend': 'won 3.4 tick',
     'tap directStart, drag 0/250 240 0, tap cannon, see tooHeavy shown': '',
