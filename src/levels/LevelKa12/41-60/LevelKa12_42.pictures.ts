@@ -12,12 +12,15 @@ import {
   states,
   table,
   wheel,
+  word,
 } from '#draw';
 
 const girl = { pose: 'desk' } as const;
 /** An armchair on wheels, which invites to be pushed aside. */
 const chair = group(sofa(280, { colour: 'teal' }), ...[-95, 95].map((x) => wheel(44).at(x, -88)));
 const onChair = (figure: ReturnType<typeof person>) => group(chair, figure.pin('seat', chair.spot('seat')));
+
+const ace = group(rect(60, 84, 'white', 8), word('A', 44, { colour: 'crimson' })).ink();
 
 export const pictures = {
   customIcon: row([person('lady', 300), person('man', 300)], 60),
@@ -40,8 +43,22 @@ export const pictures = {
     boy_1: onChair(person('man', 400, { pose: 'seated', face: 'sly', tilt: -14 })),
     boy_2: onChair(person('man', 400, { pose: 'seated', face: 'shock' }).flip()),
   }),
-  /** All that is left of him in the picture. */
-  hand: cardLayer(openHand(170).ink().turn(-80).at(200, 20)),
+  /** All that is left of him in the picture: an arm, and the aces that fall out of its sleeve. */
+  hand: cardLayer(
+    group(
+      ...[
+        [130, -60, -20],
+        [185, -130, 25],
+        [110, -190, 50],
+        [190, -250, -35],
+      ].map(([x = 0, y = 0, turn = 0]) => ace.turn(turn).at(x, y)),
+      openHand(150).ink().turn(-80).at(130, 30),
+      rect(150, 92, 'teal', 20).ink().at(240, 20),
+      rect(24, 104, 'paper', 8).ink().at(172, 20),
+    ),
+  ),
+  /** "So many aces!" */
+  aces: bubble('袖子里全是A！'),
   /** "He's peeping again!" and "At last I can win one!" */
   bubble: bubble('又偷看我的牌！'),
   bubble2: bubble('这把我赢定了！'),

@@ -26,7 +26,7 @@ const scene = levelScene('他老偷看她的牌，怎样让他出局？', {
     { hisName: nameTag('阿强', { y: 214 }) },
   ),
   hand: picture('hand', { y: -40, active: false }),
-  remark: picture({ complaint: 'bubble', relief: 'bubble2' }, { x: -118, y: 240, life: 'float' }),
+  remark: picture({ complaint: 'bubble', relief: 'bubble2', aces: 'aces' }, { x: -118, y: 240, life: 'float' }),
   names: customNames(2, { premise: '两人打牌，她一把也没赢过，\n他好像总知道她有什么' }),
 });
 
@@ -81,15 +81,16 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
         const upOrDown = boy.startPos.y - boy.y;
         const sideways = this.isOutScreen({ elementNode: boy, extraArr: { xValue: OUT_BY, yValue: Infinity } });
         if (!sideways && Math.abs(upOrDown) < OUT_OF_CARD) return;
-        this.right(event, 1.5);
+        this.right(event, 2.2);
         boy.picture = 'out';
         boy.run(moveBy({ x: Math.sign(boy.x) * this.node.width, y: upOrDown }, 0.9));
-        // On the right he still reaches into the picture; on the left the hand would lie on the girl.
+        // On the right his arm still hangs in the picture, and loses the aces from its sleeve; on the left it would lie on
+        // the girl.
         this.after(0.5, () => {
           hand.active = boy.x > 0;
         });
         girl.picture = 'relieved';
-        remark.picture = 'relief';
+        remark.picture = boy.x > 0 ? 'aces' : 'relief';
       },
     });
   }

@@ -3,19 +3,25 @@ import {
   bust,
   card,
   confetti,
+  draw,
   type Face,
+  fill,
   frame,
   group,
+  melt,
   oval,
   pair,
   person,
   place,
   rect,
+  ring,
   row,
   shootingStar,
   sparkles,
   states,
+  steam,
   steps,
+  table,
   wheel,
   withFace,
 } from '#draw';
@@ -26,7 +32,7 @@ const star = shootingStar(190);
 const burst = (scale: number) => frame(420, 300, group(confetti(160, 112), sparkles(80).plain()).centre().scale(scale));
 
 export const pictures = {
-  customIcon: row([bust('dad', 70), bust('lady', 70), bust('uncle', 70)], 20),
+  customIcon: row([bust('dad', 54), bust('lady', 54), bust('uncle', 54)], 16),
   /** Hills at night. The tracks of two wheels lead away to the left. */
   bg: card(
     group(
@@ -43,19 +49,23 @@ export const pictures = {
   }),
   /** What the couple says: "Huh? Where has it gone?" and "One more wish!" */
   doubt: bubble('咦？星星呢？', 'middle'),
+  /** The star in the hotpot: "I'm hungry too!" */
+  hungryStar: bubble('我也想吃火锅！', 'middle'),
+  hotpot: hotpot(),
   wish: bubble('再许一个愿！', 'middle'),
   /** The hungry friend, about the cannon: "Too heavy. Push it over to me!" */
   tooHeavy: bubble('太沉了，推过来给我', 'right'),
   /** The confetti cannon, and a broken one that nothing shows. */
   artillery_2: cannon(),
-  artillery_1: cannon().grey().scale(0.5),
+  artillery_1: cannon().grey().scale(0.2),
   fire: frame(420, 300, withFace(oval(104, 104, 'gold').ink(), 'happy')),
-  explode_1: burst(1.5),
-  explode_2: burst(1.8),
-  explode_3: burst(2.1),
-  explode_4: burst(2.3),
+  explode_1: burst(1),
+  explode_2: burst(1.2),
+  explode_3: burst(1.35),
+  explode_4: burst(1.5),
   ...states({
     shootingstart: star,
+    starFalling: withFace(draw('⭐', 120), 'yum', { width: 64 }).ink(),
     starCheeky: group(star, withFace(oval(70, 70, 'yellow'), 'smug').at(55, -38)),
   }),
 };
@@ -66,6 +76,19 @@ function puzzledFaces() {
     .ink()
     .crop(260, 90, (left + right) / 2, (top + bottom) / 2 + 90)
     .endsAt();
+}
+
+/** A pot on its table. Whoever sits in it is drawn behind it. */
+function hotpot() {
+  return group(
+    table(230, 80, 'wood').at(0, -62),
+    steam(60).at(-62, 62),
+    melt(
+      ...[-98, 98].map((x) => ring(34, 34, 9, 'bark').at(x, 14)),
+      fill('M-100 -34H100Q96 30 50 32H-50Q-96 30 -100 -34Z', 'crimson'),
+      rect(212, 16, 'gold', 8).at(0, 32),
+    ).ink(),
+  );
 }
 
 function cannon() {

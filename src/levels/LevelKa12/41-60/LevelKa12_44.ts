@@ -2,6 +2,7 @@ import {
   area,
   customNames,
   forever,
+  hopTo,
   inTurn,
   isTap,
   layer,
@@ -13,13 +14,13 @@ import {
   place,
   WHITE,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
 const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
   world: layer({
     hills: picture('bg', { y: -40 }),
-    star: picture({ flying: 'shootingstart', cheeky: 'starCheeky' }, { x: 290, y: 300 }),
     couple: picture(
       'couple',
       { x: 135, y: -210, life: 'breathe' },
@@ -29,7 +30,9 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
         herName: nameTag('小美', { x: 62, y: -184, tint: WHITE }),
       },
     ),
-    doubt: picture('doubt', { x: 135, y: 20, active: false, life: 'float' }),
+    star: picture({ flying: 'shootingstart', cheeky: 'starCheeky', falling: 'starFalling' }, { x: 290, y: 300 }),
+    hotpot: picture('hotpot', { x: 135, y: -270, active: false }),
+    doubt: picture({ where: 'doubt', here: 'hungryStar' }, { x: 135, y: 20, active: false, life: 'float' }),
     wish: picture('wish', { x: 110, y: 20, active: false }),
     friend: picture(
       { hungry: 'man', pleased: 'manPleased' },
@@ -53,12 +56,16 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
 
 /** Where the cannon stands when he has fetched it himself, in units from his middle. */
 const BEFORE_HIM = 60;
+/** How far the cannon's muzzle peeps in at the left edge, in units. */
+const PEEPS_IN = 50;
+/** The height of the star's middle above the hotpot's once it sits in that, in units. */
+const IN_POT = 92;
 /** Where the shot meets the shooting star. */
 const IN_THE_SKY = { x: -20, y: 190 };
 
 /**
  * "One shooting star after the other: when do we get our hotpot?" Pan to the confetti cannon on the left and push it to
- * the hungry friend, or bring him to it: he shoots the star down.
+ * the hungry friend, or bring him to it: he shoots the star down. It falls into the hotpot, and was only hungry too.
  */
 export class LevelKa12_44 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -66,8 +73,10 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { world, star, couple, puzzledFaces, doubt, wish, friend, friendAlone, tooHeavy, cannon, shot } = this;
+    const { world, star, couple, puzzledFaces, hotpot, doubt, wish, friend, friendAlone, tooHeavy, cannon, shot } =
+      this;
     this.add_outside_the_window_left(cannon);
+    cannon.x += PEEPS_IN;
     this.clickMainLayer(world);
     star.on('start', () => this.react(star, 'cheeky', 0.8));
     this.clickTarget({
@@ -98,7 +107,7 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
     star.run(forever(inTurn(moveTo({ x: -300, y: 100 }, 2), place(star.position))));
 
     const shootStarDown = () => {
-      this.win(3);
+      this.win(3.4);
       this.moveTargetTo(world);
       friend.picture = 'pleased';
       star.stopRuns();
@@ -107,7 +116,12 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
       shot.active = true;
       shot.run(moveTo({ x: IN_THE_SKY.x - cannon.x, y: IN_THE_SKY.y - cannon.y }, 1.2));
       star.run(moveTo(IN_THE_SKY, 1.2), () => {
-        star.active = false;
+        star.picture = 'falling';
+        star.run(wait(0.2), hopTo({ x: hotpot.x, y: hotpot.y + IN_POT }, 0.5, { height: 40 }), () => {
+          doubt.picture = 'here';
+          puzzledFaces.active = false;
+        });
+        hotpot.active = true;
         shot.flip(['burst1', 'burst2', 'burst3', 'burst4'], { seconds: 1, times: 2 });
         this.showTick(star);
         puzzledFaces.active = true;

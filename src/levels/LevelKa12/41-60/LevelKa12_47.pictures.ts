@@ -6,6 +6,7 @@ import {
   draw,
   type Face,
   group,
+  magnifier,
   type PersonOptions,
   person,
   placeCard,
@@ -25,7 +26,7 @@ const friend = (face: Face, open: boolean) =>
   });
 
 /** The curve of one hair. */
-const HAIR = 'M-15 4Q0 -10 15 2';
+const HAIR = 'M-13 3Q0 -5 13 2';
 
 export const pictures = {
   customIcon: row([person('rabbit', 300), person('wolf', 300), person('bear', 300)], 40),
@@ -38,7 +39,7 @@ export const pictures = {
     ),
   ),
   ...states({
-    girl_stand: rabbit({ pose: 'think', face: 'puzzled', look: 'right' }),
+    girl_stand: rabbit({ pose: 'give', face: 'puzzled', look: 'right', hold: magnifier(96) }),
     girlDelighted: rabbit({ pose: 'startle', face: 'wow' }),
   }),
   girl_walk: rabbit({ pose: 'sideWalk', face: 'whistle' }).flip(),
@@ -46,21 +47,19 @@ export const pictures = {
   ...states({ man2: friend('whistle', false), man2Relieved: friend('happy', true) }),
   /** Loose hairs of a ginger cat, and the print of its paw. */
   hair: group(
+    draw('🐾', 64).shape('orange').at(-6, 0),
     ...(
       [
-        [-36, 22, -20],
-        [4, 38, 35],
-        [36, 16, -50],
-        [-36, -14, 60],
-        [-6, -38, -40],
-        [32, -24, 10],
+        [-42, 30, -30],
+        [-10, 44, 20],
+        [30, 40, -60],
+        [46, 8, 70],
+        [-48, -6, 80],
+        [-34, -38, 35],
+        [4, -46, -15],
+        [38, -34, -40],
       ] as const
-    ).map(([x, y, angle]) =>
-      group(stroke(HAIR, 7, '#C9571B'), stroke(HAIR, 4, 'orange'))
-        .turn(angle)
-        .at(x, y),
-    ),
-    draw('🐾', 52).shape('orange'),
+    ).map(([x, y, angle]) => stroke(HAIR, 3.5, 'amber').turn(angle).at(x, y)),
   )
     .plain()
     .pad(10),

@@ -20,11 +20,6 @@ import {
 
 const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
   livingRoom: picture('livingRoom', { y: -40 }),
-  girl: picture(
-    { suspicious: 'girl_stand', delighted: 'girlDelighted', leaving: 'girl_walk' },
-    { x: -168, y: -215, life: 'breathe' },
-    { herName: nameTag('小美', { y: -212 }), doubt: picture('bubble', { x: 35, y: 225 }) },
-  ),
   friend: picture(
     { hiding: 'man2', showing: 'man2Relieved' },
     { x: 158, y: -228, life: 'breathe' },
@@ -34,6 +29,11 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
     { nervous: 'man1', relieved: 'man1Relieved' },
     { x: -5, y: -228 },
     { hisName: nameTag('阿强', { y: -199 }) },
+  ),
+  girl: picture(
+    { suspicious: 'girl_stand', delighted: 'girlDelighted', leaving: 'girl_walk' },
+    { x: -168, y: -215, life: 'breathe' },
+    { herName: nameTag('小美', { y: -212 }), doubt: picture('bubble', { x: 35, y: 225 }) },
   ),
   hair: picture('hair', { x: 22, y: -290, springy: false }),
   cat: picture('cat', { x: 158, y: -150, active: false }),

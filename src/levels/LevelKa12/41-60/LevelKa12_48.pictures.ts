@@ -1,4 +1,4 @@
-import { type Art, animal, type Face, fill, group, melt, oval, person, placeCard, withFace } from '#draw';
+import { type Art, animal, bubble, type Face, fill, group, melt, oval, person, placeCard, withFace } from '#draw';
 
 /** The creatures stand so that their halves meet at y = 0. */
 const fish = (face: Face) =>
@@ -36,10 +36,14 @@ export const pictures = {
   fishWhole: upper(fish('happy')),
   fish_2: lower(fish('puzzled')),
   people_2: lost(man('puzzled')),
+  mermaid: lost(man('love')),
   personWhole: upper(man('happy')),
   people_1: lower(man('puzzled')),
   horse_1: lost(horse('puzzled')),
   horseWhole: upper(horse('happy')),
+  horseWistful: upper(horse('pout')),
+  /** The horse, which had a fish's tail: "And I'd just learnt to swim!" */
+  regret: bubble('我刚学会游泳！', 'right'),
   horse_2: group(
     oval(190, 110, '#C98552').ink().crop(190, 60, 0, 30).at(95, -32),
     horseBody.crop(460, 150, 0, -75),

@@ -35,8 +35,9 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
   legs: picture('people_1', { x: PERSON.x, y: PERSON.y - LOWER / 2 }),
   hooves: picture('horse_2', { x: HORSE.x, y: HORSE.y - (LOWER - BACK) / 2 }),
   fish: picture({ lost: 'fish_1', whole: 'fishWhole' }, upperHalf(PERSON)),
-  horse: picture({ lost: 'horse_1', whole: 'horseWhole' }, upperHalf(FISH)),
-  person: picture({ lost: 'people_2', whole: 'personWhole' }, upperHalf(HORSE)),
+  horse: picture({ lost: 'horse_1', whole: 'horseWhole', wistful: 'horseWistful' }, upperHalf(FISH)),
+  person: picture({ lost: 'people_2', mermaid: 'mermaid', whole: 'personWhole' }, upperHalf(HORSE)),
+  regret: picture('regret', { x: -112, y: -70, active: false }),
 });
 
 /**
@@ -45,7 +46,7 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
  */
 export class LevelKa12_48 extends WriteLevel.on(scene) {
   openTouch() {
-    const { tail, legs, hooves, fish, horse, person } = this;
+    const { tail, legs, hooves, fish, horse, person, regret } = this;
     const owners = [fish, person, horse];
     const slots = new Slots<Node>(this.slots);
     for (const [i, half] of [horse, fish, person].entries()) slots.put(half, this.slots[i]);
@@ -56,8 +57,13 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
       slots.put(half, slot);
       for (const owner of owners) owner.picture = isWhole(owner) ? 'whole' : 'lost';
       const after = owners.filter(isWhole).length;
-      if (after === owners.length) this.right(half, 1.5);
-      else if (after <= before) this.wrong(half, 'click');
+      // He rather likes the tail.
+      if (slots.things[0] === person) person.picture = 'mermaid';
+      if (after === owners.length) {
+        this.right(half, 2.2);
+        horse.picture = 'wistful';
+        regret.active = true;
+      } else if (after <= before) this.wrong(half, 'click');
     };
     for (const half of owners)
       this.clickTarget({

@@ -63,6 +63,6 @@ export const pictures = {
   bark: bubble('汪！拿什么来换？', 'middle'),
   /** The dog, into whose home a letter is pushed: "Woof! This is my home!" */
   myHome: bubble('汪！这是我家！', 'middle'),
-  /** The dog, once it has its bone: "No postman looks down here." */
-  noPostman: bubble('邮差不来地上找信', 'middle'),
+  /** The dog, once it has its bone: "I'll hang it up for you!" */
+  hangsIt: bubble('我帮你挂回去！', 'middle'),
 };

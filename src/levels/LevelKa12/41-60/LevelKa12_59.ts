@@ -1,4 +1,4 @@
-import { bob, levelScene, type Motion, meet, picture, pulse, WriteLevel, wobble } from '#kit';
+import { bob, hopBy, levelScene, type Motion, meet, picture, pulse, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('她家的信箱不见了，情书投到哪儿？', {
   garden: picture('setting', { y: -40 }),
@@ -8,7 +8,7 @@ const scene = levelScene('她家的信箱不见了，情书投到哪儿？', {
   post: picture('rod', { x: -30, y: -205 }),
   letterBox: picture('kennel', { x: 143, y: -315 }),
   dog: picture({ guarding: 'dog', growling: 'dogGrowling', pleased: 'dogPleased' }, { x: 70, y: -365 }),
-  bark: picture({ none: null, whatForIt: 'bark', myHome: 'myHome', noPostman: 'noPostman' }, { x: 92, y: -258 }),
+  bark: picture({ none: null, whatForIt: 'bark', myHome: 'myHome', hangsIt: 'hangsIt' }, { x: 92, y: -258 }),
   admirer: picture({ shy: 'boy_1', happy: 'boy1Happy' }, { x: -180, y: -175, life: 'breathe' }),
   heart: picture('kiss', { x: -165, y: 90, life: 'float' }),
   bone: picture('bone', { x: -60, y: -400 }),
@@ -21,7 +21,7 @@ const IN_LETTER_BOX = { x: 0, y: -20 };
 /**
  * "Her letter box is gone. Where do you post the love letter?" The dog has taken it for a letterBox. Swap it for the bone, set
  * it back on its post, and post the letter. A shake of the phone only brings the door down. A letter that goes into the
- * box on the ground is sent back: by the dog, while it lives there.
+ * box on the ground is sent back while the dog lives there; once it has its bone, the dog hangs up the box itself.
  */
 export class LevelKa12_59 extends WriteLevel.on(scene) {
   openTouch() {
@@ -66,18 +66,23 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
     this.clickTarget({
       ...carried,
       elementNode: letter,
-      crashResultFun: () => isLetterBox && meet(letter, letterBox),
+      crashResultFun: () => !letterBox.isNotMove && meet(letter, letterBox),
       wrongCallback: () => {
-        if (!isLetterBox && (meet(letter, letterBox) || meet(letter, dog))) {
-          const guarded = letterBox.isNotMove;
-          if (guarded) this.react(dog, 'growling');
-          this.react(bark, guarded ? 'myHome' : 'noPostman');
+        if (letterBox.isNotMove && (meet(letter, letterBox) || meet(letter, dog))) {
+          this.react(dog, 'growling');
+          this.react(bark, 'myHome');
           letterBox.runIfIdle(wobble(2));
         } else if (meet(letter, door)) this.showBriefly(notice);
       },
       endCallback: () => {
-        this.right(letter, 1.5);
+        this.right(letter, isLetterBox ? 1.5 : 2.2);
         this.moveTargetTo(letter, { x: letterBox.x + IN_LETTER_BOX.x, y: letterBox.y + IN_LETTER_BOX.y });
+        if (!isLetterBox) {
+          const ontoPost = { x: post.x - letterBox.x, y: post.y + ON_POST - letterBox.y };
+          for (const one of [letterBox, letter]) one.run(wait(0.3), hopBy(ontoPost, 0.5, { height: 60 }));
+          dog.run(bob(2));
+          bark.picture = 'hangsIt';
+        }
         admirer.picture = 'happy';
         heart.run(pulse());
       },

@@ -2,12 +2,12 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa12_42: {
-    'tap directStart, drag boy 220 0, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 1.5',
+    'tap directStart, drag boy 220 0, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 2.2',
     'tap directStart, drag boy 60 0': '',
     'tap directStart, tap boy': '',
     'tap directStart, tap girl': 'click cross lost',
-    'tap directStart, drag boy 0 -230, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 1.5',
-    'tap directStart, drag boy 0 230, see girl relieved': 'tick won 1.5',
+    'tap directStart, drag boy 0 -230, see girl relieved, wait 1, see boy hidden, see hand shown': 'tick won 2.2',
+    'tap directStart, drag boy 0 230, see girl relieved': 'tick won 2.2',
     'tap directStart, drag cards -60 60, wait 0.5, see boy at 48/-195, wait 1, see boy at 108/-195': '',
     'tap directStart, drag boy 0 120, wait 0.2, see boy at 108/-195': '',
   },
@@ -23,10 +23,11 @@ export const plays: LevelPlays = {
     'tap directStart, wait 0.4, drag tea 60 150, see tea shown': '',
   },
   LevelKa12_44: {
-    'tap directStart, drag 0/250 240 0, drag cannon to friend, wait 1.5, see puzzledFaces shown': 'won 3 tick',
-    'tap directStart, drag 0/250 240 0, drag cannon 40 0, see tooHeavy shown, drag cannon to friend': 'won 3 tick',
+    'tap directStart, drag 0/250 240 0, drag cannon to friend, wait 1.5, see puzzledFaces shown, wait 0.7, see doubt here':
+      'won 3.4 tick',
+    'tap directStart, drag 0/250 240 0, drag cannon 15 0, see tooHeavy shown, drag cannon to friend': 'won 3.4 tick',
     'tap directStart, drag 0/250 240 0, tap cannon, see tooHeavy shown': '',
-    'tap directStart, drag 0/250 240 0, drag friend to cannon, wait 1.5, see puzzledFaces shown': 'won 3 tick',
+    'tap directStart, drag 0/250 240 0, drag friend to cannon, wait 1.5, see puzzledFaces shown': 'won 3.4 tick',
     'tap directStart, tap couple, see wish shown': 'click cross lost',
   },
   LevelKa12_45: {
@@ -58,13 +59,14 @@ export const plays: LevelPlays = {
     'tap directStart, tap friend': 'click cross lost',
   },
   LevelKa12_48: {
-    'drag horse to hooves, see horse whole, drag fish to tail, see person whole': 'tick won 1.5',
-    'drag fish to horse, see fish whole, drag horse to person, see person whole': 'tick won 1.5',
+    'drag horse to hooves, see horse whole, see person mermaid, drag fish to tail, see person whole, see horse wistful':
+      'tick won 2.2',
+    'drag fish to horse, see fish whole, drag horse to person, see person whole': 'tick won 2.2',
     'drag fish 0 -60, see fish at 125/235': 'click cross lost',
     // A half that is dropped beside all three keeps its place.
     'drag person 180 -300, drag horse to hooves, see person at -125/235': 'click cross lost',
     'tap tail': '',
-    'drag hooves to horse, see horse whole, drag fish to tail, see person whole': 'tick won 1.5',
+    'drag hooves to horse, see horse whole, drag fish to tail, see person whole': 'tick won 2.2',
     'drag horse to hooves, drag horse to tail, see horse lost': 'click cross lost',
   },
   LevelKa12_49: {
@@ -163,7 +165,7 @@ export const plays: LevelPlays = {
     'drag bone to dog, drag letterBox to post, drag letter to letterBox, see admirer happy': 'tick won 1.5',
     'drag letterBox to post, see letterBox at 143/-315, see dog growling, see bark whatForIt': 'click cross lost',
     'drag letter to letterBox, see dog growling, see bark myHome': 'click cross lost',
-    'drag bone to dog, drag letter to letterBox, see bark noPostman': 'click cross lost',
+    'drag bone to dog, drag letter to letterBox, see bark hangsIt, wait 1, see letterBox at -30/-125': 'tick won 2.2',
     'drag letter to door, see notice shown': 'click cross lost',
     'shake, see door hidden': '',
   },

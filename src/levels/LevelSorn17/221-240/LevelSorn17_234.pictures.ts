@@ -14,5 +14,20 @@ export const pictures = {
     owlDizzy: scholar({ face: 'dizzy' }),
     owlCheering: scholar({ face: 'happy', pose: 'fly' }),
   }),
+  ...states({
+    /** The elephant that was felt all over, with the hands still on it. */
+    elephant: group(
+      animal('elephant', 250, { face: 'happy', pose: 'walk' }).ink(),
+      draw('🖐️', 56).turn(-20).at(70, 30),
+      draw('🖐️', 56).turn(25).at(110, -30),
+    ),
+    horses: group(
+      ...[120, 0, -120].map((x, i) =>
+        animal('horse', 210, { face: i === 2 ? 'wow' : 'happy', pose: i % 2 ? 'walk2' : 'walk' })
+          .ink()
+          .at(x, 0),
+      ),
+    ),
+  }),
   slate: bubble(rect(250, 66, 'white'), 'left'),
 };

@@ -2,13 +2,17 @@ import {
   bob,
   fadeTo,
   grid,
+  hide,
+  hopBy,
   hopTo,
   label,
   layer,
   levelScene,
   pickInOrder,
   picture,
+  place,
   SornLevel,
+  show,
   shuffled,
   tile,
 } from '#kit';
@@ -26,6 +30,9 @@ const REMARKS = {
 const IDIOMS = Object.keys(REMARKS) as (keyof typeof REMARKS)[];
 const CHARACTERS = [...IDIOMS.join('')];
 
+/** The x from which an idiom's animals trot over the board to the other side, in units. */
+const OFF_STAGE = 560;
+
 const scene = levelScene('成语消消乐：四个字凑一个成语', {
   answers: picture(
     'scroll',
@@ -37,6 +44,7 @@ const scene = levelScene('成语消消乐：四个字凑一个成语', {
     { waiting: 'owlWaiting', dizzy: 'owlDizzy', cheering: 'owlCheering' },
     { x: -165, y: -400, life: 'breathe' },
   ),
+  herd: picture({ elephant: 'elephant', horses: 'horses' }, { x: OFF_STAGE, y: -40, active: false }),
   slate: picture(
     'slate',
     { x: 75, y: -385 },
@@ -51,7 +59,8 @@ const JUDGING = 0.15;
 
 /**
  * "Clear the idioms: four characters make one." Pick the characters of each idiom, in any order. The last two can't wait,
- * and line up by themselves.
+ * and line up by themselves. The elephant and the horses
+ * of two idioms trot past.
  */
 export class LevelSorn17_234 extends SornLevel.on(scene) {
   override onLoad() {
@@ -60,9 +69,20 @@ export class LevelSorn17_234 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { answers, board, tiles, owl, remark, progress } = this;
+    const { answers, board, tiles, owl, herd, remark, progress } = this;
     for (const [i, character] of shuffled(CHARACTERS).entries()) tiles[i]!.caption.text = character;
 
+    /** The animals of an idiom trot over the board. */
+    const parade = (animals: 'elephant' | 'horses') => {
+      herd.picture = animals;
+      herd.runAs(
+        'parade',
+        place({ x: OFF_STAGE, y: -40 }),
+        show(),
+        hopBy({ x: -2 * OFF_STAGE }, 1.8, { height: 40, hops: 6 }),
+        hide(),
+      );
+    };
     const cleared = new Set<string>();
     const clearIdiom = (idiom: keyof typeof REMARKS) => {
       cleared.add(idiom);
@@ -72,19 +92,23 @@ export class LevelSorn17_234 extends SornLevel.on(scene) {
       if (rest.length > 4 * IMPATIENT) {
         remark.text = REMARKS[idiom];
         progress.text = `还剩${rest.length / 4}个`;
+        if (idiom === '盲人摸象') parade('elephant');
+        if (idiom === '千军万马') parade('horses');
         return;
       }
       this.right(board, 2.6);
+      herd.stopRuns();
+      herd.active = false;
       remark.text = '它们自己来！';
       progress.text = '等不及啦';
       const loose = new Set(rest);
       for (const [line, last] of IDIOMS.filter((one) => !cleared.has(one)).entries())
-        for (const [place, character] of [...last].entries()) {
+        for (const [column, character] of [...last].entries()) {
           const tile = [...loose].find(({ caption }) => caption.text === character)!;
           loose.delete(tile);
           tile.z = 1;
           tile.picture = 'picked';
-          tile.run(hopTo({ x: 112 * place - 168, y: 49 - 98 * line }, 0.9, { height: 90, hops: 3 }), bob(1));
+          tile.run(hopTo({ x: 112 * column - 168, y: 49 - 98 * line }, 0.9, { height: 90, hops: 3 }), bob(1));
         }
       this.after(1.6, () => {
         for (const tile of rest) tile.active = false;

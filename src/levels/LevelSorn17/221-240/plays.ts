@@ -115,7 +115,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_234: {
     'type tiles 真归璞返, wait 0.2, type tiles 时光荏苒, wait 0.2, type tiles 助人为乐, wait 0.2, type tiles 盲人摸象, wait 0.2, type tiles 前赴后继, wait 0.2, see remark 它们自己来！, wait 2, see owl cheering': `${'click '.repeat(20)}tick won 2.6`,
-    'type tiles 千军万象, wait 0.2, see owl dizzy, type tiles 千军万马, wait 0.2, see remark 谁来喂草呀？, see progress 还剩6个':
+    'type tiles 千军万象, wait 0.2, see owl dizzy, type tiles 千军万马, wait 0.2, see remark 谁来喂草呀？, see progress 还剩6个, wait 0.9, see herd horses':
       'click click click click cross lost click click click click',
     'tap 千, tap 千, tap 军, tap 万': 'click click click',
     'type tiles 千军万马盲人摸象, wait 0.2, see remark 大象说：好痒！, see progress 还剩5个': 'click '.repeat(8).trim(),

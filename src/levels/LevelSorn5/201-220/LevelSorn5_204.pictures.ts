@@ -63,11 +63,17 @@ export const pictures = {
   ghost: ghost(120, { face: 'shy' }),
   ...states({
     dog: passenger('dog', { face: 'happy' }),
+    dogLate: passenger('dog', { face: 'shock' }),
     /** "1 is mine!" */
     dogCross: group(passenger('dog', { face: 'angry' }), bubble('1号是我！', 'middle').at(0, 175)),
   }),
   ...states({
     fox: passenger('fox', { extra: ['glasses'] }),
+    /** "So have we!" */
+    foxLate: group(
+      passenger('fox', { extra: ['glasses'], face: 'shock' }),
+      bubble('啊？我们也是！', 'middle').at(-60, 175),
+    ),
     /** "6 is mine!" */
     foxCross: group(passenger('fox', { extra: ['glasses'], face: 'angry' }), bubble('6号是我！', 'middle').at(0, 175)),
   }),

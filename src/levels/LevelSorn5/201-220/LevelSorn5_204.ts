@@ -1,5 +1,6 @@
 import {
   answerBox,
+  bob,
   label,
   layer,
   levelScene,
@@ -38,8 +39,11 @@ const scene = levelScene('睡着的小熊坐在几号座位？', {
       { y: 215 },
       { ghost: picture('ghost', { active: false }), ghostCurtain: picture(curtainLooks, { springy: false }) },
     ),
-    dog: picture({ glad: 'dog', cross: 'dogCross' }, { x: -160, y: -53, scale: 0.94, life: 'breathe' }),
-    fox: picture({ calm: 'fox', cross: 'foxCross' }, { y: -53, scale: 0.94, life: 'breathe' }),
+    dog: picture(
+      { glad: 'dog', cross: 'dogCross', late: 'dogLate' },
+      { x: -160, y: -53, scale: 0.94, life: 'breathe' },
+    ),
+    fox: picture({ calm: 'fox', cross: 'foxCross', late: 'foxLate' }, { y: -53, scale: 0.94, life: 'breathe' }),
     bear: picture(
       { asleep: 'bear', frowning: 'bearFrowning', awake: 'bearAwake' },
       { x: 160, y: -53, scale: 0.94, life: 'breathe' },
@@ -103,10 +107,17 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
     wobbleAtTouch(dog, fox, bear);
     input.onOk = () => {
       if (/^\s*0*11\s*$/.test(input.value)) {
-        this.right(input, 2);
+        this.right(input, 3);
         if (curtain.picture !== 'up') curtain.picture = 'drawn';
         world.run(moveTo({ x: 0, y: 0 }, 0.1));
         bear.picture = 'awake';
+        // Nobody else has watched the stops either.
+        this.after(1.1, () => {
+          for (const one of [dog, fox]) {
+            one.picture = 'late';
+            one.run(bob(1));
+          }
+        });
         return;
       }
       this.wrong(input);

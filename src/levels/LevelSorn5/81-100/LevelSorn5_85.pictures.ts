@@ -42,15 +42,15 @@ export const pictures = {
     icon2: duck('stand', -12),
     icon3: duck('fly', 12),
   }),
-  /** Darlin answers, and fills the whole screen. */
+  /** Darlin answers from the snack bar, and fills the whole screen: "Miaow, I'm at the snack bar!" */
   darlinAnswers: frame(
     388,
     188,
     rect(388, 188, 'pink'),
-    bust('cat', 112, { face: 'love' }).ink().at(-50, -6),
-    draw('📱', 110).turn(-16).ink().at(58, -22),
-    hearts(56).at(-150, 30),
-    word('喵～', 46, { rim: 'white' }).at(138, 40),
+    bust('cat', 104, { face: 'yum' }).ink().at(-110, -34),
+    draw('🍗', 84).ink().at(-20, -34),
+    animal('duck', 116, { face: 'happy' }).ink().at(100, -32),
+    word('喵～我在鸭鸭小吃！', 36, { rim: 'white' }).at(0, 66),
   )
     .rounded(18)
     .plain(),

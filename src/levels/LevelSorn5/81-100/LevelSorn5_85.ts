@@ -50,7 +50,7 @@ export class LevelSorn5_85 extends SornLevel.on(scene) {
     pad.onOk = (event) => {
       this.play('lose');
       if (pad.value === DARLIN) {
-        this.right(event);
+        this.right(event, 2.2);
         ringDarlin();
       } else if (pad.value === ROAST_DUCK) ringSnackBar();
       else {

@@ -23,10 +23,11 @@ export const plays: LevelPlays = {
     'tap rubbishWord, wait 0.8, see flowers shown': 'click tick won',
   },
   LevelSorn5_85: {
-    'type pad 327546': 'lose tick won',
+    'type pad 327546': 'lose tick won 2.2',
     'type pad 518518, see calling shown, wait 2.5, see advert shown': 'lose',
-    'type pad 123, wait 0.4, type pad 327546': 'lose cross lost lose tick won',
-    'type pad 518518, tap CE, type pad 327546, wait 2.5, see screen answering, see advert hidden': 'lose lose tick won',
+    'type pad 123, wait 0.4, type pad 327546': 'lose cross lost lose tick won 2.2',
+    'type pad 518518, tap CE, type pad 327546, wait 2.5, see screen answering, see advert hidden':
+      'lose lose tick won 2.2',
     'tap 1 12, see pad 11111111111': 'lose cross lost',
   },
   LevelSorn5_86: {
