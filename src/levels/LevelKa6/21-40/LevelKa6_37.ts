@@ -46,8 +46,8 @@ const SECONDS = { rabbit: 3, tortoise: 5 };
 /** The rabbit's speed towards a stone that lies in its lane before the start, and towards one that is laid later. */
 const SPEED = { before: 140, during: 150 };
 
-/** Where the stone says who it is: in full view, on every screen. */
-const GRANDPA = { x: -20, y: 90 };
+/** Where on the screen the stone says who it is, however far the course is panned. */
+const GRANDPA = { x: -20, y: 122 };
 
 /** Where the rabbit jumps the barrier. */
 const HURDLE = { x: -60, y: -95 };
@@ -87,10 +87,11 @@ export class LevelKa6_37 extends KaLevel.on(scene) {
       tortoise.run(bob());
       this.after(0.5, () => {
         stone.picture = 'awake';
+        const place = { x: GRANDPA.x - course.x, y: GRANDPA.y };
         stone.z = 1;
-        stone.run(together(hopTo(GRANDPA, 0.4, { height: 60 }), scaleTo(1.3, 0.4)), () => {
+        stone.run(together(hopTo(place, 0.4, { height: 60 }), scaleTo(1.3, 0.4)), () => {
           remark.picture = 'grandpa';
-          remark.position = { x: GRANDPA.x, y: GRANDPA.y + 145 };
+          remark.position = { x: place.x, y: place.y + 145 };
         });
       });
     };

@@ -4,7 +4,7 @@ const scene = levelScene('看图猜一个四字成语', {
   forest: picture({ summer: 'summer', autumn: 'autumn' }, { y: 75, springy: false }),
   bear: picture({ waiting: 'bear', grumpy: 'bearGrumpy', asleep: 'bearAsleep' }, { x: 158, y: -84, life: 'breathe' }),
   snore: picture('snore', { x: 188, y: 5, active: false, life: 'float' }),
-  fallingLeaves: [172, 194, 214].map((x) => picture('smallLeaf', { x, y: 230, active: false })),
+  fallingLeaves: [168, 188, 208].map((x) => picture('smallLeaf', { x, y: 230, active: false })),
   leaf: picture({ knowing: 'icon', dizzy: 'leafDizzy', glad: 'leafGlad' }, { x: -75, y: -30, life: 'sway' }),
   thought: picture('thought', { x: 105, y: 215, life: 'float' }),
   onlyOne: picture('onlyOne', { x: -120, y: 190, active: false }),
