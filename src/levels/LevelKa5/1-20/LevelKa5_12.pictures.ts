@@ -1,18 +1,17 @@
 import {
+  type Art,
   boomBox,
   bubble,
   card,
   draw,
   type Face,
   group,
-  melt,
   musicNotes,
   oval,
   type PersonOptions,
   type Pose,
   person,
   place,
-  rect,
   ring,
   states,
   stroke,
@@ -44,32 +43,27 @@ const disc = (size: number) =>
     oval(size * 0.1, size * 0.1, 'white').ink(),
   );
 
+const radio = (tray: Art) => group(boomBox('rose').scale(2.3), tray.at(0, -6));
+
 export const pictures = {
   room: card(place('room', 510, 590, { ground: 0.26, colouring: 'mint' })),
   ...states({
     listener: listener('bored', 'shrug'),
     listenerDeafened: listener('strain', 'coverEars'),
     listenerSinging: listener('strain', 'point', { hold: '🎤' }),
-    listenerDancing: listener('happy', 'dance'),
+    listenerDancing: listener('happy', 'cheer'),
   }),
   /** "Karaoke is for singing, not for listening!" */
   karaoke: bubble('卡拉OK是唱的，\n不是听的！', 'left'),
-  ...states({
-    /** On its perch, whose foot is the origin. */
-    parrot: group(
-      melt(
-        rect(80, 14, 'wood', 5).at(0, 7),
-        rect(12, 64, 'wood', 4).at(0, 38),
-        rect(84, 12, 'wood', 4).at(0, 68),
-      ).ink(),
-      draw('🦜', 104).at(0, 120),
-    ),
-    /** On the radio. */
-    parrotDancing: draw('🦜', 104).turn(-14).at(0, 186),
-  }),
+  /** On the radio, whose foot is the origin. */
+  ...states({ parrot: draw('🦜', 96).at(0, 120), parrotDancing: draw('🦜', 96).turn(-14).at(0, 124) }),
   /** "OK! OK!" */
   advice: bubble('OK！OK！', 'right'),
-  player: boomBox('rose').scale(2.6),
+  /** A radio with an empty tray for a disc, and with the disc in it. */
+  ...states({
+    player: radio(group(oval(54, 54, 'coal').ink(), oval(14, 14, 'silver').plain())),
+    playerPlaying: radio(disc(54)),
+  }),
   disc: disc(284),
   notes: musicNotes(80, { count: 3 }),
 };

@@ -21,16 +21,16 @@ const COLUMNS = 7;
 
 const scene = levelScene('大多数人最爱听哪两个字母？', {
   room: picture('room', { y: 75 }),
-  player: picture('player', { x: 115, y: -138, active: false }),
-  parrot: picture({ perched: 'parrot', dancing: 'parrotDancing' }, { x: 125, y: -108, life: 'breathe' }),
-  advice: picture('advice', { x: 85, y: 28, life: 'float' }),
+  player: picture({ empty: 'player', playing: 'playerPlaying' }, { x: 130, y: -158 }),
+  parrot: picture({ perched: 'parrot', dancing: 'parrotDancing' }, { x: 135, y: -62, life: 'breathe' }),
+  advice: picture('advice', { x: 78, y: 27, life: 'float' }),
   disc: picture('disc', { y: 215, scale: 0 }),
   notes: picture('notes', { x: 32, y: 10, active: false, life: 'float' }),
   listener: picture(
     { bored: 'listener', deafened: 'listenerDeafened', karaoke: 'listenerSinging', dancing: 'listenerDancing' },
-    { x: -75, y: -82, life: 'breathe' },
+    { x: -105, y: -82, life: 'breathe' },
   ),
-  karaoke: picture('karaoke', { x: 118, y: 5, active: false }),
+  karaoke: picture('karaoke', { x: 100, y: 14, active: false }),
   letters: ALPHABET.map((letter, i) => {
     const inRow = i < 21 ? i % COLUMNS : (i % COLUMNS) + 1;
     return label(letter, {
@@ -53,7 +53,7 @@ const CLEARED_AFTER = 0.3;
 export class LevelKa5_12 extends KaLevel.on(scene) {
   openTouch() {
     const { player, parrot, advice, disc, notes, listener, karaoke, letters, input } = this;
-    wobbleAtTouch(parrot, listener);
+    wobbleAtTouch(parrot, listener, player);
     this.touch(letters, (_touch, letter) => {
       letter.runIfIdle(bob());
       input.value += letter.text;
@@ -73,10 +73,10 @@ export class LevelKa5_12 extends KaLevel.on(scene) {
         disc.run(scaleTo(1, 0.4));
         notes.active = true;
         advice.active = false;
-        player.active = true;
+        player.picture = 'playing';
         parrot.picture = 'dancing';
         listener.picture = 'dancing';
-        // The old man spins on his head, and stays on it.
+        // The old man spins on his head, and stays on it like a dancer.
         listener.run(hopBy({ y: 25 }, 0.3, { height: 40 }), turnBy(900, 1.2));
         player.run(bob(3));
       },

@@ -1,5 +1,6 @@
 import {
   area,
+  bob,
   KaLevel,
   layer,
   leaning,
@@ -86,6 +87,9 @@ export class LevelKa6_21 extends KaLevel.on(scene) {
       mouse.active = true;
       mouse.run(moveTo({ y: -85 }, 0.3), () => {
         confession.active = true;
+        // So that was in the box all the time.
+        cat.picture = 'unsure';
+        cat.run(bob(2));
       });
     });
     for (const pose of [upsideDown, leaning('left'), leaning('right')]) this.tilt(pose, { silent: true }, tipOver);

@@ -11,7 +11,10 @@ export const pictures = {
     ...[35, -130, -295].map((y) => rect(1180, 7, 'white').at(0, y).plain()),
     chequers(18, 2, 18).at(232, -130),
   ),
-  stone: draw('🪨', 150),
+  ...states({
+    stone: draw('🪨', 150),
+    stoneAwake: group(tortoise({ face: 'happy' }).scale(1.5).at(20, -20), draw('🪨', 150)),
+  }),
   barrier: draw('🚧', 90),
   ...states({
     rabbit_1: rabbit({ face: 'smug' }),
@@ -27,5 +30,7 @@ export const pictures = {
   }),
   gloat: bubble('这回没人能拦我', 'left'),
   tooLow: bubble('这么矮？一跳就过！', 'left'),
+  /** The stone: "I'm its grandpa!" */
+  grandpa: bubble('我是它爷爷！', 'middle'),
   blocked: bubble('谁放的石头？！', 'left'),
 };

@@ -4,6 +4,7 @@ import {
   bob,
   button,
   hopBy,
+  hopTo,
   KaLevel,
   layer,
   levelScene,
@@ -11,6 +12,8 @@ import {
   moveBy,
   moveTo,
   picture,
+  scaleTo,
+  together,
   wait,
 } from '#kit';
 import { backToStart, startRunning } from './race';
@@ -27,9 +30,12 @@ const scene = levelScene('龟兔又比一场，再让乌龟赢一次', {
       { ready: 'tortoise_1', running: 'tortoise_2', sad: 'tortoiseSad', proud: 'tortoiseProud' },
       { x: -190, y: -250, life: 'breathe' },
     ),
-    stone: picture('stone', { x: 400, y: 60 }),
+    stone: picture({ asleep: 'stone', awake: 'stoneAwake' }, { x: 400, y: 60 }),
     barrier: picture('barrier', { x: 214, y: 45 }),
-    remark: picture({ none: null, gloat: 'gloat', blocked: 'blocked', tooLow: 'tooLow' }, { x: 40, y: 90 }),
+    remark: picture(
+      { none: null, gloat: 'gloat', blocked: 'blocked', tooLow: 'tooLow', grandpa: 'grandpa' },
+      { x: 40, y: 90 },
+    ),
   }),
   go: button('开跑', { y: -395 }),
 });
@@ -40,12 +46,15 @@ const SECONDS = { rabbit: 3, tortoise: 5 };
 /** The rabbit's speed towards a stone that lies in its lane before the start, and towards one that is laid later. */
 const SPEED = { before: 140, during: 150 };
 
+/** Where on the screen the stone says who it is, however far the course is panned. */
+const GRANDPA = { x: -20, y: 122 };
+
 /** Where the rabbit jumps the barrier. */
 const HURDLE = { x: -60, y: -95 };
 
 /**
  * "Another race. Let the tortoise win once more." Pan the course: beyond its right edge lies a stone for the rabbit's
- * lane.
+ * lane. It is the tortoise's grandfather, asleep.
  */
 export class LevelKa6_37 extends KaLevel.on(scene) {
   openTouch() {
@@ -73,9 +82,18 @@ export class LevelKa6_37 extends KaLevel.on(scene) {
       this.react(remark, 'gloat');
     };
     const win = () => {
-      this.right(tortoise, 1.5);
+      this.right(tortoise, 2.4);
       tortoise.picture = 'proud';
       tortoise.run(bob());
+      this.after(0.5, () => {
+        stone.picture = 'awake';
+        const place = { x: GRANDPA.x - course.x, y: GRANDPA.y };
+        stone.z = 1;
+        stone.run(together(hopTo(place, 0.4, { height: 60 }), scaleTo(1.3, 0.4)), () => {
+          remark.picture = 'grandpa';
+          remark.position = { x: place.x, y: place.y + 145 };
+        });
+      });
     };
 
     beyondEdge(stone, 'right');

@@ -17,7 +17,7 @@ const haystack = group(
       'orange',
     ),
   ).ink(),
-).scale(1, 1.24);
+).scale(1, 1.4);
 
 export const pictures = {
   land: placeCard('farm', { ground: 0.56 }),

@@ -1,4 +1,4 @@
-import { animal, type Face, group, person, placeCard, seesaw, states } from '#draw';
+import { animal, bubble, type Face, group, person, placeCard, seesaw, states } from '#draw';
 
 const cat = (face: Face) =>
   person('cat', 210, { face, pose: 'seated', clothes: 'shirt', colour: 'teal', second: 'bark' });
@@ -11,6 +11,10 @@ const rabbit = (face: Face) =>
 const sparrow = animal('sparrow', 74, { face: 'happy' }).ink();
 
 export const pictures = {
+  /** "There's no seat in the middle!" */
+  noSeat: bubble('中间没座，坐不住！', 'middle'),
+  /** "That leg won't walk!" */
+  rooted: bubble('这条腿可不会走路！', 'middle'),
   land: placeCard('playground', { ground: 0.5 }),
   fulcrum: seesaw(460, { only: 'stand' }),
   board: seesaw(460, { only: 'beam' }),

@@ -1,4 +1,4 @@
-import { area, Balance, bob, KaLevel, levelScene, type Node, type Point, picture } from '#kit';
+import { area, Balance, bob, KaLevel, leaning, levelScene, meet, middleOf, type Node, type Point, picture } from '#kit';
 
 /** The seconds in which the plank comes to rest. */
 const LEVEL_AFTER = 1;
@@ -31,12 +31,13 @@ export function emptySeesaw(question: string, toss = 0) {
       { keen: 'bear_2', dizzy: 'rightDizzy', glad: 'rightGlad' },
       { x: 165, y: -310, life: 'breathe' },
     ),
+    remark: picture({ none: null, noSeat: 'noSeat', rooted: 'rooted' }),
     thirdRider: picture({ keen: 'man', dizzy: 'thirdDizzy', glad: 'thirdGlad' }, { y: -310, life: 'breathe' }),
   });
 
   return class extends KaLevel.on(scene) {
     openTouch() {
-      const { stand, plank, leftSeat, rightSeat, guests, leftRider, rightRider, thirdRider } = this;
+      const { stand, plank, leftSeat, rightSeat, guests, leftRider, rightRider, thirdRider, remark } = this;
       const riders = [leftRider, rightRider, thirdRider];
       const weights = new Map<Node, number>([
         [leftRider, 8],
@@ -94,12 +95,22 @@ export function emptySeesaw(question: string, toss = 0) {
       const onGround = new Map<Node, Point>(riders.map((rider) => [rider, rider.position]));
       seesaw.put(leftRider, leftSeat);
       seesaw.put(rightRider, rightSeat);
-      this.touch(plank, 'press', () => {
-        // Whoever leans on the plank shakes those who sit on it.
+      const say = (rider: (typeof riders)[number], words: 'noSeat' | 'rooted') => {
+        remark.position = { x: rider.x * 0.6, y: rider.y + 148 };
+        this.react(remark, words);
+      };
+      // Whoever leans on the plank, or tilts the phone, shakes those who sit on it.
+      const shake = () => {
         for (const rider of [...seesaw.loadsOn(leftSeat), ...seesaw.loadsOn(rightSeat)]) {
           this.react(rider as typeof leftRider, 'dizzy', 0.8);
           rider.runIfIdle(bob(2, 10));
         }
+      };
+      this.touch(plank, 'press', shake);
+      for (const side of ['left', 'right'] as const) this.tilt(leaning(side), { silent: true }, shake);
+      this.touch(stand, { silent: true }, () => {
+        shake();
+        say(thirdRider, 'rooted');
       });
       this.drag(riders, {
         when: () => !plank.busy,
@@ -109,7 +120,15 @@ export function emptySeesaw(question: string, toss = 0) {
           rider.position = onGround.get(rider)!;
           weigh(rider);
         },
-        drop: (_touch, rider) => weigh(rider),
+        drop: (_touch, rider) => {
+          const onTheMiddle = meet(middleOf(rider, 0.5), stand);
+          weigh(rider);
+          if (!onTheMiddle || this.gameOver) return;
+          // The middle is level, but it has no seat.
+          rider.runIfIdle(bob());
+          this.react(rider, 'dizzy');
+          say(rider, 'noSeat');
+        },
       });
     }
   };

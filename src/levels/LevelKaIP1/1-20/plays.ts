@@ -19,6 +19,8 @@ export const plays: LevelPlays = {
   LevelKaIP1_3: {
     'drag leftRider to -165/-300, wait 1.1, drag rightRider to 165/-300, wait 1.1, see guests shown': 'won 2.2 tick',
     'drag thirdRider to leftSeat': '',
+    'drag thirdRider to 0/60, see remark noSeat, see thirdRider dizzy': '',
+    'tap 0/-40, see remark rooted, wait 1, tilt left, see leftRider dizzy': '',
     'tap rightRider, wait 1.1, tap leftRider, wait 1.1, see guests shown': 'won 2.2 tick',
     'tap thirdRider': 'cross lost',
   },

@@ -1,4 +1,17 @@
-import { type Face, group, melt, oval, person, placeCard, seesaw, states, stroke, type Who, withFace } from '#draw';
+import {
+  bubble,
+  type Face,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  seesaw,
+  states,
+  stroke,
+  type Who,
+  withFace,
+} from '#draw';
 
 const astronaut = (who: Who, height: number, face: Face) =>
   person(who, height, { face, pose: 'seated', clothes: 'spacesuit', colour: 'white', second: 'white' });
@@ -19,6 +32,10 @@ const alien = withFace(
 );
 
 export const pictures = {
+  /** "There's no seat in the middle!" */
+  noSeat: bubble('中间没座，坐不住！', 'middle'),
+  /** "That leg won't walk!" */
+  rooted: bubble('这条腿可不会走路！', 'middle'),
   land: placeCard('moon', { ground: 0.5 }),
   fulcrum: seesaw(460, { only: 'stand' }),
   board: seesaw(460, { only: 'beam', colour: 'cyan' }),

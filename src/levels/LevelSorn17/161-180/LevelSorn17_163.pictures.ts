@@ -49,6 +49,7 @@ export const pictures = {
   savannah: placeCard('savannah', { ground: 0.52 }),
   ...states({ sun: sun(120, 'smug'), sunLaughing: sun(120, 'happy') }),
   kennel: kennel(120),
+  giraffe: animal('giraffe', 280, { face: 'happy' }),
   ...states({ house1: hut, house2: group(hut, openDoor) }),
   ...states({
     dog: animal('dog', 165, { pose: 'sit', face: 'angry' }),

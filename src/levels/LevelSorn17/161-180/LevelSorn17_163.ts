@@ -1,9 +1,25 @@
-import { bob, levelScene, middleOf, moveTo, offer, picture, SornLevel, scaleTo, stir, together, wobble } from '#kit';
+import {
+  bob,
+  levelScene,
+  middleOf,
+  moveTo,
+  offer,
+  picture,
+  SornLevel,
+  scaleTo,
+  show,
+  stir,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('帮圣诞老人进屋送礼', {
   savannah: picture('savannah', { y: -40 }),
   sun: picture({ watching: 'sun', laughing: 'sunLaughing' }, { x: -165, y: 275, life: 'breathe' }),
   kennel: picture('kennel', { x: -190, y: -35 }),
+  // It lives in the hut, and is too tall for it.
+  giraffe: picture('giraffe', { x: 42, y: 30, active: false }),
   house: picture({ shut: 'house1', open: 'house2' }, { x: 72, y: 40 }),
   dog: picture({ guarding: 'dog', barking: 'dogBarking', fed: 'dogFed' }, { x: 118, y: -162, life: 'breathe' }),
   santa: picture(
@@ -29,10 +45,10 @@ const HIS_GIFT = 35;
 /** The units that a finger rises when it tries to carry Santa to the chimney. */
 const TO_THE_ROOF = 280;
 
-/** "Help Santa to get in and deliver." It is Christmas in the hot south. Open the present and give the dog the bone that is in it, or the whole present. */
+/** "Help Santa to get in and deliver." It is Christmas in the hot south. Open the present and give the dog the bone that is in it, or the whole present. Then a giraffe looks out through the roof: the hut is its own. */
 export class LevelSorn17_163 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, kennel, house, dog, santa, gift, bone, remark, bark, hungry, welcome } = this;
+    const { sun, kennel, giraffe, house, dog, santa, gift, bone, remark, bark, hungry, welcome } = this;
     const say = (words: typeof remark.picture) => this.react(remark, words);
     const barkAtSanta = () => {
       santa.runIfIdle(bob(1, 50));
@@ -74,7 +90,8 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       santa.run(together(scaleTo(0.5, 0.7), moveTo(IN_THE_DOOR, 0.7)));
       sun.picture = 'laughing';
       welcome.active = true;
-      this.right(dog, 2);
+      this.right(dog, 2.6);
+      giraffe.run(wait(0.7), show(), moveTo({ y: 175 }, 0.3), bob(2));
     };
     // The dog unwraps what it is given, or comes to fetch it.
     this.drag([gift, bone], {

@@ -72,6 +72,8 @@ export const pictures = {
   notDrawing: bubble('画的？别糊弄我！', 'middle'),
   /** "I can't walk, I have roots." */
   rooted: bubble('我有根，走不动呀', 'middle'),
+  /** It has what it wanted: "Quick, some sunscreen!" */
+  sunscreen: bubble('快！给我防晒霜！', 'middle'),
   /** The sun on the curtain: "I'm only printed, I can't come down!" */
   printed: bubble('我是印的，下不来！', 'middle'),
   /** The sun behind it, when it shuts again: "Hey, don't shut it!" */

@@ -17,7 +17,10 @@ const scene = levelScene('小花想晒太阳，帮帮它', {
   lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: -168, y: -215 }),
   drawing: picture('drawing', { x: 170, y: -335, rotation: 8, life: 'breathe' }),
   gloom: picture('gloom', { y: -40 }),
-  remark: picture({ none: null, lamp: 'notLamp', drawing: 'notDrawing', rooted: 'rooted' }, { y: -50 }),
+  remark: picture(
+    { none: null, lamp: 'notLamp', drawing: 'notDrawing', rooted: 'rooted', sunscreen: 'sunscreen' },
+    { y: -50 },
+  ),
   sunsWords: picture({ none: null, knock: 'knock', printed: 'printed', stay: 'stay' }, { y: 290 }),
 });
 
@@ -56,7 +59,7 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
     let open = false;
     const letSunIn = (touch: Touch) => {
       open = true;
-      this.right(touch);
+      this.right(touch, 2.2);
       for (const curtain of curtains) {
         curtain.stopRuns();
         curtain.picture = 'folded';
@@ -65,6 +68,10 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
       flower.picture = 'basking';
       light.active = true;
       gloom.active = false;
+      this.after(0.6, () => {
+        remark.picture = 'sunscreen';
+        remark.y = -26;
+      });
     };
     let knocked = false;
     this.touch(curtains, { on: 'tap', when: () => !open }, (touch) => {

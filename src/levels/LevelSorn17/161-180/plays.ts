@@ -19,9 +19,9 @@ export const plays: LevelPlays = {
     'tap 14689, see remark several, see digits.8 shown, see digits.7 hidden': 'click cross lost',
   },
   LevelSorn17_163: {
-    'tap gift, drag bone to dog, see house open, see dog fed': 'click tick won 2',
-    'tap gift, drag dog to bone, wait 0.3, see dog fed': 'click tick won 2',
-    'drag gift to dog, see gift open, see dog fed': 'tick won 2',
+    'tap gift, drag bone to dog, see house open, see dog fed': 'click tick won 2.6',
+    'tap gift, drag dog to bone, wait 0.3, see dog fed': 'click tick won 2.6',
+    'drag gift to dog, see gift open, see dog fed': 'tick won 2.6',
     'drag gift to santa, see remark rattling': '',
     'tap gift, drag bone -20 0, see bone at gift': 'click cross lost',
     'tap gift, tap 35/-400': 'click click cross lost',
@@ -29,7 +29,7 @@ export const plays: LevelPlays = {
     'tap kennel, see dog barking, tap sun, see sun laughing': '',
     'drag santa to -45/130, see remark chimney': '',
     'tap gift, drag bone 0 35': 'click cross lost',
-    'drag dog to gift, wait 0.4, see gift open, see dog fed': 'tick won 2',
+    'drag dog to gift, wait 0.4, see gift open, see dog fed': 'tick won 2.6',
     'drag dog to kennel, see hungry shown, drag -200/-258 to dog, see remark forKids': '',
   },
   LevelSorn17_164: {
@@ -51,13 +51,13 @@ export const plays: LevelPlays = {
     'tap -250/-232': 'click cross lost',
   },
   LevelSorn17_166: {
-    'drag curtains.0 160 0, see flower basking': 'tick won',
-    'drag curtains.1 -90 0': 'tick won',
+    'drag curtains.0 160 0, see flower basking': 'tick won 2.2',
+    'drag curtains.1 -90 0': 'tick won 2.2',
     'drag curtains.1 89 0, see sunsWords stay, see flower wilting': '',
-    'drag curtains.0 0 120': 'tick won',
+    'drag curtains.0 0 120': 'tick won 2.2',
     'drag curtains.0 0 -60, see sunsWords printed': '',
     'tap curtains.0, see sunsWords knock, wait 0.3, tap curtains.0, wait 1, see curtains.0 folded':
-      'click click tick won',
+      'click click tick won 2.2',
     'drag drawing to flower, wait 1, see remark drawing, tap lamp, see flower hoping, wait 1, see remark lamp': '',
   },
   LevelSorn17_167: {

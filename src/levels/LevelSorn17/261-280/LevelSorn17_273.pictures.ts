@@ -40,7 +40,9 @@ export const pictures = {
   autumn: card(place('forest', 510, 590, { ground: 0.25, colouring: 'autumn' })),
   ...states({ icon: leaf('smug'), leafDizzy: leaf('dizzy'), leafGlad: leaf('happy') }),
   thought,
-  smallLeaf: draw('🍂', 64),
+  smallLeaf: draw('🍁', 74).shape('amber').ink(),
+  /** "Blankets are here!" */
+  tuckedIn: bubble('被子送到！', 'middle'),
   /** "There is just one of me!" */
   onlyOne: bubble('我就一片哦！', 'middle'),
   ...states({

@@ -98,7 +98,7 @@ export const plays: LevelPlays = {
     'drag wallet to jogger, see wallet empty': 'click tick won',
   },
   LevelSorn17_273: {
-    'type input 一叶知秋, see forest autumn, see bear asleep': 'tick won',
+    'type input 一叶知秋, see forest autumn, see bear asleep': 'tick won 2.4',
     'type input 落叶知秋, see onlyOne shown, see bear grumpy': 'cross lost',
   },
   LevelSorn17_274: {

@@ -52,6 +52,8 @@ export class LevelSorn17_289 extends SornLevel.on(scene) {
       });
       heap.run(wait(0.9), together(scaleTo(0.1, 0.4), moveTo(pig, 0.4)), hide(), () => {
         pig.picture = 'stuffed';
+        pig.run(bob(2));
+        girl.picture = 'aghast';
         remark.picture = 'none';
         leftovers.active = true;
       });

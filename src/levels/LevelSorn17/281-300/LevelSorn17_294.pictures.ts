@@ -23,15 +23,12 @@ export const pictures = {
   ...states({
     tomato: draw('🍅', 82),
     tomatoGiggling: withFace(draw('🍅', 82), 'sly', { at: [0, -12], width: 50 }),
-    tomatoProud: withFace(draw('🍅', 82), 'happy', { at: [0, -12], width: 50 }),
+    tomatoShy: withFace(draw('🍅', 82), 'shy', { at: [0, -12], width: 50 }),
   }),
   /** "That can't be right…" */
   doubt: bubble('好像不对吧……', 'left'),
-  /** A carrot and a head of broccoli, who fill the gap beside the tomatoes. */
-  relatives: group(
-    withFace(draw('🥕', 96).turn(-45), 'happy', { at: [0, 14], width: 40 }).at(-46, 0),
-    withFace(draw('🥦', 90), 'happy', { at: [0, 10], width: 46 }).at(46, 0),
-  ),
-  /** "We're vegetables!" */
-  vegetables: bubble('我们是\n蔬菜！', 'middle'),
+  /** Scrambled egg with tomatoes is everybody's favourite dish, also the egg's. */
+  egg: withFace(draw('🥚', 112), 'love', { at: [0, -8], width: 62 }),
+  /** "So you're a vegetable! Shall we be a dish?" */
+  proposal: bubble('你是菜呀！\n炒一盘？', 'middle'),
 };

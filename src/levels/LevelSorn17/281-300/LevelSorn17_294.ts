@@ -10,21 +10,21 @@ const scene = levelScene('他每天吃1个苹果和1个西红柿，2天后还剩
   ),
   apples: COLUMNS.map((x) => picture('apple', { x, y: -43 })),
   tomatoes: COLUMNS.map((x) =>
-    picture({ plain: 'tomato', giggling: 'tomatoGiggling', proud: 'tomatoProud' }, { x, y: -177, life: 'breathe' }),
+    picture({ plain: 'tomato', giggling: 'tomatoGiggling', shy: 'tomatoShy' }, { x, y: -177, life: 'breathe' }),
   ),
   doubt: picture('doubt', { x: 122, y: 205, active: false }),
-  relatives: picture('relatives', { x: -138, y: -171, scale: 0 }),
-  vegetables: picture('vegetables', { x: -125, y: -55, active: false }),
+  egg: picture('egg', { x: -118, y: -166, scale: 0 }),
+  proposal: picture('proposal', { x: -138, y: -45, active: false }),
   fruitCount: counter(),
 });
 
 const DAYS = 2;
 const FRUITS_LEFT = 3;
 
-/** "He eats an apple and a tomato a day. How many fruits are left after two days?" Answer 3: tomatoes are vegetables. */
+/** "He eats an apple and a tomato a day. How many fruits are left after two days?" Answer 3: tomatoes are vegetables, and an egg knows the dish. */
 export class LevelSorn17_294 extends SornLevel.on(scene) {
   openTouch() {
-    const { grandpa, apples, tomatoes, doubt, relatives, vegetables, fruitCount } = this;
+    const { grandpa, apples, tomatoes, doubt, egg, proposal, fruitCount } = this;
     const giggle = () => {
       this.react(grandpa, 'puzzled');
       this.showBriefly(doubt);
@@ -32,15 +32,15 @@ export class LevelSorn17_294 extends SornLevel.on(scene) {
     };
     const eat = () => {
       grandpa.picture = 'chewing';
-      for (const tomato of tomatoes) tomato.picture = 'proud';
+      for (const tomato of tomatoes) tomato.picture = 'shy';
       for (const meal of [...apples.slice(0, DAYS), ...tomatoes.slice(0, DAYS)])
         meal.run(spinAway({ x: -90, y: 170 }, 0.45));
       this.after(0.45, () => {
-        vegetables.active = true;
-        relatives.run(scaleTo(1, 0.2), bob(2, 14));
+        proposal.active = true;
+        egg.run(scaleTo(1, 0.2), bob(2, 14));
       });
     };
 
-    this.answer(fruitCount, FRUITS_LEFT, { solved: eat, missed: giggle });
+    this.answer(fruitCount, FRUITS_LEFT, { delay: 2.4, solved: eat, missed: giggle });
   }
 }

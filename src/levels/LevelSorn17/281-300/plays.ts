@@ -108,7 +108,7 @@ export const plays: LevelPlays = {
       'tick won',
   },
   LevelSorn17_294: {
-    'type fruitCount 3, wait 0.5, see vegetables shown': 'tick won',
+    'type fruitCount 3, wait 0.5, see proposal shown': 'tick won 2.4',
     'type fruitCount 6, see tomatoes.0 giggling': 'cross lost',
   },
   LevelSorn17_295: {

@@ -63,8 +63,8 @@ export const pictures = {
   }),
   ...states({ grass1: blades(170), grass2: blades(34) }),
   frog: group(torch(56, { on: true }).turn(-90).at(0, 52), animal('frog', 74, { face: 'sly' }).ink()),
-  /** "Don't count me!" */
-  confession: bubble('别数我！', 'middle'),
+  /** "Just making up the number!" */
+  confession: bubble('凑个数！', 'middle'),
   sickle: sketch('sickle', 130, 'silver'),
   /** "Some are too small to make out." */
   complaint: bubble('有的太小，看不清'),

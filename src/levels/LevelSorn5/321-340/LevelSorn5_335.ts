@@ -96,10 +96,12 @@ export class LevelSorn5_335 extends WriteLevel.on(scene) {
     });
     input.onOk = (event) => {
       if (input.value !== FIREFLIES) return this.wrong(event);
-      this.right(event);
+      this.right(event, 2.4);
       showFar();
       grass.picture = 'mown';
       grandpa.picture = 'happy';
+      frog.run(bob(3));
+      confession.active = true;
       grassLayer.run(scaleTo(1, 0.4));
       this.moveTargetTo(world, { x: 0, y: 0 });
     };

@@ -30,6 +30,18 @@ const soapBubble = (face: Face) =>
       { width: 100 },
     ),
   );
+/** The word is "bubble" twice over: two of them, one on the other, each with its character. */
+const twins = group(
+  soapBubble('happy'),
+  word('泡', 50, { colour: 'red', rim: 'white' }).at(0, 52),
+  group(
+    oval(170, 170, 'ice').ink(),
+    ring(146, 146, 9, 'pink').plain().fade(0.6),
+    stroke('M-56 -26Q-42 -60 -10 -64', 12, 'white').plain(),
+    withFace(oval(10, 10, 'ice').plain(), 'happy', { width: 92 }).at(0, -12),
+    word('泡', 50, { colour: 'red', rim: 'white' }).at(0, 46),
+  ).at(0, 172),
+);
 const rock = draw('🪨', 240).tint('silver');
 const stone = (face: Face) => group(scales(190).at(0, -126), withFace(rock, face, { width: 100, at: [0, 10] }));
 
@@ -39,7 +51,7 @@ export const pictures = {
   /** The last word, white so that the level can tint it. Its character is there twice. */
   title2: lastWord(96, 76, '泡泡', 40),
   hills: placeCard('hills', { ground: 0.44 }),
-  ...states({ girl: soapBubble('smile'), bubbleLaughing: soapBubble('happy'), bubbleHinting: soapBubble('sly') }),
+  ...states({ girl: soapBubble('smile'), bubbleLaughing: twins, bubbleHinting: soapBubble('sly') }),
   ...states({
     stone1: stone('smug'),
     stoneDizzy: stone('dizzy'),

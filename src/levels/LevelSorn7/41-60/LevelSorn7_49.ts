@@ -21,7 +21,7 @@ const scene = levelScene('', {
 
 /**
  * "Who is heavier, the stone or the bubble?" Tap or drag the question's last word, 泡泡: 重, heavy, also means "twice over", and
- * that word has its character twice.
+ * that word has its character twice. Then there are two bubbles as well.
  */
 export class LevelSorn7_49 extends WriteLevel.on(scene) {
   openTouch() {
@@ -64,13 +64,14 @@ export class LevelSorn7_49 extends WriteLevel.on(scene) {
         this.play('click');
         this.moveTargetTo(lastWord, inQuestion);
         lastWord.tint = RED;
-        this.right(lastWord);
+        this.right(lastWord, 2.2);
         pun.active = true;
         bubbly.picture = 'laughing';
         stone.picture = 'amazed';
         stonesClaim.active = false;
         bubblesClaim.active = false;
         for (const one of [pun, bubbly]) one.run(bob(3));
+        stone.run(wobble(2, 4));
       },
     });
   }

@@ -46,8 +46,8 @@ export const plays: LevelPlays = {
     'circle bride 200, see groom shown, tap groom': 'click tick won',
   },
   LevelSorn7_49: {
-    'tap lastWord': 'click tick won',
-    'drag lastWord to bubbly, see pun shown': 'click tick won',
+    'tap lastWord': 'click tick won 2.2',
+    'drag lastWord to bubbly, see pun shown': 'click tick won 2.2',
     'tap bubbly, see bubbly hinting, see bubblesClaim name': 'click cross lost',
     'tap stone, see stonesClaim once': 'click',
     'tap stone 5, see monkey shown, tap monkey': 'click click click click click click cross lost',
