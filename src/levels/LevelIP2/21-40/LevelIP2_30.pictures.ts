@@ -38,7 +38,7 @@ export const pictures = {
     beier: princess({ face: 'sad' }),
     princessGlad: princess({ face: 'happy', pose: 'cheer', hold: coin(84, 5).flip() }).flip(),
   }),
-  money: group(coin(74, 5).at(-34, 0), coin(74, 5).at(30, 14)),
+  money: coin(84, 5),
   /** The mouse that lived in the jar holds up the other coin: "Five left: then I'll go in too!" */
   lodger: group(
     animal('mouse', 170, { face: 'happy' }).ink(),

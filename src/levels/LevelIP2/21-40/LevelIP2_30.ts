@@ -102,11 +102,9 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
       door.picture = 'open';
       princess.run(
         wait(0.35),
-        () => {
-          money.active = false;
-        },
         together(hopTo(IN_DOORWAY, 0.5, { height: 60 }), scaleTo(0.58, 0.5)),
         () => {
+          money.active = false;
           lodger.active = true;
           lodger.run(bob(2));
         },
