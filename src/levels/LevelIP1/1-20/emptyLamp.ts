@@ -42,7 +42,7 @@ export function emptyLamp(question: string) {
         },
         crashResultFun: () => meetAlone(bulb, lampSpot) || meetAlone(bulb, lamp),
         endCallback: () => {
-          this.right(lamp);
+          this.right(lamp, 2);
           bulb.picture = 'shining';
           bulb.run(moveTo(lamp.position, 0.1));
           darkness.run(fadeTo(0, 0.3));

@@ -45,8 +45,8 @@ export const plays: LevelPlays = {
     'tap obstacle': 'click cross lost',
   },
   LevelIP1_20: {
-    'drag bulb to lamp, see timid glad, see bulb shining': 'tick won',
-    'drag lamp to bulb, see bulb shining': 'tick won',
+    'drag bulb to lamp, see timid glad, see bulb shining': 'tick won 2',
+    'drag lamp to bulb, see bulb shining': 'tick won 2',
     'drag bulb to timid': 'click cross lost',
     'drag water to lamp, see timid pouting': 'click cross lost',
     'tap lamp': '',

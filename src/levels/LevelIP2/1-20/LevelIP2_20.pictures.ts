@@ -1,4 +1,5 @@
 import {
+  bubble,
   type Colour,
   cardLayer,
   cardShade,
@@ -58,7 +59,9 @@ export const pictures = {
     princessPouting: group(ghost(125, { face: 'sad' }).at(-80, -104), princess({ pose: 'shrug', face: 'pout' }).ink()),
     girl2: group(
       princess({ pose: 'cheer', face: 'happy' }).ink(),
-      ghost(150, { pose: 'boo', face: 'happy' }).at(-62, -96),
+      ghost(160, { pose: 'boo', face: 'happy' }).at(-52, -172),
+      // "Ghosts fear the dark too!"
+      bubble('鬼也怕黑！', 'middle').at(-42, -50),
     ),
   }),
 };

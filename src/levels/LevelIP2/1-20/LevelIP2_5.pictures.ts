@@ -1,6 +1,8 @@
 import { animal, bubble, burst, draw, group, oval, placeCard, states, zzz } from '#draw';
 
 export const pictures = {
+  /** A lamb that he was counting: "Number 99, present!" */
+  counted: group(animal('lamb', 160, { face: 'happy' }).ink(), bubble('第99只，到！', 'middle').at(-30, 122)),
   meadow: placeCard('meadow', { ground: 0.45, colouring: 'night' }),
   ...states({
     sheep1: animal('sheep', 330, { pose: 'lie', face: 'sleep' }),

@@ -1,4 +1,4 @@
-import { area, hopBy, levelScene, type Motion, picture, pulse, stir, WriteLevel, wobble } from '#kit';
+import { area, hopBy, hopTo, levelScene, type Motion, picture, pulse, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   meadow: picture('meadow', { y: -40 }),
@@ -15,6 +15,7 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   nose: area({ x: -48, y: -88, width: 180, height: 160 }, { snore: picture('snore', { x: -32, y: -24, scale: 0.6 }) }),
   cake: picture('cake', { x: -135, y: -350, life: 'breathe' }),
   speaker: picture('speaker', { x: 135, y: -350, life: 'breathe' }),
+  counted: picture('counted', { x: 330, y: -310, active: false }),
 });
 
 /** How close together two fingers have to come to hold his nose shut, in units. */
@@ -26,7 +27,7 @@ const PINCHED = 70;
  */
 export class LevelIP2_5 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sheep, zzz, snore, pop, says, nose, cake, speaker } = this;
+    const { sheep, zzz, snore, pop, says, nose, cake, speaker, counted } = this;
     const snoreOn = () => this.react(sheep, 'snoring');
 
     const wakeUp = () => {
@@ -39,6 +40,12 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
       });
       sheep.picture = 'awake';
       sheep.run(hopBy({}, 0.5, { height: 40 }));
+      // He has counted sheep to fall asleep, and the last one is late.
+      this.after(0.7, () => {
+        speaker.active = false;
+        counted.active = true;
+        counted.run(hopTo({ x: 100 }, 0.5, { height: 60 }));
+      });
     };
 
     for (const [thing, look] of [
@@ -63,7 +70,7 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endCallback: (event) => {
         if (this.gameOver) return;
-        this.right(event, 2);
+        this.right(event, 2.6);
         wakeUp();
       },
     });
@@ -73,7 +80,7 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
       singleFingerDis: 12,
       endCallback: (event) => {
         if (this.gameOver) return;
-        this.right(event, 2);
+        this.right(event, 2.6);
         wakeUp();
       },
     });
@@ -87,7 +94,7 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
         snore.runIfIdle(pulse(3, 1.6));
       },
       winCallback: (event) => {
-        this.right(event, 2);
+        this.right(event, 2.6);
         wakeUp();
       },
     });

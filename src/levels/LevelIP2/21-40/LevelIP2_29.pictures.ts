@@ -78,6 +78,8 @@ export const pictures = {
   bubble: bubble('太好啦，舞会走起！', 'left'),
   /** "A hairpin is no use. Knock with your finger!" */
   hairpin: bubble('发簪太细，用手敲！', 'right'),
+  /** "Don't waste the crushed ice!" */
+  waste: bubble('碎冰可别浪费！', 'right'),
   /** "Rubbing won't melt it. Knock at it!" */
   rubbed: bubble('搓不化的，得敲！', 'right'),
   /** "Now the other one is cracked too!" */

@@ -17,7 +17,7 @@ const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？
   ),
   thanks: picture('bubble', { x: -80, y: 175, active: false }),
   friendSays: picture(
-    { none: null, refrozen: 'refrozen', hairpin: 'hairpin', rubbed: 'rubbed', hit: 'hit' },
+    { none: null, refrozen: 'refrozen', hairpin: 'hairpin', rubbed: 'rubbed', hit: 'hit', waste: 'waste' },
     { x: 130, y: 70 },
   ),
 });
@@ -42,11 +42,12 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
       princess.picture = 'crowned';
       friend.picture = 'glad';
       friend.life = 'breathe';
+      friendSays.picture = 'waste';
       for (const one of [princess, friend]) one.run(bob(3));
     };
     const checkResult = () => {
       if (!crown.tapIsWin || !sceptre.tapIsWin) return;
-      this.right(princess, 1.8);
+      this.right(princess, 2.4);
       this.after(0.3, adorn);
     };
     /** The block that the other treasure has hit: the next tap breaks it. */

@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   coin,
   door,
@@ -33,12 +34,17 @@ export const pictures = {
   park: placeCard('park', { ground: 0.42 }, fence(500, 130).at(0, -75)),
   door: group(door(170, 320, { colour: 'teal' }), sign('门票5元').ink().at(0, 90)),
   doorOpen: group(door(170, 320, { colour: 'teal', open: true }), sign('门票5元').ink().at(0, 130)),
-  ...states({ beier: princess({ face: 'sad' }), princessGlad: princess({ face: 'happy', pose: 'cheer' }).flip() }),
   ...states({
-    money: group(coin(74, 5).at(-34, 0), coin(74, 5).at(30, 14)),
-    // She takes five with her to the door.
-    change: coin(74, 5).at(-34, 0),
+    beier: princess({ face: 'sad' }),
+    princessGlad: princess({ face: 'happy', pose: 'cheer', hold: coin(84, 5).flip() }).flip(),
   }),
+  money: coin(84, 5),
+  /** The mouse that lived in the jar holds up the other coin: "Five left: then I'll go in too!" */
+  lodger: group(
+    animal('mouse', 170, { face: 'happy' }).ink(),
+    coin(84, 5).ink().at(-118, 10),
+    bubble('还剩5元，\n我也进去玩！', 'right').at(-120, 130),
+  ),
   tears1: frame(230, 130, tears(150)),
   tears2: frame(230, 130, tears(190).at(0, -14)),
   ...states({

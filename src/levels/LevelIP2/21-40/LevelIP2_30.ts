@@ -28,7 +28,8 @@ const scene = levelScene('公主没带钱，买不了门票怎么办？', {
     { x: 60, y: -290, width: 220, height: 250 },
     { vase: picture({ whole: 'vase1', unhurt: 'jarUnhurt', cracked: 'jarCracked', broken: 'vase2' }) },
   ),
-  money: picture({ both: 'money', change: 'change' }, { x: 60, y: -340, active: false }),
+  money: picture('money', { x: 60, y: -340, active: false }),
+  lodger: picture('lodger', { x: 0, y: -270, active: false }),
   clink: picture('clink', { x: 165, y: -225, active: false }),
   tooThick: picture('tooThick', { x: 60, y: -130, active: false }),
 });
@@ -87,10 +88,10 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
     });
   }
 
-  /** Wins: the jar drops from where it is and breaks, and the princess pays with what was in it. */
+  /** Wins: the jar drops from where it is and breaks, the princess pays with half of what was in it, and the mouse that lived there with the rest. */
   drop() {
-    const { door, princess, tears, grip, vase, money } = this;
-    this.win(1.8);
+    const { door, princess, tears, grip, vase, money, lodger } = this;
+    this.win(2.6);
     grip.run(moveTo(grip.startPos, 0.15), () => {
       vase.picture = 'broken';
       money.active = true;
@@ -101,10 +102,12 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
       door.picture = 'open';
       princess.run(
         wait(0.35),
-        () => {
-          money.picture = 'change';
-        },
         together(hopTo(IN_DOORWAY, 0.5, { height: 60 }), scaleTo(0.58, 0.5)),
+        () => {
+          money.active = false;
+          lodger.active = true;
+          lodger.run(bob(2));
+        },
         bob(2),
       );
     });

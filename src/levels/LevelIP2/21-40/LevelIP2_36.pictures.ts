@@ -1,6 +1,7 @@
-import { type AnimalOptions, animal, bubble, bush, draw, group, placeCard, states } from '#draw';
+import { type AnimalOptions, animal, bubble, bush, draw, group, magnifier, placeCard, states } from '#draw';
 
 const pony = (options: AnimalOptions) => animal('horse', 430, { colour: 'tan', second: 'bark', ...options });
+const blind = pony({ face: 'smile' });
 
 export const pictures = {
   farm: placeCard('farm', { ground: 0.42, colouring: 'morning' }),
@@ -8,14 +9,25 @@ export const pictures = {
     twilightsparkle: pony({ face: 'worry' }),
     ponyStraining: pony({ face: 'strain' }),
     ponyPouting: pony({ face: 'pout' }),
-    ponyRelieved: pony({ face: 'happy' }),
+    ponyRelieved: pony({ face: 'smug' }),
+    /** The crown has slipped over his eyes. */
+    ponyBlind: group(blind.ink(), draw('👑', 165).at(...blind.spot('eyes'))),
   }),
   crown: draw('👑', 150),
   ...states({
     bush: bush(180),
     /** A chick looks out of the bush, with the crown on its head. */
+    /** The chick searches for it: "Strange, where's the crown?" */
+    bushSearching: group(
+      animal('chick', 170, { face: 'puzzled' }).at(0, 92).ink(),
+      magnifier(120).at(-92, 96),
+      bush(180),
+      bubble('咦，皇冠呢？', 'right').at(-70, 226),
+    ),
     bushCrowned: group(animal('chick', 120, { face: 'smug' }).at(0, 62), draw('👑', 84).at(-10, 142), bush(180)),
   }),
   /** "I can still see it!" */
   inView: bubble('我还看得见它！', 'left'),
+  /** "I can't see a thing! But you can!" */
+  onlyMe: bubble('我是看不见了，\n可你们看得见！', 'left'),
 };

@@ -1,16 +1,41 @@
-import { fadeTo, isTap, levelScene, meet, middleOf, moveBy, picture, turnTo, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  fadeTo,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  near,
+  picture,
+  turnTo,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
   farm: picture('farm', { y: -40 }),
   pony: picture(
-    { worried: 'twilightsparkle', straining: 'ponyStraining', pouting: 'ponyPouting', relieved: 'ponyRelieved' },
+    {
+      worried: 'twilightsparkle',
+      straining: 'ponyStraining',
+      pouting: 'ponyPouting',
+      blind: 'ponyBlind',
+      relieved: 'ponyRelieved',
+    },
     { x: 25, y: -150, life: 'breathe' },
   ),
-  bush: picture({ still: 'bush', crowned: 'bushCrowned' }, { x: 152, y: -372, life: 'sway' }),
+  bush: picture(
+    { still: 'bush', crowned: 'bushCrowned', searching: 'bushSearching' },
+    { x: 152, y: -372, life: 'sway' },
+  ),
+  eyes: area({ x: -98, y: -76, width: 90, height: 40 }),
   crown: picture('crown', { x: -95, y: 85, springy: false }),
-  inView: picture('inView', { x: -60, y: 225, active: false }),
+  inView: picture({ inView: 'inView', onlyMe: 'onlyMe' }, { x: -60, y: 225, active: false }),
 });
 
+/** How near to the pony's eyes the crown slips over them, in units. */
+const OVER_EYES = 80;
 /** How far the crown falls from the pony's head to the ground, in units. */
 const FALL = 400;
 /** How far five taps tilt the crown before it falls, in degrees. */
@@ -66,7 +91,7 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
 
   /** Lets the crown be dragged away. A tap on the `fallen` crown is wrong. */
   clickCrown(fallen = false) {
-    const { pony, crown, bush, inView } = this;
+    const { pony, eyes, crown, bush, inView } = this;
     this.clickTarget({
       elementNode: crown,
       limitedRange: 'default',
@@ -76,12 +101,20 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
         if (isTap(event)) {
           if (fallen) this.wrong(event, 'click');
         } else if (this.isOutScreen({ elementNode: crown })) {
-          this.right(pony);
+          this.right(pony, 2);
           crown.run(fadeTo(0, 0.2));
           pony.picture = 'relieved';
+          // Even the chick that would love to wear it can't find it.
+          this.after(0.4, () => {
+            bush.picture = 'searching';
+            bush.run(wobble());
+          });
         } else {
           if (meet(middleOf(crown, 0.3), bush)) this.tryOn();
-          this.react(pony, 'pouting');
+          const overEyes = near(crown, eyes, OVER_EYES);
+          this.react(pony, overEyes ? 'blind' : 'pouting');
+          if (overEyes) this.flash(crown, { active: false }, 2);
+          inView.picture = overEyes ? 'onlyMe' : 'inView';
           this.moveTargetTo(crown);
           this.showBriefly(inView);
         }

@@ -61,7 +61,11 @@ export const pictures = {
     ),
   }),
   star: star('smile'),
-  ...states({ moon: moon(180, 'sly'), moonCaught: moon(180, 'shock') }),
+  ...states({
+    moon: moon(180, 'sly'),
+    moonCaught: moon(180, 'shock'),
+    moonRobbed: group(moon(180, 'cry'), bubble('那是我的发卡！', 'right').ink().at(-150, 92)),
+  }),
   ...states({
     starfish: starfish('smile'),
     starfishCross: group(starfish('angry'), bubble('我是海星！').ink().at(30, 150)),

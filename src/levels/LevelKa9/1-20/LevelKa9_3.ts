@@ -19,7 +19,7 @@ const star = (x: number, y: number, rotation = 0) => picture('star', { x, y, rot
 
 const scene = levelScene('移动黑洞，吞掉所有星星', {
   space: picture('space', { y: -40 }),
-  moon: picture({ sly: 'moon', caught: 'moonCaught' }, { x: 145, y: 195, life: 'breathe' }),
+  moon: picture({ sly: 'moon', caught: 'moonCaught', robbed: 'moonRobbed' }, { x: 145, y: 195, life: 'breathe' }),
   stars: [star(-165, 165, -10), star(-15, 45, 8), star(-35, 285), star(165, -70, 12)],
   hairClip: picture('star', { x: 200, y: 262, rotation: 25, scale: 0.5 }),
   starfish: picture({ drifting: 'starfish', cross: 'starfishCross' }, { x: -150, y: -90, life: 'float' }),
@@ -71,11 +71,14 @@ export class LevelKa9_3 extends KaLevel.on(scene) {
         for (const star of left) if (meet(star, core)) swallow(star);
         if (starfish.picture !== 'cross' && near(starfish, hole, TASTE_DISTANCE)) spitOut();
         if (left.size > 0) return;
-        this.right(touch, 1.55);
+        this.right(touch, 2.4);
         hole.picture = 'full';
         starfish.runAs('flight', moveTo(starfish.startPos, 0.4));
         this.put(hole, { x: 70, y: -240 }, 0.4);
-        this.after(0.5, () => (burp.active = true));
+        this.after(0.5, () => {
+          burp.active = true;
+          moon.picture = 'robbed';
+        });
       },
     });
   }

@@ -1,6 +1,8 @@
 import {
+  bubble,
   cardShade,
   cloud,
+  draw,
   type Face,
   fill,
   group,
@@ -25,7 +27,11 @@ export const pictures = {
     oval(330, 90, 'rose').at(-85, -285),
     oval(290, 66, 'pink').plain().at(-85, -282),
   ),
-  ...states({ sun: sun(135, 'happy'), sunSmug: sun(135, 'smug') }),
+  ...states({
+    sun: sun(135, 'happy'),
+    sunSmug: sun(135, 'smug'),
+    sunCool: group(sun(135, 'yum').ink(), draw('🍧', 84).ink().at(52, -44)),
+  }),
   cloud1: withFace(cloud(120), 'wink'),
   ...states({
     cloud2: withFace(cloud(330), 'calm'),
@@ -43,5 +49,7 @@ export const pictures = {
     stroke('M0 -110Q-70 -100 -115 -30M0 -110Q-36 -80 -50 -24M0 -110Q36 -80 50 -24M0 -110Q70 -100 115 -30', 8, 'silver'),
     fill('M0 -110Q-36 -80 -50 -24L-66 -44L-78 -26L-115 -30Q-70 -100 0 -110Z', 'red'),
   ),
+  /** "I'm boiling too!" */
+  phew: bubble('我也热坏了！', 'middle'),
   shade: cardShade('night', 0.16),
 };

@@ -1,13 +1,14 @@
-import { covers, hopTo, levelScene, moveTo, picture, Sorn13Level, scaleTo, wobble } from '#kit';
+import { covers, hopTo, levelScene, moveTo, picture, Sorn13Level, scaleTo, together, wait, wobble } from '#kit';
 
 const scene = levelScene('太阳太毒了，别让小伙子中暑', {
   beach: picture('beach', { y: -40 }),
   shade: picture('shade', { y: -40, active: false }),
-  sun: picture({ blazing: 'sun', smug: 'sunSmug' }, { x: 150, y: 185, life: 'breathe' }),
+  sun: picture({ blazing: 'sun', smug: 'sunSmug', cool: 'sunCool' }, { x: 150, y: 185, life: 'breathe' }),
   cloud2: picture({ calm: 'cloud2', baffled: 'cloudBaffled', proud: 'cloudProud' }, { x: -85, y: 180, life: 'float' }),
   cloud1: picture('cloud1', { x: 20, y: 60, life: 'float' }),
   boy: picture({ hot: 'boy1', dizzy: 'boyDizzy', cool: 'boy2' }, { x: -85, y: -195, life: 'breathe' }),
   umbrella: picture('umbrella', { x: 130, y: -270 }),
+  phew: picture('phew', { x: 125, y: -95, active: false }),
 });
 
 /** How far from the middle the large cloud hides the sun, on either side, and still lies within the card. */
@@ -21,7 +22,7 @@ const WAY_OUT_X = -165;
  */
 export class LevelSorn13_39 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { beach, sun, cloud1, cloud2, shade, boy, umbrella } = this;
+    const { beach, sun, cloud1, cloud2, shade, boy, umbrella, phew } = this;
     const suffer = () => {
       this.react(boy, 'dizzy');
       this.react(sun, 'smug');
@@ -56,10 +57,22 @@ export class LevelSorn13_39 extends Sorn13Level.on(scene) {
           sun.run(moveTo({ x: WAY_OUT_X }, 0.5), wobble(1));
           return;
         }
-        this.right(cloud);
+        this.right(cloud, 2.6);
         this.put(cloud, { x: -OVER_SUN_X }, 0.1);
         cloud1.run(hopTo({ x: 150, y: 165 }, 0.5, { height: 40 }));
-        sun.run(scaleTo(0.6, 0.2));
+        // The sun takes time off too: it comes down and sits under what is left of the parasol.
+        sun.run(
+          scaleTo(0.6, 0.2),
+          wait(0.5),
+          () => {
+            sun.picture = 'cool';
+            sun.z = 1;
+          },
+          together(scaleTo(1.15, 0.5), hopTo({ x: 135, y: -335 }, 0.5, { height: 40 })),
+          () => {
+            phew.active = true;
+          },
+        );
         cloud2.picture = 'proud';
         shade.active = true;
         boy.picture = 'cool';

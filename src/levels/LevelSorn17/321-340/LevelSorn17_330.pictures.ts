@@ -14,6 +14,7 @@ import {
 } from '#draw';
 
 const cat = (options: PersonOptions) => person('cat', 270, { hat: 'straw', ...options });
+const melting = cat({ pose: 'lift', face: 'love' });
 
 export const pictures = {
   sea: card(place('sea', 510, 820, { ground: 0.5 })),
@@ -36,8 +37,17 @@ export const pictures = {
     cat: cat({ pose: 'point', face: 'puzzled' }),
     catSoaked: cat({ pose: 'shrug', face: 'dizzy' }),
     catCheering: cat({ pose: 'cheer', face: 'yum' }),
+    /** He holds the fish up like a newborn heir. */
+    catMelting: group(
+      melting.ink(),
+      animal('fish', 118, { face: 'shy' })
+        .ink()
+        .at(0, melting.spot('top')[1] + 44),
+    ),
   }),
   there: bubble('刚才还看见它！', 'left'),
   splash: bubble('噗！全是水！', 'left'),
   caught: bubble('晚饭有着落啦！', 'left'),
+  /** "So sweet… I'd better keep it!" */
+  keep: bubble('太可爱了……\n还是养着吧！', 'left'),
 };

@@ -27,9 +27,15 @@ const WAVES = [
 
 const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
   sea: picture('sea', { y: -40 }),
-  cat: picture({ searching: 'cat', soaked: 'catSoaked', cheering: 'catCheering' }, { x: -95, y: 133, life: 'breathe' }),
+  cat: picture(
+    { searching: 'cat', soaked: 'catSoaked', cheering: 'catCheering', melting: 'catMelting' },
+    { x: -95, y: 133, life: 'breathe' },
+  ),
   boat: picture('boat', { x: -95, y: 20, life: 'sway' }),
-  remark: picture({ there: 'there', splash: 'splash', caught: 'caught' }, { x: 95, y: 215, life: 'float' }),
+  remark: picture(
+    { there: 'there', splash: 'splash', caught: 'caught', keep: 'keep' },
+    { x: 95, y: 215, life: 'float' },
+  ),
   view: mask(
     { y: -40, width: 502, height: 812 },
     {
@@ -75,13 +81,16 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
       },
     });
     const land = (touch: Touch) => {
-      this.right(touch);
+      this.right(touch, 2.8);
       for (const wave of waves) wave.runAs('fall', moveTo({ y: wave.startPos.y }, 0.25));
       cat.picture = 'cheering';
       cat.run(bob());
       remark.picture = 'caught';
       fish.z = 1;
-      fish.run(hopTo({ x: 0, y: 105 }, 0.6, { height: 120 }));
+      fish.run(hopTo({ x: -95, y: 330 }, 0.6, { height: 30 }), wait(0.3), hide(), () => {
+        cat.picture = 'melting';
+        remark.picture = 'keep';
+      });
     };
     // Whoever has hold of the fish has caught it.
     this.drag(fish, {

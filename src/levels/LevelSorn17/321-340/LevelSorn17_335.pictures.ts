@@ -35,6 +35,8 @@ const students = (faces: readonly [Face, Face, Face]) =>
   );
 
 export const pictures = {
+  /** The neighbour: "What? I copied it from him!" */
+  copiedToo: bubble('啊？我抄的他！', 'right'),
   classroom: placeCard('classroom', { ground: 0.5 }),
   ...states({
     teacher: teacher({ pose: 'think', face: 'puzzled' }),

@@ -17,6 +17,7 @@ const scene = levelScene('有人考试作弊，快找出证据', {
   ),
   students: picture({ writing: 'students', startled: 'studentsStartled' }, { y: -110, springy: false }),
   math: picture('math', { x: 62, y: -141, scale: 0.17, rotation: 14, springy: false }),
+  copiedToo: picture('copiedToo', { x: 125, y: 92, active: false }),
   duster: picture('duster', { x: -140, y: -350 }),
   magnifier: picture(
     { clear: 'magnifier', overArm: 'magnifierOverArm' },
@@ -29,7 +30,7 @@ const scene = levelScene('有人考试作弊，快找出证据', {
  * wrong one. */
 export class LevelSorn17_335 extends SornLevel.on(scene) {
   openTouch() {
-    const { teacher, remark, students, math, duster, magnifier, lens } = this;
+    const { teacher, remark, students, math, copiedToo, duster, magnifier, lens } = this;
     stir(students);
     this.decoy(students, () => {
       this.react(students, 'startled');
@@ -46,12 +47,16 @@ export class LevelSorn17_335 extends SornLevel.on(scene) {
       within: 'middle',
       moved: () => {
         if (!meet(math, lens)) return;
-        this.right(math);
+        this.right(math, 2.8);
         magnifier.picture = 'overArm';
         this.put(magnifier, OVER_ARM, 0.2);
         students.picture = 'startled';
         teacher.picture = 'triumphant';
         remark.picture = 'found';
+        this.after(1, () => {
+          copiedToo.active = true;
+          students.run(wobble(1, 2));
+        });
       },
       missed: () => {
         if (!meet(lens, students)) return;

@@ -12,11 +12,11 @@ export const plays: LevelPlays = {
     'tap mountain': 'click cross lost',
   },
   LevelSorn17_330: {
-    'drag waves.2 -300 0, tap fish, see cat cheering': 'click tick won',
-    'drag waves.2 -200 30, wait 0.3, drag fish to cat, see cat cheering': 'tick won',
-    'drag waves.2 -300 0, drag fish 0 -90, see cat cheering': 'tick won',
+    'drag waves.2 -300 0, tap fish, see cat cheering, wait 1, see cat melting': 'click tick won 2.8',
+    'drag waves.2 -200 30, wait 0.3, drag fish to cat, see cat cheering': 'tick won 2.8',
+    'drag waves.2 -300 0, drag fish 0 -90, see cat cheering': 'tick won 2.8',
     'tap waves.2, see cat soaked': 'click',
-    'drag waves.2 0 190, wait 0.6, tap fish, wait 0.5, see waves.2 at 60/-200': 'click tick won',
+    'drag waves.2 0 190, wait 0.6, tap fish, wait 0.5, see waves.2 at 60/-200': 'click tick won 2.8',
     'drag waves.1 90 60, wait 1.8, see waves.1 at -50/-92': '',
   },
   LevelSorn17_331: {
@@ -41,7 +41,7 @@ export const plays: LevelPlays = {
       'click click click click click cross lost',
   },
   LevelSorn17_335: {
-    'drag magnifier by lens to math, see teacher triumphant': 'tick won',
+    'drag magnifier by lens to math, see teacher triumphant': 'tick won 2.8',
     'drag magnifier -60 0, see teacher suspicious': 'click cross lost',
     'drag duster to students, see teacher covered': 'cross lost',
     'drag magnifier by lens to -155/-130, see remark doodle': 'click cross lost',

@@ -1,4 +1,17 @@
-import { box, bubble, confetti, draw, group, type PersonOptions, person, placeCard, states, stroke, word } from '#draw';
+import {
+  box,
+  bubble,
+  bust,
+  confetti,
+  draw,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 const child = (options: PersonOptions) => person('kid', 260, options);
 const girl = (options: PersonOptions) => person('girl', 300, { hair: 'bob', ...options });
@@ -26,6 +39,12 @@ export const pictures = {
   customIcon: group(box(170), word('？', 80).at(0, -10)),
   park: placeCard('playground', { ground: 0.42, colouring: 'evening' }),
   confetti: confetti(470, 330),
+  /** A rabbit looks out of the hat: "Is there carrot cake?" */
+  stowaway: group(
+    bust('rabbit', 105, { face: 'yum' }).at(0, 45).ink(),
+    draw('🎩', 125).turn(180).ink().at(0, -45),
+    bubble('有胡萝卜味的吗？', 'right').at(-185, 4),
+  ),
   ...states({ master1: child({ face: 'sad', pose: 'sit' }), master2: child({ face: 'happy', pose: 'jump' }) }),
   ...states({
     girl1: hidingCake({ face: 'whistle' }),

@@ -24,6 +24,7 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
     { x: -158, y: -275, life: 'breathe' },
     { masterName: nameTag('小明', { y: 134 }) },
   ),
+  stowaway: picture('stowaway', { x: 40, y: -308, active: false }),
   names: customNames(3, { premise: '今天是第一位的生日，另外两位却好像什么都忘了……' }),
 });
 
@@ -41,17 +42,22 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { confetti, man, manSpot, girl, girlSpot, master, masterName } = this;
+    const { confetti, man, manSpot, girl, girlSpot, girlName, master, masterName, stowaway } = this;
     const friends = [
       { friend: girl, spot: girlSpot },
       { friend: man, spot: manSpot },
     ] as const;
     const celebrate = () => {
       master.position = JUMP;
-      this.right(master);
+      this.right(master, 2.4);
+      this.after(0.6, () => {
+        stowaway.active = true;
+        stowaway.run(bob(2));
+      });
       confetti.active = true;
       master.picture = 'overjoyed';
       masterName.position = NAME_AT_JUMP;
+      girlName.y = 174; // above her head: the rabbit sits at her feet
       for (const guest of [master, girl, man]) guest.run(bob(2));
     };
 

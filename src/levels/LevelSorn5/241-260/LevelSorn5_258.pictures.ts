@@ -25,10 +25,19 @@ export const pictures = {
   sign: signpost(120, 240, word('禁止\n越线', 34, { colour: 'red' })),
   ...states({
     girl1: guard({ face: 'calm', pose: 'fold' }),
+    /** "I haven't seen a thing!" */
+    guardLookingAway: group(
+      guard({ face: 'smile', pose: 'coverEyes' }).ink(),
+      bubble('我什么都没看见！', 'middle').at(0, 180),
+    ),
     guardSaluting: group(guard({ face: 'happy', pose: 'salute' }).ink(), bubble('皇上请！', 'middle').at(0, 180)),
   }),
   /** The empress, with dinner. */
-  ...states({ girl2: empress({ face: 'talk' }), flirt: empress({ face: 'wink' }).at(-4, 0) }),
+  ...states({
+    girl2: empress({ face: 'talk' }),
+    flirt: empress({ face: 'wink' }).at(-4, 0),
+    served: person('empress', 290, { face: 'happy', pose: 'clasp' }),
+  }),
   /** The line, drawn with chalk. */
   line: group(
     rect(505, 20, 'yellow'),
@@ -40,7 +49,7 @@ export const pictures = {
   ...states({
     man: emperor({ face: 'yum', pose: 'carry' }),
     manProtesting: emperor({ face: 'worry', pose: 'shrug' }),
-    manAcross: emperor({ face: 'happy', pose: 'hug' }),
+    manAcross: emperor({ face: 'yum', hold: soup }),
   }),
   /** "My own law: I keep it too!" */
   bubble: bubble('朕定的规矩，\n朕也得守！', 'right'),

@@ -3,8 +3,11 @@ import { area, hopTo, levelScene, type Point, picture, stir, WriteLevel } from '
 const scene = levelScene('他不能越过黄线，怎么过去？', {
   hall: picture('hall', { y: -40 }),
   sign: picture('sign', { x: -185, y: 60 }),
-  sentry: picture({ stern: 'girl1', saluting: 'guardSaluting' }, { x: -65, y: 45, life: 'breathe' }),
-  friend: picture({ beckoning: 'girl2', relieved: 'flirt' }, { x: 150, y: 45, life: 'breathe' }),
+  sentry: picture(
+    { stern: 'girl1', saluting: 'guardSaluting', lookingAway: 'guardLookingAway' },
+    { x: -65, y: 45, life: 'breathe' },
+  ),
+  friend: picture({ beckoning: 'girl2', relieved: 'flirt', served: 'served' }, { x: 150, y: 45, life: 'breathe' }),
   line: picture('line', { y: -135 }),
   lineGrip: area({ y: -135, width: 510, height: 110 }),
   chalkDust: picture('chalkDust', { active: false }),
@@ -51,15 +54,15 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
     });
     const erase = () => {
       if (this.gameOver) return;
-      this.right(sign);
+      this.right(sign, 2.2);
       line.active = false;
       refusal.active = false;
       man.active = true;
       man.picture = 'across';
       man.run(hopTo({ x: 40, y: -120 }, 0.7, { height: 60, hops: 2 }));
-      friend.picture = 'relieved';
+      friend.picture = 'served';
       friend.x = 160;
-      if (sentry.active) sentry.picture = 'saluting';
+      if (sentry.active) sentry.picture = 'lookingAway';
     };
     const raiseDust = ({ point }: { readonly point: Point }) => {
       chalkDust.position = { x: this.node.fromWorld(point).x, y: line.y + 20 };

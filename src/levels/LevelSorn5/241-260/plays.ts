@@ -26,9 +26,10 @@ export const plays: LevelPlays = {
     'pinch nearPlot 100 240, tap nearDoor, drag bear 60 0': 'click click cross lost',
   },
   LevelSorn5_247: {
-    'tap directStart, tap girlSpot, tap manSpot, see master overjoyed': 'click click tick won',
-    'tap directStart, tap manSpot, tap girlSpot': 'click click tick won',
-    'tap directStart, drag manSpot 0 120, drag girlSpot 30 -120': 'click click tick won',
+    'tap directStart, tap girlSpot, tap manSpot, see master overjoyed, wait 0.7, see stowaway shown':
+      'click click tick won 2.4',
+    'tap directStart, tap manSpot, tap girlSpot': 'click click tick won 2.4',
+    'tap directStart, drag manSpot 0 120, drag girlSpot 30 -120': 'click click tick won 2.4',
     'tap directStart, tap 142/-50, see girl denying': 'click cross lost',
     'tap directStart, tap master': 'click cross lost',
   },
@@ -92,9 +93,9 @@ export const plays: LevelPlays = {
     'drag girl to couple, see couple clinging': '',
   },
   LevelSorn5_258: {
-    'rub lineGrip 16, see line hidden, see man across': 'tick won',
-    'drag lineGrip 0 -120, see line hidden': 'tick won',
-    'rub lineGrip 5': 'tick won',
+    'rub lineGrip 16, see line hidden, see man across, see sentry lookingAway': 'tick won 2.2',
+    'drag lineGrip 0 -120, see line hidden': 'tick won 2.2',
+    'rub lineGrip 5': 'tick won 2.2',
     'rub lineGrip 3, see chalkDust shown': '',
     'tap lineGrip, see chalkDust shown': '',
     'drag man to friend, see man protesting': '',

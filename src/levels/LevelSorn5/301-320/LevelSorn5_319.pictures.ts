@@ -1,4 +1,5 @@
 import {
+  bubble,
   type Colour,
   cape,
   fill,
@@ -32,6 +33,7 @@ const shape = melt(
   rect(112, 128, 'night', 34).at(0, -18),
   rect(40, 22, 'night', 6).at(0, 92),
 );
+const taster = person('cat', 215, { face: 'smug', pose: 'hips' });
 
 export const pictures = {
   lab: placeCard('room', { colouring: 'blue' }, table(500, 130).at(0, -372)),
@@ -57,5 +59,13 @@ export const pictures = {
     bottle10: flask('tan'),
   }),
   boy: wearing(cape('red'))(person('heroine', 220, { face: 'dizzy', pose: 'fall' })),
+  /** A cat in a superhero's cape, who has drunk what was left: "I've licked a bottle too!" */
+  sidekick: group(
+    fill('M-30 0H30L78 92Q0 112 -78 92Z', 'red')
+      .ink()
+      .at(...taster.spot('neck')),
+    taster.ink(),
+    bubble('我也舔了一口！', 'left').at(165, 60),
+  ),
   girl: wearing(cape('red'))(person('heroine', 275, { face: 'happy', pose: 'hips' })),
 };

@@ -3,6 +3,7 @@ import {
   button,
   fadeTo,
   firstMet,
+  hopTo,
   isTap,
   type Label,
   label,
@@ -37,6 +38,7 @@ const scene = levelScene('超级英雄要有四种优点，快合成一个', {
   synthesise: button('合成', { x: 120, y: -30 }),
   boy: picture('boy', { y: 190, active: false }),
   girl: picture('girl', { y: 190, active: false }),
+  sidekick: picture('sidekick', { x: 0, y: -480, active: false }),
   shadows: [-165, 165].map((x) => picture('shadow', { x, y: 140 })),
   bottles: [
     bottle('bottle1', '勇敢', -187),
@@ -58,7 +60,7 @@ const virtuesOf = (bottle: Bottle) => bottle.child('virtues') as Label;
  */
 export class LevelSorn5_319 extends WriteLevel.on(scene) {
   openTouch() {
-    const { tally, synthesise, boy, girl, shadows, bottles, domes } = this;
+    const { tally, synthesise, boy, girl, sidekick, shadows, bottles, domes } = this;
     /** The bottles under the domes, from left to right. */
     const inMachine: Bottle[] = [];
     const blends = new Set<Bottle>();
@@ -128,7 +130,12 @@ export class LevelSorn5_319 extends WriteLevel.on(scene) {
         else if (inMachine.every((bottle) => blends.has(bottle))) {
           girl.active = true;
           girl.run(bob(2));
-          this.right(girl);
+          this.right(girl, 2.4);
+          // The laboratory's cat jumps onto the empty table.
+          this.after(0.5, () => {
+            sidekick.active = true;
+            sidekick.run(hopTo({ y: -245 }, 0.4, { height: 60 }));
+          });
         } else {
           boy.active = true;
           this.playOut(boy, wait(1), fadeTo(0, 0.3), () => {
