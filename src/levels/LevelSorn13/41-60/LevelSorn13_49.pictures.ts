@@ -25,6 +25,6 @@ export const pictures = {
   ...states({
     cat: person('cat', 190, { pose: 'sit', face: 'puzzled' }),
     catLaughing: person('cat', 190, { pose: 'sit', face: 'happy' }),
-    catAmazed: person('cat', 190, { pose: 'sit', face: 'wow' }),
+    catAmazed: person('cat', 190, { pose: 'sit', face: 'shock' }),
   }),
 };
