@@ -38,7 +38,7 @@ export const pictures = {
   }),
   ...states({
     pupils: pupils('smile'),
-    pupilsAsleep: group(pupils('sleep'), ...[-80, 70, 215].map((x) => zzz(54).at(x, 56))),
+    pupilsAsleep: group(pupils('sleep'), ...[-86, 64, 206].map((x) => zzz(54).at(x, 56))),
   }),
   desk: desk(480, 200, { colour: 'wood' }),
   duster: group(rect(150, 40, 'wood', 8).at(0, 24), rect(150, 34, 'stone', 6).at(0, -12)),
@@ -51,6 +51,8 @@ export const pictures = {
   noChalk: bubble('没有粉笔，我照样讲！', 'middle'),
   /** "I know the book by heart!" */
   noBook: bubble('没有书，我照样讲！', 'middle'),
+  /** "They're asleep? I can teach all the same!" */
+  noPupils: bubble('都睡着了，我照样讲！', 'middle'),
   /** "I can do without moving that too!" */
   elsewhere: bubble('这儿不动，我照样讲！', 'middle'),
   muffled: bubble('唔！唔唔唔！', 'middle'),

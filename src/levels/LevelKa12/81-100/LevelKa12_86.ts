@@ -15,6 +15,7 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
       noBook: 'noBook',
       elsewhere: 'elsewhere',
       muffled: 'muffled',
+      noPupils: 'noPupils',
       solved: 'solved',
       more: 'more',
     },
@@ -29,7 +30,7 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
 
 /**
  * "What can a teacher least do without in class?" Tap his mouth: he says himself that he can teach without a duster, without
- * chalk and without a book. Then the bell rings, but he has only just begun.
+ * chalk, without a book, and even to sleepers. Then the bell rings, but he has only just begun.
  */
 export class LevelKa12_86 extends WriteLevel.on(scene) {
   openTouch() {
@@ -57,6 +58,14 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
           this.react(remark, answer);
         },
       });
+    // Whether they listen or not, he talks on.
+    this.clickCallBack({
+      elementNode: pupils,
+      endCallback: () => {
+        this.react(pupils, 'asleep');
+        this.react(remark, 'noPupils');
+      },
+    });
     this.clickTarget({
       elementNode: teacher,
       singlePoint: true,

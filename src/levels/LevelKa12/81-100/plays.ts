@@ -55,6 +55,7 @@ export const plays: LevelPlays = {
     'tap mouth, see teacher laughing, wait 1, see pupils asleep': 'click tick won 2.6',
     'drag mouth 0 60': 'click tick won 2.6',
     'tap chalk, see remark noChalk': 'click cross lost',
+    'tap pupils, see pupils asleep, see remark noPupils, tap mouth': 'click click tick won 2.6',
     'drag book to mouth, see teacher muffled': '',
     'tap -60/-130, see remark elsewhere': 'click cross lost',
   },
