@@ -63,5 +63,7 @@ export const pictures = {
     thanks: bubble('开去修车喽！', 'right'),
     /** "Leave it to me!" */
     welcome: bubble('交给我吧！', 'left'),
+    /** "It leaks oil? So I notice." */
+    noticed: bubble('漏油？看出来了……', 'left'),
   }),
 };

@@ -32,7 +32,10 @@ const scene = levelScene('车漏油了，快帮帮司机', {
   ),
   seat: area({ x: 65, y: -200, width: 230, height: 300 }),
   nobodyIn: picture('nobodyIn', { x: -52, y: 60, active: false }),
-  thanks: picture({ leaving: 'thanks', arrived: 'welcome' }, { x: -70, y: 150, active: false, life: 'float' }),
+  thanks: picture(
+    { leaving: 'thanks', arrived: 'welcome', noticed: 'noticed' },
+    { x: -70, y: 150, active: false, life: 'float' },
+  ),
 });
 
 /** The touches of the car at which the leak gets so bad that the driver slips. */
@@ -105,13 +108,13 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
       });
       this.after(1.6, () => {
         mechanic.picture = 'slipped';
-        thanks.active = false;
+        thanks.picture = 'noticed';
         mechanic.run(squash());
       });
     };
 
     const getIn = (touch: Touch) => {
-      this.right(touch, 2.8);
+      this.right(touch, 3.2);
       driveOff();
     };
 

@@ -1,8 +1,10 @@
 import {
   blackboard,
   bubble,
+  bust,
   desk,
   draw,
+  type Face,
   frame,
   group,
   markerRing,
@@ -13,11 +15,16 @@ import {
   rect,
   states,
   word,
+  zzz,
 } from '#draw';
 
 /** As far as the desk hides him. */
 const teacher = (options: PersonOptions) =>
   frame(500, 560, person('neighbour', 690, { extra: ['glasses'], ...options }).at(0, -140)).endsAt('bottom');
+
+/** The front row. */
+const pupils = (face: Face) =>
+  group(...(['girl', 'boy', 'kid'] as const).map((who, i) => bust(who, 78, { face }).at(150 * i - 150, 0)));
 
 export const pictures = {
   room: placeCard('room', { colouring: 'lilac' }, blackboard(470, 400).at(0, 150)),
@@ -28,6 +35,10 @@ export const pictures = {
       teacher({ face: 'happy', reach: { left: [-108, 95], right: [108, 95] } }),
       markerRing(130, 96).at(0, -19),
     ),
+  }),
+  ...states({
+    pupils: pupils('smile'),
+    pupilsAsleep: group(pupils('sleep'), ...[-86, 64, 206].map((x) => zzz(54).at(x, 56))),
   }),
   desk: desk(480, 200, { colour: 'wood' }),
   duster: group(rect(150, 40, 'wood', 8).at(0, 24), rect(150, 34, 'stone', 6).at(0, -12)),
@@ -40,9 +51,13 @@ export const pictures = {
   noChalk: bubble('没有粉笔，我照样讲！', 'middle'),
   /** "I know the book by heart!" */
   noBook: bubble('没有书，我照样讲！', 'middle'),
+  /** "They're asleep? I can teach all the same!" */
+  noPupils: bubble('都睡着了，我照样讲！', 'middle'),
   /** "I can do without moving that too!" */
   elsewhere: bubble('这儿不动，我照样讲！', 'middle'),
   muffled: bubble('唔！唔唔唔！', 'middle'),
   /** "Right! Mmm!" */
   solved: group(word('嘴', 90, { colour: 'red', rim: 'white' }), musicNotes(76).at(98, 6)),
+  /** "The bell? Just two more minutes!" */
+  more: bubble('下课了？我再讲两分钟！', 'middle', 'lemon'),
 };

@@ -15,7 +15,9 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
       noBook: 'noBook',
       elsewhere: 'elsewhere',
       muffled: 'muffled',
+      noPupils: 'noPupils',
       solved: 'solved',
+      more: 'more',
     },
     { y: 262 },
   ),
@@ -23,15 +25,16 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
   duster: picture('duster', { x: -165, y: -205 }),
   chalk: picture('chalk', { x: -5, y: -218 }),
   book: picture('book', { x: 160, y: -185 }),
+  pupils: picture({ listening: 'pupils', asleep: 'pupilsAsleep' }, { y: -372, life: 'breathe' }),
 });
 
 /**
  * "What can a teacher least do without in class?" Tap his mouth: he says himself that he can teach without a duster, without
- * chalk and without a book.
+ * chalk, without a book, and even to sleepers. Then the bell rings, but he has only just begun.
  */
 export class LevelKa12_86 extends WriteLevel.on(scene) {
   openTouch() {
-    const { teacher, mouth, remark, duster, chalk, book } = this;
+    const { teacher, mouth, remark, duster, chalk, book, pupils } = this;
     for (const [thing, answer] of [
       [duster, 'noDuster'],
       [chalk, 'noChalk'],
@@ -55,6 +58,14 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
           this.react(remark, answer);
         },
       });
+    // Whether they listen or not, he talks on.
+    this.clickCallBack({
+      elementNode: pupils,
+      endCallback: () => {
+        this.react(pupils, 'asleep');
+        this.react(remark, 'noPupils');
+      },
+    });
     this.clickTarget({
       elementNode: teacher,
       singlePoint: true,
@@ -69,10 +80,14 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         this.play('click');
-        this.right(event, 1.5);
+        this.right(event, 2.6);
         teacher.picture = 'laughing';
         remark.picture = 'solved';
         for (const thing of [duster, chalk, book]) thing.run(hopTo(thing.startPos, 0.4, { height: 50 }));
+        this.after(0.9, () => {
+          remark.picture = 'more';
+          pupils.picture = 'asleep';
+        });
       },
     });
   }

@@ -1,4 +1,4 @@
-import { button, card, draw, group, hearts, pair, panel, person, place, rect, states, word, zzz } from '#draw';
+import { bubble, button, card, draw, group, hearts, pair, panel, person, place, rect, states, word, zzz } from '#draw';
 
 const HEIGHT = 330;
 /** The rest of the sum: its other signs are strokes that can be moved. */
@@ -11,7 +11,9 @@ export const pictures = {
   hills: card(place('hills', 510, 590, { ground: 0.4, colouring: 'morning' })),
   /** "One and one is …?" */
   title: group(panel(450, 130), sum),
-  solved: panel(450, 130, 'lemon'),
+  solved: panel(190, 130, 'lemon'),
+  /** "Old Wang, dinner's ready!" Wang means king. */
+  call: bubble('老王，回家吃饭！', 'middle'),
   /** The signs of the sum as strokes: one above the other they are the character for "king". */
   bar: rect(84, 13, 'red', 4).plain().pad(0, 34),
   plus: group(rect(70, 13, 'red', 4), rect(13, 84, 'red', 4)).plain(),

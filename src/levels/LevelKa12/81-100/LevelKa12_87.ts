@@ -28,11 +28,15 @@ const scene = levelScene('一加一不等于二，等于哪个字？', {
     { x: 110, y: 40, life: 'breathe' },
   ),
   hug: picture('kiss', { y: 40, active: false, life: 'breathe' }),
+  call: picture('call', { x: 112, y: 268, active: false }),
+  // It lies under the book.
+  crown: picture('crown', { x: 185, y: -150, scale: 0.7 }),
   book: picture('book', { x: 185, y: -150 }),
-  crown: picture('crown', { x: 5, y: -165 }),
   answerField: answerBox({ hint: '请输入答案...', keepsText: true }),
 });
 
+/** Where the finished character stands, above the man's head. */
+const SOLVED_X = -130;
 /** The distance between the horizontal strokes of 王, in units. */
 const STROKE_GAP = 38;
 /** How near to the plus a stroke has to be dropped to join it, in units. */
@@ -41,20 +45,26 @@ const JOIN = 95;
 /**
  * "One and one isn't two. Which character is it?" Type 王, "king": the strokes 一, 十 and 一, written one below the other, or push these
  * strokes of the sum together. The
- * crown hints at it: whoever wears it gets a hug. Over the book he only falls asleep.
+ * crown under the book hints at it: whoever wears it gets a hug. Over the book he only falls asleep.
+ * To his wife the king is still Old Wang, whose dinner is getting cold.
  */
 export class LevelKa12_87 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sum, strokes, man, head, woman, hug, book, crown, answerField } = this;
+    const { sum, strokes, man, head, woman, hug, call, book, crown, answerField } = this;
     const solve = () => {
       sum.picture = 'solved';
+      sum.x = SOLVED_X;
       strokes.forEach((stroke, i) => {
-        stroke.run(wait(0.3), moveTo({ x: 0, y: sum.y + STROKE_GAP * (1 - i) }, 0.5), pulse());
+        stroke.run(wait(0.3), moveTo({ x: SOLVED_X, y: sum.y + STROKE_GAP * (1 - i) }, 0.5), pulse());
       });
       man.picture = 'happy';
       woman.picture = 'happy';
       crown.active = false;
       hug.run(bob(2));
+      this.after(0.9, () => {
+        call.active = true;
+        call.run(pulse());
+      });
     };
     answerField.onOk = (event) => {
       if (this.gameOver) return;
@@ -66,7 +76,7 @@ export class LevelKa12_87 extends WriteLevel.on(scene) {
         this.react(woman, 'giggling');
         return;
       }
-      this.right(event, 2);
+      this.right(event, 2.4);
       solve();
     };
     const [upper, plus, lower] = [strokes[0]!, strokes[1]!, strokes[2]!];
@@ -92,7 +102,7 @@ export class LevelKa12_87 extends WriteLevel.on(scene) {
           if (!joined.has(stroke)) this.moveTargetTo(stroke);
           if (joined.size < 2) return;
           answerField.value = '王';
-          this.right(event, 2);
+          this.right(event, 2.4);
           solve();
         },
       });

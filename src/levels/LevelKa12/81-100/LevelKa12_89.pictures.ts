@@ -20,6 +20,7 @@ export const pictures = {
   ...states({
     teacher: person('auntie', 340, { face: 'talk', pose: 'point' }),
     teacherClapping: person('auntie', 340, { face: 'happy', pose: 'clasp', look: 'right' }),
+    teacherDeafened: person('auntie', 340, { face: 'dizzy', pose: 'coverEars' }),
   }),
   ...states({
     boy_sit: boy({ face: 'worry', pose: 'desk' }),
@@ -28,6 +29,8 @@ export const pictures = {
   }),
   /** "I can't sing!" */
   excuse: bubble('我、我不会唱！', 'right'),
+  /** "I'd better sing myself!" */
+  offer: bubble('还是我来唱吧！', 'middle', 'lemon'),
   /** "I'm the judge!" */
   judge: bubble('我是评委！', 'middle'),
   table: desk(220, 110),

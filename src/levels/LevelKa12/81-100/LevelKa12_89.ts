@@ -1,23 +1,27 @@
-import { bob, levelScene, meetAlone, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+import { bob, levelScene, meetAlone, moveTo, picture, pulse, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('小明不想上台唱歌，怎么办？', {
   garden: picture('garden', { y: -40 }),
-  teacher: picture({ calling: 'teacher', clapping: 'teacherClapping' }, { x: -122, y: 20, life: 'breathe' }),
+  teacher: picture(
+    { calling: 'teacher', clapping: 'teacherClapping', deafened: 'teacherDeafened' },
+    { x: -122, y: 20, life: 'breathe' },
+  ),
   boy: picture({ sitting: 'boy_sit', standing: 'boy_stand', relieved: 'boyRelieved' }, { x: 138, y: -5, anchorY: 1 }),
   table: picture('table', { x: 138, y: -225 }),
   excuse: picture('excuse', { x: 25, y: -70, active: false }),
   dog: picture({ waiting: 'dog_1', singing: 'dog_2' }, { x: -120, y: -340, life: 'hop' }),
   choice: picture('target', { x: -20, y: 265 }),
+  offer: picture('offer', { x: 125, y: 62, active: false }),
   judge: picture('judge', { x: -158, y: 232, active: false }),
 });
 
 /**
  * "Xiao Ming doesn't want to sing on stage. What now?" The hand with "your turn" is on its way to him. Catch it, and drag it
- * to the dog, who can't wait to sing.
+ * to the dog, who can't wait to sing. He howls so badly that the boy would rather do it himself.
  */
 export class LevelKa12_89 extends WriteLevel.on(scene) {
   openTouch() {
-    const { teacher, boy, excuse, dog, choice, judge } = this;
+    const { teacher, boy, excuse, dog, choice, offer, judge } = this;
     let caught = false;
     /** Whether the hand was last dropped on the teacher. */
     let judged = false;
@@ -42,11 +46,17 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
     };
 
     const sing = () => {
-      this.right(choice, 1.5);
+      this.right(choice, 2.6);
       choice.active = false;
       dog.picture = 'singing';
       boy.picture = 'relieved';
       teacher.picture = 'clapping';
+      this.after(0.8, () => {
+        teacher.picture = 'deafened';
+        dog.run(wobble(2));
+        offer.active = true;
+        offer.run(pulse());
+      });
     };
 
     this.clickTarget({

@@ -1,4 +1,4 @@
-import { bob, isTap, levelScene, meetAlone, picture, WriteLevel } from '#kit';
+import { bob, isTap, levelScene, meetAlone, picture, pulse, WriteLevel } from '#kit';
 
 const scene = levelScene('后排有人看不到演出，怎么办？', {
   park: picture('park', { y: -40 }),
@@ -10,6 +10,7 @@ const scene = levelScene('后排有人看不到演出，怎么办？', {
   lady: picture({ watching: 'girl_1', unhatted: 'hatOff' }, { x: 55, y: -235, life: 'breathe' }),
   plea: picture('plea', { x: 75, y: 90, life: 'float' }),
   thanks: picture('dialogue', { x: 95, y: 90, active: false, life: 'float' }),
+  whatOfMe: picture('whatOfMe', { x: -160, y: 115, active: false }),
   full: picture('full', { x: 110, y: 165, active: false }),
   nesting: picture('nesting', { x: 60, y: 120, active: false }),
 });
@@ -23,7 +24,7 @@ const GAP = { x: -80, way: 60 };
  */
 export class LevelKa12_91 extends WriteLevel.on(scene) {
   openTouch() {
-    const { grandpa, sister, kid, boy, auntie, lady, plea, thanks, full, nesting } = this;
+    const { grandpa, sister, kid, boy, auntie, lady, plea, thanks, whatOfMe, full, nesting } = this;
     const enjoy = () => {
       sister.picture = 'thrilled';
       sister.run(bob(3));
@@ -62,12 +63,16 @@ export class LevelKa12_91 extends WriteLevel.on(scene) {
         this.flash(plea, { active: false }, 2);
       },
       endCallback: (event) => {
-        this.right(event, 1.5);
+        this.right(event, 2.4);
         this.moveTargetTo(lady, { x: boy.x + 120, y: lady.y });
         // The hat is in his face now, and it tickles.
         grandpa.picture = 'dodging';
         sister.x += 20;
         enjoy();
+        this.after(0.8, () => {
+          whatOfMe.active = true;
+          whatOfMe.run(pulse());
+        });
       },
     });
     this.clickTarget({

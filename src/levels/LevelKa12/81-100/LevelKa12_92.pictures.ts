@@ -71,6 +71,7 @@ export const pictures = {
   }),
   ...states({
     lamb: animal('lamb', 108, { face: 'love' }),
+    lambButting: animal('lamb', 108, { face: 'angry' }).flip().turn(14),
     lambEating: animal('lamb', 108, { face: 'yum' }),
   }),
   warn: signpost(96, 144, draw('⚠️', 62)),

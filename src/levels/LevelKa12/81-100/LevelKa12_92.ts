@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, meetAlone, picture, stir, WriteLevel, wait } from '#kit';
+import { area, hopBy, hopTo, levelScene, meetAlone, type Node, picture, stir, WriteLevel, wait } from '#kit';
 
 /** The middle of the pit, and the y of its floor. */
 const PIT = { x: 105, floor: -425 };
@@ -11,7 +11,7 @@ const ON_THE_HAY = { x: PIT.x, y: 10 };
 
 const scene = levelScene('她掉进坑里了，怎么上来？', {
   farm: picture('setting', { y: -40 }),
-  friend: picture({ worried: 'hug', glad: 'friendGlad' }, { x: PIT.x, y: 150, life: 'breathe' }),
+  friend: picture({ worried: 'hug', glad: 'friendGlad' }, { x: PIT.x, y: 176, life: 'breathe' }),
   // Each bale is placed by its top, and the girl by her feet.
   bales: [1, 2, 3].map((i) => picture('block_1', { x: PIT.x, y: PIT.floor + i * BALE, anchorY: 1, active: false })),
   girl: picture(
@@ -20,7 +20,7 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
     { pitAbove: area({ y: 200, width: 150, height: 420 }) },
   ),
   // It hides behind the hay, and would love to eat it.
-  lamb: picture({ longing: 'lamb', eating: 'lambEating' }, { x: -92, y: 40 }),
+  lamb: picture({ longing: 'lamb', butting: 'lambButting', eating: 'lambEating' }, { x: -92, y: 40 }),
   // Two bales side by side, and one on top.
   stock: [
     { x: -92, y: 40 },
@@ -32,9 +32,9 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
 });
 
 /**
- * "She has fallen into a pit. How does she get up?" Drop the three bales of hay to her, one after the other: each time she climbs
+ * "She has fallen into a pit. How does she get up?" Drop the bales of hay to her, one after the other: each time she climbs
  * onto it. The warning sign before it slides to the right.
- * A lamb that hid behind the hay then follows it, and has its meal.
+ * A lamb that hid behind the hay sees its dinner go. It butts the third bale in by itself, jumps after it, and has its meal.
  */
 export class LevelKa12_92 extends WriteLevel.on(scene) {
   openTouch() {
@@ -59,6 +59,13 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
       this.clickTarget({ elementNode: one, limitedRange: 'callback', endType: 'none', moveCallback: reachUp });
       this.clickError({ elementNode: one, wrongCallback: reachUp });
     }
+    const climb = (hay: Node) => {
+      const bale = bales[placed]!;
+      placed += 1;
+      bale.active = true;
+      girl.position = bale.position;
+      hay.active = false;
+    };
     const places = stock.map((hay) => hay.position);
     for (const hay of stock)
       this.clickTarget({
@@ -70,26 +77,29 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
         crashResultFun: () => meetAlone(hay, pitAbove) || Math.abs(hay.x - PIT.x) < PIT_REACH,
         wrongCallback: reachUp,
         endCallback: (event) => {
-          const bale = bales[placed]!;
-          placed += 1;
-          bale.active = true;
-          girl.position = bale.position;
-          hay.active = false;
-          if (placed < bales.length) {
+          climb(hay);
+          const last = stock.filter((one) => one.active);
+          if (last.length > 1) {
             // The others close the gap, so that the last one doesn't lie behind the sign.
-            for (const [i, other] of stock.filter((one) => one.active).entries()) {
+            for (const [i, other] of last.entries()) {
               other.startPos = places[i]!;
               this.moveTargetTo(other);
             }
             reachUp();
             return;
           }
-          this.right(event, 2);
-          girl.picture = 'out';
-          friend.picture = 'glad';
-          girl.run(hopTo({ x: -75, y: -15 }, 0.6, { height: 70 }));
-          lamb.run(wait(0.3), hopTo(ON_THE_HAY, 0.6, { height: 130 }), () => {
-            lamb.picture = 'eating';
+          this.right(event, 3);
+          girl.picture = 'reaching';
+          lamb.picture = 'butting';
+          lamb.run(wait(0.2), hopBy({ x: 25 }, 0.25, { height: 25 }));
+          last[0]!.run(wait(0.4), hopTo({ x: PIT.x, y: PIT.floor + 2.5 * BALE }, 0.5, { height: 130 }), () => {
+            climb(last[0]!);
+            girl.picture = 'out';
+            friend.picture = 'glad';
+            girl.run(hopTo({ x: -75, y: -15 }, 0.5, { height: 70 }));
+            lamb.run(wait(0.2), hopTo(ON_THE_HAY, 0.5, { height: 130 }), () => {
+              lamb.picture = 'eating';
+            });
           });
         },
       });

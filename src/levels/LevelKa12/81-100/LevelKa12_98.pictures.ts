@@ -45,6 +45,8 @@ export const pictures = {
   more: bubble('真香！再来一根！', 'middle'),
   /** "I don't eat off the ground!" */
   dirty: bubble('掉地上的我不吃！', 'middle'),
+  /** "A sandwich to go with it, please!" */
+  dessert: bubble('再配个三明治呗！', 'left'),
   /** "A balloon is too light to press the plank down!" */
   light: bubble('气球太轻，\n压不动木板！', 'middle'),
 };

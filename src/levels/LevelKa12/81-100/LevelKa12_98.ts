@@ -9,7 +9,10 @@ const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
     { sulking: 'boy', refusing: 'monkeyRefusing', leaping: 'monkeyLeaping', delighted: 'monkeyDelighted' },
     { y: 20, life: 'breathe' },
   ),
-  remark: picture({ none: null, refusal: 'refusal', light: 'light', more: 'more', dirty: 'dirty' }, { y: 185 }),
+  remark: picture(
+    { none: null, refusal: 'refusal', light: 'light', more: 'more', dirty: 'dirty', dessert: 'dessert' },
+    { y: 185 },
+  ),
   balloon: picture('bowie', { x: -185, y: -335, life: 'float' }),
   plank: picture({ loaded: 'plank', tipped: 'plankTipped' }, { x: 82, y: -330, springy: false }),
   banana: picture('sweet', { x: 190, y: -325 }),
@@ -19,6 +22,8 @@ const scene = levelScene('小猴赖在野餐篮上，怎样请走它？', {
 
 /** Where the monkey sits in the tree. */
 const ON_BOUGH = { x: -150, y: 250 };
+/** Where its remark from up there stands. */
+const FROM_BOUGH = { x: 75, y: 290 };
 /** The least height at which a banana counts as hung into the trees. */
 const TREES_Y = 130;
 
@@ -29,7 +34,7 @@ const DIP = 70;
 /**
  * "The monkey won't get off the picnic basket. How do you see it off?" Tap the plank on which the banana lies: the girl
  * jumps on its other end, the banana flies up into the tree, and the monkey leaps after it. Who hangs the banana there
- * has the same idea. Fed where it sits, the monkey only asks for more.
+ * has the same idea. Fed where it sits, the monkey only asks for more. In the tree it thinks of the sandwiches.
  */
 export class LevelKa12_98 extends WriteLevel.on(scene) {
   openTouch() {
@@ -57,13 +62,15 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
       monkey.run(hopTo(ON_BOUGH, 0.5, { height: 60 }), () => {
         banana.active = false;
         monkey.picture = 'delighted';
+        remark.position = FROM_BOUGH;
+        remark.picture = 'dessert';
       });
       mum.picture = 'happy';
     };
     const launch = () => {
       if (this.gameOver) return;
       this.play('click');
-      this.win(2.8);
+      this.win(3.2);
       banana.opacity = 255;
       girl.z = 1;
       girl.picture = 'happy';
@@ -85,7 +92,7 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
         if (isTap(event)) return offer(banana);
         const eaten = meet(middleOf(banana, 0.5), middleOf(monkey, 0.8));
         if (!eaten && banana.y > TREES_Y) {
-          this.right(event, 2);
+          this.right(event, 2.4);
           banana.position = ON_BOUGH;
           girl.picture = 'happy';
           girl.run(bob(3));

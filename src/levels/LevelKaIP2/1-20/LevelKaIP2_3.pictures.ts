@@ -1,7 +1,7 @@
 import {
   bubble,
   type Face,
-  group,
+  frame,
   melt,
   oval,
   person,
@@ -39,8 +39,8 @@ export const pictures = {
   land: placeCard('moon', { ground: 0.5 }),
   fulcrum: seesaw(460, { only: 'stand' }),
   board: seesaw(460, { only: 'beam', colour: 'cyan' }),
-  /** Two little neighbours, one on each seat. */
-  guests: group(alien.at(-165, 0), alien.at(165, 0)),
+  /** Two little neighbours, one on each seat: "At last it's our turn!" */
+  guests: frame(460, 300, alien.at(-165, -12), alien.at(165, -12), bubble('总算轮到我们啦！', 'left').at(-12, 92)),
   ...states({ bear_1: dog('smile'), leftDizzy: dog('dizzy'), leftGlad: dog('happy') }),
   ...states({ bear_2: pig('smile'), rightDizzy: pig('dizzy'), rightGlad: pig('happy') }),
   ...states({ man: monkey('smile'), thirdDizzy: monkey('dizzy'), thirdGlad: monkey('happy') }),

@@ -1,4 +1,4 @@
-import { card, fill, group, oval, person, place, rect, states, steps } from '#draw';
+import { bubble, card, fill, group, oval, person, place, rect, states, steps } from '#draw';
 import { rabbit } from '../1-20/LevelSorn13_17.pictures';
 
 export const pictures = {
@@ -19,10 +19,12 @@ export const pictures = {
         .at(x, [3, -4, 0, -7][i % 4]!),
     ),
   ),
+  /** "You can do that?!" */
+  protest: bubble('还能这样？！', 'middle'),
   manCheering: rabbit({ pose: 'cheer', face: 'happy' }),
   ...states({
     cat: person('cat', 190, { pose: 'sit', face: 'puzzled' }),
     catLaughing: person('cat', 190, { pose: 'sit', face: 'happy' }),
-    catAmazed: person('cat', 190, { pose: 'sit', face: 'wow' }),
+    catAmazed: person('cat', 190, { pose: 'sit', face: 'shock' }),
   }),
 };

@@ -1,4 +1,17 @@
-import { button, fadeTo, hopBy, lengthOf, levelScene, mask, moveTo, picture, Sorn13Level, stir, widenGrip } from '#kit';
+import {
+  bob,
+  button,
+  fadeTo,
+  hopBy,
+  lengthOf,
+  levelScene,
+  mask,
+  moveTo,
+  picture,
+  Sorn13Level,
+  stir,
+  widenGrip,
+} from '#kit';
 
 /** How far the floors of the staircase lie apart. */
 const FLOOR = { x: 120, y: -148 };
@@ -26,6 +39,7 @@ const scene = levelScene(
       },
     ),
     jump: button('跳跃', { x: -135, y: -385 }),
+    protest: picture('protest', { x: 125, y: 292, active: false }),
     // What is rubbed off the zeros, just under them.
     crumbs: picture('crumbs', { opacity: 0, springy: false }),
   },
@@ -43,14 +57,16 @@ const LED = 50;
 /** "Jump down the steps: 1/00/floors." There are only three: rub out the two zeros, and go down one. */
 export class LevelSorn13_49 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { task, zeros, unit, planks, cat, rabbit, jump, crumbs } = this;
+    const { task, zeros, unit, planks, cat, rabbit, jump, protest, crumbs } = this;
     let jumps = 0;
     let jumping = false;
     let rubbed = false;
     const win = () => {
-      this.right({ x: 0, y: 0 });
+      this.right({ x: 0, y: 0 }, 2);
       rabbit.picture = 'cheering';
       cat.picture = 'amazed';
+      cat.run(bob());
+      protest.active = true;
     };
     const climbBack = () => {
       rabbit.position = rabbit.startPos;

@@ -51,12 +51,12 @@ export const plays: LevelPlays = {
     'drag stones.0 to holes.0': 'click cross lost',
   },
   LevelSorn13_49: {
-    'tap zeros 3, drag rabbit 100 -120, wait 0.7, see rabbit cheering': 'click click click tick won',
-    'rub zeros 30, tap jump, wait 0.7, see rabbit cheering': 'click tick won',
-    'tap jump, wait 0.8, rub zeros 75': 'click cross lost tick won',
+    'tap zeros 3, drag rabbit 100 -120, wait 0.7, see rabbit cheering': 'click click click tick won 2',
+    'rub zeros 30, tap jump, wait 0.7, see rabbit cheering': 'click tick won 2',
+    'tap jump, wait 0.8, rub zeros 75': 'click cross lost tick won 2',
     'tap jump, wait 0.7, tap jump, wait 0.7, tap jump, wait 1.2, see rabbit at -130/140':
       'click cross lost click cross lost click cross lost',
-    'rub zeros 75, tap rabbit, wait 0.7, see rabbit cheering': 'click tick won',
+    'rub zeros 75, tap rabbit, wait 0.7, see rabbit cheering': 'click tick won 2',
     'tap rabbit, wait 0.7, see cat laughing': 'click cross lost',
     'drag jump 12 0': 'click cross lost',
     'drag zeros 100 -200, see crumbs shown': '',

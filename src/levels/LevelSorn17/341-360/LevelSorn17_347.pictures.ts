@@ -1,4 +1,4 @@
-import { bubble, bust, draw, type Face, flower, group, melt, placeCard, rect, states, vase } from '#draw';
+import { bubble, bust, draw, type Face, fill, flower, group, melt, placeCard, rect, states, vase } from '#draw';
 
 const man = (face: Face) => bust('man', 108, { face });
 
@@ -40,9 +40,20 @@ export const pictures = {
   vase: vase(130, { content: flower(110, 'rose') }),
   squareBG: rect(76, 76, 'white', 12),
   squareBT: melt(rect(76, 76, 'bark', 12), rect(50, 50, 'tan', 8)),
-  /** What the shape looks like from his side. */
-  tree: draw('🎄', 350),
+  /** What the shape looks like from his side: a brim, a cone, and a tip that bends to the right. It covers the lit boxes. */
+  wizardHat: group(
+    melt(
+      fill(
+        'M-168 132Q-168 92 -84 92L-76 6Q-40 -10 -8 -66Q16 -96 84 -82Q92 -74 80 -66Q62 -56 70 -8L86 92Q168 92 168 132Q168 168 0 168T-168 132Z',
+        'purple',
+      ),
+      fill('M-84 92L-81 58Q0 84 81 58L86 92Q0 122 -84 92Z', 'gold'),
+    ),
+    draw('⭐', 58).at(6, -14),
+  ),
   asking: bubble('这形状真有趣～', 'left'),
   notQuite: bubble('我看到的不一样', 'left'),
   exactly: bubble('对，就长这样！', 'left'),
+  /** "A hat, and it fits!" */
+  myHat: bubble('帽子，正合适！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, pulse, SornLevel, toggle, wobble } from '#kit';
+import { bob, hopTo, levelScene, picture, pulse, SornLevel, scaleTo, together, toggle, wobble } from '#kit';
 
 /** The distance from one box to the next, and the height of the middle of all. */
 const PITCH = 86;
@@ -9,23 +9,32 @@ const scene = levelScene('他看见的是什么形状？点格子拼出来', {
   man: picture({ looking: 'man', puzzled: 'manPuzzled', happy: 'manHappy' }, { x: -70, y: 238, life: 'breathe' }),
   chocolate: picture('square1', { x: -70, y: 60 }),
   vase: picture('vase', { x: 150, y: 68, life: 'sway' }),
-  remark: picture({ asking: 'asking', no: 'notQuite', yes: 'exactly' }, { x: 135, y: 235, life: 'float' }),
+  remark: picture(
+    { asking: 'asking', no: 'notQuite', yes: 'exactly', hat: 'myHat' },
+    { x: 135, y: 235, life: 'float' },
+  ),
   boxes: Array.from({ length: 16 }, (_, i) =>
     picture(
       { dark: 'squareBG', lit: 'squareBT' },
       { x: PITCH * ((i % 4) - 1.5), y: GRID_Y + PITCH * (1.5 - Math.floor(i / 4)) },
     ),
   ),
-  tree: picture('tree', { y: GRID_Y + 10, active: false }),
+  hat: picture('wizardHat', { y: GRID_Y - PITCH / 2, active: false }),
 });
 
 /** The boxes of the shape as the man sees it, counted row by row. */
 const SEEN_BY_HIM = [6, 9, 10, 12, 13, 14, 15];
 
-/** "What shape does he see?" Light the boxes upside down: he sits on the other side of the table. */
+/** Where the hat ends up. */
+const ON_HIS_HEAD = { x: -70, y: 325 };
+
+/**
+ * "What shape does he see?" Light the boxes upside down: he sits on the other side of the table. From there it is a wizard's hat,
+ * and it fits him.
+ */
 export class LevelSorn17_347 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, chocolate, vase, remark, boxes, tree } = this;
+    const { man, chocolate, vase, remark, boxes, hat } = this;
     const objection = () => {
       this.react(man, 'puzzled', 2);
       this.react(remark, 'no', 2);
@@ -44,14 +53,16 @@ export class LevelSorn17_347 extends SornLevel.on(scene) {
         if (boxes.filter(({ picture }) => picture === 'lit').length === SEEN_BY_HIM.length) objection();
       },
       matched: () => {
-        this.right({ x: 0, y: GRID_Y }, 2.4);
+        this.right({ x: 0, y: GRID_Y }, 3);
         man.picture = 'happy';
         man.run(bob());
         remark.picture = 'yes';
         // That is what he found so funny.
-        this.after(0.7, () => {
-          tree.active = true;
-          tree.run(pulse());
+        this.after(0.5, () => {
+          hat.active = true;
+          hat.run(pulse(), together(hopTo(ON_HIS_HEAD, 0.6, { height: 40 }), scaleTo(0.36, 0.6)), () => {
+            remark.picture = 'hat';
+          });
         });
       },
     });

@@ -68,6 +68,8 @@ export const pictures = {
   ),
   bag: draw('👜', 110),
   icon: banana(100),
+  /** The goalkeeper on TV: "Where's the ball?" */
+  lostBall: bubble('球呢？', 'left'),
   /** "Something rattles underneath!" */
   rattle: bubble('底下咔啦响！', 'middle'),
   /** "The button is broken: we need the remote control!" */

@@ -29,6 +29,7 @@ const scene = levelScene('球赛开始了，快把电视打开', {
   ball: picture('ball', { x: -22, y: 205, active: false }),
   bag: picture('bag', { x: -188, y: -365 }),
   banana: picture('icon', { x: -188, y: -330, active: false }),
+  lostBall: picture('lostBall', { x: 165, y: 318, active: false }),
   rattle: picture('rattle', { x: 95, y: -290, active: false }),
   brokenButton: picture('brokenButton', { x: -75, y: 105, active: false }),
 });
@@ -47,7 +48,7 @@ const STRAIGHT = 30;
 export class LevelSorn5_272 extends WriteLevel.on(scene) {
   openTouch() {
     const { darkTv, runningTv, couple, auntie, ball, spareChair, remote, chair, table, bag, banana } = this;
-    const { rattle, brokenButton } = this;
+    const { lostBall, rattle, brokenButton } = this;
     const clatter = () => {
       rattle.active = false;
       if (meet(remote, chair)) this.showBriefly(rattle, 2);
@@ -110,14 +111,16 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
       endCallback: () => {
         if (this.gameOver) return;
         this.play('click');
-        this.right(darkTv, 1.6);
+        this.right(darkTv, 2.6);
         remote.active = false;
         runningTv.active = true;
         couple.picture = 'happy';
         auntie.picture = 'happy';
-        // The shot is so hard that the ball leaves the screen.
+        // The shot is so hard that the ball leaves the screen, and the goalkeeper misses it.
         ball.active = true;
-        ball.run(hopTo({ x: 130, y: -160 }, 0.8, { height: 90 }), hopTo({ x: 160 }, 0.3, { height: 40 }));
+        ball.run(hopTo({ x: 130, y: -160 }, 0.8, { height: 90 }), hopTo({ x: 160 }, 0.3, { height: 40 }), () => {
+          lostBall.active = true;
+        });
         for (const thing of [table, chair]) thing.run(moveTo(thing.startPos, 0.4));
       },
     });

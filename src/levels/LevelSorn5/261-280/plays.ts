@@ -42,9 +42,9 @@ export const plays: LevelPlays = {
     'drag box 0 -60': 'click cross lost',
   },
   LevelSorn5_272: {
-    'drag table 150 0, wait 0.2, drag chair 120 0, wait 0.2, tap remote, see runningTv shown': 'click tick won 1.6',
-    'drag table -120 0, wait 0.2, drag chair 120 0, wait 0.2, drag remote to darkTv': 'click tick won 1.6',
-    'drag table 0 150, wait 0.5, see rattle shown, drag chair 0 150, wait 0.3, tap remote': 'click tick won 1.6',
+    'drag table 150 0, wait 0.2, drag chair 120 0, wait 0.2, tap remote, see runningTv shown': 'click tick won 2.6',
+    'drag table -120 0, wait 0.2, drag chair 120 0, wait 0.2, drag remote to darkTv': 'click tick won 2.6',
+    'drag table 0 150, wait 0.5, see rattle shown, drag chair 0 150, wait 0.3, tap remote': 'click tick won 2.6',
     'drag table 0 40, wait 0.5, see table at 90/-292': '',
     'tap table, see rattle shown': 'click',
     'tap bag 5, wait 0.7, see auntie pointing': 'click click click click click',
