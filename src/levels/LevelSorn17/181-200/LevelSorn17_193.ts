@@ -21,6 +21,7 @@ export class LevelSorn17_193 extends SornLevel.on(scene) {
   openTouch() {
     const { board, teacher, pupil, woof, speech, input } = this;
     this.answer(input, (answer) => /^(t|ten)$/i.test(answer.trim()), {
+      delay: 2,
       solved: () => {
         board.picture = 'spelledOut';
         teacher.picture = 'pleased';

@@ -114,8 +114,8 @@ export const plays: LevelPlays = {
     'drag wool to gap, see cat playful, see remark onlyWool': 'cross lost',
   },
   LevelSorn17_193: {
-    'type input T, see board spelledOut': 'tick won',
-    'type input t': 'tick won',
+    'type input T, see board spelledOut': 'tick won 2',
+    'type input t': 'tick won 2',
     'type input 10, see speech capital': 'cross lost',
     'type input N, see speech hello, see pupil floored': 'cross lost',
   },
@@ -165,7 +165,7 @@ export const plays: LevelPlays = {
     'tap fingers.0, tap fingers.3, tap fingers.4, see hare shown': 'click click click',
   },
   LevelSorn17_199: {
-    'drag question to gap, see car happy': 'tick won',
+    'drag question to gap, see car happy, wait 1.8, see toll shown': 'tick won 3',
     'drag question 0 -150, tap question': '',
     'drag tools.0 to gap, see speech tooSoft, wait 2.1, drag tools.1 to gap, see speech longAndFlat, see car wondering':
       'cross lost cross lost',
