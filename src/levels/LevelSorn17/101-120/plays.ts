@@ -90,6 +90,7 @@ export const plays: LevelPlays = {
     'drag stalk -200 0, drag 130/-150 0 -120, see banana whole': '',
     'drag 130/-120 -220 0, see says notLikeThat': '',
     'tap stalk, see athlete disgusted': 'click',
+    'tap weights, see athlete disgusted': '',
   },
   LevelSorn17_112: {
     'hold dish 1.6, see mosquito full': 'click tick won 3',
