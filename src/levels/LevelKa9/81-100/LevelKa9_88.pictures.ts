@@ -19,6 +19,15 @@ const agent = (options: PersonOptions) => person('fox', 270, { clothes: 'suit', 
 
 const buyer = (options: PersonOptions) => person('rabbit', 165, options);
 
+/** The heap of carrots in front of the house: where, how large and how far turned. */
+const CARROTS = [
+  [62, -44, 80, 0],
+  [100, -56, 84, 40],
+  [28, -64, 84, -40],
+  [104, -104, 100, 80],
+  [50, -108, 100, -10],
+] as const;
+
 /** A step of the price: its change, and the price after it. */
 const step = (change: string, colour: Colour, price: string) =>
   group(word(change, 28, { colour }).at(0, 32), word(price, 42).at(0, -22));
@@ -45,8 +54,14 @@ const steps = (fallen: string, risen: string) =>
 
 export const pictures = {
   street: card(place('street', 510, 636, 0.5)),
-  home: house(310),
-  homeOpen: house(310, { open: true, lit: true }),
+  ...states({
+    home: house(310),
+    /** What the rabbit has saved went into carrots. */
+    homeOpen: group(
+      house(310, { open: true, lit: true }),
+      ...CARROTS.map(([x, y, size, turn]) => draw('🥕', size).ink().turn(turn).at(x, y)),
+    ),
+  }),
   ...states({
     buyer: buyer({ face: 'puzzled', pose: 'think' }),
     buyerDismayed: buyer({ face: 'cry', pose: 'droop' }),

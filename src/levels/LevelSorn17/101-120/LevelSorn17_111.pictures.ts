@@ -2,6 +2,7 @@ import {
   type Art,
   barbell,
   bubble,
+  draw,
   type Face,
   fill,
   group,
@@ -50,7 +51,22 @@ const bitten = group(
 );
 
 export const pictures = {
-  gym: placeCard('gym', 0.36, barbell(230).at(120, -350)),
+  gym: placeCard('gym', 0.36),
+  ...states({
+    weights: barbell(230),
+    /** Its discs were full of bananas. */
+    lunchBox: group(
+      barbell(230),
+      ...[-84, 84].flatMap((x) =>
+        [-30, 30].map((turn) =>
+          draw('🍌', 74)
+            .ink()
+            .turn(turn)
+            .at(x + turn / 2, 34),
+        ),
+      ),
+    ),
+  }),
   ...states({
     athleteHungry: athlete('hot'),
     athleteDisgusted: athlete('sick'),
@@ -80,4 +96,6 @@ export const pictures = {
   noStrength: bubble('手没劲了……', 'middle'),
   /** "That's what I train for!" */
   earned: bubble('健身就为这一口！', 'middle'),
+  /** "There's more in my barbell!" */
+  moreInside: bubble('杠铃里还有呢！', 'middle'),
 };

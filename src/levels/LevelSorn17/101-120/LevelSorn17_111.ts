@@ -1,7 +1,8 @@
-import { area, EarlySorn17Level, levelScene, moveTo, picture, stir } from '#kit';
+import { area, EarlySorn17Level, levelScene, moveTo, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('健身结束，来根香蕉吧', {
   gym: picture('gym', { y: -40 }),
+  weights: picture({ shut: 'weights', open: 'lunchBox' }, { x: 120, y: -390 }),
   athlete: picture(
     {
       hungry: 'athleteHungry',
@@ -21,7 +22,7 @@ const scene = levelScene('健身结束，来根香蕉吧', {
     },
   ),
   says: picture(
-    { nothing: null, notLikeThat: 'notLikeThat', noStrength: 'noStrength', earned: 'earned' },
+    { nothing: null, notLikeThat: 'notLikeThat', noStrength: 'noStrength', earned: 'earned', moreInside: 'moreInside' },
     { x: -100, y: 140 },
   ),
 });
@@ -34,10 +35,11 @@ const SINKS = 130;
 /**
  * "The workout is over. Have a banana." It has to be peeled first: pull down or outwards from its top, or up from its
  * lower end, as monkeys do. At the first pull his tired arm gives way, at the second the peel does.
+ * And his weights are his lunch box.
  */
 export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { athlete, banana, stalk, lowerEnd, says } = this;
+    const { weights, athlete, banana, stalk, lowerEnd, says } = this;
     let isLimp = false;
     /** Whether the finger has pulled in vain, and has to come down anew. */
     let isSpent = false;
@@ -47,6 +49,10 @@ export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
     };
 
     stir(banana);
+    stir(weights);
+    this.touch(weights, { on: 'press', silent: true }, () => {
+      if (!isLimp) this.react(athlete, 'disgusted');
+    });
     this.touch(banana, 'tap', refuse);
     this.touch(banana, { on: 'move', pass: true }, (touch) => touch.over(athlete) && refuse());
     this.touch(banana, { on: 'press', pass: true, silent: true }, () => {
@@ -65,10 +71,15 @@ export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
       banana.picture = 'peeled';
       athlete.picture = 'delighted';
       says.picture = 'earned';
-      this.right(banana);
+      this.right(banana, 3);
       this.after(0.7, () => {
         banana.active = false;
         athlete.picture = 'eating';
+      });
+      this.after(1.5, () => {
+        weights.picture = 'open';
+        weights.run(wobble());
+        says.picture = 'moreInside';
       });
     };
     this.touch(stalk, { on: 'move', pass: true }, ({ way }) => {

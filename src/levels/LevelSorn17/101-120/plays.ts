@@ -83,13 +83,14 @@ export const plays: LevelPlays = {
     'tap 195/255': '',
   },
   LevelSorn17_111: {
-    'drag stalk 0 -120, see athlete limp, wait 0.3, drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating':
-      'tick won',
+    'drag stalk 0 -120, see athlete limp, wait 0.3, drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating, wait 1, see weights open':
+      'tick won 3',
     'drag stalk 0 -49, see banana whole': '',
-    'drag stalk 120 0, wait 0.3, drag lowerEnd 0 120': 'tick won',
+    'drag stalk 120 0, wait 0.3, drag lowerEnd 0 120': 'tick won 3',
     'drag stalk -200 0, drag 130/-150 0 -120, see banana whole': '',
     'drag 130/-120 -220 0, see says notLikeThat': '',
     'tap stalk, see athlete disgusted': 'click',
+    'tap weights, see athlete disgusted': '',
   },
   LevelSorn17_112: {
     'hold dish 1.6, see mosquito full': 'click tick won 3',

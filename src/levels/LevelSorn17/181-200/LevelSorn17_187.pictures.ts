@@ -105,6 +105,6 @@ export const pictures = {
   more: bubble('换个齿形，\n再来一刀！', 'left'),
   /** "Yuck! That hurts my teeth!" */
   spat: bubble('呸！\n硌牙！', 'left'),
-  /** "Gold teeth! Just my size!" */
-  goldTeeth: bubble('这副金牙\n真合适！', 'left'),
+  /** "You won't get these gold teeth back!" */
+  goldTeeth: bubble('这副金牙\n不还啦！', 'left'),
 };

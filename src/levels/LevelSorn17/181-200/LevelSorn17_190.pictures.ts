@@ -32,7 +32,7 @@ const redPacket = (width: number, height: number) =>
     coin(52).at(0, height / 5),
   );
 
-const reader = (who: 'grandma' | 'boy', face: Face) => bust(who, 140, { face }).pin('bottom', [0, 0]);
+const reader = (who: 'grandma' | 'grandpa' | 'boy', face: Face) => bust(who, 140, { face }).pin('bottom', [0, 0]);
 
 export const pictures = {
   library: placeCard('library', { ground: 0.4 }),
@@ -44,6 +44,7 @@ export const pictures = {
     grandmaGlad: reader('grandma', 'happy'),
   }),
   ...states({ boy: reader('boy', 'puzzled'), boyStunned: reader('boy', 'shock'), boyRich: reader('boy', 'wow') }),
+  grandpa: reader('grandpa', 'sly'),
   // So large that it lies still while a page turns.
   book: group(
     rect(470, 334, 'crimson', 14).ink(),
@@ -82,6 +83,8 @@ export const pictures = {
   oldMan: bubble('老头子！又是你！', 'left'),
   /** "Luckily I hid two!" */
   atLast: bubble('幸好我藏了两个！', 'left'),
+  /** "Oh, there are two?" */
+  bothOfThem: bubble('哦？还有一个？', 'middle'),
   /** "That's only printed!" */
   onlyPrinted: bubble('那是印上去的啦', 'middle'),
   /** "We've read the page before this one." */

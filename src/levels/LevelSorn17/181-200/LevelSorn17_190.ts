@@ -1,7 +1,8 @@
-import { area, levelScene, picture, SornLevel, scaleTo } from '#kit';
+import { area, levelScene, moveTo, picture, SornLevel, scaleTo, wait } from '#kit';
 
 const scene = levelScene('奶奶在书里藏了红包，快找出来', {
   library: picture('library', { y: -40 }),
+  grandpa: picture('grandpa', { x: 8, y: 60, active: false }),
   grandma: picture(
     { whistling: 'grandma', angry: 'grandmaAngry', amused: 'grandmaAmused', glad: 'grandmaGlad' },
     { x: -115, y: 105, life: 'breathe' },
@@ -16,6 +17,7 @@ const scene = levelScene('奶奶在书里藏了红包，快找出来', {
   corner: area({ x: 185, y: -360, width: 80, height: 80 }),
   oldMan: picture('oldMan', { x: -50, y: 265, active: false }),
   atLast: picture('atLast', { x: -50, y: 265, active: false }),
+  bothOfThem: picture('bothOfThem', { x: 60, y: 320, active: false }),
   onlyPrinted: picture('onlyPrinted', { y: -30, active: false }),
   seenThat: picture('seenThat', { y: -30, active: false }),
 });
@@ -28,11 +30,12 @@ const LIFT = 0.06;
 /**
  * "Grandma has hidden a red packet in the book. Find it." Swipe left or up to turn the page, as a reader does, or tap its
  * dog-ear: the gold on this one is only printed. The next holds grandpa's note that he has borrowed a packet, and behind
- * that lies the second one.
+ * that lies the second one. Grandpa overhears it.
  */
 export class LevelSorn17_190 extends SornLevel.on(scene) {
   openTouch() {
-    const { grandma, boy, book, page, nextPage, corner, oldMan, atLast, onlyPrinted, seenThat } = this;
+    const { grandpa, grandma, boy, book, page, nextPage, corner, oldMan, atLast, bothOfThem, onlyPrinted, seenThat } =
+      this;
     /** The page that lies on top on the right. */
     let top = page;
     this.touch(book, 'tap', (touch) => {
@@ -64,7 +67,7 @@ export class LevelSorn17_190 extends SornLevel.on(scene) {
         page.run(scaleTo({ x: 0 }, 0.2), showNote, scaleTo({ x: -1 }, 0.2));
         return;
       }
-      this.right(book, 2);
+      this.right(book, 3);
       oldMan.active = false;
       const showBack = () => {
         nextPage.picture = 'back';
@@ -73,7 +76,15 @@ export class LevelSorn17_190 extends SornLevel.on(scene) {
         boy.picture = 'rich';
         atLast.active = true;
       };
+      const overhear = () => {
+        grandpa.active = true;
+        atLast.active = false;
+        bothOfThem.active = true;
+        grandma.picture = 'angry';
+        boy.picture = 'stunned';
+      };
       nextPage.run(scaleTo({ x: 0 }, 0.2), showBack, scaleTo({ x: -1 }, 0.2));
+      grandpa.run(wait(1.3), overhear, moveTo({ y: 175 }, 0.3));
     };
     for (const direction of ['left', 'up'] as const) this.swipe(book, direction, TURN, turnPage);
   }

@@ -1,6 +1,10 @@
-import { animal, blackboard, bubble, type Colour, card, frame, group, person, place, states, word } from '#draw';
+import { animal, blackboard, bubble, type Colour, card, draw, frame, group, person, place, states, word } from '#draw';
 
 const NUMBERS = ['One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight', 'Nine', 'Ten'];
+
+const proudDog = animal('dog', 150, { pose: 'sit', face: 'happy' });
+/** The dog with a doctor's cap: it can count to ten, too. */
+const graduate = group(proudDog.ink(), draw('🎓', 96).ink().at(proudDog.spot('head')[0], 80));
 
 /** The blackboard, with ten entries in two rows of five. */
 const board = (entries: readonly string[], size: number) =>
@@ -24,7 +28,7 @@ export const pictures = {
   }),
   ...states({
     pupil: animal('dog', 150, { pose: 'sit', face: 'dizzy' }),
-    pupilAmazed: animal('dog', 150, { pose: 'sit', face: 'wow' }),
+    pupilAmazed: graduate,
     pupilFloored: animal('dog', 150, { pose: 'lie', face: 'dizzy' }),
   }),
   /** It counts to ten, too. */

@@ -11,7 +11,7 @@ const scene = levelScene('问号处是哪个大写字母？', {
     { dizzy: 'pupil', amazed: 'pupilAmazed', floored: 'pupilFloored' },
     { x: 160, y: -125, life: 'breathe' },
   ),
-  woof: picture('woof', { x: 178, y: -12, active: false }),
+  woof: picture('woof', { x: 172, y: 42, active: false }),
   speech: picture({ hello: 'hello', capital: 'capital', praise: 'praise' }, { x: 25, y: 2 }),
   input: answerBox({ hint: '请输入答案' }),
 });
@@ -21,6 +21,7 @@ export class LevelSorn17_193 extends SornLevel.on(scene) {
   openTouch() {
     const { board, teacher, pupil, woof, speech, input } = this;
     this.answer(input, (answer) => /^(t|ten)$/i.test(answer.trim()), {
+      delay: 2,
       solved: () => {
         board.picture = 'spelledOut';
         teacher.picture = 'pleased';

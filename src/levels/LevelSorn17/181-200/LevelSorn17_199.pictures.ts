@@ -32,6 +32,7 @@ export const pictures = {
   ...states({
     duck: animal('duck', 85, { pose: 'sit', face: 'sleep', colour: 'yellow' }),
     duckAmazed: animal('duck', 85, { pose: 'fly', face: 'shock', colour: 'yellow' }),
+    duckCollecting: animal('duck', 85, { pose: 'sit', face: 'sly', colour: 'yellow' }),
   }),
   /** A flat-topped rock, with the sheer side on its right. */
   mountain1: melt(
@@ -62,6 +63,8 @@ export const pictures = {
   above: bubble('咦，头顶上那是？', 'left'),
   /** "I got over that question!" */
   boast: bubble('这道题，我过了！', 'right'),
+  /** "Hey, the toll!" */
+  toll: bubble('哎，过桥费！', 'middle'),
   /** "It isn't a flying car!" */
   noWings: bubble('我可不会飞！', 'left'),
 };

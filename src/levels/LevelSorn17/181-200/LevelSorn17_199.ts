@@ -22,7 +22,7 @@ const scene = levelScene('', {
   valley: picture('valley', { y: -40 }),
   nearRock: picture('mountain1', { x: -178, y: -135 }),
   farRock: picture('mountain1', { x: 178, y: -135, scaleX: -1 }),
-  duck: picture({ dozing: 'duck', amazed: 'duckAmazed' }, { y: -205, life: 'float' }),
+  duck: picture({ dozing: 'duck', amazed: 'duckAmazed', collecting: 'duckCollecting' }, { y: -205, life: 'float' }),
   bank: picture('bank', { y: -354 }),
   gap: area({ y: 0, width: 200, height: 170 }),
   car: picture(
@@ -44,8 +44,12 @@ const scene = levelScene('', {
     { x: -100, y: 195 },
   ),
   boast: picture('boast', { x: 95, y: 205, active: false }),
+  toll: picture('toll', { x: -20, y: 165, active: false }),
   question: picture('title', { y: 430 }),
 });
+
+/** Where the duck sits down in the end. */
+const ON_THE_BRIDGE = { x: -10, y: 62 };
 
 /**
  * "Help the car get across." Drag the question itself into the gap: nothing else is long enough for a bridge. The fox
@@ -54,7 +58,7 @@ const scene = levelScene('', {
  */
 export class LevelSorn17_199 extends SornLevel.on(scene) {
   openTouch() {
-    const { nearRock, farRock, duck, gap, car, tools, speech, boast, question } = this;
+    const { nearRock, farRock, duck, gap, car, tools, speech, boast, toll, question } = this;
     let tries = 0;
     const cry = (remark: typeof speech.picture) => {
       tries += 1;
@@ -98,12 +102,18 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       tap: 'nothing',
       miss: 'home',
       hit: () => {
-        this.right(question);
+        this.right(question, 3);
         this.put(question, gap);
         speech.picture = 'none';
         car.picture = 'happy';
         duck.picture = 'amazed';
-        duck.run(bob(2, 50));
+        // The duck has found itself a job.
+        duck.run(bob(2, 50), hopTo(ON_THE_BRIDGE, 0.5, { height: 90 }), () => {
+          duck.picture = 'collecting';
+          boast.active = false;
+          toll.active = true;
+          car.picture = 'wondering';
+        });
         car.run(moveBy({ x: 350 }, 0.3), on(boast, show()), bob(2, 30));
       },
     });

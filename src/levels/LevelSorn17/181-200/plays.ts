@@ -92,9 +92,10 @@ export const plays: LevelPlays = {
     'drag patient -150 0, tap startButton, wait 1, see duty shown, drag patient 200 0': 'click cross lost',
   },
   LevelSorn17_190: {
-    'drag 150/-235 -200 0, see oldMan shown, wait 0.5, drag 150/-235 -200 0, see boy rich': 'tick won 2',
-    'drag book -100 0, wait 0.5, drag 150/-235 0 200': 'tick won 2',
-    'tap 192/-365, wait 0.5, tap 108/-200': 'click click tick won 2',
+    'drag 150/-235 -200 0, see oldMan shown, wait 0.5, drag 150/-235 -200 0, see boy rich, wait 1.4, see grandpa shown':
+      'tick won 3',
+    'drag book -100 0, wait 0.5, drag 150/-235 0 200': 'tick won 3',
+    'tap 192/-365, wait 0.5, tap 108/-200': 'click click tick won 3',
     'drag book -99 0, drag book 150 0, see seenThat shown': '',
     'tap 108/-200, see onlyPrinted shown': 'click cross lost',
   },
@@ -113,8 +114,8 @@ export const plays: LevelPlays = {
     'drag wool to gap, see cat playful, see remark onlyWool': 'cross lost',
   },
   LevelSorn17_193: {
-    'type input T, see board spelledOut': 'tick won',
-    'type input t': 'tick won',
+    'type input T, see board spelledOut': 'tick won 2',
+    'type input t': 'tick won 2',
     'type input 10, see speech capital': 'cross lost',
     'type input N, see speech hello, see pupil floored': 'cross lost',
   },
@@ -164,7 +165,7 @@ export const plays: LevelPlays = {
     'tap fingers.0, tap fingers.3, tap fingers.4, see hare shown': 'click click click',
   },
   LevelSorn17_199: {
-    'drag question to gap, see car happy': 'tick won',
+    'drag question to gap, see car happy, wait 1.8, see toll shown': 'tick won 3',
     'drag question 0 -150, tap question': '',
     'drag tools.0 to gap, see speech tooSoft, wait 2.1, drag tools.1 to gap, see speech longAndFlat, see car wondering':
       'cross lost cross lost',

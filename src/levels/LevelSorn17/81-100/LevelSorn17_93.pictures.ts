@@ -52,11 +52,18 @@ const lastDays = (days: number, i: number) =>
 export const pictures = {
   bt1: button(127, 92, 'white'),
   bt2: button(127, 92, 'amber'),
-  ...states({ february: february('smug'), februaryShocked: february('shock') }),
+  ...states({
+    february: february('smug'),
+    februaryShocked: february('shock'),
+    /** With sunglasses and a drink. */
+    februaryOffDuty: group(february('smug').ink(), draw('🕶️', 112).at(0, 16), draw('🍹', 80).ink().at(90, -66)),
+  }),
   ...states({ january: neighbour(1, 'blue', 'sleep'), januaryOffended: neighbour(1, 'blue', 'angry') }),
   ...states({ march: neighbour(3, 'green', 'whistle'), marchOffended: neighbour(3, 'green', 'pout') }),
   crown: draw('👑', 72),
   ...numbered('month', DAYS.map(lastDays)),
   /** "Who hasn't?" */
   chorus: bubble('谁还没有呀！', 'middle'),
+  /** "But I knock off on the 28th!" */
+  retort: bubble('可我28号就下班！', 'left'),
 };

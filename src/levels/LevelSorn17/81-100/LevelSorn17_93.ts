@@ -8,9 +8,13 @@ const scene = levelScene('一年里，有几个月有28天？', {
   year: Array.from({ length: 12 }, (_, i) =>
     picture(`month${i + 1}`, { x: 126 * (i % 4) - 189, y: -20 - 160 * Math.floor(i / 4), scale: 0 }),
   ),
-  february: picture({ smug: 'february', shocked: 'februaryShocked' }, { y: 210, life: 'breathe' }),
+  february: picture(
+    { smug: 'february', shocked: 'februaryShocked', offDuty: 'februaryOffDuty' },
+    { y: 210, life: 'breathe' },
+  ),
   crown: picture('crown', { y: 342 }),
-  chorus: picture('chorus', { x: 125, y: 130, active: false }),
+  chorus: picture('chorus', { x: 150, y: 130, active: false }),
+  retort: picture('retort', { x: 125, y: 290, active: false }),
   pad: keypad({
     y: -190,
     longest: 2,
@@ -22,7 +26,8 @@ const scene = levelScene('一年里，有几个月有28天？', {
 
 const MONTHS = 12;
 
-/** "How many months of a year have 28 days?" Answer 12: every month has a 28th, and most have more. */
+/** "How many months of a year have 28 days?" Answer 12: every month has a 28th, and most have more. February
+ * takes it well: it is the first to go home. */
 export class LevelSorn17_93 extends EarlySorn17Level.on(scene) {
   override onLoad() {
     super.onLoad();
@@ -30,7 +35,7 @@ export class LevelSorn17_93 extends EarlySorn17Level.on(scene) {
   }
 
   openTouch() {
-    const { neighbours, january, march, year, february, crown, chorus, pad } = this;
+    const { neighbours, january, march, year, february, crown, chorus, retort, pad } = this;
     const takeOffence = () => {
       for (const month of [january, march]) {
         this.react(month, 'offended');
@@ -48,6 +53,10 @@ export class LevelSorn17_93 extends EarlySorn17Level.on(scene) {
       crown.rotation = -70;
       crown.run(moveTo({ x: -212, y: 128 }, 0.4));
       chorus.active = true;
+      this.after(1.5, () => {
+        february.picture = 'offDuty';
+        retort.active = true;
+      });
     };
 
     pad.locked = false;
@@ -59,7 +68,7 @@ export class LevelSorn17_93 extends EarlySorn17Level.on(scene) {
         return;
       }
       this.play('click');
-      this.right(press, 2);
+      this.right(press, 3.2);
       showYear();
     };
   }

@@ -83,11 +83,13 @@ export const pictures = {
     monkey: person('monkey', 250, { face: 'puzzled', pose: 'think' }),
     monkeyStartled: person('monkey', 250, { face: 'shock', pose: 'coverMouth' }),
     monkeyAmazed: person('monkey', 250, { face: 'wow', pose: 'cheer' }),
+    /** The sponge is his. */
+    monkeyHired: person('monkey', 250, { face: 'shock', hold: draw('🧽', 84) }),
   }),
   /** "Stop knocking, nobody's home!" */
   refusal: bubble('别敲了，家里没人！', 'left'),
   /** "Don't stop, I was nearly out!" */
   plea: bubble('别松手呀，\n差点就出来了！', 'left'),
-  /** "Coming, coming, that tickles!" */
-  giggle: bubble('来啦来啦，\n好痒！', 'right'),
+  /** "My turn to wish: scrub my back!" */
+  wish: bubble('我先许愿：\n帮我搓背！', 'right'),
 };

@@ -8,13 +8,13 @@ const scene = levelScene('怎样把灯神请出来？', {
   lamp: picture('light', { x: 66, y: -175 }, { dust: picture('dust', { x: 20, y: -8 }) }),
   snore: picture('snore', { x: -40, y: -45, life: 'float' }),
   monkey: picture(
-    { wondering: 'monkey', startled: 'monkeyStartled', amazed: 'monkeyAmazed' },
+    { wondering: 'monkey', startled: 'monkeyStartled', amazed: 'monkeyAmazed', hired: 'monkeyHired' },
     { x: -152, y: -292, life: 'breathe' },
   ),
   lampArea: area({ x: 75, y: -175, width: 350, height: 220 }),
   refusal: picture('refusal', { x: 60, y: 15, active: false }),
   plea: picture('plea', { x: 60, y: 30, active: false }),
-  giggle: picture('giggle', { x: -135, y: 290, active: false }),
+  wish: picture('wish', { x: -135, y: 290, active: false }),
 });
 
 const STROKES = 6;
@@ -23,10 +23,11 @@ const ROUSED = 0.2;
 /** The seconds for which the genie begs a player who has stopped to go on. */
 const PLEA_SECONDS = 2;
 
-/** "How do you get the genie out?" Rub the lamp to and fro: knocking only makes him say that nobody is at home. */
+/** "How do you get the genie out?" Rub the lamp to and fro: knocking only makes him say that nobody is at
+ * home. He comes straight from his bath, and it is he who has a wish. */
 export class LevelSorn17_95 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { bat, genie, wisp, lamp, dust, snore, monkey, lampArea, refusal, plea, giggle } = this;
+    const { bat, genie, wisp, lamp, dust, snore, monkey, lampArea, refusal, plea, wish } = this;
     const polish = (share: number, wearsOff = false) => {
       wisp.scale = share;
       if (wearsOff) {
@@ -55,11 +56,12 @@ export class LevelSorn17_95 extends EarlySorn17Level.on(scene) {
       wisp.active = false;
       genie.active = true;
       genie.run(eased(scaleTo(1, 0.35), 'out'), () => {
-        giggle.active = true;
+        wish.active = true;
+        monkey.picture = 'hired';
+        monkey.run(wobble());
       });
       monkey.picture = 'amazed';
-      monkey.run(bob());
-      this.right(lamp);
+      this.right(lamp, 2);
     });
   }
 }

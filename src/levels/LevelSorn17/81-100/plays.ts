@@ -2,9 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_93: {
-    'type pad 12, wait 1, see year.11 shown': 'click tick won 2',
+    'type pad 12, wait 1, see year.11 shown, wait 1, see february offDuty': 'click tick won 3.2',
     'type pad 1, see january offended, wait 0.5, see display 1': 'lose cross lost',
-    'tap 7, tap CE, see display 0, tap 0, tap 1, tap 2, tap 3, see display 12, tap OK': 'click tick won 2',
+    'tap 7, tap CE, see display 0, tap 0, tap 1, tap 2, tap 3, see display 12, tap OK': 'click tick won 3.2',
     'tap january, see january offended': '',
   },
   LevelSorn17_94: {
@@ -19,9 +19,9 @@ export const plays: LevelPlays = {
     'drag 210/20 0 -80, wait 0.3, see car at -28/-112': '',
   },
   LevelSorn17_95: {
-    'rub lampArea 20, see genie shown': 'click tick won',
-    'rub lampArea 20 up': 'click tick won',
-    'rub lampArea 6, rub lampArea 4, wait 3, see snore hidden': 'click tick won',
+    'rub lampArea 20, see genie shown': 'click tick won 2',
+    'rub lampArea 20 up': 'click tick won 2',
+    'rub lampArea 6, rub lampArea 4, wait 3, see snore hidden': 'click tick won 2',
     'rub lampArea 5, wait 0.6, see plea shown, wait 1, see snore shown, rub lampArea 5': '',
     'tap lampArea, see refusal shown': 'click',
   },

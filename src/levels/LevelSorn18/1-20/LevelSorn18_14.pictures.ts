@@ -8,10 +8,17 @@ export const pictures = {
     icon: rooster('smug'),
     roosterStraining: rooster('strain', { pose: 'sit' }),
     roosterCrowing: rooster('happy', { open: true }),
+    roosterAmazed: rooster('shock'),
   }),
   nest: nest(210, 84),
-  /** Who really lays the eggs. */
-  hen: group(animal('hen', 190, { face: 'happy', open: true }), ...[-62, 0, 62].map((x) => egg(56).at(x, -92))),
+  /** Who really lays the eggs. One is an alarm clock, like its father. */
+  hen: group(
+    animal('hen', 190, { face: 'happy', open: true }),
+    ...[-66, 62].map((x) => egg(56).at(x, -92)),
+    draw('⏰', 70).ink().at(-2, -88),
+  ),
+  /** "This one takes after you!" */
+  takesAfter: bubble('这个随你！', 'middle'),
   alarmClock: draw('⏰', 100),
   /** "Hm… how come it's an alarm clock?" */
   strain: bubble('嗯……怎么是个闹钟？', 'left'),

@@ -5,10 +5,11 @@ const scene = levelScene('买了只公鸡，说好每天下3个蛋。一周后�
   alarmClock: picture('alarmClock', { active: false }),
   nest: picture('nest', { x: 125, y: -155 }),
   rooster: picture(
-    { proud: 'icon', straining: 'roosterStraining', crowing: 'roosterCrowing' },
+    { proud: 'icon', straining: 'roosterStraining', crowing: 'roosterCrowing', amazed: 'roosterAmazed' },
     { x: -50, y: -15, life: 'breathe' },
   ),
   hen: picture('hen', { x: 148, y: -96, active: false, life: 'breathe' }),
+  takesAfter: picture('takesAfter', { x: 158, y: 62, active: false }),
   strain: picture('strain', { x: 60, y: 205, active: false }),
   crow: picture('crow', { x: 48, y: 244, active: false, life: 'float' }),
   input: counter({ unit: '个' }),
@@ -21,18 +22,25 @@ const TAIL = { x: 30, y: -70 };
 const IN_NEST = { x: 146, y: -86 };
 
 /** "A rooster was bought to lay three eggs a day. How many after a week?" None: roosters don't lay eggs. The counter
- * already shows the tempting product. All that he can lay is an alarm clock. */
+ * already shows the tempting product. All that he can lay is an alarm clock,
+ * and one of the hen's eggs takes after him. */
 export class LevelSorn18_14 extends SornLevel.on(scene) {
   openTouch() {
-    const { alarmClock, nest, rooster, hen, strain, crow, input } = this;
+    const { alarmClock, nest, rooster, hen, takesAfter, strain, crow, input } = this;
     // What one gets by simply counting. Its clearing button sets 0.
     input.value = '21';
     this.answer(input, 0, {
+      delay: 3,
       solved: () => {
         rooster.picture = 'crowing';
         crow.active = true;
         hen.active = true;
         hen.run(bob(3));
+        this.after(1.3, () => {
+          crow.active = false;
+          takesAfter.active = true;
+          rooster.picture = 'amazed';
+        });
         nest.z = 1;
         nest.run(together(hopTo(HEAD, 0.5, { height: 120 }), turnBy(180, 0.5)));
       },

@@ -60,7 +60,7 @@ export const plays: LevelPlays = {
     'tap cloud': 'click',
   },
   LevelSorn18_14: {
-    'type input 0, see rooster crowing': 'tick won',
+    'type input 0, see rooster crowing, wait 1.4, see takesAfter shown': 'tick won 3',
     'tap 确定, see rooster straining, see alarmClock shown': 'cross lost',
   },
   LevelSorn18_15: {

@@ -5,13 +5,20 @@ const scene = levelScene('', {
   restaurant: picture('restaurant', { y: -40 }),
   frame: picture('frame', { x: -70, y: 100 }, { frameMiddle: area({ width: 326, height: 212 }) }),
   detective: picture(
-    { pondering: 'detective', annoyed: 'detectiveAnnoyed', triumphant: 'detectiveTriumphant' },
+    {
+      pondering: 'detective',
+      annoyed: 'detectiveAnnoyed',
+      triumphant: 'detectiveTriumphant',
+      caught: 'detectiveCaught',
+    },
     { x: 112, y: -215, life: 'breathe' },
   ),
   photo: picture(
     { innocent: 'photo1', giggling: 'photo2', mocking: 'photo3', confessing: 'photoConfessing' },
     { x: -95, y: -270 },
   ),
+  demand: picture({ none: null, truth: 'wantsTruth', noPhoto: 'noPhoto' }, { x: 100, y: 25 }),
+  tellTale: picture('tellTale', { x: -150, y: -88, active: false }),
   truth: picture('title2', { x: -37, y: 407, tint: INK }),
 });
 
@@ -20,24 +27,28 @@ const TAPS = 4;
 
 /**
  * "Somebody ate the cake. Put the truth into the frame!" Drag the word 真相, "truth", from the question: it also reads
- * "true photo", but the cat's photo lies.
+ * "true photo", but the cat's photo lies. It then owns up, and
+ * gives away who has the other half.
  */
 export class LevelSorn5_104 extends SornLevel.on(scene) {
   openTouch() {
-    const { frame, frameMiddle, detective, photo, truth } = this;
+    const { frame, frameMiddle, detective, photo, demand, tellTale, truth } = this;
     let unmasked = false;
-    this.touch(detective, { on: 'press', silent: true }, () => this.react(detective, 'annoyed'));
+    const complain = (remark: 'truth' | 'noPhoto') => {
+      this.react(detective, 'annoyed');
+      this.react(demand, remark);
+    };
+    this.touch(detective, { on: 'press', silent: true }, () => complain('truth'));
     this.decoy(frame, () => {
       frame.runIfIdle(wobble(2, 3));
-      this.react(detective, 'annoyed');
+      complain('truth');
     });
     this.drag(photo, {
       within: 'middle',
       tap: 'nothing',
       miss: 'stay',
       missed: () => {
-        if (!meet(photo, frame)) return;
-        this.react(detective, 'annoyed');
+        if (meet(photo, frame)) complain('noPhoto');
         this.after(0.6, () => !photo.busy && this.sendHome(photo, 0.3));
       },
     });
@@ -55,13 +66,18 @@ export class LevelSorn5_104 extends SornLevel.on(scene) {
         if (meet(truth, photo)) this.react(photo, 'giggling');
       },
       hit: () => {
-        this.right(frame);
+        this.right(frame, 2.6);
         this.put(truth, frame, 0.2);
         truth.run(scaleTo(2.4, 0.2));
         truth.tint = RED;
         this.sendHome(photo);
         photo.picture = 'confessing';
         detective.picture = 'triumphant';
+        this.after(0.9, () => {
+          tellTale.active = true;
+          detective.picture = 'caught';
+          detective.run(wobble());
+        });
       },
     });
   }

@@ -83,12 +83,21 @@ export const pictures = {
   }),
   /** The shine of a polished mirror. */
   mirror2: group(sparkles(110).at(-70, 80), sparkles(90).at(74, -70)),
-  table: group(
-    table(330, 150),
-    melt(rect(250, 40, 'rose', 20), rect(230, 12, 'pink', 6).at(0, 6))
-      .ink()
-      .at(0, 94),
-  ).pad(0, 30),
+  ...states({
+    table: group(
+      table(330, 150),
+      melt(rect(250, 40, 'rose', 20), rect(230, 12, 'pink', 6).at(0, 6))
+        .ink()
+        .at(0, 94),
+    ).pad(0, 30),
+    /** The cushion blushes at the mirror's words. */
+    tableFlattered: group(
+      table(330, 150),
+      withFace(rect(280, 64, 'rose', 30), 'shy', { width: 90 })
+        .ink()
+        .at(0, 104),
+    ),
+  }),
   handkerchief: cloth(120, { colour: 'cyan' }),
   /** "You are the fairest! The cushion comes second!" */
   compliment: bubble('你最好看！垫子第二！', 'left'),

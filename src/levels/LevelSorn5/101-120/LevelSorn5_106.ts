@@ -16,7 +16,7 @@ const scene = levelScene('魔镜的绳子快断了，快救救它！', {
       compliment: picture('compliment', { x: 90, y: 165, active: false }),
     },
   ),
-  table: picture('table', { y: -210, anchorY: 1, springy: false }),
+  table: picture({ modest: 'table', flattered: 'tableFlattered' }, { y: -210, anchorY: 1, springy: false }),
   handkerchief: picture('handkerchief', { x: 185, y: -375 }),
 });
 
@@ -41,13 +41,16 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
     const landing = table.y - MARGIN + mirror.height / 2;
     const strain = () => rope.runIfIdle(wobble(3, 3));
     const rest = () => {
-      this.right(mirror);
+      this.right(mirror, 2);
       mirror.picture = 'relieved';
       mirror.life = undefined;
       mirror.stopRuns();
       mirror.run(turnTo(0, 0.15));
       rope.picture = 'snapped';
-      compliment.active = true;
+      this.after(0.5, () => {
+        compliment.active = true;
+        table.picture = 'flattered';
+      });
     };
     // Whoever wants to mend the rope only makes it fray.
     this.touch(rope, { on: 'press', silent: true }, strain);
@@ -82,8 +85,9 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
         if (table.y < mirrorBottom) return;
         rest();
         strand.active = false;
-        this.sendHome(mirror, 0.15);
-        this.put(table, { y: mirrorBottom + MARGIN }, 0.15);
+        // The two come down together, and the mirror lands softly.
+        this.put(table, table.startPos, 0.35);
+        this.put(mirror, { y: landing }, 0.35);
       },
     });
     this.drag(handkerchief, { missed: () => this.react(mirror, 'tickled') });

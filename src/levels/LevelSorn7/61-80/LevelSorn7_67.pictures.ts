@@ -2,6 +2,7 @@ import {
   animal,
   bubble,
   draw,
+  egg,
   type Face,
   group,
   melt,
@@ -34,7 +35,8 @@ export const pictures = {
     /** His closed eyes, laid over him to blink. */
     eye: statue('blink'),
     statueTalking: statue('talk'),
-    statueWinking: statue('wink'),
+    /** With an egg on his head. */
+    statueTrapped: statue('scared'),
   }),
   ...states({
     girl: visitor({ face: 'smile', hold: '📷' }),
@@ -51,4 +53,7 @@ export const pictures = {
   bubble4: bubble('你看我眼睛……', 'left'),
   /** "Oh no, I've blinked!" */
   help: bubble('糟糕，眨眼了！', 'left', 'lemon'),
+  egg: egg(62),
+  /** "Don't move! My egg!" */
+  freeze: bubble('别动！我的蛋！', 'left'),
 };

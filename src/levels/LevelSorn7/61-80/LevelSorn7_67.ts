@@ -6,8 +6,9 @@ const scene = levelScene('他说自己是雕像，你信吗？', {
     { admiring: 'girl', cheering: 'visitorCheering', startled: 'visitorStartled' },
     { x: 130, y: -198, life: 'breathe' },
   ),
+  egg: picture('egg', { x: -100, y: 112, active: false }),
   statue: picture(
-    { still: 'boy', talking: 'statueTalking', winking: 'statueWinking' },
+    { still: 'boy', talking: 'statueTalking', trapped: 'statueTrapped' },
     { x: -100, y: -168, springy: false },
   ),
   pigeon: picture({ dozing: 'pigeon', offended: 'pigeonOffended' }, { x: -100, y: 76, life: 'breathe' }),
@@ -20,15 +21,16 @@ const scene = levelScene('他说自己是雕像，你信吗？', {
     picture('bubble4', { x: 105, y: 232, active: false }),
   ],
   help: picture('help', { x: -100, y: 148, active: false }),
+  freeze: picture('freeze', { x: 110, y: 315, active: false }),
 });
 
 /**
  * "He says that he is a statue. Do you believe him?" Tap his eyes: stone doesn't blink, and he does. The pigeon on his head had
- * believed him.
+ * believed him, and laid an egg there: now he really mustn't move.
  */
 export class LevelSorn7_67 extends WriteLevel.on(scene) {
   openTouch() {
-    const { visitor, statue, pigeon, closedEyes, eyes, claims, help } = this;
+    const { visitor, egg, statue, pigeon, closedEyes, eyes, claims, help, freeze } = this;
     for (const claim of claims) this.clickError({ elementNode: claim });
     this.clickError({ elementNode: visitor, wrongCallback: () => this.react(visitor, 'cheering') });
 
@@ -54,14 +56,17 @@ export class LevelSorn7_67 extends WriteLevel.on(scene) {
     this.clickCallBack({
       elementNode: eyes,
       endCallback: (event) => {
-        this.right(event, 2);
-        closedEyes.run(blink(6, 1.5), () => {
-          statue.picture = 'winking';
+        this.right(event, 3);
+        closedEyes.run(blink(4, 1), () => {
+          help.active = false;
+          freeze.active = true;
+          statue.picture = 'trapped';
         });
         for (const claim of claims) claim.active = false;
         help.active = true;
         help.run(wobble(3, 4));
         visitor.picture = 'startled';
+        egg.active = true;
         pigeon.picture = 'offended';
         pigeon.life = 'float';
         pigeon.run(hopBy({ x: 90, y: 170 }, 0.6, { height: 40 }));

@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn7_67: {
-    'tap eyes, wait 0.2, see closedEyes shown': 'click tick won 2',
+    'tap eyes, wait 0.2, see closedEyes shown, wait 1, see statue trapped, see egg shown': 'click tick won 3',
     'tap statue, see claims.0 shown, tap statue, see claims.1 shown': 'click cross lost click cross lost',
     'tap visitor, see visitor cheering': 'click cross lost',
   },

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn7_67: [
-    '眼睛一眨，连鸽子都觉得上当！',
+    '鸽子在他头上下了蛋，这下真得当雕像了',
     '嘴上说是石头，额头却在冒汗',
     '雕像什么都能装，只有一样忍不住',
     '点一点他的眼睛，看他会不会眨眼',
