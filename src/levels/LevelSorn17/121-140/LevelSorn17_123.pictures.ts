@@ -76,7 +76,8 @@ export const pictures = {
   ...states({
     boy: astronaut({ pose: 'give', face: 'puzzled' }),
     boyStartled: astronaut({ pose: 'give', face: 'shock' }),
-    boyGlad: astronaut({ pose: 'give', face: 'shy' }),
+    /** Without his map, which would hide the other sign. */
+    boyGlad: person('astronaut', 400, { pose: 'scratch', face: 'shy' }).flip(),
   }),
   swallows: group(
     animal('sparrow', 62, { pose: 'fly', face: 'happy' }).flip().at(40, 10),

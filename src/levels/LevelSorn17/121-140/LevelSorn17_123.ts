@@ -53,6 +53,7 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
       astronaut.picture = 'glad';
       astronaut.run(hopTo(ASIDE, 0.4, { height: 50 }));
       southSign.picture = 'read';
+      southSign.z = 1;
       penguin.picture = 'glad';
       penguin.run(hopBy({ x: 0 }, 0.9, { height: 50, hops: 3 }));
       goingHome.active = true;
