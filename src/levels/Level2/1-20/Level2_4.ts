@@ -23,6 +23,7 @@ const scene = levelScene('怎样让秤上的数字变小？', {
     },
   ),
   sigh: picture('sigh', { x: -110, y: -78, active: false }),
+  groan: picture('groan', { x: -110, y: -78, active: false }),
   refusal: picture('refusal', { x: 60, y: 185, active: false }),
 });
 
@@ -31,6 +32,8 @@ const IN_PAW = { x: 157, y: 172 };
 /** The seconds in which the balloon lifts the bear off the scales, and how far, in units. */
 const FLIGHT = 1;
 const HEIGHT = 58;
+/** What the scales show under the bear and a finger. */
+const PRESSED = '58';
 /** Where the bear holds up a weight. */
 const OVER_HEAD = { x: 60, y: 158 };
 /** The seconds for which the bear holds up a weight, and takes no other. */
@@ -41,8 +44,15 @@ const LIFTING = 1.4;
  */
 export class Level2_4 extends FirstLevel.on(scene) {
   openTouch() {
-    const { sigh, refusal, scales, reading, bear, seat, trunk, barbell, dumbbell, balloon, string, body } = this;
+    const { sigh, groan, refusal, scales, reading, bear, seat, trunk, barbell, dumbbell, balloon, string, body } = this;
     stir(bear);
+    // A finger on the scales weighs something, too.
+    this.touch(scales, 'press', () => {
+      if (bear.picture === 'lifting') return;
+      this.flash(reading, { text: PRESSED }, 1);
+      this.showBriefly(groan);
+      scales.runIfIdle(bob(2, -6));
+    });
     this.touch(bear, 'press', () => {
       this.showBriefly(refusal);
       if (bear.picture !== 'lifting') this.react(bear, 'stubborn');

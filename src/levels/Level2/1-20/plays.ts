@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'tap barbell, see bear lifting': 'cross lost',
     'tap barbell, tap dumbbell': 'cross lost cross lost',
     'tap balloon': '',
+    'tap scales, see groan shown, see reading 58, wait 1.2, see reading 55': '',
     'drag bear 0 -200, see refusal shown, see bear stubborn': '',
   },
   Level2_7: {

@@ -85,6 +85,8 @@ export const pictures = {
   ),
   /** A penguin with a suitcase, who has lost the way home. */
   ...states({ penguin: traveller({ face: 'worry' }), penguinGlad: traveller({ face: 'happy', pose: 'fly' }) }),
+  /** "That's where the polar bears live!" */
+  notMine: bubble('那是北极熊家！', 'right'),
   /** "South Pole, here I come!" */
   goingHome: bubble('南极，我回来啦！', 'right'),
   /** "South is where the rings are wide." */

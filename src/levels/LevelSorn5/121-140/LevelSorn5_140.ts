@@ -28,6 +28,8 @@ const scene = levelScene('给她换上她喜欢的衣服', {
 
 /** Where the worn dress sits, in units from the middle of the woman. */
 const DRESS_OFFSET = { x: -15.97, y: 12.214 };
+/** How far to the right the stone stays when it has been moved. */
+const BESIDE_DRESS = 95;
 /** Options for a thing that can be dragged anywhere, without sliding the world along. */
 const loose = { stopPropagation: true, limitedRange: 'default' } as const;
 
@@ -80,7 +82,14 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       orPulls: 2,
       endType: 'userCallback',
       startCallback: laughAtFinger,
-      endCallback: (event) => !this.gameOver && isTap(event) && this.play('click'),
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) this.play('click');
+        if (stoneGrip.x <= BESIDE_DRESS) return;
+        // It stays whole on the screen, and the dress lies free before it.
+        this.moveTargetTo(stoneGrip, { x: BESIDE_DRESS, y: stoneGrip.y });
+        dress.z = 1;
+      },
       moveCallback: () => this.react(stone, 'shocked', 1),
     });
     this.clickTarget({
