@@ -1,4 +1,4 @@
-import { area, bob, eased, FirstLevel, label, levelScene, meet, moveBy, picture, stir, wobble } from '#kit';
+import { area, bob, eased, FirstLevel, label, levelScene, meet, moveBy, picture, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('怎样让秤上的数字变小？', {
   gym: picture('gym', { y: -40 }),
@@ -34,6 +34,8 @@ const FLIGHT = 1;
 const HEIGHT = 58;
 /** What the scales show under the bear and a finger. */
 const PRESSED = '58';
+/** The place round the balloon where a pull at the bear may end, in units. */
+const BALLOON = { width: 150, height: 290 };
 /** Where the bear holds up a weight. */
 const OVER_HEAD = { x: 60, y: 158 };
 /** The seconds for which the bear holds up a weight, and takes no other. */
@@ -80,25 +82,31 @@ export class Level2_4 extends FirstLevel.on(scene) {
         missed: lift,
       });
     }
+    const fly = (touch: Touch) => {
+      this.right(touch, 3);
+      this.put(balloon, IN_PAW, 0.3);
+      balloon.life = 'float';
+      bear.picture = 'floating';
+      bear.life = 'float';
+      reading.text = '45';
+      this.after(0.4, () => {
+        for (const flier of [bear, balloon]) flier.run(eased(moveBy({ y: HEIGHT }, FLIGHT), 'out'));
+        reading.text = '0';
+        scales.run(bob(2, 8));
+      });
+      this.after(1.2, () => {
+        sigh.active = true;
+      });
+    };
+    // Whoever pulls the bear over to the balloon means the same. It doesn't leave the scales: the balloon comes to it.
+    this.touch(bear, 'lift', (touch) => {
+      if (Math.abs(touch.x - balloon.x) < BALLOON.width / 2 && Math.abs(touch.y - balloon.y) < BALLOON.height / 2)
+        fly(touch);
+    });
     this.drag(balloon, {
       within: 'whole',
       fits: () => [seat, trunk].some((part) => meet(part, string) || meet(part, body)),
-      hit: (touch) => {
-        this.right(touch, 3);
-        this.put(balloon, IN_PAW, 0.3);
-        balloon.life = 'float';
-        bear.picture = 'floating';
-        bear.life = 'float';
-        reading.text = '45';
-        this.after(0.4, () => {
-          for (const flier of [bear, balloon]) flier.run(eased(moveBy({ y: HEIGHT }, FLIGHT), 'out'));
-          reading.text = '0';
-          scales.run(bob(2, 8));
-        });
-        this.after(1.2, () => {
-          sigh.active = true;
-        });
-      },
+      hit: fly,
       miss: 'stay',
     });
   }

@@ -46,6 +46,7 @@ export const plays: LevelPlays = {
   LevelSorn5_296: {
     'drag money -230 0': 'tick won',
     'drag money 0 -240': 'tick won',
+    'drag money 0 230, see stillHere shown': 'click cross lost',
     'tap table, see table open': '',
     'drag money to wallet, see wallet confessing': 'click cross lost',
     'tap money, see painter giggling': 'click',
