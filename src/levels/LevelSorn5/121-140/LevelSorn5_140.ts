@@ -69,7 +69,7 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       sun.run(fadeTo(0, 0.1));
     };
     const putDressOn = () => {
-      this.right(woman);
+      this.right(woman, 2);
       for (const stray of [coat, wish, sun]) stray.active = false;
       confetti.active = true;
       woman.picture = 'happy';

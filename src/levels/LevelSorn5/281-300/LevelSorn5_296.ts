@@ -87,7 +87,7 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
         if (!leftThePicture(money) && !this.isOutScreen({ elementNode: money })) return;
         money.isNotMove = true;
         money.run(fadeTo(0, 0.1));
-        this.right(event);
+        this.right(event, 2);
         painter.picture = 'amazed';
         // If money can leave a painting, so can others.
         boat.picture = 'sailing';
