@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  draw,
   type Face,
   frame,
   group,
@@ -15,19 +16,32 @@ import {
   sparkles,
   states,
   stroke,
+  withFace,
   word,
 } from '#draw';
 
 const cat = (face: Face) => animal('cat', 120, { face, pose: 'sit', colour: 'orange' });
 const grandma = (options: PersonOptions) => person('grandma', 300, options);
 
+/** A square of red paper that hangs by a corner. */
+const paper = melt(rect(178, 178, 'red', 8), ring(158, 158, 5, 'gold', 4)).turn(45);
+
 export const pictures = {
   room: placeCard('room', { colouring: 'cream' }, frame(330, 340, shade(330, 340, 'dusk', 'duskLow')).at(0, 165)),
   /** The blessing, on a square of red paper that hangs by a corner. */
-  blessing: group(
-    melt(rect(178, 178, 'red', 8), ring(158, 158, 5, 'gold', 4)).turn(45),
-    word('福', 128, { colour: 'gold' }),
-  ),
+  ...states({
+    blessing: group(paper, word('福', 128, { colour: 'gold' })),
+    /** Upside down, on its own feet and with a suitcase. */
+    blessingArrived: group(
+      stroke('M-30 80V136H-48M30 80V136H48', 12, 'ink').plain(),
+      stroke('M-100 4L-122 50M104 0L128 44', 12, 'ink').plain(),
+      draw('🧳', 76).at(122, -78),
+      paper,
+      withFace(word('福', 96, { colour: 'gold' }).turn(180).at(0, 50), 'happy', { width: 130, at: [0, -36] }),
+    ),
+  }),
+  /** "I'm here!" */
+  hello: bubble('我到啦！', 'middle'),
   /** Only frame and glass: what is outside shows through. So large a picture doesn't strain after a finger. */
   window: frame(
     480,

@@ -1,8 +1,8 @@
-import { area, FirstLevel, levelScene, picture, turnTo, wait } from '#kit';
+import { area, FirstLevel, hopTo, levelScene, picture, turnTo, wait } from '#kit';
 
 const scene = levelScene('福怎么还没到？', {
   room: picture('room', { y: -40 }),
-  blessing: picture('blessing', { y: 130 }),
+  blessing: picture({ hanging: 'blessing', arrived: 'blessingArrived' }, { y: 130, springy: false }),
   window: picture('window', { y: 126 }),
   stars: picture('stars', { x: 105, y: 240, active: false, life: 'flicker' }),
   lanterns: [-208, 208].map((x) => picture('lantern', { x, y: 290, life: 'sway' })),
@@ -13,9 +13,14 @@ const scene = levelScene('福怎么还没到？', {
   ),
   outside: picture('outside', { x: 75, y: -95, active: false }),
   fromBelow: picture('fromBelow', { x: 118, y: -235, active: false }),
+  hello: picture('hello', { x: 82, y: -97, active: false }),
   pane: area({ y: 130, width: 270, height: 270 }),
 });
 
+/** Where the blessing lands in the room, and where grandma and the cat make way for it. */
+const INDOORS = { x: 88, y: -272 };
+const ASIDE = { x: -105, y: -270 };
+const BESIDE_GRANDMA = { x: -200, y: -372 };
 /** The pull towards the phone's top edge, in g, above which it stands on its head. */
 const UPSIDE_DOWN = 0.95;
 /** How far a finger has to go round the blessing, in degrees, to show that the player wants to turn it, and to do so. */
@@ -25,13 +30,14 @@ const TURNED = 120;
 /**
  * "Why hasn't the blessing arrived yet?" Turn the phone upside down: the words for "arrived" and "upside down" sound
  * alike, so a blessing that stands on its head has arrived. A finger can turn it too. Turned too little, it swings back, and
- * the cat shows who else could stand on his head.
+ * the cat shows who else could stand on his head. Once
+ * it has arrived, the blessing jumps into the room with its luggage.
  */
 export class Level_13 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
 
   openTouch() {
-    const { node, blessing, stars, cat, grandma, outside, fromBelow, pane } = this;
+    const { node, blessing, stars, cat, grandma, outside, fromBelow, hello, pane } = this;
     let arriving = false;
     const shrug = () => {
       this.react(grandma, 'shrugging');
@@ -54,7 +60,16 @@ export class Level_13 extends FirstLevel.on(scene) {
     const arrive = () => {
       arriving = true;
       blessing.run(wait(0.5), turnTo(180, 0.5), () => {
-        this.win();
+        this.win(2.6);
+        // Now it has arrived indeed: it jumps in, with its luggage.
+        blessing.picture = 'arrived';
+        blessing.rotation = 0;
+        blessing.z = 1;
+        blessing.run(hopTo(INDOORS, 0.7, { height: 90 }), () => {
+          hello.active = true;
+        });
+        grandma.run(hopTo(ASIDE, 0.5, { height: 30 }));
+        cat.run(hopTo(BESIDE_GRANDMA, 0.5, { height: 60 }));
         grandma.picture = 'glad';
         cat.picture = 'glad';
         stars.active = true;

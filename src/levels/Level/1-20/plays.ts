@@ -2,12 +2,12 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   Level_13: {
-    'tilt over, wait 1.1, see grandma glad': 'won',
+    'tilt over, wait 1.1, see grandma glad': 'won 2.6',
     'tap pane, see outside shown': 'cross lost',
-    'circle blessing 170, wait 1.1, see grandma glad': 'won',
-    'circle blessing 80, see fromBelow shown, tilt over': 'won',
+    'circle blessing 170, wait 1.1, see grandma glad': 'won 2.6',
+    'circle blessing 80, see fromBelow shown, tilt over': 'won 2.6',
     'tilt 0/0.95/0': '',
-    'tilt over 0.2, tap pane': 'won',
+    'tilt over 0.2, tap pane': 'won 2.6',
   },
   Level_19: {
     'tap itemButton.1, see confession shown': 'tick won',

@@ -1,6 +1,7 @@
 import {
   type Art,
   animal,
+  banknote,
   bottle,
   bubble,
   card,
@@ -39,10 +40,13 @@ export const pictures = {
   ),
   machine: group(
     melt(rect(200, 330, 'blue', 20), rect(164, 180, 'ice', 12).at(0, 32), rect(120, 46, 'navy', 10).at(0, -110)).ink(),
-    ...[76, -10].flatMap((y) => [-50, 0, 50].map((x) => soda(76).at(x, y))),
+    ...[-50, 0, 50].map((x) => soda(76).at(x, 76)),
+    ...[-50, 0].map((x) => soda(76).at(x, -10)),
     word('汽水', 38, { colour: 'white' }).at(0, 150 - 6),
   ),
-  bottle: soda(130),
+  bottle: soda(76),
+  /** All the money there is. */
+  money: banknote(104, 10),
   ...states({
     rabbit: rabbit({ face: 'hot' }),
     rabbitDry: rabbit({ face: 'sad', pose: 'shrug' }),

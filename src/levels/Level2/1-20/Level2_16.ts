@@ -4,7 +4,9 @@ const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
   beach: picture('beach', { y: 88 }),
   form: picture('form', { x: 95, y: 231 }),
   machine: picture('machine', { x: -145, y: 35 }),
-  bottle: picture('bottle', { x: -10, y: -112, life: 'breathe' }),
+  // The sixth in the machine.
+  bottle: picture('bottle', { x: -95, y: 25 }),
+  money: picture('money', { x: 6, y: -140 }),
   rabbit: picture({ thirsty: 'rabbit', dry: 'rabbitDry', full: 'rabbitFull' }, { x: 124, y: -16, life: 'breathe' }),
   mouse: picture(
     { bored: 'mouse', collecting: 'mouseCollecting', proud: 'mouseProud' },
@@ -21,7 +23,7 @@ const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
 /** 5 bought, 5 for their empties and caps, and so on. */
 const BOTTLES = 15;
 /** Where the mouse shows its booty, clear of the rabbit. */
-const AT_THE_BOTTLE = { x: 12, y: -140 };
+const AT_THE_MONEY = { x: 12, y: -140 };
 
 /**
  * "With 10 yuan, how many bottles can you drink at most?" 15: 5 are bought, and 10 more are had for caps and empties.
@@ -29,8 +31,8 @@ const AT_THE_BOTTLE = { x: 12, y: -140 };
  */
 export class Level2_16 extends FirstLevel.on(scene) {
   openTouch() {
-    const { form, machine, bottle, rabbit, mouse, empties, advice, tooFew, tooMany, burp, input } = this;
-    this.touch([machine, bottle, rabbit, mouse], 'press', (_touch, thing) => {
+    const { form, machine, bottle, money, rabbit, mouse, empties, advice, tooFew, tooMany, burp, input } = this;
+    this.touch([machine, bottle, money, rabbit, mouse], 'press', (_touch, thing) => {
       thing.runIfIdle(wobble(2));
       this.showBriefly(advice);
     });
@@ -38,7 +40,7 @@ export class Level2_16 extends FirstLevel.on(scene) {
       delay: 2.2,
       solved: () => {
         form.active = false;
-        bottle.active = false;
+        money.active = false;
         empties.active = true;
         burp.active = true;
         rabbit.picture = 'full';
@@ -54,7 +56,7 @@ export class Level2_16 extends FirstLevel.on(scene) {
         if (Number(input.value) > BOTTLES) return this.showBriefly(tooMany, 3);
         this.react(mouse, 'collecting', 3);
         mouse.runIfIdle(
-          hopTo(AT_THE_BOTTLE, 0.4, { height: 40 }),
+          hopTo(AT_THE_MONEY, 0.4, { height: 40 }),
           wait(2.2),
           hopTo(mouse.startPos, 0.4, { height: 40 }),
         );

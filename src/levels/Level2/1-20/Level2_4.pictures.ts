@@ -23,9 +23,11 @@ export const pictures = {
     bearFloating: bear('happy', 'wave'),
   }),
   weigh: scales(260),
-  /** "I'm not getting off!" */
   /** "Phew, my back!", say the scales. */
   sigh: bubble('呼！我的老腰！', 'right'),
+  /** "Ouch, now you, too?" */
+  groan: bubble('哎哟，你也来压？', 'right'),
+  /** "I'm not getting off!" */
   refusal: bubble('我才不下去呢', 'middle'),
   barbell: barbell(270),
   dumbbell: barbell(130, 'red'),

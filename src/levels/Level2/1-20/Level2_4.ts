@@ -1,4 +1,4 @@
-import { area, bob, eased, FirstLevel, label, levelScene, meet, moveBy, picture, stir, wobble } from '#kit';
+import { area, bob, eased, FirstLevel, label, levelScene, meet, moveBy, picture, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('怎样让秤上的数字变小？', {
   gym: picture('gym', { y: -40 }),
@@ -23,6 +23,7 @@ const scene = levelScene('怎样让秤上的数字变小？', {
     },
   ),
   sigh: picture('sigh', { x: -110, y: -78, active: false }),
+  groan: picture('groan', { x: -110, y: -78, active: false }),
   refusal: picture('refusal', { x: 60, y: 185, active: false }),
 });
 
@@ -31,6 +32,10 @@ const IN_PAW = { x: 157, y: 172 };
 /** The seconds in which the balloon lifts the bear off the scales, and how far, in units. */
 const FLIGHT = 1;
 const HEIGHT = 58;
+/** What the scales show under the bear and a finger. */
+const PRESSED = '58';
+/** The place round the balloon where a pull at the bear may end, in units. */
+const BALLOON = { width: 150, height: 290 };
 /** Where the bear holds up a weight. */
 const OVER_HEAD = { x: 60, y: 158 };
 /** The seconds for which the bear holds up a weight, and takes no other. */
@@ -41,8 +46,15 @@ const LIFTING = 1.4;
  */
 export class Level2_4 extends FirstLevel.on(scene) {
   openTouch() {
-    const { sigh, refusal, scales, reading, bear, seat, trunk, barbell, dumbbell, balloon, string, body } = this;
+    const { sigh, groan, refusal, scales, reading, bear, seat, trunk, barbell, dumbbell, balloon, string, body } = this;
     stir(bear);
+    // A finger on the scales weighs something, too.
+    this.touch(scales, 'press', () => {
+      if (bear.picture === 'lifting') return;
+      this.flash(reading, { text: PRESSED }, 1);
+      this.showBriefly(groan);
+      scales.runIfIdle(bob(2, -6));
+    });
     this.touch(bear, 'press', () => {
       this.showBriefly(refusal);
       if (bear.picture !== 'lifting') this.react(bear, 'stubborn');
@@ -70,25 +82,31 @@ export class Level2_4 extends FirstLevel.on(scene) {
         missed: lift,
       });
     }
+    const fly = (touch: Touch) => {
+      this.right(touch, 3);
+      this.put(balloon, IN_PAW, 0.3);
+      balloon.life = 'float';
+      bear.picture = 'floating';
+      bear.life = 'float';
+      reading.text = '45';
+      this.after(0.4, () => {
+        for (const flier of [bear, balloon]) flier.run(eased(moveBy({ y: HEIGHT }, FLIGHT), 'out'));
+        reading.text = '0';
+        scales.run(bob(2, 8));
+      });
+      this.after(1.2, () => {
+        sigh.active = true;
+      });
+    };
+    // Whoever pulls the bear over to the balloon means the same. It doesn't leave the scales: the balloon comes to it.
+    this.touch(bear, 'lift', (touch) => {
+      if (Math.abs(touch.x - balloon.x) < BALLOON.width / 2 && Math.abs(touch.y - balloon.y) < BALLOON.height / 2)
+        fly(touch);
+    });
     this.drag(balloon, {
       within: 'whole',
       fits: () => [seat, trunk].some((part) => meet(part, string) || meet(part, body)),
-      hit: (touch) => {
-        this.right(touch, 3);
-        this.put(balloon, IN_PAW, 0.3);
-        balloon.life = 'float';
-        bear.picture = 'floating';
-        bear.life = 'float';
-        reading.text = '45';
-        this.after(0.4, () => {
-          for (const flier of [bear, balloon]) flier.run(eased(moveBy({ y: HEIGHT }, FLIGHT), 'out'));
-          reading.text = '0';
-          scales.run(bob(2, 8));
-        });
-        this.after(1.2, () => {
-          sigh.active = true;
-        });
-      },
+      hit: fly,
       miss: 'stay',
     });
   }

@@ -65,6 +65,7 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
     };
     /** A mere tap on the dog's end makes it dip for a moment. */
     const dip = () => {
+      this.react(remark, 'nearly');
       plank.rotation = DIPPED;
       seatRiders();
       this.after(0.25, () => {

@@ -60,6 +60,8 @@ export const pictures = {
   noRides: bubble('我只看热闹，不载客！', 'right'),
   stuck: bubble('桥太低，开不上去！', 'right'),
   higher: bubble('再抬高一点点！', 'right'),
+  /** "Stop shaking the bridge, I get carsick!" */
+  shaky: bubble('别晃桥，我晕车！', 'right'),
   arrived: bubble('冲线！', 'left', 'lemon'),
   /** "Take me for a ride!" */
   takeMe: bubble('带我兜风去！', 'left', 'lemon'),

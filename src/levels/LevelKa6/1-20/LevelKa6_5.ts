@@ -27,7 +27,7 @@ const scene = levelScene('帮小狗把车开到终点', {
   stowaway: picture('stowaway', { active: false, springy: false }),
   car: picture({ worried: 'car', shocked: 'carShocked', happy: 'carHappy' }, { x: 166, y: -88, life: 'breathe' }),
   remark: picture(
-    { none: null, stuck: 'stuck', higher: 'higher', arrived: 'arrived', takeMe: 'takeMe' },
+    { none: null, stuck: 'stuck', higher: 'higher', shaky: 'shaky', arrived: 'arrived', takeMe: 'takeMe' },
     { x: 95, y: 12 },
   ),
 });
@@ -73,7 +73,11 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
       },
     });
     this.touch(road, 'lift', ({ way }) => {
-      if (way.y > 0) this.react(remark, 'higher');
+      if (this.gameOver) return;
+      if (way.y > 0) return this.react(remark, 'higher');
+      // Shaken or lowered, the bridge upsets its driver.
+      this.react(car, 'shocked');
+      this.react(remark, 'shaky');
     });
     // After such a jump, the rabbit that takes nobody along wants to be taken along.
     const hopIn = () => {

@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
   LevelKa6_5: {
     'drag road 0 200, wait 1.1, see car happy, see car at -165/8, wait 0.9, see remark takeMe': 'tick won 3',
     'drag road 0 50, drag road 0 40, wait 0.2, see car happy': 'tick won 3',
-    'drag road 0 -100, drag road 0 60, see remark higher': '',
+    'drag road 0 -100, see remark shaky, drag road 0 60, see remark higher': '',
     'tap car, see remark stuck, wait 1.3, see car at 166/-88': 'cross lost',
     'drag spectator to car, see noRides shown': '',
     'drag spectator to freeEnd, wait 1.5, see car at -165/8': 'tick won 3',
@@ -29,6 +29,7 @@ export const plays: LevelPlays = {
     'drag -200/-144 to -205/-175, see remark nearly': '',
     'drag -200/-144 to -205/-205': 'tick won 2.5',
     'tilt left': 'tick won 2.5',
+    'tap -200/-144, see remark nearly': '',
     'drag stand 120 0, see remark heavy': '',
     'drag dog to hippo, see remark heavy': 'cross lost',
     'tap hippo': 'cross lost',

@@ -76,7 +76,8 @@ export const pictures = {
   ...states({
     boy: astronaut({ pose: 'give', face: 'puzzled' }),
     boyStartled: astronaut({ pose: 'give', face: 'shock' }),
-    boyGlad: astronaut({ pose: 'give', face: 'shy' }),
+    /** Without his map, which would hide the other sign. */
+    boyGlad: person('astronaut', 400, { pose: 'scratch', face: 'shy' }).flip(),
   }),
   swallows: group(
     animal('sparrow', 62, { pose: 'fly', face: 'happy' }).flip().at(40, 10),
@@ -84,6 +85,8 @@ export const pictures = {
   ),
   /** A penguin with a suitcase, who has lost the way home. */
   ...states({ penguin: traveller({ face: 'worry' }), penguinGlad: traveller({ face: 'happy', pose: 'fly' }) }),
+  /** "That's where the polar bears live!" */
+  notMine: bubble('那是北极熊家！', 'right'),
   /** "South Pole, here I come!" */
   goingHome: bubble('南极，我回来啦！', 'right'),
   /** "South is where the rings are wide." */

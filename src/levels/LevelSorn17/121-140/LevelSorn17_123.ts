@@ -14,6 +14,7 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
   penguin: picture({ lost: 'penguin', glad: 'penguinGlad' }, { x: 142, y: -355, life: 'breathe' }),
   rings: picture('rings', { x: -20, y: 235, active: false }),
   fright: picture('fright', { y: 225, active: false }),
+  notMine: picture('notMine', { x: 70, y: -222, active: false }),
   goingHome: picture('goingHome', { x: 70, y: -222, active: false }),
   swallows: picture('swallows', { x: -60, y: 320, active: false, life: 'float' }),
 });
@@ -28,8 +29,21 @@ const ASIDE = { x: -30, y: -10 };
  */
 export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { northSign, southSign, south, stump, owl, astronaut, tip, penguin, rings, fright, goingHome, swallows } =
-      this;
+    const {
+      northSign,
+      southSign,
+      south,
+      stump,
+      owl,
+      astronaut,
+      tip,
+      penguin,
+      rings,
+      fright,
+      notMine,
+      goingHome,
+      swallows,
+    } = this;
     const teach = () => {
       fright.active = false;
       this.react(owl, 'teaching', 2.5);
@@ -53,6 +67,7 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
       astronaut.picture = 'glad';
       astronaut.run(hopTo(ASIDE, 0.4, { height: 50 }));
       southSign.picture = 'read';
+      southSign.z = 1;
       penguin.picture = 'glad';
       penguin.run(hopBy({ x: 0 }, 0.9, { height: 50, hops: 3 }));
       goingHome.active = true;
@@ -61,6 +76,8 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
     });
     this.touch(northSign, { silent: true }, () => {
       northSign.picture = 'read';
+      this.showBriefly(notMine);
+      penguin.runIfIdle(wobble());
     });
     this.touch(owl, { silent: true }, teach);
     this.decoy(stump, teach);

@@ -68,6 +68,8 @@ export const pictures = {
   ...states({ mushroom: draw('🍄', 150), mushroomTalking: withFace(draw('🍄', 150), 'talk', { width: 118 }) }),
   /** "Why didn't you ask me?" */
   confession: bubble('咋不直接问我？', 'right'),
+  /** "First the evidence!" */
+  noProof: bubble('先拿证据来！', 'right'),
   spoon,
   verdict: group(stroke('M0 0V80', 8, 'wood').ink(), sign(word('有毒', 44, { colour: 'white' }), { colour: 'red' })),
   /** "So pretty, it must be tasty!" */

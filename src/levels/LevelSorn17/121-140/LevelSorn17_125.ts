@@ -20,6 +20,7 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
   ),
   mushroom: picture({ silent: 'mushroom', talking: 'mushroomTalking' }, { x: 105, y: -345 }),
   confession: picture('confession', { x: -95, y: -255, active: false }),
+  noProof: picture('noProof', { x: 140, y: 62, active: false }),
   // Over the one in the pig's hand, and seen while a finger carries it.
   spoon: picture('spoon', { x: 21, y: -147, opacity: 0, springy: false }),
 });
@@ -30,7 +31,7 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
  */
 export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { pig, mouse, professor, verdict, pigSays, mushroom, confession, spoon } = this;
+    const { pig, mouse, professor, verdict, pigSays, mushroom, confession, noProof, spoon } = this;
     const gape = () => {
       this.react(pig, 'gaping');
       this.react(pigSays, 'eager');
@@ -50,7 +51,7 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy(pig, gape);
-    this.decoy(mouse);
+    this.decoy(mouse, () => this.showBriefly(noProof));
     this.drag(spoon, {
       tap: (touch) => {
         this.wrong(touch, 'click');

@@ -6,6 +6,7 @@ import {
   type Face,
   group,
   melt,
+  musicNotes,
   openHand,
   type PersonOptions,
   person,
@@ -32,6 +33,7 @@ export const pictures = {
   ...states({
     singer: singer({ pose: 'give', face: 'talk', hold: '🎤' }),
     singerHurt: singer({ pose: 'give', face: 'pout', hold: '🎤' }),
+    singerLouder: group(singer({ pose: 'wide', face: 'yawn', hold: '🎤' }).ink(), musicNotes(110).at(125, 10)),
     singerMoved: singer({ pose: 'cheer', face: 'wow', hold: '🎤' }),
   }),
   ...states({
@@ -46,6 +48,8 @@ export const pictures = {
   silence: bubble('怎么没响？', 'left'),
   /** "Has she begun?" */
   drowsy: bubble('开始唱了吗？', 'left'),
+  /** "Keep it down, people are sleeping!" */
+  tooLoud: bubble('小点声，\n睡觉呢！', 'left'),
   /** "I wasn't asleep! Encore!" */
   encore: bubble('我没睡！\n再来一个！', 'left'),
 };

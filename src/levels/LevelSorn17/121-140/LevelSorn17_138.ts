@@ -1,4 +1,4 @@
-import { EarlySorn17Level, inTurn, levelScene, meet, middleOf, moveTo, picture, times, wobble } from '#kit';
+import { EarlySorn17Level, inTurn, levelScene, meet, middleOf, moveTo, picture, stir, times, wobble } from '#kit';
 
 const scene = levelScene('唱得真好！让台下响起掌声吧', {
   stage: picture('stage', { y: -40 }),
@@ -7,12 +7,16 @@ const scene = levelScene('唱得真好！让台下响起掌声吧', {
     { asleep: 'grandpa', drowsy: 'grandpaDrowsy', awake: 'grandpaAwake' },
     { x: -172, y: 60, life: 'breathe' },
   ),
-  singer: picture({ waiting: 'singer', hurt: 'singerHurt', moved: 'singerMoved' }, { x: 65, y: 60, life: 'breathe' }),
+  singer: picture(
+    { waiting: 'singer', hurt: 'singerHurt', louder: 'singerLouder', moved: 'singerMoved' },
+    { x: 65, y: 60, life: 'breathe' },
+  ),
   clap: picture('clap', { y: -130, active: false, life: 'flicker' }),
   leftPalm: picture('hand', { x: -135, y: -305, life: 'sway' }),
   rightPalm: picture('hand', { x: 135, y: -305, scaleX: -1, life: 'sway' }),
   silence: picture('silence', { x: 165, y: 275, active: false }),
   drowsy: picture('drowsy', { x: -135, y: 215, active: false }),
+  tooLoud: picture('tooLoud', { x: -135, y: 215, active: false }),
   encore: picture('encore', { x: -150, y: 225, active: false }),
 });
 
@@ -27,7 +31,7 @@ const CLAP = 0.12;
  */
 export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { grandpa, drowsy, encore, singer, confetti, clap, leftPalm, rightPalm, silence } = this;
+    const { grandpa, drowsy, tooLoud, encore, singer, confetti, clap, leftPalm, rightPalm, silence } = this;
     const palms = [leftPalm, rightPalm];
     const applaud = () => {
       this.win(2);
@@ -49,7 +53,16 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
     // He has slept through the whole song, and wakes up for the applause alone.
     this.touch(grandpa, { silent: true }, () => {
       this.react(grandpa, 'drowsy');
+      tooLoud.active = false;
       this.showBriefly(drowsy);
+    });
+    // Her highest note doesn't earn applause either.
+    stir(singer);
+    this.touch(singer, { on: 'press', silent: true }, () => {
+      this.react(singer, 'louder');
+      this.react(grandpa, 'drowsy');
+      drowsy.active = false;
+      this.showBriefly(tooLoud);
     });
     this.touchTogether(palms, applaud);
     this.drag(palms, {

@@ -24,7 +24,7 @@ export const plays: LevelPlays = {
     'drag astronaut -120 0, tap 150/40': 'click tick won 2',
     'tap tip, see fright shown, wait 0.5, tap tip, see penguin glad': 'click click tick won 2',
     'drag astronaut -70 0, tap 208/20, see fright shown': 'click',
-    'tap northSign, see northSign read': '',
+    'tap northSign, see northSign read, see notMine shown': '',
     'tap stump, see rings shown': 'click cross lost',
     'tap astronaut, see fright shown': '',
   },
@@ -49,7 +49,7 @@ export const plays: LevelPlays = {
     'drag mushroom to spoon, see pigSays eager': 'cross lost',
     'drag mushroom to pig, see pig gaping, drag mushroom to mouse, wait 2, see pig warned': 'cross lost won 2.8 tick',
     'drag mushroom -60 -30': 'cross lost',
-    'tap mouse': 'click cross lost',
+    'tap mouse, see noProof shown': 'click cross lost',
   },
   LevelSorn17_126: {
     'rub ice 20, see princess free, see ice hidden': 'click tick won',
@@ -175,6 +175,7 @@ export const plays: LevelPlays = {
     'press leftPalm, wait 1, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'won 2 tick',
     'tap leftPalm, wait 1, tap rightPalm': '',
     'tap grandpa, see drowsy shown': '',
+    'tap singer, see singer louder, see tooLoud shown': '',
   },
   LevelSorn17_139: {
     'drag castaway to gap, see castaway lying': 'tick won',

@@ -45,11 +45,15 @@ export const pictures = {
   lodger: group(animal('duck', 130, { pose: 'sit', face: 'pout' }), draw('🧼', 40).at(48, 30)),
   /** "Occupied!" */
   occupied: bubble('有人洗澡呢！', 'middle'),
-  ...states({ spray: wave('angry'), waveLaughing: wave('happy') }),
+  /** "So the waves came from my snoring?" */
+  snorer: bubble('浪是我打呼噜打的？', 'middle'),
+  ...states({ spray: wave('angry'), waveLaughing: wave('happy'), waveAsleep: wave('sleep') }),
   ...states({
     cat: angler({ face: 'puzzled', pose: 'think' }),
     /** "Not under the boat!" */
     catDenying: group(angler({ face: 'pout', pose: 'shrug' }).ink(), bubble('船底下没有！', 'left').at(130, 190)),
+    /** "Who's snoring there?" */
+    catHearing: group(angler({ face: 'talk', pose: 'point' }).ink(), bubble('谁在打呼噜？', 'left').at(130, 190)),
     catWet: angler({ face: 'strain', pose: 'coverEyes' }),
     catHappy: angler({ face: 'happy', pose: 'cheer' }),
   }),

@@ -1,4 +1,17 @@
-import { area, bob, distance, isTap, levelScene, mask, offer, picture, stir, WriteLevel } from '#kit';
+import {
+  area,
+  distance,
+  isTap,
+  levelScene,
+  mask,
+  moveTo,
+  offer,
+  picture,
+  scaleTo,
+  stir,
+  together,
+  WriteLevel,
+} from '#kit';
 
 /** Where a wave rests, and where it ducks to when it is pushed down, in units of the sea. */
 const CREST = -245;
@@ -6,7 +19,10 @@ const DUCKED = -530;
 
 const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
   water: picture('water', { y: -40 }),
-  cat: picture({ puzzled: 'cat', wet: 'catWet', denying: 'catDenying', happy: 'catHappy' }, { y: 120, life: 'float' }),
+  cat: picture(
+    { puzzled: 'cat', wet: 'catWet', denying: 'catDenying', hearing: 'catHearing', happy: 'catHappy' },
+    { y: 120, life: 'float' },
+  ),
   fish: picture(
     { asleep: 'fish1', giggling: 'fishGiggling', found: 'fishFound', mermaid: 'fish2' },
     { x: 164, y: -265, life: 'breathe' },
@@ -18,27 +34,32 @@ const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
     { y: -40, width: 507, height: 817, cornerRadius: 26 },
     {
       waves: [-164, 0, 164].map((x) =>
-        picture({ raging: 'spray', laughing: 'waveLaughing' }, { x, y: CREST, life: 'float' }),
+        picture({ raging: 'spray', laughing: 'waveLaughing', asleep: 'waveAsleep' }, { x, y: CREST, life: 'float' }),
       ),
     },
   ),
   occupied: picture('occupied', { y: -120, active: false }),
+  snorer: picture('snorer', { x: 40, y: -62, active: false }),
 });
 
 /** How far a wave is pushed down before it ducks, in units. */
 const PUSH = 60;
 /** How far a finger moves on a wave or the boat before it answers, in units. */
 const TICKLE = 25;
+/** Where the ducked waves end up, and where the fish learns what it did. */
+const SMOOTH = -400;
+const IN_THE_MIDDLE = { x: 60, y: -195 };
 /** The share of the rubbing that a single stroke makes. */
 const ONE_STROKE = 0.1;
 
 /**
  * "Such a sea! Where has the little fish gone?" Push the waves aside or down, and tap the fish. Behind the
  * middle one a duck takes its bath. Rubbing the fish makes it a mermaid.
+ * Once it is awake, the waves go to sleep: they all came from its snoring.
  */
 export class LevelSorn5_136 extends WriteLevel.on(scene) {
   openTouch() {
-    const { water, cat, fish, scales, lodger, waves, occupied } = this;
+    const { water, cat, fish, scales, lodger, waves, occupied, snorer } = this;
     this.clickError({ elementNode: water });
     this.clickError({ elementNode: lodger, wrongCallback: () => this.showBriefly(occupied) });
     cat.on('move', ({ start, point }) => {
@@ -65,6 +86,8 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
       wave.on('end', () => {
         if (wave === waves[1] && distance(wave.position, wave.startPos) > PUSH) this.showBriefly(occupied);
         if (wave.y < CREST - PUSH) this.moveTargetTo(wave, { x: wave.x, y: DUCKED });
+        // The cat hears the fish as soon as nothing is in front of it.
+        if (wave === waves[2] && distance(wave.position, wave.startPos) > PUSH) this.react(cat, 'hearing', 2.5);
       });
     }
     stir(fish);
@@ -89,10 +112,18 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
       const pulled = rubbed <= ONE_STROKE && distance(event.start, event.point) > TICKLE;
       if (this.gameOver || event.taken || !(isTap(event) || pulled)) return;
       this.play('click');
-      this.right(event);
+      this.right(event, 2.4);
       if (fish.picture !== 'mermaid') fish.picture = 'found';
       fish.z = 1;
-      fish.run(bob(2));
+      fish.run(together(moveTo(IN_THE_MIDDLE, 0.4), scaleTo(1.5, 0.4)), () => {
+        snorer.active = true;
+      });
+      lodger.run(moveTo({ x: -150, y: -200 }, 0.4));
+      occupied.active = false;
+      for (const [i, wave] of waves.entries()) {
+        wave.picture = 'asleep';
+        wave.run(moveTo({ x: wave.startPos.x, y: SMOOTH }, 0.4 + 0.1 * i));
+      }
       cat.picture = 'happy';
     });
   }

@@ -1,4 +1,17 @@
-import { area, bob, fadeTo, isTap, layer, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  distance,
+  fadeTo,
+  isTap,
+  layer,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('给她换上她喜欢的衣服', {
   world: layer({
@@ -28,6 +41,10 @@ const scene = levelScene('给她换上她喜欢的衣服', {
 
 /** Where the worn dress sits, in units from the middle of the woman. */
 const DRESS_OFFSET = { x: -15.97, y: 12.214 };
+/** How far the stone has to be moved to set the dress free, in units. */
+const FREED = 10;
+/** How far to the right the stone stays when it has been moved. */
+const BESIDE_DRESS = 95;
 /** Options for a thing that can be dragged anywhere, without sliding the world along. */
 const loose = { stopPropagation: true, limitedRange: 'default' } as const;
 
@@ -52,7 +69,7 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       sun.run(fadeTo(0, 0.1));
     };
     const putDressOn = () => {
-      this.right(woman);
+      this.right(woman, 2);
       for (const stray of [coat, wish, sun]) stray.active = false;
       confetti.active = true;
       woman.picture = 'happy';
@@ -80,7 +97,14 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       orPulls: 2,
       endType: 'userCallback',
       startCallback: laughAtFinger,
-      endCallback: (event) => !this.gameOver && isTap(event) && this.play('click'),
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) this.play('click');
+        if (stoneGrip.x <= BESIDE_DRESS) return;
+        // It stays whole on the screen, and the dress lies free before it.
+        this.moveTargetTo(stoneGrip, { x: BESIDE_DRESS, y: stoneGrip.y });
+        dress.z = 1;
+      },
       moveCallback: () => this.react(stone, 'shocked', 1),
     });
     this.clickTarget({
@@ -92,9 +116,11 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
     });
     this.clickTarget({
       elementNode: dress,
+      orBring: woman,
       ...loose,
       endType: 'crashCallback',
-      crashResultFun: () => meet(dress, woman),
+      // She can't get at it while the stone lies there.
+      crashResultFun: () => distance(stoneGrip.position, stoneGrip.startPos) > FREED && meet(dress, woman),
       endCallback: putDressOn,
     });
   }

@@ -65,15 +65,15 @@ export const plays: LevelPlays = {
     'tap cape': 'tick won 2',
   },
   LevelSorn5_136: {
-    'drag waves.2 -190 0, tap fish, see cat happy': 'click tick won',
-    'drag waves.2 -190 0, rub fish 12, see fish mermaid, tap fish': 'click tick won',
-    'drag waves.2 -190 0, drag fish 0 150': 'click tick won',
+    'drag waves.2 -190 0, see cat hearing, tap fish, wait 0.5, see snorer shown': 'click tick won 2.4',
+    'drag waves.2 -190 0, rub fish 12, see fish mermaid, tap fish': 'click tick won 2.4',
+    'drag waves.2 -190 0, drag fish 0 150': 'click tick won 2.4',
     'drag waves.1 0 -200, see occupied shown, wait 0.3, tap lodger': 'click cross lost',
     'tap waves.1, see cat wet': 'click',
     'drag cat 0 100, see cat denying': '',
     'press waves.1, pull waves.1 0 -100, see waves.1 laughing, lift waves.1': '',
     'tap 200/300': 'click cross lost',
-    'drag 164/-250 0 -200, wait 0.2, tap fish, see cat happy': 'click tick won',
+    'drag 164/-250 0 -200, wait 0.2, tap fish, see cat happy': 'click tick won 2.4',
   },
   LevelSorn5_137: {
     'tap duck, see bathtub empty': 'click tick won',
@@ -102,9 +102,10 @@ export const plays: LevelPlays = {
     'tap coat, see light shown, wait 0.2, drag fairy to onTheClouds': 'tick won',
   },
   LevelSorn5_140: {
-    'drag2 stoneGrip 220 0, drag dress to woman, see dress worn, see stone inCoat': 'tick won',
-    'drag2 stoneGrip 220 0, drag dress 0 250, wait 0.2, tap stoneGrip, wait 1.2, see stone inCoat': 'tick won',
-    'drag stoneGrip 220 0, see stone laughing, drag stoneGrip 220 0, drag dress to woman, see dress worn': 'tick won',
+    'drag2 stoneGrip 220 0, drag dress to woman, see dress worn, see stone inCoat': 'tick won 2',
+    'drag2 stoneGrip 220 0, drag dress 0 250, wait 0.2, tap stoneGrip, wait 1.2, see stone inCoat': 'tick won 2',
+    'drag stoneGrip 220 0, see stone laughing, drag stoneGrip 220 0, drag dress to woman, see dress worn': 'tick won 2',
+    'drag woman to dress, drag2 stoneGrip 220 0, drag woman to dress, wait 0.3, see dress worn': 'tick won 2',
     // One finger on the hem that peeps out.
     'press -140/-345, see stone laughing, pull -140/-345 to woman, lift -140/-345, see dress lying': '',
     'tap stoneGrip, see stone laughing': 'click',

@@ -64,6 +64,8 @@ export const pictures = {
   /** "So that's where my false teeth are!" */
   teethFound: bubble('我的假牙也在！'),
   magnifier: magnifier(118),
+  /** "I can't talk, there's a draught in my mouth!" */
+  mumble: bubble('嘴巴漏风，说不清'),
   /** Coins. */
   rattle: bubble('哗啦啦', 'middle'),
   /** Something finer than coins. */

@@ -38,6 +38,7 @@ const scene = levelScene('戒指掉进存钱罐了，快找出来', {
       },
     ),
     request: picture({ goOn: 'request', teeth: 'teethFound' }, { x: 118, y: 315, active: false }),
+    mumble: picture('mumble', { x: 118, y: 315, active: false }),
     ring: picture('ring', { active: false }),
     teeth: picture('teeth', { active: false }),
     magnifierGrip: area(
@@ -61,7 +62,7 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
   #upsideDown = false;
 
   openTouch() {
-    const { room, coinPig, rattle, ringPig, ringSpot, jingle, request, magnifierGrip, lens } = this;
+    const { room, owner, mumble, coinPig, rattle, ringPig, ringSpot, jingle, request, magnifierGrip, lens } = this;
     const views = [
       { band: this.coinBand, view: this.coinView },
       { band: this.ringBand, view: this.ringView },
@@ -78,6 +79,15 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
     this.setAccelerometerEnabled(true);
     this.add_outside_the_window_right(magnifierGrip);
     this.clickMainLayer(room);
+    // Without her teeth, grandma is no help.
+    this.clickCallBack({
+      elementNode: owner,
+      endCallback: () => {
+        request.active = false;
+        this.showBriefly(mumble);
+        owner.runIfIdle(wobble(1, 4));
+      },
+    });
     this.clickTarget({
       elementNode: coinPig,
       stopPropagation: true,

@@ -75,7 +75,12 @@ export class LevelSorn5_292 extends WriteLevel.on(scene) {
       stopPropagation: true,
       wrongCallback: () => this.react(grandma, 'complaining'),
     });
-    this.slideTarget({ elementNode: quilt, direction: 'topY', endCallback: hangUp });
+    this.slideTarget({
+      elementNode: quilt,
+      direction: 'topY',
+      endCallback: hangUp,
+      wrongCallback: () => this.react(grandma, 'complaining'),
+    });
     this.clickTarget({
       elementNode: cloud,
       limitedRange: 'default',

@@ -71,5 +71,7 @@ export const pictures = {
     cover: wallet,
     walletConfessing: group(wallet.ink(), bubble('我也是画的……', 'right').at(-60, 95)),
   }),
+  /** "It's still in the picture!" */
+  stillHere: bubble('还在画里！', 'left'),
   money: banknote(176, 100),
 };

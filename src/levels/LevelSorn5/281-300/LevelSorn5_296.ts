@@ -29,6 +29,7 @@ const scene = levelScene('这张钞票送给你，快拿走吧！', {
     brush: picture('pen', { x: -195, y: -235 }),
     wallet: picture({ shut: 'cover', confessing: 'walletConfessing' }, { x: 140, y: -225 }),
     money: picture('money', { x: -38, y: -225 }),
+    stillHere: picture('stillHere', { x: 152, y: 85, active: false }),
   }),
 });
 
@@ -41,7 +42,7 @@ const FRAME = { left: -215, right: 215, bottom: -420, top: 350 };
  */
 export class LevelSorn5_296 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boat, sunflower, boss, painter, paintersTouch, table, brush, wallet, money } = this;
+    const { boat, sunflower, boss, painter, paintersTouch, table, brush, wallet, money, stillHere } = this;
     wobbleAtTouch(boat, sunflower);
     const confess = () => this.react(wallet, 'confessing');
     const leftThePicture = ({ x, y }: Node) => x < FRAME.left || x > FRAME.right || y < FRAME.bottom || y > FRAME.top;
@@ -78,6 +79,7 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
         this.react(painter, 'giggling');
         if (isTap(event)) return offer(money);
         this.wrong(event, 'click');
+        if (!meetAlone(money, wallet)) this.showBriefly(stillHere);
         this.moveTargetTo(money);
       },
       moveCallback: (event) => {
@@ -85,7 +87,7 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
         if (!leftThePicture(money) && !this.isOutScreen({ elementNode: money })) return;
         money.isNotMove = true;
         money.run(fadeTo(0, 0.1));
-        this.right(event);
+        this.right(event, 2);
         painter.picture = 'amazed';
         // If money can leave a painting, so can others.
         boat.picture = 'sailing';

@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
     'press ringPig, pull ringPig via 128/-10 128/-90 128/-10 128/-90 128/-10 128/-90 128/-10 128/-90 128/-10 128/-90 128/-10':
       'tick won 2.6',
     'tap ringPig, see jingle shown': 'click',
+    'tap 0/200, see mumble shown': 'click',
     'shake, wait 0.9, see ring at -26/-275': 'tick won 2.6',
     'tilt over, see jingle shown, see request shown': '',
     'rub ringPig 8, wait 0.2, see ringPig at 128/-90': '',
@@ -40,11 +41,12 @@ export const plays: LevelPlays = {
     'drag cloud 30 0, see cloud laughing, see drops shown': '',
     'tap cloud, see cloud laughing': '',
     'tap grandma, see grandma complaining': 'click cross lost',
-    'tap quilt': 'click cross lost',
+    'tap quilt, see grandma complaining': 'click cross lost',
   },
   LevelSorn5_296: {
-    'drag money -230 0': 'tick won',
-    'drag money 0 -240': 'tick won',
+    'drag money -230 0': 'tick won 2',
+    'drag money 0 -240': 'tick won 2',
+    'drag money 0 230, see stillHere shown': 'click cross lost',
     'tap table, see table open': '',
     'drag money to wallet, see wallet confessing': 'click cross lost',
     'tap money, see painter giggling': 'click',

@@ -5,6 +5,7 @@ import {
   draw,
   type Face,
   fill,
+  group,
   melt,
   person,
   picnicCloth,
@@ -30,7 +31,12 @@ const guest = (face: Face, pose: 'fold' | 'hips') => person('baby', 285, { face,
 
 export const pictures = {
   farm: placeCard('farm', { ground: 0.45 }, picnicCloth(490, 330).at(0, -270)),
-  ...states({ girl: cow('calm'), cowGiggling: cow('happy') }),
+  ...states({
+    girl: cow('calm'),
+    cowGiggling: cow('happy'),
+    /** "Can't you read?" */
+    cowRefusing: group(cow('smug').ink(), bubble('不识字呀？', 'left').at(-48, 165)),
+  }),
   ...states({ box: carton(0), boxBulging: carton(26) }),
   ...states({ guest: guest('bored', 'fold'), guestHappy: guest('happy', 'hips') }),
   /** "Freshly squeezed only!" */

@@ -1,8 +1,20 @@
-import { area, levelScene, moveTo, outlinesMeet, picture, squash, stir, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  levelScene,
+  meetAlone,
+  moveTo,
+  outlinesMeet,
+  picture,
+  squash,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('他只喝现挤的牛奶，怎么办？', {
   farm: picture('farm', { y: -40 }),
-  cow: picture({ calm: 'girl', giggling: 'cowGiggling' }, { x: -95, y: 30, life: 'breathe' }),
+  cow: picture({ calm: 'girl', giggling: 'cowGiggling', refusing: 'cowRefusing' }, { x: -95, y: 30, life: 'breathe' }),
   guest: picture({ waiting: 'guest', happy: 'guestHappy' }, { x: 160, y: -30, life: 'breathe' }),
   order: picture('order', { x: 100, y: 205, life: 'float' }),
   sign: picture('mark', { x: -196, y: -75 }),
@@ -51,7 +63,16 @@ export class LevelSorn7_29 extends WriteLevel.on(scene) {
       },
     });
     this.clickError({ elementNode: carton });
-    this.clickError({ elementNode: bowl });
+    // A bowl under a cow on her day off: she points that out.
+    this.clickTarget({
+      elementNode: bowl,
+      limitedRange: 'default',
+      wrongCallback: () => {
+        if (!meetAlone(bowl, cow)) return;
+        this.react(cow, 'refusing', 2.5);
+        sign.runIfIdle(wobble(3));
+      },
+    });
     this.clickTarget({ elementNode: bottle, limitedRange: 'default' });
     this.clickTarget({
       elementNode: sign,

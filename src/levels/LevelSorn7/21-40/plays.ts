@@ -22,6 +22,7 @@ export const plays: LevelPlays = {
     'drag sign 60 0, see sign at -205/-75': 'click cross lost',
     'drag bottle to guest': 'click cross lost',
     'drag cow 0 -60, see cow giggling': '',
+    'drag bowl to cow, see cow refusing': 'click cross lost',
   },
   LevelSorn7_30: {
     'drag fishBone to bin, drag can to bin, drag standee to bin, see woman happy': 'tick won',
