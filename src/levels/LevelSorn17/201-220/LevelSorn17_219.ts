@@ -63,6 +63,8 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
         found.active = false;
         jilted.active = true;
         heartbreak.active = true;
+        // Pulled over to him, it draws back.
+        glove.run(turnTo(0, 0.2));
       });
     };
     this.decoy(answers, (_touch, chosen) => {
