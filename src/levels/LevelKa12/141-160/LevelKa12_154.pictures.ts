@@ -1,6 +1,8 @@
 import {
   type Art,
+  animal,
   box,
+  bubble,
   button,
   draw,
   group,
@@ -26,8 +28,17 @@ export const pictures = {
   ...states({
     girl_1: inLine(standing('clerk', 300, { face: 'smug', hat: '🎩' }), wool),
     girl_4: inLine(standing('clerk', 300, { face: 'shy' }), wool),
+    /** Without her hat: on her head sits the rabbit that was in it. */
+    girl_6: inLine(
+      standing('clerk', 300, { face: 'shy', look: 'up' }),
+      animal('rabbit', 112, { pose: 'sit', face: 'smug' }).ink().at(0, 340),
+      wool,
+    ),
   }),
-  girl_2: inLine(standing('jogger', 350), wool),
+  ...states({
+    girl_2: inLine(standing('jogger', 350), wool),
+    girl_7: inLine(standing('jogger', 350, { face: 'wow', pose: 'stand', look: 'left' }), wool),
+  }),
   ...states({
     girl_3: inLine(box(130).ink().at(0, 45), standing('auntie', 250, { face: 'smug' }).at(0, 88), wool),
     girl_5: inLine(standing('auntie', 250, { face: 'shy' }), wool),
@@ -35,5 +46,7 @@ export const pictures = {
   button_1: button(146, 100, 'green', '最高'),
   button_2: button(146, 100, 'amber', '中间'),
   button_3: button(146, 100, 'rose', '最矮'),
+  /** The rabbit: "Then I'm the tallest!" */
+  claim: bubble('那我才是最高！', 'left'),
   line: rect(220, 14, 'red', 7),
 };

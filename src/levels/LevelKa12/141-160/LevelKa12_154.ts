@@ -20,9 +20,14 @@ const fromPlate = () => ({ thread: picture('line', { anchorX: 0, active: false, 
 
 const scene = levelScene('她们到底谁高谁矮？连一连', {
   gym: picture('gym', { y: -40 }),
-  middle: picture({ inHat: 'girl_1', bare: 'girl_4' }, { x: -165, y: 105, springy: false }, { string1: string(-200) }),
-  tallest: picture('girl_2', { y: 105, springy: false }, { string2: string(-200) }),
+  middle: picture(
+    { inHat: 'girl_1', bare: 'girl_4', underRabbit: 'girl_6' },
+    { x: -165, y: 105, springy: false },
+    { string1: string(-200) },
+  ),
+  tallest: picture({ smiling: 'girl_2', amazed: 'girl_7' }, { y: 105, springy: false }, { string2: string(-200) }),
   smallest: picture({ onBox: 'girl_3', bare: 'girl_5' }, { x: 165, y: 105, springy: false }, { string3: string(-200) }),
+  claim: picture('claim', { x: -5, y: 318, active: false }),
   plates: [
     picture('button_1', { x: -165, y: -355 }, fromPlate()),
     picture('button_2', { y: -355 }, fromPlate()),
@@ -37,11 +42,12 @@ const SHOWN_FROM = 50;
 
 /**
  * "Who of them is really tall?" Draw a string from each to her plate, or from the plate to her, or tap the two: the hat
- * and the box don't count. Shaking the phone takes both away.
+ * and the box don't count, and come off at the end: a rabbit sat under the hat, and is higher up than all of them.
+ * Shaking the phone takes both away, too.
  */
 export class LevelKa12_154 extends WriteLevel.on(scene) {
   openTouch() {
-    const { middle, tallest, smallest, string1, string2, string3, plates } = this;
+    const { middle, tallest, smallest, string1, string2, string3, claim, plates } = this;
     const [high, second, low] = plates;
     const girls = [
       { girl: middle, string: string1, plate: second },
@@ -64,8 +70,14 @@ export class LevelKa12_154 extends WriteLevel.on(scene) {
       stretchTo(one.string, plate.placeIn(one.girl));
       if (links.size < girls.length) return;
       if (girls.every((other) => links.get(other) === other.plate)) {
-        this.right(plate);
-        for (const winner of girls) winner.girl.run(bob(2, 8));
+        this.right(plate, 2.2);
+        this.after(0.3, () => {
+          middle.picture = 'underRabbit';
+          smallest.picture = 'bare';
+          tallest.picture = 'amazed';
+          claim.active = true;
+          for (const winner of girls) winner.girl.run(bob(2, 8));
+        });
         return;
       }
       this.wrong(plate);

@@ -13,13 +13,14 @@ const scene = levelScene('', {
   upThere: picture('upThere', { x: 60, y: 225, active: false }),
   firstLine: picture('title_1', { y: 444, tint: INK }),
   secondLine: picture('title_2', { y: 396 }),
+  bashful: picture('bashful', { x: 20, y: 318, active: false }),
   question: area({ y: 420, width: 320, height: 110 }),
 });
 
 /** "Dear squares, which of you blushes at a touch?" Touch the question: its word "squares" turns red. */
 export class LevelKa5_163 extends KaLevel.on(scene) {
   openTouch() {
-    const { squares, bornPink, upThere, firstLine, question } = this;
+    const { squares, bornPink, upThere, firstLine, bashful, question } = this;
     const pink = squares[2];
     this.drag(squares, {
       missed: (_touch, square) => {
@@ -36,6 +37,9 @@ export class LevelKa5_163 extends KaLevel.on(scene) {
     this.touch(question, (touch) => {
       firstLine.tint = RED;
       this.right(touch, 2);
+      bornPink.active = false;
+      upThere.active = false;
+      bashful.active = true;
       for (const square of squares) square.picture = 'laughing';
     });
   }

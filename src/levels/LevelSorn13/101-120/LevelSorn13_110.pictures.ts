@@ -45,6 +45,9 @@ const ball = group(
   oval(26, 26, 'white').plain(),
 );
 
+const cheering = person('neighbour', 350, { pose: 'cheer', face: 'wow' });
+const shellHat = egg(220, { only: 'top', colour: 'lemon' }).withSpots({ brim: [0, 34] });
+
 /** A scroll with a red ribbon. */
 const scroll = group(rect(92, 28, 'sand', 12), oval(14, 28, 'tan').at(-40, 0), rect(12, 30, 'red').plain().at(6, 0))
   .ink()
@@ -61,7 +64,8 @@ export const pictures = {
   ...states({
     explorer: person('neighbour', 350, { pose: 'think', face: 'puzzled', hat: 'straw' }),
     explorerWincing: person('neighbour', 350, { pose: 'shrug', face: 'pout', hat: 'straw' }),
-    explorerCheers: person('neighbour', 350, { pose: 'cheer', face: 'wow', hat: 'straw' }).at(13, 0),
+    /** With the upper half of the shell for a hat. */
+    explorerCheers: group(cheering.ink(), shellHat.ink().pin('brim', cheering.spot('top'))).at(13, 0),
   }),
   ball,
   beat: drum(140),

@@ -22,7 +22,10 @@ const TAPS = 4;
 /** A crack closes again when nobody has tapped for this many seconds. */
 const HEALS_AFTER = 1.5;
 
-/** "Find the treasure map." It is in the egg: tap its shell four times, before the cracks close again. */
+/**
+ * "Find the treasure map." It is in the egg: tap its shell four times, before the cracks close again.
+ * The upper half of the shell lands on the explorer's head.
+ */
 export class LevelSorn13_110 extends Sorn13Level.on(scene) {
   openTouch() {
     const { explorer, speech, ball, beat, duck, shoppingList, egg, shell } = this;
@@ -36,7 +39,7 @@ export class LevelSorn13_110 extends Sorn13Level.on(scene) {
     };
     const open = (touch: Touch) => {
       stopHealing();
-      this.right(touch);
+      this.right(touch, 2);
       egg.picture = 'broken';
       explorer.picture = 'cheering';
     };

@@ -66,7 +66,13 @@ export const pictures = {
     boyGrumpy: person('boss', 340, { pose: 'hips', face: 'pout' }),
     boyEating: person('boss', 340, { pose: 'wave', face: 'yum', hold: '🍠' }).flip(),
   }),
-  sweetpotatoes: group(...[-150, -50, 50].map((x) => potato.at(x, 0))),
+  ...states({
+    sweetpotatoes: group(...[-150, -50, 50].map((x) => potato.at(x, 0))),
+    /** One is taken out, and the other two are awake. */
+    sweetPotatoesEager: group(
+      ...[-150, -50].map((x) => withFace(potato, 'happy', { at: [0, -20], width: 62 }).at(x, 0)),
+    ),
+  }),
   /** The left cloud: "I'm asleep, don't push me…" */
   asleep: fromAbove('睡着呢，推不动…', 'left'),
   /** The left cloud: "Nobody to play with, so I won't wake up…" */
@@ -77,4 +83,6 @@ export const pictures = {
   dry: bubble('土太干，挖不动'),
   /** A sweet potato: "I'm still stuck in the soil!" */
   buried: bubble('土还埋着我呢！'),
+  /** The other sweet potatoes: "Me next, me next!" */
+  meNext: bubble('下一个选我！选我！'),
 };

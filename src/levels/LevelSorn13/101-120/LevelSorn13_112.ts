@@ -1,17 +1,17 @@
-import { area, levelScene, meet, picture, Sorn13Level, wobble } from '#kit';
+import { area, bob, levelScene, meet, picture, Sorn13Level, wobble } from '#kit';
 
 const scene = levelScene('老王饿坏了，帮他找点吃的', {
   farm: picture('farm', { y: -40 }),
   ground: area({ y: -325, width: 852, height: 560 }),
   rain: picture('rain', { x: -90, y: 10, active: false }),
   boy: picture({ hungry: 'boy', grumpy: 'boyGrumpy', eating: 'boyEating' }, { x: 155, y: -70, life: 'breathe' }),
-  sweetPotatoes: picture('sweetpotatoes', { x: -30, y: -245, active: false }),
+  sweetPotatoes: picture({ buried: 'sweetpotatoes', eager: 'sweetPotatoesEager' }, { x: -30, y: -245, active: false }),
   land: picture('land', { y: -442, anchorY: 0, springy: false }),
   leaves: area({ x: -80, y: -150, width: 330, height: 210, active: false }),
   cloud2: picture({ asleep: 'cloud2', awake: 'cloud2Awake' }, { x: -130, y: 215, life: 'breathe' }),
   cloud1: picture({ awake: 'cloud1', glad: 'cloud1Happy' }, { x: 150, y: 235, life: 'float' }),
   mumble: picture({ none: null, asleep: 'asleep', lonely: 'lonely', alone: 'alone' }, { x: 10, y: 120 }),
-  complaint: picture({ none: null, dry: 'dry', buried: 'buried' }, { x: 0, y: -180 }),
+  complaint: picture({ none: null, dry: 'dry', buried: 'buried', meNext: 'meNext' }, { x: 0, y: -180 }),
 });
 
 /** The units from the middle of one cloud to that of the other while it rains. */
@@ -22,7 +22,7 @@ const PRESSES = 2;
 /** The strokes of a finger that digs for it. */
 const STROKES = 4;
 
-/** "Find Lao Wang something to eat." Push the clouds together for rain, then press the wet soil down. */
+/** "Find Lao Wang something to eat." Push the clouds together for rain, then press the wet soil down. The others want to be next. */
 export class LevelSorn13_112 extends Sorn13Level.on(scene) {
   openTouch() {
     const { ground, rain, boy, sweetPotatoes, land, leaves, cloud1, cloud2, complaint, mumble } = this;
@@ -56,8 +56,12 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
     });
     const bringIn = () => {
       land.scaleY = 1 - FLATTER * PRESSES;
-      this.right(sweetPotatoes);
+      this.right(sweetPotatoes, 2);
       boy.picture = 'eating';
+      sweetPotatoes.picture = 'eager';
+      sweetPotatoes.run(bob(3, 16));
+      complaint.picture = 'meNext';
+      complaint.position = { x: -105, y: -95 };
     };
     for (const soil of [land, leaves]) this.rub(soil, STROKES, { axis: 'both', when: () => rain.active }, bringIn);
     // Whoever pulls at the leaves or shovels the soil aside works it as well, but nothing comes out in one go.

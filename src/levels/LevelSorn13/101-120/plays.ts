@@ -8,10 +8,10 @@ export const plays: LevelPlays = {
     'drag duck -200 60, drag hen to chicken, see hen glad': 'tick won',
   },
   LevelSorn13_110: {
-    'tap shell 4, see egg broken': 'click click click click tick won',
+    'tap shell 4, see egg broken, see explorer cheering': 'click click click click tick won 2',
     'tap shell, wait 1, tap shell, wait 1, tap shell, see egg gaping, wait 1.6, see egg whole, see speech healed':
       'click click click',
-    'tap shell 3, drag shell 0 300, see egg broken': 'click click click tick won',
+    'tap shell 3, drag shell 0 300, see egg broken': 'click click click tick won 2',
     'drag shell to beat, see speech heavy': '',
     'tap duck, see speech nothing, see shoppingList shown': 'click cross lost',
     'tap explorer, see speech nothing': '',
@@ -27,12 +27,12 @@ export const plays: LevelPlays = {
     'tap answers.2, see bird laughing': 'click cross lost',
   },
   LevelSorn13_112: {
-    'drag cloud1 -200 0, see rain shown, tap land 2, see boy eating': 'click click tick won',
-    'drag cloud1 -200 0, drag land 0 -160, drag leaves 0 60': 'click click tick won',
+    'drag cloud1 -200 0, see rain shown, tap land 2, see boy eating, see sweetPotatoes eager': 'click click tick won 2',
+    'drag cloud1 -200 0, drag land 0 -160, drag leaves 0 60': 'click click tick won 2',
     'tap land, see complaint dry': 'click cross lost',
     'drag cloud1 -200 0, drag cloud1 200 0, see rain hidden, tap land': 'click cross lost',
     'drag cloud1 -200 0, drag leaves to 155/50, see complaint buried': '',
-    'drag cloud2 to cloud1, see rain shown, rub land 5': 'click tick won',
+    'drag cloud2 to cloud1, see rain shown, rub land 5': 'click tick won 2',
     'drag cloud2 60 0, see mumble asleep': '',
     'tap cloud2, see mumble lonely': 'click cross lost',
     'tap cloud1, see mumble alone': 'click',

@@ -1,10 +1,23 @@
-import { bubble, button, door, group, person, placeCard, states } from '#draw';
+import { bubble, button, door, group, oval, person, placeCard, states } from '#draw';
+
+/** The hero as he stands before the next door, seen from behind. */
+const fromBehind = person('archer', 170, { pose: 'shrug', face: 'none' });
+const gateOpen = (size: number) => door(size, size * 1.43, { colour: 'amber', open: true });
 
 export const pictures = {
   cellar: placeCard('cellar', { ground: 0.42 }),
   gate: door(230, 330, { colour: 'amber' }),
-  /** Behind the door is the next door. */
-  gateOpen: group(door(230, 330, { colour: 'amber', open: true }), door(110, 170, { colour: 'teal' }).at(0, -60)),
+  /** Behind the door stands the hero himself, before the next door. */
+  gateOpen: group(
+    door(230, 330, { colour: 'amber', open: true }),
+    gateOpen(84).at(62, -30),
+    group(
+      fromBehind.ink(),
+      oval(58, 54, 'hair')
+        .plain()
+        .at(...fromBehind.spot('head')),
+    ).at(2, -76),
+  ),
   ...states({
     hero: person('archer', 330, { pose: 'think', face: 'calm' }),
     heroPuzzled: person('archer', 330, { pose: 'shrug', face: 'puzzled' }),
@@ -17,8 +30,8 @@ export const pictures = {
   glimpse: bubble('咦，底下有东西？'),
   /** "Turned over, 上 is a 下!" */
   turned: bubble('上倒过来就是下！'),
-  /** "Behind the door is another door?" */
-  another: bubble('门后面还有门？'),
+  /** "Behind the door is another me?" */
+  another: bubble('门后面还有一个我？'),
   bt1: button(270, 88, 'green', '下一关'),
   /** Hangs a little askew: it isn't fixed. */
   bt2: button(310, 102, 'rose', '上一关').turn(-3),

@@ -40,6 +40,7 @@ const kebab = group(
 ).withSpots({ grip: [0, -80] });
 const laoWang = (options: PersonOptions) =>
   person('fox', 345, { clothes: 'shirt', colour: 'cyan', second: 'navy', ...options });
+const dog = animal('dog', 140, { pose: 'sit', face: 'yum' });
 const sooty = laoWang({ face: 'shock', pose: 'stand' });
 
 export const pictures = {
@@ -49,8 +50,20 @@ export const pictures = {
     uncleGrumpy: laoWang({ face: 'pout', pose: 'fold' }),
     uncleSooty: group(sooty.ink(), sooty.shape('ink').plain().fade(0.5), draw('💨', 70).at(120, 60)),
     uncleCheers: laoWang({ face: 'yum', pose: 'give', hold: kebab }),
+    uncleRobbed: laoWang({ face: 'shock', pose: 'shrug', look: 'right' }),
   }),
-  ...states({ dog: animal('dog', 140, { pose: 'sit' }), dogHappy: animal('dog', 140, { pose: 'sit', face: 'yum' }) }),
+  ...states({
+    dog: animal('dog', 140, { pose: 'sit' }),
+    dogHappy: dog,
+    /** With the skewer across its mouth. */
+    dogFeasting: group(
+      dog.ink(),
+      kebab
+        .scale(0.8)
+        .turn(80)
+        .at(dog.spot('mouth')[0], dog.spot('mouth')[1] - 4),
+    ),
+  }),
   grill: group(
     rect(20, 120, 'stone', 6).at(-120, -60).turn(8),
     rect(20, 120, 'stone', 6).at(120, -60).turn(-8),

@@ -2,9 +2,9 @@ import { bob, levelScene, picture, Sorn13Level, stir, wobble } from '#kit';
 
 const scene = levelScene('老王想吃烧烤，可是没东西点火', {
   beach: picture('beach', { y: -40 }),
-  dog: picture({ waiting: 'dog', glad: 'dogHappy' }, { x: 170, y: -75, life: 'breathe' }),
+  dog: picture({ waiting: 'dog', glad: 'dogHappy', feasting: 'dogFeasting' }, { x: 170, y: -75, life: 'breathe' }),
   laoWang: picture(
-    { stumped: 'uncle', grumpy: 'uncleGrumpy', sooty: 'uncleSooty', glad: 'uncleCheers' },
+    { stumped: 'uncle', grumpy: 'uncleGrumpy', sooty: 'uncleSooty', glad: 'uncleCheers', robbed: 'uncleRobbed' },
     { x: -118, y: 0, life: 'breathe' },
   ),
   grill: picture('grill', { x: -65, y: -335 }),
@@ -25,7 +25,10 @@ const scene = levelScene('老王想吃烧烤，可是没东西点火', {
 
 const STROKES = 6;
 
-/** "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot. */
+/**
+ * "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot.
+ * The dog, who has waited for the skewer all along, gets it.
+ */
 export class LevelSorn13_62 extends Sorn13Level.on(scene) {
   openTouch() {
     const { dog, laoWang, smoke, fire, coal, firewood, pot, complaint, murmur } = this;
@@ -56,13 +59,18 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
       this.react(laoWang, 'sooty');
     });
     this.rub(coal, STROKES, { axis: 'both', progress: heat }, () => {
-      this.right(coal);
+      this.right(coal, 2.4);
       coal.picture = 'glowing';
       smoke.active = false;
       fire.active = true;
       laoWang.picture = 'glad';
       laoWang.run(bob());
       dog.picture = 'glad';
+      this.after(0.9, () => {
+        laoWang.picture = 'robbed';
+        dog.picture = 'feasting';
+        dog.run(bob(2, 24));
+      });
     });
   }
 }

@@ -63,7 +63,7 @@ export const pictures = {
   lastKey: group(
     stroke('M-3 -50L-12 0M3 -50L12 0', 7, 'red').at(0, 24),
     oval(18, 18, 'grey').ink().at(0, 76),
-    draw('🔑', 112).turn(-45).ink().at(0, -30),
+    draw('🔑', 94).turn(-45).ink().at(0, -20),
   ),
   ...states({
     gift1: gift,

@@ -10,13 +10,13 @@ export const plays: LevelPlays = {
     'tap previous, see speech complaint': 'click cross lost',
   },
   LevelSorn13_62: {
-    'rub coal 8, see fire shown': 'click tick won',
+    'rub coal 8, see fire shown, wait 1, see dog feasting': 'click tick won 2.4',
     'rub coal 4, wait 0.6, see murmur lukewarm, wait 1, see coal cold': '',
     'drag coal to pot, wait 0.6, see murmur chilly': '',
     'tap coal, see laoWang sooty': 'click',
     'drag firewood to coal, see murmur woodToo': '',
     'tap pot, see complaint shown': 'click cross lost',
-    'rub coal 8 up': 'click tick won',
+    'rub coal 8 up': 'click tick won 2.4',
   },
   LevelSorn13_63: {
     'tap keys.1, tap keys.0, tap close, see box hidden': 'click click click tick won 2',

@@ -108,4 +108,6 @@ export const pictures = {
   unseen: bubble('没照到我们！', 'left'),
   /** "I'm not moving!" */
   innocent: bubble('我没动！', 'left'),
+  /** The tortoise: "I'm not running, I'm walking!" */
+  onlyWalking: bubble('我没跑，我在走！', 'left'),
 };

@@ -38,7 +38,7 @@ const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办
       greenLamp: area({ x: -68, y: 111, width: 30, height: 30 }),
     },
   ),
-  innocent: picture('innocent', { x: -95, y: -245, active: false }),
+  innocent: picture({ caught: 'innocent', walking: 'onlyWalking' }, { x: -95, y: -245, active: false }),
   remark: picture({ none: null, unseen: 'unseen', go: 'go', promise: 'promise' }, { x: -70, y: 175 }),
 });
 
@@ -46,13 +46,16 @@ const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办
 const ON_TARGET = 340;
 /** The rotation of the arm, in degrees, at which the light shines on the tortoise, and the degrees it may be off. */
 const ON_TORTOISE = { angle: 250, tolerance: 30 };
+/** How far the tortoise gets while the others wait, in units. */
+const STROLL = 150;
 /** The degrees by which the arm may be off: then one of the two still has the light before him. */
 const TOLERANCE = 18;
 
 /**
  * "Somebody always jumps the start of the 100 metres. You are the referee: what do you do?" Raise the traffic light
  * from the ground to the runners, and let go, or bring a runner to the light, or switch on its red lamp: then the
- * referee raises it himself. At a red light everybody waits. At the green one they are all off.
+ * referee raises it himself. At a red light everybody who runs waits. The tortoise only walks. At the
+ * green one they are all off.
  */
 export class LevelSorn17_206 extends SornLevel.on(scene) {
   openTouch() {
@@ -70,7 +73,7 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       this.react(referee, 'angry', 0.9);
     };
     const stopAll = () => {
-      this.right(arm);
+      this.right(arm, 2.8);
       arm.picture = 'lit';
       innocent.active = false;
       for (const runner of [rabbit, fox]) {
@@ -80,6 +83,17 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       }
       referee.picture = 'smug';
       remark.picture = 'promise';
+      // The tortoise strolls past them all.
+      tortoise.stopRuns();
+      this.sendHome(tortoise);
+      this.after(0.8, () => {
+        remark.picture = 'none';
+        referee.picture = 'pondering';
+        tortoise.picture = 'sneaking';
+        tortoise.run(moveBy({ x: STROLL }, 1.6));
+        innocent.picture = 'walking';
+        innocent.active = true;
+      });
     };
 
     const raiseLight = () => {

@@ -80,6 +80,9 @@ export const pictures = {
   myRing: bubble('那我的婚戒呢？', 'left'),
   /** "It came off with the glove! What luck." */
   found: bubble('摘手套时带下来的，\n可算找到啦！', 'left'),
+  heartbreak: draw('💔', 76),
+  /** The glove: "So there won't be a wedding?" */
+  jilted: bubble('那我的婚礼呢？', 'right'),
   /** His hand out of the foam, with the ring on its finger. */
   ringFound: group(openHand(185, { sleeve: 'green' }), ringOnFinger.at(20, 46), sparkles(50).at(68, 84)),
 };

@@ -5,7 +5,11 @@ const answer = (caption: string, x: number, y: number) =>
 
 const scene = levelScene('弄丢了婚戒正发愁，洗碗时身后多出一只“手”，怎么办？', {
   kitchen: picture('kitchen', { y: 60 }),
-  glove: picture('hand', { x: 160, y: -228, anchorY: 0, life: 'breathe' }),
+  glove: picture(
+    'hand',
+    { x: 160, y: -228, anchorY: 0, life: 'breathe' },
+    { heartbreak: picture('heartbreak', { x: 0, y: 370, active: false }) },
+  ),
   washer: picture(
     { worried: 'girl', puzzled: 'washerPuzzled', sad: 'washerSad', glad: 'washerGlad' },
     { x: -120, y: 112, life: 'breathe' },
@@ -20,6 +24,7 @@ const scene = levelScene('弄丢了婚戒正发愁，洗碗时身后多出一只
   remark: picture({ none: null, waves: 'waves', myRing: 'myRing', idle: 'idle' }, { x: -70, y: 262 }),
   nobody: picture('nobody', { x: -70, y: 150, active: false }),
   found: picture('found', { x: -80, y: 300, active: false }),
+  jilted: picture('jilted', { x: 60, y: 310, active: false }),
   answers: [
     answer('A 热情挥手', -126, -325),
     answer('B 拔腿就跑', 126, -325),
@@ -28,6 +33,8 @@ const scene = levelScene('弄丢了婚戒正发愁，洗碗时身后多出一只
   ],
 });
 
+/** The seconds from the find until the glove understands that it isn't engaged. */
+const JILTED_AFTER = 1.4;
 /** How far the man ducks, in units. */
 const DUCKS_BY = 170;
 /** How far a finger has to pull the glove to the left, in units, for the mop to fall over to the man. */
@@ -39,17 +46,26 @@ const REACHING_PULL = 100;
  * "You have lost your wedding ring, and as you wash up there is one hand too many behind you. What do you do?" Drag its
  * ring to the man at the basin, or tap it. The hand is his own rubber glove on a mop, and the ring came off with it. Pulling
  * the glove over to him, or him to the glove, does the same.
+ * The glove had thought that it was engaged.
  */
 export class LevelSorn17_219 extends SornLevel.on(scene) {
   openTouch() {
-    const { glove, washer, duck, reach, ring, ringFound, remark, found, glint, nobody, answers } = this;
+    const { glove, washer, duck, reach, ring, ringFound, remark, found, jilted, heartbreak, glint, nobody, answers } =
+      this;
     const [wave, run, washUp] = answers;
     const find = () => {
-      this.right();
+      this.right(undefined, 3);
       ring.active = false;
       washer.picture = 'glad';
       ringFound.active = true;
       found.active = true;
+      this.after(JILTED_AFTER, () => {
+        found.active = false;
+        jilted.active = true;
+        heartbreak.active = true;
+        // Pulled over to him, it draws back.
+        glove.run(turnTo(0, 0.2));
+      });
     };
     this.decoy(answers, (_touch, chosen) => {
       this.react(washer, chosen === run ? 'sad' : 'puzzled');

@@ -49,11 +49,12 @@ export const plays: LevelPlays = {
     'tap hen': 'click',
   },
   LevelSorn17_206: {
-    'drag -12/-386 to -122/-84, see fox waiting, see remark promise': 'click tick won',
+    'drag -12/-386 to -122/-84, see fox waiting, see remark promise, wait 1.5, see innocent walking':
+      'click tick won 2.8',
     'press -12/-386, pull -12/-386 to -122/-84, tap -180/200, lift -12/-386, see fox waiting':
-      'click cross lost click tick won',
-    'drag fox to light, wait 0.4, see fox waiting, see arm lit': 'tick won',
-    'tap redLamp, wait 0.4, see fox waiting, see arm lit': 'click tick won',
+      'click cross lost click tick won 2.8',
+    'drag fox to light, wait 0.4, see fox waiting, see arm lit': 'tick won 2.8',
+    'tap redLamp, wait 0.4, see fox waiting, see arm lit': 'click tick won 2.8',
     'tap greenLamp, see remark go, see tortoise sneaking, see rabbit running': 'click',
     'drag -12/-386 to -30/-360, see tortoise frozen, see innocent shown': 'click',
     // Short of the runners, and past them.
@@ -158,13 +159,13 @@ export const plays: LevelPlays = {
     'drag rightDoor 120 0, see boy shrugging': '',
   },
   LevelSorn17_219: {
-    'drag ring to washer, see washer glad': 'click tick won',
-    'drag glove -150 0, see ringFound shown': 'tick won',
-    'drag washer to ring, see ringFound shown': 'tick won',
+    'drag ring to washer, see washer glad, wait 1.5, see jilted shown': 'click tick won 3',
+    'drag glove -150 0, see ringFound shown': 'tick won 3',
+    'drag washer to ring, see ringFound shown': 'tick won 3',
     'tap answers.0, see remark waves, tap answers.1, see remark myRing': 'click cross lost click cross lost',
     'tap answers.2, see remark idle, tap answers.3, see nobody shown, see glint shown':
       'click cross lost click cross lost',
-    'press ring, see ring held, lift ring, see washer glad': 'click tick won',
+    'press ring, see ring held, lift ring, see washer glad': 'click tick won 3',
     'drag ring 0 -250, see ring worn': 'click',
   },
   LevelSorn17_220: {

@@ -1,5 +1,6 @@
 import {
   type Art,
+  bubble,
   draw,
   glow,
   group,
@@ -12,6 +13,8 @@ import {
   sparkles,
   states,
   stroke,
+  withFace,
+  word,
 } from '#draw';
 import { dottedRabbit, warmRabbit } from './rabbitLady';
 
@@ -65,6 +68,10 @@ export const pictures = {
     })
     .endsAt('top'),
   glint: sparkles(90),
+  /** The face of the chandelier. */
+  culprit: withFace(oval(112, 88, 'gold'), 'shy'),
+  /** The chandelier: "I like to look pretty, too…" */
+  confession: bubble(word('我也爱美嘛…', 30).turn(180), 'right').turn(180),
   /** A chandelier with glass drops. */
   chandelier: group(
     stroke('M0 -92L-118 -8M0 -92L118 -8', 5, 'gold'),

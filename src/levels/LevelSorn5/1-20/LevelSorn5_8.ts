@@ -3,7 +3,12 @@ import { hosts, levelScene, moveBy, type Pose, picture, pulse, SornLevel, scaleT
 const scene = levelScene('哪位美女藏了钻石？快找出来', {
   palace: picture('palace', { y: -40 }),
   diamond: picture('diamond', { y: 245, scale: 0, springy: false }),
-  chandelier: picture('chandelier', { y: 370, anchorY: 1, life: 'sway' }),
+  chandelier: picture(
+    'chandelier',
+    { y: 370, anchorY: 1, life: 'sway' },
+    { culprit: picture('culprit', { y: -136, active: false }) },
+  ),
+  confession: picture('confession', { x: 140, y: 165, active: false }),
   glint: picture('glint', { x: -40, y: 170, active: false }),
   ladies: [
     picture(
@@ -41,11 +46,11 @@ const PULL = 50;
 
 /**
  * "Which beauty hid the diamond? Find it." None of them: shake the phone or the chandelier, and tap the diamond that
- * drops from it. What they hide is a carrot, a fish and a pot of honey.
+ * drops from it. The chandelier blushes. What they hide is a carrot, a fish and a pot of honey.
  */
 export class LevelSorn5_8 extends SornLevel.on(scene) {
   openTouch() {
-    const { diamond, chandelier, glint, ladies } = this;
+    const { diamond, chandelier, culprit, confession, glint, ladies } = this;
     for (const thing of [...ladies, diamond]) stir(thing);
     this.decoy(ladies, (_touch, lady) => this.react(lady, 'caught'));
     // Once, the chandelier catches the eye.
@@ -70,6 +75,8 @@ export class LevelSorn5_8 extends SornLevel.on(scene) {
     this.touch(diamond, (touch) => {
       this.right(touch, 2.3);
       diamond.runIfIdle(pulse(3));
+      culprit.active = true;
+      confession.active = true;
       for (const lady of ladies) lady.picture = 'amazed';
     });
     this.tilt(secondJolt(), { silent: true }, dropDiamond);

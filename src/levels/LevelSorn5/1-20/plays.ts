@@ -70,7 +70,7 @@ export const plays: LevelPlays = {
     'drag cactus 250 0, tap football': 'tick won 2',
   },
   LevelSorn5_8: {
-    'shake, wait 0.5, tap diamond, see ladies.1 amazed': 'click tick won 2.3',
+    'shake, wait 0.5, tap diamond, see ladies.1 amazed, see culprit shown': 'click tick won 2.3',
     'tilt left, tap ladies.0, see ladies.0 caught': 'click cross lost',
     'shake, tap ladies.1': 'click cross lost',
     'tap chandelier, see glint shown': '',

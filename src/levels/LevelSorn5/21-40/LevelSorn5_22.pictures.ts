@@ -1,6 +1,8 @@
 import {
   type Art,
+  animal,
   bigFace,
+  bubble,
   type Colour,
   confetti,
   draw,
@@ -113,4 +115,7 @@ export const pictures = {
     ).plain(),
   ),
   confetti: confetti(460, 260),
+  cub: animal('tiger', 130, { face: 'love' }).flip(),
+  /** The tiger cub: "Daddy!" */
+  daddy: bubble('爸爸！', 'right'),
 };

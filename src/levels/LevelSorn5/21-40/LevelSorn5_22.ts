@@ -6,6 +6,8 @@ const scene = levelScene('彩绘大赛，谁的脸画得最漂亮？', {
   confetti: picture('confetti', { y: 255, active: false, life: 'float' }),
   figures: [-160, 0, 160].map((x) => area({ x, y: -5, width: 150, height: 330 })),
   faces: [-160, 0, 160].map((x) => area({ x, y: 90, width: 40, height: 70 })),
+  cub: picture('cub', { x: 85, y: -310, active: false, life: 'hop' }),
+  daddy: picture('daddy', { x: 10, y: -195, active: false }),
   mirror: picture(
     'mirror',
     { y: -303 },
@@ -22,11 +24,11 @@ const FACES = ['face1', 'face2', 'face3'] as const;
 
 /**
  * "Face-painting contest: whose face is painted most beautifully?" Hold the mirror up to each, then tap the tiger on
- * the right: the finest clothes hide the silliest faces.
+ * the right: the finest clothes hide the silliest faces. A tiger cub takes him for its father.
  */
 export class LevelSorn5_22 extends SornLevel.on(scene) {
   openTouch() {
-    const { contestants, confetti, figures, faces, mirror, reflection } = this;
+    const { contestants, confetti, cub, daddy, figures, faces, mirror, reflection } = this;
     let seen = false;
 
     stir(contestants);
@@ -36,11 +38,15 @@ export class LevelSorn5_22 extends SornLevel.on(scene) {
         this.wrong(touch);
         return;
       }
-      this.right(touch, 1.55);
+      this.right(touch, 2.6);
       mirror.active = false;
       contestants.picture = 'turned';
       contestants.run(moveBy({ y: -50 }, 0.3), bob());
       confetti.active = true;
+      this.after(0.8, () => {
+        cub.active = true;
+        daddy.active = true;
+      });
     });
     // Looking is free: only a wrong choice is a mistake.
     this.drag(mirror, {

@@ -31,13 +31,13 @@ const COLOURS: readonly Colour[] = ['rose', 'cyan', 'yellow', 'lime', 'purple'];
 const blots = (...places: readonly (readonly [number, number, number])[]) =>
   group(...places.map(([x, y, size], i) => oval(size, size * 0.86, COLOURS[i % COLOURS.length]!).at(x, y)));
 
-/** A splash of paint: each colour shoots out in three jets that end in a drop. `size` is its radius. */
+/** A splash of paint: each of four colours shoots out in three jets that end in a drop. `size` is its radius. */
 const splash = (size: number, turn: number) =>
   group(
-    ...COLOURS.map((colour, i) =>
+    ...COLOURS.slice(0, 4).map((colour, i) =>
       melt(
         ...[0, 1, 2].flatMap((jet) => {
-          const angle = ((i * 72 + jet * 24 + turn) * Math.PI) / 180;
+          const angle = ((i * 90 + jet * 30 + turn) * Math.PI) / 180;
           const reach = size * [0.8, 1, 0.7][jet]!;
           const [x, y] = [Math.cos(angle) * reach, Math.sin(angle) * reach];
           return [stroke(`M0 0L${x} ${-y}`, size * 0.2, colour), oval(size * 0.26, size * 0.26, colour).at(x, y)];

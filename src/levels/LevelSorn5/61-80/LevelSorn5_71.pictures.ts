@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   fill,
   group,
@@ -57,5 +58,7 @@ export const pictures = {
   ),
   /** What makes the right towel the heavier one: it was still dripping. */
   puddle: group(melt(oval(290, 92, 'blue'), oval(150, 12, 'ice').at(-10, -36))),
+  /** It was in the right towel. */
+  fish: animal('fish', 84, { face: 'wink' }),
   verdict: bubble('我这条更轻！', 'left'),
 };

@@ -8,6 +8,7 @@ const scene = levelScene('两条浴巾，哪条更轻？', {
   puddle: picture('puddle', { x: 104, y: -400, active: false }),
   leftTowel: picture({ hanging: 'curtain', fallen: 'heap' }, { x: -122, y: -52, springy: false }),
   rightTowel: picture({ hanging: 'curtain', fallen: 'heap' }, { x: 122, y: -52, springy: false }),
+  fish: picture('fish', { x: 130, y: -335, active: false, life: 'hop' }),
   bearShadow: picture('shadow1', { x: -122, y: -160 }),
   catShadow: picture('shadow2', { x: 122, y: -160 }),
   verdict: picture('verdict', { x: -90, y: 90, active: false, life: 'float' }),
@@ -20,11 +21,11 @@ const GROUND_Y = -390;
 
 /**
  * "Which of the two bath towels is lighter?" Tap both or pull them down, at once or soon after each other, and see
- * which one takes longer to fall. A shake of the phone brings down both as well.
+ * which one takes longer to fall. The cat has hidden a fish in the other one. A shake of the phone brings down both as well.
  */
 export class LevelSorn5_71 extends SornLevel.on(scene) {
   openTouch() {
-    const { bear, cat, leftTowel, rightTowel, bearShadow, catShadow, puddle, verdict } = this;
+    const { bear, cat, leftTowel, rightTowel, bearShadow, catShadow, puddle, fish, verdict } = this;
     const hangings = [
       { towel: leftTowel, shadow: bearShadow, owner: bear, seconds: 0.5 },
       { towel: rightTowel, shadow: catShadow, owner: cat, seconds: 0.3 },
@@ -55,10 +56,11 @@ export class LevelSorn5_71 extends SornLevel.on(scene) {
       drop(hangings[0]);
       drop(hangings[1], () => {
         this.play('click');
-        this.right();
+        this.right({ x: 0, y: 280 }, 2.2);
         verdict.active = true;
         bear.picture = 'proud';
         puddle.active = true;
+        fish.active = true;
       });
     };
     const dropAlone = (alone: (typeof hangings)[number]) => {

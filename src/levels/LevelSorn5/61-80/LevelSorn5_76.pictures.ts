@@ -79,8 +79,10 @@ export const pictures = {
     ),
   }),
   bat: animal('bat', 120, { face: 'sleep' }).turn(180),
-  ghost: ghost(230, { face: 'scared' }),
+  ...states({ ghost: ghost(230, { face: 'scared' }), ghostLandlord: ghost(230, { face: 'pout' }) }),
   occupied: bubble('有鬼！', 'left'),
+  /** The ghost: "It hasn't paid its rent yet!" */
+  rent: bubble('它还没付房租！', 'left'),
   ...states({ wallet: wallet('sly', false), walletCaught: wallet('shock', true) }),
   ...states({
     owner: owner({ face: 'worry', pose: 'think' }),

@@ -1,4 +1,17 @@
-import { beyondEdge, bob, engine, hide, layer, levelScene, moveTo, picture, SornLevel, wait, wobble } from '#kit';
+import {
+  beyondEdge,
+  bob,
+  engine,
+  hide,
+  hopTo,
+  layer,
+  levelScene,
+  moveTo,
+  picture,
+  SornLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', {
   mainLayer: layer({
@@ -20,8 +33,8 @@ const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', 
         batDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }),
       },
     ),
-    ghost: picture('ghost', { x: -96, y: 70, active: false, life: 'float' }),
-    occupied: picture('occupied', { x: -60, y: 215, active: false }),
+    ghost: picture({ fleeing: 'ghost', landlord: 'ghostLandlord' }, { x: -96, y: 70, active: false, life: 'float' }),
+    occupied: picture({ ghost: 'occupied', rent: 'rent' }, { x: -60, y: 215, active: false }),
     wallet: picture({ hiding: 'wallet', caught: 'walletCaught' }, { y: 66, life: 'breathe' }),
     hammer: picture('hammer', { y: -330 }),
   }),
@@ -31,7 +44,13 @@ const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', 
   ),
 });
 
-/** "In the haunted house, the wallet ran off on its own legs. Where does it hide?" Follow its coins beyond the left edge. */
+/** The units between the wallet and its owner, once it is back. */
+const BESIDE_OWNER = 172;
+
+/**
+ * "In the haunted house, the wallet ran off on its own legs. Where does it hide?" Follow its coins beyond the left edge.
+ * It runs back to its owner, for it owes a ghost the rent.
+ */
 export class LevelSorn5_76 extends SornLevel.on(scene) {
   override onLoad() {
     super.onLoad();
@@ -88,9 +107,21 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
     });
     // Also where the finger carries it to its owner.
     this.touch(wallet, 'lift', (touch) => {
-      this.right(touch);
+      this.right(touch, 2.6);
       wallet.picture = 'caught';
       owner.picture = 'glad';
+      wallet.run(hopTo({ x: owner.x - BESIDE_OWNER - mainLayer.x, y: owner.y + 20 }, 0.6, { height: 60 }));
+      coins.active = false;
+      hammer.active = false;
+      ghost.stopRuns();
+      ghost.picture = 'landlord';
+      ghost.position = { x: farNiche.x, y: 70 };
+      occupied.picture = 'rent';
+      occupied.position = { x: farNiche.x + 90, y: 250 };
+      this.after(0.7, () => {
+        ghost.active = true;
+        occupied.active = true;
+      });
     });
   }
 }

@@ -41,7 +41,7 @@ export const pictures = {
   /** The monster of the film answers the roll call: "Present!" */
   present: bubble('老师，我也到！', 'right'),
   /** The star of a monster film. */
-  demon: tv(230, { content: group(rect(400, 300, 'night').plain(), draw('👾', 110)) }),
+  demon: tv(230, { content: group(rect(400, 300, 'night').plain(), draw('👾', 110).tint('lime')) }),
   ...states({
     boy: pupil('puzzled', 'think'),
     boyScared: pupil('shock', 'coverEyes'),

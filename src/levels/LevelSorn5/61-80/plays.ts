@@ -33,11 +33,11 @@ export const plays: LevelPlays = {
     'tap closet': 'click cross lost',
   },
   LevelSorn5_71: {
-    'tap leftTowel+rightTowel, wait 0.7, see verdict shown': 'click click click tick won',
-    'tap leftTowel, wait 0.6, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won',
+    'tap leftTowel+rightTowel, wait 0.7, see verdict shown, see fish shown': 'click click click tick won 2.2',
+    'tap leftTowel, wait 0.6, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won 2.2',
     'drag leftTowel 0 -300, wait 0.6, drag rightTowel 0 -300, wait 0.7, see verdict shown':
-      'click click click tick won',
-    'shake, wait 0.7, see verdict shown': 'click tick won',
+      'click click click tick won 2.2',
+    'shake, wait 0.7, see verdict shown': 'click tick won 2.2',
     'tap leftTowel, wait 1.6, see bear caught, wait 1, see bear hiding': 'click cross lost',
     'tap leftTowel, wait 1.6, tap rightTowel': 'click cross lost',
   },
@@ -53,13 +53,13 @@ export const plays: LevelPlays = {
     'drag painter to door, see doorman shown': '',
   },
   LevelSorn5_76: {
-    'drag 0/-420 420 0, tap wallet, see wallet caught': 'click tick won',
+    'drag 0/-420 420 0, tap wallet, see wallet caught, wait 0.8, see occupied rent': 'click tick won 2.6',
     'drag 0/-420 420 0, drag hammer to ghostNiche, see ghost shown, wait 1.3, see ghost hidden': 'cross lost',
     'tap ghostNiche, see occupied shown': 'click cross lost',
     'tap batNiche, see batDoor open': 'click cross lost',
-    'drag 0/-420 420 0, drag wallet to owner, see wallet caught': 'click tick won',
+    'drag 0/-420 420 0, drag wallet to owner, see wallet caught': 'click tick won 2.6',
     // The doors pan along.
-    'drag ghostNiche 420 0, tap wallet, see wallet caught': 'click tick won',
+    'drag ghostNiche 420 0, tap wallet, see wallet caught': 'click tick won 2.6',
   },
   LevelSorn5_77: {
     'tap twoGlasses, see cat refreshed': 'click tick won',
