@@ -33,7 +33,6 @@ export const pictures = {
   shop: card(place('shop', 2556, 820, { ground: 0.42, colouring: 'pink' })),
   ...states({
     girl: bride('shy'),
-    brideSad: bride('sad'),
     brideShocked: bride('shock'),
     brideGlad: person('bride', 400, { face: 'love', pose: 'carry' }),
   }),
@@ -42,10 +41,7 @@ export const pictures = {
     groom: person('groom', 400, { face: 'shy', look: 'left', pose: 'coverMouth' }),
     groomProposing: person('groom', 400, { face: 'love', look: 'left', pose: 'give', hold: draw('💐', 110) }).flip(),
   }),
-  ...states({
-    couple: pair('man', 'lady', 280, { pose: 'hug' }),
-    coupleCaught: pair('man', 'lady', 280, { pose: 'hug', left: { face: 'shock' }, right: { face: 'shy' } }),
-  }),
+  couple: pair('man', 'lady', 280, { pose: 'hug', left: { face: 'shock' }, right: { face: 'shy' } }),
   poster: poster(236, 330, {
     colour: 'pink',
     content: group(draw('💍', 120).at(0, 40), word('两指一揭\n有惊喜', 36, { colour: 'crimson' }).plain().at(0, -78)),

@@ -21,10 +21,10 @@ const scene = levelScene('四个盒子，订婚戒指在哪一个里？', {
   world: layer({
     shop: picture('shop', { y: -40 }),
     bride: picture(
-      { waiting: 'girl', sad: 'brideSad', shocked: 'brideShocked', glad: 'brideGlad' },
+      { waiting: 'girl', shocked: 'brideShocked', glad: 'brideGlad' },
       { x: -157, y: 20, life: 'breathe' },
     ),
-    couple: picture({ hugging: 'couple', caught: 'coupleCaught' }, { x: 104, y: 60, life: 'breathe' }),
+    couple: picture('couple', { x: 104, y: 60, life: 'breathe' }),
     poster: picture('poster', { x: 104, y: 77 }),
     groom: picture({ shy: 'groom', proposing: 'groomProposing' }, { x: 460, y: -40, life: 'breathe' }),
     table: picture('table', { x: 300, y: -352 }),
@@ -75,7 +75,6 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
         if (isTap(event)) return this.wrong(event, 'click');
         if (Math.hypot(poster.x - poster.startPos.x, poster.y - poster.startPos.y) < LIFTED) return;
         this.offTouchEvent({ elementNode: poster });
-        couple.picture = 'caught';
         this.react(bride, 'shocked');
         poster.run(together(moveBy({ y: -480 }, 0.6), turnBy(50, 0.6), fadeTo(0, 0.6)), hide());
       },
@@ -92,7 +91,7 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
           if (box !== fourth) {
             this.wrong(event, 'click');
             box.picture = 'empty';
-            this.react(bride, 'sad');
+            this.react(bride, 'shocked');
             return;
           }
           this.play('click');
