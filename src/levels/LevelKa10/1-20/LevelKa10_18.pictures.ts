@@ -22,6 +22,18 @@ const lives = (full: number) =>
     6,
   );
 
+/** A shiitake, which the rabbit takes for a parasol. `cap` is the path of its cap, y down. */
+const shiitake = (cap: string) =>
+  melt(
+    rect(44, 190, 'paper', 20).at(0, -40),
+    fill(cap, 'wood', 6),
+    stroke('M-24 -98L24 -68M24 -98L-24 -68', 9, 'sand'),
+  );
+const mushroom = shiitake('M-105 -40Q-100 -130 0 -130Q100 -130 105 -40Q0 -14 -105 -40Z');
+const mushroomBitten = shiitake(
+  'M-48 -29Q-40 -52 -62 -56Q-60 -78 -84 -84Q-62 -130 0 -130Q100 -130 105 -40Q30 -20 -48 -29Z',
+);
+
 export const pictures = {
   shop: placeCard('shop', { ground: 0.5, colouring: 'cream' }),
   stall: table(480, 110, 'tan'),
@@ -33,12 +45,11 @@ export const pictures = {
     melt(rect(150, 96, 'tan', 6), rect(150, 6, 'wood').at(0, 16), rect(150, 6, 'wood').at(0, -16)).ink(),
     sign('今日特价').fit({ width: 116 }),
   ),
-  /** A shiitake, which the rabbit takes for a parasol. */
-  mushroom: melt(
-    rect(44, 190, 'paper', 20).at(0, -40),
-    fill('M-105 -40Q-100 -130 0 -130Q100 -130 105 -40Q0 -14 -105 -40Z', 'wood', 6),
-    stroke('M-24 -98L24 -68M24 -98L-24 -68', 9, 'sand'),
-  ).scale(0.62),
+  ...states({
+    mushroom: mushroom.scale(0.62),
+    /** With a bite out of its cap. */
+    mushroomBitten: mushroomBitten.scale(0.62),
+  }),
   ...states({
     keeper: animal('rabbit', 135, { pose: 'sit', face: 'smug' }),
     keeperHot: animal('rabbit', 135, { pose: 'sit', face: 'hot' }),

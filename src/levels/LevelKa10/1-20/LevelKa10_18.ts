@@ -1,10 +1,10 @@
-import { area, bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, turnTo, wobble } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么？', {
   shop: picture('shop', { y: -40 }),
   hero: picture({ hungry: 'hero', sick: 'heroSick', fed: 'heroFed' }, { x: -110, y: 0, life: 'breathe' }),
   lives: picture({ low: 'livesLow', full: 'livesFull' }, { x: -125, y: 235, life: 'float' }),
-  mushroom: picture('mushroom', { x: 158, y: 25, rotation: 8 }),
+  mushroom: picture({ whole: 'mushroom', bitten: 'mushroomBitten' }, { x: 158, y: 25, rotation: 8 }),
   crate: picture('crate', { x: 145, y: -155 }),
   keeper: picture({ shaded: 'keeper', hot: 'keeperHot' }, { x: 130, y: -42, life: 'breathe' }),
   belowParasol: area({ x: 130, y: -75, width: 110, height: 80 }),
@@ -17,20 +17,36 @@ const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么
   ],
 });
 
-/** "The game's heroine eats neither meat nor plants. What is her favourite food?" The rabbit's parasol: a mushroom is no plant. */
+/** "The game's heroine eats neither meat nor plants. What is her favourite food?" The rabbit's parasol: a mushroom is no plant. The rabbit then takes the broccoli. */
 export class LevelKa10_18 extends KaLevel.on(scene) {
   openTouch() {
     const { hero, lives, mushroom, keeper, belowParasol, vegetables } = this;
+    const broccoli = vegetables[0]!;
     this.decoy(vegetables, (_touch, vegetable) => {
       vegetable.runIfIdle(bob(1, 40));
       this.react(hero, 'sick');
     });
     this.touch(mushroom, (touch) => {
-      this.right(touch, 2);
+      this.right(touch, 2.6);
       hero.picture = 'fed';
       lives.picture = 'full';
       keeper.picture = 'hot';
-      mushroom.run(together(hopTo({ x: 40, y: 125 }, 0.5, { height: 120 }), scaleTo(1.1, 0.5), turnTo(15, 0.5)));
+      mushroom.run(
+        together(hopTo({ x: 40, y: 125 }, 0.5, { height: 120 }), scaleTo(1.1, 0.5), turnTo(15, 0.5)),
+        wait(0.1),
+        () => {
+          mushroom.picture = 'bitten';
+        },
+      );
+      // The rabbit helps itself to another parasol.
+      broccoli.z = 1;
+      broccoli.run(
+        wait(0.6),
+        together(hopTo({ x: 125, y: 58 }, 0.5, { height: 90 }), scaleTo(1.2, 0.5), turnTo(-28, 0.5)),
+        () => {
+          keeper.picture = 'shaded';
+        },
+      );
     });
     this.touch([hero, lives], () => lives.runIfIdle(wobble()));
     // The rabbit hides under its parasol.

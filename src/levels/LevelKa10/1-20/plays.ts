@@ -148,7 +148,7 @@ export const plays: LevelPlays = {
     'tap globe, see warning shown': 'cross lost',
   },
   LevelKa10_18: {
-    'tap mushroom, see lives full': 'tick won 2',
+    'tap mushroom, see lives full': 'tick won 2.6',
     'tap vegetables.0, see hero sick': 'cross lost',
     'tap belowParasol, see keeper hot': '',
   },

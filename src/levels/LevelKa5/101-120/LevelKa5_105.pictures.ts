@@ -91,7 +91,15 @@ export const pictures = {
     bearPointing: bear({ face: 'puzzled', pose: 'point' }),
     bearLicking: bear({ face: 'yum', pose: 'carry', hold: '🍦' }),
   }),
-  shell: draw('🐚', 84),
+  ...states({
+    shell: draw('🐚', 84),
+    /** Somebody lives in it, and has bought an ice cream too. */
+    shellLodger: group(
+      draw('🐚', 84).ink().at(-8, 22),
+      draw('🦀', 104).ink().at(4, -10),
+      draw('🍦', 64).ink().at(48, 36),
+    ),
+  }),
   /** "That's a seashell!" */
   laugh: bubble('这是贝壳呀！'),
   /** "Here's your change: a seashell!" */

@@ -11,6 +11,7 @@ import {
   type Touch,
   together,
   turnTo,
+  wait,
 } from '#kit';
 
 const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
@@ -32,7 +33,7 @@ const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
   kite: picture({ cloth: 'kite', money: 'money_3' }, { x: -130, y: 240, rotation: -48, life: 'float' }),
   sail: picture({ cloth: 'sail', money: 'money_2' }, { x: -170, y: 68, rotation: -90 }),
   flag: picture({ cloth: 'flag', money: 'money_1' }, { x: -158, y: -223, rotation: 6, life: 'sway' }),
-  shell: picture('shell', { x: 140, y: -385 }),
+  shell: picture({ empty: 'shell', lodger: 'shellLodger' }, { x: 140, y: -385 }),
   laugh: picture('laugh', { x: 110, y: 165, active: false }),
   refusal: picture('refusal', { x: 110, y: 165, active: false }),
   change: picture('change', { x: 100, y: 165, active: false }),
@@ -47,7 +48,8 @@ const AT_BEARS_FEET = { x: 62, y: -400 };
 /**
  * "The bear has left his purse at home. How does he get an ice cream?" Pay with one of the banknotes that are about:
  * the kite, the sail and the flag are all money, which shows as soon as a finger takes one. Given to the bear, it is
- * paid as well. The change is a shell.
+ * paid as well. The change is a shell, in which lives a crab
+ * with an ice cream of its own.
  */
 export class LevelKa5_105 extends KaLevel.on(scene) {
   openTouch() {
@@ -61,7 +63,7 @@ export class LevelKa5_105 extends KaLevel.on(scene) {
     const pay = (touch: Touch, note: Banknote) => {
       note.run(together(moveTo(ON_COUNTER, GLIDE), turnTo(0, GLIDE)));
       if (note === kite) tail.run(fadeTo(0, GLIDE));
-      this.right(touch, 2.4);
+      this.right(touch, 3);
       note.picture = 'money';
       shell.position = shell.startPos;
       seller.picture = 'serving';
@@ -70,7 +72,9 @@ export class LevelKa5_105 extends KaLevel.on(scene) {
       this.after(0.6, () => {
         seller.picture = 'laughing';
         change.active = true;
-        shell.run(hopTo(AT_BEARS_FEET, 0.5, { height: 60, hops: 2 }));
+        shell.run(hopTo(AT_BEARS_FEET, 0.5, { height: 60, hops: 2 }), wait(0.3), () => {
+          shell.picture = 'lodger';
+        });
       });
     };
     const found = new Set<Banknote>();

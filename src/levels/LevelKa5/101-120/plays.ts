@@ -2,16 +2,16 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa5_105: {
-    'drag flag to till, see bear licking': 'tick won 2.4',
-    'drag sail to till, wait 0.5, see sail at till': 'tick won 2.4',
-    'drag kite to till': 'tick won 2.4',
+    'drag flag to till, see bear licking': 'tick won 3',
+    'drag sail to till, wait 0.5, see sail at till': 'tick won 3',
+    'drag kite to till, wait 1.6, see shell lodger': 'tick won 3',
     'press kite, see kite money': '',
     'tap sail, see sail money, see bear amazed': '',
-    'tap sail 2, wait 1.5, see change shown': 'tick won 2.4',
+    'tap sail 2, wait 1.5, see change shown': 'tick won 3',
     'drag flag 0 150, see bear pointing, see flag money, wait 2.1, see flag cloth, see flag at -158/-223': 'cross lost',
     'tap seller, see refusal shown': 'cross lost',
     'drag shell to till, see laugh shown': '',
-    'drag kite to bear, see bear licking, wait 0.5, see kite at till': 'tick won 2.4',
+    'drag kite to bear, see bear licking, wait 0.5, see kite at till': 'tick won 3',
   },
   LevelKa5_116: {
     'drag pig 310 0, wait 1, see pig hidden, see fox baffled': 'tick won 1.55',

@@ -1,6 +1,7 @@
 import {
   bubble,
   campFire,
+  draw,
   type Face,
   fill,
   flame,
@@ -41,12 +42,16 @@ export const pictures = {
   logs: campFire(210, { on: false }),
   fire: flame(330, { wild: true }),
   shelf: group(stroke('M-170 0L-200 230M170 0L200 230', 14, 'stone'), rect(420, 18, 'silver', 9)),
-  ...states({ boy1: potato('hot', 'down'), boyScorched: potato('cry', 'down'), boy2: potato('happy', 'up') }),
+  ...states({
+    boy1: potato('hot', 'down'),
+    boyScorched: potato('cry', 'down'),
+    boy2: group(potato('happy', 'up'), draw('🕶️', 130).at(-86, 24)),
+  }),
   steam: steam(80),
-  /** "My back is done, but my tummy is still cold!" */
-  complaint: bubble('背好烫，\n肚子还凉着呢', 'left'),
+  /** "My back is so hot!" */
+  complaint: bubble('背好烫！', 'left'),
   /** "Don't fan the fire!" */
   hotter: bubble('火更旺啦！', 'left'),
-  /** "Ah, nice and even." */
-  relief: bubble('啊，舒服！\n这面也烤烤', 'left'),
+  /** "Sun cream, please!" */
+  relief: bubble('啊，舒服！\n给我抹点防晒油', 'left'),
 };

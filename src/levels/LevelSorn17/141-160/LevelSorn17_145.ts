@@ -76,7 +76,7 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
       remark.picture = 'relief';
       bear.picture = 'drooling';
       snore.active = false;
-      this.right(potato);
+      this.right(potato, 2);
     };
     this.swipe(aroundPotato, 'y', FLIP, turnOver);
     onSideways(this, () => {

@@ -10,6 +10,7 @@ import {
   oval,
   panel,
   place,
+  rect,
   states,
   stroke,
   word,
@@ -47,10 +48,28 @@ export const pictures = {
     equation(20, twoCherries, '+', pear, '+', pear, '=', '10'),
     equation(-88, pear, '+', oneCherry, '×', pear, '=', '?'),
   ),
+  bitten: group(
+    rect(74, 84, 'white').plain(),
+    pear.ink(),
+    // The bite, as white as the board, with the pear's outline round it.
+    ...[
+      [22, 8],
+      [16, -10],
+      [28, -24],
+    ].map(([x, y]) => oval(25, 25, 'ink').plain().at(x!, y!)),
+    ...[
+      [24, 8],
+      [18, -10],
+      [30, -24],
+    ].map(([x, y]) => oval(22, 22, 'white').plain().at(x!, y!)),
+    rect(34, 66, 'white').plain().at(40, -8),
+  ).crop(74, 84),
   working: word('3  +  2  ×  3  =  9', 46, { colour: 'red' }),
-  ...states({ owl: slyOwl, owlDizzy: owl('dizzy'), owlChewing: owl('happy', 'fly') }),
+  ...states({ owl: slyOwl, owlDizzy: owl('dizzy'), owlChewing: owl('happy', 'fly'), owlFull: owl('yum') }),
   /** "Look closely at the last line." */
   look: bubble('最后一行，看仔细哦', 'left'),
+  /** "All right, I had a bite of the pear too." */
+  pearToo: bubble('好吧，梨也咬了一口', 'left'),
   /** "I ate that cherry." */
   confession: bubble('少的那颗是我吃的', 'left'),
 };

@@ -1,11 +1,16 @@
-import { bob, counter, EarlySorn17Level, levelScene, picture, pulse, turnBy } from '#kit';
+import { bob, counter, EarlySorn17Level, levelScene, picture, pulse, turnBy, wobble } from '#kit';
 
 const scene = levelScene('算一算，问号是几？', {
   classroom: picture('classroom', { y: 60 }),
   board: picture('icon', { y: 155 }),
+  /** The last pear, with a bite out of it. */
+  bitten: picture('bitten', { x: 62, y: 67, active: false }),
   working: picture('working', { y: -2, active: false }),
-  owl: picture({ sly: 'owl', dizzy: 'owlDizzy', chewing: 'owlChewing' }, { x: -160, y: -138, life: 'breathe' }),
-  remark: picture({ none: null, look: 'look', confession: 'confession' }, { x: 75, y: -105 }),
+  owl: picture(
+    { sly: 'owl', dizzy: 'owlDizzy', chewing: 'owlChewing', full: 'owlFull' },
+    { x: -160, y: -138, life: 'breathe' },
+  ),
+  remark: picture({ none: null, look: 'look', confession: 'confession', pearToo: 'pearToo' }, { x: 75, y: -105 }),
   result: counter(),
 });
 
@@ -15,14 +20,23 @@ const RESULT = 3 + 2 * 3;
 /** "Work it out: what is the question mark?" Answer 9: the last line has one cherry, not two, and × comes before +. */
 export class LevelSorn17_154 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { working, owl, remark, result } = this;
+    const { bitten, working, owl, remark, result } = this;
     this.answer(result, RESULT, {
+      delay: 3,
       solved: () => {
         working.active = true;
         working.run(pulse());
         owl.picture = 'chewing';
         owl.run(bob());
         remark.picture = 'confession';
+        // It can't stop at that.
+        this.after(1.2, () => {
+          bitten.active = true;
+          bitten.run(wobble(2));
+          owl.picture = 'full';
+          owl.run(bob());
+          remark.picture = 'pearToo';
+        });
       },
       missed: () => {
         this.react(owl, 'dizzy');

@@ -41,14 +41,14 @@ export const plays: LevelPlays = {
     'tap man, see man dancing': 'click',
   },
   LevelSorn17_145: {
-    'sweep aroundPotato up 120, see potato turned': 'tick won',
-    'sweep aroundPotato down 61': 'tick won',
-    'tilt over, see potato turned': 'tick won',
+    'sweep aroundPotato up 120, see potato turned': 'tick won 2',
+    'sweep aroundPotato down 61': 'tick won 2',
+    'tilt over, see potato turned': 'tick won 2',
     'sweep aroundPotato up 59, see potato hot, sweep aroundPotato left 200, see potato scorched': '',
     'tap aroundPotato': 'click',
     'tap fire, see remark hotter': 'click cross lost',
     'drag fire 200 0, see remark hotter': '',
-    'tilt left, see bear drooling, tilt over': 'tick won',
+    'tilt left, see bear drooling, tilt over': 'tick won 2',
   },
   LevelSorn17_146: {
     'tap spares.0, tap spares.1, tap spares.2, tap spares.3, tap spares.4, tap spares.5, see cheeses.0 shown':
@@ -126,7 +126,7 @@ export const plays: LevelPlays = {
     'drag die 60 0, see remark tease': '',
   },
   LevelSorn17_154: {
-    'see working hidden, type result 9, see working shown': 'tick won',
+    'see working hidden, type result 9, see working shown, wait 1.3, see bitten shown': 'tick won 3',
     'type result 15, see owl dizzy': 'cross lost',
   },
   LevelSorn17_155: {

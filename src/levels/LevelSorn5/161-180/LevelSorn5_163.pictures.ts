@@ -17,7 +17,7 @@ import {
   word,
 } from '#draw';
 
-const bride = (face: Face) => person('bride', 400, { face });
+const bride = (face: Face) => person('bride', 400, { face, look: 'right' });
 const velvet = melt(rect(116, 62, 'crimson', 12), rect(116, 12, 'gold', 4).at(0, 22));
 /** An open box, and what lies in it. */
 const open = (...content: readonly Art[]) =>
@@ -33,13 +33,15 @@ export const pictures = {
   shop: card(place('shop', 2556, 820, { ground: 0.42, colouring: 'pink' })),
   ...states({
     girl: bride('shy'),
-    brideSad: bride('sad'),
+    brideShocked: bride('shock'),
     brideGlad: person('bride', 400, { face: 'love', pose: 'carry' }),
   }),
+  /** Too shy to come nearer, and at last with his flowers. */
   ...states({
-    couple: pair('man', 'lady', 280, { pose: 'hug' }),
-    coupleCaught: pair('man', 'lady', 280, { pose: 'hug', left: { face: 'shock' }, right: { face: 'shy' } }),
+    groom: person('groom', 400, { face: 'shy', look: 'left', pose: 'coverMouth' }),
+    groomProposing: person('groom', 400, { face: 'love', look: 'left', pose: 'give', hold: draw('💐', 110) }).flip(),
   }),
+  couple: pair('man', 'lady', 280, { pose: 'hug', left: { face: 'shock' }, right: { face: 'shy' } }),
   poster: poster(236, 330, {
     colour: 'pink',
     content: group(draw('💍', 120).at(0, 40), word('两指一揭\n有惊喜', 36, { colour: 'crimson' }).plain().at(0, -78)),

@@ -20,9 +20,13 @@ const looks = { shut: 'box1', empty: 'box2', ring: 'box3' } as const;
 const scene = levelScene('四个盒子，订婚戒指在哪一个里？', {
   world: layer({
     shop: picture('shop', { y: -40 }),
-    bride: picture({ waiting: 'girl', sad: 'brideSad', glad: 'brideGlad' }, { x: -157, y: 20, life: 'breathe' }),
-    couple: picture({ hugging: 'couple', caught: 'coupleCaught' }, { x: 104, y: 60, life: 'breathe' }),
+    bride: picture(
+      { waiting: 'girl', shocked: 'brideShocked', glad: 'brideGlad' },
+      { x: -157, y: 20, life: 'breathe' },
+    ),
+    couple: picture('couple', { x: 104, y: 60, life: 'breathe' }),
     poster: picture('poster', { x: 104, y: 77 }),
+    groom: picture({ shy: 'groom', proposing: 'groomProposing' }, { x: 460, y: -40, life: 'breathe' }),
     table: picture('table', { x: 300, y: -352 }),
     boxes: [-170, 0, 170, 340].map((x) => picture(looks, { x, y: -275 })),
   }),
@@ -30,6 +34,8 @@ const scene = levelScene('四个盒子，订婚戒指在哪一个里？', {
 
 /** Where the box with the ring is shown in the end. */
 const BEFORE_BRIDE = { x: -157, y: -62 };
+/** How far to the right of the fourth box the groom waits, and where he stands in the end. */
+const GROOM = { beside: 125, atLast: { x: 85, y: -10 } };
 /** The highest place of the poster, at which it is still below the question. */
 const HIGHEST = 200;
 /** The units by which the poster must be moved to come off the wall. */
@@ -37,14 +43,19 @@ const LIFTED = 50;
 
 /**
  * "Four boxes: in which one is the engagement ring?" Only three are in view. Pan to the right, where the table goes on,
- * and open the fourth. The poster, which takes two fingers, falls off and shows a couple hiding behind it.
+ * and open the fourth. Beside it waits the groom, who was too shy to come.
+ * The poster, which takes two fingers, falls off and shows a couple hiding behind it.
  */
 export class LevelSorn5_163 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, bride, couple, poster, boxes } = this;
+    const { world, bride, groom, couple, poster, boxes } = this;
     const fourth = boxes[3]!;
     this.add_outside_the_window_right(fourth);
+    groom.x = fourth.x + GROOM.beside;
     this.clickMainLayer(world);
+    groom.on('end', (event) => {
+      if (isTap(event) && !this.gameOver) groom.runIfIdle(wobble(2));
+    });
     // The scene also pans under a finger that comes down on these.
     for (const one of [bride, couple])
       this.clickTarget({
@@ -64,7 +75,7 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
         if (isTap(event)) return this.wrong(event, 'click');
         if (Math.hypot(poster.x - poster.startPos.x, poster.y - poster.startPos.y) < LIFTED) return;
         this.offTouchEvent({ elementNode: poster });
-        couple.picture = 'caught';
+        this.react(bride, 'shocked');
         poster.run(together(moveBy({ y: -480 }, 0.6), turnBy(50, 0.6), fadeTo(0, 0.6)), hide());
       },
     });
@@ -80,16 +91,20 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
           if (box !== fourth) {
             this.wrong(event, 'click');
             box.picture = 'empty';
-            this.react(bride, 'sad');
+            this.react(bride, 'shocked');
             return;
           }
           this.play('click');
-          this.right(event);
+          this.right(event, 2.4);
           box.picture = 'ring';
           box.run(hopTo(BEFORE_BRIDE, 0.6, { height: 80 }));
           world.run(moveTo({ x: 0 }, 0.3));
           bride.picture = 'glad';
           bride.run(bob(3));
+          couple.active = false;
+          groom.run(hopTo(GROOM.atLast, 0.9, { height: 60, hops: 3 }), () => {
+            groom.picture = 'proposing';
+          });
         },
       });
   }

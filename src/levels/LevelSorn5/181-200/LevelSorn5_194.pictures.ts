@@ -1,12 +1,35 @@
-import { animal, banknote, bubble, card, draw, fridge, group, oval, place, plate, rect, states, window } from '#draw';
+import {
+  type Art,
+  animal,
+  banknote,
+  bubble,
+  card,
+  draw,
+  type Face,
+  fridge,
+  group,
+  oval,
+  place,
+  plate,
+  rect,
+  states,
+  window,
+} from '#draw';
 import { dustyGlass } from './dustyGlass';
 
 const giraffe = animal('giraffe', 560, { face: 'smug' });
 const pane = window(170, 150);
+/** The giraffe's calf looks in through the clean window, and may have something in its mouth. */
+const calf = (face: Face, ...food: readonly Art[]) =>
+  group(pane, group(animal('giraffe', 320, { face, neck: 0.5 }).pin('mouth', [-12, -34]), ...food).crop(138, 112));
 
 export const pictures = {
   kitchen: card(place('room', 860, 820, { colouring: 'mint' })),
-  ...states({ window1: group(pane, dustyGlass(138, 112, 4)), window2: pane }),
+  ...states({
+    window1: group(pane, dustyGlass(138, 112, 4)),
+    window2: calf('sad'),
+    windowFed: calf('chew', draw('🌿', 50).turn(-60).at(-34, -42)),
+  }),
   boxBG: fridge(190, { open: true, only: 'back' }),
   box1: fridge(190),
   box2: fridge(190, { open: true, only: 'front' }),

@@ -15,7 +15,7 @@ import {
 
 const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
   kitchen: picture('kitchen', { y: -40 }),
-  window: picture({ dirty: 'window1', clean: 'window2' }, { x: -130, y: 235 }),
+  window: picture({ dirty: 'window1', hungryCalf: 'window2', fedCalf: 'windowFed' }, { x: -130, y: 235 }),
   fridge: picture('boxBG', { x: -140, y: -180 }),
   leaf: picture('leaf', { x: -140, y: -230 }),
   fridgeDoor: picture({ shut: 'box1', open: 'box2' }, { x: -140, y: -180, springy: false }),
@@ -35,7 +35,8 @@ const MOUTH = { left: 40, y: -37 };
 
 /**
  * "The giraffe has run off with the money in its mouth. How do you get it back?" Open the fridge and serve
- * the leaf: whoever eats has to open their mouth. The giraffe then pays for the meal. The dirty window can be rubbed clean.
+ * the leaf: whoever eats has to open their mouth. The giraffe then pays for the meal. Behind the dirty window
+ * waits its hungry calf, which gets a leaf too.
  */
 export class LevelSorn5_194 extends WriteLevel.on(scene) {
   openTouch() {
@@ -43,13 +44,15 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
     this.add_outside_the_window_right(giraffe, -0.62 * giraffe.width);
     giraffeBody.x = giraffe.x;
     saucer.x = money.x = giraffe.x - 150;
-    remark.x = giraffe.x - 190;
+    remark.x = giraffe.x - 168;
     const serve = () => {
       leaf.run(together(moveTo({ x: giraffe.x - MOUTH.left, y: MOUTH.y }, 0.3), scaleTo(0.4, 0.3)), () => {
         leaf.active = false;
         giraffe.picture = 'chewing';
         money.active = true;
         money.run(squash());
+        window.picture = 'fedCalf';
+        window.run(squash());
         remark.picture = 'payment';
         remark.active = true;
       });
@@ -71,7 +74,7 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
       elementNode: window,
       stopPropagation: true,
       rubCallback: () => {
-        window.picture = 'clean';
+        if (!this.gameOver) window.picture = 'hungryCalf';
       },
     });
     this.clickError({ elementNode: window });

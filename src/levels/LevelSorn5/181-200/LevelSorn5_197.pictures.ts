@@ -37,17 +37,22 @@ const newsreader = (face: Face) =>
     word('新闻联播中', 24, { colour: 'white' }).at(0, -60),
   );
 
+const feaster = animal('dog', 190, { pose: 'sit', face: 'yum' });
+
 export const pictures = {
   livingRoom: card(place('livingRoom', 2556, 820)),
   ...states({
     tv: tvSet({ on: false }),
     program: tvSet({ content: group(rect(210, 152, 'lime'), draw('🦴', 100)) }),
+    /** "The End." */
+    programOver: tvSet({ content: group(rect(210, 152, 'lime'), word('剧终', 64, { colour: 'white' })) }),
   }),
   ...states({
     boy1: newsreader('talk'),
     boy2: newsreader('shock'),
     boy3: person('boy', 190, { pose: 'run', face: 'scared' }).flip(),
   }),
+  bone: draw('🦴', 100),
   remote: remote(150).turn(80),
   /** A wooden table with a cloth that hangs down to the floor in front. */
   table: group(
@@ -65,6 +70,12 @@ export const pictures = {
     dog: animal('dog', 190, { pose: 'sit', face: 'bored' }),
     dogHoping: animal('dog', 190, { pose: 'sit', face: 'wow' }),
     dogHappy: animal('dog', 190, { pose: 'sit', face: 'happy' }),
+    dogFeasting: group(
+      feaster.ink(),
+      draw('🦴', 92)
+        .turn(45)
+        .at(...feaster.spot('mouth')),
+    ),
   }),
   /** "My button is broken!" */
   noButton: bubble('我的按键早坏啦', 'left'),

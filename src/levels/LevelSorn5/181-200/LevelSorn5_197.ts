@@ -1,6 +1,9 @@
 import {
+  bob,
   distance,
   fadeTo,
+  hide,
+  hopTo,
   isTap,
   layer,
   levelScene,
@@ -13,24 +16,33 @@ import {
   together,
   turnBy,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
+
+/** The middle of the television's screen, and the dog's mouth. */
+const SCREEN = { x: -67, y: 144 };
+const MOUTH = { x: 165, y: -315 };
 
 const scene = levelScene('小狗等着看节目，快打开电视', {
   world: layer({
     livingRoom: picture('livingRoom', { y: -40 }),
     tv: picture('tv', { x: -30, y: 45 }),
-    programme: picture('program', { x: -30, y: 45, active: false }),
+    programme: picture({ bone: 'program', over: 'programOver' }, { x: -30, y: 45, active: false }),
     emptyTv: picture(
       'tv',
       { y: 45 },
       { boy: picture({ reading: 'boy1', caught: 'boy2', running: 'boy3' }, { x: -37, y: 99, life: 'breathe' }) },
     ),
+    bone: picture('bone', { ...SCREEN, active: false }),
     remote: picture('remote', { x: -40, y: -350 }),
     table: picture('table', { x: -40, y: -307 }),
     tablet: picture('ipad', { x: -40, y: -170 }),
     newspaper: picture('newspaper', { x: -40, y: -155 }),
-    dog: picture({ bored: 'dog', hoping: 'dogHoping', happy: 'dogHappy' }, { x: 185, y: -325, life: 'breathe' }),
+    dog: picture(
+      { bored: 'dog', hoping: 'dogHoping', happy: 'dogHappy', feasting: 'dogFeasting' },
+      { x: 185, y: -325, life: 'breathe' },
+    ),
     noButton: picture('noButton', { x: 60, y: 235, active: false }),
     finale: picture('finale', { x: 120, y: -185, active: false }),
     pressMe: picture('pressMe', { x: -40, y: -250, active: false }),
@@ -42,12 +54,27 @@ const CLEARED = 90;
 
 /**
  * "The dog is waiting for its programme: turn the television on." Clear away the newspaper, the tablet and the table, and
- * tap the remote control that lies under them. The table can also go first, with all that lies on it. In the other television, to the left of the screen, sits a boy.
+ * tap the remote control that lies under them. The table can also go first, with all that lies on it. Then the dog
+ * fetches the star of the programme out of the screen. In the other television, to the left of the screen, sits a boy.
  */
 export class LevelSorn5_197 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, tv, programme, emptyTv, boy, remote, table, tablet, newspaper, dog, noButton, finale, pressMe } =
-      this;
+    const {
+      world,
+      tv,
+      programme,
+      bone,
+      emptyTv,
+      boy,
+      remote,
+      table,
+      tablet,
+      newspaper,
+      dog,
+      noButton,
+      finale,
+      pressMe,
+    } = this;
     /** What is still to be cleared away, from the top down, and the remote control. */
     const pile: Node[] = [newspaper, tablet, table, remote];
     const hope = () => this.react(dog, 'hoping', 1.2);
@@ -76,6 +103,14 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
       dog.picture = 'happy';
       finale.active = true;
       world.run(moveTo({ x: 0, y: 0 }, 0.1));
+      dog.run(wait(0.9), bob(1), () => {
+        programme.picture = 'over';
+        bone.active = true;
+        bone.z = 1;
+        bone.run(together(hopTo(MOUTH, 0.5, { height: 90 }), turnBy(360, 0.5)), hide(), () => {
+          dog.picture = 'feasting';
+        });
+      });
     };
 
     this.add_outside_the_window_left(emptyTv, emptyTv.width / 2);
@@ -100,11 +135,11 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
             }
             if (thing !== remote) return offer(thing);
             this.play('lose');
-            this.right(event, 2);
+            this.right(event, 3);
             switchOn();
           } else if (thing === remote) {
             if (tv.covers(event.point)) {
-              this.right(event, 2);
+              this.right(event, 3);
               return switchOn();
             }
             remote.runIfIdle(wobble(1));

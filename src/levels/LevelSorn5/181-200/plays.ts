@@ -58,13 +58,13 @@ export const plays: LevelPlays = {
       'click cross lost click click cross lost click click cross lost click click cross lost click click cross lost click',
   },
   LevelSorn5_197: {
-    'drag newspaper 0 250, wait 0.2, drag tablet 0 250, wait 0.2, drag table 0 250, wait 0.2, tap remote, see programme shown':
-      'lose tick won 2',
+    'drag newspaper 0 250, wait 0.2, drag tablet 0 250, wait 0.2, drag table 0 250, wait 0.2, tap remote, see programme shown, wait 1.9, see dog feasting':
+      'lose tick won 3',
     'drag newspaper 0 250, wait 0.2, drag tablet 0 250, wait 0.2, drag table 0 250, wait 0.2, drag remote 0 60, see pressMe shown, wait 0.2, drag remote to tv, see programme shown':
-      'tick won 2',
+      'tick won 3',
     'tap newspaper': '',
     'drag newspaper 60 0, wait 0.2, see newspaper at -40/-155': '',
-    'drag table 0 250, wait 0.4, see newspaper hidden, tap remote, see programme shown': 'lose tick won 2',
+    'drag table 0 250, wait 0.4, see newspaper hidden, tap remote, see programme shown': 'lose tick won 3',
     'drag table 0 60, wait 0.2, see newspaper at -40/-155': '',
     'tap table, see dog hoping': '',
     'tap tv, see noButton shown': 'click cross lost',
@@ -72,13 +72,13 @@ export const plays: LevelPlays = {
     'drag tv 0 120, see noButton shown': '',
   },
   LevelSorn5_194: {
-    'sweep fridge right 90, drag leaf to saucer, wait 0.4, see money shown': 'tick won 2',
+    'sweep fridge right 90, drag leaf to saucer, wait 0.4, see money shown, see window fedCalf': 'tick won 2',
     'tap fridge, drag leaf to mouth': 'tick won 2',
     'sweep fridge right 90, drag leaf 0 -150': 'click cross lost',
     'sweep fridge left 90, see fridgeDoor open, drag leaf to saucer': 'tick won 2',
     'drag fridge 0 -60, see pull shown': '',
     'tap 200/150, see remark refusal': 'click cross lost',
-    'rub window 11, see window clean': '',
+    'rub window 11, see window hungryCalf': '',
     'tap fridge, drag leaf to 235/-250': 'tick won 2',
     'tap fridge, tap leaf, see remark smells': '',
   },
