@@ -30,7 +30,7 @@ export const plays: LevelPlays = {
     'drag -170/0 90 0, see head squeezed, drag 170/0 -90 0, see head tickled': 'tick won',
     // One finger rests while the other squeezes.
     'press -150/0, press 150/0, pull 150/0 -60 0, lift 150/0, lift -150/0, tap aroundMan': 'click',
-    'tap aroundMan': 'click cross lost',
+    'tap aroundMan': 'click',
     'drag aroundMan 0 90, see doorIsOpen shown': '',
     'drag 165/2 90 60, see feathers shown': '',
     'drag latchkey to wearer, see head hot': 'cross lost',

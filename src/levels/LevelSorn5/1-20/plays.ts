@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
     'rub recipes 75, wait 0.4, see recipesDust hidden, see recipesTitle shown': '',
     'rub manual 6, see girl hidden, see manualTitle hidden, tap manual': 'click',
     'rub manual 19, see girl hidden, see manualTitle shown, tap manual': 'click tick won 2.6',
-    'tap manual': 'click cross lost',
+    'tap manual': 'click',
     'tap recipes, see bat startled': 'click',
     'tap panda, see panda sneezing': '',
   },
