@@ -59,8 +59,8 @@ export const pictures = {
   ...states({
     /** The square makes itself slim, and whistles as if nothing were the matter. */
     graphics_3: square(205, 'whistle', 'M-96 -20L-126 20L-96 56M96 -20L126 20L96 56'),
-    /** It can't hold its breath any longer, and almost bursts out of its disguise. */
-    squareGasping: square(240, 'strain', 'M-110 0L-146 40M110 0L146 40'),
+    /** It can hardly hold its breath any longer. Pulled wide at one side, it is still narrower than a square. */
+    squareGasping: square(210, 'strain', 'M-96 0L-132 40M96 0L132 40'),
     /** At last it can let go, and throws up its arms. */
     squareFound: square(270, 'happy', 'M-125 -40L-180 -120M125 -40L180 -120'),
   }),

@@ -29,13 +29,13 @@ const scene = levelScene('她的心碎了，快帮她修好', {
 });
 
 /** How far one finger has to push a half towards the other, in units. */
-const CLOSES = 90;
+const CLOSES = 45;
 /** The height of the woman's forehead in the level. */
 const FOREHEAD = -140;
 
 /**
- * "Her heart is broken. Mend it, quick." Push its halves together with two fingers, or one half all the way: each wants
- * the other. The mended heart is so light that it carries her off.
+ * "Her heart is broken. Mend it, quick." Push its halves together with two fingers, or nudge one half towards the
+ * other: each wants the other. The mended heart is so light that it carries her off.
  */
 export class LevelSorn5_193 extends WriteLevel.on(scene) {
   openTouch() {
@@ -94,7 +94,7 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
         const inwards = this.node.fromWorld(start).x < heart.x ? 1 : -1;
         const pushed = (point.x - start.x) * inwards;
         if (pushed >= CLOSES) mend();
-        else this.react(heart, pushed < -30 ? 'broken' : pushed > CLOSES / 2 ? 'touching' : 'longing', 0.8);
+        else this.react(heart, pushed < -30 ? 'broken' : 'longing', 0.8);
       },
       endCallback: () => this.showBriefly(plea),
     });

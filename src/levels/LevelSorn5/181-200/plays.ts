@@ -48,9 +48,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_193: {
     'pinch halves 340 120, see heart whole': 'tick won 2',
-    'drag -90/135 to 30/135, see heart whole': 'tick won 2',
-    'drag 90/135 to -30/135, see heart whole': 'tick won 2',
-    'press -90/135, pull -90/135 60 0, see heart touching, lift -90/135, see plea shown': '',
+    'drag -90/135 50 0, see heart whole': 'tick won 2',
+    'drag 90/135 -50 0, see heart whole': 'tick won 2',
+    'press -90/135, pull -90/135 30 0, see heart longing, lift -90/135, see plea shown': '',
     'drag -90/135 -120 0, see heart broken': '',
     'drag plaster to heart, see heart touching, wait 1.5, see woman annoyed, wait 2, see plaster at 180/-385': '',
     'tap halves, see plea shown': 'click',
