@@ -18,7 +18,10 @@ export const pictures = {
   }),
   flower: group(flower(150, 'pink').at(0, 20), vase(110)),
   sleep: pillow(230, { colour: 'rose' }).scale(1, 0.7),
-  cat_1: animal('cat', 220, { pose: 'sit', face: 'yawn' }),
+  ...states({
+    cat_1: animal('cat', 220, { pose: 'sit', face: 'yawn' }),
+    catSneezes: animal('cat', 220, { pose: 'sit', face: 'sneeze' }),
+  }),
   cat_2: animal('cat', 220, { pose: 'lie', face: 'sleep' }),
   text: word('Z', 100, { colour: 'blue', rim: 'white', weight: 1 }),
 };

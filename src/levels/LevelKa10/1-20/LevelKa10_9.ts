@@ -10,7 +10,7 @@ const scene = levelScene('找出最后一个英文字母', {
   flower: picture('flower', { x: 175, y: -75, life: 'sway' }),
   cushion: picture('sleep', { x: 115, y: -365 }),
   cat: picture(
-    { yawning: 'cat_1', asleep: 'cat_2' },
+    { yawning: 'cat_1', asleep: 'cat_2', sneezing: 'catSneezes' },
     { x: -135, y: -300, anchorY: 0, life: 'breathe' },
     {
       snore: area(
@@ -29,6 +29,8 @@ const scene = levelScene('找出最后一个英文字母', {
 
 /** Within these bounds the sleeping cat has room for its snores. */
 const ROOM = { left: -90, right: 115, top: -60 };
+/** The furthest right that the snores end, so that they don't cover the vase. */
+const CLEAR_OF_VASE = 10;
 const WIPES = 3;
 
 /** "Find the last letter of the alphabet." Put the yawning cat on the cushion, and touch what it snores. */
@@ -50,7 +52,12 @@ export class LevelKa10_9 extends KaLevel.on(scene) {
         cat.position = cushion.position;
       },
     });
-    this.decoy(smudge, 'tap');
+    // A tap raises chalk dust.
+    this.touch(smudge, 'tap', () => {
+      smudge.runIfIdle(pulse(1, 1.5));
+      if (cat.picture === 'yawning') this.react(cat, 'sneezing', 1);
+      cat.runIfIdle(bob(1, 20));
+    });
     this.rub(smudge, WIPES, () => {
       smudge.picture = 'wiped';
       cat.runIfIdle(bob(2, 20));
@@ -58,7 +65,8 @@ export class LevelKa10_9 extends KaLevel.on(scene) {
     this.touch(snore, (touch) => {
       this.right(touch, 2);
       for (const thing of [blackboard, flower]) this.sendHome(thing, 0.3);
-      for (const thing of [cushion, cat]) this.put(thing, cushion.startPos, 0.3);
+      const middle = { x: Math.min(cat.x, CLEAR_OF_VASE), y: cushion.startPos.y };
+      for (const thing of [cushion, cat]) this.put(thing, middle, 0.3);
       for (const letter of letters) letter.run(pulse(5, 1.3));
     });
   }

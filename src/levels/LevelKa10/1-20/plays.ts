@@ -78,6 +78,7 @@ export const plays: LevelPlays = {
     'drag cushion to -150/-220, see cat asleep, see cushion at -90/-220, tap snore': 'tick won 2',
     'drag cat to cushion, drag cat -280 0, see snore hidden': 'cross lost',
     'rub smudge 5, see smudge wiped': '',
+    'tap smudge, see cat sneezing': '',
     'tap blackboard': 'cross lost',
     'tap cushion, tap cat, drag cat to cushion, tap snore': 'tick won 2',
   },

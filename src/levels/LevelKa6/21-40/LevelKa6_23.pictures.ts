@@ -37,7 +37,7 @@ export const pictures = {
   /** The snake's own log cabin. */
   fire: group(
     ...[0, 1, 2, 3].map((row) => rect(230, 40, row % 2 ? 'tan' : 'wood', 18).at(0, -80 + 36 * row)),
-    oval(96, 130, 'night').at(0, -42),
+    oval(150, 140, 'night').at(0, -34),
     poly(
       [
         [-140, 44],

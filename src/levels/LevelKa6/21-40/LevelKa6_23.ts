@@ -2,10 +2,12 @@ import {
   area,
   bob,
   eachSide,
+  firstMet,
   hopTo,
   isTap,
   KaLevel,
   levelScene,
+  middleOf,
   type Node,
   picture,
   scaleTo,
@@ -44,7 +46,7 @@ const IN_THE_TENT = { x: 135, y: -100 };
 
 /**
  * "A snake has taken the tent. How do you get it to move out?" Build all three logs into its own cabin, which has become
- * too small for it, or enlarge the cabin with two fingers.
+ * too small for it, with or without the hammer, or enlarge the cabin with two fingers.
  */
 export class LevelKa6_23 extends KaLevel.on(scene) {
   openTouch() {
@@ -62,7 +64,7 @@ export class LevelKa6_23 extends KaLevel.on(scene) {
       cabin.run(scaleTo(CABIN_SCALES[0], 0.2));
       snake.z = 1;
       snake.picture = 'moving';
-      snake.run(together(hopTo(AT_THE_DOOR, 0.7, { height: 40 }), scaleTo(0.55, 0.7)));
+      snake.run(together(hopTo(AT_THE_DOOR, 0.7, { height: 40 }), scaleTo(0.75, 0.7)));
       remark.picture = 'home';
       camper.picture = 'happy';
       camper.run(wait(0.4), hopTo(IN_THE_TENT, 0.7, { height: 60 }));
@@ -96,18 +98,30 @@ export class LevelKa6_23 extends KaLevel.on(scene) {
       this.react(snake, 'curious', 2);
     };
     eachSide(this, cabinGrip, 'apart', { half: widen }, () => moveOut(cabin));
-    this.drag([stone, hammer], { missed: mock });
+    const build = (touch: Touch, wood: Node) => {
+      needed -= 1;
+      wood.active = false;
+      if (needed === 0) return moveOut(touch);
+      cabin.run(scaleTo(Math.max(cabin.scale, CABIN_SCALES[needed]!), 0.2));
+      this.react(snake, 'curious', 2);
+      this.react(remark, 'better', 2);
+      snake.run(bob(1));
+    };
+    this.drag(stone, { missed: mock });
+    // The hammer builds a log in with each blow, at the cabin or on the logs.
+    this.drag(hammer, {
+      to: [cabin, ...woods],
+      by: () => middleOf(hammer, 0.5),
+      hit: (touch) => {
+        const wood = firstMet(hammer, woods) ?? woods.find((one) => one.active);
+        this.sendHome(hammer);
+        if (wood) build(touch, wood);
+      },
+      missed: mock,
+    });
     this.drag(woods, {
       to: cabin,
-      hit: (touch, wood) => {
-        needed -= 1;
-        wood.active = false;
-        if (needed === 0) return moveOut(touch);
-        cabin.run(scaleTo(Math.max(cabin.scale, CABIN_SCALES[needed]!), 0.2));
-        this.react(snake, 'curious', 2);
-        this.react(remark, 'better', 2);
-        snake.run(bob(1));
-      },
+      hit: build,
       missed: mock,
     });
   }

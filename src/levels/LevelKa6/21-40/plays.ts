@@ -28,6 +28,8 @@ export const plays: LevelPlays = {
     'tap cabinGrip, see remark notThat': 'cross lost',
     'drag hammer to snake, see remark notThat': 'cross lost',
     'drag stone to cabin': 'cross lost',
+    'drag hammer to woods.1, see woods.1 hidden, wait 0.4, drag hammer to cabin, wait 0.4, drag hammer to cabin':
+      'tick won 2',
     'drag cabinGrip 80 0, see snake curious, drag cabinGrip -80 0, see snake moving': 'tick won 2',
   },
   LevelKa6_24: {

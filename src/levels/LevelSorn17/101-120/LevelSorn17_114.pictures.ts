@@ -9,8 +9,10 @@ import {
   groundShadow,
   group,
   lantern,
+  oval,
   placeCard,
   plate,
+  poly,
   rect,
   smoke,
   states,
@@ -25,6 +27,26 @@ const skewered = (look: AnimalOptions, ...marks: readonly Art[]) =>
   group(stroke('M-88 0H96', 7, 'tan').ink(), animal('fish', 100, look).centre(), ...marks);
 
 const stripes = stroke('M-4 -20L-12 20M12 -18L4 22M26 -12L20 16', 5, 'bark').plain();
+
+/** What the cat leaves: the skewer, a head and bones. */
+const bones = group(
+  stroke('M-88 0H96', 7, 'tan').ink(),
+  group(
+    stroke('M-30 0H58', 8, 'white'),
+    ...[-8, 14, 36].map((x) => stroke(`M${x} -20V20`, 7, 'white')),
+    oval(54, 48, 'white').at(-46, 0),
+    poly(
+      [
+        [52, 0],
+        [80, 24],
+        [80, -24],
+      ],
+      'white',
+      4,
+    ),
+  ).ink(),
+  oval(10, 10, 'ink').plain().at(-52, 6),
+);
 
 const grill = group(
   stroke('M-90 0L-104 98M90 0L104 98', 12, 'stone'),
@@ -61,6 +83,7 @@ export const pictures = {
   ...states({
     fish1: skewered({ colour: 'cyan', second: 'sea', face: 'sleep' }),
     fish2: skewered({ colour: 'amber', second: 'orange', face: 'sleep' }, stripes, steam(44).at(0, 60)),
+    fishBones: bones,
     fish3: skewered({ colour: 'coal', second: 'stone', face: 'sleep' }, smoke(54, { colour: 'grey' }).at(0, 60)),
   }),
   /** "Yuck, it's still raw!" */

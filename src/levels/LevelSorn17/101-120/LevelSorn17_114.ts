@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, meet, middleOf, offer, picture, pulse, wobble } from '#kit';
+import { area, EarlySorn17Level, hopTo, levelScene, meet, middleOf, offer, picture, pulse, wait, wobble } from '#kit';
 
 const scene = levelScene('小猫想吃香喷喷的烤鱼', {
   market: picture('market', { y: -40 }),
@@ -11,17 +11,19 @@ const scene = levelScene('小猫想吃香喷喷的烤鱼', {
     { nothing: null, stillRaw: 'stillRaw', noBath: 'noBath', ready: 'ready', charcoal: 'charcoal', purr: 'purr' },
     { x: -120, y: 175 },
   ),
+  /** The painted plate beside the cat. */
+  plate: area({ x: 130, y: -352, width: 190, height: 80 }),
   bucket: picture('bucket', { x: -150, y: -55 }),
-  fish: picture({ raw: 'fish1', grilled: 'fish2', burnt: 'fish3' }, { x: 135, y: -330 }),
+  fish: picture({ raw: 'fish1', grilled: 'fish2', burnt: 'fish3', eaten: 'fishBones' }, { x: 135, y: -330 }),
 });
 
 /** The seconds on the fire from raw to grilled, and from grilled to burnt. */
 const SECONDS_TO_COOK = 2;
 
-/** "The cat wants a nice grilled fish." Lay the fish on the fire, and take it to the cat when it is golden. */
+/** "The cat wants a nice grilled fish." Lay the fish on the fire, and serve it to the cat or on its plate when it is golden. */
 export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { cat, fire, says, bucket, fish } = this;
+    const { cat, fire, says, plate, bucket, fish } = this;
     let stopCooking = () => {};
     const comment = (face: 'sick' | 'eager' | 'crying', words: 'stillRaw' | 'noBath' | 'ready' | 'charcoal') => {
       this.react(cat, face, 2);
@@ -55,6 +57,13 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
       cat.picture = 'fed';
       says.picture = 'purr';
       this.right(cat.startPos);
+      fish.run(
+        wait(0.4),
+        () => {
+          fish.picture = 'eaten';
+        },
+        hopTo(fish.startPos, 0.4, { height: 60 }),
+      );
     };
 
     this.decoy([cat, fire], 'tap');
@@ -88,7 +97,7 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
         stopCooking();
         if (meet(middleOf(fish, 0.5), fire)) {
           putOnFire();
-        } else if (fish.picture === 'grilled' && meet(fish, cat)) {
+        } else if (fish.picture === 'grilled' && (meet(fish, cat) || meet(middleOf(fish, 0.5), plate))) {
           feed();
         } else {
           if (fish.picture === 'raw' && meet(fish, cat)) comment('sick', 'stillRaw');
