@@ -26,7 +26,8 @@ export class LevelSorn5_20 extends SornLevel.on(scene) {
     stretch(rope, { x: girl3.x + 50, y: ROPE_Y }, { x: girl2.x + 40, y: ROPE_Y });
     const { width } = this.node;
     this.scroll(farm, -width, width);
-    this.decoy([girl1, girl2], (_touch, girl) => this.react(girl, 'tumbling', 0.4));
+    // Whoever pulls at them or at the rope pulls the view along.
+    this.decoy([girl1, girl2], { on: 'tap', pass: true }, (_touch, girl) => this.react(girl, 'tumbling', 0.4));
     this.touch(girl3, (touch) => {
       this.right(touch);
       girl3.picture = 'cheering';
