@@ -1,4 +1,15 @@
-import { distance, EarlySorn17Level, fadeTo, levelScene, picture, type Touch, wait, widenGrip } from '#kit';
+import {
+  distance,
+  EarlySorn17Level,
+  fadeTo,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  type Touch,
+  wait,
+  widenGrip,
+} from '#kit';
 
 const scene = levelScene(
   { before: '沙漠里哪里真的有', written: '水', rest: '？' },
@@ -30,15 +41,16 @@ export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { written, desert, mirage, cactus, man, melon, bowl, dryToo, onPaper, sweet } = this;
     widenGrip(written);
-    this.decoy(written, 'tap', () => this.showBriefly(onPaper));
-    this.decoy(desert, 'tap', (touch) => {
-      if (mirage.busy) return;
-      if (touch.over(mirage)) mirage.run(fadeTo(0, 0.3), wait(1.2), fadeTo(255, 0.6));
-    });
-    this.decoy(cactus, 'tap', () => {
+    const vanish = () => mirage.runIfIdle(fadeTo(0, 0.3), wait(1.2), fadeTo(255, 0.6));
+    const complain = () => {
       this.react(cactus, 'cross');
       this.showBriefly(dryToo);
+    };
+    this.decoy(written, 'tap', () => this.showBriefly(onPaper));
+    this.decoy(desert, 'tap', (touch) => {
+      if (touch.over(mirage)) vanish();
     });
+    this.decoy(cactus, 'tap', complain);
     this.decoy(man, 'tap');
     const eat = (touch: Touch) => {
       this.right(touch);
@@ -57,6 +69,18 @@ export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
       fits: () => distance(melon, melon.startPos) >= OFF_HIS_HEAD,
       hit: eat,
     });
-    this.touch(melon, { on: 'tap', orBring: bowl }, eat);
+    this.touch(melon, 'tap', eat);
+    this.drag(bowl, {
+      to: melon,
+      tap: 'nothing',
+      hit: (touch) => {
+        this.sendHome(bowl);
+        eat(touch);
+      },
+      missed: () => {
+        if (meet(bowl, mirage)) vanish();
+        else if (meet(bowl, middleOf(cactus, 0.6))) complain();
+      },
+    });
   }
 }

@@ -17,7 +17,10 @@ export const plays: LevelPlays = {
     'tap 水, see onPaper shown': 'click cross lost',
     'drag melon to bowl, wait 0.3, see man glad, see bowl full': 'tick won',
     'drag melon 0 90': 'tick won',
-    'drag bowl to melon': 'click tick won',
+    'drag bowl to melon, wait 0.5, see bowl at 22/-378': 'tick won',
+    'drag bowl to mirage, wait 0.5, see mirage hidden': '',
+    'drag bowl to cactus, see cactus cross': '',
+    'drag bowl -40 60, see cactus plump': '',
   },
   LevelSorn17_123: {
     'drag astronaut -220 0, tap south, see southSign read': 'click tick won 2',

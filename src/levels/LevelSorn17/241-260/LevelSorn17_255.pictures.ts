@@ -60,6 +60,7 @@ export const pictures = {
   ...states({
     phone: sleepyPhone('sleep'),
     phoneTickled: sleepyPhone('shy'),
+    phoneCross: sleepyPhone('angry'),
     phoneYawning: sleepyPhone('yawn'),
     phoneAwake: group(arm(-1), arm(1), faceOn('lemon', 'shock'), draw('⏰', 150).at(0, -110)),
   }),
@@ -71,6 +72,10 @@ export const pictures = {
   }),
   /** "Five more minutes…" */
   fiveMore: bubble('再睡五分钟……', 'left'),
+  /** "Hands off, I get cold!" */
+  mine: bubble('别抢，我怕冷呢！', 'left'),
+  /** "Do read the question again…" */
+  readAgain: bubble('再读读题目嘛……', 'left'),
   /** "That makes me snore louder!" */
   volume: bubble('这是音量，呼噜更响了！', 'left'),
   /** "Help, I've overslept!" */

@@ -6,17 +6,22 @@ const scene = levelScene('', {
   screenWord: picture('text2', { x: -100, y: 430 }),
   wordArea: area({ x: -100, y: 425, width: 130, height: 90 }),
   phone: picture(
-    { asleep: 'phone', tickled: 'phoneTickled', yawning: 'phoneYawning', awake: 'phoneAwake' },
+    { asleep: 'phone', tickled: 'phoneTickled', cross: 'phoneCross', yawning: 'phoneYawning', awake: 'phoneAwake' },
     { x: -55, y: -90, life: 'breathe' },
   ),
   volumeKeys: area({ x: 85, y: 20, width: 50, height: 140 }),
   snores: picture('snores', { x: 190, y: 170, life: 'float' }),
   cat: picture({ waiting: 'cat', startled: 'catStartled' }, { x: 165, y: -345, life: 'breathe' }),
-  remark: picture({ none: null, fiveMore: 'fiveMore', volume: 'volume', late: 'late' }, { x: 20, y: 300 }),
+  remark: picture(
+    { none: null, fiveMore: 'fiveMore', mine: 'mine', readAgain: 'readAgain', volume: 'volume', late: 'late' },
+    { x: 20, y: 300 },
+  ),
 });
 
 /** How long the word has to be held, in seconds: two, as players count them. */
 const HOLD_SECONDS = 1.5;
+/** How far a finger has to pull at the blanket or the nightcap for the phone to notice, in units. */
+const TUG = 40;
 
 /** "Hold the screen for two seconds to wake the phone." Hold the word for "screen" in the question. */
 export class LevelSorn17_255 extends SornLevel.on(scene) {
@@ -26,7 +31,7 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { screenWord, wordArea, phone, volumeKeys, snores, cat, remark } = this;
+    const { bedroom, screenWord, wordArea, phone, volumeKeys, snores, cat, remark } = this;
     const rouse = (share: number) => {
       if (phone.picture === 'awake') return;
       screenWord.scale = 1 + 0.2 * share;
@@ -38,6 +43,15 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
       this.react(phone, 'tickled');
       this.react(remark, 'fiveMore');
       phone.run(wobble(1, 4));
+    });
+    this.touch(phone, { on: 'lift', silent: true }, ({ way }) => {
+      if (Math.hypot(way.x, way.y) < TUG) return;
+      this.react(phone, 'cross');
+      this.react(remark, 'mine');
+    });
+    this.hold(bedroom, HOLD_SECONDS, () => {
+      this.react(phone, 'yawning');
+      this.react(remark, 'readAgain');
     });
     this.decoy(volumeKeys, () => {
       this.react(remark, 'volume');

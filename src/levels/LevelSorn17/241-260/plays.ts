@@ -116,6 +116,9 @@ export const plays: LevelPlays = {
     'hold phone 2.1, see phone tickled': 'click cross lost',
     'hold volumeKeys 1, see remark volume': 'click cross lost',
     'tap wordArea, see remark fiveMore': '',
+    'hold 215/60 2.1, see remark readAgain': 'click',
+    'drag -60/-280 0 -180, see phone cross, see remark mine': '',
+    'drag -60/130 0 60, see phone cross': 'click cross lost',
   },
   LevelSorn17_256: {
     'shake, tap pilots.0, see pilots.1 passed': 'click tick won',

@@ -4,7 +4,7 @@ import { type Face, melt, mug, type PersonOptions, person, place, rect, states, 
 const puller = (who: Who, options: PersonOptions) => person(who, 460, options).flip();
 /** An old woman who holds the rope in one hand, and a mug in the other. */
 const granny = (face: Face) =>
-  person('grandma', 430, { face, reach: { right: [128, 14] }, holdLeft: mug(76, { level: 0.8 }).flip().ink() });
+  person('grandma', 430, { face, reach: { right: [128, 42] }, holdLeft: mug(76, { level: 0.8 }).flip().ink() });
 
 export const pictures = {
   farm: place('farm', 2560, 820, 0.48),

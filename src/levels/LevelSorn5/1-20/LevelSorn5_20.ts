@@ -15,6 +15,10 @@ const scene = levelScene('拔河比赛，谁才是大力士？', {
 
 /** The least distance from the strongest woman to the edge of the screen, in units. */
 const GAP = 25;
+/** How far to the right of her middle she holds the rope, in units. */
+const FIST = 110;
+/** How far the view moves towards her for each halving of the distance between two fingers, in units. */
+const PINCH_PAN = 300;
 
 /**
  * "A tug of war. Who is the strongest?" Follow the rope: pan to the left, and tap the granny who holds it with one hand.
@@ -23,10 +27,15 @@ export class LevelSorn5_20 extends SornLevel.on(scene) {
   openTouch() {
     const { farm, rope, girl1, girl2, girl3 } = this;
     beyondEdge(girl3, 'left', GAP);
-    stretch(rope, { x: girl3.x + 50, y: ROPE_Y }, { x: girl2.x + 40, y: ROPE_Y });
+    stretch(rope, { x: girl3.x + FIST, y: ROPE_Y }, { x: girl2.x + 40, y: ROPE_Y });
     const { width } = this.node;
     this.scroll(farm, -width, width);
-    this.decoy([girl1, girl2], (_touch, girl) => this.react(girl, 'tumbling', 0.4));
+    // Pinching, to see more of the farm, shows more of it on her side.
+    this.touch(this.node, 'move', ({ spread }) => {
+      if (spread < 1) farm.x = Math.min(width, farm.x - PINCH_PAN * Math.log2(spread));
+    });
+    // Whoever pulls at them or at the rope pulls the view along.
+    this.decoy([girl1, girl2], { on: 'tap', pass: true }, (_touch, girl) => this.react(girl, 'tumbling', 0.4));
     this.touch(girl3, (touch) => {
       this.right(touch);
       girl3.picture = 'cheering';
@@ -35,7 +44,7 @@ export class LevelSorn5_20 extends SornLevel.on(scene) {
         loser.picture = 'tumbling';
         loser.run(together(moveTo({ x: girl3.x + 180 + 145 * i, y: -180 }, 0.4), scaleTo(0.75, 0.4)));
       }
-      stretch(rope, { x: girl3.x + 50, y: ROPE_Y }, { x: girl3.x + 330, y: ROPE_Y });
+      stretch(rope, { x: girl3.x + FIST, y: ROPE_Y }, { x: girl3.x + 330, y: ROPE_Y });
       this.put(farm, { x: -girl3.x - 158 }, 0.4);
     });
   }

@@ -171,6 +171,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_20: {
     'see girl3 hidden, drag -220/250 400 0, tap girl3, see girl1 tumbling': 'click tick won',
+    'drag -238/-122 400 0, tap girl3': 'click tick won',
+    'drag girl1 300 0, tap girl3': 'click tick won',
+    'pinch farm 300 120, tap girl3': 'click tick won',
     'tap girl1, see girl1 tumbling': 'click cross lost',
     'tap girl2': 'click cross lost',
   },
