@@ -21,18 +21,19 @@ const sunbather = (face: Face, pose: Pose, hold?: '🍉') =>
   person('man', 330, { face, pose, clothes: 'shorts', colour: 'orange', ...(hold && { hold }) });
 
 export const pictures = {
-  beach: placeCard(
-    'beach',
-    { ground: 0.45 },
-    oval(330, 90, 'rose').at(-85, -285),
-    oval(290, 66, 'pink').plain().at(-85, -282),
-  ),
+  beach: placeCard('beach', { ground: 0.45 }),
+  mat: group(oval(330, 90, 'rose'), oval(290, 66, 'pink').plain().at(0, 3)),
   ...states({
     sun: sun(135, 'happy'),
     sunSmug: sun(135, 'smug'),
+    /** In the sea, which boils. */
+    sunSteaming: group(sun(135, 'shock'), cloud(64).at(-62, -40), cloud(80).at(0, -56), cloud(64).at(62, -40)),
     sunCool: group(sun(135, 'yum').ink(), draw('🍧', 84).ink().at(52, -44)),
   }),
-  cloud1: withFace(cloud(120), 'wink'),
+  ...states({
+    cloud1: withFace(cloud(120), 'wink'),
+    cloudBoiledAway: withFace(cloud(58), 'shock'),
+  }),
   ...states({
     cloud2: withFace(cloud(330), 'calm'),
     cloudBaffled: withFace(cloud(330), 'shock'),

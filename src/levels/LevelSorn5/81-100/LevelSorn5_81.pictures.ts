@@ -1,4 +1,4 @@
-import { banana, bigFace, box, bubble, draw, type Face, group, place, rect, sign, withFace, word } from '#draw';
+import { banana, bigFace, box, bubble, draw, type Face, group, place, rect, sign, states, withFace, word } from '#draw';
 
 const WIDTH = 300;
 const front = box(WIDTH, { open: true, only: 'front' });
@@ -34,7 +34,10 @@ export const pictures = {
   ),
   banana: banana(150),
   /** A monkey that looks out of the box. */
-  head: bigFace('monkey', 120, { face: 'yum' }),
+  ...states({
+    head: bigFace('monkey', 120, { face: 'yum' }),
+    headStartled: bigFace('monkey', 120, { face: 'shock' }),
+  }),
   // The question "把所有玩具都收进箱子里", with a gap for the word "玩具".
   title1: group(word('把所有', 42).at(-154.5, 0), word('都收进箱子里', 42).at(96.5, 0)),
   title2: word('玩具', 42).pad(4, 20),

@@ -1,4 +1,5 @@
 import {
+  area,
   beyondEdge,
   layer,
   levelScene,
@@ -19,9 +20,10 @@ const scene = levelScene('', {
   mainLayer: layer({
     livingRoom: picture('livingRoom', { y: -40 }),
     boxBack: picture('boxBack', { y: -290 }),
-    head: picture('head', { y: -205, anchorY: 0, scale: 0, life: 'sway' }),
+    head: picture({ grinning: 'head', startled: 'headStartled' }, { y: -205, anchorY: 0, scale: 0, life: 'sway' }),
     packed: picture('packed', { y: -165, active: false }),
     box: picture({ hungry: 'box', pouting: 'boxPouting', full: 'boxFull' }, { y: -290 }),
+    monkeyPeeping: area({ y: -140, width: 150, height: 130, active: false }),
     more: picture('more', { x: 20, y: -75, active: false, life: 'float' }),
     horse: picture('horse', { x: -145, y: -40 }),
     teddy: picture('toy', { x: 15, y: -65 }),
@@ -33,6 +35,8 @@ const scene = levelScene('', {
 
 /** The things that belong into the box: three toys, and the word. */
 const TOYS = 4;
+/** Where the speech bubble floats when a monkey looks out of the box. */
+const ABOVE_MONKEY_Y = -30;
 
 /**
  * "Put all the toys into the box." Drop the three toys into it, and then the word "toys" of the question too. The banana
@@ -40,7 +44,7 @@ const TOYS = 4;
  */
 export class LevelSorn5_81 extends SornLevel.on(scene) {
   openTouch() {
-    const { mainLayer, more, head, packed, box, horse, blocks, teddy, banana, toysWord } = this;
+    const { mainLayer, monkeyPeeping, more, head, packed, box, horse, blocks, teddy, banana, toysWord } = this;
     const toys = [horse, blocks, teddy];
     const inBox = new Set<Node>();
     let eaten = false;
@@ -56,6 +60,8 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
         if (inBox.size !== TOYS - 1) return;
         box.picture = 'pouting';
         more.active = true;
+        // The monkey says it, if it is there.
+        if (eaten) more.y = ABOVE_MONKEY_Y;
       });
       return inBox.size === TOYS;
     };
@@ -63,12 +69,20 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
       this.right(touch);
       box.picture = 'full';
       head.active = false;
+      monkeyPeeping.active = false;
       more.active = false;
     };
 
     beyondEdge(banana, 'left', banana.width / 2);
     this.scroll(mainLayer, -this.node.width / 2, this.node.width / 2);
     this.touch(box, { silent: true }, pout);
+    // Pushed back into the box, the monkey pops up again.
+    const duck = () => {
+      this.react(head, 'startled', 1);
+      head.runIfIdle(scaleTo(0.15, 0.12), wait(0.35), scaleTo(1, 0.15), squash(0.25));
+    };
+    this.touch(monkeyPeeping, 'move', duck);
+    this.touch(monkeyPeeping, { silent: true }, duck);
     this.drag(toys, {
       when: isOut,
       to: box,
@@ -94,6 +108,7 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
       fits: overBox,
       hit: () => {
         eaten = true;
+        monkeyPeeping.active = true;
         this.put(mainLayer, { x: 0 });
         banana.run(spinAway(box, 0.2, { degrees: 720 }), () =>
           head.run(scaleTo(1, 0.2), squash(0.25), wait(0.5), squash(0.25)),

@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'drag horse to box, drag teddy to box, drag blocks to box, drag toysWord to box, see box full': 'tick won',
     'drag toysWord to box, drag horse to box, drag teddy to box, drag blocks to box': 'tick won',
     'drag -100/200 200 0, drag banana to box, wait 1, see head shown': '',
+    'drag -100/200 200 0, drag banana to box, wait 3, drag monkeyPeeping 0 -100, see head startled': '',
     'drag horse 0 150, see box pouting': 'cross lost',
     'drag horse to box, drag teddy to box, drag blocks to box, wait 0.6, see box pouting, see more shown': '',
     'drag toysWord 0 -150, see toysWord at -58/430': '',
