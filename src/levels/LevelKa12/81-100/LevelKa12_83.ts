@@ -1,4 +1,4 @@
-import { blink, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
+import { blink, levelScene, meet, middleOf, type Node, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('怎样让两只青蛙都潜到水里？', {
   meadow: picture('meadow', { y: -40 }),
@@ -22,8 +22,11 @@ const scene = levelScene('怎样让两只青蛙都潜到水里？', {
   stone: picture('stone', { x: 160, y: -340 }),
 });
 
+/** The seconds that a frog stays under at most while a finger holds it. */
+const LONGEST_HOLD = 60;
+
 /**
- * "How do you get both frogs under water?" Press both at the same moment, or the second before the first is up again: whenever one is pushed down, the other bobs up.
+ * "How do you get both frogs under water?" Press both at the same moment, or the second while the first is held or before it is up again: whenever one is pushed down, the other bobs up.
  * The feather only makes them laugh.
  */
 export class LevelKa12_83 extends WriteLevel.on(scene) {
@@ -50,28 +53,36 @@ export class LevelKa12_83 extends WriteLevel.on(scene) {
       },
     });
     this.clickTarget({ elementNode: pool, singlePoint: true });
+    const win = () => {
+      if (tickled() || this.gameOver) return;
+      this.right(pool, 1.5);
+      for (const frog of frogs) frog.picture = 'under';
+    };
+    /** The frogs that a finger has pressed and not let go, wherever it has moved since. */
+    const held = new Set<Node>();
+    const letGo = (frog: typeof leftFrog) => {
+      held.delete(frog);
+      if (!tickled()) this.react(frog, 'under', 0.8);
+    };
     for (const [frog, other] of [
       [leftFrog, rightFrog],
       [rightFrog, leftFrog],
     ] as const)
       this.clickTarget({
         elementNode: frog,
-        endType: 'none',
+        endType: 'userCallback',
         stopPropagation: true,
         startCallback: () => {
+          held.add(frog);
           if (tickled()) return;
-          this.react(frog, 'under', 0.8);
+          if (held.has(other)) return win();
+          this.react(frog, 'under', LONGEST_HOLD);
           this.react(other, 'jeering', 0.8);
         },
+        endCallback: () => letGo(frog),
+        takenCallback: () => letGo(frog),
       });
-    this.pressAtTheSameTime({
-      elementArr: frogs,
-      winCallback: () => {
-        if (tickled()) return;
-        this.right(pool, 1.5);
-        for (const frog of frogs) frog.picture = 'under';
-      },
-    });
+    this.pressAtTheSameTime({ elementArr: frogs, winCallback: win });
     this.clickTarget({
       elementNode: stone,
       singlePoint: true,

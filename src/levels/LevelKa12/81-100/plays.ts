@@ -28,8 +28,10 @@ export const plays: LevelPlays = {
   LevelKa12_83: {
     'press leftFrog, press rightFrog, see leftFrog under, see rightFrog under': 'tick won 1.5',
     'press leftFrog, wait 1, press rightFrog': 'tick won 1.5',
+    'press leftFrog, pull leftFrog 0 -130, wait 1, see leftFrog under, press rightFrog': 'tick won 1.5',
     'tap leftFrog, wait 0.5, tap rightFrog, see leftFrog under': 'tick won 1.5',
     'tap leftFrog, see leftFrog under, see rightFrog jeering': '',
+    'tap leftFrog, wait 1, see leftFrog floating, tap rightFrog, see leftFrog jeering': '',
     'tap 0/30': 'click cross lost',
     'drag feather to pool, see leftFrog laughing, wait 1.2, see laughter hidden': '',
     'drag feather 60 0, see laughter hidden': 'click cross lost',

@@ -93,14 +93,17 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
         else bag.run(flyUp, moveBy({ y: -FLIGHT }, BEAT), land, () => this.wrong(touch));
       });
     };
-    this.touch([leg, bag], { when: () => !kicking && !shaking }, kick);
-    // A bag that is pulled to the foot is kicked if it is ready, and otherwise only crumpled.
-    this.touch(bag, { on: 'lift', silent: true }, (touch) => {
-      if (kicking || shaking || isTap(touch.event)) return;
+    this.touch(leg, { when: () => !kicking }, kick);
+    this.touch(bag, { when: () => !kicking && !shaking }, kick);
+    // A bag that is pulled to the foot, or the foot to it, is kicked if it is ready, and otherwise only crumpled.
+    const bringTogether = (touch: Touch) => {
+      if (kicking || isTap(touch.event)) return;
       if (swollen) return kick(touch);
       this.react(bag, 'crumpled');
       this.react(kicker, 'puzzled');
-    });
+    };
+    this.touch(leg, { on: 'lift', silent: true }, bringTogether);
+    this.touch(bag, { on: 'lift', silent: true, when: () => !shaking }, bringTogether);
     this.touch(face, { silent: true, when: () => !kicking && !nothing.active }, (touch) =>
       swollen ? kick(touch) : this.showBriefly(boast),
     );

@@ -22,7 +22,10 @@ export const plays: LevelPlays = {
     'tilt 3/-1/0, tilt -3/-1/0, tilt 3/-1/0, tilt -3/-1/0, see bag flat, tap leg, tilt 3/-1/0': 'click tick won',
     shake: '',
     'rub bag 6, see bag swollen, tap bag': 'click click tick won',
+    'rub bag 6, see bag swollen, drag leg to bag': 'click tick won',
+    'rub bag 6, see bag swollen, tap leg': 'click click tick won',
     'drag bag to kicker, see bag crumpled': '',
+    'drag leg to bag, see bag crumpled': '',
     'shake, drag bag to leg, wait 0.7, see bag hidden': 'tick won',
   },
   LevelSorn17_203: {

@@ -3,6 +3,7 @@ import {
   bob,
   eased,
   hide,
+  isTap,
   levelScene,
   meet,
   moveBy,
@@ -10,7 +11,6 @@ import {
   offerLevelWife,
   picture,
   scaleTo,
-  stir,
   WriteLevel,
   wait,
   wobble,
@@ -48,7 +48,7 @@ const rise = (height: number) => eased(moveBy({ y: height }, 0.6), 'out');
 const drop = eased(moveBy({ y: -400 }, 0.6), 'in');
 
 /**
- * "Which sun is the real one? Compare them." Push the left sun over to the right one, which is a balloon and bursts.
+ * "Which sun is the real one? Compare them." Push one sun over to the other: the right one is a balloon and bursts.
  * The archer gets such a fright that his arrow goes off.
  * Another way: rub the bow until its arrow is a toilet brush, and shoot that.
  */
@@ -110,17 +110,28 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       },
       crashOtherEndCallback: () => this.showBriefly(leftClaim),
     });
-    // The balloon won't budge: it would rather not come near the real sun.
-    stir(rightSun);
+    // The balloon would rather not come near the real sun: it protests all the way.
     this.clickTarget({
       elementNode: rightSun,
-      limitedRange: 'callback',
-      endType: 'error',
+      limitedRange: 'visible',
+      moveY: false,
+      endType: 'crashCallbackNotClick',
       moveCallback: () => {
         this.react(rightSun, 'scared');
+        refusal.x = rightSun.x;
         this.showBriefly(refusal);
       },
-      endCallback: () => this.showBriefly(rightClaim),
+      crashResultFun: () => meet(leftSun, rightSun),
+      endCallback: () => {
+        shreds.position = rightSun.position;
+        burst();
+        misfire();
+      },
+      crashOtherEndCallback: (event) => {
+        if (!isTap(event)) return;
+        this.wrong(event, 'click');
+        this.showBriefly(rightClaim);
+      },
     });
 
     this.rubTarget({
