@@ -62,6 +62,8 @@ export const pictures = {
   coverMe: bubble('哎呀，还看得见我！', 'right'),
   /** "The far side of the screen has to be covered too!" */
   youToo: bubble('屏幕那头也得遮住！', 'right'),
+  /** "You're still looking at me!" */
+  stillLooking: bubble('你还在看我！', 'right'),
   /** "I'm in view from below too!" */
   fromBelow: bubble('倒过来也看得见我！', 'right'),
   /** "Now I'm nearly out of sight…" */

@@ -1,4 +1,16 @@
-import { covers, engine, fadeTo, hopTo, levelScene, type Motion, picture, upsideDown, WriteLevel, wobble } from '#kit';
+import {
+  covers,
+  engine,
+  fadeTo,
+  hopTo,
+  levelScene,
+  type Motion,
+  picture,
+  upsideDown,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The pull towards the screen side from which the maker feels better hidden, in g. Face down is 1. */
 const TURNING_AWAY = 0.4;
@@ -8,6 +20,8 @@ const WIDEST_SWING = 70;
 const HAND = 3;
 /** The seconds for which one finger has to cover the maker. */
 const COVERED = 1.2;
+/** The distance by which a finger pulls at the maker, in units. */
+const PULL = 30;
 /** The share of its way to the plumb line that the sign swings at each reading. */
 const SWING = 0.25;
 
@@ -31,7 +45,14 @@ export function noPeeping(question: string, side: 1 | -1) {
       { keepOut: picture('keepOut', { y: 206, anchorY: 1, life: 'sway' }) },
     ),
     remark: picture(
-      { none: null, coverMe: 'coverMe', youToo: 'youToo', fromBelow: 'fromBelow', nearly: 'nearly' },
+      {
+        none: null,
+        coverMe: 'coverMe',
+        youToo: 'youToo',
+        stillLooking: 'stillLooking',
+        fromBelow: 'fromBelow',
+        nearly: 'nearly',
+      },
       { x: -100 * side, y: 70, life: 'float' },
     ),
     forYou: picture('forYou', { x: 0, y: 75, active: false }),
@@ -52,6 +73,15 @@ export function noPeeping(question: string, side: 1 | -1) {
       maker.on('start', ({ finger }) => {
         this.after(COVERED / 2, () => finger.down && this.react(remark, 'nearly'));
         this.after(COVERED, () => finger.down && !this.gameOver && this.#unseen());
+      });
+      // Pulled at, the maker hides behind the screen, looks out again and finds the player still there.
+      maker.on('move', ({ start, point }) => {
+        if (this.gameOver || maker.busy || Math.hypot(point.x - start.x, point.y - start.y) < PULL) return;
+        maker.run(hopTo({ x: curtain.startPos.x, y: maker.y }, 0.3, { height: 20 }), wait(0.3), () => {
+          this.react(maker, 'annoyed');
+          this.react(remark, 'stillLooking');
+        });
+        maker.run(wait(0.6), hopTo(maker.startPos, 0.3, { height: 20 }));
       });
       this.clickError({ elementNode: maker, wrongCallback: complain });
       this.clickTarget({
@@ -86,6 +116,7 @@ export function noPeeping(question: string, side: 1 | -1) {
       remark.picture = 'none';
       forYou.active = true;
       maker.picture = 'giving';
+      maker.stopRuns();
       maker.run(hopTo({ x: 0, y: -150 }, 0.5, { height: 60 }));
       curtain.run(fadeTo(0, 0.3));
       confetti.active = true;

@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
     'tilt half down, see remark nearly': '',
     'tilt over, see remark fromBelow': '',
     'tap maker': 'click cross lost',
+    'drag maker to curtain, wait 0.7, see remark stillLooking, tilt down, wait 1, see maker at 0/-150': 'tick won',
     'hold maker 1.3, see maker giving': 'tick won',
   },
   LevelIP1_19: {

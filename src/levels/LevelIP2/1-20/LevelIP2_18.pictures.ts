@@ -36,6 +36,8 @@ export const pictures = {
   coverMe: bubble('哎呀，还看得见我！', 'left'),
   /** "The far side of the screen has to be covered too!" */
   youToo: bubble('屏幕那头也得遮住！', 'left'),
+  /** "You're still looking at me!" */
+  stillLooking: bubble('你还在看我！', 'left'),
   /** "I'm in view from below too!" */
   fromBelow: bubble('倒过来也看得见我！', 'left'),
   /** "Now I'm nearly out of sight…" */

@@ -32,6 +32,8 @@ const bentCage = (by: number) => {
     ring(32, 32, 6, 'gold').at(0, 132),
     oval(44, 18, 'gold').at(0, 110),
     rect(200, 24, 'amber', 9).at(0, -116),
+    rect(20, 24, 'gold', 5).at(-50, -84),
+    oval(7, 7, 'ink').at(-50, -84),
   )
     .scale(1.7)
     .ink();
@@ -62,6 +64,8 @@ export const pictures = {
   stuck: bubble('缝太窄，我钻不出去……', 'middle'),
   /** "Stop! This cage won't break!" */
   sturdy: bubble('别敲啦，笼子结实着呢！', 'middle'),
+  /** "There isn't a single screw on this cage!" */
+  screwless: bubble('笼子上一颗螺丝都没有！', 'middle'),
   /** "Only confetti!" */
   dud: bubble('里面全是彩纸呀！', 'middle'),
   /** "Just a little smaller!" */

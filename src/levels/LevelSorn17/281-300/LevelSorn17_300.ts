@@ -12,7 +12,15 @@ const scene = levelScene('怎样把小鸟救出来？', {
   aroundCage: area({ y: 10, width: 510, height: 520 }),
   confetti: picture('confetti', { y: 10, active: false }),
   remark: picture(
-    { stuck: 'stuck', sturdy: 'sturdy', dud: 'dud', almost: 'almost', wider: 'wider', free: 'free' },
+    {
+      stuck: 'stuck',
+      sturdy: 'sturdy',
+      screwless: 'screwless',
+      dud: 'dud',
+      almost: 'almost',
+      wider: 'wider',
+      free: 'free',
+    },
     { y: 165 },
   ),
   bomb: picture('bomb', { x: -160, y: -370 }),
@@ -37,7 +45,7 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
     const { bird, cage, aroundCage, confetti, remark, bomb, hammer, wrench } = this;
     const batter = (tool: Node) => {
       this.react(bird, 'scared');
-      this.react(remark, tool === bomb ? 'dud' : 'sturdy');
+      this.react(remark, tool === bomb ? 'dud' : tool === wrench ? 'screwless' : 'sturdy');
       if (tool === bomb) this.showBriefly(confetti);
       else cage.runIfIdle(wobble(2, 1));
     };
@@ -93,7 +101,9 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
       remark.picture = 'wider';
     });
     // The finger that rests while the other pinches is no tap.
-    this.decoy(aroundCage, { on: 'tap', when: () => bird.scale === 1 && spread === 1 && bentTo.size === 0 });
+    this.decoy(aroundCage, { on: 'tap', when: () => bird.scale === 1 && spread === 1 && bentTo.size === 0 }, () =>
+      batter(aroundCage),
+    );
     this.drag([bomb, hammer, wrench], { missed: (_touch, tool) => meet(tool, cage) && batter(tool) });
   }
 }

@@ -151,7 +151,8 @@ export const plays: LevelPlays = {
     'pinch aroundCage 100 125, see remark wider, pinch aroundCage 100 160, see cage bent, see bird free': 'tick won',
     'drag aroundCage -90 0, see remark wider, drag aroundCage 90 0, see cage bent, see bird free': 'tick won',
     'drag aroundCage via -80/10 80/10 -80/10, see cage bending': '',
-    'tap aroundCage': 'click',
+    'tap aroundCage, see bird scared, see remark sturdy': 'click',
     'drag bomb to cage, see confetti shown': 'cross lost',
+    'drag wrench to cage, see remark screwless': 'cross lost',
   },
 };
