@@ -49,7 +49,7 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
       scaleTo({ y: 0.5 }, 0),
       scaleTo({ y: 1 }, 0.2),
     );
-    const toss = together(hopBy({}, 0.5, { height: 150 }), flip);
+    const toss = together(hopBy({}, 0.5, { height: 80 }), flip);
 
     this.decoy(fire, { when: () => !fire.busy }, () => {
       fire.run(scaleTo(FIRE.high, 0.1), wait(0.3), scaleTo(FIRE.low, 0.1));
