@@ -1,4 +1,4 @@
-import { computer, type Face, fill, group, melt, oval, placeCard, rect, states, stroke, withFace } from '#draw';
+import { bubble, computer, type Face, fill, group, melt, oval, placeCard, rect, states, stroke, withFace } from '#draw';
 
 const screen = (face: Face) => computer(470, { content: withFace(rect(420, 262, 'sky'), face, { width: 170 }) });
 
@@ -32,4 +32,6 @@ export const pictures = {
     mouseWorn: mouse('dizzy'),
     mouseAshamed: mouse('shy'),
   }),
+  /** "Get the feel of me first!" */
+  advice: bubble('先试试手感！', 'middle'),
 };

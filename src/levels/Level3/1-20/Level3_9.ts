@@ -10,6 +10,7 @@ const scene = levelScene('三个鼠标，哪个最好用？', {
     ),
   ),
   pointer: picture('arrow', { x: 120, y: 150, springy: false }),
+  advice: picture('advice', { y: -175, active: false }),
 });
 
 /** How the three mice steer the pointer; only one of them steers it both ways. */
@@ -26,7 +27,7 @@ const TOP_BAR = 88;
 /** "Three mice: which works best?" Try them all, then tap the one that moves the pointer up and down and sideways. */
 export class Level3_9 extends FirstLevel.on(scene) {
   openTouch() {
-    const { computer, mice, pointer } = this;
+    const { advice, computer, mice, pointer } = this;
     const steerings = new Map<Node, Point>(shuffled(STEERINGS).map((steering, i) => [mice[i]!, steering]));
     const hasRoom = (thing: Node, place: Point) =>
       this.onScreen(thing, 'whole', place) && place.y + thing.height / 2 <= this.node.height / 2 - TOP_BAR;
@@ -63,7 +64,12 @@ export class Level3_9 extends FirstLevel.on(scene) {
         }
         this.react(computer, 'doubting');
         // Whoever clicks a mouse that hasn't been moved yet is only trying it.
-        if (!tried.has(mouse)) return offer(mouse);
+        if (!tried.has(mouse)) {
+          advice.x = 0.87 * mouse.x; // so that all of it stays on the card
+          this.showBriefly(advice);
+          pointer.runIfIdle(wobble());
+          return offer(mouse);
+        }
         this.wrong(touch);
         mouse.runIfIdle(wobble());
       },

@@ -14,7 +14,7 @@ export const plays: LevelPlays = {
   },
   Level3_9: {
     'drag mice.0 60 60, drag mice.1 60 60, drag mice.2 60 60, tap mice.1': 'click tick won',
-    'tap mice.1': 'click',
+    'tap mice.1, see advice shown': 'click',
     'drag mice.0 60 60, tap mice.0': 'click cross lost',
   },
   Level3_10: {

@@ -1,5 +1,6 @@
 import {
   area,
+  circling,
   EarlySorn17Level,
   hopBy,
   inTurn,
@@ -34,12 +35,21 @@ const scene = levelScene('红薯的背快烤焦了，帮帮它', {
 const FLIP = 60;
 /** How far a stroke sideways shoves it along the grill, in units. That side stays as hot. */
 const SHOVE = 35;
+/** How far a finger that circles on the potato turns it over, in degrees either way. */
+const CIRCLED = 120;
 
-/** "The sweet potato's back is about to burn. Help it." Stroke up or down over it to turn it over, or turn the phone over. The fire must stay. */
+/** "The sweet potato's back is about to burn. Help it." Stroke up or down over it or circle on it to turn it over, or turn the phone over. The fire must stay. */
 export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { bear, snore, fire, potato, aroundPotato, remark } = this;
-    const toss = together(hopBy({}, 0.5, { height: 150 }), inTurn(scaleTo({ y: -1 }, 0), scaleTo({ y: 1 }, 0.4)));
+    // It is never seen edge-on, as a thin strip.
+    const flip = inTurn(
+      scaleTo({ y: -1 }, 0),
+      scaleTo({ y: -0.5 }, 0.2),
+      scaleTo({ y: 0.5 }, 0),
+      scaleTo({ y: 1 }, 0.2),
+    );
+    const toss = together(hopBy({}, 0.5, { height: 80 }), flip);
 
     this.decoy(fire, { when: () => !fire.busy }, () => {
       fire.run(scaleTo(FIRE.high, 0.1), wait(0.3), scaleTo(FIRE.low, 0.1));
@@ -56,8 +66,20 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
       this.react(bear, 'drooling', 1.2);
       this.flash(snore, { opacity: 0 }, 1.2);
     });
+    const turnOver = () => {
+      this.right(potato, 2);
+      potato.x = potato.startPos.x;
+      potato.run(toss);
+      potato.picture = 'turned';
+      potato.life = 'breathe';
+      remark.picture = 'relief';
+      bear.picture = 'drooling';
+      snore.active = false;
+    };
+    const circled = circling(aroundPotato);
     // It rolls a little with the finger, to show that it can be turned.
     this.touch(aroundPotato, 'move', ({ way }) => {
+      if (Math.abs(circled()) >= CIRCLED) return turnOver();
       potato.scaleY = 1 - 0.4 * Math.min(1, Math.abs(way.y) / FLIP);
       potato.x = SHOVE * Math.max(-1, Math.min(1, way.x / FLIP));
       if (Math.abs(way.x) < FLIP || Math.abs(way.y) >= FLIP) return;
@@ -69,15 +91,6 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
         potato.scaleY = 1;
         potato.x = potato.startPos.x;
       });
-    const turnOver = () => {
-      potato.run(toss);
-      potato.picture = 'turned';
-      potato.life = 'breathe';
-      remark.picture = 'relief';
-      bear.picture = 'drooling';
-      snore.active = false;
-      this.right(potato, 2);
-    };
     this.swipe(aroundPotato, 'y', FLIP, turnOver);
     onSideways(this, () => {
       potato.runIfIdle(wobble(2, 10));

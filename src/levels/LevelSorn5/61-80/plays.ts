@@ -23,9 +23,11 @@ export const plays: LevelPlays = {
     'sweep -125/-185 right 90, sweep 125/-185 right 90, wait 0.5, see penguins.1 unzipped': 'click click tick won',
     'tap -125/-185, see penguins.0 back, tap 125/-185, wait 0.5, see penguins.1 unzipped': 'click click tick won',
     'sweep penguins.1 up 90, sweep penguins.1 up 90, see penguins.1 back': 'click click',
-    'tap penguins.0, see penguins.0 peeping, wait 0.6, see penguins.0 front': 'click',
+    'tap penguins.1, wait 0.6, see penguins.1 back, tap penguins.0, wait 0.5, see penguins.0 unzipped':
+      'click click tick won',
+    'tap penguins.0, tap penguins.0, see penguins.1 front': 'click click',
     'drag soap to penguins.0': 'click cross lost',
-    'drag penguins.0 -35 0, see penguins.0 peeping': 'click',
+    'drag penguins.0 -35 0, see penguins.0 back': 'click',
   },
   LevelSorn5_70: {
     'drag 0/-400 350 0, tap surprise, see partyDoor open': 'click tick won',
