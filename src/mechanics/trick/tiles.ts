@@ -33,7 +33,9 @@ export function tile<const L extends string>(
 }
 
 /** The options of `spell`. */
-export interface SpellOptions extends Pick<TouchOptions, 'on'> {
+export interface SpellOptions {
+  /** When a touched tile counts. Default: `'lift'`, so that a tile counts too if it's dragged to its slot. */
+  readonly on?: TouchOptions['on'];
   /** The tiles to choose from. A `Label`, such as a word of the question, serves too, but is never shuffled. */
   readonly tiles: readonly (Tile | Label)[];
   /** The slots that the chosen texts fill, in this order. */
@@ -61,9 +63,9 @@ export interface SpellOptions extends Pick<TouchOptions, 'on'> {
  * this.touch(resetButton, clear);
  */
 export function spell(level: TouchLevel, options: SpellOptions): () => void {
-  const { tiles, slots, answers, reuse = false, clearSeconds = 0.5, at } = options;
+  const { tiles, slots, answers, on = 'lift', reuse = false, clearSeconds = 0.5, at } = options;
   const picks = pickInOrder(level, tiles, {
-    ...(options.on && { on: options.on }),
+    on,
     silent: true,
     count: slots.length,
     again: reuse,

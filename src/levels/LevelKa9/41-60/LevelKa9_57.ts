@@ -38,7 +38,7 @@ export class LevelKa9_57 extends KaLevel.on(scene) {
       },
     });
     this.touch(resetButton, clear);
-    this.touch(tiles, () => {
+    this.touch(tiles, 'lift', () => {
       if (slots.some(({ caption }) => !caption.text)) return;
       this.react(pig, 'splashed');
       this.react(duck, 'laughing');
