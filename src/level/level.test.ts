@@ -49,10 +49,13 @@ it('plays on after a loss, shows one consoling sentence at a time, and adds help
 });
 
 it.each([
-  ['below the card', 'LevelKa9_3', -514],
-  ['above a cable that is pulled up from there', 'LevelSorn1_83', 344],
-])('shows the consoling sentence %s', async (_where, name, y) => {
+  ['below the card', 'LevelKa9_3', -514, 1],
+  ['above a cable that is pulled up from there', 'LevelSorn1_83', 344, 1],
+  ['above the help button that stands there after ten losses', 'LevelKa9_3', -445, 11],
+])('shows the consoling sentence %s', async (_where, name, y, losses) => {
   const play = (await open(name)).ready().wait(1);
+  for (let i = 1; i < losses; i += 1) levelOf(play).lose();
+  play.wait(5);
   levelOf(play).lose();
   const sentence = play.wait(0.1).root.child('LevelPlayedResultLabel');
   expect(Math.abs((sentence?.y ?? 0) - y)).toBeLessThan(15);

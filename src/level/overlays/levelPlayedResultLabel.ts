@@ -16,6 +16,8 @@ import { Dialog } from './dialog';
 const STRIP = -514;
 /** The y of the lower edge of the lowest keyboards, which a sheet of two lines keeps below. */
 const KEYBOARDS = -481;
+/** The y of the upper edge of the help buttons that appear at the foot after some losses, and lie in front of the sheet. */
+const HELP_BUTTONS = -470;
 /** The y of the sheet's upper edge if it covers fewer controls there: just below a question of two lines. */
 const TOP = 374;
 /** The units between the sheet's widest text and each edge of the screen. */
@@ -58,13 +60,14 @@ export class LevelPlayedResultLabel extends Dialog.on(sentence) {
     sheet.slices = { left: 30, right: 30, top: 30, bottom: 30 };
     fitAround(sheet, text, 8);
     sheet.width += 24;
-    const covers = (y: number) => {
+    const covers = (y: number, inFront = false) => {
       node.y = y;
-      const behind = node.parent?.children.filter(({ z }) => z < node.z) ?? [];
-      return behind.reduce((sum, thing) => sum + coveredIn(thing, worldBox(sheet)), 0);
+      const others = node.parent?.children.filter(({ z }) => (inFront ? z > node.z : z < node.z)) ?? [];
+      return others.reduce((sum, thing) => sum + coveredIn(thing, worldBox(sheet)), 0);
     };
     const [below, above] = [Math.min(STRIP, KEYBOARDS - sheet.height / 2), TOP - sheet.height / 2];
-    node.y = covers(above) < covers(below) ? above : below;
+    if (covers(below, true) > 0) node.y = HELP_BUTTONS + sheet.height / 2;
+    else node.y = covers(above) < covers(below) ? above : below;
     node.opacity = 0;
     node.runAs('show', fadeTo(255, 0.25), wait(3.5), fadeTo(0, 0.25), () => node.destroy());
   }
@@ -75,7 +78,7 @@ export class LevelPlayedResultLabel extends Dialog.on(sentence) {
   }
 }
 
-/** The area of `box` that covers things in `node` which take touches, in square units. */
+/** The area that `box` shares with things in `node` which take touches, in square units. */
 function coveredIn(node: Node, box: Box): number {
   if (!node.active) return 0;
   const own = worldBox(node);
