@@ -1,8 +1,10 @@
 import {
+  type Art,
   animal,
   bubble,
   draw,
   type Face,
+  fill,
   frame,
   group,
   lantern,
@@ -26,6 +28,10 @@ const grandma = (options: PersonOptions) => person('grandma', 300, options);
 /** A square of red paper that hangs by a corner. */
 const paper = melt(rect(178, 178, 'red', 8), ring(158, 158, 5, 'gold', 4)).turn(45);
 
+/** The window's frame and sill round what is in it. */
+const windowFrame = (...content: readonly Art[]) =>
+  frame(480, 400, ...content, ring(344, 354, 18, 'white', 10), rect(390, 24, 'white', 8).at(0, -178));
+
 export const pictures = {
   room: placeCard('room', { colouring: 'cream' }, frame(330, 340, shade(330, 340, 'dusk', 'duskLow')).at(0, 165)),
   /** The blessing, on a square of red paper that hangs by a corner. */
@@ -43,19 +49,25 @@ export const pictures = {
   /** "I'm here!" */
   hello: bubble('我到啦！', 'middle'),
   /** Only frame and glass: what is outside shows through. So large a picture doesn't strain after a finger. */
-  window: frame(
-    480,
-    400,
+  window: windowFrame(
     rect(316, 326, 'ice').plain().fade(0.16),
     stroke('M-120 -20L-20 -130M-120 40L-70 -15M40 130L130 30', 9, 'white').plain().fade(0.5),
-    ring(344, 354, 18, 'white', 10),
-    rect(390, 24, 'white', 8).at(0, -178),
   ),
+  /** Both halves stand open, and the wind blows in. */
+  windowOpen: windowFrame(
+    fill('M-156 -162L-118 -132V132L-156 162Z', 'ice', 4).ink(),
+    fill('M156 -162L118 -132V132L156 162Z', 'ice', 4).ink(),
+    stroke('M-90 -110H40Q76 -112 70 -136M-60 118H70Q106 120 98 142M-110 20H-76', 8, 'white').plain().fade(0.8),
+  ),
+  latch: group(rect(24, 64, 'gold', 8), rect(44, 20, 'amber', 10).at(-12, 4)).pad(8),
+  /** Grandma: "Oh dear, it had nearly arrived!" */
+  nearly: bubble('哎哟，差一点就到了！', 'left'),
   lantern: lantern(136),
-  ...states({ cat: cat('calm'), catPuzzled: cat('puzzled'), catGlad: cat('happy') }),
+  ...states({ cat: cat('calm'), catPuzzled: cat('puzzled'), catFreezing: cat('freeze'), catGlad: cat('happy') }),
   ...states({
     grandma: grandma({ pose: 'think', face: 'puzzled' }),
     grandmaShrugging: grandma({ pose: 'shrug', face: 'worry' }),
+    grandmaFreezing: grandma({ pose: 'fold', face: 'freeze' }),
     grandmaGlad: grandma({ pose: 'cheer', face: 'happy' }),
   }),
   stars: sparkles(150),

@@ -3,16 +3,21 @@ import { area, FirstLevel, hopTo, levelScene, picture, turnTo, wait } from '#kit
 const scene = levelScene('福怎么还没到？', {
   room: picture('room', { y: -40 }),
   blessing: picture({ hanging: 'blessing', arrived: 'blessingArrived' }, { y: 130, springy: false }),
-  window: picture('window', { y: 126 }),
+  window: picture({ shut: 'window', open: 'windowOpen' }, { y: 126 }),
+  latch: picture('latch', { x: 160, y: 112 }),
   stars: picture('stars', { x: 105, y: 240, active: false, life: 'flicker' }),
   lanterns: [-208, 208].map((x) => picture('lantern', { x, y: 290, life: 'sway' })),
-  cat: picture({ calm: 'cat', puzzled: 'catPuzzled', glad: 'catGlad' }, { x: 160, y: -360, life: 'breathe' }),
+  cat: picture(
+    { calm: 'cat', puzzled: 'catPuzzled', freezing: 'catFreezing', glad: 'catGlad' },
+    { x: 160, y: -360, life: 'breathe' },
+  ),
   grandma: picture(
-    { waiting: 'grandma', shrugging: 'grandmaShrugging', glad: 'grandmaGlad' },
+    { waiting: 'grandma', shrugging: 'grandmaShrugging', freezing: 'grandmaFreezing', glad: 'grandmaGlad' },
     { x: -70, y: -270, life: 'breathe' },
   ),
   outside: picture('outside', { x: 75, y: -95, active: false }),
   fromBelow: picture('fromBelow', { x: 118, y: -235, active: false }),
+  nearly: picture('nearly', { x: -5, y: -95, active: false }),
   hello: picture('hello', { x: 82, y: -97, active: false }),
   pane: area({ y: 130, width: 270, height: 270 }),
 });
@@ -26,18 +31,20 @@ const UPSIDE_DOWN = 0.95;
 /** How far a finger has to go round the blessing, in degrees, to show that the player wants to turn it, and to do so. */
 const MEANS_TO_TURN = 60;
 const TURNED = 120;
+/** How far the wind turns the blessing when the window is open, in degrees. */
+const BLOWN = 105;
 
 /**
  * "Why hasn't the blessing arrived yet?" Turn the phone upside down: the words for "arrived" and "upside down" sound
  * alike, so a blessing that stands on its head has arrived. A finger can turn it too. Turned too little, it swings back, and
- * the cat shows who else could stand on his head. Once
- * it has arrived, the blessing jumps into the room with its luggage.
+ * the cat shows who else could stand on his head. An
+ * open window lets in nothing but wind, which nearly turns the blessing over. Once it has arrived, the blessing jumps into the room with its luggage.
  */
 export class Level_13 extends FirstLevel.on(scene) {
   override readonly crossScale = 1;
 
   openTouch() {
-    const { node, blessing, stars, cat, grandma, outside, fromBelow, hello, pane } = this;
+    const { node, blessing, stars, cat, grandma, outside, fromBelow, hello, pane, window, latch, nearly } = this;
     let arriving = false;
     const shrug = () => {
       this.react(grandma, 'shrugging');
@@ -46,9 +53,19 @@ export class Level_13 extends FirstLevel.on(scene) {
     };
     this.decoy(node, { when: () => !arriving }, shrug);
 
+    // The window can be opened, but only the cold comes in.
+    this.touch(latch, { orPull: true, when: () => !arriving && !blessing.busy }, () => {
+      this.react(window, 'open', 2.4);
+      this.react(grandma, 'freezing', 2.4);
+      this.react(cat, 'freezing', 2.4);
+      blessing.run(turnTo(BLOWN, 0.5), wait(0.2), turnTo(-30, 0.4), turnTo(15, 0.3), turnTo(0, 0.2));
+      this.after(0.5, () => !arriving && this.showBriefly(nearly, 1.9));
+    });
+
     let angle = 0;
-    this.touch(pane, 'press', () => {
+    this.touch(pane, { on: 'press', when: () => !arriving }, () => {
       angle = 0;
+      blessing.stopRuns();
     });
     this.turn(pane, {
       when: () => !arriving,
@@ -59,6 +76,7 @@ export class Level_13 extends FirstLevel.on(scene) {
     });
     const arrive = () => {
       arriving = true;
+      blessing.stopRuns();
       blessing.run(wait(0.5), turnTo(180, 0.5), () => {
         this.win(2.6);
         // Now it has arrived indeed: it jumps in, with its luggage.

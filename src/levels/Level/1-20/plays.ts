@@ -7,6 +7,7 @@ export const plays: LevelPlays = {
     'circle blessing 170, wait 1.1, see grandma glad': 'won 2.6',
     'circle blessing 80, see fromBelow shown, tilt over': 'won 2.6',
     'tilt 0/0.95/0': '',
+    'tap latch, see window open, see grandma freezing, wait 0.6, see nearly shown, tilt over': 'won 2.6',
     'tilt over 0.2, tap pane': 'won 2.6',
   },
   Level_19: {

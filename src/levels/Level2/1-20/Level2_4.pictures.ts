@@ -3,7 +3,10 @@ import {
   barbell,
   bubble,
   type Face,
+  fill,
   frame,
+  group,
+  oval,
   type Pose,
   person,
   placeCard,
@@ -17,11 +20,21 @@ const bear = (face: Face, pose: Pose) => person('bear', 270, { face, pose, cloth
 export const pictures = {
   gym: placeCard('gym', { ground: 0.42 }),
   ...states({
-    girl: bear('wow', 'clasp'),
+    girl: bear('wow', 'carry'),
     bearLifting: bear('strain', 'lift'),
     bearStubborn: bear('furious', 'fold'),
     bearFloating: bear('happy', 'wave'),
   }),
+  /** A cap with a propeller. */
+  cap: group(
+    stroke('M0 12V34', 8, 'silver').ink(),
+    oval(58, 17, 'amber').turn(-8).at(-28, 38).ink(),
+    oval(58, 17, 'amber').turn(-8).at(28, 30).ink(),
+    fill('M-46 16Q-42 -26 0 -26Q42 -26 46 16Q0 28 -46 16Z', 'red').ink(),
+    fill('M-16 21Q-14 -24 0 -26Q14 -24 16 21Z', 'yellow').plain(),
+  ),
+  /** The bear about its cap: "It pulls me up!" */
+  pullsUp: bubble('帽子正拽着我\n往上飞呢！', 'middle'),
   weigh: scales(260),
   /** "Phew, my back!", say the scales. */
   sigh: bubble('呼！我的老腰！', 'right'),

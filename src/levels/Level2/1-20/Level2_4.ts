@@ -1,15 +1,33 @@
-import { area, bob, eased, FirstLevel, label, levelScene, meet, moveBy, picture, stir, type Touch, wobble } from '#kit';
+import {
+  area,
+  bob,
+  eased,
+  FirstLevel,
+  held,
+  label,
+  levelScene,
+  meet,
+  moveBy,
+  picture,
+  stir,
+  type Touch,
+  wobble,
+} from '#kit';
+
+/** What the scales show under the bear. */
+const WEIGHT = '55';
 
 const scene = levelScene('怎样让秤上的数字变小？', {
   gym: picture('gym', { y: -40 }),
   scales: picture('weigh', { x: 60, y: -166, springy: false }),
-  reading: label('55', { x: 60, y: -169, fontSize: 34 }),
+  reading: label(WEIGHT, { x: 60, y: -169, fontSize: 34 }),
   bear: picture(
     { wishing: 'girl', lifting: 'bearLifting', stubborn: 'bearStubborn', floating: 'bearFloating' },
-    { x: 89, y: 5, life: 'breathe' },
+    { x: 60, y: -3, life: 'breathe' },
     {
-      seat: area({ x: -29, y: -74.5, width: 90, height: 107 }),
-      trunk: area({ x: -29, y: 48, width: 167, height: 138 }),
+      seat: area({ y: -66.5, width: 90, height: 107 }),
+      trunk: area({ y: 56, width: 167, height: 138 }),
+      cap: picture('cap', { y: 150, springy: false }),
     },
   ),
   barbell: picture('barbell', { x: -95, y: -345 }),
@@ -24,6 +42,7 @@ const scene = levelScene('怎样让秤上的数字变小？', {
   ),
   sigh: picture('sigh', { x: -110, y: -78, active: false }),
   groan: picture('groan', { x: -110, y: -78, active: false }),
+  pullsUp: picture('pullsUp', { x: 40, y: 272, active: false }),
   refusal: picture('refusal', { x: 60, y: 185, active: false }),
 });
 
@@ -34,6 +53,8 @@ const FLIGHT = 1;
 const HEIGHT = 58;
 /** What the scales show under the bear and a finger. */
 const PRESSED = '58';
+/** What the scales show while the cap with the propeller is off the bear's head. */
+const WITHOUT_CAP = '56';
 /** The place round the balloon where a pull at the bear may end, in units. */
 const BALLOON = { width: 150, height: 290 };
 /** Where the bear holds up a weight. */
@@ -42,11 +63,28 @@ const OVER_HEAD = { x: 60, y: 158 };
 const LIFTING = 1.4;
 
 /**
- * "How can the scales show less?" Give the bear the balloon: it lifts it right off them, and they are glad of it.
+ * "How can the scales show less?" Give the bear the balloon: it lifts it right off them, and they are glad of it. Taking off
+ * the cap makes the bear heavier: its propeller has been pulling upwards.
  */
 export class Level2_4 extends FirstLevel.on(scene) {
   openTouch() {
-    const { sigh, groan, refusal, scales, reading, bear, seat, trunk, barbell, dumbbell, balloon, string, body } = this;
+    const {
+      cap,
+      pullsUp,
+      sigh,
+      groan,
+      refusal,
+      scales,
+      reading,
+      bear,
+      seat,
+      trunk,
+      barbell,
+      dumbbell,
+      balloon,
+      string,
+      body,
+    } = this;
     stir(bear);
     // A finger on the scales weighs something, too.
     this.touch(scales, 'press', () => {
@@ -58,6 +96,22 @@ export class Level2_4 extends FirstLevel.on(scene) {
     this.touch(bear, 'press', () => {
       this.showBriefly(refusal);
       if (bear.picture !== 'lifting') this.react(bear, 'stubborn');
+    });
+    const putOnAgain = () => {
+      this.react(bear, 'stubborn', 1.6);
+      this.showBriefly(pullsUp);
+      this.after(0.3, () => {
+        if (!this.gameOver && !held(cap)) reading.text = WEIGHT;
+      });
+    };
+    this.drag(cap, {
+      tap: putOnAgain,
+      miss: 'home',
+      picked: () => {
+        reading.text = WITHOUT_CAP;
+        scales.runIfIdle(wobble(2, 2));
+      },
+      missed: putOnAgain,
     });
     // While the bear holds up one weight, it won't take another, but choosing one is wrong all the same.
     this.decoy([barbell, dumbbell], { on: 'tap', when: () => bear.picture === 'lifting' });

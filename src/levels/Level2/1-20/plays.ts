@@ -5,6 +5,8 @@ export const plays: LevelPlays = {
     'drag balloon to bear, see reading 45, wait 0.8, see reading 0, wait 1, see reading 0': 'tick won 3',
     'drag bear to balloon, wait 1, see reading 0': 'tick won 3',
     'drag balloon 0 -60, see reading 55': '',
+    'tap cap, see pullsUp shown, wait 0.5, see reading 55': '',
+    'press cap, pull cap 0 120, see reading 56, lift cap, see pullsUp shown, wait 0.5, see reading 55': '',
     'drag dumbbell to bear, see reading 60, wait 1.5, see reading 55': '',
     'tap barbell, see bear lifting': 'cross lost',
     'tap barbell, tap dumbbell': 'cross lost cross lost',

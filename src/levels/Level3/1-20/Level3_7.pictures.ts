@@ -6,11 +6,13 @@ import {
   card,
   carFromAbove,
   column,
+  draw,
   group,
   melt,
   numbered,
   rect,
   ring,
+  states,
   steps,
   stroke,
   word,
@@ -32,6 +34,8 @@ const tape = melt(
   rect(20, 30, 'white', 6).at(74, 3).turn(-4),
 );
 
+const car = carFromAbove(225, { colour: 'orange' }).turn(-90);
+
 export const pictures = {
   asphalt: card(
     melt(
@@ -48,15 +52,29 @@ export const pictures = {
   /** The other cars, fast asleep. */
   ...numbered(
     'parked',
-    (['teal', 'purple', 'yellow', 'rose'] as const).map((colour) =>
-      group(carFromAbove(158, { colour }), zzz(44).at(26, 56)),
-    ),
+    (['teal', 'purple', 'rose'] as const).map((colour) => group(carFromAbove(158, { colour }), zzz(44).at(26, 56))),
   ),
   /** "First come, first parked!" */
   firstCome: bubble('嘘，先到先停！', 'middle'),
   line1: tape.turn(-38),
   line2: tape.turn(-38),
-  car: carFromAbove(225, { colour: 'orange' }).turn(-90),
+  ...states({
+    car: car.ink(),
+    /** With stripes of white paint across it. */
+    carStriped: group(
+      car.ink(),
+      ...steps(-84, 90, 42).map((x) => stroke(`M${x} -46Q${x + 12} 0 ${x - 4} 46`, 15, 'white').plain()),
+    ),
+  }),
+  /** A free space between the other cars. Its lettering is still wet, and the painter's pot stands in it. */
+  wetBay: group(
+    rect(112, 146, '#AEB9C6', 4).plain(),
+    word('P', 84, { colour: 'white' }).at(0, 18),
+    stroke('M-20 -18V-32M-13 -18V-24', 7, 'white').plain(),
+    draw('🪣', 40).at(32, -48),
+  ),
+  /** "The paint was wet! Now I'm a zebra!" */
+  wetPaint: bubble('油漆没干，我成斑马了！', 'middle'),
   /** "I can't park here!" */
   refusal: bubble('这儿不让停呀', 'middle'),
   /** "Point out to me where to park." */

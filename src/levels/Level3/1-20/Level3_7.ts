@@ -20,14 +20,16 @@ const scene = levelScene('停车场快满了，停在哪个车位才对？', {
   fireLane: picture('item1', { x: 170, y: -116, springy: false }),
   busBay: picture('item2', { y: -116, springy: false }),
   freeBay: picture('item3', { x: -170, y: -116, springy: false }),
-  parked: [-190, -64, 64, 190].map((x, i) => picture(`parked${i + 1}`, { x, y: -358, life: 'breathe' })),
+  wetBay: picture('wetBay', { x: 64, y: -356, springy: false }),
+  parked: [-190, -64, 190].map((x, i) => picture(`parked${i + 1}`, { x, y: -358, life: 'breathe' })),
   tapes: [
     picture('line1', { x: -170, y: -50, springy: false }),
     picture('line2', { x: -170, y: -180, springy: false }),
   ],
-  car: picture('car', { x: 128, y: 150, life: 'breathe' }),
+  car: picture({ clean: 'car', striped: 'carStriped' }, { x: 128, y: 150, life: 'breathe' }),
   refusal: picture('refusal', { x: 60, y: 275, active: false }),
   firstCome: picture('firstCome', { y: -235, active: false }),
+  wetPaint: picture('wetPaint', { x: 30, y: 275, active: false }),
   request: picture('request', { x: 60, y: 275, active: false }),
   driver: picture('driver', { x: 35, y: 130, scale: 0, springy: false }),
   thanks: picture('thanks', { x: -60, y: 322, active: false }),
@@ -37,10 +39,25 @@ const scene = levelScene('停车场快满了，停在哪个车位才对？', {
 const UPPER_ASIDE = 225;
 const LOWER_ASIDE = 110;
 
-/** "Which parking space is right?" The third: it is only taped off. Pull or tap both tapes away, then tap it, or drag the car there. An elephant gets out. */
+/** "Which parking space is right?" The third: it is only taped off. Pull or tap both tapes away, then tap it, or drag the car there. An elephant gets out.
+ * The gap between the sleeping cars is freshly painted, and turns the car into a zebra. */
 export class Level3_7 extends FirstLevel.on(scene) {
   openTouch() {
-    const { fireLane, busBay, freeBay, parked, firstCome, tapes, car, refusal, request, driver, thanks } = this;
+    const {
+      wetBay,
+      wetPaint,
+      fireLane,
+      busBay,
+      freeBay,
+      parked,
+      firstCome,
+      tapes,
+      car,
+      refusal,
+      request,
+      driver,
+      thanks,
+    } = this;
     const refuse = () => {
       this.showBriefly(refusal);
       car.runIfIdle(wobble());
@@ -57,6 +74,18 @@ export class Level3_7 extends FirstLevel.on(scene) {
       });
     };
 
+    const getStriped = () =>
+      this.playOut(
+        car,
+        together(moveTo(wetBay, 0.6), turnTo(90, 0.6), scaleTo(0.66, 0.6)),
+        () => {
+          car.picture = 'striped';
+        },
+        wobble(3, 6),
+        together(moveTo(car.startPos, 0.6), turnTo(0, 0.6), scaleTo(1, 0.6)),
+        () => this.showBriefly(wetPaint, 2.5),
+      );
+
     this.drag(car, {
       tap: () => this.showBriefly(request),
       drop: (touch) => {
@@ -67,6 +96,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
           park(together(moveTo(freeBay, 0.5), turnTo(90, 0.5)));
           return;
         }
+        if (!bay && meet(middleOf(car, 0.3), wetBay)) return getStriped();
         this.sendHome(car);
         if (bay) refuse();
         else this.showBriefly(request);
@@ -79,6 +109,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
       sleeper.runIfIdle(wobble(2, 5));
     });
     this.decoy([fireLane, busBay], 'tap', refuse);
+    this.decoy(wetBay, 'tap', getStriped);
     this.touch(freeBay, 'tap', (touch) => {
       if (isTaped()) {
         this.wrong(touch);

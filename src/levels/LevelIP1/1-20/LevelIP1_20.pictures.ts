@@ -1,4 +1,5 @@
 import {
+  bubble,
   cardLayer,
   cardShade,
   draw,
@@ -8,6 +9,7 @@ import {
   ghost,
   glow,
   group,
+  lightSwitch,
   placeCard,
   rect,
   states,
@@ -25,7 +27,15 @@ const garlic = group(
   stroke('M-6 -22Q-34 8 -16 46M6 -22Q34 8 16 46M0 -24V48', 5, 'purple').plain(),
 );
 
+/** A switch that has nothing to switch on, and its complaint: "There's no light in there, so what shall I switch on?" */
+export const idleSwitch = {
+  lightSwitch: lightSwitch(92),
+  lightSwitchOn: lightSwitch(92, { on: true }),
+  noLight: bubble('里面是空的，\n叫我开什么？', 'left'),
+};
+
 export const pictures = {
+  ...idleSwitch,
   land: placeCard('cellar', { ground: 0.34 }),
   darkness: cardShade('night', 0.5),
   glow: cardLayer(glow(480).at(70, 170)),

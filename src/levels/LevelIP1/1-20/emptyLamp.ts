@@ -1,4 +1,16 @@
-import { area, bob, fadeTo, levelScene, meetAlone, moveTo, picture, WriteLevel, wobbleAtTouch } from '#kit';
+import {
+  area,
+  bob,
+  fadeTo,
+  levelScene,
+  meetAlone,
+  moveTo,
+  picture,
+  stir,
+  WriteLevel,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 /** A level with somebody who fears the dark, and an empty lamp. Drag into it what can stand in for its light. */
 export function emptyLamp(question: string) {
@@ -13,12 +25,14 @@ export function emptyLamp(question: string) {
     desk: picture('desk', { x: 105, y: -290 }),
     lamp: picture('lamp', { x: 70, y: 130, life: 'sway' }, { lampSpot: area({ width: 200, height: 200 }) }),
     water: picture('water', { x: 180, y: -135 }),
+    lightSwitch: picture({ off: 'lightSwitch', on: 'lightSwitchOn' }, { x: -170, y: 135 }),
+    noLight: picture('noLight', { x: -105, y: 240, active: false }),
     bulb: picture({ idle: 'pear', shining: 'pearShining' }, { x: 55, y: -140 }),
   });
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { darkness, glow, timid, desk, lamp, lampSpot, water, bulb } = this;
+      const { darkness, glow, timid, desk, lamp, lampSpot, water, bulb, lightSwitch, noLight } = this;
       const pout = () => this.react(timid, 'pouting');
 
       for (const thing of [desk, timid]) this.clickError({ elementNode: thing });
@@ -26,6 +40,16 @@ export function emptyLamp(question: string) {
         if (!this.gameOver) pout();
       });
       wobbleAtTouch(lamp);
+      // Everybody tries the switch first, but there is nothing in the lamp for it to switch on.
+      stir(lightSwitch);
+      const moan = () => {
+        if (this.gameOver) return;
+        this.react(lightSwitch, 'on', 2.2);
+        this.showBriefly(noLight, 2.2);
+        lamp.runIfIdle(wobble(2, 5));
+        pout();
+      };
+      this.clickCallBack({ elementNode: lightSwitch, endCallback: moan });
       this.clickTarget({
         elementNode: water,
         limitedRange: 'default',

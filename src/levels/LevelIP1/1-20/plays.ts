@@ -48,6 +48,7 @@ export const plays: LevelPlays = {
   LevelIP1_20: {
     'drag bulb to lamp, see timid glad, see bulb shining': 'tick won 2',
     'drag lamp to bulb, see bulb shining': 'tick won 2',
+    'tap lightSwitch, see noLight shown, see lightSwitch on': 'click',
     'drag bulb to timid': 'click cross lost',
     'drag water to lamp, see timid pouting': 'click cross lost',
     'tap lamp': '',

@@ -1,25 +1,26 @@
-import { fadeTo, layer, levelScene, moveTo, picture, WriteLevel } from '#kit';
+import { bob, fadeTo, layer, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
   world: layer({
     farm: picture('farm', { y: -40 }),
     leftWolf: picture({ calm: 'wolf1', shrugging: 'wolfShrugging' }, { x: -110, y: -170, life: 'breathe' }),
-    rightWolf: picture({ calm: 'wolf1', shrugging: 'wolfShrugging' }, { x: 125, y: -130, life: 'breathe' }),
+    rightWolf: picture({ bandaged: 'bandaged', boxing: 'boxing' }, { x: 125, y: -130, life: 'breathe' }),
     dizzyWolf: picture({ dazed: 'wolf2', besideTree: 'treeComplains' }, { y: -130, life: 'breathe' }),
     apple: picture('apple', { y: -330, life: 'sway' }),
     sheep: picture('sheep', { y: -180, life: 'breathe' }),
     treesWords: picture('treesWords', { y: 190, active: false }),
-    notMe: picture('notMe', { y: 60, active: false }),
+    headband: picture('headband', { x: 110, y: 130, active: false }),
+    notMe: picture('notMe', { x: -110, y: 60, active: false }),
   }),
 });
 
 /**
  * "Bang! Which wolf has just run into a tree?" Pan the farm to the left and tap the dizzy wolf: neither of the two in
- * view has a tree near him, but an apple has rolled in from there. A sheep on the right points back.
+ * view has a tree near him, and what looks like a bandage is a boxer's headband, but an apple has rolled in from there. A sheep on the right points back.
  */
 export class LevelIP2_2 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, leftWolf, rightWolf, dizzyWolf, apple, sheep, treesWords, notMe } = this;
+    const { world, leftWolf, rightWolf, dizzyWolf, apple, sheep, treesWords, notMe, headband } = this;
     this.add_outside_the_window_left(dizzyWolf);
     this.add_outside_the_window_right(sheep);
     apple.x = 70 - this.node.width / 2;
@@ -28,8 +29,15 @@ export class LevelIP2_2 extends WriteLevel.on(scene) {
     for (const wolf of [leftWolf, rightWolf]) {
       const deny = () => {
         if (this.gameOver) return;
-        this.react(wolf, 'shrugging');
-        notMe.x = wolf.x;
+        // Another look at the apple: where has it come from?
+        apple.runIfIdle(bob(2, 22));
+        if (wolf === rightWolf) {
+          this.react(rightWolf, 'boxing');
+          rightWolf.runIfIdle(wobble(2, 5));
+          this.showBriefly(headband);
+          return;
+        }
+        this.react(leftWolf, 'shrugging');
         this.showBriefly(notMe);
       };
       this.clickError({ elementNode: wolf, wrongCallback: deny });

@@ -20,6 +20,7 @@ import {
   stroke,
   withFace,
 } from '#draw';
+import { idleSwitch } from '../../LevelIP1/1-20/LevelIP1_20.pictures';
 
 const princess = (options: PersonOptions) => person('princess', 345, options);
 
@@ -34,6 +35,7 @@ const firefly = (face: Face, tail: Colour, stripes: Colour) =>
   );
 
 export const pictures = {
+  ...idleSwitch,
   land: placeCard('bedroom', { ground: 0.34, colouring: 'lilac' }),
   darkness: cardShade('night', 0.62),
   glow: cardLayer(glow(480).at(70, 170)),

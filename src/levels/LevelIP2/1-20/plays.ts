@@ -13,6 +13,7 @@ export const plays: LevelPlays = {
   LevelIP2_2: {
     'drag 0/200 330 0, tap dizzyWolf, see treesWords shown': 'click tick won 2',
     'tap leftWolf, see leftWolf shrugging': 'click cross lost',
+    'tap rightWolf, see rightWolf boxing, see headband shown': 'click cross lost',
     'drag rightWolf 300 0, see dizzyWolf hidden': '',
   },
   LevelIP2_3: {

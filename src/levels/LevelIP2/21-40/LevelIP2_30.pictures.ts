@@ -61,6 +61,9 @@ export const pictures = {
       shard.turn(80).scale(0.6).ink().at(-120, -100),
     ),
   }),
+  /** The mouse from the jar, with its coin on a thread: "Hee hee, you took the bait!" */
+  angler: group(animal('mouse', 118, { pose: 'sit', face: 'sly' }).ink(), coin(50, 5).ink().at(-62, -18)),
+  bitten: bubble('嘿嘿，上钩啦！', 'middle'),
   clink: draw('🎵', 60),
   /** The jar says: "I'm thick! A little knock won't do." */
   tooThick: bubble('我皮厚，轻轻碰可不碎！', 'middle'),

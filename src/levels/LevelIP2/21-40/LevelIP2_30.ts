@@ -5,15 +5,21 @@ import {
   hopTo,
   isTap,
   levelScene,
+  line,
   type Motion,
   moveTo,
   picture,
   scaleTo,
+  stretch,
   together,
   WriteLevel,
   wait,
   wobble,
 } from '#kit';
+
+/** Where a coin lies as bait, and the rim of the jar, from which its thread comes. */
+const BAIT = { x: 208, y: -392 };
+const RIM = { x: 70, y: -178 };
 
 const scene = levelScene('公主没带钱，买不了门票怎么办？', {
   park: picture('park', { y: -40 }),
@@ -23,13 +29,19 @@ const scene = levelScene('公主没带钱，买不了门票怎么办？', {
     { x: -130, y: -90, life: 'breathe' },
     { tears: picture({ drops: 'tears1', spray: 'tears2' }, { y: 65, active: false }) },
   ),
+  thread: line(RIM, BAIT),
+  bait: picture('money', { ...BAIT, scale: 0.9 }),
   // The grip is a little wider than the jar that it carries.
   grip: area(
     { x: 60, y: -290, width: 220, height: 250 },
-    { vase: picture({ whole: 'vase1', unhurt: 'jarUnhurt', cracked: 'jarCracked', broken: 'vase2' }) },
+    {
+      vase: picture({ whole: 'vase1', unhurt: 'jarUnhurt', cracked: 'jarCracked', broken: 'vase2' }),
+      angler: picture('angler', { y: 172, active: false }),
+    },
   ),
   money: picture('money', { x: 60, y: -340, active: false }),
   lodger: picture('lodger', { x: 0, y: -270, active: false }),
+  bitten: picture('bitten', { x: 40, y: 45, active: false }),
   clink: picture('clink', { x: 165, y: -225, active: false }),
   tooThick: picture('tooThick', { x: 60, y: -130, active: false }),
 });
@@ -44,10 +56,11 @@ const IN_DOORWAY = { x: 172, y: -72 };
 /**
  * "The princess has no money for the ticket. What now?" Lift the savings jar up high and let it drop. Whoever knocks at it
  * stubbornly, shakes the phone or turns it upside down gets at the money as well.
+ * The coin on the ground hangs on a thread: the mouse in the jar fishes with it.
  */
 export class LevelIP2_30 extends WriteLevel.on(scene) {
   openTouch() {
-    const { door, princess, tears, grip, vase, clink, tooThick } = this;
+    const { door, princess, tears, grip, vase, clink, tooThick, thread, bait, angler, bitten } = this;
     let knocks = 0;
 
     this.setAccelerometerEnabled(true);
@@ -58,6 +71,35 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
       wrongCallback: () => {
         tears.active = true;
       },
+    });
+    // The mouse pulls its coin in, laughs, and casts it again.
+    const pullIn = () => {
+      if (this.gameOver || bait.busy) return;
+      thread.active = false;
+      bait.run(
+        hopTo(RIM, 0.4, { height: 70 }),
+        () => {
+          bait.opacity = 0;
+          this.showBriefly(angler, 2);
+          this.showBriefly(bitten, 2);
+        },
+        wait(2),
+        () => {
+          bait.opacity = 255;
+        },
+        hopTo(BAIT, 0.4, { height: 70 }),
+        () => {
+          thread.active = !this.gameOver;
+          stretch(thread, RIM, bait);
+        },
+      );
+    };
+    this.clickTarget({
+      elementNode: bait,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      moveCallback: () => stretch(thread, RIM, bait),
+      endCallback: pullIn,
     });
     // Pulled towards the door, she says with tears that she can't pay.
     princess.on('move', () => {
@@ -90,8 +132,9 @@ export class LevelIP2_30 extends WriteLevel.on(scene) {
 
   /** Wins: the jar drops from where it is and breaks, the princess pays with half of what was in it, and the mouse that lived there with the rest. */
   drop() {
-    const { door, princess, tears, grip, vase, money, lodger } = this;
+    const { door, princess, tears, grip, vase, money, lodger, thread, bait } = this;
     this.win(2.6);
+    for (const lure of [thread, bait]) lure.active = false;
     grip.run(moveTo(grip.startPos, 0.15), () => {
       vase.picture = 'broken';
       money.active = true;

@@ -46,6 +46,7 @@ export const plays: LevelPlays = {
     'drag grip 0 70, see vase unhurt': 'click',
     'drag princess 100 0, see tears shown': '',
     'tap grip, see vase unhurt, see tooThick shown': 'click',
+    'drag bait to door, wait 0.6, see angler shown, drag grip 0 200, see angler hidden': 'click won 2.6 tick',
     'tap princess, see tears shown': 'click cross lost',
     'tap 190/60': 'click cross lost',
   },

@@ -1,5 +1,6 @@
 import {
   bubble,
+  bucket,
   bust,
   car,
   fill,
@@ -12,6 +13,8 @@ import {
   rect,
   signpost,
   states,
+  stroke,
+  withFace,
   word,
 } from '#draw';
 
@@ -47,6 +50,16 @@ export const pictures = {
   }),
   oil_1: oil(130),
   oil_2: oil(120),
+  ...states({
+    bucket: bucket(104),
+    /** With oil spurting from three holes. */
+    bucketLeaking: group(
+      stroke('M-30 14Q-66 10 -74 44M30 6Q70 0 80 44M4 30Q14 44 10 58', 11, 'coal').plain(),
+      withFace(bucket(104).ink(), 'shock', { width: 64, at: [0, -14] }),
+    ),
+  }),
+  /** The bucket: "I leak, too!" */
+  alsoLeaks: bubble('我也漏呀！', 'middle'),
   /** The car's inside, which lies behind the driver. */
   seats: car(430, { open: true, colour: 'blue', only: 'back' }),
   car: car(430, { open: true, colour: 'blue', only: 'front' }),

@@ -1,6 +1,7 @@
 import {
   area,
   distance,
+  held,
   Ka1Level,
   lengthOf,
   levelScene,
@@ -12,6 +13,7 @@ import {
   squash,
   type Touch,
   wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('车漏油了，快帮帮司机', {
@@ -31,6 +33,8 @@ const scene = levelScene('车漏油了，快帮帮司机', {
     { x: -172, y: -205, life: 'breathe' },
   ),
   seat: area({ x: 65, y: -200, width: 230, height: 300 }),
+  bucket: picture({ whole: 'bucket', leaking: 'bucketLeaking' }, { x: 190, y: -372 }),
+  alsoLeaks: picture('alsoLeaks', { x: 75, y: -255, active: false }),
   nobodyIn: picture('nobodyIn', { x: -52, y: 60, active: false }),
   thanks: picture(
     { leaving: 'thanks', arrived: 'welcome', noticed: 'noticed' },
@@ -46,16 +50,20 @@ const TAP_REACH = 10;
 const BEYOND_EDGE = 700;
 /** How far the car has to be pushed towards the driver for her to get in, in units. */
 const TO_DRIVER = 50;
+/** Where the bucket stands to catch the oil. */
+const UNDER_LEAK = { x: 75, y: -345 };
 /** Where the driver sits in the car. */
 const AT_THE_WHEEL = { x: -2, y: -107 };
 
 /**
  * "The car leaks oil. Help the driver!" Drag her into the car, or push the car to her: no finger stops the leak, but the
  * garage is next door. There the mechanic slips on the oil.
+ * The bucket has holes of its own.
  */
 export class LevelKa1_7 extends Ka1Level.on(scene) {
   openTouch() {
-    const { street, slick, mechanic, leak, puddle, seats, driver, car, seat, nobodyIn, thanks } = this;
+    const { street, slick, mechanic, leak, puddle, seats, driver, car, seat, nobodyIn, thanks, bucket, alsoLeaks } =
+      this;
     let nudges = 0;
     let busy = false;
     const slip = (touch: Touch, oil: Node) => {
@@ -104,6 +112,7 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
         mechanic.active = true;
         leak.active = false;
         puddle.active = false;
+        bucket.active = false;
         slick.active = true;
       });
       this.after(1.6, () => {
@@ -118,6 +127,19 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
       driveOff();
     };
 
+    this.drag(bucket, {
+      when: () => !busy,
+      tap: () => bucket.runIfIdle(wobble()),
+      drop: (touch) => {
+        const oil = [leak, puddle, car].find((one) => meet(middleOf(bucket, 0.6), one));
+        if (!oil) return this.sendHome(bucket);
+        bucket.position = UNDER_LEAK;
+        slip(touch, leak);
+        this.react(bucket, 'leaking', 2);
+        this.showBriefly(alsoLeaks, 2);
+        this.after(2, () => !held(bucket) && this.sendHome(bucket));
+      },
+    });
     this.touch(leak, slip);
     this.touch(puddle, 'release', slip);
     this.touch(car, nudge);

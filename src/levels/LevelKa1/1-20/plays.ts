@@ -11,6 +11,8 @@ export const plays: LevelPlays = {
     'drag car 80 0, see nobodyIn shown': 'click',
     'tap car 2, tap driver, wait 0.4, see driver slipped, tap car': 'click click click cross lost click',
     'drag driver 35 0': 'cross lost',
+    'drag bucket to leak, see bucket leaking, wait 0.4, see driver slipped, wait 2, see bucket at 190/-372':
+      'cross lost',
     'drag driver to puddle': 'cross lost',
   },
   LevelKa1_15: {

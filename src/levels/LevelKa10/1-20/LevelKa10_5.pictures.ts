@@ -28,7 +28,7 @@ const ingot = melt(
 export const pictures = {
   village: placeCard('village', { ground: 0.48 }),
   ...states({
-    elephant: elephant('sad'),
+    elephant: elephant('smile'),
     elephantPeckish: elephant('yum'),
     elephantCrying: elephant('cry'),
     elephantFed: elephant('happy'),

@@ -18,7 +18,7 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
   village: picture('village', { y: -40 }),
   elephant: picture(
     {
-      sulking: 'elephant',
+      calm: 'elephant',
       peckish: 'elephantPeckish',
       crying: 'elephantCrying',
       fed: 'elephantFed',
@@ -40,7 +40,7 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
   hearts: picture('hearts', { x: -40, y: 120, active: false, life: 'float' }),
 });
 
-/** The seconds after which the elephant thinks of the carrot again. */
+/** The seconds after which the elephant thinks of the carrot again, once somebody has cried. */
 const PECKISH_EVERY = 4;
 /** Where the elephant holds the carrot. */
 const IN_TRUNK = { x: 14, y: -66 };
@@ -49,7 +49,7 @@ const OUT_OF_HIS_REACH = { x: -185, y: -150 };
 
 /**
  * "Give the gold to the man, and let nobody cry." First give the elephant the carrot from under the table: it cries if
- * it is left with nothing.
+ * it is left with nothing, though nothing in its face says so before.
  */
 export class LevelKa10_5 extends KaLevel.on(scene) {
   openTouch() {
@@ -57,7 +57,7 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
     let fed = false;
     let weeper: Node | undefined;
     const showMoods = () => {
-      elephant.picture = fed ? 'fed' : weeper === elephant ? 'crying' : 'sulking';
+      elephant.picture = fed ? 'fed' : weeper === elephant ? 'crying' : 'calm';
       man.picture = weeper === man ? 'crying' : 'eager';
     };
     const upset = (touch: Touch, who: Node, eyes: Node) => {
@@ -90,9 +90,9 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
     };
     const gets = (who: Node) => meet(middleOf(gold, 0.3), who);
     const lickLips = () => {
-      if (elephant.picture === 'sulking') this.react(elephant, 'peckish', 1);
+      if (elephant.picture === 'calm') this.react(elephant, 'peckish', 1);
     };
-    this.every(PECKISH_EVERY, lickLips);
+    this.every(PECKISH_EVERY, () => weeper && lickLips());
     this.drag([gold, carrot], {
       picked: (_touch, gift) => {
         if (gift === carrot) lickLips();

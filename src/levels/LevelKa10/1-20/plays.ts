@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
     'drag gold to man, see elephant crying, drag carrot to elephant, see tears hidden': 'cross lost tick won 2.6',
     'drag gold to elephant, see man crying, see gold at elephant': 'cross lost',
     'drag carrot to elephant, tap carrot, see elephant fed, drag gold to man': 'tick won 2.6',
-    'press carrot, see elephant peckish, wait 1.1, see elephant sulking, lift carrot': '',
+    'press carrot, see elephant peckish, wait 1.1, see elephant calm, lift carrot': '',
     'drag carrot to man, see carrot at -45/-392': 'cross lost',
     'drag carrot to elephant, drag carrot 0 300, drag gold to man': 'cross lost cross lost',
     'drag gold 0 35, see gold at 20/-258': 'cross lost',
