@@ -4,12 +4,14 @@ import {
   draw,
   group,
   openHand,
+  oval,
   person,
   placeCard,
   rect,
   row,
   sofa,
   states,
+  stroke,
   table,
   wheel,
   word,
@@ -17,8 +19,11 @@ import {
 
 const girl = { pose: 'desk' } as const;
 /** An armchair on wheels, which invites to be pushed aside. */
-const chair = group(sofa(280, { colour: 'teal' }), ...[-95, 95].map((x) => wheel(44).at(x, -88)));
+const chair = group(sofa(280, { colour: 'teal' }), ...[-95, 95].map((x) => wheel(38).at(x, -90)));
 const onChair = (figure: ReturnType<typeof person>) => group(chair, figure.pin('seat', chair.spot('seat')));
+
+/** A red card, with which a referee sends a player off. */
+const refereeCard = rect(62, 88, 'red', 8).ink();
 
 const ace = group(rect(60, 84, 'white', 8), word('A', 44, { colour: 'crimson' })).ink();
 
@@ -41,8 +46,21 @@ export const pictures = {
   ),
   ...states({
     boy_1: onChair(person('man', 400, { pose: 'seated', face: 'sly', tilt: -14 })),
+    boyGrateful: onChair(person('man', 400, { pose: 'seated', face: 'happy', hold: refereeCard.turn(12) })),
     boy_2: onChair(person('man', 400, { pose: 'seated', face: 'shock' }).flip()),
   }),
+  /** A referee's whistle and red card, on a cord. */
+  redCard: group(
+    stroke('M-26 -70L0 62L26 -70', 5, 'coal').plain(),
+    refereeCard.scale(1.15).at(-14, -112).turn(-5),
+    group(
+      oval(42, 42, 'gold').at(30, -96),
+      rect(44, 20, 'gold', 4).at(50, -84),
+      oval(14, 14, 'coal').plain().at(30, -96),
+    ).ink(),
+  ),
+  /** "Thanks, just the card I needed!" */
+  collects: bubble('谢啦，正好缺一张！', 'middle'),
   /** All that is left of him in the picture: an arm, and the aces that fall out of its sleeve. */
   hand: cardLayer(
     group(

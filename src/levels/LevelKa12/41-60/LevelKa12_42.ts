@@ -21,10 +21,13 @@ const scene = levelScene('他老偷看她的牌，怎样让他出局？', {
   ),
   cards: picture('poker', { x: -105, y: -330 }),
   boy: picture(
-    { peeping: 'boy_1', out: 'boy_2' },
+    { peeping: 'boy_1', grateful: 'boyGrateful', out: 'boy_2' },
     { x: 108, y: -195, life: 'breathe' },
     { hisName: nameTag('阿强', { y: 214 }) },
   ),
+  // It looks like the very thing to send somebody off with.
+  redCard: picture('redCard', { x: 170, y: 340, anchorY: 1, life: 'sway' }),
+  collects: picture('collects', { x: 112, y: 78, active: false }),
   hand: picture('hand', { y: -40, active: false }),
   remark: picture({ complaint: 'bubble', relief: 'bubble2', aces: 'aces' }, { x: -118, y: 240, life: 'float' }),
   names: customNames(2, { premise: '两人打牌，她一把也没赢过，\n他好像总知道她有什么' }),
@@ -38,7 +41,7 @@ const OUT_OF_CARD = 200;
 
 /**
  * "He keeps peeping at her cards. How do you get him out of the game?" Roll him out of the picture: 出局, to be out of
- * the game, also means to be out of the scene.
+ * the game, also means to be out of the scene. The referee's red card only completes his hand.
  */
 export class LevelKa12_42 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -46,7 +49,7 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { girl, cards, boy, hand, remark } = this;
+    const { girl, cards, boy, redCard, collects, hand, remark } = this;
     wobbleAtTouch(cards);
     // Wherever the cards are taken, he rolls after them.
     this.clickTarget({
@@ -57,6 +60,21 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
         if (this.gameOver || isTap(event)) return;
         this.moveTargetTo(cards);
         boy.runIfIdle(moveBy({ x: -60 }, 0.3), wait(0.6), moveBy({ x: 60 }, 0.3));
+      },
+    });
+    this.clickTarget({
+      elementNode: redCard,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        this.moveTargetTo(redCard);
+        this.wrong(event, 'click');
+        this.flash(redCard, { active: false }, 2.2);
+        this.react(boy, 'grateful', 2.2);
+        this.showBriefly(collects, 2.2);
+        // He laughs so much that his chair rolls.
+        boy.runIfIdle(moveBy({ x: 30 }, 0.25), moveBy({ x: -45 }, 0.35), moveBy({ x: 15 }, 0.25));
       },
     });
     this.clickError({ elementNode: girl, wrongCallback: () => girl.runIfIdle(wobble()) });
@@ -89,6 +107,7 @@ export class LevelKa12_42 extends WriteLevel.on(scene) {
         this.after(0.5, () => {
           hand.active = boy.x > 0;
         });
+        redCard.active = false;
         girl.picture = 'relieved';
         remark.picture = boy.x > 0 ? 'aces' : 'relief';
       },

@@ -39,15 +39,17 @@ export const pictures = {
     ),
   ),
   ...states({
-    girl_stand: rabbit({ pose: 'give', face: 'puzzled', look: 'right', hold: magnifier(96) }),
+    girl_stand: rabbit({ pose: 'give', face: 'puzzled', look: 'right' }),
+    girlEquipped: rabbit({ pose: 'give', face: 'smug', look: 'right', hold: magnifier(168).flip().turn(42) }),
     girlDelighted: rabbit({ pose: 'startle', face: 'wow' }),
   }),
+  lens: magnifier(96),
   girl_walk: rabbit({ pose: 'sideWalk', face: 'whistle' }).flip(),
   ...states({ man1: boyfriend('worry'), man1Relieved: boyfriend('happy') }),
   ...states({ man2: friend('whistle', false), man2Relieved: friend('happy', true) }),
   /** Loose hairs of a ginger cat, and the print of its paw. */
   hair: group(
-    draw('🐾', 64).shape('orange').at(-6, 0),
+    draw('🐾', 50).shape('orange').at(-6, 0),
     ...(
       [
         [-42, 30, -30],
@@ -66,6 +68,8 @@ export const pictures = {
   cat: animal('cat', 100, { pose: 'sit', face: 'happy' }),
   /** "All that brushing for nothing!" */
   inVain: bubble('白掸了！', 'middle'),
+  /** "I've got a larger one!" */
+  larger: bubble('我还有更大的！'),
   /** "Hm, something's fishy here." */
   bubble: bubble('咦？不对劲……'),
 };

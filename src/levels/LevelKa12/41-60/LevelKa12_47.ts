@@ -31,9 +31,13 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
     { hisName: nameTag('阿强', { y: -199 }) },
   ),
   girl: picture(
-    { suspicious: 'girl_stand', delighted: 'girlDelighted', leaving: 'girl_walk' },
+    { suspicious: 'girl_stand', equipped: 'girlEquipped', delighted: 'girlDelighted', leaving: 'girl_walk' },
     { x: -168, y: -215, life: 'breathe' },
-    { herName: nameTag('小美', { y: -212 }), doubt: picture('bubble', { x: 35, y: 225 }) },
+    {
+      herName: nameTag('小美', { y: -212 }),
+      doubt: picture({ fishy: 'bubble', larger: 'larger' }, { x: 35, y: 225 }),
+      lens: picture('lens', { x: 40, y: -40 }),
+    },
   ),
   hair: picture('hair', { x: 22, y: -290, springy: false }),
   cat: picture('cat', { x: 158, y: -150, active: false }),
@@ -50,7 +54,7 @@ const ON_HIS_HEAD = { x: -5, y: -35 };
 
 /**
  * "The birthday surprise is about to come out. How do you keep her in the dark?" Brush the cat's hairs off the boyfriend's
- * jacket.
+ * jacket. Whoever takes away her magnifier finds that she has a larger one.
  */
 export class LevelKa12_47 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -58,7 +62,7 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { balloons, girl, doubt, friend, boyfriend, hair, cat, inVain } = this;
+    const { balloons, girl, doubt, lens, friend, boyfriend, hair, cat, inVain } = this;
     this.clickTarget({
       elementNode: balloons,
       limitedRange: 'visible',
@@ -71,6 +75,23 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
           girl.runIfIdle(bob());
         } else balloons.runIfIdle(wobble());
         this.moveTargetTo(balloons);
+      },
+    });
+    this.clickTarget({
+      elementNode: lens,
+      stopPropagation: true,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver) return;
+        this.play('click');
+        this.moveTargetTo(lens);
+        this.flash(lens, { active: false }, 2.4);
+        this.react(girl, 'equipped', 2.4);
+        // Through the large one, the hairs are plain to see.
+        this.flash(hair, { scale: 1.45 }, 2.4);
+        this.react(doubt, 'larger', 2.4);
       },
     });
     for (const one of [girl, friend, boyfriend]) {
@@ -89,6 +110,7 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
       this.right(hair, 2.8);
       hair.run(together(moveBy({ x: 50, y: -70 }, 0.5), fadeTo(0, 0.5)));
       doubt.active = false;
+      lens.active = false;
       girl.picture = 'leaving';
       girl.run(moveBy({ x: -1000 }, 3));
       boyfriend.picture = 'relieved';

@@ -1,4 +1,18 @@
-import { type Art, animal, bubble, type Face, fill, group, melt, oval, person, placeCard, withFace } from '#draw';
+import {
+  type Art,
+  animal,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  states,
+  withFace,
+} from '#draw';
 
 /** The creatures stand so that their halves meet at y = 0. */
 const fish = (face: Face) =>
@@ -42,6 +56,9 @@ export const pictures = {
   horse_1: lost(horse('puzzled')),
   horseWhole: upper(horse('happy')),
   horseWistful: upper(horse('pout')),
+  /** The magician's wand, out of which comes a bunch of flowers. */
+  ...states({ wand: draw('🪄', 120), bouquet: draw('💐', 130) }),
+  puff: draw('💨', 230),
   /** The horse, which had a fish's tail: "And I'd just learnt to swim!" */
   regret: bubble('我刚学会游泳！', 'right'),
   horse_2: group(

@@ -37,34 +37,60 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
   fish: picture({ lost: 'fish_1', whole: 'fishWhole' }, upperHalf(PERSON)),
   horse: picture({ lost: 'horse_1', whole: 'horseWhole', wistful: 'horseWistful' }, upperHalf(FISH)),
   person: picture({ lost: 'people_2', mermaid: 'mermaid', whole: 'personWhole' }, upperHalf(HORSE)),
+  wand: picture({ magic: 'wand', bouquet: 'bouquet' }, { x: -185, y: -345 }),
+  puffs: [FISH, PERSON, HORSE].map(({ x, y }) => picture('puff', { x, y: y + 30, active: false })),
   regret: picture('regret', { x: -112, y: -70, active: false }),
 });
 
 /**
  * "The trick went wrong. How does everybody get back to normal?" Exchange the upper halves until each creature is whole.
+ * The magic wand only mixes them up in another way, and is a bunch of flowers from then on.
  * It takes two exchanges; whoever is whole again after the first rejoices. A lower half may also be brought to its owner.
  */
 export class LevelKa12_48 extends WriteLevel.on(scene) {
   openTouch() {
-    const { tail, legs, hooves, fish, horse, person, regret } = this;
+    const { tail, legs, hooves, fish, horse, person, wand, puffs, regret } = this;
     const owners = [fish, person, horse];
     const slots = new Slots<Node>(this.slots);
     for (const [i, half] of [horse, fish, person].entries()) slots.put(half, this.slots[i]);
     const isWhole = (owner: (typeof owners)[number]) => slots.things[owners.indexOf(owner)] === owner;
     /** Sets an upper half into a slot, and judges the exchange: it is a mistake unless one more is whole. */
+    const dress = () => {
+      for (const owner of owners) owner.picture = isWhole(owner) ? 'whole' : 'lost';
+      // He rather likes the tail.
+      if (slots.things[0] === person) person.picture = 'mermaid';
+    };
     const exchange = (half: Node, slot: Node | undefined) => {
       const before = owners.filter(isWhole).length;
       slots.put(half, slot);
-      for (const owner of owners) owner.picture = isWhole(owner) ? 'whole' : 'lost';
+      dress();
       const after = owners.filter(isWhole).length;
-      // He rather likes the tail.
-      if (slots.things[0] === person) person.picture = 'mermaid';
       if (after === owners.length) {
         this.right(half, 2.2);
         horse.picture = 'wistful';
         regret.active = true;
       } else if (after <= before) this.wrong(half, 'click');
     };
+    this.clickTarget({
+      elementNode: wand,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        this.moveTargetTo(wand);
+        this.wrong(event, 'click');
+        wand.runIfIdle(wobble());
+        if (wand.picture === 'bouquet') return;
+        wand.picture = 'bouquet';
+        for (const puff of puffs) this.showBriefly(puff, 0.6);
+        // Whoever is whole already stays so.
+        if (owners.some(isWhole)) return;
+        const mixed = slots.things[0] === horse ? [person, horse, fish] : [horse, fish, person];
+        for (const [i, half] of mixed.entries()) slots.put(half, this.slots[i]);
+        dress();
+      },
+    });
     for (const half of owners)
       this.clickTarget({
         elementNode: half,

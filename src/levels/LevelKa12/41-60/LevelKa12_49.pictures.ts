@@ -3,6 +3,7 @@ import {
   bubble,
   bucket,
   bust,
+  cloud,
   draw,
   fill,
   group,
@@ -14,14 +15,22 @@ import {
   states,
   steps,
   sweat,
+  withFace,
 } from '#draw';
 
 export const pictures = {
   farm: placeCard('farm', { ground: 0.56 }),
   ...states({
-    elephant_2: animal('elephant', 265),
+    elephant_2: animal('elephant', 265, { face: 'sleep' }),
+    elephantSneezing: animal('elephant', 265, { face: 'sneeze' }),
     elephant_3: animal('elephant', 265, { face: 'happy' }),
   }),
+  /** A fat rain cloud, which has one drop left. */
+  ...states({
+    cloud: withFace(cloud(230, 'stone'), 'sleep'),
+    cloudSqueezing: withFace(cloud(230, 'stone'), 'strain'),
+  }),
+  drop: sweat(48),
   /** A garden shower without a drop of water. */
   sprinkler: melt(
     rect(22, 250, 'silver', 8).at(-20, -20),

@@ -1,9 +1,28 @@
-import { area, hopTo, isTap, levelScene, meet, picture, scaleTo, squash, stir, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  scaleTo,
+  squash,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('停水了，怎样才能接满一桶水？', {
   farm: picture('farm', { y: -40 }),
-  elephant: picture({ idle: 'elephant_2', spraying: 'elephant_3' }, { x: 52, y: 15, life: 'breathe' }),
+  elephant: picture(
+    { idle: 'elephant_2', sneezing: 'elephantSneezing', spraying: 'elephant_3' },
+    { x: 52, y: 15, life: 'breathe' },
+  ),
   beforeElephant: area({ x: 50, y: -15, width: 330, height: 330 }),
+  cloud: picture({ asleep: 'cloud', squeezing: 'cloudSqueezing' }, { x: 20, y: 275, life: 'float' }),
+  onlyDrop: picture('drop', { x: 20, y: 215, active: false }),
   bring: picture('bring', { x: -60, y: 195, active: false }),
   sprinkler: picture('sprinkler', { x: -192, y: -240 }),
   dry: picture('dry', { x: -130, y: -75, active: false }),
@@ -27,12 +46,15 @@ const AT_HER_FEET = { x: 85, y: -370 };
 /**
  * "The water is cut off. How do you fill a bucket?" Bring it to the elephant, who has a shower of its own. The girl only
  * dreams of going to sea in it, until it is full: then she jumps in. Without a bucket, the shower hits her.
+ * The rain cloud has a single drop left, which makes the elephant sneeze.
  */
 export class LevelKa12_49 extends WriteLevel.on(scene) {
   openTouch() {
     const {
       elephant,
       beforeElephant,
+      cloud,
+      onlyDrop,
       bring,
       sprinkler,
       dry,
@@ -61,6 +83,24 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
         this.showBriefly(water, 1.8);
         this.showBriefly(bring, 1.8);
       },
+    });
+    const squeeze = () => {
+      if (onlyDrop.busy) return;
+      this.react(cloud, 'squeezing', 1.8);
+      onlyDrop.position = onlyDrop.startPos;
+      onlyDrop.active = true;
+      onlyDrop.run(wait(0.4), moveTo({ y: 110 }, 0.35), () => {
+        onlyDrop.active = false;
+        this.react(elephant, 'sneezing', 1.4);
+        this.showBriefly(water, 1.4);
+      });
+    };
+    this.clickTarget({
+      elementNode: cloud,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'errorBack',
+      wrongCallback: squeeze,
     });
     for (const one of [sprinkler, girl]) {
       stir(one);
@@ -103,12 +143,14 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => !bucket.isNotMove && (atElephant() || meet(bucket, besideGirl)),
       wrongCallback: () => {
-        if (meet(bucket, sprinkler)) this.showBriefly(dry);
+        if (meet(bucket, cloud)) squeeze();
+        else if (meet(bucket, sprinkler)) this.showBriefly(dry);
       },
       endCallback: (event) => {
         bucket.isNotMove = true;
         if (!atElephant()) return dreamOfTheSea();
         this.right(event, 3);
+        onlyDrop.active = false;
         fill();
       },
     });

@@ -13,6 +13,7 @@ import {
   shelf,
   states,
   stink,
+  stroke,
   torch,
   wardrobe,
 } from '#draw';
@@ -53,6 +54,14 @@ export const pictures = {
   notMeEither: bubble('也不是我，我在躲猫猫', 'right'),
   ...states({
     box: box(150),
+    /** Whose tail may that be? */
+    boxWithTail: group(
+      group(
+        fill('M-18 0C-60 -40 -52 -104 2 -106C54 -106 62 -56 34 -44C50 -74 2 -84 4 -46C6 -22 20 -10 18 0Z', 'coal', 5),
+        stroke('M-6 -14C-34 -50 -22 -88 8 -88', 13, 'white').plain(),
+      ).at(10, 58),
+      box(150).ink(),
+    ),
     boxPeeled: group(box(150).ink(), fill('M-10 -44L12 -44L30 -78L10 -86Z', 'paper', 4)),
     boxOfCaps: box(150, { open: true, content: draw('🧢', 76) }),
     boxOfSkunk: box(150, { open: true, content: draw('🦨', 120).at(0, 24) }),

@@ -18,13 +18,17 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   wardrobe: picture('wardrobe', { x: 119, y: 25 }),
   sister: picture({ hiding: 'sister', delighted: 'sisterGlad' }, { x: 126, y: -5, active: false }),
   girl: picture({ smelling: 'girl', relieved: 'girlRelieved' }, { x: -130, y: -110, life: 'breathe' }),
-  boxes: (['boxOfCaps', 'boxOfSkunk', 'boxOfToys'] as const).map((open, i) =>
-    picture({ taped: 'box', peeled: 'boxPeeled', open }, { x: 165 * (i - 1), y: -355 }),
-  ),
+  boxes: (
+    [
+      ['box', 'boxOfCaps'],
+      ['boxWithTail', 'boxOfSkunk'],
+      ['box', 'boxOfToys'],
+    ] as const
+  ).map(([taped, open], i) => picture({ taped, peeled: 'boxPeeled', open }, { x: 165 * (i - 1), y: -355 })),
   brokenLamp: picture('lamp_2', { x: -195, y: 205 }),
   torch: picture('lamp_1', { x: -85, y: 190 }),
   whiff: picture('whiff', { x: -165, y: -250, active: false, life: 'float' }),
-  glass: picture('glass', { x: 25, y: -215 }, { lens: area({ x: -26, y: 26, width: 10, height: 10 }) }),
+  glass: picture('glass', { x: 170, y: -205 }, { lens: area({ x: -26, y: 26, width: 10, height: 10 }) }),
   notMe: picture(
     {
       none: null,
@@ -54,8 +58,8 @@ const FOUND = 40;
 
 /**
  * "They have just moved in. Where does the smell come from?" Sweep the see-through magnifier over the boxes until it shows
- * the smelly sock, or peel the tape off the box that reeks when it is touched. The skunk in the middle box
- * is innocent for once. The torch only finds the sister, who plays hide-and-seek in the dark wardrobe.
+ * the smelly sock, or peel the tape off the box that reeks when it is touched. The skunk, whose tail
+ * hangs out of the middle box, is innocent for once. The torch only finds the sister, who plays hide-and-seek in the dark wardrobe.
  */
 export class LevelKa12_53 extends WriteLevel.on(scene) {
   openTouch() {
@@ -66,6 +70,7 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       this.right(sock, 2);
       boxes[0]!.picture = 'open';
       boxes[1]!.picture = 'open';
+      boxes[2]!.picture = 'open';
       inside.active = false;
       glass.active = false;
       girl.picture = 'relieved';
@@ -85,7 +90,7 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         endCallback: (event) => {
           if (this.gameOver || box.picture === 'open') return;
-          if (isTap(event) && box.picture === 'taped') {
+          if (isTap(event) && box.picture === 'taped' && box !== boxes[1]) {
             box.picture = 'peeled';
             this.react(notMe, 'taped');
           } else if (box === boxes[0]) find();
@@ -95,6 +100,8 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
             if (box !== boxes[1]) return;
             this.react(notMe, 'none');
             this.showBriefly(notThisTime, 2.5);
+            // It knows where the smell comes from.
+            this.showBriefly(whiff, 2.5);
           }
         },
       });

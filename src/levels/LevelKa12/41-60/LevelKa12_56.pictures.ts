@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   bust,
   coin,
@@ -13,7 +14,6 @@ import {
   row,
   sparkles,
   states,
-  steps,
   withFace,
 } from '#draw';
 
@@ -31,16 +31,15 @@ const statue = (who: 'emperor' | 'archer', face: Face, options: PersonOptions = 
   );
 const boy = (face: Face, pose: 'think' | 'cheer') => person('dad', 310, { face, pose });
 
+const grate = oval(116, 50, 'stone').ink();
+const bars = [-30, -10, 10, 30].map((x) => rect(9, 28, 'ink', 4).plain().at(x, 0));
+
 export const pictures = {
-  /** A street. The coin has left a trail that leads towards the left pedestal. */
+  /** A street. The coin has left a trail that leads past the drain, towards the left pedestal. */
   street: placeCard(
     'street',
     { ground: 0.42 },
-    ...steps(0, 6).map((i) =>
-      oval(18, 9, 'amber')
-        .plain()
-        .at(-225 + 24 * i, -388),
-    ),
+    ...[-240, -218, -80, -60].map((x) => oval(18, 9, 'amber').plain().at(x, -362)),
   ),
   ...states({ boy: boy('worry', 'think'), boyHappy: boy('happy', 'cheer') }),
   ...states({
@@ -53,6 +52,20 @@ export const pictures = {
     statueWinking: statue('emperor', 'wink', { pose: 'hips' }),
     statueCaught: statue('emperor', 'shy', { pose: 'hips' }),
   }),
+  /** A drain into which the coin seems to have fallen, and the mouse that lives there. */
+  ...states({
+    drain: group(grate, ...bars),
+    drainOpen: group(
+      oval(112, 46, 'ink'),
+      animal('mouse', 92, { pose: 'sit', face: 'puzzled' }).flip().at(6, 42).ink(),
+      group(grate, ...bars)
+        .scale(0.72)
+        .turn(-62)
+        .at(-66, 26),
+    ),
+  }),
+  /** "Nobody here but me!" */
+  onlyMe: bubble('这儿只有我！', 'middle'),
   money: group(sparkles(150), withFace(coin(104), 'happy')),
   /** The photograph from his pocket. */
   picture: portrait(140, 120, { content: row([bust('grandma', 40), bust('grandpa', 40)], 6) }),

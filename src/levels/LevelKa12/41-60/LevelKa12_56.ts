@@ -9,8 +9,10 @@ const scene = levelScene('他的硬币滚到哪儿去了？', {
   money: picture('money', { x: 25, y: -350, active: false, life: 'breathe' }),
   statue: picture({ still: 'people_2', winking: 'statueWinking', caught: 'statueCaught' }, { x: 25, y: -140 }),
   confession: picture('kaca', { x: -45, y: 180, active: false }),
-  boy: picture({ searching: 'boy', happy: 'boyHappy' }, { x: -170, y: -250, life: 'breathe' }),
-  photo: picture('picture', { x: -165, y: 45, active: false }),
+  boy: picture({ searching: 'boy', happy: 'boyHappy' }, { x: -165, y: -195, life: 'breathe' }),
+  drain: picture({ shut: 'drain', open: 'drainOpen' }, { x: -150, y: -402 }),
+  onlyMe: picture('onlyMe', { x: -125, y: -250, active: false }),
+  photo: picture('picture', { x: -165, y: 75, active: false }),
 });
 
 /** How far either statue must be pushed, in units. */
@@ -21,16 +23,25 @@ const PEDESTAL_TOP = -270;
 /**
  * "Where has his coin rolled?" Push the living statues apart, either of them in any direction: the left one stands on it. A tap on
  * its pedestal does it too, and so does a second tap on the man, who only winks at the first.
+ * The coin rolled past the drain, in which lives a mouse.
  * Whoever turns the man's pockets out with quick taps only finds a photograph.
  */
 export class LevelKa12_56 extends WriteLevel.on(scene) {
   openTouch() {
-    const { money, neighbour, statue, confession, boy, photo } = this;
+    const { money, neighbour, statue, confession, boy, drain, onlyMe, photo } = this;
     this.tapMoreTarget({
       elementNode: boy,
       progressCallback: () => boy.runIfIdle(wobble(1, 3)),
       endCallback: () => {
         photo.active = true;
+      },
+    });
+    this.clickTarget({
+      elementNode: drain,
+      singlePoint: true,
+      wrongCallback: () => {
+        this.react(drain, 'open', 2.2);
+        this.showBriefly(onlyMe, 2.2);
       },
     });
     let winked = false;

@@ -10,6 +10,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag boy 0 230, see girl relieved': 'tick won 2.2',
     'tap directStart, drag cards -60 60, wait 0.5, see boy at 48/-195, wait 1, see boy at 108/-195': '',
     'tap directStart, drag boy 0 120, wait 0.2, see boy at 108/-195': '',
+    'tap directStart, drag redCard to boy, see boy grateful': 'click cross lost',
   },
   LevelKa12_43: {
     // He stands behind "directStart", where a press right after it would be the second half of a double tap.
@@ -56,6 +57,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag hair 40 0, wait 0.3, see hair at 22/-290, drag hair 40 0': 'tick won 2.8',
     'tap directStart, tap hair 3': 'click click click tick won 2.8',
     'tap directStart, drag balloons to girl, see girl delighted': '',
+    'tap directStart, drag lens 150 90, see girl equipped, see lens hidden': 'click',
     'tap directStart, tap friend': 'click cross lost',
   },
   LevelKa12_48: {
@@ -68,6 +70,8 @@ export const plays: LevelPlays = {
     'tap tail': '',
     'drag hooves to horse, see horse whole, drag fish to tail, see person whole': 'tick won 2.2',
     'drag horse to hooves, drag horse to tail, see horse lost': 'click cross lost',
+    'tap wand, see person mermaid, wait 0.7, drag horse to hooves, drag fish to tail': 'click cross lost tick won 2.2',
+    'drag horse to hooves, tap wand, see horse whole': 'click cross lost',
   },
   LevelKa12_49: {
     'drag bucket to elephant, wait 0.7, see elephant spraying, see bucket full, wait 1.2, see voyage shown':
@@ -78,6 +82,7 @@ export const plays: LevelPlays = {
     'tap elephant, see girl soaked, see bring shown': 'click',
     'drag elephant -60 -280, see bring hidden, wait 0.7, see elephant spraying, see elephant at 52/15': 'tick won 3',
     'drag elephant -60 60, see bring shown': '',
+    'tap cloud, wait 1, see elephant sneezing': 'click cross lost',
   },
   LevelKa12_50: {
     'drag frontLeg -320 40, see reading 1 kg': 'click tick won 2',
@@ -121,7 +126,7 @@ export const plays: LevelPlays = {
     'tap girl, see notMe girl': 'click cross lost',
     'tap boxes.0, see notMe taped, see whiff shown, tap boxes.0, see girl relieved': 'tick won 2',
     'drag boxes.0 40 60, see girl relieved': 'tick won 2',
-    'tap boxes.1 2, see boxes.1 open, see notThisTime shown, see whiff hidden': '',
+    'tap boxes.1, see boxes.1 open, see notThisTime shown, see whiff shown': '',
     'drag glass by lens to wardrobe, see notMe dark': '',
     'tap glass': 'click',
   },
@@ -154,6 +159,7 @@ export const plays: LevelPlays = {
     'tap statue 2, see money shown': 'click tick won 2.2',
     'tap boy 5, see photo shown': 'click click click click click',
     'tap neighbour': 'click cross lost',
+    'tap drain, see drain open': 'click cross lost',
   },
   LevelKa12_57: {
     'tap diabolo, see star shown': 'click tick won 2.3',

@@ -5,6 +5,7 @@ import {
   desk,
   draw,
   type Face,
+  fill,
   frame,
   group,
   markerRing,
@@ -22,6 +23,12 @@ import {
 const teacher = (options: PersonOptions) =>
   frame(500, 560, person('neighbour', 690, { extra: ['glasses'], ...options }).at(0, -140)).endsAt('bottom');
 
+/** Half of a set of false teeth. */
+const jaw = group(
+  fill('M-58 0Q-58 -44 0 -44T58 0Z', 'rose', 5),
+  ...[-36, -12, 12, 36].map((x) => rect(24, 24, 'white', 6).at(x, 0)),
+).ink();
+
 /** The front row. */
 const pupils = (face: Face) =>
   group(...(['girl', 'boy', 'kid'] as const).map((who, i) => bust(who, 78, { face }).at(150 * i - 150, 0)));
@@ -35,7 +42,9 @@ export const pictures = {
       teacher({ face: 'happy', reach: { left: [-108, 95], right: [108, 95] } }),
       markerRing(130, 96).at(0, -19),
     ),
+    teacherToothless: teacher({ face: 'shock', pose: 'coverMouth' }),
   }),
+  teeth: group(jaw.at(0, 20), jaw.turn(180).at(0, -20)),
   ...states({
     pupils: pupils('smile'),
     pupilsAsleep: group(pupils('sleep'), ...[-86, 64, 206].map((x) => zzz(54).at(x, 56))),

@@ -1,9 +1,13 @@
 import { area, hopTo, levelScene, meet, picture, WriteLevel } from '#kit';
 
+/** The middle of the teacher's mouth, and where his false teeth land on the desk. */
+const MOUTH = { x: 0, y: -73 };
+const ON_DESK = { x: 0, y: -212 };
+
 const scene = levelScene('老师讲课，最离不开的是什么？', {
   room: picture('room', { y: -40 }),
   teacher: picture(
-    { talking: 'teacher', muffled: 'teacherMuffled', laughing: 'teacherLaughing' },
+    { talking: 'teacher', muffled: 'teacherMuffled', laughing: 'teacherLaughing', toothless: 'teacherToothless' },
     { y: -55, life: 'breathe' },
     { mouth: area({ y: -18, width: 130, height: 90 }) },
   ),
@@ -25,16 +29,18 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
   duster: picture('duster', { x: -165, y: -205 }),
   chalk: picture('chalk', { x: -5, y: -218 }),
   book: picture('book', { x: 160, y: -185 }),
+  teeth: picture('teeth', { ...MOUTH, active: false }),
   pupils: picture({ listening: 'pupils', asleep: 'pupilsAsleep' }, { y: -372, life: 'breathe' }),
 });
 
 /**
  * "What can a teacher least do without in class?" Tap his mouth: he says himself that he can teach without a duster, without
- * chalk, without a book, and even to sleepers. Then the bell rings, but he has only just begun.
+ * chalk, without a book, and even to sleepers. Then the bell rings, but his teeth have only
+ * just begun: they jump onto the desk and talk on.
  */
 export class LevelKa12_86 extends WriteLevel.on(scene) {
   openTouch() {
-    const { teacher, mouth, remark, duster, chalk, book, pupils } = this;
+    const { teacher, mouth, remark, duster, chalk, book, teeth, pupils } = this;
     for (const [thing, answer] of [
       [duster, 'noDuster'],
       [chalk, 'noChalk'],
@@ -80,12 +86,19 @@ export class LevelKa12_86 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         this.play('click');
-        this.right(event, 2.6);
+        this.right(event, 3);
         teacher.picture = 'laughing';
         remark.picture = 'solved';
         for (const thing of [duster, chalk, book]) thing.run(hopTo(thing.startPos, 0.4, { height: 50 }));
         this.after(0.9, () => {
-          remark.picture = 'more';
+          teacher.picture = 'toothless';
+          chalk.active = false;
+          teeth.active = true;
+          teeth.run(hopTo(ON_DESK, 0.35, { height: 70 }), () => {
+            teeth.life = 'hop';
+            remark.position = { x: ON_DESK.x, y: ON_DESK.y + 92 };
+            remark.picture = 'more';
+          });
           pupils.picture = 'asleep';
         });
       },

@@ -35,13 +35,23 @@ export const pictures = {
   judge: bubble('我是评委！', 'middle'),
   table: desk(220, 110),
   ...states({
-    /** The dog can't sit still. */
-    dog_1: animal('dog', 190, { pose: 'sit', face: 'happy' }).flip(),
+    dog_1: animal('dog', 190, { pose: 'sit', face: 'smile' }).flip(),
+    dogHumming: group(
+      animal('dog', 190, { pose: 'sit', face: 'whistle' }).flip().ink(),
+      musicNotes(80, { count: 2 }).at(96, 92),
+    ),
     dog_2: group(
       person('dog', 280, { pose: 'lift', face: 'happy' }).at(0, 50).ink(),
       musicNotes(110, { count: 3 }).at(112, 236),
     ).at(11, 12),
   }),
+  /** A pupil who seems to volunteer. */
+  ...states({
+    monkey: person('monkey', 190, { pose: 'wave', face: 'happy' }),
+    monkeyItching: person('monkey', 190, { pose: 'scratch', face: 'puzzled' }),
+  }),
+  /** "I was only scratching!" */
+  itch: bubble('我只是挠痒痒！', 'middle'),
   /** The teacher's choice: "your turn". */
   target: melt(draw('👇️', 110), sign('下一个').fit({ width: 130 }).at(0, 76)),
 };

@@ -9,7 +9,9 @@ const scene = levelScene('小明不想上台唱歌，怎么办？', {
   boy: picture({ sitting: 'boy_sit', standing: 'boy_stand', relieved: 'boyRelieved' }, { x: 138, y: -5, anchorY: 1 }),
   table: picture('table', { x: 138, y: -225 }),
   excuse: picture('excuse', { x: 25, y: -70, active: false }),
-  dog: picture({ waiting: 'dog_1', singing: 'dog_2' }, { x: -120, y: -340, life: 'hop' }),
+  dog: picture({ waiting: 'dog_1', humming: 'dogHumming', singing: 'dog_2' }, { x: -120, y: -340, life: 'breathe' }),
+  monkey: picture({ raising: 'monkey', itching: 'monkeyItching' }, { x: 165, y: -350, life: 'breathe' }),
+  itch: picture('itch', { x: 110, y: -215, active: false }),
   choice: picture('target', { x: -20, y: 265 }),
   offer: picture('offer', { x: 125, y: 62, active: false }),
   judge: picture('judge', { x: -158, y: 232, active: false }),
@@ -17,14 +19,15 @@ const scene = levelScene('小明不想上台唱歌，怎么办？', {
 
 /**
  * "Xiao Ming doesn't want to sing on stage. What now?" The hand with "your turn" is on its way to him. Catch it, and drag it
- * to the dog, who can't wait to sing. He howls so badly that the boy would rather do it himself.
+ * to the dog, who hums already. The monkey who puts up its hand only itches. He howls so badly that the boy would rather do it himself.
  */
 export class LevelKa12_89 extends WriteLevel.on(scene) {
   openTouch() {
-    const { teacher, boy, excuse, dog, choice, offer, judge } = this;
+    const { teacher, boy, excuse, dog, monkey, itch, choice, offer, judge } = this;
     let caught = false;
-    /** Whether the hand was last dropped on the teacher. */
+    /** Whether the hand was last dropped on the teacher, or on the monkey. */
     let judged = false;
+    let raised = false;
     /** Sends the hand on its way to the boy, again and again. */
     const targetMove = () => {
       caught = false;
@@ -65,6 +68,12 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       wrongCallback: () => teacher.runIfIdle(wobble(2)),
     });
+    const scratch = () => {
+      this.react(monkey, 'itching', 2.2);
+      this.showBriefly(itch, 2.2);
+      this.react(dog, 'humming', 2.2);
+    };
+    this.clickTarget({ elementNode: monkey, singlePoint: true, limitedRange: 'visible', wrongCallback: scratch });
     // The dog may also be taken to the hand, which waits meanwhile, or to where it is going.
     this.clickTarget({
       elementNode: dog,
@@ -113,11 +122,13 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
       },
       crashResultFun: () => {
         judged = meetAlone(choice, teacher);
+        raised = meetAlone(choice, monkey);
         return meetAlone(choice, dog);
       },
       endCallback: sing,
       crashOtherEndCallback: (_event, tap) => {
         if (judged) this.showBriefly(judge);
+        else if (raised) scratch();
         if (tap) {
           choice.stopRuns();
           boy.picture = 'sitting';

@@ -3,13 +3,16 @@ import {
   bubble,
   draw,
   fill,
+  frame,
   group,
   melt,
+  numbered,
   oval,
   person,
   pit,
   placeCard,
   rect,
+  ring,
   signpost,
   states,
   stroke,
@@ -57,6 +60,9 @@ const soil = group(
   ),
 ).plain();
 
+const skipper = person('girl', 200, { face: 'happy', pose: 'wide' });
+const [left, right] = [skipper.spot('leftHand'), skipper.spot('rightHand')];
+
 export const pictures = {
   setting: placeCard('farm', { ground: 0.62 }, soil.at(0, -212), pit(250, 425).at(105, -190)),
   // A friend who waits with open arms, behind the pit.
@@ -67,6 +73,7 @@ export const pictures = {
   ...states({
     girl: person('girl', 200, { face: 'worry' }),
     girlReaching: person('girl', 200, { face: 'strain', pose: 'lift' }),
+    girlSkipping: skipper,
     girlOut: person('girl', 200, { face: 'happy', pose: 'cheer' }),
   }),
   ...states({
@@ -75,6 +82,28 @@ export const pictures = {
     lambEating: animal('lamb', 108, { face: 'yum' }),
   }),
   warn: signpost(96, 144, draw('⚠️', 62)),
+  /** A coiled rope, whose two handles show what it is for. */
+  rope: group(
+    ...[-1, 1].map((side) =>
+      rect(15, 52, 'red', 6)
+        .turn(side * 20)
+        .at(side * 24, -56),
+    ),
+    ...[88, 62, 36].map((size) => ring(size, size, 9, 'tan')),
+  ),
+  // The rope swings under her feet and over her head.
+  ...numbered(
+    'skipping',
+    [150, -190].map((bend) =>
+      frame(
+        280,
+        340,
+        stroke(`M${left[0]} ${-left[1]}C-150 ${bend} 150 ${bend} ${right[0]} ${-right[1]}`, 8, 'tan').ink(),
+      ),
+    ),
+  ),
+  /** "Whee, a skipping rope!" */
+  fun: bubble('哇，跳绳！', 'middle'),
   block_1: bale(170, 128),
   block_2: bale(150, 116),
   /** "I can't reach the edge!" */

@@ -1,4 +1,17 @@
-import { area, hopBy, hopTo, levelScene, meetAlone, type Node, picture, stir, WriteLevel, wait } from '#kit';
+import {
+  area,
+  hopBy,
+  hopTo,
+  isTap,
+  levelScene,
+  meetAlone,
+  type Node,
+  offer,
+  picture,
+  stir,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 /** The middle of the pit, and the y of its floor. */
 const PIT = { x: 105, floor: -425 };
@@ -15,7 +28,7 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
   // Each bale is placed by its top, and the girl by her feet.
   bales: [1, 2, 3].map((i) => picture('block_1', { x: PIT.x, y: PIT.floor + i * BALE, anchorY: 1, active: false })),
   girl: picture(
-    { waiting: 'girl', reaching: 'girlReaching', out: 'girlOut' },
+    { waiting: 'girl', reaching: 'girlReaching', skipping: 'girlSkipping', out: 'girlOut' },
     { x: PIT.x, y: PIT.floor, anchorY: 0 },
     { pitAbove: area({ y: 200, width: 150, height: 420 }) },
   ),
@@ -28,17 +41,20 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
     { x: -118, y: 135 },
   ].map((place) => picture('block_2', place)),
   sign: picture('warn', { x: -203, y: 54 }),
-  wish: picture({ none: null, tooHigh: 'tooHigh', higher: 'higher' }, { x: PIT.x }),
+  rope: picture('rope', { x: 205, y: 60 }),
+  skipping: picture({ under: 'skipping1', over: 'skipping2' }, { x: PIT.x, y: PIT.floor + 100, active: false }),
+  wish: picture({ none: null, tooHigh: 'tooHigh', higher: 'higher', fun: 'fun' }, { x: PIT.x }),
 });
 
 /**
  * "She has fallen into a pit. How does she get up?" Drop the bales of hay to her, one after the other: each time she climbs
  * onto it. The warning sign before it slides to the right.
+ * The rope is a skipping rope, and she skips with it.
  * A lamb that hid behind the hay sees its dinner go. It butts the third bale in by itself, jumps after it, and has its meal.
  */
 export class LevelKa12_92 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, bales, girl, pitAbove, lamb, stock, sign, wish } = this;
+    const { friend, bales, girl, pitAbove, lamb, stock, sign, rope, skipping, wish } = this;
     let placed = 0;
     const reachUp = () => {
       this.react(girl, 'reaching');
@@ -59,6 +75,31 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
       this.clickTarget({ elementNode: one, limitedRange: 'callback', endType: 'none', moveCallback: reachUp });
       this.clickError({ elementNode: one, wrongCallback: reachUp });
     }
+    const skip = () => {
+      if (girl.busy) return;
+      this.flash(rope, { active: false }, 2);
+      this.react(girl, 'skipping', 2);
+      skipping.y = girl.y + 112;
+      this.showBriefly(skipping, 2);
+      skipping.flip(['under', 'over'], { fps: 4, times: 4 });
+      girl.run(hopBy({}, 2, { height: 34, hops: 4 }));
+      wish.y = girl.y + 275;
+      this.react(wish, 'fun', 2);
+    };
+    this.clickTarget({
+      elementNode: rope,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return offer(rope);
+        const toHer = meetAlone(rope, pitAbove) || Math.abs(rope.x - PIT.x) < PIT_REACH;
+        this.moveTargetTo(rope);
+        this.wrong(event, 'click');
+        if (toHer) skip();
+      },
+    });
     const climb = (hay: Node) => {
       const bale = bales[placed]!;
       placed += 1;
@@ -77,6 +118,8 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
         crashResultFun: () => meetAlone(hay, pitAbove) || Math.abs(hay.x - PIT.x) < PIT_REACH,
         wrongCallback: reachUp,
         endCallback: (event) => {
+          girl.stopRuns();
+          skipping.active = false;
           climb(hay);
           const last = stock.filter((one) => one.active);
           if (last.length > 1) {
@@ -89,6 +132,7 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
             return;
           }
           this.right(event, 3);
+          rope.active = false;
           girl.picture = 'reaching';
           lamb.picture = 'butting';
           lamb.run(wait(0.2), hopBy({ x: 25 }, 0.25, { height: 25 }));

@@ -1,4 +1,4 @@
-import { banana, bubble, draw, type PersonOptions, person, placeCard, states } from '#draw';
+import { banana, bubble, draw, group, type PersonOptions, person, placeCard, rect, states } from '#draw';
 
 const brother = (options: PersonOptions) => person('monkey', 270, options);
 const rabbit = (options: PersonOptions) => person('rabbit', 320, { pose: 'give', ...options });
@@ -20,6 +20,17 @@ export const pictures = {
   }),
   /** His sister, who jumps for the banana. */
   girl_3: person('monkey', 230, { face: 'yum', pose: 'jump', hat: '🎀', clothes: 'dress', colour: 'rose' }),
+  ...states({
+    horn: draw('📣', 120).flip(),
+    hornLoud: group(
+      draw('📣', 150).flip(),
+      ...[40, 0, -40].map((angle) => rect(34, 9, 'red', 4).turn(-angle).at(105, angle)),
+    ),
+  }),
+  /** The bear, torn out of his winter sleep. */
+  bear: person('bear', 270, { face: 'angry', pose: 'coverEars' }),
+  /** "Stop shouting! She only hears food!" */
+  tooLoud: bubble('别喊啦！\n她只听得见吃的！', 'middle'),
   sweets: banana(120).pad(6, 18),
   carrot: draw('🥕', 90),
   /** "Sister, where are you?" */

@@ -1,11 +1,13 @@
-import { bob, hopTo, levelScene, meetAlone, picture, scaleTo, WriteLevel, wait } from '#kit';
+import { bob, hopTo, levelScene, meetAlone, picture, scaleTo, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样把小猴的妹妹叫出来？', {
   forest: picture('street', { y: -40 }),
   brother: picture(
     { calling: 'boy', happy: 'boyHappy', amazed: 'boyAmazed' },
     { x: -30, y: -425, anchorY: 0, life: 'breathe' },
+    { horn: picture({ silent: 'horn', loud: 'hornLoud' }, { x: 100, y: 130 }) },
   ),
+  bear: picture('bear', { x: 150, y: -290, scale: 0 }),
   sister: picture('girl_3', { y: -268 }),
   // They pop out of the grass after her.
   littleSisters: [
@@ -27,6 +29,7 @@ const scene = levelScene('怎样把小猴的妹妹叫出来？', {
   call: picture('call', { x: -30, y: -95, life: 'float' }),
   notMe: picture('notMe', { x: 0, y: 300, active: false }),
   myCarrot: picture('myCarrot', { x: 60, y: 25, active: false }),
+  tooLoud: picture('tooLoud', { x: 95, y: -108, active: false }),
   mine: picture({ coming: 'mine', tooFew: 'notEnough' }, { x: 60, y: -62, active: false }),
 });
 
@@ -36,11 +39,26 @@ const BESIDE_BROTHER = { x: 112, y: -215 };
 /**
  * "How do you get the little monkey's sister to come out?" Drag the banana to him, and she comes running, with four more
  * sisters behind her, for whom one banana isn't enough. She is neither of the two who stand about: a carrot only brings
- * the rabbit.
+ * the rabbit, and the megaphone only wakes the bear.
  */
 export class LevelKa12_95 extends WriteLevel.on(scene) {
   openTouch() {
-    const { rabbit, cat, sweets, carrot, brother, sister, littleSisters, call, notMe, mine, myCarrot } = this;
+    const {
+      rabbit,
+      cat,
+      sweets,
+      carrot,
+      brother,
+      sister,
+      littleSisters,
+      call,
+      notMe,
+      mine,
+      myCarrot,
+      horn,
+      bear,
+      tooLoud,
+    } = this;
     this.add_outside_the_window_left(sister);
     for (const other of [rabbit, cat])
       this.clickError({
@@ -51,6 +69,23 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
         },
       });
     this.clickError({ elementNode: brother, wrongCallback: () => call.runIfIdle(bob()) });
+    this.clickTarget({
+      elementNode: horn,
+      stopPropagation: true,
+      singlePoint: true,
+      limitedRange: 'visible',
+      wrongCallback: () => {
+        if (bear.busy) return;
+        this.react(horn, 'loud', 0.8);
+        brother.runIfIdle(wobble());
+        this.after(0.5, () => {
+          if (this.gameOver) return;
+          this.flash(call, { active: false }, 2.6);
+          this.showBriefly(tooLoud, 2.6);
+          bear.run(scaleTo(1, 0.2), wait(2.2), scaleTo(0, 0.2));
+        });
+      },
+    });
     this.clickTarget({
       elementNode: carrot,
       stopPropagation: true,
@@ -67,6 +102,8 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
     const feed = () => {
       rabbit.stopRuns();
       rabbit.position = rabbit.startPos;
+      bear.active = false;
+      horn.active = false;
       sweets.position = { x: brother.x - cat.x + 65, y: brother.y - cat.y + 70 };
       sweets.scale = 0.7;
       this.right(sweets, 2.8);

@@ -1,4 +1,4 @@
-import { bubble, type Face, group, oval, type PersonOptions, person, placeCard, rect, states } from '#draw';
+import { bubble, burst, type Face, group, oval, type PersonOptions, person, placeCard, rect, states } from '#draw';
 
 /** A stick of candied haws. */
 const haws = (count: number) =>
@@ -13,6 +13,14 @@ const friend = (face: Face, options: PersonOptions = {}) =>
 
 export const pictures = {
   market: placeCard('snow', { ground: 0.55 }),
+  /** Everybody's first choice: a balloon, which bursts. */
+  ...states({
+    giant: group(
+      rect(13, 440, 'tan', 5).at(0, -95),
+      ...[-84, 0, 84].map((y) => group(oval(104, 96, 'red'), oval(30, 20, 'white').plain().at(-22, 22)).at(0, y)),
+    ),
+    giantBurst: burst(300),
+  }),
   sweets_1: haws(2),
   sweets_2: haws(2),
   sweets_3: haws(2),
@@ -27,6 +35,7 @@ export const pictures = {
   }),
   ...states({
     girl_4: person('girl', 300, { clothes: 'coat', colour: 'rose', face: 'talk', reach: { left: [-62, 20] } }),
+    gourmetStartled: person('girl', 300, { clothes: 'coat', colour: 'rose', face: 'shock', pose: 'startle' }),
     gourmetHappy: person('girl', 300, {
       clothes: 'coat',
       colour: 'rose',
@@ -42,6 +51,8 @@ export const pictures = {
   hugeSnowball: group(oval(252, 246, 'white'), oval(140, 110, 'ice').plain().at(36, -42)),
   /** "Too small!" */
   tooSmall: bubble('太小啦，我要最大的！', 'middle'),
+  /** "A balloon! I want a real one!" */
+  rubber: bubble('是气球！我要真的！', 'middle'),
   /** "Good! Still longer!" */
   longer: bubble('好！再长一点！', 'middle'),
   /** "Good, but that's not the largest yet!" */

@@ -1,9 +1,11 @@
 import {
   bob,
   hopTo,
+  isTap,
   levelScene,
   meetAlone,
   moveTo,
+  offer,
   picture,
   type ScenePicture,
   scaleTo,
@@ -19,7 +21,11 @@ const scene = levelScene('她要吃最大串的糖葫芦，怎么办？', {
     { smiling: 'girl_2', snowy: 'girl_1', amazed: 'girl_3', nibbling: 'friendNibbling' },
     { x: -160, y: -60, life: 'breathe' },
   ),
-  gourmet: picture({ waiting: 'girl_4', happy: 'gourmetHappy' }, { x: 126, y: -60, life: 'breathe' }),
+  gourmet: picture(
+    { waiting: 'girl_4', startled: 'gourmetStartled', happy: 'gourmetHappy' },
+    { x: 126, y: -60, life: 'breathe' },
+  ),
+  giant: picture({ whole: 'giant', burst: 'giantBurst' }, { x: -28, y: -140, life: 'sway', anchorY: 0 }),
   snowball: picture({ small: 'shit', huge: 'hugeSnowball' }, { x: -190, y: -350 }),
   shortSticks: [
     picture('sweets_1', { x: -70, y: -340 }),
@@ -29,7 +35,7 @@ const scene = levelScene('她要吃最大串的糖葫芦，怎么办？', {
   longerStick: picture('sweets_4', { x: 50, y: -310, active: false }),
   longestStick: picture('sweets_5', { x: 50, y: -260, active: false }),
   wish: picture(
-    { none: null, tooSmall: 'tooSmall', longer: 'longer', thatOne: 'thatOne', halfWay: 'halfWay' },
+    { none: null, tooSmall: 'tooSmall', longer: 'longer', thatOne: 'thatOne', halfWay: 'halfWay', rubber: 'rubber' },
     { x: 90, y: 160 },
   ),
 });
@@ -39,11 +45,12 @@ const STEP_UP = { ball: { x: -122, y: -72 }, friend: { x: -137, y: 196 } };
 
 /**
  * "She wants the largest stick of candied haws. What now?" Put the three short sticks together, and give her the long one.
+ * The giant stick is a balloon, and bursts at the first bite.
  * Her friend climbs onto the snowball for the topmost haw. She says whether a drop brought her nearer to her wish.
  */
 export class LevelKa12_96 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, gourmet, snowball, shortSticks, longerStick, longestStick, wish } = this;
+    const { friend, gourmet, giant, snowball, shortSticks, longerStick, longestStick, wish } = this;
     const join = (one: ScenePicture, other: ScenePicture, both: ScenePicture) => {
       if (one === other || !one.active || !other.active || !meetAlone(one, other)) return false;
       one.active = false;
@@ -58,6 +65,29 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       else this.react(wish, longerStick.active ? 'longer' : 'tooSmall');
     };
 
+    this.clickTarget({
+      elementNode: giant,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || giant.picture === 'burst') return;
+        if (isTap(event)) return offer(giant);
+        if (!meetAlone(giant, gourmet)) {
+          this.moveTargetTo(giant);
+          return;
+        }
+        giant.isNotMove = true;
+        giant.picture = 'burst';
+        this.wrong(event, 'click');
+        this.react(gourmet, 'startled', 2.4);
+        this.react(friend, 'amazed', 2.4);
+        this.react(wish, 'rubber', 2.4);
+        this.after(1, () => {
+          giant.active = false;
+        });
+      },
+    });
     for (const stick of shortSticks)
       this.clickTarget({
         elementNode: stick,
@@ -93,6 +123,7 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       wrongCallback: ask,
       endCallback: () => {
         this.right(gourmet, 2.8);
+        giant.active = false;
         longestStick.active = false;
         friend.picture = 'amazed';
         gourmet.picture = 'happy';

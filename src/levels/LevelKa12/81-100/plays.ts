@@ -54,10 +54,10 @@ export const plays: LevelPlays = {
     'drag keys.0 to keyholes.1': 'click cross lost',
   },
   LevelKa12_86: {
-    'tap mouth, see teacher laughing, wait 1, see pupils asleep': 'click tick won 2.6',
-    'drag mouth 0 60': 'click tick won 2.6',
+    'tap mouth, see teacher laughing, wait 1.4, see pupils asleep, see teeth at 0/-212': 'click tick won 3',
+    'drag mouth 0 60': 'click tick won 3',
     'tap chalk, see remark noChalk': 'click cross lost',
-    'tap pupils, see pupils asleep, see remark noPupils, tap mouth': 'click click tick won 2.6',
+    'tap pupils, see pupils asleep, see remark noPupils, tap mouth': 'click click tick won 3',
     'drag book to mouth, see teacher muffled': '',
     'tap -60/-130, see remark elsewhere': 'click cross lost',
   },
@@ -90,6 +90,7 @@ export const plays: LevelPlays = {
     'tap boy, see boy standing': 'click cross cross',
     'wait 2, drag dog to boy, see dog singing': 'tick won 2.6',
     'tap dog, see dog waiting': 'cross',
+    'drag choice to monkey, see monkey itching, see dog humming': 'click cross lost cross',
   },
   LevelKa12_90: {
     'drag boy2 to girl1, see girl1 quarrelling, wait 1, see borderGuard shown': 'tick won 2.4',
@@ -114,6 +115,8 @@ export const plays: LevelPlays = {
     'tap girl, see wish tooHigh': 'click cross lost',
     'drag girl 0 200, see girl reaching': '',
     'drag stock.0 to girl, wait 0.3, see stock.2 at -178/40': '',
+    'drag rope to girl, see skipping shown, wait 2.2, drag stock.2 to girl, drag stock.0 to girl':
+      'click cross lost tick won 3',
   },
   LevelKa12_93: {
     'drag wateringCan to man, see splash shown, tap splash, see woman happy': 'click tick won 1.5',
@@ -146,6 +149,7 @@ export const plays: LevelPlays = {
     'drag sweets to cat': 'click cross lost',
     'tap sweets, see brother happy': 'click tick won 2.8',
     'tap rabbit, see rabbit refusing': 'click cross lost',
+    'tap horn, wait 0.8, see tooLoud shown': 'click cross lost',
   },
   LevelKa12_96: {
     'drag shortSticks.0 to shortSticks.1, see longerStick shown, drag shortSticks.2 to longerStick, drag longestStick to gourmet, wait 1.1, see friend nibbling':
@@ -155,6 +159,7 @@ export const plays: LevelPlays = {
     'drag snowball to friend, see friend snowy': '',
     'drag shortSticks.0 to shortSticks.1, drag longerStick to gourmet, see wish halfWay, see longerStick shown': '',
     'tap shortSticks.0, see wish tooSmall': 'click',
+    'drag giant to gourmet, see giant burst, see wish rubber': 'click cross lost',
   },
   LevelKa12_97: {
     'drag singer 0 -60, see man found': 'tick won 1.5',
