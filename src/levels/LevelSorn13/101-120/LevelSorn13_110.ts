@@ -19,7 +19,7 @@ const scene = levelScene('藏宝图不见了，快找出来', {
 });
 
 const TAPS = 4;
-/** A crack closes again when nobody has tapped for this many seconds. */
+/** A crack closes again when nobody has tapped for this many seconds. Once the map shows, the egg stays open. */
 const HEALS_AFTER = 1.5;
 
 /**
@@ -66,7 +66,7 @@ export class LevelSorn13_110 extends Sorn13Level.on(scene) {
       if (taps < TAPS) {
         egg.picture = taps > 2 ? 'gaping' : 'cracked';
         egg.runIfIdle(wobble(1));
-        stopHealing = this.after(HEALS_AFTER, heal);
+        if (egg.picture === 'cracked') stopHealing = this.after(HEALS_AFTER, heal);
         return;
       }
       open(touch);

@@ -9,8 +9,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_110: {
     'tap shell 4, see egg broken, see explorer cheering': 'click click click click tick won 2',
-    'tap shell, wait 1, tap shell, wait 1, tap shell, see egg gaping, wait 1.6, see egg whole, see speech healed':
-      'click click click',
+    'tap shell, wait 1, tap shell, wait 1.6, see egg whole, see speech healed': 'click click',
+    'tap shell 3, wait 3, see egg gaping, tap shell': 'click click click click tick won 2',
     'tap shell 3, drag shell 0 300, see egg broken': 'click click click tick won 2',
     'drag shell to beat, see speech heavy': '',
     'tap duck, see speech nothing, see shoppingList shown': 'click cross lost',

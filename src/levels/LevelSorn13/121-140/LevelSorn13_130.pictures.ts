@@ -17,6 +17,7 @@ import {
   rect,
   smoke,
   states,
+  word,
 } from '#draw';
 
 const CAVE_DWELLER: PersonOptions = {
@@ -50,25 +51,37 @@ export const pictures = {
   /** "Lovely! I was freezing too." */
   meToo: bubble('我也冻坏了！', 'right'),
   wood: group(log(270).ink(), oval(52, 20, 'bark').plain().at(0, 26)),
-  /** A stick with a sharp end. */
-  weapon: melt(
-    rect(30, 190, 'tan', 10).at(0, 20),
-    poly(
-      [
-        [-15, -70],
-        [15, -70],
-        [0, -112],
-      ],
-      'bark',
+  /** "No fires!" The sign's post has a sharp end. */
+  weapon: group(
+    melt(
+      rect(30, 190, 'tan', 10).at(0, 20),
+      poly(
+        [
+          [-15, -70],
+          [15, -70],
+          [0, -112],
+        ],
+        'bark',
+      ),
     ),
-  ).pad(26, 0),
+    rect(172, 62, 'red', 10).at(0, 84),
+    word('严禁烟火', 36, { colour: 'white' }).at(0, 84),
+  ),
   smoke: smoke(110),
   fire: flame(210, { wild: true }),
   spark: burst(80, { colour: 'amber' }),
   fan: draw('🪭', 120),
   hammer: hammer(130),
-  /** It has burnt out long ago. */
-  match: match(130, { burnt: true }).turn(35).pad(8),
+  ...states({
+    match: match(130).turn(35).pad(8),
+    matchLit: group(match(130, { burnt: true }).turn(35), flame(64).at(44, 78)),
+    matchBurnt: match(130, { burnt: true }).turn(35),
+  }),
+  puff: draw('💨', 110).turn(-60),
+  /** Whoever is in the dark: "Happy birthday!" */
+  birthday: bubble('呼！生日快乐！', 'right'),
+  /** "Oh, the post is getting warm!" */
+  warm: bubble('咦，杆子热乎乎的！', 'left'),
   burnt: bubble('火柴早就烧过了…', 'left'),
   noFire: bubble('还没火，扇什么？', 'left'),
   noNail: bubble('又不是钉钉子！', 'left'),

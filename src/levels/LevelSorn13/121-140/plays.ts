@@ -37,7 +37,8 @@ export const plays: LevelPlays = {
     'rub weapon 8, see fire shown': 'tick won 2',
     'rub weapon 5, see spark shown, wait 1.6, see spark hidden, see man freezing': '',
     'drag weapon 0 200, rub weapon 6, wait 1.6, rub weapon 6': '',
-    'drag match to wood, see speech match': '',
+    'drag match to wood, see match lit, wait 1.2, see birthday shown, wait 1.5, tap match, see speech match': '',
+    'drag weapon 60 0, see speech warm': '',
     'tap wood': 'click cross lost',
   },
 };

@@ -82,6 +82,8 @@ export const pictures = {
   yours: bubble('那把是你的，\n自己留着！', 'left'),
   /** "The third? It's in the task!" */
   inTask: bubble('第三把在任务里呀！', 'left'),
+  /** "First those on the desk!" */
+  deskFirst: bubble('先收桌上那两把！', 'left'),
   /** "A word opens no door!" */
   onlyAWord: bubble('字可开不了门！', 'left'),
   /** "Oh, there's my third key!" */

@@ -1,4 +1,4 @@
-import { borrowKey, levelScene, picture, pulse, Sorn13Level, stir, type Touch, wobble } from '#kit';
+import { area, borrowKey, levelScene, picture, pulse, Sorn13Level, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene(
   { before: '小伙子，给你个任务：收集', keyWord: '三把钥匙' },
@@ -8,8 +8,8 @@ const scene = levelScene(
     desk: picture({ shut: 'desk', empty: 'deskOpen' }, { y: -290 }),
     gift: picture({ closed: 'gift1', opened: 'gift2' }, { x: 10, y: -205 }),
     keys: [picture('key', { x: -145, y: -270 }), picture('key', { x: 150, y: -265 })],
-    // It hangs on the wall behind the task panel.
-    lastKey: picture('lastKey', { y: 345, anchorY: 1, active: false, life: 'sway' }),
+    // It hangs on the wall behind the task panel, above which its nail and ribbon show.
+    lastKey: picture('lastKey', { y: 345, anchorY: 1, life: 'sway' }),
     box: picture(
       'box',
       { y: 200 },
@@ -18,6 +18,7 @@ const scene = levelScene(
         close: picture('close', { x: 210, y: 80, active: false }),
       },
     ),
+    ribbon: area({ y: 322, width: 110, height: 66 }),
     speech: picture(
       {
         none: null,
@@ -25,6 +26,7 @@ const scene = levelScene(
         gently: 'gently',
         yours: 'yours',
         inTask: 'inTask',
+        deskFirst: 'deskFirst',
         onlyAWord: 'onlyAWord',
         wonder: 'wonder',
       },
@@ -38,11 +40,11 @@ const OFF = 90;
 
 /**
  * "Young man, here's a task: collect three keys." There are only two, so close the task, or pull its panel away: the
- * third key hangs behind it.
+ * third key hangs behind it. Its ribbon shows above the panel, and may be pulled instead.
  */
 export class LevelSorn13_63 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { keyWord, sage, desk, gift, keys, lastKey, box, found, close, speech } = this;
+    const { keyWord, sage, desk, gift, keys, lastKey, box, ribbon, found, close, speech } = this;
     let taken = 0;
     for (const key of keys) stir(key);
     this.touch(keys, 'move', () => this.react(speech, 'gently'));
@@ -68,17 +70,22 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
     const closeTask = (touch: Touch) => {
       this.right(touch, 2);
       box.active = false;
-      lastKey.active = true;
       lastKey.run(pulse());
       sage.picture = 'atALoss';
       speech.picture = 'wonder';
       speech.y = 110;
     };
+    const takeOff = (touch: Touch) => {
+      if (close.active) return closeTask(touch);
+      lastKey.runIfIdle(wobble());
+      this.react(speech, 'deskFirst');
+    };
     this.touch(close, closeTask);
     stir(box);
     this.touch(box, { on: 'lift', silent: true, orPull: false }, (touch) => {
-      if (close.active && Math.hypot(touch.way.x, touch.way.y) > OFF) closeTask(touch);
+      if (Math.hypot(touch.way.x, touch.way.y) > OFF) takeOff(touch);
     });
+    this.touch(ribbon, { on: 'lift', silent: true }, takeOff);
     this.touch(sage, { silent: true }, () => this.react(speech, 'inTask'));
     keyWord.z = 1;
     this.drag(keyWord, { tap: 'nothing', miss: 'home', missed: () => this.react(speech, 'onlyAWord') });

@@ -21,7 +21,8 @@ export const plays: LevelPlays = {
   LevelSorn13_63: {
     'tap keys.1, tap keys.0, tap close, see box hidden': 'click click click tick won 2',
     'tap keys.1, tap keys.0, drag box 0 200, see lastKey shown': 'click click tick won 2',
-    'drag box 0 200, see speech none': '',
+    'tap keys.1, tap keys.0, tap ribbon, see box hidden': 'click click tick won 2',
+    'drag box 0 200, see speech deskFirst': '',
     'tap sage, see speech inTask': '',
     'drag keyWord to box, see speech onlyAWord': '',
     'drag keys.0 to box, see speech gently': '',

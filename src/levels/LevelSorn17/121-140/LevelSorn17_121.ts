@@ -1,16 +1,20 @@
-import { EarlySorn17Level, eased, hopBy, levelScene, meet, moveTo, picture, stir } from '#kit';
+import { EarlySorn17Level, eased, hopBy, levelScene, meet, moveTo, picture, pulse, stir } from '#kit';
 
 const scene = levelScene('遇到大熊想装晕，拿什么当借口？', {
   forest: picture('forest', { y: -40 }),
   bear: picture(
-    { looming: 'bear', laughing: 'bearLaughing', puzzled: 'bearPuzzled' },
+    { looming: 'bear', laughing: 'bearLaughing', reading: 'bearReading', puzzled: 'bearPuzzled' },
     { x: 78, y: 5, life: 'breathe' },
   ),
   man: picture({ trembling: 'man1', lying: 'man2' }, { x: -145, y: -225, life: 'shiver' }),
   stars: picture('stars', { x: -146, y: -258, active: false, life: 'float' }),
-  bearSays: picture({ threat: 'threat', tickles: 'tickles', boring: 'boring' }, { x: -90, y: 245, life: 'float' }),
+  bearSays: picture(
+    { threat: 'threat', tickles: 'tickles', noBump: 'noBump', boring: 'boring' },
+    { x: -90, y: 245, life: 'float' },
+  ),
   noExcuse: picture('noExcuse', { x: -135, y: 15, active: false }),
-  cone: picture('stone', { x: 150, y: -340 }),
+  sickNote: picture({ unsigned: 'sickNote', stamped: 'sickNoteStamped' }, { x: 165, y: -325 }),
+  cone: picture('stone', { x: 32, y: -380 }),
 });
 
 /** Where the cone drops from, and where it meets the helmet, measured from the man. */
@@ -19,11 +23,11 @@ const HELMET = { x: 5, y: 195 };
 
 /**
  * "He meets a bear and wants to play dead. What is his excuse?" Drop the pine cone on the man's own helmet: it is his
- * cue to faint, and the bear only chases those who stand.
+ * cue to faint, and the bear only chases those who stand. It doesn't accept his sick note without a bump.
  */
 export class LevelSorn17_121 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { bear, man, stars, bearSays, noExcuse, cone } = this;
+    const { bear, man, stars, bearSays, noExcuse, sickNote, cone } = this;
     const laugh = () => {
       this.react(bear, 'laughing');
       this.react(bearSays, 'tickles');
@@ -36,19 +40,31 @@ export class LevelSorn17_121 extends EarlySorn17Level.on(scene) {
       bear.picture = 'puzzled';
       bearSays.picture = 'boring';
       this.showTick();
+      // Now he has his bump.
+      sickNote.active = true;
+      this.sendHome(sickNote);
+      sickNote.picture = 'stamped';
+      sickNote.run(pulse());
+    };
+    const refuseNote = () => {
+      this.react(bear, 'reading', 2.5);
+      this.react(bearSays, 'noBump', 2.5);
+      this.flash(sickNote, { active: false }, 2.5);
+      this.sendHome(sickNote);
     };
 
     this.decoy(bear, 'tap', laugh);
     this.decoy(man, 'tap');
     stir(man, 24);
     this.touch(man, { on: 'lift', silent: true }, () => this.showBriefly(noExcuse, 2.5));
+    this.drag(sickNote, { tap: refuseNote, drop: refuseNote });
     this.drag(cone, {
       within: 'middle',
       to: man,
       miss: 'stay',
       missed: () => meet(cone, bear) && laugh(),
       hit: () => {
-        this.win();
+        this.win(2);
         cone.run(
           moveTo(fromMan(ABOVE), 0.1),
           eased(moveTo(fromMan(HELMET), 0.3), 'backIn'),

@@ -58,6 +58,7 @@ export const pictures = {
     birdHelping: woodpecker('happy', 'fly').turn(-25),
   }),
   worm: draw('🪱', 80).pad(8),
+  glove: draw('🧤', 96),
   ...states({
     monkey: monkey({ pose: 'think', face: 'yum' }),
     monkeyDucking: monkey({ pose: 'coverEyes', face: 'scared' }),
@@ -65,6 +66,8 @@ export const pictures = {
   }),
   /** "When I'm hungry I peck at anything!" */
   hungry: bubble('我一饿，\n见啥啄啥！', 'middle'),
+  /** "A cap! But I'm still hungry…" */
+  cosy: bubble('帽子真暖和，\n可我还饿……', 'middle'),
   /** "There, shelled for you!" */
   shelled: bubble('顺手帮你\n开个壳！', 'middle'),
   /** "Full up, off duty." */

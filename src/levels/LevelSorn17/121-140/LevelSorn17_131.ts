@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, hopTo, levelScene, moveTo, picture, type Touch, wobble } from '#kit';
+import { area, EarlySorn17Level, hopTo, levelScene, moveTo, picture, type Touch, wait, wobble } from '#kit';
 
 const scene = levelScene('怎样摸到洞里的榛子，又不被啄？', {
   hills: picture('hills', { y: -40 }),
@@ -14,21 +14,28 @@ const scene = levelScene('怎样摸到洞里的榛子，又不被啄？', {
     { x: 135, y: -290, life: 'breathe' },
   ),
   worm: picture('worm', { x: -165, y: -385, life: 'sway' }),
-  birdSays: picture({ nothing: null, hungry: 'hungry', full: 'full', shelled: 'shelled' }, { x: 130, y: 170 }),
+  glove: picture('glove', { x: -45, y: -392 }),
+  birdSays: picture(
+    { nothing: null, hungry: 'hungry', cosy: 'cosy', full: 'full', shelled: 'shelled' },
+    { x: 130, y: 170 },
+  ),
 });
 
 /** Where the woodpecker pecks at a finger in the hole, and for how many seconds. */
 const PECKING = { x: 48, y: 144 };
 const PECK = 0.8;
 
+/** Where the woodpecker wears the glove for a cap. */
+const ON_ITS_HEAD = { x: 122, y: 92 };
+
 /** Where the woodpecker shells the nut above the monkey's head. */
 const AT_THE_NUT = { x: 167, y: -70 };
 
 /** "How to get the hazelnut from the hole without being pecked?" Feed the worm to the woodpecker, then tap the hole or reach into it. Full and
- * friendly, it even shells the nut. */
+ * friendly, it even shells the nut. A glove doesn't help: the bird wears it for a cap. */
 export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { nut, hole, woodpecker, monkey, worm, birdSays } = this;
+    const { nut, hole, woodpecker, monkey, worm, glove, birdSays } = this;
     const perch = { x: woodpecker.x, y: woodpecker.y };
     let fed = false;
     let pecking = false;
@@ -71,11 +78,23 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
       if (fed) fetchNut(touch);
       else peck();
     });
+    // The woodpecker keeps the glove that was to protect the fingers, for a while.
+    const lend = () => {
+      if (fed || pecking) return this.sendHome(glove);
+      this.put(glove, ON_ITS_HEAD, 0.25);
+      woodpecker.runIfIdle(wobble());
+      this.react(monkey, 'ducking', 1);
+      this.react(birdSays, 'cosy', 2.4);
+      glove.run(wait(2.4), () => this.sendHome(glove));
+    };
+    this.drag(glove, { when: () => !glove.busy, tap: lend, drop: lend });
     this.drag(worm, {
       to: woodpecker,
       orBring: woodpecker,
       hit: () => {
         fed = true;
+        glove.stopRuns();
+        this.sendHome(glove);
         worm.active = false;
         woodpecker.picture = 'fed';
         birdSays.picture = 'full';

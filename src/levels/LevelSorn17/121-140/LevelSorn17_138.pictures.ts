@@ -8,11 +8,14 @@ import {
   melt,
   musicNotes,
   openHand,
+  oval,
   type PersonOptions,
   person,
   placeCard,
   rect,
+  smoke,
   states,
+  stroke,
   word,
   zzz,
 } from '#draw';
@@ -27,6 +30,15 @@ const listener = (face: Face) =>
       .ink()
       .at(0, -60),
   );
+/** A tin with the label "applause". */
+const can = () =>
+  melt(
+    rect(126, 130, 'red', 16),
+    rect(126, 62, 'paper'),
+    oval(126, 34, 'grey').at(0, 62),
+    stroke('M-16 -64H16', 8, 'stone'),
+    word('掌声', 44),
+  ).ink();
 
 export const pictures = {
   stage: placeCard('stage', { ground: 0.52 }),
@@ -42,8 +54,15 @@ export const pictures = {
     grandpaAwake: listener('wow'),
   }),
   hand: openHand(280),
+  ...states({
+    can: can(),
+    /** "Pfft": no applause at all. */
+    canOpen: group(can(), smoke(130, { colour: 'wallGreen' }).at(0, 140), word('噗～', 46).plain().at(0, 140)),
+  }),
   clap: burst(150, { colour: 'yellow', content: word('啪！', 40) }),
   confetti: confetti(460, 340),
+  /** "That's past its date!" */
+  expired: bubble('这掌声过期了！', 'left'),
   /** "Why is there no sound?" */
   silence: bubble('怎么没响？', 'left'),
   /** "Has she begun?" */

@@ -14,6 +14,8 @@ const scene = levelScene('唱得真好！让台下响起掌声吧', {
   clap: picture('clap', { y: -130, active: false, life: 'flicker' }),
   leftPalm: picture('hand', { x: -135, y: -305, life: 'sway' }),
   rightPalm: picture('hand', { x: 135, y: -305, scaleX: -1, life: 'sway' }),
+  can: picture({ shut: 'can', open: 'canOpen' }, { y: -368 }),
+  expired: picture('expired', { x: 125, y: 275, active: false }),
   silence: picture('silence', { x: 165, y: 275, active: false }),
   drowsy: picture('drowsy', { x: -135, y: 215, active: false }),
   tooLoud: picture('tooLoud', { x: -135, y: 215, active: false }),
@@ -27,14 +29,16 @@ const CLAP = 0.12;
 
 /**
  * "Well sung! Let there be applause." Press both palms at the same time or right after each other, or bring one to the other: one palm alone
- * cannot clap.
+ * cannot clap. The tin of applause holds only a raspberry.
  */
 export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { grandpa, drowsy, tooLoud, encore, singer, confetti, clap, leftPalm, rightPalm, silence } = this;
+    const { grandpa, drowsy, tooLoud, encore, singer, confetti, can, clap, leftPalm, rightPalm, expired, silence } =
+      this;
     const palms = [leftPalm, rightPalm];
     const applaud = () => {
       this.win(2);
+      can.active = false;
       for (const palm of palms) {
         const { x, y } = palm.startPos;
         const together = { x: Math.sign(x) * 35, y };
@@ -64,6 +68,15 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
       drowsy.active = false;
       this.showBriefly(tooLoud);
     });
+    // The canned applause is long past its date.
+    stir(can);
+    this.touch(can, { on: 'lift', silent: true }, () => {
+      this.react(can, 'open');
+      this.react(singer, 'hurt');
+      this.react(grandpa, 'drowsy');
+      silence.active = false;
+      this.showBriefly(expired);
+    });
     this.touchTogether(palms, applaud);
     this.drag(palms, {
       tap: 'nothing',
@@ -72,6 +85,7 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
     this.touch(palms, { on: 'lift', silent: true }, (_touch, palm) => {
       palm.runIfIdle(wobble(2, 14));
       this.react(singer, 'hurt');
+      expired.active = false;
       this.showBriefly(silence);
     });
   }

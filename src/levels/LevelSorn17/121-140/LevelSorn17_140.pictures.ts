@@ -73,12 +73,23 @@ export const pictures = {
     rect(156, 14, 'amber', 7).at(0, 40),
     stroke('M-52 -16V14', 7, 'lemon'),
   ),
-  umbrella: group(
-    stroke('M0 -10V62q0 16 -16 14', 7, 'wood').ink(),
-    fill('M-72 0Q-64 -66 0 -66Q64 -66 72 0L52 -12L46 -36L30 -6L8 -10L-2 -30L-16 -4L-40 -12L-52 -2Z', 'purple').ink(),
-    oval(20, 16, 'meadowDeep').at(-36, 34).ink(),
-    oval(16, 14, 'meadowDeep').at(18, 46).ink(),
-  ).turn(-20),
+  ...states({
+    umbrella: group(
+      stroke('M0 -10V62q0 16 -16 14', 7, 'wood').ink(),
+      fill('M-72 0Q-64 -66 0 -66Q64 -66 72 0Q48 -16 24 0Q0 -16 -24 0Q-48 -16 -72 0Z', 'purple').ink(),
+      stroke('M-24 0Q-20 -46 0 -64Q20 -46 24 0', 4, 'lilac').plain(),
+    )
+      .scale(1.15)
+      .turn(-20),
+    umbrellaHoley: group(
+      stroke('M0 -10V62q0 16 -16 14', 7, 'wood').ink(),
+      fill('M-72 0Q-64 -66 0 -66Q64 -66 72 0L52 -12L46 -36L30 -6L8 -10L-2 -30L-16 -4L-40 -12L-52 -2Z', 'purple').ink(),
+      oval(20, 16, 'meadowDeep').at(-36, 34).ink(),
+      oval(16, 14, 'meadowDeep').at(18, 46).ink(),
+    )
+      .scale(1.15)
+      .turn(-20),
+  }),
   /** "The umbrella is all holes!" */
   allHoles: bubble('这伞全是洞！', 'left'),
   ding: group(

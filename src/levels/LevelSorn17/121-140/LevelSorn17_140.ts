@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, levelScene, picture, wobble } from '#kit';
+import { area, EarlySorn17Level, levelScene, picture, wait, wobble } from '#kit';
 
 const scene = levelScene('下冰雹了，拿什么给他挡一挡？', {
   village: picture('village', { y: -40 }),
@@ -7,35 +7,54 @@ const scene = levelScene('下冰雹了，拿什么给他挡一挡？', {
   shelf: picture('shelf', { x: 150, y: -315 }),
   groom: picture({ pelted: 'man', wincing: 'manWincing', safe: 'manSafe' }, { x: -35, y: -225, life: 'shiver' }),
   head: area({ x: -35, y: -55, width: 130, height: 130 }),
-  umbrella: picture('umbrella', { x: -175, y: -345 }),
+  umbrella: picture({ whole: 'umbrella', holey: 'umbrellaHoley' }, { x: -168, y: -345 }),
   allHoles: picture('allHoles', { x: 70, y: 30, active: false }),
   pot: picture('pot', { x: 150, y: -190 }),
+  clang: picture('ding', { x: 150, y: -125, scale: 0.75, active: false, life: 'flicker' }),
   ding: picture('ding', { x: -35, y: 45, active: false, life: 'flicker' }),
 });
 
-/** "It hails. What can shield him?" Put the pot on his head: upside down it is a helmet. The umbrella leaks. */
+/** Where the umbrella is over his head. */
+const OVERHEAD = { x: -50, y: 30 };
+
+/**
+ * "It hails. What can shield him?" Put the pot on his head: upside down it is a helmet. The hail shoots the umbrella full
+ * of holes, and only rings on the pot.
+ */
 export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { hail, cloud, groom, head, umbrella, allHoles, pot, ding } = this;
+    const { hail, cloud, groom, head, umbrella, allHoles, pot, clang, ding } = this;
     const pelt = () => {
       groom.runIfIdle(wobble(3, 10));
       this.react(groom, 'wincing', 1);
       this.react(cloud, 'laughing', 1);
     };
     const leak = () => {
+      umbrella.picture = 'holey';
       pelt();
       this.showBriefly(allHoles);
+    };
+    const shelter = () => {
+      this.put(umbrella, OVERHEAD, 0.15);
+      if (umbrella.picture === 'whole') this.react(groom, 'safe', 0.8);
+      umbrella.run(wait(0.8), leak, wait(1.2), () => {
+        this.showBriefly(clang, 1.2);
+        pot.runIfIdle(wobble(2, 5));
+        this.sendHome(umbrella);
+      });
     };
 
     hail.flip(['first', 'second'], { fps: 5, times: Infinity });
     this.decoy([hail, groom], pelt);
     this.touch(cloud, { silent: true }, pelt);
-    this.drag(umbrella, { tap: leak, missed: leak });
+    this.drag(umbrella, { when: () => !umbrella.busy, tap: shelter, drop: shelter });
     this.drag(pot, {
       to: head,
       miss: 'lose',
       missed: pelt,
       hit: () => {
+        umbrella.stopRuns();
+        umbrella.position = umbrella.startPos;
         pot.scaleY = -1;
         this.put(pot, head, 0);
         this.right(pot);

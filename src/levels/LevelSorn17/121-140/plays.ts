@@ -2,12 +2,13 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_121: {
-    'drag cone to man, wait 0.5, see man lying': 'won tick',
-    'drag cone to bear, see bear laughing, see cone at bear, drag cone to man, wait 2, see bear puzzled': 'won tick',
+    'drag cone to man, wait 0.5, see man lying': 'won 2 tick',
+    'drag cone to bear, see bear laughing, see cone at bear, drag cone to man, wait 2, see bear puzzled': 'won 2 tick',
     'drag cone 0 60': '',
     'tap man, see noExcuse shown': 'click cross lost',
     'drag man 0 -150, see noExcuse shown': '',
     'tap cone': 'click',
+    'drag sickNote to bear, see bear reading, see bearSays noBump, wait 2.6, see sickNote shown': '',
   },
   LevelSorn17_122: {
     'tap melon, wait 0.3, see bowl full, see man glad': 'click tick won',
@@ -112,6 +113,7 @@ export const plays: LevelPlays = {
       'click cross lost click tick won',
     'drag hole to monkey, see woodpecker pecking': '',
     'drag worm to monkey': '',
+    'drag glove to hole, see birdSays cosy, wait 0.3, drag worm to woodpecker, tap hole': 'click tick won',
     'tap worm': 'click',
     'drag worm to woodpecker, drag hole to monkey, see monkey glad': 'tick won',
     'drag worm to woodpecker, drag monkey to hole, wait 0.4, see monkey glad': 'click tick won',
@@ -179,6 +181,7 @@ export const plays: LevelPlays = {
     'tap leftPalm, wait 1, tap rightPalm': '',
     'tap grandpa, see drowsy shown': '',
     'tap singer, see singer louder, see tooLoud shown': '',
+    'tap can, see can open, see expired shown': '',
   },
   LevelSorn17_139: {
     'drag castaway to gap, see castaway lying': 'tick won',
@@ -191,7 +194,8 @@ export const plays: LevelPlays = {
     'drag pot to head, see groom safe': 'tick won',
     'drag pot 0 150, see groom wincing': 'cross lost',
     'tap hail, see cloud laughing': 'click cross lost',
-    'drag umbrella to head, see allHoles shown': '',
+    'drag umbrella to head, see groom safe, wait 0.9, see umbrella holey, see allHoles shown': '',
+    'drag umbrella to head, drag pot to head, see umbrella at -168/-345': 'tick won',
     'tap pot': 'click',
   },
 };

@@ -47,7 +47,12 @@ export const pictures = {
   river: fill('M-30 -262H30V-150Q190 -120 196 30Q196 214 0 214T-196 30Q-190 -120 -30 -150Z', 'bark', 10).ink(),
   leaves: group(reed(110).turn(-4), reed(140).turn(4).at(24, 0), stroke('M12 0Q30 -60 58 -84', 8, 'leaf')),
   leaf: oval(186, 34, 'lime').ink(),
-  ...states({ eagle: eagle('angry'), eagleKeen: eagle('shock'), eagleAsleep: eagle('sleep') }),
+  ...states({
+    eagle: eagle('angry'),
+    eagleKeen: eagle('shock'),
+    eagleTreated: eagle('yum'),
+    eagleAsleep: eagle('sleep'),
+  }),
   ...states({
     boy1: rabbit({ face: 'hot' }),
     boy2: rabbit({ face: 'shock', pose: 'lift' }),
@@ -65,6 +70,8 @@ export const pictures = {
   careful: bubble('别晃，果汁要洒了', 'right'),
   /** "My juice!" */
   myStraw: bubble('我的果汁！', 'right'),
+  /** "For me? How kind!" */
+  treat: bubble('给我的？真客气！', 'left'),
   /** "I can wait all day." */
   patience: bubble('我就不走！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, moveBy, moveTo, picture, stir, wait, wobble } from '#kit';
+import { area, EarlySorn17Level, levelScene, moveBy, moveTo, picture, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('老鹰守在洞口，兔子在洞里渴坏了', {
   meadow: picture('shore', { y: -40 }),
@@ -6,11 +6,17 @@ const scene = levelScene('老鹰守在洞口，兔子在洞里渴坏了', {
   reeds: picture('leaves', { x: 45, y: 92, anchorY: 0, life: 'sway' }),
   rabbit: picture({ thirsty: 'boy1', peeping: 'boy2', drinking: 'boy3' }, { x: -80, y: -205, life: 'breathe' }),
   thirst: picture('thirst', { x: 85, y: -75, life: 'float' }),
-  eagle: picture({ watching: 'eagle', keen: 'eagleKeen', asleep: 'eagleAsleep' }, { x: -170, y: 176, life: 'breathe' }),
+  eagle: picture(
+    { watching: 'eagle', keen: 'eagleKeen', treated: 'eagleTreated', asleep: 'eagleAsleep' },
+    { x: -170, y: 176, life: 'breathe' },
+  ),
   leaf: picture('leaf', { x: 157, y: 92 }),
   frog: picture({ sipping: 'frog', robbed: 'frogRobbed' }, { x: 120, y: 146, life: 'breathe' }),
   juice: picture('juice', { x: 205, y: 142 }),
   straw: picture({ short: 'straw', long: 'strawLong' }, { x: 208, y: 208, springy: false }),
+  // The part of the glass below the straw's upper end.
+  glass: area({ x: 205, y: 124, width: 84, height: 90 }),
+  treat: picture('treat', { x: -105, y: 305, active: false }),
   careful: picture('careful', { x: 60, y: 250, active: false }),
   patience: picture('patience', { x: -105, y: 305, active: false }),
   myJuice: picture('myStraw', { x: 110, y: 260, active: false }),
@@ -20,10 +26,14 @@ const scene = levelScene('老鹰守在洞口，兔子在洞里渴坏了', {
 const DOWN_THE_HOLE = { x: -20, y: 0 };
 const BY_THE_HOLE = { x: 20, y: 142 };
 
-/** "The eagle guards the burrow, and the rabbit is parched." Give it the frog's straw: it drinks without coming out. */
+/** Where the eagle drinks from the glass. */
+const AT_THE_BEAK = { x: -96, y: 168 };
+
+/** "The eagle guards the burrow, and the rabbit is parched." Give it the frog's straw: it drinks without coming out.
+ * The glass itself doesn't get past the eagle. */
 export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { reeds, rabbit, thirst, eagle, leaf, frog, juice, straw, careful, patience, myJuice } = this;
+    const { reeds, rabbit, thirst, eagle, leaf, frog, juice, straw, glass, treat, careful, patience, myJuice } = this;
     const hideout = rabbit.position;
     let peeping = false;
     const inside = () => !peeping;
@@ -60,9 +70,31 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
         },
       );
     });
+    const carryStraw = () => {
+      const { x, y } = glass;
+      juice.position = { x: x + juice.startPos.x - glass.startPos.x, y: y + juice.startPos.y - glass.startPos.y };
+      straw.position = { x: x + straw.startPos.x - glass.startPos.x, y: y + straw.startPos.y - glass.startPos.y };
+    };
+    this.drag(glass, {
+      when: () => inside() && !juice.busy,
+      moved: carryStraw,
+      tap: () => this.showBriefly(careful),
+      drop: () => {
+        glass.position = glass.startPos;
+        patience.active = false;
+        this.put(juice, AT_THE_BEAK, 0.2);
+        this.put(straw, { x: AT_THE_BEAK.x + 3, y: AT_THE_BEAK.y + 66 }, 0.2);
+        this.react(eagle, 'treated', 1.8);
+        this.showBriefly(treat, 1.8);
+        juice.run(wait(1.8), () => {
+          this.sendHome(juice);
+          this.sendHome(straw);
+        });
+      },
+    });
     this.drag(straw, {
       to: rabbit,
-      when: inside,
+      when: () => inside() && !juice.busy,
       miss: 'lose',
       hit: () => {
         rabbit.picture = 'drinking';

@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
   LevelSorn17_143: {
     'drag straw to rabbit, see rabbit drinking': 'tick won',
     'drag straw to eagle': 'cross lost',
+    'drag glass to rabbit, see eagle treated, wait 2.3, drag straw to rabbit': 'tick won',
     'tap eagle, see patience shown': 'click cross lost',
     'tap rabbit, see rabbit peeping, wait 0.7, drag straw to rabbit': 'click cross lost tick won',
     'tap frog, see careful shown': '',

@@ -2,6 +2,7 @@ import {
   animal,
   bubble,
   bust,
+  type Colour,
   draw,
   fill,
   foam,
@@ -12,7 +13,9 @@ import {
   placeCard,
   rect,
   smoke,
+  sparkles,
   states,
+  steam,
   stroke,
   wearing,
   zzz,
@@ -51,22 +54,33 @@ const slab = melt(
   rect(300, 26, 'lilac', 13),
   stroke('M-90 50L-50 64M30 84L90 70', 6, 'coal'),
 );
-
-export const pictures = {
-  cave: placeCard('cave', { ground: 0.36 }, slab.scale(0.9).at(82, -222)),
-  light: melt(
-    stroke('M85 -20C160 -60 170 40 80 36', 15, 'amber'),
-    fill('M-30 80Q10 66 4 40H36Q30 66 70 80Z', 'amber', 6),
+/** An oil lamp with a long spout. */
+const lamp = (body: Colour, trim: Colour, knob: Colour) =>
+  melt(
+    stroke('M85 -20C160 -60 170 40 80 36', 15, trim),
+    fill('M-30 80Q10 66 4 40H36Q30 66 70 80Z', trim, 6),
     fill(
       'M-150 -52Q-120 -56 -96 -36Q-70 -18 -40 -30H84Q118 -10 96 28Q74 58 20 58Q-50 58 -84 18Q-110 -26 -150 -52Z',
-      'gold',
+      body,
       6,
     ),
-    fill('M-26 -32Q20 -92 68 -32Z', 'amber', 6),
-    oval(24, 24, 'red').at(21, 72),
-    stroke('M-40 4Q20 26 84 2', 7, 'orange'),
-    stroke('M-46 26Q-24 42 0 44', 6, 'lemon'),
-  ),
+    fill('M-26 -32Q20 -92 68 -32Z', trim, 6),
+    oval(24, 24, knob).at(21, 72),
+    stroke('M-40 4Q20 26 84 2', 7, trim),
+    stroke('M-46 26Q-24 42 0 44', 6, 'paper'),
+  );
+
+export const pictures = {
+  cave: placeCard('cave', { ground: 0.36 }, slab.scale(0.9).at(82, -132)),
+  ...states({ lampTarnished: lamp('stone', 'grey', 'tan'), light: lamp('gold', 'amber', 'red') }),
+  ...states({
+    curryPot: group(lamp('gold', 'amber', 'red').ink(), sparkles(80).at(70, 80)).scale(0.9),
+    curryPours: group(
+      stroke('M-140 -44Q-152 -30 -152 0V236', 18, 'orange').ink(),
+      lamp('gold', 'amber', 'red').ink(),
+      steam(60).at(20, 100),
+    ).scale(0.9),
+  }),
   dust: group(
     oval(62, 30, 'grey').at(-38, 4),
     oval(44, 34, 'grey').at(38, -10),
@@ -83,9 +97,14 @@ export const pictures = {
     monkey: person('monkey', 250, { face: 'puzzled', pose: 'think' }),
     monkeyStartled: person('monkey', 250, { face: 'shock', pose: 'coverMouth' }),
     monkeyAmazed: person('monkey', 250, { face: 'wow', pose: 'cheer' }),
+    monkeyFed: person('monkey', 250, { face: 'yum', pose: 'give', hold: draw('🍛', 84) }),
     /** The sponge is his. */
     monkeyHired: person('monkey', 250, { face: 'shock', hold: draw('🧽', 84) }),
   }),
+  /** "This one's full of curry!" */
+  curry: bubble('这壶里装的\n是咖喱！', 'left'),
+  /** The genie in the old lamp: "Smells good! Who's having curry?" */
+  smell: bubble('好香！谁在\n吃咖喱？', 'left'),
   /** "Stop knocking, nobody's home!" */
   refusal: bubble('别敲了，家里没人！', 'left'),
   /** "Don't stop, I was nearly out!" */

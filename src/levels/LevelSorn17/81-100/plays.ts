@@ -24,6 +24,8 @@ export const plays: LevelPlays = {
     'rub lampArea 6, rub lampArea 4, wait 3, see snore hidden': 'click tick won 2',
     'rub lampArea 5, wait 0.6, see plea shown, wait 1, see snore shown, rub lampArea 5': '',
     'tap lampArea, see refusal shown': 'click',
+    'rub curryPot 8, see monkey fed, wait 1, see smell shown': '',
+    'tap curryPot, see curry shown': '',
   },
   LevelSorn17_96: {
     'drag coins to chests.2, tap chests.2, see chests.2 gold, see coins hidden': 'click tick won',
