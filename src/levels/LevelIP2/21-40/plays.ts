@@ -104,6 +104,8 @@ export const plays: LevelPlays = {
     'tap snowball, wait 1.1, see pony snowed': 'click cross lost',
     'drag question to pony, wait 0.6, see pony happy': 'won 2 tick',
     'drag question 0 -60, see question at 0/430': '',
+    'drag umbrella to mountain, wait 0.9, see knock shown, wait 0.4, see pony snowed, wait 1, drag question to mountain':
+      'cross lost won 2 tick',
     'tap pony, see stuck shown': 'click cross lost',
     'drag pony 100 0, see stuck shown': '',
   },

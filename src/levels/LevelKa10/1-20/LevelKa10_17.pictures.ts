@@ -42,10 +42,15 @@ export const pictures = {
     teacherStern: teacher({ face: 'angry', pose: 'hips' }),
     teacherPleased: teacher({ face: 'happy', pose: 'carry', tilt: 20 }),
   }),
+  /** The teacher's pointer, which leans against the wall. */
+  pointer: group(rect(12, 200, 'amber', 5), rect(16, 46, 'coal', 6).at(0, -78)).turn(6),
+  /** "And who is holding the stick? A hand!" */
+  byHandToo: bubble('棍子不也是手拿的？', 'left'),
   // "Hands off!"
   warning: bubble('不许用手碰！', 'left'),
   ...states({
     penguin: animal('penguin', 76, { face: 'sleep' }),
+    penguinDizzy: animal('penguin', 76, { face: 'dizzy' }),
     penguinSliding: animal('penguin', 76, { face: 'shock', pose: 'fly' }),
   }),
 };

@@ -88,6 +88,7 @@ export const plays: LevelPlays = {
     'tap startButton, wait 1.4, tap 0/-60, wait 1': 'cross lost',
     'tap 0/170': '',
     'press 0/20, tap startButton, wait 1, see pig saved': 'tick won 2',
+    'drag pillow to pit, see frog shown, wait 1, see pig hit': '',
   },
   LevelKa10_11: {
     'drag hat 240 0, wait 0.5, see hat hidden, see rabbit pleased': 'tick won 1.5',
@@ -146,11 +147,13 @@ export const plays: LevelPlays = {
     'tilt 0.4/-0.92/0': 'tick won 2',
     'tilt left, see teacher stern': '',
     'tap penguin, see teacher stern': '',
+    'drag pointer to globe, see byHandToo shown, see penguin dizzy': '',
     'tap globe, see warning shown': 'cross lost',
   },
   LevelKa10_18: {
     'tap mushroom, see lives full': 'tick won 2.6',
     'tap vegetables.0, see hero sick': 'cross lost',
+    'drag potion to hero, see hero onFire, see spicy shown': 'cross lost',
     'tap belowParasol, see keeper hot': '',
   },
   LevelKa10_19: {

@@ -79,7 +79,7 @@ export const plays: LevelPlays = {
     'rub face 14, see face polarBear, see keeper amazed': 'tick won',
     'rub face 4, see face panda, see smear shown': '',
     'tap face, see smear shown, wait 0.7, see smear hidden': '',
-    'drag list to keeper, see remark insist': 'cross lost',
+    'drag list to keeper, see remark insist, see face running': 'cross lost',
     'drag stick 150 0, see stick shown, see remark insist, wait 0.5, see stick hidden': '',
     'tap -150/200': 'cross lost',
     'drag keeper -60 0, see remark insist, see keeper at -122/-250': '',
