@@ -2,6 +2,7 @@ import {
   type AnimalOptions,
   animal,
   bubble,
+  type Colour,
   fill,
   group,
   melt,
@@ -19,6 +20,10 @@ const snow = (x: number, y: number, size: number) =>
   oval(size, size * 0.6, 'white')
     .ink()
     .at(x, y);
+
+const question = word('快挡住那个大雪球！', 38);
+const board = (colour: Colour, nails: Colour) =>
+  melt(rect(372, 76, colour, 12), ...[-170, 170].map((x) => oval(12, 12, nails).at(x, 0)));
 
 export const pictures = {
   snow: placeCard('snow', { ground: 0.4 }),
@@ -38,10 +43,8 @@ export const pictures = {
     stroke('M-30 -34Q0 -50 28 -36M-44 12Q-30 40 0 44M20 6Q34 4 36 -10', 6, 'lilac').plain(),
   ),
   /** The question, on a board as pale as the page: "Quick, block the snowball!" */
-  title: group(
-    melt(rect(400, 78, '#FBE3BC', 12), ...[-182, 182].map((x) => oval(12, 12, '#E3BC86').at(x, 0))).plain(),
-    word('快挡住那个大雪球！', 40),
-  ),
+  title: group(board('#FBE3BC', '#E3BC86').plain(), question),
+  titleBoard: group(board('tan', 'wood').ink(), question),
   umbrella: umbrella(190, 176, { colour: 'red', second: 'lemon' }),
   /** The sound of the umbrella on the board: "Knock!" */
   knock: word('咚！', 58, { colour: 'crimson' }),

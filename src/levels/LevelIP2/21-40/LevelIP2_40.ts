@@ -21,17 +21,17 @@ const scene = levelScene('', {
   umbrella: picture('umbrella', { x: 140, y: -330 }),
   stuck: picture('stuck', { x: -90, y: -190, active: false }),
   knock: picture('knock', { x: 150, y: 345, active: false }),
-  question: picture('title', { y: 430, life: 'sway' }),
+  question: picture({ page: 'title', board: 'titleBoard' }, { y: 430, life: 'sway' }),
 });
 
 /** Where the board with the question stops the snowball: on the slope, measured from the middle of the mountain. */
-const ON_SLOPE = { x: -120, y: 0 };
+const ON_SLOPE = { x: -76, y: 0 };
 /** Where the umbrella waits for the snowball, and where it hits the board, below its middle. */
 const IN_THE_WAY = { x: -35, y: 10 };
 const BELOW_BOARD = { x: 0, y: 350 };
 
 /** "Quick, block that big snowball!" Drag the board with the question onto the mountain, or before the pony. A touched snowball rolls down.
- * The umbrella can't stop it: it is flung up against the board, which sounds of wood. */
+ * The umbrella can't stop it: it is flung up against the board, which turns out to be of wood. */
 export class LevelIP2_40 extends WriteLevel.on(scene) {
   openTouch() {
     const { mountain, pony, snowball, stuck, question, umbrella, knock } = this;
@@ -70,6 +70,7 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
           wait(0.25),
           together(turnBy(-360, 0.4), moveTo(BELOW_BOARD, 0.4)),
           () => {
+            question.picture = 'board';
             question.runIfIdle(wobble(3, 7));
             this.showBriefly(knock, 1.2);
           },
@@ -96,6 +97,9 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
       elementNode: question,
       limitedRange: 'default',
       endType: 'userCallback',
+      startCallback: () => {
+        question.picture = 'board';
+      },
       endCallback: () => {
         if (this.gameOver) return;
         if (rolling || ![mountain, pony, snowball].some((thing) => meetAlone(question, thing))) {

@@ -4,7 +4,7 @@ const scene = levelScene('三年级的题，你会做吗？', {
   classroom: picture('classroom', { y: 75 }),
   sums: picture('pic', { y: 160 }),
   owl: picture({ waiting: 'owl', hooting: 'owlHooting', amazed: 'owlAmazed' }, { x: -130, y: -135, life: 'breathe' }),
-  advice: picture({ closer: 'advice', hat: 'adviceHat', order: 'adviceOrder' }, { x: 60, y: -110, active: false }),
+  advice: picture({ closer: 'advice', hat: 'adviceHat', order: 'adviceOrder' }, { x: 84, y: -110, active: false }),
   praise: picture('praise', { x: 60, y: -110, active: false }),
   input: counter({ start: 10, clear: false }),
 });

@@ -32,8 +32,8 @@ const scene = levelScene('不用手，把地球仪调到正确角度', {
     { asleep: 'penguin', dizzy: 'penguinDizzy', sliding: 'penguinSliding' },
     { x: 70, y: 38, life: 'breathe' },
   ),
-  pointer: picture('pointer', { x: 212, y: 30 }),
-  byHandToo: picture('byHandToo', { x: -90, y: 12, active: false }),
+  pointer: picture('pointer', { x: 212, y: 86, life: 'sway', anchorY: 0.95 }),
+  byHandToo: picture('byHandToo', { x: -112, y: 8, active: false }),
   warning: picture('warning', { x: -100, y: 5, active: false }),
 });
 

@@ -160,6 +160,7 @@ export const plays: LevelPlays = {
     'tilt over, wait 0.3, see cat smitten': 'tick won 1.5',
     'tilt left, see cat scared': '',
     'tap mask, see cat scared': 'cross lost',
+    'drag brush to mask, see scribble shown, see worse shown': '',
     'tap maskBox, see cat scared': '',
   },
   LevelKa10_20: {
