@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'drag rock 80 0, see rock at -10/-335': '',
     'tap rock, wait 0.2, tap lamb, wait 2.2': 'tick won 1.5',
     'tap lamb 2, wait 0.7, see lamb bumped': 'cross lost',
+    'drag grass -180 -80, see grass prickly, wait 2.2, see grass at 175/-165': '',
   },
   LevelKa10_3: {
     'drag axe to stones.0, see diamond shown': 'tick won 1.5',
@@ -52,7 +53,7 @@ export const plays: LevelPlays = {
     'drag duster to safe, see objection smell': 'cross lost',
     'tap wolf, see wolf hurt': 'cross lost',
     'tap rabbit': 'cross lost',
-    'drag safeKey to safe': 'cross lost',
+    'drag safeKey to safe, see objection open': 'cross lost',
     'drag -55/190 to -48/215, see rabbit caught': 'tick won 2',
   },
   LevelKa10_7: {
