@@ -82,6 +82,9 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
     stir(snowball);
     for (const thing of [pony, mountain])
       this.clickError({ elementNode: thing, wrongCallback: () => this.showBriefly(stuck) });
+    mountain.on('move', () => {
+      if (!rolling && !this.gameOver) snowball.runIfIdle(wobble(2, 6));
+    });
     pony.on('move', () => {
       if (!this.gameOver) this.showBriefly(stuck);
     });

@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
   LevelKa1_20: {
     'tap places.1, tap places.2, tap places.3, see sum 5-3=6': 'click click click tick won 1.55',
     'tap places.3, tap places.1, tap places.2': 'click click click tick won 1.55',
-    'tap places.2, tap places.3, tap places.4, see sum 5-3=2': 'click click click',
+    'tap places.2, tap places.3, tap places.4, see sum 5-3=8, see call eight': 'click click click',
     'tap places.0, tap places.1, tap places.2, tap places.3, tap places.4': 'click click click click click cross lost',
   },
 };
