@@ -32,6 +32,7 @@ export const plays: LevelPlays = {
     'wait 0.6, tilt over 0.5, see shark hunting': '',
     'wait 0.6, tilt over, wait 3, see stars shown': 'tick won 2',
     'tap shark, see shark tickled': 'cross lost',
+    'drag crab via -230/60 230/60, see shark tickled': '',
     'press shark, pull shark 40 40, pull shark -40 40, pull shark -40 -40, lift shark, see shark dizzy': 'tick won 2',
     'wait 1.4, tap shark, tilt over, wait 3, see shark dizzy': 'cross lost tick won 2',
     'drag shark 0 -120, see shark tickled': '',
