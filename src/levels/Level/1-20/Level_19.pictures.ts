@@ -45,8 +45,11 @@ export const pictures = {
   3: biscuit(WHOLE, 'sky', draw('🦷', 66).plain()),
   4: withFace(biscuit(WHOLE, 'yellow'), 'sleep', { width: 90 }),
   shine: glow(290),
-  ...states({ mouse: mouse('chew'), mouseInnocent: mouse('whistle'), mouseShy: mouse('shy') }),
+  ...states({ mouseInnocent: mouse('whistle'), mouse: mouse('chew'), mouseShy: mouse('shy') }),
   crumbs,
+  /** "That's a moon without a tooth!" and "That's a tooth without a moon!" */
+  noTooth: bubble('有月，可是没牙！', 'left'),
+  noMoon: bubble('有牙，可是没月！', 'left'),
   /** "That bite was me." */
   confession: bubble('这一口是我咬的…', 'left'),
 };

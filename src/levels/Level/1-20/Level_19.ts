@@ -11,16 +11,18 @@ const scene = levelScene('四块饼干，哪块才是“月牙”？', {
   ],
   crumbs: picture('crumbs', { x: 40, y: -385 }),
   mouse: picture(
-    { chewing: 'mouse', innocent: 'mouseInnocent', shy: 'mouseShy' },
+    { innocent: 'mouseInnocent', chewing: 'mouse', shy: 'mouseShy' },
     { x: -80, y: -310, life: 'breathe' },
   ),
   confession: picture('confession', { x: 60, y: -175, active: false }),
+  verdict: picture({ noTooth: 'noTooth', noMoon: 'noMoon' }, { x: 60, y: -175, active: false }),
 });
 
-/** "Which of the four biscuits is the crescent, the 'moon tooth'?" The one at the lower left: a tooth has made it one. */
+/** "Which of the four biscuits is the crescent, the 'moon tooth'?" The one at the lower left: a tooth has made it one.
+ * Whoever takes another hears what it lacks, the tooth or the moon, from a mouse with its mouth full. */
 export class Level_19 extends FirstLevel.on(scene) {
   openTouch() {
-    const { shine, itemButton, mouse, confession } = this;
+    const { shine, itemButton, mouse, confession, verdict } = this;
     // While one biscuit is pressed, the others take no touches.
     let pressed: Node | undefined;
     this.touch(itemButton, 'press', (_touch, item) => {
@@ -30,7 +32,9 @@ export class Level_19 extends FirstLevel.on(scene) {
       if (item !== itemButton[1]) {
         // One that is only offered to the mouse is no answer.
         if (touch.over(item)) this.wrong(item);
-        this.react(mouse, 'innocent');
+        verdict.picture = item === itemButton[2] ? 'noMoon' : 'noTooth';
+        this.showBriefly(verdict);
+        this.react(mouse, 'chewing');
         item.runIfIdle(wobble());
         return;
       }

@@ -12,9 +12,9 @@ export const plays: LevelPlays = {
   },
   Level_19: {
     'tap itemButton.1, see confession shown': 'tick won',
-    'tap itemButton.2, see mouse innocent': 'cross lost',
+    'tap itemButton.2, see mouse chewing, see verdict noMoon': 'cross lost',
     'press itemButton.0, tap itemButton.1': '',
     'drag itemButton.1 to mouse, see mouse shy': 'tick won',
-    'drag itemButton.2 to mouse, see mouse innocent': '',
+    'drag itemButton.2 to mouse, see mouse chewing': '',
   },
 };

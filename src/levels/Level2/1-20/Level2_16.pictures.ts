@@ -59,6 +59,8 @@ export const pictures = {
       ...[-34, 0, 34].map((x) => soda(64, 0.05).at(x - 4, 64)),
       animal('mouse', 78, { pose: 'sit', face: 'sly' }),
     ),
+    /** With the full bottle that it got for them. */
+    mouseDrinking: group(animal('mouse', 78, { pose: 'sit', face: 'yum' }).ink(), soda(84).at(-44, 6)),
     /** With a string that leads up to the rabbit's foot. */
     mouseProud: group(
       stroke('M-18 8Q-30 -50 -62 -96', 5, 'crimson').plain(),
@@ -71,6 +73,8 @@ export const pictures = {
   advice: bubble('先算好再买！', 'right'),
   /** The mouse: "You don't want the empties? They're mine!" */
   tooFew: bubble('空瓶不要？归我啦！', 'right'),
+  /** The mouse: "Got another bottle for them. Delicious!" */
+  traded: bubble('又换来一瓶，真香！', 'right'),
   /** "Where would so many come from?" */
   tooMany: bubble('哪来这么多瓶呀！', 'right'),
   /** "Burp! I'm taking off!" */

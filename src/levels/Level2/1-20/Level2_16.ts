@@ -9,12 +9,13 @@ const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
   money: picture('money', { x: 6, y: -140 }),
   rabbit: picture({ thirsty: 'rabbit', dry: 'rabbitDry', full: 'rabbitFull' }, { x: 124, y: -16, life: 'breathe' }),
   mouse: picture(
-    { bored: 'mouse', collecting: 'mouseCollecting', proud: 'mouseProud' },
+    { bored: 'mouse', collecting: 'mouseCollecting', drinking: 'mouseDrinking', proud: 'mouseProud' },
     { x: 205, y: -140, life: 'breathe' },
   ),
   empties: picture('empties', { x: -45, y: -128, active: false }),
   advice: picture('advice', { x: 20, y: 100, active: false }),
   tooFew: picture('tooFew', { x: -66, y: 8, active: false }),
+  traded: picture('traded', { x: -48, y: 8, active: false }),
   tooMany: picture('tooMany', { x: 20, y: 100, active: false }),
   burp: picture('burp', { x: 70, y: 176, active: false }),
   input: digits({ y: -366 }),
@@ -27,15 +28,17 @@ const AT_THE_MONEY = { x: 12, y: -140 };
 
 /**
  * "With 10 yuan, how many bottles can you drink at most?" 15: 5 are bought, and 10 more are had for caps and empties.
- * So much gas lifts a rabbit off the ground. Who names too few has left empties about, and the mouse carries them off.
+ * So much gas lifts a rabbit off the ground. Who names too few has left empties about, and the mouse trades them in
+ * for a bottle of its own.
  */
 export class Level2_16 extends FirstLevel.on(scene) {
   openTouch() {
-    const { form, machine, bottle, money, rabbit, mouse, empties, advice, tooFew, tooMany, burp, input } = this;
+    const { form, machine, bottle, money, rabbit, mouse, empties, advice, tooFew, tooMany, traded, burp, input } = this;
     this.touch([machine, bottle, money, rabbit, mouse], 'press', (_touch, thing) => {
       thing.runIfIdle(wobble(2));
       this.showBriefly(advice);
     });
+    let stopTrading = () => {};
     this.answer(input, BOTTLES, {
       delay: 2.2,
       solved: () => {
@@ -54,13 +57,19 @@ export class Level2_16 extends FirstLevel.on(scene) {
       missed: () => {
         this.react(rabbit, 'dry', 3);
         if (Number(input.value) > BOTTLES) return this.showBriefly(tooMany, 3);
-        this.react(mouse, 'collecting', 3);
+        this.react(mouse, 'collecting', 1.5);
         mouse.runIfIdle(
           hopTo(AT_THE_MONEY, 0.4, { height: 40 }),
-          wait(2.2),
+          wait(2.6),
           hopTo(mouse.startPos, 0.4, { height: 40 }),
         );
-        this.showBriefly(tooFew, 3);
+        this.showBriefly(tooFew, 1.5);
+        stopTrading();
+        stopTrading = this.after(1.5, () => {
+          if (this.gameOver) return;
+          this.react(mouse, 'drinking', 2);
+          this.showBriefly(traded, 2);
+        });
       },
     });
   }

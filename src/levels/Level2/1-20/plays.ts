@@ -39,7 +39,8 @@ export const plays: LevelPlays = {
   Level2_16: {
     'type input 15, see mouse proud': 'click tick won 2.2',
     'tap rabbit, see advice shown': '',
-    'type input 5, see mouse collecting, see tooFew shown': 'click cross lost',
+    'type input 5, see mouse collecting, see tooFew shown, wait 1.6, see mouse drinking, see traded shown':
+      'click cross lost',
     'type input 51, see tooMany shown': 'click cross lost',
   },
   Level2_17: {

@@ -1,4 +1,4 @@
-import { animal, bubble, card, carFromAbove, fill, group, melt, rect, states, steps, stroke, word } from '#draw';
+import { animal, bubble, card, carFromAbove, fill, group, melt, oval, rect, states, steps, stroke, word } from '#draw';
 
 /** The numbers of the spaces from left to right. They stand on their heads. */
 const NUMBERS = [91, 90, 89, 88];
@@ -18,7 +18,13 @@ export const pictures = {
       ),
     ),
   ),
-  car: carFromAbove(190, { colour: 'red' }).turn(180),
+  car: group(
+    carFromAbove(190, { colour: 'red' }).turn(180).ink(),
+    oval(54, 54, 'white').ink().at(0, 2),
+    word('7', 42).at(0, 2),
+  ),
+  /** The car: "That's my racing number!" */
+  raceNumber: bubble('那是我的赛车号！', 'left'),
   ...states({
     catWoken: animal('cat', 112, { face: 'angry', pose: 'sit' }).turn(180),
     // Curls out from under the back of the car.

@@ -33,16 +33,20 @@ const scene = levelScene('小车停在几号车位？', {
     },
     { y: 220 },
   ),
+  raceNumber: picture('raceNumber', { x: -15, y: 312, active: false }),
   complaint: picture('complaint', { x: 105, y: 265, active: false }),
 });
 
+/** The number that is painted on the car. */
+const CAR_NUMBER = '7';
 /** Where the car drives to, so that its space can be seen. */
 const ROADWAY = { x: -28, y: 92 };
 
-/** "In which space does the car stand?" 91: the numbers are written for drivers, who read them from the other side. */
+/** "In which space does the car stand?" 91: the numbers are written for drivers, who read them from the other side.
+ * The number on the car's roof is its own. */
 export class Level3_10 extends FirstLevel.on(scene) {
   openTouch() {
-    const { pad, carPark, cat, car, miaow, complaint } = this;
+    const { pad, carPark, cat, car, miaow, complaint, raceNumber } = this;
     const showFromOtherSide = () => {
       pad.active = false;
       cat.picture = 'woken';
@@ -62,6 +66,14 @@ export class Level3_10 extends FirstLevel.on(scene) {
     pad.onKey = (caption) => {
       if (caption === 'OK') this.play('click');
     };
-    this.answer(pad, 91, { delay: 2.4, solved: showFromOtherSide, missed: honk });
+    this.answer(pad, 91, {
+      delay: 2.4,
+      solved: showFromOtherSide,
+      missed: () => {
+        if (pad.value !== CAR_NUMBER) return honk();
+        car.runIfIdle(wobble());
+        this.showBriefly(raceNumber, 2.5);
+      },
+    });
   }
 }

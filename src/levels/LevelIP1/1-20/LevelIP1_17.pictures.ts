@@ -14,7 +14,7 @@ export const pictures = {
   arrived: placeCard('classroom', { ground: 0.5 }),
   ...states({
     girl1: pupil({ pose: 'give', face: 'worry' }),
-    princessPouting: pupil({ pose: 'shrug', face: 'puzzled' }),
+    princessPouting: pupil({ pose: 'shrug', face: 'puzzled', look: 'left' }),
     /** The teacher of the day. */
     girl2: pupil({ pose: 'point', face: 'smug', extra: ['glasses'] }),
   }),

@@ -32,7 +32,7 @@ export const pictures = {
   ),
   ...states({
     girl1: princess({ pose: 'point' }),
-    princessPouting: princess({ pose: 'hips', face: 'pout' }),
+    princessPouting: princess({ pose: 'hips', face: 'pout', look: 'left' }),
     girl2: princess({ pose: 'wave', face: 'happy' }),
   }),
   ...states({

@@ -17,29 +17,24 @@ const accident = (hitTree: Art, more: readonly Art[] = []) =>
     ...more,
   );
 
-const withHeadband = (wolf: Art) =>
-  group(
-    wolf.ink(),
-    group(
-      stroke('M66 -2L98 -18M66 2L94 18', 15, 'white').ink(),
-      stroke('M-68 4Q0 -12 68 4', 26, 'white').ink(),
-      stroke('M-40 8L-20 -10M-4 4L12 -12M30 4L44 -8', 4, 'silver').plain(),
-    ).at(wolf.spot('eyes')[0], wolf.spot('eyes')[1] + 42),
-  );
+/** A boxer's headband, which everybody takes for a bandage. */
+const band = group(
+  stroke('M66 -2L98 -18M66 2L94 18', 15, 'white').ink(),
+  stroke('M-68 4Q0 -12 68 4', 26, 'white').ink(),
+);
+const boxer = person('wolf', 360, { pose: 'pump', face: 'strain' }).flip();
 
 export const pictures = {
   farm: place('farm', 2556, 820, { ground: 0.42 }),
   ...states({
     wolf1: person('wolf', 360, { face: 'calm' }),
     wolfShrugging: person('wolf', 360, { pose: 'shrug', face: 'whistle' }),
+    /** With the headband on, and showing what it is for. */
+    boxing: group(boxer.ink(), band.at(boxer.spot('eyes')[0], boxer.spot('eyes')[1] + 42)),
   }),
-  /** With a headband that everybody takes for a bandage, and showing what it is for. */
-  ...states({
-    bandaged: withHeadband(person('wolf', 360, { pose: 'stand', face: 'calm' })),
-    boxing: withHeadband(person('wolf', 360, { pose: 'pump', face: 'strain' }).flip()),
-  }),
-  /** "This is my kung fu headband!" */
-  headband: bubble('这是功夫头带！', 'middle'),
+  band,
+  /** "A kung fu headband!" */
+  headband: bubble('功夫头带！', 'middle'),
   /** The wolf who has run into the apple tree. */
   ...states({
     wolf2: accident(tree(470, { fruit: 'red' }).ink()),

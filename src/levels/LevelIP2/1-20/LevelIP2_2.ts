@@ -4,7 +4,11 @@ const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
   world: layer({
     farm: picture('farm', { y: -40 }),
     leftWolf: picture({ calm: 'wolf1', shrugging: 'wolfShrugging' }, { x: -110, y: -170, life: 'breathe' }),
-    rightWolf: picture({ bandaged: 'bandaged', boxing: 'boxing' }, { x: 125, y: -130, life: 'breathe' }),
+    rightWolf: picture(
+      { calm: 'wolf1', boxing: 'boxing' },
+      { x: 125, y: -130, life: 'breathe' },
+      { band: picture('band', { x: 21, y: 95 }) },
+    ),
     dizzyWolf: picture({ dazed: 'wolf2', besideTree: 'treeComplains' }, { y: -130, life: 'breathe' }),
     apple: picture('apple', { y: -330, life: 'sway' }),
     sheep: picture('sheep', { y: -180, life: 'breathe' }),
@@ -20,7 +24,7 @@ const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
  */
 export class LevelIP2_2 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, leftWolf, rightWolf, dizzyWolf, apple, sheep, treesWords, notMe, headband } = this;
+    const { band, world, leftWolf, rightWolf, dizzyWolf, apple, sheep, treesWords, notMe, headband } = this;
     this.add_outside_the_window_left(dizzyWolf);
     this.add_outside_the_window_right(sheep);
     apple.x = 70 - this.node.width / 2;
@@ -33,6 +37,8 @@ export class LevelIP2_2 extends WriteLevel.on(scene) {
         apple.runIfIdle(bob(2, 22));
         if (wolf === rightWolf) {
           this.react(rightWolf, 'boxing');
+          // That look has a headband of its own.
+          this.flash(band, { active: false }, 2);
           rightWolf.runIfIdle(wobble(2, 5));
           this.showBriefly(headband);
           return;

@@ -20,6 +20,8 @@ export const pictures = {
   boat: bubble('这船好晃……', 'middle'),
   /** "Hands off my snore…" */
   mySnore: bubble('别抢我的呼噜……', 'middle'),
+  /** "Not so loud, you're chasing my sheep away…" */
+  quiet: bubble('小点声，羊都吓跑了……', 'middle'),
   /** Somebody counts sheep, and he is awake: "How far had we counted?" */
   counting: bubble('数羊数到几了？', 'middle'),
   pop: burst(150, { frame: 3 }),

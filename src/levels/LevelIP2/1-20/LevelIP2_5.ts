@@ -9,7 +9,7 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   zzz: picture('zzz', { x: 60, y: 190, life: 'float' }),
   pop: picture('pop', { x: -75, y: -30, active: false }),
   says: picture(
-    { none: null, bubble: 'sleepTalk', boat: 'boat', mySnore: 'mySnore', counting: 'counting' },
+    { none: null, bubble: 'sleepTalk', boat: 'boat', mySnore: 'mySnore', quiet: 'quiet', counting: 'counting' },
     { x: -50, y: 110 },
   ),
   nose: area({ x: -48, y: -88, width: 180, height: 160 }, { snore: picture('snore', { x: -32, y: -24, scale: 0.6 }) }),
@@ -55,7 +55,10 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: thing,
         limitedRange: 'default',
-        wrongCallback: () => this.react(sheep, look),
+        wrongCallback: () => {
+          this.react(sheep, look);
+          if (thing === speaker) this.react(says, 'quiet');
+        },
       });
     for (const thing of [sheep, zzz]) {
       stir(thing);

@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
     'hold nose 1.6, see sheep awake, wait 0.8, see counted shown': 'tick won 2.6',
     'tap snore, wait 2, see sheep awake': 'click tick won 2.6',
     'tap -10/-50, see says bubble': 'click cross lost',
-    'drag speaker to sheep, see sheep snoring': 'click cross lost',
+    'drag speaker to sheep, see sheep snoring, see says quiet': 'click cross lost',
     'drag cake to nose, see sheep dreaming': 'click cross lost',
     'tap 150/-60': 'click cross lost',
     'tap -80/-75, wait 1, tap 150/-60': 'click tick won 2.6',

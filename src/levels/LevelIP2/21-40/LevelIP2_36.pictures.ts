@@ -14,6 +14,11 @@ export const pictures = {
     ponyBlind: group(blind.ink(), draw('👑', 165).at(...blind.spot('eyes'))),
   }),
   crown: draw('👑', 150),
+  /** With the crown on: "Shh!" */
+  crow: group(
+    group(animal('crow', 120, { pose: 'sit', face: 'smug' }).ink(), draw('👑', 62).at(-16, 76)),
+    bubble('嘘！', 'left').at(74, 104),
+  ),
   ...states({
     bush: bush(180),
     /** A chick looks out of the bush, with the crown on its head. */

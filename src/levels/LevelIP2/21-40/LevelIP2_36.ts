@@ -1,6 +1,7 @@
 import {
   area,
   fadeTo,
+  hopBy,
   isTap,
   levelScene,
   meet,
@@ -15,6 +16,8 @@ import {
 
 const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
   farm: picture('farm', { y: -40 }),
+  // It has found the crown beyond the edge of the screen.
+  crow: picture('crow', { x: -138, y: 200, active: false }),
   pony: picture(
     {
       worried: 'twilightsparkle',
@@ -43,6 +46,7 @@ const LOOSE = 30;
 
 /**
  * "Hide the pony's crown where nobody sees it." Drag it off the screen: in the bush a chick puts it on.
+ * In the end a crow on the barn wears it, and nobody sees her but the player.
  * Five quick taps knock it to the ground first, for who likes to.
  */
 export class LevelIP2_36 extends WriteLevel.on(scene) {
@@ -91,7 +95,7 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
 
   /** Lets the crown be dragged away. A tap on the `fallen` crown is wrong. */
   clickCrown(fallen = false) {
-    const { pony, eyes, crown, bush, inView } = this;
+    const { pony, eyes, crown, bush, inView, crow } = this;
     this.clickTarget({
       elementNode: crown,
       limitedRange: 'default',
@@ -101,13 +105,17 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
         if (isTap(event)) {
           if (fallen) this.wrong(event, 'click');
         } else if (this.isOutScreen({ elementNode: crown })) {
-          this.right(pony, 2);
+          this.right(pony, 2.6);
           crown.run(fadeTo(0, 0.2));
           pony.picture = 'relieved';
           // Even the chick that would love to wear it can't find it.
           this.after(0.4, () => {
             bush.picture = 'searching';
             bush.run(wobble());
+          });
+          this.after(1.2, () => {
+            crow.active = true;
+            crow.run(hopBy({}, 0.4, { height: 30 }));
           });
         } else {
           if (meet(middleOf(crown, 0.3), bush)) this.tryOn();

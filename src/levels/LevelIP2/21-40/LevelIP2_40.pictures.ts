@@ -1,10 +1,29 @@
-import { type AnimalOptions, animal, bubble, fill, group, oval, placeCard, rect, states, stroke, word } from '#draw';
+import {
+  type AnimalOptions,
+  animal,
+  bubble,
+  type Colour,
+  fill,
+  group,
+  melt,
+  oval,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  umbrella,
+  word,
+} from '#draw';
 
 const pony = (options: AnimalOptions) => animal('pony', 190, { colour: 'tan', second: 'bark', ...options });
 const snow = (x: number, y: number, size: number) =>
   oval(size, size * 0.6, 'white')
     .ink()
     .at(x, y);
+
+const question = word('快挡住那个大雪球！', 38);
+const board = (colour: Colour, nails: Colour) =>
+  melt(rect(372, 76, colour, 12), ...[-170, 170].map((x) => oval(12, 12, nails).at(x, 0)));
 
 export const pictures = {
   snow: placeCard('snow', { ground: 0.4 }),
@@ -23,8 +42,12 @@ export const pictures = {
     oval(130, 130, 'white').ink(),
     stroke('M-30 -34Q0 -50 28 -36M-44 12Q-30 40 0 44M20 6Q34 4 36 -10', 6, 'lilac').plain(),
   ),
-  /** The question, on a board: "Quick, block the snowball!" */
-  title: group(rect(330, 74, 'tan', 12).ink(), word('快挡住那个大雪球！', 34)),
+  /** The question, on a board as pale as the page: "Quick, block the snowball!" */
+  title: group(board('#FBE3BC', '#E3BC86').plain(), question),
+  titleBoard: group(board('tan', 'wood').ink(), question),
+  umbrella: umbrella(190, 176, { colour: 'red', second: 'lemon' }),
+  /** The sound of the umbrella on the board: "Knock!" */
+  knock: word('咚！', 58, { colour: 'crimson' }),
   /** "My legs are stuck in the snow!" */
   stuck: bubble('腿陷在雪里，跑不动', 'left'),
 };

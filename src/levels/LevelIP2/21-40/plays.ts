@@ -51,10 +51,10 @@ export const plays: LevelPlays = {
     'tap 190/60': 'click cross lost',
   },
   LevelIP2_36: {
-    'drag crown -260 0, see pony relieved, wait 0.5, see bush searching': 'tick won 2',
-    'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved': 'click click click click click tick won 2',
+    'drag crown -260 0, see pony relieved, wait 0.5, see bush searching, wait 1, see crow shown': 'tick won 2.6',
+    'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved': 'click click click click click tick won 2.6',
     'drag crown to pony, see inView shown, see pony pouting': '',
-    'drag crown to bush, see bush crowned, see crown hidden, wait 1.7, drag crown -260 0': 'tick won 2',
+    'drag crown to bush, see bush crowned, see crown hidden, wait 1.7, drag crown -260 0': 'tick won 2.6',
     'drag crown 200 60, see inView shown, wait 0.3, see crown at -95/85': '',
     'tap crown 5, wait 0.8, tap crown': 'click click click click click click cross lost',
     'tap pony': 'click cross lost',
@@ -104,6 +104,8 @@ export const plays: LevelPlays = {
     'tap snowball, wait 1.1, see pony snowed': 'click cross lost',
     'drag question to pony, wait 0.6, see pony happy': 'won 2 tick',
     'drag question 0 -60, see question at 0/430': '',
+    'drag umbrella to mountain, wait 0.9, see knock shown, wait 0.4, see pony snowed, wait 1, drag question to mountain':
+      'cross lost won 2 tick',
     'tap pony, see stuck shown': 'click cross lost',
     'drag pony 100 0, see stuck shown': '',
   },

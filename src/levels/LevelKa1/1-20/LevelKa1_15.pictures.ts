@@ -44,6 +44,8 @@ export const pictures = {
   joke: bubble('与你无关！'),
   /** "Nearly! Say it with an accent." */
   accent: bubble('意思对了，口音不对！'),
+  /** The melon: "They won't have me…" */
+  notIn: bubble('又没有我的份……', 'right'),
   melon: withFace(watermelon(130, 104), 'cry'),
   /** The melon: "Shall I go, then?" */
   leaving: bubble('那我走？'),

@@ -1,11 +1,12 @@
-import { answerBox, hopTo, Ka1Level, levelScene, picture, wobble } from '#kit';
+import { answerBox, bob, hopTo, Ka1Level, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('看图猜一个四字“成语”', {
   street: picture('village', { y: 75 }),
   rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { y: 75 }),
   riddle: picture({ blank: 'girlmelon', shrugging: 'shrugging', teasing: 'teasing' }, { y: 30, life: 'breathe' }),
   remark: picture({ none: null, accent: 'accent', joke: 'joke' }, { x: 95, y: 250, life: 'float' }),
-  melon: picture('melon', { x: 195, y: -160, active: false }),
+  melon: picture('melon', { x: 182, y: -160, active: false }),
+  notIn: picture('notIn', { x: 92, y: -65, active: false }),
   leaving: picture('leaving', { x: 60, y: -65, active: false }),
   input: answerBox({ hint: '请输入四个字', keepsText: true }),
 });
@@ -21,7 +22,7 @@ const WITHOUT_ACCENT = ['与你无关', '与我无关', '与女无关', '雨女�
  */
 export class LevelKa1_15 extends Ka1Level.on(scene) {
   openTouch() {
-    const { rain, riddle, remark, melon, leaving, input } = this;
+    const { rain, riddle, remark, melon, notIn, leaving, input } = this;
     rain.flip(['first', 'second', 'third'], { fps: 8, times: Infinity });
     this.touch(riddle, { silent: true }, () => riddle.runIfIdle(wobble(2)));
     this.answer(input, ANSWERS, {
@@ -30,6 +31,8 @@ export class LevelKa1_15 extends Ka1Level.on(scene) {
         riddle.picture = 'teasing';
         remark.picture = 'joke';
         // The melon that isn't there takes it to heart.
+        melon.stopRuns();
+        melon.position = melon.startPos;
         melon.active = true;
         melon.run(hopTo({ x: 60, y: -160 }, 0.6, { height: 40, hops: 2 }), () => {
           leaving.active = true;
@@ -37,7 +40,11 @@ export class LevelKa1_15 extends Ka1Level.on(scene) {
       },
       missed: () => {
         this.react(riddle, 'shrugging');
-        if (WITHOUT_ACCENT.includes(input.value)) this.react(remark, 'accent', 3);
+        if (WITHOUT_ACCENT.includes(input.value)) return this.react(remark, 'accent', 3);
+        // The melon points out what the picture lacks.
+        this.showBriefly(melon, 2.5);
+        this.showBriefly(notIn, 2.5);
+        melon.runIfIdle(bob(2, 20));
       },
     });
     // An answer box is silent by itself.

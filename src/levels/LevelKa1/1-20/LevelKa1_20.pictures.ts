@@ -21,4 +21,8 @@ export const pictures = {
   bent5: bent('little'),
   /** "Hello? Hello?" */
   call: bubble('喂？喂喂？'),
+  /** "That's an eight!" */
+  eight: bubble('这是八呀！'),
+  /** "Cheese!" */
+  victory: bubble('耶！茄子！'),
 };

@@ -26,11 +26,16 @@ const scene = levelScene('为什么 5-3=6？', {
     area({ x: 60, y: 0, width: 76, height: 230, rotation: 12 }),
     area({ x: 135, y: -55, width: 80, height: 200, rotation: 28 }),
   ],
-  call: picture('call', { x: 138, y: 165, active: false, life: 'float' }),
+  call: picture({ six: 'call', eight: 'eight', victory: 'victory' }, { x: 138, y: 165, active: false, life: 'float' }),
 });
 
 /** The fingers that stay up in the sign for six, thumb first. */
 const SIX = [true, false, false, false, true];
+/** What two other fingers say: the sign for eight, and the one for a photo. */
+const OTHER_SIGNS = [
+  { fingers: [true, true, false, false, false], look: 'eight', sum: '5-3=8' },
+  { fingers: [false, true, true, false, false], look: 'victory', sum: '5-3=2' },
+] as const;
 
 /** "Why is 5-3=6?" Fold the three middle fingers: a thumb and a little finger are the sign for six. */
 export class LevelKa1_20 extends Ka1Level.on(scene) {
@@ -47,8 +52,16 @@ export class LevelKa1_20 extends Ka1Level.on(scene) {
       if (fingers.every((finger, k) => finger.active === SIX[k])) {
         this.right(touch, 1.55);
         sum.text = '5-3=6';
+        call.picture = 'six';
         call.active = true;
-      } else if (left() === 0) this.wrong(touch);
+        return;
+      }
+      if (left() === 0) this.wrong(touch);
+      const sign = OTHER_SIGNS.find((other) => fingers.every((finger, k) => finger.active === other.fingers[k]));
+      call.active = sign !== undefined;
+      if (!sign) return;
+      call.picture = sign.look;
+      sum.text = sign.sum;
     });
   }
 }

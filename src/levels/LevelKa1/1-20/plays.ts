@@ -18,6 +18,8 @@ export const plays: LevelPlays = {
   LevelKa1_15: {
     'type input 雨女无瓜, see riddle teasing': 'click tick won 2.2',
     'type input 与我无瓜': 'click tick won 2.2',
+    'type input 风雨无阻, see notIn shown, type input 雨女无瓜, wait 1, see melon at 60/-160':
+      'click cross lost click tick won 2.2',
     'type input 与你无关, see riddle shrugging, see remark accent': 'click cross lost',
   },
   LevelKa1_16: {
@@ -29,7 +31,7 @@ export const plays: LevelPlays = {
   LevelKa1_20: {
     'tap places.1, tap places.2, tap places.3, see sum 5-3=6': 'click click click tick won 1.55',
     'tap places.3, tap places.1, tap places.2': 'click click click tick won 1.55',
-    'tap places.2, tap places.3, tap places.4, see sum 5-3=2': 'click click click',
+    'tap places.2, tap places.3, tap places.4, see sum 5-3=8, see call eight': 'click click click',
     'tap places.0, tap places.1, tap places.2, tap places.3, tap places.4': 'click click click click click cross lost',
   },
 };

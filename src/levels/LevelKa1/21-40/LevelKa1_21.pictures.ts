@@ -34,6 +34,10 @@ export const pictures = {
   }),
   /** "Look again, closely!" */
   advice: bubble('再看仔细一点！'),
+  /** "What has that cat got on its head?" */
+  adviceHat: bubble('那只猫戴的啥帽子？'),
+  /** "Who taught you to add first?" */
+  adviceOrder: bubble('谁教你先加后乘的？'),
   /** "Straight on to the fourth year!" */
   praise: bubble('直接升四年级！'),
 };

@@ -4,14 +4,20 @@ const scene = levelScene('三年级的题，你会做吗？', {
   classroom: picture('classroom', { y: 75 }),
   sums: picture('pic', { y: 160 }),
   owl: picture({ waiting: 'owl', hooting: 'owlHooting', amazed: 'owlAmazed' }, { x: -130, y: -135, life: 'breathe' }),
-  advice: picture('advice', { x: 60, y: -110, active: false }),
+  advice: picture({ closer: 'advice', hat: 'adviceHat', order: 'adviceOrder' }, { x: 84, y: -110, active: false }),
   praise: picture('praise', { x: 60, y: -110, active: false }),
   input: counter({ start: 10, clear: false }),
 });
 
+/** The sums of those who overlook the boot or the cat below it, or see two boots. */
+const WITHOUT_BOOT = [12, 13, 20];
+/** The sum of those who add before they multiply. */
+const ADDED_FIRST = 30;
+
 /**
  * "A sum for the third year at school: can you do it?" A pair of boots is 8 and a cat 3. The first cat of the last
  * line wears a single boot as a hat, and multiplication comes first: 7 + 3 × 3 = 16.
+ * The owl knows the two favourite mistakes.
  */
 export class LevelKa1_21 extends Ka1Level.on(scene) {
   openTouch() {
@@ -25,6 +31,8 @@ export class LevelKa1_21 extends Ka1Level.on(scene) {
       },
       missed: () => {
         this.react(owl, 'hooting');
+        const sum = Number(input.value);
+        advice.picture = WITHOUT_BOOT.includes(sum) ? 'hat' : sum === ADDED_FIRST ? 'order' : 'closer';
         this.showBriefly(advice);
       },
     });

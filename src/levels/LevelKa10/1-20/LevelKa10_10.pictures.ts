@@ -10,6 +10,7 @@ import {
   oval,
   type PersonOptions,
   person,
+  pillow,
   placeCard,
   rect,
   states,
@@ -32,10 +33,14 @@ export const pictures = {
   hold_1: hole(330),
   hold_2: hole(330, { only: 'front' }),
   frog: animal('frog', 95, { face: 'happy' }),
+  pillow: pillow(116, { colour: 'sky' }),
+  /** The frog: "Don't throw things into my house!" */
+  notHere: bubble('别往我家扔东西！', 'left'),
   taunt: bubble('坑大坑小都是坑！', 'left'),
   button: button(220, 92, 'green', '开始'),
   ...states({
     role: pig({ pose: 'shrug', face: 'worry' }),
+    pigHit: pig({ pose: 'shrug', face: 'dizzy' }),
     pigFalling: pig({ pose: 'cheer', face: 'scared' }),
     pigMuddy: pig({ pose: 'shrug', face: 'dizzy', skin: 'wood' }),
     pigSaved: pig({ pose: 'cheer', face: 'love' }),

@@ -1,4 +1,22 @@
-import { area, bob, KaLevel, levelScene, mask, moveBy, type Point, picture, snapshot, type Touch, wobble } from '#kit';
+import {
+  area,
+  bob,
+  KaLevel,
+  levelScene,
+  mask,
+  meet,
+  middleOf,
+  moveBy,
+  moveTo,
+  type Point,
+  picture,
+  snapshot,
+  type Touch,
+  together,
+  turnBy,
+  wait,
+  wobble,
+} from '#kit';
 
 /** How far the pig falls, and the seconds that it takes. */
 const FALL = { way: 400, seconds: 2 };
@@ -21,23 +39,26 @@ const scene = levelScene('开始以后，快救下掉落的小猪', {
     },
   ),
   taunt: picture('taunt', { x: 85, y: -65, active: false }),
+  notHere: picture('notHere', { x: 85, y: -65, active: false }),
   hand: picture('hand', { active: false }),
   aboveGround: mask(
     { width: 510, height: 1200, y: 385, anchorY: 0.5 },
     {
       pig: picture(
-        { balancing: 'role', falling: 'pigFalling', muddy: 'pigMuddy', saved: 'pigSaved' },
+        { balancing: 'role', hit: 'pigHit', falling: 'pigFalling', muddy: 'pigMuddy', saved: 'pigSaved' },
         { y: -197, life: 'sway' },
       ),
     },
   ),
+  pillow: picture('pillow', { x: -185, y: -375 }),
   startButton: picture('button', { y: -375 }),
 });
 
-/** "Once it starts, save the falling pig." Catch it with your finger, or let it fall onto one: the pit shrinks, but never enough. */
+/** "Once it starts, save the falling pig." Catch it with your finger, or let it fall onto one: the pit shrinks, but never enough,
+ * and the frog that lives there throws out the pillow. */
 export class LevelKa10_10 extends KaLevel.on(scene) {
   openTouch() {
-    const { yard, rope, pit, frog, taunt, hand, pig, startButton } = this;
+    const { yard, rope, pit, frog, taunt, hand, pig, startButton, pillow, notHere } = this;
     const climbBack = snapshot(pig, rope);
     const pigPlace = () => pig.placeIn(this.node);
     let falling = false;
@@ -64,6 +85,30 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
     const leave = () => {
       waiting = undefined;
     };
+    // Held below the falling pig, the pillow catches it like the bare finger.
+    this.drag(pillow, {
+      when: () => !pillow.busy,
+      tap: () => pillow.runIfIdle(wobble()),
+      moved: watch,
+      drop: () => {
+        leave();
+        if (falling || !meet(middleOf(pillow, 0.4), pit)) return this.sendHome(pillow);
+        taunt.active = false;
+        this.showBriefly(frog, 2);
+        this.showBriefly(notHere, 2);
+        frog.runIfIdle(bob());
+        pillow.run(
+          wait(0.5),
+          together(moveTo(pigPlace(), 0.35), turnBy(360, 0.35)),
+          () => {
+            if (falling || this.gameOver) return;
+            this.react(pig, 'hit', 1.2);
+            rope.runIfIdle(wobble(2, 2));
+          },
+          together(moveTo(pillow.startPos, 0.5), turnBy(360, 0.5)),
+        );
+      },
+    });
     for (const moment of ['press', 'move'] as const) this.touch(yard, { on: moment, orPull: false }, watch);
     for (const moment of ['lift', 'taken'] as const) this.touch(yard, { on: moment }, leave);
     this.every(0.05, () => {
@@ -73,7 +118,7 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
     });
     this.touch(startButton, { when: () => !falling }, () => {
       falling = true;
-      frog.active = taunt.active = false;
+      frog.active = taunt.active = notHere.active = false;
       rope.picture = 'snapped';
       pig.picture = 'falling';
       pig.run(moveBy({ y: -FALL.way }, FALL.seconds), () => {

@@ -10,6 +10,7 @@ import {
   person,
   placeCard,
   rect,
+  ring,
   states,
   stroke,
   table,
@@ -42,10 +43,15 @@ export const pictures = {
     teacherStern: teacher({ face: 'angry', pose: 'hips' }),
     teacherPleased: teacher({ face: 'happy', pose: 'carry', tilt: 20 }),
   }),
+  /** The teacher's pointer, which hangs from the board by a ring. */
+  pointer: group(rect(12, 200, 'amber', 5), rect(16, 46, 'coal', 6).at(0, -78), ring(26, 26, 5, 'silver').at(0, 108)),
+  /** "A stick has to be held by hand, too!" */
+  byHandToo: bubble('棍子也得用手拿！', 'left'),
   // "Hands off!"
   warning: bubble('不许用手碰！', 'left'),
   ...states({
     penguin: animal('penguin', 76, { face: 'sleep' }),
+    penguinDizzy: animal('penguin', 76, { face: 'dizzy' }),
     penguinSliding: animal('penguin', 76, { face: 'shock', pose: 'fly' }),
   }),
 };

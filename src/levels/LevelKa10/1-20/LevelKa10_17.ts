@@ -1,4 +1,17 @@
-import { eased, hopTo, KaLevel, levelScene, type Motion, picture, together, turnBy, turnTo, wobble } from '#kit';
+import {
+  eased,
+  hopBy,
+  hopTo,
+  KaLevel,
+  levelScene,
+  type Motion,
+  meet,
+  picture,
+  together,
+  turnBy,
+  turnTo,
+  wobble,
+} from '#kit';
 
 /** The lean of the Earth's axis, in degrees. */
 const AXIS_LEAN = 23.5;
@@ -15,14 +28,20 @@ const scene = levelScene('不用手，把地球仪调到正确角度', {
   ),
   globe: picture('terrestrial_globe', { x: 70, y: -270, anchorY: 0 }),
   foot: picture('foot', { x: 70, y: -274 }),
-  penguin: picture({ asleep: 'penguin', sliding: 'penguinSliding' }, { x: 70, y: 38, life: 'breathe' }),
+  penguin: picture(
+    { asleep: 'penguin', dizzy: 'penguinDizzy', sliding: 'penguinSliding' },
+    { x: 70, y: 38, life: 'breathe' },
+  ),
+  pointer: picture('pointer', { x: 212, y: 86, life: 'sway', anchorY: 0.95 }),
+  byHandToo: picture('byHandToo', { x: -112, y: 8, active: false }),
   warning: picture('warning', { x: -100, y: 5, active: false }),
 });
 
-/** "Without hands, set the globe to its proper angle." Lean the phone to the right, as the Earth leans on the board. */
+/** "Without hands, set the globe to its proper angle." Lean the phone to the right, as the Earth leans on the board.
+ * The teacher's pointer is no way round it: a hand has to hold it. */
 export class LevelKa10_17 extends KaLevel.on(scene) {
   openTouch() {
-    const { teacher, globe, penguin, warning } = this;
+    const { teacher, globe, penguin, warning, pointer, byHandToo } = this;
     this.decoy(globe, () => {
       this.react(teacher, 'stern');
       this.showBriefly(warning);
@@ -31,6 +50,17 @@ export class LevelKa10_17 extends KaLevel.on(scene) {
     this.touch([teacher, penguin], () => {
       this.react(teacher, 'stern');
       penguin.runIfIdle(wobble(2, 6));
+    });
+    this.drag(pointer, {
+      miss: 'home',
+      tap: () => pointer.runIfIdle(wobble()),
+      missed: () => {
+        if (!meet(pointer, globe)) return;
+        this.react(teacher, 'stern');
+        this.react(penguin, 'dizzy', 2.2);
+        penguin.runIfIdle(hopBy({}, 0.6, { height: 60 }));
+        this.showBriefly(byHandToo, 2.2);
+      },
     });
     const leaning = ({ x, y }: Motion) => {
       const lean = FOLLOWS * Math.max(-PULL.right, Math.min(PULL.right, x));

@@ -1,5 +1,7 @@
 import {
   animal,
+  bottle,
+  bubble,
   draw,
   fill,
   group,
@@ -35,6 +37,10 @@ const mushroomBitten = shiitake(
 );
 
 export const pictures = {
+  /** What looks like the potion that fills up lives. */
+  potion: group(bottle(112, { level: 0.8, liquid: 'red' }).ink(), draw('❤️', 32).at(0, -18)),
+  /** "That's chilli sauce!" */
+  spicy: bubble('这是辣椒酱！', 'left'),
   shop: placeCard('shop', { ground: 0.5, colouring: 'cream' }),
   stall: table(480, 110, 'tan'),
   vegetables_1: draw('🥦', 118),
@@ -57,6 +63,8 @@ export const pictures = {
   ...states({
     hero: hero({ face: 'sad', pose: 'carry' }),
     heroSick: hero({ face: 'sick', pose: 'coverMouth' }),
+    /** She breathes fire. */
+    heroOnFire: group(hero({ face: 'shock', pose: 'cheer' }).ink(), draw('🔥', 120).turn(100).at(88, 64)),
     heroFed: hero({ face: 'yum', pose: 'cheer' }),
   }),
   ...states({ livesLow: lives(1), livesFull: lives(4) }),

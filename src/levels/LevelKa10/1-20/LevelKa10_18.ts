@@ -2,12 +2,17 @@ import { area, bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, turn
 
 const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么？', {
   shop: picture('shop', { y: -40 }),
-  hero: picture({ hungry: 'hero', sick: 'heroSick', fed: 'heroFed' }, { x: -110, y: 0, life: 'breathe' }),
+  hero: picture(
+    { hungry: 'hero', sick: 'heroSick', onFire: 'heroOnFire', fed: 'heroFed' },
+    { x: -110, y: 0, life: 'breathe' },
+  ),
   lives: picture({ low: 'livesLow', full: 'livesFull' }, { x: -125, y: 235, life: 'float' }),
   mushroom: picture({ whole: 'mushroom', bitten: 'mushroomBitten' }, { x: 158, y: 25, rotation: 8 }),
   crate: picture('crate', { x: 145, y: -155 }),
   keeper: picture({ shaded: 'keeper', hot: 'keeperHot' }, { x: 130, y: -42, life: 'breathe' }),
   belowParasol: area({ x: 130, y: -75, width: 110, height: 80 }),
+  potion: picture('potion', { x: 22, y: -165, life: 'breathe' }),
+  spicy: picture('spicy', { x: 75, y: 178, active: false }),
   stall: picture('stall', { y: -378 }),
   vegetables: [
     picture('vegetables_1', { x: -175, y: -268, life: 'breathe' }),
@@ -17,14 +22,24 @@ const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么
   ],
 });
 
-/** "The game's heroine eats neither meat nor plants. What is her favourite food?" The rabbit's parasol: a mushroom is no plant. The rabbit then takes the broccoli. */
+/** "The game's heroine eats neither meat nor plants. What is her favourite food?" The rabbit's parasol: a mushroom is no plant. The rabbit then takes the broccoli.
+ * The potion that would fill up her lives is chilli sauce, so it is a plant too. */
 export class LevelKa10_18 extends KaLevel.on(scene) {
   openTouch() {
-    const { hero, lives, mushroom, keeper, belowParasol, vegetables } = this;
+    const { hero, lives, mushroom, keeper, belowParasol, vegetables, potion, spicy } = this;
     const broccoli = vegetables[0]!;
-    this.decoy(vegetables, (_touch, vegetable) => {
-      vegetable.runIfIdle(bob(1, 40));
-      this.react(hero, 'sick');
+    this.drag(vegetables, {
+      missed: (_touch, vegetable) => {
+        vegetable.runIfIdle(bob(1, 40));
+        this.react(hero, 'sick');
+      },
+    });
+    this.drag(potion, {
+      missed: () => {
+        this.react(hero, 'onFire', 2.2);
+        this.showBriefly(spicy, 2.2);
+        lives.runIfIdle(wobble(3));
+      },
     });
     this.touch(mushroom, (touch) => {
       this.right(touch, 2.6);

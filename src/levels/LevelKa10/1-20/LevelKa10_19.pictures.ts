@@ -2,8 +2,11 @@ import {
   type Art,
   animal,
   box,
+  bubble,
+  draw,
   type Face,
   fill,
+  frame,
   group,
   hearts,
   melt,
@@ -12,6 +15,7 @@ import {
   placeCard,
   poly,
   rect,
+  ring,
   states,
   stool,
   stroke,
@@ -55,6 +59,21 @@ const keeper = (face: Face) => animal('cat', 150, { pose: 'sit', face });
 export const pictures = {
   shop: placeCard('shop', { colouring: 'pink', ground: 0.3 }, stool(90).at(180, -335)),
   ...states({ role: lady('puzzled'), ladyGlad: lady('happy') }),
+  brush: draw('🖌️', 96).turn(-40),
+  /** What a brush makes of the mask: spectacles, a moustache and a spiral. */
+  scribble: frame(
+    250,
+    250,
+    ...both(ring(84, 84, 8, 'ink').at(50, -8)),
+    stroke(
+      'M-10 6H10M0 -52Q-40 -40 -92 -66M0 -52Q40 -40 92 -66M-88 -60Q-104 -70 -98 -84M88 -60Q104 -70 98 -84',
+      9,
+      'ink',
+    ),
+    stroke('M70 -96Q84 -108 92 -92Q92 -76 74 -80Q58 -92 76 -114Q104 -118 108 -88', 7, 'blue'),
+  ).plain(),
+  /** The cat: "We said hands off!" */
+  worse: bubble('说好别动手的！', 'right'),
   stick: rect(14, 370, 'wood', 7).turn(14),
   ...states({ mask: group(maskWithoutMouth, frown), maskSmiling: maskWithoutMouth }),
   /** The label of the mask's box, which stands on its head. */

@@ -1,4 +1,17 @@
-import { bob, eased, KaLevel, levelScene, type Motion, picture, turnTo, upsideDown, wait, wobble } from '#kit';
+import {
+  bob,
+  eased,
+  KaLevel,
+  levelScene,
+  type Motion,
+  meet,
+  middleOf,
+  picture,
+  turnTo,
+  upsideDown,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The seconds after the win at which the mask swings round, for a player who is turning the phone back. */
 const SWING_AFTER = 0.7;
@@ -10,19 +23,25 @@ const scene = levelScene('不许动手，让她的面具变好看', {
   shop: picture('shop', { y: -40 }),
   stick: picture('stick', { x: 42, y: -40 }),
   lady: picture({ glum: 'role', glad: 'ladyGlad' }, { x: -110, y: -185 }),
-  mask: picture({ frowning: 'mask', smiling: 'maskSmiling' }, { x: 90, y: 150, life: 'breathe' }),
+  mask: picture(
+    { frowning: 'mask', smiling: 'maskSmiling' },
+    { x: 90, y: 150, life: 'breathe' },
+    { scribble: picture('scribble', { y: 30, active: false }) },
+  ),
   maskBox: picture('maskBox', { x: 45, y: -370 }),
   cat: picture({ bored: 'cat', scared: 'catScared', smitten: 'catSmitten' }, { x: 180, y: -262, life: 'breathe' }),
+  brush: picture('brush', { x: 40, y: -285 }),
+  worse: picture('worse', { x: 95, y: -140, active: false }),
   hearts: picture('hearts', { x: 180, y: -120, active: false, life: 'float' }),
 });
 
 /**
  * "Hands off: make her mask look pretty." Turn the phone over: she holds it upside down, and the right way up it
- * smiles.
+ * smiles. A brush only makes it worse.
  */
 export class LevelKa10_19 extends KaLevel.on(scene) {
   openTouch() {
-    const { lady, mask, maskBox, cat, hearts } = this;
+    const { lady, mask, maskBox, cat, hearts, brush, worse, scribble } = this;
     this.decoy([lady, mask], () => {
       this.react(cat, 'scared');
       cat.runIfIdle(bob(1, 70));
@@ -32,6 +51,17 @@ export class LevelKa10_19 extends KaLevel.on(scene) {
         this.react(cat, 'scared');
         thing.runIfIdle(wobble());
       });
+    this.drag(brush, {
+      miss: 'home',
+      tap: () => brush.runIfIdle(wobble()),
+      missed: () => {
+        if (!meet(middleOf(brush, 0.6), mask)) return;
+        this.showBriefly(scribble, 2.4);
+        this.showBriefly(worse, 2.4);
+        this.react(cat, 'scared', 2.4);
+        cat.runIfIdle(bob(1, 40));
+      },
+    });
     this.tilt(upsideDown, () => {
       this.right(lady, 1.5);
       lady.picture = 'glad';

@@ -88,7 +88,13 @@ export const pictures = {
   ),
   /** "May I jump?" */
   mayI: bubble('可以跳\n了吗？', 'left'),
-  grass: group(bush(130, { leaves: 'lime' }), draw('🌼', 44).at(20, 24)),
+  ...states({
+    grass: group(bush(130, { leaves: 'lime' }), draw('🌼', 44).at(20, 24)),
+    /** Who slept under the leaves. */
+    hedgehog: group(draw('🦔', 136).ink(), draw('🌼', 44).at(20, 48)),
+  }),
+  /** The hedgehog: "Me, a cushion? I prickle!" */
+  prickles: bubble('拿我当垫子？扎哦！', 'middle'),
   ...states({
     role: lamb({ face: 'worry', reach: arms }),
     lambFalling: lamb({ face: 'scared', pose: 'cheer' }),

@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, pulse, snapshot, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, pulse, snapshot, wait, wobble } from '#kit';
 
 /** How far the lamb drops onto the trampoline, and onto the rock. */
 const DROP = { trampoline: 240, rock: 180 };
@@ -6,20 +6,22 @@ const DROP = { trampoline: 240, rock: 180 };
 const scene = levelScene('帮小羊安全地跳下来', {
   gorge: picture('gorge', { y: -40 }),
   cliff: picture('mountain_1', { y: -40 }),
-  grass: picture('grass', { x: 175, y: -165, life: 'sway' }),
+  grass: picture({ soft: 'grass', prickly: 'hedgehog' }, { x: 175, y: -165, life: 'sway' }),
   trampoline: picture('bed', { x: -35, y: -360 }),
   rock: picture('mountain_2', { x: -10, y: -335 }),
   lamb: picture(
     { hanging: 'role', falling: 'lambFalling', bumped: 'lambBumped', bouncing: 'lambBouncing' },
     { x: -35, y: -65, anchorY: 0, life: 'breathe' },
   ),
+  prickles: picture('prickles', { active: false }),
   mayI: picture('mayI', { x: 135, y: 50, life: 'float' }),
 });
 
-/** "Help the lamb jump down safely." Push or tap the rock off the trampoline, then touch the lamb. */
+/** "Help the lamb jump down safely." Push or tap the rock off the trampoline, then touch the lamb.
+ * The soft bush would be a cushion, if a hedgehog weren't asleep under it. */
 export class LevelKa10_2 extends KaLevel.on(scene) {
   openTouch() {
-    const { grass, trampoline, rock, lamb, mayI } = this;
+    const { grass, trampoline, rock, lamb, mayI, prickles } = this;
     const hangAgain = snapshot(lamb);
     let uncovered = false;
     const uncover = (side: number) => {
@@ -27,7 +29,19 @@ export class LevelKa10_2 extends KaLevel.on(scene) {
       trampoline.run(pulse(2));
       rock.run(moveTo({ x: 160 * side }, 0.15));
     };
-    this.touch(grass, () => grass.runIfIdle(wobble()));
+    // In front of the rock.
+    grass.z = 1;
+    this.drag(grass, {
+      when: () => !grass.busy && !lamb.busy,
+      drop: () => {
+        this.react(grass, 'prickly', 2);
+        prickles.position = { x: Math.max(-125, Math.min(125, grass.x)), y: grass.y + 100 };
+        this.showBriefly(prickles, 2);
+        grass.run(wobble(2), wait(1.4), moveTo(grass.startPos, 0.2));
+        // Something else down there is springier.
+        trampoline.runIfIdle(pulse(2));
+      },
+    });
     this.drag(rock, {
       axis: 'x',
       when: () => !uncovered && !lamb.busy,

@@ -45,6 +45,8 @@ export const pictures = {
   }),
   // "Where is the proof?"
   objection: bubble('证据呢？', 'left'),
+  /** "It's open already!" */
+  openAlready: bubble('门早就开着啦！', 'left'),
   /** "No prints, but it smells of carrots!" */
   smell: bubble('没有指纹，\n倒有股胡萝卜味！', 'left'),
   key: draw('🔑', 80),

@@ -26,7 +26,7 @@ const scene = levelScene('一小时前，是谁打开了保险柜？', {
     { sweet: 'thief_1', innocent: 'rabbitInnocent', caught: 'thief_2' },
     { x: 165, y: -215, life: 'breathe' },
   ),
-  objection: picture({ proof: 'objection', smell: 'smell' }, { x: -110, y: 25, active: false }),
+  objection: picture({ proof: 'objection', smell: 'smell', open: 'openAlready' }, { x: -110, y: 25, active: false }),
   safeKey: picture('key', { x: 70, y: -395 }),
   duster: picture('feather_duster', { x: -100, y: -395 }),
 });
@@ -51,7 +51,14 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
       rabbit.picture = 'caught';
       rabbit.run(together(hopTo({ x: -60, y: -180 }, 0.9, { height: 50, hops: 3 }), scaleTo(1.3, 0.9)));
     };
-    this.drag(safeKey);
+    this.drag(safeKey, {
+      missed: () => {
+        if (!meet(safeKey, safe)) return;
+        objection.picture = 'open';
+        this.showBriefly(objection, 2.5);
+        this.react(officer, 'stern', 2.5);
+      },
+    });
     this.drag(duster, {
       missed: () => {
         if (!meet(duster, safe)) return;

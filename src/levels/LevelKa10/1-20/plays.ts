@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'drag rock 80 0, see rock at -10/-335': '',
     'tap rock, wait 0.2, tap lamb, wait 2.2': 'tick won 1.5',
     'tap lamb 2, wait 0.7, see lamb bumped': 'cross lost',
+    'drag grass -180 -80, see grass prickly, wait 2.2, see grass at 175/-165': '',
   },
   LevelKa10_3: {
     'drag axe to stones.0, see diamond shown': 'tick won 1.5',
@@ -52,7 +53,7 @@ export const plays: LevelPlays = {
     'drag duster to safe, see objection smell': 'cross lost',
     'tap wolf, see wolf hurt': 'cross lost',
     'tap rabbit': 'cross lost',
-    'drag safeKey to safe': 'cross lost',
+    'drag safeKey to safe, see objection open': 'cross lost',
     'drag -55/190 to -48/215, see rabbit caught': 'tick won 2',
   },
   LevelKa10_7: {
@@ -88,6 +89,7 @@ export const plays: LevelPlays = {
     'tap startButton, wait 1.4, tap 0/-60, wait 1': 'cross lost',
     'tap 0/170': '',
     'press 0/20, tap startButton, wait 1, see pig saved': 'tick won 2',
+    'drag pillow to pit, see frog shown, wait 1, see pig hit': '',
   },
   LevelKa10_11: {
     'drag hat 240 0, wait 0.5, see hat hidden, see rabbit pleased': 'tick won 1.5',
@@ -146,17 +148,20 @@ export const plays: LevelPlays = {
     'tilt 0.4/-0.92/0': 'tick won 2',
     'tilt left, see teacher stern': '',
     'tap penguin, see teacher stern': '',
+    'drag pointer to globe, see byHandToo shown, see penguin dizzy': '',
     'tap globe, see warning shown': 'cross lost',
   },
   LevelKa10_18: {
     'tap mushroom, see lives full': 'tick won 2.6',
     'tap vegetables.0, see hero sick': 'cross lost',
+    'drag potion to hero, see hero onFire, see spicy shown': 'cross lost',
     'tap belowParasol, see keeper hot': '',
   },
   LevelKa10_19: {
     'tilt over, wait 0.3, see cat smitten': 'tick won 1.5',
     'tilt left, see cat scared': '',
     'tap mask, see cat scared': 'cross lost',
+    'drag brush to mask, see scribble shown, see worse shown': '',
     'tap maskBox, see cat scared': '',
   },
   LevelKa10_20: {

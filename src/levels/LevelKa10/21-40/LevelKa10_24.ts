@@ -6,6 +6,7 @@ import {
   KaLevel,
   levelScene,
   type Motion,
+  meet,
   moveTo,
   picture,
   place,
@@ -73,7 +74,17 @@ export class LevelKa10_24 extends KaLevel.on(scene) {
       tortoise.runIfIdle(wobble());
     });
     this.decoy(fish, () => this.react(fish, 'crying'));
-    this.touch([tortoise, crab], (_touch, onlooker) => onlooker.runIfIdle(wobble()));
+    this.touch(tortoise, () => tortoise.runIfIdle(wobble()));
+    // The crab's nippers only tickle the shark.
+    this.drag(crab, {
+      miss: 'home',
+      tap: () => crab.runIfIdle(wobble()),
+      moved: () => {
+        if (shark.picture !== 'hunting' || !meet(crab, shark)) return;
+        this.react(shark, 'tickled');
+        shark.run(turnBy(360, 0.8));
+      },
+    });
     this.tilt(upsideDown, { when: () => Math.abs(shark.x) < MIDDLE }, turnOver);
   }
 

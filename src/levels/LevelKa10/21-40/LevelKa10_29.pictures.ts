@@ -28,7 +28,7 @@ const patch = (eye: 'leftEye' | 'rightEye', lean: number) =>
   group(oval(54, 68, CHOCOLATE).turn(lean), oval(22, 26, 'white'), oval(13, 16, 'ink'))
     .plain()
     .at(...clean.spot(eye));
-/** A polar bear whose face is so full of chocolate that everybody takes him for a panda. It has begun to run. */
+/** A polar bear whose face is so full of chocolate that everybody takes him for a panda. */
 const panda = group(
   clean.ink(),
   ...[-1, 1].map((side) =>
@@ -39,6 +39,10 @@ const panda = group(
   ),
   patch('leftEye', 22),
   patch('rightEye', -22),
+);
+/** The chocolate runs down his cheek. */
+const runningPanda = group(
+  panda,
   stroke('M0 20V62M12 20V44', 8, CHOCOLATE)
     .plain()
     .at(...clean.spot('leftEye'))
@@ -86,6 +90,7 @@ export const pictures = {
   ).endsAt('top'),
   ...states({
     face_1: panda,
+    faceRunning: runningPanda,
     face_2: polarBear('happy'),
     smear: stroke('M-60 -50L50 -62L-70 -14L72 -24L-68 26L70 16L-44 58', 22, 'white').plain(),
   }),

@@ -9,7 +9,7 @@ const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
   house: picture('tv', { x: 0, y: 115 }),
   jumper: picture('role_2', { x: 10, y: -42 }),
   face: picture(
-    { panda: 'face_1', polarBear: 'face_2' },
+    { panda: 'face_1', running: 'faceRunning', polarBear: 'face_2' },
     { x: 10, y: 90, life: 'breathe' },
     { smear: picture('smear', { opacity: 0 }) },
   ),
@@ -25,11 +25,13 @@ const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
   remark: picture({ none: null, insist: 'insist', fishThen: 'fishThen' }, { x: 70, y: -130 }),
 });
 
-/** "He keeps bringing the panda bamboo. Stop him." Rub the panda's face: it is a polar bear that ate chocolate. */
+/** "He keeps bringing the panda bamboo. Stop him." Rub the panda's face: it is a polar bear that ate chocolate.
+ * The chocolate begins to run when the keeper brings more bamboo. */
 export class LevelKa10_29 extends KaLevel.on(scene) {
   openTouch() {
     const { house, jumper, face, smear, hearts, keeper, stick, parcel, list, remark } = this;
     const insist = () => {
+      face.picture = 'running';
       this.react(keeper, 'insisting');
       this.react(remark, 'insist');
       keeper.runIfIdle(wobble());
