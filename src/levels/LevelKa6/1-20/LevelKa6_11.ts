@@ -1,4 +1,20 @@
-import { area, isTap, KaLevel, leaning, levelScene, moveTo, picture, show, stir, type Touch, wait, wobble } from '#kit';
+import {
+  area,
+  hopBy,
+  isTap,
+  KaLevel,
+  leaning,
+  levelScene,
+  moveTo,
+  picture,
+  show,
+  stir,
+  type Touch,
+  together,
+  turnBy,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The plank's rotation at the start, and while a tap presses it down, in degrees. */
 const TILTED = 22;
@@ -26,7 +42,7 @@ const REACH = 40;
 /** The tilt below which the plank counts as level, in degrees. */
 const LEVEL = 5;
 /** The tilt below which a plank that is let go counts as level, in degrees. */
-const NEARLY = 12;
+const NEARLY = 13;
 /** Where the butterfly sits down, from the middle of the dog. */
 const CROWN = { x: 16, y: 80 };
 /** How far a rider must be pressed down or lifted, and how far it may slip aside, in units. */
@@ -52,6 +68,8 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
     seatRiders();
     const balance = (touch?: Touch) => {
       plank.rotation = 0;
+      dog.stopRuns();
+      dog.z = 0;
       seatRiders();
       this.right(touch ?? plank, 2.5);
       dog.picture = 'happy';
@@ -80,6 +98,13 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
       this.react(remark, 'heavy');
       hippo.runIfIdle(wobble(1));
     };
+    /** The hippo plumps down on its seat again, and the dog goes up like a ball. */
+    const catapult = () => {
+      dog.z = 1;
+      dog.runIfIdle(together(hopBy({}, 0.9, { height: 190 }), turnBy(360, 0.9)), () => {
+        dog.z = 0;
+      });
+    };
     stir(stand);
     this.touch(stand, 'move', refuse);
     this.tilt(leaning('left'), () => balance());
@@ -87,8 +112,8 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
       tap: (touch, rider) => {
         if (rider === dog) return dip();
         this.wrong(touch);
-        this.react(remark, 'heavy');
-        hippo.runIfIdle(wobble(1));
+        refuse();
+        catapult();
       },
       // Who presses the dog down, or lifts the hippo, moves its end of the plank.
       fits: (rider) => {
@@ -96,7 +121,10 @@ export class LevelKa6_11 extends KaLevel.on(scene) {
         return (rider === dog ? -up : up) > PRESS && Math.abs(rider.x - rider.startPos.x) < PRESS;
       },
       hit: balance,
-      missed: refuse,
+      missed: (_touch, rider) => {
+        refuse();
+        if (rider === hippo) catapult();
+      },
     });
     this.touch(plank, 'move', (touch) => {
       // The hippo's end goes up as the other one goes down.

@@ -1,4 +1,5 @@
 import {
+  animal,
   balloon,
   basket,
   bubble,
@@ -56,7 +57,13 @@ export const pictures = {
     ...[-105, -35, 35, 105].map((x) => rect(38, 6, 'white', 3).plain().at(x, 3)),
     ...[-134, 134].map((x) => rect(14, 40, 'amber', 5).at(x, 8)),
   ).pad(0, 34),
-  ...states({ car: driver('worry'), carShocked: driver('shock'), carHappy: driver('happy') }),
+  ...states({ car: driver('smile'), carShocked: driver('shock'), carHappy: driver('happy') }),
+  whale: animal('whale', 118, { face: 'happy' }),
+  /** The whale's jet of water. */
+  jet: group(
+    fill('M-16 130Q-10 -40 -34 -110Q-70 -120 -66 -142H66Q70 -120 34 -110Q10 -40 16 130Z', 'sky').ink(),
+    stroke('M-4 100Q-2 -20 -14 -100M6 60Q6 -40 16 -104', 6, 'white').plain(),
+  ),
   noRides: bubble('我只看热闹，不载客！', 'right'),
   stuck: bubble('桥太低，开不上去！', 'right'),
   higher: bubble('再抬高一点点！', 'right'),

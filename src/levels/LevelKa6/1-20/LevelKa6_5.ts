@@ -3,9 +3,11 @@ import {
   hopTo,
   KaLevel,
   levelScene,
+  mask,
   moveBy,
   moveTo,
   picture,
+  scaleTo,
   type Touch,
   together,
   turnBy,
@@ -23,9 +25,12 @@ const scene = levelScene('帮小狗把车开到终点', {
   ),
   noRides: picture('noRides', { x: -88, y: 205, active: false }),
   freeEnd: area({ x: -130, y: -150, width: 170, height: 150 }),
+  jet: picture('jet', { x: -15, y: -275, anchorY: 0, scale: 0, springy: false }),
+  // The river hides what is below its surface.
+  river: mask({ x: -15, y: -225, width: 266, height: 200 }, { whale: picture('whale', { x: 45, y: -170 }) }),
   road: picture('road', { x: 122, y: -163, anchorX: 1, rotation: 2, springy: false }),
   stowaway: picture('stowaway', { active: false, springy: false }),
-  car: picture({ worried: 'car', shocked: 'carShocked', happy: 'carHappy' }, { x: 166, y: -88, life: 'breathe' }),
+  car: picture({ ready: 'car', shocked: 'carShocked', happy: 'carHappy' }, { x: 166, y: -88, life: 'breathe' }),
   remark: picture(
     { none: null, stuck: 'stuck', higher: 'higher', shaky: 'shaky', arrived: 'arrived', takeMe: 'takeMe' },
     { x: 95, y: 12 },
@@ -38,6 +43,13 @@ const UNITS_PER_DEGREE = 5;
 const MEETS = 19;
 const SNAPS = 16.5;
 const BOUND = 20;
+/** How the bridge hangs when it gives way under the car, in degrees. */
+const HANGING = -66;
+/** The height of the whale in its river, when it comes up. */
+const SURFACED = -56;
+/** Where the car lands on the whale, and where its jet lifts it. */
+const ON_WHALE = { x: -15, y: -215 };
+const ON_JET = { x: -15, y: 45 };
 /** Where the balloon stays when it has lifted the bridge. */
 const ABOVE_BRIDGE = { x: 20, y: 215 };
 
@@ -47,15 +59,23 @@ const ON_THE_BOOT = { x: -98, y: 50 };
 /** "Help the dog drive to the finish." Lift the left end of the bridge up to the cliff, or let the balloon do it. */
 export class LevelKa6_5 extends KaLevel.on(scene) {
   openTouch() {
-    const { spectator, noRides, freeEnd, road, stowaway, car, remark } = this;
+    const { spectator, noRides, freeEnd, jet, whale, road, stowaway, car, remark } = this;
     this.decoy(car, () => {
-      this.react(car, 'shocked');
-      this.react(remark, 'stuck');
-      // The car noses down the slack bridge and backs out again.
-      car.runIfIdle(
-        together(moveBy({ x: -30, y: -8 }, 0.25), turnBy(-14, 0.25)),
-        wait(0.4),
-        together(moveBy({ x: 30, y: 8 }, 0.5), turnBy(14, 0.5)),
+      // The loose bridge turns down under the car, and a whale blows it back up.
+      const angle = road.rotation;
+      this.react(car, 'shocked', 2.2);
+      road.run(wait(0.3), turnTo(HANGING, 0.3), wait(1.7), turnTo(angle, 0.3));
+      whale.run(wait(0.4), moveTo({ y: SURFACED }, 0.25), wait(1.6), moveTo({ y: whale.startPos.y }, 0.3));
+      jet.run(wait(1), scaleTo(1, 0.35), wait(0.6), scaleTo(0, 0.25));
+      this.playOut(
+        car,
+        moveBy({ x: -75, y: -10 }, 0.35),
+        together(moveTo(ON_WHALE, 0.35), turnBy(-20, 0.35)),
+        wait(0.3),
+        together(moveTo(ON_JET, 0.35), turnBy(20, 0.35)),
+        wait(0.5),
+        hopTo(car.startPos, 0.4, { height: 40 }),
+        () => this.react(remark, 'stuck'),
       );
     });
     // The balloon carries no car, but it lifts the free end of the bridge.

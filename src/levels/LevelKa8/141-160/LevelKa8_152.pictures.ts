@@ -70,6 +70,18 @@ export const pictures = {
     /** She is on the back seat now. */
     driverPassenger: group(driver('shock', 'cheeks').ink().at(-98, 0), lionAtWheel.ink().at(32, 18)),
   }),
+  ...states({
+    /** Rolled up, she looks like a tyre. */
+    snake: group(
+      oval(128, 96, 'ink').ink(),
+      stroke('M-52 10A52 36 0 0 1 52 10M-46 -16A50 34 0 0 0 46 -16', 5, 'stone', { dash: [9, 9] }).plain(),
+      oval(62, 42, 'smoke').ink(),
+    ),
+    snakeCross: animal('snake', 150, { face: 'angry', colour: 'stone' }).at(0, 24),
+    snakeCosy: animal('snake', 130, { face: 'happy', colour: 'stone' }).at(0, 30),
+  }),
+  /** "Sss! I'm no tyre!" */
+  noTyre: bubble('嘶！我不是轮胎！', 'right'),
   noSpare: bubble('拆了也没得换呀', 'right'),
   tool_1: draw('🔧', 115).turn(-40).pad(14),
   tool_2: draw('🧰', 125),

@@ -17,10 +17,13 @@ const scene = levelScene('车胎瘪了，快帮她换一个！', {
     { dozing: 'lionSwinging', startled: 'lionStartled', leaping: 'lionLeaping' },
     { x: 154, y: 128, life: 'sway' },
   ),
+  // The tyre that lies ready is a snake, who sleeps rolled up.
+  snake: picture({ rolledUp: 'snake', cross: 'snakeCross', cosy: 'snakeCosy' }, { x: 170, y: -365 }),
   tools: layer({
     spanner: picture('tool_1', { x: -150, y: -375 }),
     toolbox: picture('tool_2', { x: 20, y: -372 }),
   }),
+  noTyre: picture('noTyre', { x: 120, y: -225, active: false }),
   noSpare: picture('noSpare', { x: -85, y: 125, active: false }),
   outcry: picture('outcry', { x: -60, y: 125, active: false }),
 });
@@ -30,11 +33,25 @@ const FITTING_SECONDS = 0.5;
 /** Where the lion lands once its swing is gone. */
 const AT_THE_WHEEL = { x: 20, y: -70 };
 
-/** "The tyre is flat. Change it for her!" Drag the lion's swing to the flat wheel: tools are no use without a spare. The lion
+/** "The tyre is flat. Change it for her!" Drag the lion's swing to the flat wheel: what lies ready is no tyre, but a snake. The lion
  * takes the wheel. */
 export class LevelKa8_152 extends KaLevel.on(scene) {
   openTouch() {
-    const { driver, lion, car, flatWheel, puncture, aboveWheel, spareWheel, spanner, toolbox, noSpare, outcry } = this;
+    const {
+      snake,
+      noTyre,
+      driver,
+      lion,
+      car,
+      flatWheel,
+      puncture,
+      aboveWheel,
+      spareWheel,
+      spanner,
+      toolbox,
+      noSpare,
+      outcry,
+    } = this;
     let fitted = false;
     const fitWheel = () => {
       fitted = true;
@@ -52,9 +69,23 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
         });
         car.run(turnTo(0, 0.2));
         this.put(spareWheel, { y: -244 }, 0.2);
+        // The snake gets the flat tyre for a bed.
+        snake.picture = 'cosy';
+        snake.z = 1;
         flatWheel.run(hopTo({ x: 170, y: -390 }, 0.5, { height: 60 }));
       });
     };
+    this.drag(snake, {
+      when: () => !fitted,
+      missed: () => {
+        this.react(snake, 'cross');
+        snake.runIfIdle(wobble(2));
+        this.showBriefly(noTyre);
+        this.react(driver, 'stumped');
+        // Her hissing wakes the lion, who sits on the real one.
+        this.react(lion, 'startled');
+      },
+    });
     // The flat wheel can be taken off first, or carried to the other.
     this.drag(flatWheel, { to: spareWheel, when: () => !fitted, tap: 'nothing', miss: 'home', hit: fitWheel });
     // Whoever pulls at the lion pulls at its swing.

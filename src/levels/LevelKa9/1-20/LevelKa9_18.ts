@@ -1,4 +1,4 @@
-import { counter, hopTo, KaLevel, levelScene, picture, scaleTo, together, wait, wobble } from '#kit';
+import { counter, eased, hopTo, KaLevel, levelScene, moveTo, picture, scaleTo, together, wait, wobble } from '#kit';
 
 const triangle = (key: string, count: number, x: number, y: number) =>
   picture(key, { x, y }, { count: picture(`count${count}`, { y: 22, active: false }) });
@@ -9,7 +9,7 @@ const scene = levelScene('这棵树一共用了几块三角形？', {
   andMe: picture('andMe', { y: -62, active: false }),
   input: counter(),
   triangles: [
-    triangle('graph_1', 5, 86, -55),
+    triangle('graph_1', 5, 30, -55),
     triangle('graph_2', 4, -20, 85),
     triangle('graph_3', 3, 0, -15),
     triangle('graph_4', 2, 0, 115),
@@ -26,10 +26,16 @@ const LINE_UP = [
   { x: 0, y: 250, scale: 1 },
 ];
 
+/** Where each of the two that hide pops out after a wrong answer, and where it leaves a corner in sight. */
+const PEEPS = [
+  { out: { x: 165, y: -30 }, back: { x: 86, y: -55 } },
+  { out: { x: -165, y: 90 }, back: { x: -78, y: 92 } },
+];
+
 /** How far the triangles can be pulled, so that none lies over the input. */
 const REACH = { side: 190, bottom: -110, top: 310 };
 
-/** "How many triangles went into this tree?" Five: pull it apart, and two more come out from behind its three tiers. The
+/** "How many triangles went into this tree?" Five: pull it apart, and two more come out from behind its three tiers. Each wrong answer makes one of them peep out. The
  * trunk is no triangle, and feels left out. */
 export class LevelKa9_18 extends KaLevel.on(scene) {
   openTouch() {
@@ -52,7 +58,13 @@ export class LevelKa9_18 extends KaLevel.on(scene) {
         }
       },
       missed: () => {
-        for (const piece of triangles) piece.runIfIdle(wobble(2, 4));
+        for (const piece of triangles.slice(2)) piece.runIfIdle(wobble(2, 4));
+        const next = PEEPS.findIndex((_peep, i) => {
+          const { busy, startPos, x, y } = triangles[i]!;
+          return !busy && x === startPos.x && y === startPos.y;
+        });
+        const peep = PEEPS[next];
+        if (peep) triangles[next]!.run(eased(moveTo(peep.out, 0.3), 'out'), wobble(2, 8), moveTo(peep.back, 0.2));
       },
     });
   }

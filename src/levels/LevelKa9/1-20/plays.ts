@@ -127,7 +127,8 @@ export const plays: LevelPlays = {
   LevelKa9_18: {
     'drag triangles.3 -130 130, see triangles.3 at -130/245, type input 5, wait 0.5, see trunk leftOut':
       'click tick won 1.55',
-    'type input 3': 'click cross lost',
+    'type input 3, wait 1.5, see triangles.0 at 86/-55, type input 4, wait 1.5, see triangles.1 at -78/92':
+      'click cross lost click cross lost',
   },
   LevelKa9_19: {
     'drag girlsCone to freezer, see girl glad, drag boysCone to freezer, see boysCone white, see mineToo shown':

@@ -1,4 +1,5 @@
 import {
+  balloon,
   bubble,
   bush,
   bust,
@@ -13,19 +14,23 @@ import {
   inCar,
   melt,
   oval,
+  person,
   placeCard,
   rect,
   signpost,
+  states,
   steps,
   stroke,
   word,
 } from '#draw';
 
-const couple = (her: Face, him: Face) =>
+const heartBalloon = balloon(130, { colour: 'rose', content: draw('❤️', 62) });
+
+const couple = (her: Face | undefined, him: Face) =>
   frame(
     420,
     380,
-    bust('lady', 104, { face: her }).pin('bottom', [-100, -25]).ink(),
+    ...(her ? [bust('lady', 104, { face: her }).pin('bottom', [-100, -25]).ink()] : []),
     bust('man', 104, { face: him }).pin('bottom', [28, -25]).ink(),
     car(400, { open: true, only: 'front' }).at(0, -10),
   );
@@ -69,6 +74,17 @@ export const pictures = {
   car_role: couple('bored', 'worry'),
   coupleCross: couple('furious', 'strain'),
   coupleInLove: couple('love', 'shy'),
+  /** He sits alone while the balloon carries her off. */
+  coupleApart: couple(undefined, 'shock'),
+  balloon: heartBalloon,
+  ...states({
+    flyer: person('lady', 250, {
+      face: 'shock',
+      pose: 'cheer',
+      hold: heartBalloon.withSpots({ grip: [0, -112] }),
+    }).hovering(),
+    flyerFalling: person('lady', 250, { face: 'dizzy', pose: 'cheer' }).hovering(),
+  }),
   honk: bubble('嘀嘀嘀！', 'left', 'lemon'),
   hearts: hearts(100),
   /** "Let's be stuck a little longer!" */

@@ -2,32 +2,37 @@ import {
   area,
   bob,
   eased,
+  hopTo,
   KaLevel,
   levelScene,
   mask,
   meet,
   moveBy,
+  moveTo,
   type Node,
   picture,
   pulse,
   type Touch,
   wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('堵在路上，怎样浪漫一下？', {
   street: picture('bg', { y: -40 }),
   sign: picture({ far: 'signFar', farther: 'signFarther', clear: 'signClear' }, { x: 90, y: 195 }),
+  balloon: picture('balloon', { x: -180, y: 215, life: 'float' }),
   // The cars in front drive off behind the picture's edge.
   road: mask(
     { width: 506, height: 280, y: 55 },
     { queue: picture({ waiting: 'queue', moved: 'queueMoved' }, { life: 'breathe' }) },
   ),
   couple: picture(
-    { bored: 'car_role', cross: 'coupleCross', inLove: 'coupleInLove' },
+    { bored: 'car_role', cross: 'coupleCross', inLove: 'coupleInLove', apart: 'coupleApart' },
     { y: -165 },
     { seats: area({ x: -36, y: 20, width: 300, height: 170 }) },
   ),
   honk: picture('honk', { x: 165, y: -75, active: false, life: 'shiver' }),
+  flyer: picture({ rising: 'flyer', falling: 'flyerFalling' }, { active: false }),
   hearts: picture('hearts', { x: -185, y: 20, active: false, life: 'float' }),
   stay: picture('stay', { x: 125, y: 28, active: false }),
   tulip: picture('flower_1', { x: -155, y: -380, life: 'sway' }),
@@ -36,19 +41,50 @@ const scene = levelScene('堵在路上，怎样浪漫一下？', {
   hedge: picture('hedge', { y: -40 }),
 });
 
+/** Where she takes off, where the balloon bursts, and where she lands among the flowers. */
+const HER_SEAT = { x: -100, y: 20 };
+const ALOFT = { x: -110, y: 150 };
+const AMONG_FLOWERS = { x: 80, y: -238 };
+
 /**
- * "Stuck in traffic: how about some romance?" Hand a flower from the roadside into the car, or pick it: the dinner is far away.
+ * "Stuck in traffic: how about some romance?" Hand a flower from the roadside into the car, or pick it: the dinner is far away, and the balloon carries her off.
  * At once the road is clear, and now the two of them would like to be stuck a little longer.
  */
 export class LevelKa9_21 extends KaLevel.on(scene) {
   openTouch() {
-    const { street, sign, queue, couple, seats, honk, hearts, stay, tulip, rose, sunflower } = this;
+    const { balloon, flyer, street, sign, queue, couple, seats, honk, hearts, stay, tulip, rose, sunflower } = this;
     this.decoy([street, sign], (_touch, thing) => {
       if (thing === sign) this.react(sign, 'farther');
       this.react(couple, 'cross');
       this.showBriefly(honk);
       couple.runIfIdle(bob(2, 12));
     });
+    // A balloon is romantic until it rises. She comes down where the flowers are.
+    const takeOff = () => {
+      balloon.active = false;
+      couple.picture = 'apart';
+      Object.assign(flyer, { ...HER_SEAT, active: true, picture: 'rising' });
+      this.playOut(
+        flyer,
+        eased(moveTo(ALOFT, 0.8), 'in'),
+        wait(0.2),
+        () => {
+          flyer.picture = 'falling';
+        },
+        hopTo(AMONG_FLOWERS, 0.6, { height: 40 }),
+        () => {
+          for (const flower of [tulip, rose, sunflower]) flower.run(wobble(3));
+        },
+        wait(0.9),
+        hopTo(HER_SEAT, 0.4, { height: 60 }),
+        () => {
+          flyer.active = false;
+          couple.picture = 'bored';
+          this.react(couple, 'cross', 1);
+        },
+      );
+    };
+    this.drag(balloon, { to: seats, tap: takeOff, miss: 'home', hit: takeOff });
     const give = (touch: Touch, flower: Node) => {
       flower.z = 1;
       this.right(touch, 2.8);

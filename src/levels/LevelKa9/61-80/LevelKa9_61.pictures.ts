@@ -1,15 +1,36 @@
-import { bubble, draw, type PersonOptions, person, placeCard, states, withFace } from '#draw';
+import {
+  bubble,
+  draw,
+  fill,
+  group,
+  melt,
+  type PersonOptions,
+  person,
+  phone,
+  placeCard,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
 
 const man = (options: PersonOptions) => person('neighbour', 630, options);
+
+/** A pocket in the shape of a heart. */
+const pocket = melt(
+  fill('M0 42C-70 -4 -44 -44 -16 -34Q-4 -30 0 -20Q4 -30 16 -34C44 -44 70 -4 0 42Z', 'red', 4),
+  stroke('M0 30C-48 -4 -34 -30 -16 -24M0 30C48 -4 34 -30 16 -24', 3, 'white', { dash: [6, 5] }),
+).ink();
 
 export const pictures = {
   clinic: placeCard('clinic'),
   plant: draw('🪴', 130),
+  /** With the phone, and without. */
+  ...states({ pocket: group(phone(62).ink().at(0, 22), pocket), pocketEmpty: pocket }),
   ...states({
     /** He feels for his heart where it isn't. */
-    role_1: man({ face: 'puzzled', reach: { left: [-46, 0] } }),
-    manTickled: man({ face: 'happy', pose: 'carry', tilt: -10 }),
-    manPhoning: man({ face: 'shy', holdLeft: draw('📱', 110), reach: { left: [-46, 0] } }),
+    role_1: man({ face: 'puzzled', reach: { left: [-40, -62] } }),
+    manTickled: man({ face: 'happy', pose: 'carry' }),
+    manPhoning: man({ face: 'shy', holdLeft: draw('📱', 110), reach: { left: [-150, 40] } }),
     manStartled: man({ face: 'shock', look: 'down', pose: 'hips' }),
   }),
   /** The heart, with room below and above it for a finger that knows the side but not the spot. */

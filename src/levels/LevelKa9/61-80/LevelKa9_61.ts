@@ -7,20 +7,26 @@ const scene = levelScene('大多数人的心长在哪儿？', {
     { searching: 'role_1', tickled: 'manTickled', phoning: 'manPhoning', startled: 'manStartled' },
     { x: -55, y: -90, life: 'breathe' },
   ),
+  // His phone rings in it, just as a heart beats.
+  pocket: picture({ ringing: 'pocket', empty: 'pocketEmpty' }, { x: -100, y: -122, life: 'shiver' }),
   wrongSide: area({ x: -115, y: -110, width: 90, height: 150 }),
   speech: picture({ doubt: 'doubt', giggle: 'giggle', buzz: 'buzz', busy: 'busy' }, { x: 152, y: 205, life: 'float' }),
   heart: picture('verb', { x: 0, y: -125, opacity: 0 }),
 });
 
+/** The x of the heart once it is found. */
+const BESIDE_POCKET = 26;
+
 /**
  * "Where do most people have their heart?" Tap the man's chest on the right of the picture: that is his own left. What
- * he feels on the other side is his phone. His hand may be led to the heart, which is busy.
+ * beats in the heart-shaped pocket on the other side is his phone. His hand may be led to the heart, which is busy.
  */
 export class LevelKa9_61 extends KaLevel.on(scene) {
   openTouch() {
-    const { plant, man, wrongSide, speech, heart } = this;
+    const { plant, man, pocket, wrongSide, speech, heart } = this;
     const find = (touch: Touch) => {
       heart.opacity = 255;
+      heart.x = BESIDE_POCKET;
       heart.scale = 1.25;
       heart.run(pulse(5, 1.35));
       man.picture = 'startled';
@@ -35,6 +41,7 @@ export class LevelKa9_61 extends KaLevel.on(scene) {
       this.wrong(touch);
       const phone = touch.over(wrongSide);
       this.react(man, phone ? 'phoning' : 'tickled', 2);
+      if (phone) this.react(pocket, 'empty', 2);
       this.react(speech, phone ? 'buzz' : 'giggle', 2);
     });
   }

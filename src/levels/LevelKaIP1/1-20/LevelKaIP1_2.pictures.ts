@@ -1,4 +1,4 @@
-import { bubble, fill, group, melt, person, placeCard, states, stroke, tree, withFace } from '#draw';
+import { bubble, draw, fill, group, melt, person, placeCard, states, stroke, tree, withFace } from '#draw';
 import { seekers } from './suspects';
 
 /** Stalks that stick out all round. */
@@ -21,7 +21,18 @@ const haystack = group(
 
 export const pictures = {
   land: placeCard('farm', { ground: 0.56 }),
-  tree: tree(340),
+  ...states({
+    tree: group(
+      fill('M-14 -10C20 -40 10 -70 44 -76C92 -80 96 -20 62 6C40 24 4 30 -14 30Z', '#B9713C', 8).ink().at(24, -122),
+      tree(340),
+    ),
+    /** A squirrel: "I'm not playing, I live here!" */
+    treeFound: group(
+      tree(340).ink(),
+      draw('🐿️', 130).ink().at(20, -108),
+      bubble('我不玩，\n我住这儿！', 'middle').at(14, 16),
+    ),
+  }),
   ...states({
     man: person('rabbit', 270, { pose: 'coverEyes', clothes: 'dungarees', colour: 'lilac', second: 'blue' }),
     manFound: person('rabbit', 270, {

@@ -1,10 +1,11 @@
-import { bubble, cabinet, chair, draw, type Face, type PersonOptions, person, placeCard, states } from '#draw';
+import { bubble, cabinet, chair, draw, type Face, group, type PersonOptions, person, placeCard, states } from '#draw';
 
 const boy = (face: Face, options: PersonOptions) => person('boy', 440, { face, ...options });
 
 export const pictures = {
   room: placeCard('livingRoom', { colouring: 'mint' }),
-  cabinet: cabinet(152),
+  /** The bow in the gap of its doors looks like that of a present. */
+  cabinet: group(cabinet(152).ink(), draw('🎀', 54).ink().at(4, -12)),
   cabinetOpen: cabinet(152, { open: true }),
   /** She has been in the cupboard. */
   ...states({

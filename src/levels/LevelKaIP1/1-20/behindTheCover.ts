@@ -18,8 +18,8 @@ const NUDGE = 40;
 export function behindTheCover(question: string, disguise?: { readonly y: number; readonly height: number }) {
   const scene = levelScene(question, {
     land: picture('land', { y: -40 }),
-    tree: picture('tree', { x: -115, y: 60 }),
-    hider: picture({ hiding: 'man', found: 'manFound' }, { x: 100, y: -70, life: 'breathe' }),
+    tree: picture({ still: 'tree', found: 'treeFound' }, { x: -115, y: 60 }),
+    hider: picture({ hiding: 'man', found: 'manFound' }, { x: 100, y: disguise ? -70 : -90, life: 'breathe' }),
     cover: picture({ still: 'stone', laughing: 'stoneLaughing' }, { x: 100, y: -105 }),
     headgear: area({ x: 100, width: 180, active: disguise !== undefined, ...(disguise ?? { height: 1 }) }),
     // What shows of somebody without a disguise, in front of the cover's box.
@@ -57,7 +57,9 @@ export function behindTheCover(question: string, disguise?: { readonly y: number
           friend.run(bob(3));
         }
       };
+      // Whoever peeps out behind the tree isn't playing.
       wobbleAtTouch(tree);
+      tree.on('start', () => this.react(tree, 'found'));
       for (const friend of [tallFriend, smallFriend])
         this.clickTarget({
           elementNode: friend,

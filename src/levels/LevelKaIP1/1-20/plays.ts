@@ -10,6 +10,7 @@ export const plays: LevelPlays = {
   LevelKaIP1_2: {
     'drag cover -230 0, see hider found, wait 1.2, see cover laughing': 'tick won 2.2',
     'tap cover, see whisper shown': 'click',
+    'tap tree, see tree found': '',
     'tap 80/60, see hider found': 'click tick won 2.2',
     'drag 100/40 0 90, see hider found': 'tick won 2.2',
     'drag cover 0 150': 'tick won 2.2',

@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   draw,
   fill,
@@ -30,7 +31,15 @@ const seat = frame(300, 262, sofa(290, { colour: 'teal' }).at(0, -50));
 
 export const pictures = {
   land: placeCard('livingRoom', { ground: 0.5, colouring: 'blue' }),
-  tree: draw('🪴', 230),
+  ...states({
+    tree: group(stroke('M40 84Q84 104 88 70Q92 40 112 52', 8, 'pink').ink(), draw('🪴', 230).ink()),
+    /** A mouse: "I'm not playing, I live here!" */
+    treeFound: group(
+      draw('🪴', 230).ink(),
+      animal('mouse', 100, { pose: 'sit', face: 'angry' }).ink().at(64, -64),
+      bubble('我不玩，\n我住这儿！', 'middle').at(40, 50),
+    ),
+  }),
   ...states({
     man: group(monkey({ pose: 'back' }).ink(), shade.at(HEAD[0], HEAD[1] + 4)),
     manFound: group(

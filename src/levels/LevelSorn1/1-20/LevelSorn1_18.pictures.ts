@@ -39,6 +39,10 @@ export const pictures = {
     group(
       // Jack at home, at the other end of the line.
       place('room', 510, 260, { ground: 0.4, colouring: 'pink' }).at(0, -280),
+      // A note beside the telephone.
+      group(rect(128, 62, 'lemon', 4).ink(), draw('☎️', 34).at(-40, 0), word('8888', 32).at(18, 0))
+        .turn(-4)
+        .at(40, -216),
       rect(510, 582, 'teal').at(0, 119),
       rect(510, 7, 'ink').at(0, -172),
       rect(470, 130, 'night', 20).at(0, 307),
@@ -70,6 +74,8 @@ export const pictures = {
       .at(8, -8),
   ),
   wrongNumber: bubble('喵？打错啦！', 'left'),
+  /** "Meow takeaway! What will it be?" */
+  takeaway: bubble('喵喵外卖，\n吃点啥？', 'left'),
   hello: bubble('喂？我是JACK！', 'left'),
   /** "Wow, that was a fast delivery!" */
   fastDelivery: bubble('哇，外卖真快！', 'left'),

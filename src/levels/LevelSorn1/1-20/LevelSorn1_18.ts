@@ -3,6 +3,8 @@ import { hopTo, label, levelScene, picture, SornLevel, scaleTo, together, wobble
 const KEYS = [...'123456789*0#'];
 const NAME = [...'JACK'];
 const NUMBER = '5225';
+/** What is written on the note beside the telephone. */
+const TAKEAWAY = '8888';
 
 const scene = levelScene('JACK的电话号码，后四位是多少？', {
   phone: picture('phone', { y: -40 }),
@@ -16,13 +18,15 @@ const scene = levelScene('JACK的电话号码，后四位是多少？', {
     { x: -160, y: -332, life: 'breathe' },
   ),
   telephone: picture({ silent: 'telephone', answered: 'telephoneAnswered' }, { x: 170, y: -355 }),
+  // The number on the note is that of the takeaway.
   stranger: picture('stranger', { x: -10, y: -340, active: false }),
-  wrongNumber: picture('wrongNumber', { x: 135, y: -248, active: false }),
+  wrongNumber: picture({ wrong: 'wrongNumber', takeaway: 'takeaway' }, { x: 135, y: -248, active: false }),
   carrot: picture('carrot', { x: 170, y: -345, scale: 0.3, active: false }),
   hello: picture({ greeting: 'hello', fast: 'fastDelivery' }, { x: 25, y: -258, active: false }),
 });
 
-/** "What are the last four digits of Jack's number?" 5225: the keys that bear the letters of his name. */
+/** "What are the last four digits of Jack's number?" 5225: the keys that bear the letters of his name. The 8888 on his wall is a
+ * takeaway's. */
 export class LevelSorn1_18 extends SornLevel.on(scene) {
   openTouch() {
     const { places, keys, jack, telephone, stranger, wrongNumber, carrot, hello } = this;
@@ -53,6 +57,7 @@ export class LevelSorn1_18 extends SornLevel.on(scene) {
       this.wrong(middle);
       this.react(jack, 'puzzled');
       this.showBriefly(stranger);
+      wrongNumber.picture = entered === TAKEAWAY ? 'takeaway' : 'wrong';
       this.showBriefly(wrongNumber);
       this.after(0.4, () => {
         entered = '';
