@@ -54,6 +54,7 @@ export const pictures = {
     snailAcross: snail({ face: 'happy' }),
   }),
   ...states({ frogBored: frog({ face: 'bored' }), frogAmazed: frog({ face: 'wow' }) }),
+  boat: draw('⛵', 112),
   saw: draw('🪚', 110).turn(-32),
   shovel: group(
     rect(14, 100, 'tan').at(0, 20),
@@ -72,6 +73,8 @@ export const pictures = {
   noHands: bubble('我没有手，抓不住呀'),
   /** "Digging would take till next year." */
   tooSlow: bubble('挖地道？得挖到明年'),
+  /** "Wait! I've only just lifted my foot!" */
+  missedIt: bubble('等等我！我才刚抬脚'),
   /** "I can't swim!" */
   cantSwim: bubble('我不会游泳！'),
   /** "It's taller than me!" */

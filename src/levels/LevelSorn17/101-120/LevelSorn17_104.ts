@@ -1,16 +1,39 @@
-import { area, EarlySorn17Level, levelScene, moveTo, picture, stir, wait, wobble } from '#kit';
+import {
+  area,
+  EarlySorn17Level,
+  hide,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  place,
+  scaleTo,
+  show,
+  stir,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('帮小蜗牛过河', {
   grass: picture('grass', { y: -40 }),
   tree: picture({ standing: 'tree1', felled: 'tree2' }, { x: -40, y: -60, springy: false }),
   trunk: area({ x: -155, y: 60, width: 130, height: 400 }),
+  boat: picture('boat', { x: 5, y: -105, life: 'float' }),
   frog: picture({ bored: 'frogBored', amazed: 'frogAmazed' }, { x: 22, y: -335, life: 'float' }),
   snail: picture(
     { waiting: 'snail1', crawling: 'snail2', puzzled: 'snailPuzzled', across: 'snailAcross' },
     { x: -160, y: -205, life: 'breathe' },
   ),
   says: picture(
-    { nothing: null, noHands: 'noHands', tooSlow: 'tooSlow', cantSwim: 'cantSwim', tooTall: 'tooTall' },
+    {
+      nothing: null,
+      noHands: 'noHands',
+      tooSlow: 'tooSlow',
+      cantSwim: 'cantSwim',
+      tooTall: 'tooTall',
+      missedIt: 'missedIt',
+    },
     { x: -80, y: -85 },
   ),
   frogSays: picture(
@@ -26,10 +49,15 @@ const scene = levelScene('帮小蜗牛过河', {
 const NEAR_END = { x: -51, y: -19 };
 const FAR_END = { x: 183, y: -75 };
 
-/** "Help the snail across the river." Drag the saw to the tree: it falls across the water and is a bridge. */
+/** Where the boat is gone, far up the river, and how small it is there. */
+const UPSTREAM = { x: 10, y: 105 };
+const FAR = 0.3;
+
+/** "Help the snail across the river." Drag the saw to the tree: it falls across the water and is a bridge.
+ * The boat never waits long enough for a snail. */
 export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { grass, tree, trunk, frog, snail, says, frogSays, saw, shovel, rope } = this;
+    const { grass, tree, trunk, boat, frog, snail, says, frogSays, saw, shovel, rope } = this;
     // The frog speaks as the snail sets off: the result covers the scene before the snail arrives.
     const climbOn = () => {
       tree.add(snail);
@@ -53,11 +81,27 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
         this.react(says, tool === rope ? 'noHands' : 'tooSlow');
       },
     });
+    const missBoat = () => {
+      if (boat.busy) return;
+      boat.position = boat.startPos;
+      boat.run(
+        together(moveTo(UPSTREAM, 1.3), scaleTo(FAR, 1.3)),
+        hide(),
+        wait(1),
+        place(boat.startPos),
+        scaleTo(1, 0),
+        show(),
+      );
+      this.react(snail, 'puzzled', 2.4);
+      this.react(says, 'missedIt', 2.4);
+    };
+    this.drag(boat, { when: () => !boat.busy, tap: missBoat, drop: missBoat });
     // Carried to the water, the snail flees back into the grass.
     this.drag(snail, {
       tap: 'nothing',
       miss: 'home',
       missed: () => {
+        if (meet(snail, boat)) return missBoat();
         this.react(snail, 'puzzled');
         this.react(says, 'cantSwim');
       },
@@ -72,6 +116,7 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
       to: trunk,
       hit: () => {
         saw.active = false;
+        boat.active = false;
         says.active = false;
         tree.picture = 'felled';
         frogSays.picture = 'none';

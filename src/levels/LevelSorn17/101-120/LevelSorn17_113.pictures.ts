@@ -7,12 +7,14 @@ import {
   group,
   hole,
   house,
+  oval,
   placeCard,
   poly,
   snowman,
   states,
   stroke,
 } from '#draw';
+import { toyMallet } from '../../LevelSorn13/41-60/LevelSorn13_48.pictures';
 
 /** The mole's upper part, as it looks out of a hole. */
 const mole = (face: Face, ...held: readonly Art[]) =>
@@ -48,7 +50,9 @@ export const pictures = {
   mouse1: mole('sly'),
   mouse2: mole('dizzy'),
   moleWorried: mole('worry'),
-  moleCaught: mole('cry', whiteFlag),
+  /** With a bump on its head. */
+  moleCaught: mole('cry', whiteFlag, oval(50, 44, 'rose').at(-22, 64)),
+  mallet: toyMallet.scale(0.8),
   /** "Missed me, missed me!" */
   missedMe: bubble('打不着，打不着！', 'middle'),
   /** "Who blocked my back door?" */

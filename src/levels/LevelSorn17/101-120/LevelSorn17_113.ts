@@ -1,4 +1,4 @@
-import { EarlySorn17Level, hopBy, levelScene, meet, picture } from '#kit';
+import { EarlySorn17Level, hopBy, levelScene, meet, middleOf, picture, type Touch } from '#kit';
 
 const HOLES_X = [-125, 125];
 
@@ -12,16 +12,18 @@ const scene = levelScene('地鼠跑得太快了，快打中它！', {
     { x: -125, y: -220, anchorY: 0.08, life: 'breathe' },
   ),
   rims: HOLES_X.map((x) => picture('hole2', { x, y: -205 })),
+  mallet: picture('mallet', { y: -345 }),
   says: picture({ nothing: null, missedMe: 'missedMe', whoDidThat: 'whoDidThat' }, { x: -40, y: 0 }),
 });
 
 /** The y of the snowman when it sits in a hole. */
 const IN_HOLE = -116;
 
-/** "The mole is too quick. Whack it!" Drag the snowman into the empty hole, then tap the mole: it has no way out. */
+/** "The mole is too quick. Whack it!" Drag the snowman into the empty hole, then tap the mole or use the
+ * mallet: it has no way out. */
 export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { holes, snowman, mole, says } = this;
+    const { holes, snowman, mole, mallet, says } = this;
     const emptyHole = () => holes.find(({ x }) => x !== mole.x)!;
     const oneAtATime = { oneFinger: true, picked: () => this.play('click') };
     let blocked = false;
@@ -35,23 +37,26 @@ export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
         else this.sendHome(snowman);
       },
     });
-    this.drag(mole, {
-      ...oneAtATime,
-      movable: () => false,
-      tap: 'drop',
+    const whack = (touch: Touch) => {
+      this.play('click');
+      if (blocked) {
+        this.right(mole);
+        mole.picture = 'caught';
+        says.picture = 'whoDidThat';
+        snowman.picture = 'tickled';
+        snowman.run(hopBy({}, 0.5, { height: 26, hops: 2 }));
+        return;
+      }
+      this.wrong(touch);
+      mole.x = -mole.x;
+      this.react(says, 'missedMe');
+    };
+    this.drag(mole, { ...oneAtATime, movable: () => false, tap: 'drop', drop: whack });
+    this.drag(mallet, {
+      tap: whack,
       drop: (touch) => {
-        this.play('click');
-        if (blocked) {
-          this.right(mole);
-          mole.picture = 'caught';
-          says.picture = 'whoDidThat';
-          snowman.picture = 'tickled';
-          snowman.run(hopBy({}, 0.5, { height: 26, hops: 2 }));
-          return;
-        }
-        this.wrong(touch);
-        mole.x = -mole.x;
-        this.react(says, 'missedMe');
+        if (meet(mallet, middleOf(mole, 0.7))) whack(touch);
+        this.sendHome(mallet);
       },
     });
   }

@@ -31,10 +31,11 @@ export const plays: LevelPlays = {
     'drag saw to frog, see tree standing': '',
     'drag rope to trunk, see says noHands': '',
     'tap saw': 'click',
-    'tap 0/-150': 'click cross lost',
-    'drag snail 130 60, see says cantSwim, wait 0.5, see snail at -160/-205': '',
+    'tap 0/100': 'click cross lost',
+    'drag snail 0 200, see says cantSwim, wait 0.5, see snail at -160/-205': '',
     'drag trunk 90 0, see says tooTall, see tree standing': '',
     'drag frog to snail, see frogSays notABoat': '',
+    'drag snail to boat, see says missedIt, wait 1.5, see boat hidden': '',
   },
   LevelSorn17_105: {
     'wait 1, type beeCount 11, wait 0.5, see bees.5 at 0/91, see numbers shown': 'tick won',
@@ -104,6 +105,8 @@ export const plays: LevelPlays = {
     'drag snowman to holes.1, see snowman at 125/-116, tap mole, see mole caught': 'click click click tick won',
     'tap mole, see mole at 125/-140, drag snowman to holes.0, tap mole':
       'click click cross lost click click click tick won',
+    'drag mallet to mole, see says missedMe, drag snowman to holes.0, drag mallet to mole, see mole caught':
+      'click cross lost click click tick won',
     'drag snowman to holes.0, see snowman at 135/115': 'click',
     'drag snowman to holes.1, drag snowman 0 250, tap mole': 'click click click click cross lost',
     'press snowman, tap mole, see mole at -125/-140': 'click',

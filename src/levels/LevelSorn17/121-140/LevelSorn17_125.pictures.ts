@@ -13,6 +13,7 @@ import {
   rect,
   ring,
   sign,
+  sparkles,
   states,
   stroke,
   withFace,
@@ -36,17 +37,15 @@ function professor(height: number, face: Face, pose: 'stand' | 'sit') {
   );
 }
 
-const spoon = draw('🥄', 110).turn(55);
-
 const expert = professor(160, 'calm', 'sit');
 const [eyeX, eyeY] = expert.spot('eyes');
 
 export const pictures = {
   forest: placeCard('forest', { ground: 0.42, colouring: 'morning' }),
   ...states({
-    boy: pig({ pose: 'give', face: 'yum', hold: spoon }),
-    boyGaping: pig({ pose: 'give', face: 'love', hold: spoon }),
-    boyTesting: pig({ pose: 'give', face: 'puzzled' }),
+    boy: pig({ pose: 'clasp', face: 'yum' }),
+    boyGaping: pig({ pose: 'clasp', face: 'love' }),
+    boyTesting: pig({ pose: 'think', face: 'puzzled' }),
     boyWarned: pig({ pose: 'coverMouth', face: 'shock' }),
   }),
   ...states({
@@ -70,7 +69,8 @@ export const pictures = {
   confession: bubble('咋不直接问我？', 'right'),
   /** "First the evidence!" */
   noProof: bubble('先拿证据来！', 'right'),
-  spoon,
+  /** It shines like silver, which is said to turn black on poison. */
+  spoon: group(draw('🥄', 112).turn(55).ink(), sparkles(56).at(-44, 30)),
   verdict: group(stroke('M0 0V80', 8, 'wood').ink(), sign(word('有毒', 44, { colour: 'white' }), { colour: 'red' })),
   /** "So pretty, it must be tasty!" */
   hungry: bubble('这么好看，肯定好吃', 'left'),

@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, held, hopTo, levelScene, meet, middleOf, moveTo, picture, wait, wobble } from '#kit';
+import { area, EarlySorn17Level, hopTo, levelScene, meet, middleOf, moveTo, picture, wait, wobble } from '#kit';
 
 const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
   forest: picture('forest', { y: -40 }),
@@ -21,13 +21,13 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
   mushroom: picture({ silent: 'mushroom', talking: 'mushroomTalking' }, { x: 105, y: -345 }),
   confession: picture('confession', { x: -95, y: -255, active: false }),
   noProof: picture('noProof', { x: 140, y: 62, active: false }),
-  // Over the one in the pig's hand, and seen while a finger carries it.
-  spoon: picture('spoon', { x: 21, y: -147, opacity: 0, springy: false }),
+  spoon: picture('spoon', { x: -40, y: -362 }),
 });
 
 /**
  * "The pig wants the wild mushroom. How to show that it is poisonous?" Drag it to the mouse in the bush:
- * her cap and her spectacles are those of a professor. The mushroom would have told them itself.
+ * her cap and her spectacles are those of a professor. The silver spoon, which would turn black, is only steel. The
+ * mushroom would have told them itself.
  */
 export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -52,23 +52,25 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
 
     this.decoy(pig, gape);
     this.decoy(mouse, () => this.showBriefly(noProof));
+    /** The spoon doesn't turn black, and the professor asks for better evidence. */
+    const test = () => {
+      this.put(spoon, { x: mushroom.x - 12, y: mushroom.y + 66 }, 0.2);
+      this.react(pig, 'testing', 2.5);
+      spoon.run(
+        wait(0.6),
+        () => this.react(pigSays, 'steel', 2.5),
+        wobble(2),
+        wait(0.6),
+        () => {
+          this.sendHome(spoon);
+          this.showBriefly(noProof);
+        },
+      );
+    };
     this.drag(spoon, {
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        gape();
-      },
-      moved: () => {
-        spoon.opacity = 255;
-        pig.picture = 'testing';
-      },
-      missed: () => {
-        if (meet(spoon, mushroom)) this.react(pigSays, 'steel');
-        this.after(0.2, () => {
-          if (this.gameOver || held(spoon)) return;
-          spoon.opacity = 0;
-          pig.picture = 'drooling';
-        });
-      },
+      when: () => !spoon.busy,
+      tap: test,
+      drop: () => (meet(spoon, mushroom) ? test() : this.sendHome(spoon)),
     });
     this.drag(mushroom, {
       to: professor,

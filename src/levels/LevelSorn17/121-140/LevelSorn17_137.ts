@@ -17,8 +17,8 @@ const scene = levelScene('快被冲下瀑布了，他该游去找谁？', {
   waterfall: picture('bg', { y: -40 }),
   foam: picture('foam', { x: 120, y: -165, life: 'shiver' }),
   leapingFish: picture('fish', { x: 165, y: 75, rotation: 40, life: 'float' }),
-  tumblingFish: picture('fish', { x: -120, y: -290, scaleY: -1, life: 'float' }),
-  stars: picture('stars', { x: -155, y: -212, life: 'sway' }),
+  tumblingFish: picture('fish', { x: -120, y: -290, life: 'float' }),
+  stars: picture('stars', { x: -155, y: -212, active: false, life: 'sway' }),
   ring: picture('ring', { x: 110, y: -340, life: 'float' }),
   rainbow: picture('rainbow', { x: 10, y: 150, scale: 0 }),
   swimmer: picture({ swimming: 'boy1', riding: 'boy2' }, { x: -135, y: 205, life: 'float' }),
@@ -80,8 +80,12 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       when: () => !falling,
       tap: sweepAway,
       missed: () => {
-        if (meet(swimmer, tumblingFish)) this.react(excuse, 'fellToo', 2);
-        else if (meet(swimmer, ring)) this.react(excuse, 'tooLate', 2);
+        if (meet(swimmer, tumblingFish)) {
+          // It keels over.
+          this.react(excuse, 'fellToo', 2);
+          this.flash(tumblingFish, { scaleY: -1 }, 2);
+          this.showBriefly(stars);
+        } else if (meet(swimmer, ring)) this.react(excuse, 'tooLate', 2);
       },
       hit: ride,
     });

@@ -1,4 +1,4 @@
-import { animal, bigFace, bubble, campFire, draw, group, person, placeCard, ring, stroke } from '#draw';
+import { animal, bigFace, bubble, campFire, draw, group, person, phone, placeCard, ring, stroke, word } from '#draw';
 
 /** A letter S of pebbles. */
 const pebbleS = group(
@@ -30,12 +30,15 @@ export const pictures = {
   ),
   fire: campFire(115),
   snake: animal('snake', 110, { face: 'smug' }).flip(),
+  phone: phone(96, { content: word('?', 40) }),
   mushroom: draw('🍄', 80),
   helicopter: draw('🚁', 190),
   /** "That only looks like a barbecue." */
   barbecue: bubble('人家还以为我在烧烤', 'right'),
   /** "A snake only makes one more S." */
   onlyS: bubble('蛇只会摆成S呀', 'right'),
+  /** "No signal! I'll have to lay out one." */
+  noSignal: bubble('没信号！只能自己摆', 'right'),
   /** "Too small to be seen from the air." */
   tooSmall: bubble('太小了，天上看不见', 'right'),
   /** "SOS! I'm coming!" */

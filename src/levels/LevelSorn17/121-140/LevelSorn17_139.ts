@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, levelScene, moveTo, picture, scaleTo, together } from '#kit';
+import { area, EarlySorn17Level, levelScene, moveTo, picture, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
   beach: picture('bg', { y: -40 }),
@@ -8,20 +8,28 @@ const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
   mushroom: picture('mushroom', { x: -195, y: -60 }),
   fire: picture('fire', { x: -55, y: -110, life: 'flicker' }),
   snake: picture('snake', { x: -170, y: -165, life: 'sway' }),
+  phone: picture('phone', { x: 30, y: -185, rotation: 12 }),
   castaway: picture({ crying: 'boy1', lying: 'boy2' }, { x: 140, y: -45, life: 'breathe' }),
   remark: picture(
-    { nothing: null, onlyS: 'onlyS', tooSmall: 'tooSmall', barbecue: 'barbecue', seen: 'seen' },
+    {
+      nothing: null,
+      onlyS: 'onlyS',
+      tooSmall: 'tooSmall',
+      barbecue: 'barbecue',
+      noSignal: 'noSignal',
+      seen: 'seen',
+    },
     { x: 40, y: 175 },
   ),
 });
 
 /**
  * "Stranded on an island: how to signal SOS?" Drag the castaway between the two S in the sand. Lying in his life ring,
- * he is the O.
+ * he is the O. His phone has no signal here.
  */
 export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { palm, gap, helicopter, mushroom, fire, snake, castaway, remark } = this;
+    const { palm, gap, helicopter, mushroom, fire, snake, phone, castaway, remark } = this;
     this.drag([fire, snake, mushroom], {
       tap: 'drop',
       miss: 'lose',
@@ -29,6 +37,11 @@ export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
       missed: (_touch, thing) =>
         this.react(remark, thing === fire ? 'barbecue' : thing === snake ? 'onlyS' : 'tooSmall', 2),
     });
+    const call = () => {
+      phone.runIfIdle(wobble());
+      this.react(remark, 'noSignal', 2.5);
+    };
+    this.drag(phone, { tap: call, missed: call });
     this.decoy(palm);
     this.drag(castaway, {
       to: gap,

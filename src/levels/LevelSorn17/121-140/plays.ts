@@ -49,8 +49,7 @@ export const plays: LevelPlays = {
     'drag mouse to mushroom, wait 1.2, see mouse examining': 'won 2.8 tick',
     'drag mouse to pig': '',
     // Silver would test poison.
-    'drag spoon to mushroom, see pigSays steel, wait 0.3, see pig drooling': '',
-    'drag mushroom to spoon, see pigSays eager': 'cross lost',
+    'drag spoon to mushroom, wait 0.7, see pigSays steel, wait 2, see spoon at -40/-362': '',
     'drag mushroom to pig, see pig gaping, drag mushroom to mouse, wait 2, see pig warned': 'cross lost won 2.8 tick',
     'drag mushroom -60 -30': 'cross lost',
     'tap mouse, see noProof shown': 'click cross lost',
@@ -188,6 +187,7 @@ export const plays: LevelPlays = {
     'drag castaway 0 150': '',
     'drag snake to gap, see remark onlyS': 'click cross lost',
     'drag fire to palm, see remark barbecue': 'click cross lost',
+    'drag phone to gap, see remark noSignal': '',
     'tap castaway': 'click',
   },
   LevelSorn17_140: {

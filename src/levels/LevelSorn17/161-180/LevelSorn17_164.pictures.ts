@@ -42,13 +42,11 @@ const season = (name: string, colour: Colour, degrees: number) =>
     .turn(degrees)
     .at(0, -185)
     .turn(-degrees);
-const chevron = stroke('M-7 -11L7 0L-7 11', 6, 'white').plain().at(0, -185);
 
 export const pictures = {
   space: placeCard('space', { colouring: 'blue' }),
   circle: group(
     ring(374, 374, 4, 'sky').plain().fade(0.7),
-    ...[90, 180, 270].map((degrees) => chevron.turn(-degrees)),
     season('春', 'meadow', 45),
     season('夏', 'pink', 135),
     season('秋', 'amber', 225),
@@ -60,7 +58,8 @@ export const pictures = {
     earthRunning: globe('wow'),
     earthOlder: group(globe('happy').ink(), partyHat.turn(20).at(20, 52)),
   }),
-  calendar: calendar(190, 172),
+  /** With a corner that curls, as if to be leafed over. */
+  calendar: group(calendar(190, 172).ink(), fill('M95 30V86H38Q66 74 64 50Q80 52 95 30Z', 'smoke').ink()),
   ...states({
     astronaut: person('astronaut', 250, { pose: 'think', face: 'bored' }).turn(10),
     astronautShocked: person('astronaut', 250, { pose: 'coverEars', face: 'shock' }).turn(10),

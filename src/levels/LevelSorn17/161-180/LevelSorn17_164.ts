@@ -89,14 +89,18 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
       });
     };
 
+    const free = () => !this.gameOver && !finger?.down && !orbit.busy;
     travel(0);
     for (const thing of [calendar, sun]) stir(thing);
     this.touch([calendar, sun], { on: 'lift', silent: true }, (_touch, thing) => {
       thing.run(wobble());
       say(thing === sun ? 'centre' : 'paper');
+      if (thing !== calendar || !free()) return;
+      // The calendar leafs a year on, but the world doesn't.
+      year.text = `${engine.date().getFullYear() + 1}年`;
+      this.after(1.2, () => free() && travel(0));
     });
 
-    const free = () => !finger?.down && !orbit.busy;
     this.touch(earth, { on: 'press', when: free, pass: true }, ({ event }) => {
       finger = event.finger;
     });

@@ -40,7 +40,7 @@ export const plays: LevelPlays = {
       'click',
     'tap earth': 'click',
     'press earth, tap 20/-350, pull earth via 185/-165 0/20 -185/-165 0/-350 100/-320': 'click tick won',
-    'tap calendar, see remark paper': '',
+    'tap calendar, see remark paper, see year 2027年, wait 1.3, see year 2026年': '',
   },
   LevelSorn17_165: {
     'tap spare.0, tap spare.1, tap spare.2, tap spare.3, tap spare.4, tap spare.5, see remark ten': 'tick won',
