@@ -5,19 +5,24 @@ import {
   cardShade,
   cloud,
   curtain,
+  type Face,
   fill,
   flower,
   group,
   lamp,
   melt,
+  oval,
   placeCard,
   rect,
   rod,
   states,
+  steam,
   stool,
   stroke,
   sun,
   window,
+  withFace,
+  word,
 } from '#draw';
 
 const potted = (plant: Art) =>
@@ -28,6 +33,18 @@ const sunglasses = melt(
   ...[-15, 15].map((x) => rect(26, 19, 'coal', 8).at(x, 0)),
   stroke('M-21 1l5 -5M9 1l5 -5', 2.5, 'white'),
 ).plain();
+
+/** An electric heater with a round reflector, which everybody calls a "little sun". */
+const heater = (face: Face, on = false) =>
+  group(
+    ...(on ? [oval(226, 226, 'yellow').plain().fade(0.5).at(0, 40)] : []),
+    melt(rect(20, 60, 'bark').at(0, -62), rect(120, 26, 'bark', 10).at(0, -96)).ink(),
+    withFace(melt(oval(184, 184, 'red'), oval(150, 150, on ? 'orange' : 'lemon')).ink(), face, {
+      width: 84,
+      at: [0, 4],
+    }).at(0, 40),
+    word('小太阳', 28, { colour: 'white', rim: 'ink' }).at(0, -32),
+  );
 
 /** One of two curtains, `side` being -1 for the left, on which half of a smiling sun is printed. */
 const printedCurtain = (side: 1 | -1) =>
@@ -56,8 +73,10 @@ export const pictures = {
   ...states({
     flower: potted(flower(290, 'rose', { mood: 'wilts' })),
     flowerHoping: potted(flower(260, 'rose')),
+    flowerSteaming: potted(group(flower(260, 'rose', { mood: 'wilts' }), steam(80).at(70, 290))),
     flowerBasking: potted(group(flower(260, 'rose', { mood: 'beams' }), sunglasses.at(0, 214))),
   }),
+  ...states({ heater: heater('smug'), heaterOn: heater('happy', true), heaterSulking: heater('pout') }),
   lamp: lamp(170),
   lampOn: lamp(170, { on: true }),
   drawing: group(
@@ -68,6 +87,8 @@ export const pictures = {
   gloom: cardShade('dusk', 0.2),
   /** "A bulb is no sun!" */
   notLamp: bubble('灯泡又不是太阳！', 'middle'),
+  /** "That's a heater! Are you making flower tea?" */
+  notTea: bubble('这是取暖器！\n你泡花茶呢？', 'middle'),
   /** "A painted one? I'm not that green." */
   notDrawing: bubble('画的？别糊弄我！', 'middle'),
   /** "I can't walk, I have roots." */

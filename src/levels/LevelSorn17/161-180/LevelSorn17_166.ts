@@ -11,14 +11,18 @@ const scene = levelScene('小花想晒太阳，帮帮它', {
   rail: picture('rail', { y: 330 }),
   light: picture('light', { y: -90, active: false, life: 'flicker' }),
   flower: picture(
-    { wilting: 'flower', hoping: 'flowerHoping', basking: 'flowerBasking' },
+    { wilting: 'flower', hoping: 'flowerHoping', basking: 'flowerBasking', steaming: 'flowerSteaming' },
     { y: -425, anchorY: 0, life: 'sway' },
   ),
   lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: -168, y: -215 }),
-  drawing: picture('drawing', { x: 170, y: -335, rotation: 8, life: 'breathe' }),
+  drawing: picture('drawing', { x: 186, y: -108, rotation: 6, scale: 0.8, life: 'breathe' }),
+  heater: picture(
+    { smug: 'heater', on: 'heaterOn', sulking: 'heaterSulking' },
+    { x: 152, y: -335, scale: 0.85, life: 'breathe' },
+  ),
   gloom: picture('gloom', { y: -40 }),
   remark: picture(
-    { none: null, lamp: 'notLamp', drawing: 'notDrawing', rooted: 'rooted', sunscreen: 'sunscreen' },
+    { none: null, lamp: 'notLamp', drawing: 'notDrawing', heater: 'notTea', rooted: 'rooted', sunscreen: 'sunscreen' },
     { y: -50 },
   ),
   sunsWords: picture({ none: null, knock: 'knock', printed: 'printed', stay: 'stay' }, { y: 290 }),
@@ -36,12 +40,13 @@ const FOLDED = 0.2;
 const AJAR = 0.84;
 
 /**
- * "The flower wants some sun. Help it." Swipe the curtains open, or knock twice. A lamp, a drawing and the sun that is printed on the
- * curtains won't do: the real one waits behind them.
+ * "The flower wants some sun. Help it." Swipe the curtains open, or knock twice. The electric heater calls itself "little sun", as
+ * everybody does, and nearly makes flower tea. A lamp, a drawing and the sun that is printed on the curtains won't do
+ * either: the real one waits behind them.
  */
 export class LevelSorn17_166 extends SornLevel.on(scene) {
   openTouch() {
-    const { curtains, light, flower, lamp, drawing, gloom, remark, sunsWords } = this;
+    const { curtains, light, flower, lamp, drawing, heater, gloom, remark, sunsWords } = this;
     const say = (words: typeof remark.picture) => this.react(remark, words);
     /** For a moment the flower takes it for the sun. */
     const fool = (words: typeof remark.picture) => {
@@ -53,6 +58,15 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
       this.react(lamp, 'on', 2);
       fool('lamp');
     });
+    const roast = () => {
+      this.react(heater, 'on', 3.2);
+      this.react(flower, 'hoping', 0.9);
+      this.after(0.9, () => {
+        this.react(flower, 'steaming', 2.3);
+        this.react(remark, 'heater', 2.3);
+      });
+    };
+    this.drag(heater, { tap: roast, miss: 'home', missed: roast });
     this.touch(flower, { on: 'lift', silent: true }, () => say('rooted'));
     this.drag(drawing, { tap: () => fool('drawing'), miss: 'home', missed: () => fool('drawing') });
 
@@ -66,6 +80,7 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
         curtain.run(scaleTo({ x: WIDE_OPEN.width }, 0.15));
       }
       flower.picture = 'basking';
+      heater.picture = 'sulking';
       light.active = true;
       gloom.active = false;
       this.after(0.6, () => {

@@ -56,6 +56,7 @@ export const plays: LevelPlays = {
     'drag curtains.1 89 0, see sunsWords stay, see flower wilting': '',
     'drag curtains.0 0 120': 'tick won 2.2',
     'drag curtains.0 0 -60, see sunsWords printed': '',
+    'tap heater, wait 1, see flower steaming, see remark heater': '',
     'tap curtains.0, see sunsWords knock, wait 0.3, tap curtains.0, wait 1, see curtains.0 folded':
       'click click tick won 2.2',
     'drag drawing to flower, wait 1, see remark drawing, tap lamp, see flower hoping, wait 1, see remark lamp': '',

@@ -43,13 +43,21 @@ export const pictures = {
     grandmaAmused: reader('grandma', 'wink'),
     grandmaGlad: reader('grandma', 'happy'),
   }),
-  ...states({ boy: reader('boy', 'puzzled'), boyStunned: reader('boy', 'shock'), boyRich: reader('boy', 'wow') }),
+  ...states({
+    boy: reader('boy', 'puzzled'),
+    boyFooled: reader('boy', 'pout'),
+    boyStunned: reader('boy', 'shock'),
+    boyRich: reader('boy', 'wow'),
+  }),
   grandpa: reader('grandpa', 'sly'),
   // So large that it lies still while a page turns.
   book: group(
     rect(470, 334, 'crimson', 14).ink(),
     rect(446, 306, 'sand', 6).at(0, -4),
-    melt(sheet, word('书中自有\n黄金屋', 40).at(0, 65), print(30, 62, 94)).at(-PAGE.width / 2, 0),
+    melt(sheet, word('书中自有\n黄金屋', 40).at(0, 85), house(110).tint('gold').at(0, -42), print(124)).at(
+      -PAGE.width / 2,
+      0,
+    ),
     sheet.at(PAGE.width / 2, 0),
   ).pad(8, 24),
   money: group(
@@ -59,12 +67,10 @@ export const pictures = {
   ),
   ...states({
     /** Its lower corner is dog-eared from much turning. */
-    page: melt(
-      sheet,
-      house(130).tint('gold').at(0, 62),
-      ...[-55, 0, 55].map((x) => coin(50).at(x, -52)),
-      stroke('M-78 108H40', 7, 'lilac', { dash: [34, 14, 20, 14] }),
-      fill('M107 108L66 150L62 104Z', 'sandDeep', 2),
+    page: group(
+      melt(sheet, fill('M107 108L66 150L62 104Z', 'sandDeep', 2)).ink(),
+      // Printed so well that it looks real.
+      redPacket(138, 190).turn(7).at(-8, 24),
     ),
     /** "I owe you: the red packet is on loan. Grandpa." */
     iou: group(

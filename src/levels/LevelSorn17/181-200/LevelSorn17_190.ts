@@ -7,7 +7,10 @@ const scene = levelScene('奶奶在书里藏了红包，快找出来', {
     { whistling: 'grandma', angry: 'grandmaAngry', amused: 'grandmaAmused', glad: 'grandmaGlad' },
     { x: -115, y: 105, life: 'breathe' },
   ),
-  boy: picture({ searching: 'boy', stunned: 'boyStunned', rich: 'boyRich' }, { x: 120, y: 86, life: 'breathe' }),
+  boy: picture(
+    { searching: 'boy', fooled: 'boyFooled', stunned: 'boyStunned', rich: 'boyRich' },
+    { x: 120, y: 86, life: 'breathe' },
+  ),
   desk: picture('desk', { y: -235 }),
   book: picture('book', { y: -235, springy: false }),
   money: picture('money', { x: 108, y: -235 }),
@@ -29,7 +32,7 @@ const LIFT = 0.06;
 
 /**
  * "Grandma has hidden a red packet in the book. Find it." Swipe left or up to turn the page, as a reader does, or tap its
- * dog-ear: the gold on this one is only printed. The next holds grandpa's note that he has borrowed a packet, and behind
+ * dog-ear: the fat red packet on this one is only printed. The next holds grandpa's note that he has borrowed a packet, and behind
  * that lies the second one. Grandpa overhears it.
  */
 export class LevelSorn17_190 extends SornLevel.on(scene) {
@@ -42,6 +45,9 @@ export class LevelSorn17_190 extends SornLevel.on(scene) {
       if (top === nextPage || touch.over(corner)) return turnPage();
       this.wrong(touch);
       this.react(grandma, 'amused');
+      this.react(boy, 'fooled');
+      // The packet is stuck fast, and lifts the whole page.
+      page.runIfIdle(scaleTo({ x: 0.86 }, 0.2), scaleTo({ x: 1 }, 0.2));
       this.showBriefly(onlyPrinted);
     });
     this.touch(book, 'move', ({ way }) => {

@@ -10,7 +10,6 @@ const graduate = group(proudDog.ink(), draw('🎓', 96).ink().at(proudDog.spot('
 const board = (entries: readonly string[], size: number) =>
   group(
     blackboard(480, 300),
-    word('今天学数数', 26, { colour: 'meadow' }).at(0, 108),
     ...entries.map((entry, i) => {
       const colour: Colour = i === entries.length - 1 ? 'yellow' : 'white';
       return word(entry, size, { colour }).at(88 * (i % 5) - 176, i < 5 ? 36 : -62);
@@ -21,6 +20,9 @@ export const pictures = {
   classroom: card(frame(510, 590, place('classroom', 510, 590, { ground: 0.2, colouring: 'mint' }))),
   icon: board([...'OTTFFSSEN?'], 80),
   spelledOut: board(NUMBERS, 28),
+  /** "English today", and what it ought to say: "Counting today". */
+  todayEnglish: word('今天学英语', 26, { colour: 'meadow' }),
+  todayCounting: word('今天学数数', 32, { colour: 'yellow' }),
   ...states({
     teacher: person('teacher', 250, { face: 'talk', pose: 'wave', hairColour: 'gold' }),
     teacherPuzzled: person('teacher', 250, { face: 'puzzled', pose: 'think', hairColour: 'gold' }),
@@ -36,5 +38,7 @@ export const pictures = {
   hello: bubble('Hello!', 'left'),
   /** "One capital letter, please." */
   capital: bubble('写一个大写字母', 'left'),
+  /** "Oh dear! This is the counting lesson!" */
+  maths: bubble('哎呀！\n这节是数学课！', 'left'),
   praise: bubble('Very good!', 'left'),
 };

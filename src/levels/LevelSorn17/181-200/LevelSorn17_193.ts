@@ -3,6 +3,7 @@ import { answerBox, bob, levelScene, picture, SornLevel } from '#kit';
 const scene = levelScene('问号处是哪个大写字母？', {
   classroom: picture('classroom', { y: 75 }),
   board: picture({ initials: 'icon', spelledOut: 'spelledOut' }, { y: 205 }),
+  heading: picture({ english: 'todayEnglish', counting: 'todayCounting' }, { y: 313 }),
   teacher: picture(
     { greeting: 'teacher', puzzled: 'teacherPuzzled', pleased: 'teacherPleased' },
     { x: -150, y: -76, life: 'breathe' },
@@ -12,18 +13,22 @@ const scene = levelScene('问号处是哪个大写字母？', {
     { x: 160, y: -125, life: 'breathe' },
   ),
   woof: picture('woof', { x: 172, y: 42, active: false }),
-  speech: picture({ hello: 'hello', capital: 'capital', praise: 'praise' }, { x: 25, y: 2 }),
+  speech: picture({ hello: 'hello', capital: 'capital', maths: 'maths', praise: 'praise' }, { x: 25, y: 2 }),
   input: answerBox({ hint: '请输入答案' }),
 });
 
-/** "Which capital letter belongs at the question mark?" Answer T: they are the initials of one, two, three … ten. */
+/**
+ * "Which capital letter belongs at the question mark?" Answer T: they are the initials of one, two, three … ten. The
+ * teacher has come with the wrong heading, and notices it at the first mistake: this is a lesson in counting.
+ */
 export class LevelSorn17_193 extends SornLevel.on(scene) {
   openTouch() {
-    const { board, teacher, pupil, woof, speech, input } = this;
+    const { board, heading, teacher, pupil, woof, speech, input } = this;
     this.answer(input, (answer) => /^(t|ten)$/i.test(answer.trim()), {
       delay: 2,
       solved: () => {
         board.picture = 'spelledOut';
+        heading.picture = 'counting';
         teacher.picture = 'pleased';
         pupil.picture = 'amazed';
         speech.picture = 'praise';
@@ -34,7 +39,8 @@ export class LevelSorn17_193 extends SornLevel.on(scene) {
       missed: () => {
         this.react(teacher, 'puzzled');
         this.react(pupil, 'floored');
-        if (!/^[A-Z]$/i.test(input.value)) this.react(speech, 'capital');
+        heading.picture = 'counting';
+        this.react(speech, /^[A-Z]$/i.test(input.value) ? 'maths' : 'capital');
       },
     });
   }

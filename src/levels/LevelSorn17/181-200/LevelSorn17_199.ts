@@ -53,8 +53,8 @@ const ON_THE_BRIDGE = { x: -10, y: 62 };
 
 /**
  * "Help the car get across." Drag the question itself into the gap: nothing else is long enough for a bridge. The fox
- * says what is wrong with the first try. From the second on he looks up and says what is needed, and from the third on he
- * has seen something above him, and the question hops.
+ * says what is wrong with the first try. From the second on he looks up and says what is needed, and the question hops.
+ * From the third on he has seen something above him.
  */
 export class LevelSorn17_199 extends SornLevel.on(scene) {
   openTouch() {
@@ -65,9 +65,23 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       this.react(car, tries > 1 ? 'wondering' : 'scared');
       car.run(wobble());
       this.react(speech, tries > 2 ? 'above' : tries > 1 ? 'longAndFlat' : remark);
-      if (tries > 2) question.runIfIdle(bob(3, 22));
+      if (tries > 1) question.runIfIdle(bob(3, 22));
     };
     this.decoy(car, 'tap', () => cry('noWings'));
+    // The duck would love to be a bridge.
+    this.drag(duck, {
+      when: () => !duck.busy,
+      tap: () => {
+        duck.runIfIdle(bob(2, 24));
+        this.react(duck, 'amazed');
+        cry('tooShort');
+      },
+      miss: 'home',
+      missed: () => {
+        this.react(duck, 'amazed');
+        cry('tooShort');
+      },
+    });
     this.touch(car, { on: 'lift', silent: true }, ({ way }) => {
       if (lengthOf(way) === 0) return;
       cry('noBridge');

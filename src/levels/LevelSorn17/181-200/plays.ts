@@ -97,7 +97,7 @@ export const plays: LevelPlays = {
     'drag book -100 0, wait 0.5, drag 150/-235 0 200': 'tick won 3',
     'tap 192/-365, wait 0.5, tap 108/-200': 'click click tick won 3',
     'drag book -99 0, drag book 150 0, see seenThat shown': '',
-    'tap 108/-200, see onlyPrinted shown': 'click cross lost',
+    'tap 108/-200, see onlyPrinted shown, see boy fooled': 'click cross lost',
   },
   LevelSorn17_191: {
     'type input 6, see rings shown': 'tick won 2',
@@ -117,7 +117,7 @@ export const plays: LevelPlays = {
     'type input T, see board spelledOut': 'tick won 2',
     'type input t': 'tick won 2',
     'type input 10, see speech capital': 'cross lost',
-    'type input N, see speech hello, see pupil floored': 'cross lost',
+    'type input N, see speech maths, see heading counting, see pupil floored': 'cross lost',
   },
   LevelSorn17_194: {
     'drag darkCloud 200 0, wait 0.6, drag palette to rainbow, see palette full': 'tick won',

@@ -30,6 +30,17 @@ const referee = (face: Face) =>
     without: ['leftArm'],
   });
 
+/** A whistle whose mouthpiece points to the right. */
+const whistle = melt(
+  oval(62, 62, 'amber').at(-14, -8),
+  rect(64, 26, 'amber', 5).at(22, 10),
+  oval(24, 24, 'bark').at(-14, -8),
+  rect(12, 12, 'bark', 2).at(10, 17),
+).ink();
+const puffing = referee('strain');
+/** With the whistle in his mouth. */
+const blowing = group(puffing.ink(), whistle.at(...puffing.spot('mouth')).at(-46, -14));
+
 type Lamp = 'red' | 'green' | 'none';
 
 /** A traffic light on a handle, whose lower end is the origin. */
@@ -89,7 +100,10 @@ export const pictures = {
     refereeAngry: referee('furious'),
     refereePondering: referee('puzzled'),
     refereeSmug: referee('smug'),
+    refereeBlowing: blowing,
   }),
+  /** It hangs on a ribbon from his neck. */
+  whistle: group(stroke('M-30 -62L-14 -20L44 -60', 6, 'red').ink(), whistle),
   hand: arm('none'),
   handLit: arm('red'),
   handGreen: arm('green'),
@@ -104,6 +118,8 @@ export const pictures = {
   promise: bubble('红灯！我们等着！', 'left'),
   /** "Green light! Go!" */
   go: bubble('绿灯！冲呀！', 'left'),
+  /** "The whistle! Run!" */
+  whistled: bubble('哨响啦！快跑！', 'left'),
   /** "It isn't shining on us!" */
   unseen: bubble('没照到我们！', 'left'),
   /** "I'm not moving!" */

@@ -26,9 +26,16 @@ const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办
   ),
   fox: picture({ ready: 'fox', waiting: 'foxWaiting', running: 'foxRunning' }, { x: -122, y: -84, life: 'breathe' }),
   referee: picture(
-    { worried: 'judge', angry: 'refereeAngry', pondering: 'refereePondering', smug: 'refereeSmug' },
+    {
+      worried: 'judge',
+      angry: 'refereeAngry',
+      pondering: 'refereePondering',
+      smug: 'refereeSmug',
+      blowing: 'refereeBlowing',
+    },
     { x: 142, y: -233, springy: false },
   ),
+  whistle: picture('whistle', { x: 150, y: -262, springy: false }),
   arm: picture(
     { lowered: 'hand', lit: 'handLit', green: 'handGreen' },
     { x: 96, y: -232, anchorX: 0.85, anchorY: 0.111, rotation: 250, springy: false },
@@ -39,7 +46,10 @@ const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办
     },
   ),
   innocent: picture({ caught: 'innocent', walking: 'onlyWalking' }, { x: -95, y: -245, active: false }),
-  remark: picture({ none: null, unseen: 'unseen', go: 'go', promise: 'promise' }, { x: -70, y: 175 }),
+  remark: picture(
+    { none: null, unseen: 'unseen', go: 'go', whistled: 'whistled', promise: 'promise' },
+    { x: -70, y: 175 },
+  ),
 });
 
 /** The rotation of the arm, in degrees, at which the light is between the runners. */
@@ -54,12 +64,12 @@ const TOLERANCE = 18;
 /**
  * "Somebody always jumps the start of the 100 metres. You are the referee: what do you do?" Raise the traffic light
  * from the ground to the runners, and let go, or bring a runner to the light, or switch on its red lamp: then the
- * referee raises it himself. At a red light everybody who runs waits. The tortoise only walks. At the
+ * referee raises it himself. His big whistle does the opposite: at a whistle runners run. At a red light everybody who runs waits. The tortoise only walks. At the
  * green one they are all off.
  */
 export class LevelSorn17_206 extends SornLevel.on(scene) {
   openTouch() {
-    const { track, startLine, rabbit, tortoise, fox, referee, arm, innocent, remark } = this;
+    const { track, startLine, rabbit, tortoise, fox, referee, whistle, arm, innocent, remark } = this;
     const { light, redLamp, greenLamp } = this;
     const aimed = () => pointsAt(arm, ON_TARGET, TOLERANCE);
     const showLight = () => {
@@ -154,13 +164,22 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       tortoise.runIfIdle(wobble());
       this.showBriefly(innocent, 1.5);
     };
-    const startAll = () => {
-      this.react(arm, 'green', 1.6);
-      this.react(remark, 'go', 1.6);
+    const dashOff = (words: typeof remark.picture) => {
+      this.react(remark, words, 1.6);
       jumpTheStart(fox, 110);
       jumpTheStart(rabbit, 150);
       sneakOff();
     };
+    const startAll = () => {
+      this.react(arm, 'green', 1.6);
+      dashOff('go');
+    };
+    const blow = () => {
+      this.flash(whistle, { active: false }, 1.6);
+      dashOff('whistled');
+      this.react(referee, 'blowing', 1.6);
+    };
+    this.touch(whistle, { on: 'lift', silent: true }, blow);
     this.touch(arm, 'lift', (touch) => {
       arm.picture = 'lowered';
       if (aimed()) return stopAll();

@@ -64,9 +64,12 @@ export const pictures = {
   duck: animal('duck', 70, { pose: 'sit', colour: 'yellow' }),
   bubbles: bubbles(110),
   ...states({
-    ring1: ringOnFinger.scale(0.72).pad(32),
+    /** With the stone on the palm's side: a thin band. */
+    ring1: rect(27, 8, 'silver', 4).ink('ink', 3).turn(14).centre().pad(34),
     /** Off the finger, with the band that this had hidden. */
-    ring2: group(ring(46, 46, 10, 'silver').ink(), draw('💎', 34).at(0, 30).ink()).turn(14),
+    ring2: group(ring(46, 46, 10, 'silver').ink(), draw('💎', 34).at(0, 30).ink())
+      .turn(14)
+      .scale(0.85),
   }),
   glint: sparkles(60),
   button: button(238, 90),

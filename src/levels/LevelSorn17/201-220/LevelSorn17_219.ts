@@ -46,7 +46,8 @@ const REACHING_PULL = 100;
  * "You have lost your wedding ring, and as you wash up there is one hand too many behind you. What do you do?" Drag its
  * ring to the man at the basin, or tap it. The hand is his own rubber glove on a mop, and the ring came off with it. Pulling
  * the glove over to him, or him to the glove, does the same.
- * The glove had thought that it was engaged.
+ * Its stone is turned to the palm, so that only a thin band is seen, which glints after a wrong answer. The glove had
+ * thought that it was engaged.
  */
 export class LevelSorn17_219 extends SornLevel.on(scene) {
   openTouch() {
@@ -69,6 +70,7 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
     };
     this.decoy(answers, (_touch, chosen) => {
       this.react(washer, chosen === run ? 'sad' : 'puzzled');
+      this.after(0.8, () => this.showBriefly(glint, 1.2));
       if (chosen === wave) {
         this.react(remark, 'waves');
         glove.run(wobble(4, 14));
@@ -83,7 +85,6 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
         washer.runIfIdle(moveBy({ y: -DUCKS_BY }, 0.2), wait(1.4), moveBy({ y: DUCKS_BY }, 0.3));
         this.showBriefly(nobody, 1.5);
         duck.run(bob());
-        this.showBriefly(glint);
       }
     });
     this.touch(glove, { silent: true }, () => {

@@ -58,6 +58,7 @@ export const plays: LevelPlays = {
       'click cross lost click tick won 2.8',
     'drag fox to light, wait 0.4, see fox waiting, see arm lit': 'tick won 2.8',
     'tap redLamp, wait 0.4, see fox waiting, see arm lit': 'click tick won 2.8',
+    'tap whistle, see remark whistled, see rabbit running, see referee blowing': '',
     'tap greenLamp, see remark go, see tortoise sneaking, see rabbit running': 'click',
     'drag -12/-386 to -30/-360, see tortoise frozen, see innocent shown': 'click',
     // Short of the runners, and past them.
@@ -166,7 +167,7 @@ export const plays: LevelPlays = {
     'drag glove -150 0, see ringFound shown': 'tick won 3',
     'drag washer to ring, see ringFound shown': 'tick won 3',
     'tap answers.0, see remark waves, tap answers.1, see remark myRing': 'click cross lost click cross lost',
-    'tap answers.2, see remark idle, tap answers.3, see nobody shown, see glint shown':
+    'tap answers.2, see remark idle, tap answers.3, see nobody shown, wait 0.9, see glint shown':
       'click cross lost click cross lost',
     'press ring, see ring held, lift ring, see washer glad': 'click tick won 3',
     'drag ring 0 -250, see ring worn': 'click',

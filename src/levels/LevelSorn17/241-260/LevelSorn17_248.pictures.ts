@@ -48,7 +48,7 @@ const pancake = (radius: number, cuts: number) =>
     ),
   ).ink();
 
-const example = (cuts: number, pieces: number) =>
+const example = (cuts: number, pieces: number | '？') =>
   column([word(`${cuts}刀`, 30), pancake(52, cuts), word(`${pieces}块`, 40, { colour: 'crimson' })], 10);
 
 const cook = (face: Face) =>
@@ -66,10 +66,11 @@ export const pictures = {
   noPeeping: bubble('不许偷看！', 'right'),
   /** "It doesn't double!" */
   notDoubled: bubble('又不是翻倍！', 'right'),
-  icon: row([example(0, 1), example(1, 2), example(2, 4), example(3, 7)], 10),
+  icon: row([example(0, 1), example(1, 2), example(2, 4), example(3, '？')], 10),
+  iconCounted: row([example(0, 1), example(1, 2), example(2, 4), example(3, 7)], 10),
   cutUp: group(
     pancake(140, 4),
-    ...PIECES.map((middle, i) => word(String(i + 1), i === 2 ? 22 : 30, { colour: 'crimson' }).at(...middle)),
+    ...PIECES.map((middle, i) => word(String(i + 1), i === 2 ? 26 : 32, { colour: 'crimson' }).at(...middle)),
   ),
   lid: frame(
     320,

@@ -15,7 +15,7 @@ import {
 } from '#kit';
 
 const scene = levelScene('照这个规律，切4刀能得到几块饼？', {
-  examples: picture('icon', { y: 255 }),
+  examples: picture({ uncounted: 'icon', counted: 'iconCounted' }, { y: 255 }),
   guest: picture('guest', { x: -120, y: -55, active: false }),
   complaint: picture('complaint', { x: 0, y: 315, active: false }),
   pancake: picture('cutUp', { x: -88, y: -55 }),
@@ -24,17 +24,18 @@ const scene = levelScene('照这个规律，切4刀能得到几块饼？', {
     { smug: 'cook', puzzled: 'cookPuzzled', scolding: 'cookScolding', cheering: 'cookCheering' },
     { x: 160, y: -60, life: 'breathe' },
   ),
-  remark: picture({ none: null, noPeeping: 'noPeeping', notDoubled: 'notDoubled' }, { x: 12, y: 123 }),
+  remark: picture({ none: null, noPeeping: 'noPeeping', notDoubled: 'notDoubled' }, { x: 12, y: 100 }),
   offer: picture('offer', { x: 122, y: 140, active: false }),
   pieceCount: counter(),
 });
 
 const PIECES = 11;
-/** The answer of a player who sees 1, 2, 4 and doubles on. */
-const DOUBLED = 8;
+/** The answers of players who see 1, 2, 4 and double on, once or twice. */
+const DOUBLED = ['8', '16'];
 
 /**
- * "By this pattern, how many pieces do four cuts give?" Answer 11: each cut adds one piece more than the last did. A
+ * "By this pattern, how many pieces do four cuts give?" Answer 11: each cut adds one piece more than the last did. 1, 2
+ * and 4 invite to double on, but the pancake with three cuts has 7 pieces, as a mistake tells who hasn't counted them. A
  * guest finds his piece too small, and is offered one more cut.
  */
 export class LevelSorn17_248 extends SornLevel.on(scene) {
@@ -63,7 +64,9 @@ export class LevelSorn17_248 extends SornLevel.on(scene) {
       },
       missed: () => {
         this.react(cook, 'puzzled');
-        if (pieceCount.value === String(DOUBLED)) this.react(remark, 'notDoubled');
+        if (DOUBLED.includes(pieceCount.value)) this.react(remark, 'notDoubled');
+        examples.picture = 'counted';
+        examples.runIfIdle(bob(1, 14));
         lid.run(wobble(3));
       },
     });

@@ -64,6 +64,7 @@ export const pictures = {
   ...states({
     monkey1: pinned('bored'),
     monkeyStraining: pinned('strain'),
+    monkeyCrying: pinned('cry'),
     monkey2: sage({ face: 'happy', pose: 'cheer', hold: staff }).at(0, 80),
   }),
   ...states({
@@ -71,6 +72,15 @@ export const pictures = {
     monkPushing: person('monk', 260, { face: 'strain', pose: 'push' }).at(5, 0),
     monkAmazed: person('monk', 260, { face: 'shock', pose: 'coverMouth' }),
   }),
+  ...states({
+    staff,
+    staffBent: melt(
+      stroke('M-54 60Q-74 -50 -6 0T54 -90', 15, 'red'),
+      stroke('M-54 60L-58 40M53 -70L54 -90', 20, 'gold'),
+    ).ink(),
+  }),
+  /** "My staff has turned into a noodle!" */
+  noodle: bubble('我的金箍棒，\n成面条啦！', 'left'),
   /** "Ouch, that won't shift it!" */
   ouch: bubble('哎哟，\n压得更紧了！', 'left'),
   /** The monk: "Now I can't move!" */

@@ -4,12 +4,14 @@ import {
   levelScene,
   mask,
   moveBy,
+  moveTo,
   picture,
   SornLevel,
   scaleTo,
   stir,
   together,
   turnTo,
+  wait,
   wobble,
 } from '#kit';
 
@@ -22,23 +24,26 @@ const scene = levelScene('救出压在五指山下的孙大圣', {
     { x: -172, y: -298, life: 'breathe' },
   ),
   monkey: picture(
-    { pinned: 'monkey1', straining: 'monkeyStraining', free: 'monkey2' },
+    { pinned: 'monkey1', straining: 'monkeyStraining', crying: 'monkeyCrying', free: 'monkey2' },
     { x: 55, y: -405, anchorY: 0.03, life: 'breathe' },
   ),
-  charm: picture('paper', { x: 55, y: 150, life: 'sway' }),
+  charm: picture('paper', { x: 55, y: 112, life: 'sway' }),
+  staff: picture({ straight: 'staff', bent: 'staffBent' }, { x: 212, y: -285, rotation: 8 }),
   stuck: picture('stuck', { x: -130, y: -110, active: false }),
-  remark: picture({ none: null, ouch: 'ouch', free: 'free' }, { x: 80, y: -150 }),
+  remark: picture({ none: null, ouch: 'ouch', noodle: 'noodle', free: 'free' }, { x: 80, y: -150 }),
 });
 
 /** The seconds in which the mountain flies off. */
 const FLIGHT = 0.5;
+/** Where the staff is put in as a lever. */
+const UNDER_THE_MOUNTAIN = { x: 182, y: -335 };
 /** Where the paper charm ends, on the monk. */
 const FOREHEAD = { x: -172, y: -200 };
 
-/** "Free the Great Sage from under Five-Finger Mountain." Pull the paper charm off: it is all that holds the mountain down. */
+/** "Free the Great Sage from under Five-Finger Mountain." Pull the paper charm off: it is all that holds the mountain down. The staff is no lever. */
 export class LevelSorn17_250 extends SornLevel.on(scene) {
   openTouch() {
-    const { mountain, monk, monkey, charm, stuck, remark } = this;
+    const { mountain, monk, monkey, charm, staff, stuck, remark } = this;
     stir(mountain, 6);
     stir(monkey);
     const struggle = () => {
@@ -49,8 +54,28 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
     };
     this.decoy([mountain, monkey], struggle);
     this.touch([mountain, monkey], 'move', struggle);
+    // Used as a lever, the magic staff bends like a noodle, and the gust stirs the charm.
+    const pry = () => {
+      staff.run(
+        together(moveTo(UNDER_THE_MOUNTAIN, 0.2), turnTo(0, 0.2)),
+        () => {
+          staff.picture = 'bent';
+          this.react(monkey, 'crying');
+          this.react(remark, 'noodle');
+          charm.runIfIdle(wobble(3, 14));
+        },
+        wobble(3, 8),
+        wait(0.6),
+        () => {
+          staff.picture = 'straight';
+        },
+        together(hopTo(staff.startPos, 0.3, { height: 60 }), turnTo(8, 0.3)),
+      );
+    };
+    this.drag(staff, { when: () => !staff.busy, tap: pry, miss: 'stay', missed: pry });
     const pullOff = () => {
       this.right(monkey, 2.2);
+      staff.active = false;
       remark.picture = 'none';
       monk.picture = 'amazed';
       // Now it holds the monk down.

@@ -65,7 +65,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_248: {
     'type pieceCount 11, see cook cheering': 'tick won 2.8',
-    'type pieceCount 8, see remark notDoubled': 'cross lost',
+    'type pieceCount 16, see remark notDoubled, see examples counted': 'cross lost',
     'tap lid, see remark noPeeping': '',
   },
   LevelSorn17_249: {
@@ -80,6 +80,7 @@ export const plays: LevelPlays = {
     'tap charm, wait 0.6, see monkey free': 'tick won 2.2',
     'drag mountain 0 60, see monkey straining': 'click cross lost',
     'drag charm 0 -40': 'tick won 2.2',
+    'drag staff to mountain, wait 0.3, see staff bent, see remark noodle, wait 1.6, see staff straight': '',
     'drag monk to charm, wait 0.6, see monkey free': 'tick won 2.2',
     'drag monkey 0 -200, see monkey straining, tap monk, see monk pushing': '',
   },

@@ -32,6 +32,8 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
       chest.runIfIdle(wobble(2, 3));
       this.react(penguin, 'licking');
       this.showBriefly(stuck);
+      // The shake knocks some snow off the real one.
+      this.after(1, () => this.react(whiteKey, 'found', 0.6));
     };
 
     this.touch(chest, { on: 'tap', orPull: false, silent: true }, () => {
