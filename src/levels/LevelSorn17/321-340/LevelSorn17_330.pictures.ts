@@ -1,10 +1,14 @@
 import {
   animal,
   bubble,
+  bust,
   card,
+  draw,
   fill,
   frame,
   group,
+  melt,
+  oval,
   type PersonOptions,
   person,
   place,
@@ -14,6 +18,8 @@ import {
 } from '#draw';
 
 const cat = (options: PersonOptions) => person('cat', 270, { hat: 'straw', ...options });
+/** The foam round a thing that sticks out of the water. */
+const foam = () => melt(...[-46, -16, 16, 46].map((x, i) => oval(48, i % 2 ? 26 : 32, 'white').at(x, -46)));
 const melting = cat({ pose: 'lift', face: 'love' });
 
 export const pictures = {
@@ -29,6 +35,24 @@ export const pictures = {
     stroke('M-118 4Q-100 -20 -80 -10Q-50 -48 -14 -36Q22 -46 44 -16Q84 -22 102 6', 13, 'white').plain(),
     stroke('M-90 36Q-60 24 -30 36M20 40Q50 28 80 40', 7, 'ice').plain(),
   ),
+  ...states({
+    /** An orange flipper, which sticks out of the foam like a fish's tail. */
+    flipper: group(
+      melt(
+        fill('M-13 44C-14 12 -30 -8 -60 -46C-32 -46 -10 -38 0 -22C10 -38 32 -46 60 -46C30 -8 14 12 13 44Z', 'orange'),
+        stroke('M-4 28Q-8 0 -32 -30M4 28Q8 0 32 -30', 5, 'amber'),
+      ).ink(),
+      foam(),
+    ),
+    /** Its owner comes up, and looks to where the fish is. */
+    diver: group(
+      bust('uncle', 112, { face: 'shock', look: 'left' }).crop(150, 150).endsAt('bottom').ink().at(0, 26),
+      draw('🤿', 62).ink().at(0, 92),
+      foam(),
+    ),
+  }),
+  /** "That's my flipper!" */
+  mine: bubble('那是我的脚蹼！', 'middle'),
   boat: group(
     fill('M-150 -40H150Q130 44 84 48H-84Q-130 44 -150 -40Z', 'wood').ink(),
     stroke('M-136 -8H136', 8, 'red').plain(),

@@ -41,10 +41,13 @@ const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
     {
       water: picture('water', { y: -192 }),
       fish: picture('fish', { x: 55, y: -170, life: 'float' }),
-      leaper: picture('fish', { x: 190, y: -60, rotation: -60 }),
+      leaper: picture('fish', { x: 20, y: -60, rotation: 40, scaleX: -1 }),
       waves: WAVES.map(([x, y]) => picture('spray', { x, y, life: 'float' })),
+      // It looks like the tail of the fish.
+      flipper: picture({ upright: 'flipper', worn: 'diver' }, { x: 178, y: -158, life: 'sway' }),
     },
   ),
+  mine: picture('mine', { x: 122, y: 0, active: false }),
 });
 
 /** The seconds for which a lifted wave stays up. */
@@ -54,18 +57,30 @@ const REACH = 320;
 
 /**
  * "The waves are high. How to catch that fish?" Push the waves aside, and tap the fish that hides behind them or pull it
- * out of the water.
+ * out of the water. The tail that sticks out of the sea is a diver's flipper.
  */
 export class LevelSorn17_330 extends SornLevel.on(scene) {
   openTouch() {
-    const { cat, boat, remark, water, fish, leaper, waves } = this;
+    const { cat, boat, remark, water, fish, leaper, waves, flipper, mine } = this;
     const splash = () => {
       this.react(cat, 'soaked');
       this.react(remark, 'splash');
     };
 
-    // The fish is seen once, as it dives.
-    leaper.run(together(hopTo({ x: 70, y: -180 }, 0.9, { height: 150 }), turnBy(-70, 0.9)), hide());
+    // The fish is seen once, as it dives beside the flipper.
+    leaper.run(together(hopTo({ x: 165, y: -170 }, 0.9, { height: 170 }), turnBy(140, 0.9)), hide());
+    const surface = () => {
+      this.react(flipper, 'worn', 2.2);
+      this.showBriefly(mine, 2.2);
+      this.react(cat, 'soaked', 2.2);
+    };
+    this.drag(flipper, {
+      missed: surface,
+      tap: (touch) => {
+        surface();
+        this.wrong(touch);
+      },
+    });
     stir(water);
     this.decoy(water, splash);
     this.touch([cat, boat], { on: 'lift', silent: true }, splash);
@@ -86,6 +101,7 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
       cat.picture = 'cheering';
       cat.run(bob());
       remark.picture = 'caught';
+      flipper.active = false;
       fish.z = 1;
       fish.run(hopTo({ x: -95, y: 330 }, 0.6, { height: 30 }), wait(0.3), hide(), () => {
         cat.picture = 'melting';

@@ -2,6 +2,7 @@ import {
   bubble,
   type Colour,
   desk,
+  draw,
   type Face,
   group,
   magnifier,
@@ -41,6 +42,7 @@ export const pictures = {
   ...states({
     teacher: teacher({ pose: 'think', face: 'puzzled' }),
     teacherDusty: group(teacher({ pose: 'coverMouth', face: 'sneeze' }).ink(), smoke(110).at(70, 60)),
+    teacherTouched: teacher({ pose: 'wipe', face: 'cry' }),
     teacherTriumphant: teacher({ pose: 'point', face: 'happy' }),
   }),
   ...states({
@@ -49,6 +51,19 @@ export const pictures = {
   }),
   /** The sum on the arm. */
   math: word('7×8=54', 56, { colour: 'navy' }),
+  ...states({
+    /** A folded slip: "Answer". */
+    slip: group(rect(84, 56, 'yellow', 5), rect(84, 4, 'amber').at(0, 22), word('答案', 32).at(0, -4)).ink(),
+    /** "The answer: don't be nervous! Mum" */
+    slipUnfolded: group(
+      rect(186, 150, 'yellow', 8),
+      word('答案：别紧张！', 25).at(0, 40),
+      draw('❤️', 52).plain().at(-40, -18),
+      word('妈妈', 32, { colour: 'red' }).at(34, -20),
+    )
+      .ink()
+      .at(-44, 20),
+  }),
   /** A blackboard eraser in its own chalk dust, with two sticks of chalk. */
   duster: group(
     ...[-62, -24, 20, 60].map((x, i) =>
@@ -80,6 +95,8 @@ export const pictures = {
   /** What the others hide is harmless: "She is drawing me!" and "He smells of crisps!" */
   doodle: bubble('她在画我？真像！', 'left'),
   snack: bubble('他袖子里有薯片！', 'left'),
+  /** "I've wronged him…" */
+  sorry: bubble('呜呜，冤枉他了…', 'left'),
   /** "Seven eights are 54? Even copied it wrong!" */
   found: bubble('七八五十四？\n抄都抄错了！', 'left'),
 };

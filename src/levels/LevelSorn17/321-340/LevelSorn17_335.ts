@@ -8,15 +8,24 @@ const OVER_ARM = { x: 105, y: -235 };
 const scene = levelScene('有人考试作弊，快找出证据', {
   classroom: picture('classroom', { y: -40 }),
   teacher: picture(
-    { suspicious: 'teacher', covered: 'teacherDusty', triumphant: 'teacherTriumphant' },
+    { suspicious: 'teacher', covered: 'teacherDusty', touched: 'teacherTouched', triumphant: 'teacherTriumphant' },
     { x: -150, y: 150, life: 'breathe' },
   ),
   remark: picture(
-    { asking: 'asking', unseen: 'unseen', dust: 'dust', found: 'found', doodle: 'doodle', snack: 'snack' },
+    {
+      asking: 'asking',
+      unseen: 'unseen',
+      dust: 'dust',
+      found: 'found',
+      doodle: 'doodle',
+      snack: 'snack',
+      sorry: 'sorry',
+    },
     { x: 75, y: 225, life: 'float' },
   ),
   students: picture({ writing: 'students', startled: 'studentsStartled' }, { y: -110, springy: false }),
   math: picture('math', { x: 62, y: -141, scale: 0.17, rotation: 14, springy: false }),
+  slip: picture({ folded: 'slip', unfolded: 'slipUnfolded' }, { x: 186, y: -150, rotation: 8 }),
   copiedToo: picture('copiedToo', { x: 125, y: 92, active: false }),
   duster: picture('duster', { x: -140, y: -350 }),
   magnifier: picture(
@@ -27,15 +36,28 @@ const scene = levelScene('有人考试作弊，快找出证据', {
 });
 
 /** "Somebody cheats in the exam. Find the evidence." Move the magnifier over the arm of the boy in blue: it has a sum, and a
- * wrong one. */
+ * wrong one. The slip that says "answer" is a greeting from a mother. */
 export class LevelSorn17_335 extends SornLevel.on(scene) {
   openTouch() {
-    const { teacher, remark, students, math, copiedToo, duster, magnifier, lens } = this;
+    const { teacher, remark, students, math, slip, copiedToo, duster, magnifier, lens } = this;
     stir(students);
     this.decoy(students, () => {
       this.react(students, 'startled');
       this.react(remark, 'unseen');
       students.runIfIdle(wobble(1, 2));
+    });
+    // The slip says "Answer". It is from his mother.
+    const unfold = () => {
+      this.react(slip, 'unfolded', 2.5);
+      this.react(teacher, 'touched', 2.5);
+      this.react(remark, 'sorry', 2.5);
+    };
+    this.drag(slip, {
+      missed: unfold,
+      tap: (touch) => {
+        unfold();
+        this.wrong(touch);
+      },
     });
     this.drag(duster, {
       missed: () => {
@@ -59,11 +81,13 @@ export class LevelSorn17_335 extends SornLevel.on(scene) {
         });
       },
       missed: () => {
+        if (meet(lens, slip)) return unfold();
         if (!meet(lens, students)) return;
         if (magnifier.x + LENS.x < -70) this.react(remark, 'doodle', 2.5);
         else if (magnifier.x + LENS.x > 90) this.react(remark, 'snack', 2.5);
       },
-      missSound: 'click',
+      // Looking is free.
+      miss: 'home',
     });
   }
 }

@@ -27,6 +27,7 @@ export const pictures = {
   ...states({
     baby: baby({ pose: 'sit', face: 'cry' }),
     babyWailing: baby({ pose: 'cheer', face: 'cry' }),
+    babyDrinking: baby({ pose: 'sit', face: 'yum', hold: draw('🍼', 96) }),
     babyListening: baby({ pose: 'sit', face: 'pout' }),
     babyDancing: baby({ pose: 'cheer', face: 'happy' }),
   }),
@@ -40,6 +41,8 @@ export const pictures = {
   feed: draw('🍼', 130),
   wah: bubble('哇——哇——', 'middle'),
   waah: bubble('哇——太冷清啦！', 'middle'),
+  /** "Full! Now I can go on crying!" */
+  full: bubble('吃饱了，接着哭！\n哇——', 'middle'),
   more: bubble('咦？还要听！', 'middle'),
   otherOne: bubble('哇——那边也要响！', 'middle'),
   /** He comes from next door in his nightcap: "Now it's me who can't sleep!" */

@@ -1,11 +1,17 @@
-import { bob, levelScene, moveTo, on, picture, pulse, SornLevel, show, stir, wait } from '#kit';
+import { bob, levelScene, meet, moveTo, on, picture, pulse, SornLevel, show, stir, wait } from '#kit';
 
 const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
   room: picture('room', { y: -40 }),
   leftSpeaker: picture('sound', { x: -180, y: -90 }),
   rightSpeaker: picture('sound', { x: 180, y: -90 }),
   baby: picture(
-    { crying: 'baby', wailing: 'babyWailing', listening: 'babyListening', dancing: 'babyDancing' },
+    {
+      crying: 'baby',
+      wailing: 'babyWailing',
+      drinking: 'babyDrinking',
+      listening: 'babyListening',
+      dancing: 'babyDancing',
+    },
     { y: -115, life: 'shiver' },
   ),
   notes: [
@@ -14,7 +20,10 @@ const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
     [190, 90],
     [120, 215],
   ].map((place) => picture('noise', { x: place[0]!, y: place[1]!, active: false, life: 'float' })),
-  remark: picture({ crying: 'wah', louder: 'waah', asking: 'more', pointing: 'otherOne', singing: 'lala' }, { y: 130 }),
+  remark: picture(
+    { crying: 'wah', none: null, louder: 'waah', full: 'full', asking: 'more', pointing: 'otherOne', singing: 'lala' },
+    { y: 130 },
+  ),
   stroller: picture('stroller', { x: -135, y: -355 }),
   feed: picture('feed', { x: 140, y: -360 }),
   neighbour: picture('neighbour', { x: 420, y: -265, active: false }),
@@ -23,6 +32,8 @@ const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
 
 /** How many notes each loudspeaker plays. */
 const NOTES_EACH = 2;
+/** The seconds in which the baby drinks its bottle. */
+const DRINKS = 1;
 
 /** "The baby has started to cry. How to get some quiet?" Turn on both loudspeakers: the baby wants to hear its song. Now
  * the man next door can't sleep. */
@@ -36,7 +47,20 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
 
     stir(baby);
     this.decoy(baby, wail);
-    this.drag([stroller, feed], { missed: wail });
+    this.drag(stroller, { missed: wail });
+    // It empties the bottle, and has all the more strength to cry.
+    this.drag(feed, {
+      missed: () => {
+        if (!meet(feed, baby)) return wail();
+        this.flash(feed, { opacity: 0 }, DRINKS);
+        this.react(baby, 'drinking', DRINKS);
+        this.react(remark, 'none', DRINKS);
+        this.after(DRINKS, () => {
+          this.react(baby, 'wailing');
+          this.react(remark, 'full');
+        });
+      },
+    });
     this.touch([leftSpeaker, rightSpeaker], (_touch, speaker) => {
       const own = speaker === leftSpeaker ? notes.slice(0, NOTES_EACH) : notes.slice(NOTES_EACH);
       speaker.runIfIdle(pulse(1, 1.08));

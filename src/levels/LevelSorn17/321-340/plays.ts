@@ -15,6 +15,8 @@ export const plays: LevelPlays = {
     'drag waves.2 -300 0, tap fish, see cat cheering, wait 1, see cat melting': 'click tick won 2.8',
     'drag waves.2 -200 30, wait 0.3, drag fish to cat, see cat cheering': 'tick won 2.8',
     'drag waves.2 -300 0, drag fish 0 -90, see cat cheering': 'tick won 2.8',
+    'tap flipper, see flipper worn, see mine shown': 'cross lost',
+    'drag flipper 0 90, see flipper worn': 'cross lost',
     'tap waves.2, see cat soaked': 'click',
     'drag waves.2 0 190, wait 0.6, tap fish, wait 0.5, see waves.2 at 60/-200': 'click tick won 2.8',
     'drag waves.1 90 60, wait 1.8, see waves.1 at -50/-92': '',
@@ -42,9 +44,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_335: {
     'drag magnifier by lens to math, see teacher triumphant': 'tick won 2.8',
-    'drag magnifier -60 0, see teacher suspicious': 'click cross lost',
+    'drag magnifier -60 0, see teacher suspicious': '',
     'drag duster to students, see teacher covered': 'cross lost',
-    'drag magnifier by lens to -155/-130, see remark doodle': 'click cross lost',
+    'drag magnifier by lens to -155/-130, see remark doodle': '',
+    'tap slip, see slip unfolded, see teacher touched': 'cross lost',
     'tap students': 'click cross lost',
   },
   LevelSorn17_336: {
@@ -66,7 +69,7 @@ export const plays: LevelPlays = {
     'tap leftSpeaker, tap rightSpeaker, see baby dancing, wait 1, see myTurn shown': 'click click tick won 2.4',
     'tap leftSpeaker, see baby listening': 'click',
     'tap leftSpeaker 2, see remark pointing, tap rightSpeaker': 'click click click tick won 2.4',
-    'drag feed to baby, see baby wailing': 'cross lost',
+    'drag feed to baby, see baby drinking, wait 1.1, see baby wailing': 'cross lost',
     'tap baby': 'click cross lost',
   },
 };

@@ -27,7 +27,10 @@ export class LevelSorn17_351 extends SornLevel.on(scene) {
   openTouch() {
     const { falling, seven, zero, eight, sweeper, almost, sigh, idiom } = this;
     const digits = [seven, zero, eight];
-    this.touch(digits, { silent: true }, (_touch, digit) => digit.runIfIdle(wobble()));
+    this.touch(digits, { silent: true }, (_touch, digit) => {
+      digit.runIfIdle(wobble());
+      this.react(sweeper, 'stunned', 1);
+    });
     this.answer(idiom, '七零八落', {
       delay: 2,
       solved: () => {

@@ -1,4 +1,23 @@
-import { animal, bed, card, draw, type Face, group, melt, oval, person, quilt, rect, states, steps, zzz } from '#draw';
+import {
+  animal,
+  bed,
+  bubble,
+  card,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  quilt,
+  rect,
+  states,
+  steps,
+  stroke,
+  word,
+  zzz,
+} from '#draw';
 
 const foot = melt(oval(34, 50, 'skin'), ...[-13, -4, 5, 13].map((x, i) => oval(11, 13, 'skin').at(x, -22 + i)));
 const husband = (face: Face) => {
@@ -18,6 +37,7 @@ export const pictures = {
   ...states({
     husband: husband('sad'),
     husbandSneezing: husband('sneeze'),
+    husbandAged: husband('freeze'),
     husbandTicklish: husband('happy'),
     husbandAsleep: husband('sleep'),
   }),
@@ -26,6 +46,19 @@ export const pictures = {
     cat: animal('cat', 130, { pose: 'lie', face: 'sleep' }),
     catPlaying: animal('cat', 130, { pose: 'lie', face: 'sly' }),
   }),
-  slippers: group(draw('🥿', 90), draw('🥿', 90).at(14, -40)),
+  /** "Noodles for a long life" */
+  noodles: group(
+    draw('🍜', 140).ink(),
+    group(rect(150, 44, 'red', 8), word('长寿面', 36, { colour: 'white' }))
+      .ink()
+      .at(0, -62),
+  ),
+  /** It grows from his chin down to the end of the quilt. */
+  beard: melt(
+    fill('M-62 -128Q0 -96 62 -128Q74 -40 44 30Q34 90 0 128Q-34 90 -44 30Q-74 -40 -62 -128Z', 'white'),
+    stroke('M-26 -84Q-34 0 -12 74M26 -84Q34 0 12 74M0 -70V60', 6, 'silver'),
+  ),
+  /** "My beard is long now, but my feet are still cold!" */
+  stillCold: bubble('胡子长了，脚还是冷！', 'middle'),
   snore: zzz(100),
 };

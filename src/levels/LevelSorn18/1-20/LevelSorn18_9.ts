@@ -1,15 +1,23 @@
-import { hopTo, levelScene, picture, SornLevel, scaleTo, stir, type Touch, together, wait, wobble } from '#kit';
+import { hopTo, levelScene, meet, picture, SornLevel, scaleTo, stir, type Touch, together, wait, wobble } from '#kit';
 
 const scene = levelScene('老公叹气：“这bèi子太短了！”帮帮他', {
   floor: picture('floor', { y: -40 }),
   bed: picture('bed', { y: 40 }),
   husband: picture(
-    { sighing: 'husband', sneezing: 'husbandSneezing', ticklish: 'husbandTicklish', asleep: 'husbandAsleep' },
+    {
+      sighing: 'husband',
+      sneezing: 'husbandSneezing',
+      aged: 'husbandAged',
+      ticklish: 'husbandTicklish',
+      asleep: 'husbandAsleep',
+    },
     { y: 74, springy: false },
   ),
   quilt: picture('quilt', { y: -6, springy: false }),
   cat: picture({ asleep: 'cat', playing: 'catPlaying' }, { x: -130, y: -350, life: 'breathe' }),
-  slippers: picture('slippers', { x: 110, y: -340 }),
+  noodles: picture('noodles', { x: 115, y: -335 }),
+  beard: picture('beard', { x: 0, y: 26, active: false, springy: false }),
+  stillCold: picture('stillCold', { x: 60, y: 330, active: false }),
   snore: picture('snore', { x: 150, y: 270, active: false, life: 'float' }),
 });
 
@@ -26,14 +34,25 @@ const AT_HIS_FEET = { x: -62, y: -178 };
 const ON_HIS_CHEST = { x: -8, y: 54 };
 const STRETCHED = 1.65;
 
-/** "'This life is too short!' sighs her husband." It sounds like "this quilt": pull it down over his feet, or make it longer. */
+/** "'This life is too short!' sighs her husband." It sounds like "this quilt": pull it down over his feet, or make it longer.
+ * Noodles for a long life give him a long beard, and his feet are as cold as before. */
 export class LevelSorn18_9 extends SornLevel.on(scene) {
   openTouch() {
-    const { bed, husband, quilt, cat, slippers, snore } = this;
-    for (const thing of [cat, slippers]) {
-      stir(thing);
-      this.touch(thing, { on: 'press', silent: true }, () => this.react(husband, 'sneezing'));
-    }
+    const { bed, husband, quilt, cat, noodles, beard, stillCold, snore } = this;
+    stir(cat);
+    this.touch(cat, { on: 'press', silent: true }, () => this.react(husband, 'sneezing'));
+    const growOld = () => {
+      this.react(husband, 'aged', 2.4);
+      this.showBriefly(beard, 2.4);
+      this.showBriefly(stillCold, 2.4);
+    };
+    this.drag(noodles, {
+      missed: () => (meet(noodles, bed) ? growOld() : this.react(husband, 'sneezing')),
+      tap: (touch) => {
+        growOld();
+        this.wrong(touch);
+      },
+    });
     this.decoy(bed, () => this.react(husband, 'sneezing'));
     // Bare toes are the cat's favourite toy.
     const tickle = () => {

@@ -29,7 +29,7 @@ export const plays: LevelPlays = {
     'drag quilt 0 -30, wait 0.2, see quilt at 0/-50': 'tick won 2.4',
     'pinch quilt 60 200': 'tick won 2.4',
     'drag quilt 0 -15, see quilt at 0/-6': 'cross lost',
-    'tap slippers, see husband sneezing': '',
+    'drag noodles to husband, see beard shown, see husband aged': 'cross lost',
     'drag quilt 0 90, see husband ticklish': 'cross lost',
     'drag quilt 0 -120, drag 0/-125 0 90, see quilt at 0/-50': 'tick won 2.4',
     'tap 0/-160, see husband sneezing': 'click cross lost',

@@ -20,6 +20,9 @@ const panel = group(
   rect(110, 4, 'sky'),
 ).ink();
 
+/** A doormat: "Welcome" */
+const mat = () => group(rect(150, 74, 'wood', 8), rect(126, 52, 'tan', 6), word('欢迎', 36, { colour: 'bark' })).ink();
+
 export const pictures = {
   space: placeCard('space'),
   ...states({ astronaut: astronaut('worry'), astronautGlad: astronaut('happy', { reach: { left: [-105, 32] } }) }),
@@ -43,6 +46,20 @@ export const pictures = {
   spacecraft: draw('🚀', 150),
   earth: withFace(draw('🌏️', 190), 'smile'),
   earthAmazed: withFace(draw('🌏️', 190), 'wow'),
+  ...states({
+    doormat: mat(),
+    /** Under it sits an alien, with a passport of its own. */
+    doormatLifted: group(
+      draw('👽', 96).ink().at(0, 26),
+      group(rect(40, 54, 'green', 5), oval(20, 20, 'gold').at(0, -4))
+        .ink()
+        .at(62, 16),
+      oval(22, 22, 'lime').ink().at(40, 6),
+      mat().turn(-16).at(-4, 88),
+    ),
+  }),
+  /** "The key? I haven't got it either!" */
+  meToo: bubble('钥匙？\n我也没带！', 'middle'),
   /** The station says: "No key, no entry!" */
   noKey: bubble('没钥匙？不开门！', 'middle'),
   /** Earth says: "One of ours! I'll fetch you." */

@@ -6,9 +6,11 @@ const scene = levelScene('没带钥匙，被锁在空间站外面了，怎么办
   spacecraft: picture('spacecraft', { x: 150, y: 265, scale: 0.8, springy: false }),
   earth: picture({ smiling: 'earth', amazed: 'earthAmazed' }, { x: 150, y: 265, life: 'breathe' }),
   astronaut: picture({ worried: 'astronaut', glad: 'astronautGlad' }, { x: 40, y: -220, springy: false }),
-  passport: picture('passport', { x: 40, y: -242, springy: false }),
+  passport: picture('passport', { x: 40, y: -262, springy: false }),
   pocket: picture('pocket', { x: 40, y: -292, springy: false }),
   home: picture('home', { x: -60, y: -84, active: false, life: 'breathe' }),
+  doormat: picture({ flat: 'doormat', lifted: 'doormatLifted' }, { x: -165, y: -225, life: 'float' }),
+  meToo: picture('meToo', { x: -155, y: -30, active: false }),
   noKey: picture('noKey', { x: -90, y: 180, active: false }),
   coming: picture('coming', { x: -75, y: 318, active: false }),
   welcome: picture('welcome', { x: 110, y: -70, active: false }),
@@ -21,10 +23,12 @@ const IN_HAND = { x: -105.67, y: 31.495 };
 /** How far to either side the passport has to be pulled, in units. */
 const ASIDE = 60;
 
-/** "Locked out of the space station without a key!" Pull out his passport. Earth sees it and sends a spacecraft for him. The key hangs at home. */
+/** "Locked out of the space station without a key!" Pull out his passport. Earth sees it and sends a spacecraft for him. The key hangs at home.
+ * Whoever looks for it under the doormat finds somebody else who is locked out. */
 export class LevelSorn18_27 extends SornLevel.on(scene) {
   openTouch() {
-    const { spacecraft, station, astronaut, passport, pocket, earth, home, noKey, coming, welcome } = this;
+    const { spacecraft, station, astronaut, passport, pocket, earth, home, doormat, meToo, noKey, coming, welcome } =
+      this;
     stir(earth);
     const stayShut = () => {
       station.runIfIdle(wobble());
@@ -32,9 +36,21 @@ export class LevelSorn18_27 extends SornLevel.on(scene) {
     };
     this.decoy([station, astronaut], 'tap', stayShut);
     this.touch([station, astronaut], 'move', stayShut);
+    const lookUnder = () => {
+      this.react(doormat, 'lifted', 2.4);
+      this.showBriefly(meToo, 2.4);
+    };
+    this.drag(doormat, {
+      missed: lookUnder,
+      tap: (touch) => {
+        lookUnder();
+        this.wrong(touch);
+      },
+    });
     const showPassport = () => {
       this.right({ x: 0, y: 0 }, 4);
       pocket.active = false;
+      doormat.active = false;
       astronaut.add(passport);
       passport.position = IN_HAND;
       astronaut.picture = 'glad';

@@ -6,6 +6,7 @@ import {
   fill,
   group,
   oval,
+  type Pose,
   person,
   placeCard,
   plate,
@@ -14,8 +15,16 @@ import {
   stroke,
 } from '#draw';
 
-const server = (face: Face, pose: 'hips' | 'shrug' | 'cheer') =>
-  person('auntie', 330, { face, pose, hat: 'chef', extra: ['apron'] });
+const server = (face: Face, pose: Pose, hold?: Art) =>
+  person('auntie', 330, { face, pose, ...(hold && { hold }), hat: 'chef', extra: ['apron'] });
+/** A large ladle, held upright by its handle. */
+const ladle = (...content: readonly Art[]) =>
+  group(
+    stroke('M0 44V-30', 12, 'silver').ink(),
+    ...content.map((piece) => piece.ink()),
+    fill('M-46 -64H46Q42 -20 0 -20T-46 -64Z', 'silver').ink(),
+  ).withSpots({ grip: [0, -24] });
+
 /** Serving tongs with blue grips, whose jaws open to the lower left. */
 const tongs = (...content: readonly Art[]) =>
   group(
@@ -57,7 +66,9 @@ export const pictures = {
     stroke('M0 -22V14Q0 26 -12 22', 8, 'coal').at(228, 100),
   ),
   ...states({
-    girl: server('smile', 'hips'),
+    /** She offers a ladle full of meat. */
+    girl: server('smile', 'give', ladle(draw('🍗', 78).at(4, 72))),
+    girlSpilling: server('whistle', 'give', ladle()),
     girlCross: server('angry', 'hips'),
     girlBeaten: server('shock', 'shrug'),
   }),

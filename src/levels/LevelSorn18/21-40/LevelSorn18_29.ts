@@ -2,7 +2,10 @@ import { area, hide, hopTo, levelScene, meet, picture, place, SornLevel, shaken,
 
 const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉？', {
   canteen: picture('canteen', { y: -40 }),
-  girl: picture({ smiling: 'girl', cross: 'girlCross', beaten: 'girlBeaten' }, { x: -50, y: 5, life: 'breathe' }),
+  girl: picture(
+    { serving: 'girl', spilling: 'girlSpilling', cross: 'girlCross', beaten: 'girlBeaten' },
+    { x: -50, y: 5, life: 'breathe' },
+  ),
   table: picture({ full: 'table', served: 'tableServed', bare: 'tableBare' }, { y: -270 }),
   // Narrower than it looks, so that full tongs at the plate's edge are clear of it.
   tray: area({ x: -145, y: -230, width: 160, height: 150 }),
@@ -16,6 +19,8 @@ const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉
 
 /** Where the tips of the tongs are, seen from their middle. */
 const TIPS = { x: -46, y: -46 };
+/** Where her ladle is. */
+const LADLE = { x: 60, y: 40 };
 
 /**
  * "The canteen lady's hand shakes, and the meat is gone. How to get some?" Serve yourself: take the tongs over the meat
@@ -28,12 +33,12 @@ export class LevelSorn18_29 extends SornLevel.on(scene) {
     const tremble = () => {
       girl.runIfIdle(wobble());
       this.showBriefly(excuse);
-      // The piece that she serves jumps back into the tray.
+      // What lies in her ladle jumps back into the tray.
+      if (girl.picture === 'serving') this.react(girl, 'spilling');
       if (slip.busy || this.gameOver) return;
       slip.active = true;
-      slip.run(place(slip.startPos), hopTo({ x: -120, y: -200 }, 0.6, { height: 140 }), hide());
+      slip.run(place(LADLE), hopTo({ x: -120, y: -200 }, 0.6, { height: 90 }), hide());
     };
-    this.after(1.4, () => tongs.picture === 'empty' && tremble());
     const awaitShake = () =>
       this.tilt(shaken(), () => {
         tremble();
@@ -42,6 +47,7 @@ export class LevelSorn18_29 extends SornLevel.on(scene) {
     awaitShake();
     this.decoy([table, girl, tray], 'tap', tremble);
     this.touch(table, 'move', () => tongs.runIfIdle(wobble()));
+    this.touch(girl, 'move', () => !girl.busy && tremble());
 
     const pickUp = () => {
       if (tongs.picture === 'full') return;

@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
     'drag -30/-150 to station, see noKey shown': '',
     'tap passport': 'tick won 4',
     'tap station, see noKey shown': 'click cross lost',
+    'tap doormat, see doormat lifted, see meToo shown': 'cross lost',
   },
   LevelSorn18_28: {
     'drag tomato to boy, see boy chewing, tap attack, wait 0.7, see boy red': 'click tick won',

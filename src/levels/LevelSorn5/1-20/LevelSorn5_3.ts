@@ -31,7 +31,7 @@ const scene = levelScene('哪一本才是失传的武功秘籍？', {
 /** The opacity from which a title can be read through its dust. */
 const READABLE = 80;
 /** The opacity that the dust loses with each step of the finger. */
-const WIPES = 6;
+const WIPES = 11;
 
 /**
  * "Which of them is the lost kung fu manual?" Rub the dust off the right book: the left one, splendid as it looks,

@@ -21,8 +21,8 @@ export const plays: LevelPlays = {
   LevelSorn5_3: {
     'rub manual 30, wait 1, see lesson shown': 'tick won 2.6',
     'rub recipes 75, wait 0.4, see recipesDust hidden, see recipesTitle shown': '',
-    'rub manual 6, see girl hidden, see manualTitle hidden, tap manual': 'click',
-    'rub manual 19, see girl hidden, see manualTitle shown, tap manual': 'click tick won 2.6',
+    'rub manual 4, see girl hidden, see manualTitle hidden, tap manual': 'click',
+    'rub manual 11, see girl hidden, see manualTitle shown, tap manual': 'click tick won 2.6',
     'tap manual': 'click',
     'tap recipes, see bat startled': 'click',
     'tap panda, see panda sneezing': '',

@@ -1,5 +1,6 @@
 import {
   barbell,
+  bubble,
   draw,
   type Face,
   fill,
@@ -14,17 +15,27 @@ import {
   scales,
   sketch,
   states,
+  word,
 } from '#draw';
 
 /** The bear in its tracksuit. */
 const bear = (face: Face, pose: Pose = 'stand') =>
   person('bear', 380, { face, pose, clothes: 'jumper', colour: 'cyan', second: 'navy' });
 
+/** Bathroom scales with a red button: "Zero". */
+const scalesWithButton = (reading: string, height: number) =>
+  group(
+    scales(270, reading).ink(),
+    group(rect(60, height, 'red', 10), word('归零', 24, { colour: 'white' }))
+      .ink()
+      .at(93, -8),
+  );
+
 /** A down jacket. Each sleeve is given as its x and its turn. */
 const jacket = (...sleeves: readonly (readonly [x: number, turn: number])[]) =>
   melt(
-    ...sleeves.map(([x, turn]) => oval(70, 130, 'red').turn(turn).at(x, -6)),
-    ...[48, 14, -20, -54].map((y) => rect(176, 40, 'red', 20).at(0, y)),
+    ...sleeves.map(([x, turn]) => oval(70, 130, 'teal').turn(turn).at(x, -6)),
+    ...[48, 14, -20, -54].map((y) => rect(176, 40, 'teal', 20).at(0, y)),
     ...[31, -3, -37].map((y) =>
       line(
         [
@@ -32,7 +43,7 @@ const jacket = (...sleeves: readonly (readonly [x: number, turn: number])[]) =>
           [78, y],
         ],
         4,
-        'crimson',
+        'navy',
       ),
     ),
     line(
@@ -48,12 +59,18 @@ const jacket = (...sleeves: readonly (readonly [x: number, turn: number])[]) =>
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.45 }),
-  scales: scales(270, '101斤'),
-  scalesRight: scales(270, '100斤'),
+  ...states({
+    scales: scalesWithButton('101斤', 40),
+    scalesPressed: scalesWithButton('102斤', 34),
+    scalesRight: scalesWithButton('100斤', 40),
+  }),
+  /** "Your finger weighs half a kilo, too!" */
+  fingerToo: bubble('手指也有一斤重！', 'left'),
   ...states({
     girl: bear('worry'),
     girlChewing: bear('chew'),
     girlTired: bear('hot'),
+    girlStartled: bear('shock'),
     girlGlad: bear('happy', 'cheer'),
     girlCaught: bear('shy', 'scratch'),
   }),

@@ -16,12 +16,20 @@ import {
 
 const scene = levelScene('上秤一看，多了一斤！怎样马上减掉？', {
   gym: picture('gym', { y: -40 }),
-  scales: picture({ over: 'scales', right: 'scalesRight' }, { x: -75, y: -215 }),
+  scales: picture({ over: 'scales', pressed: 'scalesPressed', right: 'scalesRight' }, { x: -75, y: -215 }),
   bear: picture(
-    { worried: 'girl', chewing: 'girlChewing', tired: 'girlTired', glad: 'girlGlad', caught: 'girlCaught' },
+    {
+      worried: 'girl',
+      chewing: 'girlChewing',
+      tired: 'girlTired',
+      startled: 'girlStartled',
+      glad: 'girlGlad',
+      caught: 'girlCaught',
+    },
     { x: -75, y: 20, life: 'breathe' },
   ),
   jacket: picture({ worn: 'clothe', off: 'clotheOff' }, { x: -75, y: -52, springy: false }),
+  fingerToo: picture('fingerToo', { x: 105, y: 235, active: false }),
   salad: picture('prop1', { x: -165, y: -365 }),
   barbell: picture('prop2', { y: -365 }),
   skippingRope: picture('prop3', { x: 165, y: -365 }),
@@ -38,13 +46,19 @@ const OFF = 90;
 
 /**
  * "The scales show half a kilo too much! How to lose it at once?" Take the down jacket off: salad and exercise take
- * longer than that. Its pockets are full of snacks.
+ * longer than that, and the scales' own button only adds the finger's weight. Its pockets are full of snacks.
  */
 export class LevelSorn5_32 extends SornLevel.on(scene) {
   openTouch() {
-    const { scales, bear, jacket, salad, barbell, skippingRope, snacks, difference } = this;
+    const { scales, bear, jacket, fingerToo, salad, barbell, skippingRope, snacks, difference } = this;
 
     stir(bear);
+    // A button that promises zero. The finger on it is weighed, too.
+    this.decoy(scales, 'press', () => {
+      this.react(scales, 'pressed', 2.2);
+      this.react(bear, 'startled', 2.2);
+      this.showBriefly(fingerToo, 2.2);
+    });
     this.drag([salad, barbell, skippingRope], {
       missSound: 'click',
       missed: (_touch, prop) => this.react(bear, prop === salad ? 'chewing' : 'tired'),

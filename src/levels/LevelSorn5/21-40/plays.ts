@@ -87,6 +87,7 @@ export const plays: LevelPlays = {
     'drag salad to bear, see bear chewing': 'click cross lost',
     'drag barbell to bear, see bear tired': 'click cross lost',
     'tap jacket, see bear glad': 'tick won 2.4',
+    'tap scales, see scales pressed, see fingerToo shown': 'click cross lost',
   },
   LevelSorn5_35: {
     'wait 1, drag key to door, wait 1, see door open, see bear shown': 'tick won 2.5',

@@ -1,4 +1,18 @@
-import { type Art, animal, type Colour, curtain, type Face, group, melt, placeCard, rect, rod, states } from '#draw';
+import {
+  type Art,
+  animal,
+  bubble,
+  type Colour,
+  curtain,
+  type Face,
+  group,
+  melt,
+  oval,
+  placeCard,
+  rect,
+  rod,
+  states,
+} from '#draw';
 
 /** The height of an ostrich, and where its legs are, from the middle of its feet. */
 const HEIGHT = 400;
@@ -17,8 +31,17 @@ const socks = (stripes: readonly Colour[]) =>
 const ostrich = (face: Face, ...clothes: readonly Art[]) =>
   group(animal('ostrich', HEIGHT, { face }).ink(), ...clothes);
 const scarf = melt(...RAINBOW.map((colour, i) => rect(50, 11, colour, 4).at(-58, 60 - i * 10)));
-const redSocks = socks(['red', 'white', 'red', 'white', 'red', 'white']);
 const rainbowSocks = socks(RAINBOW);
+/** Socks that are only painted on: the last colour still drips. */
+const paintedSocks = group(
+  rainbowSocks,
+  ...[-28, -14, 20, 36].map((x, i) =>
+    oval(9, i % 2 ? 20 : 14, 'purple')
+      .plain()
+      .at(x, 12 - HEIGHT / 2),
+  ),
+);
+const puddle = melt(...RAINBOW.map((colour, i) => oval(170 - 26 * i, 44 - 7 * i, colour).at(4, 4 - HEIGHT / 2)));
 /** One rainbow sock, stretched by the mouse that has slept in it. */
 const mouseInSock = group(
   animal('mouse', 110, { face: 'yawn' }).ink().at(36, -72),
@@ -27,6 +50,8 @@ const mouseInSock = group(
 
 export const pictures = {
   stage: placeCard('stage'),
+  /** "Oops, just paint!" */
+  justPaint: bubble('哎呀，是颜料！', 'middle'),
   ...states({
     girl1: ostrich('smug', scarf),
     scarfBirdShy: ostrich('shy', scarf),
@@ -39,9 +64,10 @@ export const pictures = {
     rainbowBirdStartled: ostrich('shock', rainbowSocks, mouseInSock),
   }),
   ...states({
-    girl3: ostrich('smile', redSocks),
-    redSockBirdShy: ostrich('shy', redSocks),
-    redSockBirdAmused: ostrich('happy', redSocks),
+    girl3: ostrich('smug', paintedSocks),
+    /** The paint has run off its bare legs. */
+    washedOff: ostrich('shy', puddle),
+    paintedBirdAmused: ostrich('happy', paintedSocks),
   }),
   /** A light screen on two feet. */
   curtain: group(

@@ -6,18 +6,19 @@ const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
     { calm: 'girl1', shy: 'scarfBirdShy', amused: 'scarfBirdAmused' },
     { x: -145, y: -216, scale: 0.88, life: 'breathe' },
   ),
-  redSockBird: picture(
-    { calm: 'girl3', shy: 'redSockBirdShy', amused: 'redSockBirdAmused' },
+  paintedBird: picture(
+    { calm: 'girl3', washedOff: 'washedOff', amused: 'paintedBirdAmused' },
     { x: 147, y: -216, scale: 0.88, life: 'breathe' },
   ),
   rainbowBird: picture(
     { calm: 'girl2', secretive: 'rainbowBirdSecretive', proud: 'rainbowBirdProud', startled: 'rainbowBirdStartled' },
     { x: 2, y: -216, scale: 0.88, life: 'breathe' },
   ),
+  justPaint: picture('justPaint', { x: 105, y: 15, active: false }),
   // Where each bird takes a touch: their heads and tails overlap.
   scarfPlace: area({ x: -157, y: -216, width: 145, height: 360 }),
   rainbowPlace: area({ x: -12, y: -216, width: 145, height: 360 }),
-  redSockPlace: area({ x: 133, y: -216, width: 145, height: 360 }),
+  paintedPlace: area({ x: 133, y: -216, width: 145, height: 360 }),
   legs: area({ x: 0, y: -345, width: 100, height: 100 }),
   curtain: picture({ standing: 'curtain', rolledUp: 'curtainRolledUp' }, { x: 0, y: -322 }),
 });
@@ -30,12 +31,13 @@ const ABOVE_THEM = { x: 0, y: 130 };
 
 /**
  * "Seeing is believing: which ostrich wears rainbow socks?" Drag the screen away from the middle one's legs, then tap
- * that ostrich: something stirs in her sock, and a mouse looks out, which had been asleep there. Pointing at her before
+ * that ostrich. The socks that all can see are only painted on. Something stirs in her sock, and a mouse looks out, which had been asleep there. Pointing at her before
  * her socks are seen is only a guess. A pull that leaves them covered costs nothing.
  */
 export class LevelSorn5_68 extends SornLevel.on(scene) {
   openTouch() {
-    const { scarfBird, redSockBird, rainbowBird, scarfPlace, redSockPlace, rainbowPlace, legs, curtain } = this;
+    const { justPaint, scarfBird, paintedBird, rainbowBird, scarfPlace, paintedPlace, rainbowPlace, legs, curtain } =
+      this;
     let seen = false;
     this.drag(curtain, {
       tap: 'offer',
@@ -51,14 +53,18 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
       },
     });
     this.decoy(scarfPlace, () => this.react(scarfBird, 'shy'));
-    this.decoy(redSockPlace, () => this.react(redSockBird, 'shy'));
+    this.decoy(paintedPlace, () => {
+      paintedBird.picture = 'washedOff';
+      paintedBird.runIfIdle(bob(1, 12));
+      this.showBriefly(justPaint);
+    });
     this.decoy(rainbowPlace, { when: () => !seen }, () => this.react(rainbowBird, 'secretive'));
     this.touch(rainbowPlace, { when: () => seen }, () => {
       this.right(ABOVE_THEM, 2);
       rainbowBird.picture = 'startled';
       rainbowBird.run(bob(3, 30));
       scarfBird.picture = 'amused';
-      redSockBird.picture = 'amused';
+      if (paintedBird.picture === 'calm') paintedBird.picture = 'amused';
     });
   }
 }

@@ -59,7 +59,7 @@ const owner = (options: PersonOptions) => person('neighbour', 310, options);
 export const pictures = {
   hauntedHouse: place('cellar', 1430, 820, { ground: 0.5 }),
   /** What fell out of the wallet: the farther left, the more of it. */
-  coins: group(...[250, 140, 52, -20, -84, -140, -190, -236].map((x, i) => coin(46).at(x, (i % 3) * 26 - 26))),
+  coins: group(...[108, 44, -12, -62, -108].map((x, i) => coin(46).at(x, (i % 3) * 26 - 26))),
   doorBG: melt(fill('M-112 206V-112Q-112 -222 0 -222Q112 -222 112 -112V206Z', 'stone'), fill(NICHE, 'night')),
   ...states({
     door1: melt(
@@ -78,7 +78,13 @@ export const pictures = {
       ),
     ),
   }),
-  bat: animal('bat', 120, { face: 'sleep' }).turn(180),
+  ...states({
+    bat: animal('bat', 120, { face: 'sleep' }).turn(180),
+    batRich: group(animal('bat', 120, { pose: 'fly', face: 'smug' }).ink(), coin(56).ink().at(0, -50)),
+  }),
+  strayCoins: group(coin(46).at(-34, -44), coin(46).at(12, -4), coin(46).at(0, 44)),
+  /** The bat: "It came rolling from the left. Mine now!" */
+  finder: bubble('左边滚来的，归我啦！', 'middle'),
   ...states({ ghost: ghost(230, { face: 'scared' }), ghostLandlord: ghost(230, { face: 'pout' }) }),
   occupied: bubble('有鬼！', 'left'),
   /** The ghost: "It hasn't paid its rent yet!" */

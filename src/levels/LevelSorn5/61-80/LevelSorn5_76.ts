@@ -16,7 +16,9 @@ import {
 const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', {
   mainLayer: layer({
     hauntedHouse: picture('hauntedHouse', { x: -276, y: -40 }),
-    coins: picture('coins', { x: -160, y: -210 }),
+    coins: picture('coins', { x: -288, y: -210 }),
+    // They lead to the wrong door.
+    strayCoins: picture('strayCoins', { x: 90, y: -104 }),
     farNiche: picture('doorBG', { y: 132, scale: 0.8 }),
     ghostNiche: picture(
       'doorBG',
@@ -29,12 +31,13 @@ const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', 
       'doorBG',
       { x: 106, y: 132, scale: 0.8 },
       {
-        bat: picture('bat', { y: 70, life: 'sway' }),
+        bat: picture({ asleep: 'bat', rich: 'batRich' }, { y: 70, life: 'sway' }),
         batDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }),
       },
     ),
     ghost: picture({ fleeing: 'ghost', landlord: 'ghostLandlord' }, { x: -96, y: 70, active: false, life: 'float' }),
     occupied: picture({ ghost: 'occupied', rent: 'rent' }, { x: -60, y: 215, active: false }),
+    finder: picture('finder', { x: 70, y: 268, active: false }),
     wallet: picture({ hiding: 'wallet', caught: 'walletCaught' }, { y: 66, life: 'breathe' }),
     hammer: picture('hammer', { y: -330 }),
   }),
@@ -49,6 +52,7 @@ const BESIDE_OWNER = 172;
 
 /**
  * "In the haunted house, the wallet ran off on its own legs. Where does it hide?" Follow its coins beyond the left edge.
+ * Some coins lead to a door, behind which a bat has found one.
  * It runs back to its owner, for it owes a ghost the rent.
  */
 export class LevelSorn5_76 extends SornLevel.on(scene) {
@@ -68,7 +72,10 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
       ghostNiche,
       ghostDoor,
       batNiche,
+      bat,
       batDoor,
+      strayCoins,
+      finder,
       ghost,
       occupied,
       wallet,
@@ -95,7 +102,9 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
     });
     this.decoy(batNiche, { on: 'tap', pass: true }, () => {
       scare();
-      this.react(batDoor, 'open', 1);
+      this.react(batDoor, 'open', 2.4);
+      this.react(bat, 'rich', 2.4);
+      this.showBriefly(finder, 2.4);
     });
     this.drag(hammer, {
       to: ghostNiche,
@@ -112,6 +121,7 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
       owner.picture = 'glad';
       wallet.run(hopTo({ x: owner.x - BESIDE_OWNER - mainLayer.x, y: owner.y + 20 }, 0.6, { height: 60 }));
       coins.active = false;
+      strayCoins.active = false;
       hammer.active = false;
       ghost.stopRuns();
       ghost.picture = 'landlord';

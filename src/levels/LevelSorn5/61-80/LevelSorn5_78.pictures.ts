@@ -1,7 +1,6 @@
 import {
   bubble,
   bust,
-  type Colour,
   computer,
   draw,
   type Face,
@@ -15,13 +14,19 @@ import {
   states,
   stroke,
   tv,
+  word,
 } from '#draw';
 
-const pushButton = (colour: Colour, pressed: boolean) =>
+/** A button on its box, with a label. */
+const pushButton = (label: string, pressed: boolean) =>
   group(
     rect(140, 90, 'smoke', 18).at(0, -30),
     oval(104, 56, 'stone').at(0, 2),
-    melt(rect(84, pressed ? 8 : 34, colour).at(0, pressed ? 10 : 22), oval(84, 44, colour).at(0, pressed ? 14 : 38)),
+    group(rect(96, 40, 'yellow', 4), word(label, 32))
+      .ink()
+      .turn(-4)
+      .at(0, -48),
+    melt(rect(84, pressed ? 8 : 34, 'red').at(0, pressed ? 10 : 22), oval(84, 44, 'red').at(0, pressed ? 14 : 38)),
   );
 const pupil = (face: Face, pose: 'think' | 'coverEyes' | 'cheer') => person('boy', 240, { face, pose });
 const cable = (d: string) => stroke(d, 13, 'amber').ink();
@@ -38,6 +43,8 @@ export const pictures = {
     computer2: computer(230, { content: bust('teacher', 74, { face: 'happy' }).at(0, -16) }),
   }),
   tv: tv(230),
+  /** "Somebody swapped the labels!" */
+  mixedUp: bubble('谁把标签贴反了！', 'middle'),
   /** The monster of the film answers the roll call: "Present!" */
   present: bubble('老师，我也到！', 'right'),
   /** The star of a monster film. */
@@ -47,8 +54,8 @@ export const pictures = {
     boyScared: pupil('shock', 'coverEyes'),
     boyGlad: pupil('happy', 'cheer'),
   }),
-  bt1_1: pushButton('red', false),
-  bt1_2: pushButton('red', true),
-  bt2_1: pushButton('red', false),
-  bt2_2: pushButton('red', true),
+  bt1_1: pushButton('电视', false),
+  bt1_2: pushButton('电视', true),
+  bt2_1: pushButton('电脑', false),
+  bt2_2: pushButton('电脑', true),
 };

@@ -7,6 +7,7 @@ const scene = levelScene('要上网课了，按哪个按钮开电脑？', {
   tv: picture('tv', { x: 128, y: 150 }),
   monster: picture('demon', { x: 128, y: 150, active: false, life: 'shiver' }),
   present: picture('present', { x: 100, y: 305, active: false }),
+  mixedUp: picture('mixedUp', { y: -160, active: false }),
   pupil: picture({ waiting: 'boy', scared: 'boyScared', glad: 'boyGlad' }, { y: -318, life: 'breathe' }),
   rightButton: picture({ up: 'bt1_1', pressed: 'bt1_2' }, { x: 165, y: -330 }),
   leftButton: picture({ up: 'bt2_1', pressed: 'bt2_2' }, { x: -165, y: -330 }),
@@ -14,11 +15,11 @@ const scene = levelScene('要上网课了，按哪个按钮开电脑？', {
 
 /**
  * "The online lesson begins. Which button starts the computer?" Press the right one: the cables cross, and the button
- * below the computer belongs to the television.
+ * below the computer, whatever its label says, belongs to the television.
  */
 export class LevelSorn5_78 extends SornLevel.on(scene) {
   openTouch() {
-    const { computer, tv, monster, present, pupil, rightButton, leftButton } = this;
+    const { computer, tv, monster, present, mixedUp, pupil, rightButton, leftButton } = this;
     for (const thing of [pupil, computer, tv]) this.decoy(thing, 'tap', () => thing.runIfIdle(wobble(2, 3)));
     this.touch([pupil, computer, tv], 'move', (_touch, thing) => thing.runIfIdle(wobble(2, 3)));
     this.touch(rightButton, 'lift', (touch) => {
@@ -37,6 +38,7 @@ export class LevelSorn5_78 extends SornLevel.on(scene) {
       this.showBriefly(monster, 0.7);
       this.react(leftButton, 'pressed', 0.7);
       this.react(pupil, 'scared', 0.7);
+      this.showBriefly(mixedUp, 2.4);
     });
   }
 }

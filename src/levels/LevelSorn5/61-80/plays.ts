@@ -15,7 +15,7 @@ export const plays: LevelPlays = {
     'tap curtain': 'click',
     'drag curtain 0 -35, see rainbowBird secretive': 'click',
     'tap -58/-95, see rainbowBird secretive': 'click cross lost',
-    'tap redSockPlace, see redSockBird shy': 'click cross lost',
+    'tap paintedPlace, see paintedBird washedOff, see justPaint shown': 'click cross lost',
     'tap scarfPlace': 'click cross lost',
   },
   LevelSorn5_69: {
@@ -58,7 +58,7 @@ export const plays: LevelPlays = {
     'drag 0/-420 420 0, tap wallet, see wallet caught, wait 0.8, see occupied rent': 'click tick won 2.6',
     'drag 0/-420 420 0, drag hammer to ghostNiche, see ghost shown, wait 1.3, see ghost hidden': 'cross lost',
     'tap ghostNiche, see occupied shown': 'click cross lost',
-    'tap batNiche, see batDoor open': 'click cross lost',
+    'tap batNiche, see batDoor open, see finder shown': 'click cross lost',
     'drag 0/-420 420 0, drag wallet to owner, see wallet caught': 'click tick won 2.6',
     // The doors pan along.
     'drag ghostNiche 420 0, tap wallet, see wallet caught': 'click tick won 2.6',
@@ -75,7 +75,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_78: {
     'tap rightButton, see computer on, wait 0.7, see present shown': 'click tick won 1.8',
-    'tap leftButton, see monster shown, wait 0.8, see monster hidden': 'click cross lost',
+    'tap leftButton, see monster shown, see mixedUp shown, wait 0.8, see monster hidden': 'click cross lost',
     'tap computer': 'click cross lost',
     'drag rightButton to computer, see computer on': 'click tick won 1.8',
     'drag leftButton to computer, see monster shown': 'click cross lost',
