@@ -17,6 +17,7 @@ export const plays: LevelPlays = {
     'drag 0/300 -300 0, tap groom': '',
     'drag2 poster 60 150, see bride shocked, wait 0.7, see poster hidden': '',
     'tap poster': 'click cross lost',
+    'tap boxes.0, see counting shown': 'click cross lost',
   },
   LevelSorn5_165: {
     'drag hand 160 -60, see boy caught': 'tick won',

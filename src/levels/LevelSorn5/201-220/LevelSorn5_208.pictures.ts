@@ -42,6 +42,7 @@ export const pictures = {
     ),
     cakeDizzy: riceCake(250, 120, 'dizzy'),
     cakeSour: riceCake(250, 120, 'sneeze'),
+    cakeGreedy: riceCake(250, 120, 'sly'),
     cake2: group(half('happy').at(-170, 0), half('shock').at(-8, 0)),
   }),
   ...states({
@@ -59,6 +60,10 @@ export const pictures = {
   ...states({ helps: bubble('那头我咬住！', 'right'), itsShare: bubble('见者有份！', 'right') }),
   bubble: bubble('嗝～'),
   table: melt(rect(510, 300, 'tan', 28), rect(470, 8, 'wood', 4).at(0, -120)),
+  /** A dough scraper. */
+  scraper: group(melt(rect(88, 64, 'smoke', 6)), melt(rect(98, 34, 'wood', 14).at(0, 44))),
+  /** "I can be pulled, but not cut!" */
+  stuck: bubble('切不动！\n只会越拉越长～', 'middle'),
   /** Lemonade. */
   beer: group(glass(120, { level: 0.8, liquid: 'lemon' }), draw('🍋', 44).at(24, 50)),
 };
