@@ -42,7 +42,6 @@ export const pictures = {
     ),
     cakeDizzy: riceCake(250, 120, 'dizzy'),
     cakeSour: riceCake(250, 120, 'sneeze'),
-    cakeGreedy: riceCake(250, 120, 'sly'),
     cake2: group(half('happy').at(-170, 0), half('shock').at(-8, 0)),
   }),
   ...states({

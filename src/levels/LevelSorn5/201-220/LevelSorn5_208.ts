@@ -19,7 +19,6 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
         stringy: 'cakeStringy',
         dizzy: 'cakeDizzy',
         sour: 'cakeSour',
-        greedy: 'cakeGreedy',
         halved: 'cake2',
       }),
     },
@@ -109,7 +108,7 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
         if (isTap(event)) return offer(scraper);
         if (!meet(scraper, cake)) return this.moveTargetTo(scraper);
         this.wrong(event, 'click');
-        this.react(cake, 'greedy', 1.8);
+        this.react(cake, 'stretched', 1.8);
         this.showBriefly(stuck, 1.8);
         // It sticks for a while before the cake lets go.
         scraper.position = IN_CAKE;

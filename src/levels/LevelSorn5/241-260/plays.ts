@@ -103,6 +103,7 @@ export const plays: LevelPlays = {
     'drag2 sentry -260 0, see sentry hidden, see man hidden': 'click cross lost',
     'tap sign': 'click cross lost',
     'drag friend to man, see man protesting': '',
+    'drag balloon to man, see man flying, see flyingCounts shown, see chalkDust shown': 'click cross lost',
   },
   LevelSorn5_260: {
     'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -150 0, drag boots to wardrobe, drag scarf to wardrobe, wait 0.4, see coat at -116/118, wait 1, see man stored':
