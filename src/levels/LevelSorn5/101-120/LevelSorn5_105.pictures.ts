@@ -1,6 +1,7 @@
 import {
   animal,
   brickWall,
+  bubble,
   bucket,
   bust,
   dirt,
@@ -34,6 +35,11 @@ const pawed = group(
       .at(chestX + side * 24, chestY - 22 - side * 24),
   ),
 ).at(-38, 0);
+
+const brush = group(
+  ...[-60, -40, -20, 0, 20, 40, 60].map((x) => rect(18, 56, 'lemon', 4).at(x, 0)),
+  melt(rect(156, 30, 'amber', 12).at(0, 34), rect(76, 20, 'amber', 8).at(0, 56)),
+);
 
 export const pictures = {
   porch: placeCard('garden', { colouring: 'evening' }, brickWall(410, 600, '#E8C3A0').at(-70, 130)),
@@ -75,13 +81,17 @@ export const pictures = {
     butlerBlissful: butler({ face: 'love', pose: 'hips' }),
     butlerPawed: pawed,
   }),
-  /** A scrubbing brush that is full of mud. */
-  eraser: group(
-    ...[-60, -40, -20, 0, 20, 40, 60].map((x) => rect(18, 56, 'lemon', 4).at(x, 0)),
-    dirt(160, 44).at(0, -26),
-    melt(rect(156, 30, 'amber', 12).at(0, 34), rect(76, 20, 'amber', 8).at(0, 56)),
-  ),
+  /** A scrubbing brush that looks fine until somebody uses it. */
+  ...states({ eraser: brush, eraserMuddy: group(brush, dirt(160, 44).at(0, -26)) }),
   puppy: animal('dog', 150, { pose: 'sit', face: 'happy' }).flip(),
-  /** A bucket of mud. */
-  bucket: group(bucket(130, { level: 1, liquid: 'bark' })),
+  /** A bucket of water, in which somebody bathes: "Occupied!" */
+  ...states({
+    bucket: bucket(130, { level: 1 }),
+    bucketOccupied: group(
+      bucket(130, { level: 1, liquid: 'bark', only: 'back' }).ink(),
+      bust('dog', 92, { face: 'happy' }).at(0, 62).ink(),
+      bucket(130, { level: 1, liquid: 'bark', only: 'front' }).ink(),
+      bubble('我在泡澡！', 'left').at(64, 172),
+    ),
+  }),
 };

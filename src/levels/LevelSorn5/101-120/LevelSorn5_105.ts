@@ -12,21 +12,21 @@ const scene = levelScene('门上有块污渍，管家浑身难受！', {
     { suffering: 'butler', shocked: 'butlerShocked', blissful: 'butlerBlissful', pawed: 'butlerPawed' },
     { x: 150, y: -200, life: 'breathe' },
   ),
-  eraser: picture('eraser', { x: -170, y: -365 }),
+  eraser: picture({ handy: 'eraser', muddy: 'eraserMuddy' }, { x: -170, y: -365 }),
   puppy: picture('puppy', { x: -20, y: -330, active: false, life: 'breathe' }),
-  bucket: picture('bucket', { x: -20, y: -358 }),
+  bucket: picture({ full: 'bucket', occupied: 'bucketOccupied' }, { x: -20, y: -358 }),
 });
 
 /** The strokes that clean the door. */
 const STROKES = 5;
-/** Where the puppy ends up that had hidden in the bucket of mud. */
+/** Where the puppy ends up that had hidden in the bucket. */
 const AT_HIS_FEET = { x: 82, y: -350 };
 /** The quick knocks that call the ghost. */
 const KNOCKS = 3;
 
 /**
- * "There is a smudge on the door, and the butler can't bear it." Rub it off with the bare finger: both the brush and the
- * bucket are full of dirt themselves. No sooner is the door clean than the culprit jumps out of the bucket, at the butler.
+ * "There is a smudge on the door, and the butler can't bear it." Rub it off with the bare finger: the brush is muddy
+ * underneath, and in the bucket bathes a puppy. No sooner is the door clean than the culprit jumps out of the bucket, at the butler.
  */
 export class LevelSorn5_105 extends SornLevel.on(scene) {
   openTouch() {
@@ -53,6 +53,8 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
       missSound: 'click',
       missed: (_touch, tool) => {
         if (!haunted && meet(tool, smudge)) this.react(smudge, 'spread');
+        if (tool === eraser) eraser.picture = 'muddy';
+        else this.react(bucket, 'occupied', 1.6);
         this.react(butler, 'shocked');
       },
     });
@@ -74,6 +76,7 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
       butler.picture = 'blissful';
       const jumpOut = () => {
         puppy.active = true;
+        bucket.picture = 'full';
       };
       puppy.run(wait(0.9), jumpOut, hopTo(AT_HIS_FEET, 0.5, { height: 170 }), () => {
         puppy.z = 1;

@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   cloth,
   type Face,
@@ -17,6 +18,13 @@ import {
 
 const magicMirror = (face: Face) =>
   group(withFace(mirror(230, 290, { content: oval(260, 320, 'ice').plain() }), face, { width: 130 }));
+
+const snake = animal('snake', 150, { face: 'pout' });
+/** The turns of the snake without its head: they could well be a new climbing rope. */
+const coil = group(
+  snake.crop(snake.width, 62, 0, -44).endsAt('top').ink(),
+  rect(96, 30, 'green', 15).at(-8, -12).ink(),
+);
 
 export const pictures = {
   salon: placeCard('palace', { ground: 0.46, colouring: 'marble' }),
@@ -97,6 +105,11 @@ export const pictures = {
         .ink()
         .at(0, 104),
     ),
+  }),
+  /** It looks like a coil of new rope, but it is a snake: "Don't pull! I'd rather sleep on the cushion!" */
+  ...states({
+    newRope: coil,
+    newRopeAwake: group(snake.ink(), bubble('别拽我尾巴！\n我想睡软垫子！', 'left').at(110, 130)),
   }),
   handkerchief: cloth(120, { colour: 'cyan' }),
   /** "You are the fairest! The cushion comes second!" */

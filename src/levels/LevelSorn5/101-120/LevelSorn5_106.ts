@@ -18,6 +18,7 @@ const scene = levelScene('魔镜的绳子快断了，快救救它！', {
   ),
   table: picture({ modest: 'table', flattered: 'tableFlattered' }, { y: -210, anchorY: 1, springy: false }),
   handkerchief: picture('handkerchief', { x: 185, y: -375 }),
+  newRope: picture({ coiled: 'newRope', awake: 'newRopeAwake' }, { x: -180, y: -395 }),
 });
 
 /** The strokes of the handkerchief that polish the mirror. */
@@ -32,10 +33,11 @@ const OVERLAP = 20;
 /**
  * "The magic mirror's rope is about to break. Save it!" Push the table up against the wall, below the mirror, or pull
  * the mirror down to the cushion: the rope can't be mended, but the fall can be shortened.
+ * What looks like a new rope is a snake, who would like to sleep on the cushion.
  */
 export class LevelSorn5_106 extends SornLevel.on(scene) {
   openTouch() {
-    const { rope, strand, mirror, polished, compliment, table, handkerchief } = this;
+    const { rope, strand, mirror, polished, compliment, table, handkerchief, newRope } = this;
     const mirrorBottom = mirror.y - mirror.height / 2;
     /** Where the mirror stands on the cushion. */
     const landing = table.y - MARGIN + mirror.height / 2;
@@ -90,6 +92,7 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
         this.put(mirror, { y: landing }, 0.35);
       },
     });
+    this.drag(newRope, { tap: 'drop', missSound: 'click', missed: () => this.react(newRope, 'awake', 2.4) });
     this.drag(handkerchief, { missed: () => this.react(mirror, 'tickled') });
     this.rub(handkerchief, STROKES, { over: mirror, silent: true, when: () => polished.opacity === 0 }, () => {
       this.play('click');

@@ -27,6 +27,7 @@ export const plays: LevelPlays = {
       'click click click click',
     'tap knocker 2': 'click click',
     'tap doorway': 'click',
+    'drag bucket to smudge, see bucket occupied': 'click cross lost',
   },
   LevelSorn5_106: {
     'drag table 0 300, wait 0.6, see table at 0/-330, see table flattered': 'tick won 2',
@@ -36,6 +37,7 @@ export const plays: LevelPlays = {
     'drag table 0 -60': 'click cross lost',
     'rub handkerchief on mirror 8': 'click cross lost',
     'tap handkerchief': 'click cross lost',
+    'drag newRope to rope, see newRope awake': 'click cross lost',
   },
   LevelSorn5_107: {
     'sweep box right 90, see box side': 'tick won',

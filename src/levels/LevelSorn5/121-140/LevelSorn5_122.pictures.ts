@@ -10,7 +10,7 @@ export const pictures = {
     princeCheering: person('prince', 380, { face: 'happy' }),
   }),
   /** The pea, as in the fairy tale. */
-  icon: withFace(oval(66, 66, 'lime'), 'happy'),
+  ...states({ peaPlain: oval(66, 66, 'lime'), icon: withFace(oval(66, 66, 'lime'), 'sly') }),
   ...states({
     princess: princess('sleep'),
     princessFrowning: princess('strain'),

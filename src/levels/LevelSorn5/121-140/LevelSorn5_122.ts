@@ -1,4 +1,4 @@
-import { area, bob, hide, hopBy, hopTo, levelScene, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, hopBy, hopTo, levelScene, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样才能叫醒睡着的公主？', {
   palace: picture('palace', { y: 75 }),
@@ -16,7 +16,7 @@ const scene = levelScene('怎样才能叫醒睡着的公主？', {
   ),
   snores: picture('snores', { x: 190, y: 125, life: 'float' }),
   complaint: picture('complaint', { x: 120, y: 165, active: false }),
-  pea: picture('icon', { x: -26, y: 56, life: 'hop' }),
+  pea: picture({ plain: 'peaPlain', sly: 'icon' }, { x: -26, y: 56 }),
   // A player who picks the prince is right too.
   princeAndPea: area({ x: -80, y: 120, width: 290, height: 290 }),
   drum: picture('drum', { x: 30, y: 35, active: false }),
@@ -82,8 +82,10 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         this.play('click');
-        if (!this.gameOver) pea.run(hopTo(UNDER_HER, 0.4, { height: 60 }), hide(), wakeUp);
-        this.right(event);
+        if (this.gameOver) return;
+        this.right(event, 2);
+        pea.picture = 'sly';
+        pea.run(hopTo(UNDER_HER, 0.4, { height: 60 }), scaleTo({ y: 0.7 }, 0.1), wakeUp);
       },
     });
   }

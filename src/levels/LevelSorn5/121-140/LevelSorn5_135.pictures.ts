@@ -1,4 +1,18 @@
-import { animal, barbell, bubble, type Face, fill, group, line, oval, placeCard, rect, states, stroke } from '#draw';
+import {
+  animal,
+  barbell,
+  bubble,
+  type Face,
+  fill,
+  group,
+  line,
+  oval,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  wateringCan,
+} from '#draw';
 
 const ostrich = (face: Face) => animal('ostrich', 560, { face }).flip();
 
@@ -33,6 +47,10 @@ export const pictures = {
     stroke('M-70 -20C-60 60 60 60 70 -20', 9, 'rose'),
     ...[-70, 70].map((x) => rect(20, 60, 'blue', 8).at(x, 40)),
   ),
+  /** What makes flowers grow. */
+  wateringCan: wateringCan(112),
+  /** "The cape is waterproof, not a drop gets through!" */
+  waterproof: bubble('雨披防水，浇不着！', 'right'),
   /** "All this training, and not an inch longer!" */
   sigh: bubble('练了半天，没长呀', 'right'),
 };

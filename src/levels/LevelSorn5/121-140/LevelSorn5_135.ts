@@ -7,9 +7,10 @@ const scene = levelScene('鸵鸟嫌自己腿短，怎样变长？', {
   cape: picture('clothes', { x: 14, y: -95, springy: false }),
   droppedCape: picture('droppedCape', { x: 155, y: -270, active: false }),
   myTent: picture('myTent', { x: -130, y: -135, active: false }),
-  sigh: picture('sigh', { x: -90, y: 215, active: false }),
+  sigh: picture({ none: null, training: 'sigh', watering: 'waterproof' }, { x: -90, y: 215 }),
   dumbbells: picture('dumbbells', { x: -140, y: -385 }),
   rope: picture('rope', { x: 150, y: -385 }),
+  wateringCan: picture('wateringCan', { x: 5, y: -375 }),
 });
 
 /** How far the cape has to be pulled to come off, in units. */
@@ -17,18 +18,18 @@ const OFF = 100;
 
 /**
  * "The ostrich finds her legs too short: how do they grow?" Pull or tap off the long rain cape that hides them. A penguin had
- * pitched camp in it.
+ * pitched camp in it. Watered like a flower, she stays dry: the cape keeps the rain off.
  */
 export class LevelSorn5_135 extends WriteLevel.on(scene) {
   openTouch() {
-    const { ostrich, camper, cape, droppedCape, myTent, sigh, dumbbells, rope } = this;
-    for (const tool of [dumbbells, rope]) {
+    const { ostrich, camper, cape, droppedCape, myTent, sigh, dumbbells, rope, wateringCan } = this;
+    for (const tool of [dumbbells, rope, wateringCan]) {
       this.clickTarget({
         elementNode: tool,
         limitedRange: 'default',
         wrongCallback: () => {
           this.react(ostrich, 'sweating');
-          this.showBriefly(sigh);
+          this.react(sigh, tool === wateringCan ? 'watering' : 'training');
           for (const part of [ostrich, cape]) part.runIfIdle(bob(2));
         },
       });

@@ -1,4 +1,4 @@
-import { type Face, group, person, placeCard, rect, states, word } from '#draw';
+import { animal, bubble, draw, type Face, group, person, placeCard, rect, states, word } from '#draw';
 
 const HEIGHT = 560;
 const head = (face: Face) => person('fox', HEIGHT, { face, only: 'head' });
@@ -25,6 +25,15 @@ export const pictures = {
     crib('ABCD', 10).at(chestX - 6, chestY - 58),
     crib('3×3=9', -4).at(chestX + 4, chestY - 118),
   ),
+  /** The hen in the fox's bag: "I'm its deskmate, not its lunch!" */
+  ...states({
+    bag: draw('🎒', 126),
+    bagOpen: group(
+      animal('hen', 100, { face: 'pout' }).at(4, 72).ink(),
+      draw('🎒', 126).ink(),
+      bubble('我是同桌，\n不是午饭！', 'left').at(130, 160),
+    ),
+  }),
   table: group(
     rect(400, 260, 'tan', 10).at(0, -16),
     rect(330, 190, 'wood', 8).at(0, -30),

@@ -1,9 +1,10 @@
-import { hopBy, isTap, levelScene, moveTo, offer, picture, WriteLevel, wobble } from '#kit';
+import { hopBy, isTap, levelScene, moveTo, offer, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
   classroom: picture('classroom', { y: -40 }),
   body: picture('girl2', { x: -41, y: -110 }),
   desk: picture('table', { y: -120, springy: false }),
+  bag: picture({ shut: 'bag', open: 'bagOpen' }, { x: -180, y: -365 }),
   head: picture({ smug: 'girl1', whistling: 'foxWhistling', caught: 'foxCaught' }, { y: 165, life: 'breathe' }),
 });
 
@@ -11,17 +12,29 @@ const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
 const PUSH = 60;
 /** How far the desk must lie below the middle of the fox's body, in units: then the first crib shows. */
 const UNCOVERED = 73;
+/** How far the desk slips, in units: too little to see what the first crib says. */
+const SLIP = 60;
 /** Where the desk sinks to when the fox is caught. */
 const SUNK = -300;
 
-/** "The fox has full marks each time: find the proof that it cheats." Push its desk away, or make it stand up: the cribs are behind the desk. */
+/** "The fox has full marks each time: find the proof that it cheats." Push its desk away, or make it stand up: the cribs are behind the desk. In its bag sits only a hen. */
 export class LevelSorn5_138 extends WriteLevel.on(scene) {
   openTouch() {
-    const { body, desk, head } = this;
+    const { body, desk, bag, head } = this;
     const whistle = () => {
       this.react(head, 'whistling');
       head.runIfIdle(wobble(2));
     };
+    this.clickTarget({
+      elementNode: bag,
+      limitedRange: 'visible',
+      wrongCallback: () => {
+        this.react(bag, 'open', 2.5);
+        whistle();
+        // The fox laughs so much that the desk slips for a moment.
+        desk.runIfIdle(moveTo({ y: desk.startPos.y - SLIP }, 0.25), wait(0.3), moveTo(desk.startPos, 0.2));
+      },
+    });
     const find = (pulledUp = false) => {
       this.right(body);
       head.picture = 'caught';

@@ -28,12 +28,10 @@ function fitted(garment: Art, x = 0, y = 0) {
   return garment.ink().crop(right - left + 80, top - bottom, (left + right) / 2 + x, (top + bottom) / 2 + y);
 }
 
-/** The stone says: "One finger will never move me". */
-const stone = (face: Face) =>
-  group(
-    withFace(draw('🪨', 250).tint('silver'), face, { width: 100, at: [0, 30] }).ink(),
-    word('一根手指\n休想搬动', 32, { rim: 'white' }).at(0, -62),
-  );
+const stone = (face: Face) => group(withFace(draw('🪨', 250).tint('silver'), face, { width: 100, at: [0, 30] }).ink());
+
+/** The stone laughs at a single finger: "One finger will never move me". */
+const laughingStone = group(stone('happy'), word('一根手指\n休想搬动', 32, { rim: 'white' }).at(0, -62));
 
 /** The stone in the coat that she has no use for. */
 const stoneInCoat = group(
@@ -62,7 +60,7 @@ export const pictures = {
   clothes2_1: dress.fit({ height: 200 }).turn(90).centre(),
   clothes2_2: fitted(woman({ ...sundress, only: 'clothes' }), -15.97, 12.214),
   wish: bubble(dress.fit({ height: 110 })),
-  ...states({ stone: stone('smug'), stoneLaughing: stone('happy'), stoneShocked: stone('shock'), stoneInCoat }),
+  ...states({ stone: stone('smug'), stoneLaughing: laughingStone, stoneShocked: stone('shock'), stoneInCoat }),
   /** A ball of fire that hurts nobody: the sun, which talks her out of the coat. */
   fire: sun(150, 'sly'),
   crab: draw('🦀', 76),

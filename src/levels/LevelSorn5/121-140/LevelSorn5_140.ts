@@ -61,7 +61,7 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
     };
     const laughAtFinger = () => {
       if (this.gameOver) return;
-      this.react(stone, 'laughing', 1);
+      this.react(stone, 'laughing', 2);
       stone.run(wobble(2, 3));
     };
     const takeCoatOff = () => {

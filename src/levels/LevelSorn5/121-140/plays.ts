@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_122: {
-    'tap princeAndPea, wait 0.5, see princess awake': 'click tick won',
-    'drag 0/140 to princess': 'click tick won',
+    'tap princeAndPea, wait 0.6, see princess awake, see pea sly': 'click tick won 2',
+    'drag 0/140 to princess': 'click tick won 2',
     'tap setAlarm, see alarm shown, see princess yawning': 'click cross lost',
     'tap princess': '',
     'drag princess 90 0, see princess frowning': '',
@@ -63,6 +63,7 @@ export const plays: LevelPlays = {
     'drag cape 60 20, see ostrich sweating': '',
     'drag rope to ostrich, see ostrich sweating': 'click cross lost',
     'tap cape': 'tick won 2',
+    'drag wateringCan to cape, see sigh watering': 'click cross lost',
   },
   LevelSorn5_136: {
     'drag waves.2 -190 0, see cat hearing, tap fish, wait 0.5, see snorer shown': 'click tick won 2.4',
@@ -90,6 +91,7 @@ export const plays: LevelPlays = {
     'drag head 60 0, see head whistling': '',
     'tap desk, see head whistling': '',
     'tap head': 'click cross lost',
+    'tap bag, see bag open, see head whistling': 'click cross lost',
   },
   LevelSorn5_139: {
     'drag coat 200 0, drag fairy to onTheClouds, see fairy cheering': 'tick won',

@@ -16,6 +16,7 @@ import {
   shower,
   states,
   sun,
+  umbrella,
 } from '#draw';
 import { mountain } from './LevelSorn5_159.pictures';
 
@@ -48,7 +49,15 @@ export const pictures = {
     role: hiker({ face: 'pout' }),
     hikerSighing: hiker({ face: 'cry', pose: 'shrug' }),
     hikerCheering: hiker({ face: 'happy', pose: 'cheer' }),
+    /** It pours under the umbrella that he has opened. */
+    hikerDrenched: group(
+      hiker({ face: 'strain', hold: umbrella(210, 260, { colour: 'rose' }) }).ink(),
+      shower(150, 170, 1).at(40, 30),
+    ),
   }),
+  umbrella: draw('🌂', 92),
+  /** "It's still full of yesterday's rain!" */
+  oldRain: bubble('昨天的雨还在伞里！', 'left'),
   /** "I don't fit into the painting!" */
   tooSmall: bubble('画里钻不进去呀！'),
   /** A painting of sunny mountains, as large as the window. */

@@ -7,10 +7,12 @@ const scene = levelScene('下雨去不了山里玩，怎么办？', {
   windowFrame: picture('windowSpr', { x: 50, y: 155 }, { panes: area({ y: 5, width: 280, height: 260 }) }),
   plant: picture('plant', { x: -178, y: 75, life: 'sway' }),
   hiker: picture(
-    { waiting: 'role', sighing: 'hikerSighing', cheering: 'hikerCheering' },
+    { waiting: 'role', sighing: 'hikerSighing', cheering: 'hikerCheering', drenched: 'hikerDrenched' },
     { x: -150, y: -230, life: 'breathe' },
   ),
   painting: picture('draw', { x: 102, y: -270 }),
+  umbrella: picture('umbrella', { x: -208, y: -6 }),
+  oldRain: picture('oldRain', { x: 40, y: -45, active: false }),
   tooSmall: picture('tooSmall', { x: -95, y: -30, active: false }),
 });
 
@@ -19,11 +21,11 @@ const PULLED_DOWN = 200;
 
 /**
  * "It's raining: no outing to the mountains. What now?" Hang the painting of sunny mountains over the window, or pull the window down to it. It lies behind
- * the window's bars then, and looks like the view.
+ * the window's bars then, and looks like the view. The umbrella is still full of the last rain.
  */
 export class LevelSorn5_160 extends WriteLevel.on(scene) {
   openTouch() {
-    const { room, rain, windowFrame, panes, hiker, painting, tooSmall } = this;
+    const { room, rain, windowFrame, panes, hiker, painting, umbrella, oldRain, tooSmall } = this;
     const sigh = () => this.react(hiker, 'sighing');
     rain.flip(['rain1', 'rain2', 'rain3'], { fps: 7, times: Infinity });
     this.clickTarget({ elementNode: room, endType: 'error', endCallback: sigh });
@@ -35,6 +37,15 @@ export class LevelSorn5_160 extends WriteLevel.on(scene) {
       endType: 'error',
       moveCallback: () => this.showBriefly(tooSmall),
       endCallback: sigh,
+    });
+    this.clickTarget({
+      elementNode: umbrella,
+      limitedRange: 'default',
+      wrongCallback: () => {
+        this.react(hiker, 'drenched', 2.4);
+        this.showBriefly(oldRain, 2.4);
+        this.flash(umbrella, { opacity: 0 }, 2.4);
+      },
     });
     const hang = () => {
       const view = panes.placeIn(this.node);

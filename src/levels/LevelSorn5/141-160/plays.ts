@@ -94,5 +94,6 @@ export const plays: LevelPlays = {
     'drag hiker to painting, see tooSmall shown': '',
     'tap hiker': 'click cross lost',
     'drag painting to plant': 'click cross lost',
+    'drag umbrella to hiker, see hiker drenched, see oldRain shown': 'click cross lost',
   },
 };

@@ -1,5 +1,6 @@
 import {
   type Art,
+  bubble,
   card,
   draw,
   type Face,
@@ -46,6 +47,8 @@ export const pictures = {
     colour: 'pink',
     content: group(draw('💍', 120).at(0, 40), word('两指一揭\n有惊喜', 36, { colour: 'crimson' }).plain().at(0, -78)),
   }),
+  /** "One, two, three... And the fourth?" */
+  counting: bubble('一、二、三……第四个呢？', 'left'),
   table: group(rect(1180, 150, 'tan', 14).at(0, -40), rect(1200, 30, 'wood', 10).at(0, 42)),
   ...states({
     box1: melt(velvet.at(0, -22), rect(124, 42, 'red', 14).at(0, 26), oval(16, 18, 'gold').at(0, 6)),

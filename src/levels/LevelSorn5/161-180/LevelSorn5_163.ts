@@ -28,6 +28,7 @@ const scene = levelScene('四个盒子，订婚戒指在哪一个里？', {
     poster: picture('poster', { x: 104, y: 77 }),
     groom: picture({ shy: 'groom', proposing: 'groomProposing' }, { x: 460, y: -40, life: 'breathe' }),
     table: picture('table', { x: 300, y: -352 }),
+    counting: picture('counting', { x: -60, y: 265, active: false }),
     boxes: [-170, 0, 170, 340].map((x) => picture(looks, { x, y: -275 })),
   }),
 });
@@ -48,7 +49,7 @@ const LIFTED = 50;
  */
 export class LevelSorn5_163 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, bride, groom, couple, poster, boxes } = this;
+    const { world, bride, groom, couple, poster, counting, boxes } = this;
     const fourth = boxes[3]!;
     this.add_outside_the_window_right(fourth);
     groom.x = fourth.x + GROOM.beside;
@@ -92,6 +93,7 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
             this.wrong(event, 'click');
             box.picture = 'empty';
             this.react(bride, 'shocked');
+            this.showBriefly(counting);
             return;
           }
           this.play('click');

@@ -1,4 +1,4 @@
-import { bubble, bust, type Colour, melt, openHand, placeCard, states, stroke, tears } from '#draw';
+import { bubble, bust, type Colour, draw, melt, openHand, placeCard, states, stroke, tears } from '#draw';
 
 /** The back of a hand that lies over his mouth. The wrist points down to the right, towards the sleeve. */
 const fingers = (edge: number, colour: Colour) =>
@@ -27,6 +27,9 @@ export const pictures = {
   wail: bubble('呜哇哇——'),
   /** "I laughed till I cried!" */
   gotMe: bubble('哈哈，笑哭了！'),
+  tissues: draw('🧻', 104),
+  /** "Thank y… pfff! That tickles!" */
+  ticklish: bubble('谢谢……噗！\n好痒！', 'right'),
   /** "Pfff…" */
   snigger: bubble('噗…', 'right'),
 };

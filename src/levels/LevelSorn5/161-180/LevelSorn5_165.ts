@@ -44,19 +44,32 @@ const scene = levelScene('他哭得好伤心，是真的吗？', {
   lowerSleeve: line(ELBOW, HAND, SLEEVE),
   hand: picture({ covering: 'hand', victory: 'victory' }, HAND),
   wail: picture({ wailing: 'wail', laughing: 'gotMe' }, { x: 115, y: 205, life: 'float' }),
+  tissues: picture('tissues', { x: -195, y: -385 }),
+  ticklish: picture('ticklish', { x: -110, y: 190, active: false }),
   snigger: picture('snigger', { x: -120, y: 190, active: false }),
 });
 
 /** "He cries so bitterly: is it real?" Pull his hand away: behind it he laughs until the tears come. */
 export class LevelSorn5_165 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boy, tears, mouth, upperOutline, upperSleeve, hand, wail, snigger } = this;
+    const { boy, tears, mouth, upperOutline, upperSleeve, hand, wail, tissues, ticklish, snigger } = this;
     for (const piece of [upperOutline, upperSleeve]) join(piece, SHOULDER, ELBOW);
     this.clickError({
       elementNode: boy,
       wrongCallback: () => {
         wail.runIfIdle(wobble(4));
         tears.runIfIdle(bob(2));
+      },
+    });
+    // Dried, they run again at once, and he can hardly keep his mouth covered.
+    this.clickTarget({
+      elementNode: tissues,
+      stopPropagation: true,
+      limitedRange: 'default',
+      wrongCallback: () => {
+        this.flash(tears, { opacity: 0 }, 0.8);
+        this.showBriefly(ticklish);
+        hand.runIfIdle(wobble(5));
       },
     });
     this.clickTarget({

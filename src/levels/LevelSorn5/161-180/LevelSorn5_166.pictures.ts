@@ -2,6 +2,18 @@ import { animal, bubble, button, type Face, frame, melt, oval, person, place, pl
 
 const photographer = (face: Face) => person('monkey', 260, { face, clothes: 'vest', colour: 'tan', hat: 'straw' });
 
+const everybody = (elephant: Face) =>
+  frame(
+    1344,
+    1008,
+    place('savannah', 1344, 1008, { ground: 0.4 }),
+    animal('giraffe', 900, { face: 'happy' }).flip().at(340, 20).ink(),
+    animal('elephant', 640, { face: elephant }).at(-290, -30).ink(),
+    animal('lion', 270, { face: 'wink' }).at(-560, -350).ink(),
+    animal('rabbit', 210, { pose: 'sit', face: 'happy' }).at(130, -390).ink(),
+    animal('penguin', 230, { face: 'smug' }).at(580, -370).ink(),
+  ).scale(0.5);
+
 export const pictures = {
   savannah: placeCard('savannah', { colouring: 'evening' }),
   camera: melt(
@@ -12,16 +24,9 @@ export const pictures = {
     ...[90, 30].map((y) => oval(24, 24, 'silver').at(212, y)),
   ),
   /** The whole group, at half the size in which it is shown. */
-  photo: frame(
-    1344,
-    1008,
-    place('savannah', 1344, 1008, { ground: 0.4 }),
-    animal('giraffe', 900, { face: 'happy' }).flip().at(340, 20).ink(),
-    animal('elephant', 640, { face: 'happy' }).at(-290, -30).ink(),
-    animal('lion', 270, { face: 'wink' }).at(-560, -350).ink(),
-    animal('rabbit', 210, { pose: 'sit', face: 'happy' }).at(130, -390).ink(),
-    animal('penguin', 230, { face: 'smug' }).at(580, -370).ink(),
-  ).scale(0.5),
+  photo: everybody('happy'),
+  /** The part of the photo round the elephant's eyes, which it has shut. */
+  shutEyes: everybody('sleep').crop(150, 90, -192, 41),
   bt: button(90, 44, 'red'),
   ...states({
     photographer: photographer('puzzled'),
@@ -30,4 +35,6 @@ export const pictures = {
   }),
   /** "It's only a belly again!" */
   complaint: bubble('怎么又是肚皮？'),
+  /** "The elephant has blinked!" */
+  blinked: bubble('大象闭眼啦！'),
 };

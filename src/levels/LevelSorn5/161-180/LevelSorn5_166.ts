@@ -1,18 +1,45 @@
-import { area, bob, distance, eachSide, levelScene, mask, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  distance,
+  eachSide,
+  fadeTo,
+  levelScene,
+  mask,
+  picture,
+  plate,
+  scaleTo,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
   savannah: picture('savannah', { y: -40 }),
   camera: picture('camera', { y: 85 }),
   screen: mask(
     { y: 65, width: 336, height: 252 },
-    { photo: area({ width: 1344, height: 1008 }, { group: picture('photo', { scale: 2 }) }) },
+    {
+      photo: area(
+        { width: 1344, height: 1008 },
+        {
+          group: picture(
+            'photo',
+            { scale: 2 },
+            { shutEyes: picture('shutEyes', { x: -192, y: 41, active: false, springy: false }) },
+          ),
+        },
+      ),
+    },
   ),
   shutter: picture('bt', { x: 165, y: 268, springy: false }),
   photographer: picture(
     { puzzled: 'photographer', dazzled: 'photographerDazzled', glad: 'photographerGlad' },
     { x: -110, y: -300, life: 'breathe' },
   ),
-  complaint: picture('complaint', { x: 90, y: -215, life: 'float' }),
+  complaint: picture({ belly: 'complaint', blinked: 'blinked' }, { x: 90, y: -215, life: 'float' }),
+  flashlight: plate({ y: -40, width: 510, height: 820, cornerRadius: 28, active: false }),
 });
 
 /** The photo's size that wins, as a share of its own: one ordinary pinch. The rest shrinks by itself. */
@@ -25,10 +52,10 @@ const STEP_BACK = 50;
 const WHOLE_PHOTO = 0.25;
 
 /** "The group photo shows nothing but a belly: how do you get everybody in?" Pinch the photo on the camera's screen,
- * or push it in from one side and then from the other. Or let the photographer step back. */
+ * or push it in from one side and then from the other. Or let the photographer step back. In the flash the elephant blinks. */
 export class LevelSorn5_166 extends WriteLevel.on(scene) {
   openTouch() {
-    const { camera, photo, shutter, photographer, complaint } = this;
+    const { camera, photo, shutEyes, shutter, photographer, complaint, flashlight } = this;
     const flash = () => {
       shutter.runIfIdle(bob(1, -8));
       this.react(photographer, 'dazzled');
@@ -45,11 +72,18 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
     });
     const showAll = () => {
       this.play('click');
-      this.right(camera);
+      this.right(camera, 2.6);
       photo.run(scaleTo(WHOLE_PHOTO, 0.2));
       photographer.picture = 'glad';
       photographer.run(bob(3));
       complaint.active = false;
+      // At last everybody is in the picture, and then this.
+      flashlight.run(wait(0.6), show(), fadeTo(0, 0.4), () => {
+        shutEyes.active = true;
+        photographer.picture = 'dazzled';
+        complaint.picture = 'blinked';
+        complaint.active = true;
+      });
     };
     const half = () => {
       photo.scale = Math.min(photo.scale, HALF);

@@ -9,6 +9,7 @@ import {
   fill,
   group,
   moon,
+  oval,
   placeCard,
   rect,
   states,
@@ -48,6 +49,16 @@ export const pictures = {
   ),
   /** The pane of the driver's window. */
   windowSpr: fill('M-46 -48H-30C18 -48 38 -28 48 44H-46Z', 'ice').fade(0.5).plain(),
+  ...states({
+    iceCream: draw('🍦', 96),
+    iceCreamMelted: group(
+      oval(104, 18, 'lemon').at(0, -44),
+      fill('M-18 -14H18L0 44Z', 'tan'),
+      fill('M-24 -14Q0 -32 24 -14Q28 14 18 14Q14 -2 6 0Q4 26 -4 24Q-6 0 -13 2Q-24 6 -24 -14Z', 'lemon'),
+    ),
+  }),
+  /** "It melts faster than me!" */
+  meltsFaster: bubble('它化得比我还快！', 'right'),
   /** "I'm melting!" */
   bubble: bubble('热化了！', 'right'),
   /** "Even the wind is hot!" */

@@ -12,7 +12,8 @@ const scene = levelScene('堵在路上热坏了，怎么让他凉快？', {
     { x: -10, y: -300, life: 'breathe' },
   ),
   carWindow: picture('windowSpr', { x: 44, y: -258 }),
-  complaint: picture({ hot: 'bubble', hotter: 'hotWind' }, { x: -80, y: -125, life: 'float' }),
+  iceCream: picture({ firm: 'iceCream', melted: 'iceCreamMelted' }, { x: -185, y: -25 }),
+  complaint: picture({ hot: 'bubble', hotter: 'hotWind', melted: 'meltsFaster' }, { x: -80, y: -125, life: 'float' }),
   sledge: picture('sledge', { x: 40, y: -220, active: false }),
   rubbedSide: area({ x: -10, y: -300, width: 400, height: 270 }),
 });
@@ -27,11 +28,12 @@ const ABOVE_THE_JAM = { x: 30, y: 118 };
 /**
  * "Stuck in a traffic jam, and so hot! How does he cool off?" Drag the sun off the screen or below the horizon, and night falls:
  * time for Father Christmas to go on by sledge.
- * Rubbing his car, or pulling at the window, opens it, but the wind is even hotter, and the sun gloats.
+ * Rubbing his car, or pulling at the window, opens it, but the wind is even hotter, and the sun gloats. The ice
+ * cream melts before he can lick it.
  */
 export class LevelSorn5_190 extends WriteLevel.on(scene) {
   openTouch() {
-    const { night, moon, sun, firstCar, secondCar, hotCar, carWindow, complaint, sledge, rubbedSide } = this;
+    const { night, moon, sun, firstCar, secondCar, hotCar, carWindow, iceCream, complaint, sledge, rubbedSide } = this;
     const openWindow = () => {
       if (this.gameOver || !carWindow.active) return;
       carWindow.active = false;
@@ -50,6 +52,15 @@ export class LevelSorn5_190 extends WriteLevel.on(scene) {
     });
     rubbedSide.on('move', ({ start, point }) => {
       if (distance(start, point) > OPENS) openWindow();
+    });
+    this.clickTarget({
+      elementNode: iceCream,
+      limitedRange: 'default',
+      wrongCallback: () => {
+        this.react(iceCream, 'melted', 2.4);
+        this.react(complaint, 'melted', 2.4);
+        this.react(sun, 'gloating');
+      },
     });
     this.clickTarget({
       elementNode: sun,

@@ -16,6 +16,8 @@ import {
   sparkles,
   splash,
   states,
+  withFace,
+  word,
 } from '#draw';
 
 const dog = (face: Face, pose: Pose) =>
@@ -53,7 +55,14 @@ export const pictures = {
     bust('dog', 96, { face: 'wow', clothes: 'pyjamas', colour: 'cyan' }).centre().at(-52, -22),
     group(sheep('love'), foam(110).at(0, 76)).centre().at(50, -4),
   ).scale(0.95),
-  paint2: splash(210, 'green'),
+  /** Toothpaste, which is ticklish: "Ha ha, that tickles!" */
+  ...states({
+    paint2: splash(210, 'green'),
+    paint2Ticklish: group(
+      withFace(splash(210, 'green'), 'happy', { width: 110, at: [0, 20] }),
+      word('哈哈痒！', 32, { rim: 'white' }).at(0, -50),
+    ),
+  }),
   ...states({
     cleaner: dog('puzzled', 'think'),
     cleanerCurious: dog('wow', 'startle'),

@@ -9,7 +9,7 @@ const scene = levelScene('把大镜子擦得干干净净', {
     { x: -75, y: 130 },
     {
       reflection: picture({ alone: 'reflection', crowded: 'reflectionCrowded' }, { opacity: 0 }),
-      stain: picture('paint2'),
+      stain: picture({ thick: 'paint2', ticklish: 'paint2Ticklish' }),
     },
   ),
   dog: picture(
@@ -64,6 +64,7 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
         stain.opacity -= WEARS_FASTER;
         reflection.opacity = 255 * share;
         this.react(dog, 'curious');
+        this.react(stain, 'ticklish', 0.6);
       },
       rubCallback: () => {
         this.right(mirror, 2.8);

@@ -45,6 +45,7 @@ export const plays: LevelPlays = {
     'drag 44/-258 0 -90, see hotCar blownAt, see sun gloating': '',
     'tap rubbedSide': 'click cross lost',
     'tap sun, see sun gloating': '',
+    'drag iceCream to hotCar, see iceCream melted, see sun gloating': 'click cross lost',
   },
   LevelSorn5_193: {
     'pinch halves 340 120, see heart whole': 'tick won 2',

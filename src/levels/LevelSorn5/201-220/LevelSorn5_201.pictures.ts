@@ -1,6 +1,7 @@
 import {
   type Art,
   animal,
+  bubble,
   card,
   dirt,
   draw,
@@ -29,6 +30,14 @@ const fish = (face: Face) =>
   );
 const cat = (face: Face) => animal('cat', 240, { pose: 'sit', face });
 
+const sharpEyed = cat('wow');
+/** "Now I see it: so much dust!" */
+const reader = group(
+  sharpEyed.ink(),
+  draw('👓️', 118).at(...sharpEyed.spot('eyes')),
+  bubble('看清了！\n好大一片灰！', 'left').at(160, 130),
+);
+
 export const pictures = {
   room: card(place('livingRoom', 2556, 820, { colouring: 'mint' })),
   stand: table(440, 150),
@@ -49,6 +58,7 @@ export const pictures = {
   ),
   paw: draw('🐾', 110).shape('bark').plain().turn(15),
   ghost: view(rect(...SCREEN, 'night').plain(), ghost(170, { pose: 'boo', face: 'happy' }).ink()),
+  glasses: draw('👓️', 110),
   remote: remote(150),
-  ...states({ cat: cat('puzzled'), catHissing: cat('angry'), catDelighted: cat('love') }),
+  ...states({ cat: cat('puzzled'), catHissing: cat('angry'), catInGlasses: reader, catDelighted: cat('love') }),
 };

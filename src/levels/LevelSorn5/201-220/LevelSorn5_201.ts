@@ -14,9 +14,10 @@ const scene = levelScene('电视上的鱼怎么看不清？', {
       },
     ),
     cat: picture(
-      { puzzled: 'cat', hissing: 'catHissing', delighted: 'catDelighted' },
+      { puzzled: 'cat', hissing: 'catHissing', inGlasses: 'catInGlasses', delighted: 'catDelighted' },
       { x: -130, y: -310, life: 'breathe' },
     ),
+    glasses: picture('glasses', { x: 110, y: -365 }),
     remote: picture('remote', { y: -300 }),
   }),
 });
@@ -26,11 +27,11 @@ const CLEAN = 0.4;
 
 /**
  * "Why can't the cat see the fish on TV?" Rub the paw prints off the screen. The remote control, which only two fingers can pan into
- * view, switches to a ghost for a second.
+ * view, switches to a ghost for a second. In glasses the cat sees the dirt all the better.
  */
 export class LevelSorn5_201 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, tv, ghost, dirt, paw, cat, remote } = this;
+    const { world, tv, ghost, dirt, paw, cat, glasses, remote } = this;
     const showGhost = () => {
       ghost.active = true;
       dirt.active = false;
@@ -48,6 +49,15 @@ export class LevelSorn5_201 extends WriteLevel.on(scene) {
       endType: 'error',
       wrongCallback: () => {
         if (!ghost.active) showGhost();
+      },
+    });
+    this.clickTarget({
+      elementNode: glasses,
+      stopPropagation: true,
+      limitedRange: 'default',
+      wrongCallback: () => {
+        this.react(cat, 'inGlasses', 2.6);
+        this.flash(glasses, { opacity: 0 }, 2.6);
       },
     });
     const clean = () => {

@@ -59,6 +59,10 @@ export const pictures = {
   ...states({ helps: bubble('那头我咬住！', 'right'), itsShare: bubble('见者有份！', 'right') }),
   bubble: bubble('嗝～'),
   table: melt(rect(510, 300, 'tan', 28), rect(470, 8, 'wood', 4).at(0, -120)),
+  /** A dough scraper. */
+  scraper: group(melt(rect(88, 64, 'smoke', 6)), melt(rect(98, 34, 'wood', 14).at(0, 44))),
+  /** "I can be pulled, but not cut!" */
+  stuck: bubble('切不动！\n只会越拉越长～', 'middle'),
   /** Lemonade. */
   beer: group(glass(120, { level: 0.8, liquid: 'lemon' }), draw('🍋', 44).at(24, 50)),
 };

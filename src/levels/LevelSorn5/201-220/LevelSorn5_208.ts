@@ -1,4 +1,4 @@
-import { area, distance, hopTo, isTap, levelScene, meet, picture, squash, WriteLevel, wobble } from '#kit';
+import { area, distance, hopTo, isTap, levelScene, meet, offer, picture, squash, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('年糕这么黏，怎么分成两块？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -24,6 +24,8 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
     },
   ),
   remark: picture({ none: null, helps: 'helps', itsShare: 'itsShare' }, { x: 110, y: 40 }),
+  stuck: picture('stuck', { x: 10, y: -28, active: false }),
+  scraper: picture('scraper', { x: -198, y: -200 }),
   lemonades: [-150, 0, 150].map((x) => picture('beer', { x, y: -350 })),
 });
 
@@ -33,15 +35,17 @@ const STRINGY = 150;
 const TEARS = 90;
 /** Where the cat sits on the table, with its teeth in the right end of the cake. */
 const AT_CAKE = { x: 146, y: -150 };
+/** Where the scraper sticks in the cake. */
+const IN_CAKE = { x: -82, y: -122 };
 
 /**
  * "This rice cake is so sticky. How do you make two of it?" Pull it apart with two fingers. From one finger it springs
- * back, but then the cat holds the other end, and the next pull tears it. Either way the cat takes its share. The third
- * lemonade gives the woman hiccups.
+ * back, but then the cat holds the other end, and the next pull tears it. Either way the cat takes its share. The scraper only
+ * gets stuck. The third lemonade gives the woman hiccups.
  */
 export class LevelSorn5_208 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woman, mouth, hiccup, cat, table, cakeGrip, cake, remark, lemonades } = this;
+    const { woman, mouth, hiccup, cat, table, cakeGrip, cake, remark, stuck, scraper, lemonades } = this;
     let drinking = false;
     let drunk = 0;
     const drink = () => {
@@ -63,6 +67,7 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
     const tear = () => {
       this.right(cake, 2);
       cake.picture = 'halved';
+      scraper.active = false;
       hiccup.active = false;
       woman.picture = 'glad';
       cat.z = 1;
@@ -94,6 +99,22 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
       },
     });
     this.splitTarget({ elementNode: cakeGrip, endCallback: tear });
+    this.clickTarget({
+      elementNode: scraper,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return offer(scraper);
+        if (!meet(scraper, cake)) return this.moveTargetTo(scraper);
+        this.wrong(event, 'click');
+        this.react(cake, 'stretched', 1.8);
+        this.showBriefly(stuck, 1.8);
+        // It sticks for a while before the cake lets go.
+        scraper.position = IN_CAKE;
+        scraper.runIfIdle(wobble(4), wait(0.5), () => this.moveTargetTo(scraper));
+      },
+    });
     for (const lemonade of lemonades)
       this.clickTarget({
         elementNode: lemonade,

@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     // Two fingers pan the remote control into view. While the ghost is there, rubbing is in vain.
     'drag2 0/-430 -150 0, tap remote, drag2 0/-430 150 0, see ghost shown, rub tv 5, wait 1, see dirt shown, rub tv 14':
       'click cross lost tick won 2.2',
+    'drag glasses to cat, see cat inGlasses': 'click cross lost',
   },
   LevelSorn5_202: {
     'type pad 869908, wait 0.5, see screen unlocked': 'click click click click click click tick won',
@@ -65,6 +66,7 @@ export const plays: LevelPlays = {
       'click cross lost',
     'drag lemonades.0 to mouth, wait 0.8, drag lemonades.1 to mouth, wait 0.8, drag lemonades.2 to mouth, wait 0.8, see hiccup shown':
       '',
+    'drag scraper to cake, see stuck shown, wait 2, see scraper at -198/-200': 'click cross lost',
   },
   LevelSorn5_210: {
     'drag cloud -140 0, see mushroom seen': 'tick won 1.6',

@@ -1,4 +1,5 @@
 import {
+  animal,
   brickWall,
   bubble,
   cardLayer,
@@ -46,6 +47,12 @@ export const pictures = {
     ),
   }),
   glare: draw('✨', 80),
+  ...states({
+    tiger: animal('tiger', 150, { pose: 'sit', face: 'angry', open: true }),
+    tigerPosing: animal('tiger', 150, { pose: 'sit', face: 'wink' }),
+  }),
+  /** "A tiger? Front page!" */
+  frontPage: bubble('老虎？上头条！', 'left'),
   wall: brickWall(290, 190),
   /** "Missed me! One more picture." */
   dodge: bubble('没碰着，再来一张', 'left'),

@@ -1,4 +1,4 @@
-import { fadeTo, hopTo, isTap, levelScene, meet, middleOf, moveTo, picture, stir, WriteLevel } from '#kit';
+import { fadeTo, hopTo, isTap, levelScene, meet, middleOf, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
   yard: picture('yard', { y: -40 }),
@@ -8,6 +8,8 @@ const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
   reporter: picture({ snapping: 'man1', startled: 'man2' }, { x: -135, y: -125, life: 'breathe' }),
   glare: picture('glare', { x: -70, y: -20, life: 'flicker' }),
   wall: picture('wall', { x: -106, y: -330 }),
+  tiger: picture({ fierce: 'tiger', posing: 'tigerPosing' }, { x: -165, y: -365, life: 'breathe' }),
+  frontPage: picture('frontPage', { x: -20, y: 100, active: false }),
   dodge: picture('dodge', { x: -60, y: 100, active: false }),
 });
 
@@ -18,11 +20,11 @@ const TAKE_OFF = { x: -112, y: -58 };
 
 /**
  * "The reporter won't stop taking pictures of her. How do you scare him off?" Drop the lizard on him: it sits in the tree,
- * as green as the leaves.
+ * as green as the leaves. He only takes a picture of the tiger.
  */
 export class LevelSorn5_234 extends WriteLevel.on(scene) {
   openTouch() {
-    const { lizard, star, reporter, glare, wall, dodge } = this;
+    const { lizard, star, reporter, glare, wall, tiger, frontPage, dodge } = this;
     stir(star);
     this.slideTarget({
       elementNode: star,
@@ -42,6 +44,17 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
         hasDodged = true;
         reporter.run(moveTo({ x: ASIDE }, 0.4));
         glare.run(moveTo({ x: glare.x + ASIDE - reporter.x }, 0.4));
+      },
+    });
+    // The fiercer, the better for the front page. But who giggles in the tree?
+    this.clickTarget({
+      elementNode: tiger,
+      limitedRange: 'default',
+      wrongCallback: () => {
+        this.react(tiger, 'posing');
+        this.showBriefly(frontPage);
+        this.flash(glare, { scale: 2.2 }, 0.4);
+        lizard.runIfIdle(wobble(4));
       },
     });
     const isOnHim = () => meet(middleOf(lizard, 1, 0.4), reporter);

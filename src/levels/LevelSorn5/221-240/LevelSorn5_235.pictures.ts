@@ -25,10 +25,15 @@ export const pictures = {
     theif2: group(thief({ pose: 'lift', face: 'shock' }).ink(), cactus.at(0, 215), musicNotes(80).at(-105, 215)),
   }),
   bed: bed(260, 390),
+  quiltPlain: quilt(280, 230, 'pink'),
+  /** Its label: "Extra thick: pull sideways with both hands." */
   quilt: group(quilt(280, 230, 'pink'), word('加厚款\n两手往旁边拉', 28, { rim: 'white' }).at(0, -20)),
   quiltHeap: quilt(250, 110, 'pink'),
   cactus,
   song: musicNotes(70),
+  mask: draw('👹', 120),
+  /** "Hello, colleague! Hm, who is singing there?" */
+  colleague: bubble('同行你好呀！\n咦，谁在唱歌？', 'right'),
   /** "Too far away, he can't hear me!" */
   tooFar: bubble('太远了，他听不见！', 'left'),
 };

@@ -1,4 +1,5 @@
 import {
+  bob,
   distance,
   hide,
   hopTo,
@@ -20,9 +21,11 @@ const scene = levelScene('小偷溜进来了，用什么吓他一跳？', {
   thief: picture({ sneaking: 'theif1', caught: 'theif2' }, { x: 130, y: -60, life: 'breathe' }),
   bed: picture('bed', { x: -105, y: -215 }),
   cactus: picture('cactus', { x: -105, y: -155, life: 'sway' }),
-  quilt: picture({ tuckedIn: 'quilt', pulledOff: 'quiltHeap' }, { x: -105, y: -290 }),
+  quilt: picture({ tuckedIn: 'quiltPlain', labelled: 'quilt', pulledOff: 'quiltHeap' }, { x: -105, y: -290 }),
   song: picture('song', { x: -30, y: -40, life: 'float' }),
   tooFar: picture('tooFar', { x: -75, y: -20, active: false }),
+  mask: picture('mask', { x: 160, y: -375 }),
+  colleague: picture('colleague', { x: 30, y: 165, active: false }),
 });
 
 /** The places over the thief, in units from his middle, to which the cactus leaps and from which it lands on him. */
@@ -35,22 +38,36 @@ const ON_THE_FLOOR = { x: 120, y: -345 };
 
 /**
  * "A thief has crept in. What will startle him?" Drop the singing toy cactus on him. It hides under the quilt, which is
- * so thick that it takes two fingers, whichever way they pull.
+ * so thick that it takes two fingers, whichever way they pull. The ogre's
+ * mask only makes him think that he has met a colleague.
  */
 export class LevelSorn5_235 extends WriteLevel.on(scene) {
   openTouch() {
-    const { thief, bed, cactus, quilt, song, tooFar } = this;
+    const { thief, bed, cactus, quilt, song, tooFar, mask, colleague } = this;
     this.clickTarget({
       elementNode: quilt,
       limitedRange: 'callback',
       twoFinger: true,
-      startCallback: () => quilt.runIfIdle(wobble(1, 2)),
+      startCallback: () => {
+        quilt.runIfIdle(wobble(1, 2));
+        if (quilt.picture !== 'pulledOff') this.react(quilt, 'labelled', 2.5);
+      },
       endType: 'error',
       moveCallback: ({ fingers }) => {
         if (quilt.picture === 'pulledOff' || fingers.some(({ start, point }) => distance(start, point) < TUG)) return;
         quilt.picture = 'pulledOff';
         quilt.run(hopTo(ON_THE_FLOOR, 0.5, { height: 90 }));
         song.run(together(scaleTo(1.4, 0.3), moveTo({ x: -130, y: -25 }, 0.3))); // nothing muffles the toy any more
+      },
+    });
+    // Masks don't frighten him: he wears one himself.
+    this.clickTarget({
+      elementNode: mask,
+      limitedRange: 'default',
+      endType: 'errorBack',
+      wrongCallback: () => {
+        this.showBriefly(colleague, 2.5);
+        song.runIfIdle(bob(3));
       },
     });
     this.clickError({ elementNode: bed });

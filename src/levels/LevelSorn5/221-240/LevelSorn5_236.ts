@@ -14,6 +14,8 @@ const scene = levelScene('偷馅饼的狐狸赖着不走，怎么办？', {
   bush: picture('bush', { y: -375, life: 'sway' }),
 });
 
+/** Where the feather goes on tickling the fox that it has brought down. */
+const AT_ARMPIT = { x: -62, y: -190 };
 /** The strokes that tickle the fox enough. */
 const STROKES = 5;
 
@@ -63,8 +65,9 @@ export class LevelSorn5_236 extends WriteLevel.on(scene) {
       },
       crashResultFun: () => meet(feather, middleOf(fox, 0.6)),
       endCallback: () => {
-        this.moveTargetTo(feather);
         letGo();
+        feather.life = undefined;
+        this.moveTargetTo(feather, AT_ARMPIT);
       },
     });
     this.clickTarget({

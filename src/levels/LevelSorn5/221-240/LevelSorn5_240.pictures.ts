@@ -22,6 +22,7 @@ export const pictures = {
     wallCrumbling: group(wall, crack(120).at(0, 40), crack(120).at(-10, 170), crack(120).at(8, -90)),
     wall2: group(mound(190, 110, 'ice').at(0, -195), brickWall(70, 50, 'ice').turn(14).at(20, -210)),
   }),
+  ladder: draw('🪜', 150),
   /** "Too high to climb!" */
   tooHigh: bubble('太高了，翻不过去', 'left'),
   /** "It's cracking. Knock faster!" */

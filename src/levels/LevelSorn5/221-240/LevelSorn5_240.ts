@@ -1,4 +1,18 @@
-import { hopTo, isTap, levelScene, moveBy, moveTo, picture, show, stir, WriteLevel, wait, wobble } from '#kit';
+import {
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  moveBy,
+  moveTo,
+  picture,
+  show,
+  stir,
+  turnTo,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
   snow: picture('snow', { y: -40 }),
@@ -6,17 +20,19 @@ const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
   wall: picture({ whole: 'wall1', cracked: 'wallCracked', crumbling: 'wallCrumbling', broken: 'wall2' }, { y: -115 }),
   man: picture({ longing: 'man', leaping: 'manLeaping', hugging: 'kiss' }, { x: -160, y: -165, life: 'breathe' }),
   girl: picture({ longing: 'girl', amazed: 'girlAmazed' }, { x: 160, y: -165, life: 'breathe' }),
+  ladder: picture('ladder', { x: 20, y: -372, rotation: 90 }),
   tooHigh: picture('tooHigh', { x: -105, y: 130, active: false }),
   knock: picture('knock', { x: 105, y: 130, active: false }),
 });
 
 /**
  * "They have missed each other, but there is a wall between them." Five quick taps break the wall of snow down, or rubbing
- * wears it down, or two long pulls, until he can jump it. A penguin has lived in it.
+ * wears it down, or two long pulls, until he can jump it. Leaning the ladder
+ * against it counts as a pull. A penguin has lived in it.
  */
 export class LevelSorn5_240 extends WriteLevel.on(scene) {
   openTouch() {
-    const { man, girl, wall, penguin, tooHigh, knock } = this;
+    const { man, girl, wall, penguin, ladder, tooHigh, knock } = this;
     for (const one of [man, girl]) {
       stir(one);
       this.clickError({ elementNode: one });
@@ -43,6 +59,7 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
     const breakDown = () => {
       this.win(2.7);
       wall.picture = 'broken';
+      ladder.active = false;
       man.picture = 'leaping';
       girl.picture = 'amazed';
       penguin.run(show(), wait(1.1), hopTo({ x: -175, y: -320 }, 0.6, { height: 120 }));
@@ -60,6 +77,23 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
         pulls += 1;
         if (pulls < 2) crumble(0.5);
         else breakDown();
+      },
+    });
+    // No sooner does the ladder lean against the wall than that cracks.
+    this.clickTarget({
+      elementNode: ladder,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      startCallback: () => ladder.run(turnTo(0, 0.15)),
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        this.moveTargetTo(ladder);
+        ladder.run(turnTo(90, 0.15));
+        if (isTap(event) || !meet(ladder, wall)) return;
+        pulls += 1;
+        if (pulls > 1) return breakDown();
+        crumble(0.5);
+        this.showBriefly(knock);
       },
     });
     this.tapMoreTarget({

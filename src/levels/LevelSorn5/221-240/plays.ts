@@ -171,17 +171,19 @@ export const plays: LevelPlays = {
     'drag lizard to wall': 'click cross lost',
     'drag reporter to lizard, wait 0.3, see reporter startled': 'tick won',
     'tap lizard, see reporter startled': 'tick won',
+    'drag tiger to reporter, see tiger posing, see frontPage shown': 'click cross lost',
   },
   LevelSorn5_235: {
     'drag cactus to thief, wait 1.6, see thief caught': 'won 2 tick',
     'drag2 quilt 100 0, see quilt pulledOff, drag cactus to thief': 'won 2 tick',
     'pinch quilt 60 200, see quilt pulledOff': '',
     'drag2 quilt 100 0, drag cactus 0 120': 'click cross lost',
-    'drag quilt 100 0, see quilt tuckedIn': '',
     'tap thief': 'click cross lost',
     'drag thief to cactus, wait 1.8, see thief caught': 'won 2 tick',
     'tap cactus, wait 1.6, see thief caught': 'won 2 tick',
     'drag thief 0 90, wait 0.3, see thief at 130/-60': '',
+    'drag mask to thief, see colleague shown': 'click cross lost',
+    'press quilt, see quilt labelled, lift quilt': 'click cross lost',
   },
   LevelSorn5_236: {
     'tap fox 5, see fox fallen': 'click click click click click tick won 1.5',
@@ -223,5 +225,7 @@ export const plays: LevelPlays = {
     'drag man to girl, see tooHigh shown': '',
     'tap girl': 'click cross lost',
     'drag wall 0 -200, see wall crumbling, drag wall 0 -200, wait 2, see man hugging': 'won 2.7 tick',
+    'drag ladder to wall, see wall crumbling, see knock shown, wait 0.5, drag ladder to wall, wait 2, see man hugging':
+      'won 2.7 tick',
   },
 };

@@ -1,4 +1,5 @@
 import {
+  animal,
   box,
   bubble,
   bust,
@@ -23,13 +24,13 @@ const hidingCake = (options: PersonOptions) => {
   const figure = girl({ pose: 'back', ...options });
   return group(cake.scale(0.85).at(36, figure.spot('belly')[1]), figure.ink());
 };
-/** He hides the present under his hat, but its ribbon hangs out. */
-const hidingPresent = (options: PersonOptions) => {
+/** He hides the present under his hat, but when he shrugs its ribbon hangs out. */
+const hidingPresent = (options: PersonOptions, ribbon = false) => {
   const figure = man(options);
   const [x, y] = figure.spot('top');
   return group(
     figure.ink(),
-    stroke('M44 0Q66 10 58 36M44 0Q84 0 90 24', 9, 'red').at(x, y - 4),
+    ...(ribbon ? [stroke('M44 0Q66 10 58 36M44 0Q84 0 90 24', 9, 'red').at(x, y - 4)] : []),
     draw('🎩', 130).at(x, y + 36),
   );
 };
@@ -39,6 +40,15 @@ export const pictures = {
   customIcon: group(box(170), word('？', 80).at(0, -10)),
   park: placeCard('playground', { ground: 0.42, colouring: 'evening' }),
   confetti: confetti(470, 330),
+  /** A parcel that is all too easy to find, and the frog in it: "Got you!" */
+  ...states({
+    gift: draw('🎁', 150),
+    giftOpen: group(
+      animal('frog', 96, { face: 'happy' }).at(0, 60).ink(),
+      draw('🎁', 150).crop(150, 96, 0, -27).endsAt('bottom').ink(),
+      bubble('上当啦！', 'right').at(-120, 110),
+    ),
+  }),
   /** A rabbit looks out of the hat: "Is there carrot cake?" */
   stowaway: group(
     bust('rabbit', 105, { face: 'yum' }).at(0, 45).ink(),
@@ -53,7 +63,7 @@ export const pictures = {
   }),
   ...states({
     man1: hidingPresent({ face: 'whistle', pose: 'back' }),
-    manDenying: hidingPresent({ face: 'sly', pose: 'shrug' }),
+    manDenying: hidingPresent({ face: 'sly', pose: 'shrug' }, true),
     man2: group(giver.ink(), draw('🎁', 120).at(giver.spot('top')[0], giver.spot('top')[1] + 44)),
   }),
 };

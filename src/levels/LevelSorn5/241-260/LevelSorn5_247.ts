@@ -1,4 +1,4 @@
-import { area, bob, customNames, levelScene, nameTag, picture, WriteLevel } from '#kit';
+import { area, bob, customNames, levelScene, nameTag, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
   park: picture('park', { y: -40 }),
@@ -24,6 +24,7 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
     { x: -158, y: -275, life: 'breathe' },
     { masterName: nameTag('小明', { y: 134 }) },
   ),
+  gift: picture({ shut: 'gift', open: 'giftOpen' }, { x: 70, y: -368, life: 'sway' }),
   stowaway: picture('stowaway', { x: 40, y: -308, active: false }),
   names: customNames(3, { premise: '今天是第一位的生日，另外两位却好像什么都忘了……' }),
 });
@@ -33,8 +34,8 @@ const JUMP = { x: -130, y: -195 };
 const NAME_AT_JUMP = { x: 0, y: 168 };
 
 /**
- * "Where have the friends hidden the birthday surprise?" Tap the cake that peeps out behind her back, and the hat from
- * which a ribbon hangs.
+ * "Where have the friends hidden the birthday surprise?" Tap the cake that peeps out behind her back, and his far too
+ * big hat. In the big parcel sits only a frog.
  */
 export class LevelSorn5_247 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -42,7 +43,7 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { confetti, man, manSpot, girl, girlSpot, girlName, master, masterName, stowaway } = this;
+    const { confetti, man, manSpot, girl, girlSpot, girlName, master, masterName, gift, stowaway } = this;
     const friends = [
       { friend: girl, spot: girlSpot },
       { friend: man, spot: manSpot },
@@ -55,6 +56,7 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
         stowaway.run(bob(2));
       });
       confetti.active = true;
+      gift.active = false;
       master.picture = 'overjoyed';
       masterName.position = NAME_AT_JUMP;
       girlName.y = 174; // above her head: the rabbit sits at her feet
@@ -62,6 +64,17 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
     };
 
     this.clickError({ elementNode: master });
+    // The big parcel is a joke of theirs, and they can't keep quite still about it.
+    this.clickTarget({
+      elementNode: gift,
+      limitedRange: 'visible',
+      endType: 'errorBack',
+      wrongCallback: () => {
+        this.react(gift, 'open');
+        if (man.picture === 'whistling') this.react(man, 'denying');
+        girl.runIfIdle(wobble());
+      },
+    });
     for (const { friend, spot } of friends) {
       this.clickError({
         elementNode: friend,

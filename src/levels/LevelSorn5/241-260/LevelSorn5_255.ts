@@ -31,7 +31,7 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   ),
   darkness: picture('darkness', { y: -40, active: false }),
   leftSeat: picture('chair1', { x: -125, y: -262 }),
-  glasses: picture('glasses', { x: 70, y: -362 }),
+  glasses: picture('glasses', { x: 78, y: -354 }),
   rightSeat: picture('chair2', { x: 130, y: -262 }),
   // Who aims at the glasses may hit the seat above them.
   edge: area({ x: 70, y: -342, width: 110, height: 30 }),

@@ -1,4 +1,5 @@
 import {
+  balloon,
   bowl,
   bubble,
   group,
@@ -38,6 +39,9 @@ export const pictures = {
     flirt: empress({ face: 'wink' }).at(-4, 0),
     served: person('empress', 290, { face: 'happy', pose: 'clasp' }),
   }),
+  balloon: balloon(96),
+  /** "Flying over it counts too!" */
+  flyingCounts: bubble('飞过去也算越线！', 'middle'),
   /** The line, drawn with chalk. */
   line: group(
     rect(505, 20, 'yellow'),
@@ -48,6 +52,7 @@ export const pictures = {
   chalkDust: smoke(84, { colour: 'lemon' }),
   ...states({
     man: emperor({ face: 'yum', pose: 'carry' }),
+    manFlying: emperor({ face: 'wow', hold: balloon(84) }),
     manProtesting: emperor({ face: 'worry', pose: 'shrug' }),
     manAcross: emperor({ face: 'yum', hold: soup }),
   }),

@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, type Point, picture, stir, WriteLevel } from '#kit';
+import { area, hopBy, hopTo, levelScene, type Point, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('他不能越过黄线，怎么过去？', {
   hall: picture('hall', { y: -40 }),
@@ -12,9 +12,11 @@ const scene = levelScene('他不能越过黄线，怎么过去？', {
   lineGrip: area({ y: -135, width: 510, height: 110 }),
   chalkDust: picture('chalkDust', { active: false }),
   man: picture(
-    { obedient: 'man', protesting: 'manProtesting', across: 'manAcross' },
+    { obedient: 'man', protesting: 'manProtesting', flying: 'manFlying', across: 'manAcross' },
     { x: 120, y: -300, life: 'breathe' },
   ),
+  flyingCounts: picture('flyingCounts', { x: -65, y: 230, active: false }),
+  balloon: picture('balloon', { x: -195, y: -365, life: 'sway' }),
   refusal: picture('bubble', { x: -85, y: -250, life: 'float' }),
 });
 
@@ -29,7 +31,7 @@ const WIPED = { x: 250, y: 80 };
  */
 export class LevelSorn5_258 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sign, sentry, friend, line, lineGrip, chalkDust, man, refusal } = this;
+    const { sign, sentry, friend, line, lineGrip, chalkDust, man, balloon, flyingCounts, refusal } = this;
     const protest = () => this.react(man, 'protesting');
 
     for (const one of [man, friend]) stir(one);
@@ -50,6 +52,20 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
         for (const gone of [sentry, man, refusal]) gone.active = false;
         friend.x -= 70;
         friend.picture = 'relieved';
+      },
+    });
+    // Flying counts too, says the sentry, and stamps her foot so that the line goes up in dust.
+    this.clickTarget({
+      elementNode: balloon,
+      limitedRange: 'visible',
+      wrongCallback: () => {
+        this.react(man, 'flying', 1.4);
+        man.runIfIdle(hopBy({}, 1.2, { height: 90 }));
+        this.showBriefly(flyingCounts, 2.4);
+        sentry.runIfIdle(hopBy({}, 0.3, { height: 24 }));
+        this.flash(balloon, { opacity: 0 }, 1.4);
+        chalkDust.position = { x: sentry.x, y: line.y + 20 };
+        this.showBriefly(chalkDust, 1.6);
       },
     });
     const erase = () => {

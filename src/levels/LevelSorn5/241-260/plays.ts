@@ -32,6 +32,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag manSpot 0 120, drag girlSpot 30 -120': 'click click tick won 2.4',
     'tap directStart, tap 142/-50, see girl denying': 'click cross lost',
     'tap directStart, tap master': 'click cross lost',
+    'tap directStart, tap gift, see gift open, see man denying': 'click cross lost',
   },
   LevelSorn5_248: {
     'tap directStart, drag man to inHouse, wait 0.3, see man upstairs, see hisWords shown, wait 0.6, see bill shown':
@@ -72,12 +73,12 @@ export const plays: LevelPlays = {
   LevelSorn5_255: {
     'tap 80/-340, see girl thrilled': 'click tick won',
     'drag girl to glasses, see girl thrilled': 'click tick won',
-    'drag rightSeat 0 200, tap glasses, see girl thrilled, see shark shown': 'click tick won',
-    'drag rightSeat 0 200, drag glasses to girl': 'click tick won',
-    'tap 85/-408': 'click tick won',
+    'drag rightSeat 0 200, tap 80/-375, see girl thrilled, see shark shown': 'click tick won',
+    'drag rightSeat 0 200, drag 80/-375 to girl': 'click tick won',
+    'tap 80/-392': 'click tick won',
     'drag sunglasses to girl, see girl inSunglasses': 'click cross lost',
     'tap couplesGlasses, see couple protesting': 'click cross lost',
-    'tap projector 5, see darkness shown, see girl scared, tap 85/-408': 'click click click click click click tick won',
+    'tap projector 5, see darkness shown, see girl scared, tap 80/-392': 'click click click click click click tick won',
     'tap rightSeat': 'click cross lost',
   },
   LevelSorn5_256: {
@@ -102,6 +103,7 @@ export const plays: LevelPlays = {
     'drag2 sentry -260 0, see sentry hidden, see man hidden': 'click cross lost',
     'tap sign': 'click cross lost',
     'drag friend to man, see man protesting': '',
+    'drag balloon to man, see man flying, see flyingCounts shown, see chalkDust shown': 'click cross lost',
   },
   LevelSorn5_260: {
     'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -150 0, drag boots to wardrobe, drag scarf to wardrobe, wait 0.4, see coat at -116/118, wait 1, see man stored':

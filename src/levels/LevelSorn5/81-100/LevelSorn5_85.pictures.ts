@@ -54,6 +54,16 @@ export const pictures = {
   )
     .rounded(18)
     .plain(),
+  /** The duck of the snack bar: "Quack! For orders press 1, for people press their name!" */
+  snackBarAnswers: frame(
+    388,
+    188,
+    rect(388, 188, 'lemon'),
+    animal('duck', 128, { face: 'talk' }).flip().ink().at(-132, -16),
+    word('嘎！订餐按 1，\n找人按名字！', 34, { rim: 'white' }).at(70, 4),
+  )
+    .rounded(18)
+    .plain(),
   advert: group(
     panel(190, 176, 'lemon', 18).ink(),
     column([draw('🍗', 60).ink(), word('鸭鸭小吃', 32), word('518518', 38, { colour: 'crimson' })], 8).at(0, 0),

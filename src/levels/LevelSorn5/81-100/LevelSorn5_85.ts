@@ -3,7 +3,7 @@ import { keypad, layer, levelScene, picture, SornLevel } from '#kit';
 const scene = levelScene('通讯录丢了，怎么给 Darlin 打电话？', {
   phone: picture('phone', { y: -40 }),
   screen: picture(
-    { darlin: 'icon1', waving: 'icon2', quacking: 'icon3', answering: 'darlinAnswers' },
+    { darlin: 'icon1', waving: 'icon2', quacking: 'icon3', menu: 'snackBarAnswers', answering: 'darlinAnswers' },
     { x: -95, y: 255, life: 'breathe' },
   ),
   idleView: layer({ advert: picture('advert', { x: 100, y: 255 }) }),
@@ -18,22 +18,34 @@ const ROAST_DUCK = '518518';
 
 /**
  * "Your contacts are lost. How do you ring Darlin?" Key in the name with the letters on the keys: the only number in
- * sight belongs to a snack bar.
+ * sight belongs to a snack bar, which a tap on its advertisement rings as well. There the duck tells how one asks for
+ * somebody.
  */
 export class LevelSorn5_85 extends SornLevel.on(scene) {
   openTouch() {
-    const { screen, idleView, diallingView, pad } = this;
+    const { screen, idleView, advert, diallingView, pad } = this;
+    let ringing = false;
     const ringSnackBar = () => {
+      if (ringing) return;
+      ringing = true;
       idleView.active = false;
       diallingView.active = true;
       this.after(0.8, () => {
         if (!this.gameOver) screen.flip(['waving', 'quacking'], { fps: 10, times: 8 });
       });
-      this.after(2.4, () => {
+      this.after(1.8, () => {
+        if (this.gameOver) return;
+        diallingView.active = false;
+        screen.picture = 'menu';
+        this.put(screen, { x: 0 }, 0);
+      });
+      this.after(4.6, () => {
+        ringing = false;
         if (this.gameOver) return;
         idleView.active = true;
-        diallingView.active = false;
         screen.picture = 'darlin';
+        this.put(screen, screen.startPos, 0);
+        if (pad.value === ROAST_DUCK) pad.clear();
       });
     };
 
@@ -46,6 +58,10 @@ export class LevelSorn5_85 extends SornLevel.on(scene) {
       this.put(screen, { x: 0 }, 0);
     };
 
+    this.touch(advert, () => {
+      pad.value = ROAST_DUCK;
+      ringSnackBar();
+    });
     pad.onOverflow = (event) => this.wrong(event, 'lose');
     pad.onOk = (event) => {
       this.play('lose');
