@@ -114,6 +114,7 @@ export const plays: LevelPlays = {
     'tap locks.0, tap locks.1, tap doors.0, drag doors.1 0 90, wait 0.3, see grandpa crying':
       'click click click click tick won 3',
     'tap doors.0': 'click cross lost',
+    'tap grandpa, see grandpa caught, see remark sweets': '',
   },
   LevelSorn17_153: {
     'shake, wait 0.3, see die six': 'tick won',
