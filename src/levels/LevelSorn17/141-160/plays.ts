@@ -70,7 +70,7 @@ export const plays: LevelPlays = {
     'tap lamp': 'click cross lost',
   },
   LevelSorn17_148: {
-    'drag santa to chimney, wait 0.3, see sootySanta shown': 'tick won',
+    'drag santa to chimney, wait 0.3, see sootySanta shown, wait 1, see dog withKey': 'tick won 3',
     'drag santa to -30/-160, see dog barking': 'cross lost',
     'tap house': 'click cross lost',
     'tap santa': 'click',
