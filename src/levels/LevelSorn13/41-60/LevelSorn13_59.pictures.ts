@@ -1,4 +1,4 @@
-import { brickWall, card, draw, type Face, group, type Pose, person, place, rect, states } from '#draw';
+import { brickWall, bubble, card, draw, type Face, group, type Pose, person, place, rect, states } from '#draw';
 
 const warden = (face: Face, pose: Pose) => person('police', 270, { face, pose });
 
@@ -13,6 +13,8 @@ export const pictures = {
     rect(190, 16, 'stone', 6).at(0, -104),
     draw('🔒', 88).at(0, -20),
   ),
+  /** "If it flies off, whom do I lock up?" */
+  flownOff: bubble('飞走了，我还关谁？', 'left'),
   ...states({
     warden: warden('calm', 'stand'),
     wardenPuzzled: warden('puzzled', 'think'),

@@ -1,4 +1,4 @@
-import { answerBox, levelScene, moveTo, picture, Sorn13Level, scaleTo, together } from '#kit';
+import { answerBox, hopBy, levelScene, moveTo, picture, Sorn13Level, scaleTo, together } from '#kit';
 
 const scene = levelScene('看图猜一个历史人物', {
   hills: picture('hills', { y: 75 }),
@@ -9,19 +9,26 @@ const scene = levelScene('看图猜一个历史人物', {
     { standing: 'warden', puzzled: 'wardenPuzzled', saluting: 'wardenSaluting' },
     { x: -130, y: -40, life: 'breathe' },
   ),
+  flownOff: picture('flownOff', { x: 45, y: 222, active: false }),
   input: answerBox({ hint: '请输入答案' }),
 });
 
 /** "Guess the historical person." A feather is 羽, and to lock up is 关: 关羽, Guan Yu. */
 export class LevelSorn13_59 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { prison, feather, warden, input } = this;
+    const { prison, feather, warden, flownOff, input } = this;
     this.answer(input, '关羽', {
       solved: () => {
         warden.picture = 'saluting';
         feather.run(together(moveTo({ x: prison.x, y: 26 }, 0.6), scaleTo(0.9, 0.6)));
       },
-      missed: () => this.react(warden, 'puzzled'),
+      missed: () => {
+        this.react(warden, 'puzzled');
+        // The 飞 of 张飞 is "to fly": a good guess, but then nobody is locked up.
+        if (!input.value.includes('飞')) return;
+        feather.runIfIdle(hopBy({}, 0.8, { height: 60, hops: 2 }));
+        this.showBriefly(flownOff, 2.5);
+      },
     });
   }
 }

@@ -49,6 +49,14 @@ const bitten = group(
   ...peel,
   paw,
 );
+const whole = group(
+  group(
+    stroke('M-34 -168L-46 -204', 24, 'leaf'),
+    fill('M-50 -166L-22 -180Q72 -130 72 -20Q74 140 -62 204L-78 186Q-30 110 -34 -20Q-34 -100 -50 -166Z', 'yellow', 4),
+    stroke('M-32 -166Q26 -100 24 -10Q22 110 -62 190', 5, 'amber'),
+  ).ink(),
+  paw,
+);
 
 export const pictures = {
   gym: placeCard('gym', 0.36),
@@ -70,24 +78,16 @@ export const pictures = {
   ...states({
     athleteHungry: athlete('hot'),
     athleteDisgusted: athlete('sick'),
+    athleteBiting: athlete('sick', [115, -30]),
     /** His arm is tired, and the banana sinks with it. */
     athleteLimp: athlete('dizzy', [205, -160]),
     athleteDelighted: athlete('love'),
     athleteEating: athlete('chew', [120, -40], bitten.at(20, 160).scale(0.75)),
   }),
   ...states({
-    banana1: group(
-      group(
-        stroke('M-34 -168L-46 -204', 24, 'leaf'),
-        fill(
-          'M-50 -166L-22 -180Q72 -130 72 -20Q74 140 -62 204L-78 186Q-30 110 -34 -20Q-34 -100 -50 -166Z',
-          'yellow',
-          4,
-        ),
-        stroke('M-32 -166Q26 -100 24 -10Q22 110 -62 190', 5, 'amber'),
-      ).ink(),
-      paw,
-    ),
+    banana1: whole,
+    /** Somebody has tried it with the peel. */
+    bananaBitten: group(whole, fill('M-33 34Q2 40 2 16Q24 2 4 -14Q6 -44 -33 -42Z', 'paper', 4).ink()),
     banana2: group(fill('M-24 0Q-24 -90 -38 -150Q-34 -180 -6 -164Q62 -110 62 0Z', 'paper').ink(), ...peel, paw),
   }),
   /** "How could I eat it like that?" */

@@ -7,6 +7,7 @@ const scene = levelScene('健身结束，来根香蕉吧', {
     {
       hungry: 'athleteHungry',
       disgusted: 'athleteDisgusted',
+      biting: 'athleteBiting',
       limp: 'athleteLimp',
       delighted: 'athleteDelighted',
       eating: 'athleteEating',
@@ -14,7 +15,7 @@ const scene = levelScene('健身结束，来根香蕉吧', {
     { x: -105, y: -165, life: 'breathe' },
   ),
   banana: picture(
-    { whole: 'banana1', peeled: 'banana2' },
+    { whole: 'banana1', bitten: 'bananaBitten', peeled: 'banana2' },
     { x: 130, y: -40, life: 'breathe' },
     {
       stalk: area({ y: 105, width: 200, height: 230 }),
@@ -29,6 +30,8 @@ const scene = levelScene('健身结束，来根香蕉吧', {
 
 /** How far the finger has to pull the peel, in units. */
 const PULL = 50;
+/** Where the banana is when he bites into it, peel and all. */
+const AT_HIS_MOUTH = 40;
 /** How far the banana sinks with his tired arm, in units. */
 const SINKS = 130;
 
@@ -44,8 +47,10 @@ export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
     /** Whether the finger has pulled in vain, and has to come down anew. */
     let isSpent = false;
     const refuse = () => {
-      if (!isLimp) this.react(athlete, 'disgusted');
       this.react(says, 'notLikeThat');
+      if (isLimp || banana.picture === 'bitten') return;
+      this.react(athlete, 'biting', 1.5);
+      this.flash(banana, { picture: 'bitten', x: AT_HIS_MOUTH }, 1.5);
     };
 
     stir(banana);
@@ -60,6 +65,7 @@ export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
     });
     const peel = () => {
       if (isSpent) return;
+      banana.x = banana.startPos.x;
       if (!isLimp) {
         isLimp = isSpent = true;
         athlete.picture = 'limp';

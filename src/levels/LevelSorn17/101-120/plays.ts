@@ -90,7 +90,8 @@ export const plays: LevelPlays = {
     'drag stalk 120 0, wait 0.3, drag lowerEnd 0 120': 'tick won 3',
     'drag stalk -200 0, drag 130/-150 0 -120, see banana whole': '',
     'drag 130/-120 -220 0, see says notLikeThat': '',
-    'tap stalk, see athlete disgusted': 'click',
+    'tap stalk, see athlete biting, see banana bitten, drag stalk 0 -120, wait 2, see athlete limp, see banana whole':
+      'click',
     'tap weights, see athlete disgusted': '',
   },
   LevelSorn17_112: {

@@ -6,10 +6,12 @@ import {
   type Face,
   fill,
   group,
+  melt,
   oval,
   type PersonOptions,
   person,
   placeCard,
+  rect,
   states,
   stroke,
   withFace,
@@ -66,6 +68,23 @@ export const pictures = {
     bird: animal('sparrow', 115, { colour: 'yellow', face: 'bored' }),
     birdProud: animal('sparrow', 145, { colour: 'yellow', face: 'sly', pose: 'fly' }),
   }),
+  ...states({
+    staff: melt(rect(190, 18, 'wood', 8), rect(26, 20, 'gold', 6).at(-84, 0), rect(26, 20, 'gold', 6).at(84, 0)).ink(),
+    /** In three neat pieces. */
+    staffChopped: group(
+      melt(rect(56, 18, 'wood', 4), rect(22, 20, 'gold', 6).at(-20, 0))
+        .turn(-14)
+        .at(-66, 4)
+        .ink(),
+      rect(56, 18, 'wood', 4).turn(10).at(2, -4).ink(),
+      melt(rect(56, 18, 'wood', 4), rect(22, 20, 'gold', 6).at(20, 0))
+        .turn(-8)
+        .at(68, 4)
+        .ink(),
+    ),
+  }),
+  /** "Thanks for the firewood!" */
+  firewood: bubble('谢谢送柴火！', 'middle'),
   /** "Head on, I fear nobody!" */
   boast: bubble('当面来，我谁都不怕！', 'middle'),
   /** "I heard your footsteps!" */

@@ -11,16 +11,20 @@ const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
   behindMantis: area({ x: 215, y: -190, width: 170, height: 460 }),
   flag: picture('surrender', { x: 10, y: -290, active: false, life: 'shiver' }),
   bird: picture({ perched: 'bird', proud: 'birdProud' }, { x: -130, y: 232, life: 'breathe' }),
-  mantisSays: picture({ nothing: null, boast: 'boast', heard: 'heard', unfair: 'unfair' }, { x: 50, y: 45 }),
+  staff: picture({ whole: 'staff', chopped: 'staffChopped' }, { x: -70, y: -418 }),
+  mantisSays: picture(
+    { nothing: null, boast: 'boast', heard: 'heard', firewood: 'firewood', unfair: 'unfair' },
+    { x: 50, y: 45 },
+  ),
 });
 
 /**
  * "The mantis boxes too well to be beaten from the front. What now?" Drag the yellow bird behind it, as in the saying:
- * the mantis stalks the cicada, unaware of the oriole behind.
+ * the mantis stalks the cicada, unaware of the oriole behind. A staff ends as firewood.
  */
 export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { branch, pupil, mantis, behindMantis, flag, bird, mantisSays } = this;
+    const { branch, pupil, mantis, behindMantis, flag, bird, staff, mantisSays } = this;
     const chop = () => {
       this.react(mantis, 'chopping');
       pupil.runIfIdle(wobble(2, 16));
@@ -28,6 +32,12 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
       this.react(mantisSays, 'boast');
     };
 
+    const turnRound = () => {
+      chop();
+      this.react(mantisSays, 'heard');
+      this.flash(mantis, { picture: 'chopping', scaleX: -1 }, 2);
+      bird.runIfIdle(bob(2, 24));
+    };
     this.decoy(mantis, 'tap', chop);
     // He has the right idea, but the mantis hears a man coming and turns round.
     this.drag(pupil, {
@@ -38,12 +48,22 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
       },
       missed: () => {
         if (!meet(pupil, mantis) && !meet(pupil, behindMantis)) return;
-        chop();
-        if (pupil.x < mantis.x) return;
-        this.react(mantisSays, 'heard');
-        this.flash(mantis, { picture: 'chopping', scaleX: -1 }, 2);
-        bird.runIfIdle(bob(2, 24));
+        if (pupil.x < mantis.x) chop();
+        else turnRound();
       },
+    });
+    const swing = () => {
+      if (staff.x > mantis.x) turnRound();
+      else chop();
+      if (staff.picture === 'whole') {
+        staff.picture = 'chopped';
+        this.react(mantisSays, 'firewood');
+      }
+      this.sendHome(staff);
+    };
+    this.drag(staff, {
+      tap: swing,
+      drop: () => (meet(staff, mantis) || meet(staff, behindMantis) ? swing() : this.sendHome(staff)),
     });
     this.decoy(branch, 'tap');
     this.drag(bird, {

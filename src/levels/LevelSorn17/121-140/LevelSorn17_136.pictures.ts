@@ -16,6 +16,7 @@ import {
   rect,
   sparkles,
   states,
+  steam,
   stroke,
   water,
   word,
@@ -115,6 +116,9 @@ export const pictures = {
   ),
   /** "A rinse? Thanks." */
   rinse: bubble('还给漱口呀？', 'middle'),
+  coffee: group(draw('☕', 104).ink(), steam(50).at(0, 66)),
+  /** "Coffee? I'll shut my mouth to drink it!" */
+  swallow: bubble('那我得合上嘴喝！', 'middle'),
   /** "So thin: is it floss?" */
   floss: bubble('这么细，是牙线吗', 'middle'),
   /** "Aah… it won't shut!" */

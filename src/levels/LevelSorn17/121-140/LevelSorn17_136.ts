@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, hopTo, levelScene, meet, picture } from '#kit';
+import { area, EarlySorn17Level, hopTo, levelScene, meet, picture, wobble } from '#kit';
 
 const scene = levelScene('鳄鱼困得要合上嘴了，怎么让牙医脱身？', {
   river: picture('river', { y: -40 }),
@@ -8,19 +8,24 @@ const scene = levelScene('鳄鱼困得要合上嘴了，怎么让牙医脱身？
   ),
   dentist: picture({ straining: 'boy', free: 'boyFree' }, { x: -105, y: 0, life: 'shiver' }),
   jaws: area({ x: -50, y: 0, width: 190, height: 190 }),
-  waterPistol: picture('gun', { x: -150, y: -350 }),
-  rod: picture('pole', { x: 10, y: -335 }),
+  waterPistol: picture('gun', { x: -178, y: -355 }),
+  rod: picture('pole', { x: -52, y: -335 }),
+  coffee: picture('coffee', { x: 68, y: -362 }),
   post: picture('wood', { x: 175, y: -312 }),
-  remark: picture({ nothing: null, rinse: 'rinse', floss: 'floss', sayAh: 'sayAh' }, { x: 112, y: 262 }),
+  remark: picture(
+    { nothing: null, rinse: 'rinse', floss: 'floss', swallow: 'swallow', sayAh: 'sayAh' },
+    { x: 112, y: 262 },
+  ),
 });
 
 /**
  * "The sleepy crocodile is shutting its mouth. How does the dentist get out?" Prop the jaws open with the stout post of
  * the warning sign. He hops onto the snout.
+ * Coffee would wake it, but it would have to swallow.
  */
 export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { crocodile, dentist, jaws, waterPistol, rod, post, remark } = this;
+    const { crocodile, dentist, jaws, waterPistol, rod, coffee, post, remark } = this;
     this.decoy([dentist, crocodile], 'tap');
     this.drag([waterPistol, rod], {
       missed: (_touch, tool) => {
@@ -29,6 +34,12 @@ export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
         this.react(remark, tool === rod ? 'floss' : 'rinse');
       },
     });
+    const wakeUp = () => {
+      this.react(crocodile, 'giggling');
+      this.react(remark, 'swallow', 2.5);
+      dentist.runIfIdle(wobble(3, 6));
+    };
+    this.drag(coffee, { tap: wakeUp, missed: wakeUp });
     this.drag(post, {
       to: jaws,
       hit: () => {

@@ -88,6 +88,8 @@ export const plays: LevelPlays = {
     'tap mantis, see pupil flinching': 'click cross lost',
     'tap bird': 'click',
     'drag pupil to 200/-245, see mantisSays heard, see pupil flinching': '',
+    'drag staff to mantis, see staff chopped, see mantisSays firewood, drag staff to 220/-200, see mantisSays heard':
+      '',
     'tap pupil, see pupil flinching': 'click cross lost',
   },
   LevelSorn17_130: {
@@ -159,6 +161,7 @@ export const plays: LevelPlays = {
     'drag post to jaws, see dentist free': 'tick won',
     'drag rod to jaws, see remark floss': '',
     'drag waterPistol to jaws, see remark rinse': '',
+    'drag coffee to jaws, see remark swallow': '',
     'drag post -200 0': '',
     'tap dentist': 'click cross lost',
   },

@@ -25,6 +25,7 @@ const [windowX, windowY] = home.spot('window');
 const sack = melt(oval(96, 110, 'wood'), stroke('M-18 -56L18 -56', 9, 'gold'), draw('🎁', 50).at(-4, 72));
 const santa = (face: Face) => group(sack.ink().at(-58, -30), person('santa', 250, { face, pose: 'wave' }));
 const dog = (face: Face, open = false) => animal('dog', 115, { face, open, pose: open ? 'sit' : 'lie' });
+const wakeDog = animal('dog', 115, { face: 'happy', pose: 'sit' });
 
 export const pictures = {
   snow: placeCard('snow', { colouring: 'night', ground: 0.4 }),
@@ -46,10 +47,21 @@ export const pictures = {
     smoke(104, { colour: 'grey' }).at(0, -30),
     person('santa', 150, { face: 'sneeze', colour: '#8E4A4A' }),
   ),
-  ...states({ dog: dog('sleep'), dogBarking: dog('angry', true) }),
+  ...states({
+    dog: dog('sleep'),
+    dogBarking: dog('angry', true),
+    dogWithKey: group(
+      wakeDog.ink(),
+      draw('🔑', 58)
+        .ink()
+        .at(wakeDog.spot('mouth')[0] - 6, wakeDog.spot('mouth')[1] - 20),
+    ),
+  }),
   snore: zzz(56),
   /** "Woof! The door is locked!" */
   bark: bubble('汪！门窗都锁啦！', 'right'),
+  /** "But I've got the key!" */
+  hasKey: bubble('钥匙在\n我这儿呀！', 'middle'),
   /** "Cough! It needs sweeping!" */
   cough: bubble('咳咳，烟囱该扫了！', 'middle'),
 };

@@ -6,7 +6,7 @@ const scene = levelScene('帮圣诞老人把礼物送进屋', {
   house: picture({ shut: 'house', open: 'houseOpen' }, { x: 35, y: -40 }),
   chimney: area({ x: 147, y: 150, width: 110, height: 130 }),
   sootySanta: picture('santaSooty', { x: -26, y: -158, active: false, life: 'breathe' }),
-  dog: picture({ asleep: 'dog', barking: 'dogBarking' }, { x: 150, y: -340, life: 'breathe' }),
+  dog: picture({ asleep: 'dog', barking: 'dogBarking', withKey: 'dogWithKey' }, { x: 150, y: -340, life: 'breathe' }),
   snore: picture('snore', { x: 190, y: -275, life: 'float' }),
   santa: picture(
     { cheerful: 'santa', startled: 'santaStartled' },
@@ -14,13 +14,15 @@ const scene = levelScene('帮圣诞老人把礼物送进屋', {
     { santaBody: area({ x: 10, y: -20, width: 110, height: 200 }) },
   ),
   bark: picture('bark', { x: 95, y: -210, active: false }),
+  hasKey: picture('hasKey', { x: 158, y: -222, active: false }),
   cough: picture('cough', { x: -30, y: -15, active: false }),
 });
 
-/** "Help Santa get the presents indoors." Drag him to the chimney: he has never used a door. */
+/** "Help Santa get the presents indoors." Drag him to the chimney: he has never used a door. The dog had the key
+ * all along. */
 export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { moon, house, chimney, sootySanta, dog, snore, santa, santaBody, bark, cough } = this;
+    const { moon, house, chimney, sootySanta, dog, snore, santa, santaBody, bark, hasKey, cough } = this;
     const wakeDog = () => {
       this.react(dog, 'barking');
       dog.run(bob(3, 30));
@@ -33,6 +35,13 @@ export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
       sootySanta.run(bob(2, 12));
       house.picture = 'open';
       moon.picture = 'winking';
+      // The chimney wasn't even needed.
+      this.after(0.9, () => {
+        snore.active = false;
+        dog.picture = 'withKey';
+        dog.run(bob(2, 20));
+        hasKey.active = true;
+      });
     };
 
     this.decoy(house, 'tap', wakeDog);
@@ -42,7 +51,7 @@ export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
       to: chimney,
       hit: () => {
         santa.run(together(scaleTo(0, 0.3), moveTo(chimney.position, 0.3)), arrive);
-        this.right(chimney);
+        this.right(chimney, 3);
       },
       miss: 'lose',
       missed: wakeDog,

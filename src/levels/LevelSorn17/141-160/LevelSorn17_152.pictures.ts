@@ -48,6 +48,7 @@ export const pictures = {
   ...states({
     grandpa: grandpa('whistle', { pose: 'back' }),
     grandpaSmug: grandpa('smug', { pose: 'fold' }),
+    grandpaCaught: grandpa('shy', { pose: 'give', hold: '🍭' }).flip(),
     grandpaSweating: grandpa('scared', { pose: 'coverMouth' }),
     grandpaCrying: grandpa('cry', { pose: 'stand' }),
     grandpaTouched: grandpa('love', { pose: 'clasp' }),
@@ -57,6 +58,8 @@ export const pictures = {
     grandmaAmazed: grandma('shock', { pose: 'shrug' }),
     grandmaGiving: grandma('happy', { pose: 'give', hold: banknote(84, 10, { colour: 'green' }) }),
   }),
+  /** "It's only a lollipop! Don't tell her…" */
+  sweets: bubble('就藏了根棒棒糖……', 'right'),
   /** "Ha, it's still bolted." */
   bolted: bubble('嘿嘿，还锁着呢', 'right'),
   /** "Knocking won't open a sliding door." */

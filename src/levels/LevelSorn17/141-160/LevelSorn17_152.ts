@@ -21,6 +21,7 @@ const scene = levelScene('找出爷爷藏的所有私房钱', {
     {
       innocent: 'grandpa',
       smug: 'grandpaSmug',
+      caught: 'grandpaCaught',
       sweating: 'grandpaSweating',
       crying: 'grandpaCrying',
       touched: 'grandpaTouched',
@@ -28,7 +29,15 @@ const scene = levelScene('找出爷爷藏的所有私房钱', {
     { x: 140, y: -292, life: 'breathe' },
   ),
   remark: picture(
-    { none: null, bolted: 'bolted', knock: 'knock', thatsAll: 'thatsAll', tenYuan: 'tenYuan', tenMore: 'tenMore' },
+    {
+      none: null,
+      sweets: 'sweets',
+      bolted: 'bolted',
+      knock: 'knock',
+      thatsAll: 'thatsAll',
+      tenYuan: 'tenYuan',
+      tenMore: 'tenMore',
+    },
     { y: -128 },
   ),
 });
@@ -76,7 +85,9 @@ export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
     };
 
     this.touch(grandpa, { on: 'press', silent: true }, () => {
-      this.react(grandpa, 'sweating', 1.2);
+      // What he hides behind his back is only a lollipop.
+      this.react(grandpa, 'caught', 2.2);
+      this.react(remark, 'sweets', 2.2);
       grandpa.runIfIdle(wobble(3, 2));
     });
     this.touch(grandma, { on: 'press', silent: true }, () => grandma.runIfIdle(bob()));

@@ -18,6 +18,8 @@ export const pictures = {
   beach: placeCard('beach', { colouring: 'morning', ground: 0.68 }),
   cup: draw('🏆', 130),
   ...states({ crab: crab('smile', 'down'), crabPuzzled: crab('puzzled', 'down'), crabInLove: crab('love', 'up') }),
+  /** "The cup doesn't count. Do as I do!" */
+  likeMe: bubble('举奖杯不算，学我！', 'right'),
   /** "Are you waving goodbye?" */
   wave: bubble('这是要说再见？', 'right'),
   /** "That's a thumbs-up." */

@@ -14,6 +14,7 @@ const scene = levelScene('你赢啦！快比一个胜利的手势', {
     { wave: 'wave', praise: 'praise', rock: 'rock', one: 'one', family: 'family' },
     { x: 75, y: 265, life: 'float' },
   ),
+  likeMe: picture('likeMe', { x: 60, y: 265, active: false }),
 });
 
 /** The raised fingers of the victory sign: the index finger and the middle finger. */
@@ -29,9 +30,22 @@ const GUESSES = new Map<string, 'wave' | 'praise' | 'one' | 'rock'>([
 /** "You have won! Make the victory sign." Fold the thumb, the ring finger and the little finger, to leave a V. */
 export class LevelSorn17_158 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { boy, crab, hand, remark } = this;
+    const { boy, crab, cup, hand, remark, likeMe } = this;
     this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
+    // To hold up the cup is no sign with the hand: the crab shows how it is done.
+    const showClaws = () => {
+      this.react(crab, 'inLove');
+      crab.runIfIdle(bob());
+      this.showBriefly(likeMe, 2);
+      remark.opacity = 0;
+      this.after(2, () => {
+        remark.opacity = 255;
+      });
+    };
+    this.drag(cup, { tap: showClaws, missed: showClaws });
     foldFingers(this, (raised) => {
+      likeMe.active = false;
+      remark.opacity = 255;
       const guess = GUESSES.get(raised);
       remark.active = guess !== undefined;
       if (guess) remark.picture = guess;

@@ -70,7 +70,7 @@ export const plays: LevelPlays = {
     'tap lamp': 'click cross lost',
   },
   LevelSorn17_148: {
-    'drag santa to chimney, wait 0.3, see sootySanta shown': 'tick won',
+    'drag santa to chimney, wait 0.3, see sootySanta shown, wait 1, see dog withKey': 'tick won 3',
     'drag santa to -30/-160, see dog barking': 'cross lost',
     'tap house': 'click cross lost',
     'tap santa': 'click',
@@ -114,6 +114,7 @@ export const plays: LevelPlays = {
     'tap locks.0, tap locks.1, tap doors.0, drag doors.1 0 90, wait 0.3, see grandpa crying':
       'click click click click tick won 3',
     'tap doors.0': 'click cross lost',
+    'tap grandpa, see grandpa caught, see remark sweets': '',
   },
   LevelSorn17_153: {
     'shake, wait 0.3, see die six': 'tick won',
@@ -162,6 +163,7 @@ export const plays: LevelPlays = {
   LevelSorn17_158: {
     'tap fingers.0, tap fingers.3, tap fingers.4, see crab inLove': 'click click click tick won',
     'tap fingers.3, tap fingers.4': 'click click',
+    'drag cup to boy, see crab inLove, see likeMe shown': '',
     'tap fingers.1, tap fingers.2, tap fingers.3, tap fingers.4, see remark praise': 'click click click click',
     'tap boy': 'click cross lost',
   },

@@ -21,6 +21,8 @@ export const pictures = {
   praise: bubble('谢谢你夸我！', 'right'),
   /** "Oh, second." */
   second: bubble('哦，第二名呀', 'right'),
+  /** "First the sign, then the medal!" */
+  notYet: bubble('先比手势，再领奖！', 'right'),
   /** "What a high podium!" */
   podium: bubble('这领奖台真高！', 'left'),
   /** "First from the back?" */

@@ -22,6 +22,7 @@ const scene = levelScene('比个手势，告诉大家你是第一名', {
     },
     { x: 90, y: 290 },
   ),
+  notYet: picture('notYet', { x: 80, y: 290, active: false }),
   confetti: picture('confetti', { x: 110, y: 200, active: false, life: 'float' }),
 });
 
@@ -39,14 +40,22 @@ const PLACES = new Map<number, 'second' | 'third' | 'fourth' | 'fifth'>([
   [5, 'fifth'],
 ]);
 
-/** "Make a sign to tell everybody that you are number one." Fold all fingers but the index finger: the sparrow takes it for a podium. */
+/** "Make a sign to tell everybody that you are number one." Fold all fingers but the index finger: the sparrow takes it for a podium.
+ * Who just takes the medal loses it again. */
 export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { boy, hand, medal, sparrow, remark, confetti } = this;
+    const { boy, hand, medal, sparrow, remark, notYet, confetti } = this;
     sparrow.flip(['up', 'down'], { fps: 5, times: Infinity });
 
     this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
+    // The sparrow doesn't part with the medal before it has seen the sign.
+    const keepMedal = () => {
+      sparrow.runIfIdle(bob(2));
+      this.showBriefly(notYet);
+    };
+    this.drag(medal, { tap: keepMedal, missed: keepMedal });
     foldFingers(this, (raised) => {
+      notYet.active = false;
       const guess = GUESSES.get(raised) ?? PLACES.get(raised.length);
       remark.active = guess !== undefined;
       if (guess) remark.picture = guess;

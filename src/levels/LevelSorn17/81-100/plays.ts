@@ -46,6 +46,7 @@ export const plays: LevelPlays = {
     'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see boy cheering, wait 0.6, see remark podium':
       'click click click click tick won 2.2',
     'tap fingers.0, see remark fourth, tap fingers.4, see remark third': 'click click',
+    'drag medal to boy, see notYet shown, wait 0.3, see medal at 135/105': '',
     'tap fingers.1, tap fingers.2, tap fingers.3, tap fingers.4, see remark praise': 'click click click click',
     'tap fingers.0, tap fingers.1, tap fingers.3, tap fingers.4, see bouquet shown, tap fingers.2, see bouquet hidden':
       'click click click click click',
