@@ -84,6 +84,7 @@ export const plays: LevelPlays = {
     'drag person to mountain, see sum asked, see person climbing, wait 2, see person at -165/-20': '',
     'tap hunter, see person shrugging': 'click cross lost',
     'tap mountain': 'click cross lost',
+    'drag immortals to person, see person immortal': 'tick won',
   },
   LevelSorn5_160: {
     'drag painting to panes, see hiker cheering': 'tick won',
