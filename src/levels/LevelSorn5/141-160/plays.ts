@@ -56,6 +56,8 @@ export const plays: LevelPlays = {
     'drag challenge 0 -250, drag potion to bear': 'click cross lost',
     'drag challenge to glove, see challenge hidden, drag glove 0 200': 'tick won 2.3',
     'tap bear, see mouse trembling': 'click cross lost',
+    'drag potionEnd to mouse, see mouse huge': 'tick won 2.3',
+    'drag potionEnd to bear, wait 0.3, see potion at -140/172': 'click cross lost',
   },
   LevelSorn5_153: {
     'drag leftSun to rightSun, see leftSun happy, wait 1, see leftSun hit': 'tick won 2',
