@@ -1,6 +1,7 @@
 import {
   type Art,
   animal,
+  bubble,
   type Colour,
   draw,
   glow,
@@ -45,6 +46,10 @@ export const pictures = {
     light: group(glow(200), rays('amber')),
   }),
   shelf: shelf(270),
+  ledge: shelf(120),
+  apple: draw('🍎', 88),
+  /** "Ouch! That's nothing like a bulb!" */
+  noBulb: bubble('哎哟！\n不像灯泡呀！', 'right'),
   ...states({
     prop1: pear,
     pearShining: group(
@@ -63,6 +68,7 @@ export const pictures = {
   curtain: picnicCloth(240, 186),
   ...states({
     grandma: grandma({ face: 'puzzled', hold: '📖' }),
+    grandmaBumped: grandma({ face: 'dizzy', hold: '📖' }),
     grandmaGrumbling: grandma({ face: 'pout', hold: '📖' }),
     grandmaDelighted: grandma({ face: 'happy', hold: '📖' }),
   }),

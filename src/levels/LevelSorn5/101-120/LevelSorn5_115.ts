@@ -1,4 +1,4 @@
-import { bob, isTap, levelScene, middleOf, picture, SornLevel, wobble } from '#kit';
+import { bob, hopTo, isTap, levelScene, meet, middleOf, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('奶奶的灵感灯泡不见了，找个替身！', {
   parlour: picture('parlour', { y: -40 }),
@@ -8,26 +8,32 @@ const scene = levelScene('奶奶的灵感灯泡不见了，找个替身！', {
   pear: picture({ plain: 'prop1', shining: 'pearShining' }, { x: 97, y: 285 }),
   hammer: picture('prop2', { x: 3, y: 287 }),
   screwdriver: picture('prop3', { x: 186, y: 287 }),
+  ledge: picture('ledge', { x: 183, y: 62 }),
+  apple: picture('apple', { x: 183, y: 114 }),
+  noBulb: picture('noBulb', { x: 80, y: 0, active: false }),
   tv: picture({ off: 'tv', scene1: 'tv1', scene2: 'tv2' }, { x: -110, y: -300, springy: false }),
   curtain: picture('curtain', { x: -110, y: -325, springy: false }),
   grandma: picture(
-    { squinting: 'grandma', grumbling: 'grandmaGrumbling', delighted: 'grandmaDelighted' },
+    { squinting: 'grandma', grumbling: 'grandmaGrumbling', bumped: 'grandmaBumped', delighted: 'grandmaDelighted' },
     { x: 140, y: -235, life: 'breathe' },
   ),
 });
 
 /** The gap in the thought, where the bulb of an idea should shine. */
 const GAP = { x: -95, y: 80 };
+/** Where the apple bumps against grandma's head. */
+const ON_HER_HEAD = { x: 140, y: -40 };
 /** How far two fingers have to pull the cloth down before the television plays, in units. */
 const UNVEILED = 151;
 
 /**
  * "Grandma's bulb of ideas is gone. Find a stand-in!" Drag the pear into her thoughts: upside down it looks like a bulb,
  * and it is an idea, too.
+ * The apple only falls on her head.
  */
 export class LevelSorn5_115 extends SornLevel.on(scene) {
   openTouch() {
-    const { thought, light, pear, hammer, screwdriver, tv, curtain, grandma } = this;
+    const { thought, light, pear, hammer, screwdriver, apple, noBulb, tv, curtain, grandma } = this;
     const grumble = () => this.react(grandma, 'grumbling');
     this.decoy([tv, thought], grumble);
     this.touch(grandma, { on: 'press', silent: true }, grumble);
@@ -50,6 +56,22 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
         pear.picture = 'shining';
         grandma.picture = 'delighted';
         grandma.run(bob());
+      },
+    });
+
+    // An apple falls on her head, as apples do, but inspires nobody.
+    this.drag(apple, {
+      when: () => !apple.busy,
+      tap: 'nothing',
+      drop: (touch) => {
+        if (!meet(apple, thought)) return this.reject(touch, apple, 'click');
+        this.wrong(touch, 'click');
+        apple.run(hopTo(ON_HER_HEAD, 0.5, { height: 50 }), () => {
+          if (this.gameOver) return;
+          this.react(grandma, 'bumped', 2);
+          this.showBriefly(noBulb);
+          apple.run(wait(0.3), hopTo(apple.startPos, 0.5, { height: 40 }));
+        });
       },
     });
 

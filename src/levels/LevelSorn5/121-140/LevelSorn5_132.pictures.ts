@@ -49,6 +49,9 @@ export const pictures = {
   ...states({ moon: moon(150, 'smile'), moonDizzy: moon(150, 'dizzy') }),
   ...states({ star1: star('smile'), starShy: star('shy') }),
   star2: shootingStar(220),
+  rocket: draw('🚀', 106),
+  /** "That's a rocket!" */
+  notThat: bubble('那是火箭呀！', 'right'),
   wish: bubble(shootingStar(80), 'right'),
   shower: group(shootingStar(90).at(-120, 10), shootingStar(70).at(60, 40), shootingStar(60).at(140, -70)),
 };

@@ -1,4 +1,4 @@
-import { area, distance, hopBy, levelScene, meetAlone, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { area, distance, hopBy, levelScene, meetAlone, moveTo, picture, turnBy, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('她有个心愿，快帮她实现', {
   night: picture('night', { y: -40 }),
@@ -19,22 +19,26 @@ const scene = levelScene('她有个心愿，快帮她实现', {
   ),
   wish: picture('wish', { x: 55, y: 165, life: 'float' }),
   goldenKey: picture('key', { x: 124, y: 275, active: false }),
+  rocket: picture('rocket', { x: 35, y: -370, rotation: -45 }),
+  notThat: picture('notThat', { x: 60, y: 60, active: false }),
   star: picture({ still: 'star1', shy: 'starShy', shooting: 'star2' }, { x: -162, y: 285, life: 'breathe' }),
 });
 
 /** The units by which a finger has to flick the star, in any direction. */
 const FLICK = 55;
-/** The y at which the key lands, and the way of the shooting star. */
+/** The y at which the key lands, the highest point of the rocket, and the way of the shooting star. */
 const GROUND = -296;
+const BELOW_STAR = { x: -120, y: 190 };
 const FLIGHT = { x: 225, y: -125 };
 
 /**
  * "She has a wish: make it come true." She wishes for a shooting star, so flick the star: wherever to, it shoots across the sky. The moon, tapped
  * five times, drops a key, but behind the door there is only a sleepy neighbour.
+ * The toy rocket gets no further than the star.
  */
 export class LevelSorn5_132 extends WriteLevel.on(scene) {
   openTouch() {
-    const { shower, moon, house, neighbour, door, doorway, woman, wish, goldenKey, star } = this;
+    const { shower, moon, house, neighbour, door, doorway, woman, wish, goldenKey, rocket, notThat, star } = this;
     for (const thing of [woman, house])
       this.clickError({ elementNode: thing, wrongCallback: () => this.react(woman, 'puzzled') });
     this.tapMoreTarget({
@@ -70,6 +74,28 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
       this.react(star, 'shy');
       star.runIfIdle(hopBy({ x: 45, y: -20 }, 0.3, { height: 25 }), hopBy({ x: -45, y: 20 }, 0.3, { height: 10 }));
     };
+    // The toy rocket only flies up to the star, wakes it, and drops.
+    this.clickTarget({
+      elementNode: rocket,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || rocket.busy) return;
+        this.wrong(event, 'click');
+        rocket.run(
+          moveTo(BELOW_STAR, 0.7),
+          () => {
+            if (this.gameOver) return;
+            tryToFly();
+            this.react(woman, 'puzzled');
+            this.showBriefly(notThat);
+          },
+          turnBy(180, 0.3),
+          moveTo(rocket.startPos, 0.7),
+          turnBy(180, 0.2),
+        );
+      },
+    });
     const shoot = () => {
       this.right(star);
       star.picture = 'shooting';
@@ -79,6 +105,7 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
       star.anchorY = 0.22;
       star.run(hopBy(FLIGHT, 0.6, { height: 30 }));
       wish.active = false;
+      rocket.active = false;
       shower.active = true;
       woman.picture = 'delighted';
     };

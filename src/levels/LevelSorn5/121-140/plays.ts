@@ -54,6 +54,7 @@ export const plays: LevelPlays = {
     'tap house': 'click cross lost',
     'drag moon 0 -90, see moon dizzy': '',
     'drag woman 0 90, see woman puzzled': '',
+    'tap rocket, wait 0.9, see notThat shown, wait 1.5, see rocket at 35/-370': 'click cross lost',
   },
   LevelSorn5_135: {
     'drag cape 0 180, see ostrich happy, see camper shown': 'tick won 2',

@@ -29,6 +29,8 @@ const scene = levelScene('对手这么高大，怎样才能赢？', {
   glove: picture('glove', { x: 10, y: -155 }),
   potion: picture('syringe', { x: -140, y: 172 }),
   challenge: picture('bubble', { x: -85, y: 205, life: 'float' }),
+  // The end of the potion that shows below the speech bubble.
+  potionEnd: area({ x: -140, y: 132, width: 90, height: 50 }),
 });
 
 /** How far the glove has to be pulled to come off the bear's hand, in units. */
@@ -40,7 +42,7 @@ const OFF_HIS_HAND = 35;
  */
 export class LevelSorn5_152 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bear, gloveSpot, glove, mouse, potion, challenge } = this;
+    const { bear, gloveSpot, glove, mouse, potion, potionEnd, challenge } = this;
     const loose = { limitedRange: 'default', endType: 'crashCallback' } as const;
     const laugh = () => {
       if (this.gameOver) return;
@@ -108,19 +110,36 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
       endCallback: () => challenge.run(fadeTo(0, 0.1), hide()),
       crashOtherEndCallback: laugh,
     });
-    this.clickTarget({
-      elementNode: potion,
-      ...loose,
-      crashResultFun: () => meet(potion, mouse),
-      endCallback: () => {
-        this.right(undefined, 2.3);
-        for (const stray of [glove, potion]) stray.active = false;
-        mouse.picture = 'huge';
-        mouse.run(moveTo({ x: 0 }, 0.3), wait(0.3), () =>
-          runAway(() => offerLevelWife(this, 'LevelCase9_NeedleLittleSister')),
-        );
-      },
-      crashOtherEndCallback: laugh,
-    });
+    const grow = () => {
+      this.right(undefined, 2.3);
+      for (const stray of [glove, potion]) stray.active = false;
+      mouse.picture = 'huge';
+      mouse.run(moveTo({ x: 0 }, 0.3), wait(0.3), () =>
+        runAway(() => offerLevelWife(this, 'LevelCase9_NeedleLittleSister')),
+      );
+    };
+    for (const grip of [potion, potionEnd])
+      this.clickTarget({
+        elementNode: grip,
+        ...loose,
+        moveCallback: () => {
+          if (grip === potion) return;
+          potion.z = 1;
+          potion.position = {
+            x: potion.startPos.x + grip.x - grip.startPos.x,
+            y: potion.startPos.y + grip.y - grip.startPos.y,
+          };
+        },
+        crashResultFun: () => meet(potion, mouse),
+        endCallback: grow,
+        crashOtherEndCallback: () => {
+          if (grip === potionEnd) {
+            this.moveTargetTo(potion);
+            // Back behind the speech bubble.
+            potion.z = 0;
+          }
+          laugh();
+        },
+      });
   }
 }

@@ -1,4 +1,4 @@
-import { bob, INK, levelScene, meetAlone, moveBy, picture, RED, WriteLevel, wobble } from '#kit';
+import { bob, INK, isTap, levelScene, meetAlone, moveBy, picture, RED, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   // The question is two pictures, so that its last words can be touched.
@@ -51,15 +51,25 @@ export class LevelSorn5_159 extends WriteLevel.on(scene) {
         this.after(1.5, () => this.moveTargetTo(person));
       },
     });
-    this.clickCallBack({
+    const solve = () => {
+      this.right(immortals);
+      immortals.tint = RED;
+      sum.picture = 'solved';
+      sum.active = true;
+      person.picture = 'immortal';
+      person.run(moveBy({ y: 35 }, 0.5), bob(2));
+    };
+    this.clickCallBack({ elementNode: immortals, endCallback: solve });
+    // Whoever takes the word to the man has named him too.
+    this.clickTarget({
       elementNode: immortals,
-      endCallback: () => {
-        this.right(immortals);
-        immortals.tint = RED;
-        sum.picture = 'solved';
-        sum.active = true;
-        person.picture = 'immortal';
-        person.run(moveBy({ y: 35 }, 0.5), bob(2));
+      limitedRange: 'default',
+      endType: 'crashCallbackNotClick',
+      crashResultFun: () => [person, mountain].some((one) => meetAlone(immortals, one)),
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event)) return;
+        this.moveTargetTo(immortals);
+        solve();
       },
     });
   }

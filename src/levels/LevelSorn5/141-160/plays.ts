@@ -56,6 +56,8 @@ export const plays: LevelPlays = {
     'drag challenge 0 -250, drag potion to bear': 'click cross lost',
     'drag challenge to glove, see challenge hidden, drag glove 0 200': 'tick won 2.3',
     'tap bear, see mouse trembling': 'click cross lost',
+    'drag potionEnd to mouse, see mouse huge': 'tick won 2.3',
+    'drag potionEnd to bear, wait 0.3, see potion at -140/172': 'click cross lost',
   },
   LevelSorn5_153: {
     'drag leftSun to rightSun, see leftSun happy, wait 1, see leftSun hit': 'tick won 2',
@@ -84,6 +86,7 @@ export const plays: LevelPlays = {
     'drag person to mountain, see sum asked, see person climbing, wait 2, see person at -165/-20': '',
     'tap hunter, see person shrugging': 'click cross lost',
     'tap mountain': 'click cross lost',
+    'drag immortals to person, see person immortal': 'tick won',
   },
   LevelSorn5_160: {
     'drag painting to panes, see hiker cheering': 'tick won',

@@ -46,6 +46,8 @@ export const pictures = {
   left: leaf,
   right: leaf,
   ghost: ghost(190, { face: 'happy', pose: 'boo' }),
+  /** "Ding-dong! I'm only good for ringing now!" */
+  dingDong: bubble('叮咚！我只会响！', 'middle'),
   /** "I want to take the lift!" */
   plea: bubble('不要抱，我要坐电梯！', 'left'),
   /** "Second floor. Good night!" */

@@ -1,4 +1,5 @@
 import {
+  area,
   fadeTo,
   hide,
   hopBy,
@@ -28,10 +29,12 @@ const IN_BED = { x: -148, y: -18 };
 const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
   playroom: picture('playroom', { y: -40 }),
   house: picture({ downstairs: 'doorBG', upstairs: 'doorBGUpstairs' }, { x: -50, y: -30 }),
+  buttons: area({ x: -100, y: -220, width: 76, height: 110 }),
   bear: picture('bear', { x: -160, y: -338, life: 'breathe' }),
   cabin: picture('door', DOWNSTAIRS, { leaf: picture('left', { x: -42 }), otherLeaf: picture('right', { x: 42 }) }),
   ghost: picture('ghost', { ...DOWNSTAIRS, scale: 0 }),
   liftBoy: picture('ghost', { x: DOWNSTAIRS.x, y: DOWNSTAIRS.y + STOREY - 24, scale: 0 }),
+  dingDong: picture('dingDong', { x: -70, y: -115, active: false }),
   plea: picture('plea', { x: -75, y: -240, active: false }),
   arrived: picture('arrived', { x: 78, y: 137, active: false }),
   dog: picture({ worried: 'porter', happy: 'porterHappy' }, { x: 186, y: -342, life: 'breathe' }),
@@ -44,7 +47,7 @@ const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
  */
 export class LevelSorn5_196 extends WriteLevel.on(scene) {
   openTouch() {
-    const { house, bear, cabin, leaf, otherLeaf, ghost, liftBoy, plea, arrived, dog } = this;
+    const { house, buttons, dingDong, bear, cabin, leaf, otherLeaf, ghost, liftBoy, plea, arrived, dog } = this;
     // The bear doesn't want to be carried: it hops against the shut door.
     bear.on('start', () => {
       if (this.gameOver) return;
@@ -66,6 +69,15 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       ghost.run(wait(0.3), scaleTo(1, 0.7), wait(1), fadeTo(0, 0.7));
     };
     this.clickError({ elementNode: house });
+    // The buttons only ring, and the cabin gives a little hop.
+    this.clickError({
+      elementNode: buttons,
+      stopPropagation: true,
+      wrongCallback: () => {
+        this.showBriefly(dingDong);
+        cabin.runIfIdle(hopBy({}, 0.5, { height: 36 }));
+      },
+    });
     this.slideTarget({
       elementNode: cabin,
       direction: 'topY',

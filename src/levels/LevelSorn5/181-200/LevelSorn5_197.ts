@@ -145,7 +145,11 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
             remote.runIfIdle(wobble(1));
             this.showBriefly(pressMe);
           } else if (distance(thing, thing.startPos) >= CLEARED) clearAway(thing);
-          else putBack(thing);
+          else {
+            putBack(thing);
+            // The dog has caught a glimpse of what lies below.
+            if (thing === table) hope();
+          }
         },
       });
     }

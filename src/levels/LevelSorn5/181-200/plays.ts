@@ -71,6 +71,7 @@ export const plays: LevelPlays = {
     'tap tv, see noButton shown': 'click cross lost',
     'drag -250/340 500 0, tap boy, wait 0.7, see boy hidden': 'click cross lost',
     'drag tv 0 120, see noButton shown': '',
+    'drag table 0 80, see dog hoping': '',
   },
   LevelSorn5_194: {
     'sweep fridge right 90, drag leaf to saucer, wait 0.4, see money shown, see window fedCalf': 'tick won 2',
@@ -91,6 +92,7 @@ export const plays: LevelPlays = {
     'drag bear 0 250, see plea shown': '',
     'sweep cabin up 100': 'tick won 2.2',
     'sweep cabin left 80, wait 1, see ghost shown': '',
+    'tap buttons, see dingDong shown': 'click cross lost',
   },
   LevelSorn5_198: {
     'rub mirror 45, see dog happy, wait 2, see reflection crowded': 'tick won 2.8',

@@ -13,6 +13,7 @@ import {
   person,
   placeCard,
   states,
+  torch,
   withFace,
   zzz,
 } from '#draw';
@@ -56,6 +57,9 @@ export const pictures = {
   light: group(beam(330, 520, 'lemon').at(0, -40), oval(330, 50, 'lemon').plain().fade(0.5).at(0, -300)),
   flashLight: cardShade('white', 0.6),
   bolt: draw('⚡️', 130).tint('lemon'),
+  torch: torch(130),
+  /** "No power!" */
+  noPower: bubble('没电啦！', 'middle'),
   /** "A photo? Cheese!" */
   cheese: bubble('拍照呀？茄子！', 'left'),
   ...states({

@@ -18,6 +18,8 @@ const scene = levelScene('天黑看不清，那朵大蘑菇是谁？', {
   ),
   mushroom: picture({ unseen: 'man1', tickled: 'man2', seen: 'man3' }, { x: -98, y: -190, life: 'breathe' }),
   shelter: picture('shelter', { x: 112, y: 5 }),
+  torch: picture('torch', { x: 30, y: -405 }),
+  noPower: picture('noPower', { x: 25, y: -300, active: false }),
   cheese: picture('cheese', { x: 70, y: 25, active: false }),
   bolt: picture('bolt', { x: -62, y: 150, active: false, life: 'flicker' }),
   giggle: picture('giggle', { x: -40, y: 55, active: false }),
@@ -28,17 +30,20 @@ const HOP = { x: 22, y: 24 };
 
 /**
  * "It's too dark to see: who is that big mushroom?" Push one cloud against the other: lightning strikes, and the
- * mushroom is a friend in a big hat, who takes it for the flash of a camera. Whoever pushes the mushroom only tickles it.
+ * mushroom is a friend in a big hat, who takes it for the flash of a camera. Whoever pushes the mushroom only tickles it, and the torch is
+ * flat.
  */
 export class LevelSorn5_210 extends WriteLevel.on(scene) {
   openTouch() {
     const { garden, light, sleepyCloud, cloud, friend, mushroom, shelter, giggle, cheese, bolt, flashLight } = this;
+    const { torch, noPower } = this;
     const home = mushroom.position;
     let hopping = false;
     const lookAtMushroom = () => {
       if (!light.active) return;
       this.right(mushroom, 1.6);
       shelter.active = false;
+      torch.active = false;
       mushroom.picture = 'seen';
       friend.picture = 'laughing';
       cheese.active = true;
@@ -73,12 +78,12 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       elementNode: sleepyCloud,
       limitedRange: 'visible',
       moveY: false,
-      endType: 'error',
+      endType: 'none',
       startCallback: () => this.react(sleepyCloud, 'grumbling'),
-      wrongCallback: () => sleepyCloud.runIfIdle(wobble(2)),
     });
-    sleepyCloud.on(['end', 'cancel'], () => {
+    sleepyCloud.on(['end', 'cancel'], (event) => {
       if (this.gameOver) return;
+      if (isTap(event)) sleepyCloud.runIfIdle(wobble(2));
       const met = meet(cloud, sleepyCloud);
       const way = sleepyCloud.startPos.x - sleepyCloud.x;
       this.moveTargetTo(sleepyCloud);
@@ -88,6 +93,15 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
     });
     friend.on('start', () => {
       if (!this.gameOver) this.react(friend, 'puzzled', 1);
+    });
+    // The torch has no power left, but there is some in the clouds.
+    this.clickTarget({
+      elementNode: torch,
+      limitedRange: 'visible',
+      wrongCallback: () => {
+        this.showBriefly(noPower);
+        this.react(cloud, 'crackling');
+      },
     });
     this.clickError({ elementNode: garden });
     this.slideTarget({

@@ -79,6 +79,8 @@ export const plays: LevelPlays = {
     'sweep mushroom right 80, drag cloud -140 0, see mushroom tickled, wait 1, see mushroom seen':
       'click cross lost tick won 1.6',
     'tap cloud': '',
+    'drag torch to mushroom, see noPower shown, see cloud crackling': 'click cross lost',
+    'tap sleepyCloud, see sleepyCloud grumbling': '',
   },
   LevelSorn5_211: {
     'drag cloud -260 0, tap plane, see plane greeting': 'click tick won',

@@ -25,6 +25,9 @@ export const pictures = {
   /** "Crunch, crunch!" */
   dizzy1: word('咔嚓！', 44, { colour: 'crimson' }).turn(-12),
   dizzy2: word('咔嚓！', 44, { colour: 'crimson' }).turn(8),
+  headphones: draw('🎧', 76),
+  /** "I'll sing louder!" */
+  louder: bubble('我再大声点！', 'middle'),
   apple: draw('🍎', 84),
   /** "A letter from a fan? Thank you!" */
   thanks: bubble('歌迷来信？谢谢！', 'middle'),

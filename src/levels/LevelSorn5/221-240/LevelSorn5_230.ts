@@ -43,6 +43,8 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   letter: picture('slipper', { x: -130, y: -250, opacity: 0 }),
   crunch: picture({ one: 'dizzy1', two: 'dizzy2' }, { x: -95, y: -100, opacity: 0 }),
   apple: picture('apple', { x: 15, y: 130, life: 'sway', anchorY: 1 }),
+  headphones: picture('headphones', { x: 96, y: -398 }),
+  louder: picture('louder', { x: 20, y: 0, active: false }),
   thanks: picture('thanks', { x: 20, y: 0, active: false }),
   soClose: picture('soClose', { x: -125, y: -75, active: false }),
   mine: picture('mine', { x: 20, y: 0, active: false }),
@@ -50,6 +52,8 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   names: customNames(3, { premise: '第一位朋友爱唱歌，\n另外两位已经听了三小时' }),
 });
 
+/** Where she wears the headphones. */
+const ON_HER_HEAD = { x: 170, y: -188 };
 /** Where the singer catches the apple. */
 const IN_HAND = { x: 15, y: -215 };
 /** Where his listener turns round and waves. */
@@ -57,7 +61,8 @@ const AT_A_DISTANCE = { x: 190, y: -105 };
 
 /**
  * "He has been singing all afternoon. Help her get away." Five quick taps loosen the apple over his head, or drag
- * it to him: nobody sings with his mouth full. The letter that his other listener sends is fan mail to him.
+ * it to him: nobody sings with his mouth full. The letter that his other listener sends is fan mail to him,
+ * and for a listener in headphones he sings all the louder.
  */
 export class LevelSorn5_230 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -68,7 +73,7 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { tree, listener, singer, song, friend, letter, crunch, apple } = this;
-    const { thanks, soClose, mine, polite } = this;
+    const { headphones, louder, thanks, soClose, mine, polite } = this;
     crunch.flip(['one', 'two'], { fps: 6, times: Infinity });
     stir(listener);
     for (const thing of [tree, listener, singer])
@@ -83,6 +88,22 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
         endType: 'none',
         moveCallback: () => this.showBriefly(remark),
       });
+
+    // He takes it that she can't hear him well, and the apple over his head begins to shake.
+    this.clickTarget({
+      elementNode: headphones,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        this.wrong(event, 'click');
+        headphones.position = ON_HER_HEAD;
+        this.showBriefly(louder);
+        this.flash(song, { scale: 2 }, 2);
+        if (!apple.busy) apple.run(wobble(4, 12));
+        this.after(2, () => this.moveTargetTo(headphones));
+      },
+    });
 
     const thankForLetter = () => {
       friend.picture = 'weary';
@@ -101,6 +122,7 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
     });
 
     const runAway = () => {
+      headphones.active = false;
       listener.picture = 'free';
       listener.run(together(moveTo(AT_A_DISTANCE, 0.6), scaleTo(0.55, 0.6)), () => {
         listener.picture = 'waving';

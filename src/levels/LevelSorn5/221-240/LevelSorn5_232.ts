@@ -2,6 +2,7 @@ import {
   area,
   customNames,
   INK,
+  isTap,
   layer,
   levelScene,
   meet,
@@ -68,7 +69,14 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
     this.add_outside_the_window_left(cabinet, -CABINET_SHOWS);
     this.add_outside_the_window_left(flower);
     this.clickMainLayer(home);
-    this.clickTarget({ elementNode: room, endType: 'error' });
+    // Whoever looks round the room may touch its bare walls.
+    this.clickTarget({
+      elementNode: room,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (!this.gameOver && isTap(event) && home.x === 0) this.wrong(event, 'click');
+      },
+    });
     for (const one of [boy, girl]) {
       stir(one);
       this.clickTarget({ elementNode: one, stopPropagation: true, endType: 'error' });

@@ -124,6 +124,8 @@ export const plays: LevelPlays = {
     'tap directStart, tap friend, tap apple 5': 'click click click click click click',
     'tap directStart, drag listener 60 0, see polite shown': '',
     'tap directStart, tap singer': 'click cross lost',
+    'tap directStart, drag headphones to listener, see louder shown, wait 2.4, see headphones at 96/-398':
+      'click cross lost',
   },
   LevelSorn5_231: {
     'drag -200/60 120 0, tap lightSwitch, drag gift to boy, wait 0.4, see boy amazed': 'tick won',
@@ -146,6 +148,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap lightSwitch, drag -220/300 190 0, drag boy to flower, wait 0.3, see girl charmed':
       'tick won 1.8',
     'tap directStart, drag lightSwitch 0 -50, see wish flowers': '',
+    'tap directStart, tap 0/340, drag -220/300 190 0, tap 0/340': 'click cross lost',
   },
   LevelSorn5_233: {
     'tap directStart, drag umbrella to man, drag man to car, see girlfriend shown': 'tick won 2.2',

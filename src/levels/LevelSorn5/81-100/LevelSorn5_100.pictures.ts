@@ -28,6 +28,8 @@ const PANE = { width: 250, height: 250 };
 const cushion = oval(250, 70, 'rose').at(0, -62);
 const cat = (pose: 'sit' | 'lie', face: Face) => group(cushion, animal('cat', 190, { pose, face }));
 
+const vainCat = cat('sit', 'smug');
+
 export const pictures = {
   title1: word('太阳照得眼睛疼，', 36),
   title2: word('让小猫睡个午觉', 36),
@@ -80,11 +82,18 @@ export const pictures = {
   ...states({
     cat: cat('sit', 'hot'),
     catAngry: cat('sit', 'angry'),
+    /** "I look far too good to sleep!" */
+    catCool: group(
+      vainCat.ink(),
+      draw('🕶️', 104).at(...vainCat.spot('eyes')),
+      bubble('太帅了，\n睡不着！', 'left').at(160, 120),
+    ),
     catAsleep: cat('lie', 'sleep'),
   }),
   /** "Ouch, how dazzling!" */
   dazzle: bubble('哎哟，\n真晃眼！', 'right'),
   snores: zzz(90),
+  sunglasses: draw('🕶️', 110),
   mirror: melt(mirror(120, 210), rect(70, 16, 'gold', 6).at(0, -110)),
   ghost: ghost(190, { pose: 'boo', face: 'happy' }),
 };

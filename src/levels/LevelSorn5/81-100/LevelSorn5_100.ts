@@ -62,7 +62,11 @@ const scene = levelScene('', {
     sunbeam: picture('sunbeam', { x: 0, y: -210, life: 'flicker' }),
     shade: picture('shade', { y: -40, active: false }),
     mirror: picture('mirror', { x: 185, y: -190 }),
-    cat: picture({ dazzled: 'cat', angry: 'catAngry', asleep: 'catAsleep' }, { x: -60, y: -285, life: 'breathe' }),
+    cat: picture(
+      { dazzled: 'cat', angry: 'catAngry', cool: 'catCool', asleep: 'catAsleep' },
+      { x: -60, y: -285, life: 'breathe' },
+    ),
+    sunglasses: picture('sunglasses', { x: 150, y: -385 }),
     // The sun comes in for a nap too.
     napper: picture('napper', { x: 75, y: 110, active: false }),
     dazzle: picture('dazzle', { x: -170, y: 215, active: false }),
@@ -73,7 +77,8 @@ const scene = levelScene('', {
 /**
  * "The sun hurts my eyes: let the kitten have its nap." Draw the blind of the window, from the top down: then the sun has time for
  * a nap too, beside the cat. The cat and the
- * mirror can be carried about in vain, though the mirror dazzles the sun itself. A second window, off the screen to the left, has a ghost behind its blind.
+ * mirror can be carried about in vain, though the mirror dazzles the sun itself. In sunglasses the cat is
+ * too vain to sleep. A second window, off the screen to the left, has a ghost behind its blind.
  */
 export class LevelSorn5_100 extends WriteLevel.on(scene) {
   openTouch() {
@@ -89,6 +94,7 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
       shade,
       mirror,
       cat,
+      sunglasses,
       napper,
       dazzle,
       snores,
@@ -110,9 +116,23 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
       });
     }
 
+    // Who looks so good doesn't want to sleep. A draught moves the blind.
+    this.clickTarget({
+      elementNode: sunglasses,
+      stopPropagation: true,
+      limitedRange: 'default',
+      wrongCallback: () => {
+        this.react(cat, 'cool', 2.6);
+        this.flash(sunglasses, { opacity: 0 }, 2.6);
+        this.react(sun, 'cheeky');
+        blind.runIfIdle(moveTo({ y: rolledUp.y - PULL / 2 }, 0.3), wait(0.4), moveTo(rolledUp, 0.3));
+      },
+    });
+
     const napTime = () => {
       this.right({ x: 0, y: 0 }, 3);
       room.run(moveTo({ x: 0 }, 0.1));
+      sunglasses.active = false;
       sunbeam.active = false;
       for (const part of [shade, snores]) part.active = true;
       cat.picture = 'asleep';

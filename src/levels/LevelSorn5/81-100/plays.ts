@@ -86,5 +86,6 @@ export const plays: LevelPlays = {
       'cross lost',
     'tap ring, see cat asleep': 'tick won 3',
     'drag sun 0 90, see sun cheeky': '',
+    'drag sunglasses to cat, see cat cool': 'click cross lost',
   },
 };
