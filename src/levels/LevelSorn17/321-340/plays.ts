@@ -56,7 +56,7 @@ export const plays: LevelPlays = {
     'drag number to holder, see lower shown': 'tick won 2',
     'drag holder 0 200, see lower hidden, wait 0.3, see holder at 0/-300': 'cross lost',
     'tap number': 'click cross lost',
-    'drag holder 0 305, see lower shown': 'tick won 2',
+    'drag holder 0 275, see lower shown': 'tick won 2',
   },
   LevelSorn17_339: {
     'drag text2 to eye, see man happy': 'tick won',

@@ -1,4 +1,19 @@
-import { bubble, type Colour, card, fill, group, melt, oval, place, poly, states, stroke, sweat } from '#draw';
+import {
+  bubble,
+  type Colour,
+  card,
+  draw,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  place,
+  poly,
+  states,
+  stroke,
+  sweat,
+} from '#draw';
 
 /** A wrapped sweet. */
 const sweet = (colour: Colour) =>
@@ -71,6 +86,9 @@ export const pictures = {
       sweet('purple').at(42, -96),
     ),
   }),
+  dentist: person('doctor', 262, { face: 'happy', pose: 'give', hold: draw('🪥', 100).flip() }).flip(),
+  /** "Don't shut it! Time for your teeth!" */
+  checkUp: bubble('别闭嘴！正好看牙！', 'right'),
   noSweets: bubble('唔…一颗也没有', 'left'),
   lookHands: bubble('唔唔！不对！', 'left'),
   oops: bubble('啊——露馅了', 'left'),

@@ -1,4 +1,18 @@
-import { answerBox, area, levelScene, picture, pulse, SornLevel, wobble } from '#kit';
+import {
+  answerBox,
+  area,
+  bob,
+  hide,
+  levelScene,
+  moveTo,
+  on,
+  picture,
+  pulse,
+  SornLevel,
+  show,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('小仓鼠有几颗糖？', {
   forest: picture('forest', { y: 75 }),
@@ -8,13 +22,15 @@ const scene = levelScene('小仓鼠有几颗糖？', {
     { mouth: area({ y: -45, width: 440, height: 190 }) },
   ),
   remark: picture({ none: 'noSweets', hands: 'lookHands', caught: 'oops' }, { x: 110, y: 213, life: 'float' }),
+  dentist: picture('dentist', { x: 420, y: -85, active: false }),
+  checkUp: picture('checkUp', { x: 98, y: 122, active: false }),
   sweets: answerBox({ hint: '请输入答案' }),
 });
 
-/** "How many sweets does the hamster have?" Answer 4: a tap on the mouth shows them. */
+/** "How many sweets does the hamster have?" Answer 4: a tap on the mouth shows them, and the dentist is glad. */
 export class LevelSorn17_353 extends SornLevel.on(scene) {
   openTouch() {
-    const { baby, mouth, remark, sweets } = this;
+    const { baby, mouth, remark, dentist, checkUp, sweets } = this;
     const open = () => {
       baby.picture = 'open';
       remark.picture = 'caught';
@@ -25,7 +41,12 @@ export class LevelSorn17_353 extends SornLevel.on(scene) {
       baby.runIfIdle(pulse(1, 1.05));
     });
     this.answer(sweets, '4', {
-      solved: open,
+      delay: 2.4,
+      solved: () => {
+        open();
+        // Such a wide open mouth has been awaited.
+        dentist.run(wait(0.4), show(), moveTo({ x: 165 }, 0.3), on(remark, hide()), on(checkUp, show()), bob());
+      },
       missed: () => {
         baby.runIfIdle(wobble(2, 3));
         if (baby.picture === 'shut') this.react(remark, 'hands');

@@ -1,4 +1,19 @@
-import { type Face, group, hoop, oval, person, placeCard, rect, states, stroke, withFace, word } from '#draw';
+import {
+  bubble,
+  type Face,
+  fill,
+  group,
+  hoop,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  withFace,
+  word,
+} from '#draw';
 
 const mascot = (face: Face, pose: 'hips' | 'lift') =>
   person('man', 320, { face, pose, clothes: 'shorts', colour: 'orange', second: 'navy' });
@@ -16,6 +31,13 @@ export const pictures = {
   basket: hoop(330, { only: 'back' }),
   basketFront: hoop(330, { only: 'front' }),
   ...states({ body: mascot('hot', 'hips'), bodyCheering: mascot('happy', 'lift') }),
+  /** A balloon that is painted like a ball: only its knot tells. */
+  balloon: group(
+    stroke('M0 84Q16 96 4 112', 5, 'white').ink(),
+    melt(ball, fill('M0 76L14 96H-14Z', 'orange')).ink(),
+  ).scale(0.8),
+  /** "That's a balloon!" */
+  justAir: bubble('那是气球！', 'middle'),
   ...states({
     circle: withFace(ball, 'smile'),
     circleShocked: withFace(ball, 'shock'),

@@ -1,9 +1,11 @@
-import { levelScene, meet, middleOf, type Point, picture, pulse, SornLevel, type Touch, wobble } from '#kit';
+import { levelScene, meet, middleOf, moveTo, type Point, picture, pulse, SornLevel, type Touch, wobble } from '#kit';
 
 const scene = levelScene('把球投进篮筐里', {
   gym: picture('gym', { y: -40 }),
   score: picture('score', { x: 182, y: 33, active: false }),
   basket: picture('basket', { x: -84, y: 90 }),
+  balloon: picture('balloon', { x: -140, y: -335, life: 'float' }),
+  justAir: picture('justAir', { x: 120, y: -45, active: false }),
   body: picture({ posing: 'body', cheering: 'bodyCheering' }, { x: 138, y: -262, springy: false }),
   ball: picture(
     { smiling: 'circle', shocked: 'circleShocked', glad: 'circleGlad' },
@@ -15,13 +17,17 @@ const scene = levelScene('把球投进篮筐里', {
 /** Where the ball hangs in the net. */
 const IN_BASKET = { x: -84, y: 35 };
 
+/** The y to which the balloon rises. */
+const CEILING = 290;
+
 /** The least throw towards the basket that goes in, in units, and the cosine of how far off its aim may be. */
 const THROW = { length: 110, aim: 0.93 };
 
-/** "Put the ball into the basket." It sits on the mascot's shoulders: the ball is its head. A throw goes in too. */
+/** "Put the ball into the basket." It sits on the mascot's shoulders: the ball is its head. A throw goes in too.
+ * What lies on the floor is a balloon. */
 export class LevelSorn18_10 extends SornLevel.on(scene) {
   openTouch() {
-    const { score, basket, basketFront, body, ball } = this;
+    const { score, basket, basketFront, balloon, justAir, body, ball } = this;
     const thrownAt = (to: Point) => {
       const [x, y] = [ball.x - ball.startPos.x, ball.y - ball.startPos.y];
       const [toX, toY] = [to.x - ball.startPos.x, to.y - ball.startPos.y];
@@ -31,6 +37,21 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
     this.decoy(basket, () => {
       for (const layer of [basket, basketFront]) layer.runIfIdle(wobble());
       this.react(ball, 'shocked');
+    });
+    // What lies on the floor like a ball flies out of every basket.
+    const rise = () => {
+      balloon.run(moveTo({ y: CEILING }, 0.8));
+      this.showBriefly(justAir, 2.4);
+      this.react(ball, 'glad', 2.4);
+    };
+    this.drag(balloon, {
+      within: 'middle',
+      tap: (touch) => {
+        this.wrong(touch);
+        rise();
+      },
+      miss: 'wrong',
+      missed: rise,
     });
     const goal = (touch: Touch) => {
       this.right(touch);

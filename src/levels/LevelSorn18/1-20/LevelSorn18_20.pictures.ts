@@ -5,15 +5,24 @@ import {
   draw,
   type Face,
   group,
+  oval,
   type Pose,
   person,
   placeCard,
   states,
+  stroke,
   table,
+  withFace,
   word,
 } from '#draw';
 
 const boy = (face: Face, pose: Pose) => person('boy', 260, { face, pose });
+/** A clock with a face of its own, at eight. */
+const wallClock = (face: Face) =>
+  withFace(group(oval(150, 150, 'red'), oval(122, 122, 'white'), stroke('M0 -14V-52M0 -14L-28 -2', 8, 'ink')), face, {
+    at: [0, -26],
+    width: 80,
+  });
 const page = (day: string, colour: 'navy' | 'red') => {
   const leaf = calendar(210, 230, { colour, title: '12月' });
   return group(leaf, word(day, 56, { colour }).at(...leaf.spot('page')));
@@ -28,6 +37,9 @@ export const pictures = {
   breakfast: group(draw('🥛', 70).at(-70, 6), draw('🍳', 100).at(20, 0), draw('🍞', 70).at(100, 0)),
   chair: chair(150),
   ...states({ boy: boy('scared', 'run'), boyCrying: boy('cry', 'shrug'), boyGlad: boy('happy', 'cheer').at(0, 4) }),
+  ...states({ wallClock: wallClock('sleep'), wallClockCross: wallClock('angry') }),
+  /** The clock: "It's my day off!" */
+  dayOff: bubble(word('今天我休息！', 30).turn(180), 'middle').turn(180),
   late: bubble('糟了，要迟到了！', 'left'),
   weekend: bubble('今天不用上学！', 'left'),
 };

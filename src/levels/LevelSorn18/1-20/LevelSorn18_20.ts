@@ -4,6 +4,8 @@ const scene = levelScene('上学快迟到了，怎么办？', {
   home: picture('home', { y: -40 }),
   saturday: picture('calaendar2', { x: -110, y: 175 }),
   friday: picture('calaendar1', { x: -118, y: 170, rotation: -5, springy: false }),
+  wallClock: picture({ asleep: 'wallClock', cross: 'wallClockCross' }, { x: 165, y: 262, life: 'breathe' }),
+  dayOff: picture('dayOff', { x: 138, y: 138, active: false }),
   chair1: picture('chair', { x: -165, y: -185 }),
   chair2: picture('chair', { x: 165, y: -185, scaleX: -1 }),
   table: picture('table', { y: -215 }),
@@ -12,16 +14,29 @@ const scene = levelScene('上学快迟到了，怎么办？', {
   speech: picture({ late: 'late', weekend: 'weekend' }, { x: 110, y: 30, life: 'float' }),
 });
 
-/** "He'll be late for school. What now?" Tear yesterday's page off the calendar: today is Saturday. */
+/** "He'll be late for school. What now?" Tear yesterday's page off the calendar: today is Saturday.
+ * The clock can't be turned back: it has its day off. */
 export class LevelSorn18_20 extends SornLevel.on(scene) {
   openTouch() {
-    const { home, saturday, friday, boy, speech } = this;
+    const { home, saturday, friday, wallClock, dayOff, boy, speech } = this;
     this.decoy(home, () => this.react(boy, 'crying'));
+    // Who would turn back the clock wakes it.
+    const wake = () => {
+      this.react(wallClock, 'cross');
+      this.showBriefly(dayOff);
+    };
+    this.touch(wallClock, 'move', wake);
+    this.decoy(wallClock, () => {
+      wallClock.runIfIdle(wobble(3));
+      wake();
+    });
     this.touch(saturday, 'move', () => friday.runIfIdle(wobble(1, 3)));
     // A page can be tapped or torn off, and then the finger lifts anywhere.
     this.touch(saturday, 'lift', (touch) => {
       this.right(touch);
-      friday.run(together(moveBy({ y: -100 }, 0.5), fadeTo(0, 0.5)));
+      // The page flies off the way it was pulled.
+      const up = touch.way.y > 0;
+      friday.run(together(moveBy({ y: up ? 100 : -100 }, 0.5), fadeTo(0, 0.3)));
       boy.picture = 'glad';
       speech.picture = 'weekend';
     });

@@ -56,6 +56,14 @@ export const pictures = {
     bag: shopping(true),
     bagOpen: shopping(false),
   }),
+  ...states({
+    /** A swimming toy, of which the tail looks out, with its valve. */
+    toy: group(animal('crocodile', 102).flip().ink(), rect(14, 18, 'rose', 4).ink().turn(-30).at(-56, 24)),
+    /** Without its air. */
+    toyFlat: animal('crocodile', 100, { face: 'dizzy' }).scale(1, 0.5).at(-70, -28),
+  }),
+  /** "Pfff… I'm inflatable!" */
+  inflatable: bubble('噗……我是充气的！', 'middle'),
   baby: animal('crocodile', 92, { face: 'shy' }),
   circle: markerRing(210),
   /** "I… I'm a cucumber." */

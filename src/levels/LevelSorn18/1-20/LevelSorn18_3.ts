@@ -3,6 +3,7 @@ import { bob, hopTo, levelScene, type Node, picture, SornLevel, stir, wobble } f
 const scene = levelScene('小鳄鱼躲猫猫，躲在哪儿？', {
   beach: picture('beach', { y: -40 }),
   hippo: picture('hippo', { x: -150, y: 95, life: 'breathe' }),
+  toy: picture({ hidden: 'toy', flat: 'toyFlat' }, { x: 93, y: 90, springy: false }),
   seal: picture('seal', { x: 150, y: 100, life: 'breathe' }),
   tortoise: picture({ peeping: 'tortoise', hiding: 'tortoiseHiding' }, { x: 115, y: -360, life: 'breathe' }),
   crocodile: picture(
@@ -13,13 +14,15 @@ const scene = levelScene('小鳄鱼躲猫猫，躲在哪儿？', {
   bag: picture({ shut: 'bag', open: 'bagOpen' }, { x: -110, y: -185, life: 'breathe' }),
   circle: picture('circle', { x: -110, y: -185, active: false }),
   excuse: picture('excuse', { x: -100, y: -312, active: false }),
+  inflatable: picture('inflatable', { x: 60, y: 205, active: false }),
   denial: picture('no', { x: -60, y: 60, active: false }),
 });
 
-/** "Where is the little crocodile hiding?" Among the cucumbers in the shopping basket: one of them is a tail. */
+/** "Where is the little crocodile hiding?" Among the cucumbers in the shopping basket: one of them is a tail.
+ * The tail behind the seal is only that of a swimming toy. */
 export class LevelSorn18_3 extends SornLevel.on(scene) {
   openTouch() {
-    const { hippo, seal, tortoise, crocodile, bag, circle, baby, excuse, denial } = this;
+    const { hippo, toy, seal, inflatable, tortoise, crocodile, bag, circle, baby, excuse, denial } = this;
     const deny = (guest: Node) => {
       if (guest === tortoise) this.react(tortoise, 'hiding');
       else guest.runIfIdle(wobble());
@@ -27,6 +30,14 @@ export class LevelSorn18_3 extends SornLevel.on(scene) {
       this.showBriefly(denial);
     };
     this.decoy([hippo, seal, tortoise], (_touch, guest) => deny(guest));
+    // The tail behind the seal belongs to its swimming toy.
+    const deflate = () => {
+      this.react(toy, 'flat', 2.4);
+      this.showBriefly(inflatable, 2.4);
+      this.react(crocodile, 'no', 2.4);
+    };
+    this.decoy(toy, deflate);
+    this.touch(toy, 'move', deflate);
     this.decoy(crocodile, () => this.react(crocodile, 'amused'));
     // A pull, to look behind them, costs nothing.
     this.touch([hippo, seal, tortoise], 'move', (_touch, guest) => deny(guest));

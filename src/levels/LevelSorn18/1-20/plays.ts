@@ -19,6 +19,7 @@ export const plays: LevelPlays = {
   LevelSorn18_3: {
     'tap bag, see bag open, see circle shown': 'click tick won',
     'drag bag -60 -150, see bag open': 'click tick won',
+    'tap 30/80, see toy flat, see inflatable shown': 'click cross lost',
     'tap tortoise, see tortoise hiding': 'click cross lost',
     'tap crocodile, see crocodile amused': 'click cross lost',
     'tap hippo, tap seal': 'click cross lost click cross lost',
@@ -42,6 +43,7 @@ export const plays: LevelPlays = {
     'drag ball 0 260, see ball at 138/-166': 'cross lost',
     'drag ball -40 0': 'cross lost',
     'drag ball to basket, drag ball 0 -200, see ball at basket': 'tick won',
+    'drag balloon to basket, see justAir shown, wait 1, see balloon at -84/290': 'cross lost',
     'tap body, see ball shocked': 'click cross lost',
     'tap ball': 'click',
   },
@@ -84,6 +86,7 @@ export const plays: LevelPlays = {
   LevelSorn18_20: {
     'tap saturday, see boy glad': 'click tick won',
     'drag -110/175 to -110/-300': 'click tick won',
+    'tap wallClock, see dayOff shown': 'click cross lost',
     'tap 100/-60, see boy crying': 'click cross lost',
     'tap -200/-380': 'click cross lost',
   },

@@ -11,7 +11,8 @@ const scene = levelScene(
 /** "Tap here to pass." Tap the word "here" in the question: in the woman's big present sits a monkey on a spring. He is after her hat. */
 export class LevelSorn5_13 extends SornLevel.on(scene) {
   openTouch() {
-    const { here, woman } = this;
+    const { tap, here, pass, woman } = this;
+    this.touch([tap, pass], { silent: true }, () => this.react(woman, 'teasing'));
     this.decoy(woman, () => {
       this.react(woman, 'teasing');
       woman.runIfIdle(wobble(2, 2));

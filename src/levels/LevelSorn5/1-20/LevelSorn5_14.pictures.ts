@@ -1,4 +1,4 @@
-import { barbell, bubble, group, type PersonOptions, person, placeCard, states } from '#draw';
+import { barbell, bubble, draw, group, type PersonOptions, person, placeCard, states } from '#draw';
 import { runner } from './LevelSorn5_1.pictures';
 
 const athlete = (options: PersonOptions) =>
@@ -25,6 +25,7 @@ export const pictures = {
     girl2: lady({ pose: 'hips', face: 'smug' }),
     /** She goes shopping. */
     ladyLeaving: lady({ pose: 'wave', face: 'happy', hold: '🛍️', holdLeft: '🛍️' }),
+    ladySneezing: lady({ pose: 'wipe', face: 'sneeze', hold: draw('🎽', 70) }),
     ladyRefusing: lady({ pose: 'fold', face: 'pout' }),
   }),
   ...states({
@@ -32,6 +33,9 @@ export const pictures = {
     runnerOffended: person('jogger', 290, { pose: 'hips', face: 'angry' }),
     runnerCheering: person('jogger', 290, { pose: 'cheer', face: 'happy' }),
   }),
+  jersey: draw('🎽', 112),
+  /** "Just right as a handkerchief!" */
+  hankie: bubble('当手帕正好！', 'right'),
   /** "I won't change!" */
   refusal: bubble('我才不换！', 'right'),
 };

@@ -1,11 +1,14 @@
-import { fadeTo, inTurn, levelScene, moveBy, picture, SornLevel, scaleTo, together, wait, wobble } from '#kit';
+import { fadeTo, inTurn, levelScene, meet, moveBy, picture, SornLevel, scaleTo, together, wait, wobble } from '#kit';
 
 const scene = levelScene('让屏幕上的女士都穿运动装', {
   gym: picture('gym', { y: -40 }),
   lady: picture(
-    { posing: 'girl2', refusing: 'ladyRefusing', leaving: 'ladyLeaving' },
+    { posing: 'girl2', refusing: 'ladyRefusing', sneezing: 'ladySneezing', leaving: 'ladyLeaving' },
     { y: 40, life: 'breathe' },
-    { refusal: picture('refusal', { x: -85, y: 205, active: false }) },
+    {
+      refusal: picture('refusal', { x: -85, y: 205, active: false }),
+      hankie: picture('hankie', { x: -85, y: 205, active: false }),
+    },
   ),
   weightLifter: picture(
     { training: 'girl1', offended: 'weightLifterOffended', cheering: 'weightLifterCheering' },
@@ -15,6 +18,7 @@ const scene = levelScene('让屏幕上的女士都穿运动装', {
     { training: 'girl3', offended: 'runnerOffended', cheering: 'runnerCheering' },
     { x: 145, y: -235, life: 'breathe' },
   ),
+  jersey: picture('jersey', { y: -375 }),
 });
 
 /** How near her middle comes to an edge of the screen before she is gone, in units: a finger gets no further. */
@@ -22,17 +26,28 @@ const EDGE = 60;
 
 /**
  * "Make all ladies on the screen wear sportswear." Drag the one in the gown off the screen: she won't change, but then
- * the rest of them wear it.
+ * the rest of them wear it. She blows her nose in the jersey.
  */
 export class LevelSorn5_14 extends SornLevel.on(scene) {
   openTouch() {
-    const { lady, refusal, weightLifter, runner } = this;
+    const { lady, refusal, hankie, jersey, weightLifter, runner } = this;
     this.drag([weightLifter, runner], {
       within: 'middle',
       tap: 'drop',
       miss: 'wrong',
       missSound: 'click',
       missed: (_touch, athlete) => this.react(athlete, 'offended'),
+    });
+    // She takes the jersey for a handkerchief.
+    this.drag(jersey, {
+      within: 'middle',
+      missed: () => {
+        if (!meet(jersey, lady)) return;
+        refusal.active = false;
+        this.flash(jersey, { opacity: 0 });
+        this.react(lady, 'sneezing');
+        this.showBriefly(hankie);
+      },
     });
     this.drag(lady, {
       within: ({ x, y }) => Math.abs(x) <= this.node.width / 2 - EDGE && Math.abs(y) <= this.node.height / 2 - EDGE,
@@ -43,7 +58,7 @@ export class LevelSorn5_14 extends SornLevel.on(scene) {
       },
       miss: 'stay',
       moved: () => {
-        if (refusal.active) return;
+        if (refusal.active || hankie.active) return;
         this.react(lady, 'refusing');
         this.showBriefly(refusal);
       },

@@ -3,6 +3,7 @@ import {
   bubble,
   type Colour,
   darker,
+  draw,
   type Face,
   fill,
   group,
@@ -64,6 +65,9 @@ export const pictures = {
   girl2: doll('cat', 'blue', 'pout'),
   girl3: doll('rabbit', 'pink', 'pout'),
   circle: markerRing(300),
+  dumplings: group(draw('🥟', 84).at(-34, 8), draw('🥟', 84).at(34, 8), draw('🥟', 84).at(0, -14)),
+  /** "I'm a nesting doll, I don't eat dumplings!" */
+  noFood: bubble('我是套娃，不吃饺子！', 'middle'),
   /** "My tummy is still empty!" */
   plea: bubble('我肚子还空着！', 'middle'),
 };

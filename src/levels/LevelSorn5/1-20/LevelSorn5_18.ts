@@ -1,4 +1,4 @@
-import { hide, levelScene, meet, moveTo, type Node, picture, SornLevel, scaleTo, together } from '#kit';
+import { hide, levelScene, meet, moveTo, type Node, picture, SornLevel, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('三个套娃，谁的肚子不是空的？', {
   tableTop: picture('tableTop', { y: -40 }),
@@ -6,6 +6,8 @@ const scene = levelScene('三个套娃，谁的肚子不是空的？', {
   middling: picture('girl2', { x: 32, y: -120, scale: 0.88 }),
   small: picture('girl3', { x: 170, y: -325, scale: 0.62 }),
   ring: picture('circle', { active: false, scale: 1.45 }),
+  dumplings: picture('dumplings', { x: -100, y: -360 }),
+  noFood: picture('noFood', { active: false }),
   plea: picture('plea', { active: false }),
 });
 
@@ -13,15 +15,26 @@ const scene = levelScene('三个套娃，谁的肚子不是空的？', {
 const TABLE_MIDDLE = { x: 0, y: -90 };
 
 /**
- * "Three nesting dolls: whose tummy isn't empty?" Bring all three together: they fit into each other.
+ * "Three nesting dolls: whose tummy isn't empty?" Bring all three together: they fit into each other. They don't eat dumplings.
  */
 export class LevelSorn5_18 extends SornLevel.on(scene) {
   openTouch() {
-    const { big, middling, small, ring, plea } = this;
+    const { big, middling, small, ring, dumplings, noFood, plea } = this;
     const dolls = [big, middling, small];
     /** The number of dolls that a doll overlaps, itself included. */
     const company = (doll: Node) => dolls.filter((other) => meet(doll, other)).length;
 
+    // Food falls out of them again.
+    this.drag(dumplings, {
+      missed: () => {
+        const fed = dolls.find((doll) => meet(dumplings, doll));
+        if (!fed) return;
+        fed.runIfIdle(wobble(3));
+        plea.active = false;
+        noFood.position = { x: Math.min(Math.max(fed.x, -85), 85), y: fed.y + (fed.height / 2) * fed.scaleY + 35 };
+        this.showBriefly(noFood);
+      },
+    });
     this.drag(dolls, {
       within: 'middle',
       fits: () => dolls.every((doll) => company(doll) === dolls.length),

@@ -118,11 +118,13 @@ export const plays: LevelPlays = {
     'tap here, see woman robbed': 'click tick won 2',
     'drag here 0 -200': 'click tick won 2',
     'tap woman, see woman teasing': 'click cross lost',
+    'tap pass, see woman teasing': '',
   },
   LevelSorn5_14: {
     'drag lady 400 0, see runner cheering, wait 0.6, see lady hidden': 'tick won',
     'drag lady 100 50, see refusal shown': '',
     'tap lady, see refusal shown': '',
+    'drag jersey to lady, see lady sneezing, see hankie shown': 'cross lost',
     'drag runner 200 0, see runner offended': 'click cross lost',
     'tap weightLifter': 'click cross lost',
   },
@@ -158,6 +160,7 @@ export const plays: LevelPlays = {
     'drag small to middling, see middling shown, wait 0.8, see big united': 'tick won 1.8',
     'drag middling to small, see plea shown, drag big to small': 'tick won 1.8',
     'drag small -60 -60': 'cross lost',
+    'drag dumplings to big, see noFood shown': 'cross lost',
     'tap big': 'click',
   },
   LevelSorn5_19: {

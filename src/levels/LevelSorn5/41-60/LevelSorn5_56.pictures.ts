@@ -35,6 +35,9 @@ const phone = (...screen: readonly Art[]) =>
 
 const app = (colour: Colour, sign: Drawing) => group(rect(84, 84, colour, 22).ink(), draw(sign, 52));
 
+const note = (first: string, second: string) =>
+  group(rect(124, 92, 'yellow'), word(first, 30).at(0, 20), word(second, 30, { colour: 'red' }).at(0, -18)).ink();
+
 export const pictures = {
   /** The phone with its lock screen: "Enter the code". */
   phone1: phone(
@@ -63,6 +66,12 @@ export const pictures = {
     person('man', 420, { face: 'wow', pose: 'cheer', extra: ['sunglasses'], colour: 'rose' }).ink(),
     bubble('老铁，666！').ink().at(70, 260),
   ),
+  ...states({
+    /** "Code: 123456" */
+    note: note('密码', '123456'),
+    /** "Just kidding, burglar!" */
+    noteKidding: note('小偷', '上当啦！'),
+  }),
   /** "I haven't made out the fingerprint yet …" */
   unclear: bubble('还没看清指纹…', 'middle'),
 };

@@ -10,6 +10,7 @@ const scene = levelScene('忘了密码，怎么解锁手机？', {
   home: picture('home', { y: -398 }, { fingerprint: picture('fingerprint', { opacity: 0 }) }),
   dots: Array.from({ length: LENGTH }, () => picture({ free: 'point1', taken: 'point2' }, { y: 152 })),
   pad: keypad({ y: -80, scale: 0.92, longest: LENGTH, display: false, ok: false, keepsText: true }),
+  note: picture({ code: 'note', kidding: 'noteKidding' }, { x: 132, y: -225, rotation: 5 }),
   unclear: picture('unclear', { y: -305, active: false }),
   darkness: plate({ width: 852, height: 1136, tint: INK, opacity: 190, active: false }),
   fan: picture('role', { y: -120, active: false }),
@@ -17,16 +18,18 @@ const scene = levelScene('忘了密码，怎么解锁手机？', {
 
 /** How long the home button must be held. */
 const HOLD = 1;
+/** The code on the note. */
+const NOTED = '123456';
 /** The code that calls a fan of the number 6. It doesn't unlock the phone either. */
 const JOKE = '666666';
 
 /**
  * "The code is forgotten. How do you unlock the phone?" Hold the home button: it knows the owner's fingerprint, and no
- * code is right.
+ * code is right, not even the one on the note.
  */
 export class LevelSorn5_56 extends SornLevel.on(scene) {
   openTouch() {
-    const { phone, moon, stars, glow, home, fingerprint, dots, pad, unclear, darkness, fan } = this;
+    const { phone, moon, stars, glow, home, fingerprint, dots, pad, note, unclear, darkness, fan } = this;
     row(dots, 22);
     const startAgain = () => {
       pad.clear();
@@ -43,6 +46,8 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
       phone.runIfIdle(wobble(2, 2));
       this.react(moon, 'grumbling');
       moon.runIfIdle(wobble(2, 6));
+      // The code on the note is a joke of the owner's.
+      if (pad.value === NOTED) note.picture = 'kidding';
       this.after(0.7, () => {
         if (this.gameOver) return;
         if (pad.value !== JOKE) return startAgain();
@@ -71,7 +76,7 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
       () => {
         this.right(phone);
         phone.picture = 'open';
-        for (const thing of [moon, stars, ...dots, pad, darkness, fan]) thing.active = false;
+        for (const thing of [moon, stars, ...dots, pad, note, darkness, fan]) thing.active = false;
       },
     );
   }

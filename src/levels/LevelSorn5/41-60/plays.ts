@@ -110,7 +110,7 @@ export const plays: LevelPlays = {
     'hold home 1.1, see phone open': 'click tick won',
     'hold home 1.6, tap home, see glow shown': 'click tick won',
     'hold home 0.7, see unclear shown': 'click',
-    'type pad 123456, see dots.5 taken, see moon grumbling, wait 0.8, see dots.0 free':
+    'type pad 123456, see dots.5 taken, see moon grumbling, see note kidding, wait 0.8, see dots.0 free':
       'lose lose lose lose lose lose cross lost',
     'type pad 666666, wait 0.8, see fan shown, wait 1.6, see fan hidden': 'lose lose lose lose lose lose cross lost',
     'type pad 12, tap CE, see dots.0 free': 'lose lose lose',

@@ -1,7 +1,7 @@
 import { bob, INK, levelScene, markFound, meet, middleOf, picture, SornLevel } from '#kit';
 
 const scene = levelScene('', {
-  questionStart: picture('title1', { x: -62, y: 430 }),
+  questionStart: picture('title1', { x: -55, y: 430 }),
   cave: picture('cave', { y: -40 }),
   shelf: picture('shelf', { y: -396 }),
   cat: picture(
@@ -17,7 +17,7 @@ const scene = levelScene('', {
   questionMark: picture('questionMark', { x: 130, y: 150, active: false, life: 'float' }),
   greenPotion: picture('pee', { x: -160, y: -310 }),
   purplePotion: picture('poison', { x: 160, y: -310 }),
-  twoGlasses: picture('title2', { x: 178, y: 430, tint: INK }),
+  twoGlasses: picture('title2', { x: 170, y: 430, tint: INK }),
 });
 
 /**

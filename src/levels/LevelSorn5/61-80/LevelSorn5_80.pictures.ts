@@ -1,6 +1,7 @@
 import {
   bubble,
   bust,
+  draw,
   type Face,
   fill,
   group,
@@ -67,6 +68,9 @@ export const pictures = {
     paintingExposed: painting('shock'),
     paintingProud: painting('smug'),
   }),
+  ...states({ beautySpot: oval(17, 17, 'ink').plain(), fly: draw('🪰', 46) }),
+  /** "Oh, now they are alike again!" */
+  sameAgain: bubble('咦，又一样了！', 'middle'),
   ...states({
     expert: expert({ face: 'puzzled', pose: 'think' }),
     expertAngry: expert({ face: 'angry', pose: 'point' }),

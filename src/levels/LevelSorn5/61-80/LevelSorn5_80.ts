@@ -1,7 +1,7 @@
-import { INK, levelScene, meet, picture, RED, SornLevel, wobble } from '#kit';
+import { hide, INK, levelScene, meet, moveTo, picture, RED, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
-  questionStart: picture('title1', { x: -42, y: 430 }),
+  questionStart: picture('title1', { x: -33, y: 430 }),
   museum: picture('museum', { y: -40 }),
   leftPainting: picture(
     { hung: 'icon1', rubbed: 'icon2', exposed: 'paintingExposed', proud: 'paintingProud' },
@@ -11,9 +11,11 @@ const scene = levelScene('', {
     { hung: 'icon1', rubbed: 'icon2', exposed: 'paintingExposed', proud: 'paintingProud' },
     { x: 124, y: 95 },
   ),
+  fly: picture({ sitting: 'beautySpot', flying: 'fly' }, { x: 151, y: 19, springy: false }),
+  sameAgain: picture('sameAgain', { y: -62, active: false }),
   expert: picture({ puzzled: 'expert', angry: 'expertAngry', amazed: 'expertAmazed' }, { y: -265, life: 'breathe' }),
   boast: picture('boast', { y: 292, active: false }),
-  fake: picture('title2', { x: 202, y: 430, tint: INK }),
+  fake: picture('title2', { x: 192, y: 430, tint: INK }),
 });
 
 /** The strokes that rub the paint off a painting. */
@@ -24,21 +26,32 @@ const LABEL_AT = { x: 60, y: 100 };
 /**
  * "Two famous paintings: which one should be labelled a fake?" Drag the word 假的, "fake", from the question onto either:
  * whichever bears the label is one. Once one has lost its paint, only that one will do.
+ * The beauty spot on the right one is a fly.
  */
 export class LevelSorn5_80 extends SornLevel.on(scene) {
   openTouch() {
-    const { leftPainting, rightPainting, expert, boast, fake } = this;
+    const { leftPainting, rightPainting, fly, sameAgain, expert, boast, fake } = this;
     const paintings = [leftPainting, rightPainting];
     type Painting = (typeof paintings)[number];
     let rubbed: Painting | undefined;
 
+    // The only difference between them is a fly.
+    const flyOff = () => {
+      if (fly.picture === 'flying') return;
+      fly.picture = 'flying';
+      fly.run(moveTo({ x: 60, y: 330 }, 0.5), moveTo({ x: 460, y: 420 }, 0.8), hide());
+    };
     for (const painting of paintings) {
       this.decoy(painting, 'tap', () => {
-        this.react(expert, 'angry');
         painting.runIfIdle(wobble(2, 3));
+        if (painting === rightPainting && fly.picture === 'sitting') {
+          flyOff();
+          this.showBriefly(sameAgain);
+        } else this.react(expert, 'angry');
       });
       const shake = (_share: number, wearsOff = false) => !wearsOff && painting.runIfIdle(wobble(1, 1));
       this.rub(painting, STROKES, { silent: true, when: () => !rubbed, progress: shake }, () => {
+        flyOff();
         rubbed = painting;
         painting.picture = 'rubbed';
         expert.picture = 'amazed';
@@ -47,6 +60,7 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
     const expose = (painting: Painting) => {
       const other = painting === leftPainting ? rightPainting : leftPainting;
       other.picture = 'proud';
+      flyOff();
       boast.x = other.x * 0.7;
       boast.active = true;
       if (painting !== rubbed) painting.picture = 'exposed';

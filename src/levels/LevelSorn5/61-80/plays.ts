@@ -84,6 +84,7 @@ export const plays: LevelPlays = {
     'drag fake to rightPainting, see rightPainting exposed, see boast shown': 'tick won',
     'rub leftPainting 13, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting': 'tick won',
     'tap leftPainting, see expert angry': 'click',
+    'tap rightPainting, see fly flying, see sameAgain shown': 'click',
     'drag fake 0 -100': '',
     'drag rightPainting to fake, see rightPainting exposed': 'tick won',
   },
