@@ -28,9 +28,6 @@ export const pictures = {
   }),
   ...states({
     girl_1: front({ face: 'happy', pose: 'hips' }),
-    singerPosing: front({ face: 'wink', pose: 'hips' }),
-    /** On the stool, a head above all others. */
-    singerRaised: group(stool(120).ink().at(0, -150), front({ face: 'happy', pose: 'wave' }).at(0, 82)),
     singerCrouching: front({ face: 'happy', pose: 'sit' }),
   }),
   ...states({

@@ -6,10 +6,7 @@ const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
   clerk: picture({ smiling: 'girl_2', squashed: 'clerkSquashed' }, { x: 150, y: -40, life: 'breathe' }),
   man: picture({ nipped: 'boy_2', found: 'boy_3' }, { x: 0, y: -5, active: false }),
   fingers: picture('fingers', { x: 40, y: 120, life: 'sway' }),
-  singer: picture(
-    { smiling: 'girl_1', posing: 'singerPosing', raised: 'singerRaised', crouching: 'singerCrouching' },
-    { x: 0, y: -60 },
-  ),
+  singer: picture({ smiling: 'girl_1', crouching: 'singerCrouching' }, { x: 0, y: -60 }),
   wonder: picture('question', { x: 110, y: -170, active: false }),
   remark: picture(
     {
@@ -32,6 +29,10 @@ const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
 /** How far the singer can be moved up and down, and how far down she must go, in units. */
 const RANGE = 30;
 const LOW_ENOUGH = 20;
+
+/** The stool and the singer while she stands on it. */
+const UNDER_HER_FEET = { x: 0, y: -215, scale: 1.35, isNotMove: true };
+const ON_THE_STOOL = { y: 38, isNotMove: true };
 
 /**
  * "We're taking a photo. How does the one at the back get his face into it?" Pull the singer in front of him down. To the
@@ -58,12 +59,13 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
+        if (this.gameOver || stool.isNotMove) return;
         if (isTap(event)) return offer(stool);
-        this.moveTargetTo(stool);
+        stool.position = stool.startPos;
         this.wrong(event, 'click');
-        for (const hidden of [stool, fingers]) this.flash(hidden, { active: false }, 2.2);
-        this.react(singer, 'raised', 2.2);
+        this.flash(stool, UNDER_HER_FEET, 2.2);
+        this.flash(singer, ON_THE_STOOL, 2.2);
+        this.flash(fingers, { active: false }, 2.2);
         this.react(remark, 'taller', 2.2);
       },
     });
@@ -98,7 +100,6 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotClick',
       crashResultFun: () => {
         this.react(remark, 'inTheWay');
-        this.react(singer, 'posing', 1);
         fingers.run(wobble(3));
         return false;
       },
@@ -112,7 +113,6 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver || !isTap(event)) return;
-        this.react(singer, 'posing');
         offer(singer);
       },
       moveCallback: (event) => {

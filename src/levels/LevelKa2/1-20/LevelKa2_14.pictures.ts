@@ -42,10 +42,9 @@ export const pictures = {
     face_3: head('strain', 370),
     face_4: head('dizzy', 330),
     face_5: head('pout', 350),
+    face_9: head('wink'),
     /** He has eaten the chilli. */
     peppered: head('hot', 350, 'red'),
-    rosy: head('happy'),
-    tickled: head('shock'),
   }),
   ...states({
     bird: animal('sparrow', 80, { face: 'calm' }),
@@ -55,7 +54,6 @@ export const pictures = {
   face_6: head('sad'),
   face_7: head('angry'),
   face_8: head('sleep'),
-  face_9: head('wink'),
   face_red: melt(oval(74, 74, 'red'), oval(20, 14, 'pink').turn(-30).at(-15, 18)),
   chilli: draw('🌶️', 120),
   /** "Help, I'm melting!" */

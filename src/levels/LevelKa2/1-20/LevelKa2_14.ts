@@ -11,8 +11,8 @@ const scene = levelScene('雪人想要大大的红脸蛋', {
       pinched3: 'face_4',
       pinched4: 'face_5',
       peppered: 'peppered',
-      rosy: 'rosy',
-      tickled: 'tickled',
+      rosy: 'face_9',
+      tickled: 'face_2',
     },
     { x: 20, y: 5, springy: false },
   ),
@@ -46,6 +46,7 @@ export class LevelKa2_14 extends Ka1Level.on(scene) {
     this.decoy(face, () => face.flip(['pinched1', 'pinched2', 'pinched3', 'pinched4'], { fps: 6, times: 1 }));
     this.touch(bird, () => bird.runIfIdle(hopBy({ y: 0 }, 0.5, { height: 40 })));
     this.drag(chilli, {
+      miss: 'home',
       missed: () => {
         if (!meet(chilli, face)) return;
         this.flash(chilli, { active: false }, 2);
