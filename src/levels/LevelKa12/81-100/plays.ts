@@ -49,7 +49,8 @@ export const plays: LevelPlays = {
   LevelKa12_85: {
     'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap tallest':
       'click tick won 1.5',
-    'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap short': 'click cross',
+    'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap short, see excuse hat':
+      'click cross',
     'drag keys.2 to keyholes.1, tap tallest': 'click cross',
     'drag keys.0 to keyholes.1': 'click cross lost',
   },
