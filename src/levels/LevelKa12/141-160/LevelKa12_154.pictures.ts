@@ -48,5 +48,7 @@ export const pictures = {
   button_3: button(146, 100, 'rose', '最矮'),
   /** The rabbit: "Then I'm the tallest!" */
   claim: bubble('那我才是最高！', 'left'),
+  /** The woman in the hat: "Hee hee, fooled you!" */
+  fooled: bubble('嘿嘿，上当啦！', 'left'),
   line: rect(220, 14, 'red', 7),
 };

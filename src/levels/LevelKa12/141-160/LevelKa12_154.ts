@@ -27,7 +27,7 @@ const scene = levelScene('她们到底谁高谁矮？连一连', {
   ),
   tallest: picture({ smiling: 'girl_2', amazed: 'girl_7' }, { y: 105, springy: false }, { string2: string(-200) }),
   smallest: picture({ onBox: 'girl_3', bare: 'girl_5' }, { x: 165, y: 105, springy: false }, { string3: string(-200) }),
-  claim: picture('claim', { x: -5, y: 318, active: false }),
+  claim: picture({ rabbit: 'claim', fooled: 'fooled' }, { x: -5, y: 318, active: false }),
   plates: [
     picture('button_1', { x: -165, y: -355 }, fromPlate()),
     picture('button_2', { y: -355 }, fromPlate()),
@@ -75,12 +75,17 @@ export class LevelKa12_154 extends WriteLevel.on(scene) {
           middle.picture = 'underRabbit';
           smallest.picture = 'bare';
           tallest.picture = 'amazed';
+          claim.picture = 'rabbit';
           claim.active = true;
           for (const winner of girls) winner.girl.run(bob(2, 8));
         });
         return;
       }
       this.wrong(plate);
+      // The two who cheat enjoy it.
+      claim.picture = 'fooled';
+      this.showBriefly(claim);
+      for (const cheat of [middle, smallest]) cheat.runIfIdle(bob(3, 14));
       links.clear();
       for (const loser of girls) loser.string.active = false;
     };

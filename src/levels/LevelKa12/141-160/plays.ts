@@ -6,7 +6,8 @@ export const plays: LevelPlays = {
       'tick won 2.2',
     'drag plates.1 to middle, drag plates.0 to tallest, drag plates.2 to smallest': 'tick won 2.2',
     'tap middle, tap plates.1, tap tallest, tap plates.0, tap smallest, tap plates.2': 'tick won 2.2',
-    'drag middle to plates.0, drag tallest to plates.1, drag smallest to plates.2, see string1 hidden': 'cross lost',
+    'drag middle to plates.0, drag tallest to plates.1, drag smallest to plates.2, see string1 hidden, see claim fooled':
+      'cross lost',
     'drag middle to plates.0, drag middle to plates.1, drag tallest to plates.0, drag smallest to plates.2':
       'tick won 2.2',
     'drag middle to plates.1, see string1 shown, drag middle 0 -100, see string1 hidden': '',

@@ -11,6 +11,7 @@ import {
   musicNotes,
   oval,
   person,
+  pillow,
   place,
   rect,
   row,
@@ -84,6 +85,9 @@ export const pictures = {
     basinFull: basin(oval(196, 70, 'cyan').plain().at(0, 8), lilyPad(70, 24).at(40, 12)),
   }),
   ...states({ couple: frogs('happy', true), couple_expression: group(frogs('sleep', false), zzz(70).at(0, 110)) }),
+  pillow: pillow(150, { colour: 'pink' }),
+  /** "So soft! Only a bit dry, croak!" */
+  soSoft: bubble('好软！就是太干，呱！', 'middle'),
   /** "So dry, croak!" */
   again: bubble('天好干呀，呱！', 'middle'),
 };

@@ -1,13 +1,18 @@
 import {
   area,
+  bob,
   customNames,
+  hopTo,
   levelScene,
   meet,
+  moveTo,
   nameTag,
+  on,
   picture,
   stir,
   WHITE,
   WriteLevel,
+  wait,
   wobble,
   wobbleAtTouch,
 } from '#kit';
@@ -25,6 +30,7 @@ const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
   ),
   balcony: picture('balcony', { x: -143, y: 5 }),
   basin: picture({ dry: 'firecrackers', full: 'basinFull' }, { x: -18, y: -355 }),
+  pillow: picture('pillow', { x: -130, y: 22 }),
   couple: picture(
     { singing: 'couple', asleep: 'couple_expression' },
     { x: 112, y: -255, life: 'breathe' },
@@ -33,13 +39,17 @@ const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
       herName: nameTag('小美', { x: 66, y: 94, tint: WHITE }),
     },
   ),
+  soSoft: picture('soSoft', { x: 112, y: -95, active: false }),
   soDry: picture('again', { x: 112, y: -95, active: false }),
   names: customNames(3, { premise: '两只青蛙在楼下唱个没完，\n楼上的老王困得睁不开眼' }),
 });
 
+/** Where the pillow lands. */
+const UNDER_FROGS = { x: 112, y: -325 };
+
 /**
  * "The frogs still sing at midnight: how does he get any sleep?" They sing for rain. Swipe down over the man on the
- * balcony, tap his watering can, or hold their basin under it: then the basin fills.
+ * balcony, tap his watering can, or hold their basin under it: then the basin fills. They like his pillow, but it is dry.
  */
 export class LevelKa12_45 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -47,10 +57,11 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { croaks, man, canAndMan, can, basin, couple, soDry } = this;
+    const { croaks, man, canAndMan, can, pillow, basin, couple, soSoft, soDry } = this;
     croaks.flip(['soft', 'loud'], { seconds: 0.8, times: Infinity });
     const water = () => {
       this.right(basin, 2);
+      soSoft.active = false;
       man.picture = 'watering';
       basin.picture = 'full';
       couple.picture = 'asleep';
@@ -70,6 +81,19 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
     });
     this.clickCallBack({ elementNode: can, endCallback: water });
     this.clickCallBack({ elementNode: canAndMan, endCallback: () => man.runIfIdle(wobble(1, 3)) });
+    // Wherever it is thrown, it lands under the frogs.
+    this.clickTarget({
+      elementNode: pillow,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || pillow.busy) return;
+        this.wrong(event, 'click');
+        this.showBriefly(soSoft, 2.4);
+        pillow.run(hopTo(UNDER_FROGS, 0.35, { height: 60 }), on(couple, bob(3)), wait(1), moveTo(pillow.startPos, 0.3));
+      },
+    });
     // Who holds the basin under the can gets the same.
     this.clickTarget({
       elementNode: basin,

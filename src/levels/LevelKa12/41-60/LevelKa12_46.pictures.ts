@@ -1,4 +1,4 @@
-import { bubble, card, type Face, group, melt, person, poly, rect, row, shade, states, steps } from '#draw';
+import { bubble, card, draw, type Face, group, melt, person, poly, rect, row, shade, states, steps } from '#draw';
 
 const HEIGHT = 330;
 /** A row of cinema seats, each 165 wide. */
@@ -42,6 +42,9 @@ export const pictures = {
   /** The first girl's date. */
   couple: gamer('man'),
   ...states({ girl1_face_1: girl('bored'), girl1_face_2: girl('happy') }),
+  popcorn: draw('🍿', 170),
+  /** "Crunch, crunch … Hm? Whose was that?" */
+  crunching: bubble('咔嚓咔嚓……嗯？谁的？'),
   /** "Shh, I'm in the middle of a battle!" */
   playing: bubble('别吵，团战呢！'),
   /** "Have you heard the latest?" and "Hahaha!" */

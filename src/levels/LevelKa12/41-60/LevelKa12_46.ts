@@ -1,4 +1,20 @@
-import { area, customNames, levelScene, meet, nameTag, near, picture, WHITE, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  customNames,
+  hide,
+  isTap,
+  levelScene,
+  meet,
+  moveTo,
+  nameTag,
+  near,
+  offer,
+  picture,
+  WHITE,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
   cinema: picture('cinema', { y: -40 }),
@@ -21,6 +37,8 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
     { herName: nameTag('小美', { y: -174, tint: WHITE }) },
   ),
   besideHer: area({ x: 85, y: -265, width: 330, height: 250 }),
+  popcorn: picture('popcorn', { x: 165, y: -270 }),
+  crunching: picture('crunching', { x: -98, y: -60, active: false }),
   playing: picture('playing', { x: -150, y: -60, active: false }),
   gossip: picture('bubble2', { x: 150, y: 8, active: false }),
   laughter: picture('bubble1', { x: -85, y: -60, active: false }),
@@ -30,9 +48,13 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
 /** How close somebody must be dropped to somebody else to change seats with them, in units. */
 const ON_THE_SEAT = 110;
 
+/** Where the popcorn is eaten. */
+const ON_HIS_LAP = { x: -165, y: -275 };
+
 /**
  * "What a dull date. How do you cheer the two girls up?" Seat them side by side: two best friends have more to tell each
- * other than either boy. One moves to the empty seat, or a girl and the other one's boy change seats.
+ * other than either boy. The popcorn that hides the empty seat only feeds the boys.
+ *  One moves to the empty seat, or a girl and the other one's boy change seats.
  */
 export class LevelKa12_46 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -40,14 +62,30 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { friend, friendsDate, boyfriend, girl, besideHer, playing, gossip, laughter } = this;
+    const { friend, friendsDate, boyfriend, girl, besideHer, popcorn, crunching, playing, gossip, laughter } = this;
     const swaps = [
       [friend, boyfriend],
       [boyfriend, friend],
       [girl, friendsDate],
       [friendsDate, girl],
     ] as const;
-    for (const bubble of [playing, gossip, laughter]) bubble.z = 2;
+    for (const inFront of [popcorn, crunching, playing, gossip, laughter]) inFront.z = 2;
+
+    // Whoever gets it, the boy next to him eats it without looking up.
+    this.clickTarget({
+      elementNode: popcorn,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || popcorn.busy) return;
+        if (isTap(event)) return offer(popcorn);
+        this.wrong(event, 'click');
+        popcorn.isNotMove = true;
+        popcorn.run(moveTo(ON_HIS_LAP, 0.3), wobble(4), wait(0.4), hide());
+        this.showBriefly(crunching, 2.2);
+      },
+    });
 
     for (const [person, other] of swaps)
       this.clickTarget({
@@ -67,8 +105,11 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
           (person === friendsDate && near(friendsDate, boyfriend, ON_THE_SEAT)),
         endCallback: (event) => {
           this.right(event, 2);
-          if (person === friend && meet(friend, besideHer)) friend.position = { x: 165, y: -235 };
-          else {
+          if (person === friend && meet(friend, besideHer)) {
+            friend.position = { x: 165, y: -235 };
+            popcorn.position = { x: 165, y: -330 };
+            popcorn.scale = 0.55;
+          } else {
             person.position = other.startPos;
             other.position = person.startPos;
             other.z = 1;

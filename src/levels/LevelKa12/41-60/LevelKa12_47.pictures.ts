@@ -40,7 +40,6 @@ export const pictures = {
   ),
   ...states({
     girl_stand: rabbit({ pose: 'give', face: 'puzzled', look: 'right' }),
-    girlEquipped: rabbit({ pose: 'give', face: 'smug', look: 'right', hold: magnifier(168).flip().turn(42) }),
     girlDelighted: rabbit({ pose: 'startle', face: 'wow' }),
   }),
   lens: magnifier(96),

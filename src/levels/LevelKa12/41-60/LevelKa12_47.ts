@@ -31,7 +31,7 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
     { hisName: nameTag('阿强', { y: -199 }) },
   ),
   girl: picture(
-    { suspicious: 'girl_stand', equipped: 'girlEquipped', delighted: 'girlDelighted', leaving: 'girl_walk' },
+    { suspicious: 'girl_stand', delighted: 'girlDelighted', leaving: 'girl_walk' },
     { x: -168, y: -215, life: 'breathe' },
     {
       herName: nameTag('小美', { y: -212 }),
@@ -49,6 +49,8 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
 /** How far the hairs must be brushed or pulled, in units over all strokes, and what a tap counts for. */
 const BRUSHED = 60;
 const FLICK = 20;
+/** The larger magnifier, which she holds before the jacket. */
+const LARGER = { x: 142, y: -84, scale: 1.75, rotation: 135, isNotMove: true };
 /** Where the cat sits in the end. */
 const ON_HIS_HEAD = { x: -5, y: -35 };
 
@@ -84,11 +86,10 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver) return;
+        if (this.gameOver || lens.isNotMove) return;
         this.play('click');
-        this.moveTargetTo(lens);
-        this.flash(lens, { active: false }, 2.4);
-        this.react(girl, 'equipped', 2.4);
+        lens.position = lens.startPos;
+        this.flash(lens, LARGER, 2.4);
         // Through the large one, the hairs are plain to see.
         this.flash(hair, { scale: 1.45 }, 2.4);
         this.react(doubt, 'larger', 2.4);

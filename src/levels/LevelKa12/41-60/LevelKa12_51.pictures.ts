@@ -8,6 +8,7 @@ export const pictures = {
   }),
   case: draw('🧳', 250),
   girl: person('dog', 240, { face: 'whistle', look: 'right' }),
+  girlForgotten: person('dog', 240, { face: 'cry', pose: 'droop' }),
   girlRiding: person('dog', 240, { pose: 'seated', face: 'happy', extra: ['sunglasses'] }),
   boy: person('cat', 240, { pose: 'fold', face: 'smug' }),
   purse: draw('👛', 90),

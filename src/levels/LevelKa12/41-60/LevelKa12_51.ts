@@ -1,10 +1,26 @@
-import { bob, levelScene, meet, middleOf, moveBy, moveTo, type Node, picture, WriteLevel, wobble } from '#kit';
+import {
+  bob,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  moveTo,
+  type Node,
+  on,
+  picture,
+  together,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 const scene = levelScene('带小狗去旅行，可别忘了带什么？', {
   garden: picture('garden', { y: -40 }),
   owner: picture({ thinking: 'owner', happy: 'ownerHappy' }, { y: 90, life: 'breathe' }),
   suitcase: picture('case', { y: -215 }),
-  dog: picture({ standing: 'girl', riding: 'girlRiding' }, { x: -168, y: -190, life: 'breathe' }),
+  dog: picture(
+    { standing: 'girl', forgotten: 'girlForgotten', riding: 'girlRiding' },
+    { x: -168, y: -190, life: 'breathe' },
+  ),
   cat: picture('boy', { x: 168, y: -190, life: 'breathe' }),
   purse: picture('purse', { x: -200, y: -400 }),
   phone: picture('phone', { x: 128, y: -400 }),
@@ -17,7 +33,7 @@ const BESIDE_SUITCASE = { x: -168, y: -180 };
 
 /**
  * "He is taking his dog on a journey. What mustn't he forget?" Put the dog on the suitcase, and confirm: any other thing,
- * or none, only gets a cross. A tap packs as well.
+ * or none, only gets a cross: he sets off, and the dog stays behind. A tap packs as well.
  */
 export class LevelKa12_51 extends WriteLevel.on(scene) {
   openTouch() {
@@ -56,8 +72,10 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
       endCallback: () => {
         if (packed !== dog) {
           this.showCross(suitcase);
-          owner.runIfIdle(wobble());
           unpack(packed);
+          this.react(dog, 'forgotten', 2);
+          const leave = (by: number) => together(moveBy({ x: by }, 0.5), on(suitcase, moveBy({ x: by }, 0.5)));
+          this.playOut(owner, leave(600), wait(0.9), leave(-600));
           return;
         }
         this.right(dog, 1.5);

@@ -83,6 +83,10 @@ export const pictures = {
     diabolo_1: group(sticks, diabolo).pad(8),
     diabolo_2: group(diabolo, musicNotes(60, { count: 2 }).at(130, 20)),
   }),
+  bell: draw('🔔', 130),
+  bear: person('bear', 290, { face: 'yum', pose: 'sit', hat: '🎩', hold: draw('🍴', 90) }),
+  /** The bear: "Is lunch ready?" */
+  lunch: bubble('开饭啦？', 'middle'),
   /** "Where on earth is he?", "No answer: he is practising." and "I only sell the tickets!" */
   hurry: bubble('他人呢？急死我了', 'left'),
   noAnswer: bubble('没人接，他在练功', 'right'),

@@ -7,7 +7,12 @@ const scene = levelScene('马上开演，怎样把主角叫上台？', {
   shyGirl: picture('girl_2', { x: 200, y: -95, active: false }),
   usher: picture('boy_3', { x: 190, y: -105, life: 'breathe' }),
   star: picture('boy_2', { x: 62, y: -183, active: false, life: 'breathe' }),
-  remark: picture({ none: null, hurry: 'hurry', noAnswer: 'noAnswer', notHer: 'notHer' }, { x: 60, y: 80 }),
+  bear: picture('bear', { x: 62, y: -170, active: false }),
+  bell: picture('bell', { x: 95, y: 330, anchorY: 1 }),
+  remark: picture(
+    { none: null, hurry: 'hurry', noAnswer: 'noAnswer', notHer: 'notHer', lunch: 'lunch' },
+    { x: 60, y: 80 },
+  ),
   extinguisher: picture('annihilator', { x: -205, y: -375 }),
   baseball: picture('baseball', { x: -110, y: -395 }),
   phone: picture('phone', { x: 190, y: -385 }),
@@ -23,11 +28,12 @@ const ON_STRING = { x: 62, y: -22 };
 
 /**
  * "The show is about to begin. How do you call the star on stage?" Touch the diabolo: he can't resist its hum. The poster
- * shows what he is famous for.
+ * shows what he is famous for. The bell only calls the circus bear, to lunch.
  */
 export class LevelKa12_57 extends WriteLevel.on(scene) {
   openTouch() {
-    const { star, director, drummer, shyGirl, usher, remark, extinguisher, baseball, phone, diabolo } = this;
+    const { star, director, drummer, shyGirl, usher, bear, bell, remark, extinguisher, baseball, phone, diabolo } =
+      this;
     for (const thing of [extinguisher, baseball, phone])
       this.clickTarget({
         elementNode: thing,
@@ -37,6 +43,15 @@ export class LevelKa12_57 extends WriteLevel.on(scene) {
           if (thing === phone) this.react(remark, 'noAnswer');
         },
       });
+    this.clickTarget({
+      elementNode: bell,
+      singlePoint: true,
+      wrongCallback: () => {
+        bell.runIfIdle(wobble(4, 12));
+        this.showBriefly(bear, 2.2);
+        this.react(remark, 'lunch', 2.2);
+      },
+    });
     for (const one of [director, drummer])
       this.clickError({
         elementNode: one,

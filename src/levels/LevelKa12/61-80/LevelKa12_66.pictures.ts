@@ -19,7 +19,9 @@ import {
   zzz,
 } from '#draw';
 
-const baby = (face: Face, pose: 'cheer' | 'lift' | 'bow') => frame(440, 440, person('baby', 400, { face, pose }));
+const baby = (face: Face, pose: Pose, options: PersonOptions = {}) =>
+  frame(440, 440, person('baby', 400, { face, pose, ...options }));
+const bottle = draw('🍼', 110);
 /** Headphones whose cups lie on the baby's ears. */
 const headset = group(
   stroke('M-104 64V20A104 122 0 0 1 104 20V64', 22, 'grey'),
@@ -77,6 +79,10 @@ export const pictures = {
   baby_1: baby('happy', 'cheer'),
   baby_2: baby('wow', 'lift'),
   baby_3: baby('sleep', 'bow'),
+  /** It shakes its bottle to the beat. */
+  baby_4: baby('happy', 'lift', { hold: bottle.turn(-25) }),
+  baby_5: baby('wow', 'cheer', { hold: bottle.turn(25) }),
+  milk: bottle,
   babyYawning: baby('yawn', 'lift'),
   headset,
   ...states({

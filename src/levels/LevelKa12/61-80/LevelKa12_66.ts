@@ -5,7 +5,14 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
   cradle: picture('fetal', { y: -270 }),
   beat: picture('Jitter_line', { y: 40, life: 'shiver' }),
   baby: picture(
-    { dancing: 'baby_1', dancing2: 'baby_2', yawning: 'babyYawning', asleep: 'baby_3' },
+    {
+      dancing: 'baby_1',
+      dancing2: 'baby_2',
+      shaking: 'baby_4',
+      shaking2: 'baby_5',
+      yawning: 'babyYawning',
+      asleep: 'baby_3',
+    },
     { y: -85 },
     { head: area({ y: 68, width: 10, height: 20 }) },
   ),
@@ -16,6 +23,7 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
     { suffering: 'cat', dancing: 'catDancing', dancing2: 'catDancing2' },
     { x: 178, y: -318, life: 'shiver' },
   ),
+  milk: picture('milk', { x: -196, y: -345 }),
   snores: picture('snores', { x: 150, y: 170, active: false, life: 'float' }),
 });
 
@@ -23,12 +31,13 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
 const IN_THE_CRADLE = { x: 10, y: -180 };
 
 /**
- * "It's midnight. How do you get the baby to sleep?" Take its headphones off. Patting it only makes it dance. The cat,
+ * "It's midnight. How do you get the baby to sleep?" Take its headphones off. Patting it only makes it dance, and its milk is
+ * a rattle to it. The cat,
  * which couldn't sleep either, then dances itself.
  */
 export class LevelKa12_66 extends WriteLevel.on(scene) {
   openTouch() {
-    const { beat, baby, head, notes, headset, cat, snores } = this;
+    const { beat, baby, head, notes, headset, cat, milk, snores } = this;
     const dance = () => {
       baby.flip(['dancing', 'dancing2'], { fps: 4, times: 2 });
       notes.flip(['notes1', 'notes2'], { fps: 4, times: 2 });
@@ -38,6 +47,16 @@ export class LevelKa12_66 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.showCross(event);
         dance();
+      },
+    });
+    this.clickTarget({
+      elementNode: milk,
+      singlePoint: true,
+      limitedRange: 'visible',
+      wrongCallback: () => {
+        this.flash(milk, { active: false }, 2);
+        baby.flip(['shaking', 'shaking2'], { fps: 4, times: 4 });
+        notes.flip(['notes1', 'notes2'], { fps: 4, times: 4 });
       },
     });
     const isOff = () => !meet(middleOf(headset, 0.6), head);

@@ -29,6 +29,7 @@ export const plays: LevelPlays = {
     'tap -20/-130': 'click cross',
     'drag headset 60 0': 'click cross lost',
     'tap headset, see baby asleep': 'tick won 2.2',
+    'drag milk to baby, see milk hidden': 'click cross lost',
   },
   LevelKa12_67: {
     'tap heap, drag roundButton to roundHole, drag starButton to star, drag heartButton to heart, see mouse tuckedIn':

@@ -1,5 +1,6 @@
 import {
   type Art,
+  bubble,
   group,
   oval,
   type PersonOptions,
@@ -69,6 +70,9 @@ export const pictures = {
   shadow2: shadow('lady', 190),
   shadow3: shadow('clerk', 300),
   ...states({ door_close: leaf, door_open: rect(12, HEIGHT, 'tan', 4).at(4 - WIDTH / 2, 0) }),
+  /** "The hat counts too!" and "So does the stool!" */
+  hatCounts: bubble('帽子也算个子！', 'middle'),
+  stoolCounts: bubble('凳子也算个子！', 'middle'),
   /** White, to be tinted like the key that fits. */
   lock: group(rect(50, 62, 'white', 12), oval(16, 16, 'ink').plain().at(0, 8), rect(8, 22, 'ink').plain().at(0, -6)),
   key: group(

@@ -18,6 +18,7 @@ const scene = levelScene('打开三扇门，看看谁的个子最高', {
     picture('shadow2', { x: DOORWAYS[1], y: 0 }),
     picture('shadow3', { x: DOORWAYS[2], y: 0 }),
   ],
+  excuse: picture({ none: null, hat: 'hatCounts', stool: 'stoolCounts' }, { y: 262 }),
   locks: [RED, YELLOW, BLUE].map((tint, i) => picture('lock', { x: DOORWAYS[i]! + 38, y: -40, tint })),
   keyholes: DOORWAYS.map((x) => area({ x, y: 0, width: 130, height: 360 })),
   keys: [RED, BLUE, YELLOW].map((tint, i) => picture('key', { x: DOORWAYS[i]!, y: -340, tint })),
@@ -25,11 +26,12 @@ const scene = levelScene('打开三扇门，看看谁的个子最高', {
 
 /**
  * "Open the three doors, and see who is the tallest." Drag each key to the door with the lock of its colour, and tap the
- * woman in the middle. The shadows on the doors tell lies: hers is the lowest. The others have a tall hat and a stool.
+ * woman in the middle. The shadows on the doors tell lies: hers is the lowest. The others have a tall hat and a stool,
+ * which they think count.
  */
 export class LevelKa12_85 extends WriteLevel.on(scene) {
   openTouch() {
-    const { short, tallest, raised, doors, shadows, locks, keyholes, keys } = this;
+    const { short, tallest, raised, doors, shadows, excuse, locks, keyholes, keys } = this;
     const women = [short, tallest, raised];
     for (const key of keys) {
       const door = locks.findIndex(({ tint }) => tint === key.tint);
@@ -52,10 +54,16 @@ export class LevelKa12_85 extends WriteLevel.on(scene) {
           const allOpen = doors.every(({ picture }) => picture === 'open');
           if (allOpen && woman === tallest) {
             this.right(event, 1.5);
+            excuse.picture = 'none';
             tallest.picture = 'cheering';
             return;
           }
           this.showCross(event);
+          if (woman !== tallest && doors[i]!.picture === 'open') {
+            woman.runIfIdle(bob(2, 12));
+            excuse.x = woman.x * 0.7;
+            this.react(excuse, woman === short ? 'hat' : 'stool', 2.2);
+          }
           if (allOpen) return;
           // A locked door asks for its key, which hops.
           const lock = locks[i]!;

@@ -14,6 +14,8 @@ export const pictures = {
   solved: panel(190, 130, 'lemon'),
   /** "Old Wang, dinner's ready!" Wang means king. */
   call: bubble('老王，回家吃饭！', 'middle'),
+  /** "Two? You're a silly two yourself!" */
+  silly: bubble('你才二呢！', 'middle'),
   /** The signs of the sum as strokes: one above the other they are the character for "king". */
   bar: rect(84, 13, 'red', 4).plain().pad(0, 34),
   plus: group(rect(70, 13, 'red', 4), rect(13, 84, 'red', 4)).plain(),

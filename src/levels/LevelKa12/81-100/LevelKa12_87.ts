@@ -28,7 +28,7 @@ const scene = levelScene('一加一不等于二，等于哪个字？', {
     { x: 110, y: 40, life: 'breathe' },
   ),
   hug: picture('kiss', { y: 40, active: false, life: 'breathe' }),
-  call: picture('call', { x: 112, y: 268, active: false }),
+  call: picture({ dinner: 'call', silly: 'silly' }, { x: 112, y: 268, active: false }),
   // It lies under the book.
   crown: picture('crown', { x: 185, y: -150, scale: 0.7 }),
   book: picture('book', { x: 185, y: -150 }),
@@ -62,6 +62,7 @@ export class LevelKa12_87 extends WriteLevel.on(scene) {
       crown.active = false;
       hug.run(bob(2));
       this.after(0.9, () => {
+        call.picture = 'dinner';
         call.active = true;
         call.run(pulse());
       });
@@ -70,6 +71,10 @@ export class LevelKa12_87 extends WriteLevel.on(scene) {
       if (this.gameOver) return;
       this.play('click');
       if (answerField.value !== '王') {
+        if (['二', '2', '两'].includes(answerField.value)) {
+          call.picture = 'silly';
+          this.showBriefly(call);
+        }
         answerField.clear();
         this.wrong(event);
         this.react(man, 'counting');

@@ -1,4 +1,16 @@
-import { bubble, draw, type Face, group, oval, type PersonOptions, person, placeCard, rect, states } from '#draw';
+import {
+  bubble,
+  draw,
+  type Face,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  stool,
+} from '#draw';
 
 const HEIGHT = 380;
 const front = (options: PersonOptions) => person('singer', HEIGHT, { colour: 'rose', ...options });
@@ -16,13 +28,12 @@ export const pictures = {
   }),
   ...states({
     girl_1: front({ face: 'happy', pose: 'hips' }),
-    singerPosing: front({ face: 'wink', pose: 'hips' }),
     singerCrouching: front({ face: 'happy', pose: 'sit' }),
   }),
   ...states({
     /** A joke set of teeth has nipped his toe. */
     boy_2: hidden('shock'),
-    boy_3: hidden('happy', { pose: 'cheer' }),
+    boy_3: hidden('happy', { pose: 'cheeks' }),
   }),
   /** All that is seen of him. */
   fingers: group(rect(40, 100, 'green', 12).at(0, -76), draw('✌️', 84)),
@@ -33,7 +44,8 @@ export const pictures = {
     rect(14, 90, 'stone').turn(-14).at(26, -70),
     draw('📷️', 130),
   ),
-  sweets: draw('🍬', 110),
+  stool: stool(70),
+  sweets: draw('🍬', 100),
   /** Clockwork teeth from a joke shop. */
   tooth: group(...[-24, 24].map((x) => oval(40, 22, 'red').at(x, -52)), draw('🦷', 100)),
   /** "There's no room to the side!" */
@@ -43,6 +55,8 @@ export const pictures = {
   ouch: bubble('哎哟，谁咬我脚趾！', 'middle'),
   /** The hidden one: "My arm is long enough, but my face is blocked!" */
   inTheWay: bubble('手够长啦，脸还挡着呢！', 'middle'),
+  /** "Thanks, now I'm the tallest!" */
+  taller: bubble('谢谢，这下我最高！', 'middle'),
   /** "Later!" */
   later: bubble('拍完再吃！', 'middle'),
 };

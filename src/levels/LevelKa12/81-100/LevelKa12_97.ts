@@ -6,14 +6,23 @@ const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
   clerk: picture({ smiling: 'girl_2', squashed: 'clerkSquashed' }, { x: 150, y: -40, life: 'breathe' }),
   man: picture({ nipped: 'boy_2', found: 'boy_3' }, { x: 0, y: -5, active: false }),
   fingers: picture('fingers', { x: 40, y: 120, life: 'sway' }),
-  singer: picture({ smiling: 'girl_1', posing: 'singerPosing', crouching: 'singerCrouching' }, { x: 0, y: -60 }),
+  singer: picture({ smiling: 'girl_1', crouching: 'singerCrouching' }, { x: 0, y: -60 }),
   wonder: picture('question', { x: 110, y: -170, active: false }),
   remark: picture(
-    { none: null, noRoom: 'noRoom', keepStill: 'keepStill', later: 'later', ouch: 'ouch', inTheWay: 'inTheWay' },
+    {
+      none: null,
+      noRoom: 'noRoom',
+      keepStill: 'keepStill',
+      later: 'later',
+      ouch: 'ouch',
+      taller: 'taller',
+      inTheWay: 'inTheWay',
+    },
     { y: 250 },
   ),
-  camera: picture('block', { x: -165, y: -345 }),
-  sweets: picture('sweets', { x: 10, y: -365 }),
+  camera: picture('block', { x: -188, y: -345 }),
+  stool: picture('stool', { x: -60, y: -375 }),
+  sweets: picture('sweets', { x: 58, y: -365 }),
   teeth: picture('tooth', { x: 165, y: -365 }),
 });
 
@@ -21,13 +30,17 @@ const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
 const RANGE = 30;
 const LOW_ENOUGH = 20;
 
+/** The stool and the singer while she stands on it. */
+const UNDER_HER_FEET = { x: 0, y: -215, scale: 1.35, isNotMove: true };
+const ON_THE_STOOL = { y: 38, isNotMove: true };
+
 /**
  * "We're taking a photo. How does the one at the back get his face into it?" Pull the singer in front of him down. To the
- * sides there's no room.
+ * sides there's no room, and she thinks that the stool is for her.
  */
 export class LevelKa12_97 extends WriteLevel.on(scene) {
   openTouch() {
-    const { dad, clerk, man, fingers, singer, wonder, remark, camera, sweets, teeth } = this;
+    const { dad, clerk, man, fingers, singer, wonder, remark, camera, stool, sweets, teeth } = this;
 
     for (const [thing, answer] of [
       [camera, 'keepStill'],
@@ -39,6 +52,23 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
         limitedRange: 'visible',
         wrongCallback: () => this.react(remark, answer),
       });
+    // Whoever it is meant for, she steps onto it.
+    this.clickTarget({
+      elementNode: stool,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || stool.isNotMove) return;
+        if (isTap(event)) return offer(stool);
+        stool.position = stool.startPos;
+        this.wrong(event, 'click');
+        this.flash(stool, UNDER_HER_FEET, 2.2);
+        this.flash(singer, ON_THE_STOOL, 2.2);
+        this.flash(fingers, { active: false }, 2.2);
+        this.react(remark, 'taller', 2.2);
+      },
+    });
     this.clickTarget({
       elementNode: teeth,
       singlePoint: true,
@@ -70,7 +100,6 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       endType: 'crashCallbackNotClick',
       crashResultFun: () => {
         this.react(remark, 'inTheWay');
-        this.react(singer, 'posing', 1);
         fingers.run(wobble(3));
         return false;
       },
@@ -84,7 +113,6 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver || !isTap(event)) return;
-        this.react(singer, 'posing');
         offer(singer);
       },
       moveCallback: (event) => {

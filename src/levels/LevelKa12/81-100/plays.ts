@@ -49,7 +49,8 @@ export const plays: LevelPlays = {
   LevelKa12_85: {
     'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap tallest':
       'click tick won 1.5',
-    'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap short': 'click cross',
+    'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap short, see excuse hat':
+      'click cross',
     'drag keys.2 to keyholes.1, tap tallest': 'click cross',
     'drag keys.0 to keyholes.1': 'click cross lost',
   },
@@ -66,7 +67,7 @@ export const plays: LevelPlays = {
     'drag strokes.1 to strokes.0, drag strokes.1 to strokes.2, see sum solved': 'tick won 2.4',
     'type answerField 王, see sum solved': 'click tick won 2.4',
     'drag book to man, drag crown to man, see hug shown, type answerField 王': 'click cross lost click tick won 2.4',
-    'type answerField 二': 'click cross lost',
+    'type answerField 二, see call silly': 'click cross lost',
     'drag book to man, see man dozing, see book hidden, wait 2.6, see book at 185/-150': 'click cross lost',
   },
   LevelKa12_88: {
@@ -167,7 +168,8 @@ export const plays: LevelPlays = {
     'drag singer 90 0, see clerk squashed': '',
     'drag teeth to fingers, see man nipped, tap dad, see wonder shown': 'click',
     'drag 40/165 0 60, see remark inTheWay, wait 0.3, see fingers at 40/120': '',
-    'tap singer, see singer posing': '',
+    'tap singer': '',
+    'drag stool to fingers, see singer at 0/38, see fingers hidden, wait 2.3, see singer at 0/-60': 'click cross lost',
     'drag camera 0 100, see remark keepStill': 'click cross lost',
     'drag clerk 120 0, see clerk squashed, see remark noRoom': '',
   },

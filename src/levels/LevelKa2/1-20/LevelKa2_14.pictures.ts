@@ -1,12 +1,28 @@
-import { animal, bucket, bush, type Face, fill, group, melt, oval, placeCard, rect, states, withFace } from '#draw';
+import {
+  animal,
+  bubble,
+  bucket,
+  bush,
+  type Colour,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  placeCard,
+  rect,
+  states,
+  withFace,
+} from '#draw';
 
 /** The snowman's head with a carrot for a nose and a bucket for a hat. */
-const head = (mood: Face, width = 350) =>
+const head = (mood: Face, width = 350, colour: Colour = 'white') =>
   group(
     melt(
-      withFace(oval(width, 660 - width, 'white'), mood, { width: 230, at: [0, -30] }),
+      withFace(oval(width, 660 - width, colour), mood, { width: 230, at: [0, -30] }),
       // He has no colour of his own.
-      ...[-1, 1].map((side) => oval(64, 40, 'white').at(88 * side, -50)),
+      ...[-1, 1].map((side) => oval(64, 40, colour).at(88 * side, -50)),
     ),
     fill('M-14 -16Q48 -16 72 6Q40 20 -14 18Q-24 0 -14 -16Z', 'orange').at(6, -30),
     bucket(150, { colour: 'blue' }).turn(180).at(10, 190),
@@ -26,8 +42,9 @@ export const pictures = {
     face_3: head('strain', 370),
     face_4: head('dizzy', 330),
     face_5: head('pout', 350),
-    rosy: head('happy'),
-    tickled: head('shock'),
+    face_9: head('wink'),
+    /** He has eaten the chilli. */
+    peppered: head('hot', 350, 'red'),
   }),
   ...states({
     bird: animal('sparrow', 80, { face: 'calm' }),
@@ -37,8 +54,10 @@ export const pictures = {
   face_6: head('sad'),
   face_7: head('angry'),
   face_8: head('sleep'),
-  face_9: head('wink'),
   face_red: melt(oval(74, 74, 'red'), oval(20, 14, 'pink').turn(-30).at(-15, 18)),
+  chilli: draw('🌶️', 120),
+  /** "Help, I'm melting!" */
+  tooHot: bubble('辣！辣！我要化了！', 'middle'),
   /** The bush of the berries. */
   twig: bush(180),
 };

@@ -1,4 +1,4 @@
-import { area, hopBy, hopTo, Ka1Level, levelScene, meet, picture, wait } from '#kit';
+import { area, hopBy, hopTo, Ka1Level, levelScene, meet, picture, wait, wobble } from '#kit';
 
 const scene = levelScene('雪人想要大大的红脸蛋', {
   snow: picture('snow', { y: -40 }),
@@ -10,13 +10,16 @@ const scene = levelScene('雪人想要大大的红脸蛋', {
       pinched2: 'face_3',
       pinched3: 'face_4',
       pinched4: 'face_5',
-      rosy: 'rosy',
-      tickled: 'tickled',
+      peppered: 'peppered',
+      rosy: 'face_9',
+      tickled: 'face_2',
     },
     { x: 20, y: 5, springy: false },
   ),
   bird: picture({ perched: 'bird', pecking: 'birdPecking' }, { x: 20, y: 262, life: 'breathe' }),
   cheeks: area({ x: 20, y: -40, width: 330, height: 190 }),
+  chilli: picture('chilli', { x: 185, y: -385 }),
+  tooHot: picture('tooHot', { x: 98, y: 325, active: false }),
   twig: picture(
     'twig',
     { x: -145, y: -350, life: 'sway' },
@@ -33,14 +36,26 @@ const CHEEKS = [
 const AT_THE_CHEEK = { x: 205, y: -140 };
 
 /**
- * "The snowman wants big red cheeks." Give him the two berries from the bush: pinching him only hurts his pride. The bird
+ * "The snowman wants big red cheeks." Give him the two berries from the bush: pinching him only hurts his pride, and
+ * the chilli makes him red all over, but not for long. The bird
  * on his hat likes them too.
  */
 export class LevelKa2_14 extends Ka1Level.on(scene) {
   openTouch() {
-    const { face, bird, cheeks, twig, berries } = this;
+    const { face, bird, cheeks, chilli, tooHot, twig, berries } = this;
     this.decoy(face, () => face.flip(['pinched1', 'pinched2', 'pinched3', 'pinched4'], { fps: 6, times: 1 }));
     this.touch(bird, () => bird.runIfIdle(hopBy({ y: 0 }, 0.5, { height: 40 })));
+    this.drag(chilli, {
+      miss: 'home',
+      missed: () => {
+        if (!meet(chilli, face)) return;
+        this.flash(chilli, { active: false }, 2);
+        this.react(face, 'peppered', 2);
+        this.showBriefly(tooHot, 2);
+        face.runIfIdle(wobble(3, 3));
+        bird.runIfIdle(hopBy({ y: 0 }, 0.5, { height: 60 }));
+      },
+    });
     this.drag(twig, {
       fits: () => berries.some((berry) => meet(berry, cheeks)),
       hit: (touch) => {

@@ -25,6 +25,7 @@ export const plays: LevelPlays = {
   LevelKa2_14: {
     'drag twig to cheeks, see face rosy, wait 1.3, see bird pecking': 'tick won 2.2',
     'drag twig 0 60': 'cross lost',
+    'drag chilli to face, see face peppered': '',
     'tap face': 'click cross lost',
   },
   LevelKa2_18: {

@@ -76,8 +76,7 @@ export class LevelKa5_12 extends KaLevel.on(scene) {
         player.picture = 'playing';
         parrot.picture = 'dancing';
         listener.picture = 'dancing';
-        // The old man spins on his head, and stays on it like a dancer.
-        listener.run(hopBy({ y: 25 }, 0.3, { height: 40 }), turnBy(900, 1.2));
+        listener.run(hopBy({ y: 25 }, 0.3, { height: 40 }), turnBy(720, 0.9));
         player.run(bob(3));
       },
       missed: () => {

@@ -4,6 +4,7 @@ import {
   glow,
   group,
   melt,
+  mug,
   oval,
   type Pose,
   panel,
@@ -11,6 +12,7 @@ import {
   placeCard,
   rect,
   states,
+  steam,
   steps,
   word,
 } from '#draw';
@@ -40,6 +42,9 @@ export const pictures = {
     .plain()
     .boxed({ left: -86, right: 86, top: HEIGHT / 2, bottom: -HEIGHT / 2 }),
   reading: panel(200, 120, 'wallGreen'),
+  tea: group(steam(50).at(-6, 66), mug(84, { colour: 'green' })),
+  /** "Are you boiling water?" */
+  boiling: bubble('你是开水吗？', 'middle'),
   /** "Are you an ice lolly?" */
   cold: bubble('你是雪糕吗？', 'middle'),
   ...states({

@@ -1,4 +1,4 @@
-import { KaLevel, label, levelScene, picture } from '#kit';
+import { KaLevel, label, levelScene, meet, picture } from '#kit';
 
 const scene = levelScene('你的体温是多少？', {
   clinic: picture('clinic', { y: -40 }),
@@ -10,6 +10,8 @@ const scene = levelScene('你的体温是多少？', {
   glass: picture('thermometer_1', { x: 120, y: -60 }),
   mercury: picture('thermometer_2', { x: 120, y: -60, fill: 'up', share: 0.4, springy: false }),
   reading: picture('reading', { x: -120, y: 170 }),
+  tea: picture('tea', { x: -200, y: -368 }),
+  boiling: picture('boiling', { x: -105, y: 50, active: false }),
   cold: picture('cold', { x: -105, y: 50, active: false }),
   degrees: label('？', { x: -120, y: 165, fontSize: 64 }),
 });
@@ -22,10 +24,11 @@ const LEVEL = { rest: 0.4, healthy: 0.6 };
 const STEP = 0.01;
 const TICK = 0.01;
 
-/** "What is your temperature?" Yours, the player's: keep a finger on the thermometer until it has risen. */
+/** "What is your temperature?" Yours, the player's: keep a finger on the thermometer until it has risen. The hot tea has
+ * a temperature of its own. */
 export class LevelKa5_119 extends KaLevel.on(scene) {
   openTouch() {
-    const { nurse, warmth, mercury, cold, degrees } = this;
+    const { nurse, warmth, mercury, tea, boiling, cold, degrees } = this;
     let stop = () => {};
     const measure = () => {
       stop();
@@ -49,6 +52,17 @@ export class LevelKa5_119 extends KaLevel.on(scene) {
       });
     };
 
+    this.drag(tea, {
+      miss: 'home',
+      missed: () => {
+        if (!meet(tea, mercury) || mercury.share > LEVEL.healthy) return;
+        stop();
+        this.flash(mercury, { share: 1 }, 2);
+        this.flash(degrees, { text: '98℃' }, 2);
+        this.react(nurse, 'curious', 2);
+        this.showBriefly(boiling, 2);
+      },
+    });
     this.touch(mercury, 'press', () => {
       stop();
       stop = this.after(WARM_UP, measure);

@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
     'hold mercury 0.9, see degrees 37℃': 'tick won',
     'hold mercury 0.4, see nurse doubtful, see degrees 35℃, see cold shown': '',
     'tap mercury, wait 0.5, tap mercury': 'cross lost',
+    'drag tea to 120/-305, see degrees 98℃, wait 2.1, hold mercury 0.9, see degrees 37℃': 'tick won',
     'tap mercury, hold mercury 0.9, see degrees 37℃, see cold hidden': 'tick won',
   },
   LevelKa5_120: {

@@ -1,4 +1,4 @@
-import { beam, bubble, draw, group, line, melt, oval, person, placeCard, states, sun } from '#draw';
+import { animal, beam, bubble, draw, group, line, melt, oval, person, placeCard, states, sun } from '#draw';
 
 /** A footprint with three toes that points to the right. */
 const footprint = melt(oval(34, 20, 'stone'), ...[-11, 0, 11].map((y) => oval(13, 8, 'stone').at(21, y))).plain();
@@ -23,14 +23,9 @@ const alien = person('man', 230, {
 });
 const [x, y] = alien.spot('top');
 
-export const pictures = {
-  moon: placeCard('moon', { ground: 0.42 }, ...footprints.map(([x, y]) => footprint.at(x, y + 40))),
-  planet: draw('🪐', 170),
-  ...states({ sun: sun(150, 'happy'), sunSmug: sun(150, 'smug') }),
-  stone: draw('🪨', 120),
-  light: beam(230, 420),
-  /** The alien, with room above him for the saucer's light. */
-  man: group(
+/** Two feelers that stick out of a head whose top is at (x, y). */
+const feelers = (x: number, y: number) =>
+  group(
     ...[-1, 1].map((side) =>
       line(
         [
@@ -42,11 +37,26 @@ export const pictures = {
       ),
     ),
     ...[-1, 1].map((side) => oval(18, 18, 'yellow').at(x + 26 * side, y + 30)),
-    alien,
-  ).pad(0, 40),
+  );
+
+export const pictures = {
+  moon: placeCard('moon', { ground: 0.42 }, ...footprints.map(([x, y]) => footprint.at(x, y + 40))),
+  planet: draw('🪐', 170),
+  ...states({ sun: sun(150, 'happy'), sunSmug: sun(150, 'smug') }),
+  stone: draw('🪨', 120),
+  light: beam(230, 420),
+  /** The alien, with room above him for the saucer's light. */
+  man: group(feelers(x, y), alien).pad(0, 40),
   ufo: draw('🛸', 210),
   /** "You have found me!" */
   greeting: bubble('被你发现啦！', 'right'),
+  /** Like those of the alien, but they are a snail's. */
+  ...states({
+    feelers: feelers(0, 0),
+    snail: animal('snail', 110, { face: 'happy', colour: 'lime' }).at(20, 34),
+  }),
+  /** "I'm only passing by!" */
+  passingBy: bubble('我只是路过的！'),
   /** "You can't see me!" */
   taunt: bubble('嘻嘻，看不见我！', 'right'),
 };

@@ -19,6 +19,8 @@ const scene = levelScene('飞碟来接隐身的外星人，他在哪儿？', {
   planet: picture('planet', { x: 20, y: 95, life: 'float' }),
   sun: picture({ happy: 'sun', smug: 'sunSmug' }, { x: 165, y: 235, life: 'breathe' }),
   footprints: area({ x: -60, y: -300, width: 320, height: 76 }),
+  // All that shows of it are its feelers.
+  snail: picture({ hidden: 'feelers', out: 'snail' }, { x: -172, y: -146 }),
   stones: [
     picture('stone', { x: -175, y: -215 }),
     picture('stone', { x: 190, y: -385 }),
@@ -28,6 +30,7 @@ const scene = levelScene('飞碟来接隐身的外星人，他在哪儿？', {
   alien: picture('man', { x: 140, y: -190, fill: 'up', share: 0, springy: false }),
   ufo: picture('ufo', { x: -140, y: 225, life: 'float' }),
   greeting: picture('greeting', { x: -10, y: -95, active: false, life: 'float' }),
+  passingBy: picture('passingBy', { x: -110, y: -50, active: false }),
   taunt: picture('taunt', { x: -10, y: -95, active: false }),
 });
 
@@ -36,17 +39,23 @@ const ABOVE = 262;
 
 /**
  * "The saucer has come for the invisible alien. Where is he?" Where the footprints end: only the saucer's light makes him
- * visible. Bring it there, or tap the place, and it comes by itself.
+ * visible. The feelers behind the first stone belong to a snail. Bring it there, or tap the place, and it comes by itself.
  */
 export class LevelKa5_30 extends KaLevel.on(scene) {
   openTouch() {
-    const { planet, sun, stones, footprints, light, alien, ufo, greeting, taunt } = this;
+    const { planet, sun, snail, passingBy, stones, footprints, light, alien, ufo, greeting, taunt } = this;
     const tap = (touch: Touch, thing: Node) => {
       if (thing === ufo) return offer(ufo);
       this.wrong(touch, 'click');
       thing.runIfIdle(wobble());
       if (thing === sun) this.react(sun, 'smug');
+      if (thing === stones[0]) peep();
     };
+    const peep = () => {
+      this.react(snail, 'out');
+      this.showBriefly(passingBy);
+    };
+    this.decoy(snail, peep);
     const find = () => {
       this.right(alien, 2);
       const place = { x: alien.x, y: alien.y + ABOVE };
@@ -72,6 +81,10 @@ export class LevelKa5_30 extends KaLevel.on(scene) {
     });
     this.touch(alien, find);
     // There is nothing behind them, and the sun knows it.
-    this.drag(stones, { tap, miss: 'home', missed: () => this.react(sun, 'smug') });
+    this.drag(stones, {
+      tap,
+      miss: 'home',
+      missed: (_touch, stone) => (stone === stones[0] ? peep() : this.react(sun, 'smug')),
+    });
   }
 }

@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'tap footprints, see taunt shown': '',
     'tap ufo': '',
     'tap stones.0': 'click cross lost',
-    'drag stones.0 0 150, see sun smug, see stones.0 at -175/-215': '',
+    'drag stones.0 0 150, see passingBy shown, see stones.0 at -175/-215': '',
+    'drag stones.2 0 90, see sun smug': '',
   },
 };

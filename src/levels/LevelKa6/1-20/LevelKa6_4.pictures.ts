@@ -1,4 +1,4 @@
-import { bubble, button, draw, type Face, group, person, placeCard, rect, states, word } from '#draw';
+import { animal, bubble, button, draw, type Face, group, person, placeCard, rect, states, word } from '#draw';
 
 const santa = (face: Face, pose: 'think' | 'shrug' | 'cheer') => person('santa', 420, { face, pose });
 
@@ -8,6 +8,7 @@ export const pictures = {
     santa: santa('puzzled', 'think'),
     santaShrugging: santa('worry', 'shrug'),
     santaHappy: santa('happy', 'cheer').at(-7, 0),
+    santaCatches: santa('shock', 'shrug'),
   }),
   /** The door of the store, with room for the keypad. */
   storeDoor: group(
@@ -33,6 +34,9 @@ export const pictures = {
     draw('🍭', 110).turn(-14).ink().at(-150, -96),
     draw('🚂', 120).ink().at(140, -95),
   ),
+  reindeer: group(animal('deer', 250, { pose: 'sit', face: 'yum' }).ink(), draw('🍭', 90).turn(-30).at(-70, -20).ink()),
+  /** The reindeer: "I'm … I'm only counting them!" */
+  counting: bubble('我、我在点数呢！', 'middle', 'lemon'),
   excuse: bubble('我一年才上一天班，\n早忘光啦！', 'right'),
   guess: bubble('嗯…好像不对？', 'right'),
   thanks: bubble('就是这一天！', 'right'),

@@ -1,4 +1,4 @@
-import { bob, eased, KaLevel, keypad, levelScene, picture, scaleTo, wobble } from '#kit';
+import { bob, eased, hopBy, KaLevel, keypad, levelScene, picture, scaleTo, wobble } from '#kit';
 
 /** Christmas Day, 25 December. */
 const CODE = '1225';
@@ -6,12 +6,15 @@ const CODE = '1225';
 const scene = levelScene('礼物仓库的密码是多少？', {
   snow: picture('snow', { y: -40 }),
   santa: picture(
-    { thinking: 'santa', shrugging: 'santaShrugging', happy: 'santaHappy' },
+    { thinking: 'santa', shrugging: 'santaShrugging', happy: 'santaHappy', caught: 'santaCatches' },
     { x: 120, y: 85, life: 'breathe' },
   ),
   remark: picture({ excuse: 'excuse', guess: 'guess', thanks: 'thanks' }, { x: -100, y: 150 }),
   store: picture('store', { y: -195, active: false, springy: false }),
   gifts: picture('gifts', { x: 0, y: -300, active: false }),
+  // Somebody has been in there for a while.
+  reindeer: picture('reindeer', { x: 30, y: -245, active: false }),
+  counting: picture('counting', { x: 30, y: -62, active: false }),
   storeDoor: picture('storeDoor', { x: -227, y: -195, anchorX: 0, springy: false }),
   pad: keypad({
     y: -215,
@@ -25,12 +28,13 @@ const scene = levelScene('礼物仓库的密码是多少？', {
   }),
 });
 
-/** "What is the code of the gift store?" 1225: Santa works on one day of the year. */
+/** "What is the code of the gift store?" 1225: Santa works on one day of the year. His reindeer has already begun
+ * with the sweets. */
 export class LevelKa6_4 extends KaLevel.on(scene) {
   openTouch() {
-    const { santa, remark, store, storeDoor, pad, gifts } = this;
+    const { santa, remark, store, storeDoor, pad, gifts, reindeer, counting } = this;
     this.answer(pad, CODE, {
-      delay: 1.55,
+      delay: 2.4,
       solved: () => {
         pad.active = false;
         store.active = true;
@@ -39,6 +43,12 @@ export class LevelKa6_4 extends KaLevel.on(scene) {
         gifts.run(bob());
         santa.picture = 'happy';
         remark.picture = 'thanks';
+        this.after(0.9, () => {
+          reindeer.active = true;
+          reindeer.run(hopBy({}, 0.35, { height: 50 }));
+          counting.active = true;
+          santa.picture = 'caught';
+        });
       },
       missed: () => {
         this.react(santa, 'shrugging');
