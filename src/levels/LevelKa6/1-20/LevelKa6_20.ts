@@ -1,7 +1,7 @@
 import { area, KaLevel, levelScene, picture } from '#kit';
 
 /** The scale of the question mark while it stands in the question. */
-const IN_QUESTION = 0.72;
+const IN_QUESTION = 0.52;
 
 const scene = levelScene('', {
   text: picture('text', { x: -28, y: 430 }),
@@ -16,7 +16,7 @@ const scene = levelScene('', {
   props: ([1, 2, 3, 4, 5] as const).map((n) => picture(`prop_${n}`, { x: 98 * (n - 3), y: -395 })),
   questionMark: picture(
     'questionmark',
-    { x: 206, y: 430, scale: IN_QUESTION },
+    { x: 204, y: 430, scale: IN_QUESTION },
     { hook: area({ width: 70, height: 90 }) },
   ),
 });

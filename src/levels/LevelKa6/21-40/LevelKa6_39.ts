@@ -12,7 +12,8 @@ const scene = levelScene('哪位才是真的月牙法官？', {
   ),
   moon1: picture('moon', { x: -122, y: -8 }),
   moon2: picture('moon', { x: 122, y: -8 }),
-  paint: picture('paint', { x: -178, y: -385 }),
+  // It stands before the innocent one, to cast suspicion on him.
+  paint: picture('paint', { x: 178, y: -385, scaleX: -1 }),
   forehead: area({ x: -122, y: -15, width: 200, height: 150 }),
   remark1: picture({ none: null, plea: 'plea', phew: 'phew', confession: 'confession' }, { x: -120, y: 155 }),
   remark2: picture({ none: null, objection: 'objection', genuine: 'genuine' }, { x: 132, y: 155 }),

@@ -1,10 +1,10 @@
 import { type AnimalOptions, animal, bubble, card, fill, group, panel, place, states, word } from '#draw';
 
-/** The monkey leans on the figure that it has pulled off a locker. */
+/** The monkey, with the figure that it has pulled off a locker behind its back until it laughs. */
 const monkey = (options: AnimalOptions) =>
   group(
     animal('monkey', 165, { pose: 'sit', ...options }).ink(),
-    word('1', 90, { weight: 1, rim: 'white' }).turn(10).at(-80, -46),
+    ...(options.face === 'whistle' ? [] : [word('1', 90, { weight: 1, rim: 'white' }).turn(10).at(-80, -46)]),
   );
 
 export const pictures = {

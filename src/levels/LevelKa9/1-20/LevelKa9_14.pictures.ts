@@ -25,10 +25,20 @@ export const pictures = {
   ...states({
     role_1: heaving('strain'),
     lifterPurple: heaving('furious'),
+    lifterBurping: heaving('shock'),
     role_2: group(bar.at(0, 275), champion.ink()),
   }),
   role_barbell_1: plates(-1),
   role_barbell_2: plates(1),
+  /** A tin of "strong spinach". */
+  spinach: melt(
+    rect(86, 100, 'leaf', 12),
+    rect(86, 10, 'silver', 4).at(0, 45),
+    rect(86, 10, 'silver', 4).at(0, -45),
+    rect(86, 66, 'lemon'),
+    word('大力\n菠菜', 28),
+  ).standing(),
+  burp: bubble('嗝——！', 'left'),
   // "Heave!"
   grunt: bubble('嘿——哟！', 'left'),
   // "Light as a feather!"

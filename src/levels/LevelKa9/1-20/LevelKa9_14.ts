@@ -1,4 +1,4 @@
-import { bob, isTap, KaLevel, levelScene, meet, picture, pulse } from '#kit';
+import { bob, isTap, KaLevel, levelScene, meet, moveBy, picture, pulse } from '#kit';
 
 /** How near to the middle of the bar a weight can be pushed. */
 const INNERMOST = 192;
@@ -11,21 +11,38 @@ const ASIDE = 255;
 const scene = levelScene('杠铃太重了，怎样才能举起来？', {
   gym: picture('gym', { y: -40 }),
   confetti: picture('confetti', { y: 160, active: false, life: 'float' }),
-  lifter: picture({ heaving: 'role_1', purple: 'lifterPurple', champion: 'role_2' }, { y: -95, life: 'shiver' }),
+  lifter: picture(
+    { heaving: 'role_1', purple: 'lifterPurple', burping: 'lifterBurping', champion: 'role_2' },
+    { y: -95, life: 'shiver' },
+  ),
   leftWeight: picture('role_barbell_1', { x: -194, y: -230 }),
   rightWeight: picture('role_barbell_2', { x: 194, y: -230 }),
-  remark: picture({ none: null, grunt: 'grunt', boast: 'boast' }, { x: 150, y: 250 }),
+  spinach: picture('spinach', { x: 84, y: -398 }),
+  remark: picture({ none: null, grunt: 'grunt', burp: 'burp', boast: 'boast' }, { x: 150, y: 250 }),
 });
 
-/** "The barbell is too heavy. How can he lift it?" Pull or tap the weights off both ends: the bare bar will do. */
+/** "The barbell is too heavy. How can he lift it?" Pull or tap the weights off both ends: the bare bar will do. Strong spinach
+ * only makes him burp. */
 export class LevelKa9_14 extends KaLevel.on(scene) {
   openTouch() {
-    const { confetti, lifter, leftWeight, rightWeight, remark } = this;
+    const { confetti, spinach, lifter, leftWeight, rightWeight, remark } = this;
     const weights = [leftWeight, rightWeight];
     this.decoy(lifter, () => {
       this.react(lifter, 'purple');
       this.react(remark, 'grunt');
       lifter.runIfIdle(pulse(2, 1.03));
+    });
+    this.drag(spinach, {
+      missed: () => {
+        this.react(lifter, 'burping');
+        this.react(remark, 'burp');
+        // The blast shows that the weights are loose.
+        for (const [weight, by] of [
+          [leftWeight, -22],
+          [rightWeight, 22],
+        ] as const)
+          weight.runIfIdle(moveBy({ x: by }, 0.12), moveBy({ x: -by }, 0.5));
+      },
     });
     this.drag(weights, {
       within: ({ x, y }) => Math.abs(x) > INNERMOST && y >= leftWeight.startPos.y - FLOOR,

@@ -46,6 +46,7 @@ export const pictures = {
     stroke('M-80 6Q-64 -2 -48 2M-8 -6Q14 -14 30 -6M54 2Q68 -4 80 4', 6, 'ice'),
   ).ink(),
   smoke: smoke(110, { colour: 'smoke' }),
+  alarm: draw('⏰', 112).standing(),
   snore: zzz(90),
   // "Five more minutes…"
   mumble: bubble('再睡五分钟……', 'middle'),

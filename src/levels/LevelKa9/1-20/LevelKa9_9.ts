@@ -9,6 +9,7 @@ const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
   ),
   snore: picture('snore', { x: 30, y: 125, life: 'float' }),
   mumble: picture({ none: null, sleepy: 'mumble', stillHot: 'stillHot' }, { x: -110, y: 190 }),
+  alarm: picture('alarm', { x: -190, y: -375 }),
   logs: picture('logs', { x: 150, y: -320 }),
   fire: picture('fire', { x: 150, y: -262, life: 'flicker' }),
   bough: picture('bough', { x: 144, y: 210 }),
@@ -18,12 +19,13 @@ const scene = levelScene('小雪人烤着火睡着了，快救救它！', {
 });
 
 /**
- * "The little snowman has fallen asleep by the fire. Save it!" Nothing wakes or moves him: touch the fire, and the snow on
+ * "The little snowman has fallen asleep by the fire. Save it!" Nothing wakes or moves him, not even
+ * the alarm clock: touch the fire, and the snow on
  * the bough above puts it out. Whoever shakes the snow off or carries it there has had the same idea.
  */
 export class LevelKa9_9 extends KaLevel.on(scene) {
   openTouch() {
-    const { snowman, snore, mumble, fire, logs, bough, snow, smoke, complaint } = this;
+    const { snowman, snore, mumble, alarm, fire, logs, bough, snow, smoke, complaint } = this;
     const murmur = (words: 'sleepy' | 'stillHot') => {
       this.react(snowman, 'yawning');
       this.react(mumble, words);
@@ -42,6 +44,12 @@ export class LevelKa9_9 extends KaLevel.on(scene) {
     };
 
     this.decoy(snowman, () => murmur('sleepy'));
+    // It rings so loudly that the snow on the bough trembles.
+    this.decoy(alarm, () => {
+      murmur('sleepy');
+      alarm.runIfIdle(wobble(6, 12));
+      snow.runIfIdle(wobble(4, 3));
+    });
     this.touch([fire, logs, bough], putOut);
     this.drag(snow, {
       to: [fire, logs],

@@ -65,6 +65,7 @@ export const plays: LevelPlays = {
     'tap snow, wait 0.4, see fire hidden': 'tick won 1.55',
     'drag snow to snowman, see mumble stillHot': '',
     'drag snowman 0 150, see snowman yawning': 'cross lost',
+    'tap alarm, see mumble sleepy, tap fire': 'cross lost tick won 1.55',
   },
   LevelKa9_10: {
     'drag curtain 260 0, wait 0.5, see dog asleep': 'tick won 1.55',
@@ -103,6 +104,7 @@ export const plays: LevelPlays = {
     'drag leftWeight -65 0, drag rightWeight 12 0': '',
     'drag leftWeight 440 0, see leftWeight at -192/-230': '',
     'drag lifter 0 150, see lifter purple': 'cross lost',
+    'drag spinach to lifter, see lifter burping, wait 0.8, see leftWeight at -194/-230': 'cross lost',
   },
   LevelKa9_15: {
     'drag hoop 0 -260, see boy sure, tap boy, wait 1.1, see boy cheering': 'tick won 1.55',

@@ -18,13 +18,10 @@ import {
   placeCard,
   rect,
   signpost,
-  states,
   steps,
   stroke,
   word,
 } from '#draw';
-
-const heartBalloon = balloon(130, { colour: 'rose', content: draw('❤️', 62) });
 
 const couple = (her: Face | undefined, him: Face) =>
   frame(
@@ -76,15 +73,8 @@ export const pictures = {
   coupleInLove: couple('love', 'shy'),
   /** He sits alone while the balloon carries her off. */
   coupleApart: couple(undefined, 'shock'),
-  balloon: heartBalloon,
-  ...states({
-    flyer: person('lady', 250, {
-      face: 'shock',
-      pose: 'cheer',
-      hold: heartBalloon.withSpots({ grip: [0, -112] }),
-    }).hovering(),
-    flyerFalling: person('lady', 250, { face: 'dizzy', pose: 'cheer' }).hovering(),
-  }),
+  balloon: balloon(130, { colour: 'rose', content: draw('❤️', 62) }),
+  flyer: person('lady', 250, { face: 'shock', pose: 'cheer' }).hovering(),
   honk: bubble('嘀嘀嘀！', 'left', 'lemon'),
   hearts: hearts(100),
   /** "Let's be stuck a little longer!" */

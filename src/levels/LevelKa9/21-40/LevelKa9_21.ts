@@ -32,7 +32,7 @@ const scene = levelScene('堵在路上，怎样浪漫一下？', {
     { seats: area({ x: -36, y: 20, width: 300, height: 170 }) },
   ),
   honk: picture('honk', { x: 165, y: -75, active: false, life: 'shiver' }),
-  flyer: picture({ rising: 'flyer', falling: 'flyerFalling' }, { active: false }),
+  flyer: picture('flyer', { active: false }, { heldBalloon: picture('balloon', { x: 74, y: 153 }) }),
   hearts: picture('hearts', { x: -185, y: 20, active: false, life: 'float' }),
   stay: picture('stay', { x: 125, y: 28, active: false }),
   tulip: picture('flower_1', { x: -155, y: -380, life: 'sway' }),
@@ -42,9 +42,9 @@ const scene = levelScene('堵在路上，怎样浪漫一下？', {
 });
 
 /** Where she takes off, where the balloon bursts, and where she lands among the flowers. */
-const HER_SEAT = { x: -100, y: 20 };
-const ALOFT = { x: -110, y: 150 };
-const AMONG_FLOWERS = { x: 80, y: -238 };
+const HER_SEAT = { x: -121, y: -45 };
+const ALOFT = { x: -131, y: 85 };
+const AMONG_FLOWERS = { x: 59, y: -303 };
 
 /**
  * "Stuck in traffic: how about some romance?" Hand a flower from the roadside into the car, or pick it: the dinner is far away, and the balloon carries her off.
@@ -52,7 +52,22 @@ const AMONG_FLOWERS = { x: 80, y: -238 };
  */
 export class LevelKa9_21 extends KaLevel.on(scene) {
   openTouch() {
-    const { balloon, flyer, street, sign, queue, couple, seats, honk, hearts, stay, tulip, rose, sunflower } = this;
+    const {
+      balloon,
+      flyer,
+      heldBalloon,
+      street,
+      sign,
+      queue,
+      couple,
+      seats,
+      honk,
+      hearts,
+      stay,
+      tulip,
+      rose,
+      sunflower,
+    } = this;
     this.decoy([street, sign], (_touch, thing) => {
       if (thing === sign) this.react(sign, 'farther');
       this.react(couple, 'cross');
@@ -63,13 +78,13 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
     const takeOff = () => {
       balloon.active = false;
       couple.picture = 'apart';
-      Object.assign(flyer, { ...HER_SEAT, active: true, picture: 'rising' });
+      Object.assign(flyer, { ...HER_SEAT, active: true });
       this.playOut(
         flyer,
         eased(moveTo(ALOFT, 0.8), 'in'),
         wait(0.2),
         () => {
-          flyer.picture = 'falling';
+          heldBalloon.active = false;
         },
         hopTo(AMONG_FLOWERS, 0.6, { height: 40 }),
         () => {

@@ -30,6 +30,7 @@ export const pictures = {
   ...states({
     woof: wolf({ face: 'sly', pose: 'sneak', hold: '🔍' }),
     wolfFinding: wolf({ face: 'happy', pose: 'point' }),
+    wolfPuzzled: wolf({ face: 'puzzled', pose: 'scratch' }),
     wolfBaffled: wolf({ face: 'dizzy', pose: 'shrug' }),
   }),
   found: bubble('找到你啦！', 'right'),

@@ -30,7 +30,7 @@ const scene = levelScene('捉迷藏，别让狼找到小羊', {
   ].map((place) => picture('foot', place)),
   gust: picture('wind', { x: -140, y: 170, life: 'float' }),
   wolf: picture(
-    { tracking: 'woof', finding: 'wolfFinding', baffled: 'wolfBaffled' },
+    { tracking: 'woof', finding: 'wolfFinding', puzzled: 'wolfPuzzled', baffled: 'wolfBaffled' },
     { x: -135, y: -285, life: 'breathe' },
   ),
   shout: picture('found', { x: -20, y: 205, active: false }),
@@ -55,7 +55,10 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
       puff.position = footprint.position;
       puff.opacity = 255;
       puff.run(together(moveBy({ x: 60 }, 0.4), fadeTo(0, 0.4)));
-      if (footprints.some(({ active }) => active)) return;
+      if (footprints.some(({ active }) => active)) {
+        if (!wolf.busy) this.react(wolf, 'puzzled', 1.2);
+        return;
+      }
       this.right(wolf);
       wolf.picture = 'baffled';
       wolf.run(wobble(3, 5));

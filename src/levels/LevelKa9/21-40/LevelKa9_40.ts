@@ -1,4 +1,4 @@
-import { eased, hopBy, KaLevel, levelScene, moveBy, picture, wobble } from '#kit';
+import { eased, hopBy, KaLevel, levelScene, moveBy, picture, wait, wobble } from '#kit';
 
 const scene = levelScene('四件商品，哪件最轻？', {
   shop: picture('shop', { y: -40 }),
@@ -6,7 +6,11 @@ const scene = levelScene('四件商品，哪件最轻？', {
     { waiting: 'clerk', heaving: 'clerkHeaving', laughing: 'clerkLaughing' },
     { x: -130, y: -15, life: 'breathe' },
   ),
-  ball: picture('ball', { x: 115, y: 20, life: 'float' }, { string: picture('string', { x: -16, y: -157 }) }),
+  ball: picture(
+    'ball',
+    { x: 115, y: 20, life: 'float' },
+    { string: picture('string', { x: -16, y: -157, opacity: 0 }) },
+  ),
   stand: picture('stand', { x: 115, y: -135 }),
   counter: picture('counter', { y: -370 }),
   cherries: picture('fruit', { x: -160, y: -290 }),
@@ -15,18 +19,22 @@ const scene = levelScene('四件商品，哪件最轻？', {
 });
 
 /** "Which of the four goods is the lightest?" Tap the iron ball, whatever is printed on it: it is a balloon. Its
- * knot hides behind the stand, and only the string hangs out. */
+ * knot hides behind the stand. As something else is put down hard, it hops, and its string comes out. */
 export class LevelKa9_40 extends KaLevel.on(scene) {
   openTouch() {
-    const { clerk, ball, cherries, honey, rice } = this;
+    const { clerk, ball, string, cherries, honey, rice } = this;
     this.decoy([cherries, honey, rice], (_touch, product) => {
       product.runIfIdle(hopBy({}, 0.35, { height: 70 }), wobble(1));
       this.react(clerk, 'heaving');
+      string.opacity = 255;
+      ball.runIfIdle(wait(0.3), moveBy({ y: 45 }, 0.2), eased(moveBy({ y: -45 }, 1), 'out'));
     });
     this.touch(clerk, () => this.react(clerk, 'heaving', 1));
     this.touch(ball, (touch) => {
       this.right(touch, 1.5);
       clerk.picture = 'laughing';
+      string.opacity = 255;
+      ball.stopRuns();
       ball.run(eased(moveBy({ x: -110, y: 230 }, 1.1), 'out'));
       clerk.run(eased(moveBy({ x: 45, y: 45 }, 1.1), 'out'));
     });

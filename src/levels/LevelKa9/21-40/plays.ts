@@ -5,7 +5,8 @@ export const plays: LevelPlays = {
     'drag rose to seats, wait 0.6, see couple inLove, see rose at seats, wait 1, see stay shown': 'tick won 2.8',
     'drag tulip to -100/-60': 'tick won 2.8',
     'tap rose, wait 0.6, see rose at seats': 'tick won 2.8',
-    'drag balloon to seats, wait 0.4, see flyer rising, wait 3, see couple cross, drag rose to seats': 'tick won 2.8',
+    'drag balloon to seats, wait 0.4, see heldBalloon shown, wait 3, see couple cross, drag rose to seats':
+      'tick won 2.8',
     'drag sunflower -80 0': 'cross lost',
     'tap 100/-200, see couple cross': 'cross lost',
     'tap sign, see sign farther': 'cross lost',

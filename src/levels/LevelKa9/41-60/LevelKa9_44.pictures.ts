@@ -1,4 +1,4 @@
-import { animal, draw, type Face, group, hearts, oval, placeCard, states, stroke, tree, withFace } from '#draw';
+import { animal, bubble, draw, type Face, group, hearts, oval, placeCard, states, stroke, tree, withFace } from '#draw';
 
 /** The whole giraffe at full stretch, with its feet on the origin. Head, neck and body are cut out of it. */
 const giraffe = (face: Face) => animal('giraffe', 440, { neck: 3, face }).pin('feet').ink();
@@ -35,10 +35,13 @@ export const pictures = {
   }),
   giraffe_2: giraffe('worry').crop(76, 286, -47, 343).endsAt('top', 'bottom'),
   giraffe_3: giraffe('worry').crop(240, 210, 10, 99).endsAt('top'),
+  /** "I'm no stool!" */
+  noStool: bubble('我不是板凳！', 'right'),
   leaf: draw('🌿', 64),
   // The tortoise gets whatever falls.
   ...states({
     tortoise: tortoise('smile'),
+    tortoiseHiding: animal('tortoise', 95, { pose: 'hide' }).pin('feet').ink(),
     tortoiseFed: tortoise('yum'),
     tortoiseAmazed: longTortoise,
   }),

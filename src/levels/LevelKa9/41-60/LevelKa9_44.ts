@@ -1,4 +1,4 @@
-import { hide, hopBy, KaLevel, layer, levelScene, moveTo, picture, place, show, stir, wobble } from '#kit';
+import { hide, hopBy, KaLevel, layer, levelScene, meet, moveTo, picture, place, show, wait, wobble } from '#kit';
 
 /** The y of the head at the start. */
 const START_Y = 28;
@@ -16,7 +16,7 @@ const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
   savannah: picture('savannah', { y: -40 }),
   tree: picture('tree', { x: -62, y: -25, life: 'sway' }),
   tortoise: picture(
-    { waiting: 'tortoise', fed: 'tortoiseFed', amazed: 'tortoiseAmazed' },
+    { waiting: 'tortoise', stoodOn: 'tortoiseHiding', fed: 'tortoiseFed', amazed: 'tortoiseAmazed' },
     { x: -140, y: -388, life: 'breathe' },
   ),
   leaf: picture('leaf', { x: -215, active: false }),
@@ -38,14 +38,32 @@ const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
     },
     { x: 115, y: -138, life: 'breathe', springy: false },
   ),
+  noStool: picture('noStool', { x: -85, y: -285, active: false }),
   hearts: picture('hearts', { x: 195, y: 170, active: false, life: 'float' }),
 });
+
+/** Where the tortoise is stood on, and how much that lifts the giraffe, in units. */
+const UNDERFOOT = { x: 98, y: -388 };
+const STEP = 50;
 
 /** "How can this giraffe get at the leaves?" Pull its head up: its neck is far too short, and stretches. */
 export class LevelKa9_44 extends KaLevel.on(scene) {
   openTouch() {
-    const { tree, tortoise, leaf, giraffe, neck, body, head, hearts } = this;
-    stir(tortoise);
+    const { noStool, tree, tortoise, leaf, giraffe, neck, body, head, hearts } = this;
+    // As a stool it is too low, and offended.
+    this.drag(tortoise, {
+      tap: () => tortoise.runIfIdle(wobble()),
+      drop: () => {
+        if (giraffe.busy || !meet(tortoise, body)) return this.sendHome(tortoise);
+        tortoise.position = UNDERFOOT;
+        this.react(tortoise, 'stoodOn', 1.6);
+        this.showBriefly(noStool);
+        this.react(head, 'straining', 1);
+        giraffe.run(hopBy({ y: STEP }, 0.3, { height: 20 }), wait(0.9), hopBy({ y: -STEP }, 0.3, { height: 20 }), () =>
+          this.sendHome(tortoise),
+        );
+      },
+    });
     // Shaking the tree only feeds the tortoise.
     this.decoy(tree, () => {
       if (leaf.busy) return;

@@ -1,4 +1,20 @@
-import { animal, banknote, coin, type Face, fill, group, person, placeCard, rect, states, wheel, word } from '#draw';
+import {
+  animal,
+  banknote,
+  bubble,
+  coin,
+  draw,
+  type Face,
+  fill,
+  group,
+  hammer,
+  person,
+  placeCard,
+  rect,
+  states,
+  wheel,
+  word,
+} from '#draw';
 
 const redWheel = wheel(36, { colour: 'red' }).ink();
 
@@ -21,6 +37,9 @@ const bank = (face: Face) => {
   );
 };
 
+const teasing = bank('yum');
+const [headX, headY] = teasing.spot('head');
+
 export const pictures = {
   pig_bg: placeCard('livingRoom', { colouring: 'pink' }),
   /** The plank of a toy seesaw, and the block below it. */
@@ -28,11 +47,20 @@ export const pictures = {
   pivot: fill('M-34 26L-14 -22H14L34 26Z', 'teal', 6),
   ...states({
     pig_1: bank('smug'),
-    pigTeasing: bank('yum'),
+    pigTeasing: teasing,
+    pigPrepared: group(
+      teasing,
+      draw('⛑️', 84)
+        .ink()
+        .at(headX, headY + 60),
+    ),
     pigRolling: bank('scared'),
     /** Head over heels, with its coins tumbling out and not a scratch. */
     pig_2: group(bank('happy').turn(165).at(-16, 0), coin(40).at(-66, -96), coin(40).at(-6, -104)),
   }),
+  hammer: hammer(130),
+  /** "I came prepared!" */
+  prepared: bubble('早有准备！', 'right'),
   pig_money: group(
     banknote(110, 100).turn(-10).at(-50, 0),
     banknote(110, 50, { colour: 'green' }).turn(12).at(30, -6),

@@ -25,9 +25,11 @@ const scene = levelScene('怎样拿到存钱罐里的钱？', {
   leftEnd: area({ x: -125, y: -345, width: 120, height: 100 }),
   rightEnd: area({ x: 125, y: -345, width: 120, height: 100 }),
   piggyBank: picture(
-    { smug: 'pig_1', teasing: 'pigTeasing', rolling: 'pigRolling', tumbled: 'pig_2' },
+    { smug: 'pig_1', teasing: 'pigTeasing', prepared: 'pigPrepared', rolling: 'pigRolling', tumbled: 'pig_2' },
     { y: -238, life: 'breathe' },
   ),
+  hammer: picture('hammer', { x: -212, y: -382 }),
+  prepared: picture('prepared', { x: -120, y: -95, active: false }),
   money: picture('pig_money', { y: -388, active: false }),
 });
 
@@ -42,10 +44,11 @@ const ON_THE_FLOOR = { x: 142, y: -332 };
 /**
  * "How do you get at the money in the piggy bank?" Tilt the phone to either side, shake it, push the bank, or press
  * down an end of the seesaw: the bank has wheels, rolls off and turns a somersault.
+ * It wears a helmet against the hammer.
  */
 export class LevelKa9_64 extends KaLevel.on(scene) {
   openTouch() {
-    const { girl, board, leftEnd, rightEnd, piggyBank, money } = this;
+    const { hammer, prepared, girl, board, leftEnd, rightEnd, piggyBank, money } = this;
     let rolling = false;
     const spill = () => {
       this.right(piggyBank, 2);
@@ -59,6 +62,8 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
     const roll = (side: 1 | -1) => {
       if (rolling) return;
       rolling = true;
+      hammer.active = false;
+      piggyBank.stopRuns();
       piggyBank.picture = 'rolling';
       girl.picture = 'startled';
       board.run(turnTo(DIP * side, 0.3));
@@ -77,6 +82,16 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
       this.react(piggyBank, 'teasing');
       this.react(girl, 'sulking');
       piggyBank.runIfIdle(wobble(2, 4));
+    });
+    this.drag(hammer, {
+      when: () => !rolling,
+      missed: () => {
+        this.react(piggyBank, 'prepared');
+        this.showBriefly(prepared);
+        this.react(girl, 'sulking');
+        // The blow makes it roll a little.
+        piggyBank.runIfIdle(moveBy({ x: -26 }, 0.2), moveBy({ x: 40 }, 0.35), moveBy({ x: -14 }, 0.2));
+      },
     });
     this.touch(leftEnd, () => roll(-1));
     this.touch(rightEnd, () => roll(1));

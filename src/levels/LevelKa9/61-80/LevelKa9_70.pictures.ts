@@ -1,4 +1,5 @@
 import {
+  bubble,
   dizzyStars,
   draw,
   frame,
@@ -49,6 +50,7 @@ export const pictures = {
   ...states({
     role_2: bear({ face: 'smug', pose: 'fold' }),
     bearTickled: bear({ face: 'happy', pose: 'hips' }),
+    bearGloved: bear({ face: 'love', hold: draw('🥊', 120), reach: { right: [64, -30] } }),
     // Sits in his puddle, and gives up.
     role_3: group(
       group(oval(256, 62, 'sea'), oval(190, 34, 'cyan'))
@@ -57,6 +59,9 @@ export const pictures = {
       bear({ face: 'sneeze', pose: 'sit', hold: whiteFlag, reach: { right: [108, -40] } }).ink(),
     ),
   }),
+  glove: draw('🥊', 118),
+  /** "Thanks, I had cold paws!" */
+  thanks: bubble('谢谢，正好手冷！', 'right'),
   gun: draw('🔫', 100).flip(),
   // From the muzzle to the bear's belly
   jet: frame(

@@ -2,7 +2,10 @@ import { area, KaLevel, levelScene, moveTo, picture, pulse, wobble } from '#kit'
 
 const scene = levelScene('比武大会，怎样打赢大熊？', {
   ring: picture('bg', { y: -40 }),
-  bear: picture({ boasting: 'role_2', tickled: 'bearTickled', soaked: 'role_3' }, { x: 112, y: -125, life: 'breathe' }),
+  bear: picture(
+    { boasting: 'role_2', tickled: 'bearTickled', gloved: 'bearGloved', soaked: 'role_3' },
+    { x: 112, y: -125, life: 'breathe' },
+  ),
   heroine: picture(
     { ready: 'role_1', kicking: 'heroineKicking', dazed: 'heroineDazed', aiming: 'heroineAiming' },
     { x: -145, y: -170, life: 'breathe' },
@@ -17,6 +20,8 @@ const scene = levelScene('比武大会，怎样打赢大熊？', {
       ),
     },
   ),
+  glove: picture('glove', { x: 5, y: -385 }),
+  thanks: picture('thanks', { x: 10, y: 130, active: false }),
 });
 
 /** The seconds of a charge, and of the way back. */
@@ -24,10 +29,11 @@ const CHARGE_SECONDS = 0.5;
 /** Where the heroine holds the pistol, from her middle. */
 const DRAWN = { x: 110, y: -30 };
 
-/** "A martial-arts contest: how do you beat the bear?" Tap the water pistol on her belt: kicks only tickle him. */
+/** "A martial-arts contest: how do you beat the bear?" Tap the water pistol on her belt: kicks only tickle him, and
+ * he takes the boxing glove for a present. */
 export class LevelKa9_70 extends KaLevel.on(scene) {
   openTouch() {
-    const { bear, heroine, pistol, jet, grip } = this;
+    const { glove, thanks, bear, heroine, pistol, jet, grip } = this;
     const bounceOff = () => {
       this.wrong({ x: bear.x - 80, y: bear.y });
       this.react(heroine, 'dazed', 1);
@@ -38,6 +44,14 @@ export class LevelKa9_70 extends KaLevel.on(scene) {
     this.touch([heroine, bear], { when: () => !heroine.busy }, () => {
       this.react(heroine, 'kicking', CHARGE_SECONDS);
       heroine.run(moveTo(bear, CHARGE_SECONDS), bounceOff, moveTo(heroine.startPos, CHARGE_SECONDS));
+    });
+    this.drag(glove, {
+      when: () => !heroine.busy,
+      missed: () => {
+        this.flash(glove, { opacity: 0 }, 2);
+        this.react(bear, 'gloved');
+        this.showBriefly(thanks);
+      },
     });
     this.touch(grip, () => {
       Object.assign(pistol, { position: DRAWN, rotation: 0, scale: 1 });

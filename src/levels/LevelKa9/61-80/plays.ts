@@ -33,6 +33,7 @@ export const plays: LevelPlays = {
     shake: 'tick won 2',
     'tilt half left': '',
     'tap piggyBank, see piggyBank teasing': 'cross lost',
+    'drag hammer to piggyBank, see piggyBank prepared, tilt right': 'cross lost tick won 2',
     'drag piggyBank -90 0, wait 1.1, see piggyBank at -142/-332': 'tick won 2',
   },
   LevelKa9_65: {
@@ -71,6 +72,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_70: {
     'tap grip, see bear soaked': 'tick won 1.5',
+    'drag glove to bear, see bear gloved': 'cross lost',
     'tap bear, tap bear, wait 0.6, see bear tickled, wait 0.5, see heroine at -145/-170': 'cross lost',
     'tap bear, wait 0.2, tap grip, wait 1, see bear soaked, see heroine aiming': 'tick won 1.5',
   },
