@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
     'drag fist to chest, wait 1.1, see monkey emptyHanded': 'tick won 2',
     'tap -90/55, see monkey laughing': 'click cross lost',
     'tap boy, see myBall shown': 'click cross lost',
+    'drag banana to monkey, see monkey munching, see twoHands shown, wait 2.2, tap chest': 'click tick won 2',
     'tap 72/65, tap chest, wait 1.5, see monkey emptyHanded, see boast hidden': 'click cross lost click tick won 2',
   },
   LevelSorn17_222: {
@@ -79,6 +80,7 @@ export const plays: LevelPlays = {
     'drag tea to foot': 'tick won',
     'drag tea to 30/-115': 'tick won',
     'drag tea 0 -60': 'cross lost',
+    'drag smellySock to prince, see prince inLove, see remark perfume': '',
     'drag slipper to tea, wait 0.3, see prince baffled, see slipper hidden': 'tick won',
     'drag slipper to foot, see girl refusing': '',
     'drag tea to 140/-130': 'cross lost',
