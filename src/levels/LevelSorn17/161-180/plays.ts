@@ -140,6 +140,7 @@ export const plays: LevelPlays = {
       'click click click',
     'press leftAerial, pull leftAerial to -170/205, drag rightAerial to 170/205, see forecast thawing': 'click',
     'tap tv, see forecast dizzy': '',
+    'tap remote, see forecast penguin, see subtitle moreSnow': '',
     'drag -54/293 to -143/250, see subtitle half, drag 54/293 to 143/250, see forecast sunny': 'click click tick won',
   },
   LevelSorn17_177: {
