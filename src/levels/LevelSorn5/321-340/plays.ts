@@ -57,5 +57,6 @@ export const plays: LevelPlays = {
     'drag glass -200 100, see friend hiccuping': 'click cross lost',
     'tap friend, see hiccup shown': 'click cross lost',
     'pinch friend 300 150': '',
+    'drag jug to clink, see splash shown, wait 2, see hiccup shown, see jug at 160/-196': '',
   },
 };
