@@ -122,6 +122,7 @@ export const plays: LevelPlays = {
     'hold 215/60 2.1, see remark readAgain': 'click',
     'drag -60/-280 0 -180, see phone cross, see remark mine': '',
     'drag -60/130 0 60, see phone cross': 'click cross lost',
+    'hold phone 2.1, wait 2.5, hold phone 2.1, see remark myFace': 'click cross lost click cross lost',
   },
   LevelSorn17_256: {
     'shake, tap pilots.0, see pilots.1 passed': 'click tick won',

@@ -67,10 +67,15 @@ export const pictures = {
   ...states({
     box1: closed,
     chestSmug: withFace(closed, 'smug', { width: 90, at: [0, 22] }),
+    /** It has eaten the golden key. */
+    chestMunching: withFace(closed, 'chew', { width: 90, at: [0, 22] }),
     box2: chest(190, { open: true, content: elixir(72) }),
     chestEmptied: chest(190, { open: true }),
   }),
   key: draw('🗝️', 100),
+  goldenKey: draw('🔑', 96),
+  /** "Burp! A biscuit!" */
+  biscuit: bubble('嗝！饼干做的！', 'middle'),
   hammer: hammer(104),
   ...states({
     egg: group(nest(120, 46, { content: egg(76) })),

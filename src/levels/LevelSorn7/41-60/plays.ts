@@ -15,6 +15,7 @@ export const plays: LevelPlays = {
     'sweep carpet up 70, drag latchkey 0 -60': 'click cross lost',
     'sweep carpet up 70, drag chest to latchkey, see chest open, see chest at -138/-40': 'tick won 3.4',
     'drag chest 0 90, see chest smug': '',
+    'drag goldenKey to chest, see chest munching, see biscuit shown, wait 1.5, see remark lost': '',
   },
   LevelSorn7_42: {
     'drag jewel to mouth, wait 1.5, see moon home': 'won 2 tick',
