@@ -48,15 +48,12 @@ export const pictures = {
   ...states({ rabbit2: greyRabbit('bored'), greyRabbitPouting: greyRabbit('pout'), greyRabbitGlad: greyRabbit('wow') }),
   ...states({
     computer: farmingGame(word('缺少种子', 26, { colour: 'red' }).plain()),
-    computerSprouting: group(
-      farmingGame(word('缺少种子', 26, { colour: 'red' }).plain()).ink(),
-      ...[-52, -18, 18, 52].map((x, i) => draw('🌱', i % 2 ? 44 : 54).at(x, -62)),
-    ),
     computerSown: farmingGame(row([draw('🌱', 34), draw('🥕', 44), draw('🌱', 34)])),
   }),
   carrotWish: bubble('我要胡萝卜', 'left'),
   /** "I want seeds." */
   seedWish: bubble('我要种子', 'right'),
+  sprouts: group(...[-52, -18, 18, 52].map((x, i) => draw('🌱', i % 2 ? 44 : 54).at(x, 0))),
   /** The farmer's bag of seeds. */
   seedBag: group(
     melt(

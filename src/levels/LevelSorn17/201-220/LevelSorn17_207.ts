@@ -3,7 +3,8 @@ import { area, bob, isTap, lengthOf, levelScene, meet, picture, SornLevel, type 
 const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
   garden: picture('garden', { y: -40 }),
   farmer: picture({ puzzled: 'man', tickled: 'farmerTickled', happy: 'farmerHappy' }, { x: -15, y: 88 }),
-  computer: picture({ waiting: 'computer', sprouting: 'computerSprouting', sown: 'computerSown' }, { x: 8, y: -352 }),
+  computer: picture({ waiting: 'computer', sown: 'computerSown' }, { x: 8, y: -352 }),
+  sprouts: picture('sprouts', { x: 8, y: -412, active: false }),
   whiteRabbit: picture(
     { wishing: 'rabbit1', pouting: 'whiteRabbitPouting', served: 'whiteRabbitFed' },
     { x: -172, y: -322, life: 'breathe' },
@@ -46,6 +47,7 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
       stick,
       carrot,
       seedBag,
+      sprouts,
     } = this;
     const pout = (rabbit: typeof whiteRabbit) => {
       if (rabbit.picture === 'wishing') this.react(rabbit, 'pouting');
@@ -88,7 +90,7 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
       miss: 'home',
       missed: () => {
         if (greyRabbit.picture === 'served' || !(meet(seedBag, greyRabbitsCorner) || meet(seedBag, greyRabbit))) return;
-        this.react(computer, 'sprouting', 2.4);
+        this.showBriefly(sprouts, 2.4);
         this.react(greyRabbit, 'pouting', 2.4);
         this.react(seedWish, 'notThose', 2.4);
         stick.runIfIdle(bob(2, 10));

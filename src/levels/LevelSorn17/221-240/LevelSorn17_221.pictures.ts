@@ -61,8 +61,6 @@ export const pictures = {
   savannah: placeCard('savannah', { colouring: 'evening', ground: 0.4 }),
   monkey1: gorilla(body('smug'), onHip, heldUp),
   monkeyThumping: gorilla(body('smug'), heldUp, thump(0), arm([116, 76], [158, -20], [70, 0])),
-  monkeyMunching: gorilla(body('chew'), heldUp, draw('🍌', 90).at(62, 128), arm([116, 76], [156, 6], [92, 100])),
-  monkeyLaughing: gorilla(body('happy'), onHip, heldUp),
   monkey2: gorilla(body('happy'), heldUp, thump(0), arm([116, 76], [158, -20], [70, 0])),
   monkey3: gorilla(
     body('happy'),

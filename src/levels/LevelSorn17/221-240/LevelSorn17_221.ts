@@ -1,4 +1,4 @@
-import { area, bob, hide, levelScene, meet, picture, place, SornLevel, show, stir, type Touch, wait } from '#kit';
+import { area, bob, hopTo, levelScene, meet, moveTo, picture, SornLevel, stir, type Touch, wait } from '#kit';
 
 const scene = levelScene('猩猩接住了皮球，怎么让它松手？', {
   savannah: picture('savannah', { y: -40 }),
@@ -6,8 +6,6 @@ const scene = levelScene('猩猩接住了皮球，怎么让它松手？', {
     {
       smug: 'monkey1',
       thumping: 'monkeyThumping',
-      laughing: 'monkeyLaughing',
-      munching: 'monkeyMunching',
       drumming: 'monkey2',
       drummingOn: 'monkey3',
       emptyHanded: 'monkey4',
@@ -24,6 +22,8 @@ const scene = levelScene('猩猩接住了皮球，怎么让它松手？', {
   innocent: picture('innocent', { x: -117, y: -128, active: false }),
 });
 
+/** Where the gorilla's free hand is, on its hip. */
+const FREE_HAND = { x: 190, y: -178 };
 /** The seconds for which each picture of the gorilla's drumming stands. */
 const BEAT = 0.5;
 /** The seconds from one proud thump on the chest to the next, and those that a thump takes. */
@@ -45,7 +45,7 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
 
     // It drums by itself with its free fist, and nobody minds that one.
     this.every(THUMPS.every, () => {
-      if (!this.gameOver && monkey.picture === 'smug') this.react(monkey, 'thumping', THUMPS.last);
+      if (!this.gameOver && monkey.picture === 'smug' && !banana.busy) this.react(monkey, 'thumping', THUMPS.last);
     });
     stir(monkey, 8);
     this.decoy(boy, () => {
@@ -53,7 +53,7 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
       this.showBriefly(myBall);
     });
     this.decoy(monkey, () => {
-      this.react(monkey, 'laughing');
+      this.react(monkey, 'thumping', 1);
       this.showBriefly(boast);
       monkey.run(bob(2, 18));
     });
@@ -64,16 +64,17 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
       miss: 'stay',
       missed: () => {
         if (!meet(banana, monkey)) return this.sendHome(banana);
-        banana.run(hide(), wait(2), place(banana.startPos), show());
-        this.react(monkey, 'munching', 1.8);
+        banana.run(moveTo(FREE_HAND, 0.15), bob(2, 12), wait(1.2), hopTo(banana.startPos, 0.4, { height: 60 }));
         this.showBriefly(twoHands, 1.8);
-        this.after(1.9, () => {
+        this.after(2.4, () => {
           if (!this.gameOver) this.react(monkey, 'thumping', 0.6);
         });
       },
     });
     const drum = (touch: Touch) => {
       this.right(touch, 2);
+      banana.stopRuns();
+      this.sendHome(banana);
       monkey.picture = 'drumming';
       monkey.run(wait(BEAT), dropBall, wait(BEAT), noticeLoss);
     };

@@ -4,9 +4,9 @@ export const plays: LevelPlays = {
   LevelSorn17_221: {
     'tap chest, wait 1.1, see monkey emptyHanded': 'click tick won 2',
     'drag fist to chest, wait 1.1, see monkey emptyHanded': 'tick won 2',
-    'tap -90/55, see monkey laughing': 'click cross lost',
+    'tap -90/55, see monkey thumping, see boast shown': 'click cross lost',
     'tap boy, see myBall shown': 'click cross lost',
-    'drag banana to monkey, see monkey munching, see twoHands shown, wait 2.2, tap chest': 'click tick won 2',
+    'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 2',
     'tap 72/65, tap chest, wait 1.5, see monkey emptyHanded, see boast hidden': 'click cross lost click tick won 2',
   },
   LevelSorn17_222: {

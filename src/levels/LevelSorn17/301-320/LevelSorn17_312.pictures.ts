@@ -47,7 +47,7 @@ const spots = [-100, -62, -22, 16, 58, 96].map((y, i) => oval(20, 26, 'wood').at
 
 export const pictures = {
   bg: placeCard('forest', 0.58, track.at(0, -245), banner.at(25, 350)),
-  ...states({ icon: athletes('smile'), athletesPresent: athletes('talk'), athletesAmazed: athletes('shock', 'happy') }),
+  ...states({ icon: athletes('smile'), athletesAmazed: athletes('shock', 'happy') }),
   ...states({
     fridge: fridgeWithTail(66).pad(8),
     /** Nothing but frost is left in it. */
@@ -60,8 +60,6 @@ export const pictures = {
   neck: melt(rect(46, 250, 'amber', 20), ...spots)
     .ink()
     .pad(14, 0),
-  thicket: bush(130),
-  canopy: bush(130),
   snakeHead: withFace(melt(oval(92, 70, 'amber'), oval(16, 12, 'wood').at(-30, 20)).ink(), 'happy', { width: 62 }),
   /** "I'm a snake, I've come to cheer them on!" */
   cheers: bubble('我是蛇，来加油的！', 'left'),

@@ -7,14 +7,11 @@ const scene = levelScene('动物运动会谁没来？把它找出来', {
   ring: picture('circle', { x: 162, y: 55, active: false }),
   giraffe: picture('giraffe', { x: 165, y: 60, scale: 0.17, active: false, life: 'shiver' }),
   neck: picture('neck', { x: -188, y: 200, life: 'sway' }),
-  thicket: picture('thicket', { x: -182, y: 62 }),
-  canopy: picture('canopy', { x: -182, y: 318 }),
+  thicket: picture('bush', { x: -182, y: 62, scale: 1.18 }),
+  canopy: picture('bush', { x: -182, y: 318, scale: 1.18 }),
   snakeHead: picture('snakeHead', { x: -150, y: 262, active: false }),
   cheers: picture('cheers', { x: -60, y: 160, active: false }),
-  athletes: picture(
-    { ready: 'icon', present: 'athletesPresent', amazed: 'athletesAmazed' },
-    { y: -245, life: 'breathe' },
-  ),
+  athletes: picture({ ready: 'icon', amazed: 'athletesAmazed' }, { y: -245, life: 'breathe' }),
   present: picture('present', { y: -20, active: false }),
   waitForMe: picture('waitForMe', { x: 110, y: 215, active: false }),
 });
@@ -25,7 +22,6 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
     const { forest, fridge, ring, giraffe, athletes, neck, snakeHead, cheers, present, waitForMe } = this;
     this.decoy(forest, () => {
       athletes.runIfIdle(bob(2, 14));
-      this.react(athletes, 'present');
       this.showBriefly(present);
     });
     // Not a giraffe's neck, but a spotted snake that has come to watch.
