@@ -69,7 +69,7 @@ export class LevelSorn5_338 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         // A tap pulls the line down, and then the towel off it.
         if (isTap(event) && world.y > TOWEL_IN_VIEW / 2) return this.moveTargetTo(world, { x: 0, y: TOWEL_IN_VIEW });
-        if (!isTap(event) && !meet(towel, nearDog)) return;
+        if (!isTap(event) && !meet(towel, nearDog)) return this.moveTargetTo(towel);
         towel.active = false;
         dog.picture = 'dry';
         dog.life = 'breathe';

@@ -32,8 +32,9 @@ const scene = levelScene('仙丹锁在宝箱里，怎么拿出来？', {
   latchkey: picture('key', { x: 98, y: -298, active: false }),
   carpet: picture('girl2', { x: 66, y: -270, springy: false }),
   chest: picture(
-    { shut: 'box1', smug: 'chestSmug', munching: 'chestMunching', open: 'box2', emptied: 'chestEmptied' },
+    { shut: 'box1', open: 'box2', emptied: 'chestEmptied' },
     { x: -138, y: -40 },
+    { chewing: picture('chewing', { y: 22, active: false }), sneering: picture('sneering', { y: 22, active: false }) },
   ),
   hammer: picture('hammer', { x: -195, y: -370 }),
   egg: picture({ whole: 'egg', hatched: 'chick', left: 'emptyNest' }, { x: -72, y: -380 }),
@@ -56,9 +57,9 @@ const HAIR_Y = 40;
  */
 export class LevelSorn7_41 extends WriteLevel.on(scene) {
   openTouch() {
-    const { empress, roll, carpet, latchkey, chest, hammer, egg, goldenKey, biscuit, remark } = this;
+    const { empress, roll, carpet, latchkey, chest, chewing, sneering, hammer, egg, goldenKey, biscuit, remark } = this;
     const sneer = () => {
-      this.react(chest, 'smug');
+      this.showBriefly(sneering);
       chest.runIfIdle(wobble(2, 4));
     };
     const explain = (look: 'lost' | 'roll' | 'pin') => {
@@ -89,7 +90,7 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
         if (isTap(event)) return offer(goldenKey);
         if (!meet(goldenKey, chest)) return this.moveTargetTo(goldenKey);
         goldenKey.active = false;
-        this.react(chest, 'munching', 2.2);
+        this.showBriefly(chewing, 2.2);
         chest.runIfIdle(wobble(4, 4));
         this.showBriefly(biscuit, 2.2);
         // Where is the real one, then?
