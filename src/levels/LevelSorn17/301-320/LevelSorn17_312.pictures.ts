@@ -51,6 +51,9 @@ export const pictures = {
     fridgeOpen: group(fridge(66, { open: true }), steam(40).at(-6, 30)),
   }),
   bush: bush(110),
+  snail: animal('snail', 110, { colour: 'gold', second: 'gold' }).flip(),
+  /** "I set out last month!" */
+  late: bubble('别催，我上个月\n就出发了！', 'left'),
   giraffe: group(giraffe, snow.at(...giraffe.spot('back'))),
   circle: markerRing(170, 190),
   /** "We're all here!" */

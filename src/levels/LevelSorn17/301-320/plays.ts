@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_306: {
     'type twoCount 8, see rings shown': 'tick won 2',
-    'type twoCount 7, see rings hidden': 'cross lost',
+    'type twoCount 7, see rings hidden, see oneShort shown': 'cross lost',
     'tap sleeper, see sleeper yawning': '',
   },
   LevelSorn17_307: {
@@ -81,20 +81,22 @@ export const plays: LevelPlays = {
     'tap 10/-180, see tooSmall shown': '',
   },
   LevelSorn17_310: {
-    'tap 3步, wait 1, see fridge full': 'click tick won',
-    'tap 3步, wait 0.9, tap 3步, see fridge full': 'click tick won',
+    'tap 3步, wait 2.2, see fridge full, see moving shown': 'click tick won 2.8',
+    'tap 3步, wait 0.9, tap 3步, see fridge full': 'click tick won 2.8',
     'tap 装不下, see elephant crying': 'click cross lost',
     'tap 2步': 'click cross lost',
   },
   LevelSorn17_311: {
     'type stepCount 4, wait 1.1, see fridge withGiraffe, see elephant shown': 'tick won',
-    'type stepCount 3, see sneeze shown': 'cross lost',
+    'see fridge shut, type stepCount 3, see sneeze shown, see fridge withElephant': 'cross lost',
+    'tap fridge, see fridge withElephant': '',
     'drag giraffe to fridge, see taken shown, wait 0.3, see giraffe at -120/-15': '',
   },
   LevelSorn17_312: {
     'tap fridge, see ring shown, wait 0.5, see giraffe shown': 'click tick won',
     'drag fridge -120 0, see fridge open': 'tick won',
     'tap 0/-245, see athletes present': 'click cross lost',
+    'tap snailBush, see late shown': 'click cross lost',
   },
   LevelSorn17_317: {
     'drag stick by tip via cat rabbit, wait 0.6, see airborne shown': 'tick won',
