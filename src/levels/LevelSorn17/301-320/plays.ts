@@ -74,6 +74,7 @@ export const plays: LevelPlays = {
   LevelSorn17_309: {
     'drag magnifier by lens to ant, see girl cheering': 'tick won',
     'drag magnifier by lens to cake, see girl hungry': 'click cross lost',
+    'tap spider, see eightLegs shown': 'click cross lost',
     'tap magnifier': 'click',
     'tap telescope, see girl dizzy': 'click cross lost',
     'tap sunglasses, see girl inTheDark': 'click cross lost',
@@ -115,6 +116,7 @@ export const plays: LevelPlays = {
     'drag sheet 60 0': 'tick won',
     'drag hand 0 90, see dad proud': 'click tick won',
     'drag sheet 0 -60, see excuse shown': 'cross lost',
+    'drag crayon to sheet, see lateOne shown, see outcry one, wait 2.1, see outcry zero': '',
     'tap dad, see dad furious': 'click cross lost',
     'tap 80/-100, see boy scared': 'click cross lost',
   },
@@ -125,7 +127,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_320: {
     'tap 复印件, wait 0.6, see son shown': 'click tick won',
-    'tap 小袁健, see dad scowling': 'click cross lost',
+    'tap 小袁健, see dad scowling, wait 2.1, see remark hinting': 'click cross lost',
     'tap 不知道': 'click cross lost',
     'drag dad to machine, wait 0.6, see son shown': 'tick won',
   },
