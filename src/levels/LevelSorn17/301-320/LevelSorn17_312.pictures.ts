@@ -44,7 +44,7 @@ const snow = melt(oval(60, 26, 'white'), oval(34, 34, 'white').at(-8, 8));
 
 export const pictures = {
   bg: placeCard('forest', 0.58, track.at(0, -245), banner.at(-70, 350)),
-  ...states({ icon: athletes('smile'), athletesPresent: athletes('talk'), athletesAmazed: athletes('shock', 'happy') }),
+  ...states({ icon: athletes('smile'), athletesAmazed: athletes('shock', 'happy') }),
   ...states({
     fridge: fridgeWithTail(66).pad(8),
     /** Nothing but frost is left in it. */

@@ -9,10 +9,7 @@ const scene = levelScene('动物运动会谁没来？把它找出来', {
   late: picture('late', { x: 30, y: 188, active: false }),
   ring: picture('circle', { x: 162, y: 55, active: false }),
   giraffe: picture('giraffe', { x: 165, y: 60, scale: 0.17, active: false, life: 'shiver' }),
-  athletes: picture(
-    { ready: 'icon', present: 'athletesPresent', amazed: 'athletesAmazed' },
-    { y: -245, life: 'breathe' },
-  ),
+  athletes: picture({ ready: 'icon', amazed: 'athletesAmazed' }, { y: -245, life: 'breathe' }),
   present: picture('present', { y: -20, active: false }),
   waitForMe: picture('waitForMe', { x: 110, y: 215, active: false }),
 });
@@ -26,7 +23,7 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
     const { forest, fridge, ring, giraffe, snail, snailBush, late, athletes, present, waitForMe } = this;
     this.decoy(forest, () => {
       athletes.runIfIdle(bob(2, 14));
-      this.react(athletes, 'present');
+      this.react(athletes, 'amazed');
       this.showBriefly(present);
     });
     // Two horns above a bush, but they are a snail's.

@@ -96,7 +96,7 @@ export const plays: LevelPlays = {
   LevelSorn17_312: {
     'tap fridge, see ring shown, wait 0.5, see giraffe shown': 'click tick won',
     'drag fridge -120 0, see fridge open': 'tick won',
-    'tap 0/-245, see athletes present': 'click cross lost',
+    'tap 0/-245, see athletes amazed': 'click cross lost',
     'tap snailBush, see late shown': 'click cross lost',
   },
   LevelSorn17_317: {
