@@ -38,7 +38,6 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
       fridge.picture = 'open';
       giraffe.run(show(), together(hopTo({ x: -5, y: 75 }, 0.5, { height: 110 }), scaleTo(1, 0.5)));
       athletes.picture = 'amazed';
-      snakeHead.active = true;
       waitForMe.active = true;
     };
     this.drag(fridge, {

@@ -95,7 +95,6 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_312: {
     'tap fridge, see ring shown, wait 0.5, see giraffe shown': 'click tick won',
-    'tap neck, see snakeHead shown': 'click cross lost',
     'drag fridge -120 0, see fridge open': 'tick won',
     'tap 0/-245, see athletes amazed': 'click cross lost',
     'tap snailBush, see late shown': 'click cross lost',
