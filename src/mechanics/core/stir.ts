@@ -17,12 +17,12 @@ export function wobbleAtTouch(...things: readonly Node[]): void {
 /**
  * Lets a thing that does not follow the finger give way a little when it is pulled, and spring back at the lift.
  * Use it beside `swipe` or `rub`, not on a thing that is dragged. It stops once the level moves the thing itself.
- * @param reach The most units by which the thing gives way. Default: 14.
+ * @param reach The most units by which the thing gives way. Default: 30.
  * @example
  * stir(hair);
  * this.swipe(hair, 'up', 8, (touch) => this.right(touch));
  */
-export function stir(thing: Node, reach = 14): void {
+export function stir(thing: Node, reach = 30): void {
   let rest = thing.position;
   let stirredTo: Point | undefined;
   let puller: Finger | undefined;
