@@ -1,4 +1,4 @@
-import { animal, draw, type Face, group, hearts, oval, placeCard, states, stroke, tree, withFace } from '#draw';
+import { animal, draw, type Face, group, hearts, oval, placeCard, rect, states, stroke, tree, withFace } from '#draw';
 
 /** The whole giraffe at full stretch, with its feet on the origin. Head, neck and body are cut out of it. */
 const giraffe = (face: Face) => animal('giraffe', 440, { neck: 3, face }).pin('feet').ink();
@@ -36,6 +36,10 @@ export const pictures = {
   giraffe_2: giraffe('worry').crop(76, 286, -47, 343).endsAt('top', 'bottom'),
   giraffe_3: giraffe('worry').crop(240, 210, 10, 99).endsAt('top'),
   leaf: draw('🌿', 64),
+  ladder: group(
+    ...[-110, -55, 0, 55, 110].map((y) => rect(70, 14, 'tan', 5).at(0, y)),
+    ...[-38, 38].map((x) => rect(14, 320, 'wood', 6).at(x, 0)),
+  ),
   // The tortoise gets whatever falls.
   ...states({
     tortoise: tortoise('smile'),

@@ -1,4 +1,4 @@
-import { hide, hopBy, KaLevel, layer, levelScene, moveTo, picture, place, show, stir, wobble } from '#kit';
+import { hide, hopBy, hopTo, KaLevel, layer, levelScene, moveTo, picture, place, show, stir, wait, wobble } from '#kit';
 
 /** The y of the head at the start. */
 const START_Y = 28;
@@ -6,6 +6,8 @@ const START_Y = 28;
 const LEAVES_Y = 245;
 /** The y between which the head can be pulled. */
 const HEAD_Y = { min: 24, max: 250 };
+/** The y of the tortoise on the ladder. */
+const TOP_OF_LADDER = -30;
 /** The share of its full length that the neck loses for each unit that the head is below the leaves. */
 const SHRINK_PER_UNIT = 0.0035;
 
@@ -15,6 +17,7 @@ const neckShare = (headY: number) => 1 - (LEAVES_Y - headY) * SHRINK_PER_UNIT;
 const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
   savannah: picture('savannah', { y: -40 }),
   tree: picture('tree', { x: -62, y: -25, life: 'sway' }),
+  ladder: picture('ladder', { x: -155, y: -215 }),
   tortoise: picture(
     { waiting: 'tortoise', fed: 'tortoiseFed', amazed: 'tortoiseAmazed' },
     { x: -140, y: -388, life: 'breathe' },
@@ -44,7 +47,7 @@ const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
 /** "How can this giraffe get at the leaves?" Pull its head up: its neck is far too short, and stretches. */
 export class LevelKa9_44 extends KaLevel.on(scene) {
   openTouch() {
-    const { tree, tortoise, leaf, giraffe, neck, body, head, hearts } = this;
+    const { tree, ladder, tortoise, leaf, giraffe, neck, body, head, hearts } = this;
     stir(tortoise);
     // Shaking the tree only feeds the tortoise.
     this.decoy(tree, () => {
@@ -52,6 +55,19 @@ export class LevelKa9_44 extends KaLevel.on(scene) {
       tree.run(wobble(2, 1.5));
       this.react(head, 'pouting');
       leaf.run(place({ y: 110 }), show(), moveTo({ y: -370 }, 0.7), hide(), () => this.react(tortoise, 'fed', 1));
+    });
+    // The ladder serves the tortoise alone.
+    this.drag(ladder, {
+      missed: () => {
+        if (tortoise.busy) return;
+        this.react(head, 'pouting');
+        this.react(tortoise, 'fed');
+        tortoise.run(
+          hopTo({ x: ladder.startPos.x, y: TOP_OF_LADDER }, 0.6, { height: 30, hops: 3 }),
+          wait(1),
+          hopTo(tortoise.startPos, 0.4, { height: 40 }),
+        );
+      },
     });
     // Jumping is not nearly enough.
     this.decoy([neck, body], 'tap', () => {

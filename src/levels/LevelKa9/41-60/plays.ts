@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
     'drag head 0 120, drag head 0 120': 'tick won 2',
     'drag -62/220 0 -200, see head pouting, wait 0.5, see tortoise fed': 'cross lost',
     'tap body, see head straining': 'cross lost',
+    'drag ladder to body, wait 1, see tortoise at -155/-30': 'cross lost',
     'drag body 0 260': 'tick won 2',
   },
   LevelKa9_45: {

@@ -1,4 +1,19 @@
-import { animal, banknote, coin, type Face, fill, group, person, placeCard, rect, states, wheel, word } from '#draw';
+import {
+  animal,
+  banknote,
+  bubble,
+  coin,
+  type Face,
+  fill,
+  group,
+  hammer,
+  person,
+  placeCard,
+  rect,
+  states,
+  wheel,
+  word,
+} from '#draw';
 
 const redWheel = wheel(36, { colour: 'red' }).ink();
 
@@ -33,6 +48,9 @@ export const pictures = {
     /** Head over heels, with its coins tumbling out and not a scratch. */
     pig_2: group(bank('happy').turn(165).at(-16, 0), coin(40).at(-66, -96), coin(40).at(-6, -104)),
   }),
+  hammer: hammer(170),
+  /** The hammer squeaks. */
+  squeak: bubble('吱——！', 'left', 'lemon'),
   pig_money: group(
     banknote(110, 100).turn(-10).at(-50, 0),
     banknote(110, 50, { colour: 'green' }).turn(12).at(30, -6),

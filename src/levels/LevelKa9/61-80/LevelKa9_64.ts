@@ -11,6 +11,7 @@ import {
   shaken,
   together,
   turnTo,
+  wait,
   wobble,
 } from '#kit';
 
@@ -28,6 +29,8 @@ const scene = levelScene('怎样拿到存钱罐里的钱？', {
     { smug: 'pig_1', teasing: 'pigTeasing', rolling: 'pigRolling', tumbled: 'pig_2' },
     { y: -238, life: 'breathe' },
   ),
+  hammer: picture('hammer', { x: -185, y: -205, rotation: 12 }),
+  squeak: picture('squeak', { x: 75, y: -75, active: false }),
   money: picture('pig_money', { y: -388, active: false }),
 });
 
@@ -45,7 +48,7 @@ const ON_THE_FLOOR = { x: 142, y: -332 };
  */
 export class LevelKa9_64 extends KaLevel.on(scene) {
   openTouch() {
-    const { girl, board, leftEnd, rightEnd, piggyBank, money } = this;
+    const { girl, board, leftEnd, rightEnd, piggyBank, hammer, squeak, money } = this;
     let rolling = false;
     const spill = () => {
       this.right(piggyBank, 2);
@@ -77,6 +80,25 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
       this.react(piggyBank, 'teasing');
       this.react(girl, 'sulking');
       piggyBank.runIfIdle(wobble(2, 4));
+    });
+    // The hammer is a squeaky toy. Its blow only makes the bank roll a little.
+    this.drag(hammer, {
+      when: () => !rolling && !hammer.busy,
+      missed: () => {
+        this.react(girl, 'startled');
+        hammer.run(
+          hopTo({ x: piggyBank.x - 10, y: piggyBank.y + 130 }, 0.3, { height: 60 }),
+          turnTo(-80, 0.12),
+          () => {
+            if (rolling) return;
+            this.react(piggyBank, 'teasing');
+            this.showBriefly(squeak, 1.2);
+            piggyBank.runIfIdle(moveBy({ x: 40 }, 0.2), moveBy({ x: -75 }, 0.35), moveBy({ x: 35 }, 0.25));
+          },
+          wait(0.4),
+          together(hopTo(hammer.startPos, 0.4, { height: 90 }), turnTo(12, 0.4)),
+        );
+      },
     });
     this.touch(leftEnd, () => roll(-1));
     this.touch(rightEnd, () => roll(1));

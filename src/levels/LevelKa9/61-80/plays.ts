@@ -33,6 +33,8 @@ export const plays: LevelPlays = {
     shake: 'tick won 2',
     'tilt half left': '',
     'tap piggyBank, see piggyBank teasing': 'cross lost',
+    'drag hammer to piggyBank, wait 0.6, see squeak shown, wait 1, tilt right, wait 1.1, see money shown':
+      'cross lost tick won 2',
     'drag piggyBank -90 0, wait 1.1, see piggyBank at -142/-332': 'tick won 2',
   },
   LevelKa9_65: {
