@@ -37,8 +37,8 @@ const comb = frame(
   220,
   ...CAUGHT.map((x) => hair.at(x, 0)),
   melt(
-    rect(170, 22, 'pink', 10).at(0, -20),
-    ...[-72, -48, -24, 0, 24, 48, 72].map((x) => rect(11, 46, 'pink', 5).at(x, 0)),
+    rect(170, 22, 'hair', 10).at(0, -20),
+    ...[-72, -48, -24, 0, 24, 48, 72].map((x) => rect(11, 46, 'hair', 5).at(x, 0)),
   ),
 );
 

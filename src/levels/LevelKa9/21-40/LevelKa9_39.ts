@@ -1,26 +1,33 @@
-import { answerBox, bob, KaLevel, levelScene, picture, wobble } from '#kit';
+import { answerBox, hopTo, KaLevel, levelScene, picture, scaleTo, squash, together, wobble } from '#kit';
+
+/** Where the comb lies at first, and where it lands when it jumps down to be counted. */
+const ON_BASIN = { x: 196, y: 116 };
+const ON_FLOOR = { x: 145, y: -165 };
 
 const scene = levelScene('蛋先生梳头前有几根头发？', {
   bathroom: picture('bathroom', { y: 75 }),
   mrEgg: picture({ proud: 'role', offended: 'eggOffended', counted: 'eggCounted' }, { x: -70, y: 0, life: 'breathe' }),
-  comb: picture({ lying: 'comb', counted: 'combCounted' }, { x: 145, y: -165 }),
+  comb: picture({ lying: 'comb', counted: 'combCounted' }, { ...ON_BASIN, scale: 0.6 }),
   input: answerBox({ hint: '输入答案...', on: 'press' }),
 });
 
-/** "How many hairs did Mr Egg have before he combed them?" Type 8: five are on his head, and three in the comb. */
+/** "How many hairs did Mr Egg have before he combed them?" Type 8: five are on his head, and three in the comb.
+ * After a mistake, the comb jumps down from the washbasin. */
 export class LevelKa9_39 extends KaLevel.on(scene) {
   openTouch() {
     const { mrEgg, comb, input } = this;
+    const jumpDown = () => comb.runIfIdle(together(hopTo(ON_FLOOR, 0.5, { height: 60 }), scaleTo(1, 0.5)), squash());
     this.answer(input, ['8', '8根', '八', '八根'], {
       delay: 1.5,
       solved: () => {
         mrEgg.picture = 'counted';
         comb.picture = 'counted';
-        comb.run(bob());
+        jumpDown();
       },
       missed: () => {
         this.react(mrEgg, 'offended');
         mrEgg.runIfIdle(wobble());
+        jumpDown();
       },
     });
   }

@@ -10,13 +10,23 @@ const scene = levelScene('小虫子怎样才最好看？', {
   ribbon: picture('ribbon', { x: -110, y: -210 }),
   darkness: picture('darkness', { y: -40, active: false }),
   bug: picture(
-    { drab: 'role', painted: 'bugPainted', crowned: 'bugCrowned', wrapped: 'bugWrapped', glowing: 'bugGlowing' },
+    {
+      drab: 'role',
+      painted: 'bugPainted',
+      crowned: 'bugCrowned',
+      wrapped: 'bugWrapped',
+      glimmering: 'bugGlimmering',
+      glowing: 'bugGlowing',
+    },
     { x: 20, y: -75, life: 'breathe' },
   ),
 });
 
 /** The seconds for which the bug wears what it tries on. */
 const TRY_SECONDS = 1.4;
+
+/** The seconds for which the light fails after each try. */
+const FLICKER_SECONDS = 0.4;
 
 /** How far the light has to be pulled, in units. */
 const PULL = 70;
@@ -27,10 +37,18 @@ export class LevelKa9_85 extends KaLevel.on(scene) {
     const { room, lamplight, lightSwitch, lipstick, crown, ribbon, darkness, bug } = this;
     this.decoy([room, bug], () => bug.runIfIdle(wobble(1, 3)));
     this.decoy(lamplight, 'tap', () => bug.runIfIdle(wobble(1, 3)));
+    // For a moment, the bug is seen to shine.
+    const flicker = () =>
+      this.after(TRY_SECONDS, () => {
+        if (this.gameOver) return;
+        this.flash(darkness, { active: true }, FLICKER_SECONDS);
+        this.react(bug, 'glimmering', FLICKER_SECONDS);
+      });
     const tryOn = (finery: Node, look: typeof bug.picture) =>
       this.decoy(finery, () => {
         this.react(bug, look, TRY_SECONDS);
         this.flash(finery, { opacity: 0 }, TRY_SECONDS);
+        flicker();
       });
     tryOn(lipstick, 'painted');
     tryOn(crown, 'crowned');

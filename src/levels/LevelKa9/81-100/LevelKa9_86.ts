@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, picture, spell, tile } from '#kit';
+import { bob, hopBy, KaLevel, levelScene, picture, spell, tile } from '#kit';
 
 const CHARACTERS = [...'十河食桥飞急人过假墙杖寝势跳废目狗不鸡忘'];
 const COLUMNS = 5;
@@ -9,7 +9,7 @@ const scene = levelScene('小猪在干什么？猜一个成语', {
   bark: picture('bark', { x: -190, y: 215, life: 'sway' }),
   hen: picture('hen', { x: 195, y: 190, life: 'float' }),
   pig: picture({ crossing: 'pig', proud: 'pigProud' }, { y: 172, life: 'breathe' }),
-  thought: picture({ noBark: 'noBark', pun: 'pun' }, { x: 25, y: 294 }),
+  thought: picture({ none: null, noBark: 'noBark', pun: 'pun' }, { x: 25, y: 294 }),
   blanks: [-200, -106, -12, 82].map((x) => tile('slot', '', { x, y: -88 })),
   reset: picture('button', { x: 196, y: -88 }),
   tiles: CHARACTERS.map((text, i) =>
@@ -19,11 +19,18 @@ const scene = levelScene('小猪在干什么？猜一个成语', {
 
 /**
  * "What is the pig doing? Guess the idiom." It crosses a log and does not bark: 过木不汪, which sounds like 过目不忘,
- * "seen once, never forgotten". The dog and the hen suggest 鸡飞狗跳.
+ * "seen once, never forgotten". The dog and the hen suggest 鸡飞狗跳; only after a mistake, or a tap on an animal, the pig
+ * shows that it keeps from barking.
  */
 export class LevelKa9_86 extends KaLevel.on(scene) {
   openTouch() {
-    const { pig, thought, blanks, reset, tiles } = this;
+    const { dog, hen, pig, thought, blanks, reset, tiles } = this;
+    const keepQuiet = () => {
+      thought.picture = 'noBark';
+      dog.runIfIdle(hopBy({}, 0.4, { height: 30, hops: 2 }));
+      hen.runIfIdle(hopBy({}, 0.4, { height: 30, hops: 2 }));
+    };
+    this.touch([dog, hen, pig], keepQuiet);
     const clear = spell(this, {
       tiles,
       slots: blanks,
@@ -35,6 +42,9 @@ export class LevelKa9_86 extends KaLevel.on(scene) {
         pig.run(bob(3, 16));
         thought.picture = 'pun';
       },
+    });
+    this.touch(tiles, 'lift', () => {
+      if (!this.gameOver && blanks.every(({ caption }) => caption.text)) keepQuiet();
     });
     this.touch(reset, clear);
   }

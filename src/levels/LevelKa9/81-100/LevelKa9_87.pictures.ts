@@ -31,6 +31,8 @@ const pebbles = [
   oval(20, 12, 'wood').plain().at(60, -40),
 ];
 
+const fallenLeaf = draw('🍂', 46);
+
 const judge = (options: PersonOptions) => person('monkey', 170, { hat: 'cap', hold: '🏁', ...options });
 const fan = (face: Face) => animal('panda', 125, { pose: 'sit', face });
 
@@ -41,6 +43,9 @@ export const pictures = {
     rect(520, 470, 'sandDeep').plain().at(0, -175),
     ...[58, -98, -254].map((y) => rect(520, 6, 'white').plain().at(0, y)),
     ...pebbles,
+    fallenLeaf.plain().at(-195, -130),
+    fallenLeaf.plain().turn(70).at(-60, -345),
+    fallenLeaf.plain().turn(160).at(70, -15),
     stroke('M-260 -330Q0 -270 260 -330', 4, 'bark').plain(),
     sign('森林运动会').at(0, 290),
   ),
@@ -55,6 +60,7 @@ export const pictures = {
     tortoiseSpent: tortoise({ pose: 'hide', face: 'dizzy' }),
     tortoiseShocked: tortoise({ face: 'shock' }),
   }),
+  leaf: fallenLeaf,
   ant: ant('strain').pad(30),
   antChampion: group(oval(96, 62, 'lemon').ink(), ant('happy').scale(1.4).ink(), draw('🏆', 120).at(0, 80)).crop(
     130,

@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, moveBy, type Node, picture } from '#kit';
+import { curveBy, hide, KaLevel, levelScene, moveBy, type Node, picture } from '#kit';
 
 const scene = levelScene('运动会上，谁最先到终点？', {
   glade: picture('bg', { y: -40 }),
@@ -15,6 +15,7 @@ const scene = levelScene('运动会上，谁最先到终点？', {
     { x: -75, y: -215, life: 'breathe' },
   ),
   ant: picture({ running: 'ant', champion: 'antChampion' }, { x: 130, y: -395, life: 'breathe' }),
+  leaf: picture('leaf', { x: 108, y: -384, life: 'hop' }),
   boast: picture('boast', { x: -20, y: -340, active: false }),
 });
 
@@ -22,14 +23,18 @@ const scene = levelScene('运动会上，谁最先到终点？', {
 const SPRINT = 100;
 const LAST_STEP = 50;
 
-/** "Who reaches the finish first on sports day?" Tap the ant in the third lane: it is one step from the line. */
+/** "Who reaches the finish first on sports day?" Tap the ant in the third lane: it is one step from the line,
+ * under a leaf that it carries. */
 export class LevelKa9_87 extends KaLevel.on(scene) {
   openTouch() {
-    const { fan, judge, rabbit, snore, tortoise, ant, boast } = this;
+    const { fan, judge, rabbit, snore, tortoise, ant, leaf, boast } = this;
     let decided = false;
+    // The wind of a sprint takes the ant's leaf away.
+    const blowAway = () =>
+      leaf.runIfIdle(curveBy({ x: -60, y: 90 }, { x: -20, y: 200 }, { x: -190, y: 150 }, 0.8), hide());
     const sprint = (runner: Node, giveUp: () => void) =>
       this.touch(runner, { when: () => !decided && !runner.busy }, () =>
-        runner.run(moveBy({ x: SPRINT }, 0.5), giveUp, moveBy({ x: -SPRINT }, 0.5), () => this.wrong(runner)),
+        runner.run(moveBy({ x: SPRINT }, 0.5), giveUp, blowAway, moveBy({ x: -SPRINT }, 0.5), () => this.wrong(runner)),
       );
 
     sprint(rabbit, () => {
@@ -39,6 +44,7 @@ export class LevelKa9_87 extends KaLevel.on(scene) {
     sprint(tortoise, () => this.react(tortoise, 'spent'));
     this.touch(ant, { when: () => !decided }, () => {
       decided = true;
+      leaf.active = false;
       ant.run(moveBy({ x: LAST_STEP }, 0.5), () => {
         this.right(ant);
         ant.picture = 'champion';

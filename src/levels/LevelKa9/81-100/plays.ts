@@ -35,20 +35,20 @@ export const plays: LevelPlays = {
   },
   LevelKa9_85: {
     'tap lightSwitch, see bug glowing, see darkness shown': 'tick won 1.5',
-    'tap crown, see bug crowned': 'cross lost',
+    'tap crown, see bug crowned, wait 1.45, see bug glimmering, wait 0.5, see bug drab': 'cross lost',
     'tap -135/235': 'cross lost',
     'drag 120/150 0 -120, see bug glowing': 'tick won 1.5',
     'tap 120/150': 'cross lost',
   },
   LevelKa9_86: {
     'type tiles 过目不忘, see thought pun': 'click click click click tick won',
-    'type tiles 鸡飞狗跳': 'click click click click cross lost',
+    'type tiles 鸡飞狗跳, see thought noBark': 'click click click click cross lost',
     'tap 狗, tap reset, type tiles 过目不忘': 'click click click click click tick won',
   },
   LevelKa9_87: {
     'tap ant, wait 0.6, see ant champion': 'tick won',
     'tap rabbit, tap rabbit, wait 0.7, see rabbit asleep': 'cross lost',
-    'tap tortoise, wait 0.7, see tortoise spent': 'cross lost',
+    'tap tortoise, wait 0.7, see tortoise spent, wait 1, see leaf hidden': 'cross lost',
   },
   LevelKa9_88: {
     'tap lower, see prices solved': 'tick won 1.5',
