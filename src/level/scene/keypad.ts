@@ -36,7 +36,7 @@ export interface KeypadOptions extends Place {
 const KEY_WIDTH = 127;
 /** The distance from one key to the next, in units. */
 const STEP = { stepX: 137, stepY: 103 };
-const DISPLAY = { width: 400, margin: 25, fontSize: 64 };
+const DISPLAY = { width: 400, margin: 25, fontSize: 64, promptSize: 40 };
 const LETTERS = ['', 'ABC', 'DEF', 'GHI', 'JKL', 'MNO', 'PQRS', 'TUV', 'WXYZ'];
 
 /** The node of a `keypad` part. Its keys are silent. */
@@ -90,7 +90,8 @@ export class Keypad extends AnswerInput {
   set value(entry: string) {
     this.#entry = entry;
     const text = entry || (this.options.prompt ?? '');
-    const fontSize = Math.min(DISPLAY.fontSize, (DISPLAY.width - 2 * DISPLAY.margin) / lineWidth(text, 1));
+    const largest = entry ? DISPLAY.fontSize : DISPLAY.promptSize;
+    const fontSize = Math.min(largest, (DISPLAY.width - 2 * DISPLAY.margin) / lineWidth(text, 1));
     Object.assign(this.display, { text, fontSize, opacity: entry ? 255 : 110 });
     this.onChange(entry);
   }
