@@ -69,6 +69,8 @@ export const pictures = {
   inVain: bubble('白掸了！', 'middle'),
   /** "I've got a larger one!" */
   larger: bubble('我还有更大的！'),
+  /** "What's behind those balloons?" */
+  behind: bubble('气球后面是啥？'),
   /** "Hm, something's fishy here." */
   bubble: bubble('咦？不对劲……'),
 };

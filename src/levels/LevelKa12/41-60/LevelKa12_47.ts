@@ -35,7 +35,7 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
     { x: -168, y: -215, life: 'breathe' },
     {
       herName: nameTag('小美', { y: -212 }),
-      doubt: picture({ fishy: 'bubble', larger: 'larger' }, { x: 35, y: 225 }),
+      doubt: picture({ fishy: 'bubble', larger: 'larger', behind: 'behind' }, { x: 35, y: 225 }),
       lens: picture('lens', { x: 40, y: -40 }),
     },
   ),
@@ -75,7 +75,11 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
         if (meetAlone(balloons, girl)) {
           this.react(girl, 'delighted');
           girl.runIfIdle(bob());
-        } else balloons.runIfIdle(wobble());
+        } else {
+          // Held before the box, they only make her more curious.
+          if (meetAlone(balloons, friend)) this.react(doubt, 'behind');
+          balloons.runIfIdle(wobble());
+        }
         this.moveTargetTo(balloons);
       },
     });

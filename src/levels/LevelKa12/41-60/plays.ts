@@ -59,6 +59,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag hair 40 0, wait 0.3, see hair at 22/-290, drag hair 40 0': 'tick won 2.8',
     'tap directStart, tap hair 3': 'click click click tick won 2.8',
     'tap directStart, drag balloons to girl, see girl delighted': '',
+    'tap directStart, drag balloons to friend, see doubt behind': '',
     'tap directStart, drag lens 150 90, see doubt larger': 'click',
     'tap directStart, tap friend': 'click cross lost',
   },

@@ -39,6 +39,6 @@ export const pictures = {
     doubt: bubble('在这儿吧？'),
     giggle: bubble('哈哈，痒！'),
     buzz: bubble('是手机在震'),
-    busy: bubble('别戳，上班呢！'),
+    busy: bubble('别闹，上班呢！'),
   }),
 };

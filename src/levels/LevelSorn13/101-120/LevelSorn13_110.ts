@@ -10,7 +10,7 @@ const scene = levelScene('藏宝图不见了，快找出来', {
   ball: picture('ball', { x: 150, y: -25 }),
   beat: picture('beat', { x: -165, y: -210 }),
   duck: picture('duck', { x: -150, y: -360, life: 'breathe' }),
-  shoppingList: picture('shoppingList', { x: -45, y: -375, active: false }),
+  shoppingList: picture('shoppingList', { x: -72, y: -375, active: false }),
   egg: picture(
     { whole: 'egg1', cracked: 'eggCracked', gaping: 'eggGaping', broken: 'egg2' },
     { x: 95, y: -265, life: 'breathe' },

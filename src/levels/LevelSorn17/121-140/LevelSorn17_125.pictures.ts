@@ -12,10 +12,8 @@ import {
   placeCard,
   rect,
   ring,
-  sign,
   sparkles,
   states,
-  stroke,
   withFace,
   word,
 } from '#draw';
@@ -50,17 +48,17 @@ export const pictures = {
   }),
   ...states({
     mouse1: group(professor(115, 'puzzled', 'stand'), magnifier(52).flip().at(-72, -24)),
-    /** Behind the magnifying glass her eye is as large as her head. */
+    /** Under her magnifying glass the cap of the mushroom turns out to be labelled: "poisonous". */
     mouse2: group(
       expert,
-      magnifier(120, {
+      magnifier(190, {
         content: group(
-          rect(200, 200, '#B9B4C0'),
-          oval(84, 92, 'white'),
-          oval(46, 52, 'ink').at(-4, 4),
-          oval(15, 15, 'white').at(8, 16),
+          rect(200, 200, 'red'),
+          oval(60, 44, 'rose').at(-34, 44),
+          oval(50, 40, 'rose').at(40, -42),
+          word('有毒', 44, { colour: 'white' }),
         ),
-      }).at(eyeX - 20, eyeY),
+      }).at(eyeX - 76, eyeY + 6),
     ),
   }),
   bush: bush(165),
@@ -71,7 +69,6 @@ export const pictures = {
   noProof: bubble('先拿证据来！', 'right'),
   /** It shines like silver, which is said to turn black on poison. */
   spoon: group(draw('🥄', 112).turn(55).ink(), sparkles(56).at(-44, 30)),
-  verdict: group(stroke('M0 0V80', 8, 'wood').ink(), sign(word('有毒', 44, { colour: 'white' }), { colour: 'red' })),
   /** "So pretty, it must be tasty!" */
   hungry: bubble('这么好看，肯定好吃', 'left'),
   /** "For me? Then I'll really eat it!" */

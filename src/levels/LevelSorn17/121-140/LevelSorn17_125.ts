@@ -13,25 +13,24 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
     { professor: area({ x: 15, width: 150, height: 130 }) },
   ),
   bush: picture('bush', { x: 165, y: -140, life: 'sway' }),
-  verdict: picture('verdict', { x: 165, y: -140, active: false, life: 'sway' }),
   pigSays: picture(
     { hungry: 'hungry', eager: 'eager', steel: 'steel', cured: 'cured' },
     { x: -70, y: 150, life: 'float' },
   ),
   mushroom: picture({ silent: 'mushroom', talking: 'mushroomTalking' }, { x: 105, y: -345 }),
-  confession: picture('confession', { x: -95, y: -255, active: false }),
+  confession: picture('confession', { x: -141, y: -318, active: false }),
   noProof: picture('noProof', { x: 140, y: 62, active: false }),
   spoon: picture('spoon', { x: -40, y: -362 }),
 });
 
 /**
  * "The pig wants the wild mushroom. How to show that it is poisonous?" Drag it to the mouse in the bush:
- * her cap and her spectacles are those of a professor. The silver spoon, which would turn black, is only steel. The
+ * her cap and her spectacles are those of a professor, and under her glass the cap says so in small print. The silver spoon, which would turn black, is only steel. The
  * mushroom would have told them itself.
  */
 export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { pig, mouse, professor, verdict, pigSays, mushroom, confession, noProof, spoon } = this;
+    const { pig, mouse, professor, pigSays, mushroom, confession, noProof, spoon } = this;
     const gape = () => {
       this.react(pig, 'gaping');
       this.react(pigSays, 'eager');
@@ -39,8 +38,7 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
     const examine = () => {
       mouse.picture = 'examining';
       mouse.run(hopTo({ x: 130, y: -275 }, 0.4, { height: 90 }));
-      verdict.active = true;
-      verdict.run(wobble(2));
+      mouse.z = 1; // her magnifying glass is held over the cap
       pig.picture = 'warned';
       pigSays.picture = 'cured';
       this.showTick(mouse);
@@ -50,8 +48,13 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
       });
     };
 
+    const show = () => {
+      this.win(2.8);
+      spoon.active = false;
+      mushroom.run(moveTo({ x: 5, y: -355 }, 0.3), examine);
+    };
+
     this.decoy(pig, gape);
-    this.decoy(mouse, () => this.showBriefly(noProof));
     /** The spoon doesn't turn black, and the professor asks for better evidence. */
     const test = () => {
       this.put(spoon, { x: mushroom.x - 12, y: mushroom.y + 66 }, 0.2);
@@ -75,14 +78,19 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
     this.drag(mushroom, {
       to: professor,
       by: () => middleOf(mushroom, 0.5),
-      orBring: mouse,
       miss: 'lose',
       missed: () => meet(mushroom, pig) && gape(),
-      hit: () => {
-        this.win(2.8);
-        spoon.active = false;
-        mushroom.run(moveTo({ x: 20, y: -355 }, 0.3), examine);
+      hit: show,
+    });
+    // A player who brings her to the mushroom has had the same idea, and she examines it where it grows.
+    this.drag(mouse, {
+      fits: () => meet(middleOf(mushroom, 0.5), professor),
+      miss: 'home',
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        this.showBriefly(noProof);
       },
+      hit: show,
     });
   }
 }

@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, levelScene, meet, picture, wobble } from '#kit';
+import { area, bob, EarlySorn17Level, levelScene, meet, moveTo, picture, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
   garden: picture('ground', { y: -40 }),
@@ -73,6 +73,10 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
         this.right(mantis);
         mantis.active = false;
         flag.active = true;
+        // It shrinks with fright.
+        const cowering = flag.position;
+        Object.assign(flag, { position: mantis.position, scale: 1.6 });
+        flag.run(together(moveTo(cowering, 0.5), scaleTo(1, 0.5)));
         pupil.picture = 'cheering';
         bird.picture = 'proud';
         this.put(bird, { x: 170, y: -235 });

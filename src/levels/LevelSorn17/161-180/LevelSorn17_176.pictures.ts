@@ -79,6 +79,8 @@ export const pictures = {
   forecastThawing: forecast({ pose: 'fold', face: 'worry' }, drift.at(0, 34)),
   forecastDizzy: forecast({ pose: 'fold', face: 'dizzy', tilt: 12 }, drift),
   forecastSunny: forecast({ pose: 'cheer', face: 'happy' }),
+  /** The penguin from the other channel has come to complain. */
+  forecastVisited: forecast({ pose: 'startle', face: 'shock' }, animal('penguin', 170, { face: 'cry' }).at(-70, -4)),
   signal1: snow(0),
   signal2: snow(1),
   /** The other channel: a penguin in the snow. */
@@ -97,4 +99,6 @@ export const pictures = {
   half: subtitle('雪小了！这根别动'),
   /** "I said it would be sunny!" */
   sunny: subtitle('我就说今天是晴天！'),
+  /** "Who has taken my snow?" */
+  whereIsIt: subtitle('谁把我的雪弄没了？'),
 };

@@ -18,12 +18,13 @@ const scene = levelScene('电视信号太差，快修好它', {
           thawing: 'forecastThawing',
           dizzy: 'forecastDizzy',
           sunny: 'forecastSunny',
+          visited: 'forecastVisited',
         },
         { x: -33 },
       ),
       signal: picture({ one: 'signal1', two: 'signal2' }, { x: -33 }),
       subtitle: picture(
-        { none: null, slap: 'slap', moreSnow: 'moreSnow', half: 'half', sunny: 'sunny' },
+        { none: null, slap: 'slap', moreSnow: 'moreSnow', half: 'half', sunny: 'sunny', whereIsIt: 'whereIsIt' },
         { x: -33, y: -98 },
       ),
     },
@@ -42,7 +43,7 @@ const FAINT = 20;
 /**
  * "The television's signal is bad. Mend it." The snow on the screen falls on the weatherman, who promises sunshine. Turn
  * the two aerials into a wide V; slapping the set won't help, and the remote finds only
- * a penguin who likes the snow.
+ * a penguin who likes the snow. In the end he comes over from his channel and misses it.
  */
 export class LevelSorn17_176 extends SornLevel.on(scene) {
   openTouch() {
@@ -63,9 +64,13 @@ export class LevelSorn17_176 extends SornLevel.on(scene) {
         subtitle.picture = tuned ? 'half' : 'none';
         return;
       }
-      this.right(tv);
+      this.right(tv, 2.8);
       forecast.picture = 'sunny';
       subtitle.picture = 'sunny';
+      this.after(1.2, () => {
+        forecast.picture = 'visited';
+        subtitle.picture = 'whereIsIt';
+      });
     };
 
     signal.flip(['one', 'two'], { fps: 5, times: Infinity });

@@ -135,14 +135,15 @@ export const plays: LevelPlays = {
     'tap dogs.2, see santa scared': 'click cross lost',
   },
   LevelSorn17_176: {
-    'drag leftKnob to -185/215, see subtitle half, drag rightKnob to 185/215, see forecast sunny':
-      'click click tick won',
+    'drag leftKnob to -185/215, see subtitle half, drag rightKnob to 185/215, see forecast sunny, wait 1.3, see forecast visited':
+      'click click tick won 2.8',
     'drag leftAerial to -170/205, drag leftAerial to -60/290, see forecast freezing, drag rightAerial to 170/205':
       'click click click',
     'press leftAerial, pull leftAerial to -170/205, drag rightAerial to 170/205, see forecast thawing': 'click',
     'tap tv, see forecast dizzy': '',
     'tap remote, see forecast penguin, see subtitle moreSnow': '',
-    'drag -54/293 to -143/250, see subtitle half, drag 54/293 to 143/250, see forecast sunny': 'click click tick won',
+    'drag -54/293 to -143/250, see subtitle half, drag 54/293 to 143/250, see forecast sunny':
+      'click click tick won 2.8',
   },
   LevelSorn17_177: {
     'rub body 24, drag body to bodyPlace, rub head 12, drag head to headPlace, wait 0.2, see trimmings shown':

@@ -53,10 +53,12 @@ export const pictures = {
   noBridge: bubble('没有桥，我不敢！', 'left'),
   /** "The cliffs can't be moved!" */
   rooted: bubble('山可搬不动！', 'left'),
-  /** "Too soft!" */
-  tooSoft: bubble('太软啦！', 'left'),
-  /** "Too short!" */
-  tooShort: bubble('太短啦！', 'left'),
+  /** "Rocks can't be moved, and I don't drive on drawn lines!" */
+  noLines: bubble('山搬不动，\n画的线也不能开！', 'left'),
+  /** "Too soft! It has to be hard and long!" */
+  tooSoft: bubble('太软啦！\n要又硬又长的！', 'left'),
+  /** "Too short! Even the question is longer!" */
+  tooShort: bubble('太短啦！\n连题目都比它长！', 'left'),
   /** "It has to be long and flat!" */
   longAndFlat: bubble('要又长又平的！', 'left'),
   /** "What's that up there?" */

@@ -36,6 +36,7 @@ const scene = levelScene('', {
       noWings: 'noWings',
       noBridge: 'noBridge',
       rooted: 'rooted',
+      noLines: 'noLines',
       tooSoft: 'tooSoft',
       tooShort: 'tooShort',
       longAndFlat: 'longAndFlat',
@@ -53,8 +54,8 @@ const ON_THE_BRIDGE = { x: -10, y: 62 };
 
 /**
  * "Help the car get across." Drag the question itself into the gap: nothing else is long enough for a bridge. The fox
- * says what is wrong with the first try. From the second on he looks up and says what is needed, and the question hops.
- * From the third on he has seen something above him.
+ * says what is wrong with the first try, and the question hops: even it is longer. From the second on he looks up and says
+ * what is needed, and from the third on he has seen something above him.
  */
 export class LevelSorn17_199 extends SornLevel.on(scene) {
   openTouch() {
@@ -65,7 +66,7 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       this.react(car, tries > 1 ? 'wondering' : 'scared');
       car.run(wobble());
       this.react(speech, tries > 2 ? 'above' : tries > 1 ? 'longAndFlat' : remark);
-      if (tries > 1) question.runIfIdle(bob(3, 22));
+      question.runIfIdle(bob(3, 22));
     };
     this.decoy(car, 'tap', () => cry('noWings'));
     // The duck would love to be a bridge.
@@ -110,7 +111,10 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       this.react(car, 'scared');
       duck.runIfIdle(bob(2, 30));
     });
-    this.touch([nearRock, farRock], { on: 'lift', silent: true }, () => cry('rooted'));
+    this.touch([nearRock, farRock], { on: 'lift', silent: true }, (touch, rock) => {
+      // From one rock to the other, the finger has pushed them together or drawn a line between them.
+      cry(touch.over(rock === nearRock ? farRock : nearRock) ? 'noLines' : 'rooted');
+    });
     this.drag(question, {
       to: gap,
       tap: 'nothing',

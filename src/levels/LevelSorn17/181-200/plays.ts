@@ -174,6 +174,7 @@ export const plays: LevelPlays = {
       'click cross lost cross lost cross lost',
     'tap car, see speech noWings': 'click cross lost',
     'tap tools.2, see speech tooShort': 'click cross lost',
+    'drag nearRock to farRock, see speech noLines': '',
   },
   LevelSorn17_200: {
     'drag cloud -140 0, wait 0.8, see car happy': 'tick won',

@@ -59,6 +59,7 @@ export const pictures = {
   ),
   ...states({
     cat: cat({ pose: 'point', face: 'puzzled' }),
+    catSpotting: cat({ pose: 'clasp', face: 'yum', look: 'down' }),
     catSoaked: cat({ pose: 'shrug', face: 'dizzy' }),
     catCheering: cat({ pose: 'cheer', face: 'yum' }),
     /** He holds the fish up like a newborn heir. */
@@ -70,6 +71,8 @@ export const pictures = {
     ),
   }),
   there: bubble('刚才还看见它！', 'left'),
+  /** "There it is!" */
+  seen: bubble('在那儿！', 'left'),
   splash: bubble('噗！全是水！', 'left'),
   caught: bubble('晚饭有着落啦！', 'left'),
   /** "So sweet… I'd better keep it!" */

@@ -4,6 +4,8 @@ import {
   hopTo,
   levelScene,
   mask,
+  meet,
+  middleOf,
   moveTo,
   offer,
   picture,
@@ -28,12 +30,12 @@ const WAVES = [
 const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
   sea: picture('sea', { y: -40 }),
   cat: picture(
-    { searching: 'cat', soaked: 'catSoaked', cheering: 'catCheering', melting: 'catMelting' },
+    { searching: 'cat', spotting: 'catSpotting', soaked: 'catSoaked', cheering: 'catCheering', melting: 'catMelting' },
     { x: -95, y: 133, life: 'breathe' },
   ),
   boat: picture('boat', { x: -95, y: 20, life: 'sway' }),
   remark: picture(
-    { there: 'there', splash: 'splash', caught: 'caught', keep: 'keep' },
+    { there: 'there', seen: 'seen', splash: 'splash', caught: 'caught', keep: 'keep' },
     { x: 95, y: 215, life: 'float' },
   ),
   view: mask(
@@ -84,7 +86,13 @@ export class LevelSorn17_330 extends SornLevel.on(scene) {
     stir(water);
     this.decoy(water, splash);
     this.touch([cat, boat], { on: 'lift', silent: true }, splash);
+    const spot = () => {
+      if (waves.some((wave) => meet(middleOf(fish, 0.4), wave))) return;
+      this.react(cat, 'spotting');
+      this.react(remark, 'seen');
+    };
     this.drag(waves, {
+      moved: spot,
       within: ({ x }) => Math.abs(x) <= REACH,
       // A lifted wave falls back into the sea, but not to where it came from, and leaves time to tap the fish.
       drop: (_touch, wave) => wave.runAs('fall', wait(HANGS), moveTo({ y: wave.startPos.y }, 0.4)),

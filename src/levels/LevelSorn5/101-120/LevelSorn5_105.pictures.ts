@@ -87,6 +87,15 @@ export const pictures = {
   /** A bucket of water, in which somebody bathes: "Occupied!" */
   ...states({
     bucket: bucket(130, { level: 1 }),
+    bucketBrown: bucket(130, { level: 1, liquid: 'bark' }),
+    /** "Ah, my back!" */
+    bucketScrubbing: group(
+      bucket(130, { level: 1, liquid: 'bark', only: 'back' }).ink(),
+      group(brush, dirt(160, 44).at(0, -26)).scale(0.75).turn(80).at(-62, 78),
+      bust('dog', 92, { face: 'love' }).at(0, 62).ink(),
+      bucket(130, { level: 1, liquid: 'bark', only: 'front' }).ink(),
+      bubble('正好搓搓背！', 'left').at(74, 172),
+    ),
     bucketOccupied: group(
       bucket(130, { level: 1, liquid: 'bark', only: 'back' }).ink(),
       bust('dog', 92, { face: 'happy' }).at(0, 62).ink(),

@@ -1,4 +1,4 @@
-import { area, engine, hopTo, levelScene, meet, moveTo, picture, place, SornLevel, wait, wobble } from '#kit';
+import { area, engine, hopTo, levelScene, meet, moveTo, near, picture, place, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('门上有块污渍，管家浑身难受！', {
   porch: picture('porch', { y: -40 }),
@@ -14,19 +14,24 @@ const scene = levelScene('门上有块污渍，管家浑身难受！', {
   ),
   eraser: picture({ handy: 'eraser', muddy: 'eraserMuddy' }, { x: -170, y: -365 }),
   puppy: picture('puppy', { x: -20, y: -330, active: false, life: 'breathe' }),
-  bucket: picture({ full: 'bucket', occupied: 'bucketOccupied' }, { x: -20, y: -358 }),
+  bucket: picture(
+    { clean: 'bucket', brown: 'bucketBrown', occupied: 'bucketOccupied', scrubbing: 'bucketScrubbing' },
+    { x: -20, y: -358 },
+  ),
 });
 
 /** The strokes that clean the door. */
 const STROKES = 5;
 /** Where the puppy ends up that had hidden in the bucket. */
 const AT_HIS_FEET = { x: 82, y: -350 };
+/** How near to the bucket the brush is dipped into it, in units between their middles. */
+const DIPPED = 120;
 /** The quick knocks that call the ghost. */
 const KNOCKS = 3;
 
 /**
  * "There is a smudge on the door, and the butler can't bear it." Rub it off with the bare finger: the brush is muddy
- * underneath, and in the bucket bathes a puppy. No sooner is the door clean than the culprit jumps out of the bucket, at the butler.
+ * underneath, and in the bucket bathes a puppy, who scrubs his back with a brush that is dipped in. No sooner is the door clean than the culprit jumps out of the bucket, at the butler.
  */
 export class LevelSorn5_105 extends SornLevel.on(scene) {
   openTouch() {
@@ -51,10 +56,23 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
     this.drag([eraser, bucket], {
       tap: 'drop',
       missSound: 'click',
+      // Washing the brush is a good idea. It costs nothing, but somebody was longing for a brush.
+      fits: () => near(eraser, bucket, DIPPED),
+      hit: (_touch, tool) => {
+        this.play('click');
+        this.sendHome(tool);
+        eraser.picture = 'muddy';
+        bucket.picture = 'brown';
+        this.flash(eraser, { opacity: 0 }, 2);
+        this.react(bucket, 'scrubbing');
+      },
       missed: (_touch, tool) => {
         if (!haunted && meet(tool, smudge)) this.react(smudge, 'spread');
         if (tool === eraser) eraser.picture = 'muddy';
-        else this.react(bucket, 'occupied', 1.6);
+        else {
+          bucket.picture = 'brown';
+          this.react(bucket, 'occupied', 1.6);
+        }
         this.react(butler, 'shocked');
       },
     });
@@ -76,7 +94,7 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
       butler.picture = 'blissful';
       const jumpOut = () => {
         puppy.active = true;
-        bucket.picture = 'full';
+        bucket.picture = 'brown';
       };
       puppy.run(wait(0.9), jumpOut, hopTo(AT_HIS_FEET, 0.5, { height: 170 }), () => {
         puppy.z = 1;

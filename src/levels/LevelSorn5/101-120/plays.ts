@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
     'tap knocker 2': 'click click',
     'tap doorway': 'click',
     'drag bucket to smudge, see bucket occupied': 'click cross lost',
+    'drag eraser to bucket, see bucket scrubbing, wait 2.1, see bucket brown, see eraser muddy': 'click',
   },
   LevelSorn5_106: {
     'drag table 0 300, wait 0.6, see table at 0/-330, see table flattered': 'tick won 2',

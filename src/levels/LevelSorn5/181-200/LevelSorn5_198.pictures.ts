@@ -53,6 +53,7 @@ export const pictures = {
   /** The sheep from the tub squeezes in beside the dog. */
   reflectionCrowded: group(
     bust('dog', 96, { face: 'wow', clothes: 'pyjamas', colour: 'cyan' }).centre().at(-52, -22),
+    splash(70, 'green').at(-52, 62),
     group(sheep('love'), foam(110).at(0, 76)).centre().at(50, -4),
   ).scale(0.95),
   /** Toothpaste, which is ticklish: "Ha ha, that tickles!" */
@@ -63,6 +64,8 @@ export const pictures = {
       word('哈哈痒！', 32, { rim: 'white' }).at(0, -50),
     ),
   }),
+  /** The toothpaste in its new home. */
+  runaway: withFace(splash(118, 'green'), 'sly', { width: 62 }),
   ...states({
     cleaner: dog('puzzled', 'think'),
     cleanerCurious: dog('wow', 'startle'),

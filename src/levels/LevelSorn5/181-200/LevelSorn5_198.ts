@@ -1,4 +1,4 @@
-import { bob, isTap, levelScene, meet, picture, scaleTo, stir, WriteLevel, wait, wobble } from '#kit';
+import { bob, hopTo, isTap, levelScene, meet, picture, scaleTo, squash, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('把大镜子擦得干干净净', {
   bathroom: picture('street', { y: -40 }),
@@ -16,6 +16,7 @@ const scene = levelScene('把大镜子擦得干干净净', {
     { puzzled: 'cleaner', curious: 'cleanerCurious', happy: 'cleanerHappy' },
     { x: -128, y: -260, life: 'breathe' },
   ),
+  runaway: picture('runaway', { x: -75, y: 130, active: false }),
   brush: picture('paint', { x: 25, y: -350 }),
   shampoo: picture('shampoo', { x: 165, y: -345 }),
   lendIt: picture('lendIt', { x: 175, y: 150, active: false }),
@@ -25,15 +26,17 @@ const scene = levelScene('把大镜子擦得干干净净', {
 
 /** What each step of the finger takes from the stain's opacity beyond the usual 2. */
 const WEARS_FASTER = 2;
+/** Where the toothpaste ends up: on the dog. */
+const ON_HIS_HEAD = { x: -128, y: -112 };
 
 /**
- * "Get the big mirror spotless." Rub the toothpaste off with a finger: the dog meets its double, and then whoever sat
+ * "Get the big mirror spotless." Rub the toothpaste off with a finger: it hops onto the dog's head, and then whoever sat
  * in the tub wants to see her hairdo too. The shampoo is for
  * hair only: in the tub it finds some, with a sheep below it.
  */
 export class LevelSorn5_198 extends WriteLevel.on(scene) {
   openTouch() {
-    const { tub, wool, mirror, reflection, stain, dog, brush, shampoo, lendIt, onlyHair, messier } = this;
+    const { tub, wool, mirror, reflection, stain, dog, brush, shampoo, runaway, lendIt, onlyHair, messier } = this;
     this.clickTarget({
       elementNode: brush,
       limitedRange: 'default',
@@ -76,6 +79,9 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
           lendIt.active = true;
         });
         reflection.opacity = 255;
+        // The toothpaste has only moved.
+        runaway.active = true;
+        runaway.run(hopTo(ON_HIS_HEAD, 0.6, { height: 90 }), squash());
       },
     });
     this.clickTarget({

@@ -3,6 +3,7 @@ import {
   box,
   bubble,
   bust,
+  candle,
   confetti,
   draw,
   group,
@@ -19,10 +20,20 @@ const girl = (options: PersonOptions) => person('girl', 300, { hair: 'bob', ...o
 const man = (options: PersonOptions) => person('boy', 300, options);
 const cake = draw('🎂', 130);
 
-/** She hides the cake behind her back, but it is wider than she is. */
+/** She hides the cake behind her back, but it is wider than she is, and a candle burns beside her. */
 const hidingCake = (options: PersonOptions) => {
   const figure = girl({ pose: 'back', ...options });
-  return group(cake.scale(0.85).at(36, figure.spot('belly')[1]), figure.ink());
+  const y = figure.spot('belly')[1];
+  return group(
+    candle(56)
+      .at(82, y + 8)
+      .ink(),
+    cake
+      .scale(0.85)
+      .at(46, y - 36)
+      .ink(),
+    figure.ink(),
+  );
 };
 /** He hides the present under his hat, but when he shrugs its ribbon hangs out. */
 const hidingPresent = (options: PersonOptions, ribbon = false) => {
@@ -49,6 +60,8 @@ export const pictures = {
       bubble('上当啦！', 'right').at(-120, 110),
     ),
   }),
+  /** "One more is missing!" */
+  oneMore: bubble('还差一样！', 'middle'),
   /** A rabbit looks out of the hat: "Is there carrot cake?" */
   stowaway: group(
     bust('rabbit', 105, { face: 'yum' }).at(0, 45).ink(),

@@ -1,4 +1,4 @@
-import { area, bob, customNames, levelScene, nameTag, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, customNames, distance, isTap, levelScene, nameTag, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
   park: picture('park', { y: -40 }),
@@ -26,16 +26,19 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
   ),
   gift: picture({ shut: 'gift', open: 'giftOpen' }, { x: 70, y: -368, life: 'sway' }),
   stowaway: picture('stowaway', { x: 40, y: -308, active: false }),
+  oneMore: picture('oneMore', { active: false }),
   names: customNames(3, { premise: '今天是第一位的生日，另外两位却好像什么都忘了……' }),
 });
 
 /** Where the birthday child jumps for joy, and where its name is then. */
 const JUMP = { x: -130, y: -195 };
 const NAME_AT_JUMP = { x: 0, y: 168 };
+/** How far she has to be pulled aside to show what is behind her back, in units. */
+const PULL = 30;
 
 /**
  * "Where have the friends hidden the birthday surprise?" Tap the cake that peeps out behind her back, and his far too
- * big hat. In the big parcel sits only a frog.
+ * big hat; pulling her aside shows the cake too. In the big parcel sits only a frog.
  */
 export class LevelSorn5_247 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -43,10 +46,10 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { confetti, man, manSpot, girl, girlSpot, girlName, master, masterName, gift, stowaway } = this;
+    const { confetti, man, manSpot, girl, girlSpot, girlName, master, masterName, gift, stowaway, oneMore } = this;
     const friends = [
-      { friend: girl, spot: girlSpot },
-      { friend: man, spot: manSpot },
+      { friend: girl, spot: girlSpot, words: { x: 130, y: 95 } },
+      { friend: man, spot: manSpot, words: { x: 0, y: 260 } },
     ] as const;
     const celebrate = () => {
       master.position = JUMP;
@@ -75,11 +78,31 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
         girl.runIfIdle(wobble());
       },
     });
-    for (const { friend, spot } of friends) {
-      this.clickError({
+    for (const { friend, spot, words } of friends) {
+      const find = () => {
+        this.play('click');
+        // Who has been found out already waits for the other surprise.
+        if (friend.picture === 'giving') {
+          oneMore.position = words;
+          this.showBriefly(oneMore);
+          friend.runIfIdle(bob());
+          return;
+        }
+        friend.picture = 'giving';
+        if (friends.every((one) => one.friend.picture === 'giving')) celebrate();
+      };
+      this.clickTarget({
         elementNode: friend,
-        wrongCallback: () => {
-          if (friend.picture === 'whistling') this.react(friend, 'denying');
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          const aside = friend === girl && distance(event.start, event.point) >= PULL;
+          if (aside || friend.picture === 'giving') {
+            find();
+            return;
+          }
+          if (isTap(event)) this.wrong(event, 'click');
+          this.react(friend, 'denying');
         },
       });
       // A player who pulls the hat or the cake away has found it too.
@@ -88,10 +111,7 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
         stopPropagation: true,
         endType: 'userCallback',
         endCallback: () => {
-          if (this.gameOver) return;
-          this.play('click');
-          friend.picture = 'giving';
-          if (friends.every((one) => one.friend.picture === 'giving')) celebrate();
+          if (!this.gameOver) find();
         },
       });
     }

@@ -36,6 +36,8 @@ const seat = group(
 const inTheDark = viewer('woman', { face: 'worry' }, false);
 const inSunglasses = group(inTheDark, draw('🕶️', 120).at(...inTheDark.spot('eyes')));
 
+const film = animal('shark', 150, { open: true, face: 'happy' });
+
 export const pictures = {
   cinema: placeCard(
     'room',
@@ -58,7 +60,11 @@ export const pictures = {
   chair1: seat,
   chair2: seat,
   sunglasses: draw('🕶️', 120),
-  /** It leaps out of the film. */
-  shark: animal('shark', 130, { open: true, face: 'happy' }).flip().turn(20),
+  /** "Is there a power cut?" */
+  powerCut: bubble('停电了？', 'middle'),
+  /** It leaps out of the film, in the sunglasses that lay on the floor. */
+  shark: group(film.ink(), draw('🕶️', 74).at(...film.spot('eyes')))
+    .flip()
+    .turn(20),
   glasses: glasses(140).turn(-12).pad(8, 14),
 };

@@ -36,6 +36,8 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   // Who aims at the glasses may hit the seat above them.
   edge: area({ x: 70, y: -342, width: 110, height: 30 }),
   sunglasses: picture('sunglasses', { x: -125, y: -396 }),
+  blackout: picture('darkness', { y: -40, active: false }),
+  powerCut: picture('powerCut', { x: 105, y: 132, active: false }),
   shark: picture('shark', { x: 0, y: 240, scale: 0.2, active: false }),
 });
 
@@ -48,12 +50,13 @@ const IN_REACH = 90;
 
 /**
  * "The 3D film makes her dizzy. What is she missing?" Tap the 3D glasses that peep out from under the seat, which can be
- * dragged aside. The sunglasses in full view make the film black, her friends need their own glasses, and five taps on
- * the projector only turn the lights out.
+ * dragged aside. In the sunglasses in full view she takes the film for a power cut; it is the shark who looks good in
+ * them. Her friends need their own glasses, and five taps on the projector only turn the lights out.
  */
 export class LevelSorn5_255 extends WriteLevel.on(scene) {
   openTouch() {
     const { projector, couple, couplesGlasses, girl, darkness, glasses, edge, rightSeat, sunglasses, shark } = this;
+    const { blackout, powerCut } = this;
 
     this.clickTarget({
       elementNode: couplesGlasses,
@@ -83,6 +86,8 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
       endType: 'errorBack',
       wrongCallback: () => {
         this.react(girl, 'inSunglasses');
+        this.showBriefly(blackout);
+        this.showBriefly(powerCut);
         this.flash(sunglasses, { opacity: 0 }, 2);
       },
     });
@@ -95,6 +100,7 @@ export class LevelSorn5_255 extends WriteLevel.on(scene) {
       darkness.active = false;
       girl.picture = 'thrilled';
       girl.run(bob(2));
+      sunglasses.active = false;
       shark.active = true;
       shark.run(together(eased(moveTo({ x: -10, y: 150 }, 0.5), 'backOut'), scaleTo(1, 0.5)));
     };

@@ -31,6 +31,8 @@ export const plays: LevelPlays = {
     'tap directStart, tap manSpot, tap girlSpot': 'click click tick won 2.4',
     'tap directStart, drag manSpot 0 120, drag girlSpot 30 -120': 'click click tick won 2.4',
     'tap directStart, tap 142/-50, see girl denying': 'click cross lost',
+    'tap directStart, tap manSpot, tap manSpot, see oneMore shown, drag 142/-50 -80 0':
+      'click click click tick won 2.4',
     'tap directStart, tap master': 'click cross lost',
     'tap directStart, tap gift, see gift open, see man denying': 'click cross lost',
   },
@@ -76,7 +78,7 @@ export const plays: LevelPlays = {
     'drag rightSeat 0 200, tap 80/-375, see girl thrilled, see shark shown': 'click tick won',
     'drag rightSeat 0 200, drag 80/-375 to girl': 'click tick won',
     'tap 80/-392': 'click tick won',
-    'drag sunglasses to girl, see girl inSunglasses': 'click cross lost',
+    'drag sunglasses to girl, see girl inSunglasses, see powerCut shown': 'click cross lost',
     'tap couplesGlasses, see couple protesting': 'click cross lost',
     'tap projector 5, see darkness shown, see girl scared, tap 80/-392': 'click click click click click click tick won',
     'tap rightSeat': 'click cross lost',

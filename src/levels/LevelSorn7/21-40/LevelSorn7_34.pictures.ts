@@ -1,7 +1,9 @@
-import { animal, bubble, cardShade, draw, type Face, fill, group, person, placeCard, states, torch } from '#draw';
+import { animal, bubble, cardShade, draw, type Face, fill, group, oval, person, placeCard, states, torch } from '#draw';
 
 const HEIGHT = 360;
 const astronaut = (face: Face) => ({ face, pose: 'give' }) as const;
+
+const fairy = person('fairy', 350, { face: 'shy', pose: 'wave' });
 
 export const pictures = {
   ...states({
@@ -13,7 +15,17 @@ export const pictures = {
     /** The head alone, for the moment of the discovery. */
     head: person('astronaut', HEIGHT, { ...astronaut('wow'), only: 'head' }),
   }),
-  girl: person('fairy', 350, { face: 'shy', pose: 'wave' }),
+  ...states({
+    girl: fairy,
+    /** All that the dark shows of her. */
+    eyes: group(
+      ...(['leftEye', 'rightEye'] as const).map((eye) =>
+        group(oval(30, 36, 'lemon'), oval(13, 20, 'ink').at(-5, 0))
+          .plain()
+          .at(...fairy.spot(eye)),
+      ),
+    ),
+  }),
   flashlight1: torch(120),
   /** The light of the torch, to the right. */
   flashlight2: fill('M-110 -14L110 -150V150L-110 14Z', 'lemon').plain().fade(0.5),

@@ -4,7 +4,8 @@ const scene = levelScene('宇航员在月球上发现了什么？', {
   moon: picture({ dark: 'moon1', lit: 'moon2' }, { y: -40, springy: false }),
   saucer: picture('disturb1', { x: -130, y: 270, life: 'float' }),
   light: picture('flashlight2', { x: 85, y: -95, active: false, life: 'flicker' }),
-  fairy: picture('girl', { x: 138, y: -80, opacity: 18, life: 'breathe' }),
+  fairy: picture('girl', { x: 138, y: -80, opacity: 0, life: 'breathe' }),
+  eyes: picture('eyes', { x: 138, y: -80 }),
   astronaut: picture('boy', { x: -130, y: -100, springy: false }),
   amazedHead: picture('head', { x: -130, y: -100, active: false, springy: false }),
   reach: area({ x: -100, y: -90, width: 260, height: 360 }),
@@ -23,13 +24,27 @@ const IN_HAND = { x: -32, y: -95 };
 const IN_THE_LIGHT = { x: 5, y: -365 };
 
 /**
- * "What did the astronaut find on the moon?" Hand him the torch, or hold it to the dim figure: it is too dark to see the
- * moon fairy, who stands right beside him. The flying saucer's light is for cows only.
+ * "What did the astronaut find on the moon?" Hand him the torch, or hold it to the eyes in the dark: they are the
+ * moon fairy's, who stands right beside him. The flying saucer's light is for cows only.
  */
 export class LevelSorn7_34 extends WriteLevel.on(scene) {
   openTouch() {
-    const { moon, saucer, fairy, light, astronaut, amazedHead, reach, question, request, rabbit, rock, flag, torch } =
-      this;
+    const {
+      moon,
+      saucer,
+      fairy,
+      eyes,
+      light,
+      astronaut,
+      amazedHead,
+      reach,
+      question,
+      request,
+      rabbit,
+      rock,
+      flag,
+      torch,
+    } = this;
     const askForTorch = () => {
       if (this.gameOver) return;
       this.showBriefly(request);
@@ -61,6 +76,7 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       rabbit.active = true;
       rabbit.run(hopTo(IN_THE_LIGHT, 0.8, { height: 60, hops: 2 }));
       question.active = false;
+      eyes.active = false;
       amazedHead.active = true;
       light.active = true;
       moon.picture = 'lit';
