@@ -1,4 +1,18 @@
-import { bubble, computer, type Face, fill, group, melt, oval, placeCard, rect, states, stroke, withFace } from '#draw';
+import {
+  animal,
+  bubble,
+  computer,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
 
 const screen = (face: Face) => computer(470, { content: withFace(rect(420, 262, 'sky'), face, { width: 170 }) });
 
@@ -31,7 +45,11 @@ export const pictures = {
     mouseProud: mouse('happy'),
     mouseWorn: mouse('dizzy'),
     mouseAshamed: mouse('shy'),
+    mouseScared: mouse('scared'),
   }),
+  cat: animal('cat', 170, { pose: 'sit', face: 'yum' }).flip(),
+  /** "And which tastes best?" */
+  tastiest: bubble('那哪个最好吃？', 'left'),
   /** "Get the feel of me first!" */
   advice: bubble('先试试手感！', 'middle'),
 };

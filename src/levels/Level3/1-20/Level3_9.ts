@@ -1,16 +1,30 @@
-import { bob, FirstLevel, levelScene, type Node, offer, type Point, picture, shuffled, wobble } from '#kit';
+import {
+  bob,
+  FirstLevel,
+  hopTo,
+  levelScene,
+  type Node,
+  offer,
+  type Point,
+  picture,
+  shuffled,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('三个鼠标，哪个最好用？', {
   office: picture('office', { y: -40 }),
   computer: picture({ calm: 'computer', doubting: 'computerDoubting', glad: 'computerGlad' }, { y: 110 }),
   mice: [-165, 0, 165].map((x) =>
     picture(
-      { calm: 'mouse', proud: 'mouseProud', worn: 'mouseWorn', ashamed: 'mouseAshamed' },
+      { calm: 'mouse', proud: 'mouseProud', worn: 'mouseWorn', ashamed: 'mouseAshamed', scared: 'mouseScared' },
       { x, y: -330, life: 'breathe' },
     ),
   ),
   pointer: picture('arrow', { x: 120, y: 150, springy: false }),
   advice: picture('advice', { y: -175, active: false }),
+  cat: picture('cat', { x: -480, y: -195, active: false }),
+  tastiest: picture('tastiest', { x: 122, y: -140, active: false }),
 });
 
 /** How the three mice steer the pointer; only one of them steers it both ways. */
@@ -24,10 +38,11 @@ const POINTER = { left: -172, right: 172, bottom: 108, top: 248 };
 /** The strip at the top of the game, in units, that the mice don't enter. */
 const TOP_BAR = 88;
 
-/** "Three mice: which works best?" Try them all, then tap the one that moves the pointer up and down and sideways. */
+/** "Three mice: which works best?" Try them all, then tap the one that moves the pointer up and down and sideways.
+ * Somebody else has a question about mice, too. */
 export class Level3_9 extends FirstLevel.on(scene) {
   openTouch() {
-    const { advice, computer, mice, pointer } = this;
+    const { advice, cat, tastiest, computer, mice, pointer } = this;
     const steerings = new Map<Node, Point>(shuffled(STEERINGS).map((steering, i) => [mice[i]!, steering]));
     const hasRoom = (thing: Node, place: Point) =>
       this.onScreen(thing, 'whole', place) && place.y + thing.height / 2 <= this.node.height / 2 - TOP_BAR;
@@ -52,7 +67,7 @@ export class Level3_9 extends FirstLevel.on(scene) {
         this.play('click');
         const { x, y } = steerings.get(mouse)!;
         if (tried.size > 0 && x && y) {
-          this.right(touch);
+          this.right(touch, 2.6);
           computer.picture = 'glad';
           for (const one of mice) {
             one.picture = one === mouse ? 'proud' : 'worn';
@@ -60,6 +75,12 @@ export class Level3_9 extends FirstLevel.on(scene) {
           }
           mouse.run(bob());
           this.put(pointer, { x: 120, y: 150 }, 0.4);
+          cat.active = true;
+          cat.run(wait(0.7), hopTo({ x: -70, y: -178 }, 0.6, { height: 60, hops: 2 }), () => {
+            tastiest.active = true;
+            for (const one of mice) one.picture = 'scared';
+            computer.picture = 'doubting';
+          });
           return;
         }
         this.react(computer, 'doubting');

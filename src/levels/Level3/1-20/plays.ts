@@ -14,7 +14,8 @@ export const plays: LevelPlays = {
     'tap parked.1, see firstCome shown': '',
   },
   Level3_9: {
-    'drag mice.0 60 60, drag mice.1 60 60, drag mice.2 60 60, tap mice.1': 'click tick won',
+    'drag mice.0 60 60, drag mice.1 60 60, drag mice.2 60 60, tap mice.1, wait 1.5, see tastiest shown':
+      'click tick won 2.6',
     'tap mice.1, see advice shown': 'click',
     'drag mice.0 60 60, tap mice.0': 'click cross lost',
   },

@@ -2,6 +2,7 @@ import {
   type Art,
   bubble,
   type Colour,
+  draw,
   type Face,
   group,
   oval,
@@ -25,7 +26,8 @@ const alive = (shape: Art, colour: Colour, face: Face, feet: number, arms: strin
     { at: at ?? [0, 0] },
   );
 
-const disc = (face: Face, arms: string) => alive(oval(210, 210, 'blue'), 'blue', face, 122, arms);
+const SMALL = 0.72;
+const disc = (face: Face, arms: string) => alive(oval(210, 210, 'blue'), 'blue', face, 122, arms).scale(SMALL);
 const triangle = (face: Face, arms: string) =>
   alive(
     poly(
@@ -42,7 +44,31 @@ const triangle = (face: Face, arms: string) =>
     122,
     arms,
     [0, -40],
-  );
+  ).scale(SMALL);
+/** A square with a bow on its upper right corner, or without both. */
+const impostor = (face: Face, arms: string, exposed: boolean) =>
+  group(
+    alive(
+      exposed
+        ? poly(
+            [
+              [-100, 100],
+              [30, 100],
+              [100, 30],
+              [100, -100],
+              [-100, -100],
+            ],
+            'pink',
+            10,
+          )
+        : rect(200, 200, 'pink', 10),
+      'pink',
+      face,
+      122,
+      arms,
+    ).ink(),
+    exposed ? draw('🎀', 104).at(-72, 112) : draw('🎀', 104).at(76, 84),
+  ).scale(SMALL);
 const square = (width: number, face: Face, arms: string) =>
   alive(rect(width, 270, 'amber', 12), 'amber', face, 152, arms);
 
@@ -64,6 +90,14 @@ export const pictures = {
     /** At last it can let go, and throws up its arms. */
     squareFound: square(270, 'happy', 'M-125 -40L-180 -120M125 -40L180 -120'),
   }),
+  ...states({
+    impostor: impostor('smug', 'M-94 0L-120 40M94 0L120 40', false),
+    impostorExposed: impostor('shy', 'M-94 0L-124 30M94 0L122 -50', true),
+  }),
+  /** "A corner is missing: I'm a pentagon!" */
+  fiveCorners: bubble('我缺个角，是五边形！', 'middle'),
+  /** "I'm an oblong, I am!" */
+  oblong: bubble('我……我是长方形！', 'middle'),
   /** "Pulling at one side won't do!" */
   oneSided: bubble('光拉一边没用呀！', 'middle'),
   /** "Nobody behind me!" */

@@ -7,9 +7,12 @@ const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
     { whistling: 'graphics_3', gasping: 'squareGasping', found: 'squareFound' },
     { y: -275, life: 'breathe' },
   ),
-  disc: picture({ calm: 'graphics_1', giggling: 'discGiggling' }, { x: -126, y: 60, life: 'breathe' }),
-  triangle: picture({ calm: 'graphics_2', giggling: 'triangleGiggling' }, { x: 112, y: 60, life: 'breathe' }),
+  disc: picture({ calm: 'graphics_1', giggling: 'discGiggling' }, { x: -168, y: 60, life: 'breathe' }),
+  triangle: picture({ calm: 'graphics_2', giggling: 'triangleGiggling' }, { x: 166, y: 60, life: 'breathe' }),
+  impostor: picture({ proud: 'impostor', exposed: 'impostorExposed' }, { y: 60, life: 'breathe' }),
   notHere: picture('notHere', { y: 205, active: false }),
+  fiveCorners: picture('fiveCorners', { y: 205, active: false }),
+  oblong: picture('oblong', { y: -85, active: false }),
   oneSided: picture('oneSided', { y: -85, active: false }),
 });
 
@@ -21,16 +24,27 @@ const SCALE = { narrowest: 0.5, oneSided: 1.15, square: 1.3 };
 /**
  * "The square makes itself slim to hide. Find it." Spread two fingers on the rectangle, or pull at one side and then at the
  * other: it is the square, holding its breath.
- * Nobody stands behind the disc or the triangle. Let go too early, and it gasps for air.
+ * The pink one with the bow only looks like a square: under its bow a corner is missing. Nobody stands behind the disc or the triangle. Let go too early, and it gasps for air.
  */
 export class LevelKa5_121 extends KaLevel.on(scene) {
   openTouch() {
-    const { grass, slim, disc, triangle, notHere, oneSided } = this;
+    const { grass, slim, disc, triangle, impostor, notHere, fiveCorners, oblong, oneSided } = this;
     this.drag([disc, triangle], {
       missed: (_touch, shape) => {
         this.react(shape, 'giggling');
         shape.runIfIdle(wobble(2, 6));
         this.showBriefly(notHere);
+      },
+    });
+
+    this.drag(impostor, {
+      missed: () => {
+        this.react(impostor, 'exposed', 2.5);
+        impostor.runIfIdle(wobble(2, 6));
+        notHere.active = false;
+        this.showBriefly(fiveCorners, 2.5);
+        // Somebody finds that so funny that it can hardly hold its breath.
+        this.react(slim, 'gasping', 2.5);
       },
     });
 
@@ -41,7 +55,8 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
       this.sendHome(slim, 0.2);
       disc.picture = 'giggling';
       triangle.picture = 'giggling';
-      for (const shape of [slim, disc, triangle]) shape.life = 'hop';
+      impostor.picture = 'exposed';
+      for (const shape of [slim, disc, triangle, impostor]) shape.life = 'hop';
     };
     let hadTwo = false;
     /** Whether the finger has pulled one side out. */
@@ -77,7 +92,8 @@ export class LevelKa5_121 extends KaLevel.on(scene) {
       else this.reject(touch, slim);
       pulled = false;
       this.react(slim, 'gasping', 0.8);
-      if (!hadTwo && !isTap(touch.event)) this.showBriefly(oneSided);
+      if (isTap(touch.event)) this.showBriefly(oblong);
+      else if (!hadTwo) this.showBriefly(oneSided);
       hadTwo = false;
     });
     this.touch(grass, 'taken', () => {

@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, pointsAt, SornLevel } from '#kit';
+import { bob, levelScene, picture, pointsAt, SornLevel, turnTo } from '#kit';
 
 const CENTRE = { x: 0, y: -195 };
 
@@ -33,7 +33,7 @@ const RIGHT_WAY = 123;
 /** The rotation at which it has them the other way round. */
 const MIRRORED = 237;
 /** The degrees by which the camera may be off, and those within which it is at least on the pair. */
-const TOLERANCE = 20;
+const TOLERANCE = 30;
 const ROUGHLY = 40;
 
 /**
@@ -45,6 +45,7 @@ export class LevelSorn17_174 extends SornLevel.on(scene) {
     const { circle, video, leftHalf, rightHalf, photobomber, extras, stars, doubles, remark } = this;
     const say = (words: typeof remark.picture) => this.react(remark, words, 2.2);
     const shoot = () => {
+      video.run(turnTo(RIGHT_WAY, 0.15));
       for (const half of [leftHalf, rightHalf]) half.picture = 'smiling';
       for (const star of stars) {
         star.picture = 'happy';

@@ -1,5 +1,6 @@
 import {
   type Art,
+  animal,
   type Colour,
   fill,
   frame,
@@ -11,6 +12,7 @@ import {
   person,
   placeCard,
   rect,
+  remote,
   stroke,
   sun,
   table,
@@ -79,6 +81,16 @@ export const pictures = {
   forecastSunny: forecast({ pose: 'cheer', face: 'happy' }),
   signal1: snow(0),
   signal2: snow(1),
+  /** The other channel: a penguin in the snow. */
+  penguinChannel: frame(
+    ...SCREEN,
+    rect(...SCREEN, 'ice').plain(),
+    animal('penguin', 190, { face: 'happy', pose: 'fly' }).at(0, 6),
+    drift.at(0, 20),
+  ).plain(),
+  remote: remote(120),
+  /** "It snows even more here!" */
+  moreSnow: subtitle('这台雪更大！好耶！'),
   /** "Stop slapping, I'm seeing stars!" */
   slap: subtitle('别拍啦，我头晕！'),
   /** "It's letting up! Leave that one so!" */

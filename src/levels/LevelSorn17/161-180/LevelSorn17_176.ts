@@ -12,13 +12,23 @@ const scene = levelScene('电视信号太差，快修好它', {
     { y: -110 },
     {
       forecast: picture(
-        { freezing: 'forecast', thawing: 'forecastThawing', dizzy: 'forecastDizzy', sunny: 'forecastSunny' },
+        {
+          freezing: 'forecast',
+          penguin: 'penguinChannel',
+          thawing: 'forecastThawing',
+          dizzy: 'forecastDizzy',
+          sunny: 'forecastSunny',
+        },
         { x: -33 },
       ),
       signal: picture({ one: 'signal1', two: 'signal2' }, { x: -33 }),
-      subtitle: picture({ none: null, slap: 'slap', half: 'half', sunny: 'sunny' }, { x: -33, y: -98 }),
+      subtitle: picture(
+        { none: null, slap: 'slap', moreSnow: 'moreSnow', half: 'half', sunny: 'sunny' },
+        { x: -33, y: -98 },
+      ),
     },
   ),
+  remote: picture('remote', { x: 150, y: -395, rotation: 64 }),
 });
 
 /** The degrees that an aerial can lean to either side. */
@@ -31,11 +41,12 @@ const FAINT = 20;
 
 /**
  * "The television's signal is bad. Mend it." The snow on the screen falls on the weatherman, who promises sunshine. Turn
- * the two aerials into a wide V; slapping the set won't help.
+ * the two aerials into a wide V; slapping the set won't help, and the remote finds only
+ * a penguin who likes the snow.
  */
 export class LevelSorn17_176 extends SornLevel.on(scene) {
   openTouch() {
-    const { leftAerial, rightAerial, tv, forecast, signal, subtitle } = this;
+    const { leftAerial, rightAerial, tv, remote, forecast, signal, subtitle } = this;
     const aerials = [leftAerial, rightAerial];
     let turning: Node | undefined;
     /** How well an aerial receives, from 0 to 1. */
@@ -63,6 +74,14 @@ export class LevelSorn17_176 extends SornLevel.on(scene) {
       this.react(forecast, 'dizzy');
       this.react(subtitle, 'slap');
     });
+    // The other channel has even more snow, and likes it.
+    const zap = () => {
+      remote.runIfIdle(wobble(2, 6));
+      this.react(forecast, 'penguin', 2.2);
+      this.react(subtitle, 'moreSnow', 2.2);
+      for (const aerial of aerials) aerial.runIfIdle(wobble(2, 2));
+    };
+    this.drag(remote, { tap: zap, miss: 'home', missed: zap });
     this.touch(aerials, { on: 'tap', silent: true }, () => tv.runIfIdle(wobble(2, 2)));
     this.touch(aerials, { on: 'press', silent: true }, (_touch, aerial) => {
       if (turning && turning !== aerial && held(turning)) return;

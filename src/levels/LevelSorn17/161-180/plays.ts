@@ -120,7 +120,8 @@ export const plays: LevelPlays = {
     'drag 0/-10 via 150/-100 168/-304, see photobomber shown': 'tick won',
     'drag 0/-10 via -150/-100 -168/-304, see remark mirrored': '',
     // At 98, 111 and 135 degrees.
-    'drag 0/-10 to 183/-221, see remark nearly': '',
+    'drag 0/-10 to 183/-221': 'tick won',
+    'drag 0/-10 to 182/-185, see remark nearly': '',
     'drag 0/-10 to 173/-261': 'tick won',
     'drag 0/-10 to 131/-326': 'tick won',
     'drag extras.1 to stars.0, see photobomber shown': 'tick won',
@@ -140,6 +141,7 @@ export const plays: LevelPlays = {
       'click click click',
     'press leftAerial, pull leftAerial to -170/205, drag rightAerial to 170/205, see forecast thawing': 'click',
     'tap tv, see forecast dizzy': '',
+    'tap remote, see forecast penguin, see subtitle moreSnow': '',
     'drag -54/293 to -143/250, see subtitle half, drag 54/293 to 143/250, see forecast sunny': 'click click tick won',
   },
   LevelSorn17_177: {

@@ -1,7 +1,9 @@
 import {
   animal,
   bubble,
+  burst,
   cloud,
+  draw,
   type Face,
   group,
   inCar,
@@ -48,6 +50,9 @@ export const pictures = {
   rain1: shower(170, 250, 1),
   rain2: shower(170, 250, 2),
   rain3: shower(170, 250, 3),
+  ...states({ balloon: draw('🎈', 130), balloonPopped: burst(130, { content: word('啪', 44) }) }),
+  /** "Bang! And I was nearly flying!" */
+  popped: bubble('啪！差点就飞过去了', 'left'),
   /** "The pit is too deep!" */
   tooDeep: bubble('坑太深，不敢开！', 'left'),
   /** "The plank can't be fished out." */

@@ -1,4 +1,18 @@
-import { area, covers, isTap, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  covers,
+  eased,
+  fadeTo,
+  isTap,
+  levelScene,
+  moveBy,
+  picture,
+  place,
+  SornLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('让小车开到终点', {
   savannah: picture('savannah', { y: -40 }),
@@ -14,18 +28,21 @@ const scene = levelScene('让小车开到终点', {
   ),
   flag: picture('target', { x: 195, y: 20 }),
   car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -200, y: -38, life: 'shiver' }),
-  speech: picture({ none: null, tooDeep: 'tooDeep', outOfReach: 'outOfReach' }, { x: -95, y: 105 }),
+  balloon: picture({ tied: 'balloon', popped: 'balloonPopped' }, { x: -60, y: 200, life: 'float' }),
+  speech: picture({ none: null, tooDeep: 'tooDeep', outOfReach: 'outOfReach', popped: 'popped' }, { x: -95, y: 105 }),
 });
 
 /** The units a second by which the plank rises in the rain. */
 const PLANK_SPEED = 200;
 /** The y at which the plank is level with the road. */
 const PLANK_TOP = -107;
+/** How high the balloon lifts the car, in units. */
+const LIFT = 130;
 
-/** "Get the car to the finish." Push the rain cloud over the pit: the water rises, and the plank with it. */
+/** "Get the car to the finish." Push the rain cloud over the pit: the water rises, and the plank with it. A balloon bursts. */
 export class LevelSorn17_200 extends SornLevel.on(scene) {
   openTouch() {
-    const { ground, car, cloud, rain, speech } = this;
+    const { ground, car, cloud, rain, balloon, speech } = this;
     const cry = (remark: 'tooDeep' | 'outOfReach') => {
       this.react(car, 'scared');
       car.run(wobble());
@@ -37,6 +54,40 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
       if (!isTap(event)) cry('tooDeep');
     });
     this.decoy(ground, () => cry('outOfReach'));
+    // It lifts the car a little, and bursts. The bang makes the cloud jump.
+    const fly = () => {
+      this.put(balloon, { x: car.x, y: car.y + 120 }, 0.2);
+      const up = moveBy({ y: LIFT }, 0.7);
+      this.playOut(
+        balloon,
+        wait(0.25),
+        () => {
+          car.run(up);
+        },
+        up,
+        () => {
+          balloon.picture = 'popped';
+          this.react(car, 'scared');
+          this.react(speech, 'popped');
+          car.run(eased(moveBy({ y: -LIFT }, 0.3), 'in'), wobble());
+          cloud.runIfIdle(bob(2, 30));
+        },
+        wait(0.5),
+        fadeTo(0, 0.2),
+        () => {
+          balloon.picture = 'tied';
+        },
+        place(balloon.startPos),
+        fadeTo(255, 0.3),
+      );
+    };
+    this.drag(balloon, {
+      to: car,
+      orBring: car,
+      tap: () => balloon.runIfIdle(bob(1, 20)),
+      miss: 'home',
+      hit: fly,
+    });
     // A tap only shows that it is loose.
     this.drag(cloud, { axis: 'x', within: 'middle', miss: 'stay', tap: () => cloud.runIfIdle(wobble()) });
   }

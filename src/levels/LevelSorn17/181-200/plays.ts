@@ -181,6 +181,8 @@ export const plays: LevelPlays = {
     'tap cloud': '',
     'drag 0/-253 0 120, see speech outOfReach': 'click cross lost',
     'tap car, see speech tooDeep': 'click cross lost',
+    'drag balloon to car, wait 1.3, see balloon popped, wait 1.8, drag cloud -140 0, wait 0.8, see car happy':
+      'tick won',
     'drag car 300 0, see speech tooDeep': '',
   },
 };

@@ -53,6 +53,17 @@ export const pictures = {
   carrotWish: bubble('我要胡萝卜', 'left'),
   /** "I want seeds." */
   seedWish: bubble('我要种子', 'right'),
+  sprouts: group(...[-52, -18, 18, 52].map((x, i) => draw('🌱', i % 2 ? 44 : 54).at(x, 0))),
+  /** The farmer's bag of seeds. */
+  seedBag: group(
+    melt(
+      fill('M-16 -52H16L12 -30Q46 -10 40 30Q36 50 0 50T-40 30Q-46 -10 -12 -30Z', 'sand'),
+      rect(30, 9, 'red', 3).at(0, 32),
+    ).ink(),
+    word('菜籽', 30).at(0, -12),
+  ),
+  /** "My keyboard sprouts! Not those!" */
+  notThose: bubble('键盘发芽啦！\n不是这种！', 'right'),
   /** "It's stuck. Give it a knock!" */
   stuck: bubble('卡住了，\n敲它一下！', 'left'),
 };

@@ -1,9 +1,10 @@
-import { area, bob, isTap, lengthOf, levelScene, picture, SornLevel, type Touch } from '#kit';
+import { area, bob, isTap, lengthOf, levelScene, meet, picture, SornLevel, type Touch } from '#kit';
 
 const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
   garden: picture('garden', { y: -40 }),
   farmer: picture({ puzzled: 'man', tickled: 'farmerTickled', happy: 'farmerHappy' }, { x: -15, y: 88 }),
   computer: picture({ waiting: 'computer', sown: 'computerSown' }, { x: 8, y: -352 }),
+  sprouts: picture('sprouts', { x: 8, y: -412, active: false }),
   whiteRabbit: picture(
     { wishing: 'rabbit1', pouting: 'whiteRabbitPouting', served: 'whiteRabbitFed' },
     { x: -172, y: -322, life: 'breathe' },
@@ -14,10 +15,11 @@ const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
   ),
   greyRabbitsCorner: area({ x: 100, y: -325, width: 290, height: 220 }),
   carrotWish: picture('carrotWish', { x: -150, y: -172, life: 'float' }),
-  seedWish: picture('seedWish', { x: 160, y: -172, life: 'float' }),
+  seedWish: picture({ wish: 'seedWish', notThose: 'notThose' }, { x: 148, y: -172, life: 'float' }),
   stuck: picture('stuck', { x: 150, y: 115, active: false }),
   stick: picture({ pocketed: 'udisk0', loose: 'udisk1' }, { x: 10, y: 35 }),
   pocket: picture('pocket', { x: 10, y: -6 }),
+  seedBag: picture('seedBag', { x: 82, y: -16, life: 'sway', anchorY: 1 }),
   carrot: picture('carot', { x: -135, y: 115, life: 'sway' }),
 });
 
@@ -29,12 +31,24 @@ const PULL = 50;
 /**
  * "How can the farmer grant the wishes of both rabbits?" The carrot is for the white one. The grey one at the computer
  * wants seeds for its farming game: tap or pull the memory stick out of the farmer's
- * pocket and hand it over.
+ * pocket and hand it over. The real seeds in the farmer's hand only come up between the keys.
  */
 export class LevelSorn17_207 extends SornLevel.on(scene) {
   openTouch() {
-    const { farmer, computer, whiteRabbit, greyRabbit, greyRabbitsCorner, carrotWish, seedWish, stuck, stick, carrot } =
-      this;
+    const {
+      farmer,
+      computer,
+      whiteRabbit,
+      greyRabbit,
+      greyRabbitsCorner,
+      carrotWish,
+      seedWish,
+      stuck,
+      stick,
+      carrot,
+      seedBag,
+      sprouts,
+    } = this;
     const pout = (rabbit: typeof whiteRabbit) => {
       if (rabbit.picture === 'wishing') this.react(rabbit, 'pouting');
     };
@@ -68,6 +82,18 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
         carrot.active = false;
         carrotWish.active = false;
         serve(whiteRabbit);
+      },
+    });
+    // Real seeds come up between the keys.
+    this.drag(seedBag, {
+      tap: () => seedBag.runIfIdle(bob(1, 16)),
+      miss: 'home',
+      missed: () => {
+        if (greyRabbit.picture === 'served' || !(meet(seedBag, greyRabbitsCorner) || meet(seedBag, greyRabbit))) return;
+        this.showBriefly(sprouts, 2.4);
+        this.react(greyRabbit, 'pouting', 2.4);
+        this.react(seedWish, 'notThose', 2.4);
+        stick.runIfIdle(bob(2, 10));
       },
     });
     this.drag(stick, {

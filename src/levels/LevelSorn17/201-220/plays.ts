@@ -71,6 +71,7 @@ export const plays: LevelPlays = {
     'tap stick, wait 0.4, drag stick to computer, drag carrot to whiteRabbit': 'click tick won',
     'drag carrot to greyRabbit, see greyRabbit pouting, see carrot shown': '',
     'drag stick 0 30, see stick pocketed, see stuck shown': '',
+    'drag seedBag to greyRabbit, see sprouts shown, see seedWish notThose': '',
     'drag 10/40 0 120, wait 0.3, see stick at 10/-135': '',
     'tap stick, wait 0.4, drag stick to whiteRabbit, see stick at 10/-135, tap stick': 'click click',
     'tap greyRabbit': 'click cross lost',

@@ -61,7 +61,6 @@ export const pictures = {
   savannah: placeCard('savannah', { colouring: 'evening', ground: 0.4 }),
   monkey1: gorilla(body('smug'), onHip, heldUp),
   monkeyThumping: gorilla(body('smug'), heldUp, thump(0), arm([116, 76], [158, -20], [70, 0])),
-  monkeyLaughing: gorilla(body('happy'), onHip, heldUp),
   monkey2: gorilla(body('happy'), heldUp, thump(0), arm([116, 76], [158, -20], [70, 0])),
   monkey3: gorilla(
     body('happy'),
@@ -77,6 +76,9 @@ export const pictures = {
     boySulking: person('kid', 250, { face: 'pout' }),
     boyPlaying: person('kid', 250, { face: 'happy', hold: draw(BALL, 100) }),
   }),
+  banana: draw('🍌', 110),
+  /** "I have two hands!" */
+  twoHands: bubble('我有两只手呀！', 'left'),
   /** "That's my ball…" */
   myBall: bubble('那是我的球……', 'left'),
   /** "You won't get it! Aren't I mighty?" */

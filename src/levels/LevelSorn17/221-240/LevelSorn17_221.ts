@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, SornLevel, stir, type Touch, wait } from '#kit';
+import { area, bob, hopTo, levelScene, meet, moveTo, picture, SornLevel, stir, type Touch, wait } from '#kit';
 
 const scene = levelScene('猩猩接住了皮球，怎么让它松手？', {
   savannah: picture('savannah', { y: -40 }),
@@ -6,7 +6,6 @@ const scene = levelScene('猩猩接住了皮球，怎么让它松手？', {
     {
       smug: 'monkey1',
       thumping: 'monkeyThumping',
-      laughing: 'monkeyLaughing',
       drumming: 'monkey2',
       drummingOn: 'monkey3',
       emptyHanded: 'monkey4',
@@ -16,20 +15,24 @@ const scene = levelScene('猩猩接住了皮球，怎么让它松手？', {
   ),
   chest: area({ x: 68, y: -120, width: 250, height: 240 }),
   boy: picture({ worried: 'boy', sulking: 'boySulking', playing: 'boyPlaying' }, { x: -160, y: -310, life: 'breathe' }),
+  banana: picture('banana', { x: 185, y: -385, rotation: -10 }),
+  twoHands: picture('twoHands', { x: 110, y: 315, active: false }),
   myBall: picture('myBall', { x: -125, y: -150, active: false }),
   boast: picture('boast', { x: -20, y: 200, active: false }),
   innocent: picture('innocent', { x: -117, y: -128, active: false }),
 });
 
+/** Where the gorilla's free hand is, on its hip. */
+const FREE_HAND = { x: 190, y: -178 };
 /** The seconds for which each picture of the gorilla's drumming stands. */
 const BEAT = 0.5;
 /** The seconds from one proud thump on the chest to the next, and those that a thump takes. */
 const THUMPS = { every: 2.2, last: 0.35 };
 
-/** "The gorilla has caught the ball. How do you make it let go?" Tap its chest, or pull the fist there: it drums with both hands. */
+/** "The gorilla has caught the ball. How do you make it let go?" Tap its chest, or pull the fist there: it drums with both hands. A banana only needs one. */
 export class LevelSorn17_221 extends SornLevel.on(scene) {
   openTouch() {
-    const { monkey, fist, chest, boy, myBall, boast, innocent } = this;
+    const { monkey, fist, chest, boy, banana, twoHands, myBall, boast, innocent } = this;
     const dropBall = () => {
       monkey.picture = 'drummingOn';
     };
@@ -42,7 +45,7 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
 
     // It drums by itself with its free fist, and nobody minds that one.
     this.every(THUMPS.every, () => {
-      if (!this.gameOver && monkey.picture === 'smug') this.react(monkey, 'thumping', THUMPS.last);
+      if (!this.gameOver && monkey.picture === 'smug' && !banana.busy) this.react(monkey, 'thumping', THUMPS.last);
     });
     stir(monkey, 8);
     this.decoy(boy, () => {
@@ -50,12 +53,28 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
       this.showBriefly(myBall);
     });
     this.decoy(monkey, () => {
-      this.react(monkey, 'laughing');
+      this.react(monkey, 'thumping', 1);
       this.showBriefly(boast);
       monkey.run(bob(2, 18));
     });
+    // It takes the banana with its free hand, keeps the ball, and thumps its chest again.
+    this.drag(banana, {
+      when: () => !banana.busy,
+      tap: 'nothing',
+      miss: 'stay',
+      missed: () => {
+        if (!meet(banana, monkey)) return this.sendHome(banana);
+        banana.run(moveTo(FREE_HAND, 0.15), bob(2, 12), wait(1.2), hopTo(banana.startPos, 0.4, { height: 60 }));
+        this.showBriefly(twoHands, 1.8);
+        this.after(2.4, () => {
+          if (!this.gameOver) this.react(monkey, 'thumping', 0.6);
+        });
+      },
+    });
     const drum = (touch: Touch) => {
       this.right(touch, 2);
+      banana.stopRuns();
+      this.sendHome(banana);
       monkey.picture = 'drumming';
       monkey.run(wait(BEAT), dropBall, wait(BEAT), noticeLoss);
     };

@@ -56,6 +56,7 @@ export const pictures = {
   ...states({
     girl1: sleeper('sleep'),
     bearGiggling: sleeper('happy'),
+    bearCosy: sleeper('yum'),
     /** Out of bed at last, with a stretch. */
     girl2: group(
       quilt.at(0, -14),
@@ -72,6 +73,8 @@ export const pictures = {
   }),
   /** "One more winter…" */
   snooze: bubble('再睡一个冬天……', 'middle'),
+  /** "Lovely… a bit lower…" */
+  lower: bubble('舒服……再往下点……', 'middle'),
   /** "Hee hee. Slow tickles don't scare me." */
   giggle: bubble('嘻嘻，慢吞吞的可不怕', 'middle'),
   /** "Ha ha, I'm up, I'm up!" */

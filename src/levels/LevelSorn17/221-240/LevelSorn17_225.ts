@@ -3,7 +3,10 @@ import { area, bob, levelScene, picture, SornLevel, type Touch, wobble } from '#
 const scene = levelScene('大熊冬眠睡过了头，挠哪儿才能叫醒它？', {
   den: picture('den', { y: -40 }),
   bed: picture('bed', { x: 0, y: -30 }),
-  bear: picture({ asleep: 'girl1', giggling: 'bearGiggling', awake: 'girl2' }, { y: -15, life: 'breathe' }),
+  bear: picture(
+    { asleep: 'girl1', giggling: 'bearGiggling', cosy: 'bearCosy', awake: 'girl2' },
+    { y: -15, life: 'breathe' },
+  ),
   feet: picture('feet', { y: -205 }),
   soles: area({ y: -205, width: 190, height: 150 }),
   zzz: picture('zzz', { x: 150, y: 215, life: 'float' }),
@@ -12,7 +15,7 @@ const scene = levelScene('大熊冬眠睡过了头，挠哪儿才能叫醒它？
     { x: -156, y: -280, life: 'breathe' },
   ),
   alarmClock: picture('alarmClock', { x: 184, y: -348 }),
-  murmur: picture({ none: null, snooze: 'snooze', giggle: 'giggle', awake: 'awake' }, { y: 310 }),
+  murmur: picture({ none: null, snooze: 'snooze', lower: 'lower', giggle: 'giggle', awake: 'awake' }, { y: 310 }),
 });
 
 /** The quick taps, or the strokes to and fro at any pace, that wake him. */
@@ -33,7 +36,12 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
       this.react(murmur, 'giggle');
     };
 
-    this.decoy(bed, sleepOn);
+    // Scratched anywhere else, he only sleeps better, and asks for more.
+    this.decoy(bed, () => {
+      this.react(bear, 'cosy');
+      this.react(murmur, 'lower');
+      zzz.runIfIdle(bob(2, 24));
+    });
     this.touch(alarmClock, 'lift', () => {
       alarmClock.run(wobble(4, 5));
       sleepOn();

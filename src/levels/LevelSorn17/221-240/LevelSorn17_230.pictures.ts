@@ -13,6 +13,7 @@ import {
   placeCard,
   states,
   steam,
+  stink,
   stool,
   stroke,
   table,
@@ -42,6 +43,7 @@ export const pictures = {
   ...states({
     prince1: kneeling({ face: 'smile' }),
     princeBegging: kneeling({ face: 'wink' }),
+    princeInLove: kneeling({ face: 'love' }),
     /** The shoe has run through his fingers. */
     prince2: group(puddle.at(-110, -158), kneeling({ face: 'shock' })),
   }),
@@ -56,6 +58,9 @@ export const pictures = {
     glassSlipper().fit({ width: 116 }),
     ...[-26, 6, 34].map((x, i) => draw('💧', 18).at(x, -44 - 14 * (i % 2))),
   ),
+  smellySock: group(draw('🧦', 80), stink(70).at(0, 56)),
+  /** "What a scent! This is true love!" */
+  perfume: bubble('好香！这是真爱呀！', 'right'),
   /** "Carved from ice, just try it on!" */
   plea: bubble('冰雕的鞋，\n就试一下嘛！', 'right'),
   /** "I don't want to be a princess!" */

@@ -20,12 +20,14 @@ const scene = levelScene('三张贴纸，哪张个头更高？', {
 
 /** The part of the card in which a sticker may be put, in units from the middle. */
 const WALL = { x: 200, top: 260, bottom: -150 };
+/** The units by which the feet of stickers may differ that stand side by side. */
+const SAME_HEIGHT = 35;
 /** How long the stickers take to line up, in seconds. */
 const LINE_UP_SECONDS = 0.3;
 
 /**
  * "Which of the three stickers is taller?" Tap the last answer, "all the same": only the narrowing corridor makes the
- * one at its far end look tall. Whoever puts them side by side sees it before answering.
+ * one at its far end look tall. Putting all three side by side answers it as well.
  */
 export class LevelSorn17_233 extends SornLevel.on(scene) {
   openTouch() {
@@ -51,6 +53,18 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
         for (const sticker of stickers) sticker.z = sticker === picked ? 1 : 0;
       },
       miss: 'stay',
+      missed: (touch, dropped) => {
+        const level = stickers.filter(({ y }) => Math.abs(y - dropped.y) <= SAME_HEIGHT);
+        if (level.length < 2) return;
+        if (level.length === stickers.length) {
+          this.right(touch, 2.2);
+          measure();
+          return;
+        }
+        // Two side by side see that they are equals, and wait for the third.
+        for (const sticker of level) this.react(sticker, 'cheering', 1.5);
+        for (const sticker of stickers) if (!level.includes(sticker)) this.react(sticker, 'shrugging', 1.5);
+      },
       tap: (_touch, sticker) => {
         this.react(sticker, 'cheering', 1);
         sticker.runIfIdle(bob());

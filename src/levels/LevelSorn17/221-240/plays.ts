@@ -4,8 +4,9 @@ export const plays: LevelPlays = {
   LevelSorn17_221: {
     'tap chest, wait 1.1, see monkey emptyHanded': 'click tick won 2',
     'drag fist to chest, wait 1.1, see monkey emptyHanded': 'tick won 2',
-    'tap -90/55, see monkey laughing': 'click cross lost',
+    'tap -90/55, see monkey thumping, see boast shown': 'click cross lost',
     'tap boy, see myBall shown': 'click cross lost',
+    'drag banana to monkey, see twoHands shown, wait 2.2, tap chest': 'click tick won 2',
     'tap 72/65, tap chest, wait 1.5, see monkey emptyHanded, see boast hidden': 'click cross lost click tick won 2',
   },
   LevelSorn17_222: {
@@ -42,7 +43,7 @@ export const plays: LevelPlays = {
     'tap soles 3, see bear awake': 'click click click tick won',
     'tap soles 2, wait 0.8, see bear giggling, tap soles': 'click click click',
     'rub soles 6, see bear awake': 'click tick won',
-    'tap 0/100, see murmur snooze': 'click cross lost',
+    'tap 0/100, see murmur lower, see bear cosy': 'click cross lost',
     'tap alarmClock, see murmur snooze': 'click',
   },
   LevelSorn17_226: {
@@ -79,6 +80,7 @@ export const plays: LevelPlays = {
     'drag tea to foot': 'tick won',
     'drag tea to 30/-115': 'tick won',
     'drag tea 0 -60': 'cross lost',
+    'drag smellySock to prince, see prince inLove, see remark perfume': '',
     'drag slipper to tea, wait 0.3, see prince baffled, see slipper hidden': 'tick won',
     'drag slipper to foot, see girl refusing': '',
     'drag tea to 140/-130': 'cross lost',
@@ -111,7 +113,9 @@ export const plays: LevelPlays = {
     'tap answers.3, wait 0.7, see cat boasting': 'click tick won 2.2',
     'tap answers.0, see stickers.0 shrugging': 'click cross lost',
     'tap stickers.0, see stickers.0 cheering': '',
-    'drag stickers.0 120 -330, see stickers.0 at 28/-132, tap answers.3': 'click tick won 2.2',
+    'drag stickers.0 120 -330, see stickers.0 at 28/-132, see stickers.2 cheering, see stickers.1 shrugging, tap answers.3':
+      'click tick won 2.2',
+    'drag stickers.0 to -130/-130, drag stickers.1 to 20/-130, wait 0.7, see cat boasting': 'tick won 2.2',
   },
   LevelSorn17_234: {
     'type tiles 真归璞返, wait 0.2, type tiles 时光荏苒, wait 0.2, type tiles 助人为乐, wait 0.2, type tiles 盲人摸象, wait 0.2, type tiles 前赴后继, wait 0.2, see remark 它们自己来！, wait 2, see owl cheering': `${'click '.repeat(20)}tick won 2.6`,

@@ -101,6 +101,8 @@ export const pictures = {
     animal4: animal('mosquito', 150, { pose: 'fly' }),
     mosquitoDizzy: animal('mosquito', 150, { pose: 'fly', face: 'dizzy' }),
   }),
+  /** Somebody in the bush: "Hush! It's still day!" */
+  lampStillOn: bubble('嘘！天还亮着呢！', 'right'),
   /** "It's only a torch…" */
   onlyTorch: bubble('这是手电筒……', 'left'),
 };

@@ -12,6 +12,7 @@ const scene = levelScene('找出藏起来的萤火虫', {
     { x: -115, y: -295, life: 'breathe' },
   ),
   mosquito: picture({ flying: 'animal4', dizzy: 'mosquitoDizzy' }, { x: 132, y: 20, life: 'float' }),
+  lampStillOn: picture('lampStillOn', { x: 95, y: -235, active: false }),
   onlyTorch: picture('onlyTorch', { x: -50, y: 125, active: false }),
   glimpse: picture('glimpse', { y: -40, active: false }),
   darkness: picture('darkness', { y: -40, opacity: 0 }),
@@ -29,7 +30,8 @@ const GLIMPSE_SECONDS = 3;
  */
 export class LevelSorn17_241 extends SornLevel.on(scene) {
   openTouch() {
-    const { lamplight, cord, bulb, bush, fly, mantis, mosquito, onlyTorch, glimpse, darkness, firefly } = this;
+    const { lamplight, cord, bulb, bush, fly, mantis, mosquito, onlyTorch, lampStillOn, glimpse, darkness, firefly } =
+      this;
     const dim = (share: number) => {
       if (firefly.active) return;
       darkness.opacity = 255 * share;
@@ -73,7 +75,10 @@ export class LevelSorn17_241 extends SornLevel.on(scene) {
     });
     this.touch(bush, { silent: true }, () => {
       if (glimpse.active) find();
-      else bush.run(wobble(2, 4));
+      else {
+        bush.run(wobble(2, 4));
+        this.showBriefly(lampStillOn);
+      }
     });
   }
 }

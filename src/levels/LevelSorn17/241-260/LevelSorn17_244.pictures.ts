@@ -6,12 +6,14 @@ import {
   type Face,
   fill,
   group,
+  melt,
   oval,
   placeCard,
   rect,
   states,
   stroke,
   withFace,
+  word,
 } from '#draw';
 
 const SHELL = '#FFDDB0';
@@ -35,6 +37,16 @@ const table = group(
   oval(250, 72, 'wallPink').plain().at(-70, 60),
 );
 
+/** A hammer whose head, a bellows at both ends, is `width` wide. */
+const toyHammer = (width: number) =>
+  group(
+    rect(22, 120, 'wood', 8).ink().at(0, -38),
+    melt(
+      rect(width, 66, 'stone', 10).at(0, 36),
+      ...[-1, 1].flatMap((side) => [0.5, 0.36].map((at) => rect(9, 78, 'grey', 4).at(side * width * at, 36))),
+    ).ink(),
+  );
+
 export const pictures = {
   kitchen: placeCard('kitchen', 0.5, table.at(0, -230)),
   brick: brick.scale(0.85).ink().pad(12),
@@ -49,6 +61,10 @@ export const pictures = {
       egg(150, { colour: SHELL, only: 'top' }).turn(-18).at(14, 140),
     ),
   }),
+  ...states({ hammer: toyHammer(136), hammerSquashed: toyHammer(84) }),
+  squeak: burst(140, { content: word('吱！', 40) }),
+  /** "A toy hammer? Ha ha ha!" */
+  toy: bubble('玩具锤？哈哈哈！', 'left'),
   bang: burst(170),
   /** "Come on, poke me!" */
   dare: bubble('来戳我呀！', 'left'),

@@ -1,4 +1,17 @@
-import { area, hopTo, layer, levelScene, meet, moveTo, type Node, picture, SornLevel, type Touch, turnTo } from '#kit';
+import {
+  area,
+  hopTo,
+  layer,
+  levelScene,
+  meet,
+  moveTo,
+  type Node,
+  picture,
+  SornLevel,
+  type Touch,
+  turnTo,
+  wait,
+} from '#kit';
 
 const scene = levelScene('这颗鸡蛋硬得很，把它砸碎', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -15,13 +28,16 @@ const scene = levelScene('这颗鸡蛋硬得很，把它砸碎', {
       },
     ),
   }),
+  hammer: picture({ whole: 'hammer', squashed: 'hammerSquashed' }, { x: -150, y: -345 }),
+  squeak: picture('squeak', { x: 75, y: 40, active: false }),
+  toy: picture('toy', { x: 105, y: 165, active: false }),
   bang: picture('bang', { active: false }),
 });
 
-/** "This egg is tough. Smash it." Drag the brick onto it, and a chick hatches: pokes and throws only tickle the egg. */
+/** "This egg is tough. Smash it." Drag the brick onto it, and a chick hatches: pokes and throws only tickle the egg. The hammer is a toy, and squeaks. */
 export class LevelSorn17_244 extends SornLevel.on(scene) {
   openTouch() {
-    const { brick, egg, target, dare, tickles, bang } = this;
+    const { brick, egg, target, dare, tickles, hammer, squeak, toy, bang } = this;
     const bringToFront = (_: Touch, thing: Node) => {
       thing.index = 1;
     };
@@ -31,6 +47,7 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
       this.flash(bang, { active: true }, 0.2);
     };
     const smash = () => {
+      hammer.active = false;
       const { x, y } = egg;
       egg.picture = 'doomed';
       dare.active = false;
@@ -44,6 +61,36 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
     };
     const carried = { oneFinger: true, tap: 'drop', picked: bringToFront, miss: 'wrong', missSound: 'click' } as const;
 
+    const strike = () => {
+      hammer.run(
+        moveTo({ x: egg.x + 105, y: egg.y + 90 }, 0.15),
+        turnTo(-50, 0.12),
+        () => {
+          hammer.picture = 'squashed';
+          this.showBriefly(squeak, 0.9);
+          this.react(egg, 'laughing');
+          dare.active = false;
+          this.showBriefly(toy);
+        },
+        wait(0.9),
+        () => {
+          hammer.picture = 'whole';
+        },
+        turnTo(0, 0.1),
+        hopTo(hammer.startPos, 0.4, { height: 80 }),
+      );
+    };
+    this.drag(hammer, {
+      when: () => !hammer.busy,
+      tap: () => {
+        hammer.picture = 'squashed';
+        hammer.run(wait(0.2), () => {
+          hammer.picture = 'whole';
+        });
+      },
+      miss: 'stay',
+      missed: () => (meet(hammer, egg) ? strike() : this.sendHome(hammer)),
+    });
     this.drag(egg, {
       ...carried,
       // Thrown at the brick, the egg cracks as well.

@@ -72,6 +72,8 @@ export const pictures = {
   }),
   /** "Five more minutes…" */
   fiveMore: bubble('再睡五分钟……', 'left'),
+  /** "You're squashing my face! What does the question say?" */
+  myFace: bubble('你按的是我的脸！', 'left'),
   /** "Hands off, I get cold!" */
   mine: bubble('别抢，我怕冷呢！', 'left'),
   /** "Do read the question again…" */

@@ -13,7 +13,15 @@ const scene = levelScene('', {
   snores: picture('snores', { x: 190, y: 170, life: 'float' }),
   cat: picture({ waiting: 'cat', startled: 'catStartled' }, { x: 165, y: -345, life: 'breathe' }),
   remark: picture(
-    { none: null, fiveMore: 'fiveMore', mine: 'mine', readAgain: 'readAgain', volume: 'volume', late: 'late' },
+    {
+      none: null,
+      fiveMore: 'fiveMore',
+      myFace: 'myFace',
+      mine: 'mine',
+      readAgain: 'readAgain',
+      volume: 'volume',
+      late: 'late',
+    },
     { x: 20, y: 300 },
   ),
 });
@@ -39,9 +47,11 @@ export class LevelSorn17_255 extends SornLevel.on(scene) {
       phone.picture = share > 0 ? 'yawning' : 'asleep';
     };
 
+    let pokes = 0;
     this.decoy(phone, () => {
+      pokes += 1;
       this.react(phone, 'tickled');
-      this.react(remark, 'fiveMore');
+      this.react(remark, pokes > 1 ? 'myFace' : 'fiveMore');
       phone.run(wobble(1, 4));
     });
     this.touch(phone, { on: 'lift', silent: true }, ({ way }) => {

@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'tap bulb, see bulb asleep, wait 3.2, see bulb awake': 'click',
     'tap bulb, wait 1, tap bush, see firefly glowing': 'click tick won',
     'tap fly, see fly foundOut': 'click cross lost',
+    'drag bush 0 60, see lampStillOn shown': '',
     'hold bulb 1.6, press bulb, wait 0.2, pull bulb 0 -300, lift bulb, see bulb asleep': 'click tick won',
     'drag bulb 0 -200, see bulb asleep': '',
     'tap cord, wait 0.5, tap bush, see firefly glowing': 'tick won',
@@ -37,6 +38,7 @@ export const plays: LevelPlays = {
     'drag brick -200 0': 'click cross lost',
     'drag egg 100 0, drag brick to egg': 'click cross lost won',
     'tap brick, see egg worried': '',
+    'drag hammer to egg, wait 0.5, see toy shown, see egg laughing, wait 1.5, drag brick to egg': 'won',
   },
   LevelSorn17_245: {
     'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won 1.6',
@@ -120,6 +122,7 @@ export const plays: LevelPlays = {
     'hold 215/60 2.1, see remark readAgain': 'click',
     'drag -60/-280 0 -180, see phone cross, see remark mine': '',
     'drag -60/130 0 60, see phone cross': 'click cross lost',
+    'hold phone 2.1, wait 2.5, hold phone 2.1, see remark myFace': 'click cross lost click cross lost',
   },
   LevelSorn17_256: {
     'shake, tap pilots.0, see pilots.1 passed': 'click tick won',
@@ -162,7 +165,7 @@ export const plays: LevelPlays = {
     'drag frontEggs.2 0 200, drag 0/50 0 150, see baby awake': '',
   },
   LevelSorn17_260: {
-    'rub teeth 20, see teeth clean, wait 1, see lady at 112/-255': 'click tick won 2.5',
+    'rub teeth 20, see teeth clean, wait 1, see lady at 138/-290': 'click tick won 2.5',
     'rub teeth 13': 'click tick won 2.5',
     'rub teeth 12, wait 0.6, see tooSoon shown, wait 1, see stains.0 shown, rub teeth 12': '',
     'press teeth, pull teeth 40 0, pull teeth -60 0, pull teeth 60 0, see stains.0 hidden, see stains.1 shown': '',

@@ -79,7 +79,7 @@ export const plays: LevelPlays = {
     'drag password to lock, see safe open': 'tick won',
     'drag password to 0/-170': 'tick won',
     'type input 密码, see safe disgusted': 'cross lost',
-    'drag password 0 -150, wait 0.3, see password at 176/430': '',
+    'drag password 0 -150, wait 0.3, see password at 171/430': '',
   },
   LevelSorn17_271: {
     'hold skyWord 1.6, see bear asleep': 'click tick won',

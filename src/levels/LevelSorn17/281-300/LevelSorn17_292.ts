@@ -1,4 +1,4 @@
-import { hopTo, levelScene, type Motion, picture, SornLevel, scaleTo } from '#kit';
+import { hide, hopTo, levelScene, type Motion, picture, SornLevel, scaleTo, wait } from '#kit';
 
 const scene = levelScene('怎样让蜡烛烧得更快？', {
   cellar: picture('cellar', { y: -40 }),
@@ -71,7 +71,7 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
   #feast() {
     const { cake, fire, mouse, bat, slow, remark } = this;
     fire.picture = 'calm';
-    fire.run(scaleTo(0.5, 0.3));
+    fire.run(scaleTo(0.5, 0.3), wait(0.2), hide());
     bat.picture = 'happy';
     slow.active = false;
     remark.active = false;

@@ -1,4 +1,4 @@
-import { bubble, bust, card, draw, frame, group, type PersonOptions, place, rect, states, withFace } from '#draw';
+import { bubble, bust, card, draw, frame, group, type PersonOptions, place, rect, sign, states, withFace } from '#draw';
 
 const grandpa = (options: PersonOptions) => bust('grandpa', 150, options).pin('bottom', [0, 0]);
 const shelf = rect(486, 20, 'wood', 8);
@@ -25,6 +25,9 @@ export const pictures = {
     tomatoGiggling: withFace(draw('🍅', 82), 'sly', { at: [0, -12], width: 50 }),
     tomatoShy: withFace(draw('🍅', 82), 'shy', { at: [0, -12], width: 50 }),
   }),
+  /** "Fruit shop", and "fruit and vegetables". */
+  fruitShop: sign('水果店', { colour: 'lemon' }),
+  fruitAndVegetables: sign('水果蔬菜店', { colour: 'lime' }),
   /** "That can't be right…" */
   doubt: bubble('好像不对吧……', 'left'),
   /** Scrambled egg with tomatoes is everybody's favourite dish, also the egg's. */

@@ -1,9 +1,10 @@
-import { bob, counter, levelScene, picture, SornLevel, scaleTo, spinAway } from '#kit';
+import { bob, counter, levelScene, picture, SornLevel, scaleTo, spinAway, wobble } from '#kit';
 
 const COLUMNS = [-184, -92, 0, 92, 184];
 
 const scene = levelScene('他每天吃1个苹果和1个西红柿，2天后还剩几个水果？', {
   shop: picture('icon', { y: 60 }),
+  shopSign: picture({ fruit: 'fruitShop', both: 'fruitAndVegetables' }, { x: 122, y: 300, rotation: 3 }),
   grandpa: picture(
     { waiting: 'grandpa', puzzled: 'grandpaPuzzled', chewing: 'grandpaChewing' },
     { x: -90, y: 50, anchorY: 0, life: 'breathe' },
@@ -21,17 +22,23 @@ const scene = levelScene('他每天吃1个苹果和1个西红柿，2天后还剩
 const DAYS = 2;
 const FRUITS_LEFT = 3;
 
-/** "He eats an apple and a tomato a day. How many fruits are left after two days?" Answer 3: tomatoes are vegetables, and an egg knows the dish. */
+/** "He eats an apple and a tomato a day. How many fruits are left after two days?" Answer 3: tomatoes are vegetables, and an egg knows the dish.
+ * The sign says that it is a fruit shop, until a mistake shakes it: it sells vegetables too. */
 export class LevelSorn17_294 extends SornLevel.on(scene) {
   openTouch() {
-    const { grandpa, apples, tomatoes, doubt, egg, proposal, fruitCount } = this;
+    const { shopSign, grandpa, apples, tomatoes, doubt, egg, proposal, fruitCount } = this;
     const giggle = () => {
       this.react(grandpa, 'puzzled');
       this.showBriefly(doubt);
+      if (shopSign.picture === 'fruit') {
+        shopSign.picture = 'both';
+        shopSign.run(wobble(3, 8));
+      }
       for (const tomato of tomatoes) this.react(tomato, 'giggling');
     };
     const eat = () => {
       grandpa.picture = 'chewing';
+      shopSign.picture = 'both';
       for (const tomato of tomatoes) tomato.picture = 'shy';
       for (const meal of [...apples.slice(0, DAYS), ...tomatoes.slice(0, DAYS)])
         meal.run(spinAway({ x: -90, y: 170 }, 0.45));

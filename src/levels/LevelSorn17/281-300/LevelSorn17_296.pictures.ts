@@ -71,8 +71,8 @@ export const pictures = {
     monkeyLaughs: poster(animal('monkey', 135, { pose: 'sit', face: 'happy' }), '猴拳'),
   }),
   ...states({
-    pig: poster(animal('pig', 135, { pose: 'sit', face: 'sleep' }), '睡罗汉'),
-    pigLaughs: poster(animal('pig', 135, { pose: 'sit', face: 'happy' }), '睡罗汉'),
+    pig: poster(animal('pig', 135, { pose: 'sit', face: 'sleep', colour: 'wood' }), '睡罗汉'),
+    pigLaughs: poster(animal('pig', 135, { pose: 'sit', face: 'happy', colour: 'wood' }), '睡罗汉'),
   }),
   ...states({
     tiger: poster(animal('tiger', 135, { pose: 'sit', face: 'angry' }), '虎爪功'),

@@ -49,7 +49,7 @@ export const pictures = {
     /** Her grandson in her arms. */
     oldwomanHugging: group(
       grandma(HUGGING),
-      grandson('shy', 'hug').at(-66, -50),
+      grandson('shy', 'clasp').at(-66, -50),
       grandma({ ...HUGGING, only: 'rightArm' }).ink(),
     ),
   }),

@@ -109,7 +109,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_294: {
     'type fruitCount 3, wait 0.5, see proposal shown': 'tick won 2.4',
-    'type fruitCount 6, see tomatoes.0 giggling': 'cross lost',
+    'type fruitCount 6, see tomatoes.0 giggling, see shopSign both': 'cross lost',
   },
   LevelSorn17_295: {
     'see rings.0 hidden, type differences 5, see rings.4 shown': 'tick won 2.2',

@@ -16,6 +16,7 @@ import {
   states,
   steam,
   stroke,
+  withFace,
 } from '#draw';
 import { fridgeWithTail } from './fridgeDrawings';
 
@@ -42,9 +43,11 @@ const banner = group(stroke('M-85 -60V0M85 -60V0', 6, 'wood'), sign('森林运�
 const giraffe = animal('giraffe', 345, { face: 'freeze', pose: 'walk' });
 const snow = melt(oval(60, 26, 'white'), oval(34, 34, 'white').at(-8, 8));
 
+const spots = [-100, -62, -22, 16, 58, 96].map((y, i) => oval(20, 26, 'wood').at(i % 2 ? -9 : 9, y));
+
 export const pictures = {
-  bg: placeCard('forest', 0.58, track.at(0, -245), banner.at(-70, 350)),
-  ...states({ icon: athletes('smile'), athletesPresent: athletes('talk'), athletesAmazed: athletes('shock', 'happy') }),
+  bg: placeCard('forest', 0.58, track.at(0, -245), banner.at(25, 350)),
+  ...states({ icon: athletes('smile'), athletesAmazed: athletes('shock', 'happy') }),
   ...states({
     fridge: fridgeWithTail(66).pad(8),
     /** Nothing but frost is left in it. */
@@ -53,6 +56,13 @@ export const pictures = {
   bush: bush(110),
   giraffe: group(giraffe, snow.at(...giraffe.spot('back'))),
   circle: markerRing(170, 190),
+  /** A snake that looks like a giraffe's neck as long as its head is in the leaves. */
+  neck: melt(rect(46, 250, 'amber', 20), ...spots)
+    .ink()
+    .pad(14, 0),
+  snakeHead: withFace(melt(oval(92, 70, 'amber'), oval(16, 12, 'wood').at(-30, 20)).ink(), 'happy', { width: 62 }),
+  /** "I'm a snake, I've come to cheer them on!" */
+  cheers: bubble('我是蛇，来加油的！', 'left'),
   /** "We're all here!" */
   present: bubble('我们都到啦！', 'middle'),
   /** "Wait for me!" */

@@ -93,8 +93,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_312: {
     'tap fridge, see ring shown, wait 0.5, see giraffe shown': 'click tick won',
+    'tap neck, see snakeHead shown': 'click cross lost',
     'drag fridge -120 0, see fridge open': 'tick won',
-    'tap 0/-245, see athletes present': 'click cross lost',
+    'tap 0/-245, see present shown': 'click cross lost',
   },
   LevelSorn17_317: {
     'drag stick by tip via cat rabbit, wait 0.6, see airborne shown': 'tick won',

@@ -21,7 +21,9 @@ const flying = () => {
 export const pictures = {
   park: placeCard('park', { colouring: 'evening' }),
   ...states({
-    heart1: group(half('sad').turn(-10).at(-52, 0), otherHalf('sad').turn(10).at(52, 0)),
+    /** Only a crack, it seems: just the thing for a plaster. */
+    heart1: group(half('sad').turn(-4).at(-20, 0), otherHalf('sad').turn(4).at(20, 0)),
+    heartApart: group(half('shock').turn(-10).at(-52, 0), otherHalf('shock').turn(10).at(52, 0)),
     heartLonging: group(half('smile').turn(-5).at(-28, 0), otherHalf('smile').turn(5).at(28, 0)),
     heartTouching: group(half('love').turn(-2).at(-10, 0), otherHalf('love').turn(2).at(10, 0)),
     heart2: withFace(fill(`M0 -60${LEFT}C50 110 150 60 150 -30C150 -130 30 -130 0 -60Z`, 'rose'), 'love', {
@@ -29,7 +31,7 @@ export const pictures = {
       at: [0, 10],
     }),
   }),
-  plaster: draw('🩹', 110),
+  plaster: group(draw('🩹', 160).ink(), draw('❤️', 40)),
   /** The halves say: "Closer, closer!" */
   plea: bubble('再靠近一点嘛！'),
   /** "It's my heart that's broken, not my head!" */

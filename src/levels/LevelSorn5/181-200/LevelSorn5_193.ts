@@ -18,13 +18,13 @@ import {
 const scene = levelScene('她的心碎了，快帮她修好', {
   park: picture('park', { y: -40 }),
   heart: picture(
-    { broken: 'heart1', longing: 'heartLonging', touching: 'heartTouching', whole: 'heart2' },
+    { cracked: 'heart1', broken: 'heartApart', longing: 'heartLonging', touching: 'heartTouching', whole: 'heart2' },
     { y: 135, life: 'float' },
     { halves: area({ width: 500, height: 430 }) },
   ),
   plea: picture('plea', { y: -55, active: false }),
   woman: picture({ crying: 'girl1', annoyed: 'girl2', flying: 'womanFlying' }, { y: -265, life: 'breathe' }),
-  plaster: picture('plaster', { x: 180, y: -385 }),
+  plaster: picture('plaster', { x: 172, y: -362 }),
   notMyHead: picture('notMyHead', { y: -30, active: false }),
 });
 
@@ -48,7 +48,8 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
       },
     });
     this.clickCallBack({ elementNode: halves });
-    // The plaster holds the halves for a moment, until they breathe in: then it flies off, onto her forehead.
+    // The plaster holds the halves for a moment, until they breathe in: then it flies off, onto her forehead, and they
+    // only want each other.
     this.clickTarget({
       elementNode: plaster,
       limitedRange: 'default',
@@ -63,13 +64,20 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
         plaster.position = { x: heart.x, y: heart.y - 20 };
         plaster.run(
           wait(0.7),
-          () => heart.runIfIdle(wobble()),
+          () => {
+            this.react(heart, 'broken', 2.1);
+            heart.runIfIdle(wobble());
+          },
           together(hopTo({ x: 0, y: FOREHEAD }, 0.5, { height: 120 }), scaleTo(0.7, 0.5), turnTo(45, 0.5)),
           () => {
             this.react(woman, 'annoyed', 1.6);
             this.showBriefly(notMyHead, 1.6);
           },
           wait(1.6),
+          () => {
+            this.react(heart, 'longing', 1.6);
+            this.showBriefly(plea, 1.6);
+          },
           together(hopTo(plaster.startPos, 0.4, { height: 60 }), scaleTo(1, 0.4), turnTo(0, 0.4)),
         );
       },

@@ -53,7 +53,8 @@ export const plays: LevelPlays = {
     'drag 90/135 -50 0, see heart whole': 'tick won 2',
     'press -90/135, pull -90/135 30 0, see heart longing, lift -90/135, see plea shown': '',
     'drag -90/135 -120 0, see heart broken': '',
-    'drag plaster to heart, see heart touching, wait 1.5, see woman annoyed, wait 2, see plaster at 180/-385': '',
+    'drag plaster to heart, see heart touching, wait 1.5, see woman annoyed, wait 2, see plea shown, wait 0.5, see plaster at 172/-362':
+      '',
     'tap halves, see plea shown': 'click',
     'tap woman 5, see woman annoyed':
       'click cross lost click click cross lost click click cross lost click click cross lost click click cross lost click',

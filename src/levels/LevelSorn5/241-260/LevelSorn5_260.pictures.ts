@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   card,
   draw,
@@ -12,6 +13,7 @@ import {
   states,
   steps,
   streamingScarf,
+  stroke,
   wardrobe,
   wearing,
 } from '#draw';
@@ -42,6 +44,18 @@ export const pictures = {
   ),
   clothes4: draw('🥾', 110),
   clothes5: scarf,
+  /** A cat that has rolled itself up to look like a fur collar. */
+  ...states({
+    collar: group(
+      stroke('M-54 34Q-64 -30 0 -30Q64 -30 54 34', 50, 'amber').ink(),
+      ...[-58, -34, 0, 34, 58].map((x) =>
+        stroke(`M${0.74 * x} ${Math.abs(x) / 3 - 16}L${1.22 * x} ${Math.abs(x) / 3 - 42}`, 9, 'wood').plain(),
+      ),
+    ),
+    collarAwake: animal('cat', 130, { face: 'shock' }),
+  }),
+  /** "Miaow? I'm no fur collar!" */
+  noCollar: bubble('喵？我可\n不是毛领！', 'middle'),
   ...states({
     man: person('dad', 380, { face: 'smug', clothes: 'coat' }),
     manSurprised: person('dad', 380, { face: 'freeze', clothes: 'coat', pose: 'fold' }),

@@ -22,6 +22,8 @@ const scene = levelScene('把五件冬衣都收进衣柜', {
     wardrobe: picture('wardrobe', { x: -60, y: 85 }),
     inWardrobe: area({ x: -60, y: 85, width: 270, height: 400 }),
     man: picture({ cosy: 'man', surprised: 'manSurprised', stored: 'manStored' }, { y: -130, life: 'breathe' }),
+    collar: picture({ asleep: 'collar', awake: 'collarAwake' }, { x: -95, y: -215, springy: false }),
+    noCollar: picture('noCollar', { x: -52, y: -88, active: false }),
     boots: picture('clothes4', { x: 150, y: -345 }),
     girl: picture({ busy: 'girl', giggling: 'girlGiggling' }, { x: 170, y: -200, life: 'breathe' }),
     coat: picture('clothes1', { x: -165, y: -335 }),
@@ -40,11 +42,11 @@ const AMONG_THE_CLOTHES = { x: 5, y: 45 };
 /**
  * "Put all five winter things into the wardrobe." Drag them there. The boots stand behind the girl, who can be pushed
  * aside, and the scarf is still worn by somebody off the screen to the left: its end peeps in. He is cold without it, and
- * moves into the wardrobe too.
+ * moves into the wardrobe too. What looks like a fur collar is a cat.
  */
 export class LevelSorn5_260 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bedroom, wardrobe, inWardrobe, man, girl, coat, gloves, hat, boots, scarf, meToo } = this;
+    const { bedroom, wardrobe, inWardrobe, man, girl, coat, gloves, hat, boots, scarf, meToo, collar, noCollar } = this;
     /** Where each piece is kept: the coat and the scarf on the hangers, the others on the floor of the wardrobe. */
     const kept = new Map<Node, { x: number; y: number; scale: number; rotation?: number }>([
       [coat, { x: -116, y: 118, scale: 1 }],
@@ -68,6 +70,17 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
       startCallback: () => this.react(girl, 'giggling'),
     });
     this.clickCallBack({ elementNode: girl, endCallback: () => offer(girl) });
+    this.clickTarget({
+      elementNode: collar,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver || collar.busy) return;
+        this.react(collar, 'awake', 2.4);
+        this.showBriefly(noCollar, 2.4);
+        collar.run(hopTo(collar.startPos, 0.5, { height: 90 }));
+      },
+    });
     for (const [piece, { x, y, scale, rotation = 0 }] of kept)
       this.clickTarget({
         elementNode: piece,

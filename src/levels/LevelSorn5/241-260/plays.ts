@@ -111,5 +111,6 @@ export const plays: LevelPlays = {
     'drag coat 50 0, wait 0.2, see coat at -165/-335': 'click cross lost',
     'tap girl, see girl giggling': 'click',
     'drag2 0/300 100 0, tap -200/-250, see man surprised': 'click cross lost',
+    'drag collar to wardrobe, see collar awake, see noCollar shown, wait 3, see collar asleep': '',
   },
 };

@@ -27,6 +27,7 @@ const LINE = 45;
 /**
  * "Your hands are black with coal: draw a moustache on a nesting doll." Draw a line on any doll's face, or rub
  * it to and fro. Putting the dolls into each other, or looking for another one off the screen, is no help.
+ * In the end all of them have one.
  */
 export class LevelSorn5_278 extends WriteLevel.on(scene) {
   openTouch() {
@@ -52,7 +53,7 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
       };
       const finish = () => {
         show(1);
-        this.right(doll, 1.8);
+        this.right(doll, 2.6);
         doll.run(bob(3));
         const others = dolls.filter((other) => other !== doll && other.active);
         for (const other of others) if (other.picture === 'small') other.picture = 'giggling';
@@ -61,6 +62,16 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
         jealous.run(bob(2));
         meToo.position = { x: jealous.x + 20, y: jealous.y + jealous.height + 45 };
         meToo.active = true;
+        // Nobody goes without.
+        this.after(1.1, () => {
+          meToo.active = false;
+          for (const other of others) {
+            const another = moustache.copy();
+            other.add(another);
+            another.position = { x: 0, y: other.height * MOUSTACHE_HEIGHT };
+            other.run(bob(2));
+          }
+        });
       };
       this.rubTarget({
         elementNode: face,

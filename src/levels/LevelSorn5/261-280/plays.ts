@@ -82,12 +82,12 @@ export const plays: LevelPlays = {
     'drag dolls.0 60 0, see remark shown': '',
   },
   LevelSorn5_278: {
-    'rub dolls.1.face 20, see moustache shown, see dolls.0 giggling, see meToo shown': 'tick won 1.8',
-    'drag -170/-365 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 20': 'tick won 1.8',
+    'rub dolls.1.face 20, see moustache shown, see dolls.0 giggling, see meToo shown': 'tick won 2.6',
+    'drag -170/-365 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 20': 'tick won 2.6',
     'tap dolls.0.face, see dolls.0 giggling': 'click',
     'drag coal to dolls.1, see blackEnough shown': '',
     'drag -170/-365 60 0': 'click cross lost',
-    'drag -40/-267 to 45/-267, see moustache shown': 'tick won 1.8',
+    'drag -40/-267 to 45/-267, see moustache shown': 'tick won 2.6',
     'drag -10/-267 to 20/-267, wait 1.6, see moustache hidden': '',
   },
   LevelSorn5_280: {

@@ -1,11 +1,14 @@
 import {
+  type Art,
   animal,
   box,
   bubble,
   curtain,
   draw,
+  type Face,
   frame,
   group,
+  oval,
   type PersonOptions,
   person,
   placeCard,
@@ -13,13 +16,20 @@ import {
   rod,
   sign,
   states,
+  stroke,
 } from '#draw';
 
-const magician = (options: PersonOptions) => {
-  const figure = person('groom', 380, { hold: '🪄', ...options });
-  const [x, y] = figure.spot('top');
-  return group(figure.ink(), draw('🎩', 120).at(x, y + 30));
-};
+const magician = (options: PersonOptions) => person('groom', 380, { hold: '🪄', ...options });
+/** A top hat, upside down on a small round table, with whoever is in it. */
+const hatOnTable = (...inside: readonly Art[]) =>
+  group(
+    stroke('M0 60V140M-34 142H34', 12, 'bark').ink(),
+    oval(130, 34, 'red').ink().at(0, -58),
+    ...inside,
+    draw('🎩', 120).turn(180).ink().at(0, 2),
+  );
+/** The rabbit that lives in the hat. */
+const rabbit = (face: Face) => person('rabbit', 230, { face, only: 'head' }).centre().ink().at(0, 122);
 const cloth = (width: number, height: number) => curtain(width, height, 'purple');
 /** What is behind the curtain: a helper who has forgotten the time. */
 const backstage = frame(
@@ -56,6 +66,13 @@ export const pictures = {
     ),
     box2: group(box(250, { colour: 'blue', open: true }), sign('请敲门').at(0, -24)),
   }),
+  ...states({
+    hat: hatOnTable(),
+    hatRabbit: hatOnTable(rabbit('yawn')),
+    hatApplauded: hatOnTable(rabbit('happy')),
+  }),
+  /** "The dove? That's next door!" */
+  nextDoor: bubble('找鸽子？\n它住隔壁！', 'right'),
   /** Somebody stirs in the box: "Coo?", and "Coo … knock faster!" */
   ...states({ coo: bubble('咕咕？', 'middle'), cooUrging: bubble('咕……敲快点！', 'middle') }),
   ...states({

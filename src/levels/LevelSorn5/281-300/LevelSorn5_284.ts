@@ -1,4 +1,4 @@
-import { levelScene, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
+import { hopBy, levelScene, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('魔术失灵了，快把鸽子变出来！', {
   stage: picture('stage', { y: -40 }),
@@ -10,16 +10,19 @@ const scene = levelScene('魔术失灵了，快把鸽子变出来！', {
   ),
   box: picture({ shut: 'box1', peeping: 'boxPeeping', open: 'box2' }, { x: -90, y: -290 }),
   coo: picture({ asking: 'coo', urging: 'cooUrging' }, { x: -90, y: -120, active: false }),
+  hat: picture({ still: 'hat', rabbit: 'hatRabbit', applauded: 'hatApplauded' }, { x: 170, y: -262, life: 'hop' }),
+  nextDoor: picture('nextDoor', { x: 50, y: -112, active: false }),
   bird: picture({ wingsUp: 'bird', wingsDown: 'birdWingsDown' }, { x: -90, y: 40, active: false }),
 });
 
 /**
  * "The trick has gone wrong. Quick, conjure up the dove!" Knock on the box five times, as it asks to be treated. The
- * curtain can be lifted with a swipe and parted with two fingers, but hides only the helpers.
+ * curtain can be lifted with a swipe and parted with two fingers, but hides only the helpers. The top hat, which everybody
+ * tries first, is the rabbit's: it sends the player next door.
  */
 export class LevelSorn5_284 extends WriteLevel.on(scene) {
   openTouch() {
-    const { curtain, magician, box, coo, bird } = this;
+    const { curtain, magician, box, coo, hat, nextDoor, bird } = this;
     const flyAbout = () => {
       const farthest = (this.node.width - bird.width) / 2;
       const height = bird.y + 200;
@@ -54,6 +57,18 @@ export class LevelSorn5_284 extends WriteLevel.on(scene) {
       },
     });
     this.clickTarget({ elementNode: magician, endType: 'none', startCallback: () => this.react(magician, 'chanting') });
+    this.clickTarget({
+      elementNode: hat,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver) return;
+        this.moveTargetTo(hat);
+        this.react(hat, 'rabbit', 2.4);
+        this.react(magician, 'chanting', 0.5);
+        this.showBriefly(nextDoor, 2.4);
+      },
+    });
     // The lid can't be pulled open: it wants to be knocked on.
     box.on('move', () => {
       if (this.gameOver) return;
@@ -78,6 +93,9 @@ export class LevelSorn5_284 extends WriteLevel.on(scene) {
         this.right(box, 2);
         box.picture = 'open';
         magician.picture = 'bowing';
+        // The rabbit takes the applause for its own.
+        hat.picture = 'applauded';
+        hat.run(hopBy({}, 0.4, { height: 40 }));
         flyAbout();
       },
     });

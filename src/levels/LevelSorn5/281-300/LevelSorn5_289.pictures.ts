@@ -4,9 +4,11 @@ import {
   bubble,
   card,
   coin,
+  dizzyStars,
   draw,
   type Face,
   group,
+  hammer,
   magnifier,
   oval,
   person,
@@ -51,6 +53,11 @@ export const pictures = {
   clothe: group(oval(200, 150, 'red'), word('福', 76, { colour: 'yellow' })),
   coins: inside(),
   coinsAndRing: inside(draw('💍', 54).at(-12, 2)),
+  ...states({
+    hammer: hammer(140),
+    /** "Ow! They're made of iron!" */
+    hammerDizzy: group(hammer(140), dizzyStars(110).at(0, 66), bubble('铁打的猪！', 'left').at(118, 66)),
+  }),
   ring: draw('💍', 110),
   /** A set of false teeth. */
   teeth: group(

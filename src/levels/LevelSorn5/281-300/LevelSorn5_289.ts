@@ -9,7 +9,10 @@ import {
   mask,
   meetAlone,
   moveTo,
+  offer,
   picture,
+  together,
+  turnBy,
   WriteLevel,
   wobble,
 } from '#kit';
@@ -37,6 +40,7 @@ const scene = levelScene('戒指掉进存钱罐了，快找出来', {
         jingle: picture('jingle', { y: 200, active: false }),
       },
     ),
+    hammer: picture({ ready: 'hammer', dizzy: 'hammerDizzy' }, { x: -165, y: -345 }),
     request: picture({ goOn: 'request', teeth: 'teethFound' }, { x: 118, y: 315, active: false }),
     mumble: picture('mumble', { x: 118, y: 315, active: false }),
     ring: picture('ring', { active: false }),
@@ -55,14 +59,15 @@ const BESIDE_THE_RING = { x: 105, y: -300 };
 
 /**
  * "The ring has fallen into a piggy bank. Get it out!" Shake the right-hand piggy bank: it jingles when it is touched.
- * Or shake the phone with both of them. Or fetch the magnifier from beyond the right edge, and hold it over the ring.
+ * The hammer can't do anything to them: it only makes them ring. Or shake the phone with both of them. Or fetch the magnifier from beyond the right edge, and hold it over the ring.
  */
 export class LevelSorn5_289 extends WriteLevel.on(scene) {
   /** Whether the phone has been turned upside down, and not back yet. */
   #upsideDown = false;
 
   openTouch() {
-    const { room, owner, mumble, coinPig, rattle, ringPig, ringSpot, jingle, request, magnifierGrip, lens } = this;
+    const { room, owner, mumble, coinPig, rattle, ringPig, ringSpot, jingle, request, magnifierGrip, lens, hammer } =
+      this;
     const views = [
       { band: this.coinBand, view: this.coinView },
       { band: this.ringBand, view: this.ringView },
@@ -95,6 +100,22 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
       startCallback: () => {
         this.showBriefly(rattle);
         this.react(coinPig, 'giggling');
+      },
+    });
+    // The blow shakes both, and one can hear what is in them.
+    this.clickTarget({
+      elementNode: hammer,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || hammer.busy) return;
+        if (isTap(event)) return offer(hammer);
+        if (!meetAlone(hammer, coinPig) && !meetAlone(hammer, ringPig)) return this.moveTargetTo(hammer);
+        this.#rattleBoth();
+        hammer.run(together(hopTo(hammer.startPos, 0.6, { height: 200 }), turnBy(720, 0.6)), () =>
+          this.react(hammer, 'dizzy'),
+        );
       },
     });
     this.clickCallBack({ elementNode: ringPig });

@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'tap curtain': 'click cross lost',
     'tap magician, see magician chanting': '',
     'drag box 0 120, see coo asking': '',
+    'tap hat, see hat rabbit, see nextDoor shown': '',
   },
   LevelSorn5_286: {
     'tap cat 5, see cat caught, see fish shown': 'click click click click click tick won',
@@ -32,6 +33,7 @@ export const plays: LevelPlays = {
     'rub ringPig 8, wait 0.2, see ringPig at 128/-90': '',
     'rub coinPig 11, see rattle shown': 'click cross lost',
     'drag 0/200 -200 0, drag magnifierGrip by lens to coinBand': 'click cross lost',
+    'drag hammer to ringPig, see jingle shown, wait 0.8, see hammer dizzy, see hammer at -165/-345': '',
   },
   LevelSorn5_292: {
     'drag cloud 250 0, see quilt dry, wait 0.9, see cloud hung': 'tick won 2.4',

@@ -23,6 +23,8 @@ const withScreen = (icon: '🪫' | '🔋', face: Face, colour: 'plum' | 'cyan') 
   phone(PHONE, {
     content: group(withFace(rect(180, 310, colour), face, { width: 110, at: [0, -40] }), draw(icon, 80).at(0, 80)),
   });
+/** A lunch box that looks like a power bank. */
+const lunchBox = group(rect(170, 84, 'white', 18), word('充电饱', 38).at(-14, 0), draw('⚡', 44).at(62, 0));
 const cable = (d: string) => stroke(d, 12, 'blue');
 
 export const pictures = {
@@ -43,6 +45,16 @@ export const pictures = {
     clerkGlad: person('clerk', 400, { face: 'happy', pose: 'clasp', look: 'left' }),
   }),
   ringing: bubble(row([draw('💬', 50), word('99+', 40, { colour: 'red' })], 8), 'left'),
+  ...states({
+    powerBank: lunchBox,
+    lunch: group(
+      rect(170, 20, 'silver', 8).turn(-28).at(-92, 92).ink(),
+      ...[-48, 0, 48].map((x) => draw('🥟', 74).at(x, 52)),
+      lunchBox.ink(),
+    ),
+  }),
+  /** "That's my lunch!" */
+  myLunch: bubble('那是我的午饭！', 'middle'),
   plug: plug(150).turn(90),
   ...states({ socket: socket(130), socketUsed: socket(130, { plugged: true }) }),
   /** The phone up close: "Ouch! Don't pull my cable!" */

@@ -1,4 +1,4 @@
-import { layer, levelScene, moveBy, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+import { isTap, layer, levelScene, meet, moveBy, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('手机没电了，快给它充上', {
   world: layer({
@@ -8,6 +8,8 @@ const scene = levelScene('手机没电了，快给它充上', {
     cable: picture({ slack: 'line1', taut: 'line2', plugged: 'line3' }, { x: 190, y: -250, springy: false }),
     phone: picture('iphone', { x: -130, y: -90, life: 'breathe' }),
     charging: picture('screen2', { x: -130, y: -90, active: false }),
+    powerBank: picture({ shut: 'powerBank', open: 'lunch' }, { x: -20, y: -365 }),
+    myLunch: picture('myLunch', { x: 90, y: 180, active: false }),
     plug: picture('plug', { x: 510, y: -265 }),
     messages: picture('ringing', { x: 10, y: 190, active: false, life: 'float' }),
   }),
@@ -20,12 +22,12 @@ const COMPLAINT = 5;
 const TUG = 330;
 
 /**
- * "The phone is flat. Charge it, quick." Follow the cable to the right, off the screen, and touch the plug. Pulling at the
+ * "The phone is flat. Charge it, quick." Follow the cable to the right, off the screen, and touch the plug. The power bank in front of it is the clerk's lunch box. Pulling at the
  * cable with two fingers hurts: the phone complains, and meanwhile the plug does nothing.
  */
 export class LevelSorn5_331 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, socket, clerk, cable, phone, charging, plug, messages, complaint } = this;
+    const { world, socket, clerk, cable, phone, charging, plug, messages, complaint, powerBank, myLunch } = this;
     const letGo = () => {
       cable.stopRuns();
       cable.picture = 'slack';
@@ -39,6 +41,20 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
       stopPropagation: true,
       endType: 'error',
       endCallback: () => phone.runIfIdle(wobble(2, 4)),
+    });
+    this.clickTarget({
+      elementNode: powerBank,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        const opens = isTap(event) || meet(powerBank, phone);
+        this.moveTargetTo(powerBank);
+        if (!opens) return;
+        this.react(powerBank, 'open', 2.4);
+        this.showBriefly(myLunch, 2.4);
+      },
     });
     this.clickTarget({ elementNode: socket, stopPropagation: true, endType: 'error' });
     this.clickCallBack({ elementNode: complaint, stopPropagation: true, endCallback: letGo });

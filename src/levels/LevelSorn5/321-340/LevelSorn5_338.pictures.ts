@@ -13,6 +13,7 @@ import {
   states,
   steps,
   stroke,
+  tears,
   towel,
 } from '#draw';
 
@@ -57,10 +58,15 @@ export const pictures = {
   ),
   towel: bath,
   splashes: spray(460, 360),
-  /** "Your hand won't dry me!" */
+  sponge: group(draw('🧽', 120).ink(), tears(120).at(0, -44)),
   /** "Roar! I'm a lion now!" */
   roar: bubble('嗷！我成狮子啦！', 'middle'),
-  plea: bubble('手擦不干，我要毛巾！', 'middle'),
+  ...states({
+    /** "Your hand won't dry me!" */
+    plea: bubble('手擦不干，我要毛巾！', 'middle'),
+    /** "It's wetter than I am!" */
+    pleaSponge: bubble('海绵比我还湿！', 'middle'),
+  }),
   ...states({
     girl1: group(oval(230, 34, 'ice').plain().at(0, -200), wetDog, spray(230, 300).fade(0.8)),
     dogLonging: group(oval(230, 34, 'ice').plain().at(0, -200), longingDog, spray(230, 300).fade(0.8)),

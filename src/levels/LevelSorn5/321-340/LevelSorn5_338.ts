@@ -1,4 +1,4 @@
-import { area, bob, isTap, layer, levelScene, type Motion, mask, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, isTap, layer, levelScene, type Motion, mask, meet, offer, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
   frame: picture('frame', { y: -40 }),
@@ -11,9 +11,10 @@ const scene = levelScene('小狗淋成落汤鸡，快帮它擦干', {
         nearDog: area({ y: -130, width: 320, height: 490 }),
         towel: picture('towel', { y: 488, life: 'sway' }),
         dog: picture({ wet: 'girl1', longing: 'dogLonging', dry: 'girl2' }, { y: -175, life: 'shiver' }),
+        sponge: picture('sponge', { x: 172, y: -335 }),
         splashes: picture('splashes', { y: -110, active: false }),
         roar: picture('roar', { x: -40, y: 130, active: false }),
-        plea: picture('plea', { y: 92, active: false }),
+        plea: picture({ hand: 'plea', sponge: 'pleaSponge' }, { y: 92, active: false }),
       }),
     },
   ),
@@ -26,10 +27,11 @@ const PUSHED_UP = 100;
 /** The y of the garden at which the towel is in full view. */
 const TOWEL_IN_VIEW = -240;
 
-/** "The dog is soaked. Dry it, quick." Slide the garden down: high on the washing line hangs a towel for the dog. */
+/** "The dog is soaked. Dry it, quick." Slide the garden down: high on the washing line hangs a towel for the dog.
+ * The sponge at its feet is wetter than the dog. */
 export class LevelSorn5_338 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, nearDog, towel, dog, roar } = this;
+    const { world, nearDog, towel, dog, sponge, plea, roar } = this;
     this.clickMainLayer_2({ elementNode: world, direction: 'y' });
     this.clickTarget({
       elementNode: dog,
@@ -39,6 +41,21 @@ export class LevelSorn5_338 extends WriteLevel.on(scene) {
         if (Math.abs(point.x - start.x) > RUBBING || point.y - start.y > PUSHED_UP) this.longForTowel();
       },
       endCallback: () => dog.runIfIdle(wobble(3, 3)),
+    });
+    this.clickTarget({
+      elementNode: sponge,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      moveCallback: () => {
+        if (!meet(sponge, dog) || plea.active) return;
+        this.longForTowel();
+        plea.picture = 'sponge';
+      },
+      endCallback: (event) => {
+        if (isTap(event)) offer(sponge);
+        else this.moveTargetTo(sponge);
+      },
     });
     this.setAccelerometerEnabled(true);
     const yMax = 1.5 * this.node.height - towel.height / 2;
@@ -52,7 +69,7 @@ export class LevelSorn5_338 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         // A tap pulls the line down, and then the towel off it.
         if (isTap(event) && world.y > TOWEL_IN_VIEW / 2) return this.moveTargetTo(world, { x: 0, y: TOWEL_IN_VIEW });
-        if (!isTap(event) && !meet(towel, nearDog)) return;
+        if (!isTap(event) && !meet(towel, nearDog)) return this.moveTargetTo(towel);
         towel.active = false;
         dog.picture = 'dry';
         dog.life = 'breathe';
@@ -77,6 +94,7 @@ export class LevelSorn5_338 extends WriteLevel.on(scene) {
     dog.runIfIdle(wobble(4, 6));
     this.react(dog, 'longing');
     this.showBriefly(splashes, 0.8);
+    plea.picture = 'hand';
     this.showBriefly(plea);
   }
 }

@@ -1,16 +1,20 @@
 import {
+  bottle,
   bubble,
   cardLayer,
+  draw,
   type Face,
   glass,
   group,
   melt,
+  panel,
   person,
   placeCard,
   sparkles,
   states,
   stroke,
   table,
+  word,
 } from '#draw';
 
 const soda = glass(150, { level: 0.8, liquid: 'rose' });
@@ -38,6 +42,15 @@ export const pictures = {
       ).ink(),
     ),
   ),
+  /** More of the same. */
+  jug: group(
+    bottle(190, { level: 0.8, liquid: 'rose' }).ink(),
+    panel(70, 44, 'white', 8).at(0, -48),
+    word('汽水', 28).at(0, -48),
+  ),
+  splash: group(draw('💦', 90), draw('💦', 70).flip().at(-70, 6)).tint('rose'),
+  /** "Whoa, it's running over!" */
+  fullUp: bubble('满啦，溢出来了！'),
   /** "Hic! I don't want to drink alone." */
   hiccup: bubble('嗝！一个人喝没意思'),
 };

@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
+import { bob, isTap, levelScene, meet, middleOf, offer, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('他举杯等了半天，该怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -9,23 +9,46 @@ const scene = levelScene('他举杯等了半天，该怎么办？', {
   clink: picture('liqueur2', { x: 72, y: -81, active: false }),
   table: picture('table', { y: -355 }),
   glass: picture({ full: 'liqueur1', clinked: 'liqueur2' }, { x: -165, y: -215 }),
+  jug: picture('jug', { x: 160, y: -196 }),
   hand: picture('hand', { y: -40, active: false, springy: false }),
   hiccup: picture('hiccup', { x: 95, y: 235, active: false }),
+  splash: picture('splash', { x: 72, y: 0, active: false }),
+  fullUp: picture('fullUp', { x: 95, y: 235, active: false }),
 });
 
 /** Where the player's glass touches his. */
 const TOAST = { x: 160, y: -118 };
 
-/** "He has been holding up his glass for ages. What now?" Drag your lemonade against his: he is waiting for a toast. */
+/** "He has been holding up his glass for ages. What now?" Drag your lemonade against his: he is waiting for a toast. More to
+ * drink only runs over. */
 export class LevelSorn5_339 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, clink, glass, hand, hiccup } = this;
+    const { friend, clink, glass, jug, hand, hiccup, splash, fullUp } = this;
     const refuse = () => {
       this.react(friend, 'hiccuping');
       this.showBriefly(hiccup);
     };
     this.clickTarget({ elementNode: friend, endType: 'error', endCallback: refuse });
     this.scaleTarget({ elementNode: friend, minScale: 0.6, rightScale: 2 });
+    this.clickTarget({
+      elementNode: jug,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return offer(jug);
+        const pours = meet(jug, friend);
+        this.moveTargetTo(jug);
+        if (!pours) return;
+        hiccup.active = false;
+        this.react(friend, 'hiccuping', 3.6);
+        this.showBriefly(splash, 1.6);
+        this.showBriefly(fullUp, 1.6);
+        this.after(1.8, () => {
+          if (!this.gameOver) this.showBriefly(hiccup);
+        });
+      },
+    });
     this.clickTarget({
       elementNode: glass,
       limitedRange: 'default',
@@ -43,6 +66,7 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
         clink.position = TOAST;
         clink.active = true;
         hand.active = true;
+        jug.active = false;
         friend.run(bob());
       },
       crashOtherEndCallback: refuse,

@@ -15,6 +15,7 @@ export const plays: LevelPlays = {
     'drag2 cable 0 -90, wait 0.4, see complaint shown, tap complaint, see cable slack': 'click',
     'drag 200/300 -300 0, tap socket': 'click cross lost',
     'drag cable -120 0, wait 0.5, tap plug': 'tick won 2',
+    'drag powerBank to phone, see powerBank open, see myLunch shown': '',
   },
   LevelSorn5_336: {
     'drag 200/300 -220 0, tap box 3, drag coat to woman, see woman warm': 'click click click tick won 2',
@@ -47,6 +48,7 @@ export const plays: LevelPlays = {
     'tap 0/358, wait 0.2, tap towel': 'tick won 2.2',
     'drag dog 0 200, see dog longing': '',
     'tap dog': 'click cross lost',
+    'drag sponge to dog, see dog longing, see plea sponge': '',
   },
   LevelSorn5_339: {
     'drag glass to clink, see friend happy': 'tick won',
@@ -55,5 +57,6 @@ export const plays: LevelPlays = {
     'drag glass -200 100, see friend hiccuping': 'click cross lost',
     'tap friend, see hiccup shown': 'click cross lost',
     'pinch friend 300 150': '',
+    'drag jug to clink, see splash shown, wait 2, see hiccup shown, see jug at 160/-196': '',
   },
 };

@@ -72,5 +72,14 @@ export const pictures = {
   ),
   spirit1: fill('M-130 0Q0 60 130 0Q0 24 -130 0Z', 'cyan'),
   spirit2: fill('M-170 0Q0 110 170 0Q0 45 -170 0Z', 'cyan'),
+  ...states({
+    scissors: draw('✂️', 150),
+    /** "Too much hair! That takes a bigger blade!" */
+    scissorsBlunt: group(
+      draw('✂️', 150).turn(-25).ink(),
+      draw('🩹', 70).turn(30).at(30, -26),
+      bubble('发量太大，\n得换大家伙！', 'left').at(36, 120),
+    ),
+  }),
   glimpse: bubble('才露了个头，\n一口气拔高点！', 'right'),
 };

@@ -4,13 +4,16 @@ import {
   isTap,
   layer,
   levelScene,
+  meet,
   moveTo,
+  offer,
   picture,
   scaleTo,
   together,
   turnBy,
   WriteLevel,
   wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', {
@@ -28,6 +31,7 @@ const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', 
   body: picture({ startled: 'body', disguised: 'bodyDisguised' }, { x: 2, y: 135, active: false, springy: false }),
   sword: picture('sword', { x: 95, y: -245, springy: false }),
   hand: picture('hand', { y: -40, springy: false }),
+  scissors: picture({ sharp: 'scissors', blunt: 'scissorsBlunt' }, { x: -160, y: -345, springy: false }),
   locks: picture('locks', { x: 2, y: 60, active: false }),
   glimpse: picture('glimpse', { x: -120, y: -300, active: false }),
 });
@@ -51,14 +55,30 @@ const HAIR = { x: 2, y: 260 };
 const UNDER_HER_NOSE = { x: ASIDE, y: 225 };
 
 /**
- * "Mulan joins the army. How is her long hair cut?" Draw the sword: it never reaches her, but its flash does. It leaps
+ * "Mulan joins the army. How is her long hair cut?" The scissors break their teeth on it. Draw the sword: it never reaches her, but its flash does. It leaps
  * ahead of a fast finger. The hair becomes her moustache: who would know her among the soldiers?
  */
 export class LevelSorn7_6 extends WriteLevel.on(scene) {
   openTouch() {
-    const { girl, sword, spirit } = this;
+    const { girl, sword, spirit, scissors } = this;
     // Fingers are no scissors.
     this.clickTarget({ elementNode: girl, endType: 'error', startCallback: () => this.react(girl, 'pouting') });
+
+    this.clickTarget({
+      elementNode: scissors,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || scissors.busy) return;
+        if (isTap(event)) return offer(scissors);
+        if (!meet(scissors, girl)) return this.moveTargetTo(scissors);
+        this.react(girl, 'pouting');
+        scissors.run(wobble(3, 12), hopTo(scissors.startPos, 0.4, { height: 80 }), () =>
+          this.react(scissors, 'blunt', 2.5),
+        );
+      },
+    });
 
     const home = sword.position;
     const drawn = (rise: number) => ({ x: home.x + (rise * TRACK.x) / TRACK.y, y: home.y + rise });

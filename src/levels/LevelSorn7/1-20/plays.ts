@@ -20,6 +20,7 @@ export const plays: LevelPlays = {
     'drag sword 0 60, drag sword 0 60, drag sword 0 60': 'tick won 2.5',
     'drag sword 0 -200, see sword at 95/-245': 'cross lost',
     'tap girl, see girl pouting': 'click cross lost',
+    'drag scissors to hair, see girl pouting, wait 1.2, see scissors blunt, see scissors at -160/-345': '',
   },
   LevelSorn7_7: {
     'drag curtain 400 0, see song shown, wait 1, see man saluting': 'tick won 2.6',

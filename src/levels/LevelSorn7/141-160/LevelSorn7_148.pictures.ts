@@ -54,6 +54,13 @@ export const pictures = {
   poems: draw('📕', 52),
   mirror: seeThroughGlass(52, 'purple'),
   disturb: draw('🎧', 92),
+  /** The camper's own. */
+  scarf: group(
+    rect(30, 84, 'red', 8).turn(-6).at(24, -44).ink(),
+    rect(98, 32, 'red', 15).ink(),
+    ...[-28, 0, 28].map((x) => rect(9, 30, 'white').plain().at(x, 0)),
+    rect(26, 9, 'white').turn(-6).plain().at(26, -66),
+  ),
   key: draw('🔑', 90),
   clip: melt(
     fill('M-12 -44H-2L2 0L-4 44H-16Z', 'tan', 4),
@@ -64,6 +71,8 @@ export const pictures = {
   ...states({
     /** "Brr, there's a draught!" */
     draught: bubble('阿嚏！风往里钻！', 'left'),
+    /** "There goes the scarf! What a draught!" */
+    blown: bubble('围巾都吹跑啦！', 'left'),
     /** "Now my ears are warm, but my feet aren't!" */
     colder: bubble('耳朵暖了，脚还冷！', 'left'),
     /** "It's too small for the door, the wind still gets in!" */

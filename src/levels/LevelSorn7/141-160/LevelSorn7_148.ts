@@ -1,4 +1,19 @@
-import { area, bob, isTap, levelScene, mask, type Node, offer, picture, WriteLevel, wobbleAtTouch } from '#kit';
+import {
+  area,
+  bob,
+  hopTo,
+  isTap,
+  levelScene,
+  mask,
+  meet,
+  type Node,
+  offer,
+  picture,
+  times,
+  WriteLevel,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   camp: picture('station', { y: -40 }),
@@ -21,10 +36,11 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
     },
   ),
   bird: picture({ freezing: 'bird', sneezing: 'birdSneezing' }, { x: -46, y: -182, life: 'shiver' }),
+  scarf: picture('scarf', { x: 156, y: -150, springy: false }),
   zipper: picture('zipper', { x: -75, y: -264 }),
   wind: picture('wind', { x: 120, y: 230, life: 'float' }),
   remark: picture(
-    { draught: 'draught', colder: 'colder', tooSmall: 'tooSmall', goodNight: 'goodNight' },
+    { draught: 'draught', colder: 'colder', tooSmall: 'tooSmall', blown: 'blown', goodNight: 'goodNight' },
     { x: -70, y: 140, life: 'float' },
   ),
   handle: area(
@@ -39,15 +55,18 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
 /** The length of the zip, and how far up its pull must be let go. Let go earlier, it stays there. */
 const ZIP = 212;
 const CLOSED = 110;
+/** Where the wind plays with the scarf. */
+const IN_THE_WIND = { x: 130, y: 245 };
 /** The radius of the lens. */
 const LENS = 52;
 
 /**
  * "The bird is camping, and too cold to sleep. What now?" Pull the zip of its tent up: the wind comes in at the door.
+ * It also blows away the scarf that the camper gives up.
  */
 export class LevelSorn7_148 extends WriteLevel.on(scene) {
   openTouch() {
-    const { camper, tent, bird, remark, headphones, latchkey, peg } = this;
+    const { camper, tent, bird, scarf, remark, headphones, latchkey, peg } = this;
     const complain = (tool: Node) => {
       this.react(bird, 'sneezing');
       this.react(remark, tool === headphones ? 'colder' : 'tooSmall');
@@ -60,6 +79,25 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         wrongCallback: () => complain(decoy),
       });
+    this.clickTarget({
+      elementNode: scarf,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || scarf.busy) return;
+        if (isTap(event)) return offer(scarf);
+        if (!meet(scarf, tent)) return this.moveTargetTo(scarf);
+        this.react(bird, 'sneezing', 2.4);
+        this.react(remark, 'blown', 2.4);
+        this.react(camper, 'helpless', 2.4);
+        scarf.run(
+          hopTo(IN_THE_WIND, 0.6, { height: 60 }),
+          times(3, wobble(1, 14)),
+          hopTo(scarf.startPos, 0.6, { height: 40 }),
+        );
+      },
+    });
     for (const one of [tent, camper]) this.clickError({ elementNode: one });
     wobbleAtTouch(bird);
     for (const one of [bird, tent, camper]) {

@@ -10,5 +10,6 @@ export const plays: LevelPlays = {
     'press handle, pull handle by lens to lunch, see lunch shown, lift handle, see lunch hidden': 'click cross lost',
     'tap bird': '',
     'drag bird to camper, see bird sneezing': '',
+    'drag scarf to bird, see remark blown, wait 3, see scarf at 156/-150': '',
   },
 };

@@ -4,7 +4,9 @@ import {
   button,
   draw,
   type Face,
+  group,
   moon,
+  oval,
   type PersonOptions,
   person,
   placeCard,
@@ -18,6 +20,24 @@ const HEIGHT = 400;
 const lady = (options: PersonOptions) => person('fairy', HEIGHT, { pose: 'shrug', ...options });
 /** She comes in her everyday clothes. */
 const actress = (face: Face) => lady({ clothes: 'jumper', colour: 'teal', second: 'navy', face });
+
+const cat = animal('cat', 105, { pose: 'sit', colour: 'white' });
+const [catX, catY] = cat.spot('head');
+/** Its size, so that with the ears it is no taller than its row. */
+const DISGUISED = 0.8;
+/** A headband with the ears of a rabbit. */
+const ears = group(
+  ...[-15, 15].flatMap((x) => [
+    oval(22, 66, 'white')
+      .turn(x / 2)
+      .ink()
+      .at(x, 20),
+    oval(9, 44, 'pink')
+      .turn(x / 2)
+      .plain()
+      .at(x, 18),
+  ]),
+);
 
 export const pictures = {
   stage: placeCard('stage', { ground: 0.42 }),
@@ -48,7 +68,14 @@ export const pictures = {
   }),
   /** "My mooncake!" */
   myCake: bubble('我的月饼！', 'left'),
-  cat: animal('cat', 105, { pose: 'sit' }),
+  /** A white cat with a rabbit's ears, which don't stay on. */
+  ...states({
+    cat: group(ears.at(catX, catY + 40), cat.ink()).scale(DISGUISED),
+    catExposed: group(
+      animal('cat', 105, { pose: 'sit', colour: 'white', face: 'shy' }).ink(),
+      ears.turn(100).at(catX + 30, catY - 50),
+    ).scale(DISGUISED),
+  }),
   dog: animal('dog', 105, { pose: 'sit' }),
   moon: moon(320, 'happy'),
   sunlight: sun(330, 'happy'),

@@ -15,7 +15,7 @@ const scene = levelScene('中秋演嫦娥，给她配齐三样东西', {
   mooncake: picture('cake', { x: COLUMNS[0], y: -180 }),
   dumplings: picture('dumplings', { x: COLUMNS[1], y: -180 }),
   tamale: picture('zongzi', { x: COLUMNS[2], y: -180 }),
-  cat: picture('cat', { x: COLUMNS[0], y: -285 }),
+  cat: picture({ disguised: 'cat', exposed: 'catExposed' }, { x: COLUMNS[0], y: -285 }),
   rabbit: picture({ good: 'rabbit', munching: 'rabbitMunching' }, { x: COLUMNS[1], y: -285 }),
   dog: picture('dog', { x: COLUMNS[2], y: -285 }),
   takeOff: picture('bt', { x: 172, y: -285 }),
@@ -43,7 +43,8 @@ const GROWS = 1.3;
 
 /**
  * "She plays the moon fairy. Give her the three things that belong to her." The mooncake, the rabbit and the moon, in any
- * order. She says of each what she thinks of it, and a wrong one costs a cross. The button takes a thing back.
+ * order. She says of each what she thinks of it, and a wrong one costs a cross. The cat
+ * passes itself off as a rabbit. The button takes a thing back.
  */
 export class LevelSorn7_31 extends WriteLevel.on(scene) {
   openTouch() {
@@ -134,6 +135,7 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
             } else {
               this.wrong(event);
               this.react(actress, 'startled');
+              if (thing === cat) cat.picture = 'exposed';
               remark.picture = doubts.get(thing) ?? 'stars';
             }
             this.showBriefly(remark);

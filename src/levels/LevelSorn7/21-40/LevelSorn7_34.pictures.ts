@@ -20,9 +20,11 @@ export const pictures = {
   question: bubble('那边是什么？', 'left'),
   /** "Lend me that!" */
   request: bubble('借我照一照！', 'left'),
+  /** "My light is for cows only!" */
+  onlyCows: bubble('我这灯，只照牛！', 'left'),
   /** The fairy's rabbit. */
   rabbit: animal('rabbit', 105, { pose: 'sit', face: 'happy' }).flip(),
-  disturb1: draw('🛸', 120),
+  disturb1: draw('🛸', 165),
   disturb2: draw('🪨', 110),
   disturb3: draw('🚩', 110),
 };

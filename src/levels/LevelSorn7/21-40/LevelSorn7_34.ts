@@ -2,14 +2,15 @@ import { area, fadeTo, hopTo, isTap, levelScene, meet, picture, stir, WriteLevel
 
 const scene = levelScene('宇航员在月球上发现了什么？', {
   moon: picture({ dark: 'moon1', lit: 'moon2' }, { y: -40, springy: false }),
-  saucer: picture('disturb1', { x: -140, y: 285, life: 'float' }),
+  saucer: picture('disturb1', { x: -130, y: 270, life: 'float' }),
   light: picture('flashlight2', { x: 85, y: -95, active: false, life: 'flicker' }),
-  fairy: picture('girl', { x: 138, y: -80, opacity: 25.5, life: 'breathe' }),
+  fairy: picture('girl', { x: 138, y: -80, opacity: 18, life: 'breathe' }),
   astronaut: picture('boy', { x: -130, y: -100, springy: false }),
   amazedHead: picture('head', { x: -130, y: -100, active: false, springy: false }),
   reach: area({ x: -100, y: -90, width: 260, height: 360 }),
   question: picture('question', { x: -60, y: 145, life: 'float' }),
   request: picture('request', { x: -60, y: 145, active: false }),
+  onlyCows: picture('onlyCows', { x: 45, y: 318, active: false }),
   rabbit: picture('rabbit', { x: -175, y: -375, active: false }),
   rock: picture('disturb2', { x: -175, y: -375 }),
   flag: picture('disturb3', { x: 180, y: -365 }),
@@ -23,7 +24,7 @@ const IN_THE_LIGHT = { x: 5, y: -365 };
 
 /**
  * "What did the astronaut find on the moon?" Hand him the torch, or hold it to the dim figure: it is too dark to see the
- * moon fairy, who stands right beside him.
+ * moon fairy, who stands right beside him. The flying saucer's light is for cows only.
  */
 export class LevelSorn7_34 extends WriteLevel.on(scene) {
   openTouch() {
@@ -35,7 +36,15 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       this.flash(question, { opacity: 0 });
     };
 
-    for (const thing of [saucer, rock, flag]) this.clickTarget({ elementNode: thing, limitedRange: 'default' });
+    for (const thing of [rock, flag]) this.clickTarget({ elementNode: thing, limitedRange: 'default' });
+    this.clickTarget({
+      elementNode: saucer,
+      limitedRange: 'default',
+      wrongCallback: () => {
+        this.showBriefly(this.onlyCows);
+        saucer.runIfIdle(wobble());
+      },
+    });
     this.clickTarget({
       elementNode: question,
       stopPropagation: true,

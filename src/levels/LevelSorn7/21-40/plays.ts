@@ -41,6 +41,7 @@ export const plays: LevelPlays = {
     'tap sunlight, see actress startled, tap moon, tap rabbit, tap mooncake': 'cross lost click click tick won 3.2',
     'tap mooncake, tap dog, tap takeOff, see mooncake at -190/-180': 'click cross lost',
     'tap actress': 'click cross lost',
+    'tap cat, see cat exposed': 'cross lost',
   },
   LevelSorn7_32: {
     'drag moon 0 -200, tap sun, wait 0.6, see sun hit': 'click tick won 2',
@@ -81,6 +82,7 @@ export const plays: LevelPlays = {
     'drag astronaut to fairy, see request shown, see astronaut at -130/-100': '',
     'tap torch, see moon lit': 'tick won 1.8',
     'drag fairy to astronaut, see request shown': '',
+    'drag saucer to fairy, see onlyCows shown': 'click cross lost',
   },
   LevelSorn7_35: {
     'rub rabbit on mud 6, see rabbit unfolded': 'tick won 1.8',

@@ -66,11 +66,16 @@ export const pictures = {
   ),
   ...states({
     box1: closed,
-    chestSmug: withFace(closed, 'smug', { width: 90, at: [0, 22] }),
     box2: chest(190, { open: true, content: elixir(72) }),
     chestEmptied: chest(190, { open: true }),
   }),
   key: draw('🗝️', 100),
+  /** The chest's face when force doesn't open it, and while it eats the golden key. */
+  sneering: withFace(oval(2, 2, 'wood').plain(), 'smug', { width: 90 }),
+  chewing: withFace(oval(2, 2, 'wood').plain(), 'chew', { width: 90 }),
+  goldenKey: draw('🔑', 96),
+  /** "Burp! A biscuit!" */
+  biscuit: bubble('嗝！饼干做的！', 'middle'),
   hammer: hammer(104),
   ...states({
     egg: group(nest(120, 46, { content: egg(76) })),

@@ -8,6 +8,7 @@ import {
   levelScene,
   meet,
   moveTo,
+  offer,
   picture,
   stir,
   WriteLevel,
@@ -30,10 +31,16 @@ const scene = levelScene('仙丹锁在宝箱里，怎么拿出来？', {
   ),
   latchkey: picture('key', { x: 98, y: -298, active: false }),
   carpet: picture('girl2', { x: 66, y: -270, springy: false }),
-  chest: picture({ shut: 'box1', smug: 'chestSmug', open: 'box2', emptied: 'chestEmptied' }, { x: -138, y: -40 }),
-  hammer: picture('hammer', { x: -170, y: -370 }),
-  egg: picture({ whole: 'egg', hatched: 'chick', left: 'emptyNest' }, { x: 0, y: -380 }),
-  wand: picture('wand', { x: 170, y: -370 }),
+  chest: picture(
+    { shut: 'box1', open: 'box2', emptied: 'chestEmptied' },
+    { x: -138, y: -40 },
+    { chewing: picture('chewing', { y: 22, active: false }), sneering: picture('sneering', { y: 22, active: false }) },
+  ),
+  hammer: picture('hammer', { x: -195, y: -370 }),
+  egg: picture({ whole: 'egg', hatched: 'chick', left: 'emptyNest' }, { x: -72, y: -380 }),
+  wand: picture('wand', { x: 192, y: -370 }),
+  goldenKey: picture('goldenKey', { x: 62, y: -375 }),
+  biscuit: picture('biscuit', { x: -118, y: 92, active: false }),
   chick: picture({ hungry: 'hungryChick', phoenix: 'phoenix' }, { active: false }),
   remark: picture({ none: null, lost: 'lost', roll: 'rollIt', pin: 'hairpin' }, { x: 0, y: 215 }),
 });
@@ -46,12 +53,13 @@ const HAIR_Y = 40;
 /**
  * "The elixir is locked in the chest. How do you get it out?" Pull the carpet away in any direction, and
  * drag the key that makes a bump in it to the chest. A hungry chick is faster than the empress, and becomes a phoenix.
+ * The golden key that lies about is a biscuit.
  */
 export class LevelSorn7_41 extends WriteLevel.on(scene) {
   openTouch() {
-    const { empress, roll, carpet, latchkey, chest, hammer, egg, remark } = this;
+    const { empress, roll, carpet, latchkey, chest, chewing, sneering, hammer, egg, goldenKey, biscuit, remark } = this;
     const sneer = () => {
-      this.react(chest, 'smug');
+      this.showBriefly(sneering);
       chest.runIfIdle(wobble(2, 4));
     };
     const explain = (look: 'lost' | 'roll' | 'pin') => {
@@ -73,6 +81,26 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
       },
     });
     this.clickWand();
+    this.clickTarget({
+      elementNode: goldenKey,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return offer(goldenKey);
+        if (!meet(goldenKey, chest)) return this.moveTargetTo(goldenKey);
+        goldenKey.active = false;
+        this.showBriefly(chewing, 2.2);
+        chest.runIfIdle(wobble(4, 4));
+        this.showBriefly(biscuit, 2.2);
+        // Where is the real one, then?
+        this.after(1.4, () => {
+          if (this.gameOver || roll.active) return;
+          carpet.run(wobble(2, 4));
+          explain('lost');
+        });
+      },
+    });
 
     stir(carpet);
     const rollUp = () => {

@@ -53,6 +53,8 @@ export const pictures = {
   bubble4: bubble('你看我眼睛……', 'left'),
   /** "Oh no, I've blinked!" */
   help: bubble('糟糕，眨眼了！', 'left', 'lemon'),
+  /** The pigeon: "I sit on him every day: real stone!" */
+  witness: bubble('我天天蹲，\n保证是石头！', 'left'),
   egg: egg(62),
   /** "Don't move! My egg!" */
   freeze: bubble('别动！我的蛋！', 'left'),

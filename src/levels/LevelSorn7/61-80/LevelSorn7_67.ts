@@ -20,6 +20,7 @@ const scene = levelScene('他说自己是雕像，你信吗？', {
     picture('bubble3', { x: -140, y: 232, active: false }),
     picture('bubble4', { x: 105, y: 232, active: false }),
   ],
+  witness: picture('witness', { x: 30, y: 165, active: false }),
   help: picture('help', { x: -100, y: 148, active: false }),
   freeze: picture('freeze', { x: 110, y: 315, active: false }),
 });
@@ -30,7 +31,7 @@ const scene = levelScene('他说自己是雕像，你信吗？', {
  */
 export class LevelSorn7_67 extends WriteLevel.on(scene) {
   openTouch() {
-    const { visitor, egg, statue, pigeon, closedEyes, eyes, claims, help, freeze } = this;
+    const { visitor, egg, statue, pigeon, closedEyes, eyes, claims, witness, help, freeze } = this;
     for (const claim of claims) this.clickError({ elementNode: claim });
     this.clickError({ elementNode: visitor, wrongCallback: () => this.react(visitor, 'cheering') });
 
@@ -40,7 +41,14 @@ export class LevelSorn7_67 extends WriteLevel.on(scene) {
     answerPulls(statue, () => this.react(statue, 'talking', 0.8));
     answerPulls(visitor, () => this.react(visitor, 'cheering', 0.8));
 
-    this.clickCallBack({ elementNode: pigeon, endCallback: () => pigeon.runIfIdle(bob()) });
+    this.clickCallBack({
+      elementNode: pigeon,
+      endCallback: () => {
+        if (this.gameOver) return;
+        pigeon.runIfIdle(bob());
+        this.showBriefly(witness);
+      },
+    });
 
     let questions = 0;
     this.clickCallBack({

@@ -16,6 +16,7 @@ import {
 } from '#draw';
 
 const BAG = [0, -110] as const;
+const HEAD = person('boy', 450).spot('head');
 const bag = draw('🎒', 245).centre();
 /** A boy who can hardly carry his school bag. */
 const boy = (face: Face) => group(person('boy', 450, { face, pose: 'stand' }).ink(), bag.ink().at(...BAG));
@@ -25,7 +26,11 @@ export const pictures = {
   ...states({
     girl: boy('strain'),
     /** What the scanner sees: the bag's outline, and what belongs in it. */
-    clothe: group(bag.shape('sky'), draw('📘', 56).at(34, -78), draw('✏️', 50).at(22, 50)).at(...BAG),
+    clothe: group(
+      group(bag.shape('sky'), draw('📘', 56).at(34, -78), draw('✏️', 50).at(22, 50)).at(...BAG),
+      // What is in his head, for whoever looks there first.
+      group(oval(160, 130, 'sky').plain(), draw('🍦', 96)).at(HEAD[0], HEAD[1] + 42),
+    ),
     boyPuffing: boy('hot'),
     /** The bag is light now, and he throws up his arms. */
     boyRelieved: group(

@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'tap eyes, wait 0.2, see closedEyes shown, wait 1, see statue trapped, see egg shown': 'click tick won 3',
     'tap statue, see claims.0 shown, tap statue, see claims.1 shown': 'click cross lost click cross lost',
     'tap visitor, see visitor cheering': 'click cross lost',
+    'tap pigeon, see witness shown': 'click',
   },
   LevelSorn7_70: {
     'tap 44/-365, wait 0.8, see firefighter proud': 'tick won',

@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   draw,
   type Face,
@@ -30,6 +31,10 @@ const buns = group(
   melt(rect(140, 44, 'tan', 10).at(0, -16), rect(140, 10, 'wood').at(0, -14)).ink(),
 );
 
+const rock = draw('🪨', 150).tint('silver').ink();
+const cap = draw('🧢', 84).ink();
+const cat = animal('cat', 130, { pose: 'sit', face: 'smug' }).ink();
+
 const leaf = fill('M0 -30C24 -16 24 14 0 32C-24 14 -24 -16 0 -30Z', 'amber');
 const colours = ['amber', 'orange', 'crimson', 'gold', 'wood'] as const;
 /** A heap of autumn leaves, large enough to hide in. */
@@ -55,7 +60,11 @@ const periscope = (eye: number) =>
 export const pictures = {
   meadow: placeCard('park', { ground: 0.6, colouring: 'autumn' }),
   ...states({ girl1: seeker('puzzled', 'salute'), girl2: seeker('happy', 'point') }),
-  stone: draw('🪨', 150).tint('silver'),
+  /** Somebody in Grandpa's cap crouches behind the stone. */
+  ...states({
+    stone: group(cap.at(-6, 82), rock),
+    stoneCat: group(cat.at(0, 82), cap.at(cat.spot('head')[0], cat.spot('head')[1] + 122), rock),
+  }),
   water: heap,
   ...states({ pipe: periscope(42), periscopeLooks: periscope(32) }),
   flyingLeaves: group(

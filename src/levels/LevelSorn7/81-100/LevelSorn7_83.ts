@@ -2,7 +2,7 @@ import { area, bob, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
   park: picture('meadow', { y: -40 }),
-  stone: picture('stone', { x: 165, y: 95 }),
+  stone: picture({ capped: 'stone', caught: 'stoneCat' }, { x: 165, y: 95 }),
   seeker: picture({ searching: 'girl1', pointing: 'girl2' }, { x: -150, y: 110, life: 'breathe' }),
   man: picture('man', { x: -10, y: -40, active: false, life: 'breathe' }),
   leaves: picture(
@@ -27,7 +27,7 @@ const UNDER_HIS_NOSE = { x: 125, y: -200 };
 
 /**
  * "Where is Grandpa hiding? Make him come out by himself." He lies under the leaves with a periscope: drag the steaming
- * buns before it, and he can't resist.
+ * buns before it, and he can't resist. His cap behind the stone is worn by a cat.
  */
 export class LevelSorn7_83 extends WriteLevel.on(scene) {
   openTouch() {
@@ -60,9 +60,13 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
         wrongCallback: () => meet(decoy, periscopeEnd) && growl(),
       });
     // Whoever looks behind the stone hears that he is elsewhere.
-    this.clickTarget({ elementNode: stone, limitedRange: 'callback', endType: 'none', moveCallback: growl });
-    for (const one of [stone, seeker])
-      this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(wobble()) });
+    const findCat = () => {
+      this.react(stone, 'caught', 2.5);
+      growl();
+    };
+    this.clickTarget({ elementNode: stone, limitedRange: 'callback', endType: 'none', moveCallback: findCat });
+    this.clickError({ elementNode: stone, wrongCallback: findCat });
+    this.clickError({ elementNode: seeker, wrongCallback: () => seeker.runIfIdle(wobble()) });
     this.clickTarget({
       elementNode: leaves,
       twoFinger: true,
@@ -95,6 +99,7 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
           man.run(bob(2));
           smell.active = true;
           seeker.picture = 'pointing';
+          stone.picture = 'caught';
         });
       },
     });

@@ -13,16 +13,21 @@ import {
   rect,
   ring,
   states,
+  word,
   zzz,
 } from '#draw';
 
-/** A taxi with a display board on its roof. The baby sleeps behind its father. */
+/**
+ * A taxi with a display board on its roof. The baby sleeps behind its father. Until it is used, the board looks for
+ * customers: "This space to let".
+ */
 const taxi = (driver: Face, baby: Face) =>
   group(
     rect(14, 120, 'stone').at(-150, 130),
     rect(14, 120, 'stone').at(150, 130),
     panel(410, 100, 'snow', 14).at(0, 190),
     ring(390, 80, 5, 'amber', 10).plain().at(0, 190),
+    ...(driver === 'happy' ? [] : [word('广告位出租', 50, { colour: 'stone' }).at(0, 190)]),
     oval(128, 150, 'blue').ink().at(-112, 62), // the child seat
     bust('baby', 100, { face: baby }).ink().at(-112, 54),
     bust('dad', 112, { face: driver }).ink().at(8, 62),

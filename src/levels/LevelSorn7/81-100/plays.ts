@@ -18,6 +18,7 @@ export const plays: LevelPlays = {
     'drag towel to periscopeEnd, see gurgle shown': 'click cross lost',
     'press -150/-140, press 0/-180, pull -150/-140 20 0, drag buns to periscopeEnd': 'click cross lost',
     'drag stone 60 60, see gurgle shown': '',
+    'tap stone, see stone caught, see gurgle shown': 'click cross lost',
   },
   LevelSorn7_84: {
     'drag handle by lens to weaponPlace, see musician caught': 'tick won',
