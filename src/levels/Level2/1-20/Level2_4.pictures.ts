@@ -1,10 +1,11 @@
 import {
+  type Art,
   balloon,
   barbell,
   bubble,
+  type Colour,
   type Face,
   fill,
-  frame,
   group,
   oval,
   type Pose,
@@ -16,6 +17,15 @@ import {
 } from '#draw';
 
 const bear = (face: Face, pose: Pose) => person('bear', 270, { face, pose, clothes: 'shorts', colour: 'blue' });
+
+/** A balloon with a short string, as part of the decoration, and with its whole string. */
+const partyBalloon = <Key extends string>(key: Key, colour: Colour) => {
+  const body = balloon(104, { string: false, colour }).centre();
+  return states({
+    [key]: group(stroke('M0 48Q8 66 0 84', 4, 'ink').plain(), body),
+    [`${key}Loose`]: group(stroke('M0 48Q10 100 0 130T0 208', 4, 'ink').plain(), body),
+  } as Record<Key | `${Key}Loose`, Art>);
+};
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.42 }),
@@ -44,10 +54,9 @@ export const pictures = {
   refusal: bubble('我才不下去呢', 'middle'),
   barbell: barbell(270),
   dumbbell: barbell(130, 'red'),
-  balloon: frame(
-    100,
-    276,
-    stroke('M2 -18Q12 30 2 70T2 134', 4, 'ink').plain(),
-    balloon(112, { string: false }).centre().at(0, 74),
-  ),
+  ...partyBalloon('balloon', 'red'),
+  ...partyBalloon('balloonYellow', 'yellow'),
+  ...partyBalloon('balloonGreen', 'green'),
+  ...partyBalloon('balloonBlue', 'blue'),
+  ...partyBalloon('balloonPink', 'pink'),
 };

@@ -1,13 +1,16 @@
 import {
   area,
   bob,
+  distance,
   eased,
   FirstLevel,
   held,
   label,
   levelScene,
   meet,
+  middleOf,
   moveBy,
+  type Node,
   picture,
   stir,
   type Touch,
@@ -32,13 +35,8 @@ const scene = levelScene('怎样让秤上的数字变小？', {
   ),
   barbell: picture('barbell', { x: -95, y: -345 }),
   dumbbell: picture('dumbbell', { x: 160, y: -345 }),
-  balloon: picture(
-    'balloon',
-    { x: -180, y: 70, life: 'sway' },
-    {
-      string: area({ x: -3, y: -58.5, width: 2, height: 159 }),
-      body: area({ x: -6, y: 70, width: 60, height: 98 }),
-    },
+  balloons: (['balloonYellow', 'balloonGreen', 'balloon', 'balloonBlue', 'balloonPink'] as const).map((colour, i) =>
+    picture({ tied: colour, loose: `${colour}Loose` }, { x: 102 * (i - 2), y: i % 2 ? 262 : 284, life: 'sway' }),
   ),
   sigh: picture('sigh', { x: -110, y: -78, active: false }),
   groan: picture('groan', { x: -110, y: -78, active: false }),
@@ -47,7 +45,7 @@ const scene = levelScene('怎样让秤上的数字变小？', {
 });
 
 /** The balloon's place when its string is in the bear's paw. */
-const IN_PAW = { x: 157, y: 172 };
+const IN_PAW = { x: 157, y: 226 };
 /** The seconds in which the balloon lifts the bear off the scales, and how far, in units. */
 const FLIGHT = 1;
 const HEIGHT = 58;
@@ -55,36 +53,22 @@ const HEIGHT = 58;
 const PRESSED = '58';
 /** What the scales show while the cap with the propeller is off the bear's head. */
 const WITHOUT_CAP = '56';
-/** The place round the balloon where a pull at the bear may end, in units. */
-const BALLOON = { width: 150, height: 290 };
+/** How near to a balloon a pull at the bear may end, in units. */
+const NEAR_BALLOON = 75;
 /** Where the bear holds up a weight. */
 const OVER_HEAD = { x: 60, y: 158 };
 /** The seconds for which the bear holds up a weight, and takes no other. */
 const LIFTING = 1.4;
 
 /**
- * "How can the scales show less?" Give the bear the balloon: it lifts it right off them, and they are glad of it. Taking off
+ * "How can the scales show less?" Give the bear one of the balloons that decorate the gym: it lifts it right off them, and
+ * they are glad of it. Taking off
  * the cap makes the bear heavier: its propeller has been pulling upwards.
  */
 export class Level2_4 extends FirstLevel.on(scene) {
   openTouch() {
-    const {
-      cap,
-      pullsUp,
-      sigh,
-      groan,
-      refusal,
-      scales,
-      reading,
-      bear,
-      seat,
-      trunk,
-      barbell,
-      dumbbell,
-      balloon,
-      string,
-      body,
-    } = this;
+    const { cap, pullsUp, sigh, groan, refusal, scales, reading, bear, seat, trunk, barbell, dumbbell, balloons } =
+      this;
     stir(bear);
     // A finger on the scales weighs something, too.
     this.touch(scales, 'press', () => {
@@ -136,10 +120,13 @@ export class Level2_4 extends FirstLevel.on(scene) {
         missed: lift,
       });
     }
-    const fly = (touch: Touch) => {
+    const fly = (touch: Touch, balloon: Node) => {
       this.right(touch, 3);
       this.put(balloon, IN_PAW, 0.3);
       balloon.life = 'float';
+      // In front of the other balloons.
+      bear.z = 1;
+      balloon.z = 2;
       bear.picture = 'floating';
       bear.life = 'float';
       reading.text = '45';
@@ -154,12 +141,17 @@ export class Level2_4 extends FirstLevel.on(scene) {
     };
     // Whoever pulls the bear over to the balloon means the same. It doesn't leave the scales: the balloon comes to it.
     this.touch(bear, 'lift', (touch) => {
-      if (Math.abs(touch.x - balloon.x) < BALLOON.width / 2 && Math.abs(touch.y - balloon.y) < BALLOON.height / 2)
-        fly(touch);
+      const balloon = balloons.find((one) => distance(touch, one) < NEAR_BALLOON);
+      if (!balloon) return;
+      balloon.picture = 'loose';
+      fly(touch, balloon);
     });
-    this.drag(balloon, {
-      within: 'whole',
-      fits: () => [seat, trunk].some((part) => meet(part, string) || meet(part, body)),
+    this.drag(balloons, {
+      within: 'middle',
+      picked: (_touch, balloon) => {
+        balloon.picture = 'loose';
+      },
+      fits: (balloon) => [seat, trunk].some((part) => meet(part, middleOf(balloon, 0.6))),
       hit: fly,
       miss: 'stay',
     });

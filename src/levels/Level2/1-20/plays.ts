@@ -2,15 +2,16 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   Level2_4: {
-    'drag balloon to bear, see reading 45, wait 0.8, see reading 0, wait 1, see reading 0': 'tick won 3',
-    'drag bear to balloon, wait 1, see reading 0': 'tick won 3',
-    'drag balloon 0 -60, see reading 55': '',
+    'drag balloons.2 to bear, see reading 45, wait 0.8, see reading 0, wait 1, see reading 0': 'tick won 3',
+    'drag balloons.0 to bear, see reading 45': 'tick won 3',
+    'drag bear to balloons.3, wait 1, see reading 0': 'tick won 3',
+    'drag balloons.0 0 -60, see reading 55': '',
     'tap cap, see pullsUp shown, wait 0.5, see reading 55': '',
     'press cap, pull cap 0 120, see reading 56, lift cap, see pullsUp shown, wait 0.5, see reading 55': '',
     'drag dumbbell to bear, see reading 60, wait 1.5, see reading 55': '',
     'tap barbell, see bear lifting': 'cross lost',
     'tap barbell, tap dumbbell': 'cross lost cross lost',
-    'tap balloon': '',
+    'tap balloons.1': '',
     'tap scales, see groan shown, see reading 58, wait 1.2, see reading 55': '',
     'drag bear 0 -200, see refusal shown, see bear stubborn': '',
   },

@@ -40,9 +40,9 @@ export const pictures = {
       // Jack at home, at the other end of the line.
       place('room', 510, 260, { ground: 0.4, colouring: 'pink' }).at(0, -280),
       // A note beside the telephone.
-      group(rect(128, 62, 'lemon', 4).ink(), draw('☎️', 34).at(-40, 0), word('8888', 32).at(18, 0))
+      group(rect(176, 84, 'lemon', 4).ink(), draw('☎️', 42).at(-58, 0), word('8888', 44).at(28, 0))
         .turn(-4)
-        .at(40, -216),
+        .at(0, -228),
       rect(510, 582, 'teal').at(0, 119),
       rect(510, 7, 'ink').at(0, -172),
       rect(470, 130, 'night', 20).at(0, 307),

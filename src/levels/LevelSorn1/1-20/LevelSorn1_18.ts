@@ -9,7 +9,7 @@ const TAKEAWAY = '8888';
 const scene = levelScene('JACK的电话号码，后四位是多少？', {
   phone: picture('phone', { y: -40 }),
   firstDigits: label('1682', { x: -120, y: 267, fontSize: 68 }),
-  places: NAME.map((letter, i) => label(letter, { x: 20 + 54 * i, y: 267, fontSize: 68 })),
+  places: NAME.map((_letter, i) => label('?', { x: 20 + 54 * i, y: 267, fontSize: 68 })),
   keys: KEYS.map((_key, i) =>
     picture(`LevelSorn1_18.phoneNum.${i}`, { x: 150 * ((i % 3) - 1), y: 140 - 98 * Math.floor(i / 3) }),
   ),
@@ -26,13 +26,14 @@ const scene = levelScene('JACK的电话号码，后四位是多少？', {
 });
 
 /** "What are the last four digits of Jack's number?" 5225: the keys that bear the letters of his name. The 8888 on his wall is a
- * takeaway's. */
+ * takeaway's. After a wrong number the display shows his name in place of the digits. */
 export class LevelSorn1_18 extends SornLevel.on(scene) {
   openTouch() {
     const { places, keys, jack, telephone, stranger, wrongNumber, carrot, hello } = this;
     let entered = '';
+    let failed = false;
     const show = () => {
-      for (const [i, place] of places.entries()) place.text = entered[i] ?? NAME[i]!;
+      for (const [i, place] of places.entries()) place.text = entered[i] ?? (failed ? NAME[i]! : '?');
     };
     this.touch(keys, { when: () => entered.length < NUMBER.length }, (_touch, key) => {
       entered += KEYS[keys.indexOf(key)]!;
@@ -55,6 +56,7 @@ export class LevelSorn1_18 extends SornLevel.on(scene) {
         return;
       }
       this.wrong(middle);
+      failed = true;
       this.react(jack, 'puzzled');
       this.showBriefly(stranger);
       wrongNumber.picture = entered === TAKEAWAY ? 'takeaway' : 'wrong';

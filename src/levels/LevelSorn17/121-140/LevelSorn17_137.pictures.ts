@@ -16,14 +16,15 @@ import {
   water,
 } from '#draw';
 
-/** A fish with wings, heading left. */
-const flyingFish = (height: number, face: Face) => {
+/** A fish with wings, heading left. Folded, they look like a fin. */
+const flyingFish = (height: number, face: Face, folded = false) => {
   const wing = group(
     fill('M0 0Q4 -56 70 -70Q62 -52 70 -44Q56 -36 60 -24Q44 -20 42 -6Z', 'white'),
     stroke('M8 -8L52 -52M12 -4L46 -28', 3, 'cyan'),
   )
     .scale(height / 90)
     .ink();
+  if (folded) return group(animal('fish', height, { face }).ink(), wing.scale(0.55).turn(52).at(2, -6));
   return group(wing.turn(-35).at(-6, height * 0.2), animal('fish', height, { face }).ink(), wing.turn(12).at(6, -4));
 };
 
@@ -44,7 +45,7 @@ const falls = group(
 export const pictures = {
   bg: placeCard('savannah', 0.4, falls),
   foam: foam(220),
-  fish: flyingFish(90, 'smile'),
+  ...states({ fish: flyingFish(90, 'smile', true), fishWinged: flyingFish(90, 'happy') }),
   rainbow: group(rainbow(446), cloud(110).at(-180, -6).ink(), cloud(110).at(180, -6).ink()).scale(0.92),
   stars: dizzyStars(90),
   ring: draw('🛟', 130).scale(1, 0.7),

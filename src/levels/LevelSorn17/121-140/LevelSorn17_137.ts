@@ -4,6 +4,7 @@ import {
   hopTo,
   levelScene,
   meet,
+  middleOf,
   moveTo,
   picture,
   place,
@@ -11,17 +12,18 @@ import {
   together,
   turnBy,
   turnTo,
+  wait,
 } from '#kit';
 
 const scene = levelScene('快被冲下瀑布了，他该游去找谁？', {
   waterfall: picture('bg', { y: -40 }),
   foam: picture('foam', { x: 120, y: -165, life: 'shiver' }),
-  leapingFish: picture('fish', { x: 165, y: 75, rotation: 40, life: 'float' }),
+  leapingFish: picture({ plain: 'fish', winged: 'fishWinged' }, { x: 158, y: 8, rotation: 40, life: 'float' }),
   tumblingFish: picture('fish', { x: -120, y: -290, life: 'float' }),
   stars: picture('stars', { x: -155, y: -212, active: false, life: 'sway' }),
-  ring: picture('ring', { x: 110, y: -340, life: 'float' }),
   rainbow: picture('rainbow', { x: 10, y: 150, scale: 0 }),
   swimmer: picture({ swimming: 'boy1', riding: 'boy2' }, { x: -135, y: 205, life: 'float' }),
+  ring: picture('ring', { x: 0, y: 190, life: 'float' }),
   excuse: picture(
     { nothing: null, fellToo: 'fellToo', tooLate: 'tooLate', waitForMe: 'waitForMe' },
     { x: -85, y: -130 },
@@ -34,9 +36,9 @@ const BRINK = { x: -21, y: 186 };
 const POOL = { x: 133, y: -96 };
 
 /**
- * "He is about to go over the waterfall. Whom should he swim to?" The flying fish that leaps up the fall: drag him to it, or
- * tap it.
- * The other fish and the ring have gone over it themselves.
+ * "He is about to go over the waterfall. Whom should he swim to?" The fish that leaps up the fall: drag him to it, or
+ * tap it. It has wings, which it spreads when he has failed elsewhere. The other fish has gone over the fall itself, and the
+ * ring that floats beside him goes over it with him.
  */
 export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
   openTouch() {
@@ -51,6 +53,26 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
         swimmer.position = swimmer.startPos;
         swimmer.rotation = 0;
       });
+    };
+    const spreadWings = () => this.react(leapingFish, 'winged', 2.5);
+    /** He floats in the ring, and both go over the fall. */
+    const fallInRing = () => {
+      this.play('click');
+      falling = true;
+      this.put(swimmer, ring, 0.1);
+      for (const floating of [swimmer, ring])
+        floating.run(
+          wait(0.15),
+          moveTo(BRINK, 0.3),
+          moveTo(POOL, 0.6),
+          floating === swimmer ? spreadWings : bob(),
+          wait(1.6),
+          place(floating.startPos),
+          () => {
+            falling = false;
+          },
+        );
+      this.after(1.05, () => this.react(excuse, 'tooLate', 1.8));
     };
     const loopTheLoop = () => {
       const flight = hopTo({ x: 80, y: 90 }, 0.7, { height: 90 });
@@ -68,8 +90,11 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       leapingFish.active = false;
       swimmer.picture = 'riding';
       swimmer.position = swimmer.startPos;
-      this.right(swimmer);
+      this.right(swimmer, 2.4);
       loopTheLoop();
+      // The ring is washed down to the other fish.
+      ring.stopRuns();
+      ring.run(moveTo(BRINK, 0.2), moveTo(POOL, 0.4), hopTo({ x: -12, y: -325 }, 0.4, { height: 60 }));
     };
 
     this.decoy(waterfall);
@@ -79,15 +104,20 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       orBring: leapingFish,
       when: () => !falling,
       tap: sweepAway,
+      miss: 'stay',
       missed: () => {
+        if (meet(swimmer, middleOf(ring, 0.6))) return fallInRing();
+        this.sendHome(swimmer);
         if (meet(swimmer, tumblingFish)) {
           // It keels over.
           this.react(excuse, 'fellToo', 2);
           this.flash(tumblingFish, { scaleY: -1 }, 2);
           this.showBriefly(stars);
-        } else if (meet(swimmer, ring)) this.react(excuse, 'tooLate', 2);
+          spreadWings();
+        }
       },
       hit: ride,
     });
+    this.drag(ring, { to: swimmer, when: () => !falling, tap: fallInRing, miss: 'home', hit: fallInRing });
   }
 }

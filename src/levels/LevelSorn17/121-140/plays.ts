@@ -166,11 +166,14 @@ export const plays: LevelPlays = {
     'tap dentist': 'click cross lost',
   },
   LevelSorn17_137: {
-    'drag swimmer to leapingFish, see swimmer riding': 'tick won',
-    'drag leapingFish to swimmer, wait 0.3, see swimmer riding': 'tick won',
-    'tap leapingFish': 'click tick won',
+    'drag swimmer to leapingFish, see swimmer riding': 'tick won 2.4',
+    'drag leapingFish to swimmer, wait 0.3, see swimmer riding': 'tick won 2.4',
+    'tap leapingFish': 'click tick won 2.4',
     'drag swimmer to tumblingFish, see excuse fellToo': '',
-    'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click tick won',
+    'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click tick won 2.4',
+    'drag swimmer to ring, wait 1.2, see excuse tooLate, see leapingFish winged, wait 2, drag swimmer to leapingFish':
+      'click tick won 2.4',
+    'drag ring to swimmer, wait 1.2, see excuse tooLate': 'click',
   },
   LevelSorn17_138: {
     'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake':

@@ -17,11 +17,20 @@ import {
   word,
 } from '#draw';
 
+/** A heap of thirteen small lumps, row by row from the top. */
+const heap = [1, 3, 4, 5].flatMap((count, row) =>
+  Array.from({ length: count }, (_, i) => {
+    const lump = oval(72, 58, 'paper');
+    const face = (['happy', 'smug', 'wow'] as const)[(i + row) % 3]!;
+    return withFace(lump, face, { width: 50 }).at(66 * (i - (count - 1) / 2), -44 * row);
+  }),
+);
+
 const cook = (face: Face) => person('auntie', 400, { face, hat: 'chef', pose: 'hips' });
 
 export const pictures = {
   kitchen: card(place('kitchen', 510, 590, { colouring: 'mint' })),
-  ...states({ cook: cook('smile'), cookSneezing: cook('sneeze') }),
+  ...states({ cook: cook('smile'), cookSneezing: cook('sneeze'), cookOverrun: cook('shock') }),
   cookRiding: person('auntie', 262, { face: 'wow', hat: 'chef', pose: 'sit' }).hovering(),
   table: table(470, 130, 'tan'),
   icon: group(
@@ -43,6 +52,9 @@ export const pictures = {
     'happy',
     { width: 150 },
   ),
+  thirteen: group(...heap).centre(),
+  /** "Thirteen? They stick together again!" */
+  stuckAgain: bubble('13团？\n又粘到一块啦！', 'left'),
   flourCloud: smoke(170),
   /** "Just me!" */
   justMe: bubble('就我一个！', 'left'),

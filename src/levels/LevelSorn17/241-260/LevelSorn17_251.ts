@@ -2,12 +2,17 @@ import { bob, counter, eased, levelScene, moveTo, picture, SornLevel, scaleTo, s
 
 const scene = levelScene('10斤面粉加3斤水，揉在一起是几团面？', {
   kitchen: picture('kitchen', { y: 75 }),
-  cook: picture({ ready: 'cook', sneezing: 'cookSneezing', riding: 'cookRiding' }, { y: 90, life: 'breathe' }),
+  cook: picture(
+    { ready: 'cook', sneezing: 'cookSneezing', overrun: 'cookOverrun', riding: 'cookRiding' },
+    { y: 90, life: 'breathe' },
+  ),
   table: picture('table', { y: -138 }),
   flour: picture('icon', { x: -160, y: 15 }),
   water: picture('water', { x: 165, y: 0 }),
   basin: picture('basin', { y: -40 }),
   dough: picture('dough', { y: -42, anchorY: 0, scale: 0, life: 'breathe' }),
+  thirteen: picture('thirteen', { y: 45, active: false, life: 'hop' }),
+  stuckAgain: picture('stuckAgain', { x: 130, y: 250, active: false }),
   flourCloud: picture('flourCloud', { x: -125, y: 150, active: false, life: 'shiver' }),
   atishoo: picture('atishoo', { x: 155, y: 215, active: false }),
   justMe: picture('justMe', { x: 150, y: 190, active: false }),
@@ -15,12 +20,14 @@ const scene = levelScene('10斤面粉加3斤水，揉在一起是几团面？', 
 });
 
 const LUMPS = 1;
+/** The jin of flour and water together: what a hasty player answers. */
+const JIN = 13;
 const RIDES_AT = 226;
 
 /** "Ten jin of flour and three of water are kneaded together. How many lumps of dough?" Answer 1, a very large one. */
 export class LevelSorn17_251 extends SornLevel.on(scene) {
   openTouch() {
-    const { cook, flour, water, dough, basin, flourCloud, atishoo, justMe, lumpCount } = this;
+    const { cook, flour, water, dough, basin, thirteen, stuckAgain, flourCloud, atishoo, justMe, lumpCount } = this;
     const sneeze = () => {
       this.react(cook, 'sneezing');
       this.showBriefly(flourCloud);
@@ -51,7 +58,10 @@ export class LevelSorn17_251 extends SornLevel.on(scene) {
       },
       missed: () => {
         flour.run(bob());
-        sneeze();
+        if (Number(lumpCount.value) !== JIN) return sneeze();
+        this.react(cook, 'overrun');
+        this.showBriefly(thirteen);
+        this.showBriefly(stuckAgain);
       },
     });
   }

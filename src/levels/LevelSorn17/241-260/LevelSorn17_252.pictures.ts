@@ -30,7 +30,7 @@ export const pictures = {
   grandpaLying: person('grandpa', 220, { face: 'happy', pose: 'lie' }).centre().hovering(),
   ...states({
     ping: unfinished('M-56 -44L-34 -10M56 -44L34 -10M-104 22H104M0 -74V108'),
-    ben: unfinished('M-90 -48H90M0 -104V108M-4 -46Q-30 10 -96 44M4 -46Q30 10 96 44'),
+    ben: unfinished('M-90 -48H90M0 -96V108M-4 -46Q-30 10 -96 44M4 -46Q30 10 96 44'),
     wei: unfinished('M-102 0H102M0 -104V108M-4 4Q-30 60 -96 94M4 4Q30 60 96 94'),
     mo: unfinished('M-62 0H62M0 -104V108M-4 4Q-30 60 -96 94M4 4Q30 60 96 94'),
     ban: unfinished('M-56 -100L-34 -64M56 -100L34 -64M-74 -36H74M0 -108V108'),

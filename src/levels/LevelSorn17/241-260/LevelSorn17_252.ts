@@ -14,7 +14,17 @@ const scene = levelScene('八十多一横，猜一个字', {
     { smug: 'grandpa', puzzled: 'grandpaPuzzled', lying: 'grandpaLying' },
     { x: 145, y: -60, life: 'breathe' },
   ),
-  strokes: [picture('eight', { x: -160, y: 240 }), picture('ten', { y: 225 }), picture('bar', { x: 160, y: 240 })],
+  // What the lanterns seem to say, and what is on their other side.
+  sum: [
+    label('80', { x: -160, y: 240, fontSize: 84 }),
+    label('+', { y: 225, fontSize: 84 }),
+    label('1', { x: 160, y: 240, fontSize: 84 }),
+  ],
+  strokes: [
+    picture('eight', { x: -160, y: 240, active: false }),
+    picture('ten', { y: 225, active: false }),
+    picture('bar', { x: 160, y: 240, active: false }),
+  ],
   otherAnswers: [
     label('', { x: -160, y: 240, fontSize: 84 }),
     label('', { y: 225, fontSize: 84 }),
@@ -38,17 +48,23 @@ const CHARACTERS = {
 };
 
 /**
- * "Eighty and one more stroke: guess a character." Put 八, 十 and 一 together, instead of reading them as 81. The old man
- * is eighty, and lies down as the stroke.
+ * "Eighty and one more stroke: guess a character." Put 八, 十 and 一 together, instead of reading them as 81. The lanterns
+ * say 80 + 1 until a wrong answer or a tap turns them. The old man is eighty, and lies down as the stroke.
  */
 export class LevelSorn17_252 extends SornLevel.on(scene) {
   openTouch() {
-    const { square, character, unfinished, grandpa, strokes, otherAnswers, notMyAge, myStroke, guess } = this;
+    const { square, character, unfinished, grandpa, sum, strokes, otherAnswers, notMyAge, myStroke, guess } = this;
+    const turnLanterns = () => {
+      for (const figure of sum) figure.active = false;
+      for (const stroke of strokes) stroke.active = true;
+    };
+    this.touch(sum, { silent: true }, turnLanterns);
     this.answer(guess, Object.keys(CHARACTERS), {
       delay: 2.4,
       solved: () => {
         const solution = guess.value as keyof typeof CHARACTERS;
         const { y, scale } = CHARACTERS[solution];
+        turnLanterns();
         for (const stroke of strokes) stroke.run(spinAway({ x: 0, y: square.y }, 0.4, { degrees: 360 }));
         square.run(moveTo({ x: 0 }, 0.4));
         character.active = false;
@@ -62,6 +78,7 @@ export class LevelSorn17_252 extends SornLevel.on(scene) {
         for (const [i, other] of otherAnswers.entries()) other.text = others[i]!;
       },
       missed: () => {
+        turnLanterns();
         for (const stroke of strokes) stroke.run(wobble(2, 14));
         this.react(grandpa, 'puzzled');
         if (/\d|八十/.test(guess.value)) this.showBriefly(notMyAge);

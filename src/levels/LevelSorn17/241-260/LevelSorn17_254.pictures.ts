@@ -18,9 +18,9 @@ const bitten = fill(
   'yellow',
   6,
 );
-const ruler = (shape: Art, second: string, inches: readonly number[]) =>
+const ruler = (shape: Art, first: string, second: string, inches: readonly number[]) =>
   group(
-    flag('得').at(mark(1), 50),
+    flag(first).at(mark(1), 50),
     flag(second).at(mark(10), 50),
     melt(shape, ...inches.map((inch) => rect(4, inch % 5 ? 24 : 38, 'ink').at(mark(inch), inch % 5 ? 43 : 36))).ink(),
     word('1寸', 38).at(mark(1), -14),
@@ -30,9 +30,10 @@ const ruler = (shape: Art, second: string, inches: readonly number[]) =>
 export const pictures = {
   table: card(place('tableTop', 510, 590, { colouring: 'blue', ground: 0.42 })),
   ...states({
-    icon: ruler(wood, '？', [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]),
-    iconSolved: ruler(wood, '进', [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]),
-    iconGnawed: ruler(bitten, '进', [0, 1, 2, 3, 4, 5, 10]),
+    icon: ruler(wood, '？', '？', [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]),
+    iconHinting: ruler(wood, '得', '？', [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]),
+    iconSolved: ruler(wood, '得', '进', [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]),
+    iconGnawed: ruler(bitten, '得', '进', [0, 1, 2, 3, 4, 5, 10]),
   }),
   crumb: draw('🧀', 44),
   cheese: draw('🧀', 110),
@@ -45,6 +46,8 @@ export const pictures = {
   stillHungry: bubble('尺子能吃吗？', 'middle'),
   /** "Delicious!" */
   tasty: bubble('嘎嘣脆，真香！', 'middle'),
+  /** "Short-sighted, me? I spotted that cheese long ago!" */
+  farSighted: bubble('谁目光短浅？\n我早看见奶酪了！', 'left'),
   /** "First this piece, then that one!" */
   greed: bubble('吃了这块，\n还要那块！', 'left'),
   idiom: group(panel(330, 96), word('得寸进尺', 64, { colour: 'crimson' })),

@@ -17,7 +17,7 @@ import {
 
 const scene = levelScene('看图猜一个四字成语', {
   table: picture('table', { y: 75 }),
-  ruler: picture({ whole: 'icon', solved: 'iconSolved', gnawed: 'iconGnawed' }, { y: 20 }),
+  ruler: picture({ blank: 'icon', hinting: 'iconHinting', solved: 'iconSolved', gnawed: 'iconGnawed' }, { y: 20 }),
   cheese: picture('cheese', { x: 175, y: 12, life: 'breathe' }),
   mouse: picture(
     { greedy: 'mouse', puzzled: 'mousePuzzled', feasting: 'mouseFeasting' },
@@ -26,14 +26,18 @@ const scene = levelScene('看图猜一个四字成语', {
   crumb: picture('crumb', { x: -158, y: -18 }),
   idiom: picture('idiom', { y: 270, active: false }),
   stillHungry: picture({ asking: 'stillHungry', tasting: 'tasty' }, { x: 15, y: 172, active: false }),
+  farSighted: picture('farSighted', { x: 14, y: 172, active: false }),
   greed: picture('greed', { x: 5, y: 172, active: false }),
   guess: answerBox({ hint: '请输入答案' }),
 });
 
-/** "Guess the idiom." Type "得寸进尺", given an inch he takes a foot: each flag is read with the mark that it stands on. The mouse eats the ruler too. */
+/**
+ * "Guess the idiom." Type "得寸进尺", given an inch he takes a foot: each flag is read with the mark that it stands on, and
+ * the first one tells its word after a wrong guess. The mouse eats the ruler too.
+ */
 export class LevelSorn17_254 extends SornLevel.on(scene) {
   openTouch() {
-    const { ruler, cheese, mouse, crumb, idiom, stillHungry, greed, guess } = this;
+    const { ruler, cheese, mouse, crumb, idiom, stillHungry, farSighted, greed, guess } = this;
     this.touch([mouse, crumb, cheese], { on: 'press', silent: true }, () => {
       mouse.runIfIdle(hopBy({ x: 90 }, 0.3, { height: 30 }), hopBy({ x: -90 }, 0.3, { height: 30 }));
       this.react(mouse, 'feasting', 1.5);
@@ -58,6 +62,8 @@ export class LevelSorn17_254 extends SornLevel.on(scene) {
         });
       },
       missed: () => {
+        ruler.picture = 'hinting';
+        if (/[鼠目光]/.test(guess.value)) this.showBriefly(farSighted);
         this.react(mouse, 'puzzled');
         mouse.run(wobble());
       },

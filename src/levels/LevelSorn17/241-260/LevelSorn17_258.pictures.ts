@@ -2,6 +2,7 @@ import {
   type Art,
   bubble,
   type Colour,
+  draw,
   group,
   hearts,
   ice,
@@ -45,6 +46,13 @@ export const pictures = {
   // Registered, but never shown.
   man2: baby({ face: 'happy' }),
   babyDrinking: baby({ face: 'yum', reach: { left: [-56, -100], right: [56, -100] } }, warmMug.scale(0.75).at(10, -95)),
+  babyRattling: baby(
+    { face: 'puzzled', reach: { left: [-60, -70], right: [88, -20] } },
+    draw('🍼', 104).turn(25).at(92, 18),
+  ),
+  milk: draw('🍼', 125).turn(40),
+  /** "Rattle, rattle: it's a toy!" */
+  rattle: bubble('沙沙沙……\n是摇铃！', 'left'),
   tears: tears(440),
   hearts: hearts(120),
   /** The mug marked "hot". */

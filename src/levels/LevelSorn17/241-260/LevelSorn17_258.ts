@@ -1,9 +1,16 @@
-import { levelScene, meetAlone, type Node, offer, picture, SornLevel } from '#kit';
+import { levelScene, meetAlone, type Node, offer, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('宝宝渴了，想快点喝到水', {
   room: picture('room', { y: -40 }),
   baby: picture(
-    { crying: 'man1', hot: 'babyHot', cold: 'babyCold', eager: 'babyEager', drinking: 'babyDrinking' },
+    {
+      crying: 'man1',
+      hot: 'babyHot',
+      cold: 'babyCold',
+      rattling: 'babyRattling',
+      eager: 'babyEager',
+      drinking: 'babyDrinking',
+    },
     { y: -75, anchorY: 0.1, life: 'breathe' },
     { tears: picture('tears', { y: 185, life: 'flicker' }) },
   ),
@@ -17,6 +24,8 @@ const scene = levelScene('宝宝渴了，想快点喝到水', {
     },
   ),
   coldMug: picture('water2', { x: 145, y: -268 }, { iceCubes: picture('iceCubes', { x: -16, y: 62, life: 'float' }) }),
+  milk: picture('milk', { x: 12, y: -262 }),
+  rattle: picture('rattle', { x: 150, y: 265, active: false }),
   tooHot: picture('tooHot', { x: -165, y: 240, opacity: 0 }),
   tooCold: picture('tooCold', { x: 165, y: 240, opacity: 0 }),
 });
@@ -27,11 +36,11 @@ const GRIMACE = 1.2;
 
 /**
  * "The baby is thirsty and wants water quickly." Drag one mug to the other, then the mixture to the baby: one is too
- * hot and one too cold, but together they are warm.
+ * hot and one too cold, but together they are warm. The bottle of milk between them is a rattle.
  */
 export class LevelSorn17_258 extends SornLevel.on(scene) {
   openTouch() {
-    const { baby, tears, hearts, hotMug, steam, pouring, coldMug, tooHot, tooCold } = this;
+    const { baby, tears, hearts, hotMug, steam, pouring, coldMug, milk, rattle, tooHot, tooCold } = this;
     const isMixed = () => hotMug.picture === 'warm';
     const mix = () => {
       hotMug.picture = 'warm';
@@ -53,6 +62,20 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
       hearts.active = true;
     };
 
+    // The bottle of milk is a rattle.
+    const shake = () => {
+      this.react(baby, 'rattling', GRIMACE);
+      this.flash(milk, { opacity: 0 }, GRIMACE);
+      this.showBriefly(rattle, GRIMACE);
+    };
+    this.drag(milk, {
+      within: 'middle',
+      tap: () => milk.runIfIdle(wobble()),
+      drop: () => {
+        if (meetAlone(milk, baby)) shake();
+        this.sendHome(milk, 0.3);
+      },
+    });
     this.decoy(baby);
     this.drag<Node>([hotMug, coldMug], {
       within: 'middle',

@@ -29,7 +29,7 @@ const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
   ouch: picture('ouch', { x: -110, y: 262, active: false }),
   goOn: picture('goOn', { x: -100, y: 262, active: false, life: 'float' }),
   tooSoon: picture('tooSoon', { x: -90, y: 262, active: false }),
-  lady: picture('lady', { x: 420, y: -290, scale: 0.82, active: false, life: 'breathe' }),
+  lady: picture('lady', { x: 420, y: -294, scale: 0.8, active: false, life: 'breathe' }),
 });
 
 /** Where he wears a flower, or whatever there is. */
@@ -67,7 +67,7 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
       buttonhole.run(hopTo(LAPEL, 0.5, { height: 60 }));
       for (const thing of [...stains, foam, goOn, date]) thing.active = false;
       lady.active = true;
-      lady.run(wait(0.3), eased(moveTo({ x: 138 }, 0.5), 'out'));
+      lady.run(wait(0.3), eased(moveTo({ x: 146 }, 0.5), 'out'));
     };
 
     stir(teeth, 8);

@@ -88,7 +88,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_251: {
     'type lumpCount 1, wait 1, see dough shown, see cook riding': 'tick won 2.4',
-    'type lumpCount 13, see cook sneezing': 'cross lost',
+    'type lumpCount 13, see cook overrun, see thirteen shown': 'cross lost',
+    'type lumpCount 2, see cook sneezing': 'cross lost',
     'drag flour to basin, see cook sneezing, wait 0.3, see flour at -160/15': '',
   },
   LevelSorn17_252: {
@@ -98,7 +99,8 @@ export const plays: LevelPlays = {
     'type guess 末, see unfinished 末': 'tick won 2.4',
     'type guess 半, see unfinished 半': 'tick won 2.4',
     'type guess 81, see notMyAge shown': 'cross lost',
-    'type guess 木': 'cross lost',
+    'see strokes.0 hidden, type guess 木, see strokes.0 shown, see sum.0 hidden': 'cross lost',
+    'tap sum.1, see strokes.2 shown': '',
   },
   LevelSorn17_253: {
     'tap 蝠气侠, wait 0.9, see bat fedUp': 'click tick won',
@@ -110,7 +112,7 @@ export const plays: LevelPlays = {
   LevelSorn17_254: {
     'type guess 得寸進尺': 'tick won 2.8',
     'type guess 得寸进尺, see idiom shown, wait 1.6, see ruler gnawed': 'tick won 2.8',
-    'type guess 鼠目寸光, see mouse puzzled': 'cross lost',
+    'type guess 鼠目寸光, see farSighted shown, see ruler hinting': 'cross lost',
     'tap cheese, see greed shown': '',
   },
   LevelSorn17_255: {
@@ -154,6 +156,7 @@ export const plays: LevelPlays = {
     'drag coldMug to baby, see tooCold shown, wait 0.3, see tooCold hidden': '',
     // A second drop shows the complaint for its full time again.
     'drag hotMug to baby, wait 0.35, see hotMug at -125/-268, drag hotMug to baby, see tooHot shown': '',
+    'drag milk to baby, see baby rattling, wait 1.3, see milk at 12/-262': '',
     'drag coldMug to hotMug, tap hotMug': 'click',
     'tap coldMug': 'click',
   },
@@ -165,7 +168,7 @@ export const plays: LevelPlays = {
     'drag frontEggs.2 0 200, drag 0/50 0 150, see baby awake': '',
   },
   LevelSorn17_260: {
-    'rub teeth 20, see teeth clean, wait 1, see lady at 138/-290': 'click tick won 2.5',
+    'rub teeth 20, see teeth clean, wait 1, see lady at 146/-294': 'click tick won 2.5',
     'rub teeth 13': 'click tick won 2.5',
     'rub teeth 12, wait 0.6, see tooSoon shown, wait 1, see stains.0 shown, rub teeth 12': '',
     'press teeth, pull teeth 40 0, pull teeth -60 0, pull teeth 60 0, see stains.0 hidden, see stains.1 shown': '',

@@ -1,4 +1,21 @@
-import { coin, draw, type Face, group, line, markerRing, oval, person, placeCard, rect, states, table } from '#draw';
+import {
+  type Art,
+  bubble,
+  coin,
+  draw,
+  type Face,
+  foldingFan,
+  group,
+  line,
+  markerRing,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  table,
+  word,
+} from '#draw';
 
 const envelope = (height: number) =>
   group(
@@ -16,7 +33,22 @@ const envelope = (height: number) =>
   ).ink();
 
 const bigBoy = (face: Face) => person('boy', 225, { face, pose: 'carry', hold: envelope(112).turn(-70) });
-const smallBoy = (face: Face) => person('kid', 215, { face, pose: 'carry', hold: envelope(64).turn(10) });
+/** Three ribs of a folding fan, half shut: at first sight, three more envelopes. */
+const ribs = group(
+  ...[-30, 0, 30].map((angle) =>
+    group(rect(40, 84, 'red', 5), rect(40, 9, 'gold', 3).at(0, 30))
+      .ink()
+      .at(0, 44)
+      .turn(angle),
+  ),
+  oval(14, 14, 'gold').ink(),
+)
+  .scale(0.8)
+  .withSpots({ grip: [0, 4] });
+const fan = foldingFan('red', word('福', 20, { colour: 'gold' }).plain())
+  .scale(1.5)
+  .withSpots({ grip: [0, 0] });
+const smallBoy = (face: Face, held: Art) => person('kid', 215, { face, pose: 'carry', hold: held });
 
 const girl = person('girl', 220, { face: 'smile', pose: 'back', hair: 'bob', colour: 'pink' });
 /** Two envelopes, tied into what looks like a bow. */
@@ -46,7 +78,9 @@ export const pictures = {
     draw('🏮', 100),
   ),
   ...states({ bigBoy: bigBoy('smug'), bigBoyCrying: bigBoy('cry') }),
-  ...states({ smallBoy: smallBoy('happy'), smallBoyPouting: smallBoy('pout') }),
+  ...states({ smallBoy: smallBoy('happy', ribs), smallBoyFanning: smallBoy('smug', fan) }),
+  /** "That's a fan!" */
+  justFan: bubble('这是扇子！', 'left'),
   ...states({
     girl: group(girl, bow.at(0, 106)),
     girlCheering: group(

@@ -3,18 +3,22 @@ import { bob, hopTo, levelScene, picture, SornLevel, show } from '#kit';
 const scene = levelScene('哪个小朋友收到的红包最多？', {
   dinner: picture('icon', { y: -40, springy: false }),
   lanterns: [-205, 205].map((x) => picture('lantern', { x, y: 368, anchorY: 1, life: 'sway' })),
-  smallBoy: picture({ glad: 'smallBoy', pouting: 'smallBoyPouting' }, { x: -168, y: -308, life: 'breathe' }),
+  smallBoy: picture({ glad: 'smallBoy', fanning: 'smallBoyFanning' }, { x: -168, y: -308, life: 'breathe' }),
   bigBoy: picture({ smug: 'bigBoy', crying: 'bigBoyCrying' }, { x: -12, y: -303, life: 'breathe' }),
   girl: picture({ modest: 'girl', cheering: 'girlCheering' }, { x: 152, y: -293, life: 'breathe' }),
+  justFan: picture('justFan', { x: -130, y: -150, active: false }),
   coin: picture('coin', { x: -6, y: -310, active: false }),
   // Its low anchor keeps the tick off her face.
   ring: picture('circle', { x: 152, y: -412, anchorY: 0.1, opacity: 0 }),
 });
 
-/** "Which child got the most red envelopes?" Tap the girl: the bow in her hair is two of them. */
+/**
+ * "Which child got the most red envelopes?" Tap the girl: the bow in her hair is two of them. What
+ * looks like three in the small boy's hand is a fan.
+ */
 export class LevelSorn17_262 extends SornLevel.on(scene) {
   openTouch() {
-    const { dinner, smallBoy, bigBoy, girl, coin, ring } = this;
+    const { dinner, smallBoy, bigBoy, girl, justFan, coin, ring } = this;
     const spillOneCoin = () => {
       this.react(bigBoy, 'crying');
       if (coin.active) return;
@@ -23,14 +27,17 @@ export class LevelSorn17_262 extends SornLevel.on(scene) {
 
     this.decoy(dinner);
     this.decoy(bigBoy, spillOneCoin);
-    this.decoy(smallBoy, () => this.react(smallBoy, 'pouting'));
+    this.decoy(smallBoy, () => {
+      this.react(smallBoy, 'fanning');
+      this.showBriefly(justFan);
+    });
     // Whoever pulls at her bow has found them as well.
     this.touch(ring, 'lift', () => {
       this.right(ring);
       ring.opacity = 255;
       girl.picture = 'cheering';
       girl.run(bob());
-      smallBoy.picture = 'pouting';
+      smallBoy.picture = 'fanning';
       bigBoy.picture = 'crying';
     });
   }

@@ -39,6 +39,7 @@ export const pictures = {
   ...states({
     theif: cat({ pose: 'sneak', face: 'yum' }),
     catInnocent: cat({ face: 'whistle', reach: { right: [72, -38] } }),
+    catThankful: cat({ face: 'love', reach: { right: [72, -38] }, holdLeft: draw('🧶', 76) }),
     catSoaked: group(
       cat({ pose: 'bow', face: 'shy' }),
       sweat(26).at(-92, 70),
@@ -61,6 +62,9 @@ export const pictures = {
   fishing: bubble('我……我在钓鱼！', 'right'),
   /** "My line is long enough!" */
   longLine: bubble('我的线可长了！', 'right'),
+  yarn: draw('🧶', 84),
+  /** "Thanks, now my line is even longer!" */
+  moreLine: bubble('谢谢，鱼线\n又长了一截！', 'right'),
   /** "A cat? What cat?" */
   whatCat: bubble('猫？哪来的猫？', 'left'),
   /** "Come under, there's fish for both of us!" */

@@ -1,4 +1,4 @@
-import { blink, bob, hopTo, levelScene, type Node, picture, SornLevel, wobble } from '#kit';
+import { blink, bob, hopTo, levelScene, meet, type Node, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('馋猫就在她身后，快阻止它！', {
   village: picture('village', { y: -40 }),
@@ -7,15 +7,17 @@ const scene = levelScene('馋猫就在她身后，快阻止它！', {
   fish: picture('fish', { x: -52, y: -232, life: 'sway', anchorY: 1 }),
   rod: picture('rod', { x: 14, y: -134 }),
   cat: picture(
-    { sneaking: 'theif', innocent: 'catInnocent', soaked: 'catSoaked' },
+    { sneaking: 'theif', innocent: 'catInnocent', thankful: 'catThankful', soaked: 'catSoaked' },
     { x: 140, y: -385, anchorY: 0, life: 'breathe' },
   ),
+  yarn: picture('yarn', { x: -182, y: -396 }),
   drizzle: picture('drizzle', { x: 95, y: 130, active: false, life: 'shiver' }),
   bigCloud: picture({ grumpy: 'cloud', furious: 'cloudFurious' }, { x: 95, y: 260, scale: 1.85, life: 'breathe' }),
   smallCloud: picture({ grumpy: 'cloud', furious: 'cloudFurious' }, { x: -165, y: 200, life: 'float' }),
   bump: picture('light', { x: 36, y: 335, active: false }),
   fishing: picture('fishing', { x: 95, y: 70, active: false }),
   longLine: picture('longLine', { x: 95, y: 70, active: false }),
+  moreLine: picture('moreLine', { x: 105, y: 70, active: false }),
   whatCat: picture('whatCat', { x: -110, y: 60, active: false }),
   invitation: picture('invitation', { x: -132, y: 190, active: false }),
 });
@@ -38,6 +40,8 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       smallCloud,
       fishing,
       longLine,
+      yarn,
+      moreLine,
       whatCat,
       invitation,
     } = this;
@@ -75,6 +79,18 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
     this.touch(fish, { on: 'lift', silent: true }, () => {
       fish.runIfIdle(wobble());
       this.showBriefly(longLine);
+    });
+    // The very thing to distract a cat with, but this one is at work.
+    this.drag(yarn, {
+      tap: 'nothing',
+      miss: 'home',
+      missed: () => {
+        if (!meet(yarn, cat)) return;
+        this.react(cat, 'thankful');
+        this.flash(yarn, { opacity: 0 }, 2);
+        this.showBriefly(moreLine);
+        for (const cloud of [smallCloud, bigCloud]) cloud.runIfIdle(wobble(2, 5));
+      },
     });
     this.decoy(bigCloud);
     this.touch(bigCloud, { on: 'lift', silent: true }, () => rainFrom(bigCloud, 130));

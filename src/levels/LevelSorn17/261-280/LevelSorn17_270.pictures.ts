@@ -33,18 +33,16 @@ const safe = (eyes: 'open' | 'shut', mouth: Art, ...below: readonly Art[]) =>
   );
 const openMouth = melt(rect(270, 110, 'crimson', 44), oval(180, 50, 'pink').at(0, -26));
 
+/** Codes that he has tried. */
+const notes = [note('1234?', 'lemon').turn(-8).at(-120, -182), note('8888?', 'wallPink').turn(6).at(120, -180)];
+
 export const pictures = {
   office: placeCard('office', { colouring: 'lilac' }),
   title1: word('要开保险箱，请给它', 42),
   title2: word('密码', 42).pad(22),
   ...states({
-    box: safe(
-      'open',
-      openMouth,
-      note('1234?', 'lemon').turn(-8).at(-120, -182),
-      note('8888?', 'wallPink').turn(6).at(120, -180),
-    ),
-    boxDisgusted: safe('shut', stroke('M-90 0q30 -30 60 0t60 0t60 0', 12, 'ink')),
+    box: safe('open', openMouth, ...notes),
+    boxDisgusted: safe('shut', stroke('M-90 0q30 -30 60 0t60 0t60 0', 12, 'ink'), ...notes),
     boxOpen: safe(
       'shut',
       rect(270, 90, 'white', 40),

@@ -1,7 +1,7 @@
 import { answerBox, area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
-  question: picture('title1', { x: -40, y: 430 }),
+  question: picture('title1', { x: -42, y: 430 }),
   office: picture('office', { y: -40 }),
   boss: picture({ worried: 'boss', furious: 'bossFurious', inLove: 'bossInLove' }, { x: -60, y: 185, life: 'breathe' }),
   safe: picture({ hungry: 'box', disgusted: 'boxDisgusted', open: 'boxOpen' }, { y: -175 }),
@@ -9,7 +9,7 @@ const scene = levelScene('', {
   lock: area({ y: -95, width: 340, height: 270, anchorY: 0.75 }),
   input: answerBox({ hint: '请输入', y: -250, scale: 0.9 }),
   yuck: picture('yuck', { x: 120, y: 130, active: false }),
-  password: picture('title2', { x: 171, y: 430, life: 'sway', springy: false }),
+  password: picture('title2', { x: 168, y: 430, springy: false }),
 });
 
 /** "To open the safe, give it the password." Drag the word "password" from the question into its mouth: no code fits. */
@@ -21,6 +21,7 @@ export class LevelSorn17_270 extends SornLevel.on(scene) {
       this.showBriefly(yuck);
       this.react(boss, 'furious');
       boss.run(bob(2, 16));
+      password.runIfIdle(wobble(3, 6));
     };
 
     this.touch(safe, { on: 'press', silent: true }, () => safe.runIfIdle(wobble(2, 3)));
@@ -33,7 +34,6 @@ export class LevelSorn17_270 extends SornLevel.on(scene) {
         this.put(password, lock, 0);
         this.right(lock);
         input.active = false;
-        password.life = undefined;
         safe.picture = 'open';
         boss.picture = 'inLove';
       },

@@ -60,6 +60,8 @@ export const pictures = {
     grandmaInsisting: grandma({ face: 'love', pose: 'carry', hold: pot }),
     grandmaContent: grandma({ face: 'happy', pose: 'clasp' }),
   }),
+  /** "Look how hungry you are, eat up!" */
+  eatUp: bubble('瞧你饿的，\n快多充点！', 'middle'),
   /** "Burp!" */
   burp: bubble('嗝～', 'left'),
 };

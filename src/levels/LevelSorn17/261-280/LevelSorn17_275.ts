@@ -8,7 +8,7 @@ const scene = levelScene('每小时充电20%，这部手机还要几小时充满
   ),
   cable: picture('cable', { x: 30, y: -150, springy: false }),
   phone: picture({ charging: 'icon', overfed: 'phoneSick', full: 'phoneFull' }, { x: -95, y: 85, life: 'breathe' }),
-  burp: picture('burp', { x: 95, y: 250, active: false }),
+  words: picture({ eatUp: 'eatUp', burp: 'burp' }, { x: 140, y: 262 }),
   hours: counter(),
 });
 
@@ -18,7 +18,7 @@ const scene = levelScene('每小时充电20%，这部手机还要几小时充满
  */
 export class LevelSorn17_275 extends SornLevel.on(scene) {
   openTouch() {
-    const { grandma, cable, phone, burp, hours } = this;
+    const { grandma, cable, phone, words, hours } = this;
     // What one gets without a look at the phone. The counter's clearing button sets 0.
     hours.value = '5';
     this.answer(hours, 0, {
@@ -27,7 +27,8 @@ export class LevelSorn17_275 extends SornLevel.on(scene) {
         phone.run(squash());
         cable.active = false;
         grandma.picture = 'content';
-        burp.active = true;
+        words.picture = 'burp';
+        words.position = { x: 95, y: 250 };
       },
       missed: () => {
         this.react(phone, 'overfed');

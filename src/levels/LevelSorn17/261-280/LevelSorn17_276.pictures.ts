@@ -37,6 +37,8 @@ export const pictures = {
   ...states({
     noSignal: bubble(wifi('silver'), 'left'),
     refused: bubble(wifi('red'), 'left'),
+    /** "Hello! A table for how many?" */
+    booking: bubble('喂？\n订几位？', 'right'),
     /** Everything that was waiting for a connection, all at once. */
     online: group(
       wifi('green').scale(1.5).at(0, -40),
@@ -53,6 +55,7 @@ export const pictures = {
   ...states({
     cook: cook({ face: 'whistle', pose: 'fold' }),
     cookLaughing: cook({ face: 'happy', pose: 'coverMouth' }),
+    cookAnswering: cook({ face: 'talk', hold: draw('📞', 50), reach: { right: [60, 30] } }),
     cookWinking: cook({ face: 'wink', pose: 'wave' }),
   }),
 };

@@ -1,4 +1,4 @@
-import { animal, bubble, draw, type Face, frame, group, person, picnicCloth, placeCard, states } from '#draw';
+import { animal, box, bubble, draw, type Face, frame, group, person, picnicCloth, placeCard, states } from '#draw';
 
 // Three friends round a picnic, each on a sheet of one size whose middle is the figure's origin.
 const girl = (face: Face) => frame(260, 300, person('girl', 280, { face, pose: 'sit' }).ink());
@@ -23,6 +23,10 @@ export const pictures = {
     apple: draw('🍎', 78),
     appleInhabited: group(animal('worm', 84, { face: 'wink' }).at(0, 50), draw('🍎', 78)),
   }),
+  boxOpen: box(96, { open: true }),
+  boxShut: box(96),
+  /** "None of us can see it!" */
+  whereIsItAll: bubble('咦？谁都\n看不见啦！', 'left'),
   /** "Where has the apple gone?" */
   whereIsIt: bubble('苹果呢？', 'right'),
   whereIsItLeft: bubble('苹果呢？', 'left'),

@@ -1,4 +1,4 @@
-import { area, levelScene, meet, type Node, picture, SornLevel, stir } from '#kit';
+import { area, levelScene, meet, type Node, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('把苹果放在哪，只有一个人看不见它？', {
   playground: picture('playground', { y: -40 }),
@@ -20,20 +20,21 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
   overLeft: area({ x: -107, y: -42, width: 90, height: 30 }),
   overRight: area({ x: 107, y: -48, width: 90, height: 30 }),
   behindMiddle: area({ y: 158, width: 340, height: 175, anchorY: 0.56 }),
+  box: picture({ open: 'boxOpen', shut: 'boxShut' }, { x: 95, y: -385 }),
   whereIsIt: picture(
-    { tailRight: 'whereIsIt', tailLeft: 'whereIsItLeft' },
+    { tailRight: 'whereIsIt', tailLeft: 'whereIsItLeft', all: 'whereIsItAll' },
     { scale: 0.85, active: false, life: 'float' },
   ),
-  apple: picture({ whole: 'apple', inhabited: 'appleInhabited' }, { y: -335 }),
+  apple: picture({ whole: 'apple', inhabited: 'appleInhabited' }, { x: -15, y: -340 }),
 });
 
 /**
  * "Where can the apple lie so that just one of them can't see it?" Put it behind a child's back or on a child's
- * head: all the others still see it, and so does the worm that lives in it.
+ * head: all the others still see it, and so does the worm that lives in it. In the box, nobody sees it.
  */
 export class LevelSorn17_277 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, boy, kid, behindLeft, behindRight, overLeft, overRight, behindMiddle, whereIsIt, apple } = this;
+    const { girl, boy, kid, behindLeft, behindRight, overLeft, overRight, behindMiddle, box, whereIsIt, apple } = this;
     const friends = [girl, boy, kid];
     // Over a child's head the apple leaves no room for the question.
     const blindSpots: { spot: Node; fooled: (typeof friends)[number]; asksAt?: { x: number; y: number } }[] = [
@@ -44,10 +45,22 @@ export class LevelSorn17_277 extends SornLevel.on(scene) {
       { spot: behindMiddle, fooled: girl, asksAt: { x: 128, y: 152 } },
     ];
     for (const friend of friends) stir(friend);
+    this.touch(box, { silent: true }, () => box.runIfIdle(wobble(2, 6)));
 
     this.drag(apple, {
       to: blindSpots.map(({ spot }) => spot),
       missed: () => {
+        if (meet(apple, box)) {
+          // Nobody at all sees it in there.
+          box.runIfIdle(wobble(2, 6));
+          this.react(box, 'shut', 1.5);
+          this.flash(apple, { opacity: 0 }, 1.5);
+          for (const friend of friends) this.react(friend, 'puzzled', 1.5);
+          whereIsIt.position = { x: 128, y: 152 };
+          whereIsIt.picture = 'all';
+          this.showBriefly(whereIsIt, 1.5);
+          return;
+        }
         for (const friend of friends) this.react(friend, 'staring');
       },
       hit: () => {

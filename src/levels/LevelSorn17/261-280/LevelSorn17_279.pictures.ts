@@ -9,6 +9,7 @@ import {
   person,
   placeCard,
   rect,
+  remote,
   ring,
   speedLines,
   states,
@@ -41,6 +42,9 @@ export const pictures = {
   ...states({ sun: sun(84, 'smile'), sunLaughing: sun(84, 'smug') }),
   /** The sun, as he stands before the fan. */
   visitor: sun(180, 'love'),
+  remote: remote(96),
+  /** "Beep: the sun one step up!" */
+  hotter: bubble('嘀！太阳\n调高一档～', 'left'),
   /** "No wind? I'll blow!" */
   iBlow: bubble('没风？我来吹！', 'middle'),
   /** "Move over, I'm hot too!" */

@@ -1,4 +1,18 @@
-import { bob, eased, forever, hopTo, levelScene, picture, pulse, SornLevel, scaleTo, together, turnBy } from '#kit';
+import {
+  bob,
+  eased,
+  forever,
+  hopTo,
+  levelScene,
+  picture,
+  pulse,
+  SornLevel,
+  scaleTo,
+  together,
+  turnBy,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('热死啦，快打开电风扇！', {
   room: picture('room', { y: -40 }),
@@ -14,6 +28,8 @@ const scene = levelScene('热死啦，快打开电风扇！', {
   wind: picture('wind', { x: 85, y: -75, rotation: 25, active: false, life: 'shiver' }),
   socketSwitch: picture({ off: 'bt1_1', on: 'bt1_2' }, { x: 198, y: 175 }),
   fanSwitch: picture({ off: 'bt2_1', on: 'bt2_2' }, { x: -112, y: -364 }),
+  remote: picture('remote', { x: -28, y: 190 }),
+  hotter: picture('hotter', { x: 28, y: 296, active: false }),
   visitor: picture('visitor', { x: -160, y: 283, scale: 0.5, active: false, life: 'breathe' }),
   iBlow: picture('iBlow', { x: 105, y: -85, active: false }),
   meToo: picture('meToo', { x: 100, y: 135, active: false }),
@@ -25,7 +41,7 @@ const scene = levelScene('热死啦，快打开电风扇！', {
  */
 export class LevelSorn17_279 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, fan, blades, dog, steam, wind, socketSwitch, fanSwitch, visitor, meToo, iBlow } = this;
+    const { sun, fan, blades, dog, steam, wind, socketSwitch, fanSwitch, visitor, remote, hotter, meToo, iBlow } = this;
     const switches = [socketSwitch, fanSwitch];
     const blow = () => {
       blades.run(forever(turnBy(1080, 1)));
@@ -33,6 +49,7 @@ export class LevelSorn17_279 extends SornLevel.on(scene) {
       wind.active = true;
       dog.picture = 'cool';
       sun.active = false;
+      hotter.active = false;
       visitor.active = true;
       visitor.run(together(hopTo({ x: 105, y: 0 }, 0.6, { height: 60 }), scaleTo(1, 0.6)), () => {
         meToo.active = true;
@@ -49,6 +66,14 @@ export class LevelSorn17_279 extends SornLevel.on(scene) {
       this.react(sun, 'laughing');
       sun.runIfIdle(pulse());
       steam.runIfIdle(bob(2, 30));
+    });
+    // The remote control belongs to the sun.
+    this.touch(remote, () => {
+      remote.runIfIdle(wobble(2, 6));
+      this.react(sun, 'laughing');
+      sun.runIfIdle(scaleTo(1.7, 0.3), wait(1.2), scaleTo(1, 0.3));
+      steam.runIfIdle(bob(2, 30));
+      this.showBriefly(hotter);
     });
     this.touch(switches, (touch, pressed) => {
       pressed.picture = pressed.picture === 'on' ? 'off' : 'on';

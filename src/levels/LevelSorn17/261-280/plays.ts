@@ -10,6 +10,7 @@ export const plays: LevelPlays = {
   LevelSorn17_262: {
     'tap ring, see girl cheering': 'click tick won',
     'tap bigBoy, see bigBoy crying, see coin shown': 'click cross lost',
+    'tap smallBoy, see smallBoy fanning': 'click cross lost',
     'tap -85/150': 'click cross lost',
     'drag 152/-230 0 180, see girl cheering': 'click tick won',
   },
@@ -21,6 +22,7 @@ export const plays: LevelPlays = {
     'tap cat, see cat innocent': 'click cross lost',
     'drag cat 110 0, see fishing shown, drag fish -100 0, see longLine shown': '',
     'tap bigCloud, see drizzle shown': 'click cross lost',
+    'drag yarn to cat, see cat thankful, wait 2.1, see cat sneaking': '',
   },
   LevelSorn17_264: {
     'type hours 2, see rabbit cured, wait 1.4, see rabbit prescribing, see doctor sneezing': 'tick won 2.8',
@@ -79,7 +81,7 @@ export const plays: LevelPlays = {
     'drag password to lock, see safe open': 'tick won',
     'drag password to 0/-170': 'tick won',
     'type input 密码, see safe disgusted': 'cross lost',
-    'drag password 0 -150, wait 0.3, see password at 171/430': '',
+    'drag password 0 -150, wait 0.3, see password at 168/430': '',
   },
   LevelSorn17_271: {
     'hold skyWord 1.6, see bear asleep': 'click tick won',
@@ -119,7 +121,7 @@ export const plays: LevelPlays = {
   LevelSorn17_276: {
     'type input ********, see signal online': 'tick won',
     'type input *******': 'cross lost',
-    'type input 66668888, see guest crying': 'cross lost',
+    'type input 66668888, see signal booking, see cook answering': 'cross lost',
   },
   LevelSorn17_277: {
     'drag apple to -215/-270, see boy puzzled, wait 0.8, see apple inhabited': 'tick won 2.2',
@@ -128,6 +130,7 @@ export const plays: LevelPlays = {
     'drag apple to 150/50, see girl puzzled': 'tick won 2.2',
     'drag apple to -107/-20, see boy puzzled': 'tick won 2.2',
     'drag apple to 0/-200, see girl staring': 'cross lost',
+    'drag apple to box, see box shut, see girl puzzled, wait 1.6, see box open': 'cross lost',
     'drag apple to 180/280': 'cross lost',
   },
   LevelSorn17_278: {
@@ -142,6 +145,7 @@ export const plays: LevelPlays = {
     'tap socketSwitch, tap socketSwitch, tap fanSwitch, see socketSwitch off': 'click click click',
     'tap -112/-34, see dog hopeful, wait 1.2, see dog hot, see wind hidden': 'click cross lost',
     'tap sun, see sun laughing': '',
+    'tap remote, see hotter shown, see sun laughing': 'click',
   },
   LevelSorn17_280: {
     'drag thief via 110/-300 110/-100 110/-300 110/-100 110/-300, wait 0.2, see money shown': 'click tick won',

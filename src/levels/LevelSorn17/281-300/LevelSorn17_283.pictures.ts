@@ -46,6 +46,8 @@ export const pictures = {
   duck: animal('duck', 80, { pose: 'sit', colour: 'yellow' }),
   /** "I'm just as fast both ways!" */
   sameSpeed: bubble('我来回游得一样快！', 'right'),
+  /** "Quack! I've been here for ages!" */
+  ahead: bubble('嘎！我早到啦！', 'left'),
   /** "I'm not that fast!" */
   tooFast: bubble('我可游不了那么快！', 'right'),
   /** "I'm not that slow!" */

@@ -1,4 +1,4 @@
-import { choices, levelScene, moveTo, type Node, picture, SornLevel } from '#kit';
+import { bob, choices, levelScene, moveTo, type Node, on, picture, SornLevel, show } from '#kit';
 
 const scene = levelScene('他游过河要1小时，游回来要多久？', {
   river: picture('river', { y: 105 }),
@@ -8,6 +8,7 @@ const scene = levelScene('他游过河要1小时，游回来要多久？', {
     { sameSpeed: 'sameSpeed', tooFast: 'tooFast', tooSlow: 'tooSlow', unsure: 'unsure' },
     { x: -20, y: 180 },
   ),
+  ahead: picture('ahead', { x: -120, y: 146, active: false }),
   sum: picture('sum', { y: 265, active: false }),
   answers: choices('45分钟', '两个半小时', '1小时15分', '无法确定', '3个小时', '65分钟'),
 });
@@ -18,7 +19,7 @@ const scene = levelScene('他游过河要1小时，游回来要多久？', {
  */
 export class LevelSorn17_283 extends SornLevel.on(scene) {
   openTouch() {
-    const { swimmer, remark, sum, answers } = this;
+    const { duck, swimmer, remark, ahead, sum, answers } = this;
     const [shorter, twoHalfHours, , unsure] = answers;
     const protest = (answer: Node) => {
       const retort = answer === shorter ? 'tooFast' : answer === unsure ? 'unsure' : 'tooSlow';
@@ -31,12 +32,14 @@ export class LevelSorn17_283 extends SornLevel.on(scene) {
       (_touch, answer) => protest(answer),
     );
     this.touch(twoHalfHours, (touch) => {
-      this.right(touch);
+      this.right(touch, 2);
       remark.active = false;
       sum.active = true;
       swimmer.picture = 'happy';
       swimmer.scaleX = -1;
-      swimmer.run(moveTo({ x: -60 }, 0.9));
+      swimmer.run(moveTo({ x: 20 }, 0.9));
+      // The duck was faster.
+      duck.run(moveTo({ x: -165, y: -60 }, 0.8), bob(), on(ahead, show()));
     });
   }
 }

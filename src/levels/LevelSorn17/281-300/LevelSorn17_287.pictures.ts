@@ -75,6 +75,8 @@ export const pictures = {
     ].map(([x = 0, y = 0], i) => spark(16 + 5 * (i % 3)).at(x, y)),
     sparkles(70).at(-110, -150),
   ),
+  /** "Praise me, quick!" */
+  asking: bubble('快夸夸我！', 'right'),
   /** "I'm the brightest star there is!" */
   invitation: bubble('我可是会\n闪闪发光的！', 'right'),
   /** "And you haven't even seen my best side!" */

@@ -11,6 +11,7 @@ const scene = levelScene('她觉得自己美极了，你怎么看？', {
   lamp: picture('lamp', { x: 100, y: 314 }),
   remark: picture(
     {
+      asking: 'asking',
       invitation: 'invitation',
       flattery: 'flattery',
       faintPraise: 'faintPraise',
@@ -36,6 +37,8 @@ export class LevelSorn17_287 extends SornLevel.on(scene) {
     for (const [i, retort] of RETORTS.entries()) {
       this.decoy(answers[i]!, () => {
         this.react(firefly, 'cross');
+        // From now on she says what she is proud of.
+        remark.picture = 'invitation';
         this.react(remark, retort);
       });
     }

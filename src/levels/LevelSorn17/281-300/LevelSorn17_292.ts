@@ -79,6 +79,7 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
     mouse.run(hopTo({ x: -50, y: -322 }, 0.4, { height: 110 }), () => {
       cake.picture = 'nibbled';
       mouse.picture = 'stuffed';
+      fire.active = false;
       remark.picture = 'burp';
       remark.active = true;
     });

@@ -5,6 +5,8 @@ import {
   bush,
   card,
   draw,
+  type Face,
+  fill,
   frame,
   group,
   oval,
@@ -49,6 +51,20 @@ const poster = (fighter: Art, style: string, width = 156, backdrop: Art = woods)
     oval(16, 16, 'gold').at(0, 108),
   );
 
+/** A wild boar: a brown pig with tusks. */
+const boar = (face: Face) => {
+  const pig = animal('pig', 135, { pose: 'sit', face, colour: 'wood', second: 'tan' });
+  const [x, y] = pig.spot('mouth');
+  return group(
+    pig,
+    ...[-1, 1].map((side) =>
+      fill('M-4 6Q-6 -8 2 -14Q8 -4 4 6Z', 'white')
+        .ink()
+        .at(x + 17 * side, y + 4),
+    ),
+  );
+};
+
 const lion = animal('lion', 150, { pose: 'lie', face: 'happy' });
 const coolLion = group(lion, draw('🕶️', 84).at(...lion.spot('eyes')));
 
@@ -71,8 +87,8 @@ export const pictures = {
     monkeyLaughs: poster(animal('monkey', 135, { pose: 'sit', face: 'happy' }), '猴拳'),
   }),
   ...states({
-    pig: poster(animal('pig', 135, { pose: 'sit', face: 'sleep', colour: 'wood' }), '睡罗汉'),
-    pigLaughs: poster(animal('pig', 135, { pose: 'sit', face: 'happy', colour: 'wood' }), '睡罗汉'),
+    pig: poster(boar('sleep'), '睡罗汉'),
+    pigLaughs: poster(boar('happy'), '睡罗汉'),
   }),
   ...states({
     tiger: poster(animal('tiger', 135, { pose: 'sit', face: 'angry' }), '虎爪功'),

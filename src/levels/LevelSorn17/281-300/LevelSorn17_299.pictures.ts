@@ -4,7 +4,6 @@ import {
   draw,
   type Face,
   group,
-  mug,
   type PersonOptions,
   person,
   placeCard,
@@ -50,9 +49,9 @@ export const pictures = {
     man1Exposed: hacker('worry', false),
   }),
   ...states({ man2: champion('smug'), man2Exposed: champion('shy') }),
-  /** He shows what he has programmed. */
+  /** At first sight he is the cleaner. In the end he shows what he has programmed. */
   ...states({
-    man3: guru({ face: 'calm', hold: mug(50, { colour: 'teal' }) }),
+    man3: guru({ face: 'calm', hold: draw('🧹', 150) }),
     man3Proud: guru({ face: 'happy', pose: 'carry', hold: draw('🤖', 100).ink() }),
   }),
   /** "I'm at the computer all day" */

@@ -12,7 +12,7 @@ const scene = levelScene('公司要招编程大神，选一位吧', {
   sparkles: picture('sparkles', { x: 218, y: -150, active: false, life: 'flicker' }),
 });
 
-/** "The company needs a coding guru. Pick one." Tap the modest man in the plaid shirt: the others only boast. */
+/** "The company needs a coding guru. Pick one." Tap the modest man with the broom: the others only boast. */
 export class LevelSorn17_299 extends SornLevel.on(scene) {
   openTouch() {
     const { hacker, champion, guru, guruFigure, hackerWords, championWords, guruWords, sparkles } = this;

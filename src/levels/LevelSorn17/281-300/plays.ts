@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'drag footBath 0 30, see tooSmelly shown': 'click cross lost',
   },
   LevelSorn17_283: {
-    'tap 两个半小时, see sum shown': 'click tick won',
+    'tap 两个半小时, see sum shown, wait 1.8, see ahead shown': 'click tick won 2',
     'tap 65分钟, see remark tooSlow, tap 无法确定, see remark unsure': 'click cross lost click cross lost',
   },
   LevelSorn17_284: {
@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_287: {
     'tap bulb, see glow shown, see bulb off': 'click tick won',
-    'tap 好美, see remark flattery, see firefly cross': 'click cross lost',
+    'see remark asking, tap 好美, see remark flattery, wait 2.1, see remark invitation': 'click cross lost',
     'tap 100/350, see glow shown': 'click tick won',
     'drag bulb to firefly, see glow shown': 'click tick won',
   },

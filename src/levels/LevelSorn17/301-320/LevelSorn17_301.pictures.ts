@@ -55,8 +55,7 @@ export const pictures = {
       stroke('M-52 40L-48 92M0 40V92M52 40L48 92', 8, 'grey'),
       rect(204, 30, 'grey', 14).at(0, 92),
     ).ink(),
-    rect(128, 54, 'paper', 10).at(0, 14),
-    word('垃圾桶', 34).at(0, 14),
+    draw('♻️', 84).at(0, 4),
   ),
   ...states({ cat: cat('sleep'), catAngry: cat('furious'), catPleased: cat('happy') }),
   ...states({

@@ -58,6 +58,8 @@ export const pictures = {
   ),
   /** A pig's nickname is "second brother". */
   remark: bubble('我二师兄不算吗？'),
+  /** "One more: it sleeps with me." */
+  oneShort: bubble('还差一个，它陪我睡呢', 'left'),
   circles: frame(
     510,
     620,

@@ -7,6 +7,7 @@ const scene = levelScene('图中一共有几个2？', {
     { y: -104, life: 'breathe' },
   ),
   remark: picture('remark', { x: 75, y: -12, active: false }),
+  oneShort: picture('oneShort', { x: 85, y: -12, active: false }),
   snores: picture('icon', { y: 60, life: 'breathe' }, { rings: picture('circles', { active: false }) }),
   twoCount: counter(),
 });
@@ -16,7 +17,7 @@ const TWOS = 8;
 /** "How many 2s are in the picture?" Answer 8: seven hide among the Zs of the snoring, and one is on the quilt. */
 export class LevelSorn17_306 extends SornLevel.on(scene) {
   openTouch() {
-    const { sleeper, remark, snores, rings, twoCount } = this;
+    const { sleeper, remark, oneShort, snores, rings, twoCount } = this;
     const yawn = () => {
       this.react(sleeper, 'yawning');
       snores.runIfIdle(wobble(2, 2));
@@ -29,7 +30,10 @@ export class LevelSorn17_306 extends SornLevel.on(scene) {
         sleeper.picture = 'awake';
         remark.active = true;
       },
-      missed: yawn,
+      missed: () => {
+        yawn();
+        if (Number(twoCount.value) === TWOS - 1) this.showBriefly(oneShort);
+      },
     });
   }
 }

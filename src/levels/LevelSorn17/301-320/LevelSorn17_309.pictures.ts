@@ -68,6 +68,9 @@ export const pictures = {
   sunglass: draw('🕶️', 130).fit({ width: 130 }).pad(0, 18),
   telescope1: draw('🔭', 220),
   telescope2: group(rect(40, 24, 'coal').at(0, 12), barrel(-33), barrel(33)),
+  spider: animal('spider', 62, { colour: 'wood', second: 'bark', face: 'sly' }),
+  /** "An ant, me? Count my legs!" */
+  eightLegs: bubble('我是蜘蛛！\n数数我的腿！', 'left'),
   /** "They're all so tiny!" */
   tooSmall: bubble('都太小啦，看不清！', 'left'),
   /** "I'm a biscuit crumb!" */

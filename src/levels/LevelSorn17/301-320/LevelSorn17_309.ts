@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+import { area, bob, hopBy, levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
 /** The middle of the lens, from the middle of the magnifier. */
 const LENS = { x: -34, y: 34 };
@@ -13,6 +13,8 @@ const scene = levelScene('小蚂蚁来偷点心了，找到它', {
   picnic: picture('picnic', { y: -110 }, { cake: area({ x: -115, y: 5, width: 90, height: 90 }) }),
   ant: picture('ant', { x: 100, y: -90, scale: 0.13, life: 'shiver' }),
   antSpot: area({ x: 100, y: -90, width: 44, height: 44 }),
+  spider: picture('spider', { x: -30, y: -62, life: 'breathe' }),
+  eightLegs: picture('eightLegs', { x: 45, y: 40, active: false }),
   binoculars: picture('telescope2', { x: 170, y: -290 }),
   sunglasses: picture('sunglass', { x: 70, y: -390 }),
   magnifier: picture('magnifier', { x: -115, y: -326 }, { lens: area({ ...LENS, width: 90, height: 90 }) }),
@@ -20,17 +22,39 @@ const scene = levelScene('小蚂蚁来偷点心了，找到它', {
   caught: picture('caught', { x: 40, y: 25, active: false }),
 });
 
-/** "A little ant is stealing the snacks. Find it." Move the magnifier over the crumbs: one of them has legs. A tap on that one finds it, too. */
+/**
+ * "A little ant is stealing the snacks. Find it." Move the magnifier over the crumbs: one of them has
+ * legs. A tap on that one finds it, too. The insect in full view is a spider.
+ */
 export class LevelSorn17_309 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, telescope, picnic, cake, ant, antSpot, binoculars, sunglasses, magnifier, lens, tooSmall, caught } =
-      this;
+    const {
+      spider,
+      eightLegs,
+      girl,
+      telescope,
+      picnic,
+      cake,
+      ant,
+      antSpot,
+      binoculars,
+      sunglasses,
+      magnifier,
+      lens,
+      tooSmall,
+      caught,
+    } = this;
     this.decoy([telescope, binoculars], () => {
       girl.runIfIdle(wobble(3, 5));
       this.react(girl, 'dizzy');
     });
     this.decoy(sunglasses, () => this.react(girl, 'inTheDark'));
+    this.decoy(spider, () => {
+      spider.runIfIdle(hopBy({}, 0.5, { height: 45, hops: 2 }));
+      this.showBriefly(eightLegs);
+    });
     const find = () => {
+      eightLegs.active = false;
       ant.scale = 1;
       this.right(ant);
       this.put(magnifier, { x: ant.x - LENS.x, y: ant.y - LENS.y });

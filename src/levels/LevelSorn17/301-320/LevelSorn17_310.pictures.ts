@@ -1,4 +1,4 @@
-import { animal, bubble, card, type Face, fridge, place, states } from '#draw';
+import { animal, bubble, card, draw, type Face, fridge, group, place, states } from '#draw';
 import { fridgeWithTrunk, stepCaption } from './fridgeDrawings';
 
 const elephant = (face: Face) => animal('elephant', 195, { face }).flip();
@@ -12,6 +12,9 @@ export const pictures = {
   stepShut: stepCaption('③关上门'),
   /** "But I'm so hot!" */
   plea: bubble('可是我好热！', 'middle'),
+  penguin: group(animal('penguin', 130, { face: 'angry' }), draw('🧳', 60).at(-62, -38)),
+  /** "Too crowded, I'm moving out!" */
+  moving: bubble('太挤了，\n我搬家！', 'right'),
   /** "Nice and cool!" */
   sigh: bubble('真凉快～', 'right'),
 };

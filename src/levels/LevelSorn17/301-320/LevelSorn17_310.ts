@@ -26,19 +26,27 @@ const scene = levelScene('把大象装进冰箱，一共要几步？', {
   stepShut: picture('stepShut', { x: 160, y: 300, active: false }),
   plea: picture('plea', { x: -80, y: 130, active: false }),
   sigh: picture('sigh', { x: -85, y: 150, active: false }),
+  penguin: picture('penguin', { x: 142, y: 30, scale: 0.6, active: false, life: 'breathe' }),
+  moving: picture('moving', { x: -150, y: 50, active: false }),
   answers: choices('2步', '3步', '4步', '5步', '装不下', '以上都对'),
 });
 
-/** "How many steps does it take to put an elephant into a fridge?" Tap "3步": open the door, put it in, shut the door. */
+/**
+ * "How many steps does it take to put an elephant into a fridge?" Tap "3步": open the door, put it in, shut the door.
+ * Then the penguin who lives there moves out.
+ */
 export class LevelSorn17_310 extends SornLevel.on(scene) {
   openTouch() {
-    const { fridge, elephant, stepOpen, stepIn, stepShut, plea, sigh, answers } = this;
+    const { fridge, elephant, stepOpen, stepIn, stepShut, plea, sigh, penguin, moving, answers } = this;
     const [, three] = answers;
     const shutDoor = () => {
       fridge.picture = 'full';
       fridge.run(pulse(1, 1.12));
       stepShut.active = true;
       sigh.active = true;
+      // Who lived in there until now has no room left.
+      const squeezeOut = together(hopTo({ x: -40, y: -75 }, 0.5, { height: 80 }), scaleTo(1, 0.5));
+      penguin.run(wait(0.4), show(), squeezeOut, on(moving, show()));
     };
     const stowElephant = () => {
       if (stepOpen.active) return;
@@ -51,7 +59,7 @@ export class LevelSorn17_310 extends SornLevel.on(scene) {
 
     this.touch(answers, (touch, answer) => {
       if (answer === three) {
-        this.right(touch);
+        this.right(touch, 2.8);
         stowElephant();
         return;
       }

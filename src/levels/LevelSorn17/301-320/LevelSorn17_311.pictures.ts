@@ -9,6 +9,7 @@ const giraffeHead = animal('giraffe', 400, { face: 'happy' }).pin('head').ink().
 export const pictures = {
   icon: card(place('savannah', 510, 620, 0.34)),
   ...states({
+    fridge: fridge(170),
     fridgeOpen: fridge(170, { open: true }),
     fridgeTrunk: fridgeWithTrunk,
     fridgeHead: group(giraffeHead.at(0, 214), fridgeWithTail(170)),

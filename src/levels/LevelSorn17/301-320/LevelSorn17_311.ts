@@ -18,7 +18,7 @@ import {
 const scene = levelScene('再把长颈鹿装进冰箱，要几步？', {
   savannah: picture('icon', { y: 60 }),
   fridge: picture(
-    { withElephant: 'fridgeTrunk', open: 'fridgeOpen', withGiraffe: 'fridgeHead' },
+    { shut: 'fridge', withElephant: 'fridgeTrunk', open: 'fridgeOpen', withGiraffe: 'fridgeHead' },
     { x: 145, y: -55, life: 'shiver' },
   ),
   giraffe: picture(
@@ -37,7 +37,10 @@ const scene = levelScene('再把长颈鹿装进冰箱，要几步？', {
 
 const STEPS = 4;
 
-/** "And how many steps to put the giraffe into the fridge?" Answer 4: the elephant has to come out first. */
+/**
+ * "And how many steps to put the giraffe into the fridge?" Answer 4: the elephant has to come out first. Its trunk
+ * shows as soon as somebody knocks at the fridge or answers wrongly.
+ */
 export class LevelSorn17_311 extends SornLevel.on(scene) {
   openTouch() {
     const { fridge, giraffe, elephant, stepOpen, stepOut, stepIn, stepShut, sneeze, taken, stepCount } = this;
@@ -57,16 +60,19 @@ export class LevelSorn17_311 extends SornLevel.on(scene) {
     };
     /** Somebody is in there already. */
     const full = () => {
+      fridge.picture = 'withElephant';
       this.showBriefly(taken);
       this.react(giraffe, 'bumped');
       fridge.runIfIdle(together(hopBy({}, 0.4, { height: 40 }), wobble(2, 4)));
     };
     const sneezeInside = () => {
+      fridge.picture = 'withElephant';
       this.showBriefly(sneeze);
       this.react(giraffe, 'bumped');
       fridge.runIfIdle(together(hopBy({}, 0.4, { height: 40 }), wobble(2, 4)));
     };
 
+    this.touch(fridge, { silent: true }, sneezeInside);
     this.drag(giraffe, { tap: 'nothing', miss: 'home', missed: () => meet(giraffe, fridge) && full() });
     this.answer(stepCount, STEPS, { solved: changePlaces, missed: sneezeInside });
   }

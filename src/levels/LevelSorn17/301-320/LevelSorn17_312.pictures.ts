@@ -16,7 +16,6 @@ import {
   states,
   steam,
   stroke,
-  withFace,
 } from '#draw';
 import { fridgeWithTail } from './fridgeDrawings';
 
@@ -43,10 +42,8 @@ const banner = group(stroke('M-85 -60V0M85 -60V0', 6, 'wood'), sign('森林运�
 const giraffe = animal('giraffe', 345, { face: 'freeze', pose: 'walk' });
 const snow = melt(oval(60, 26, 'white'), oval(34, 34, 'white').at(-8, 8));
 
-const spots = [-100, -62, -22, 16, 58, 96].map((y, i) => oval(20, 26, 'wood').at(i % 2 ? -9 : 9, y));
-
 export const pictures = {
-  bg: placeCard('forest', 0.58, track.at(0, -245), banner.at(25, 350)),
+  bg: placeCard('forest', 0.58, track.at(0, -245), banner.at(-70, 350)),
   ...states({ icon: athletes('smile'), athletesAmazed: athletes('shock', 'happy') }),
   ...states({
     fridge: fridgeWithTail(66).pad(8),
@@ -54,15 +51,11 @@ export const pictures = {
     fridgeOpen: group(fridge(66, { open: true }), steam(40).at(-6, 30)),
   }),
   bush: bush(110),
+  snail: animal('snail', 110, { colour: 'gold', second: 'gold' }).flip(),
+  /** "I set out last month!" */
+  late: bubble('别催，我上个月\n就出发了！', 'left'),
   giraffe: group(giraffe, snow.at(...giraffe.spot('back'))),
   circle: markerRing(170, 190),
-  /** A snake that looks like a giraffe's neck as long as its head is in the leaves. */
-  neck: melt(rect(46, 250, 'amber', 20), ...spots)
-    .ink()
-    .pad(14, 0),
-  snakeHead: withFace(melt(oval(92, 70, 'amber'), oval(16, 12, 'wood').at(-30, 20)).ink(), 'happy', { width: 62 }),
-  /** "I'm a snake, I've come to cheer them on!" */
-  cheers: bubble('我是蛇，来加油的！', 'left'),
   /** "We're all here!" */
   present: bubble('我们都到啦！', 'middle'),
   /** "Wait for me!" */

@@ -1,43 +1,43 @@
-import { bob, hopTo, levelScene, picture, SornLevel, scaleTo, show, type Touch, together, wobble } from '#kit';
+import { bob, hopTo, levelScene, moveBy, picture, SornLevel, scaleTo, show, type Touch, together, wait } from '#kit';
 
 const scene = levelScene('动物运动会谁没来？把它找出来', {
   forest: picture('bg', { y: -40 }),
   fridge: picture({ shut: 'fridge', open: 'fridgeOpen' }, { x: 165, y: 60 }),
   bush: picture('bush', { x: 192, y: 15, life: 'sway' }),
+  snail: picture('snail', { x: -165, y: 62, life: 'breathe' }),
+  snailBush: picture('bush', { x: -142, y: 30, scale: 1.7, life: 'sway' }),
+  late: picture('late', { x: 30, y: 188, active: false }),
   ring: picture('circle', { x: 162, y: 55, active: false }),
   giraffe: picture('giraffe', { x: 165, y: 60, scale: 0.17, active: false, life: 'shiver' }),
-  neck: picture('neck', { x: -188, y: 200, life: 'sway' }),
-  thicket: picture('bush', { x: -182, y: 62, scale: 1.18 }),
-  canopy: picture('bush', { x: -182, y: 318, scale: 1.18 }),
-  snakeHead: picture('snakeHead', { x: -150, y: 262, active: false }),
-  cheers: picture('cheers', { x: -60, y: 160, active: false }),
   athletes: picture({ ready: 'icon', amazed: 'athletesAmazed' }, { y: -245, life: 'breathe' }),
   present: picture('present', { y: -20, active: false }),
   waitForMe: picture('waitForMe', { x: 110, y: 215, active: false }),
 });
 
-/** "Who hasn't come to the animals' sports day? Find it." Tap the fridge far off, or pull it out: the giraffe is still in there. The spotted neck in the trees is a snake. */
+/**
+ * "Who hasn't come to the animals' sports day? Find it." Tap the fridge far off, or pull it out: the giraffe is
+ * still in there. The horns behind the other bush are a snail's.
+ */
 export class LevelSorn17_312 extends SornLevel.on(scene) {
   openTouch() {
-    const { forest, fridge, ring, giraffe, athletes, neck, snakeHead, cheers, present, waitForMe } = this;
+    const { forest, fridge, ring, giraffe, snail, snailBush, late, athletes, present, waitForMe } = this;
     this.decoy(forest, () => {
       athletes.runIfIdle(bob(2, 14));
+      this.react(athletes, 'amazed');
       this.showBriefly(present);
     });
-    // Not a giraffe's neck, but a spotted snake that has come to watch.
-    this.decoy(neck, () => {
-      neck.runIfIdle(wobble(2, 4));
-      this.showBriefly(snakeHead);
-      this.showBriefly(cheers);
+    // Two horns above a bush, but they are a snail's.
+    this.decoy([snail, snailBush], () => {
+      snail.runIfIdle(moveBy({ y: 75 }, 0.3), wait(1.4), moveBy({ y: -75 }, 0.3));
+      this.showBriefly(late);
     });
     const openFridge = (touch: Touch) => {
       ring.active = true;
       this.right(touch);
       this.put(fridge, fridge.startPos, 0.1);
       fridge.picture = 'open';
-      giraffe.run(show(), together(hopTo({ x: -40, y: 75 }, 0.5, { height: 110 }), scaleTo(1, 0.5)));
+      giraffe.run(show(), together(hopTo({ x: -5, y: 75 }, 0.5, { height: 110 }), scaleTo(1, 0.5)));
       athletes.picture = 'amazed';
-      snakeHead.active = true;
       waitForMe.active = true;
     };
     this.drag(fridge, {

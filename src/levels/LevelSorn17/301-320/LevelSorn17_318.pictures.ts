@@ -1,5 +1,6 @@
 import {
   bubble,
+  draw,
   type Face,
   group,
   melt,
@@ -43,6 +44,9 @@ export const pictures = {
     ).ink(),
   ),
   outcryZero: bubble('怎么是0分？！', 'left'),
+  lateOne: stroke('M0 -30V30', 11, 'green').plain(),
+  crayon: draw('🖍️', 92),
+  outcryOne: bubble('001分？！', 'left'),
   outcryHundred: bubble('哇，100分！', 'left'),
   excuse: bubble('一松手就掉啦！', 'middle'),
 };

@@ -1,12 +1,17 @@
-import { bob, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { bob, levelScene, meet, offer, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
   livingRoom: picture('livingRoom', { y: -40 }),
   dad: picture({ cross: 'man1', furious: 'dadFurious', proud: 'dadProud' }, { x: -120, y: -95, life: 'breathe' }),
   boy: picture({ worried: 'boy', scared: 'boyScared', cheering: 'boyCheering' }, { x: 80, y: -186 }),
-  sheet: picture('paper', { x: 70, y: -310, springy: false }),
+  sheet: picture(
+    'paper',
+    { x: 70, y: -310, springy: false },
+    { lateOne: picture('lateOne', { x: 88, y: 52, active: false }) },
+  ),
   hand: picture('hand', { x: 5, y: -240, springy: false }),
-  outcry: picture({ zero: 'outcryZero', hundred: 'outcryHundred' }, { x: 95, y: 130, life: 'float' }),
+  crayon: picture('crayon', { x: -190, y: -395 }),
+  outcry: picture({ zero: 'outcryZero', one: 'outcryOne', hundred: 'outcryHundred' }, { x: 95, y: 130, life: 'float' }),
   excuse: picture('excuse', { x: 130, y: -15, active: false }),
 });
 
@@ -17,7 +22,7 @@ const MARK_SEEN = 11;
 /** "How to hold the report so that Dad is happy?" Slide the sheet aside, or take the finger off it: it hides the 1 of 100. */
 export class LevelSorn17_318 extends SornLevel.on(scene) {
   openTouch() {
-    const { dad, boy, sheet, hand, outcry, excuse } = this;
+    const { dad, boy, sheet, lateOne, hand, crayon, outcry, excuse } = this;
     const home = sheet.x;
     const scold = () => {
       this.react(dad, 'furious');
@@ -36,6 +41,17 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       outcry.picture = 'hundred';
     };
 
+    // There is only room for a 1 behind the zeros.
+    this.drag(crayon, {
+      tap: () => offer(crayon),
+      miss: 'home',
+      missed: () => {
+        if (!meet(crayon, sheet)) return;
+        this.showBriefly(lateOne);
+        this.react(outcry, 'one');
+        scold();
+      },
+    });
     for (const figure of [dad, boy]) stir(figure);
     this.touch(hand, 'lift', showMark);
     this.decoy([dad, boy], 'tap', scold);

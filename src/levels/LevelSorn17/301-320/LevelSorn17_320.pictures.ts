@@ -38,6 +38,8 @@ export const pictures = {
   ...states({ machine: machine('lime'), machineWorking: machine('red') }),
   /** The son: his father on a smaller scale, fresh from the machine. */
   son: person('boss', 170, { extra: ['glasses', 'moustache'], pose: 'hips', face: 'smug' }).grey(),
+  /** "My son is a handsome one!" */
+  handsome: bubble('我儿子可帅啦！', 'left'),
   likeMe: bubble('跟我一模一样！', 'left'),
   notHim: bubble('没这号人！', 'left'),
   thatsHim: bubble('瞧，刚印好的！', 'left'),

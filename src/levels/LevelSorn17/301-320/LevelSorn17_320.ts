@@ -5,7 +5,10 @@ const scene = levelScene('袁健的儿子叫什么？', {
   son: picture('son', { x: 130, y: 10, active: false }),
   machine: picture({ idle: 'machine', working: 'machineWorking' }, { x: 130, y: 24 }),
   dad: picture({ proud: 'dad', scowling: 'dadScowling', beaming: 'dadBeaming' }, { x: -120, y: 102, life: 'breathe' }),
-  remark: picture({ proud: 'likeMe', no: 'notHim', yes: 'thatsHim' }, { x: 95, y: 235, life: 'float' }),
+  remark: picture(
+    { proud: 'handsome', hinting: 'likeMe', no: 'notHim', yes: 'thatsHim' },
+    { x: 95, y: 235, life: 'float' },
+  ),
   answers: choices('袁袁', '健健', '小袁健', '键盘', '大头', '淘气包', '复印件', '不知道'),
 });
 
@@ -30,6 +33,7 @@ export class LevelSorn17_320 extends SornLevel.on(scene) {
       if (answer === copy) return makeCopy(touch);
       this.wrong(touch);
       this.react(dad, 'scowling');
+      remark.picture = 'hinting';
       this.react(remark, 'no');
       dad.runIfIdle(wobble(2, 3));
     });

@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_306: {
     'type twoCount 8, see rings shown': 'tick won 2',
-    'type twoCount 7, see rings hidden': 'cross lost',
+    'type twoCount 7, see rings hidden, see oneShort shown': 'cross lost',
     'tap sleeper, see sleeper yawning': '',
   },
   LevelSorn17_307: {
@@ -74,6 +74,7 @@ export const plays: LevelPlays = {
   LevelSorn17_309: {
     'drag magnifier by lens to ant, see girl cheering': 'tick won',
     'drag magnifier by lens to cake, see girl hungry': 'click cross lost',
+    'tap spider, see eightLegs shown': 'click cross lost',
     'tap magnifier': 'click',
     'tap telescope, see girl dizzy': 'click cross lost',
     'tap sunglasses, see girl inTheDark': 'click cross lost',
@@ -81,21 +82,22 @@ export const plays: LevelPlays = {
     'tap 10/-180, see tooSmall shown': '',
   },
   LevelSorn17_310: {
-    'tap 3步, wait 1, see fridge full': 'click tick won',
-    'tap 3步, wait 0.9, tap 3步, see fridge full': 'click tick won',
+    'tap 3步, wait 2.2, see fridge full, see moving shown': 'click tick won 2.8',
+    'tap 3步, wait 0.9, tap 3步, see fridge full': 'click tick won 2.8',
     'tap 装不下, see elephant crying': 'click cross lost',
     'tap 2步': 'click cross lost',
   },
   LevelSorn17_311: {
     'type stepCount 4, wait 1.1, see fridge withGiraffe, see elephant shown': 'tick won',
-    'type stepCount 3, see sneeze shown': 'cross lost',
+    'see fridge shut, type stepCount 3, see sneeze shown, see fridge withElephant': 'cross lost',
+    'tap fridge, see fridge withElephant': '',
     'drag giraffe to fridge, see taken shown, wait 0.3, see giraffe at -120/-15': '',
   },
   LevelSorn17_312: {
     'tap fridge, see ring shown, wait 0.5, see giraffe shown': 'click tick won',
-    'tap neck, see snakeHead shown': 'click cross lost',
     'drag fridge -120 0, see fridge open': 'tick won',
-    'tap 0/-245, see present shown': 'click cross lost',
+    'tap 0/-245, see athletes amazed': 'click cross lost',
+    'tap snailBush, see late shown': 'click cross lost',
   },
   LevelSorn17_317: {
     'drag stick by tip via cat rabbit, wait 0.6, see airborne shown': 'tick won',
@@ -114,6 +116,7 @@ export const plays: LevelPlays = {
     'drag sheet 60 0': 'tick won',
     'drag hand 0 90, see dad proud': 'click tick won',
     'drag sheet 0 -60, see excuse shown': 'cross lost',
+    'drag crayon to sheet, see lateOne shown, see outcry one, wait 2.1, see outcry zero': '',
     'tap dad, see dad furious': 'click cross lost',
     'tap 80/-100, see boy scared': 'click cross lost',
   },
@@ -124,7 +127,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_320: {
     'tap 复印件, wait 0.6, see son shown': 'click tick won',
-    'tap 小袁健, see dad scowling': 'click cross lost',
+    'tap 小袁健, see dad scowling, wait 2.1, see remark hinting': 'click cross lost',
     'tap 不知道': 'click cross lost',
     'drag dad to machine, wait 0.6, see son shown': 'tick won',
   },

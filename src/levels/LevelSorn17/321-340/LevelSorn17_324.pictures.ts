@@ -1,4 +1,18 @@
-import { bubble, card, fill, group, inCar, melt, type PersonOptions, place, rect, states, stroke } from '#draw';
+import {
+  animal,
+  bubble,
+  card,
+  draw,
+  fill,
+  group,
+  inCar,
+  melt,
+  type PersonOptions,
+  place,
+  rect,
+  states,
+  stroke,
+} from '#draw';
 
 const car = (options: PersonOptions) => inCar('rabbit', 205, { paint: 'red', ...options });
 
@@ -20,6 +34,9 @@ export const pictures = {
     stroke('M-170 -128H120Q160 -128 166 -104L140 -40L158 10L120 70L134 126', 5, 'ink'),
   ).plain(),
   ...states({ car: car({ face: 'smile' }), carSinging: car({ face: 'whistle' }), carBraking: car({ face: 'shock' }) }),
+  bird: group(animal('sparrow', 110, { pose: 'fly', face: 'shock' }), draw('📣', 76).flip().at(-66, -8)),
+  /** "Stop! A cliff!" */
+  shout: bubble('停车！悬崖！', 'middle'),
   reading: bubble('兜风去喽～', 'middle'),
   ignoring: bubble('我只信牌子～', 'middle'),
   phew: bubble('刹车！好险！', 'middle'),

@@ -2,18 +2,20 @@ import { area, label, levelScene, moveBy, picture, row, SornLevel, stir, WHITE, 
 
 const WRITING = { y: 197, fontSize: 66, tint: WHITE } as const;
 
-/** The opacity of the "无" at the start, of 255: its chalk is half gone already, so it looks easy to rub off. */
-const WORN = 185;
+/** The opacity, of 255, that each step of the rubbing finger takes from the "无". */
+const CHALK_PER_STEP = 8;
 
 const scene = levelScene('太危险了，前面是悬崖！快提醒小兔', {
   sky: picture('sky', { y: -40 }),
   sign: picture('sign', { y: 20 }),
   ahead: label('前方', WRITING),
-  no: label('无', { ...WRITING, opacity: WORN }),
+  no: label('无', WRITING),
   danger: label('危险', WRITING),
   chalkArea: area({ y: 197, width: 110, height: 130 }),
   mountain: picture('mountain', { x: -82, y: -319 }),
   car: picture({ merry: 'car', carefree: 'carSinging', braking: 'carBraking' }, { x: -130, y: -133, life: 'breathe' }),
+  bird: picture('bird', { x: 165, y: -60, life: 'float' }),
+  shout: picture('shout', { x: 150, y: 55, active: false }),
   remark: picture({ reading: 'reading', ignoring: 'ignoring', braking: 'phew' }, { x: -110, y: 12, life: 'float' }),
 });
 
@@ -25,15 +27,23 @@ export class LevelSorn17_324 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { sign, no, chalkArea, mountain, car, remark } = this;
+    const { sign, no, chalkArea, mountain, car, bird, shout, remark } = this;
     stir(car);
-    this.decoy([mountain, car, sign], 'tap', () => {
+    const ignore = () => {
       this.react(car, 'carefree');
       this.react(remark, 'ignoring');
       car.runIfIdle(wobble(2, 3));
-    });
+    };
+    this.decoy([mountain, car, sign], 'tap', ignore);
+    // However loud the warning is, he believes what is written.
+    const warn = () => {
+      bird.runIfIdle(wobble(3, 8));
+      this.showBriefly(shout);
+      ignore();
+    };
+    this.drag(bird, { tap: warn, miss: 'home', missed: warn });
     this.touch(chalkArea, { silent: true }, () => no.runIfIdle(wobble()));
-    this.rubAway(no, { where: chalkArea }, () => {
+    this.rubAway(no, { where: chalkArea, by: CHALK_PER_STEP }, () => {
       this.right(no);
       car.picture = 'braking';
       car.run(moveBy({ x: 40 }, 0.25), moveBy({ x: -60 }, 0.3));

@@ -10,6 +10,8 @@ export const plays: LevelPlays = {
     'rub chalkArea 3, see car merry': '',
     'tap car, see car carefree': 'click cross lost',
     'tap mountain': 'click cross lost',
+    'tap bird, see shout shown, see remark ignoring': '',
+    'drag bird to car, see shout shown, wait 0.5, see bird at 165/-60': '',
   },
   LevelSorn17_330: {
     'drag waves.2 -300 0, tap fish, see cat cheering, wait 1, see cat melting': 'click tick won 2.8',

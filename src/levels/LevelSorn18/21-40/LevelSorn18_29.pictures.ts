@@ -70,6 +70,8 @@ export const pictures = {
     girl: server('smile', 'give', ladle(draw('🍗', 78).at(4, 72))),
     girlSpilling: server('whistle', 'give', ladle()),
     girlCross: server('angry', 'hips'),
+    /** She takes a piece back. */
+    girlSnatching: server('smug', 'give', ladle(draw('🍗', 78).at(4, 72))),
     girlBeaten: server('shock', 'shrug'),
   }),
   /** The counter with a tray of meat and the player's plate. */
@@ -78,6 +80,7 @@ export const pictures = {
   ...states({ folder1: tongs(), folder2: tongs(draw('🍗', 100).at(-46, -46)) }),
   ...states({
     meat: group(draw('🍗', 96).at(-24, 0), draw('🍗', 96).at(26, 6)),
+    oneMeat: draw('🍗', 96).at(-24, 0),
     allMeat: group(
       ...[
         [2, 92],

@@ -3,14 +3,14 @@ import { area, hide, hopTo, levelScene, meet, picture, place, SornLevel, shaken,
 const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉？', {
   canteen: picture('canteen', { y: -40 }),
   girl: picture(
-    { serving: 'girl', spilling: 'girlSpilling', cross: 'girlCross', beaten: 'girlBeaten' },
+    { serving: 'girl', spilling: 'girlSpilling', cross: 'girlCross', snatching: 'girlSnatching', beaten: 'girlBeaten' },
     { x: -50, y: 5, life: 'breathe' },
   ),
   table: picture({ full: 'table', served: 'tableServed', bare: 'tableBare' }, { y: -270 }),
   // Narrower than it looks, so that full tongs at the plate's edge are clear of it.
   tray: area({ x: -145, y: -230, width: 160, height: 150 }),
   plate: area({ x: 135, y: -230, width: 190, height: 130 }),
-  meat: picture({ two: 'meat', all: 'allMeat' }, { x: 135, y: -215, active: false }),
+  meat: picture({ two: 'meat', one: 'oneMeat', all: 'allMeat' }, { x: 135, y: -215, active: false }),
   slip: picture('slip', { x: 135, y: -190, active: false }),
   tongs: picture({ empty: 'folder1', full: 'folder2' }, { x: 165, y: -20 }),
   excuse: picture('shake', { x: -60, y: 205, active: false }),
@@ -24,8 +24,8 @@ const LADLE = { x: 60, y: 40 };
 
 /**
  * "The canteen lady's hand shakes, and the meat is gone. How to get some?" Serve yourself: take the tongs over the meat
- * to the plate. Whoever reaches for the meat itself is handed the tongs. Then her hand shakes once more, and all the
- * rest flies onto the plate.
+ * to the plate. Whoever reaches for the meat itself is handed the tongs. Then she takes a piece back, her hand
+ * shakes once more, and all the rest flies onto the plate.
  */
 export class LevelSorn18_29 extends SornLevel.on(scene) {
   openTouch() {
@@ -60,14 +60,18 @@ export class LevelSorn18_29 extends SornLevel.on(scene) {
       tongs.picture = 'empty';
       this.sendHome(tongs);
       meat.active = true;
-      girl.picture = 'beaten';
-      this.right(meat, 2.6);
+      this.right(meat, 3.4);
+      this.after(0.6, () => {
+        meat.picture = 'one';
+        girl.picture = 'snatching';
+      });
       // Now her hand shakes in the player's favour.
-      this.after(0.9, () => {
+      this.after(1.3, () => {
+        girl.picture = 'beaten';
         girl.run(wobble(3));
         table.picture = 'bare';
         slip.active = true;
-        slip.run(place({ x: -120, y: -200 }), hopTo(slip.startPos, 0.5, { height: 150 }), hide(), () => {
+        slip.run(place(LADLE), hopTo(slip.startPos, 0.5, { height: 150 }), hide(), () => {
           meat.picture = 'all';
           allGone.active = true;
         });

@@ -40,14 +40,14 @@ export const plays: LevelPlays = {
     'drag tomato to boy, tap fairy, wait 0.7, see boy red': 'click tick won',
   },
   LevelSorn18_29: {
-    'drag tongs to tray, see tongs full, drag tongs to plate, see meat shown': 'tick won 2.6',
-    'drag tongs via tray plate, see meat shown': 'tick won 2.6',
-    'drag tray to plate, see meat shown': 'tick won 2.6',
+    'drag tongs to tray, see tongs full, drag tongs to plate, see meat shown': 'tick won 3.4',
+    'drag tongs via tray plate, see meat shown': 'tick won 3.4',
+    'drag tray to plate, see meat shown': 'tick won 3.4',
     'drag tray 0 200, see girl cross, see meat hidden': '',
     'shake, see excuse shown': '',
     'drag tongs to plate, see tongs empty': 'cross lost',
     'drag tongs to tray, drag tongs 20 0, see tongs full': '',
-    'drag tongs to tray, drag tongs to 60/-200, see meat shown': 'tick won 2.6',
+    'drag tongs to tray, drag tongs to 60/-200, see meat shown': 'tick won 3.4',
     'tap girl': 'click cross lost',
   },
 };

@@ -54,19 +54,31 @@ export const pictures = {
   )
     .rounded(18)
     .plain(),
-  /** The duck of the snack bar: "Quack! For orders press 1, for people press their name!" */
+  /** The duck of the snack bar pushes before the cat: "Quack! She has had 518 legs. You pay!" */
+  duckBills: frame(
+    388,
+    188,
+    rect(388, 188, 'lemon'),
+    bust('cat', 80, { face: 'shy' }).ink().at(148, -44),
+    animal('duck', 176, { face: 'talk' }).flip().ink().at(-128, -32),
+    word('嘎！她吃了518只，\n你来买单！', 32, { rim: 'white' }).at(66, 48),
+  )
+    .rounded(18)
+    .plain(),
+  /** The duck of the snack bar: "Quack, snack bar! For orders press 1, for people press their name!" */
   snackBarAnswers: frame(
     388,
     188,
     rect(388, 188, 'lemon'),
     animal('duck', 128, { face: 'talk' }).flip().ink().at(-132, -16),
-    word('嘎！订餐按 1，\n找人按名字！', 34, { rim: 'white' }).at(70, 4),
+    word('嘎，鸭鸭小吃！\n订餐按 1，\n找人按名字！', 34, { rim: 'white' }).at(70, 4),
   )
     .rounded(18)
     .plain(),
-  advert: group(
+  /** "Last call", with a heart. */
+  lastCall: group(
     panel(190, 176, 'lemon', 18).ink(),
-    column([draw('🍗', 60).ink(), word('鸭鸭小吃', 32), word('518518', 38, { colour: 'crimson' })], 8).at(0, 0),
+    column([word('最近通话', 34), draw('💖', 52).ink(), word('518518', 42, { colour: 'crimson' })], 10).at(0, 0),
   ),
   calling: group(panel(190, 120, 'lime', 18).ink(), column([draw('📞', 46).ink(), word('正在接通', 32)], 6)),
 };

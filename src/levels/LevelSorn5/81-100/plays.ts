@@ -24,13 +24,13 @@ export const plays: LevelPlays = {
     'tap rubbishWord, wait 0.8, see flowers shown': 'click tick won',
   },
   LevelSorn5_85: {
-    'type pad 327546': 'lose tick won 2.2',
-    'type pad 123, wait 0.4, type pad 327546': 'lose cross lost lose tick won 2.2',
-    'type pad 518518, tap CE, type pad 327546, wait 2.5, see screen answering, see advert hidden':
-      'lose lose tick won 2.2',
+    'type pad 327546': 'click tick won 3.2',
+    'type pad 123, wait 0.4, type pad 327546': 'lose cross lost click tick won 3.2',
+    'type pad 518518, tap CE, type pad 327546, wait 1, see screen answering, wait 1, see screen billing, see lastCall hidden':
+      'lose click tick won 3.2',
     'tap 1 12, see pad 11111111111': 'lose cross lost',
-    'tap advert, wait 2, see screen menu, wait 3, see advert shown, type pad 327546': 'click lose tick won 2.2',
-    'type pad 518518, see calling shown, wait 4.7, see advert shown': 'lose',
+    'tap lastCall, wait 2, see screen menu, wait 3, see lastCall shown, type pad 327546': 'click click tick won 3.2',
+    'type pad 518518, see calling shown, wait 4.7, see lastCall shown': 'lose',
   },
   LevelSorn5_86: {
     'drag moon to dog, see moon bitten, see sleeper asleep': 'tick won',
