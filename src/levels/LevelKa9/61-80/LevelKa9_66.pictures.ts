@@ -30,6 +30,10 @@ export const pictures = {
   symbol_2: frame(76, 76, chalk(PLUS_UPRIGHT)),
   /** The stroke once it has left the blackboard, as a stick of chalk. */
   chalkStick: frame(76, 76, rect(14, 58, 'white', 5).ink()),
+  /** "That's way off!" */
+  tooLittle: bubble('差得远呢！', 'right'),
+  /** "Then the plus sign adds thin air?" */
+  nothing: bubble('加号加了个寂寞？', 'right'),
   praise: draw('💯', 80),
   /** "Look, a uni-mouse!" It sounds nearly like the Chinese unicorn. */
   boast: bubble('我是独角鼠！', 'middle'),

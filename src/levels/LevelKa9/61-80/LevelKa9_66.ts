@@ -7,9 +7,13 @@ const scene = levelScene('只拿走一笔，让等式成立', {
   owl: picture({ stern: 'owl', ruffled: 'owlRuffled', pleased: 'owlPleased' }, { x: 90, y: -205, life: 'breathe' }),
   mouse: picture({ pondering: 'mouse', dizzy: 'mouseDizzy', glad: 'mouseGlad' }, { x: -135, y: -330, life: 'breathe' }),
   upright: picture({ chalk: 'symbol_2', stick: 'chalkStick' }, { x: -112, y: 110 }),
+  quip: picture({ none: null, tooLittle: 'tooLittle', nothing: 'nothing' }, { x: 70, y: -58 }),
   praise: picture('praise', { x: 30, y: 12, active: false }),
   boast: picture('boast', { x: -142, y: -160, active: false }),
 });
+
+/** The x of the last one, which has a plus sign before it. */
+const LAST_ONE_X = 70;
 
 /** On the mouse's forehead, where the stroke looks like a horn. */
 const ON_THE_MOUSE = { x: -160, y: -246 };
@@ -21,9 +25,12 @@ const ON_THE_MOUSE = { x: -160, y: -246 };
  */
 export class LevelKa9_66 extends KaLevel.on(scene) {
   openTouch() {
-    const { equation, owl, mouse, upright, praise, boast } = this;
+    const { equation, owl, mouse, quip, upright, praise, boast } = this;
 
-    this.decoy(equation, () => {
+    this.decoy(equation, (touch) => {
+      // Without the last one, a plus sign is left with nothing to add.
+      const isLastOne = Math.abs(touch.x - LAST_ONE_X) < 25;
+      this.react(quip, isLastOne ? 'nothing' : 'tooLittle', 2.5);
       this.react(owl, 'ruffled');
       this.react(mouse, 'dizzy');
       owl.runIfIdle(bob(2, 40));

@@ -46,6 +46,7 @@ export const plays: LevelPlays = {
     'drag upright 130 0': 'tick won 2',
     'tap upright': 'tick won 2',
     'tap -186/110, see owl ruffled': 'cross lost',
+    'tap 70/110, see quip nothing': 'cross lost',
   },
   LevelKa9_67: {
     'drag slice to mouth, see boy beaming': 'tick won 1.5',
