@@ -67,6 +67,7 @@ export class LevelKa10_19 extends KaLevel.on(scene) {
       lady.picture = 'glad';
       cat.picture = 'smitten';
       hearts.active = true;
+      maskBox.run(wait(SWING_AFTER), eased(turnTo(180, 0.5), 'backOut'));
       // The old mouth disappears under the hair.
       mask.run(
         wait(SWING_AFTER),

@@ -58,7 +58,7 @@ const FOUND = 40;
 
 /**
  * "They have just moved in. Where does the smell come from?" Sweep the see-through magnifier over the boxes until it shows
- * the smelly sock, or peel the tape off the box that reeks when it is touched. The skunk, whose tail
+ * the smelly sock, or open the box that reeks when it is touched. The skunk, whose tail
  * hangs out of the middle box, is innocent for once. The torch only finds the sister, who plays hide-and-seek in the dark wardrobe.
  */
 export class LevelKa12_53 extends WriteLevel.on(scene) {
@@ -82,7 +82,7 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       notMe.position = { x: 110, y: 165 };
     };
     boxes[0]!.on('start', () => this.showBriefly(whiff));
-    // The first tap loosens the tape, and the second one, or a pull, opens the box.
+    // A tap or a pull opens a box. The tape of the one that smells of nothing holds for one more tap.
     for (const box of boxes)
       this.clickTarget({
         elementNode: box,
@@ -90,7 +90,7 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         endCallback: (event) => {
           if (this.gameOver || box.picture === 'open') return;
-          if (isTap(event) && box.picture === 'taped' && box !== boxes[1]) {
+          if (isTap(event) && box.picture === 'taped' && box === boxes[2]) {
             box.picture = 'peeled';
             this.react(notMe, 'taped');
           } else if (box === boxes[0]) find();

@@ -99,5 +99,7 @@ export const plays: LevelPlays = {
   LevelSorn13_59: {
     'type input 关羽, wait 0.7, see feather at prison': 'tick won',
     'type input 张飞, see warden puzzled, see flownOff shown': 'cross lost',
+    'type input 关云长': 'tick won',
+    'drag feather to prison, see whoIsIt shown': '',
   },
 };

@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, levelScene, moveTo, picture, stir, wobble } from '#kit';
+import { area, EarlySorn17Level, levelScene, type Point, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('健身结束，来根香蕉吧', {
   gym: picture('gym', { y: -40 }),
@@ -6,7 +6,6 @@ const scene = levelScene('健身结束，来根香蕉吧', {
   athlete: picture(
     {
       hungry: 'athleteHungry',
-      disgusted: 'athleteDisgusted',
       biting: 'athleteBiting',
       limp: 'athleteLimp',
       delighted: 'athleteDelighted',
@@ -23,7 +22,7 @@ const scene = levelScene('健身结束，来根香蕉吧', {
     },
   ),
   says: picture(
-    { nothing: null, notLikeThat: 'notLikeThat', noStrength: 'noStrength', earned: 'earned', moreInside: 'moreInside' },
+    { nothing: null, bitter: 'bitter', noStrength: 'noStrength', earned: 'earned', moreInside: 'moreInside' },
     { x: -100, y: 140 },
   ),
 });
@@ -32,48 +31,59 @@ const scene = levelScene('健身结束，来根香蕉吧', {
 const PULL = 50;
 /** Where the banana is when he bites into it, peel and all. */
 const AT_HIS_MOUTH = 40;
+/** How near to the banana's middle his head or his free hand has to be led, in units. */
+const REACH = 90;
+/** The height below which a finger takes his free hand, and not his head. */
+const BELOW_HEAD = -190;
 /** How far the banana sinks with his tired arm, in units. */
 const SINKS = 130;
 
 /**
  * "The workout is over. Have a banana." It has to be peeled first: pull down or outwards from its top, or up from its
- * lower end, as monkeys do. At the first pull his tired arm gives way, at the second the peel does.
+ * lower end, as monkeys do, or lead his free hand to it. Whoever first takes it to his mouth lets him taste the peel.
  * And his weights are his lunch box.
  */
 export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { weights, athlete, banana, stalk, lowerEnd, says } = this;
-    let isLimp = false;
-    /** Whether the finger has pulled in vain, and has to come down anew. */
+    let hasTasted = false;
+    /** Whether the finger has only made him bite, and has to come down anew to peel. */
     let isSpent = false;
-    const refuse = () => {
-      this.react(says, 'notLikeThat');
-      if (isLimp || banana.picture === 'bitten') return;
+    const bite = () => {
+      this.react(says, 'bitter');
+      if (banana.picture === 'bitten') return;
+      hasTasted = true;
       this.react(athlete, 'biting', 1.5);
-      this.flash(banana, { picture: 'bitten', x: AT_HIS_MOUTH }, 1.5);
+      this.flash(banana, { picture: 'bitten', x: AT_HIS_MOUTH, y: banana.startPos.y }, 1.5);
     };
 
-    stir(banana);
+    // The arm that holds it moves along only a little.
+    stir(banana, 5);
     stir(weights);
+    stir(athlete, 5);
+    // He can't lift them any more, nor the banana.
     this.touch(weights, { on: 'press', silent: true }, () => {
-      if (!isLimp) this.react(athlete, 'disgusted');
+      this.react(says, 'noStrength');
+      this.react(athlete, 'limp', 1.5);
+      this.flash(banana, { y: banana.startPos.y - SINKS }, 1.5);
     });
-    this.touch(banana, 'tap', refuse);
-    this.touch(banana, { on: 'move', pass: true }, (touch) => touch.over(athlete) && refuse());
+    this.touch(banana, 'tap', bite);
+    this.touch(banana, { on: 'move', pass: true }, (touch) => {
+      if (!touch.over(athlete) || -touch.way.x <= Math.abs(touch.way.y)) return;
+      if (!hasTasted) isSpent = true;
+      bite();
+    });
     this.touch(banana, { on: 'press', pass: true, silent: true }, () => {
       isSpent = false;
     });
-    const peel = () => {
+    const peel = (way: Point = { x: 0, y: 0 }) => {
       if (isSpent) return;
-      banana.x = banana.startPos.x;
-      if (!isLimp) {
-        isLimp = isSpent = true;
-        athlete.picture = 'limp';
-        this.react(says, 'noStrength');
-        banana.run(moveTo({ y: banana.y - SINKS }, 0.25));
+      if (!hasTasted && way.x < way.y) {
+        isSpent = true;
+        bite();
         return;
       }
-      banana.run(moveTo({ y: banana.startPos.y }, 0.2));
+      banana.position = banana.startPos;
       banana.picture = 'peeled';
       athlete.picture = 'delighted';
       says.picture = 'earned';
@@ -89,10 +99,16 @@ export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
       });
     };
     this.touch(stalk, { on: 'move', pass: true }, ({ way }) => {
-      if (way.y <= -PULL || way.x >= PULL) peel();
+      if (way.y <= -PULL || way.x >= PULL) peel(way);
     });
     this.touch(lowerEnd, { on: 'move', pass: true }, ({ way }) => {
       if (way.y >= PULL) peel();
+    });
+    this.touch(athlete, 'move', ({ x, y, way }) => {
+      if (x < banana.x - REACH) return;
+      if (x - way.x > athlete.x || y - way.y > BELOW_HEAD) return bite();
+      isSpent = false;
+      peel();
     });
   }
 }

@@ -84,15 +84,16 @@ export const plays: LevelPlays = {
     'tap 195/255': '',
   },
   LevelSorn17_111: {
-    'drag stalk 0 -120, see athlete limp, wait 0.3, drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating, wait 1, see weights open':
-      'tick won 3',
+    'drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating, wait 1, see weights open': 'tick won 3',
     'drag stalk 0 -49, see banana whole': '',
-    'drag stalk 120 0, wait 0.3, drag lowerEnd 0 120': 'tick won 3',
-    'drag stalk -200 0, drag 130/-150 0 -120, see banana whole': '',
-    'drag 130/-120 -220 0, see says notLikeThat': '',
-    'tap stalk, see athlete biting, see banana bitten, drag stalk 0 -120, wait 2, see athlete limp, see banana whole':
-      'click',
-    'tap weights, see athlete disgusted': '',
+    'drag stalk 120 0': 'tick won 3',
+    'drag lowerEnd 0 120': 'tick won 3',
+    'drag -180/-280 to banana': 'tick won 3',
+    'drag stalk -200 0, drag 130/-150 0 -120': '',
+    'drag banana to -105/-165, see says bitter, see banana bitten, wait 1.6, drag banana to -105/-165': 'tick won 3',
+    'drag -105/-100 to banana, see says bitter': '',
+    'tap stalk, see athlete biting, see banana bitten, drag stalk 0 -120, see banana peeled': 'click tick won 3',
+    'tap weights, see athlete limp, wait 1.6, see banana at 130/-40': '',
   },
   LevelSorn17_112: {
     'hold dish 1.6, see mosquito full': 'click tick won 3',

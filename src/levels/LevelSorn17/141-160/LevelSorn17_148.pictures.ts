@@ -62,6 +62,8 @@ export const pictures = {
   bark: bubble('汪！门窗都锁啦！', 'right'),
   /** "But I've got the key!" */
   hasKey: bubble('钥匙在\n我这儿呀！', 'middle'),
+  /** "Give me a lift!" */
+  liftMe: bubble('够不着，帮帮我！', 'left'),
   /** "Cough! It needs sweeping!" */
   cough: bubble('咳咳，烟囱该扫了！', 'middle'),
 };

@@ -15,6 +15,7 @@ const scene = levelScene('帮圣诞老人把礼物送进屋', {
   ),
   bark: picture('bark', { x: 95, y: -210, active: false }),
   hasKey: picture('hasKey', { x: 158, y: -222, active: false }),
+  liftMe: picture('liftMe', { x: -120, y: -125, active: false }),
   cough: picture('cough', { x: -30, y: -15, active: false }),
 });
 
@@ -22,7 +23,7 @@ const scene = levelScene('帮圣诞老人把礼物送进屋', {
  * all along. */
 export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { moon, house, chimney, sootySanta, dog, snore, santa, santaBody, bark, hasKey, cough } = this;
+    const { moon, house, chimney, sootySanta, dog, snore, santa, santaBody, bark, hasKey, liftMe, cough } = this;
     const wakeDog = () => {
       this.react(dog, 'barking');
       dog.run(bob(3, 30));
@@ -45,6 +46,11 @@ export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy(house, 'tap', wakeDog);
+    // Right, but he can't get up there alone.
+    this.touch(chimney, 'tap', () => {
+      santa.runIfIdle(bob(2, 30));
+      this.showBriefly(liftMe);
+    });
     this.touch(dog, { silent: true }, wakeDog);
     this.drag(santa, {
       by: santaBody,

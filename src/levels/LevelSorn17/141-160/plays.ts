@@ -74,6 +74,7 @@ export const plays: LevelPlays = {
     'drag santa to -30/-160, see dog barking': 'cross lost',
     'tap house': 'click cross lost',
     'tap santa': 'click',
+    'tap chimney, see liftMe shown': 'click',
   },
   LevelSorn17_149: {
     'rub puppet 10 up': 'click tick won',

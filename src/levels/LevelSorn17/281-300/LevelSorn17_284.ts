@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, middleOf, picture, SornLevel, turnTo, wobble } from '#kit';
+import { bob, levelScene, meet, middleOf, offer, picture, SornLevel, turnTo, wobble } from '#kit';
 
 const scene = levelScene('找出钥匙，打开宝箱', {
   snow: picture('bg', { y: -40 }),
@@ -36,7 +36,23 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
       this.after(1, () => this.react(whiteKey, 'found', 0.6));
     };
 
+    let isKeyTapped = false;
+    const open = () => {
+      this.right(chest, 2);
+      whiteKey.picture = 'inLock';
+      whiteKey.position = KEYHOLE;
+      whiteKey.rotation = -90;
+      whiteKey.run(turnTo(0, 0.3), () => {
+        chest.picture = 'open';
+        sparkles.active = true;
+        feast.active = true;
+        penguin.picture = 'rich';
+        penguin.run(bob(3));
+      });
+    };
     this.touch(chest, { on: 'tap', orPull: false, silent: true }, () => {
+      // First the key, then the lock: nothing else can be meant.
+      if (isKeyTapped) return open();
       chest.runIfIdle(wobble(2, 3));
       penguin.runIfIdle(wobble(2, 4));
     });
@@ -55,19 +71,12 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
       picked: () => {
         whiteKey.picture = 'found';
       },
-      hit: () => {
-        this.right(chest, 2);
-        whiteKey.picture = 'inLock';
-        whiteKey.position = KEYHOLE;
-        whiteKey.rotation = -90;
-        whiteKey.run(turnTo(0, 0.3), () => {
-          chest.picture = 'open';
-          sparkles.active = true;
-          feast.active = true;
-          penguin.picture = 'rich';
-          penguin.run(bob(3));
-        });
+      tap: () => {
+        isKeyTapped = true;
+        this.play('click');
+        offer(whiteKey);
       },
+      hit: open,
     });
   }
 }

@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
   LevelSorn17_284: {
     'drag whiteKey to chest, wait 0.4, see chest open': 'tick won 2',
     'drag whiteKey 0 -40, see whiteKey found': '',
+    'tap whiteKey, tap chest, wait 0.4, see chest open': 'click tick won 2',
     'drag whiteKey to penguin': '',
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
     'drag chest to whiteKey, wait 0.6, see chest open': 'tick won 2',

@@ -1,4 +1,18 @@
-import { bob, levelScene, meet, moveTo, on, picture, pulse, SornLevel, show, stir, wait } from '#kit';
+import {
+  bob,
+  lengthOf,
+  levelScene,
+  meet,
+  moveTo,
+  type Node,
+  on,
+  picture,
+  pulse,
+  SornLevel,
+  show,
+  stir,
+  wait,
+} from '#kit';
 
 const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
   room: picture('room', { y: -40 }),
@@ -32,6 +46,8 @@ const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
 
 /** How many notes each loudspeaker plays. */
 const NOTES_EACH = 2;
+/** From here on a pull at a loudspeaker brings it to the baby, and is no touch of it, in units. */
+const BROUGHT = 90;
 /** The seconds in which the baby drinks its bottle. */
 const DRINKS = 1;
 
@@ -61,7 +77,13 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
         });
       },
     });
-    this.touch([leftSpeaker, rightSpeaker], (_touch, speaker) => {
+    this.touch(baby, 'move', (touch) => touch.over(stroller) && wail());
+    const speakers = [leftSpeaker, rightSpeaker];
+    // Whoever brings a loudspeaker to the baby wants it to play.
+    this.touch(speakers, { on: 'lift', silent: true }, (touch, speaker) => {
+      if (!touch.over(speaker) && touch.over(baby) && lengthOf(touch.way) > BROUGHT) turnOn(speaker);
+    });
+    const turnOn = (speaker: Node) => {
       const own = speaker === leftSpeaker ? notes.slice(0, NOTES_EACH) : notes.slice(NOTES_EACH);
       speaker.runIfIdle(pulse(1, 1.08));
       for (const note of own) note.runIfIdle(pulse());
@@ -82,6 +104,7 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
       remark.picture = 'singing';
       feed.active = false;
       neighbour.run(wait(0.5), show(), moveTo({ x: 158 }, 0.3), on(myTurn, show()), bob(2));
-    });
+    };
+    this.touch(speakers, (_touch, speaker) => turnOn(speaker));
   }
 }

@@ -25,6 +25,8 @@ export const pictures = {
   ladder: draw('🪜', 150),
   /** "Too high to climb!" */
   tooHigh: bubble('太高了，翻不过去', 'left'),
+  /** "The ladder is too short … but the wall has cracked!" */
+  tooShort: bubble('梯子不够高……\n咦，墙磕裂了？', 'left'),
   /** "It's cracking. Knock faster!" */
   knock: bubble('要裂了，再敲快点！', 'right'),
 };
