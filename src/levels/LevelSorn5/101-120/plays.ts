@@ -30,7 +30,7 @@ export const plays: LevelPlays = {
     'drag bucket to smudge, see bucket occupied': 'click cross lost',
   },
   LevelSorn5_106: {
-    'drag table 0 300, wait 0.6, see table at 0/-330, see table flattered': 'tick won 2',
+    'drag table 0 300, wait 0.6, see table at 0/-330, see table flattered, see newRope cosy': 'tick won 2',
     'drag mirror 0 -200, see mirror relieved': 'tick won 2',
     'drag mirror 0 -60, wait 0.5, see strand hidden': '',
     'drag table 0 60, drag table 0 200': 'tick won 2',
