@@ -17,6 +17,7 @@ import {
   row,
   states,
   steps,
+  stroke,
   sweat,
   wateringCan,
   window,
@@ -70,10 +71,10 @@ export const pictures = {
     rect(212, 18, 'silver', 8).at(0, 52),
     ...steps(-80, 81, 40).map((x) => rect(12, 100, 'silver', 4).at(x, 0)),
     rect(216, 26, 'stone', 6).at(0, -56),
-    draw('🪴', 80).at(-70, 96),
   ),
   firework_1: croak('呱', 80),
-  firework_2: croak('呱呱！', 92),
+  /** "So thirsty, croak!" */
+  firework_2: croak('渴呱！', 92),
   ...states({
     man_stand: man('yawn', wateringCan(130).at(90, -25)),
     man_pee: man('happy', group(water.at(135, -85), wateringCan(130).turn(50).at(90, -15))),
@@ -81,11 +82,16 @@ export const pictures = {
     manAsleep: group(man('sleep', wateringCan(130).at(90, -25), -6), zzz(80).at(95, 85)),
   }),
   ...states({
-    firecrackers: basin(),
+    /** The mud has dried and cracked, and the lily has withered. */
+    firecrackers: basin(
+      oval(196, 70, 'sand').plain().at(0, 8),
+      stroke('M-70 -14L-40 -2L-46 18M-40 -2L-4 -8L10 12M-4 -8L14 -34M10 12L52 2L84 -8M52 2L44 -26', 5, 'bark').plain(),
+      draw('🥀', 64).ink().at(-30, 44),
+    ),
     basinFull: basin(oval(196, 70, 'cyan').plain().at(0, 8), lilyPad(70, 24).at(40, 12)),
   }),
   ...states({ couple: frogs('happy', true), couple_expression: group(frogs('sleep', false), zzz(70).at(0, 110)) }),
-  pillow: pillow(150, { colour: 'pink' }),
+  pillow: pillow(124, { colour: 'pink' }),
   /** "So soft! Only a bit dry, croak!" */
   soSoft: bubble('好软！就是太干，呱！', 'middle'),
   /** "So dry, croak!" */

@@ -30,7 +30,7 @@ const scene = levelScene('青蛙半夜还在唱，他怎样才能睡着？', {
   ),
   balcony: picture('balcony', { x: -143, y: 5 }),
   basin: picture({ dry: 'firecrackers', full: 'basinFull' }, { x: -18, y: -355 }),
-  pillow: picture('pillow', { x: -130, y: 22 }),
+  pillow: picture('pillow', { x: -180, y: 30 }),
   couple: picture(
     { singing: 'couple', asleep: 'couple_expression' },
     { x: 112, y: -255, life: 'breathe' },

@@ -45,7 +45,8 @@ const hatted = group(
     8,
   ).at(...short.spot('top')),
 );
-const tall = visitor('lady', 282);
+/** The tallest of the three, who sits on the floor behind her door. */
+const sitter = (options: PersonOptions = {}) => visitor('lady', 262, 0, { pose: 'sit', ...options });
 const raised = group(stool(86).at(0, 60 - HEIGHT / 2), visitor('clerk', 218, 100));
 
 const leaf = group(
@@ -61,18 +62,22 @@ export const pictures = {
   girl1: inDoorway(hatted),
   /** The tallest of the three. */
   ...states({
-    girl2: inDoorway(tall),
-    tallestCheering: inDoorway(visitor('lady', 282, 0, { face: 'happy', pose: 'carry' })),
+    girl2: inDoorway(sitter()),
+    tallestWaiting: inDoorway(sitter({ face: 'wink' })),
+    /** She has to come out of the doorway to stand up. */
+    tallestStanding: visitor('lady', 430, -30, { face: 'happy', pose: 'hips' }),
   }),
   /** Short, on a stool. */
   girl3: inDoorway(raised),
   shadow1: shadow('woman', 350),
-  shadow2: shadow('lady', 190),
+  shadow2: inDoorway(sitter().shape('stone')).plain().fade(0.75),
   shadow3: shadow('clerk', 300),
   ...states({ door_close: leaf, door_open: rect(12, HEIGHT, 'tan', 4).at(4 - WIDTH / 2, 0) }),
   /** "The hat counts too!" and "So does the stool!" */
   hatCounts: bubble('帽子也算个子！', 'middle'),
   stoolCounts: bubble('凳子也算个子！', 'middle'),
+  /** "My legs have gone to sleep!" */
+  numbLegs: bubble('坐得腿都麻啦！', 'middle'),
   /** White, to be tinted like the key that fits. */
   lock: group(rect(50, 62, 'white', 12), oval(16, 16, 'ink').plain().at(0, 8), rect(8, 22, 'ink').plain().at(0, -6)),
   key: group(

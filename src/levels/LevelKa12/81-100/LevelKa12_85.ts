@@ -10,7 +10,10 @@ const scene = levelScene('打开三扇门，看看谁的个子最高', {
   hall: picture('hall', { y: -40 }),
   frames: DOORWAYS.map((x) => picture('frame', { x, y: 0 })),
   short: picture('girl1', { x: DOORWAYS[0], y: 0 }),
-  tallest: picture({ standing: 'girl2', cheering: 'tallestCheering' }, { x: DOORWAYS[1], y: 0 }),
+  tallest: picture(
+    { sitting: 'girl2', waiting: 'tallestWaiting', standing: 'tallestStanding' },
+    { x: DOORWAYS[1], y: 0 },
+  ),
   raised: picture('girl3', { x: DOORWAYS[2], y: 0 }),
   doors: DOORWAYS.map((x) => picture({ closed: 'door_close', open: 'door_open' }, { x, y: 0 })),
   shadows: [
@@ -18,7 +21,7 @@ const scene = levelScene('打开三扇门，看看谁的个子最高', {
     picture('shadow2', { x: DOORWAYS[1], y: 0 }),
     picture('shadow3', { x: DOORWAYS[2], y: 0 }),
   ],
-  excuse: picture({ none: null, hat: 'hatCounts', stool: 'stoolCounts' }, { y: 262 }),
+  excuse: picture({ none: null, hat: 'hatCounts', stool: 'stoolCounts', numb: 'numbLegs' }, { y: 262 }),
   locks: [RED, YELLOW, BLUE].map((tint, i) => picture('lock', { x: DOORWAYS[i]! + 38, y: -40, tint })),
   keyholes: DOORWAYS.map((x) => area({ x, y: 0, width: 130, height: 360 })),
   keys: [RED, BLUE, YELLOW].map((tint, i) => picture('key', { x: DOORWAYS[i]!, y: -340, tint })),
@@ -26,7 +29,7 @@ const scene = levelScene('打开三扇门，看看谁的个子最高', {
 
 /**
  * "Open the three doors, and see who is the tallest." Drag each key to the door with the lock of its colour, and tap the
- * woman in the middle. The shadows on the doors tell lies: hers is the lowest. The others have a tall hat and a stool,
+ * woman in the middle. She looks the smallest, because she sits on the floor. The others have a tall hat and a stool,
  * which they think count.
  */
 export class LevelKa12_85 extends WriteLevel.on(scene) {
@@ -53,9 +56,11 @@ export class LevelKa12_85 extends WriteLevel.on(scene) {
         endCallback: (event) => {
           const allOpen = doors.every(({ picture }) => picture === 'open');
           if (allOpen && woman === tallest) {
-            this.right(event, 1.5);
-            excuse.picture = 'none';
-            tallest.picture = 'cheering';
+            this.right(event, 2.2);
+            tallest.picture = 'standing';
+            tallest.z = 1;
+            excuse.x = 0;
+            excuse.picture = 'numb';
             return;
           }
           this.showCross(event);
@@ -63,6 +68,7 @@ export class LevelKa12_85 extends WriteLevel.on(scene) {
             woman.runIfIdle(bob(2, 12));
             excuse.x = woman.x * 0.7;
             this.react(excuse, woman === short ? 'hat' : 'stool', 2.2);
+            this.react(tallest, 'waiting', 2.2);
           }
           if (allOpen) return;
           // A locked door asks for its key, which hops.

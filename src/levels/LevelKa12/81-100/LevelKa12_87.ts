@@ -20,23 +20,23 @@ const scene = levelScene('一加一不等于二，等于哪个字？', {
   strokes: (['bar', 'plus', 'bar'] as const).map((key, i) => picture(key, { x: 88 * i - 172, y: 285 })),
   man: picture(
     { puzzled: 'man', counting: 'manCounting', dozing: 'manDozing', happy: 'manHappy' },
-    { x: -110, y: 40, life: 'breathe' },
+    { x: -140, y: 40, life: 'breathe' },
     { head: area({ y: 70, width: 190, height: 220 }) },
   ),
   woman: picture(
     { smiling: 'girl', giggling: 'womanGiggling', happy: 'womanHappy' },
-    { x: 110, y: 40, life: 'breathe' },
+    { x: 45, y: 40, life: 'breathe' },
   ),
   hug: picture('kiss', { y: 40, active: false, life: 'breathe' }),
-  call: picture({ dinner: 'call', silly: 'silly' }, { x: 112, y: 268, active: false }),
+  call: picture({ dinner: 'call', silly: 'silly' }, { x: 62, y: 268, active: false }),
   // It lies under the book.
-  crown: picture('crown', { x: 185, y: -150, scale: 0.7 }),
-  book: picture('book', { x: 185, y: -150 }),
+  crown: picture('crown', { x: 190, y: -150, scale: 0.7 }),
+  book: picture('book', { x: 190, y: -150 }),
   answerField: answerBox({ hint: '请输入答案...', keepsText: true }),
 });
 
 /** Where the finished character stands, above the man's head. */
-const SOLVED_X = -130;
+const SOLVED = { x: -150, y: 300 };
 /** The distance between the horizontal strokes of 王, in units. */
 const STROKE_GAP = 38;
 /** How near to the plus a stroke has to be dropped to join it, in units. */
@@ -53,9 +53,9 @@ export class LevelKa12_87 extends WriteLevel.on(scene) {
     const { sum, strokes, man, head, woman, hug, call, book, crown, answerField } = this;
     const solve = () => {
       sum.picture = 'solved';
-      sum.x = SOLVED_X;
+      sum.position = SOLVED;
       strokes.forEach((stroke, i) => {
-        stroke.run(wait(0.3), moveTo({ x: SOLVED_X, y: sum.y + STROKE_GAP * (1 - i) }, 0.5), pulse());
+        stroke.run(wait(0.3), moveTo({ x: SOLVED.x, y: SOLVED.y + STROKE_GAP * (1 - i) }, 0.5), pulse());
       });
       man.picture = 'happy';
       woman.picture = 'happy';

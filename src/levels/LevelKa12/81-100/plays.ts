@@ -47,9 +47,9 @@ export const plays: LevelPlays = {
     'drag books.1 to teacher, rub bell 14, wait 1, see lecture hidden': 'click cross lost tick won 2',
   },
   LevelKa12_85: {
-    'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap tallest':
-      'click tick won 1.5',
-    'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap short, see excuse hat':
+    'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap tallest, see tallest standing':
+      'click tick won 2.2',
+    'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap short, see excuse hat, see tallest waiting':
       'click cross',
     'drag keys.2 to keyholes.1, tap tallest': 'click cross',
     'drag keys.0 to keyholes.1': 'click cross lost',
@@ -68,7 +68,7 @@ export const plays: LevelPlays = {
     'type answerField 王, see sum solved': 'click tick won 2.4',
     'drag book to man, drag crown to man, see hug shown, type answerField 王': 'click cross lost click tick won 2.4',
     'type answerField 二, see call silly': 'click cross lost',
-    'drag book to man, see man dozing, see book hidden, wait 2.6, see book at 185/-150': 'click cross lost',
+    'drag book to man, see man dozing, see book hidden, wait 2.6, see book at 190/-150': 'click cross lost',
   },
   LevelKa12_88: {
     'drag brush to palette, see brush dipped, wait 0.2, see brush at -50/-340, drag brush by tip via spots.0 spots.1 spots.3 spots.2, see cat awake, wait 1.3, see risenSun at -20/-115':

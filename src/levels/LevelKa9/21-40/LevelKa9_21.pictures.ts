@@ -32,11 +32,12 @@ const couple = (her: Face | undefined, him: Face) =>
     car(400, { open: true, only: 'front' }).at(0, -10),
   );
 
-const queue = (bear: Face, rabbit: Face, pig: Face) =>
+/** Three cars in a queue. The bear's has nobody in it if he has no face. */
+const queue = (bear: Face | undefined, rabbit: Face, pig: Face) =>
   frame(
     510,
     280,
-    inCar('bear', 160, { paint: 'blue', face: bear }).at(-166, 0),
+    (bear ? inCar('bear', 160, { paint: 'blue', face: bear }) : car(160, { open: true, colour: 'blue' })).at(-166, 0),
     inCar('rabbit', 160, { paint: 'yellow', face: rabbit }),
     inCar('pig', 160, { paint: 'green', face: pig }).at(166, 0),
   );
@@ -48,6 +49,15 @@ const rose = group(
     oval(56, 50, 'red').at(0, 14),
     stroke('M-6 -16Q8 -24 12 -12Q12 0 -4 0Q-18 -4 -14 -20Q-4 -34 14 -28Q26 -18 20 -4', 4, 'crimson'),
   ).ink(),
+);
+
+/** The bear hangs on the balloon by one paw. */
+const bear = person('bear', 190, { face: 'shock', pose: 'cheer' }).hovering();
+const aloft = group(
+  bear.ink(),
+  balloon(110, { colour: 'rose', content: draw('❤️', 52) })
+    .pin('end', bear.spot('rightHand'))
+    .ink(),
 );
 
 export const pictures = {
@@ -67,7 +77,7 @@ export const pictures = {
   signFarther: signpost(250, 250, word('烛光晚餐\n还有51公里', 32)),
   signClear: signpost(250, 250, word('道路畅通\n快开车吧！', 32, { colour: 'leaf' })),
   queue: queue('sleep', 'yawn', 'bored'),
-  queueMoved: queue('happy', 'happy', 'happy'),
+  queueMoved: queue(undefined, 'happy', 'happy'),
   car_role: couple('bored', 'worry'),
   coupleCross: couple('furious', 'strain'),
   coupleInLove: couple('love', 'shy'),
@@ -75,6 +85,7 @@ export const pictures = {
   coupleApart: couple(undefined, 'shock'),
   balloon: balloon(130, { colour: 'rose', content: draw('❤️', 62) }),
   flyer: person('lady', 250, { face: 'shock', pose: 'cheer' }).hovering(),
+  bearAloft: aloft,
   honk: bubble('嘀嘀嘀！', 'left', 'lemon'),
   hearts: hearts(100),
   /** "Let's be stuck a little longer!" */

@@ -33,8 +33,10 @@ const scene = levelScene('堵在路上，怎样浪漫一下？', {
   ),
   honk: picture('honk', { x: 165, y: -75, active: false, life: 'shiver' }),
   flyer: picture('flyer', { active: false }, { heldBalloon: picture('balloon', { x: 74, y: 153 }) }),
-  hearts: picture('hearts', { x: -185, y: 20, active: false, life: 'float' }),
-  stay: picture('stay', { x: 125, y: 28, active: false }),
+  // The bear in the queue tries the balloon, too.
+  bear: picture('bearAloft', { x: -158, y: 40, active: false, life: 'sway' }),
+  hearts: picture('hearts', { x: -40, y: 28, active: false, life: 'float' }),
+  stay: picture('stay', { x: 122, y: 28, active: false }),
   tulip: picture('flower_1', { x: -155, y: -380, life: 'sway' }),
   rose: picture('flower_2', { x: 5, y: -380, life: 'sway' }),
   sunflower: picture('flower_3', { x: 162, y: -380, life: 'sway' }),
@@ -48,7 +50,8 @@ const AMONG_FLOWERS = { x: 59, y: -303 };
 
 /**
  * "Stuck in traffic: how about some romance?" Hand a flower from the roadside into the car, or pick it: the dinner is far away, and the balloon carries her off.
- * At once the road is clear, and now the two of them would like to be stuck a little longer.
+ * At once the road is clear, and now the two of them would like to be stuck a little longer. The bear's car leaves without
+ * him: he has reached for the balloon.
  */
 export class LevelKa9_21 extends KaLevel.on(scene) {
   openTouch() {
@@ -62,6 +65,7 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
       couple,
       seats,
       honk,
+      bear,
       hearts,
       stay,
       tulip,
@@ -110,12 +114,13 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
         () => {
           sign.picture = 'clear';
           queue.picture = 'moved';
-        },
-        eased(moveBy({ x: 530 }, 0.9), 'in'),
-        () => {
           stay.active = true;
           stay.run(pulse());
+          balloon.active = false;
+          bear.active = true;
+          bear.run(eased(moveBy({ y: 85 }, 1.2), 'out'));
         },
+        eased(moveBy({ x: 530 }, 0.9), 'in'),
       );
       hearts.active = true;
       hearts.run(pulse(4));

@@ -2,7 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_21: {
-    'drag rose to seats, wait 0.6, see couple inLove, see rose at seats, wait 1, see stay shown': 'tick won 2.8',
+    'drag rose to seats, wait 0.6, see couple inLove, see rose at seats, see stay shown, see bear shown':
+      'tick won 2.8',
     'drag tulip to -100/-60': 'tick won 2.8',
     'tap rose, wait 0.6, see rose at seats': 'tick won 2.8',
     'drag balloon to seats, wait 0.4, see heldBalloon shown, wait 3, see couple cross, drag rose to seats':

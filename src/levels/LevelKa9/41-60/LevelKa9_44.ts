@@ -2,8 +2,12 @@ import { hide, hopBy, KaLevel, layer, levelScene, meet, moveTo, picture, place, 
 
 /** The y of the head at the start. */
 const START_Y = 28;
-/** The y at which the head reaches the leaves, and the neck has the full length of its picture. */
+/** The y at which the head is among the leaves, and the neck has the full length of its picture. */
 const LEAVES_Y = 245;
+/** The y at which the ears touch the lowest leaves. From here the head goes on by itself. */
+const NEAR_LEAVES_Y = 165;
+/** The speed at which it does, in units per second. */
+const REACHING_SPEED = 320;
 /** The y between which the head can be pulled. */
 const HEAD_Y = { min: 24, max: 250 };
 /** The share of its full length that the neck loses for each unit that the head is below the leaves. */
@@ -80,7 +84,7 @@ export class LevelKa9_44 extends KaLevel.on(scene) {
     const stretchNeck = () => {
       neck.share = neckShare(head.y);
       head.picture = head.y > START_Y ? 'amazed' : 'hungry';
-      if (head.y < LEAVES_Y) return;
+      if (head.y < NEAR_LEAVES_Y) return;
       head.picture = 'chewing';
       head.flip(['chewing', 'delighted'], { fps: 3, times: Infinity });
       tortoise.picture = 'amazed';
@@ -98,5 +102,12 @@ export class LevelKa9_44 extends KaLevel.on(scene) {
       miss: 'stay',
       moved: stretchNeck,
     });
+  }
+
+  override update(seconds: number) {
+    const { neck, head } = this;
+    if (head.y < NEAR_LEAVES_Y || head.y >= LEAVES_Y) return;
+    head.y = Math.min(LEAVES_Y, head.y + REACHING_SPEED * seconds);
+    neck.share = neckShare(head.y);
   }
 }

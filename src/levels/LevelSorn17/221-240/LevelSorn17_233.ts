@@ -15,6 +15,7 @@ const scene = levelScene('三张贴纸，哪张个头更高？', {
     { x: -140, y: -160, life: 'breathe' },
   ),
   tallest: picture('tallest', { x: 92, y: 222, active: false }),
+  claim: picture('tallest', { x: -70, y: -40, active: false }),
   answers: choices('A更高', 'B更高', 'C更高', '一样高'),
 });
 
@@ -31,7 +32,7 @@ const LINE_UP_SECONDS = 0.3;
  */
 export class LevelSorn17_233 extends SornLevel.on(scene) {
   openTouch() {
-    const { stickers, ruler, cat, tallest, answers } = this;
+    const { stickers, ruler, cat, tallest, claim, answers } = this;
     const [, , , allTheSame] = answers;
     const measure = () => {
       for (const [i, sticker] of stickers.entries()) {
@@ -70,7 +71,11 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
         sticker.runIfIdle(bob());
       },
     });
-    this.touch(cat, { silent: true }, () => this.react(cat, 'bored', 1));
+    // The cat has an answer of its own.
+    this.touch(cat, { silent: true }, () => {
+      this.react(cat, 'boasting', 1.6);
+      this.showBriefly(claim, 1.6);
+    });
     for (const [i, sticker] of stickers.entries()) {
       this.decoy(answers[i]!, () => {
         this.react(sticker, 'shrugging', 1);

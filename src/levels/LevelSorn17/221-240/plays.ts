@@ -112,6 +112,7 @@ export const plays: LevelPlays = {
   LevelSorn17_233: {
     'tap answers.3, wait 0.7, see cat boasting': 'click tick won 2.2',
     'tap answers.0, see stickers.0 shrugging': 'click cross lost',
+    'tap cat, see claim shown, wait 1.7, see cat asleep': '',
     'tap stickers.0, see stickers.0 cheering': '',
     'drag stickers.0 120 -330, see stickers.0 at 28/-132, see stickers.2 cheering, see stickers.1 shrugging, tap answers.3':
       'click tick won 2.2',

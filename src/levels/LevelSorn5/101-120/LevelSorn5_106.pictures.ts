@@ -12,6 +12,7 @@ import {
   rect,
   sparkles,
   states,
+  stroke,
   table,
   withFace,
 } from '#draw';
@@ -22,8 +23,11 @@ const magicMirror = (face: Face) =>
 const snake = animal('snake', 150, { face: 'pout' });
 /** The turns of the snake without its head: they could well be a new climbing rope. */
 const coil = group(
-  snake.crop(snake.width, 62, 0, -44).endsAt('top').ink(),
-  rect(96, 30, 'green', 15).at(-8, -12).ink(),
+  stroke('M40 40Q74 44 84 22', 16, 'green').ink(),
+  ...[-36, -18, 0].map((y) =>
+    group(oval(130, 58, 'green').ink(), stroke('M-56 8Q0 42 56 8', 7, 'lime', { dash: [12, 12] }).plain()).at(0, y),
+  ),
+  oval(70, 24, 'night').at(0, 5).ink(),
 );
 
 export const pictures = {
@@ -111,6 +115,8 @@ export const pictures = {
     newRope: coil,
     newRopeAwake: group(snake.ink(), bubble('别拽我尾巴！\n我想睡软垫子！', 'left').at(110, 130)),
   }),
+  /** It has got its cushion. */
+  snakeCosy: animal('snake', 110, { face: 'happy' }),
   handkerchief: cloth(120, { colour: 'cyan' }),
   /** "You are the fairest! The cushion comes second!" */
   compliment: bubble('你最好看！垫子第二！', 'left'),

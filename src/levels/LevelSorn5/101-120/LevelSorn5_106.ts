@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, line, picture, SornLevel, stretch, turnTo, wobble } from '#kit';
+import { fadeTo, hopTo, levelScene, line, picture, SornLevel, stretch, turnTo, wobble } from '#kit';
 
 /** The end of the fraying rope, from which a single strand still holds. */
 const ROPE_END = { x: 0, y: 235 };
@@ -13,12 +13,12 @@ const scene = levelScene('魔镜的绳子快断了，快救救它！', {
     { y: 94, life: 'shiver', springy: false },
     {
       polished: picture('mirror2', { opacity: 0 }),
-      compliment: picture('compliment', { x: 90, y: 165, active: false }),
+      compliment: picture('compliment', { x: 72, y: 165, active: false }),
     },
   ),
   table: picture({ modest: 'table', flattered: 'tableFlattered' }, { y: -210, anchorY: 1, springy: false }),
   handkerchief: picture('handkerchief', { x: 185, y: -375 }),
-  newRope: picture({ coiled: 'newRope', awake: 'newRopeAwake' }, { x: -180, y: -395 }),
+  newRope: picture({ coiled: 'newRope', awake: 'newRopeAwake', cosy: 'snakeCosy' }, { x: -165, y: -395 }),
 });
 
 /** The strokes of the handkerchief that polish the mirror. */
@@ -27,13 +27,15 @@ const STROKES = 7;
 const MARGIN = 30;
 /** How far up the table has to be pushed to be on its way to the mirror, in units. */
 const ON_ITS_WAY = 30;
+/** Where the snake lies on the cushion, beside the mirror. */
+const ON_CUSHION = { x: -122, y: -158 };
 /** The units by which the table may be pushed beyond the mirror's lower edge. */
 const OVERLAP = 20;
 
 /**
  * "The magic mirror's rope is about to break. Save it!" Push the table up against the wall, below the mirror, or pull
  * the mirror down to the cushion: the rope can't be mended, but the fall can be shortened.
- * What looks like a new rope is a snake, who would like to sleep on the cushion.
+ * What looks like a new rope is a snake, who would like to sleep on the cushion, and in the end does.
  */
 export class LevelSorn5_106 extends SornLevel.on(scene) {
   openTouch() {
@@ -52,6 +54,8 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
       this.after(0.5, () => {
         compliment.active = true;
         table.picture = 'flattered';
+        newRope.picture = 'cosy';
+        newRope.run(hopTo(ON_CUSHION, 0.5, { height: 90 }));
       });
     };
     // Whoever wants to mend the rope only makes it fray.

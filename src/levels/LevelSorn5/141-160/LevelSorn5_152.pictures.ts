@@ -1,5 +1,6 @@
 import {
   animal,
+  barbell,
   bubble,
   draw,
   type Face,
@@ -33,13 +34,21 @@ export const pictures = {
   glove: draw('🥊', 130),
   man1: mouse(130, 'worry'),
   mouseTrembling: mouse(130, 'scared'),
+  barbell: barbell(170, 'purple'),
+  /** Under the barbell. */
+  mouseFlat: group(mouse(130, 'dizzy').scale(1.3, 0.6).ink(), barbell(190, 'purple').ink().at(0, 62)),
   /** With the bear's glove on its forepaw, and the cup beside it. */
   mouseBoxing: group(
     mouse(210, 'happy').ink(),
     draw('🥊', 120).turn(24).ink().at(106, 0),
     draw('🏆', 84).ink().at(-128, -62),
   ),
-  man2: mouse(350, 'happy'),
+  /** It has picked up the glove that the bear lost. */
+  man2: group(
+    mouse(350, 'happy').ink(),
+    draw('🥊', 150).turn(24).ink().at(150, -10),
+    draw('🏆', 110).ink().at(-170, -118),
+  ),
   /** A magic potion of growth, behind the speech bubble. */
   syringe: group(draw('🧪', 120).turn(-45).ink(), sparkles(60).at(-36, 30)),
   /** "Come on, dare to box with me?" */

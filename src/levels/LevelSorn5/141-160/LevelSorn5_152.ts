@@ -23,10 +23,11 @@ const scene = levelScene('对手这么高大，怎样才能赢？', {
   ),
   gloveSpot: area({ x: 10, y: -155, width: 30, height: 30 }),
   mouse: picture(
-    { small: 'man1', trembling: 'mouseTrembling', boxing: 'mouseBoxing', huge: 'man2' },
+    { small: 'man1', trembling: 'mouseTrembling', flat: 'mouseFlat', boxing: 'mouseBoxing', huge: 'man2' },
     { x: -155, y: -400, anchorY: 0, life: 'breathe' },
   ),
   glove: picture('glove', { x: 10, y: -155 }),
+  barbell: picture('barbell', { x: -30, y: -405 }),
   potion: picture('syringe', { x: -140, y: 172 }),
   challenge: picture('bubble', { x: -85, y: 205, life: 'float' }),
   // The end of the potion that shows below the speech bubble.
@@ -38,17 +39,27 @@ const OFF_HIS_HAND = 35;
 
 /**
  * "The opponent is so big. How do you win?" Take the bear's only boxing glove away, or let the mouse fetch it; or move his speech bubble aside and give
- * the mouse the potion of growth that it hides.
+ * the mouse the potion of growth that it hides. Training doesn't help: the barbell flattens the mouse, and the bear laughs
+ * until his glove slips.
  */
 export class LevelSorn5_152 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bear, gloveSpot, glove, mouse, potion, potionEnd, challenge } = this;
+    const { bear, gloveSpot, glove, mouse, barbell, potion, potionEnd, challenge } = this;
     const loose = { limitedRange: 'default', endType: 'crashCallback' } as const;
     const laugh = () => {
       if (this.gameOver) return;
       this.react(bear, 'laughing');
       this.react(mouse, 'trembling');
       bear.runIfIdle(wobble(2, 3));
+    };
+    // The bear laughs until his glove slips.
+    const train = () => {
+      if (this.gameOver || mouse.picture === 'flat') return;
+      this.flash(barbell, { active: false }, 2);
+      this.react(mouse, 'flat', 2);
+      this.react(bear, 'laughing', 2);
+      bear.runIfIdle(wobble(3, 3));
+      glove.runIfIdle(wobble(4, 16));
     };
     const runAway = (gone = () => {}) => {
       challenge.active = false;
@@ -66,7 +77,7 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
 
     const takeGlove = () => {
       this.right(undefined, 2.3);
-      potion.active = false;
+      for (const stray of [potion, barbell]) stray.active = false;
       // The mouse puts the glove on, and has a go at the bear.
       glove.run(moveTo({ x: -95, y: -325 }, 0.25), hide());
       mouse.run(
@@ -93,8 +104,15 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
         if (isTap(event)) this.wrong(event, 'click');
         else if (meet(mouse, gloveSpot)) return takeGlove();
         this.moveTargetTo(mouse);
+        if (!isTap(event) && meet(mouse, barbell)) return train();
         laugh();
       },
+    });
+    this.clickTarget({
+      elementNode: barbell,
+      limitedRange: 'default',
+      endType: 'errorBack',
+      wrongCallback: train,
     });
     this.clickTarget({
       elementNode: glove,
@@ -112,7 +130,7 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
     });
     const grow = () => {
       this.right(undefined, 2.3);
-      for (const stray of [glove, potion]) stray.active = false;
+      for (const stray of [glove, potion, barbell]) stray.active = false;
       mouse.picture = 'huge';
       mouse.run(moveTo({ x: 0 }, 0.3), wait(0.3), () =>
         runAway(() => offerLevelWife(this, 'LevelCase9_NeedleLittleSister')),

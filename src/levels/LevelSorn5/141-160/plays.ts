@@ -55,6 +55,8 @@ export const plays: LevelPlays = {
     'drag glove 20 0, see bear laughing': 'click cross lost',
     'drag challenge 0 -250, drag potion to bear': 'click cross lost',
     'drag challenge to glove, see challenge hidden, drag glove 0 200': 'tick won 2.3',
+    'drag barbell to mouse, see mouse flat, see bear laughing, wait 2.1, drag glove 0 200':
+      'click cross lost tick won 2.3',
     'tap bear, see mouse trembling': 'click cross lost',
     'drag potionEnd to mouse, see mouse huge': 'tick won 2.3',
     'drag potionEnd to bear, wait 0.3, see potion at -140/172': 'click cross lost',

@@ -13,19 +13,23 @@ import {
   together,
   turnBy,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
 const scene = levelScene('小偷溜进来了，用什么吓他一跳？', {
   bedroom: picture('bedroom', { y: -40 }),
-  thief: picture({ sneaking: 'theif1', caught: 'theif2' }, { x: 130, y: -60, life: 'breathe' }),
+  thief: picture(
+    { sneaking: 'theif1', listening: 'thiefListening', caught: 'theif2' },
+    { x: 130, y: -60, life: 'breathe' },
+  ),
   bed: picture('bed', { x: -105, y: -215 }),
   cactus: picture('cactus', { x: -105, y: -155, life: 'sway' }),
   quilt: picture({ tuckedIn: 'quiltPlain', labelled: 'quilt', pulledOff: 'quiltHeap' }, { x: -105, y: -290 }),
   song: picture('song', { x: -30, y: -40, life: 'float' }),
   tooFar: picture('tooFar', { x: -75, y: -20, active: false }),
   mask: picture('mask', { x: 160, y: -375 }),
-  colleague: picture('colleague', { x: 30, y: 165, active: false }),
+  colleague: picture({ none: null, singing: 'colleague', masked: 'masked' }, { x: 30, y: 165 }),
 });
 
 /** The places over the thief, in units from his middle, to which the cactus leaps and from which it lands on him. */
@@ -34,12 +38,12 @@ const LANDING = { x: -80, y: 197 };
 
 /** The way of each of two fingers, in units, after which the quilt gives way, and where it then lies. */
 const TUG = 35;
-const ON_THE_FLOOR = { x: 120, y: -345 };
+const ON_THE_FLOOR = { x: -105, y: -385 };
 
 /**
  * "A thief has crept in. What will startle him?" Drop the singing toy cactus on him. It hides under the quilt, which is
  * so thick that it takes two fingers, whichever way they pull. The ogre's
- * mask only makes him think that he has met a colleague.
+ * mask only makes him think that he has met a colleague; on the cactus it nearly works.
  */
 export class LevelSorn5_235 extends WriteLevel.on(scene) {
   openTouch() {
@@ -57,6 +61,8 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
         if (quilt.picture === 'pulledOff' || fingers.some(({ start, point }) => distance(start, point) < TUG)) return;
         quilt.picture = 'pulledOff';
         quilt.run(hopTo(ON_THE_FLOOR, 0.5, { height: 90 }));
+        // He has heard something.
+        thief.picture = 'listening';
         song.run(together(scaleTo(1.4, 0.3), moveTo({ x: -130, y: -25 }, 0.3))); // nothing muffles the toy any more
       },
     });
@@ -64,10 +70,20 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: mask,
       limitedRange: 'default',
-      endType: 'errorBack',
-      wrongCallback: () => {
-        this.showBriefly(colleague, 2.5);
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || mask.busy) return;
         song.runIfIdle(bob(3));
+        if (isTap(event) || !meet(mask, cactus)) {
+          this.wrong(event, 'click');
+          this.react(colleague, 'singing', 2.5);
+          this.moveTargetTo(mask);
+          return;
+        }
+        this.react(colleague, 'masked', 2.5);
+        this.react(thief, 'listening', 2.5);
+        thief.runIfIdle(wobble(2, 4));
+        mask.run(moveTo({ x: cactus.x, y: cactus.y + 20 }, 0.15), wobble(4, 8), wait(1), moveTo(mask.startPos, 0.3));
       },
     });
     this.clickError({ elementNode: bed });
@@ -93,6 +109,7 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
           return;
         }
         this.win(2);
+        thief.picture = 'listening';
         song.active = false;
         const over = ({ x, y }: typeof LEAP) => ({ x: thief.x + x, y: thief.y + y });
         cactus.run(

@@ -185,7 +185,8 @@ export const plays: LevelPlays = {
     'drag thief to cactus, wait 1.8, see thief caught': 'won 2 tick',
     'tap cactus, wait 1.6, see thief caught': 'won 2 tick',
     'drag thief 0 90, wait 0.3, see thief at 130/-60': '',
-    'drag mask to thief, see colleague shown': 'click cross lost',
+    'drag mask to thief, see colleague singing': 'click cross lost',
+    'drag mask to cactus, see colleague masked, wait 3, see mask at 160/-375': '',
     'press quilt, see quilt labelled, lift quilt': 'click cross lost',
   },
   LevelSorn5_236: {

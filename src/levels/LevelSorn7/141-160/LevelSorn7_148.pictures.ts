@@ -19,7 +19,7 @@ import {
 import { seeThroughGlass } from '../81-100/LevelSorn7_84.pictures';
 
 const canvas = fill('M-160 120L0 -136L160 120Z', 'amber', 10);
-/** A tent. While it is open, the wind blows in at its door; when it is shut, a lamp glows in it. */
+/** A tent. While it is open, the wind blows in at its door; when it is shut, a lamp glows in it and shows the bird's shadow. */
 const tent = (open: boolean) =>
   group(
     stroke('M-160 120L-172 132M160 120L172 132M-12 -154L0 -134L12 -154', 8, 'wood'),
@@ -29,7 +29,11 @@ const tent = (open: boolean) =>
       : stroke('M0 -98V120', 10, 'silver', { dash: [8, 5] }),
     ...(open
       ? [stroke('M0 -98C-36 -50 -84 48 -96 120M0 -98C36 -50 84 48 96 120', 8, 'silver', { dash: [8, 5] }).plain()]
-      : [glow(170).at(0, -32), zzz(76).at(80, 100)]),
+      : [
+          glow(200).at(0, -32),
+          animal('sparrow', 112, { pose: 'sit' }).flip().shape('bark').plain().fade(0.6).at(0, -58),
+          zzz(76).at(80, 100),
+        ]),
   );
 const camper = (face: Face, pose: Pose) => person('neighbour', 330, { face, pose, hat: 'cap' });
 const bird = (face: Face) => animal('sparrow', 112, { face, colour: 'lime' }).flip();
@@ -40,14 +44,14 @@ export const pictures = {
   ...states({
     girl: camper('worry', 'fold'),
     camperHelpless: camper('puzzled', 'shrug').at(-18, 0),
-    camperCalm: camper('happy', 'hips'),
+    camperLeft: camper('shock', 'shrug').at(-18, 0),
   }),
   ...states({ bird: bird('freeze'), birdSneezing: bird('sneeze') }),
   /** The slider, and the tab that hangs from it on a ring. */
   zipper: group(
     fill('M-22 -30H-9L0 -16L9 -30H22L14 4H-14Z', 'gold', 4),
     ring(20, 26, 5, 'grey').at(0, -8),
-    group(rect(24, 50, 'red', 8), rect(8, 20, 'white', 4).at(0, -8)).at(0, -38),
+    rect(20, 46, 'orange', 8).at(0, -36),
   ).pad(24, 10),
   lining: canvas.tint('ice'),
   lunch: draw('🍙', 52),
@@ -69,6 +73,8 @@ export const pictures = {
   ).pad(26, 4),
   wind: stroke('M100 30H-40Q-80 30 -76 4T-44 -10M110 0H0M100 -30H-20Q-56 -32 -52 -54T-26 -64', 9, 'white').plain(),
   ...states({
+    /** "Brr, so cold! If only I had a scarf!" */
+    cold: bubble('好冷！有围巾就好了！', 'left'),
     /** "Brr, there's a draught!" */
     draught: bubble('阿嚏！风往里钻！', 'left'),
     /** "There goes the scarf! What a draught!" */
@@ -80,4 +86,6 @@ export const pictures = {
     /** "Lovely and warm. Good night!" */
     goodNight: bubble('真暖和，晚安～', 'left'),
   }),
+  /** "And where do I sleep?" */
+  outside: bubble('那我睡哪儿？', 'middle'),
 };

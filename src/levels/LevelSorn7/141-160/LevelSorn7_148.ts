@@ -18,7 +18,7 @@ import {
 const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   camp: picture('station', { y: -40 }),
   camper: picture(
-    { worried: 'girl', helpless: 'camperHelpless', calm: 'camperCalm' },
+    { worried: 'girl', helpless: 'camperHelpless', left: 'camperLeft' },
     { x: 160, y: -130, life: 'breathe' },
   ),
   tent: picture(
@@ -40,9 +40,17 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
   zipper: picture('zipper', { x: -75, y: -264 }),
   wind: picture('wind', { x: 120, y: 230, life: 'float' }),
   remark: picture(
-    { draught: 'draught', colder: 'colder', tooSmall: 'tooSmall', blown: 'blown', goodNight: 'goodNight' },
+    {
+      cold: 'cold',
+      draught: 'draught',
+      colder: 'colder',
+      tooSmall: 'tooSmall',
+      blown: 'blown',
+      goodNight: 'goodNight',
+    },
     { x: -70, y: 140, life: 'float' },
   ),
+  outside: picture('outside', { x: 138, y: 85, active: false }),
   handle: area(
     { x: -160, y: -340, width: 150, height: 150 },
     { glass: picture('mirror', { x: 14, y: -14 }), lens: area({ x: -6, y: 6, width: 10, height: 10 }) },
@@ -62,13 +70,18 @@ const LENS = 52;
 
 /**
  * "The bird is camping, and too cold to sleep. What now?" Pull the zip of its tent up: the wind comes in at the door.
- * It also blows away the scarf that the camper gives up.
+ * It also blows away the scarf that the bird asks for. In the end the camper is the one without a bed.
  */
 export class LevelSorn7_148 extends WriteLevel.on(scene) {
   openTouch() {
     const { camper, tent, bird, scarf, remark, headphones, latchkey, peg } = this;
+    // After the first flop the bird knows what is wrong.
+    const feelDraught = () => {
+      remark.picture = 'draught';
+    };
     const complain = (tool: Node) => {
       this.react(bird, 'sneezing');
+      feelDraught();
       this.react(remark, tool === headphones ? 'colder' : 'tooSmall');
       this.react(camper, 'helpless');
     };
@@ -89,6 +102,7 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
         if (isTap(event)) return offer(scarf);
         if (!meet(scarf, tent)) return this.moveTargetTo(scarf);
         this.react(bird, 'sneezing', 2.4);
+        feelDraught();
         this.react(remark, 'blown', 2.4);
         this.react(camper, 'helpless', 2.4);
         scarf.run(
@@ -110,7 +124,7 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
   }
 
   clickzipper() {
-    const { camper, tent, view, bird, zipper, wind, remark } = this;
+    const { camper, tent, view, bird, zipper, wind, remark, outside } = this;
     this.clickTarget({
       elementNode: zipper,
       moveX: false,
@@ -124,15 +138,18 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
           this.react(bird, 'sneezing');
           return;
         }
-        this.right(tent);
+        this.right(tent, 2.4);
         view.active = false;
         bird.active = false;
         zipper.y = zipper.startPos.y + ZIP;
         tent.picture = 'shut';
         remark.picture = 'goodNight';
-        camper.picture = 'calm';
         wind.active = false;
-        camper.run(bob());
+        this.after(0.8, () => {
+          camper.picture = 'left';
+          camper.run(bob());
+          outside.active = true;
+        });
       },
     });
   }
