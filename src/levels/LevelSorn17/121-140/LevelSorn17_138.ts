@@ -39,7 +39,7 @@ const PALM = 0.6;
 /** The seconds that the palms take to meet, and to part again. */
 const CLAP = 0.12;
 /** Where the can lands when the palms clap. */
-const ON_STAGE = { x: 195, y: -75 };
+const ON_STAGE = { x: 183, y: -75 };
 
 /**
  * "Well sung! Let there be applause." Press both palms at the same time or right after each other, or bring one to the other: one palm alone

@@ -34,7 +34,7 @@ const scene = levelScene('', {
   greenPotion: picture('pee', { x: -160, y: -310 }),
   purplePotion: picture('poison', { x: 160, y: -310 }),
   mouse: picture({ thirsty: 'mouse', kitten: 'kitten' }, { x: -20, y: -342, life: 'breathe' }),
-  meow: picture('questionMark', { x: 150, y: -215, active: false, life: 'float' }),
+  meow: picture('questionMark', { x: 185, y: -245, active: false, life: 'float' }),
   twoGlasses: picture('title2', { x: 170, y: 430, tint: INK }),
 });
 
