@@ -67,6 +67,7 @@ export function emptyLamp(question: string) {
         crashResultFun: () => meetAlone(bulb, lampSpot) || meetAlone(bulb, lamp),
         endCallback: () => {
           this.right(lamp, 2);
+          lightSwitch.picture = 'on';
           bulb.picture = 'shining';
           bulb.run(moveTo(lamp.position, 0.1));
           darkness.run(fadeTo(0, 0.3));

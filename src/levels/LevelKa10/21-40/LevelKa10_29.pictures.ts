@@ -60,6 +60,14 @@ const keeper = (face: Face, gives = true) =>
     ? person('farmer', 350, { face, pose: 'give', hold: bamboo.scale(0.75).at(0, 20) })
     : person('farmer', 350, { face, pose: 'coverEars' });
 
+/** The slip that says how many are still to come. */
+const list = (food: string) =>
+  melt(
+    fill('M-42 -55H42V55L28 46L14 55L0 46L-14 55L-28 46L-42 55Z', 'white'),
+    word(food, 28).at(0, 22),
+    word('×99', 28, { colour: 'leaf' }).at(0, -16),
+  ).turn(-10);
+
 export const pictures = {
   zoo: placeCard('park'),
   /** The wall below the panda's window. */
@@ -102,11 +110,8 @@ export const pictures = {
     gift: group(...[-24, 0, 24].map((x) => bamboo.scale(0.7).at(x, 0)), rect(88, 20, 'red', 6).ink().at(4, -12)),
     fish: draw('🐟', 130),
   }),
-  paper: melt(
-    fill('M-42 -55H42V55L28 46L14 55L0 46L-14 55L-28 46L-42 55Z', 'white'),
-    word('竹子', 28).at(0, 22),
-    word('×99', 28, { colour: 'leaf' }).at(0, -16),
-  ).turn(-10),
+  paper: list('竹子'),
+  paperFish: list('鲜鱼'),
   hearts: hearts(90),
   /** "It's too cute! Ten more!" */
   insist: bubble('它太可爱了，\n再送十根！', 'left'),

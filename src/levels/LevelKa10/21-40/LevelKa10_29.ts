@@ -21,7 +21,7 @@ const scene = levelScene('他不停地给熊猫送竹子，快让他停下', {
   // The stick in his hand, seen once it is taken away: he holds the next one already.
   stick: picture('stick', { x: -29, y: -276, opacity: 0 }),
   parcel: picture({ bamboo: 'gift', fish: 'fish' }, { x: 165, y: -350, life: 'sway' }),
-  list: picture('paper', { x: 65, y: -372 }),
+  list: picture({ bamboo: 'paper', fish: 'paperFish' }, { x: 65, y: -372 }),
   remark: picture({ none: null, insist: 'insist', fishThen: 'fishThen' }, { x: 70, y: -130 }),
 });
 
@@ -71,6 +71,7 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
       keeper.picture = 'amazed';
       keeper.run(bob());
       parcel.picture = 'fish';
+      list.picture = 'fish';
       remark.picture = 'fishThen';
     });
   }

@@ -16,25 +16,29 @@ import {
   wobble,
 } from '#kit';
 
+/** The y of a name above somebody in the back row, and below somebody in the front row. */
+const ABOVE = 168;
+const BELOW = -174;
+
 const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
   cinema: picture('cinema', { y: -40 }),
   backRow: picture('seat2', { y: 45 }),
   friend: picture(
     { bored: 'girl2', chatting: 'girl2Happy' },
     { x: 82, y: 75, life: 'breathe' },
-    { friendName: nameTag('小丽', { y: 168, tint: WHITE }) },
+    { friendName: nameTag('小丽', { y: ABOVE, tint: WHITE }) },
   ),
   friendsDate: picture(
     'boy2',
     { x: -82, y: 75, life: 'breathe' },
-    { friendsDateName: nameTag('老王', { y: 168, tint: WHITE }) },
+    { friendsDateName: nameTag('老王', { y: ABOVE, tint: WHITE }) },
   ),
   frontRow: picture('seat1', { y: -265 }),
-  boyfriend: picture('couple', { x: -164, y: -235 }, { hisName: nameTag('阿强', { y: -174, tint: WHITE }) }),
+  boyfriend: picture('couple', { x: -164, y: -235 }, { hisName: nameTag('阿强', { y: BELOW, tint: WHITE }) }),
   girl: picture(
     { bored: 'girl1_face_1', laughing: 'girl1_face_2' },
     { y: -235, life: 'breathe' },
-    { herName: nameTag('小美', { y: -174, tint: WHITE }) },
+    { herName: nameTag('小美', { y: BELOW, tint: WHITE }) },
   ),
   besideHer: area({ x: 85, y: -265, width: 330, height: 250 }),
   popcorn: picture('popcorn', { x: 165, y: -270 }),
@@ -63,6 +67,13 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { friend, friendsDate, boyfriend, girl, besideHer, popcorn, crunching, playing, gossip, laughter } = this;
+    const { hisName, herName, friendName, friendsDateName } = this;
+    const named = [
+      [boyfriend, hisName],
+      [girl, herName],
+      [friend, friendName],
+      [friendsDate, friendsDateName],
+    ] as const;
     const swaps = [
       [friend, boyfriend],
       [boyfriend, friend],
@@ -109,10 +120,13 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
             friend.position = { x: 165, y: -235 };
             popcorn.position = { x: 165, y: -330 };
             popcorn.scale = 0.55;
+            friendName.y = BELOW;
           } else {
             person.position = other.startPos;
             other.position = person.startPos;
             other.z = 1;
+            // The names stand above the back row and below the front row.
+            for (const [one, name] of named) name.y = one.y > 0 ? ABOVE : BELOW;
           }
           friend.picture = 'chatting';
           girl.picture = 'laughing';

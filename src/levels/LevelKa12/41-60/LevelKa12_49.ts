@@ -36,11 +36,11 @@ const scene = levelScene('停水了，怎样才能接满一桶水？', {
   sailor: picture('girl_2', { x: 40, y: -45, active: false, life: 'sway' }),
   water: picture('water', { x: -88, y: -75, active: false }),
   bucket: picture({ empty: 'bucket', full: 'bucketFull' }, { x: -40, y: -366 }),
-  voyage: picture('voyage', { x: -80, y: -185, active: false, life: 'sway' }),
+  voyage: picture('voyage', { x: -22, y: -200, active: false, life: 'sway' }),
 });
 
 /** Where the bucket stands under the elephant's trunk, and at the girl's feet. */
-const UNDER_TRUNK = { x: -80, y: -210 };
+const UNDER_TRUNK = { x: -58, y: -225 };
 const AT_HER_FEET = { x: 85, y: -370 };
 
 /**

@@ -27,15 +27,6 @@ const cup = melt(
 );
 /** A diabolo: two cups on an axle. */
 const diabolo = melt(cup, cup.flip(), rect(24, 20, 'gold', 5));
-/** The two sticks and the string that a diabolo is spun with. */
-const sticks = group(
-  stroke('M-62 -44Q0 52 62 -44', 4, 'ink'),
-  ...[-1, 1].map((side) =>
-    rect(12, 74, 'wood', 5)
-      .turn(24 * side)
-      .at(74 * side, 22),
-  ),
-);
 const star = person('archer', 290, { clothes: 'robe', colour: 'red', pose: 'cheer', face: 'happy' });
 /** The star with his diabolo flying above the string. */
 const act = group(stroke('M-120 -84L0 -196L120 -84', 7, 'ink'), star, diabolo.fit({ width: 150 }).at(0, 242));
@@ -56,7 +47,7 @@ export const pictures = {
       }).at(-140, 222),
     ).crop(510, 820),
   ),
-  ...states({ boy_1: director('worry'), boy1Happy: director('happy') }),
+  ...states({ boy_1: director('worry'), boy1Dizzy: director('dizzy'), boy1Happy: director('happy') }),
   ...states({ girl_1: drummer('worry', 'wring'), girl1Happy: drummer('happy', 'clasp') }),
   /** The star with the sticks and the string, which sags under the diabolo. */
   boy_2: group(
@@ -80,7 +71,7 @@ export const pictures = {
   baseball: draw('⚾️', 76),
   phone: phone(110),
   ...states({
-    diabolo_1: group(sticks, diabolo).pad(8),
+    diabolo_1: diabolo.pad(8),
     diabolo_2: group(diabolo, musicNotes(60, { count: 2 }).at(130, 20)),
   }),
   bell: draw('🔔', 130),

@@ -1,8 +1,11 @@
-import { hopTo, levelScene, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+import { hopTo, levelScene, moveTo, picture, turnBy, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('马上开演，怎样把主角叫上台？', {
   circus: picture('setting', { y: -40 }),
-  director: picture({ worried: 'boy_1', happy: 'boy1Happy' }, { x: -184, y: -128, life: 'breathe' }),
+  director: picture(
+    { worried: 'boy_1', dizzy: 'boy1Dizzy', happy: 'boy1Happy' },
+    { x: -184, y: -128, life: 'breathe' },
+  ),
   drummer: picture({ worried: 'girl_1', happy: 'girl1Happy' }, { x: -80, y: -108, life: 'breathe' }),
   shyGirl: picture('girl_2', { x: 200, y: -95, active: false }),
   usher: picture('boy_3', { x: 190, y: -105, life: 'breathe' }),
@@ -14,21 +17,24 @@ const scene = levelScene('马上开演，怎样把主角叫上台？', {
     { x: 60, y: 80 },
   ),
   extinguisher: picture('annihilator', { x: -205, y: -375 }),
-  baseball: picture('baseball', { x: -110, y: -395 }),
+  baseball: picture('baseball', { x: -20, y: -395 }),
   phone: picture('phone', { x: 190, y: -385 }),
-  diabolo: picture({ lying: 'diabolo_1', spinning: 'diabolo_2' }, { x: 45, y: -385 }),
+  diabolo: picture({ asBow: 'diabolo_1', spinning: 'diabolo_2' }, { x: 95, y: 322, scale: 0.8, life: 'sway' }),
 });
 
 /** How far the usher can be pushed aside, and from where on the girl behind him shows, in units. */
 const FURTHEST = 45;
 const SHOWS_GIRL = 40;
 
+/** Where the diabolo lands on the director. */
+const ON_HAT = { x: -184, y: 35 };
 /** Where the diabolo dances above the star's head. */
 const ON_STRING = { x: 62, y: -22 };
 
 /**
  * "The show is about to begin. How do you call the star on stage?" Touch the diabolo: he can't resist its hum. The poster
- * shows what he is famous for. The bell only calls the circus bear, to lunch.
+ * shows what he is famous for. It is tied to the bell like a bow, and spins when that rings. The bell only calls the
+ * circus bear, to lunch.
  */
 export class LevelKa12_57 extends WriteLevel.on(scene) {
   openTouch() {
@@ -48,6 +54,7 @@ export class LevelKa12_57 extends WriteLevel.on(scene) {
       singlePoint: true,
       wrongCallback: () => {
         bell.runIfIdle(wobble(4, 12));
+        diabolo.runIfIdle(turnBy(720, 0.8));
         this.showBriefly(bear, 2.2);
         this.react(remark, 'lunch', 2.2);
       },
@@ -81,16 +88,32 @@ export class LevelKa12_57 extends WriteLevel.on(scene) {
       endCallback: () => {
         if (this.gameOver) return;
         this.play('click');
-        this.right(usher, 2.3);
-        star.active = true;
-        director.picture = 'happy';
-        drummer.picture = 'happy';
+        this.right(usher, 3.6);
         remark.picture = 'none';
+        drummer.picture = 'happy';
+        bear.active = false;
+        diabolo.life = undefined;
+        diabolo.scale = 1;
         diabolo.picture = 'spinning';
-        diabolo.run(moveTo(ON_STRING, 0.3));
+        // The director has a go himself, until the star can't bear to watch.
+        diabolo.run(
+          hopTo(ON_HAT, 0.5, { height: 110 }),
+          () => {
+            director.picture = 'dizzy';
+            director.run(wobble(3, 8));
+          },
+          wait(0.7),
+          () => {
+            star.active = true;
+          },
+          moveTo(ON_STRING, 0.3),
+          () => {
+            director.picture = 'happy';
+          },
+        );
         // He can't leave anything on the ground.
-        baseball.run(wait(0.3), hopTo({ x: ON_STRING.x, y: ON_STRING.y + 80 }, 0.5, { height: 90 }));
-        phone.run(wait(0.6), hopTo({ x: ON_STRING.x, y: ON_STRING.y + 170 }, 0.5, { height: 60 }));
+        baseball.run(wait(1.6), hopTo({ x: ON_STRING.x, y: ON_STRING.y + 80 }, 0.5, { height: 90 }));
+        phone.run(wait(1.9), hopTo({ x: ON_STRING.x, y: ON_STRING.y + 170 }, 0.5, { height: 60 }));
       },
     });
   }

@@ -44,7 +44,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_46: {
     'tap directStart, drag friend to 165/-235, see girl laughing': 'tick won 2',
-    'tap directStart, drag friendsDate to girl, see friendsDate at 0/-235, see girl at -82/75': 'tick won 2',
+    'tap directStart, drag friendsDate to girl, see friendsDate at 0/-235, see girl at -82/75, see herName at -82/243': 'tick won 2',
     'tap directStart, drag girl to friendsDate': 'tick won 2',
     'tap directStart, drag boyfriend to friend, see friend at -164/-235': 'tick won 2',
     'tap directStart, drag friend to friendsDate': 'click cross lost',
@@ -166,7 +166,8 @@ export const plays: LevelPlays = {
     'tap drain, see drain open': 'click cross lost',
   },
   LevelKa12_57: {
-    'tap diabolo, see star shown': 'click tick won 2.3',
+    'tap diabolo, wait 0.6, see director dizzy, wait 0.8, see star shown': 'click tick won 3.6',
+    'drag diabolo to director': 'click tick won 3.6',
     'drag usher -60 0, see shyGirl shown, drag usher 60 0, see shyGirl hidden': '',
     'drag phone to director, see remark noAnswer': 'click cross lost',
     'tap bell, see bear shown, see remark lunch': 'click cross lost',

@@ -65,9 +65,9 @@ const [left, right] = [skipper.spot('leftHand'), skipper.spot('rightHand')];
 
 export const pictures = {
   setting: placeCard('farm', { ground: 0.62 }, soil.at(0, -212), pit(250, 425).at(105, -190)),
-  // A friend who waits with open arms, behind the pit.
+  // A friend who looks down from the edge.
   ...states({
-    hug: person('farmer', 280, { face: 'worry', pose: 'hug', look: 'down' }),
+    hug: person('farmer', 280, { face: 'worry', pose: 'wring', look: 'right', lean: 5 }),
     friendGlad: person('farmer', 280, { face: 'happy', pose: 'clasp' }),
   }),
   ...states({
@@ -81,7 +81,7 @@ export const pictures = {
     lambButting: animal('lamb', 108, { face: 'angry' }).flip().turn(14),
     lambEating: animal('lamb', 108, { face: 'yum' }),
   }),
-  warn: signpost(96, 144, draw('⚠️', 62)),
+  warn: signpost(84, 116, draw('⚠️', 52)),
   /** A coiled rope, whose two handles show what it is for. */
   rope: group(
     ...[-1, 1].map((side) =>

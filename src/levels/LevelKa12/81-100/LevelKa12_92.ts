@@ -6,6 +6,7 @@ import {
   levelScene,
   meetAlone,
   type Node,
+  near,
   offer,
   picture,
   stir,
@@ -19,12 +20,14 @@ const PIT = { x: 105, floor: -425 };
 const BALE = 128;
 /** How far beside the pit's middle a bale still falls in, in units. */
 const PIT_REACH = 70;
+/** How close to the friend a bale has to be dropped for him to take it, in units. */
+const TO_FRIEND = 75;
 /** Where the lamb stands on the highest bale in the pit. */
 const ON_THE_HAY = { x: PIT.x, y: 10 };
 
 const scene = levelScene('她掉进坑里了，怎么上来？', {
   farm: picture('setting', { y: -40 }),
-  friend: picture({ worried: 'hug', glad: 'friendGlad' }, { x: PIT.x, y: 176, life: 'breathe' }),
+  friend: picture({ worried: 'hug', glad: 'friendGlad' }, { x: -58, y: 148, life: 'breathe' }),
   // Each bale is placed by its top, and the girl by her feet.
   bales: [1, 2, 3].map((i) => picture('block_1', { x: PIT.x, y: PIT.floor + i * BALE, anchorY: 1, active: false })),
   girl: picture(
@@ -33,15 +36,10 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
     { pitAbove: area({ y: 200, width: 150, height: 420 }) },
   ),
   // It hides behind the hay, and would love to eat it.
-  lamb: picture({ longing: 'lamb', butting: 'lambButting', eating: 'lambEating' }, { x: -92, y: 40 }),
-  // Two bales side by side, and one on top.
-  stock: [
-    { x: -92, y: 40 },
-    { x: -178, y: 40 },
-    { x: -118, y: 135 },
-  ].map((place) => picture('block_2', place)),
-  sign: picture('warn', { x: -203, y: 54 }),
-  rope: picture('rope', { x: 205, y: 60 }),
+  lamb: picture({ longing: 'lamb', butting: 'lambButting', eating: 'lambEating' }, { x: -178, y: 40 }),
+  stock: [40, 135, 230].map((y) => picture('block_2', { x: -178, y })),
+  sign: picture('warn', { x: -203, y: 38 }),
+  rope: picture('rope', { x: 200, y: 82 }),
   skipping: picture({ under: 'skipping1', over: 'skipping2' }, { x: PIT.x, y: PIT.floor + 100, active: false }),
   wish: picture({ none: null, tooHigh: 'tooHigh', higher: 'higher', fun: 'fun' }, { x: PIT.x }),
 });
@@ -114,8 +112,9 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'default',
         endType: 'crashCallback',
-        // Above the pit it falls in.
-        crashResultFun: () => meetAlone(hay, pitAbove) || Math.abs(hay.x - PIT.x) < PIT_REACH,
+        // Above the pit it falls in, and the friend throws it in.
+        crashResultFun: () =>
+          meetAlone(hay, pitAbove) || Math.abs(hay.x - PIT.x) < PIT_REACH || near(hay, friend, TO_FRIEND),
         wrongCallback: reachUp,
         endCallback: (event) => {
           girl.stopRuns();
@@ -140,7 +139,7 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
             climb(last[0]!);
             girl.picture = 'out';
             friend.picture = 'glad';
-            girl.run(hopTo({ x: -75, y: -15 }, 0.5, { height: 70 }));
+            girl.run(hopTo({ x: -170, y: -15 }, 0.5, { height: 70 }));
             lamb.run(wait(0.2), hopTo(ON_THE_HAY, 0.5, { height: 130 }), () => {
               lamb.picture = 'eating';
             });

@@ -108,15 +108,15 @@ export const plays: LevelPlays = {
     'tap auntie, see kid shown': 'click',
   },
   LevelKa12_92: {
-    'drag stock.2 to girl, wait 0.3, drag stock.0 to girl, see girl reaching, wait 1.8, see girl out, see lamb eating':
+    'drag stock.2 to girl, wait 0.3, drag stock.1 to girl, see girl reaching, wait 1.8, see girl out, see lamb eating':
       'tick won 3',
     'drag sign 150 0, drag stock.2 to girl, see wish higher': '',
     'drag sign 150 0, drag stock.2 to friend, see wish higher': '',
     'drag stock.2 0 30': 'click cross lost',
     'tap girl, see wish tooHigh': 'click cross lost',
     'drag girl 0 200, see girl reaching': '',
-    'drag stock.0 to girl, wait 0.3, see stock.2 at -178/40': '',
-    'drag rope to girl, see skipping shown, wait 2.2, drag stock.2 to girl, drag stock.0 to girl':
+    'drag stock.1 to girl, wait 0.3, see stock.2 at -178/135': '',
+    'drag rope to girl, see skipping shown, wait 2.2, drag stock.2 to girl, drag stock.1 to girl':
       'click cross lost tick won 3',
   },
   LevelKa12_93: {

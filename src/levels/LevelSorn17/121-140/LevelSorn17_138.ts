@@ -1,4 +1,16 @@
-import { EarlySorn17Level, inTurn, levelScene, meet, middleOf, moveTo, picture, stir, times, wobble } from '#kit';
+import {
+  EarlySorn17Level,
+  hopTo,
+  inTurn,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  picture,
+  stir,
+  times,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('唱得真好！让台下响起掌声吧', {
   stage: picture('stage', { y: -40 }),
@@ -26,6 +38,8 @@ const scene = levelScene('唱得真好！让台下响起掌声吧', {
 const PALM = 0.6;
 /** The seconds that the palms take to meet, and to part again. */
 const CLAP = 0.12;
+/** Where the can lands when the palms clap. */
+const ON_STAGE = { x: 183, y: -75 };
 
 /**
  * "Well sung! Let there be applause." Press both palms at the same time or right after each other, or bring one to the other: one palm alone
@@ -37,8 +51,13 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
       this;
     const palms = [leftPalm, rightPalm];
     const applaud = () => {
-      this.win(2);
-      can.active = false;
+      this.win(2.6);
+      // The palms squeeze the can out. It lands on the stage, and adds what it has.
+      can.stopRuns();
+      can.picture = 'shut';
+      can.run(hopTo(ON_STAGE, 0.8, { height: 240 }), () => {
+        can.picture = 'open';
+      });
       for (const palm of palms) {
         const { x, y } = palm.startPos;
         const together = { x: Math.sign(x) * 35, y };

@@ -177,12 +177,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_138: {
     'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, wait 0.1, see grandpa awake':
-      'won 2 tick',
-    'drag leftPalm to rightPalm, wait 0.2, see singer moved': 'won 2 tick',
+      'won 2.6 tick',
+    'drag leftPalm to rightPalm, wait 0.2, see singer moved': 'won 2.6 tick',
     'tap leftPalm, see singer hurt': '',
     'drag leftPalm 0 150, wait 0.3, see leftPalm at -135/-305': '',
-    'tap leftPalm, wait 0.5, tap rightPalm, wait 0.2, see singer moved': 'won 2 tick',
-    'press leftPalm, wait 1, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'won 2 tick',
+    'tap leftPalm, wait 0.5, tap rightPalm, wait 0.2, see singer moved': 'won 2.6 tick',
+    'press leftPalm, wait 1, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'won 2.6 tick',
     'tap leftPalm, wait 1, tap rightPalm': '',
     'tap grandpa, see drowsy shown': '',
     'tap singer, see singer louder, see tooLoud shown': '',

@@ -46,13 +46,19 @@ export const pictures = {
     melt(rect(104, 56, 'red', 6), word('终点', 38, { colour: 'white' })).at(-42, 86),
   ),
   ...states({ car: driving('worry'), carScared: driving('scared'), carHappy: driving('happy') }),
-  ...states({ cloud: withFace(cloud(205, 'lilac'), 'cry'), cloudProud: withFace(cloud(205, 'lilac'), 'happy') }),
+  ...states({
+    cloud: withFace(cloud(205, 'lilac'), 'cry'),
+    cloudAsleep: withFace(cloud(205, 'lilac'), 'sleep'),
+    cloudProud: withFace(cloud(205, 'lilac'), 'happy'),
+  }),
   rain1: shower(170, 250, 1),
   rain2: shower(170, 250, 2),
   rain3: shower(170, 250, 3),
   ...states({ balloon: draw('🎈', 130), balloonPopped: burst(130, { content: word('啪', 44) }) }),
   /** "Bang! And I was nearly flying!" */
   popped: bubble('啪！差点就飞过去了', 'left'),
+  /** "Nearly flew past it!" */
+  tooFar: bubble('差点飞过头！', 'right'),
   /** "The pit is too deep!" */
   tooDeep: bubble('坑太深，不敢开！', 'left'),
   /** "The plank can't be fished out." */

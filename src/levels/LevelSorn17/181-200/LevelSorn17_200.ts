@@ -7,6 +7,7 @@ import {
   isTap,
   levelScene,
   moveBy,
+  moveTo,
   picture,
   place,
   SornLevel,
@@ -22,14 +23,17 @@ const scene = levelScene('让小车开到终点', {
   plank: picture('wood', { y: -253 }),
   overPit: area({ y: 215, width: 30, height: 30 }),
   cloud: picture(
-    { crying: 'cloud', proud: 'cloudProud' },
+    { asleep: 'cloudAsleep', crying: 'cloud', proud: 'cloudProud' },
     { x: 138, y: 215, life: 'float' },
-    { rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { y: -185 }) },
+    { rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { y: -185, active: false }) },
   ),
   flag: picture('target', { x: 195, y: 20 }),
   car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -200, y: -38, life: 'shiver' }),
   balloon: picture({ tied: 'balloon', popped: 'balloonPopped' }, { x: -60, y: 200, life: 'float' }),
-  speech: picture({ none: null, tooDeep: 'tooDeep', outOfReach: 'outOfReach', popped: 'popped' }, { x: -95, y: 105 }),
+  speech: picture(
+    { none: null, tooDeep: 'tooDeep', outOfReach: 'outOfReach', popped: 'popped', tooFar: 'tooFar' },
+    { x: -95, y: 105 },
+  ),
 });
 
 /** The units a second by which the plank rises in the rain. */
@@ -38,12 +42,25 @@ const PLANK_SPEED = 200;
 const PLANK_TOP = -107;
 /** How high the balloon lifts the car, in units. */
 const LIFT = 130;
+/** How far from the middle of the cloud the balloon floats at least, in units. */
+const BESIDE_CLOUD = 135;
+/** Where the car stands at the finish, and how high above the flag the balloon takes it at the end. */
+const FINISH = { x: 165, y: -38 };
+const ABOVE_FLAG = { x: 165, y: 130 };
 
-/** "Get the car to the finish." Push the rain cloud over the pit: the water rises, and the plank with it. A balloon bursts. */
+/** "Get the car to the finish." Push the rain cloud over the pit: the water rises, and the plank with it. A balloon bursts.
+ * The cloud sleeps until something makes a noise, or a finger touches it. */
 export class LevelSorn17_200 extends SornLevel.on(scene) {
   openTouch() {
     const { ground, car, cloud, rain, balloon, speech } = this;
+    // Any noise or touch wakes the cloud, and it cries from then on.
+    const wake = () => {
+      if (this.gameOver) return;
+      cloud.picture = 'crying';
+      rain.active = true;
+    };
     const cry = (remark: 'tooDeep' | 'outOfReach') => {
+      wake();
       this.react(car, 'scared');
       car.run(wobble());
       this.react(speech, remark);
@@ -70,6 +87,7 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
           this.react(car, 'scared');
           this.react(speech, 'popped');
           car.run(eased(moveBy({ y: -LIFT }, 0.3), 'in'), wobble());
+          wake();
           cloud.runIfIdle(bob(2, 30));
         },
         wait(0.5),
@@ -89,11 +107,21 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
       hit: fly,
     });
     // A tap only shows that it is loose.
-    this.drag(cloud, { axis: 'x', within: 'middle', miss: 'stay', tap: () => cloud.runIfIdle(wobble()) });
+    this.touch(cloud, { on: 'press', silent: true }, wake);
+    this.drag(cloud, {
+      axis: 'x',
+      within: 'middle',
+      miss: 'stay',
+      tap: () => cloud.runIfIdle(wobble()),
+      // It pushes the balloon along.
+      moved: () => {
+        if (!balloon.busy) balloon.x = Math.max(-215, Math.min(balloon.x, cloud.x - BESIDE_CLOUD));
+      },
+    });
   }
 
   override update(seconds: number) {
-    const { water, fish, plank, car, overPit, cloud, speech } = this;
+    const { water, fish, plank, car, overPit, cloud, balloon, speech } = this;
     if (this.gameOver || !covers(cloud, overPit)) return;
     water.share = Math.min(1, water.share + seconds);
     plank.y = Math.min(PLANK_TOP, plank.y + PLANK_SPEED * seconds);
@@ -103,7 +131,35 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
     fish.picture = 'happy';
     this.put(fish, { y: -210 }, 0.5);
     car.picture = 'happy';
-    car.run(moveBy({ x: 400 }, 0.5));
-    this.right();
+    this.right(undefined, 3);
+    // It takes the balloon along, which nearly carries it past the finish.
+    const tied = { y: 120 };
+    balloon.stopRuns();
+    balloon.picture = 'tied';
+    balloon.opacity = 255;
+    balloon.life = undefined;
+    balloon.run(moveTo({ x: car.x, y: car.y + tied.y }, 0.2));
+    car.run(
+      wait(0.2),
+      moveTo(FINISH, 0.6),
+      moveTo(ABOVE_FLAG, 0.6),
+      () => {
+        balloon.picture = 'popped';
+        car.picture = 'scared';
+      },
+      wait(0.3),
+      eased(moveTo(FINISH, 0.25), 'in'),
+      () => {
+        balloon.active = false;
+        car.picture = 'happy';
+        speech.position = { x: 45, y: 45 };
+        speech.picture = 'tooFar';
+      },
+      wobble(),
+    );
+    balloon.run(
+      moveTo({ x: FINISH.x, y: FINISH.y + tied.y }, 0.6),
+      moveTo({ x: ABOVE_FLAG.x, y: ABOVE_FLAG.y + tied.y }, 0.6),
+    );
   }
 }

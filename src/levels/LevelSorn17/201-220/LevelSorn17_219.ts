@@ -3,7 +3,7 @@ import { area, bob, hopBy, label, levelScene, moveBy, picture, SornLevel, turnTo
 const answer = (caption: string, x: number, y: number) =>
   picture('button', { x, y }, { caption: label(caption, { y: 3, fontSize: 36 }) });
 
-const scene = levelScene('弄丢了婚戒正发愁，洗碗时身后多出一只“手”，怎么办？', {
+const scene = levelScene('婚戒弄丢了，身后却多出一只“手”！', {
   kitchen: picture('kitchen', { y: 60 }),
   glove: picture(
     'hand',

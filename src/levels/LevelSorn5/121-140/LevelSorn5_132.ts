@@ -1,4 +1,18 @@
-import { area, distance, hopBy, levelScene, meetAlone, moveTo, picture, turnBy, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  distance,
+  hopBy,
+  hopTo,
+  isTap,
+  levelScene,
+  meetAlone,
+  moveTo,
+  picture,
+  turnBy,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('她有个心愿，快帮她实现', {
   night: picture('night', { y: -40 }),
@@ -19,22 +33,24 @@ const scene = levelScene('她有个心愿，快帮她实现', {
   ),
   wish: picture('wish', { x: 55, y: 165, life: 'float' }),
   goldenKey: picture('key', { x: 124, y: 275, active: false }),
-  rocket: picture('rocket', { x: 35, y: -370, rotation: -45 }),
+  rocket: picture('rocket', { x: 20, y: -350, rotation: -45 }),
   notThat: picture('notThat', { x: 60, y: 60, active: false }),
-  star: picture({ still: 'star1', shy: 'starShy', shooting: 'star2' }, { x: -162, y: 285, life: 'breathe' }),
+  star: picture({ still: 'star1', shy: 'starShy', shooting: 'star2' }, { x: -120, y: 258, life: 'breathe' }),
 });
 
 /** The units by which a finger has to flick the star, in any direction. */
 const FLICK = 55;
 /** The y at which the key lands, the highest point of the rocket, and the way of the shooting star. */
 const GROUND = -296;
-const BELOW_STAR = { x: -120, y: 190 };
-const FLIGHT = { x: 225, y: -125 };
+const BELOW_STAR = { x: -75, y: 165 };
+const FLIGHT_END = { x: 63, y: 170 };
+/** Where the rocket bumps into the moon. */
+const AT_MOON = { x: 115, y: 200 };
 
 /**
  * "She has a wish: make it come true." She wishes for a shooting star, so flick the star: wherever to, it shoots across the sky. The moon, tapped
  * five times, drops a key, but behind the door there is only a sleepy neighbour.
- * The toy rocket gets no further than the star.
+ * The toy rocket gets no further than the star, which sits on the roof like an ornament.
  */
 export class LevelSorn5_132 extends WriteLevel.on(scene) {
   openTouch() {
@@ -96,25 +112,46 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
         );
       },
     });
-    const shoot = () => {
-      this.right(star);
+    /** The head of the shooting star is where the star is. */
+    const growTail = () => {
+      if (star.picture === 'shooting') return;
       star.picture = 'shooting';
-      star.life = undefined;
-      // The head of the shooting star is where the star was.
       star.anchorX = 0.82;
       star.anchorY = 0.22;
-      star.run(hopBy(FLIGHT, 0.6, { height: 30 }));
+    };
+    const shoot = () => {
+      this.right(star, 2.4);
+      growTail();
+      star.life = undefined;
+      star.run(hopTo(FLIGHT_END, 0.6, { height: 30 }));
       wish.active = false;
-      rocket.active = false;
       shower.active = true;
       woman.picture = 'delighted';
+      // The rocket wants to shoot along, and hits the moon.
+      rocket.stopRuns();
+      rocket.rotation = -20;
+      rocket.run(wait(0.5), moveTo(AT_MOON, 0.6), () => {
+        moon.picture = 'dizzy';
+        moon.run(wobble(3, 12));
+      });
     };
-    this.slideTarget({
+    this.clickTarget({
       elementNode: star,
-      winDis: FLICK,
-      showLose: false,
-      missCallback: ({ start, point }) => (distance(start, point) >= FLICK ? shoot() : tryToFly()),
-      endCallback: shoot,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      moveCallback: () => {
+        if (this.gameOver) return;
+        growTail();
+        if (distance(star, star.startPos) >= FLICK) shoot();
+      },
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event)) return;
+        star.anchorX = 0.5;
+        star.anchorY = 0.5;
+        star.picture = 'still';
+        star.position = star.startPos;
+        tryToFly();
+      },
     });
     this.clickCallBack({ elementNode: star, endCallback: tryToFly });
   }

@@ -44,9 +44,9 @@ export const plays: LevelPlays = {
     'tap visitor, see visitorsAnswer shown': 'click cross lost',
   },
   LevelSorn5_132: {
-    'sweep star right 80, see woman delighted': 'tick won',
-    'sweep star left 80, see woman delighted': 'tick won',
-    'drag star 0 -80': 'tick won',
+    'sweep star right 80, see woman delighted': 'tick won 2.4',
+    'sweep star left 80, see woman delighted': 'tick won 2.4',
+    'drag star 0 -80': 'tick won 2.4',
     'drag star 30 0, see star shy': '',
     'tap star, see star shy': 'click',
     'tap moon 5, wait 0.5, drag goldenKey to doorway, see door open': 'click click click click click',
@@ -54,7 +54,7 @@ export const plays: LevelPlays = {
     'tap house': 'click cross lost',
     'drag moon 0 -90, see moon dizzy': '',
     'drag woman 0 90, see woman puzzled': '',
-    'tap rocket, wait 0.9, see notThat shown, wait 1.5, see rocket at 35/-370': 'click cross lost',
+    'tap rocket, wait 0.9, see notThat shown, wait 1.5, see rocket at 20/-350': 'click cross lost',
   },
   LevelSorn5_135: {
     'drag cape 0 180, see ostrich happy, see camper shown': 'tick won 2',

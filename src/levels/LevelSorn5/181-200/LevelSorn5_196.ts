@@ -10,7 +10,6 @@ import {
   picture,
   scaleTo,
   show,
-  stir,
   together,
   WriteLevel,
   wait,
@@ -54,7 +53,17 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       this.showBriefly(plea, 2);
       bear.runIfIdle(hopBy({ x: 80 }, 0.25, { height: 40 }), hopBy({ x: -80 }, 0.3, { height: 25 }));
     });
-    stir(cabin);
+    // It follows the finger up the shaft, and sinks back if it is let go too early.
+    this.clickTarget({
+      elementNode: cabin,
+      moveX: false,
+      limitedRange: 'custom',
+      limitedCustomArr: { yMin: DOWNSTAIRS.y, yMax: DOWNSTAIRS.y + STOREY },
+      endType: 'userCallback',
+      endCallback: () => {
+        if (!this.gameOver) this.moveTargetTo(cabin);
+      },
+    });
     dog.on('start', () => dog.runIfIdle(wobble()));
     let open = false;
     const openDoors = () => {

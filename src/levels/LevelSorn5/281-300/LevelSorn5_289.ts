@@ -59,12 +59,9 @@ const BESIDE_THE_RING = { x: 105, y: -300 };
 
 /**
  * "The ring has fallen into a piggy bank. Get it out!" Shake the right-hand piggy bank: it jingles when it is touched.
- * The hammer can't do anything to them: it only makes them ring. Or shake the phone with both of them. Or fetch the magnifier from beyond the right edge, and hold it over the ring.
+ * The hammer can't do anything to them: it only makes them ring. Or shake the phone with both of them, or turn it upside down. Or fetch the magnifier from beyond the right edge, and hold it over the ring.
  */
 export class LevelSorn5_289 extends WriteLevel.on(scene) {
-  /** Whether the phone has been turned upside down, and not back yet. */
-  #upsideDown = false;
-
   openTouch() {
     const { room, owner, mumble, coinPig, rattle, ringPig, ringSpot, jingle, request, magnifierGrip, lens, hammer } =
       this;
@@ -156,7 +153,7 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
     });
   }
 
-  /** Shaking the phone shakes both piggy banks. Upside down they only rattle: the slot is too narrow to pour the ring out. */
+  /** Shaking the phone shakes both piggy banks, and turning it upside down pours the ring out. */
   override onAccelerometerChange(accEvent: Motion) {
     if (this.gameOver) return;
     this.onShake({ accEvent, progressCallback: () => this.#rattleBoth(), winCallback: () => this.#findRing() });
@@ -164,13 +161,7 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
       accEvent,
       type: 'down',
       winCallback: () => {
-        if (this.#upsideDown || this.gameOver) return;
-        this.#upsideDown = true;
-        this.#rattleBoth();
-        this.showBriefly(this.request);
-      },
-      failCallback: () => {
-        this.#upsideDown = false;
+        if (!this.gameOver) this.#findRing();
       },
     });
   }

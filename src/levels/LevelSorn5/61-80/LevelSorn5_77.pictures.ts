@@ -1,4 +1,5 @@
 import {
+  animal,
   bubbles,
   type Colour,
   type Face,
@@ -49,6 +50,7 @@ export const pictures = {
     boy: guest('dog', { face: 'puzzled', pose: 'shrug' }),
     dogRefreshed: guest('dog', withWater),
   }),
+  ...states({ mouse: animal('mouse', 76, { face: 'hot' }), kitten: animal('cat', 112, { face: 'shock' }) }),
   questionMark: word('喵？', 64, { colour: 'white', rim: 'plum' }),
   pee: potion('lime', 'sly'),
   poison: potion('purple', 'smug'),

@@ -1,4 +1,20 @@
-import { bob, INK, levelScene, markFound, meet, middleOf, picture, SornLevel } from '#kit';
+import {
+  bob,
+  hopBy,
+  hopTo,
+  INK,
+  levelScene,
+  markFound,
+  meet,
+  middleOf,
+  moveTo,
+  picture,
+  SornLevel,
+  squash,
+  stir,
+  type Touch,
+  wait,
+} from '#kit';
 
 const scene = levelScene('', {
   questionStart: picture('title1', { x: -55, y: 430 }),
@@ -17,16 +33,21 @@ const scene = levelScene('', {
   questionMark: picture('questionMark', { x: 130, y: 150, active: false, life: 'float' }),
   greenPotion: picture('pee', { x: -160, y: -310 }),
   purplePotion: picture('poison', { x: 160, y: -310 }),
+  mouse: picture({ thirsty: 'mouse', kitten: 'kitten' }, { x: -20, y: -342, life: 'breathe' }),
+  meow: picture('questionMark', { x: 185, y: -245, active: false, life: 'float' }),
   twoGlasses: picture('title2', { x: 170, y: 430, tint: INK }),
 });
 
+/** Where the mouse drinks the purple potion. */
+const AT_POTION = { x: 100, y: -342 };
+
 /**
  * "The kitten is thirsty. Quick, give it two glasses of water!" Tap the words 两杯水 in the question: the witch's
- * cave has nothing but potions.
+ * cave has nothing but potions. A thirsty mouse drinks one at the end, and becomes a kitten.
  */
 export class LevelSorn5_77 extends SornLevel.on(scene) {
   openTouch() {
-    const { cat, questionMark, greenPotion, purplePotion, twoGlasses } = this;
+    const { cat, questionMark, greenPotion, purplePotion, mouse, meow, twoGlasses } = this;
     const potions = [greenPotion, purplePotion];
     const drunk = new Set<(typeof potions)[number]>();
     const isDog = () => cat.picture === 'dog';
@@ -46,13 +67,33 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
       miss: 'wrong',
       missed: (_touch, potion) => drunk.delete(potion),
     });
-    this.touch(twoGlasses, { on: 'lift', orBring: cat }, (touch) => {
+    const give = (touch: Touch) => {
       const refreshed = isDog() ? 'dogRefreshed' : 'refreshed';
-      this.right(touch);
+      this.play('click');
+      this.right(touch, 2.6);
+      twoGlasses.run(moveTo(twoGlasses.startPos, 0.2));
       markFound(twoGlasses);
-      for (const thing of [...potions, questionMark]) thing.active = false;
+      questionMark.active = false;
       cat.picture = refreshed;
       cat.run(bob());
-    });
+      // The mouse is thirsty, too, and takes what is left.
+      mouse.stopRuns();
+      mouse.run(
+        wait(0.3),
+        hopTo(AT_POTION, 0.4, { height: 60 }),
+        wait(0.3),
+        () => {
+          purplePotion.active = false;
+          mouse.picture = 'kitten';
+          meow.active = true;
+        },
+        squash(),
+      );
+    };
+    stir(mouse);
+    this.touch(mouse, () => mouse.runIfIdle(hopBy({}, 0.3, { height: 30 })));
+    // The words travel with the finger, and help wherever they are let go.
+    twoGlasses.z = 1;
+    this.drag(twoGlasses, { to: cat, orBring: cat, tap: give, hit: give, miss: 'home', missed: give });
   }
 }

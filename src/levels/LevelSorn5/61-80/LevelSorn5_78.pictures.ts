@@ -14,6 +14,7 @@ import {
   states,
   stroke,
   tv,
+  withFace,
   word,
 } from '#draw';
 
@@ -28,34 +29,45 @@ const pushButton = (label: string, pressed: boolean) =>
       .at(0, -48),
     melt(rect(84, pressed ? 8 : 34, 'red').at(0, pressed ? 10 : 22), oval(84, 44, 'red').at(0, pressed ? 14 : 38)),
   );
-const pupil = (face: Face, pose: 'think' | 'coverEyes' | 'cheer') => person('boy', 240, { face, pose });
+const pupil = (face: Face, pose: 'think' | 'coverEyes' | 'cheer') => person('boy', 178, { face, pose });
 const cable = (d: string) => stroke(d, 13, 'amber').ink();
 
 export const pictures = {
-  room: placeCard('livingRoom', { colouring: 'mint' }, shelf(490).at(0, 62)),
-  /** Two cables of one colour, which cross three times, all of them above the pupil's head. */
+  room: placeCard('livingRoom', { colouring: 'mint' }, shelf(490).at(0, 152)),
+  /** Three cables of one colour. Each pair crosses once, so that the outer two change sides. */
   cables: group(
-    cable('M-122 -150C-122 -100 64 -128 64 -74C64 -28 -64 -34 -64 12C-64 62 165 46 165 150'),
-    cable('M128 -150C128 -100 -64 -128 -64 -74C-64 -28 64 -34 64 12C64 62 -165 46 -165 150'),
+    cable('M0 -135C0 -90 -165 -95 -165 -45C-165 -10 -165 0 -165 30C-165 90 0 80 0 135'),
+    cable('M165 -135C165 -90 165 -80 165 -45C165 10 0 -20 0 30C0 85 -165 80 -165 135'),
+    cable('M-165 -135C-165 -90 0 -95 0 -45C0 10 165 -20 165 30V135'),
   ),
   ...states({
-    computer1: computer(230, { content: rect(400, 300, 'night').plain() }),
-    computer2: computer(230, { content: bust('teacher', 74, { face: 'happy' }).at(0, -16) }),
+    computer1: computer(158, { content: rect(400, 300, 'night').plain() }),
+    computer2: computer(158, { content: bust('teacher', 52, { face: 'happy' }).at(0, -12) }),
   }),
-  tv: tv(230),
+  tv: tv(158),
+  toaster: group(
+    melt(rect(132, 92, 'red', 24), rect(110, 10, 'night', 5).at(0, 36)).ink(),
+    rect(16, 26, 'silver', 5).ink().at(70, 6),
+    oval(22, 22, 'white').ink().at(38, -18),
+  ),
+  toast: withFace(melt(rect(74, 74, 'tan', 16), oval(86, 38, 'tan').at(0, 28)), 'happy', { width: 52 }),
   /** "Somebody swapped the labels!" */
-  mixedUp: bubble('谁把标签贴反了！', 'middle'),
+  mixedUp: bubble('谁把标签贴反了！', 'left'),
+  /** "I only make breakfast!" */
+  breakfast: bubble('叮！我只管早饭！', 'right'),
   /** The monster of the film answers the roll call: "Present!" */
   present: bubble('老师，我也到！', 'right'),
   /** The star of a monster film. */
-  demon: tv(230, { content: group(rect(400, 300, 'night').plain(), draw('👾', 110).tint('lime')) }),
+  demon: tv(158, { content: group(rect(400, 300, 'night').plain(), draw('👾', 76).tint('lime')) }),
   ...states({
     boy: pupil('puzzled', 'think'),
     boyScared: pupil('shock', 'coverEyes'),
     boyGlad: pupil('happy', 'cheer'),
   }),
-  bt1_1: pushButton('电视', false),
-  bt1_2: pushButton('电视', true),
+  bt1_1: pushButton('面包机', false),
+  bt1_2: pushButton('面包机', true),
   bt2_1: pushButton('电脑', false),
   bt2_2: pushButton('电脑', true),
+  bt3_1: pushButton('电视', false),
+  bt3_2: pushButton('电视', true),
 };

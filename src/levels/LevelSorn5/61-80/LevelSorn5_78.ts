@@ -1,27 +1,33 @@
-import { levelScene, picture, SornLevel, wobble } from '#kit';
+import { hopBy, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('要上网课了，按哪个按钮开电脑？', {
   room: picture('room', { y: -40 }),
-  cables: picture('cables', { y: -110 }),
-  computer: picture({ off: 'computer1', on: 'computer2' }, { x: -122, y: 150 }),
-  tv: picture('tv', { x: 128, y: 150 }),
-  monster: picture('demon', { x: 128, y: 150, active: false, life: 'shiver' }),
-  present: picture('present', { x: 100, y: 305, active: false }),
-  mixedUp: picture('mixedUp', { y: -160, active: false }),
-  pupil: picture({ waiting: 'boy', scared: 'boyScared', glad: 'boyGlad' }, { y: -318, life: 'breathe' }),
-  rightButton: picture({ up: 'bt1_1', pressed: 'bt1_2' }, { x: 165, y: -330 }),
-  leftButton: picture({ up: 'bt2_1', pressed: 'bt2_2' }, { x: -165, y: -330 }),
+  cables: picture('cables', { y: -20 }),
+  computer: picture({ off: 'computer1', on: 'computer2' }, { x: -165, y: 190 }),
+  toast: picture('toast', { x: 0, y: 190 }),
+  toaster: picture('toaster', { x: 0, y: 175 }),
+  tv: picture('tv', { x: 165, y: 190 }),
+  monster: picture('demon', { x: 165, y: 190, active: false, life: 'shiver' }),
+  present: picture('present', { x: 100, y: 310, active: false }),
+  breakfast: picture('breakfast', { x: -110, y: 318, active: false }),
+  mixedUp: picture('mixedUp', { x: 50, y: -318, active: false }),
+  rightButton: picture({ up: 'bt1_1', pressed: 'bt1_2' }, { x: 165, y: -190 }),
+  middleButton: picture({ up: 'bt3_1', pressed: 'bt3_2' }, { x: 0, y: -190 }),
+  leftButton: picture({ up: 'bt2_1', pressed: 'bt2_2' }, { x: -165, y: -190 }),
+  pupil: picture({ waiting: 'boy', scared: 'boyScared', glad: 'boyGlad' }, { x: -130, y: -358, life: 'breathe' }),
 });
 
 /**
- * "The online lesson begins. Which button starts the computer?" Press the right one: the cables cross, and the button
- * below the computer, whatever its label says, belongs to the television.
+ * "The online lesson begins. Which button starts the computer?" Press the right one: the cables cross, and no button
+ * belongs to what its label says. The left one starts a monster film, and the middle one the toaster.
  */
 export class LevelSorn5_78 extends SornLevel.on(scene) {
   openTouch() {
-    const { computer, tv, monster, present, mixedUp, pupil, rightButton, leftButton } = this;
-    for (const thing of [pupil, computer, tv]) this.decoy(thing, 'tap', () => thing.runIfIdle(wobble(2, 3)));
-    this.touch([pupil, computer, tv], 'move', (_touch, thing) => thing.runIfIdle(wobble(2, 3)));
+    const { computer, toast, toaster, tv, monster, present, breakfast, mixedUp, pupil } = this;
+    const { rightButton, middleButton, leftButton } = this;
+    const idle = [pupil, computer, toaster, tv];
+    for (const thing of idle) this.decoy(thing, 'tap', () => thing.runIfIdle(wobble(2, 3)));
+    this.touch(idle, 'move', (_touch, thing) => thing.runIfIdle(wobble(2, 3)));
     this.touch(rightButton, 'lift', (touch) => {
       this.right(touch, 1.8);
       rightButton.picture = 'pressed';
@@ -39,6 +45,11 @@ export class LevelSorn5_78 extends SornLevel.on(scene) {
       this.react(leftButton, 'pressed', 0.7);
       this.react(pupil, 'scared', 0.7);
       this.showBriefly(mixedUp, 2.4);
+    });
+    this.decoy(middleButton, 'lift', () => {
+      this.react(middleButton, 'pressed', 0.7);
+      this.showBriefly(breakfast, 2);
+      toast.runIfIdle(hopBy({}, 0.9, { height: 85 }));
     });
   }
 }

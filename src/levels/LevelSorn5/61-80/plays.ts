@@ -64,14 +64,15 @@ export const plays: LevelPlays = {
     'drag ghostNiche 420 0, tap wallet, see wallet caught': 'click tick won 2.6',
   },
   LevelSorn5_77: {
-    'tap twoGlasses, see cat refreshed': 'click tick won',
-    'drag twoGlasses to cat': 'click tick won',
+    'tap twoGlasses, see cat refreshed': 'click tick won 2.6',
+    'drag twoGlasses 0 -100, wait 1.3, see mouse kitten': 'click tick won 2.6',
+    'drag twoGlasses to cat': 'click tick won 2.6',
     'drag greenPotion to cat, see cat sick, drag purplePotion to cat, see cat dog, tap twoGlasses, see cat dogRefreshed':
-      'click tick won',
+      'click tick won 2.6',
     'drag greenPotion to -200/280': 'cross lost',
     'drag purplePotion 0 40': 'cross lost',
     'tap cat': 'click cross lost',
-    'drag cat to twoGlasses, see cat refreshed': 'click tick won',
+    'drag cat to twoGlasses, see cat refreshed': 'click tick won 2.6',
   },
   LevelSorn5_78: {
     'tap rightButton, see computer on, wait 0.7, see present shown': 'click tick won 1.8',
@@ -79,6 +80,7 @@ export const plays: LevelPlays = {
     'tap computer': 'click cross lost',
     'drag rightButton to computer, see computer on': 'click tick won 1.8',
     'drag leftButton to computer, see monster shown': 'click cross lost',
+    'tap middleButton, see breakfast shown': 'click cross lost',
   },
   LevelSorn5_80: {
     'drag fake to rightPainting, see rightPainting exposed, see boast shown': 'tick won',
