@@ -40,7 +40,7 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
 });
 
 /** How far the string of sweets must be pulled down, in units. */
-const PULL = 340;
+const PULL = 240;
 /** How far down it hangs once all of it is out, in units. */
 const OUT = 485;
 /** By how much a tap draws the string out, in units. */

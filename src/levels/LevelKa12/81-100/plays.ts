@@ -3,9 +3,9 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa12_81: {
     'sweep hand up 80, see arm raised, drag sweets 0 -530, see face laughing': 'tick won 1.5',
-    'sweep hand up 80, drag sweets 0 -250, drag sweets 0 -280': 'tick won 1.5',
+    'sweep hand up 80, drag sweets 0 -150, drag sweets 0 -280': 'tick won 1.5',
     'sweep hand up 80, tap belly, see sweets hidden, see face laughing, wait 1.1, see arm lowered': 'click',
-    'sweep hand up 80, drag sweets 0 -300': '',
+    'sweep hand up 80, drag sweets 0 -200': '',
     'sweep hand up 80, tap sweets 3, see face laughing': 'tick won 1.5',
     'sweep hand up 80, drag sweets -240 0, drag sweets -240 0': 'tick won 1.5',
     'tap belly, sweep hand up 80, wait 1.1, see arm raised, see sweets shown': 'click',

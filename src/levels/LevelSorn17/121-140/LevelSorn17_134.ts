@@ -32,7 +32,7 @@ export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy([snake, rooster], 'tap', hiss);
-    stir(rooster, 30);
+    stir(rooster, 80);
     this.swipe(rooster, 'right', RETREAT, hiss);
     this.touch(snake, 'move', () => !snake.busy && hiss());
     // Two fingers that spread on him are no swipe.

@@ -50,19 +50,24 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
     });
     for (const { candle } of candles)
       this.clickTarget({ elementNode: candle, endType: 'none', startCallback: () => lightOnly(candle) });
-    this.pressAtTheSameTime({
-      elementArr: [leftCandle, rightCandle],
-      stopPropagation: true,
-      winCallback: () => {
-        this.right(cake, 2);
-        crack.picture = 'party';
-        meToo.active = true;
-        for (const { flame, twin } of candles) {
-          flame.opacity = 255;
-          twin.picture = 'happy';
-          twin.run(bob(3));
-        }
-      },
-    });
+    const lightBoth = () => {
+      this.right(cake, 2);
+      crack.picture = 'party';
+      meToo.active = true;
+      for (const { flame, twin } of candles) {
+        flame.opacity = 255;
+        twin.picture = 'happy';
+        twin.run(bob(3));
+      }
+    };
+    this.pressAtTheSameTime({ elementArr: [leftCandle, rightCandle], stopPropagation: true, winCallback: lightBoth });
+    // One candle lights the other.
+    for (const [from, to] of [
+      [leftCandle, rightCandle],
+      [rightCandle, leftCandle],
+    ] as const)
+      from.on('end', ({ point }) => {
+        if (!this.gameOver && to.covers(point)) lightBoth();
+      });
   }
 }

@@ -69,6 +69,7 @@ export const plays: LevelPlays = {
     'press leftCandle, press rightCandle, wait 0.2, see crack party': 'tick won 2',
     'tap leftCandle, see leftFlame shown, wait 2.5, see rightTwin jealous, tap rightCandle, see leftFlame hidden': '',
     'tap leftCandle, wait 0.5, tap rightCandle, see leftFlame shown, see crack party': 'tick won 2',
+    'drag leftCandle to rightCandle, see crack party': 'tick won 2',
     'tap cake': 'click cross lost',
     'tap crack 2, see crack mouse': 'click click',
   },

@@ -67,7 +67,10 @@ export class LevelSorn5_46 extends SornLevel.on(scene) {
     const beg = () => this.showBriefly(plea);
     this.drag(hand, {
       tap: () => holdHands(hand),
-      fits: () => Math.max(Math.abs(hand.x - suitor.x - HAND.x), Math.abs(hand.y - suitor.y - HAND.y)) <= REACH,
+      // Given to her, who has none free, it's a hand for him to hold as well.
+      fits: () =>
+        meet(hand, belongings) ||
+        Math.max(Math.abs(hand.x - suitor.x - HAND.x), Math.abs(hand.y - suitor.y - HAND.y)) <= REACH,
       hit: () => holdHands(hand),
       miss: 'home',
       missed: beg,

@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'drag suitor 150 550, see suitor inLove, see lady laughing': 'tick won',
     'drag hand to -26/-159, see suitor inLove': 'tick won',
     'tap hand, see suitor inLove': 'tick won',
+    'drag hand to lady, see suitor inLove': 'tick won',
     'drag hand 0 -100, see plea shown': '',
     'drag suitor to lady, see suitor worried, see excuse shown, drag suitor -250 0, see suitor shy, see excuse hidden':
       'cross lost',
