@@ -24,7 +24,7 @@ const head = (mood: Face, width = 350, colour: Colour = 'white') =>
       // He has no colour of his own.
       ...[-1, 1].map((side) => oval(64, 40, colour).at(88 * side, -50)),
     ),
-    fill('M-14 -16Q48 -16 72 6Q40 20 -14 18Q-24 0 -14 -16Z', 'orange').at(6, -30),
+    fill('M-14 -16Q48 -16 72 6Q40 20 -14 18Q-24 0 -14 -16Z', 'orange').scale(0.82).at(2, -38),
     bucket(150, { colour: 'blue' }).turn(180).at(10, 190),
   );
 
@@ -42,7 +42,7 @@ export const pictures = {
     face_3: head('strain', 370),
     face_4: head('dizzy', 330),
     face_5: head('pout', 350),
-    face_9: head('wink'),
+    face_9: head('happy'),
     /** He has eaten the chilli. */
     peppered: head('hot', 350, 'red'),
   }),
@@ -58,6 +58,10 @@ export const pictures = {
   chilli: draw('🌶️', 120),
   /** "Help, I'm melting!" */
   tooHot: bubble('辣！辣！我要化了！', 'middle'),
-  /** The bush of the berries. */
-  twig: bush(180),
+  /** The bush whose cheeks the berries are. */
+  ...states({
+    twig: withFace(bush(220), 'smug', { width: 80, at: [0, -6] }),
+    twigBereft: withFace(bush(220), 'shock', { width: 80, at: [0, -6] }),
+    twigPeppered: withFace(bush(220, { leaves: 'red' }), 'hot', { width: 100, at: [0, -6] }),
+  }),
 };
