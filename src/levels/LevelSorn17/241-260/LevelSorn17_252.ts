@@ -40,7 +40,7 @@ const scene = levelScene('八十多一横，猜一个字', {
  * and how long it is beside the others.
  */
 const CHARACTERS = {
-  平: { y: 80, scale: 1 },
+  平: { y: 108, scale: 0.85 },
   本: { y: -68, scale: 0.8 },
   未: { y: 62, scale: 0.75 },
   末: { y: 62, scale: 1 },

@@ -87,7 +87,7 @@ export const plays: LevelPlays = {
     'drag monkey 0 -200, see monkey straining, tap monk, see monk pushing': '',
   },
   LevelSorn17_251: {
-    'type lumpCount 1, wait 1, see dough shown, see cook riding': 'tick won 2.4',
+    'type lumpCount 1, wait 1, see thirteen shown, wait 1, see dough shown, see cook riding': 'tick won 3.4',
     'type lumpCount 13, see cook overrun, see thirteen shown': 'cross lost',
     'type lumpCount 2, see cook sneezing': 'cross lost',
     'drag flour to basin, see cook sneezing, wait 0.3, see flour at -160/15': '',
