@@ -46,7 +46,12 @@ const AT_THE_CHEEK = { x: 205, y: -140 };
 export class LevelKa2_14 extends Ka1Level.on(scene) {
   openTouch() {
     const { face, bird, cheeks, chilli, tooHot, twig, berries } = this;
-    this.decoy(face, () => face.flip(['pinched1', 'pinched2', 'pinched3', 'pinched4'], { fps: 6, times: 1 }));
+    // The bush is proud of its own cheeks.
+    const gloat = () => twig.runIfIdle(wobble(3, 5));
+    this.decoy(face, () => {
+      face.flip(['pinched1', 'pinched2', 'pinched3', 'pinched4'], { fps: 6, times: 1 });
+      gloat();
+    });
     this.touch(bird, () => bird.runIfIdle(hopBy({ y: 0 }, 0.5, { height: 40 })));
     this.drag(chilli, {
       miss: 'home',
@@ -56,6 +61,7 @@ export class LevelKa2_14 extends Ka1Level.on(scene) {
         this.react(face, 'peppered', 2);
         this.showBriefly(tooHot, 2);
         face.runIfIdle(wobble(3, 3));
+        gloat();
         bird.runIfIdle(hopBy({ y: 0 }, 0.5, { height: 60 }));
       },
     });
@@ -81,6 +87,6 @@ export class LevelKa2_14 extends Ka1Level.on(scene) {
     };
     // One berry is enough: the other follows it.
     this.drag(berries, { to: cheeks, miss: 'home', hit: rouge });
-    this.drag(twig, { fits: () => berries.some((berry) => meet(berry, cheeks)), hit: rouge });
+    this.drag(twig, { miss: 'home', fits: () => berries.some((berry) => meet(berry, cheeks)), hit: rouge });
   }
 }
