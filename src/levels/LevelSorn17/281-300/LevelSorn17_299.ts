@@ -29,9 +29,17 @@ export class LevelSorn17_299 extends SornLevel.on(scene) {
       championWords.picture = 'truth';
     };
 
-    this.decoy([hacker, hackerWords], exposeHacker);
-    this.decoy([champion, championWords], exposeChampion);
-    this.touch([guruFigure, guruWords], (touch) => {
+    // At each mistake the robot behind the guru stirs.
+    const beep = () => robot.runIfIdle(wobble(3, 8));
+    this.decoy([hacker, hackerWords], () => {
+      exposeHacker();
+      beep();
+    });
+    this.decoy([champion, championWords], () => {
+      exposeChampion();
+      beep();
+    });
+    this.touch([guruFigure, guruWords, robot], (touch) => {
       this.right(touch, 2);
       exposeHacker();
       exposeChampion();

@@ -145,6 +145,7 @@ export const plays: LevelPlays = {
     'tap guruFigure, see guru proud, see robot sweeping': 'click tick won 2',
     'tap hacker, see hackerWords truth, tap champion': 'click cross lost click cross lost',
     'tap guruWords': 'click tick won 2',
+    'tap 60/-290': 'click tick won 2',
   },
   LevelSorn17_300: {
     'pinch aroundCage 300 90, see bird free': 'tick won',
