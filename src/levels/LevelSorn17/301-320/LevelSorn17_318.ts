@@ -35,7 +35,8 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       // The finger holds the sheet at a corner, where it hides nothing.
       const atTheLeft = hand.x < hand.startPos.x;
       this.put(sheet, { x: atTheLeft ? home + SLIDE : home - SLIDE });
-      this.put(hand, { x: atTheLeft ? -28 : 158, y: hand.startPos.y });
+      if (atTheLeft) hand.scaleX = -1;
+      this.put(hand, { x: atTheLeft ? -30 : 158, y: hand.startPos.y });
       dad.picture = 'proud';
       dad.run(bob());
       boy.picture = 'cheering';

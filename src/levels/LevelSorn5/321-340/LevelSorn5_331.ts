@@ -93,7 +93,7 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
         clerk.life = 'breathe';
         clerk.run(hopTo({ x: AT_THE_SOCKET + 26, y: clerk.y }, 0.5, { height: 40, hops: 2 }));
         powerBank.run(hopTo({ x: AT_THE_SOCKET + 40, y: powerBank.y }, 0.5, { height: 40 }));
-        phone.run(hopTo({ x: AT_THE_SOCKET - 158, y: phone.y }, 0.5, { height: 40, hops: 2 }), () => {
+        phone.run(hopTo({ x: AT_THE_SOCKET - 152, y: phone.y }, 0.5, { height: 40, hops: 2 }), () => {
           charging.x = phone.x;
           charging.active = true;
           burp.active = true;
