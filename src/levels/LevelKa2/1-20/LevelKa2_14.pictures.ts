@@ -50,10 +50,10 @@ export const pictures = {
     bird: animal('sparrow', 80, { face: 'calm' }),
     birdPecking: animal('sparrow', 80, { face: 'yum', pose: 'fly' }),
   }),
-  // Further moods of the snowman.
-  face_6: head('sad'),
-  face_7: head('angry'),
-  face_8: head('sleep'),
+  // Further moods of the snowman, which the level doesn't show.
+  face_6: head('sad').scale(0.5),
+  face_7: head('angry').scale(0.5),
+  face_8: head('sleep').scale(0.5),
   face_red: melt(oval(74, 74, 'red'), oval(20, 14, 'pink').turn(-30).at(-15, 18)),
   chilli: draw('🌶️', 120),
   /** "Help, I'm melting!" */
