@@ -2,7 +2,7 @@ import { animal, bubble, burst, draw, group, oval, placeCard, states, zzz } from
 
 export const pictures = {
   /** A lamb that he was counting: "Number 99, present!" */
-  counted: group(animal('lamb', 160, { face: 'happy' }).ink(), bubble('第99只，到！', 'middle').at(-30, 122)),
+  counted: group(animal('lamb', 145, { face: 'happy' }).ink(), bubble('第99只，到！', 'middle').at(-30, 114)),
   meadow: placeCard('meadow', { ground: 0.45, colouring: 'night' }),
   ...states({
     sheep1: animal('sheep', 330, { pose: 'lie', face: 'sleep' }),
@@ -22,6 +22,8 @@ export const pictures = {
   mySnore: bubble('别抢我的呼噜……', 'middle'),
   /** "Not so loud, you're chasing my sheep away…" */
   quiet: bubble('小点声，羊都吓跑了……', 'middle'),
+  /** "Another slice…" */
+  moreCake: bubble('再来一块……', 'middle'),
   /** Somebody counts sheep, and he is awake: "How far had we counted?" */
   counting: bubble('数羊数到几了？', 'middle'),
   pop: burst(150, { frame: 3 }),

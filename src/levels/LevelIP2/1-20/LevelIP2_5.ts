@@ -9,12 +9,20 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   zzz: picture('zzz', { x: 60, y: 190, life: 'float' }),
   pop: picture('pop', { x: -75, y: -30, active: false }),
   says: picture(
-    { none: null, bubble: 'sleepTalk', boat: 'boat', mySnore: 'mySnore', quiet: 'quiet', counting: 'counting' },
+    {
+      none: null,
+      bubble: 'sleepTalk',
+      boat: 'boat',
+      mySnore: 'mySnore',
+      quiet: 'quiet',
+      counting: 'counting',
+      cake: 'moreCake',
+    },
     { x: -50, y: 110 },
   ),
   nose: area({ x: -48, y: -88, width: 180, height: 160 }, { snore: picture('snore', { x: -32, y: -24, scale: 0.6 }) }),
-  cake: picture('cake', { x: -135, y: -350, life: 'breathe' }),
-  speaker: picture('speaker', { x: 135, y: -350, life: 'breathe' }),
+  cake: picture('cake', { x: -162, y: -350, life: 'breathe' }),
+  speaker: picture('speaker', { x: 155, y: -350, life: 'breathe' }),
   counted: picture('counted', { x: 330, y: -310, active: false }),
 });
 
@@ -42,9 +50,8 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
       sheep.run(hopBy({}, 0.5, { height: 40 }));
       // He has counted sheep to fall asleep, and the last one is late.
       this.after(0.7, () => {
-        speaker.active = false;
         counted.active = true;
-        counted.run(hopTo({ x: 100 }, 0.5, { height: 60 }));
+        counted.run(hopTo({ x: 5 }, 0.5, { height: 60 }));
       });
     };
 
@@ -57,7 +64,7 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         wrongCallback: () => {
           this.react(sheep, look);
-          if (thing === speaker) this.react(says, 'quiet');
+          this.react(says, thing === speaker ? 'quiet' : 'cake');
         },
       });
     for (const thing of [sheep, zzz]) {

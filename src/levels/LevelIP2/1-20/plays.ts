@@ -40,7 +40,7 @@ export const plays: LevelPlays = {
     'tap snore, wait 2, see sheep awake': 'click tick won 2.6',
     'tap -10/-50, see says bubble': 'click cross lost',
     'drag speaker to sheep, see sheep snoring, see says quiet': 'click cross lost',
-    'drag cake to nose, see sheep dreaming': 'click cross lost',
+    'drag cake to nose, see sheep dreaming, see says cake': 'click cross lost',
     'tap 150/-60': 'click cross lost',
     'tap -80/-75, wait 1, tap 150/-60': 'click tick won 2.6',
     'drag zzz 60 0, see says mySnore': '',

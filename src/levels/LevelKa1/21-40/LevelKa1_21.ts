@@ -1,11 +1,16 @@
-import { counter, Ka1Level, levelScene, picture } from '#kit';
+import { bob, counter, hopTo, Ka1Level, levelScene, picture } from '#kit';
 
 const scene = levelScene('三年级的题，你会做吗？', {
   classroom: picture('classroom', { y: 75 }),
   sums: picture('pic', { y: 160 }),
-  owl: picture({ waiting: 'owl', hooting: 'owlHooting', amazed: 'owlAmazed' }, { x: -130, y: -135, life: 'breathe' }),
+  owl: picture(
+    { waiting: 'owl', hooting: 'owlHooting', amazed: 'owlAmazed', caught: 'owlCaught' },
+    { x: -130, y: -135, life: 'breathe' },
+  ),
   advice: picture({ closer: 'advice', hat: 'adviceHat', order: 'adviceOrder' }, { x: 84, y: -110, active: false }),
   praise: picture('praise', { x: 60, y: -110, active: false }),
+  cat: picture('bootedCat', { x: 150, y: 40, active: false }),
+  myBoot: picture('myBoot', { x: 25, y: -72, active: false }),
   input: counter({ start: 10, clear: false }),
 });
 
@@ -17,17 +22,27 @@ const ADDED_FIRST = 30;
 /**
  * "A sum for the third year at school: can you do it?" A pair of boots is 8 and a cat 3. The first cat of the last
  * line wears a single boot as a hat, and multiplication comes first: 7 + 3 × 3 = 16.
- * The owl knows the two favourite mistakes.
+ * The owl knows the two favourite mistakes, and wears the other boot in the end.
  */
 export class LevelKa1_21 extends Ka1Level.on(scene) {
   openTouch() {
-    const { owl, advice, praise, input } = this;
+    const { owl, advice, praise, cat, myBoot, input } = this;
     this.touch(owl, { silent: true }, () => this.react(owl, 'hooting'));
     this.answer(input, 16, {
-      delay: 1.55,
+      delay: 3,
       solved: () => {
         owl.picture = 'amazed';
         praise.active = true;
+        // The cat of the sum comes for its other boot.
+        this.after(1.2, () => {
+          praise.active = false;
+          cat.active = true;
+          cat.run(hopTo({ x: 178, y: -130 }, 0.5, { height: 50 }), () => {
+            owl.picture = 'caught';
+            myBoot.active = true;
+            cat.run(bob(2));
+          });
+        });
       },
       missed: () => {
         this.react(owl, 'hooting');

@@ -1,4 +1,7 @@
-import { area, hopBy, hopTo, Ka1Level, levelScene, meet, picture, wait, wobble } from '#kit';
+import { area, hide, hopBy, hopTo, Ka1Level, levelScene, meet, picture, type Touch, wait, wobble } from '#kit';
+
+/** The scale of a berry in the bush. */
+const BERRY = 0.8;
 
 const scene = levelScene('雪人想要大大的红脸蛋', {
   snow: picture('snow', { y: -40 }),
@@ -21,9 +24,9 @@ const scene = levelScene('雪人想要大大的红脸蛋', {
   chilli: picture('chilli', { x: 185, y: -385 }),
   tooHot: picture('tooHot', { x: 98, y: 325, active: false }),
   twig: picture(
-    'twig',
-    { x: -145, y: -350, life: 'sway' },
-    { berries: [picture('face_red', { x: -32, y: 20 }), picture('face_red', { x: 42, y: 34 })] },
+    { smug: 'twig', bereft: 'twigBereft', peppered: 'twigPeppered' },
+    { x: -140, y: -360, life: 'sway' },
+    { berries: [-66, 66].map((x) => picture('face_red', { x, y: -14, scale: BERRY })) },
   ),
 });
 
@@ -36,14 +39,19 @@ const CHEEKS = [
 const AT_THE_CHEEK = { x: 205, y: -140 };
 
 /**
- * "The snowman wants big red cheeks." Give him the two berries from the bush: pinching him only hurts his pride, and
- * the chilli makes him red all over, but not for long. The bird
- * on his hat likes them too.
+ * "The snowman wants big red cheeks." Give him the two berries that a bush wears as its own cheeks:
+ * pinching him only hurts his pride, and the chilli makes him red all over, but not for long. The bird on his hat likes
+ * the berries too, and the bush has to make do with the chilli.
  */
 export class LevelKa2_14 extends Ka1Level.on(scene) {
   openTouch() {
     const { face, bird, cheeks, chilli, tooHot, twig, berries } = this;
-    this.decoy(face, () => face.flip(['pinched1', 'pinched2', 'pinched3', 'pinched4'], { fps: 6, times: 1 }));
+    // The bush is proud of its own cheeks.
+    const gloat = () => twig.runIfIdle(wobble(3, 5));
+    this.decoy(face, () => {
+      face.flip(['pinched1', 'pinched2', 'pinched3', 'pinched4'], { fps: 6, times: 1 });
+      gloat();
+    });
     this.touch(bird, () => bird.runIfIdle(hopBy({ y: 0 }, 0.5, { height: 40 })));
     this.drag(chilli, {
       miss: 'home',
@@ -53,24 +61,32 @@ export class LevelKa2_14 extends Ka1Level.on(scene) {
         this.react(face, 'peppered', 2);
         this.showBriefly(tooHot, 2);
         face.runIfIdle(wobble(3, 3));
+        gloat();
         bird.runIfIdle(hopBy({ y: 0 }, 0.5, { height: 60 }));
       },
     });
-    this.drag(twig, {
-      fits: () => berries.some((berry) => meet(berry, cheeks)),
-      hit: (touch) => {
-        this.sendHome(twig);
-        this.right(touch, 2.2);
-        bird.run(wait(0.6), hopTo(AT_THE_CHEEK, 0.6, { height: 40 }), () => {
-          bird.picture = 'pecking';
-          face.picture = 'tickled';
-        });
-        face.picture = 'rosy';
-        for (const [i, berry] of berries.entries()) {
-          this.node.adopt(berry);
-          this.put(berry, CHEEKS[i]!);
-        }
-      },
-    });
+    const rouge = (touch: Touch) => {
+      this.sendHome(twig);
+      this.right(touch, 3);
+      twig.picture = 'bereft';
+      bird.run(wait(0.6), hopTo(AT_THE_CHEEK, 0.6, { height: 40 }), () => {
+        bird.picture = 'pecking';
+        face.picture = 'tickled';
+      });
+      face.picture = 'rosy';
+      for (const [i, berry] of berries.entries()) {
+        this.node.adopt(berry);
+        berry.scale = 1;
+        this.put(berry, CHEEKS[i]!);
+      }
+      // The bush looks for new red cheeks, too.
+      chilli.run(wait(1.2), hopTo({ x: twig.startPos.x, y: twig.startPos.y + 10 }, 0.5, { height: 90 }), hide(), () => {
+        twig.picture = 'peppered';
+        twig.run(wobble(3, 6));
+      });
+    };
+    // One berry is enough: the other follows it.
+    this.drag(berries, { to: cheeks, miss: 'home', hit: rouge });
+    this.drag(twig, { miss: 'home', fits: () => berries.some((berry) => meet(berry, cheeks)), hit: rouge });
   }
 }

@@ -23,8 +23,9 @@ export const plays: LevelPlays = {
     'drag foreman to houses.0, wait 1, see foreman cheering': 'tick won 1',
   },
   LevelKa2_14: {
-    'drag twig to cheeks, see face rosy, wait 1.3, see bird pecking': 'tick won 2.2',
-    'drag twig 0 60': 'cross lost',
+    'drag twig to cheeks, see face rosy, wait 2, see bird pecking, see twig peppered': 'tick won 3',
+    'drag berries.0 to cheeks, see face rosy': 'tick won 3',
+    'drag twig 0 60, wait 0.3, see twig at -140/-360': '',
     'drag chilli to face, see face peppered': '',
     'tap face': 'click cross lost',
   },

@@ -43,7 +43,10 @@ export const pictures = {
       second: 'blue',
     }),
   }),
-  ...states({ stone: haystack, stoneLaughing: withFace(haystack, 'happy', { at: [0, 45], width: 120 }) }),
+  ...states({
+    stone: haystack /** The squirrel from behind the tree has climbed on it to look. */,
+    stoneLaughing: group(withFace(haystack, 'happy', { at: [0, 45], width: 120 }), draw('🐿️', 92).ink().at(-100, 112)),
+  }),
   /** "And me!" */
   meToo: bubble('还有我呢！', 'middle'),
   /** "I can't see you, so you can't see me!" */

@@ -10,7 +10,7 @@ export const pictures = {
   /** She has been in the cupboard. */
   ...states({
     mum: person('mum', 370, { face: 'whistle', pose: 'back' }),
-    mumGlad: person('mum', 370, { face: 'love', pose: 'clasp' }),
+    mumGlad: person('mum', 370, { face: 'love', pose: 'carry', hold: draw('🎂', 100) }),
   }),
   chainsaw: draw('🎂', 110),
   chair: chair(170),

@@ -9,6 +9,8 @@ const PULL = 60;
 
 /** A cover that is moved less than this, in units, slides back. */
 const NUDGE = 40;
+/** How high the cover can be lifted, in units, so that the question stays free. */
+const BELOW_THE_QUESTION = 200;
 
 /**
  * A game of hide-and-seek: push the large thing aside or lift it off, or pull out the one who hides behind it. Who
@@ -82,7 +84,10 @@ export function behindTheCover(question: string, disguise?: { readonly y: number
           else cover.run(hopTo(LAST_PLACE, 0.35, { height: 30 }));
         },
         // In full view, and still sure that nobody sees it.
-        moveCallback: () => this.showBriefly(whisper, 3),
+        moveCallback: () => {
+          cover.y = Math.min(cover.y, BELOW_THE_QUESTION);
+          this.showBriefly(whisper, 3);
+        },
         wrongCallback: stayHidden,
       });
       this.clickCallBack({ elementNode: tips, stopPropagation: true, endCallback: find });

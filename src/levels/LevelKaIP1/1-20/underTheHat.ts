@@ -6,6 +6,8 @@ const ON_MUM = { x: -140, y: 62 };
 
 /** How far a hat has to be carried to come off, in units. */
 const OFF = 60;
+/** How high a hat can be carried, in units, so that the question stays free. */
+const BELOW_THE_QUESTION = 270;
 
 /**
  * Something is hidden, and everybody searches the room: pull the hat off, or tap it. Under it is a smaller hat, and there
@@ -63,7 +65,10 @@ export function underTheHat(question: string) {
           singlePoint: true,
           limitedRange: 'visible',
           endType: 'userCallback',
-          moveCallback: reveal,
+          moveCallback: () => {
+            worn.y = Math.min(worn.y, BELOW_THE_QUESTION);
+            reveal();
+          },
           endCallback: (event) => {
             if (this.gameOver) return;
             const { x, y } = worn.startPos;

@@ -68,7 +68,7 @@ export const pictures = {
   /** "I'm no ferry!" */
   notABoat: bubble('我可不是渡船！', 'left'),
   /** "What a speed! A record!" */
-  record: bubble('这速度！新纪录！', 'left'),
+  record: bubble('这速度！新纪录！', 'right'),
   /** "I have no hands to hold a rope!" */
   noHands: bubble('我没有手，抓不住呀'),
   /** "Digging would take till next year." */

@@ -64,6 +64,8 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
       snail.position = NEAR_END;
       frog.picture = 'amazed';
       frogSays.picture = 'record';
+      // To the left, where it leaves the trunk free.
+      frogSays.position = { x: -85, y: -248 };
     };
     const arrive = () => {
       this.showTick(FAR_END);

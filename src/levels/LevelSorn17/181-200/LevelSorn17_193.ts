@@ -12,20 +12,21 @@ const scene = levelScene('问号处是哪个大写字母？', {
     { dizzy: 'pupil', amazed: 'pupilAmazed', floored: 'pupilFloored' },
     { x: 160, y: -125, life: 'breathe' },
   ),
-  woof: picture('woof', { x: 172, y: 42, active: false }),
+  woof: picture('woof', { x: 190, y: 42, active: false }),
   speech: picture({ hello: 'hello', capital: 'capital', maths: 'maths', praise: 'praise' }, { x: 25, y: 2 }),
   input: answerBox({ hint: '请输入答案' }),
 });
 
 /**
  * "Which capital letter belongs at the question mark?" Answer T: they are the initials of one, two, three … ten. The
- * teacher has come with the wrong heading, and notices it at the first mistake: this is a lesson in counting.
+ * teacher has come with the wrong heading, and notices it at the first mistake, or after the answer: this is a lesson in
+ * counting.
  */
 export class LevelSorn17_193 extends SornLevel.on(scene) {
   openTouch() {
     const { board, heading, teacher, pupil, woof, speech, input } = this;
     this.answer(input, (answer) => /^(t|ten)$/i.test(answer.trim()), {
-      delay: 2,
+      delay: 3.2,
       solved: () => {
         board.picture = 'spelledOut';
         heading.picture = 'counting';
@@ -35,6 +36,11 @@ export class LevelSorn17_193 extends SornLevel.on(scene) {
         speech.x = 5;
         woof.active = true;
         pupil.run(bob(3));
+        this.after(1.3, () => {
+          teacher.picture = 'puzzled';
+          speech.picture = 'maths';
+          speech.x = -5;
+        });
       },
       missed: () => {
         this.react(teacher, 'puzzled');

@@ -114,8 +114,8 @@ export const plays: LevelPlays = {
     'drag wool to gap, see cat playful, see remark onlyWool': 'cross lost',
   },
   LevelSorn17_193: {
-    'type input T, see board spelledOut': 'tick won 2',
-    'type input t': 'tick won 2',
+    'type input T, see board spelledOut, wait 1.4, see speech maths': 'tick won 3.2',
+    'type input t': 'tick won 3.2',
     'type input 10, see speech capital': 'cross lost',
     'type input N, see speech maths, see heading counting, see pupil floored': 'cross lost',
   },

@@ -57,7 +57,7 @@ export const pictures = {
   stuckAgain: bubble('13团？\n又粘到一块啦！', 'left'),
   flourCloud: smoke(170),
   /** "Just me!" */
-  justMe: bubble('就我一个！', 'left'),
+  justMe: bubble('就我一个！', 'middle'),
   /** "Atishoo!" */
   atishoo: bubble('阿嚏！', 'left'),
 };

@@ -15,7 +15,7 @@ const scene = levelScene('10斤面粉加3斤水，揉在一起是几团面？', 
   stuckAgain: picture('stuckAgain', { x: 130, y: 250, active: false }),
   flourCloud: picture('flourCloud', { x: -125, y: 150, active: false, life: 'shiver' }),
   atishoo: picture('atishoo', { x: 155, y: 215, active: false }),
-  justMe: picture('justMe', { x: 150, y: 190, active: false }),
+  justMe: picture('justMe', { x: 150, y: 165, active: false }),
   lumpCount: counter(),
 });
 
@@ -23,6 +23,8 @@ const LUMPS = 1;
 /** The jin of flour and water together: what a hasty player answers. */
 const JIN = 13;
 const RIDES_AT = 226;
+/** The seconds after which the small lumps of the ending have become one. */
+const TOGETHER = 1.4;
 
 /** "Ten jin of flour and three of water are kneaded together. How many lumps of dough?" Answer 1, a very large one. */
 export class LevelSorn17_251 extends SornLevel.on(scene) {
@@ -43,14 +45,20 @@ export class LevelSorn17_251 extends SornLevel.on(scene) {
       },
     });
     this.answer(lumpCount, LUMPS, {
-      delay: 2.4,
+      delay: 3.4,
       solved: () => {
         for (const ingredient of [flour, water]) ingredient.run(spinAway(basin.position, 0.4, { degrees: 180 }));
+        // At first there are thirteen lumps, but they stick together.
+        this.after(0.4, () => {
+          thirteen.active = true;
+          cook.picture = 'overrun';
+        });
         // The dough swells out of the basin, and lifts the cook.
-        dough.run(wait(0.3), eased(scaleTo(1, 0.6), 'out'), () => {
+        dough.run(wait(TOGETHER), eased(scaleTo(1, 0.6), 'out'), () => {
           justMe.active = true;
         });
-        cook.run(wait(0.3), () => {
+        cook.run(wait(TOGETHER), () => {
+          thirteen.active = false;
           cook.picture = 'riding';
           cook.z = 1;
           cook.run(moveTo({ y: RIDES_AT }, 0.6));

@@ -1,4 +1,4 @@
-import { bubble, card, type Face, group, oval, panel, person, place, rect, states, stroke, word } from '#draw';
+import { bubble, card, type Face, group, oval, panel, person, place, rect, states, stroke, word, zzz } from '#draw';
 
 const grandpa = (face: Face) => person('grandpa', 310, { face, pose: face === 'smug' ? 'back' : 'shrug' });
 
@@ -27,7 +27,13 @@ export const pictures = {
   // A square from a copybook.
   square: group(panel(250, 250, 'white', 16), stroke('M-114 0H114M0 -114V114', 3, 'blush', { dash: [10, 10] })),
   ...states({ grandpa: grandpa('smug'), grandpaPuzzled: grandpa('puzzled') }),
-  grandpaLying: person('grandpa', 220, { face: 'happy', pose: 'lie' }).centre().hovering(),
+  ...states({
+    grandpaLying: person('grandpa', 220, { face: 'happy', pose: 'lie' }).centre().hovering(),
+    grandpaAsleep: group(
+      person('grandpa', 220, { face: 'sleep', pose: 'lie' }).centre().hovering().ink(),
+      zzz(76).at(64, 48),
+    ),
+  }),
   ...states({
     ping: unfinished('M-56 -44L-34 -10M56 -44L34 -10M-104 22H104M0 -74V108'),
     ben: unfinished('M-90 -48H90M0 -96V108M-4 -46Q-30 10 -96 44M4 -46Q30 10 96 44'),

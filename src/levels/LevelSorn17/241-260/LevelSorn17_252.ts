@@ -11,7 +11,7 @@ const scene = levelScene('八十多一横，猜一个字', {
     },
   ),
   grandpa: picture(
-    { smug: 'grandpa', puzzled: 'grandpaPuzzled', lying: 'grandpaLying' },
+    { smug: 'grandpa', puzzled: 'grandpaPuzzled', lying: 'grandpaLying', asleep: 'grandpaAsleep' },
     { x: 145, y: -60, life: 'breathe' },
   ),
   // What the lanterns seem to say, and what is on their other side.
@@ -40,7 +40,7 @@ const scene = levelScene('八十多一横，猜一个字', {
  * and how long it is beside the others.
  */
 const CHARACTERS = {
-  平: { y: 80, scale: 1 },
+  平: { y: 108, scale: 0.85 },
   本: { y: -68, scale: 0.8 },
   未: { y: 62, scale: 0.75 },
   末: { y: 62, scale: 1 },
@@ -49,7 +49,7 @@ const CHARACTERS = {
 
 /**
  * "Eighty and one more stroke: guess a character." Put 八, 十 and 一 together, instead of reading them as 81. The lanterns
- * say 80 + 1 until a wrong answer or a tap turns them. The old man is eighty, and lies down as the stroke.
+ * say 80 + 1 until a wrong answer or a tap turns them. The old man is eighty, and lies down as the stroke, until he falls asleep.
  */
 export class LevelSorn17_252 extends SornLevel.on(scene) {
   openTouch() {
@@ -60,7 +60,7 @@ export class LevelSorn17_252 extends SornLevel.on(scene) {
     };
     this.touch(sum, { silent: true }, turnLanterns);
     this.answer(guess, Object.keys(CHARACTERS), {
-      delay: 2.4,
+      delay: 3.2,
       solved: () => {
         const solution = guess.value as keyof typeof CHARACTERS;
         const { y, scale } = CHARACTERS[solution];
@@ -73,6 +73,10 @@ export class LevelSorn17_252 extends SornLevel.on(scene) {
         grandpa.scale = scale;
         grandpa.run(hopTo({ x: 0, y: square.y + y }, 0.5, { height: 60 }), () => {
           myStroke.active = true;
+        });
+        // Lying down makes him sleepy.
+        this.after(1.8, () => {
+          grandpa.picture = 'asleep';
         });
         const others = Object.keys(CHARACTERS).filter((one) => one !== solution);
         for (const [i, other] of otherAnswers.entries()) other.text = others[i]!;

@@ -56,6 +56,7 @@ export const pictures = {
   ...states({
     girl: firefly('smug'),
     girlCross: firefly('angry'),
+    girlFlattered: firefly('shy'),
     glow: group(glow(310).at(0, -45), firefly('happy', true)),
   }),
   lamp: group(rect(8, 56, 'coal').at(0, 50), fill('M-70 26Q-64 -26 0 -28Q64 -26 70 26Z', 'teal', 6)),

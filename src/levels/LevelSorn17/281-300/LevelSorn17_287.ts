@@ -3,7 +3,7 @@ import { bob, choices, levelScene, picture, SornLevel } from '#kit';
 const scene = levelScene('她觉得自己美极了，你怎么看？', {
   bedroom: picture('bedroom', { y: 60 }),
   light: picture('light', { x: 100, y: 40 }),
-  firefly: picture({ proud: 'girl', cross: 'girlCross' }, { x: 65, y: -45, life: 'float' }),
+  firefly: picture({ proud: 'girl', cross: 'girlCross', flattered: 'girlFlattered' }, { x: 65, y: -45, life: 'float' }),
   dark: picture('black', { y: 60, active: false }),
   glow: picture('glow', { x: 65, y: -45, active: false, life: 'float' }),
   friends: picture('friends', { x: -5, y: 60, active: false, life: 'flicker' }),
@@ -36,7 +36,7 @@ export class LevelSorn17_287 extends SornLevel.on(scene) {
     const { firefly, dark, glow, friends, bulb, lamp, remark, answers } = this;
     for (const [i, retort] of RETORTS.entries()) {
       this.decoy(answers[i]!, () => {
-        this.react(firefly, 'cross');
+        this.react(firefly, retort === 'flattery' ? 'flattered' : 'cross');
         // From now on she says what she is proud of.
         remark.picture = 'invitation';
         this.react(remark, retort);

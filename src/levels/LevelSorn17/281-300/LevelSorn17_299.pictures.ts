@@ -4,12 +4,14 @@ import {
   draw,
   type Face,
   group,
+  oval,
   type PersonOptions,
   person,
   placeCard,
   rect,
   sparkles,
   states,
+  stroke,
   word,
 } from '#draw';
 
@@ -42,6 +44,13 @@ const guru = (options: PersonOptions) =>
     plaid.at(0, -26),
   );
 
+/** A small robot on two wheels. */
+const robot = group(
+  ...[-26, 26].map((x) => oval(34, 34, 'coal').ink().at(x, -70)),
+  rect(84, 66, 'silver', 14).ink().at(0, -36),
+  draw('🤖', 100).ink().at(0, 30),
+);
+
 export const pictures = {
   office: placeCard('office', { ground: 0.36, colouring: 'mint' }),
   ...states({
@@ -49,10 +58,14 @@ export const pictures = {
     man1Exposed: hacker('worry', false),
   }),
   ...states({ man2: champion('smug'), man2Exposed: champion('shy') }),
-  /** At first sight he is the cleaner. In the end he shows what he has programmed. */
+  /** At first sight he is the cleaner. In the end what he has programmed does the sweeping. */
   ...states({
     man3: guru({ face: 'calm', hold: draw('🧹', 150) }),
-    man3Proud: guru({ face: 'happy', pose: 'carry', hold: draw('🤖', 100).ink() }),
+    man3Proud: guru({ face: 'happy', pose: 'hips' }),
+  }),
+  ...states({
+    robot,
+    robotSweeping: group(robot, draw('🧹', 150).ink().at(62, -20), stroke('M38 30Q56 34 68 14', 12, 'grey').ink()),
   }),
   /** "I'm at the computer all day" */
   hackerBoast: bubble('我天天\n敲键盘', 'middle'),

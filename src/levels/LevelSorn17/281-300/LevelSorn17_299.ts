@@ -1,9 +1,10 @@
-import { area, bob, levelScene, picture, SornLevel } from '#kit';
+import { area, bob, hopTo, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('公司要招编程大神，选一位吧', {
   office: picture('office', { y: -40 }),
   hacker: picture({ cool: 'man1', exposed: 'man1Exposed' }, { x: -163, y: -200, life: 'breathe' }),
   champion: picture({ smug: 'man2', exposed: 'man2Exposed' }, { y: -150, life: 'breathe' }),
+  robot: picture({ hiding: 'robot', sweeping: 'robotSweeping' }, { x: 92, y: -285 }),
   guru: picture({ modest: 'man3', proud: 'man3Proud' }, { x: 158, y: -200, life: 'breathe' }),
   guruFigure: area({ x: 165, y: -205, width: 160, height: 390 }),
   hackerWords: picture({ boast: 'hackerBoast', truth: 'hackerTruth' }, { x: -168, y: 90 }),
@@ -12,10 +13,13 @@ const scene = levelScene('公司要招编程大神，选一位吧', {
   sparkles: picture('sparkles', { x: 218, y: -150, active: false, life: 'flicker' }),
 });
 
-/** "The company needs a coding guru. Pick one." Tap the modest man with the broom: the others only boast. */
+/**
+ * "The company needs a coding guru. Pick one." Tap the modest man with the broom: the others only boast,
+ * and a robot peeps out behind him.
+ */
 export class LevelSorn17_299 extends SornLevel.on(scene) {
   openTouch() {
-    const { hacker, champion, guru, guruFigure, hackerWords, championWords, guruWords, sparkles } = this;
+    const { hacker, champion, guru, guruFigure, robot, hackerWords, championWords, guruWords, sparkles } = this;
     const exposeHacker = () => {
       hacker.picture = 'exposed';
       hackerWords.picture = 'truth';
@@ -25,14 +29,26 @@ export class LevelSorn17_299 extends SornLevel.on(scene) {
       championWords.picture = 'truth';
     };
 
-    this.decoy([hacker, hackerWords], exposeHacker);
-    this.decoy([champion, championWords], exposeChampion);
-    this.touch([guruFigure, guruWords], (touch) => {
-      this.right(touch);
+    // At each mistake the robot behind the guru stirs.
+    const beep = () => robot.runIfIdle(wobble(3, 8));
+    this.decoy([hacker, hackerWords], () => {
+      exposeHacker();
+      beep();
+    });
+    this.decoy([champion, championWords], () => {
+      exposeChampion();
+      beep();
+    });
+    this.touch([guruFigure, guruWords, robot], (touch) => {
+      this.right(touch, 2);
       exposeHacker();
       exposeChampion();
       guru.picture = 'proud';
       guru.run(bob());
+      // What peeped out behind him now sweeps for him.
+      robot.z = 1;
+      robot.picture = 'sweeping';
+      robot.run(hopTo({ x: 55, y: -350 }, 0.4, { height: 40 }), wobble(3, 8));
       guruWords.picture = 'proud';
       sparkles.active = true;
     });

@@ -56,7 +56,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_287: {
     'tap bulb, see glow shown, see bulb off': 'click tick won',
-    'see remark asking, tap 好美, see remark flattery, wait 2.1, see remark invitation': 'click cross lost',
+    'see remark asking, tap 好美, see firefly flattered, see remark flattery, wait 2.1, see remark invitation':
+      'click cross lost',
     'tap 100/350, see glow shown': 'click tick won',
     'drag bulb to firefly, see glow shown': 'click tick won',
   },
@@ -142,9 +143,10 @@ export const plays: LevelPlays = {
     'tap shards, see remark worthless': 'click',
   },
   LevelSorn17_299: {
-    'tap guruFigure, see guru proud': 'click tick won',
+    'tap guruFigure, see guru proud, see robot sweeping': 'click tick won 2',
     'tap hacker, see hackerWords truth, tap champion': 'click cross lost click cross lost',
-    'tap guruWords': 'click tick won',
+    'tap guruWords': 'click tick won 2',
+    'tap 60/-290': 'click tick won 2',
   },
   LevelSorn17_300: {
     'pinch aroundCage 300 90, see bird free': 'tick won',

@@ -32,9 +32,11 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
 
     const showMark = () => {
       this.right(sheet);
-      this.put(sheet, { x: home - SLIDE });
-      // The finger moves over to the far corner, so that it hides nothing.
-      this.put(hand, { x: 158 });
+      // The finger holds the sheet at a corner, where it hides nothing.
+      const atTheLeft = hand.x < hand.startPos.x;
+      this.put(sheet, { x: atTheLeft ? home + SLIDE : home - SLIDE });
+      if (atTheLeft) hand.scaleX = -1;
+      this.put(hand, { x: atTheLeft ? -30 : 158, y: hand.startPos.y });
       dad.picture = 'proud';
       dad.run(bob());
       boy.picture = 'cheering';
@@ -53,7 +55,7 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       },
     });
     for (const figure of [dad, boy]) stir(figure);
-    this.touch(hand, 'lift', showMark);
+    this.drag(hand, { tap: showMark, drop: showMark });
     this.decoy([dad, boy], 'tap', scold);
     this.drag(sheet, {
       axis: 'x',

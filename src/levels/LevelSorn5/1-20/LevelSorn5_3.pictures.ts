@@ -2,6 +2,7 @@ import {
   animal,
   bubble,
   type Colour,
+  cloud,
   darker,
   draw,
   glow,
@@ -41,8 +42,12 @@ export const pictures = {
     pandaHungry: animal('panda', 230, { pose: 'sit', face: 'yum' }),
     pandaAmazed: animal('panda', 230, { pose: 'sit', face: 'wow' }),
   }),
-  /** The master of old, who appears to the pupil. */
-  girl: group(glow(320), person('heroine', 270, { pose: 'clasp', face: 'happy' }).ink()),
+  /** The master of old, who appears to the pupil on a cloud. */
+  girl: group(
+    glow(320),
+    person('heroine', 250, { pose: 'clasp', face: 'happy' }).hovering().ink(),
+    cloud(190).ink().at(0, -112),
+  ),
   book1: book('crimson', 'gold'),
   book2: book('navy', 'silver'),
   /** "Secrets of cooking" */

@@ -3,7 +3,7 @@ import { bob, fadeTo, levelScene, type Node, picture, pulse, SornLevel, wobble }
 const scene = levelScene('哪一本才是失传的武功秘籍？', {
   cave: picture('cave', { y: -40 }),
   bat: picture({ asleep: 'bat', startled: 'batStartled' }, { x: -150, y: 230, anchorY: 1, life: 'sway' }),
-  girl: picture('girl', { x: 40, y: 190, opacity: 0 }),
+  girl: picture('girl', { x: 40, y: 205, opacity: 0 }),
   panda: picture(
     { puzzled: 'panda', sneezing: 'pandaSneezing', hungry: 'pandaHungry', amazed: 'pandaAmazed' },
     { y: -40, life: 'breathe' },

@@ -87,7 +87,8 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
     const check = () => {
       if (!dark.active) return this.react(wish, 'dark');
       if (flower.active) return this.react(wish, 'flowers');
-      this.right(room, 1.8);
+      // The room may still be on its way back.
+      this.right({ x: -170, y: 290 }, 1.8);
       girl.picture = 'charmed';
       boy.picture = 'glad';
       girl.x = CLOSE;

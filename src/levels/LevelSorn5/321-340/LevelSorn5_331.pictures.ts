@@ -9,7 +9,6 @@ import {
   place,
   plug,
   rect,
-  row,
   socket,
   states,
   stroke,
@@ -37,14 +36,15 @@ export const pictures = {
   ...states({
     line1: cable('M-320 -20V0Q-320 40 -260 40Q-180 40 -120 10T20 20T160 20T300 20'),
     line2: cable('M-320 -20V0Q-20 110 300 20'),
-    line3: cable('M-320 -20V0Q-320 40 -260 40Q-180 40 -120 10T20 20T160 20Q370 60 370 -250'),
+    line3: cable('M-170 -20V0Q-170 44 -110 44Q-20 44 60 24T170 -60V-290'),
   }),
-  /** She has been waiting for a call, and gets it. */
+  /** As soon as the phone is fed, she eats. */
   ...states({
     clerk: person('clerk', 400, { face: 'worry', pose: 'wring', look: 'left' }),
-    clerkGlad: person('clerk', 400, { face: 'happy', pose: 'clasp', look: 'left' }),
+    clerkGlad: person('clerk', 400, { face: 'yum', pose: 'give', hold: draw('🥟', 80) }),
   }),
-  ringing: bubble(row([draw('💬', 50), word('99+', 40, { colour: 'red' })], 8), 'left'),
+  /** "Burp! I'm full!" */
+  ringing: bubble('嗝！充饱啦！', 'left'),
   ...states({
     powerBank: lunchBox,
     lunch: group(

@@ -1,17 +1,17 @@
-import { isTap, layer, levelScene, meet, moveBy, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+import { hopTo, isTap, layer, levelScene, meet, moveBy, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('手机没电了，快给它充上', {
   world: layer({
     office: picture('office', { y: -40 }),
     socket: picture({ free: 'socket', used: 'socketUsed' }, { x: 560, y: 60 }),
-    clerk: picture({ waiting: 'clerk', glad: 'clerkGlad' }, { x: 150, y: -70, life: 'hop' }),
+    clerk: picture({ waiting: 'clerk', eating: 'clerkGlad' }, { x: 150, y: -70, life: 'hop' }),
     cable: picture({ slack: 'line1', taut: 'line2', plugged: 'line3' }, { x: 190, y: -250, springy: false }),
     phone: picture('iphone', { x: -130, y: -90, life: 'breathe' }),
     charging: picture('screen2', { x: -130, y: -90, active: false }),
     powerBank: picture({ shut: 'powerBank', open: 'lunch' }, { x: -20, y: -365 }),
     myLunch: picture('myLunch', { x: 90, y: 180, active: false }),
     plug: picture('plug', { x: 510, y: -265 }),
-    messages: picture('ringing', { x: 10, y: 190, active: false, life: 'float' }),
+    burp: picture('ringing', { x: 240, y: 170, active: false, life: 'float' }),
   }),
   complaint: picture('screen1', { y: -40, active: false }),
 });
@@ -20,14 +20,17 @@ const scene = levelScene('手机没电了，快给它充上', {
 const COMPLAINT = 5;
 /** How far one finger pulls the office along by the cable, in units, so that the plug comes in. */
 const TUG = 330;
+/** The middle of the ending, which shows the socket, in units. */
+const AT_THE_SOCKET = 370;
 
 /**
- * "The phone is flat. Charge it, quick." Follow the cable to the right, off the screen, and touch the plug. The power bank in front of it is the clerk's lunch box. Pulling at the
- * cable with two fingers hurts: the phone complains, and meanwhile the plug does nothing.
+ * "The phone is flat. Charge it, quick." Follow the cable to the right, off the screen, and touch the plug. The power
+ * bank in front of it is the clerk's lunch box, and in the end she charges herself, too. Pulling at the cable with two
+ * fingers hurts: the phone complains, and meanwhile the plug does nothing.
  */
 export class LevelSorn5_331 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, socket, clerk, cable, phone, charging, plug, messages, complaint, powerBank, myLunch } = this;
+    const { world, socket, clerk, cable, phone, charging, plug, burp, complaint, powerBank, myLunch } = this;
     const letGo = () => {
       cable.stopRuns();
       cable.picture = 'slack';
@@ -83,13 +86,21 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
         if (this.gameOver || cable.picture !== 'slack') return;
         plug.active = false;
         socket.picture = 'used';
+        this.right({ x: -150, y: -320 }, 2.6);
+        // Phone and clerk come running to the socket.
         cable.picture = 'plugged';
-        charging.active = true;
-        messages.active = true;
-        clerk.picture = 'glad';
+        cable.x = AT_THE_SOCKET + 20;
         clerk.life = 'breathe';
-        world.run(wait(0.3), moveTo({ x: 0, y: 0 }, 0.3));
-        this.right({ x: phone.x, y: phone.y - 230 }, 2);
+        clerk.run(hopTo({ x: AT_THE_SOCKET + 26, y: clerk.y }, 0.5, { height: 40, hops: 2 }));
+        powerBank.run(hopTo({ x: AT_THE_SOCKET + 40, y: powerBank.y }, 0.5, { height: 40 }));
+        phone.run(hopTo({ x: AT_THE_SOCKET - 152, y: phone.y }, 0.5, { height: 40, hops: 2 }), () => {
+          charging.x = phone.x;
+          charging.active = true;
+          burp.active = true;
+          powerBank.picture = 'open';
+          clerk.picture = 'eating';
+        });
+        world.run(moveTo({ x: -AT_THE_SOCKET, y: 0 }, 0.4));
       },
     });
   }

@@ -66,7 +66,8 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
         clink.position = TOAST;
         clink.active = true;
         hand.active = true;
-        jug.active = false;
+        // The hand comes in where it stood.
+        this.moveTargetTo(jug, { x: glass.startPos.x, y: jug.startPos.y });
         friend.run(bob());
       },
       crashOtherEndCallback: refuse,

@@ -86,8 +86,13 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
           elementNode: thing,
           singlePoint: true,
           limitedRange: 'default',
+          // The backdrops would pass behind her.
+          moveCallback: () => {
+            thing.z = 1;
+          },
           endType: 'userCallback',
           endCallback: (event) => {
+            thing.z = 0;
             if (this.gameOver) return;
             if (slot.picked === thing) {
               this.moveTargetTo(thing, slot.place);
