@@ -66,8 +66,8 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
       [leftCandle, rightCandle],
       [rightCandle, leftCandle],
     ] as const)
-      from.on('end', ({ point }) => {
-        if (!this.gameOver && to.covers(point)) lightBoth();
+      from.on('cancel', ({ finger, taken }) => {
+        if (!this.gameOver && !taken && to.covers(finger.point)) lightBoth();
       });
   }
 }
