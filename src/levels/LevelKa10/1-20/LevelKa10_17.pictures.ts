@@ -47,6 +47,8 @@ export const pictures = {
   pointer: group(rect(12, 200, 'amber', 5), rect(16, 46, 'coal', 6).at(0, -78), ring(26, 26, 5, 'silver').at(0, 108)),
   /** "A stick has to be held by hand, too!" */
   byHandToo: bubble('棍子也得用手拿！', 'left'),
+  /** "Now it's straight!" */
+  upright: bubble('嗯，这下摆正了！', 'middle'),
   // "Hands off!"
   warning: bubble('不许用手碰！', 'left'),
   ...states({

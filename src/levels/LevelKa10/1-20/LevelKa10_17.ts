@@ -6,6 +6,7 @@ import {
   levelScene,
   type Motion,
   meet,
+  moveTo,
   picture,
   together,
   turnBy,
@@ -34,6 +35,7 @@ const scene = levelScene('不用手，把地球仪调到正确角度', {
   ),
   pointer: picture('pointer', { x: 212, y: 86, life: 'sway', anchorY: 0.95 }),
   byHandToo: picture('byHandToo', { x: -112, y: 8, active: false }),
+  upright: picture('upright', { x: -78, y: 22, active: false }),
   warning: picture('warning', { x: -100, y: 5, active: false }),
 });
 
@@ -41,7 +43,7 @@ const scene = levelScene('不用手，把地球仪调到正确角度', {
  * The teacher's pointer is no way round it: a hand has to hold it. */
 export class LevelKa10_17 extends KaLevel.on(scene) {
   openTouch() {
-    const { teacher, globe, penguin, warning, pointer, byHandToo } = this;
+    const { teacher, globe, penguin, warning, upright, pointer, byHandToo } = this;
     this.decoy(globe, () => {
       this.react(teacher, 'stern');
       this.showBriefly(warning);
@@ -70,8 +72,12 @@ export class LevelKa10_17 extends KaLevel.on(scene) {
       return x > PULL.right && y < PULL.along;
     };
     this.tilt(leaning, () => {
-      this.right(globe, 2);
+      this.right(globe, 2.4);
       teacher.picture = 'pleased';
+      // Now he leans, too, and finds everything straight.
+      teacher.run(together(eased(turnTo(AXIS_LEAN, 0.6), 'backOut'), moveTo({ x: -118 }, 0.6)), () => {
+        upright.active = true;
+      });
       penguin.picture = 'sliding';
       globe.run(eased(turnTo(AXIS_LEAN, 0.6), 'backOut'));
       penguin.run(together(hopTo({ x: 195, y: -264 }, 0.9, { height: 200 }), turnBy(360, 0.9)));

@@ -141,11 +141,11 @@ export const plays: LevelPlays = {
     'tilt over, wait 2.4, tap boastfulBall': 'cross lost',
   },
   LevelKa10_17: {
-    'tilt right, wait 0.3, see penguin sliding': 'tick won 2',
-    'tilt 0.35/0/0.9': 'tick won 2',
+    'tilt right, wait 0.3, see penguin sliding': 'tick won 2.4',
+    'tilt 0.35/0/0.9': 'tick won 2.4',
     'tilt 0.25/0/0.9': '',
     // Held upright, the phone leans by the angle on the board.
-    'tilt 0.4/-0.92/0': 'tick won 2',
+    'tilt 0.4/-0.92/0': 'tick won 2.4',
     'tilt left, see teacher stern': '',
     'tap penguin, see teacher stern': '',
     'drag pointer to globe, see byHandToo shown, see penguin dizzy': '',

@@ -1,35 +1,8 @@
-import {
-  type Art,
-  animal,
-  bubble,
-  draw,
-  type Face,
-  fill,
-  group,
-  melt,
-  oval,
-  person,
-  placeCard,
-  states,
-  withFace,
-} from '#draw';
+import { type Art, animal, bubble, draw, type Face, group, oval, person, placeCard, states, withFace } from '#draw';
 
 /** The creatures stand so that their halves meet at y = 0. */
-const fish = (face: Face) =>
-  melt(
-    fill('M0 40C50 70 76 130 60 142C40 150 16 128 0 128S-40 150 -60 142C-76 130 -50 70 0 40Z', 'yellow'),
-    fill('M-70 -60C-118 -66 -110 -4 -78 -10ZM70 -60C118 -66 110 -4 78 -10Z', 'yellow'),
-    fill('M-34 -140Q0 -196 34 -140Z', 'yellow'),
-    withFace(
-      melt(
-        fill('M0 -160C110 -160 110 10 40 66Q0 90 -40 66C-110 10 -110 -160 0 -160Z', 'orange'),
-        fill('M-54 -140Q0 -122 54 -140L71 -120Q0 -98 -71 -120Z', 'yellow').plain(),
-        fill('M-86 -18Q0 8 86 -18L76 14Q0 42 -76 14Z', 'yellow').plain(),
-      ),
-      face,
-      { width: 110, at: [0, 70] },
-    ),
-  );
+const fishBody = animal('fish', 212, { face: 'none' }).turn(90).centre().at(0, 12);
+const fish = (face: Face) => withFace(fishBody, face, { width: 104, at: [0, 84] });
 const man = (face: Face) => person('man', 320, { face, pose: 'fold' }).at(0, 25);
 const horse = (face: Face) => animal('horse', 290, { face }).centre().at(80, 18);
 

@@ -47,10 +47,13 @@ export const pictures = {
   boiling: bubble('你是开水吗？', 'middle'),
   /** "Are you an ice lolly?" */
   cold: bubble('你是雪糕吗？', 'middle'),
+  /** "How warm! Let me hug it!" */
+  cosy: bubble('真暖和！让我抱抱！', 'middle'),
   ...states({
     nurse: nurse('smile'),
     nurseCurious: nurse('wow', 'hug'),
     nursePleased: nurse('happy', 'cheer'),
+    nurseCuddling: person('nurse', 400, { face: 'love', reach: { left: [60, -20], right: [150, -10] }, lean: 5 }),
     nurseDoubtful: nurse('puzzled', 'shrug'),
   }),
 };

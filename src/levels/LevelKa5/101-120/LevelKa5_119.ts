@@ -1,9 +1,15 @@
-import { KaLevel, label, levelScene, meet, picture } from '#kit';
+import { KaLevel, label, levelScene, meet, moveTo, picture, wait } from '#kit';
 
 const scene = levelScene('你的体温是多少？', {
   clinic: picture('clinic', { y: -40 }),
   nurse: picture(
-    { waiting: 'nurse', curious: 'nurseCurious', pleased: 'nursePleased', doubtful: 'nurseDoubtful' },
+    {
+      waiting: 'nurse',
+      curious: 'nurseCurious',
+      pleased: 'nursePleased',
+      cuddling: 'nurseCuddling',
+      doubtful: 'nurseDoubtful',
+    },
     { x: -110, y: -210, life: 'breathe' },
   ),
   warmth: picture('warmth', { x: 120, y: -320, active: false, life: 'flicker' }),
@@ -13,6 +19,7 @@ const scene = levelScene('你的体温是多少？', {
   tea: picture('tea', { x: -200, y: -368 }),
   boiling: picture('boiling', { x: -105, y: 50, active: false }),
   cold: picture('cold', { x: -105, y: 50, active: false }),
+  cosy: picture('cosy', { x: -75, y: 62, active: false }),
   degrees: label('？', { x: -120, y: 165, fontSize: 64 }),
 });
 
@@ -24,11 +31,14 @@ const LEVEL = { rest: 0.4, healthy: 0.6 };
 const STEP = 0.01;
 const TICK = 0.01;
 
+/** Where the nurse reaches the thermometer. */
+const AT_THERMOMETER = { x: 0 };
+
 /** "What is your temperature?" Yours, the player's: keep a finger on the thermometer until it has risen. The hot tea has
  * a temperature of its own. */
 export class LevelKa5_119 extends KaLevel.on(scene) {
   openTouch() {
-    const { nurse, warmth, mercury, tea, boiling, cold, degrees } = this;
+    const { nurse, warmth, mercury, tea, boiling, cold, cosy, degrees } = this;
     let stop = () => {};
     const measure = () => {
       stop();
@@ -38,10 +48,15 @@ export class LevelKa5_119 extends KaLevel.on(scene) {
           return;
         }
         stop();
-        this.right(mercury);
-        warmth.active = false;
+        this.right(mercury, 2.4);
         degrees.text = '37℃';
         nurse.picture = 'pleased';
+        // So warm a thermometer has to be hugged.
+        nurse.run(wait(0.6), moveTo(AT_THERMOMETER, 0.3), () => {
+          nurse.picture = 'cuddling';
+          nurse.z = 1;
+          cosy.active = true;
+        });
       });
     };
     const coolDown = () => {

@@ -55,6 +55,8 @@ export const pictures = {
   mallet: toyMallet.scale(0.8),
   /** "Missed me, missed me!" */
   missedMe: bubble('打不着，打不着！', 'middle'),
+  /** "A house? It has a door!" */
+  newDoor: bubble('送我房子？\n有门，我照样溜！', 'middle'),
   /** "Who blocked my back door?" */
   whoDidThat: bubble('谁把我后门堵了！', 'left'),
 };

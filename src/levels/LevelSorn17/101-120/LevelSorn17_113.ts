@@ -1,4 +1,4 @@
-import { EarlySorn17Level, hopBy, levelScene, meet, middleOf, picture, type Touch } from '#kit';
+import { EarlySorn17Level, hopBy, levelScene, meet, middleOf, picture, type Touch, wobble } from '#kit';
 
 const HOLES_X = [-125, 125];
 
@@ -13,7 +13,10 @@ const scene = levelScene('地鼠跑得太快了，快打中它！', {
   ),
   rims: HOLES_X.map((x) => picture('hole2', { x, y: -205 })),
   mallet: picture('mallet', { y: -345 }),
-  says: picture({ nothing: null, missedMe: 'missedMe', whoDidThat: 'whoDidThat' }, { x: -40, y: 0 }),
+  says: picture(
+    { nothing: null, missedMe: 'missedMe', whoDidThat: 'whoDidThat', newDoor: 'newDoor' },
+    { x: -40, y: 0 },
+  ),
 });
 
 /** The y of the snowman when it sits in a hole. */
@@ -23,7 +26,7 @@ const IN_HOLE = -116;
  * mallet: it has no way out. */
 export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { holes, snowman, mole, mallet, says } = this;
+    const { house, holes, snowman, mole, mallet, says } = this;
     const emptyHole = () => holes.find(({ x }) => x !== mole.x)!;
     const oneAtATime = { oneFinger: true, picked: () => this.play('click') };
     let blocked = false;
@@ -36,6 +39,13 @@ export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
         if (blocked) this.put(snowman, { x: emptyHole().x, y: IN_HOLE }, 0);
         else this.sendHome(snowman);
       },
+    });
+    // A house has a door, so it blocks nothing.
+    this.drag(house, {
+      ...oneAtATime,
+      miss: 'home',
+      tap: () => house.runIfIdle(wobble()),
+      missed: () => holes.some((hole) => meet(middleOf(house, 0.6), hole)) && this.react(says, 'newDoor'),
     });
     const whack = (touch: Touch) => {
       this.play('click');

@@ -112,6 +112,7 @@ export const plays: LevelPlays = {
     'drag snowman to holes.0, see snowman at 135/115': 'click',
     'drag snowman to holes.1, drag snowman 0 250, tap mole': 'click click click click cross lost',
     'press snowman, tap mole, see mole at -125/-140': 'click',
+    'drag house to holes.1, see says newDoor, wait 0.5, see house at -100/185': 'click',
   },
   LevelSorn17_114: {
     'drag fish to fire, wait 2, see fish grilled, drag fish to cat, see cat fed': 'tick won',

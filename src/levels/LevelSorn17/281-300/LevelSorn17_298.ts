@@ -35,6 +35,11 @@ export class LevelSorn17_298 extends SornLevel.on(scene) {
       this.react(grandson, 'sheepish');
       this.react(remark, 'worthless');
     });
+    this.touch(grandson, { on: 'tap', silent: true }, () => {
+      grandson.runIfIdle(wobble());
+      this.react(grandson, 'sheepish');
+      this.react(grandma, 'amused');
+    });
     this.touch(grandma, { orBring: grandson }, (touch) => {
       this.right(touch);
       grandson.run(together(hopTo({ x: 58, y: 0 }, 0.35, { height: 30 })), hide(), () => {

@@ -141,6 +141,7 @@ export const plays: LevelPlays = {
     'drag grandson to grandma, wait 0.6, see grandma hugging': 'click tick won',
     'tap porcelain.1, see grandma amused': 'click cross lost',
     'tap shards, see remark worthless': 'click',
+    'tap grandson, see grandson sheepish': '',
   },
   LevelSorn17_299: {
     'tap guruFigure, see guru proud, see robot sweeping': 'click tick won 2',

@@ -46,8 +46,8 @@ const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
 
 /** How many notes each loudspeaker plays. */
 const NOTES_EACH = 2;
-/** From here on a pull at a loudspeaker brings it to the baby, and is no touch of it, in units. */
-const BROUGHT = 90;
+/** The longest pull at a loudspeaker that is as good as a tap, in units. */
+const SHORT_PULL = 90;
 /** The seconds in which the baby drinks its bottle. */
 const DRINKS = 1;
 
@@ -81,7 +81,9 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
     const speakers = [leftSpeaker, rightSpeaker];
     // Whoever brings a loudspeaker to the baby wants it to play.
     this.touch(speakers, { on: 'lift', silent: true }, (touch, speaker) => {
-      if (!touch.over(speaker) && touch.over(baby) && lengthOf(touch.way) > BROUGHT) turnOn(speaker);
+      if (touch.over(speaker) || !(touch.over(baby) || lengthOf(touch.way) <= SHORT_PULL)) return;
+      this.play('click');
+      turnOn(speaker);
     });
     const turnOn = (speaker: Node) => {
       const own = speaker === leftSpeaker ? notes.slice(0, NOTES_EACH) : notes.slice(NOTES_EACH);

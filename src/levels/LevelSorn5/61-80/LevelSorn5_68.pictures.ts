@@ -34,6 +34,18 @@ const scarf = melt(...RAINBOW.map((colour, i) => rect(50, 11, colour, 4).at(-58,
 const rainbowSocks = socks(RAINBOW);
 /** Socks that are only painted on: the last colour still drips. */
 const paintedSocks = group(
+  // A little has run down to the floor.
+  ...(
+    [
+      [-34, 44, 'purple'],
+      [6, 26, 'blue'],
+      [44, 36, 'purple'],
+    ] as const
+  ).map(([x, width, colour]) =>
+    oval(width, 11, colour)
+      .plain()
+      .at(x, -1 - HEIGHT / 2),
+  ),
   rainbowSocks,
   ...[-28, -14, 20, 36].map((x, i) =>
     oval(9, i % 2 ? 20 : 14, 'purple')
