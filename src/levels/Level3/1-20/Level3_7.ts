@@ -63,8 +63,8 @@ export class Level3_7 extends FirstLevel.on(scene) {
       car.runIfIdle(wobble());
     };
     const isTaped = () => tapes.some((tape) => meet(tape, freeBay));
-    const driveIn = curveBy({ x: -298, y: 0 }, { x: -298, y: 0 }, { x: -298, y: -158 }, 0.7);
-    const park = (turnIn = together(driveIn, turnTo(90, 0.7))) => {
+    const driveIn = curveBy({ x: -170, y: 0 }, { x: -298, y: -40 }, { x: -298, y: -158 }, 0.7);
+    const park = (turnIn = together(driveIn, turnTo(90, 0.5))) => {
       for (const tape of tapes) tape.run(fadeTo(0, 0.3));
       car.stopRuns();
       car.run(turnIn, moveTo({ x: -170, y: -116 }, 0.3), () => {

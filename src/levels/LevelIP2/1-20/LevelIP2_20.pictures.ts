@@ -31,7 +31,7 @@ const firefly = (face: Face, tail: Colour, stripes: Colour) =>
     oval(38, 78, 'ice').turn(52).at(36, 26).ink(),
     melt(oval(72, 74, tail).at(0, -26), rect(62, 7, stripes, 3).at(0, -24), rect(50, 7, stripes, 3).at(0, -42)).ink(),
     stroke('M-12 -48Q-16 -66 -30 -66M12 -48Q16 -66 30 -66', 6, 'coal').plain(),
-    withFace(oval(74, 62, 'tan').at(0, 24), face, { width: 60, at: [0, 22] }).ink(),
+    withFace(oval(74, 62, 'rose').at(0, 24), face, { width: 60, at: [0, 22] }).ink(),
   );
 
 export const pictures = {
@@ -52,7 +52,7 @@ export const pictures = {
     stroke('M-12 86V112M0 86V124M12 86V112', 6, 'gold').ink(),
   ).endsAt('top'),
   /** It sleeps by day, and its light is off. */
-  ...states({ pear: firefly('sleep', 'leaf', 'green'), pearShining: firefly('happy', 'lime', 'lemon') }),
+  ...states({ pear: firefly('sleep', 'stone', 'coal'), pearShining: firefly('happy', 'lime', 'lemon') }),
   desk: desk(290, 190),
   water: glass(105, { level: 0.7 }),
   ...states({

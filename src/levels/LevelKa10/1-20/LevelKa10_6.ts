@@ -49,6 +49,7 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
       hourHand.rotation += (HOUR_BACK - total) / 12;
       for (const absent of [officer, wolf, safeKey, duster]) absent.active = false;
       rabbit.picture = 'caught';
+      rabbit.x = 100; // leaves room for the bag
       rabbit.run(together(hopTo({ x: -60, y: -180 }, 0.9, { height: 50, hops: 3 }), scaleTo(1.3, 0.9)));
     };
     this.drag(safeKey, {

@@ -4,13 +4,14 @@ import {
   box,
   bubble,
   button,
-  draw,
   group,
+  oval,
   type PersonOptions,
   person,
   placeCard,
   rect,
   states,
+  stroke,
   type Who,
 } from '#draw';
 
@@ -19,7 +20,10 @@ const standing = (who: Who, height: number, options: PersonOptions = {}) =>
   person(who, height, options)
     .ink()
     .at(0, height / 2);
-const wool = draw('🧶', 58).ink().at(0, -8);
+const wool = group(
+  oval(38, 34, 'red').ink(),
+  stroke('M-12 -6Q0 -14 13 -4M-14 4Q0 -6 14 6M-8 12Q2 4 10 12', 3, 'pink').plain(),
+).at(0, -12);
 /** All three have the same box, whose lower edge lies just below their feet. */
 const inLine = (...parts: readonly Art[]) => group(rect(150, 460, 'white').fade(0).plain().at(0, 200), ...parts);
 

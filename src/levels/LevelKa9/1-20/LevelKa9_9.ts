@@ -35,7 +35,7 @@ export class LevelKa9_9 extends KaLevel.on(scene) {
       this.right(touch, 1.55);
       snore.active = false;
       bough.run(wobble(2, 4));
-      snow.run(moveTo({ x: logs.x, y: logs.y + 18 }, 0.3), () => {
+      snow.run(moveTo({ x: logs.x, y: logs.y - 22 }, 0.3), () => {
         fire.active = false;
         smoke.active = complaint.active = true;
         snowman.picture = 'awake';

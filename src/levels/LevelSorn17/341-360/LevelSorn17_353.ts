@@ -23,7 +23,7 @@ const scene = levelScene('小仓鼠有几颗糖？', {
   ),
   remark: picture({ none: 'noSweets', hands: 'lookHands', caught: 'oops' }, { x: 110, y: 213, life: 'float' }),
   dentist: picture('dentist', { x: 420, y: -85, active: false }),
-  checkUp: picture('checkUp', { x: 98, y: 122, active: false }),
+  checkUp: picture('checkUp', { x: 60, y: 205, active: false }),
   sweets: answerBox({ hint: '请输入答案' }),
 });
 
@@ -45,7 +45,7 @@ export class LevelSorn17_353 extends SornLevel.on(scene) {
       solved: () => {
         open();
         // Such a wide open mouth has been awaited.
-        dentist.run(wait(0.4), show(), moveTo({ x: 165 }, 0.3), on(remark, hide()), on(checkUp, show()), bob());
+        dentist.run(wait(0.4), show(), moveTo({ x: 142 }, 0.3), on(remark, hide()), on(checkUp, show()), bob());
       },
       missed: () => {
         baby.runIfIdle(wobble(2, 3));

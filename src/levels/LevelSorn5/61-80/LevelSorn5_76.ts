@@ -18,7 +18,7 @@ const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', 
     hauntedHouse: picture('hauntedHouse', { x: -276, y: -40 }),
     coins: picture('coins', { x: -288, y: -210 }),
     // They lead to the wrong door.
-    strayCoins: picture('strayCoins', { x: 90, y: -104 }),
+    strayCoins: picture('strayCoins', { x: 60, y: -104 }),
     farNiche: picture('doorBG', { y: 132, scale: 0.8 }),
     ghostNiche: picture(
       'doorBG',
@@ -43,12 +43,12 @@ const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', 
   }),
   owner: picture(
     { searching: 'owner', scared: 'ownerScared', glad: 'ownerGlad' },
-    { x: 165, y: -270, life: 'breathe' },
+    { x: 140, y: -270, life: 'breathe' },
   ),
 });
 
 /** The units between the wallet and its owner, once it is back. */
-const BESIDE_OWNER = 172;
+const BESIDE_OWNER = 200;
 
 /**
  * "In the haunted house, the wallet ran off on its own legs. Where does it hide?" Follow its coins beyond the left edge.

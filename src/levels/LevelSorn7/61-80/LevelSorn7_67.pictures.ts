@@ -6,6 +6,7 @@ import {
   type Face,
   group,
   melt,
+  nest,
   type PersonOptions,
   person,
   placeCard,
@@ -20,7 +21,7 @@ const plinth = melt(rect(230, 26, 'stone', 6).at(0, 38), rect(190, 66, 'silver')
 const statue = (face: Face) =>
   group(
     plinth.ink().at(0, -225),
-    person('prince', 390, { face, pose: 'hips', look: 'up' }).grey().ink().at(0, 18),
+    person('groom', 390, { face, pose: 'hips', look: 'up' }).grey().ink().at(0, 18),
     sweat(44).at(78, 130),
   ).standing();
 const visitor = (options: PersonOptions) => person('auntie', 360, { look: 'left', ...options });
@@ -35,6 +36,8 @@ export const pictures = {
     /** His closed eyes, laid over him to blink. */
     eye: statue('blink'),
     statueTalking: statue('talk'),
+    /** He is ticklish. */
+    statueTickled: statue('happy'),
     /** With an egg on his head. */
     statueTrapped: statue('scared'),
   }),
@@ -55,7 +58,9 @@ export const pictures = {
   help: bubble('糟糕，眨眼了！', 'left', 'lemon'),
   /** The pigeon: "I sit on him every day: real stone!" */
   witness: bubble('我天天蹲，\n保证是石头！', 'left'),
-  egg: egg(62),
+  egg: egg(54),
+  /** The pigeon's, on his crown. */
+  nest: nest(120, 42, { only: 'front' }),
   /** "Don't move! My egg!" */
   freeze: bubble('别动！我的蛋！', 'left'),
 };

@@ -6,13 +6,14 @@ const scene = levelScene('他说自己是雕像，你信吗？', {
     { admiring: 'girl', cheering: 'visitorCheering', startled: 'visitorStartled' },
     { x: 130, y: -198, life: 'breathe' },
   ),
-  egg: picture('egg', { x: -100, y: 112, active: false }),
   statue: picture(
-    { still: 'boy', talking: 'statueTalking', trapped: 'statueTrapped' },
-    { x: -100, y: -168, springy: false },
+    { still: 'boy', talking: 'statueTalking', tickled: 'statueTickled', trapped: 'statueTrapped' },
+    { x: -100, y: -194, springy: false },
   ),
-  pigeon: picture({ dozing: 'pigeon', offended: 'pigeonOffended' }, { x: -100, y: 76, life: 'breathe' }),
-  closedEyes: picture('eye', { x: -100, y: -168, opacity: 0, springy: false }),
+  egg: picture('egg', { x: -100, y: 74, active: false }),
+  pigeon: picture({ dozing: 'pigeon', offended: 'pigeonOffended' }, { x: -100, y: 92, life: 'breathe' }),
+  nest: picture('nest', { x: -100, y: 52, springy: false }),
+  closedEyes: picture('eye', { x: -100, y: -194, opacity: 0, springy: false }),
   eyes: area({ x: -100, y: -35, width: 170, height: 96 }),
   claims: [
     picture('bubble1', { x: -130, y: 146, active: false }),
@@ -35,10 +36,13 @@ export class LevelSorn7_67 extends WriteLevel.on(scene) {
     for (const claim of claims) this.clickError({ elementNode: claim });
     this.clickError({ elementNode: visitor, wrongCallback: () => this.react(visitor, 'cheering') });
 
-    // Pulls at him or at her camera get no further than a word.
+    // Pulls at him or at her camera get no further than a word or a giggle.
     const answerPulls = (one: Node, answer: () => void) =>
       this.clickTarget({ elementNode: one, limitedRange: 'callback', endType: 'none', moveCallback: answer });
-    answerPulls(statue, () => this.react(statue, 'talking', 0.8));
+    answerPulls(statue, () => {
+      this.react(statue, 'tickled', 0.8);
+      statue.runIfIdle(wobble(2, 2));
+    });
     answerPulls(visitor, () => this.react(visitor, 'cheering', 0.8));
 
     this.clickCallBack({

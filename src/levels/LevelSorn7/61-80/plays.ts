@@ -4,6 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn7_67: {
     'tap eyes, wait 0.2, see closedEyes shown, wait 1, see statue trapped, see egg shown': 'click tick won 3',
     'tap statue, see claims.0 shown, tap statue, see claims.1 shown': 'click cross lost click cross lost',
+    'drag statue 40 0, see statue tickled': '',
     'tap visitor, see visitor cheering': 'click cross lost',
     'tap pigeon, see witness shown': 'click',
   },
