@@ -44,7 +44,8 @@ export const plays: LevelPlays = {
   },
   LevelKa12_46: {
     'tap directStart, drag friend to 165/-235, see girl laughing': 'tick won 2',
-    'tap directStart, drag friendsDate to girl, see friendsDate at 0/-235, see girl at -82/75, see herName at -82/243': 'tick won 2',
+    'tap directStart, drag friendsDate to girl, see friendsDate at 0/-235, see girl at -82/75, see herName at -82/243':
+      'tick won 2',
     'tap directStart, drag girl to friendsDate': 'tick won 2',
     'tap directStart, drag boyfriend to friend, see friend at -164/-235': 'tick won 2',
     'tap directStart, drag friend to friendsDate': 'click cross lost',
