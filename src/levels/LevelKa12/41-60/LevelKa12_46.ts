@@ -132,7 +132,7 @@ export class LevelKa12_46 extends WriteLevel.on(scene) {
           girl.picture = 'laughing';
           gossip.position = { x: Math.max(-135, friend.x - 15), y: friend.y + 243 };
           gossip.active = true;
-          laughter.position = { x: Math.max(-145, girl.x - 85), y: girl.y + 175 };
+          laughter.position = { x: Math.max(-145, girl.x - 85), y: girl.y + (girl.y > 0 ? 220 : 175) };
           laughter.active = friend.x > girl.x;
         },
         crashOtherEndCallback: () => {

@@ -132,6 +132,7 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
           }
           this.right(event, 3);
           rope.active = false;
+          sign.active = false;
           girl.picture = 'reaching';
           lamb.picture = 'butting';
           lamb.run(wait(0.2), hopBy({ x: 25 }, 0.25, { height: 25 }));

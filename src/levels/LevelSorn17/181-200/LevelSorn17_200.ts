@@ -134,7 +134,8 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
     this.right(undefined, 3);
     // It takes the balloon along, which nearly carries it past the finish.
     const tied = { y: 120 };
-    balloon.stopRuns();
+    for (const one of [car, balloon]) one.stopRuns();
+    car.rotation = 0;
     balloon.picture = 'tied';
     balloon.opacity = 255;
     balloon.life = undefined;

@@ -1,5 +1,6 @@
 import {
   bubble,
+  burst,
   type Colour,
   type Drawing,
   draw,
@@ -13,13 +14,15 @@ import {
   rect,
   sign,
   states,
+  word,
 } from '#draw';
 
 const leaf = group(rect(84, 216, 'sky', 6), rect(48, 78, 'ice', 12).at(0, 42));
 const dog = (face: Face, pose: 'shrug' | 'cheer') => person('dog', 176, { face, pose });
 
 /** A room of the doll's house, with something on its wall. */
-const room = (colour: Colour, onWall: Drawing) => group(rect(150, 262, colour), draw(onWall, 74).at(0, 62));
+const room = (colour: Colour, onWall?: Drawing) =>
+  group(rect(150, 262, colour), ...(onWall ? [draw(onWall, 74).at(0, 62)] : []));
 const bed = draw('🛏️', 132);
 
 /** A doll's house without a front: two rooms, and the lift with its dead buttons. */
@@ -29,7 +32,7 @@ const house = (floor: '1楼' | '2楼') =>
     rect(380, 570, 'wood', 10).at(0, -92),
     room('lemon', '🖼️').at(-104, 40),
     bed.at(-104, -22),
-    room('#BFEBD6', '🎈').at(-104, -236),
+    room('#BFEBD6').at(-104, -236),
     rect(196, 538, '#F3E8FF').at(80, -98),
     ...[0, 160].map((x) => rect(8, 538, 'tan').at(x, -98)),
     sign(floor).at(0, 230),
@@ -42,6 +45,7 @@ export const pictures = {
   playroom: placeCard('room', { colouring: 'lilac' }),
   ...states({ doorBG: house('1楼'), doorBGUpstairs: house('2楼') }),
   bear: draw('🧸', 102),
+  ...states({ balloon: draw('🎈', 112), balloonPopped: burst(120, { content: word('啪', 42) }) }),
   door: group(rect(184, 240, 'pink', 12), rect(168, 216, 'plum')),
   left: leaf,
   right: leaf,

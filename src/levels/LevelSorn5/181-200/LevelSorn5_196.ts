@@ -1,13 +1,18 @@
 import {
   area,
+  eased,
   fadeTo,
   hide,
   hopBy,
   hopTo,
+  isTap,
   levelScene,
+  meetAlone,
   moveBy,
   moveTo,
+  offer,
   picture,
+  place,
   scaleTo,
   show,
   together,
@@ -22,6 +27,9 @@ const STOREY = 276;
 /** How far a finger has to push the cabin up, and how far to pull at its doors, in units. */
 const PUSH = 90;
 const PULL = 55;
+/** How far the balloon floats above the middle of the cabin, and how far it lifts that, in units. */
+const ABOVE_CABIN = 165;
+const LIFT = 90;
 /** Where the teddy bear sits on its bed. */
 const IN_BED = { x: -148, y: -18 };
 
@@ -31,6 +39,7 @@ const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
   buttons: area({ x: -100, y: -220, width: 76, height: 110 }),
   bear: picture('bear', { x: -160, y: -338, life: 'breathe' }),
   cabin: picture('door', DOWNSTAIRS, { leaf: picture('left', { x: -42 }), otherLeaf: picture('right', { x: 42 }) }),
+  balloon: picture({ whole: 'balloon', popped: 'balloonPopped' }, { x: -172, y: -190, life: 'float' }),
   ghost: picture('ghost', { ...DOWNSTAIRS, scale: 0 }),
   liftBoy: picture('ghost', { x: DOWNSTAIRS.x, y: DOWNSTAIRS.y + STOREY - 24, scale: 0 }),
   dingDong: picture('dingDong', { x: -70, y: -115, active: false }),
@@ -43,10 +52,12 @@ const scene = levelScene('按钮全坏了，怎么让玩具电梯上楼？', {
  * "All the buttons are broken. How does the toy lift get upstairs?" Push it up with a finger: it belongs to a doll's
  * house. The teddy bear rides up to its bed, and
  * the ghost who works the lift wishes good night. A pull to the side, or two fingers, open the doors early, and show the ghost.
+ * The balloon lifts it only a little, and bursts.
  */
 export class LevelSorn5_196 extends WriteLevel.on(scene) {
   openTouch() {
-    const { house, buttons, dingDong, bear, cabin, leaf, otherLeaf, ghost, liftBoy, plea, arrived, dog } = this;
+    const { house, buttons, dingDong, bear, balloon, cabin, leaf, otherLeaf, ghost, liftBoy, plea, arrived, dog } =
+      this;
     // The bear doesn't want to be carried: it hops against the shut door.
     bear.on('start', () => {
       if (this.gameOver) return;
@@ -65,6 +76,35 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       },
     });
     dog.on('start', () => dog.runIfIdle(wobble()));
+    // The balloon lifts the cabin a little, and bursts.
+    this.clickTarget({
+      elementNode: balloon,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || balloon.busy) return;
+        if (isTap(event)) return offer(balloon);
+        if (!meetAlone(balloon, cabin)) return this.moveTargetTo(balloon);
+        balloon.position = { x: cabin.x, y: cabin.y + ABOVE_CABIN };
+        const up = moveBy({ y: LIFT }, 0.7);
+        cabin.run(up, eased(moveBy({ y: -LIFT }, 0.3), 'in'), wobble(1, 4));
+        this.playOut(
+          balloon,
+          up,
+          () => {
+            balloon.picture = 'popped';
+          },
+          wait(0.7),
+          fadeTo(0, 0.2),
+          () => {
+            balloon.picture = 'whole';
+          },
+          place(balloon.startPos),
+          fadeTo(255, 0.3),
+        );
+      },
+    });
     let open = false;
     const openDoors = () => {
       if (open) return;

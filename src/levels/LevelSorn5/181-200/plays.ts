@@ -94,6 +94,7 @@ export const plays: LevelPlays = {
     'sweep cabin up 100': 'tick won 2.2',
     'sweep cabin left 80, wait 1, see ghost shown': '',
     'tap buttons, see dingDong shown': 'click cross lost',
+    'drag balloon to cabin, wait 0.8, see balloon popped, wait 1.7, sweep cabin up 100': 'tick won 2.2',
   },
   LevelSorn5_198: {
     'rub mirror 45, see dog happy, wait 2, see reflection crowded': 'tick won 2.8',
