@@ -24,7 +24,7 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
       ['boxWithTail', 'boxOfSkunk'],
       ['box', 'boxOfToys'],
     ] as const
-  ).map(([taped, open], i) => picture({ taped, peeled: 'boxPeeled', open }, { x: 165 * (i - 1), y: -355 })),
+  ).map(([taped, open], i) => picture({ taped, open }, { x: 165 * (i - 1), y: -355 })),
   brokenLamp: picture('lamp_2', { x: -195, y: 205 }),
   torch: picture('lamp_1', { x: -85, y: 190 }),
   whiff: picture('whiff', { x: -165, y: -250, active: false, life: 'float' }),
@@ -35,7 +35,6 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
       skunk: 'notThisTime',
       girl: 'notMe',
       sister: 'notMeEither',
-      taped: 'taped',
       dark: 'tooDark',
       mySock: 'mySock',
     },
@@ -58,7 +57,7 @@ const FOUND = 40;
 
 /**
  * "They have just moved in. Where does the smell come from?" Sweep the see-through magnifier over the boxes until it shows
- * the smelly sock, or peel the tape off the box that reeks when it is touched. The skunk, whose tail
+ * the smelly sock, or open the box that reeks when it is touched. The skunk, whose tail
  * hangs out of the middle box, is innocent for once. The torch only finds the sister, who plays hide-and-seek in the dark wardrobe.
  */
 export class LevelKa12_53 extends WriteLevel.on(scene) {
@@ -82,18 +81,14 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       notMe.position = { x: 110, y: 165 };
     };
     boxes[0]!.on('start', () => this.showBriefly(whiff));
-    // The first tap loosens the tape, and the second one, or a pull, opens the box.
     for (const box of boxes)
       this.clickTarget({
         elementNode: box,
         singlePoint: true,
         endType: 'userCallback',
-        endCallback: (event) => {
+        endCallback: () => {
           if (this.gameOver || box.picture === 'open') return;
-          if (isTap(event) && box.picture === 'taped' && box !== boxes[1]) {
-            box.picture = 'peeled';
-            this.react(notMe, 'taped');
-          } else if (box === boxes[0]) find();
+          if (box === boxes[0]) find();
           else {
             box.picture = 'open';
             box.runIfIdle(bob(1));

@@ -1,4 +1,7 @@
-import { area, EarlySorn17Level, levelScene, moveTo, picture, stir, wobble } from '#kit';
+import { area, EarlySorn17Level, levelScene, picture, stir, wobble } from '#kit';
+
+/** How high the monkey's paw holds the banana, as a share of its height. */
+const PAW = 0.127;
 
 const scene = levelScene('健身结束，来根香蕉吧', {
   gym: picture('gym', { y: -40 }),
@@ -8,7 +11,6 @@ const scene = levelScene('健身结束，来根香蕉吧', {
       hungry: 'athleteHungry',
       disgusted: 'athleteDisgusted',
       biting: 'athleteBiting',
-      limp: 'athleteLimp',
       delighted: 'athleteDelighted',
       eating: 'athleteEating',
     },
@@ -16,64 +18,50 @@ const scene = levelScene('健身结束，来根香蕉吧', {
   ),
   banana: picture(
     { whole: 'banana1', bitten: 'bananaBitten', peeled: 'banana2' },
-    { x: 130, y: -40, life: 'breathe' },
+    // Turns about the paw that holds it.
+    { x: 130, y: -200, anchorY: PAW, life: 'breathe' },
     {
-      stalk: area({ y: 105, width: 200, height: 230 }),
-      lowerEnd: area({ y: -110, width: 200, height: 200 }),
+      stalk: area({ y: 265, width: 200, height: 230 }),
+      lowerEnd: area({ y: 50, width: 200, height: 200 }),
     },
   ),
   says: picture(
-    { nothing: null, notLikeThat: 'notLikeThat', noStrength: 'noStrength', earned: 'earned', moreInside: 'moreInside' },
+    { nothing: null, notLikeThat: 'notLikeThat', earned: 'earned', moreInside: 'moreInside' },
     { x: -100, y: 140 },
   ),
 });
 
 /** How far the finger has to pull the peel, in units. */
 const PULL = 50;
+/** How much further the finger goes up or down than towards his mouth when it peels, and doesn't feed him. */
+const STEEP = 1.5;
 /** Where the banana is when he bites into it, peel and all. */
 const AT_HIS_MOUTH = 40;
-/** How far the banana sinks with his tired arm, in units. */
-const SINKS = 130;
 
 /**
  * "The workout is over. Have a banana." It has to be peeled first: pull down or outwards from its top, or up from its
- * lower end, as monkeys do. At the first pull his tired arm gives way, at the second the peel does.
+ * lower end, as monkeys do. Whoever brings banana and mouth together lets him bite into the bitter peel.
  * And his weights are his lunch box.
  */
 export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { weights, athlete, banana, stalk, lowerEnd, says } = this;
-    let isLimp = false;
-    /** Whether the finger has pulled in vain, and has to come down anew. */
-    let isSpent = false;
     const refuse = () => {
       this.react(says, 'notLikeThat');
-      if (isLimp || banana.picture === 'bitten') return;
+      if (banana.picture === 'bitten') return;
       this.react(athlete, 'biting', 1.5);
       this.flash(banana, { picture: 'bitten', x: AT_HIS_MOUTH }, 1.5);
     };
 
     stir(banana);
+    stir(athlete);
     stir(weights);
-    this.touch(weights, { on: 'press', silent: true }, () => {
-      if (!isLimp) this.react(athlete, 'disgusted');
-    });
+    this.touch(weights, { on: 'press', silent: true }, () => this.react(athlete, 'disgusted'));
+    this.touch(athlete, { on: 'move', silent: true }, (touch) => touch.over(banana) && refuse());
     this.touch(banana, 'tap', refuse);
     this.touch(banana, { on: 'move', pass: true }, (touch) => touch.over(athlete) && refuse());
-    this.touch(banana, { on: 'press', pass: true, silent: true }, () => {
-      isSpent = false;
-    });
     const peel = () => {
-      if (isSpent) return;
       banana.x = banana.startPos.x;
-      if (!isLimp) {
-        isLimp = isSpent = true;
-        athlete.picture = 'limp';
-        this.react(says, 'noStrength');
-        banana.run(moveTo({ y: banana.y - SINKS }, 0.25));
-        return;
-      }
-      banana.run(moveTo({ y: banana.startPos.y }, 0.2));
       banana.picture = 'peeled';
       athlete.picture = 'delighted';
       says.picture = 'earned';
@@ -89,10 +77,10 @@ export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
       });
     };
     this.touch(stalk, { on: 'move', pass: true }, ({ way }) => {
-      if (way.y <= -PULL || way.x >= PULL) peel();
+      if (way.y <= -Math.max(PULL, -STEEP * way.x) || way.x >= PULL) peel();
     });
     this.touch(lowerEnd, { on: 'move', pass: true }, ({ way }) => {
-      if (way.y >= PULL) peel();
+      if (way.y >= Math.max(PULL, -STEEP * way.x)) peel();
     });
   }
 }

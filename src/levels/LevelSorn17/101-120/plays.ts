@@ -84,14 +84,15 @@ export const plays: LevelPlays = {
     'tap 195/255': '',
   },
   LevelSorn17_111: {
-    'drag stalk 0 -120, see athlete limp, wait 0.3, drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating, wait 1, see weights open':
-      'tick won 3',
+    'drag stalk 0 -120, see banana peeled, wait 0.8, see athlete eating, wait 1, see weights open': 'tick won 3',
     'drag stalk 0 -49, see banana whole': '',
-    'drag stalk 120 0, wait 0.3, drag lowerEnd 0 120': 'tick won 3',
+    'drag stalk 120 0': 'tick won 3',
+    'drag lowerEnd 0 120': 'tick won 3',
     'drag stalk -200 0, drag 130/-150 0 -120, see banana whole': '',
     'drag 130/-120 -220 0, see says notLikeThat': '',
-    'tap stalk, see athlete biting, see banana bitten, drag stalk 0 -120, wait 2, see athlete limp, see banana whole':
-      'click',
+    'drag athlete to banana, see athlete biting, see says notLikeThat': '',
+    'drag 90/120 to -100/-100, see athlete biting': '',
+    'tap stalk, see athlete biting, see banana bitten, drag stalk 0 -120, see banana peeled': 'click tick won 3',
     'tap weights, see athlete disgusted': '',
   },
   LevelSorn17_112: {

@@ -1,4 +1,18 @@
-import { bob, levelScene, meet, moveTo, on, picture, pulse, SornLevel, show, stir, wait } from '#kit';
+import {
+  bob,
+  levelScene,
+  meet,
+  moveTo,
+  type Node,
+  on,
+  picture,
+  pulse,
+  SornLevel,
+  show,
+  stir,
+  type Touch,
+  wait,
+} from '#kit';
 
 const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
   room: picture('room', { y: -40 }),
@@ -47,6 +61,9 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
 
     stir(baby);
     this.decoy(baby, wail);
+    this.touch(baby, { on: 'move', silent: true }, (touch) => {
+      if (touch.over(stroller)) wail();
+    });
     this.drag(stroller, { missed: wail });
     // It empties the bottle, and has all the more strength to cry.
     this.drag(feed, {
@@ -61,7 +78,7 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
         });
       },
     });
-    this.touch([leftSpeaker, rightSpeaker], (_touch, speaker) => {
+    const turnOn = (_touch: Touch, speaker: Node) => {
       const own = speaker === leftSpeaker ? notes.slice(0, NOTES_EACH) : notes.slice(NOTES_EACH);
       speaker.runIfIdle(pulse(1, 1.08));
       for (const note of own) note.runIfIdle(pulse());
@@ -82,6 +99,15 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
       remark.picture = 'singing';
       feed.active = false;
       neighbour.run(wait(0.5), show(), moveTo({ x: 158 }, 0.3), on(myTurn, show()), bob(2));
+    };
+    this.touch([leftSpeaker, rightSpeaker], turnOn);
+    // Held to the baby's ear, a loudspeaker plays as well.
+    const pulled = new Set<Node>();
+    this.touch([leftSpeaker, rightSpeaker], { on: 'press', silent: true }, (_touch, speaker) => pulled.delete(speaker));
+    this.touch([leftSpeaker, rightSpeaker], { on: 'move', silent: true }, (touch, speaker) => {
+      if (pulled.has(speaker) || !touch.over(baby)) return;
+      pulled.add(speaker);
+      turnOn(touch, speaker);
     });
   }
 }

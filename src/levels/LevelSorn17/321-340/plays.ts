@@ -72,6 +72,8 @@ export const plays: LevelPlays = {
     'tap leftSpeaker, see baby listening': 'click',
     'tap leftSpeaker 2, see remark pointing, tap rightSpeaker': 'click click click tick won 2.4',
     'drag feed to baby, see baby drinking, wait 1.1, see baby wailing': 'cross lost',
+    'drag baby to stroller, see baby wailing': '',
+    'drag leftSpeaker to baby, see baby listening, drag rightSpeaker to baby, see baby dancing': 'tick won 2.4',
     'tap baby': 'click cross lost',
   },
 };

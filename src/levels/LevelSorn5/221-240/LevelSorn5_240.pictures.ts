@@ -26,5 +26,7 @@ export const pictures = {
   /** "Too high to climb!" */
   tooHigh: bubble('太高了，翻不过去', 'left'),
   /** "It's cracking. Knock faster!" */
+  /** "The ladder is too short, but the wall is shaking!" */
+  tooShort: bubble('梯子太短……\n咦，墙在晃！', 'left'),
   knock: bubble('要裂了，再敲快点！', 'right'),
 };

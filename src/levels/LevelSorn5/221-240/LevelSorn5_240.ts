@@ -23,6 +23,7 @@ const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
   ladder: picture('ladder', { x: 20, y: -372, rotation: 90 }),
   tooHigh: picture('tooHigh', { x: -105, y: 130, active: false }),
   knock: picture('knock', { x: 105, y: 130, active: false }),
+  tooShort: picture('tooShort', { x: -95, y: 130, active: false }),
 });
 
 /**
@@ -32,7 +33,7 @@ const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
  */
 export class LevelSorn5_240 extends WriteLevel.on(scene) {
   openTouch() {
-    const { man, girl, wall, penguin, ladder, tooHigh, knock } = this;
+    const { man, girl, wall, penguin, ladder, tooHigh, knock, tooShort } = this;
     for (const one of [man, girl]) {
       stir(one);
       this.clickError({ elementNode: one });
@@ -93,7 +94,7 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
         pulls += 1;
         if (pulls > 1) return breakDown();
         crumble(0.5);
-        this.showBriefly(knock);
+        this.showBriefly(tooShort);
       },
     });
     this.tapMoreTarget({

@@ -228,7 +228,7 @@ export const plays: LevelPlays = {
     'drag man to girl, see tooHigh shown': '',
     'tap girl': 'click cross lost',
     'drag wall 0 -200, see wall crumbling, drag wall 0 -200, wait 2, see man hugging': 'won 2.7 tick',
-    'drag ladder to wall, see wall crumbling, see knock shown, wait 0.5, drag ladder to wall, wait 2, see man hugging':
+    'drag ladder to wall, see wall crumbling, see tooShort shown, wait 0.5, drag ladder to wall, wait 2, see man hugging':
       'won 2.7 tick',
   },
 };
