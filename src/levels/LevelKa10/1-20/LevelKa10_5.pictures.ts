@@ -32,7 +32,7 @@ export const pictures = {
     elephantPeckish: elephant('yum'),
     elephantCrying: elephant('cry'),
     elephantFed: elephant('happy'),
-    elephantSmug: elephant('smug'),
+    elephantChewing: elephant('chew'),
   }),
   ...states({
     role: man({ face: 'wow', pose: 'carry' }),

@@ -6,7 +6,6 @@ import {
   levelScene,
   meet,
   middleOf,
-  moveTo,
   type Node,
   picture,
   type Touch,
@@ -22,7 +21,7 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
       peckish: 'elephantPeckish',
       crying: 'elephantCrying',
       fed: 'elephantFed',
-      smug: 'elephantSmug',
+      chewing: 'elephantChewing',
     },
     { x: -105, y: -88, life: 'breathe' },
     { elephantEyes: area({ x: 30, y: 35, width: 10, height: 10 }) },
@@ -44,8 +43,6 @@ const scene = levelScene('把金子分给大叔，谁也不许哭', {
 const PECKISH_EVERY = 4;
 /** Where the elephant holds the carrot. */
 const IN_TRUNK = { x: 14, y: -66 };
-/** Where it hides the carrot when the man asks for a bite. */
-const OUT_OF_HIS_REACH = { x: -185, y: -150 };
 
 /**
  * "Give the gold to the man, and let nobody cry." First give the elephant the carrot from under the table: it cries if
@@ -81,11 +78,11 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
         man.picture = 'envious';
         swap.active = true;
       });
-      // Never!
+      // Gone in one bite.
       this.after(1.5, () => {
-        elephant.picture = 'smug';
+        elephant.picture = 'chewing';
         elephant.run(wobble(3, 8));
-        carrot.run(moveTo(OUT_OF_HIS_REACH, 0.25));
+        carrot.active = false;
       });
     };
     const gets = (who: Node) => meet(middleOf(gold, 0.3), who);

@@ -66,8 +66,8 @@ export const pictures = {
   /** "A toy hammer? Ha ha ha!" */
   toy: bubble('玩具锤？哈哈哈！', 'left'),
   bang: burst(170),
-  /** "Come on, poke me!" */
-  dare: bubble('来戳我呀！', 'left'),
+  /** "Come on, smash me!" */
+  dare: bubble('来砸我呀！', 'left'),
   /** "Ha ha, that tickles!" */
   tickles: bubble('哈哈，好痒！', 'left', 'lemon'),
 };

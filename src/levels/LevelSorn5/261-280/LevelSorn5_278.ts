@@ -1,4 +1,17 @@
-import { area, bob, distance, layer, levelScene, meet, offer, picture, stir, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  distance,
+  layer,
+  levelScene,
+  meet,
+  type Node,
+  offer,
+  picture,
+  stir,
+  WriteLevel,
+  wobble,
+} from '#kit';
 import { LARGEST, nestDolls } from './nesting';
 
 const scene = levelScene('满手都是煤灰，给套娃画个胡子', {
@@ -23,10 +36,12 @@ const FACE_HEIGHT = 0.69;
 const MOUSTACHE_HEIGHT = 0.625;
 /** The length of a line that makes a moustache, in units. */
 const LINE = 45;
+/** How near the middle of a face a stroke from the coal has to end, in units. */
+const FACE_RADIUS = 65;
 
 /**
- * "Your hands are black with coal: draw a moustache on a nesting doll." Draw a line on any doll's face, or rub
- * it to and fro. Putting the dolls into each other, or looking for another one off the screen, is no help.
+ * "Your hands are black with coal: draw a moustache on a nesting doll." Draw a line on any doll's face, or from
+ * the coal to it, or rub it to and fro. Putting the dolls into each other, or looking for another one off the screen, is no help.
  * In the end all of them have one.
  */
 export class LevelSorn5_278 extends WriteLevel.on(scene) {
@@ -41,6 +56,14 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
       endType: 'none',
       startCallback: () => this.showBriefly(blackEnough),
     });
+    // A stroke that begins on the coal and ends on a face has drawn there.
+    coal.on('cancel', ({ point, taken }) => {
+      const isAt = (face: Node) => distance(face.toWorld({ x: 0, y: 0 }), point) < FACE_RADIUS;
+      const painted = dolls.findIndex((doll) => doll.active && isAt(doll.child('face')!));
+      if (!this.gameOver && !taken && painted >= 0) finishes[painted]!();
+    });
+    /** What completes the moustache of each doll. */
+    const finishes: (() => void)[] = [];
     for (const doll of dolls) {
       const face = doll.child('face')!;
       /** How much of the moustache the finger has drawn since it came down. */
@@ -73,6 +96,7 @@ export class LevelSorn5_278 extends WriteLevel.on(scene) {
           }
         });
       };
+      finishes.push(finish);
       this.rubTarget({
         elementNode: face,
         stopPropagation: true,

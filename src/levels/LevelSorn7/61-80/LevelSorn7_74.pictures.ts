@@ -48,5 +48,9 @@ export const pictures = {
   tray: group(panel(96, 300, 'white', 20), ...[96, 0, -96].map((y) => ring(78, 78, 4, 'silver').plain().at(0, y))),
   /** The cat: "I want to go to school, too!" */
   pupil: bubble('我也要上学！', 'middle'),
+  /** What the cat leaves behind in the tray. */
+  paw: draw('🐾', 50),
+  /** "I do need that book!" */
+  needed: bubble('课本可不能拿走！', 'middle'),
   confetti: confetti(480, 260),
 };

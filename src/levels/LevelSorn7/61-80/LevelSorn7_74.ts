@@ -2,6 +2,7 @@ import {
   area,
   bob,
   covers,
+  distance,
   hopTo,
   isTap,
   levelScene,
@@ -19,7 +20,7 @@ import {
 
 /** A hidden thing, whose `core` must be in the scanner's window, and its look once it is out of the bag. */
 const hidden = (inBag: 'prop1' | 'prop2' | 'prop3', found: 'prop1' | 'prop2' | 'catAwake', x: number, y: number) =>
-  picture({ inBag, found }, { x, y }, { core: area({ width: 30, height: 30 }) });
+  picture({ inBag, found }, { x, y }, { core: area({ width: 64, height: 44 }) });
 
 const scene = levelScene('书包重得走不动，找出3样不该带的', {
   playground: picture('stage', { y: -40 }),
@@ -42,7 +43,9 @@ const scene = levelScene('书包重得走不动，找出3样不该带的', {
     },
   ),
   pupil: picture('pupil', { x: -60, y: 300, active: false }),
+  needed: picture('needed', { x: -60, y: 225, active: false }),
   tray: picture('tray', { x: 200, y: 165 }),
+  paw: picture('paw', { x: 200, y: 69, active: false }),
   scanner: picture('box', { x: -150, y: -290 }, { window: area({ y: 37, width: 120, height: 120 }) }),
 });
 
@@ -53,6 +56,9 @@ const ROW = 96;
 const ON_HIS_HEAD = { x: -35, y: 190 };
 /** A tap at most this many units from the middle of a thing in the window takes it out. */
 const TAP_REACH = 60;
+/** The school book in the bag, from the boy's middle. */
+const BOOK = { x: 34, y: -188 };
+const BOOK_REACH = 28;
 
 /**
  * "The school bag is too heavy. Find the 3 things that don't belong in it." Move the scanner over it: among the books
@@ -70,7 +76,7 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
   }
 
   clickBox() {
-    const { confetti, pupil, boy, view, props, scanner, window } = this;
+    const { confetti, pupil, paw, needed, boy, view, props, scanner, window } = this;
     const found = new Set<number>();
     const takeOut = (i: number) => {
       const prop = props[i]!;
@@ -91,6 +97,7 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
       const cat = props[2]!;
       this.after(1.5, () => {
         cat.picture = 'found';
+        paw.active = true;
         cat.run(together(hopTo(ON_HIS_HEAD, 0.6, { height: 80 }), scaleTo(1.5, 0.6)), () => {
           pupil.active = true;
         });
@@ -108,10 +115,15 @@ export class LevelSorn7_74 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         if (this.gameOver || !isTap(event)) return;
+        if (distance(boy.toWorld(BOOK), event.point) < BOOK_REACH) {
+          this.play('click');
+          this.react(boy, 'puffing');
+          this.showBriefly(needed);
+          return;
+        }
         const tapped = props.findIndex((prop, i) => {
           const middle = prop.toWorld({ x: 0, y: 0 });
-          const distance = Math.hypot(middle.x - event.point.x, middle.y - event.point.y);
-          return !found.has(i) && distance < TAP_REACH && meet(prop, window);
+          return !found.has(i) && distance(middle, event.point) < TAP_REACH && meet(prop, window);
         });
         if (tapped >= 0) return takeOut(tapped);
         this.play('click');

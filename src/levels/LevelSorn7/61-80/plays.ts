@@ -35,6 +35,7 @@ export const plays: LevelPlays = {
     'tap scanner': 'click',
     'tap boy, see boy puffing': 'click cross lost',
     'drag boy 0 -120, see boy puffing': '',
+    'drag scanner by window to -1/-258, tap -1/-258, see needed shown': 'click',
   },
   LevelSorn7_76: {
     'drag hats.0 0 200, drag hats.1 0 200, see nestWitch proud': 'won 1.8 tick tick',
