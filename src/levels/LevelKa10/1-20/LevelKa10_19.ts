@@ -76,8 +76,6 @@ export class LevelKa10_19 extends KaLevel.on(scene) {
         },
         eased(turnTo(180, 0.5), 'backOut'),
       );
-      brush.active = false;
-      maskBox.run(wait(SWING_AFTER), eased(turnTo(180, 0.5), 'backOut'));
     });
   }
 

@@ -42,8 +42,9 @@ export const pictures = {
     girl: person('lady', 360, { pose: 'shrug', face: 'sick' }),
     girlRelieved: group(holder.ink(), peg.at(...holder.spot('nose')).at(0, 6)),
   }),
-  /** "It wasn't me!" and "Nor me! I'm only hiding here." */
+  /** "It wasn't me!", "This tape is hard to peel …" and "Nor me! I'm only hiding here." */
   notMe: bubble('不是我！'),
+  taped: bubble('胶带好难撕……'),
   /** The skunk: "It really wasn't me this time!" */
   notThisTime: bubble('这回真不是我！', 'middle'),
   /** "Too dark in there!" */
@@ -61,6 +62,7 @@ export const pictures = {
       ).at(10, 58),
       box(150).ink(),
     ),
+    boxPeeled: group(box(150).ink(), fill('M-10 -44L12 -44L30 -78L10 -86Z', 'paper', 4)),
     boxOfCaps: box(150, { open: true, content: draw('🧢', 76) }),
     boxOfSkunk: box(150, { open: true, content: draw('🦨', 120).at(0, 24) }),
     boxOfToys: box(150, { open: true, content: draw('🧸', 90) }),

@@ -24,7 +24,7 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
       ['boxWithTail', 'boxOfSkunk'],
       ['box', 'boxOfToys'],
     ] as const
-  ).map(([taped, open], i) => picture({ taped, open }, { x: 165 * (i - 1), y: -355 })),
+  ).map(([taped, open], i) => picture({ taped, peeled: 'boxPeeled', open }, { x: 165 * (i - 1), y: -355 })),
   brokenLamp: picture('lamp_2', { x: -195, y: 205 }),
   torch: picture('lamp_1', { x: -85, y: 190 }),
   whiff: picture('whiff', { x: -165, y: -250, active: false, life: 'float' }),
@@ -35,6 +35,7 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
       skunk: 'notThisTime',
       girl: 'notMe',
       sister: 'notMeEither',
+      taped: 'taped',
       dark: 'tooDark',
       mySock: 'mySock',
     },
@@ -81,14 +82,18 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       notMe.position = { x: 110, y: 165 };
     };
     boxes[0]!.on('start', () => this.showBriefly(whiff));
+    // A tap or a pull opens a box. The tape of the one that smells of nothing holds for one more tap.
     for (const box of boxes)
       this.clickTarget({
         elementNode: box,
         singlePoint: true,
         endType: 'userCallback',
-        endCallback: () => {
+        endCallback: (event) => {
           if (this.gameOver || box.picture === 'open') return;
-          if (box === boxes[0]) find();
+          if (isTap(event) && box.picture === 'taped' && box === boxes[2]) {
+            box.picture = 'peeled';
+            this.react(notMe, 'taped');
+          } else if (box === boxes[0]) find();
           else {
             box.picture = 'open';
             box.runIfIdle(bob(1));

@@ -47,8 +47,8 @@ export const pictures = {
   boiling: bubble('你是开水吗？', 'middle'),
   /** "Are you an ice lolly?" */
   cold: bubble('你是雪糕吗？', 'middle'),
-  /** "What a warm person you are!" */
-  warmHearted: bubble('你真温暖！', 'middle'),
+  /** "How warm! Let me hug it!" */
+  cosy: bubble('真暖和！让我抱抱！', 'middle'),
   ...states({
     nurse: nurse('smile'),
     nurseCurious: nurse('wow', 'hug'),

@@ -19,14 +19,14 @@ const scene = levelScene('你的体温是多少？', {
   tea: picture('tea', { x: -200, y: -368 }),
   boiling: picture('boiling', { x: -105, y: 50, active: false }),
   cold: picture('cold', { x: -105, y: 50, active: false }),
-  warmHearted: picture('warmHearted', { x: -105, y: 50, active: false }),
+  cosy: picture('cosy', { x: -75, y: 62, active: false }),
   degrees: label('？', { x: -120, y: 165, fontSize: 64 }),
 });
 
 /** The seconds for which a finger must warm the thermometer before it rises. */
 const WARM_UP = 0.5;
-/** The shares of the tube that are filled at rest, when it goes on rising without the finger, and at the temperature of a healthy player. */
-const LEVEL = { rest: 0.4, enough: 0.48, healthy: 0.6 };
+/** The shares of the tube that are filled at rest, and at the temperature of a healthy player. */
+const LEVEL = { rest: 0.4, healthy: 0.6 };
 /** By how much the level changes at each tick of its timer, and the seconds from one to the next. */
 const STEP = 0.01;
 const TICK = 0.01;
@@ -38,7 +38,7 @@ const AT_THERMOMETER = { x: 0 };
  * a temperature of its own. */
 export class LevelKa5_119 extends KaLevel.on(scene) {
   openTouch() {
-    const { nurse, warmth, mercury, tea, boiling, cold, warmHearted, degrees } = this;
+    const { nurse, warmth, mercury, tea, boiling, cold, cosy, degrees } = this;
     let stop = () => {};
     const measure = () => {
       stop();
@@ -48,11 +48,15 @@ export class LevelKa5_119 extends KaLevel.on(scene) {
           return;
         }
         stop();
-        this.right(mercury, 2);
-        warmth.active = false;
+        this.right(mercury, 2.4);
         degrees.text = '37℃';
         nurse.picture = 'pleased';
-        warmHearted.active = true;
+        // So warm a thermometer has to be hugged.
+        nurse.run(wait(0.6), moveTo(AT_THERMOMETER, 0.3), () => {
+          nurse.picture = 'cuddling';
+          nurse.z = 1;
+          cosy.active = true;
+        });
       });
     };
     const coolDown = () => {
@@ -88,7 +92,6 @@ export class LevelKa5_119 extends KaLevel.on(scene) {
     this.touch(mercury, 'taken', letGo);
     let triedBefore = false;
     this.touch(mercury, 'release', (touch) => {
-      if (mercury.share >= LEVEL.enough && mercury.share < LEVEL.healthy) return;
       // The first short press is on the right way, and costs nothing.
       if (triedBefore) this.wrong(touch);
       triedBefore = true;

@@ -1,4 +1,17 @@
-import { levelScene, mask, meet, middleOf, moveBy, moveTo, picture, randomInt, Sorn13Level, squash } from '#kit';
+import {
+  eased,
+  levelScene,
+  mask,
+  meet,
+  middleOf,
+  moveBy,
+  moveTo,
+  type Node,
+  picture,
+  randomInt,
+  Sorn13Level,
+  squash,
+} from '#kit';
 
 const HOLES = [
   { x: -122, y: 80 },
@@ -11,23 +24,23 @@ const scene = levelScene('这只地鼠滑头得很，想办法敲中它', {
   holes: HOLES.map((place) => picture('floor1', place)),
   windows: HOLES.map(({ x, y }) => mask({ x, y: y + 80, width: 236, height: 180 }, {})),
   mole: picture({ sly: 'mouse1', laughing: 'moleLaughing', caught: 'mouse2' }, { life: 'breathe' }),
-  cousins: HOLES.slice(1).map(() => picture('mouse1', { active: false })),
+  brothers: HOLES.slice(1).map(() => picture('moleLaughing', { active: false, life: 'breathe' })),
   fronts: HOLES.map((place) => picture('floor2', place)),
   stones: [-185, -73, 39].map((x) => picture('stone', { x, y: -355 })),
   mallet: picture('stick', { x: 176, y: -335 }),
-  helmets: picture('helmets', { x: -50, y: 325, active: false }),
 });
 
 /** How far above a hole's middle a stone lies on it, and how far a mole's head lifts it from there. */
 const STONE_Y = 32;
-/** How far a mole lifts the stone on its head. */
-const HELMET_Y = 118;
+const LIFTED = 146;
 
-/** "This mole is a slippery one: hit it." Block the three other holes with the stones, and then hit it. Its cousins
- * wear the stones as helmets. */
+/**
+ * "This mole is a slippery one: hit it." Block the three other holes with the stones, and then hit it. Up come its three
+ * brothers, each with a stone on his head.
+ */
 export class LevelSorn13_48 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { holes, windows, mole, stones, mallet, cousins, helmets } = this;
+    const { holes, windows, mole, brothers, stones, mallet } = this;
     const blocked = new Set<number>();
     const placed = new Set<Node>();
     let home = 0;
@@ -47,24 +60,21 @@ export class LevelSorn13_48 extends Sorn13Level.on(scene) {
     const caught = () => {
       mole.picture = 'caught';
       mole.run(squash());
-      // Under each stone there was a cousin, who has a helmet now.
-      const others = windows.filter((_, i) => i !== home);
-      this.after(0.8, () => {
-        helmets.active = true;
-        for (const [i, cousin] of cousins.entries()) {
-          others[i]!.add(cousin);
-          cousin.position = { x: 0, y: -110 };
-          cousin.active = true;
-          cousin.run(moveTo({ y: -8 }, 0.35));
+      this.after(0.7, () => {
+        for (const [i, hole] of [...blocked].entries()) {
+          const brother = brothers[i]!;
+          windows[hole]!.add(brother);
+          brother.position = { x: 0, y: 0 };
+          brother.active = true;
         }
-        for (const stone of stones) stone.run(moveBy({ y: HELMET_Y }, 0.35));
+        for (const stone of placed) stone.run(eased(moveBy({ y: LIFTED }, 0.25), 'backOut'));
       });
     };
     const trapped = () => placed.size === stones.length;
     /** The mallet comes down by itself on a mole that can't get away. */
     const strike = () => {
       const { x, y } = mole.placeIn(this.node);
-      this.right({ x, y }, 2.8);
+      this.right({ x, y }, 2.6);
       mallet.run(moveTo({ x: x + 50, y: y + 40 }, 0.15), caught, moveTo(mallet.startPos, 0.4));
     };
     this.decoy(mole, { on: 'press', when: () => !trapped() }, hop);
@@ -90,7 +100,7 @@ export class LevelSorn13_48 extends Sorn13Level.on(scene) {
         const hits = meet(middleOf(mole, 0.7), middleOf(mallet, 0.7));
         if (hits) this.play('click');
         if (hits && trapped()) {
-          this.right(mallet, 2.8);
+          this.right(mallet, 2.6);
           caught();
           this.put(mallet, mallet.startPos, 0.4);
           return;

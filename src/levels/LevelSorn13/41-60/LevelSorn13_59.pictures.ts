@@ -15,8 +15,8 @@ export const pictures = {
   ),
   /** "If it flies off, whom do I lock up?" */
   flownOff: bubble('飞走了，我还关谁？', 'left'),
-  /** "Locked up! And what's his name?" */
-  lockedUp: bubble('关好了！他叫什么？', 'left'),
+  /** "Its name first, then I'll lock it up!" */
+  whoIsIt: bubble('先报名字，再关它！', 'left'),
   ...states({
     warden: warden('calm', 'stand'),
     wardenPuzzled: warden('puzzled', 'think'),

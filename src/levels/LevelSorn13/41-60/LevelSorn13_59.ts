@@ -1,4 +1,4 @@
-import { answerBox, hopBy, levelScene, meet, moveTo, picture, Sorn13Level, scaleTo, together } from '#kit';
+import { answerBox, hopBy, levelScene, meet, moveTo, picture, Sorn13Level, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('看图猜一个历史人物', {
   hills: picture('hills', { y: 75 }),
@@ -10,7 +10,7 @@ const scene = levelScene('看图猜一个历史人物', {
     { x: -130, y: -40, life: 'breathe' },
   ),
   flownOff: picture('flownOff', { x: 45, y: 222, active: false }),
-  lockedUp: picture('lockedUp', { x: 45, y: 222, active: false }),
+  whoIsIt: picture('whoIsIt', { x: 45, y: 222, active: false }),
   input: answerBox({ hint: '请输入答案' }),
 });
 
@@ -20,18 +20,17 @@ const NAMES = ['关羽', '关云长', '云长', '关公'];
 /** "Guess the historical person." A feather is 羽, and to lock up is 关: 关羽, Guan Yu. */
 export class LevelSorn13_59 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { prison, feather, warden, flownOff, lockedUp, input } = this;
-    // Locked up, the feather shows the name, which is still to be said.
+    const { prison, feather, warden, flownOff, whoIsIt, input } = this;
     this.drag(feather, {
-      tap: () => feather.runIfIdle(hopBy({}, 0.5, { height: 40 })),
       miss: 'home',
+      tap: () => feather.runIfIdle(wobble()),
       missed: () => {
         if (!meet(feather, prison)) return;
-        this.react(warden, 'saluting');
-        this.showBriefly(lockedUp, 2.5);
+        this.react(warden, 'puzzled');
+        this.showBriefly(whoIsIt, 2.5);
       },
     });
-    this.answer(input, ['关羽', '关云长', '关公', '关二爷'], {
+    this.answer(input, NAMES, {
       solved: () => {
         warden.picture = 'saluting';
         feather.run(together(moveTo({ x: prison.x, y: 26 }, 0.6), scaleTo(0.9, 0.6)));

@@ -41,11 +41,11 @@ export const plays: LevelPlays = {
     'tap 115/-357, see host shrugging': 'click cross lost',
   },
   LevelSorn13_48: {
-    'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, drag mallet to mole, see mole caught, wait 1, see helmets shown':
-      'click tick won 2.8',
+    'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, drag mallet to mole, see mole caught, wait 1, see brothers.0 shown':
+      'click tick won 2.6',
     'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, tap mole, wait 0.2, see mole caught':
-      'click tick won 2.8',
-    'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, tap mallet': 'tick won 2.8',
+      'click tick won 2.6',
+    'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, tap mallet': 'tick won 2.6',
     'drag mallet to mole, see mole laughing': 'click cross lost',
     'tap mole': 'click cross lost',
     'drag stones.0 to holes.0': 'click cross lost',
@@ -98,8 +98,6 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_59: {
     'type input 关羽, wait 0.7, see feather at prison': 'tick won',
-    'type input 关云长': 'tick won',
-    'drag feather to prison, see lockedUp shown': '',
     'type input 张飞, see warden puzzled, see flownOff shown': 'cross lost',
     'type input 关云长': 'tick won',
     'drag feather to prison, see whoIsIt shown': '',

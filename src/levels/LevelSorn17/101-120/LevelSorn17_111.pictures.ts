@@ -78,6 +78,8 @@ export const pictures = {
   ...states({
     athleteHungry: athlete('hot'),
     athleteBiting: athlete('sick', [115, -30]),
+    /** His arm is tired, and the banana sinks with it. */
+    athleteLimp: athlete('dizzy', [205, -160]),
     athleteDelighted: athlete('love'),
     athleteEating: athlete('chew', [120, -40], bitten.at(20, 160).scale(0.75)),
   }),
@@ -87,8 +89,10 @@ export const pictures = {
     bananaBitten: group(whole, fill('M-33 34Q2 40 2 16Q24 2 4 -14Q6 -44 -33 -42Z', 'paper', 4).ink()),
     banana2: group(fill('M-24 0Q-24 -90 -38 -150Q-34 -180 -6 -164Q62 -110 62 0Z', 'paper').ink(), ...peel, paw),
   }),
-  /** "Yuck, what a bitter peel! How could I eat it like that?" */
-  notLikeThat: bubble('呸，皮好苦！\n这样怎么吃呀？', 'middle'),
+  /** "Yuck, the skin is so bitter!" */
+  bitter: bubble('呸！外面这层好苦！', 'middle'),
+  /** "My arm has no strength left…" */
+  noStrength: bubble('手没劲了……', 'middle'),
   /** "That's what I train for!" */
   earned: bubble('健身就为这一口！', 'middle'),
   /** "There's more in my barbell!" */

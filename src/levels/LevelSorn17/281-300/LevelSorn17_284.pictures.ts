@@ -71,7 +71,7 @@ export const pictures = {
   key1: key('gold').ink().pad(0, 14),
   key2: key('rose').ink().pad(0, 14),
   key3: key('green').ink().pad(0, 14),
-  key4: key('#F7FBFE').ink('#E6F0F9', 1.6).pad(0, 14),
+  key4: key('#F8FBFE').ink('#EDF5FB', 2).pad(0, 14),
   key4Found: key('white').ink().pad(0, 14),
   // Seen from the front: the bow hangs from the keyhole, which is the middle of the picture.
   key4InLock: group(rect(14, 34, 'white', 4).at(0, -12), ring(46, 46, 13, 'white').at(0, -46))
@@ -80,7 +80,6 @@ export const pictures = {
   ...states({
     penguin: animal('penguin', 176, { face: 'puzzled' }),
     penguinLicking: animal('penguin', 176, { face: 'yum' }),
-    penguinLooking: animal('penguin', 176, { face: 'shock' }),
     penguinRich: animal('penguin', 176, { face: 'wow', pose: 'fly' }).at(14, 0),
   }),
   /** "It snaps! It's sweet! This one is a lollipop!" */

@@ -3,7 +3,7 @@ import { bob, levelScene, meet, middleOf, offer, picture, SornLevel, turnTo, wob
 const scene = levelScene('找出钥匙，打开宝箱', {
   snow: picture('bg', { y: -40 }),
   penguin: picture(
-    { puzzled: 'penguin', licking: 'penguinLicking', looking: 'penguinLooking', rich: 'penguinRich' },
+    { puzzled: 'penguin', licking: 'penguinLicking', rich: 'penguinRich' },
     { x: -158, y: -40, life: 'breathe' },
   ),
   chest: picture({ shut: 'box', open: 'box1' }, { x: 78, y: -70 }),
@@ -22,7 +22,7 @@ const scene = levelScene('找出钥匙，打开宝箱', {
 const KEYHOLE = { x: 78, y: -94 };
 
 /**
- * "Find the key and open the chest." Drag the fourth key onto it, or tap the two: that one is as white as the snow it lies in. The
+ * "Find the key and open the chest." Drag the fourth key onto it: that one is as white as the snow it lies in. The
  * bright ones are sweets, and the treasure is the penguin's own idea of one.
  */
 export class LevelSorn17_284 extends SornLevel.on(scene) {
@@ -36,8 +36,9 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
       this.after(1, () => this.react(whiteKey, 'found', 0.6));
     };
 
-    const unlock = () => {
-      this.right(chest, 2.4);
+    let isKeyTapped = false;
+    const open = () => {
+      this.right(chest, 2);
       whiteKey.picture = 'inLock';
       whiteKey.position = KEYHOLE;
       whiteKey.rotation = -90;
@@ -49,10 +50,9 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
         penguin.run(bob(3));
       });
     };
-    /** Whether the white key has been tapped: a tap on the chest then uses it. */
-    let isChosen = false;
     this.touch(chest, { on: 'tap', orPull: false, silent: true }, () => {
-      if (isChosen) return unlock();
+      // First the key, then the lock: nothing else can be meant.
+      if (isKeyTapped) return open();
       chest.runIfIdle(wobble(2, 3));
       penguin.runIfIdle(wobble(2, 4));
     });
@@ -72,11 +72,11 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
         whiteKey.picture = 'found';
       },
       tap: () => {
-        isChosen = true;
-        whiteKey.runIfIdle(bob(1));
-        this.react(penguin, 'looking');
+        isKeyTapped = true;
+        this.play('click');
+        offer(whiteKey);
       },
-      hit: unlock,
+      hit: open,
     });
   }
 }

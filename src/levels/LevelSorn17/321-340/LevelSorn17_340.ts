@@ -1,5 +1,6 @@
 import {
   bob,
+  lengthOf,
   levelScene,
   meet,
   moveTo,
@@ -10,7 +11,6 @@ import {
   SornLevel,
   show,
   stir,
-  type Touch,
   wait,
 } from '#kit';
 
@@ -63,9 +63,6 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
 
     stir(baby);
     this.decoy(baby, wail);
-    this.touch(baby, { on: 'move', silent: true }, (touch) => {
-      if (touch.over(stroller)) wail();
-    });
     this.drag(stroller, { missed: wail });
     // It empties the bottle, and has all the more strength to cry.
     this.drag(feed, {
@@ -80,7 +77,15 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
         });
       },
     });
-    const turnOn = (_touch: Touch, speaker: Node) => {
+    this.touch(baby, 'move', (touch) => touch.over(stroller) && wail());
+    const speakers = [leftSpeaker, rightSpeaker];
+    // Whoever brings a loudspeaker to the baby wants it to play.
+    this.touch(speakers, { on: 'lift', silent: true }, (touch, speaker) => {
+      if (touch.over(speaker) || !(touch.over(baby) || lengthOf(touch.way) <= SHORT_PULL)) return;
+      this.play('click');
+      turnOn(speaker);
+    });
+    const turnOn = (speaker: Node) => {
       const own = speaker === leftSpeaker ? notes.slice(0, NOTES_EACH) : notes.slice(NOTES_EACH);
       speaker.runIfIdle(pulse(1, 1.08));
       for (const note of own) note.runIfIdle(pulse());
@@ -102,14 +107,6 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
       feed.active = false;
       neighbour.run(wait(0.5), show(), moveTo({ x: 158 }, 0.3), on(myTurn, show()), bob(2));
     };
-    this.touch([leftSpeaker, rightSpeaker], turnOn);
-    // Held to the baby's ear, a loudspeaker plays as well.
-    const pulled = new Set<Node>();
-    this.touch([leftSpeaker, rightSpeaker], { on: 'press', silent: true }, (_touch, speaker) => pulled.delete(speaker));
-    this.touch([leftSpeaker, rightSpeaker], { on: 'move', silent: true }, (touch, speaker) => {
-      if (pulled.has(speaker) || !touch.over(baby)) return;
-      pulled.add(speaker);
-      turnOn(touch, speaker);
-    });
+    this.touch(speakers, (_touch, speaker) => turnOn(speaker));
   }
 }

@@ -74,7 +74,8 @@ export const plays: LevelPlays = {
     'tap leftSpeaker 2, see remark pointing, tap rightSpeaker': 'click click click tick won 2.4',
     'drag feed to baby, see baby drinking, wait 1.1, see baby wailing': 'cross lost',
     'drag baby to stroller, see baby wailing': '',
-    'drag leftSpeaker to baby, see baby listening, drag rightSpeaker to baby, see baby dancing': 'tick won 2.4',
+    'drag leftSpeaker to baby, see baby listening': 'click',
+    'drag -180/0 0 60, see baby listening': 'click',
     'tap baby': 'click cross lost',
   },
 };

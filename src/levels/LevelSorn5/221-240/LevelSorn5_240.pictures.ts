@@ -28,7 +28,5 @@ export const pictures = {
   /** "The ladder is too short … but the wall has cracked!" */
   tooShort: bubble('梯子不够高……\n咦，墙磕裂了？', 'left'),
   /** "It's cracking. Knock faster!" */
-  /** "The ladder is too short, but the wall is shaking!" */
-  tooShort: bubble('梯子太短……\n咦，墙在晃！', 'left'),
   knock: bubble('要裂了，再敲快点！', 'right'),
 };
