@@ -5,6 +5,7 @@ import { type GamePage, silence } from '../../test/browser/page';
 import { homeOf, type Run, startRun, startServer } from '../../test/browser/run';
 import { LEVELS, parseLevelName } from '../../test/levelFolders';
 import { reasonOf } from '../../test/reason';
+import { WITHOUT_PROMPTS } from '../../test/road';
 import { perform, splitSetup } from '../../test/sentences';
 import { AFTERMATH, isFault, outcomeOf } from '../../test/table';
 import { Changes } from './changes';
@@ -15,7 +16,7 @@ import { PHONE, type Shot } from './shots';
 
 export interface Photo {
   readonly shot: Shot;
-  /** One picture, or the four of a film. Empty if the scene did not open. */
+  /** One picture, or the five of a film. Empty if the scene did not open. */
   readonly pictures: readonly Picture[];
   /** The sounds, marks and results that followed the shot's sentences, as in plays.ts. Undefined without sentences. */
   readonly outcome: string | undefined;
@@ -109,7 +110,9 @@ export class Camera {
     const { setup, sentences } = splitSetup(after);
     // Life rests in a single picture, so that each is like the last.
     await page.page.emulateMedia({ reducedMotion: film ? 'no-preference' : 'reduce' });
-    await page.restart(setup, await startUrl(this.server));
+    // A film ends with the result dialog, which no prompt may cover.
+    const stored = film ? { ...WITHOUT_PROMPTS, ...setup.stored } : setup.stored;
+    await page.restart({ ...setup, ...(stored && { stored }) }, await startUrl(this.server));
     await page.resize(size);
     if (parseLevelName(name)) await page.begin(name);
     else {
@@ -164,7 +167,7 @@ export class Camera {
 async function outcomeIn(page: GamePage, passed: number): Promise<string> {
   // Nobody sees the rest.
   await page.page.emulateMedia({ reducedMotion: 'reduce' });
-  await page.wait(AFTERMATH - passed);
+  await page.wait(Math.max(0, AFTERMATH - passed));
   return outcomeOf(await page.record);
 }
 
