@@ -72,5 +72,6 @@ export const pictures = {
     bearLanded: person('bear', 260, { pose: 'sit', face: 'happy' }),
   }),
   bang: burst(170, { frame: 3 }),
+  puff: burst(170, { frame: 3 }).shape('white').ink(),
   flyingHay: group(...STRAWS.map(([x, y, angle]) => rect(7, 46, 'yellow', 3).turn(angle).at(x, y))),
 };
