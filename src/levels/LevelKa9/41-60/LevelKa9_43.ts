@@ -29,7 +29,11 @@ const scene = levelScene('小熊飘在半空，帮它安全落地', {
   haystack: picture('haystack', { x: -4, y: -320 }),
   hen: picture({ dozing: 'hen', startled: 'henStartled' }, { x: 185, y: -370, life: 'breathe' }),
   sunBalloon: picture('balloon_1', { x: -150, y: 270 }, { sunString: picture('sunString', { x: 21.5, y: -122 }) }),
-  cloudBalloon: picture('balloon_2', { x: 142, y: 260 }, { cloudString: picture('cloudString', { x: -22.5, y: -110 }) }),
+  cloudBalloon: picture(
+    'balloon_2',
+    { x: 142, y: 260 },
+    { cloudString: picture('cloudString', { x: -22.5, y: -110 }) },
+  ),
   bear: picture({ worried: 'bear', scared: 'bearScared', landed: 'bearLanded' }, { x: -4, y: 45, life: 'breathe' }),
   bang: picture({ orange: 'bang', white: 'puff' }, { active: false }),
   hay: picture('flyingHay', { y: -200, active: false, life: 'float' }),
