@@ -17,6 +17,8 @@ export const pictures = {
   count: bubble('马上睁眼咯……', 'middle'),
   /** "Found it!" */
   found: bubble('嘿嘿，找到啦！', 'middle'),
-  /** "Too hot to carry!" */
-  hot: bubble('锅太烫，搬不走', 'right'),
+  /** "Don't pull! I'm covering them with my hands." */
+  tugged: bubble('别拉呀，\n我用手捂着呢！', 'middle'),
+  /** "The pan is too hot to carry, and the lid is gone!" */
+  hot: bubble('锅太烫，搬不走，\n锅盖又丢了！', 'right'),
 };

@@ -16,7 +16,7 @@ const scene = levelScene('别吃瓜了，快把火灭掉！', {
   pips: picture('arrow', { x: 45, y: -120, active: false }),
   fire: picture({ burning: 'fire', out: 'fireOut' }, { x: -8, y: -345, scale: 0.75, life: 'flicker' }),
   water: picture('pee', { x: -52, y: -222, active: false }),
-  grass: picture('grass', { x: 133, y: -205, life: 'sway' }),
+  grass: picture('grass', { x: 133, y: -307, anchorY: 0, life: 'sway' }),
 });
 
 /**
@@ -73,7 +73,9 @@ export class LevelKa1_16 extends Ka1Level.on(scene) {
     this.touch(grass, () => {
       if (bucketSeen) return;
       bucketSeen = true;
-      grass.run(moveBy({ y: -100 }, 0.5));
+      // Trodden flat, it leaves the whole bucket to the finger.
+      grass.ignoresTouches = true;
+      grass.run(scaleTo({ y: 0.3 }, 0.4));
     });
     this.touch(elephant, (touch) => (bucketSeen ? pour(touch) : spit(touch)));
   }

@@ -103,11 +103,9 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
     const startAnew = () => {
       handedOver = false;
       shoe.isNotMove = false;
-      for (const hidden of [...stenches, moan, wornGloves, wornMask]) hidden.active = false;
-      for (const thing of [mask, gloves, shoe]) {
-        thing.active = true;
-        this.moveTargetTo(thing);
-      }
+      // What he wears already stays on.
+      for (const hidden of [...stenches, moan]) hidden.active = false;
+      this.moveTargetTo(shoe);
       head.picture = 'calm';
     };
 

@@ -4,8 +4,8 @@ export const plays: LevelPlays = {
   LevelKa12_119: {
     'drag mask to helper, drag gloves to helper, drag shoe to helper, see head glad, wait 1.5, see order another':
       'tick won 2',
-    'drag gloves to helper, drag shoe to helper, see noseStench shown, wait 1.2, see gloves shown, see head calm':
-      'cross',
+    'drag gloves to helper, drag shoe to helper, see noseStench shown, wait 1.3, drag mask to helper, drag shoe to helper':
+      'cross tick won 2',
     'drag mask to helper, drag shoe to helper, see handStench shown, see moan hands': 'cross',
     'drag mask to helper, drag gloves to helper, tap shoe, see head glad': 'tick won 2',
     'tap shoe, tap gloves, tap mask, drag mask to helper, see wornMask shown': 'click click click',

@@ -1,7 +1,6 @@
 import {
   animal,
   burst,
-  type Colour,
   cloud,
   fill,
   groundShadow,
@@ -9,23 +8,12 @@ import {
   line,
   person,
   placeCard,
-  poly,
   rect,
   states,
   stroke,
   sun,
 } from '#draw';
 
-const knot = (colour: Colour) =>
-  poly(
-    [
-      [0, 8],
-      [-10, -8],
-      [10, -8],
-    ],
-    colour,
-    2,
-  ).ink();
 /** A thin string that runs down by `height` and to the right by `width`. */
 const string = (width: number, height: number) =>
   line(
@@ -62,15 +50,17 @@ export const pictures = {
     hen: animal('hen', 110, { pose: 'sit', face: 'sleep' }),
     henStartled: animal('hen', 110, { pose: 'fly', face: 'shock' }),
   }),
-  balloon_1: group(knot('amber').at(0, -78), sun(150, 'smile')),
-  balloon_2: group(knot('white').at(0, -56), cloud(180).centre()),
-  sunString: string(50, 96),
-  cloudString: string(-50, 108),
+  /** Neither has a knot: only the strings tell that the sun and the cloud are balloons. */
+  balloon_1: sun(150, 'smile').pad(0, 12),
+  balloon_2: cloud(180).centre().pad(0, 12),
+  sunString: string(57, 112),
+  cloudString: string(-55, 118),
   ...states({
     bear: person('bear', 260, { pose: 'cheer', face: 'worry' }).hovering(),
     bearScared: person('bear', 260, { pose: 'cheer', face: 'scared' }).hovering(),
     bearLanded: person('bear', 260, { pose: 'sit', face: 'happy' }),
   }),
   bang: burst(170, { frame: 3 }),
+  puff: burst(170, { frame: 3 }).shape('white').ink(),
   flyingHay: group(...STRAWS.map(([x, y, angle]) => rect(7, 46, 'yellow', 3).turn(angle).at(x, y))),
 };

@@ -28,10 +28,14 @@ const scene = levelScene('小熊飘在半空，帮它安全落地', {
   farm: picture('bg', { y: -40 }),
   haystack: picture('haystack', { x: -4, y: -320 }),
   hen: picture({ dozing: 'hen', startled: 'henStartled' }, { x: 185, y: -370, life: 'breathe' }),
-  sunBalloon: picture('balloon_1', { x: -150, y: 270 }, { sunString: picture('sunString', { x: 25, y: -130 }) }),
-  cloudBalloon: picture('balloon_2', { x: 142, y: 260 }, { cloudString: picture('cloudString', { x: -25, y: -115 }) }),
+  sunBalloon: picture('balloon_1', { x: -150, y: 270 }, { sunString: picture('sunString', { x: 21.5, y: -122 }) }),
+  cloudBalloon: picture(
+    'balloon_2',
+    { x: 142, y: 260 },
+    { cloudString: picture('cloudString', { x: -22.5, y: -110 }) },
+  ),
   bear: picture({ worried: 'bear', scared: 'bearScared', landed: 'bearLanded' }, { x: -4, y: 45, life: 'breathe' }),
-  bang: picture('bang', { active: false }),
+  bang: picture({ orange: 'bang', white: 'puff' }, { active: false }),
   hay: picture('flyingHay', { y: -200, active: false, life: 'float' }),
 });
 
@@ -54,6 +58,7 @@ export class LevelKa9_43 extends KaLevel.on(scene) {
     });
     this.touch(balloons, (touch, balloon) => {
       balloon.active = false;
+      bang.picture = balloon === cloudBalloon ? 'white' : 'orange';
       bang.position = balloon.position;
       this.flash(bang, { active: true }, 0.25);
       if (balloons.some(({ active }) => active)) {

@@ -27,11 +27,13 @@ const otherStrokes = ['M-16 -42V2H20', 'M-16 -30V-42H20', 'M20 -42H-16V0H20M-16 
 const note = (...strokes: Art[]) =>
   group(poster(256, 220, { colour: 'paper' }), word('密码', 36).at(0, 62), ...strokes.map((one) => one.plain()));
 
+/** The lodger's tail, caught in the door. */
+const tail = stroke('M46 40Q72 44 70 64T96 78', 7, 'pink').ink();
 const lodger = group(animal('mouse', 95, { pose: 'sit', face: 'shock' }).at(8, 4), draw('🧀', 52).at(-30, -24));
 
 export const pictures = {
   office: card(place('office', 510, 290, { ground: 0.09, colouring: 'mint' })),
-  ...states({ safe: safe(175), safeOpen: safe(175, { open: true, content: lodger }) }),
+  ...states({ safe: group(safe(175), tail), safeOpen: safe(175, { open: true, content: lodger }) }),
   giggle: bubble('吱吱，不对！', 'middle'),
   sneeze: bubble('阿——嚏！', 'middle'),
   secret_1: note(...otherStrokes, ...uprights),

@@ -25,6 +25,8 @@ export const pictures = {
   phone: person('dwarf', 270, { pose: 'hips', face: 'whistle' }),
   /** "Who's prodding my back?" */
   knocked: bubble('谁在后面戳我？', 'middle'),
+  /** "I'm the end where the water comes out!" */
+  otherEnd: bubble('我是出水的那头！', 'right'),
   /** The end of the hose, with its coupling. */
   line: group(
     stroke('M0 -40V156', 18, HOSE).ink(),

@@ -25,7 +25,9 @@ const scene = levelScene('花儿渴坏了，快给水管接上水', {
   // The hose runs out of the card at its lower edge.
   card: mask({ width: 506, height: 896 }, { hose: picture('line', { x: -90, y: -465, springy: false }) }),
   gnome: picture('phone', { x: -90, y: -165 }),
+  nozzle: area({ x: 195, y: -355, width: 90, height: 130 }),
   knocked: picture('knocked', { active: false }),
+  otherEnd: picture('otherEnd', { x: 118, y: -225, active: false }),
 });
 
 /** The y between which the hose can be pushed. */
@@ -39,10 +41,17 @@ const BESIDE_FLOWER = 32;
  */
 export class LevelSorn1_83 extends SornLevel.on(scene) {
   openTouch() {
-    const { flower, upperTap, socketNode2, hose, gnome, knocked } = this;
+    const { flower, upperTap, socketNode2, hose, gnome, nozzle, knocked, otherEnd } = this;
     // The hose stretches, but is too short for this one.
     const stretchUp = inTurn(moveBy({ y: 45 }, 0.15), moveBy({ y: -45 }, 0.2));
     this.decoy(upperTap, 'press', () => !held(hose) && hose.runIfIdle(stretchUp));
+    // The end that is seen looks as if it wanted a tap.
+    for (const moment of ['move', 'tap'] as const) {
+      this.touch(nozzle, moment, () => {
+        flower.runIfIdle(wobble());
+        this.showBriefly(otherEnd);
+      });
+    }
     const checkResult = () => {
       this.play('click');
       if (!meet(hose, socketNode2)) return;

@@ -10,5 +10,6 @@ export const plays: LevelPlays = {
     'drag gnome 160 0, drag hose 0 150, drag hose 0 -140, see flower happy': 'click click tick won',
     'press upperTap': 'click cross lost',
     'tap gnome, wait 1, see gnome at -90/-165': 'click',
+    'drag nozzle to upperTap, see otherEnd shown': '',
   },
 };

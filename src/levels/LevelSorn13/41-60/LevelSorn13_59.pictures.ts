@@ -1,10 +1,13 @@
-import { brickWall, bubble, card, draw, type Face, group, type Pose, person, place, rect, states } from '#draw';
+import { brickWall, bubble, card, draw, type Face, group, type Pose, person, place, rect, states, stroke } from '#draw';
 
 const warden = (face: Face, pose: Pose) => person('police', 270, { face, pose });
 
 export const pictures = {
   hills: card(place('hills', 510, 590, { ground: 0.35, colouring: 'evening' })),
-  feather: draw('🪶', 190),
+  feather: group(
+    draw('🪶', 190).shape('white').ink(),
+    stroke('M-74 76Q-30 0 62 -66M-34 22L-40 -14M-6 -10L-10 -46M-20 6L20 6M8 -22L44 -22', 4, 'silver').plain(),
+  ),
   prison: group(brickWall(270, 310, 'silver'), rect(186, 210, 'night', 14).at(0, 6)),
   /** The barred door, with its padlock. */
   bars: group(

@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, eased, levelScene, type Node, picture, turnTo, upsideDown, wait } from '#kit';
+import { area, EarlySorn17Level, eased, levelScene, type Node, picture, turnTo, upsideDown, wait, wobble } from '#kit';
 import { turnOver } from '../turnOver';
 
 const scene = levelScene('让画里的爷爷笑一笑', {
@@ -75,6 +75,8 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
     });
     stickOn(mouth, mouthPlace, () => {
       mouth.picture = 'stuck';
+      girl.picture = 'sad';
+      girl.runIfIdle(wobble());
     });
     waitForTilt();
   }

@@ -54,7 +54,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_107: {
     'drag eye to face, drag mouth to mouthPlace, tilt over, see girl glad': 'tick won',
-    'drag mouth to 0/210, wait 0.3, see mouth at 0/48, drag eye to face, tilt over': 'tick won',
+    'drag mouth to 0/210, wait 0.3, see mouth at 0/48, see girl sad, drag eye to face, tilt over': 'tick won',
     'drag eye to face, drag mouth to mouthPlace, wait 0.3, circle face 160, see girl glad': 'tick won',
     'drag eye to face, see face blank, tilt over 1, see noGlasses shown, drag mouth to mouthPlace, tilt over':
       'tick won',

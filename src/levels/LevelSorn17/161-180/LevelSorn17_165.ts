@@ -27,7 +27,7 @@ const scene = levelScene('点掉6根火柴，让它变成“十”', {
     { x: 115, y: 182, life: 'breathe' },
   ),
   board: picture('board', { y: ROW - 14 }),
-  remark: picture({ hello: 'hello', english: 'english', ten: 'ten' }, { x: -115, y: 205, life: 'float' }),
+  remark: picture({ none: null, hello: 'hello', english: 'english', ten: 'ten' }, { x: -115, y: 205, life: 'float' }),
   letters: [
     picture('matchLong', { x: 170, y: ROW, rotation: -24, outline: outline(210) }),
     level(0, 0),
@@ -46,10 +46,13 @@ export class LevelSorn17_165 extends SornLevel.on(scene) {
     const { teacher, remark, letters, spare, reset } = this;
     const matches = [...letters, ...spare];
     const gone = () => matches.filter((match) => match.opacity === 0);
+    let misspeltBefore = false;
     const watch = () => {
       const misspelt = gone().length >= spare.length;
       teacher.picture = misspelt ? 'puzzled' : 'waiting';
-      remark.picture = misspelt ? 'english' : 'hello';
+      // Only a wrong try makes her speak.
+      misspeltBefore ||= misspelt;
+      if (misspeltBefore) remark.picture = misspelt ? 'english' : 'hello';
     };
 
     this.touch(matches, { on: 'press', silent: true }, (touch, match) => {
@@ -59,6 +62,7 @@ export class LevelSorn17_165 extends SornLevel.on(scene) {
       teacher.picture = 'delighted';
       remark.picture = 'ten';
       this.right();
+      reset.active = false;
     });
     this.touch(reset, () => {
       for (const match of matches) match.opacity = 255;

@@ -21,7 +21,7 @@ import {
   zzz,
 } from '#draw';
 
-/** The face of the tree fills its crown, with an apple for a nose. Asleep, it is only a few folds in the leaves. */
+/** The face of the tree fills its crown, with an apple for a nose. Asleep, it is only a few faint folds in the leaves. */
 const treeFace = (awake: boolean) =>
   awake
     ? group(
@@ -34,7 +34,7 @@ const treeFace = (awake: boolean) =>
         ),
         fill('M-66 34Q0 62 66 34Q48 104 0 104T-66 34Z', 'white').ink(),
       )
-    : stroke('M-88 -30Q-58 -2 -28 -30M28 -30Q58 -2 88 -30M-46 48Q0 80 46 48', 10, '#378A2E').plain();
+    : stroke('M-88 -30Q-58 -2 -28 -30M28 -30Q58 -2 88 -30M-46 48Q0 80 46 48', 9, '#378A2E').plain().fade(0.65);
 
 const APPLES: Point[] = [
   [-115, 122],

@@ -32,11 +32,11 @@ export class LevelSorn17_239 extends SornLevel.on(scene) {
       for (const numeral of numerals) numeral.active = false;
       tortoise.picture = 'laughing';
       remark.picture = 'boast';
-      tortoise.run(moveTo({ x: 108 }, 0.5));
+      tortoise.run(moveTo({ x: 124 }, 0.5));
       // To his mother he is a little child himself.
       this.after(1, () => {
         mother.active = true;
-        mother.run(moveTo({ x: -112 }, 0.5), () => {
+        mother.run(moveTo({ x: -94 }, 0.5), () => {
           tortoise.picture = 'hiding';
           remark.active = false;
           supper.active = true;

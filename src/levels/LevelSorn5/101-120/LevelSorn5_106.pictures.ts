@@ -20,6 +20,11 @@ import {
 const magicMirror = (face: Face) =>
   group(withFace(mirror(230, 290, { content: oval(260, 320, 'ice').plain() }), face, { width: 130 }));
 
+/** The whole part of the rope, with its twist. */
+const twisted = group(
+  stroke('M0 -60V-6', 22, 'tan').ink(),
+  stroke('M-9 -14L9 -24M-9 -28L9 -38M-9 -42L9 -52', 4, 'wood').plain(),
+);
 const snake = animal('snake', 150, { face: 'pout' });
 /** The turns of the snake without its head: they could well be a new climbing rope. */
 const coil = group(
@@ -34,14 +39,7 @@ export const pictures = {
   salon: placeCard('palace', { ground: 0.46, colouring: 'marble' }),
   ...states({
     rope: group(
-      line(
-        [
-          [0, 60],
-          [0, 10],
-        ],
-        16,
-        'tan',
-      ),
+      twisted,
       line(
         [
           [0, 10],
@@ -65,14 +63,7 @@ export const pictures = {
       oval(26, 26, 'stone').at(0, 62),
     ),
     ropeSnapped: group(
-      line(
-        [
-          [0, 60],
-          [0, 10],
-        ],
-        16,
-        'tan',
-      ),
+      twisted,
       ...[-1, 0, 1].map((side) =>
         line(
           [

@@ -69,7 +69,8 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (isTap(event) && !keyIsFree) this.play('click');
-        else chairGrip.run(moveTo({ x: chairGrip.x, y: chairGrip.startPos.y }, 0.2));
+        // Once the key is out, the chair goes home, so that it hides nobody.
+        else chairGrip.run(moveTo({ x: keyIsFree ? chairGrip.startPos.x : chairGrip.x, y: chairGrip.startPos.y }, 0.2));
       },
     });
     this.clickTarget({
@@ -85,6 +86,7 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
         magician.run(bob(2));
         handcuffs.picture = 'open';
         handcuffs.run(hopBy({ x: -10, y: -190 }, 0.5, { height: 60 }));
+        rabbit.active = true;
         rabbit.picture = 'glad';
       },
     });

@@ -116,6 +116,8 @@ export const pictures = {
   ),
   confetti: confetti(460, 260),
   cub: animal('tiger', 130, { face: 'love' }).flip(),
+  /** The mirror: "Have a look at their faces first!" */
+  lookFirst: bubble('先看看\n正脸嘛！', 'left'),
   /** The tiger cub: "Daddy!" */
   daddy: bubble('爸爸！', 'right'),
 };

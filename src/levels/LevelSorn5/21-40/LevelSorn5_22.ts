@@ -8,6 +8,7 @@ const scene = levelScene('彩绘大赛，谁的脸画得最漂亮？', {
   faces: [-160, 0, 160].map((x) => area({ x, y: 90, width: 40, height: 70 })),
   cub: picture('cub', { x: 85, y: -310, active: false, life: 'hop' }),
   daddy: picture('daddy', { x: 10, y: -195, active: false }),
+  lookFirst: picture('lookFirst', { x: 172, y: -245, active: false }),
   mirror: picture(
     'mirror',
     { y: -303 },
@@ -28,12 +29,18 @@ const FACES = ['face1', 'face2', 'face3'] as const;
  */
 export class LevelSorn5_22 extends SornLevel.on(scene) {
   openTouch() {
-    const { contestants, confetti, cub, daddy, figures, faces, mirror, reflection } = this;
+    const { contestants, confetti, cub, daddy, lookFirst, figures, faces, mirror, reflection } = this;
     let seen = false;
 
     stir(contestants);
     this.touch(figures, { on: 'press', silent: true }, (touch, figure) => {
-      if (!seen || figure !== figures[2]) {
+      if (!seen) {
+        // Nobody can judge a face from behind.
+        mirror.runIfIdle(wobble());
+        this.showBriefly(lookFirst);
+        return;
+      }
+      if (figure !== figures[2]) {
         contestants.runIfIdle(wobble(1, 2));
         this.wrong(touch);
         return;

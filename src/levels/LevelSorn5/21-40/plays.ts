@@ -13,9 +13,9 @@ export const plays: LevelPlays = {
   LevelSorn5_22: {
     'drag mirror to faces.2, tap figures.2, see contestants turned, wait 0.9, see cub shown': 'tick won 2.6',
     'press mirror, pull mirror to faces.2, see reflection face3, tap 160/-130': 'tick won 2.6',
-    'press mirror, pull mirror to faces.0, see reflection face1, tap figures.1': 'cross lost',
+    'drag mirror to faces.2, tap figures.1': 'cross lost',
     'drag mirror to faces.0, tap mirror': '',
-    'tap figures.2': 'cross lost',
+    'tap figures.2, see lookFirst shown': '',
   },
   LevelSorn5_23: {
     'drag wolf to rabbit, see wolf hugging, see monkey shown': 'tick won',

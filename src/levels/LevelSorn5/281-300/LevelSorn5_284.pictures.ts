@@ -58,13 +58,13 @@ export const pictures = {
     magicianBowing: magician({ face: 'happy', pose: 'cheer' }).at(-15, 0),
   }),
   ...states({
-    box1: group(box(250, { colour: 'blue' }), sign('请敲门').at(0, -24)),
+    box1: group(box(250, { colour: 'blue' }), sign('请勿打扰').at(0, -24)),
     /** The dove peeps out to see who is knocking. */
     boxPeeping: group(
       box(250, { colour: 'blue', open: true, content: animal('sparrow', 120, { colour: 'white', face: 'puzzled' }) }),
-      sign('请敲门').at(0, -24),
+      sign('请勿打扰').at(0, -24),
     ),
-    box2: group(box(250, { colour: 'blue', open: true }), sign('请敲门').at(0, -24)),
+    box2: group(box(250, { colour: 'blue', open: true }), sign('请勿打扰').at(0, -24)),
   }),
   ...states({
     hat: hatOnTable(),
