@@ -21,9 +21,10 @@ export class LevelSorn13_59 extends Sorn13Level.on(scene) {
     // Locked up, the feather shows the name, which is still to be said.
     this.drag(feather, {
       tap: () => feather.runIfIdle(hopBy({}, 0.5, { height: 40 })),
-      miss: 'home',
+      miss: 'stay',
       missed: () => {
-        if (!meet(feather, prison)) return;
+        if (!meet(feather, prison)) return this.sendHome(feather);
+        feather.run(moveTo({ x: prison.x, y: 26 }, 0.2));
         this.react(warden, 'saluting');
         this.showBriefly(lockedUp, 2.5);
       },
