@@ -42,7 +42,7 @@ export const pictures = {
   // "Heave!"
   grunt: bubble('嘿——哟！', 'left'),
   /** "Without the writing it's no lighter!" */
-  stillHeavy: bubble('擦掉字也不会变轻！', 'middle'),
+  stillHeavy: bubble('擦掉字\n也不会变轻！', 'left'),
   // "Light as a feather!"
   boast: bubble('小菜一碟！', 'left'),
   confetti: confetti(500, 380),
