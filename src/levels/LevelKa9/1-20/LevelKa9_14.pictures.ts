@@ -41,6 +41,8 @@ export const pictures = {
   burp: bubble('嗝——！', 'left'),
   // "Heave!"
   grunt: bubble('嘿——哟！', 'left'),
+  /** "Without the writing it's no lighter!" */
+  stillHeavy: bubble('擦掉字\n也不会变轻！', 'left'),
   // "Light as a feather!"
   boast: bubble('小菜一碟！', 'left'),
   confetti: confetti(500, 380),

@@ -7,6 +7,8 @@ const LIFTED = 60;
 /** How far down a weight can be pulled: to the floor, in units. */
 const FLOOR = 90;
 const ASIDE = 255;
+/** A weight that has moved by less than this was only rubbed, in units. */
+const RUBBED = 30;
 
 const scene = levelScene('杠铃太重了，怎样才能举起来？', {
   gym: picture('gym', { y: -40 }),
@@ -18,7 +20,10 @@ const scene = levelScene('杠铃太重了，怎样才能举起来？', {
   leftWeight: picture('role_barbell_1', { x: -194, y: -230 }),
   rightWeight: picture('role_barbell_2', { x: 194, y: -230 }),
   spinach: picture('spinach', { x: 84, y: -398 }),
-  remark: picture({ none: null, grunt: 'grunt', burp: 'burp', boast: 'boast' }, { x: 150, y: 250 }),
+  remark: picture(
+    { none: null, grunt: 'grunt', burp: 'burp', stillHeavy: 'stillHeavy', boast: 'boast' },
+    { x: 150, y: 250 },
+  ),
 });
 
 /** "The barbell is too heavy. How can he lift it?" Pull or tap the weights off both ends: the bare bar will do. Strong spinach
@@ -50,7 +55,11 @@ export class LevelKa9_14 extends KaLevel.on(scene) {
         const { x, startPos } = weight;
         const lifted = isTap(touch.event) || Math.abs(weight.y - startPos.y) > LIFTED;
         this.put(weight, { x: lifted ? Math.sign(x) * Math.max(ASIDE, Math.abs(x)) : x, y: startPos.y });
-        if (weights.some((one) => meet(one, lifter))) return;
+        if (weights.some((one) => meet(one, lifter))) {
+          // Whoever rubs at the writing on a weight leaves that where it was.
+          if (!lifted && Math.abs(x - startPos.x) < RUBBED) this.react(remark, 'stillHeavy');
+          return;
+        }
         this.right(touch, 1.55);
         for (const weight of weights) this.sendHome(weight);
         lifter.picture = 'champion';

@@ -105,6 +105,7 @@ export const plays: LevelPlays = {
     'drag leftWeight 440 0, see leftWeight at -192/-230': '',
     'drag lifter 0 150, see lifter purple': 'cross lost',
     'drag spinach to lifter, see lifter burping, wait 0.8, see leftWeight at -194/-230': 'cross lost',
+    'drag leftWeight 0 30, see remark stillHeavy': '',
   },
   LevelKa9_15: {
     'drag hoop 0 -260, see boy sure, tap boy, wait 1.1, see boy cheering': 'tick won 1.55',

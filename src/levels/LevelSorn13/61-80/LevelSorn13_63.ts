@@ -1,4 +1,4 @@
-import { area, borrowKey, levelScene, picture, pulse, Sorn13Level, stir, type Touch, wobble } from '#kit';
+import { area, borrowKey, levelScene, type Node, picture, pulse, Sorn13Level, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene(
   { before: '小伙子，给你个任务：收集', keyWord: '三把钥匙' },
@@ -49,9 +49,11 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
     for (const key of keys) stir(key);
     this.touch(keys, 'move', () => this.react(speech, 'gently'));
     // Many a player looks for the third key in the top bar.
-    borrowKey(this, (key) =>
-      this.drag(key, { tap: 'nothing', miss: 'home', missed: () => this.react(speech, 'yours') }),
-    );
+    let playersKey: Node | undefined;
+    borrowKey(this, (key) => {
+      playersKey = key;
+      this.drag(key, { tap: 'nothing', miss: 'home', missed: () => this.react(speech, 'yours') });
+    });
     this.decoy(desk, 'release', () => {
       this.react(sage, 'cross');
       this.react(desk, 'empty');
@@ -70,6 +72,8 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
     const closeTask = (touch: Touch) => {
       this.right(touch, 2);
       box.active = false;
+      // The photo of the ending has no top bar, above which it would hang.
+      if (playersKey) playersKey.active = false;
       lastKey.run(pulse());
       sage.picture = 'atALoss';
       speech.picture = 'wonder';

@@ -29,7 +29,7 @@ const scene = levelScene('仙丹锁在宝箱里，怎么拿出来？', {
     },
     { x: 66, y: -60, life: 'breathe' },
   ),
-  latchkey: picture('key', { x: 98, y: -298, active: false }),
+  latchkey: picture('key', { x: -55, y: -250, active: false }),
   carpet: picture('girl2', { x: 66, y: -270, springy: false }),
   chest: picture(
     { shut: 'box1', open: 'box2', emptied: 'chestEmptied' },
