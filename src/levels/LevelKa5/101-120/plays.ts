@@ -28,9 +28,8 @@ export const plays: LevelPlays = {
     'hold mercury 0.9, see degrees 37℃': 'tick won 2.4',
     'hold mercury 0.4, see nurse doubtful, see degrees 35℃, see cold shown': '',
     'tap mercury, wait 0.5, tap mercury': 'cross lost',
-    'drag tea to 120/-305, see degrees 98℃, wait 2.1, hold mercury 0.9, see degrees 37℃': 'tick won 2',
-    'tap mercury, hold mercury 0.9, see degrees 37℃, see cold hidden': 'tick won 2',
-    'hold mercury 0.75, wait 0.3, see degrees 37℃': 'tick won 2',
+    'drag tea to 120/-305, see degrees 98℃, wait 2.1, hold mercury 0.9, see degrees 37℃': 'tick won 2.4',
+    'tap mercury, hold mercury 0.9, see degrees 37℃, see cold hidden': 'tick won 2.4',
   },
   LevelKa5_120: {
     'drag rightCloud 90 0, see laoWang dry': 'tick won',

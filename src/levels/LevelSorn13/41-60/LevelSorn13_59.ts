@@ -22,13 +22,12 @@ export class LevelSorn13_59 extends Sorn13Level.on(scene) {
   openTouch() {
     const { prison, feather, warden, flownOff, whoIsIt, input } = this;
     this.drag(feather, {
-      tap: () => feather.runIfIdle(hopBy({}, 0.5, { height: 40 })),
-      miss: 'stay',
+      miss: 'home',
+      tap: () => feather.runIfIdle(wobble()),
       missed: () => {
-        if (!meet(feather, prison)) return this.sendHome(feather);
-        feather.run(moveTo({ x: prison.x, y: 26 }, 0.2));
-        this.react(warden, 'saluting');
-        this.showBriefly(lockedUp, 2.5);
+        if (!meet(feather, prison)) return;
+        this.react(warden, 'puzzled');
+        this.showBriefly(whoIsIt, 2.5);
       },
     });
     this.answer(input, NAMES, {
