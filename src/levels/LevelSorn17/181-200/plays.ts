@@ -65,6 +65,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_188: {
     'drag motorbike to -120/60, hold forwardButton 3.5, wait 0.7, see cat purring': 'click tick won',
+    'drag motorbike to -120/60, drag car to bay, wait 0.7, see cat purring': 'tick won',
+    'drag car to bay, see car at 60/-45': '',
     'hold forwardButton 3.4, see motorbike woken, see car at 60/-45': 'click cross lost',
     // After a crash, a button that is still held does nothing.
     'drag motorbike to -120/60, hold leftButton 0.5, hold forwardButton 6, see car at 60/-45, see motorbike at bay':

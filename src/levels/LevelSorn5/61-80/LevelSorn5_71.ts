@@ -16,6 +16,8 @@ const scene = levelScene('两条浴巾，哪条更轻？', {
 
 /** The seconds for which a touched towel still hangs by one peg, and the other one can be touched to fall with it. */
 const TOGETHER = 1.5;
+/** For how many seconds a single towel lies on the ground, before its owner hangs it up again. */
+const LYING = 2.5;
 /** Where a fallen towel lies. */
 const GROUND_Y = -390;
 
@@ -52,7 +54,9 @@ export class LevelSorn5_71 extends SornLevel.on(scene) {
     const dropBoth = () => {
       keepHanging();
       falling = true;
-      for (const { towel } of hangings) Object.assign(towel, { rotation: 0, position: towel.startPos }).stopRuns();
+      for (const { towel } of hangings) {
+        Object.assign(towel, { picture: 'hanging', rotation: 0, scaleY: 1, position: towel.startPos }).stopRuns();
+      }
       drop(hangings[0]);
       drop(hangings[1], () => {
         this.play('click');
@@ -66,10 +70,11 @@ export class LevelSorn5_71 extends SornLevel.on(scene) {
     const dropAlone = (alone: (typeof hangings)[number]) => {
       falling = true;
       drop(alone, () => {
-        this.wrong();
-        this.after(0.5, () => {
+        falling = false;
+        // It lies there for a while, so that the other one can follow.
+        keepHanging = this.after(LYING, () => {
+          this.wrong();
           hangUp(alone);
-          falling = false;
           loose = undefined;
         });
       });

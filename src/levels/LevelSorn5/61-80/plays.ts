@@ -40,8 +40,8 @@ export const plays: LevelPlays = {
     'drag leftTowel 0 -300, wait 0.6, drag rightTowel 0 -300, wait 0.7, see verdict shown':
       'click click click tick won 2.2',
     'shake, wait 0.7, see verdict shown': 'click tick won 2.2',
-    'tap leftTowel, wait 1.6, see bear caught, wait 1, see bear hiding': 'click cross lost',
-    'tap leftTowel, wait 1.6, tap rightTowel': 'click cross lost',
+    'tap leftTowel, wait 2.1, see bear caught, wait 2.6, see bear hiding': 'click cross lost',
+    'tap leftTowel, wait 3, tap rightTowel, wait 0.7, see verdict shown': 'click click click tick won 2.2',
   },
   LevelSorn5_72: {
     'rub door 8, wait 0.8, see door open, see painter cheeky': 'click tick won',
