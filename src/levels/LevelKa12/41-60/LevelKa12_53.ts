@@ -136,7 +136,9 @@ export class LevelKa12_53 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       moveCallback: () => {
         this.drawCircleInMask(inside, lens, LENS);
-        if (distance(lens.placeIn(this.node), sock.placeIn(this.node)) < FOUND) find();
+        const onSock = distance(lens.placeIn(this.node), sock.placeIn(this.node)) < FOUND;
+        // Held over the smell itself, it has found where that comes from as well.
+        if (onSock || (whiff.active && meet(lens, whiff))) find();
         else if (meet(lens, wardrobe)) this.react(notMe, 'dark');
       },
       endCallback: (event) => {

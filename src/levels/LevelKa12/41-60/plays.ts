@@ -126,6 +126,7 @@ export const plays: LevelPlays = {
   LevelKa12_53: {
     'drag glass by lens to sock, see girl relieved': 'tick won 2',
     'drag glass by lens to money': '',
+    'tap boxes.1, drag glass by lens to whiff, see girl relieved': 'tick won 2',
     'press torch, pull torch 210 -170, see sister shown, lift torch, see sister hidden': 'click cross lost',
     'tap girl, see notMe girl': 'click cross lost',
     'tap boxes.0, see girl relieved': 'tick won 2',

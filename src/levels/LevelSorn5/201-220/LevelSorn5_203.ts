@@ -21,6 +21,9 @@ const scene = levelScene('饼干一鼠一半，怎么掰开？', {
 
 /** How far, in units, the biscuit slides along with a single finger. */
 const SLIDES = 60;
+/** How far beside the middle a stroke that breaks it may begin, and how long it must be, in units. */
+const MIDDLE = 80;
+const STROKE = 150;
 
 /**
  * "Half of the biscuit for each mouse: how do you break it?" Pull it apart with two fingers. One finger only cracks it and
@@ -75,6 +78,12 @@ export class LevelSorn5_203 extends WriteLevel.on(scene) {
       },
       endCallback: (event) => {
         if (this.gameOver || isTap(event)) return;
+        // A stroke down its middle breaks it, too.
+        const down = Math.abs(event.point.y - event.start.y);
+        if (Math.abs(startX) < MIDDLE && down >= STROKE && down > 2 * Math.abs(event.point.x - event.start.x)) {
+          breakApart();
+          return;
+        }
         const toRight = cookie.x > 0;
         if (toRight === startX > 0) pulled.add(toRight ? 'right' : 'left');
         if (pulled.size === 2) {

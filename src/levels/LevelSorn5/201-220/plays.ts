@@ -22,6 +22,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_203: {
     'pinch cookie 60 300, see cookie halved': 'tick won',
+    'drag 10/20 to 0/-180, see cookie halved': 'tick won',
     'press cookie, pull cookie 80 0, see cookie cracked, lift cookie, see nobody left, wait 0.3, see cookie at cookieGrip':
       '',
     'drag -80/-90 to -200/-90, see nobody right, drag 80/-90 to 200/-90, see cookie halved': 'tick won',
