@@ -60,7 +60,7 @@ describe('progress rises, falls to 0 when the player gives up, and stays at 1 af
 
 test('a thing that stirs gives way a little and springs back, unless the level moves it', async () => {
   const play = await trick((level) => {
-    stir(level.thing);
+    stir(level.thing, 14);
     level.swipe(level.thing, 'left', 50, () => level.put(level.thing, { x: -200 }));
   })();
   const { thing } = play.ready().component as unknown as InstanceType<typeof Trick>;
