@@ -50,7 +50,7 @@ const scene = levelScene('小鸟露营冷得睡不着，怎么办？', {
     },
     { x: -70, y: 140, life: 'float' },
   ),
-  outside: picture('outside', { x: 138, y: 85, active: false }),
+  outside: picture('outside', { x: 144, y: 78, active: false }),
   handle: area(
     { x: -160, y: -340, width: 150, height: 150 },
     { glass: picture('mirror', { x: 14, y: -14 }), lens: area({ x: -6, y: 6, width: 10, height: 10 }) },
