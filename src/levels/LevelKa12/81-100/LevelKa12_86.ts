@@ -11,6 +11,12 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
     { y: -55, life: 'breathe' },
     { mouth: area({ y: -18, width: 130, height: 90 }) },
   ),
+  desk: picture('desk', { y: -335 }),
+  duster: picture('duster', { x: -165, y: -205 }),
+  chalk: picture('chalk', { x: -5, y: -218 }),
+  book: picture('book', { x: 160, y: -185 }),
+  teeth: picture('teeth', { ...MOUTH, active: false }),
+  pupils: picture({ listening: 'pupils', asleep: 'pupilsAsleep' }, { y: -372, life: 'breathe' }),
   remark: picture(
     {
       none: null,
@@ -25,12 +31,6 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
     },
     { y: 262 },
   ),
-  desk: picture('desk', { y: -335 }),
-  duster: picture('duster', { x: -165, y: -205 }),
-  chalk: picture('chalk', { x: -5, y: -218 }),
-  book: picture('book', { x: 160, y: -185 }),
-  teeth: picture('teeth', { ...MOUTH, active: false }),
-  pupils: picture({ listening: 'pupils', asleep: 'pupilsAsleep' }, { y: -372, life: 'breathe' }),
 });
 
 /**

@@ -90,7 +90,7 @@ export class LevelSorn17_190 extends SornLevel.on(scene) {
         boy.picture = 'stunned';
       };
       nextPage.run(scaleTo({ x: 0 }, 0.2), showBack, scaleTo({ x: -1 }, 0.2));
-      grandpa.run(wait(1.3), overhear, moveTo({ y: 175 }, 0.3));
+      grandpa.run(wait(1.3), overhear, moveTo({ y: 112 }, 0.3));
     };
     for (const direction of ['left', 'up'] as const) this.swipe(book, direction, TURN, turnPage);
   }

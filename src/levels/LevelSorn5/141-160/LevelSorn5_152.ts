@@ -29,7 +29,7 @@ const scene = levelScene('对手这么高大，怎样才能赢？', {
   glove: picture('glove', { x: 10, y: -155 }),
   barbell: picture('barbell', { x: -30, y: -405 }),
   potion: picture('syringe', { x: -140, y: 172 }),
-  challenge: picture('bubble', { x: -85, y: 205, life: 'float' }),
+  challenge: picture('bubble', { x: -85, y: 238, life: 'float' }),
   // The end of the potion that shows below the speech bubble.
   potionEnd: area({ x: -140, y: 132, width: 90, height: 50 }),
 });
