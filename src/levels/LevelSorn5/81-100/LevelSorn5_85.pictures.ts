@@ -48,7 +48,7 @@ export const pictures = {
     188,
     rect(388, 188, 'pink'),
     bust('cat', 104, { face: 'yum' }).ink().at(-110, -34),
-    draw('🍗', 84).ink().at(-20, -34),
+    draw('🥟', 84).ink().at(-20, -34),
     animal('duck', 116, { face: 'happy' }).ink().at(100, -32),
     word('喵～我在鸭鸭小吃！', 36, { rim: 'white' }).at(0, 66),
   )
