@@ -60,7 +60,7 @@ export {
   Wearing,
   wearOffSlowly,
 } from './core/gestures';
-export { eachSide, firmGrip } from './core/loneFinger';
+export { eachSide, heavyShare } from './core/loneFinger';
 export { covers, firstMet, inOutline, meet, meetAlone, middleOf, near } from './core/overlap';
 export { faceDown, leaning, onSide, type Pose, shaken, upsideDown } from './core/poses';
 export { bob, markFound, offer, pulse, RED, spinAway, squash, wobble } from './core/rewards';

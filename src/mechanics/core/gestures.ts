@@ -71,6 +71,8 @@ export interface FollowOptions {
   readonly within?: (place: Point) => boolean;
   /** Several fingers on the thing carry it by the average of their ways. Default: each moves it by its own way. */
   readonly average?: boolean | undefined;
+  /** The part of the finger's way that the thing follows. Default: 1. */
+  readonly share?: ((event: FingerEvent) => number) | undefined;
   /** The only axis along which the thing moves. Default: both. */
   readonly axis?: 'x' | 'y' | undefined;
   /** Called when a finger comes down on the thing. */
@@ -117,8 +119,8 @@ export function followFinger(level: Component, thing: Node, options: FollowOptio
     if (!standsAt(thing, before)) carriedTo = thing.position;
   };
   const step = (event: FingerEvent) => {
-    const carriers = options.average ? fingersOn(event.owner) : 1;
-    const [x, y] = [event.step.x / carriers, event.step.y / carriers];
+    const share = (options.share?.(event) ?? 1) / (options.average ? fingersOn(event.owner) : 1);
+    const [x, y] = [event.step.x * share, event.step.y * share];
     const wanted = { x: thing.x + (axis === 'y' ? 0 : x), y: thing.y + (axis === 'x' ? 0 : y) };
     const place = furthestPlace(thing.position, wanted, within);
     if (place === wanted || !standsAt(thing, place)) {

@@ -1,29 +1,25 @@
-/** What a single finger can do where two are asked for: try harder, or do one side after the other. */
+/** What a single finger can do where two are asked for: move a heavy thing slowly, or do one side after the other. */
 import type { Finger, FingerEvent } from '#engine/fingers';
 import { type Node, worldBox } from '#engine/node';
 import type { Level } from '#level/level';
 import { distance, noteFollower } from './gestures';
 
+/** The part of a finger's way by which a heavy thing follows it, when no second finger helps. */
+const HEAVY = 0.6;
 /** The units that a finger has to pull for the pull to count. */
 const PULL = 40;
 /** The units round the middle of a thing in which a finger is on neither of its sides. */
 const MIDDLE = 25;
 
 /**
- * Tells whether a move pulls hard enough at a heavy `thing`: with two fingers, or with one that has pulled in vain before.
- * `drag` and `clickTarget` have the option `orPulls` for it. Use this where the level moves the thing itself.
- * @param orPulls The pull from which on one finger is enough. Default: 2.
+ * The part of a finger's step by which a heavy thing follows it: 0.6 for a finger alone, and 1 for more. `drag` and
+ * `clickTarget` have the option `heavy` for it. Use this where the level moves the thing itself.
  * @example
- * const firm = firmGrip(mountain);
- * this.touch(mountain, 'move', ({ event, step }) => (firm(event) ? lift(step) : this.react(mountain, 'smug')));
+ * this.touch(mountain, 'move', ({ event, step }) => {
+ *   mountain.x += step.x * heavyShare(event);
+ * });
  */
-export function firmGrip(thing: Node, orPulls = 2): (event: FingerEvent) => boolean {
-  let pulls = 0;
-  thing.on(['end', 'cancel'], ({ start, point, taken }) => {
-    if (!taken && distance(start, point) > PULL) pulls += 1;
-  });
-  return ({ fingers }) => fingers.length > 1 || pulls + 1 >= orPulls;
-}
+export const heavyShare = ({ fingers }: Pick<FingerEvent, 'fingers'>): number => (fingers.length > 1 ? 1 : HEAVY);
 
 /** The options of `eachSide`. */
 interface EachSideOptions {

@@ -17,7 +17,7 @@ import {
   tapWorked,
 } from '../core/gestures';
 import { JudgedLevel } from '../core/judgedLevel';
-import { firmGrip } from '../core/loneFinger';
+import { heavyShare } from '../core/loneFinger';
 import { meet, meetAlone } from '../core/overlap';
 import { offer } from '../core/rewards';
 import type { DragTap, Manners, Miss, Moment, Within } from './manners';
@@ -160,8 +160,8 @@ export interface DragOptions<T extends Node = Node> {
   readonly when?: (thing: T) => boolean;
   /** With 2, the thing moves only while a second finger is down, on it or anywhere. It follows the first. Default: 1. */
   readonly fingers?: 1 | 2;
-  /** With `fingers: 2`: one finger alone moves the thing too, from this pull on. Default: never. */
-  readonly orPulls?: number;
+  /** With `fingers: 2`: one finger alone moves the thing too, but only by 60 % of its way. Default: false. */
+  readonly heavy?: boolean;
   /** Of all the level's things with this option, only one is dragged at a time, by one finger. Default: false. */
   readonly oneFinger?: boolean;
 }
@@ -296,13 +296,14 @@ export abstract class TouchLevel extends JudgedLevel {
     for (const thing of toList(things)) {
       const answers = () => !this.gameOver && (options.when?.(thing) ?? true);
       const movable = () => options.movable?.(thing) ?? true;
-      const isFirm = fingers === 2 ? firmGrip(thing, options.orPulls ?? Number.POSITIVE_INFINITY) : () => true;
+      const isFirm = (event: FingerEvent) => fingers === 1 || options.heavy || event.fingers.length > 1;
       this.#stopBubbling(thing, lent ? (event) => this.hasDragged(event) : answers);
       followFinger(this, thing, {
         capture: lent,
         lock: options.oneFinger ? this.#dragLock : fingers === 2 ? new FingerLock() : undefined,
         axis: options.axis,
         follows: (event) => answers() && movable() && (event.taken || isFirm(event)),
+        share: fingers === 2 ? heavyShare : undefined,
         within: (place) =>
           typeof within === 'function' ? within(place, thing) : !within || this.onScreen(thing, within, place),
         picked: (event) => {

@@ -6,7 +6,7 @@ import type { Node } from '#engine/node';
 import { beyondEdge, furthest } from '../core/bounds';
 import { bringHome } from '../core/bringHome';
 import { FingerLock, fingersOn, followFinger, glide, isPull, noteFollower } from '../core/gestures';
-import { firmGrip } from '../core/loneFinger';
+import { heavyShare } from '../core/loneFinger';
 import { offer } from '../core/rewards';
 import { WriteImages } from './images';
 
@@ -82,8 +82,8 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, 
    * average of their ways. Default: false.
    */
   readonly twoFinger?: boolean;
-  /** With `twoFinger`: one finger alone moves the node too, from this pull on. Default: never. */
-  readonly orPulls?: number;
+  /** With `twoFinger`: one finger alone moves the node too, but only by 60 % of its way. Default: false. */
+  readonly heavy?: boolean;
   /** The node moves only while exactly one finger is down. Ignored with `twoFinger`. Default: false. */
   readonly oneFinger?: boolean;
   /** Whether the node follows the finger sideways. Default: true. */
@@ -302,11 +302,13 @@ export abstract class WriteTapAndDrag extends WriteImages {
     const { startCallback, moveCallback, limitedRange } = options;
     const callbackOnly = limitedRange === 'callabck' || limitedRange === 'callback';
     const fixed = !callbackOnly && (limitedRange ?? 'unused') === 'unused';
-    const isFirm = options.twoFinger && firmGrip(node, options.orPulls ?? Number.POSITIVE_INFINITY);
     const follows = (event: FingerEvent) =>
       !this.gameOver &&
       !node.isNotMove &&
-      (event.taken || (isFirm ? isFirm(event) : !options.oneFinger || event.fingers.length === 1));
+      (event.taken ||
+        (options.twoFinger
+          ? options.heavy || event.fingers.length > 1
+          : !options.oneFinger || event.fingers.length === 1));
     /** Whether a finger has moved since the first of them came down on the node. */
     let stroked = false;
     /** Several fingers on the node are one act, which the last of them ends. */
@@ -323,6 +325,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
       lock: singlePoint ? this.currentTouch_SORN : undefined,
       capture: useCapture,
       average: options.twoFinger,
+      share: options.twoFinger ? heavyShare : undefined,
       axis: moveY ? (moveX ? undefined : 'y') : 'x',
       within: (place) => this.#inRange(node, place, options),
       follows: (event) => {

@@ -1,7 +1,7 @@
 import {
   FirstLevel,
   fingersOn,
-  firmGrip,
+  heavyShare,
   hopTo,
   isTap,
   levelScene,
@@ -28,11 +28,13 @@ const scene = levelScene('猴子被压在五指山下，快救它出来', {
 /** The mountain is lifted off once it is let go beyond one of these. */
 const LIFTED_OFF = { left: -218, right: 238, up: 173 };
 
-/** "The monkey lies under Five Finger Mountain. Free it." Lift the mountain with two fingers: one needs a second pull. */
+/** "The monkey lies under Five Finger Mountain. Free it." Lift the mountain: it feels lighter with two fingers. */
 export class Level2_7 extends FirstLevel.on(scene) {
   openTouch() {
     const { body, tail, mountain, monkey, remark } = this;
     const home = mountain.position;
+    /** Where two fingers would have the mountain by now. One that pulls as far lifts it off too. */
+    let pulledTo = home;
     const setFree = () => {
       this.win(1.5);
       mountain.run(spinAway({ x: 0, y: this.node.height }, 0.7, { scale: 0.5 }));
@@ -42,23 +44,23 @@ export class Level2_7 extends FirstLevel.on(scene) {
       monkey.run(together(hopTo({ x: 0, y: -140 }, 0.7, { height: 170 }), turnBy(360, 0.7)));
     };
 
-    const isFirm = firmGrip(this.node);
     this.touch(this.node, 'move', ({ event, step }) => {
       const fingers = fingersOn(this.node);
       this.react(monkey, 'straining', 1);
-      if (!isFirm(event)) {
-        this.react(remark, 'mocking');
-        mountain.runIfIdle(wobble(1, 2));
-        return;
-      }
+      if (fingers === 1) this.react(remark, 'mocking');
       this.react(mountain, 'startled', 0.5);
       // Each finger reports its own step, so together they carry the mountain as far as one of them goes.
-      mountain.x += step.x / fingers;
-      mountain.y = Math.max(home.y, mountain.y + step.y / fingers);
+      pulledTo = { x: pulledTo.x + step.x / fingers, y: Math.max(home.y, pulledTo.y + step.y / fingers) };
+      const share = heavyShare(event);
+      mountain.position = {
+        x: home.x + (pulledTo.x - home.x) * share,
+        y: home.y + (pulledTo.y - home.y) * share,
+      };
     });
     this.node.on(['end', 'cancel'], (event) => {
       if (this.gameOver || fingersOn(this.node) > 1) return;
-      const { x, y } = mountain;
+      const { x, y } = pulledTo;
+      pulledTo = home;
       if (x <= LIFTED_OFF.left || x >= LIFTED_OFF.right || y >= LIFTED_OFF.up) {
         setFree();
         return;

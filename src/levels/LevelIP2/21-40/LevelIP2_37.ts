@@ -11,13 +11,13 @@ const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快
 });
 
 /**
- * "How does the lazy white pony get as fast as the brown one?" Carry it onto the other's back, with two fingers: it is too
- * heavy for one, as it says itself, and lets itself be carried only at the second pull.
+ * "How does the lazy white pony get as fast as the brown one?" Carry it onto the other's back, best with two fingers:
+ * a single one drags it along slowly.
  */
 export class LevelIP2_37 extends WriteLevel.on(scene) {
   openTouch() {
     const { fastPony, slowPony, remark } = this;
-    /** Whether the white pony has left the ground since it was last picked up. */
+    /** Whether two fingers have lifted the white pony since it was last picked up. */
     let lifted = false;
     const mount = () => {
       this.right(fastPony);
@@ -42,25 +42,26 @@ export class LevelIP2_37 extends WriteLevel.on(scene) {
       elementNode: slowPony,
       limitedRange: 'default',
       twoFinger: true,
-      orPulls: 2,
-      moveCallback: () => {
-        lifted = true;
+      heavy: true,
+      moveCallback: ({ fingers }) => {
+        lifted ||= fingers.length > 1;
+        if (!lifted) this.react(remark, 'heavy', 2);
       },
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (!lifted || !meetAlone(slowPony, fastPony)) {
-          // A single finger that pulls in vain is on the right way, and so is one that taps.
-          if (lifted) this.wrong(event, 'click');
-          else if (isTap(event)) this.play('click');
-          this.react(slowPony, 'yawning');
-          if (!lifted) slowPony.runIfIdle(wobble(2));
-          this.react(remark, lifted ? 'setDown' : 'heavy', 2);
+        if (meetAlone(slowPony, fastPony)) return mount();
+        this.react(slowPony, 'yawning');
+        this.react(remark, lifted ? 'setDown' : 'heavy', 2);
+        if (lifted) {
+          this.wrong(event, 'click');
           this.moveTargetTo(slowPony);
-          lifted = false;
-          return;
+        } else {
+          // A single finger is on the right way: the pony rests where it was dragged to.
+          if (isTap(event)) this.play('click');
+          slowPony.runIfIdle(wobble(2));
         }
-        mount();
+        lifted = false;
       },
     });
   }

@@ -64,10 +64,10 @@ export const plays: LevelPlays = {
   },
   LevelIP2_37: {
     'drag2 slowPony to fastPony, see fastPony galloping': 'tick won',
-    'drag slowPony to fastPony, see remark heavy': '',
     'drag fastPony to slowPony, see fastPony galloping': 'tick won',
     'drag fastPony 0 90, see fastPony puzzled': '',
-    'drag slowPony to fastPony, drag slowPony to fastPony, see fastPony galloping': 'tick won',
+    'drag slowPony to fastPony, see fastPony galloping': 'tick won',
+    'drag slowPony 100 0, see remark heavy, see slowPony at -10/-300': '',
     'drag2 slowPony 120 0, see remark setDown': 'click cross lost',
     'tap slowPony, see remark heavy': 'click',
     'tap fastPony': 'click cross lost',

@@ -43,7 +43,7 @@ export const pictures = {
   /** Giggling, from the right. */
   giggle: bubble('嘻嘻……', 'right'),
   /** "The classroom is so large: one finger can't push it." */
-  tooLarge: bubble(word('教室这么大，\n一根手指推不动！', 30)),
+  tooLarge: bubble(word('教室这么大，\n一根手指慢慢推吧！', 30)),
   /** "Nobody here!" */
   nobody: bubble('这里没有人！', 'middle'),
 };

@@ -1,13 +1,11 @@
 import {
   area,
   distance,
-  firmGrip,
+  heavyShare,
   hopTo,
-  inTurn,
   isTap,
   layer,
   levelScene,
-  moveBy,
   moveTo,
   picture,
   stir,
@@ -35,23 +33,22 @@ const scene = levelScene('捉迷藏，小明躲到哪儿去了？', {
   tooLarge: picture('tooLarge', { x: -75, y: 150, active: false }),
 });
 
-/** The way of a single finger, in units, after which the teacher says that the room needs two. */
+/** The way of a single finger, in units, after which the teacher remarks how heavy the room is. */
 const PUSH = 40;
 /** The way of a finger, in units and in any direction, that pulls the curtain open. */
 const PULL = 60;
 
 /**
- * "Hide-and-seek: where is Xiao Ming?" He giggles beyond the right edge. Push the classroom to the left with two fingers,
- * or with one that pushes again, and tap the curtain or draw it aside, whichever way. His shoes stick out below: who touches them has found him too.
+ * "Hide-and-seek: where is Xiao Ming?" He giggles beyond the right edge. Push the classroom to the left: two
+ * fingers move it fast, and one moves it slowly. Then tap the curtain or draw it aside, whichever way. His shoes stick out
+ * below: who touches them has found him too.
  */
 export class LevelKa12_82 extends WriteLevel.on(scene) {
   openTouch() {
     const { classroom, teacher, friends, comic, giggle, boy, curtain, shoes, nobody, tooLarge } = this;
     this.clickMainLayer(classroom, true);
     wobbleAtTouch(giggle);
-    // One finger moves the room a little, and it springs back. At its next push it gives way.
     let alone = true;
-    const isFirm = firmGrip(this.node);
     this.clickTarget({
       limitedRange: 'callback',
       endType: 'none',
@@ -61,17 +58,11 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       moveCallback: (event) => {
         const { start, point, step, fingers } = event;
         if (fingers.length > 1) alone = false;
-        if (alone && isFirm(event)) {
-          // As far as the same push with two fingers.
-          classroom.x = Math.max(-this.node.width, Math.min(this.node.width, classroom.x + 2 * step.x));
-          return;
-        }
-        const pushed = point.x - start.x;
-        if (!alone || Math.abs(pushed) < PUSH) return;
-        this.showBriefly(tooLarge);
-        if (classroom.busy) return;
-        const way = 12 * Math.sign(pushed);
-        classroom.run(inTurn(moveBy({ x: way }, 0.1), moveBy({ x: -way }, 0.15)));
+        if (!alone) return;
+        // Two fingers move the room by the sum of their ways.
+        const way = 2 * heavyShare(event) * step.x;
+        classroom.x = Math.max(-this.node.width, Math.min(this.node.width, classroom.x + way));
+        if (Math.abs(point.x - start.x) >= PUSH) this.showBriefly(tooLarge);
       },
     });
     // A push that begins on a person moves the room too.

@@ -16,8 +16,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_82: {
     'drag2 -30/0 -240 0, see tooLarge hidden, sweep curtain left 130, see boy found': 'tick won 1.5',
-    'drag -30/0 -200 0, see tooLarge shown, see curtain hidden': '',
-    'drag -30/0 -200 0, drag -30/0 -200 0, tap curtain, see boy found': 'tick won 1.5',
+    'drag -30/0 -200 0, see tooLarge shown, drag -30/0 -200 0, tap curtain, see boy found': 'tick won 1.5',
     'drag2 -30/0 -240 0, drag curtain 150 0, see boy found': 'tick won 1.5',
     'drag2 -30/0 -240 0, drag curtain 0 150, see boy found': 'tick won 1.5',
     'drag2 -30/0 -240 0, tap shoes, see boy found': 'tick won 1.5',

@@ -34,8 +34,8 @@ const HIGHEST = 190;
 const IN_THE_SKY = { x: 0, y: 300 };
 
 /**
- * "Three people are in the garden: who is the princess?" Only two are in sight: the third stands behind the bubble, which
- * one finger only tickles at first. Whatever two fingers do to it, or one that pulls again, it flies off. Then tap her.
+ * "Three people are in the garden: who is the princess?" Only two are in sight: the third stands behind the bubble, which a
+ * tap only tickles. Whoever pulls at it makes it fly off. Then tap her.
  */
 export class LevelSorn5_130 extends WriteLevel.on(scene) {
   openTouch() {
@@ -59,7 +59,7 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       elementNode: bubble,
       limitedRange: 'default',
       twoFinger: true,
-      orPulls: 2,
+      heavy: true,
       endType: 'userCallback',
       startCallback: () => {
         if (fingersOn(bubble) > 1) this.react(bubble, 'shocked', GIGGLE);

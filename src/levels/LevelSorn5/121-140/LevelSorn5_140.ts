@@ -49,8 +49,8 @@ const BESIDE_DRESS = 95;
 const loose = { stopPropagation: true, limitedRange: 'default' } as const;
 
 /**
- * "Dress her in the clothes she likes." Move the stone with two fingers, or with one that pulls again, then drag the dress from under it to her: the
- * stone says that one finger won't move it. The sun, off the screen to the left, only makes her take her coat off.
+ * "Dress her in the clothes she likes." Move the stone, which is heavy for one finger, then drag the dress from under
+ * it to her. The sun, off the screen to the left, only makes her take her coat off.
  * In the end the stone wears the coat.
  */
 export class LevelSorn5_140 extends WriteLevel.on(scene) {
@@ -94,7 +94,7 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       elementNode: stoneGrip,
       ...loose,
       twoFinger: true,
-      orPulls: 2,
+      heavy: true,
       endType: 'userCallback',
       startCallback: laughAtFinger,
       endCallback: (event) => {

@@ -37,8 +37,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_130: {
     'drag2 bubble 0 340, wait 0.6, tap princess': 'click tick won',
-    'drag bubble 0 300, see bubble tickled, tap bubble': 'click',
-    'drag bubble 0 300, drag bubble 0 300, wait 0.6, tap princess': 'click tick won',
+    'tap bubble, see bubble tickled': 'click',
+    'drag bubble 0 300, wait 0.6, tap princess': 'click tick won',
     'tap -60/-200+60/-200, see bubble shocked': 'click',
     'pinch bubble 60 160, wait 0.6, see bubble at 0/300, tap princess': 'click tick won',
     'tap visitor, see visitorsAnswer shown': 'click cross lost',
@@ -107,7 +107,7 @@ export const plays: LevelPlays = {
   LevelSorn5_140: {
     'drag2 stoneGrip 220 0, drag dress to woman, see dress worn, see stone inCoat': 'tick won 2',
     'drag2 stoneGrip 220 0, drag dress 0 250, wait 0.2, tap stoneGrip, wait 1.2, see stone inCoat': 'tick won 2',
-    'drag stoneGrip 220 0, see stone laughing, drag stoneGrip 220 0, drag dress to woman, see dress worn': 'tick won 2',
+    'drag stoneGrip 220 0, see stone shocked, drag dress to woman, see dress worn': 'tick won 2',
     'drag woman to dress, drag2 stoneGrip 220 0, drag woman to dress, wait 0.3, see dress worn': 'tick won 2',
     // One finger on the hem that peeps out.
     'press -140/-345, see stone laughing, pull -140/-345 to woman, lift -140/-345, see dress lying': '',

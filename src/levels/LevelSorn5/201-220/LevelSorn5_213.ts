@@ -25,8 +25,8 @@ const LIFTED = 40;
 const IN_FRONT = { x: 120, y: -390 };
 
 /**
- * "The trick has gone wrong. How do the handcuffs open?" With the key, which lies under the chair: it takes two fingers,
- * or a second pull, to carry chair and cat aside. The handkerchief can only conjure up a rabbit.
+ * "The trick has gone wrong. How do the handcuffs open?" With the key, which lies under the chair: pull chair and cat aside,
+ * who are heavy for one finger. The handkerchief can only conjure up a rabbit.
  */
 export class LevelSorn5_213 extends WriteLevel.on(scene) {
   openTouch() {
@@ -52,7 +52,7 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
       elementNode: chairGrip,
       limitedRange: 'default',
       twoFinger: true,
-      orPulls: 2,
+      heavy: true,
       endType: 'userCallback',
       startCallback: () => {
         this.react(chair, 'grumbling');

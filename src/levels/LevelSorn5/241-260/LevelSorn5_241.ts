@@ -1,4 +1,4 @@
-import { bob, fadeTo, isTap, levelScene, moveBy, type Node, picture, stir, WriteLevel, wobble } from '#kit';
+import { bob, distance, fadeTo, isTap, levelScene, moveBy, type Node, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('假海报真碍眼，快把它扔出去！', {
   room: picture('room', { y: -40 }),
@@ -24,10 +24,12 @@ const scene = levelScene('假海报真碍眼，快把它扔出去！', {
 const SHARE_OUT = 0.4;
 /** The units up or down after which a thing flies off by itself. */
 const FLUNG = 170;
+/** The units by which an earlier pull has to have moved a thing for it to hang loose. */
+const LOOSE = 60;
 
 /**
- * "That fake poster is an eyesore. Throw it out!" Drag it off the screen with two fingers, to any side; one is too
- * weak, until it pulls again. Behind it is a window to the real sea. The cloth hides a fish tank.
+ * "That fake poster is an eyesore. Throw it out!" Drag it off the screen, to any side: for one finger it is heavy.
+ * Behind it is a window to the real sea. The cloth hides a fish tank.
  */
 export class LevelSorn5_241 extends WriteLevel.on(scene) {
   openTouch() {
@@ -40,21 +42,27 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
     const removable = (thing: Node, gone: () => void) => {
       /** Whether two fingers have pulled since the last release. */
       let firmGrip = false;
-      const grip = () => {
-        firmGrip = true;
+      const grip = (fingers: number) => {
+        firmGrip ||= fingers > 1;
+        if (!firmGrip) this.react(girl, 'tooWeak');
       };
+      /** Whether an earlier pull had moved it. Then it comes off at the next pull of a single finger. */
+      let hangsLoose = false;
       const farthest = (this.node.width + thing.width) / 2;
       this.clickTarget({
         elementNode: thing,
         twoFinger: true,
-        orPulls: 2,
+        heavy: true,
         limitedRange: 'custom',
         limitedCustomArr: { xMin: -farthest, xMax: farthest },
         staysOutOfReach: true,
         endType: 'userCallback',
-        startCallback: () => thing.runIfIdle(wobble(1, 4)),
-        moveCallback: grip,
-        blockedCallback: grip,
+        startCallback: () => {
+          hangsLoose = distance(thing, thing.startPos) >= LOOSE;
+          thing.runIfIdle(wobble(1, 4));
+        },
+        moveCallback: ({ fingers }) => grip(fingers.length),
+        blockedCallback: ({ fingers }) => grip(fingers.length),
         takenCallback: () => {
           firmGrip = false;
         },
@@ -62,14 +70,14 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
           if (this.gameOver) return;
           // The last finger to lift may have rested while the other one pulled.
           const rise = thing.y - thing.startPos.y;
-          const flung = Math.abs(rise) >= FLUNG;
+          const flung = Math.abs(rise) >= FLUNG || (hangsLoose && !firmGrip && !isTap(event));
           if (!flung && !isGone(thing)) {
             if (isTap(event)) this.play('click');
             this.react(girl, firmGrip ? 'complaining' : 'tooWeak');
             firmGrip = false;
             return;
           }
-          const away = flung ? { y: Math.sign(rise) * this.node.height } : { x: Math.sign(thing.x) * thing.width };
+          const away = flung ? { y: Math.sign(rise || 1) * this.node.height } : { x: Math.sign(thing.x) * thing.width };
           thing.run(moveBy(away, 0.25), fadeTo(0, 0));
           gone();
         },

@@ -1,19 +1,4 @@
-import {
-  bob,
-  distance,
-  keypad,
-  label,
-  layer,
-  levelScene,
-  moveBy,
-  moveTo,
-  picture,
-  SornLevel,
-  scaleTo,
-  together,
-  wait,
-  wobble,
-} from '#kit';
+import { bob, keypad, label, layer, levelScene, moveTo, picture, SornLevel, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('拨通纸条上的号码就过关', {
   desk: picture('desk', { y: -40 }),
@@ -38,20 +23,16 @@ const scene = levelScene('拨通纸条上的号码就过关', {
 });
 
 const ANSWER = '666888#';
-/** How far the phone slides when a single finger pushes it, in units. */
-const GIVES_WAY = 70;
 /** Numbers of mobile phones begin like this, and are 11 digits long. */
 const MOBILE = /^1[358].{9}$/;
 
 /**
- * "Dial the number on the note." The keys lie under a phone that is too heavy for one finger: push it aside with two,
- * then dial.
+ * "Dial the number on the note." The keys lie under a phone that is heavy for one finger: push it aside, then dial.
  */
 export class LevelSorn5_58 extends SornLevel.on(scene) {
   openTouch() {
     const { note, dialler, keys, phone, call, hangUpButton, answerButton, remark } = this;
     let isInCall = false;
-    let pickedAt = phone.position;
     const refuse = () => {
       this.react(phone, 'smug');
       remark.position = { x: Math.min(95, Math.max(-95, phone.x)), y: Math.min(230, phone.y + 265) };
@@ -65,23 +46,17 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
 
     this.drag(phone, {
       fingers: 2,
+      heavy: true,
       within: 'middle',
       when: () => !isInCall,
-      picked: () => {
-        pickedAt = phone.position;
-      },
       tap: () => {
         phone.runIfIdle(wobble(2, 2));
         refuse();
       },
-      miss: 'stay',
-      missed: ({ way }) => {
-        if (distance(phone, pickedAt) > 0) return;
-        refuse();
-        // A single finger pushes it far enough to show the keys beneath, and it slides back.
-        const x = Math.sign(way.x) * GIVES_WAY;
-        phone.runIfIdle(moveBy({ x }, 0.25), wait(0.5), moveBy({ x: -x }, 0.25));
+      moved: ({ event }) => {
+        if (event.fingers.length === 1) refuse();
       },
+      miss: 'stay',
     });
     keys.onOverflow = (event) => this.wrong(event, 'lose');
     keys.onOk = (event) => {

@@ -131,7 +131,7 @@ export const plays: LevelPlays = {
   LevelSorn5_58: {
     'drag2 phone 320 0, type keys 666888#': 'lose tick won',
     'drag2 phone 0 420, type keys 666888#': 'lose tick won',
-    'drag phone 320 0, see phone smug, wait 0.4, see phone at 0/-185, wait 1, see phone at -70/-185': '',
+    'drag phone 320 0, see phone smug, drag phone 140 0, type keys 666888#': 'lose tick won',
     'drag2 phone 0 420, type keys 666888': 'lose cross lost',
     'drag2 phone 0 420, type keys 13800138000, see phone calling, tap hangUpButton, see phone asleep':
       'lose click cross lost',
