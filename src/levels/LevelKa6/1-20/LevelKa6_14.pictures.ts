@@ -35,6 +35,9 @@ const angler = (face: Face) => {
 const sleeper = (who: Who, face: Face, options: PersonOptions = {}) =>
   person(who, 250, { face, ...options, clothes: 'pyjamas', colour: 'lemon', second: 'lemon' }).hovering();
 
+/** Both hands are round a leg above. */
+const HANGING: PersonOptions = { reach: { left: [-14, 112], right: [14, 112] } };
+
 /** The wide bed, seen from above, with three pillows. */
 const bed = group(
   rect(500, 330, 'wood', 18).at(0, -238),
@@ -50,7 +53,7 @@ export const pictures = {
   ...states({
     fish1: sleeper('pig', 'sleep'),
     pigSniffing: sleeper('pig', 'yum'),
-    pigUp: sleeper('pig', 'yawn', { pose: 'cheer' }),
+    pigUp: sleeper('pig', 'yawn', HANGING),
   }),
   ...states({
     fish2: sleeper('sheep', 'sleep'),
@@ -60,7 +63,7 @@ export const pictures = {
   ...states({
     fish3: sleeper('dog', 'sleep'),
     dogSniffing: sleeper('dog', 'yum'),
-    dogUp: sleeper('dog', 'puzzled', { pose: 'hips' }),
+    dogUp: sleeper('dog', 'shock', HANGING),
   }),
   /** A quilt with waves on it. */
   water: cardLayer(

@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  hopTo,
   KaLevel,
   levelScene,
   line,
@@ -12,6 +13,8 @@ import {
   stir,
   stretch,
   type Touch,
+  together,
+  turnTo,
   wait,
   wobble,
 } from '#kit';
@@ -48,6 +51,8 @@ const scene = levelScene('懒虫们赖在被窝里，怎么钓起来？', {
 const LOWEST = -110;
 /** The units by which the quilt gives way to a slow finger. */
 const GIVES_WAY = 50;
+/** How far the cat reels in its catch, in units. */
+const REELED_IN = 70;
 /** A pull so far down or sideways takes the quilt away, at any pace. */
 const PULLED_OFF = 110;
 /** How far the quilt can be pulled up, in units: over their heads. */
@@ -86,14 +91,28 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
       this.right(touch, 2);
       const { x, y } = touch.way;
       quilt.run(moveBy(Math.abs(x) > Math.abs(y) ? { x: 600 * Math.sign(x) } : { y: -600 }, 1));
-      // The sheep hangs on the bun with both hands.
-      bun.run(moveTo({ x: TIP.x, y: 110 }, 0.5));
-      sheep.run(moveTo({ x: TIP.x, y: -40 }, 0.5));
+      // The sheep hangs on the bun with both hands, the other two on its legs, and the cat reels in all three.
+      const reeledIn = moveBy({ y: REELED_IN }, 0.6);
+      bun.run(moveTo({ x: TIP.x, y: 110 }, 0.4), wait(0.5), reeledIn);
+      sheep.run(moveTo({ x: TIP.x, y: -40 }, 0.4), wait(0.5), reeledIn);
       for (const sleeper of sleepers) sleeper.picture = 'up';
-      for (const sleeper of [pig, dog]) sleeper.run(bob(2));
+      for (const [sleeper, side] of [
+        [pig, -1],
+        [dog, 1],
+      ] as const) {
+        sleeper.z = 1;
+        const onItsLeg = { x: TIP.x + 72 * side, y: -246 };
+        sleeper.run(
+          wait(0.3),
+          together(hopTo(onItsLeg, 0.5, { height: 40 }), turnTo(-25 * side, 0.5)),
+          wait(0.1),
+          reeledIn,
+        );
+      }
+      cat.run(wait(0.9), bob(2));
       cat.picture = 'delighted';
       remark.picture = 'surrender';
-      remark.position = { x: -130, y: -45 };
+      remark.position = { x: -145, y: 30 };
     };
     this.touch(quiltArea, 'move', (touch) => {
       const { way } = touch;

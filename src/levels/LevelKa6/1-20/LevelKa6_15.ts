@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, picture, wobble } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, meet, picture, wait, wobble } from '#kit';
 
 const scene = levelScene('化装舞会开始了，他忘带面具！怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -14,12 +14,15 @@ const scene = levelScene('化装舞会开始了，他忘带面具！怎么办？
   cupcake: picture('soap', { x: -74, y: -275 }),
   sunglasses: picture('clothe2', { x: 28, y: -290 }),
   napkin: picture(
-    { folded: 'clothe', worn: 'clotheWorn' },
+    { folded: 'clothe', worn: 'clotheWorn', smeared: 'napkinSmeared' },
     { x: 168, y: -262 },
     { cover: area({ width: 130, height: 110 }) },
   ),
   remark: picture({ waiting: 'waiting', noMask: 'noMask', known: 'known', unknown: 'unknown' }, { x: -95, y: 225 }),
 });
+
+/** Where he would have his mouth if there weren't the napkin. */
+const AT_HIS_MOUTH = { x: 0, y: -32 };
 
 /** "The masked ball begins, and he has forgotten his mask! What now?" Hang the napkin over his face: nobody knows him. */
 export class LevelKa6_15 extends KaLevel.on(scene) {
@@ -28,7 +31,7 @@ export class LevelKa6_15 extends KaLevel.on(scene) {
     this.drag([topHat, cupcake, sunglasses, napkin, host], {
       fits: () => meet(face, cover),
       hit: (touch) => {
-        this.right(touch, 1.5);
+        this.right(touch, 2.2);
         this.put(napkin, face, 0.15);
         napkin.picture = 'worn';
         host.picture = 'dancing';
@@ -36,6 +39,13 @@ export class LevelKa6_15 extends KaLevel.on(scene) {
         rabbit.picture = 'puzzled';
         rabbit.run(bob());
         remark.picture = 'unknown';
+        // The buffet is open. Only, where is his mouth?
+        cupcake.z = 1;
+        const smear = () => {
+          napkin.picture = 'smeared';
+          fox.run(bob(2));
+        };
+        cupcake.run(wait(0.7), hopTo(AT_HIS_MOUTH, 0.5, { height: 40 }), smear, wobble(2));
       },
       missed: (_touch, thing) => {
         this.react(host, 'sulking');

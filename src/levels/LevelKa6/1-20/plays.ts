@@ -49,8 +49,8 @@ export const plays: LevelPlays = {
     'drag 0/-190 0 100, see remark refusal': 'cross lost',
   },
   LevelKa6_15: {
-    'drag napkin to face, see host dancing': 'tick won 1.5',
-    'drag host by face to napkin': 'tick won 1.5',
+    'drag napkin to face, see host dancing, wait 1.4, see napkin smeared': 'tick won 2.2',
+    'drag host by face to napkin': 'tick won 2.2',
     'drag napkin to 0/-180, see host sulking': 'cross lost',
     'drag sunglasses to face, see remark known': 'cross lost',
     'drag cupcake to host, see remark noMask': 'cross lost',

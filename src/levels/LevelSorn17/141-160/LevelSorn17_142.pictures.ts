@@ -67,7 +67,7 @@ export const pictures = {
   /** "I'm out of thread!" */
   noThread: bubble('哎呀，\n丝不够长了！', 'left'),
   /** A feather on a long stick, from his hand up to the spider. */
-  feather: group(stroke('M55 150L-50 -130', 8, 'wood').ink(), draw('🪶', 90).at(-58, 150)),
+  feather: group(stroke('M55 150L-50 -130', 8, 'wood').ink(), draw('🪶', 170).at(-66, 158)),
   /** "Ha ha, stop it!" */
   mercy: bubble('哈哈哈，\n别挠我呀！', 'left'),
   /** "I'm so sleepy, standing here…" */

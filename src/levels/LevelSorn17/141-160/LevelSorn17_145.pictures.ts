@@ -33,11 +33,41 @@ const potato = (face: Face, toasted: 'down' | 'up') => {
   return withFace(body, face, { width: 96, at: [-86, -6 * side] });
 };
 
+const butterBrush = melt(
+  stroke('M0 -50V20', 12, 'wood'),
+  rect(40, 16, 'silver', 4).at(0, -24),
+  rect(50, 50, 'amber', 12).at(0, -54),
+)
+  .ink()
+  .withSpots({ grip: [0, 20] });
+/** Melted butter that runs down a back. */
+const butter = group(
+  fill(
+    'M-44 -70Q80 -84 164 -10Q156 8 142 -8Q134 30 116 2Q100 -18 90 14Q78 44 62 8Q48 -20 34 10Q20 30 8 -6Q-4 -26 -16 -20Q-40 -20 -44 -70Z',
+    'lemon',
+    4,
+  ).ink(),
+  stroke('M-10 -54Q60 -60 112 -30', 10, 'white').plain(),
+);
+
 const bear = (face: Face) => person('bear', 240, { face, pose: 'sit', hat: 'chef' });
+
+const sunbather = group(potato('happy', 'up'), draw('🕶️', 130).at(-86, 24));
 
 export const pictures = {
   desert: placeCard('desert', { colouring: 'evening', ground: 0.64 }),
-  ...states({ bear: bear('sleep'), bearDrooling: bear('yum') }),
+  ...states({
+    bear: bear('sleep'),
+    bearDrooling: bear('yum'),
+    /** It reaches down with a brush full of butter. */
+    bearButtering: person('bear', 240, {
+      face: 'happy',
+      pose: 'sit',
+      hat: 'chef',
+      reach: { left: [-66, -50] },
+      holdLeft: butterBrush,
+    }),
+  }),
   snore: zzz(70),
   logs: campFire(210, { on: false }),
   fire: flame(330, { wild: true }),
@@ -45,7 +75,8 @@ export const pictures = {
   ...states({
     boy1: potato('hot', 'down'),
     boyScorched: potato('cry', 'down'),
-    boy2: group(potato('happy', 'up'), draw('🕶️', 130).at(-86, 24)),
+    boy2: sunbather,
+    potatoButtered: group(sunbather, butter),
   }),
   steam: steam(80),
   /** "My back is so hot!" */

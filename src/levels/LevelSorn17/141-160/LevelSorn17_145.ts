@@ -3,11 +3,14 @@ import {
   circling,
   EarlySorn17Level,
   hopBy,
+  hopTo,
   inTurn,
   levelScene,
+  moveBy,
   picture,
   pulse,
   scaleTo,
+  times,
   together,
   upsideDown,
   wait,
@@ -20,17 +23,25 @@ const FIRE = { low: 0.5, high: 0.8 };
 
 const scene = levelScene('红薯的背快烤焦了，帮帮它', {
   desert: picture('desert', { y: -40 }),
-  bear: picture({ dozing: 'bear', drooling: 'bearDrooling' }, { x: 150, y: 130, life: 'breathe' }),
+  bear: picture(
+    { dozing: 'bear', drooling: 'bearDrooling', buttering: 'bearButtering' },
+    { x: 150, y: 130, life: 'breathe' },
+  ),
   snore: picture('snore', { x: 205, y: 275, life: 'float' }),
   fire: picture('fire', { y: -373, anchorY: 0, scale: FIRE.low, life: 'flicker' }),
   logs: picture('logs', { y: -323 }),
   grill: picture('shelf', { y: -300 }),
   steam: picture('steam', { x: 10, y: -5, life: 'float' }),
-  potato: picture({ hot: 'boy1', scorched: 'boyScorched', turned: 'boy2' }, { y: -108, life: 'shiver' }),
+  potato: picture(
+    { hot: 'boy1', scorched: 'boyScorched', turned: 'boy2', buttered: 'potatoButtered' },
+    { y: -108, life: 'shiver' },
+  ),
   aroundPotato: area({ y: -100, width: 420, height: 230 }),
   remark: picture({ complaint: 'complaint', hotter: 'hotter', relief: 'relief' }, { x: -115, y: 70 }),
 });
 
+/** Where the bear comes to with its brush. */
+const BEHIND_THE_POTATO = { x: 125, y: 104 };
 /** The length of the stroke, up or down, that turns the potato over, in units. */
 const FLIP = 60;
 /** How far a stroke sideways shoves it along the grill, in units. That side stays as hot. */
@@ -69,12 +80,24 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
     const turnOver = () => {
       this.right(potato, 2);
       potato.x = potato.startPos.x;
-      potato.run(toss);
+      potato.run(toss, wait(0.6), () => {
+        potato.picture = 'buttered';
+      });
       potato.picture = 'turned';
       potato.life = 'breathe';
       remark.picture = 'relief';
       bear.picture = 'drooling';
       snore.active = false;
+      // Sun cream? The cook has just the thing.
+      const stroke = inTurn(moveBy({ x: -60 }, 0.15), moveBy({ x: 60 }, 0.15));
+      bear.run(
+        wait(0.4),
+        () => {
+          bear.picture = 'buttering';
+        },
+        hopTo(BEHIND_THE_POTATO, 0.4, { height: 40 }),
+        times(3, stroke),
+      );
     };
     const circled = circling(aroundPotato);
     // It rolls a little with the finger, to show that it can be turned.

@@ -44,7 +44,8 @@ export const plays: LevelPlays = {
   LevelSorn17_145: {
     'sweep aroundPotato up 120, see potato turned': 'tick won 2',
     'sweep aroundPotato down 61': 'tick won 2',
-    'circle aroundPotato 180, wait 0.6, see potato turned': 'tick won 2',
+    'circle aroundPotato 180, wait 0.6, see potato turned, wait 0.8, see potato buttered, see bear buttering':
+      'tick won 2',
     'tilt over, see potato turned': 'tick won 2',
     'sweep aroundPotato up 59, see potato hot, sweep aroundPotato left 200, see potato scorched': '',
     'tap aroundPotato': 'click',

@@ -1,17 +1,23 @@
-import { fadeTo, levelScene, moveBy, picture, SornLevel, together, wobble } from '#kit';
+import { bob, fadeTo, levelScene, moveBy, picture, SornLevel, together, wait, wobble } from '#kit';
 
 const scene = levelScene('上学快迟到了，怎么办？', {
   home: picture('home', { y: -40 }),
   saturday: picture('calaendar2', { x: -110, y: 175 }),
   friday: picture('calaendar1', { x: -118, y: 170, rotation: -5, springy: false }),
-  wallClock: picture({ asleep: 'wallClock', cross: 'wallClockCross' }, { x: 165, y: 262, life: 'breathe' }),
+  wallClock: picture(
+    { asleep: 'wallClock', cross: 'wallClockCross', tuckedUp: 'wallClockTuckedUp' },
+    { x: 165, y: 252, life: 'breathe' },
+  ),
   dayOff: picture('dayOff', { x: 138, y: 138, active: false }),
   chair1: picture('chair', { x: -165, y: -185 }),
   chair2: picture('chair', { x: 165, y: -185, scaleX: -1 }),
   table: picture('table', { y: -215 }),
   breakfast: picture('breakfast', { y: -115 }),
-  boy: picture({ late: 'boy', crying: 'boyCrying', glad: 'boyGlad' }, { x: 40, y: -310, life: 'breathe' }),
-  speech: picture({ late: 'late', weekend: 'weekend' }, { x: 110, y: 30, life: 'float' }),
+  boy: picture(
+    { late: 'boy', crying: 'boyCrying', glad: 'boyGlad', snoring: 'boySnoring' },
+    { x: 40, y: -310, life: 'breathe' },
+  ),
+  speech: picture({ late: 'late', weekend: 'weekend', none: null }, { x: 110, y: 30, life: 'float' }),
 });
 
 /** "He'll be late for school. What now?" Tear yesterday's page off the calendar: today is Saturday.
@@ -33,12 +39,18 @@ export class LevelSorn18_20 extends SornLevel.on(scene) {
     this.touch(saturday, 'move', () => friday.runIfIdle(wobble(1, 3)));
     // A page can be tapped or torn off, and then the finger lifts anywhere.
     this.touch(saturday, 'lift', (touch) => {
-      this.right(touch);
+      this.right(touch, 2.2);
       // The page flies off the way it was pulled.
       const up = touch.way.y > 0;
       friday.run(together(moveBy({ y: up ? 100 : -100 }, 0.5), fadeTo(0, 0.3)));
       boy.picture = 'glad';
       speech.picture = 'weekend';
+      // The bed is too far away.
+      boy.run(bob(2), wait(0.2), () => {
+        boy.picture = 'snoring';
+        speech.picture = 'none';
+        wallClock.picture = 'tuckedUp';
+      });
     });
   }
 }

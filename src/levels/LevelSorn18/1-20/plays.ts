@@ -84,8 +84,8 @@ export const plays: LevelPlays = {
     'drag 200/230 to 0/-150, see catSays tooSoft': '',
   },
   LevelSorn18_20: {
-    'tap saturday, see boy glad': 'click tick won',
-    'drag -110/175 to -110/-300': 'click tick won',
+    'tap saturday, see boy glad, wait 1.5, see boy snoring': 'click tick won 2.2',
+    'drag -110/175 to -110/-300': 'click tick won 2.2',
     'tap wallClock, see dayOff shown': 'click cross lost',
     'tap 100/-60, see boy crying': 'click cross lost',
     'tap -200/-380': 'click cross lost',

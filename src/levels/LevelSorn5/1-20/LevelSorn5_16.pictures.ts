@@ -23,6 +23,9 @@ export const pictures = {
     clerkProper: clerk({ pose: 'carry', face: 'talk' }),
     /** "Not the desk!" */
     clerkNervous: clerk({ pose: 'carry', face: 'scared', look: 'down' }),
+    /** They lean over to the right, and look down at her slippers. */
+    clerkPeeking: clerk({ pose: 'carry', face: 'shock', look: 'down', lean: 7 }),
+    clerkGiggling: clerk({ pose: 'coverMouth', face: 'happy', lean: 4 }),
     /** She wears a jacket above, and pyjama trousers and slippers below. */
     boy: group(
       clerk({ pose: 'carry', face: 'shy', second: 'pink' }).ink(),

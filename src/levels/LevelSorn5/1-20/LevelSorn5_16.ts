@@ -1,4 +1,4 @@
-import { levelScene, mask, picture, SornLevel, stir } from '#kit';
+import { bob, levelScene, mask, picture, SornLevel, stir, wait } from '#kit';
 
 /** The height of the desks, from the middle of their mask. */
 const DESK_Y = -253;
@@ -7,7 +7,14 @@ const scene = levelScene('这三位前台，哪位有点特别？', {
   office: picture('office', { y: -40 }),
   clerks: [-158, 0, 158].map((x) =>
     picture(
-      { smiling: 'girl', proper: 'clerkProper', nervous: 'clerkNervous', special: 'boy' },
+      {
+        smiling: 'girl',
+        proper: 'clerkProper',
+        nervous: 'clerkNervous',
+        special: 'boy',
+        peeking: 'clerkPeeking',
+        giggling: 'clerkGiggling',
+      },
       { x, y: -130, life: 'breathe' },
     ),
   ),
@@ -47,8 +54,17 @@ export class LevelSorn5_16 extends SornLevel.on(scene) {
       if (Math.abs(x) > Math.abs(y)) this.put(desk, { x: desk.x + Math.sign(x) * GOES.aside }, 0.3);
       else this.put(desk, { y: DESK_Y + (y < 0 ? -GOES.down : GOES.up) }, 0.3);
       if (pulled.size < desks.length || !clerk) return;
-      this.right(touch);
+      this.right(touch, 2.2);
       clerk.picture = 'special';
+      // Her colleagues hadn't noticed either.
+      for (const colleague of clerks) {
+        if (colleague === clerk) continue;
+        colleague.scaleX = colleague.x < clerk.x ? 1 : -1;
+        const look = (picture: 'peeking' | 'giggling') => () => {
+          colleague.picture = picture;
+        };
+        colleague.run(wait(0.4), look('peeking'), wait(0.8), look('giggling'), bob(3));
+      }
       excuse.x = 0.6 * clerk.x;
       excuse.active = true;
     });

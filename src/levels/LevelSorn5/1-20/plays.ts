@@ -138,12 +138,12 @@ export const plays: LevelPlays = {
     'tap blueUmbrella': 'click',
   },
   LevelSorn5_16: {
-    'sweep desks.0 down 90, sweep desks.1 down 90, sweep desks.2 down 90, see clerks.2 special':
-      'click click click tick won',
+    'sweep desks.0 down 90, sweep desks.1 down 90, sweep desks.2 down 90, see clerks.2 special, wait 1.4, see clerks.0 giggling':
+      'click click click tick won 2.2',
     'sweep desks.2 down 90, sweep desks.0 down 90, sweep desks.1 down 90, see clerks.1 special':
-      'click click click tick won',
+      'click click click tick won 2.2',
     'sweep desks.0 up 90, sweep desks.1 left 90, sweep desks.2 right 90, see clerks.2 special':
-      'click click click tick won',
+      'click click click tick won 2.2',
     'sweep desks.1 down 90, wait 0.4, see desks.1 hidden': 'click',
     'tap desks.1, see clerks.1 nervous': 'click',
     'tap clerks.0': 'click cross lost',

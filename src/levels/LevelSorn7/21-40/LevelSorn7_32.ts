@@ -2,6 +2,7 @@ import {
   bob,
   hide,
   holds,
+  hopTo,
   isTap,
   levelScene,
   meet,
@@ -21,7 +22,7 @@ const scene = levelScene('后羿射的是月饼还是月亮？', {
   sun: picture({ hiding: 'sunlight', hit: 'sunHit' }, { x: 130, y: 235 }),
   mooncake: picture({ whole: 'cake', bitten: 'cakeBitten' }, { x: -120, y: 225, life: 'float' }),
   moon: picture({ asleep: 'moon', munching: 'moonMunching' }, { x: 62, y: 168, life: 'breathe' }),
-  fairy: picture({ smiling: 'girl', shy: 'fairyShy' }, { x: 125, y: -180, life: 'breathe' }),
+  fairy: picture({ smiling: 'girl', shy: 'fairyShy', feasting: 'fairyFeasting' }, { x: 125, y: -180, life: 'breathe' }),
   heart: picture('heart', { x: 185, y: 20, active: false, life: 'float' }),
   archer: picture(
     { boasting: 'boy', puzzled: 'archerPuzzled', aiming: 'archerAiming', proud: 'archerProud' },
@@ -34,6 +35,8 @@ const scene = levelScene('后羿射的是月饼还是月亮？', {
 const AT_THE_CAKE = { x: -42, y: 108 };
 /** Where the moon makes way to, between the two people. */
 const ASIDE = { x: 0, y: 40 };
+/** Where the mooncake drops into the fairy's hands. */
+const IN_HER_HANDS = { x: 125, y: -160 };
 
 /**
  * "Did Hou Yi shoot at the mooncake or the moon?" Tap the sun, whose rays show behind the moon, or pull from his bow to it:
@@ -54,6 +57,13 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
       arrow.run(wait(0.35), loose, moveTo(sun, 0.2), hide(), () => {
         sun.picture = 'hit';
         archer.run(bob(2));
+      });
+      // Nobody shot at the mooncake, so somebody can have it.
+      mooncake.z = 1;
+      mooncake.run(wait(0.7), hopTo(IN_HER_HANDS, 0.5, { height: 50 }), hide(), () => {
+        heart.active = false;
+        fairy.picture = 'feasting';
+        fairy.run(bob(2));
       });
     };
 

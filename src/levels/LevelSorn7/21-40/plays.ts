@@ -44,7 +44,7 @@ export const plays: LevelPlays = {
     'tap cat, see cat exposed': 'cross lost',
   },
   LevelSorn7_32: {
-    'drag moon 0 -200, tap sun, wait 0.6, see sun hit': 'click tick won 2',
+    'drag moon 0 -200, tap sun, wait 0.6, see sun hit, wait 0.8, see fairy feasting': 'click tick won 2',
     'drag moon 0 -200, drag archer to sun': 'tick won 2',
     'drag moon to mooncake, see moon munching, see mooncake bitten': '',
     'drag archer to moon, see archer puzzled': 'click cross lost',

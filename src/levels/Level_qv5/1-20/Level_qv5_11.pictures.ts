@@ -19,7 +19,7 @@ export const pictures = {
     monkey: monkeyKing({ face: 'strain', pose: 'push' }),
     monkeyCalling: monkeyKing({ face: 'talk', pose: 'shrug' }),
     monkeyAmazed: monkeyKing({ face: 'wow', pose: 'startle' }),
-    monkeyGlad: monkeyKing({ face: 'happy', pose: 'cheer' }),
+    monkeyGlad: monkeyKing({ face: 'smug', pose: 'hips' }),
   }),
   stars: sparkles(150),
   /** "It only obeys the spell!" */

@@ -1,4 +1,16 @@
-import { bob, FirstLevel, levelScene, moveTo, picture, pulse, repeatWhileHeld } from '#kit';
+import {
+  bob,
+  FirstLevel,
+  hopTo,
+  levelScene,
+  picture,
+  pulse,
+  repeatWhileHeld,
+  scaleTo,
+  together,
+  turnTo,
+  wait,
+} from '#kit';
 
 const scene = levelScene(
   { cudgelWords: '让金箍棒', shrinkWords: '变小' },
@@ -15,24 +27,45 @@ const scene = levelScene(
 );
 
 /** The cudgel shrinks by this share of its size each time it hears its spell. */
-const SHRINKING = 0.15;
+const SHRINKING = 0.25;
 /** The scale at which the cudgel is small enough to carry. */
 const SMALL = 0.3;
+/** Its scale behind his ear. */
+const TINY = 0.24;
 
-/** "Make the golden cudgel become small." Touch the words "become small" until it is: the cudgel obeys a spell only. */
+/** How the small cudgel sits behind his ear. */
+const BEHIND_HIS_EAR = { x: -22, y: -118 };
+
+/**
+ * "Make the golden cudgel become small." Touch the words "become small" until it is, or drag them onto it: the cudgel
+ * obeys a spell only.
+ */
 export class Level_qv5_11 extends FirstLevel.on(scene) {
   openTouch() {
     const { shrinkWords, monkey, stick, stars, spell } = this;
-    this.touch(shrinkWords, 'lift', () => {
-      shrinkWords.runIfIdle(pulse());
-      stick.scale -= SHRINKING;
-      stick.y -= (SHRINKING * stick.height) / 2; // it stays on the ground
-      if (stick.scale > SMALL) return this.react(monkey, 'amazed', 1);
-      this.right(stick);
+    const shrinkTo = (scale: number) => {
+      stick.y -= ((stick.scale - scale) * stick.height) / 2; // it stays on the ground
+      stick.scale = scale;
+      if (scale > SMALL) return this.react(monkey, 'amazed', 1);
+      this.right(stick, 2);
       monkey.picture = 'glad';
-      stars.position = { x: 75, y: -70 };
+      stars.position = { x: 40, y: -60 };
       stars.active = true;
-      stick.run(moveTo({ x: 34, y: -160 }, 0.3), bob());
+      // He wears it like a carpenter's pencil.
+      stick.run(wait(0.3), together(hopTo(BEHIND_HIS_EAR, 0.6, { height: 90 }), turnTo(-65, 0.6), scaleTo(TINY, 0.6)));
+      monkey.run(wait(0.9), bob(2));
+    };
+    shrinkWords.z = 1;
+    this.drag(shrinkWords, {
+      to: stick,
+      tap: () => {
+        shrinkWords.runIfIdle(pulse());
+        shrinkTo(stick.scale - SHRINKING);
+      },
+      hit: () => {
+        this.sendHome(shrinkWords);
+        shrinkTo(SMALL);
+      },
     });
     repeatWhileHeld(shrinkWords);
     const explain = () => {

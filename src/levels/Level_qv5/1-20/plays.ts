@@ -2,9 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   Level_qv5_11: {
-    'tap shrinkWords 5, see monkey glad': 'tick won',
-    'tap shrinkWords 4, see monkey amazed': '',
-    'hold shrinkWords 1.5': 'tick won',
+    'tap shrinkWords 3, see monkey glad': 'tick won 2',
+    'drag shrinkWords to stick, see monkey glad': 'tick won 2',
+    'tap shrinkWords 2, see monkey amazed': '',
+    'hold shrinkWords 1.5': 'tick won 2',
     'tap stick, see spell shown': 'cross lost',
     'drag stick -60 0': 'cross lost',
     'drag monkey to stick, see spell shown': '',

@@ -2,10 +2,10 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   Level_qv5_11: [
-    '口诀念得勤，神针也听话',
+    '定海神针，这下成了耳边的铅笔',
     '棒子还是那么大，悟空扛不动',
     '金箍棒只听口诀，口诀就写在题目里',
-    '一下接一下地点题目里的“变小”，点五下',
+    '一下接一下地点题目里的“变小”，点三下',
   ],
   Level_qv5_13: [
     '温度升上去，小猴都吃上冰淇淋',
