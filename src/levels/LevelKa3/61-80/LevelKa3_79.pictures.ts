@@ -11,6 +11,7 @@ import {
   rect,
   ring,
   states,
+  stroke,
   watermelon,
   withFace,
   word,
@@ -19,9 +20,12 @@ import {
 const figure = (text: string, colour: Colour) => group(panel(104, 116, colour, 18), word(text, 84).plain());
 const melon = (mood: Face) => withFace(watermelon(270, 200), mood, { width: 150 });
 
+/** The melon with a balloon's string. */
+const balloon = group(stroke('M0 96Q-22 124 0 148T0 200', 6, 'rose').ink(), melon('wow').ink());
+
 export const pictures = {
   shop: placeCard('shop', { ground: 0.3 }),
-  ...states({ melon: melon('smile'), melonHeavy: melon('pout'), melonLight: melon('happy') }),
+  ...states({ melon: melon('smile'), melonHeavy: melon('pout'), melonLight: balloon }),
   /** The shop's scales with a wide display. */
   scales: group(
     rect(330, 20, 'silver', 8).at(0, 104),

@@ -1,4 +1,17 @@
-import { area, bob, button, Ka1Level, levelScene, middleOf, picture, Slots, wobble } from '#kit';
+import {
+  area,
+  bob,
+  button,
+  Ka1Level,
+  levelScene,
+  middleOf,
+  moveTo,
+  picture,
+  Slots,
+  scaleTo,
+  together,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('把数字拼起来，让西瓜的重量最小', {
   shop: picture('shop', { y: -40 }),
@@ -50,8 +63,12 @@ export class LevelKa3_79 extends Ka1Level.on(scene) {
     this.touch(ok, 'release', (touch) => {
       const sorted = slots.hold(tiles);
       if (sorted && pointed) {
-        this.right(touch, 1.55);
+        this.right(touch, 2);
         melon.picture = 'light';
+        // So light that it flies.
+        melon.run(together(moveTo({ y: 262 }, 1), scaleTo(0.8, 1)), () => {
+          melon.life = 'float';
+        });
         return;
       }
       this.wrong(touch);

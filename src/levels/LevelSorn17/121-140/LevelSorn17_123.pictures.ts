@@ -58,8 +58,8 @@ const stump = group(
     ),
   ),
 );
-const traveller = (options: { face: Face; pose?: 'fly' }) =>
-  group(animal('penguin', 150, options).ink(), draw('🧳', 76).at(-78, -42));
+const traveller = (options: { face: Face; pose?: 'fly' | 'walk' | 'walk2' }) =>
+  group(animal('penguin', 150, options).flip().ink(), draw('🧳', 76).at(-78, -42));
 
 export const pictures = {
   // The river itself lies off the card.
@@ -84,9 +84,14 @@ export const pictures = {
     animal('sparrow', 52, { pose: 'fly2', face: 'happy' }).flip().at(-40, -14),
   ),
   /** A penguin with a suitcase, who has lost the way home. */
-  ...states({ penguin: traveller({ face: 'worry' }), penguinGlad: traveller({ face: 'happy', pose: 'fly' }) }),
+  ...states({
+    penguin: traveller({ face: 'worry' }),
+    penguinGlad: traveller({ face: 'happy', pose: 'fly' }),
+    penguinLeft: traveller({ face: 'happy', pose: 'walk' }).turn(-7),
+    penguinRight: traveller({ face: 'happy', pose: 'walk2' }).turn(7),
+  }),
   /** "That's where the polar bears live!" */
-  notMine: bubble('那是北极熊家！', 'right'),
+  notMine: bubble('那是北极熊家！', 'left'),
   /** "South Pole, here I come!" */
   goingHome: bubble('南极，我回来啦！', 'right'),
   /** "South is where the rings are wide." */

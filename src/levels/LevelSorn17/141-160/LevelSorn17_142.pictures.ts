@@ -2,8 +2,8 @@ import {
   animal,
   bubble,
   cardLayer,
-  draw,
   type Face,
+  fill,
   group,
   line,
   melt,
@@ -28,6 +28,17 @@ const lying = (options: PersonOptions) =>
       .centre()
       .at(110, -150),
   );
+
+/** A long white feather with a pink tip, whose barbs have come apart here and there. */
+const plume = melt(
+  fill(
+    'M0 84Q-34 62 -36 30L-22 26L-40 12Q-42 -18 -30 -38L-16 -34L-26 -52Q-14 -80 12 -92Q34 -60 32 -24L18 -16L33 -8Q32 20 24 40L12 40L20 52Q14 72 0 84Z',
+    'white',
+    4,
+  ),
+  fill('M-26 -52Q-14 -80 12 -92Q26 -70 30 -46Q4 -34 -26 -52Z', 'pink', 4),
+  stroke('M0 100Q-8 0 8 -74', 5, 'rose'),
+).ink();
 
 export const pictures = {
   park: placeCard('park', { ground: 0.4 }, picnicCloth(470, 130, { colour: 'sky' }).centre().at(0, -318)),
@@ -67,7 +78,7 @@ export const pictures = {
   /** "I'm out of thread!" */
   noThread: bubble('哎呀，\n丝不够长了！', 'left'),
   /** A feather on a long stick, from his hand up to the spider. */
-  feather: group(stroke('M55 150L-50 -130', 8, 'wood').ink(), draw('🪶', 170).at(-66, 158)),
+  feather: group(stroke('M55 150L-50 -130', 8, 'wood').ink(), plume.turn(-20).at(-78, 186)),
   /** "Ha ha, stop it!" */
   mercy: bubble('哈哈哈，\n别挠我呀！', 'left'),
   /** "I'm so sleepy, standing here…" */

@@ -1,4 +1,5 @@
 import {
+  type Art,
   animal,
   bubble,
   type Colour,
@@ -53,6 +54,14 @@ const drift = line(
 ).plain();
 const footprint = oval(24, 14, SHADOW).plain();
 
+const fishes = row([fish.turn(80), fish.turn(95), fish.turn(100)], -4).centre();
+const openChest = (content: Art) => group(chest(280, { open: true, content }), snowflake.at(0, -92));
+/** The penguin head first among the fish. */
+const diver = (degrees: number) =>
+  animal('penguin', 176)
+    .turn(180 + degrees)
+    .at(0, 40);
+
 export const pictures = {
   bg: placeCard(
     'snow',
@@ -64,10 +73,10 @@ export const pictures = {
     footprint.at(-196, -166),
   ),
   box: group(chest(280), snowflake.at(0, -88)),
-  box1: group(
-    chest(280, { open: true, content: row([fish.turn(80), fish.turn(95), fish.turn(100)], -4).centre() }),
-    snowflake.at(0, -92),
-  ),
+  box1: openChest(fishes),
+  /** All that is seen of the penguin are its kicking feet. */
+  boxKicking: openChest(group(diver(-9), fishes)),
+  boxKicking2: openChest(group(diver(9), fishes)),
   key1: key('gold').ink().pad(0, 14),
   key2: key('rose').ink().pad(0, 14),
   key3: key('green').ink().pad(0, 14),
@@ -86,5 +95,7 @@ export const pictures = {
   stuck: bubble('咔嚓！甜的？\n这把是糖做的！', 'left'),
   /** "What a treasure! All fish!" */
   feast: bubble('发财啦，全是鱼！', 'left'),
+  /** "Mmm, mmm, yummy!", with its mouth full. */
+  mumbling: bubble('唔唔……真香！', 'right'),
   sparkles: sparkles(130),
 };

@@ -1,4 +1,17 @@
-import { bob, levelScene, meet, middleOf, offer, picture, SornLevel, turnTo, wobble } from '#kit';
+import {
+  bob,
+  hide,
+  hopTo,
+  levelScene,
+  meet,
+  middleOf,
+  offer,
+  picture,
+  SornLevel,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('找出钥匙，打开宝箱', {
   snow: picture('bg', { y: -40 }),
@@ -6,7 +19,7 @@ const scene = levelScene('找出钥匙，打开宝箱', {
     { puzzled: 'penguin', licking: 'penguinLicking', rich: 'penguinRich' },
     { x: -158, y: -40, life: 'breathe' },
   ),
-  chest: picture({ shut: 'box', open: 'box1' }, { x: 78, y: -70 }),
+  chest: picture({ shut: 'box', open: 'box1', kicking: 'boxKicking', kicking2: 'boxKicking2' }, { x: 78, y: -70 }),
   whiteKey: picture({ inSnow: 'key4', found: 'key4Found', inLock: 'key4InLock' }, { x: -172, y: -245, rotation: -14 }),
   brightKeys: [
     picture('key1', { x: -140, y: -362, rotation: 8 }),
@@ -14,12 +27,13 @@ const scene = levelScene('找出钥匙，打开宝箱', {
     picture('key3', { x: 160, y: -358, rotation: 12 }),
   ],
   stuck: picture('stuck', { x: -85, y: 125, active: false }),
-  feast: picture('feast', { x: -90, y: 140, active: false }),
+  feast: picture({ rich: 'feast', mumbling: 'mumbling' }, { x: -90, y: 140, active: false }),
   sparkles: picture('sparkles', { x: 150, y: 130, active: false, life: 'flicker' }),
 });
 
 /** The keyhole, in the scene's space. */
 const KEYHOLE = { x: 78, y: -94 };
+const INTO_THE_CHEST = { x: 78, y: 0 };
 
 /**
  * "Find the key and open the chest." Drag the fourth key onto it: that one is as white as the snow it lies in. The
@@ -38,7 +52,7 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
 
     let isKeyTapped = false;
     const open = () => {
-      this.right(chest, 2);
+      this.right(chest, 2.4);
       whiteKey.picture = 'inLock';
       whiteKey.position = KEYHOLE;
       whiteKey.rotation = -90;
@@ -47,7 +61,11 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
         sparkles.active = true;
         feast.active = true;
         penguin.picture = 'rich';
-        penguin.run(bob(3));
+        const dive = together(hopTo(INTO_THE_CHEST, 0.5, { height: 110 }), turnTo(180, 0.5));
+        penguin.run(bob(2), dive, hide(), () => {
+          chest.flip(['kicking', 'kicking2'], { fps: 5, times: Number.POSITIVE_INFINITY });
+          feast.picture = 'mumbling';
+        });
       });
     };
     this.touch(chest, { on: 'tap', orPull: false, silent: true }, () => {

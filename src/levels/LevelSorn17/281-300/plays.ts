@@ -24,12 +24,12 @@ export const plays: LevelPlays = {
     'tap 65分钟, see remark tooSlow, tap 无法确定, see remark unsure': 'click cross lost click cross lost',
   },
   LevelSorn17_284: {
-    'drag whiteKey to chest, wait 0.4, see chest open': 'tick won 2',
+    'drag whiteKey to chest, wait 0.4, see chest open': 'tick won 2.4',
     'drag whiteKey 0 -40, see whiteKey found': '',
-    'tap whiteKey, tap chest, wait 0.4, see chest open': 'click tick won 2',
+    'tap whiteKey, tap chest, wait 0.4, see chest open': 'click tick won 2.4',
     'drag whiteKey to penguin': '',
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
-    'drag chest to whiteKey, wait 0.6, see chest open': 'tick won 2',
+    'drag chest to whiteKey, wait 0.6, see chest open': 'tick won 2.4',
   },
   LevelSorn17_285: {
     'drag glasses 0 200, see painting hazy, see glasses hidden': 'tick won',

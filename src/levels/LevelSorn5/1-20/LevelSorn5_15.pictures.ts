@@ -54,6 +54,15 @@ export const pictures = {
     girlObjecting: daughter({ face: 'pout' }),
     girlCheering: person('girl', 270, { pose: 'cheer', face: 'happy' }),
   }),
+  ...states({
+    dog: animal('dog', 130, { pose: 'walk' }),
+    dogSniffing: animal('dog', 130, { face: 'puzzled' }),
+    /** Its hind leg is up, on the side of the tree. */
+    dogLiftingLeg: group(
+      melt(stroke('M30 30L84 12', 26, '#F4AD5E'), oval(32, 26, 'white').at(88, -10)).ink(),
+      animal('dog', 130, { face: 'whistle' }).ink(),
+    ).flip(),
+  }),
   /** "But mine is yellow!" */
   objection: bubble('我这把是黄的呀！', 'right'),
   yellow: shade('yellow'),

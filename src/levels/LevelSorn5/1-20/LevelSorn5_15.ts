@@ -1,4 +1,4 @@
-import { hopTo, levelScene, picture, pulse, SornLevel, scaleTo } from '#kit';
+import { bob, hopTo, levelScene, mask, picture, pulse, SornLevel, scaleTo, wait, wobble } from '#kit';
 
 const scene = levelScene('爸爸演大树，还缺绿油油的树冠', {
   stage: picture('stage', { y: -40 }),
@@ -7,12 +7,18 @@ const scene = levelScene('爸爸演大树，还缺绿油油的树冠', {
   girl: picture({ smiling: 'girl', objecting: 'girlObjecting', cheering: 'girlCheering' }, { x: 95, y: -190 }),
   girlsUmbrella: picture({ yellow: 'yellow', green: 'green' }, { x: 156, y: -58, springy: false }),
   objection: picture('objection', { x: 80, y: 120, active: false }),
+  inTheCard: mask(
+    { y: -40, width: 506, height: 816 },
+    { dog: picture({ trotting: 'dog', sniffing: 'dogSniffing', liftingLeg: 'dogLiftingLeg' }, { x: 350, y: -325 }) },
+  ),
   blueUmbrella: picture('blue', { x: 150, y: -355, scale: 0.7 }),
 });
 
 /** Where the umbrella becomes a treetop, how large it is then, and where the butterfly sits on it. */
 const OVER_DAD = { x: -110, y: -112 };
 const TREETOP = 1.35;
+/** The x at which the dog stands beside the trunk. */
+const AT_THE_TREE = 28;
 /** Where the blue umbrella waits over him for the yellow one. */
 const ON_DAD = { x: -110, y: -85 };
 const ON_TREETOP = { x: -110, y: 93 };
@@ -23,7 +29,7 @@ const ON_TREETOP = { x: -110, y: 93 };
  */
 export class LevelSorn5_15 extends SornLevel.on(scene) {
   openTouch() {
-    const { butterfly, dad, girl, girlsUmbrella, objection, blueUmbrella } = this;
+    const { butterfly, dad, dog, girl, girlsUmbrella, objection, blueUmbrella } = this;
     const startle = () => {
       this.react(butterfly, 'startled');
       this.react(dad, 'objecting');
@@ -47,7 +53,7 @@ export class LevelSorn5_15 extends SornLevel.on(scene) {
           startle();
           return;
         }
-        this.right(girl, 1.8);
+        this.right(girl, 2.8);
         blueUmbrella.active = false;
         girlsUmbrella.picture = 'green';
         girlsUmbrella.run(
@@ -62,6 +68,21 @@ export class LevelSorn5_15 extends SornLevel.on(scene) {
         butterfly.run(hopTo(ON_TREETOP, 1.2, { height: 60 }));
         girl.picture = 'cheering';
         dad.picture = 'proud';
+        // One spectator takes him for a real tree.
+        dog.run(
+          wait(0.6),
+          hopTo({ x: AT_THE_TREE }, 0.7, { height: 16, hops: 4 }),
+          () => {
+            dog.picture = 'sniffing';
+          },
+          bob(2),
+          wait(0.2),
+          () => {
+            dog.picture = 'liftingLeg';
+            dad.picture = 'objecting';
+            dad.runIfIdle(wobble(2));
+          },
+        );
       },
       missed: startle,
     });

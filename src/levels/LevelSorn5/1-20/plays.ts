@@ -130,9 +130,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_15: {
     'drag blueUmbrella to girlsUmbrella, see girlsUmbrella green, wait 0.9, see girlsUmbrella at -110/-112':
-      'tick won 1.8',
-    'drag girlsUmbrella to blueUmbrella, wait 1.2, see girlsUmbrella at -110/-112': 'tick won 1.8',
-    'drag blueUmbrella to dad, see butterfly startled, drag girlsUmbrella to dad': 'tick won 1.8',
+      'tick won 2.8',
+    'drag girlsUmbrella to blueUmbrella, wait 1.2, see girlsUmbrella at -110/-112': 'tick won 2.8',
+    'drag blueUmbrella to dad, see butterfly startled, drag girlsUmbrella to dad': 'tick won 2.8',
     'tap girlsUmbrella, see girl objecting': 'click cross lost',
     'tap dad': 'click cross lost',
     'tap blueUmbrella': 'click',

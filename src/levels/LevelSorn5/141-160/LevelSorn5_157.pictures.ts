@@ -6,11 +6,13 @@ import {
   frame,
   group,
   melt,
+  oval,
   type PersonOptions,
   panel,
   person,
   place,
   rect,
+  smoke,
   states,
   word,
 } from '#draw';
@@ -19,19 +21,36 @@ import { mountain } from './LevelSorn5_159.pictures';
 const man = (options: PersonOptions) => person('man', 330, { clothes: 'suit', colour: 'navy', ...options });
 const woman = (options: PersonOptions) => person('lady', 350, { colour: 'lilac', ...options });
 
+const inLove = woman({ pose: 'hug', face: 'love' });
+/** She is red all over her cheeks. */
+const blushing = group(
+  inLove.ink(),
+  ...[-1, 1].map((side) =>
+    oval(40, 26, 'red')
+      .fade(0.6)
+      .plain()
+      .at(inLove.spot('mouth')[0] + 34 * side, inLove.spot('mouth')[1] + 8),
+  ),
+);
+const puff = smoke(110);
+
 export const pictures = {
   meadow: card(place('meadow', 510, 590, { ground: 0.4, colouring: 'morning' })),
   mountain: mountain(450),
+  /** What the mountain raises as it lands. */
+  dust: group(puff.at(-185, 0), puff.scale(0.8).at(-90, -14), puff.scale(0.8).at(90, -14), puff.at(185, 0)),
   ...states({
     man: man({ pose: 'kneel', hold: '🌹' }),
     manWorried: man({ pose: 'kneel', face: 'worry', hold: '🌹' }),
+    manStartled: man({ pose: 'startle', face: 'shock' }),
     manHappy: man({ pose: 'cheer', face: 'love' }),
   }),
   ...states({
     girl: woman({ pose: 'think' }),
     womanRefusing: woman({ pose: 'fold', face: 'pout' }),
     womanLonging: woman({ pose: 'think', face: 'love' }),
-    womanHappy: woman({ pose: 'hug', face: 'love' }),
+    womanHappy: blushing,
+    womanStartled: woman({ pose: 'startle', face: 'shock' }),
   }),
   /** What she dreams of: a mountain. */
   text1: bubble(mountain(130).ink(), 'right'),
@@ -54,7 +73,7 @@ export const pictures = {
   ),
   /** The paper on which he has written his vow. */
   vow: panel(440, 92, 'lemon'),
-  text2: frame(130, 84, word('山盟', 40, { colour: 'white' })),
+  text2: frame(130, 84, word('山', 40, { colour: 'white' }).at(-20, 0)),
   bt1: button(150, 92, 'rose', draw('💐', 62)),
   bt2: button(150, 92, 'cyan', draw('💍', 62)),
   bt3: button(150, 92, 'amber', draw('🚗', 62)),

@@ -1,17 +1,46 @@
-import { bob, fadeTo, INK, label, layer, levelScene, meetAlone, picture, RED, stir, WriteLevel, wobble } from '#kit';
+import {
+  bob,
+  eased,
+  fadeTo,
+  hopBy,
+  INK,
+  label,
+  layer,
+  levelScene,
+  meetAlone,
+  moveTo,
+  picture,
+  RED,
+  squash,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
   meadow: picture('meadow', { y: 75 }),
-  mountain: picture('mountain', { y: 65, opacity: 0 }),
+  mountain: picture('mountain', { y: 700, active: false }),
   photo: picture('easel', { x: -175, y: 150 }, { painting: picture('icon', { y: 23 }) }),
-  man: picture({ proposing: 'man', worried: 'manWorried', happy: 'manHappy' }, { x: -115, y: -42, life: 'breathe' }),
+  dust: picture('dust', { y: -95, active: false }),
+  man: picture(
+    { proposing: 'man', worried: 'manWorried', happy: 'manHappy', startled: 'manStartled' },
+    { x: -115, y: -42, life: 'breathe' },
+  ),
   woman: picture(
-    { dreaming: 'girl', refusing: 'womanRefusing', longing: 'womanLonging', happy: 'womanHappy' },
+    {
+      dreaming: 'girl',
+      refusing: 'womanRefusing',
+      longing: 'womanLonging',
+      happy: 'womanHappy',
+      startled: 'womanStartled',
+    },
     { x: 125, y: -30, life: 'breathe' },
   ),
   wish: picture('text1', { x: 60, y: 235, life: 'float' }),
   vow: picture('vow', { y: -275 }),
   vowStart: label('我对你海誓', { x: -37, y: -275 }),
+  vowLast: label('盟', { x: 115, y: -275 }),
   vowEnd: picture('text2', { x: 95, y: -275, tint: INK }),
   flowers: picture('bt1', { x: -165, y: -385 }),
   ring: picture('bt2', { y: -385 }),
@@ -20,13 +49,16 @@ const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
   tipLayer: layer({ tip: picture('tip', { y: 320 }) }, { opacity: 0 }),
 });
 
+/** The height at which the mountain stands behind them. */
+const STANDS = 65;
+
 /**
  * "Where is the present that she wants? Help him propose." She wants a mountain. Tap the end of his vow, or give it to
  * her or him: the vows of eternal love, 海誓山盟, are those "by the sea and by the mountain".
  */
 export class LevelSorn5_157 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mountain, man, woman, wish, photo, vowEnd, flowers, ring, car, unmoved, tipLayer } = this;
+    const { mountain, dust, man, woman, wish, photo, vowEnd, flowers, ring, car, unmoved, tipLayer } = this;
     const refuse = () => {
       if (this.gameOver) return;
       this.react(woman, 'refusing');
@@ -52,11 +84,30 @@ export class LevelSorn5_157 extends WriteLevel.on(scene) {
     const rejoice = () => {
       vowEnd.tint = RED;
       for (const stray of [wish, photo]) stray.active = false;
-      tipLayer.opacity = 255;
-      mountain.run(fadeTo(255, 0.3));
-      man.picture = 'happy';
-      woman.picture = 'happy';
-      for (const one of [man, woman]) one.run(bob(3));
+      mountain.active = true;
+      mountain.run(
+        wait(0.2),
+        eased(moveTo({ y: STANDS }, 0.4), 'in'),
+        () => {
+          tipLayer.opacity = 255;
+          dust.active = true;
+          dust.run(wait(0.5), fadeTo(0, 0.3));
+          man.picture = 'startled';
+          woman.picture = 'startled';
+          // The ground shakes.
+          for (const one of [man, woman]) {
+            one.run(
+              hopBy({}, 0.35, { height: 70 }),
+              wait(0.45),
+              () => {
+                one.picture = 'happy';
+              },
+              bob(2),
+            );
+          }
+        },
+        squash(),
+      );
     };
     this.clickTarget({
       elementNode: vowEnd,
@@ -65,7 +116,7 @@ export class LevelSorn5_157 extends WriteLevel.on(scene) {
       moveCallback: () => this.react(woman, 'longing'),
       crashResultFun: () => [man, woman, wish].some((one) => meetAlone(vowEnd, one)),
       endCallback: (event) => {
-        this.right(event, 2);
+        this.right(event, 2.4);
         rejoice();
         this.moveTargetTo(vowEnd);
       },
@@ -74,7 +125,7 @@ export class LevelSorn5_157 extends WriteLevel.on(scene) {
       elementNode: vowEnd,
       endCallback: (event) => {
         this.play('click');
-        this.right(event, 2);
+        this.right(event, 2.4);
         rejoice();
       },
     });

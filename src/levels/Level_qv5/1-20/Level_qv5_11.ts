@@ -31,10 +31,10 @@ const SHRINKING = 0.25;
 /** The scale at which the cudgel is small enough to carry. */
 const SMALL = 0.3;
 /** Its scale behind his ear. */
-const TINY = 0.24;
+const TINY = 0.27;
 
 /** How the small cudgel sits behind his ear. */
-const BEHIND_HIS_EAR = { x: -22, y: -118 };
+const BEHIND_HIS_EAR = { x: -2, y: -146 };
 
 /**
  * "Make the golden cudgel become small." Touch the words "become small" until it is, or drag them onto it: the cudgel
