@@ -4,8 +4,10 @@ import {
   bubble,
   type Colour,
   chest,
+  fill,
   group,
   line,
+  melt,
   oval,
   placeCard,
   rect,
@@ -13,6 +15,7 @@ import {
   row,
   sparkles,
   states,
+  stroke,
 } from '#draw';
 
 const key = (colour: Colour) =>
@@ -56,11 +59,17 @@ const footprint = oval(24, 14, SHADOW).plain();
 
 const fishes = row([fish.turn(80), fish.turn(95), fish.turn(100)], -4).centre();
 const openChest = (content: Art) => group(chest(280, { open: true, content }), snowflake.at(0, -92));
+const foot = melt(
+  stroke('M0 0V-40', 14, 'orange'),
+  fill('M-9 -34L-34 -84L-13 -76L0 -92L13 -76L34 -84L9 -34Z', 'orange', 5),
+).ink();
 /** The penguin head first among the fish. */
 const diver = (degrees: number) =>
-  animal('penguin', 176)
-    .turn(180 + degrees)
-    .at(0, 40);
+  group(
+    foot.turn(-14 + degrees).at(-28, 66),
+    foot.turn(14 + degrees).at(28, 66),
+    animal('penguin', 176).turn(180).ink().crop(180, 74, 0, 52),
+  );
 
 export const pictures = {
   bg: placeCard(
@@ -73,10 +82,12 @@ export const pictures = {
     footprint.at(-196, -166),
   ),
   box: group(chest(280), snowflake.at(0, -88)),
-  box1: openChest(fishes),
-  /** All that is seen of the penguin are its kicking feet. */
-  boxKicking: openChest(group(diver(-9), fishes)),
-  boxKicking2: openChest(group(diver(9), fishes)),
+  ...states({
+    box1: openChest(fishes),
+    /** All that is seen of the penguin are its kicking feet. */
+    boxKicking: openChest(group(diver(-9), fishes)),
+    boxKicking2: openChest(group(diver(9), fishes)),
+  }),
   key1: key('gold').ink().pad(0, 14),
   key2: key('rose').ink().pad(0, 14),
   key3: key('green').ink().pad(0, 14),

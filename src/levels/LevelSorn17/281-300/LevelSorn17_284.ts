@@ -27,8 +27,8 @@ const scene = levelScene('找出钥匙，打开宝箱', {
     picture('key3', { x: 160, y: -358, rotation: 12 }),
   ],
   stuck: picture('stuck', { x: -85, y: 125, active: false }),
-  feast: picture({ rich: 'feast', mumbling: 'mumbling' }, { x: -90, y: 140, active: false }),
-  sparkles: picture('sparkles', { x: 150, y: 130, active: false, life: 'flicker' }),
+  feast: picture({ rich: 'feast', mumbling: 'mumbling' }, { x: -95, y: 158, active: false }),
+  sparkles: picture('sparkles', { x: 175, y: 165, active: false, life: 'flicker' }),
 });
 
 /** The keyhole, in the scene's space. */
@@ -61,8 +61,10 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
         sparkles.active = true;
         feast.active = true;
         penguin.picture = 'rich';
+        penguin.z = 1;
         const dive = together(hopTo(INTO_THE_CHEST, 0.5, { height: 110 }), turnTo(180, 0.5));
         penguin.run(bob(2), dive, hide(), () => {
+          chest.picture = 'kicking';
           chest.flip(['kicking', 'kicking2'], { fps: 5, times: Number.POSITIVE_INFINITY });
           feast.picture = 'mumbling';
         });

@@ -18,7 +18,7 @@ const scene = levelScene('爸爸演大树，还缺绿油油的树冠', {
 const OVER_DAD = { x: -110, y: -112 };
 const TREETOP = 1.35;
 /** The x at which the dog stands beside the trunk. */
-const AT_THE_TREE = 28;
+const AT_THE_TREE = 50;
 /** Where the blue umbrella waits over him for the yellow one. */
 const ON_DAD = { x: -110, y: -85 };
 const ON_TREETOP = { x: -110, y: 93 };
@@ -29,7 +29,7 @@ const ON_TREETOP = { x: -110, y: 93 };
  */
 export class LevelSorn5_15 extends SornLevel.on(scene) {
   openTouch() {
-    const { butterfly, dad, dog, girl, girlsUmbrella, objection, blueUmbrella } = this;
+    const { butterfly, dad, inTheCard, dog, girl, girlsUmbrella, objection, blueUmbrella } = this;
     const startle = () => {
       this.react(butterfly, 'startled');
       this.react(dad, 'objecting');
@@ -68,6 +68,7 @@ export class LevelSorn5_15 extends SornLevel.on(scene) {
         butterfly.run(hopTo(ON_TREETOP, 1.2, { height: 60 }));
         girl.picture = 'cheering';
         dad.picture = 'proud';
+        inTheCard.z = 2;
         // One spectator takes him for a real tree.
         dog.run(
           wait(0.6),

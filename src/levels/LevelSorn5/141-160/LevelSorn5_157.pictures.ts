@@ -22,14 +22,14 @@ const man = (options: PersonOptions) => person('man', 330, { clothes: 'suit', co
 const woman = (options: PersonOptions) => person('lady', 350, { colour: 'lilac', ...options });
 
 const inLove = woman({ pose: 'hug', face: 'love' });
-/** She is red all over her cheeks. */
+/** Her cheeks are glowing. */
 const blushing = group(
   inLove.ink(),
   ...[-1, 1].map((side) =>
-    oval(40, 26, 'red')
-      .fade(0.6)
+    oval(34, 22, 'red')
       .plain()
-      .at(inLove.spot('mouth')[0] + 34 * side, inLove.spot('mouth')[1] + 8),
+      .fade(0.5)
+      .at(inLove.spot('mouth')[0] + 37 * side, inLove.spot('mouth')[1] + 4),
   ),
 );
 const puff = smoke(110);

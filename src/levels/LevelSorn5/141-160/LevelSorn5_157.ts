@@ -35,7 +35,7 @@ const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
       happy: 'womanHappy',
       startled: 'womanStartled',
     },
-    { x: 125, y: -30, life: 'breathe' },
+    { x: 114, y: -30, life: 'breathe' },
   ),
   wish: picture('text1', { x: 60, y: 235, life: 'float' }),
   vow: picture('vow', { y: -275 }),
