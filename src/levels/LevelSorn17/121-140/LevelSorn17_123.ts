@@ -6,14 +6,14 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
   southSign: picture({ leafy: 'signHidden', read: 'signSouth' }, { x: 150, y: -40 }),
   // The part of the sign that the astronaut must leave clear.
   south: area({ x: 180, y: -30, width: 80, height: 210 }),
-  stump: picture('stump', { x: 80, y: -315 }),
+  stump: picture('stump', { x: 72, y: -315 }),
   owl: picture({ dozing: 'owl', teaching: 'owlTeaching' }, { x: -170, y: 125, life: 'breathe' }),
   astronaut: picture({ lost: 'boy', startled: 'boyStartled', glad: 'boyGlad' }, { x: 104, y: -10, life: 'breathe' }),
   // The tip of its sign, which looks out from behind him.
   tip: area({ x: 230, y: 20, width: 50, height: 90 }),
   penguin: picture(
     { lost: 'penguin', glad: 'penguinGlad', left: 'penguinLeft', right: 'penguinRight' },
-    { x: -152, y: -355, life: 'breathe' },
+    { x: -146, y: -355, life: 'breathe' },
   ),
   rings: picture('rings', { x: -20, y: 235, active: false }),
   fright: picture('fright', { y: 225, active: false }),
