@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa1_7: [
-    '一脚油门就到修车铺，鞋还是干净的',
+    '车还没修，先得扶修车师傅',
     '油还在滴滴答答往外流',
     '漏油得靠修车铺，车自己可不会去',
     '按住司机，把她拖进车里再松手',
@@ -23,7 +23,7 @@ export const texts: LevelTexts = {
     '@所有人 这道题我想破了头，谁来救救我？',
   ],
   LevelKa1_20: [
-    '手指一弯就是六，数学老师都服了',
+    '数学题算完，顺便打了个电话',
     '手指全收起来，只剩下一个拳头',
     '别用脑子算，用手比划一下“六”',
     '依次点中间的三根手指，只留大拇指和小拇指',

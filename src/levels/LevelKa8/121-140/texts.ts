@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa8_137: [
-    '故事才讲两句，小熊就冬眠了',
+    '客人睡着了，明年春天才走',
     '他还在蹦，沙发都快散架了',
     '糖和喇叭越玩越疯，小熊冬天最爱做什么？',
     '把《睡前故事》拖给小熊',
@@ -14,7 +14,7 @@ export const texts: LevelTexts = {
     '大“橘”为重，点一点橘子',
   ],
   LevelKa8_139: [
-    '掉个头，大家都能回家吃饭了',
+    '逆行的一掉头，变成了带头的',
     '喇叭更响了，路还是堵着',
     '看看地上的箭头，谁的车头朝反了？',
     '按住路口中间的黄色小车，往左一划',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelPel4_27: [
-    '油彩一擦，大花脸变回乖女儿',
+    '妈妈问了半天路，问的就是女儿',
     '后台就这么大，女儿能去哪儿呢',
     '台上的大将军，卸了妆会是谁呢',
     '手指别松开，在花脸上来回擦六七下',

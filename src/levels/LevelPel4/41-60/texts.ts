@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelPel4_50: [
-    '两个零手拉手，谁也大不过它们',
+    '谁说零没用？那是没遇见另一个零',
     '这个数不小，可是还有更大的',
     '有一种数大得没有尽头，它的样子像躺着的8',
     '只把两个0并排拖进框里，再点“确定”',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelPel4_68: [
-    '眼里只剩一枚钱，哪还看得见富贵',
+    '大师说：这一枚，先不用拿开',
     '大师一睁眼，满屋子还是金光闪闪',
     '富贵搬不走，那就让大师看不见',
     '用大金币把大师的两只眼睛一起挡住',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn1_18: [
-    '电话通了，JACK开心地喊你',
+    'JACK给你好评：没点就送到了',
     '号码不对，JACK还在等电话',
     'JACK是字母，按键上也有字母',
     '按字母找数字，依次按5、2、2、5',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn13_61: [
-    '恭喜过关！后面还有好多扇门',
+    '前面那个我，麻烦带一下门',
     '门还没开，再看看那个按钮',
     '那个按钮歪歪的，好像没有粘牢',
     '把“上一关”拖到旁边，再点露出来的“下一关”',
@@ -20,7 +20,7 @@ export const texts: LevelTexts = {
     '点走两把钥匙，再点任务框右上角的叉',
   ],
   LevelSorn13_64: [
-    '图就在题目里，老板大展宏图',
+    '大展宏图，展得老板胳膊都酸了',
     '差一点点，老板又把图纸举高了',
     '老板展开了一张大图纸，可是有个字哪儿都找不到',
     '依次点“大”“展”“宏”，最后点题目里的“图”',
