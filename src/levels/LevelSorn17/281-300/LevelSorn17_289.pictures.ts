@@ -36,15 +36,13 @@ const girl = (options: PersonOptions) => person('girl', 220, options);
 const roundPig = group(
   melt(
     ...[-1, 1].flatMap((side) => [
-      oval(46, 34, 'blush').at(118 * side, 6),
-      oval(40, 30, 'blush').at(44 * side, -112),
+      oval(44, 30, 'blush').at(104 * side, -24),
+      oval(40, 28, 'blush').at(40 * side, -106),
     ]),
-    oval(246, 216, 'sky').at(0, -8),
-    oval(110, 84, 'blue').plain().at(0, 6),
-    oval(18, 18, 'gold').at(-62, 66),
-    oval(18, 18, 'gold').at(62, 66),
+    oval(220, 180, 'blue').at(0, -24),
+    oval(92, 62, 'sky').plain().at(0, -58),
   ).ink(),
-  headAndBody('pig', 230, { face: 'yum' }).head.at(0, 66),
+  headAndBody('pig', 200, { face: 'yum' }).head.at(0, 12),
 );
 
 export const pictures = {

@@ -1,4 +1,4 @@
-import { bubble, card, type Face, group, oval, type Pose, person, place, states, stroke, sweat, withFace } from '#draw';
+import { bubble, card, type Face, group, oval, type Pose, person, place, states, stroke, withFace } from '#draw';
 
 const pig = (face: Face, pose: Pose) => person('pig', 262, { face, pose, clothes: 'dungarees', colour: 'blue' });
 
@@ -15,8 +15,7 @@ export const pictures = {
       stroke('M-18 -20V60M16 -20V60', 9, 'ink').plain(),
       oval(34, 18, 'red').at(-22, -64).ink(),
       oval(34, 18, 'red').at(20, -64).ink(),
-      withFace(three, 'strain', { width: 62, at: [4, 22] }).at(0, 78),
-      sweat(50).at(66, 130),
+      withFace(three, 'strain', { width: 74, at: [4, 24] }).at(0, 78),
     ),
   }),
   ...states({ five, fiveGiggling: withFace(five, 'happy', { width: 84, at: [10, 18] }) }),
