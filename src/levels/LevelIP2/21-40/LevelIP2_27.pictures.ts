@@ -1,4 +1,4 @@
-import { bubble, draw, frame, group, type PersonOptions, person, place, portrait, rect, states, tears } from '#draw';
+import { bubble, draw, frame, group, melt, oval, type PersonOptions, person, place, portrait, rect, states, tears } from '#draw';
 
 const prince = (options: PersonOptions) => person('prince', 380, options);
 const princess = (options: PersonOptions) => person('princess', 350, options);
@@ -10,10 +10,15 @@ const crumb = (x: number, y: number, angle: number) =>
     .turn(angle)
     .at(x, y);
 
+const burping = prince({ pose: 'coverMouth', face: 'shock' });
+/** A moustache of cream. */
+const cream = melt(oval(34, 20, 'white').at(-16, 8), oval(34, 20, 'white').at(16, 8), oval(18, 14, 'white').at(0, 14)).ink();
+
 export const pictures = {
   gallery: place('palace', 2556, 820, { ground: 0.42 }),
   ...states({
     boy1: prince({ pose: 'point', face: 'angry' }),
+    princeBurping: group(burping, cream.at(...burping.spot('mouth'))),
     princeAshamed: prince({ pose: 'coverEyes', face: 'shy' }),
   }),
   painting: portrait(360, 370, { content: group(rect(360, 370, 'dusk'), draw('🌙', 72).at(110, 115)) }),
@@ -26,10 +31,12 @@ export const pictures = {
     pose: 'carry',
     hold: '🍰',
   }),
-  ...states({ rabbit: rabbit({ face: 'chew' }), rabbitInsulted: rabbit({ face: 'pout' }) }),
+  ...states({ rabbit: rabbit({ face: 'chew' }), rabbitInsulted: rabbit({ face: 'pout' }), rabbitLaughing: rabbit({ face: 'happy' }) }),
   ...states({ girl: princess({ face: 'worry' }), princessProud: princess({ face: 'smug', pose: 'hips' }) }),
   /** "You ate my cake!" */
   bubble: bubble('我的蛋糕是你偷吃的！', 'right'),
+  /** "Burp! Cream…" */
+  burp: bubble('嗝～奶油味儿', 'middle'),
   /** The trail leads from the rabbit's feet out of view. */
   crumbs: group(...Array.from({ length: 12 }, (_, i) => crumb(55 * i - 300, i % 2 ? 9 : -9, 50 * i))),
   tears1: frame(230, 130, tears(150)),

@@ -119,7 +119,7 @@ export class LevelKa6_37 extends KaLevel.on(scene) {
     this.touch([rabbit, tortoise], 'move', (_touch, runner) => {
       if (racing || runner.busy) return;
       runner.run(wobble(2, 6));
-      remark.position = { x: runner.x + 130, y: runner.y + 115 };
+      remark.position = { x: runner.x + 195, y: runner.y + 95 };
       this.react(remark, 'myself', 1.6);
     });
     // The barrier is too low: the rabbit jumps it for fun.

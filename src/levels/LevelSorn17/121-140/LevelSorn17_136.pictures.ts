@@ -96,8 +96,8 @@ export const pictures = {
   crocodilePicking: crocodile(
     EYES.giggling,
     group(
-      fill('M-228 -178L30 -150Q126 -120 128 -20Q120 70 40 76H-224Q-254 -40 -228 -178Z', GREEN).plain(),
-      stroke('M-232 -178Q-256 -50 -224 74', 6, 'ink').plain(),
+      fill('M-228 -178L30 -150Q126 -120 128 -20Q126 88 60 98H-218Q-254 -40 -228 -178Z', GREEN).plain(),
+      stroke('M-232 -178Q-256 -50 -216 100', 6, 'ink').plain(),
       stroke('M-236 -22Q-110 10 40 -14Q110 -26 138 -70', 7, 'ink').plain(),
     ),
     ...teeth(-1, [-205, 16], [-20, 8], [60, 20]),

@@ -37,9 +37,9 @@ const roundPig = group(
   melt(
     ...[-1, 1].flatMap((side) => [
       oval(44, 30, 'blush').at(104 * side, -24),
-      oval(40, 28, 'blush').at(40 * side, -106),
+      oval(40, 28, 'blush').at(44 * side, -112),
     ]),
-    oval(220, 180, 'blue').at(0, -24),
+    oval(220, 176, 'blue').at(0, -16),
     oval(92, 62, 'sky').plain().at(0, -58),
   ).ink(),
   headAndBody('pig', 200, { face: 'yum' }).head.at(0, 12),

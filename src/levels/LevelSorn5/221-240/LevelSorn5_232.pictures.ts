@@ -15,6 +15,7 @@ import {
   rect,
   row,
   states,
+  stroke,
 } from '#draw';
 
 export const pictures = {
@@ -40,10 +41,13 @@ export const pictures = {
   ...states({
     boy1: person('groom', 370, { face: 'worry' }),
     boy2: person('groom', 370, { face: 'shy', pose: 'give', hold: draw('💐', 90).turn(50) }),
+    boySlurping: person('groom', 370, { face: 'kiss', pose: 'side' }),
     boyGlad: person('groom', 370, { face: 'shy', pose: 'cheeks', look: 'right' }),
   }),
   ...states({
     girl1: person('singer', 370, { face: 'bored' }),
+    girlSoftened: person('singer', 370, { face: 'smile', pose: 'clasp', look: 'left' }),
+    girlSlurping: person('singer', 370, { face: 'kiss', pose: 'side' }).flip(),
     girl2: person('singer', 370, { face: 'love', pose: 'carry', hold: draw('💐', 130) }),
   }),
   dinner: group(
@@ -52,6 +56,10 @@ export const pictures = {
     draw('🥗', 90).at(110, 90),
   ),
   candle: candle(110),
+  ...states({
+    noodle: stroke('M-60 0Q-40 70 0 62T60 0', 9, 'amber').ink(),
+    noodleShort: stroke('M-14 0H14', 9, 'amber').ink(),
+  }),
   hearts: hearts(100),
   /** "Only flowers are missing" and "The lamp is so bright". */
   wishFlowers: bubble('就差一束花啦', 'middle'),
