@@ -2,12 +2,12 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelIP2_26: {
-    'hold prince 1.6, tap copy, see princeCopy shown': 'click tick won',
+    'hold prince 1.6, tap copy, see princeCopy shown': 'click tick won 3.2',
     'tap prince, see prince torn': 'click',
     'tap princess': 'click cross lost',
     'drag princess to rival, see princeOnly shown': '',
     'hold prince 1.6, see copy shown': '',
-    'tap prince 2, see copy shown, tap copy': 'click click click tick won',
+    'tap prince 2, see copy shown, tap copy': 'click click click tick won 3.2',
     'hold prince 0.9, see prince torn': 'click',
   },
   LevelIP2_27: {

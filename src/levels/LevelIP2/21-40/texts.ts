@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelIP2_26: [
-    '复制加粘贴，舞伴人人有份',
+    '舞伴人人有份，就是王冠贴反了',
     '王子左看看右看看，还是只有一个他',
     '想要两个一样的字，你在手机上会怎么做？',
     '按住王子不放，等他变蓝后点“复制”',

@@ -6,6 +6,8 @@ import {
   cloud,
   type Face,
   group,
+  melt,
+  oval,
   placeCard,
   rain,
   states,
@@ -32,9 +34,10 @@ export const pictures = {
       animal('crow', 240, { face: 'happy' }).turn(-110).pin('head', [10, -24]).ink(),
       bucket(195, { level: 1, colour: 'silver', only: 'front' }),
     ),
-    /** Under the empty bucket, which keeps the rain off. */
+    /** As round as a ball, under the empty bucket, which keeps the rain off. */
     bucketHat: group(
       animal('crow', 260, { face: 'bored', open: true }).ink(),
+      melt(oval(270, 200, '#4E4A66'), oval(170, 130, '#6E6A8A').plain().at(-16, -14)).at(14, -52).ink(),
       bucket(170, { colour: 'silver' }).turn(172).at(-40, 140).ink(),
     ),
   }),

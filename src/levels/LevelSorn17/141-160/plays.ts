@@ -153,9 +153,9 @@ export const plays: LevelPlays = {
     'shake, see remark tooDeep, tilt over, wait 1.2, drag cellKey to lock': 'tick won',
   },
   LevelSorn17_157: {
-    'tilt over, wait 0.2, see pet dog': 'tick won',
+    'tilt over, wait 0.2, see pet dog': 'tick won 2.9',
     'tilt left, see meow shown': '',
-    'circle pet 160, see pet dog': 'tick won',
+    'circle pet 160, see pet dog, wait 1, see whatCat nowCat': 'tick won 2.4',
     'circle pet 90, see meow shown, wait 0.5, see pet cat': '',
     'drag pet 180 0, see pet cat': 'click cross lost',
     'tap pet, see meow shown, wait 0.6, see meow hidden': 'click',

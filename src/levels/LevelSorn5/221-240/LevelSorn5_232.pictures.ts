@@ -56,10 +56,7 @@ export const pictures = {
     draw('🥗', 90).at(110, 90),
   ),
   candle: candle(110),
-  ...states({
-    noodle: stroke('M-60 0Q-40 70 0 62T60 0', 9, 'amber').ink(),
-    noodleShort: stroke('M-14 0H14', 9, 'amber').ink(),
-  }),
+  noodle: stroke('M-86 0Q-50 74 0 74T86 0', 12, 'amber').ink(),
   hearts: hearts(100),
   /** "Only flowers are missing" and "The lamp is so bright". */
   wishFlowers: bubble('就差一束花啦', 'middle'),

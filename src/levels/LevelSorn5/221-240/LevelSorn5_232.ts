@@ -12,6 +12,8 @@ import {
   nameTag,
   offer,
   picture,
+  place,
+  scaleTo,
   stir,
   WHITE,
   WriteLevel,
@@ -19,7 +21,7 @@ import {
 } from '#kit';
 
 /** The height of their mouths. */
-const NOODLE_Y = -52;
+const NOODLE_Y = -43;
 
 const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
   home: layer({
@@ -50,7 +52,7 @@ const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
     dinnerForTwo: area({ y: -110, width: 440, height: 420 }),
     dinner: picture('dinner', { y: -325 }),
     candle: picture('candle', { y: -232, life: 'flicker' }),
-    noodle: picture({ long: 'noodle', short: 'noodleShort' }, { y: NOODLE_Y, active: false, springy: false }),
+    noodle: picture('noodle', { x: 8, y: NOODLE_Y, anchorY: 1, active: false, springy: false }),
     hearts: picture('hearts', { y: 285, active: false, life: 'float' }),
     wish: picture({ none: null, flowers: 'wishFlowers', dark: 'wishDark' }, { x: 145, y: 165 }),
   }),
@@ -62,7 +64,9 @@ const CABINET_SHOWS = 85;
 /** How far from the middle the two stand in the end, in units. */
 const CLOSE = 92;
 /** The same, when their noses meet over the last bit of a noodle. */
-const NOSE_TO_NOSE = 62;
+const NOSE_TO_NOSE = 80;
+/** The same, as they begin to eat it. */
+const NOODLE_APART = 120;
 
 /**
  * "Dinner is on the table, but it isn't romantic yet." Put out the light, and give him the flowers from the cabinet on
@@ -107,9 +111,9 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
         boy.picture = 'slurping';
         girl.picture = 'slurping';
         noodle.active = true;
-        boy.run(wait(0.8), moveTo({ x: -NOSE_TO_NOSE }, 0.5));
-        girl.run(wait(0.8), moveTo({ x: NOSE_TO_NOSE }, 0.5), () => {
-          noodle.picture = 'short';
+        noodle.run(wait(0.8), scaleTo(0.5, 0.5));
+        boy.run(place({ x: -NOODLE_APART }), wait(0.8), moveTo({ x: -NOSE_TO_NOSE }, 0.5));
+        girl.run(place({ x: NOODLE_APART }), wait(0.8), moveTo({ x: NOSE_TO_NOSE }, 0.5), () => {
           hearts.active = true;
           hearts.run(bob());
         });
