@@ -163,7 +163,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_158: {
     'tap fingers.0, tap fingers.3, tap fingers.4, see crab inLove': 'click click click tick won',
-    'tap fingers.3, tap fingers.4': 'click click',
+    'tap fingers.0, see remark four, tap fingers.3, see remark almost': 'click click',
     'drag cup to boy, see crab inLove, see likeMe shown': '',
     'tap fingers.1, tap fingers.2, tap fingers.3, tap fingers.4, see remark praise': 'click click click click',
     'tap boy': 'click cross lost',
