@@ -51,15 +51,9 @@ export const pictures = {
     /** With the cake on his face. */
     cookCaked: group(
       cook,
-      melt(
-        oval(70, 44, 'white').at(0, -2),
-        oval(26, 34, 'white').at(-20, -20),
-        oval(22, 28, 'white').at(16, -18),
-        oval(54, 14, 'pink').plain().at(0, 4),
-      )
-        .ink()
-        .at(cook.spot('mouth')[0], cook.spot('mouth')[1] + 8),
-      draw('🍓', 30).at(cook.spot('mouth')[0], cook.spot('mouth')[1] + 26),
+      draw('🎂', 92)
+        .turn(-12)
+        .at(cook.spot('eyes')[0], cook.spot('eyes')[1] - 8),
     ),
     cookScared: person('cook', 176, { pose: 'give', face: 'scared', hold: '🎂' }),
   }),

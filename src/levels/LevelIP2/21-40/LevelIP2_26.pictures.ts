@@ -10,11 +10,20 @@ const copied = prince({ face: 'puzzled', pose: 'stand', without: ['hat'] });
 export const pictures = {
   bg: place('palace', 852, 820, { ground: 0.42, colouring: 'marble' }),
   ...states({ girl1: princess({ face: 'sad' }), girl2: princess({ face: 'love', pose: 'hug' }) }),
-  ...states({ beier: rival({ face: 'smug' }), rivalSulking: rival({ face: 'pout', pose: 'hips' }), rivalDancing: rival({ face: 'happy', pose: 'hug' }) }),
+  ...states({
+    beier: rival({ face: 'smug' }),
+    rivalSulking: rival({ face: 'pout', pose: 'hips' }),
+    rivalDancing: rival({ face: 'happy', pose: 'hug' }),
+  }),
   ...states({
     prince: prince({ face: 'smile' }),
     princeTorn: prince({ face: 'dizzy', pose: 'shrug' }),
-    princeCopy: group(copied, draw('👑', 92).turn(180).at(copied.spot('top')[0], copied.spot('top')[1] + 26)),
+    princeCopy: group(
+      copied,
+      draw('👑', 92)
+        .turn(180)
+        .at(copied.spot('top')[0], copied.spot('top')[1] + 26),
+    ),
   }),
   /** "Hey, my crown is upside down!" */
   crownWrong: bubble('咦，王冠贴反啦？', 'middle'),

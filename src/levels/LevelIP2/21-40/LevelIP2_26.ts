@@ -3,7 +3,10 @@ import { bob, hopTo, isTap, levelScene, moveTo, type Node, picture, stir, WriteL
 const scene = levelScene('只有一位王子，怎样让两位公主都有舞伴？', {
   ballroom: picture('bg', { y: -40 }),
   princess: picture({ alone: 'girl1', dancing: 'girl2' }, { x: -180, y: -150, life: 'breathe' }),
-  rival: picture({ smug: 'beier', sulking: 'rivalSulking', dancing: 'rivalDancing' }, { x: 180, y: -150, life: 'breathe' }),
+  rival: picture(
+    { smug: 'beier', sulking: 'rivalSulking', dancing: 'rivalDancing' },
+    { x: 180, y: -150, life: 'breathe' },
+  ),
   princeCopy: picture('princeCopy', { x: -65, y: -140, active: false, life: 'breathe' }),
   selection: picture('selection', { x: 40, y: -140, opacity: 0 }),
   prince: picture({ smiling: 'prince', torn: 'princeTorn' }, { x: 40, y: -140, life: 'breathe' }),

@@ -1,4 +1,18 @@
-import { bubble, draw, frame, group, melt, oval, type PersonOptions, person, place, portrait, rect, states, tears } from '#draw';
+import {
+  bubble,
+  draw,
+  frame,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  portrait,
+  rect,
+  states,
+  tears,
+} from '#draw';
 
 const prince = (options: PersonOptions) => person('prince', 380, options);
 const princess = (options: PersonOptions) => person('princess', 350, options);
@@ -12,7 +26,11 @@ const crumb = (x: number, y: number, angle: number) =>
 
 const burping = prince({ pose: 'coverMouth', face: 'shock' });
 /** A moustache of cream. */
-const cream = melt(oval(34, 20, 'white').at(-16, 8), oval(34, 20, 'white').at(16, 8), oval(18, 14, 'white').at(0, 14)).ink();
+const cream = melt(
+  oval(34, 20, 'white').at(-16, 8),
+  oval(34, 20, 'white').at(16, 8),
+  oval(18, 14, 'white').at(0, 14),
+).ink();
 
 export const pictures = {
   gallery: place('palace', 2556, 820, { ground: 0.42 }),
@@ -31,7 +49,11 @@ export const pictures = {
     pose: 'carry',
     hold: '🍰',
   }),
-  ...states({ rabbit: rabbit({ face: 'chew' }), rabbitInsulted: rabbit({ face: 'pout' }), rabbitLaughing: rabbit({ face: 'happy' }) }),
+  ...states({
+    rabbit: rabbit({ face: 'chew' }),
+    rabbitInsulted: rabbit({ face: 'pout' }),
+    rabbitLaughing: rabbit({ face: 'happy' }),
+  }),
   ...states({ girl: princess({ face: 'worry' }), princessProud: princess({ face: 'smug', pose: 'hips' }) }),
   /** "You ate my cake!" */
   bubble: bubble('我的蛋糕是你偷吃的！', 'right'),

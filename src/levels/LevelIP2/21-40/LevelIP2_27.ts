@@ -17,13 +17,19 @@ const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
     gallery: picture('gallery', { y: -40 }),
     painting: picture('painting', { y: 110 }, { proof: picture('boy2', { x: -60, y: -15 }) }),
     crumbs: picture('crumbs', { x: -390, y: -400 }),
-    prince: picture({ accusing: 'boy1', ashamed: 'princeAshamed', burping: 'princeBurping' }, { x: 160, y: -140, scaleX: -1, life: 'breathe' }),
+    prince: picture(
+      { accusing: 'boy1', ashamed: 'princeAshamed', burping: 'princeBurping' },
+      { x: 160, y: -140, scaleX: -1, life: 'breathe' },
+    ),
     princess: picture(
       { worried: 'girl', proud: 'princessProud' },
       { x: -35, y: -175, life: 'breathe' },
       { tears: picture({ drops: 'tears1', spray: 'tears2' }, { y: 62, active: false }) },
     ),
-    rabbit: picture({ chewing: 'rabbit', insulted: 'rabbitInsulted', laughing: 'rabbitLaughing' }, { x: -185, y: -250, life: 'breathe' }),
+    rabbit: picture(
+      { chewing: 'rabbit', insulted: 'rabbitInsulted', laughing: 'rabbitLaughing' },
+      { x: -185, y: -250, life: 'breathe' },
+    ),
     accusation: picture('bubble', { x: 80, y: 115, life: 'float' }),
     burp: picture('burp', { active: false }),
   }),

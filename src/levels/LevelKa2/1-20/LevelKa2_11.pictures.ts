@@ -50,7 +50,7 @@ export const pictures = {
   ...states({ house_2_1: house2, house_2_2: rubble2 }),
   ...states({ house_3_1: house3, house_3_2: rubble3 }),
   ...states({ house_4_1: house4, house_4_2: rubble4 }),
-  ...states({ hut: house(104).endsAt('bottom'), hutRubble: rubbleHut }),
+  ...states({ hut: house(112).at(0, 56), hutRubble: rubbleHut }),
   ...states({
     foremanAghast: person('bear', 230, { face: 'shock', pose: 'gasp', hat: 'helmet' }),
     foreman: person('bear', 230, { face: 'worry', pose: 'shrug', hat: 'helmet' }),

@@ -15,7 +15,10 @@ const scene = levelScene('拆迁预算不够，怎么一次推倒四栋楼？', 
   ),
   beforeRow: area({ x: -312, y: -40, width: 230, height: 820 }),
   behindRow: area({ x: 312, y: -40, width: 230, height: 820 }),
-  foreman: picture({ broke: 'foreman', cheering: 'foremanCheering', aghast: 'foremanAghast' }, { x: -110, y: -325, life: 'breathe' }),
+  foreman: picture(
+    { broke: 'foreman', cheering: 'foremanCheering', aghast: 'foremanAghast' },
+    { x: -110, y: -325, life: 'breathe' },
+  ),
   hut: picture({ standing: 'hut', rubble: 'hutRubble' }, { x: 172, y: -438, anchorY: 0, springy: false }),
   complaint: picture({ budget: 'budget', saved: 'saved', myHut: 'myHut' }, { x: 90, y: -272 }),
 });
@@ -75,6 +78,12 @@ export class LevelKa2_11 extends Ka1Level.on(scene) {
       falling = true;
       house.picture = 'rubble';
       this.wrong(touch);
+    });
+    // This one isn't up for demolition.
+    this.touch(hut, { when }, () => {
+      hut.runIfIdle(wobble(2, 4));
+      this.react(foreman, 'aghast', 1.5);
+      this.react(complaint, 'myHut', 1.5);
     });
     // The foreman may do the pushing, at either end of the row.
     stir(foreman, 60);

@@ -17,9 +17,11 @@ export const plays: LevelPlays = {
     'drag houses.0 40 0, wait 1.6, see houses.3 rubble, wait 1.8, see hut rubble': 'click tick won 3.4',
     'drag houses.3 -40 0, wait 1.6, see houses.0 rubble': 'click tick won 3.4',
     'drag -225/0 60 0': 'click tick won 3.4',
+    'tap hut, see complaint myHut': 'click',
     'drag houses.1 40 0': 'click cross lost',
     'tap houses.1, see houses.1 rubble, see houses.2 standing': 'click cross lost',
-    'tap houses.0, see houses.0 standing, drag houses.0 40 0, wait 1.6, see houses.3 rubble': 'click click tick won 3.4',
+    'tap houses.0, see houses.0 standing, drag houses.0 40 0, wait 1.6, see houses.3 rubble':
+      'click click tick won 3.4',
     'drag foreman to houses.0, wait 1, see foreman cheering': 'tick won 3.4',
   },
   LevelKa2_14: {

@@ -20,7 +20,10 @@ const scene = levelScene('这雨一时停不了，怎么办？', {
   rain: picture({ soaking: 'rain_1', parted: 'rain_2' }, { y: -90, life: 'shiver' }),
   girl: picture({ wet: 'role', sneezing: 'girlSneezing', dry: 'girlDry' }, { x: -60, y: -235, life: 'shiver' }),
   frog: picture({ sitting: 'frog', leaping: 'frogLeaping' }, { x: 185, y: -370, life: 'breathe' }),
-  cloud: picture({ raining: 'could', pouring: 'cloudPouring', beaten: 'cloudBeaten', sneezing: 'cloudSneezing' }, { y: 255, life: 'float' }),
+  cloud: picture(
+    { raining: 'could', pouring: 'cloudPouring', beaten: 'cloudBeaten', sneezing: 'cloudSneezing' },
+    { y: 255, life: 'float' },
+  ),
   umbrella: picture(
     { furled: 'umbrella_1', insideOut: 'umbrellaInsideOut', open: 'umbrella_2' },
     { x: 58, y: -285, rotation: 10 },
@@ -72,13 +75,20 @@ export class LevelKa9_26 extends KaLevel.on(scene) {
       // The cloud has rained itself small and cold, and wants to come under the umbrella too.
       cloud.stopRuns();
       cloud.position = cloud.startPos;
-      cloud.run(wait(0.5), scaleTo(0.72, 0.25), wait(0.15), scaleTo(SHRUNK, 0.3), hopTo(SHELTER, 0.7, { height: 60 }), () => {
-        cloud.z = 1;
-        cloud.picture = 'sneezing';
-        achoo.z = 2;
-        achoo.active = true;
-        cloud.run(wobble(2, 6));
-      });
+      cloud.run(
+        wait(0.5),
+        scaleTo(0.72, 0.25),
+        wait(0.15),
+        scaleTo(SHRUNK, 0.3),
+        hopTo(SHELTER, 0.7, { height: 60 }),
+        () => {
+          cloud.z = 1;
+          cloud.picture = 'sneezing';
+          achoo.z = 2;
+          achoo.active = true;
+          cloud.run(wobble(2, 6));
+        },
+      );
       girl.picture = 'dry';
       girl.life = 'breathe';
       frog.picture = 'leaping';

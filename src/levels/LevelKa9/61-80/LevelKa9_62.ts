@@ -125,8 +125,7 @@ export class LevelKa9_62 extends KaLevel.on(scene) {
         if (mergedWell) {
           this.sendHome(dropped);
           beg();
-        }
-        else this.reject(touch, dropped);
+        } else this.reject(touch, dropped);
       },
     });
   }

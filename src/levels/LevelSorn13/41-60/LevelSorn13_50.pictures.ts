@@ -1,4 +1,20 @@
-import { bubble, type Colour, card, column, type Face, group, moon, type Pose, panel, person, place, rect, states, tears, word } from '#draw';
+import {
+  bubble,
+  type Colour,
+  card,
+  column,
+  type Face,
+  group,
+  moon,
+  type Pose,
+  panel,
+  person,
+  place,
+  rect,
+  states,
+  tears,
+  word,
+} from '#draw';
 
 const poet = (face: Face, pose: Pose) =>
   person('grandpa', 340, {
@@ -37,5 +53,10 @@ export const pictures = {
     /** "The line before", as asked. */
     bannerAnswered: banner('上一句', 92, 'crimson'),
   }),
-  ...states({ poet: poet('calm', 'think'), poetPuzzled: poet('puzzled', 'shrug'), poetCheering: poet('wow', 'cheer'), poetStartled: poet('shock', 'startle') }),
+  ...states({
+    poet: poet('calm', 'think'),
+    poetPuzzled: poet('puzzled', 'shrug'),
+    poetCheering: poet('wow', 'cheer'),
+    poetStartled: poet('shock', 'startle'),
+  }),
 };

@@ -16,7 +16,10 @@ import { turnOver } from '../turnOver';
 
 const scene = levelScene('小狗不见了，你能找到它吗？', {
   garden: picture('garden', { y: -40 }),
-  monkey: picture({ sly: 'monkey', laughing: 'monkeyLaughing', startled: 'monkeyStartled' }, { x: -145, y: 320, anchorY: 1, life: 'sway' }),
+  monkey: picture(
+    { sly: 'monkey', laughing: 'monkeyLaughing', startled: 'monkeyStartled' },
+    { x: -145, y: 320, anchorY: 1, life: 'sway' },
+  ),
   branch: picture('branch', { x: -108, y: 322 }),
   owner: picture({ crying: 'owner', glad: 'ownerGlad' }, { x: 155, y: 140, life: 'breathe' }),
   basketBack: picture('basketBack', { y: -345 }),

@@ -11,7 +11,17 @@ const scene = levelScene('你赢啦！快比一个胜利的手势', {
   ),
   hand: picture('hand', { x: 75, y: -198 }, handParts),
   remark: picture(
-    { wave: 'wave', praise: 'praise', rock: 'rock', one: 'one', four: 'four', almost: 'almost', phone: 'phone', cramp: 'cramp', family: 'family' },
+    {
+      wave: 'wave',
+      praise: 'praise',
+      rock: 'rock',
+      one: 'one',
+      four: 'four',
+      almost: 'almost',
+      phone: 'phone',
+      cramp: 'cramp',
+      family: 'family',
+    },
     { x: 75, y: 265, life: 'float' },
   ),
   likeMe: picture('likeMe', { x: 60, y: 265, active: false }),

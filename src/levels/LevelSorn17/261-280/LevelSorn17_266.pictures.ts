@@ -48,13 +48,14 @@ export const pictures = {
   ...states({
     boy: boy({ face: 'scared', pose: 'coverEars' }),
     boyHiding: boy({ face: 'worry', pose: 'coverEyes' }),
-    boyBuried: group(
-      boy({ face: 'dizzy', pose: 'stand', extra: ['glasses'] }),
-      draw('👕', 150).turn(-12).at(4, 132),
-    ),
+    boyBuried: group(boy({ face: 'dizzy', pose: 'stand', extra: ['glasses'] }), draw('👕', 150).turn(-12).at(4, 132)),
     boyStudying: group(boy({ face: 'smug', pose: 'carry', extra: ['glasses'] }), draw('📖', 110).at(0, -66)),
   }),
-  ...states({ callRinging: call('calm', '班主任'), callPleased: call('wow', '真用功'), callAghast: call('shock', '还没挂呢') }),
+  ...states({
+    callRinging: call('calm', '班主任'),
+    callPleased: call('wow', '真用功'),
+    callAghast: call('shock', '还没挂呢'),
+  }),
   /** All that lay about in the room, in one heap. */
   mess: group(
     draw('🧸', 130).turn(-14).at(-130, 52),

@@ -4,7 +4,10 @@ const scene = levelScene('房间乱糟糟，班主任突然打来视频，怎么
   library: picture('library', { y: -40 }),
   // The room is cut at the card's edge, so that it never covers the question.
   frame: mask({ y: -40, width: 514, height: 824 }, { room: picture('room', { springy: false }) }),
-  call: picture({ ringing: 'callRinging', pleased: 'callPleased', aghast: 'callAghast' }, { x: 160, y: 170, rotation: 8, life: 'shiver' }),
+  call: picture(
+    { ringing: 'callRinging', pleased: 'callPleased', aghast: 'callAghast' },
+    { x: 160, y: 170, rotation: 8, life: 'shiver' },
+  ),
   boy: picture(
     { panicking: 'boy', hiding: 'boyHiding', studying: 'boyStudying', buried: 'boyBuried' },
     { y: -382, anchorY: 0.1, life: 'shiver' },

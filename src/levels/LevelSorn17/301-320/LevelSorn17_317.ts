@@ -16,7 +16,7 @@ import {
 
 const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
   hills: picture('hills', { y: -40 }),
-  airborne: picture({ relieved: 'airborne', aghast: 'airborneAghast' }, { y: 115, active: false, life: 'breathe' }),
+  airborne: picture({ relieved: 'airborne', aghast: 'airborneAghast' }, { y: 152, active: false, life: 'breathe' }),
   cloud: picture('cloud', { y: 175, life: 'float' }),
   rocket: picture('rocket', { y: -95, life: 'sway' }),
   cat: picture(
@@ -27,7 +27,11 @@ const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
     { prim: 'girl', scrubbing: 'rabbitScrubbing', disgusted: 'rabbitDisgusted' },
     { x: 162, y: -118, life: 'breathe' },
   ),
-  stick: picture({ smelly: 'shit', bare: 'stickBare' }, { x: -78, y: -352 }, { tip: area({ x: 78, y: 0, width: 100, height: 100 }) }),
+  stick: picture(
+    { smelly: 'shit', bare: 'stickBare' },
+    { x: -78, y: -352 },
+    { tip: area({ x: 78, y: 0, width: 100, height: 100 }) },
+  ),
   noFuel: picture('noFuel', { y: 35, active: false }),
   pursuer: picture('pursuer', { y: -95, active: false, life: 'sway' }),
   relief: picture({ relief: 'relief', waitForMe: 'waitForMe' }, { y: 325, active: false }),
@@ -36,7 +40,7 @@ const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
 /** From this near, the two can smell the stick. */
 const SMELLS_FROM = 235;
 /** Where the rocket catches up with the two. */
-const BESIDE_CLOUD = { x: 190, y: 65 };
+const BESIDE_CLOUD = { x: 202, y: 22 };
 /** Seconds that a flight takes. */
 const FLIGHT = 0.5;
 
@@ -68,6 +72,7 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
       this.right(undefined, 3.8);
       cloud.run(moveBy({ y: -147 }, FLIGHT));
       rocket.run(moveBy({ y: -130 }, FLIGHT));
+      this.sendHome(stick, FLIGHT);
       this.after(FLIGHT, () => {
         airborne.active = true;
         relief.active = true;
@@ -82,6 +87,7 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
           airborne.picture = 'aghast';
           airborne.run(bob(1));
           relief.picture = 'waitForMe';
+          relief.x = 100;
         });
       });
     };

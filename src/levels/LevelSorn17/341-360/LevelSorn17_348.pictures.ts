@@ -1,4 +1,4 @@
-import { bubble, group, melt, type PersonOptions, person, placeCard, rect, ring, states, stroke, withFace } from '#draw';
+import { bubble, group, melt, oval, type PersonOptions, person, placeCard, rect, ring, states, stroke } from '#draw';
 
 const fox = (options: PersonOptions) => person('fox', 330, options);
 
@@ -14,9 +14,11 @@ export const pictures = {
   ...states({
     iconError: cross.pad(4),
     crossStrolling: group(
-      stroke('M-16 30V62H-30M16 30V62H2', 8, 'ink').plain(),
-      withFace(cross.ink(), 'whistle', { width: 58 }),
-    ),
+      stroke('M-34 36V66H-52M34 36V66H16', 10, 'ink').plain(),
+      cross.ink(),
+      ...[-15, 15].map((x) => group(oval(28, 32, 'white').ink(), oval(13, 16, 'ink').at(-4, 0)).at(x, 12)),
+      oval(13, 15, 'ink').at(-2, -16).plain(),
+    ).scale(1.3),
   }),
   ...states({
     fox: fox({ pose: 'hips', face: 'smug' }),

@@ -1,4 +1,18 @@
-import { area, bob, held, hopTo, isTap, levelScene, meet, middleOf, type Node, picture, SornLevel, wait, wobble } from '#kit';
+import {
+  area,
+  bob,
+  held,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  SornLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The middle of the board, and the distance from one square to the next. */
 const BOARD = { x: 0, y: -180 };
@@ -16,7 +30,7 @@ const ASKEW = 14;
 /** Where a cross lies that was thrown off the board. */
 const ASIDE = { x: 195, y: 98 };
 /** Where the cross stands in the end: on the board's upper edge. */
-const ON_BOARD = { x: 95, y: 95 };
+const ON_BOARD = { x: 105, y: 118 };
 /** The units by which a tap pushes the loose cross aside, before it glides back. */
 const NUDGE = 34;
 

@@ -31,7 +31,12 @@ export const pictures = {
     /** Her own stripes, which peep out as soon as the cheeks are wiped. */
     stripes: group(
       ...[-1, 1].flatMap((side) =>
-        [-64, -40].map((y) => fill('M0 -8L-50 0L0 8Z', 'bark').scale(side, 1).plain().at(side * 146, y)),
+        [-64, -40].map((y) =>
+          fill('M0 -8L-50 0L0 8Z', 'bark')
+            .scale(side, 1)
+            .plain()
+            .at(side * 146, y),
+        ),
       ),
     ),
     cheekPaint: group(...[-1, 1].map((side) => oval(56, 50, 'rose').at(side * 122, -50))),

@@ -139,7 +139,8 @@ export const plays: LevelPlays = {
     'drag bulb 0 -90, see notMe shown': '',
   },
   LevelSorn5_232: {
-    'tap directStart, tap lightSwitch, drag -220/300 190 0, drag flower to boy, see girl charmed, wait 1.5, see girl slurping': 'tick won 3.6',
+    'tap directStart, tap lightSwitch, drag -220/300 190 0, drag flower to boy, see girl charmed, wait 1.5, see girl slurping':
+      'tick won 3.6',
     'tap directStart, drag -220/300 190 0, drag flower to girl, see boy giving, tap lightSwitch': 'tick won 3.6',
     'tap directStart, drag -220/300 190 0, tap lightSwitch 2, drag flower to boy': '',
     'tap directStart, tap -250/-330': 'click',

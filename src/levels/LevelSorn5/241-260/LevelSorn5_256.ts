@@ -8,7 +8,10 @@ const scene = levelScene('', {
   // The rain round the girl, anchored where she holds an umbrella.
   rainOnGirl: area({ x: -80, y: -50, width: 330, height: 720, anchorX: 0.57, anchorY: 0.49 }),
   girl: picture({ wet: 'girl', sneezing: 'girlSneezing', dry: 'girlDry' }, { x: -155, y: -255, life: 'shiver' }),
-  couple: picture({ cosy: 'couple', clinging: 'coupleClinging', amazed: 'coupleAmazed' }, { x: 118, y: -225, life: 'breathe' }),
+  couple: picture(
+    { cosy: 'couple', clinging: 'coupleClinging', amazed: 'coupleAmazed' },
+    { x: 118, y: -225, life: 'breathe' },
+  ),
   remark: picture({ none: null, refusal: 'refusal', paper: 'paper', wantOne: 'wantOne' }, { x: 120, y: 50 }),
   rain: picture({ rain1: 'rain', rain2: 'rain2', rain3: 'rain3' }, { y: -40 }),
   umbrella: picture({ written: 'title2', open: 'umbrella' }, { x: 192, y: 430 }),
