@@ -29,7 +29,7 @@ const scene = levelScene('有两杯水，一杯苦药，一杯洗脚水，你选
 });
 
 /** Where the foot bath stands before the fox in the end. */
-const AT_FOX = { x: 120, y: -60 };
+const AT_FOX = { x: 152, y: -70 };
 /** A drink has uncovered the water behind it when it stands this far from its place, in units. */
 const ASIDE = 60;
 
