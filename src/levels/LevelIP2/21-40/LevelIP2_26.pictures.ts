@@ -3,9 +3,8 @@ import { bubble, button, draw, group, oval, type PersonOptions, person, place, r
 const princess = (options: PersonOptions) => person('princess', 350, options);
 const rival = (options: PersonOptions) =>
   person('princess', 350, { colour: 'lime', hair: 'updo', hairColour: 'wood', ...options });
-const prince = (options: PersonOptions) => person('prince', 370, options);
-
-const copied = prince({ face: 'puzzled', pose: 'stand', without: ['hat'] });
+/** Without his crown, which the copy wears upside down. */
+const prince = (options: PersonOptions) => person('prince', 370, { without: ['hat'], ...options });
 
 export const pictures = {
   bg: place('palace', 852, 820, { ground: 0.42, colouring: 'marble' }),
@@ -13,18 +12,12 @@ export const pictures = {
   ...states({
     beier: rival({ face: 'smug' }),
     rivalSulking: rival({ face: 'pout', pose: 'hips' }),
-    rivalDancing: rival({ face: 'happy', pose: 'hug' }),
   }),
   ...states({
     prince: prince({ face: 'smile' }),
     princeTorn: prince({ face: 'dizzy', pose: 'shrug' }),
-    princeCopy: group(
-      copied,
-      draw('👑', 92)
-        .turn(180)
-        .at(copied.spot('top')[0], copied.spot('top')[1] + 26),
-    ),
   }),
+  crown: draw('👑', 92),
   /** "Hey, my crown is upside down!" */
   crownWrong: bubble('咦，王冠贴反啦？', 'middle'),
   /** The blue shade and the handles of a selected text. */

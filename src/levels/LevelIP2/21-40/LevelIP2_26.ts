@@ -1,15 +1,24 @@
 import { bob, hopTo, isTap, levelScene, moveTo, type Node, picture, stir, WriteLevel, wait } from '#kit';
 
+/** The height of a prince's middle, and the place of the crown on him. */
+const PRINCE_Y = -168;
+const CROWN = { x: 4, y: 208 };
+
 const scene = levelScene('只有一位王子，怎样让两位公主都有舞伴？', {
   ballroom: picture('bg', { y: -40 }),
   princess: picture({ alone: 'girl1', dancing: 'girl2' }, { x: -180, y: -150, life: 'breathe' }),
-  rival: picture(
-    { smug: 'beier', sulking: 'rivalSulking', dancing: 'rivalDancing' },
-    { x: 180, y: -150, life: 'breathe' },
+  rival: picture({ smug: 'beier', sulking: 'rivalSulking' }, { x: 180, y: -150, life: 'breathe' }),
+  princeCopy: picture(
+    'prince',
+    { x: -65, y: PRINCE_Y, active: false, life: 'breathe' },
+    { wrongCrown: picture('crown', { ...CROWN, rotation: 180, springy: false }) },
   ),
-  princeCopy: picture('princeCopy', { x: -65, y: -140, active: false, life: 'breathe' }),
   selection: picture('selection', { x: 40, y: -140, opacity: 0 }),
-  prince: picture({ smiling: 'prince', torn: 'princeTorn' }, { x: 40, y: -140, life: 'breathe' }),
+  prince: picture(
+    { smiling: 'prince', torn: 'princeTorn' },
+    { x: 40, y: PRINCE_Y, life: 'breathe' },
+    { crown: picture('crown', { ...CROWN, springy: false }) },
+  ),
   copy: picture('copy', { x: 40, y: 120, active: false, life: 'float' }),
   princeOnly: picture('princeOnly', { x: -110, y: 95, active: false }),
   notTwo: picture('torn', { x: 40, y: 110, active: false }),
@@ -76,7 +85,6 @@ export class LevelIP2_26 extends WriteLevel.on(scene) {
         for (const stray of [copy, selection]) stray.active = false;
         princeCopy.active = true;
         princess.picture = 'dancing';
-        rival.picture = 'dancing';
         // Both pairs whirl round, and the copy always comes a little late.
         const whirl = (dancer: Node, from: number, to: number, delay = 0) => {
           const step = (x: number) => hopTo({ x }, 0.42, { height: 34 });

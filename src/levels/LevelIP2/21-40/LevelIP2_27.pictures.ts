@@ -24,19 +24,10 @@ const crumb = (x: number, y: number, angle: number) =>
     .turn(angle)
     .at(x, y);
 
-const burping = prince({ pose: 'coverMouth', face: 'shock' });
-/** A moustache of cream. */
-const cream = melt(
-  oval(34, 20, 'white').at(-16, 8),
-  oval(34, 20, 'white').at(16, 8),
-  oval(18, 14, 'white').at(0, 14),
-).ink();
-
 export const pictures = {
   gallery: place('palace', 2556, 820, { ground: 0.42 }),
   ...states({
     boy1: prince({ pose: 'point', face: 'angry' }),
-    princeBurping: group(burping, cream.at(...burping.spot('mouth'))),
     princeAshamed: prince({ pose: 'coverEyes', face: 'shy' }),
   }),
   painting: portrait(360, 370, { content: group(rect(360, 370, 'dusk'), draw('🌙', 72).at(110, 115)) }),
@@ -57,6 +48,8 @@ export const pictures = {
   ...states({ girl: princess({ face: 'worry' }), princessProud: princess({ face: 'smug', pose: 'hips' }) }),
   /** "You ate my cake!" */
   bubble: bubble('我的蛋糕是你偷吃的！', 'right'),
+  /** A moustache of cream. */
+  cream: melt(oval(40, 24, 'white').at(-18, 0), oval(40, 24, 'white').at(18, 0), oval(20, 16, 'white').at(0, 8)).ink(),
   /** "Burp! Cream…" */
   burp: bubble('嗝～奶油味儿', 'middle'),
   /** The trail leads from the rabbit's feet out of view. */

@@ -18,18 +18,16 @@ const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
     painting: picture('painting', { y: 110 }, { proof: picture('boy2', { x: -60, y: -15 }) }),
     crumbs: picture('crumbs', { x: -390, y: -400 }),
     prince: picture(
-      { accusing: 'boy1', ashamed: 'princeAshamed', burping: 'princeBurping' },
+      { accusing: 'boy1', ashamed: 'princeAshamed' },
       { x: 160, y: -140, scaleX: -1, life: 'breathe' },
+      { cream: picture('cream', { x: -45, y: 46, active: false, springy: false }) },
     ),
     princess: picture(
       { worried: 'girl', proud: 'princessProud' },
       { x: -35, y: -175, life: 'breathe' },
       { tears: picture({ drops: 'tears1', spray: 'tears2' }, { y: 62, active: false }) },
     ),
-    rabbit: picture(
-      { chewing: 'rabbit', insulted: 'rabbitInsulted', laughing: 'rabbitLaughing' },
-      { x: -185, y: -250, life: 'breathe' },
-    ),
+    rabbit: picture({ chewing: 'rabbit', insulted: 'rabbitInsulted' }, { x: -185, y: -250, life: 'breathe' }),
     accusation: picture('bubble', { x: 80, y: 115, life: 'float' }),
     burp: picture('burp', { active: false }),
   }),
@@ -44,7 +42,7 @@ const IN_VIEW = 0.25;
  */
 export class LevelIP2_27 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, painting, crumbs, proof, prince, princess, tears, rabbit, accusation, burp } = this;
+    const { world, painting, crumbs, proof, prince, princess, tears, rabbit, accusation, cream, burp } = this;
     const acquit = () => {
       this.right(painting, 3.6);
       for (const stray of [accusation, tears]) stray.active = false;
@@ -56,11 +54,10 @@ export class LevelIP2_27 extends WriteLevel.on(scene) {
       princess.run(wait(0.9), hopTo({ x: painting.x - 170 }, 0.7, { height: 30, hops: 3 }));
       rabbit.run(wait(1.1), hopTo({ x: painting.x - 20, y: -290 }, 0.7, { height: 40, hops: 3 }));
       prince.run(wait(0.9), hopTo({ x: painting.x + 130 }, 0.7, { height: 30, hops: 3 }), wait(0.5), () => {
-        prince.picture = 'burping';
+        cream.active = true;
         prince.run(squash());
         burp.position = { x: painting.x + 120, y: 125 };
         burp.active = true;
-        rabbit.picture = 'laughing';
       });
     };
 

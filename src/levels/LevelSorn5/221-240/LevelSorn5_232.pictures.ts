@@ -24,7 +24,7 @@ export const pictures = {
     frame(
       2600,
       820,
-      place('livingRoom', 2600, 820, { ground: 0.4, colouring: 'lilac' }),
+      place('room', 2600, 820, { ground: 0.4, colouring: 'lilac' }),
       lightSwitch(84, { on: true }).at(0, 210),
     ),
   ),
@@ -42,13 +42,11 @@ export const pictures = {
     boy1: person('groom', 370, { face: 'worry' }),
     boy2: person('groom', 370, { face: 'shy', pose: 'give', hold: draw('💐', 90).turn(50) }),
     boySlurping: person('groom', 370, { face: 'kiss', pose: 'side' }),
-    boyGlad: person('groom', 370, { face: 'shy', pose: 'cheeks', look: 'right' }),
   }),
   ...states({
     girl1: person('singer', 370, { face: 'bored' }),
-    girlSoftened: person('singer', 370, { face: 'smile', pose: 'clasp', look: 'left' }),
     girlSlurping: person('singer', 370, { face: 'kiss', pose: 'side' }).flip(),
-    girl2: person('singer', 370, { face: 'love', pose: 'carry', hold: draw('💐', 130) }),
+    girl2: person('singer', 370, { face: 'love', pose: 'clasp', look: 'left' }),
   }),
   dinner: group(
     picnicCloth(400, 170, { slant: 0, colour: 'pink' }).ink(),

@@ -36,14 +36,14 @@ const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
     cabinet: picture('cabinet', { y: -205 }),
     flower: picture('flower', { y: -55 }),
     boy: picture(
-      { shy: 'boy1', giving: 'boy2', glad: 'boyGlad', slurping: 'boySlurping' },
+      { shy: 'boy1', giving: 'boy2', slurping: 'boySlurping' },
       { x: -135, y: -110, life: 'breathe' },
       {
         hisName: nameTag('阿强', { y: 208 }),
       },
     ),
     girl: picture(
-      { bored: 'girl1', softened: 'girlSoftened', charmed: 'girl2', slurping: 'girlSlurping' },
+      { bored: 'girl1', charmed: 'girl2', slurping: 'girlSlurping' },
       { x: 135, y: -110, life: 'breathe' },
       {
         herName: nameTag('小美', { y: 208 }),
@@ -67,6 +67,8 @@ const CLOSE = 92;
 const NOSE_TO_NOSE = 80;
 /** The same, as they begin to eat it. */
 const NOODLE_APART = 120;
+/** Where she holds the flowers. */
+const IN_HER_HANDS = { x: 88, y: -142 };
 
 /**
  * "Dinner is on the table, but it isn't romantic yet." Put out the light, and give him the flowers from the cabinet on
@@ -103,11 +105,15 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       // The room may still be on its way back.
       this.right({ x: -170, y: 290 }, 3.6);
       girl.picture = 'charmed';
-      boy.picture = 'glad';
+      // She holds the flowers until both begin to eat.
+      flower.position = IN_HER_HANDS;
+      flower.z = 1;
+      flower.active = true;
       girl.x = CLOSE;
       this.moveTargetTo(home, { x: 0, y: 0 });
       // Each begins at one end of the same noodle.
       this.after(1.1, () => {
+        flower.active = false;
         boy.picture = 'slurping';
         girl.picture = 'slurping';
         noodle.active = true;
@@ -128,7 +134,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
         dark.active = !dark.active;
         for (const name of this.customLabel) name.tint = dark.active ? WHITE : INK;
         if (dark.active) check();
-        if (!this.gameOver) girl.picture = dark.active ? 'softened' : 'bored';
+        if (!this.gameOver) girl.picture = dark.active ? 'charmed' : 'bored';
       },
     });
     this.clickTarget({
