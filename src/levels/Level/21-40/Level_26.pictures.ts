@@ -32,6 +32,8 @@ const knob = (colour: Colour, middle: Colour) =>
     ),
   );
 
+const cook = person('cook', 176, { pose: 'shrug', face: 'dizzy' });
+
 export const pictures = {
   /** A house cut open: the lift shaft on the left, one room above the other on the right. */
   house: placeCard(
@@ -46,6 +48,13 @@ export const pictures = {
   elevator_opened: melt(rect(196, 256, 'stone', 14), rect(172, 226, 'wallBlue', 8), rect(172, 20, 'floor').at(0, -103)),
   ...states({
     cook: person('cook', 176, { pose: 'give', face: 'smile', hold: '🎂' }),
+    /** With the cake on his face. */
+    cookCaked: group(
+      cook,
+      draw('🎂', 92)
+        .turn(-12)
+        .at(cook.spot('eyes')[0], cook.spot('eyes')[1] - 8),
+    ),
     cookScared: person('cook', 176, { pose: 'give', face: 'scared', hold: '🎂' }),
   }),
   elevator_closed: group(
@@ -63,6 +72,8 @@ export const pictures = {
     cat: cat({ face: 'bored', hold: '🎈' }),
     catGlad: cat({ face: 'happy', pose: 'cheer', hold: '🎈' }).at(-8, 0),
   }),
+  /** "And where's the cake?" */
+  whereIsIt: bubble('咦，蛋糕呢？', 'middle'),
   /** "The buttons are mine!" */
   mine: bubble('按钮归我管！', 'left'),
 };

@@ -1,5 +1,6 @@
 import {
   area,
+  bob,
   FirstLevel,
   held,
   inTurn,
@@ -29,11 +30,12 @@ const scene = levelScene('蛋糕要送到楼上，怎么上去？', {
     'elevator_opened',
     { x: SHAFT_X, y: -285, springy: false },
     {
-      cook: picture({ calm: 'cook', scared: 'cookScared' }, { x: 8, y: -8, life: 'breathe' }),
+      cook: picture({ calm: 'cook', scared: 'cookScared', caked: 'cookCaked' }, { x: 8, y: -8, life: 'breathe' }),
       elevator_closed: picture('elevator_closed'),
       ghost: picture('ghost', { active: false }),
     },
   ),
+  whereIsIt: picture('whereIsIt', { x: 118, y: 322, active: false }),
   mine: picture('mine', { x: -20, y: -110, active: false }),
 });
 
@@ -45,12 +47,18 @@ const HAUL = 50;
 /** "The cake has to go upstairs. How does it get there?" Push the lift itself up, or haul at its cable. The buttons belong to a ghost. */
 export class Level_26 extends FirstLevel.on(scene) {
   openTouch() {
-    const { node, shaft, cat, elevator, cook, elevator_closed, ghost, button_up, button_down, mine } = this;
+    const { node, shaft, cat, elevator, cook, elevator_closed, ghost, button_up, button_down, mine, whereIsIt } = this;
     this.oneChance();
     const arrive = () => {
-      this.win();
+      this.win(2.6);
       elevator_closed.active = false;
       cat.picture = 'glad';
+      // The cake went on when the lift stopped.
+      cook.picture = 'caked';
+      cook.run(wobble(3, 8), () => {
+        whereIsIt.active = true;
+        cat.run(bob(1));
+      });
     };
 
     const rise = () => this.playOut(elevator, moveTo({ y: UPSTAIRS_Y }, 0.5), arrive);

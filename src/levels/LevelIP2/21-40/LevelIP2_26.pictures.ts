@@ -1,15 +1,25 @@
-import { bubble, button, group, oval, type PersonOptions, person, place, rect, states } from '#draw';
+import { bubble, button, draw, group, oval, type PersonOptions, person, place, rect, states } from '#draw';
 
 const princess = (options: PersonOptions) => person('princess', 350, options);
 const rival = (options: PersonOptions) =>
   person('princess', 350, { colour: 'lime', hair: 'updo', hairColour: 'wood', ...options });
-const prince = (options: PersonOptions) => person('prince', 370, options);
+/** Without his crown, which the copy wears upside down. */
+const prince = (options: PersonOptions) => person('prince', 370, { without: ['hat'], ...options });
 
 export const pictures = {
   bg: place('palace', 852, 820, { ground: 0.42, colouring: 'marble' }),
   ...states({ girl1: princess({ face: 'sad' }), girl2: princess({ face: 'love', pose: 'hug' }) }),
-  ...states({ beier: rival({ face: 'smug' }), rivalSulking: rival({ face: 'pout', pose: 'hips' }) }),
-  ...states({ prince: prince({ face: 'smile' }), princeTorn: prince({ face: 'dizzy', pose: 'shrug' }) }),
+  ...states({
+    beier: rival({ face: 'smug' }),
+    rivalSulking: rival({ face: 'pout', pose: 'hips' }),
+  }),
+  ...states({
+    prince: prince({ face: 'smile' }),
+    princeTorn: prince({ face: 'dizzy', pose: 'shrug' }),
+  }),
+  crown: draw('👑', 92),
+  /** "Hey, my crown is upside down!" */
+  crownWrong: bubble('咦，王冠贴反啦？', 'middle'),
   /** The blue shade and the handles of a selected text. */
   selection: group(
     rect(190, 390, 'blue').plain().fade(0.4),

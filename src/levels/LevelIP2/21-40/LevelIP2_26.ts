@@ -1,15 +1,28 @@
-import { bob, isTap, levelScene, moveTo, picture, stir, WriteLevel } from '#kit';
+import { bob, hopTo, isTap, levelScene, moveTo, type Node, picture, stir, WriteLevel, wait } from '#kit';
+
+/** The height of a prince's middle, and the place of the crown on him. */
+const PRINCE_Y = -168;
+const CROWN = { x: 4, y: 208 };
 
 const scene = levelScene('只有一位王子，怎样让两位公主都有舞伴？', {
   ballroom: picture('bg', { y: -40 }),
   princess: picture({ alone: 'girl1', dancing: 'girl2' }, { x: -180, y: -150, life: 'breathe' }),
   rival: picture({ smug: 'beier', sulking: 'rivalSulking' }, { x: 180, y: -150, life: 'breathe' }),
-  princeCopy: picture('prince', { x: -65, y: -140, active: false, life: 'breathe' }),
+  princeCopy: picture(
+    'prince',
+    { x: -65, y: PRINCE_Y, active: false, life: 'breathe' },
+    { wrongCrown: picture('crown', { ...CROWN, rotation: 180, springy: false }) },
+  ),
   selection: picture('selection', { x: 40, y: -140, opacity: 0 }),
-  prince: picture({ smiling: 'prince', torn: 'princeTorn' }, { x: 40, y: -140, life: 'breathe' }),
+  prince: picture(
+    { smiling: 'prince', torn: 'princeTorn' },
+    { x: 40, y: PRINCE_Y, life: 'breathe' },
+    { crown: picture('crown', { ...CROWN, springy: false }) },
+  ),
   copy: picture('copy', { x: 40, y: 120, active: false, life: 'float' }),
   princeOnly: picture('princeOnly', { x: -110, y: 95, active: false }),
   notTwo: picture('torn', { x: 40, y: 110, active: false }),
+  crownWrong: picture('crownWrong', { x: -65, y: 130, active: false }),
 });
 
 /** Two taps within so many seconds select the prince, as they select a word. */
@@ -17,12 +30,12 @@ const DOUBLE_TAP = 0.4;
 
 /**
  * "There is only one prince: how do both princesses get a partner?" Hold the prince until he is selected like a word,
- * or tap him twice, and tap "copy".
+ * or tap him twice, and tap "copy". The copy wears its crown upside down.
  */
 export class LevelIP2_26 extends WriteLevel.on(scene) {
   openTouch() {
     const { princess, rival, princeCopy, selection, prince, copy } = this;
-    const { princeOnly, notTwo } = this;
+    const { princeOnly, notTwo, crownWrong } = this;
     const despair = () => {
       if (copy.active) return;
       this.react(prince, 'torn');
@@ -68,12 +81,23 @@ export class LevelIP2_26 extends WriteLevel.on(scene) {
     this.clickCallBack({
       elementNode: copy,
       endCallback: () => {
-        this.right(princess);
+        this.right(princess, 3.2);
         for (const stray of [copy, selection]) stray.active = false;
         princeCopy.active = true;
         princess.picture = 'dancing';
-        prince.run(moveTo({ x: 70 }, 0.2));
-        for (const dancer of [princess, princeCopy, rival]) dancer.run(bob(3));
+        // Both pairs whirl round, and the copy always comes a little late.
+        const whirl = (dancer: Node, from: number, to: number, delay = 0) => {
+          const step = (x: number) => hopTo({ x }, 0.42, { height: 34 });
+          dancer.run(moveTo({ x: from }, 0.15), wait(delay), ...[to, from, to, from].map(step));
+        };
+        whirl(princess, -180, -65);
+        whirl(princeCopy, -65, -180, 0.12);
+        whirl(prince, 70, 180);
+        whirl(rival, 180, 70);
+        this.after(2, () => {
+          crownWrong.active = true;
+          princeCopy.run(bob(1));
+        });
       },
     });
   }

@@ -1,4 +1,18 @@
-import { bubble, draw, frame, group, type PersonOptions, person, place, portrait, rect, states, tears } from '#draw';
+import {
+  bubble,
+  draw,
+  frame,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  portrait,
+  rect,
+  states,
+  tears,
+} from '#draw';
 
 const prince = (options: PersonOptions) => person('prince', 380, options);
 const princess = (options: PersonOptions) => person('princess', 350, options);
@@ -26,10 +40,18 @@ export const pictures = {
     pose: 'carry',
     hold: '🍰',
   }),
-  ...states({ rabbit: rabbit({ face: 'chew' }), rabbitInsulted: rabbit({ face: 'pout' }) }),
+  ...states({
+    rabbit: rabbit({ face: 'chew' }),
+    rabbitInsulted: rabbit({ face: 'pout' }),
+    rabbitLaughing: rabbit({ face: 'happy' }),
+  }),
   ...states({ girl: princess({ face: 'worry' }), princessProud: princess({ face: 'smug', pose: 'hips' }) }),
   /** "You ate my cake!" */
   bubble: bubble('我的蛋糕是你偷吃的！', 'right'),
+  /** A moustache of cream. */
+  cream: melt(oval(40, 24, 'white').at(-18, 0), oval(40, 24, 'white').at(18, 0), oval(20, 16, 'white').at(0, 8)).ink(),
+  /** "Burp! Cream…" */
+  burp: bubble('嗝～奶油味儿', 'middle'),
   /** The trail leads from the rabbit's feet out of view. */
   crumbs: group(...Array.from({ length: 12 }, (_, i) => crumb(55 * i - 300, i % 2 ? 9 : -9, 50 * i))),
   tears1: frame(230, 130, tears(150)),

@@ -1,11 +1,27 @@
-import { hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import {
+  hopTo,
+  layer,
+  levelScene,
+  moveTo,
+  picture,
+  pulse,
+  squash,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
   world: layer({
     gallery: picture('gallery', { y: -40 }),
     painting: picture('painting', { y: 110 }, { proof: picture('boy2', { x: -60, y: -15 }) }),
     crumbs: picture('crumbs', { x: -390, y: -400 }),
-    prince: picture({ accusing: 'boy1', ashamed: 'princeAshamed' }, { x: 160, y: -140, scaleX: -1, life: 'breathe' }),
+    prince: picture(
+      { accusing: 'boy1', ashamed: 'princeAshamed' },
+      { x: 160, y: -140, scaleX: -1, life: 'breathe' },
+      { cream: picture('cream', { x: -45, y: 46, active: false, springy: false }) },
+    ),
     princess: picture(
       { worried: 'girl', proud: 'princessProud' },
       { x: -35, y: -175, life: 'breathe' },
@@ -13,6 +29,7 @@ const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
     ),
     rabbit: picture({ chewing: 'rabbit', insulted: 'rabbitInsulted' }, { x: -185, y: -250, life: 'breathe' }),
     accusation: picture('bubble', { x: 80, y: 115, life: 'float' }),
+    burp: picture('burp', { active: false }),
   }),
 });
 
@@ -21,20 +38,27 @@ const IN_VIEW = 0.25;
 
 /**
  * "The princess didn't eat the cake. Find the proof!" Pan the gallery to the painting on the left, where the crumbs
- * lead: the prince did it himself, in his sleep.
+ * lead: the prince did it himself, in his sleep. Now he burps cream.
  */
 export class LevelIP2_27 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, painting, crumbs, proof, prince, princess, tears, rabbit, accusation } = this;
+    const { world, painting, crumbs, proof, prince, princess, tears, rabbit, accusation, cream, burp } = this;
     const acquit = () => {
-      this.right(painting);
+      this.right(painting, 3.6);
       for (const stray of [accusation, tears]) stray.active = false;
-      rabbit.run(hopTo({ x: 200 }, 0.5, { height: 50, hops: 2 }));
-      world.run(moveTo({ x: -painting.x }, 0.25));
       princess.picture = 'proud';
       prince.picture = 'ashamed';
-      princess.run(hopTo({ x: painting.x - 170 }, 0.7, { height: 30, hops: 3 }));
-      prince.run(hopTo({ x: painting.x + 130 }, 0.7, { height: 30, hops: 3 }));
+      // First the painting alone, then all who come to look at it.
+      world.run(moveTo({ x: -painting.x }, 0.5));
+      proof.run(wait(0.5), pulse());
+      princess.run(wait(0.9), hopTo({ x: painting.x - 170 }, 0.7, { height: 30, hops: 3 }));
+      rabbit.run(wait(1.1), hopTo({ x: painting.x - 20, y: -290 }, 0.7, { height: 40, hops: 3 }));
+      prince.run(wait(0.9), hopTo({ x: painting.x + 130 }, 0.7, { height: 30, hops: 3 }), wait(0.5), () => {
+        cream.active = true;
+        prince.run(squash());
+        burp.position = { x: painting.x + 120, y: 125 };
+        burp.active = true;
+      });
     };
 
     // The proof is one screen away from the prince. On a phone, the edge of the painting shows from the start.

@@ -2,19 +2,19 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelIP2_26: {
-    'hold prince 1.6, tap copy, see princeCopy shown': 'click tick won',
+    'hold prince 1.6, tap copy, see princeCopy shown': 'click tick won 3.2',
     'tap prince, see prince torn': 'click',
     'tap princess': 'click cross lost',
     'drag princess to rival, see princeOnly shown': '',
     'hold prince 1.6, see copy shown': '',
-    'tap prince 2, see copy shown, tap copy': 'click click click tick won',
+    'tap prince 2, see copy shown, tap copy': 'click click click tick won 3.2',
     'hold prince 0.9, see prince torn': 'click',
   },
   LevelIP2_27: {
-    'drag -150/280 300 0, see prince ashamed': 'tick won',
-    'drag princess 250 0, see prince ashamed': 'tick won',
+    'drag -150/280 300 0, wait 3, see cream shown': 'tick won 3.6',
+    'drag princess 250 0, see princess proud': 'tick won 3.6',
     'drag -150/280 120 0': '',
-    'tap -245/150, see prince ashamed': 'click tick won',
+    'tap -245/150, see prince ashamed': 'click tick won 3.6',
     'tap princess, see tears shown': 'click cross lost',
     'tap rabbit': 'click cross lost',
   },

@@ -3,6 +3,7 @@ import {
   type Colour,
   darker,
   group,
+  house,
   lighter,
   melt,
   person,
@@ -41,6 +42,7 @@ const [house1, rubble1] = block('amber', 6);
 const [house2, rubble2] = block('pink', 5);
 const [house3, rubble3] = block('lime', 6);
 const [house4, rubble4] = block('cyan', 5);
+const [, rubbleHut] = block('rose', 1);
 
 export const pictures = {
   hills: placeCard('hills', { ground: 0.36 }),
@@ -48,13 +50,17 @@ export const pictures = {
   ...states({ house_2_1: house2, house_2_2: rubble2 }),
   ...states({ house_3_1: house3, house_3_2: rubble3 }),
   ...states({ house_4_1: house4, house_4_2: rubble4 }),
+  ...states({ hut: house(112).at(0, 56), hutRubble: rubbleHut }),
   ...states({
+    foremanAghast: person('bear', 230, { face: 'shock', pose: 'gasp', hat: 'helmet' }),
     foreman: person('bear', 230, { face: 'worry', pose: 'shrug', hat: 'helmet' }),
     foremanCheering: person('bear', 230, { face: 'happy', pose: 'cheer', hat: 'helmet' }),
   }),
   ...states({
     /** "The money is enough for one push!" */
     budget: bubble('钱只够推一下！'),
+    /** "That was MY house!" */
+    myHut: bubble('那是我自己家！'),
     saved: bubble('哗啦啦，真省钱！'),
   }),
 };

@@ -1,4 +1,4 @@
-import { area, eased, Ka1Level, levelScene, mask, picture, stir, type Touch, turnBy, wobble } from '#kit';
+import { area, bob, eased, Ka1Level, levelScene, mask, picture, stir, type Touch, turnBy, wait, wobble } from '#kit';
 
 const scene = levelScene('拆迁预算不够，怎么一次推倒四栋楼？', {
   hills: picture('hills', { y: -40 }),
@@ -15,8 +15,12 @@ const scene = levelScene('拆迁预算不够，怎么一次推倒四栋楼？', 
   ),
   beforeRow: area({ x: -312, y: -40, width: 230, height: 820 }),
   behindRow: area({ x: 312, y: -40, width: 230, height: 820 }),
-  foreman: picture({ broke: 'foreman', cheering: 'foremanCheering' }, { x: -110, y: -325, life: 'breathe' }),
-  complaint: picture({ budget: 'budget', saved: 'saved' }, { x: 90, y: -290 }),
+  foreman: picture(
+    { broke: 'foreman', cheering: 'foremanCheering', aghast: 'foremanAghast' },
+    { x: -110, y: -325, life: 'breathe' },
+  ),
+  hut: picture({ standing: 'hut', rubble: 'hutRubble' }, { x: 172, y: -438, anchorY: 0, springy: false }),
+  complaint: picture({ budget: 'budget', saved: 'saved', myHut: 'myHut' }, { x: 90, y: -272 }),
 });
 
 /** The seconds from the fall of one house to that of the next. */
@@ -25,10 +29,10 @@ const DOMINO = 0.2;
 const PUSH = 10;
 const SWIPE = 30;
 
-/** "The money won't do. How do you bring down four houses at once?" Push the outermost one onto the others, as dominoes. */
+/** "The money won't do. How do you bring down four houses at once?" Push the outermost one onto the others, as dominoes. The foreman's own hut is the fifth. */
 export class LevelKa2_11 extends Ka1Level.on(scene) {
   openTouch() {
-    const { houses, beforeRow, behindRow, foreman, complaint } = this;
+    const { houses, beforeRow, behindRow, foreman, hut, complaint } = this;
     let falling = false;
     const fall = (house: (typeof houses)[number], way: 1 | -1) => {
       const edge = (way * house.width) / 2;
@@ -49,9 +53,16 @@ export class LevelKa2_11 extends Ka1Level.on(scene) {
       for (const [i, house] of row.entries()) this.after(DOMINO * i, () => fall(house, way));
       this.after(DOMINO * row.length, () => {
         if (row.length < houses.length) return this.wrong(touch, 1);
-        this.right(touch, 1);
+        this.right(touch, 3.4);
         foreman.picture = 'cheering';
         complaint.picture = 'saved';
+        // The ground still shakes, and brings down one house more.
+        hut.run(wait(1.3), wobble(5, 9), () => {
+          hut.picture = 'rubble';
+          foreman.picture = 'aghast';
+          foreman.run(bob(1));
+          complaint.picture = 'myHut';
+        });
       });
     };
 
@@ -67,6 +78,12 @@ export class LevelKa2_11 extends Ka1Level.on(scene) {
       falling = true;
       house.picture = 'rubble';
       this.wrong(touch);
+    });
+    // This one isn't up for demolition.
+    this.touch(hut, { when }, () => {
+      hut.runIfIdle(wobble(2, 4));
+      this.react(foreman, 'aghast', 1.5);
+      this.react(complaint, 'myHut', 1.5);
     });
     // The foreman may do the pushing, at either end of the row.
     stir(foreman, 60);

@@ -14,13 +14,15 @@ export const plays: LevelPlays = {
     'tap dog, wait 1.1, see dog hidden, wait 1, see dog freezing': 'cross lost',
   },
   LevelKa2_11: {
-    'drag houses.0 40 0, wait 1.6, see houses.3 rubble': 'click tick won 1',
-    'drag houses.3 -40 0, wait 1.6, see houses.0 rubble': 'click tick won 1',
-    'drag -225/0 60 0': 'click tick won 1',
+    'drag houses.0 40 0, wait 1.6, see houses.3 rubble, wait 1.8, see hut rubble': 'click tick won 3.4',
+    'drag houses.3 -40 0, wait 1.6, see houses.0 rubble': 'click tick won 3.4',
+    'drag -225/0 60 0': 'click tick won 3.4',
+    'tap hut, see complaint myHut': 'click',
     'drag houses.1 40 0': 'click cross lost',
     'tap houses.1, see houses.1 rubble, see houses.2 standing': 'click cross lost',
-    'tap houses.0, see houses.0 standing, drag houses.0 40 0, wait 1.6, see houses.3 rubble': 'click click tick won 1',
-    'drag foreman to houses.0, wait 1, see foreman cheering': 'tick won 1',
+    'tap houses.0, see houses.0 standing, drag houses.0 40 0, wait 1.6, see houses.3 rubble':
+      'click click tick won 3.4',
+    'drag foreman to houses.0, wait 1, see foreman cheering': 'tick won 3.4',
   },
   LevelKa2_14: {
     'drag twig to cheeks, see face rosy, wait 2, see bird pecking, see twig peppered': 'tick won 3',

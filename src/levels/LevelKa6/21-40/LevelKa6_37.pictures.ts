@@ -30,6 +30,8 @@ export const pictures = {
   }),
   gloat: bubble('这回没人能拦我', 'left'),
   tooLow: bubble('这么矮？一跳就过！', 'left'),
+  /** "No pushing! I run by myself!" */
+  myself: bubble('别推！我自己跑！', 'left'),
   /** The stone: "I'm its grandpa!" */
   grandpa: bubble('我是它爷爷！', 'middle'),
   blocked: bubble('谁放的石头？！', 'left'),

@@ -15,6 +15,7 @@ import {
   scaleTo,
   together,
   wait,
+  wobble,
 } from '#kit';
 import { backToStart, startRunning } from './race';
 
@@ -33,7 +34,7 @@ const scene = levelScene('龟兔又比一场，再让乌龟赢一次', {
     stone: picture({ asleep: 'stone', awake: 'stoneAwake' }, { x: 400, y: 60 }),
     barrier: picture('barrier', { x: 214, y: 45 }),
     remark: picture(
-      { none: null, gloat: 'gloat', blocked: 'blocked', tooLow: 'tooLow', grandpa: 'grandpa' },
+      { none: null, gloat: 'gloat', blocked: 'blocked', tooLow: 'tooLow', myself: 'myself', grandpa: 'grandpa' },
       { x: 40, y: 90 },
     ),
   }),
@@ -48,6 +49,8 @@ const SPEED = { before: 140, during: 150 };
 
 /** Where on the screen the stone says who it is, however far the course is panned. */
 const GRANDPA = { x: -20, y: 122 };
+/** How far the course is panned in the end, to show the winner and its fans. */
+const FINISH = -90;
 
 /** Where the rabbit jumps the barrier. */
 const HURDLE = { x: -60, y: -95 };
@@ -84,10 +87,11 @@ export class LevelKa6_37 extends KaLevel.on(scene) {
     const win = () => {
       this.right(tortoise, 2.4);
       tortoise.picture = 'proud';
+      course.run(moveTo({ x: FINISH }, 0.4));
       tortoise.run(bob());
       this.after(0.5, () => {
         stone.picture = 'awake';
-        const place = { x: GRANDPA.x - course.x, y: GRANDPA.y };
+        const place = { x: GRANDPA.x - FINISH, y: GRANDPA.y };
         stone.z = 1;
         stone.run(together(hopTo(place, 0.4, { height: 60 }), scaleTo(1.3, 0.4)), () => {
           remark.picture = 'grandpa';
@@ -110,6 +114,13 @@ export class LevelKa6_37 extends KaLevel.on(scene) {
         rabbit.stopRuns();
         runToStone(SPEED.during);
       },
+    });
+    // Nobody is pushed to the finish.
+    this.touch([rabbit, tortoise], 'move', (_touch, runner) => {
+      if (racing || runner.busy) return;
+      runner.run(wobble(2, 6));
+      remark.position = { x: runner.x + 195, y: runner.y + 95 };
+      this.react(remark, 'myself', 1.6);
     });
     // The barrier is too low: the rabbit jumps it for fun.
     this.drag(barrier, {

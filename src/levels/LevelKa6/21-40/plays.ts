@@ -87,6 +87,7 @@ export const plays: LevelPlays = {
   LevelKa6_37: {
     'drag 0/250 -200 0, drag stone to 60/-90, tap go, wait 5.1, see tortoise proud, see rabbit dizzy': 'tick won 2.4',
     'drag 0/250 -200 0, tap go, wait 1, drag stone to 60/-90, wait 4.1': 'tick won 2.4',
+    'drag tortoise 200 0, see remark myself, see tortoise at -190/-250': '',
     'drag barrier to -60/-90, see remark tooLow, wait 2, see barrier at 214/45': '',
     'tap go, wait 3.1, see rabbit gloating': 'cross lost',
     'drag 0/250 -200 0, tap go, wait 3.6, see rabbit at -190/-70': 'cross lost',

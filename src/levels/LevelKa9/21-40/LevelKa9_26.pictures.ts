@@ -17,6 +17,7 @@ import {
   states,
   stroke,
   withFace,
+  word,
 } from '#draw';
 
 const girl = (face: Face) => frame(290, 350, person('girl', 320, { face, reach: { right: [118, -50] } }).ink());
@@ -37,8 +38,10 @@ export const pictures = {
   ...states({
     could: withFace(rainCloud('lilac'), 'sly', { width: 100 }),
     cloudPouring: withFace(rainCloud('grey'), 'strain', { width: 100 }),
+    cloudSneezing: withFace(rainCloud('lilac'), 'sneeze', { width: 150 }),
     cloudBeaten: withFace(rainCloud('lilac'), 'pout', { width: 100 }),
   }),
+  achoo: word('阿嚏！', 40, { colour: 'navy', rim: 'white' }).turn(-8),
   rain_1: streaks(470, 600),
   rain_2: frame(470, 600, streaks(470, 150).at(0, 225), streaks(50, 450).at(-215, -75), streaks(60, 450).at(205, -75)),
   role: girl('sad'),

@@ -42,11 +42,12 @@ export const plays: LevelPlays = {
     'tap pen 5, see cat splashed': 'tick won 2',
   },
   LevelKa9_26: {
-    'tap latch, see umbrella insideOut, wait 0.5, tap latch, see umbrella open, see rain parted': 'tick won',
-    'tap latch, wait 0.25, tap latch, tap latch, wait 0.6, see frog at 145/-370': 'tick won',
-    'tap latch, wait 1, tap bowl, see umbrella open': 'tick won',
+    'tap latch, see umbrella insideOut, wait 0.5, tap latch, see umbrella open, see rain parted, wait 2.2, see cloud sneezing':
+      'tick won 3',
+    'tap latch, wait 0.25, tap latch, tap latch, wait 0.6, see frog at 145/-370': 'tick won 3',
+    'tap latch, wait 1, tap bowl, see umbrella open': 'tick won 3',
     'tap canopy, see umbrella furled': '',
-    'drag canopy -120 0, see umbrella insideOut, wait 0.5, tap bowl, see umbrella open': 'tick won',
+    'drag canopy -120 0, see umbrella insideOut, wait 0.5, tap bowl, see umbrella open': 'tick won 3',
     'drag cloud 200 0, see cloud pouring': '',
     'tap girl': 'cross lost',
   },

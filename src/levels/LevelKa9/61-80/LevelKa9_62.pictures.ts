@@ -34,6 +34,7 @@ export const pictures = {
     planetQueasy: planet('dizzy', 'lime'),
     planetProud: planet('happy', 'yellow'),
     planetBlazing: group(melt(...rays).ink(), planet('happy', 'yellow'), sunglasses.at(0, -48).plain()),
+    planetBegging: planet('cry', 'yellow'),
     planetSheepish: planet('shy', 'lime'),
   }),
   ...states({
@@ -42,5 +43,8 @@ export const pictures = {
     astronautCheering: person('astronaut', 200, { pose: 'cheer', face: 'happy' }),
   }),
   rocket: draw('🚀', 110),
+  /** "Take me along!" and "Please, please!" */
+  plea: bubble('也带上我嘛！', 'middle'),
+  plea2: bubble('求求你们了！', 'middle'),
   excuse: bubble('我只会帮倒忙……'),
 };

@@ -28,6 +28,7 @@ const numbered = (text: string, x: number, y: number) =>
       proud: 'planetProud',
       blazing: 'planetBlazing',
       sheepish: 'planetSheepish',
+      begging: 'planetBegging',
     },
     { x, y, scale: START_SCALE, life: 'float' },
     { digits: label(text, { y: 52, fontSize: 170 }) },
@@ -48,6 +49,7 @@ const scene = levelScene('把星球合起来，凑出最大的数', {
     numbered('9', 140, -300),
   ],
   excuse: picture('excuse', { x: 95, y: -150, active: false }),
+  plea: picture({ none: null, first: 'plea', second: 'plea2' }, { x: 45, y: 52 }),
 });
 
 /**
@@ -56,7 +58,7 @@ const scene = levelScene('把星球合起来，凑出最大的数', {
  */
 export class LevelKa9_62 extends KaLevel.on(scene) {
   openTouch() {
-    const { astronaut, rocket, planets, excuse } = this;
+    const { astronaut, rocket, planets, excuse, plea } = this;
     type Planet = (typeof planets)[number];
     const digitsOf = (planet: Planet) => planet.child('digits') as Label;
     const numberOf = (planet: Planet) => Number(digitsOf(planet).text);
@@ -73,6 +75,14 @@ export class LevelKa9_62 extends KaLevel.on(scene) {
       into.scale = scale;
       this.react(into, grows ? 'proud' : 'queasy');
       this.react(astronaut, grows ? 'cheering' : 'shocked');
+    };
+    /** The -2 wants to come along: only the hard-hearted leave it out. */
+    const beg = () => {
+      const outsider = planets[1]!;
+      if (shrunk || !outsider.active || outsider.busy) return;
+      this.react(outsider, 'begging', 2.2);
+      this.react(plea, planets.filter(({ active }) => active).length > 3 ? 'first' : 'second', 2.2);
+      outsider.run(bob(2));
     };
     const attemptIsOver = () => planets.filter((planet) => planet.active).length === (shrunk ? 1 : 2);
     const startAgain = () => {
@@ -109,10 +119,13 @@ export class LevelKa9_62 extends KaLevel.on(scene) {
           mergedWell = !shrunk;
           if (!attemptIsOver()) continue;
           if (scale >= WINNING_SCALE) return celebrate(touch, planet);
+          plea.picture = 'none';
           startAgain();
         }
-        if (mergedWell) this.sendHome(dropped);
-        else this.reject(touch, dropped);
+        if (mergedWell) {
+          this.sendHome(dropped);
+          beg();
+        } else this.reject(touch, dropped);
       },
     });
   }

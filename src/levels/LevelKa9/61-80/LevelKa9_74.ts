@@ -1,8 +1,8 @@
-import { button, KaLevel, levelScene, moveBy, picture, snapshot } from '#kit';
+import { button, isTap, KaLevel, levelScene, moveBy, picture, snapshot, wobble } from '#kit';
 
 const scene = levelScene('龟兔再比一场看谁先到家，乌龟怎样才能赢？', {
   course: picture('bg', { y: -40 }),
-  house: picture({ home: 'house', house: 'houseWithoutSign' }, { x: 145, y: 118 }),
+  house: picture({ home: 'house', house: 'houseWithoutSign', spurned: 'houseSpurned' }, { x: 145, y: 118 }),
   rabbit: picture(
     { ready: 'rabbit_1', leaping: 'rabbit_2', gloating: 'rabbitGloating', stunned: 'rabbitStunned' },
     { x: -160, y: -45, life: 'breathe' },
@@ -12,6 +12,7 @@ const scene = levelScene('龟兔再比一场看谁先到家，乌龟怎样才能
     { x: -150, y: -235, life: 'breathe' },
   ),
   remark: picture({ none: null, gloat: 'gloat', home: 'home' }, { x: -100, y: 105 }),
+  myOwn: picture('myOwn', { x: -20, y: -125, active: false }),
   go: button('开始', { y: -375 }),
 });
 
@@ -27,7 +28,7 @@ const STARTLED = 32;
  */
 export class LevelKa9_74 extends KaLevel.on(scene) {
   openTouch() {
-    const { house, rabbit, tortoise, remark, go } = this;
+    const { house, rabbit, tortoise, remark, myOwn, go } = this;
     const backToStart = snapshot(rabbit, tortoise);
     const betweenRaces = { when: () => !tortoise.busy };
     const loseRace = () => {
@@ -54,13 +55,22 @@ export class LevelKa9_74 extends KaLevel.on(scene) {
       tortoise.run(moveBy({ x: WAY.tortoise }, RACE_SECONDS), loseRace);
     });
     this.touch(tortoise, { ...betweenRaces, orBring: house }, (touch) => {
-      this.right(touch, 1.55);
+      // Whoever brings the tortoise a house hears that it has one.
+      const brought = !isTap(touch.event);
+      this.right(touch, brought ? 3.2 : 1.55);
       tortoise.picture = 'atHome';
-      house.picture = 'house';
+      house.picture = brought ? 'spurned' : 'house';
       rabbit.picture = 'stunned';
       rabbit.y += STARTLED;
-      remark.picture = 'home';
       remark.y += STARTLED;
+      const wonder = () => {
+        myOwn.active = false;
+        remark.picture = 'home';
+      };
+      if (!brought) return wonder();
+      myOwn.active = true;
+      house.run(wobble(2, 5));
+      this.after(1.6, wonder);
     });
   }
 }

@@ -5,7 +5,10 @@ import {
   bucket,
   cloud,
   type Face,
+  fill,
   group,
+  melt,
+  oval,
   placeCard,
   rain,
   states,
@@ -32,9 +35,22 @@ export const pictures = {
       animal('crow', 240, { face: 'happy' }).turn(-110).pin('head', [10, -24]).ink(),
       bucket(195, { level: 1, colour: 'silver', only: 'front' }),
     ),
-    /** Under the empty bucket, which keeps the rain off. */
+    /** As round as a ball, under the empty bucket, which keeps the rain off. */
     bucketHat: group(
       animal('crow', 260, { face: 'bored', open: true }).ink(),
+      ...[-46, 46].map((x) =>
+        oval(64, 26, 'amber')
+          .at(x + 10, -138)
+          .ink(),
+      ),
+      melt(
+        oval(266, 196, '#4E4A66'),
+        oval(180, 132, '#8C87AC').plain().at(-14, -16),
+        fill('M-30 -40Q-14 -52 0 -40T30 -40', 'sky').plain().at(-14, -16),
+      )
+        .at(10, -46)
+        .ink(),
+      fill('M-20 -46Q48 -40 40 26Q0 30 -26 -10Z', '#37344A', 8).at(112, -40).ink(),
       bucket(170, { colour: 'silver' }).turn(172).at(-40, 140).ink(),
     ),
   }),

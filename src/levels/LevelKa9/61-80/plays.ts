@@ -13,6 +13,7 @@ export const plays: LevelPlays = {
     'drag planets.0 to planets.2, drag planets.2 to planets.4, drag planets.3 to planets.4, see planets.4.digits 17':
       'tick won 1.5',
     'tap planets.4': '',
+    'drag planets.0 to planets.2, see planets.1 begging, see plea first': '',
     'drag planets.1 to planets.4, see planets.4 queasy, see planets.4.digits 7': 'cross lost',
     'drag planets.0 to planets.4, drag planets.2 to planets.4, drag planets.1 to planets.4, drag planets.3 to planets.4, see planets.4.digits 9, see planets.3 at -140/-300, see planets.1 shown':
       'cross lost cross lost',
@@ -100,9 +101,9 @@ export const plays: LevelPlays = {
   },
   LevelKa9_74: {
     'tap tortoise, see tortoise atHome': 'tick won 1.55',
-    'drag house to tortoise, wait 0.3, see tortoise atHome, see house at 145/118': 'tick won 1.55',
+    'drag house to tortoise, wait 0.3, see tortoise atHome, see house at 145/118, see myOwn shown': 'tick won 3.2',
     // By its sign.
-    'drag 145/210 to tortoise': 'tick won 1.55',
+    'drag 145/210 to tortoise': 'tick won 3.2',
     'tap go, wait 1, tap tortoise, wait 1.1, see rabbit at -160/-45, see rabbit gloating': 'cross lost',
     'tap go, wait 2.1, tap tortoise, tap go, wait 1, see tortoise at -150/-235': 'cross lost tick won 1.55',
   },

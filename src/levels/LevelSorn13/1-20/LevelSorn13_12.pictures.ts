@@ -54,12 +54,15 @@ export const pictures = {
   ...states({
     fox: person('fox', 230, { pose: 'sit' }),
     foxStartled: person('fox', 230, { pose: 'sit', face: 'shock', look: 'up' }),
+    foxTeasing: person('fox', 230, { pose: 'coverMouth', face: 'sly', look: 'up' }),
     foxCheering: person('fox', 230, { pose: 'cheer', face: 'wow' }),
   }),
   ...states({
     rabbit: animal('rabbit', 180, { pose: 'walk', face: 'happy' }),
     rabbitDizzy: group(rabbit, dizzyStars(108).at(rabbit.spot('head')[0], rabbit.spot('head')[1] + 54)),
   }),
+  /** The fox: "Why not stick it in by hand?" */
+  byHand: bubble('贴这么近？\n用手插得了！', 'left'),
   /** The fox: "Wait by a stump, and there really comes a hare!" */
   remark: bubble('守株待兔，\n还真有兔！', 'left'),
   arrow: toyArrow(110).flip(),

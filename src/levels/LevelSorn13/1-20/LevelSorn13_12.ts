@@ -37,10 +37,10 @@ const scene = levelScene('一箭射中靶心', {
   ),
   rabbit: picture({ running: 'rabbit', dizzy: 'rabbitDizzy' }, { x: 340, y: -130, active: false }),
   fox: picture(
-    { watching: 'fox', startled: 'foxStartled', cheering: 'foxCheering' },
+    { watching: 'fox', startled: 'foxStartled', teasing: 'foxTeasing', cheering: 'foxCheering' },
     { x: -70, y: -315, life: 'breathe' },
   ),
-  remark: picture('remark', { x: 135, y: -325, active: false }),
+  remark: picture({ none: null, byHand: 'byHand', hare: 'remark' }, { x: 135, y: -325 }),
   // Anchored at its tip.
   arrow: picture('arrow', { anchorX: 0, active: false, springy: false }),
 });
@@ -52,6 +52,8 @@ const BOW = { x: -119, y: 25 };
 const BULLSEYE = { x: -210, y: 63 };
 /** Below the target, on one of its legs. */
 const TOO_LOW = { x: -195, y: -80 };
+/** Further left than this, the archer stands with his nose at the target. */
+const TOO_CLOSE_X = -60;
 /** Where a rabbit bumps into the stump. */
 const AT_STUMP = { x: 178, y: -130 };
 /** The height of an arrow that lies on the fox's head. */
@@ -88,7 +90,7 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
       rabbit.run(hopTo(AT_STUMP, 0.6, { height: 40, hops: 2 }), () => {
         rabbit.picture = 'dizzy';
         step.run(wobble(1, 3));
-        remark.active = true;
+        remark.picture = 'hare';
       });
     };
     const shoot = () => {
@@ -116,6 +118,11 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
       },
       hit: () => {
         onStep = true;
+        if (archer.x < TOO_CLOSE_X) {
+          this.react(fox, 'teasing', 2.5);
+          this.react(remark, 'byHand', 2.5);
+          target.runIfIdle(wobble(2, 3));
+        }
         this.put(archer, ON_STEP);
         // The arrow strains at the string: all that is left is to let it fly.
         readyArrow.run(

@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
     'drag archer 0 150': 'click cross lost',
     'drag archer 0 -60, see archer at 170/6': 'click cross lost',
     'drag archer -70 0, tap archer': 'click tick won 2.4',
-    'drag arrowGrip to target, wait 0.3, tap archer': 'click tick won 2.4',
+    'drag arrowGrip to target, see remark byHand, wait 0.3, tap archer': 'click tick won 2.4',
     'drag step to archer, see step at 15/-127, drag archer to step, tap archer': 'click tick won 2.4',
     'tap target': 'click cross lost',
     'drag cloud1 60 0': 'click cross lost',

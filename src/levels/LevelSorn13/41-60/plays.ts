@@ -62,8 +62,8 @@ export const plays: LevelPlays = {
     'drag zeros 100 -200, see crumbs shown': '',
   },
   LevelSorn13_50: {
-    'type input 上一句, see poet cheering': 'tick won',
-    'type input 举头望明月, see poet puzzled': 'cross lost',
+    'type input 上一句, see poet cheering, wait 2, see moon at 20/-135': 'tick won 2.8',
+    'type input 举头望明月, see poet puzzled, see moon shy': 'cross lost',
   },
   LevelSorn13_51: {
     'drag nextLevel to sign, see caption hidden, tap nextLevel': 'click tick won',

@@ -92,6 +92,34 @@ export const pictures = {
     sparkles(64, { colour: 'white' }).at(-196, 150),
     sparkles(54, { colour: 'white' }).at(38, -46),
   ),
+  /** It has bitten the post in two, and picks its teeth with the half that bears the warning. */
+  crocodilePicking: crocodile(
+    EYES.giggling,
+    group(
+      fill('M-228 -178L30 -150Q126 -120 128 -20Q126 88 60 98H-218Q-254 -40 -228 -178Z', GREEN).plain(),
+      stroke('M-232 -178Q-256 -50 -216 100', 6, 'ink').plain(),
+      stroke('M-236 -22Q-110 10 40 -14Q110 -26 138 -70', 7, 'ink').plain(),
+    ),
+    ...teeth(-1, [-205, 16], [-20, 8], [60, 20]),
+    group(
+      poly(
+        [
+          [-20, 110],
+          [20, 110],
+          [24, -64],
+          [8, -50],
+          [-4, -74],
+          [-14, -52],
+          [-24, -66],
+        ],
+        'wood',
+        3,
+      ),
+      melt(rect(92, 84, 'lemon', 8), word('小心\n鳄鱼', 30)).at(0, -4),
+    )
+      .turn(24)
+      .at(-112, -84),
+  ),
   ...states({
     boy: dentist({ face: 'strain', reach: { left: [-52, 122], right: [52, 112] } }),
     /** He sits on the snout. */
@@ -121,6 +149,8 @@ export const pictures = {
   swallow: bubble('那我得合上嘴喝！', 'middle'),
   /** "So thin: is it floss?" */
   floss: bubble('这么细，是牙线吗', 'middle'),
+  /** "Crunch! Just right for picking teeth!" */
+  toothpick: bubble('嘎嘣！\n正好剔牙！', 'middle'),
   /** "Aah… it won't shut!" */
   sayAh: bubble('啊——合不上了', 'middle'),
 };

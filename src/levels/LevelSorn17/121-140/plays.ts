@@ -158,7 +158,7 @@ export const plays: LevelPlays = {
     'drag resin 60 0': '',
   },
   LevelSorn17_136: {
-    'drag post to jaws, see dentist free': 'tick won',
+    'drag post to jaws, see dentist free, wait 2, see crocodile picking': 'tick won 3',
     'drag rod to jaws, see remark floss': '',
     'drag waterPistol to jaws, see remark rinse': '',
     'drag coffee to jaws, see remark swallow': '',

@@ -52,7 +52,7 @@ const owner = (face: Face, pose: 'salute' | 'cheer') => person('kid', 210, { fac
 export const pictures = {
   garden: placeCard('garden', 0.63),
   branch: group(stroke('M-250 -10Q-130 6 -10 -6', 20, 'bark'), draw('🍃', 54).at(0, 4)),
-  ...states({ monkey: monkey('sly'), monkeyLaughing: monkey('happy') }),
+  ...states({ monkey: monkey('sly'), monkeyLaughing: monkey('happy'), monkeyStartled: monkey('shock') }),
   ...states({ owner: owner('cry', 'salute'), ownerGlad: owner('happy', 'cheer') }),
   basketBack: basket(370, { handle: false, only: 'back' }).scale(1, 0.7),
   basketFront: basket(370, { handle: false, only: 'front' }).scale(1, 0.7),
@@ -60,5 +60,7 @@ export const pictures = {
   dog: head(stroke('M-74 46Q-56 58 -38 46M74 46Q56 58 38 46', 6, 'wood')),
   /** "What cat? I see no cat." */
   whatCat: bubble('哪儿有猫呀？', 'left'),
+  /** "Huh? Now there is a cat!" */
+  nowCat: bubble('咦？来了只猫！', 'left'),
   woof: bubble('汪！汪！', 'right'),
 };

@@ -16,14 +16,17 @@ import { turnOver } from '../turnOver';
 
 const scene = levelScene('小狗不见了，你能找到它吗？', {
   garden: picture('garden', { y: -40 }),
-  monkey: picture({ sly: 'monkey', laughing: 'monkeyLaughing' }, { x: -145, y: 320, anchorY: 1, life: 'sway' }),
+  monkey: picture(
+    { sly: 'monkey', laughing: 'monkeyLaughing', startled: 'monkeyStartled' },
+    { x: -145, y: 320, anchorY: 1, life: 'sway' },
+  ),
   branch: picture('branch', { x: -108, y: 322 }),
   owner: picture({ crying: 'owner', glad: 'ownerGlad' }, { x: 155, y: 140, life: 'breathe' }),
   basketBack: picture('basketBack', { y: -345 }),
   pet: picture({ cat: 'cat', dog: 'dog' }, { y: -185, life: 'breathe' }),
   basketFront: picture('basketFront', { y: -345 }),
   meow: label('喵～', { x: -10, y: 20, fontSize: 56, active: false }),
-  whatCat: picture('whatCat', { x: 25, y: 262, life: 'float' }),
+  whatCat: picture({ whatCat: 'whatCat', nowCat: 'nowCat' }, { x: 25, y: 262, life: 'float' }),
   woof: picture('woof', { x: -110, y: 20, active: false }),
 });
 
@@ -37,11 +40,18 @@ export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
     const bark = (delay: number) => {
       pet.picture = 'dog';
       pet.run(wait(delay), eased(turnTo(180, 0.5), 'inOut'));
+      // The monkey still sees everything upside down.
       whatCat.active = false;
+      this.after(delay + 0.9, () => {
+        whatCat.picture = 'nowCat';
+        whatCat.active = true;
+        monkey.picture = 'startled';
+        monkey.run(wobble(3, 8));
+      });
       woof.active = true;
       owner.picture = 'glad';
       owner.run(bob(3));
-      this.right({ x: 0, y: 0 });
+      this.right({ x: 0, y: 0 }, delay + 2.4);
     };
     const meowAtFinger = () => {
       if (!meow.active) this.showBriefly(meow, 0.5);

@@ -28,6 +28,14 @@ export const pictures = {
   rock: bubble('石头？要猜拳吗', 'right'),
   /** "That's just a one." */
   one: bubble('这是数字1嘛', 'right'),
+  /** "Four? I have eight legs!" */
+  four: bubble('4？我有八条腿！', 'right'),
+  /** "Hm, it looks a bit like me…" */
+  almost: bubble('咦，有点像我了…', 'right'),
+  /** "Hello? Who's calling?" */
+  phone: bubble('喂？找哪位？', 'right'),
+  /** "Have you got a cramp?" */
+  cramp: bubble('你手抽筋啦？', 'right'),
   /** "A claw! We are family!" */
   family: bubble('是钳子！亲戚呀！', 'right'),
 };

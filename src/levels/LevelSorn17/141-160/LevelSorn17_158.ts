@@ -11,7 +11,17 @@ const scene = levelScene('你赢啦！快比一个胜利的手势', {
   ),
   hand: picture('hand', { x: 75, y: -198 }, handParts),
   remark: picture(
-    { wave: 'wave', praise: 'praise', rock: 'rock', one: 'one', family: 'family' },
+    {
+      wave: 'wave',
+      praise: 'praise',
+      rock: 'rock',
+      one: 'one',
+      four: 'four',
+      almost: 'almost',
+      phone: 'phone',
+      cramp: 'cramp',
+      family: 'family',
+    },
     { x: 75, y: 265, life: 'float' },
   ),
   likeMe: picture('likeMe', { x: 60, y: 265, active: false }),
@@ -20,11 +30,25 @@ const scene = levelScene('你赢啦！快比一个胜利的手势', {
 /** The raised fingers of the victory sign: the index finger and the middle finger. */
 const VICTORY = '23';
 /** What the crab takes other signs for, by their raised fingers. */
-const GUESSES = new Map<string, 'wave' | 'praise' | 'one' | 'rock'>([
+const GUESSES = new Map<string, 'wave' | 'praise' | 'one' | 'rock' | 'four' | 'almost' | 'phone' | 'cramp'>([
   ['12345', 'wave'],
   ['1', 'praise'],
   ['2', 'one'],
   ['', 'rock'],
+  ['2345', 'four'],
+  ['1234', 'almost'],
+  ['1235', 'almost'],
+  ['123', 'almost'],
+  ['234', 'almost'],
+  ['235', 'almost'],
+  ['15', 'phone'],
+  ['1245', 'cramp'],
+  ['1345', 'cramp'],
+  ['125', 'cramp'],
+  ['145', 'cramp'],
+  ['245', 'cramp'],
+  ['24', 'cramp'],
+  ['45', 'cramp'],
 ]);
 
 /** "You have won! Make the victory sign." Fold the thumb, the ring finger and the little finger, to leave a V. */

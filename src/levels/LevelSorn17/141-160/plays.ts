@@ -154,9 +154,9 @@ export const plays: LevelPlays = {
     'shake, see remark tooDeep, tilt over, wait 1.2, drag cellKey to lock': 'tick won',
   },
   LevelSorn17_157: {
-    'tilt over, wait 0.2, see pet dog': 'tick won',
+    'tilt over, wait 0.2, see pet dog': 'tick won 2.9',
     'tilt left, see meow shown': '',
-    'circle pet 160, see pet dog': 'tick won',
+    'circle pet 160, see pet dog, wait 1, see whatCat nowCat': 'tick won 2.4',
     'circle pet 90, see meow shown, wait 0.5, see pet cat': '',
     'drag pet 180 0, see pet cat': 'click cross lost',
     'tap pet, see meow shown, wait 0.6, see meow hidden': 'click',
@@ -164,7 +164,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_158: {
     'tap fingers.0, tap fingers.3, tap fingers.4, see crab inLove': 'click click click tick won',
-    'tap fingers.3, tap fingers.4': 'click click',
+    'tap fingers.0, see remark four, tap fingers.3, see remark almost': 'click click',
     'drag cup to boy, see crab inLove, see likeMe shown': '',
     'tap fingers.1, tap fingers.2, tap fingers.3, tap fingers.4, see remark praise': 'click click click click',
     'tap boy': 'click cross lost',

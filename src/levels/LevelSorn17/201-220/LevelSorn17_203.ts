@@ -1,4 +1,19 @@
-import { bob, counter, hopBy, levelScene, moveBy, moveTo, picture, SornLevel, show, turnTo, wait, wobble } from '#kit';
+import {
+  bob,
+  counter,
+  eased,
+  hopBy,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  SornLevel,
+  show,
+  squash,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('这只小猪有多重？', {
   farm: picture('farm', { y: 75 }),
@@ -18,7 +33,7 @@ const scene = levelScene('这只小猪有多重？', {
 
 const KILOGRAMS = 15;
 /** How far the pig sinks while the front weight is lifted off the other pan, in units. */
-const DROP = 24;
+const DROP = 40;
 
 /** "How heavy is this piglet?" Answer 15: behind the weight of 8 kg stands one of 7 kg. */
 export class LevelSorn17_203 extends SornLevel.on(scene) {
@@ -45,12 +60,27 @@ export class LevelSorn17_203 extends SornLevel.on(scene) {
       frontWeight.runIfIdle(wobble(2, 14));
     };
 
+    let tipped = false;
     const tip = (drop: number) => {
-      beam.runAs('tip', turnTo(-drop / 2, 0.2));
-      pig.runAs('tip', moveTo({ y: pig.startPos.y - drop }, 0.2));
-      hiddenWeight.runAs('tip', moveTo({ y: hiddenWeight.startPos.y + drop }, 0.2));
+      beam.runAs('tip', eased(turnTo(-drop / 2.2, 0.18), 'in'));
+      hiddenWeight.runAs('tip', eased(moveTo({ y: hiddenWeight.startPos.y + drop }, 0.18), 'in'));
     };
-    this.drag(frontWeight, { tap: 'nothing', miss: 'home', moved: () => tip(DROP), missed: () => tip(0) });
+    const plumpDown = () => {
+      if (tipped) return;
+      tipped = true;
+      tip(DROP);
+      pig.runAs('tip', eased(moveTo({ y: pig.startPos.y - DROP }, 0.18), 'in'), squash());
+      pig.picture = 'shocked';
+    };
+    // The weight comes back, and the piglet flies up like a ball.
+    const tossUp = () => {
+      tipped = false;
+      tip(0);
+      pig.runAs('tip', moveTo({ y: pig.startPos.y }, 0.1), hopBy({ y: 0 }, 0.6, { height: 110 }), squash(), () => {
+        if (!this.gameOver) pig.picture = 'calm';
+      });
+    };
+    this.drag(frontWeight, { tap: 'nothing', miss: 'home', moved: plumpDown, missed: tossUp });
     this.touch(pig, { on: 'tap', orPull: false, silent: true }, () => this.react(pig, 'sly'));
     // It won't be lifted off.
     this.touch(pig, 'move', () => {

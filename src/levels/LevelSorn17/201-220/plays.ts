@@ -32,7 +32,8 @@ export const plays: LevelPlays = {
     'drag pig 0 100, see pig shocked': '',
     'type weight 15, wait 1, see sum shown': 'tick won 2.5',
     'type weight 8, see tooLight shown': 'cross lost',
-    'drag frontWeight 0 150, see frontWeight at 153/62': '',
+    'press frontWeight, pull frontWeight 0 150, see pig shocked, lift frontWeight, wait 1.5, see pig calm, see pig at -122/87':
+      '',
   },
   LevelSorn17_204: {
     'drag muteCross to voice, see neighbour relieved, see song hidden': 'tick won',

@@ -48,7 +48,24 @@ export const pictures = {
   ...states({
     boy: boy({ face: 'scared', pose: 'coverEars' }),
     boyHiding: boy({ face: 'worry', pose: 'coverEyes' }),
+    boyBuried: group(boy({ face: 'dizzy', pose: 'stand', extra: ['glasses'] }), draw('👕', 150).turn(-12).at(4, 132)),
     boyStudying: group(boy({ face: 'smug', pose: 'carry', extra: ['glasses'] }), draw('📖', 110).at(0, -66)),
   }),
-  ...states({ callRinging: call('calm', '班主任'), callPleased: call('wow', '真用功') }),
+  ...states({
+    callRinging: call('calm', '班主任'),
+    callPleased: call('wow', '真用功'),
+    callAghast: call('shock', '还没挂呢'),
+  }),
+  /** All that lay about in the room, in one heap. */
+  mess: group(
+    draw('🧸', 130).turn(-14).at(-130, 52),
+    draw('🗑️', 130).turn(64).at(130, 50),
+    draw('📚', 120).turn(12).at(-40, 20),
+    draw('⚽', 90).at(54, 26),
+    draw('👟', 110).turn(-18).at(-190, -20),
+    draw('🍕', 105).turn(24).at(-96, -34),
+    draw('🧦', 110).turn(30).at(4, -38),
+    draw('🍌', 100).at(96, -34),
+    draw('👟', 110).flip().turn(16).at(186, -22),
+  ),
 };

@@ -43,12 +43,12 @@ export const plays: LevelPlays = {
     'drag 0/20 0 -300, see watermelon cut': '',
   },
   LevelSorn17_266: {
-    'drag 200/-100 -420 0, see room hidden, see boy studying': 'tick won',
-    'drag -200/-100 200 0, see room shown, drag 0/100 200 0': 'tick won',
+    'drag 200/-100 -420 0, see room hidden, see boy studying, wait 2, see boy buried': 'tick won 3.2',
+    'drag -200/-100 200 0, see room shown, drag 0/100 200 0': 'tick won 3.2',
     'drag 200/-100 -250 0, see room shown': '',
     'tap -180/-240, see boy hiding': 'click',
     'tap boy, see boy hiding': 'click cross lost',
-    'drag 200/-200 0 420, see boy studying': 'tick won',
+    'drag 200/-200 0 420, see boy studying': 'tick won 3.2',
     'drag boy 200 0, see boy hiding': '',
   },
   LevelSorn17_267: {

@@ -30,6 +30,7 @@ export const pictures = {
     foxSly: fox({ face: 'sly', pose: 'shrug' }),
     foxLaughing: fox({ face: 'happy', pose: 'hips' }),
     foxBeaten: fox({ face: 'shock', pose: 'cheer' }),
+    foxDrinking: fox({ face: 'sick', pose: 'coverMouth' }),
   }),
   drug: nastyDrink('purple', word('药', 64)),
   pee: nastyDrink('#C9C23A', draw('🧦', 68)),
@@ -39,5 +40,7 @@ export const pictures = {
   smellyFumes: stink(130),
   tooBitter: bubble('够苦吧！', 'right'),
   tooSmelly: bubble('够味儿吧！', 'left'),
+  /** "So this one is for me?" */
+  myRound: bubble('这杯归我喝？', 'right'),
   sparkles: sparkles(120),
 };

@@ -7,6 +7,9 @@ import {
   draw,
   frame,
   group,
+  headAndBody,
+  melt,
+  oval,
   type PersonOptions,
   panel,
   person,
@@ -29,6 +32,19 @@ const apples = (count: number, y: number) =>
   ).at(0, y);
 const girl = (options: PersonOptions) => person('girl', 220, options);
 
+/** The pig after eighteen apples: a ball with a head, whose feet no longer reach the ground. */
+const roundPig = group(
+  melt(
+    ...[-1, 1].flatMap((side) => [
+      oval(44, 30, 'blush').at(104 * side, -24),
+      oval(40, 28, 'blush').at(44 * side, -112),
+    ]),
+    oval(220, 176, 'blue').at(0, -16),
+    oval(92, 62, 'sky').plain().at(0, -58),
+  ).ink(),
+  headAndBody('pig', 200, { face: 'yum' }).head.at(0, 12),
+);
+
 export const pictures = {
   restaurant: card(
     frame(
@@ -43,14 +59,7 @@ export const pictures = {
   heap: group(apples(6, 0), apples(5, 40), apples(4, 80), apples(3, 120)),
   ...states({
     pig: person('pig', 230, { face: 'yum', clothes: 'dungarees', colour: 'sky', second: 'blue' }),
-    pigStuffed: person('pig', 230, {
-      face: 'happy',
-      pose: 'carry',
-      extra: ['belly'],
-      clothes: 'dungarees',
-      colour: 'sky',
-      second: 'blue',
-    }),
+    pigStuffed: roundPig,
   }),
   topApples: apples(2, 0),
   ...states({

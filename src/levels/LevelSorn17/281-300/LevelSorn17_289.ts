@@ -1,4 +1,19 @@
-import { bob, choices, hide, levelScene, moveTo, picture, SornLevel, scaleTo, spinAway, together, wait } from '#kit';
+import {
+  bob,
+  choices,
+  hide,
+  levelScene,
+  moveTo,
+  picture,
+  place,
+  SornLevel,
+  scaleTo,
+  spinAway,
+  squash,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('照这速度，小美一口气吃20个苹果，要几分钟？', {
   restaurant: picture('restaurant', { y: 105 }),
@@ -13,9 +28,12 @@ const scene = levelScene('照这速度，小美一口气吃20个苹果，要几�
   answers: choices('1分钟', '3分钟', '20分钟', '38分钟', '看她多饿', '全错'),
 });
 
+/** Where the pig has room for all that it has eaten. */
+const ROUND_X = 108;
+
 /**
  * "At this pace, how long does Xiaomei need for 20 apples in one go?" Tap "全错": nobody can eat that many. Two fill her,
- * and the pig behind the heap gets the rest.
+ * and the pig behind the heap gets the rest, which makes it as round as an apple.
  */
 export class LevelSorn17_289 extends SornLevel.on(scene) {
   openTouch() {
@@ -52,7 +70,7 @@ export class LevelSorn17_289 extends SornLevel.on(scene) {
       });
       heap.run(wait(0.9), together(scaleTo(0.1, 0.4), moveTo(pig, 0.4)), hide(), () => {
         pig.picture = 'stuffed';
-        pig.run(bob(2));
+        pig.run(place({ x: ROUND_X }), together(squash(), wobble(3, 9)));
         girl.picture = 'aghast';
         remark.picture = 'none';
         leftovers.active = true;

@@ -12,11 +12,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_282: {
     // The left glass of water, where it shows above the medicine.
-    'tap -128/-135, see fox beaten': 'click tick won',
-    'drag -128/-135 0 140, see fox beaten': 'click tick won',
+    'tap -128/-135, see fox beaten': 'click tick won 2.8',
+    'drag -128/-135 0 140, see fox beaten': 'click tick won 2.8',
     'tap medicine, see fox laughing, see tooBitter shown': 'click cross lost',
     // Looking behind a glass is free.
-    'drag footBath -120 0, see tooSmelly hidden, tap 150/-185': 'click tick won',
+    'drag footBath -120 0, see tooSmelly hidden, tap 150/-185': 'click tick won 2.8',
     'drag footBath 0 30, see tooSmelly shown': 'click cross lost',
   },
   LevelSorn17_283: {

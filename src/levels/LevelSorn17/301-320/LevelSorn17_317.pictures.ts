@@ -23,20 +23,29 @@ const looks = (who: Who, prim: string, name: string) =>
   });
 const peeping = (who: Who, face: Face) => neat(who, { only: 'head', face }).centre();
 
+const branch = stroke('M-150 30L62 -8M-60 12L-86 -26M-16 6L4 34', 20, 'wood').ink();
+const rocket = draw('🚀', 170).turn(-45).fit({ height: 175 });
+
 export const pictures = {
   hills: placeCard('hills', { ground: 0.45 }),
   ...looks('cat', 'boy', 'cat'),
   ...looks('rabbit', 'girl', 'rabbit'),
   /** A stick with something smelly on its tip. */
-  shit: group(
-    stroke('M-150 30L62 -8M-60 12L-86 -26M-16 6L4 34', 20, 'wood').ink(),
-    stink(130).plain().at(78, 66),
-    draw('💩', 108).at(78, 26),
-  ),
-  rocket: draw('🚀', 170).turn(-45).fit({ height: 175 }),
+  ...states({
+    shit: group(branch, stink(130).plain().at(78, 66), draw('💩', 108).at(78, 26)),
+    stickBare: branch,
+  }),
+  rocket,
+  /** It rides on the rocket. */
+  pursuer: group(rocket, draw('💩', 104).at(0, 92), stink(90).plain().at(0, 170)),
   cloud: cloud(370),
   /** The two, as they look down over a cloud. */
-  airborne: group(peeping('cat', 'happy').ink().at(-78, 0), peeping('rabbit', 'happy').ink().at(78, 0)),
+  ...states({
+    airborne: group(peeping('cat', 'happy').ink().at(-78, 0), peeping('rabbit', 'happy').ink().at(78, 0)),
+    airborneAghast: group(peeping('cat', 'shock').ink().at(-78, 0), peeping('rabbit', 'shock').ink().at(78, 0)),
+  }),
   noFuel: bubble('没油了，飞不动', 'middle'),
+  /** "Wait for me!" */
+  waitForMe: bubble('等等我呀～', 'right'),
   relief: bubble('呼，天上最干净！', 'middle'),
 };

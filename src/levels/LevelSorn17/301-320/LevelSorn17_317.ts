@@ -16,7 +16,7 @@ import {
 
 const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
   hills: picture('hills', { y: -40 }),
-  airborne: picture('airborne', { y: 172, active: false, life: 'breathe' }),
+  airborne: picture({ relieved: 'airborne', aghast: 'airborneAghast' }, { y: 152, active: false, life: 'breathe' }),
   cloud: picture('cloud', { y: 175, life: 'float' }),
   rocket: picture('rocket', { y: -95, life: 'sway' }),
   cat: picture(
@@ -27,23 +27,30 @@ const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
     { prim: 'girl', scrubbing: 'rabbitScrubbing', disgusted: 'rabbitDisgusted' },
     { x: 162, y: -118, life: 'breathe' },
   ),
-  stick: picture('shit', { x: -78, y: -352 }, { tip: area({ x: 78, y: 0, width: 100, height: 100 }) }),
+  stick: picture(
+    { smelly: 'shit', bare: 'stickBare' },
+    { x: -78, y: -352 },
+    { tip: area({ x: 78, y: 0, width: 100, height: 100 }) },
+  ),
   noFuel: picture('noFuel', { y: 35, active: false }),
-  relief: picture('relief', { y: -30, active: false }),
+  pursuer: picture('pursuer', { y: -95, active: false, life: 'sway' }),
+  relief: picture({ relief: 'relief', waitForMe: 'waitForMe' }, { y: 325, active: false }),
 });
 
 /** From this near, the two can smell the stick. */
 const SMELLS_FROM = 235;
+/** Where the rocket catches up with the two. */
+const BESIDE_CLOUD = { x: 202, y: 22 };
 /** Seconds that a flight takes. */
 const FLIGHT = 0.5;
 
 /**
  * "These two love to be clean. How do they get up to the sky?" Bring the smelly stick to each of them: nothing gets
- * them off the ground faster.
+ * them off the ground faster. Then it follows them in the rocket.
  */
 export class LevelSorn17_317 extends SornLevel.on(scene) {
   openTouch() {
-    const { airborne, cloud, relief, rocket, noFuel, cat, rabbit, stick, tip } = this;
+    const { airborne, cloud, relief, pursuer, rocket, noFuel, cat, rabbit, stick, tip } = this;
     const grounded = new Set([cat, rabbit]);
     const takeOff = (figure: typeof cat) => {
       grounded.delete(figure);
@@ -62,12 +69,26 @@ export class LevelSorn17_317 extends SornLevel.on(scene) {
     for (const figure of [cat, rabbit]) stir(figure);
     const winIfAllFly = () => {
       if (grounded.size > 0 || airborne.active) return;
-      this.right();
-      rocket.active = false;
-      cloud.run(moveBy({ y: -90 }, FLIGHT));
+      this.right(undefined, 3.8);
+      cloud.run(moveBy({ y: -147 }, FLIGHT));
+      rocket.run(moveBy({ y: -130 }, FLIGHT));
+      this.sendHome(stick, FLIGHT);
       this.after(FLIGHT, () => {
         airborne.active = true;
         relief.active = true;
+      });
+      // What they ran away from takes the rocket.
+      this.after(1.9, () => {
+        stick.picture = 'bare';
+        rocket.active = false;
+        pursuer.position = rocket.position;
+        pursuer.active = true;
+        pursuer.run(wobble(2, 5), moveTo(BESIDE_CLOUD, 0.7), () => {
+          airborne.picture = 'aghast';
+          airborne.run(bob(1));
+          relief.picture = 'waitForMe';
+          relief.x = 100;
+        });
       });
     };
     // Whoever is pulled to the stick has the same reason to leave.

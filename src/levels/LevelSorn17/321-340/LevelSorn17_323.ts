@@ -1,11 +1,11 @@
-import { answerBox, bob, label, levelScene, picture, SornLevel, wobble } from '#kit';
+import { answerBox, bob, label, levelScene, moveBy, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('它比3大，比5小，它是什么？（一个字）', {
   farm: picture('farm', { y: 75 }),
-  five: picture('five', { x: 150, y: -24 }),
-  three: picture('three', { x: -180, y: -105 }),
+  five: picture({ calm: 'five', giggling: 'fiveGiggling' }, { x: 150, y: -24 }),
+  three: picture({ small: 'three', envious: 'threeOnTiptoe' }, { x: -180, y: -105 }),
   pig: picture({ waiting: 'icon', miffed: 'pigMiffed', thrilled: 'pigThrilled' }, { x: -35, y: -50, life: 'breathe' }),
-  remark: picture({ none: null, no: 'notMe', yes: 'thatsMe' }, { x: -60, y: 165 }),
+  remark: picture({ none: null, no: 'notMe', four: 'fourIsAway', yes: 'thatsMe' }, { x: -60, y: 165 }),
   itIs: label('它是', { x: -200, y: -330, fontSize: 44 }),
   name: answerBox({ x: 55, scale: 0.85, hint: '请输入答案' }),
 });
@@ -16,14 +16,22 @@ export class LevelSorn17_323 extends SornLevel.on(scene) {
     const { three, five, pig, remark, name } = this;
     this.touch([three, five, pig], { silent: true }, (_touch, thing) => thing.runIfIdle(wobble(1, 4)));
     this.answer(name, '猪', {
+      delay: 2.2,
       solved: () => {
         pig.picture = 'thrilled';
         pig.run(bob());
         remark.picture = 'yes';
+        // The 3 would like to be taller than the pig, too.
+        three.run(wait(0.5), () => {
+          three.picture = 'envious';
+          three.run(moveBy({ y: 8 }, 0.12), wobble(4, 5));
+          five.picture = 'giggling';
+          five.run(wobble(3, 3));
+        });
       },
       missed: () => {
         this.react(pig, 'miffed');
-        this.react(remark, 'no');
+        this.react(remark, name.value === '4' || name.value === '四' ? 'four' : 'no');
         pig.runIfIdle(wobble());
       },
     });

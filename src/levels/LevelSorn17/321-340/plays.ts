@@ -2,8 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_323: {
-    'type name 猪, see pig thrilled': 'tick won',
-    'type name 4, see pig miffed': 'cross lost',
+    'type name 猪, see pig thrilled, wait 0.8, see three envious': 'tick won 2.2',
+    'type name 4, see pig miffed, see remark four': 'cross lost',
+    'type name 羊, see remark no': 'cross lost',
   },
   LevelSorn17_324: {
     'rub chalkArea 45, see car braking': 'tick won',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_323: [
-    '比3高，比5矮，还会哼哼叫',
+    '3踮起脚尖，也高不过小猪',
     '它哼了一声，说你没看清楚',
     '先别忙着算，看看谁站在3和5中间',
     '站在3和5中间的是小猪，输入“猪”',

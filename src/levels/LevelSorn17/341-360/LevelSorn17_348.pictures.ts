@@ -1,6 +1,8 @@
-import { bubble, group, melt, type PersonOptions, person, placeCard, rect, ring, states, stroke } from '#draw';
+import { bubble, group, melt, oval, type PersonOptions, person, placeCard, rect, ring, states, stroke } from '#draw';
 
 const fox = (options: PersonOptions) => person('fox', 330, options);
+
+const cross = stroke('M-34 -34L34 34M34 -34L-34 34', 23, 'red');
 
 export const pictures = {
   playground: placeCard('playground', { ground: 0.55 }),
@@ -9,7 +11,15 @@ export const pictures = {
     stroke('M-69 -190V190M69 -190V190M-190 -69H190M-190 69H190', 9, 'wood').plain(),
   ),
   iconRight: ring(96, 96, 22, 'blue'),
-  iconError: stroke('M-34 -34L34 34M34 -34L-34 34', 23, 'red').pad(4),
+  ...states({
+    iconError: cross.pad(4),
+    crossStrolling: group(
+      stroke('M-34 36V66H-52M34 36V66H16', 10, 'ink').plain(),
+      cross.ink(),
+      ...[-15, 15].map((x) => group(oval(28, 32, 'white').ink(), oval(13, 16, 'ink').at(-4, 0)).at(x, 12)),
+      oval(13, 15, 'ink').at(-2, -16).plain(),
+    ).scale(1.3),
+  }),
   ...states({
     fox: fox({ pose: 'hips', face: 'smug' }),
     foxLaughing: fox({ pose: 'cheer', face: 'happy' }),

@@ -1,4 +1,18 @@
-import { area, bob, held, isTap, levelScene, meet, middleOf, type Node, picture, SornLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  held,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  SornLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The middle of the board, and the distance from one square to the next. */
 const BOARD = { x: 0, y: -180 };
@@ -15,6 +29,8 @@ const [LEFT, MIDDLE, BOTTOM] = [3, 7, 8];
 const ASKEW = 14;
 /** Where a cross lies that was thrown off the board. */
 const ASIDE = { x: 195, y: 98 };
+/** Where the cross stands in the end: on the board's upper edge. */
+const ON_BOARD = { x: 105, y: 118 };
 /** The units by which a tap pushes the loose cross aside, before it glides back. */
 const NUDGE = 34;
 
@@ -41,7 +57,7 @@ const scene = levelScene('轮到你画圈了，三个圈连成线就赢', {
   strayCircle: picture('iconRight', { active: false }),
   newCircle: picture('iconRight', { active: false }),
   newCross: picture('iconError', { active: false }),
-  cross: picture('iconError', { ...SQUARES[MIDDLE]!, rotation: ASKEW }),
+  cross: picture({ lying: 'iconError', strolling: 'crossStrolling' }, { ...SQUARES[MIDDLE]!, rotation: ASKEW }),
 });
 
 /**
@@ -117,7 +133,13 @@ export class LevelSorn17_348 extends SornLevel.on(scene) {
         this.after(0.2, () => reply(square));
         return;
       }
-      this.right();
+      this.right(undefined, 2.6);
+      // The cross has feet, and strolls off whistling.
+      cross.stopRuns();
+      cross.picture = 'strolling';
+      cross.rotation = 0;
+      cross.z = 1;
+      cross.run(wait(0.3), hopTo(ON_BOARD, 1, { height: 26, hops: 5 }), wobble(3, 5));
       fox.picture = 'shocked';
       fox.run(bob());
       remark.picture = 'lost';

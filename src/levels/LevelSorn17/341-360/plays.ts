@@ -29,8 +29,9 @@ export const plays: LevelPlays = {
     'tap chocolate': 'click cross lost',
   },
   LevelSorn17_348: {
-    'drag cross to squares.8, tap squares.7, see fox shocked': 'click click tick won',
-    'drag cross to 200/300, see remark gone, wait 0.3, see cross at 195/98, tap squares.7': 'click click tick won',
+    'drag cross to squares.8, tap squares.7, see fox shocked, wait 1.5, see cross at 105/118':
+      'click click tick won 2.6',
+    'drag cross to 200/300, see remark gone, wait 0.3, see cross at 195/98, tap squares.7': 'click click tick won 2.6',
     'tap -105/150, see strayCircle shown, see remark onFox': '',
     'tap cross, see remark worried, wait 0.3, see cross at squares.7': 'click',
     'drag cross to squares.3, wait 0.5, see cross at squares.7': 'click cross lost',

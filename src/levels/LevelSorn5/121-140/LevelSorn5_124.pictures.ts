@@ -28,6 +28,17 @@ export const pictures = {
     nose: group(oval(78, 78, 'red').ink(), oval(20, 14, 'white').turn(-35).plain().at(-16, 18)).at(0, -34),
     /** Her clown's paint, round the mouth and elsewhere. */
     acne: group(oval(190, 96, 'white').at(0, -112), fill('M-72 -14Q0 62 72 -14Q0 20 -72 -14Z', 'red', 8).at(0, -108)),
+    /** Her own stripes, which peep out as soon as the cheeks are wiped. */
+    stripes: group(
+      ...[-1, 1].flatMap((side) =>
+        [-64, -40].map((y) =>
+          fill('M0 -8L-50 0L0 8Z', 'bark')
+            .scale(side, 1)
+            .plain()
+            .at(side * 146, y),
+        ),
+      ),
+    ),
     cheekPaint: group(...[-1, 1].map((side) => oval(56, 50, 'rose').at(side * 122, -50))),
     starPaint: group(...[-1, 1].map((side) => littleStar(30, 'blue').at(side * 74, 74))),
   }),

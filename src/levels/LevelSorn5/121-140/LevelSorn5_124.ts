@@ -7,6 +7,7 @@ const scene = levelScene('演出结束了，别让她再顶着花脸', {
     { y: -451, anchorY: 0, life: 'breathe' },
     {
       mouthPaint: picture('acne', { y: 322, springy: false }),
+      stripes: picture('stripes', { y: 322, active: false, springy: false }),
       cheekPaint: picture('cheekPaint', { y: 322, springy: false }),
       starPaint: picture('starPaint', { y: 322, springy: false }),
       nose: picture('nose', { y: 322, springy: false }),
@@ -32,7 +33,7 @@ const ELASTIC = 110;
  */
 export class LevelSorn5_124 extends WriteLevel.on(scene) {
   openTouch() {
-    const { girl, mouthPaint, cheekPaint, starPaint, nose, sparkles, squeak, remark, wig, born } = this;
+    const { girl, mouthPaint, cheekPaint, starPaint, stripes, nose, sparkles, squeak, remark, wig, born } = this;
     /** The paint that is left, with its height on her, in units. */
     const paints = new Map<Node, number>([
       [mouthPaint, 246],
@@ -48,6 +49,8 @@ export class LevelSorn5_124 extends WriteLevel.on(scene) {
       const [paint] = [...paints].sort(([, a], [, b]) => Math.abs(a - fingerY) - Math.abs(b - fingerY))[0] ?? [];
       if (!paint) return;
       paint.opacity = Math.max(0, paint.opacity - STROKE);
+      // What is that under the rouge?
+      if (paint === cheekPaint) stripes.active = true;
       if (paint.opacity === 0) paints.delete(paint);
       if (paints.size === 0) finish();
     };
@@ -58,6 +61,7 @@ export class LevelSorn5_124 extends WriteLevel.on(scene) {
       this.play('click');
       this.right({ x: 0, y: 0 }, 2.8);
       girl.picture = 'clean';
+      stripes.active = false;
       sparkles.active = true;
       loseNose();
       wig.active = true;

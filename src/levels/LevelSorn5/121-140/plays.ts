@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
     'tap nose, see squeak shown, see girl tickled': '',
     'drag nose 150 0, wait 1, see nose hidden, rub girl 20': 'click tick won 2.8',
     'rub girl 20, see girl clean': 'click tick won 2.8',
-    'rub girl 4': '',
+    'rub girl 4, see stripes shown': '',
     'rub girl 4, wait 3, rub girl 4, see girl clean': 'click tick won 2.8',
     'tap girl': '',
     'pinch girl 300 100, see remark shown, pinch girl 100 300, rub girl 12': 'click tick won 2.8',

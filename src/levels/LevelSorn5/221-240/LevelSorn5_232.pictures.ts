@@ -15,6 +15,7 @@ import {
   rect,
   row,
   states,
+  stroke,
 } from '#draw';
 
 export const pictures = {
@@ -23,7 +24,7 @@ export const pictures = {
     frame(
       2600,
       820,
-      place('livingRoom', 2600, 820, { ground: 0.4, colouring: 'lilac' }),
+      place('room', 2600, 820, { ground: 0.4, colouring: 'lilac' }),
       lightSwitch(84, { on: true }).at(0, 210),
     ),
   ),
@@ -40,11 +41,12 @@ export const pictures = {
   ...states({
     boy1: person('groom', 370, { face: 'worry' }),
     boy2: person('groom', 370, { face: 'shy', pose: 'give', hold: draw('💐', 90).turn(50) }),
-    boyGlad: person('groom', 370, { face: 'shy', pose: 'cheeks', look: 'right' }),
+    boySlurping: person('groom', 370, { face: 'kiss', pose: 'side' }),
   }),
   ...states({
     girl1: person('singer', 370, { face: 'bored' }),
-    girl2: person('singer', 370, { face: 'love', pose: 'carry', hold: draw('💐', 130) }),
+    girlSlurping: person('singer', 370, { face: 'kiss', pose: 'side' }).flip(),
+    girl2: person('singer', 370, { face: 'love', pose: 'clasp', look: 'left' }),
   }),
   dinner: group(
     picnicCloth(400, 170, { slant: 0, colour: 'pink' }).ink(),
@@ -52,6 +54,7 @@ export const pictures = {
     draw('🥗', 90).at(110, 90),
   ),
   candle: candle(110),
+  noodle: stroke('M-86 0Q-50 74 0 74T86 0', 12, 'amber').ink(),
   hearts: hearts(100),
   /** "Only flowers are missing" and "The lamp is so bright". */
   wishFlowers: bubble('就差一束花啦', 'middle'),

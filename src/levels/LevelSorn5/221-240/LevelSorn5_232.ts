@@ -1,5 +1,6 @@
 import {
   area,
+  bob,
   customNames,
   INK,
   isTap,
@@ -7,13 +8,20 @@ import {
   levelScene,
   meet,
   middleOf,
+  moveTo,
   nameTag,
   offer,
   picture,
+  place,
+  scaleTo,
   stir,
   WHITE,
   WriteLevel,
+  wait,
 } from '#kit';
+
+/** The height of their mouths. */
+const NOODLE_Y = -43;
 
 const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
   home: layer({
@@ -28,14 +36,14 @@ const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
     cabinet: picture('cabinet', { y: -205 }),
     flower: picture('flower', { y: -55 }),
     boy: picture(
-      { shy: 'boy1', giving: 'boy2', glad: 'boyGlad' },
+      { shy: 'boy1', giving: 'boy2', slurping: 'boySlurping' },
       { x: -135, y: -110, life: 'breathe' },
       {
         hisName: nameTag('阿强', { y: 208 }),
       },
     ),
     girl: picture(
-      { bored: 'girl1', charmed: 'girl2' },
+      { bored: 'girl1', charmed: 'girl2', slurping: 'girlSlurping' },
       { x: 135, y: -110, life: 'breathe' },
       {
         herName: nameTag('小美', { y: 208 }),
@@ -44,6 +52,7 @@ const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
     dinnerForTwo: area({ y: -110, width: 440, height: 420 }),
     dinner: picture('dinner', { y: -325 }),
     candle: picture('candle', { y: -232, life: 'flicker' }),
+    noodle: picture('noodle', { x: 8, y: NOODLE_Y, anchorY: 1, active: false, springy: false }),
     hearts: picture('hearts', { y: 285, active: false, life: 'float' }),
     wish: picture({ none: null, flowers: 'wishFlowers', dark: 'wishDark' }, { x: 145, y: 165 }),
   }),
@@ -54,10 +63,16 @@ const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
 const CABINET_SHOWS = 85;
 /** How far from the middle the two stand in the end, in units. */
 const CLOSE = 92;
+/** The same, when their noses meet over the last bit of a noodle. */
+const NOSE_TO_NOSE = 80;
+/** The same, as they begin to eat it. */
+const NOODLE_APART = 120;
+/** Where she holds the flowers. */
+const IN_HER_HANDS = { x: 88, y: -142 };
 
 /**
  * "Dinner is on the table, but it isn't romantic yet." Put out the light, and give him the flowers from the cabinet on
- * the left, in either order. Flowers that are taken to her count too: he hands them over.
+ * the left, in either order. Flowers that are taken to her count too: he hands them over. Then both eat the same noodle.
  */
 export class LevelSorn5_232 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -65,7 +80,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { home, room, dark, lightSwitch, cabinet, flower, boy, girl, dinnerForTwo, hearts, wish } = this;
+    const { home, room, dark, lightSwitch, cabinet, flower, boy, girl, dinnerForTwo, noodle, hearts, wish } = this;
     this.add_outside_the_window_left(cabinet, -CABINET_SHOWS);
     this.add_outside_the_window_left(flower);
     this.clickMainLayer(home);
@@ -88,12 +103,27 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       if (!dark.active) return this.react(wish, 'dark');
       if (flower.active) return this.react(wish, 'flowers');
       // The room may still be on its way back.
-      this.right({ x: -170, y: 290 }, 1.8);
+      this.right({ x: -170, y: 290 }, 3.6);
       girl.picture = 'charmed';
-      boy.picture = 'glad';
+      // She holds the flowers until both begin to eat.
+      flower.position = IN_HER_HANDS;
+      flower.z = 1;
+      flower.active = true;
       girl.x = CLOSE;
       this.moveTargetTo(home, { x: 0, y: 0 });
-      hearts.active = true;
+      // Each begins at one end of the same noodle.
+      this.after(1.1, () => {
+        flower.active = false;
+        boy.picture = 'slurping';
+        girl.picture = 'slurping';
+        noodle.active = true;
+        noodle.run(wait(0.8), scaleTo(0.5, 0.5));
+        boy.run(place({ x: -NOODLE_APART }), wait(0.8), moveTo({ x: -NOSE_TO_NOSE }, 0.5));
+        girl.run(place({ x: NOODLE_APART }), wait(0.8), moveTo({ x: NOSE_TO_NOSE }, 0.5), () => {
+          hearts.active = true;
+          hearts.run(bob());
+        });
+      });
     };
     this.clickTarget({
       elementNode: lightSwitch,
@@ -104,6 +134,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
         dark.active = !dark.active;
         for (const name of this.customLabel) name.tint = dark.active ? WHITE : INK;
         if (dark.active) check();
+        if (!this.gameOver) girl.picture = dark.active ? 'charmed' : 'bored';
       },
     });
     this.clickTarget({

@@ -139,14 +139,15 @@ export const plays: LevelPlays = {
     'drag bulb 0 -90, see notMe shown': '',
   },
   LevelSorn5_232: {
-    'tap directStart, tap lightSwitch, drag -220/300 190 0, drag flower to boy, see girl charmed': 'tick won 1.8',
-    'tap directStart, drag -220/300 190 0, drag flower to girl, see boy giving, tap lightSwitch': 'tick won 1.8',
+    'tap directStart, tap lightSwitch, drag -220/300 190 0, drag flower to boy, see girl charmed, wait 1.5, see girl slurping':
+      'tick won 3.6',
+    'tap directStart, drag -220/300 190 0, drag flower to girl, see boy giving, tap lightSwitch': 'tick won 3.6',
     'tap directStart, drag -220/300 190 0, tap lightSwitch 2, drag flower to boy': '',
     'tap directStart, tap -250/-330': 'click',
     'tap directStart, tap girl': 'click cross lost',
     'tap directStart, drag -220/300 190 0, drag flower 60 0': 'click cross lost',
     'tap directStart, tap lightSwitch, drag -220/300 190 0, drag boy to flower, wait 0.3, see girl charmed':
-      'tick won 1.8',
+      'tick won 3.6',
     'tap directStart, drag lightSwitch 0 -50, see wish flowers': '',
     'tap directStart, tap 0/340, drag -220/300 190 0, tap 0/340': 'click cross lost',
   },

@@ -20,8 +20,8 @@ import {
 const girl = (options: PersonOptions) => person('clerk', 310, options);
 
 /** An old couple, close together under an umbrella that is just large enough. */
-function couple(face: Face) {
-  const two = pair('grandpa', 'grandma', 300, { left: { face }, right: { face } });
+function couple(face: Face, look?: 'left') {
+  const two = pair('grandpa', 'grandma', 300, { left: { face, look }, right: { face, look } });
   const grip = two.spot('left.rightHand');
   return group(umbrella(250, 300, { colour: 'red' }).pin('grip', grip), two);
 }
@@ -61,9 +61,13 @@ export const pictures = {
     girlSneezing: girl({ face: 'sneeze', pose: 'coverMouth' }),
     girlDry: girl({ face: 'happy', reach: { right: [46, 90] } }),
   }),
-  ...states({ couple: couple('smile'), coupleClinging: couple('worry') }),
+  ...states({ couple: couple('smile'), coupleClinging: couple('worry'), coupleAmazed: couple('wow', 'left') }),
   /** "There's no more room!" */
   refusal: bubble('挤不下啦！', 'middle'),
+  /** "That one is made of paper!" */
+  paper: bubble('那是纸做的呀！', 'middle'),
+  /** "Darling, I want one like that!" */
+  wantOne: bubble('老伴，咱也\n要一把！', 'middle'),
   rain: falling(1),
   rain2: falling(2),
   rain3: falling(3),

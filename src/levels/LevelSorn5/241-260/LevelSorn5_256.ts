@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, meet, meetAlone, middleOf, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, bob, isTap, levelScene, meet, meetAlone, middleOf, picture, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('title1', { x: -24, y: 430 }),
@@ -8,8 +8,11 @@ const scene = levelScene('', {
   // The rain round the girl, anchored where she holds an umbrella.
   rainOnGirl: area({ x: -80, y: -50, width: 330, height: 720, anchorX: 0.57, anchorY: 0.49 }),
   girl: picture({ wet: 'girl', sneezing: 'girlSneezing', dry: 'girlDry' }, { x: -155, y: -255, life: 'shiver' }),
-  couple: picture({ cosy: 'couple', clinging: 'coupleClinging' }, { x: 118, y: -225, life: 'breathe' }),
-  refusal: picture('refusal', { x: 112, y: 50, active: false }),
+  couple: picture(
+    { cosy: 'couple', clinging: 'coupleClinging', amazed: 'coupleAmazed' },
+    { x: 118, y: -225, life: 'breathe' },
+  ),
+  remark: picture({ none: null, refusal: 'refusal', paper: 'paper', wantOne: 'wantOne' }, { x: 120, y: 50 }),
   rain: picture({ rain1: 'rain', rain2: 'rain2', rain3: 'rain3' }, { y: -40 }),
   umbrella: picture({ written: 'title2', open: 'umbrella' }, { x: 192, y: 430 }),
 });
@@ -23,13 +26,13 @@ const LEAN = 45;
  */
 export class LevelSorn5_256 extends WriteLevel.on(scene) {
   openTouch() {
-    const { busStop, poster, rainOnGirl, girl, couple, refusal, rain, umbrella } = this;
+    const { busStop, poster, rainOnGirl, girl, couple, remark, rain, umbrella } = this;
     const refuse = () => {
       this.react(couple, 'clinging');
-      this.showBriefly(refusal);
+      this.react(remark, 'refusal');
     };
     const openUmbrella = () => {
-      this.right(rainOnGirl);
+      this.right(rainOnGirl, 2.6);
       umbrella.picture = 'open';
       umbrella.position = rainOnGirl.position;
       umbrella.rotation = LEAN;
@@ -37,7 +40,12 @@ export class LevelSorn5_256 extends WriteLevel.on(scene) {
       for (const dry of [girl, couple, umbrella]) dry.z = 1;
       girl.picture = 'dry';
       girl.life = 'breathe';
-      girl.run(bob(2));
+      girl.run(bob(2), wait(0.2), () => {
+        couple.picture = 'amazed';
+        couple.run(bob(1));
+        remark.picture = 'wantOne';
+        remark.z = 1;
+      });
     };
 
     rain.flip(['rain1', 'rain2', 'rain3'], { fps: 8, times: Infinity });
@@ -61,10 +69,14 @@ export class LevelSorn5_256 extends WriteLevel.on(scene) {
       elementNode: poster,
       limitedRange: 'default',
       twoFinger: true,
+      heavy: true,
       endType: 'error',
       startCallback: () => poster.runIfIdle(wobble(2, 4)),
       moveCallback: () => {
+        if (poster.picture === 'soggy') return;
         poster.picture = 'soggy';
+        this.react(remark, 'paper', 2.5);
+        this.react(girl, 'sneezing');
       },
     });
     this.clickTarget({
