@@ -73,7 +73,7 @@ export const pictures = {
     starfishCross: group(starfish('angry'), bubble('我是海星！').ink().at(30, 150)),
     starfishWorn: group(
       starfish('furious', false).scale(0.75).turn(20).ink(),
-      bubble('放开，我是海星！', 'right').ink().at(-165, 62),
+      bubble('放开，我是海星！', 'right').ink().at(-138, 66),
     ),
   }),
   burp: bubble(row([word('嗝～', 44), draw('⭐', 40).ink()], 8)),

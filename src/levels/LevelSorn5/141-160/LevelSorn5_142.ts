@@ -19,7 +19,9 @@ const scene = levelScene('小美躲在哪儿？快把她找出来', {
 });
 
 /** How far to the left of mother her count stands when she is at the edge of the screen, in units. */
-const COUNT_ASIDE = 90;
+const COUNT_ASIDE = 60;
+/** How far to the left of the middle the two who are found stand, so that mother is seen too. */
+const ASIDE = 65;
 
 /**
  * "Where is Xiaomei hiding? Find her." She is off the screen to the left, where the small footprints lead: slide the park
@@ -60,8 +62,7 @@ export class LevelSorn5_142 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         this.right(event, 2);
-        // Both of them, in the middle of the screen.
-        world.run(moveTo({ x: -girl.x }, 0.4));
+        world.run(moveTo({ x: -girl.x - ASIDE }, 0.4));
         girl.run(hopBy({ x: 0 }, 0.5, { height: 50 }));
         girl.picture = 'found';
         mum.picture = 'peeping';

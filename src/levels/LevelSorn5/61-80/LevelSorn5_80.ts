@@ -26,7 +26,7 @@ const STROKES = 10;
 /** Where the word sticks on a painting, from its middle. */
 const LABEL_AT = { x: 60, y: 100 };
 /** Where it sticks on the expert, from his middle: on his forehead. */
-const ON_FOREHEAD = { x: 0, y: 128 };
+const ON_FOREHEAD = { x: 2, y: 138 };
 
 /**
  * "Two famous paintings: which one should be labelled a fake?" Drag the word 假的, "fake", from the question onto either:
