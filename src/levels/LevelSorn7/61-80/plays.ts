@@ -38,12 +38,12 @@ export const plays: LevelPlays = {
     'drag scanner by window to -1/-258, tap -1/-258, see needed shown': 'click',
   },
   LevelSorn7_76: {
-    'drag hats.0 0 200, drag hats.1 0 200, see nestWitch proud': 'won 1.8 tick tick',
-    'drag hats.1 0 200, drag hats.0 0 200': 'won 1.8 tick tick',
+    'drag hats.0 0 200, drag hats.1 0 200, see nestWitch proud, wait 1.9, see plainWitch adopting': 'won 3 tick tick',
+    'drag hats.1 0 200, drag hats.0 0 200': 'won 3 tick tick',
     'drag hats.1 0 200, tap chicks, see remark oneMore': 'click',
     'drag hats.1 0 200, tap heads.1': 'click cross lost',
-    'tap hats.0, tap hats.1': 'won 1.8 tick tick',
-    'drag hats.0 0 -150, drag hats.1 130 0': 'won 1.8 tick tick',
+    'tap hats.0, tap hats.1': 'won 3 tick tick',
+    'drag hats.0 0 -150, drag hats.1 130 0': 'won 3 tick tick',
     'drag hats.0 40 20, wait 0.2, see hats.0 at -125/106': '',
     'drag hats.1 0 200, drag wand to heads.1, wait 0.5, see feather shown, wait 2, drag feather to heads.0, see plainWitch tickled':
       '',
