@@ -20,7 +20,7 @@ const scene = levelScene(
       },
       { y: 200 },
     ),
-    princeWho: picture('princeWho', { x: 5, y: -180, active: false }),
+    princeWho: picture('princeWho', { x: 14, y: -125, scale: 0.9, active: false }),
     circle: picture('circle', { opacity: 0 }),
   },
 );

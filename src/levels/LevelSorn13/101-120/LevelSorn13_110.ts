@@ -9,9 +9,9 @@ const scene = levelScene('藏宝图不见了，快找出来', {
   speech: picture({ none: null, nothing: 'nothing', healed: 'healed', heavy: 'heavy' }, { x: 60, y: 195 }),
   ball: picture('ball', { x: 150, y: -25 }),
   beat: picture('beat', { x: -165, y: -210 }),
-  treasure: picture('treasure', { x: -140, y: -385, active: false }),
+  treasure: picture('treasure', { x: -140, y: -376, active: false }),
   duck: picture('duck', { x: -150, y: -360, life: 'breathe' }),
-  sittingOnIt: picture('sittingOnIt', { x: -75, y: -215, active: false }),
+  sittingOnIt: picture('sittingOnIt', { x: -108, y: -215, active: false }),
   shoppingList: picture('shoppingList', { x: -72, y: -375, active: false }),
   egg: picture(
     { whole: 'egg1', cracked: 'eggCracked', gaping: 'eggGaping', broken: 'egg2' },

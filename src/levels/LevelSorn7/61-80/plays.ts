@@ -50,8 +50,8 @@ export const plays: LevelPlays = {
     'drag wand to heads.0': 'click cross lost',
   },
   LevelSorn7_77: {
-    'drag longStraw to mansMouth, see man slurping': 'tick won 2',
-    'drag longStraw to 80/-70': 'tick won 2',
+    'drag longStraw to mansMouth, see man slurping, wait 1.6, see man outdrunk': 'tick won 3',
+    'drag longStraw to 80/-70': 'tick won 3',
     'drag longStraw to 150/-250': 'click cross lost',
     'drag shortStraw to mansMouth, see tooShort shown': 'cross lost',
     'tap womansMouth, see handsFull shown': 'click cross lost',
