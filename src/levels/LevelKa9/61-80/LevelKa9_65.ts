@@ -23,7 +23,7 @@ const scene = levelScene('四个人去跳舞，谁进不了门？', {
   princessPlate: nameplate('格格', -120, -390),
   fifthPlate: nameplate('五阿哥', 120, -390),
   barrier: picture('barrier', { x: -120, y: -305, active: false }),
-  moreRoom: picture('moreRoom', { x: 8, y: -146, active: false }),
+  moreRoom: picture('moreRoom', { x: 0, y: -146, active: false }),
 });
 
 /**

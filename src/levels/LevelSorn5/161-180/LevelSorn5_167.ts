@@ -27,7 +27,7 @@ const SWIPE = 55;
 const CHARGED = 0.8;
 // The places of the jump.
 const ON_WALL = { x: 21, y: 6 };
-const BEYOND = { x: -116, y: -130 };
+const BEYOND = { x: -104, y: -130 };
 /** How high the donkey flies from the wall: over the farmer's head. */
 const FLIGHT = 235;
 /** A finger that carries the donkey so far to the left takes it over the wall. */
