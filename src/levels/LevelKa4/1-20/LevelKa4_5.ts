@@ -75,7 +75,7 @@ export class LevelKa4_5 extends Ka1Level.on(scene) {
               hen.active = true;
             },
             // She looks over the crate, and comes down on her eggs.
-            on(hen, moveTo({ y: 285 }, 0.35)),
+            on(hen, moveTo({ y: 296 }, 0.35)),
             wait(0.3),
             () => {
               hen.z = 1;

@@ -54,16 +54,27 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
         });
       },
     });
-    // The cup is too full to be carried.
+    // Whoever leads one of them to the other hears why that is no help.
     this.clickTarget({
-      elementNode: womansMouth,
+      elementNode: man,
       limitedRange: 'callback',
       endType: 'none',
       moveCallback: () => {
-        this.react(woman, 'worried', 0.6);
-        this.react(menu, 'careful');
+        this.react(man, 'puzzled', 0.6);
+        this.showBriefly(handsFull);
       },
     });
+    // The cup is too full to be carried.
+    for (const thing of [woman, womansMouth])
+      this.clickTarget({
+        elementNode: thing,
+        limitedRange: 'callback',
+        endType: 'none',
+        moveCallback: () => {
+          this.react(woman, 'worried', 0.6);
+          this.react(menu, 'careful');
+        },
+      });
     this.clickStraw1();
     this.clickStraw2();
   }

@@ -57,6 +57,8 @@ export const plays: LevelPlays = {
     'tap womansMouth, see handsFull shown': 'click cross lost',
     'drag womansMouth to man, see menu careful': '',
     'tap man': 'click cross lost',
+    'drag man 60 -100, see handsFull shown': '',
+    'drag 115/-230 -60 -100, see menu careful': '',
   },
   LevelSorn7_78: {
     'sweep tray up 70, see woman amazed': 'tick won',
