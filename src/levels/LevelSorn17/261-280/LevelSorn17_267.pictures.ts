@@ -26,11 +26,10 @@ export const pictures = {
     princeOffended: prince({ face: 'angry', pose: 'hips' }),
     princeAmazed: prince({ face: 'shock', pose: 'shrug' }),
   }),
-  ...states({ xiyou: pilgrims('smile'), xiyouWeary: pilgrims('bored'), xiyouDoubled: pilgrims('puzzled', 'furious') }),
+  ...states({ xiyou: pilgrims('smile'), xiyouWeary: pilgrims('bored', 'furious') }),
   ...states({
     monkey: group(staff.at(-62, -10).ink(), monkeyKing, circlet.at(0, 96)),
     monkeyAsPoet: group(tail, poet({ face: 'sly' }).at(0, 15)),
-    monkeyAsPrincess: group(tail, person('princess', 290, { face: 'wink' }).at(0, 15)),
     monkeyAsPrince: group(tail, prince({ face: 'happy', pose: 'cheer' }).at(0, 15)),
     monkeyAsPig: group(tail, pig({ face: 'sly', pose: 'hips' })),
   }),

@@ -7,12 +7,12 @@ const scene = levelScene('下面谁最喜欢玩cosplay？', {
     { posing: 'prince', offended: 'princeOffended', amazed: 'princeAmazed' },
     { x: 105, y: 55, life: 'breathe' },
   ),
-  pilgrims: picture({ mild: 'xiyou', weary: 'xiyouWeary', doubled: 'xiyouDoubled' }, { y: -280, life: 'breathe' }),
+  pilgrims: picture({ mild: 'xiyou', weary: 'xiyouWeary' }, { y: -280, life: 'breathe' }),
   monkey: picture(
     {
       himself: 'monkey',
       poet: 'monkeyAsPoet',
-      princess: 'monkeyAsPrincess',
+
       prince: 'monkeyAsPrince',
       pig: 'monkeyAsPig',
     },
@@ -24,18 +24,18 @@ const scene = levelScene('下面谁最喜欢玩cosplay？', {
 });
 
 /** The seconds between two of the Monkey King's changes. */
-const CHANGE_SECONDS = 0.4;
+const CHANGE_SECONDS = 0.55;
 
 /** "Who of these loves cosplay most?" Tap the Monkey King, who has seventy-two transformations. The last is the pig beside him. */
 export class LevelSorn17_267 extends SornLevel.on(scene) {
   openTouch() {
     const { poet, prince, pilgrims, monkey, puff, whoIsWho, realCrown } = this;
     const transform = () => {
-      for (const [i, look] of (['poet', 'princess', 'prince', 'pig'] as const).entries()) {
+      for (const [i, look] of (['poet', 'prince', 'pig'] as const).entries()) {
         this.after(CHANGE_SECONDS * i, () => {
           monkey.picture = look;
           if (look === 'pig') {
-            pilgrims.picture = 'doubled';
+            pilgrims.picture = 'weary';
             whoIsWho.active = true;
           }
           puff.run(show(), wait(0.15), hide());

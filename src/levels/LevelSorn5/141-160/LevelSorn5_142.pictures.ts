@@ -24,9 +24,8 @@ export const pictures = {
   bush: bush(210),
   ...states({
     woman1: mum({ pose: 'coverEyes' }),
-    mumPeeking: mum({ pose: 'shrug', face: 'wink' }),
     /** One hand still covers an eye. */
-    mumPeeping: mum({ face: 'sly', look: 'left', reach: { right: mum({}).spot('rightEye') } }),
+    mumPeeking: mum({ face: 'sly', look: 'left', reach: { right: mum({}).spot('rightEye') } }),
   }),
   ...states({
     woman2: auntie({ pose: 'think', face: 'puzzled' }),

@@ -6,10 +6,7 @@ const scene = levelScene('小美躲在哪儿？快把她找出来', {
     footprints: picture('footprints', { x: -175, y: -395 }),
     cat: picture({ smug: 'cat', startled: 'catStartled' }, { x: 195, y: -20 }),
     bush: picture('bush', { x: 195, y: -90, life: 'sway' }),
-    mum: picture(
-      { counting: 'woman1', peeking: 'mumPeeking', peeping: 'mumPeeping' },
-      { x: -150, y: -160, life: 'breathe' },
-    ),
+    mum: picture({ counting: 'woman1', peeking: 'mumPeeking' }, { x: -150, y: -160, life: 'breathe' }),
     auntie: picture({ searching: 'woman2', shrugging: 'auntieShrugging' }, { x: 45, y: -215, life: 'breathe' }),
     girl: picture({ hiding: 'girl', found: 'girlFound' }, { y: -250, life: 'breathe' }),
     count: picture({ ten: 'count', twelve: 'countOn' }, { x: -120, y: 95, life: 'float' }),
@@ -65,7 +62,7 @@ export class LevelSorn5_142 extends WriteLevel.on(scene) {
         world.run(moveTo({ x: -girl.x - ASIDE }, 0.4));
         girl.run(hopBy({ x: 0 }, 0.5, { height: 50 }));
         girl.picture = 'found';
-        mum.picture = 'peeping';
+        mum.picture = 'peeking';
         count.picture = 'twelve';
         count.x = mum.x - COUNT_ASIDE;
       },
