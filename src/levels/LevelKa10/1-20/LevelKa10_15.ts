@@ -24,8 +24,10 @@ const scene = levelScene('只动一枚硬币，让横竖都有4枚', {
   coins: [coinAt(0, 0), coinAt(-1, 0), coinAt(1, 0), coinAt(0, 1), coinAt(0, -1), coinAt(1.3, -1.4)],
 });
 
-/** "Move one coin so that there are four across and four down." Lay the spare coin on the middle one: it counts twice.
- * Then the emperor can't resist it. */
+/**
+ * "Move one coin so that there are four across and four down." Lay the spare coin on the middle one: it counts twice.
+ * Then the emperor can't resist it.
+ */
 export class LevelKa10_15 extends KaLevel.on(scene) {
   openTouch() {
     const { emperor, tally, coins } = this;

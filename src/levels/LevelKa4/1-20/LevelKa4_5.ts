@@ -38,9 +38,11 @@ const LIMIT = { one: 80, two: 500 };
 const GROUND = 50;
 const CLEAR = 100;
 
-/** "What is under the crate?" Lift it with two fingers, one at each rope: it is too heavy for one, and drops.
+/**
+ * "What is under the crate?" Lift it with two fingers, one at each rope: it is too heavy for one, and drops.
  * Whoever catches it in its fall has lent the second hand.
- * It was the roof of a hen. */
+ * It was the roof of a hen.
+ */
 export class LevelKa4_5 extends Ka1Level.on(scene) {
   openTouch() {
     const { farmer, eggs, hen, crate, roof, warning } = this;

@@ -26,7 +26,10 @@ const scene = levelScene('下面谁最喜欢玩cosplay？', {
 /** The seconds between two of the Monkey King's changes. */
 const CHANGE_SECONDS = 0.55;
 
-/** "Who of these loves cosplay most?" Tap the Monkey King, who has seventy-two transformations. The last is the pig beside him. */
+/**
+ * "Who of these loves cosplay most?" Tap the Monkey King, who has seventy-two transformations. The last is the pig
+ * beside him.
+ */
 export class LevelSorn17_267 extends SornLevel.on(scene) {
   openTouch() {
     const { poet, prince, pilgrims, monkey, puff, whoIsWho, realCrown } = this;

@@ -30,8 +30,8 @@ function donkey(face: Face) {
   return group(...ears.map((ear) => ear.ink()), pony.ink());
 }
 
-/** The farmer's hat, on the donkey's head. */
 const [headX, headY] = animal('pony', 112).spot('head');
+/** The farmer's hat, on the donkey's head. */
 const hat = person('farmer', 175, { only: 'hat' })
   .centre()
   .turn(-8)
