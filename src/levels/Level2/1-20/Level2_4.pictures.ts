@@ -48,6 +48,8 @@ export const pictures = {
   weigh: scales(260),
   /** "Phew, my back!", say the scales. */
   sigh: bubble('呼！我的老腰！', 'right'),
+  /** "Whee, me too!" */
+  scalesFly: bubble('我也飞啦！', 'right'),
   /** "Ouch, now you, too?" */
   groan: bubble('哎哟，你也来压？', 'right'),
   /** "I'm not getting off!" */

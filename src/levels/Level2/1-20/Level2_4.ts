@@ -10,6 +10,7 @@ import {
   meet,
   middleOf,
   moveBy,
+  moveTo,
   type Node,
   picture,
   stir,
@@ -38,7 +39,7 @@ const scene = levelScene('怎样让秤上的数字变小？', {
   balloons: (['balloonYellow', 'balloonGreen', 'balloon', 'balloonBlue', 'balloonPink'] as const).map((colour, i) =>
     picture({ tied: colour, loose: `${colour}Loose` }, { x: 102 * (i - 2), y: i % 2 ? 262 : 284, life: 'sway' }),
   ),
-  sigh: picture('sigh', { x: -110, y: -78, active: false }),
+  sigh: picture({ relieved: 'sigh', flying: 'scalesFly' }, { x: -110, y: -78, active: false }),
   groan: picture('groan', { x: -110, y: -78, active: false }),
   pullsUp: picture('pullsUp', { x: 40, y: 272, active: false }),
   refusal: picture('refusal', { x: 60, y: 185, active: false }),
@@ -49,6 +50,9 @@ const IN_PAW = { x: 157, y: 226 };
 /** The seconds in which the balloon lifts the bear off the scales, and how far, in units. */
 const FLIGHT = 1;
 const HEIGHT = 58;
+/** Where the balloon of the scales is when they catch its string, and how far it lifts them, in units. */
+const AT_SCALES = { x: -48, y: 0 };
+const LIFT = 42;
 /** What the scales show under the bear and a finger. */
 const PRESSED = '58';
 /** What the scales show while the cap with the propeller is off the bear's head. */
@@ -62,7 +66,7 @@ const LIFTING = 1.4;
 
 /**
  * "How can the scales show less?" Give the bear one of the balloons that decorate the gym: it lifts it right off them, and
- * they are glad of it. Taking off
+ * they are glad of it, and take another for themselves. Taking off
  * the cap makes the bear heavier: its propeller has been pulling upwards.
  */
 export class Level2_4 extends FirstLevel.on(scene) {
@@ -121,7 +125,7 @@ export class Level2_4 extends FirstLevel.on(scene) {
       });
     }
     const fly = (touch: Touch, balloon: Node) => {
-      this.right(touch, 3);
+      this.right(touch, 3.8);
       this.put(balloon, IN_PAW, 0.3);
       balloon.life = 'float';
       // In front of the other balloons.
@@ -137,6 +141,16 @@ export class Level2_4 extends FirstLevel.on(scene) {
       });
       this.after(1.2, () => {
         sigh.active = true;
+      });
+      this.after(2.2, () => {
+        const other = balloons.find((one) => one !== balloon)!;
+        other.picture = 'loose';
+        other.run(moveTo(AT_SCALES, 0.5), () => {
+          sigh.picture = 'flying';
+          reading.text = '-5';
+          for (const flier of [scales, reading, other]) flier.run(eased(moveBy({ y: LIFT }, 0.5), 'out'));
+          for (const flier of [bear, balloon]) flier.run(eased(moveBy({ y: 16 }, 0.5), 'out'));
+        });
       });
     };
     // Whoever pulls the bear over to the balloon means the same. It doesn't leave the scales: the balloon comes to it.

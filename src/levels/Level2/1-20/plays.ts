@@ -2,9 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   Level2_4: {
-    'drag balloons.2 to bear, see reading 45, wait 0.8, see reading 0, wait 1, see reading 0': 'tick won 3',
-    'drag balloons.0 to bear, see reading 45': 'tick won 3',
-    'drag bear to balloons.3, wait 1, see reading 0': 'tick won 3',
+    'drag balloons.2 to bear, see reading 45, wait 0.8, see reading 0, wait 1, see reading 0, wait 1, see reading -5':
+      'tick won 3.8',
+    'drag balloons.0 to bear, see reading 45': 'tick won 3.8',
+    'drag bear to balloons.3, wait 1, see reading 0': 'tick won 3.8',
     'drag balloons.0 0 -60, see reading 55': '',
     'tap cap, see pullsUp shown, wait 0.5, see reading 55': '',
     'press cap, pull cap 0 120, see reading 56, lift cap, see pullsUp shown, wait 0.5, see reading 55': '',

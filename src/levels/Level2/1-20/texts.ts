@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   Level2_4: [
-    '轻得连秤都够不着，小熊飘起来了',
+    '小熊一飘，秤也学会了减肥',
     '数字一点没变小，小熊干着急',
     '往秤上加东西，有时候反而会变轻',
     '把红气球拖到小熊身上',

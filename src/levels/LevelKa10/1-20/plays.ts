@@ -125,8 +125,8 @@ export const plays: LevelPlays = {
     'tap remote 2, see advert hidden': '',
   },
   LevelKa10_15: {
-    'drag coins.5 to coins.0, see tally four': 'tick won 2',
-    'drag coins.0 to coins.5, wait 1, see coins.0 at 0/-190': 'tick won 2',
+    'drag coins.5 to coins.0, see tally four, wait 2.4, see tally again': 'tick won 3.4',
+    'drag coins.0 to coins.5, wait 1, see coins.0 at 0/-190': 'tick won 3.4',
     'drag coins.5 to 0/-410, see emperor laughing, see tally down': 'cross lost',
     'drag coins.5 to 225/-190, see tally across': 'cross lost',
     'drag coins.3 to coins.0': 'cross lost',

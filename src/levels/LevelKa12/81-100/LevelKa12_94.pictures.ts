@@ -9,6 +9,7 @@ import {
   frame,
   group,
   hearts,
+  melt,
   oval,
   type PersonOptions,
   person,
@@ -43,16 +44,22 @@ export const pictures = {
     boy: person('grandpa', 330, { face: 'smile', ...atRod }),
     boyRobbed: person('grandpa', 330, { face: 'shock', ...atRod }),
   }),
+  boySmitten: person('grandpa', 330, { face: 'love', pose: 'jump' }),
   /** He puts an arm around her. */
   hug: group(person('grandpa', 330, { face: 'love', pose: 'hug' }).ink(), hearts(90).at(-70, 165)),
   /** A fishing rod with its float. */
-  rod: group(
-    stroke('M-52 -150V236', 3, 'smoke').plain(),
-    stroke('M8 44Q-4 -70 -52 -150', 9, 'wood'),
-    oval(26, 34, 'red').at(-52, -240),
-  ),
+  rod: group(stroke('M-52 -150V236', 3, 'smoke').plain(), stroke('M8 44Q-4 -70 -52 -150', 9, 'wood')),
+  float: group(melt(oval(28, 38, 'red'), rect(28, 17, 'white').at(0, -9)), stroke('M0 -19V-30', 5, 'ink')).ink(),
   /** Hers is empty. */
-  kep_1: basket(190).pad(10, 40),
+  ...states({
+    kep_1: basket(190).pad(10, 40),
+    /** Grandpa sits in it, behind the fish. */
+    kepCrowded: group(
+      basket(190, { only: 'back' }).ink(),
+      person('grandpa', 300, { only: 'head', face: 'love' }).centre().ink().at(0, 108),
+      basket(190, { only: 'front' }).ink(),
+    ),
+  }),
   ...states({ kep_2: basket(110, { content: animal('fish', 60) }), kep_3: basket(110) }),
   ...states({
     fish: animal('fish', 100, { face: 'sly' }),
@@ -69,5 +76,9 @@ export const pictures = {
   /** The fish doesn't think of biting. */
   teasing: bubble('我才不上钩！', 'middle'),
   /** Grandpa keeps what he has caught. */
-  ...states({ mine: bubble('这条是我钓的！', 'middle'), robbed: bubble('哎，我的鱼！', 'middle') }),
+  ...states({
+    mine: bubble('这条是我钓的！', 'middle'),
+    robbed: bubble('哎，我的鱼！', 'middle'),
+    hooked: bubble('我也上钩啦！', 'left'),
+  }),
 };

@@ -1,6 +1,7 @@
 import {
   bob,
   distance,
+  hide,
   hopTo,
   levelScene,
   meetAlone,
@@ -18,9 +19,10 @@ const scene = levelScene('奶奶一条鱼也没钓着，帮帮她！', {
   rods: [picture('rod', { x: -190, y: 41 }), picture('rod', { x: 55, y: 41 })],
   grandma: picture({ sad: 'girl_1', happy: 'girl_2' }, { x: -95, y: 90, life: 'breathe' }),
   hug: picture('hug', { x: 15, y: 90, active: false, life: 'breathe' }),
-  grandpa: picture({ proud: 'boy', robbed: 'boyRobbed' }, { x: 150, y: 90, life: 'breathe' }),
+  grandpa: picture({ proud: 'boy', robbed: 'boyRobbed', smitten: 'boySmitten' }, { x: 150, y: 90, life: 'breathe' }),
   farWater: picture('water_1', { y: -40 }),
-  basket: picture('kep_1', { x: -85, y: -45 }),
+  floats: [-238, 3].map((x) => picture('float', { x, y: -182, life: 'float' })),
+  basket: picture({ roomy: 'kep_1', crowded: 'kepCrowded' }, { x: -85, y: -45 }),
   fullBasket: picture({ full: 'kep_2', empty: 'kep_3' }, { x: 180, y: -65 }),
   fish: picture(
     { sly: 'fish', spitting: 'fishSpitting', caught: 'fishCaught' },
@@ -29,19 +31,22 @@ const scene = levelScene('奶奶一条鱼也没钓着，帮帮她！', {
   ),
   deserter: picture('deserter', { x: 180, y: -50, active: false }),
   nearWater: picture('water_2', { y: -40 }),
-  mine: picture({ boasting: 'mine', robbed: 'robbed' }, { x: 135, y: 290, active: false }),
+  mine: picture({ boasting: 'mine', robbed: 'robbed', hooked: 'hooked' }, { x: 135, y: 290, active: false }),
 });
 
 /** A finger that has pulled at a rod for so many units is fishing. */
 const FISHING = 30;
+/** Where Grandpa's words stand when he sits in the basket. */
+const BESIDE_BASKET = { x: 130, y: 105 };
 
 /**
  * "Grandma hasn't caught a single fish. Help her!" No rod is needed, for the fish only spits out the hook: take it out of the
- * water, and drop it into the basket in front of her. Then Grandpa's fish wants to go there too.
+ * water, and drop it into the basket in front of her. Then Grandpa's fish wants to go there too,
+ * and Grandpa after it.
  */
 export class LevelKa12_94 extends WriteLevel.on(scene) {
   openTouch() {
-    const { grandma, hug, grandpa, rods, fullBasket, basket, fish, deserter, teasing, mine } = this;
+    const { grandma, hug, grandpa, rods, floats, fullBasket, basket, fish, deserter, teasing, mine } = this;
     const tease = () => {
       this.showBriefly(teasing);
       fish.runIfIdle(wobble());
@@ -82,6 +87,7 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
         hug.active = true;
         grandpa.active = false;
         rods[1]!.active = false;
+        floats[1]!.active = false;
       },
     });
     this.clickTarget({
@@ -95,7 +101,7 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
       wrongCallback: tease,
       endCallback: () => {
         fish.position = { x: basket.x - 30, y: basket.y + 20 };
-        this.right(fish, 2.4);
+        this.right(fish, 3.2);
         fish.picture = 'caught';
         grandma.picture = 'happy';
         grandma.run(bob(2));
@@ -105,6 +111,19 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
           grandpa.picture = 'robbed';
           mine.picture = 'robbed';
           mine.active = grandpa.active;
+        });
+        if (!grandpa.active) return;
+        this.after(1.7, () => {
+          grandpa.picture = 'smitten';
+          mine.active = false;
+          rods[1]!.active = false;
+          floats[1]!.active = false;
+          grandpa.run(hopTo({ x: basket.x, y: 60 }, 0.5, { height: 90 }), hide(), () => {
+            basket.picture = 'crowded';
+            mine.picture = 'hooked';
+            mine.position = BESIDE_BASKET;
+            mine.active = true;
+          });
         });
       },
     });

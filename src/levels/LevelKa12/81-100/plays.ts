@@ -131,9 +131,9 @@ export const plays: LevelPlays = {
     'drag hibiscus to woman, see withers shown': '',
   },
   LevelKa12_94: {
-    'drag fish to basket, see grandma happy, see fish caught, wait 1.2, see grandpa robbed, see deserter shown':
-      'tick won 2.4',
-    'drag basket to 60/-310, wait 0.3, see grandma happy': 'tick won 2.4',
+    'drag fish to basket, see grandma happy, see fish caught, wait 1.2, see grandpa robbed, see deserter shown, wait 1.3, see basket crowded':
+      'tick won 3.2',
+    'drag basket to 60/-310, wait 0.3, see grandma happy': 'tick won 3.2',
     'drag basket 60 -60, wait 0.3, see basket at -85/-45': '',
     'tap fish, see teasing shown': 'click',
     'drag rods.1 0 -60, wait 0.5, see fish spitting, see teasing shown, wait 2, see fish at 60/-310': '',

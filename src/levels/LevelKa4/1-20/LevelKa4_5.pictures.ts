@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   egg,
   type Face,
@@ -18,6 +19,8 @@ import {
 } from '#draw';
 
 const farmer = (face: Face, pose: Pose = 'stand') => person('farmer', 285, { face, pose });
+
+const hen = (face: Face) => animal('hen', 150, { pose: 'sit', face });
 
 export const pictures = {
   farm: placeCard('farm', { ground: 0.42 }),
@@ -40,11 +43,20 @@ export const pictures = {
     ...[-140, 140].map((x) => rect(34, 240, 'wood', 6).at(x, 0)),
     ...[-106, 106].map((y) => rect(320, 30, 'wood', 6).at(0, y)),
     word('轻拿轻放', 46, { colour: 'red', rim: 'paper' }).plain(),
-  ).fit({ width: 330 }),
+  )
+    .fit({ width: 330 })
+    .standing(),
+  hen: hen('angry'),
+  /** "Who took my roof off?" */
+  roof: bubble('谁掀了我家屋顶？！', 'middle'),
   ...states({
     eggs_3: group(
       groundShadow(230, 30).at(0, -36),
       nest(210, 74, { content: group(...[-52, 0, 52].map((x) => egg(82).at(x, 37))) }),
+    ),
+    eggsUnderHen: group(
+      groundShadow(230, 30).at(0, -36),
+      nest(210, 74, { content: group(...[-66, 66].map((x) => egg(82).at(x, 37)), hen('furious').at(0, 66)) }),
     ),
     eggs_2: group(
       fill(

@@ -1,10 +1,25 @@
-import { fingersOn, isTap, Ka1Level, layer, levelScene, moveTo, picture, scaleTo, together, wobble } from '#kit';
+import {
+  fingersOn,
+  hopTo,
+  isTap,
+  Ka1Level,
+  layer,
+  levelScene,
+  moveTo,
+  on,
+  picture,
+  scaleTo,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('箱子下面有什么？', {
   farm: picture('farm', { y: -40 }),
   yard: layer(
     {
-      eggs: picture({ whole: 'eggs_3', broken: 'eggs_2' }, { y: 16 }),
+      eggs: picture({ whole: 'eggs_3', broken: 'eggs_2', hatching: 'eggsUnderHen' }, { y: 16 }),
+      hen: picture('hen', { x: 10, y: 130, active: false }),
       crate: picture('box', { y: 50, springy: false }),
     },
     { x: 78, y: -290 },
@@ -13,6 +28,7 @@ const scene = levelScene('箱子下面有什么？', {
     { curious: 'farmer', shocked: 'farmerShocked', happy: 'farmerHappy' },
     { x: -162, y: -284, life: 'breathe' },
   ),
+  roof: picture('roof', { x: 40, y: -88, active: false }),
   warning: picture('warning', { x: -82, y: -100, active: false }),
 });
 
@@ -22,11 +38,14 @@ const LIMIT = { one: 80, two: 500 };
 const GROUND = 50;
 const CLEAR = 100;
 
-/** "What is under the crate?" Lift it with two fingers, one at each rope: it is too heavy for one, and drops.
- * Whoever catches it in its fall has lent the second hand. */
+/**
+ * "What is under the crate?" Lift it with two fingers, one at each rope: it is too heavy for one, and drops.
+ * Whoever catches it in its fall has lent the second hand.
+ * It was the roof of a hen.
+ */
 export class LevelKa4_5 extends Ka1Level.on(scene) {
   openTouch() {
-    const { farmer, eggs, crate, warning } = this;
+    const { farmer, eggs, hen, crate, roof, warning } = this;
     this.oneChance();
     let caught = false;
     const hands = () => (caught ? 2 : fingersOn(crate));
@@ -45,7 +64,7 @@ export class LevelKa4_5 extends Ka1Level.on(scene) {
       },
       drop: (touch) => {
         if (crate.y > CLEAR) {
-          this.right(touch, 2);
+          this.right(touch, 3.4);
           farmer.picture = 'happy';
           crate.run(
             moveTo({ y: 330 }, 0.4),
@@ -53,6 +72,23 @@ export class LevelKa4_5 extends Ka1Level.on(scene) {
               crate.z = -1;
             },
             together(moveTo({ x: 10, y: 140 }, 0.5), scaleTo(0.88, 0.5)),
+            () => {
+              hen.z = -2;
+              hen.active = true;
+            },
+            // She looks over the crate, and comes down on her eggs.
+            on(hen, moveTo({ y: 296 }, 0.35)),
+            wait(0.3),
+            () => {
+              hen.z = 1;
+            },
+            on(hen, hopTo(eggs, 0.4, { height: 60 })),
+            () => {
+              hen.active = false;
+              eggs.picture = 'hatching';
+              farmer.picture = 'shocked';
+              roof.active = true;
+            },
           );
           return;
         }

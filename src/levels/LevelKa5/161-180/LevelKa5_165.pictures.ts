@@ -1,4 +1,4 @@
-import { animal, bubble, draw, type Face, group, markerRing, person, placeCard, states } from '#draw';
+import { animal, bubble, draw, type Face, group, markerRing, person, placeCard, states, stroke, word } from '#draw';
 
 const frog = (face: Face) => {
   const body = animal('frog', 180, { face });
@@ -31,6 +31,12 @@ export const pictures = {
   titleRemark: bubble('这可不是名字呀', 'right'),
   /** "Thank you, Prince Who!" */
   thanks: bubble('谢谢你，谁王子！', 'right'),
+  /** The word from the question, with a crown, arms and legs. */
+  princeWho: group(
+    stroke('M-48 0L-70 -34M48 0L72 26M-20 52V92H-36M20 52V92H36', 9, 'ink').plain(),
+    word('谁', 118, { colour: 'red', rim: 'paper' }),
+    draw('👑', 70).at(0, 84),
+  ),
   /** Round one character, with room for a thumb. */
   circle: markerRing(58, 68).pad(17, 8),
 };

@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, type Node, picture } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, type Node, picture } from '#kit';
 
 const scene = levelScene(
   { who: '谁', deed: '是救出公主的', title: '王子，', name: '请点出他的名字' },
@@ -20,6 +20,7 @@ const scene = levelScene(
       },
       { y: 200 },
     ),
+    princeWho: picture('princeWho', { x: 14, y: -125, scale: 0.9, active: false }),
     circle: picture('circle', { opacity: 0 }),
   },
 );
@@ -27,10 +28,11 @@ const scene = levelScene(
 /**
  * "Who is the prince that saved the princess? Point out his name." Touch the word "who": read as a statement, the
  * question tells that the prince is called Who.
+ * He jumps down and takes a bow.
  */
 export class LevelKa5_165 extends KaLevel.on(scene) {
   openTouch() {
-    const { who, deed, title, name, princess, horse, boy, frog, remark, circle } = this;
+    const { who, deed, title, name, princess, horse, boy, frog, remark, princeWho, circle } = this;
     const say = (look: 'boy' | 'frog' | 'horse' | 'princess' | 'title', { startPos }: Node, height: number) => {
       remark.position = { x: startPos.x, y: startPos.y + height };
       this.react(remark, look, 2);
@@ -43,7 +45,14 @@ export class LevelKa5_165 extends KaLevel.on(scene) {
     this.put(circle, who);
     this.touch(circle, (touch) => {
       circle.opacity = 255;
-      this.right(touch, 1.5);
+      this.right(touch, 2.4);
+      this.after(0.9, () => {
+        princeWho.position = circle.position;
+        princeWho.active = true;
+        circle.opacity = 0;
+        who.opacity = 0;
+        princeWho.run(hopTo(princeWho.startPos, 0.6, { height: 40 }), bob(2, 24));
+      });
       princess.picture = 'grateful';
       for (const other of [horse, boy, frog]) other.picture = 'shy';
       remark.position = { x: princess.x - 20, y: princess.y + 185 };

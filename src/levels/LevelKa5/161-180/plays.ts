@@ -15,7 +15,7 @@ export const plays: LevelPlays = {
     'drag squares.0 80 60, see squares.0 at -104/-118, see upThere shown': 'cross lost',
   },
   LevelKa5_165: {
-    'tap circle, see princess grateful': 'tick won 1.5',
+    'tap circle, see princess grateful, wait 1, see princeWho shown': 'tick won 2.4',
     'tap title, see remark title': '',
     'tap boy, see remark boy': 'cross lost',
     'drag frog to princess, see remark frog': 'cross lost',

@@ -35,10 +35,11 @@ const hole = (eyes: Art, mouth: Art) =>
 const star = (face: Face) => withFace(draw('⭐', 112), face, { width: 50, at: [0, -6] });
 
 /** A starfish on a space walk: five round arms with dots, in a bubble of air. */
-function starfish(face: Face) {
+function starfish(face: Face, inBubble = true) {
   const limb = group(stroke('M0 0Q-5 -24 3 -42', 26, 'amber'), oval(6, 6, 'white').at(1, 40));
   const body = melt(...[0, 72, 144, 216, 288].map((degrees) => limb.turn(degrees)), oval(66, 66, 'amber'));
-  return group(oval(136, 136, 'sky').plain().fade(0.25), withFace(body, face, { width: 48, at: [0, 0] }));
+  const creature = withFace(body, face, { width: 48, at: [0, 0] });
+  return inBubble ? group(oval(136, 136, 'sky').plain().fade(0.25), creature) : creature;
 }
 
 export const pictures = {
@@ -64,11 +65,16 @@ export const pictures = {
   ...states({
     moon: moon(180, 'sly'),
     moonCaught: moon(180, 'shock'),
+    moonConsoled: moon(180, 'smug'),
     moonRobbed: group(moon(180, 'cry'), bubble('那是我的发卡！', 'right').ink().at(-150, 92)),
   }),
   ...states({
     starfish: starfish('smile'),
     starfishCross: group(starfish('angry'), bubble('我是海星！').ink().at(30, 150)),
+    starfishWorn: group(
+      starfish('furious', false).scale(0.75).turn(20).ink(),
+      bubble('放开，我是海星！', 'right').ink().at(-138, 66),
+    ),
   }),
   burp: bubble(row([word('嗝～', 44), draw('⭐', 40).ink()], 8)),
 };

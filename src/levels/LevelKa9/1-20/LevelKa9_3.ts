@@ -19,10 +19,16 @@ const star = (x: number, y: number, rotation = 0) => picture('star', { x, y, rot
 
 const scene = levelScene('移动黑洞，吞掉所有星星', {
   space: picture('space', { y: -40 }),
-  moon: picture({ sly: 'moon', caught: 'moonCaught', robbed: 'moonRobbed' }, { x: 145, y: 195, life: 'breathe' }),
+  moon: picture(
+    { sly: 'moon', caught: 'moonCaught', robbed: 'moonRobbed', consoled: 'moonConsoled' },
+    { x: 145, y: 195, life: 'breathe' },
+  ),
   stars: [star(-165, 165, -10), star(-15, 45, 8), star(-35, 285), star(165, -70, 12)],
   hairClip: picture('star', { x: 200, y: 262, rotation: 25, scale: 0.5 }),
-  starfish: picture({ drifting: 'starfish', cross: 'starfishCross' }, { x: -150, y: -90, life: 'float' }),
+  starfish: picture(
+    { drifting: 'starfish', cross: 'starfishCross', worn: 'starfishWorn' },
+    { x: -150, y: -90, life: 'float' },
+  ),
   hole: picture(
     { hungry: 'hole', reaching: 'holeReaching', disgusted: 'holeDisgusted', full: 'holeFull' },
     { y: -295, life: 'breathe' },
@@ -37,10 +43,13 @@ const GROWTH = 1.06;
 const TASTE_DISTANCE = 110;
 /** Where the starfish lands when the hole spits it out. The next time it flies back home. */
 const SPAT_TO = { x: 120, y: -350 };
+/** Where the moon wears the starfish. */
+const IN_HAIR = { x: 198, y: 255 };
 
 /**
  * "Move the black hole and swallow all the stars." Drag it over all five: four are in plain view, and the moon wears
  * the last as a hair clip. What looks like the fifth is a starfish. No move is a mistake.
+ * In the end the moon takes the starfish for a new hair clip.
  */
 export class LevelKa9_3 extends KaLevel.on(scene) {
   openTouch() {
@@ -71,13 +80,20 @@ export class LevelKa9_3 extends KaLevel.on(scene) {
         for (const star of left) if (meet(star, core)) swallow(star);
         if (starfish.picture !== 'cross' && near(starfish, hole, TASTE_DISTANCE)) spitOut();
         if (left.size > 0) return;
-        this.right(touch, 2.4);
+        this.right(touch, 3);
         hole.picture = 'full';
         starfish.runAs('flight', moveTo(starfish.startPos, 0.4));
         this.put(hole, { x: 70, y: -240 }, 0.4);
         this.after(0.5, () => {
           burp.active = true;
           moon.picture = 'robbed';
+        });
+        this.after(1.8, () => {
+          starfish.picture = 'worn';
+          starfish.life = undefined;
+          starfish.runAs('flight', hopTo(IN_HAIR, 0.5, { height: 40 }), () => {
+            moon.picture = 'consoled';
+          });
         });
       },
     });

@@ -17,7 +17,8 @@ export const plays: LevelPlays = {
     'tap red, see girl puzzled': '',
   },
   LevelKa9_3: {
-    'drag hole via stars.3 stars.1 stars.0 stars.2 hairClip, see hole full, wait 0.6, see moon robbed': 'tick won 2.4',
+    'drag hole via stars.3 stars.1 stars.0 stars.2 hairClip, see hole full, wait 0.6, see moon robbed, wait 1.8, see moon consoled, see starfish worn':
+      'tick won 3',
     'drag hole via stars.3 stars.1 stars.0 stars.2, wait 0.3, see stars.2 hidden, see hairClip shown': '',
     'drag stars.1 to hole, see hole reaching': '',
     'drag hole to starfish, see starfish cross, see hole disgusted, wait 0.5, see starfish at 120/-350': '',

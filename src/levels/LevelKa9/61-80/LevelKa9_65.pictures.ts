@@ -1,7 +1,9 @@
 import {
+  bubble,
   draw,
   group,
   hugPillow,
+  musicNotes,
   type PersonOptions,
   panel,
   person,
@@ -37,16 +39,24 @@ export const pictures = {
   }),
   ...states({
     eighth: eighth({ face: 'yawn', hold: hugPillow('lemon').scale(0.5) }),
+    eighthEnvious: eighth({ pose: 'stand', face: 'wow', look: 'down' }),
     eighthDancing: eighth({ pose: 'jump', face: 'wink' }),
   }),
   ...states({
     fifth: fifth({ face: 'whistle', hold: draw('🧹', 110) }),
+    fifthEnvious: fifth({ pose: 'stand', face: 'shock', look: 'left' }),
     fifthDancing: fifth({ pose: 'cheer', face: 'happy', hold: '🎸' }),
   }),
   ...states({
     princess: person('empress', 228, { pose: 'wave', face: 'smug' }),
+    princessPartying: group(
+      person('empress', 208, { pose: 'dance', face: 'happy' }).ink().at(0, -10),
+      musicNotes(64).at(-88, 70),
+    ),
     princessBarred: person('empress', 228, { pose: 'shrug', face: 'shock' }),
   }),
+  /** "There's more room outside!" */
+  moreRoom: bubble('门口\n更宽敞！', 'left'),
   barrier: group(
     ...[-80, 80].map((x) => rect(14, 76, 'wood', 4).at(x, -14).ink()),
     rect(200, 34, 'white', 6).ink(),

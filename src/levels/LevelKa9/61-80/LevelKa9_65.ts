@@ -6,23 +6,34 @@ const scene = levelScene('四个人去跳舞，谁进不了门？', {
   palace: picture('palace', { y: -40 }),
   banner: picture({ ball: 'banner', idiom: 'bannerIdiom' }, { y: 305, life: 'sway' }),
   dowager: picture({ waiting: 'dowager', dancing: 'dowagerDancing' }, { x: -120, y: 106, life: 'breathe' }),
-  eighthPrince: picture({ waiting: 'eighth', dancing: 'eighthDancing' }, { x: 120, y: 106, life: 'breathe' }),
-  princess: picture({ waiting: 'princess', barred: 'princessBarred' }, { x: -120, y: -234, life: 'breathe' }),
-  fifthPrince: picture({ waiting: 'fifth', dancing: 'fifthDancing' }, { x: 120, y: -234, life: 'breathe' }),
+  eighthPrince: picture(
+    { waiting: 'eighth', dancing: 'eighthDancing', envious: 'eighthEnvious' },
+    { x: 120, y: 106, life: 'breathe' },
+  ),
+  princess: picture(
+    { waiting: 'princess', barred: 'princessBarred', partying: 'princessPartying' },
+    { x: -120, y: -234, life: 'breathe' },
+  ),
+  fifthPrince: picture(
+    { waiting: 'fifth', dancing: 'fifthDancing', envious: 'fifthEnvious' },
+    { x: 120, y: -234, life: 'breathe' },
+  ),
   dowagerPlate: nameplate('老佛爷', -120, -48),
   eighthPlate: nameplate('八阿哥', 120, -48),
   princessPlate: nameplate('格格', -120, -390),
   fifthPlate: nameplate('五阿哥', 120, -390),
   barrier: picture('barrier', { x: -120, y: -305, active: false }),
+  moreRoom: picture('moreRoom', { x: 0, y: -146, active: false }),
 });
 
 /**
  * "Four go dancing: who can't get in?" Choose 格格, the princess: the idiom 格格不入, "out of place", reads as "the
  * princess doesn't enter". A pillow and a broom are no obstacle.
+ * She dances outside, where there is more room.
  */
 export class LevelKa9_65 extends KaLevel.on(scene) {
   openTouch() {
-    const { banner, princess, princessPlate, barrier } = this;
+    const { banner, eighthPrince, fifthPrince, princess, princessPlate, barrier, moreRoom } = this;
     const admitted = [
       { guest: this.dowager, plate: this.dowagerPlate },
       { guest: this.eighthPrince, plate: this.eighthPlate },
@@ -36,10 +47,17 @@ export class LevelKa9_65 extends KaLevel.on(scene) {
       });
     }
     this.touch([princessPlate, princess], (touch) => {
-      this.right(touch);
+      this.right(touch, 2.4);
       princess.picture = 'barred';
       barrier.active = true;
       banner.picture = 'idiom';
+      this.after(1.2, () => {
+        princess.picture = 'partying';
+        princess.run(bob(3, 40));
+        barrier.run(wobble(3, 8));
+        moreRoom.active = true;
+        for (const prince of [eighthPrince, fifthPrince]) prince.picture = 'envious';
+      });
       banner.run(pulse(2));
       for (const { guest } of admitted) {
         guest.picture = 'dancing';

@@ -38,8 +38,8 @@ export const plays: LevelPlays = {
     'drag piggyBank -90 0, wait 1.1, see piggyBank at -142/-332': 'tick won 2',
   },
   LevelKa9_65: {
-    'tap princessPlate, see banner idiom': 'tick won',
-    'tap princess': 'tick won',
+    'tap princessPlate, see banner idiom, wait 1.3, see princess partying': 'tick won 2.4',
+    'tap princess': 'tick won 2.4',
     'tap eighthPlate, see eighthPrince dancing': 'cross lost',
   },
   LevelKa9_66: {

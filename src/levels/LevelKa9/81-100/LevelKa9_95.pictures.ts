@@ -16,6 +16,8 @@ import {
 } from '#draw';
 
 const FUR = '#EDB04E';
+/** The darker band across a weasel's eyes. */
+const MASK = '#C98A3A';
 
 /** A weasel that sits up: long and slim, with small round ears, a pale throat and a bushy tail. */
 const weasel = (face: Face) =>
@@ -27,7 +29,15 @@ const weasel = (face: Face) =>
     ).ink(),
     melt(...[-10, 10].map((x) => stroke(`M${x} 22V40`, 10, FUR))).ink(),
     melt(...[-21, 21].map((x) => oval(17, 16, FUR).at(x, 47))).ink(),
-    withFace(melt(oval(58, 62, FUR), oval(38, 27, 'paper').at(0, -14)), face, { width: 48 }).at(0, 24),
+    withFace(
+      melt(
+        fill('M-27 -16Q-26 -32 0 -32T27 -16Q16 26 0 28T-27 -16Z', FUR),
+        oval(50, 20, MASK).at(0, 7),
+        oval(26, 24, 'paper').at(0, -14),
+      ),
+      face,
+      { width: 44 },
+    ).at(0, 24),
   );
 
 /** The cage: the weasels sit upstairs, and downstairs two bars are bent apart on the right. */
@@ -63,6 +73,8 @@ export const pictures = {
     ),
     word('昨晚入笼时：\n10个头，30条腿', 36, { colour: 'white' }).at(-25, 0),
   ),
-  chicks: group(...(['happy', 'wink', 'yum', 'happy', 'smug'] as const).map((face, i) => chick(face).at(84 * i, 0))),
+  chicks: group(...(['happy', 'wink', 'smug', 'happy', 'yum'] as const).map((face, i) => chick(face).at(84 * i, 0))),
+  /** The last chick sticks its tongue out: "Nya-nya!" */
+  taunt: bubble('略略略～', 'right'),
   outcry: bubble('鸡呢？！', 'middle'),
 };

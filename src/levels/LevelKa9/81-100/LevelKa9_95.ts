@@ -5,6 +5,7 @@ const scene = levelScene('5只黄鼠狼和小鸡同笼，今早各剩几只？',
   cage: picture({ covered: 'cageCovered', laughing: 'cageLaughing', revealed: 'cageRevealed' }, { x: -15, y: 100 }),
   cloth: picture('cloth', { x: -20, y: 25, life: 'breathe' }),
   chicks: picture('chicks', { y: -112, active: false, life: 'breathe' }),
+  taunt: picture('taunt', { x: 62, y: -38, active: false }),
   outcry: picture('outcry', { y: 305, active: false }),
   weaselLabel: label('黄鼠狼：', { x: -178, y: -228, fontSize: 38 }),
   chickLabel: label('小鸡：', { x: -159, y: -320, fontSize: 38 }),
@@ -20,9 +21,9 @@ const WEASELS = 5;
  */
 export class LevelKa9_95 extends KaLevel.on(scene) {
   openTouch() {
-    const { cage, cloth, chicks, outcry, weaselCount, chickCount } = this;
+    const { cage, cloth, chicks, taunt, outcry, weaselCount, chickCount } = this;
     this.answer(chickCount, 0, {
-      delay: 1.55,
+      delay: 2,
       fits: () => Number(weaselCount.value) === WEASELS,
       solved: () => {
         cage.picture = 'revealed';
@@ -30,6 +31,9 @@ export class LevelKa9_95 extends KaLevel.on(scene) {
         chicks.active = true;
         chicks.run(bob(3));
         outcry.active = true;
+        this.after(0.8, () => {
+          taunt.active = true;
+        });
       },
       missed: () => {
         cloth.runIfIdle(wobble(2, 2));

@@ -109,7 +109,7 @@ export const plays: LevelPlays = {
     'drag tiger 0 200, see tiger at 135/-330': 'cross lost',
   },
   LevelKa9_95: {
-    'type weaselCount 5, type chickCount 0, see cage revealed': 'click click click click click click tick won 1.55',
+    'type weaselCount 5, type chickCount 0, see cage revealed': 'click click click click click click tick won 2',
     'type weaselCount 5, type chickCount 5': 'click click click click click click cross lost',
     'type weaselCount 5, tap 清除, type chickCount 0': 'click click click click click click click cross lost',
     'drag cloth 0 -80, see cage laughing': '',

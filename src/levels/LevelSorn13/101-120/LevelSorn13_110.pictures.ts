@@ -1,5 +1,7 @@
 import {
   bubble,
+  chest,
+  coin,
   draw,
   drum,
   egg,
@@ -33,6 +35,7 @@ const map = group(
   stroke('M-70 40Q-40 -20 -6 14T48 -26', 7, 'wood', { dash: [12, 14] }).plain(),
   stroke('M48 -44L76 -16M76 -44L48 -16', 11, 'red').plain(),
   draw('🌴', 54).at(-56, 34),
+  draw('🦆', 44).at(12, 42),
 );
 /** A striped beach ball. */
 const ball = group(
@@ -72,6 +75,9 @@ export const pictures = {
   /** It carries a scroll in its beak. */
   duck: group(draw('🦆', 130).ink(), scroll.at(-52, -8)),
   shoppingList,
+  treasure: chest(128, { open: true, content: group(...[-32, 0, 32].map((x) => coin(38).at(x, 8))) }),
+  /** "No wonder my seat is so hard!" */
+  sittingOnIt: bubble('难怪这么硌！', 'left'),
   ...states({
     egg1: spotted(false),
     eggCracked: spotted(true),

@@ -1,4 +1,4 @@
-import { area, levelScene, picture, Sorn13Level, stir, type Touch, wobble } from '#kit';
+import { area, hopBy, levelScene, picture, Sorn13Level, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('藏宝图不见了，快找出来', {
   beach: picture('beach', { y: -40 }),
@@ -9,7 +9,9 @@ const scene = levelScene('藏宝图不见了，快找出来', {
   speech: picture({ none: null, nothing: 'nothing', healed: 'healed', heavy: 'heavy' }, { x: 60, y: 195 }),
   ball: picture('ball', { x: 150, y: -25 }),
   beat: picture('beat', { x: -165, y: -210 }),
+  treasure: picture('treasure', { x: -140, y: -376, active: false }),
   duck: picture('duck', { x: -150, y: -360, life: 'breathe' }),
+  sittingOnIt: picture('sittingOnIt', { x: -108, y: -215, active: false }),
   shoppingList: picture('shoppingList', { x: -72, y: -375, active: false }),
   egg: picture(
     { whole: 'egg1', cracked: 'eggCracked', gaping: 'eggGaping', broken: 'egg2' },
@@ -25,10 +27,11 @@ const HEALS_AFTER = 1.5;
 /**
  * "Find the treasure map." It is in the egg: tap its shell four times, before the cracks close again.
  * The upper half of the shell lands on the explorer's head.
+ * The map leads to the duck, which has been sitting on the treasure.
  */
 export class LevelSorn13_110 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { explorer, speech, ball, beat, duck, shoppingList, egg, shell } = this;
+    const { explorer, speech, ball, beat, duck, treasure, sittingOnIt, shoppingList, egg, shell } = this;
     let taps = 0;
     let stopHealing = () => {};
     const heal = () => {
@@ -39,9 +42,15 @@ export class LevelSorn13_110 extends Sorn13Level.on(scene) {
     };
     const open = (touch: Touch) => {
       stopHealing();
-      this.right(touch, 2);
+      this.right(touch, 3);
       egg.picture = 'broken';
       explorer.picture = 'cheering';
+      this.after(1.3, () => {
+        duck.run(hopBy({ y: 62 }, 0.4, { height: 60 }));
+        treasure.active = true;
+        sittingOnIt.active = true;
+        beat.active = false;
+      });
     };
     for (const thing of [ball, beat, duck]) stir(thing);
     this.decoy([ball, beat, duck], (_touch, thing) => {

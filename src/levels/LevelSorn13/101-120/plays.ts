@@ -8,10 +8,11 @@ export const plays: LevelPlays = {
     'drag duck -200 60, drag hen to chicken, see hen glad': 'tick won',
   },
   LevelSorn13_110: {
-    'tap shell 4, see egg broken, see explorer cheering': 'click click click click tick won 2',
+    'tap shell 4, see egg broken, see explorer cheering, wait 1.4, see treasure shown':
+      'click click click click tick won 3',
     'tap shell, wait 1, tap shell, wait 1.6, see egg whole, see speech healed': 'click click',
-    'tap shell 3, wait 3, see egg gaping, tap shell': 'click click click click tick won 2',
-    'tap shell 3, drag shell 0 300, see egg broken': 'click click click tick won 2',
+    'tap shell 3, wait 3, see egg gaping, tap shell': 'click click click click tick won 3',
+    'tap shell 3, drag shell 0 300, see egg broken': 'click click click tick won 3',
     'drag shell to beat, see speech heavy': '',
     'tap duck, see speech nothing, see shoppingList shown': 'click cross lost',
     'tap explorer, see speech nothing': '',

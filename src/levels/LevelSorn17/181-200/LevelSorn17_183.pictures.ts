@@ -44,7 +44,7 @@ export const pictures = {
     stroke('M0 90Q-8 170 0 230T0 340', 4, 'ink').plain(),
     balloon(215, { string: false, colour: 'blue' }).pin('middle'),
   ),
-  ...states({ nail: cactus('shy'), nailSorry: cactus('shock') }),
+  ...states({ nail: cactus('shy'), nailSorry: cactus('shock'), nailHugged: cactus('love') }),
   ...states({ explode1: burst(280, { frame: 2 }), explode2: burst(280, { frame: 3 }) }),
   confetti: confetti(440, 400),
   /** What is left of the balloon, like a cap on the cactus. */
@@ -61,6 +61,9 @@ export const pictures = {
   hugMe: bubble('谁来抱抱我？', 'middle'),
   /** "I only wanted a hug…" */
   sorry: bubble('我只想抱一下……', 'middle'),
+  /** "At last!" */
+  hugged: bubble('终于抱到啦！', 'middle'),
+  hedgehog: draw('🦔', 112),
   /** "No hands, we said!" */
   rebuke: bubble('说好不用手碰的！', 'middle'),
   /** "Huh, it drifts uphill!" */

@@ -1,11 +1,12 @@
-import { bob, hide, levelScene, type Motion, picture, SornLevel, upsideDown, wait } from '#kit';
+import { bob, hide, hopTo, levelScene, type Motion, picture, SornLevel, upsideDown, wait } from '#kit';
 
 const scene = levelScene('不用手碰，怎么让气球爆掉？', {
   yard: picture('yard', { y: -40 }),
-  cactus: picture({ hopeful: 'nail', sorry: 'nailSorry' }, { x: 148, y: -262, life: 'breathe' }),
+  cactus: picture({ hopeful: 'nail', sorry: 'nailSorry', hugged: 'nailHugged' }, { x: 148, y: -262, life: 'breathe' }),
   confetti: picture('confetti', { x: 20, y: 130, active: false, life: 'float' }),
   scrap: picture('scrap', { x: 148, y: -128, active: false }),
-  plea: picture({ hugMe: 'hugMe', sorry: 'sorry' }, { x: 112, y: -10, life: 'float' }),
+  hedgehog: picture('hedgehog', { x: 300, y: -400, active: false }),
+  plea: picture({ hugMe: 'hugMe', sorry: 'sorry', hugged: 'hugged' }, { x: 112, y: -10, life: 'float' }),
   balloon: picture('balloon', { x: -150, y: -205, anchorY: 0, life: 'sway' }),
   bang: picture({ full: 'explode1', fading: 'explode2' }, { x: 110, y: 10, active: false }),
   kid: picture({ bracing: 'kid', bored: 'kidBored', startled: 'kidStartled' }, { x: -42, y: -295, life: 'shiver' }),
@@ -19,10 +20,12 @@ const FULL_LEAN = 90;
 const BURSTS_AT = 52;
 /** The degrees to which the balloon can lean away from the cactus: most of it stays in the picture. */
 const FARTHEST_AWAY = -14;
+/** Where the hedgehog lies in the arms of the cactus. */
+const IN_ARMS = { x: 146, y: -292 };
 
 /**
  * "How do you burst the balloon without touching it?" Tilt the phone to the left: the balloon always rises, and so
- * leans into the arms of the cactus.
+ * leans into the arms of the cactus. A hedgehog doesn't mind its spines.
  */
 export class LevelSorn17_183 extends SornLevel.on(scene) {
   openTouch() {
@@ -38,7 +41,7 @@ export class LevelSorn17_183 extends SornLevel.on(scene) {
   }
 
   override onAccelerometerChange(reading: Motion) {
-    const { balloon, cactus, bang, confetti, scrap, kid, plea, uphill } = this;
+    const { balloon, cactus, bang, confetti, scrap, kid, plea, uphill, hedgehog } = this;
     balloon.rotation = Math.max(FARTHEST_AWAY, -FULL_LEAN * reading.x);
     if (balloon.rotation === FARTHEST_AWAY || upsideDown(reading)) this.showBriefly(uphill);
     if (this.gameOver || balloon.rotation < BURSTS_AT) return;
@@ -52,6 +55,14 @@ export class LevelSorn17_183 extends SornLevel.on(scene) {
     scrap.active = true;
     kid.picture = 'startled';
     kid.run(bob(1, 90));
-    this.right(bang);
+    this.right(bang, 2.8);
+    this.after(1.2, () => {
+      hedgehog.active = true;
+      hedgehog.run(hopTo(IN_ARMS, 0.6, { height: 90 }), () => {
+        cactus.picture = 'hugged';
+        plea.picture = 'hugged';
+        scrap.active = false;
+      });
+    });
   }
 }

@@ -20,8 +20,8 @@ export const plays: LevelPlays = {
     'drag appleSkin 120 0, drag fish to worm, wait 0.5': 'tick won',
   },
   LevelSorn17_183: {
-    'tilt left, see kid startled, see scrap shown': 'tick won',
-    'tilt -0.58/-0.8/0': 'tick won',
+    'tilt left, see kid startled, see scrap shown, wait 2, see cactus hugged': 'tick won 2.8',
+    'tilt -0.58/-0.8/0': 'tick won 2.8',
     'tilt -0.57/-0.8/0, tilt right, see balloon shown, see uphill shown': '',
     'drag cactus to balloon, see rebuke shown': '',
     'tap balloon': 'click cross lost',

@@ -13,6 +13,8 @@ import {
   rect,
   ring,
   states,
+  stroke,
+  withFace,
   word,
 } from '#draw';
 
@@ -39,22 +41,39 @@ const code = group(
   ).map(([x, y]) => rect(7, 7, 'ink').at(x, y)),
 );
 
-const customer = (face: Face) =>
+const customer = (face: Face, hasNote = true) =>
   group(
     person('man', 420, { face, pose: 'walk', reach: { right: [92, -10] }, hold: phone(76).at(0, 22) }).ink(),
-    banknote(76, 100).turn(-20).at(-8, -2),
+    ...(hasNote ? [banknote(76, 100).turn(-20).at(-8, -2)] : []),
     rect(62, 34, 'teal', 6).ink().at(-8, -30),
     draw('🛍️', 96).at(-74, -140),
+  );
+/** The note with legs, which grumbles. */
+const note = (face: Face) =>
+  group(
+    stroke('M-30 34V66H-44M30 34V66H44', 7, 'ink').plain(),
+    withFace(rect(180, 96, 'rose', 8), face, { width: 82 }).ink(),
+    ...[-1, 1].map((side) => word('100', 24, { colour: 'white' }).at(side * 62, side * -30)),
   );
 const shopkeeper = (face: Face) => person('mum', 380, { face, pose: 'wave', extra: ['apron'] }).flip();
 
 export const pictures = {
   shop: card(place('shop', 510, 590, { ground: 0.26 })),
-  ...states({ icon: customer('whistle'), customerSmug: customer('smug'), customerWinking: customer('wink') }),
+  ...states({
+    icon: customer('whistle'),
+    customerSmug: customer('smug'),
+    customerWinking: customer('wink'),
+    customerStartled: customer('shock', false),
+  }),
   ...states({
     shopkeeper: shopkeeper('smile'),
     shopkeeperPuzzled: shopkeeper('puzzled'),
     shopkeeperGlad: shopkeeper('happy'),
+  }),
+  ...states({
+    note: note('pout'),
+    /** "Nobody needs me any more!" */
+    noteGrumbling: group(note('cry'), bubble('没人用我了！', 'middle').ink().at(0, 88)),
   }),
   till: group(
     desk(230, 150),

@@ -1,4 +1,4 @@
-import { bob, counter, eased, levelScene, moveTo, picture, SornLevel, scaleTo, together } from '#kit';
+import { bob, counter, eased, hopTo, levelScene, moveTo, picture, SornLevel, scaleTo, together } from '#kit';
 
 const scene = levelScene('小伙带100元买75元的东西，没等找零就走了，他亏了多少？', {
   shop: picture('shop', { y: 75 }),
@@ -8,29 +8,39 @@ const scene = levelScene('小伙带100元买75元的东西，没等找零就走�
   ),
   till: picture('till', { x: -122, y: -85 }),
   customer: picture(
-    { whistling: 'icon', smug: 'customerSmug', winking: 'customerWinking' },
+    { whistling: 'icon', smug: 'customerSmug', winking: 'customerWinking', startled: 'customerStartled' },
     { x: 110, y: 14, life: 'breathe' },
   ),
   notThatMuch: picture('notThatMuch', { x: 30, y: 235, active: false }),
   receipt: picture('receipt', { x: 215, y: 20, scale: 0 }),
+  note: picture({ leaving: 'note', grumbling: 'noteGrumbling' }, { x: 102, y: 20, scale: 0.5, active: false }),
   loss: counter(),
 });
 
 /** What the counter shows at first. Its "清除" makes that 0. */
 const FIRST_GUESS = '10';
+/** Where the note stands when it has left the pocket. */
+const BEFORE_HIM = { x: 100, y: -140 };
 
 /**
  * "He takes 100 yuan, buys something for 75 and leaves without his change. How much has he lost?" Answer 0: he paid by
- * phone, and the note is still in his pocket.
+ * phone, and the note is still in his pocket, out of work.
  */
 export class LevelSorn17_220 extends SornLevel.on(scene) {
   openTouch() {
-    const { shopkeeper, customer, notThatMuch, receipt, loss } = this;
+    const { shopkeeper, customer, notThatMuch, receipt, note, loss } = this;
     loss.value = FIRST_GUESS;
     const showReceipt = () => {
       receipt.run(together(eased(moveTo({ x: -20, y: 240 }, 0.4), 'out'), scaleTo(1, 0.4)));
       customer.picture = 'winking';
       shopkeeper.picture = 'glad';
+      this.after(1, () => {
+        customer.picture = 'startled';
+        note.active = true;
+        note.run(together(hopTo(BEFORE_HIM, 0.5, { height: 60 }), scaleTo(1, 0.5)), () => {
+          note.picture = 'grumbling';
+        });
+      });
     };
     const deny = () => {
       this.react(customer, 'smug');
@@ -39,6 +49,6 @@ export class LevelSorn17_220 extends SornLevel.on(scene) {
       customer.run(bob(2, 14));
     };
 
-    this.answer(loss, 0, { solved: showReceipt, missed: deny });
+    this.answer(loss, 0, { delay: 2.6, solved: showReceipt, missed: deny });
   }
 }

@@ -175,8 +175,8 @@ export const plays: LevelPlays = {
     'drag ring 0 -250, see ring worn': 'click',
   },
   LevelSorn17_220: {
-    'type loss 0, wait 0.5, see receipt shown': 'tick won',
+    'type loss 0, wait 0.5, see receipt shown, wait 1.2, see note grumbling': 'tick won 2.6',
     'type loss 25, see customer smug': 'cross lost',
-    'tap 清除, see loss 0, tap 确定': 'tick won',
+    'tap 清除, see loss 0, tap 确定': 'tick won 2.6',
   },
 };

@@ -77,6 +77,14 @@ const knot = melt(
 const coach = (face: Face, pose: 'hips' | 'shrug' | 'clasp') =>
   person('rabbit', 350, { face, pose, clothes: 'jumper', colour: 'purple', second: 'plum' });
 const mat = panel(228, 250, MAT).ink();
+/** Ties the rabbit's ears together. */
+const earKnot = melt(
+  oval(66, 44, 'white').turn(24).at(-20, 0),
+  oval(66, 44, 'white').turn(-24).at(20, 0),
+  oval(34, 50, 'blush'),
+)
+  .ink()
+  .at(8, 176);
 /** A wooden floor, seen from above. */
 const floor = group(
   rect(510, 820, '#F8E2BC'),
@@ -97,9 +105,12 @@ export const pictures = {
     coach: coach('smile', 'hips'),
     coachDisappointed: coach('bored', 'shrug'),
     coachProud: coach('wow', 'clasp'),
+    coachKnotted: group(coach('dizzy', 'shrug').ink(), earKnot),
   }),
   /** "Too straight! Once more!" */
   again: bubble('太直了，重来！', 'middle'),
+  /** "I'm knotted too!" */
+  meToo: bubble('我也打结了！', 'middle'),
   /** "Full marks!" */
   fullMarks: bubble('动作满分！', 'middle'),
   /** "Who unties me?" */

@@ -58,10 +58,10 @@ export const plays: LevelPlays = {
     'tap basin': 'click cross lost',
   },
   LevelSorn17_227: {
-    'tap yellow, see yellow stretched': 'click tick won',
+    'tap yellow, see yellow stretched, wait 1.4, see coach knotted': 'click tick won 2.6',
     'tap pink, see pink stretched, wait 2, see pink coiled': 'click cross lost',
-    'tap blue, tap yellow, wait 1.5, see blue stretched': 'click cross lost click tick won',
-    'drag yellow 260 -60, see yellow stretched': 'click tick won',
+    'tap blue, tap yellow, wait 1.5, see blue stretched': 'click cross lost click tick won 2.6',
+    'drag yellow 260 -60, see yellow stretched': 'click tick won 2.6',
     'drag pink 0 -200, see pink stretched': '',
   },
   LevelSorn17_228: {

@@ -103,6 +103,8 @@ export const pictures = {
   }),
   /** Somebody in the bush: "Hush! It's still day!" */
   lampStillOn: bubble('嘘！天还亮着呢！', 'right'),
+  /** "Mine is flat…" */
+  flat: bubble('我的……没电了', 'left'),
   /** "It's only a torch…" */
   onlyTorch: bubble('这是手电筒……', 'left'),
 };

@@ -16,6 +16,7 @@ const scene = levelScene('找出藏起来的萤火虫', {
   onlyTorch: picture('onlyTorch', { x: -50, y: 125, active: false }),
   glimpse: picture('glimpse', { y: -40, active: false }),
   darkness: picture('darkness', { y: -40, opacity: 0 }),
+  flat: picture('flat', { x: -60, y: 125, active: false }),
   firefly: picture({ dark: 'animal1', glowing: 'animal1_1' }, { x: 120, y: -350, active: false, life: 'float' }),
 });
 
@@ -27,11 +28,25 @@ const GLIMPSE_SECONDS = 3;
 /**
  * "Find the hidden firefly." Keep a finger on the lamp until it falls asleep: a firefly shows only in the dark. After a
  * tap or a pull the lamp nods off for a moment, and a touch of the bush that glows then wins too.
+ * Beside it, the torch of the impostor gives out.
  */
 export class LevelSorn17_241 extends SornLevel.on(scene) {
   openTouch() {
-    const { lamplight, cord, bulb, bush, fly, mantis, mosquito, onlyTorch, lampStillOn, glimpse, darkness, firefly } =
-      this;
+    const {
+      lamplight,
+      cord,
+      bulb,
+      bush,
+      fly,
+      mantis,
+      mosquito,
+      onlyTorch,
+      lampStillOn,
+      glimpse,
+      darkness,
+      flat,
+      firefly,
+    } = this;
     const dim = (share: number) => {
       if (firefly.active) return;
       darkness.opacity = 255 * share;
@@ -41,11 +56,15 @@ export class LevelSorn17_241 extends SornLevel.on(scene) {
     const find = () => {
       if (firefly.active) return;
       dim(1);
-      this.right(firefly);
+      this.right(firefly, 2);
       bulb.picture = 'asleep';
       lamplight.active = false;
       fly.picture = 'amazed';
       mantis.picture = 'amazed';
+      this.after(0.6, () => {
+        fly.picture = 'foundOut';
+        flat.active = true;
+      });
       firefly.active = true;
       firefly.picture = 'glowing';
       firefly.run(eased(moveTo({ x: 85, y: -160 }, 0.5), 'out'));

@@ -2,17 +2,17 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_241: {
-    'hold bulb 1.6, see firefly glowing': 'click tick won',
+    'hold bulb 1.6, see firefly glowing, wait 0.7, see fly foundOut': 'click tick won 2',
     'hold bulb 1, see darkness hidden, see firefly hidden': 'click',
     'press bulb, pull bulb 0 -300, wait 1.6, lift bulb': '',
-    'tap bulb, see glimpse shown, hold bulb 1.6, see glimpse hidden': 'click click tick won',
+    'tap bulb, see glimpse shown, hold bulb 1.6, see glimpse hidden': 'click click tick won 2',
     'tap bulb, see bulb asleep, wait 3.2, see bulb awake': 'click',
-    'tap bulb, wait 1, tap bush, see firefly glowing': 'click tick won',
+    'tap bulb, wait 1, tap bush, see firefly glowing': 'click tick won 2',
     'tap fly, see fly foundOut': 'click cross lost',
     'drag bush 0 60, see lampStillOn shown': '',
-    'hold bulb 1.6, press bulb, wait 0.2, pull bulb 0 -300, lift bulb, see bulb asleep': 'click tick won',
+    'hold bulb 1.6, press bulb, wait 0.2, pull bulb 0 -300, lift bulb, see bulb asleep': 'click tick won 2',
     'drag bulb 0 -200, see bulb asleep': '',
-    'tap cord, wait 0.5, tap bush, see firefly glowing': 'tick won',
+    'tap cord, wait 0.5, tap bush, see firefly glowing': 'tick won 2',
   },
   LevelSorn17_242: {
     'tilt over, see sun doused, see boy cheering': 'tick won',

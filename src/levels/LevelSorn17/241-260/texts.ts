@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_241: [
-    '灯睡着了，小灯笼就醒啦',
+    '真灯笼一亮，假的当场没电',
     '萤火虫还没露面，捉迷藏它可在行',
     '灯光这么亮，萤火虫的光哪看得见',
     '按住画面里的灯泡别松手，哄它睡着',

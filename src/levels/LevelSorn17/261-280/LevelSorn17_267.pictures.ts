@@ -3,11 +3,10 @@ import { bubble, type Face, group, type PersonOptions, person, placeCard, rect, 
 const poet = (options: PersonOptions) =>
   person('archer', 290, { colour: 'white', second: 'navy', extra: ['beard'], hold: '📜', ...options });
 const prince = (options: PersonOptions) => person('prince', 290, options);
-const pilgrims = (face: Face) =>
-  group(
-    person('monk', 290, { face, pose: 'bow' }).at(-168, 0),
-    person('pig', 260, { face, clothes: 'robe', colour: 'coal', second: 'stone' }).at(168, -15),
-  );
+const pig = (options: PersonOptions) =>
+  person('pig', 260, { clothes: 'robe', colour: 'coal', second: 'stone', ...options });
+const pilgrims = (face: Face, pigsFace = face) =>
+  group(person('monk', 290, { face, pose: 'bow' }).at(-168, 0), pig({ face: pigsFace }).at(168, -15));
 
 const staff = group(rect(12, 230, 'red', 4), rect(16, 36, 'gold', 4).at(0, 104), rect(16, 36, 'gold', 4).at(0, -104));
 const monkeyKing = person('monkey', 260, { face: 'sly', clothes: 'robe', colour: 'yellow', second: 'red' });
@@ -27,14 +26,16 @@ export const pictures = {
     princeOffended: prince({ face: 'angry', pose: 'hips' }),
     princeAmazed: prince({ face: 'shock', pose: 'shrug' }),
   }),
-  ...states({ xiyou: pilgrims('smile'), xiyouWeary: pilgrims('bored') }),
+  ...states({ xiyou: pilgrims('smile'), xiyouWeary: pilgrims('bored', 'furious') }),
   ...states({
     monkey: group(staff.at(-62, -10).ink(), monkeyKing, circlet.at(0, 96)),
     monkeyAsPoet: group(tail, poet({ face: 'sly' }).at(0, 15)),
-    monkeyAsPrincess: group(tail, person('princess', 290, { face: 'wink' }).at(0, 15)),
     monkeyAsPrince: group(tail, prince({ face: 'happy', pose: 'cheer' }).at(0, 15)),
+    monkeyAsPig: group(tail, pig({ face: 'sly', pose: 'hips' })),
   }),
   puff: smoke(196, { frame: 3 }),
+  /** The pig: "That's my face!" */
+  whoIsWho: bubble('那是我的脸！', 'right'),
   /** "My crown is real!" */
   realCrown: bubble('我这王冠是真的！', 'right'),
 };

@@ -9,24 +9,38 @@ const scene = levelScene('下面谁最喜欢玩cosplay？', {
   ),
   pilgrims: picture({ mild: 'xiyou', weary: 'xiyouWeary' }, { y: -280, life: 'breathe' }),
   monkey: picture(
-    { himself: 'monkey', poet: 'monkeyAsPoet', princess: 'monkeyAsPrincess', prince: 'monkeyAsPrince' },
+    {
+      himself: 'monkey',
+      poet: 'monkeyAsPoet',
+
+      prince: 'monkeyAsPrince',
+      pig: 'monkeyAsPig',
+    },
     { y: -295, life: 'breathe' },
   ),
   puff: picture('puff', { y: -270, active: false }),
+  whoIsWho: picture('whoIsWho', { x: 95, y: -88, active: false }),
   realCrown: picture('realCrown', { x: 20, y: 232, active: false }),
 });
 
 /** The seconds between two of the Monkey King's changes. */
-const CHANGE_SECONDS = 0.35;
+const CHANGE_SECONDS = 0.55;
 
-/** "Who of these loves cosplay most?" Tap the Monkey King, who has seventy-two transformations. */
+/**
+ * "Who of these loves cosplay most?" Tap the Monkey King, who has seventy-two transformations. The last is the pig
+ * beside him.
+ */
 export class LevelSorn17_267 extends SornLevel.on(scene) {
   openTouch() {
-    const { poet, prince, pilgrims, monkey, puff, realCrown } = this;
+    const { poet, prince, pilgrims, monkey, puff, whoIsWho, realCrown } = this;
     const transform = () => {
-      for (const [i, look] of (['poet', 'princess', 'prince'] as const).entries()) {
+      for (const [i, look] of (['poet', 'prince', 'pig'] as const).entries()) {
         this.after(CHANGE_SECONDS * i, () => {
           monkey.picture = look;
+          if (look === 'pig') {
+            pilgrims.picture = 'weary';
+            whoIsWho.active = true;
+          }
           puff.run(show(), wait(0.15), hide());
         });
       }
@@ -42,7 +56,7 @@ export class LevelSorn17_267 extends SornLevel.on(scene) {
     });
     // Who takes the prince with the masks to him means the same.
     this.touch(monkey, { orBring: prince }, (touch) => {
-      this.right(touch);
+      this.right(touch, 2.4);
       transform();
     });
   }

@@ -69,6 +69,7 @@ export const pictures = {
     dogPuzzled: dog({ face: 'puzzled', pose: 'sit', tilt: -12 }),
     dogBlowing: dog({ face: 'whistle', pose: 'sit', look: 'left', lean: -8 }),
     dogHopeful: dog({ face: 'wow', pose: 'sit' }),
+    dogCrowded: dog({ face: 'furious', pose: 'hips', look: 'up' }),
     dogCool: dog({ face: 'happy', pose: 'cheer', tilt: 12 }),
   }),
   steam: steam(80),

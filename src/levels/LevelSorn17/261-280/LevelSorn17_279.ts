@@ -21,7 +21,14 @@ const scene = levelScene('热死啦，快打开电风扇！', {
   blades: picture('fan1', { x: -112, y: -34 }),
   grille: picture('grille', { x: -112, y: -34 }),
   dog: picture(
-    { hot: 'dog', puzzled: 'dogPuzzled', blowing: 'dogBlowing', hopeful: 'dogHopeful', cool: 'dogCool' },
+    {
+      hot: 'dog',
+      puzzled: 'dogPuzzled',
+      blowing: 'dogBlowing',
+      hopeful: 'dogHopeful',
+      cool: 'dogCool',
+      crowded: 'dogCrowded',
+    },
     { x: 115, y: -285, life: 'breathe' },
   ),
   steam: picture('steam', { x: 175, y: -135, life: 'float' }),
@@ -37,7 +44,7 @@ const scene = levelScene('热死啦，快打开电风扇！', {
 
 /**
  * "It is so hot. Turn the fan on!" Switch on both the fan and the socket that it is plugged into. The sun is hot too, and
- * comes in for the breeze.
+ * comes in for the breeze, at which the dog growls.
  */
 export class LevelSorn17_279 extends SornLevel.on(scene) {
   openTouch() {
@@ -53,6 +60,8 @@ export class LevelSorn17_279 extends SornLevel.on(scene) {
       visitor.active = true;
       visitor.run(together(hopTo({ x: 105, y: 0 }, 0.6, { height: 60 }), scaleTo(1, 0.6)), () => {
         meToo.active = true;
+        dog.picture = 'crowded';
+        dog.run(wobble(2, 6));
       });
     };
 

@@ -52,8 +52,8 @@ export const plays: LevelPlays = {
     'drag boy 200 0, see boy hiding': '',
   },
   LevelSorn17_267: {
-    'drag prince to monkey, wait 1, see monkey prince': 'click tick won',
-    'tap monkey, wait 1, see monkey prince': 'click tick won',
+    'drag prince to monkey, wait 1, see monkey prince': 'click tick won 2.4',
+    'tap monkey, wait 1, see monkey prince, wait 0.4, see monkey pig': 'click tick won 2.4',
     'tap prince, see prince offended': 'click cross lost',
     'tap 175/-290, see pilgrims weary': 'click cross lost',
   },
@@ -140,7 +140,7 @@ export const plays: LevelPlays = {
     'drag 草 to slots.0, drag 莓 to slots.1, see sheep chewing': 'click click tick won',
   },
   LevelSorn17_279: {
-    'tap fanSwitch, see dog blowing, tap socketSwitch, see dog cool, wait 0.7, see visitor shown':
+    'tap fanSwitch, see dog blowing, tap socketSwitch, see dog cool, wait 0.7, see visitor shown, see dog crowded':
       'click click tick won 2.2',
     'tap socketSwitch, tap socketSwitch, tap fanSwitch, see socketSwitch off': 'click click click',
     'tap -112/-34, see dog hopeful, wait 1.2, see dog hot, see wind hidden': 'click cross lost',

@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  dizzyStars,
   draw,
   fill,
   frame,
@@ -24,7 +25,13 @@ export const pictures = {
   /** The river is wider than the card, so that a stone at the edge still lies in it. */
   river: frame(640, 290, water(640, 290), stroke('M-330 -141H330M-330 141H330', 12, 'sandDeep')).plain(),
   leaf: draw('🍃', 54),
-  fish: animal('fish', 96, { face: 'sly' }).flip(),
+  ...states({
+    fish: animal('fish', 96, { face: 'sly' }).flip(),
+    fishStunned: animal('fish', 96, { face: 'dizzy' }).flip(),
+    fishCaught: animal('fish', 96, { face: 'cry' }).flip(),
+  }),
+  /** What the stone has left on the fish's head. */
+  lump: group(oval(34, 32, 'rose').ink(), dizzyStars(96).at(0, 18)),
   ...states({
     angler: angler({ pose: 'hips', face: 'hot' }),
     anglerTeased: angler({ pose: 'shrug', face: 'dizzy' }),
@@ -51,5 +58,7 @@ export const pictures = {
   ),
   tooFast: bubble('游得真快，抓不住！', 'left'),
   gone: bubble('嗖！拦不住它！', 'left'),
+  /** "Bonk! It has knocked itself dizzy!" */
+  bonk: bubble('咚！它撞晕啦！', 'left'),
   caught: bubble('这回跑不掉啦！', 'left'),
 };

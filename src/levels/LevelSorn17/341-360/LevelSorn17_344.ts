@@ -7,14 +7,18 @@ const scene = levelScene('抓住那条逆流而上的鱼', {
     {
       river: picture('river'),
       leaves: [-170, 60, 230].map((x, i) => picture('leaf', { x, y: 90 - 80 * i })),
-      fish: picture('fish', { x: -150, y: 0 }),
+      fish: picture(
+        { racing: 'fish', stunned: 'fishStunned', caught: 'fishCaught' },
+        { x: -150, y: 0 },
+        { lump: picture('lump', { x: 20, y: 54, active: false, life: 'shiver' }) },
+      ),
     },
   ),
   angler: picture(
     { waiting: 'angler', teased: 'anglerTeased', cheering: 'anglerCheering' },
     { x: -110, y: 195, life: 'breathe' },
   ),
-  remark: picture({ fast: 'tooFast', gone: 'gone', caught: 'caught' }, { x: 85, y: 235, life: 'float' }),
+  remark: picture({ fast: 'tooFast', gone: 'gone', bonk: 'bonk', caught: 'caught' }, { x: 85, y: 235, life: 'float' }),
   stone: picture('stone', { x: -182, y: -340 }),
   fishingrod: picture('fishingrod', { x: -62, y: -335 }),
   net: picture('net', { x: 136, y: -335 }),
@@ -31,7 +35,10 @@ const STONE_TO = 185;
 /** Where the net lies when it has caught the fish, from the middle of the fish. */
 const NET_ON_FISH = { x: 62, y: 29 };
 
-/** "Catch the fish that swims against the current." Block its way with the stone, and then use the net, or the bare hand. */
+/**
+ * "Catch the fish that swims against the current." Block its way with the stone, and then use the net, or the bare hand.
+ * The fish bumps its head on it.
+ */
 export class LevelSorn17_344 extends SornLevel.on(scene) {
   #stoneLies = false;
   #fishIsHeld = false;
@@ -48,6 +55,7 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
       const { x, y } = fish.placeIn(this.node);
       this.put(net, { x: x + NET_ON_FISH.x, y: y + NET_ON_FISH.y });
       this.right(fish);
+      fish.picture = 'caught';
       fish.run(wobble(3, 8));
       angler.picture = 'cheering';
       angler.run(bob());
@@ -74,7 +82,7 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
 
   /** Lets the leaves drift with the river, and the fish swim against it until a stone is in its way. */
   override update(seconds: number) {
-    const { river, leaves, fish, stone } = this;
+    const { river, leaves, fish, lump, stone, remark } = this;
     for (const leaf of leaves) {
       leaf.x -= RIVER_SPEED * seconds;
       if (leaf.x < -(river.width + leaf.width) / 2) leaf.x += river.width + leaf.width;
@@ -85,7 +93,14 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
     const x = fish.x + FISH_SPEED * seconds;
     const stoneEdge = stone.x - stone.width / 2;
     const isPast = fish.x + fish.width / 2 > stoneEdge;
+    const wasHeld = this.#fishIsHeld;
     this.#fishIsHeld = this.#stoneLies && !isPast && x > stoneEdge - fish.width / 2;
+    if (this.#fishIsHeld !== wasHeld) {
+      fish.picture = wasHeld ? 'racing' : 'stunned';
+      remark.picture = wasHeld ? 'fast' : 'bonk';
+      lump.active = !wasHeld;
+      if (!wasHeld) fish.runIfIdle(wobble(3, 14));
+    }
     if (this.#fishIsHeld) return;
     const turnBack = (this.node.width + fish.width) / 2;
     fish.x = x >= turnBack ? -turnBack : x;

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_344: [
-    '先拦路，再下网，鱼也服气',
+    '鱼头撞出个包，游得快也没用',
     '鱼甩甩尾巴，又溜走了',
     '它游得太快，先让它停下来',
     '把石头整个放进河里，再把网兜拖到鱼身上',

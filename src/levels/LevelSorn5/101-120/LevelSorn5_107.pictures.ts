@@ -56,6 +56,7 @@ export const pictures = {
   ...states({
     courier: courier({ face: 'puzzled', pose: 'think' }),
     courierStraining: courier({ face: 'strain', pose: 'lift' }),
+    courierStartled: courier({ face: 'puzzled', pose: 'hips', look: 'up' }),
     courierDelighted: courier({ face: 'love', pose: 'hips' }),
   }),
   /** "Psst! The cat lives next door, with its back to you!" */
@@ -68,6 +69,7 @@ export const pictures = {
   mySide: bubble('到我这边来看！'),
   /** "This side was open all the time!" */
   wasOpen: bubble('这边一直开着呀！'),
+  mouse: animal('mouse', 96, { face: 'scared' }).flip(),
   ax: draw('🪓', 130),
   key: draw('🗝️', 120),
 };

@@ -1,4 +1,16 @@
-import { beyondEdge, layer, levelScene, picture, SornLevel, shaken, stir, wobble } from '#kit';
+import {
+  beyondEdge,
+  hopTo,
+  layer,
+  levelScene,
+  moveTo,
+  type Point,
+  picture,
+  SornLevel,
+  shaken,
+  stir,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('箱子打不开，怎么知道里面是什么？', {
   mainLayer: layer({
@@ -11,9 +23,10 @@ const scene = levelScene('箱子打不开，怎么知道里面是什么？', {
       { x: -125, y: 105 },
     ),
     courier: picture(
-      { puzzled: 'courier', straining: 'courierStraining', delighted: 'courierDelighted' },
+      { puzzled: 'courier', straining: 'courierStraining', delighted: 'courierDelighted', startled: 'courierStartled' },
       { x: 170, y: -180, life: 'breathe' },
     ),
+    mouse: picture('mouse', { x: -330, y: -330, active: false }),
     axe: picture('ax', { x: -170, y: -355 }),
     latchkey: picture('key', { x: -10, y: -360 }),
   }),
@@ -23,13 +36,18 @@ const scene = levelScene('箱子打不开，怎么知道里面是什么？', {
 const STROKE = 40;
 /** A finger that comes down further than this to the left of the box's middle has the tail, in units. */
 const TAIL = 112;
+/** The courier is on the cat's side if he is led so far to the left of the box's middle, in units. */
+const ROUND_THE_BOX = 70;
+/** Where the mouse hides. */
+const ON_HELMET = { x: 174, y: 46 };
 /** How far the village can be panned. */
 const PAN = 500;
 
 /**
  * "The box won't open. How can you tell what is inside?" Swipe across it: it turns and shows its other side, which has
  * been open all along. Whoever is inside calls the player round to that side after each wrong try. The neighbour's
- * crate, beyond the left edge, already stands with its open side to the front. The mouse in it tells how the cat sits.
+ * crate, beyond the left edge, already stands with its open side to the front. The mouse in it tells how the cat sits,
+ * and flees when it has turned round. Leading the courier round to the open side is as good.
  */
 export class LevelSorn5_107 extends SornLevel.on(scene) {
   override onLoad() {
@@ -39,7 +57,7 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { mainLayer, chest, gossip, box, remark, courier, axe, latchkey } = this;
+    const { mainLayer, chest, gossip, box, remark, courier, mouse, axe, latchkey } = this;
     this.scroll(mainLayer, 0, PAN);
     const strainInVain = () => {
       this.react(courier, 'straining');
@@ -47,6 +65,21 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
       box.runIfIdle(wobble(2, 3));
     };
     this.drag([axe, latchkey], { tap: 'drop', missSound: 'click', missed: strainInVain });
+    const turnRound = (at: Point) => {
+      box.picture = 'side';
+      this.put(mainLayer, { x: 0 }, 0);
+      this.right(at, 2.6);
+      courier.picture = 'delighted';
+      remark.picture = 'wasOpen';
+      // The neighbour has seen the cat, and flees to the highest place.
+      this.after(0.8, () => {
+        mouse.active = true;
+        mouse.run(moveTo({ x: 40 }, 0.5), hopTo(ON_HELMET, 0.4, { height: 60 }), () => {
+          mouse.life = 'shiver';
+          courier.picture = 'startled';
+        });
+      });
+    };
     const complain = (words: 'ouch' | 'giddy') => {
       this.react(remark, words, 2);
       box.runIfIdle(wobble(3, 4));
@@ -80,11 +113,10 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
         gossip.active = false;
         return this.wrong(start);
       }
-      box.picture = 'side';
-      this.put(mainLayer, { x: 0 }, 0);
-      this.right(start);
-      courier.picture = 'delighted';
-      remark.picture = 'wasOpen';
+      turnRound(start);
+    });
+    this.touch(courier, { on: 'lift', silent: true }, (touch) => {
+      if (touch.x - mainLayer.x < box.x - ROUND_THE_BOX) turnRound(touch);
     });
   }
 }

@@ -41,8 +41,9 @@ export const plays: LevelPlays = {
     'drag newRope to rope, see newRope awake': 'click cross lost',
   },
   LevelSorn5_107: {
-    'sweep box right 90, see box side': 'tick won',
-    'sweep box left 90, see box side': 'tick won',
+    'sweep box right 90, see box side, wait 2, see courier startled': 'tick won 2.6',
+    'drag courier to -230/-150, see box side': 'tick won 2.6',
+    'sweep box left 90, see box side': 'tick won 2.6',
     'drag -230/-110 -60 0, see remark ouch, see box front': '',
     'shake, see remark giddy, wait 2.1, shake, see remark giddy': '',
     'sweep box up 90, see courier straining': '',

@@ -26,6 +26,7 @@ export const pictures = {
     girl2: woman({ face: 'sad', pose: 'clasp', look: 'up' }),
     womanPuzzled: woman({ face: 'puzzled' }),
     womanWishing: woman({ face: 'wow', pose: 'clasp', look: 'up' }),
+    womanFeasting: woman({ face: 'yum', pose: 'carry' }),
   }),
   doorBG: group(
     rect(34, 90, 'crimson', 4).at(62, 250),
@@ -52,6 +53,9 @@ export const pictures = {
   rocket: draw('🚀', 106),
   /** "That's a rocket!" */
   notThat: bubble('那是火箭呀！', 'right'),
+  /** "Then, a drumstick!", and "It works!" */
+  ...states({ newWish: bubble('那……来只鸡腿！', 'right'), granted: bubble('真灵！', 'right') }),
+  drumstick: draw('🍗', 190),
   wish: bubble(shootingStar(80), 'right'),
   shower: group(shootingStar(90).at(-120, 10), shootingStar(70).at(60, 40), shootingStar(60).at(140, -70)),
 };

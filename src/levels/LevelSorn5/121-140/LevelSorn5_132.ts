@@ -1,5 +1,6 @@
 import {
   area,
+  bob,
   distance,
   hopBy,
   hopTo,
@@ -8,6 +9,8 @@ import {
   meetAlone,
   moveTo,
   picture,
+  scaleTo,
+  together,
   turnBy,
   WriteLevel,
   wait,
@@ -28,12 +31,14 @@ const scene = levelScene('她有个心愿，快帮她实现', {
     },
   ),
   woman: picture(
-    { sad: 'girl2', puzzled: 'womanPuzzled', delighted: 'womanWishing' },
+    { sad: 'girl2', puzzled: 'womanPuzzled', delighted: 'womanWishing', feasting: 'womanFeasting' },
     { x: 140, y: -135, life: 'breathe' },
   ),
   wish: picture('wish', { x: 55, y: 165, life: 'float' }),
   goldenKey: picture('key', { x: 124, y: 275, active: false }),
   rocket: picture('rocket', { x: 20, y: -350, rotation: -45 }),
+  newWish: picture({ asked: 'newWish', granted: 'granted' }, { x: 28, y: 88, active: false }),
+  drumstick: picture('drumstick', { x: 20, y: 330, scale: 0.5, active: false }),
   notThat: picture('notThat', { x: 60, y: 60, active: false }),
   star: picture({ still: 'star1', shy: 'starShy', shooting: 'star2' }, { x: -120, y: 258, life: 'breathe' }),
 });
@@ -46,15 +51,33 @@ const BELOW_STAR = { x: -75, y: 165 };
 const FLIGHT_END = { x: 63, y: 170 };
 /** Where the rocket bumps into the moon. */
 const AT_MOON = { x: 115, y: 200 };
+/** Where her supper lands. */
+const IN_HANDS = { x: 85, y: -165 };
 
 /**
  * "She has a wish: make it come true." She wishes for a shooting star, so flick the star: wherever to, it shoots across the sky. The moon, tapped
  * five times, drops a key, but behind the door there is only a sleepy neighbour.
  * The toy rocket gets no further than the star, which sits on the roof like an ornament.
+ * Once she has her shooting star, she wishes for a drumstick.
  */
 export class LevelSorn5_132 extends WriteLevel.on(scene) {
   openTouch() {
-    const { shower, moon, house, neighbour, door, doorway, woman, wish, goldenKey, rocket, notThat, star } = this;
+    const {
+      shower,
+      moon,
+      house,
+      neighbour,
+      door,
+      doorway,
+      woman,
+      wish,
+      goldenKey,
+      rocket,
+      newWish,
+      drumstick,
+      notThat,
+      star,
+    } = this;
     for (const thing of [woman, house])
       this.clickError({ elementNode: thing, wrongCallback: () => this.react(woman, 'puzzled') });
     this.tapMoreTarget({
@@ -120,7 +143,7 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
       star.anchorY = 0.22;
     };
     const shoot = () => {
-      this.right(star, 2.4);
+      this.right(star, 3.4);
       growTail();
       star.life = undefined;
       star.run(hopTo(FLIGHT_END, 0.6, { height: 30 }));
@@ -133,6 +156,17 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
       rocket.run(wait(0.5), moveTo(AT_MOON, 0.6), () => {
         moon.picture = 'dizzy';
         moon.run(wobble(3, 12));
+      });
+      this.after(1.4, () => {
+        newWish.active = true;
+      });
+      this.after(2.1, () => {
+        drumstick.active = true;
+        drumstick.run(together(moveTo(IN_HANDS, 0.5), scaleTo(1, 0.5)), bob(2, 20));
+        this.after(0.5, () => {
+          woman.picture = 'feasting';
+          newWish.picture = 'granted';
+        });
       });
     };
     this.clickTarget({

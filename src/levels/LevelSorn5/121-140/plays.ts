@@ -44,9 +44,9 @@ export const plays: LevelPlays = {
     'tap visitor, see visitorsAnswer shown': 'click cross lost',
   },
   LevelSorn5_132: {
-    'sweep star right 80, see woman delighted': 'tick won 2.4',
-    'sweep star left 80, see woman delighted': 'tick won 2.4',
-    'drag star 0 -80': 'tick won 2.4',
+    'sweep star right 80, see woman delighted, wait 2.8, see woman feasting': 'tick won 3.4',
+    'sweep star left 80, see woman delighted': 'tick won 3.4',
+    'drag star 0 -80': 'tick won 3.4',
     'drag star 30 0, see star shy': '',
     'tap star, see star shy': 'click',
     'tap moon 5, wait 0.5, drag goldenKey to doorway, see door open': 'click click click click click',

@@ -24,7 +24,8 @@ export const pictures = {
   bush: bush(210),
   ...states({
     woman1: mum({ pose: 'coverEyes' }),
-    mumPeeking: mum({ pose: 'shrug', face: 'wink' }),
+    /** One hand still covers an eye. */
+    mumPeeking: mum({ face: 'sly', look: 'left', reach: { right: mum({}).spot('rightEye') } }),
   }),
   ...states({
     woman2: auntie({ pose: 'think', face: 'puzzled' }),
@@ -36,6 +37,7 @@ export const pictures = {
   }),
   /** Hide-and-seek: mother is still counting. */
   count: bubble('…八、九、十！'),
+  countOn: bubble('十一、十二…', 'right'),
   /** "Meow? Only me." */
   onlyMe: bubble('喵？只有我呀'),
   notMe: bubble('这儿没有呀', 'right'),

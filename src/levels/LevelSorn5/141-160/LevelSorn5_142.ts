@@ -9,20 +9,25 @@ const scene = levelScene('小美躲在哪儿？快把她找出来', {
     mum: picture({ counting: 'woman1', peeking: 'mumPeeking' }, { x: -150, y: -160, life: 'breathe' }),
     auntie: picture({ searching: 'woman2', shrugging: 'auntieShrugging' }, { x: 45, y: -215, life: 'breathe' }),
     girl: picture({ hiding: 'girl', found: 'girlFound' }, { y: -250, life: 'breathe' }),
-    count: picture('count', { x: -120, y: 95, life: 'float' }),
+    count: picture({ ten: 'count', twelve: 'countOn' }, { x: -120, y: 95, life: 'float' }),
     notMe: picture('notMe', { x: 15, y: 40, active: false }),
     onlyMe: picture('onlyMe', { x: 165, y: 100, active: false }),
   }),
 });
 
+/** How far to the left of mother her count stands when she is at the edge of the screen, in units. */
+const COUNT_ASIDE = 60;
+/** How far to the left of the middle the two who are found stand, so that mother is seen too. */
+const ASIDE = 65;
+
 /**
  * "Where is Xiaomei hiding? Find her." She is off the screen to the left, where the small footprints lead: slide the park
  * and touch her. The bush that hid her stands up as well: it is father. Mother
- * is still counting.
+ * is still counting, and peeps.
  */
 export class LevelSorn5_142 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, cat, bush, mum, auntie, girl, notMe, onlyMe } = this;
+    const { world, cat, bush, mum, auntie, girl, count, notMe, onlyMe } = this;
     this.add_outside_the_window_left(girl);
     this.clickMainLayer(world);
     // Whoever looks behind the bush finds a cat alone.
@@ -54,10 +59,12 @@ export class LevelSorn5_142 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         this.right(event, 2);
-        // Both of them, in the middle of the screen.
-        world.run(moveTo({ x: -girl.x }, 0.4));
+        world.run(moveTo({ x: -girl.x - ASIDE }, 0.4));
         girl.run(hopBy({ x: 0 }, 0.5, { height: 50 }));
         girl.picture = 'found';
+        mum.picture = 'peeking';
+        count.picture = 'twelve';
+        count.x = mum.x - COUNT_ASIDE;
       },
     });
   }

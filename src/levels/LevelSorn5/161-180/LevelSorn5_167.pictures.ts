@@ -7,16 +7,16 @@ import {
   fill,
   group,
   oval,
+  type PersonOptions,
   person,
   placeCard,
-  rect,
   states,
   withFace,
 } from '#draw';
 
-const farmer = (face: Face, pose: 'wave' | 'shrug' | 'cheer') =>
-  person('farmer', 330, { face, pose, ...(pose === 'wave' && { hold: '🥕' as const }) });
-const wall = (face: Face) => withFace(rect(80, 112, 'amber', 14), face, { at: [0, 22], width: 56 });
+const farmer = (face: Face, pose: 'wave' | 'shrug', options: PersonOptions = {}) =>
+  person('farmer', 330, { face, pose, ...options, ...(pose === 'wave' && { hold: '🥕' as const }) });
+const wall = (face: Face) => withFace(brickWall(80, 112, 'amber'), face, { at: [0, 22], width: 56 });
 /** A grey pony with a donkey's ears. */
 function donkey(face: Face) {
   const pony = animal('pony', 112, { face, colour: 'stone', second: 'coal' });
@@ -30,6 +30,13 @@ function donkey(face: Face) {
   return group(...ears.map((ear) => ear.ink()), pony.ink());
 }
 
+const [headX, headY] = animal('pony', 112).spot('head');
+/** The farmer's hat, on the donkey's head. */
+const hat = person('farmer', 175, { only: 'hat' })
+  .centre()
+  .turn(-8)
+  .ink()
+  .at(headX - 2, headY + 34);
 const muzzle = animal('pony', 112).spot('mouth');
 
 export const pictures = {
@@ -37,7 +44,7 @@ export const pictures = {
   ...states({
     farmer: farmer('smile', 'wave'),
     farmerShocked: farmer('shock', 'shrug'),
-    farmerGlad: farmer('happy', 'cheer'),
+    farmerRobbed: farmer('shock', 'shrug', { without: ['hat'] }),
   }),
   /** A sandy path, from edge to edge of the card. */
   ground: group(
@@ -47,6 +54,8 @@ export const pictures = {
   /** The part of the wall that sinks into the other. */
   ...states({ board2: wall('smug'), wallShocked: wall('shock') }),
   board1: brickWall(104, 86),
+  /** The low wall: "You're squashing me!" */
+  flat: bubble('再压就扁啦！', 'left'),
   /** "What a high wall!", "I had no run-up in my legs!" and "I can't reach the carrot!" */
   ...states({
     tooHigh: bubble('墙太高啦！', 'left'),
@@ -59,6 +68,7 @@ export const pictures = {
     donkey2: donkey('strain'),
     donkeyMunches: group(
       donkey('happy'),
+      hat,
       draw('🥕', 46)
         .turn(-100)
         .at(muzzle[0] - 6, muzzle[1] - 10),

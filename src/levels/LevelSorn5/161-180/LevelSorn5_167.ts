@@ -2,7 +2,7 @@ import { area, bob, hopTo, isTap, layer, levelScene, moveTo, picture, scaleTo, W
 
 const scene = levelScene('怎样帮小毛驴跳过这堵墙？', {
   farm: picture('farm', { y: -40 }),
-  farmer: picture({ luring: 'farmer', shocked: 'farmerShocked', glad: 'farmerGlad' }, { x: -75, y: 35 }),
+  farmer: picture({ luring: 'farmer', shocked: 'farmerShocked', robbed: 'farmerRobbed' }, { x: -75, y: 35 }),
   course: layer(
     {
       ground: picture('ground', { y: -168, springy: false }),
@@ -16,7 +16,7 @@ const scene = levelScene('怎样帮小毛驴跳过这堵墙？', {
     { y: -60, scale: 1.3 },
   ),
   excuse: picture(
-    { tooHigh: 'tooHigh', tooWeak: 'tooWeak', outOfReach: 'outOfReach' },
+    { tooHigh: 'tooHigh', tooWeak: 'tooWeak', outOfReach: 'outOfReach', flat: 'flat' },
     { x: 130, y: 20, active: false },
   ),
 });
@@ -27,12 +27,17 @@ const SWIPE = 55;
 const CHARGED = 0.8;
 // The places of the jump.
 const ON_WALL = { x: 21, y: 6 };
-const BEYOND = { x: -133, y: -130 };
+const BEYOND = { x: -104, y: -130 };
+/** How high the donkey flies from the wall: over the farmer's head. */
+const FLIGHT = 235;
+/** A finger that carries the donkey so far to the left takes it over the wall. */
+const OVER = 90;
 const SLIPPED = { x: 65.65, y: -73.159 };
 
 /**
  * "How does the donkey get over the wall?" Push the wall down, then hold the donkey until it has crouched deep enough for a
  * long jump, and let go.
+ * Carrying it over the low wall is as good. It flies over the farmer, and off with his hat.
  */
 export class LevelSorn5_167 extends WriteLevel.on(scene) {
   openTouch() {
@@ -56,14 +61,21 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
       donkey.runAs('crouch', scaleTo({ y: 1 }, 0.1));
     };
     const ontoWall = hopTo(ON_WALL, 0.4, { height: 30 });
+    /** Above the farmer, it takes his hat and the carrot. */
+    const snatch = () => {
+      donkey.picture = 'munching';
+      farmer.picture = 'robbed';
+    };
     const jumpOver = () =>
-      donkey.run(ontoWall, hopTo(BEYOND, 0.3, { height: 2 }), () => {
-        // It gets the carrot.
-        donkey.picture = 'munching';
-        this.right(donkey);
-        farmer.picture = 'glad';
-        farmer.run(bob(2));
-      });
+      donkey.run(
+        ontoWall,
+        () => this.after(0.45, snatch),
+        hopTo(BEYOND, 0.9, { height: FLIGHT }),
+        () => {
+          this.right(donkey, 1.6);
+          farmer.run(bob(2));
+        },
+      );
     /** @param halfway Whether the wall was low or the jump long: then it is no mistake. */
     const slipBack = (halfway: boolean) => {
       this.react(farmer, 'shocked');
@@ -92,7 +104,11 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         const rise = event.point.y - event.start.y;
-        if (Math.abs(rise) >= SWIPE) setWall(rise < 0);
+        if (rise <= -SWIPE && lowered) {
+          wall.runIfIdle(wobble(3, 4));
+          excuse.picture = 'flat';
+          this.showBriefly(excuse);
+        } else if (Math.abs(rise) >= SWIPE) setWall(rise < 0);
         else {
           if (isTap(event) && !this.gameOver) this.play('click');
           socket.runIfIdle(wobble(1));
@@ -110,11 +126,11 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
         donkey.picture = 'standing';
         standUp();
       },
-      endCallback: () => {
+      endCallback: (event) => {
         if (jumping || this.gameOver) return;
         jumping = true;
         this.play('click');
-        const charged = donkey.scaleY < CHARGED;
+        const charged = donkey.scaleY < CHARGED || event.start.x - event.point.x >= OVER;
         donkey.picture = 'jumping';
         standUp();
         if (charged && lowered) jumpOver();

@@ -35,7 +35,9 @@ export const plays: LevelPlays = {
     'tap 165/268, see photographer dazzled': 'click cross lost',
   },
   LevelSorn5_167: {
-    'drag grip 0 -90, hold donkey 1.6, wait 1, see donkey at -187/-145': 'click tick won',
+    'drag grip 0 -90, hold donkey 1.6, wait 1.6, see donkey munching, see farmer robbed': 'click tick won 1.6',
+    'drag grip 0 -90, drag donkey -230 60, wait 1.6, see donkey munching': 'click tick won 1.6',
+    'drag grip 0 -90, drag grip 0 -90, see excuse flat': '',
     'hold donkey 1.6, wait 1, see excuse tooHigh': 'click',
     'tap donkey, wait 1, see excuse tooHigh': 'click cross lost',
     'drag grip 0 -90, tap donkey, wait 1, see excuse tooWeak': 'click',

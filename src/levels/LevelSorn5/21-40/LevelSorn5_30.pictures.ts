@@ -21,6 +21,14 @@ import {
 const monkey = (face: Face, pose: Pose) => person('monkey', 250, { face, pose }).ink();
 const bite = person('monkey', 250, { face: 'chew', pose: 'give' });
 
+const bossyHand = openHand(110, { folded: ['thumb', 'middle', 'ring', 'little'] }).ink();
+/** The peel of a banana, with its four strips hanging down. */
+const peel = group(
+  fill('M-8 -40H8L14 -14Q50 -4 56 44Q34 30 22 14Q22 40 8 56Q-2 36 -4 14Q-16 32 -44 40Q-46 -2 -14 -14Z', 'yellow', 4),
+  rect(14, 14, 'bark', 3).at(0, 42),
+).ink();
+const sweat = draw('💢', 44).ink().at(48, 66);
+
 export const pictures = {
   gorge: placeCard('gorge', { ground: 0.3 }),
   /** A bough that reaches in from the right. */
@@ -60,11 +68,17 @@ export const pictures = {
     ).plain(),
     draw('✂️', 60).turn(90).at(150, 0),
   ),
-  hand: openHand(110, { folded: ['thumb', 'middle', 'ring', 'little'] }),
+  ...states({
+    hand: bossyHand,
+    /** With the peel over its finger. */
+    handPeeled: group(bossyHand, peel.scale(1.15).at(-14, 44), sweat),
+  }),
+  peel,
   ...states({
     role: monkey('sad', 'sit'),
     roleHopeful: monkey('yum', 'sit'),
     roleJumping: monkey('strain', 'lift'),
+    roleFull: monkey('happy', 'point'),
     role2: group(
       bite.ink(),
       banana(100)

@@ -2,6 +2,8 @@ import {
   area,
   bob,
   forever,
+  hide,
+  hopTo,
   inTurn,
   layer,
   lengthOf,
@@ -13,6 +15,8 @@ import {
   pulse,
   repeatWhileHeld,
   SornLevel,
+  together,
+  turnBy,
   turnTo,
   wait,
   wobble,
@@ -34,10 +38,11 @@ const scene = levelScene('香蕉吊得那么高，怎么放下来给小猴吃？
   button: picture('button', { y: 240 }),
   collider: area({ y: 138, width: 70, height: 50 }),
   monkey: picture(
-    { hungry: 'role', hopeful: 'roleHopeful', jumping: 'roleJumping', eating: 'role2' },
+    { hungry: 'role', hopeful: 'roleHopeful', jumping: 'roleJumping', eating: 'role2', full: 'roleFull' },
     { x: -155, y: -122, life: 'breathe' },
   ),
-  hand: picture('hand', { x: -100, y: 96 }),
+  hand: picture({ bossy: 'hand', cross: 'handPeeled' }, { x: -100, y: 96 }),
+  peel: picture('peel', { x: -95, y: -90, active: false }),
 });
 
 /** The touches of the pulley that it takes, and the units by which each lowers the banana. */
@@ -47,20 +52,33 @@ const STEP = 20;
 const ROPE = 100;
 /** A longer step of the finger across the rope cuts it, in units. */
 const CUT = 5;
+/** Where the hand is when the monkey throws the peel at it. */
+const HAND_WAITS = { x: 135, y: 70 };
 
 /**
  * "The banana hangs so high. How do you let it down for the little monkey?" Tap the button of the pulley again and
  * again, or hold it, or pull the banana down by hand. The hand shows where to cut the rope, and then the banana falls into the gorge.
+ * If it doesn't get its way, it gets the peel.
  */
 export class LevelSorn5_30 extends SornLevel.on(scene) {
   openTouch() {
-    const { cutHere, load, banana, pulley, button, collider, monkey, hand } = this;
+    const { cutHere, load, banana, pulley, button, collider, monkey, hand, peel } = this;
     let turns = 0;
     const feed = () => {
       banana.active = false;
       monkey.picture = 'eating';
       monkey.run(bob());
-      for (const stray of [cutHere, hand]) stray.active = false;
+      cutHere.active = false;
+      hand.stopRuns();
+      hand.run(moveTo(HAND_WAITS, 0.3));
+      this.after(1.1, () => {
+        peel.active = true;
+        monkey.picture = 'full';
+        peel.run(together(hopTo(HAND_WAITS, 0.5, { height: 120 }), turnBy(360, 0.5)), hide(), () => {
+          hand.picture = 'cross';
+          hand.run(wobble(3, 10));
+        });
+      });
     };
 
     hand.run(forever(inTurn(place({ x: -100 }), moveBy({ x: 250 }, 1.5), wait(0.5))));
@@ -82,7 +100,7 @@ export class LevelSorn5_30 extends SornLevel.on(scene) {
         pulley.rotation = 2 * (banana.y - banana.startPos.y);
         monkey.picture = 'hopeful';
         if (banana.y > lowest) return;
-        this.right(touch, 2.5);
+        this.right(touch, 3);
         feed();
       },
     });
@@ -96,7 +114,7 @@ export class LevelSorn5_30 extends SornLevel.on(scene) {
       }
       banana.runAs('sink', moveTo({ y: banana.startPos.y - STEP * turns }, 0.3), () => {
         if (turns < TURNS) return;
-        this.right(touch, 2.5);
+        this.right(touch, 3);
         feed();
       });
     });

@@ -63,14 +63,14 @@ export const plays: LevelPlays = {
     'tap cub': 'click cross lost',
   },
   LevelSorn5_30: {
-    [`${'tap pulley, wait 0.31, '.repeat(6)}see monkey eating`]: 'tick won 2.5',
-    'hold pulley 3.5': 'tick won 2.5',
-    'tap pulley 6, wait 0.4, see monkey eating': 'tick won 2.5',
+    [`${'tap pulley, wait 0.31, '.repeat(6)}see monkey eating`]: 'tick won 3',
+    'hold pulley 3.5, wait 1.8, see hand cross': 'tick won 3',
+    'tap pulley 6, wait 0.4, see monkey eating': 'tick won 3',
     'drag -80/138 160 0, see hand hidden': 'cross lost',
     'drag 60/-300 -60 400': '',
     'tap monkey, see monkey jumping': 'cross lost',
     'tap banana': 'cross lost',
-    'drag banana 0 -60, see monkey hopeful, drag banana 0 -90, see monkey eating': 'tick won 2.5',
+    'drag banana 0 -60, see monkey hopeful, drag banana 0 -90, see monkey eating': 'tick won 3',
   },
   LevelSorn5_31: {
     'drag shirt to auntie, drag dress to auntie, drag trousers to auntie, drag clothesWord to auntie, see monkey shown':

@@ -1,4 +1,4 @@
-import { hide, INK, levelScene, meet, moveTo, picture, RED, SornLevel, wobble } from '#kit';
+import { hide, hopTo, INK, levelScene, meet, moveTo, picture, RED, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   questionStart: picture('title1', { x: -33, y: 430 }),
@@ -13,8 +13,11 @@ const scene = levelScene('', {
   ),
   fly: picture({ sitting: 'beautySpot', flying: 'fly' }, { x: 151, y: 19, springy: false }),
   sameAgain: picture('sameAgain', { y: -62, active: false }),
-  expert: picture({ puzzled: 'expert', angry: 'expertAngry', amazed: 'expertAmazed' }, { y: -265, life: 'breathe' }),
-  boast: picture('boast', { y: 292, active: false }),
+  expert: picture(
+    { puzzled: 'expert', angry: 'expertAngry', amazed: 'expertAmazed', labelled: 'expertLabelled' },
+    { y: -265, life: 'breathe' },
+  ),
+  boast: picture({ boasting: 'boast', avenged: 'avenged' }, { y: 292, active: false }),
   fake: picture('title2', { x: 192, y: 430, tint: INK }),
 });
 
@@ -22,11 +25,13 @@ const scene = levelScene('', {
 const STROKES = 10;
 /** Where the word sticks on a painting, from its middle. */
 const LABEL_AT = { x: 60, y: 100 };
+/** Where it sticks on the expert, from his middle: on his forehead. */
+const ON_FOREHEAD = { x: 2, y: 138 };
 
 /**
  * "Two famous paintings: which one should be labelled a fake?" Drag the word 假的, "fake", from the question onto either:
  * whichever bears the label is one. Once one has lost its paint, only that one will do.
- * The beauty spot on the right one is a fly.
+ * The beauty spot on the right one is a fly. The labelled lady passes the label on to the expert.
  */
 export class LevelSorn5_80 extends SornLevel.on(scene) {
   openTouch() {
@@ -68,11 +73,19 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
       this.put(fake, LABEL_AT, 0.1);
       fake.tint = RED;
       expert.picture = 'amazed';
+      this.after(1.2, () => {
+        expert.picture = 'labelled';
+        expert.adopt(fake);
+        fake.run(hopTo(ON_FOREHEAD, 0.4, { height: 60 }));
+        if (painting !== rubbed) painting.picture = 'proud';
+        boast.x = painting.x * 0.7;
+        boast.picture = 'avenged';
+      });
     };
     // A painting that is pulled up to the word is meant as well.
     this.touch(paintings, { on: 'lift', silent: true }, (touch, painting) => {
       if (!touch.over(fake) || (rubbed && rubbed !== painting)) return;
-      this.right(painting);
+      this.right(painting, 2.6);
       expose(painting);
     });
     this.drag(fake, {
@@ -82,7 +95,7 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
       miss: 'home',
       hit: (_touch, _word, target) => {
         const painting = rubbed ?? paintings.find((one) => one === target)!;
-        this.right(painting);
+        this.right(painting, 2.6);
         expose(painting);
       },
     });

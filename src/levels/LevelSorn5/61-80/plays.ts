@@ -83,11 +83,13 @@ export const plays: LevelPlays = {
     'tap middleButton, see breakfast shown': 'click cross lost',
   },
   LevelSorn5_80: {
-    'drag fake to rightPainting, see rightPainting exposed, see boast shown': 'tick won',
-    'rub leftPainting 13, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting': 'tick won',
+    'drag fake to rightPainting, see rightPainting exposed, see boast shown, wait 1.6, see expert labelled':
+      'tick won 2.6',
+    'rub leftPainting 13, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting':
+      'tick won 2.6',
     'tap leftPainting, see expert angry': 'click',
     'tap rightPainting, see fly flying, see sameAgain shown': 'click',
     'drag fake 0 -100': '',
-    'drag rightPainting to fake, see rightPainting exposed': 'tick won',
+    'drag rightPainting to fake, see rightPainting exposed': 'tick won 2.6',
   },
 };

@@ -18,9 +18,10 @@ import {
 const witch = (options: PersonOptions) =>
   person('woman', 380, { ...options, hair: 'long', clothes: 'gown', colour: 'plum', second: 'amber' });
 /** The other twin has a nest with two chicks on her head. */
-const nestWitch = (face: Face, chick: Face) => {
+const nestWitch = (face: Face, chick: Face, alone = false) => {
   const figure = witch({ face, pose: 'stand' });
-  const chicks = row([animal('chick', 52, { face: chick }), animal('chick', 52, { face: chick }).flip()], 2);
+  const sitting = animal('chick', 52, { face: chick });
+  const chicks = alone ? sitting : row([sitting, sitting.flip()], 2);
   return group(
     figure.ink(),
     nest(104, 46, { content: chicks })
@@ -36,8 +37,10 @@ export const pictures = {
     girl1: witch({ face: 'smile', pose: 'stand' }),
     witchTickled: witch({ face: 'sneeze' }),
     witchHappy: witch({ face: 'shock' }),
+    witchAdopting: witch({ face: 'shy', pose: 'stand' }),
     girl2: nestWitch('smile', 'sleep'),
     witchProud: nestWitch('shy', 'happy'),
+    witchSharing: nestWitch('shy', 'happy', true),
   }),
   /** A witch's hat, roomy enough for a nest. */
   hat: melt(
@@ -50,6 +53,7 @@ export const pictures = {
     fill('M-66 16Q0 -6 66 16L70 -10Q0 -30 -70 -10Z', 'amber'),
     rect(26, 24, 'yellow', 4).at(0, 4),
   ),
+  chick: animal('chick', 56, { face: 'happy' }),
   bird: animal('sparrow', 84, { pose: 'fly', face: 'happy' }),
   feather: draw('🪶', 76).turn(-30),
   magic: draw('🪄', 110),
@@ -57,6 +61,8 @@ export const pictures = {
   awake: bubble('宝宝醒啦！', 'middle'),
   /** "We are exactly alike!" */
   alike: bubble('我们一模一样～', 'middle'),
+  /** "Alike again!" */
+  alikeAgain: bubble('又一模一样啦！', 'middle'),
   /** "There's one more hat!" */
   oneMore: bubble('还有一顶帽子呢！', 'middle'),
   /** "Oh dear, you've found us out!" */

@@ -1,13 +1,29 @@
-import { area, bob, isTap, levelScene, meet, moveBy, moveTo, type Node, picture, turnTo, WriteLevel } from '#kit';
+import {
+  area,
+  bob,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  moveBy,
+  moveTo,
+  type Node,
+  picture,
+  turnTo,
+  WriteLevel,
+} from '#kit';
 
 const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
   cave: picture('cave', { y: -40 }),
   cauldron: picture('cauldron', { y: -370, life: 'flicker' }),
   plainWitch: picture(
-    { smiling: 'girl1', tickled: 'witchTickled', happy: 'witchHappy' },
+    { smiling: 'girl1', tickled: 'witchTickled', happy: 'witchHappy', adopting: 'witchAdopting' },
     { x: -125, y: -130, life: 'breathe' },
   ),
-  nestWitch: picture({ smiling: 'girl2', proud: 'witchProud' }, { x: 125, y: -130, life: 'breathe' }),
+  nestWitch: picture(
+    { smiling: 'girl2', proud: 'witchProud', sharing: 'witchSharing' },
+    { x: 125, y: -130, life: 'breathe' },
+  ),
   heads: [-125, 125].map((x) => area({ x, y: -20, width: 150, height: 150 })),
   chicks: area({ x: 125, y: 100, width: 150, height: 90 }),
   feather: picture('feather', { x: 172, y: 118, active: false, life: 'sway' }),
@@ -15,27 +31,44 @@ const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
   bird: picture('bird', { x: 125, y: 110, active: false }),
   wand: picture('magic', { x: -180, y: -375 }),
   remark: picture({ alike: 'alike', oneMore: 'oneMore' }, { y: 262, life: 'float' }),
-  foundOut: picture('foundOut', { x: -115, y: 130, active: false }),
+  chick: picture('chick', { x: 108, y: 112, active: false }),
+  foundOut: picture({ caught: 'foundOut', alikeAgain: 'alikeAgain' }, { x: -115, y: 130, active: false }),
   awake: picture('awake', { x: 120, y: 190, active: false }),
 });
 
 /** How far a hat has to be pulled to come off, in units. */
 const OFF = 80;
+/** Where the second chick sits on the other twin's head. */
+const NEW_HOME = { x: -125, y: 84 };
 
 /**
  * "Where do the twin witches differ?" Pull or tap off both hats: birds live on one of the heads.
+ * Then one moves over to the other, and the twins are alike again.
  */
 export class LevelSorn7_76 extends WriteLevel.on(scene) {
   openTouch() {
-    const { plainWitch, nestWitch, heads, chicks, feather, hats, remark, foundOut, awake } = this;
+    const { plainWitch, nestWitch, heads, chicks, feather, hats, remark, chick, foundOut, awake } = this;
     const found = () => {
-      this.win(1.8);
+      this.win(3);
       for (const one of heads) this.showTick(one);
       plainWitch.picture = 'happy';
       nestWitch.picture = 'proud';
       remark.active = false;
       foundOut.active = true;
       awake.active = true;
+      this.after(1.2, () => {
+        chick.active = true;
+        nestWitch.picture = 'sharing';
+        awake.active = false;
+        foundOut.active = false;
+        chick.run(hopTo(NEW_HOME, 0.6, { height: 90 }), () => {
+          plainWitch.picture = 'adopting';
+          foundOut.picture = 'alikeAgain';
+          foundOut.x = 0;
+          foundOut.y = 215;
+          foundOut.active = true;
+        });
+      });
     };
     for (const witch of [plainWitch, nestWitch])
       this.clickError({ elementNode: witch, wrongCallback: () => remark.runIfIdle(bob()) });

@@ -1,8 +1,9 @@
-import { bubble, draw, type Face, group, melt, person, placeCard, rect, states, stroke } from '#draw';
+import { bubble, draw, type Face, group, melt, oval, person, placeCard, states, steps, stroke } from '#draw';
 
 const HEIGHT = 400;
 /** It has been in the parcel, and is thirsty too. */
 const cat = person('cat', 190, { face: 'yum', only: 'head' }).centre().at(0, -18);
+const greedyCat = person('cat', 190, { face: 'kiss', only: 'head' }).centre().at(0, -18);
 /** He carries her parcels, piled up to his chin. */
 const man = (face: Face, onTop = draw('🎁', 74)) =>
   group(
@@ -18,15 +19,19 @@ const man = (face: Face, onTop = draw('🎁', 74)) =>
 /** She holds out a cup of tea to him. */
 const woman = (face: Face) =>
   group(person('lady', HEIGHT, { face, reach: { left: [-70, 6] } }).ink(), draw('🧋', 100).ink().at(-66, 26));
-const straw = (length: number) =>
-  group(
-    rect(length, 18, 'white', 9),
-    ...Array.from({ length: Math.floor(length / 34) }, (_, i) =>
-      rect(12, 14, 'red')
-        .plain()
-        .at(34 * i - length / 2 + 26, 0),
-    ),
+/** A striped drinking straw with a bend near its right end, which is open. */
+const straw = (length: number) => {
+  const end = length / 2;
+  const bend = end - 34;
+  return group(
+    melt(
+      stroke(`M${-end} 8H${bend}L${end} -20`, 18, 'white'),
+      ...steps(-end + 16, bend - 8, 26).map((x) => stroke(`M${x - 5} 16L${x + 5} 0`, 9, 'red')),
+      stroke(`M${bend - 3} 0V16M${bend + 5} -4L${bend + 10} 11`, 3, 'stone'),
+    ).ink(),
+    oval(9, 18, 'ink').turn(-35).plain().at(end, 20),
   );
+};
 
 /** The long straw with a loop in it, from his mouth on the left into her cup on the right, 180 units apart. */
 const LOOP_PIECES = 24;
@@ -43,7 +48,12 @@ const loopedStraw = melt(
 
 export const pictures = {
   cafe: placeCard('restaurant', { ground: 0.36, colouring: 'cream' }),
-  ...states({ man: man('yum'), manSlurping: man('kiss', cat), manPuzzled: man('puzzled') }),
+  ...states({
+    man: man('yum'),
+    manSlurping: man('kiss', cat),
+    manPuzzled: man('puzzled'),
+    manOutdrunk: man('shock', greedyCat),
+  }),
   ...states({ girl: woman('smile'), womanWorried: woman('worry'), womanGlad: woman('happy') }),
   /** "My hands are full!" */
   mouth: bubble('腾不出手呀！', 'left'),
@@ -53,8 +63,10 @@ export const pictures = {
   tooShort: bubble('够不着！', 'left'),
   /** "Imported, and my treat!" */
   menu: bubble('进口奶茶，\n请你喝！', 'middle'),
-  /** "You'll spill it!" */
-  careful: bubble('太满了，\n要洒啦！', 'middle'),
+  /** "It spills when it's carried: sip it!" */
+  careful: bubble('一端就洒，\n得吸着喝！', 'middle'),
+  /** "Now it's in the cat's mouth!" */
+  catsMouth: bubble('进了\n猫的口！', 'middle'),
   /** "Now it's really in the mouth!" */
   drunk: bubble('这下真的\n进口啦！', 'middle'),
 };

@@ -3,10 +3,16 @@ import { area, bob, levelScene, meet, moveTo, picture, together, turnTo, WriteLe
 const scene = levelScene('怎样才能喝到“进口”奶茶？', {
   cafe: picture('cafe', { y: -40 }),
   woman: picture({ offering: 'girl', worried: 'womanWorried', glad: 'womanGlad' }, { x: 115, y: -100 }),
-  man: picture({ thirsty: 'man', slurping: 'manSlurping', puzzled: 'manPuzzled' }, { x: -115, y: -100 }),
+  man: picture(
+    { thirsty: 'man', slurping: 'manSlurping', puzzled: 'manPuzzled', outdrunk: 'manOutdrunk' },
+    { x: -115, y: -100 },
+  ),
   mansMouth: area({ x: -115, y: -30, width: 130, height: 90 }),
   womansMouth: area({ x: 88, y: -50, width: 146, height: 130 }),
-  menu: picture({ treat: 'menu', careful: 'careful', drunk: 'drunk' }, { x: 110, y: 165, life: 'float' }),
+  menu: picture(
+    { treat: 'menu', careful: 'careful', drunk: 'drunk', catsMouth: 'catsMouth' },
+    { x: 110, y: 165, life: 'float' },
+  ),
   handsFull: picture('mouth', { x: -115, y: 165, active: false }),
   tooShort: picture('tooShort', { x: -110, y: 165, active: false }),
   shortStraw: picture('straw1', { x: -165, y: -375 }),
@@ -15,12 +21,15 @@ const scene = levelScene('怎样才能喝到“进口”奶茶？', {
 
 /** Where the long straw hangs between his mouth and her cup. */
 const BETWEEN = { x: -18, y: 8 };
+/** Where the long straw hangs when the cat has caught it. */
+const TO_CAT = { x: -18, y: -34 };
 /** Where the short straw lies then: in the mouth of the cat that looks out of his parcel. */
 const CATS = { x: -46, y: -108 };
 
 /**
  * "How can he drink imported milk tea?" She treats him to it, but his hands are full of her parcels. Lay the long straw
  * from his mouth to her cup: 进口 means imported, but also "into the mouth".
+ * In the end it is the cat's mouth.
  */
 export class LevelSorn7_77 extends WriteLevel.on(scene) {
   /** Whether a joke plays, during which no straw fits. */
@@ -45,16 +54,27 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
         });
       },
     });
-    // The cup is too full to be carried.
+    // Whoever leads one of them to the other hears why that is no help.
     this.clickTarget({
-      elementNode: womansMouth,
+      elementNode: man,
       limitedRange: 'callback',
       endType: 'none',
       moveCallback: () => {
-        this.react(woman, 'worried', 0.6);
-        this.react(menu, 'careful');
+        this.react(man, 'puzzled', 0.6);
+        this.showBriefly(handsFull);
       },
     });
+    // The cup is too full to be carried.
+    for (const thing of [woman, womansMouth])
+      this.clickTarget({
+        elementNode: thing,
+        limitedRange: 'callback',
+        endType: 'none',
+        moveCallback: () => {
+          this.react(woman, 'worried', 0.6);
+          this.react(menu, 'careful');
+        },
+      });
     this.clickStraw1();
     this.clickStraw2();
   }
@@ -91,12 +111,18 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
         this.inAction = true;
         longStraw.picture = 'looped';
         longStraw.position = BETWEEN;
-        this.right(undefined, 2);
+        this.right(undefined, 3);
         man.picture = 'slurping';
         shortStraw.run(together(moveTo(CATS, 0.4), turnTo(-14, 0.4)));
         woman.picture = 'glad';
         menu.picture = 'drunk';
         man.run(bob(3, 10));
+        this.after(1.5, () => {
+          shortStraw.active = false;
+          man.picture = 'outdrunk';
+          menu.picture = 'catsMouth';
+          longStraw.run(together(moveTo(TO_CAT, 0.2), turnTo(-25, 0.2)));
+        });
       },
     });
   }

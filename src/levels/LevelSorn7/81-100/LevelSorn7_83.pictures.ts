@@ -21,15 +21,19 @@ import {
 } from '#draw';
 
 const seeker = (face: Face, pose: Pose) => person('grandma', 300, { face, pose });
-/** Three steamed buns in their basket. */
-const buns = group(
-  ...[-34, 34, 0].map((x, i) =>
-    oval(66, 54, 'paper')
-      .ink()
-      .at(x, i === 2 ? 38 : 16),
-  ),
-  melt(rect(140, 44, 'tan', 10).at(0, -16), rect(140, 10, 'wood').at(0, -14)).ink(),
-);
+/** One bun, as large as the cat can carry. */
+const bun = oval(46, 38, 'paper').ink();
+/** Steamed buns in their basket: at first three. */
+const basketOf = (...places: readonly number[]) =>
+  group(
+    ...places.map((x, i) =>
+      oval(66, 54, 'paper')
+        .ink()
+        .at(x, i === 2 ? 38 : 16),
+    ),
+    melt(rect(140, 44, 'tan', 10).at(0, -16), rect(140, 10, 'wood').at(0, -14)).ink(),
+  );
+const buns = basketOf(-34, 34, 0);
 
 const rock = draw('🪨', 150).tint('silver').ink();
 const cap = draw('🧢', 84).ink();
@@ -64,6 +68,12 @@ export const pictures = {
   ...states({
     stone: group(cap.at(-6, 82), rock),
     stoneCat: group(cat.at(0, 82), cap.at(cat.spot('head')[0], cat.spot('head')[1] + 122), rock),
+    stoneCatMunching: group(
+      cat.at(0, 82),
+      cap.at(cat.spot('head')[0], cat.spot('head')[1] + 122),
+      rock,
+      bun.at(cat.spot('mouth')[0], cat.spot('mouth')[1] + 70),
+    ),
   }),
   water: heap,
   ...states({ pipe: periscope(42), periscopeLooks: periscope(32) }),
@@ -75,7 +85,11 @@ export const pictures = {
         .at(x, x ? 0 : 36),
     ),
   ),
-  ...states({ pot1: group(buns, steam(50).at(0, 88)), pot2: group(buns, steam(90).at(0, 108)) }),
+  ...states({
+    pot1: group(buns, steam(50).at(0, 88)),
+    pot2: group(buns, steam(90).at(0, 108)),
+    pot3: basketOf(-34, 34),
+  }),
   /** Grandpa comes up for dinner, with a leaf on his head. */
   man: group(person('grandpa', 300, { face: 'yum', pose: 'cheer', colour: 'teal' }), leaf.turn(70).ink().at(10, 150)),
   telescope: telescope().scale(1.4),

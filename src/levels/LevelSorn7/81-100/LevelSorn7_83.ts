@@ -2,7 +2,7 @@ import { area, bob, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
   park: picture('meadow', { y: -40 }),
-  stone: picture({ capped: 'stone', caught: 'stoneCat' }, { x: 165, y: 95 }),
+  stone: picture({ capped: 'stone', caught: 'stoneCat', munching: 'stoneCatMunching' }, { x: 165, y: 95 }),
   seeker: picture({ searching: 'girl1', pointing: 'girl2' }, { x: -150, y: 110, life: 'breathe' }),
   man: picture('man', { x: -10, y: -40, active: false, life: 'breathe' }),
   leaves: picture(
@@ -19,7 +19,7 @@ const scene = levelScene('爷爷躲到哪儿去了？让他自己出来', {
   telescope: picture('telescope', { x: -185, y: -365 }),
   magnifier: picture('magnifier', { x: -62, y: -365 }),
   towel: picture('clothes', { x: 58, y: -365 }),
-  buns: picture({ warm: 'pot1', steaming: 'pot2' }, { x: 178, y: -365, life: 'breathe' }),
+  buns: picture({ warm: 'pot1', steaming: 'pot2', robbed: 'pot3' }, { x: 178, y: -365, life: 'breathe' }),
 });
 
 /** Where the buns end: before the heap, under his nose. */
@@ -27,7 +27,8 @@ const UNDER_HIS_NOSE = { x: 125, y: -200 };
 
 /**
  * "Where is Grandpa hiding? Make him come out by himself." He lies under the leaves with a periscope: drag the steaming
- * buns before it, and he can't resist. His cap behind the stone is worn by a cat.
+ * buns before it, and he can't resist. His cap behind the stone is worn by a cat,
+ * which is after the buns as well.
  */
 export class LevelSorn7_83 extends WriteLevel.on(scene) {
   openTouch() {
@@ -90,7 +91,7 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
       wrongCallback: growl,
       crashResultFun: () => !leavesMove && meet(buns, periscopeEnd),
       endCallback: () => {
-        this.right(seeker, 2);
+        this.right(seeker, 2.8);
         buns.position = UNDER_HIS_NOSE;
         buns.picture = 'steaming';
         this.after(0.6, () => {
@@ -100,6 +101,11 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
           smell.active = true;
           seeker.picture = 'pointing';
           stone.picture = 'caught';
+        });
+        this.after(1.7, () => {
+          stone.picture = 'munching';
+          stone.run(wobble(2, 3));
+          buns.picture = 'robbed';
         });
       },
     });
