@@ -157,7 +157,7 @@ export const plays: LevelPlays = {
     'drag shark 150 0, see shark gloating': '',
   },
   LevelSorn17_118: {
-    'tap dew, wait 0.7, see man refreshed, wait 1.2, see man drenched': 'click won 2.2 tick',
+    'tap dew, wait 0.7, see man refreshed, wait 1.4, see man drenched': 'click won 2.8 tick',
     'drag dew to man, see says gently': '',
     'tap tree, see says woody': 'click cross lost',
     'tap man, see says salty': 'click cross lost',

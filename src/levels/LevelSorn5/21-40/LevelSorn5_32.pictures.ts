@@ -73,6 +73,16 @@ export const pictures = {
     girlStartled: bear('shock'),
     girlGlad: bear('happy', 'cheer'),
     girlCaught: bear('shy', 'scratch'),
+    girlNibbling: person('bear', 380, {
+      face: 'chew',
+      clothes: 'jumper',
+      colour: 'cyan',
+      second: 'navy',
+      hold: draw('🍗', 110)
+        .turn(180)
+        .withSpots({ grip: [38, -38] }),
+      reach: { right: [112, -30] },
+    }),
   }),
   ...states({
     clothe: jacket([-84, 8], [84, -8]),
