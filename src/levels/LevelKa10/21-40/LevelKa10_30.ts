@@ -51,7 +51,7 @@ const scene = levelScene('帮蝙蝠把这幅画拼完整', {
   ),
   tiger: picture('tiger', { x: -60, y: -120, active: false }),
   complaint: picture({ upsideDown: 'complaint', content: 'content' }, { x: 95, y: 135, active: false }),
-  expert: picture('expert', { x: 95, y: 225, active: false }),
+  expert: picture('expert', { x: 78, y: 225, active: false }),
 });
 
 /** "Help the bat complete the picture." Drag each piece to its slot, the grass on top: a bat hangs things upside down.

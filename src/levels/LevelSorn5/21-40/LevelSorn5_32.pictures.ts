@@ -78,9 +78,9 @@ export const pictures = {
       clothes: 'jumper',
       colour: 'cyan',
       second: 'navy',
-      hold: draw('🍗', 110)
-        .turn(180)
-        .withSpots({ grip: [38, -38] }),
+      hold: draw('🍗', 130)
+        .turn(-135)
+        .withSpots({ grip: [0, -56] }),
       reach: { right: [112, -30] },
     }),
   }),
