@@ -16,7 +16,7 @@ import {
 } from '#kit';
 
 /** The middle of the window through which she squeezes. */
-const WINDOW = { x: 103, y: 40 };
+const WINDOW = { x: 115, y: -5 };
 /** Where the dog catches its ball. */
 const IN_ITS_MOUTH = { x: -32, y: -105 };
 

@@ -23,7 +23,7 @@ const scene = levelScene('她在包惊喜礼物，不想被人看见', {
   ),
   curtain: picture('curtain', { x: -165, y: 60 }),
   remark: picture(
-    { none: null, stillSeen: 'stillSeen', you: 'you', headDown: 'headDown', forYou: 'forYou' },
+    { none: null, stillSeen: 'stillSeen', you: 'you', turnRound: 'turnRound', headDown: 'headDown', forYou: 'forYou' },
     { x: 108, y: 190 },
   ),
   gift: picture('gift', { x: 10, y: -285, active: false }),
@@ -39,6 +39,7 @@ const scene = levelScene('她在包惊喜礼物，不想被人看见', {
 export class LevelSorn5_59 extends SornLevel.on(scene) {
   openTouch() {
     const { awning, fox, curtain, sheep, remark, gift, scissors, paper, water } = this;
+    let pointedOut = false;
     const stare = () => {
       if (fox.picture !== 'caught') {
         this.react(sheep, 'staring');
@@ -46,10 +47,10 @@ export class LevelSorn5_59 extends SornLevel.on(scene) {
         return;
       }
       // Nobody else is left, so she comes out in front of everything and points at the player.
-      sheep.z = 1;
-      remark.z = 1;
+      for (const one of [sheep, remark]) one.z = 1;
       this.react(sheep, 'pointing', 3);
-      this.react(remark, 'you', 3);
+      this.react(remark, pointedOut ? 'turnRound' : 'you', 3);
+      pointedOut = true;
     };
     this.touch(awning, 'move', stare);
     const prop = { within: 'middle', tap: 'drop', missSound: 'click', missed: stare } as const;

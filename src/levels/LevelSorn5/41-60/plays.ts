@@ -147,5 +147,6 @@ export const plays: LevelPlays = {
     'drag awning 0 -200, see sheep staring': '',
     'tap sheep': 'click cross lost',
     'tap fox, wait 0.8, see fox hidden, see sheep pointing, tilt down, see fox cheering': 'tick won',
+    'tap fox, wait 4, drag scissors to sheep, see remark turnRound': 'click cross lost',
   },
 };

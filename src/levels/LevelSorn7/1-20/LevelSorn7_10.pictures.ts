@@ -73,8 +73,8 @@ export const pictures = {
     /** With a heap of snow on her head. */
     girlBuried: group(
       person('girl', 250, { face: 'shock', pose: 'startle' }).ink(),
-      cloud(150).ink().at(0, 112),
-      cloud(70).ink().at(4, 150),
+      ...[-62, 64].map((x) => cloud(60).ink().at(x, 8)),
+      cloud(188).ink().at(6, 104),
     ),
   }),
   /** A snowball. */
