@@ -1,4 +1,17 @@
-import { hopTo, levelScene, meet, picture, SornLevel, scaleTo, stir, type Touch, together, wait, wobble } from '#kit';
+import {
+  hopTo,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  stir,
+  type Touch,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('老公叹气：“这bèi子太短了！”帮帮他', {
   floor: picture('floor', { y: -40 }),
@@ -72,7 +85,7 @@ export class LevelSorn18_9 extends SornLevel.on(scene) {
       cat.rotation = 0;
       cat.run(together(hopTo(ON_HIS_CHEST, 0.6, { height: 90 }), scaleTo(STRETCHED, 0.6)), wait(0.6), () => {
         // And what it lies on comes up again, so that his toes peep out.
-        this.put(quilt, quilt.startPos, 0.3);
+        quilt.run(together(moveTo(quilt.startPos, 0.3), scaleTo(1, 0.3)));
         husband.flip(['wiggling', 'asleep'], { fps: 4, times: Infinity });
       });
     };
