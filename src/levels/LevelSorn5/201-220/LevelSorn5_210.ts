@@ -75,7 +75,7 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       photo.run(
         wait(0.9),
         show(),
-        together(eased(moveTo({ x: 30, y: -325 }, 0.6), 'in'), scaleTo(1, 0.6), turnTo(8, 0.6)),
+        together(eased(moveTo({ x: 30, y: -308 }, 0.6), 'in'), scaleTo(1, 0.6), turnTo(8, 0.6)),
         wait(0.4),
         () => {
           mushroom.picture = 'aghast';
