@@ -70,7 +70,7 @@ export const pictures = {
   /** The photo that the lightning took. */
   photo: group(
     panel(214, 236, 'white', 8),
-    frame(186, 170, rect(186, 170, 'blue').plain(), inHat('sleep', 'wave').scale(0.9).at(0, -104)).at(0, 20),
+    frame(186, 170, rect(186, 170, 'blue').plain(), inHat('sleep', 'wave').scale(0.9).at(0, -80)).at(0, 20),
   ).hovering(),
   ...states({
     girl: rabbit('happy', 'clasp'),

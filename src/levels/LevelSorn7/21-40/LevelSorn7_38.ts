@@ -119,8 +119,8 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
           passenger.z = 1;
           passengerSays.picture = 'whee';
           passengerSays.z = 1;
-          passengerSays.run(moveTo({ x: 25, y: -60 }, 0.7));
-          passenger.run(eased(moveTo({ x: 30, y: -255 }, 0.7), 'out'));
+          passengerSays.run(moveTo({ x: 10, y: -60 }, 0.7));
+          passenger.run(eased(moveTo({ x: 15, y: -255 }, 0.7), 'out'));
           girl.picture = 'shocked';
         });
       },
