@@ -19,6 +19,7 @@ export const pictures = {
     kid: kid({ face: 'puzzled', pose: 'think', look: 'right' }),
     kidDoubting: kid({ face: 'pout' }),
     kidProud: kid({ face: 'happy' }),
+    kidBlinded: kid({ face: 'wow', pose: 'startle' }),
   }),
   ...states({
     piggyBank: piggyBank('sneeze'),

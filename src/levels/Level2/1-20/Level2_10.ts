@@ -1,11 +1,29 @@
-import { digits, FirstLevel, label, levelScene, meet, moveBy, picture, stir, turnTo, wobble } from '#kit';
+import {
+  digits,
+  FirstLevel,
+  hopTo,
+  label,
+  levelScene,
+  meet,
+  moveBy,
+  picture,
+  scaleTo,
+  stir,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const bill = (value: number, x: number, y: number) =>
   picture('money', { x, y }, { value: label(`￥${value}`, { fontSize: 34 }) });
 
 const scene = levelScene('存钱罐打了个喷嚏，一共喷出多少钱？', {
   room: picture('room', { y: 90 }),
-  kid: picture({ counting: 'kid', doubting: 'kidDoubting', proud: 'kidProud' }, { x: -125, y: 130, life: 'breathe' }),
+  kid: picture(
+    { counting: 'kid', doubting: 'kidDoubting', proud: 'kidProud', blinded: 'kidBlinded' },
+    { x: -125, y: 130, life: 'breathe' },
+  ),
   table: picture('table', { y: -84 }),
   piggyBank: picture(
     { sneezing: 'piggyBank', whistling: 'piggyBankWhistling', caught: 'piggyBankCaught', happy: 'piggyBankHappy' },
@@ -15,6 +33,9 @@ const scene = levelScene('存钱罐打了个喷嚏，一共喷出多少钱？', 
   lastBill: bill(50, 130, -360),
   input: digits({ y: -360, silent: true }),
 });
+
+/** Where the last bill lands when the piggy bank sneezes once more: over the eyes of the kid. */
+const ON_HIS_FACE = { x: -122, y: 205 };
 
 /**
  * "The piggy bank has sneezed. How much money flew out?" 68: one more bill lies under the button "确定", which can be
@@ -40,10 +61,28 @@ export class Level2_10 extends FirstLevel.on(scene) {
       },
     });
     this.answer(input, 68, {
+      delay: 3,
       solved: () => {
         piggyBank.picture = 'happy';
         kid.picture = 'proud';
         if (meet(input.ok, lastBill)) input.ok.run(moveBy({ y: -90 }, 0.3));
+        lastBill.z = 1;
+        // It isn't over its cold yet.
+        piggyBank.run(wait(0.7), () => {
+          piggyBank.picture = 'sneezing';
+        });
+        lastBill.run(
+          wait(0.9),
+          together(hopTo(ON_HIS_FACE, 0.4, { height: 60 }), turnTo(-8, 0.4), scaleTo(1.15, 0.4)),
+          () => {
+            kid.picture = 'blinded';
+            kid.run(wobble(2, 5));
+          },
+          wait(0.5),
+          () => {
+            piggyBank.picture = 'happy';
+          },
+        );
       },
       missed: () => {
         actInnocent();

@@ -26,7 +26,7 @@ export const plays: LevelPlays = {
     'tap monkey, see monkey straining': 'cross lost',
   },
   Level2_10: {
-    'drag 确定 0 -110, see piggyBank caught, type input 68': 'click tick won',
+    'drag 确定 0 -110, see piggyBank caught, type input 68, wait 2, see kid blinded': 'click tick won 3',
     'tap 确定, see piggyBank whistling': 'click',
     'type input 18': 'click cross lost',
     'type input 86': 'click cross lost',

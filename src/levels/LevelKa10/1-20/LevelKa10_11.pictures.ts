@@ -19,6 +19,8 @@ import {
 
 const magician = (options: PersonOptions) => person('boss', 520, { colour: 'purple', pose: 'wave', ...options });
 
+const wand = group(melt(rect(18, 150, 'coal', 6), rect(18, 32, 'white', 6).at(0, 60)).ink(), sparkles(60).at(0, 96));
+
 /** The secret of the trick, on its lunch break. */
 const rabbit = (face: 'shock' | 'happy') =>
   group(animal('rabbit', 180, { pose: 'sit', face }).ink(), draw('🥕', 56).at(-34, -58));
@@ -29,19 +31,29 @@ export const pictures = {
     role: magician({ face: 'smug' }),
     magicianPuzzled: magician({ face: 'puzzled' }),
     magicianAmazed: magician({ pose: 'shrug', face: 'shock' }),
+    /** A frog in a puff of smoke, with all that is left of him: his tie. */
+    magicianEnchanted: group(
+      smoke(330).at(90, -110),
+      animal('frog', 250, { face: 'shock' }).ink().at(90, -60),
+      fill('M-14 0H14L8 22L20 84L0 106L-20 84L-8 22Z', 'red', 4).ink().at(90, -72),
+    ),
   }),
   table: group(curtain(380, 130, 'rose').ink(), rect(420, 24, 'gold', 10).at(0, 66)),
-  ...states({ rabbit: rabbit('shock'), rabbitPleased: rabbit('happy') }),
+  ...states({
+    rabbit: rabbit('shock'),
+    rabbitPleased: rabbit('happy'),
+    rabbitConjuring: group(
+      animal('rabbit', 180, { pose: 'sit', face: 'sly' }).ink(),
+      wand.scale(0.7).turn(8).at(52, 20),
+    ),
+  }),
   hat: melt(
     oval(300, 56, 'night').at(0, -84),
     fill('M-102 -104Q0 -122 102 -104L90 84Q0 104 -90 84Z', 'plum', 8),
     fill('M-96 40Q0 60 96 40L94 78Q0 98 -94 78Z', 'red'),
     rect(14, 100, 'purple', 7).turn(-3).at(-68, 30),
   ),
-  wand: group(melt(rect(18, 150, 'coal', 6), rect(18, 32, 'white', 6).at(0, 60)).ink(), sparkles(60).at(0, 96)).pad(
-    14,
-    0,
-  ),
+  wand: wand.pad(14, 0),
   /** All that the wand can do: a puff of smoke and a frog. */
   frog: group(smoke(150).at(0, -10), animal('frog', 100, { face: 'bored' })),
   confetti: confetti(460, 360),
@@ -50,4 +62,6 @@ export const pictures = {
   tooDark: bubble('谁把灯关了？', 'middle'),
   /** The audience: "Don't close it, we want to see!" */
   boo: bubble('别拉幕，我们要看！', 'middle'),
+  /** The magician, from now on: "Croak?!" */
+  croak: bubble('呱？！', 'middle'),
 };

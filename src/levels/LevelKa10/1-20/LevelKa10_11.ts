@@ -1,14 +1,31 @@
-import { area, distance, held, hide, KaLevel, levelScene, moveBy, picture, scaleTo } from '#kit';
+import {
+  area,
+  bob,
+  distance,
+  held,
+  hide,
+  hopTo,
+  KaLevel,
+  levelScene,
+  moveBy,
+  picture,
+  scaleTo,
+  together,
+  wait,
+} from '#kit';
 
 const scene = levelScene('魔法失灵了，让帽子从台上消失', {
   stage: picture('stage', { y: -40 }),
   confetti: picture('confetti', { y: 170, active: false, life: 'float' }),
   magician: picture(
-    { conjuring: 'role', puzzled: 'magicianPuzzled', amazed: 'magicianAmazed' },
+    { conjuring: 'role', puzzled: 'magicianPuzzled', amazed: 'magicianAmazed', enchanted: 'magicianEnchanted' },
     { x: 25, y: -40, life: 'breathe' },
   ),
   table: picture('table', { y: -345 }),
-  rabbit: picture({ startled: 'rabbit', pleased: 'rabbitPleased' }, { y: -190, life: 'breathe' }),
+  rabbit: picture(
+    { startled: 'rabbit', pleased: 'rabbitPleased', conjuring: 'rabbitConjuring' },
+    { y: -190, life: 'breathe' },
+  ),
   hat: picture('hat', { y: -180 }),
   frog: picture('frog', { x: -85, y: -22, active: false }),
   drapes: [-1, 1].map((side) => area({ x: 222 * side, y: 0, width: 66, height: 420 })),
@@ -18,6 +35,7 @@ const scene = levelScene('魔法失灵了，让帽子从台上消失', {
   ),
   tooDark: picture('tooDark', { x: -18, y: 315, active: false }),
   boo: picture('boo', { y: -395, active: false }),
+  croak: picture('croak', { x: 100, y: 195, active: false }),
 });
 
 /** The share of the stage's half that a curtain covers at most. */
@@ -32,11 +50,11 @@ const OUT = { above: 330, below: -380 };
 
 /**
  * "The magic has failed: make the hat vanish from the stage." Drag it out of the picture, over any edge: what has left
- * the screen is gone.
+ * the screen is gone. The rabbit then shows how the wand works.
  */
 export class LevelKa10_11 extends KaLevel.on(scene) {
   openTouch() {
-    const { magician, rabbit, hat, frog, wand, confetti, drapes, curtains, tooDark, boo } = this;
+    const { magician, rabbit, hat, frog, wand, confetti, drapes, curtains, tooDark, boo, croak } = this;
     let leaving = false;
     /** The way out of the screen over the edge that the hat crosses, if it crosses one. */
     const wayOut = () => {
@@ -85,7 +103,21 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
           confetti.active = true;
           magician.picture = 'amazed';
           rabbit.picture = 'pleased';
-          this.right(magician, 1.5);
+          this.right(magician, 3);
+          // With the wand, the rabbit does better than its master: all that the wand makes are frogs.
+          rabbit.run(
+            wait(0.9),
+            () => {
+              rabbit.picture = 'conjuring';
+            },
+            together(hopTo({ x: -112, y: -150 }, 0.4, { height: 50 }), scaleTo(1.4, 0.4)),
+            wait(0.3),
+            () => {
+              magician.picture = 'enchanted';
+              croak.active = true;
+            },
+            bob(1),
+          );
         });
       },
       drop: (touch) => {

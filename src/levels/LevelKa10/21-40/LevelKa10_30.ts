@@ -5,12 +5,16 @@ import {
   KaLevel,
   layer,
   levelScene,
+  type Motion,
   moveTo,
   type Node,
   picture,
   scaleTo,
+  squash,
   together,
   turnBy,
+  upsideDown,
+  wait,
   wobble,
 } from '#kit';
 
@@ -37,7 +41,7 @@ const scene = levelScene('帮蝙蝠把这幅画拼完整', {
         picture('picture_5', { x: 150, y: -290 }),
         picture('picture_6', { x: -150, y: -290 }),
       ],
-      whole: picture('whole', { active: false }),
+      whole: picture({ full: 'whole', deserted: 'wholeDeserted' }, { active: false, springy: false }),
     },
     { y: 100 },
   ),
@@ -45,15 +49,31 @@ const scene = levelScene('帮蝙蝠把这幅画拼完整', {
     { proud: 'bat', laughing: 'batLaughing', puzzled: 'batPuzzled' },
     { x: 160, y: 368, anchorY: 1, life: 'sway' },
   ),
-  complaint: picture('complaint', { x: 95, y: 135, active: false }),
+  tiger: picture('tiger', { x: -60, y: -120, active: false }),
+  complaint: picture({ upsideDown: 'complaint', content: 'content' }, { x: 95, y: 135, active: false }),
+  expert: picture('expert', { x: 78, y: 225, active: false }),
 });
 
-/** "Help the bat complete the picture." Drag each piece to its slot, the grass on top: a bat hangs things upside down. */
+/** "Help the bat complete the picture." Drag each piece to its slot, the grass on top: a bat hangs things upside down.
+ * It turns back what is put right for everybody else, and the tiger falls out. */
 export class LevelKa10_30 extends KaLevel.on(scene) {
   openTouch() {
-    const { tray, painting, pieces, whole, bat, complaint } = this;
+    const { tray, painting, pieces, whole, tiger, bat, complaint, expert } = this;
     const slotFor = (piece: (typeof pieces)[number]) => slotOf(pieces.indexOf(piece));
     const placed = new Set<Node>();
+    // Whoever turns the phone over hangs there like the bat.
+    let headDown = false;
+    const greet = (reading: Motion) => {
+      const turned = upsideDown(reading);
+      if (turned && !headDown) {
+        this.react(bat, 'laughing', 2.5);
+        bat.runIfIdle(wobble(3));
+        this.showBriefly(expert, 2.5);
+      }
+      headDown = turned;
+      return false;
+    };
+    this.tilt(greet, () => {});
     this.drag(pieces, {
       picked: (_touch, piece) => {
         placed.delete(piece);
@@ -68,7 +88,7 @@ export class LevelKa10_30 extends KaLevel.on(scene) {
         placed.add(piece);
         this.put(piece, slotFor(piece));
         if (placed.size < pieces.length) return;
-        this.right(touch);
+        this.right(touch, 3.6);
         whole.active = true;
         whole.z = 2;
         tray.run(fadeTo(0, 0.3));
@@ -76,6 +96,13 @@ export class LevelKa10_30 extends KaLevel.on(scene) {
         bat.run(together(moveTo({ x: 110 }, 0.4), scaleTo(1.9, 0.4)));
         bat.picture = 'puzzled';
         complaint.active = true;
+        painting.run(wait(0.9), eased(turnBy(180, 0.5), 'out'), () => {
+          whole.picture = 'deserted';
+          tiger.active = true;
+          tiger.run(eased(moveTo({ y: -352 }, 0.35), 'in'), squash());
+          bat.picture = 'laughing';
+          complaint.picture = 'content';
+        });
       },
     });
   }

@@ -86,8 +86,9 @@ export const plays: LevelPlays = {
     'drag keeper -60 0, see remark insist, see keeper at -122/-250': '',
   },
   LevelKa10_30: {
-    'drag pieces.0 to -100/200, drag pieces.1 to 0/200, drag pieces.2 to 100/200, drag pieces.3 to -100/100, drag pieces.4 to 0/100, drag pieces.5 to 100/100, see bat puzzled':
-      'tick won',
+    'drag pieces.0 to -100/200, drag pieces.1 to 0/200, drag pieces.2 to 100/200, drag pieces.3 to -100/100, drag pieces.4 to 0/100, drag pieces.5 to 100/100, see bat puzzled, wait 2, see tiger shown':
+      'tick won 3.6',
+    'tilt over, see expert shown': '',
     'drag pieces.0 to -100/100, see bat laughing': 'cross lost',
     // A piece that is taken out again no longer counts.
     'drag pieces.0 to -100/200, drag pieces.0 0 -60, drag pieces.1 to 0/200, drag pieces.2 to 100/200, drag pieces.3 to -100/100, drag pieces.4 to 0/100, drag pieces.5 to 100/100':

@@ -2,6 +2,7 @@ import {
   animal,
   burst,
   cloud,
+  egg,
   fill,
   groundShadow,
   group,
@@ -49,6 +50,7 @@ export const pictures = {
   ...states({
     hen: animal('hen', 110, { pose: 'sit', face: 'sleep' }),
     henStartled: animal('hen', 110, { pose: 'fly', face: 'shock' }),
+    henProud: animal('hen', 110, { face: 'smug' }),
   }),
   /** Neither has a knot: only the strings tell that the sun and the cloud are balloons. */
   balloon_1: sun(150, 'smile').pad(0, 12),
@@ -59,7 +61,9 @@ export const pictures = {
     bear: person('bear', 260, { pose: 'cheer', face: 'worry' }).hovering(),
     bearScared: person('bear', 260, { pose: 'cheer', face: 'scared' }).hovering(),
     bearLanded: person('bear', 260, { pose: 'sit', face: 'happy' }),
+    bearBalancing: person('bear', 260, { pose: 'sit', face: 'scared', look: 'up' }),
   }),
+  egg: egg(58).hovering(),
   bang: burst(170, { frame: 3 }),
   puff: burst(170, { frame: 3 }).shape('white').ink(),
   flyingHay: group(...STRAWS.map(([x, y, angle]) => rect(7, 46, 'yellow', 3).turn(angle).at(x, y))),

@@ -15,10 +15,10 @@ export const plays: LevelPlays = {
     'tilt right, wait 0.7, see sleeper crowned': 'tick won 1.5',
   },
   LevelKa9_43: {
-    'tap sunBalloon, tap cloudBalloon, wait 0.6, see bear landed': 'tick won 2',
+    'tap sunBalloon, tap cloudBalloon, wait 0.6, see bear landed, wait 2, see bear balancing': 'tick won 3.4',
     'tap cloudBalloon, wait 0.6, see bear at -55/-34': '',
     'drag haystack to bear, see hen startled': '',
-    'tap cloudBalloon, drag bear 0 -200, tap sunBalloon, wait 1, see bear at -4/-150': 'cross lost tick won 2',
+    'tap cloudBalloon, drag bear 0 -200, tap sunBalloon, wait 1, see bear at -4/-150': 'cross lost tick won 3.4',
   },
   LevelKa9_44: {
     'drag head 0 260, see tortoise amazed': 'tick won 2',

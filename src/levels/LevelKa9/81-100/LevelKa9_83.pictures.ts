@@ -12,6 +12,7 @@ import {
   lilyPad,
   melt,
   oval,
+  panel,
   placeCard,
   rect,
   ring,
@@ -71,7 +72,20 @@ export const pictures = {
     draw('🎤', 66).ink().at(62, 104),
   ),
   confetti: confetti(460, 240),
-  ...states({ ducksBored: audience('bored'), ducksDizzy: audience('dizzy'), ducksAdoring: audience('wow') }),
+  ...states({
+    ducksBored: audience('bored'),
+    ducksDizzy: audience('dizzy'),
+    ducksAdoring: audience('wow'),
+    /** They hold up a board and a pen: "An autograph, please!" */
+    ducksBegging: group(
+      rect(10, 120, 'wood').ink().at(-66, 70),
+      group(panel(190, 84, 'white', 10), word('求签名', 54, { colour: 'red' }))
+        .turn(-6)
+        .at(-66, 150),
+      audience('love'),
+      draw('🖊️', 70).ink().at(78, -20),
+    ),
+  }),
   fire: rocket.centre(),
   flames: flame(96, { wild: true }).turn(180),
   ...states({

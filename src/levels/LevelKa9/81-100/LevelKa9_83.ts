@@ -1,6 +1,7 @@
 import {
   area,
   bob,
+  hopTo,
   KaLevel,
   levelScene,
   meet,
@@ -19,7 +20,7 @@ const scene = levelScene('带丑小鸭去个能火的地方', {
   tree: picture('tree', { x: 138, y: 160, life: 'sway' }),
   stage: picture('stage', { x: -125, y: -65 }),
   audience: picture(
-    { bored: 'ducksBored', dizzy: 'ducksDizzy', adoring: 'ducksAdoring' },
+    { bored: 'ducksBored', dizzy: 'ducksDizzy', adoring: 'ducksAdoring', begging: 'ducksBegging' },
     { x: 62, y: -92, life: 'float' },
   ),
   rocket: picture(
@@ -63,7 +64,9 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
       rocket.run(wait(0.15), together(moveTo(OVER_THE_POND, 0.6), turnTo(-18, 0.6), scaleTo(0.9, 0.6)), () => {
         confetti.active = true;
         audience.picture = 'adoring';
-        audience.run(bob(3));
+        audience.run(bob(2), hopTo({ x: 95, y: -255 }, 0.5, { height: 50, hops: 2 }), () => {
+          audience.picture = 'begging';
+        });
       });
     };
 
@@ -78,7 +81,7 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
       this.react(duckling, 'startled', 0.6);
     });
     const board = (touch: Touch) => {
-      this.right(touch, 1.6);
+      this.right(touch, 2.8);
       takeOff();
     };
     this.drag(duckling, {

@@ -17,8 +17,9 @@ export const plays: LevelPlays = {
     'shake, wait 0.3, tap 0/-60, wait 2.1': 'tick won 1.5',
   },
   LevelKa9_83: {
-    'press duckling, pull duckling to rocket, wait 0.8, see rocket at -85/212, see audience adoring': 'tick won 1.6',
-    'drag rocket to duckling, wait 1, see audience adoring': 'tick won 1.6',
+    'press duckling, pull duckling to rocket, wait 0.8, see rocket at -85/212, see audience adoring, wait 2, see audience begging':
+      'tick won 2.8',
+    'drag rocket to duckling, wait 1, see audience adoring, wait 2, see audience begging': 'tick won 2.8',
     'drag duckling to stage, see audience dizzy, see duckling at -145/-330': 'cross lost',
     'tap rocket, see duckling startled': 'cross lost',
   },

@@ -29,6 +29,8 @@ export const pictures = {
     /** In the sea, which boils. */
     sunSteaming: group(sun(135, 'shock'), cloud(64).at(-62, -40), cloud(80).at(0, -56), cloud(64).at(62, -40)),
     sunCool: group(sun(135, 'yum').ink(), draw('🍧', 84).ink().at(52, -44)),
+    /** Its ice has melted. */
+    sunEmbarrassed: group(oval(150, 30, 'pink').ink().at(0, -74), sun(135, 'cry').ink()),
   }),
   ...states({
     cloud1: withFace(cloud(120), 'wink'),
@@ -43,6 +45,7 @@ export const pictures = {
     boy1: sunbather('hot', 'sit'),
     boyDizzy: sunbather('dizzy', 'sit'),
     boy2: sunbather('happy', 'sit', '🍉'),
+    boyHotAgain: sunbather('hot', 'sit', '🍉'),
   }),
   /** A parasol that has lost its cloth, but for a rag. */
   umbrella: group(
@@ -52,5 +55,7 @@ export const pictures = {
   ),
   /** "I'm boiling too!" */
   phew: bubble('我也热坏了！', 'middle'),
+  /** "Don't sit so close to me!" */
+  goAway: bubble('你别挨着我呀！', 'middle'),
   shade: cardShade('night', 0.16),
 };

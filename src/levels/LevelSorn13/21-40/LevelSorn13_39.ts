@@ -18,14 +18,18 @@ const scene = levelScene('太阳太毒了，别让小伙子中暑', {
   mat: picture('mat', { x: -85, y: -325 }),
   shade: picture('shade', { y: -40, active: false }),
   sun: picture(
-    { blazing: 'sun', smug: 'sunSmug', steaming: 'sunSteaming', cool: 'sunCool' },
+    { blazing: 'sun', smug: 'sunSmug', steaming: 'sunSteaming', cool: 'sunCool', embarrassed: 'sunEmbarrassed' },
     { x: 150, y: 185, life: 'breathe' },
   ),
   cloud2: picture({ calm: 'cloud2', baffled: 'cloudBaffled', proud: 'cloudProud' }, { x: -85, y: 180, life: 'float' }),
   cloud1: picture({ winking: 'cloud1', boiledAway: 'cloudBoiledAway' }, { x: 20, y: 60, life: 'float' }),
-  boy: picture({ hot: 'boy1', dizzy: 'boyDizzy', cool: 'boy2' }, { x: -85, y: -195, life: 'breathe' }),
+  boy: picture(
+    { hot: 'boy1', dizzy: 'boyDizzy', cool: 'boy2', hotAgain: 'boyHotAgain' },
+    { x: -85, y: -195, life: 'breathe' },
+  ),
   umbrella: picture('umbrella', { x: 130, y: -270 }),
   phew: picture('phew', { x: 125, y: -95, active: false }),
+  goAway: picture('goAway', { x: -85, y: 12, active: false }),
 });
 
 /** How far from the middle the large cloud hides the sun, on either side, and still lies within the card. */
@@ -42,7 +46,7 @@ const SEA_Y = 60;
  */
 export class LevelSorn13_39 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { beach, mat, sun, cloud1, cloud2, shade, boy, umbrella, phew } = this;
+    const { beach, mat, sun, cloud1, cloud2, shade, boy, umbrella, phew, goAway } = this;
     const suffer = () => {
       this.react(boy, 'dizzy');
       this.react(sun, 'smug');
@@ -73,7 +77,7 @@ export class LevelSorn13_39 extends Sorn13Level.on(scene) {
     const isHidden = () => covers(cloud2, middleOf(sun, 0.6));
     const hideSun = () => {
       this.play('click');
-      this.right(cloud2, 3.3);
+      this.right(cloud2, 4.4);
       this.put(cloud2, { x: OVER_SUN_X }, 0.1);
       sun.picture = 'smug';
       // The sun takes time off too: it comes down and sits under what is left of the parasol.
@@ -99,6 +103,14 @@ export class LevelSorn13_39 extends Sorn13Level.on(scene) {
         together(scaleTo(1.15, 0.5), hopTo({ x: 135, y: -335 }, 0.5, { height: 40 })),
         () => {
           phew.active = true;
+        },
+        wait(1),
+        // Whoever sits beside the sun gains nothing by it.
+        () => {
+          phew.active = false;
+          sun.picture = 'embarrassed';
+          boy.picture = 'hotAgain';
+          goAway.active = true;
         },
       );
     };

@@ -4,6 +4,7 @@ import {
   fill,
   group,
   type PersonOptions,
+  panel,
   person,
   placeCard,
   poly,
@@ -62,4 +63,12 @@ export const pictures = {
   handsOff: bubble('哎哎哎\n别撕呀！'),
   /** "There goes my business!" */
   ruined: bubble('完了完了\n生意黄了！'),
+  /** "Just one more, please!" */
+  lastOne: bubble('最后一条\n求你了！'),
+  /** "One more advert?" */
+  lastAdvert: group(
+    panel(216, 74, 'lemon', 8),
+    word('再看一条？', 40, { colour: 'red' }),
+    tape.scale(0.8).turn(-40).at(-96, 30),
+  ),
 };

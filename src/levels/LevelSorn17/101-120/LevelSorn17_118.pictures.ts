@@ -1,4 +1,18 @@
-import { bubble, draw, fill, group, oval, type PersonOptions, person, placeCard, spray, states, stroke } from '#draw';
+import {
+  animal,
+  bubble,
+  draw,
+  fill,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+} from '#draw';
 
 /** A palm leaf that grows from the origin to the left. */
 const frond = group(
@@ -34,13 +48,16 @@ export const pictures = {
     'teal',
     3,
   ),
-  // An old husk, cracked and half buried, so that nobody takes it for a cup.
+  // Half a coconut, cracked and as dry as dust.
   coconut: group(
     group(
-      fill('M-50 0Q-52 -62 0 -62Q52 -62 50 0Z', 'bark'),
-      stroke('M8 -60L-4 -42L12 -30L0 -10', 5, 'ink'),
-      ...[-32, -20].map((x) => oval(8, 10, 'ink').at(x, 28)),
-    ).ink(),
+      oval(124, 112, 'bark'),
+      oval(104, 92, 'white'),
+      oval(84, 72, 'wood'),
+      stroke('M44 -50L30 -34L40 -22L26 -10', 5, 'ink'),
+    )
+      .ink()
+      .at(0, 36),
     mound.scale(1.15),
   ),
   ...states({
@@ -64,7 +81,22 @@ export const pictures = {
   /** "Waiter, another drop!" */
   oneMore: bubble('老板，再来一滴！', 'middle'),
   /** "I said a drop, not a bath!" */
-  enough: bubble('一滴！不是一盆！', 'middle'),
-  /** The dew of the whole leaf. */
-  gush: spray(190, 330),
+  enough: bubble('一滴！不是一盆！', 'left'),
+  /** What the basin held. */
+  gush: melt(
+    fill('M-52 -130Q-80 0 -96 130Q-60 110 -40 138Q0 108 36 138Q62 112 96 130Q74 0 30 -130Z', 'ice'),
+    stroke('M-30 -90Q-44 0 -52 90M4 -90Q10 0 4 90M24 -80Q44 0 58 84', 7, 'white'),
+  ).hovering(),
+  /** It sits in the palm and tips its basin over. */
+  monkey: group(
+    animal('monkey', 170, { pose: 'sit', face: 'happy' }).ink().at(30, 20),
+    group(
+      fill('M-78 -34H78L56 34H-56Z', 'pink', 10),
+      rect(176, 18, 'rose', 9).at(0, 36),
+      oval(150, 12, 'ice').at(0, 38),
+    )
+      .ink()
+      .turn(-112)
+      .at(-88, -8),
+  ).hovering(),
 };

@@ -1,4 +1,17 @@
-import { area, EarlySorn17Level, hide, levelScene, moveTo, on, picture, scaleTo, together, turnTo, wait } from '#kit';
+import {
+  area,
+  EarlySorn17Level,
+  hide,
+  hopBy,
+  levelScene,
+  moveTo,
+  on,
+  picture,
+  scaleTo,
+  together,
+  turnTo,
+  wait,
+} from '#kit';
 
 const scene = levelScene('他快渴坏了，点哪里才能喝到水？', {
   desert: picture('desert', { y: -40 }),
@@ -9,7 +22,8 @@ const scene = levelScene('他快渴坏了，点哪里才能喝到水？', {
     { x: -105, y: -145, anchorY: 0.68, life: 'breathe' },
   ),
   coconut: picture('coconut', { x: 150, y: -350 }),
-  gush: picture('gush', { x: -108, y: -20, active: false }),
+  gush: picture('gush', { x: -108, y: 60, active: false }),
+  monkey: picture('monkey', { x: 10, y: 240, active: false }),
   says: picture(
     {
       nothing: null,
@@ -29,7 +43,7 @@ const scene = levelScene('他快渴坏了，点哪里才能喝到水？', {
 /** "He is parched. Where do you tap to get him a drink?" Tap the palm leaf above him: dew hangs from its tip. */
 export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { tree, leaf, man, coconut, says, drop, gush, dew } = this;
+    const { tree, leaf, man, coconut, says, drop, gush, monkey, dew } = this;
     const disappoint = (words: 'salty' | 'woody' | 'empty') => {
       this.react(man, 'disgusted');
       this.react(says, words);
@@ -38,11 +52,15 @@ export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
       this.showTick({ x: man.x, y: man.y - 120 });
       man.picture = 'refreshed';
       says.picture = 'oneMore';
-      // The leaf takes him at his word, and empties all its dew.
-      leaf.run(wait(0.8), turnTo(-14, 0.15), () => {
-        gush.active = true;
-        man.picture = 'drenched';
-        says.picture = 'enough';
+      // The landlord up in the palm does as he is asked.
+      leaf.run(wait(0.7), () => {
+        monkey.active = true;
+        monkey.run(hopBy({}, 0.4, { height: 30 }), () => {
+          gush.active = true;
+          man.picture = 'drenched';
+          says.position = { x: 120, y: -25 };
+          says.picture = 'enough';
+        });
       });
     };
 
@@ -53,7 +71,7 @@ export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
       if (!touch.over(dew)) this.react(says, 'gently', 2);
     });
     this.touch(dew, () => {
-      this.win(2.2);
+      this.win(2.8);
       drop.run(on(leaf, turnTo(8, 0.1)), together(moveTo(man, 0.5), scaleTo(1.5, 0.3)), hide(), swallow);
     });
   }

@@ -2,11 +2,11 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_101: {
-    'drag video 0 330, tap next, see fox caught': 'click tick won',
+    'drag video 0 330, tap next, see fox caught': 'click tick won 2.8',
     'tap video, see says watchMore': '',
     'tap share, see says shareMore': '',
     // The green corner that shows behind the video button.
-    'tap -150/-368, see fox caught': 'tick won',
+    'tap -150/-368, see fox caught': 'tick won 2.8',
   },
   LevelSorn17_102: {
     'drag hammer to crack, see crack open, see chip shown': 'tick won',
@@ -157,7 +157,7 @@ export const plays: LevelPlays = {
     'drag shark 150 0, see shark gloating': '',
   },
   LevelSorn17_118: {
-    'tap dew, wait 0.7, see man refreshed, wait 1.2, see man drenched': 'click won 2.2 tick',
+    'tap dew, wait 0.7, see man refreshed, wait 1.4, see man drenched': 'click won 2.8 tick',
     'drag dew to man, see says gently': '',
     'tap tree, see says woody': 'click cross lost',
     'tap man, see says salty': 'click cross lost',

@@ -60,6 +60,7 @@ export const pictures = {
     astronaut: person('astronaut', 250, { face: 'worry', pose: 'think' }),
     astronautShrugging: person('astronaut', 250, { face: 'bored', pose: 'shrug' }),
     astronautTumbling: person('astronaut', 250, { face: 'shock', pose: 'fall' }),
+    astronautHanging: person('astronaut', 235, { face: 'scared', pose: 'lift' }).turn(90).centre().hovering(),
   }),
   /** "It's welded fast. It won't turn." */
   welded: bubble('焊死了，拧不动', 'left'),
@@ -69,4 +70,6 @@ export const pictures = {
   underground: bubble('这是要钻地呀！', 'left'),
   /** "I'm not on board yet!" */
   leftBehind: bubble('我还没上去呢！', 'left'),
+  /** "Wait, I paid for a seat!" */
+  holdOn: bubble('等等，我买的是坐票！', 'left'),
 };

@@ -1,10 +1,29 @@
-import { eased, levelScene, type Motion, mask, moveTo, onSide, picture, SornLevel, upsideDown, wobble } from '#kit';
+import {
+  eased,
+  hopTo,
+  levelScene,
+  type Motion,
+  mask,
+  moveBy,
+  moveTo,
+  onSide,
+  picture,
+  SornLevel,
+  upsideDown,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('火箭要上天，快把方向摆正', {
   desert: picture('desert', { y: -40 }),
   sign: picture('icon', { y: 130, springy: false }),
   astronaut: picture(
-    { worried: 'astronaut', shrugging: 'astronautShrugging', tumbling: 'astronautTumbling' },
+    {
+      worried: 'astronaut',
+      shrugging: 'astronautShrugging',
+      tumbling: 'astronautTumbling',
+      hanging: 'astronautHanging',
+    },
     { x: -85, y: -100, life: 'breathe' },
   ),
   inTheCard: mask(
@@ -18,10 +37,21 @@ const scene = levelScene('火箭要上天，快把方向摆正', {
     },
   ),
   speech: picture(
-    { none: null, welded: 'welded', stubborn: 'stubborn', underground: 'underground', leftBehind: 'leftBehind' },
+    {
+      none: null,
+      welded: 'welded',
+      stubborn: 'stubborn',
+      underground: 'underground',
+      leftBehind: 'leftBehind',
+      holdOn: 'holdOn',
+    },
     { x: 65, y: 12 },
   ),
 });
+
+/** Where the astronaut hangs when he has caught the rocket, and how far the two then fly on, in units. */
+const AT_THE_FIN = { x: -112, y: -200 };
+const CLIMB = 60;
 
 /** Where the tick appears: on the empty sand, clear of the sign and the bubble. */
 const TICK = { x: 165, y: -150 };
@@ -48,10 +78,22 @@ export class LevelSorn17_197 extends SornLevel.on(scene) {
     this.tilt(onSide('left'), () => {
       rocket.picture = 'flying';
       exhaust.active = true;
-      rocket.run(eased(moveTo({ x: 185 }, 0.9), 'in'));
+      rocket.run(eased(moveTo({ x: 110 }, 0.8), 'in'), wait(0.5), eased(moveBy({ x: CLIMB }, 0.7), 'in'));
+      this.right(TICK, 2.8);
       astronaut.picture = 'tumbling';
       speech.picture = 'leftBehind';
-      this.right(TICK);
+      // He just gets hold of a fin. Held like the phone, he hangs below it.
+      astronaut.run(
+        wait(0.8),
+        () => {
+          astronaut.picture = 'hanging';
+          astronaut.z = 1;
+          speech.picture = 'holdOn';
+        },
+        hopTo(AT_THE_FIN, 0.4, { height: 60 }),
+        wait(0.1),
+        eased(moveBy({ x: CLIMB }, 0.7), 'in'),
+      );
     });
   }
 }

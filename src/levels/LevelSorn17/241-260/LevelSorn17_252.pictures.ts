@@ -1,4 +1,20 @@
-import { bubble, card, type Face, group, oval, panel, person, place, rect, states, stroke, word, zzz } from '#draw';
+import {
+  bubble,
+  card,
+  type Face,
+  fill,
+  flame,
+  group,
+  oval,
+  panel,
+  person,
+  place,
+  rect,
+  states,
+  stroke,
+  word,
+  zzz,
+} from '#draw';
 
 const grandpa = (face: Face) => person('grandpa', 310, { face, pose: face === 'smug' ? 'back' : 'shrug' });
 
@@ -21,6 +37,13 @@ export const pictures = {
       ...[-160, 0, 160].map((x) => riddleLantern.at(x, x ? 168 : 153)),
     ),
   ),
+  /** A sky lantern: a paper bag over a small flame. */
+  skyLantern: group(
+    flame(34).at(0, -68),
+    fill('M-40 56C-64 20 -58 -30 -44 -66H44C58 -30 64 20 40 56Q0 72 -40 56Z', 'lemon', 6),
+  )
+    .ink()
+    .hovering(),
   eight: word('八', 92, { colour: 'blue' }),
   ten: word('十', 92, { colour: 'green' }),
   bar: rect(80, 12, 'red', 6).plain(),

@@ -1,4 +1,18 @@
-import { answerBox, hopTo, label, levelScene, moveTo, picture, SornLevel, spinAway, wobble } from '#kit';
+import {
+  answerBox,
+  hopTo,
+  label,
+  levelScene,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  show,
+  spinAway,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('八十多一横，猜一个字', {
   festival: picture('festival', { y: 72 }),
@@ -30,6 +44,11 @@ const scene = levelScene('八十多一横，猜一个字', {
     label('', { y: 225, fontSize: 84 }),
     label('', { x: 160, y: 240, fontSize: 84 }),
   ],
+  skyLantern: picture(
+    'skyLantern',
+    { x: -150, y: 90, scale: 0.1, active: false, life: 'float' },
+    { lastAnswer: label('', { fontSize: 60 }) },
+  ),
   notMyAge: picture('notMyAge', { x: 20, y: 120, active: false }),
   myStroke: picture('myStroke', { x: 55, y: 98, active: false }),
   guess: answerBox({ hint: '请输入答案' }),
@@ -53,7 +72,20 @@ const CHARACTERS = {
  */
 export class LevelSorn17_252 extends SornLevel.on(scene) {
   openTouch() {
-    const { square, character, unfinished, grandpa, sum, strokes, otherAnswers, notMyAge, myStroke, guess } = this;
+    const {
+      square,
+      character,
+      unfinished,
+      grandpa,
+      sum,
+      strokes,
+      otherAnswers,
+      skyLantern,
+      lastAnswer,
+      notMyAge,
+      myStroke,
+      guess,
+    } = this;
     const turnLanterns = () => {
       for (const figure of sum) figure.active = false;
       for (const stroke of strokes) stroke.active = true;
@@ -79,7 +111,9 @@ export class LevelSorn17_252 extends SornLevel.on(scene) {
           grandpa.picture = 'asleep';
         });
         const others = Object.keys(CHARACTERS).filter((one) => one !== solution);
-        for (const [i, other] of otherAnswers.entries()) other.text = others[i]!;
+        for (const [i, other] of [...otherAnswers, lastAnswer].entries()) other.text = others[i]!;
+        // Three lanterns are one too few: the last answer flies in.
+        skyLantern.run(wait(0.9), show(), together(moveTo({ x: -188, y: -85 }, 0.7), scaleTo(0.9, 0.7)));
       },
       missed: () => {
         turnLanterns();

@@ -93,7 +93,8 @@ export const plays: LevelPlays = {
     'drag flour to basin, see cook sneezing, wait 0.3, see flour at -160/15': '',
   },
   LevelSorn17_252: {
-    'type guess 本, see unfinished 本, see grandpa lying, see otherAnswers.1 未': 'tick won 3.2',
+    'type guess 本, see unfinished 本, see grandpa lying, see otherAnswers.1 未, wait 1, see lastAnswer 半':
+      'tick won 3.2',
     'type guess 平, see unfinished 平, wait 2, see grandpa asleep': 'tick won 3.2',
     'type guess 未, see unfinished 未': 'tick won 3.2',
     'type guess 末, see unfinished 末': 'tick won 3.2',

@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  type Colour,
   type Drawing,
   draw,
   type Face,
@@ -8,6 +9,7 @@ import {
   group,
   melt,
   oval,
+  panel,
   person,
   placeCard,
   rect,
@@ -33,6 +35,15 @@ const recycleBin = (...contents: readonly Drawing[]) =>
     draw('♻️', 30).at(0, 11),
     word('回收站', 21, { colour: 'white' }).at(0, -32),
   ).pad(12);
+
+/** "Empty the recycle bin?", "No" and "Yes". */
+const emptyIt = (no: Colour) =>
+  group(
+    panel(290, 168, 'white', 12),
+    word('清空回收站？', 42).at(0, 36),
+    group(rect(104, 54, no, 10).ink(), word('否', 38)).at(-68, -40),
+    group(rect(104, 54, 'silver', 10).ink(), word('是', 38)).at(68, -40),
+  );
 
 const cat = (face: Face) => animal('cat', 170, { face, pose: 'sit' });
 
@@ -73,6 +84,9 @@ export const pictures = {
     stroke('M-28 2L-16 16L-26 30M24 0L14 14L28 28', 3, 'pink'),
   ),
   fish: draw('🧃', 105).turn(20),
+  ...states({ emptyIt: emptyIt('silver'), emptyItRefused: emptyIt('rose') }),
+  /** The cat's foreleg, from the dustbin up to the button "No". */
+  paw: melt(stroke('M-52 62Q-30 0 40 -44', 34, 'amber'), oval(50, 46, 'white').at(44, 48)).ink(),
   /** "Burp!" */
   burp: bubble('嗝～', 'left'),
   /** "This is my home!" */

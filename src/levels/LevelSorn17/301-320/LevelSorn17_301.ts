@@ -13,15 +13,18 @@ const scene = levelScene('把垃圾都扔进回收站', {
   ),
   protest: picture('protest', { x: -135, y: 165, active: false }),
   burp: picture('burp', { x: 170, y: 320, active: false }),
+  question: picture({ asked: 'emptyIt', refused: 'emptyItRefused' }, { x: 92, y: 205, active: false }),
+  paw: picture('paw', { x: -50, y: 76, active: false, springy: false }),
   can: picture('apple', { x: -165, y: -365 }),
   bag: picture('bag', { x: -15, y: -330, life: 'sway' }),
   carton: picture('fish', { x: 145, y: -370 }),
 });
 
-/** "Throw all the rubbish into the recycle bin." Drag it onto the icon on the computer: the big bin is a dustbin. */
+/** "Throw all the rubbish into the recycle bin." Drag it onto the icon on the computer: the big bin is a dustbin.
+ * Its cat doesn't want any bin emptied. */
 export class LevelSorn17_301 extends SornLevel.on(scene) {
   openTouch() {
-    const { recycle, intake, cat, dustbin, boy, protest, burp, can, bag, carton } = this;
+    const { recycle, intake, cat, dustbin, boy, protest, burp, question, paw, can, bag, carton } = this;
     const lying = new Set<Node>([can, bag, carton]);
     const wakeCat = () => {
       cat.runIfIdle(hopTo(cat, 1, { height: 130 }));
@@ -38,6 +41,19 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
       cat.picture = 'pleased';
       cat.stopRuns();
       this.put(cat, { y: 10 });
+      // Whoever lives in a bin has an opinion on that.
+      this.after(1.1, () => {
+        burp.active = false;
+        question.active = true;
+        question.run(pulse(1, 1.1));
+        cat.picture = 'angry';
+        boy.picture = 'puzzled';
+      });
+      this.after(2.2, () => {
+        paw.active = true;
+        question.picture = 'refused';
+        boy.picture = 'startled';
+      });
     };
 
     this.touch(boy, { on: 'lift', silent: true }, () => this.react(boy, 'startled', 1));
@@ -52,7 +68,7 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
         piece.run(spinAway(intake, 0.2));
         recycle.run(pulse(1, 1.3));
         if (lying.size > 0) return;
-        this.right(recycle);
+        this.right(recycle, 3.4);
         rejoice();
       },
       missed: (_touch, piece) => meet(piece, dustbin) && wakeCat(),

@@ -2,13 +2,14 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_301: {
-    'drag can to recycle, drag bag to recycle, drag carton to recycle, see recycle full': 'tick won',
+    'drag can to recycle, drag bag to recycle, drag carton to recycle, see recycle full, wait 2.5, see question refused':
+      'tick won 3.4',
     'drag can to recycle, drag bag to recycle, wait 0.3, see bag hidden': '',
     'drag can to dustbin, see cat angry': 'cross lost',
     'tap recycle': 'click cross lost',
     'tap bag': 'click',
     'drag recycle to can, wait 0.5, drag recycle to bag, wait 0.5, drag recycle to carton, wait 0.5, see recycle full':
-      'tick won',
+      'tick won 3.4',
   },
   LevelSorn17_302: {
     'drag exhaust 300 0, wait 0.3, tap depart, wait 1, see postcard shown': 'click tick won',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_301: [
-    '电脑吃得真饱，猫也保住了家',
+    '清空回收站？住桶里的猫不答应',
     '垃圾还没收拾完，可不能随便扔',
     '垃圾桶可不叫回收站，哪里写着这三个字？',
     '把三样垃圾都拖到电脑屏幕上的回收站里',

@@ -1,5 +1,6 @@
 import {
   bob,
+  hopTo,
   lengthOf,
   levelScene,
   meet,
@@ -12,6 +13,7 @@ import {
   show,
   stir,
   wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
@@ -38,10 +40,10 @@ const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
     { crying: 'wah', none: null, louder: 'waah', full: 'full', asking: 'more', pointing: 'otherOne', singing: 'lala' },
     { y: 130 },
   ),
-  stroller: picture('stroller', { x: -135, y: -355 }),
+  stroller: picture({ empty: 'stroller', occupied: 'strollerOccupied' }, { x: -135, y: -355 }),
   feed: picture('feed', { x: 140, y: -360 }),
   neighbour: picture('neighbour', { x: 420, y: -265, active: false }),
-  myTurn: picture('myTurn', { x: 140, y: -52, active: false }),
+  myTurn: picture({ awake: 'myTurn', lulled: 'lullMe' }, { x: 140, y: -52, active: false }),
 });
 
 /** How many notes each loudspeaker plays. */
@@ -52,7 +54,7 @@ const SHORT_PULL = 90;
 const DRINKS = 1;
 
 /** "The baby has started to cry. How to get some quiet?" Turn on both loudspeakers: the baby wants to hear its song. Now
- * the man next door can't sleep. */
+ * the man next door can't sleep, and takes its pram and its bottle. */
 export class LevelSorn17_340 extends SornLevel.on(scene) {
   openTouch() {
     const { leftSpeaker, rightSpeaker, baby, notes, remark, stroller, feed, neighbour, myTurn } = this;
@@ -99,13 +101,25 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
         remark.picture = 'asking';
         return;
       }
-      this.right(baby, 2.4);
+      this.right(baby, 4.2);
       baby.picture = 'dancing';
       baby.life = 'breathe';
       baby.run(bob());
       remark.picture = 'singing';
       feed.active = false;
-      neighbour.run(wait(0.5), show(), moveTo({ x: 158 }, 0.3), on(myTurn, show()), bob(2));
+      neighbour.run(wait(0.5), show(), moveTo({ x: 158 }, 0.3), on(myTurn, show()), bob(2), () => {
+        // What helped the baby must help him too.
+        neighbour.active = false;
+        myTurn.active = false;
+        stroller.picture = 'occupied';
+        stroller.z = 1;
+        stroller.run(hopTo({ x: 15, y: -292 }, 0.4, { height: 40 }), wobble(2, 4), () => {
+          myTurn.picture = 'lulled';
+          myTurn.position = { x: 150, y: -110 };
+          myTurn.z = 1;
+          myTurn.active = true;
+        });
+      });
     };
     this.touch(speakers, (_touch, speaker) => turnOn(speaker));
   }

@@ -70,9 +70,10 @@ export const plays: LevelPlays = {
     'tap gift': 'click cross lost',
   },
   LevelSorn17_340: {
-    'tap leftSpeaker, tap rightSpeaker, see baby dancing, wait 1, see myTurn shown': 'click click tick won 2.4',
+    'tap leftSpeaker, tap rightSpeaker, see baby dancing, wait 1, see myTurn shown, wait 2, see stroller occupied':
+      'click click tick won 4.2',
     'tap leftSpeaker, see baby listening': 'click',
-    'tap leftSpeaker 2, see remark pointing, tap rightSpeaker': 'click click click tick won 2.4',
+    'tap leftSpeaker 2, see remark pointing, tap rightSpeaker': 'click click click tick won 4.2',
     'drag feed to baby, see baby drinking, wait 1.1, see baby wailing': 'cross lost',
     'drag baby to stroller, see baby wailing': '',
     'drag leftSpeaker to baby, see baby listening': 'click',

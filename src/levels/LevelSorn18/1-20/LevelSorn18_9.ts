@@ -1,4 +1,17 @@
-import { hopTo, levelScene, meet, picture, SornLevel, scaleTo, stir, type Touch, together, wait, wobble } from '#kit';
+import {
+  hopTo,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  stir,
+  type Touch,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('老公叹气：“这bèi子太短了！”帮帮他', {
   floor: picture('floor', { y: -40 }),
@@ -10,6 +23,7 @@ const scene = levelScene('老公叹气：“这bèi子太短了！”帮帮他',
       aged: 'husbandAged',
       ticklish: 'husbandTicklish',
       asleep: 'husbandAsleep',
+      wiggling: 'husbandWiggling',
     },
     { y: 74, springy: false },
   ),
@@ -62,14 +76,18 @@ export class LevelSorn18_9 extends SornLevel.on(scene) {
       cat.runIfIdle(hopTo(AT_HIS_FEET, 0.4, { height: 60 }), wobble(3, 3), hopTo(cat.startPos, 0.4, { height: 60 }));
     };
     const cover = (touch: Touch) => {
-      this.right(touch, 2.4);
+      this.right(touch, 3.2);
       this.put(quilt, { y: PULL_Y.min }, 0.1);
       husband.picture = 'asleep';
       snore.active = true;
       // What the quilt now lacks at the top, the cat makes up for, at its full length.
       cat.stopRuns();
       cat.rotation = 0;
-      cat.run(together(hopTo(ON_HIS_CHEST, 0.6, { height: 90 }), scaleTo(STRETCHED, 0.6)));
+      cat.run(together(hopTo(ON_HIS_CHEST, 0.6, { height: 90 }), scaleTo(STRETCHED, 0.6)), wait(0.6), () => {
+        // And what it lies on comes up again, so that his toes peep out.
+        quilt.run(together(moveTo(quilt.startPos, 0.3), scaleTo(1, 0.3)));
+        husband.flip(['wiggling', 'asleep'], { fps: 4, times: Infinity });
+      });
     };
     this.drag(quilt, {
       axis: 'y',

@@ -26,13 +26,13 @@ export const plays: LevelPlays = {
     'drag tortoise 0 90, see tortoise hiding': '',
   },
   LevelSorn18_9: {
-    'drag quilt 0 -120, see quilt at 0/-50, see husband asleep': 'tick won 2.4',
-    'drag quilt 0 -30, wait 0.2, see quilt at 0/-50': 'tick won 2.4',
-    'pinch quilt 60 200': 'tick won 2.4',
+    'drag quilt 0 -120, see quilt at 0/-50, see husband asleep, wait 2, see quilt at 0/-6': 'tick won 3.2',
+    'drag quilt 0 -30, wait 0.2, see quilt at 0/-50': 'tick won 3.2',
+    'pinch quilt 60 200': 'tick won 3.2',
     'drag quilt 0 -15, see quilt at 0/-6': 'cross lost',
     'drag noodles to husband, see beard shown, see husband aged': 'cross lost',
     'drag quilt 0 90, see husband ticklish': 'cross lost',
-    'drag quilt 0 -120, drag 0/-125 0 90, see quilt at 0/-50': 'tick won 2.4',
+    'drag quilt 0 -120, drag 0/-125 0 90, see quilt at 0/-50': 'tick won 3.2',
     'tap 0/-160, see husband sneezing': 'click cross lost',
   },
   LevelSorn18_10: {

@@ -35,6 +35,16 @@ export const pictures = {
     house: home,
     /** She looks out of the chimney, with soot on her face. */
     houseChimney: group(sootyHead.at(chimneyX, chimneyY + 40), home.ink()),
+    /** Her legs kick out of the window. */
+    houseSqueezing: group(
+      home.ink(),
+      person('jogger', 290, { pose: 'run', without: ['head'] })
+        .centre()
+        .crop(200, 92, 0, -60)
+        .turn(180)
+        .ink()
+        .at(windowX, windowY + 10),
+    ),
     /** She looks out of the window. */
     houseOccupied: group(
       home,
@@ -44,6 +54,7 @@ export const pictures = {
   ...states({ dog: dog('happy'), dogBarking: dog('talk', true), dogPuzzled: dog('puzzled') }),
   bark: bubble('汪！汪！', 'right'),
   /** The dog thinks of its ball. */
+  ball: draw('🥎', 60),
   plea: bubble(draw('🥎', 60), 'right'),
   ...states({ girl: runner, girlTerrified: person('jogger', 290, { pose: 'coverMouth', face: 'scared' }) }),
 };

@@ -1,11 +1,35 @@
-import { distance, levelScene, moveTo, picture, SornLevel, scaleTo, stir, together, wobble } from '#kit';
+import {
+  bob,
+  distance,
+  hide,
+  hopTo,
+  levelScene,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  show,
+  stir,
+  together,
+  wait,
+  wobble,
+} from '#kit';
+
+/** The middle of the window through which she squeezes. */
+const WINDOW = { x: 115, y: -5 };
+/** Where the dog catches its ball. */
+const IN_ITS_MOUTH = { x: -32, y: -105 };
 
 const scene = levelScene('小狗堵着门，怎样让她躲进屋？', {
   garden: picture('garden', { y: -40 }),
-  house: picture({ empty: 'house', occupied: 'houseOccupied', inChimney: 'houseChimney' }, { x: 35, y: 75 }),
+  house: picture(
+    { empty: 'house', squeezing: 'houseSqueezing', occupied: 'houseOccupied', inChimney: 'houseChimney' },
+    { x: 35, y: 75 },
+  ),
   dog: picture({ waiting: 'dog', barking: 'dogBarking', puzzled: 'dogPuzzled' }, { x: -15, y: -115, life: 'breathe' }),
   bark: picture('bark', { x: -140, y: 40, active: false }),
   plea: picture('plea', { x: -125, y: 20, active: false, life: 'float' }),
+  ball: picture('ball', { x: WINDOW.x, y: WINDOW.y, active: false }),
   girl: picture({ uneasy: 'girl', terrified: 'girlTerrified' }, { x: -140, y: -305, scale: 0.9, life: 'breathe' }),
 });
 
@@ -19,7 +43,7 @@ const NEAR = 120;
  */
 export class LevelSorn5_1 extends SornLevel.on(scene) {
   openTouch() {
-    const { house, dog, bark, plea, girl } = this;
+    const { house, dog, bark, plea, ball, girl } = this;
     const startle = () => {
       this.react(dog, 'barking');
       this.react(girl, 'terrified');
@@ -37,12 +61,28 @@ export class LevelSorn5_1 extends SornLevel.on(scene) {
       to: house,
       orBring: house,
       hit: () => {
-        this.right(house, 1.8);
+        this.right(house, 3.8);
         const climbs = distance(girl, CHIMNEY) < NEAR;
-        girl.run(together(moveTo(climbs ? CHIMNEY : house, 0.8), scaleTo(0, 0.8)), () => {
+        const lookOut = () => {
           house.picture = climbs ? 'inChimney' : 'occupied';
           dog.picture = 'puzzled';
           plea.active = true;
+        };
+        const squeezeIn = () => {
+          house.picture = 'squeezing';
+          house.run(wobble(3, 1));
+        };
+        girl.run(together(moveTo(climbs ? CHIMNEY : WINDOW, 0.5), scaleTo(climbs ? 0 : 0.5, 0.5)), hide(), () => {
+          if (!climbs) squeezeIn();
+        });
+        this.after(climbs ? 0.5 : 1.6, lookOut);
+        // Where she has hidden, there lies what the dog has been waiting for.
+        ball.position = climbs ? CHIMNEY : WINDOW;
+        ball.run(wait(2.4), show(), hopTo(IN_ITS_MOUTH, 0.6, { height: 90 }), () => {
+          plea.active = false;
+          dog.picture = 'waiting';
+          dog.run(bob(2));
+          ball.run(bob(2));
         });
       },
       missed: startle,

@@ -2,9 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_1: {
-    'drag girl to house, wait 1, see house occupied, see plea shown': 'tick won 1.8',
-    'drag girl to 150/230, wait 1, see house inChimney': 'tick won 1.8',
-    'drag house to girl, wait 0.5, see house at 35/75': 'tick won 1.8',
+    'drag girl to house, wait 1, see house squeezing, wait 1, see house occupied, see plea shown': 'tick won 3.8',
+    'drag girl to 150/230, wait 1, see house inChimney': 'tick won 3.8',
+    'drag house to girl, wait 0.5, see house at 35/75': 'tick won 3.8',
     'drag girl -60 0, see dog barking, see girl terrified': 'cross lost',
     'drag girl 0 30': 'cross lost',
     'tap girl': 'click',

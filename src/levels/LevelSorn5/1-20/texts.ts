@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_1: [
-    '门口有狗走窗户，可它只想玩球呀',
+    '钻窗户逃命，原来狗只想要球',
     '她还在门外，腿都吓软了',
     '小狗不肯挪窝，进屋也不一定要走门',
     '按住她，直接拖到房子上再松手',

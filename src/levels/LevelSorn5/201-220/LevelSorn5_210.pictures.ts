@@ -6,12 +6,15 @@ import {
   draw,
   type Face,
   fill,
+  frame,
   group,
   melt,
   oval,
   type Pose,
+  panel,
   person,
   placeCard,
+  rect,
   states,
   torch,
   withFace,
@@ -62,6 +65,13 @@ export const pictures = {
   noPower: bubble('没电啦！', 'middle'),
   /** "A photo? Cheese!" */
   cheese: bubble('拍照呀？茄子！', 'left'),
+  /** "My eyes are shut! Once more!" */
+  again: bubble('闭眼了！重拍！', 'left'),
+  /** The photo that the lightning took. */
+  photo: group(
+    panel(214, 236, 'white', 8),
+    frame(186, 170, rect(186, 170, 'blue').plain(), inHat('sleep', 'wave').scale(0.9).at(0, -80)).at(0, 20),
+  ).hovering(),
   ...states({
     girl: rabbit('happy', 'clasp'),
     friendPuzzled: rabbit('puzzled', 'shrug'),
@@ -75,5 +85,6 @@ export const pictures = {
     man1: inHat('smile', 'stand').shape('night'),
     man2: inHat('happy', 'jump').shape('night'),
     man3: inHat('wink', 'wave'),
+    manAghast: inHat('shock', 'startle'),
   }),
 };

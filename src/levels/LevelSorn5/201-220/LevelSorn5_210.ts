@@ -1,4 +1,19 @@
-import { fadeTo, isTap, levelScene, meet, offer, picture, WriteLevel, wobble } from '#kit';
+import {
+  eased,
+  fadeTo,
+  isTap,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  scaleTo,
+  show,
+  together,
+  turnTo,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('天黑看不清，那朵大蘑菇是谁？', {
   garden: picture('street', { y: -40 }),
@@ -16,32 +31,39 @@ const scene = levelScene('天黑看不清，那朵大蘑菇是谁？', {
     { waiting: 'girl', puzzled: 'friendPuzzled', laughing: 'friendLaughing' },
     { x: 135, y: -240, life: 'breathe' },
   ),
-  mushroom: picture({ unseen: 'man1', tickled: 'man2', seen: 'man3' }, { x: -98, y: -190, life: 'breathe' }),
+  mushroom: picture(
+    { unseen: 'man1', tickled: 'man2', seen: 'man3', aghast: 'manAghast' },
+    { x: -98, y: -190, life: 'breathe' },
+  ),
   shelter: picture('shelter', { x: 112, y: 5 }),
   torch: picture('torch', { x: 30, y: -405 }),
   noPower: picture('noPower', { x: 25, y: -300, active: false }),
-  cheese: picture('cheese', { x: 70, y: 25, active: false }),
+  cheese: picture({ posing: 'cheese', again: 'again' }, { x: 70, y: 25, active: false }),
+  photo: picture('photo', { x: 20, y: 150, scale: 0.2, active: false }),
   bolt: picture('bolt', { x: -62, y: 150, active: false, life: 'flicker' }),
   giggle: picture('giggle', { x: -40, y: 55, active: false }),
 });
 
 /** How far a push makes the "mushroom" hop, in units. */
 const HOP = { x: 22, y: 24 };
+/** How far its own sneeze throws a tapped cloud, in units. */
+const RECOIL = 45;
 
 /**
  * "It's too dark to see: who is that big mushroom?" Push one cloud against the other: lightning strikes, and the
- * mushroom is a friend in a big hat, who takes it for the flash of a camera. Whoever pushes the mushroom only tickles it, and the torch is
+ * mushroom is a friend in a big hat, who takes it for the flash of a camera. Each tap makes the cloud sneeze itself a little nearer to
+ * the other one. Whoever pushes the mushroom only tickles it, and the torch is
  * flat.
  */
 export class LevelSorn5_210 extends WriteLevel.on(scene) {
   openTouch() {
     const { garden, light, sleepyCloud, cloud, friend, mushroom, shelter, giggle, cheese, bolt, flashLight } = this;
-    const { torch, noPower } = this;
+    const { torch, noPower, photo } = this;
     const home = mushroom.position;
     let hopping = false;
     const lookAtMushroom = () => {
       if (!light.active) return;
-      this.right(mushroom, 1.6);
+      this.right(mushroom, 3.4);
       shelter.active = false;
       torch.active = false;
       mushroom.picture = 'seen';
@@ -49,6 +71,17 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       cheese.active = true;
       flashLight.active = true;
       flashLight.run(fadeTo(0, 0.7));
+      // It was a camera, after all.
+      photo.run(
+        wait(0.9),
+        show(),
+        together(eased(moveTo({ x: 30, y: -308 }, 0.6), 'in'), scaleTo(1, 0.6), turnTo(8, 0.6)),
+        wait(0.4),
+        () => {
+          mushroom.picture = 'aghast';
+          cheese.picture = 'again';
+        },
+      );
     };
     const hop = () => {
       hopping = true;
@@ -119,7 +152,10 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       moveY: false,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (!this.gameOver && isTap(event)) offer(cloud);
+        if (this.gameOver || !isTap(event)) return;
+        // Its sneeze throws it back, towards the other one.
+        this.moveTargetTo(cloud, { x: cloud.x - RECOIL, y: cloud.y });
+        this.after(0.2, () => !this.gameOver && meet(cloud, sleepyCloud) && bump(true));
       },
     });
     cloud.on(['end', 'cancel'], () => {

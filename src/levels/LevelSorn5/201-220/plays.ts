@@ -70,16 +70,17 @@ export const plays: LevelPlays = {
     'drag scraper to cake, see stuck shown, wait 2, see scraper at -198/-200': 'click cross lost',
   },
   LevelSorn5_210: {
-    'drag cloud -140 0, see mushroom seen': 'tick won 1.6',
-    'drag sleepyCloud to cloud, see mushroom seen': 'tick won 1.6',
-    'drag cloud -20 0, see cloud crackling, drag cloud -140 0, see cloud sorry': 'tick won 1.6',
+    'drag cloud -140 0, see mushroom seen': 'tick won 3.4',
+    'drag sleepyCloud to cloud, see mushroom seen': 'tick won 3.4',
+    'drag cloud -20 0, see cloud crackling, drag cloud -140 0, see cloud sorry': 'tick won 3.4',
     'drag cloud 40 0, see cloud crackling': '',
     'sweep mushroom right 80, see mushroom tickled, see friend puzzled, wait 1.1, see mushroom unseen':
       'click cross lost',
     // The light waits until the mushroom is back in its place.
     'sweep mushroom right 80, drag cloud -140 0, see mushroom tickled, wait 1, see mushroom seen':
-      'click cross lost tick won 1.6',
-    'tap cloud': '',
+      'click cross lost tick won 3.4',
+    'tap cloud, see cloud crackling': '',
+    'tap cloud, wait 0.6, tap cloud, wait 0.6, tap cloud, wait 0.3, see mushroom seen': 'tick won 3.4',
     'drag torch to mushroom, see noPower shown, see cloud crackling': 'click cross lost',
     'tap sleepyCloud, see sleepyCloud grumbling': '',
   },

@@ -5,6 +5,7 @@ import {
   moveBy,
   moveTo,
   picture,
+  pulse,
   SornLevel,
   scaleTo,
   show,
@@ -25,6 +26,7 @@ const scene = levelScene('上秤一看，多了一斤！怎样马上减掉？', 
       startled: 'girlStartled',
       glad: 'girlGlad',
       caught: 'girlCaught',
+      nibbling: 'girlNibbling',
     },
     { x: -75, y: 20, life: 'breathe' },
   ),
@@ -46,7 +48,8 @@ const OFF = 90;
 
 /**
  * "The scales show half a kilo too much! How to lose it at once?" Take the down jacket off: salad and exercise take
- * longer than that, and the scales' own button only adds the finger's weight. Its pockets are full of snacks.
+ * longer than that, and the scales' own button only adds the finger's weight. Its pockets are full of snacks,
+ * and the first of them goes where it weighs as much as before.
  */
 export class LevelSorn5_32 extends SornLevel.on(scene) {
   openTouch() {
@@ -64,7 +67,7 @@ export class LevelSorn5_32 extends SornLevel.on(scene) {
       missed: (_touch, prop) => this.react(bear, prop === salad ? 'chewing' : 'tired'),
     });
     const takeOff = () => {
-      this.right(bear, 2.4);
+      this.right(bear, 4);
       jacket.picture = 'off';
       // Upside down, it gives away what else it weighed.
       jacket.run(
@@ -76,6 +79,16 @@ export class LevelSorn5_32 extends SornLevel.on(scene) {
         snack.run(wait(0.5 + 0.15 * i), show(), hopTo({ x: FALLEN[i]!, y: -258 }, 0.5, { height: 30 }));
       this.after(1.1, () => {
         bear.picture = 'caught';
+      });
+      // One bite can't do any harm.
+      this.after(2.2, () => {
+        snacks[2]!.active = false;
+        bear.picture = 'nibbling';
+      });
+      this.after(2.9, () => {
+        scales.picture = 'over';
+        difference.text = '+1斤';
+        difference.run(pulse(2));
       });
       difference.opacity = 255;
       difference.run(moveBy({ y: 140 }, 0.5));

@@ -81,12 +81,13 @@ export const plays: LevelPlays = {
     'tap clothesWord': 'click',
   },
   LevelSorn5_32: {
-    'drag jacket 180 0, see scales right, see bear glad, wait 1.2, see bear caught': 'tick won 2.4',
-    'drag jacket 0 100': 'tick won 2.4',
+    'drag jacket 180 0, see scales right, see bear glad, wait 1.2, see bear caught, wait 2, see scales over':
+      'tick won 4',
+    'drag jacket 0 100': 'tick won 4',
     'drag jacket 0 -60': 'cross lost',
     'drag salad to bear, see bear chewing': 'click cross lost',
     'drag barbell to bear, see bear tired': 'click cross lost',
-    'tap jacket, see bear glad': 'tick won 2.4',
+    'tap jacket, see bear glad': 'tick won 4',
     'tap scales, see scales pressed, see fingerToo shown': 'click cross lost',
   },
   LevelSorn5_35: {

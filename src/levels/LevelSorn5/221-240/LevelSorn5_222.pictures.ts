@@ -1,4 +1,4 @@
-import { bubble, draw, type Face, group, hearts, person, picnicCloth, placeCard, row, states } from '#draw';
+import { bubble, draw, type Face, group, hearts, person, picnicCloth, placeCard, row, states, stroke } from '#draw';
 
 const girl = (face: Face) => person('lady', 400, { pose: 'desk', face, look: 'right' });
 const man = (face: Face) => person('man', 400, { pose: 'desk', face, look: 'left' });
@@ -6,8 +6,21 @@ const man = (face: Face) => person('man', 400, { pose: 'desk', face, look: 'left
 export const pictures = {
   customIcon: row([person('lady', 300), person('man', 300)], 60),
   restaurant: placeCard('restaurant', { colouring: 'mint' }),
-  ...states({ girl1: girl('smile'), girlShy: girl('shy'), girlShocked: girl('shock'), girl2: girl('love') }),
-  ...states({ man1: man('smile'), manShy: man('shy'), manShocked: man('shock'), man2: man('love') }),
+  ...states({
+    girl1: girl('smile'),
+    girlShy: girl('shy'),
+    girlShocked: girl('shock'),
+    girl2: girl('love'),
+    girlSucking: girl('whistle'),
+  }),
+  ...states({
+    man1: man('smile'),
+    manShy: man('shy'),
+    manShocked: man('shock'),
+    man2: man('love'),
+    manSucking: man('whistle'),
+  }),
+  noodle: stroke('M-72 -16Q0 52 72 -16', 11, 'yellow').ink(),
   table: group(
     picnicCloth(470, 250, { slant: 0, colour: 'rose' }).ink(),
     draw('🍝', 90).at(-95, 135),

@@ -5,11 +5,14 @@ import {
   isTap,
   levelScene,
   meetAlone,
+  moveBy,
   moveTo,
   type Node,
   nameTag,
   picture,
+  scaleTo,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -17,7 +20,7 @@ const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
   restaurant: picture('restaurant', { y: -40 }),
   hearts: picture('hearts', { y: 262, active: false, life: 'float' }),
   girl: picture(
-    { calm: 'girl1', shy: 'girlShy', shocked: 'girlShocked', happy: 'girl2' },
+    { calm: 'girl1', shy: 'girlShy', shocked: 'girlShocked', happy: 'girl2', sucking: 'girlSucking' },
     { x: -152, y: -45, life: 'breathe' },
     {
       girlName: nameTag('小美', { y: 222 }),
@@ -25,13 +28,14 @@ const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
     },
   ),
   man: picture(
-    { calm: 'man1', shy: 'manShy', shocked: 'manShocked', happy: 'man2' },
+    { calm: 'man1', shy: 'manShy', shocked: 'manShocked', happy: 'man2', sucking: 'manSucking' },
     { x: 152, y: -45, life: 'breathe' },
     {
       manName: nameTag('阿强', { y: 222 }),
       manWaits: picture('manWaits', { x: -15, y: 280, active: false }),
     },
   ),
+  noodle: picture('noodle', { y: -38, active: false }),
   table: picture('table', { y: -255 }),
   cloth: area({ y: -345, width: 470, height: 190 }),
   notTheTable: picture('notTheTable', { y: 262, active: false }),
@@ -56,13 +60,24 @@ export class LevelSorn5_222 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { hearts, girl, girlWaits, man, manWaits, table, cloth, notTheTable } = this;
+    const { hearts, noodle, girl, girlWaits, man, manWaits, table, cloth, notTheTable } = this;
     const sitTogether = () => {
-      this.right({ x: 0, y: 0 }, 1.8);
+      this.right({ x: 0, y: 0 }, 3);
       for (const one of [girl, man]) one.stopRuns();
       girl.x = -SIDE_BY_SIDE;
       man.x = SIDE_BY_SIDE;
       for (const one of [girl, man]) one.picture = 'happy';
+      // Each has found an end of a noodle. It is the same one.
+      this.after(0.9, () => {
+        for (const one of [girl, man]) one.picture = 'sucking';
+        hearts.active = false;
+        noodle.active = true;
+        noodle.run(wait(0.7), scaleTo({ x: 0.78, y: 0.4 }, 0.3), () => {
+          hearts.active = true;
+        });
+        girl.run(wait(0.7), moveBy({ x: 16 }, 0.3));
+        man.run(wait(0.7), moveBy({ x: -16 }, 0.3));
+      });
       hearts.active = true;
     };
     this.clickTarget({

@@ -16,9 +16,9 @@ export const plays: LevelPlays = {
     'tap directStart, drag couple 230 0, tap potatoes.0, tap potatoes.1, tap potatoes.2': 'tick won',
   },
   LevelSorn5_222: {
-    'tap directStart, press girl, press man, pull girl 90 0, pull man -90 0, lift girl, see girl happy': 'tick won 1.8',
+    'tap directStart, press girl, press man, pull girl 90 0, pull man -90 0, lift girl, see girl happy': 'tick won 3',
     'tap directStart, drag girl to man, see girlWaits shown, wait 0.3, see girl at -117/-45': '',
-    'tap directStart, drag girl to man, wait 0.3, drag man to girl, see girl happy': 'tick won 1.8',
+    'tap directStart, drag girl to man, wait 0.3, drag man to girl, see girl happy': 'tick won 3',
     'tap directStart, press girl, press man, pull girl 30 0, lift girl, lift man': '',
     'tap directStart, tap man, see man shy, see manWaits shown': 'click',
     'tap directStart, tap 0/-350, see notTheTable shown, see man shocked': '',

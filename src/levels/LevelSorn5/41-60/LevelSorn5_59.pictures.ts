@@ -10,11 +10,16 @@ const wrappingPaper = group(
 );
 
 export const pictures = {
-  giftShop: placeCard('shop', { colouring: 'pink' }, rod(190).at(-150, 312)),
+  giftShop: placeCard('shop', { colouring: 'pink' }, rod(480).at(0, 312)),
   ...states({
     /** With the toy that is to become a surprise. */
     girl: person('sheep', 365, { face: 'worry', pose: 'carry', hold: draw('🧸', 130) }),
     girlStares: person('sheep', 365, { face: 'angry', pose: 'carry', hold: draw('🧸', 130) }),
+    /** Her finger points out of the picture. */
+    girlPoints: group(
+      person('sheep', 365, { face: 'angry', pose: 'carry', hold: draw('🧸', 130) }).ink(),
+      draw('🫵', 170).ink().at(-76, -52),
+    ),
     girlDizzy: person('sheep', 365, { face: 'dizzy', pose: 'carry', hold: draw('🧸', 130) }),
     girlDone: person('sheep', 365, { face: 'happy', pose: 'cheer' }),
   }),
@@ -37,6 +42,10 @@ export const pictures = {
   water: bucket(130, { level: 0.9 }),
   /** "Somebody is still looking!" */
   stillSeen: bubble('还有人在看！', 'left'),
+  /** "You there! Yes, you!" */
+  you: bubble('你！说的就是你！', 'left'),
+  /** "Turn round, and no peeping!" */
+  turnRound: bubble('转过去，别偷看！', 'left'),
   /** "Head down, I can still be seen!" */
   headDown: bubble('倒过来也看得见！', 'left'),
   /** "You can look now!" */

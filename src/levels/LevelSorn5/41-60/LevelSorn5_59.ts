@@ -18,11 +18,14 @@ const scene = levelScene('她在包惊喜礼物，不想被人看见', {
   awning: area({ y: 335, width: 500, height: 70 }),
   fox: picture({ curious: 'role', caught: 'foxCaught', cheering: 'foxCheering' }, { x: -48, y: -130, life: 'breathe' }),
   sheep: picture(
-    { hiding: 'girl', staring: 'girlStares', dizzy: 'girlDizzy', done: 'girlDone' },
+    { hiding: 'girl', staring: 'girlStares', pointing: 'girlPoints', dizzy: 'girlDizzy', done: 'girlDone' },
     { x: 115, y: -95, life: 'breathe' },
   ),
   curtain: picture('curtain', { x: -165, y: 60 }),
-  remark: picture({ none: null, stillSeen: 'stillSeen', headDown: 'headDown', forYou: 'forYou' }, { x: 108, y: 190 }),
+  remark: picture(
+    { none: null, stillSeen: 'stillSeen', you: 'you', turnRound: 'turnRound', headDown: 'headDown', forYou: 'forYou' },
+    { x: 108, y: 190 },
+  ),
   gift: picture('gift', { x: 10, y: -285, active: false }),
   scissors: picture('scissor', { x: 180, y: -360 }),
   paper: picture('quilt', { x: -160, y: -355 }),
@@ -36,9 +39,18 @@ const scene = levelScene('她在包惊喜礼物，不想被人看见', {
 export class LevelSorn5_59 extends SornLevel.on(scene) {
   openTouch() {
     const { awning, fox, curtain, sheep, remark, gift, scissors, paper, water } = this;
+    let pointedOut = false;
     const stare = () => {
-      this.react(sheep, 'staring');
-      this.react(remark, 'stillSeen');
+      if (fox.picture !== 'caught') {
+        this.react(sheep, 'staring');
+        this.react(remark, 'stillSeen');
+        return;
+      }
+      // Nobody else is left, so she comes out in front of everything and points at the player.
+      for (const one of [sheep, remark]) one.z = 1;
+      this.react(sheep, 'pointing', 3);
+      this.react(remark, pointedOut ? 'turnRound' : 'you', 3);
+      pointedOut = true;
     };
     this.touch(awning, 'move', stare);
     const prop = { within: 'middle', tap: 'drop', missSound: 'click', missed: stare } as const;
@@ -48,7 +60,7 @@ export class LevelSorn5_59 extends SornLevel.on(scene) {
       fox.picture = 'caught';
       fox.run(wait(0.25), moveTo({ x: -420 }, 0.4), hide());
     };
-    this.drag(curtain, { ...prop, miss: 'wrong', moved: chaseAway });
+    this.drag(curtain, { ...prop, axis: 'x', miss: 'wrong', moved: chaseAway });
     // Whoever sends the fox away finds that somebody still looks on.
     this.touch(fox, { on: 'press', silent: true }, () => {
       chaseAway();
@@ -79,6 +91,7 @@ export class LevelSorn5_59 extends SornLevel.on(scene) {
       sheep.picture = 'done';
       remark.picture = 'forYou';
       gift.active = true;
+      gift.z = 1;
       gift.run(squash());
     });
   }

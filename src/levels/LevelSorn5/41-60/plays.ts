@@ -146,6 +146,7 @@ export const plays: LevelPlays = {
     'tilt over, see sheep dizzy, tilt down': 'tick won',
     'drag awning 0 -200, see sheep staring': '',
     'tap sheep': 'click cross lost',
-    'tap fox, wait 0.8, see fox hidden, see remark stillSeen, tilt down, see fox cheering': 'tick won',
+    'tap fox, wait 0.8, see fox hidden, see sheep pointing, tilt down, see fox cheering': 'tick won',
+    'tap fox, wait 4, drag scissors to sheep, see remark turnRound': 'click cross lost',
   },
 };

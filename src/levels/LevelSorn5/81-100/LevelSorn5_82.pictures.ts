@@ -51,13 +51,17 @@ export const pictures = {
     /** "Who's rubbish? My name is Grey!" It looks up at the question. */
     rubbishOffended: group(bag('pout').ink(), bubble('谁叫垃圾？\n我叫阿灰！', 'left').at(96, 170)),
   }),
+  /** Grey, as the flower pot that he always wanted to be. */
   flowers: group(
-    flower(170, 'rose').at(-60, 0),
-    flower(200, 'amber').at(6, 15),
-    flower(160, 'purple').at(70, -5),
-    melt(rect(250, 64, 'wood', 10), rect(274, 20, 'wood', 8).at(0, 30)).at(0, -34),
+    flower(170, 'rose').at(-62, 140),
+    flower(200, 'amber').at(4, 165),
+    flower(160, 'purple').at(66, 135),
+    bag('happy').ink(),
+    group(rect(96, 46, 'lemon', 8).ink(), word('阿灰', 36))
+      .turn(-5)
+      .at(0, -76),
   ),
   // The question "快把垃圾扔出去，臭死了！", with a gap for the word "垃圾".
   title1: group(word('快把', 38).at(-175, 0), word('扔出去，臭死了！', 38).at(70, 0)),
-  title2: word('垃圾', 38).pad(4, 22),
+  title2: word('垃圾', 38).pad(22, 22),
 };

@@ -12,7 +12,7 @@ const scene = levelScene('', {
     { smug: 'rubbish1', squeezed: 'rubbish2', stubborn: 'rubbishStubborn', offended: 'rubbishOffended' },
     { y: -235, life: 'breathe' },
   ),
-  flowers: picture('flowers', { y: -270, active: false, life: 'sway' }),
+  flowers: picture('flowers', { y: -190, active: false, life: 'sway' }),
   rubbishWord: picture('title2', { x: -105, y: 430, springy: false }),
 });
 

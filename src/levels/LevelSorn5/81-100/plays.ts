@@ -15,6 +15,8 @@ export const plays: LevelPlays = {
   LevelSorn5_82: {
     'drag rubbishWord -250 0, wait 0.5, see flowers shown': 'tick won',
     'drag rubbishWord 0 200': 'tick won',
+    // Taken by its right edge.
+    'drag -60/435 -250 0': 'tick won',
     'drag rubbishWord to bag, see neighbours sneezing, wait 0.2, see rubbishWord at -105/430': '',
     'drag bag 300 0, see bag stubborn, wait 0.6, see bag at 0/-235, drag bag 0 200, see bag offended': '',
     'tilt left, see bag stubborn': '',

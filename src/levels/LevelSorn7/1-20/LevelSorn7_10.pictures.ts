@@ -53,6 +53,7 @@ export const pictures = {
   ).standing(),
   ...states({ cliff1: group(tree.ink(), snow), cliff2: tree.ink() }),
   avalanche: snow,
+  lateSnow: cloud(96).ink().hovering(),
   crumbsOfSnow: group(
     ...[-70, -25, 20, 66].map((x, i) =>
       oval(22, 20, 'white')
@@ -69,6 +70,12 @@ export const pictures = {
     girl: person('girl', 250, { face: 'wink', pose: 'hips', look: 'left' }),
     girlSnowy: person('girl', 250, { face: 'sneeze' }),
     girlHappy: person('girl', 250, { face: 'happy' }),
+    /** With a heap of snow on her head. */
+    girlBuried: group(
+      person('girl', 250, { face: 'shock', pose: 'startle' }).ink(),
+      ...[-62, 64].map((x) => cloud(60).ink().at(x, 8)),
+      cloud(188).ink().at(6, 104),
+    ),
   }),
   /** A snowball. */
   bomb: group(

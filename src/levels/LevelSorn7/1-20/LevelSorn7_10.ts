@@ -6,6 +6,7 @@ import {
   fadeTo,
   hide,
   hopBy,
+  hopTo,
   isTap,
   layer,
   levelScene,
@@ -14,7 +15,9 @@ import {
   moveBy,
   picture,
   show,
+  squash,
   WriteLevel,
+  wait,
   wobble,
   wobbleAtTouch,
 } from '#kit';
@@ -36,12 +39,16 @@ const scene = levelScene('打雪仗啦！怎样让企鹅全变成雪人？', {
     cliffCheckNode: area({ x: -90, y: 170, width: 330, height: 230 }),
     penguins1: picture(row, { x: -85, y: -95, life: 'breathe' }),
     penguins2: picture(row, { x: -110, y: -215, life: 'breathe' }),
-    girl: picture({ ready: 'girl', snowy: 'girlSnowy', happy: 'girlHappy' }, { x: 165, y: -240, life: 'breathe' }),
+    girl: picture(
+      { ready: 'girl', snowy: 'girlSnowy', happy: 'girlHappy', buried: 'girlBuried' },
+      { x: 165, y: -240, life: 'breathe' },
+    ),
     snowball: picture('bomb', { x: 60, y: -375 }),
     crumbs: picture('crumbsOfSnow', { x: -90, y: 70, active: false }),
     avalanche: picture('avalanche', { x: -98, y: 148, active: false, springy: false }),
     puff: picture('blast', { x: 150, y: -270, active: false }),
     glove: picture('glove', { y: -300 }),
+    lateSnow: picture('lateSnow', { x: 70, y: 75, active: false }),
     dare: picture({ dare: 'dare', crumbs: 'crumbs', more: 'more' }, { x: 60, y: 30, life: 'float' }),
   }),
 });
@@ -86,14 +93,20 @@ export class LevelSorn7_10 extends WriteLevel.on(scene) {
 
   /** All the snow of the bough falls onto the penguins. */
   #bringDown() {
-    const { mainLayer, bough, penguins1, penguins2, girl, snowball, dare, avalanche } = this;
+    const { mainLayer, bough, penguins1, penguins2, girl, snowball, dare, avalanche, lateSnow } = this;
     if (this.gameOver) return;
-    this.right(bough);
+    this.right(bough, 2.8);
     snowball.active = false;
     bough.picture = 'bare';
     mainLayer.position = { x: 0, y: 0 };
     girl.picture = 'happy';
     avalanche.active = true;
+    // The bough, rid of its load, flicks the last of it at whoever laughs.
+    lateSnow.run(wait(1.2), show(), hopTo({ x: 165, y: -135 }, 0.5, { height: 110 }), hide(), () => {
+      girl.picture = 'buried';
+      girl.run(squash());
+    });
+    bough.run(wait(1.1), wobble(2, 4));
     avalanche.run(eased(moveBy({ y: -270 }, 0.35), 'in'), hide(), () => {
       dare.picture = 'more';
       for (const penguins of [penguins1, penguins2]) penguins.picture = 'snowy';

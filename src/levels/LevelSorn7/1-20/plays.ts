@@ -41,15 +41,16 @@ export const plays: LevelPlays = {
     'tap -120/0': 'click cross lost',
   },
   LevelSorn7_10: {
-    'drag snowball to cliffCheckNode, wait 0.5, see penguins1 snowy': 'tick won',
+    'drag snowball to cliffCheckNode, wait 0.5, see penguins1 snowy, wait 1.6, see girl buried': 'tick won 2.8',
     'drag snowball to penguins1, see penguins1 umbrellas': '',
-    'tap snowball, see puff shown, wait 1, drag snowball to cliffCheckNode': 'tick won',
+    'tap snowball, see puff shown, wait 1, drag snowball to cliffCheckNode': 'tick won 2.8',
     'drag 0/300 -250 0, drag glove to girl, wait 1, see glove hidden': '',
     'tap bough, see dare crumbs': 'click',
-    'tap bough 3, wait 0.5, see penguins1 snowy': 'click click click tick won',
+    'tap bough 3, wait 0.5, see penguins1 snowy': 'click click click tick won 2.8',
     'press bough, pull bough 0 -20, wait 0.1, see crumbs shown': '',
-    'drag bough 0 -250, wait 0.5, drag bough 0 -250, wait 0.5, see penguins1 snowy': 'tick won',
-    'rub bough 12': 'tick won',
-    shake: 'tick won',
+    'drag bough 0 -250, wait 0.5, drag bough 0 -250, wait 0.5, see penguins1 snowy, wait 1.6, see girl buried':
+      'tick won 2.8',
+    'rub bough 12': 'tick won 2.8',
+    shake: 'tick won 2.8',
   },
 };

@@ -15,10 +15,12 @@ import {
   ring,
   shade,
   sparkles,
+  speedLines,
   states,
   steps,
   stroke,
   sweat,
+  word,
 } from '#draw';
 
 const woman = (options: PersonOptions) =>
@@ -57,10 +59,20 @@ const hanger = (slip: number) =>
       .ink()
       .at(0, -10 - slip),
   );
+const OIL = '#CBA136';
 const oil = (size: number) =>
-  fill(
-    'M-150 0C-160 -40 -90 -34 -70 -48C-30 -64 20 -40 60 -52C130 -60 170 -20 140 6C160 40 80 46 40 40C0 62 -50 40 -80 44C-140 46 -160 24 -150 0Z',
-    'amber',
+  group(
+    fill(
+      'M-150 0C-160 -40 -90 -34 -70 -48C-30 -64 20 -40 60 -52C130 -60 170 -20 140 6C160 40 80 46 40 40C0 62 -50 40 -80 44C-140 46 -160 24 -150 0Z',
+      OIL,
+    ).ink(),
+    // It shimmers.
+    stroke('M-112 -4Q-90 -24 -56 -26', 8, 'white').plain(),
+    ...(['pink', 'cyan', 'lime'] as const).map((colour, i) =>
+      stroke('M-70 14Q-10 34 44 16', 6, colour)
+        .plain()
+        .at(0, -7 * i),
+    ),
   ).scale(size);
 /** What has wiped the floor. */
 const wiped = (garment: Art) => group(garment.ink(), dirt(90, 40).at(0, -20)).scale(0.84).turn(78);
@@ -107,7 +119,10 @@ export const pictures = {
   pantsSlipped: hanger(72),
   oil1: oil(0.9),
   oil2: oil(1.1),
-  bottle: bottle(110, { level: 0.2, liquid: 'amber', open: true }),
+  bottle: group(
+    bottle(110, { level: 0.2, liquid: OIL, open: true }).ink(),
+    group(rect(36, 34, 'red', 4), word('油', 28, { colour: 'white' })).at(0, -16),
+  ),
   /** The clean floor. */
   shine: sparkles(150),
   duster1: wiped(coat),
@@ -116,9 +131,15 @@ export const pictures = {
     passenger: person('neighbour', 350, { pose: 'seated', face: 'worry' }),
     passengerHappy: person('neighbour', 350, { pose: 'seated', face: 'happy' }),
     passengerShocked: person('neighbour', 350, { pose: 'seated', face: 'shock' }),
+    passengerSliding: group(
+      person('neighbour', 330, { pose: 'fall', face: 'scared', clothes: 'coat', colour: 'yellow' }).ink(),
+      speedLines(90, 90).at(185, -70),
+    ),
   }),
   /** "My hair is no mop!" */
   notMop: bubble('我的头发\n不是拖把！', 'right'),
+  /** "Whoa, how it slips!" */
+  whee: bubble('哎呀，好滑——', 'middle'),
   /** "That's my raincoat!" */
   myCoat: bubble('那是我的雨衣！', 'right'),
   noCloth: bubble('没带抹布呀！', 'left'),

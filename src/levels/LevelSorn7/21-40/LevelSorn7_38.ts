@@ -1,10 +1,24 @@
-import { area, bob, held, isTap, levelScene, type Motion, meetAlone, offer, picture, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  eased,
+  held,
+  isTap,
+  levelScene,
+  type Motion,
+  meetAlone,
+  moveTo,
+  offer,
+  picture,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('地铁上洒了一地油，怎么办？', {
   metro: picture('metro', { y: -40 }),
   straps: picture('straps', { y: 368, anchorY: 1, life: 'sway' }),
   passenger: picture(
-    { worried: 'passenger', happy: 'passengerHappy', shocked: 'passengerShocked' },
+    { worried: 'passenger', happy: 'passengerHappy', shocked: 'passengerShocked', sliding: 'passengerSliding' },
     { x: 140, y: -10, life: 'breathe' },
   ),
   girl: picture({ shocked: 'girl', happy: 'womanHappy' }, { x: -160, y: -22, life: 'breathe' }),
@@ -22,7 +36,7 @@ const scene = levelScene('地铁上洒了一地油，怎么办？', {
     { none: null, noCloth: 'noCloth', onlyCovered: 'onlyCovered', fading: 'fading', dripping: 'dripping' },
     { x: -95, y: 262 },
   ),
-  passengerSays: picture({ none: null, notMop: 'notMop', myCoat: 'myCoat' }, { x: 120, y: 225 }),
+  passengerSays: picture({ none: null, notMop: 'notMop', myCoat: 'myCoat', whee: 'whee' }, { x: 120, y: 225 }),
 });
 
 /** Where the hanger with the trousers lies in the coat, once a shake has tied the two together. */
@@ -32,7 +46,8 @@ const STROKES = 4;
 /** Where the dirty coat and the bottle end up, beside the clean floor. */
 const ASIDE = { coat: { x: 122, y: -350 }, bottle: { x: -215, y: -330 } };
 
-/** "There is oil all over the floor of the underground. What now?" Rub it up with the raincoat that hangs from a strap. It belongs to the passenger beside it. */
+/** "There is oil all over the floor of the underground. What now?" Rub it up with the raincoat that hangs from a strap. It belongs to the passenger beside it,
+ * who slides along the carriage in it. */
 export class LevelSorn7_38 extends WriteLevel.on(scene) {
   /** Whether a finger is on the coat. A shake then changes nothing. */
   get isTouchClothes() {
@@ -81,7 +96,7 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
         if (both) pants.active = false;
         if (strokes < STROKES) return;
         this.vibrate();
-        this.right(duster, 2.6);
+        this.right(duster, 4);
         duster.active = true;
         duster.position = ASIDE.coat;
         bottle.rotation = 0;
@@ -96,6 +111,17 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
           passenger.picture = 'shocked';
           passenger.run(bob(2));
           passengerSays.picture = 'myCoat';
+        });
+        // He puts it on all the same. The oil is now on the coat.
+        this.after(2.2, () => {
+          duster.active = false;
+          passenger.picture = 'sliding';
+          passenger.z = 1;
+          passengerSays.picture = 'whee';
+          passengerSays.z = 1;
+          passengerSays.run(moveTo({ x: 10, y: -60 }, 0.7));
+          passenger.run(eased(moveTo({ x: 15, y: -255 }, 0.7), 'out'));
+          girl.picture = 'shocked';
         });
       },
       endCallback: (event) => {

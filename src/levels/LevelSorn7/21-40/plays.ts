@@ -109,11 +109,11 @@ export const plays: LevelPlays = {
     'drag weighing to feet, wait 0.5, see weighing used': '',
   },
   LevelSorn7_38: {
-    'rub clothesCheckNode on oil 18, see duster coat': 'tick won 2.6',
+    'rub clothesCheckNode on oil 18, see duster coat, wait 2.5, see passenger sliding': 'tick won 4',
     'drag clothesCheckNode to oil, wait 0.6, see remark onlyCovered, wait 0.3, see clothesCheckNode at oil': '',
     'rub clothesCheckNode on oil 2, wait 0.6, see remark fading': '',
-    'rub clothesCheckNode on oil 2, wait 2, rub clothesCheckNode on oil 4': 'tick won 2.6',
-    'shake, see oil lake, rub clothesCheckNode on oil 18, see duster both': 'tick won 2.6',
+    'rub clothesCheckNode on oil 2, wait 2, rub clothesCheckNode on oil 4': 'tick won 4',
+    'shake, see oil lake, rub clothesCheckNode on oil 18, see duster both': 'tick won 4',
     'press clothesCheckNode, shake, see oil puddle, pull clothesCheckNode 0 50, lift clothesCheckNode, shake, see oil lake':
       '',
     'rub oil 8, see remark noCloth': '',
@@ -122,7 +122,7 @@ export const plays: LevelPlays = {
     'tap 180/300': 'click cross lost',
     'drag passenger to oil, see passengerSays notMop': '',
     // Laid on the oil, it stays there, and is rubbed by a second touch.
-    'drag clothesCheckNode to oil, wait 1, rub 60/-355 6, wait 1, see passenger shocked': 'tick won 2.6',
+    'drag clothesCheckNode to oil, wait 1, rub 60/-355 6, wait 1, see passenger shocked': 'tick won 4',
   },
   LevelSorn7_39: {
     'drag lipstick to slots.0, drag rouge to slots.1, drag eyeShadow to slots.2, drag powder to slots.3, tap bt':

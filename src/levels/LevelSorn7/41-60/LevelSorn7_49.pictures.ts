@@ -7,6 +7,7 @@ import {
   lastWord,
   oval,
   placeCard,
+  rect,
   ring,
   scales,
   states,
@@ -16,9 +17,9 @@ import {
 } from '#draw';
 
 /** A soap bubble that hovers over its scales. */
-const soapBubble = (face: Face) =>
+const soapBubble = (face: Face, reading = '0斤') =>
   group(
-    scales(190).at(0, -150),
+    scales(190, reading).at(0, -150),
     withFace(
       group(
         oval(190, 190, 'ice').ink(),
@@ -32,7 +33,7 @@ const soapBubble = (face: Face) =>
   );
 /** The word is "bubble" twice over: two of them, one on the other, each with its character. */
 const twins = group(
-  soapBubble('happy'),
+  soapBubble('happy', '×2'),
   word('泡', 50, { colour: 'red', rim: 'white' }).at(0, 52),
   group(
     oval(170, 170, 'ice').ink(),
@@ -43,7 +44,17 @@ const twins = group(
   ).at(0, 172),
 );
 const rock = draw('🪨', 240).tint('silver');
-const stone = (face: Face) => group(scales(190).at(0, -126), withFace(rock, face, { width: 100, at: [0, 10] }));
+const stone = (face: Face) =>
+  group(scales(190, '1000斤').at(0, -126), withFace(rock, face, { width: 100, at: [0, 10] }));
+/** The scales' plate has shot up on its spring, and the stone with it. */
+const stoneThrown = group(
+  scales(190, '×1').at(0, -126),
+  stroke('M-36 84L36 70L-36 56L36 42L-36 28L36 14L0 4', 9, 'stone').ink(),
+  rect(190, 16, 'white', 8).ink().at(0, -8),
+  withFace(rock, 'shock', { width: 100, at: [0, 10] })
+    .turn(-10)
+    .at(0, 108),
+);
 
 export const pictures = {
   /** The question without its last word. */
@@ -55,8 +66,8 @@ export const pictures = {
   ...states({
     stone1: stone('smug'),
     stoneDizzy: stone('dizzy'),
-    stoneAmazed: stone('shock'),
-    stone2: group(scales(190).at(0, -126), rock.crop(300, 96, 0, -62), draw('💥', 110).at(0, 20)),
+    stoneAmazed: stoneThrown,
+    stone2: group(scales(190, '1000斤').at(0, -126), rock.crop(300, 96, 0, -62), draw('💥', 110).at(0, 20)),
   }),
   monkey: animal('monkey', 190, { face: 'happy', pose: 'sit' }),
   /** "A thousand pounds!", and "but only once over…" */

@@ -21,20 +21,35 @@ const scene = levelScene('', {
 
 /**
  * "Who is heavier, the stone or the bubble?" Tap or drag the question's last word, 泡泡: 重, heavy, also means "twice over", and
- * that word has its character twice. Then there are two bubbles as well.
+ * that word has its character twice. Then there are two bubbles as well. Whoever taps the bubble twice says its name too.
  */
 export class LevelSorn7_49 extends WriteLevel.on(scene) {
   openTouch() {
     const { questionStart, lastWord, bubbly, stone, monkey, stonesClaim, bubblesClaim, pun } = this;
     this.alignTitle({ elementArr: [questionStart, lastWord] });
+    const solve = () => {
+      lastWord.tint = RED;
+      this.right(lastWord, 2.2);
+      pun.active = true;
+      bubbly.picture = 'laughing';
+      // Its scales throw the stone up: it is there only once.
+      stone.picture = 'amazed';
+      monkey.active = false;
+      stonesClaim.active = false;
+      bubblesClaim.active = false;
+      for (const one of [pun, bubbly]) one.run(bob(3));
+      stone.run(wobble(2, 4));
+    };
     for (const one of [stonesClaim, monkey]) this.clickError({ elementNode: one });
     for (const one of [bubbly, bubblesClaim])
-      this.clickError({
+      this.clickCallBack({
         elementNode: one,
-        // She is light, but her name isn't: it hops in the question.
-        wrongCallback: () => {
-          this.react(bubbly, 'hinting');
-          this.react(bubblesClaim, 'name');
+        endCallback: () => {
+          if (this.gameOver) return;
+          if (bubbly.picture === 'hinting') return solve();
+          // She is light, but her name isn't: it hops in the question.
+          this.react(bubbly, 'hinting', 4);
+          this.react(bubblesClaim, 'name', 4);
           lastWord.runIfIdle(bob(2));
         },
       });
@@ -63,15 +78,7 @@ export class LevelSorn7_49 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         this.play('click');
         this.moveTargetTo(lastWord, inQuestion);
-        lastWord.tint = RED;
-        this.right(lastWord, 2.2);
-        pun.active = true;
-        bubbly.picture = 'laughing';
-        stone.picture = 'amazed';
-        stonesClaim.active = false;
-        bubblesClaim.active = false;
-        for (const one of [pun, bubbly]) one.run(bob(3));
-        stone.run(wobble(2, 4));
+        solve();
       },
     });
   }

@@ -49,7 +49,8 @@ export const plays: LevelPlays = {
   LevelSorn7_49: {
     'tap lastWord': 'click tick won 2.2',
     'drag lastWord to bubbly, see pun shown': 'click tick won 2.2',
-    'tap bubbly, see bubbly hinting, see bubblesClaim name': 'click cross lost',
+    'tap bubbly, see bubbly hinting, see bubblesClaim name': 'click',
+    'tap bubbly, wait 1, tap bubbly, see pun shown': 'click click tick won 2.2',
     'tap stone, see stonesClaim once': 'click',
     'tap stone 5, see monkey shown, tap monkey': 'click click click click click click cross lost',
   },

@@ -1,4 +1,4 @@
-import { area, blink, bob, hopBy, levelScene, type Node, picture, WriteLevel, wobble } from '#kit';
+import { area, blink, bob, hopBy, levelScene, type Node, type Point, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('他说自己是雕像，你信吗？', {
   park: picture('park', { y: -40 }),
@@ -22,12 +22,16 @@ const scene = levelScene('他说自己是雕像，你信吗？', {
     picture('bubble4', { x: 105, y: 232, active: false }),
   ],
   witness: picture('witness', { x: 30, y: 165, active: false }),
-  help: picture('help', { x: -100, y: 148, active: false }),
+  help: picture({ blinked: 'help', tickled: 'ticklish' }, { x: -100, y: 148, active: false }),
   freeze: picture('freeze', { x: 110, y: 315, active: false }),
 });
 
+/** How far a finger has to tickle him, over any number of touches, in units. */
+const TICKLED = 220;
+
 /**
- * "He says that he is a statue. Do you believe him?" Tap his eyes: stone doesn't blink, and he does. The pigeon on his head had
+ * "He says that he is a statue. Do you believe him?" Tap his eyes: stone doesn't blink, and he does. Or tickle him until he can't
+ * hold it any longer. The pigeon on his head had
  * believed him, and laid an egg there: now he really mustn't move.
  */
 export class LevelSorn7_67 extends WriteLevel.on(scene) {
@@ -36,12 +40,36 @@ export class LevelSorn7_67 extends WriteLevel.on(scene) {
     for (const claim of claims) this.clickError({ elementNode: claim });
     this.clickError({ elementNode: visitor, wrongCallback: () => this.react(visitor, 'cheering') });
 
+    const expose = (at: Node | Point) => {
+      this.right(at, 3);
+      closedEyes.run(blink(4, 1), () => {
+        help.active = false;
+        freeze.active = true;
+        statue.picture = 'trapped';
+      });
+      for (const claim of claims) claim.active = false;
+      help.active = true;
+      help.run(wobble(3, 4));
+      visitor.picture = 'startled';
+      egg.active = true;
+      pigeon.picture = 'offended';
+      pigeon.life = 'float';
+      pigeon.run(hopBy({ x: 90, y: 170 }, 0.6, { height: 40 }));
+    };
+
     // Pulls at him or at her camera get no further than a word or a giggle.
-    const answerPulls = (one: Node, answer: () => void) =>
+    const answerPulls = (one: Node, answer: (event: { readonly step: Point }) => void) =>
       this.clickTarget({ elementNode: one, limitedRange: 'callback', endType: 'none', moveCallback: answer });
-    answerPulls(statue, () => {
+    let tickled = 0;
+    answerPulls(statue, ({ step }) => {
+      if (this.gameOver) return;
       this.react(statue, 'tickled', 0.8);
       statue.runIfIdle(wobble(2, 2));
+      tickled += Math.hypot(step.x, step.y);
+      if (tickled < TICKLED) return;
+      expose(eyes);
+      help.picture = 'tickled';
+      statue.picture = 'tickled';
     });
     answerPulls(visitor, () => this.react(visitor, 'cheering', 0.8));
 
@@ -65,24 +93,6 @@ export class LevelSorn7_67 extends WriteLevel.on(scene) {
         this.wrong(event);
       },
     });
-    this.clickCallBack({
-      elementNode: eyes,
-      endCallback: (event) => {
-        this.right(event, 3);
-        closedEyes.run(blink(4, 1), () => {
-          help.active = false;
-          freeze.active = true;
-          statue.picture = 'trapped';
-        });
-        for (const claim of claims) claim.active = false;
-        help.active = true;
-        help.run(wobble(3, 4));
-        visitor.picture = 'startled';
-        egg.active = true;
-        pigeon.picture = 'offended';
-        pigeon.life = 'float';
-        pigeon.run(hopBy({ x: 90, y: 170 }, 0.6, { height: 40 }));
-      },
-    });
+    this.clickCallBack({ elementNode: eyes, endCallback: () => !this.gameOver && expose(eyes) });
   }
 }

@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'tap eyes, wait 0.2, see closedEyes shown, wait 1, see statue trapped, see egg shown': 'click tick won 3',
     'tap statue, see claims.0 shown, tap statue, see claims.1 shown': 'click cross lost click cross lost',
     'drag statue 40 0, see statue tickled': '',
+    'rub statue 9, see help tickled, wait 2, see statue trapped': 'tick won 3',
     'tap visitor, see visitor cheering': 'click cross lost',
     'tap pigeon, see witness shown': 'click',
   },
