@@ -149,7 +149,7 @@ export const plays: LevelPlays = {
     'drag blueCar 0 200, see blueCar refusing': '',
   },
   LevelKa9_100: {
-    'drag glasses to eyes, see girl shocked, see wolf blurry': 'tick won 1.5',
+    'drag glasses to eyes, see girl shocked, see wolf blurry, wait 1.6, see wolf hugging': 'tick won 2.6',
     'tap wolf, see remark fluffy': 'cross lost',
     'drag glasses 0 200': 'cross lost',
   },
