@@ -18,8 +18,8 @@ const scene = levelScene('怎样让小红帽发现危险？', {
 });
 
 /** How far the girl hops away from the wolf, in units. */
-const GETAWAY = 240;
-const AT_THE_CLOCK = { x: -62, y: -120 };
+const GETAWAY = 258;
+const AT_THE_CLOCK = { x: -22, y: -120 };
 
 /** "How does Little Red Riding Hood notice the danger?" Give her the wolf's glasses: she is greeting the clock.
  * Without them, the wolf greets it too. */
@@ -52,7 +52,7 @@ export class LevelKa9_100 extends KaLevel.on(scene) {
           wolf.run(moveTo(AT_THE_CLOCK, 0.5), () => {
             wolf.picture = 'hugging';
             groping.picture = 'tall';
-            groping.position = { x: -30, y: 165 };
+            groping.position = { x: 10, y: 165 };
             groping.active = true;
           });
         });

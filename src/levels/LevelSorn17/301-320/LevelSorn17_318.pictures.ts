@@ -1,5 +1,6 @@
 import {
   bubble,
+  cardLayer,
   draw,
   type Face,
   group,
@@ -12,6 +13,7 @@ import {
   ring,
   states,
   stroke,
+  word,
 } from '#draw';
 
 const dad = (options: PersonOptions) => person('dad', 490, options);
@@ -44,6 +46,13 @@ export const pictures = {
     ).ink(),
   ),
   outcryZero: bubble('怎么是0分？！', 'left'),
+  /** "Full marks: 1000" */
+  fullMarks: group(
+    rect(270, 44, 'white', 8).ink(),
+    rect(262, 20, 'white').plain().at(0, 18),
+    word('满分1000', 34, { colour: 'red' }).at(0, -2),
+  ),
+  tableEdge: cardLayer(rect(520, 80, 'wood').ink().at(0, -384)),
   lateOne: stroke('M0 -30V30', 11, 'green').plain(),
   crayon: draw('🖍️', 92),
   outcryOne: bubble('001分？！', 'left'),

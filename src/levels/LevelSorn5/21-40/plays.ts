@@ -74,8 +74,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_31: {
     'drag shirt to auntie, drag dress to auntie, drag trousers to auntie, drag clothesWord to auntie, see monkey shown':
-      'tick won',
-    'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, drag dress to auntie': 'tick won',
+      'tick won 2.2',
+    'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, drag dress to auntie': 'tick won 2.2',
     'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, see auntie hurried': '',
     'drag shirt 0 -100, see rain shown, see auntie sneezing': 'cross lost',
     'tap clothesWord': 'click',
