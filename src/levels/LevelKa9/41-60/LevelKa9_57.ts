@@ -6,7 +6,7 @@ const CHARACTERS = [...'自强不息励精图治恭喜发财努力奋斗精益�
 const ANSWERS = ['发奋图强', '奋发图强'];
 
 /** Where the pig stands in the end, as pink as the wall behind it. */
-const BEFORE_THE_WALL = 20;
+const BEFORE_THE_WALL = 48;
 
 const scene = levelScene('看图猜一个谐音成语', {
   yard: picture('bg', { y: 205 }),
@@ -16,7 +16,7 @@ const scene = levelScene('看图猜一个谐音成语', {
     { handing: 'duck', laughing: 'duckLaughing', painted: 'duckPainted' },
     { x: 192, y: 150, life: 'breathe' },
   ),
-  pun: picture('pun', { x: 95, y: 315, active: false }),
+  pun: picture('pun', { x: -116, y: 325, active: false }),
   answerRow: layer({ slots: [0, 1, 2, 3].map(() => tile('box', '')) }, { x: -64, y: -18 }),
   resetButton: picture('button', { x: 198, y: -18 }),
   board: layer({ tiles: CHARACTERS.map((character) => tile('box', character)) }, { y: -268 }),

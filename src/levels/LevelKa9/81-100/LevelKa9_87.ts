@@ -24,6 +24,8 @@ const SPRINT = 100;
 const LAST_STEP = 50;
 /** The seconds that the ant takes over its last step, while the tortoise looks at the clock. */
 const STRUT = 1.1;
+/** The height of its middle under the cup. */
+const WITH_THE_CUP = -345;
 
 /** "Who reaches the finish first on sports day?" Tap the ant in the third lane: it is one step from the line,
  * under a leaf that it carries. It struts over, and carries the cup off as well. */
@@ -51,6 +53,7 @@ export class LevelKa9_87 extends KaLevel.on(scene) {
       ant.run(moveBy({ x: LAST_STEP }, STRUT), () => {
         this.right(ant, 1.5);
         ant.picture = 'champion';
+        ant.y = WITH_THE_CUP;
         rabbit.picture = 'shocked';
         tortoise.picture = 'shocked';
         fan.picture = 'shocked';

@@ -58,7 +58,7 @@ const scene = levelScene(
 const OFF = 90;
 
 /** Where the top of the last key's ribbon is once it has dropped onto the bald head. */
-const ON_HIS_HEAD = { x: -20, y: 178 };
+const ON_HIS_HEAD = { x: -20, y: 212 };
 
 /**
  * "Young man, here's a task: collect three keys." There are only two, so close the task, or pull its panel away: the
@@ -101,6 +101,7 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
         lastKey.run(hopBy({}, 0.3, { height: 40 }));
         sage.picture = 'hit';
         speech.picture = 'ouch';
+        speech.x = 135;
       });
       sage.picture = 'atALoss';
       speech.picture = 'wonder';

@@ -32,6 +32,8 @@ export const pictures = {
   /** The mark leaves room between its 1 and its zeros for a finger. */
   paper: group(
     rect(270, 220, 'white', 8).ink(),
+    // The boy's other hand holds the edge.
+    ...[-4, -22, -40].map((y) => oval(38, 20, 'skin').ink().at(118, y)),
     stroke('M0 -30V30', 11, 'red').at(-78, 52),
     ...[-20, 36].map((x) => ring(48, 70, 11, 'red').at(x, 52)),
     stroke('M-86 0H66M-80 11H62', 5, 'red').at(-4, 0),

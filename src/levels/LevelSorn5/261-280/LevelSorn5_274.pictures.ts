@@ -42,7 +42,7 @@ export const pictures = {
   pic: draw('⏰', 120),
   ringing: burst(150, { colour: 'yellow', content: word('铃铃！', 40) }),
   /** "It wasn't me who snored!" */
-  notMe: bubble('打呼噜的不是我！', 'right'),
+  notMe: bubble('打呼噜的\n不是我！', 'right'),
   /** "So few pats? I'll sleep on…" */
   soFewPats: bubble('就拍这几下？接着睡…', 'middle'),
   /** "The battery is flat: you wake it!" */

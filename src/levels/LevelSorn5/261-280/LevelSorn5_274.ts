@@ -26,7 +26,7 @@ const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
   ringing: picture('ringing', { active: false }),
   soFewPats: picture('soFewPats', { x: 86, y: -55, active: false }),
   flatBattery: picture('flatBattery', { x: -60, y: -165, active: false }),
-  notMe: picture('notMe', { x: 118, y: 0, active: false }),
+  notMe: picture('notMe', { x: 160, y: 25, active: false }),
   tooHeavy: picture('tooHeavy', { x: -130, y: -255, active: false }),
 });
 

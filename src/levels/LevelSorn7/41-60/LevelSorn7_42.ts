@@ -54,7 +54,7 @@ const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
 /** Where the monkey holds the peach, in its own space. */
 const IN_HIS_HANDS = { x: 0, y: -40 };
 /** Where the peach stone lands. */
-const ON_HIS_HEAD = { x: 143, y: -42 };
+const ON_HIS_HEAD = { x: 122, y: -42 };
 
 /**
  * "Here comes the greedy monkey! Where is the magic peach safest?" Drag it into Chang'e's own mouth: she eats it and
@@ -157,6 +157,7 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
       stone.active = true;
       stone.run(wait(0.4), eased(moveTo(ON_HIS_HEAD, 0.4), 'in'), () => {
         monkey.picture = 'hit';
+        monkey.x = ON_HIS_HEAD.x;
         boast.picture = 'onlyStone';
         stone.run(hopBy({}, 0.3, { height: 40 }));
       });
