@@ -68,7 +68,7 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
       bird.picture = 'free';
       bird.z = 1;
       bird.run(
-        together(scaleTo(Math.min(bird.scale, SLIM), 0.3), hopTo({ x: 150, y: 55 }, 0.6, { height: 60, hops: 2 })),
+        together(scaleTo(Math.min(bird.scale, SLIM), 0.3), hopTo({ x: 122, y: 55 }, 0.6, { height: 60, hops: 2 })),
         wait(0.2),
         eased(scaleTo(0.95, 0.25), 'backOut'),
         () => {

@@ -51,7 +51,7 @@ export const pictures = {
   /** "Full marks: 1000" */
   fullMarks: group(
     rect(270, 44, 'white', 8).ink(),
-    rect(262, 20, 'white').plain().at(0, 18),
+    rect(267, 22, 'white').plain().at(0, 18),
     word('满分1000', 34, { colour: 'red' }).at(0, -2),
   ),
   tableEdge: cardLayer(rect(520, 80, 'wood').ink().at(0, -384)),

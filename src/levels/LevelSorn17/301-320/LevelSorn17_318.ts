@@ -23,6 +23,8 @@ const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
 /** How far the sheet slides to either side, and from where on the whole mark is seen. */
 const SLIDE = 20;
 const MARK_SEEN = 11;
+/** How far to the left of the sheet's middle a finger holds its corner, in units. */
+const TO_ITS_CORNER = 120;
 /** How high the boy holds it up in the end, in units. */
 const JUMP = 80;
 
@@ -40,11 +42,11 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
 
     const showMark = () => {
       this.right(sheet, 2.4);
-      // The finger holds the sheet at a corner, where it hides nothing.
-      const atTheLeft = hand.x < hand.startPos.x;
-      this.put(sheet, { x: atTheLeft ? home + SLIDE : home - SLIDE });
-      if (atTheLeft) hand.scaleX = -1;
-      this.put(hand, { x: atTheLeft ? -30 : 158, y: hand.startPos.y });
+      // The finger holds the sheet at its left corner, where it hides nothing.
+      const aside = hand.x < hand.startPos.x ? home + SLIDE : home - SLIDE;
+      this.put(sheet, { x: aside });
+      hand.scaleX = -1;
+      this.put(hand, { x: aside - TO_ITS_CORNER, y: hand.startPos.y });
       dad.picture = 'proud';
       dad.run(bob());
       boy.picture = 'cheering';
