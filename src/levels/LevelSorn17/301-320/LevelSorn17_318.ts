@@ -24,7 +24,7 @@ const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
 const SLIDE = 20;
 const MARK_SEEN = 11;
 /** How far to the left of the sheet's middle a finger holds its corner, in units. */
-const TO_ITS_CORNER = 120;
+const TO_ITS_CORNER = 138;
 /** How high the boy holds it up in the end, in units. */
 const JUMP = 80;
 

@@ -115,7 +115,7 @@ export const plays: LevelPlays = {
     'drag sheet -10 0, see dad furious': 'cross lost',
     'drag sheet 60 0': 'tick won 2.4',
     'drag hand 0 90, see dad proud': 'tick won 2.4',
-    'drag hand -90 0, wait 0.4, see hand at -28/-240': 'tick won 2.4',
+    'drag hand -90 0, wait 0.4, see hand at -48/-240': 'tick won 2.4',
     'drag sheet 0 -60, see excuse shown': 'cross lost',
     'drag crayon to sheet, see lateOne shown, see outcry one, wait 2.1, see outcry zero': '',
     'tap dad, see dad furious': 'click cross lost',

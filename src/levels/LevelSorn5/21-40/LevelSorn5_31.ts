@@ -67,6 +67,8 @@ export class LevelSorn5_31 extends SornLevel.on(scene) {
     clothesWord.z = 1;
     this.drag([clothesWord, shirt, dress, trousers], {
       when: (thing) => !broughtIn.has(thing),
+      to: auntie,
+      orBring: auntie,
       fits: (thing) => meet(thing, middleOf(auntie, 0.6)),
       hit: (_touch, thing) => {
         broughtIn.add(thing);

@@ -26,7 +26,7 @@ const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
   cat: picture({ falling: 'cat', clinging: 'catClinging' }, { x: 168, y: -360, active: false }),
   heavy: picture('heavy', { y: 150, active: false }),
   notMe: picture('notMe', { x: 130, y: 60, active: false }),
-  gotLost: picture('gotLost', { x: -145, y: 60, active: false }),
+  gotLost: picture('gotLost', { x: -160, y: 66, active: false }),
 });
 
 /** How far the middle of the bride's picture rises as her veil falls upwards, in units. She stays where she is. */
