@@ -38,7 +38,7 @@ const BURNING_ANGLE = 120;
 const BURNT_AT_ONCE = 9;
 /** The height of a candle that has burnt down, in units. Most of it sticks in the cake. */
 const STUB = 100;
-const BESIDE_THE_BAT = { x: 15, y: 300 };
+const BESIDE_THE_BAT = { x: 50, y: 300 };
 
 /** The rotation, in degrees clockwise, at which the flame points upwards in the player's room. */
 function upwards({ x, y }: Motion): number {

@@ -4,6 +4,7 @@ import {
   middleOf,
   moveBy,
   moveTo,
+  type Node,
   picture,
   pulse,
   SornLevel,
@@ -65,26 +66,36 @@ export class LevelSorn5_31 extends SornLevel.on(scene) {
     };
 
     clothesWord.z = 1;
-    this.drag([clothesWord, shirt, dress, trousers], {
+    const washing = [clothesWord, shirt, dress, trousers];
+    const inReach = (thing: Node) => !broughtIn.has(thing) && meet(thing, middleOf(auntie, 0.6));
+    const bringIn = (thing: Node) => {
+      broughtIn.add(thing);
+      thing.run(together(scaleTo(0, 0.3), moveTo(auntie.startPos, 0.3)));
+      auntie.runIfIdle(squash());
+      if (broughtIn.size === LOAD) findMonkey();
+      else if (broughtIn.size === LOAD - 1 && !broughtIn.has(clothesWord)) {
+        auntie.picture = 'puzzled';
+        this.every(1.2, () => {
+          if (!broughtIn.has(clothesWord)) clothesWord.runIfIdle(pulse(2, 1.2));
+        });
+      }
+    };
+    this.drag(washing, {
       when: (thing) => !broughtIn.has(thing),
-      to: auntie,
-      orBring: auntie,
-      fits: (thing) => meet(thing, middleOf(auntie, 0.6)),
-      hit: (_touch, thing) => {
-        broughtIn.add(thing);
-        thing.run(together(scaleTo(0, 0.3), moveTo(auntie, 0.3)));
-        auntie.runIfIdle(squash());
-        if (broughtIn.size === LOAD) findMonkey();
-        else if (broughtIn.size === LOAD - 1 && !broughtIn.has(clothesWord)) {
-          auntie.picture = 'puzzled';
-          this.every(1.2, () => {
-            if (!broughtIn.has(clothesWord)) clothesWord.runIfIdle(pulse(2, 1.2));
-          });
-        }
-      },
+      fits: inReach,
+      hit: (_touch, thing) => bringIn(thing),
       missed: () => {
         this.showBriefly(rain);
         this.react(auntie, 'sneezing');
+      },
+    });
+    // She may also go and fetch it: all that her basket reaches.
+    this.drag(auntie, {
+      tap: 'nothing',
+      drop: () => {
+        const reached = washing.filter(inReach);
+        this.sendHome(auntie);
+        reached.forEach(bringIn);
       },
     });
   }

@@ -78,7 +78,7 @@ export const plays: LevelPlays = {
     'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, drag dress to auntie': 'tick won 2.2',
     'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, see auntie hurried': '',
     'drag shirt 0 -100, see rain shown, see auntie sneezing': 'cross lost',
-    'drag auntie to shirt, wait 0.5, drag auntie to dress, wait 0.5, drag auntie to trousers, wait 0.5, drag auntie to clothesWord, wait 0.5':
+    'drag auntie to dress, wait 0.5, drag auntie to shirt, wait 0.5, drag auntie to trousers, wait 0.5, drag auntie to clothesWord, wait 0.5':
       'tick won 2.2',
     'tap clothesWord': 'click',
   },
