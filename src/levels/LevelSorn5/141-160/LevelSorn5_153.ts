@@ -77,15 +77,9 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       archer.picture = 'cheering';
       archer.run(bob(3));
     };
-    /** The archer jumps to his bow, and his toy arrow sticks to the real sun's chin. */
-    const shootWinner = () => {
-      if (arrow.busy || arrow.picture === 'brush') return;
-      archer.stopRuns();
-      archer.run(hopTo(AT_THE_BOW, 0.35, { height: 70 }), () => {
-        archer.picture = 'aiming';
-        bow.picture = 'drawn';
-      });
-      arrow.run(wait(0.75), moveTo({ x: leftSun.x, y: leftSun.y - BELOW_CHIN }, 0.2), () => {
+    /** What he has shot sticks to the real sun's chin. */
+    const hitWinner = () =>
+      arrow.run(moveTo({ x: leftSun.x, y: leftSun.y - BELOW_CHIN }, 0.2), () => {
         bow.picture = 'slack';
         leftSun.picture = 'hit';
         archer.picture = 'sorry';
@@ -94,13 +88,25 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
         offended.x = leftSun.x + side * BESIDE_ARROW;
         offended.active = true;
       });
+    /** The archer jumps to his bow. */
+    const shootWinner = () => {
+      archer.stopRuns();
+      archer.run(hopTo(AT_THE_BOW, 0.35, { height: 70 }), () => {
+        archer.picture = 'aiming';
+        bow.picture = 'drawn';
+      });
+      // It may have been in flight.
+      arrow.stopRuns();
+      arrow.position = arrow.startPos;
+      arrow.active = true;
+      arrow.run(wait(0.75), hitWinner);
     };
     const shootBrush = () => {
       const hit = () => {
         burst();
         offerLevelWife(this, 'LevelCase5_FrictionToiletBrushAndAfterSunRadiation');
       };
-      arrow.run(rise(FLIGHT.brush), wait(0.15), hit, drop, hide());
+      arrow.run(rise(FLIGHT.brush), wait(0.15), hit, wait(0.6), hitWinner);
     };
     const shootArrow = () => {
       const laugh = () => {
