@@ -50,8 +50,8 @@ const scene = levelScene('哪个太阳是真的？比一比就知道', {
 
 /** How high an arrow flies, in units: only the brush gets up to the suns. */
 const FLIGHT = { arrow: 250, brush: 350 };
-/** How far below the sun's middle the middle of an arrow hangs that sticks to its chin. */
-const BELOW_CHIN = 140;
+/** How far below the sun's middle the middle of what sticks to its chin hangs, in units. */
+const BELOW_CHIN = { arrow: 140, brush: 172 };
 /** How far beside that arrow the sun complains. */
 const BESIDE_ARROW = 115;
 const AT_THE_BOW = { x: -20, y: -235 };
@@ -79,15 +79,18 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
     };
     /** What he has shot sticks to the real sun's chin. */
     const hitWinner = () =>
-      arrow.run(moveTo({ x: leftSun.x, y: leftSun.y - BELOW_CHIN }, 0.2), () => {
-        bow.picture = 'slack';
-        leftSun.picture = 'hit';
-        archer.picture = 'sorry';
-        const side = leftSun.x > 0 ? -1 : 1;
-        offended.picture = side < 0 ? 'toTheRight' : 'toTheLeft';
-        offended.x = leftSun.x + side * BESIDE_ARROW;
-        offended.active = true;
-      });
+      arrow.run(
+        moveTo({ x: leftSun.x, y: leftSun.y - BELOW_CHIN[arrow.picture === 'brush' ? 'brush' : 'arrow'] }, 0.2),
+        () => {
+          bow.picture = 'slack';
+          leftSun.picture = 'hit';
+          archer.picture = 'sorry';
+          const side = leftSun.x > 0 ? -1 : 1;
+          offended.picture = side < 0 ? 'toTheRight' : 'toTheLeft';
+          offended.x = leftSun.x + side * BESIDE_ARROW;
+          offended.active = true;
+        },
+      );
     /** The archer jumps to his bow. */
     const shootWinner = () => {
       archer.stopRuns();

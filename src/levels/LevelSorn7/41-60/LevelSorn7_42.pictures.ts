@@ -2,6 +2,7 @@ import {
   box,
   bubble,
   cloud,
+  dizzyStars,
   type Face,
   fill,
   glow,
@@ -32,10 +33,10 @@ export const pictures = {
   ...states({
     boy: monkey('yum', 'sneak').flip(),
     monkeyCheering: monkey('happy', 'carry'),
-    monkeyHit: monkey('dizzy', 'droop'),
     monkeyShocked: monkey('shock', 'coverMouth'),
   }),
   jewel: group(glow(104), peach.ink()),
+  dizziness: dizzyStars(130),
   stone: melt(
     fill('M0 -30C18 -20 26 -4 18 14Q10 28 0 30Q-10 28 -18 14C-26 -4 -18 -20 0 -30Z', 'wood'),
     stroke('M-6 -14Q2 0 -6 16M8 -8Q12 4 6 12', 4, 'bark'),

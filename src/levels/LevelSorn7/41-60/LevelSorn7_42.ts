@@ -25,7 +25,7 @@ const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
   crate: picture({ shut: 'box1', open: 'box2' }, { x: 30, y: -365 }),
   lantern: picture('glim', { x: -180, y: -345, scale: 1.5, life: 'sway' }),
   monkey: picture(
-    { sneaking: 'boy', cheering: 'monkeyCheering', shocked: 'monkeyShocked', hit: 'monkeyHit' },
+    { sneaking: 'boy', cheering: 'monkeyCheering', shocked: 'monkeyShocked' },
     { x: 143, y: -195, life: 'breathe' },
   ),
   flight: layer(
@@ -48,13 +48,14 @@ const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
     { none: null, found: 'found', stays: 'stays', gone: 'gone', onlyStone: 'onlyStone' },
     { x: 130, y: 45 },
   ),
+  dizziness: picture('dizziness', { x: 143, y: -58, active: false, life: 'sway' }),
   stone: picture('stone', { active: false }),
 });
 
 /** Where the monkey holds the peach, in its own space. */
 const IN_HIS_HANDS = { x: 0, y: -40 };
 /** Where the peach stone lands. */
-const ON_HIS_HEAD = { x: 122, y: -42 };
+const ON_HIS_HEAD = { x: 143, y: -42 };
 
 /**
  * "Here comes the greedy monkey! Where is the magic peach safest?" Drag it into Chang'e's own mouth: she eats it and
@@ -143,7 +144,7 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
   }
 
   #swallow() {
-    const { monkey, fairy, mouth, jewel, flight, moon, question, boast, stone } = this;
+    const { monkey, fairy, mouth, jewel, flight, moon, question, boast, stone, dizziness } = this;
     jewel.isNotMove = true;
     this.win(3);
     fairy.picture = 'eating';
@@ -156,8 +157,7 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
       stone.position = moon.position;
       stone.active = true;
       stone.run(wait(0.4), eased(moveTo(ON_HIS_HEAD, 0.4), 'in'), () => {
-        monkey.picture = 'hit';
-        monkey.x = ON_HIS_HEAD.x;
+        dizziness.active = true;
         boast.picture = 'onlyStone';
         stone.run(hopBy({}, 0.3, { height: 40 }));
       });

@@ -68,10 +68,7 @@ export const pictures = {
     presentEmpty: box(110, { open: true }),
     presentOpen: box(110, { open: true, content: animal('cat', 84, { pose: 'sit', face: 'sleep' }) }),
   }),
-  ...states({
-    cat: animal('cat', 115, { face: 'scared' }),
-    catClinging: animal('cat', 115, { pose: 'sit', face: 'shock' }),
-  }),
+  cat: animal('cat', 115, { pose: 'sit', face: 'shock' }),
   /** "Let go, and down it falls again!" */
   heavy: bubble('一松手又垂下来啦', 'middle'),
   /** "I got lost in the veil!" */

@@ -23,7 +23,7 @@ const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
   groom: picture({ caught: 'boy', happy: 'groomHappy' }, { x: -142, y: -160, active: false }),
   wang: picture({ shy: 'wang', shushing: 'guestShushing' }, { x: 150, y: -165, active: false, life: 'breathe' }),
   present: picture({ shut: 'present', open: 'presentOpen', empty: 'presentEmpty' }, { x: 168, y: -374 }),
-  cat: picture({ falling: 'cat', clinging: 'catClinging' }, { x: 168, y: -360, active: false }),
+  cat: picture('cat', { x: 168, y: -360, active: false }),
   heavy: picture('heavy', { y: 150, active: false }),
   notMe: picture('notMe', { x: 130, y: 60, active: false }),
   gotLost: picture('gotLost', { x: -160, y: 66, active: false }),
@@ -109,9 +109,6 @@ export class LevelSorn7_48 extends WriteLevel.on(scene) {
     for (const one of [groom, wang]) one.active = true;
     present.picture = 'empty';
     cat.active = true;
-    cat.run(together(moveTo(AT_THE_LANTERN, 0.7), turnBy(360, 0.7)), () => {
-      cat.picture = 'clinging';
-      cat.run(wobble(3, 14));
-    });
+    cat.run(together(moveTo(AT_THE_LANTERN, 0.7), turnBy(360, 0.7)), wobble(3, 14));
   }
 }

@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
     'tap sun 6, see fairy hot, tap sun': 'click click click click click click click cross lost',
   },
   LevelSorn7_48: {
-    'tilt over, tap groom, see groom happy, wait 0.8, see cat clinging': 'click tick won',
+    'tilt over, tap groom, see groom happy, wait 0.8, see cat at 200/225': 'click tick won',
     'tap bride': 'click cross lost',
     'drag bride 0 150, see bride tugging, see groom hidden': '',
     'tap present, see present open': '',
