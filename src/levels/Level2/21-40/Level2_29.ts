@@ -1,4 +1,4 @@
-import { bob, counter, FirstLevel, levelScene, picture, plate, shield } from '#kit';
+import { bob, counter, FirstLevel, levelScene, picture, plate, wobble } from '#kit';
 
 const scene = levelScene('从头到尾，你一共看到了几张脸？', {
   stage: picture('stage', { y: 75 }),
@@ -17,7 +17,8 @@ const FACES = 6;
 export class Level2_29 extends FirstLevel.on(scene) {
   openTouch() {
     const { faces, mirror, input, darkness, gleam } = this;
-    shield(darkness); // who taps on in the dark hits no unseen button
+    // Who taps on in the dark hits no unseen button, only the glass.
+    this.touch(darkness, { on: 'press', silent: true }, () => gleam.runIfIdle(wobble(2, 8)));
     let haveSeenThemselves = false;
     input.allowsStep = () => {
       if (!haveSeenThemselves && !darkness.active) {

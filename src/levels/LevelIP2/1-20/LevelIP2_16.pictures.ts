@@ -1,4 +1,4 @@
-import { type Art, animal, bubble, bush, egg, nest, type PersonOptions, person, place, states } from '#draw';
+import { type Art, animal, bubble, bush, egg, nest, type PersonOptions, person, place, states, word } from '#draw';
 
 const princess = (options: PersonOptions) => person('princess', 370, options);
 const inNest = (thing: Art, y: number) => nest(280, 112, { content: thing.at(0, y) });
@@ -7,20 +7,20 @@ export const pictures = {
   bg1: place('garden', 852, 820, { ground: 0.5 }),
   bg2: bush(290),
   ...states({
-    egg1: inNest(egg(210, { colour: 'lime' }), 88),
-    egg2: inNest(animal('dinosaur', 230, { face: 'happy' }), 98),
+    egg1: inNest(egg(210, { colour: 'lemon' }), 88),
+    egg2: inNest(animal('dinosaur', 230, { face: 'love', colour: 'cyan' }), 98),
   }),
   ...states({
     girl1: princess({ face: 'sad' }),
     girl2: princess({ face: 'blink', pose: 'sit' }),
-    girlGlad: princess({ face: 'love', pose: 'cheer' }),
+    girlGlad: princess({ face: 'shock', pose: 'cheeks' }),
   }),
   /** The egg: "It's so cold in here!" */
   brr: bubble('蛋里好冷呀……', 'middle'),
   /** "That doesn't warm me!" */
   stillCold: bubble('盖这个也冷呀！', 'middle'),
-  /** The dinosaur: "Let's play!" */
-  hello: bubble('嗷！一起玩！', 'middle'),
+  /** The dinosaur: "Mummy!" */
+  hello: bubble(word('妈妈！', 50), 'middle'),
   /** "Nobody plays with me." */
   sigh: bubble('唉，没人陪我玩', 'middle'),
 };

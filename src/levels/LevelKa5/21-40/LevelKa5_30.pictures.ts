@@ -47,7 +47,10 @@ export const pictures = {
   light: beam(230, 420),
   /** The alien, with room above him for the saucer's light. */
   man: group(feelers(x, y), alien).pad(0, 40),
-  ufo: draw('🛸', 210),
+  ...states({
+    ufo: draw('🛸', 210),
+    ufoManned: group(group(feelers(x, y), alien).scale(0.62).at(8, 66), draw('🛸', 210)),
+  }),
   /** "You have found me!" */
   greeting: bubble('被你发现啦！', 'right'),
   /** Like those of the alien, but they are a snail's. */
@@ -57,6 +60,8 @@ export const pictures = {
   }),
   /** "I'm only passing by!" */
   passingBy: bubble('我只是路过的！'),
+  /** "Give me a lift!" */
+  liftToo: bubble('捎我一段呗！', 'right'),
   /** "You can't see me!" */
   taunt: bubble('嘻嘻，看不见我！', 'right'),
 };

@@ -1,6 +1,8 @@
 import {
   area,
   bob,
+  hide,
+  hopTo,
   KaLevel,
   levelScene,
   meet,
@@ -9,8 +11,10 @@ import {
   offer,
   on,
   picture,
+  scaleTo,
   type Touch,
   together,
+  wait,
   wobble,
 } from '#kit';
 
@@ -28,22 +32,26 @@ const scene = levelScene('飞碟来接隐身的外星人，他在哪儿？', {
   ],
   light: picture('light', { active: false, anchorY: 1, springy: false }),
   alien: picture('man', { x: 140, y: -190, fill: 'up', share: 0, springy: false }),
-  ufo: picture('ufo', { x: -140, y: 225, life: 'float' }),
+  ufo: picture({ empty: 'ufo', manned: 'ufoManned' }, { x: -140, y: 225, life: 'float' }),
   greeting: picture('greeting', { x: -10, y: -95, active: false, life: 'float' }),
   passingBy: picture('passingBy', { x: -110, y: -50, active: false }),
   taunt: picture('taunt', { x: -10, y: -95, active: false }),
+  liftToo: picture('liftToo', { x: 5, y: -130, active: false }),
 });
 
+/** Where the snail waits in the beam. */
+const IN_THE_BEAM = { x: 135, y: -265 };
 /** How high above the alien's middle the saucer stays in the end. */
 const ABOVE = 262;
 
 /**
  * "The saucer has come for the invisible alien. Where is he?" Where the footprints end: only the saucer's light makes him
- * visible. The feelers behind the first stone belong to a snail. Bring it there, or tap the place, and it comes by itself.
+ * visible. The feelers behind the first stone belong to a snail, which would like a lift too. Bring the saucer there, or tap the
+ * place, and it comes by itself.
  */
 export class LevelKa5_30 extends KaLevel.on(scene) {
   openTouch() {
-    const { planet, sun, snail, passingBy, stones, footprints, light, alien, ufo, greeting, taunt } = this;
+    const { planet, sun, snail, passingBy, stones, footprints, light, alien, ufo, greeting, taunt, liftToo } = this;
     const tap = (touch: Touch, thing: Node) => {
       if (thing === ufo) return offer(ufo);
       this.wrong(touch, 'click');
@@ -57,13 +65,25 @@ export class LevelKa5_30 extends KaLevel.on(scene) {
     };
     this.decoy(snail, peep);
     const find = () => {
-      this.right(alien, 2);
+      this.right(alien, 3);
       const place = { x: alien.x, y: alien.y + ABOVE };
       light.active = true;
       light.position = ufo.position;
       alien.share = 1;
       greeting.active = true;
       ufo.run(together(moveTo(place, 0.3), on(light, moveTo(place, 0.3))), on(alien, bob(2)));
+      this.after(1.2, () => {
+        greeting.active = false;
+        alien.run(together(moveTo(place, 0.4), scaleTo(0.3, 0.4)), hide());
+        snail.picture = 'out';
+        snail.scaleX = -1;
+        snail.run(wait(0.4), hopTo(IN_THE_BEAM, 0.6, { height: 50, hops: 3 }), () => {
+          liftToo.active = true;
+        });
+        this.after(0.4, () => {
+          ufo.picture = 'manned';
+        });
+      });
     };
     this.drag([sun, ufo, planet], {
       within: 'middle',

@@ -2,9 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa5_30: {
-    'drag ufo to 110/-60, wait 0.4, see light shown, see greeting shown': 'tick won 2',
+    'drag ufo to 110/-60, wait 0.4, see light shown, see greeting shown': 'tick won 3',
     'drag ufo 100 0, drag planet to alien': '',
-    'tap alien, wait 0.4, see light shown, see greeting shown': 'tick won 2',
+    'tap alien, wait 0.4, see light shown, see greeting shown': 'tick won 3',
     'tap footprints, see taunt shown': '',
     'tap ufo': '',
     'tap stones.0': 'click cross lost',

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa5_30: [
-    '接到外星人，飞碟准点下班',
+    '接到外星人，又来一位搭车的',
     '这里没有，外星人还在偷笑',
     '人看不见，可是地上留着脚印',
     '把飞碟拖到最后一个脚印的上方',

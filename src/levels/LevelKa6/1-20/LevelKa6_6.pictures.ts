@@ -4,8 +4,10 @@ import {
   bubble,
   burst,
   type Face,
+  fill,
   frame,
   group,
+  melt,
   oval,
   placeCard,
   rect,
@@ -19,6 +21,8 @@ import {
 const face = (mood: Face) => withFace(oval(140, 140, 'blue').fade(0), mood).plain();
 /** A page of the flip-book of a bursting balloon, as large as the whole one. */
 const page = (...art: readonly Art[]) => frame(143, 274, ...art);
+/** Its ends flutter on the right. */
+const headband = melt(rect(116, 18, 'red', 4), fill('M50 -4L96 -22L90 -2L104 12L54 8Z', 'red', 3)).ink();
 const shades = group(
   rect(46, 30, 'ink', 12).at(-27, 0),
   rect(46, 30, 'ink', 12).at(27, 0),
@@ -45,5 +49,6 @@ export const pictures = {
   }),
   dare: fromAbove('谁不怕晒？上来！'),
   popped: fromAbove('啪！下一个谁来？'),
+  headband,
   beaten: fromAbove('它居然戴墨镜！'),
 };

@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, picture, pulse, scaleTo, wobble } from '#kit';
+import { bob, curveBy, KaLevel, levelScene, moveTo, picture, pulse, scaleTo, together, turnTo, wobble } from '#kit';
 import { tryBalloons } from './toughestBalloon';
 
 /** A balloon with its string, and the face on it. */
@@ -19,16 +19,29 @@ const scene = levelScene('三个气球里，哪个最顽强？', {
   sun: picture({ smug: 'sun', beaten: 'sunBeaten' }, { x: 0, y: 195, life: 'breathe' }),
   remark: picture({ dare: 'dare', popped: 'popped', beaten: 'beaten' }, { x: 0, y: 30 }),
   balloons: [balloonAt(-165, 'sleepy'), balloonAt(0, 'brave'), balloonAt(165, 'shy')],
+  // The brave one's: it outlives its balloon.
+  headband: picture('headband', { active: false }),
 });
+
+/** How high above the middle of its balloon the headband sits, in units. */
+const ON_ITS_HEAD = 106;
+const ON_THE_SAND = { x: -120, y: -398 };
 
 /** "Which of the balloons is the toughest?" Take them up to the sun, one after the other: the last one holds. */
 export class LevelKa6_6 extends KaLevel.on(scene) {
   openTouch() {
-    const { sun, remark, balloons } = this;
+    const { sun, remark, balloons, headband } = this;
     type Balloon = (typeof balloons)[number];
     const burst = (balloon: Balloon) => {
       balloon.child('mood')!.active = false;
       this.react(remark, 'popped');
+      if (balloon !== balloons[1]) return;
+      headband.position = { x: balloon.x, y: balloon.y + ON_ITS_HEAD };
+      headband.active = true;
+      headband.run(
+        together(curveBy({ x: -110, y: -60 }, { x: 90, y: -170 }, { x: -60, y: -260 }, 1), turnTo(-25, 1)),
+        together(moveTo(ON_THE_SAND, 0.6), turnTo(8, 0.6)),
+      );
     };
     const endure = (balloon: Balloon) => {
       balloon.child('mood')!.active = false;

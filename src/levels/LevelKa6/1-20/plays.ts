@@ -18,7 +18,8 @@ export const plays: LevelPlays = {
   LevelKa6_6: {
     'drag balloons.1 to sun, wait 0.4, drag balloons.0 to sun, wait 0.4, drag balloons.2 to sun, see sun beaten':
       'tick won',
-    'drag balloons.1 to sun, see remark popped, wait 0.4, see balloons.1 hidden': '',
+    'drag balloons.1 to sun, see remark popped, wait 0.4, see balloons.1 hidden, wait 1.6, see headband at -120/-398':
+      '',
     'drag balloons.1 0 60': 'cross lost',
     'drag sun to 0/-320, see remark popped, wait 0.5, drag sun to 0/-320, wait 0.5, drag sun to balloons.2, wait 0.5':
       'tick won',

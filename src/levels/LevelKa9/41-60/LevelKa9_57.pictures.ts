@@ -3,6 +3,7 @@ import {
   brickWall,
   bucket,
   button,
+  type Colour,
   card,
   type Face,
   frame,
@@ -28,10 +29,20 @@ const brush = group(
 const pig = (face: Face) =>
   person('pig', 240, { face, clothes: 'dungarees', colour: 'white', pose: 'point', hold: brush });
 
+/** All that can be told from the pink wall: its face, and the brush. */
+const pinkPig = person('pig', 240, {
+  face: 'happy',
+  clothes: 'dungarees',
+  colour: 'pink',
+  second: 'pink',
+  pose: 'point',
+  hold: brush,
+});
+
 /** A duck behind the bucket of pink that it hands out. */
-const duck = (face: Face) =>
+const duck = (face: Face, colour?: Colour) =>
   group(
-    animal('duck', 130, { face, pose: face === 'happy' ? 'fly' : 'stand', open: face === 'happy' }).at(0, 34),
+    animal('duck', 130, { face, colour, pose: face === 'happy' ? 'fly' : 'stand', open: face === 'happy' }).at(0, 34),
     bucket(92, { colour: 'pink' }).at(-4, -48),
     word('粉', 40, { colour: 'white', rim: 'crimson' }).at(-4, -60),
   );
@@ -50,9 +61,10 @@ export const pictures = {
   ...states({
     pig: pig('strain'),
     pigSplashed: group(pig('dizzy'), splash(80, 'rose').at(-25, 92)),
-    pigProud: pig('happy'),
+    pigProud: pinkPig,
   }),
-  ...states({ duck: duck('smile'), duckLaughing: duck('happy') }),
+  ...states({ duck: duck('smile'), duckLaughing: duck('happy'), duckPainted: duck('shock', 'pink') }),
+  pinkWall: brickWall(320, 215, 'pink'),
   pun: group(panel(270, 74, 'lemon'), word('发粉涂墙！', 46)),
   box: panel(84, 84, 'white', 16),
   button: button(108, 80, 'amber', '重置'),

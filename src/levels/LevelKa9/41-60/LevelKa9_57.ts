@@ -5,11 +5,18 @@ const CHARACTERS = [...'自强不息励精图治恭喜发财努力奋斗精益�
 /** The idiom, and the same one in its other order. */
 const ANSWERS = ['发奋图强', '奋发图强'];
 
+/** Where the pig stands in the end, as pink as the wall behind it. */
+const BEFORE_THE_WALL = 48;
+
 const scene = levelScene('看图猜一个谐音成语', {
   yard: picture('bg', { y: 205 }),
+  pinkWall: picture('pinkWall', { x: 85, y: 210, active: false }),
   pig: picture({ painting: 'pig', splashed: 'pigSplashed', proud: 'pigProud' }, { x: -110, y: 180, life: 'breathe' }),
-  duck: picture({ handing: 'duck', laughing: 'duckLaughing' }, { x: 192, y: 150, life: 'breathe' }),
-  pun: picture('pun', { x: 95, y: 315, active: false }),
+  duck: picture(
+    { handing: 'duck', laughing: 'duckLaughing', painted: 'duckPainted' },
+    { x: 192, y: 150, life: 'breathe' },
+  ),
+  pun: picture('pun', { x: -116, y: 325, active: false }),
   answerRow: layer({ slots: [0, 1, 2, 3].map(() => tile('box', '')) }, { x: -64, y: -18 }),
   resetButton: picture('button', { x: 198, y: -18 }),
   board: layer({ tiles: CHARACTERS.map((character) => tile('box', character)) }, { y: -268 }),
@@ -21,7 +28,7 @@ const scene = levelScene('看图猜一个谐音成语', {
  */
 export class LevelKa9_57 extends KaLevel.on(scene) {
   openTouch() {
-    const { pig, duck, pun, answerRow, slots, resetButton, tiles } = this;
+    const { pinkWall, pig, duck, pun, answerRow, slots, resetButton, tiles } = this;
     row(slots, 6);
     grid(tiles, { columns: 5, stepX: 100, stepY: 92 });
     const clear = spell(this, {
@@ -32,8 +39,10 @@ export class LevelKa9_57 extends KaLevel.on(scene) {
       at: answerRow,
       solved: () => {
         pig.picture = 'proud';
+        pig.x = BEFORE_THE_WALL;
         pig.run(bob());
-        duck.picture = 'laughing';
+        pinkWall.active = true;
+        duck.picture = 'painted';
         pun.active = true;
       },
     });

@@ -58,6 +58,7 @@ export const pictures = {
   ...states({
     wolf: wolf({ face: 'sly', pose: 'hips' }),
     wolfInnocent: wolf({ face: 'whistle', pose: 'back' }),
+    wolfHugging: wolf({ face: 'love', pose: 'hug', look: 'left', lean: -8 }),
     wolfBlurry: wolf({ face: 'dizzy', pose: 'carry' }),
   }),
   /** The glasses, as the catalogue spells them. */
@@ -67,4 +68,6 @@ export const pictures = {
   fluffy: bubble('外婆还养了\n大狗呀！', 'middle'),
   alarm: bubble('哇！\n是大灰狼！', 'middle'),
   groping: bubble('人呢？', 'middle'),
+  /** "Little Red Riding Hood, how tall you have grown!" */
+  tall: bubble('小红帽，\n你长高啦！', 'middle'),
 };

@@ -1,9 +1,12 @@
-import { area, KaLevel, levelScene, picture, wobble } from '#kit';
+import { area, hopBy, KaLevel, levelScene, moveTo, picture, wobble } from '#kit';
 
 const scene = levelScene('怎样让小红帽发现危险？', {
   cottage: picture('cottage', { y: -40 }),
   clock: picture('clock', { x: -175, y: -15 }),
-  wolf: picture({ sly: 'wolf', innocent: 'wolfInnocent', blurry: 'wolfBlurry' }, { x: 112, y: -120, life: 'breathe' }),
+  wolf: picture(
+    { sly: 'wolf', innocent: 'wolfInnocent', blurry: 'wolfBlurry', hugging: 'wolfHugging' },
+    { x: 112, y: -120, life: 'breathe' },
+  ),
   girl: picture(
     { chatting: 'girl', puzzled: 'girlPuzzled', shocked: 'girlShocked' },
     { x: -85, y: -262, life: 'breathe' },
@@ -11,10 +14,15 @@ const scene = levelScene('怎样让小红帽发现危险？', {
   eyes: area({ x: -85, y: -218, width: 130, height: 110 }),
   remark: picture({ greeting: 'greeting', chime: 'chime', fluffy: 'fluffy', alarm: 'alarm' }, { x: -85, y: -25 }),
   glasses: picture('grass', { x: 114, y: -60 }),
-  groping: picture('groping', { x: 135, y: 130, active: false }),
+  groping: picture({ where: 'groping', tall: 'tall' }, { x: 135, y: 130, active: false }),
 });
 
-/** "How does Little Red Riding Hood notice the danger?" Give her the wolf's glasses: she is greeting the clock. */
+/** How far the girl hops away from the wolf, in units. */
+const GETAWAY = 258;
+const AT_THE_CLOCK = { x: -22, y: -120 };
+
+/** "How does Little Red Riding Hood notice the danger?" Give her the wolf's glasses: she is greeting the clock.
+ * Without them, the wolf greets it too. */
 export class LevelKa9_100 extends KaLevel.on(scene) {
   openTouch() {
     const { clock, wolf, girl, eyes, remark, glasses, groping } = this;
@@ -31,12 +39,23 @@ export class LevelKa9_100 extends KaLevel.on(scene) {
       to: eyes,
       hit: () => {
         this.put(glasses, eyes);
-        this.right(glasses, 1.5);
+        this.right(glasses, 2.6);
         girl.picture = 'shocked';
         remark.picture = 'alarm';
         wolf.picture = 'blurry';
         wolf.run(wobble(4, 4));
         groping.active = true;
+        this.after(0.9, () => {
+          remark.active = false;
+          groping.active = false;
+          for (const one of [girl, glasses]) one.run(hopBy({ x: GETAWAY }, 0.5, { height: 60, hops: 2 }));
+          wolf.run(moveTo(AT_THE_CLOCK, 0.5), () => {
+            wolf.picture = 'hugging';
+            groping.picture = 'tall';
+            groping.position = { x: 10, y: 165 };
+            groping.active = true;
+          });
+        });
       },
     });
   }

@@ -11,6 +11,7 @@ import {
   person,
   placeCard,
   rect,
+  ring,
   sign,
   states,
   stroke,
@@ -34,6 +35,20 @@ const pebbles = [
 const fallenLeaf = draw('🍂', 46);
 
 const judge = (options: PersonOptions) => person('monkey', 170, { hat: 'cap', hold: '🏁', ...options });
+/** He looks down through a magnifying glass, which makes his eye huge. */
+const stooping = judge({ face: 'wow', look: 'down', pose: 'stand', hold: undefined });
+const peering = group(
+  stooping.ink(),
+  group(
+    rect(14, 52, 'wood', 6).turn(-35).at(30, -50),
+    oval(80, 80, 'ice'),
+    ring(84, 84, 9, 'navy', 42),
+    oval(50, 54, 'white'),
+    oval(26, 30, 'ink').at(-2, -8),
+  )
+    .ink()
+    .at(...stooping.spot('leftEye')),
+);
 const fan = (face: Face) => animal('panda', 125, { pose: 'sit', face });
 
 export const pictures = {
@@ -57,18 +72,20 @@ export const pictures = {
   }),
   ...states({
     tortoise: tortoise({ pose: 'walk', face: 'strain' }),
+    tortoiseTiming: group(tortoise({ face: 'bored' }).ink(), draw('⏰', 70).at(62, -20)),
     tortoiseSpent: tortoise({ pose: 'hide', face: 'dizzy' }),
     tortoiseShocked: tortoise({ face: 'shock' }),
   }),
   leaf: fallenLeaf,
   ant: ant('strain').pad(30),
-  antChampion: group(oval(96, 62, 'lemon').ink(), ant('happy').scale(1.4).ink(), draw('🏆', 120).at(0, 80)).crop(
-    130,
-    290,
-  ),
+  /** The cup rides on its back. */
+  antChampion: group(
+    draw('🏆', 112).ink().at(-8, 76),
+    animal('ant', 74, { face: 'strain', pose: 'walk', colour: '#C98B66' }).flip().ink(),
+  ).pad(10),
   ...states({
     judge: judge({ face: 'calm', pose: 'wave' }),
-    judgePeering: judge({ face: 'puzzled', hold: '🔍', pose: 'give' }),
+    judgePeering: peering,
   }),
   ...states({ fan: fan('happy'), fanShocked: fan('shock') }),
   snore: zzz(70),

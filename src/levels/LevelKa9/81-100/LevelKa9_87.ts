@@ -11,7 +11,7 @@ const scene = levelScene('运动会上，谁最先到终点？', {
     { snore: picture('snore', { x: 95, y: 60, active: false }) },
   ),
   tortoise: picture(
-    { running: 'tortoise', spent: 'tortoiseSpent', shocked: 'tortoiseShocked' },
+    { running: 'tortoise', spent: 'tortoiseSpent', timing: 'tortoiseTiming', shocked: 'tortoiseShocked' },
     { x: -75, y: -215, life: 'breathe' },
   ),
   ant: picture({ running: 'ant', champion: 'antChampion' }, { x: 130, y: -395, life: 'breathe' }),
@@ -22,9 +22,13 @@ const scene = levelScene('运动会上，谁最先到终点？', {
 /** How far rabbit and tortoise get before they give up, and how far the ant has to go. */
 const SPRINT = 100;
 const LAST_STEP = 50;
+/** The seconds that the ant takes over its last step, while the tortoise looks at the clock. */
+const STRUT = 1.1;
+/** The height of its middle under the cup. */
+const WITH_THE_CUP = -345;
 
 /** "Who reaches the finish first on sports day?" Tap the ant in the third lane: it is one step from the line,
- * under a leaf that it carries. */
+ * under a leaf that it carries. It struts over, and carries the cup off as well. */
 export class LevelKa9_87 extends KaLevel.on(scene) {
   openTouch() {
     const { fan, judge, rabbit, snore, tortoise, ant, leaf, boast } = this;
@@ -45,9 +49,11 @@ export class LevelKa9_87 extends KaLevel.on(scene) {
     this.touch(ant, { when: () => !decided }, () => {
       decided = true;
       leaf.active = false;
-      ant.run(moveBy({ x: LAST_STEP }, 0.5), () => {
-        this.right(ant);
+      tortoise.picture = 'timing';
+      ant.run(moveBy({ x: LAST_STEP }, STRUT), () => {
+        this.right(ant, 1.5);
         ant.picture = 'champion';
+        ant.y = WITH_THE_CUP;
         rabbit.picture = 'shocked';
         tortoise.picture = 'shocked';
         fan.picture = 'shocked';

@@ -51,6 +51,8 @@ export const pictures = {
   money: banknote(105, 100).ink().pad(0, 14),
   feather: group(draw('🪶', 105).turn(-25).at(8, 58), rect(50, 38, 'navy', 10).ink()),
   blow: burst(150, { content: word('啪', 46) }),
+  /** The last balloon blows one. */
+  raspberry: burst(150, { colour: 'pink', content: word('噗——', 38) }),
   /** "Atishoo!" */
   popperSneezes: burst(150, { colour: 'ice', content: word('阿嚏', 38) }),
   confettiRain: group(

@@ -1,9 +1,13 @@
 import {
   bob,
+  curveBy,
   eased,
+  held,
   KaLevel,
   lengthOf,
   levelScene,
+  meet,
+  middleOf,
   moveTo,
   type Node,
   picture,
@@ -32,6 +36,7 @@ const scene = levelScene('怎样一下弄破所有的气球？', {
   banknote: picture('money', { x: 5, y: -186 }),
   sneeze: picture('popperSneezes', { active: false }),
   pop: picture('blow', { active: false }),
+  raspberry: picture('raspberry', { active: false }),
   confettiRain: picture('confettiRain', { y: 130, active: false, life: 'breathe' }),
 });
 
@@ -45,7 +50,7 @@ const RAGS = [
 ];
 /** Where the party popper lies once it has been pulled out. */
 const FLOOR_Y = -372;
-/** The seconds after which a single burst balloon is whole again. */
+/** The seconds after which balloons that other things have burst are whole again. */
 const REFILL_SECONDS = 1;
 
 /** From how many units a balloon feels a finger that sweeps past it. */
@@ -53,11 +58,11 @@ const BRUSH = 75;
 
 /**
  * "How do you burst all the balloons at once?" Drag the party popper from under the table onto them. It may first be pulled
- * out and left on the floor, and a balloon may be carried to it.
+ * out and left on the floor, a balloon may be carried to it, and a tap sends it up.
  */
 export class LevelKa9_89 extends KaLevel.on(scene) {
   openTouch() {
-    const { balloons, dog, popper, candle, feather, banknote, sneeze, pop, confettiRain } = this;
+    const { balloons, dog, popper, candle, feather, banknote, sneeze, pop, raspberry, confettiRain } = this;
     const burstAll = () => {
       popper.active = false;
       balloons.forEach((balloon, i) => {
@@ -72,17 +77,33 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
       dog.picture = 'cheering';
       dog.run(bob(3));
     };
-    const burstOne = (balloon: Node, tool: Node) => {
-      this.put(pop, balloon);
-      pop.active = true;
-      balloon.active = false;
-      this.react(dog, 'startled', REFILL_SECONDS);
+    const popped = new Set<Node>();
+    /** Each balloon that a tool sweeps over bursts. The last one gets away. */
+    const sweep = (tool: Node) => {
+      for (const balloon of balloons) {
+        if (popped.has(balloon) || balloon.busy || !meet(middleOf(tool, 0.5), middleOf(balloon, 0.8))) continue;
+        this.react(dog, 'startled', REFILL_SECONDS);
+        if (popped.size === balloons.length - 1) {
+          balloon.run(
+            curveBy({ x: -60, y: 90 }, { x: 120, y: -330 }, { x: 30, y: -120 }, 0.9),
+            moveTo(balloon.startPos, 0.2),
+          );
+          raspberry.position = { x: balloon.x, y: balloon.y - 110 };
+          this.showBriefly(raspberry, 1);
+          continue;
+        }
+        popped.add(balloon);
+        pop.position = balloon.position;
+        pop.active = true;
+        balloon.active = false;
+      }
+    };
+    const refill = () =>
       this.after(REFILL_SECONDS, () => {
         pop.active = false;
-        balloon.active = true;
-        this.sendHome(tool);
+        for (const balloon of popped) balloon.active = true;
+        popped.clear();
       });
-    };
 
     // Balloons only bounce off a bare finger.
     const brush = (touch: Touch) => {
@@ -96,22 +117,25 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
     this.touch(this.node, 'move', brush);
 
     this.drag([candle, banknote, feather], {
-      when: () => !pop.active,
-      to: [...balloons, popper],
-      hit: (touch, tool, balloon) => {
-        // The popper has no fuse: it sneezes, and the candle is out.
-        if (balloon === popper) {
-          popper.runIfIdle(wobble(2, 14));
-          this.react(dog, 'startled', 1);
-          if (tool === candle) this.react(candle, 'out', 2);
-          sneeze.position = { x: popper.x, y: popper.y + 90 };
-          this.showBriefly(sneeze, 1);
-          return this.sendHome(tool);
-        }
-        this.wrong(touch);
-        burstOne(balloon, tool);
+      when: () => popped.size === 0 || held(candle) || held(banknote) || held(feather),
+      moved: (_touch, tool) => sweep(tool),
+      to: popper,
+      missed: refill,
+      // The popper has no fuse: it sneezes, and the candle is out.
+      hit: (_touch, tool) => {
+        refill();
+        popper.runIfIdle(wobble(2, 14));
+        this.react(dog, 'startled', 1);
+        if (tool === candle) this.react(candle, 'out', 2);
+        sneeze.position = { x: popper.x, y: popper.y + 90 };
+        this.showBriefly(sneeze, 1);
+        this.sendHome(tool);
       },
     });
+    const bang = (touch: Touch) => {
+      this.right(touch, 1.5);
+      burstAll();
+    };
     this.drag(popper, {
       when: () => !pop.active && !popper.busy,
       picked: () => {
@@ -119,9 +143,9 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
       },
       to: balloons,
       orBring: balloons,
-      tap: () => {
-        popper.z = 0;
-        popper.runIfIdle(wobble(2, 8));
+      // A tap sends it up there.
+      tap: (touch) => {
+        popper.run(moveTo({ x: 0, y: 90 }, 0.3), () => bang(touch));
         this.react(dog, 'startled', 0.6);
       },
       miss: 'stay',
@@ -130,10 +154,7 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
         popper.run(moveTo({ x: Math.min(Math.max(popper.x, -190), 190), y: FLOOR_Y }, 0.25));
         this.react(dog, 'startled', 1);
       },
-      hit: (touch) => {
-        this.right(touch, 1.5);
-        burstAll();
-      },
+      hit: bang,
     });
   }
 }

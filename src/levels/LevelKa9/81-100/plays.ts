@@ -47,7 +47,7 @@ export const plays: LevelPlays = {
     'tap 狗, tap reset, type tiles 过目不忘': 'click click click click click tick won',
   },
   LevelKa9_87: {
-    'tap ant, wait 0.6, see ant champion': 'tick won',
+    'tap ant, wait 1.2, see ant champion': 'tick won 1.5',
     'tap rabbit, tap rabbit, wait 0.7, see rabbit asleep': 'cross lost',
     'tap tortoise, wait 0.7, see tortoise spent, wait 1, see leaf hidden': 'cross lost',
   },
@@ -61,6 +61,9 @@ export const plays: LevelPlays = {
     'drag candle to balloons.0, see balloons.0 hidden, wait 1.1, see balloons.0 shown, see candle at -190/-145':
       'cross lost',
     'drag popper 130 60, wait 0.3, see popper at 40/-372, drag popper to balloons.0': 'tick won 1.5',
+    'tap popper, wait 0.5, see balloons.0 torn': 'tick won 1.5',
+    'drag feather via balloons.0 balloons.1 balloons.4 balloons.3 balloons.2, see balloons.4 hidden, see balloons.2 shown, see raspberry shown, wait 1.2, see balloons.0 shown':
+      'cross lost',
     'drag candle to popper, see sneeze shown, see candle out, wait 2.1, see candle lit': '',
     'drag candle to popper, wait 0.5, drag popper to balloons.0': 'tick won 1.5',
     'drag -250/110 150 0, see dog startled': '',
@@ -150,7 +153,7 @@ export const plays: LevelPlays = {
     'drag blueCar 0 200, see blueCar refusing': '',
   },
   LevelKa9_100: {
-    'drag glasses to eyes, see girl shocked, see wolf blurry': 'tick won 1.5',
+    'drag glasses to eyes, see girl shocked, see wolf blurry, wait 1.6, see wolf hugging': 'tick won 2.6',
     'tap wolf, see remark fluffy': 'cross lost',
     'drag glasses 0 200': 'cross lost',
   },

@@ -1,6 +1,7 @@
 import {
   bubble,
   closeButton,
+  dizzyStars,
   draw,
   fill,
   group,
@@ -44,6 +45,7 @@ export const pictures = {
   ...states({
     sage: person('grandpa', 320, { pose: 'hips', face: 'smile' }),
     sageCross: person('grandpa', 320, { pose: 'hips', face: 'angry' }),
+    sageHit: group(person('grandpa', 320, { face: 'dizzy' }).ink(), dizzyStars(110).at(0, 150)),
     sageAtALoss: person('grandpa', 320, { pose: 'shrug', face: 'shock', look: 'up' }),
   }),
   /** The task panel. The keys that have been found light up in its three places. */
@@ -86,6 +88,8 @@ export const pictures = {
   deskFirst: bubble('先收桌上那两把！', 'left'),
   /** "A word opens no door!" */
   onlyAWord: bubble('字可开不了门！', 'left'),
+  /** "Ouch! That makes three!" */
+  ouch: bubble('哎哟！齐了！', 'left'),
   /** "Oh, there's my third key!" */
   wonder: bubble('咦，原来在这后头！', 'left'),
 };

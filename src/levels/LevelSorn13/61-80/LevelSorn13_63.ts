@@ -1,10 +1,28 @@
-import { area, borrowKey, levelScene, type Node, picture, pulse, Sorn13Level, stir, type Touch, wobble } from '#kit';
+import {
+  area,
+  borrowKey,
+  eased,
+  hopBy,
+  levelScene,
+  moveTo,
+  type Node,
+  picture,
+  pulse,
+  Sorn13Level,
+  stir,
+  type Touch,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene(
   { before: '小伙子，给你个任务：收集', keyWord: '三把钥匙' },
   {
     library: picture('library', { y: -40 }),
-    sage: picture({ asking: 'sage', cross: 'sageCross', atALoss: 'sageAtALoss' }, { x: -20, y: -90, life: 'breathe' }),
+    sage: picture(
+      { asking: 'sage', cross: 'sageCross', atALoss: 'sageAtALoss', hit: 'sageHit' },
+      { x: -20, y: -90, life: 'breathe' },
+    ),
     desk: picture({ shut: 'desk', empty: 'deskOpen' }, { y: -290 }),
     gift: picture({ closed: 'gift1', opened: 'gift2' }, { x: 10, y: -205 }),
     keys: [picture('key', { x: -145, y: -270 }), picture('key', { x: 150, y: -265 })],
@@ -29,6 +47,7 @@ const scene = levelScene(
         deskFirst: 'deskFirst',
         onlyAWord: 'onlyAWord',
         wonder: 'wonder',
+        ouch: 'ouch',
       },
       { x: 85, y: 60 },
     ),
@@ -38,9 +57,12 @@ const scene = levelScene(
 /** How far the finished part of the task has to be pulled to be off the wall, in units. */
 const OFF = 90;
 
+/** Where the top of the last key's ribbon is once it has dropped onto the bald head. */
+const ON_HIS_HEAD = { x: -20, y: 212 };
+
 /**
  * "Young man, here's a task: collect three keys." There are only two, so close the task, or pull its panel away: the
- * third key hangs behind it. Its ribbon shows above the panel, and may be pulled instead.
+ * third key hangs behind it. Its ribbon shows above the panel, and may be pulled instead. Then it drops on his head.
  */
 export class LevelSorn13_63 extends Sorn13Level.on(scene) {
   openTouch() {
@@ -70,11 +92,17 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
     });
     this.decoy(gift, { when: () => gift.picture === 'closed' }, () => this.react(gift, 'opened', 0.5));
     const closeTask = (touch: Touch) => {
-      this.right(touch, 2);
+      this.right(touch, 2.6);
       box.active = false;
       // The photo of the ending has no top bar, above which it would hang.
       if (playersKey) playersKey.active = false;
-      lastKey.run(pulse());
+      lastKey.run(pulse(), wait(0.3), eased(moveTo(ON_HIS_HEAD, 0.3), 'in'), () => {
+        lastKey.life = undefined;
+        lastKey.run(hopBy({}, 0.3, { height: 40 }));
+        sage.picture = 'hit';
+        speech.picture = 'ouch';
+        speech.x = 135;
+      });
       sage.picture = 'atALoss';
       speech.picture = 'wonder';
       speech.y = 110;

@@ -19,9 +19,9 @@ export const plays: LevelPlays = {
     'rub coal 8 up': 'click tick won 2.4',
   },
   LevelSorn13_63: {
-    'tap keys.1, tap keys.0, tap close, see box hidden': 'click click click tick won 2',
-    'tap keys.1, tap keys.0, drag box 0 200, see lastKey shown': 'click click tick won 2',
-    'tap keys.1, tap keys.0, tap ribbon, see box hidden': 'click click tick won 2',
+    'tap keys.1, tap keys.0, tap close, see box hidden': 'click click click tick won 2.6',
+    'tap keys.1, tap keys.0, drag box 0 200, see lastKey shown': 'click click tick won 2.6',
+    'tap keys.1, tap keys.0, tap ribbon, see box hidden': 'click click tick won 2.6',
     'drag box 0 200, see speech deskFirst': '',
     'tap sage, see speech inTask': '',
     'drag keyWord to box, see speech onlyAWord': '',

@@ -30,7 +30,7 @@ const lid = melt(
 
 /** A hut with a roof of straw, and Christmas lights along it. */
 const hut = group(
-  stacked(hall(250, 160, { bays: ['window', 'door'], surface: 'logs', walls: 'tan' }), strawRoof(330, 140)),
+  stacked(hall(250, 160, { bays: ['window', 'blank'], surface: 'logs', walls: 'tan' }), strawRoof(330, 140)),
   ...(['red', 'green', 'blue', 'yellow', 'red', 'green', 'blue'] as const).map((colour, i) =>
     oval(18, 22, colour)
       .ink()
@@ -38,6 +38,7 @@ const hut = group(
   ),
 );
 const openDoor = rect(60, 110, 'ink', 6).at(62, 58);
+const shutDoor = group(rect(60, 110, 'red', 6).ink(), oval(10, 10, 'gold').plain().at(18, -4)).at(62, 58);
 
 const santa = (options: PersonOptions) =>
   person('santa', 330, { clothes: 'shorts', colour: 'red', second: 'white', ...options });
@@ -50,7 +51,7 @@ export const pictures = {
   ...states({ sun: sun(120, 'smug'), sunLaughing: sun(120, 'happy') }),
   kennel: kennel(120),
   giraffe: animal('giraffe', 280, { face: 'happy' }),
-  ...states({ house1: hut, house2: group(hut, openDoor) }),
+  ...states({ house1: group(hut, shutDoor), house2: group(hut, openDoor) }),
   ...states({
     dog: animal('dog', 165, { pose: 'sit', face: 'angry' }),
     dogBarking: animal('dog', 165, { face: 'angry', open: true }),
@@ -86,6 +87,8 @@ export const pictures = {
   hungry: bubble('不困，我饿！', 'left'),
   /** "Woof! Woof!" */
   bark: bubble('汪！汪！', 'left'),
+  /** "I've been waiting for you on the roof!" */
+  onTheRoof: bubble('我在屋顶\n等你半天！', 'left'),
   /** "Old friend, do come in!" */
   welcome: bubble('自己人，快请进！', 'left'),
 };

@@ -35,6 +35,7 @@ const scene = levelScene('帮圣诞老人进屋送礼', {
   bark: picture('bark', { x: 160, y: -30, active: false }),
   hungry: picture('hungry', { x: 150, y: -30, active: false }),
   welcome: picture('welcome', { x: -90, y: -85, active: false }),
+  onTheRoof: picture('onTheRoof', { x: 160, y: 315, active: false }),
 });
 
 /** Where the dog makes way for him. */
@@ -45,10 +46,10 @@ const HIS_GIFT = 35;
 /** The units that a finger rises when it tries to carry Santa to the chimney. */
 const TO_THE_ROOF = 280;
 
-/** "Help Santa to get in and deliver." It is Christmas in the hot south. Open the present and give the dog the bone that is in it, or the whole present. Then a giraffe looks out through the roof: the hut is its own. */
+/** "Help Santa to get in and deliver." It is Christmas in the hot south. Open the present and give the dog the bone that is in it, or the whole present. Then a giraffe looks out through the roof, where it has been waiting for him. */
 export class LevelSorn17_163 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, kennel, giraffe, house, dog, santa, gift, bone, remark, bark, hungry, welcome } = this;
+    const { sun, kennel, giraffe, house, dog, santa, gift, bone, remark, bark, hungry, welcome, onTheRoof } = this;
     const say = (words: typeof remark.picture) => this.react(remark, words);
     const barkAtSanta = () => {
       santa.runIfIdle(bob(1, 50));
@@ -91,7 +92,10 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       sun.picture = 'laughing';
       welcome.active = true;
       this.right(dog, 2.6);
-      giraffe.run(wait(0.7), show(), moveTo({ y: 175 }, 0.3), bob(2));
+      giraffe.run(wait(0.7), show(), moveTo({ y: 175 }, 0.3), () => {
+        giraffe.run(bob(2));
+        onTheRoof.active = true;
+      });
     };
     // The dog unwraps what it is given, or comes to fetch it.
     this.drag([gift, bone], {

@@ -1,4 +1,4 @@
-import { bob, choices, eased, levelScene, moveTo, picture, SornLevel, scaleTo, wait, wobble } from '#kit';
+import { bob, choices, eased, levelScene, moveTo, picture, SornLevel, scaleTo, squash, wait, wobble } from '#kit';
 
 const scene = levelScene('四位大侠，谁睡觉的时候最危险？', {
   stage: picture('stage', { y: 60 }),
@@ -18,6 +18,9 @@ const scene = levelScene('四位大侠，谁睡觉的时候最危险？', {
   thirdTime: picture('thirdTime', { y: 60, active: false }),
   heroes: choices('硬壳侠', '键盘侠', '蝠气侠', '独行侠'),
 });
+
+/** The seconds that he hangs at ease before he drops. */
+const HANGS = 0.6;
 
 /**
  * "Which of the four heroes is in most danger when he sleeps?" Tap the one with a bat in his name: bats sleep upside
@@ -40,7 +43,7 @@ export class LevelSorn17_253 extends SornLevel.on(scene) {
       curtain.runAs('show', raise, wait(1.4), scaleTo(1, 0.2));
     });
     this.touch(batHero, (touch) => {
-      this.right(touch);
+      this.right(touch, 2);
       sleeper.picture = 'none';
       hush.active = false;
       cushion.active = true;
@@ -51,7 +54,7 @@ export class LevelSorn17_253 extends SornLevel.on(scene) {
         host.picture = 'startled';
         thirdTime.active = true;
       };
-      bat.run(wobble(2, 12), eased(moveTo({ y: -85 }, 0.3), 'in'), land, bob(1, 30));
+      bat.run(wait(HANGS), wobble(2, 12), eased(moveTo({ y: -85 }, 0.25), 'in'), land, squash(0.35), bob(1, 30));
     });
   }
 }

@@ -1,10 +1,24 @@
-import { type Art, animal, bubble, type Face, fill, group, oval, placeCard, states, stroke, withFace } from '#draw';
+import {
+  type Art,
+  animal,
+  bubble,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
 
 const FUR = '#D9955A';
 const ear = group(oval(26, 66, FUR), oval(12, 44, 'blush'));
 
 /** An upright kangaroo with long feet, a thick tail and a joey in her pouch. `paw` is drawn at the end of each arm. */
-const kangaroo = (face: Face, paw: Art) =>
+const kangaroo = (face: Face, paw: Art, joeyPaw: Art) =>
   group(
     group(fill('M30 60Q62 96 96 56Q96 120 20 108Z', FUR, 6), oval(96, 140, FUR).at(4, -40)).ink(),
     oval(70, 22, FUR).at(-42, -110).ink(),
@@ -17,6 +31,7 @@ const kangaroo = (face: Face, paw: Art) =>
       .at(-14, -48)
       .ink(),
     fill('M-42 58H16Q14 94 -13 94T-42 58Z', 'sandDeep').ink(),
+    ...[-1, 1].map((side) => joeyPaw.at(-14 + 24 * side, -62).ink()),
     paw.at(-50, -6).ink(),
     paw.at(26, -10).ink(),
     group(
@@ -30,6 +45,13 @@ const kangaroo = (face: Face, paw: Art) =>
       .at(-10, 52)
       .ink(),
   );
+
+/** A boxing glove with its thumb and its cuff. */
+const glove = melt(
+  rect(34, 18, 'white', 5).at(2, -28),
+  oval(54, 50, 'red'),
+  oval(20, 30, 'crimson').turn(20).at(-20, 4),
+);
 
 const sheep = animal('sheep', 160, { face: 'bored', colour: 'smoke' });
 const horn = stroke('M0 0Q2 -34 26 -40', 13, 'stone');
@@ -53,7 +75,10 @@ export const pictures = {
     sheep.ink(),
     fill('M-7 0H7L0 24Z', 'grey', 4).at(headX, headY - 46),
   ),
-  ...states({ kangaroo: kangaroo('smile', oval(24, 30, FUR)), kangarooBoxing: kangaroo('sly', oval(50, 50, 'red')) }),
+  ...states({
+    kangaroo: kangaroo('smile', oval(24, 30, FUR), oval(11, 12, FUR)),
+    kangarooBoxing: kangaroo('sly', glove, glove.scale(0.46)),
+  }),
   /** "Whoever doesn't want to be eaten, one step back!" */
   order: bubble('不想被吃的，\n后退一步！', 'left'),
   /** "I'll eat greens from now on!" */

@@ -1,4 +1,16 @@
-import { hide, hopTo, levelScene, type Motion, picture, SornLevel, scaleTo, wait } from '#kit';
+import {
+  hide,
+  hopTo,
+  levelScene,
+  type Motion,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  together,
+  turnTo,
+  wait,
+} from '#kit';
 
 const scene = levelScene('怎样让蜡烛烧得更快？', {
   cellar: picture('cellar', { y: -40 }),
@@ -23,9 +35,10 @@ const scene = levelScene('怎样让蜡烛烧得更快？', {
 /** The flame eats into the candle while it is turned at least this far, in degrees. */
 const BURNING_ANGLE = 120;
 /** The units that burn away at each reading of the motion sensor. */
-const BURNT_AT_ONCE = 5;
+const BURNT_AT_ONCE = 9;
 /** The height of a candle that has burnt down, in units. Most of it sticks in the cake. */
 const STUB = 100;
+const BESIDE_THE_BAT = { x: 50, y: 300 };
 
 /** The rotation, in degrees clockwise, at which the flame points upwards in the player's room. */
 function upwards({ x, y }: Motion): number {
@@ -36,6 +49,8 @@ function upwards({ x, y }: Motion): number {
 
 /** "How does the candle burn faster?" Hold the phone upside down, like the bat: the flame rises, straight into the wax. */
 export class LevelSorn17_292 extends SornLevel.on(scene) {
+  #onCeiling = false;
+
   openTouch() {
     const { candle, fire, mouse, remark } = this;
     this.setAccelerometerEnabled(true);
@@ -50,15 +65,14 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
   }
 
   override onAccelerometerChange(reading: Motion) {
-    const { candle, fire, mouse } = this;
+    const { candle, fire } = this;
     fire.rotation = upwards(reading);
     if (this.gameOver) return;
     const burning = Math.abs(fire.rotation) >= BURNING_ANGLE;
     fire.picture = burning ? 'wild' : 'calm';
     // It lies over the candle then.
     fire.ignoresTouches = burning;
-    if (burning) mouse.picture = 'eager';
-    else if (mouse.picture === 'eager') mouse.picture = 'bored';
+    if (burning !== this.#onCeiling) this.#tumble(burning);
     if (!burning) return;
 
     fire.y -= BURNT_AT_ONCE;
@@ -66,6 +80,16 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
     if (candle.height > STUB) return;
     this.right(candle);
     this.#feast();
+  }
+
+  /** The mouse falls to the ceiling, beside the bat, and back. */
+  #tumble(onCeiling: boolean) {
+    const { mouse, remark } = this;
+    this.#onCeiling = onCeiling;
+    mouse.picture = onCeiling ? 'eager' : 'bored';
+    remark.active = !onCeiling;
+    const place = onCeiling ? BESIDE_THE_BAT : mouse.startPos;
+    mouse.runAs('tumble', together(moveTo(place, 0.4), turnTo(onCeiling ? 180 : 0, 0.4)));
   }
 
   #feast() {
@@ -76,7 +100,7 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
     slow.active = false;
     remark.active = false;
     mouse.picture = 'feasting';
-    mouse.run(hopTo({ x: -50, y: -322 }, 0.4, { height: 110 }), () => {
+    mouse.runAs('tumble', together(hopTo({ x: -50, y: -322 }, 0.5, { height: 60 }), turnTo(0, 0.5)), () => {
       cake.picture = 'nibbled';
       mouse.picture = 'stuffed';
       fire.active = false;

@@ -74,4 +74,6 @@ export const pictures = {
   wider: bubble('弯了弯了！再宽一点！', 'middle'),
   /** "I'm out!" */
   free: bubble('钻出来啦！', 'right'),
+  /** "Phew! I nearly burst!" */
+  phew: bubble('呼——憋死我啦！', 'right'),
 };

@@ -1,4 +1,17 @@
-import { area, hopTo, levelScene, meet, type Node, picture, SornLevel, scaleTo, together, wobble } from '#kit';
+import {
+  area,
+  eased,
+  hopTo,
+  levelScene,
+  meet,
+  type Node,
+  picture,
+  SornLevel,
+  scaleTo,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('怎样把小鸟救出来？', {
   room: picture('room', { y: -40 }),
@@ -20,6 +33,7 @@ const scene = levelScene('怎样把小鸟救出来？', {
       almost: 'almost',
       wider: 'wider',
       free: 'free',
+      phew: 'phew',
     },
     { y: 165 },
   ),
@@ -38,7 +52,8 @@ const PULL = 40;
 
 /**
  * "How do you rescue the bird?" No tool breaks the cage, but the bars have gaps. Pinch the bird small with two fingers,
- * or spread the bars: with two fingers, or with one, first to one side and then to the other.
+ * or spread the bars: with two fingers, or with one, first to one side and then to the other. It has held its
+ * breath for that, and lets it go outside.
  */
 export class LevelSorn17_300 extends SornLevel.on(scene) {
   openTouch() {
@@ -53,14 +68,19 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
       bird.picture = 'free';
       bird.z = 1;
       bird.run(
-        together(scaleTo(Math.min(bird.scale, SLIM), 0.4), hopTo({ x: 170, y: 170 }, 0.7, { height: 60, hops: 2 })),
+        together(scaleTo(Math.min(bird.scale, SLIM), 0.3), hopTo({ x: 122, y: 55 }, 0.6, { height: 60, hops: 2 })),
+        wait(0.2),
+        eased(scaleTo(0.95, 0.25), 'backOut'),
+        () => {
+          remark.picture = 'phew';
+        },
       );
       remark.picture = 'free';
       remark.position = { x: 95, y: 320 };
     };
 
     const breakOut = (how: 'straight' | 'bent') => {
-      this.right(bird);
+      this.right(bird, 2.2);
       cage.picture = how;
       slipOut();
     };

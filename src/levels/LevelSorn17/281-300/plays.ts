@@ -87,7 +87,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_292: {
     'tilt over 5, see cake nibbled': 'tick won',
-    'tilt over 2, see fire wild, tap candle, tilt over 3': 'click cross lost tick won',
+    'tilt over 1, see fire wild, see mouse eager, wait 1, see mouse bored, tap candle, tilt over 3':
+      'click cross lost tick won',
     'tilt left 5, see mouse bored': '',
     'drag fire 0 -150, see mouse puffing': '',
   },
@@ -150,10 +151,11 @@ export const plays: LevelPlays = {
     'tap 60/-290': 'click tick won 2',
   },
   LevelSorn17_300: {
-    'pinch aroundCage 300 90, see bird free': 'tick won',
-    'pinch aroundCage 300 220, see remark almost, pinch aroundCage 300 120': 'tick won',
-    'pinch aroundCage 100 125, see remark wider, pinch aroundCage 100 160, see cage bent, see bird free': 'tick won',
-    'drag aroundCage -90 0, see remark wider, drag aroundCage 90 0, see cage bent, see bird free': 'tick won',
+    'pinch aroundCage 300 90, see bird free': 'tick won 2.2',
+    'pinch aroundCage 300 220, see remark almost, pinch aroundCage 300 120': 'tick won 2.2',
+    'pinch aroundCage 100 125, see remark wider, pinch aroundCage 100 160, see cage bent, see bird free':
+      'tick won 2.2',
+    'drag aroundCage -90 0, see remark wider, drag aroundCage 90 0, see cage bent, see bird free': 'tick won 2.2',
     'drag aroundCage via -80/10 80/10 -80/10, see cage bending': '',
     'tap aroundCage, see bird scared, see remark sturdy': 'click',
     'drag bomb to cage, see confetti shown': 'cross lost',

@@ -1,5 +1,6 @@
 import {
   bubble,
+  cardLayer,
   draw,
   type Face,
   group,
@@ -12,6 +13,7 @@ import {
   ring,
   states,
   stroke,
+  word,
 } from '#draw';
 
 const dad = (options: PersonOptions) => person('dad', 490, options);
@@ -30,6 +32,8 @@ export const pictures = {
   /** The mark leaves room between its 1 and its zeros for a finger. */
   paper: group(
     rect(270, 220, 'white', 8).ink(),
+    // The boy's other hand holds the edge.
+    ...[-4, -22, -40].map((y) => oval(38, 20, 'skin').ink().at(118, y)),
     stroke('M0 -30V30', 11, 'red').at(-78, 52),
     ...[-20, 36].map((x) => ring(48, 70, 11, 'red').at(x, 52)),
     stroke('M-86 0H66M-80 11H62', 5, 'red').at(-4, 0),
@@ -44,6 +48,13 @@ export const pictures = {
     ).ink(),
   ),
   outcryZero: bubble('怎么是0分？！', 'left'),
+  /** "Full marks: 1000" */
+  fullMarks: group(
+    rect(270, 44, 'white', 8).ink(),
+    rect(267, 22, 'white').plain().at(0, 18),
+    word('满分1000', 34, { colour: 'red' }).at(0, -2),
+  ),
+  tableEdge: cardLayer(rect(520, 80, 'wood').ink().at(0, -384)),
   lateOne: stroke('M0 -30V30', 11, 'green').plain(),
   crayon: draw('🖍️', 92),
   outcryOne: bubble('001分？！', 'left'),

@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, offer, picture, SornLevel, stir, wobble } from '#kit';
+import { bob, eased, levelScene, meet, moveBy, offer, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
   livingRoom: picture('livingRoom', { y: -40 }),
@@ -7,9 +7,14 @@ const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
   sheet: picture(
     'paper',
     { x: 70, y: -310, springy: false },
-    { lateOne: picture('lateOne', { x: 88, y: 52, active: false }) },
+    {
+      lateOne: picture('lateOne', { x: 88, y: 52, active: false }),
+      // The lower edge of the sheet, behind the table.
+      fullMarks: picture('fullMarks', { y: -124, active: false, springy: false }),
+    },
   ),
   hand: picture('hand', { x: 5, y: -240, springy: false }),
+  tableEdge: picture('tableEdge', { y: -40 }),
   crayon: picture('crayon', { x: -190, y: -395 }),
   outcry: picture({ zero: 'outcryZero', one: 'outcryOne', hundred: 'outcryHundred' }, { x: 95, y: 130, life: 'float' }),
   excuse: picture('excuse', { x: 130, y: -15, active: false }),
@@ -18,11 +23,16 @@ const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
 /** How far the sheet slides to either side, and from where on the whole mark is seen. */
 const SLIDE = 20;
 const MARK_SEEN = 11;
+/** How far to the left of the sheet's middle a finger holds its corner, in units. */
+const TO_ITS_CORNER = 138;
+/** How high the boy holds it up in the end, in units. */
+const JUMP = 80;
 
-/** "How to hold the report so that Dad is happy?" Slide the sheet aside, or take the finger off it: it hides the 1 of 100. */
+/** "How to hold the report so that Dad is happy?" Slide the sheet aside, or take the finger off it: it hides the 1 of 100.
+ * The boy jumps for joy, and shows the sheet's lower edge: out of 1000. */
 export class LevelSorn17_318 extends SornLevel.on(scene) {
   openTouch() {
-    const { dad, boy, sheet, lateOne, hand, crayon, outcry, excuse } = this;
+    const { dad, boy, sheet, lateOne, fullMarks, hand, crayon, outcry, excuse } = this;
     const home = sheet.x;
     const scold = () => {
       this.react(dad, 'furious');
@@ -31,16 +41,20 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
     };
 
     const showMark = () => {
-      this.right(sheet);
-      // The finger holds the sheet at a corner, where it hides nothing.
-      const atTheLeft = hand.x < hand.startPos.x;
-      this.put(sheet, { x: atTheLeft ? home + SLIDE : home - SLIDE });
-      if (atTheLeft) hand.scaleX = -1;
-      this.put(hand, { x: atTheLeft ? -30 : 158, y: hand.startPos.y });
+      this.right(sheet, 2.4);
+      // The finger holds the sheet at its left corner, where it hides nothing.
+      const aside = hand.x < hand.startPos.x ? home + SLIDE : home - SLIDE;
+      this.put(sheet, { x: aside });
+      hand.scaleX = -1;
+      this.put(hand, { x: aside - TO_ITS_CORNER, y: hand.startPos.y });
       dad.picture = 'proud';
       dad.run(bob());
       boy.picture = 'cheering';
       outcry.picture = 'hundred';
+      this.after(1, () => {
+        fullMarks.active = true;
+        for (const one of [boy, sheet, hand]) one.run(eased(moveBy({ y: JUMP }, 0.3), 'out'));
+      });
     };
 
     // There is only room for a 1 behind the zeros.

@@ -1,4 +1,4 @@
-import { animal, bottle, bubble, type Face, placeCard, states, withFace } from '#draw';
+import { animal, bottle, bubble, type Face, group, placeCard, states, sweat, withFace, word } from '#draw';
 
 /** The margin below lets the question carry the bottle without covering it. */
 const juice = (face: Face) => withFace(bottle(290, { level: 0.7, liquid: 'orange' }), face).pad(20, 26);
@@ -10,6 +10,21 @@ export const pictures = {
   meadow: placeCard('meadow'),
   ...states({ cat: cat('shock'), catGlad: cat('happy') }),
   ...states({ wine: juice('worry'), wineFalling: juice('scared'), wineGlad: juice('happy') }),
+  /** The question, bent like a shelf. */
+  shelf: group(
+    ...[...'别让瓶子掉下来'].map((character, i) => {
+      const off = i - 3;
+      return off === 0
+        ? word(character, 46, { colour: 'red' }).at(0, -8)
+        : word(character, 40)
+            .turn(-4 * off)
+            .at(44 * off, 2.4 * off * off);
+    }),
+    sweat(34).at(-34, -34),
+    sweat(34).at(34, -34),
+  ),
+  /** "Ouch, so heavy!" Said by the character above. */
+  groan: bubble(word('哎哟，好沉！', 30).turn(180), 'left').turn(180),
   /** "I'm too round, it takes something flat." */
   excuse: bubble('我太圆啦，得用平的', 'right'),
   /** "It falls when you let go! Put something flat under it." */

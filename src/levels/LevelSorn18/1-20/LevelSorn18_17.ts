@@ -1,4 +1,4 @@
-import { area, levelScene, moveTo, picture, place, SornLevel, stir, wait } from '#kit';
+import { area, levelScene, moveBy, moveTo, picture, place, SornLevel, stir, wait, wobble } from '#kit';
 
 const scene = levelScene(
   { title: '别让瓶子掉下来' },
@@ -16,16 +16,22 @@ const scene = levelScene(
       { nothing: null, excuse: 'excuse', advice: 'advice', tooLow: 'tooLow', tooSoft: 'tooSoft' },
       { x: 95, y: -175 },
     ),
+    // The question once it carries the bottle: its middle character bears the brunt.
+    shelf: picture('shelf', { active: false, springy: false }),
+    groan: picture('groan', { active: false }),
   },
 );
 
 /** How far the middle of the question may lie above that of the bottle and still be pushed under it, in units. */
 const STILL_BELOW = 20;
 
+/** How far the question gives way under the weight, in units. */
+const SAG = 12;
+
 /** "Don't let the bottle fall." It stands on nothing yet: put the question itself under it, as its shelf, or set it on that. */
 export class LevelSorn18_17 extends SornLevel.on(scene) {
   openTouch() {
-    const { clouds, title, bottle, cat, catSays } = this;
+    const { clouds, title, bottle, cat, catSays, shelf, groan } = this;
     title.z = 1;
     const falls = moveTo({ y: -(this.node.height + bottle.height) / 2 }, 0.5);
     this.touch(bottle, { when: () => !bottle.busy }, (touch) => {
@@ -50,8 +56,18 @@ export class LevelSorn18_17 extends SornLevel.on(scene) {
         // It may be caught in the middle of its fall.
         bottle.stopRuns();
         bottle.position = bottle.startPos;
-        this.right(bottle);
-        this.put(title, { x: bottle.x, y: bottle.y - bottle.height / 2 });
+        this.right(bottle, 1.8);
+        const underIt = { x: bottle.x, y: bottle.y - bottle.height / 2 };
+        this.put(title, underIt);
+        this.after(0.6, () => {
+          title.active = false;
+          shelf.position = { x: underIt.x, y: underIt.y - SAG };
+          shelf.active = true;
+          shelf.run(wobble(3, 2));
+          bottle.run(moveBy({ y: -SAG }, 0.15));
+          groan.position = { x: underIt.x - 80, y: underIt.y - 95 };
+          groan.active = true;
+        });
         bottle.picture = 'glad';
         bottle.life = 'breathe';
         cat.picture = 'glad';

@@ -73,9 +73,9 @@ export const plays: LevelPlays = {
     'drag wool to kitten, see kitten happy, see mum hidden': '',
   },
   LevelSorn18_17: {
-    'drag title to bottle.below, see bottle glad': 'tick won',
+    'drag title to bottle.below, see bottle glad, wait 0.8, see groan shown': 'tick won 1.8',
     'tap bottle, see bottle falling, wait 0.7, see bottle worried': 'click cross lost',
-    'drag bottle to title, see bottle glad': 'tick won',
+    'drag bottle to title, see bottle glad': 'tick won 1.8',
     'drag title 0 -250': 'cross lost',
     'tap cat, see catSays excuse': '',
     'press bottle, see catSays advice': '',

@@ -24,7 +24,8 @@ const toiletBrush = melt(
 );
 
 /** What a sun says: a bubble that hangs below its speaker. */
-const speech = (text: string) => bubble(word(text, 30).turn(180), 'middle').turn(180);
+const speech = (text: string, tail: 'left' | 'middle' | 'right' = 'middle') =>
+  bubble(word(text, 30).turn(180), tail).turn(180);
 
 export const pictures = {
   desert: placeCard('desert', { ground: 0.46 }),
@@ -32,6 +33,7 @@ export const pictures = {
     archer: person('archer', 310, { face: 'puzzled', pose: 'think' }),
     archerPuzzled: person('archer', 310, { face: 'shock', pose: 'shrug' }).at(29, 0),
     archerSorry: person('archer', 310, { face: 'shock', pose: 'coverMouth' }),
+    archerAiming: person('archer', 310, { face: 'strain', pose: 'carry', look: 'up' }),
     archerCheering: person('archer', 310, { face: 'happy', pose: 'pump' }).at(22, 0),
   }),
   ...states({
@@ -55,6 +57,9 @@ export const pictures = {
   leftClaim: speech('真的是我！'),
   rightClaim: speech('我才是真的！'),
   refusal: speech('我、我不过去！'),
+  /** "I have won, and you shoot me?" The tail points to the upper left or right. */
+  offendedLeft: speech('赢了还\n挨一箭？', 'right'),
+  offendedRight: speech('赢了还\n挨一箭？', 'left'),
   bow1: toyBow(210).turn(-90),
   bow2: toyBow(210, { drawn: true }).turn(-90),
   polish: sparkles(150),

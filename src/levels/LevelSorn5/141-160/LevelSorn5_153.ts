@@ -3,6 +3,7 @@ import {
   bob,
   eased,
   hide,
+  hopTo,
   isTap,
   levelScene,
   meet,
@@ -19,7 +20,13 @@ import {
 const scene = levelScene('哪个太阳是真的？比一比就知道', {
   desert: picture('desert', { y: -40 }),
   archer: picture(
-    { wondering: 'archer', puzzled: 'archerPuzzled', cheering: 'archerCheering', sorry: 'archerSorry' },
+    {
+      wondering: 'archer',
+      puzzled: 'archerPuzzled',
+      cheering: 'archerCheering',
+      aiming: 'archerAiming',
+      sorry: 'archerSorry',
+    },
     { x: -180, y: -245, life: 'breathe' },
   ),
   rightSun: picture(
@@ -34,27 +41,32 @@ const scene = levelScene('哪个太阳是真的？比一比就知道', {
   leftClaim: picture('leftClaim', { x: -100, y: 95, active: false }),
   rightClaim: picture('rightClaim', { x: 110, y: 95, active: false }),
   refusal: picture('refusal', { x: 110, y: 95, active: false }),
-  bow: picture('bow1', { y: -265.833 }),
+  bow: picture({ slack: 'bow1', drawn: 'bow2' }, { y: -265.833 }),
   polish: picture('polish', { x: 30, y: -265, scale: 0 }),
   arrow: picture({ arrow: 'arrow', brush: 'brush' }, { x: 7.784, y: -235.603, springy: false }),
   bowGrip: area({ y: -265.833, width: 270, height: 190 }),
+  offended: picture({ toTheLeft: 'offendedLeft', toTheRight: 'offendedRight' }, { y: 70, active: false }),
 });
 
 /** How high an arrow flies, in units: only the brush gets up to the suns. */
 const FLIGHT = { arrow: 250, brush: 350 };
-/** How far below the sun's middle the middle of an arrow hangs that sticks to its chin. */
-const BELOW_CHIN = 140;
+/** How far below the sun's middle the middle of what sticks to its chin hangs, in units. */
+const BELOW_CHIN = { arrow: 140, brush: 172 };
+/** How far beside that arrow the sun complains. */
+const BESIDE_ARROW = 115;
+const AT_THE_BOW = { x: -20, y: -235 };
 const rise = (height: number) => eased(moveBy({ y: height }, 0.6), 'out');
 const drop = eased(moveBy({ y: -400 }, 0.6), 'in');
 
 /**
  * "Which sun is the real one? Compare them." Push one sun over to the other: the right one is a balloon and bursts.
- * The archer gets such a fright that his arrow goes off.
+ * The archer, who has always shot at suns, shoots at the one that is left.
  * Another way: rub the bow until its arrow is a toilet brush, and shoot that.
  */
 export class LevelSorn5_153 extends WriteLevel.on(scene) {
   openTouch() {
-    const { archer, rightSun, leftSun, shreds, leftClaim, rightClaim, refusal, bow, polish, arrow, bowGrip } = this;
+    const { archer, rightSun, leftSun, shreds, leftClaim, rightClaim, refusal, bow, polish, arrow, bowGrip, offended } =
+      this;
     const burst = () => {
       this.right(leftSun, 2);
       leftSun.picture = 'happy';
@@ -65,21 +77,39 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       archer.picture = 'cheering';
       archer.run(bob(3));
     };
-    /** The bang startles the archer, and his toy arrow sticks to the real sun's chin. */
-    const misfire = () => {
-      if (arrow.busy || arrow.picture === 'brush') return;
-      bow.run(wobble(2));
-      arrow.run(wait(0.3), moveTo({ x: leftSun.x, y: leftSun.y - BELOW_CHIN }, 0.3), () => {
-        leftSun.picture = 'hit';
-        archer.picture = 'sorry';
+    /** What he has shot sticks to the real sun's chin. */
+    const hitWinner = () =>
+      arrow.run(
+        moveTo({ x: leftSun.x, y: leftSun.y - BELOW_CHIN[arrow.picture === 'brush' ? 'brush' : 'arrow'] }, 0.2),
+        () => {
+          bow.picture = 'slack';
+          leftSun.picture = 'hit';
+          archer.picture = 'sorry';
+          const side = leftSun.x > 0 ? -1 : 1;
+          offended.picture = side < 0 ? 'toTheRight' : 'toTheLeft';
+          offended.x = leftSun.x + side * BESIDE_ARROW;
+          offended.active = true;
+        },
+      );
+    /** The archer jumps to his bow. */
+    const shootWinner = () => {
+      archer.stopRuns();
+      archer.run(hopTo(AT_THE_BOW, 0.35, { height: 70 }), () => {
+        archer.picture = 'aiming';
+        bow.picture = 'drawn';
       });
+      // It may have been in flight.
+      arrow.stopRuns();
+      arrow.position = arrow.startPos;
+      arrow.active = true;
+      arrow.run(wait(0.75), hitWinner);
     };
     const shootBrush = () => {
       const hit = () => {
         burst();
         offerLevelWife(this, 'LevelCase5_FrictionToiletBrushAndAfterSunRadiation');
       };
-      arrow.run(rise(FLIGHT.brush), wait(0.15), hit, drop, hide());
+      arrow.run(rise(FLIGHT.brush), wait(0.15), hit, wait(0.6), hitWinner);
     };
     const shootArrow = () => {
       const laugh = () => {
@@ -106,7 +136,7 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       crashResultFun: () => meet(leftSun, rightSun),
       endCallback: () => {
         burst();
-        misfire();
+        shootWinner();
       },
       crashOtherEndCallback: () => this.showBriefly(leftClaim),
     });
@@ -125,7 +155,7 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       endCallback: () => {
         shreds.position = rightSun.position;
         burst();
-        misfire();
+        shootWinner();
       },
       crashOtherEndCallback: (event) => {
         if (!isTap(event)) return;

@@ -62,10 +62,11 @@ export const plays: LevelPlays = {
     'drag potionEnd to bear, wait 0.3, see potion at -140/172': 'click cross lost',
   },
   LevelSorn5_153: {
-    'drag leftSun to rightSun, see leftSun happy, wait 1, see leftSun hit': 'tick won 2',
+    'drag leftSun to rightSun, see leftSun happy, wait 1, see leftSun hit, see offended shown': 'tick won 2',
     'rub bowGrip 10, see arrow brush, tap bowGrip, wait 1, see archer cheering': 'click tick won 2',
     'tap bowGrip, wait 0.9, see leftSun laughing, wait 1, see arrow at 7.784/-235.603': 'click',
     'tap bowGrip, wait 0.3, rub bowGrip 10, wait 2, rub bowGrip 10, see arrow brush': 'click',
+    'tap bowGrip, wait 0.3, drag leftSun to rightSun, wait 1.2, see leftSun hit': 'click tick won 2',
     'tap bowGrip, tap bowGrip': 'click click click cross lost',
     'sweep bowGrip down 80, wait 0.5, see leftSun proud': '',
     'drag rightSun to leftSun, see leftSun happy, wait 1, see leftSun hit': 'tick won 2',

@@ -1,6 +1,7 @@
 import {
   type Art,
   basket,
+  bubble,
   cardLayer,
   cloud,
   draw,
@@ -13,6 +14,7 @@ import {
   sign,
   states,
   stroke,
+  sun,
   word,
 } from '#draw';
 import { gladMonkey } from './LevelSorn5_23.pictures';
@@ -62,7 +64,11 @@ export const pictures = {
     girl: auntie('worry'),
     girlPuzzled: auntie('puzzled'),
     girlLaughing: auntie('happy', allOfIt),
+    girlSpeechless: auntie('bored', allOfIt),
     girlSneezing: auntie('sneeze'),
   }),
+  sun: sun(170, 'happy'),
+  /** "Now it's sunny?!" */
+  sunnyNow: bubble('怎么晴了？！', 'middle'),
   rain: cardLayer(rain(500, 800)),
 };

@@ -74,10 +74,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_31: {
     'drag shirt to auntie, drag dress to auntie, drag trousers to auntie, drag clothesWord to auntie, see monkey shown':
-      'tick won',
-    'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, drag dress to auntie': 'tick won',
+      'tick won 2.2',
+    'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, drag dress to auntie': 'tick won 2.2',
     'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, see auntie hurried': '',
     'drag shirt 0 -100, see rain shown, see auntie sneezing': 'cross lost',
+    'drag auntie to dress, wait 0.5, drag auntie to shirt, wait 0.5, drag auntie to trousers, wait 0.5, drag auntie to clothesWord, wait 0.5':
+      'tick won 2.2',
     'tap clothesWord': 'click',
   },
   LevelSorn5_32: {

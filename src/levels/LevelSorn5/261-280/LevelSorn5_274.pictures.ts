@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  burst,
   draw,
   type Face,
   group,
@@ -20,7 +21,12 @@ const couple = (face: Face) => pair('uncle', 'auntie', 330, { pose: 'handInHand'
 
 export const pictures = {
   ground: placeCard('village', { ground: 0.5 }),
-  ...states({ couple: couple('worry'), coupleStraining: couple('strain'), coupleHappy: couple('happy') }),
+  ...states({
+    couple: couple('worry'),
+    coupleStraining: couple('strain'),
+    coupleHappy: couple('happy'),
+    coupleJumping: couple('shock'),
+  }),
   ...states({ dog1: dog('sleep'), dogBlinking: dog('yawn'), dog2: dog('happy', 'sit') }),
   /** It sleeps behind the dog, and only its tail is seen. */
   kitten: animal('cat', 135, { face: 'sleep', pose: 'lie' }),
@@ -34,8 +40,9 @@ export const pictures = {
   ),
   /** An alarm clock with a flat battery. */
   pic: draw('⏰', 120),
+  ringing: burst(150, { colour: 'yellow', content: word('铃铃！', 40) }),
   /** "It wasn't me who snored!" */
-  notMe: bubble('打呼噜的不是我！', 'right'),
+  notMe: bubble('打呼噜的\n不是我！', 'right'),
   /** "So few pats? I'll sleep on…" */
   soFewPats: bubble('就拍这几下？接着睡…', 'middle'),
   /** "The battery is flat: you wake it!" */

@@ -15,7 +15,7 @@ import {
 const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
   ground: picture('ground', { y: -40 }),
   couple: picture(
-    { waiting: 'couple', straining: 'coupleStraining', happy: 'coupleHappy' },
+    { waiting: 'couple', straining: 'coupleStraining', happy: 'coupleHappy', jumping: 'coupleJumping' },
     { x: -92, y: -20, life: 'breathe' },
   ),
   kitten: picture('kitten', { x: -8, y: -272, scaleX: -1, life: 'breathe' }),
@@ -23,9 +23,10 @@ const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
   snores: picture('snores', { x: 175, y: -60, life: 'float' }),
   bag: picture('bag', { x: -172, y: -360 }),
   alarm: picture('pic', { scale: 0 }),
+  ringing: picture('ringing', { active: false }),
   soFewPats: picture('soFewPats', { x: 86, y: -55, active: false }),
   flatBattery: picture('flatBattery', { x: -60, y: -165, active: false }),
-  notMe: picture('notMe', { x: 118, y: 0, active: false }),
+  notMe: picture('notMe', { x: 160, y: 25, active: false }),
   tooHeavy: picture('tooHeavy', { x: -130, y: -255, active: false }),
 });
 
@@ -36,7 +37,8 @@ const BESIDE_DOG = { x: 5, y: -345 };
 
 /**
  * "The dog has fallen asleep across the path. How do you wake it?" Pat it five times, rub it or shake the phone: at first it only blinks and
- * rolls over. The snoring was the kitten's, whose tail sticks out behind it, and which sleeps on. The heavy bag, thrown with two fingers, holds an alarm clock with a flat battery.
+ * rolls over. The snoring was the kitten's, whose tail sticks out behind it, and which sleeps on. The heavy bag, thrown with two fingers, holds an alarm clock with a flat battery,
+ * which rings after all once it is too late.
  */
 export class LevelSorn5_274 extends WriteLevel.on(scene) {
   openTouch() {
@@ -99,8 +101,8 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
   }
 
   #wake() {
-    const { couple, dog, kitten, snores, notMe } = this;
-    this.right(dog);
+    const { couple, dog, kitten, snores, notMe, bag, alarm, ringing } = this;
+    this.right(dog, 2.4);
     dog.scaleX = 1;
     dog.picture = 'awake';
     dog.run(hopBy({ x: 30, y: 20 }, 0.4, { height: 50 }));
@@ -110,6 +112,15 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
     kitten.position = BESIDE_DOG;
     snores.position = { x: -75, y: -240 };
     notMe.active = true;
+    // Too late, and from inside the bag, the alarm clock goes off.
+    this.after(1.1, () => {
+      const clock = alarm.scale > 0 ? alarm : bag;
+      clock.run(wobble(6, 10));
+      ringing.position = { x: clock.x + 12, y: clock.y + 105 };
+      ringing.active = true;
+      couple.picture = 'jumping';
+      couple.run(hopBy({}, 0.4, { height: 45 }));
+    });
   }
 
   override onAccelerometerChange(accEvent: Motion) {

@@ -52,11 +52,11 @@ export const plays: LevelPlays = {
     'tap darkTv, see brokenButton shown': 'click cross lost',
   },
   LevelSorn5_274: {
-    'tap dog 5, see dog awake': 'click click click click click tick won',
+    'tap dog 5, see dog awake': 'click click click click click tick won 2.4',
     'tap dog, wait 0.5, tap dog, wait 0.5, tap dog, wait 0.5, tap dog, wait 0.5, tap dog':
-      'click click click click click tick won',
-    'rub dog 12, see dog awake, see notMe shown, see kitten at 5/-345': 'tick won',
-    'shake, see dog awake': 'tick won',
+      'click click click click click tick won 2.4',
+    'rub dog 12, see dog awake, see notMe shown, see kitten at 5/-345': 'tick won 2.4',
+    'shake, see dog awake': 'tick won 2.4',
     'tap dog, see dog blinking, wait 0.8, see soFewPats shown': 'click',
     'drag2 bag 100 60, wait 1.5, see alarm shown': '',
     'drag bag to dog, see tooHeavy shown, see couple straining': 'click cross lost',

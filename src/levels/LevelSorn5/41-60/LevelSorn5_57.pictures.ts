@@ -56,6 +56,12 @@ export const pictures = {
     sun: group(sun, chalk('M-16 -10V-8M16 -10V-8', 'yellow', 9), grin),
     /** The sun has no wish to leave. */
     sunCool: group(sun, chalk('M-34 -12H34M-30 -10Q-18 10 -6 -10M6 -10Q18 10 30 -10', 'yellow', 9), grin),
+    /** It has been sent to bed as well: a crescent in a nightcap. */
+    moon: group(
+      chalk('M26 -62Q-62 -58 -62 6Q-60 68 28 66Q-12 40 -10 2Q-10 -36 26 -62Z', 'yellow'),
+      chalk('M-50 -2Q-42 8 -34 -2M-30 26Q-24 32 -18 26', 'yellow', 6),
+      zzz(60, { colour: 'yellow' }).plain().at(44, 30),
+    ),
   }),
   ...states({ water: group(waves, fish), waterSplash: group(waves, fish.turn(-50).at(0, 46)) }),
   /** A ball of wool. */

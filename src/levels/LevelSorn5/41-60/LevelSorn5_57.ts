@@ -3,7 +3,7 @@ import { wipeOff } from './wiping';
 
 const scene = levelScene('小猫睡不着，怎么哄它？', {
   classroom: picture('classroom', { y: -40 }),
-  sun: picture({ shining: 'sun', cool: 'sunCool' }, { x: 148, y: 222, life: 'breathe' }),
+  sun: picture({ shining: 'sun', cool: 'sunCool', moon: 'moon' }, { x: 148, y: 222, life: 'breathe' }),
   water: picture({ calm: 'water', splashing: 'waterSplash' }, { x: -125, y: -130 }),
   wool: picture('circle', { x: 130, y: -140 }),
   kitten: picture(
@@ -22,7 +22,8 @@ const STROKES = 4;
 
 /**
  * "The kitten can't sleep. How do you lull it?" Wipe its open eyes off the blackboard, with the cloth or a finger: it is
- * only drawn in chalk, and what is wiped stays wiped. Stroked elsewhere, it is drowsy for a moment.
+ * only drawn in chalk, and what is wiped stays wiped. The sun has to turn into a
+ * moon then. Stroked elsewhere, it is drowsy for a moment.
  */
 export class LevelSorn5_57 extends SornLevel.on(scene) {
   openTouch() {
@@ -68,6 +69,8 @@ export class LevelSorn5_57 extends SornLevel.on(scene) {
       this.right(kitten, 2.2);
       eyes.active = false;
       kitten.picture = 'asleep';
+      sun.picture = 'moon';
+      sun.run(wobble(2));
       this.sendHome(cloth);
     });
   }

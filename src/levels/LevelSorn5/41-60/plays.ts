@@ -118,7 +118,7 @@ export const plays: LevelPlays = {
     'drag home 0 300, see moon grumbling': '',
   },
   LevelSorn5_57: {
-    'rub cloth on face 5, see eyes hidden, see kitten asleep': 'tick won 2.2',
+    'rub cloth on face 5, see eyes hidden, see kitten asleep, see sun moon': 'tick won 2.2',
     'rub cloth on face 2, wait 3, rub cloth on face 3, see kitten asleep': 'tick won 2.2',
     'rub eyes 9': 'tick won 2.2',
     'drag cloth to face, see eyes drowsy': '',

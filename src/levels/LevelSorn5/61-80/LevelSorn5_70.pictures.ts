@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   bucket,
   doorLeaf,
   draw,
@@ -40,6 +41,11 @@ export const pictures = {
     ).plain(),
   ).endsAt('left', 'right'),
   bear: frame(170, 340, person('bear', 280, { face: 'shock', pose: 'stand', clothes: 'pyjamas' }).at(2, -24)),
+  bearRuns: person('bear', 225, { face: 'happy', pose: 'run', clothes: 'pyjamas', hold: '🎁' }).flip(),
+  /** "Huh, isn't the party here?" */
+  notHere: bubble('咦，不是\n在这屋？', 'left'),
+  /** "Wait! I hid behind the wrong door!" */
+  late: bubble('等等我，\n躲错门啦！', 'middle'),
   brooms: frame(170, 340, group(bucket(110).at(8, -90), animal('mouse', 100, { face: 'shock' }).at(2, 6)).plain()),
   ...states({
     girl: heroine({ face: 'puzzled', pose: 'think' }),

@@ -1,4 +1,4 @@
-import { beyondEdge, bob, layer, levelScene, picture, SornLevel, stir } from '#kit';
+import { beyondEdge, bob, hopTo, layer, levelScene, picture, SornLevel, stir, wait } from '#kit';
 
 const scene = levelScene('生日惊喜在最左边的门后，快打开！', {
   mainLayer: layer({
@@ -21,6 +21,10 @@ const scene = levelScene('生日惊喜在最左边的门后，快打开！', {
         closetDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }),
       },
     ),
+    // One of the guests has hidden behind the wrong door.
+    lateGuest: picture('bearRuns', { x: -76, y: 40, active: false }),
+    notHere: picture('notHere', { x: 0, y: 300, active: false }),
+    late: picture('late', { active: false }),
   }),
   birthdayGirl: picture(
     { curious: 'girl', startled: 'girlStartled', thrilled: 'girlThrilled' },
@@ -28,7 +32,11 @@ const scene = levelScene('生日惊喜在最左边的门后，快打开！', {
   ),
 });
 
-/** "The birthday surprise waits behind the leftmost door. Open it!" Pan to the third door, further left than the screen. */
+/** How far to the right of the party the late guest arrives, in units. */
+const BESIDE_THE_PARTY = 145;
+
+/** "The birthday surprise waits behind the leftmost door. Open it!" Pan to the third door, further left than the screen.
+ * A bear has hidden behind the wrong one, and comes running. */
 export class LevelSorn5_70 extends SornLevel.on(scene) {
   override onLoad() {
     super.onLoad();
@@ -37,17 +45,29 @@ export class LevelSorn5_70 extends SornLevel.on(scene) {
 
   openTouch() {
     const { mainLayer, surprise, partyDoor, bathroom, bearDoor, closet, closetDoor, birthdayGirl } = this;
+    const { bear, lateGuest, notHere, late } = this;
     this.scroll(mainLayer, 0, -surprise.x);
     for (const frame of [bathroom, closet, surprise]) stir(frame);
     this.decoy([bathroom, closet], (_touch, frame) => {
       this.react(frame === closet ? closetDoor : bearDoor, 'open', 1);
       this.react(birthdayGirl, 'startled', 1);
+      if (frame === bathroom) this.showBriefly(notHere, 1);
     });
     this.touch(surprise, (touch) => {
-      this.right(touch);
+      this.right(touch, 2.2);
       partyDoor.picture = 'open';
       birthdayGirl.picture = 'thrilled';
       birthdayGirl.run(bob(3));
+      this.after(0.6, () => {
+        bearDoor.picture = 'open';
+        bear.active = false;
+        lateGuest.active = true;
+        const there = { x: surprise.x + BESIDE_THE_PARTY, y: 10 };
+        lateGuest.run(wait(0.1), hopTo(there, 0.6, { height: 40, hops: 2 }), () => {
+          late.position = { x: there.x + 25, y: there.y + 165 };
+          late.active = true;
+        });
+      });
     });
   }
 }

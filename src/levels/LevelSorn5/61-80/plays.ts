@@ -30,8 +30,8 @@ export const plays: LevelPlays = {
     'drag penguins.0 -35 0, see penguins.0 back': 'click',
   },
   LevelSorn5_70: {
-    'drag 0/-400 350 0, tap surprise, see partyDoor open': 'click tick won',
-    'tap bathroom, see bearDoor open, wait 1.1, see bearDoor shut': 'click cross lost',
+    'drag 0/-400 350 0, tap surprise, see partyDoor open, wait 1.5, see late shown': 'click tick won 2.2',
+    'tap bathroom, see bearDoor open, see notHere shown, wait 1.1, see bearDoor shut': 'click cross lost',
     'tap closet': 'click cross lost',
   },
   LevelSorn5_71: {

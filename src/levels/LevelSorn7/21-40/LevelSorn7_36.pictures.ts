@@ -24,8 +24,8 @@ export const pictures = {
   title2: frame(76, 76, word('明', 40, { colour: 'white' }).at(-18, 0)),
   /** Day on the left, night on the right. */
   sky: placeCard('sky', 0.36, place('sky', 510, 820, { ground: 0.36, colouring: 'night' }).crop(255, 820, 127.5)),
-  ...states({ sun: sun(160, 'sad'), sunAsleep: sun(160, 'sleep'), sunHappy: sun(160, 'happy') }),
-  ...states({ moon: moon(130, 'sad'), moonAsleep: moon(130, 'sleep'), moonHappy: moon(130, 'happy') }),
+  ...states({ sun: sun(160, 'sad'), sunAsleep: sun(160, 'sleep'), sunHappy: sun(160, 'love') }),
+  ...states({ moon: moon(130, 'sad'), moonAsleep: moon(130, 'sleep'), moonHappy: moon(130, 'shy') }),
   eclipse: cardShade('night', 0.7),
   /** "Sun and moon make …?" */
   sumAsked: word('日+月=？', 56, { colour: 'yellow', rim: 'ink' }),

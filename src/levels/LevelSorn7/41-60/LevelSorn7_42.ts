@@ -1,5 +1,6 @@
 import {
   area,
+  eased,
   hopBy,
   isTap,
   layer,
@@ -12,6 +13,7 @@ import {
   stir,
   together,
   WriteLevel,
+  wait,
   wobble,
   worldBox,
 } from '#kit';
@@ -42,15 +44,22 @@ const scene = levelScene('馋猴来了！仙桃藏在哪里最安全？', {
   question: picture('nmgv', { x: -95, y: 155, life: 'float' }),
   sleeve: picture('sleeve', { x: -95, y: 155, active: false }),
   tooHeavy: picture('tooHeavy', { x: -95, y: 155, active: false }),
-  boast: picture({ none: null, found: 'found', stays: 'stays', gone: 'gone' }, { x: 130, y: 25 }),
+  boast: picture(
+    { none: null, found: 'found', stays: 'stays', gone: 'gone', onlyStone: 'onlyStone' },
+    { x: 130, y: 45 },
+  ),
+  dizziness: picture('dizziness', { x: 143, y: -58, active: false, life: 'sway' }),
+  stone: picture('stone', { active: false }),
 });
 
 /** Where the monkey holds the peach, in its own space. */
 const IN_HIS_HANDS = { x: 0, y: -40 };
+/** Where the peach stone lands. */
+const ON_HIS_HEAD = { x: 143, y: -42 };
 
 /**
  * "Here comes the greedy monkey! Where is the magic peach safest?" Drag it into Chang'e's own mouth: she eats it and
- * flies off to the moon. In every other place the monkey finds it.
+ * flies off to the moon, from where she drops the stone on the monkey's head. In every other place the monkey finds it.
  */
 export class LevelSorn7_42 extends WriteLevel.on(scene) {
   openTouch() {
@@ -135,9 +144,9 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
   }
 
   #swallow() {
-    const { monkey, fairy, mouth, jewel, flight, moon, question, boast } = this;
+    const { monkey, fairy, mouth, jewel, flight, moon, question, boast, stone, dizziness } = this;
     jewel.isNotMove = true;
-    this.win(2);
+    this.win(3);
     fairy.picture = 'eating';
     question.active = false;
     const arrive = () => {
@@ -145,6 +154,13 @@ export class LevelSorn7_42 extends WriteLevel.on(scene) {
       moon.picture = 'home';
       monkey.picture = 'shocked';
       boast.picture = 'gone';
+      stone.position = moon.position;
+      stone.active = true;
+      stone.run(wait(0.4), eased(moveTo(ON_HIS_HEAD, 0.4), 'in'), () => {
+        dizziness.active = true;
+        boast.picture = 'onlyStone';
+        stone.run(hopBy({}, 0.3, { height: 40 }));
+      });
     };
     const flyOff = () => flight.run(together(moveTo(moon, 0.8), scaleTo(0, 0.8)), arrive);
     this.absorbAction({ elementNode: jewel, movePos: mouth, callback: flyOff });

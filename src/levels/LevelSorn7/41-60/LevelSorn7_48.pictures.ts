@@ -65,10 +65,14 @@ export const pictures = {
   ...states({ wang: guest('shy'), guestShushing: guest('whistle') }),
   ...states({
     present: box(110),
+    presentEmpty: box(110, { open: true }),
     presentOpen: box(110, { open: true, content: animal('cat', 84, { pose: 'sit', face: 'sleep' }) }),
   }),
+  cat: animal('cat', 115, { pose: 'sit', face: 'shock' }),
   /** "Let go, and down it falls again!" */
   heavy: bubble('一松手又垂下来啦', 'middle'),
+  /** "I got lost in the veil!" */
+  gotLost: bubble('头纱里\n迷路了！', 'left'),
   /** "I only bring the cake!" */
   notMe: bubble('我是来送\n蛋糕的！', 'right'),
 };

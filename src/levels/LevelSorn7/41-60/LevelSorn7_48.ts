@@ -1,4 +1,16 @@
-import { bob, lengthOf, levelScene, type Motion, type Point, picture, WriteLevel } from '#kit';
+import {
+  bob,
+  lengthOf,
+  levelScene,
+  type Motion,
+  moveTo,
+  type Point,
+  picture,
+  together,
+  turnBy,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
   garden: picture('garden', { y: -40 }),
@@ -10,13 +22,16 @@ const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
   ),
   groom: picture({ caught: 'boy', happy: 'groomHappy' }, { x: -142, y: -160, active: false }),
   wang: picture({ shy: 'wang', shushing: 'guestShushing' }, { x: 150, y: -165, active: false, life: 'breathe' }),
-  present: picture({ shut: 'present', open: 'presentOpen' }, { x: 168, y: -374 }),
+  present: picture({ shut: 'present', open: 'presentOpen', empty: 'presentEmpty' }, { x: 168, y: -374 }),
+  cat: picture('cat', { x: 168, y: -360, active: false }),
   heavy: picture('heavy', { y: 150, active: false }),
   notMe: picture('notMe', { x: 130, y: 60, active: false }),
+  gotLost: picture('gotLost', { x: -160, y: 66, active: false }),
 });
 
 /** How far the middle of the bride's picture rises as her veil falls upwards, in units. She stays where she is. */
 const VEIL_RISE = 106;
+const AT_THE_LANTERN = { x: 200, y: 225 };
 /** How far a finger has to circle round the bride to turn everything over, in degrees. */
 const TURNED = 150;
 /** A finger nearer than this to her middle, in units, pulls at her and doesn't circle. */
@@ -28,7 +43,7 @@ const PULLING = 70;
  */
 export class LevelSorn7_48 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bride, inLove, groom, wang, present, heavy, notMe } = this;
+    const { bride, inLove, groom, wang, present, heavy, notMe, gotLost } = this;
     this.setAccelerometerEnabled(true);
     this.clickTarget({
       elementNode: bride,
@@ -64,7 +79,7 @@ export class LevelSorn7_48 extends WriteLevel.on(scene) {
       elementNode: present,
       endType: 'none',
       startCallback: () => {
-        present.picture = 'open';
+        if (present.picture === 'shut') present.picture = 'open';
       },
     });
     this.clickCallBack({
@@ -73,6 +88,7 @@ export class LevelSorn7_48 extends WriteLevel.on(scene) {
         this.right(event);
         groom.picture = 'happy';
         inLove.active = true;
+        gotLost.active = true;
         for (const one of [groom, bride, wang]) one.run(bob(3));
       },
     });
@@ -82,14 +98,17 @@ export class LevelSorn7_48 extends WriteLevel.on(scene) {
     this.onGravity({ accEvent, type: 'down', winCallback: () => this.#turnOver() });
   }
 
-  /** Lets the veil fall upwards. */
+  /** Lets the veil fall upwards, and the cat out of the present, as far as the lantern. */
   #turnOver() {
-    const { bride, groom, wang, heavy } = this;
+    const { bride, groom, wang, present, cat, heavy } = this;
     this.vibrate();
     this.setAccelerometerEnabled(false);
     heavy.active = false;
     bride.picture = 'amazed';
     bride.y += VEIL_RISE;
     for (const one of [groom, wang]) one.active = true;
+    present.picture = 'empty';
+    cat.active = true;
+    cat.run(together(moveTo(AT_THE_LANTERN, 0.7), turnBy(360, 0.7)), wobble(3, 14));
   }
 }

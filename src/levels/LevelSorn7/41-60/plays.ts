@@ -18,8 +18,8 @@ export const plays: LevelPlays = {
     'drag goldenKey to chest, see chewing shown, see biscuit shown, wait 1.5, see remark lost': '',
   },
   LevelSorn7_42: {
-    'drag jewel to mouth, wait 1.5, see moon home': 'won 2 tick',
-    'drag jewel to crate, see monkey cheering, wait 1.1, drag jewel to mouth': 'cross lost won 2 tick',
+    'drag jewel to mouth, wait 1.5, see moon home': 'won 3 tick',
+    'drag jewel to crate, see monkey cheering, wait 1.1, drag jewel to mouth': 'cross lost won 3 tick',
     'drag jewel 0 -60, see sleeve shown': 'cross lost',
     'tap crate 4, see crate open': 'click click click click',
     'tap crate': 'click',
@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
     'tap sun 6, see fairy hot, tap sun': 'click click click click click click click cross lost',
   },
   LevelSorn7_48: {
-    'tilt over, tap groom, see groom happy': 'click tick won',
+    'tilt over, tap groom, see groom happy, wait 0.8, see cat at 200/225': 'click tick won',
     'tap bride': 'click cross lost',
     'drag bride 0 150, see bride tugging, see groom hidden': '',
     'tap present, see present open': '',
