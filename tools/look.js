@@ -8,13 +8,13 @@
 //   --won                         each level also after the first play that wins it
 //   --grid                        lays coordinates over each shot, for sentences such as `drag -120/40 to 90/-200`
 //   --sizes                       also on a long phone and on a desktop
-//   --film "LevelKa9_3 drag 0/0 to 90/-200"    films the last sentence: five pictures, in a sheet of their own
+//   --film "LevelKa9_3 drag 0/0 to 90/-200"    films the last sentence: six pictures, in a sheet of their own
 //   --stop                        ends the look server now
 //
 // For each shot with sentences it also prints the sounds, marks and results up to 4 s after them, as plays.ts has them.
 //
 // A film shows the game as a player sees it, with its life, and with coordinates: just before the last finger lifts, then
-// 0.15, 0.9, 2.4 and 5 s later. By then a won level shows its result. Red lines are the ways of the fingers. Where no
+// 0.15, 0.9, 2.2, 3.6 and 6.5 s later. By then a won level shows its result. Red lines are the ways of the fingers. Where no
 // finger lifts, the first picture is from just before the phone is turned (`tilt left 2`: turned back; `shake`: held
 // still), just before a text is confirmed, or from the end of a `press`, `pull` or `wait`. The sentences before the last one are played first. The output names no parts,
 // so that readers who don't know the level can try their ideas by points. --won and --sizes don't go with it.

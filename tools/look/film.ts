@@ -1,4 +1,4 @@
-/** Films a gesture: five pictures, from just before its end to 5 s after it, when the result dialog shows. */
+/** Films a gesture: six pictures, from just before its end to 6.5 s after it, when the result dialog shows. */
 import { TICK } from '#engine/engine';
 import type { Point } from '#engine/geometry';
 import type { GamePage } from '../../test/browser/page';
@@ -6,9 +6,9 @@ import type { Hand } from '../../test/hands';
 import type { Player } from '../../test/player';
 import { perform } from '../../test/sentences';
 
-/** The length of a film, and the times of its last four pictures, in seconds after the end of the gesture. */
-export const FILM_SECONDS = 5;
-const TIMES = [0.15, 0.9, 2.4, FILM_SECONDS];
+/** The length of a film, and the times of its last five pictures, in seconds after the end of the gesture. */
+export const FILM_SECONDS = 6.5;
+const TIMES = [0.15, 0.9, 2.2, 3.6, FILM_SECONDS];
 
 export const FILM_CAPTIONS = ['just before the end', ...TIMES.map((time) => `${time} s later`)];
 
