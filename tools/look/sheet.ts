@@ -3,8 +3,9 @@ import sharp, { type OverlayOptions } from 'sharp';
 import type { Photo } from './camera';
 import { FILM_CAPTIONS } from './film';
 
-/** In pixels: the widest sheet, the gap between two pictures, and the height of a caption. */
+/** In pixels: the widest sheet, and the widest of a film, which has three pictures in a row; the gap between two pictures, and the height of a caption. */
 const WIDTH = 1600;
+const FILM_WIDTH = 950;
 const GAP = 12;
 const CAPTION = 18;
 
@@ -19,7 +20,7 @@ export async function writeSheet(photos: readonly Photo[], name: string): Promis
     const { size } = shot;
     const title = `${shot.name} ${size.width} × ${size.height}${errors.length > 0 ? ', with errors' : ''}`;
     for (const [i, text] of (shot.film ? FILM_CAPTIONS : [title]).entries()) {
-      if (left + size.width > WIDTH) [left, top] = [0, height + GAP];
+      if (left + size.width > (shot.film ? FILM_WIDTH : WIDTH)) [left, top] = [0, height + GAP];
       layers.push({ input: caption(text, size.width), left, top });
       const { png, grid } = pictures[i] ?? {};
       for (const input of [png, grid]) if (input) layers.push({ input, left, top: top + CAPTION });

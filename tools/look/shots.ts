@@ -27,7 +27,7 @@ export interface Shot {
 }
 
 export const PHONE: Size = { width: 390, height: 664 };
-/** As narrow as a phone may be: all that a level needs can be seen, and six pictures lie side by side. */
+/** As narrow as a phone may be: all that a level needs can be seen, and a film is a sheet of two rows. */
 const FILM: Size = { width: 306, height: 664 };
 const ALL_SIZES = [PHONE, { width: 360, height: 800 }, { width: 1440, height: 900 }];
 
