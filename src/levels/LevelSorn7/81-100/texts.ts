@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn7_81: [
-    '短信怎么写，照着回就对啦',
+    '圆周率算不完，还好电影只有两小时',
     '圆周率还没算完，电影都要散场了',
     '圆周率没有尽头，哪来的最后四位数字',
     '把弹窗拖开，原样输入“圆周率最后四位”这七个字',
@@ -14,7 +14,7 @@ export const texts: LevelTexts = {
     '把热气腾腾的包子拖到落叶堆的管子旁边',
   ],
   LevelSorn7_84: [
-    '拉琴用弓，不用三叉戟',
+    '水果放行，叉子留下',
     '这个能带，违禁品还没找到',
     '用透视镜慢慢扫一遍琴盒',
     '把透视镜拖到琴盒中间，看到三叉戟就松手',
