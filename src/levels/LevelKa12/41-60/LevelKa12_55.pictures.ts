@@ -43,6 +43,22 @@ const drone = (face: Face) =>
       .at(0, -92),
     withFace(rect(136, 92, 'rose', 40).ink(), face, { width: 96 }),
   ).scale(0.8);
+/** The drone has thrown itself flat on the grass, with its arms round a tuft of it. Its basket stands behind it. */
+const hugger = group(
+  basket(84, { content: row([draw('🥪', 36), draw('🍎', 30)]) })
+    .ink()
+    .at(34, -44),
+  group(
+    ...[-1, 1].map((side) => group(rect(9, 22, 'stone').at(side * 48, 50), oval(60, 12, 'silver').at(side * 48, 62))),
+    withFace(rect(140, 84, 'rose', 40).ink(), 'love', { width: 96 }),
+  )
+    .turn(-14)
+    .at(-8, -78),
+  fill('M-74 30Q-70 0 -82 -18Q-62 -8 -56 8Q-52 -16 -40 -28Q-38 -6 -40 8Q-28 -8 -12 -12Q-24 6 -24 30Z', 'leaf')
+    .ink()
+    .at(0, -92),
+  stroke('M-66 8Q-84 22 -58 30M8 10Q4 34 -30 28', 13, 'rose').ink().at(0, -78),
+);
 const friend = (options: PersonOptions) => person('jogger', 290, options);
 
 export const pictures = {
@@ -51,6 +67,7 @@ export const pictures = {
     boy: drone('scared').hovering(),
     droneBlind: drone('sleep').hovering(),
     droneLanded: drone('happy').standing(),
+    droneHugging: hugger.standing(),
   }),
   ...states({
     girl: friend({ face: 'worry', pose: 'wave', look: 'up' }),
@@ -85,6 +102,8 @@ export const pictures = {
   onlyRemote: bubble('它只听遥控器的话', 'right'),
   /** The drone: "I'm not looking, I'm not looking …" */
   notLooking: bubble('我不看，我不看……', 'right'),
+  /** "Ground, I'll never leave you again!" */
+  neverAgain: bubble('大地，我再也不飞了！', 'right'),
   /** "The torch takes large batteries." and "Nothing in here to charge." */
   torchTooLarge: bubble('手电用的是大号电池', 'left'),
   nothingToCharge: bubble('放节电池才能充', 'right'),

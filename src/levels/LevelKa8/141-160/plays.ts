@@ -111,9 +111,9 @@ export const plays: LevelPlays = {
     'tap -55/115': 'cross lost',
   },
   LevelKa8_152: {
-    'drag spareWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.2',
-    'drag flatWheel to spareWheel, wait 1.1, see driver passenger': 'tick won 2.2',
-    'drag aboveWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.2',
+    'drag spareWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.6',
+    'drag flatWheel to spareWheel, wait 1.1, see driver passenger': 'tick won 2.6',
+    'drag aboveWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.6',
     'drag spanner to flatWheel, see driver stumped': 'cross lost',
     'drag snake to flatWheel, see snake cross, see lion startled': 'cross lost',
     'drag spareWheel -200 0, see lion dozing': 'cross lost',

@@ -91,11 +91,11 @@ export const plays: LevelPlays = {
     'type legCount 9, see caterpillar tripping': 'click cross lost',
   },
   LevelKa9_73: {
-    'drag real 0 130, see real wilted': 'tick won 1.55',
-    'drag realVase 0 -180, see real wilted': 'tick won 1.55',
+    'drag real 0 130, see real wilted, wait 1.6, see bee disgusted': 'tick won 2.4',
+    'drag realVase 0 -180, see real wilted': 'tick won 2.4',
     'drag otherVases.0 0 -180, see fakes.0 laughing': '',
-    'tap real, wait 0.5, see real wilted': 'tick won 1.55',
-    'drag real 0 30': 'tick won 1.55',
+    'tap real, wait 0.5, see real wilted': 'tick won 2.4',
+    'drag real 0 30': 'tick won 2.4',
     'drag fakes.2 0 160, see fakes.2 laughing': 'cross lost',
   },
   LevelKa9_74: {

@@ -91,10 +91,10 @@ export const plays: LevelPlays = {
     'drag immortals to person, see person immortal': 'tick won',
   },
   LevelSorn5_160: {
-    'drag painting to panes, see hiker cheering': 'tick won',
+    'drag painting to panes, see hiker cheering, wait 2, see hiker bumped': 'tick won 2.8',
     'drag painting to hiker, see hiker sighing': 'click cross lost',
     'tap 50/155, see hiker sighing': 'click cross lost',
-    'drag 0/200 50 -400, see hiker cheering': 'tick won',
+    'drag 0/200 50 -400, see hiker cheering': 'tick won 2.8',
     'drag 0/250 0 -100': '',
     'drag hiker to painting, see tooSmall shown': '',
     'tap hiker': 'click cross lost',
