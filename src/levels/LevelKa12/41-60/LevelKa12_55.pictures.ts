@@ -43,21 +43,11 @@ const drone = (face: Face) =>
       .at(0, -92),
     withFace(rect(136, 92, 'rose', 40).ink(), face, { width: 96 }),
   ).scale(0.8);
-/** The drone has thrown itself flat on the grass, with its arms round a tuft of it. Its basket stands behind it. */
+/** The drone lies flat on the grass, with its arms spread as wide as they go. */
 const hugger = group(
-  basket(84, { content: row([draw('🥪', 36), draw('🍎', 30)]) })
-    .ink()
-    .at(34, -44),
-  group(
-    ...[-1, 1].map((side) => group(rect(9, 22, 'stone').at(side * 48, 50), oval(60, 12, 'silver').at(side * 48, 62))),
-    withFace(rect(140, 84, 'rose', 40).ink(), 'love', { width: 96 }),
-  )
-    .turn(-14)
-    .at(-8, -78),
-  fill('M-74 30Q-70 0 -82 -18Q-62 -8 -56 8Q-52 -16 -40 -28Q-38 -6 -40 8Q-28 -8 -12 -12Q-24 6 -24 30Z', 'leaf')
-    .ink()
-    .at(0, -92),
-  stroke('M-66 8Q-84 22 -58 30M8 10Q4 34 -30 28', 13, 'rose').ink().at(0, -78),
+  ...[-1, 1].map((side) => group(rect(11, 26, 'stone').at(side * 50, 56), oval(78, 14, 'silver').at(side * 50, 70))),
+  stroke('M-66 12Q-96 14 -112 34M66 12Q96 14 112 34', 17, 'rose').ink(),
+  withFace(rect(160, 96, 'rose', 44), 'love', { width: 116 }).ink(),
 );
 const friend = (options: PersonOptions) => person('jogger', 290, options);
 
@@ -67,11 +57,12 @@ export const pictures = {
     boy: drone('scared').hovering(),
     droneBlind: drone('sleep').hovering(),
     droneLanded: drone('happy').standing(),
-    droneHugging: hugger.standing(),
+    droneHugging: hugger,
   }),
   ...states({
     girl: friend({ face: 'worry', pose: 'wave', look: 'up' }),
     girlSteering: friend({ face: 'worry', look: 'right', hold: remote(90) }),
+    girlServed: friend({ face: 'yum', hold: basket(84, { content: row([draw('🥪', 36), draw('🍎', 30)]) }).ink() }),
     girlRelieved: friend({ face: 'happy', look: 'right', hold: remote(90) }),
   }),
   /** A tent with a dark opening, the flap that is tied back already, and the other one, shut and open. */
@@ -102,8 +93,8 @@ export const pictures = {
   onlyRemote: bubble('它只听遥控器的话', 'right'),
   /** The drone: "I'm not looking, I'm not looking …" */
   notLooking: bubble('我不看，我不看……', 'right'),
-  /** "Ground, I'll never leave you again!" */
-  neverAgain: bubble('大地，我再也不飞了！', 'right'),
+  /** "I'm never flying again!" */
+  neverAgain: bubble('再也\n不飞了！', 'middle'),
   /** "The torch takes large batteries." and "Nothing in here to charge." */
   torchTooLarge: bubble('手电用的是大号电池', 'left'),
   nothingToCharge: bubble('放节电池才能充', 'right'),

@@ -3,7 +3,7 @@ import { distance, isTap, levelScene, meet, moveTo, picture, pulse, stir, WriteL
 const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', {
   camp: picture('camp', { y: -40 }),
   friend: picture(
-    { worried: 'girl', steering: 'girlSteering', relieved: 'girlRelieved' },
+    { worried: 'girl', steering: 'girlSteering', relieved: 'girlRelieved', served: 'girlServed' },
     { x: 16, y: -150, life: 'breathe' },
   ),
   drone: picture(
@@ -21,7 +21,7 @@ const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', 
   torchTooLarge: picture('torchTooLarge', { x: -90, y: -300, active: false }),
   nothingToCharge: picture('nothingToCharge', { x: 115, y: -250, active: false }),
   notLooking: picture('notLooking', { x: 100, y: 330, active: false }),
-  neverAgain: picture('neverAgain', { x: 110, y: -90, active: false }),
+  neverAgain: picture('neverAgain', { x: 158, y: -232, active: false }),
   signal: picture('telecontrol_2', { x: 78, y: -112, scale: 0.5, active: false }),
 });
 
@@ -112,6 +112,10 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
         () => {
           // Back on the ground, it won't ever let go of it.
           drone.picture = 'hugging';
+          drone.position = { x: 125, y: -365 };
+          drone.z = 1;
+          charger.active = false;
+          friend.picture = 'served';
           neverAgain.active = true;
           neverAgain.run(pulse());
         },

@@ -155,7 +155,7 @@ export const plays: LevelPlays = {
     'tap saver, see saver searched': 'cross lost',
   },
   LevelKa9_60: {
-    'tap tenMillion, see banner shown': 'tick won 1.5',
+    'tap tenMillion, see banner shown, wait 1, see animals.1 squashed': 'tick won 2.4',
     // The rest of the question.
     'tap 60/430': '',
     'tap signs.2, see animals.2 outdone': 'cross lost',

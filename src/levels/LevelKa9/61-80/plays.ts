@@ -136,7 +136,7 @@ export const plays: LevelPlays = {
     'tap monkeys.1, see monkeys.0 teasing': 'cross lost',
   },
   LevelKa9_79: {
-    'tap bright, see moon triumphant': 'tick won 2',
+    'tap bright, see moon triumphant, wait 1.2, see sun robbed': 'tick won 2.4',
     'drag moon to sun, see moon puffing': 'cross lost',
     'pinch moon 40 150, see moon puffing': 'cross lost',
   },
