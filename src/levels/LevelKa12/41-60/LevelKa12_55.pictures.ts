@@ -46,7 +46,12 @@ const drone = (face: Face) =>
 /** The drone lies flat on the grass, with its arms spread as wide as they go. */
 const hugger = group(
   ...[-1, 1].map((side) => group(rect(11, 26, 'stone').at(side * 50, 56), oval(78, 14, 'silver').at(side * 50, 70))),
-  stroke('M-66 12Q-96 14 -112 34M66 12Q96 14 112 34', 17, 'rose').ink(),
+  stroke('M-66 8Q-90 4 -104 30M66 8Q90 4 104 30', 11, 'stone').ink(),
+  ...[-1, 1].map((side) =>
+    fill('M-20 26Q-26 4 -32 -8Q-14 0 -10 10Q-6 -14 2 -24Q8 -6 8 8Q16 -6 28 -8Q20 8 20 26Z', 'leaf')
+      .ink()
+      .at(side * 108, -32),
+  ),
   withFace(rect(160, 96, 'rose', 44), 'love', { width: 116 }).ink(),
 );
 const friend = (options: PersonOptions) => person('jogger', 290, options);

@@ -115,13 +115,13 @@ export const plays: LevelPlays = {
     'drag dog to owner, see dog riding, tap confirm': 'click tick won 1.5',
   },
   LevelKa12_52: {
-    'drag head -110 20, see head drinking': 'tick won 1.5',
-    'drag head -40 0, drag head -40 0': 'tick won 1.5',
+    'drag head -110 20, see head drinking, wait 1.3, see glass empty': 'tick won 2.8',
+    'drag head -40 0, drag head -40 0': 'tick won 2.8',
     'drag glass to head, see hint noLifting': 'click cross lost',
     'tap rabbit, see hint yourself': 'click cross lost',
     'drag head 40 0': 'click cross lost',
-    'drag tortoise -90 0, drag head -100 0': 'tick won 1.5',
-    'drag stool 90 0, see head drinking': 'tick won 1.5',
+    'drag tortoise -90 0, drag head -100 0': 'tick won 2.8',
+    'drag stool 90 0, see head drinking': 'tick won 2.8',
   },
   LevelKa12_53: {
     'drag glass by lens to sock, see girl relieved': 'tick won 2',

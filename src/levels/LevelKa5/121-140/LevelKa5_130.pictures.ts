@@ -1,12 +1,28 @@
-import { animal, draw, type Face, fill, group, musicNotes, oval, placeCard, rect, ring, states, stroke } from '#draw';
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  musicNotes,
+  oval,
+  placeCard,
+  rect,
+  ring,
+  states,
+  stroke,
+} from '#draw';
 
 /** A shrub that is clipped into the shape of a rabbit, in a pot. */
 const shrub = (face: Face) => {
   const rabbit = animal('rabbit', 190, { face, pose: 'sit', colour: 'green', second: 'lime' });
-  const leaf = stroke('M-7 4Q0 -8 7 4', 5, 'teal').plain();
+  const leaf = melt(oval(20, 11, 'lime').turn(-35).at(-7, 0), oval(20, 11, 'leaf').turn(35).at(7, 0)).plain();
+  const blossom = group(oval(15, 15, 'pink'), oval(6, 6, 'lemon')).plain();
   const leaves = [-44, -18, 12, 38].flatMap((x, i) => [-58, -36, -12].map((y, j) => leaf.at(x + 8 * ((i + j) % 2), y)));
   const pot = group(fill('M-52 -24H52L40 30H-40Z', 'orange', 6), rect(120, 22, 'amber', 8).at(0, 24)).ink();
-  return group(rabbit.ink(), ...leaves, pot.at(0, -100));
+  return group(rabbit.ink(), ...leaves, blossom.at(-34, -6), blossom.at(44, -40), blossom.at(10, -66), pot.at(0, -100));
 };
 /** A tin chick with a key in its back. */
 const toy = (face: Face) => {
@@ -21,6 +37,8 @@ const toy = (face: Face) => {
 };
 
 export const pictures = {
+  /** "Don't cut my ears crooked!" */
+  notCrooked: bubble('耳朵别\n剪歪啦！', 'middle'),
   garden: placeCard('garden', { ground: 0.66 }),
   ...states({
     animal_1: animal('dog', 185, { face: 'smile' }),

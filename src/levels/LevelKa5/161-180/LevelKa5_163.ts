@@ -1,4 +1,4 @@
-import { area, INK, KaLevel, levelScene, picture, RED, wobble } from '#kit';
+import { area, eased, forever, INK, inTurn, KaLevel, levelScene, moveTo, picture, RED, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   stage: picture('stage', { y: -40 }),
@@ -20,7 +20,7 @@ const scene = levelScene('', {
 /** "Dear squares, which of you blushes at a touch?" Touch the question: its word "squares" turns red. */
 export class LevelKa5_163 extends KaLevel.on(scene) {
   openTouch() {
-    const { squares, bornPink, upThere, firstLine, bashful, question } = this;
+    const { squares, bornPink, upThere, firstLine, secondLine, bashful, question } = this;
     const pink = squares[2];
     this.drag(squares, {
       missed: (_touch, square) => {
@@ -36,7 +36,17 @@ export class LevelKa5_163 extends KaLevel.on(scene) {
     });
     this.touch(question, (touch) => {
       firstLine.tint = RED;
-      this.right(touch, 2);
+      this.right(touch, 2.4);
+      // The words squirm, and duck behind the stage as far as they can.
+      firstLine.run(
+        wobble(4, 6),
+        () => {
+          firstLine.z = -1;
+          secondLine.run(moveTo({ y: 440 }, 0.3));
+        },
+        eased(moveTo({ y: 378 }, 0.3), 'in'),
+        forever(inTurn(wobble(1, 2), wait(0.6))),
+      );
       bornPink.active = false;
       upThere.active = false;
       bashful.active = true;

@@ -31,7 +31,7 @@ const scene = levelScene('', {
 });
 
 /** Where the largest number lands on the three heads, and what is left of the winner's height. */
-const LANDED = -28;
+const LANDED = 2;
 const FLATTENED = 0.52;
 
 /**

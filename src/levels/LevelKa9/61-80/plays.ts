@@ -56,8 +56,8 @@ export const plays: LevelPlays = {
     'tap boy, see boy crying': 'cross lost',
   },
   LevelKa9_68: {
-    'drag monkeyTag to rabbitTag, see rabbitTag at 72/-320, see monkeyTag at -172/30': 'tick won 2',
-    'drag rabbitTag to monkeyTag': 'tick won 2',
+    'drag monkeyTag to rabbitTag, see rabbitTag at 72/-320, see monkeyTag at -172/30': 'tick won 2.6',
+    'drag rabbitTag to monkeyTag': 'tick won 2.6',
     'drag monkeyTag to catTag, see cat cross': 'cross lost',
     'drag monkey to rabbit, see monkey pointing, see monkey at 122/-185': '',
   },

@@ -25,7 +25,7 @@ export const plays: LevelPlays = {
     'drag sun to puddle, see sun doused': 'tick won',
   },
   LevelSorn17_243: {
-    'drag lines.0 to lines.2, see ape feasting': 'tick won',
+    'drag lines.0 to lines.2, see ape feasting': 'tick won 2.4',
     'drag lines.1 0 60': '',
     'tap lines.0, see remark parallel': '',
     'drag lines.0 to ape, see ape cross': '',
