@@ -1,6 +1,9 @@
 import { area, eased, forever, INK, inTurn, KaLevel, levelScene, moveTo, picture, RED, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
+  // The stage can hide them.
+  firstLine: picture('title_1', { y: 444, tint: INK }),
+  secondLine: picture('title_2', { y: 396 }),
   stage: picture('stage', { y: -40 }),
   squares: [
     picture({ calm: 'square_1', laughing: 'square1Laughing' }, { x: -104, y: -118, life: 'breathe' }),
@@ -11,8 +14,6 @@ const scene = levelScene('', {
   ],
   bornPink: picture('bornPink', { x: 60, y: 225, active: false }),
   upThere: picture('upThere', { x: 60, y: 225, active: false }),
-  firstLine: picture('title_1', { y: 444, tint: INK }),
-  secondLine: picture('title_2', { y: 396 }),
   bashful: picture('bashful', { x: 20, y: 318, active: false }),
   question: area({ y: 420, width: 320, height: 110 }),
 });
@@ -41,10 +42,9 @@ export class LevelKa5_163 extends KaLevel.on(scene) {
       firstLine.run(
         wobble(4, 6),
         () => {
-          firstLine.z = -1;
           secondLine.run(moveTo({ y: 440 }, 0.3));
         },
-        eased(moveTo({ y: 378 }, 0.3), 'in'),
+        eased(moveTo({ y: 383 }, 0.3), 'in'),
         forever(inTurn(wobble(1, 2), wait(0.6))),
       );
       bornPink.active = false;

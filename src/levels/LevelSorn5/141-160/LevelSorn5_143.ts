@@ -48,7 +48,7 @@ const scene = levelScene('', {
     { y: 430, tint: INK },
     {
       legs: picture({ left: 'legs1', right: 'legs2' }, { y: -42, active: false }),
-      grumble: picture('grumble', { x: 0, y: 78, active: false }),
+      grumble: picture('grumble', { y: 68, scale: 0.72, active: false }),
     },
   ),
 });
@@ -158,7 +158,7 @@ export class LevelSorn5_143 extends WriteLevel.on(scene) {
         grumble.active = true;
         const away = winterWord.x < 0 ? -1 : 1;
         winterWord.run(
-          together(scaleTo(1.4, 0.2), moveTo({ x: Math.max(-110, Math.min(110, winterWord.x)) }, 0.2)),
+          together(scaleTo(1.4, 0.2), moveTo({ x: Math.max(-95, Math.min(95, winterWord.x)) }, 0.2)),
           wait(0.7),
           eased(hopBy({ x: 460 * away }, 0.8, { height: 30, hops: 4 }), 'in'),
           turnToSpring,

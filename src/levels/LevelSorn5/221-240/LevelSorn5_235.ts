@@ -127,7 +127,7 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
           () => {
             thief.picture = 'caught';
             // He was to be given a jump, and gets several.
-            thief.run(hopBy({ x: -70 }, 0.5, { height: 120 }));
+            thief.run(hopBy({}, 0.5, { height: 80 }));
             thief.life = 'hop';
             this.showTick({ x: 0, y: 0 });
           },
