@@ -11,7 +11,6 @@ import {
   rect,
   states,
   stool,
-  word,
 } from '#draw';
 
 const HEIGHT = 380;
@@ -61,14 +60,13 @@ export const pictures = {
       ),
     ),
   ),
-  /** The photo with its white margin: "Atishoo! … Once more." */
+  /** The white margin of the photo. */
   print: cardLayer(
     group(
       ...[-242, 242].map((x) => rect(26, 820, 'white').at(x, 0)),
       rect(510, 26, 'white').at(0, 397),
       rect(510, 136, 'white').at(0, -342),
     ).plain(),
-    word('阿嚏！……重拍', 50).at(0, -340),
   ),
   /** "There's no room to the side!" */
   noRoom: bubble('两边都挤满啦！', 'middle'),

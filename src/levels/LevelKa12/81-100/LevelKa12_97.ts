@@ -2,6 +2,7 @@ import {
   fadeTo,
   hopBy,
   isTap,
+  label,
   levelScene,
   meetAlone,
   moveBy,
@@ -40,7 +41,12 @@ const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
   stool: picture('stool', { x: -60, y: -375 }),
   sweets: picture('sweets', { x: 58, y: -365 }),
   teeth: picture('tooth', { x: 165, y: -365 }),
-  print: picture('print', { y: -40, active: false, springy: false }),
+  print: picture(
+    'print',
+    { y: -40, active: false, springy: false },
+    // "Atishoo! … Once more."
+    { caption: label('阿嚏！……重拍', { y: -340, fontSize: 50 }) },
+  ),
   flashlight: plate({ y: -40, width: 510, height: 820, cornerRadius: 28, tint: WHITE, active: false }),
 });
 
