@@ -3,15 +3,13 @@ import {
   cabinet,
   clock,
   draw,
-  fill,
   frame,
   group,
-  melt,
+  magnifier,
   oval,
   type PersonOptions,
   person,
   placeCard,
-  rect,
   safe,
   states,
   stroke,
@@ -49,11 +47,9 @@ export const pictures = {
   openAlready: bubble('门早就开着啦！', 'left'),
   /** "No prints, but it smells of carrots!" */
   smell: bubble('没有指纹，\n倒有股胡萝卜味！', 'left'),
+  /** The rabbit: "Hey! No rewinding!" */
+  rewound: bubble('喂！怎么还能倒带？', 'left'),
   key: draw('🔑', 80),
-  /** A soft brush for fingerprints. */
-  feather_duster: group(
-    rect(18, 76, 'wood', 8).at(0, -52),
-    melt(fill('M-16 10C-46 -30 -40 -66 -30 -84Q0 -98 30 -84C40 -66 46 -30 16 10Z', 'coal')),
-    rect(38, 24, 'gold', 5).at(0, -8),
-  ).turn(80),
+  /** It finds prints, if there are any. */
+  feather_duster: magnifier(120),
 };

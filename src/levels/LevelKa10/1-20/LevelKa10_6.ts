@@ -1,4 +1,4 @@
-import { hopTo, KaLevel, levelScene, meet, picture, pointsAt, scaleTo, together } from '#kit';
+import { hopTo, KaLevel, levelScene, meet, picture, pointsAt, pulse, scaleTo, together } from '#kit';
 
 /** The degrees of the minute hand that are one hour back. */
 const HOUR_BACK = -360;
@@ -27,15 +27,16 @@ const scene = levelScene('一小时前，是谁打开了保险柜？', {
     { x: 165, y: -215, life: 'breathe' },
   ),
   objection: picture({ proof: 'objection', smell: 'smell', open: 'openAlready' }, { x: -110, y: 25, active: false }),
+  rewound: picture('rewound', { x: 95, y: 60, active: false }),
   safeKey: picture('key', { x: 70, y: -395 }),
-  duster: picture('feather_duster', { x: -100, y: -395 }),
+  lens: picture('feather_duster', { x: -100, y: -395 }),
 });
 
 /** "Who opened the safe an hour ago?" Turn the minute hand back by a turn, or the hour hand by an hour, and see: it wasn't the shady wolf. Once
  * he fades, whoever points at the rabbit is right too. */
 export class LevelKa10_6 extends KaLevel.on(scene) {
   openTouch() {
-    const { hourHand, minuteHand, safe, officer, wolf, rabbit, objection, safeKey, duster } = this;
+    const { hourHand, minuteHand, safe, officer, wolf, rabbit, objection, safeKey, lens, rewound } = this;
     let total = 0;
     const askForProof = () => {
       this.react(officer, 'stern');
@@ -43,14 +44,17 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
       this.showBriefly(objection);
     };
     const solve = () => {
-      this.right(rabbit, 2);
+      this.right(rabbit, 2.4);
       // The clock ends on the full hour.
       minuteHand.rotation += HOUR_BACK - total;
       hourHand.rotation += (HOUR_BACK - total) / 12;
-      for (const absent of [officer, wolf, safeKey, duster]) absent.active = false;
+      for (const absent of [officer, wolf, safeKey, lens]) absent.active = false;
       rabbit.picture = 'caught';
       rabbit.x = 100; // leaves room for the bag
-      rabbit.run(together(hopTo({ x: -60, y: -180 }, 0.9, { height: 50, hops: 3 }), scaleTo(1.3, 0.9)));
+      rabbit.run(together(hopTo({ x: -60, y: -180 }, 0.9, { height: 50, hops: 3 }), scaleTo(1.3, 0.9)), () => {
+        rewound.active = true;
+        rewound.run(pulse());
+      });
     };
     this.drag(safeKey, {
       missed: () => {
@@ -60,9 +64,9 @@ export class LevelKa10_6 extends KaLevel.on(scene) {
         this.react(officer, 'stern', 2.5);
       },
     });
-    this.drag(duster, {
+    this.drag(lens, {
       missed: () => {
-        if (!meet(duster, safe)) return;
+        if (!meet(lens, safe)) return;
         objection.picture = 'smell';
         this.showBriefly(objection, 2.5);
         this.react(rabbit, 'innocent', 2.5);

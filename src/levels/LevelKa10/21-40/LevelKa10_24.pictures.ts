@@ -1,4 +1,4 @@
-import { animal, bubble, bubbles, dizzyStars, draw, place, states } from '#draw';
+import { animal, bubble, bubbles, dizzyStars, draw, place, states, word } from '#draw';
 
 export const pictures = {
   underwater: place('underwater', 852, 820),
@@ -11,6 +11,7 @@ export const pictures = {
     fish_2: animal('shark', 150, { face: 'sly', open: true }).flip(),
     sharkTickled: animal('shark', 150, { face: 'happy', open: true }).flip(),
     fish_3: animal('shark', 150, { face: 'dizzy' }).flip(),
+    sharkGiggling: animal('shark', 150, { face: 'happy', open: true }).flip(),
   }),
   star: dizzyStars(170),
   /** Flipped by the current, and stuck like that. */
@@ -20,5 +21,7 @@ export const pictures = {
   }),
   crab: draw('🦀', 130),
   bubbles: bubbles(130),
-  groan: bubble('谁把大海倒过来了……', 'middle'),
+  groan: bubble(word('谁把大海倒过来了……', 30).turn(180), 'middle').turn(180),
+  /** "Not the belly! It tickles!" */
+  noTickling: bubble(word('别踩肚皮！哈哈，痒！', 30).turn(180), 'middle').turn(180),
 };

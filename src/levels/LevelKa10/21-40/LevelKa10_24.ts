@@ -1,6 +1,8 @@
 import {
   circling,
   forever,
+  hopBy,
+  hopTo,
   inTurn,
   isTap,
   KaLevel,
@@ -8,9 +10,14 @@ import {
   type Motion,
   meet,
   moveTo,
+  on,
   picture,
   place,
+  pulse,
   scaleTo,
+  squash,
+  times,
+  together,
   turnBy,
   upsideDown,
   wobble,
@@ -26,15 +33,21 @@ const CIRCLED = 90;
 /** The pull to either side from which a tilted phone is answered, in g. */
 const SIDEWAYS = 0.5;
 
+/** Where the little fish lands on the upturned shark. */
+const ON_HIS_BELLY = { x: -20, y: 155 };
+
 const scene = levelScene('救救小鱼，让鲨鱼肚皮朝天！', {
   underwater: picture('underwater', { y: -40 }),
   bubbles: picture('bubbles', { x: -150, y: -130, life: 'float' }),
   tortoise: picture({ stuck: 'tortoise', glad: 'tortoiseGlad' }, { x: -110, y: -310, life: 'sway' }),
   crab: picture('crab', { x: 140, y: -340, life: 'breathe' }),
-  shark: picture({ hunting: 'fish_2', tickled: 'sharkTickled', dizzy: 'fish_3' }, { x: -140, y: 60, life: 'float' }),
+  shark: picture(
+    { hunting: 'fish_2', tickled: 'sharkTickled', dizzy: 'fish_3', giggling: 'sharkGiggling' },
+    { x: -140, y: 60, life: 'float' },
+  ),
   fish: picture({ fleeing: 'fish_1', crying: 'fishCrying', teasing: 'fishTeasing' }, { x: 80, y: 45, life: 'float' }),
   stars: picture('star', { x: 50, y: 150, active: false, life: 'sway' }),
-  groan: picture('groan', { y: 260, active: false }),
+  groan: picture({ dizzy: 'groan', noTickling: 'noTickling' }, { x: 30, y: -90, active: false }),
 });
 
 /**
@@ -52,15 +65,27 @@ export class LevelKa10_24 extends KaLevel.on(scene) {
     }
 
     const turnOver = () => {
-      this.right(shark, 2);
+      this.right(shark, 2.4);
       shark.stopRuns();
       fish.stopRuns();
       shark.rotation = 0;
       shark.picture = 'dizzy';
-      for (const turned of [shark, tortoise]) turned.run(scaleTo({ y: -1 }, 0.4));
+      tortoise.run(scaleTo({ y: -1 }, 0.4));
+      shark.run(together(scaleTo({ y: -1 }, 0.4), moveTo({ x: 0 }, 0.4)));
       tortoise.picture = 'glad';
       fish.picture = 'teasing';
-      fish.run(moveTo({ x: 170, y: -70 }, 0.5));
+      fish.life = undefined;
+      // A belly that lies so handy wants to be jumped on.
+      fish.run(
+        hopTo(ON_HIS_BELLY, 0.6, { height: 60 }),
+        () => {
+          shark.picture = 'giggling';
+          stars.active = false;
+          groan.picture = 'noTickling';
+          groan.run(pulse());
+        },
+        times(6, inTurn(hopBy({}, 0.4, { height: 45 }), on(shark, squash()))),
+      );
       stars.active = true;
       groan.active = true;
     };

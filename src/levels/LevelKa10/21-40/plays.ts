@@ -27,14 +27,14 @@ export const plays: LevelPlays = {
     'tap note, drag note via 8/-215 -130/0': 'tick won 2',
   },
   LevelKa10_24: {
-    'tilt over, wait 3, see shark dizzy': 'tick won 2',
+    'tilt over, wait 3, see shark giggling': 'tick won 2.4',
     // The shark has passed the middle by then.
     'wait 0.6, tilt over 0.5, see shark hunting': '',
-    'wait 0.6, tilt over, wait 3, see stars shown': 'tick won 2',
+    'wait 0.6, tilt over, wait 1.5, see groan shown': 'tick won 2.4',
     'tap shark, see shark tickled': 'cross lost',
     'drag crab via -230/60 230/60, see shark tickled': '',
-    'press shark, pull shark 40 40, pull shark -40 40, pull shark -40 -40, lift shark, see shark dizzy': 'tick won 2',
-    'wait 1.4, tap shark, tilt over, wait 3, see shark dizzy': 'cross lost tick won 2',
+    'press shark, pull shark 40 40, pull shark -40 40, pull shark -40 -40, lift shark, see shark dizzy': 'tick won 2.4',
+    'wait 1.4, tap shark, tilt over, wait 3, see shark giggling': 'cross lost tick won 2.4',
     'drag shark 0 -120, see shark tickled': '',
     'tilt left, see shark tickled': '',
   },

@@ -1,4 +1,18 @@
-import { distance, label, levelScene, meet, middleOf, moveBy, picture, stir, WriteLevel, wait, wobble } from '#kit';
+import {
+  distance,
+  hopTo,
+  label,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  picture,
+  pulse,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   savannah: picture('savannah', { y: -40 }),
@@ -22,7 +36,7 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   ),
   stink: picture('stink', { x: -165, y: -215, active: false, life: 'sway' }),
   mouse: picture(
-    { puzzled: 'mouse_1', fainting: 'mouse_2', happy: 'mouseHappy' },
+    { puzzled: 'mouse_1', fainting: 'mouse_2', happy: 'mouseHappy', stuffed: 'mouseStuffed' },
     { x: -70, y: -385, life: 'breathe' },
   ),
 });
@@ -30,6 +44,8 @@ const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
 /** How far the leg can be turned, in degrees, and from where on it no longer presses on the scales. */
 const FURTHEST = 25;
 const OFF_SCALES = 12;
+/** Where the mouse sits among the snacks. */
+const ON_SCALES = { x: 112, y: -210 };
 /** How far the leg must be pulled up instead, in units. */
 const LIFTED = 50;
 
@@ -84,11 +100,22 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
     }
     let tickled = false;
     const stepOff = () => {
-      this.right(mouse, 2);
+      this.right(mouse, 2.8);
       head.picture = 'ashamed';
       remark.picture = 'sorry';
       stink.active = false;
       mouse.picture = 'happy';
+      mouse.z = 1;
+      // The kilogram stays on the scales; it only moves into her belly.
+      mouse.run(
+        wait(0.8),
+        hopTo(ON_SCALES, 0.5, { height: 90 }),
+        () => {
+          for (const snack of snacks) snack.active = false;
+          mouse.picture = 'stuffed';
+        },
+        pulse(),
+      );
     };
     const liftLeg = () => {
       reading.text = '1 kg';

@@ -3,14 +3,20 @@ import { bob, distance, isTap, levelScene, picture, stir, WriteLevel, wobble } f
 const scene = levelScene('不端杯子，怎样让乌龟喝到果汁？', {
   room: picture('room', { y: -40 }),
   sofa: picture('sofa', { y: -235 }),
-  rabbit: picture('boy', { x: -152, y: -100, life: 'breathe' }),
-  hint: picture({ none: null, noLifting: 'noLifting', yourself: 'yourself' }, { x: -120, y: 190 }),
+  rabbit: picture({ grinning: 'boy', aghast: 'boyAghast' }, { x: -152, y: -100, life: 'breathe' }),
+  hint: picture(
+    { none: null, noLifting: 'noLifting', yourself: 'yourself', leaveSome: 'leaveSome' },
+    { x: -120, y: 190 },
+  ),
   neck: picture('girl_2', { x: 66, y: -152, anchorY: 0, fill: 'up', share: 0.4, springy: false }),
   tortoise: picture('girl_1', { x: 146, y: -150, life: 'breathe' }),
-  head: picture({ thirsty: 'girl_3', drinking: 'girl3Drinking' }, { x: 30, y: -118, springy: false }),
+  head: picture(
+    { thirsty: 'girl_3', drinking: 'girl3Drinking', full: 'girl3Full' },
+    { x: 30, y: -118, springy: false },
+  ),
   stool: picture('stool', { x: -84, y: -320 }),
   // In front of the head, whose mouth then meets the straw.
-  glass: picture('glass', { x: -72, y: -205 }),
+  glass: picture({ full: 'glass', half: 'glassHalf', low: 'glassLow', empty: 'glassEmpty' }, { x: -72, y: -205 }),
 });
 
 /** The length of the tortoise's neck, in units. */
@@ -37,7 +43,19 @@ export class LevelKa12_52 extends WriteLevel.on(scene) {
     };
     stretchNeck();
     const drink = () => {
-      this.right(glass, 1.5);
+      this.right(glass, 2.8);
+      // One long sip.
+      const sip = (look: typeof glass.picture) => () => {
+        glass.picture = look;
+      };
+      this.after(0.4, sip('half'));
+      this.after(0.8, sip('low'));
+      this.after(1.2, () => {
+        glass.picture = 'empty';
+        head.picture = 'full';
+        rabbit.picture = 'aghast';
+        hint.picture = 'leaveSome';
+      });
       head.picture = 'drinking';
       head.position = { x: x - FURTHEST + pushed, y };
       stretchNeck();

@@ -43,6 +43,17 @@ const drone = (face: Face) =>
       .at(0, -92),
     withFace(rect(136, 92, 'rose', 40).ink(), face, { width: 96 }),
   ).scale(0.8);
+/** The drone lies flat on the grass, with its arms spread as wide as they go. */
+const hugger = group(
+  ...[-1, 1].map((side) => group(rect(11, 26, 'stone').at(side * 50, 56), oval(78, 14, 'silver').at(side * 50, 70))),
+  stroke('M-66 8Q-90 4 -104 30M66 8Q90 4 104 30', 11, 'stone').ink(),
+  ...[-1, 1].map((side) =>
+    fill('M-20 26Q-26 4 -32 -8Q-14 0 -10 10Q-6 -14 2 -24Q8 -6 8 8Q16 -6 28 -8Q20 8 20 26Z', 'leaf')
+      .ink()
+      .at(side * 108, -32),
+  ),
+  withFace(rect(160, 96, 'rose', 44), 'love', { width: 116 }).ink(),
+);
 const friend = (options: PersonOptions) => person('jogger', 290, options);
 
 export const pictures = {
@@ -51,10 +62,12 @@ export const pictures = {
     boy: drone('scared').hovering(),
     droneBlind: drone('sleep').hovering(),
     droneLanded: drone('happy').standing(),
+    droneHugging: hugger,
   }),
   ...states({
     girl: friend({ face: 'worry', pose: 'wave', look: 'up' }),
     girlSteering: friend({ face: 'worry', look: 'right', hold: remote(90) }),
+    girlServed: friend({ face: 'yum', hold: basket(84, { content: row([draw('🥪', 36), draw('🍎', 30)]) }).ink() }),
     girlRelieved: friend({ face: 'happy', look: 'right', hold: remote(90) }),
   }),
   /** A tent with a dark opening, the flap that is tied back already, and the other one, shut and open. */
@@ -85,6 +98,8 @@ export const pictures = {
   onlyRemote: bubble('它只听遥控器的话', 'right'),
   /** The drone: "I'm not looking, I'm not looking …" */
   notLooking: bubble('我不看，我不看……', 'right'),
+  /** "I'm never flying again!" */
+  neverAgain: bubble('再也\n不飞了！', 'middle'),
   /** "The torch takes large batteries." and "Nothing in here to charge." */
   torchTooLarge: bubble('手电用的是大号电池', 'left'),
   nothingToCharge: bubble('放节电池才能充', 'right'),

@@ -1,12 +1,15 @@
-import { distance, isTap, levelScene, meet, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
+import { distance, isTap, levelScene, meet, moveTo, picture, pulse, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', {
   camp: picture('camp', { y: -40 }),
   friend: picture(
-    { worried: 'girl', steering: 'girlSteering', relieved: 'girlRelieved' },
+    { worried: 'girl', steering: 'girlSteering', relieved: 'girlRelieved', served: 'girlServed' },
     { x: 16, y: -150, life: 'breathe' },
   ),
-  drone: picture({ afraid: 'boy', blind: 'droneBlind', landed: 'droneLanded' }, { x: 160, y: 200, life: 'float' }),
+  drone: picture(
+    { afraid: 'boy', blind: 'droneBlind', landed: 'droneLanded', hugging: 'droneHugging' },
+    { x: 160, y: 200, life: 'float' },
+  ),
   tent: picture('tent', { x: -108, y: -150 }),
   openFlap: picture('cloth_1', { x: -46, y: -185 }),
   torch: picture('flashlight', { x: -168, y: -385 }),
@@ -18,6 +21,7 @@ const scene = levelScene('无人机恐高，不敢下来了，快帮帮它！', 
   torchTooLarge: picture('torchTooLarge', { x: -90, y: -300, active: false }),
   nothingToCharge: picture('nothingToCharge', { x: 115, y: -250, active: false }),
   notLooking: picture('notLooking', { x: 100, y: 330, active: false }),
+  neverAgain: picture('neverAgain', { x: 170, y: -196, active: false }),
   signal: picture('telecontrol_2', { x: 78, y: -112, scale: 0.5, active: false }),
 });
 
@@ -50,6 +54,7 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
       remark,
       signal,
       notLooking,
+      neverAgain,
     } = this;
     let charged = false;
 
@@ -87,7 +92,7 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
     });
 
     const bringDown = () => {
-      this.right(drone, 2.2);
+      this.right(drone, 3);
       battery.active = false;
       remote.active = false;
       signal.active = true;
@@ -95,12 +100,26 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
       notLooking.active = true;
       drone.picture = 'blind';
       drone.life = 'breathe';
-      drone.run(moveTo({ y: LANDED }, 1.2), () => {
-        drone.picture = 'landed';
-        friend.picture = 'relieved';
-        signal.active = false;
-        notLooking.active = false;
-      });
+      drone.run(
+        moveTo({ y: LANDED }, 1.2),
+        () => {
+          drone.picture = 'landed';
+          friend.picture = 'relieved';
+          signal.active = false;
+          notLooking.active = false;
+        },
+        wait(0.3),
+        () => {
+          // Back on the ground, it won't ever let go of it.
+          drone.picture = 'hugging';
+          drone.position = { x: 125, y: -365 };
+          drone.z = 1;
+          charger.active = false;
+          friend.picture = 'served';
+          neverAgain.active = true;
+          neverAgain.run(pulse());
+        },
+      );
     };
     this.clickCallBack({
       elementNode: remote,

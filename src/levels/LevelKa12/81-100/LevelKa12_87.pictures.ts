@@ -38,7 +38,12 @@ export const pictures = {
   }),
   /** With the crown on his head he gets a hug. */
   kiss: group(pair('dad', 'lady', HEIGHT, { pose: 'hug', left: { hat: '👑' } }), hearts(90).at(130, 130)),
-  book: draw('📕', 110),
+  /** "Bedtime stories": they work on grown-ups too. */
+  book: group(
+    rect(88, 112, 'paper', 5).at(6, -4),
+    rect(92, 112, 'crimson', 6),
+    word('睡前\n故事', 32, { colour: 'lemon' }).at(2, 0),
+  ),
   crown: draw('👑', 110),
   button: button(150, 84, 'green', '确定'),
 };

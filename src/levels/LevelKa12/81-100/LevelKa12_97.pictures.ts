@@ -1,5 +1,6 @@
 import {
   bubble,
+  cardLayer,
   draw,
   type Face,
   group,
@@ -21,6 +22,7 @@ export const pictures = {
   ...states({
     boy_1: person('dad', HEIGHT, { face: 'happy' }),
     dadSquashed: person('dad', HEIGHT, { face: 'strain' }),
+    dadSneezing: person('dad', HEIGHT, { face: 'sneeze', tilt: 14 }),
   }),
   ...states({
     girl_2: person('clerk', HEIGHT, { face: 'happy' }),
@@ -47,7 +49,25 @@ export const pictures = {
   stool: stool(70),
   sweets: draw('🍬', 100),
   /** Clockwork teeth from a joke shop. */
-  tooth: group(...[-24, 24].map((x) => oval(40, 22, 'red').at(x, -52)), draw('🦷', 100)),
+  tooth: group(
+    ...[-26, 26].map((x) => oval(42, 22, 'blue').ink().at(x, -50)),
+    ...[-1, 1].map((side) =>
+      group(
+        rect(112, 42, 'rose', 18)
+          .ink()
+          .at(0, side * 22),
+        ...[-36, -12, 12, 36].map((x) => rect(22, 24, 'white', 5).at(x, side * 12)),
+      ),
+    ),
+  ),
+  /** The white margin of the photo. */
+  print: cardLayer(
+    group(
+      ...[-242, 242].map((x) => rect(26, 820, 'white').at(x, 0)),
+      rect(510, 26, 'white').at(0, 397),
+      rect(510, 136, 'white').at(0, -342),
+    ).plain(),
+  ),
   /** "There's no room to the side!" */
   noRoom: bubble('两边都挤满啦！', 'middle'),
   /** "Don't move the camera!" */

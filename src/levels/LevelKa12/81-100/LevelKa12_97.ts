@@ -1,8 +1,25 @@
-import { hopBy, isTap, levelScene, meetAlone, moveBy, offer, picture, WriteLevel, wobble } from '#kit';
+import {
+  fadeTo,
+  hopBy,
+  isTap,
+  label,
+  levelScene,
+  meetAlone,
+  moveBy,
+  offer,
+  picture,
+  plate,
+  WHITE,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
   palace: picture('palace', { y: -40 }),
-  dad: picture({ smiling: 'boy_1', squashed: 'dadSquashed' }, { x: -150, y: -40, life: 'breathe' }),
+  dad: picture(
+    { smiling: 'boy_1', squashed: 'dadSquashed', sneezing: 'dadSneezing' },
+    { x: -150, y: -40, life: 'breathe' },
+  ),
   clerk: picture({ smiling: 'girl_2', squashed: 'clerkSquashed' }, { x: 150, y: -40, life: 'breathe' }),
   man: picture({ nipped: 'boy_2', found: 'boy_3' }, { x: 0, y: -5, active: false }),
   fingers: picture('fingers', { x: 40, y: 120, life: 'sway' }),
@@ -24,6 +41,13 @@ const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
   stool: picture('stool', { x: -60, y: -375 }),
   sweets: picture('sweets', { x: 58, y: -365 }),
   teeth: picture('tooth', { x: 165, y: -365 }),
+  print: picture(
+    'print',
+    { y: -40, active: false, springy: false },
+    // "Atishoo! … Once more."
+    { caption: label('阿嚏！……重拍', { y: -340, fontSize: 50 }) },
+  ),
+  flashlight: plate({ y: -40, width: 510, height: 820, cornerRadius: 28, tint: WHITE, active: false }),
 });
 
 /** How far the singer can be moved up and down, and how far down she must go, in units. */
@@ -40,7 +64,7 @@ const ON_THE_STOOL = { y: 38, isNotMove: true };
  */
 export class LevelKa12_97 extends WriteLevel.on(scene) {
   openTouch() {
-    const { dad, clerk, man, fingers, singer, wonder, remark, camera, stool, sweets, teeth } = this;
+    const { dad, clerk, man, fingers, singer, wonder, remark, camera, stool, sweets, teeth, print, flashlight } = this;
 
     for (const [thing, answer] of [
       [camera, 'keepStill'],
@@ -117,12 +141,21 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       },
       moveCallback: (event) => {
         if (this.gameOver || singer.y >= singer.startPos.y - LOW_ENOUGH) return;
-        this.right(event, 1.5);
+        this.right(event, 2.6);
         man.active = true;
         man.picture = 'found';
         fingers.active = false;
         singer.picture = 'crouching';
         singer.run(moveBy({ y: -40 }, 0.2));
+        // The one moment in which everybody is seen is the one in which somebody sneezes.
+        this.after(1, () => {
+          for (const thing of [camera, stool, sweets, teeth]) thing.active = false;
+          dad.picture = 'sneezing';
+          for (const sitter of [dad, clerk, man, singer]) sitter.life = undefined;
+          print.active = true;
+          flashlight.active = true;
+          flashlight.run(fadeTo(0, 0.7));
+        });
       },
     });
     // Pushed to the side, she only squashes her neighbours.

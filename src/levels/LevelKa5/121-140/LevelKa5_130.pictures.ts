@@ -1,12 +1,39 @@
-import { animal, draw, type Face, fill, group, musicNotes, oval, placeCard, rect, ring, states, stroke } from '#draw';
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  musicNotes,
+  oval,
+  placeCard,
+  rect,
+  ring,
+  states,
+  steps,
+  stroke,
+} from '#draw';
 
 /** A shrub that is clipped into the shape of a rabbit, in a pot. */
 const shrub = (face: Face) => {
-  const rabbit = animal('rabbit', 190, { face, pose: 'sit', colour: 'green', second: 'lime' });
-  const leaf = stroke('M-7 4Q0 -8 7 4', 5, 'teal').plain();
-  const leaves = [-44, -18, 12, 38].flatMap((x, i) => [-58, -36, -12].map((y, j) => leaf.at(x + 8 * ((i + j) % 2), y)));
+  const rabbit = animal('rabbit', 165, { face, pose: 'sit', colour: 'green', second: 'lime' }).at(0, 30);
+  const [x, y] = rabbit.spot('head');
+  // Twigs stick out all round, however well it is clipped.
+  const twigs = steps(0, 12).map((i) => {
+    const angle = (i * Math.PI) / 6;
+    const side = { x: Math.cos(angle), y: Math.sin(angle) };
+    return group(
+      oval(30, 30, 'green').at(x + 50 * side.x, y - 2 + 44 * side.y),
+      oval(30, 30, 'green').at(x + 16 + 46 * side.x, y - 58 + 26 * side.y),
+    );
+  });
+  const trunk = rect(18, 60, 'wood')
+    .ink()
+    .at(x + 14, -74);
   const pot = group(fill('M-52 -24H52L40 30H-40Z', 'orange', 6), rect(120, 22, 'amber', 8).at(0, 24)).ink();
-  return group(rabbit.ink(), ...leaves, pot.at(0, -100));
+  return group(trunk, melt(...twigs).ink(), rabbit, pot.at(x + 14, -112));
 };
 /** A tin chick with a key in its back. */
 const toy = (face: Face) => {
@@ -21,6 +48,8 @@ const toy = (face: Face) => {
 };
 
 export const pictures = {
+  /** "Don't cut my ears crooked!" */
+  notCrooked: bubble('耳朵别\n剪歪啦！', 'middle'),
   garden: placeCard('garden', { ground: 0.66 }),
   ...states({
     animal_1: animal('dog', 185, { face: 'smile' }),

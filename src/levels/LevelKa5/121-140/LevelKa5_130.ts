@@ -10,6 +10,7 @@ const scene = levelScene('从左到右，按顺序点出所有的动物', {
   cat: picture({ calm: 'animal_2', glad: 'catGlad' }, { x: 0, y: -20, life: 'breathe' }),
   toy: picture({ still: 'animal_4', rattling: 'toyRattling', undone: 'toyUndone' }, { x: 145, y: -200 }),
   snail: picture({ calm: 'animal_3', glad: 'snailGlad' }, { x: 130, y: 165, life: 'breathe' }),
+  notCrooked: picture('notCrooked', { x: -168, y: -22, active: false }),
   counts: [
     { x: -145, y: 300 },
     { x: 8, y: 118 },
@@ -28,7 +29,7 @@ const ANIMALS = 3;
  */
 export class LevelKa5_130 extends KaLevel.on(scene) {
   openTouch() {
-    const { dog, shrub, cat, toy, snail, counts, ok } = this;
+    const { dog, shrub, cat, toy, snail, notCrooked, counts, ok } = this;
     const things = [dog, cat, snail, shrub, toy];
     let taps = 0;
     let allRight = true;
@@ -41,13 +42,14 @@ export class LevelKa5_130 extends KaLevel.on(scene) {
     });
     this.touch(ok, (touch) => {
       if (taps === ANIMALS && allRight) {
-        this.right(touch, 2);
+        this.right(touch, 2.2);
         for (const animal of [dog, cat, snail]) {
           animal.picture = 'glad';
           animal.run(bob(3, 24));
         }
         toy.picture = 'undone';
         shrub.picture = 'plucked';
+        notCrooked.active = true;
         return;
       }
       this.wrong(touch);

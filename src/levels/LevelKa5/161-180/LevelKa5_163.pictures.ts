@@ -1,14 +1,29 @@
-import { bubble, type Colour, type Face, markerRing, placeCard, rect, states, withFace, word } from '#draw';
+import {
+  bubble,
+  type Colour,
+  type Face,
+  group,
+  markerRing,
+  oval,
+  placeCard,
+  rect,
+  states,
+  withFace,
+  word,
+} from '#draw';
 
 const square = (colour: Colour, face: Face) => withFace(rect(202, 202, colour, 16), face);
+/** A square that hasn't blushed: its cheeks are painted over. */
+const pale = (colour: Colour, face: Face) =>
+  group(square(colour, face).ink(), ...[-48, 48].map((x) => oval(32, 22, colour).plain().at(x, -11)));
 
 export const pictures = {
   stage: placeCard('stage'),
-  ...states({ square_1: square('blue', 'smug'), square1Laughing: square('blue', 'happy') }),
-  ...states({ square_2: square('lime', 'bored'), square2Laughing: square('lime', 'happy') }),
+  ...states({ square_1: pale('blue', 'smug'), square1Laughing: square('blue', 'happy') }),
+  ...states({ square_2: pale('lime', 'bored'), square2Laughing: square('lime', 'happy') }),
   ...states({ square_3: square('pink', 'shy'), square3Laughing: square('pink', 'happy') }),
-  ...states({ square_4: square('amber', 'whistle'), square4Laughing: square('amber', 'happy') }),
-  ...states({ square_5: square('purple', 'sly'), square5Laughing: square('purple', 'happy') }),
+  ...states({ square_4: pale('amber', 'whistle'), square4Laughing: square('amber', 'happy') }),
+  ...states({ square_5: pale('purple', 'sly'), square5Laughing: square('purple', 'happy') }),
   /** "I was born pink!" */
   bornPink: bubble('我天生就这么粉！', 'middle'),
   /** "Those at the very top blush more easily!" */

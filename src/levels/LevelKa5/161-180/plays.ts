@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
     'tap face 3, see face cheerful': 'tick won',
   },
   LevelKa5_163: {
-    'tap question, see bashful shown': 'tick won 2',
+    'tap question, see bashful shown': 'tick won 2.4',
     'tap squares.2, see bornPink shown': 'cross lost',
     'drag squares.0 80 60, see squares.0 at -104/-118, see upThere shown': 'cross lost',
   },

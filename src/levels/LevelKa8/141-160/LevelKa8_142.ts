@@ -1,4 +1,4 @@
-import { area, Balance, bob, KaLevel, levelScene, type Node, picture, wobble } from '#kit';
+import { area, Balance, bob, KaLevel, levelScene, moveTo, type Node, picture, together, turnTo, wobble } from '#kit';
 
 /**
  * A pan takes coins down to the beam, and sets them onto its anchor in the dish. If it reached any lower, a sunken pan
@@ -8,13 +8,23 @@ const pan = (x: number) => area({ x, y: 92, width: 150, height: 162, anchorY: 0.
 
 const scene = levelScene('假金币比较轻，称一称把它点出来', {
   palace: picture('palace', { y: -40 }),
-  fox: picture({ sly: 'fox', smug: 'foxSmug', caught: 'foxCaught' }, { y: 90, life: 'breathe' }),
+  fox: picture({ sly: 'fox', smug: 'foxSmug', caught: 'foxCaught', chewing: 'foxChewing' }, { y: 90, life: 'breathe' }),
   counter: picture('counter', { y: -240 }),
   stand: picture('scales_1', { y: -225 }),
   beam: picture('scales_2', { y: -170 }, { leftPan: pan(-150), rightPan: pan(150) }),
-  coins: [-171, -57, 57, 171].map((x) => picture({ gold: 'coin', chocolate: 'chocolate' }, { x, y: -360 })),
-  remark: picture({ none: null, noProof: 'noProof', patience: 'patience', confession: 'confession' }, { y: 300 }),
+  coins: [-171, -57, 57, 171].map((x) =>
+    picture({ gold: 'coin', chocolate: 'chocolate', bitten: 'bitten' }, { x, y: -360 }),
+  ),
+  remark: picture(
+    { none: null, noProof: 'noProof', stacked: 'stacked', patience: 'patience', confession: 'confession' },
+    { y: 300 },
+  ),
 });
+
+/** How far coins on one pan lie apart, as a share of their width. */
+const SIDE_BY_SIDE = 0.5;
+/** Where the fox takes a bite. */
+const SNOUT = { x: 42, y: 42 };
 
 /** The weights of the coins. The beam turns by one degree for each unit of difference. */
 const WEIGHT = { real: 12, fake: 4 };
@@ -29,25 +39,39 @@ export class LevelKa8_142 extends KaLevel.on(scene) {
     const fake = coins[2]!;
     const balance = new Balance(beam, leftPan, rightPan, (coin) => (coin === fake ? WEIGHT.fake : WEIGHT.real));
     const proven = () => balance.tilt !== 0 && [leftPan, rightPan].every((pan) => balance.loadsOn(pan).length === 1);
+    const stacked = () => [leftPan, rightPan].some((pan) => balance.loadsOn(pan).length > 1);
+    /** Coins that share a pan lie side by side. */
+    const lay = (coin: Node) => {
+      coin.anchorX = 0.5;
+      balance.drop(coin);
+      for (const pan of [leftPan, rightPan]) {
+        const loads = balance.loadsOn(pan);
+        for (const [i, load] of loads.entries()) load.anchorX = 0.5 - SIDE_BY_SIDE * (i - (loads.length - 1) / 2);
+      }
+    };
     const rides = (coin: Node) => beam.busy && [leftPan, rightPan].some((pan) => balance.loadsOn(pan).includes(coin));
     this.touch(coins, { when: rides }, () => this.react(remark, 'patience'));
     this.drag(coins, {
       when: (coin) => !rides(coin),
       picked: (touch, coin) => {
         if (coin !== fake || !proven()) return;
-        this.right(touch, 1.55);
+        this.right(touch, 2.6);
         fake.picture = 'chocolate';
-        fake.run(bob(2, 60));
+        // The fox gets rid of the evidence.
+        fake.run(bob(2, 60), together(moveTo(SNOUT, 0.4), turnTo(0, 0.4)), () => {
+          fake.picture = 'bitten';
+          fox.picture = 'chewing';
+        });
         fox.picture = 'caught';
         remark.picture = 'confession';
       },
       tap: (_touch, coin) => {
         this.react(fox, 'smug');
         fox.runIfIdle(wobble(2, 3));
-        if (!proven()) this.react(remark, 'noProof');
-        balance.drop(coin);
+        if (!proven()) this.react(remark, stacked() ? 'stacked' : 'noProof');
+        lay(coin);
       },
-      drop: (_touch, coin) => balance.drop(coin),
+      drop: (_touch, coin) => lay(coin),
     });
   }
 }

@@ -12,6 +12,8 @@ import {
   oval,
   person,
   placeCard,
+  smoke,
+  speedLines,
   states,
   stroke,
   wheel,
@@ -55,6 +57,7 @@ export const pictures = {
       .at(...body.spot('frontWheel')),
   ),
   wheel: wheel(104),
+  dust: group(speedLines(110, 120).at(20, 60), smoke(100).at(-4, -20)),
   puncture: word('嘶', 44, { rim: 'white' }),
   ropes: group(rope(-1), rope(1)),
   ...states({

@@ -1,4 +1,20 @@
-import { area, bob, hopTo, KaLevel, layer, levelScene, meetAlone, moveTo, picture, turnTo, wobble } from '#kit';
+import {
+  area,
+  bob,
+  eased,
+  hopTo,
+  KaLevel,
+  layer,
+  levelScene,
+  meetAlone,
+  moveBy,
+  moveTo,
+  picture,
+  turnBy,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('车胎瘪了，快帮她换一个！', {
   savannah: picture('savannah', { y: -40 }),
@@ -23,6 +39,7 @@ const scene = levelScene('车胎瘪了，快帮她换一个！', {
     spanner: picture('tool_1', { x: -150, y: -375 }),
     toolbox: picture('tool_2', { x: 20, y: -372 }),
   }),
+  dust: picture('dust', { x: -185, y: -225, active: false, life: 'flicker' }),
   noTyre: picture('noTyre', { x: 120, y: -225, active: false }),
   noSpare: picture('noSpare', { x: -85, y: 125, active: false }),
   outcry: picture('outcry', { x: -60, y: 125, active: false }),
@@ -30,6 +47,8 @@ const scene = levelScene('车胎瘪了，快帮她换一个！', {
 
 /** The seconds in which the spare wheel glides onto the axle. */
 const FITTING_SECONDS = 0.5;
+/** How far the car is seen to drive off, in units. */
+const DRIVE = 52;
 /** Where the lion lands once its swing is gone. */
 const AT_THE_WHEEL = { x: 20, y: -70 };
 
@@ -51,13 +70,14 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
       toolbox,
       noSpare,
       outcry,
+      dust,
     } = this;
     let fitted = false;
     const fitWheel = () => {
       fitted = true;
       for (const tool of [spanner, toolbox]) this.sendHome(tool);
       spareWheel.run(moveTo(flatWheel.startPos, FITTING_SECONDS), () => {
-        this.right(car, 2.2);
+        this.right(car, 2.6);
         puncture.active = false;
         lion.picture = 'leaping';
         lion.z = 1;
@@ -66,6 +86,11 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
           outcry.active = true;
           driver.picture = 'passenger';
           driver.run(bob());
+          // Off they go, as far as the picture lets them.
+          dust.active = true;
+          for (const rider of [car, driver, spareWheel]) rider.run(wait(0.5), eased(moveBy({ x: DRIVE }, 0.5), 'out'));
+          spareWheel.run(wait(0.5), turnBy(720, 0.8));
+          outcry.run(wait(0.5), moveBy({ x: DRIVE }, 0.5));
         });
         car.run(turnTo(0, 0.2));
         this.put(spareWheel, { y: -244 }, 0.2);

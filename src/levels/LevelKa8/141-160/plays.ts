@@ -12,14 +12,14 @@ export const plays: LevelPlays = {
   },
   LevelKa8_142: {
     'drag coins.0 to leftPan, wait 1.1, drag coins.2 to rightPan, wait 1.1, tap coins.2, see coins.2 chocolate':
-      'tick won 1.55',
+      'tick won 2.6',
     // The second coin is let go under the pan that has risen.
-    'drag coins.0 to leftPan, wait 1.1, drag coins.2 to 150/-170, wait 1.1, tap coins.2': 'tick won 1.55',
+    'drag coins.0 to leftPan, wait 1.1, drag coins.2 to 150/-170, wait 1.1, tap coins.2': 'tick won 2.6',
     'tap coins.2, see remark noProof': '',
     'drag coins.0 to rightPan, wait 1.1, drag coins.1 to rightPan, wait 1.1, drag coins.3 to rightPan, wait 1.1, tap coins.2, wait 1.1, see coins.2 at 57/-360':
       '',
     'drag coins.0 to leftPan, drag coins.2 to rightPan, tap coins.2, see remark patience, wait 1.1, tap coins.2':
-      'tick won 1.55',
+      'tick won 2.6',
     'drag coins.2 to leftPan, wait 1.1, tap coins.2': '',
     'drag coins.0 to leftPan, wait 1.1, drag coins.1 to leftPan, wait 1.1, drag coins.2 to rightPan, wait 1.1, tap coins.2':
       '',
@@ -111,9 +111,9 @@ export const plays: LevelPlays = {
     'tap -55/115': 'cross lost',
   },
   LevelKa8_152: {
-    'drag spareWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.2',
-    'drag flatWheel to spareWheel, wait 1.1, see driver passenger': 'tick won 2.2',
-    'drag aboveWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.2',
+    'drag spareWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.6',
+    'drag flatWheel to spareWheel, wait 1.1, see driver passenger': 'tick won 2.6',
+    'drag aboveWheel to flatWheel, wait 1.1, see driver passenger': 'tick won 2.6',
     'drag spanner to flatWheel, see driver stumped': 'cross lost',
     'drag snake to flatWheel, see snake cross, see lion startled': 'cross lost',
     'drag spareWheel -200 0, see lion dozing': 'cross lost',

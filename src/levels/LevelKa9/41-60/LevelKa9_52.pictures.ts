@@ -7,6 +7,7 @@ import {
   type Colour,
   draw,
   type Face,
+  fill,
   frame,
   group,
   melt,
@@ -20,8 +21,15 @@ import {
   word,
 } from '#draw';
 
+/** An ice cream in a waffle cone. */
+const cone = group(
+  fill('M-30 6L0 84L30 6Z', 'amber').ink(),
+  stroke('M-16 10L8 58M16 10L-8 58', 4, 'wood').plain(),
+  melt(oval(72, 54, 'pink').at(0, 16), oval(52, 44, 'pink').at(0, 46), oval(16, 16, 'red').at(4, 72)).ink(),
+);
 /** The fox in the secret room, with the ice cream that he won't share. */
-const fox = (face: Face) => person('fox', 400, { pose: 'sit', face, hold: draw('🍦', 120).at(0, 38) });
+const fox = (face: Face) => person('fox', 400, { pose: 'sit', face, hold: cone.scale(0.8).at(0, 38) });
+const briber = person('fox', 400, { pose: 'sit', face: 'sly', look: 'left', reach: { left: [-92, -70] } });
 
 /** A thick book with this title on its cover. */
 const tome = (title: string, cover: Colour, spine: Colour) =>
@@ -65,7 +73,13 @@ export const pictures = {
   // "I wrote that one!", and "Hee hee, you can't find me!"
   boast: bubble('嘻嘻，那本是我写的', 'right'),
   giggle: bubble('嘻嘻，找不到我吧', 'right'),
-  ...states({ fox: fox('yum'), foxCaught: fox('shock') }),
+  ...states({
+    fox: fox('yum'),
+    foxCaught: fox('shock'),
+    foxBribing: group(briber.ink(), cone.at(-112, -14)),
+  }),
+  /** "Shh… you get a lick!" */
+  hush: bubble('嘘……分你一口！', 'middle'),
   ...states({
     role: person('woman', 380, { pose: 'think', face: 'puzzled' }),
     womanCross: person('woman', 380, { pose: 'hips', face: 'angry' }),

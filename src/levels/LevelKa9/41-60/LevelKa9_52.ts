@@ -1,9 +1,9 @@
-import { KaLevel, levelScene, mask, meet, moveBy, moveTo, picture, together, turnTo, wobble } from '#kit';
+import { KaLevel, levelScene, mask, meet, moveBy, moveTo, picture, pulse, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('拿走什么，才能打开密室？', {
   library: picture('back_room_bg', { y: -40 }),
   secretRoom: picture('back_room_2', { x: 30, y: 50 }),
-  fox: picture({ feasting: 'fox', caught: 'foxCaught' }, { x: 25, y: -40, life: 'breathe' }),
+  fox: picture({ feasting: 'fox', caught: 'foxCaught', bribing: 'foxBribing' }, { x: 25, y: -40, life: 'breathe' }),
   insideCard: mask(
     { width: 506, height: 816, y: -40 },
     {
@@ -24,6 +24,7 @@ const scene = levelScene('拿走什么，才能打开密室？', {
   ),
   giggle: picture('giggle', { x: -90, y: 200, active: false }),
   boast: picture('boast', { x: -90, y: 200, active: false }),
+  hush: picture('hush', { x: 60, y: 235, active: false }),
   book: picture('book', { x: 116, y: 44, rotation: 10 }),
 });
 
@@ -33,7 +34,7 @@ const scene = levelScene('拿走什么，才能打开密室？', {
  */
 export class LevelKa9_52 extends KaLevel.on(scene) {
   openTouch() {
-    const { library, fox, bookcase, latch, vase, manual, woman, giggle, boast, book } = this;
+    const { library, fox, bookcase, latch, vase, manual, woman, giggle, boast, hush, book } = this;
     this.decoy([library, vase], (_touch, thing) => {
       if (thing === vase) vase.runIfIdle(wobble());
       this.showBriefly(giggle, 2);
@@ -52,7 +53,13 @@ export class LevelKa9_52 extends KaLevel.on(scene) {
       bookcase.run(moveBy({ x: 330 }, 0.6), () => {
         fox.picture = 'caught';
       });
-      this.right(latch, 1.5);
+      // Whoever is caught offers a lick.
+      this.after(1.2, () => {
+        fox.picture = 'bribing';
+        hush.active = true;
+        hush.run(pulse());
+      });
+      this.right(latch, 2.4);
     };
     this.drag(book, {
       moved: () => {

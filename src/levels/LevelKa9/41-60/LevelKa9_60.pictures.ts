@@ -4,7 +4,11 @@ import { group, panel, person, placeCard, rect, states, type Who, word } from '#
 const contestant = (n: number, who: Who) => {
   const holder = (face: 'smug' | 'shock') =>
     group(rect(10, 230, 'wood', 4).ink().at(62, 75), person(who, 220, { face, reach: { right: [62, -35] } }));
-  return states({ [`role_${n}`]: holder('smug'), [`outdone_${n}`]: holder('shock') });
+  return states({
+    [`role_${n}`]: holder('smug'),
+    [`outdone_${n}`]: holder('shock'),
+    [`squashed_${n}`]: person(who, 220, { face: n === 2 ? 'dizzy' : 'strain', pose: 'lift' }),
+  });
 };
 
 const numberSign = (digits: string) => group(panel(156, 84, 'white', 14), word(digits, 38));
@@ -21,5 +25,5 @@ export const pictures = {
   role_text_3: numberSign('898989'),
   role_text_4: word('别选错，哪个数最大？', 40),
   role_text_5: word('千万', 40, { colour: 'white' }).pad(18),
-  banner: group(panel(440, 96, 'lemon'), word('千万 = 10000000', 50, { colour: 'red' })),
+  banner: group(panel(480, 120, 'lemon'), word('千万 = 10000000', 56, { colour: 'red' })),
 };

@@ -1,4 +1,20 @@
-import { bob, INK, KaLevel, levelScene, markFound, picture, row, squash, wobble } from '#kit';
+import {
+  bob,
+  eased,
+  hopTo,
+  INK,
+  KaLevel,
+  levelScene,
+  markFound,
+  moveTo,
+  picture,
+  row,
+  scaleTo,
+  squash,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('', {
   stage: picture('stage', { y: -40 }),
@@ -6,13 +22,17 @@ const scene = levelScene('', {
   restOfQuestion: picture('role_text_4', { y: 430 }),
   animals: [1, 2, 3].map((n) =>
     picture(
-      { proud: `role_${n}`, outdone: `outdone_${n}` },
+      { proud: `role_${n}`, outdone: `outdone_${n}`, squashed: `squashed_${n}` },
       { x: 162 * (n - 2), y: n === 2 ? -190 : -300, anchorY: 0, life: 'breathe' },
     ),
   ),
   signs: [1, 2, 3].map((n) => picture(`role_text_${n}`, { x: 162 * (n - 2), y: n === 2 ? 130 : 10, life: 'float' })),
-  banner: picture('banner', { y: 265, active: false }),
+  banner: picture('banner', { y: 620, active: false, springy: false }),
 });
+
+/** Where the largest number lands on the three heads, and what is left of the winner's height. */
+const LANDED = 2;
+const FLATTENED = 0.52;
 
 /**
  * "Whatever you do, choose well: which number is the largest?" Tap the question's first word.
@@ -31,13 +51,27 @@ export class LevelKa9_60 extends KaLevel.on(scene) {
       });
     }
     this.touch(tenMillion, (touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 2.4);
       markFound(tenMillion);
       banner.active = true;
       for (const animal of animals) {
         animal.picture = 'outdone';
-        animal.runIfIdle(bob(1));
+        animal.life = undefined;
       }
+      // So large a number is heavy: it presses the winner down to the others.
+      banner.run(
+        eased(moveTo({ y: LANDED }, 0.6), 'in'),
+        () => {
+          for (const [i, animal] of animals.entries()) {
+            animal.picture = 'squashed';
+            animal.run(scaleTo({ x: i === 1 ? 1.25 : 1, y: i === 1 ? FLATTENED : 1 }, 0.12));
+            signs[i]?.run(
+              together(hopTo({ x: 160 * (i - 1), y: -392 }, 0.6, { height: 60 }), turnTo(8 * (i - 1) + 4, 0.6)),
+            );
+          }
+        },
+        bob(1, 12),
+      );
     });
   }
 }

@@ -89,10 +89,10 @@ export const plays: LevelPlays = {
     'drag 0/222 0 80, see chocolate hidden': '',
   },
   LevelKa9_52: {
-    'drag book -130 0, wait 0.5, see fox caught': 'tick won 1.5',
-    'drag book 0 -130': 'tick won 1.5',
-    'tap book, wait 0.7, see fox caught': 'tick won 1.5',
-    'drag book 30 0': 'tick won 1.5',
+    'drag book -130 0, wait 0.7, see fox caught, wait 0.8, see fox bribing': 'tick won 2.4',
+    'drag book 0 -130': 'tick won 2.4',
+    'tap book, wait 0.7, see fox caught': 'tick won 2.4',
+    'drag book 30 0': 'tick won 2.4',
     'drag vase -130 0, see giggle shown': 'cross lost',
     // The bookcase.
     'drag 30/-120 150 0, see woman cross': 'cross lost',
@@ -155,7 +155,7 @@ export const plays: LevelPlays = {
     'tap saver, see saver searched': 'cross lost',
   },
   LevelKa9_60: {
-    'tap tenMillion, see banner shown': 'tick won 1.5',
+    'tap tenMillion, see banner shown, wait 1, see animals.1 squashed': 'tick won 2.4',
     // The rest of the question.
     'tap 60/430': '',
     'tap signs.2, see animals.2 outdone': 'cross lost',

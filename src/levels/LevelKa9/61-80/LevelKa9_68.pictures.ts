@@ -21,10 +21,12 @@ export const pictures = {
   }),
   ...states({
     role_2: person('bear', 240, { face: 'chew', extra: ['glasses'] }),
+    bearTempted: person('bear', 240, { face: 'sly', extra: ['glasses'], look: 'left' }),
     bearCross: person('bear', 240, { face: 'angry', extra: ['glasses'], pose: 'hips' }),
   }),
   ...states({
     role_3: person('cat', 240, { face: 'yum' }),
+    catGuarding: person('cat', 240, { face: 'scared', pose: 'hug', look: 'right' }),
     catCross: person('cat', 240, { face: 'angry', pose: 'point' }),
   }),
   ...states({
@@ -37,6 +39,8 @@ export const pictures = {
   honey: lunch(draw('🍯', 82)),
   fish: lunch(draw('🐟', 82)),
   carrots: lunch(three(draw('🥕', 56))),
+  /** "Kitty, shall we swap too?" */
+  shallWe: bubble('小猫，咱也换换？', 'middle'),
   /** "Too heavy, it won't budge!" */
   tooHeavy: bubble('太沉啦，\n搬不动！', 'right'),
   text_1: tag('小兔', 'wallPink'),

@@ -1,10 +1,24 @@
-import { bob, hopTo, KaLevel, levelScene, meet, type Node, picture, stir, wobble } from '#kit';
+import {
+  bob,
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  moveBy,
+  type Node,
+  picture,
+  pulse,
+  stir,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
   classroom: picture('classroom', { y: -40 }),
   rabbit: picture({ puzzled: 'role_1', eating: 'rabbitEating' }, { x: -122, y: 175, life: 'breathe' }),
-  bear: picture({ eating: 'role_2', cross: 'bearCross' }, { x: 122, y: 160, life: 'breathe' }),
-  cat: picture({ eating: 'role_3', cross: 'catCross' }, { x: -122, y: -185, life: 'breathe' }),
+  bear: picture({ eating: 'role_2', cross: 'bearCross', tempted: 'bearTempted' }, { x: 122, y: 160, life: 'breathe' }),
+  cat: picture({ eating: 'role_3', cross: 'catCross', guarding: 'catGuarding' }, { x: -122, y: -185, life: 'breathe' }),
   monkey: picture(
     { worried: 'role_4', caught: 'monkeyCaught', pointing: 'monkeyPoints', eating: 'monkeyEating' },
     { x: 122, y: -185, life: 'breathe' },
@@ -17,6 +31,7 @@ const scene = levelScene('香蕉在小兔那儿，怎样让小猴吃上？', {
   bearTag: picture('text_2', { x: 72, y: 30, life: 'sway' }),
   catTag: picture('text_3', { x: -172, y: -320, life: 'sway' }),
   monkeyTag: picture('text_4', { x: 72, y: -320, life: 'sway' }),
+  shallWe: picture('shallWe', { x: 112, y: 332, active: false }),
   tooHeavy: picture('tooHeavy', { x: -10, y: -48, active: false }),
 });
 
@@ -41,6 +56,7 @@ export class LevelKa9_68 extends KaLevel.on(scene) {
       catTag,
       monkeyTag,
       tooHeavy,
+      shallWe,
     } = this;
 
     for (const lunch of [bananas, honey, fish, carrots]) {
@@ -70,7 +86,7 @@ export class LevelKa9_68 extends KaLevel.on(scene) {
         monkey.runIfIdle(wobble());
       },
       hit: (touch) => {
-        this.right(touch, 2);
+        this.right(touch, 2.6);
         this.put(rabbitTag, monkeyTag.startPos);
         this.put(monkeyTag, rabbitTag.startPos);
         const seats = [rabbit.position, monkey.position] as const;
@@ -78,6 +94,14 @@ export class LevelKa9_68 extends KaLevel.on(scene) {
         rabbit.run(hopTo(seats[1], 0.5, { height: 60 }), bob(2));
         monkey.picture = 'eating';
         monkey.run(hopTo(seats[0], 0.5, { height: 60 }), bob(2));
+        // It sets a bad example: the bear has long had an eye on the cat's fish.
+        this.after(1.1, () => {
+          bear.picture = 'tempted';
+          cat.picture = 'guarding';
+          shallWe.active = true;
+          shallWe.run(pulse());
+          bearTag.run(together(moveBy({ x: -22, y: -14 }, 0.3), turnTo(-24, 0.3)));
+        });
       },
     });
   }

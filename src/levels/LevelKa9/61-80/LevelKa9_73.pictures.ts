@@ -1,6 +1,7 @@
 import {
   type Art,
   animal,
+  bubble,
   type Colour,
   fill,
   flower,
@@ -66,9 +67,13 @@ export const pictures = {
   flower_2_2: vase(150, { colour: 'blue' }),
   flower_3_2: vase(150, { colour: 'amber' }),
   flower_4_2: vase(150, { colour: 'purple' }),
+  /** "Ugh, plastic!" */
+  yuck: bubble('呸，塑料的！', 'right'),
   ...states({
     bee: animal('bee', 110, { pose: 'fly', face: 'love' }),
     beeDizzy: animal('bee', 110, { pose: 'fly2', face: 'dizzy' }),
     beeShocked: animal('bee', 110, { pose: 'fly', face: 'shock' }),
+    beeKissing: animal('bee', 110, { pose: 'fly2', face: 'kiss' }),
+    beeDisgusted: animal('bee', 110, { pose: 'fly', face: 'sick' }),
   }),
 };

@@ -1,6 +1,7 @@
 import {
   bob,
   eased,
+  hopTo,
   KaLevel,
   levelScene,
   moveBy,
@@ -16,12 +17,16 @@ import {
 
 const scene = levelScene('把唯一的真花拿出来', {
   shop: picture('shop', { y: -40 }),
-  bee: picture({ keen: 'bee', dizzy: 'beeDizzy', shocked: 'beeShocked' }, { x: 170, y: 215, life: 'float' }),
+  bee: picture(
+    { keen: 'bee', dizzy: 'beeDizzy', shocked: 'beeShocked', kissing: 'beeKissing', disgusted: 'beeDisgusted' },
+    { x: 170, y: 215, life: 'float' },
+  ),
   fakes: [
     picture({ smiling: 'flower_1_1', laughing: 'pencilLaughing' }, { x: -183, y: -15, life: 'sway' }),
     picture({ smiling: 'flower_3_1', laughing: 'plugLaughing' }, { x: 61, y: -15, life: 'sway' }),
     picture({ smiling: 'flower_4_1', laughing: 'spoonLaughing' }, { x: 183, y: -15, life: 'sway' }),
   ],
+  yuck: picture('yuck', { x: 95, y: 300, active: false }),
   real: picture({ fresh: 'flower_2_1', wilted: 'flower_2_3' }, { x: -61, y: 15, life: 'sway' }),
   realVase: picture('flower_2_2', { x: -61, y: -145 }),
   otherVases: [
@@ -44,7 +49,7 @@ const FLOOR = { x: 60, y: -392 };
  */
 export class LevelKa9_73 extends KaLevel.on(scene) {
   openTouch() {
-    const { fakes, real, realVase, otherVases, bee } = this;
+    const { fakes, real, realVase, otherVases, bee, yuck } = this;
     this.touch(bee, () => bee.run(wobble()));
     const laugh = (fake: (typeof fakes)[number]) => {
       this.react(fake, 'laughing', 0.9);
@@ -63,7 +68,22 @@ export class LevelKa9_73 extends KaLevel.on(scene) {
         bob(1, 12),
       );
       bee.picture = 'shocked';
-      this.right(touch, 1.55);
+      // He comforts himself with his sweetheart, and learns what she is made of.
+      bee.run(
+        wait(0.6),
+        () => {
+          bee.picture = 'kissing';
+          bee.z = 1;
+        },
+        moveTo({ x: 183, y: 130 }, 0.4),
+        wait(0.3),
+        () => {
+          bee.picture = 'disgusted';
+          yuck.active = true;
+        },
+        hopTo({ x: 165, y: 205 }, 0.3, { height: 30 }),
+      );
+      this.right(touch, 2.4);
     };
     this.drag(fakes, { missed: (_touch, fake) => laugh(fake) });
     this.drag(real, {

@@ -1,4 +1,18 @@
-import { cloud, draw, frame, group, moon, type PersonOptions, person, placeCard, rect, states, sun, word } from '#draw';
+import {
+  bubble,
+  cloud,
+  draw,
+  frame,
+  group,
+  moon,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  sun,
+  word,
+} from '#draw';
 
 const onCloud = (options: PersonOptions) =>
   group(
@@ -21,12 +35,15 @@ export const pictures = {
     sun: group(sun(290, 'smug'), shades.at(0, 22)),
     sunLaughing: group(sun(290, 'happy'), shades.at(0, 22)),
     sunAghast: sun(290, 'shock'),
+    sunRobbed: sun(290, 'angry'),
   }),
   ...states({
     moon: moon(130, 'sad'),
     moonPuffing: moon(130, 'strain').scale(1.2),
     moonTriumphant: group(moon(130, 'happy'), shades.scale(0.65).at(0, 14)),
   }),
+  /** "Give me back my shades!" */
+  grumble: bubble('墨镜还我！', 'middle'),
   /** The two halves of 明, each as narrow as it is written there. */
   sunHalf: group(rect(64, 92, 'white').plain(), word('日', 150, { colour: 'red', rim: 'white' }).scale(0.8, 1)),
   moonHalf: word('月', 230, { colour: 'red', rim: 'white' }).scale(0.8, 1),

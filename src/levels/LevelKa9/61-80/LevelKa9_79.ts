@@ -1,4 +1,4 @@
-import { INK, KaLevel, levelScene, markFound, moveTo, picture, scaleTo, together, wobble } from '#kit';
+import { INK, KaLevel, levelScene, markFound, moveTo, picture, pulse, scaleTo, together, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   sky: picture('sky', { y: -40 }),
@@ -9,11 +9,15 @@ const scene = levelScene('', {
     { gazing: 'rabbit', dazzled: 'rabbitDazzled', glad: 'rabbitGlad' },
     { x: -90, y: -265, life: 'float' },
   ),
-  sun: picture({ proud: 'sun', laughing: 'sunLaughing', aghast: 'sunAghast' }, { x: -90, y: 130, life: 'breathe' }),
+  sun: picture(
+    { proud: 'sun', laughing: 'sunLaughing', aghast: 'sunAghast', robbed: 'sunRobbed' },
+    { x: -90, y: 130, life: 'breathe' },
+  ),
   moon: picture(
     { meek: 'moon', puffing: 'moonPuffing', triumphant: 'moonTriumphant' },
     { x: 160, y: 20, life: 'float' },
   ),
+  grumble: picture('grumble', { x: -118, y: 318, active: false }),
   sunHalf: picture('sunHalf', { x: -90, y: 130, active: false }),
   moonHalf: picture('moonHalf', { x: 160, y: 20, active: false }),
 });
@@ -24,7 +28,7 @@ const scene = levelScene('', {
  */
 export class LevelKa9_79 extends KaLevel.on(scene) {
   openTouch() {
-    const { bright, rabbit, sun, moon, sunHalf, moonHalf } = this;
+    const { bright, rabbit, sun, moon, sunHalf, moonHalf, grumble } = this;
 
     this.drag([sun, moon], {
       oneFinger: true,
@@ -37,11 +41,15 @@ export class LevelKa9_79 extends KaLevel.on(scene) {
     });
     this.touch(bright, (touch) => {
       markFound(bright);
-      this.right(touch, 2);
+      this.right(touch, 2.4);
       sun.picture = 'aghast';
       moon.picture = 'triumphant';
       rabbit.picture = 'glad';
-      sun.run(together(moveTo({ x: -125, y: 205 }, 0.6), scaleTo(0.5, 0.6)));
+      sun.run(together(moveTo({ x: -125, y: 195 }, 0.6), scaleTo(0.5, 0.6)), wait(0.4), () => {
+        sun.picture = 'robbed';
+        grumble.active = true;
+        grumble.run(pulse());
+      });
       moon.run(together(moveTo({ x: 96, y: 228 }, 0.6), scaleTo(2.05, 0.6)));
       sunHalf.active = true;
       moonHalf.active = true;

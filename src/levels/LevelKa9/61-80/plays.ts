@@ -57,8 +57,8 @@ export const plays: LevelPlays = {
     'tap boy, see boy crying': 'cross lost',
   },
   LevelKa9_68: {
-    'drag monkeyTag to rabbitTag, see rabbitTag at 72/-320, see monkeyTag at -172/30': 'tick won 2',
-    'drag rabbitTag to monkeyTag': 'tick won 2',
+    'drag monkeyTag to rabbitTag, see rabbitTag at 72/-320, see monkeyTag at -172/30': 'tick won 2.6',
+    'drag rabbitTag to monkeyTag': 'tick won 2.6',
     'drag monkeyTag to catTag, see cat cross': 'cross lost',
     'drag monkey to rabbit, see monkey pointing, see monkey at 122/-185': '',
   },
@@ -92,11 +92,11 @@ export const plays: LevelPlays = {
     'type legCount 9, see caterpillar tripping': 'click cross lost',
   },
   LevelKa9_73: {
-    'drag real 0 130, see real wilted': 'tick won 1.55',
-    'drag realVase 0 -180, see real wilted': 'tick won 1.55',
+    'drag real 0 130, see real wilted, wait 1.6, see bee disgusted': 'tick won 2.4',
+    'drag realVase 0 -180, see real wilted': 'tick won 2.4',
     'drag otherVases.0 0 -180, see fakes.0 laughing': '',
-    'tap real, wait 0.5, see real wilted': 'tick won 1.55',
-    'drag real 0 30': 'tick won 1.55',
+    'tap real, wait 0.5, see real wilted': 'tick won 2.4',
+    'drag real 0 30': 'tick won 2.4',
     'drag fakes.2 0 160, see fakes.2 laughing': 'cross lost',
   },
   LevelKa9_74: {
@@ -137,7 +137,7 @@ export const plays: LevelPlays = {
     'tap monkeys.1, see monkeys.0 teasing': 'cross lost',
   },
   LevelKa9_79: {
-    'tap bright, see moon triumphant': 'tick won 2',
+    'tap bright, see moon triumphant, wait 1.2, see sun robbed': 'tick won 2.4',
     'drag moon to sun, see moon puffing': 'cross lost',
     'pinch moon 40 150, see moon puffing': 'cross lost',
   },

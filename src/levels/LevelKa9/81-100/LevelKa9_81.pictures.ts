@@ -1,4 +1,5 @@
 import {
+  type Art,
   bubble,
   bush,
   type Face,
@@ -22,16 +23,25 @@ import {
 // The flower, the swan and the heart are drawn round one origin: the middle of the heart that they form.
 const LEFT_HALF = 'M0 125C-55 85 -120 30 -115 -40C-110 -115 -20 -120 -8 -62';
 
-const bellflower = group(
-  groundShadow(150).at(-25, -160),
-  fill('M-6 160Q-90 165 -135 105Q-50 100 -6 160Z', 'green'),
-  fill('M-100 30Q-160 20 -168 -40Q-110 -25 -100 30Z', 'green'),
-  melt(stroke(LEFT_HALF, 14, 'leaf'), stroke('M0 160V125', 14, 'leaf')),
-  fill(
-    'M-12 -74Q-38 -70 -38 -40Q-38 -24 -48 -14L-28 -19L-14 -8L0 -19L20 -14Q12 -26 12 -42Q12 -72 -12 -74Z',
-    'purple',
-    3,
-  ),
+const bell = fill(
+  'M-12 -74Q-38 -70 -38 -40Q-38 -24 -48 -14L-28 -19L-14 -8L0 -19L20 -14Q12 -26 12 -42Q12 -72 -12 -74Z',
+  'purple',
+  3,
+);
+const bellflower = (blossom: Art) =>
+  group(
+    groundShadow(150).at(-25, -160),
+    fill('M-6 160Q-90 165 -135 105Q-50 100 -6 160Z', 'green'),
+    fill('M-100 30Q-160 20 -168 -40Q-110 -25 -100 30Z', 'green'),
+    melt(stroke(LEFT_HALF, 14, 'leaf'), stroke('M0 160V125', 14, 'leaf')),
+    blossom,
+  );
+/** In love, the flower opens wide and shows its face. */
+const kisser = group(
+  bell.scale(1.6).at(-8, -46).ink(),
+  withFace(oval(62, 56, 'pink'), 'kiss', { width: 60 })
+    .at(-34, 16)
+    .ink(),
 );
 
 const swan = (face: Face) =>
@@ -66,7 +76,10 @@ export const pictures = {
     lilyPad(76, 30).at(105, -135),
     bush(150, { fruit: 'purple' }).at(-205, -365),
   ),
-  plant: bellflower.ink().crop(210, 310, -70, -35),
+  ...states({
+    plant: bellflower(bell).ink().crop(210, 310, -70, -35),
+    plantKissing: bellflower(kisser).ink().crop(210, 310, -70, -35),
+  }),
   bird: swan('smile'),
   swanInLove: swan('love'),
   swanPuzzled: swan('puzzled'),

@@ -6,7 +6,7 @@ const scene = levelScene('拼出藏在画里的爱心', {
   house: picture({ shut: 'home', open: 'houseOpen' }, { x: 145, y: 72 }),
   grandma: picture('grandma', { x: 175, y: 20, active: false }),
   heart: picture('heart', { fill: 'up', share: 0 }),
-  flower: picture('plant', { x: -85, y: -275 }),
+  flower: picture({ shy: 'plant', kissing: 'plantKissing' }, { x: -85, y: -275 }),
   swan: picture(
     { swimming: 'bird', puzzled: 'swanPuzzled', inLove: 'swanInLove' },
     { x: -200, y: 75, anchorX: 32 / 250, anchorY: 165 / 306, life: 'breathe' },
@@ -37,7 +37,10 @@ export class LevelKa9_81 extends KaLevel.on(scene) {
         heart.share = Math.min(1, heart.share + 1 / FILL_STEPS);
         if (heart.share === 1) stopFilling();
       });
-      this.after(FILL_STEPS * STEP_SECONDS, () => this.right(flower, 1.5));
+      this.after(FILL_STEPS * STEP_SECONDS, () => {
+        this.right(flower, 1.8);
+        flower.picture = 'kissing';
+      });
     };
 
     this.drag([swan, house, flower, sun], {

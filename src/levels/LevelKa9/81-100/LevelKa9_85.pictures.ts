@@ -1,5 +1,6 @@
 import {
   beam,
+  bubble,
   cardShade,
   curtain,
   draw,
@@ -59,6 +60,8 @@ export const pictures = {
     bugGlimmering: firefly('shock', true),
     bugGlowing: group(firefly('happy', true), sparkles(90).at(-165, 110), sparkles(70).at(165, 60)),
   }),
+  /** "Leave the light off, I'm the star!" */
+  starring: bubble('别开灯，我在发光！', 'middle'),
   lipstick: draw('💄', 110),
   crown: draw('👑', 115),
   ribbon: draw('🎀', 100),

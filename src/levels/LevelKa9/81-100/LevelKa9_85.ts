@@ -1,4 +1,4 @@
-import { KaLevel, lengthOf, levelScene, moveBy, type Node, picture, type Touch, wobble } from '#kit';
+import { KaLevel, lengthOf, levelScene, moveBy, type Node, picture, pulse, type Touch, wobble } from '#kit';
 
 const scene = levelScene('小虫子怎样才最好看？', {
   room: picture('bg', { y: -40 }),
@@ -20,6 +20,7 @@ const scene = levelScene('小虫子怎样才最好看？', {
     },
     { x: 20, y: -75, life: 'breathe' },
   ),
+  starring: picture('starring', { x: 0, y: 270, active: false }),
 });
 
 /** The seconds for which the bug wears what it tries on. */
@@ -34,7 +35,7 @@ const PULL = 70;
 /** "How does the little bug look its best?" Switch off the light, or pull it away: it is a firefly, and needs no finery. */
 export class LevelKa9_85 extends KaLevel.on(scene) {
   openTouch() {
-    const { room, lamplight, lightSwitch, lipstick, crown, ribbon, darkness, bug } = this;
+    const { room, lamplight, lightSwitch, lipstick, crown, ribbon, darkness, bug, starring } = this;
     this.decoy([room, bug], () => bug.runIfIdle(wobble(1, 3)));
     this.decoy(lamplight, 'tap', () => bug.runIfIdle(wobble(1, 3)));
     // For a moment, the bug is seen to shine.
@@ -54,12 +55,15 @@ export class LevelKa9_85 extends KaLevel.on(scene) {
     tryOn(crown, 'crowned');
     tryOn(ribbon, 'wrapped');
     const switchOff = (touch: Touch) => {
-      this.right(touch, 1.5);
+      this.right(touch, 2);
       lightSwitch.picture = 'off';
       lamplight.active = false;
       darkness.active = true;
       bug.picture = 'glowing';
-      bug.run(moveBy({ x: -20, y: 80 }, 0.8));
+      bug.run(moveBy({ x: -20, y: 80 }, 0.8), () => {
+        starring.active = true;
+        starring.run(pulse());
+      });
       bug.life = 'float';
     };
     this.touch(lightSwitch, switchOff);

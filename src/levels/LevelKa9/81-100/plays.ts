@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_81: {
-    'drag swan to flower, wait 1.6, see swan inLove, see swan at 90/-278': 'tick won 1.5',
-    'drag flower to swan, wait 1.6, see flower at -85/-275, see swan at 90/-278': 'tick won 1.5',
+    'drag swan to flower, wait 1.6, see swan inLove, see swan at 90/-278, see flower kissing': 'tick won 1.8',
+    'drag flower to swan, wait 1.6, see flower at -85/-275, see swan at 90/-278': 'tick won 1.8',
     'drag sun to flower, see sun dizzy': 'cross lost',
     'drag house to swan, see grandma shown': 'cross lost',
     'drag swan 0 -60': 'cross lost',
@@ -35,10 +35,10 @@ export const plays: LevelPlays = {
     'drag boy to basket, drag basket to balloon, see boy waving': 'tick won 1.5',
   },
   LevelKa9_85: {
-    'tap lightSwitch, see bug glowing, see darkness shown': 'tick won 1.5',
+    'tap lightSwitch, see bug glowing, see darkness shown, wait 1, see starring shown': 'tick won 2',
     'tap crown, see bug crowned, wait 1.45, see bug glimmering, wait 0.5, see bug drab': 'cross lost',
     'tap -135/235': 'cross lost',
-    'drag 120/150 0 -120, see bug glowing': 'tick won 1.5',
+    'drag 120/150 0 -120, see bug glowing': 'tick won 2',
     'tap 120/150': 'cross lost',
   },
   LevelKa9_86: {

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa9_81: [
-    '你一半我一半，凑成一颗心',
+    '天鹅低头一看，花比它还害羞',
     '爱心还没拼成，再看看形状',
     '爱心有两半，谁和谁都弯弯的？',
     '把天鹅拖到弯弯的花旁边',
@@ -26,7 +26,7 @@ export const texts: LevelTexts = {
     '把太阳气球拖到大筐上，再点小明',
   ],
   LevelKa9_85: [
-    '灯一关，萤火虫就是大明星',
+    '大明星不化妆，只求别开灯',
     '这还不是它最好看的样子',
     '它的肚子像个小灯泡，它是什么虫？',
     '点墙上的开关，把灯关掉',

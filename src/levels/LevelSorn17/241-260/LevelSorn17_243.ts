@@ -1,4 +1,23 @@
-import { bob, hopTo, levelScene, meet, outlinesMeet, picture, SornLevel, show, wait, wobble } from '#kit';
+import {
+  bob,
+  hopTo,
+  levelScene,
+  meet,
+  moveTo,
+  outlinesMeet,
+  picture,
+  SornLevel,
+  show,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
+
+/** Where the bananas come to lie, from the ground up to the orangutan's chin. */
+const PILE = [6, 5, 4, 3].flatMap((count, row) =>
+  Array.from({ length: count }, (_, i) => ({ x: 72 * (i - (count - 1) / 2) - 10, y: -405 + 44 * row })),
+);
 
 const scene = levelScene('猩猩最喜欢哪种线？给它来一组', {
   savannah: picture('savannah', { y: -40 }),
@@ -14,7 +33,7 @@ const scene = levelScene('猩猩最喜欢哪种线？给它来一组', {
     picture('line3', { x: 75, y: 225, rotation: 100 }),
     picture('line4', { x: 165, y: 225, rotation: 100 }),
   ],
-  bananas: [0, 1, 2].map(() => picture('banana', { y: 185, active: false })),
+  bananas: PILE.map(() => picture('banana', { y: 185, active: false })),
   pun: picture('pun', { x: -15, y: 45, active: false }),
 });
 
@@ -25,6 +44,10 @@ const SHAPE = [
   [102, 9],
   [-102, 9],
 ] as const;
+
+/** Where the lines end up, and where they cross there. */
+const GRID = [{ y: 262 }, { y: 192 }, { x: -42, y: 227 }, { x: 42, y: 227 }].map((place) => ({ x: 0, ...place }));
+const CROSSINGS = [-42, 42].flatMap((x) => [192, 262].map((y) => ({ x, y })));
 
 /** "Which lines does the orangutan like best?" Lay one across another: "相交", to cross, sounds like "香蕉", banana. */
 export class LevelSorn17_243 extends SornLevel.on(scene) {
@@ -42,16 +65,19 @@ export class LevelSorn17_243 extends SornLevel.on(scene) {
       fits: () => lines.some((line) => lines.some((other) => other !== line && outlinesMeet(line, other))),
       tap: refuse,
       missed: (_touch, line) => meet(line, ape) && refuse(),
-      hit: (_touch, line) => {
-        this.right();
+      hit: (_touch) => {
+        this.right(undefined, 2.4);
         remark.picture = 'none';
         // The bubble waits, because the tick covers its place at first.
         pun.run(wait(0.5), show());
         ape.picture = 'feasting';
         ape.run(bob());
+        // The other lines want to cross too: four crossings, and all of them drop bananas.
+        for (const [i, line] of lines.entries())
+          line.run(together(moveTo(GRID[i]!, 0.4), turnTo(i < 2 ? 0 : 100, 0.4)));
         for (const [i, banana] of bananas.entries()) {
-          banana.position = line.position;
-          banana.run(show(), hopTo({ x: 182, y: -400 + 34 * i }, 0.5 + 0.15 * i, { height: 160 }));
+          banana.position = CROSSINGS[i % CROSSINGS.length]!;
+          banana.run(wait(0.4 + 0.06 * i), show(), hopTo(PILE[i]!, 0.5, { height: 40 }));
         }
       },
     });

@@ -47,4 +47,6 @@ export const pictures = {
   overturned: bubble('救命，踩到天花板了！', 'left'),
   /** "I live upstairs now!" */
   upstairs: bubble('我住到楼上啦！', 'left'),
+  /** The cat, from below: "You up there, stop jumping!" */
+  stopJumping: bubble(word('楼上的，别跳了！', 30).turn(180), 'right').turn(180),
 };

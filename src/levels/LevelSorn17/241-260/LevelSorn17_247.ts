@@ -2,12 +2,16 @@ import {
   area,
   eased,
   hopBy,
+  inTurn,
   layer,
   levelScene,
   type Motion,
+  moveBy,
   onSide,
   picture,
+  pulse,
   SornLevel,
+  times,
   turnTo,
   upsideDown,
   wait,
@@ -46,6 +50,7 @@ const scene = levelScene('不动火柴，把平房变两层，让小猪住到楼
     { wish: 'wish', stop: 'stop', downstairs: 'downstairs', overturned: 'overturned', upstairs: 'upstairs' },
     { x: -20, y: 200, life: 'float' },
   ),
+  stopJumping: picture('stopJumping', { x: -40, y: -345, active: false }),
 });
 
 const pigBelow = onSide('left');
@@ -53,6 +58,8 @@ const pigBelow = onSide('left');
 const TURNED = 60;
 /** A finger nearer to the middle of the house than this, in units, turns nothing: it pulls at the pig or the cat. */
 const HUB = 130;
+/** How high the pig jumps on the first floor, in units. */
+const CEILING = 22;
 /** How far the house leans for each degree that the finger goes round. */
 const LEAN = 0.3;
 
@@ -62,7 +69,7 @@ const LEAN = 0.3;
  */
 export class LevelSorn17_247 extends SornLevel.on(scene) {
   openTouch() {
-    const { house, walls, pig, cat, rooms, matches, remark } = this;
+    const { house, walls, pig, cat, rooms, matches, remark, stopJumping } = this;
     const panic = () => {
       this.react(pig, 'scared');
       this.react(cat, 'scared');
@@ -78,14 +85,19 @@ export class LevelSorn17_247 extends SornLevel.on(scene) {
       missed: panic,
     });
     const setUpright = (delay: number) => {
-      this.right();
+      this.right(undefined, delay + 2.3);
       for (const match of matches) this.sendHome(match);
       walls.picture = 'tower';
       pig.picture = 'cheering';
       cat.picture = 'annoyed';
       remark.picture = 'upstairs';
       for (const lodger of [pig, cat]) Object.assign(lodger, { rotation: -90, x: lodger.x + 11, y: -91 });
-      pig.run(hopBy({}, 0.6, { height: 10, hops: 3 }));
+      // His joy goes through the floor.
+      pig.run(wait(delay + 0.5), times(12, inTurn(moveBy({ x: -CEILING }, 0.12), moveBy({ x: CEILING }, 0.12))));
+      this.after(delay + 1.1, () => {
+        stopJumping.active = true;
+        stopJumping.run(pulse());
+      });
       // The house turns after the player has seen it, to stand upright when the phone is turned back.
       house.run(wait(delay), eased(turnTo(90, 0.4), 'out'));
     };

@@ -25,7 +25,7 @@ export const plays: LevelPlays = {
     'drag sun to puddle, see sun doused': 'tick won',
   },
   LevelSorn17_243: {
-    'drag lines.0 to lines.2, see ape feasting': 'tick won',
+    'drag lines.0 to lines.2, see ape feasting': 'tick won 2.4',
     'drag lines.1 0 60': '',
     'tap lines.0, see remark parallel': '',
     'drag lines.0 to ape, see ape cross': '',
@@ -56,13 +56,13 @@ export const plays: LevelPlays = {
     'tap silver': '',
   },
   LevelSorn17_247: {
-    'tilt right, see walls tower': 'tick won',
+    'tilt right, see walls tower, wait 2, see stopJumping shown': 'tick won 3',
     'tilt left, see remark downstairs': '',
     'tilt over, see remark overturned': '',
-    'tilt left, tilt right, wait 2, see pig cheering, see cat annoyed, see remark upstairs': 'tick won',
+    'tilt left, tilt right, wait 2, see pig cheering, see cat annoyed, see remark upstairs': 'tick won 3',
     'drag matches.8 0 100, see pig scared, wait 0.6, see matches.8 at 0/106': 'cross lost',
     'tap matches.3': 'click cross lost',
-    'drag -150/-200 to -150/20, see walls tower': 'tick won',
+    'drag -150/-200 to -150/20, see walls tower': 'tick won 2.3',
     'drag -105/-192 to 0/60, see cat annoyed': '',
   },
   LevelSorn17_248: {

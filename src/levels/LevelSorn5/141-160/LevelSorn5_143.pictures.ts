@@ -1,5 +1,34 @@
-import { bubble, draw, group, lastWord, type PersonOptions, person, placeCard, states, word } from '#draw';
+import {
+  bubble,
+  draw,
+  fill,
+  group,
+  lastWord,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  word,
+} from '#draw';
 
+/** A straw hat with a wide brim and a ribbon. */
+const sunHat = (width: number) =>
+  group(
+    oval(200, 54, 'lemon').at(0, -22),
+    fill('M-58 22Q-60 -46 0 -48Q60 -46 58 22Q0 36 -58 22Z', 'lemon'),
+    fill('M-59 2Q0 18 59 2L58 22Q0 36 -58 22Z', 'sky'),
+  )
+    .ink()
+    .scale(width / 200);
+/** Two short legs in winter boots, running: `step` is -1 or 1. */
+const legs = (step: number) =>
+  group(
+    ...[-1, 1].map((side) =>
+      group(rect(8, 26, 'ink').at(0, 6), rect(26, 13, 'blue', 6).ink().at(5, -10)).at(side * 20, side === step ? 9 : 0),
+    ),
+  );
 const woman = (options: PersonOptions) => person('woman', 420, { clothes: 'jumper', colour: 'lilac', ...options });
 /** She puts her summer hat on at last. */
 const cheering = woman({ face: 'happy', pose: 'cheer' });
@@ -14,9 +43,9 @@ export const pictures = {
     womanFreezing: woman({ face: 'freeze', pose: 'fold' }),
     womanHappy: group(
       cheering.ink(),
-      draw('👒', 165)
+      sunHat(200)
         .at(...cheering.spot('top'))
-        .at(0, 6),
+        .at(0, 0),
     ),
     coat1: woman({ clothes: 'coat', colour: 'red', second: 'navy', only: 'clothes' }).crop(420, 326, 0, 47),
     coat2: draw('🧣', 84)
@@ -24,7 +53,12 @@ export const pictures = {
       .at(0, -22),
   }),
   /** What she would wear in summer. */
-  bikini: draw('👒', 130),
+  bikini: sunHat(150),
+  /** "Dressed for summer. So where is it?" */
+  whereIsSummer: bubble('夏装换好了，夏天呢？'),
+  /** The word winter, on its way out: "All right, I'm going!" */
+  grumble: bubble('走就走，凶什么！', 'middle'),
+  ...states({ legs1: legs(-1), legs2: legs(1) }),
   /** "Winter hasn't gone far yet!" */
   stillHere: bubble('冬天还没走远呢！'),
   // The question: "How do you chase away" and "winter?".

@@ -1,4 +1,22 @@
-import { hopTo, INK, isTap, levelScene, meet, moveTo, near, picture, together, turnTo, WriteLevel, wobble } from '#kit';
+import {
+  distance,
+  eased,
+  hopBy,
+  hopTo,
+  INK,
+  isTap,
+  levelScene,
+  meet,
+  moveTo,
+  near,
+  picture,
+  scaleTo,
+  together,
+  turnTo,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The middle of each snowflake, and its scale. */
 const FLAKES = [
@@ -22,28 +40,52 @@ const scene = levelScene('', {
   summerHat: picture('bikini', { x: 150, y: -345 }),
   flakes: FLAKES.map(([x, y, scale]) => picture('flake', { x, y, scale, life: 'float' })),
   stillHere: picture('stillHere', { x: 55, y: 95, active: false }),
+  whereIsSummer: picture('whereIsSummer', { x: 55, y: 105, active: false }),
   // The question is two pictures, so that its last word can be dragged.
   questionStart: picture('text1', { y: 430, tint: INK }),
-  winterWord: picture('text2', { y: 430, tint: INK }),
+  winterWord: picture(
+    'text2',
+    { y: 430, tint: INK },
+    {
+      legs: picture({ left: 'legs1', right: 'legs2' }, { y: -42, active: false }),
+      grumble: picture('grumble', { y: 68, scale: 0.72, active: false }),
+    },
+  ),
 });
 
+/** How far from its place the word winter is chased out of the question, in units. */
+const CHASED = 110;
 /** The woman's nose, on which a snowflake lands, and where a coat lies that nobody wears. */
 const NOSE = { x: -52, y: -66 };
 const ON_THE_GROUND = { y: -365, angle: 82, within: 110 };
 
 /**
- * "How do you chase away / winter?" Drag the word "winter" off the screen. Taking off her coat, or putting on a summer hat,
+ * "How do you chase away / winter?" Drag the word "winter" off the screen, or just out of the question: then it runs off by itself. Taking off her coat, or putting on a summer hat,
  * only makes the woman shiver.
  * A snowflake that is pushed away comes back onto her nose.
  */
 export class LevelSorn5_143 extends WriteLevel.on(scene) {
   openTouch() {
-    const { country, woman, coat, scarf, summerHat, flakes, stillHere, questionStart, winterWord } = this;
+    const {
+      country,
+      woman,
+      coat,
+      scarf,
+      summerHat,
+      flakes,
+      stillHere,
+      whereIsSummer,
+      questionStart,
+      winterWord,
+      legs,
+      grumble,
+    } = this;
     const loose = { limitedRange: 'default', endType: 'error' } as const;
     const feelCold = () => {
       const wrapped = near(coat, woman, 70) && !meet(summerHat, woman);
       woman.picture = wrapped ? 'wrapped' : 'freezing';
       woman.life = wrapped ? 'breathe' : 'shiver';
+      if (!near(coat, woman, 70) && meet(summerHat, woman)) this.showBriefly(whereIsSummer);
     };
     this.alignTitle({ elementArr: [questionStart, winterWord] });
     this.clickTarget({ elementNode: summerHat, ...loose, moveCallback: feelCold });
@@ -90,18 +132,37 @@ export class LevelSorn5_143 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (!this.isOutScreen({ elementNode: winterWord })) {
+        const gone = this.isOutScreen({ elementNode: winterWord });
+        if (!gone && distance(winterWord, winterWord.startPos) < CHASED) {
           this.moveTargetTo(winterWord);
           if (isTap(event)) winterWord.run(wobble(2, 6));
           this.react(woman, 'freezing');
           this.showBriefly(stillHere);
           return;
         }
-        this.right(winterWord);
-        for (const gone of [winterWord, ...flakes, coat, scarf, summerHat]) gone.active = false;
-        country.picture = 'spring';
-        woman.picture = 'happy';
-        woman.life = 'breathe';
+        const turnToSpring = () => {
+          for (const wintry of [winterWord, ...flakes, coat, scarf, summerHat]) wintry.active = false;
+          country.picture = 'spring';
+          woman.picture = 'happy';
+          woman.life = 'breathe';
+        };
+        if (gone) {
+          this.right(winterWord);
+          return turnToSpring();
+        }
+        // Thrown out of the question, it takes to its heels.
+        this.right(winterWord, 3);
+        winterWord.z = 1;
+        legs.active = true;
+        legs.flip(['left', 'right'], { fps: 9, times: Infinity });
+        grumble.active = true;
+        const away = winterWord.x < 0 ? -1 : 1;
+        winterWord.run(
+          together(scaleTo(1.4, 0.2), moveTo({ x: Math.max(-95, Math.min(95, winterWord.x)) }, 0.2)),
+          wait(0.7),
+          eased(hopBy({ x: 460 * away }, 0.8, { height: 30, hops: 4 }), 'in'),
+          turnToSpring,
+        );
       },
     });
   }

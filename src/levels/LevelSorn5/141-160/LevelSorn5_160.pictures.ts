@@ -1,6 +1,7 @@
 import {
   bubble,
   cloud,
+  dizzyStars,
   draw,
   frame,
   group,
@@ -21,6 +22,8 @@ import {
 import { mountain } from './LevelSorn5_159.pictures';
 
 const hiker = (options: PersonOptions) => person('kid', 320, { hat: 'cap', ...options });
+const walker = hiker({ face: 'happy', pose: 'sideWalk' });
+const sitter = hiker({ face: 'dizzy', pose: 'sit' });
 const [WIDTH, HEIGHT] = [280, 260];
 
 export const pictures = {
@@ -49,6 +52,22 @@ export const pictures = {
     role: hiker({ face: 'pout' }),
     hikerSighing: hiker({ face: 'cry', pose: 'shrug' }),
     hikerCheering: hiker({ face: 'happy', pose: 'cheer' }),
+    hikerSettingOff: group(
+      draw('🎒', 120)
+        .ink()
+        .at(...walker.spot('chest'))
+        .at(-48, 4),
+      walker.ink(),
+    ),
+    /** The mountains are made of paper. */
+    hikerBumped: group(
+      draw('🎒', 120)
+        .ink()
+        .at(...sitter.spot('chest'))
+        .at(-62, 0),
+      sitter.ink(),
+      dizzyStars(130).at(...sitter.spot('top')),
+    ),
     /** It pours under the umbrella that he has opened. */
     hikerDrenched: group(
       hiker({ face: 'strain', hold: umbrella(210, 260, { colour: 'rose' }) }).ink(),

@@ -1,4 +1,21 @@
-import { area, isTap, levelScene, meet, middleOf, moveTo, picture, stir, WriteLevel } from '#kit';
+import {
+  area,
+  eased,
+  hopTo,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  moveTo,
+  picture,
+  squash,
+  stir,
+  together,
+  turnTo,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 const scene = levelScene('下雨去不了山里玩，怎么办？', {
   room: picture('bg', { y: -40 }),
@@ -7,7 +24,14 @@ const scene = levelScene('下雨去不了山里玩，怎么办？', {
   windowFrame: picture('windowSpr', { x: 50, y: 155 }, { panes: area({ y: 5, width: 280, height: 260 }) }),
   plant: picture('plant', { x: -178, y: 75, life: 'sway' }),
   hiker: picture(
-    { waiting: 'role', sighing: 'hikerSighing', cheering: 'hikerCheering', drenched: 'hikerDrenched' },
+    {
+      waiting: 'role',
+      sighing: 'hikerSighing',
+      cheering: 'hikerCheering',
+      setOff: 'hikerSettingOff',
+      bumped: 'hikerBumped',
+      drenched: 'hikerDrenched',
+    },
     { x: -150, y: -230, life: 'breathe' },
   ),
   painting: picture('draw', { x: 102, y: -270 }),
@@ -49,12 +73,29 @@ export class LevelSorn5_160 extends WriteLevel.on(scene) {
     });
     const hang = () => {
       const view = panes.placeIn(this.node);
-      this.right(view);
+      this.right(view, 2.8);
       this.moveTargetTo(painting, view);
       windowFrame.z = 1;
-      rain.active = false;
       hiker.picture = 'cheering';
-      hiker.run(moveTo({ x: -60 }, 0.3));
+      // He packs his rucksack, sets off for the mountains, and gets as far as the paper.
+      hiker.run(
+        moveTo({ x: -90 }, 0.3),
+        wait(0.4),
+        () => {
+          hiker.picture = 'setOff';
+          hiker.z = 2;
+        },
+        wait(0.3),
+        hopTo({ x: 30, y: 30 }, 0.5, { height: 60 }),
+        () => {
+          hiker.picture = 'bumped';
+          // On one nail, and the rain is still behind it.
+          painting.z = 1.5;
+          painting.run(together(moveBy({ x: 22, y: -34 }, 0.2), turnTo(17, 0.2)));
+        },
+        eased(moveTo({ x: 20, y: -245 }, 0.3), 'in'),
+        squash(),
+      );
     };
     stir(windowFrame);
     this.clickTarget({

@@ -2,6 +2,7 @@ import {
   bob,
   distance,
   hide,
+  hopBy,
   hopTo,
   isTap,
   levelScene,
@@ -38,11 +39,13 @@ const LANDING = { x: -80, y: 197 };
 
 /** The way of each of two fingers, in units, after which the quilt gives way, and where it then lies. */
 const TUG = 35;
+/** The way of one finger alone, which has to pull harder. */
+const TUG_ALONE = 80;
 const ON_THE_FLOOR = { x: -105, y: -385 };
 
 /**
  * "A thief has crept in. What will startle him?" Drop the singing toy cactus on him. It hides under the quilt, which is
- * so thick that it takes two fingers, whichever way they pull. The ogre's
+ * so thick that it takes two fingers, or a long pull with one, whichever way. The ogre's
  * mask only makes him think that he has met a colleague; on the cactus it nearly works.
  */
 export class LevelSorn5_235 extends WriteLevel.on(scene) {
@@ -52,13 +55,18 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
       elementNode: quilt,
       limitedRange: 'callback',
       twoFinger: true,
+      heavy: true,
       startCallback: () => {
         quilt.runIfIdle(wobble(1, 2));
         if (quilt.picture !== 'pulledOff') this.react(quilt, 'labelled', 2.5);
       },
       endType: 'error',
       moveCallback: ({ fingers }) => {
-        if (quilt.picture === 'pulledOff' || fingers.some(({ start, point }) => distance(start, point) < TUG)) return;
+        if (
+          quilt.picture === 'pulledOff' ||
+          fingers.some(({ start, point }) => distance(start, point) < (fingers.length > 1 ? TUG : TUG_ALONE))
+        )
+          return;
         quilt.picture = 'pulledOff';
         quilt.run(hopTo(ON_THE_FLOOR, 0.5, { height: 90 }));
         // He has heard something.
@@ -108,7 +116,7 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
           this.showBriefly(tooFar);
           return;
         }
-        this.win(2);
+        this.win(2.8);
         thief.picture = 'listening';
         song.active = false;
         const over = ({ x, y }: typeof LEAP) => ({ x: thief.x + x, y: thief.y + y });
@@ -118,6 +126,9 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
           hide(),
           () => {
             thief.picture = 'caught';
+            // He was to be given a jump, and gets several.
+            thief.run(hopBy({}, 0.5, { height: 80 }));
+            thief.life = 'hop';
             this.showTick({ x: 0, y: 0 });
           },
         );
