@@ -29,8 +29,12 @@ const goal = group(
 /** The same goal, with a dent in its net. */
 const goalBulging = group(
   rect(370, 210, 'white').plain().fade(0.35),
-  ...[-150, -100, -50, 0, 50, 100, 150].map((x) => stroke(`M${x} -105Q${x * 1.9} 0 ${x} 105`, 3, 'stone').plain()),
-  ...[-78, -40, 0, 40, 78].map((y) => stroke(`M-185 ${y}Q0 ${y * 2.1} 185 ${y}`, 3, 'stone').plain()),
+  ...[-150, -100, -50, 0, 50, 100, 150].map((x) =>
+    stroke(`M${x} -105Q${x * (2 - Math.abs(x) / 185)} 0 ${x} 105`, 3, 'stone').plain(),
+  ),
+  ...[-78, -40, 0, 40, 78].map((y) =>
+    stroke(`M-185 ${y}Q0 ${y * (2 - Math.abs(y) / 105)} 185 ${y}`, 3, 'stone').plain(),
+  ),
   stroke('M-185 105V-105H185V105', 13, 'white'),
 );
 

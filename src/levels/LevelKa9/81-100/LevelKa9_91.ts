@@ -23,7 +23,7 @@ const GOLDEN_FLIGHT = { x: -50, y: 250 };
 const FLAT_FLIGHT = { x: -20, y: 150 };
 const FLIGHT_SECONDS = 0.5;
 /** Where the keeper ends up with the ball in his arms. */
-const IN_THE_NET = { x: -20, y: 12 };
+const IN_THE_NET = { x: -20, y: 22 };
 /** Where he throws himself before the golden ball. */
 const BEFORE_THE_BALL = { x: -40, y: -42 };
 /** How long the golden ball rolls from the goal to her feet. */
@@ -44,7 +44,7 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
       keeper.picture = 'fallen';
       keeper.life = undefined;
       keeper.run(moveTo(IN_THE_NET, 0.2));
-      goldenBall.run(moveTo({ x: IN_THE_NET.x, y: IN_THE_NET.y - 12 }, 0.2), () => {
+      goldenBall.run(moveTo({ x: IN_THE_NET.x, y: IN_THE_NET.y - 58 }, 0.2), () => {
         goal.picture = 'bulging';
       });
     };

@@ -144,8 +144,8 @@ export const plays: LevelPlays = {
     'drag 25/-235 to flower, see plea shown': '',
   },
   LevelKa9_99: {
-    'drag goSign to stopSign, see stopSign at -102/120, see blueCar happy': 'tick won 1.5',
-    'drag stopSign to goSign, see goSign at 102/40': 'tick won 1.5',
+    'drag goSign to stopSign, see stopSign at -102/120, see blueCar happy': 'tick won 2.8',
+    'drag stopSign to goSign, see goSign at 102/40': 'tick won 2.8',
     'drag stopSign 110 150': 'cross lost',
     'tap blueCar, see blueCar refusing': 'cross lost',
     'drag goSign 60 0': 'cross lost',

@@ -47,8 +47,8 @@ const hungryDinosaur = dinosaur({ face: 'happy', open: true });
 const [mouthX, mouthY] = hungryDinosaur.spot('mouth');
 
 export const pictures = {
-  camp: placeCard('forest', { ground: 0.58 }, clearing.at(0, -160), groundShadow(240).at(-125, 35)),
-  tent,
+  camp: placeCard('forest', { ground: 0.58 }, clearing.at(0, -160)),
+  tent: tent.standing(),
   // The three heaps of litter: pine cones, twigs and dry leaves.
   balloon: heap(26, cone.turn(-50).at(-52, 0), cone.turn(70).at(52, -4), cone.turn(10).at(0, 14)),
   curtain: heap(30, twig.turn(18), twig.flip().turn(-24), twig.turn(-4).at(6, -22)),

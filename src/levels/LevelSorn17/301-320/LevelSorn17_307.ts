@@ -75,7 +75,7 @@ export class LevelSorn17_307 extends SornLevel.on(scene) {
         this.after(1.3, () => {
           topCake.picture = 'robbed';
           chick.picture = 'stuffed';
-          chick.run(squash(2));
+          chick.run(squash(0.25));
           fox.picture = 'found';
         });
       },

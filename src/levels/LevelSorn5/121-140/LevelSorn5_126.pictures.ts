@@ -27,17 +27,17 @@ function collar(rows: number) {
 
 /** The end of the neck warmer, from the giraffe's chest down to the penguin's neck. */
 const sharedEnd = group(
-  stroke('M92 -96C84 10 -10 0 -52 84', 44, 'ink').plain(),
-  stroke('M92 -96C84 10 -10 0 -52 84', 36, 'rose').plain(),
+  stroke('M92 -96C84 10 -10 0 -52 108', 44, 'ink').plain(),
+  stroke('M92 -96C84 10 -10 0 -52 108', 36, 'rose').plain(),
   ...[
     [90, 62, 4],
     [72, 14, 40],
     [30, -20, 62],
-    [-14, -46, 50],
+    [-14, -54, 50],
   ].map(([x, y, angle]) => rect(36, 15, 'white').plain().turn(angle!).at(x!, y!)),
   melt(rect(112, 30, 'rose', 15), ...[-30, 12].map((x) => rect(16, 30, 'white').at(x, 0)))
     .ink()
-    .at(-92, -88),
+    .at(-92, -116),
 );
 
 const bowTie = melt(...[-1, 1].map((side) => oval(50, 42, 'cyan').at(25 * side, 0)), rect(18, 26, 'navy', 7));

@@ -23,7 +23,7 @@ const scene = levelScene('长颈鹿脖子冷，快给它戴上长围脖', {
     },
     { x: 24, y: -72, springy: false },
   ),
-  sharedEnd: picture('sharedEnd', { x: -72, y: -258, active: false }),
+  sharedEnd: picture('sharedEnd', { x: -72, y: -272, active: false }),
   figure: area({ x: 52, y: -60, width: 280, height: 640 }),
   bowTie: picture('clothe1', { x: -165, y: 75, life: 'sway' }),
   bib: picture('clothe2', { x: -165, y: -100, life: 'sway' }),

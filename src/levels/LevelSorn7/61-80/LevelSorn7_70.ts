@@ -33,7 +33,7 @@ const scene = levelScene('锅着火了！消防员先救爷爷，还是先救奶
   ),
   firefighter: picture({ torn: 'boy', proud: 'firefighterProud' }, { y: -290, life: 'breathe' }),
   mercy: picture('mercy', { x: 0, y: 108, active: false }),
-  jet: picture('jet', { x: 60, y: -195, active: false, life: 'shiver' }),
+  jet: picture('jet', { x: 46, y: -200, active: false, life: 'shiver' }),
   grandpasWords: picture({ meFirst: 'meFirst', hmph: 'hmph' }, { x: -166, y: 22, life: 'float' }),
   grandmasWords: picture({ meFirst: 'meFirst', hmph: 'hmph' }, { x: 166, y: 22, life: 'float' }),
 });
