@@ -20,10 +20,10 @@ import {
 const scene = levelScene('车漏油了，快帮帮司机', {
   street: picture({ leaking: 'street', workshop: 'workshop' }, { y: -40, springy: false }),
   // What drips from the car at the workshop, under the mechanic's feet.
-  slick: picture('oil_2', { x: -182, y: -206, active: false }),
+  slick: picture('oil_2', { x: -148, y: -206, active: false }),
   mechanic: picture(
     { waving: 'mechanic', slipped: 'mechanicSlipped' },
-    { x: -180, y: -40, active: false, life: 'breathe' },
+    { x: -142, y: -40, active: false, life: 'breathe' },
   ),
   leak: picture('oil_1', { x: 75, y: -376 }),
   puddle: picture('oil_2', { x: -75, y: -402 }),

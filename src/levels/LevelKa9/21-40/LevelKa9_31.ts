@@ -18,7 +18,7 @@ const LEANING_PULL = 0.6;
 /** The strokes to and fro with which a finger knocks it over. */
 const SHAKES = 5;
 /** Where the boy lies down, too. */
-const BESIDE_BAY = { x: -60, y: -215 };
+const BESIDE_BAY = { x: -70, y: -185 };
 
 const scene = levelScene('帮小明把自行车停规范', {
   park: picture('park', { y: -40 }),
@@ -34,7 +34,7 @@ const scene = levelScene('帮小明把自行车停规范', {
     { x: -135, y: 20, life: 'breathe' },
   ),
   boast: picture('boast', { x: -140, y: 205, active: false }),
-  alsoParked: picture('alsoParked', { x: -110, y: -95, active: false }),
+  alsoParked: picture('alsoParked', { x: -110, y: -65, active: false }),
   bicycle: picture({ upright: 'bicycle_3', fallen: 'bicycle_1' }, { x: -10, y: -170, life: 'sway' }),
 });
 

@@ -10,7 +10,7 @@ const scene = levelScene(
     dinosaur: picture({ calm: 'dianosaur', hurt: 'dinosaurHurt' }, { x: 138, y: -110, life: 'breathe' }),
     fairy: picture({ calm: 'fairy', indignant: 'fairyAmused' }, { x: 145, y: 215, life: 'float' }),
     pig: picture('pig', { x: -150, y: -165, life: 'breathe' }),
-    onTheMoon: picture('onTheMoon', { x: 5, y: 330, active: false }),
+    onTheMoon: picture('onTheMoon', { x: -5, y: 316, active: false }),
     longAgo: picture('longAgo', { x: 110, y: 32, active: false }),
     tortoise: picture({ calm: 'tortoise', proud: 'tortoiseProud' }, { x: -10, y: -365, life: 'breathe' }),
   },

@@ -66,7 +66,7 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
       // A clean nappy sees what is coming, and sneaks away.
       this.after(0.7, () => {
         nappy.active = true;
-        nappy.run(hopTo({ x: -165, y: nappy.y }, 0.6, { height: 45, hops: 2 }), () => {
+        nappy.run(hopTo({ x: -158, y: nappy.y }, 0.6, { height: 45, hops: 2 }), () => {
           leaving.active = true;
         });
       });
