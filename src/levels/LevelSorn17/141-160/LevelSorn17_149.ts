@@ -28,7 +28,7 @@ const SWING = 25;
 /** Let go after a pull straight up or down of this length, in units, she goes on bouncing by herself. */
 const LONG_PULL = 80;
 /** Where the shoes dance, under the dress. */
-const BELOW_DRESS = { x: 180, y: -322 };
+const BELOW_DRESS = { x: 166, y: -322 };
 
 /** "She longs to dance. Help her." Jiggle her up and down, or pull her up or down and let go: she is a puppet on a spring. */
 export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
@@ -57,12 +57,17 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
       puppet.run(wait(0.2), bob(4, 45));
       puppet.picture = 'leaping';
       puppet.flip(['leaping', 'down', 'up', 'down'], { fps: 4, times: Infinity });
+      for (const note of notes) {
+        note.stopRuns();
+        note.run(scaleTo(1, 0.2));
+      }
       speaker.run(bob(4));
       speaker.life = 'hop';
       // The dress and the shoes dance along, with nobody in them.
       shoes.run(wait(0.4), hopTo(BELOW_DRESS, 0.5, { height: 110 }), bob(4, 30));
       dress.run(wait(0.9), () => {
         dress.picture = 'dancing';
+        dress.x = BELOW_DRESS.x;
         dress.run(bob(4, 30));
         for (const garment of [dress, shoes]) garment.life = 'hop';
       });

@@ -44,15 +44,16 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   names: customNames(2, { premise: '女朋友的车坏在雨里，\n他却碰见了一位美女……' }),
 });
 
-/** Where he stands for a moment when he accosts the beauty, and where he takes his girlfriend under his umbrella. */
-const BESIDE_BEAUTY = { x: 20, y: -255 };
 /** How near he must pass the umbrella to pick it up, in units. */
 const ARM = 110;
+/** Where he stands for a moment when he accosts the beauty, and where he takes his girlfriend under his umbrella. */
+const BESIDE_BEAUTY = { x: 20, y: -255 };
 const AT_CAR = { x: -82, y: 9 };
 
 /**
- * "It is pouring. Who needs his umbrella?" Give him the umbrella, then bring him to the car, where his girlfriend waits;
- * or bring the umbrella there, and he follows. The beauty only sends him packing, and stays in the rain.
+ * "It is pouring. Who needs his umbrella?" Give him the umbrella, or let him pick it up on his way, and bring him to the
+ * car, where his girlfriend waits; or bring the umbrella there, and he follows. The beauty only sends him packing, and
+ * has to make do with a frog's leaf.
  */
 export class LevelSorn5_233 extends WriteLevel.on(scene) {
   get customLabel() {
