@@ -41,6 +41,7 @@ export const pictures = {
   ...states({
     girl1: astronaut({ face: 'sad', pose: 'bow' }),
     girl2: astronaut({ face: 'blink', pose: 'sit' }).at(0, 75),
+    girlStartled: astronaut({ face: 'shock', pose: 'startle' }),
     girlGlad: astronaut({ face: 'shy', pose: 'hug' }),
   }),
   /** The egg: "It's so cold in here!" */

@@ -1,8 +1,23 @@
-import { area, bob, isTap, levelScene, meetAlone, middleOf, picture, squash, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  hopTo,
+  isTap,
+  levelScene,
+  meetAlone,
+  middleOf,
+  picture,
+  squash,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The strokes, or the seconds of a hand lying on it, that warm the egg. */
 const STROKES = 6;
 const HOLD = 1.2;
+/** Where the lonely one hugs the newcomer. */
+const BESIDE_EGG = -62;
 
 /**
  * A level with somebody lonely and an egg that nobody warms: drag the one onto the other, and a friend hatches. The
@@ -17,7 +32,7 @@ export function hatching(question: string, perch: number) {
     eggSpot: area({ x: 112, y: -235, width: 200, height: 270 }),
     cry: picture({ cold: 'brr', stillCold: 'stillCold', hatched: 'hello' }, { x: 112, y: -30, active: false }),
     loner: picture(
-      { lonely: 'girl1', brooding: 'girl2', glad: 'girlGlad' },
+      { lonely: 'girl1', brooding: 'girl2', startled: 'girlStartled', glad: 'girlGlad' },
       { x: -135, y: -165, life: 'breathe' },
       { sigh: picture('sigh', { x: 10, y: 240 }) },
     ),
@@ -38,9 +53,13 @@ export function hatching(question: string, perch: number) {
         egg.life = 'breathe';
         cry.picture = 'hatched';
         cry.active = true;
-        loner.picture = 'glad';
+        loner.picture = 'startled';
         loner.position = loner.startPos;
-        for (const one of [egg, loner]) one.run(bob(3));
+        egg.run(bob(3));
+        loner.run(bob(1, 40), wait(0.7), () => {
+          loner.picture = 'glad';
+          loner.run(hopTo({ x: BESIDE_EGG, y: loner.y }, 0.5, { height: 60 }));
+        });
       };
 
       for (const scenery of [land, thicket]) this.clickError({ elementNode: scenery });
@@ -49,7 +68,7 @@ export function hatching(question: string, perch: number) {
       // A warm hand on the egg: the longer it stays or rubs, the more the egg stirs.
       const warmed = () => {
         if (this.gameOver) return;
-        this.win(1.6);
+        this.win(2.6);
         sigh.active = false;
         this.moveTargetTo(egg);
         hatch();
@@ -89,7 +108,7 @@ export function hatching(question: string, perch: number) {
         endType: 'crashCallback',
         crashResultFun: () => this.isIntersectsRect([loner], [eggSpot]) || meetAlone(loner, middleOf(egg, 0.5)),
         endCallback: () => {
-          this.win(2.2);
+          this.win(3.2);
           sigh.active = false;
           loner.position = { x: egg.x, y: egg.y + perch };
           loner.picture = 'brooding';

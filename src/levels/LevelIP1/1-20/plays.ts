@@ -2,12 +2,13 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelIP1_16: {
-    'drag loner to egg, see loner brooding, wait 1, see egg hatched, see loner glad': 'won 2.2 tick',
+    'drag loner to egg, see loner brooding, wait 1, see egg hatched, see loner startled, wait 1.2, see loner glad':
+      'won 3.2 tick',
     'drag loner 0 100': 'click cross lost',
     'tap egg, see cry shown': 'click cross lost',
-    'drag egg to loner, wait 1.5, see egg hatched': 'won 2.2 tick',
-    'rub egg 8, see egg hatched': 'won 1.6 tick',
-    'hold egg 1.4, see egg hatched': 'won 1.6 tick',
+    'drag egg to loner, wait 1.5, see egg hatched': 'won 3.2 tick',
+    'rub egg 8, see egg hatched': 'won 2.6 tick',
+    'hold egg 1.4, see egg hatched': 'won 2.6 tick',
     'drag thicket to egg, see cry stillCold': '',
   },
   LevelIP1_17: {

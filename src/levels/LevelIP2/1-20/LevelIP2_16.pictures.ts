@@ -13,7 +13,8 @@ export const pictures = {
   ...states({
     girl1: princess({ face: 'sad' }),
     girl2: princess({ face: 'blink', pose: 'sit' }),
-    girlGlad: princess({ face: 'shock', pose: 'cheeks' }),
+    girlStartled: princess({ face: 'shock', pose: 'cheeks' }),
+    girlGlad: princess({ face: 'love', pose: 'hug' }),
   }),
   /** The egg: "It's so cold in here!" */
   brr: bubble('蛋里好冷呀……', 'middle'),

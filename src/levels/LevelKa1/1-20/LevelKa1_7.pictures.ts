@@ -68,7 +68,10 @@ export const pictures = {
     girlPointing: person('woman', 330, { face: 'worry', pose: 'point' }),
     girl_2: person('woman', 330, { face: 'dizzy', pose: 'sit' }),
   }),
-  girl_3: bust('woman', 122, { face: 'happy' }),
+  ...states({
+    girl_3: bust('woman', 122, { face: 'happy' }),
+    driverGasping: bust('woman', 122, { face: 'shock', look: 'left' }),
+  }),
   /** "There's nobody in the car!" */
   nobodyIn: bubble('车里没人呀！', 'left'),
   /** "Off to the garage!" */

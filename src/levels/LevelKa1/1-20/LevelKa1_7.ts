@@ -10,6 +10,7 @@ import {
   moveBy,
   type Node,
   picture,
+  scaleTo,
   squash,
   type Touch,
   wait,
@@ -19,17 +20,17 @@ import {
 const scene = levelScene('车漏油了，快帮帮司机', {
   street: picture({ leaking: 'street', workshop: 'workshop' }, { y: -40, springy: false }),
   // What drips from the car at the workshop, under the mechanic's feet.
-  slick: picture('oil_2', { x: -138, y: -204, active: false }),
+  slick: picture('oil_2', { x: -148, y: -206, active: false }),
   mechanic: picture(
     { waving: 'mechanic', slipped: 'mechanicSlipped' },
-    { x: -130, y: -40, active: false, life: 'breathe' },
+    { x: -142, y: -40, active: false, life: 'breathe' },
   ),
   leak: picture('oil_1', { x: 75, y: -376 }),
   puddle: picture('oil_2', { x: -75, y: -402 }),
   seats: picture('seats', { x: 16, y: -210 }),
   car: picture('car', { x: 16, y: -210, springy: false }),
   driver: picture(
-    { worried: 'girl_1', pointing: 'girlPointing', slipped: 'girl_2', driving: 'girl_3' },
+    { worried: 'girl_1', pointing: 'girlPointing', slipped: 'girl_2', driving: 'girl_3', gasping: 'driverGasping' },
     { x: -172, y: -205, life: 'breathe' },
   ),
   seat: area({ x: 65, y: -200, width: 230, height: 300 }),
@@ -104,7 +105,7 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
           wait(0.25),
           moveBy({ x: BEYOND_EDGE }, 0.45),
           moveBy({ x: -2 * BEYOND_EDGE }, 0),
-          moveBy({ x: BEYOND_EDGE }, 0.45),
+          moveBy({ x: BEYOND_EDGE + 22 }, 0.45),
         );
       this.after(0.7, () => {
         street.picture = 'workshop';
@@ -113,9 +114,15 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
         leak.active = false;
         puddle.active = false;
         bucket.active = false;
-        slick.active = true;
       });
-      this.after(1.6, () => {
+      // The oil runs out behind the car, up to the mechanic's feet.
+      this.after(1.2, () => {
+        slick.active = true;
+        slick.scale = 0.2;
+        slick.run(scaleTo(1.6, 0.7));
+      });
+      this.after(2, () => {
+        driver.picture = 'gasping';
         mechanic.picture = 'slipped';
         thanks.picture = 'noticed';
         mechanic.run(squash());
@@ -123,7 +130,7 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
     };
 
     const getIn = (touch: Touch) => {
-      this.right(touch, 3.2);
+      this.right(touch, 3.6);
       driveOff();
     };
 

@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa1_7: {
-    'drag car -80 0, see driver driving, wait 1.8, see mechanic slipped': 'click tick won 3.2',
-    'drag driver to seat, see driver driving, wait 1.2, see street workshop': 'tick won 3.2',
+    'drag car -80 0, see driver driving, wait 2.2, see mechanic slipped': 'click tick won 3.6',
+    'drag driver to seat, see driver driving, wait 1.2, see street workshop': 'tick won 3.6',
     'drag driver 0 60, see driver worried': 'cross lost',
     'tap leak, wait 0.4, see driver slipped, wait 0.8, see driver worried': 'click cross lost',
     'tap puddle, wait 0.4, see driver slipped': 'click cross lost',

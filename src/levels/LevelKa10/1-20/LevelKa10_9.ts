@@ -1,4 +1,18 @@
-import { area, bob, isTap, KaLevel, levelScene, meetAlone, offer, picture, pulse } from '#kit';
+import {
+  area,
+  bob,
+  isTap,
+  KaLevel,
+  levelScene,
+  meetAlone,
+  moveTo,
+  offer,
+  picture,
+  pulse,
+  scaleTo,
+  together,
+  wait,
+} from '#kit';
 
 const scene = levelScene('找出最后一个英文字母', {
   library: picture('library', { y: -40 }),
@@ -63,11 +77,19 @@ export class LevelKa10_9 extends KaLevel.on(scene) {
       cat.runIfIdle(bob(2, 20));
     });
     this.touch(snore, (touch) => {
-      this.right(touch, 2);
+      this.right(touch, 2.4);
       for (const thing of [blackboard, flower]) this.sendHome(thing, 0.3);
       const middle = { x: Math.min(cat.x, CLEAR_OF_VASE), y: cushion.startPos.y };
       for (const thing of [cushion, cat]) this.put(thing, middle, 0.3);
-      for (const letter of letters) letter.run(pulse(5, 1.3));
+      const [small, middling, large] = letters;
+      for (const letter of [small, middling]) letter.run(pulse(5, 1.3));
+      // The largest flies up and fills the gap in the alphabet.
+      large.life = undefined;
+      large.run(pulse(1, 1.3), wait(0.1), () => {
+        smudge.active = false;
+        blackboard.adopt(large);
+        large.run(together(moveTo(smudge, 0.6), scaleTo(0.8, 0.6)), pulse(2, 1.4));
+      });
     });
   }
 }

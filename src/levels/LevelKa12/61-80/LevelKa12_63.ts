@@ -1,15 +1,19 @@
-import { bob, isTap, levelScene, offer, picture, WriteLevel, wobble } from '#kit';
+import { bob, isTap, levelScene, offer, picture, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('小熊的脚丫快热熟了，怎么办？', {
   bedroom: picture('bedroom', { y: -40 }),
   bed: picture('bed', { y: -65 }),
   bear: picture(
-    { hot: 'people', muffled: 'bearMuffled', cool: 'bearCool' },
+    { hot: 'people', muffled: 'bearMuffled', cool: 'bearCool', asleep: 'bearAsleep' },
     { y: -55, springy: false },
-    { feet: picture({ hot: 'foot_2', cool: 'foot' }, { y: -262, springy: false }) },
+    { feet: picture({ hot: 'foot_2', cool: 'foot', asleep: 'feetAsleep' }, { y: -262, springy: false }) },
   ),
   quilt: picture({ spread: 'quilt', folded: 'quiltFolded' }, { y: -230, springy: false }),
   heat: picture('heat', { y: -300, life: 'float' }),
+  goodNights: [
+    picture('goodNightLeft', { x: -178, y: -182, active: false }),
+    picture('goodNightRight', { x: 178, y: -182, active: false }),
+  ],
   tucked: picture('tucked', { x: 60, y: -185, active: false }),
 });
 
@@ -24,9 +28,9 @@ const FOLDED_Y = -130;
  * they look out. */
 export class LevelKa12_63 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bed, bear, feet, quilt, heat, tucked } = this;
+    const { bed, bear, feet, quilt, heat, goodNights, tucked } = this;
     const uncover = () => {
-      this.right(feet, 1.5);
+      this.right(feet, 2.6);
       quilt.isNotMove = true;
       quilt.picture = 'folded';
       quilt.y = FOLDED_Y;
@@ -35,6 +39,11 @@ export class LevelKa12_63 extends WriteLevel.on(scene) {
       bear.picture = 'cool';
       feet.picture = 'cool';
       feet.run(bob(3, 8));
+      for (const [i, goodNight] of goodNights.entries()) goodNight.run(wait(0.5 + 0.5 * i), show());
+      this.after(1.8, () => {
+        bear.picture = 'asleep';
+        feet.picture = 'asleep';
+      });
     };
     /** It is tucked in, so it can't be pulled off downwards, or sideways under his chin. */
     const staysTuckedIn = () => {

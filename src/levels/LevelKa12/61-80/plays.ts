@@ -2,12 +2,12 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa12_63: {
-    'drag quilt 0 180, see feet cool': 'tick won 1.5',
-    'drag quilt 0 60, drag quilt 0 60': 'tick won 1.5',
+    'drag quilt 0 180, see feet cool': 'tick won 2.6',
+    'drag quilt 0 60, drag quilt 0 60': 'tick won 2.6',
     'drag quilt 0 -100, see tucked shown': '',
     'drag 0/-170 150 0, see tucked shown': '',
-    'drag 0/-320 150 0, see feet cool': 'tick won 1.5',
-    'drag quilt 0 100, see feet cool': 'tick won 1.5',
+    'drag 0/-320 150 0, see feet cool': 'tick won 2.6',
+    'drag quilt 0 100, see feet cool': 'tick won 2.6',
     'tap quilt, see bear muffled': '',
     'tap 150/230': 'click cross lost',
   },

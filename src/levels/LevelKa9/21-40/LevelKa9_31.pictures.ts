@@ -24,11 +24,14 @@ export const pictures = {
   bicycle_2: flat.shape('white').plain(),
   ...states({ bicycle_3: bicycle, bicycle_1: flat.at(0, -45) }),
   ...states({ boy: boy('puzzled', 'think'), boyShaken: boy('dizzy', 'fall'), boyProud: boy('happy', 'cheer') }),
+  boyParked: boy('smug', 'lie'),
   ...states({
     warden: warden('calm', 'hips'),
     wardenWhistling: warden('angry', 'fold'),
     wardenPleased: warden('happy', 'salute'),
   }),
+  /** The boy: "I'm parked, too!" */
+  alsoParked: bubble('我也停好了！', 'left'),
   order: bubble('要和地上\n画的一样！', 'right'),
   objection: bubble('画上的车\n可没站着！', 'right'),
   approval: bubble('一模一样，满分！', 'right'),

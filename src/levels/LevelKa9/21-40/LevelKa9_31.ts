@@ -17,6 +17,8 @@ import {
 const LEANING_PULL = 0.6;
 /** The strokes to and fro with which a finger knocks it over. */
 const SHAKES = 5;
+/** Where the boy lies down, too. */
+const BESIDE_BAY = { x: -70, y: -185 };
 
 const scene = levelScene('帮小明把自行车停规范', {
   park: picture('park', { y: -40 }),
@@ -27,8 +29,12 @@ const scene = levelScene('帮小明把自行车停规范', {
     { x: 150, y: 15, life: 'breathe' },
   ),
   remark: picture({ order: 'order', objection: 'objection', approval: 'approval' }, { x: 100, y: 245 }),
-  boy: picture({ puzzled: 'boy', shaken: 'boyShaken', proud: 'boyProud' }, { x: -135, y: 20, life: 'breathe' }),
+  boy: picture(
+    { puzzled: 'boy', shaken: 'boyShaken', proud: 'boyProud', parked: 'boyParked' },
+    { x: -135, y: 20, life: 'breathe' },
+  ),
   boast: picture('boast', { x: -140, y: 205, active: false }),
+  alsoParked: picture('alsoParked', { x: -110, y: -65, active: false }),
   bicycle: picture({ upright: 'bicycle_3', fallen: 'bicycle_1' }, { x: -10, y: -170, life: 'sway' }),
 });
 
@@ -38,7 +44,7 @@ const scene = levelScene('帮小明把自行车停规范', {
  */
 export class LevelKa9_31 extends KaLevel.on(scene) {
   openTouch() {
-    const { marking, slot, warden, remark, boy, bicycle } = this;
+    const { marking, slot, warden, remark, boy, alsoParked, bicycle } = this;
     let fallen = false;
     let toldOff = false;
     /** Whether the finger that is on the bicycle has just knocked it over: its lift is no drop. */
@@ -57,13 +63,18 @@ export class LevelKa9_31 extends KaLevel.on(scene) {
       to: slot,
       fits: () => fallen,
       hit: () => {
-        this.right(marking, 1.5);
+        this.right(marking, 2.8);
         // The fallen bicycle is drawn in the lower half of its box.
         this.put(bicycle, { x: marking.x, y: marking.y + 45 });
         warden.picture = 'pleased';
         remark.picture = 'approval';
         boy.picture = 'proud';
-        boy.run(bob(3));
+        // Whatever lies flat is parked properly.
+        boy.run(bob(3), () => {
+          boy.picture = 'parked';
+          boy.position = BESIDE_BAY;
+          alsoParked.active = true;
+        });
       },
       miss: 'home',
       picked: () => {

@@ -85,12 +85,12 @@ export const plays: LevelPlays = {
     'tap 125/80, see teacher smug': 'cross lost',
   },
   LevelKa9_31: {
-    'shake, see bicycle fallen, drag bicycle to slot': 'tick won 1.5',
+    'shake, see bicycle fallen, drag bicycle to slot': 'tick won 2.8',
     'drag bicycle to slot, see remark objection, see boast hidden': 'cross lost',
     'tap bicycle, see boast shown': '',
     'tilt half left, see boast shown, see bicycle upright': '',
-    'tilt left, see bicycle fallen, drag bicycle to slot': 'tick won 1.5',
-    'rub bicycle 6, see bicycle fallen, drag bicycle to slot': 'tick won 1.5',
+    'tilt left, see bicycle fallen, drag bicycle to slot': 'tick won 2.8',
+    'rub bicycle 6, see bicycle fallen, drag bicycle to slot': 'tick won 2.8',
     'shake, drag bicycle 0 100': 'cross lost',
   },
   LevelKa9_32: {

@@ -5,7 +5,7 @@ const CODE = '479';
 const scene = levelScene('输入密码，打开保险箱', {
   office: picture('office', { y: 225 }),
   safe: picture({ shut: 'safe', open: 'safeOpen' }, { x: -140, y: 190 }),
-  remark: picture({ none: null, giggle: 'giggle', sneeze: 'sneeze' }, { x: -135, y: 215 }),
+  remark: picture({ none: null, giggle: 'giggle', sneeze: 'sneeze', knock: 'knock' }, { x: -135, y: 215 }),
   note: picture({ dusty: 'secret_2', clean: 'secret_1' }, { x: 112, y: 225 }),
   dust: picture('dust', { x: 112, y: 205 }),
   casing: picture('button_machine', { y: -205 }),
@@ -24,10 +24,16 @@ export class LevelKa9_58 extends KaLevel.on(scene) {
     });
     pad.onOk = () => {
       if (pad.value === CODE) {
-        this.right(pad.display, 2);
+        this.right(pad.display, 3);
         pad.locked = true;
         safe.picture = 'open';
         safe.runIfIdle(bob(1, 12));
+        // Its lodger wants to be left alone.
+        this.after(1.5, () => {
+          safe.picture = 'shut';
+          safe.run(wobble(2, 4));
+          remark.picture = 'knock';
+        });
         return;
       }
       pad.clear();

@@ -138,9 +138,9 @@ export const plays: LevelPlays = {
     'type tiles 自强, tap resetButton, type tiles 发奋图强': 'click click click click click click tick won',
   },
   LevelKa9_58: {
-    'rub dust 30, see note clean, see remark sneeze, type pad 479, see safe open': 'tick won 2',
-    'type pad 479': 'tick won 2',
-    'type pad 479, tap 1, see pad.display 479': 'tick won 2',
+    'rub dust 30, see note clean, see remark sneeze, type pad 479, see safe open': 'tick won 3',
+    'type pad 479': 'tick won 3',
+    'type pad 479, tap 1, see pad.display 479': 'tick won 3',
     'rub dust 10, see note dusty, type pad 111, see remark giggle, see pad.display 请输入密码': 'cross lost',
   },
   LevelKa9_59: {

@@ -26,6 +26,18 @@ const goal = group(
   stroke('M-185 105V-105H185V105', 13, 'white'),
 );
 
+/** The same goal, with a dent in its net. */
+const goalBulging = group(
+  rect(370, 210, 'white').plain().fade(0.35),
+  ...[-150, -100, -50, 0, 50, 100, 150].map((x) =>
+    stroke(`M${x} -105Q${x * (2 - Math.abs(x) / 185)} 0 ${x} 105`, 3, 'stone').plain(),
+  ),
+  ...[-78, -40, 0, 40, 78].map((y) =>
+    stroke(`M-185 ${y}Q0 ${y * (2 - Math.abs(y) / 105)} 185 ${y}`, 3, 'stone').plain(),
+  ),
+  stroke('M-185 105V-105H185V105', 13, 'white'),
+);
+
 function football(leather: Colour, patches: Colour) {
   const patch = poly(
     [
@@ -49,7 +61,7 @@ const cup = group(
 
 export const pictures = {
   pitch: placeCard('playground', { ground: 0.62, colouring: 'evening' }, rect(520, 6, 'white').plain().at(0, -62)),
-  net: goal,
+  ...states({ net: goal, netBulging: goalBulging }),
   /** The golden ball on the trophy. */
   ball_1: football('yellow', 'gold'),
   /** The trophy. */
@@ -66,7 +78,7 @@ export const pictures = {
   ...states({
     keeper: keeper({ face: 'yawn', pose: 'fold' }),
     keeperLaughing: keeper({ face: 'happy', pose: 'hips' }),
-    keeperFallen: keeper({ face: 'dizzy', pose: 'fall' }),
+    keeperFallen: keeper({ face: 'dizzy', pose: 'hug' }),
   }),
   hiss: word('噗……', 38),
   ready: bubble('这回让我来踢！', 'middle'),

@@ -1,8 +1,8 @@
-import { bob, KaLevel, levelScene, meet, moveBy, picture, together, turnBy } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, meet, moveBy, moveTo, picture, together, turnBy } from '#kit';
 
 const scene = levelScene('帮她把球踢进球门', {
   pitch: picture('pitch', { y: -40 }),
-  goal: picture('net', { x: -20, y: 5 }),
+  goal: picture({ still: 'net', bulging: 'netBulging' }, { x: -20, y: 5 }),
   keeper: picture(
     { bored: 'keeper', laughing: 'keeperLaughing', fallen: 'keeperFallen' },
     { x: -140, y: -52, life: 'breathe' },
@@ -22,6 +22,10 @@ const scene = levelScene('帮她把球踢进球门', {
 const GOLDEN_FLIGHT = { x: -50, y: 250 };
 const FLAT_FLIGHT = { x: -20, y: 150 };
 const FLIGHT_SECONDS = 0.5;
+/** Where the keeper ends up with the ball in his arms. */
+const IN_THE_NET = { x: -20, y: 22 };
+/** Where he throws himself before the golden ball. */
+const BEFORE_THE_BALL = { x: -40, y: -42 };
 /** How long the golden ball rolls from the goal to her feet. */
 const ROLL_SECONDS = 0.4;
 
@@ -32,10 +36,17 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
     let swapped = false;
     let kicking = false;
     const score = () => {
-      this.right(goldenBall, 1.5);
+      this.right(goldenBall, 2.2);
       player.picture = 'cheering';
       player.run(bob(3));
+      // The ball takes the keeper along into the net.
+      keeper.stopRuns();
       keeper.picture = 'fallen';
+      keeper.life = undefined;
+      keeper.run(moveTo(IN_THE_NET, 0.2));
+      goldenBall.run(moveTo({ x: IN_THE_NET.x, y: IN_THE_NET.y - 58 }, 0.2), () => {
+        goal.picture = 'bulging';
+      });
     };
     const fallShort = () => {
       kicking = false;
@@ -50,6 +61,7 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
       player.picture = 'kicking';
       ready.active = false;
       if (swapped) {
+        keeper.run(hopTo(BEFORE_THE_BALL, FLIGHT_SECONDS, { height: 30 }));
         goldenBall.run(together(moveBy(GOLDEN_FLIGHT, FLIGHT_SECONDS), turnBy(-360, FLIGHT_SECONDS)), score);
         return;
       }

@@ -57,11 +57,14 @@ export const pictures = {
     car_2: car('cyan', 'worry'),
     blueCarRefusing: car('cyan', 'scared'),
     blueCarHappy: car('cyan', 'happy'),
+    blueCarWinking: car('cyan', 'wink'),
   }),
   snore: zzz(75),
   refusal: bubble('我可不敢违章！', 'right'),
   /** "No cutting in! This sign is mine!" */
   noCutting: bubble('别插队！这牌子归我！', 'left'),
+  /** "Toot! Thanks, sleep well!" */
+  thanks: bubble('嘀嘀！\n谢啦，接着睡！', 'right'),
   outcry: bubble('我才眯一会儿！', 'left'),
   dust: group(smoke(110), smoke(80).at(20, -110), smoke(55).at(-10, -200)),
 };

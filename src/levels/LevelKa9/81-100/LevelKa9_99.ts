@@ -1,4 +1,4 @@
-import { eased, fadeTo, KaLevel, levelScene, mask, meet, middleOf, moveBy, picture, wait } from '#kit';
+import { eased, fadeTo, KaLevel, levelScene, mask, meet, middleOf, moveTo, picture, wait } from '#kit';
 
 const scene = levelScene('路障不能撤走，怎么让蓝车通过？', {
   road: picture('bg', { y: -40 }),
@@ -12,7 +12,7 @@ const scene = levelScene('路障不能撤走，怎么让蓝车通过？', {
     { width: 506, height: 816, y: -40 },
     {
       blueCar: picture(
-        { waiting: 'car_2', refusing: 'blueCarRefusing', happy: 'blueCarHappy' },
+        { waiting: 'car_2', refusing: 'blueCarRefusing', happy: 'blueCarHappy', winking: 'blueCarWinking' },
         { x: 102, y: -235, life: 'shiver' },
       ),
     },
@@ -21,6 +21,7 @@ const scene = levelScene('路障不能撤走，怎么让蓝车通过？', {
   stopSign: picture('hinder', { x: 102, y: 40 }),
   refusal: picture('refusal', { x: 60, y: -100, active: false }),
   noCutting: picture('noCutting', { x: -95, y: -95, active: false }),
+  thanks: picture('thanks', { x: -70, y: 275, active: false }),
   outcry: picture('outcry', { x: -95, y: -95, active: false }),
 });
 
@@ -28,22 +29,29 @@ const scene = levelScene('路障不能撤走，怎么让蓝车通过？', {
 const CHANGE_LANE = 60;
 /** How far up it is pulled when it is to drive on, in units. */
 const AHEAD = 40;
+/** Where the blue car stops to hoot. */
+const PAST_THE_SIGN = 232;
 
 /** "The barrier must not be taken away. How does the blue car get through?" Swap it with the blue sign: the red car sleeps anyway. */
 export class LevelKa9_99 extends KaLevel.on(scene) {
   openTouch() {
-    const { redCar, snore, dust, blueCar, goSign, stopSign, refusal, noCutting, outcry } = this;
+    const { redCar, snore, dust, blueCar, goSign, stopSign, refusal, noCutting, thanks, outcry } = this;
     const refuse = () => {
       this.react(blueCar, 'refusing');
       this.showBriefly(refusal);
     };
 
-    this.decoy(redCar, () => this.react(redCar, 'woken'));
+    const wake = () => {
+      this.react(redCar, 'woken');
+      this.flash(snore, { opacity: 0 }, 2);
+    };
+
+    this.decoy(redCar, wake);
     this.decoy(blueCar, 'tap', refuse);
     this.touch(blueCar, 'move', ({ way }) => {
       if (way.y > AHEAD && way.y > -way.x) return refuse();
       if (way.x > -CHANGE_LANE) return;
-      this.react(redCar, 'woken');
+      wake();
       this.react(blueCar, 'refusing');
       this.showBriefly(noCutting);
     });
@@ -52,9 +60,13 @@ export class LevelKa9_99 extends KaLevel.on(scene) {
       hit: () => {
         this.put(goSign, stopSign.startPos);
         this.put(stopSign, goSign.startPos);
-        this.right(goSign, 1.5);
+        this.right(goSign, 2.8);
         blueCar.picture = 'happy';
-        blueCar.run(eased(moveBy({ y: 1000 }, 2), 'in'));
+        blueCar.run(eased(moveTo({ y: PAST_THE_SIGN }, 1.4), 'inOut'), () => {
+          blueCar.life = 'breathe';
+          blueCar.picture = 'winking';
+          thanks.active = true;
+        });
         dust.run(wait(0.6), fadeTo(255, 0.4));
         redCar.picture = 'woken';
         snore.active = false;

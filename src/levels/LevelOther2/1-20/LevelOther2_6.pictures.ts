@@ -1,4 +1,4 @@
-import { animal, group, melt, oval, person, placeCard, states, stroke, withFace } from '#draw';
+import { animal, bubble, group, melt, oval, person, placeCard, states, stroke, withFace } from '#draw';
 
 /** A ball of cotton on its stem. */
 const cotton = group(
@@ -23,8 +23,12 @@ export const pictures = {
   ...states({ dianosaur: animal('dinosaur', 185), dinosaurHurt: animal('dinosaur', 185, { face: 'cry' }) }),
   ...states({
     fairy: person('fairy', 215, { face: 'smile', pose: 'wave' }).hovering(),
-    fairyAmused: person('fairy', 215, { face: 'wink', pose: 'shrug' }).hovering(),
+    fairyAmused: person('fairy', 215, { face: 'pout', pose: 'hips' }).hovering(),
   }),
+  /** "But I live on the moon!" */
+  onTheMoon: bubble('可我住在月亮上！', 'right'),
+  /** "A hundred million years away, and still not far enough?" */
+  longAgo: bubble('隔着一亿年，\n还不够远？', 'middle'),
   pig: animal('pig', 135),
   ...states({ tortoise: animal('tortoise', 110), tortoiseProud: animal('tortoise', 110, { face: 'happy' }) }),
 };

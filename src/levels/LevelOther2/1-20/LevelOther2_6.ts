@@ -8,8 +8,10 @@ const scene = levelScene(
     cotton: picture('cotton', { x: -150, y: 250, life: 'sway' }),
     crocodile: picture('crocodile', { x: -125, y: 35, life: 'breathe' }),
     dinosaur: picture({ calm: 'dianosaur', hurt: 'dinosaurHurt' }, { x: 138, y: -110, life: 'breathe' }),
-    fairy: picture({ calm: 'fairy', amused: 'fairyAmused' }, { x: 145, y: 215, life: 'float' }),
+    fairy: picture({ calm: 'fairy', indignant: 'fairyAmused' }, { x: 145, y: 215, life: 'float' }),
     pig: picture('pig', { x: -150, y: -165, life: 'breathe' }),
+    onTheMoon: picture('onTheMoon', { x: -5, y: 316, active: false }),
+    longAgo: picture('longAgo', { x: 110, y: 32, active: false }),
     tortoise: picture({ calm: 'tortoise', proud: 'tortoiseProud' }, { x: -10, y: -365, life: 'breathe' }),
   },
 );
@@ -17,15 +19,21 @@ const scene = levelScene(
 /** "Who is farthest from us?" The tortoise: of all things on the screen it lies farthest from the word "us". */
 export class LevelOther2_6 extends FirstLevel.on(scene) {
   openTouch() {
-    const { us, lines, cotton, crocodile, dinosaur, fairy, pig, tortoise } = this;
+    const { us, lines, cotton, crocodile, dinosaur, fairy, pig, onTheMoon, longAgo, tortoise } = this;
     const others = [cotton, crocodile, dinosaur, fairy, pig];
     this.touch([...others, tortoise], 'tap', (touch, thing) => {
       this.play('click');
       if (thing !== tortoise) {
         this.wrong(touch);
         thing.runIfIdle(wobble());
-        if (thing === fairy) this.react(fairy, 'amused'); // not on the moon today
-        if (thing === dinosaur) this.react(dinosaur, 'hurt'); // not extinct at all
+        if (thing === fairy) {
+          this.react(fairy, 'indignant');
+          this.showBriefly(onTheMoon, 2.5);
+        }
+        if (thing === dinosaur) {
+          this.react(dinosaur, 'hurt');
+          this.showBriefly(longAgo, 2.5);
+        }
         return;
       }
       this.right(touch, 2);

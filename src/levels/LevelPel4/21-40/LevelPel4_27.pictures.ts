@@ -42,6 +42,13 @@ const painted = (strength: number, face: Face): Art =>
     part('eyes', face),
     part('mouth', face),
   );
+/** Wiped on the left, where she is laughing already. */
+const halfPainted: Art = group(
+  bigFace('woman', WIDTH, { face: 'happy' }).ink(),
+  group(paint, eyeWhites, part('eyes', 'angry'))
+    .plain()
+    .crop(WIDTH / 2, 240, WIDTH / 4, 0),
+);
 const mum = (face: Face) => bust('mum', 196, { face });
 
 export const pictures = {
@@ -49,11 +56,11 @@ export const pictures = {
   girl: bust('woman', WIDTH, { clothes: 'robe', colour: 'red', second: 'gold', without: ['head'] }),
   ...states({
     face1: painted(1, 'angry'),
-    faceSmeared: painted(0.55, 'shock'),
+    faceSmeared: halfPainted,
     faceFaint: painted(0.25, 'shock'),
     face2: bigFace('woman', WIDTH, { face: 'happy' }),
   }),
-  ...states({ mum: mum('worry'), mumGlad: mum('happy') }),
+  ...states({ mum: mum('worry'), mumAmazed: mum('shock'), mumGlad: mum('happy') }),
   /** The edge of the dressing table. */
   table: cardLayer(group(rect(540, 90, 'wood').at(0, -375), rect(540, 18, 'tan').at(0, -322))),
   /** Her daughter, as mother knows her. */
@@ -62,6 +69,8 @@ export const pictures = {
   asks: bubble('我女儿呢？', 'left'),
   /** "Who dares?" */
   roars: bubble('哇呀呀！', 'right', 'lemon'),
+  /** "Mum, I was here all along!" */
+  allAlong: bubble('妈，我一直\n在这儿呀！', 'right', 'lemon'),
   /** "Only these few wipes?" */
   tickles: bubble('才擦这几下？', 'right', 'lemon'),
 };

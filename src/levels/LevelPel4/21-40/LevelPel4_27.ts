@@ -1,8 +1,8 @@
-import { FirstLevel, forgetSlowly, levelScene, picture, Strokes, type Touch, wobble } from '#kit';
+import { bob, FirstLevel, forgetSlowly, levelScene, picture, Strokes, type Touch, wobble } from '#kit';
 
 const scene = levelScene('妈妈到后台接女儿，却找不到她', {
   backstage: picture('backstage', { y: -40 }),
-  mum: picture({ worried: 'mum', glad: 'mumGlad' }, { x: -135, y: -190, life: 'breathe' }),
+  mum: picture({ worried: 'mum', amazed: 'mumAmazed', glad: 'mumGlad' }, { x: -135, y: -190, life: 'breathe' }),
   girl: picture(
     'girl',
     { x: 115, y: -272, life: 'breathe' },
@@ -15,6 +15,7 @@ const scene = levelScene('妈妈到后台接女儿，却找不到她', {
   asks: picture('asks', { x: -130, y: 60, life: 'float' }),
   roars: picture('roars', { x: 60, y: 130, active: false }),
   tickles: picture('tickles', { x: 45, y: 130, active: false }),
+  allAlong: picture('allAlong', { x: 60, y: 130, active: false }),
 });
 
 /** The strokes that wipe the paint off. */
@@ -26,7 +27,7 @@ const STROKES = 6;
  */
 export class LevelPel4_27 extends FirstLevel.on(scene) {
   openTouch() {
-    const { node, mum, girl, face, photo, asks, roars, tickles } = this;
+    const { node, mum, girl, face, photo, asks, roars, tickles, allAlong } = this;
     const strokes = new Strokes('any');
     // The finger that rubs. Any other is ignored until it lifts.
     let rubbing: Touch['event']['finger'] | undefined;
@@ -40,10 +41,15 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
       if (touch.event.finger !== rubbing || !touch.over(face) || !strokes.add(touch.event)) return;
       smear();
       if (strokes.count < STROKES) return;
-      this.right(face);
+      this.right(face, 2.4);
       face.picture = 'clean';
-      mum.picture = 'glad';
+      mum.picture = 'amazed';
       asks.active = false;
+      allAlong.active = true;
+      this.after(0.9, () => {
+        mum.picture = 'glad';
+        mum.run(bob(2));
+      });
     });
     this.touch(node, 'lift', (touch) => {
       if (touch.event.finger !== rubbing) return;

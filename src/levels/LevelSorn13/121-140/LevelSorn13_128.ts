@@ -1,4 +1,17 @@
-import { area, levelScene, markFound, picture, Sorn13Level, tile, wobble } from '#kit';
+import {
+  area,
+  hopTo,
+  levelScene,
+  markFound,
+  picture,
+  Sorn13Level,
+  scaleTo,
+  tile,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene(
   { number: '27.', request: '来道简单的题：', sum: '13+14=？' },
@@ -17,16 +30,30 @@ const scene = levelScene(
   },
 );
 
+/** Where the question mark of the sum stands. */
+const BLANK = { x: 128, y: 210 };
+/** How much larger the blackboard is written than the question. */
+const AS_CHALKED = 1.9;
+
 /** "27. A simple sum: 13+14=?" No button has the answer: tap the number of the question itself. */
 export class LevelSorn13_128 extends Sorn13Level.on(scene) {
   openTouch() {
     const { number, calculation, teacher, speech, answers, numberArea } = this;
     numberArea.position = number.placeIn(this.node);
     this.touch(numberArea, (touch) => {
-      this.right(touch);
+      this.right(touch, 2.2);
       markFound(number);
-      calculation.picture = 'solved';
-      teacher.picture = 'clapping';
+      number.z = 1;
+      number.run(together(hopTo(BLANK, 0.6, { height: 60 }), scaleTo(AS_CHALKED, 0.6)), () => {
+        number.active = false;
+        calculation.picture = 'solved';
+        teacher.picture = 'clapping';
+      });
+      // The buttons, which weren't needed, are offended.
+      for (const [i, answer] of answers.entries())
+        answer.run(wait(0.8 + 0.12 * i), turnTo(i % 2 ? -14 : 14, 0.12), () => {
+          answer.caption.text = '哼！';
+        });
     });
     // Whoever wants to carry the number to the blackboard is told that it needn't go there.
     this.touch(numberArea, 'move', () => {

@@ -67,6 +67,23 @@ export const pictures = {
     rect(172, 62, 'red', 10).at(0, 84),
     word('严禁烟火', 36, { colour: 'white' }).at(0, 84),
   ),
+  /** What the fire leaves of "No fires!": the word "fire". */
+  scorched: group(
+    melt(
+      rect(190, 74, 'coal', 10),
+      poly(
+        [
+          [-95, 10],
+          [-78, 0],
+          [-95, -14],
+        ],
+        'wood',
+      ),
+    ).ink(),
+    word('严禁烟', 40, { colour: 'stone' }).plain().fade(0.35).at(-26, 0),
+    word('火', 56, { colour: 'yellow' }).at(62, 0),
+    smoke(50).at(-50, 56),
+  ),
   smoke: smoke(110),
   fire: flame(210, { wild: true }),
   spark: burst(80, { colour: 'amber' }),

@@ -19,6 +19,7 @@ const scene = levelScene('山洞里好冷，快弄点火出来', {
   fire: picture('fire', { x: 70, y: -130, active: false, life: 'flicker' }),
   weapon: picture('weapon', { x: 70, y: -115 }),
   spark: picture('spark', { x: 70, y: -215, active: false, life: 'flicker' }),
+  scorched: picture('scorched', { x: -118, y: -248, rotation: -8, active: false }),
   fan: picture('fan', { x: -175, y: -375 }),
   hammer: picture('hammer', { x: 10, y: -375 }),
   match: picture({ fresh: 'match', lit: 'matchLit', burnt: 'matchBurnt' }, { x: 175, y: -375 }),
@@ -40,7 +41,8 @@ const STRUCK = { x: 165, y: -150 };
  */
 export class LevelSorn13_130 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { eyes, bear, man, speech, birthday, wood, smoke, fire, weapon, spark, fan, hammer, match, puff } = this;
+    const { eyes, bear, man, speech, birthday, wood, smoke, fire, weapon, spark, scorched, fan, hammer, match, puff } =
+      this;
     const strokes = new Strokes();
     const smoulder = () => {
       const share = Math.max(0, strokes.count - 1) / TURNS;
@@ -103,6 +105,8 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
         spark.active = false;
         fire.active = true;
         weapon.run(fadeTo(0, 0.2));
+        scorched.active = true;
+        scorched.run(bob(1, 60));
         man.picture = 'cheering';
         man.life = 'breathe';
       },

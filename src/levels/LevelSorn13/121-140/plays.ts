@@ -29,12 +29,12 @@ export const plays: LevelPlays = {
     'drag pants via 0/-40 60/-100 0/-160 -60/-100 0/-40, see pants dry': 'tick won',
   },
   LevelSorn13_128: {
-    'tap numberArea, see calculation solved': 'click tick won',
+    'tap numberArea, wait 0.8, see calculation solved': 'click tick won 2.2',
     'tap answers.3, see speech again': 'click cross lost',
     'drag numberArea to board, see speech point': '',
   },
   LevelSorn13_130: {
-    'rub weapon 8, see fire shown': 'tick won 2',
+    'rub weapon 8, see fire shown, see scorched shown': 'tick won 2',
     'rub weapon 5, see spark shown, wait 1.6, see spark hidden, see man freezing': '',
     'drag weapon 0 200, rub weapon 6, wait 1.6, rub weapon 6': '',
     'drag match to wood, see match lit, wait 1.2, see birthday shown, wait 1.5, tap match, see speech match': '',

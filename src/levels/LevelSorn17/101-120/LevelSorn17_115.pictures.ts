@@ -13,6 +13,7 @@ import {
   placeCard,
   states,
   stroke,
+  word,
 } from '#draw';
 
 const bigWolf = person('wolf', 370, { face: 'wow', pose: 'lift', skin: 'stone', clothes: 'vest', colour: 'purple' });
@@ -32,7 +33,14 @@ export const pictures = {
     .ink('amber', 2)
     .pad(14),
   egg: egg(90).pad(8),
-  hen: animal('hen', 150, { face: 'smug' }),
+  ...states({
+    hen: animal('hen', 150, { face: 'smug' }),
+    /** She looks up at the moon. */
+    henStares: group(
+      animal('hen', 150, { face: 'shock', open: true }).turn(24).ink(),
+      word('！？', 52, { colour: 'red', rim: 'white' }).at(52, 92),
+    ),
+  }),
   needle: group(
     fill('M-7 -48Q0 -66 7 -48L0 62Z', 'silver', 3),
     oval(5, 16, 'ink').at(0, 42),

@@ -9,6 +9,7 @@ import {
   picture,
   scaleTo,
   type Touch,
+  wait,
   wobble,
 } from '#kit';
 
@@ -31,7 +32,7 @@ const scene = levelScene('胆小的狼想变成真正的狼人', {
   ),
   pan: picture('pan', { x: 108, y: -325 }),
   protein: picture('protein', { x: 73, y: -280, active: false }),
-  hen: picture('hen', { x: 160, y: -105, life: 'breathe' }),
+  hen: picture({ dozing: 'hen', staring: 'henStares' }, { x: 160, y: -105, life: 'breathe' }),
   needle: picture('needle', { x: -190, y: -350 }),
   egg: picture('egg', { x: -80, y: -345 }),
   yolk: picture('yolk', { x: 73, y: -276, active: false }),
@@ -78,12 +79,16 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
         this.put(yolk, sky);
         yolk.run(scaleTo(2, 0.4));
         this.sendHome(hen);
+        hen.run(wait(0.7), () => {
+          hen.picture = 'staring';
+          hen.run(bob(1, 40));
+        });
         moonlight.active = true;
         wolf.picture = 'werewolf';
         wolf.life = 'breathe';
         says.picture = 'howl';
         says.x = 140;
-        this.right(wolf);
+        this.right(wolf, 2);
       },
     });
   }

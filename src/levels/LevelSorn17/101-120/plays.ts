@@ -130,7 +130,7 @@ export const plays: LevelPlays = {
     'tap fish': 'click',
   },
   LevelSorn17_115: {
-    'drag egg to pan, drag yolk to sky, see wolf werewolf': 'tick won',
+    'drag egg to pan, drag yolk to sky, see wolf werewolf, wait 1, see hen staring': 'tick won 2',
     'drag egg to sky, see says noMoon': 'cross lost',
     'drag egg to pan, drag yolk to wolf, see says notHungry': 'cross lost',
     'drag needle to wolf, see says noNeedle': 'cross lost',

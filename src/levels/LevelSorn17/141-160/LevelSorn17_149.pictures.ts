@@ -45,7 +45,10 @@ export const pictures = {
   }),
   spring: stroke(`M0 0v14${'c58 0 58 36 0 36c-52 0 -52 -12 0 -12'.repeat(7)}v30`, 6, 'amber'),
   audio: melt(rect(110, 160, 'purple', 16), cone(80).at(0, -28), cone(42).at(0, 48)),
-  dress: group(stroke('M0 -60V110M-36 112H36', 8, 'wood').ink(), draw('👗', 140).at(0, 10)),
+  ...states({
+    dress: group(stroke('M0 -60V110M-36 112H36', 8, 'wood').ink(), draw('👗', 140).at(0, 10)),
+    dressDancing: draw('👗', 150).turn(-14).at(0, 6),
+  }),
   shoes: draw('🩰', 100),
   notes: frame(80, 77, musicNotes(65)),
   /** "I have all I need. I just can't move!" */

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, picture, scaleTo, stir, wait } from '#kit';
+import { bob, EarlySorn17Level, hopTo, levelScene, picture, scaleTo, stir, wait } from '#kit';
 
 /** The hook in the ceiling from which the puppet hangs on a spring. */
 const HOOK = { x: 0, y: 335 };
@@ -8,7 +8,7 @@ const KNOT = 320;
 const scene = levelScene('她好想跳舞，帮帮她', {
   stage: picture('stage', { y: -40 }),
   speaker: picture('audio', { x: -180, y: -250, life: 'breathe' }),
-  dress: picture('dress', { x: 180, y: -215, life: 'breathe' }),
+  dress: picture({ hung: 'dress', dancing: 'dressDancing' }, { x: 180, y: -215, life: 'breathe' }),
   shoes: picture('shoes', { x: 110, y: -385 }),
   spring: picture('spring', { ...HOOK, anchorY: 1 }),
   puppet: picture(
@@ -25,10 +25,12 @@ const STROKES = 7;
 const TREMBLE = 3;
 /** She answers a pull from this length on, in units: to a side it is a swing, up or down a hop. */
 const SWING = 25;
-/** Let go after a pull straight down of this length, in units, she goes on bouncing by herself. */
-const LONG_PULL = 100;
+/** Let go after a pull straight up or down of this length, in units, she goes on bouncing by herself. */
+const LONG_PULL = 80;
+/** Where the shoes dance, under the dress. */
+const BELOW_DRESS = { x: 166, y: -322 };
 
-/** "She longs to dance. Help her." Jiggle her up and down, or pull her down and let go: she is a puppet on a spring. */
+/** "She longs to dance. Help her." Jiggle her up and down, or pull her up or down and let go: she is a puppet on a spring. */
 export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { speaker, dress, shoes, puppet, notes, remark } = this;
@@ -49,13 +51,26 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
     };
 
     const dance = () => {
-      this.right(puppet);
+      this.right(puppet, 2.4);
       remark.active = false;
       this.sendHome(puppet);
       puppet.run(wait(0.2), bob(4, 45));
       puppet.picture = 'leaping';
       puppet.flip(['leaping', 'down', 'up', 'down'], { fps: 4, times: Infinity });
-      for (const prop of [speaker, dress, shoes]) prop.run(bob(4));
+      for (const note of notes) {
+        note.stopRuns();
+        note.run(scaleTo(1, 0.2));
+      }
+      speaker.run(bob(4));
+      speaker.life = 'hop';
+      // The dress and the shoes dance along, with nobody in them.
+      shoes.run(wait(0.4), hopTo(BELOW_DRESS, 0.5, { height: 110 }), bob(4, 30));
+      dress.run(wait(0.9), () => {
+        dress.picture = 'dancing';
+        dress.x = BELOW_DRESS.x;
+        dress.run(bob(4, 30));
+        for (const garment of [dress, shoes]) garment.life = 'hop';
+      });
     };
 
     for (const prop of [speaker, dress, shoes]) stir(prop);
@@ -68,7 +83,7 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
       this.react(remark, 'noSwing', 2.5);
     });
     this.touch(puppet, { on: 'lift', silent: true }, ({ way }) => {
-      if (way.y <= -LONG_PULL && Math.abs(way.x) < -way.y / 3) return dance();
+      if (Math.abs(way.y) >= LONG_PULL && Math.abs(way.x) < Math.abs(way.y) / 3) return dance();
       puppet.picture = 'limp';
       if (Math.abs(way.y) < Math.max(SWING, Math.abs(way.x))) return;
       this.react(remark, 'tooFew', 3);

@@ -47,7 +47,8 @@ const hungryDinosaur = dinosaur({ face: 'happy', open: true });
 const [mouthX, mouthY] = hungryDinosaur.spot('mouth');
 
 export const pictures = {
-  camp: placeCard('forest', { ground: 0.58 }, clearing.at(0, -160), groundShadow(240).at(-125, 35), tent.at(-125, 35)),
+  camp: placeCard('forest', { ground: 0.58 }, clearing.at(0, -160)),
+  tent: tent.standing(),
   // The three heaps of litter: pine cones, twigs and dry leaves.
   balloon: heap(26, cone.turn(-50).at(-52, 0), cone.turn(70).at(52, -4), cone.turn(10).at(0, 14)),
   curtain: heap(30, twig.turn(18), twig.flip().turn(-24), twig.turn(-4).at(6, -22)),
@@ -85,6 +86,7 @@ export const pictures = {
   ...states({
     bear: person('bear', 270, { face: 'worry', pose: 'shrug' }),
     bearAmazed: person('bear', 270, { face: 'wow', pose: 'cheer' }),
+    bearHatted: person('bear', 270, { face: 'shock', pose: 'stand' }),
     bearGlad: person('bear', 270, { face: 'happy', pose: 'cheer', look: 'down', hold: '🏆️' }),
   }),
   /** "And I have no broom." */
@@ -95,6 +97,8 @@ export const pictures = {
   blownBack: bubble('风又吹回来啦', 'right'),
   /** What the dinosaur mumbles in its sleep: "So hungry." */
   dream: bubble('呼……好饿呀……', 'right'),
+  /** "My tent!" */
+  myTent: bubble('我的帐篷！', 'right'),
   /** "The cleaning cup is yours!" */
   thanks: bubble('清洁冠军就是你！', 'right'),
 };

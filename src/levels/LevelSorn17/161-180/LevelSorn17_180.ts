@@ -3,6 +3,7 @@ import {
   bob,
   fadeTo,
   held,
+  hopTo,
   levelScene,
   meetAlone,
   middleOf,
@@ -16,7 +17,11 @@ import {
 
 const scene = levelScene('营地乱糟糟，把它变得干干净净', {
   camp: picture('camp', { y: -40 }),
-  bear: picture({ tired: 'bear', amazed: 'bearAmazed', glad: 'bearGlad' }, { x: 115, y: 85, life: 'breathe' }),
+  bear: picture(
+    { tired: 'bear', amazed: 'bearAmazed', glad: 'bearGlad', hatted: 'bearHatted' },
+    { x: 115, y: 85, life: 'breathe' },
+  ),
+  tent: picture('tent', { x: -125, y: 57 }),
   cones: picture('balloon', { x: 105, y: -150 }),
   twigs: picture('curtain', { x: -110, y: -100 }),
   leaves: picture('garbage', { x: -125, y: -215 }),
@@ -30,11 +35,14 @@ const scene = levelScene('营地乱糟糟，把它变得干干净净', {
     },
   ),
   remark: picture(
-    { mess: 'mess', none: null, moved: 'onlyMoved', blownBack: 'blownBack', thanks: 'thanks' },
+    { mess: 'mess', none: null, moved: 'onlyMoved', blownBack: 'blownBack', thanks: 'thanks', myTent: 'myTent' },
     { x: -85, y: 225, life: 'float' },
   ),
   dream: picture('dream', { x: -75, y: -340, active: false }),
 });
+
+/** Where the bear wears the tent. */
+const ON_HIS_HEAD = { x: 112, y: 238 };
 
 /** The place of a heap from which the wind blows it back: it hangs over the edge of the camp. */
 const beyondCamp = ({ x, y }: Node) => Math.abs(x) > 190 || y < -400 || y > 330;
@@ -45,7 +53,7 @@ const beyondCamp = ({ x, y }: Node) => Math.abs(x) > 190 || y < -400 || y > 330;
  */
 export class LevelSorn17_180 extends SornLevel.on(scene) {
   openTouch() {
-    const { bear, cones, twigs, leaves, dinosaur, mouth, snore, head, remark, dream } = this;
+    const { bear, tent, cones, twigs, leaves, dinosaur, mouth, snore, head, remark, dream } = this;
     const litter = new Set<Node>([cones, twigs, leaves]);
     let moves = 0;
     const wake = () => {
@@ -84,13 +92,21 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
           if (moves > 1 && !mouth.active) this.showBriefly(dream, 3);
         }
         if (litter.size > 0) return;
-        this.right(dinosaur);
+        this.right(dinosaur, 3);
         this.put(dinosaur, { x: 40, y: -260 }, 0.4);
         mouth.active = false;
         dinosaur.picture = 'full';
         bear.picture = 'glad';
         bear.run(bob());
         remark.picture = 'thanks';
+        // The burp blows the tent up, and it comes down on the bear's head.
+        this.after(1.1, () => {
+          dinosaur.run(squash());
+          tent.run(hopTo(ON_HIS_HEAD, 0.7, { height: 110 }), () => {
+            bear.picture = 'hatted';
+            remark.picture = 'myTent';
+          });
+        });
       },
     });
   }

@@ -173,10 +173,10 @@ export const plays: LevelPlays = {
     'drag rocket 0 90, see remark parked': '',
   },
   LevelSorn17_180: {
-    'tap head, drag leaves to mouth, drag twigs to mouth, drag cones to mouth, see bear glad': 'click tick won',
-    'tap head, drag dinosaur via -20/-240 -20/-80 230/-160': 'click tick won',
+    'tap head, drag leaves to mouth, drag twigs to mouth, drag cones to mouth, see bear glad': 'click tick won 3',
+    'tap head, drag dinosaur via -20/-240 -20/-80 230/-160': 'click tick won 3',
     'tap head, drag leaves to mouth, drag twigs to mouth, see cones shown': 'click',
-    'drag leaves to head, drag twigs to head, drag cones to head, see bear glad': 'tick won',
+    'drag leaves to head, drag twigs to head, drag cones to head, see bear glad': 'tick won 3',
     'drag dinosaur to leaves, wait 0.2, see leaves hidden': '',
     'drag leaves to -120/-325, see remark moved, drag twigs -130 0, see remark blownBack, see dream shown, wait 0.5, see twigs at -110/-100':
       '',

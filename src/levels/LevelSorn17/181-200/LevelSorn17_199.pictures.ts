@@ -51,6 +51,8 @@ export const pictures = {
   tool: draw('🔧', 115),
   /** "I don't dare to without a bridge!" */
   noBridge: bubble('没有桥，我不敢！', 'left'),
+  /** "The ground isn't a carpet!" */
+  noCarpet: bubble('地皮又不是地毯！', 'left'),
   /** "The cliffs can't be moved!" */
   rooted: bubble('山可搬不动！', 'left'),
   /** "Rocks can't be moved, and I don't drive on drawn lines!" */

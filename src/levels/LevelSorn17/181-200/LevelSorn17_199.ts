@@ -2,6 +2,7 @@ import {
   area,
   bob,
   hopTo,
+  label,
   lengthOf,
   levelScene,
   meet,
@@ -14,9 +15,17 @@ import {
   show,
   stir,
   type Touch,
+  together,
+  turnBy,
   wait,
   wobble,
 } from '#kit';
+
+/** The distance of the question's characters, in units. */
+const SPACING = 44;
+/** How far the car drives over the bridge, and in how many seconds. */
+const CROSSING = { x: 350 };
+const CROSSING_SECONDS = 1.2;
 
 const scene = levelScene('', {
   valley: picture('valley', { y: -40 }),
@@ -35,6 +44,7 @@ const scene = levelScene('', {
       none: null,
       noWings: 'noWings',
       noBridge: 'noBridge',
+      noCarpet: 'noCarpet',
       rooted: 'rooted',
       noLines: 'noLines',
       tooSoft: 'tooSoft',
@@ -47,8 +57,14 @@ const scene = levelScene('', {
   boast: picture('boast', { x: 95, y: 205, active: false }),
   toll: picture('toll', { x: -20, y: 165, active: false }),
   question: picture('title', { y: 430 }),
+  /** The characters of the question, which give way under the wheels one by one. */
+  planks: [...'帮小车开到对面去'].map((character, i) =>
+    label(character, { x: SPACING * (i - 3.5), fontSize: 44, active: false }),
+  ),
 });
 
+/** From this length on, in units, a pull at the bank is one. */
+const BANK_PULL = 30;
 /** Where the duck sits down in the end. */
 const ON_THE_BRIDGE = { x: -10, y: 62 };
 
@@ -59,7 +75,7 @@ const ON_THE_BRIDGE = { x: -10, y: 62 };
  */
 export class LevelSorn17_199 extends SornLevel.on(scene) {
   openTouch() {
-    const { nearRock, farRock, duck, gap, car, tools, speech, boast, toll, question } = this;
+    const { nearRock, farRock, duck, bank, gap, car, tools, speech, boast, toll, question, planks } = this;
     let tries = 0;
     const cry = (remark: typeof speech.picture) => {
       tries += 1;
@@ -106,6 +122,13 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
         tool.run(moveTo({ x: duck.x, y: duck.y + 55 }, 0.3), wait(0.5), hopTo(tool.startPos, 0.5, { height: 120 }));
       },
     });
+    // Who pulls the bank up as a bridge shakes the duck awake.
+    this.touch(bank, { on: 'lift', silent: true }, ({ way }) => {
+      if (lengthOf(way) < BANK_PULL) return;
+      this.react(duck, 'amazed');
+      duck.runIfIdle(bob(2, 50));
+      cry('noCarpet');
+    });
     for (const rock of [nearRock, farRock]) stir(rock, 6);
     this.touch([nearRock, farRock], 'move', () => {
       this.react(car, 'scared');
@@ -120,19 +143,31 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       tap: 'nothing',
       miss: 'home',
       hit: () => {
-        this.right(question, 3);
+        this.right(question, 4);
         this.put(question, gap);
         speech.picture = 'none';
         car.picture = 'happy';
         duck.picture = 'amazed';
         // The duck has found itself a job.
-        duck.run(bob(2, 50), hopTo(ON_THE_BRIDGE, 0.5, { height: 90 }), () => {
+        duck.run(bob(2, 50), wait(1.2), hopTo(ON_THE_BRIDGE, 0.5, { height: 90 }), () => {
           duck.picture = 'collecting';
           boast.active = false;
           toll.active = true;
           car.picture = 'wondering';
         });
-        car.run(moveBy({ x: 350 }, 0.3), on(boast, show()), bob(2, 30));
+        this.after(0.3, () => {
+          question.active = false;
+          for (const [i, plank] of planks.entries()) {
+            plank.active = true;
+            const reached = ((plank.x - car.startPos.x) / CROSSING.x) * CROSSING_SECONDS;
+            plank.run(
+              wait(Math.max(0, reached)),
+              together(moveBy({ y: -26 }, 0.12), turnBy(i % 2 ? 14 : -14, 0.12)),
+              moveBy({ y: 16 }, 0.2),
+            );
+          }
+          car.run(moveBy(CROSSING, CROSSING_SECONDS), on(boast, show()), bob(2, 30));
+        });
       },
     });
   }

@@ -167,7 +167,7 @@ export const plays: LevelPlays = {
     'tap fingers.0, tap fingers.3, tap fingers.4, see hare shown': 'click click click',
   },
   LevelSorn17_199: {
-    'drag question to gap, see car happy, wait 1.8, see toll shown': 'tick won 3',
+    'drag question to gap, see car happy, wait 2.8, see toll shown': 'tick won 4',
     'drag question 0 -150, tap question': '',
     'drag tools.0 to gap, see speech tooSoft, wait 2.1, drag tools.1 to gap, see speech longAndFlat, see car wondering':
       'cross lost cross lost',
@@ -175,6 +175,7 @@ export const plays: LevelPlays = {
     'tap car, see speech noWings, drag tools.0 to gap, wait 2, see tools.0 at -160/-362, drag tools.0 to gap, see speech above':
       'click cross lost cross lost cross lost',
     'tap car, see speech noWings': 'click cross lost',
+    'drag -80/-300 0 200, see speech noCarpet': '',
     'tap tools.2, see speech tooShort': 'click cross lost',
     'drag nearRock to farRock, see speech noLines': '',
   },

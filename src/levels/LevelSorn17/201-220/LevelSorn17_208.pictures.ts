@@ -8,6 +8,7 @@ import {
   line,
   type PersonOptions,
   placeCard,
+  portrait,
   states,
   word,
 } from '#draw';
@@ -38,11 +39,14 @@ export const pictures = {
     // A flower for the teacher, in case that helps.
     draw('🌷', 92).at(186, -128),
   ),
+  /** His one point, in a golden frame. */
+  certificate: portrait(190, 140, { content: word('1分', 66, { colour: 'red' }) }),
   mark: word('+1', 56, { colour: 'red', rim: 'white' }),
   ...states({ teacher: teacher('bored'), teacherDizzy: teacher('dizzy'), teacherGivingIn: teacher('smug') }),
   ...states({
     pupil: pupil({ face: 'worry' }),
     pupilCrying: pupil({ face: 'cry' }),
+    pupilHoping: pupil({ face: 'wow' }),
     pupilProud: pupil({ face: 'wow', pose: 'lift' }),
   }),
   /** "No points for that!" */

@@ -80,7 +80,7 @@ export const plays: LevelPlays = {
     'tap stick, wait 0.4, drag greyRabbit to stick, wait 0.3, drag whiteRabbit to carrot': 'click tick won',
   },
   LevelSorn17_208: {
-    'tap ring, see ring shown': 'click tick won',
+    'tap ring, see ring shown': 'click tick won 2.2',
     'see ring hidden, tap 30/16, see teacher dizzy': 'click cross lost',
     'tap -50/196': 'click cross lost',
   },

@@ -3,18 +3,22 @@ import {
   bubble,
   type Colour,
   draw,
+  fill,
   group,
   hearts,
   ice,
+  melt,
   mug,
   type PersonOptions,
   person,
   pillow,
   placeCard,
+  rect,
   steam,
   stroke,
   table,
   tears,
+  withFace,
   word,
 } from '#draw';
 
@@ -53,6 +57,17 @@ export const pictures = {
   milk: draw('🍼', 125).turn(40),
   /** "Rattle, rattle: it's a toy!" */
   rattle: bubble('沙沙沙……\n是摇铃！', 'left'),
+  /** A folded nappy with a worried face. */
+  nappy: withFace(
+    melt(
+      fill('M-80 -48H80V-16Q44 -8 32 44Q0 54 -32 44Q-44 -8 -80 -16Z', 'white'),
+      ...[-1, 1].map((side) => rect(24, 18, 'cyan', 5).at(68 * side, 32)),
+    ),
+    'worry',
+    { width: 84, at: [0, 8] },
+  ),
+  /** The nappy: "I'd better be off!" */
+  leaving: bubble('我先溜了……', 'left'),
   tears: tears(440),
   hearts: hearts(120),
   /** The mug marked "hot". */

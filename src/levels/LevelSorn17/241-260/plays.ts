@@ -151,8 +151,8 @@ export const plays: LevelPlays = {
     'drag crowd 90 0, see parrot squawking': '',
   },
   LevelSorn17_258: {
-    'drag coldMug to hotMug, see hotMug warm, drag hotMug to baby': 'tick won',
-    'drag hotMug to coldMug, see coldMug hidden, drag hotMug to baby': 'tick won',
+    'drag coldMug to hotMug, see hotMug warm, drag hotMug to baby': 'tick won 2.6',
+    'drag hotMug to coldMug, see coldMug hidden, drag hotMug to baby': 'tick won 2.6',
     'drag hotMug to baby, see tooHot shown, see baby hot': '',
     'drag coldMug to baby, see tooCold shown, wait 0.3, see tooCold hidden': '',
     // A second drop shows the complaint for its full time again.

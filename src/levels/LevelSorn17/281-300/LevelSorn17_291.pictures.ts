@@ -28,10 +28,11 @@ export const pictures = {
   mooncake: draw('🥮', 140),
   table: table(190, 90),
   hill: mound(190, 90, '#4F6E78').plain(),
-  ...states({ sun: sun(120, 'whistle'), sunHit: sun(120, 'shock') }),
+  ...states({ sun: sun(120, 'whistle'), sunBegging: sun(120, 'scared'), sunHit: sun(120, 'dizzy') }),
   ...states({
     archer: archer({ face: 'calm' }),
     archerHungry: archer({ face: 'yum' }),
+    archerAiming: archer({ face: 'strain', look: 'up' }),
     archerProud: archer({ face: 'wink' }),
   }),
   arrow: toyArrow(130).fit({ height: 38, width: 130 }),

@@ -1,4 +1,4 @@
-import { label, levelScene, moveTo, picture, SornLevel, scaleTo, show, together, wait } from '#kit';
+import { label, levelScene, moveBy, moveTo, picture, SornLevel, scaleTo, together, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   title: label('狂点月亮，让题目现身', { y: 446, fontSize: 40 }),
@@ -7,12 +7,12 @@ const scene = levelScene('', {
     { asleep: 'moon', poked: 'moonPoked', cross: 'moonCross', relieved: 'moonRelieved' },
     { x: -105, y: 160, life: 'float' },
   ),
-  sun: picture({ hiding: 'sun', hit: 'sunHit' }, { x: 165, y: -98, active: false }),
+  sun: picture({ hiding: 'sun', begging: 'sunBegging', hit: 'sunHit' }, { x: 165, y: -98, active: false }),
   hill: picture('hill', { x: 158, y: -142 }),
   table: picture('table', { x: 130, y: -385 }),
   mooncake: picture('mooncake', { x: 130, y: -272 }),
   archer: picture(
-    { waiting: 'archer', hungry: 'archerHungry', proud: 'archerProud' },
+    { waiting: 'archer', hungry: 'archerHungry', aiming: 'archerAiming', proud: 'archerProud' },
     { x: -115, y: -255, life: 'breathe' },
   ),
   arrow: picture('arrow', { x: -20, y: -240, rotation: -55, active: false }),
@@ -32,6 +32,8 @@ const DRAIN = 0.1;
  * answer: the player is still tapping like mad.
  */
 const RUN_ON = 1.2;
+/** How far the archer draws the arrow back, in units. */
+const DRAWN = { x: -25, y: -36 };
 
 /**
  * "Tap the moon like mad to make the question appear." Quick taps fill a bar and bring it up: "Did Hou Yi shoot the
@@ -62,11 +64,18 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
     const shoot = () => {
       protest.active = false;
       moon.picture = 'relieved';
-      archer.picture = 'proud';
-      sun.run(together(moveTo({ x: 145, y: 60 }, 0.3), scaleTo(1.6, 0.3)));
-      arrow.run(wait(0.3), show(), moveTo({ x: 80, y: -35 }, 0.2), () => {
+      archer.picture = 'aiming';
+      sun.run(together(moveTo({ x: 145, y: 60 }, 0.3), scaleTo(1.6, 0.3)), () => {
+        sun.picture = 'begging';
+        sun.life = 'shiver';
+      });
+      arrow.active = true;
+      arrow.run(moveBy(DRAWN, 0.5), wait(0.3), moveTo({ x: 80, y: -35 }, 0.3), () => {
+        archer.picture = 'proud';
         sun.picture = 'hit';
+        sun.life = undefined;
         found.active = true;
+        arrow.run(wobble(3, 6));
       });
     };
 
@@ -92,7 +101,7 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
       this.showBriefly(forEating);
     });
     this.touch(sun, 'lift', (touch) => {
-      this.right(touch);
+      this.right(touch, 2.8);
       shoot();
     });
   }

@@ -79,11 +79,11 @@ export const plays: LevelPlays = {
     'tap cat, see cat awake, wait 2, see cat asleep': 'click cross lost',
   },
   LevelSorn17_291: {
-    'tap moon 25, see title 后羿射的是月亮还是月饼？, see protest enough, tap sun': `${'click '.repeat(26)}tick won`,
+    'tap moon 25, see title 后羿射的是月亮还是月饼？, see protest enough, tap sun': `${'click '.repeat(26)}tick won 2.8`,
     'tap moon 11, wait 1.5, tap moon, see protest notMe': `${'click '.repeat(12)}cross lost`,
     'tap moon 6, wait 3, tap moon 6, see sun hidden': 'click '.repeat(12).trim(),
     'tap mooncake, see forEating shown': 'click cross lost',
-    'tap moon 11, wait 1.5, drag sun to archer': `${'click '.repeat(12)}tick won`,
+    'tap moon 11, wait 1.5, drag sun to archer': `${'click '.repeat(12)}tick won 2.8`,
   },
   LevelSorn17_292: {
     'tilt over 5, see cake nibbled': 'tick won',

@@ -1,4 +1,4 @@
-import { bob, counter, hopTo, levelScene, line, picture, SornLevel, stretch } from '#kit';
+import { bob, counter, hopTo, levelScene, line, picture, SornLevel, squash, stretch } from '#kit';
 
 /** The upper edge of the restaurant. */
 const CEILING = 366;
@@ -10,9 +10,12 @@ const scene = levelScene('罩子下面一共有几颗樱桃？', {
     { x: -135, y: 45, life: 'breathe' },
   ),
   lowerCakes: [picture('dice1', { x: 58, y: -150 }), picture('dice3', { x: 142, y: -150 })],
-  topCake: picture('dice2', { x: 100, y: -70 }),
+  topCake: picture({ whole: 'dice2', robbed: 'topCakeRobbed' }, { x: 100, y: -70 }),
   // It sleeps before the top cake's only cherry.
-  chick: picture({ asleep: 'chick', awake: 'chickAwake' }, { x: 100, y: -76, life: 'breathe' }),
+  chick: picture(
+    { asleep: 'chick', awake: 'chickAwake', stuffed: 'chickStuffed' },
+    { x: 100, y: -76, life: 'breathe' },
+  ),
   rope: line({ x: 100, y: CEILING }, { x: 100, y: 0 }),
   // The anchor lies a little above the rim: the cover counts as lifted as soon as the top cake peeps out.
   cover: picture('cup', { x: 100, y: -160, anchorY: 0.2 }),
@@ -58,6 +61,7 @@ export class LevelSorn17_307 extends SornLevel.on(scene) {
       },
     });
     this.answer(total, CHERRIES, {
+      delay: 2.8,
       fits: lifted,
       solved: () => {
         if (fox.picture === 'serving') return;
@@ -68,6 +72,12 @@ export class LevelSorn17_307 extends SornLevel.on(scene) {
         noGuessing.active = false;
         miscounted.active = false;
         forks.run(hopTo({ x: -60 }, 0.6, { height: 90, hops: 2 }));
+        this.after(1.3, () => {
+          topCake.picture = 'robbed';
+          chick.picture = 'stuffed';
+          chick.run(squash(0.25));
+          fox.picture = 'found';
+        });
       },
       missed: () => {
         fox.runIfIdle(bob());

@@ -1,4 +1,4 @@
-import { area, label, levelScene, moveBy, picture, row, SornLevel, stir, WHITE, wobble } from '#kit';
+import { area, eased, label, levelScene, moveBy, picture, row, SornLevel, stir, turnTo, WHITE, wobble } from '#kit';
 
 const WRITING = { y: 197, fontSize: 66, tint: WHITE } as const;
 
@@ -18,6 +18,9 @@ const scene = levelScene('太危险了，前面是悬崖！快提醒小兔', {
   shout: picture('shout', { x: 150, y: 55, active: false }),
   remark: picture({ reading: 'reading', ignoring: 'ignoring', braking: 'phew' }, { x: -110, y: 12, life: 'float' }),
 });
+
+/** How far the car rolls on, in units. */
+const TO_THE_EDGE = 142;
 
 /** "Too dangerous: a cliff ahead! Warn the rabbit." Rub the "无" off the sign, and it no longer says "no danger". */
 export class LevelSorn17_324 extends SornLevel.on(scene) {
@@ -44,10 +47,15 @@ export class LevelSorn17_324 extends SornLevel.on(scene) {
     this.drag(bird, { tap: warn, miss: 'home', missed: warn });
     this.touch(chalkArea, { silent: true }, () => no.runIfIdle(wobble()));
     this.rubAway(no, { where: chalkArea, by: CHALK_PER_STEP }, () => {
-      this.right(no);
+      this.right(no, 2.4);
       car.picture = 'braking';
-      car.run(moveBy({ x: 40 }, 0.25), moveBy({ x: -60 }, 0.3));
-      remark.picture = 'braking';
+      remark.active = false;
+      // It comes to a halt with one wheel over the edge.
+      car.run(eased(moveBy({ x: TO_THE_EDGE }, 0.8), 'out'), turnTo(11, 0.15), () => {
+        car.life = 'shiver';
+        remark.picture = 'braking';
+        remark.active = true;
+      });
     });
   }
 }

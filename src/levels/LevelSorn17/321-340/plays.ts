@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
     'type name 羊, see remark no': 'cross lost',
   },
   LevelSorn17_324: {
-    'rub chalkArea 45, see car braking': 'tick won',
+    'rub chalkArea 45, see car braking': 'tick won 2.4',
     'rub chalkArea 3, see car merry': '',
     'tap car, see car carefree': 'click cross lost',
     'tap mountain': 'click cross lost',

@@ -13,6 +13,7 @@ import {
   rect,
   states,
   steps,
+  stroke,
 } from '#draw';
 
 const giraffe = (face: Face) => animal('giraffe', 620, { face, neck: 1.3 });
@@ -23,6 +24,21 @@ function collar(rows: number) {
   const roll = rect(122, 34, 'crimson', 17).at(0, 100 - 23 * rows);
   return frame(170, 240, melt(...stripes, roll).ink());
 }
+
+/** The end of the neck warmer, from the giraffe's chest down to the penguin's neck. */
+const sharedEnd = group(
+  stroke('M92 -96C84 10 -10 0 -52 108', 44, 'ink').plain(),
+  stroke('M92 -96C84 10 -10 0 -52 108', 36, 'rose').plain(),
+  ...[
+    [90, 62, 4],
+    [72, 14, 40],
+    [30, -20, 62],
+    [-14, -54, 50],
+  ].map(([x, y, angle]) => rect(36, 15, 'white').plain().turn(angle!).at(x!, y!)),
+  melt(rect(112, 30, 'rose', 15), ...[-30, 12].map((x) => rect(16, 30, 'white').at(x, 0)))
+    .ink()
+    .at(-92, -116),
+);
 
 const bowTie = melt(...[-1, 1].map((side) => oval(50, 42, 'cyan').at(25 * side, 0)), rect(18, 26, 'navy', 7));
 const bib = melt(oval(74, 74, 'lemon').at(0, -18), rect(70, 12, 'amber', 6).at(0, 14), draw('🥕', 44).at(0, -20));
@@ -77,5 +93,6 @@ export const pictures = {
     penguin: animal('penguin', 130, { face: 'worry' }),
     penguinGlad: animal('penguin', 130, { face: 'love' }),
   }),
+  sharedEnd,
   hearts: hearts(100),
 };

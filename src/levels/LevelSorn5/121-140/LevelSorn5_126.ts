@@ -23,6 +23,7 @@ const scene = levelScene('长颈鹿脖子冷，快给它戴上长围脖', {
     },
     { x: 24, y: -72, springy: false },
   ),
+  sharedEnd: picture('sharedEnd', { x: -72, y: -272, active: false }),
   figure: area({ x: 52, y: -60, width: 280, height: 640 }),
   bowTie: picture('clothe1', { x: -165, y: 75, life: 'sway' }),
   bib: picture('clothe2', { x: -165, y: -100, life: 'sway' }),
@@ -43,7 +44,7 @@ const ROW = 23;
  */
 export class LevelSorn5_126 extends WriteLevel.on(scene) {
   openTouch() {
-    const { hearts, penguin, giraffe, collar, figure, bowTie, bib } = this;
+    const { hearts, penguin, giraffe, collar, sharedEnd, figure, bowTie, bib } = this;
     const tryOn = (garment: ScenePicture) =>
       this.clickTarget({
         elementNode: garment,
@@ -71,12 +72,17 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
     figure.on(['end', 'cancel'], () => !this.gameOver && show(rows));
     const unroll = () => {
       if (this.gameOver) return;
-      this.right({ x: 0, y: 0 }, 2.2);
+      this.right({ x: 0, y: 0 }, 2.8);
       collar.flip(UNROLLED.slice(pulled), { fps: 8 });
       giraffe.picture = 'cosy';
-      penguin.picture = 'glad';
-      hearts.active = true;
       penguin.run(bob(3));
+      // There is enough left for the penguin.
+      this.after(1.3, () => {
+        sharedEnd.active = true;
+        penguin.picture = 'glad';
+        penguin.run(bob(2));
+        hearts.active = true;
+      });
     };
     this.slideTarget({
       elementNode: figure,

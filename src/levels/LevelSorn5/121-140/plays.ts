@@ -18,10 +18,10 @@ export const plays: LevelPlays = {
     'pinch girl 300 100, see remark shown, pinch girl 100 300, rub girl 12': 'click tick won 2.8',
   },
   LevelSorn5_126: {
-    'sweep figure down 60, see giraffe cosy': 'tick won 2.2',
+    'sweep figure down 60, see giraffe cosy': 'tick won 2.8',
     'sweep figure up 60, see collar rolledUp, sweep figure up 60, see collar gone, sweep figure down 60':
-      'cross lost cross lost tick won 2.2',
-    'pinch figure 60 260, see giraffe cosy': 'tick won 2.2',
+      'cross lost cross lost tick won 2.8',
+    'pinch figure 60 260, see giraffe cosy': 'tick won 2.8',
     'sweep figure left 60, see giraffe sceptical': '',
     'drag bowTie to figure, see giraffe sceptical': 'click cross lost',
     'tap figure, see collar short': 'click',

@@ -1,6 +1,8 @@
 import {
+  animal,
   bubble,
   chest,
+  draw,
   type Face,
   fill,
   group,
@@ -32,6 +34,12 @@ export const pictures = {
       stoneDoor('shock').ink().at(0, 215),
     ),
   }),
+  ...states({
+    /** It hangs from the ceiling. */
+    bat: animal('bat', 110, { face: 'sleep' }).turn(180),
+    batDizzy: animal('bat', 110, { face: 'dizzy' }),
+  }),
+  rock: draw('🪨', 70),
   snores: zzz(100, { colour: 'white' }),
   ...states({
     man1: man({ pose: 'think', face: 'puzzled' }),

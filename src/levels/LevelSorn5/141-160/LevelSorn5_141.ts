@@ -1,4 +1,19 @@
-import { area, isTap, levelScene, type Motion, meet, picture, shaken, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  eased,
+  isTap,
+  levelScene,
+  type Motion,
+  meet,
+  moveTo,
+  picture,
+  shaken,
+  squash,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('石门睡得真沉，怎样把它震醒？', {
   cave: picture('cave', { y: -40 }),
@@ -13,12 +28,22 @@ const scene = levelScene('石门睡得真沉，怎样把它震醒？', {
     { x: -175, y: -240, life: 'breathe' },
     { body: area({ width: 90, height: 280 }) },
   ),
+  bat: picture({ asleep: 'bat', dizzy: 'batDizzy' }, { x: -120, y: 305, life: 'breathe' }),
+  stones: [
+    picture('rock', { x: -75, y: -345, active: false }),
+    picture('rock', { x: 205, y: -372, scale: 1.2, active: false }),
+    picture('rock', { x: -10, y: -300, scale: 0.8, active: false }),
+  ],
   hammer: picture('hammer', { x: 60, y: -392 }),
   squeak: picture('squeak', { x: -30, y: 95, active: false }),
 });
 
 /** The strokes of a finger that shake the door awake. */
 const STROKES = 5;
+/** The height from which the stones drop. */
+const CEILING = 330;
+/** How far above the man's middle the bat lands. */
+const ON_HIS_CURLS = 172;
 /** Where the man leans against the door, in units from its middle. */
 const AT_DOOR = { x: -165, y: -32 };
 
@@ -28,7 +53,7 @@ const AT_DOOR = { x: -165, y: -32 };
  */
 export class LevelSorn5_141 extends WriteLevel.on(scene) {
   /** Lets each jolt be seen before there are enough of them. */
-  readonly #rattle = shaken({ progress: () => this.door.runIfIdle(wobble(1, 4)) });
+  readonly #rattle = shaken({ progress: () => this.#quake() });
 
   openTouch() {
     const { door, besideDoor, snores, man, body, hammer, squeak } = this;
@@ -51,7 +76,7 @@ export class LevelSorn5_141 extends WriteLevel.on(scene) {
       needMovePostion: false,
       maxMoveCount: STROKES,
       axis: 'any',
-      progressCallback: () => door.runIfIdle(wobble(1, 4)),
+      progressCallback: (share) => share > 0 && this.#quake(),
       rubCallback: () => this.#awake(),
     });
     this.clickTarget({
@@ -88,9 +113,29 @@ export class LevelSorn5_141 extends WriteLevel.on(scene) {
     this.onShake({ accEvent, winCallback: () => this.#awake() });
   }
 
+  /** The door rattles, and one more stone drops from the ceiling. */
+  #quake() {
+    const { door, bat, stones } = this;
+    door.runIfIdle(wobble(1, 4));
+    if (this.gameOver) return;
+    bat.runIfIdle(wobble(2, 10));
+    const stone = stones.find((one) => !one.active);
+    if (!stone) return;
+    const floor = stone.position;
+    stone.y = CEILING;
+    stone.active = true;
+    stone.run(eased(moveTo(floor, 0.4), 'in'), bob(1, 18));
+  }
+
   #awake() {
-    const { door, snores, man } = this;
-    this.right(door);
+    const { door, snores, man, bat } = this;
+    this.right(door, 2.4);
+    // The bat was asleep, too, and lands on his curls.
+    bat.stopRuns();
+    bat.run(wait(0.4), eased(moveTo({ x: man.x, y: man.y + ON_HIS_CURLS }, 0.4), 'in'), () => {
+      bat.picture = 'dizzy';
+      man.run(squash());
+    });
     door.picture = 'open';
     snores.active = false;
     man.picture = 'cheering';

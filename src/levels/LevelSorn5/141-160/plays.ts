@@ -2,15 +2,15 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_141: {
-    'shake, see door open': 'tick won',
-    'drag man to door, see man pushing, shake, see man cheering': 'tick won',
-    'press man, pull man to door, shake, lift man, see man cheering': 'tick won',
+    'shake, see door open': 'tick won 2.4',
+    'drag man to door, see man pushing, shake, see man cheering': 'tick won 2.4',
+    'press man, pull man to door, shake, lift man, see man cheering': 'tick won 2.4',
     'drag man 0 100, see man puzzled': 'cross lost',
     'drag man to door, tap man': 'click cross lost',
     'drag hammer to door, see squeak shown': 'click cross lost',
     'tap door, see door frowning': 'click cross lost',
     'drag man 60 0, see man puzzled': 'cross lost',
-    'rub door 7, see door open': 'tick won',
+    'rub door 7, see door open': 'tick won 2.4',
     'drag door 0 90, see door frowning': '',
   },
   LevelSorn5_142: {

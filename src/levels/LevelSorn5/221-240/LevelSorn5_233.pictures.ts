@@ -48,6 +48,8 @@ export const pictures = {
   shareMine: bubble('挤一挤？', 'middle'),
   /** "Do I know you?" */
   rebuff: bubble('你谁呀？', 'right'),
+  /** "Oh, all right…" */
+  givingIn: bubble('行、行吧……', 'right'),
   /** "Let me carry it!" */
   letMe: bubble('伞给我，我来撑', 'left'),
   /** "She'd get soaked without an umbrella!" */

@@ -8,6 +8,7 @@ import {
   meet,
   middleOf,
   nameTag,
+  near,
   picture,
   stir,
   WriteLevel,
@@ -37,19 +38,22 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   frog: picture('frog', { x: 26, y: -342, active: false, life: 'breathe' }),
   rain: picture('rain', { y: -40 }),
   shareMine: picture('shareMine', { x: 32, y: -190, active: false }),
-  rebuff: picture('rebuff', { x: 130, y: -5, active: false }),
+  rebuff: picture({ stranger: 'rebuff', givingIn: 'givingIn' }, { x: 130, y: -5, active: false }),
   letMe: picture('letMe', { x: -110, y: -60, active: false }),
   soaked: picture('soaked', { x: -110, y: -60, active: false }),
   names: customNames(2, { premise: '女朋友的车坏在雨里，\n他却碰见了一位美女……' }),
 });
 
+/** How near he must pass the umbrella to pick it up, in units. */
+const ARM = 110;
 /** Where he stands for a moment when he accosts the beauty, and where he takes his girlfriend under his umbrella. */
 const BESIDE_BEAUTY = { x: 20, y: -255 };
 const AT_CAR = { x: -82, y: 9 };
 
 /**
- * "It is pouring. Who needs his umbrella?" Give him the umbrella, then bring him to the car, where his girlfriend waits;
- * or bring the umbrella there, and he follows. The beauty only sends him packing, and stays in the rain.
+ * "It is pouring. Who needs his umbrella?" Give him the umbrella, or let him pick it up on his way, and bring him to the
+ * car, where his girlfriend waits; or bring the umbrella there, and he follows. The beauty only sends him packing, and
+ * has to make do with a frog's leaf.
  */
 export class LevelSorn5_233 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -95,7 +99,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       man.z = 1;
     };
     const shelterGirlfriend = () => {
-      this.right(car, 2.2);
+      this.right(car, 3.2);
       girlfriend.active = true;
       car.picture = 'empty';
       man.position = AT_CAR;
@@ -104,6 +108,11 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       // Somebody does care about her.
       frog.active = shareMine.active = true;
       frog.run(bob(2));
+      this.after(1.5, () => {
+        rebuff.picture = 'givingIn';
+        rebuff.active = true;
+        frog.run(bob(3, 40));
+      });
     };
     // Who taps the car, or pulls it to him, means his girlfriend too.
     stir(car);
@@ -115,7 +124,8 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
         if (this.gameOver || man.isNotMove) return;
         const meant = isTap(event) || manAlone.covers(event.point);
         if (meant && man.picture === 'sheltered') return shelterGirlfriend();
-        if (isTap(event)) this.wrong(event, 'click');
+        // She is the right one. Only the umbrella is missing.
+        umbrella.runIfIdle(bob());
         this.showBriefly(soaked);
       },
     });
@@ -140,6 +150,10 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       elementNode: man,
       singlePoint: true,
       limitedRange: 'default',
+      // On his way he picks up the umbrella.
+      moveCallback: () => {
+        if (man.picture === 'wet' && !man.isNotMove && !this.gameOver && near(man, umbrella, ARM)) takeUmbrella();
+      },
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
@@ -148,7 +162,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
         else if (meet(besideCar, manAlone) && man.picture === 'sheltered') {
           shelterGirlfriend();
         } else if (
-          man.picture === 'wet' &&
+          !meet(besideCar, manAlone) &&
           meet(manAlone, umbrella) &&
           distance(man, umbrella) < distance(man, beauty)
         ) {

@@ -1,4 +1,4 @@
-import { animal, bubble, type Face, person, placeCard, states, watermelon, word } from '#draw';
+import { animal, bubble, type Face, group, hearts, person, placeCard, states, watermelon, word } from '#draw';
 
 /** He holds a hand out to the upper right. */
 const suitor = (face: Face) => person('man', 400, { face, reach: { right: [150, 74] } });
@@ -13,9 +13,15 @@ export const pictures = {
   /** "Quick, help him to hold a …" */
   title: word('快帮他牵到', 54, { rim: 'white' }),
   /** "… hand" */
-  hand: word('手', 54, { rim: 'white' }),
+  ...states({
+    hand: word('手', 54, { rim: 'white' }),
+    /** It has fallen in love, too. */
+    handBlushing: group(word('手', 62, { colour: 'red', rim: 'white' }), hearts(64).at(0, 62)),
+  }),
   /** "That's too high for me!" */
   tooHigh: bubble('太高了，够不着！', 'left'),
+  /** "Be happy together, you two!" */
+  blessing: bubble('你俩好好过！', 'right'),
   /** "No hand free, find another!" */
   full: bubble('腾不出手，找别的手！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, meet, type Node, picture, row, SornLevel } from '#kit';
+import { area, hopTo, levelScene, meet, type Node, picture, pulse, row, SornLevel } from '#kit';
 
 const scene = levelScene('', {
   beach: picture('beach', { y: -40 }),
@@ -18,9 +18,9 @@ const scene = levelScene('', {
     },
   ),
   title: picture('title', { y: 430 }),
-  hand: picture('hand', { y: 430 }),
+  hand: picture({ written: 'hand', blushing: 'handBlushing' }, { y: 430 }),
   plea: picture('tooHigh', { x: -100, y: 25, active: false }),
-  excuse: picture('full', { x: 92, y: 20, active: false }),
+  excuse: picture({ full: 'full', blessing: 'blessing' }, { x: 92, y: 20, active: false }),
   wordArea: area({ y: 385, width: 130, height: 190 }),
 });
 
@@ -54,14 +54,19 @@ export class LevelSorn5_46 extends SornLevel.on(scene) {
     };
 
     const holdHands = (at: Node) => {
-      this.right(at);
+      this.right(at, 2.2);
       bother(false);
       suitor.picture = 'inLove';
       lady.picture = 'laughing';
       suitor.adopt(hand);
       hand.scale = 1.25;
       this.put(hand, { x: HAND.x + 30, y: HAND.y + 26 }, 0.2);
-      suitor.run(hopTo(suitor.startPos, 0.6, { height: 20 }));
+      suitor.run(hopTo(suitor.startPos, 0.6, { height: 20 }), () => {
+        hand.picture = 'blushing';
+        hand.run(pulse(2, 1.2));
+        excuse.picture = 'blessing';
+        excuse.active = true;
+      });
     };
 
     const beg = () => this.showBriefly(plea);

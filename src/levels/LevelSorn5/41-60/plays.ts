@@ -2,10 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_46: {
-    'drag suitor 150 550, see suitor inLove, see lady laughing': 'tick won',
-    'drag hand to -26/-159, see suitor inLove': 'tick won',
-    'tap hand, see suitor inLove': 'tick won',
-    'drag hand to lady, see suitor inLove': 'tick won',
+    'drag suitor 150 550, see suitor inLove, see lady laughing, wait 0.8, see hand blushing': 'tick won 2.2',
+    'drag hand to -26/-159, see suitor inLove': 'tick won 2.2',
+    'tap hand, see suitor inLove': 'tick won 2.2',
+    'drag hand to lady, see suitor inLove': 'tick won 2.2',
     'drag hand 0 -100, see plea shown': '',
     'drag suitor to lady, see suitor worried, see excuse shown, drag suitor -250 0, see suitor shy, see excuse hidden':
       'cross lost',

@@ -7,6 +7,7 @@ import {
   flame,
   foam,
   group,
+  melt,
   oval,
   type PersonOptions,
   pan,
@@ -51,11 +52,30 @@ export const pictures = {
     rect(150, 74, 'coal', 8).at(0, -22),
     ...[-60, -20, 20, 60].map((x) => oval(20, 20, 'stone').at(x, 44)),
   ),
-  ...states({ fire: blaze('sly'), fireLaughing: blaze('happy'), fireShocked: blaze('shock') }),
+  ...states({
+    fire: blaze('sly'),
+    fireLaughing: blaze('happy'),
+    fireBegging: blaze('cry'),
+    fireShocked: blaze('shock'),
+  }),
   /** The pan under a heap of foam. */
   foam: group(pan(190).at(20, -36), foam(130)),
   /** "Me first!", which both call. */
   meFirst: bubble('先救我！', 'middle'),
+  /** The fire: "Mercy!" */
+  mercy: bubble('别喷！我错了！', 'middle', 'lemon'),
+  /** Foam that shoots from the extinguisher up to the pan. */
+  jet: melt(
+    ...[
+      [0, -150, 30],
+      [22, -118, 40],
+      [32, -78, 52],
+      [28, -32, 64],
+      [6, 16, 78],
+      [-28, 62, 96],
+      [-62, 108, 116],
+    ].map(([x, y, size]) => oval(size!, size!, 'white').at(x!, y!)),
+  ).ink(),
   hmph: bubble('哼！', 'middle'),
   /** A cupboard with a cat in it, and its sliding door. */
   cabinet1: group(

@@ -1,11 +1,27 @@
-import { hopBy, isTap, levelScene, meet, middleOf, type Node, picture, pulse, scaleTo, stir, WriteLevel } from '#kit';
+import {
+  hopBy,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  pulse,
+  scaleTo,
+  stir,
+  WriteLevel,
+  wait,
+} from '#kit';
 
 const scene = levelScene('锅着火了！消防员先救爷爷，还是先救奶奶？', {
   kitchen: picture('kitchen', { y: -40 }),
   cupboard: picture('cabinet1', { y: 215, springy: false }),
   slidingDoor: picture('cabinet2', { x: 68, y: 215, springy: false }),
   stove: picture('stove', { x: 10, y: -190 }),
-  fire: picture({ blazing: 'fire', laughing: 'fireLaughing', shocked: 'fireShocked' }, { y: -30, life: 'flicker' }),
+  fire: picture(
+    { blazing: 'fire', laughing: 'fireLaughing', begging: 'fireBegging', shocked: 'fireShocked' },
+    { y: -30, life: 'flicker' },
+  ),
   foam: picture('foam', { x: 4, y: -75, active: false }),
   grandpa: picture(
     { calling: 'mom', sulking: 'grandpaSulking', happy: 'grandpaHappy' },
@@ -16,6 +32,8 @@ const scene = levelScene('锅着火了！消防员先救爷爷，还是先救奶
     { x: 172, y: -185, life: 'breathe' },
   ),
   firefighter: picture({ torn: 'boy', proud: 'firefighterProud' }, { y: -290, life: 'breathe' }),
+  mercy: picture('mercy', { x: 0, y: 108, active: false }),
+  jet: picture('jet', { x: 46, y: -200, active: false, life: 'shiver' }),
   grandpasWords: picture({ meFirst: 'meFirst', hmph: 'hmph' }, { x: -166, y: 22, life: 'float' }),
   grandmasWords: picture({ meFirst: 'meFirst', hmph: 'hmph' }, { x: 166, y: 22, life: 'float' }),
 });
@@ -23,8 +41,7 @@ const scene = levelScene('锅着火了！消防员先救爷爷，还是先救奶
 /** The sliding door's place at either end of its track. */
 const DOOR_X = 68;
 
-/** Where the firefighter stands to spray the fire, and where she is cheered. */
-const AT_THE_STOVE = { x: 0, y: -210 };
+/** Where the firefighter stands to spray the fire. */
 const IN_FRONT = { x: 0, y: -290 };
 /** Where she holds the extinguisher, from her own middle, and how near to it a tap counts. */
 const EXTINGUISHER = { x: 42, y: -75, radius: 45 };
@@ -35,7 +52,19 @@ const EXTINGUISHER = { x: 42, y: -75, radius: 45 };
  */
 export class LevelSorn7_70 extends WriteLevel.on(scene) {
   openTouch() {
-    const { cupboard, slidingDoor, fire, foam, grandpa, grandma, firefighter, grandpasWords, grandmasWords } = this;
+    const {
+      cupboard,
+      slidingDoor,
+      fire,
+      foam,
+      grandpa,
+      grandma,
+      firefighter,
+      mercy,
+      jet,
+      grandpasWords,
+      grandmasWords,
+    } = this;
     const grandpaSulks = () => {
       this.react(grandpa, 'sulking');
       this.react(grandpasWords, 'hmph');
@@ -83,18 +112,31 @@ export class LevelSorn7_70 extends WriteLevel.on(scene) {
           this.moveTargetTo(firefighter);
           return;
         }
-        this.right(fire);
-        fire.picture = 'shocked';
-        foam.active = true;
+        this.right(fire, 3.2);
+        fire.picture = 'begging';
+        fire.life = 'shiver';
+        mercy.active = true;
         for (const words of [grandpasWords, grandmasWords]) words.active = false;
-        firefighter.position = AT_THE_STOVE;
-        firefighter.run(hopBy({}, 0.5, { height: 50, hops: 3 }), () => {
-          fire.run(scaleTo(0, 0.2));
-          firefighter.picture = 'proud';
-          firefighter.position = IN_FRONT;
-          grandpa.picture = 'happy';
-          grandma.picture = 'happy';
-        });
+        firefighter.position = IN_FRONT;
+        firefighter.run(
+          wait(1),
+          () => {
+            mercy.active = false;
+            fire.picture = 'shocked';
+            jet.active = true;
+            foam.scale = 0.3;
+            foam.active = true;
+            foam.run(scaleTo(1, 0.8));
+          },
+          wait(0.8),
+          () => {
+            fire.active = false;
+            jet.active = false;
+            firefighter.picture = 'proud';
+            grandpa.picture = 'happy';
+            grandma.picture = 'happy';
+          },
+        );
       },
     });
   }

@@ -10,9 +10,9 @@ export const plays: LevelPlays = {
     'tap pigeon, see witness shown': 'click',
   },
   LevelSorn7_70: {
-    'tap 44/-365, wait 0.8, see firefighter proud': 'tick won',
+    'tap 44/-365, see fire begging, wait 2, see firefighter proud': 'tick won 3.2',
     'tap -30/-210, see fire laughing': '',
-    'drag firefighter to fire, wait 0.8, see firefighter proud': 'tick won',
+    'drag firefighter to fire, see fire begging, wait 2, see firefighter proud': 'tick won 3.2',
     'drag firefighter to grandpa, see grandma sulking': 'click cross lost',
     'tap grandma, see grandpa sulking': 'click cross lost',
     'sweep cupboard left 70, wait 0.2, see slidingDoor at -68/215': '',
