@@ -53,11 +53,11 @@ export const plays: LevelPlays = {
     'drag scissors to sheep, drag wool to coat, drag coat 0 35, see man freezing': '',
   },
   LevelSorn17_107: {
-    'drag eye to face, drag mouth to mouthPlace, tilt over, see girl glad': 'tick won',
-    'drag mouth to 0/210, wait 0.3, see mouth at 0/48, see girl sad, drag eye to face, tilt over': 'tick won',
-    'drag eye to face, drag mouth to mouthPlace, wait 0.3, circle face 160, see girl glad': 'tick won',
+    'drag eye to face, drag mouth to mouthPlace, tilt over, see girl glad': 'tick won 2.4',
+    'drag mouth to 0/210, wait 0.3, see mouth at 0/48, see girl sad, drag eye to face, tilt over': 'tick won 2.4',
+    'drag eye to face, drag mouth to mouthPlace, wait 0.3, circle face 160, see girl glad': 'tick won 2.4',
     'drag eye to face, see face blank, tilt over 1, see noGlasses shown, drag mouth to mouthPlace, tilt over':
-      'tick won',
+      'tick won 2.4',
     'drag eye to face, drag mouth to mouthPlace, see giggle shown, tilt left': '',
     'drag eye to face, drag eye 0 -300, see eye at 0/130': '',
     'tap face': 'click',
