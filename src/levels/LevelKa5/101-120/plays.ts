@@ -33,12 +33,12 @@ export const plays: LevelPlays = {
     'tap mercury, hold mercury 0.9, see degrees 37℃, see cold hidden': 'tick won 2.4',
   },
   LevelKa5_120: {
-    'drag rightCloud 90 0, see laoWang dry': 'tick won',
-    'drag leftCloud -90 0': 'tick won',
-    'drag rightCloud 0 90': 'tick won',
-    'drag rightCloud 0 -90': 'tick won',
+    'drag rightCloud 90 0, see laoWang dry, wait 2.4, see excuse noKey': 'tick won 3.2',
+    'drag leftCloud -90 0': 'tick won 3.2',
+    'drag rightCloud 0 90': 'tick won 3.2',
+    'drag rightCloud 0 -90': 'tick won 3.2',
     'drag laoWang to house, see excuse noKey': 'cross lost',
-    'drag umbrella to laoWang, see excuse onlyAWord, wait 2, drag rightCloud 90 0': 'tick won',
+    'drag umbrella to laoWang, see excuse onlyAWord, wait 2, drag rightCloud 90 0': 'tick won 3.2',
     'drag rightCloud -40 0': 'cross lost',
   },
 };

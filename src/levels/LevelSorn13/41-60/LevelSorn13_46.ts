@@ -41,8 +41,8 @@ export class LevelSorn13_46 extends Sorn13Level.on(scene) {
     // Passed over, the smallest stands on tiptoe.
     this.touch(dous, { on: 'tap', silent: true }, () => {
       if (clearing || picks.things.includes(cai)) return;
-      this.react(cai, 'tiptoe', 0.9);
-      cai.runIfIdle(bob(2, 24));
+      this.react(cai, 'tiptoe', 1.4);
+      cai.runIfIdle(bob(2, 8));
     });
     const pileUp = () => {
       picks.clear();

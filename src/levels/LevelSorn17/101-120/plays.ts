@@ -99,6 +99,8 @@ export const plays: LevelPlays = {
     'hold dish 1.6, see mosquito full': 'click tick won 3',
     'hold dish 1.1, see says comeBack, hold dish 0.3': 'click click tick won 3',
     'tap dish, see says comeBack': 'click',
+    'tap dish 4, see mosquito full': 'click click click click tick won 3',
+    'drag cutlery to mosquito, see says straw': '',
     'press dish, wait 2, see says enough': '',
     'tap 60/0, see says noPoking': 'click cross lost',
     'drag 60/0 100 0, see says noPoking': '',

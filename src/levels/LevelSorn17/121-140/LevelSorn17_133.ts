@@ -73,7 +73,10 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
         scaleTo({ y: 0 }, LICK),
         () =>
           frog.run(
-            together(scaleTo({ x: scale * 1.1, y: scale }, 0.15), moveTo({ y: FEET.y + FEET.below * scale }, 0.15)),
+            together(
+              scaleTo({ x: scale * 1.1, y: scale }, 0.15),
+              moveTo({ x: 122, y: FEET.y + FEET.below * scale }, 0.15),
+            ),
           ),
         wait(0.35),
         () => swallow(course + 1),

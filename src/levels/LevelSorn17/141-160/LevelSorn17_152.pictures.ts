@@ -45,7 +45,7 @@ export const pictures = {
   // A knob with a grip, which shows how the bolt lies.
   handle: group(
     melt(...steps(0, 180, 30).map((degrees) => rect(18, 92, 'silver', 6).turn(degrees)), oval(80, 80, 'silver')).ink(),
-    melt(rect(88, 24, 'red', 12), oval(40, 40, 'red')).ink(),
+    rect(84, 28, 'red', 12).ink(),
     oval(11, 11, 'white').plain().at(-33, 0),
   ).crop(104, 104),
   ...states({

@@ -49,6 +49,7 @@ export const pictures = {
     girl2: checker({ pose: 'jump', face: 'happy' }),
     checkerFrowning: checker({ pose: 'hips', face: 'pout' }),
     checkerHappy: checker({ pose: 'dance', face: 'happy', look: 'left' }),
+    checkerUpgraded: group(checker({ pose: 'lift', face: 'smug' }).ink(), leftHalf.ink().centre().turn(-5).at(0, 262)),
   }),
   /** "One hand can't tear it!" */
   oneHand: bubble('一只手撕不开呀！', 'right'),
@@ -62,5 +63,6 @@ export const pictures = {
       stroke('M-25 -100L-16 -76L-2 -52L-10 -26L4 6L12 -24L24 -50L14 -76L29 -100', 5, 'ink').plain(),
     ),
     ticket2: group(leftHalf.ink().turn(-7).at(-14, 0), rightHalf.ink().turn(7).at(14, 0)),
+    ticketStub: rightHalf.ink().turn(7).at(14, 0),
   }),
 };

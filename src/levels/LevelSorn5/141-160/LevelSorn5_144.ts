@@ -12,11 +12,15 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
       dancing: 'girl2',
       frowning: 'checkerFrowning',
       happy: 'checkerHappy',
+      upgraded: 'checkerUpgraded',
     },
     { x: 125, y: -10, life: 'breathe' },
   ),
   oneHand: picture('oneHand', { x: 0, y: 225, active: false }),
-  ticket: picture({ whole: 'ticket1', half: 'ticketHalf', torn: 'ticket2' }, { y: -320, springy: false }),
+  ticket: picture(
+    { whole: 'ticket1', half: 'ticketHalf', torn: 'ticket2', stub: 'ticketStub' },
+    { y: -320, springy: false },
+  ),
 });
 
 /**
@@ -53,12 +57,18 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
       },
     });
     const tear = () => {
-      this.right(ticket);
+      this.right(ticket, 2.8);
       ticket.picture = 'torn';
       checker.picture = 'happy';
       singer.picture = 'bowing';
       notes.position = { x: 82, y: 270 };
       confetti.active = true;
+      // She keeps the half with the seat.
+      this.after(1.2, () => {
+        checker.picture = 'upgraded';
+        ticket.picture = 'stub';
+        notes.active = false;
+      });
     };
     const half = () => {
       ticket.picture = 'half';

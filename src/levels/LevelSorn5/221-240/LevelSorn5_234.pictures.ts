@@ -8,17 +8,31 @@ import {
   type Face,
   frame,
   group,
+  melt,
+  oval,
   person,
   placeCard,
   rect,
   speedLines,
   states,
+  stroke,
   tree,
   word,
 } from '#draw';
 
 const reporter = (face: Face) => person('dad', 340, { face, hat: 'cap', pose: face === 'shock' ? 'sideRun' : 'carry' });
 const lizard = draw('🦎', 110);
+
+/** A lizard as it clings to a cap, with wide eyes. */
+const clinging = group(
+  melt(
+    stroke('M34 -4C70 -10 84 14 64 26', 15, 'lime'),
+    ...[-20, 22].map((x) => stroke(`M${x} 0L${x - 8} -24`, 13, 'lime')),
+    oval(84, 36, 'lime'),
+    oval(54, 44, 'lime').at(-42, 12),
+  ).ink(),
+  ...[-54, -32].map((x) => group(oval(20, 22, 'white').ink(), oval(9, 10, 'ink').plain()).at(x, 30)),
+);
 
 /** "Headline", with the picture of his life. */
 const frontPage = group(
@@ -29,7 +43,7 @@ const frontPage = group(
     164,
     rect(190, 164, 'sky'),
     bust('dad', 96, { face: 'shock', hat: 'cap' }).ink().at(0, -30),
-    draw('🦎', 88).turn(-60).ink().at(0, 52),
+    clinging.scale(0.62).at(4, 48),
   )
     .plain()
     .at(0, -26),
@@ -65,11 +79,7 @@ export const pictures = {
   ...states({
     man1: group(reporter('smug').ink(), draw('📷️', 80).at(0, 5)),
     /** He takes to his heels, with the lizard on his cap. */
-    man2: group(
-      reporter('shock').flip().ink(),
-      speedLines(70, 110).at(125, -20),
-      draw('🦎', 130).turn(-60).ink().at(-4, 186),
-    ).at(-9, 0),
+    man2: group(reporter('shock').flip().ink(), speedLines(70, 110).at(125, -20), clinging.at(2, 186)).at(-9, 0),
   }),
   glare: draw('✨', 80),
   ...states({
