@@ -10,14 +10,17 @@ import {
   moveBy,
   moveTo,
   type Node,
+  type Point,
   picture,
-  type Touch,
   together,
   wobble,
 } from '#kit';
 
 /** Where the wolf finds the lamb. */
 const HIDING_PLACE = { x: 80, y: 20 };
+/** How near a finger that rubs the snow wipes a footprint away, and how large the clean place is, in units. */
+const RUB = 50;
+const WIPED = 110;
 /** Where the lamb sneaks past the wolf. */
 const BEHIND_HIS_BACK = { x: 55, y: -345 };
 
@@ -51,22 +54,16 @@ const scene = levelScene('捉迷藏，别让狼找到小羊', {
 });
 
 /**
- * "Hide-and-seek: don't let the wolf find the lamb." Tap or rub the footprints away, or blow them away with the
- * wind: they lead straight to the lamb. A wolf that
- * is touched sets off along them, and ends the level.
+ * "Hide-and-seek: don't let the wolf find the lamb." Tap or rub the footprints away, or blow them away with the wind:
+ * they lead straight to the lamb. A wolf that is touched sets off along them, and ends the level.
  */
 export class LevelKa9_29 extends KaLevel.on(scene) {
   openTouch() {
     const { snow, lamb, footprints, gust, wolf, shout, wonder } = this;
-    const wiped = (touch: Touch) =>
-      footprints.some((footprint) => !footprint.active && distance(footprint, touch) < 110);
-    let wiping = false;
-    this.touch(snow, { on: 'press', silent: true }, (touch) => {
-      wiping = wiped(touch);
-    });
-    // A finger that rubs the snow, or taps where it has just wiped, costs nothing.
-    this.touch(snow, { on: 'tap', silent: true }, (touch) => {
-      if (wiping) return;
+    // A finger that rubs the snow, or taps where a footprint was, costs nothing.
+    const wiped = (at: Point) => footprints.some((footprint) => !footprint.active && distance(footprint, at) < WIPED);
+    this.touch(snow, { on: 'tap', orPull: false, silent: true }, (touch) => {
+      if (wiped(touch)) return;
       this.wrong(touch);
       this.react(lamb, 'found');
       lamb.runIfIdle(bob(1, 40));
@@ -100,7 +97,7 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
     };
     this.touch(footprints, (_touch, footprint) => blowAway(footprint));
     this.touch([snow, ...footprints], 'move', (touch) => {
-      for (const footprint of footprints) if (footprint.active && distance(footprint, touch) < 50) blowAway(footprint);
+      for (const footprint of footprints) if (footprint.active && distance(footprint, touch) < RUB) blowAway(footprint);
     });
     this.drag(gust, {
       tap: 'nothing',

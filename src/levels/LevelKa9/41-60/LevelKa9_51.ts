@@ -67,8 +67,8 @@ export class LevelKa9_51 extends KaLevel.on(scene) {
         // Without weight, it floats past his mouth, and he has to snap after it.
         chocolate.run(
           moveBy({ y: -TO_MOUTH }, 0.4),
-          together(eased(moveBy(ADRIFT, 0.9), 'out'), turnBy(360, 0.9)),
-          moveBy({ x: -ADRIFT.x, y: -ADRIFT.y }, 0.15),
+          together(eased(moveBy(ADRIFT, 0.9), 'out'), turnBy(180, 0.9)),
+          moveBy({ x: -ADRIFT.x - 14, y: -ADRIFT.y - 16 }, 0.15),
           () => {
             astronaut.picture = 'glad';
             relief.active = true;

@@ -1,4 +1,4 @@
-import { bob, eachSide, isTap, levelScene, offer, picture, scaleTo, stir, WriteLevel, wobble } from '#kit';
+import { area, bob, eachSide, isTap, levelScene, offer, picture, scaleTo, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('演唱会检票啦，快把票撕开', {
   stage: picture('stage', { y: -40 }),
@@ -17,6 +17,8 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
     { x: 125, y: -10, life: 'breathe' },
   ),
   oneHand: picture('oneHand', { x: 0, y: 225, active: false }),
+  /** Where a finger starts that means to tear down the perforation. */
+  aboveSeam: area({ y: -180, width: 110, height: 110 }),
   ticket: picture(
     { whole: 'ticket1', half: 'ticketHalf', torn: 'ticket2', stub: 'ticketStub' },
     { y: -320, springy: false },
@@ -29,7 +31,7 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
  */
 export class LevelSorn5_144 extends WriteLevel.on(scene) {
   openTouch() {
-    const { confetti, singer, notes, checker, oneHand, ticket } = this;
+    const { confetti, singer, notes, checker, oneHand, aboveSeam, ticket } = this;
     this.slideTarget({
       elementNode: checker,
       direction: 'leftX',
@@ -39,15 +41,18 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
       },
     });
     stir(ticket);
+    const strain = () => {
+      ticket.runIfIdle(scaleTo({ x: 1.12, y: 0.86 }, 0.15), scaleTo({ x: 1, y: 1 }, 0.15), wobble(1, 3));
+      this.react(checker, 'straining', 1);
+      this.showBriefly(oneHand);
+    };
+    this.clickTarget({ elementNode: aboveSeam, limitedRange: 'callback', endType: 'none', moveCallback: strain });
     this.clickTarget({
       elementNode: ticket,
       limitedRange: 'callback',
       endType: 'userCallback',
       moveCallback: ({ fingers }) => {
-        if (fingers.length > 1) return;
-        ticket.runIfIdle(scaleTo({ x: 1.12, y: 0.86 }, 0.15), scaleTo({ x: 1, y: 1 }, 0.15), wobble(1, 3));
-        this.react(checker, 'straining', 1);
-        this.showBriefly(oneHand);
+        if (fingers.length === 1) strain();
       },
       endCallback: (event) => {
         if (this.gameOver || !isTap(event)) return;

@@ -35,6 +35,7 @@ export const plays: LevelPlays = {
     'drag ticket 200 0, drag ticket -200 0, see ticket torn': 'tick won 2.8',
     'sweep checker left 60, see checker dancing': '',
     'sweep checker left 50, see checker waiting': '',
+    'drag 0/-200 0 -150, see oneHand shown, see checker straining': '',
     'tap ticket, see checker frowning': 'click',
   },
   LevelSorn5_147: {
