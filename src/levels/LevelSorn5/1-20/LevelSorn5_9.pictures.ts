@@ -18,7 +18,7 @@ const moods = (lady: string, colour: 'blue' | 'green' | 'purple', skin: 'white' 
 
 /** He has been looking for her, with a rose. */
 const husband = (face: Face) =>
-  person('rabbit', 345, {
+  person('rabbit', 338, {
     colour: 'tan',
     clothes: 'jumper',
     pose: 'hips',
@@ -33,9 +33,9 @@ export const pictures = {
   ...moods('girl2', 'purple', 'white', oneDot),
   ...moods('girl3', 'green', 'silver', starry),
   ...states({ girl4: warmRabbit, girl4Jealous: dottedRabbit({ pose: 'hips', face: 'angry' }) }),
-  ...states({ husband: husband('love'), husbandSweats: husband('scared') }),
+  ...states({ husband: husband('love'), husbandSweats: husband('shock') }),
   /** "Are those three pretty?" */
-  question: bubble('刚才那三位，好看吗？', 'middle'),
+  question: bubble('那三位好看吗？', 'middle'),
   love: hearts(110),
   /** "These are stripes!" */
   stripedReply: bubble('我这是条纹！', 'middle'),

@@ -1,4 +1,17 @@
-import { area, bob, eachSide, isTap, levelScene, offer, picture, scaleTo, stir, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  eachSide,
+  isTap,
+  levelScene,
+  moveTo,
+  offer,
+  picture,
+  scaleTo,
+  stir,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('演唱会检票啦，快把票撕开', {
   stage: picture('stage', { y: -40 }),
@@ -12,18 +25,19 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
       dancing: 'girl2',
       frowning: 'checkerFrowning',
       happy: 'checkerHappy',
-      upgraded: 'checkerUpgraded',
     },
     { x: 125, y: -10, life: 'breathe' },
   ),
   oneHand: picture('oneHand', { x: 0, y: 225, active: false }),
   /** Where a finger starts that means to tear down the perforation. */
   aboveSeam: area({ y: -180, width: 110, height: 110 }),
-  ticket: picture(
-    { whole: 'ticket1', half: 'ticketHalf', torn: 'ticket2', stub: 'ticketStub' },
-    { y: -320, springy: false },
-  ),
+  ticket: picture({ whole: 'ticket1', half: 'ticketHalf', torn: 'ticket2' }, { y: -320, springy: false }),
+  /** The half with the seat, once the ticket is torn. */
+  betterHalf: picture('betterHalf', { x: -135, y: -320, active: false, springy: false }),
 });
+
+/** Where the woman at the gate holds up her half. */
+const IN_HER_HAND = { x: 135, y: 255 };
 
 /**
  * "The tickets are being checked: tear yours." Pull it apart with two fingers: with one it tears only half, until that has pulled
@@ -31,7 +45,7 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
  */
 export class LevelSorn5_144 extends WriteLevel.on(scene) {
   openTouch() {
-    const { confetti, singer, notes, checker, oneHand, aboveSeam, ticket } = this;
+    const { confetti, singer, notes, checker, oneHand, aboveSeam, ticket, betterHalf } = this;
     this.slideTarget({
       elementNode: checker,
       direction: 'leftX',
@@ -64,14 +78,14 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
     const tear = () => {
       this.right(ticket, 2.8);
       ticket.picture = 'torn';
+      betterHalf.active = true;
       checker.picture = 'happy';
       singer.picture = 'bowing';
       notes.position = { x: 82, y: 270 };
       confetti.active = true;
       // She keeps the half with the seat.
       this.after(1.2, () => {
-        checker.picture = 'upgraded';
-        ticket.picture = 'stub';
+        betterHalf.run(moveTo(IN_HER_HAND, 0.4));
         notes.active = false;
       });
     };
