@@ -33,15 +33,15 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
   aboveSeam: area({ y: -180, width: 110, height: 110 }),
   ticket: picture({ whole: 'ticket1', half: 'ticketHalf', torn: 'ticket2' }, { y: -320, springy: false }),
   /** The half with the seat, once the ticket is torn. */
-  betterHalf: picture('betterHalf', { x: -135, y: -320, active: false, springy: false }),
+  betterHalf: picture('betterHalf', { x: -122, y: -320, active: false, springy: false }),
 });
 
 /** Where the woman at the gate holds up her half. */
-const IN_HER_HAND = { x: 135, y: 255 };
+const IN_HER_HAND = { x: 126, y: 250 };
 
 /**
- * "The tickets are being checked: tear yours." Pull it apart with two fingers: with one it tears only half, until that has pulled
- * at the other side too. A stroke to the left makes the woman at the gate dance.
+ * "The tickets are being checked: tear yours." Pull it apart with two fingers: with one it tears only half, until that
+ * has pulled at the other side too. A stroke to the left makes the woman at the gate dance. She keeps the better half.
  */
 export class LevelSorn5_144 extends WriteLevel.on(scene) {
   openTouch() {
