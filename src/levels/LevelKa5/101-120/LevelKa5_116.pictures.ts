@@ -6,7 +6,7 @@ export const pictures = {
   ...states({
     fox: person('fox', 250, { pose: 'coverEyes', face: 'smile' }),
     foxTurning: person('fox', 250, { pose: 'hips', face: 'sly' }),
-    foxBaffled: person('fox', 250, { pose: 'shrug', face: 'puzzled' }),
+    foxBaffled: person('fox', 250, { pose: 'shrug', face: 'puzzled', look: 'left' }),
   }),
   ...states({
     /** "Ten, nine, eight…" */
@@ -14,6 +14,8 @@ export const pictures = {
     /** "My eyes are covered already!" */
     covered: bubble('我早就捂着眼啦！', 'right'),
     where: bubble('咦，小猪呢？', 'right'),
+    /** "Lights out? I see better at night!" */
+    nightSight: bubble('关灯？我夜里更看得清！', 'right'),
   }),
   ...states({
     pig: person('pig', 290, { pose: 'hug', face: 'worry' }),
@@ -21,6 +23,8 @@ export const pictures = {
     pigSneaking: person('pig', 290, { pose: 'coverMouth', face: 'sly' }),
     pigRunning: person('pig', 290, { pose: 'sideRun', face: 'happy' }),
   }),
+  /** He peeps in from the right. */
+  pigGiggling: person('pig', 290, { pose: 'coverMouth', face: 'happy', tilt: -14 }),
   rabbit: person('rabbit', 240, { pose: 'coverMouth', face: 'sly', tilt: -10 }),
   // Each leaves a good part of the pig in sight.
   box: box(120, { open: true }),

@@ -1,19 +1,25 @@
-import { KaLevel, levelScene, meet, middleOf, moveBy, type Node, picture, wobble } from '#kit';
+import { area, bob, INK, KaLevel, levelScene, meet, middleOf, moveBy, type Node, picture, plate, wobble } from '#kit';
 
 const scene = levelScene('狐狸要来找了，别让它看见小猪', {
   room: picture('room', { y: -40 }),
+  lamp: area({ y: 295, width: 110, height: 110 }),
   fox: picture({ counting: 'fox', peeping: 'foxTurning', baffled: 'foxBaffled' }, { x: 95, y: 50, life: 'breathe' }),
-  count: picture({ numbers: 'count', covered: 'covered', where: 'where' }, { x: -70, y: 205, life: 'float' }),
+  count: picture(
+    { numbers: 'count', covered: 'covered', where: 'where', nightSight: 'nightSight' },
+    { x: -70, y: 205, life: 'float' },
+  ),
   /** Already hides where the pig should go: half beyond the edge of the screen. */
   rabbit: picture('rabbit', { x: 262, y: -165, life: 'breathe' }),
   pig: picture(
     { hoping: 'pig', worried: 'pigWorried', sneaking: 'pigSneaking', running: 'pigRunning' },
     { x: -30, y: -215, life: 'shiver' },
   ),
+  giggler: picture('pigGiggling', { y: -150, active: false, life: 'breathe' }),
   curtain: picture('curtain', { x: -190, y: 40 }),
   box: picture('box', { x: -165, y: -385 }),
   umbrella: picture('umbrella', { x: 160, y: -345 }),
   complaint: picture({ none: null, small: 'tooSmall', short: 'tooShort', thin: 'tooThin' }, { x: 60, y: -50 }),
+  dark: plate({ y: -40, width: 852, height: 820, tint: INK, opacity: 130, active: false }),
 });
 
 /** The units from the edge of the screen at which the pig slips away. */
@@ -31,12 +37,19 @@ const BUBBLE_LIMIT = { x: 150, y: 215 };
  */
 export class LevelKa5_116 extends KaLevel.on(scene) {
   openTouch() {
-    const { fox, count, rabbit, pig, curtain, box, umbrella, complaint } = this;
+    const { fox, count, rabbit, pig, giggler, curtain, box, umbrella, complaint, lamp, dark } = this;
     rabbit.x = this.node.width / 2;
     this.touch(rabbit, () => rabbit.runIfIdle(wobble()));
     this.touch(fox, () => {
       this.react(fox, 'peeping', 0.8);
       this.react(pig, 'worried', 0.8);
+    });
+    // No use: foxes see at night.
+    this.touch(lamp, () => {
+      this.showBriefly(dark, 1.6);
+      this.react(fox, 'peeping', 1.6);
+      this.react(count, 'nightSight', 1.6);
+      this.react(pig, 'worried', 1.6);
     });
     const nearEdge = () =>
       Math.abs(pig.x) > this.node.width / 2 - EDGE || Math.abs(pig.y) > this.node.height / 2 - EDGE;
@@ -75,15 +88,24 @@ export class LevelKa5_116 extends KaLevel.on(scene) {
       moved: (touch) => {
         pig.picture = Math.abs(pig.x) > ASIDE ? 'sneaking' : 'hoping';
         if (!nearEdge()) return;
-        this.right(touch, 1.55);
+        this.right(touch, 2.6);
+        const side = pig.x > 0 ? 1 : -1;
         pig.picture = 'running';
-        pig.scaleX = pig.x > 0 ? 1 : -1;
-        pig.run(moveBy({ x: pig.x > 0 ? 300 : -300 }, 1));
+        pig.scaleX = side;
+        pig.run(moveBy({ x: 300 * side }, 1));
         rabbit.run(moveBy({ x: 150 }, 0.5));
         fox.picture = 'peeping';
         this.after(0.7, () => {
           fox.picture = 'baffled';
           count.picture = 'where';
+        });
+        // She looks everywhere but behind her.
+        this.after(1.4, () => {
+          giggler.active = true;
+          giggler.scaleX = side;
+          giggler.x = side * (this.node.width / 2 + 110);
+          giggler.run(moveBy({ x: -150 * side }, 0.3), bob(2, 12));
+          fox.scaleX = side;
         });
       },
     });

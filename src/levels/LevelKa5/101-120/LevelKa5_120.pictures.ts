@@ -10,6 +10,7 @@ export const pictures = {
     role: laoWang({ face: 'cry', pose: 'fold' }),
     roleSorry: laoWang({ face: 'pout', pose: 'shrug' }),
     roleDry: laoWang({ face: 'happy', pose: 'cheer' }),
+    roleRattles: laoWang({ face: 'strain', pose: 'push' }),
   }),
   ...states({ rain: shower(480, 470, 1), rain2: shower(480, 470, 2), rain3: shower(480, 470, 3) }),
   ...states({ cloud_1: withFace(cloud(250, 'stone'), 'angry'), cloud_3: withFace(cloud(250), 'happy') }),

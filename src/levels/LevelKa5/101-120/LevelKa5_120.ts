@@ -1,11 +1,14 @@
-import { area, KaLevel, levelScene, meet, moveTo, picture, scaleTo, widenGrip } from '#kit';
+import { area, hopTo, KaLevel, levelScene, meet, moveTo, picture, scaleTo, wait, widenGrip, wobble } from '#kit';
 
 const scene = levelScene(
   { before: '下雨了，老王忘了带', umbrella: '伞', rest: '，帮帮他' },
   {
     village: picture('village', { y: -40 }),
     house: picture('house', { x: 108, y: -135 }),
-    laoWang: picture({ wet: 'role', sorry: 'roleSorry', dry: 'roleDry' }, { x: -125, y: -250, life: 'shiver' }),
+    laoWang: picture(
+      { wet: 'role', sorry: 'roleSorry', dry: 'roleDry', rattling: 'roleRattles' },
+      { x: -125, y: -250, life: 'shiver' },
+    ),
     rain: picture({ first: 'rain', second: 'rain2', third: 'rain3' }, { y: -80 }),
     leftCloud: picture({ pushing: 'cloud_1', calm: 'cloud_3' }, { x: -102, y: 215, life: 'shiver' }),
     rightCloud: picture({ pushing: 'cloud_2', calm: 'cloud_4' }, { x: 97, y: 205, life: 'shiver' }),
@@ -16,6 +19,9 @@ const scene = levelScene(
 
 /** How far apart the clouds' middles lie once they no longer jostle, sideways or up and down, in units. */
 const APART = { x: 225, y: 75 };
+
+/** Where Lao Wang reaches the door of the house. */
+const AT_THE_DOOR = { x: -66, y: -250 };
 
 /**
  * "It rains and Lao Wang has no umbrella. Help him!" Pull the two clouds apart: it only rains because they jostle. The
@@ -50,10 +56,24 @@ export class LevelKa5_120 extends KaLevel.on(scene) {
         this.react(excuse, 'noKey');
       },
       hit: (touch) => {
-        this.right(touch);
+        this.right(touch, 3.2);
         rain.active = false;
         laoWang.picture = 'dry';
         laoWang.life = 'breathe';
+        // Off home, then! But the door is locked.
+        laoWang.run(
+          wait(0.5),
+          hopTo(AT_THE_DOOR, 0.6, { height: 30, hops: 2 }),
+          () => {
+            laoWang.picture = 'rattling';
+            house.run(wobble(3, 2));
+          },
+          wait(0.9),
+          () => {
+            laoWang.picture = 'sorry';
+            excuse.picture = 'noKey';
+          },
+        );
         for (const cloud of [leftCloud, rightCloud]) {
           cloud.picture = 'calm';
           cloud.life = 'float';

@@ -14,8 +14,8 @@ export const plays: LevelPlays = {
     'drag kite to bear, see bear licking, wait 0.5, see kite at till': 'tick won 3',
   },
   LevelKa5_116: {
-    'drag pig 310 0, wait 1, see pig hidden, see fox baffled': 'tick won 1.55',
-    'drag pig -260 0, wait 1, see pig hidden': 'tick won 1.55',
+    'drag pig 310 0, wait 1, see pig hidden, see fox baffled, wait 1, see giggler shown': 'tick won 2.6',
+    'drag pig -260 0, wait 1, see pig hidden': 'tick won 2.6',
     'drag pig 100 0, see complaint none': '',
     'tap fox, see fox peeping, wait 1, see fox counting': '',
     'drag pig to umbrella, see complaint thin': '',
@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'drag box to pig, see complaint small': 'cross lost',
     'drag umbrella 0 -60, see complaint none': 'cross lost',
     'drag box to fox, see count covered': 'cross lost',
+    'tap lamp, see dark shown, see count nightSight': '',
   },
   LevelKa5_119: {
     'hold mercury 0.9, see degrees 37℃': 'tick won 2.4',
@@ -32,12 +33,12 @@ export const plays: LevelPlays = {
     'tap mercury, hold mercury 0.9, see degrees 37℃, see cold hidden': 'tick won 2.4',
   },
   LevelKa5_120: {
-    'drag rightCloud 90 0, see laoWang dry': 'tick won',
-    'drag leftCloud -90 0': 'tick won',
-    'drag rightCloud 0 90': 'tick won',
-    'drag rightCloud 0 -90': 'tick won',
+    'drag rightCloud 90 0, see laoWang dry, wait 2.4, see excuse noKey': 'tick won 3.2',
+    'drag leftCloud -90 0': 'tick won 3.2',
+    'drag rightCloud 0 90': 'tick won 3.2',
+    'drag rightCloud 0 -90': 'tick won 3.2',
     'drag laoWang to house, see excuse noKey': 'cross lost',
-    'drag umbrella to laoWang, see excuse onlyAWord, wait 2, drag rightCloud 90 0': 'tick won',
+    'drag umbrella to laoWang, see excuse onlyAWord, wait 2, drag rightCloud 90 0': 'tick won 3.2',
     'drag rightCloud -40 0': 'cross lost',
   },
 };

@@ -2,6 +2,7 @@ import {
   bubble,
   bulb,
   clock,
+  dizzyStars,
   draw,
   group,
   type PersonOptions,
@@ -29,6 +30,8 @@ export const pictures = {
       bubble('再睡五分钟…', 'middle').ink().at(-20, 160),
     ),
     role_2: scientist({ face: 'wow' }),
+    scientistBumped: group(scientist({ face: 'dizzy', tilt: -6 }).ink(), dizzyStars(150).at(0, 118)),
+    scientistEats: scientist({ face: 'chew', hold: draw('🍎', 84).ink() }),
   }),
   /** "Knock again!", says the loose apple. */
   again: bubble('再敲！', 'right'),

@@ -1,14 +1,17 @@
 import {
   eased,
   hide,
+  hopTo,
   KaLevel,
   lengthOf,
   levelScene,
   moveTo,
   type Node,
   picture,
+  place,
   Strokes,
   shaken,
+  squash,
   type Touch,
   wobble,
 } from '#kit';
@@ -27,7 +30,13 @@ const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
   ].map((place) => picture('apple', place)),
   again: picture('again', { x: 40, y: 205, z: 1, active: false }),
   scientist: picture(
-    { asleep: 'role_1', mumbling: 'scientistMumbling', awake: 'role_2' },
+    {
+      asleep: 'role_1',
+      mumbling: 'scientistMumbling',
+      awake: 'role_2',
+      bumped: 'scientistBumped',
+      eating: 'scientistEats',
+    },
     { x: 118, y: -240, life: 'breathe' },
   ),
   zzz: picture('sleep', { x: 196, y: -60, life: 'float' }),
@@ -77,11 +86,23 @@ export class LevelKa5_122 extends KaLevel.on(scene) {
       apple.z = 1;
       apple.stopRuns();
       apple.run(eased(moveTo(HEAD, 0.5), 'in'), hide(), () => {
-        this.right(touch, 2);
-        idea.active = true;
-        if (landed) landed.active = true;
+        this.right(touch, 3.4);
         zzz.active = false;
-        scientist.picture = 'awake';
+        scientist.picture = 'bumped';
+        scientist.run(squash());
+        if (landed) {
+          landed.active = true;
+          landed.run(place(HEAD), hopTo(landed.startPos, 0.5, { height: 70 }));
+        }
+        this.after(1.1, () => {
+          scientist.picture = 'awake';
+          idea.active = true;
+        });
+        // A great discovery: it is edible.
+        this.after(2, () => {
+          scientist.picture = 'eating';
+          if (landed) landed.active = false;
+        });
       });
     };
     // Whoever shakes the phone shakes the tree.

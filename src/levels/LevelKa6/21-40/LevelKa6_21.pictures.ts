@@ -6,6 +6,7 @@ import {
   type Face,
   frame,
   group,
+  melt,
   placeCard,
   plug,
   rect,
@@ -31,13 +32,12 @@ const cable = (length: number, colour: Colour) =>
     plug(74, { colour }).at(0, 14).ink(),
   );
 /** A cable that lies stretched on the floor, `length` long, with its end on the origin and its plug on the right. */
-const stretched = (length: number, colour: Colour) =>
-  group(
-    stroke(`M24 0H${length}`, 13, colour).ink(),
-    rect(36, 30, colour, 6).at(18, 0).ink(),
-    rect(14, 18, 'silver', 2).at(-7, 0).ink(),
-    plug(62, { colour }).turn(90).at(length, 0).ink(),
-  );
+const stretched = (length: number, colour: Colour, end = rect(24, 24, colour, 10).at(12, 0)) =>
+  group(melt(stroke(`M18 0H${length}`, 14, colour), end).ink(), plug(62, { colour }).turn(90).at(length, 0).ink());
+/** The end of a cable that has been gnawed off: bare wires stick out. */
+const bitten = group(
+  ...[-1, 0, 1].map((side) => stroke(`M0 ${side * 4}Q-14 ${side * 6} -30 ${side * 17}`, 6, 'orange').ink()),
+);
 const cat = (face: Face) => animal('cat', 170, { pose: 'sit', face });
 
 export const pictures = {
@@ -56,7 +56,8 @@ export const pictures = {
     300,
     stretched(150, 'red').at(-100, 108),
     stretched(172, 'blue').at(-100, 36),
-    stretched(70, 'green').at(-100, -36),
+    stretched(70, 'green', rect(10, 14, 'green').at(22, 0)).at(-100, -36),
+    bitten.at(-84, -36),
     stretched(185, 'amber').at(-100, -108),
   ),
   boxBack: box(340, { open: true, only: 'back' }),

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa6_21: [
-    '它本来挺长，直到遇见了老鼠',
+    '老鼠问：晚饭吃黄色那根行吗？',
     '长短还没比清楚，先别急着挑',
     '线都藏在箱子里，得想办法倒出来',
     '把手机倒过来，等线掉出来，再点绿色的那根',

@@ -71,14 +71,15 @@ export const plays: LevelPlays = {
   },
   LevelKa9_29: {
     'tap footprints.0, tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, see wolf baffled':
-      'tick won',
-    'drag gust via footprints.4 footprints.3 footprints.2 footprints.1 footprints.0, see wolf baffled': 'tick won',
+      'tick won 3.4',
+    'drag gust via footprints.4 footprints.3 footprints.2 footprints.1 footprints.0, see wolf baffled': 'tick won 3.4',
+    'rub footprints.0 4, rub footprints.1 4, tap 140/-335': '',
     'tap 155/90, see lamb found': 'cross lost',
     'tap wolf, wait 1.1, see wolf finding': 'cross lost',
     'tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, tap wolf, wait 1.1, tap footprints.0, see wolf finding':
       'cross lost',
-    'tap footprints.0, tap footprints.1, tap footprints.2, tap footprints.3, tap wolf, tap footprints.4, wait 1.1, see wolf baffled':
-      'tick won',
+    'tap footprints.0, tap footprints.1, tap footprints.2, tap footprints.3, tap wolf, tap footprints.4, wait 2, see wolf stargazing':
+      'tick won 3.4',
   },
   LevelKa9_30: {
     'tap spectacles, see teacher dazed': 'tick won',

@@ -11,6 +11,7 @@ import {
   poly,
   rect,
   states,
+  stroke,
   watermelon,
   word,
 } from '#draw';
@@ -61,7 +62,17 @@ export const pictures = {
       word('食谱', 26).at(0, 44),
     ),
   ),
-  ball: onGround(group(rect(18, 22, 'white', 5).ink().at(0, 66), watermelon(125, 125), draw('🩹', 50).at(22, -14))),
+  ball: onGround(
+    group(
+      rect(18, 22, 'white', 5).ink().at(0, 66),
+      watermelon(125, 125),
+      rect(44, 40, 'orange', 6).turn(14).ink().at(20, -14),
+      stroke('M-14 -12H14V12H-14Z', 3, 'white', { dash: [5, 6] })
+        .turn(14)
+        .plain()
+        .at(20, -14),
+    ),
+  ),
   diamond: onGround(draw('💎', 95)),
   socks: onGround(draw('🧦', 115)),
 };

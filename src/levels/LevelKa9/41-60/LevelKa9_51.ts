@@ -1,8 +1,10 @@
-import { area, KaLevel, levelScene, mask, moveBy, picture, wobble } from '#kit';
+import { area, eased, KaLevel, levelScene, mask, moveBy, picture, together, turnBy, wobble } from '#kit';
 
 /** How far the chocolate slides out of the rim of the helmet, and how much lower the astronaut's mouth is, in units. */
-const SLIDE = 78;
+const SLIDE = 98;
 const TO_MOUTH = 112;
+/** How far the chocolate drifts away from his mouth, in units. */
+const ADRIFT = { x: 58, y: 70 };
 /** How far down a finger pulls the chocolate before it comes, in units. */
 const PULL = 25;
 
@@ -18,7 +20,7 @@ const scene = levelScene('宇航员饿坏了，给他找点吃的', {
     },
     { y: -40, springy: false },
   ),
-  visor: mask({ y: 125, radius: 100 }, { chocolate: picture('spear_chocolate', { y: 104 }) }),
+  visor: mask({ y: 125, radius: 100 }, { chocolate: picture('spear_chocolate', { y: 124 }) }),
   // The end of the chocolate peeps out here.
   rim: area({ y: 215, width: 130, height: 80 }),
   knob: picture({ up: 'button', down: 'buttonDown' }, { y: -75 }),
@@ -61,11 +63,17 @@ export class LevelKa9_51 extends KaLevel.on(scene) {
       pressed = true;
       astronaut.picture = 'surprised';
       chocolate.run(moveBy({ y: -SLIDE }, 0.5), () => {
-        this.right(chocolate);
-        chocolate.run(moveBy({ y: -TO_MOUTH }, 0.25), () => {
-          astronaut.picture = 'glad';
-          relief.active = true;
-        });
+        this.right(astronaut, 2.8);
+        // Without weight, it floats past his mouth, and he has to snap after it.
+        chocolate.run(
+          moveBy({ y: -TO_MOUTH }, 0.4),
+          together(eased(moveBy(ADRIFT, 0.9), 'out'), turnBy(180, 0.9)),
+          moveBy({ x: -ADRIFT.x - 14, y: -ADRIFT.y - 16 }, 0.15),
+          () => {
+            astronaut.picture = 'glad';
+            relief.active = true;
+          },
+        );
       });
     };
     this.touch(knob, { when: () => !pressed }, () => {

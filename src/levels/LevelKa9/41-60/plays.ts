@@ -82,10 +82,10 @@ export const plays: LevelPlays = {
     'tap slips.0, see owl ruffled': 'cross lost',
   },
   LevelKa9_51: {
-    'see chocolate hidden, tap knob, wait 0.6, see chocolate shown, wait 0.3, see astronaut glad': 'tick won',
-    'tap knob 2, drag ball to astronaut': 'tick won',
+    'see chocolate hidden, tap knob, wait 0.6, see chocolate shown, wait 1.5, see astronaut glad': 'tick won 2.8',
+    'tap knob 2, drag ball to astronaut': 'tick won 2.8',
     'drag socks to astronaut, see astronaut sick, see remark socks': 'cross lost',
-    'drag 0/222 0 -100, wait 1, see astronaut glad': 'tick won',
+    'drag 0/222 0 -100, wait 2.2, see astronaut glad': 'tick won 2.8',
     'drag 0/222 0 80, see chocolate hidden': '',
   },
   LevelKa9_52: {

@@ -4,6 +4,7 @@ import {
   card,
   draw,
   type Face,
+  fill,
   group,
   melt,
   oval,
@@ -18,10 +19,11 @@ import {
 
 const SHORN = '#FFD9CC';
 
-const hair = stroke('M0 0C-18 -12 16 -26 -2 -38C-16 -50 8 -66 14 -50', 8, 'ink').plain();
+/** A single hair that stands up from its root and ends in a point. */
+const hair = fill('M-5 2C-8 -20 0 -46 26 -56C10 -40 6 -20 5 2Z', 'ink').plain();
 
 /** One hair on the head, and two low on the flank, where the fleece bares them when it slips. */
-const shorn = (face: Face) =>
+const shorn = (face: Face, { bald = false } = {}) =>
   group(
     melt(
       ...[-62, -22, 38, 78].map((x) =>
@@ -37,9 +39,9 @@ const shorn = (face: Face) =>
         .at(-135 + side * 46, 104)
         .ink(),
     ),
-    hair.at(-135, 124),
-    hair.turn(-12).at(-72, -48),
-    hair.turn(95).at(-26, -60),
+    ...(bald ? [] : [hair.at(-135, 124)]),
+    hair.at(-58, -58),
+    hair.at(0, -66),
   );
 
 const farmer = (options: PersonOptions) => person('farmer', 225, { hold: '✂️', ...options }).flip();
@@ -55,12 +57,16 @@ export const pictures = {
     sheep_1: shorn('smile'),
     sheepBlushing: shorn('shy'),
     sheepOffended: shorn('angry'),
-    sheepCounted: group(shorn('shy'), badge(40, 1).at(-98, 178), badge(40, 2).at(-118, -40), badge(40, 3).at(14, -104)),
+    sheepCounted: group(shorn('shy'), badge(40, 1).at(-88, 184), badge(40, 2).at(-90, -30), badge(40, 3).at(48, -34)),
+    sheepSneezes: group(shorn('sneeze', { bald: true }), badge(40, 1).at(-90, -30), badge(40, 2).at(48, -34)),
   }),
   /** "You've seen it? Then count!" */
   remark: bubble('看都看了，数呀！', 'left'),
   /** "It's shorn already!" */
   alreadyShorn: bubble('早就剪完啦！', 'right'),
+  lostHair: hair.scale(1.2),
+  /** "Atishoo! It's off!" */
+  sneeze: bubble('阿嚏！掉了！', 'left'),
   /** The fleece, patched and pinned like a blanket. */
   sheep_2: group(
     melt(

@@ -49,6 +49,7 @@ export const pictures = {
   }),
   ...states({
     bird: animal('sparrow', 85),
+    birdWeeping: animal('sparrow', 85, { face: 'cry' }),
     birdSheltered: group(draw('☂️', 110).at(-6, 62), animal('sparrow', 85, { face: 'bored' }).ink()),
   }),
   // "Poor little roast... yummy!"

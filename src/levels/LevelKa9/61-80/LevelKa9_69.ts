@@ -15,7 +15,7 @@ const scene = levelScene('怎样让鳄鱼流下眼泪？', {
     {
       head: area({ x: -90, y: 10, width: 220, height: 150 }),
       mouth: area({ x: -120, y: -10, width: 200, height: 170 }),
-      bird: picture({ dry: 'bird', sheltered: 'birdSheltered' }, { x: 135, y: 35 }),
+      bird: picture({ dry: 'bird', sheltered: 'birdSheltered', weeping: 'birdWeeping' }, { x: 135, y: 35 }),
     },
   ),
   sobbing: picture('sobbing', { x: -75, y: 235, active: false }),
@@ -51,6 +51,11 @@ export class LevelKa9_69 extends KaLevel.on(scene) {
     this.decoy(crocodile, 'tap', () => react('tickled'));
     this.touch(crocodile, 'move', () => react('tickled'));
     offer(onion, 'shaded');
+    // Peeled, it makes the wrong one cry.
+    this.rub(onion, 3, { axis: 'both' }, () => {
+      react('shaded');
+      this.react(bird, 'weeping', 1.8);
+    });
     offer(chilli, 'fiery');
     offer(cabbage, 'disgusted', LEFT_BANK);
     const uncovered = () => [meat, cabbage].some((thing) => distance(thing, thing.startPos) > UNCOVERED);

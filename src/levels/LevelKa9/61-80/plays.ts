@@ -19,9 +19,9 @@ export const plays: LevelPlays = {
       'cross lost cross lost',
   },
   LevelKa9_63: {
-    'type hairCount 3, wait 0.6, see fleece at 165/-145, see sheep counted': 'click tick won 1.55',
+    'type hairCount 3, wait 0.6, see fleece at 165/-145, see sheep counted': 'click tick won 3',
     'drag fleece 0 220, see sheep blushing, see remark shown, type hairCount 3, wait 0.6, see fleece at 165/-145':
-      'click tick won 1.55',
+      'click tick won 3',
     'drag fleece 150 -100, wait 0.5, see fleece at 165/-145': '',
     'drag farmer to fleece, see alreadyShorn shown, see farmer sorry': '',
     'type hairCount 1, see sheep offended': 'click cross lost',
@@ -68,6 +68,7 @@ export const plays: LevelPlays = {
     'drag cabbage to mouth, see crocodile disgusted, wait 0.5, drag meat to mouth, wait 1, see crocodile weeping':
       'tick won 1.5',
     'drag onion to mouth, see crocodile shaded': '',
+    'rub onion 5, see bird weeping, see crocodile shaded': '',
     'drag crocodile to meat, drag cabbage -130 0, drag crocodile to meat, see crocodile weeping': 'tick won 1.5',
     'drag chilli to mouth, see crocodile fiery, wait 1.2, see crocodile hungry': '',
     'tap crocodile, see crocodile tickled': 'cross lost',

@@ -11,6 +11,7 @@ import {
   placeCard,
   shower,
   states,
+  umbrella,
 } from '#draw';
 
 const cap = group(
@@ -52,6 +53,13 @@ export const pictures = {
   ...states({
     frog: animal('frog', 100, { face: 'happy' }),
     frogLeaping: animal('frog', 100, { face: 'happy', pose: 'jump' }),
+    /** Her curls suit him, and a lotus leaf keeps them dry. */
+    frogWigged: group(
+      person('auntie', 330, { only: 'hair' }).centre().at(0, 78).ink(),
+      animal('frog', 120, { face: 'smug' }).ink().at(0, 10),
+      person('auntie', 330, { only: 'hair' }).centre().at(0, 78),
+      umbrella(190, 230, { colour: 'green' }).at(58, 92).ink(),
+    ),
   }),
   /** "It's raining everywhere!" */
   everywhere: bubble('走到哪儿都在下！', 'left'),

@@ -1,8 +1,9 @@
 import {
   area,
-  fadeTo,
+  bob,
   hide,
   hopBy,
+  hopTo,
   levelScene,
   middleOf,
   moveTo,
@@ -23,17 +24,22 @@ const scene = levelScene('下大雨了，别让她的头发淋湿', {
     { head: area({ y: 168, width: 180, height: 166 }) },
   ),
   hair: picture('hair', { x: 1, y: 74 }),
-  frog: picture({ sitting: 'frog', leaping: 'frogLeaping' }, { x: -185, y: -355, life: 'breathe' }),
+  frog: picture(
+    { sitting: 'frog', leaping: 'frogLeaping', wigged: 'frogWigged' },
+    { x: -185, y: -355, life: 'breathe' },
+  ),
   speech: picture(
     { none: null, everywhere: 'everywhere', slipping: 'slipping', tucked: 'tucked', secret: 'secret' },
     { x: 105, y: 190 },
   ),
 });
 
-/** Where the wig goes that is taken off downwards: into her coat. */
-const POCKET = { x: 35, y: -215 };
+/** Where the wig goes that is taken off downwards: into the pocket of her coat, out of which it bulges. */
+const POCKET = { x: 42, y: -205 };
+/** The head of the frog, who puts on a wig that is taken off any other way. */
+const FROG_HEAD = { x: -170, y: -300 };
 
-/** "It's pouring. Keep her hair dry." Take it off: the actress wears a wig. */
+/** "It's pouring. Keep her hair dry." Take it off: the actress wears a wig. The frog puts it on, under a leaf. */
 export class LevelSorn13_125 extends Sorn13Level.on(scene) {
   openTouch() {
     const { rain, girl, head, hair, frog, speech } = this;
@@ -56,9 +62,14 @@ export class LevelSorn13_125 extends Sorn13Level.on(scene) {
       missed: () => this.react(speech, 'slipping'),
       hit: () => {
         const tucked = hair.y < 0;
-        this.right(girl, tucked ? 2 : undefined);
-        if (tucked) hair.run(together(moveTo(POCKET, 0.4), scaleTo(0.2, 0.4)), hide());
-        else hair.run(fadeTo(0, 0.2));
+        this.right(girl, 2.2);
+        if (tucked) hair.run(together(moveTo(POCKET, 0.4), scaleTo(0.3, 0.4)));
+        else {
+          hair.run(together(hopTo(FROG_HEAD, 0.7, { height: 120 }), scaleTo(0.6, 0.7)), hide(), () => {
+            frog.picture = 'wigged';
+            frog.run(bob(2, 30));
+          });
+        }
         girl.picture = 'proud';
         speech.picture = tucked ? 'tucked' : 'secret';
         frog.picture = 'leaping';

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn13_125: [
-    '雨下了半天，没见着一根头发',
+    '青蛙直打听：这卷发哪儿买的？',
     '雨还在下，她急得直跺脚',
     '她是演员，头上的卷发不一定是自己的',
     '把她的卷发往上拖，从头上摘下来',

@@ -1,4 +1,4 @@
-import { badge, type Colour, group, melt, numbered, oval, rect, word } from '#draw';
+import { badge, type Colour, group, melt, numbered, oval, rect, states, stroke, word } from '#draw';
 
 /** A character on a tile with eyes and feet. */
 const walker = (character: string, colour: Colour) =>
@@ -14,6 +14,19 @@ const walker = (character: string, colour: Colour) =>
     word(character, 84, { colour: 'white' }).at(0, -2),
   );
 
+/** He makes himself as long as he can, and is cross that nobody looks. */
+const onTiptoe = group(
+  melt(
+    ...[-22, 22].map((x) => rect(16, 60, 'wood', 6).at(x, -78)),
+    ...[-22, 22].map((x) => oval(26, 16, 'wood').at(x, -106)),
+    ...[-20, 20].map((x) => oval(34, 34, 'white').at(x, 60)),
+    rect(104, 116, 'crimson', 22),
+  ).ink(),
+  ...[-20, 20].map((x) => oval(12, 12, 'ink').plain().at(x, 67)),
+  ...[-1, 1].map((side) => stroke(`M${side * 8} -74L${side * 36} -88`, 8, 'ink').plain()),
+  word('才', 84, { colour: 'white' }).at(0, -2),
+).at(0, 46);
+
 /** 才 as tall as eight 斗: its tile and its character grow, and its eyes and feet don't stretch. */
 const tallCai = group(
   melt(
@@ -26,7 +39,7 @@ const tallCai = group(
 );
 
 export const pictures = {
-  cai: walker('才', 'rose'),
+  ...states({ cai: walker('才', 'rose'), caiTiptoe: onTiptoe }),
   caiTall: tallCai,
   dou: walker('斗', 'blue'),
   ...numbered(

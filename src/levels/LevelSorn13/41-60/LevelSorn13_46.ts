@@ -1,7 +1,7 @@
-import { button, levelScene, moveTo, pickInOrder, picture, Sorn13Level, scaleTo, stir, together } from '#kit';
+import { bob, button, levelScene, moveTo, pickInOrder, picture, Sorn13Level, scaleTo, stir, together } from '#kit';
 
 const scene = levelScene('从高到矮，把它们依次点一遍', {
-  cai: picture({ short: 'cai', tall: 'caiTall' }, { x: 10, y: 55, scale: 0.8, life: 'breathe' }),
+  cai: picture({ short: 'cai', tiptoe: 'caiTiptoe', tall: 'caiTall' }, { x: 10, y: 55, scale: 0.8, life: 'breathe' }),
   dous: [
     { x: -170, y: 250, scale: 1.06 },
     { x: 5, y: 245, scale: 0.87 },
@@ -38,6 +38,12 @@ export class LevelSorn13_46 extends Sorn13Level.on(scene) {
       when: () => !clearing,
     });
     for (const walker of [cai, ...dous]) stir(walker);
+    // Passed over, the smallest stands on tiptoe.
+    this.touch(dous, { on: 'tap', silent: true }, () => {
+      if (clearing || picks.things.includes(cai)) return;
+      this.react(cai, 'tiptoe', 1.4);
+      cai.runIfIdle(bob(2, 8));
+    });
     const pileUp = () => {
       picks.clear();
       ok.active = false;

@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
     'tap cai, tap dous.0, tap dous.1, tap dous.2, tap dous.3, tap dous.4, tap dous.5, tap dous.6, tap dous.7, tap ok':
       'click click click click click click click click click tick won',
     'tap dous.3, tap dous.2, tap ok, wait 0.3, see numerals.0 hidden': 'click click cross lost',
+    'tap dous.3, see cai tiptoe': 'click',
     'tap ok': 'cross lost',
     'drag ok 12 0': 'cross lost',
   },

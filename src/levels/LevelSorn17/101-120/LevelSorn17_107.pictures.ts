@@ -46,6 +46,8 @@ export const pictures = {
   }),
   ...states({ mouth: sticker(group(oval(130, 66, 'skin').plain(), sadMouth)), mouthStuck: sadMouth }),
   cat: person('cat', 195, { face: 'happy', pose: 'lift' }).turn(180),
+  catUpright: person('cat', 195, { face: 'happy', pose: 'lift' }),
+  catRelieved: person('cat', 195, { face: 'dizzy', pose: 'wide' }),
   ...states({
     girlPuzzled: person('girl', 205, { face: 'puzzled', pose: 'think' }),
     girlSad: person('girl', 205, { face: 'sad', pose: 'bow' }),

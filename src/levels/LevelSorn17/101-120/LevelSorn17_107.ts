@@ -1,4 +1,17 @@
-import { area, EarlySorn17Level, eased, levelScene, type Node, picture, turnTo, upsideDown, wait, wobble } from '#kit';
+import {
+  area,
+  EarlySorn17Level,
+  eased,
+  hopTo,
+  levelScene,
+  type Node,
+  picture,
+  together,
+  turnTo,
+  upsideDown,
+  wait,
+  wobble,
+} from '#kit';
 import { turnOver } from '../turnOver';
 
 const scene = levelScene('让画里的爷爷笑一笑', {
@@ -11,7 +24,10 @@ const scene = levelScene('让画里的爷爷笑一笑', {
       mouthPlace: area({ y: -82, anchorY: 0.25, width: 260, height: 300 }),
     },
   ),
-  cat: picture('cat', { x: -165, y: -400, anchorY: 0, life: 'sway' }),
+  cat: picture(
+    { handstand: 'cat', upright: 'catUpright', relieved: 'catRelieved' },
+    { x: -165, y: -400, anchorY: 0, life: 'sway' },
+  ),
   girl: picture({ puzzled: 'girlPuzzled', sad: 'girlSad', glad: 'girlGlad' }, { x: 150, y: -295, life: 'breathe' }),
   noGlasses: picture('noGlasses', { x: 40, y: -110, active: false }),
   giggle: picture('giggle', { x: -70, y: -115, active: false, life: 'float' }),
@@ -26,7 +42,7 @@ const scene = levelScene('让画里的爷爷笑一笑', {
  */
 export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { face, eyePlace, mouthPlace, girl, noGlasses, giggle, newHair, eye, mouth } = this;
+    const { face, eyePlace, mouthPlace, cat, girl, noGlasses, giggle, newHair, eye, mouth } = this;
     const stuck = new Set<Node>();
     const complete = () => stuck.has(eye) && stuck.has(mouth);
     const stickOn = (feature: Node, place: Node, smoothDown: () => void) =>
@@ -45,10 +61,17 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
         },
       });
     const laugh = (delay: number) => {
-      this.right(face);
+      this.right(face, 2.4);
       girl.picture = 'glad';
       giggle.active = false;
       eye.picture = 'laughing';
+      // He only stood on his head to see the painting.
+      cat.rotation = 180;
+      cat.y += cat.height;
+      cat.picture = 'upright';
+      cat.run(wait(delay + 0.7), together(hopTo(cat.startPos, 0.5, { height: 90 }), turnTo(360, 0.5)), () => {
+        cat.picture = 'relieved';
+      });
       face.run(wait(delay), eased(turnTo(180, 0.5), 'out'), () => {
         newHair.active = true;
       });

@@ -15,8 +15,8 @@ export const pictures = {
   plate: group(
     plate(220, 120),
     stroke('M-4 8Q0 -12 8 6M-16 12Q-2 -32 20 10M-28 12Q-4 -54 32 8', 3, 'blush').plain(),
-    draw('🍴', 90).turn(70).at(0, -120),
   ).crop(230, 340),
+  cutlery: draw('🍴', 90).turn(70),
   ...states({
     mosquito: diner('worry'),
     mosquitoSipping: diner('blink'),
@@ -30,6 +30,8 @@ export const pictures = {
   ),
   /** "Where's my dinner?" */
   waiter: bubble('我的菜怎么还不上？'),
+  /** "I've brought my own straw!" */
+  straw: bubble('不用，我自带吸管！'),
   /** "Slurp, slurp…" */
   more: bubble('咕嘟咕嘟……'),
   /** "Burp! I'm full. You may go." */

@@ -3,6 +3,7 @@ import { area, EarlySorn17Level, eased, hopBy, levelScene, moveBy, picture, scal
 const scene = levelScene('蚊子饿坏了，把它喂饱吧', {
   table: picture('table', { y: -40 }),
   plate: picture('plate', { x: -126, y: -215 }),
+  cutlery: picture('cutlery', { x: -126, y: -335 }),
   mosquito: picture(
     { hungry: 'mosquito', sipping: 'mosquitoSipping', cross: 'mosquitoCross', full: 'mosquitoFull' },
     { x: 25, y: -75, life: 'breathe' },
@@ -17,6 +18,7 @@ const scene = levelScene('蚊子饿坏了，把它喂饱吧', {
       comeBack: 'comeBack',
       noPoking: 'noPoking',
       tooHeavy: 'tooHeavy',
+      straw: 'straw',
     },
     { x: -20, y: 170, life: 'float' },
   ),
@@ -26,11 +28,13 @@ const scene = levelScene('蚊子饿坏了，把它喂饱吧', {
 const SECONDS_TO_FILL = 2.3;
 /** The scale of the belly from which the mosquito is full. */
 const FULL = 0.9;
+/** By how much even a short tap makes the belly grow. */
+const GULP = 0.14;
 
-/** "The mosquito is starving. Feed it." Hold a finger on its plate until its belly is round: you are the meal. */
+/** "The mosquito is starving. Feed it." Hold a finger on its plate until its belly is round, or tap it a few times: you are the meal. */
 export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { mosquito, belly, dish, says } = this;
+    const { mosquito, belly, dish, cutlery, says } = this;
     const grumble = (words: 'comeBack' | 'noPoking') => {
       this.react(mosquito, 'cross');
       mosquito.run(wobble());
@@ -55,7 +59,15 @@ export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
 
     this.decoy(mosquito, 'tap', () => grumble('noPoking'));
     this.touch(mosquito, 'move', () => !mosquito.busy && grumble('noPoking'));
+    const declineCutlery = () => {
+      this.react(mosquito, 'full');
+      this.react(says, 'straw');
+      mosquito.runIfIdle(wobble());
+    };
+    this.drag(cutlery, { tap: declineCutlery, miss: 'home', missed: declineCutlery });
+    let before = belly.scaleX;
     this.touch(dish, { on: 'press', silent: true }, () => {
+      before = belly.scaleX;
       mosquito.picture = 'sipping';
       says.picture = 'more';
       belly.runAs('fill', scaleTo(1, SECONDS_TO_FILL * (1 - belly.scaleX)), sayEnough);
@@ -68,6 +80,7 @@ export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
     this.touch(dish, 'taken', stopEating);
     this.touch(dish, 'lift', () => {
       stopEating();
+      belly.scale = Math.max(belly.scaleX, Math.min(before + GULP, 1));
       if (belly.scaleX >= FULL) {
         this.right(mosquito, 3);
         failToTakeOff();

@@ -18,11 +18,14 @@ import {
 const angler = (options: PersonOptions) =>
   person('man', 380, { clothes: 'shorts', colour: 'yellow', hat: 'cap', ...options });
 
-const swarm = (face: Face) =>
+/** The first is eaten first. */
+const swarm = (face: Face, eaten = 0) =>
   group(
-    animal('mosquito', 110, { face, pose: 'fly' }).at(20, -30),
-    animal('mosquito', 85, { face, pose: 'fly2' }).at(-85, 45),
-    animal('mosquito', 75, { face, pose: 'fly' }).at(95, 65),
+    ...[
+      animal('mosquito', 110, { face, pose: 'fly' }).at(20, -30),
+      animal('mosquito', 75, { face, pose: 'fly' }).at(95, 65),
+      animal('mosquito', 85, { face, pose: 'fly2' }).at(-85, 45),
+    ].slice(eaten),
   );
 
 export const pictures = {
@@ -32,7 +35,12 @@ export const pictures = {
     boySwatting: angler({ pose: 'salute', face: 'dizzy' }),
     boyRelieved: angler({ pose: 'hips', face: 'happy' }),
   }),
-  ...states({ mosquito: swarm('sly'), mosquitoMocking: swarm('happy') }),
+  ...states({
+    mosquito: swarm('sly'),
+    mosquitoMocking: swarm('happy'),
+    twoMosquitoes: swarm('shock', 1),
+    oneMosquito: swarm('scared', 2),
+  }),
   ...states({
     frog: animal('frog', 96, { face: 'sleep' }),
     frogPeeping: animal('frog', 96, { face: 'puzzled' }),

@@ -2,14 +2,14 @@ import {
   bob,
   EarlySorn17Level,
   fadeTo,
-  hide,
   levelScene,
   meet,
   middleOf,
   moveBy,
-  on,
+  moveTo,
   picture,
   scaleTo,
+  together,
   wait,
   wobble,
 } from '#kit';
@@ -20,34 +20,70 @@ const scene = levelScene('蚊子追着他叮，找个帮手吧', {
     { bitten: 'boy', swatting: 'boySwatting', relieved: 'boyRelieved' },
     { x: -125, y: -185, life: 'shiver' },
   ),
-  mosquitoes: picture({ hungry: 'mosquito', mocking: 'mosquitoMocking' }, { x: 45, y: 85, life: 'float' }),
+  mosquitoes: picture(
+    { hungry: 'mosquito', mocking: 'mosquitoMocking', two: 'twoMosquitoes', one: 'oneMosquito', none: null },
+    { x: 45, y: 85, life: 'float' },
+  ),
   frog: picture({ asleep: 'frog', peeping: 'frogPeeping', full: 'frogFull' }, { x: 135, y: -335, life: 'breathe' }),
-  tongue: picture('tongue', { x: 135, y: -330, anchorY: 0, rotation: -11.7, scaleY: 0 }),
+  tongue: picture('tongue', { x: 135, y: -330, anchorY: 0, scaleY: 0 }),
   snore: picture('snore', { x: 200, y: -265, life: 'float' }),
   stone: picture('stone', { x: 135, y: -330 }),
-  burp: picture('burp', { x: 130, y: -215, active: false }),
+  burp: picture('burp', { x: 120, y: -125, active: false }),
 });
 
 /** The seconds that the tongue takes each way. */
-const LICK = 0.1;
+const LICK = 0.12;
+/** The mosquitoes one after another: how the tongue has to lie, and how round the frog is afterwards. */
+const COURSES = [
+  { degrees: -10, reach: 0.95, left: 'two', scale: 1 },
+  { degrees: 1, reach: 1.12, left: 'one', scale: 1.3 },
+  { degrees: -21, reach: 1.15, left: 'none', scale: 1.65 },
+] as const;
+/** Where the frog's feet stand, and how high they are below its middle at scale 1. */
+const FEET = { y: -402, below: 67 };
 
 /** The lowest place at which the stone still lies in the meadow. */
 const LOWEST = -385;
 
 /**
  * "Mosquitoes chase him. Find a helper." Drag the stone aside, and tap the frog that sleeps behind it. A knock at the
- * stone makes the frog look out for a moment, and then a tap wakes it too.
+ * stone makes the frog look out for a moment, and then a tap or another knock wakes it too.
  */
 export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { lake, man, mosquitoes, frog, tongue, snore, stone, burp } = this;
-    const swallow = () => {
-      man.picture = 'relieved';
-      man.life = 'breathe';
-      burp.active = true;
-      this.showTick(mosquitoes);
+    /** Each mosquito makes the frog rounder. */
+    const swallow = (course: number) => {
+      const mosquito = COURSES[course];
+      if (!mosquito) {
+        man.picture = 'relieved';
+        man.life = 'breathe';
+        burp.active = true;
+        this.showTick(frog);
+        return;
+      }
+      const { degrees, reach, left, scale } = mosquito;
+      tongue.rotation = degrees;
+      tongue.position = { x: frog.x, y: frog.y + 10 };
+      tongue.run(
+        scaleTo({ y: reach }, LICK),
+        () => {
+          mosquitoes.picture = left;
+        },
+        scaleTo({ y: 0 }, LICK),
+        () =>
+          frog.run(
+            together(
+              scaleTo({ x: scale * 1.1, y: scale }, 0.15),
+              moveTo({ x: 122, y: FEET.y + FEET.below * scale }, 0.15),
+            ),
+          ),
+        wait(0.35),
+        () => swallow(course + 1),
+      );
     };
 
+    let knocked = false;
     this.drag(stone, {
       within: 'middle',
       from: frog,
@@ -57,7 +93,10 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
       },
       tap: () => {
         stone.runIfIdle(wobble(2, 4));
-        if (frog.busy || !meet(frog, stone)) return;
+        if (!meet(frog, stone)) return;
+        // The second knock is too much for its sleep.
+        if (knocked) return lick();
+        knocked = true;
         this.react(frog, 'peeping', 2.4);
         frog.run(moveBy({ y: 85 }, 0.2), wait(2), moveBy({ y: -85 }, 0.2));
         this.flash(snore, { opacity: 0 }, 2.4);
@@ -74,13 +113,13 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
       this.react(mosquitoes, 'mocking', 1);
     });
     const lick = () => {
-      this.win();
+      this.win(3);
       frog.stopRuns();
       this.sendHome(frog, 0.1);
       frog.picture = 'full';
       snore.active = false;
       stone.run(fadeTo(0, 0.2));
-      tongue.run(scaleTo({ y: 1 }, LICK), on(mosquitoes, hide()), scaleTo({ y: 0 }, LICK), swallow);
+      swallow(0);
     };
     // Whoever pulls the frog towards the mosquitoes wakes it too.
     this.touch(frog, 'lift', lick);

@@ -10,6 +10,7 @@ import {
   placeCard,
   rect,
   states,
+  steps,
 } from '#draw';
 
 /** The right sliding door, with a sunken grip and a lamp that shows whether it is bolted. */
@@ -41,10 +42,12 @@ export const pictures = {
   money: banknote(96, 5, { colour: 'green' }).turn(-62),
   door: door('red'),
   doorUnbolted: door('green'),
-  // A push button, whose bar shows how the bolt lies.
-  handle: melt(oval(84, 84, 'silver'), oval(66, 66, 'red'), rect(38, 11, 'white', 5))
-    .ink()
-    .crop(104, 104),
+  // A knob with a grip, which shows how the bolt lies.
+  handle: group(
+    melt(...steps(0, 180, 30).map((degrees) => rect(18, 92, 'silver', 6).turn(degrees)), oval(80, 80, 'silver')).ink(),
+    rect(84, 28, 'red', 12).ink(),
+    oval(11, 11, 'white').plain().at(-33, 0),
+  ).crop(104, 104),
   ...states({
     grandpa: grandpa('whistle', { pose: 'back' }),
     grandpaSmug: grandpa('smug', { pose: 'fold' }),

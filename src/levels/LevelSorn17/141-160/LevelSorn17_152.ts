@@ -42,7 +42,7 @@ const scene = levelScene('找出爷爷藏的所有私房钱', {
   ),
 });
 
-/** "Find all the money that Grandpa has hidden." Press the button above each door to unbolt it, then open both doors. */
+/** "Find all the money that Grandpa has hidden." Turn the knob above each door to unbolt it, then open both doors. */
 export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { grandma, grandpa, safe, doors, locks, remark } = this;
@@ -109,6 +109,7 @@ export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
         if (door.picture === 'bolted') {
           door.run(wobble(2, 1));
           gloat('bolted');
+          locks[doors.indexOf(door)]!.runIfIdle(wobble(3, 14));
         }
       },
     });

@@ -1,4 +1,4 @@
-import { bubble, fill, group, match, melt, type PersonOptions, panel, person, rect, states, stroke } from '#draw';
+import { bubble, fill, group, match, melt, oval, type PersonOptions, panel, person, rect, states, stroke } from '#draw';
 
 const crayon = melt(rect(20, 76, 'purple', 3), rect(20, 36, 'lilac'), fill('M-9 -38L0 -60L9 -38Z', 'purple', 3));
 const monkey = (options: PersonOptions) => person('monkey', 370, options);
@@ -17,6 +17,7 @@ export const pictures = {
   ...states({
     monkey: hiding({ face: 'whistle' }),
     monkeyNervous: hiding({ face: 'scared' }),
+    monkeyHiding: monkey({ pose: 'back', face: 'whistle', look: 'up', tilt: 12 }),
     monkeyLaughing: hiding({ face: 'happy' }),
     monkeyCaught: monkey({ face: 'shy', pose: 'wave', hold: crayon }),
   }),
@@ -26,6 +27,17 @@ export const pictures = {
   notMatches: bubble('嘻嘻，火柴\n又没摆错', 'right'),
   /** "Don't! It's coming off!" */
   stop: bubble('别再蹭了，\n要掉色啦！', 'right'),
+  /** A beak, an eye, a tail and water make a duck of the 2. */
+  doodle: group(
+    fill('M-40 -88Q-70 -82 -84 -56Q-66 -30 -40 -28Z', 'orange').ink(),
+    oval(46, 50, 'white').ink().at(6, 50),
+    oval(20, 24, 'ink').plain().at(-2, 48),
+    stroke('M52 2Q104 34 54 96', 11, 'purple').plain(),
+    stroke('M4 42Q34 76 50 36', 8, 'purple').plain(),
+    stroke('M-86 128q14 -16 28 0t28 0t28 0t28 0t28 0t28 0', 9, 'purple').plain(),
+  ),
+  /** "But 2 is a duck!" */
+  duck: bubble('可2本来就\n像只鸭子', 'right'),
   /** "All right, I drew it." */
   caught: bubble('好吧，\n是我画的', 'right'),
 };

@@ -29,12 +29,19 @@ const scene = levelScene('想办法让它变成正确的等式', {
   matches: [...onePlusOne, ...equalsTwo],
   slash: picture('stick', { x: 35, y: ROW }),
   smudge: area({ x: 35, y: ROW, width: 120, height: 220 }),
+  doodle: picture('doodle', { x: 168, y: ROW, active: false }),
   monkey: picture(
-    { innocent: 'monkey', nervous: 'monkeyNervous', laughing: 'monkeyLaughing', caught: 'monkeyCaught' },
+    {
+      innocent: 'monkey',
+      nervous: 'monkeyNervous',
+      laughing: 'monkeyLaughing',
+      caught: 'monkeyCaught',
+      hiding: 'monkeyHiding',
+    },
     { x: 105, y: -250, life: 'breathe' },
   ),
   remark: picture(
-    { notMe: 'notMe', matches: 'notMatches', stop: 'stop', caught: 'caught' },
+    { notMe: 'notMe', matches: 'notMatches', stop: 'stop', caught: 'caught', duck: 'duck' },
     { x: -115, y: -120, life: 'float' },
   ),
 });
@@ -49,7 +56,7 @@ const PULL = 130;
 /** "Find a way to make this a true equation." Rub, tap or pull the slash off the sign: it is only crayon. */
 export class LevelSorn17_178 extends SornLevel.on(scene) {
   openTouch() {
-    const { matches, slash, smudge, monkey, remark } = this;
+    const { matches, slash, smudge, doodle, monkey, remark } = this;
     const wear = (share: number) => {
       slash.opacity = 255 * (1 - share);
       monkey.picture = share > 0 ? 'nervous' : 'innocent';
@@ -64,12 +71,24 @@ export class LevelSorn17_178 extends SornLevel.on(scene) {
         this.react(remark, 'matches');
       },
     });
+    // What crayon?
+    this.touch(monkey, { silent: true }, () => {
+      this.react(monkey, 'hiding', 1.5);
+      monkey.runIfIdle(wobble(2, 5));
+    });
     const clean = () => {
       slash.active = false;
       monkey.picture = 'caught';
       monkey.run(bob(1));
       remark.picture = 'caught';
-      this.right();
+      this.right(undefined, 3);
+      // He can't leave it alone.
+      this.after(1.3, () => {
+        doodle.active = true;
+        monkey.picture = 'caught';
+        monkey.run(bob(2));
+        remark.picture = 'duck';
+      });
     };
     this.rub(smudge, STROKES, { axis: 'both', progress: wear }, clean);
     let taps = 0;

@@ -1,5 +1,5 @@
-import { type Art, bubble, draw, hearts, oval, person, place, rect, states } from '#draw';
-import { rabbitLady, warmRabbit } from './rabbitLady';
+import { type Art, bubble, draw, type Face, hearts, oval, person, place, rect, states } from '#draw';
+import { dottedRabbit, rabbitLady, warmRabbit } from './rabbitLady';
 
 const striped = [-38, -62, -86, -108].map((y, i) => rect(54 + 8 * i, 9, 'white', 4).at(0, y));
 const oneDot = [oval(50, 50, 'white').at(0, -76)];
@@ -16,21 +16,26 @@ const moods = (lady: string, colour: 'blue' | 'green' | 'purple', skin: 'white' 
     [`${lady}Cross`]: rabbitLady(colour, { skin, pose: 'back', face: 'pout' }, ...sewnOn),
   });
 
+/** He has been looking for her, with a rose. */
+const husband = (face: Face) =>
+  person('rabbit', 338, {
+    colour: 'tan',
+    clothes: 'jumper',
+    pose: 'hips',
+    face,
+    reach: { left: [-80, -26] },
+    holdLeft: '🌹',
+  });
+
 export const pictures = {
   street: place('street', 1160, 820, 0.6),
   ...moods('girl1', 'blue', 'tan', striped),
   ...moods('girl2', 'purple', 'white', oneDot),
   ...moods('girl3', 'green', 'silver', starry),
-  girl4: warmRabbit,
-  /** He has been looking for her, with a rose. */
-  husband: person('rabbit', 345, {
-    colour: 'tan',
-    clothes: 'jumper',
-    pose: 'hips',
-    face: 'love',
-    reach: { left: [-80, -26] },
-    holdLeft: '🌹',
-  }),
+  ...states({ girl4: warmRabbit, girl4Jealous: dottedRabbit({ pose: 'hips', face: 'angry' }) }),
+  ...states({ husband: husband('love'), husbandSweats: husband('shock') }),
+  /** "Are those three pretty?" */
+  question: bubble('那三位好看吗？', 'middle'),
   love: hearts(110),
   /** "These are stripes!" */
   stripedReply: bubble('我这是条纹！', 'middle'),

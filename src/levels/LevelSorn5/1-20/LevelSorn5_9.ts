@@ -31,8 +31,15 @@ const scene = levelScene('我老婆最爱波点，哪位是她？', {
       { x: 150, y: -220, life: 'breathe' },
       { starryReply: picture('starryReply', { x: -20, y: 235, active: false }) },
     ),
-    husband: picture('husband', { y: -185, active: false }),
-    wife: picture('girl4', { y: -180, life: 'breathe' }, { love: picture('love', { x: 75, y: 190, active: false }) }),
+    husband: picture({ loving: 'husband', sweating: 'husbandSweats' }, { y: -185, active: false }),
+    wife: picture(
+      { smiling: 'girl4', jealous: 'girl4Jealous' },
+      { y: -180, life: 'breathe' },
+      {
+        love: picture('love', { x: 75, y: 190, active: false }),
+        question: picture('question', { x: 70, y: 245, active: false }),
+      },
+    ),
   }),
 });
 
@@ -45,7 +52,8 @@ const PAN = 300;
  */
 export class LevelSorn5_9 extends SornLevel.on(scene) {
   openTouch() {
-    const { street, oneDot, oneDotReply, striped, stripedReply, starry, starryReply, husband, wife, love } = this;
+    const { street, oneDot, oneDotReply, striped, stripedReply, starry, starryReply, husband, wife, love, question } =
+      this;
     const replies = new Map<Node, Node>([
       [oneDot, oneDotReply],
       [striped, stripedReply],
@@ -57,26 +65,34 @@ export class LevelSorn5_9 extends SornLevel.on(scene) {
     this.touch(this.node, { on: 'lift', silent: true }, ({ way }) => {
       if (way.x < 0 && street.x === 0) wife.runIfIdle(moveBy({ x: 85 }, 0.3), wait(0.4), moveBy({ x: -85 }, 0.3));
     });
-    this.drag([oneDot, striped, starry], {
-      tap: 'drop',
-      miss: 'wrong',
-      missed: (_touch, stranger) => {
-        this.react(stranger, 'cross');
-        const reply = replies.get(stranger);
-        if (reply) this.showBriefly(reply);
-      },
+    const strangers = [oneDot, striped, starry];
+    this.decoy(strangers, { on: 'tap', silent: true }, (_touch, stranger) => {
+      this.react(stranger, 'cross');
+      const reply = replies.get(stranger);
+      if (reply) this.showBriefly(reply);
+    });
+    // A finger that starts on one of them pulls the street as well.
+    this.touch(strangers, 'move', ({ step }) => {
+      street.x = Math.min(Math.max(street.x + step.x, 0), PAN);
     });
     this.drag(wife, {
       tap: 'drop',
       drop: (touch) => {
-        this.right(touch, 1.8);
-        for (const stranger of [oneDot, striped, starry]) stranger.run(fadeTo(0, 0.3));
+        this.right(touch, 3.4);
+        for (const stranger of strangers) stranger.run(fadeTo(0, 0.3));
         this.put(street, { x: PAN }, 0.3);
         husband.active = true;
         husband.x = wife.x + 520;
         husband.run(hopTo({ x: wife.x + 205, y: husband.y }, 0.7, { height: 40, hops: 3 }), bob());
         love.active = true;
         love.run(pulse(2));
+        // Whom has he looked at before?
+        this.after(1.8, () => {
+          love.active = false;
+          wife.picture = 'jealous';
+          question.active = true;
+          husband.picture = 'sweating';
+        });
       },
     });
   }

@@ -79,10 +79,10 @@ export const plays: LevelPlays = {
     'drag chandelier 0 -70, wait 1, tap diamond': 'click tick won 2.3',
   },
   LevelSorn5_9: {
-    'see wife hidden, drag -200/100 250 0, tap wife, wait 0.9, see husband shown': 'tick won 1.8',
+    'see wife hidden, drag -200/100 250 0, tap wife, wait 0.9, see husband shown': 'tick won 3.4',
     'drag 0/200 -200 0, wait 0.4, see wife shown, wait 1, see wife hidden': '',
     'tap oneDot, see oneDotReply shown': 'cross lost',
-    'drag striped 20 20, see striped cross': 'cross lost',
+    'drag striped 280 0, see wife shown, tap wife': 'tick won 3.4',
     'tap starry': 'cross lost',
   },
   LevelSorn5_10: {

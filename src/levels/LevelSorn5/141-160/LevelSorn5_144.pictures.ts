@@ -35,6 +35,7 @@ const rightHalf = melt(
 const perforation: readonly Art[] = [-80, -48, -16, 16, 48, 80].map((y) => oval(9, 16, 'wood').plain().at(0, y));
 
 export const pictures = {
+  betterHalf: leftHalf.ink().turn(-7),
   stage: placeCard('stage', { ground: 0.5 }),
   ...states({
     singer: singer({ face: 'talk' }),
@@ -61,6 +62,6 @@ export const pictures = {
       fill('M-26 -104L-16 -76L-2 -52L-10 -26L4 6L12 -24L24 -50L14 -76L30 -104Z', 'paper').plain(),
       stroke('M-25 -100L-16 -76L-2 -52L-10 -26L4 6L12 -24L24 -50L14 -76L29 -100', 5, 'ink').plain(),
     ),
-    ticket2: group(leftHalf.ink().turn(-7).at(-14, 0), rightHalf.ink().turn(7).at(14, 0)),
+    ticket2: rightHalf.ink().turn(7).at(14, 0),
   }),
 };

@@ -1,4 +1,17 @@
-import { bob, eachSide, isTap, levelScene, offer, picture, scaleTo, stir, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  bob,
+  eachSide,
+  isTap,
+  levelScene,
+  moveTo,
+  offer,
+  picture,
+  scaleTo,
+  stir,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('演唱会检票啦，快把票撕开', {
   stage: picture('stage', { y: -40 }),
@@ -16,16 +29,23 @@ const scene = levelScene('演唱会检票啦，快把票撕开', {
     { x: 125, y: -10, life: 'breathe' },
   ),
   oneHand: picture('oneHand', { x: 0, y: 225, active: false }),
+  /** Where a finger starts that means to tear down the perforation. */
+  aboveSeam: area({ y: -180, width: 110, height: 110 }),
   ticket: picture({ whole: 'ticket1', half: 'ticketHalf', torn: 'ticket2' }, { y: -320, springy: false }),
+  /** The half with the seat, once the ticket is torn. */
+  betterHalf: picture('betterHalf', { x: -122, y: -320, active: false, springy: false }),
 });
 
+/** Where the woman at the gate holds up her half. */
+const IN_HER_HAND = { x: 126, y: 250 };
+
 /**
- * "The tickets are being checked: tear yours." Pull it apart with two fingers: with one it tears only half, until that has pulled
- * at the other side too. A stroke to the left makes the woman at the gate dance.
+ * "The tickets are being checked: tear yours." Pull it apart with two fingers: with one it tears only half, until that
+ * has pulled at the other side too. A stroke to the left makes the woman at the gate dance. She keeps the better half.
  */
 export class LevelSorn5_144 extends WriteLevel.on(scene) {
   openTouch() {
-    const { confetti, singer, notes, checker, oneHand, ticket } = this;
+    const { confetti, singer, notes, checker, oneHand, aboveSeam, ticket, betterHalf } = this;
     this.slideTarget({
       elementNode: checker,
       direction: 'leftX',
@@ -35,15 +55,18 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
       },
     });
     stir(ticket);
+    const strain = () => {
+      ticket.runIfIdle(scaleTo({ x: 1.12, y: 0.86 }, 0.15), scaleTo({ x: 1, y: 1 }, 0.15), wobble(1, 3));
+      this.react(checker, 'straining', 1);
+      this.showBriefly(oneHand);
+    };
+    this.clickTarget({ elementNode: aboveSeam, limitedRange: 'callback', endType: 'none', moveCallback: strain });
     this.clickTarget({
       elementNode: ticket,
       limitedRange: 'callback',
       endType: 'userCallback',
       moveCallback: ({ fingers }) => {
-        if (fingers.length > 1) return;
-        ticket.runIfIdle(scaleTo({ x: 1.12, y: 0.86 }, 0.15), scaleTo({ x: 1, y: 1 }, 0.15), wobble(1, 3));
-        this.react(checker, 'straining', 1);
-        this.showBriefly(oneHand);
+        if (fingers.length === 1) strain();
       },
       endCallback: (event) => {
         if (this.gameOver || !isTap(event)) return;
@@ -53,12 +76,18 @@ export class LevelSorn5_144 extends WriteLevel.on(scene) {
       },
     });
     const tear = () => {
-      this.right(ticket);
+      this.right(ticket, 2.8);
       ticket.picture = 'torn';
+      betterHalf.active = true;
       checker.picture = 'happy';
       singer.picture = 'bowing';
       notes.position = { x: 82, y: 270 };
       confetti.active = true;
+      // She keeps the half with the seat.
+      this.after(1.2, () => {
+        betterHalf.run(moveTo(IN_HER_HAND, 0.4));
+        notes.active = false;
+      });
     };
     const half = () => {
       ticket.picture = 'half';

@@ -32,11 +32,12 @@ export const plays: LevelPlays = {
     'tap coat': 'click cross lost',
   },
   LevelSorn5_144: {
-    'pinch ticket 100 320, see ticket torn': 'tick won',
+    'pinch ticket 100 320, see ticket torn': 'tick won 2.8',
     'drag ticket 200 0, see oneHand shown, see checker straining, see ticket half': '',
-    'drag ticket 200 0, drag ticket -200 0, see ticket torn': 'tick won',
+    'drag ticket 200 0, drag ticket -200 0, see ticket torn': 'tick won 2.8',
     'sweep checker left 60, see checker dancing': '',
     'sweep checker left 50, see checker waiting': '',
+    'drag 0/-200 0 -150, see oneHand shown, see checker straining': '',
     'tap ticket, see checker frowning': 'click',
   },
   LevelSorn5_147: {

@@ -33,7 +33,7 @@ const loose = (art: Art) => art.turn(-20).pad(8, 10);
 const rabbit = (face: Face, pose: Pose) => person('rabbit', 330, { face, pose });
 
 export const pictures = {
-  kitchen: placeCard('kitchen', { ground: 0.45 }),
+  kitchen: placeCard('kitchen', { ground: 0.36 }),
   door1: group(door(210, 320, { colour: 'tan' }).ink(), sign('储藏室').fit({ height: 52 }).at(0, 90)),
   door2: door(210, 320, { open: true, colour: 'tan' }),
   /** The little bear, full of honey. */

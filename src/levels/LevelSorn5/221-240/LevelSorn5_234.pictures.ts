@@ -2,19 +2,52 @@ import {
   animal,
   brickWall,
   bubble,
+  bust,
   cardLayer,
   draw,
   type Face,
+  frame,
   group,
+  melt,
+  oval,
   person,
   placeCard,
+  rect,
   speedLines,
   states,
+  stroke,
   tree,
+  word,
 } from '#draw';
 
 const reporter = (face: Face) => person('dad', 340, { face, hat: 'cap', pose: face === 'shock' ? 'sideRun' : 'carry' });
 const lizard = draw('🦎', 110);
+
+/** A lizard as it clings to a cap, with wide eyes. */
+const clinging = group(
+  melt(
+    stroke('M34 -4C70 -10 84 14 64 26', 15, 'lime'),
+    ...[-20, 22].map((x) => stroke(`M${x} 0L${x - 8} -24`, 13, 'lime')),
+    oval(84, 36, 'lime'),
+    oval(54, 44, 'lime').at(-42, 12),
+  ).ink(),
+  ...[-54, -32].map((x) => group(oval(20, 22, 'white').ink(), oval(9, 10, 'ink').plain()).at(x, 30)),
+);
+
+/** "Headline", with the picture of his life. */
+const frontPage = group(
+  rect(216, 236, 'white', 6).ink(),
+  word('头条', 50, { colour: 'crimson' }).at(0, 86),
+  frame(
+    190,
+    164,
+    rect(190, 164, 'sky'),
+    bust('dad', 96, { face: 'shock', hat: 'cap' }).ink().at(0, -30),
+    clinging.scale(0.62).at(4, 48),
+  )
+    .plain()
+    .at(0, -26),
+);
 
 export const pictures = {
   yard: placeCard('garden', { ground: 0.45 }),
@@ -37,14 +70,16 @@ export const pictures = {
       hold: draw('📷️', 110),
       look: 'left',
     }),
+    /** The paper with his face on it. */
+    girlPublishes: group(
+      person('singer', 370, { face: 'happy', hat: '👒', extra: ['sunglasses'], pose: 'lift' }).ink(),
+      frontPage.at(0, 290),
+    ),
   }),
   ...states({
     man1: group(reporter('smug').ink(), draw('📷️', 80).at(0, 5)),
     /** He takes to his heels, with the lizard on his cap. */
-    man2: group(reporter('shock').flip().ink(), speedLines(70, 110).at(125, -20), lizard.turn(-60).at(-4, 178)).at(
-      -9,
-      0,
-    ),
+    man2: group(reporter('shock').flip().ink(), speedLines(70, 110).at(125, -20), clinging.at(2, 186)).at(-9, 0),
   }),
   glare: draw('✨', 80),
   ...states({

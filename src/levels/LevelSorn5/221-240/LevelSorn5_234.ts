@@ -4,7 +4,10 @@ const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
   yard: picture('yard', { y: -40 }),
   tree: picture('tree', { y: -40 }),
   lizard: picture('lizard', { x: -150, y: 215, life: 'breathe' }),
-  star: picture({ posing: 'girl1', greeting: 'girl2', snapping: 'girlSnaps' }, { x: 130, y: -190, life: 'breathe' }),
+  star: picture(
+    { posing: 'girl1', greeting: 'girl2', snapping: 'girlSnaps', publishing: 'girlPublishes' },
+    { x: 130, y: -190, life: 'breathe' },
+  ),
   reporter: picture({ snapping: 'man1', startled: 'man2' }, { x: -135, y: -125, life: 'breathe' }),
   glare: picture('glare', { x: -70, y: -20, life: 'flicker' }),
   wall: picture('wall', { x: -106, y: -330 }),
@@ -20,7 +23,8 @@ const TAKE_OFF = { x: -112, y: -58 };
 
 /**
  * "The reporter won't stop taking pictures of her. How do you scare him off?" Drop the lizard on him: it sits in the tree,
- * as green as the leaves. He only takes a picture of the tiger.
+ * as green as the leaves. She takes his picture, and it makes the
+ * front page. He only takes one of the tiger.
  */
 export class LevelSorn5_234 extends WriteLevel.on(scene) {
   openTouch() {
@@ -73,11 +77,17 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
           return;
         }
         lizard.run(fadeTo(0, 0.1));
-        this.right(reporter);
+        this.right(reporter, 2.8);
         reporter.picture = 'startled';
         reporter.run(hopTo(TAKE_OFF, 0.4, { height: 30 }));
         star.picture = 'snapping';
         glare.position = { x: 28, y: -110 };
+        this.flash(glare, { scale: 2.2 }, 0.5);
+        // Now he is the front page.
+        this.after(1.2, () => {
+          star.picture = 'publishing';
+          glare.active = false;
+        });
       },
     });
   }

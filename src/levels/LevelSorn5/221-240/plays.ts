@@ -169,13 +169,13 @@ export const plays: LevelPlays = {
     'tap directStart, drag umbrella to man, drag car to man': 'tick won 3.2',
   },
   LevelSorn5_234: {
-    'drag lizard to reporter, see reporter startled': 'tick won',
-    'tap reporter, wait 0.5, see reporter at -49/-125, drag lizard to reporter': 'click cross lost tick won',
+    'drag lizard to reporter, see reporter startled': 'tick won 2.8',
+    'tap reporter, wait 0.5, see reporter at -49/-125, drag lizard to reporter': 'click cross lost tick won 2.8',
     'drag lizard to star': 'click cross lost',
     'sweep star up 80, see star greeting': '',
     'drag lizard to wall': 'click cross lost',
-    'drag reporter to lizard, wait 0.3, see reporter startled': 'tick won',
-    'tap lizard, see reporter startled': 'tick won',
+    'drag reporter to lizard, wait 0.3, see reporter startled': 'tick won 2.8',
+    'tap lizard, see reporter startled': 'tick won 2.8',
     'drag tiger to reporter, see tiger posing, see frontPage shown': 'click cross lost',
   },
   LevelSorn5_235: {
