@@ -1,7 +1,8 @@
-import { bubble, button, type Face, group, inCar, placeCard, poly, rect, sign, states, word } from '#draw';
+import { bubble, bust, button, draw, type Face, group, inCar, placeCard, poly, rect, sign, states, word } from '#draw';
 
 const neighbour = (face: Face) => inCar('bear', 186, { paint: 'green', face });
 const driver = (face: Face) => inCar('pig', 186, { paint: 'yellow', face });
+const winged = (face: Face) => group(draw('🪽', 84).turn(-20).at(-50, 34).ink(), driver(face).ink());
 const arrow = button(
   130,
   96,
@@ -36,7 +37,24 @@ export const pictures = {
   ),
   /** "The lift is broken." */
   liftSign: sign('升降机坏了').scale(0.66),
-  ...states({ car: driver('smile'), carShocked: driver('shock'), carHappy: driver('happy') }),
+  ...states({
+    car: driver('smile'),
+    carShocked: driver('shock'),
+    /** In the air, the car has wings. */
+    carFlying: winged('wow'),
+    carHappy: winged('smug'),
+  }),
+  /** "Flying licence" */
+  licence: bubble(
+    group(
+      rect(196, 84, 'sky', 10).ink(),
+      bust('pig', 40, { face: 'smug' }).fit({ height: 66 }).at(-66, 0),
+      word('飞行驾照', 27).at(30, 16),
+      draw('🪽', 34).at(8, -20),
+      draw('🪽', 34).flip().at(50, -20),
+    ),
+    'right',
+  ),
   ...states({ bear: neighbour('sleep'), bearAwake: neighbour('wow') }),
   left: arrow.flip(),
   right: arrow,

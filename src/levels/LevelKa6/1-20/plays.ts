@@ -57,8 +57,8 @@ export const plays: LevelPlays = {
     'drag cupcake to host, see remark noMask': 'cross lost',
   },
   LevelKa6_17: {
-    'drag car to parking, see car happy': 'tick won 1.5',
-    'hold rightButton 0.5, see car at 20/-58, drag car to parking': 'tick won 1.5',
+    'drag car to parking, see car happy': 'tick won 2.4',
+    'hold rightButton 0.5, see car at 20/-58, drag car to parking': 'tick won 2.4',
     'tap rightButton, wait 0.4, see car at -16/-58': '',
     'hold leftButton 1, see bump shown': '',
     'hold rightButton 0.5, tap car, see car at -70/-58': '',
