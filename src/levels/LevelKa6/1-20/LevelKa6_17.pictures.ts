@@ -2,7 +2,8 @@ import { bubble, bust, button, draw, type Face, group, inCar, placeCard, poly, r
 
 const neighbour = (face: Face) => inCar('bear', 186, { paint: 'green', face });
 const driver = (face: Face) => inCar('pig', 186, { paint: 'yellow', face });
-const winged = (face: Face) => group(draw('🪽', 84).turn(-20).at(-50, 34).ink(), driver(face).ink());
+const wing = draw('🪽', 120).tint('white');
+const winged = (face: Face) => group(wing.turn(-12).at(-92, 62).ink(), driver(face).ink());
 const arrow = button(
   130,
   96,
@@ -47,11 +48,11 @@ export const pictures = {
   /** "Flying licence" */
   licence: bubble(
     group(
-      rect(196, 84, 'sky', 10).ink(),
-      bust('pig', 40, { face: 'smug' }).fit({ height: 66 }).at(-66, 0),
+      rect(196, 70, 'sky', 10).ink(),
+      bust('pig', 40, { face: 'smug' }).fit({ height: 60 }).at(-66, 0),
       word('飞行驾照', 27).at(30, 16),
-      draw('🪽', 34).at(8, -20),
-      draw('🪽', 34).flip().at(50, -20),
+      draw('🪽', 30).at(8, -20),
+      draw('🪽', 30).flip().at(50, -20),
     ),
     'right',
   ),

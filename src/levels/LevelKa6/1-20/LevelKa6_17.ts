@@ -15,7 +15,7 @@ const scene = levelScene('二楼还有空位，帮小猪把车停好', {
   rightButton: picture('right', { x: 110, y: -340 }),
   bump: picture('bump', { y: -185, active: false }),
   wonder: picture('wonder', { x: -86, y: 0, active: false }),
-  licence: picture('licence', { x: 70, y: 318, active: false }),
+  licence: picture('licence', { x: 70, y: 308, active: false }),
 });
 
 /** The units that the car drives in each tick. */

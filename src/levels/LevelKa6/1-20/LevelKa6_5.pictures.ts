@@ -65,6 +65,8 @@ export const pictures = {
     stroke('M-4 100Q-2 -20 -14 -100M6 60Q6 -40 16 -104', 6, 'white').plain(),
   ),
   noRides: bubble('我只看热闹，不载客！', 'right'),
+  /** "Ow, my back!" The bridge says so. */
+  ache: bubble('哎哟，我的腰！', 'middle', 'lemon'),
   stuck: bubble('桥太低，开不上去！', 'right'),
   higher: bubble('再抬高一点点！', 'right'),
   /** "Stop shaking the bridge, I get carsick!" */

@@ -30,7 +30,7 @@ const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
   ),
   suds: picture('suds', { x: -190, y: 190, life: 'float' }),
   remark: picture({ asking: 'asking', blind: 'blind', elephant: 'elephant' }, { x: 95, y: 225 }),
-  tooBig: picture('tooBig', { x: 158, y: 78, active: false }),
+  tooBig: picture('tooBig', { x: 122, y: 76, active: false }),
   mouse: picture(
     { pushing: 'role_1', groaning: 'mouseGroans', flat: 'role_4', giant: 'role_2' },
     { x: 95, y: -400, anchorY: 0, life: 'shiver' },

@@ -147,12 +147,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_177: {
     'rub body 24, drag body to bodyPlace, rub head 12, drag head to headPlace, wait 0.2, see trimmings shown':
-      'tick won',
+      'tick won 2.4',
     'drag body to bodyPlace, see remark small': 'cross lost',
     'drag body 200 0, see remark growing, drag body 200 0, drag head -200 0': '',
     'rub head 18, drag head to bodyPlace': 'cross lost',
     'rub body 24, drag body to bodyPlace, press body, pull body -150 200, rub head 12, drag head to headPlace, see body at bodyPlace':
-      'tick won',
+      'tick won 2.4',
     'rub body 34, drag body to bodyPlace, drag body -190 -290, rub head 18, drag head to headPlace': 'cross lost',
     'tap body': 'click',
   },

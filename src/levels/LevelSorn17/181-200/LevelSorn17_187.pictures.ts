@@ -95,9 +95,9 @@ export const pictures = {
   displayBitten: group(
     panel(280, 160, 'white', 16),
     ...[-118, -84, -48, -14].map((x, i) =>
-      oval(50, i % 3 ? 124 : 84, 'teal')
+      oval(50, i % 3 ? 100 : 70, 'teal')
         .plain()
-        .at(x, 74),
+        .at(x, i % 3 ? 42 : 57),
     ),
     ...[-30, 34, 92].map((x, i) =>
       rect(16, 12, 'gold', 4)

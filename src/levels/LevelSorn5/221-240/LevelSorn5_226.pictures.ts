@@ -47,6 +47,15 @@ export const pictures = {
     couple1: group(players('whistle', trumpet), musicNotes(50).at(0, 84)),
     couple2: group(players('chew', trumpet, 'walk'), musicNotes(50).at(0, 96)),
     coupleLonging: players('yum', trumpet.at(0, -60)),
+    coupleDeafened: group(
+      person('monkey', 220, { face: 'worry', pose: 'coverEars', clothes: 'shirt', colour: 'red', second: 'navy' })
+        .flip()
+        .ink()
+        .at(-60, 0),
+      person('fox', 220, { face: 'worry', pose: 'coverEars', clothes: 'shirt', colour: 'blue', second: 'navy' })
+        .ink()
+        .at(60, 0),
+    ),
     coupleLicking: players(
       'yum',
       draw('🍦', 60)
@@ -57,8 +66,10 @@ export const pictures = {
     ),
   }),
   ...states({ tree: tree(220), treeTickled: withFace(tree(220), 'happy', { width: 84, at: [0, 42] }) }),
+  /** Louder than a trumpet. */
+  snore: word('呼噜噜——！', 62, { colour: 'red', rim: 'white' }).turn(-8),
   ...states({
-    man1: group(pillow(120).at(-100, -96), sleeper('worry', 'lie')),
+    man1: group(pillow(120).at(-100, -96), sleeper('bored', 'lie')),
     manFedUp: sleeper('bored', 'coverEars'),
     man2: group(pillow(120).at(-100, -96), sleeper('sleep', 'lie'), zzz(70).at(30, 30)),
   }),

@@ -30,7 +30,7 @@ const scene = levelScene('把五件冬衣都收进衣柜', {
     gloves: picture('clothes2', { x: -40, y: -370 }),
     hat: picture('clothes3', { x: 45, y: -270 }),
     scarf: picture('clothes5', { y: -105, springy: false }),
-    catInHat: picture('catInHat', { x: 15, y: -30, active: false, life: 'breathe' }),
+    catInHat: picture('catInHat', { x: 15, y: 6, active: false, life: 'breathe' }),
     noCollar: picture('noCollar', { x: -52, y: -88, active: false }),
     meToo: picture('meToo', { x: 104, y: 90, active: false }),
   }),

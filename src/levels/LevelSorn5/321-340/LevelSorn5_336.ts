@@ -30,7 +30,7 @@ const scene = levelScene('风好大，给她穿上厚外套', {
     puppy: picture('puppy', { x: -120, y: -300, life: 'shiver' }),
     box: picture({ shut: 'box1', peeling: 'boxPeeling', open: 'box2' }, { y: -290 }),
     coat: picture('skirt', { y: -170, active: false }),
-    lastLeaf: picture('redLeaf', { x: 420, y: 180, active: false }),
+    lastLeaf: picture('leafHat', { x: 420, y: 180, active: false }),
     lost: picture('lost', { x: 105, y: 110, life: 'float' }),
   }),
 });
@@ -38,7 +38,7 @@ const scene = levelScene('风好大，给她穿上厚外套', {
 /** How far beside the middle of the screen the wind brings leaves in, and takes them out, in units. */
 const OFF_SCREEN = 480;
 /** Where the last leaf lands: on the head of the puppy in her coat. */
-const PUPPY_HEAD = { x: 20, y: -60 };
+const PUPPY_HEAD = { x: 22, y: -106 };
 /** How many taps open the box. */
 const TAPS = 3;
 /** How far a finger pulls to tear off the tape, in units. */
@@ -60,7 +60,7 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { world, gusts, leaves, woman, puppy, box, coat, lastLeaf, lost } = this;
-    for (const [i, leaf] of leaves.entries()) this.#blow(leaf, 1.9 + 0.23 * (i % 4), -540);
+    for (const [i, leaf] of leaves.entries()) this.#blow(leaf, 1.7 + 0.19 * i, -540);
     for (const [i, gust] of gusts.entries()) this.#blow(gust, 1.1 + 0.2 * i, 0);
     this.add_outside_the_window_right(box);
     coat.position = { x: box.x, y: box.y + ON_THE_BOX };

@@ -65,7 +65,7 @@ export const pictures = {
   }),
   next: animal('penguin', 165, { face: 'happy' }),
   /** "Wipe me too! I'm a duck!" */
-  meToo: bubble('也擦擦我！我是鸭子！', 'right'),
+  meToo: bubble('也擦擦我！\n我是鸭子！', 'right'),
   bamboo: group(stalk.ink().turn(-12).at(-18, 0), stalk.ink().turn(14).at(20, -4)),
   /** "A panda that is choosy!" */
   choosy: bubble('还挺挑食！', 'right'),

@@ -15,7 +15,7 @@ const scene = levelScene('她说自己不是熊猫，怎么证明？', {
   remark: picture({ none: null, choosy: 'choosy', ticklish: 'ticklish', polarBear: 'polarBear' }, { x: 60, y: 120 }),
   bamboo: picture('bamboo', { x: 176, y: -345, scale: 0.85 }),
   next: picture('next', { x: 350, y: -330, active: false, life: 'hop' }),
-  meToo: picture('meToo', { x: 128, y: -205, active: false }),
+  meToo: picture('meToo', { x: 140, y: -188, active: false }),
   handkerchief: picture({ clean: 'handkerchief', dirty: 'clothDirty', black: 'clothBlack' }, { x: 22, y: -392 }),
 });
 
