@@ -2,8 +2,8 @@ import { bubble, bust, button, draw, type Face, group, inCar, placeCard, poly, r
 
 const neighbour = (face: Face) => inCar('bear', 186, { paint: 'green', face });
 const driver = (face: Face) => inCar('pig', 186, { paint: 'yellow', face });
-const wing = draw('🪽', 120).tint('white');
-const winged = (face: Face) => group(wing.turn(-12).at(-92, 62).ink(), driver(face).ink());
+/** The car with a wing on its side. */
+const winged = (face: Face) => group(driver(face).ink(), draw('🪽', 78).tint('white').turn(-10).at(-54, -6).ink());
 const arrow = button(
   130,
   96,
@@ -51,8 +51,8 @@ export const pictures = {
       rect(196, 70, 'sky', 10).ink(),
       bust('pig', 40, { face: 'smug' }).fit({ height: 60 }).at(-66, 0),
       word('飞行驾照', 27).at(30, 16),
-      draw('🪽', 30).at(8, -20),
-      draw('🪽', 30).flip().at(50, -20),
+      draw('🪽', 30).tint('white').at(8, -20),
+      draw('🪽', 30).tint('white').flip().at(50, -20),
     ),
     'right',
   ),

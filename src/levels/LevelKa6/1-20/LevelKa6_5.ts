@@ -31,7 +31,7 @@ const scene = levelScene('帮小狗把车开到终点', {
   road: picture('road', { x: 122, y: -163, anchorX: 1, rotation: 2, springy: false }),
   stowaway: picture('stowaway', { active: false, springy: false }),
   car: picture({ ready: 'car', shocked: 'carShocked', happy: 'carHappy' }, { x: 166, y: -88, life: 'breathe' }),
-  ache: picture('ache', { x: -62, y: -20, active: false }),
+  ache: picture('ache', { x: -15, y: -228, active: false }),
   remark: picture(
     { none: null, stuck: 'stuck', higher: 'higher', shaky: 'shaky', arrived: 'arrived', takeMe: 'takeMe' },
     { x: 95, y: 12 },

@@ -45,9 +45,9 @@ export const pictures = {
   sumAsked: word('人+山=？', 60, { colour: 'blue', rim: 'white' }),
   sum: word('人+山=仙', 60, { colour: 'red', rim: 'white' }),
   // The answers: a woodcutter, a hunter, a farmer.
-  grumbler: group(bust('worker', 96, { face: 'pout', hat: 'straw' }).ink(), draw('🪓', 70).at(78, -10)).endsAt(
-    'bottom',
-  ),
+  grumbler: group(draw('🪓', 78).turn(-20).at(-66, 6), bust('man', 88, { face: 'pout' }).centre().at(10, -26).ink())
+    .crop(190, 118, -20, 8)
+    .endsAt('bottom'),
   /** "But I'm beside the mountain too!" */
   meToo: bubble('我也在山旁边啊！'),
   bt1: button(150, 92, 'amber', '樵夫'),

@@ -1,4 +1,4 @@
-import { bob, INK, isTap, levelScene, meetAlone, moveBy, picture, RED, WriteLevel, wait, wobble } from '#kit';
+import { bob, INK, isTap, levelScene, meetAlone, moveBy, picture, RED, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   // The question is two pictures, so that its last words can be touched.
@@ -11,11 +11,11 @@ const scene = levelScene('', {
     { x: -165, y: -20, life: 'breathe' },
   ),
   sum: picture({ solved: 'sum', asked: 'sumAsked' }, { y: 300, active: false }),
-  grumbler: picture('grumbler', { x: -165, y: -345, active: false }),
+  grumbler: picture('grumbler', { x: -165, y: -322, active: false }),
   woodcutter: picture('bt1', { x: -165, y: -330 }),
   hunter: picture('bt2', { y: -330 }),
   farmer: picture('bt3', { x: 165, y: -330 }),
-  meToo: picture('meToo', { x: 12, y: -226, active: false }),
+  meToo: picture('meToo', { x: 58, y: -222, active: false }),
 });
 
 /**
@@ -56,8 +56,7 @@ export class LevelSorn5_159 extends WriteLevel.on(scene) {
     const solve = () => {
       this.right(immortals, 2.6);
       // The woodcutter, who works beside the mountain, pops up behind his button.
-      grumbler.active = true;
-      grumbler.run(wait(0.9), moveBy({ y: 105 }, 0.25), () => {
+      grumbler.run(wait(0.9), show(), moveBy({ y: 84 }, 0.2), () => {
         meToo.active = true;
         woodcutter.run(wobble());
       });

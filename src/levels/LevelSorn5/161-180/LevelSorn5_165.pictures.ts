@@ -47,7 +47,7 @@ export const pictures = {
       .plain(),
     ...[-1, 1].flatMap((side) =>
       [-12, 0, 12].map((y) =>
-        stroke(`M${side * 30} ${y / 2}L${side * 66} ${y * 1.5}`, 6, 'ink')
+        stroke(`M${side * 24} ${26 + y / 2}L${side * 92} ${24 + y * 1.9}`, 7, 'ink')
           .at(...sleeper.spot('nose'))
           .plain(),
       ),

@@ -36,7 +36,7 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
     {
       blowing: 'couple1',
       walking: 'couple2',
-      longing: 'coupleLonging',
+
       licking: 'coupleLicking',
       deafened: 'coupleDeafened',
     },
@@ -64,7 +64,7 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
     { x: -50, y: -345, life: 'breathe' },
     { sleeper: nameTag('老王', { x: -50, y: 92 }) },
   ),
-  snore: picture('snore', { x: -20, y: -215, active: false, life: 'shiver' }),
+  snore: picture('snore', { x: -60, y: -190, active: false, life: 'shiver' }),
   holdMe: picture('holdMe', { x: -52, y: -30, active: false }),
   rooted: picture('rooted', { x: -90, y: 25, active: false }),
   names: customNames(3, { premise: '两个朋友新学了喇叭，\n走到哪儿吹到哪儿' }),
@@ -200,7 +200,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
     const settle = () => {
       if (!this.bothServed || this.gameOver) return;
       tootToot.active = true;
-      if (!couple.busy) couple.picture = 'longing';
+      if (!couple.busy) couple.picture = 'walking';
       this.after(PATIENCE, () => this.comeDown());
     };
     /** Whether an ice cream was brought to the players. Two make them stop; a single one is handed back. */

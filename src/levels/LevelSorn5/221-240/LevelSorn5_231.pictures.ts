@@ -43,10 +43,12 @@ export const pictures = {
   jack: group(
     stroke('M0 90L-26 74L26 52L-26 30L26 8L-26 -14L0 -34', 10, 'silver').ink(),
     draw('🐸', 132).at(0, 96),
-    draw('🎉', 54).turn(-20).at(58, 150),
+    group(rect(122, 24, 'red', 6), rect(20, 24, 'amber'))
+      .turn(-14)
+      .at(4, 160)
+      .ink(),
     rect(104, 70, 'red', 8).ink().at(0, -116),
     rect(20, 70, 'amber').at(0, -116),
-    rect(122, 20, 'red', 6).turn(-32).at(84, -66).ink(),
   ),
   /** "I saw it long ago." */
   sawIt: bubble('早看见啦，没惊喜', 'middle'),

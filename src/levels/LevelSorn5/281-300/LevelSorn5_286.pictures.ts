@@ -28,13 +28,13 @@ export const pictures = {
     cat1: cat('whistle'),
     catHiccuping: cat('shock'),
     cat2: cat('shy'),
-    catSlapped: group(cat('dizzy').ink(), burst(80).at(-62, 70)),
+    catSlapped: group(cat('dizzy').ink(), burst(66).at(-96, 22)),
   }),
   /** "Hic!", and "Faster, it's nearly out!" */
   ...states({ hiccup: bubble('嗝！', 'right'), hiccupAlmost: bubble('快点，就要出来了！', 'right') }),
   fish: draw('🐟', 100),
   /** "There's a slipper in there too!" */
-  slipper: bubble('里面还有只拖鞋！', 'left'),
+  slipper: bubble('里面还有只拖鞋！', 'right'),
   /** The insides of the cat and of the cook's pocket, on a dark film as large as the card. */
   insides: group(
     rect(1000, 820, 'night').plain(),

@@ -60,7 +60,7 @@ export const pictures = {
   }),
   ...states({
     handkerchief: cloth(140, { colour: 'cyan' }),
-    clothDirty: group(cloth(140, { colour: 'cyan' }), smears(2)),
+    clothDirty: group(cloth(140, { colour: 'cyan' }), smears(1)),
     clothBlack: group(cloth(140, { colour: 'cyan' }), smears(5)),
   }),
   next: animal('penguin', 165, { face: 'happy' }),
