@@ -3,7 +3,7 @@ import { bubble, bust, button, draw, type Face, group, inCar, placeCard, poly, r
 const neighbour = (face: Face) => inCar('bear', 186, { paint: 'green', face });
 const driver = (face: Face) => inCar('pig', 186, { paint: 'yellow', face });
 /** The car with a wing on its side. */
-const winged = (face: Face) => group(driver(face).ink(), draw('🪽', 78).tint('white').turn(-10).at(-54, -6).ink());
+const winged = (face: Face) => group(driver(face).ink(), draw('🪽', 70).tint('white').turn(-10).at(-62, -12).ink());
 const arrow = button(
   130,
   96,

@@ -94,6 +94,7 @@ export const pictures = {
   /** The lock has taken a bite out of it. */
   displayBitten: group(
     panel(280, 160, 'white', 16),
+    rect(152, 44, 'teal').plain().at(-66, 62),
     ...[-118, -84, -48, -14].map((x, i) =>
       oval(50, i % 3 ? 100 : 70, 'teal')
         .plain()

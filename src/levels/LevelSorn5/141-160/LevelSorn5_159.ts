@@ -56,7 +56,7 @@ export class LevelSorn5_159 extends WriteLevel.on(scene) {
     const solve = () => {
       this.right(immortals, 2.6);
       // The woodcutter, who works beside the mountain, pops up behind his button.
-      grumbler.run(wait(0.9), show(), moveBy({ y: 84 }, 0.2), () => {
+      grumbler.run(wait(0.9), show(), moveBy({ y: 102 }, 0.2), () => {
         meToo.active = true;
         woodcutter.run(wobble());
       });

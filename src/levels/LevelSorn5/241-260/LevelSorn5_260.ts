@@ -67,7 +67,7 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
       [coat, { x: -116, y: 118, scale: 1 }],
       [scarf, { x: -12, y: 112, scale: 0.85, rotation: 90 }],
       [hat, { x: 15, y: -52, scale: 0.62 }],
-      [gloves, { x: -60, y: -48, scale: 0.8 }],
+      [gloves, { x: -72, y: -48, scale: 0.8 }],
       [boots, { x: -130, y: -48, scale: 0.75 }],
     ]);
     const clothes = new Set(kept.keys());

@@ -38,7 +38,7 @@ export const pictures = {
   park: card(place('park', 2556, 820, { colouring: 'autumn' })),
   leaves: draw('🍂', 66),
   redLeaf: draw('🍁', 56),
-  leafHat: draw('🍁', 42),
+  leafHat: draw('🍁', 34),
   gust: speedLines(190, 46, { colour: 'white' }),
   ...states({
     girl1: chilled('woman', 400, { clothes: 'jumper', colour: 'sky' }),
