@@ -19,26 +19,23 @@ const keeper = (face: Face, pose: Pose) => person('worker', 350, { face, pose })
 const panda = (face: Face) => animal('panda', 350, { pose: 'sit', face });
 
 /** Black paint that has come off on the handkerchief. */
-const smears = (count: number) =>
-  group(
-    ...(
-      [
-        [-22, 12, 46],
-        [24, -14, 40],
-        [20, 24, 44],
-        [-26, -22, 42],
-        [0, 2, 52],
-      ] as const
-    )
-      .slice(0, count)
-      .map(([x, y, size]) =>
-        oval(size, size * 0.7, 'ink')
-          .turn(x)
-          .at(x, y),
-      ),
-  )
-    .plain()
-    .fade(0.85);
+const smears = group(
+  ...(
+    [
+      [-22, 12, 46],
+      [24, -14, 40],
+      [20, 24, 44],
+      [-26, -22, 42],
+      [0, 2, 52],
+    ] as const
+  ).map(([x, y, size]) =>
+    oval(size, size * 0.7, 'ink')
+      .turn(x)
+      .at(x, y),
+  ),
+)
+  .plain()
+  .fade(0.85);
 
 /** One bamboo stalk with a few leaves. */
 const stalk = melt(
@@ -60,8 +57,7 @@ export const pictures = {
   }),
   ...states({
     handkerchief: cloth(140, { colour: 'cyan' }),
-    clothDirty: group(cloth(140, { colour: 'cyan' }), smears(1)),
-    clothBlack: group(cloth(140, { colour: 'cyan' }), smears(5)),
+    clothBlack: group(cloth(140, { colour: 'cyan' }), smears),
   }),
   next: animal('penguin', 165, { face: 'happy' }),
   /** "Wipe me too! I'm a duck!" */

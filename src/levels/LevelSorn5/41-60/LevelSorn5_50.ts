@@ -1,4 +1,4 @@
-import { area, bob, hopTo, levelScene, picture, SornLevel, wait, wobble } from '#kit';
+import { area, bob, held, hopTo, levelScene, picture, SornLevel, wait, wobble } from '#kit';
 import { wipeOff } from './wiping';
 
 const scene = levelScene('她说自己不是熊猫，怎么证明？', {
@@ -16,7 +16,7 @@ const scene = levelScene('她说自己不是熊猫，怎么证明？', {
   bamboo: picture('bamboo', { x: 176, y: -345, scale: 0.85 }),
   next: picture('next', { x: 350, y: -330, active: false, life: 'hop' }),
   meToo: picture('meToo', { x: 140, y: -188, active: false }),
-  handkerchief: picture({ clean: 'handkerchief', dirty: 'clothDirty', black: 'clothBlack' }, { x: 22, y: -392 }),
+  handkerchief: picture({ clean: 'handkerchief', black: 'clothBlack' }, { x: 22, y: -392 }),
 });
 
 /** The strokes that wipe the paint off. */
@@ -63,7 +63,7 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
     });
     const wear = (share: number) => {
       paint.opacity = 255 * (0.75 - 0.45 * share);
-      handkerchief.picture = 'dirty';
+      if (held(handkerchief)) handkerchief.picture = 'black';
     };
     wipeOff(this, [handkerchief, paint], { strokes: STROKES, over: face, progress: wear }, () => {
       this.right(bear, 2.8);
@@ -72,7 +72,6 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
       bear.run(bob());
       keeper.picture = 'amazed';
       remark.picture = 'polarBear';
-      handkerchief.picture = 'black';
       this.sendHome(handkerchief);
       // The next one who claims to be something else queues up.
       bamboo.active = false;
