@@ -8,6 +8,7 @@ import {
   levelScene,
   meetAlone,
   moveBy,
+  moveTo,
   nameTag,
   type Point,
   picture,
@@ -31,7 +32,7 @@ const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
     { hisName: nameTag('阿强', { y: -199 }) },
   ),
   girl: picture(
-    { suspicious: 'girl_stand', delighted: 'girlDelighted', leaving: 'girl_walk' },
+    { suspicious: 'girl_stand', delighted: 'girlDelighted', leaving: 'girl_walk', peeping: 'girlPeeping' },
     { x: -168, y: -215, life: 'breathe' },
     {
       herName: nameTag('小美', { y: -212 }),
@@ -51,12 +52,15 @@ const BRUSHED = 60;
 const FLICK = 20;
 /** The larger magnifier, which she holds before the jacket. */
 const LARGER = { x: 142, y: -84, scale: 1.75, rotation: 135, isNotMove: true };
+/** From where she comes back, off any screen. */
+const BEYOND_THE_EDGE = -520;
 /** Where the cat sits in the end. */
 const ON_HIS_HEAD = { x: -5, y: -35 };
 
 /**
  * "The birthday surprise is about to come out. How do you keep her in the dark?" Brush the cat's hairs off the boyfriend's
- * jacket. Whoever takes away her magnifier finds that she has a larger one.
+ * jacket. Whoever takes away her magnifier finds that she has a larger one. In the end she comes back
+ * for a closer look, and the cat is on his head.
  */
 export class LevelKa12_47 extends WriteLevel.on(scene) {
   get customLabel() {
@@ -112,7 +116,7 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
       hair.opacity = 255 - 110 * Math.min(1, brushed / BRUSHED);
       if (brushed < BRUSHED) return;
       hair.isNotMove = true;
-      this.right(hair, 2.8);
+      this.right(hair, 3);
       hair.run(together(moveBy({ x: 50, y: -70 }, 0.5), fadeTo(0, 0.5)));
       doubt.active = false;
       lens.active = false;
@@ -128,6 +132,11 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
         hair.opacity = 255;
         boyfriend.picture = 'nervous';
         inVain.active = true;
+        // And back she is, with her magnifier.
+        girl.stopRuns();
+        girl.x = BEYOND_THE_EDGE;
+        girl.picture = 'peeping';
+        girl.run(moveTo({ x: girl.startPos.x }, 0.5));
       });
     };
     this.clickTarget({

@@ -56,9 +56,9 @@ export const plays: LevelPlays = {
     'tap directStart, drag friendsDate to boyfriend, see girl at -82/75': 'tick won 2',
   },
   LevelKa12_47: {
-    'tap directStart, drag hair 90 0, see girl leaving': 'tick won 2.8',
-    'tap directStart, drag hair 40 0, wait 0.3, see hair at 22/-290, drag hair 40 0': 'tick won 2.8',
-    'tap directStart, tap hair 3': 'click click click tick won 2.8',
+    'tap directStart, drag hair 90 0, see girl leaving': 'tick won 3',
+    'tap directStart, drag hair 40 0, wait 0.3, see hair at 22/-290, drag hair 40 0': 'tick won 3',
+    'tap directStart, tap hair 3': 'click click click tick won 3',
     'tap directStart, drag balloons to girl, see girl delighted': '',
     'tap directStart, drag balloons to friend, see doubt behind': '',
     'tap directStart, drag lens 150 90, see doubt larger': 'click',

@@ -1,7 +1,9 @@
-import { bubble, button, type Face, group, inCar, placeCard, poly, rect, sign, states, word } from '#draw';
+import { bubble, bust, button, draw, type Face, group, inCar, placeCard, poly, rect, sign, states, word } from '#draw';
 
 const neighbour = (face: Face) => inCar('bear', 186, { paint: 'green', face });
 const driver = (face: Face) => inCar('pig', 186, { paint: 'yellow', face });
+/** The car with a wing on its side. */
+const winged = (face: Face) => group(driver(face).ink(), draw('🪽', 70).tint('white').turn(-10).at(-62, -12).ink());
 const arrow = button(
   130,
   96,
@@ -36,7 +38,24 @@ export const pictures = {
   ),
   /** "The lift is broken." */
   liftSign: sign('升降机坏了').scale(0.66),
-  ...states({ car: driver('smile'), carShocked: driver('shock'), carHappy: driver('happy') }),
+  ...states({
+    car: driver('smile'),
+    carShocked: driver('shock'),
+    /** In the air, the car has wings. */
+    carFlying: winged('wow'),
+    carHappy: winged('smug'),
+  }),
+  /** "Flying licence" */
+  licence: bubble(
+    group(
+      rect(196, 70, 'sky', 10).ink(),
+      bust('pig', 40, { face: 'smug' }).fit({ height: 60 }).at(-66, 0),
+      word('飞行驾照', 27).at(30, 16),
+      draw('🪽', 30).tint('white').at(8, -20),
+      draw('🪽', 30).tint('white').flip().at(50, -20),
+    ),
+    'right',
+  ),
   ...states({ bear: neighbour('sleep'), bearAwake: neighbour('wow') }),
   left: arrow.flip(),
   right: arrow,

@@ -7,11 +7,15 @@ const scene = levelScene('二楼还有空位，帮小猪把车停好', {
   parking: area({ x: 112, y: 185, width: 200, height: 170 }),
   walls: [-232, 232].map((x) => area({ x, y: -60, width: 26, height: 170 })),
   liftSign: picture('liftSign', { x: 135, y: 10 }),
-  car: picture({ calm: 'car', shocked: 'carShocked', happy: 'carHappy' }, { x: -70, y: -58, life: 'breathe' }),
+  car: picture(
+    { calm: 'car', shocked: 'carShocked', flying: 'carFlying', happy: 'carHappy' },
+    { x: -70, y: -58, life: 'breathe' },
+  ),
   leftButton: picture('left', { x: -110, y: -340 }),
   rightButton: picture('right', { x: 110, y: -340 }),
   bump: picture('bump', { y: -185, active: false }),
   wonder: picture('wonder', { x: -86, y: 0, active: false }),
+  licence: picture('licence', { x: 70, y: 308, active: false }),
 });
 
 /** The units that the car drives in each tick. */
@@ -28,7 +32,7 @@ export class LevelKa6_17 extends KaLevel.on(scene) {
   #ticksLeft = 0;
 
   openTouch() {
-    const { bear, parking, liftSign, car, leftButton, rightButton, wonder } = this;
+    const { bear, parking, liftSign, car, leftButton, rightButton, wonder, licence } = this;
     for (const [pedal, step] of [
       [leftButton, -STEP],
       [rightButton, STEP],
@@ -49,12 +53,18 @@ export class LevelKa6_17 extends KaLevel.on(scene) {
     this.touch(bear, 'lift', () => this.react(bear, 'awake', 1.2));
     this.drag(car, {
       to: parking,
+      picked: () => {
+        car.picture = 'flying';
+      },
       hit: (touch) => {
         this.put(car, parking);
-        this.right(touch, 1.5);
+        this.right(touch, 2.4);
         car.picture = 'happy';
         bear.picture = 'awake';
         wonder.active = true;
+        this.after(1, () => {
+          licence.active = true;
+        });
       },
       missed: () => this.react(car, 'shocked'),
     });

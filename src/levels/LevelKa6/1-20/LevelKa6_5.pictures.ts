@@ -14,6 +14,7 @@ import {
   states,
   stroke,
   water,
+  word,
 } from '#draw';
 
 /** The driver heads left. */
@@ -65,6 +66,8 @@ export const pictures = {
     stroke('M-4 100Q-2 -20 -14 -100M6 60Q6 -40 16 -104', 6, 'white').plain(),
   ),
   noRides: bubble('我只看热闹，不载客！', 'right'),
+  /** "Ow, my back!" The bridge says so. */
+  ache: bubble(word('哎哟，我的腰！', 30).turn(180), 'middle', 'lemon').turn(180),
   stuck: bubble('桥太低，开不上去！', 'right'),
   higher: bubble('再抬高一点点！', 'right'),
   /** "Stop shaking the bridge, I get carsick!" */

@@ -31,6 +31,7 @@ const scene = levelScene('帮小狗把车开到终点', {
   road: picture('road', { x: 122, y: -163, anchorX: 1, rotation: 2, springy: false }),
   stowaway: picture('stowaway', { active: false, springy: false }),
   car: picture({ ready: 'car', shocked: 'carShocked', happy: 'carHappy' }, { x: 166, y: -88, life: 'breathe' }),
+  ache: picture('ache', { x: -15, y: -228, active: false }),
   remark: picture(
     { none: null, stuck: 'stuck', higher: 'higher', shaky: 'shaky', arrived: 'arrived', takeMe: 'takeMe' },
     { x: 95, y: 12 },
@@ -59,7 +60,7 @@ const ON_THE_BOOT = { x: -98, y: 50 };
 /** "Help the dog drive to the finish." Lift the left end of the bridge up to the cliff, or let the balloon do it. */
 export class LevelKa6_5 extends KaLevel.on(scene) {
   openTouch() {
-    const { spectator, noRides, freeEnd, jet, whale, road, stowaway, car, remark } = this;
+    const { ache, spectator, noRides, freeEnd, jet, whale, road, stowaway, car, remark } = this;
     this.decoy(car, () => {
       // The loose bridge turns down under the car, and a whale blows it back up.
       const angle = road.rotation;
@@ -136,6 +137,7 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
     this.touch(road, 'move', (touch) => {
       const angle = road.rotation + touch.step.y / UNITS_PER_DEGREE;
       if (Math.abs(angle) < BOUND) road.rotation = angle;
+      if (touch.step.y > 0) this.showBriefly(ache, 1.2);
       if (angle >= SNAPS) drive(touch);
     });
   }

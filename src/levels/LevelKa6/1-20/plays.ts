@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
   LevelKa6_5: {
     'drag road 0 200, wait 1.1, see car happy, see car at -165/8, wait 0.9, see remark takeMe': 'tick won 3',
     'drag road 0 50, drag road 0 40, wait 0.2, see car happy': 'tick won 3',
-    'drag road 0 -100, see remark shaky, drag road 0 60, see remark higher': '',
+    'drag road 0 -100, see remark shaky, drag road 0 60, see remark higher, see ache shown': '',
     'tap car, wait 0.9, see whale shown, wait 1.6, see remark stuck, see car at 166/-88': 'cross lost',
     'drag spectator to car, see noRides shown': '',
     'drag spectator to freeEnd, wait 1.5, see car at -165/8': 'tick won 3',
@@ -57,8 +57,8 @@ export const plays: LevelPlays = {
     'drag cupcake to host, see remark noMask': 'cross lost',
   },
   LevelKa6_17: {
-    'drag car to parking, see car happy': 'tick won 1.5',
-    'hold rightButton 0.5, see car at 20/-58, drag car to parking': 'tick won 1.5',
+    'drag car to parking, see car happy': 'tick won 2.4',
+    'hold rightButton 0.5, see car at 20/-58, drag car to parking': 'tick won 2.4',
     'tap rightButton, wait 0.4, see car at -16/-58': '',
     'hold leftButton 1, see bump shown': '',
     'hold rightButton 0.5, tap car, see car at -70/-58': '',

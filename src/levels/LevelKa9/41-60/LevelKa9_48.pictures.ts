@@ -1,4 +1,5 @@
 import {
+  type Art,
   animal,
   bubble,
   bubbles,
@@ -8,6 +9,7 @@ import {
   foam,
   groundShadow,
   group,
+  oval,
   placeCard,
   rect,
   states,
@@ -26,9 +28,27 @@ const bather = (face: Face) =>
     rect(316, 26, 'white', 13).ink().at(0, -45),
   );
 
+/** The mouse's front door, which is just large enough for a mouse. */
+const den = (content: Art[], leaf: Art) =>
+  group(
+    fill('M-40 46V-8A40 40 0 0 1 40 -8V46Z', 'wood').ink(),
+    fill('M-30 46V-6A30 30 0 0 1 30 -6V46Z', 'night').plain(),
+    ...content,
+    leaf,
+  );
+
 export const pictures = {
   bg: placeCard('bathroom', { ground: 0.46 }),
   ...states({ role_3: bather('blink'), bearSneezing: bather('sneeze'), bearAmazed: bather('shock') }),
+  ...states({
+    den: den([], group(fill('M-30 46V-6A30 30 0 0 1 30 -6V46Z', 'amber').ink(), oval(10, 10, 'bark').at(18, -8))),
+    denOpen: den(
+      [animal('mouse', 62, { pose: 'sit', face: 'shock' }).at(0, -14)],
+      fill('M-30 46V-6L-56 -16V56Z', 'amber').ink(),
+    ),
+  }),
+  /** "Dad, you won't fit in!" */
+  tooBig: bubble('爸，你进不来啦！', 'right'),
   suds: bubbles(100),
   asking: bubble('香皂还没到吗？', 'left'),
   blind: bubble('阿嚏！我出不去', 'left'),

@@ -23,12 +23,14 @@ const HALF = 1.4;
 
 const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
   bathroom: picture('bg', { y: -40 }),
+  den: picture({ shut: 'den', open: 'denOpen' }, { x: 205, y: -22 }),
   bear: picture(
     { waiting: 'role_3', sneezing: 'bearSneezing', amazed: 'bearAmazed' },
     { x: -85, y: 20, life: 'breathe' },
   ),
   suds: picture('suds', { x: -190, y: 190, life: 'float' }),
   remark: picture({ asking: 'asking', blind: 'blind', elephant: 'elephant' }, { x: 95, y: 225 }),
+  tooBig: picture('tooBig', { x: 122, y: 76, active: false }),
   mouse: picture(
     { pushing: 'role_1', groaning: 'mouseGroans', flat: 'role_4', giant: 'role_2' },
     { x: 95, y: -400, anchorY: 0, life: 'shiver' },
@@ -41,7 +43,7 @@ const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
  * side and then to the other. */
 export class LevelKa9_48 extends KaLevel.on(scene) {
   openTouch() {
-    const { bear, remark, mouse, soap, aroundMouse } = this;
+    const { den, tooBig, bear, remark, mouse, soap, aroundMouse } = this;
     this.decoy(bear, () => {
       this.react(bear, 'sneezing');
       this.react(remark, 'blind');
@@ -54,7 +56,7 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
     };
     this.touch(soap, 'move', groan);
     const grow = (at: Point) => {
-      this.right(at, 2);
+      this.right(at, 2.4);
       mouse.stopRuns();
       mouse.picture = 'giant';
       mouse.life = 'breathe';
@@ -63,6 +65,11 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
       soap.run(hopTo({ x: -5, y: -103 }, 0.5, { height: 120 }), bob());
       bear.picture = 'amazed';
       remark.picture = 'elephant';
+      // At home, nobody knows how to let the giant in.
+      this.after(1.1, () => {
+        den.picture = 'open';
+        tooBig.active = true;
+      });
     };
     eachSide(this, aroundMouse, 'apart', { of: mouse, half: () => mouse.run(scaleTo(HALF, 0.2)) }, () => grow(mouse));
     let fingers = 0;

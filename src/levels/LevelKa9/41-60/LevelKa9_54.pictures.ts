@@ -18,6 +18,8 @@ export const pictures = {
   ...states({ snail_1: animal('snail', 180, { pose: 'walk', face: 'scared' }), snail_3: shell.at(0, -5) }),
   snail_2: animal('snail', 180, { pose: 'hide' }),
   slow: bubble('我已经是全速了！', 'middle'),
+  /** "My foot is far too sticky!" */
+  sticky: bubble('我脚底太黏了！', 'middle'),
   level: bubble('这路也太平了……', 'right'),
   ...states({
     rooster: animal('rooster', 200, { pose: 'fly', face: 'sly' }),

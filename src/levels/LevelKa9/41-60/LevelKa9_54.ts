@@ -49,7 +49,7 @@ const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
       ),
     },
   ),
-  remark: picture({ slow: 'slow', level: 'level', none: null }, { x: -95, y: 0 }),
+  remark: picture({ slow: 'slow', level: 'level', sticky: 'sticky', none: null }, { x: -95, y: 0 }),
   rooster: picture(
     { flying: 'rooster', flapping: 'roosterFlapping', crashed: 'roosterCrashed' },
     { x: 110, y: 190, life: 'float' },
@@ -131,6 +131,7 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
       if (trunk.rotation === 0) return;
       fallFlat();
       snail.runIfIdle(hopBy({}, 0.3, { height: 30 }));
+      this.#stick();
     });
     this.touch(trunk, 'taken', fallFlat);
     const rolledUp = { when: () => snail.picture === 'rolledUp' };
@@ -138,10 +139,16 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
     this.tilt(leaning('left'), rolledUp, rollAway(-1));
   }
 
+  /** A crawling snail says why it doesn't slide off. */
+  #stick() {
+    if (this.snail.picture === 'crawling') this.react(this.remark, 'sticky');
+  }
+
   /** Until it rolls up, the snail only clings to the tilted log. */
   override onAccelerometerChange(reading: Motion) {
     super.onAccelerometerChange(reading);
     if (this.gameOver || Math.abs(reading.x) < SIDEWAYS) return;
     this.snail.runIfIdle(wobble(2, 8));
+    this.#stick();
   }
 }

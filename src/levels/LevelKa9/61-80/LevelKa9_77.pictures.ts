@@ -63,6 +63,8 @@ export const pictures = {
   ...states({
     grandpa: person('grandpa', 380, { pose: 'think', face: 'puzzled' }),
     grandpaStartled: person('grandpa', 380, { pose: 'coverMouth', face: 'shock' }).at(-6, 0),
+    /** Nought years old, with his glasses on. */
+    grandpaBaby: person('baby', 300, { face: 'shock', extra: ['glasses', 'moustache'] }).at(-6, -40),
     grandpaGlad: person('grandpa', 380, { pose: 'fold', face: 'happy' }).at(-6, 0),
   }),
   ...states({

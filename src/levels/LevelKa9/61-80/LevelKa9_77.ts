@@ -7,7 +7,7 @@ const FOOT = 14;
 const scene = levelScene('不碰蛋糕，怎样让爷爷过百岁生日？', {
   livingRoom: picture('livingRoom', { y: -40 }),
   grandpa: picture(
-    { puzzled: 'grandpa', startled: 'grandpaStartled', glad: 'grandpaGlad' },
+    { puzzled: 'grandpa', startled: 'grandpaStartled', baby: 'grandpaBaby', glad: 'grandpaGlad' },
     { x: 172, y: -40, life: 'breathe' },
   ),
   boy: picture({ puzzled: 'boy', caught: 'boyCaught', glad: 'boyGlad' }, { x: -170, y: -75, life: 'breathe' }),
@@ -62,7 +62,8 @@ export class LevelKa9_77 extends KaLevel.on(scene) {
   override onAccelerometerChange(reading: Motion) {
     if (wrongWay(reading)) {
       this.#flopBack();
-      this.react(this.grandpa, 'startled');
+      // Without its 1, the cake says that he is nought.
+      this.react(this.grandpa, 'baby');
       this.showBriefly(this.almost);
     }
     super.onAccelerometerChange(reading);

@@ -125,7 +125,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_77: {
     'tilt right, wait 0.6, see grandpa glad': 'tick won 2',
-    'tilt left, see grandpa startled, see almost shown': '',
+    'tilt left, see grandpa baby, see almost shown': '',
     'drag -110/-200 0 100, see handsOff shown': '',
     'tap cake, see grandpa startled': 'cross lost',
   },

@@ -18,6 +18,12 @@ export const pictures = {
   dare: bubble('有本事你过来呀！', 'middle'),
   /** "Just one step closer…" */
   closer: bubble('对，再近一点……', 'middle'),
+  /** "Don't pull, I'm ticklish!" */
+  ticklish: bubble('别拽，我浑身怕痒！', 'middle'),
+  /** "Over me? I can stand up!" */
+  tall: bubble('想跳？我会站起来！', 'middle'),
+  /** "Bigger? Then I'm full sooner!" */
+  tasty: bubble('变大？那更够吃！', 'middle'),
   /** "Hey! I hadn't finished!" */
   gone: bubble('喂！我台词还没说完', 'middle'),
 };

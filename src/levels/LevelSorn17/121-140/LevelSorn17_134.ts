@@ -11,7 +11,10 @@ const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
     { scared: 'roosterStand', run1: 'rooster1', run2: 'rooster2', run3: 'rooster3', safe: 'roosterSafe' },
     { x: -105, y: -230, life: 'shiver' },
   ),
-  snakeSays: picture({ dare: 'dare', closer: 'closer', gone: 'gone' }, { x: 90, y: 45, life: 'float' }),
+  snakeSays: picture(
+    { dare: 'dare', closer: 'closer', ticklish: 'ticklish', tall: 'tall', tasty: 'tasty', gone: 'gone' },
+    { x: 90, y: 45, life: 'float' },
+  ),
 });
 
 /** The units to the left that a swipe must cover. */
@@ -25,16 +28,15 @@ const FAR_SCALE = 0.5;
 export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { snake, dust, rooster, snakeSays } = this;
-    const hiss = () => {
+    const hiss = (words: 'closer' | 'ticklish' | 'tall' | 'tasty' = 'closer') => {
       snake.runIfIdle(pulse(1, 1.25));
       this.react(snake, 'hissing');
-      this.react(snakeSays, 'closer');
+      this.react(snakeSays, words);
     };
 
-    this.decoy([snake, rooster], 'tap', hiss);
+    this.decoy([snake, rooster], 'tap', () => hiss());
     stir(rooster, 80);
-    this.swipe(rooster, 'right', RETREAT, hiss);
-    this.touch(snake, 'move', () => !snake.busy && hiss());
+    this.touch(snake, 'move', () => !snake.busy && hiss('ticklish'));
     // Two fingers that spread on him are no swipe.
     let spread = false;
     this.touch(rooster, { on: 'press', silent: true }, () => {
@@ -56,7 +58,11 @@ export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
     this.swipe(rooster, 'left', RETREAT, runAway);
     // Straight up the meadow leads to the barn as well.
     this.touch(rooster, { on: 'lift', silent: true }, ({ way }) => {
-      if (!this.gameOver && way.y >= 2 * RETREAT && Math.abs(way.x) < RETREAT) runAway();
+      if (this.gameOver) return;
+      if (spread) return hiss('tasty');
+      if (way.y >= 2 * RETREAT && Math.abs(way.x) < RETREAT) runAway();
+      // Towards the snake, or over it.
+      else if (way.x >= RETREAT) hiss(way.y >= RETREAT ? 'tall' : 'closer');
     });
   }
 }

@@ -46,6 +46,8 @@ export const pictures = {
   graphic1Smiling: half('pig', 'love'),
   graphic2Smiling: half('panda', 'happy'),
   photobomber: animal('hen', 150, { face: 'happy', open: true }).crop(130, 88, 0, 34),
+  /** The duck comes in from the edge. */
+  squeezedIn: animal('duck', 150, { face: 'wow', open: true }).crop(86, 100, -24, 26).endsAt('bottom'),
   circle: group(oval(480, 480, 'wallBlue'), ring(480, 480, 8, 'white'), ring(200, 200, 4, 'white')).plain(),
   // With its field of view, which can be taken hold of too. The camera's middle lies at 0.22 of the height.
   video: group(

@@ -14,6 +14,7 @@ const scene = levelScene('转动摄像机，拍出上面的画面', {
   leftHalf: picture({ plain: 'graphic1', smiling: 'graphic1Smiling' }, { x: -85, y: 245 }),
   rightHalf: picture({ plain: 'graphic2', smiling: 'graphic2Smiling' }, { x: 85, y: 245 }),
   photobomber: picture('photobomber', { y: 208, active: false, life: 'breathe' }),
+  squeezedIn: picture('squeezedIn', { x: 128, y: 212, active: false, life: 'breathe' }),
   circle: picture('circle', CENTRE),
   video: picture('video', { ...CENTRE, anchorY: 0.22 }),
   extras: [picture('hen', { ...onRing(-19), life: 'breathe' }), picture('duck', { ...onRing(19), life: 'breathe' })],
@@ -42,7 +43,7 @@ const ROUGHLY = 40;
  */
 export class LevelSorn17_174 extends SornLevel.on(scene) {
   openTouch() {
-    const { circle, video, leftHalf, rightHalf, photobomber, extras, stars, doubles, remark } = this;
+    const { circle, video, leftHalf, rightHalf, photobomber, squeezedIn, extras, stars, doubles, remark } = this;
     const say = (words: typeof remark.picture) => this.react(remark, words, 2.2);
     const shoot = () => {
       video.run(turnTo(RIGHT_WAY, 0.15));
@@ -55,7 +56,12 @@ export class LevelSorn17_174 extends SornLevel.on(scene) {
       extras[0]!.active = false;
       photobomber.active = true;
       remark.picture = 'photobombed';
-      this.right(circle);
+      // And the duck won't be left alone.
+      this.after(0.9, () => {
+        extras[1]!.active = false;
+        squeezedIn.active = true;
+      });
+      this.right(circle, 2);
     };
 
     this.turn(video);

@@ -41,6 +41,7 @@ export const pictures = {
   ...states({
     penguin: animal('penguin', 180),
     penguinSad: animal('penguin', 180, { face: 'sad' }),
+    penguinPropping: animal('penguin', 180, { face: 'strain', pose: 'fly' }),
     penguinCheering: animal('penguin', 180, { face: 'happy', pose: 'fly' }),
   }),
   /** "That ball is far too small!" */

@@ -1,4 +1,18 @@
-import { area, bob, levelScene, meet, type Node, picture, SornLevel, turnTo } from '#kit';
+import {
+  area,
+  bob,
+  levelScene,
+  meet,
+  moveBy,
+  moveTo,
+  type Node,
+  picture,
+  SornLevel,
+  together,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('帮小企鹅堆一个大雪人', {
   snow: picture('snow', { y: -40 }),
@@ -7,7 +21,7 @@ const scene = levelScene('帮小企鹅堆一个大雪人', {
   bodyPlace: area({ x: 60, y: -45, width: 160, height: 130 }),
   headPlace: area({ x: 60, y: 130, width: 130, height: 130 }),
   penguin: picture(
-    { waiting: 'penguin', sad: 'penguinSad', cheering: 'penguinCheering' },
+    { waiting: 'penguin', sad: 'penguinSad', cheering: 'penguinCheering', propping: 'penguinPropping' },
     { x: -140, y: -130, life: 'breathe' },
   ),
   body: picture('snow1', { x: -130, y: -325, scale: 0.7 }),
@@ -21,6 +35,18 @@ const scene = levelScene('帮小企鹅堆一个大雪人', {
 const GROWTH = 0.1 / 300;
 /** How far from the middle the balls can roll, in units. */
 const EDGE = 248;
+/** How far the dizzy snowman leans over in the end, in degrees, and the foot about which it turns. */
+const LEAN = 15;
+const FOOT = { x: 20, y: -150 };
+/** Where `thing` is once the snowman leans. */
+const leaning = ({ x, y }: Node) => {
+  const angle = (LEAN * Math.PI) / 180;
+  const [dx, dy] = [x - FOOT.x, y - FOOT.y];
+  return {
+    x: FOOT.x + dx * Math.cos(angle) - dy * Math.sin(angle),
+    y: FOOT.y + dx * Math.sin(angle) + dy * Math.cos(angle),
+  };
+};
 /** The scale from which a ball can be lifted. */
 const BIG_ENOUGH = 0.9;
 
@@ -41,6 +67,14 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
         for (const ball of [body, head]) ball.scale = 1;
         trimmings.active = true;
         greeting.active = true;
+      });
+      // The dizzy snowman topples over, and the penguin has to hold it up.
+      this.after(1.1, () => {
+        for (const part of [body, head, trimmings])
+          part.run(together(moveTo(leaning(part), 0.35), turnTo(-LEAN, 0.35)));
+        greeting.run(moveBy({ x: -25, y: -35 }, 0.35));
+        penguin.picture = 'propping';
+        penguin.run(wait(0.3), wobble(3, 4));
       });
     };
 
@@ -86,7 +120,7 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
           placed.add(ball);
           this.put(ball, place);
           if (placed.size < 2) return;
-          this.right();
+          this.right(undefined, 2.4);
           return comeAlive();
         }
         // Whoever rests from rolling has made no mistake.

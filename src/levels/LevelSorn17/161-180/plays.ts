@@ -117,14 +117,14 @@ export const plays: LevelPlays = {
     'tap road': 'click',
   },
   LevelSorn17_174: {
-    'drag 0/-10 via 150/-100 168/-304, see photobomber shown': 'tick won',
+    'drag 0/-10 via 150/-100 168/-304, see photobomber shown': 'tick won 2',
     'drag 0/-10 via -150/-100 -168/-304, see remark mirrored': '',
     // At 98, 111 and 135 degrees.
-    'drag 0/-10 to 183/-221': 'tick won',
+    'drag 0/-10 to 183/-221': 'tick won 2',
     'drag 0/-10 to 182/-185, see remark nearly': '',
-    'drag 0/-10 to 173/-261': 'tick won',
-    'drag 0/-10 to 131/-326': 'tick won',
-    'drag extras.1 to stars.0, see photobomber shown': 'tick won',
+    'drag 0/-10 to 173/-261': 'tick won 2',
+    'drag 0/-10 to 131/-326': 'tick won 2',
+    'drag extras.1 to stars.0, see photobomber shown': 'tick won 2',
   },
   LevelSorn17_175: {
     'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled': 'click tick won',
@@ -147,12 +147,12 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_177: {
     'rub body 24, drag body to bodyPlace, rub head 12, drag head to headPlace, wait 0.2, see trimmings shown':
-      'tick won',
+      'tick won 2.4',
     'drag body to bodyPlace, see remark small': 'cross lost',
     'drag body 200 0, see remark growing, drag body 200 0, drag head -200 0': '',
     'rub head 18, drag head to bodyPlace': 'cross lost',
     'rub body 24, drag body to bodyPlace, press body, pull body -150 200, rub head 12, drag head to headPlace, see body at bodyPlace':
-      'tick won',
+      'tick won 2.4',
     'rub body 34, drag body to bodyPlace, drag body -190 -290, rub head 18, drag head to headPlace': 'cross lost',
     'tap body': 'click',
   },

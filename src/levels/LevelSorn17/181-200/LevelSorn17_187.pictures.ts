@@ -86,11 +86,26 @@ export const pictures = {
   ...states({
     lock: padlock('hungry'),
     lockDisgusted: padlock('disgusted'),
-    unlock: padlock('happy', 'M-76 -90V-130A76 56 0 0 1 76 -130V-118'),
+    unlock: group(padlock('happy', 'M-76 -90V-130A76 56 0 0 1 76 -130V-118'), sparkles(76).at(128, -40)),
   }),
   ...states({ machine1: machine(false), machine2: machine(true) }),
   // The machine's display, and the tray of the blank key.
   frame1: panel(280, 160, 'white', 16),
+  /** The lock has taken a bite out of it. */
+  displayBitten: group(
+    panel(280, 160, 'white', 16),
+    rect(152, 44, 'teal').plain().at(-66, 62),
+    ...[-118, -84, -48, -14].map((x, i) =>
+      oval(50, i % 3 ? 100 : 70, 'teal')
+        .plain()
+        .at(x, i % 3 ? 42 : 57),
+    ),
+    ...[-30, 34, 92].map((x, i) =>
+      rect(16, 12, 'gold', 4)
+        .turn(40 * i)
+        .at(x, -54 + 8 * (i % 2)),
+    ),
+  ),
   frame2: panel(330, 120, 'rose'),
   previous: arrow.flip(),
   next: arrow,

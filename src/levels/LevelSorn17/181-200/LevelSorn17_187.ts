@@ -4,9 +4,11 @@ import {
   levelScene,
   meet,
   middleOf,
+  moveBy,
   moveTo,
   picture,
   SornLevel,
+  squash,
   together,
   turnBy,
   wait,
@@ -17,7 +19,7 @@ const scene = levelScene('切两刀配钥匙，齿形要和锁上一样', {
   shop: picture('shop', { y: -40 }),
   lock: picture({ hungry: 'lock', disgusted: 'lockDisgusted', open: 'unlock' }, { x: -62, y: 190, life: 'breathe' }),
   machine: picture({ idle: 'machine1', cutting: 'machine2' }, { y: -135 }),
-  display: picture('frame1', { y: -88 }),
+  display: picture({ whole: 'frame1', bitten: 'displayBitten' }, { y: -88 }),
   pattern: picture({ cut1: 'key1', cut2: 'key2', cut3: 'key3' }, { y: -110 }),
   patternNumber: label('1', { y: -42 }),
   previous: picture('previous', { x: -192, y: -88 }),
@@ -37,14 +39,16 @@ const RIGHT_CUTS = '13';
 const FADED = 110;
 /** Where a key lies in the lock. */
 const IN_LOCK = { x: -62, y: 107 };
+/** How far the lock comes down to bite into the machine, in units. */
+const BITE = 118;
 
 /**
  * "With two cuts, make the key that the lock shows." The keyhole is a hungry mouth. Cut patterns 1 and 3, and the key
- * becomes its gold teeth; pattern 2 has two wedges.
+ * becomes its gold teeth, which it tries on the machine; pattern 2 has two wedges.
  */
 export class LevelSorn17_187 extends SornLevel.on(scene) {
   openTouch() {
-    const { lock, machine, pattern, patternNumber, previous, next, blank, remark } = this;
+    const { lock, machine, display, pattern, patternNumber, previous, next, blank, remark } = this;
     let selected = 1;
     let cuts: number[] = [];
     let working = false;
@@ -60,8 +64,25 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
     };
     const open = () => {
       lock.picture = 'open';
-      remark.picture = 'goldTeeth';
-      this.showTick(blank);
+      lock.adopt(blank);
+      lock.z = 1;
+      this.showTick(lock);
+      // It tries its new teeth on the machine.
+      lock.run(
+        wait(0.45),
+        moveBy({ y: -BITE }, 0.2),
+        () => {
+          display.picture = 'bitten';
+          pattern.active = patternNumber.active = false;
+          machine.run(wobble(2, 3));
+        },
+        wait(0.25),
+        moveBy({ y: BITE }, 0.25),
+        () => {
+          remark.picture = 'goldTeeth';
+        },
+        squash(),
+      );
     };
     const jam = () => {
       this.wrong(lock);
@@ -88,7 +109,7 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
         );
       else {
         blank.run(moveTo(IN_LOCK, 0.2), open);
-        this.win();
+        this.win(2.6);
       }
     };
 

@@ -53,9 +53,10 @@ export const plays: LevelPlays = {
     'drag mat to apprentice, see apprentice shielded': '',
   },
   LevelSorn17_187: {
-    'drag blank to machine, wait 0.3, tap next 2, drag blank to machine, see lock open': 'click click won tick',
+    'drag blank to machine, wait 0.3, tap next 2, drag blank to machine, see lock open, wait 1.2, see display bitten':
+      'click click won 2.6 tick',
     'tap next 3, drag blank to machine, wait 0.3, tap previous 2, drag blank to machine':
-      'click click click click click won tick',
+      'click click click click click won 2.6 tick',
     'drag blank to machine, wait 0.3, tap next, drag blank to machine, see blank cut12, wait 0.6, see remark spat, see blank uncut':
       'click cross lost',
     'drag blank to machine, wait 0.3, drag blank to machine, see blank cut1, see blank at tray': '',

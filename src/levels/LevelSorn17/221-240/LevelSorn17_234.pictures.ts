@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, bubble, button, draw, group, melt, rect, states } from '#draw';
+import { type AnimalOptions, animal, bubble, button, draw, group, melt, rect, states, zzz } from '#draw';
 
 const scholar = (options: AnimalOptions) => group(animal('owl', 120, options), draw('🎓', 74).at(0, 62));
 
@@ -12,6 +12,7 @@ export const pictures = {
   ...states({
     owlWaiting: scholar({}),
     owlDizzy: scholar({ face: 'dizzy' }),
+    owlNapping: group(scholar({ face: 'sleep' }), zzz(50).at(56, 60)),
     owlCheering: scholar({ face: 'happy', pose: 'fly' }),
   }),
   ...states({

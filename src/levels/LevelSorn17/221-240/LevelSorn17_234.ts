@@ -15,6 +15,7 @@ import {
   show,
   shuffled,
   tile,
+  wait,
 } from '#kit';
 
 /** The idioms, each with what the owl says when it is cleared. */
@@ -41,7 +42,7 @@ const scene = levelScene('成语消消乐：四个字凑一个成语', {
   ),
   board: layer({ tiles: CHARACTERS.map(() => tile({ plain: 'bt1', picked: 'bt2' }, '', { fontSize: 56 })) }, { y: 30 }),
   owl: picture(
-    { waiting: 'owlWaiting', dizzy: 'owlDizzy', cheering: 'owlCheering' },
+    { waiting: 'owlWaiting', dizzy: 'owlDizzy', cheering: 'owlCheering', napping: 'owlNapping' },
     { x: -165, y: -400, life: 'breathe' },
   ),
   herd: picture({ elephant: 'elephant', horses: 'horses' }, { x: OFF_STAGE, y: -40, active: false }),
@@ -94,6 +95,10 @@ export class LevelSorn17_234 extends SornLevel.on(scene) {
         progress.text = `还剩${rest.length / 4}个`;
         if (idiom === '盲人摸象') parade('elephant');
         if (idiom === '千军万马') parade('horses');
+        if (idiom === '随心所欲') this.react(owl, 'napping', 2.5);
+        // Wave upon wave, the tiles press forward.
+        if (idiom === '前赴后继')
+          for (const [i, tile] of rest.entries()) tile.run(wait(0.05 * i), hopBy({}, 0.35, { height: 45 }));
         return;
       }
       this.right(board, 2.6);

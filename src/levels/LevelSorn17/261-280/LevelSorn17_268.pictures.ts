@@ -29,12 +29,14 @@ export const pictures = {
     burst(150, { colour: 'yellow' }).at(-25, 85),
     pillow(140).turn(-60).at(-22, 30),
     feather.at(-30, 220),
-    feather.turn(80).at(60, 250),
+    feather.turn(80).at(-110, 290),
     feather.turn(-70).at(-190, 240),
   ),
   feather,
   /** "Who dares to come over?" */
   taunt: bubble('有本事你过来呀！', 'middle'),
+  /** "Here I am." */
+  hereIAm: bubble('我来了。', 'middle', 'wallPink'),
   /** "Just you wait!" */
   threat: bubble('你给我等着！', 'right', 'wallPink'),
 };

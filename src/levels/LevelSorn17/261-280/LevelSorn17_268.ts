@@ -10,6 +10,7 @@ const scene = levelScene('枕头大战，大灰狼是怎么输的？', {
   ),
   challenger: picture('wife', { y: -265, life: 'breathe' }),
   strike: picture('kill', { y: -350, anchorY: 0.1, active: false }),
+  hereIAm: picture('hereIAm', { x: 150, y: 62, active: false }),
   taunt: picture('taunt', { x: -85, y: 90, life: 'float' }),
   threat: picture('threat', { y: 165, life: 'shiver' }),
   feathers: [
@@ -37,7 +38,7 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { champion, challenger, shadow, strike, taunt, threat, feathers } = this;
+    const { champion, challenger, shadow, strike, hereIAm, taunt, threat, feathers } = this;
     const waitingX = challenger.x;
     const shadowAhead = waitingX - shadow.x;
 
@@ -75,7 +76,10 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
         for (const thing of [champion, challenger, shadow, ...feathers]) thing.active = false;
         strike.active = true;
         strike.run(wobble(2, 3));
-        this.right(strike);
+        this.right(strike, 1.8);
+        this.after(0.5, () => {
+          hereIAm.active = true;
+        });
       });
     });
   }

@@ -58,13 +58,13 @@ export const plays: LevelPlays = {
     'tap 175/-290, see pilgrims weary': 'click cross lost',
   },
   LevelSorn17_268: {
-    'drag 200/200 -420 0, see champion laughing, wait 0.8, see strike shown': 'tick won',
-    'drag -200/200 400 0, drag 200/200 -420 0': 'tick won',
+    'drag 200/200 -420 0, see champion laughing, wait 0.8, see strike shown': 'tick won 1.8',
+    'drag -200/200 400 0, drag 200/200 -420 0': 'tick won 1.8',
     'drag 200/200 -150 0, see champion alarmed': '',
     // Once she is in sight, she can be pulled herself.
-    'drag 200/200 -150 0, drag 220/-200 -400 0': 'tick won',
+    'drag 200/200 -150 0, drag 220/-200 -400 0': 'tick won 1.8',
     'tap -60/-200, see champion laughing': 'click cross lost',
-    'press -60/-200, pull -60/-200 300 0, lift -60/-200, press -60/-200, pull -60/-200 300 0, wait 1': 'tick won',
+    'press -60/-200, pull -60/-200 300 0, lift -60/-200, press -60/-200, pull -60/-200 300 0, wait 1': 'tick won 1.8',
     'drag 200/200 0 -400, see champion laughing': '',
     'tap 200/60, see champion laughing': '',
   },

@@ -9,6 +9,7 @@ const scene = levelScene(
     table: picture('table', { y: -40 }),
     noodles: picture('noodles', { x: -120, y: -258 }),
     chopsticks: picture('scissors', { x: 110, y: -285 }),
+    whyMe: picture('whyMe', { x: 112, y: 322, active: false }),
     objection: picture('box', { x: -120, y: 190, active: false }),
   },
 );
@@ -16,12 +17,16 @@ const scene = levelScene(
 /** "Put the chopsticks on the clothes." Drop them on the word "clothes", or tap it: her blouse is too good for that. */
 export class LevelSorn5_5 extends SornLevel.on(scene) {
   openTouch() {
-    const { clothesWord, woman, blouse, noodles, chopsticks, objection } = this;
+    const { whyMe, clothesWord, woman, blouse, noodles, chopsticks, objection } = this;
     clothesWord.z = 1;
     stir(woman);
     this.decoy(woman, 'tap', () => this.react(woman, 'upset'));
     const layDown = () => {
-      this.right(clothesWord);
+      this.right(clothesWord, 2);
+      // She takes the fork, and the chopsticks up there mind.
+      this.after(0.7, () => {
+        whyMe.active = true;
+      });
       this.put(chopsticks, clothesWord);
       woman.picture = 'eating';
       noodles.active = false;

@@ -42,9 +42,9 @@ export const plays: LevelPlays = {
     'drag crab to towel, see crab sunbathing, see woman calling, wait 2.5, see crab at -165/-395': '',
   },
   LevelSorn5_5: {
-    'drag chopsticks to clothesWord, see woman eating': 'tick won',
-    'drag clothesWord to chopsticks, see woman eating': 'tick won',
-    'tap clothesWord, see woman eating': 'tick won',
+    'drag chopsticks to clothesWord, see woman eating': 'tick won 2',
+    'drag clothesWord to chopsticks, see woman eating': 'tick won 2',
+    'tap clothesWord, see woman eating': 'tick won 2',
     'drag chopsticks to blouse, see woman upset, see objection shown': 'cross lost',
     'drag chopsticks -20 250': 'cross lost',
     'tap woman': 'click cross lost',

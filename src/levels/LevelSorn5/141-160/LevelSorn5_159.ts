@@ -1,4 +1,4 @@
-import { bob, INK, isTap, levelScene, meetAlone, moveBy, picture, RED, WriteLevel, wobble } from '#kit';
+import { bob, INK, isTap, levelScene, meetAlone, moveBy, picture, RED, show, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('', {
   // The question is two pictures, so that its last words can be touched.
@@ -11,9 +11,11 @@ const scene = levelScene('', {
     { x: -165, y: -20, life: 'breathe' },
   ),
   sum: picture({ solved: 'sum', asked: 'sumAsked' }, { y: 300, active: false }),
+  grumbler: picture('grumbler', { x: -165, y: -322, active: false }),
   woodcutter: picture('bt1', { x: -165, y: -330 }),
   hunter: picture('bt2', { y: -330 }),
   farmer: picture('bt3', { x: 165, y: -330 }),
+  meToo: picture('meToo', { x: 58, y: -222, active: false }),
 });
 
 /**
@@ -22,7 +24,7 @@ const scene = levelScene('', {
  */
 export class LevelSorn5_159 extends WriteLevel.on(scene) {
   openTouch() {
-    const { questionStart, immortals, mountain, person, sum, woodcutter, hunter, farmer } = this;
+    const { questionStart, immortals, mountain, person, sum, grumbler, meToo, woodcutter, hunter, farmer } = this;
     this.alignTitle({ elementArr: [questionStart, immortals] });
     for (const thing of [woodcutter, hunter, farmer, mountain])
       this.clickTarget({
@@ -52,7 +54,12 @@ export class LevelSorn5_159 extends WriteLevel.on(scene) {
       },
     });
     const solve = () => {
-      this.right(immortals);
+      this.right(immortals, 2.6);
+      // The woodcutter, who works beside the mountain, pops up behind his button.
+      grumbler.run(wait(0.9), show(), moveBy({ y: 102 }, 0.2), () => {
+        meToo.active = true;
+        woodcutter.run(wobble());
+      });
       immortals.tint = RED;
       sum.picture = 'solved';
       sum.active = true;

@@ -88,11 +88,11 @@ export const plays: LevelPlays = {
     'drag wish 0 -150, see unmoved shown': '',
   },
   LevelSorn5_159: {
-    'tap immortals, see person immortal': 'click tick won',
+    'tap immortals, see person immortal': 'click tick won 2.6',
     'drag person to mountain, see sum asked, see person climbing, wait 2, see person at -165/-20': '',
     'tap hunter, see person shrugging': 'click cross lost',
     'tap mountain': 'click cross lost',
-    'drag immortals to person, see person immortal': 'tick won',
+    'drag immortals to person, see person immortal': 'tick won 2.6',
   },
   LevelSorn5_160: {
     'drag painting to panes, see hiker cheering, wait 2, see hiker bumped': 'tick won 2.8',

@@ -1,4 +1,18 @@
-import { bubble, bust, type Colour, draw, melt, openHand, placeCard, states, stroke, tears } from '#draw';
+import {
+  bubble,
+  bust,
+  type Colour,
+  draw,
+  group,
+  melt,
+  openHand,
+  oval,
+  person,
+  placeCard,
+  states,
+  stroke,
+  tears,
+} from '#draw';
 
 /** The back of a hand that lies over his mouth. The wrist points down to the right, towards the sleeve. */
 const fingers = (edge: number, colour: Colour) =>
@@ -8,6 +22,8 @@ const hand = melt(
   ...fingers(4, '#DE9C82').flatMap((edge, i) => [edge, fingers(0, 'skin')[i]!]),
   stroke('M52 -20V44', 66, 'skin'),
 );
+
+const sleeper = person('dad', 600, { face: 'puzzled', pose: 'hips', clothes: 'pyjamas' });
 
 /** His hand makes a V, as for a photo. */
 const victory = openHand(205, { folded: ['thumb', 'ring', 'little'], sleeve: 'cyan' });
@@ -23,6 +39,22 @@ export const pictures = {
   effect: tears(330),
   hand,
   victory,
+  /** Dad, on whom somebody has drawn a cat's nose and whiskers while he slept. */
+  dad: group(
+    sleeper.ink(),
+    oval(26, 20, 'ink')
+      .at(...sleeper.spot('nose'))
+      .plain(),
+    ...[-1, 1].flatMap((side) =>
+      [-12, 0, 12].map((y) =>
+        stroke(`M${side * 24} ${26 + y / 2}L${side * 92} ${24 + y * 1.9}`, 7, 'ink')
+          .at(...sleeper.spot('nose'))
+          .plain(),
+      ),
+    ),
+  ),
+  /** "Who drew on me?" */
+  whoDidIt: bubble('谁在我脸上画的？'),
   /** "Waaah!" */
   wail: bubble('呜哇哇——'),
   /** "I laughed till I cried!" */

@@ -11,6 +11,7 @@ import {
   picture,
   stretch,
   WriteLevel,
+  wait,
   wobble,
 } from '#kit';
 
@@ -35,6 +36,7 @@ function join(piece: Node, from: Point, to: Point) {
 
 const scene = levelScene('他哭得好伤心，是真的吗？', {
   livingRoom: picture('livingRoom', { y: -40 }),
+  dad: picture('dad', { x: -430, y: 0, active: false, life: 'breathe' }),
   upperOutline: line(SHOULDER, ELBOW, OUTLINE),
   boy: picture({ sobbing: 'boy', caught: 'boyCaught' }, { y: -150, life: 'shiver' }),
   tears: picture('effect', { y: -185, life: 'flicker' }),
@@ -46,13 +48,16 @@ const scene = levelScene('他哭得好伤心，是真的吗？', {
   wail: picture({ wailing: 'wail', laughing: 'gotMe' }, { x: 115, y: 205, life: 'float' }),
   tissues: picture('tissues', { x: -195, y: -385 }),
   ticklish: picture('ticklish', { x: -110, y: 190, active: false }),
+  whoDidIt: picture('whoDidIt', { x: 0, y: 322, active: false }),
   snigger: picture('snigger', { x: -120, y: 190, active: false }),
 });
 
-/** "He cries so bitterly: is it real?" Pull his hand away: behind it he laughs until the tears come. */
+/** "He cries so bitterly: is it real?" Pull his hand away: behind it he laughs until the tears come,
+ * at his father's painted face. */
 export class LevelSorn5_165 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boy, tears, mouth, upperOutline, upperSleeve, hand, wail, tissues, ticklish, snigger } = this;
+    const { dad, whoDidIt, boy, tears, mouth, upperOutline, upperSleeve, hand, wail, tissues, ticklish, snigger } =
+      this;
     for (const piece of [upperOutline, upperSleeve]) join(piece, SHOULDER, ELBOW);
     this.clickError({
       elementNode: boy,
@@ -79,7 +84,12 @@ export class LevelSorn5_165 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => !meet(hand, mouth),
       endCallback: () => {
-        this.right(boy);
+        this.right(boy, 2.6);
+        // What he laughs at comes in: somebody has painted a cat's face on his sleeping father.
+        dad.active = true;
+        dad.run(wait(0.7), moveTo({ x: -158 }, 0.5), () => {
+          whoDidIt.active = true;
+        });
         hand.isNotMove = true;
         hand.picture = 'victory';
         hand.run(moveTo(BESIDE_HIS_FACE, 0.25));

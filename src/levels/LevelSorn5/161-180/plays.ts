@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'tap boxes.0, see counting shown': 'click cross lost',
   },
   LevelSorn5_165: {
-    'drag hand 160 -60, see boy caught': 'tick won',
+    'drag hand 160 -60, see boy caught': 'tick won 2.6',
     'tap hand, see snigger shown': 'click',
     'tap 0/60': 'click cross lost',
     'drag tissues to 0/-100, see ticklish shown': 'click cross lost',

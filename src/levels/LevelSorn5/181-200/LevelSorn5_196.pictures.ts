@@ -18,6 +18,12 @@ import {
 } from '#draw';
 
 const leaf = group(rect(84, 216, 'sky', 6), rect(48, 78, 'ice', 12).at(0, 42));
+/** Somebody white peeps out at the window. */
+const peeping = group(
+  leaf,
+  fill('M-21 -6V-36A21 26 0 0 1 21 -36V-6Z', 'white').plain(),
+  ...[-9, 9].map((x) => oval(9, 13, 'ink').at(x, 30).plain()),
+);
 const dog = (face: Face, pose: 'shrug' | 'cheer') => person('dog', 176, { face, pose });
 
 /** A room of the doll's house, with something on its wall. */
@@ -47,7 +53,7 @@ export const pictures = {
   bear: draw('🧸', 102),
   ...states({ balloon: draw('🎈', 112), balloonPopped: burst(120, { content: word('啪', 42) }) }),
   door: group(rect(184, 240, 'pink', 12), rect(168, 216, 'plum')),
-  left: leaf,
+  left: peeping,
   right: leaf,
   ghost: ghost(190, { face: 'happy', pose: 'boo' }),
   /** "Ding-dong! I'm only good for ringing now!" */

@@ -64,17 +64,6 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
       this.showBriefly(plea, 2);
       bear.runIfIdle(hopBy({ x: 80 }, 0.25, { height: 40 }), hopBy({ x: -80 }, 0.3, { height: 25 }));
     });
-    // It follows the finger up the shaft, and sinks back if it is let go too early.
-    this.clickTarget({
-      elementNode: cabin,
-      moveX: false,
-      limitedRange: 'custom',
-      limitedCustomArr: { yMin: DOWNSTAIRS.y, yMax: DOWNSTAIRS.y + STOREY },
-      endType: 'userCallback',
-      endCallback: () => {
-        if (!this.gameOver) this.moveTargetTo(cabin);
-      },
-    });
     dog.on('start', () => dog.runIfIdle(wobble()));
     // The balloon lifts the cabin a little, and bursts.
     this.clickTarget({
@@ -139,7 +128,7 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
         this.right(cabin, 2.2);
         ghost.active = false;
         bear.stopRuns();
-        bear.run(hopTo(DOWNSTAIRS, 0.25, { height: 40 }), hide());
+        bear.run(hopTo({ x: cabin.x, y: cabin.y }, 0.25, { height: 40 }), hide());
         cabin.run(wait(0.25), moveTo({ y: DOWNSTAIRS.y + STOREY }, 0.4), () => {
           house.picture = 'upstairs';
           bear.z = 1;
@@ -151,6 +140,17 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
           });
         });
         dog.picture = 'happy';
+      },
+    });
+    // It follows the finger up the shaft, and sinks back if it is let go too early. After the slide, which has won by then.
+    this.clickTarget({
+      elementNode: cabin,
+      moveX: false,
+      limitedRange: 'custom',
+      limitedCustomArr: { yMin: DOWNSTAIRS.y, yMax: DOWNSTAIRS.y + STOREY },
+      endType: 'userCallback',
+      endCallback: () => {
+        if (!this.gameOver) this.moveTargetTo(cabin);
       },
     });
     this.clickCallBack({ elementNode: cabin, endCallback: () => cabin.run(wobble(1, 4)) });

@@ -1,6 +1,7 @@
 import {
   type Art,
   bubble,
+  bust,
   draw,
   type Face,
   group,
@@ -15,7 +16,6 @@ import {
   tree,
   withFace,
   word,
-  zzz,
 } from '#draw';
 
 /** Two who learn the trumpet, side by side. */
@@ -36,7 +36,7 @@ const trumpet = draw('🎺', 84).flip();
 const sleeper = (face: Face, pose: Pose) => person('grandpa', 250, { face, pose });
 
 export const pictures = {
-  customIcon: row([person('monkey', 180), person('fox', 180), person('grandpa', 180)], 24),
+  customIcon: row([bust('monkey', 90), bust('fox', 90), bust('grandpa', 90)], 24),
   park: placeCard('park', { ground: 0.6 }),
   shit: draw('🍦', 96),
   /** The cold that rises from the ice cream. */
@@ -45,8 +45,16 @@ export const pictures = {
   bubble: group(panel(110, 56, 'coal', 14), word('复制', 30, { colour: 'white' })),
   ...states({
     couple1: group(players('whistle', trumpet), musicNotes(50).at(0, 84)),
-    couple2: group(players('chew', trumpet, 'walk'), musicNotes(50).at(0, 96)),
-    coupleLonging: players('yum', trumpet.at(0, -60)),
+    couple2: players('chew', trumpet, 'walk'),
+    coupleDeafened: group(
+      person('monkey', 220, { face: 'worry', pose: 'coverEars', clothes: 'shirt', colour: 'red', second: 'navy' })
+        .flip()
+        .ink()
+        .at(-60, 0),
+      person('fox', 220, { face: 'worry', pose: 'coverEars', clothes: 'shirt', colour: 'blue', second: 'navy' })
+        .ink()
+        .at(60, 0),
+    ),
     coupleLicking: players(
       'yum',
       draw('🍦', 60)
@@ -57,10 +65,12 @@ export const pictures = {
     ),
   }),
   ...states({ tree: tree(220), treeTickled: withFace(tree(220), 'happy', { width: 84, at: [0, 42] }) }),
+  /** Louder than a trumpet. */
+  snore: word('呼噜——！', 62, { colour: 'red', rim: 'white' }).turn(-8),
   ...states({
-    man1: group(pillow(120).at(-100, -96), sleeper('worry', 'lie')),
+    man1: group(pillow(120).at(-100, -96), sleeper('bored', 'lie')),
     manFedUp: sleeper('bored', 'coverEars'),
-    man2: group(pillow(120).at(-100, -96), sleeper('sleep', 'lie'), zzz(70).at(30, 30)),
+    man2: group(pillow(120).at(-100, -96), sleeper('sleep', 'lie')),
   }),
   /** "Just one? Then I'll play on!" and "Toot-toot, let's visit him!" */
   onlyOne: bubble('就一个？那我接着吹！', 'middle'),

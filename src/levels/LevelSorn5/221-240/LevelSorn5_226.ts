@@ -33,7 +33,13 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
   ),
   secondIceCream: picture('shit', { x: 22, y: -130, active: false }),
   couple: picture(
-    { blowing: 'couple1', walking: 'couple2', longing: 'coupleLonging', licking: 'coupleLicking' },
+    {
+      blowing: 'couple1',
+      walking: 'couple2',
+
+      licking: 'coupleLicking',
+      deafened: 'coupleDeafened',
+    },
     { y: 50, anchorY: 0, scale: 0.8, life: 'breathe' },
     {
       hisName: nameTag('阿强', { x: -64, y: 262 }),
@@ -58,6 +64,7 @@ const scene = levelScene('他想睡个午觉，怎样让喇叭停一停？', {
     { x: -50, y: -345, life: 'breathe' },
     { sleeper: nameTag('老王', { x: -50, y: 92 }) },
   ),
+  snore: picture('snore', { x: -60, y: -190, active: false, life: 'shiver' }),
   holdMe: picture('holdMe', { x: -52, y: -30, active: false }),
   rooted: picture('rooted', { x: -90, y: 25, active: false }),
   names: customNames(3, { premise: '两个朋友新学了喇叭，\n走到哪儿吹到哪儿' }),
@@ -111,14 +118,20 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
     });
   }
 
-  /** The players go home, licking, and the man falls asleep. */
+  /** The players go home, licking, and the man falls asleep, and snores. */
   turnBack(seconds: number) {
-    const { iceCream, secondIceCream, couple, tootToot, man } = this;
-    this.win(2);
+    const { iceCream, secondIceCream, couple, tootToot, man, snore } = this;
+    this.win(2.6);
     couple.picture = 'licking';
     tootToot.active = iceCream.active = secondIceCream.active = false;
     couple.run(walkTo(couple.startPos.y, SCALE.far, seconds), () => {
       man.picture = 'asleep';
+      // He snores louder than any trumpet.
+      snore.active = true;
+      snore.run(pulse(2, 1.2));
+      couple.run(wait(0.4), () => {
+        couple.picture = 'deafened';
+      });
       this.showTick({ x: 0, y: 0 });
     });
   }
@@ -187,7 +200,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
     const settle = () => {
       if (!this.bothServed || this.gameOver) return;
       tootToot.active = true;
-      if (!couple.busy) couple.picture = 'longing';
+      if (!couple.busy) couple.picture = 'walking';
       this.after(PATIENCE, () => this.comeDown());
     };
     /** Whether an ice cream was brought to the players. Two make them stop; a single one is handed back. */

@@ -14,6 +14,8 @@ import {
   rect,
   row,
   states,
+  stroke,
+  word,
 } from '#draw';
 
 const hanging = (on: boolean) => group(rect(6, 50, 'coal').at(0, 70), bulb(100, { on }).turn(180));
@@ -30,7 +32,7 @@ export const pictures = {
   girl1: person('clerk', 360, { face: 'wink', pose: 'back' }),
   ...states({
     boy1: person('dad', 360, { face: 'bored', pose: 'desk' }),
-    boy2: group(person('dad', 360, { face: 'wow', pose: 'cheer' }), draw('🎁', 90).at(0, -30)),
+    boy2: person('dad', 360, { face: 'shock', pose: 'startle' }),
   }),
   table: desk(300, 180),
   /** The office at night. */
@@ -38,9 +40,20 @@ export const pictures = {
     .fade(0.62)
     .plain(),
   gift: draw('🎁', 110),
+  /** A frog on a spring, out of the present. */
+  jack: group(
+    stroke('M0 90L-26 74L26 52L-26 30L26 8L-26 -14L0 -34', 10, 'silver').ink(),
+    draw('🐸', 132).at(0, 96),
+    group(rect(122, 24, 'red', 6), rect(20, 24, 'amber'))
+      .turn(-14)
+      .at(4, 160)
+      .ink(),
+    rect(104, 70, 'red', 8).ink().at(0, -116),
+    rect(20, 70, 'amber').at(0, -116),
+  ),
   /** "I saw it long ago." */
   sawIt: bubble('早看见啦，没惊喜', 'middle'),
   /** The lamp says: "My switch is elsewhere." */
-  notMe: bubble('我可管不了自己', 'left'),
+  notMe: bubble(word('我可管不了自己，\n顺着电线找！', 30).turn(180), 'right').turn(180),
   confetti: confetti(460, 320),
 };

@@ -1,4 +1,4 @@
-import { area, layer, levelScene, meet, middleOf, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, hopBy, layer, levelScene, meet, middleOf, picture, scaleTo, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样让他收到礼物时大吃一惊？', {
   office: layer({
@@ -17,6 +17,7 @@ const scene = levelScene('怎样让他收到礼物时大吃一惊？', {
     table: picture('table', { x: -55, y: -330 }),
     dark: picture('dark', { y: -40, active: false }),
     gift: picture('gift', { x: 115, y: -215 }),
+    jack: picture('jack', { x: 62, y: -262, anchorY: 0, scale: 0, life: 'sway' }),
     sawIt: picture('sawIt', { x: -60, y: 85, active: false }),
     notMe: picture('notMe', { x: 60, y: 130, active: false }),
     confetti: picture('confetti', { y: 110, active: false, life: 'float' }),
@@ -32,7 +33,7 @@ const BIN_SHOWS = 100;
  */
 export class LevelSorn5_231 extends WriteLevel.on(scene) {
   openTouch() {
-    const { office, trash, lightSwitch, lamp, bulb, girl, boy, table, dark, gift, sawIt, notMe, confetti } = this;
+    const { office, trash, lightSwitch, lamp, bulb, girl, boy, table, dark, gift, jack, sawIt, notMe, confetti } = this;
     this.add_outside_the_window_left(lightSwitch);
     this.add_outside_the_window_left(trash, -BIN_SHOWS);
     this.clickMainLayer(office);
@@ -90,11 +91,13 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
       endCallback: () => {
         gift.active = false;
         this.moveTargetTo(office, { x: 0, y: 0 });
-        this.right(boy);
+        this.right(boy, 2.4);
         this.after(0.3, () => {
           setDark(false);
           boy.picture = 'amazed';
           confetti.active = true;
+          boy.run(hopBy({ x: -40 }, 0.5, { height: 70 }));
+          jack.run(scaleTo(1.15, 0.2), scaleTo(1, 0.15));
         });
       },
     });

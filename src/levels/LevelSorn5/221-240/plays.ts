@@ -63,16 +63,16 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_226: {
     'tap directStart, drag coolTree 0 150, drag iceCream to spot, hold iceCream 1.6, tap copyButton, tap couple, wait 6.8, see man asleep':
-      'click click click won 2 tick',
+      'click click click won 2.6 tick',
     'tap directStart, drag coolTree 0 150, hold iceCream 1.6, tap copyButton, drag iceCream to spot, see tootToot shown':
       'click click',
     'tap directStart, drag coolTree 0 150, hold iceCream 1.6, tap copyButton, drag iceCream to couple, wait 0.5, see man asleep':
-      'click won 2 click tick',
+      'click won 2.6 click tick',
     'tap directStart, drag coolTree 0 150, hold iceCream 1.6, tap copyButton, drag secondIceCream to couple':
-      'click won 2 tick',
+      'click won 2.6 tick',
     'tap directStart, drag coolTree 0 150, drag iceCream to couple, see onlyOne shown, see holdMe shown': 'click',
     'tap directStart, drag coolTree 0 150, hold iceCream 1.6, tap copyButton, drag iceCream to spot, wait 10, see man asleep':
-      'click click won 2 tick',
+      'click click won 2.6 tick',
     'tap directStart, drag couple 0 -150, see man fedUp': '',
     'tap directStart, drag rightTree 0 60, see rightTree tickled': '',
     'tap directStart, drag coolTree 0 150, drag iceCream to spot, tap man, wait 5.1, see onlyOne shown': 'click click',
@@ -128,14 +128,14 @@ export const plays: LevelPlays = {
       'click cross lost',
   },
   LevelSorn5_231: {
-    'drag -200/60 120 0, tap lightSwitch, drag gift to boy, wait 0.4, see boy amazed': 'tick won',
-    'drag -100/150 120 0, tap lightSwitch, drag gift to boy': 'tick won',
+    'drag -200/60 120 0, tap lightSwitch, drag gift to boy, wait 0.4, see boy amazed': 'tick won 2.4',
+    'drag -100/150 120 0, tap lightSwitch, drag gift to boy': 'tick won 2.4',
     'drag gift to boy, see sawIt shown': 'click cross lost',
     'drag -200/60 120 0, tap lightSwitch 2, drag gift to boy': 'click cross lost',
     'tap bulb, see notMe shown': 'click cross lost',
     'drag -200/60 190 0, tap trash 5, see trash open': 'click click click click click',
     'drag -200/60 120 0, tap lightSwitch, drag gift -60 0': 'click cross lost',
-    'drag -200/60 120 0, tap lightSwitch, drag boy to gift, wait 0.6, see boy amazed': 'tick won',
+    'drag -200/60 120 0, tap lightSwitch, drag boy to gift, wait 0.6, see boy amazed': 'tick won 2.4',
     'drag bulb 0 -90, see notMe shown': '',
   },
   LevelSorn5_232: {

@@ -12,10 +12,9 @@ import {
   rect,
   states,
   steps,
-  streamingScarf,
   stroke,
   wardrobe,
-  wearing,
+  zzz,
 } from '#draw';
 
 const girl = (options: PersonOptions) => person('mum', 380, options);
@@ -59,8 +58,15 @@ export const pictures = {
   ...states({
     man: person('dad', 380, { face: 'smug', clothes: 'coat' }),
     manSurprised: person('dad', 380, { face: 'freeze', clothes: 'coat', pose: 'fold' }),
-    /** He has his scarf back. */
-    manStored: wearing(streamingScarf('red'))(person('dad', 320, { face: 'smug', clothes: 'coat', pose: 'fold' })),
   }),
-  meToo: bubble('把我也收了吧！'),
+  /** The cat, fast asleep in the woolly hat. */
+  catInHat: group(
+    animal('cat', 190, { pose: 'sit', face: 'sleep' }).crop(150, 100, 0, 45).endsAt('bottom').at(0, 34).ink(),
+    group(fill('M-70 -14Q-70 66 0 66Q70 66 70 -14Z', 'blue'), rect(156, 36, 'white', 17).at(0, 10))
+      .at(0, -14)
+      .ink(),
+    zzz(60).at(78, 60),
+  ),
+  /** "I'm the sixth!" */
+  meToo: bubble('我是第六件！'),
 };

@@ -10,6 +10,7 @@ import {
   offer,
   picture,
   scaleTo,
+  squash,
   together,
   turnTo,
   WriteLevel,
@@ -21,39 +22,53 @@ const scene = levelScene('把五件冬衣都收进衣柜', {
     walls: picture('walls', { y: -40 }),
     wardrobe: picture('wardrobe', { x: -60, y: 85 }),
     inWardrobe: area({ x: -60, y: 85, width: 270, height: 400 }),
-    man: picture({ cosy: 'man', surprised: 'manSurprised', stored: 'manStored' }, { y: -130, life: 'breathe' }),
+    man: picture({ cosy: 'man', surprised: 'manSurprised' }, { y: -130, life: 'breathe' }),
     collar: picture({ asleep: 'collar', awake: 'collarAwake' }, { x: -95, y: -215, springy: false }),
-    noCollar: picture('noCollar', { x: -52, y: -88, active: false }),
     boots: picture('clothes4', { x: 150, y: -345 }),
     girl: picture({ busy: 'girl', giggling: 'girlGiggling' }, { x: 170, y: -200, life: 'breathe' }),
     coat: picture('clothes1', { x: -165, y: -335 }),
     gloves: picture('clothes2', { x: -40, y: -370 }),
     hat: picture('clothes3', { x: 45, y: -270 }),
     scarf: picture('clothes5', { y: -105, springy: false }),
-    meToo: picture('meToo', { x: 122, y: 235, active: false }),
+    catInHat: picture('catInHat', { x: 15, y: 6, active: false, life: 'breathe' }),
+    noCollar: picture('noCollar', { x: -52, y: -88, active: false }),
+    meToo: picture('meToo', { x: 104, y: 90, active: false }),
   }),
 });
 
 /** How far the middle of the scarf lies to the right of the man who wears it. */
 const SCARF_OFFSET = 85;
-/** Where he stands in the wardrobe in the end. */
-const AMONG_THE_CLOTHES = { x: 5, y: 45 };
 
 /**
  * "Put all five winter things into the wardrobe." Drag them there. The boots stand behind the girl, who can be pushed
- * aside, and the scarf is still worn by somebody off the screen to the left: its end peeps in. He is cold without it, and
- * moves into the wardrobe too. What looks like a fur collar is a cat.
+ * aside, and the scarf is still worn by somebody off the screen to the left: its end peeps in. What looks like a
+ * fur collar is a cat, who moves into the wardrobe too, as the sixth thing.
  */
 export class LevelSorn5_260 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bedroom, wardrobe, inWardrobe, man, girl, coat, gloves, hat, boots, scarf, meToo, collar, noCollar } = this;
+    const {
+      bedroom,
+      wardrobe,
+      inWardrobe,
+      man,
+      girl,
+      coat,
+      gloves,
+      hat,
+      boots,
+      scarf,
+      meToo,
+      collar,
+      catInHat,
+      noCollar,
+    } = this;
     /** Where each piece is kept: the coat and the scarf on the hangers, the others on the floor of the wardrobe. */
     const kept = new Map<Node, { x: number; y: number; scale: number; rotation?: number }>([
       [coat, { x: -116, y: 118, scale: 1 }],
       [scarf, { x: -12, y: 112, scale: 0.85, rotation: 90 }],
-      [hat, { x: -128, y: -48, scale: 0.62 }],
-      [gloves, { x: -60, y: -48, scale: 0.8 }],
-      [boots, { x: 8, y: -48, scale: 0.75 }],
+      [hat, { x: 15, y: -52, scale: 0.62 }],
+      [gloves, { x: -72, y: -48, scale: 0.8 }],
+      [boots, { x: -130, y: -48, scale: 0.75 }],
     ]);
     const clothes = new Set(kept.keys());
 
@@ -97,11 +112,14 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
           bedroom.run(moveTo({ x: 0 }, 0.4));
           girl.picture = 'giggling';
           girl.run(moveTo({ x: girl.startPos.x }, 0.3), bob(2));
-          man.z = 1;
-          man.run(wait(0.3), hopTo(AMONG_THE_CLOTHES, 0.9, { height: 60, hops: 2 }), () => {
-            man.picture = 'stored';
-            scarf.active = false;
+          collar.picture = 'awake';
+          collar.z = 1;
+          collar.run(wait(0.5), hopTo(catInHat, 0.7, { height: 150 }), () => {
+            collar.active = hat.active = false;
+            catInHat.active = true;
+            catInHat.run(squash());
             meToo.active = true;
+            meToo.z = 1;
           });
         },
       });

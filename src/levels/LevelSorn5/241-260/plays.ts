@@ -110,7 +110,7 @@ export const plays: LevelPlays = {
     'drag balloon to man, see man flying, see flyingCounts shown, see chalkDust shown': 'click cross lost',
   },
   LevelSorn5_260: {
-    'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -150 0, drag boots to wardrobe, drag scarf to wardrobe, wait 0.4, see coat at -116/118, wait 1, see man stored':
+    'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -150 0, drag boots to wardrobe, drag scarf to wardrobe, wait 0.4, see coat at -116/118, wait 1, see catInHat shown':
       'tick won 2.8',
     'drag coat 50 0, wait 0.2, see coat at -165/-335': 'click cross lost',
     'tap girl, see girl giggling': 'click',

@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  burst,
   card,
   draw,
   type Face,
@@ -23,10 +24,17 @@ export const pictures = {
     cookDenying: group(cook({ face: 'pout', pose: 'hips' }).ink(), bubble('我可没偷吃！', 'middle').at(20, 245)),
     cookRelieved: cook({ face: 'happy', pose: 'cheer' }),
   }),
-  ...states({ cat1: cat('whistle'), catHiccuping: cat('shock'), cat2: cat('shy') }),
+  ...states({
+    cat1: cat('whistle'),
+    catHiccuping: cat('shock'),
+    cat2: cat('shy'),
+    catSlapped: group(cat('dizzy').ink(), burst(66).at(-96, 22)),
+  }),
   /** "Hic!", and "Faster, it's nearly out!" */
   ...states({ hiccup: bubble('嗝！', 'right'), hiccupAlmost: bubble('快点，就要出来了！', 'right') }),
   fish: draw('🐟', 100),
+  /** "There's a slipper in there too!" */
+  slipper: bubble('里面还有只拖鞋！', 'right'),
   /** The insides of the cat and of the cook's pocket, on a dark film as large as the card. */
   insides: group(
     rect(1000, 820, 'night').plain(),

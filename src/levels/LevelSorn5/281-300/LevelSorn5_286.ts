@@ -1,4 +1,20 @@
-import { area, covers, hopTo, isTap, layer, levelScene, mask, moveTo, picture, squash, WriteLevel } from '#kit';
+import {
+  area,
+  covers,
+  hopTo,
+  isTap,
+  layer,
+  levelScene,
+  mask,
+  moveTo,
+  picture,
+  squash,
+  together,
+  turnTo,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('厨师的鱼不见了，快找回来！', {
   kitchen: layer({
@@ -7,15 +23,22 @@ const scene = levelScene('厨师的鱼不见了，快找回来！', {
       { upset: 'girl', denying: 'cookDenying', relieved: 'cookRelieved' },
       { x: -135, y: -55, life: 'breathe' },
     ),
-    cat: picture({ innocent: 'cat1', hiccuping: 'catHiccuping', caught: 'cat2' }, { x: 115, y: -215, life: 'breathe' }),
+    cat: picture(
+      { innocent: 'cat1', hiccuping: 'catHiccuping', caught: 'cat2', slapped: 'catSlapped' },
+      { x: 115, y: -215, life: 'breathe' },
+    ),
     hiccup: picture({ hiccuping: 'hiccup', almost: 'hiccupAlmost' }, { x: 60, y: 10, active: false }),
     fish: picture('fish', { x: 70, y: -190, active: false }),
+    slipper: picture('slipper', { x: -112, y: -236, active: false }),
     fishInside: area({ x: 118, y: -212, width: 20, height: 20 }),
     xray: mask({}, { insides: picture('insides', { y: -40 }) }),
     xrayFrame: picture('glass', { y: 160 }, { opening: area({ y: 28, width: 150, height: 120 }) }),
   }),
 });
 
+/** Where the fish lands, and the cheek that it slaps. */
+const LANDS = { x: -40, y: -350 };
+const CHEEK = { x: 52, y: -170 };
 /** The strokes over the cat's belly that bring the fish out. */
 const RUBS = 6;
 
@@ -25,7 +48,7 @@ const RUBS = 6;
  */
 export class LevelSorn5_286 extends WriteLevel.on(scene) {
   openTouch() {
-    const { kitchen, wall, cook, cat, hiccup, fish, fishInside, xray, xrayFrame, opening } = this;
+    const { slipper, kitchen, wall, cook, cat, hiccup, fish, fishInside, xray, xrayFrame, opening } = this;
 
     this.add_outside_the_window_right(xrayFrame);
     this.clickMainLayer(kitchen);
@@ -63,7 +86,20 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
       cat.picture = 'caught';
       cook.picture = 'relieved';
       fish.active = true;
-      fish.run(hopTo({ x: -20, y: -330 }, 0.7, { height: 180 }));
+      // It slaps the cat with its tail, and tells what else is in there.
+      fish.run(
+        hopTo(LANDS, 0.7, { height: 180 }),
+        wait(0.2),
+        together(hopTo(CHEEK, 0.25, { height: 40 }), turnTo(-40, 0.25)),
+        () => {
+          cat.picture = 'slapped';
+          cat.run(wobble(2, 8));
+        },
+        together(hopTo(LANDS, 0.35, { height: 70 }), turnTo(0, 0.35)),
+        () => {
+          slipper.active = true;
+        },
+      );
     };
     this.tapMoreTarget({
       elementNode: cat,
@@ -72,7 +108,7 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
       progressCallback: hiccups,
       errorCallback: almost,
       endCallback: (event) => {
-        this.right(event);
+        this.right(event, 3);
         spitOut();
       },
     });
@@ -84,7 +120,7 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
       axis: 'any',
       progressCallback: hiccups,
       rubCallback: (event) => {
-        this.right(event);
+        this.right(event, 3);
         spitOut();
       },
       endCallback: (event) => {

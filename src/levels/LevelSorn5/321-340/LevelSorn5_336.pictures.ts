@@ -12,6 +12,7 @@ import {
   oval,
   person,
   place,
+  speedLines,
   states,
   stroke,
 } from '#draw';
@@ -35,7 +36,10 @@ const puppy = (face: Face) => animal('corgi', 130, { pose: 'sit', face }).flip()
 
 export const pictures = {
   park: card(place('park', 2556, 820, { colouring: 'autumn' })),
-  leaves: group(draw('🍂', 84), draw('🍁', 60).at(80, 50), draw('🍂', 54).turn(60).at(-80, 60)),
+  leaves: draw('🍂', 66),
+  redLeaf: draw('🍁', 56),
+  leafHat: draw('🍁', 34),
+  gust: speedLines(190, 46, { colour: 'white' }),
   ...states({
     girl1: chilled('woman', 400, { clothes: 'jumper', colour: 'sky' }),
     girl2: group(

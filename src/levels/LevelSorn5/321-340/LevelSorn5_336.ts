@@ -1,17 +1,44 @@
-import { bob, distance, hopTo, isTap, layer, levelScene, meet, picture, pulse, WriteLevel, wobble } from '#kit';
+import {
+  bob,
+  distance,
+  eased,
+  forever,
+  hopTo,
+  inTurn,
+  isTap,
+  layer,
+  levelScene,
+  meet,
+  moveTo,
+  type Node,
+  picture,
+  place,
+  pulse,
+  together,
+  turnBy,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('风好大，给她穿上厚外套', {
   world: layer({
     park: picture('park', { y: -40 }),
-    leaves: picture('leaves', { x: 150, y: 230, life: 'float' }),
+    gusts: [260, 60, 190].map((y, i) => picture('gust', { x: 120 - 170 * i, y })),
+    leaves: [250, 120, 20, -90, 190].map((y, i) => picture(i % 2 ? 'redLeaf' : 'leaves', { x: 230 - 110 * i, y })),
     woman: picture({ freezing: 'girl1', warm: 'girl2' }, { x: 20, y: -150, life: 'shiver' }),
     puppy: picture('puppy', { x: -120, y: -300, life: 'shiver' }),
     box: picture({ shut: 'box1', peeling: 'boxPeeling', open: 'box2' }, { y: -290 }),
     coat: picture('skirt', { y: -170, active: false }),
+    lastLeaf: picture('leafHat', { x: 420, y: 180, active: false }),
     lost: picture('lost', { x: 105, y: 110, life: 'float' }),
   }),
 });
 
+/** How far beside the middle of the screen the wind brings leaves in, and takes them out, in units. */
+const OFF_SCREEN = 480;
+/** Where the last leaf lands: on the head of the puppy in her coat. */
+const PUPPY_HEAD = { x: 24, y: -107 };
 /** How many taps open the box. */
 const TAPS = 3;
 /** How far a finger pulls to tear off the tape, in units. */
@@ -24,8 +51,17 @@ const ON_THE_BOX = 75;
  * some taps or one pull, and drag the coat to her. The freezing puppy finds room in it too.
  */
 export class LevelSorn5_336 extends WriteLevel.on(scene) {
+  /** Lets the wind carry `thing` over the screen, again and again, and turn it by `spin` degrees on its way. */
+  #blow(thing: Node, seconds: number, spin: number) {
+    const { y } = thing;
+    const across = together(moveTo({ x: -OFF_SCREEN }, seconds), turnBy(spin, seconds));
+    thing.run(across, forever(inTurn(place({ x: OFF_SCREEN, y }), across)));
+  }
+
   openTouch() {
-    const { world, woman, puppy, box, coat, lost } = this;
+    const { world, gusts, leaves, woman, puppy, box, coat, lastLeaf, lost } = this;
+    for (const [i, leaf] of leaves.entries()) this.#blow(leaf, 1.7 + 0.19 * i, -540);
+    for (const [i, gust] of gusts.entries()) this.#blow(gust, 1.1 + 0.2 * i, 0);
     this.add_outside_the_window_right(box);
     coat.position = { x: box.x, y: box.y + ON_THE_BOX };
 
@@ -49,7 +85,10 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
       woman.life = 'breathe';
       woman.run(bob());
       world.position = { x: 0, y: 0 };
-      this.right({ x: 0, y: 0 }, 2);
+      this.right({ x: 0, y: 0 }, 2.4);
+      // One more gust, and the puppy has a hat.
+      lastLeaf.active = true;
+      lastLeaf.run(wait(0.4), together(eased(moveTo(PUPPY_HEAD, 1), 'out'), turnBy(-345, 1)));
     };
     this.clickTarget({
       elementNode: box,

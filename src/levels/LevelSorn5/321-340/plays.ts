@@ -18,13 +18,13 @@ export const plays: LevelPlays = {
     'drag powerBank to phone, see powerBank open, see myLunch shown': '',
   },
   LevelSorn5_336: {
-    'drag 200/300 -220 0, tap box 3, drag coat to woman, see woman warm': 'click click click tick won 2',
-    'drag 200/300 -220 0, tap box 3, wait 0.7, tap coat 2, drag coat to woman': 'click click click tick won 2',
-    'drag 200/300 -220 0, drag box -100 0, see box open, wait 0.7, drag coat to woman': 'tick won 2',
-    'drag 200/300 -220 0, tap box 3, wait 0.7, drag woman to coat': 'click click click tick won 2',
+    'drag 200/300 -220 0, tap box 3, drag coat to woman, see woman warm': 'click click click tick won 2.4',
+    'drag 200/300 -220 0, tap box 3, wait 0.7, tap coat 2, drag coat to woman': 'click click click tick won 2.4',
+    'drag 200/300 -220 0, drag box -100 0, see box open, wait 0.7, drag coat to woman': 'tick won 2.4',
+    'drag 200/300 -220 0, tap box 3, wait 0.7, drag woman to coat': 'click click click tick won 2.4',
     'drag 200/300 -220 0, tap box, see box peeling': 'click',
     'tap woman': 'click cross lost',
-    'drag 200/300 -220 0, drag box to woman, see woman warm': 'tick won 2',
+    'drag 200/300 -220 0, drag box to woman, see woman warm': 'tick won 2.4',
   },
   LevelSorn5_337: {
     'shake, drag scarf to penguin, see penguin warm': 'tick won',

@@ -6,6 +6,7 @@ import {
   fill,
   group,
   melt,
+  oval,
   type Pose,
   person,
   placeCard,
@@ -16,6 +17,25 @@ import {
 
 const keeper = (face: Face, pose: Pose) => person('worker', 350, { face, pose });
 const panda = (face: Face) => animal('panda', 350, { pose: 'sit', face });
+
+/** Black paint that has come off on the handkerchief. */
+const smears = group(
+  ...(
+    [
+      [-22, 12, 46],
+      [24, -14, 40],
+      [20, 24, 44],
+      [-26, -22, 42],
+      [0, 2, 52],
+    ] as const
+  ).map(([x, y, size]) =>
+    oval(size, size * 0.7, 'ink')
+      .turn(x)
+      .at(x, y),
+  ),
+)
+  .plain()
+  .fade(0.85);
 
 /** One bamboo stalk with a few leaves. */
 const stalk = melt(
@@ -35,7 +55,13 @@ export const pictures = {
     girlRefuses: panda('sick'),
     girlTickled: panda('happy'),
   }),
-  handkerchief: cloth(140, { colour: 'cyan' }),
+  ...states({
+    handkerchief: cloth(140, { colour: 'cyan' }),
+    clothBlack: group(cloth(140, { colour: 'cyan' }), smears),
+  }),
+  next: animal('penguin', 165, { face: 'happy' }),
+  /** "Wipe me too! I'm a duck!" */
+  meToo: bubble('也擦擦我！\n我是鸭子！', 'right'),
   bamboo: group(stalk.ink().turn(-12).at(-18, 0), stalk.ink().turn(14).at(20, -4)),
   /** "A panda that is choosy!" */
   choosy: bubble('还挺挑食！', 'right'),

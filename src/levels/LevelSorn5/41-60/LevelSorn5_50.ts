@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, bob, held, hopTo, levelScene, picture, SornLevel, wait, wobble } from '#kit';
 import { wipeOff } from './wiping';
 
 const scene = levelScene('她说自己不是熊猫，怎么证明？', {
@@ -14,7 +14,9 @@ const scene = levelScene('她说自己不是熊猫，怎么证明？', {
   ),
   remark: picture({ none: null, choosy: 'choosy', ticklish: 'ticklish', polarBear: 'polarBear' }, { x: 60, y: 120 }),
   bamboo: picture('bamboo', { x: 176, y: -345, scale: 0.85 }),
-  handkerchief: picture('handkerchief', { x: 22, y: -392 }),
+  next: picture('next', { x: 350, y: -330, active: false, life: 'hop' }),
+  meToo: picture('meToo', { x: 140, y: -188, active: false }),
+  handkerchief: picture({ clean: 'handkerchief', black: 'clothBlack' }, { x: 22, y: -392 }),
 });
 
 /** The strokes that wipe the paint off. */
@@ -23,10 +25,11 @@ const STROKES = 6;
 /**
  * "She says that she is no panda. How can she prove it?" Rub her with the handkerchief or a bare finger: the black is
  * only paint, and beneath it she is a polar bear. What is wiped stays wiped.
+ * A penguin wants to be wiped next.
  */
 export class LevelSorn5_50 extends SornLevel.on(scene) {
   openTouch() {
-    const { keeper, bear, paint, face, remark, bamboo, handkerchief } = this;
+    const { keeper, bear, paint, face, remark, bamboo, next, meToo, handkerchief } = this;
     const tickle = () => {
       this.react(paint, 'tickled', 1.2);
       this.react(bear, 'glad', 1.2);
@@ -60,15 +63,22 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
     });
     const wear = (share: number) => {
       paint.opacity = 255 * (0.75 - 0.45 * share);
+      if (held(handkerchief)) handkerchief.picture = 'black';
     };
     wipeOff(this, [handkerchief, paint], { strokes: STROKES, over: face, progress: wear }, () => {
-      this.right(bear, 2.2);
+      this.right(bear, 2.8);
       paint.active = false;
       bear.picture = 'glad';
       bear.run(bob());
       keeper.picture = 'amazed';
       remark.picture = 'polarBear';
       this.sendHome(handkerchief);
+      // The next one who claims to be something else queues up.
+      bamboo.active = false;
+      next.active = true;
+      next.run(wait(0.7), hopTo({ x: 172 }, 0.8, { height: 50, hops: 3 }), () => {
+        meToo.active = true;
+      });
     });
   }
 }

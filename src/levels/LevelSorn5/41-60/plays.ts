@@ -49,9 +49,9 @@ export const plays: LevelPlays = {
       'click tick won 3.4',
   },
   LevelSorn5_50: {
-    'rub handkerchief on face 9, see paint hidden, see keeper amazed': 'tick won 2.2',
-    'rub handkerchief on face 4, wait 3, rub handkerchief on face 3, see paint hidden': 'tick won 2.2',
-    'rub paint 9': 'tick won 2.2',
+    'rub handkerchief on face 9, see handkerchief black, see paint hidden, see keeper amazed': 'tick won 2.8',
+    'rub handkerchief on face 4, wait 3, rub handkerchief on face 3, see paint hidden': 'tick won 2.8',
+    'rub paint 9, see handkerchief clean': 'tick won 2.8',
     'drag handkerchief to face, see paint tickled': '',
     'drag handkerchief to keeper, see keeper laughing': 'click cross lost',
     'drag bamboo to face, see paint refusing': '',
