@@ -42,7 +42,12 @@ const pinkPig = person('pig', 240, {
 /** A duck behind the bucket of pink that it hands out. */
 const duck = (face: Face, colour?: Colour) =>
   group(
-    animal('duck', 130, { face, colour, pose: face === 'happy' ? 'fly' : 'stand', open: face === 'happy' }).at(0, 34),
+    animal('duck', 130, {
+      face,
+      ...(colour && { colour }),
+      pose: face === 'happy' ? 'fly' : 'stand',
+      open: face === 'happy',
+    }).at(0, 34),
     bucket(92, { colour: 'pink' }).at(-4, -48),
     word('粉', 40, { colour: 'white', rim: 'crimson' }).at(-4, -60),
   );

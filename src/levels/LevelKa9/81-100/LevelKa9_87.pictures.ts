@@ -36,7 +36,7 @@ const fallenLeaf = draw('🍂', 46);
 
 const judge = (options: PersonOptions) => person('monkey', 170, { hat: 'cap', hold: '🏁', ...options });
 /** He looks down through a magnifying glass, which makes his eye huge. */
-const stooping = judge({ face: 'wow', look: 'down', pose: 'stand', hold: undefined });
+const stooping = person('monkey', 170, { hat: 'cap', face: 'wow', look: 'down', pose: 'stand' });
 const peering = group(
   stooping.ink(),
   group(

@@ -21,7 +21,8 @@ const girl = (options: PersonOptions) => person('clerk', 310, options);
 
 /** An old couple, close together under an umbrella that is just large enough. */
 function couple(face: Face, look?: 'left') {
-  const two = pair('grandpa', 'grandma', 300, { left: { face, look }, right: { face, look } });
+  const options = { face, ...(look && { look }) };
+  const two = pair('grandpa', 'grandma', 300, { left: options, right: options });
   const grip = two.spot('left.rightHand');
   return group(umbrella(250, 300, { colour: 'red' }).pin('grip', grip), two);
 }
