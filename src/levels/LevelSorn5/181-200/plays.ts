@@ -27,9 +27,9 @@ export const plays: LevelPlays = {
     'drag plate701 to 145/115': 'tick won 2.6',
   },
   LevelSorn5_188: {
-    'drag otherCar 250 0, drag grass 250 0, wait 0.8, see ourCar together': 'tick won',
+    'drag otherCar 250 0, drag grass 250 0, wait 0.8, see ourCar together, wait 1, see stolenCar shown': 'tick won 2.8',
     'drag otherCar 250 0': '',
-    'drag otherCar 250 0, drag grass 60 130, wait 0.8, see grass shown': 'tick won',
+    'drag otherCar 250 0, drag grass 60 130, wait 0.8, see grass shown': 'tick won 2.8',
     'drag otherCar 0 200, see excuse notHere': 'click cross lost',
     'drag otherCar 250 0, drag grass 100 0, see honk shown': '',
     'drag mum to ourCar, see tired shown': '',

@@ -21,11 +21,11 @@ export const plays: LevelPlays = {
     'tap bat': '',
   },
   LevelSorn5_203: {
-    'pinch cookie 60 300, see cookie halved': 'tick won',
-    'drag 10/20 to 0/-180, see cookie halved': 'tick won',
+    'pinch cookie 60 300, see cookie halved': 'tick won 2.8',
+    'drag 10/20 to 0/-180, see cookie halved': 'tick won 2.8',
     'press cookie, pull cookie 80 0, see cookie cracked, lift cookie, see nobody left, wait 0.3, see cookie at cookieGrip':
       '',
-    'drag -80/-90 to -200/-90, see nobody right, drag 80/-90 to 200/-90, see cookie halved': 'tick won',
+    'drag -80/-90 to -200/-90, see nobody right, drag 80/-90 to 200/-90, see cookie halved': 'tick won 2.8',
     'drag -80/-90 to -200/-90, drag -80/-90 to -200/-90': '',
     'tap cookie': 'click',
     'drag chilli to cookie, see mice.0 burning': 'click cross lost',

@@ -49,7 +49,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag man to 98/162, see man upstairs': 'click tick won 2.2',
   },
   LevelSorn5_249: {
-    'tap directStart, sweep bear up 60, see bear unmasked, see girl overjoyed': 'tick won',
+    'tap directStart, sweep bear up 60, see bear unmasked, see girl overjoyed': 'tick won 3',
     'tap directStart, drag bear to girl, see girl wondering, see bear slipping': '',
     'tap directStart, drag iceCream to girl, see girl refusing': 'click cross lost',
     'tap directStart, tap bear, see girl wondering': 'click',

@@ -68,11 +68,16 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
         phone.position = { x: 0, y: 0 };
         phone.picture = 'calling';
       } else if (keys.value === ANSWER) {
-        this.right(event);
+        this.right(event, 2.6);
         keys.locked = true;
         note.active = false;
         phone.picture = 'rings';
         phone.run(together(moveTo({ x: 182, y: -15 }, 0.3), scaleTo(0.44, 0.3)), bob());
+        // The keys have waited for this since they were lain upon.
+        this.after(0.9, () => {
+          keys.value = '你压我半天了';
+          dialler.run(wobble(3, 2));
+        });
         remark.picture = 'hello';
         remark.position = { x: 108, y: 148 };
       } else this.wrong(event);

@@ -129,9 +129,9 @@ export const plays: LevelPlays = {
     'tap cloth': 'click',
   },
   LevelSorn5_58: {
-    'drag2 phone 320 0, type keys 666888#': 'lose tick won',
-    'drag2 phone 0 420, type keys 666888#': 'lose tick won',
-    'drag phone 320 0, see phone smug, drag phone 140 0, type keys 666888#': 'lose tick won',
+    'drag2 phone 320 0, type keys 666888#': 'lose tick won 2.6',
+    'drag2 phone 0 420, type keys 666888#': 'lose tick won 2.6',
+    'drag phone 320 0, see phone smug, drag phone 140 0, type keys 666888#': 'lose tick won 2.6',
     'drag2 phone 0 420, type keys 666888': 'lose cross lost',
     'drag2 phone 0 420, type keys 13800138000, see phone calling, tap hangUpButton, see phone asleep':
       'lose click cross lost',
