@@ -115,9 +115,9 @@ export const plays: LevelPlays = {
     'drag courier -230 0, see door1 open': 'tick won 2.6',
   },
   LevelSorn5_200: {
-    'rub mirror 6, wait 0.5, see stranger shown, rub fox 6, see fox posing': 'tick won 2',
-    'rub fox 6, wait 0.6, rub mirror 6': 'tick won 2',
-    'rub mirror 6, wait 1, tap fox': 'tick won 2',
+    'rub mirror 6, wait 0.5, see stranger shown, rub fox 6, see fox posing': 'tick won 3',
+    'rub fox 6, wait 0.6, rub mirror 6': 'tick won 3',
+    'rub mirror 6, wait 1, tap fox': 'tick won 3',
     'tap fox, see denial shown': '',
     'drag bucket to mirror, see empty shown': 'click cross lost',
     'drag candle to mirror, see soot shown': 'click cross lost',

@@ -1,4 +1,17 @@
-import { bob, hopTo, levelScene, meet, middleOf, type Node, picture, show, WriteLevel, wait, wobble } from '#kit';
+import {
+  bob,
+  hopTo,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  type Node,
+  picture,
+  show,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 import { LARGEST, nestDolls } from './nesting';
 
 const scene = levelScene('请点一点最大的套娃', {
@@ -24,8 +37,9 @@ export class LevelSorn5_276 extends WriteLevel.on(scene) {
       keeper.picture = 'happy';
       doll.run(bob(3));
       // From the storeroom comes one who is larger still.
-      giant.run(wait(0.9), show(), hopTo({ x: 0, y: 55 }, 0.8, { height: 40, hops: 2 }), () => {
+      giant.run(wait(0.9), show(), hopTo({ x: 68, y: 55 }, 0.8, { height: 40, hops: 2 }), () => {
         keeper.picture = 'amazed';
+        keeper.run(moveTo({ x: -150 }, 0.2));
         wrongOne.active = true;
       });
     };

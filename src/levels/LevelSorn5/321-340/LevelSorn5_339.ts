@@ -1,9 +1,9 @@
-import { bob, isTap, levelScene, meet, middleOf, offer, picture, WriteLevel } from '#kit';
+import { bob, isTap, levelScene, meet, middleOf, moveTo, offer, picture, show, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('他举杯等了半天，该怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
   friend: picture(
-    { waiting: 'people', hiccuping: 'friendHiccuping', happy: 'friendHappy' },
+    { waiting: 'people', hiccuping: 'friendHiccuping', happy: 'friendHappy', surrounded: 'friendSurrounded' },
     { x: -52, y: -70, life: 'breathe' },
   ),
   clink: picture('liqueur2', { x: 72, y: -81, active: false }),
@@ -11,6 +11,11 @@ const scene = levelScene('他举杯等了半天，该怎么办？', {
   glass: picture({ full: 'liqueur1', clinked: 'liqueur2' }, { x: -165, y: -215 }),
   jug: picture('jug', { x: 160, y: -196 }),
   hand: picture('hand', { y: -40, active: false, springy: false }),
+  others: [
+    picture('leftGuest', { x: -400, y: 230, active: false }),
+    picture('upperGuest', { x: 420, y: 235, active: false }),
+    picture('rightGuest', { x: 420, y: 75, active: false }),
+  ],
   hiccup: picture('hiccup', { x: 95, y: 235, active: false }),
   splash: picture('splash', { x: 72, y: 0, active: false }),
   fullUp: picture('fullUp', { x: 95, y: 235, active: false }),
@@ -23,7 +28,7 @@ const TOAST = { x: 160, y: -118 };
  * drink only runs over. */
 export class LevelSorn5_339 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, clink, glass, jug, hand, hiccup, splash, fullUp } = this;
+    const { friend, clink, glass, jug, hand, others, hiccup, splash, fullUp } = this;
     const refuse = () => {
       this.react(friend, 'hiccuping');
       this.showBriefly(hiccup);
@@ -55,7 +60,7 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => meet(middleOf(glass, 0.5, 1), middleOf(clink, 0.5, 1)),
       endCallback: () => {
-        this.right(friend);
+        this.right(friend, 2.8);
         friend.scale = 1;
         friend.isScaleOver = true;
         friend.picture = 'happy';
@@ -69,6 +74,12 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
         // The hand comes in where it stood.
         this.moveTargetTo(jug, { x: glass.startPos.x, y: jug.startPos.y });
         friend.run(bob());
+        // Whoever starts a toast has to finish it.
+        for (const [i, other] of others.entries())
+          other.run(wait(0.9 + 0.25 * i), show(), moveTo({ x: i === 0 ? -190 : 190 }, 0.3));
+        this.after(1.5, () => {
+          friend.picture = 'surrounded';
+        });
       },
       crashOtherEndCallback: refuse,
     });

@@ -51,9 +51,9 @@ export const plays: LevelPlays = {
     'drag sponge to dog, see dog longing, see plea sponge': '',
   },
   LevelSorn5_339: {
-    'drag glass to clink, see friend happy': 'tick won',
+    'drag glass to clink, see friend happy': 'tick won 2.8',
     // Glasses may meet at any height.
-    'drag glass 237 0': 'tick won',
+    'drag glass 237 0': 'tick won 2.8',
     'drag glass -200 100, see friend hiccuping': 'click cross lost',
     'tap friend, see hiccup shown': 'click cross lost',
     'pinch friend 300 150': '',
