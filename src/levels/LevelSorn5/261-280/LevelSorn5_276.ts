@@ -16,7 +16,7 @@ import { LARGEST, nestDolls } from './nesting';
 
 const scene = levelScene('请点一点最大的套娃', {
   shop: picture('shop', { y: -40 }),
-  giant: picture('giant', { x: 480, y: 55, active: false, life: 'breathe' }),
+  giant: picture('giant', { x: 480, y: 42, active: false, life: 'breathe' }),
   keeper: picture({ smiling: 'keeper', happy: 'keeperHappy', amazed: 'keeperAmazed' }, { y: -20, life: 'breathe' }),
   dolls: [-186, -62, 62, 186].map((x) =>
     picture({ small: 'girl1', middle: 'girl2', large: 'girl3' }, { x, y: -400, anchorY: 0, life: 'breathe' }),
@@ -37,9 +37,9 @@ export class LevelSorn5_276 extends WriteLevel.on(scene) {
       keeper.picture = 'happy';
       doll.run(bob(3));
       // From the storeroom comes one who is larger still.
-      giant.run(wait(0.9), show(), hopTo({ x: 68, y: 55 }, 0.8, { height: 40, hops: 2 }), () => {
+      giant.run(wait(0.9), show(), hopTo({ x: 52, y: 42 }, 0.8, { height: 40, hops: 2 }), () => {
         keeper.picture = 'amazed';
-        keeper.run(moveTo({ x: -150 }, 0.2));
+        keeper.run(moveTo({ x: -145 }, 0.2));
         wrongOne.active = true;
       });
     };

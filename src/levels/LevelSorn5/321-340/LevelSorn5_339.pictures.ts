@@ -27,7 +27,9 @@ const guest = (sleeve: Colour, liquid: Colour, skin: Colour) =>
     stroke('M70 0H130', 56, sleeve).ink(),
     glass(120, { level: 0.8, liquid }).ink().at(-20, 0),
     melt(stroke('M30 0H64', 44, skin), ...[-24, -8, 8, 24].map((y) => stroke(`M28 ${y}H-8`, 15, skin))).ink(),
-  ).crop(170, 140);
+  )
+    .crop(170, 140)
+    .endsAt('right');
 
 export const pictures = {
   restaurant: placeCard('restaurant', { colouring: 'mint' }),
@@ -67,7 +69,7 @@ export const pictures = {
   fullUp: bubble('满啦，溢出来了！'),
   /** "Hic! I don't want to drink alone." */
   hiccup: bubble('嗝！一个人喝没意思'),
-  leftGuest: guest('purple', 'lime', 'skin').flip(),
+  leftGuest: guest('purple', 'lime', 'skin').flip().endsAt('left'),
   upperGuest: guest('blue', 'amber', 'skin'),
   rightGuest: guest('rose', 'cyan', 'skin'),
 };

@@ -76,7 +76,7 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
         friend.run(bob());
         // Whoever starts a toast has to finish it.
         for (const [i, other] of others.entries())
-          other.run(wait(0.9 + 0.25 * i), show(), moveTo({ x: i === 0 ? -190 : 190 }, 0.3));
+          other.run(wait(0.9 + 0.25 * i), show(), moveTo({ x: i === 0 ? -168 : 168 }, 0.3));
         this.after(1.5, () => {
           friend.picture = 'surrounded';
         });
