@@ -11,7 +11,7 @@ const scene = levelScene(
     counter: picture('counter', { y: -350 }),
     bannerOfShop: picture({ bare: 'skirt', covered: 'bannerCovered' }, { y: 190 }),
     octopus: picture('octopus', { x: -420, y: -335, active: false, life: 'breathe' }),
-    allOfThem: picture('allOfThem', { x: -75, y: 78, active: false }),
+    allOfThem: picture('allOfThem', { x: -128, y: -165, active: false }),
     remark: picture('soldOut', { x: 125, y: 65, active: false }),
   },
 );

@@ -2,9 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_103: {
-    'hold powerButton 1.6, see robot awake, see doll awake': 'click tick won',
+    'hold powerButton 1.6, see robot awake, see doll awake': 'click tick won 2.8',
     'hold powerButton 1': 'click',
-    'tap powerButton, see robot drowsy, wait 1.1, hold powerButton 1.6': 'click click tick won',
+    'tap powerButton, see robot drowsy, wait 1.1, hold powerButton 1.6': 'click click tick won 2.8',
     'drag quilt 0 -100, see robot shivering, wait 1, see quilt at 0/-270': 'click cross lost',
     'tap -180/200': 'click cross lost',
   },

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_103: [
-    '小铁伸个懒腰，还想再更新五分钟',
+    '开机成功，更新要到天黑',
     '小铁翻了翻数据，又睡着了',
     '她可不是一般人，看看她胸口有什么',
     '按住她胸口的开关键，两秒再松手',

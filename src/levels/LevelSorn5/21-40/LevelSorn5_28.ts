@@ -27,8 +27,8 @@ const scene = levelScene('', {
   ),
   banana: picture('banana', { x: -120, y: -372 }),
   hotdog: picture('hotdog', { x: 110, y: -372 }),
-  worm: picture('worm', { x: 5, y: -330, scale: 0, active: false, life: 'breathe' }),
-  meToo: picture('meToo', { x: 95, y: -155, active: false }),
+  worm: picture('worm', { x: 60, y: -330, scale: 0, active: false, life: 'breathe' }),
+  meToo: picture('meToo', { x: 130, y: -170, active: false }),
   feetWord: picture('title1', { x: -202, y: 430, springy: false }),
 });
 
@@ -44,6 +44,7 @@ export class LevelSorn5_28 extends SornLevel.on(scene) {
       this.put(feetWord, underSnake);
       this.right(snake, 2.8);
       // News of feet travels fast, also under the ground.
+      hotdog.active = false;
       worm.run(wait(1.2), show(), scaleTo(1, 0.3), () => {
         meToo.active = true;
       });

@@ -84,13 +84,13 @@ export const plays: LevelPlays = {
     'tap directStart, drag coolTree 0 150, drag iceCream 60 0, see iceCream at -165/-130': 'click',
   },
   LevelSorn5_227: {
-    'tap directStart, drag friend to couple, see friend seated, see light shown': 'tick won 1.8',
+    'tap directStart, drag friend to couple, see friend seated, see light shown': 'tick won 2.8',
     'tap directStart, tap chair, see friend seated, drag friend 0 -60, see friend seated, drag friend to couple':
-      'click tick won 1.8',
+      'click tick won 2.8',
     'tap directStart, drag friend to chair, see friend seated, tap friend, see friend standing': '',
     'tap directStart, drag deadBulb 0 -90': '',
     'tap directStart, drag friend 0 60, see friend standing': '',
-    'tap directStart, drag friend to deadBulb, see light shown': 'tick won 1.8',
+    'tap directStart, drag friend to deadBulb, see light shown': 'tick won 2.8',
   },
   LevelSorn5_228: {
     // The reader sits behind "directStart", where a press right after it would be the second half of a double tap.
@@ -223,14 +223,14 @@ export const plays: LevelPlays = {
     'drag paint to house, see house smeared': 'click cross lost',
   },
   LevelSorn5_240: {
-    'tap wall 5, wait 2, see man hugging': 'click click click click click won 2.7 tick',
+    'tap wall 5, wait 2, see man hugging': 'click click click click click won 3.2 tick',
     'tap wall 2, see wall cracked, wait 0.3, see wall cracked': 'click click',
-    'rub wall 12, wait 2, see man hugging': 'won 2.7 tick',
+    'rub wall 12, wait 2, see man hugging': 'won 3.2 tick',
     'drag wall 0 200, see knock shown': '',
     'drag man to girl, see tooHigh shown': '',
     'tap girl': 'click cross lost',
-    'drag wall 0 -200, see wall crumbling, drag wall 0 -200, wait 2, see man hugging': 'won 2.7 tick',
+    'drag wall 0 -200, see wall crumbling, drag wall 0 -200, wait 2, see man hugging': 'won 3.2 tick',
     'drag ladder to wall, see wall crumbling, see tooShort shown, wait 0.5, drag ladder to wall, wait 2, see man hugging':
-      'won 2.7 tick',
+      'won 3.2 tick',
   },
 };

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn5_284: [
-    '鸽子气鼓鼓的，那牌子白写了',
+    '鸽子变出来了，魔术师变没了',
     '鸽子还躲着不出来，魔术师脸都红了',
     '鸽子就住在箱子里，到别人家门口该做什么？',
     '快速连敲箱子五下，把鸽子请出来',
