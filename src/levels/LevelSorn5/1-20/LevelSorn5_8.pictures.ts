@@ -35,6 +35,7 @@ const sashBear = (options: PersonOptions) =>
 const moods = (lady: (options: PersonOptions) => Art, snack: Art) => ({
   caught: lady({ pose: 'carry', face: 'shy', hold: snack }),
   amazed: lady({ pose: 'clasp', face: 'wow', look: 'up', tilt: 0, lean: -3 }),
+  feasting: lady({ pose: 'carry', face: 'yum', hold: snack }),
 });
 const [dotted, pearl, sash] = [
   moods(dottedRabbit, draw('🥕', 120)),
@@ -46,17 +47,24 @@ const candle = (x: number, y: number) => group(rect(16, 44, 'paper', 4).at(x, y)
 
 export const pictures = {
   palace: placeCard('palace', { ground: 0.4 }),
-  ...states({ girl1: warmRabbit, girl1Caught: dotted.caught, girl1Amazed: dotted.amazed }),
+  ...states({
+    girl1: warmRabbit,
+    girl1Caught: dotted.caught,
+    girl1Amazed: dotted.amazed,
+    girl1Feasting: dotted.feasting,
+  }),
   ...states({
     girl2: pearlCat({ pose: 'fold', face: 'smug' }),
     girl2Caught: pearl.caught,
     // Stars would be lost in her yellow face.
     girl2Amazed: pearlCat({ pose: 'clasp', face: 'love', lean: -3 }),
+    girl2Feasting: pearl.feasting,
   }),
   ...states({
     girl3: sashBear({ pose: 'back', face: 'whistle' }),
     girl3Caught: sash.caught,
     girl3Amazed: sash.amazed,
+    girl3Feasting: sash.feasting,
   }),
   /** The diamond on its thread. */
   diamond: group(glow(112).at(0, -54), stroke('M0 -96V20', 4, 'silver'), draw('💎', 92).at(0, -54))

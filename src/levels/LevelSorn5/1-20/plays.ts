@@ -70,13 +70,13 @@ export const plays: LevelPlays = {
     'drag cactus 250 0, tap football': 'tick won 2',
   },
   LevelSorn5_8: {
-    'shake, wait 0.5, tap diamond, see ladies.1 amazed, see culprit shown': 'click tick won 2.3',
+    'shake, wait 0.5, tap diamond, see ladies.1 amazed, see culprit shown': 'click tick won 3.2',
     'tilt left, tap ladies.0, see ladies.0 caught': 'click cross lost',
     'shake, tap ladies.1': 'click cross lost',
     'tap chandelier, see glint shown': '',
     'wait 3.6, see glint shown': '',
-    'tap chandelier 3, wait 1, tap diamond': 'click tick won 2.3',
-    'drag chandelier 0 -70, wait 1, tap diamond': 'click tick won 2.3',
+    'tap chandelier 3, wait 1, tap diamond': 'click tick won 3.2',
+    'drag chandelier 0 -70, wait 1, tap diamond': 'click tick won 3.2',
   },
   LevelSorn5_9: {
     'see wife hidden, drag -200/100 250 0, tap wife, wait 0.9, see husband shown': 'tick won 1.8',

@@ -46,8 +46,8 @@ export const plays: LevelPlays = {
     'tap quilt, see grandma complaining': 'click cross lost',
   },
   LevelSorn5_296: {
-    'drag money -230 0': 'tick won 2',
-    'drag money 0 -240': 'tick won 2',
+    'drag money -230 0': 'tick won 3',
+    'drag money 0 -240': 'tick won 3',
     'drag money 0 230, see stillHere shown': 'click cross lost',
     'tap table, see table open': '',
     'drag money to wallet, see wallet confessing': 'click cross lost',
