@@ -10,8 +10,8 @@ const scene = levelScene(
     ),
     counter: picture('counter', { y: -350 }),
     bannerOfShop: picture({ bare: 'skirt', covered: 'bannerCovered' }, { y: 190 }),
-    octopus: picture('octopus', { x: -420, y: -335, active: false, life: 'breathe' }),
-    allOfThem: picture('allOfThem', { x: -135, y: -188, active: false }),
+    octopus: picture('octopus', { x: -420, y: -322, active: false, life: 'breathe' }),
+    allOfThem: picture('allOfThem', { x: -135, y: -178, active: false }),
     remark: picture('soldOut', { x: 125, y: 65, active: false }),
   },
 );
@@ -40,7 +40,7 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
       bannerOfShop.picture = 'covered';
       shopkeeper.picture = 'cheering';
       // The right customer for so many stockings has heard of it.
-      octopus.run(wait(0.7), show(), hopTo({ x: -115, y: -345 }, 0.8, { height: 40, hops: 2 }), () => {
+      octopus.run(wait(0.7), show(), hopTo({ x: -115, y: -322 }, 0.8, { height: 40, hops: 2 }), () => {
         allOfThem.active = true;
       });
     };

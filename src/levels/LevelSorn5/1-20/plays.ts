@@ -50,8 +50,8 @@ export const plays: LevelPlays = {
     'tap woman': 'click cross lost',
   },
   LevelSorn5_6: {
-    'drag curtain to curtainWord, see cat caught': 'tick won',
-    'drag curtainWord to curtain, see cat caught': 'tick won',
+    'drag curtain to curtainWord, see cat caught': 'tick won 2.8',
+    'drag curtainWord to curtain, see cat caught': 'tick won 2.8',
     'drag curtain -150 0, see woman annoyed, see remark another': 'cross lost',
     'drag woman to curtain, see remark tooSmall': '',
     'drag -100/130 to 100/130, see remark glass': '',

@@ -110,6 +110,10 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
         wash();
       },
     });
+    // The machine is heavy, but who carries it to the words has the same idea.
+    machine.on(['end', 'cancel'], (event) => {
+      if (!this.gameOver && !event.taken && badMood.covers(event.point)) wash();
+    });
     // Rubbed where they stand, they are washed by hand.
     this.rubTarget({ elementNode: badMood, axis: 'any', rubCallback: wash });
   }

@@ -46,6 +46,7 @@ export const plays: LevelPlays = {
     'drag gloom to machine, see onlyCloud shown, drag woman to machine, see woman grumbling': '',
     'tap machine': 'click cross lost',
     'tap woman, see woman grumbling': 'click cross lost',
+    'drag machine to badMood, wait 0.6, see woman happy': 'tick won 2.6',
   },
   LevelSorn5_152: {
     'drag glove to mouse, see bear bare, wait 1.8, see bear hidden, see mouse boxing': 'tick won 2.3',

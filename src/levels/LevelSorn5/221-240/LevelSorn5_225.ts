@@ -10,6 +10,7 @@ import {
   nameTag,
   offer,
   picture,
+  squash,
   stir,
   WriteLevel,
   wait,
@@ -166,6 +167,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (isTap(event)) jet.y = JET.highest; // a tap turns it up as well
+        if (jet.y === JET.lowest) jet.runIfIdle(squash());
         jet.picture = jet.y >= JET.splashes ? 'high' : 'low';
         check();
       },

@@ -72,7 +72,24 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
       friend.position = seat;
     };
 
+    const squeezeIn = () => {
+      friend.picture = 'seated';
+      friend.position = betweenThem.position;
+      this.right(friend, 2.8);
+      shine.active = light.active = true;
+      friendName.position = { x: 0, y: couple.y + hisName.y - friend.y };
+      for (const thing of [deadBulb, darkness, heart]) thing.active = false;
+      for (const name of this.customLabel) name.tint = INK;
+      couple.picture = 'reading';
+      // A light in the night never stays alone.
+      moths.run(wait(1), show(), scaleTo(1, 0.4));
+    };
+
     stir(deadBulb);
+    // They may make room for it where it stands, too.
+    couple.on(['end', 'cancel'], (event) => {
+      if (!this.gameOver && !event.taken && !isTap(event) && friend.covers(event.point)) squeezeIn();
+    });
     this.clickError({ elementNode: couple });
     this.clickCallBack({ elementNode: chair, endCallback: sitDown });
     this.clickTarget({
@@ -85,16 +102,7 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
           standUp();
           offer(friend);
         } else if (meetAlone(friend, betweenThem)) {
-          friend.picture = 'seated';
-          friend.position = betweenThem.position;
-          this.right(friend, 2.8);
-          shine.active = light.active = true;
-          friendName.position = { x: 0, y: couple.y + hisName.y - friend.y };
-          for (const thing of [deadBulb, darkness, heart]) thing.active = false;
-          for (const name of this.customLabel) name.tint = INK;
-          couple.picture = 'reading';
-          // A light in the night never stays alone.
-          moths.run(wait(1), show(), scaleTo(1, 0.4));
+          squeezeIn();
         } else if (meet(friend, chair)) sitDown();
         else friend.position = seat;
       },

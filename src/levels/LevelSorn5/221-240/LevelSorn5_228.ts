@@ -58,6 +58,12 @@ export class LevelSorn5_228 extends WriteLevel.on(scene) {
     const { beauty, freeSeat, seatBesideHer, reader, man, freeTable, herTable, bear, aloud, reply } = this;
     for (const table of [freeTable, herTable]) this.clickError({ elementNode: table });
 
+    this.clickTarget({
+      elementNode: beauty,
+      endType: 'none',
+      startCallback: () => this.react(beauty, 'frowning', 1),
+    });
+
     let otherSeatTaken = false;
     this.clickTarget({
       elementNode: reader,

@@ -91,6 +91,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag deadBulb 0 -90': '',
     'tap directStart, drag friend 0 60, see friend standing': '',
     'tap directStart, drag friend to deadBulb, see light shown': 'tick won 2.8',
+    'tap directStart, drag couple to friend, see light shown': 'tick won 2.8',
   },
   LevelSorn5_228: {
     // The reader sits behind "directStart", where a press right after it would be the second half of a double tap.
@@ -101,6 +102,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap freeTable': 'click cross lost',
     'tap directStart, drag reader to freeSeat, drag man 0 145, see beauty reading': '',
     'tap directStart, drag reader to freeSeat, drag man to 125/50, see man at seatBesideHer': 'tick won 3',
+    'tap directStart, tap beauty, see beauty frowning': '',
   },
   LevelSorn5_229: {
     'tap directStart, tap herUmbrella 5, see woman wet, drag man to woman, see man happy':

@@ -33,6 +33,32 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
       this.react(friend, 'hiccuping');
       this.showBriefly(hiccup);
     };
+    const toast = () => {
+      this.right(friend, 2.8);
+      friend.scale = 1;
+      friend.isScaleOver = true;
+      friend.picture = 'happy';
+      glass.picture = 'clinked';
+      this.moveTargetTo(glass);
+      // What is seen of it is the toast.
+      glass.active = false;
+      clink.position = TOAST;
+      clink.active = true;
+      hand.active = true;
+      // The hand comes in where it stood.
+      this.moveTargetTo(jug, { x: glass.startPos.x, y: jug.startPos.y });
+      friend.run(bob());
+      // Whoever starts a toast has to finish it.
+      for (const [i, other] of others.entries())
+        other.run(wait(0.9 + 0.25 * i), show(), moveTo({ x: i === 0 ? -168 : 168 }, 0.3));
+      this.after(1.5, () => {
+        friend.picture = 'surrounded';
+      });
+    };
+    // He may bring his glass to the player's, too.
+    friend.on(['end', 'cancel'], (event) => {
+      if (!this.gameOver && !event.taken && !isTap(event) && glass.covers(event.point)) toast();
+    });
     this.clickTarget({ elementNode: friend, endType: 'error', endCallback: refuse });
     this.scaleTarget({ elementNode: friend, minScale: 0.6, rightScale: 2 });
     this.clickTarget({
@@ -59,28 +85,7 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(middleOf(glass, 0.5, 1), middleOf(clink, 0.5, 1)),
-      endCallback: () => {
-        this.right(friend, 2.8);
-        friend.scale = 1;
-        friend.isScaleOver = true;
-        friend.picture = 'happy';
-        glass.picture = 'clinked';
-        this.moveTargetTo(glass);
-        // What is seen of it is the toast.
-        glass.active = false;
-        clink.position = TOAST;
-        clink.active = true;
-        hand.active = true;
-        // The hand comes in where it stood.
-        this.moveTargetTo(jug, { x: glass.startPos.x, y: jug.startPos.y });
-        friend.run(bob());
-        // Whoever starts a toast has to finish it.
-        for (const [i, other] of others.entries())
-          other.run(wait(0.9 + 0.25 * i), show(), moveTo({ x: i === 0 ? -168 : 168 }, 0.3));
-        this.after(1.5, () => {
-          friend.picture = 'surrounded';
-        });
-      },
+      endCallback: toast,
       crashOtherEndCallback: refuse,
     });
   }

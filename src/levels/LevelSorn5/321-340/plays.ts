@@ -58,5 +58,6 @@ export const plays: LevelPlays = {
     'tap friend, see hiccup shown': 'click cross lost',
     'pinch friend 300 150': '',
     'drag jug to clink, see splash shown, wait 2, see hiccup shown, see jug at 160/-196': '',
+    'drag 72/-81 to glass, see friend happy': 'tick won 2.8',
   },
 };
