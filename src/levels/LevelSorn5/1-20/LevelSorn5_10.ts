@@ -21,8 +21,7 @@ const SLACK = 25;
 
 /**
  * "Use stockings to cover the banner." Drag the word "stockings" onto the word "banner", or onto the banner itself, or
- * either banner to the stockings, or tap the word: the shop has sold out.
- * Then comes a customer with eight feet.
+ * either banner to the stockings, or tap the word: the shop has sold out. Then comes a customer with eight feet.
  */
 export class LevelSorn5_10 extends SornLevel.on(scene) {
   openTouch() {

@@ -21,9 +21,8 @@ const HUNG_Y = 340;
 const HEM_Y = 146;
 
 /**
- * "Cover the curtain." Hang the curtain in front of the word "curtain", or take the word behind the curtain. The cat behind
- * it is what the woman has been looking for.
- * It soon swings from the hem.
+ * "Cover the curtain." Hang the curtain in front of the word "curtain", or take the word behind the curtain. The cat
+ * behind it is what the woman has been looking for. It soon swings from the hem.
  */
 export class LevelSorn5_6 extends SornLevel.on(scene) {
   openTouch() {

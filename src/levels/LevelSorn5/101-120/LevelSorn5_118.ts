@@ -26,9 +26,8 @@ const PULL_LENGTH = 50;
 const TAPS = 5;
 
 /**
- * "The kitten can't find the cats' hotel. Help it!" It stands in front of it: rub the lion's mane off the sign on the door.
- * The mouse next door has scribbled it onto the cat, to have its peace.
- * At the end comes a lion who had booked.
+ * "The kitten can't find the cats' hotel. Help it!" It stands in front of it: rub the lion's mane off the sign on the
+ * door. The mouse next door has scribbled it onto the cat, to have its peace. At the end comes a lion who had booked.
  */
 export class LevelSorn5_118 extends SornLevel.on(scene) {
   openTouch() {

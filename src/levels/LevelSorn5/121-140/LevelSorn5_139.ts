@@ -50,9 +50,8 @@ const UNDER_FEET = [
 ] as const;
 
 /**
- * "She says that she is a fairy: how can she prove it?" Take her coat off, and her ribbon unfolds. Then lift her onto the
- * clouds, or bring her a cloud to stand on. The wands only conjure up a rabbit,
- * who brings a ladder in the end.
+ * "She says that she is a fairy: how can she prove it?" Take her coat off, and her ribbon unfolds. Then lift her onto
+ * the clouds, or bring her a cloud to stand on. The wands only conjure up a rabbit, who brings a ladder in the end.
  */
 export class LevelSorn5_139 extends WriteLevel.on(scene) {
   openTouch() {

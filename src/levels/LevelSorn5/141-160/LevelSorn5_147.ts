@@ -40,9 +40,9 @@ const scene = levelScene('', {
 });
 
 /**
- * "Please wash away / her bad mood." Drag the words "bad mood" into the washing machine. It comes out as a
- * good one, and is hung up to dry. The skirt, which hangs from two
- * pegs and so needs two fingers, goes in too, but the woman stays gloomy.
+ * "Please wash away / her bad mood." Drag the words "bad mood" into the washing machine. It comes out as a good one,
+ * and is hung up to dry. The skirt, which hangs from two pegs and so needs two fingers, goes in too, but the woman
+ * stays gloomy.
  */
 export class LevelSorn5_147 extends WriteLevel.on(scene) {
   openTouch() {

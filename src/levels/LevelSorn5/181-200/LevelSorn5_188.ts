@@ -24,8 +24,8 @@ const ON_THE_PAVEMENT = { x: 158, y: -205 };
 
 /**
  * "Dad has come to fetch Mum, but the road is blocked." Drag the other car off the screen, and then the bush that it
- * hid, which may also go onto the pavement. The dirty shop window can be rubbed clean, and shows
- * a cat, who drives off with the other car in the end.
+ * hid, which may also go onto the pavement. The dirty shop window can be rubbed clean, and shows a cat, who drives off
+ * with the other car in the end.
  */
 export class LevelSorn5_188 extends WriteLevel.on(scene) {
   openTouch() {

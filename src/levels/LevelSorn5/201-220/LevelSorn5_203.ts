@@ -27,8 +27,9 @@ const MIDDLE = 80;
 const STROKE = 150;
 
 /**
- * "Half of the biscuit for each mouse: how do you break it?" Pull it apart with two fingers. One finger only cracks it and
- * pulls it along, since nobody holds the other side, until it has pulled at each half. Rubbing the photo brings a cat into it.
+ * "Half of the biscuit for each mouse: how do you break it?" Pull it apart with two fingers. One finger only cracks it
+ * and pulls it along, since nobody holds the other side, until it has pulled at each half. Rubbing the photo brings a
+ * cat into it.
  */
 export class LevelSorn5_203 extends WriteLevel.on(scene) {
   openTouch() {

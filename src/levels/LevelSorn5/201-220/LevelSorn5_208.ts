@@ -44,8 +44,8 @@ const IN_CAKE = { x: -82, y: -122 };
 
 /**
  * "This rice cake is so sticky. How do you make two of it?" Pull it apart with two fingers. From one finger it springs
- * back, but then the cat holds the other end, and the next pull tears it. Either way the cat takes its share, which glues its mouth shut. The scraper only
- * gets stuck. The third lemonade gives the woman hiccups.
+ * back, but then the cat holds the other end, and the next pull tears it. Either way the cat takes its share, which
+ * glues its mouth shut. The scraper only gets stuck. The third lemonade gives the woman hiccups.
  */
 export class LevelSorn5_208 extends WriteLevel.on(scene) {
   openTouch() {

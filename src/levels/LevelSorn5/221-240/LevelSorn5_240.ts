@@ -28,10 +28,9 @@ const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
 });
 
 /**
- * "They have missed each other, but there is a wall between them." Five quick taps break the wall of snow down, or rubbing
- * wears it down, or two long pulls, until he can jump it. Leaning the ladder
- * against it counts as a pull. A penguin has lived in it,
- * and moves in with them.
+ * "They have missed each other, but there is a wall between them." Five quick taps break the wall of snow down, or
+ * rubbing wears it down, or two long pulls, until he can jump it. Leaning the ladder against it counts as a pull. A
+ * penguin has lived in it, and moves in with them.
  */
 export class LevelSorn5_240 extends WriteLevel.on(scene) {
   openTouch() {

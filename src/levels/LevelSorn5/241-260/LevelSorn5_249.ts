@@ -23,8 +23,7 @@ const scene = levelScene('她闷闷不乐，怎么让她开心？', {
 
 /**
  * "She is gloomy. How do you cheer her up?" Swipe the bear upwards: its head comes off, and inside is the one that she
- * has been missing. A card and an ice cream are no comfort.
- * A lost cub takes the costume for its mother.
+ * has been missing. A card and an ice cream are no comfort. A lost cub takes the costume for its mother.
  */
 export class LevelSorn5_249 extends WriteLevel.on(scene) {
   get customLabel() {

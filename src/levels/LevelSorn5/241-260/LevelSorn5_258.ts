@@ -26,8 +26,9 @@ const RUBBED = 0.5;
 const WIPED = { x: 250, y: 80 };
 
 /**
- * "He must not cross the yellow line. How does he get over?" The emperor keeps his own law, though dinner is ready on the
- * other side: rub or wipe the chalk line away. If two fingers push the sentry off the screen, he goes after her to apologise.
+ * "He must not cross the yellow line. How does he get over?" The emperor keeps his own law, though dinner is ready on
+ * the other side: rub or wipe the chalk line away. If two fingers push the sentry off the screen, he goes after her to
+ * apologise.
  */
 export class LevelSorn5_258 extends WriteLevel.on(scene) {
   openTouch() {

@@ -40,8 +40,7 @@ const FRAME = { left: -215, right: 215, bottom: -420, top: 350 };
 
 /**
  * "This banknote is a present for you. Take it!" Drag it out of the picture: that is where you are. The wallet is no
- * use, being painted too.
- * Then the painter asks for the change.
+ * use, being painted too. Then the painter asks for the change.
  */
 export class LevelSorn5_296 extends WriteLevel.on(scene) {
   openTouch() {

@@ -32,8 +32,8 @@ const scene = levelScene('她脸红了，别让大家看见', {
 });
 
 /**
- * "She blushes: let nobody see it." Cover her face with the handkerchief. The eraser only makes her blush more, and rubs
- * out her coat. The monkey's picture makes the front page.
+ * "She blushes: let nobody see it." Cover her face with the handkerchief. The eraser only makes her blush more, and
+ * rubs out her coat. The monkey's picture makes the front page.
  */
 export class LevelSorn5_304 extends WriteLevel.on(scene) {
   openTouch() {

@@ -25,9 +25,9 @@ const ON_THE_HEAD = { x: -105, y: -10 };
 const IN_THE_SNOW = { x: -222, y: -410 };
 
 /**
- * "The scarf is stuck in the bottle, and the penguin is cold." Shake the phone, or the bottle itself, and drag the scarf to
- * the penguin. Upside down, the scarf slips into the neck first, and comes out a little later.
- * In the end the bottle is cold: the scarf was its own.
+ * "The scarf is stuck in the bottle, and the penguin is cold." Shake the phone, or the bottle itself, and drag the
+ * scarf to the penguin. Upside down, the scarf slips into the neck first, and comes out a little later. In the end the
+ * bottle is cold: the scarf was its own.
  */
 export class LevelSorn5_337 extends WriteLevel.on(scene) {
   /** Stops the scarf from falling out. Set while the phone is upside down. */

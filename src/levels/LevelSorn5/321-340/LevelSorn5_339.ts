@@ -24,8 +24,10 @@ const scene = levelScene('他举杯等了半天，该怎么办？', {
 /** Where the player's glass touches his. */
 const TOAST = { x: 160, y: -118 };
 
-/** "He has been holding up his glass for ages. What now?" Drag your lemonade against his: he is waiting for a toast. More to
- * drink only runs over. */
+/**
+ * "He has been holding up his glass for ages. What now?" Drag your lemonade against his: he is waiting for a toast.
+ * More to drink only runs over.
+ */
 export class LevelSorn5_339 extends WriteLevel.on(scene) {
   openTouch() {
     const { friend, clink, glass, jug, hand, others, hiccup, splash, fullUp } = this;

@@ -24,8 +24,10 @@ const POURED = -265;
 /** How long the cat drinks from a glass. */
 const DRINK = 0.7;
 
-/** "How do the three glasses get equal amounts of strawberry milk?" Give them all to the cat, by a pull or a tap: empty is equal
- * too, also after the burp that upsets them. Who would rather pour them away gives them to the cat as well. */
+/**
+ * "How do the three glasses get equal amounts of strawberry milk?" Give them all to the cat, by a pull or a tap: empty
+ * is equal too, also after the burp that upsets them. Who would rather pour them away gives them to the cat as well.
+ */
 export class LevelSorn5_54 extends SornLevel.on(scene) {
   openTouch() {
     const { cat, mouth, table, glasses, burp, remark } = this;

@@ -26,9 +26,7 @@ const ANSWER = '666888#';
 /** Numbers of mobile phones begin like this, and are 11 digits long. */
 const MOBILE = /^1[358].{9}$/;
 
-/**
- * "Dial the number on the note." The keys lie under a phone that is heavy for one finger: push it aside, then dial.
- */
+/** "Dial the number on the note." The keys lie under a phone that is heavy for one finger: push it aside, then dial. */
 export class LevelSorn5_58 extends SornLevel.on(scene) {
   openTouch() {
     const { note, dialler, keys, phone, call, hangUpButton, answerButton, remark } = this;
