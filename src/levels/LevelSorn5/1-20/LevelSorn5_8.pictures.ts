@@ -64,7 +64,6 @@ export const pictures = {
     girl3: sashBear({ pose: 'back', face: 'whistle' }),
     girl3Caught: sash.caught,
     girl3Amazed: sash.amazed,
-    girl3Feasting: sash.feasting,
   }),
   /** The diamond on its thread. */
   diamond: group(glow(112).at(0, -54), stroke('M0 -96V20', 4, 'silver'), draw('💎', 92).at(0, -54))

@@ -33,7 +33,7 @@ const scene = levelScene('哪位美女藏了钻石？快找出来', {
       { y: -252, scale: 0.92, life: 'breathe' },
     ),
     picture(
-      { innocent: 'girl3', caught: 'girl3Caught', amazed: 'girl3Amazed', feasting: 'girl3Feasting' },
+      { innocent: 'girl3', caught: 'girl3Caught', amazed: 'girl3Amazed', feasting: 'girl3Caught' },
       { x: 158, y: -262, scale: 0.92, life: 'breathe' },
     ),
   ],

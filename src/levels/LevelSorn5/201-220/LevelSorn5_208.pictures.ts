@@ -56,7 +56,6 @@ export const pictures = {
   ...states({
     cat: animal('cat', 230, { pose: 'sit', face: 'yum' }),
     catBiting: animal('cat', 230, { pose: 'sit', face: 'strain' }),
-    catGlad: animal('cat', 230, { pose: 'sit', face: 'love' }),
     catGlued: group(glued.ink(), half('dizzy').at(glued.spot('mouth')[0], glued.spot('mouth')[1] - 24)),
   }),
   /** "I'll hold the other end!" and "Whoever is here gets a share!" */

@@ -8,10 +8,7 @@ const scene = levelScene('年糕这么黏，怎么分成两块？', {
   ),
   mouth: area({ x: -70, y: 130, width: 280, height: 300 }),
   hiccup: picture('bubble', { x: 130, y: 225, active: false }),
-  cat: picture(
-    { waiting: 'cat', biting: 'catBiting', glad: 'catGlad', glued: 'catGlued' },
-    { x: 150, y: -20, life: 'breathe' },
-  ),
+  cat: picture({ waiting: 'cat', biting: 'catBiting', glued: 'catGlued' }, { x: 150, y: -20, life: 'breathe' }),
   table: picture('table', { y: -300 }),
   cakeGrip: area(
     { y: -175, width: 510, height: 190 },
@@ -77,7 +74,7 @@ export class LevelSorn5_208 extends WriteLevel.on(scene) {
       cat.z = 1;
       cat.stopRuns();
       cat.position = AT_CAKE;
-      cat.picture = 'glad';
+      cat.picture = 'biting';
       remark.picture = 'itsShare';
       // What sticks to everything else sticks to teeth, too.
       this.after(1.5, () => {
